@@ -1,0 +1,1 @@
+Console.WriteLine("The window is not built yet.");

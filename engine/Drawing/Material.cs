@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>How a surface looks. The colour of a point is picture x tint x the mesh's own colour.</summary>
+public sealed class Material : Asset
+{
+    public Material() { }
+    public Material(string name) => Name = name;
+
+    public Picture? Picture;
+    public Color Tint = Color.White;
+    public SurfaceKind Kind;
+
+    /// <summary>0 is a mirror, 1 is chalk.</summary>
+    public float Roughness = 0.9f;
+
+    /// <summary>How much of the room's reflection is seen.</summary>
+    public float Shine = 0.02f;
+
+    public bool Metal;
+    public bool TwoSided;
+
+    /// <summary>Light of its own, 0 to 1: lamps, screens, eyes.</summary>
+    public float Glow;
+
+    public Vector2 PictureOffset;
+    public Vector2 PictureScale = Vector2.One;
+
+    /// <summary>Shader values by name, such as "_Opacity", "_Blend" and "_Outline".</summary>
+    public readonly Dictionary<string, float> Numbers = [];
+
+    public float Number(string name, float otherwise = 0) => Numbers.GetValueOrDefault(name, otherwise);
+
+    /// <summary>A copy of its own for one model, so that changes don't reach the others.</summary>
+    public Material Own()
+    {
+        var own = new Material
+        {
+            Name = Name, Picture = Picture, Tint = Tint, Kind = Kind, Roughness = Roughness, Shine = Shine, Metal = Metal,
+            TwoSided = TwoSided, Glow = Glow, PictureOffset = PictureOffset, PictureScale = PictureScale,
+        };
+        foreach (var (name, value) in Numbers) own.Numbers[name] = value;
+        return own;
+    }
+}
+
+public enum SurfaceKind
+{
+    Solid,
+
+    /// Holes where the picture is clear: lace, leaves.
+    CutOut,
+
+    /// Seen through by its alpha: glass, water.
+    Clear,
+
+    /// Adds its light to what is behind: flames, sparks, sun shafts.
+    Light,
+
+    /// Without light or shade: sky, screens.
+    Flat,
+}

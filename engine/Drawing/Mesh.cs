@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Triangles with what is needed to draw them. All lists that are not empty are as long as <see cref="Positions"/>.</summary>
+/// <remarks>Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh is filled once and then only read.</remarks>
+public sealed class Mesh : Asset
+{
+    public Vector3[] Positions = [];
+    public Vector3[] Normals = [];
+    public Vector2[] Uv = [];
+    public Color[] Colors = [];
+
+    /// <summary>Soft light from the surroundings that reaches a point, 0 to 1, baked into the shape (clay, folds); empty means 1.</summary>
+    public float[] Shade = [];
+
+    /// <summary>Up to four bones that move a point, with weights that add up to 1. Empty for still things.</summary>
+    public BoneWeights[] Bones = [];
+
+    public int[] Triangles = [];
+
+    /// <summary>Runs of <see cref="Triangles"/>, one for each material slot of the model that shows the mesh.</summary>
+    public MeshPart[] Parts = [];
+
+    public Box Bounds => bounds ??= Box.Around(Positions);
+    Box? bounds;
+}
+
+/// <summary>Triangle corners from <paramref name="Start"/> on that share material slot <paramref name="Slot"/>.</summary>
+public readonly record struct MeshPart(int Slot, int Start, int Count);
+
+public readonly record struct BoneWeights(byte Bone0, byte Bone1, byte Bone2, byte Bone3, Vector4 Weights);
+
+/// <summary>An upright box in space.</summary>
+public readonly record struct Box(Vector3 Min, Vector3 Max)
+{
+    public Vector3 Center => (Min + Max) / 2;
+    public Vector3 Size => Max - Min;
+
+    public bool Contains(Vector3 p) =>
+        p.X >= Min.X && p.Y >= Min.Y && p.Z >= Min.Z && p.X <= Max.X && p.Y <= Max.Y && p.Z <= Max.Z;
+
+    public bool Touches(Box other) =>
+        Min.X <= other.Max.X && other.Min.X <= Max.X && Min.Y <= other.Max.Y && other.Min.Y <= Max.Y && Min.Z <= other.Max.Z && other.Min.Z <= Max.Z;
+
+    public static Box Around(ReadOnlySpan<Vector3> points)
+    {
+        if (points.IsEmpty) return default;
+        Vector3 min = points[0], max = points[0];
+        foreach (var point in points)
+        {
+            min = Vector3.Min(min, point);
+            max = Vector3.Max(max, point);
+        }
+        return new(min, max);
+    }
+
+    public Box Moved(Matrix4x4 by)
+    {
+        Vector3 center = Vector3.Transform(Center, by), half = Size / 2;
+        var reach = new Vector3(
+            MathF.Abs(by.M11) * half.X + MathF.Abs(by.M21) * half.Y + MathF.Abs(by.M31) * half.Z,
+            MathF.Abs(by.M12) * half.X + MathF.Abs(by.M22) * half.Y + MathF.Abs(by.M32) * half.Z,
+            MathF.Abs(by.M13) * half.X + MathF.Abs(by.M23) * half.Y + MathF.Abs(by.M33) * half.Z);
+        return new(center - reach, center + reach);
+    }
+}

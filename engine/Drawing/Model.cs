@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Shows a mesh at the object's place.</summary>
+public class Model : Component
+{
+    public Mesh? Mesh;
+
+    /// <summary>One for each slot of the mesh; changing an entry changes what is seen.</summary>
+    public List<Material?> Materials = [];
+
+    /// <summary>Never moves, so it is merged with its neighbours and its light is traced ahead.</summary>
+    public bool IsStill;
+
+    public bool CastsShadow = true;
+
+    /// <summary>1 is solid.</summary>
+    public float Opacity = 1;
+
+    /// <summary>A line and a glow around the thing; clear means none.</summary>
+    public Color Highlight = Color.Clear;
+
+    /// <summary>A camera saw it in the last picture.</summary>
+    public bool IsSeen { get; internal set; }
+
+    public virtual Box WorldBounds => Mesh == null ? new(Position, Position) : Mesh.Bounds.Moved(Object.ToWorld);
+
+    public Material? Material
+    {
+        get => Materials.Count > 0 ? Materials[0] : null;
+        set
+        {
+            if (Materials.Count == 0) Materials.Add(value);
+            else Materials[0] = value;
+        }
+    }
+
+    /// <summary>A material of its own in this slot, to change without touching other models.</summary>
+    public Material OwnMaterial(int slot = 0)
+    {
+        while (Materials.Count <= slot) Materials.Add(null);
+        if (owned.Add(slot)) Materials[slot] = Materials[slot]?.Own() ?? new Material();
+        return Materials[slot]!;
+    }
+
+    readonly HashSet<int> owned = [];
+}
+
+/// <summary>A model whose points follow bones. The animator writes the bones once a step; the picture blends between two steps.</summary>
+public sealed class SkinnedModel : Model
+{
+    /// <summary>From the rest pose of the mesh to the pose now, in the object's own space.</summary>
+    public Matrix4x4[] Bones { get; set; } = [];
+
+    /// <summary>The same one step earlier.</summary>
+    public Matrix4x4[] EarlierBones { get; set; } = [];
+}

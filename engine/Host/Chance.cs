@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>All chance of the game; the same seed gives the same play.</summary>
+public static class Chance
+{
+    static Random random = new(1);
+
+    public static void Seed(int seed) => random = new(seed);
+
+    /// <summary>From 0 up to, not including, 1.</summary>
+    public static float Value => random.NextSingle();
+
+    public static float Between(float from, float to) => from + (to - from) * random.NextSingle();
+
+    /// <summary>A whole number from <paramref name="from"/> up to, not including, <paramref name="to"/>.</summary>
+    public static int Between(int from, int to) => to <= from ? from : random.Next(from, to);
+
+    public static T Of<T>(IReadOnlyList<T> things) => things[random.Next(things.Count)];
+
+    public static bool Is(float share) => random.NextSingle() < share;
+
+    public static Vector3 InSphere(float radius)
+    {
+        while (true)
+        {
+            var point = new Vector3(Between(-1f, 1f), Between(-1f, 1f), Between(-1f, 1f));
+            if (point.LengthSquared() <= 1) return point * radius;
+        }
+    }
+
+    public static void Shuffle<T>(IList<T> things)
+    {
+        for (var i = things.Count - 1; i > 0; i--)
+        {
+            var j = random.Next(i + 1);
+            (things[i], things[j]) = (things[j], things[i]);
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>One run of the game from its start to its end, in a window or without.</summary>
+public static class Session
+{
+    static readonly Dictionary<Assembly, StaticState> statics = [];
+
+    /// <summary>Clears whatever ran before and readies the engine; the caller then loads the first scene.</summary>
+    /// <param name="rules">Assemblies whose static fields belong to the run.</param>
+    /// <param name="content">Assemblies whose marked builders are registered.</param>
+    public static void Begin(IEnumerable<Assembly> rules, IEnumerable<Assembly> content, string? dataFolder = null, int seed = 1)
+    {
+        World.Clear();
+        Routines.Clear();
+        DelayedCalls.Clear();
+        Callbacks.Clear();
+        Tweens.Clear();
+        Scenes.Reset();
+        Resources.Forget();
+        GameLoop.Reset();
+        Time.Reset();
+        Log.Reset();
+        Chance.Seed(seed);
+        foreach (var assembly in rules)
+        {
+            if (statics.TryGetValue(assembly, out var state)) state.Restore();
+            else statics[assembly] = new(assembly);
+        }
+        foreach (var assembly in content) Resources.Register(assembly);
+        Preferences.Open(dataFolder);
+    }
+
+    /// <summary>The window was minimised or restored.</summary>
+    public static void Pause(bool paused)
+    {
+        Tell(c => c.Traits.HearsPaused, c => c.OnPaused(paused));
+        if (paused) Preferences.Save();
+    }
+
+    /// <summary>Ends the run: paused is raised before quit, then every object is told, then preferences are written.</summary>
+    public static void End()
+    {
+        Pause(true);
+        Tell(c => c.Traits.HearsQuit, c => c.OnQuit());
+        World.Clear();
+        Preferences.Save();
+    }
+
+    static void Tell(Predicate<Component> hears, Action<Component> tell)
+    {
+        foreach (var component in World.FindAll<Component>().FindAll(hears))
+        {
+            try { tell(component); }
+            catch (Exception e) { Log.Failure(component, e); }
+        }
+    }
+}

@@ -1,0 +1,109 @@
+namespace Engine;
+
+/// <summary>Switches objects and components on and off, and raises wake, enabled and disabled in the right order.</summary>
+static class Activation
+{
+    static readonly Stack<List<SceneObject>> spare = [];
+
+    /// <summary>Brings objects to life together: all wake in authored order, then all are enabled.</summary>
+    public static void Begin(IReadOnlyList<SceneObject> roots)
+    {
+        var on = Borrow();
+        foreach (var root in roots) Mark(root, root.Parent?.ActiveInScene ?? true, on, null);
+        SwitchOn(on);
+        Return(on);
+    }
+
+    /// <summary>Takes over a change of the object's own switch or of its parent.</summary>
+    public static void Refresh(SceneObject changed)
+    {
+        if (!changed.IsAlive) return;
+        List<SceneObject> on = Borrow(), off = Borrow();
+        Mark(changed, changed.Parent?.ActiveInScene ?? true, on, off);
+        SwitchOff(off);
+        SwitchOn(on);
+        Return(on);
+        Return(off);
+    }
+
+    /// <summary>Takes over a change of one component's switch, or a component that was just added.</summary>
+    public static void Refresh(SceneObject owner, Component component)
+    {
+        if (owner.ActiveInScene && !component.IsAwake) Wake(component);
+        if (owner.ActiveInScene && component.Enabled) Enable(component);
+        else Disable(component);
+    }
+
+    public static void SwitchOffForEver(SceneObject root)
+    {
+        var off = Borrow();
+        Mark(root, false, null, off);
+        SwitchOff(off);
+        Return(off);
+    }
+
+    static void Mark(SceneObject at, bool parentActive, List<SceneObject>? on, List<SceneObject>? off)
+    {
+        var active = parentActive && at.Active;
+        if (active != at.ActiveInScene)
+        {
+            at.SetActiveInScene(active);
+            (active ? on : off)?.Add(at);
+        }
+        else if (!active) return;
+        foreach (var child in at.ChildList) Mark(child, active, on, off);
+    }
+
+    static void SwitchOn(List<SceneObject> objects)
+    {
+        foreach (var each in objects)
+            for (var i = 0; i < each.ComponentList.Count && each.ActiveInScene; i++)
+                if (!each.ComponentList[i].IsAwake) Wake(each.ComponentList[i]);
+        foreach (var each in objects)
+            for (var i = 0; i < each.ComponentList.Count && each.ActiveInScene; i++)
+                if (each.ComponentList[i] is { IsAwake: true, Enabled: true } component) Enable(component);
+    }
+
+    static void SwitchOff(List<SceneObject> objects)
+    {
+        foreach (var each in objects)
+        {
+            for (var i = 0; i < each.ComponentList.Count; i++) Disable(each.ComponentList[i]);
+            if (!each.ActiveInScene) Routines.EndOn(each);
+        }
+    }
+
+    static void Wake(Component component)
+    {
+        if (component.IsDestroyed) return;
+        component.IsAwake = true;
+        try { component.OnWake(); }
+        catch (Exception e) { Log.Failure(component, e); }
+    }
+
+    static void Enable(Component component)
+    {
+        if (component.IsRunning || component.IsDestroyed) return;
+        component.IsRunning = true;
+        Callbacks.Join(component);
+        try { component.OnEnabled(); }
+        catch (Exception e) { Log.Failure(component, e); }
+    }
+
+    static void Disable(Component component)
+    {
+        if (!component.IsRunning) return;
+        component.IsRunning = false;
+        Callbacks.Leave(component);
+        try { component.OnDisabled(); }
+        catch (Exception e) { Log.Failure(component, e); }
+    }
+
+    static List<SceneObject> Borrow() => spare.TryPop(out var list) ? list : [];
+
+    static void Return(List<SceneObject> list)
+    {
+        list.Clear();
+        spare.Push(list);
+    }
+}

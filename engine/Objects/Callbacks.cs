@@ -1,0 +1,95 @@
+namespace Engine;
+
+/// <summary>Who hears start, frame, late frame and physics step, in authored order.</summary>
+static class Callbacks
+{
+    static readonly List<Component> toStart = [];
+    static readonly CallbackList frame = new(c => c.OnFrame()), lateFrame = new(c => c.OnLateFrame()), step = new(c => c.OnStep());
+
+    public static void Join(Component component)
+    {
+        if (!component.HasStarted) toStart.Add(component);
+        if (component.Traits.HearsFrame) frame.Add(component);
+        if (component.Traits.HearsLateFrame) lateFrame.Add(component);
+        if (component.Traits.HearsStep) step.Add(component);
+    }
+
+    public static void Leave(Component component)
+    {
+        if (component.Traits.HearsFrame) frame.Remove(component);
+        if (component.Traits.HearsLateFrame) lateFrame.Remove(component);
+        if (component.Traits.HearsStep) step.Remove(component);
+    }
+
+    /// <summary>Raises start on all that wait for it, also on those that a start switches on.</summary>
+    public static void Start()
+    {
+        for (var i = 0; i < toStart.Count; i++)
+        {
+            var component = toStart[i];
+            if (!component.IsRunning || component.HasStarted) continue;
+            component.HasStarted = true;
+            try { component.OnStart(); }
+            catch (Exception e) { Log.Failure(component, e); }
+        }
+        toStart.Clear();
+    }
+
+    public static void Frame() => frame.Raise();
+    public static void LateFrame() => lateFrame.Raise();
+    public static void Step() => step.Raise();
+
+    public static void Clear()
+    {
+        toStart.Clear();
+        frame.Clear();
+        lateFrame.Clear();
+        step.Clear();
+    }
+}
+
+/// <summary>Components that hear one callback. Those that join during a pass are heard from the next one on.</summary>
+sealed class CallbackList(Action<Component> call)
+{
+    readonly List<Component?> components = [];
+    bool sorted = true, full = true;
+
+    public void Add(Component component)
+    {
+        sorted = sorted && (components.Count == 0 || components[^1] is { } last && Compare(last, component) <= 0);
+        components.Add(component);
+    }
+
+    public void Remove(Component component)
+    {
+        // Recently added ones leave most often.
+        var at = components.LastIndexOf(component);
+        if (at < 0) return;
+        components[at] = null;
+        full = false;
+    }
+
+    public void Raise()
+    {
+        if (!full) components.RemoveAll(static c => c == null);
+        if (!sorted) components.Sort(static (a, b) => Compare(a!, b!));
+        full = sorted = true;
+
+        var count = components.Count;
+        for (var i = 0; i < count; i++)
+        {
+            if (components[i] is not { HasStarted: true } component) continue;
+            try { call(component); }
+            catch (Exception e) { Log.Failure(component, e); }
+        }
+    }
+
+    public void Clear()
+    {
+        components.Clear();
+        sorted = full = true;
+    }
+
+    static int Compare(Component a, Component b) =>
+        a.Object.Order != b.Object.Order ? a.Object.Order.CompareTo(b.Object.Order) : a.Index.CompareTo(b.Index);
+}

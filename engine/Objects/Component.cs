@@ -1,0 +1,135 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What makes an object do something. Public fields are what content sets and copies take over; private fields start fresh.</summary>
+/// <remarks>
+/// Callbacks come in this order: wake (once, when first active), enabled, start (once, before the first frame), frame,
+/// late frame (after animation), physics step, disabled, destroyed. Only overridden ones cost anything.
+/// </remarks>
+public abstract class Component
+{
+    [Authored] bool enabled = true;
+
+    public SceneObject Object { get; private set; } = null!;
+
+    internal ComponentTraits Traits => traits ??= ComponentTraits.Of(GetType());
+    ComponentTraits? traits;
+
+    // -- callbacks
+
+    protected internal virtual void OnWake() { }
+    protected internal virtual void OnEnabled() { }
+    protected internal virtual void OnStart() { }
+    protected internal virtual void OnFrame() { }
+    protected internal virtual void OnLateFrame() { }
+    protected internal virtual void OnStep() { }
+    protected internal virtual void OnDisabled() { }
+    protected internal virtual void OnDestroyed() { }
+
+    /// <summary>The window was minimised (true) or restored (false).</summary>
+    protected internal virtual void OnPaused(bool paused) { }
+
+    protected internal virtual void OnQuit() { }
+
+    /// <summary>A collider began to overlap one on this object; heard even while this component is disabled.</summary>
+    protected internal virtual void ContactBegan(Collider other) { }
+
+    /// <summary>Heard each physics step while the overlap lasts.</summary>
+    protected internal virtual void ContactStays(Collider other) { }
+
+    protected internal virtual void ContactEnded(Collider other) { }
+
+    /// <summary>Two solid colliders hit each other.</summary>
+    protected internal virtual void Collided(Collision collision) { }
+
+    /// <summary>A camera began to see the object's model, or none sees it any more.</summary>
+    protected internal virtual void OnSeen(bool seen) { }
+
+    // -- state
+
+    /// <summary>The component's own switch.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value || IsDestroyed) return;
+            enabled = value;
+            if (Object is { IsAlive: true }) Activation.Refresh(Object, this);
+        }
+    }
+
+    public bool IsDestroyed { get; internal set; }
+
+    /// <summary>Switched on, awake, and the object active in the scene.</summary>
+    public bool IsRunning { get; internal set; }
+
+    internal bool IsAwake { get; set; }
+    internal bool HasStarted { get; set; }
+    internal int Index { get; set; }
+
+    public string Name => Object.Name;
+    public string Tag => Object.Tag;
+    public Vector3 Position { get => Object.Position; set => Object.Position = value; }
+    public Quaternion Rotation { get => Object.Rotation; set => Object.Rotation = value; }
+
+    public T? Get<T>() where T : class => Object.Get<T>();
+    public T? InParents<T>() where T : class => Object.InParents<T>();
+    public T? InChildren<T>(bool activeOnly = false) where T : class => Object.InChildren<T>(activeOnly);
+
+    /// <summary>Removes this component alone at the end of the step.</summary>
+    public void Destroy() => World.Destroy(this);
+
+    // -- routines: they end when the object is switched off or destroyed, not when only the component is
+
+    public Routine Run(IEnumerator<Wait> steps) => Routines.Start(this, steps, null);
+
+    /// <summary>Starts a routine by the name of its method, so that it can be stopped by that name.</summary>
+    public Routine Run(string method, object? argument = null) => Routines.Start(this, method, argument);
+
+    public void Stop(string method) => Routines.Stop(this, method);
+    public void Stop(Routine? routine) => routine?.Stop();
+    public void StopAll() => Routines.StopAll(this);
+
+    // -- delayed calls: they wait also while the object is off, and are dropped when the component is destroyed
+
+    /// <summary>Calls a method by name after some game seconds; 0 is always the next frame.</summary>
+    public void Later(string method, float seconds) => DelayedCalls.Add(this, method, seconds, 0);
+
+    public void Every(string method, float firstAfter, float every) => DelayedCalls.Add(this, method, firstAfter, every);
+    public void Cancel(string method) => DelayedCalls.Cancel(this, method);
+    public void CancelAll() => DelayedCalls.Cancel(this, null);
+    public bool IsPending(string? method = null) => DelayedCalls.IsPending(this, method);
+    public List<(string Method, float Left)> PendingCalls() => DelayedCalls.Of(this);
+
+    /// <summary>Calls an operation by name, as content and clip events do. Says in the log when there is none.</summary>
+    public void Send(string operation, object? argument = null) => Traits.Call(this, operation, argument);
+
+    public override string ToString() => Object == null ? GetType().Name : $"{Object.Path} ({GetType().Name})";
+
+    internal void Join(SceneObject owner, int index)
+    {
+        if (Object != null) throw new InvalidOperationException($"{this} already belongs to an object");
+        Object = owner;
+        Index = index;
+    }
+}
+
+/// <summary>Marks a private field or an automatic property that content sets and copies take over, as they do public fields.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class AuthoredAttribute : Attribute;
+
+/// <summary>Marks a public field that copies leave at its start value.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class FreshAttribute : Attribute;
+
+public static class Existence
+{
+    /// <summary>Set, and not destroyed.</summary>
+    public static bool Exists([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };
+
+    /// <summary>Set, and not destroyed.</summary>
+    public static bool Exists([NotNullWhen(true)] this SceneObject? sceneObject) => sceneObject is { IsDestroyed: false };
+}

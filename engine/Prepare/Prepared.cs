@@ -1,0 +1,45 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Keeps what takes long to compute (light, pictures, meshes, sounds) in a folder outside the project, by what it was made from.</summary>
+public static class Prepared
+{
+    public static string Folder { get; set; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "dame-vorla", "prepared");
+
+    /// <summary>Reads what was prepared under this name from the same sources, or makes and keeps it.</summary>
+    /// <param name="sources">Everything the result depends on, as text or bytes; a change of it makes the thing anew.</param>
+    public static T Get<T>(string name, string sources, Func<T> make, Action<BinaryWriter, T> write, Func<BinaryReader, T> read)
+    {
+        var key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(sources)))[..24];
+        var file = Path.Combine(Folder, $"{name.Replace('/', '-')}.{key}");
+        if (File.Exists(file))
+        {
+            try
+            {
+                using var reader = new BinaryReader(new BufferedStream(File.OpenRead(file), 1 << 16));
+                return read(reader);
+            }
+            catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
+            {
+                Log.Warn($"The prepared {name} is damaged and is made anew: {e.Message}");
+            }
+        }
+
+        var made = make();
+        try
+        {
+            Directory.CreateDirectory(Folder);
+            var fresh = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
+            using (var writer = new BinaryWriter(new BufferedStream(File.Create(fresh), 1 << 16))) write(writer, made);
+            File.Move(fresh, file, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Once($"Prepared things can't be kept in {Folder}, so each start takes longer: {e.Message}");
+        }
+        return made;
+    }
+}

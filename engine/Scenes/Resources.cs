@@ -1,0 +1,72 @@
+using System.Numerics;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Registers a builder of a template under its resource path: a static method without parameters that gives a SceneObject.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class TemplateAttribute(string path) : Attribute
+{
+    public string Path => path;
+}
+
+/// <summary>Registers any other shared thing (an asset, a sound, a picture) under its resource path.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class ResourceAttribute(string path) : Attribute
+{
+    public string Path => path;
+}
+
+/// <summary>Registers a builder of a scene: a static method that gives its root objects in authored order.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class SceneAttribute(string name) : Attribute
+{
+    public string Name => name;
+}
+
+/// <summary>Templates and assets by path. Each is built on first use and kept. "/", "\" and doubled separators mean the same.</summary>
+public static class Resources
+{
+    static readonly Dictionary<string, Func<object?>> makers = [];
+    static readonly Dictionary<string, object?> made = [];
+
+    public static IEnumerable<string> Paths => makers.Keys;
+
+    /// <summary>Registers all marked builders of an assembly.</summary>
+    public static void Register(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+        foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+        foreach (var mark in method.GetCustomAttributes())
+        {
+            if (mark is TemplateAttribute template) Register(template.Path, method.CreateDelegate<Func<SceneObject>>());
+            else if (mark is ResourceAttribute resource) Register(resource.Path, method.CreateDelegate<Func<object?>>());
+            else if (mark is SceneAttribute scene) Scenes.Register(scene.Name, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
+        }
+    }
+
+    public static void Register(string path, Func<object?> make) => makers[Clean(path)] = make;
+
+    public static bool Has(string path) => makers.ContainsKey(Clean(path));
+
+    /// <summary>The shared thing itself, or nothing when the path is unknown.</summary>
+    public static T? Get<T>(string path) where T : class
+    {
+        path = Clean(path);
+        if (!made.TryGetValue(path, out var thing))
+        {
+            if (!makers.TryGetValue(path, out var make)) return null;
+            made[path] = thing = make();
+        }
+        return thing as T;
+    }
+
+    /// <summary>A living copy of a template, or nothing when the path is unknown.</summary>
+    public static SceneObject? Clone(string path, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null) =>
+        Get<SceneObject>(path)?.Clone(parent, position, rotation);
+
+    public static string Clean(string path) => string.Join('/', path.Split(['/', '\\'], StringSplitOptions.RemoveEmptyEntries));
+
+    /// <summary>Forgets what was built, so that assets changed at run time start anew.</summary>
+    internal static void Forget() => made.Clear();
+}

@@ -1,0 +1,88 @@
+namespace Engine;
+
+/// <summary>Loads scenes by name or number; the new one takes the old one's place at the end of the step.</summary>
+public static class Scenes
+{
+    static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> builders = [];
+    static readonly List<SceneObject> kept = [];
+    static SceneLoading? next;
+
+    /// <summary>The scene names by build number.</summary>
+    public static IReadOnlyList<string> Numbered { get; set; } = [];
+
+    public static string Active { get; private set; } = "";
+    public static int ActiveNumber => Numbered.IndexOf(Active);
+    public static IEnumerable<string> Names => builders.Keys;
+
+    /// <summary>Raised after the new scene's objects woke.</summary>
+    public static event Action<string>? Loaded;
+
+    /// <summary>Raised after the old scene's objects were told that they are destroyed.</summary>
+    public static event Action? Unloaded;
+
+    public static void Register(string name, Func<IEnumerable<SceneObject>> build) => builders[name] = build;
+
+    public static SceneLoading Load(string name)
+    {
+        // A path ends in the scene's name.
+        name = Resources.Clean(name).Split('/')[^1];
+        if (!builders.ContainsKey(name)) Log.Error($"There is no scene \"{name}\"; known are {string.Join(", ", builders.Keys)}");
+        return next = new(name);
+    }
+
+    public static SceneLoading Load(int number) => Load(Numbered[number]);
+
+    /// <summary>Lets a root object live on when scenes change.</summary>
+    public static void Keep(SceneObject root)
+    {
+        root.Detach();
+        if (!kept.Contains(root)) kept.Add(root);
+    }
+
+    public static bool IsKept(SceneObject sceneObject) => kept.Contains(sceneObject.Root);
+
+    internal static void Frame()
+    {
+        if (next is not { MayBegin: true } loading) return;
+        next = null;
+        if (!builders.TryGetValue(loading.Name, out var build)) return;
+
+        Unload();
+        Active = loading.Name;
+        World.PlaceAll(build().ToList());
+        loading.IsDone = true;
+        Loaded?.Invoke(Active);
+    }
+
+    internal static void Unload()
+    {
+        kept.RemoveAll(k => k.IsDestroyed);
+        World.RemoveAll(World.Roots.Where(r => !kept.Contains(r)).ToArray());
+        Unloaded?.Invoke();
+    }
+
+    internal static void Reset()
+    {
+        next = null;
+        kept.Clear();
+        Active = "";
+        Loaded = null;
+        Unloaded = null;
+    }
+
+    static int IndexOf(this IReadOnlyList<string> names, string name)
+    {
+        for (var i = 0; i < names.Count; i++)
+            if (names[i] == name) return i;
+        return -1;
+    }
+}
+
+/// <summary>A scene on its way. It can be held back until the caller is ready for it.</summary>
+public sealed class SceneLoading(string name)
+{
+    public string Name => name;
+    public bool MayBegin { get; set; } = true;
+    public bool IsDone { get; internal set; }
+    public float Progress => IsDone ? 1 : 0.9f;
+}

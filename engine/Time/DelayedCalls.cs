@@ -1,0 +1,65 @@
+namespace Engine;
+
+/// <summary>Calls of methods by name after some game time. They reach also an object that is switched off.</summary>
+static class DelayedCalls
+{
+    sealed class Pending
+    {
+        public required Component Target;
+        public required string Method;
+        public double At;
+        public float Every;
+        public int From;
+        public bool NextFrame, Cancelled;
+    }
+
+    static readonly List<Pending> pending = [];
+
+    public static void Add(Component target, string method, float seconds, float every)
+    {
+        if (target.IsDestroyed) return;
+        pending.Add(new()
+        {
+            Target = target, Method = method, Every = every, At = Time.Exact + seconds, From = Time.Step + 1, NextFrame = seconds <= 0,
+        });
+    }
+
+    public static void Cancel(Component target, string? method)
+    {
+        foreach (var call in pending)
+            if (call.Target == target && (method == null || call.Method == method)) call.Cancelled = true;
+    }
+
+    public static bool IsPending(Component target, string? method)
+    {
+        foreach (var call in pending)
+            if (!call.Cancelled && call.Target == target && (method == null || call.Method == method)) return true;
+        return false;
+    }
+
+    /// <summary>The calls a component still waits for, with the seconds left, so that they can be put back after a cancel.</summary>
+    public static List<(string Method, float Left)> Of(Component target) =>
+        pending.Where(c => !c.Cancelled && c.Target == target).Select(c => (c.Method, (float)Math.Max(0, c.At - Time.Exact))).ToList();
+
+    public static void Raise()
+    {
+        var count = pending.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var call = pending[i];
+            if (call.Cancelled || Time.Step < call.From || !call.NextFrame && Time.Exact < call.At - 1e-6) continue;
+            if (call.Every > 0)
+            {
+                call.At = (call.NextFrame ? Time.Exact : call.At) + call.Every;
+                call.NextFrame = false;
+            }
+            else call.Cancelled = true;
+
+            try { call.Target.Send(call.Method); }
+            catch (Exception e) { Log.Failure(call.Target, e); }
+        }
+        pending.RemoveAll(static c => c.Cancelled);
+    }
+
+    public static void Clear() => pending.Clear();
+}

@@ -1,0 +1,41 @@
+namespace Engine;
+
+/// <summary>The clocks of the game. Game time follows <see cref="Scale"/>; real time counts steps whatever the scale.</summary>
+public static class Time
+{
+    internal static double Exact, ExactReal;
+
+    /// <summary>1 runs, 0 stands still. It outlives scenes.</summary>
+    public static float Scale { get; set; } = 1;
+
+    /// <summary>Game steps a second; the window draws as often as the display allows and blends between them.</summary>
+    public static int StepsPerSecond { get; set; } = 30;
+
+    /// <summary>Seconds between two physics steps.</summary>
+    public static float PhysicsStep { get; set; } = 0.02f;
+
+    public static float Now => (float)Exact;
+    public static float RealNow => (float)ExactReal;
+
+    /// <summary>Game seconds that this step stands for.</summary>
+    public static float Delta => RealDelta * Scale;
+
+    public static float RealDelta => 1f / StepsPerSecond;
+
+    /// <summary>The number of the current game step.</summary>
+    public static int Step { get; internal set; }
+
+    /// <summary>The date, which tests can set; it goes on with the steps of the game while they do.</summary>
+    public static DateTime Today => setDate is { } date ? date.AddSeconds(ExactReal - setAt) : DateTime.Now;
+
+    static DateTime? setDate;
+    static double setAt;
+
+    public static void SetDate(DateTime? date) => (setDate, setAt) = (date, ExactReal);
+
+    internal static void Reset()
+    {
+        (Exact, ExactReal, Step, Scale, StepsPerSecond, PhysicsStep) = (0, 0, 0, 1, 30, 0.02f);
+        SetDate(null);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// <summary>What a routine waits for before its next part: <c>yield return Wait.Seconds(2);</c></summary>
+public readonly struct Wait
+{
+    internal enum Until { NextFrame, Seconds, RealSeconds, EndOfFrame, PhysicsStep, Routine }
+
+    internal readonly Until Kind;
+    internal readonly float Length;
+    internal readonly Routine? Other;
+
+    Wait(Until kind, float length = 0, Routine? other = null) => (Kind, Length, Other) = (kind, length, other);
+
+    public static Wait NextFrame => default;
+    public static Wait EndOfFrame => new(Until.EndOfFrame);
+    public static Wait PhysicsStep => new(Until.PhysicsStep);
+
+    /// <summary>Game seconds; they stand still while time does, but 0 is always the next frame.</summary>
+    public static Wait Seconds(float seconds) => new(Until.Seconds, seconds);
+
+    /// <summary>Seconds that pass whatever the time scale.</summary>
+    public static Wait RealSeconds(float seconds) => new(Until.RealSeconds, seconds);
+
+    public static Wait For(Routine other) => new(Until.Routine, 0, other);
+}

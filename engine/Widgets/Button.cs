@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>Can be pressed with the pointer or its key. What it looks like is the widgets on its object.</summary>
+public sealed class Button : Component, IPointerTarget
+{
+    public bool IsUsable = true;
+
+    /// <summary>The calls that content bound and the listeners that code adds and removes.</summary>
+    public SceneEvent OnClick = new();
+
+    /// <summary>Presses the button from the keyboard while it is shown and reachable.</summary>
+    public Key Key;
+
+    /// <summary>The button whose handlers run now or ran last.</summary>
+    public static Button? LastPressed { get; internal set; }
+
+    /// <summary>The pointer or key holds it down.</summary>
+    public bool IsHeld { get; internal set; }
+
+    /// <summary>Presses it as a person would; nothing happens while it is not usable.</summary>
+    public void Click()
+    {
+        if (!IsUsable || !IsRunning) return;
+        LastPressed = this;
+        OnClick.Invoke();
+    }
+
+    void IPointerTarget.PointerClicked() => Click();
+}

@@ -1,0 +1,199 @@
+namespace Tests;
+
+/// The order in which objects and components hear of things, and what ends a routine or a delayed call.
+public class ObjectTests : IDisposable
+{
+    static readonly List<string> heard = [];
+
+    public ObjectTests()
+    {
+        heard.Clear();
+        Session.Begin([], []);
+    }
+
+    public void Dispose() => Session.End();
+
+    class Teller : Component
+    {
+        public string Says = "";
+        public SceneObject? SwitchesOffAtWake;
+        void Tell(string what) => heard.Add($"{Says} {what}");
+
+        protected override void OnWake()
+        {
+            Tell("wakes");
+            if (SwitchesOffAtWake != null) SwitchesOffAtWake.Active = false;
+        }
+
+        protected override void OnEnabled() => Tell("on");
+        protected override void OnStart() => Tell("starts");
+        protected override void OnFrame() => Tell("frame");
+        protected override void OnLateFrame() => Tell("late");
+        protected override void OnDisabled() => Tell("off");
+        protected override void OnDestroyed() => Tell("ends");
+    }
+
+    static SceneObject Telling(string name, Action<Teller>? fill = null)
+    {
+        var made = new SceneObject(name);
+        made.Add<Teller>(t =>
+        {
+            t.Says = name;
+            fill?.Invoke(t);
+        });
+        return made;
+    }
+
+    static string Heard()
+    {
+        var all = string.Join(", ", heard);
+        heard.Clear();
+        return all;
+    }
+
+    [Fact]
+    public void A_scene_wakes_whole_then_is_enabled_then_starts()
+    {
+        var c = Telling("c");
+        World.PlaceAll([Telling("a"), Telling("b", t => t.SwitchesOffAtWake = c), c]);
+        Assert.Equal("a wakes, b wakes, a on, b on", Heard());
+
+        GameLoop.Step();
+        Assert.Equal("a starts, b starts, a frame, b frame, a late, b late", Heard());
+
+        c.Active = true;
+        Assert.Equal("c wakes, c on", Heard());
+        c.Destroy();
+        GameLoop.Step();
+        Assert.Equal("c starts, a frame, b frame, c frame, a late, b late, c late, c off, c ends", Heard());
+        Assert.False(c.Exists());
+    }
+
+    [Fact]
+    public void Components_hear_in_authored_order_also_after_being_switched()
+    {
+        var made = Telling("one");
+        made.Add<Teller>(t => t.Says = "two");
+        World.Place(made);
+        GameLoop.Step();
+        heard.Clear();
+
+        var first = made.Get<Teller>()!;
+        first.Enabled = false;
+        first.Enabled = true;
+        GameLoop.Step();
+        Assert.Equal("one off, one on, one frame, two frame, one late, two late", Heard());
+    }
+
+    class Worker : Component
+    {
+        public int Steps, Calls;
+
+        public IEnumerator<Wait> Work()
+        {
+            while (true)
+            {
+                Steps++;
+                yield return Wait.Seconds(0.1f);
+            }
+        }
+
+        public void Call() => Calls++;
+    }
+
+    [Theory]
+    [InlineData("nothing", true, true)]
+    [InlineData("component off", true, true)]
+    [InlineData("object off", false, true)]
+    [InlineData("object off and on", false, true)]
+    [InlineData("stopped by name", false, true)]
+    [InlineData("cancelled", true, false)]
+    [InlineData("time stands still", false, false)]
+    [InlineData("destroyed", false, false)]
+    public void What_ends_a_routine_and_a_delayed_call(string what, bool routineGoesOn, bool callArrives)
+    {
+        var worker = World.Place(new SceneObject("worker")).Add<Worker>();
+        worker.Run(nameof(Worker.Work));
+        worker.Later(nameof(Worker.Call), 0.5f);
+
+        if (what == "component off") worker.Enabled = false;
+        if (what.StartsWith("object off")) worker.Object.Active = false;
+        if (what.EndsWith("and on")) worker.Object.Active = true;
+        if (what == "stopped by name") worker.Stop(nameof(Worker.Work));
+        if (what == "cancelled") worker.Cancel(nameof(Worker.Call));
+        if (what == "time stands still") Time.Scale = 0;
+        if (what == "destroyed") worker.Object.Destroy();
+
+        for (var i = 0; i < 40; i++) GameLoop.Step();
+        Assert.Equal(routineGoesOn, worker.Steps > 5);
+        Assert.Equal(callArrives ? 1 : 0, worker.Calls);
+    }
+
+    [Fact]
+    public void A_delay_of_nothing_ends_in_the_next_frame_even_while_time_stands_still()
+    {
+        var worker = World.Place(new SceneObject("worker")).Add<Worker>();
+        Time.Scale = 0;
+        worker.Later(nameof(Worker.Call), 0);
+        Assert.Equal(0, worker.Calls);
+        GameLoop.Step();
+        Assert.Equal(1, worker.Calls);
+    }
+
+    class Holder : Component
+    {
+        public SceneObject? Inside, Outside;
+        public List<Holder> Friends = [];
+        public Material? Paint;
+        public SceneEvent Happens = new();
+        public int Count;
+        int hidden = 3;
+
+        public void Add(int more) => Count += more;
+        public int Hidden() => hidden++;
+    }
+
+    [Fact]
+    public void A_copy_refers_to_itself_and_shares_only_assets_and_the_outside()
+    {
+        var outside = new SceneObject("outside");
+        var template = new SceneObject("box");
+        var child = new SceneObject("child");
+        child.SetParent(template);
+        var friends = new List<Holder>();
+        var one = template.Add<Holder>(h => (h.Inside, h.Outside, h.Paint, h.Friends) = (child, outside, new("red"), friends));
+        var two = child.Add<Holder>(h => h.Friends = friends);
+        friends.AddRange([one, two]);
+        one.Happens.Add(Call.To(two, t => t.Add(3)));
+        one.Hidden();
+
+        var copy = template.Clone();
+        Holder first = copy.Get<Holder>()!, second = copy.Child(0).Get<Holder>()!;
+        Assert.Equal("box(Clone)", copy.Name);
+        Assert.Same(copy.Child(0), first.Inside);
+        Assert.Same(outside, first.Outside);
+        Assert.Same(one.Paint, first.Paint);
+        Assert.Same(first.Friends, second.Friends);
+        Assert.Equal([first, second], first.Friends);
+        Assert.Equal(3, first.Hidden());
+
+        first.Happens.Invoke();
+        Assert.Equal((0, 3), (two.Count, second.Count));
+    }
+
+    [Fact]
+    public void Moving_a_parent_moves_its_children_and_reparenting_keeps_the_place()
+    {
+        SceneObject parent = new("parent"), child = new("child");
+        child.SetParent(parent);
+        child.LocalPosition = new(0, 0, 2);
+        parent.Angles = new(0, 90, 0);
+        parent.Position = new(1, 0, 0);
+        Assert.True(Vector3.Distance(new(3, 0, 0), child.Position) < 1e-4f);
+
+        child.Detach();
+        Assert.True(Vector3.Distance(new(3, 0, 0), child.Position) < 1e-4f);
+        Assert.Equal(90, child.Angles.Y, 2);
+        Assert.True(Vector3.Distance(Vector3.UnitX, child.Forward) < 1e-4f);
+    }
+}
