@@ -20,6 +20,7 @@ public static class Session
         Scenes.Reset();
         Resources.Forget();
         GameLoop.Reset();
+        Physics.Reset();
         Time.Reset();
         Log.Reset();
         Chance.Seed(seed);

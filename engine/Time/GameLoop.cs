@@ -36,6 +36,7 @@ public static class GameLoop
     {
         if (Time.Scale <= 0) return;
         physicsTime += Time.Delta;
+        Time.InPhysicsStep = true;
         while (physicsTime >= Time.PhysicsStep - 1e-6)
         {
             physicsTime -= Time.PhysicsStep;
@@ -43,6 +44,7 @@ public static class GameLoop
             Physics.Step(Time.PhysicsStep);
             Routines.PhysicsStep();
         }
+        Time.InPhysicsStep = false;
     }
 
     internal static void Reset()
