@@ -1,24 +1,18 @@
 namespace Engine;
 
-/// <summary>How a clip comes into a key: evenly, speeding up, slowing down, both, past it and back, at once, or swinging.</summary>
-public enum Pace { io, lin, @in, @out, back, snap, spring }
-
-static class Paces
+/// <summary>How a clip comes into a key. The words are short because each key may have one.</summary>
+static class Pace
 {
-    public static float At(Pace pace, float t) => pace switch
+    static readonly Dictionary<string, Ease> words = new()
     {
-        Pace.lin => t,
-        Pace.@in => t * t * t,
-        Pace.@out => 1 - (1 - t) * (1 - t) * (1 - t),
-        Pace.back => 1 + 2.2f * (t - 1) * (t - 1) * (t - 1) + 1.2f * (t - 1) * (t - 1),
-        Pace.snap => t < 1 ? 0 : 1,
-        Pace.spring => 1 - MathF.Exp(-6 * t) * MathF.Cos(11 * t) * (1 - t),
-        _ => t * t * (3 - 2 * t),
+        ["lin"] = Ease.Linear, ["in"] = Ease.InCubic, ["out"] = Ease.OutCubic, ["io"] = Ease.InOutSine, ["back"] = Ease.OutBack, ["spring"] = Ease.Spring,
     };
 
-    public static bool Read(string word, out Pace pace)
+    /// <summary>Gives false, and the usual way, when the word is none of these.</summary>
+    public static bool Read(string word, out Ease ease)
     {
-        pace = default;
-        return char.IsLetter(word[0]) && Enum.TryParse(word, out pace);
+        if (words.TryGetValue(word, out ease)) return true;
+        ease = Ease.InOutSine;
+        return false;
     }
 }

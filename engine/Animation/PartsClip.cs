@@ -12,7 +12,7 @@ public sealed class PartsClip : Clip
 {
     enum Change { at, turn, size, show }
 
-    sealed record Key(float Time, Vector3 Value, Pace Pace);
+    sealed record Key(float Time, Vector3 Value, Ease Ease);
 
     sealed record Track(string Part, Change Change)
     {
@@ -31,12 +31,12 @@ public sealed class PartsClip : Clip
             var words = key.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words.Length < 3 || !Enum.TryParse<Change>(words[1], out var change))
                 throw new FormatException($"\"{key}\" should be like \"Lid turn 0 90 0\" in the clip \"{name}\"");
-            var last = Paces.Read(words[^1], out var pace) ? words.Length - 1 : words.Length;
+            var last = Pace.Read(words[^1], out var ease) ? words.Length - 1 : words.Length;
             var numbers = words[2..last].Select(w => Script.Number(w, text)).ToArray();
             var value = numbers.Length == 3 ? new Vector3(numbers[0], numbers[1], numbers[2]) : new Vector3(numbers[0]);
             var track = tracks.Find(t => t.Part == words[0] && t.Change == change);
             if (track == null) tracks.Add(track = new(words[0], change));
-            track.Keys.Add(new(time, value, pace));
+            track.Keys.Add(new(time, value, ease));
         });
         foreach (var track in tracks) track.Keys.Sort((a, b) => a.Time.CompareTo(b.Time));
         var clip = new PartsClip { Name = name, Script = script };
@@ -79,6 +79,6 @@ public sealed class PartsClip : Clip
         if (next == 0) return keys[0].Value;
         if (next == keys.Count) return keys[^1].Value;
         Key from = keys[next - 1], to = keys[next];
-        return Vector3.Lerp(from.Value, to.Value, Paces.At(to.Pace, (time - from.Time) / (to.Time - from.Time)));
+        return Vector3.Lerp(from.Value, to.Value, Eases.At(to.Ease, (time - from.Time) / (to.Time - from.Time)));
     }
 }

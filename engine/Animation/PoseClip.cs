@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Leads a body from pose to pose. Loose parts read it a little late, the face a little early, so that nothing moves all at once.</summary>
 public sealed class PoseClip : Clip
 {
-    readonly record struct Key(float Time, Pose Pose, Pace Pace);
+    readonly record struct Key(float Time, Pose Pose, Ease Ease);
 
     Key[] keys = [];
 
@@ -15,10 +15,9 @@ public sealed class PoseClip : Clip
         var script = Script.Read(text, (time, key) =>
         {
             var words = key.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            var pace = Pace.io;
-            if (words.Length > 2 || (words.Length == 2 && !Paces.Read(words[1], out pace)))
+            if (!Pace.Read(words[^1], out var ease) && words.Length > 1)
                 throw new FormatException($"\"{key}\" should be a pose and how to come into it, in the clip \"{name}\"");
-            keys.Add(new(time, moves.Pose(words[0]), pace));
+            keys.Add(new(time, moves.Pose(words[0]), ease));
         });
         if (keys.Count == 0) throw new FormatException($"The clip \"{name}\" has no pose");
         return new() { Name = name, Script = script, keys = [.. keys.OrderBy(k => k.Time)] };
@@ -50,6 +49,6 @@ public sealed class PoseClip : Clip
         if (next == 0) return (keys[0].Pose, keys[0].Pose, 0);
         if (next == keys.Length) return (keys[^1].Pose, keys[^1].Pose, 0);
         Key from = keys[next - 1], to = keys[next];
-        return (from.Pose, to.Pose, Paces.At(to.Pace, (time - from.Time) / (to.Time - from.Time)));
+        return (from.Pose, to.Pose, Eases.At(to.Ease, (time - from.Time) / (to.Time - from.Time)));
     }
 }
