@@ -30,6 +30,20 @@ public static class Session
         }
         foreach (var assembly in content) Resources.Register(assembly);
         Preferences.Open(dataFolder);
+        OpenServices();
+    }
+
+    static void OpenServices()
+    {
+        Device.Reset();
+        Ads.Reset();
+        RemoteValues.Reset();
+        Reminders.Reset();
+        Links.Reset();
+        Downloads.Reset();
+        EventLog.Open();
+        Scoreboard.Open();
+        Consent.Open();
     }
 
     /// <summary>The window was minimised or restored.</summary>
@@ -46,6 +60,7 @@ public static class Session
         Tell(c => c.Traits.HearsQuit, c => c.OnQuit());
         World.Clear();
         Preferences.Save();
+        EventLog.Close();
         DataFolder.Open(null);
     }
 
