@@ -9,6 +9,13 @@ public sealed class Material : Asset
     public Material(string name) => Name = name;
 
     public Picture? Picture;
+
+    /// <summary>Metres that one picture covers; shapes lay it out by this.</summary>
+    public float Tile = 1;
+
+    /// <summary>The picture has a grain from left to right, like wood; shapes turn it along their longest side.</summary>
+    public bool HasGrain;
+
     public Color Tint = Color.White;
     public SurfaceKind Kind;
 
@@ -37,7 +44,7 @@ public sealed class Material : Asset
     {
         var own = new Material
         {
-            Name = Name, Picture = Picture, Tint = Tint, Kind = Kind, Roughness = Roughness, Shine = Shine, Metal = Metal,
+            Name = Name, Picture = Picture, Tile = Tile, HasGrain = HasGrain, Tint = Tint, Kind = Kind, Roughness = Roughness, Shine = Shine, Metal = Metal,
             TwoSided = TwoSided, Glow = Glow, PictureOffset = PictureOffset, PictureScale = PictureScale,
         };
         foreach (var (name, value) in Numbers) own.Numbers[name] = value;

@@ -6,21 +6,60 @@ namespace Engine;
 /// <remarks>Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh is filled once and then only read.</remarks>
 public sealed class Mesh : Asset
 {
-    public Vector3[] Positions = [];
-    public Vector3[] Normals = [];
-    public Vector2[] Uv = [];
-    public Color[] Colors = [];
+    Action<Mesh>? fill;
+    Vector3[] positions = [], normals = [];
+    Vector2[] uv = [];
+    Color[] colors = [];
+    float[] shade = [];
+    BoneWeights[] bones = [];
+    int[] triangles = [];
+    MeshPart[] parts = [];
+    Material[] materials = [];
+
+    public Mesh() { }
+
+    /// <summary>A mesh that is filled when somebody first looks at it, so that headless play never pays for its points.</summary>
+    public Mesh(string name, Action<Mesh> fill) => (Name, this.fill) = (name, fill);
+
+    public Vector3[] Positions { get => Filled(ref positions); set => positions = value; }
+    public Vector3[] Normals { get => Filled(ref normals); set => normals = value; }
+    public Vector2[] Uv { get => Filled(ref uv); set => uv = value; }
+    public Color[] Colors { get => Filled(ref colors); set => colors = value; }
 
     /// <summary>Soft light from the surroundings that reaches a point, 0 to 1, baked into the shape (clay, folds); empty means 1.</summary>
-    public float[] Shade = [];
+    public float[] Shade { get => Filled(ref shade); set => shade = value; }
 
     /// <summary>Up to four bones that move a point, with weights that add up to 1. Empty for still things.</summary>
-    public BoneWeights[] Bones = [];
+    public BoneWeights[] Bones { get => Filled(ref bones); set => bones = value; }
 
-    public int[] Triangles = [];
+    public int[] Triangles { get => Filled(ref triangles); set => triangles = value; }
 
-    /// <summary>Runs of <see cref="Triangles"/>, one for each material slot of the model that shows the mesh.</summary>
-    public MeshPart[] Parts = [];
+    /// <summary>Runs of <see cref="Triangles"/>, one for each material slot.</summary>
+    public MeshPart[] Parts { get => Filled(ref parts); set => parts = value; }
+
+    /// <summary>What each slot was made of. A model that shows the mesh may put others in their place.</summary>
+    public Material[] Materials { get => Filled(ref materials); set => materials = value; }
+
+    T[] Filled<T>(ref T[] list)
+    {
+        if (fill != null) Fill();
+        return list;
+    }
+
+    void Fill()
+    {
+        lock (this)
+        {
+            // The filling itself reads and writes the lists.
+            if (fill is not { } make || filling) return;
+            filling = true;
+            make(this);
+            fill = null;
+            filling = false;
+        }
+    }
+
+    bool filling;
 
     public Box Bounds => bounds ??= Box.Around(Positions);
     Box? bounds;

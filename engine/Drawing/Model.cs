@@ -7,8 +7,15 @@ public class Model : Component
 {
     public Mesh? Mesh;
 
-    /// <summary>One for each slot of the mesh; changing an entry changes what is seen.</summary>
+    /// <summary>One for each slot of the mesh, in place of what the mesh was made of; changing an entry changes what is seen.</summary>
     public List<Material?> Materials = [];
+
+    /// <summary>What a slot shows: the model's own entry, else what the mesh was made of.</summary>
+    public Material? MaterialAt(int slot)
+    {
+        if (slot < Materials.Count && Materials[slot] is { } own) return own;
+        return Mesh is { } mesh && slot < mesh.Materials.Length ? mesh.Materials[slot] : null;
+    }
 
     /// <summary>Never moves, so it is merged with its neighbours and its light is traced ahead.</summary>
     public bool IsStill;
@@ -28,7 +35,7 @@ public class Model : Component
 
     public Material? Material
     {
-        get => Materials.Count > 0 ? Materials[0] : null;
+        get => MaterialAt(0);
         set
         {
             if (Materials.Count == 0) Materials.Add(value);
@@ -40,7 +47,7 @@ public class Model : Component
     public Material OwnMaterial(int slot = 0)
     {
         while (Materials.Count <= slot) Materials.Add(null);
-        if (owned.Add(slot)) Materials[slot] = Materials[slot]?.Own() ?? new Material();
+        if (owned.Add(slot)) Materials[slot] = MaterialAt(slot)?.Own() ?? new Material();
         return Materials[slot]!;
     }
 

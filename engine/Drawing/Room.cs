@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>An indoor space with its own light and reflections. Rooms that can't be seen through open doorways and windows are not drawn.</summary>
+/// <remarks>What hangs below the room's object belongs to the room; everything else is outdoors.</remarks>
 public sealed class Room : Component
 {
     /// <summary>The inner space, in the object's own axes.</summary>
@@ -18,6 +19,7 @@ public sealed class Room : Component
 }
 
 /// <summary>A hole between two rooms, or between a room and outdoors (no second room), through which one sees.</summary>
+/// <remarks>The object stands in the middle of the hole's lower edge, between the two faces of the wall, and looks out of the first room.</remarks>
 public sealed class Opening : Component
 {
     public Room? From, To;

@@ -52,6 +52,7 @@ public static class Session
         Tell(c => c.Traits.HearsQuit, c => c.OnQuit());
         World.Clear();
         Preferences.Save();
+        DataFolder.Open(null);
     }
 
     static void Tell(Predicate<Component> hears, Action<Component> tell)

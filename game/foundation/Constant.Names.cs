@@ -1,0 +1,130 @@
+/// The fixed names and numbers that all parts of the game agree on.
+public static partial class Constant
+{
+    // -- how progress, currencies and what they are spent on are called in events
+
+    public const string World = "Neighbour", Point = "Episode", Phase = "Mission";
+    public const string Currency = "Coins", Currency_Star = "Stars", Currency_Tickets = "Tickets", Currency_Events_Tickets = "EventsTickets";
+
+    public const string
+        RewardedVid = "RewardedVid",
+        StarInGameplay = "StarInGameplay",
+        LevelUnlock = "LevelUnlock",
+        HintReveal = "HintReveal",
+        FootSteps = "FootSteps",
+        RewardedSpecialOffer = "RewardedSpecialOffer",
+        MultiplayerFee = "MultiplayerFees",
+        TeaserModeFee = "TeaserModeFee",
+        DivAdizediModeFee = "DivAdizediModeFee",
+        WhiskrunModeFee = "WhiskrunModeFee",
+        PullTheStringModeFee = "RaveZedAveModeFee",
+        TeaserItem = "TeaserItem",
+        InventoryItem = "InventoryItem",
+        MultiplayerRewardForTeacher = "MultiplayerRewardForTeacher",
+        MultiplayerRewardForTheif = "MultiplayerRewardForTheif",
+        LevelComplete = "LevelComplete",
+        LevelComplete_rAd = "LevelComplete_rAd",
+        VGP = "VGP",
+        Store = "Store",
+        EventTicketStore = "EventTicketStore",
+        Tutorial = "Tutorial",
+        FootStep = "Tutorial";
+
+    // -- prices and rewards
+
+    public const int
+        christmasEpisodeNo = 3,
+        RewardedforVid = 100,
+        Rewarded_StarforVid = 1,
+        StarCollectGameplay = 1,
+        RewardedforSpecialOffer = 2000,
+        MultiplayerFees = 50,
+        TeaserModeFees = 100,
+        BadStundentModeFees = 100,
+        WhiskrunModeFees = 100,
+        PullTheStringModeFees = 100,
+        SilverBoxId = 1,
+        GoldBoxId = 2,
+        PlatinumBoxId = 3;
+
+    public static class REWARDS
+    {
+        /// <summary>Coins for a won level.</summary>
+        public static int LEVELCOMPLETECOINS = 50;
+
+        public static int FOOTSTEPCOINS = 40;
+    }
+
+    public static class Items
+    {
+        /// <summary>Energy points that one drink gives.</summary>
+        public static float energyDrinkReplinish = 30;
+    }
+
+    /// <summary>What scene objects are tagged with.</summary>
+    public static class TAG
+    {
+        public const string
+            PLAYER = "Player",
+            ENEMY = "Enemy",
+            POOL_HANDLER = "PoolHandler",
+            HUD = "HUD",
+            WayPoint = "WayPoint",
+            CineCam = "CineCam",
+            COLLECTABLE = "Collectable",
+            DOOR = "Door",
+            KEYUNLOCKDOOR = "KeyUnlockDoor",
+            HIDE_COl = "HideCollider",
+            PLAYER_CAM = "PlayerCam",
+            MANAGER = "Manager",
+            PlayerTrigger = "PlayerTrigger",
+            NeighbourSecondaryCam = "NeighbourSecondaryCamera",
+            ThiefSecondaryCam = "ThiefSecondaryCamera",
+            BODY = "Body",
+            FACE = "Face",
+            LADDER = "Ladder",
+            LEFTLEG = "LeftLeg",
+            RIGHTLEG = "RightLeg",
+            LEFTSLAP = "LeftSlap",
+            RIGHTSLAP = "RightSlap",
+            ItemObservingPoint = "ItemObservingPoint",
+            SOUNDRANGE = "SoundRange",
+            TRAP = "TRAP",
+            Halvric = "Halvric";
+    }
+
+    /// <summary>Layers by name; cameras and rays choose by them what they meet.</summary>
+    public static class LAYER
+    {
+        public const string
+            INTERACTABLE = "interactable",
+            INTERACTABLEWITHVIEW = "InteractableWithView",
+            DUMMYITEMS = "DummyItems",
+            SOUNDRANGE = "SoundRange",
+            DOOR = "Door";
+
+        /// <summary>The player's own body is moved between these two, so that his camera sees it or not.</summary>
+        public const string PLAYERVISIBLELAYER = "ItemsForCameraCulling", PLAYERNOTVISIBLELAYER = "NonVisibleBodyParts";
+
+        /// <summary>Walls and furniture, and the things among them, as the teacher's eye tells them apart.</summary>
+        public const string ENVIRONMENT = "EnvColliders", ITEMS = "Items";
+
+        /// <summary>All layers by number.</summary>
+        internal static readonly string[] Numbered =
+        [
+            "Default", ENVIRONMENT, "IgnoresRays", ITEMS, INTERACTABLE, "Widgets", INTERACTABLEWITHVIEW, DUMMYITEMS, SOUNDRANGE,
+            PLAYERVISIBLELAYER, DOOR, PLAYERNOTVISIBLELAYER, "Flags", "Coins",
+        ];
+    }
+
+    public static class Layers
+    {
+        public static int doorsLayer = 10;
+    }
+
+    /// <summary>What a tween can change.</summary>
+    public static class PRIMITIVES
+    {
+        public const string POSITION = "position", ROTATION = "rotation", SCALE = "scale", TIME = "time";
+    }
+}
