@@ -17,9 +17,11 @@ public static class Session
         DelayedCalls.Clear();
         Callbacks.Clear();
         Tweens.Clear();
+        Sounds.Clear();
         Scenes.Reset();
         Resources.Forget();
         GameLoop.Reset();
+        IsPaused = false;
         Time.Reset();
         Log.Reset();
         Chance.Seed(seed);
@@ -32,9 +34,13 @@ public static class Session
         Preferences.Open(dataFolder);
     }
 
+    /// <summary>The window is minimised; game and sound stand still.</summary>
+    public static bool IsPaused { get; private set; }
+
     /// <summary>The window was minimised or restored.</summary>
     public static void Pause(bool paused)
     {
+        IsPaused = paused;
         Tell(c => c.Traits.HearsPaused, c => c.OnPaused(paused));
         if (paused) Preferences.Save();
     }
@@ -46,6 +52,7 @@ public static class Session
         Tell(c => c.Traits.HearsQuit, c => c.OnQuit());
         World.Clear();
         Preferences.Save();
+        DataFolder.Open(null);
     }
 
     static void Tell(Predicate<Component> hears, Action<Component> tell)

@@ -29,7 +29,6 @@ public static class GameLoop
         Routines.EndOfFrame();
         World.RemoveDestroyed();
         Scenes.Frame();
-        Preferences.Frame();
     }
 
     static void PhysicsSteps()
