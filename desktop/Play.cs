@@ -11,8 +11,11 @@ static class Play
     {
         try
         {
-            using var window = GameWindow.Open("Dame Vorla");
-            Begin(options);
+            Log.Written += Tell;
+            Begin(options.Data ?? DataFolder.OfUser("dame-vorla"));
+            Device.Measure();
+            Settings.Read(options.Settings);
+            using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
             Scenes.Load(FirstScene);
             window.Run();
             Session.End();
@@ -25,9 +28,16 @@ static class Play
         }
     }
 
-    public static void Begin(Options options)
+    /// <summary>Readies the game; without a data folder it keeps nothing.</summary>
+    public static void Begin(string? dataFolder = null)
     {
         Assembly rules = Assembly.Load("Game"), content = Assembly.Load("Content");
-        Session.Begin([rules], [rules, content], options.Data);
+        Session.Begin([], [rules, content], dataFolder);
+    }
+
+    /// <summary>Problems are told on the terminal; the whole log lies in the data folder.</summary>
+    static void Tell(string line)
+    {
+        if (line.StartsWith("warning: ") || line.StartsWith("error: ")) Console.Error.WriteLine(line);
     }
 }

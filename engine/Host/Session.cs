@@ -38,6 +38,7 @@ public static class Session
 
     static void OpenServices()
     {
+        Log.Open();
         Device.Reset();
         Ads.Reset();
         RemoteValues.Reset();
@@ -68,6 +69,7 @@ public static class Session
         World.Clear();
         Preferences.Save();
         EventLog.Close();
+        Log.Close();
         DataFolder.Open(null);
     }
 
