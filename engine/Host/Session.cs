@@ -21,6 +21,7 @@ public static class Session
         Resources.Forget();
         GameLoop.Reset();
         Time.Reset();
+        Quality.Reset();
         Log.Reset();
         Chance.Seed(seed);
         foreach (var assembly in rules)
