@@ -17,9 +17,11 @@ public static class Session
         DelayedCalls.Clear();
         Callbacks.Clear();
         Tweens.Clear();
+        Sounds.Clear();
         Scenes.Reset();
         Resources.Forget();
         GameLoop.Reset();
+        IsPaused = false;
         Time.Reset();
         Quality.Reset();
         Log.Reset();
@@ -33,9 +35,13 @@ public static class Session
         Preferences.Open(dataFolder);
     }
 
+    /// <summary>The window is minimised; game and sound stand still.</summary>
+    public static bool IsPaused { get; private set; }
+
     /// <summary>The window was minimised or restored.</summary>
     public static void Pause(bool paused)
     {
+        IsPaused = paused;
         Tell(c => c.Traits.HearsPaused, c => c.OnPaused(paused));
         if (paused) Preferences.Save();
     }
