@@ -22,7 +22,7 @@ public class ImageEffect : Component
         {
             yield return Wait.EndOfFrame;
             inc += Time.Delta * speed;
-            flash.OwnMaterial().Tint = Color.White.WithAlpha(inc);
+            flash.Opacity = Math.Min(1, inc);
         }
     }
 }
