@@ -20,6 +20,8 @@ public static class Session
         Scenes.Reset();
         Resources.Forget();
         GameLoop.Reset();
+        WidgetLayer.Reset();
+        Input.Reset();
         Time.Reset();
         Log.Reset();
         Chance.Seed(seed);

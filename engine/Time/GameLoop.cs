@@ -18,6 +18,7 @@ public static class GameLoop
         Callbacks.Start();
         PhysicsSteps();
         Callbacks.Start();
+        WidgetPointer.Step();
         Callbacks.Frame();
         DelayedCalls.Raise();
         Routines.Frame();
@@ -29,6 +30,8 @@ public static class GameLoop
         Routines.EndOfFrame();
         World.RemoveDestroyed();
         Scenes.Frame();
+        WidgetLayer.Arrange();
+        LookPad.DecideCapture();
         Preferences.Frame();
     }
 
@@ -39,9 +42,11 @@ public static class GameLoop
         while (physicsTime >= Time.PhysicsStep - 1e-6)
         {
             physicsTime -= Time.PhysicsStep;
+            Input.BeginPhysicsStep();
             Callbacks.Step();
             Physics.Step(Time.PhysicsStep);
             Routines.PhysicsStep();
+            Input.EndPhysicsStep();
         }
     }
 
