@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A drawn or computed picture. Its pixels are made when first needed, so that headless play never pays for them.</summary>
-public sealed class Picture : Asset
+public class Picture : Asset
 {
     readonly Lazy<byte[]> pixels;
 
@@ -44,4 +44,12 @@ public sealed class Picture : Asset
         }
         return pixels;
     }
+
+    /// <summary>Call it after writing into <see cref="Pixels"/>, so that the change is seen.</summary>
+    public void Changed() => Version++;
+
+    internal int Version { get; private set; }
 }
+
+/// <summary>A picture that a camera draws and others show.</summary>
+public sealed class RenderPicture(int width, int height) : Picture("drawn", width, height, () => new byte[width * height * 4]);

@@ -130,6 +130,9 @@ public static class Existence
     /// <summary>Set, and not destroyed.</summary>
     public static bool Exists([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };
 
+    /// <summary>The component, or nothing once it is destroyed: <c>static HUD? Instance { get => field.IfExists(); set; }</c></summary>
+    public static T? IfExists<T>(this T? component) where T : Component => component is { IsDestroyed: false } ? component : null;
+
     /// <summary>Set, and not destroyed.</summary>
     public static bool Exists([NotNullWhen(true)] this SceneObject? sceneObject) => sceneObject is { IsDestroyed: false };
 }

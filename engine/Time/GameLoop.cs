@@ -6,14 +6,16 @@ public static class GameLoop
     static double physicsTime;
 
     /// <summary>While true, the whole game stands still: steps, routines and delayed calls. Full-screen ads do that.</summary>
-    public static bool Halted { get; set; }
+    public static bool Halted => Interruption.IsOpen;
 
     public static void Step()
     {
         Time.Step++;
+        if (Interruption.Step()) return;
         Time.ExactReal += Time.RealDelta;
         Time.Exact += Time.Delta;
 
+        Answers.Arrive();
         Input.BeginStep();
         Callbacks.Start();
         PhysicsSteps();
@@ -53,6 +55,7 @@ public static class GameLoop
     internal static void Reset()
     {
         physicsTime = 0;
-        Halted = false;
+        Interruption.Clear();
+        Answers.Clear();
     }
 }
