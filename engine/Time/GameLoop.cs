@@ -34,7 +34,6 @@ public static class GameLoop
         Scenes.Frame();
         WidgetLayer.Arrange();
         LookPad.DecideCapture();
-        Preferences.Frame();
     }
 
     static void PhysicsSteps()

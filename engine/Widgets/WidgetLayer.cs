@@ -19,7 +19,7 @@ public static partial class WidgetLayer
         // Of the picture that is being drawn.
         public Matrix3x2 ToPixel;
         public float Alpha;
-        public Clip Clip;
+        public PixelBox Clip;
     }
 
     /// <summary>A widget, or an object without one that still takes the pointer.</summary>
@@ -137,7 +137,7 @@ public static partial class WidgetLayer
             {
                 node.ToPixel = node.Sheet.ToPixels(share);
                 node.Alpha = alpha;
-                node.Clip = Clip.None;
+                node.Clip = PixelBox.All;
                 continue;
             }
             ref var parent = ref all[node.Parent];
@@ -200,13 +200,13 @@ public static partial class WidgetLayer
     {
         var all = Nodes;
         var (found, largest) = (false, 0f);
-        Clip own = default;
+        PixelBox own = default;
         foreach (var each in shown)
         {
             ref var node = ref all[each.Node];
             if (node.Object == widget)
             {
-                own = Clip.None.Inside(node.Area, node.ToPixel);
+                own = PixelBox.All.Inside(node.Area, node.ToPixel);
                 found = true;
             }
             else if (found && each.TakesPointer && !node.Object.IsInside(widget))
@@ -246,15 +246,15 @@ public static partial class WidgetLayer
 }
 
 /// <summary>The part of the window in which a widget can be seen, in pixels.</summary>
-readonly record struct Clip(float Left, float Top, float Right, float Bottom)
+readonly record struct PixelBox(float Left, float Top, float Right, float Bottom)
 {
-    public static readonly Clip None = new(float.NegativeInfinity, float.NegativeInfinity, float.PositiveInfinity, float.PositiveInfinity);
+    public static readonly PixelBox All = new(float.NegativeInfinity, float.NegativeInfinity, float.PositiveInfinity, float.PositiveInfinity);
 
     public bool Contains(Vector2 p) => p.X >= Left && p.X <= Right && p.Y >= Top && p.Y <= Bottom;
 
     public float Space => MathF.Max(0, Right - Left) * MathF.Max(0, Bottom - Top);
 
-    public Clip Inside(in Area area, in Matrix3x2 toPixel)
+    public PixelBox Inside(in Area area, in Matrix3x2 toPixel)
     {
         Vector2 low = -area.Pivot * area.Size, a = Vector2.Transform(low, toPixel), b = Vector2.Transform(low + area.Size, toPixel);
         return new(
