@@ -23,6 +23,7 @@ public static class Session
         GameLoop.Reset();
         WidgetLayer.Reset();
         Input.Reset();
+        Physics.Reset();
         IsPaused = false;
         Time.Reset();
         Log.Reset();

@@ -181,10 +181,14 @@ public sealed partial class SceneObject
         earlierScale = localScale;
     }
 
+    /// <summary>Colliders hang here that don't know yet that the object moves.</summary>
+    internal bool TellsColliders { get; set; }
+
     void MarkMoved()
     {
         worldIsStale = true;
         PoseVersion++;
+        if (TellsColliders) Colliders.HasMoved(this);
         foreach (var child in children) child.MarkMoved();
     }
 

@@ -40,6 +40,7 @@ public static class GameLoop
     {
         if (Time.Scale <= 0) return;
         physicsTime += Time.Delta;
+        Time.InPhysicsStep = true;
         while (physicsTime >= Time.PhysicsStep - 1e-6)
         {
             physicsTime -= Time.PhysicsStep;
@@ -49,6 +50,7 @@ public static class GameLoop
             Routines.PhysicsStep();
             Input.EndPhysicsStep();
         }
+        Time.InPhysicsStep = false;
     }
 
     internal static void Reset()
