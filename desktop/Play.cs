@@ -1,22 +1,18 @@
-using System.Reflection;
-
 namespace Desktop;
 
 /// <summary>Plays the game in its window.</summary>
 static class Play
 {
-    const string FirstScene = "SplashScene";
-
     public static int Start(Options options)
     {
         try
         {
             Log.Written += Tell;
-            Begin(options.Data ?? DataFolder.OfUser("dame-vorla"));
+            Launch.Begin(options.Data ?? DataFolder.OfUser("dame-vorla"), seed: Environment.TickCount);
             Device.Measure();
             Settings.Read(options.Settings);
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
-            Scenes.Load(FirstScene);
+            Launch.FirstScene.Load();
             window.Run();
             Session.End();
             return 0;
@@ -26,13 +22,6 @@ static class Play
             Console.Error.WriteLine(e.Message);
             return 1;
         }
-    }
-
-    /// <summary>Readies the game; without a data folder it keeps nothing.</summary>
-    public static void Begin(string? dataFolder = null)
-    {
-        Assembly rules = Assembly.Load("Game"), content = Assembly.Load("Content");
-        Session.Begin([], [rules, content], dataFolder);
     }
 
     /// <summary>Problems are told on the terminal; the whole log lies in the data folder.</summary>

@@ -7,7 +7,7 @@ static class Prepare
 {
     public static int All()
     {
-        Play.Begin();
+        Launch.Begin();
         var clock = Stopwatch.StartNew();
         // Whoever makes such a thing keeps it, so it is enough to ask for everything once.
         foreach (var path in Resources.Paths.ToList()) Resources.Get<object>(path);

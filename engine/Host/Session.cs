@@ -21,9 +21,12 @@ public static class Session
         Scenes.Reset();
         Resources.Forget();
         GameLoop.Reset();
+        WidgetLayer.Reset();
+        Input.Reset();
         Physics.Reset();
         IsPaused = false;
         Time.Reset();
+        Quality.Reset();
         Log.Reset();
         Chance.Seed(seed);
         foreach (var assembly in rules)
