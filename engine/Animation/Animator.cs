@@ -1,47 +1,239 @@
 namespace Engine;
 
 /// <summary>Moves a person's bones or a thing's parts: states chosen by numbers and triggers, in layers with weights. Its clips' events call operations by name on all components of this object.</summary>
-public sealed class Animator : Component
+public sealed class Animator : Component, IPlaysClips
 {
-    public AnimatorRules? Rules;
+    [Authored] AnimatorRules? rules;
+
     public float Speed = 1;
 
-    public void Set(string parameter, float value) => throw new NotImplementedException();
-    public void Set(string parameter, bool value) => throw new NotImplementedException();
-    public float Get(string parameter) => throw new NotImplementedException();
-    public void Trigger(string parameter) => throw new NotImplementedException();
-    public void ResetTrigger(string parameter) => throw new NotImplementedException();
+    float[] values = [];
+    LayerPlayer[] layers = [];
+    bool valuesChanged;
+
+    /// <summary>Raised with this animator and the state's name when one is entered or left.</summary>
+    public event Action<Animator, string>? Entered, Left;
+
+    /// <summary>May be swapped at any time; parameters that both know keep their values.</summary>
+    public AnimatorRules? Rules
+    {
+        get => rules;
+        set
+        {
+            if (rules == value) return;
+            var (before, kept) = (rules, values);
+            rules = value;
+            Prepare();
+            for (var i = 0; i < before?.Parameters.Count && i < kept.Length; i++)
+                if (value?.Find(before.Parameters[i].Name) is >= 0 and var same) values[same] = value.Parameters[same].Fit(kept[i]);
+        }
+    }
+
+    // -- parameters
+
+    /// <summary>Sets a parameter of any kind; one that holds whole numbers cuts off what is behind the point.</summary>
+    public void Set(string parameter, float value)
+    {
+        if (Find(parameter) is not (>= 0 and var at)) return;
+        value = rules!.Parameters[at].Fit(value);
+        if (values[at] == value) return;
+        values[at] = value;
+        valuesChanged = true;
+    }
+
+    public void Set(string parameter, bool value) => Set(parameter, value ? 1 : 0);
+
+    public float Get(string parameter) => Find(parameter) is >= 0 and var at ? values[at] : 0;
+
+    /// <summary>Pulled triggers wait until a state takes them.</summary>
+    public void Trigger(string parameter) => Set(parameter, 1);
+
+    public void ResetTrigger(string parameter) => Set(parameter, 0);
+
+    int Find(string parameter)
+    {
+        if (values.Length != rules?.Parameters.Count) Prepare();
+        var at = rules?.Find(parameter) ?? -1;
+        if (at < 0) Log.Once($"{this} has no parameter \"{parameter}\"");
+        return at;
+    }
+
+    // -- states
 
     /// <summary>Starts a state from its beginning. Unknown ones are logged once and ignored.</summary>
-    public void Play(string state, int layer = 0) => throw new NotImplementedException();
+    public void Play(string state, int layer = 0)
+    {
+        if (Layer(layer) is not { } player) return;
+        // Parameters set before come first, or they would end this state in the next step.
+        if (valuesChanged) Choose();
+        if (player.Layer.Find(state) is { } found) Enter(player, found, held: true);
+        else Log.Once($"{this} has no state \"{state}\"");
+    }
 
-    public void SetLayerWeight(int layer, float weight) => throw new NotImplementedException();
-    public float LayerWeight(int layer) => throw new NotImplementedException();
+    /// <summary>Starts all layers anew, as when the animator was first switched on.</summary>
+    public void Restart()
+    {
+        foreach (var layer in layers) layer.Clear();
+        valuesChanged = true;
+    }
+
+    public void SetLayerWeight(int layer, float weight)
+    {
+        if (Layer(layer) is { } player) player.Weight = weight;
+    }
+
+    public float LayerWeight(int layer) => Layer(layer)?.Weight ?? 0;
 
     /// <summary>The state that a layer shows, and how long it has run.</summary>
-    public string State(int layer = 0) => throw new NotImplementedException();
+    public string State(int layer = 0) => Layer(layer)?.State?.Name ?? "";
 
-    public float StateTime(int layer = 0) => throw new NotImplementedException();
+    public float StateTime(int layer = 0) => Layer(layer)?.Time ?? 0;
+
+    LayerPlayer? Layer(int layer)
+    {
+        if (layers.Length != rules?.Layers.Count) Prepare();
+        if ((uint)layer < layers.Length) return layers[layer];
+        Log.Once($"{this} has no layer {layer}");
+        return null;
+    }
+
+    void Prepare()
+    {
+        values = new float[rules?.Parameters.Count ?? 0];
+        layers = rules?.Layers.Select(l => new LayerPlayer(this, l)).ToArray() ?? [];
+        valuesChanged = true;
+    }
+
+    // -- bones
 
     /// <summary>An object that follows a bone, to hang things on; nothing for unknown bones.</summary>
-    public SceneObject? Bone(string name) => throw new NotImplementedException();
+    public SceneObject? Bone(string name) => Object.Child(name);
+
+    // -- the steps of the game
+
+    protected internal override void OnEnabled() => Animators.Playing.Add(this);
+
+    protected internal override void OnDisabled()
+    {
+        Animators.Playing.Remove(this);
+        // What is shown again begins again; a switched off animator only stands still.
+        if (!Object.ActiveInScene) Restart();
+    }
+
+    void IPlaysClips.Step(float seconds)
+    {
+        if (rules == null) return;
+        if (layers.Length != rules.Layers.Count || values.Length != rules.Parameters.Count) Prepare();
+        if (valuesChanged) Choose();
+        seconds *= Speed;
+        var current = layers;
+        foreach (var layer in current)
+        {
+            layer.Advance(seconds);
+            // An event may have swapped the rules or removed this very object.
+            if (layers != current || !IsRunning) return;
+            if (layer.IsOver) Enter(layer, layer.Choice, held: false);
+        }
+    }
+
+    void Choose()
+    {
+        valuesChanged = false;
+        foreach (var layer in layers)
+        {
+            var before = layer.Choice;
+            AnimatorState? triggered = null;
+            layer.Choice = null;
+            foreach (var state in layer.Layer.States)
+            {
+                if (state.Trigger >= 0)
+                {
+                    if (triggered == null && values[state.Trigger] != 0 && state.Fits(values)) triggered = state;
+                }
+                else if (layer.Choice == null && state.Fits(values)) layer.Choice = state;
+            }
+            if (layer.Choice == null && layer.Layer.IsChosen) Log.Once($"{this} has no state in {layer.Layer.Name} for {Told()}");
+            layer.Choice ??= before;
+
+            if (triggered != null) Enter(layer, triggered, held: true);
+            else if (layer.Choice != before && !layer.MustEnd) Enter(layer, layer.Choice, held: false);
+        }
+
+        // All triggers that this step's states wait for are used up, so that only the first of them is seen.
+        foreach (var layer in layers)
+        foreach (var state in layer.Layer.States)
+            if (state.Trigger >= 0 && state.Fits(values)) values[state.Trigger] = 0;
+    }
+
+    string Told() => string.Join(", ", rules!.Parameters.Select((p, i) => $"{p.Name} {values[i]}"));
+
+    void Enter(LayerPlayer layer, AnimatorState? state, bool held)
+    {
+        var before = layer.State;
+        layer.Begin(state, held);
+        if (before != null) Left?.Invoke(this, before.Name);
+        if (state != null) Entered?.Invoke(this, state.Name);
+    }
 }
 
-/// <summary>The states, layers and parameters of an animator, and the clips they play.</summary>
-public sealed class AnimatorRules : Asset;
-
-/// <summary>Plays clips by name on the parts of a thing. Asking for the one that plays already doesn't start it anew.</summary>
-public sealed class ClipPlayer : Component
+/// <summary>One layer of one animator: the state it shows and how far that has run.</summary>
+sealed class LayerPlayer(Animator animator, AnimatorLayer layer) : IHearsClips
 {
-    public string? PlayOnStart;
-    public float Speed = 1;
-    public bool IsPlaying => false;
-    public void Play(string clip) => throw new NotImplementedException();
-    public void Stop() => throw new NotImplementedException();
-    public float Length(string clip) => throw new NotImplementedException();
-}
+    Playhead clip, script;
+    SceneObject?[] parts = [];
+    bool held;
+    int entry;
 
-static class Animators
-{
-    public static void Frame() { }
+    public readonly AnimatorLayer Layer = layer;
+    public float Weight = layer.Weight;
+
+    /// <summary>What the parameters ask for.</summary>
+    public AnimatorState? Choice;
+
+    public AnimatorState? State { get; private set; }
+    public float Time { get; private set; }
+
+    /// <summary>Began by a trigger or by name and has an end, which it is let to reach.</summary>
+    public bool MustEnd => held && State != null && Ends && !IsDone;
+
+    /// <summary>Has reached its end and gives way to what the parameters ask for.</summary>
+    public bool IsOver => held && State != null && Ends && IsDone && Choice != null;
+
+    bool Ends => State!.Script is { Length: > 0 } own ? own.LoopsFrom == null : State.Clip is { Loops: false };
+    bool IsDone => State!.Script is { Length: > 0 } ? script.Ended : clip.Ended;
+
+    public void Clear()
+    {
+        State = Choice = null;
+        held = false;
+        entry++;
+    }
+
+    public void Begin(AnimatorState? state, bool held)
+    {
+        State = state;
+        this.held = held;
+        Time = 0;
+        clip = script = default;
+        parts = state?.Clip is PartsClip moved ? moved.Bind(animator.Object) : [];
+        entry++;
+    }
+
+    public void Advance(float seconds)
+    {
+        if (State is not { } state) return;
+        var now = entry;
+        seconds *= state.Speed;
+        Time += seconds;
+        if (state.Clip != null) clip.Advance(state.Clip.Script, seconds, this);
+        if (now == entry && state.Script != null) script.Advance(state.Script, seconds, this);
+        if (now == entry && state.Clip is PartsClip moved) moved.Apply(parts, clip.At);
+    }
+
+    public bool Raise(ClipEvent happened)
+    {
+        var now = entry;
+        happened.Raise(animator);
+        return now == entry && animator.IsRunning;
+    }
 }

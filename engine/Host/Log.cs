@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The engine's log: kept for the developer's view and tests, and passed on to whoever listens.</summary>
+/// <summary>The engine's log: kept for the developer's view and tests, and passed on to whoever listens. Any thread may write.</summary>
 public static class Log
 {
     const int Kept = 500;
@@ -9,15 +9,24 @@ public static class Log
 
     public static event Action<string>? Written;
 
-    public static IReadOnlyCollection<string> Lines => lines;
+    public static IReadOnlyList<string> Lines
+    {
+        get
+        {
+            lock (lines) return [.. lines];
+        }
+    }
 
     /// <summary>How many errors were logged since the game began; a test that plays expects none.</summary>
     public static int Errors { get; private set; }
 
     public static void Write(string text)
     {
-        if (lines.Count >= Kept) lines.Dequeue();
-        lines.Enqueue(text);
+        lock (lines)
+        {
+            if (lines.Count >= Kept) lines.Dequeue();
+            lines.Enqueue(text);
+        }
         Written?.Invoke(text);
     }
 
@@ -32,7 +41,9 @@ public static class Log
     /// <summary>Says a warning that would come back often only the first time.</summary>
     public static void Once(string text)
     {
-        if (said.Add(text)) Warn(text);
+        lock (lines)
+            if (!said.Add(text)) return;
+        Warn(text);
     }
 
     /// <summary>An exception in a callback ends that callback, not the step.</summary>
@@ -40,8 +51,11 @@ public static class Log
 
     internal static void Reset()
     {
-        lines.Clear();
-        said.Clear();
-        Errors = 0;
+        lock (lines)
+        {
+            lines.Clear();
+            said.Clear();
+            Errors = 0;
+        }
     }
 }

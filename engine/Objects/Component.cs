@@ -44,6 +44,8 @@ public abstract class Component
     /// <summary>Two solid colliders hit each other.</summary>
     protected internal virtual void Collided(Collision collision) { }
 
+    protected internal virtual void CollisionEnded(Collider other) { }
+
     /// <summary>A camera began to see the object's model, or none sees it any more.</summary>
     protected internal virtual void OnSeen(bool seen) { }
 
@@ -129,6 +131,9 @@ public static class Existence
 {
     /// <summary>Set, and not destroyed.</summary>
     public static bool Exists([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };
+
+    /// <summary>The component, or nothing once it is destroyed: <c>static HUD? Instance { get => field.IfExists(); set; }</c></summary>
+    public static T? IfExists<T>(this T? component) where T : Component => component is { IsDestroyed: false } ? component : null;
 
     /// <summary>Set, and not destroyed.</summary>
     public static bool Exists([NotNullWhen(true)] this SceneObject? sceneObject) => sceneObject is { IsDestroyed: false };

@@ -1,26 +1,96 @@
 namespace Engine;
 
 /// <summary>Saved values by key: whole numbers, numbers and text. Reads never fail.</summary>
+/// <remarks>A change reaches the disk within a second, also while the game stands still, so that killing the program loses no more.</remarks>
 public static class Preferences
 {
+    const int WriteAfter = 500, TryAgainAfter = 5000;
+
     static readonly Dictionary<string, object> values = [];
+    static readonly Lock writing = new();
+    static readonly Timer writer = new(_ => Save());
+    static bool isChanged;
 
-    public static int GetInt(string key, int otherwise = 0) => values.GetValueOrDefault(key) is int value ? value : otherwise;
-    public static float GetFloat(string key, float otherwise = 0) => values.GetValueOrDefault(key) is float value ? value : otherwise;
-    public static string GetText(string key, string otherwise = "") => values.GetValueOrDefault(key) is string value ? value : otherwise;
+    public static int GetInt(string key, int otherwise = 0) => Get(key) is int value ? value : otherwise;
+    public static float GetFloat(string key, float otherwise = 0) => Get(key) is float value ? value : otherwise;
+    public static string GetText(string key, string otherwise = "") => Get(key) as string ?? otherwise;
 
-    public static void SetInt(string key, int value) => values[key] = value;
-    public static void SetFloat(string key, float value) => values[key] = value;
-    public static void SetText(string key, string value) => values[key] = value;
+    public static void SetInt(string key, int value) => Set(key, value);
+    public static void SetFloat(string key, float value) => Set(key, value);
+    public static void SetText(string key, string value) => Set(key, value);
 
     public static bool Has(string key) => values.ContainsKey(key);
-    public static void Delete(string key) => values.Remove(key);
-    public static void DeleteAll() => values.Clear();
+
+    public static void Delete(string key)
+    {
+        lock (values)
+            if (values.Remove(key)) Changed();
+    }
+
+    public static void DeleteAll()
+    {
+        lock (values)
+        {
+            values.Clear();
+            Changed();
+        }
+    }
 
     /// <summary>Writes to disk now; otherwise it happens within a second of a change.</summary>
-    public static void Save() { }
+    public static void Save()
+    {
+        lock (writing)
+        {
+            Dictionary<string, object> copy;
+            lock (values)
+            {
+                if (!isChanged || !DataFolder.CanWrite) return;
+                isChanged = false;
+                copy = new(values);
+            }
+            try
+            {
+                PreferenceFile.Write(copy);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Log.Once($"Progress can't be saved in {DataFolder.Path}: {e.Message}. Make room there or start with --data and another folder.");
+                lock (values) isChanged = true;
+                writer.Change(TryAgainAfter, Timeout.Infinite);
+            }
+        }
+    }
 
-    internal static void Open(string? folder) => values.Clear();
+    /// <summary>Takes the values of the data folder; without one they last as long as the run.</summary>
+    internal static void Open(string? folder)
+    {
+        Save();
+        lock (writing)
+        lock (values)
+        {
+            DataFolder.Open(folder);
+            values.Clear();
+            isChanged = false;
+            if (DataFolder.Path == null) return;
+            foreach (var (key, value) in PreferenceFile.Read()) values[key] = value;
+        }
+    }
 
-    internal static void Frame() { }
+    static object? Get(string key) => values.GetValueOrDefault(key);
+
+    static void Set(string key, object value)
+    {
+        lock (values)
+        {
+            if (values.TryGetValue(key, out var old) && old.Equals(value)) return;
+            values[key] = value;
+            Changed();
+        }
+    }
+
+    static void Changed()
+    {
+        if (!isChanged) writer.Change(WriteAfter, Timeout.Infinite);
+        isChanged = true;
+    }
 }

@@ -2,14 +2,6 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>How a tween runs its way. The numbers are stored in content.</summary>
-public enum Ease
-{
-    InQuad, OutQuad, InOutQuad, InCubic, OutCubic, InOutCubic, InQuart, OutQuart, InOutQuart, InQuint, OutQuint, InOutQuint,
-    InSine, OutSine, InOutSine, InExpo, OutExpo, InOutExpo, InCirc, OutCirc, InOutCirc, Linear, Spring,
-    InBounce, OutBounce, InOutBounce, InBack, OutBack, InOutBack, InElastic, OutElastic, InOutElastic, Punch,
-}
-
 public enum LoopKind { None, Loop, PingPong }
 
 /// <summary>What a tween can be told; all may be left out.</summary>
@@ -41,41 +33,114 @@ public sealed record TweenOptions
     public (Component Target, string Method)? ThenCall { get; init; }
 }
 
-/// <summary>A tween on its way.</summary>
-public sealed class RunningTween
-{
-    public SceneObject? Target { get; internal set; }
-    public bool IsRunning { get; internal set; }
-    public bool Paused { get; set; }
-    public void Stop() => IsRunning = false;
-}
+/// <summary>What a tween changes; a new one takes the place of the object's old one of the same kind.</summary>
+public enum TweenKind { Free, Move, Rotate, Scale, Value, ShakePosition, ShakeRotation, ShakeScale }
 
 /// <summary>Moves, turns and scales objects over time. A new tween of the same kind on an object takes the place of the old one.</summary>
+/// <remarks>Tweens belong to the object: they run on while it is hidden or a component is off, and end with it.</remarks>
 public static class Tween
 {
-    public static RunningTween Move(SceneObject target, Vector3 to, TweenOptions? options = null) => throw new NotImplementedException();
+    public static RunningTween Move(SceneObject target, Vector3 to, TweenOptions? options = null) =>
+        Start(target, TweenKind.Move, Place(target, to, options?.Local ?? false), options);
 
-    /// <summary>Turns to these angles in degrees, each axis the shorter way unless it is given beyond 360.</summary>
-    public static RunningTween Rotate(SceneObject target, Vector3 angles, TweenOptions? options = null) => throw new NotImplementedException();
+    /// <summary>Moves up or down alone; whatever moves the object sideways goes on.</summary>
+    public static RunningTween Height(SceneObject target, float to, TweenOptions? options = null) =>
+        Move(target, new(float.NaN, to, float.NaN), options);
 
-    public static RunningTween Scale(SceneObject target, Vector3 to, TweenOptions? options = null) => throw new NotImplementedException();
+    /// <summary>Moves a widget to an anchored position.</summary>
+    public static RunningTween Move(Rect target, Vector2 to, TweenOptions? options = null) => Start(target.Object, TweenKind.Move, new Shift(
+        target.Object, new(to, 0), _ => new(target.AnchoredPosition, 0), (_, at) => target.AnchoredPosition = new(at.X, at.Y)), options);
 
-    /// <summary>Gives each value on the way to <paramref name="set"/>; the owner's end ends it.</summary>
-    public static RunningTween Value(SceneObject owner, float from, float to, Action<float> set, TweenOptions? options = null) => throw new NotImplementedException();
+    /// <summary>Turns to these angles in degrees, each axis the shorter way; one given as 360 or more turns all the way.</summary>
+    public static RunningTween Rotate(SceneObject target, Vector3 angles, TweenOptions? options = null) =>
+        Start(target, TweenKind.Rotate, new Swing(target, angles, options?.Local ?? false), options);
 
-    public static RunningTween Value(SceneObject owner, Vector2 from, Vector2 to, Action<Vector2> set, TweenOptions? options = null) => throw new NotImplementedException();
-    public static RunningTween ShakePosition(SceneObject target, Vector3 amount, TweenOptions? options = null) => throw new NotImplementedException();
-    public static RunningTween ShakeRotation(SceneObject target, Vector3 degrees, TweenOptions? options = null) => throw new NotImplementedException();
-    public static RunningTween ShakeScale(SceneObject target, Vector3 amount, TweenOptions? options = null) => throw new NotImplementedException();
+    public static RunningTween Scale(SceneObject target, Vector3 to, TweenOptions? options = null) =>
+        Start(target, TweenKind.Scale, Size(target, to), options);
 
-    /// <summary>Ends all tweens on an object where they are.</summary>
-    public static void Stop(SceneObject target) => throw new NotImplementedException();
+    /// <summary>Gives each value on the way to <paramref name="set"/>. An object has one such tween; <see cref="On"/> makes any number.</summary>
+    public static RunningTween Value(SceneObject owner, float from, float to, Action<float> set, TweenOptions? options = null) =>
+        Start(owner, TweenKind.Value, new Count(new(from), new(to), v => set(v.X)), options);
 
-    public static bool IsRunningOn(SceneObject target) => throw new NotImplementedException();
+    public static RunningTween Value(SceneObject owner, Vector2 from, Vector2 to, Action<Vector2> set, TweenOptions? options = null) =>
+        Start(owner, TweenKind.Value, new Count(new(from, 0, 0), new(to, 0, 0), v => set(new(v.X, v.Y))), options);
+
+    /// <summary>Random offsets up to this amount, which die away.</summary>
+    public static RunningTween ShakePosition(SceneObject target, Vector3 amount, TweenOptions? options = null) =>
+        Start(target, TweenKind.ShakePosition, Jolt(target, amount, options?.Local ?? false), options, evenly: true);
+
+    public static RunningTween ShakeRotation(SceneObject target, Vector3 degrees, TweenOptions? options = null) =>
+        Start(target, TweenKind.ShakeRotation, new Rattle(target, degrees), options, evenly: true);
+
+    public static RunningTween ShakeScale(SceneObject target, Vector3 amount, TweenOptions? options = null) =>
+        Start(target, TweenKind.ShakeScale, new Shake(target, amount, static o => o.LocalScale, static (o, size) => o.LocalScale = size), options, evenly: true);
+
+    /// <summary>Begins a line of changes that follow each other. It takes no other tween's place.</summary>
+    public static RunningTween On(SceneObject target) => Tweens.Add(new(target, TweenKind.Free));
+
+    /// <summary>Ends the tweens on an object where they are: all, or those of one kind.</summary>
+    public static void Stop(SceneObject target, TweenKind? kind = null) => Tweens.Stop(target, kind);
+
+    public static bool IsRunningOn(SceneObject target, TweenKind? kind = null) => Tweens.Find(target, kind) != null;
+
+    static RunningTween Start(SceneObject target, TweenKind kind, Change change, TweenOptions? options, bool evenly = false)
+    {
+        options ??= TweenOptions.Default;
+        Tweens.Stop(target, kind);
+        return Tweens.Add(new RunningTween(target, kind).Next(change, options.Time, evenly ? Ease.Linear : options.Ease).Take(options));
+    }
+
+    internal static Change Place(SceneObject target, Vector3 to, bool local) => local
+        ? new Shift(target, to, static o => o.LocalPosition, static (o, at) => o.LocalPosition = at)
+        : new Shift(target, to, static o => o.Position, static (o, at) => o.Position = at);
+
+    internal static Change Jolt(SceneObject target, Vector3 amount, bool local) => local
+        ? new Shake(target, amount, static o => o.LocalPosition, static (o, at) => o.LocalPosition = at)
+        : new Shake(target, amount, static o => o.Position, static (o, at) => o.Position = at);
+
+    internal static Change Size(SceneObject target, Vector3 to) =>
+        new Shift(target, to, static o => o.LocalScale, static (o, size) => o.LocalScale = size);
 }
 
+/// <summary>All tweens on their way.</summary>
 static class Tweens
 {
-    public static void Frame() { }
-    public static void Clear() { }
+    static readonly List<RunningTween> running = [];
+
+    public static RunningTween Add(RunningTween tween)
+    {
+        if (!running.Contains(tween)) running.Add(tween);
+        return tween;
+    }
+
+    public static RunningTween? Find(SceneObject target, TweenKind? kind)
+    {
+        foreach (var tween in running)
+            if (tween.Target == target && tween.IsRunning && (kind ?? tween.Kind) == tween.Kind) return tween;
+        return null;
+    }
+
+    public static void Stop(SceneObject target, TweenKind? kind)
+    {
+        while (Find(target, kind) is { } tween) tween.Stop();
+    }
+
+    /// <summary>Tweens that begin during the pass move from the next step on.</summary>
+    public static void Frame()
+    {
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = running[i];
+            try { tween.Advance(tween.IsRealTime ? Time.RealDelta : Time.Delta); }
+            catch (Exception e)
+            {
+                Log.Error($"A tween on {tween.Target.Path} ended: {e}");
+                tween.Stop();
+            }
+        }
+        running.RemoveAll(static t => !t.IsRunning);
+    }
+
+    public static void Clear() => running.Clear();
 }

@@ -1,0 +1,166 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>What an animator shows when: its parameters, and layers of states.</summary>
+/// <remarks>
+/// Written as text, a line each:
+/// <code>
+/// whole State FaceState          parameters that hold whole numbers; also: number, switch, trigger
+/// layer Body                     its states follow; also: layer Face face 0 (the part of a body it moves, its weight at first)
+/// State=1 Walk = march, 1.2      shown while State is 1: the clip "march" at 1.2 times its speed
+/// State=7 Trapped = pain | 0.4 @SwellFingers | 3 @MouseTrapAfter
+/// on:Hit Ouch = pain             begins when the trigger "Hit" is pulled, and ends by itself
+/// Idle = stand                   what none of the others claims
+/// </code>
+/// The first state whose conditions hold is shown. One without a clip lets the layers below show through. The part behind "|" belongs
+/// to the state, not to the clip, so that a state that borrows another's movement still has its own events; a last number there makes it longer.
+/// </remarks>
+public sealed class AnimatorRules : Asset
+{
+    public IReadOnlyList<AnimatorParameter> Parameters { get; private init; } = [];
+    public IReadOnlyList<AnimatorLayer> Layers { get; private init; } = [];
+
+    readonly Dictionary<string, int> byName = [];
+
+    /// <param name="clip">Finds a clip by its name.</param>
+    public static AnimatorRules Read(string name, string text, Func<string, Clip> clip)
+    {
+        var parameters = new List<AnimatorParameter>();
+        var layers = new List<AnimatorLayer>();
+        foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (line.StartsWith('#')) continue;
+            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (Enum.TryParse<ParameterKind>(words[0], out var kind) && !line.Contains('='))
+                parameters.AddRange(words[1..].Select(w => new AnimatorParameter(w, kind)));
+            else if (words[0] == "layer")
+                layers.Add(new(words[1], words.Length > 2 ? words[2] : "all", words.Length > 3 ? Script.Number(words[3], line) : 1));
+            else
+            {
+                if (layers.Count == 0) layers.Add(new("Body", "all", 1));
+                layers[^1].Add(State(line, parameters, clip));
+            }
+        }
+        var rules = new AnimatorRules { Name = name, Parameters = parameters, Layers = layers };
+        for (var i = 0; i < parameters.Count; i++) rules.byName[parameters[i].Name] = i;
+        return rules;
+    }
+
+    /// <summary>One clip that plays as soon as it can.</summary>
+    public static AnimatorRules Of(Clip clip) => Read(clip.Name, $"{clip.Name.Replace(' ', '_')} = only", _ => clip);
+
+    /// <summary>The number of a parameter, or -1.</summary>
+    internal int Find(string parameter) => byName.GetValueOrDefault(parameter, -1);
+
+    static AnimatorState State(string line, List<AnimatorParameter> parameters, Func<string, Clip> clip)
+    {
+        var bar = line.IndexOf('|');
+        var (head, script) = bar < 0 ? (line, null) : (line[..bar], Script.Read(line[bar..]));
+        if (head.Split(" =") is not [var left, var right]) throw new FormatException($"A state should be like \"State=1 Walk = march\", not \"{line}\"");
+
+        var words = left.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var shown = right.Split(',', StringSplitOptions.TrimEntries);
+        var conditions = new List<Condition>();
+        var trigger = -1;
+        foreach (var word in words[..^1])
+        {
+            if (word.StartsWith("on:")) trigger = Parameter(word[3..]);
+            else if (word.IndexOfAny(['=', '<', '>']) is > 0 and var sign)
+                conditions.Add(new(Parameter(word[..sign]), word[sign], Script.Number(word[(sign + 1)..], line)));
+            else throw new FormatException($"\"{word}\" should be like Speed>0.5 or on:Hit in \"{line}\"");
+        }
+        return new()
+        {
+            Name = words[^1],
+            Clip = shown[0] == "" ? null : clip(shown[0]),
+            Speed = shown.Length > 1 ? Script.Number(shown[1], line) : 1,
+            BlendIn = shown.Length > 2 ? Script.Number(shown[2], line) : 0.18f,
+            Script = script,
+            Trigger = trigger,
+            Conditions = [.. conditions],
+        };
+
+        int Parameter(string name) =>
+            parameters.FindIndex(p => p.Name == name) is >= 0 and var at ? at : throw new FormatException($"\"{name}\" is no parameter, in \"{line}\"");
+    }
+}
+
+public enum ParameterKind { whole, number, @switch, trigger }
+
+public readonly record struct AnimatorParameter(string Name, ParameterKind Kind)
+{
+    /// <summary>The nearest value that this kind can hold.</summary>
+    internal float Fit(float value) => Kind switch
+    {
+        ParameterKind.whole => MathF.Truncate(value),
+        ParameterKind.number => value,
+        _ => value == 0 ? 0 : 1,
+    };
+}
+
+/// <summary>States of which one is shown at a time, on the whole body or a part of it.</summary>
+public sealed class AnimatorLayer(string name, string part, float weight)
+{
+    readonly List<AnimatorState> states = [];
+
+    public string Name => name;
+    public float Weight => weight;
+    public IReadOnlyList<AnimatorState> States => states;
+
+    internal readonly bool[] Mask = Channels.Mask(part);
+
+    /// <summary>Some states answer to parameters, so one of them should fit at any time.</summary>
+    internal bool IsChosen { get; private set; }
+
+    internal void Add(AnimatorState state)
+    {
+        states.Add(state);
+        IsChosen |= state.Trigger < 0;
+    }
+
+    internal AnimatorState? Find(string state)
+    {
+        foreach (var each in states)
+            if (each.Name == state) return each;
+        return null;
+    }
+}
+
+public sealed class AnimatorState
+{
+    public required string Name { get; init; }
+    public Clip? Clip { get; init; }
+    public float Speed { get; init; } = 1;
+
+    /// <summary>Seconds in which it takes over from the state before.</summary>
+    public float BlendIn { get; init; }
+
+    /// <summary>Events and length of the state's own, beside those of its clip.</summary>
+    public Script? Script { get; init; }
+
+    internal int Trigger = -1;
+    internal Condition[] Conditions = [];
+
+    /// <summary>How long it takes once: the longer of clip and script.</summary>
+    public float Length => MathF.Max(Clip?.Length ?? 0, Script?.Length ?? 0);
+
+    internal bool Fits(float[] values)
+    {
+        foreach (var condition in Conditions)
+            if (!condition.Holds(values)) return false;
+        return true;
+    }
+
+    public override string ToString() => Name;
+}
+
+readonly record struct Condition(int Parameter, char Sign, float Value)
+{
+    public bool Holds(float[] values) => Sign switch
+    {
+        '<' => values[Parameter] < Value,
+        '>' => values[Parameter] > Value,
+        _ => values[Parameter] == Value,
+    };
+}

@@ -1,0 +1,119 @@
+namespace Engine;
+
+/// <summary>What a pose says, as one row of numbers. Poses name these groups in text; a name without l or r at its end sets both sides.</summary>
+/// <remarks>
+/// Turns are pitch, yaw, roll in degrees, as everywhere. Places of hips, hands and feet are told in arm or leg lengths, so that a pose
+/// fits every body; those of a limb are out, up and forward.
+/// </remarks>
+public static class Channels
+{
+    static readonly List<(string Name, int Start, int Count)> groups = [];
+    static readonly Dictionary<string, int> byName = [];
+    static readonly List<float> delays = [], mirror = [];
+
+    // The signs say how many numbers there are and which turn round in the mirror. The delay makes loose parts arrive later;
+    // the face comes before the body, as it does in life.
+    public static readonly int
+        // Shift of the pelvis, its turn, and the turns up the spine.
+        Hip = Add("hip", "-++"), Pelvis = Add("pelvis", "+--"), Spine = Add("spine", "+--", 0.02f), Chest = Add("chest", "+--", 0.035f),
+        Neck = Add("neck", "+--", 0.055f), Head = Add("head", "+--", 0.075f),
+        // Where the wrist is from the shoulder; how far the elbow swings out; the hand's bend to the palm, to the side and roll (+ palm down);
+        // curl, spread, thumb, pointing finger; lift and push of the shoulder.
+        Arm = AddSides("arm", 3, 0.045f), Elbow = AddSides("elbow", 1, 0.045f), Hand = AddSides("hand", 3, 0.085f), Grip = AddSides("grip", 4, 0.085f),
+        Shoulder = AddSides("shoulder", 2, 0.045f),
+        // Where the foot is from where it stands; how far the knee swings out; heel up, toes out, tilt.
+        Leg = AddSides("leg", 3), Knee = AddSides("knee", 1), Foot = AddSides("foot", 3),
+        // 1: the feet hang from the hips and don't stand on the floor.
+        Air = Add("air", "+"),
+        // Above 0 taller and thinner, below 0 squashed.
+        Squash = Add("squash", "+"), HeadSquash = Add("headsquash", "+"),
+        Hair = Add("hair", "+--", 0.13f), Skirt = Add("skirt", "++-", 0.1f), Glasses = Add("glasses", "-+-", 0.11f), Hat = Add("hat", "++-", 0.12f),
+        // Shift and turn of the whole body.
+        Root = Add("root", "-++"), Turn = Add("turn", "-"),
+        Tail = Add("tail", "++-", 0.12f), Ears = Add("ears", "+", 0.1f),
+        // Inner end, outer end, arch; shut (0 open, 1 closed), tilt, lower lid.
+        Brow = AddSides("brow", 3, -0.05f), Lid = AddSides("lid", 3, -0.05f),
+        Gaze = Add("gaze", "-+", -0.05f), Pupil = Add("pupil", "+", -0.05f), Eye = Add("eye", "+", -0.05f),
+        // Width, opening, smile, squareness; skew, shift, upper and lower teeth.
+        Mouth = Add("mouth", "++++", -0.05f), MouthMore = Add("mouthmore", "--++", -0.05f),
+        Jaw = Add("jaw", "+", -0.05f), Tongue = Add("tongue", "+", -0.05f);
+
+    public static readonly int Count = delays.Count;
+
+    /// <summary>Runs of numbers that read a clip at the same moment.</summary>
+    internal static readonly (int Start, int End, float Delay)[] Runs = DelayRuns();
+
+    static int Add(string name, string signs, float delay = 0)
+    {
+        var start = delays.Count;
+        groups.Add((name, start, signs.Length));
+        byName[name] = groups.Count - 1;
+        foreach (var sign in signs)
+        {
+            delays.Add(delay);
+            mirror.Add(sign == '-' ? -1 : 1);
+        }
+        return start;
+    }
+
+    /// Left, then right.
+    static int AddSides(string name, int count, float delay = 0)
+    {
+        var start = Add(name + "l", new('+', count), delay);
+        Add(name + "r", new('+', count), delay);
+        return start;
+    }
+
+    static (int, int, float)[] DelayRuns()
+    {
+        var runs = new List<(int, int, float)>();
+        for (int start = 0, i = 1; i <= delays.Count; i++)
+        {
+            if (i < delays.Count && delays[i] == delays[start]) continue;
+            runs.Add((start, i, delays[start]));
+            start = i;
+        }
+        return [.. runs];
+    }
+
+    /// <summary>The groups that a name in a pose stands for: one, or both sides.</summary>
+    internal static IEnumerable<(int Start, int Count)> Named(string name)
+    {
+        if (byName.TryGetValue(name, out var one)) return [(groups[one].Start, groups[one].Count)];
+        if (byName.TryGetValue(name + "l", out var left)) return [(groups[left].Start, groups[left].Count), (groups[left + 1].Start, groups[left + 1].Count)];
+        return [];
+    }
+
+    internal static void Mirror(float[] from, float[] to)
+    {
+        for (var i = 0; i < Count; i++) to[i] = from[i] * mirror[i];
+        foreach (var (name, start, count) in groups)
+        {
+            if (!name.EndsWith('l') || !byName.ContainsKey(name[..^1] + "r")) continue;
+            for (var i = 0; i < count; i++) (to[start + i], to[start + count + i]) = (from[start + count + i], from[start + i]);
+        }
+    }
+
+    /// <summary>Parts of a body that a layer or a pose expression can take by themselves.</summary>
+    static readonly Dictionary<string, string[]> parts = new()
+    {
+        ["arms"] = ["arm", "elbow", "hand", "grip", "shoulder"],
+        ["leftarm"] = ["arml", "elbowl", "handl", "gripl", "shoulderl"],
+        ["rightarm"] = ["armr", "elbowr", "handr", "gripr", "shoulderr"],
+        ["legs"] = ["leg", "knee", "foot", "air"],
+        ["head"] = ["neck", "head"],
+        ["still"] = ["air", "turn", "grip"],
+        ["face"] = ["brow", "lid", "gaze", "pupil", "eye", "mouth", "mouthmore", "jaw", "tongue"],
+    };
+
+    /// <summary>Which numbers belong to a part; "all" means every one.</summary>
+    internal static bool[] Mask(string part)
+    {
+        var mask = new bool[Count];
+        if (part == "all") Array.Fill(mask, true);
+        else if (parts.TryGetValue(part, out var names))
+            foreach (var (start, count) in names.SelectMany(Named)) Array.Fill(mask, true, start, count);
+        else throw new FormatException($"There is no part \"{part}\" of a body; known are all, {string.Join(", ", parts.Keys)}");
+        return mask;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Engine;
+
+/// <summary>How a body holds itself at one moment.</summary>
+public sealed class Pose
+{
+    readonly float[] values = new float[Channels.Count];
+
+    /// Which numbers the text named; only those change what stands below when the pose is laid over another.
+    readonly bool[] named = new bool[Channels.Count];
+
+    public ReadOnlySpan<float> Values => values;
+
+    public float this[int channel] => values[channel];
+
+    /// <summary>Sets a group such as "arm" or "arml".</summary>
+    internal bool Set(string group, ReadOnlySpan<float> numbers)
+    {
+        var found = false;
+        foreach (var (start, count) in Channels.Named(group))
+        {
+            found = numbers.Length <= count;
+            for (var i = 0; i < numbers.Length && i < count; i++) (values[start + i], named[start + i]) = (numbers[i], true);
+        }
+        return found;
+    }
+
+    internal void LayOver(Pose top)
+    {
+        for (var i = 0; i < values.Length; i++)
+            if (top.named[i]) (values[i], named[i]) = (top.values[i], true);
+    }
+
+    /// <summary>Takes a part of the body from another pose as a whole.</summary>
+    internal void Take(Pose from, bool[] part)
+    {
+        for (var i = 0; i < values.Length; i++)
+            if (part[i]) (values[i], named[i]) = (from.values[i], true);
+    }
+
+    /// <summary>This pose, made stronger or weaker against a calm one.</summary>
+    internal void Exaggerate(Pose calm, float strength)
+    {
+        var still = Channels.Mask("still");
+        for (var i = 0; i < values.Length; i++)
+            if (!still[i]) values[i] = calm.values[i] + (values[i] - calm.values[i]) * strength;
+    }
+
+    internal Pose Mirrored()
+    {
+        var mirrored = new Pose();
+        Channels.Mirror(values, mirrored.values);
+        Array.Fill(mirrored.named, true);
+        return mirrored;
+    }
+}

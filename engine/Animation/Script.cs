@@ -1,0 +1,123 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>What happens at one moment of a clip: an operation, called by name on all components of the animated object.</summary>
+public readonly record struct ClipEvent(float Time, string Operation, object? Argument = null)
+{
+    internal void Raise(Component player)
+    {
+        var heard = player.Object.ComponentList;
+        for (var i = 0; i < heard.Count; i++)
+        {
+            var component = heard[i];
+            if (component == player || !component.Traits.Has(Operation)) continue;
+            try { component.Send(Operation, Argument); }
+            catch (Exception e) { Log.Failure(component, e); }
+        }
+    }
+}
+
+/// <summary>The length of a movement and what happens on the way, apart from what moves.</summary>
+/// <remarks>
+/// In text, parts are divided by "|" and begin with their second: <c>loop 0.4 | 0.2 @FootStepsSound | 1.5 @ShowBeesOnFace 1</c>.
+/// "loop" plays all over again, "loop 0.4" goes back to that second, so that a beginning is seen once.
+/// </remarks>
+public sealed class Script
+{
+    public float Length { get; init; }
+
+    /// <summary>Where it goes on after its end; nothing for a script that ends.</summary>
+    public float? LoopsFrom { get; init; }
+
+    /// <summary>In the order of their times.</summary>
+    public ClipEvent[] Events { get; init; } = [];
+
+    /// <summary>Reads timing and events; every other part goes to <paramref name="key"/> with its time.</summary>
+    public static Script Read(string text, Action<float, string>? key = null)
+    {
+        float length = 0;
+        float? loopsFrom = null;
+        var events = new List<ClipEvent>();
+        foreach (var part in text.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        {
+            var (first, rest) = Cut(part);
+            if (first == "loop")
+            {
+                loopsFrom = rest == "" ? 0 : Number(rest, text);
+                continue;
+            }
+            var time = Number(first, text);
+            length = MathF.Max(length, time);
+            if (rest.StartsWith('@'))
+            {
+                var (operation, argument) = Cut(rest[1..]);
+                events.Add(new(time, operation, Argument(argument)));
+            }
+            else if (rest != "")
+            {
+                if (key == null) throw new FormatException($"\"{part}\" is no event (they begin with @) in \"{text}\"");
+                key(time, rest);
+            }
+        }
+        if (loopsFrom >= length) throw new FormatException($"The loop begins after the end of \"{text}\"");
+        return new() { Length = length, LoopsFrom = loopsFrom, Events = [.. events.OrderBy(e => e.Time)] };
+    }
+
+    internal static float Number(string word, string text) =>
+        float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw new FormatException($"\"{word}\" should be a number in \"{text}\"");
+
+    static object? Argument(string word) =>
+        word == "" ? null : float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : word;
+
+    static (string First, string Left) Cut(string text)
+    {
+        var space = text.IndexOf(' ');
+        return space < 0 ? (text, "") : (text[..space], text[space..].Trim());
+    }
+}
+
+/// <summary>How far a script has been played. Events are raised once each, however long a step is.</summary>
+struct Playhead
+{
+    public float At;
+    public bool Looped, Ended;
+
+    /// <summary>Goes on and raises what lies on the way. Stops at once when <paramref name="raise"/> answers that the script was left.</summary>
+    public void Advance(Script script, float seconds, IHearsClips listener)
+    {
+        if (Ended || seconds <= 0) return;
+        while (true)
+        {
+            var to = At + seconds;
+            var reachesEnd = to >= script.Length;
+            foreach (var each in script.Events)
+            {
+                if (each.Time < At || (reachesEnd ? false : each.Time >= to)) continue;
+                if (!listener.Raise(each)) return;
+            }
+            if (!reachesEnd)
+            {
+                At = to;
+                return;
+            }
+            seconds = to - script.Length;
+            if (script.LoopsFrom is not { } start || script.Length - start < 1e-4f)
+            {
+                At = script.Length;
+                Ended = script.LoopsFrom == null;
+                return;
+            }
+            At = start;
+            Looped = true;
+        }
+    }
+}
+
+interface IHearsClips
+{
+    /// <summary>Gives false when the script is no longer played after this event.</summary>
+    bool Raise(ClipEvent happened);
+}

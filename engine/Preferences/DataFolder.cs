@@ -1,0 +1,41 @@
+namespace Engine;
+
+/// <summary>The player's own folder: preferences, settings, logs. Two folders are two players.</summary>
+public static class DataFolder
+{
+    static FileStream? claim;
+
+    /// <summary>Nothing when this run keeps nothing, as most tests do.</summary>
+    public static string? Path { get; private set; }
+
+    /// <summary>Why nothing can be written there.</summary>
+    public static string? Problem { get; private set; }
+
+    public static bool CanWrite => Path != null && Problem == null;
+
+    /// <summary>XDG_DATA_HOME or the platform's equal.</summary>
+    public static string OfUser(string game) => System.IO.Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), game);
+
+    public static string File(string name) => System.IO.Path.Combine(Path ?? throw new InvalidOperationException("This run has no data folder"), name);
+
+    internal static void Open(string? path)
+    {
+        claim?.Dispose();
+        claim = null;
+        Problem = null;
+        Path = path == null ? null : System.IO.Path.GetFullPath(path);
+        if (path == null) return;
+        try
+        {
+            Directory.CreateDirectory(path);
+            // Two games that save into one folder would undo each other's progress.
+            claim = new(File("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Problem = System.IO.File.Exists(File("in-use")) && e is IOException ? "another running game uses it" : e.Message;
+            Log.Error($"Nothing will be saved in {Path}: {Problem}. To save elsewhere, start with --data and another folder.");
+        }
+    }
+}

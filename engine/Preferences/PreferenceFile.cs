@@ -1,0 +1,124 @@
+using System.Globalization;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>The preferences on disk: a line for each value with its kind, key and value, and a last line that tells that the file is whole.</summary>
+static class PreferenceFile
+{
+    const string Name = "preferences.txt", LastGood = "preferences.old.txt", Fresh = "preferences.new.txt";
+
+    /// <summary>Reads the file, or the last good copy when it is damaged. A damaged file is put aside, never lost.</summary>
+    public static Dictionary<string, object> Read()
+    {
+        foreach (var name in (ReadOnlySpan<string>)[Name, LastGood])
+        {
+            var path = DataFolder.File(name);
+            if (!File.Exists(path)) continue;
+            try
+            {
+                var values = Parse(File.ReadAllText(path));
+                if (name == LastGood) Log.Warn($"Saved progress comes from the copy of {File.GetLastWriteTime(path):g}");
+                return values;
+            }
+            catch (Exception e) when (e is FormatException or IOException or UnauthorizedAccessException)
+            {
+                Log.Error($"The saved progress in {path} is damaged ({e.Message}); it is kept as {PutAside(path)}");
+            }
+        }
+        return [];
+    }
+
+    public static void Write(Dictionary<string, object> values)
+    {
+        string fresh = DataFolder.File(Fresh), path = DataFolder.File(Name);
+        using (var file = new FileStream(fresh, FileMode.Create))
+        {
+            file.Write(Encoding.UTF8.GetBytes(Text(values)));
+            file.Flush(flushToDisk: true);
+        }
+        if (File.Exists(path)) File.Replace(fresh, path, DataFolder.File(LastGood));
+        else File.Move(fresh, path);
+    }
+
+    static string PutAside(string path)
+    {
+        if (!DataFolder.CanWrite) return path;
+        var number = 1;
+        while (File.Exists(Aside())) number++;
+        File.Move(path, Aside());
+        return Aside();
+
+        string Aside() => DataFolder.File($"preferences.damaged-{number}.txt");
+    }
+
+    // -- the text
+
+    internal static string Text(Dictionary<string, object> values)
+    {
+        var text = new StringBuilder();
+        foreach (var (key, value) in values)
+            text.Append(value switch { int => "int", float => "float", _ => "text" }).Append('\t')
+                .Append(Escape(key)).Append('\t')
+                .Append(Escape(Convert.ToString(value, CultureInfo.InvariantCulture)!)).Append('\n');
+        return text.Append("end\t").Append(values.Count).Append('\n').ToString();
+    }
+
+    internal static Dictionary<string, object> Parse(string text)
+    {
+        var values = new Dictionary<string, object>();
+        var lines = text.Split('\n');
+        for (var i = 0; i < lines.Length; i++)
+        {
+            switch (lines[i].TrimEnd('\r').Split('\t'))
+            {
+                case ["int", var key, var value] when int.TryParse(value, CultureInfo.InvariantCulture, out var number):
+                    values[Unescape(key)] = number;
+                    break;
+                case ["float", var key, var value] when float.TryParse(value, CultureInfo.InvariantCulture, out var number):
+                    values[Unescape(key)] = number;
+                    break;
+                case ["text", var key, var value]:
+                    values[Unescape(key)] = Unescape(value);
+                    break;
+                case ["end", var count] when count == values.Count.ToString(CultureInfo.InvariantCulture):
+                    return values;
+                default:
+                    throw new FormatException($"line {i + 1} can't be read");
+            }
+        }
+        throw new FormatException("its end is missing");
+    }
+
+    static string Escape(string text)
+    {
+        var plain = true;
+        foreach (var c in text) plain &= c >= ' ' && c != '\\' && !char.IsSurrogate(c);
+        if (plain) return text;
+
+        var escaped = new StringBuilder();
+        foreach (var c in text)
+            if (c == '\\') escaped.Append(@"\\");
+            else if (c == '\n') escaped.Append(@"\n");
+            else if (c < ' ' || char.IsSurrogate(c)) escaped.Append(@"\u").Append(((int)c).ToString("X4"));
+            else escaped.Append(c);
+        return escaped.ToString();
+    }
+
+    static string Unescape(string text)
+    {
+        if (!text.Contains('\\')) return text;
+        var plain = new StringBuilder();
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (text[i] != '\\') plain.Append(text[i]);
+            else if (text.AsSpan(i + 1).StartsWith("u") && i + 6 <= text.Length)
+            {
+                plain.Append((char)int.Parse(text.AsSpan(i + 2, 4), NumberStyles.HexNumber));
+                i += 5;
+            }
+            else if (++i < text.Length) plain.Append(text[i] == 'n' ? '\n' : text[i]);
+        }
+        return plain.ToString();
+    }
+}

@@ -1,0 +1,10 @@
+/// <summary>Base of components of which a scene has one; it is found, or made, when first asked for.</summary>
+public abstract class SingeltonBase<T> : Component where T : SingeltonBase<T>, new()
+{
+    public static T? instance { get => field.IfExists(); set; }
+
+    public static T Instance => instance ??= World.Find<T>() ?? World.Place(new SceneObject(typeof(T).Name)).Add<T>();
+
+    /// <summary>The first one stays the instance; later ones live on beside it.</summary>
+    protected override void OnWake() => instance ??= (T)this;
+}

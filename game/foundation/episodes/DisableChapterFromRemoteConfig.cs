@@ -1,0 +1,24 @@
+using System.Globalization;
+
+/// <summary>Hides chapters that ask too much of devices with little memory.</summary>
+public class DisableChapterFromRemoteConfig : Component
+{
+    /// <summary>Chapter n is entry n - 1.</summary>
+    public List<SceneObject?> Chapters = [];
+
+    /// <summary>The numbers as they were read.</summary>
+    public string[] arr = [];
+
+    protected override void OnWake()
+    {
+        if (!Constant.isLowRamDevice) return;
+        arr = Constant.ChaptersToDisableOnLowEnd.Split(',');
+        foreach (var text in arr)
+        {
+            // Before the remote values arrive the list is empty.
+            if (!int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var chapter)) continue;
+            if (chapter < 1 || chapter > Chapters.Count) continue;
+            if (Chapters[chapter - 1] is { } shown) shown.Active = false;
+        }
+    }
+}

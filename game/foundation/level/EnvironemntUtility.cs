@@ -1,0 +1,5 @@
+/// <summary>Lists things of the scene that have no material of their own.</summary>
+public class EnvironemntUtility : Component
+{
+    public List<SceneObject> objectsWithoutMaterials = [];
+}

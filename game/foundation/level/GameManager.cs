@@ -1,0 +1,219 @@
+/// <summary>The hub of a level's scene: through it the player, the teacher, the HUD and the level find each other.</summary>
+public class GameManager : Component
+{
+    public delegate void OnLevelStarted();
+
+    public static GameManager? Instance { get => field.IfExists(); private set; }
+
+    // -- the scene
+
+    public EnvironmentManager? environmentManager;
+    public LevelSpawner? levelSpawner;
+    public EnvironemntUtility? environmentUtility;
+    public DoorLockManager? doorLockManager;
+    public Gloomhall_5.WindowLockManager? windowLockManager;
+    public ChockeyLockManager? chockeyLockManager;
+    public LevelFailCaseManager? levelFail;
+
+    /// <summary>Taken when the hub wakes.</summary>
+    public SoundManager? soundManager;
+
+    // -- the player
+
+    public PlayerController? playerController;
+    public CharacterSelector? playerParent;
+    public SceneObject? player, playerCam, camObject;
+    public Gloomhall_5.InventoryManager? inventoryManager;
+    public CameraShake? shakeEffect;
+
+    // -- the teacher
+
+    public NeighbourController? neighbourController;
+    public WayPointMovement? wayPointMovement;
+    public AlertComponent? alertComponent;
+    public StunnModule? stunnModule;
+    public EnemyAI? enemyAI;
+    public SceneObject? neighbor, multiplayerNeighbor;
+
+    /// <summary>The small picture that follows her.</summary>
+    public Camera? secondaryCamera;
+
+    // -- the screen
+
+    public HUD? mhud;
+    public SceneObject? HUD;
+    public HintManager? hintManager;
+    public Assistant? assistant;
+    public InventoryTrayCanvas? inventoryTrayCanvas;
+    public GameplayStockInventory? stockInventory;
+    public TicketStorePopup? ticketStorePopup;
+
+    /// <summary>The level's own panel that was opened last.</summary>
+    public LevelBasedUI? currentLevelBasedUI;
+
+    /// <summary>Found on the HUD when the hub wakes.</summary>
+    public BoosterController? boosterController;
+
+    // -- the flag-capture game and matches
+
+    public LevelTimer? levelTimer;
+    public FlagManager? flagManager;
+    public EventsPowerUps? eventsPowerUps;
+    public SceneObject? checkpoint, FlagPlacerConfetti;
+    public ControlsAdapter? multiplayerControlerAdpter;
+
+    // -- state of the level
+
+    /// <summary>The instructions may go on.</summary>
+    public bool canUpdateContext = true;
+
+    /// <summary>The player's stick is read.</summary>
+    public bool IsInputAllowed = true;
+
+    /// <summary>The keys the player holds, by number; 0 is always held.</summary>
+    [Fresh] public Dictionary<int, bool> DoorKeys = [];
+
+    public int LevelProgressionTime;
+    public int levelCollectedCoins;
+
+    /// <summary>The booster chosen and not yet used, -1 for none.</summary>
+    public int availableBooster = -1;
+
+    public bool shouldReleaseMemory;
+
+    /// <summary>Raised once, when the player leaves the objective screen.</summary>
+    public OnLevelStarted onLevelStarted = Nothing;
+
+    /// <summary>Stars collected in this level.</summary>
+    public int STARS { get => levelCollectedCoins; set => levelCollectedCoins = value; }
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        boosterController = mhud?.InChildren<BoosterController>() ?? boosterController;
+        soundManager = SoundManager.instance;
+        levelCollectedCoins = 0;
+        Constant.isLvlProgressionStart = true;
+        Run(LevelClock());
+        AdmobAdsManagerForSecondInter.isMainMenu = false;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (!Constant.isEventsBasedGame || levelTimer == null) return;
+        levelTimer.OnTimerEnd += OnTimerEnd;
+        levelTimer.OnTimerTick += OnTimerTick;
+    }
+
+    protected override void OnStart()
+    {
+        AddKeyToInventory(0);
+        if (CentralVariables.GAME_TYPE == CentralVariables.gType.single) stockInventory?.Init();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (levelTimer == null) return;
+        levelTimer.OnTimerEnd -= OnTimerEnd;
+        levelTimer.OnTimerTick -= OnTimerTick;
+    }
+
+    IEnumerator<Wait> LevelClock()
+    {
+        while (Constant.isLvlProgressionStart)
+        {
+            yield return Wait.Seconds(1);
+            Constant.LevelProgressionTime = ++LevelProgressionTime;
+        }
+    }
+
+    static void Nothing() { }
+
+    // -- keys
+
+    public bool hasKey(int keyId) => DoorKeys.ContainsKey(keyId);
+    public void AddKeyToInventory(int keyId) => DoorKeys.TryAdd(keyId, true);
+
+    // -- what the player feels
+
+    public void ShakeCameraForTime(float seconds)
+    {
+        if (!shakeEffect.Exists()) return;
+        shakeEffect.Enabled = true;
+        shakeEffect.shakeDuration = seconds;
+    }
+
+    public void HurtEffect()
+    {
+        if (Constant.isUnlimitedEnergyBoosterActive) return;
+        mhud?.Toggle_ScreenDamage(true);
+        ShakeCameraForTime(0.25f);
+        Later(nameof(HideHurtEffect), 0.3f);
+    }
+
+    /// <summary>A second explosion soon after doesn't hold the picture longer.</summary>
+    public void ShowScreenExplosionEffect(float time)
+    {
+        ShakeCameraForTime(time);
+        mhud?.Toggle_ScreenExplosion(true);
+        if (!IsPending(nameof(HideExplosion))) Later(nameof(HideExplosion), time);
+    }
+
+    public void ShowScreenElectricEffect(float time)
+    {
+        ShakeCameraForTime(time);
+        mhud?.Toggle_ScreenEffect(true);
+        Later(nameof(HideShockEffect), time);
+    }
+
+    public void HideHurtEffect() => mhud?.Toggle_ScreenDamage(false);
+    public void HideExplosion() => mhud?.Toggle_ScreenExplosion(false);
+    public void HideShockEffect() => mhud?.Toggle_ScreenEffect(false);
+    public void ShowBombExplodeEffect() => mhud?.ExplodeBomb();
+
+    // -- the teacher
+
+    public void Toggle_SecondaryCamera(bool on)
+    {
+        if (secondaryCamera.Exists()) secondaryCamera.Enabled = on;
+    }
+
+    public void Toggle_SecondaryCamera() => Toggle_SecondaryCamera(secondaryCamera is not { Enabled: true });
+
+    /// <summary>Brings her in, for levels in which she comes later.</summary>
+    public void EnableDameVorla()
+    {
+        if (levelSpawner?.currentLevelObject is not { } level) return;
+        level.PlaceTeacher(this);
+        levelSpawner.isLevelInstantiated = true;
+        neighbourController?.SetEnemyTasksForLevel(level.enemyTasksInLevels, level.delayForEnemyMovement);
+    }
+
+    // -- the end of the level
+
+    public void ShowLevelWin()
+    {
+        Constant.IS_EVENTS_BASED_LEVEL_COMPLETE = true;
+        mhud?.ShowLevelWin();
+    }
+
+    /// <summary>For the caller to run as its own routine, so that it ends with the caller.</summary>
+    public IEnumerator<Wait> ShowLevelFail(float delay, LevelFailCase failCase)
+    {
+        yield return Wait.Seconds(delay);
+        mhud?.LevelFailed(0, failCase);
+    }
+
+    public void OnTimerTick(string text, Color color)
+    {
+        if (mhud?.timerText is not { } timer) return;
+        timer.Text = text;
+        timer.Color = color;
+    }
+
+    public void OnTimerEnd()
+    {
+        Constant.LogDesignEvent("RuriviRedu:Gameplay:SessionEnd:TimeComplete");
+        flagManager?.CheckProgress();
+    }
+}

@@ -1,0 +1,182 @@
+using Gloomhall_5;
+
+/// <summary>An item whose taking or dropping moves the instructions on or back.</summary>
+public class ItemContextPair
+{
+    public ItemName itemName;
+
+    /// <summary>The instruction shown when it is taken.</summary>
+    public int contextToUpdate;
+}
+
+/// <summary>What makes a template a level: who starts where, what the teacher does, what the player is told, and what is locked.</summary>
+public class LevelData : Component
+{
+    // -- the start
+
+    public SceneObject? PlayerStartPosition, NeighbourStartPosition;
+    public GameSeasonType gameSeasonForLevel;
+
+    /// <summary>Things that come or go some seconds after the level was built, each with its delay beside it.</summary>
+    public SceneObject?[] objectsToShowOnStart = [], objectsToHideOnStart = [];
+
+    public float[] timeBeforeObjectsAppearance = [], timeBeforeObjectsDisappearance = [];
+
+    /// <summary>The HUD is shown when the opening shot ends.</summary>
+    public bool showHUDInStart = true;
+
+    public bool canSkipeCinematic = true;
+    public int skipCinematicWaitTime = 2;
+    public bool hasGenericAnimationCinematics;
+
+    // -- what the player is told
+
+    public List<string> Instructions = [];
+    public bool giveInstructionInStart;
+    public List<ItemContextPair> itemContextPairs = [];
+    public ContextsQueue? contextQueue;
+
+    /// <summary>One group for each instruction.</summary>
+    public List<ContextualHints> contexualHints = [];
+
+    public bool hasAccessToPreviosHints;
+    public bool IsTutorialLevel;
+
+    /// <summary>What the footsteps guide leads to, and the points found for it.</summary>
+    public List<SceneObject> footstepsTargetItems = [], footstepsTargetItemsPosition = [], footstepsTargetPoints = [];
+
+    // -- items and locks
+
+    public List<ItemCollection> levelItems = [], AlternativelevelItems = [];
+
+    /// <summary>Whether each item that was placed so far was the right one.</summary>
+    public List<bool> favourablePoints = [];
+
+    public List<DoorLockInfo> doorsToLock = [];
+    public List<WindowLockInfo> windowsToLock = [];
+    public List<ChockeyLockInfo> chockeysToLock = [];
+
+    // -- the teacher
+
+    public List<EnemyTasksInLevel> enemyTasksInLevels = [];
+
+    /// <summary>Seconds until she comes looking for the player.</summary>
+    public int remainingTimeValueForMovingToPlayer = 80;
+
+    public float delayForEnemyMovement;
+
+    /// <summary>The task at which her opening shot ends.</summary>
+    public int fullScreenEndTaskNum = 3;
+
+    /// <summary>Takes the place of her own animator rules.</summary>
+    public AnimatorRules? animatorForLevel;
+
+    /// <summary>She wanders like a ghost, with a speed and a distance from the player of her own.</summary>
+    public bool isBotMode;
+
+    public float EnemySpeed, DistanceFromPlayerForRandomMovement;
+
+    public ContextsQueue? ContextsQueue => contextQueue;
+
+    protected override void OnWake()
+    {
+        if (footstepsTargetItems.Count > 0) AssignFootstepsItemsToTargetPoint();
+    }
+
+    public void RegisterContextQueue(ContextsQueue queue) => contextQueue = queue;
+
+    public void StageSeason(bool isDLC) => GameManager.Instance?.environmentManager?.AlterEnvironment(gameSeasonForLevel, isDLC);
+
+    /// <summary>Puts the teacher where this level wants her, and wakes her.</summary>
+    public void PlaceTeacher(GameManager hub)
+    {
+        if (hub.wayPointMovement is { } route) route.remainingTimeValue = remainingTimeValueForMovingToPlayer;
+        if (hub.neighbor is { } teacher)
+        {
+            if (NeighbourStartPosition is { } start) teacher.MoveTo(start.Position, start.Rotation);
+            teacher.Active = true;
+        }
+        if (animatorForLevel != null && hub.neighbourController?.EnemyAnimator is { } animator) animator.Rules = animatorForLevel;
+    }
+
+    // -- things that come and go at the start
+
+    public void StartObjectManipulation()
+    {
+        DelayedSwitch.Run(this, objectsToShowOnStart, timeBeforeObjectsAppearance, true);
+        DelayedSwitch.Run(this, objectsToHideOnStart, timeBeforeObjectsDisappearance, false);
+    }
+
+    /// <summary>For a skipped opening film: leaves things as if it had been played to its end.</summary>
+    public void ImmediateObjectManipulation()
+    {
+        StopAll();
+        DelayedSwitch.Now(objectsToShowOnStart, true);
+        DelayedSwitch.Now(objectsToHideOnStart, false);
+    }
+
+    // -- items
+
+    public ItemCollection? CheckForLevelBasedItem(ItemName itemName) => levelItems.Find(i => i.itemName == itemName);
+    public ItemCollection? CheckForLevelBasedItemAlternative(ItemName itemName) => AlternativelevelItems.Find(i => i.itemName == itemName);
+    public void AddToFavourablePoints(bool b) => favourablePoints.Add(b);
+    public void RemoveFromFavourablePoints(bool b) => favourablePoints.Remove(b);
+
+    /// <summary>Something wrong was placed.</summary>
+    public bool HasNegativeScenario() => favourablePoints.Contains(false);
+
+    // -- instructions that follow the items
+
+    /// <summary>An item was taken or put on.</summary>
+    public void UpdateContextByItem(ItemName itemName)
+    {
+        if (itemContextPairs.Find(p => p.itemName == itemName) is not { } pair) return;
+        Logger.Log("Updating ");
+        if (contextQueue.Exists()) contextQueue.RevealInstruction(pair.contextToUpdate);
+        else ShowInstruction(pair.contextToUpdate);
+    }
+
+    /// <summary>An item was dropped: one step back.</summary>
+    public void ContextByItemDrop(ItemName itemName)
+    {
+        if (!itemContextPairs.Exists(p => p.itemName == itemName)) return;
+        Logger.Log("Updating ");
+        ShowInstruction(Constant.previousInstructionIndex);
+    }
+
+    static void ShowInstruction(int index) => GameManager.Instance?.mhud?.instructionManager?.ShowNextInstruction(index);
+
+    // -- footsteps guide
+
+    /// <summary>What can be a target of the footsteps guide, and the point it is led to; of several on one object the first counts.</summary>
+    static readonly Func<SceneObject, SceneObject?>[] footstepsTargets =
+    [
+        Target<ItemCollection>(t => t.footStepTargetTransform),
+        Target<ItemPlacer>(t => t.footStepTargetTransform),
+        Target<FixedItemsInteractable>(t => t.footStepTargetTransform),
+        Target<ClosetDoorsOpen>(t => t.footStepTargetTransform),
+        Target<InteractableDoor>(t => t.footStepTargetTransform),
+        Target<DoorManual>(t => t.footStepTargetTransform),
+        Target<FootManagerCallings>(t => t.footStepTargetTransform),
+        Target<EnvironmentInteractable>(_ => null),
+    ];
+
+    static Func<SceneObject, SceneObject?> Target<T>(Func<T, SceneObject?> point) where T : Component =>
+        target => target.Get<T>() is { } found ? point(found) ?? found.Object : null;
+
+    /// <summary>Finds a point for each target; called again when the targets change.</summary>
+    public void AssignFootstepsItemsToTargetPoint()
+    {
+        foreach (var target in footstepsTargetItems)
+            if (footstepsTargets.Select(find => find(target)).FirstOrDefault(point => point != null) is { } found)
+                footstepsTargetPoints.Add(found);
+        Later(nameof(CheckFootSteps), 4);
+    }
+
+    /// <summary>Waits for the guide.</summary>
+    public void CheckFootSteps()
+    {
+        if (FootstepsGuideManager.instance is { } guide) guide.CallInit();
+        else Later(nameof(CheckFootSteps), 2);
+    }
+}

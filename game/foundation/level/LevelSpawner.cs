@@ -1,0 +1,211 @@
+using Gloomhall_5;
+
+/// <summary>Builds the level that was chosen: picks its template, places player and teacher, and locks what the teacher remembers.</summary>
+public class LevelSpawner : Component
+{
+    /// <summary>From this play of a level on, the ways the player came in by are locked, not only trapped.</summary>
+    const int PlaysUntilLocked = 3;
+
+    /// <summary>The level that is built.</summary>
+    public static int currentLevel = 1;
+
+    public LevelData? currentLevelObject;
+
+    /// <summary>Holds the energy drinks that lie about.</summary>
+    public SceneObject? energyDrinks;
+
+    /// <summary>The level stands; the objective screen waits for it.</summary>
+    public bool isLevelInstantiated;
+
+    public bool isDLC;
+
+    /// <summary>This play is the guided one.</summary>
+    public bool currentLevelPlayedIsTutorial;
+
+    /// <summary>All ways by which the player ever came in, each once. Saved when the level ends.</summary>
+    [Fresh] public List<DoorLockInfo> doorsUsedForPlayerEnterance = [];
+
+    [Fresh] public List<WindowLockInfo> windowsUsedForPlayerEnterance = [];
+
+    bool entrancesAreLoaded;
+
+    static LevelsList? Level => EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, currentLevel);
+
+    public bool IsCurrentLevelTutorial => Level is { isTutorialLevel: true };
+
+    protected override void OnWake()
+    {
+        if (Constant.ReplayLevel > 0) (Constant.CurrLevel, Constant.ReplayLevel) = (Constant.ReplayLevel, 0);
+        currentLevel = Constant.CurrLevel;
+    }
+
+    protected override void OnStart()
+    {
+        if (GameManager.Instance?.mhud?.EnergyCanFlyAnimation is { } can) can.Active = false;
+        Logger.Log($"Current Episode: {Constant.currentEpisode}");
+        Logger.Log($"Current Level: {currentLevel}");
+        doorsUsedForPlayerEnterance = Saved.EntranceDoors.ReadList<DoorLockInfo>();
+        windowsUsedForPlayerEnterance = Saved.EntranceWindows.ReadList<WindowLockInfo>();
+        entrancesAreLoaded = true;
+
+        if (EnergyManager.Instance is { } energy)
+        {
+            foreach (var leftOver in World.FindAll<LevelData>()) leftOver.Object.Destroy();
+            if (energy.isUnlimitedEnergyMode) ToggleEnergyDrinks(false);
+        }
+        if (Constant.isVideoBaseChapter)
+            foreach (var film in new[] { "Start", "Success", "Fail" })
+                DLCHandler.Instance?.GetSaveVideo($"Ep{Constant.currentEpisode}Lvl{currentLevel}{film}");
+
+        if (Constant.isEventsBasedGame) CreateEventsLevel();
+        else CreateLevel();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!entrancesAreLoaded) return;
+        Logger.Log("Start Data saving....");
+        Saved.EntranceDoors.WriteList(doorsUsedForPlayerEnterance);
+        Saved.EntranceWindows.WriteList(windowsUsedForPlayerEnterance);
+        Logger.Log("Data saved successfully.");
+    }
+
+    // -- which template
+
+    void CreateLevel()
+    {
+        if (Level is not { levelNames.Count: > 0 } level)
+        {
+            Log.Error($"Episode {Constant.currentEpisode} has no template for level {currentLevel}");
+            return;
+        }
+        currentLevelPlayedIsTutorial = level.isTutorialLevel && !PreferenceManager.IsTutorialLevelPlayed(currentLevel - 1);
+        var name = PickVariation(level, currentLevelPlayedIsTutorial);
+        isDLC = level.isFromDLC;
+        if (isDLC)
+        {
+            Logger.Log("Level from DLC");
+            if (currentLevelPlayedIsTutorial) Logger.Log("Level name from DLC " + name);
+            DLCHandler.Instance?.GetLevel(name);
+            return;
+        }
+        Logger.Log("Level from Resources" + (currentLevelPlayedIsTutorial ? " " + name : ""));
+        if (Resources.Get<SceneObject>("Levels/" + name) is { } template) InitLevel(template);
+        else Log.Error($"Level {currentLevel} of episode {Constant.currentEpisode} can't be built: there is no template \"Levels/{name}\"");
+    }
+
+    /// <summary>The guided variation comes once; after it one of the others is drawn.</summary>
+    public static string PickVariation(LevelsList level, bool guided)
+    {
+        if (guided) return level.levelNames[0];
+        var first = level.isTutorialLevel ? 1 : 0;
+        return level.levelNames[Math.Min(Chance.Between(first, level.levelNames.Count), level.levelNames.Count - 1)];
+    }
+
+    void CreateEventsLevel()
+    {
+        var path = "EventsBasedLevels/Level" + PreferenceManager.getCurrentEventBasedLevel();
+        currentLevelObject = Resources.Clone(path)?.Get<LevelData>();
+        if (currentLevelObject == null) Log.Error($"The events level can't be built: there is no template \"{path}\"");
+        if (GameManager.Instance?.mhud?.JoyStick is { } stick) stick.Active = false;
+    }
+
+    // -- building it
+
+    public void InitLevel(SceneObject template)
+    {
+        if (template.Clone().Get<LevelData>() is not { } level)
+        {
+            Log.Error($"The template {template.Name} is no level: it has no LevelData");
+            return;
+        }
+        currentLevelObject = level;
+        level.StageSeason(isDLC);
+        level.StartObjectManipulation();
+        if (GameManager.Instance is { } hub)
+        {
+            Tell(hub, level);
+            level.PlaceTeacher(hub);
+            SetPlayerPosition();
+            if (level.giveInstructionInStart) hub.mhud?.instructionManager?.ShowNextInstruction(0);
+            if (level.isBotMode) LetHerWander(hub, level);
+            hub.neighbourController?.SetEnemyTasksForLevel(level.enemyTasksInLevels, level.delayForEnemyMovement);
+            hub.chockeyLockManager?.LockChockeys(level.chockeysToLock);
+        }
+        ReportStart();
+        // Time stands still until the player goes on from the objective screen, so most of this passes after that.
+        Later(nameof(TaskToDoWithDelayAfterLevelSpawn), 1.5f);
+        isLevelInstantiated = true;
+    }
+
+    static void Tell(GameManager hub, LevelData level)
+    {
+        if (hub.hintManager is { } hints) hints.contexualHints = level.contexualHints;
+        hub.mhud?.EnableAssistant();
+        if (hub.assistant is { } assistant) assistant.Run(assistant.CheckCinematicSkipButtonStatus(level.skipCinematicWaitTime));
+        if (hub.mhud?.instructionManager is { } instructions) instructions.instructions = level.Instructions;
+    }
+
+    static void LetHerWander(GameManager hub, LevelData level)
+    {
+        if (hub.wayPointMovement is { } route)
+        {
+            route.isGhost = true;
+            route.maxDistanceFromPLayer = level.DistanceFromPlayerForRandomMovement;
+        }
+        if (hub.neighbourController?.NavAgent is { } agent) agent.Speed = level.EnemySpeed;
+    }
+
+    void ReportStart()
+    {
+        var phase = Constant.Phase + Constant.CurrLevel + (currentLevelPlayedIsTutorial ? "Tutorial" : "");
+        if (!Constant.isEventsBasedGame)
+            Constant.LogProgressionEvent(GAProgressionStatus.Start, Constant.World, Constant.Point, phase, 0);
+        var chosen = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel());
+        Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_start, Constant.currentEpisode, chosen?.name ?? "");
+    }
+
+    // -- what the teacher remembers
+
+    /// <summary>Locks what the level locks, and traps and locks the ways the player used in earlier plays. The first level of a chapter is spared.</summary>
+    public void TaskToDoWithDelayAfterLevelSpawn()
+    {
+        DLCHandler.Instance?.ReleaseAssetBundleMemory();
+        if (Constant.CurrLevel == 1 || currentLevelObject is not { } level || GameManager.Instance is not { } hub) return;
+
+        // The current play counts already.
+        var plays = hub.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
+        if (hub.doorLockManager is { } doors)
+        {
+            var known = doorsUsedForPlayerEnterance.FindAll(d => doors.allDoors.ElementAtOrDefault(d.doorIndex) != null);
+            if (plays >= PlaysUntilLocked) level.doorsToLock.AddRange(known);
+            if (plays >= 1 && known.Count > 0) doors.PlaceTrapsNearDoors(known);
+            doors.LockDoors(level.doorsToLock);
+        }
+        if (hub.windowLockManager is { } windows)
+        {
+            var known = windowsUsedForPlayerEnterance.FindAll(w => windows.allWindows.ElementAtOrDefault(w.windowIndex) != null);
+            if (plays >= PlaysUntilLocked) level.windowsToLock.AddRange(known);
+            if (plays >= 1 && known.Count > 0) windows.PlaceTrapsNearWindows(known);
+            windows.LockWindows(level.windowsToLock);
+        }
+    }
+
+    // -- asked for by others
+
+    /// <summary>Remembers that the guided play of a tutorial level is done.</summary>
+    public void CheckForTutorialLevel()
+    {
+        if (IsCurrentLevelTutorial) PreferenceManager.SetTutorialLevelPlayed(currentLevel - 1);
+    }
+
+    public void ToggleEnergyDrinks(bool on)
+    {
+        if (energyDrinks.Exists()) energyDrinks.Active = on;
+    }
+
+    public void SetPlayerPosition()
+    {
+        if (currentLevelObject?.PlayerStartPosition is { } start) GameManager.Instance?.player?.MoveTo(start.Position, start.Rotation);
+    }
+}

@@ -1,0 +1,42 @@
+/// <summary>Shakes the camera for a while, then puts it back and switches itself off.</summary>
+public class CameraShake : Component
+{
+    /// <summary>What is shaken; the own object when unset.</summary>
+    public SceneObject? camTransform;
+
+    /// <summary>Seconds left.</summary>
+    public float shakeDuration;
+
+    public float shakeAmount = 0.7f, decreaseFactor = 1;
+
+    Vector3 originalPos;
+    float originalTime;
+
+    protected override void OnWake()
+    {
+        originalTime = shakeDuration;
+        camTransform ??= Object;
+    }
+
+    protected override void OnEnabled()
+    {
+        shakeDuration = originalTime;
+        originalPos = camTransform!.LocalPosition;
+    }
+
+    public void ShakeForSeconds(float seconds) => shakeDuration = seconds;
+
+    protected override void OnFrame()
+    {
+        if (shakeDuration > 0)
+        {
+            camTransform!.LocalPosition = originalPos + Chance.InSphere(shakeAmount);
+            shakeDuration -= Time.Delta * decreaseFactor;
+            return;
+        }
+        GameManager.Instance?.mhud?.Toggle_ScreenEffect(false);
+        shakeDuration = 0;
+        Enabled = false;
+        camTransform!.LocalPosition = originalPos;
+    }
+}

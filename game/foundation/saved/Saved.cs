@@ -1,0 +1,134 @@
+/// <summary>All that outlives a run, for every mode of the game: the key, its kind and what it is while nothing is saved.</summary>
+/// <remarks>Players' files hold these keys, so they never change. Keys that belong to an episode, a level or a kind are made from it.</remarks>
+public static class Saved
+{
+    // -- progress of the main game
+
+    /// <summary>The level that the next play of the episode loads.</summary>
+    public static SavedNumber CurrentLevel(int episode) => new($"Level{episode}", 1);
+
+    /// <summary>The highest level that can be played.</summary>
+    public static SavedNumber UnlockedLevel(int episode) => new($"LevelLockedEP{episode}", 1);
+
+    /// <summary>The same, as earlier versions kept it for one episode only.</summary>
+    public static SavedNumber OldUnlockedLevel(int episode) => new($"LevelLocked{episode}", 1);
+
+    public static SavedNumber OldUnlockedLevelCopied => new("OLD_VALUES");
+    public static SavedNumber LevelCompleted(int chapter, int level) => new($"Chap{chapter}Level{level}");
+    public static SavedNumber TutorialLevelPlayed(int number) => new($"ITLP{number}");
+
+    /// <summary>0 locked, 1 unlocked by ads (and may be locked again), 2 for good.</summary>
+    public static SavedNumber EpisodeUnlocked(int episode) => new($"InAppLevels{episode}");
+
+    public static SavedNumber EpisodeAdsLeft(int episode) => new($"Ep{episode}RadCount", 3);
+    public static SavedNumber LevelAdsLeft(int level, int episode) => new($"radUnlockForLevel{level}ep{episode}");
+    public static SavedNumber LastLevelAdsCount => new("unlockByRadsCountOriginalValue");
+    public static SavedNumber ChapterDownloaded(int chapter) => new($"Chap{chapter}");
+    public static SavedNumber LastPlayedEpisode => new("LastPlayedEP", 1);
+    public static SavedText LastPlayedLevel => new("LastPlayedLevel");
+    public static SavedNumber LastPickedEpisode => new("LastEpPlayed");
+    public static SavedNumber EventsLevel => new("EventsBasedLevel", 1);
+    public static SavedNumber IsFirstRun => new("is_Game_Played_First_Time", 1);
+
+    // -- wallet and stock
+
+    public static SavedNumber Coins => new("COINSBALANCE");
+    public static SavedNumber Stars => new("CURRENTSTARSBALANCE");
+    public static SavedNumber Tickets => new("CURRENTTICKETSBALANCE", Constant.FreeTickets);
+    public static SavedText Stock => new("ITEMSPREFS");
+    public static SavedNumber OldStock(ItemName item) => new($"{item}:itemCount");
+    public static SavedNumber OldStockTaken => new("OPC");
+    public static SavedNumber FreeHints => new("FREEHINTBALANCE");
+
+    // -- energy and timed perks
+
+    public static SavedFloat Energy => new("playerenergy", Constant.initialEnergy);
+    public static SavedText GameClosedAt => new("lastGameCloseTime");
+    public static SavedText GameOpenedAt => new("lasttGameOpenTime");
+    public static SavedNumber UnlimitedEnergy => new("IsUnlimitedEnergyFull");
+    public static SavedText PerkEnd(PerkType perk) => new($"{perk}startTime");
+    public static SavedNumber PerkSecondsLeft(PerkType perk) => new($"{perk}remainingTimeseconds");
+    public static SavedNumber TeaserPass => new("TeaserModeUnlockedForTime");
+    public static SavedNumber EnergyRefillOffered => new("EnergyRefillFlow_Rad");
+
+    // -- lessons and things that happen once
+
+    public static SavedNumber EnergyLesson => new("ETP");
+    public static SavedNumber AllLessons => new("ATP");
+    public static SavedNumber Lesson(Gloomhall_5.TutorialType type) => new(type.ToString());
+    public static SavedNumber ObjectCollected(string name) => new(name + "C");
+    public static SavedNumber ToolLesson => new("KEYTUTORIAL", 1);
+    public static SavedNumber DoorLesson => new("DOORUNLOCK");
+    public static SavedNumber ForwardLesson => new("ForwardTutorial");
+    public static SavedNumber CollectLesson => new("CollectTutorial");
+    public static SavedNumber FootstepsLesson => new("FootstepsTutotialShown");
+    public static SavedNumber BoosterLesson => new("BoosterTutorial");
+    public static SavedNumber FlyingItemLesson => new("FlyingInventoryTutorial");
+
+    /// <summary>Flags of single features, under names of their own.</summary>
+    public static SavedNumber Once(string name) => new(name);
+
+    // -- daily gift, wheel, menu
+
+    public static SavedText GiftClaimedAt => new("DailyReward", "Now");
+    public static SavedNumber GiftsClaimed => new("DailyRewardIndex");
+    public static SavedNumber NextGiftByVideo => new("NextDayRewardWithVideo");
+    public static SavedNumber Spins => new("SpinCount", -1);
+    public static SavedNumber FreeSpins => new("FreeSpinCount", -1);
+    public static SavedText FreeOffersDay => new("DateTime");
+    public static SavedNumber MenuStarts => new("mainMenuCounter", -1);
+
+    // -- settings and privacy
+
+    public static SavedNumber Character => new("CURRENTPLAYERINDEX");
+    public static SavedFloat LookSensitivity => new("Touch_Sensitivity", 1.5f);
+    public static SavedNumber PrivacyAsked => new("is_privacy_policy_shown");
+    public static SavedNumber PrivacyAccepted => new("is_privacy_policy_accept", 1);
+    public static SavedNumber WeakDeviceTold => new("OptimizationMessage");
+    public static SavedNumber HasRated => new("HAS_RATED");
+    public static SavedNumber CharacterMenuSeen => new("FirstTimeMenuForPS");
+
+    // Switches that nothing in the game turns; they may be set by hand.
+    public static SavedNumber AdsAreOn => new("AdsStatus", 1);
+    public static SavedNumber UnlimitedHints => new("UnlimitedHints");
+    public static SavedNumber UnlimitedRevive => new("UnlimitedRevive");
+    public static SavedNumber TeaserUnlocked => new("TeaserModeUnlock");
+
+    // -- what the teacher and the house remember, as JSON
+
+    public static SavedText LevelPlays => new("TrackOfLevelPlayIterations");
+    public static SavedText NoticedItems => new("TrackOfEnemyObservedItem");
+    public static SavedText EntranceDoors => new("PlayerEnteranceDoors");
+    public static SavedText EntranceWindows => new("PlayerEnteranceWindows");
+    public static SavedText TeaserProps => new("TeaserProgress");
+
+    // -- flag-capture game
+
+    public static SavedNumber EventTickets => new("PlayerTicketCount");
+    public static SavedNumber EventGrantGiven => new("NotInEventSceneFirstTime");
+    public static SavedNumber PowerUps(PowerUpType type) => new(type.ToString());
+    public static SavedNumber PowerUpUsed(PowerUpType type) => new($"PowerUpUsed_{type}");
+    public static SavedNumber PowerUpsUsed => new("NoOfTotalPowerUpsUsed");
+    public static SavedNumber SprintsUsed => new("NoOfSprintAbilityUsed");
+    public static SavedNumber Flags => new("NoOfFlags");
+    public static SavedNumber PowerUpsGranted => new("TotalNoOfPowerups");
+    public static SavedNumber AllFlagsUncaught => new("AllFlagsCaptureNoCaught");
+    public static SavedNumber BadgesEarned => new("TotalUnlockedBadges");
+    public static SavedNumber BadgeUnlocked(BadgeType type) => new($"Badge_{type}_Unlocked");
+    public static SavedNumber BadgeProgress(BadgeType type) => new($"Badge_{type}_Progress");
+
+    // -- multiplayer
+
+    public static SavedNumber MatchesPlayed => new("HAS_PLAYED_MULTIPLAYER");
+    public static SavedNumber MatchesWon => new("PLAYER_WIN_MULTIPLAYER");
+    public static SavedNumber BotMatchesPlayed => new("TutorialLevelsWithBot");
+    public static SavedNumber FreeMatchCoins => new("FREECOINS_RECEIVED");
+    public static SavedNumber PlaysAsGuest => new("logInAsGuest");
+
+    // -- the main game's side of the other modes
+
+    public static SavedNumber TeaserIsNew => new("TeaserModeFirstEntry", 1);
+    public static SavedNumber PinLesson => new("RaveZedAveTutorial");
+    public static SavedNumber LevelsForMiniGames => new("levelCountForUnlockMinigames");
+    public static SavedNumber MiniGamesUnlockShown => new("unlockEffect");
+}

@@ -1,0 +1,12 @@
+/// <summary>The panel that is shown over a level's opening film.</summary>
+public class Assistant : Component
+{
+    /// <summary>Ends the film early.</summary>
+    public SceneObject? skipBtn;
+
+    public IEnumerator<Wait> CheckCinematicSkipButtonStatus(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        if (skipBtn.Exists()) skipBtn.Active = true;
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>The tray with the player's pockets.</summary>
+public class InventoryTrayCanvas : Component;

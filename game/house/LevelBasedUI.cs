@@ -1,0 +1,2 @@
+/// <summary>A full-screen panel of a level, such as a laptop or a safe.</summary>
+public class LevelBasedUI : Component;

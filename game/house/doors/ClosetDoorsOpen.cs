@@ -1,0 +1,7 @@
+namespace Gloomhall_5;
+
+/// <summary>The doors of a closet or fridge.</summary>
+public class ClosetDoorsOpen : EnvironmentInteractable
+{
+    public SceneObject? footStepTargetTransform;
+}

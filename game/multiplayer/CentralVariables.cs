@@ -1,0 +1,29 @@
+/// <summary>Which kind of play runs: the main game or a match in the same house. Every part of the game reads it.</summary>
+public static class CentralVariables
+{
+    public enum gType { single, multi, none }
+
+    public enum MP_TYPE { QuickMatch, PrivateMatch, None }
+
+    /// <summary>The local player's role in a match.</summary>
+    public enum MP_MODE { Theif, Neighbor, None }
+
+    /// <summary>How far the thief has come.</summary>
+    public enum MP_TS { ReachRoom, CollectGiftBox, Escape }
+
+    public enum Mission_State { PreLaunch, Started, TimeUp, Caught, Escaped, Left }
+
+    public static gType GAME_TYPE = gType.single;
+    public static MP_TYPE MULTIPLAYER_TYPE = MP_TYPE.None;
+    public static MP_MODE GAME_MODE = MP_MODE.None;
+
+    /// <summary>The match is played against the bot.</summary>
+    public static bool isLocalMultiplayer;
+
+    /// <summary>The entry fee of the next match is waived.</summary>
+    public static bool WatchRewardedVideoToPlay;
+
+    public static MP_TS Tutorial_Step = MP_TS.ReachRoom;
+    public static Mission_State Curr_Mission_State = Mission_State.PreLaunch;
+    public static string? MISSION_OBJECTIVE;
+}

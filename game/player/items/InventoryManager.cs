@@ -1,0 +1,4 @@
+namespace Gloomhall_5;
+
+/// <summary>The four pockets of the player.</summary>
+public class InventoryManager : Component;

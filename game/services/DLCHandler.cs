@@ -1,0 +1,28 @@
+/// <summary>Hands out what a downloaded chapter holds.</summary>
+public class DLCHandler : Component
+{
+    public static DLCHandler? Instance { get => field.IfExists(); private set; }
+
+    protected override void OnWake() => Instance = this;
+
+    public virtual bool isCurrentChapterFromDLC(int episode) => EpisodeMetaManager.instance?.GetSpecificEpisodeMeta(episode)?.isDLC == true;
+    public virtual bool IsCurrentChapterLoaded(int episode) => Constant.DLCEpisodeLoadedAssets.Contains(episode);
+
+    /// <summary>Starts loading a chapter.</summary>
+    public virtual void LoadAssets(int chapter) => Log.Warn($"Chapter {chapter} can't be downloaded yet");
+
+    /// <summary>Loads a level's template and hands it to the level spawner.</summary>
+    public virtual void GetLevel(string template) => Log.Warn($"Level {template} is not downloaded");
+
+    public virtual Material? GetMaterialFromAssetBundle(string name) => null;
+
+    public virtual IEnumerator<Wait> LoadEnvPrefab(string name, Vector3 position, Quaternion rotation)
+    {
+        yield break;
+    }
+
+    /// <summary>Fetches a film of the chapter ahead of its use.</summary>
+    public virtual void GetSaveVideo(string name) { }
+
+    public void ReleaseAssetBundleMemory() { }
+}
