@@ -1,6 +1,4 @@
-using Engine;
-
-namespace Tests.Engine;
+namespace Tests;
 
 public class ShapeTests
 {
