@@ -4,11 +4,11 @@ public class LowMemory : Component
     protected override void OnStart()
     {
         Scenes.Keep(Object);
-        Memory.RanLow += FreeMemory;
+        Device.MemoryIsLow += FreeMemory;
         Time.StepsPerSecond = 30;
     }
 
-    protected override void OnDestroyed() => Memory.RanLow -= FreeMemory;
+    protected override void OnDestroyed() => Device.MemoryIsLow -= FreeMemory;
 
     static void FreeMemory() => GC.Collect();
 }

@@ -23,7 +23,7 @@ public class RenderSettingsManager : Component
     protected override void OnWake()
     {
         instance = this;
-        Memory.RanLow += OptimizeGameplay;
+        Device.MemoryIsLow += OptimizeGameplay;
     }
 
     protected override void OnStart()
@@ -32,7 +32,7 @@ public class RenderSettingsManager : Component
         CalculateSystemScore();
     }
 
-    protected override void OnDestroyed() => Memory.RanLow -= OptimizeGameplay;
+    protected override void OnDestroyed() => Device.MemoryIsLow -= OptimizeGameplay;
 
     public void CalculateSystemScore()
     {
