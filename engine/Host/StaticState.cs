@@ -27,9 +27,16 @@ sealed class StaticState
                 if (!field.IsInitOnly) values.Add((field, value));
                 if (value is IList { IsReadOnly: false } list) lists.Add((list, list.Cast<object?>().ToArray()));
                 else if (value is IDictionary { IsReadOnly: false } dictionary)
-                    dictionaries.Add((dictionary, dictionary.Cast<DictionaryEntry>().ToArray()));
+                    dictionaries.Add((dictionary, Entries(dictionary)));
             }
         }
+    }
+
+    static DictionaryEntry[] Entries(IDictionary dictionary)
+    {
+        var entries = new List<DictionaryEntry>();
+        foreach (DictionaryEntry entry in dictionary) entries.Add(entry);
+        return [.. entries];
     }
 
     public void Restore()
