@@ -1,19 +1,15 @@
-using System.Reflection;
-
 namespace Desktop;
 
 /// <summary>Plays the game in its window.</summary>
 static class Play
 {
-    const string FirstScene = "SplashScene";
-
     public static int Start(Options options)
     {
         try
         {
             using var window = GameWindow.Open("Dame Vorla");
             Begin(options);
-            Scenes.Load(FirstScene);
+            Launch.FirstScene.Load();
             window.Run();
             Session.End();
             return 0;
@@ -27,7 +23,6 @@ static class Play
 
     public static void Begin(Options options)
     {
-        Assembly rules = Assembly.Load("Game"), content = Assembly.Load("Content");
-        Session.Begin([rules], [rules, content], options.Data);
+        Launch.Begin(options.Data);
     }
 }

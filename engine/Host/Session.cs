@@ -26,6 +26,7 @@ public static class Session
         Physics.Reset();
         IsPaused = false;
         Time.Reset();
+        Quality.Reset();
         Log.Reset();
         Chance.Seed(seed);
         foreach (var assembly in rules)
