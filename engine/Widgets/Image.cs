@@ -11,8 +11,6 @@ public class Image : Widget
     [Authored] float fill = 1;
     Blended drawnFill;
 
-    static readonly SKPaint plain = new() { Color = SKColors.White, IsAntialias = true };
-
     public Picture? Picture;
 
     /// <summary>From left to right, from the foot up, or clockwise from the top.</summary>
@@ -45,11 +43,7 @@ public class Image : Widget
 
     protected internal override void Paint(SKCanvas canvas, float width, float height)
     {
-        if (ShownPicture is not { } picture)
-        {
-            canvas.DrawRect(0, 0, width, height, plain);
-            return;
-        }
+        if (ShownPicture is not { } picture) return;
         if (Borders != default) PaintPanel(canvas, picture, width, height);
         else if (Stretches) Painting.Picture(canvas, picture, new(0, 0, width, height));
         else
@@ -65,6 +59,8 @@ public class Image : Widget
         var middle = new SKRectI((int)Borders.X, (int)Borders.Y, picture.Width - (int)Borders.Z, picture.Height - (int)Borders.W);
         canvas.DrawImageNinePatch(Painting.Image(picture), middle, new SKRect(0, 0, width, height), SKFilterMode.Linear);
     }
+
+    internal override bool IsPlain => ShownPicture == null;
 
     internal override void NoteStep()
     {

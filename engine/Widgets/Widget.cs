@@ -37,6 +37,9 @@ public abstract class Widget : Component
 
     internal Vector4 TintAt(float share) => tint.At(share);
 
+    /// <summary>A plain area of one colour needs no painting.</summary>
+    internal virtual bool IsPlain => false;
+
     /// <summary>Draws only parts of the painted picture, for bars that fill and texts that are typed; false for all of it.</summary>
     internal virtual bool DrawParts(in WidgetLayer.Cut cut, Vector2 size, float share) => false;
 

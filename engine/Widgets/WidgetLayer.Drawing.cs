@@ -26,7 +26,7 @@ public static partial class WidgetLayer
         Pose(share);
         var all = Nodes;
         foreach (var each in shown)
-            if (IsSeen(each, all, share)) FindSprite(each.Widget!, all[each.Node]);
+            if (IsSeen(each, all, share) && !each.Widget!.IsPlain) FindSprite(each.Widget, all[each.Node]);
         Sprites.PaintWishes();
 
         batch ??= new();
@@ -40,8 +40,8 @@ public static partial class WidgetLayer
     static bool IsSeen(in Shown each, Span<Node> all, float share)
     {
         ref var node = ref all[each.Node];
-        return each.Widget is { IsRunning: true } widget && node.Alpha * widget.TintAt(share).W > 0.002f && node.ToPixel.M11 + node.ToPixel.M12 + node.ToPixel.M21 + node.ToPixel.M22 != 0
-            && node.Area.Size is { X: > 0, Y: > 0 };
+        return each.Widget is { IsRunning: true } widget && node.Alpha * widget.TintAt(share).W > 0.002f && node.Area.Size is { X: > 0, Y: > 0 }
+            && MathF.Abs(node.ToPixel.GetDeterminant()) > 1e-6f;
     }
 
     /// <summary>Picks the painted picture, or has it painted. While a widget turns or grows, its last one is turned or stretched.</summary>
@@ -64,14 +64,18 @@ public static partial class WidgetLayer
 
     static void Draw(Widget widget, in Node node, float share)
     {
+        var tint = widget.TintAt(share);
+        var alpha = tint.W * node.Alpha;
+        var color = new Vector4(tint.X * alpha, tint.Y * alpha, tint.Z * alpha, alpha);
+        if (widget.IsPlain)
+        {
+            DrawPlain(node, color);
+            return;
+        }
         ref var drawn = ref widget.Drawn;
         if ((drawn.Sprite ??= Sprites.Find(drawn.Key)) is not { } sprite) return;
         sprite.UsedAt = Time.ExactReal;
         if (sprite.IsEmpty) return;
-
-        var tint = widget.TintAt(share);
-        var alpha = tint.W * node.Alpha;
-        var color = new Vector4(tint.X * alpha, tint.Y * alpha, tint.Z * alpha, alpha);
 
         // The widget's upper left corner on the window.
         var corner = Vector2.Transform(new Vector2(0, node.Area.Size.Y) - node.Area.Pivot * node.Area.Size, node.ToPixel);
@@ -84,6 +88,15 @@ public static partial class WidgetLayer
 
         var cut = new Cut(sprite, toWindow, color, node.Clip);
         if (!drawn.Key.As.IsUpright || !widget.DrawParts(cut, node.Area.Size, share)) cut.Box(from, end);
+    }
+
+    static void DrawPlain(in Node node, Vector4 color)
+    {
+        Vector2 low = -node.Area.Pivot * node.Area.Size, high = low + node.Area.Size;
+        Span<Batch.Corner> corners = [At(low, node), At(new(high.X, low.Y), node), At(high, node), At(new(low.X, high.Y), node)];
+        batch!.Add(Textures.White, corners, color, node.Clip);
+
+        static Batch.Corner At(Vector2 corner, in Node node) => new(Vector2.Transform(corner, node.ToPixel), new(0.5f));
     }
 
     /// <summary>Draws parts of a widget's painted picture.</summary>
