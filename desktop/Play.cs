@@ -7,8 +7,11 @@ static class Play
     {
         try
         {
-            using var window = GameWindow.Open("Dame Vorla");
-            Begin(options);
+            Log.Written += Tell;
+            Launch.Begin(options.Data ?? DataFolder.OfUser("dame-vorla"), seed: Environment.TickCount);
+            Device.Measure();
+            Settings.Read(options.Settings);
+            using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
             Launch.FirstScene.Load();
             window.Run();
             Session.End();
@@ -21,8 +24,9 @@ static class Play
         }
     }
 
-    public static void Begin(Options options)
+    /// <summary>Problems are told on the terminal; the whole log lies in the data folder.</summary>
+    static void Tell(string line)
     {
-        Launch.Begin(options.Data);
+        if (line.StartsWith("warning: ") || line.StartsWith("error: ")) Console.Error.WriteLine(line);
     }
 }

@@ -41,6 +41,7 @@ public static class Session
 
     static void OpenServices()
     {
+        Log.Open();
         Device.Reset();
         Ads.Reset();
         RemoteValues.Reset();
@@ -71,6 +72,7 @@ public static class Session
         World.Clear();
         Preferences.Save();
         EventLog.Close();
+        Log.Close();
         DataFolder.Open(null);
     }
 
