@@ -21,9 +21,12 @@ public static class Session
         Scenes.Reset();
         Resources.Forget();
         GameLoop.Reset();
+        WidgetLayer.Reset();
+        Input.Reset();
         Physics.Reset();
         IsPaused = false;
         Time.Reset();
+        Quality.Reset();
         Log.Reset();
         Chance.Seed(seed);
         foreach (var assembly in rules)
@@ -38,6 +41,7 @@ public static class Session
 
     static void OpenServices()
     {
+        Log.Open();
         Device.Reset();
         Ads.Reset();
         RemoteValues.Reset();
@@ -68,6 +72,7 @@ public static class Session
         World.Clear();
         Preferences.Save();
         EventLog.Close();
+        Log.Close();
         DataFolder.Open(null);
     }
 

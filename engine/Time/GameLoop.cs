@@ -20,6 +20,7 @@ public static class GameLoop
         Callbacks.Start();
         PhysicsSteps();
         Callbacks.Start();
+        WidgetPointer.Step();
         Callbacks.Frame();
         DelayedCalls.Raise();
         Routines.Frame();
@@ -31,6 +32,8 @@ public static class GameLoop
         Routines.EndOfFrame();
         World.RemoveDestroyed();
         Scenes.Frame();
+        WidgetLayer.Arrange();
+        LookPad.DecideCapture();
     }
 
     static void PhysicsSteps()
@@ -41,9 +44,11 @@ public static class GameLoop
         while (physicsTime >= Time.PhysicsStep - 1e-6)
         {
             physicsTime -= Time.PhysicsStep;
+            Input.BeginPhysicsStep();
             Callbacks.Step();
             Physics.Step(Time.PhysicsStep);
             Routines.PhysicsStep();
+            Input.EndPhysicsStep();
         }
         Time.InPhysicsStep = false;
     }
