@@ -11,7 +11,7 @@ namespace Engine;
 public static class Navigation
 {
     /// <summary>How far off the mesh a way may begin and end: somebody on a chair, a thing on a shelf.</summary>
-    const float Reach = 3;
+    internal const float Reach = 3;
 
     static readonly List<WayLink> links = [];
     static WalkableMesh? mesh;
@@ -33,11 +33,21 @@ public static class Navigation
     }
 
     /// <summary>Fills <paramref name="corners"/> with the way, both ends included; false and empty when there is none.</summary>
-    public static bool Path(Vector3 from, Vector3 to, List<Vector3> corners) => Path(from, to, corners, null);
+    public static bool Path(Vector3 from, Vector3 to, List<Vector3> corners)
+    {
+        if (Find(from, to, corners, null) && finder!.ReachedGoal) return true;
+        corners.Clear();
+        return false;
+    }
 
-    internal static bool Path(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)>? linksAt)
+    /// <summary>Finds the way to a place, or to the nearest one that can be reached; false when there is no ground near either end.</summary>
+    /// <param name="links">Is told at which corners links begin.</param>
+    internal static bool Approach(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)> links) => Find(from, to, corners, links);
+
+    static bool Find(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)>? linksAt)
     {
         corners.Clear();
+        linksAt?.Clear();
         int start = Mesh.Nearest(from, Reach, out var first), goal = Mesh.Nearest(to, Reach, out var last);
         if (start < 0 || goal < 0) return false;
         if (finder == null)
@@ -45,7 +55,8 @@ public static class Navigation
             foreach (var link in links) link.Join(Mesh);
             finder = new(Mesh, links);
         }
-        return finder.Find(start, first, goal, last, corners, linksAt);
+        finder.Find(start, first, goal, last, corners, linksAt);
+        return true;
     }
 
     /// <summary>The walkable point next to this one, if there is one within reach.</summary>
@@ -92,10 +103,17 @@ public static class Navigation
         finder = null;
     }
 
+    /// <summary>Another scene stands there now.</summary>
     internal static void Forget()
     {
         mesh = null;
         finder = null;
+    }
+
+    internal static void Reset()
+    {
+        links.Clear();
+        Forget();
     }
 }
 

@@ -26,13 +26,16 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
     readonly List<int> fields = [], way = [];
     int search;
 
+    /// <summary>False when the last way only came as near as possible.</summary>
+    public bool ReachedGoal { get; private set; }
+
     /// <summary>Fills the corners with the way between two places of the mesh.</summary>
     /// <param name="linksAt">Is told at which corner a link begins.</param>
-    public bool Find(int startField, Vector3 start, int goalField, Vector3 goal, List<Vector3> corners, List<(int Corner, WayLink Link)>? linksAt = null)
+    public void Find(int startField, Vector3 start, int goalField, Vector3 goal, List<Vector3> corners, List<(int Corner, WayLink Link)>? linksAt = null)
     {
-        corners.Clear();
-        linksAt?.Clear();
-        if (!Search(startField, Flat(start), goalField, Flat(goal))) return false;
+        var nearest = Search(startField, Flat(start), goalField, goal);
+        ReachedGoal = nearest == goalField;
+        if (!ReachedGoal) (goalField, goal) = (nearest, NearestIn(nearest, goal));
 
         way.Clear();
         for (var at = goalField; at != startField; at = nodes[at].From) way.Add(at);
@@ -59,7 +62,6 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
             Begin(field);
         }
         AddStretch(stretchStart, goal, corners);
-        return true;
 
         void Begin(int field)
         {
@@ -71,16 +73,25 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
 
     static Vector2 Flat(Vector3 v) => new(v.X, v.Z);
 
+    Vector3 NearestIn(int number, Vector3 goal)
+    {
+        ref readonly var field = ref mesh.Fields[number];
+        var flat = Vector2.Clamp(Flat(goal), mesh.Min(in field), mesh.Max(in field));
+        return new(flat.X, mesh.HeightAt(number, flat), flat.Y);
+    }
+
     // -- which fields to cross
 
-    bool Search(int start, Vector2 from, int goal, Vector2 to)
+    /// <summary>Gives the goal, or the reachable field next to it.</summary>
+    int Search(int start, Vector2 from, int goal, Vector3 goalPlace)
     {
         search++;
         open.Clear();
+        var to = Flat(goalPlace);
         Reach(start, 0, from, None, None, None);
         while (open.TryDequeue(out var current, out _))
         {
-            if (current == goal) return true;
+            if (current == goal) return goal;
             if (nodes[current].IsDone) continue;
             nodes[current].IsDone = true;
             var (cost, entry) = (nodes[current].Cost, nodes[current].Entry);
@@ -96,7 +107,12 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
                 if (links[i].StartField == current)
                     Reach(links[i].EndField, cost + Vector2.Distance(entry, Flat(links[i].Start)) + links[i].Length, Flat(links[i].End), current, None, i);
         }
-        return false;
+
+        var (nearest, least) = (start, float.MaxValue);
+        for (var i = 0; i < nodes.Length; i++)
+            if (nodes[i].Search == search && Vector3.DistanceSquared(NearestIn(i, goalPlace), goalPlace) is var distance && distance < least)
+                (nearest, least) = (i, distance);
+        return nearest;
 
         void Reach(int field, float cost, Vector2 entry, int by, int gate, int link)
         {

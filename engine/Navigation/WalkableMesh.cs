@@ -54,7 +54,7 @@ public sealed class WalkableMesh : Asset
     internal int Nearest(Vector3 point, float within, out Vector3 place)
     {
         place = point;
-        var (best, found) = (within, -1);
+        var (least, found) = (float.MaxValue, -1);
         var flat = new Vector2(point.X, point.Z);
         var size = Cell * CellsPerBucket;
         int across = BucketsAcross, along = BucketsAlong;
@@ -67,13 +67,13 @@ public sealed class WalkableMesh : Asset
             var number = bucketFields[i];
             ref readonly var field = ref Fields[number];
             var near = Vector2.Clamp(flat, Min(in field), Max(in field));
-            var aside = Vector2.Distance(flat, near);
-            if (aside >= best) continue;
+            var aside = Vector2.DistanceSquared(flat, near);
+            if (aside > within * within || aside >= least) continue;
             var height = HeightAt(number, near);
-            var off = point.Y - height;
-            var distance = MathF.Sqrt(aside * aside + (off > 0 ? off * off : 4 * off * off));
-            if (distance >= best) continue;
-            (best, found, place) = (distance, number, new(near.X, height, near.Y));
+            var up = height - point.Y;
+            var farness = aside + up * up * (up > 0 ? 4 : 1);
+            if (aside + up * up > within * within || farness >= least) continue;
+            (least, found, place) = (farness, number, new(near.X, height, near.Y));
         }
         return found;
     }
