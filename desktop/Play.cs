@@ -11,8 +11,8 @@ static class Play
     {
         try
         {
-            using var window = GameWindow.Open("Dame Vorla");
             Begin(options);
+            using var window = GameWindow.Open("Dame Vorla");
             Scenes.Load(FirstScene);
             window.Run();
             Session.End();

@@ -27,9 +27,15 @@ sealed class StaticState
                 if (!field.IsInitOnly) values.Add((field, value));
                 if (value is IList { IsReadOnly: false } list) lists.Add((list, list.Cast<object?>().ToArray()));
                 else if (value is IDictionary { IsReadOnly: false } dictionary)
-                    dictionaries.Add((dictionary, dictionary.Cast<DictionaryEntry>().ToArray()));
+                    dictionaries.Add((dictionary, [.. Entries(dictionary)]));
             }
         }
+    }
+
+    // Asked as a plain list, a dictionary gives its pairs in another type.
+    static IEnumerable<DictionaryEntry> Entries(IDictionary dictionary)
+    {
+        foreach (DictionaryEntry entry in dictionary) yield return entry;
     }
 
     public void Restore()
