@@ -10,7 +10,7 @@ static class View
     {
         try
         {
-            Play.Begin(new() { Data = Path.Combine(Path.GetTempPath(), "view-" + Environment.ProcessId) });
+            Launch.Begin();
             using var window = GameWindow.Open("view", view.Size.Width, view.Size.Height, isHidden: true);
             if (!Show(view)) return 1;
 

@@ -21,8 +21,12 @@ public static class Session
         Scenes.Reset();
         Resources.Forget();
         GameLoop.Reset();
+        WidgetLayer.Reset();
+        Input.Reset();
+        Physics.Reset();
         IsPaused = false;
         Time.Reset();
+        Quality.Reset();
         Log.Reset();
         Chance.Seed(seed);
         foreach (var assembly in rules)
@@ -32,6 +36,21 @@ public static class Session
         }
         foreach (var assembly in content) Resources.Register(assembly);
         Preferences.Open(dataFolder);
+        OpenServices();
+    }
+
+    static void OpenServices()
+    {
+        Log.Open();
+        Device.Reset();
+        Ads.Reset();
+        RemoteValues.Reset();
+        Reminders.Reset();
+        Links.Reset();
+        Downloads.Reset();
+        EventLog.Open();
+        Scoreboard.Open();
+        Consent.Open();
     }
 
     /// <summary>The window is minimised; game and sound stand still.</summary>
@@ -52,6 +71,8 @@ public static class Session
         Tell(c => c.Traits.HearsQuit, c => c.OnQuit());
         World.Clear();
         Preferences.Save();
+        EventLog.Close();
+        Log.Close();
         DataFolder.Open(null);
     }
 

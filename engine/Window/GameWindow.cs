@@ -49,6 +49,7 @@ public sealed class GameWindow : IDisposable
         while (!isEnding && !Raylib.WindowShouldClose())
         {
             Raylib.PollInputEvents();
+            WindowInput.Poll();
             if (Raylib.IsWindowMinimized() != isMinimised) Session.Pause(isMinimised = !isMinimised);
             var now = clock.Elapsed.TotalSeconds;
             if (isMinimised)
