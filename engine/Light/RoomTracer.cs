@@ -119,16 +119,14 @@ sealed class RoomTracer
         var twoSided = new List<bool>(room.Triangles.Length / 3);
         Add(room, null);
         var own = albedo.Count;
-        if (room.Room is { } home)
+        if (room.Reach is { } reach)
         {
-            var reach = home.Space.Moved(home.Object.ToWorld);
-            reach = new(reach.Min - new Vector3(0.7f), reach.Max + new Vector3(0.7f));
             foreach (var other in around)
                 if (other != room) Add(other, reach);
         }
         else
             foreach (var other in around)
-                if (other.Room is { } inner) AddHull(inner.Space.Moved(inner.Object.ToWorld));
+                if (other.Room is { } inner) AddHull(inner.WorldSpace);
 
         var facing = new Vector3[albedo.Count];
         for (var i = 0; i < facing.Length; i++) facing[i] = Vector3.Cross(corners[i * 3 + 1] - corners[i * 3], corners[i * 3 + 2] - corners[i * 3]);

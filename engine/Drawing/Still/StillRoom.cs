@@ -17,6 +17,9 @@ sealed class StillRoom
     public readonly Patch[] Patches;
     public readonly int MapWidth, MapHeight;
 
+    /// <summary>The room with its walls: what reaches in here can throw its shadow into the room.</summary>
+    public Box? Reach => Room is { } room && room.WorldSpace is var space ? new Box(space.Min - new Vector3(0.7f), space.Max + new Vector3(0.7f)) : null;
+
     public StillRoom(Room? room, IReadOnlyList<Model> models)
     {
         Room = room;

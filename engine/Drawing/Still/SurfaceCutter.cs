@@ -96,7 +96,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors)
                 var from = Key(points[triangles[flat[i].Triangle + corner]].Position);
                 var to = Key(points[triangles[flat[i].Triangle + (corner + 1) % 3]].Position);
                 var edge = from.CompareTo(to) < 0 ? (from, to) : (to, from);
-                if (!edges.TryAdd(edge, i) && Vector3.Dot(flat[edges[edge]].Normal, flat[i].Normal) > 0.9995f) leaders[Leader(i)] = Leader(edges[edge]);
+                if (!edges.TryAdd(edge, i) && IsSamePlane(Leader(i), Leader(edges[edge]))) leaders[Leader(i)] = Leader(edges[edge]);
             }
         }
         var groups = new Dictionary<int, List<int>>();
@@ -112,6 +112,14 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors)
             while (leaders[i] != i) i = leaders[i] = leaders[leaders[i]];
             return i;
         }
+
+        // Neighbours on a gentle curve are alike too, so the first ones of both groups are compared.
+        bool IsSamePlane(int a, int b)
+        {
+            var between = points[triangles[flat[a].Triangle]].Position - points[triangles[flat[b].Triangle]].Position;
+            return Vector3.Dot(flat[a].Normal, flat[b].Normal) > 0.9998f && MathF.Abs(Vector3.Dot(between, flat[a].Normal)) < 0.002f;
+        }
+
         static (int, int, int) Key(Vector3 p) => ((int)MathF.Round(p.X * 1000), (int)MathF.Round(p.Y * 1000), (int)MathF.Round(p.Z * 1000));
     }
 
