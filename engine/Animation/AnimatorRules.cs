@@ -113,10 +113,11 @@ public sealed class AnimatorLayer(string name, string part, float weight)
     /// <summary>Some states answer to parameters, so one of them should fit at any time.</summary>
     internal bool IsChosen { get; private set; }
 
-    internal void Add(AnimatorState state)
+    internal AnimatorState Add(AnimatorState state)
     {
         states.Add(state);
         IsChosen |= state.Trigger < 0;
+        return state;
     }
 
     internal AnimatorState? Find(string state)
