@@ -13,6 +13,9 @@ public sealed class Room : Component
     public Vector2 Sun = new(28, 200);
 
     public float SunStrength = 1, Exposure = 1.8f;
+
+    /// <summary>Seconds until a clap has died away: 0.4 with carpets and curtains, 0.9 between tiles.</summary>
+    public float Echo = 0.45f;
 }
 
 /// <summary>A hole between two rooms, or between a room and outdoors (no second room), through which one sees.</summary>

@@ -17,10 +17,16 @@ public static class Session
         DelayedCalls.Clear();
         Callbacks.Clear();
         Tweens.Clear();
+        Sounds.Clear();
         Scenes.Reset();
         Resources.Forget();
         GameLoop.Reset();
+        WidgetLayer.Reset();
+        Input.Reset();
+        Physics.Reset();
+        IsPaused = false;
         Time.Reset();
+        Quality.Reset();
         Log.Reset();
         Chance.Seed(seed);
         foreach (var assembly in rules)
@@ -30,11 +36,30 @@ public static class Session
         }
         foreach (var assembly in content) Resources.Register(assembly);
         Preferences.Open(dataFolder);
+        OpenServices();
     }
+
+    static void OpenServices()
+    {
+        Log.Open();
+        Device.Reset();
+        Ads.Reset();
+        RemoteValues.Reset();
+        Reminders.Reset();
+        Links.Reset();
+        Downloads.Reset();
+        EventLog.Open();
+        Scoreboard.Open();
+        Consent.Open();
+    }
+
+    /// <summary>The window is minimised; game and sound stand still.</summary>
+    public static bool IsPaused { get; private set; }
 
     /// <summary>The window was minimised or restored.</summary>
     public static void Pause(bool paused)
     {
+        IsPaused = paused;
         Tell(c => c.Traits.HearsPaused, c => c.OnPaused(paused));
         if (paused) Preferences.Save();
     }
@@ -46,6 +71,8 @@ public static class Session
         Tell(c => c.Traits.HearsQuit, c => c.OnQuit());
         World.Clear();
         Preferences.Save();
+        EventLog.Close();
+        Log.Close();
         DataFolder.Open(null);
     }
 

@@ -1,25 +1,60 @@
 namespace Engine;
 
-/// <summary>A computed sound. Its samples are made when first needed; its length is known before, so that silent play keeps time.</summary>
+/// <summary>A computed sound. Its samples are made when first heard, away from the game; its length is known before, so that silent play keeps time.</summary>
 public sealed class AudioClip : Asset
 {
     public const int Rate = 44100;
 
-    readonly Lazy<float[]> samples;
+    readonly Func<short[]> make;
+    readonly Lock loadingLock = new();
+    Task<short[]>? loading;
+    int lastVariation = -1;
 
-    /// <param name="make">Gives the samples from -1 to 1 at <see cref="Rate"/>; with two channels left and right take turns.</param>
-    public AudioClip(string name, float seconds, Func<float[]> make, int channels = 1)
+    /// <param name="make">Gives the samples at <see cref="Rate"/>; with two channels left and right take turns. It may run on any thread.</param>
+    public AudioClip(string name, float seconds, Func<short[]> make, int channels = 1)
     {
-        (Name, Seconds, Channels) = (name, seconds, channels);
-        samples = new(make);
+        (Name, Seconds, Channels, this.make) = (name, seconds, channels, make);
     }
 
-    public float Seconds { get; }
-    public int Channels { get; }
-    public float[] Samples => samples.Value;
+    /// <summary>A sound that is a little different each time: one of these is heard, never the same twice running.</summary>
+    public AudioClip(string name, params AudioClip[] variations)
+        : this(name, variations.Max(v => v.Seconds), () => variations[0].Samples, variations[0].Channels)
+    {
+        Variations = variations;
+        Rank = variations[0].Rank;
+    }
 
-    /// <summary>Mouth shapes over time for a spoken clip: milliseconds, shape (_ a e o u f) and opening in percent.</summary>
+    /// <summary>Its length; the longest of its variations if it has some.</summary>
+    public float Seconds { get; }
+
+    public int Channels { get; }
+    public AudioClip[] Variations { get; } = [];
+
+    /// <summary>Who is heard when too much sounds at once: the higher one.</summary>
+    public int Rank { get; init; }
+
+    /// <summary>The mouth of who speaks this clip, in order of time.</summary>
     public LipShape[] Lips { get; init; } = [];
+
+    /// <summary>The samples. Asking for them waits until they are made.</summary>
+    public short[] Samples => Load().GetAwaiter().GetResult();
+
+    /// <summary>Begins to make the samples, if nobody did yet.</summary>
+    public Task<short[]> Load()
+    {
+        lock (loadingLock) return loading ??= Task.Run(make);
+    }
+
+    /// <summary>The clip to play this time.</summary>
+    internal AudioClip Next()
+    {
+        if (Variations.Length < 2) return Variations.Length == 0 ? this : Variations[0];
+        // Steps on by 1 to n-1 places, so that none is heard twice running; the game's own chance stays as it is.
+        var step = 1 + (int)((uint)(Time.Step * 2654435761u) >> 8) % (Variations.Length - 1);
+        lastVariation = (lastVariation + step + (lastVariation < 0 ? 1 : 0)) % Variations.Length;
+        return Variations[lastVariation];
+    }
 }
 
+/// <summary>From this millisecond on the mouth has this shape (closed _, a, e, o, u, or f: lip under the teeth), 0 to 1 open.</summary>
 public readonly record struct LipShape(int At, char Shape, float Opening);

@@ -1,11 +1,11 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Where a sound comes from.</summary>
 public sealed class AudioSource : Component
 {
+    /// <summary>What <see cref="Play"/> plays. Another clip set while one sounds ends that one.</summary>
     public AudioClip? Clip;
+
     public float Volume = 1, Pitch = 1;
     public bool Loop, PlaysOnWake, IsMute;
 
@@ -15,48 +15,70 @@ public sealed class AudioSource : Component
     /// <summary>Full loudness up to the first distance, silence from the second.</summary>
     public float NearDistance = 1, FarDistance = 18;
 
-    public bool IsPlaying => false;
-    public float At => 0;
+    /// <summary>Goes on while all else is held, as the clicks of a pause screen do.</summary>
+    public bool IgnoresPause;
 
-    /// <summary>Plays <see cref="Clip"/> from its start.</summary>
-    public void Play() => throw new NotImplementedException();
+    Playback? main;
+    internal int OneShots;
+
+    /// <summary>Its clip runs, or something played once over it.</summary>
+    public bool IsPlaying => OneShots > 0 || main is { IsHeld: false } && main.Asked == Clip;
+
+    /// <summary>Seconds into its clip.</summary>
+    public float At => main != null && main.Asked == Clip ? (float)main.At : 0;
+
+    /// <summary>The variation of its clip that sounds.</summary>
+    internal AudioClip? Heard => main != null && main.Asked == Clip ? main.Clip : null;
+
+    /// <summary>Plays <see cref="Clip"/> from its start. A source that is off stays silent.</summary>
+    public void Play()
+    {
+        EndClip();
+        if (Clip != null && Enabled && Object.ActiveInScene) main = Sounds.Start(Clip, this, isMain: true);
+    }
 
     /// <summary>Plays a clip once over whatever runs; it sounds to its end even if the object is switched off.</summary>
-    public void PlayOnce(AudioClip? clip, float volume = 1) => throw new NotImplementedException();
+    public void PlayOnce(AudioClip? clip, float volume = 1)
+    {
+        if (clip == null) return;
+        Sounds.Start(clip, this, isMain: false).Volume = volume;
+        OneShots++;
+    }
 
-    public void Stop() => throw new NotImplementedException();
-    public void Pause() => throw new NotImplementedException();
-    public void Resume() => throw new NotImplementedException();
-}
+    /// <summary>Ends the clip and all that was played over it.</summary>
+    public void Stop()
+    {
+        EndClip();
+        if (OneShots > 0) Sounds.EndOneShots(this);
+    }
 
-/// <summary>Speaks clips and moves the mouth of the face below it with their lips.</summary>
-public sealed class Speech : Component
-{
-    public AudioSource? Source;
-    public AudioClip? Current => null;
-    public bool IsSpeaking => false;
+    public void Pause()
+    {
+        if (main != null) main.IsHeld = true;
+    }
 
-    /// <summary>The mouth shape now (_ a e o u f) and how far it is open, 0 to 1.</summary>
-    public (char Shape, float Opening) Mouth => ('_', 0);
+    /// <summary>Goes on where <see cref="Pause"/> held the clip.</summary>
+    public void Resume()
+    {
+        if (main != null) main.IsHeld = false;
+    }
 
-    public void Say(AudioClip? line) => throw new NotImplementedException();
-    public void Stop() => throw new NotImplementedException();
-    public void Pause() => throw new NotImplementedException();
-}
+    protected internal override void OnEnabled()
+    {
+        if (PlaysOnWake && main == null) Play();
+    }
 
-/// <summary>Sounds that need no object, and what holds for all.</summary>
-public static class Sound
-{
-    /// <summary>Holds all sounds where they are.</summary>
-    public static bool IsPaused { get; set; }
+    protected internal override void OnDisabled() => EndClip();
 
-    public static float Volume { get; set; } = 1;
+    void EndClip()
+    {
+        if (main != null) main.IsOver = true;
+        main = null;
+    }
 
-    public static void Play(AudioClip? clip, float volume = 1) => throw new NotImplementedException();
-    public static void PlayAt(AudioClip? clip, Vector3 position, float volume = 1) => throw new NotImplementedException();
-}
-
-static class Sounds
-{
-    public static void Frame() { }
+    internal void Ended(Playback over)
+    {
+        if (over == main) main = null;
+        else if (!over.IsMain) OneShots--;
+    }
 }

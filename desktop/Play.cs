@@ -1,0 +1,32 @@
+namespace Desktop;
+
+/// <summary>Plays the game in its window.</summary>
+static class Play
+{
+    public static int Start(Options options)
+    {
+        try
+        {
+            Log.Written += Tell;
+            Launch.Begin(options.Data ?? DataFolder.OfUser("dame-vorla"), seed: Environment.TickCount);
+            Device.Measure();
+            Settings.Read(options.Settings);
+            using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
+            Launch.FirstScene.Load();
+            window.Run();
+            Session.End();
+            return 0;
+        }
+        catch (NoWindowException e)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 1;
+        }
+    }
+
+    /// <summary>Problems are told on the terminal; the whole log lies in the data folder.</summary>
+    static void Tell(string line)
+    {
+        if (line.StartsWith("warning: ") || line.StartsWith("error: ")) Console.Error.WriteLine(line);
+    }
+}

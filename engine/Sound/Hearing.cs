@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What reaches the listener: how loud, from which side, how muffled by walls and shut doors, and with how much of the room.</summary>
+static class Hearing
+{
+    const float Inaudible = 0.0005f, Late = 0.12f;
+
+    static Vector3 ears, right;
+    static bool hasEars;
+
+    public static void BeginStep()
+    {
+        var listener = Sound.Listener.Exists() ? Sound.Listener : Camera.Main?.Object;
+        hasEars = listener.Exists();
+        if (hasEars) (ears, right) = (listener!.Position, listener.Right);
+        Acoustics.Listen(hasEars ? ears : null);
+        Speaker.Mixer.Volume = Sound.Volume;
+    }
+
+    /// <summary>Gives a running clip its place in the mixer, or takes it away while it can't be heard.</summary>
+    public static void Show(Playback playback)
+    {
+        var (left, right, echo, openness) = Sounds.IsWaiting(playback) || playback.IsOver ? default : Reaching(playback);
+        var loudness = MathF.Max(left, right);
+        // Silent layers of music run on, in step with the others.
+        var isWanted = playback.IsMusic ? !Sounds.IsWaiting(playback) && !playback.IsOver : loudness >= Inaudible;
+        if (!isWanted)
+        {
+            playback.Channel?.Release(playback);
+            playback.Channel = null;
+            return;
+        }
+
+        playback.Channel ??= Begin(playback, loudness);
+        if (playback.Channel is not { } channel) return;
+        if (channel.Owner != playback)
+        {
+            // Something more important took its place; a loop comes back when there is room again.
+            playback.Channel = null;
+            return;
+        }
+        (channel.Left, channel.Right, channel.Echo, channel.Openness) = (left, right, echo, openness);
+        (channel.Pitch, channel.Loops) = (playback.Pitch, playback.Loops);
+    }
+
+    static Channel? Begin(Playback playback, float loudness)
+    {
+        if (playback.Leader is { Channel: null }) return null;
+        var samples = playback.Clip.Load();
+        if (!samples.IsCompletedSuccessfully)
+        {
+            if (samples.IsFaulted) Log.Once($"The sound {playback.Clip.Name} can't be made: {samples.Exception.InnerException?.Message}");
+            return null;
+        }
+        // What is only a little late starts whole; what is later joins where it should be by now.
+        var from = playback.At < Late ? 0 : (int)(playback.At * AudioClip.Rate);
+        if (from * playback.Clip.Channels >= samples.Result.Length) return null;
+        return Speaker.Mixer.Play(playback, samples.Result, from, playback.IsMusic ? float.MaxValue : playback.Clip.Rank + loudness);
+    }
+
+    static (float Left, float Right, float Echo, float Openness) Reaching(Playback playback)
+    {
+        var volume = playback.Volume;
+        if (playback.Source is { } source) volume *= source.IsMute ? 0 : source.Volume;
+        if (!playback.InSpace || !hasEars) return (volume, volume, 0, 1);
+
+        var way = playback.Place - ears;
+        var distance = way.Length();
+        var near = MathF.Max(0.01f, playback.Near);
+        if (distance >= playback.Far) return default;
+        // As in the open air, but quite silent at the far distance.
+        var share = distance <= near ? 1 : MathF.Pow(near / distance, 0.8f) * MathF.Min(1, 2 * (playback.Far - distance) / (playback.Far - near));
+        var barrier = Acoustics.BarrierTo(playback.Place);
+        volume *= share * MathF.Pow(0.45f, barrier);
+
+        // Close by, both ears hear alike; far off to one side the other one still hears a third.
+        var side = distance < 0.05f ? 0 : Vector3.Dot(way, right) / distance * MathF.Min(1, distance / 0.8f);
+        var angle = (side * 0.8f + 1) * MathF.PI / 4;
+        var echo = volume * (0.25f + 0.35f * MathF.Min(1, distance / 8));
+        return (volume * MathF.Cos(angle) * 1.2f, volume * MathF.Sin(angle) * 1.2f, echo, MathF.Pow(0.08f, MathF.Min(1.2f, barrier)));
+    }
+}

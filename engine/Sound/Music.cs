@@ -1,0 +1,76 @@
+namespace Engine;
+
+/// <summary>The music behind the game: one theme at a time. A theme may have further layers that come in as danger rises.</summary>
+/// <remarks>Theme "sneak" is the clip "Sounds/music_sneak"; its layers are "Sounds/music_sneak_1" and so on, all of one length.</remarks>
+public static class Music
+{
+    const int MostLayers = 4;
+
+    sealed class Layer
+    {
+        public Playback? Playback;
+        public float Loudness, Goal, PerSecond;
+    }
+
+    static readonly List<Layer> layers = [];
+    static readonly List<Layer> current = [];
+
+    /// <summary>The theme that plays.</summary>
+    public static string? Theme { get; private set; }
+
+    /// <summary>How many layers above the first one are heard; parts of a layer are softer.</summary>
+    public static float Danger { get; set; }
+
+    public static float Volume { get; set; } = 1;
+
+    /// <summary>Starts a theme while the one before fades out. The theme that plays already just goes on.</summary>
+    public static void Play(string theme, float fade = 1.2f)
+    {
+        if (theme == Theme) return;
+        Stop(fade);
+        Theme = theme;
+        for (var i = 0; i < MostLayers; i++)
+        {
+            var path = "Sounds/music_" + theme + (i == 0 ? "" : $"_{i}");
+            if (Resources.Get<AudioClip>(path) is not { } clip)
+            {
+                if (i == 0) Log.Once($"There is no music \"{theme}\" ({path})");
+                break;
+            }
+            var layer = new Layer { Playback = Sounds.Start(clip), PerSecond = 1 / MathF.Max(0.01f, fade) };
+            (layer.Playback.Loops, layer.Playback.IsMusic) = (true, true);
+            if (i > 0) layer.Playback.Leader = current[0].Playback;
+            layers.Add(layer);
+            current.Add(layer);
+        }
+    }
+
+    public static void Stop(float fade = 1.2f)
+    {
+        Theme = null;
+        foreach (var layer in current) (layer.Goal, layer.PerSecond) = (0, 1 / MathF.Max(0.01f, fade));
+        current.Clear();
+    }
+
+    internal static void Frame()
+    {
+        for (var i = 0; i < current.Count; i++) current[i].Goal = i == 0 ? 1 : Math.Clamp(Danger - i + 1, 0, 1);
+        for (var i = layers.Count - 1; i >= 0; i--)
+        {
+            var layer = layers[i];
+            var most = layer.PerSecond * Time.RealDelta;
+            layer.Loudness += Math.Clamp(layer.Goal - layer.Loudness, -most, most);
+            layer.Playback!.Volume = layer.Loudness * Volume;
+            if (layer.Loudness > 0 || current.Contains(layer)) continue;
+            layer.Playback.IsOver = true;
+            layers.RemoveAt(i);
+        }
+    }
+
+    internal static void Reset()
+    {
+        layers.Clear();
+        current.Clear();
+        (Theme, Danger, Volume) = (null, 0, 1);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Sounds that need no object, and what holds for all.</summary>
+public static class Sound
+{
+    /// <summary>Holds all sounds where they are, except those of sources that ignore it.</summary>
+    public static bool IsPaused { get; set; }
+
+    public static float Volume { get; set; } = 1;
+
+    /// <summary>Who hears: the main camera, unless something else is set.</summary>
+    public static SceneObject? Listener { get; set; }
+
+    public static void Play(AudioClip? clip, float volume = 1)
+    {
+        if (clip != null) Sounds.Start(clip).Volume = volume;
+    }
+
+    public static void PlayAt(AudioClip? clip, Vector3 position, float volume = 1)
+    {
+        if (clip == null) return;
+        var playback = Sounds.Start(clip);
+        (playback.Volume, playback.InSpace, playback.Place) = (volume, true, position);
+    }
+
+    /// <summary>Looks for a sound device and plays on it from then on. Without one the game runs silent, and every clip still takes its time.</summary>
+    public static void Open() => Speaker.Open();
+
+    public static void Close() => Speaker.Close();
+
+    /// <summary>Plays into memory in place of a device: after each step <see cref="Record"/> gives what was heard.</summary>
+    public static void OpenRecorder() => Speaker.OpenRecorder();
+
+    /// <summary>Fills the next stretch of sound, left and right in turns, at <see cref="AudioClip.Rate"/>.</summary>
+    public static void Record(Span<float> stereo) => Speaker.Mixer.Fill(stereo);
+
+    internal static void Reset() => (IsPaused, Volume, Listener) = (false, 1, null);
+}

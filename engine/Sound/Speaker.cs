@@ -1,0 +1,98 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>The sound device, fed by the mixer on a thread of its own.</summary>
+static unsafe class Speaker
+{
+    /// <summary>The library plays both ears softer, by its rule for sounds in the middle.</summary>
+    const float MiddleLoss = 0.6875f;
+
+    static AudioStream stream;
+    static bool hasStream;
+
+    public static Mixer Mixer { get; private set; } = new();
+
+    /// <summary>Somebody listens, so that samples are worth computing.</summary>
+    public static bool IsOpen { get; private set; }
+
+    public static void Open()
+    {
+        if (IsOpen) return;
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        using (new Hush()) Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        if (!Raylib.IsAudioDeviceReady())
+        {
+            Log.Once("No sound device can be opened, so the game runs silent.");
+            return;
+        }
+        stream = Raylib.LoadAudioStream(AudioClip.Rate, 32, 2);
+        Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.SetAudioStreamVolume(stream, 1 / MiddleLoss);
+        Raylib.PlayAudioStream(stream);
+        hasStream = IsOpen = true;
+    }
+
+    /// <summary>Plays to whoever asks for the mixer's output, with all as fresh.</summary>
+    public static void OpenRecorder()
+    {
+        Close();
+        (Mixer, IsOpen) = (new(), true);
+    }
+
+    public static void Close()
+    {
+        if (!IsOpen) return;
+        IsOpen = false;
+        if (!hasStream) return;
+        hasStream = false;
+        Raylib.UnloadAudioStream(stream);
+        using (new Hush()) Raylib.CloseAudioDevice();
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Fill(void* buffer, uint frames)
+    {
+        Mixer.IsHeld = GameLoop.Halted || Session.IsPaused;
+        Mixer.Fill(new((float*)buffer, (int)frames * 2));
+    }
+}
+
+/// <summary>While it lasts, native libraries can't write errors on the terminal; those for sound like to, by the page.</summary>
+readonly partial struct Hush : IDisposable
+{
+    const int Errors = 2;
+    readonly int kept = -1;
+
+    public Hush()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var nowhere = Open("/dev/null", 1);
+        if (nowhere < 0) return;
+        kept = Duplicate(Errors);
+        Duplicate(nowhere, Errors);
+        CloseFile(nowhere);
+    }
+
+    public void Dispose()
+    {
+        if (kept < 0) return;
+        Duplicate(kept, Errors);
+        CloseFile(kept);
+    }
+
+    [LibraryImport("libc", EntryPoint = "open", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int Open(string path, int flags);
+
+    [LibraryImport("libc", EntryPoint = "dup")]
+    private static partial int Duplicate(int file);
+
+    [LibraryImport("libc", EntryPoint = "dup2")]
+    private static partial int Duplicate(int file, int number);
+
+    [LibraryImport("libc", EntryPoint = "close")]
+    private static partial int CloseFile(int file);
+}

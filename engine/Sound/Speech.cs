@@ -1,0 +1,74 @@
+namespace Engine;
+
+/// <summary>Speaks clips and tells the face how the mouth stands.</summary>
+public sealed class Speech : Component
+{
+    /// <summary>The voice; if none is set, the one on the first child, or else on this object.</summary>
+    public AudioSource? Source;
+
+    AudioSource? Voice => Source.Exists() ? Source
+        : Source = (Object.ChildCount > 0 ? Object.Child(0).Get<AudioSource>() : null) ?? Object.Get<AudioSource>();
+
+    /// <summary>The line spoken last, also when it is over.</summary>
+    public AudioClip? Current { get; private set; }
+
+    public bool IsSpeaking => Current != null && Voice is { IsPlaying: true } voice && voice.Clip == Current;
+    public bool IsPaused { get; private set; }
+
+    /// <summary>The mouth shape now (_ a e o u f) and how far it is open, 0 to 1.</summary>
+    public (char Shape, float Opening) Mouth
+    {
+        get
+        {
+            if (!IsSpeaking || Voice!.Heard is not { } heard) return ('_', 0);
+            var at = Voice.At * 1000;
+            if (heard.Lips.Length == 0) return Murmur(at);
+            var now = 0;
+            while (now + 1 < heard.Lips.Length && heard.Lips[now + 1].At <= at) now++;
+            return (heard.Lips[now].Shape, heard.Lips[now].Opening);
+        }
+    }
+
+    /// <summary>A sound without known lips still moves the mouth.</summary>
+    static (char, float) Murmur(float at) => ((int)(at / 170) % 2 == 0 ? 'a' : 'e', 0.35f + 0.35f * MathF.Sin(at / 55));
+
+    /// <summary>Speaks a line from its start in place of the one before.</summary>
+    public void Say(AudioClip? line)
+    {
+        Stop();
+        Current = line;
+        Play();
+    }
+
+    /// <summary>Goes on after a pause, or speaks the last line again.</summary>
+    public void Play()
+    {
+        if (Voice is not { } voice) return;
+        if (IsPaused && voice.Clip == Current) voice.Resume();
+        else
+        {
+            voice.Clip = Current;
+            voice.Play();
+        }
+        IsPaused = false;
+    }
+
+    public void Pause()
+    {
+        if (!IsSpeaking) return;
+        Voice!.Pause();
+        IsPaused = true;
+    }
+
+    /// <summary>Goes on after a pause; otherwise nothing happens.</summary>
+    public void Resume()
+    {
+        if (IsPaused) Play();
+    }
+
+    public void Stop()
+    {
+        IsPaused = false;
+        if (Voice is { } voice && voice.Clip == Current) voice.Stop();
+    }
+}
