@@ -112,7 +112,9 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     void IPosesFigure.Pose(Span<float> pose)
     {
-        foreach (var layer in layers) layer.Pose(pose);
+        // Somebody may look before the first step.
+        if (layers.Length == 0) Prepare();
+        foreach (var layer in layers) layer.Pose(pose, layer.State ?? layer.Layer.For(values));
     }
 
     // -- the steps of the game
@@ -151,15 +153,9 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
         {
             var before = layer.Choice;
             AnimatorState? triggered = null;
-            layer.Choice = null;
             foreach (var state in layer.Layer.States)
-            {
-                if (state.Trigger >= 0)
-                {
-                    if (triggered == null && values[state.Trigger] != 0 && state.Fits(values)) triggered = state;
-                }
-                else if (layer.Choice == null && state.Fits(values)) layer.Choice = state;
-            }
+                if (triggered == null && state.Trigger >= 0 && values[state.Trigger] != 0 && state.Fits(values)) triggered = state;
+            layer.Choice = layer.Layer.For(values);
             if (layer.Choice == null && layer.Layer.IsChosen) Log.Once($"{this} has no state in {layer.Layer.Name} for {Told()}");
             layer.Choice ??= before;
 

@@ -120,6 +120,14 @@ public sealed class AnimatorLayer(string name, string part, float weight)
         return state;
     }
 
+    /// <summary>The first state that answers to these parameters.</summary>
+    internal AnimatorState? For(float[] values)
+    {
+        foreach (var state in states)
+            if (state.Trigger < 0 && state.Fits(values)) return state;
+        return null;
+    }
+
     internal AnimatorState? Find(string state)
     {
         foreach (var each in states)

@@ -165,9 +165,7 @@ public sealed class Biped : Skeleton
         var reach = Triple(pose, Channels.Arm + 3 * side) * new Vector3(sign, 1, 1) * (Measures.UpperArm + Measures.Forearm);
         var target = shoulder + Vector3.Transform(reach, chest);
         var elbow = Vector3.Transform(new(sign * 0.5f, -0.75f, -0.55f), chest);
-        elbow = Vector3.Transform(elbow, Quaternion.CreateFromAxisAngle(
-            Vector3.Normalize(target - shoulder), -sign * pose[Channels.Elbow + side] * MathF.PI / 180));
-        var arm = Limb.Reach(shoulder, target, Measures.UpperArm, Measures.Forearm, elbow);
+        var arm = Limb.Reach(shoulder, target, Measures.UpperArm, Measures.Forearm, elbow, -sign * pose[Channels.Elbow + side]);
 
         // Each part turns the short way from the one before, so that sleeves don't wring.
         var rest = ArmWay(side);
@@ -222,8 +220,7 @@ public sealed class Biped : Skeleton
 
         var hip = joints.Beside(Bone.Hips, Rest[(int)Bone.LeftThigh + side]);
         var knee = Vector3.Transform(new(sign * 0.12f, 0.15f, 1), Quaternion.Slerp(whole, hips, 0.5f + air * 0.5f));
-        knee = Vector3.Transform(knee, Quaternion.CreateFromAxisAngle(Vector3.Normalize(target - hip), -sign * pose[Channels.Knee + side] * MathF.PI / 180));
-        var leg = Limb.Reach(hip, target, Measures.Hip - Measures.Knee, Measures.Knee - Measures.Ankle, knee);
+        var leg = Limb.Reach(hip, target, Measures.Hip - Measures.Knee, Measures.Knee - Measures.Ankle, knee, -sign * pose[Channels.Knee + side]);
 
         var upper = Limb.Arc(Vector3.Transform(down, hips), leg.Middle - hip) * hips;
         var lower = Limb.Arc(Vector3.Transform(down, upper), leg.End - leg.Middle) * upper;

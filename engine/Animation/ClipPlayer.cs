@@ -69,5 +69,5 @@ public sealed class ClipPlayer : Component, IPlaysClips, IPosesFigure
         figure?.Step();
     }
 
-    void IPosesFigure.Pose(Span<float> pose) => Player.Pose(pose);
+    void IPosesFigure.Pose(Span<float> pose) => Player.Pose(pose, Player.State);
 }

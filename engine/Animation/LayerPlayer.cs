@@ -72,16 +72,16 @@ sealed class LayerPlayer(Component player, AnimatorLayer layer) : IHearsClips
     }
 
     /// <summary>Lays what this layer shows over what the layers below it show.</summary>
-    public void Pose(Span<float> pose)
+    public void Pose(Span<float> pose, AnimatorState? state)
     {
-        if (State == null) return;
+        if (state == null) return;
         shown ??= new float[pose.Length];
-        if (State.Clip is PoseClip poses) poses.Sample(clip.At, clip.Looped, shown);
+        if (state.Clip is PoseClip poses) poses.Sample(clip.At, clip.Looped, shown);
         else pose.CopyTo(shown);
 
-        if (before != null && blended < State.BlendIn)
+        if (before != null && blended < state.BlendIn)
         {
-            var share = Eases.At(Ease.InOutSine, blended / State.BlendIn);
+            var share = Eases.At(Ease.InOutSine, blended / state.BlendIn);
             for (var i = 0; i < shown.Length; i++) shown[i] = before[i] + (shown[i] - before[i]) * share;
         }
         if (Weight <= 0) return;

@@ -8,7 +8,8 @@ readonly record struct Limb(Vector3 Middle, Vector3 End, Vector3 Across, float S
     const float Longest = 1.35f;
 
     /// <param name="bendsTo">Where elbow or knee points.</param>
-    public static Limb Reach(Vector3 from, Vector3 target, float upper, float lower, Vector3 bendsTo)
+    /// <param name="swing">How far it swings from there about the line to the target, in degrees.</param>
+    public static Limb Reach(Vector3 from, Vector3 target, float upper, float lower, Vector3 bendsTo, float swing = 0)
     {
         var way = target - from;
         var distance = way.Length();
@@ -26,6 +27,7 @@ readonly record struct Limb(Vector3 Middle, Vector3 End, Vector3 Across, float S
         }
         distance = MathF.Max(distance, MathF.Abs(upper - lower) + 0.01f);
 
+        bendsTo = Vector3.Transform(bendsTo, Quaternion.CreateFromAxisAngle(way, swing * MathF.PI / 180));
         var side = bendsTo - way * Vector3.Dot(bendsTo, way);
         if (side.LengthSquared() < 1e-8f) side = Vector3.UnitZ - way * way.Z;
         side = Vector3.Normalize(side);

@@ -31,7 +31,7 @@ sealed unsafe class Renderer
         Gl.Enable(Gl.DepthTest);
         Gl.Enable(Gl.Blend);
         Gl.CullFace(Gl.Front);
-        things.Gather(camera, eye);
+        things.Gather(camera, eye, share);
         things.DrawSolid(eye, share);
         things.DrawClear(eye, share);
         Gl.Disable(Gl.ScissorTest);
