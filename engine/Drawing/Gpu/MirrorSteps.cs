@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Writes a reflection with ever softer copies of itself: rough things look at the softer ones.</summary>
-static class MirrorSteps
+static unsafe class MirrorSteps
 {
     public static void Write(Texture into, ushort[] picture)
     {
