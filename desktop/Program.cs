@@ -1,1 +1,14 @@
-Console.WriteLine("The window is not built yet.");
+using Desktop;
+
+return Options.Read(args) switch
+{
+    { Problem: { } problem } => Say(problem),
+    { View: { } view } => View.Draw(view),
+    var options => Play.Start(options),
+};
+
+static int Say(string problem)
+{
+    Console.Error.WriteLine(problem);
+    return 2;
+}

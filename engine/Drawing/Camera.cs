@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>An eye. Cameras with a higher order are drawn over the others, each in its own part of the window.</summary>
 public sealed class Camera : Component
 {
+    internal static readonly List<Camera> Running = [];
+
     public float FieldOfView = 60, Near = 0.05f;
 
     /// <summary>Hides people, items and props beyond it, never house, ground or sky; at 1 nothing is drawn.</summary>
@@ -23,33 +25,52 @@ public sealed class Camera : Component
     public RenderPicture? Target;
 
     /// <summary>The camera whose view fills the window: the enabled one tagged "MainCamera" or "PlayerCam" with the highest order.</summary>
-    public static Camera? Main => throw new NotImplementedException();
+    public static Camera? Main
+    {
+        get
+        {
+            Camera? main = null;
+            foreach (var camera in Running)
+                if (camera.Target == null && camera.Tag is "MainCamera" or "PlayerCam" && camera.Order >= (main?.Order ?? int.MinValue)) main = camera;
+            return main;
+        }
+    }
 
     /// <summary>Where a point is seen, in pixels from the upper left; Z is the distance, negative behind the camera.</summary>
-    public Vector3 ToScreen(Vector3 world) => throw new NotImplementedException();
+    public Vector3 ToScreen(Vector3 world)
+    {
+        var clip = Vector4.Transform(new Vector4(world, 1), Eye.ToClip);
+        var distance = Vector3.Dot(world - Position, Object.Forward);
+        var (left, top, width, height) = Pixels;
+        var w = FlatHeight > 0 ? 1 : MathF.Max(MathF.Abs(clip.W), 1e-6f) * MathF.Sign(clip.W);
+        return new(left + (clip.X / w + 1) / 2 * width, top + (1 - clip.Y / w) / 2 * height, distance);
+    }
 
     /// <summary>The ray through a pixel.</summary>
-    public (Vector3 From, Vector3 Direction) RayThrough(Vector2 pixel) => throw new NotImplementedException();
+    public (Vector3 From, Vector3 Direction) RayThrough(Vector2 pixel)
+    {
+        var (left, top, width, height) = Pixels;
+        float x = (pixel.X - left) / width * 2 - 1, y = 1 - (pixel.Y - top) / height * 2;
+        var half = FlatHeight > 0 ? FlatHeight / 2 : MathF.Tan(FieldOfView * MathF.PI / 360);
+        var aside = Object.Right * (x * half * width / height) + Object.Up * (y * half);
+        return FlatHeight > 0 ? (Position + aside, Object.Forward) : (Position, Vector3.Normalize(Object.Forward + aside));
+    }
 
-    public bool Sees(Box bounds) => throw new NotImplementedException();
-}
+    public bool Sees(Box bounds) => Far > 1 && Eye.Sees(bounds);
 
-/// <summary>A picture that a camera draws and others show.</summary>
-public sealed class RenderPicture(int width, int height) : Asset
-{
-    public int Width => width;
-    public int Height => height;
-}
+    internal Eye Eye
+    {
+        get
+        {
+            var (_, _, width, height) = Pixels;
+            return new(Object.ToWorld, this, width / height);
+        }
+    }
 
-/// <summary>The window, or what stands for it in headless play.</summary>
-public static class Screen
-{
-    public static int Width { get; set; } = 1280;
-    public static int Height { get; set; } = 720;
+    (float Left, float Top, float Width, float Height) Pixels => Target is { } target
+        ? (0, 0, target.Width, target.Height)
+        : (Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Z * Screen.Width, Viewport.W * Screen.Height);
 
-    /// <summary>As of a phone that shows the same picture.</summary>
-    public static float DotsPerInch => MathF.Sqrt(Width * Height / 9f);
-
-    /// <summary>Turns the window upright (9:16) or back (16:9).</summary>
-    public static bool IsPortrait { get; set; }
+    protected internal override void OnEnabled() => Running.Add(this);
+    protected internal override void OnDisabled() => Running.Remove(this);
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Triangles with what is needed to draw them. All lists that are not empty are as long as <see cref="Positions"/>.</summary>
-/// <remarks>Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh is filled once and then only read.</remarks>
+/// <remarks>Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh is filled once and then only read, or says when it <see cref="Changed"/>.</remarks>
 public sealed class Mesh : Asset
 {
     Action<Mesh>? fill;
@@ -23,6 +23,8 @@ public sealed class Mesh : Asset
 
     public Vector3[] Positions { get => Filled(ref positions); set => positions = value; }
     public Vector3[] Normals { get => Filled(ref normals); set => normals = value; }
+
+    /// <summary>Where each point lies on the picture: 0,0 is its upper left corner, 1,1 its lower right one.</summary>
     public Vector2[] Uv { get => Filled(ref uv); set => uv = value; }
     public Color[] Colors { get => Filled(ref colors); set => colors = value; }
 
@@ -63,6 +65,15 @@ public sealed class Mesh : Asset
 
     public Box Bounds => bounds ??= Box.Around(Positions);
     Box? bounds;
+
+    /// <summary>Call it after writing into the lists of a shape that lives, such as a face, so that the change is seen.</summary>
+    public void Changed()
+    {
+        bounds = null;
+        Version++;
+    }
+
+    internal int Version { get; private set; }
 }
 
 /// <summary>Triangle corners from <paramref name="Start"/> on that share material slot <paramref name="Slot"/>.</summary>

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Shows a mesh at the object's place.</summary>
 public class Model : Component
 {
+    internal static readonly List<Model> Running = [];
+
     public Mesh? Mesh;
 
     /// <summary>One for each slot of the mesh, in place of what the mesh was made of; changing an entry changes what is seen.</summary>
@@ -52,6 +54,9 @@ public class Model : Component
     }
 
     readonly HashSet<int> owned = [];
+
+    protected internal override void OnEnabled() => Running.Add(this);
+    protected internal override void OnDisabled() => Running.Remove(this);
 }
 
 /// <summary>A model whose points follow bones. The animator writes the bones once a step; the picture blends between two steps.</summary>

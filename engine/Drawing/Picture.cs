@@ -1,7 +1,9 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>A drawn or computed picture. Its pixels are made when first needed, so that headless play never pays for them.</summary>
-public sealed class Picture : Asset
+public class Picture : Asset
 {
     readonly Lazy<byte[]> pixels;
 
@@ -12,10 +14,42 @@ public sealed class Picture : Asset
         pixels = new(make);
     }
 
+    /// <summary>A picture made of shapes: widgets paint it anew, and sharp, at every size.</summary>
+    /// <param name="draw">Draws into width x height units.</param>
+    public Picture(string name, int width, int height, Action<SKCanvas> draw)
+        : this(name, width, height, () => Rasterize(width, height, draw)) => Draw = draw;
+
     public int Width { get; }
     public int Height { get; }
     public byte[] Pixels => pixels.Value;
 
+    /// <summary>Draws the picture, if it is made of shapes.</summary>
+    public Action<SKCanvas>? Draw { get; }
+
     /// <summary>Tiles repeat; others end at their edge.</summary>
     public bool Repeats { get; init; }
+
+    static byte[] Rasterize(int width, int height, Action<SKCanvas> draw)
+    {
+        using var painted = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(painted);
+        canvas.Clear(SKColors.Transparent);
+        draw(canvas);
+        var pixels = new byte[width * height * 4];
+        using var image = SKImage.FromBitmap(painted);
+        unsafe
+        {
+            fixed (byte* into = pixels)
+                image.ReadPixels(new(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)into, width * 4, 0, 0);
+        }
+        return pixels;
+    }
+
+    /// <summary>Call it after writing into <see cref="Pixels"/>, so that the change is seen.</summary>
+    public void Changed() => Version++;
+
+    internal int Version { get; private set; }
 }
+
+/// <summary>A picture that a camera draws and others show.</summary>
+public sealed class RenderPicture(int width, int height) : Picture("drawn", width, height, () => new byte[width * height * 4]);

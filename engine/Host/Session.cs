@@ -21,6 +21,9 @@ public static class Session
         Scenes.Reset();
         Resources.Forget();
         GameLoop.Reset();
+        WidgetLayer.Reset();
+        Input.Reset();
+        Physics.Reset();
         IsPaused = false;
         Time.Reset();
         Log.Reset();
@@ -32,6 +35,20 @@ public static class Session
         }
         foreach (var assembly in content) Resources.Register(assembly);
         Preferences.Open(dataFolder);
+        OpenServices();
+    }
+
+    static void OpenServices()
+    {
+        Device.Reset();
+        Ads.Reset();
+        RemoteValues.Reset();
+        Reminders.Reset();
+        Links.Reset();
+        Downloads.Reset();
+        EventLog.Open();
+        Scoreboard.Open();
+        Consent.Open();
     }
 
     /// <summary>The window is minimised; game and sound stand still.</summary>
@@ -52,6 +69,7 @@ public static class Session
         Tell(c => c.Traits.HearsQuit, c => c.OnQuit());
         World.Clear();
         Preferences.Save();
+        EventLog.Close();
         DataFolder.Open(null);
     }
 

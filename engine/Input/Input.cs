@@ -2,31 +2,205 @@ using System.Numerics;
 
 namespace Engine;
 
-public enum Key
+/// <summary>What can happen at the keyboard and the pointer.</summary>
+public enum InputKind
 {
-    None, A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
-    D0, D1, D2, D3, D4, D5, D6, D7, D8, D9, Space, Enter, Escape, Tab, Backspace, Left, Right, Up, Down,
-    LeftShift, LeftAlt, LeftControl, F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
+    KeyDown, KeyUp,
+
+    /// The pointer is now at a place in the window, in pixels from the upper left.
+    PointerTo,
+
+    /// The hidden pointer moved by some pixels.
+    PointerBy,
+
+    PointerDown, PointerUp, Wheel,
+
+    /// The window lost the focus: whatever is held is let go, without an effect.
+    FocusLost,
+
+    FocusGained,
+
+    /// What is fed after this reaches the game one step later than what was fed before.
+    NextStep,
 }
 
-/// <summary>Keys and pointer, as the window or the pilot feeds them. An edge is seen in exactly one game step, and in the next physics step after it.</summary>
+public enum TouchPhase { Began, Moved, Rests, Ended }
+
+/// <summary>The pressed pointer, seen as a finger on a screen.</summary>
+/// <param name="Seconds">How long it has been down, in real time.</param>
+public readonly record struct Touch(int Id, TouchPhase Phase, Vector2 Position, Vector2 Start, float Seconds);
+
+/// <summary>Keys and pointer, as the window or the pilot feeds them.</summary>
+/// <remarks>
+/// A press is seen in exactly one game step, and in the next physics step after it. Press and release of the same thing never
+/// fall into one step, however fast they came. What was pressed while time stands still never reaches a physics step.
+/// </remarks>
 public static class Input
 {
-    public static bool IsDown(Key key) => false;
-    public static bool WasPressed(Key key) => false;
-    public static bool WasReleased(Key key) => false;
+    readonly record struct Event(InputKind Kind, Key Key, Vector2 Value);
 
-    /// <summary>The pointer in pixels from the upper left, and how far it moved since the last step.</summary>
+    /// <summary>What one kind of step sees of it.</summary>
+    struct View
+    {
+        public KeySet Pressed, Released;
+        public bool PointerPressed, PointerReleased;
+        public Vector2 Move;
+        public float Wheel;
+
+        public void Add(in View more)
+        {
+            Pressed.Add(more.Pressed);
+            Released.Add(more.Released);
+            PointerPressed |= more.PointerPressed;
+            PointerReleased |= more.PointerReleased;
+            Move += more.Move;
+            Wheel += more.Wheel;
+        }
+    }
+
+    static readonly Queue<Event> coming = [];
+    static View frame, physics;
+    static KeySet down, taken;
+    static Vector2 touchStart;
+    static double touchedAt;
+
+    static ref View Seen => ref IsPhysicsStep ? ref physics : ref frame;
+
+    // -- what the game asks
+
+    public static bool IsDown(Key key) => down.Has(key);
+    public static bool WasPressed(Key key) => Seen.Pressed.Has(key) && !taken.Has(key);
+    public static bool WasReleased(Key key) => Seen.Released.Has(key) && !taken.Has(key);
+
+    /// <summary>Keeps the rest of this press, up to the release, from everyone who asks later: one press closes one thing.</summary>
+    public static void Take(Key key) => taken.Add(key);
+
+    /// <summary>The pointer in pixels from the upper left, and how far it moved since the last step of this kind.</summary>
     public static Vector2 Pointer { get; private set; }
 
-    public static Vector2 PointerMove { get; private set; }
-    public static float Wheel { get; private set; }
+    public static Vector2 PointerMove => Seen.Move;
+    public static float Wheel => Seen.Wheel;
     public static bool IsPointerDown { get; private set; }
-    public static bool PointerPressed { get; private set; }
-    public static bool PointerReleased { get; private set; }
+    public static bool PointerPressed => Seen.PointerPressed;
+    public static bool PointerReleased => Seen.PointerReleased;
 
-    /// <summary>The pointer is hidden and turns the view.</summary>
-    public static bool IsCaptured { get; set; }
+    /// <summary>The pressed pointer as a finger, also in the step in which it is lifted.</summary>
+    public static Touch? Touch => !IsPointerDown && !PointerReleased ? null : new(
+        0,
+        PointerPressed ? TouchPhase.Began : PointerReleased ? TouchPhase.Ended : PointerMove != default ? TouchPhase.Moved : TouchPhase.Rests,
+        Pointer,
+        touchStart,
+        (float)(Time.ExactReal - touchedAt));
 
-    internal static void BeginStep() { }
+    /// <summary>The pointer is hidden and turns the view; the look pad decides it.</summary>
+    public static bool IsCaptured { get; internal set; }
+
+    public static bool HasFocus { get; private set; } = true;
+
+    // -- what the window or the pilot says
+
+    public static void Feed(InputKind kind, Key key = Key.None) => coming.Enqueue(new(kind, key, default));
+    public static void Feed(InputKind kind, Vector2 value) => coming.Enqueue(new(kind, Key.None, value));
+
+    /// <summary>Something was fed that no step has seen yet.</summary>
+    public static bool IsComing => coming.Count > 0;
+
+    /// <summary>How far the hidden pointer moved that no step of the kind which turns the view has seen yet.</summary>
+    internal static Vector2 ComingMove(bool forPhysics)
+    {
+        var move = forPhysics ? physics.Move : default;
+        foreach (var each in coming)
+            if (each.Kind == InputKind.PointerBy) move += each.Value;
+        return move;
+    }
+
+    // -- steps
+
+    /// <summary>A physics step asks, not a step of the game.</summary>
+    internal static bool IsPhysicsStep { get; private set; }
+
+    internal static void BeginStep()
+    {
+        frame = default;
+        while (coming.TryPeek(out var next) && Fits(next))
+        {
+            coming.Dequeue();
+            if (next.Kind == InputKind.NextStep) break;
+            Apply(next);
+        }
+        if (Time.Scale > 0) physics.Add(frame);
+        else physics = default;
+    }
+
+    internal static void BeginPhysicsStep() => IsPhysicsStep = true;
+
+    internal static void EndPhysicsStep()
+    {
+        IsPhysicsStep = false;
+        physics = default;
+    }
+
+    /// <summary>A press and its release, or a release and the next press, wait for different steps; so does a move after a click.</summary>
+    static bool Fits(in Event next) => next.Kind switch
+    {
+        InputKind.PointerTo => !frame.PointerPressed && !frame.PointerReleased,
+        InputKind.KeyUp => !frame.Pressed.Has(next.Key),
+        InputKind.KeyDown => !frame.Released.Has(next.Key),
+        InputKind.PointerUp => !frame.PointerPressed,
+        InputKind.PointerDown => !frame.PointerReleased,
+        _ => true,
+    };
+
+    static void Apply(in Event now)
+    {
+        switch (now.Kind)
+        {
+            case InputKind.KeyDown when !down.Has(now.Key):
+                down.Add(now.Key);
+                taken.Remove(now.Key);
+                frame.Pressed.Add(now.Key);
+                break;
+            case InputKind.KeyUp when down.Has(now.Key):
+                down.Remove(now.Key);
+                frame.Released.Add(now.Key);
+                break;
+            case InputKind.PointerTo:
+                frame.Move += now.Value - Pointer;
+                Pointer = now.Value;
+                break;
+            case InputKind.PointerBy:
+                frame.Move += now.Value;
+                break;
+            case InputKind.PointerDown when !IsPointerDown:
+                IsPointerDown = frame.PointerPressed = true;
+                touchStart = Pointer;
+                touchedAt = Time.ExactReal;
+                break;
+            case InputKind.PointerUp when IsPointerDown:
+                IsPointerDown = false;
+                frame.PointerReleased = true;
+                break;
+            case InputKind.Wheel:
+                frame.Wheel += now.Value.Y;
+                break;
+            case InputKind.FocusLost:
+                HasFocus = IsPointerDown = false;
+                down.Clear();
+                break;
+            case InputKind.FocusGained:
+                HasFocus = true;
+                break;
+        }
+    }
+
+    internal static void Reset()
+    {
+        coming.Clear();
+        frame = physics = default;
+        down.Clear();
+        taken.Clear();
+        IsPhysicsStep = IsPointerDown = IsCaptured = false;
+        HasFocus = true;
+        Pointer = default;
+    }
 }

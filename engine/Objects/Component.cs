@@ -44,6 +44,8 @@ public abstract class Component
     /// <summary>Two solid colliders hit each other.</summary>
     protected internal virtual void Collided(Collision collision) { }
 
+    protected internal virtual void CollisionEnded(Collider other) { }
+
     /// <summary>A camera began to see the object's model, or none sees it any more.</summary>
     protected internal virtual void OnSeen(bool seen) { }
 

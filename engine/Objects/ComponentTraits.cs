@@ -21,7 +21,7 @@ sealed class ComponentTraits
         HearsLateFrame = Overrides(nameof(Component.OnLateFrame));
         HearsStep = Overrides(nameof(Component.OnStep));
         HearsContacts = Overrides(nameof(Component.ContactBegan)) || Overrides(nameof(Component.ContactEnded)) || Overrides(nameof(Component.ContactStays));
-        HearsCollisions = Overrides(nameof(Component.Collided));
+        HearsCollisions = Overrides(nameof(Component.Collided)) || Overrides(nameof(Component.CollisionEnded));
         HearsSeen = Overrides(nameof(Component.OnSeen));
         HearsPaused = Overrides(nameof(Component.OnPaused));
         HearsQuit = Overrides(nameof(Component.OnQuit));

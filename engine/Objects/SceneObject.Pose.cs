@@ -138,13 +138,24 @@ public sealed partial class SceneObject
     public Matrix4x4 DrawnPose(float share)
     {
         if (!AnyMovedLately()) return ToWorld;
-        var own = MovedLately && !IsJump()
+        var own = DrawnLocalPose(share);
+        return Parent == null ? own : own * Parent.DrawnPose(share);
+    }
+
+    /// <summary>The same in the parent's space.</summary>
+    internal Matrix4x4 DrawnLocalPose(float share) =>
+        MovedLately && !IsJump()
             ? LocalMatrix(
                 Vector3.Lerp(earlierPosition, localPosition, share),
                 Quaternion.Slerp(earlierRotation, localRotation, share),
                 Vector3.Lerp(earlierScale, localScale, share))
             : LocalMatrix(localPosition, localRotation, localScale);
-        return Parent == null ? own : own * Parent.DrawnPose(share);
+
+    /// <summary>Puts the object somewhere without being seen on its way.</summary>
+    internal void Jump(Vector3 position)
+    {
+        earlierPosition = localPosition = position;
+        MarkMoved();
     }
 
     bool AnyMovedLately()
@@ -170,10 +181,14 @@ public sealed partial class SceneObject
         earlierScale = localScale;
     }
 
+    /// <summary>Colliders hang here that don't know yet that the object moves.</summary>
+    internal bool TellsColliders { get; set; }
+
     void MarkMoved()
     {
         worldIsStale = true;
         PoseVersion++;
+        if (TellsColliders) Colliders.HasMoved(this);
         foreach (var child in children) child.MarkMoved();
     }
 

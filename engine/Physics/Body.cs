@@ -34,6 +34,9 @@ public sealed class Body : Component
     public Vector3 Velocity { get; set; }
     public Vector3 Spin { get; set; }
 
+    protected internal override void OnWake() => Colliders.HasNewCarrier(Object);
+    protected internal override void OnDestroyed() => Colliders.HasNewCarrier(Object);
+
     public void Push(Vector3 force, PushKind kind = PushKind.Force) => throw new NotImplementedException();
     public void PushAt(Vector3 force, Vector3 point, PushKind kind = PushKind.Impulse) => throw new NotImplementedException();
     public void Twist(Vector3 torque, PushKind kind = PushKind.Force) => throw new NotImplementedException();

@@ -9,8 +9,24 @@ public static class Layers
     public const int IgnoresRays = 2;
 
     static string[] names = [];
+    static readonly int[] passedBy = new int[32];
 
-    public static void Set(params string[] layerNames) => names = layerNames;
+    public static void Set(params string[] layerNames)
+    {
+        names = layerNames;
+        Array.Clear(passedBy);
+    }
+
+    /// <summary>Lets the solid things of two layers pass through each other; their triggers still notice.</summary>
+    public static void Part(string first, string second)
+    {
+        int one = Number(first), other = Number(second);
+        if (one < 0 || other < 0) throw new ArgumentException($"There is no layer \"{(one < 0 ? first : second)}\"");
+        passedBy[one] |= 1 << other;
+        passedBy[other] |= 1 << one;
+    }
+
+    internal static bool Collide(int first, int second) => (passedBy[first] >> second & 1) == 0;
 
     public static int Number(string name) => Array.IndexOf(names, name);
 

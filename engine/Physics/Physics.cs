@@ -10,17 +10,84 @@ public readonly record struct RayHit(Collider Collider, Vector3 Point, Vector3 N
 /// <summary>Rays, sweeps and overlaps in the world of colliders. They skip triggers unless asked, and never hit a collider that they start in.</summary>
 public static class Physics
 {
+    static readonly List<Hull> near = [];
+
     public static Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
+    /// <summary>The nearest thing along a direction. Whatever lies in the layer <see cref="Layers.IgnoresRays"/> is passed over.</summary>
     public static RayHit? Ray(Vector3 from, Vector3 direction, float length = float.MaxValue, int mask = Layers.Everything, bool triggers = false) =>
-        throw new NotImplementedException();
+        SphereSweep(from, 0, direction, length, mask, triggers);
 
-    public static RayHit? SphereSweep(Vector3 from, float radius, Vector3 direction, float length, int mask = Layers.Everything, bool triggers = false) =>
-        throw new NotImplementedException();
+    /// <summary>The first thing that a ball meets on its way.</summary>
+    public static RayHit? SphereSweep(Vector3 from, float radius, Vector3 direction, float length, int mask = Layers.Everything, bool triggers = false)
+    {
+        if (direction.LengthSquared() < 1e-12f) return null;
+        direction = Vector3.Normalize(direction);
+        Colliders.Follow();
+        near.Clear();
+        Colliders.Along(from, radius, direction, length, near);
 
-    /// <summary>Fills the buffer with colliders that touch the ball and gives their number.</summary>
-    public static int InSphere(Vector3 center, float radius, Span<Collider> found, int mask = Layers.Everything, bool triggers = false) =>
-        throw new NotImplementedException();
+        RayHit? first = null;
+        foreach (var hull in near)
+        {
+            if (!IsWanted(hull.Owner, mask & ~(1 << Layers.IgnoresRays), triggers)) continue;
+            float distance;
+            Vector3 normal, point;
+            if (radius > 0)
+            {
+                if (hull.Holds(from, radius)) continue;
+                if (!hull.Sweep(from, from, radius, direction, length, out distance, out normal, out point)) continue;
+            }
+            else
+            {
+                if (!hull.Ray(from, direction, length, out distance, out normal)) continue;
+                point = from + direction * distance;
+            }
 
-    internal static void Step(float seconds) { }
+            // Of two that lie in one place, the one authored later is on top, whatever order they were found in.
+            if (first is { } best && (distance > best.Distance || distance == best.Distance && Colliders.Order(hull.Owner, best.Collider) < 0)) continue;
+            first = new(hull.Owner, point, normal, distance);
+        }
+        return first;
+    }
+
+    /// <summary>Fills the buffer with colliders that touch the ball, in authored order, and gives their number.</summary>
+    public static int InSphere(Vector3 center, float radius, Span<Collider> found, int mask = Layers.Everything, bool triggers = false)
+    {
+        Colliders.Follow();
+        near.Clear();
+        Colliders.Near(new(center - new Vector3(radius), center + new Vector3(radius)), near);
+
+        var count = 0;
+        foreach (var hull in near)
+        {
+            var collider = hull.Owner;
+            if (!IsWanted(collider, mask, triggers) || hull.Gap(center, center, out _, out _) > radius) continue;
+
+            var at = count;
+            while (at > 0 && Colliders.Order(found[at - 1], collider) > 0) at--;
+            if (at > 0 && found[at - 1] == collider || at == found.Length) continue;
+            if (count < found.Length) count++;
+            found[at..(count - 1)].CopyTo(found[(at + 1)..count]);
+            found[at] = collider;
+        }
+        return count;
+    }
+
+    static bool IsWanted(Collider collider, int mask, bool triggers) =>
+        (mask >> collider.Object.Layer & 1) != 0 && (triggers || !collider.IsTrigger);
+
+    internal static void Step(float seconds)
+    {
+        Solver.Step(seconds);
+        Contacts.Step();
+    }
+
+    internal static void Reset()
+    {
+        Gravity = new(0, -9.81f, 0);
+        Colliders.Reset();
+        Contacts.Reset();
+        Solver.Reset();
+    }
 }

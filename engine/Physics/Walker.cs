@@ -2,6 +2,16 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>Where a walker was touched during its last move.</summary>
+[Flags]
+public enum Sides
+{
+    None = 0,
+    Around = 1,
+    Above = 2,
+    Below = 4,
+}
+
 /// <summary>The upright capsule of somebody who walks: slides along walls, steps up, keeps to slopes. Writing the object's position moves it there at once.</summary>
 public sealed class Walker : Collider
 {
@@ -13,9 +23,216 @@ public sealed class Walker : Collider
     /// <summary>The speed of the last move.</summary>
     public Vector3 Velocity { get; private set; }
 
-    /// <summary>Moves by a way in metres, as far as the world lets it.</summary>
-    public void Move(Vector3 way) => throw new NotImplementedException();
+    public Sides Touched { get; private set; }
 
-    public override Box WorldBounds => throw new NotImplementedException();
-    public override Vector3 Nearest(Vector3 point) => throw new NotImplementedException();
+    /// <summary>Raised by each move for each solid thing that it ran into; <see cref="Component.Collided"/> comes only when a touch begins.</summary>
+    public event Action<Collision>? RanInto;
+
+    // How far down a move that doesn't go down looks for ground.
+    const float Probe = 0.02f;
+
+    readonly List<Hull> around = [];
+    readonly List<Collision> bumps = [];
+    float radius, height, flattest;
+
+    // Steps are climbed at once but shown little by little, so that stairs feel like a ramp.
+    float lag;
+    Vector3 leftAt;
+
+    private protected override (Vector3, Vector3) Measures => (Center, new(Radius, Height, 0));
+
+    private protected override void Shape()
+    {
+        Measure();
+        var foot = Foot;
+        Single.Capsule(foot + Vector3.UnitY * radius, foot + Vector3.UnitY * (height - radius), radius);
+    }
+
+    // The capsule stays upright however the object leans.
+    Vector3 Foot => Position + Center * Object.WorldScale - Vector3.UnitY * (height / 2);
+
+    void Measure()
+    {
+        var scale = Vector3.Abs(Object.WorldScale);
+        radius = Radius * MathF.Max(scale.X, scale.Z);
+        height = MathF.Max(Height * scale.Y, 2 * radius);
+        flattest = MathF.Cos(SlopeLimit * MathF.PI / 180);
+    }
+
+    /// <summary>Moves by a way in metres, as far as the world lets it.</summary>
+    public void Move(Vector3 way)
+    {
+        Velocity = default;
+        if (!IsRunning) return;
+
+        Measure();
+        var shown = Position;
+        if (Vector3.DistanceSquared(shown, leftAt) > 1e-8f) lag = 0;
+        Vector3 start = Foot - Vector3.UnitY * lag, foot = start;
+        var wasGrounded = IsGrounded;
+        FindObstacles(foot, way);
+        bumps.Clear();
+        (Touched, IsGrounded) = (Sides.None, false);
+
+        if (way.Y > 0) foot = Rise(foot, way.Y);
+        foot = GoAside(foot, way with { Y = 0 }, wasGrounded && way.Y <= 0);
+        if (way.Y <= 0) foot = Sink(foot, -way.Y);
+
+        var earlierLag = lag;
+        lag = wasGrounded && IsGrounded ? (start.Y + lag - foot.Y) * 0.5f : lag * 0.5f;
+        if (MathF.Abs(lag) < 0.001f) lag = 0;
+        Position = leftAt = shown + foot - start + Vector3.UnitY * (lag - earlierLag);
+
+        if (Time.CallbackDelta > 0) Velocity = (Position - shown) / Time.CallbackDelta;
+        if (RanInto != null) TellBumps();
+    }
+
+    void FindObstacles(Vector3 foot, Vector3 way)
+    {
+        Colliders.Follow();
+        around.Clear();
+        var room = Vector3.Abs(way) + new Vector3(2 * radius, StepHeight + radius, 2 * radius);
+        Colliders.Near(new(foot - room, foot + Vector3.UnitY * height + room), around);
+        around.RemoveAll(static hull => hull.Owner.IsTrigger);
+        for (var i = around.Count - 1; i >= 0; i--)
+        {
+            var other = around[i].Owner.Object;
+            if (other.IsInside(Object) || around[i].Owner.Carrier == Carrier || !Layers.Collide(Object.Layer, other.Layer)) around.RemoveAt(i);
+        }
+    }
+
+    // -- the three ways: up, aside, down
+
+    Vector3 Rise(Vector3 foot, float way)
+    {
+        if (Sweep(foot, Vector3.UnitY, way) is { } hit)
+        {
+            Note(hit.Hull, hit.Normal, hit.Point);
+            way = hit.Distance;
+        }
+        return foot + Vector3.UnitY * way;
+    }
+
+    Vector3 GoAside(Vector3 foot, Vector3 way, bool mayStep)
+    {
+        // Short parts can't jump over a wall.
+        var parts = Math.Max(1, (int)MathF.Ceiling(way.Length() / (radius / 2)));
+        for (var i = 0; i < parts; i++) foot = GoAsideShortly(foot, way / parts, mayStep);
+        return foot;
+    }
+
+    Vector3 GoAsideShortly(Vector3 foot, Vector3 way, bool mayStep)
+    {
+        var level = PushOut(foot, foot + way);
+        var wanted = way.Length();
+        if (!mayStep || wanted < 1e-5f) return level;
+        var direction = way / wanted;
+        if (Vector3.Dot(level - foot, direction) > wanted * 0.98f) return level;
+
+        // Blocked: perhaps it is only a step.
+        var headroom = Sweep(foot, Vector3.UnitY, StepHeight)?.Distance ?? StepHeight;
+        var lifted = foot + Vector3.UnitY * headroom;
+        var over = PushOut(lifted, lifted + way);
+        if (Vector3.Dot(over - lifted, direction) < Vector3.Dot(level - foot, direction) + 0.001f) return level;
+        if (Sweep(over, -Vector3.UnitY, headroom) is not { } ground) return over - Vector3.UnitY * headroom;
+        return ground.Point.Y <= foot.Y + StepHeight + 0.001f && CanStandOn(ground) ? over - Vector3.UnitY * ground.Distance : level;
+    }
+
+    Vector3 Sink(Vector3 foot, float way)
+    {
+        if (Sweep(foot, -Vector3.UnitY, MathF.Max(way, Probe)) is not { } ground) return foot - Vector3.UnitY * way;
+        Note(ground.Hull, ground.Normal, ground.Point);
+        Touched |= Sides.Below;
+        var sunk = MathF.Min(way, ground.Distance);
+        foot -= Vector3.UnitY * sunk;
+        IsGrounded = CanStandOn(ground);
+        if (IsGrounded || way <= sunk) return foot;
+
+        // Too steep: slide down with what is left of the way.
+        var slide = (ground.Normal * ground.Normal.Y - Vector3.UnitY) * MathF.Min(way - sunk, radius / 2);
+        return PushOut(foot, foot + slide);
+    }
+
+    /// <summary>Flat enough, or the edge of something that is.</summary>
+    bool CanStandOn(Hit ground)
+    {
+        if (ground.Normal.Y >= flattest) return true;
+        var inwards = Vector3.Normalize(ground.Normal with { Y = 0 }) * -0.01f;
+        return ground.Hull.Ray(ground.Point + inwards + Vector3.UnitY * 0.1f, -Vector3.UnitY, 0.2f, out _, out var normal) && normal.Y >= flattest;
+    }
+
+    // -- the capsule among its obstacles
+
+    readonly record struct Hit(Hull Hull, float Distance, Vector3 Normal, Vector3 Point);
+
+    Hit? Sweep(Vector3 foot, Vector3 direction, float length)
+    {
+        Hit? first = null;
+        Vector3 p = foot + Vector3.UnitY * radius, q = foot + Vector3.UnitY * (height - radius);
+        foreach (var hull in around)
+            if (hull.Sweep(p, q, radius, direction, first?.Distance ?? length, out var distance, out var normal, out var point)
+                && (first is not { } best || distance < best.Distance)) first = new(hull, distance, normal, point);
+        return first;
+    }
+
+    /// <summary>The free place next to the wanted one, or the old place when there is none.</summary>
+    Vector3 PushOut(Vector3 from, Vector3 to)
+    {
+        for (var tries = 0; tries < 12; tries++)
+        {
+            // Always the deepest first: that frees the others, so that the joints of a wall are not felt.
+            if (Deepest(to, isFlatCeiling: false) is not { } hit) break;
+            Note(hit.Hull, hit.Normal, hit.Point);
+            var depth = -hit.Distance;
+            var aside = hit.Normal with { Y = 0 };
+            to += hit.Normal.Y >= flattest ? Vector3.UnitY * (depth / hit.Normal.Y) : aside * (depth / aside.LengthSquared());
+        }
+
+        // Out of a thing that was set down here it comes little by little, and never to the other side of a wall.
+        var way = to - from;
+        if (way.Length() > radius * 0.8f) to = from + way * (radius * 0.8f / way.Length());
+        float before = Depth(from), now = Depth(to);
+        return now < 0.002f || now < before + 0.001f ? to : from;
+    }
+
+    float Depth(Vector3 foot) => -MathF.Min(Deepest(foot, isFlatCeiling: false)?.Distance ?? 0, Deepest(foot, isFlatCeiling: true)?.Distance ?? 0);
+
+    /// <param name="isFlatCeiling">A low ceiling only keeps one from growing and rising; somebody who stood up under a table can still leave.</param>
+    Hit? Deepest(Vector3 foot, bool isFlatCeiling)
+    {
+        Hit? deepest = null;
+        var most = -Geometry.Touch;
+        Vector3 p = foot + Vector3.UnitY * radius, q = foot + Vector3.UnitY * (height - radius);
+        var bounds = new Box(p - new Vector3(radius), q + new Vector3(radius));
+        foreach (var hull in around)
+        {
+            if (!bounds.Touches(hull.Bounds)) continue;
+            var gap = hull.Gap(p, q, out var normal, out var point) - radius;
+            if (gap >= most || normal.Y < -0.8f != isFlatCeiling) continue;
+            most = gap;
+            deepest = new(hull, gap, normal, point);
+        }
+        return deepest;
+    }
+
+    // -- what it touched
+
+    void Note(Hull hull, Vector3 normal, Vector3 point)
+    {
+        Touched |= normal.Y >= flattest ? Sides.Below : normal.Y < -0.5f ? Sides.Above : Sides.Around;
+        if (RanInto == null) return;
+        foreach (var bump in bumps)
+            if (bump.Other == hull.Owner) return;
+        bumps.Add(new(this, hull.Owner, point, normal, 0));
+    }
+
+    void TellBumps()
+    {
+        for (var i = 0; i < bumps.Count; i++)
+        {
+            var speed = MathF.Max(0, -Vector3.Dot(Velocity, bumps[i].Normal));
+            try { RanInto?.Invoke(bumps[i] with { Speed = speed }); }
+            catch (Exception e) { Log.Failure(this, e); }
+        }
+    }
 }

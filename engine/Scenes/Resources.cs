@@ -29,12 +29,14 @@ public static class Resources
 {
     static readonly Dictionary<string, Func<object?>> makers = [];
     static readonly Dictionary<string, object?> made = [];
+    static readonly HashSet<Assembly> assemblies = [];
 
     public static IEnumerable<string> Paths => makers.Keys;
 
     /// <summary>Registers all marked builders of an assembly.</summary>
     public static void Register(Assembly assembly)
     {
+        if (!assemblies.Add(assembly)) return;
         foreach (var type in assembly.GetTypes())
         foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
         foreach (var mark in method.GetCustomAttributes())
@@ -64,6 +66,18 @@ public static class Resources
     /// <summary>A living copy of a template, or nothing when the path is unknown.</summary>
     public static SceneObject? Clone(string path, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null) =>
         Get<SceneObject>(path)?.Clone(parent, position, rotation);
+
+    /// <summary>A text file of the content by its path there; empty when there is none.</summary>
+    public static string Text(string path)
+    {
+        foreach (var assembly in assemblies)
+        {
+            if (assembly.GetManifestResourceStream(Clean(path)) is not { } stream) continue;
+            using var reader = new StreamReader(stream);
+            return reader.ReadToEnd();
+        }
+        return "";
+    }
 
     public static string Clean(string path) => string.Join('/', path.Split(['/', '\\'], StringSplitOptions.RemoveEmptyEntries));
 

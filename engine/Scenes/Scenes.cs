@@ -14,6 +14,9 @@ public static class Scenes
     public static int ActiveNumber => Numbered.IndexOf(Active);
     public static IEnumerable<string> Names => builders.Keys;
 
+    /// <summary>Raised with the new scene's objects as they were authored, before any of them wakes.</summary>
+    public static event Action<IReadOnlyList<SceneObject>>? Built;
+
     /// <summary>Raised after the new scene's objects woke.</summary>
     public static event Action<string>? Loaded;
 
@@ -49,7 +52,9 @@ public static class Scenes
 
         Unload();
         Active = loading.Name;
-        World.PlaceAll(build().ToList());
+        var roots = build().ToList();
+        Built?.Invoke(roots);
+        World.PlaceAll(roots);
         loading.IsDone = true;
         Loaded?.Invoke(Active);
     }
@@ -66,6 +71,7 @@ public static class Scenes
         next = null;
         kept.Clear();
         Active = "";
+        Built = null;
         Loaded = null;
         Unloaded = null;
     }

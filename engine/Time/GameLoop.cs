@@ -6,18 +6,21 @@ public static class GameLoop
     static double physicsTime;
 
     /// <summary>While true, the whole game stands still: steps, routines and delayed calls. Full-screen ads do that.</summary>
-    public static bool Halted { get; set; }
+    public static bool Halted => Interruption.IsOpen;
 
     public static void Step()
     {
         Time.Step++;
+        if (Interruption.Step()) return;
         Time.ExactReal += Time.RealDelta;
         Time.Exact += Time.Delta;
 
+        Answers.Arrive();
         Input.BeginStep();
         Callbacks.Start();
         PhysicsSteps();
         Callbacks.Start();
+        WidgetPointer.Step();
         Callbacks.Frame();
         DelayedCalls.Raise();
         Routines.Frame();
@@ -29,24 +32,31 @@ public static class GameLoop
         Routines.EndOfFrame();
         World.RemoveDestroyed();
         Scenes.Frame();
+        WidgetLayer.Arrange();
+        LookPad.DecideCapture();
     }
 
     static void PhysicsSteps()
     {
         if (Time.Scale <= 0) return;
         physicsTime += Time.Delta;
+        Time.InPhysicsStep = true;
         while (physicsTime >= Time.PhysicsStep - 1e-6)
         {
             physicsTime -= Time.PhysicsStep;
+            Input.BeginPhysicsStep();
             Callbacks.Step();
             Physics.Step(Time.PhysicsStep);
             Routines.PhysicsStep();
+            Input.EndPhysicsStep();
         }
+        Time.InPhysicsStep = false;
     }
 
     internal static void Reset()
     {
         physicsTime = 0;
-        Halted = false;
+        Interruption.Clear();
+        Answers.Clear();
     }
 }

@@ -22,6 +22,11 @@ public static class Time
 
     public static float RealDelta => 1f / StepsPerSecond;
 
+    /// <summary>Game seconds that the running callback stands for: the whole game step, or a physics step within it.</summary>
+    public static float CallbackDelta => InPhysicsStep ? PhysicsStep : Delta;
+
+    internal static bool InPhysicsStep { get; set; }
+
     /// <summary>The number of the current game step.</summary>
     public static int Step { get; internal set; }
 
@@ -36,6 +41,7 @@ public static class Time
     internal static void Reset()
     {
         (Exact, ExactReal, Step, Scale, StepsPerSecond, PhysicsStep) = (0, 0, 0, 1, 30, 0.02f);
+        InPhysicsStep = false;
         SetDate(null);
     }
 }

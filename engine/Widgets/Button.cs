@@ -11,11 +11,20 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>Presses the button from the keyboard while it is shown and reachable.</summary>
     public Key Key;
 
+    /// <summary>The key clicks as it goes down, not when it comes up again: for what is done in a hurry.</summary>
+    public bool ClicksAtOnce;
+
+    /// <summary>What the image on the same object shows while the button is held.</summary>
+    public Picture? HeldPicture;
+
     /// <summary>The button whose handlers run now or ran last.</summary>
     public static Button? LastPressed { get; internal set; }
 
     /// <summary>The pointer or key holds it down.</summary>
     public bool IsHeld { get; internal set; }
+
+    /// <summary>The free pointer is over it.</summary>
+    public bool IsPointedAt { get; private set; }
 
     /// <summary>Presses it as a person would; nothing happens while it is not usable.</summary>
     public void Click()
@@ -26,4 +35,8 @@ public sealed class Button : Component, IPointerTarget
     }
 
     void IPointerTarget.PointerClicked() => Click();
+    void IPointerTarget.PointerEntered() => IsPointedAt = true;
+    void IPointerTarget.PointerLeft() => IsPointedAt = false;
+
+    protected internal override void OnDisabled() => IsHeld = IsPointedAt = false;
 }

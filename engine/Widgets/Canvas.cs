@@ -2,19 +2,89 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A sheet over the picture that holds widgets. Its units are those of a window of the reference size.</summary>
+/// <summary>A sheet over the picture that holds widgets. Its units are those of a window of the reference size, counted from its middle.</summary>
+/// <remarks>
+/// All sheets share one space, so that widgets can fly from one to another. A canvas inside another one is a group that can be
+/// switched off as a component, and lifted by its own <see cref="Order"/>.
+/// </remarks>
 public sealed class Canvas : Component
 {
+    internal static readonly List<Canvas> Running = [];
+
     public Vector2 Reference = new(1920, 1080);
 
     /// <summary>0 keeps the reference width, 1 its height, in between a mix; below 0 the smaller scale of both.</summary>
     public float MatchHeight = -1;
 
-    /// <summary>Higher ones lie on top and get the pointer first.</summary>
+    /// <summary>Higher ones lie on top and get the pointer first. 0 on a canvas inside another one keeps it where it stands.</summary>
     public int Order;
 
+    /// <summary>Hangs in the world as a label at its object's place, drawn where the main camera sees it, instead of covering the window.</summary>
+    public bool InWorld;
+
+    /// <summary>Stands for itself, not inside another canvas.</summary>
+    internal bool IsSheet => InWorld || Object.Parent?.InParents<Canvas>() == null;
+
     /// <summary>Pixels of the window for one unit.</summary>
-    public float Scale => throw new NotImplementedException();
+    public float Scale
+    {
+        get
+        {
+            if (!IsSheet) return Object.Parent!.InParents<Canvas>()!.Scale;
+            float across = Screen.Width / Reference.X, up = Screen.Height / Reference.Y;
+            return MatchHeight < 0 ? MathF.Min(across, up) : across * MathF.Pow(up / across, MatchHeight);
+        }
+    }
+
+    /// <summary>The size of the window in canvas units.</summary>
+    public Vector2 Size => InWorld ? default : new Vector2(Screen.Width, Screen.Height) / Scale;
+
+    /// <summary>The place of a pixel (from the upper left of the window) in the space of the widgets.</summary>
+    public Vector3 FromPixel(Vector2 pixel) =>
+        new((pixel.X - Screen.Width / 2f) / Scale, (Screen.Height / 2f - pixel.Y) / Scale, 0);
+
+    public Vector2 ToPixel(Vector3 place) => new(Screen.Width / 2f + place.X * Scale, Screen.Height / 2f - place.Y * Scale);
+
+    /// <summary>From the sheet's own units to pixels, for a picture between the last two steps.</summary>
+    internal Matrix3x2 ToPixels(float share)
+    {
+        var scale = Scale;
+        if (InWorld)
+        {
+            // Nothing is left of a sheet that is behind the camera.
+            if (Camera.Main is not { } camera || camera.ToScreen(Object.Position) is not { Z: > 0 } at) return default;
+            return new(scale, 0, 0, -scale, at.X, at.Y);
+        }
+        var toWindow = new Matrix3x2(scale, 0, 0, -scale, Screen.Width / 2f, Screen.Height / 2f);
+        return Object.Parent == null ? WidgetLayer.Flat(Object.DrawnLocalPose(share)) * toWindow : toWindow;
+    }
+
+    /// <summary>Undoes what moving parents did to the sheet, so that its widgets stay in the space that all share.</summary>
+    internal void StayAtOrigin()
+    {
+        if (InWorld || Object.Parent == null || Object.ToWorld.IsIdentity) return;
+        Object.Jump(default);
+        Object.Rotation = Quaternion.Identity;
+        Object.LocalScale = Vector3.One / Object.Parent.WorldScale;
+        Object.Position = default;
+    }
+
+    protected internal override void OnEnabled() => Running.Add(this);
+    protected internal override void OnDisabled() => Running.Remove(this);
+
+    /// <summary>True while nothing switches off the canvases that hold an object.</summary>
+    internal static bool Shows(SceneObject widget)
+    {
+        if (!widget.ActiveInScene) return false;
+        var held = false;
+        for (var at = widget; at != null; at = at.Parent)
+        {
+            if (at.Get<Canvas>() is not { } canvas) continue;
+            if (!canvas.IsRunning) return false;
+            held = true;
+        }
+        return held;
+    }
 }
 
 /// <summary>Fades a widget with all below it, and can keep the pointer from them.</summary>
@@ -22,4 +92,6 @@ public sealed class FadeGroup : Component
 {
     public float Alpha = 1;
     public bool TakesPointer = true;
+
+    internal Blended Drawn;
 }

@@ -1,23 +1,63 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
 
 public enum FillKind { None, Across, Up, Round }
 
-/// <summary>Shows a picture, tinted; it can be filled in part.</summary>
+/// <summary>Shows a picture, tinted; it can be filled in part. Without a picture it is a plain area.</summary>
 public class Image : Widget
 {
     [Authored] float fill = 1;
+    Blended drawnFill;
 
     public Picture? Picture;
+
+    /// <summary>From left to right, from the foot up, or clockwise from the top.</summary>
     public FillKind Fill;
+
+    /// <summary>Fills the rectangle even where that changes the picture's shape.</summary>
+    public bool Stretches;
+
+    /// <summary>Left, top, right and bottom borders of a panel's picture that keep their size while the middle grows.</summary>
+    public Vector4 Borders;
 
     /// <summary>Kept within 0 and 1.</summary>
     public float FillAmount { get => fill; set => fill = Math.Clamp(value, 0, 1); }
 
     /// <summary>Takes the picture's own size.</summary>
-    public void SetNativeSize() => throw new NotImplementedException();
+    public void SetNativeSize()
+    {
+        if (Picture != null && Get<Rect>() is { } rect) rect.SizeDelta = new(Picture.Width, Picture.Height);
+    }
 
-    protected internal override int Look => throw new NotImplementedException();
-    protected internal override void Paint(SKCanvas canvas, float width, float height) => throw new NotImplementedException();
+    /// <summary>The picture to see now: a held button may have another one.</summary>
+    public Picture? ShownPicture => Object?.Get<Button>() is { IsHeld: true, HeldPicture: { } held } ? held : Picture;
+
+    protected internal override int Look => HashCode.Combine(ShownPicture, Stretches, Borders);
+
+    protected internal override void Paint(SKCanvas canvas, float width, float height)
+    {
+        if (ShownPicture is not { } picture) return;
+        if (Borders != default) PaintPanel(canvas, picture, width, height);
+        else if (Stretches) Painting.Picture(canvas, picture, new(0, 0, width, height));
+        else
+        {
+            var scale = MathF.Min(width / picture.Width, height / picture.Height);
+            float w = picture.Width * scale, h = picture.Height * scale;
+            Painting.Picture(canvas, picture, SKRect.Create((width - w) / 2, (height - h) / 2, w, h));
+        }
+    }
+
+    void PaintPanel(SKCanvas canvas, Picture picture, float width, float height)
+    {
+        var middle = new SKRectI((int)Borders.X, (int)Borders.Y, picture.Width - (int)Borders.Z, picture.Height - (int)Borders.W);
+        canvas.DrawImageNinePatch(Painting.Image(picture), middle, new SKRect(0, 0, width, height), SKFilterMode.Linear);
+    }
+
+    internal override void NoteStep()
+    {
+        base.NoteStep();
+        drawnFill.Note(new(fill));
+    }
 }

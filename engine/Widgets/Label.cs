@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -7,17 +8,154 @@ public enum TextAlign { Left, Center, Right }
 /// <summary>Text, with marks such as &lt;b&gt;, &lt;i&gt;, &lt;size=30&gt; and &lt;color=#DA4A3A&gt; inside it.</summary>
 public class Label : Widget
 {
+    const float Smallest = 0.55f;
+
     public string Text = "";
     public float Size = 36;
     public TextAlign Align = TextAlign.Center;
+
+    /// <summary>Where the lines stand in a higher rectangle: 0 at the top, 1 at the bottom.</summary>
+    public float Height = 0.5f;
+
     public bool IsBold = true, Wraps = true;
 
-    /// <summary>Drawn round the letters; clear means none.</summary>
+    /// <summary>Gets smaller when it would not fit its rectangle.</summary>
+    public bool Shrinks = true;
+
+    /// <summary>From one line to the next; 0 follows the size.</summary>
+    public float LineHeight;
+
+    /// <summary>Drawn round the letters and a little below them; clear means none.</summary>
     public Color Outline = Color.Clear;
+
+    /// <summary>As a share of the size.</summary>
+    public float OutlineWidth = 0.085f;
+
+    /// <summary>How much the letters are thickened, as a share of the size; below 0 as <see cref="IsBold"/> says.</summary>
+    public float Weight = -1;
+
+    /// <summary>The colour at the foot of the letters; clear means the same as above.</summary>
+    public Color Foot = Color.Clear;
+
+    /// <summary>1 turns and shifts each letter a little, like stickers put on by a child.</summary>
+    public float Dance;
 
     /// <summary>How many letters are shown, for typing texts; below 0 all.</summary>
     public int Shown = -1;
 
-    protected internal override int Look => throw new NotImplementedException();
-    protected internal override void Paint(SKCanvas canvas, float width, float height) => throw new NotImplementedException();
+    TextBlock? block;
+    (int Look, Vector2 Room) blockIs;
+
+    public Label() => TakesPointer = false;
+
+    public override float Margin => MathF.Ceiling(Size * (0.12f + (Outline.A > 0 ? OutlineWidth * 1.4f : 0) + 0.05f * Dance));
+
+    protected internal override int Look
+    {
+        get
+        {
+            var look = new HashCode();
+            look.Add(Text);
+            look.Add(Color with { A = 1 });
+            look.Add(Outline);
+            look.Add(Foot);
+            look.Add(HashCode.Combine(Size, Align, Height, IsBold, Wraps, Shrinks));
+            look.Add(HashCode.Combine(LineHeight, OutlineWidth, Weight, Dance));
+            return look.ToHashCode();
+        }
+    }
+
+    /// <summary>The letters carry their colour; only the fading is left to the drawing.</summary>
+    protected override Color Tint => Color.White with { A = Color.A };
+
+    /// <summary>The space that the text takes in one line, in canvas units.</summary>
+    public float TextWidth => TextBlock.Measure(Text, Size, Spacing).X;
+
+    /// Heavy letters need a little more air.
+    float Spacing => Heaviness > 0.05f ? 0.02f : 0;
+
+    float Heaviness => Weight >= 0 ? Weight : IsBold ? 0.05f : 0.02f;
+
+    /// <summary>Sets the text into the largest size that fits.</summary>
+    internal TextBlock Set(float width, float height)
+    {
+        var wanted = (Look, new Vector2(width, height));
+        if (block != null && blockIs == wanted) return block;
+        for (var size = Size; ; size *= 0.94f)
+        {
+            block = new(Text, size, Wraps ? width : float.PositiveInfinity, Align, Spacing, LineHeight * size / Size);
+            if (!Shrinks || size < Size * Smallest || block.Size.X <= width + 0.5f && block.Size.Y <= MathF.Max(height, size * TextBlock.LineHeight) + 0.5f) break;
+        }
+        blockIs = wanted;
+        return block;
+    }
+
+    /// <summary>The upper left corner of the set text in the widget.</summary>
+    internal Vector2 Corner(TextBlock text, float width, float height)
+    {
+        var over = Wraps ? 0 : (width - text.Size.X) * (Align == TextAlign.Left ? 0 : Align == TextAlign.Right ? 1 : 0.5f);
+        return new(over, (height - text.Size.Y) * Height);
+    }
+
+    protected internal override void Paint(SKCanvas canvas, float width, float height)
+    {
+        var text = Set(width, height);
+        var corner = Corner(text, width, height);
+        canvas.Translate(corner.X, corner.Y);
+
+        if (Outline.A > 0)
+        {
+            using var all = Letters(text, static _ => true);
+            var size = text.Letters.Count == 0 ? Size : text.Letters.Max(l => l.Size);
+            using var line = new SKPaint
+            {
+                IsAntialias = true, Color = Outline.ToSkia(), Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round,
+                StrokeWidth = size * (OutlineWidth * 2 + Heaviness),
+            };
+            canvas.Save();
+            canvas.Translate(0, size * 0.055f);
+            canvas.DrawPath(all, line);
+            canvas.Restore();
+            canvas.DrawPath(all, line);
+        }
+
+        foreach (var marks in text.Letters.Select(l => l.Marks).Distinct())
+        {
+            using var letters = Letters(text, l => l.Marks == marks);
+            var color = marks.Color ?? Color with { A = 1 };
+            var size = Size * marks.Scale(Size);
+            using var paint = new SKPaint
+            {
+                IsAntialias = true, Color = color.ToSkia(), Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round,
+                StrokeWidth = size * (Heaviness + (marks.Bold ? 0.03f : 0)),
+            };
+            if (Foot.A > 0 && marks.Color == null)
+                paint.Shader = SKShader.CreateLinearGradient(
+                    new(0, text.Lines[0].Baseline - size * 0.72f), new(0, text.Lines[^1].Baseline), [color.ToSkia(), Foot.ToSkia()], SKShaderTileMode.Clamp);
+            canvas.DrawPath(letters, paint);
+        }
+    }
+
+    SKPath Letters(TextBlock text, Func<TextBlock.Letter, bool> which)
+    {
+        var path = new SKPath();
+        for (var i = 0; i < text.Letters.Count; i++)
+        {
+            var letter = text.Letters[i];
+            if (!which(letter) || Fonts.Outline(letter.Glyph, letter.Size) is not { } outline) continue;
+            var place = SKMatrix.CreateTranslation(letter.At.X, letter.At.Y);
+            if (letter.Marks.Italic) place = place.PreConcat(SKMatrix.CreateSkew(-0.2f, 0));
+            if (Dance > 0) place = place.PreConcat(Step(i, letter));
+            path.AddPath(outline, in place);
+            outline.Dispose();
+        }
+        return path;
+    }
+
+    SKMatrix Step(int index, TextBlock.Letter letter)
+    {
+        var (turn, shift) = (MathF.Sin((index + 1) * 2.4f) * 3.2f * Dance, MathF.Sin((index + 1) * 1.9f + 0.6f) * 0.035f * Dance * letter.Size);
+        var middle = new SKPoint(letter.Glyph.Advance * letter.Size / 2, -letter.Size * 0.35f);
+        return SKMatrix.CreateTranslation(0, shift).PreConcat(SKMatrix.CreateRotationDegrees(turn, middle.X, middle.Y));
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -17,15 +18,19 @@ public abstract class Widget : Component
     protected internal abstract int Look { get; }
 
     /// <summary>Paints from the upper left corner; <paramref name="width"/> and <paramref name="height"/> are canvas units, already scaled to pixels.</summary>
+    /// <remarks>Several widgets are painted at once, each on a thread of its own: only read what others may read too.</remarks>
     protected internal abstract void Paint(SKCanvas canvas, float width, float height);
-}
 
-/// <summary>A pointer event on a widget or on one of its parents.</summary>
-public interface IPointerTarget
-{
-    void PointerDown() { }
-    void PointerUp() { }
-    void PointerClicked() { }
-    void PointerEntered() { }
-    void PointerLeft() { }
+    /// <summary>Colours the painted picture when it is drawn, so that fades and tints cost no new painting.</summary>
+    protected virtual Color Tint => Color;
+
+    Blended tint;
+
+    internal virtual void NoteStep()
+    {
+        var now = Tint;
+        tint.Note(new(now.R, now.G, now.B, now.A));
+    }
+
+    internal Vector4 TintAt(float share) => tint.At(share);
 }

@@ -1,0 +1,85 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Desktop;
+
+/// <summary>What the command line asks for.</summary>
+sealed class Options
+{
+    const string Help = """
+        DameVorla [options]              plays the game
+          --data DIR                     keeps saved games there; two folders are two players
+          --settings FILE                reads the settings from this file
+        DameVorla view NAME [options]    draws a scene or a template into a picture
+          --from X,Y,Z  --look PITCH,YAW the eye point and where it looks; without them everything is seen
+          --plan [Y]                     from above, without what lies higher than Y
+          --marks                        shows solid shapes, volumes, walkable ground and names
+          --play SECONDS                 lets the scene run first, scripts and all
+          --size WIDTHxHEIGHT  --out FILE.png
+        """;
+
+    public string? Data, Settings, Problem;
+    public ViewOptions? View;
+
+    public static Options Read(string[] args)
+    {
+        var options = new Options();
+        var words = new Queue<string>(args);
+        if (words.TryPeek(out var first) && first == "view")
+        {
+            words.Dequeue();
+            if (!words.TryDequeue(out var name)) return new() { Problem = "What shall be drawn? Name a scene or a template.\n" + Help };
+            options.View = new(name);
+        }
+        try
+        {
+            while (words.TryDequeue(out var word)) options.Take(word, words);
+        }
+        catch (FormatException e)
+        {
+            options.Problem = $"{e.Message}\n{Help}";
+        }
+        return options;
+    }
+
+    void Take(string word, Queue<string> rest)
+    {
+        switch (word, View)
+        {
+            case ("--help" or "-h", _): throw new FormatException("");
+            case ("--data", _): Data = Next(); break;
+            case ("--settings", _): Settings = Next(); break;
+            case ("--from", { } view): view.From = Point(Numbers(Next(), 3)); break;
+            case ("--look", { } view): view.Look = Numbers(Next(), 2) is var turn ? new(turn[0], turn[1]) : default; break;
+            case ("--plan", { } view): view.PlanFrom = rest.TryPeek(out var next) && !next.StartsWith("--") ? Numbers(rest.Dequeue(), 1)[0] : 1000; break;
+            case ("--marks", { } view): view.HasMarks = true; break;
+            case ("--play", { } view): view.Seconds = Numbers(Next(), 1)[0]; break;
+            case ("--size", { } view): view.Size = Numbers(Next().Replace('x', ','), 2) is var size ? ((int)size[0], (int)size[1]) : default; break;
+            case ("--out", { } view): view.File = Next(); break;
+            default: throw new FormatException($"There is no option \"{word}\" here.");
+        }
+
+        string Next() => rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value.");
+        static Vector3 Point(float[] parts) => new(parts[0], parts[1], parts[2]);
+
+        float[] Numbers(string text, int count)
+        {
+            var numbers = text.Split(',').Select(t => float.TryParse(t, CultureInfo.InvariantCulture, out var n) ? n : float.NaN).ToArray();
+            return numbers.Length == count && !numbers.Contains(float.NaN)
+                ? numbers
+                : throw new FormatException($"{word} needs {count} number{(count > 1 ? "s with commas between them" : "")}, not \"{text}\".");
+        }
+    }
+}
+
+sealed class ViewOptions(string name)
+{
+    public string Name => name;
+    public Vector3? From;
+    public Vector2? Look;
+    public float? PlanFrom;
+    public bool HasMarks;
+    public float Seconds;
+    public (int Width, int Height) Size = (1280, 720);
+    public string File = "view.png";
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>Draws a scene or a template into a picture, so that levels can be authored without an editor.</summary>
+static class View
+{
+    public static int Draw(ViewOptions view)
+    {
+        try
+        {
+            using var window = GameWindow.Open("view", view.Size.Width, view.Size.Height, isHidden: true);
+            Play.Begin(new() { Data = Path.Combine(Path.GetTempPath(), "view-" + Environment.ProcessId) });
+            if (!Show(view)) return 1;
+
+            var camera = Eye(view);
+            window.Draw();
+            var pixels = GameWindow.Pixels();
+            using var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+            System.Runtime.InteropServices.Marshal.Copy(pixels, 0, picture.GetPixels(), pixels.Length);
+            if (view.HasMarks) Marks.Draw(picture, camera);
+
+            using (var file = File.Create(view.File)) picture.Encode(file, SKEncodedImageFormat.Png, 100);
+            Console.WriteLine($"{view.Name} is drawn in {view.File}");
+            return 0;
+        }
+        catch (NoWindowException e)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 1;
+        }
+    }
+
+    static bool Show(ViewOptions view)
+    {
+        var isScene = Scenes.Names.Contains(view.Name);
+        if (!isScene && !Resources.Has(view.Name))
+        {
+            Console.Error.WriteLine($"There is no scene or template \"{view.Name}\". Scenes: {string.Join(", ", Scenes.Names)}. Templates: {string.Join(", ", Resources.Paths)}");
+            return false;
+        }
+
+        if (view.Seconds <= 0) Scenes.Built += OnlyLooks;
+        if (!isScene) Scenes.Register(view.Name, () => [Resources.Get<SceneObject>(view.Name)!]);
+        Scenes.Load(view.Name);
+        do GameLoop.Step();
+        while (Time.RealNow < view.Seconds);
+        return true;
+    }
+
+    /// <summary>Leaves out the game's scripts, which would begin to play.</summary>
+    static void OnlyLooks(IReadOnlyList<SceneObject> roots)
+    {
+        foreach (var component in roots.SelectMany(r => r.AllInChildren<Component>()))
+            if (component.GetType().Assembly != typeof(Component).Assembly) component.Destroy();
+    }
+
+    static Camera Eye(ViewOptions view)
+    {
+        foreach (var other in World.FindAll<Camera>()) other.Enabled = false;
+        var all = Bounds();
+        var eye = new SceneObject("Eye") { Tag = "MainCamera" };
+        var camera = eye.Add<Camera>(c => c.Far = 1000);
+        if (view.PlanFrom is { } height)
+        {
+            var aspect = Screen.Width / (float)Screen.Height;
+            camera.FlatHeight = MathF.Max(all.Size.Z, all.Size.X / aspect) * 1.05f;
+            eye.Position = all.Center with { Y = MathF.Min(height, all.Max.Y + 1) };
+            eye.Angles = new(90, 0, 0);
+        }
+        else
+        {
+            // From the front, a little from the side and from above, far enough to see all.
+            var away = Vector3.Normalize(new Vector3(0.5f, 0.45f, 1)) * MathF.Max(all.Size.Length() * 0.95f, 0.3f);
+            eye.Position = view.From ?? all.Center + away;
+            if (view.Look is { } look) eye.Angles = new(look.X, look.Y, 0);
+            else if (view.From == null) eye.LookAt(all.Center);
+        }
+        World.Place(eye);
+        return camera;
+    }
+
+    static Box Bounds()
+    {
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (var model in World.FindAll<Model>())
+        {
+            min = Vector3.Min(min, model.WorldBounds.Min);
+            max = Vector3.Max(max, model.WorldBounds.Max);
+        }
+        return min.X > max.X ? new(-Vector3.One, Vector3.One) : new(min, max);
+    }
+}

@@ -1,0 +1,116 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>A mesh on the graphics card, as movable things are drawn: places that may change each picture, and paint that stays.</summary>
+sealed unsafe class GpuMesh : IDisposable
+{
+    static readonly ConditionalWeakTable<Mesh, GpuMesh> known = [];
+
+    [StructLayout(LayoutKind.Sequential)]
+    struct Paint
+    {
+        public Vector2 Uv;
+        public uint Color;
+        public uint Extra;
+    }
+
+    readonly Mesh mesh;
+    readonly uint points, places, paint, triangles;
+    int version = -1;
+
+    /// <summary>The mesh's own places, or room for those of one body that bends.</summary>
+    public GpuMesh(Mesh mesh)
+    {
+        this.mesh = mesh;
+        uint array;
+        Gl.GenVertexArrays(1, &array);
+        points = array;
+        var buffers = stackalloc uint[3];
+        Gl.GenBuffers(3, buffers);
+        (places, paint, triangles) = (buffers[0], buffers[1], buffers[2]);
+
+        Gl.BindVertexArray(points);
+        Gl.BindBuffer(Gl.ArrayBuffer, places);
+        Attribute(0, 3, Gl.Float, false, 24, 0);
+        Attribute(1, 3, Gl.Float, false, 24, 12);
+        Gl.BindBuffer(Gl.ArrayBuffer, paint);
+        Attribute(2, 2, Gl.Float, false, 16, 0);
+        Attribute(3, 4, Gl.UnsignedByte, true, 16, 8);
+        Attribute(4, 4, Gl.UnsignedByte, true, 16, 12);
+        Gl.BindBuffer(Gl.ElementBuffer, triangles);
+        Gl.BindVertexArray(0);
+    }
+
+    /// <summary>The mesh as it is now.</summary>
+    public static GpuMesh Of(Mesh mesh)
+    {
+        var gpu = known.GetValue(mesh, static m => new(m));
+        gpu.Refresh();
+        return gpu;
+    }
+
+    void Refresh()
+    {
+        if (version == mesh.Version) return;
+        WritePaint();
+        Place(mesh.Positions, mesh.Normals);
+    }
+
+    /// <summary>Puts the points elsewhere; the paint stays.</summary>
+    public void Place(ReadOnlySpan<Vector3> positions, ReadOnlySpan<Vector3> normals)
+    {
+        if (version != mesh.Version) WritePaint();
+        var data = new Vector3[positions.Length * 2];
+        for (var i = 0; i < positions.Length; i++) (data[i * 2], data[i * 2 + 1]) = (positions[i], normals.Length > i ? normals[i] : Vector3.UnitY);
+        Write(Gl.ArrayBuffer, places, data, Gl.StreamDraw);
+    }
+
+    void WritePaint()
+    {
+        version = mesh.Version;
+        var data = new Paint[mesh.Positions.Length];
+        for (var i = 0; i < data.Length; i++)
+        {
+            data[i].Uv = mesh.Uv.Length > i ? mesh.Uv[i] : default;
+            data[i].Color = mesh.Colors.Length > i ? Packed(mesh.Colors[i]) : uint.MaxValue;
+            data[i].Extra = mesh.Shade.Length > i ? (uint)(Math.Clamp(mesh.Shade[i], 0, 1) * 255) : 255;
+        }
+        Write(Gl.ArrayBuffer, paint, data, Gl.StaticDraw);
+        Gl.BindVertexArray(0);
+        Write(Gl.ElementBuffer, triangles, mesh.Triangles, Gl.StaticDraw);
+    }
+
+    public void Draw(int start, int count)
+    {
+        Gl.BindVertexArray(points);
+        Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, start * sizeof(int));
+    }
+
+    public static uint Packed(Color color) =>
+        Byte(color.R) | Byte(color.G) << 8 | Byte(color.B) << 16 | Byte(color.A) << 24;
+
+    static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+
+    public static void Attribute(uint place, int parts, uint kind, bool isShare, int stride, int offset)
+    {
+        Gl.EnableVertexAttribArray(place);
+        Gl.VertexAttribPointer(place, parts, kind, isShare ? (byte)1 : (byte)0, stride, offset);
+    }
+
+    public static void Write<T>(uint target, uint buffer, ReadOnlySpan<T> data, uint use) where T : unmanaged
+    {
+        Gl.BindBuffer(target, buffer);
+        fixed (T* start = data) Gl.BufferData(target, data.Length * (nint)sizeof(T), start, use);
+    }
+
+    public void Dispose()
+    {
+        var array = points;
+        Gl.DeleteVertexArrays(1, &array);
+        var buffers = stackalloc uint[] { places, paint, triangles };
+        Gl.DeleteBuffers(3, buffers);
+    }
+}

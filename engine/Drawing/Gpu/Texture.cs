@@ -1,0 +1,63 @@
+namespace Engine;
+
+/// <summary>A picture on the graphics card.</summary>
+sealed unsafe class Texture : IDisposable
+{
+    public readonly uint Id;
+    public readonly int Width, Height;
+    readonly int format;
+
+    /// <param name="format">How it is kept: <see cref="Gl.Rgba8"/>, <see cref="Gl.Rgba16"/>, <see cref="Gl.Rgba16F"/> or <see cref="Gl.Depth24"/>.</param>
+    public Texture(int width, int height, int format = Gl.Rgba8, bool repeats = false, bool smooth = true)
+    {
+        (Width, Height, this.format) = (width, height, format);
+        uint id;
+        Gl.GenTextures(1, &id);
+        Id = id;
+        Fill(0, width, height, null);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, smooth ? Gl.Linear : Gl.Nearest);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, smooth ? Gl.Linear : Gl.Nearest);
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, repeats ? Gl.Repeat : Gl.ClampToEdge);
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, repeats ? Gl.Repeat : Gl.ClampToEdge);
+    }
+
+    /// <summary>A picture with smaller copies of itself for the distance.</summary>
+    public Texture(Picture picture) : this(picture.Width, picture.Height, repeats: picture.Repeats)
+    {
+        var level = 0;
+        foreach (var (width, height, pixels) in Smaller.Of(picture))
+            fixed (byte* start = pixels) Fill(level++, width, height, start);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, level - 1);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, Gl.LinearMipLinear);
+    }
+
+    public void Use(int slot)
+    {
+        Gl.ActiveTexture(Gl.Texture0 + (uint)slot);
+        Gl.BindTexture(Gl.Texture2D, Id);
+    }
+
+    public void Write<T>(ReadOnlySpan<T> pixels, int level = 0) where T : unmanaged
+    {
+        fixed (T* start = pixels) Fill(level, Math.Max(1, Width >> level), Math.Max(1, Height >> level), start);
+    }
+
+    void Fill(int level, int width, int height, void* pixels)
+    {
+        Gl.BindTexture(Gl.Texture2D, Id);
+        var (order, kind) = format switch
+        {
+            Gl.Rgba16 => (Gl.Rgba, Gl.UnsignedShort),
+            Gl.Rgba16F => (Gl.Rgba, Gl.Half),
+            Gl.Depth24 => (Gl.DepthComponent, Gl.UnsignedInt),
+            _ => (Gl.Rgba, Gl.UnsignedByte),
+        };
+        Gl.TexImage2D(Gl.Texture2D, level, format, width, height, 0, order, kind, pixels);
+    }
+
+    public void Dispose()
+    {
+        var id = Id;
+        Gl.DeleteTextures(1, &id);
+    }
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Where a picture is drawn from, and what lies inside of it.</summary>
+readonly struct Eye
+{
+    // House, ground and sky are seen however far they are.
+    const float Horizon = 600;
+
+    public readonly Vector3 Position, Forward;
+    public readonly Matrix4x4 ToClip;
+    readonly Vector4 left, right, bottom, top, near;
+
+    public Eye(Matrix4x4 pose, Camera camera, float aspect)
+    {
+        Position = pose.Translation;
+        Forward = Vector3.Normalize(new(pose.M31, pose.M32, pose.M33));
+        var up = Vector3.Normalize(new(pose.M21, pose.M22, pose.M23));
+        var view = Matrix4x4.CreateLookToLeftHanded(Position, Forward, up);
+        ToClip = view * (camera.FlatHeight > 0 ? Flat(camera.FlatHeight, aspect) : Perspective(camera.FieldOfView, aspect, camera.Near));
+
+        Vector4 x = Column(ToClip, 0), y = Column(ToClip, 1), z = Column(ToClip, 2), w = Column(ToClip, 3);
+        (left, right, bottom, top, near) = (w + x, w - x, w + y, w - y, w + z);
+    }
+
+    Eye(in Eye whole, Vector4 part)
+    {
+        this = whole;
+        Vector4 x = Column(ToClip, 0), y = Column(ToClip, 1), w = Column(ToClip, 3);
+        (left, right, bottom, top) = (x - w * part.X, w * part.Z - x, y - w * part.Y, w * part.W - y);
+    }
+
+    /// <summary>The same eye that sees only a part of its picture: left, bottom, right and top from -1 to 1.</summary>
+    public Eye Through(Vector4 part) => new(this, part);
+
+    public bool Sees(in Box bounds)
+    {
+        Vector3 center = bounds.Center, half = bounds.Size / 2;
+        return IsBefore(left, center, half) && IsBefore(right, center, half) && IsBefore(near, center, half)
+            && IsBefore(bottom, center, half) && IsBefore(top, center, half);
+    }
+
+    static bool IsBefore(Vector4 plane, Vector3 center, Vector3 half)
+    {
+        var normal = new Vector3(plane.X, plane.Y, plane.Z);
+        return Vector3.Dot(normal, center) + Vector3.Dot(Vector3.Abs(normal), half) + plane.W >= 0;
+    }
+
+    static Vector4 Column(in Matrix4x4 m, int index) => new(m[0, index], m[1, index], m[2, index], m[3, index]);
+
+    static Matrix4x4 Perspective(float fieldOfView, float aspect, float near)
+    {
+        var scale = 1 / MathF.Tan(fieldOfView * MathF.PI / 360);
+        return new(
+            scale / aspect, 0, 0, 0,
+            0, scale, 0, 0,
+            0, 0, (Horizon + near) / (Horizon - near), 1,
+            0, 0, -2 * Horizon * near / (Horizon - near), 0);
+    }
+
+    static Matrix4x4 Flat(float height, float aspect) => new(
+        2 / (height * aspect), 0, 0, 0,
+        0, 2 / height, 0, 0,
+        0, 0, 2 / Horizon, 0,
+        0, 0, -1, 1);
+}

@@ -1,0 +1,14 @@
+namespace Engine;
+
+/// <summary>The window, or what stands for it in headless play.</summary>
+public static class Screen
+{
+    public static int Width { get; set; } = 1280;
+    public static int Height { get; set; } = 720;
+
+    /// <summary>As of a phone that shows the same picture.</summary>
+    public static float DotsPerInch => MathF.Sqrt(Width * Height / 9f);
+
+    /// <summary>Turns the window upright (9:16) or back (16:9).</summary>
+    public static bool IsPortrait { get; set; }
+}

@@ -1,0 +1,145 @@
+using System.Numerics;
+using Jitter2.Collision;
+using Jitter2.DataStructures;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>All colliders that are switched on, found by place. Moved ones are taken over before anybody asks.</summary>
+static class Colliders
+{
+    static readonly List<Collider> all = [];
+    static readonly List<Collider> stale = [];
+    static DynamicTree tree = new(static (_, _) => false);
+
+    /// <summary>Those that came, moved or changed since the last look for contacts.</summary>
+    public static readonly List<Collider> Changed = [];
+
+    public static IReadOnlyList<Collider> All => all;
+
+    public static void Add(Collider collider)
+    {
+        collider.Slot = all.Count;
+        all.Add(collider);
+        MarkStale(collider);
+    }
+
+    public static void Remove(Collider collider)
+    {
+        all[collider.Slot] = all[^1];
+        all[collider.Slot].Slot = collider.Slot;
+        all.RemoveAt(all.Count - 1);
+        Forget(collider.Hulls);
+        Solver.Forget(collider);
+    }
+
+    /// <summary>An object with colliders moved; it tells only once until the next look.</summary>
+    public static void HasMoved(SceneObject moved)
+    {
+        moved.TellsColliders = false;
+        foreach (var component in moved.ComponentList)
+            if (component is Collider { IsRunning: true } collider) MarkStale(collider);
+    }
+
+    /// <summary>A body came to or left this object, so the colliders here and below may belong to another one.</summary>
+    public static void HasNewCarrier(SceneObject at)
+    {
+        HasMoved(at);
+        foreach (var child in at.ChildList) HasNewCarrier(child);
+    }
+
+    public static void MarkStale(Collider collider)
+    {
+        if (collider.IsStale) return;
+        collider.IsStale = true;
+        stale.Add(collider);
+    }
+
+    /// <summary>Looks for colliders whose fields were written.</summary>
+    public static void FindNewShapes()
+    {
+        foreach (var collider in all)
+            if (collider.HasNewShape) MarkStale(collider);
+    }
+
+    /// <summary>Brings everything to where its object stands now.</summary>
+    public static void Follow()
+    {
+        for (var i = 0; i < stale.Count; i++)
+        {
+            var collider = stale[i];
+            collider.IsStale = false;
+            if (!collider.IsRunning) continue;
+
+            var before = collider.Hulls;
+            collider.Refresh();
+            if (before != collider.Hulls) Forget(before);
+            foreach (var hull in collider.Hulls)
+            {
+                if (!hull.OutgrowsTree()) continue;
+                if (hull.IsInTree) tree.Update(hull);
+                else tree.AddProxy(hull, false);
+                hull.IsInTree = true;
+            }
+            collider.Object.TellsColliders = true;
+            if (collider.IsChanged) continue;
+            collider.IsChanged = true;
+            Changed.Add(collider);
+        }
+        stale.Clear();
+    }
+
+    static void Forget(Hull[] hulls)
+    {
+        foreach (var hull in hulls)
+        {
+            if (!hull.IsInTree) continue;
+            tree.RemoveProxy(hull);
+            hull.LeaveTree();
+        }
+    }
+
+    /// <summary>The authored order, in which everything is told and found.</summary>
+    public static int Order(Collider a, Collider b) =>
+        a.Object.Order != b.Object.Order ? a.Object.Order.CompareTo(b.Object.Order) : a.Index.CompareTo(b.Index);
+
+    // -- look-ups; the order of what they find is left to chance
+
+    /// <summary>Adds the hulls whose bounds touch a box.</summary>
+    public static void Near(Box box, List<Hull> found)
+    {
+        var sink = new Sink(found, box);
+        tree.Query(ref sink, new JBoundingBox(Geometry.ToJitter(box.Min), Geometry.ToJitter(box.Max)));
+    }
+
+    /// <summary>Adds the hulls whose bounds a ray, or a ball that flies, may meet.</summary>
+    public static void Along(Vector3 from, float radius, Vector3 direction, float length, List<Hull> found)
+    {
+        const float Short = 4, Endless = 1000;
+        if (length <= Short || radius > 0)
+        {
+            Vector3 to = from + direction * MathF.Min(length, Endless), room = new(radius);
+            Near(new(Vector3.Min(from, to) - room, Vector3.Max(from, to) + room), found);
+            return;
+        }
+        var sink = new Sink(found, null);
+        tree.Query(ref sink, Geometry.ToJitter(from), Geometry.ToJitter(direction));
+    }
+
+    readonly struct Sink(List<Hull> found, Box? within) : ISink<IDynamicTreeProxy>
+    {
+        public void Add(in IDynamicTreeProxy proxy)
+        {
+            var hull = (Hull)proxy;
+            if (within is not { } box || box.Touches(hull.Bounds)) found.Add(hull);
+        }
+    }
+
+    public static void Reset()
+    {
+        all.Clear();
+        stale.Clear();
+        Changed.Clear();
+        tree = new(static (_, _) => false);
+    }
+}

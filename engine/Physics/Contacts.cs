@@ -1,0 +1,222 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Knows which colliders overlap, and tells their objects when that begins, lasts and ends.</summary>
+/// <remarks>
+/// A trigger meets whatever a body or a walker carries; two solid ones collide when one of them is carried. Switching off
+/// raises no end: only a visitor that was off while the volume stayed on, and comes back outside it, has left.
+/// </remarks>
+static class Contacts
+{
+    /// <summary>Solid things don't overlap, so they touch when they come this close.</summary>
+    const float Reach = 0.02f;
+
+    sealed class Pair
+    {
+        public Collider First = null!, Second = null!;
+        public int FirstLife, SecondLife, TouchedIn;
+        public bool IsSolid, IsHeard;
+        public Vector3 Point, Normal;
+    }
+
+    static readonly List<Pair> pairs = [];
+    static readonly Dictionary<(Collider, Collider), Pair> known = [];
+    static readonly Stack<Pair> spare = [];
+    static readonly List<Pair> begun = [], lasting = [], ended = [];
+    static readonly List<Hull> near = [];
+    static int step;
+
+    public static void Step()
+    {
+        step++;
+        Colliders.FindNewShapes();
+        Colliders.Follow();
+        var old = pairs.Count;
+        LookAroundChanged();
+
+        // The tree finds things in any order; they are heard in the authored one.
+        pairs.Sort(old, pairs.Count - old, AuthoredOrder.Instance);
+        Judge();
+        Tell();
+    }
+
+    static void LookAroundChanged()
+    {
+        foreach (var collider in Colliders.Changed)
+        {
+            collider.IsChanged = false;
+            if (!collider.IsRunning) continue;
+            collider.LookedIn = step;
+            foreach (var hull in collider.Hulls)
+            {
+                near.Clear();
+                Colliders.Near(new(hull.Bounds.Min - new Vector3(Reach), hull.Bounds.Max + new Vector3(Reach)), near);
+                foreach (var other in near)
+                    if (other.Owner.LookedIn != step) Meet(hull, other);
+            }
+        }
+        Colliders.Changed.Clear();
+    }
+
+    static void Meet(Hull hull, Hull other)
+    {
+        Collider own = hull.Owner, met = other.Owner;
+        if (own.Carrier == met.Carrier) return; // parts of one thing, or two things of the house
+        var solid = !own.IsTrigger && !met.IsTrigger;
+        if (solid && (Solver.Reports(own, met) || !Layers.Collide(own.Object.Layer, met.Object.Layer))) return;
+        if (!hull.Touches(other, solid ? Reach : 0)) return;
+
+        var ordered = Colliders.Order(own, met) <= 0;
+        var key = ordered ? (own, met) : (met, own);
+        if (!known.TryGetValue(key, out var pair))
+        {
+            pair = spare.TryPop(out var used) ? used : new();
+            (pair.First, pair.Second, pair.FirstLife, pair.SecondLife, pair.IsHeard) = (key.Item1, key.Item2, 0, 0, false);
+            known[key] = pair;
+            pairs.Add(pair);
+        }
+        pair.TouchedIn = step;
+        pair.IsSolid = solid;
+        if (!solid || pair.IsHeard) return;
+        (pair.Point, pair.Normal) = other.Facing(hull);
+        if (!ordered) pair.Normal = -pair.Normal;
+    }
+
+    static void Judge()
+    {
+        var kept = 0;
+        for (var i = 0; i < pairs.Count; i++)
+        {
+            var pair = pairs[i];
+            Collider a = pair.First, b = pair.Second;
+            if (!a.IsRunning || !b.IsRunning)
+            {
+                if (IsAwaited(pair)) pairs[kept++] = pair;
+                else Forget(pair);
+                continue;
+            }
+
+            var touches = a.LookedIn != step && b.LookedIn != step || pair.TouchedIn == step;
+            bool firstIsBack = pair.FirstLife != a.Life, secondIsBack = pair.SecondLife != b.Life;
+            if (touches)
+            {
+                (firstIsBack || secondIsBack || !pair.IsHeard ? begun : lasting).Add(pair);
+                (pair.FirstLife, pair.SecondLife) = (a.Life, b.Life);
+                pairs[kept++] = pair;
+                continue;
+            }
+
+            var left = !firstIsBack && !secondIsBack
+                || firstIsBack && !secondIsBack && IsVisitor(a, b)
+                || secondIsBack && !firstIsBack && IsVisitor(b, a);
+            if (pair.IsHeard && left)
+            {
+                known.Remove((a, b));
+                ended.Add(pair);
+            }
+            else Forget(pair);
+        }
+        pairs.RemoveRange(kept, pairs.Count - kept);
+    }
+
+    /// <summary>One of the two is off. If that is a visitor, it may come back outside.</summary>
+    static bool IsAwaited(Pair pair)
+    {
+        Collider a = pair.First, b = pair.Second;
+        if (!pair.IsHeard || pair.IsSolid || a.IsDestroyed || b.IsDestroyed) return false;
+        return b.IsRunning && pair.SecondLife == b.Life && IsVisitor(a, b)
+            || a.IsRunning && pair.FirstLife == a.Life && IsVisitor(b, a);
+    }
+
+    /// <summary>Of two triggers, the carried one visits.</summary>
+    static bool IsVisitor(Collider collider, Collider volume) => volume.IsTrigger && (!collider.IsTrigger || collider.Carrier != null);
+
+    static void Forget(Pair pair)
+    {
+        known.Remove((pair.First, pair.Second));
+        spare.Push(pair);
+    }
+
+    // -- telling
+
+    static void Tell()
+    {
+        foreach (var pair in ended)
+        {
+            Tell(pair, static (component, pair, _, other) =>
+            {
+                if (pair.IsSolid) component.CollisionEnded(other);
+                else component.ContactEnded(other);
+            });
+            spare.Push(pair);
+        }
+        ended.Clear();
+
+        foreach (var pair in begun)
+        {
+            // A handler before may have switched it off; then it begins anew when it comes back.
+            pair.IsHeard = IsStillOn(pair);
+            if (!pair.IsHeard) continue;
+            Tell(pair, static (component, pair, own, other) =>
+            {
+                if (pair.IsSolid) component.Collided(Impact(pair, own, other));
+                else component.ContactBegan(other);
+            });
+        }
+        begun.Clear();
+
+        foreach (var pair in lasting)
+            if (!pair.IsSolid && IsStillOn(pair)) Tell(pair, static (component, _, _, other) => component.ContactStays(other));
+        lasting.Clear();
+    }
+
+    static bool IsStillOn(Pair pair) =>
+        pair.First.IsRunning && pair.Second.IsRunning && pair.FirstLife == pair.First.Life && pair.SecondLife == pair.Second.Life;
+
+    static void Tell(Pair pair, Action<Component, Pair, Collider, Collider> what)
+    {
+        Tell(pair, pair.First, pair.Second, what);
+        Tell(pair, pair.Second, pair.First, what);
+    }
+
+    /// <summary>All components of the collider's own object hear it in authored order, also disabled ones.</summary>
+    static void Tell(Pair pair, Collider own, Collider other, Action<Component, Pair, Collider, Collider> what)
+    {
+        var components = own.Object.ComponentList;
+        for (var i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if (component.IsDestroyed || !(pair.IsSolid ? component.Traits.HearsCollisions : component.Traits.HearsContacts)) continue;
+            try { what(component, pair, own, other); }
+            catch (Exception e) { Log.Failure(component, e); }
+        }
+    }
+
+    static Collision Impact(Pair pair, Collider own, Collider other)
+    {
+        var normal = own == pair.First ? pair.Normal : -pair.Normal;
+        return new(own, other, pair.Point, normal, MathF.Max(0, Vector3.Dot(SpeedOf(other) - SpeedOf(own), normal)));
+    }
+
+    static Vector3 SpeedOf(Collider collider) => collider.Carrier switch
+    {
+        Body body => body.Velocity,
+        Walker walker => walker.Velocity,
+        _ => default,
+    };
+
+    public static void Reset()
+    {
+        foreach (var list in (ReadOnlySpan<List<Pair>>)[pairs, begun, lasting, ended]) list.Clear();
+        known.Clear();
+    }
+
+    sealed class AuthoredOrder : IComparer<Pair>
+    {
+        public static readonly AuthoredOrder Instance = new();
+
+        public int Compare(Pair? a, Pair? b) =>
+            Colliders.Order(a!.First, b!.First) is not 0 and var order ? order : Colliders.Order(a.Second, b.Second);
+    }
+}

@@ -1,0 +1,239 @@
+using System.Numerics;
+using Jitter2.Collision;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+enum HullKind { Box, Capsule, Triangle }
+
+/// <summary>One convex piece of a collider as it stands in the world. Boxes, balls and capsules have one, meshes one for each triangle.</summary>
+sealed class Hull(Collider owner) : IDynamicTreeProxy
+{
+    /// <summary>Room that the tree leaves around a hull, so that small moves don't touch the tree.</summary>
+    const float Roominess = 0.1f;
+
+    public readonly Collider Owner = owner;
+
+    HullKind kind;
+    Vector3 center, half, right, up, forward;
+
+    // The ends of a capsule's axis, or the corners of a triangle.
+    Vector3 a, b, c;
+    float radius;
+    JBoundingBox known;
+
+    public Box Bounds { get; private set; }
+
+    // -- shaping
+
+    public void Box(Vector3 boxCenter, Vector3 halfSize, Quaternion rotation)
+    {
+        kind = HullKind.Box;
+        (center, half, radius) = (boxCenter, halfSize, 0);
+        var turn = Matrix4x4.CreateFromQuaternion(rotation);
+        right = new(turn.M11, turn.M12, turn.M13);
+        up = new(turn.M21, turn.M22, turn.M23);
+        forward = new(turn.M31, turn.M32, turn.M33);
+        var reach = Vector3.Abs(right) * half.X + Vector3.Abs(up) * half.Y + Vector3.Abs(forward) * half.Z;
+        Bounds = new(center - reach, center + reach);
+    }
+
+    public void Capsule(Vector3 from, Vector3 to, float capsuleRadius)
+    {
+        kind = HullKind.Capsule;
+        (a, b, center, radius) = (from, to, (from + to) / 2, capsuleRadius);
+        Bounds = new(Vector3.Min(a, b) - new Vector3(radius), Vector3.Max(a, b) + new Vector3(radius));
+    }
+
+    public void Triangle(Vector3 first, Vector3 second, Vector3 third)
+    {
+        kind = HullKind.Triangle;
+        (a, b, c, center, radius) = (first, second, third, (first + second + third) / 3, 0);
+        Bounds = new(Vector3.Min(a, Vector3.Min(b, c)), Vector3.Max(a, Vector3.Max(b, c)));
+    }
+
+    // -- distances
+
+    /// <summary>How far an axis from <paramref name="p"/> to <paramref name="q"/> is away from the surface; below 0 it runs inside.</summary>
+    /// <param name="normal">Away from the hull.</param>
+    /// <param name="point">The nearest point of the surface.</param>
+    public float Gap(Vector3 p, Vector3 q, out Vector3 normal, out Vector3 point)
+    {
+        var gap = kind switch
+        {
+            HullKind.Box => BoxGap(p, q, out normal, out point),
+            HullKind.Capsule => CapsuleGap(p, q, out normal, out point),
+            _ => TriangleGap(p, q, out normal, out point),
+        };
+        return gap;
+    }
+
+    float BoxGap(Vector3 p, Vector3 q, out Vector3 normal, out Vector3 point)
+    {
+        Vector3 from = ToBox(p - center), way = ToBox(q - p);
+        var near = from + way * Geometry.NearestToBox(from, way, half);
+        var on = Vector3.Clamp(near, -half, half);
+        var apart = near - on;
+        var distance = apart.Length();
+        if (distance > 1e-6f)
+        {
+            normal = FromBox(apart / distance);
+            point = center + FromBox(on);
+            return distance;
+        }
+
+        // Inside: the shortest way out for the whole axis.
+        Vector3 low = Vector3.Min(from, from + way), high = Vector3.Max(from, from + way);
+        Vector3 upwards = half - low, downwards = half + high;
+        var (depth, outwards) = (upwards.Y, Vector3.UnitY);
+        if (downwards.Y < depth) (depth, outwards) = (downwards.Y, -Vector3.UnitY);
+        if (upwards.X < depth) (depth, outwards) = (upwards.X, Vector3.UnitX);
+        if (downwards.X < depth) (depth, outwards) = (downwards.X, -Vector3.UnitX);
+        if (upwards.Z < depth) (depth, outwards) = (upwards.Z, Vector3.UnitZ);
+        if (downwards.Z < depth) (depth, outwards) = (downwards.Z, -Vector3.UnitZ);
+        normal = FromBox(outwards);
+        point = center + FromBox(near) + normal * depth;
+        return -depth;
+    }
+
+    float CapsuleGap(Vector3 p, Vector3 q, out Vector3 normal, out Vector3 point)
+    {
+        var (own, other) = Geometry.NearestOfSegments(a, b, p, q);
+        var distance = Vector3.Distance(own, other);
+        normal = distance > 1e-6f ? (other - own) / distance : Vector3.UnitX;
+        point = own + normal * radius;
+        return distance - radius;
+    }
+
+    float TriangleGap(Vector3 p, Vector3 q, out Vector3 normal, out Vector3 point)
+    {
+        var face = Vector3.Normalize(Vector3.Cross(b - a, c - a));
+        if (Geometry.Crosses(p, q, a, b, c))
+        {
+            normal = face;
+            point = Geometry.NearestOfTriangle(p, a, b, c);
+            return MathF.Min(Vector3.Dot(p - a, face), Vector3.Dot(q - a, face));
+        }
+        var (own, other) = Geometry.NearestToTriangle(p, q, a, b, c);
+        var distance = Vector3.Distance(own, other);
+        normal = distance > 1e-6f ? (other - own) / distance : face;
+        point = own;
+        return distance;
+    }
+
+    /// <summary>True if a ball reaches inside.</summary>
+    public bool Holds(Vector3 ball, float ballRadius) => Gap(ball, ball, out _, out _) < ballRadius - Geometry.Touch;
+
+    // -- moving things
+
+    /// <summary>Where a ray enters the hull. One that starts inside doesn't meet it, nor one that comes from behind a triangle.</summary>
+    public bool Ray(Vector3 from, Vector3 direction, float length, out float distance, out Vector3 normal)
+    {
+        switch (kind)
+        {
+            case HullKind.Box:
+                var found = Geometry.RayIntoBox(ToBox(from - center), ToBox(direction), half, out distance, out normal);
+                normal = FromBox(normal);
+                return found && distance <= length;
+            case HullKind.Triangle:
+                normal = Vector3.Normalize(Vector3.Cross(b - a, c - a));
+                return Geometry.RayIntoTriangle(from, direction, a, b, c, out distance) && distance <= length;
+            default:
+                return !Holds(from, 0) & Sweep(from, from, 0, direction, length, out distance, out normal, out _);
+        }
+    }
+
+    /// <summary>How far a capsule can go along a direction until it touches; no way at all when it already does and would go deeper.</summary>
+    public bool Sweep(Vector3 p, Vector3 q, float sweptRadius, Vector3 direction, float length, out float distance, out Vector3 normal, out Vector3 point)
+    {
+        distance = 0;
+        for (var tries = 0; tries < 32; tries++)
+        {
+            var gap = Gap(p + direction * distance, q + direction * distance, out normal, out point) - sweptRadius;
+
+            // Nothing of the hull lies before the plane through its nearest point.
+            var closing = -Vector3.Dot(direction, normal);
+            if (closing < 1e-3f) return false;
+            if (gap < Geometry.Touch) return true;
+            distance += gap / closing;
+            if (distance > length) return false;
+        }
+        normal = point = default;
+        return false;
+    }
+
+    // -- overlaps
+
+    /// <summary>True if two hulls come closer than a margin.</summary>
+    public bool Touches(Hull other, float margin)
+    {
+        if (kind == HullKind.Capsule) return other.Gap(a, b, out _, out _) < radius + margin;
+        if (other.kind == HullKind.Capsule) return Gap(other.a, other.b, out _, out _) < other.radius + margin;
+        return NarrowPhase.Overlap(new Outline(this, margin), new Outline(other, 0), JQuaternion.Identity, Geometry.ToJitter(other.center - center));
+    }
+
+    /// <summary>Where another hull comes next to this one, and the direction towards it.</summary>
+    public (Vector3 Point, Vector3 Normal) Facing(Hull other)
+    {
+        Vector3 point, normal;
+        if (kind == HullKind.Capsule && other.kind != HullKind.Capsule)
+        {
+            other.Gap(a, b, out normal, out point);
+            return (point, -normal);
+        }
+        if (other.kind == HullKind.Capsule) Gap(other.a, other.b, out normal, out point);
+        else Gap(other.center, other.center, out normal, out point);
+        return (point, normal);
+    }
+
+    /// <summary>The hull around its own center, as the overlap test wants it.</summary>
+    readonly struct Outline(Hull hull, float margin) : ISupportMappable
+    {
+        public void SupportMap(in JVector direction, out JVector result)
+        {
+            var along = Geometry.FromJitter(direction);
+            var far = hull.kind == HullKind.Box
+                ? hull.right * MathF.CopySign(hull.half.X + margin, Vector3.Dot(along, hull.right))
+                + hull.up * MathF.CopySign(hull.half.Y + margin, Vector3.Dot(along, hull.up))
+                + hull.forward * MathF.CopySign(hull.half.Z + margin, Vector3.Dot(along, hull.forward))
+                : Corner(along) - hull.center;
+            result = Geometry.ToJitter(far);
+        }
+
+        Vector3 Corner(Vector3 along)
+        {
+            float first = Vector3.Dot(hull.a, along), second = Vector3.Dot(hull.b, along), third = Vector3.Dot(hull.c, along);
+            return first >= second && first >= third ? hull.a : second >= third ? hull.b : hull.c;
+        }
+
+        public void GetCenter(out JVector point) => point = default;
+    }
+
+    Vector3 ToBox(Vector3 v) => new(Vector3.Dot(v, right), Vector3.Dot(v, up), Vector3.Dot(v, forward));
+    Vector3 FromBox(Vector3 v) => right * v.X + up * v.Y + forward * v.Z;
+
+    // -- the tree's side
+
+    int Jitter2.DataStructures.IPartitionedSetIndex.SetIndex { get; set; } = -1;
+    int IDynamicTreeProxy.NodePtr { get; set; }
+    JVector IDynamicTreeProxy.Velocity => default;
+    JBoundingBox IDynamicTreeProxy.WorldBoundingBox => known;
+
+    public bool IsInTree { get; set; }
+
+    public void LeaveTree()
+    {
+        IsInTree = false;
+        known = default;
+    }
+
+    /// <summary>Takes the bounds over for the tree; false if the tree can leave the hull where it is.</summary>
+    public bool OutgrowsTree()
+    {
+        Vector3 min = Geometry.FromJitter(known.Min), max = Geometry.FromJitter(known.Max);
+        if (IsInTree && Vector3.Min(min, Bounds.Min) == min && Vector3.Max(max, Bounds.Max) == max) return false;
+        var room = new Vector3(Roominess);
+        known = new(Geometry.ToJitter(Bounds.Min - room), Geometry.ToJitter(Bounds.Max + room));
+        return true;
+    }
+}

@@ -1,0 +1,40 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>Answers from outside the game's own time: services and other threads. They arrive between two steps, whatever the time scale.</summary>
+public static class Answers
+{
+    static readonly ConcurrentQueue<Action> posted = [];
+    static readonly List<(double At, Action Answer)> coming = [];
+
+    /// <summary>Hands something from any thread to the game's own.</summary>
+    public static void Post(Action answer) => posted.Enqueue(answer);
+
+    /// <summary>Answers after some real seconds, 0 in the next step.</summary>
+    internal static void After(float seconds, Action answer) => coming.Add((Time.ExactReal + seconds, answer));
+
+    internal static void Arrive()
+    {
+        while (posted.TryDequeue(out var answer)) Raise(answer);
+        for (var i = 0; i < coming.Count; i++)
+        {
+            if (coming[i].At > Time.ExactReal) continue;
+            var answer = coming[i].Answer;
+            coming.RemoveAt(i--);
+            Raise(answer);
+        }
+    }
+
+    static void Raise(Action answer)
+    {
+        try { answer(); }
+        catch (Exception e) { Log.Failure(answer.Target as Component, e); }
+    }
+
+    internal static void Clear()
+    {
+        posted.Clear();
+        coming.Clear();
+    }
+}

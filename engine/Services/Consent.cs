@@ -1,0 +1,71 @@
+namespace Engine;
+
+/// <summary>Where the privacy question stands. The numbers are handed on by the game.</summary>
+public enum ConsentState { Unknown, NotRequired, Required, Obtained }
+
+/// <summary>How the privacy question behaves; settings and tests choose.</summary>
+public sealed class ConsentSettings
+{
+    public bool IsRequired = true, HasForm = true;
+
+    /// <summary>What every request answers in place of its work.</summary>
+    public string? Error;
+
+    /// <summary>Answers the form at once, for headless play; nothing lets the player answer.</summary>
+    public bool? Answer;
+}
+
+/// <summary>The privacy question in place of a phone's consent service. Its answer is kept apart from the game's preferences. Every request is answered once, a moment later.</summary>
+public static class Consent
+{
+    const string Name = "consent.txt";
+    const float Moment = 0.3f;
+
+    public static ConsentSettings Settings { get; set; } = new();
+
+    public static ConsentState State { get; private set; }
+
+    /// <summary>What the player said; nothing before the first answer.</summary>
+    public static bool? IsGranted { get; private set; }
+
+    public static bool AllowsAds => State is ConsentState.NotRequired or ConsentState.Obtained;
+    public static bool HasForm => Settings.HasForm;
+
+    /// <summary>Finds out whether the question must be asked.</summary>
+    public static void Update(Action<string?> answered) => Answers.After(Moment, () =>
+    {
+        if (Settings.Error == null && State != ConsentState.Obtained)
+            State = !Settings.IsRequired ? ConsentState.NotRequired : IsGranted == null ? ConsentState.Required : ConsentState.Obtained;
+        answered(Settings.Error);
+    });
+
+    public static void LoadForm(Action<string?> loaded) =>
+        Answers.After(Moment, () => loaded(Settings.Error ?? (Settings.HasForm ? null : "There is no form")));
+
+    /// <summary>Shows the question; the game stands still until it is answered.</summary>
+    public static void ShowForm(Action<string?> dismissed)
+    {
+        if (Settings.Error is { } error) Answers.Post(() => dismissed(error));
+        else if (Settings.Answer is { } answer) Answers.Post(() => Take(answer));
+        else ConsentForm.Open(Take);
+
+        void Take(bool granted)
+        {
+            (State, IsGranted) = (ConsentState.Obtained, granted);
+            KeptText.Write(Name, [KeyValuePair.Create("granted", granted ? "yes" : "no")]);
+            dismissed(null);
+        }
+    }
+
+    public static void ShowFormIfRequired(Action<string?> dismissed)
+    {
+        if (State == ConsentState.Required) ShowForm(dismissed);
+        else Answers.Post(() => dismissed(Settings.Error));
+    }
+
+    internal static void Open()
+    {
+        (Settings, State) = (new(), ConsentState.Unknown);
+        IsGranted = KeptText.Read(Name).TryGetValue("granted", out var said) ? said == "yes" : null;
+    }
+}

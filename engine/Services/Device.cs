@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>Facts about the machine. Each can be set in the settings file; one that can't be read counts as ample.</summary>
+public static class Device
+{
+    public static int MemoryMegabytes { get; set; }
+    public static int Processors { get; set; }
+    public static int ProcessorMegahertz { get; set; }
+    public static string Model { get; set; } = "";
+    public static string Version { get; set; } = "";
+    public static bool IsOnline { get; set; }
+
+    /// <summary>Raised when the machine runs out of memory; a key of the developer's view raises it too.</summary>
+    public static event Action? MemoryIsLow;
+
+    public static void TellMemoryIsLow() => MemoryIsLow?.Invoke();
+
+    /// <summary>A good machine, always the same, for play without a window.</summary>
+    internal static void Reset()
+    {
+        (MemoryMegabytes, Processors, ProcessorMegahertz, Model, Version, IsOnline) = (16000, 8, 3000, "Desktop", "1.0", true);
+        MemoryIsLow = null;
+    }
+
+    /// <summary>Takes the facts of this machine.</summary>
+    public static void Measure()
+    {
+        MemoryMegabytes = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 1_000_000);
+        Processors = Environment.ProcessorCount;
+        ProcessorMegahertz = Megahertz() ?? ProcessorMegahertz;
+        Model = Environment.MachineName;
+    }
+
+    /// Linux tells the speed; elsewhere it counts as ample.
+    static int? Megahertz()
+    {
+        try
+        {
+            // The highest speed, not that of this moment, which is low while the machine has nothing to do.
+            if (File.Exists("/sys/devices/system/cpu/cpu0/cpufreq/cpuinfo_max_freq"))
+                return int.Parse(File.ReadAllText("/sys/devices/system/cpu/cpu0/cpufreq/cpuinfo_max_freq"), CultureInfo.InvariantCulture) / 1000;
+            var speeds = File.ReadLines("/proc/cpuinfo").Where(l => l.StartsWith("cpu MHz"))
+                .Select(l => double.Parse(l.Split(':')[1], CultureInfo.InvariantCulture)).ToList();
+            return speeds.Count > 0 ? (int)speeds.Max() : null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException)
+        {
+            return null;
+        }
+    }
+}

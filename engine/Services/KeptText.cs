@@ -1,0 +1,64 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Small files of the data folder that people may read and change: "name = value" lines, and notes behind "#".</summary>
+static class KeptText
+{
+    public static IEnumerable<(int Line, string Name, string Value)> Parse(string text)
+    {
+        var number = 0;
+        foreach (var line in text.Split('\n'))
+        {
+            number++;
+            var said = line.Split(" #")[0].Trim();
+            if (said.Length == 0 || said[0] == '#') continue;
+            var at = said.IndexOf('=');
+            yield return at < 0 ? (number, said, "") : (number, said[..at].Trim(), said[(at + 1)..].Trim());
+        }
+    }
+
+    /// <summary>The values of a file, empty when there is none or it can't be read.</summary>
+    public static Dictionary<string, string> Read(string file)
+    {
+        var values = new Dictionary<string, string>();
+        foreach (var (_, name, value) in Parse(Text(file))) values[name] = value;
+        return values;
+    }
+
+    public static string Text(string file)
+    {
+        if (DataFolder.Path == null || !File.Exists(DataFolder.File(file))) return "";
+        try
+        {
+            return File.ReadAllText(DataFolder.File(file));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{DataFolder.File(file)} can't be read: {e.Message}");
+            return "";
+        }
+    }
+
+    /// <summary>Writes the file whole, so that a crash leaves the old one.</summary>
+    public static void Write(string file, IEnumerable<KeyValuePair<string, string>> values)
+    {
+        var text = new StringBuilder();
+        foreach (var (name, value) in values) text.Append(name).Append(" = ").Append(value).Append('\n');
+        Write(file, text.ToString());
+    }
+
+    public static void Write(string file, string text)
+    {
+        if (!DataFolder.CanWrite) return;
+        try
+        {
+            File.WriteAllText(DataFolder.File(file + ".new"), text);
+            File.Move(DataFolder.File(file + ".new"), DataFolder.File(file), overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Once($"{DataFolder.File(file)} can't be written: {e.Message}");
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Engine;
+
+/// <summary>Pages outside the game, by name. Their addresses stand in the settings file; without one the game shows a text of its own.</summary>
+public static class Links
+{
+    static readonly Dictionary<string, Uri> addresses = [];
+
+    /// <summary>What was asked for in this run.</summary>
+    public static List<string> Asked { get; } = [];
+
+    /// <summary>Opens the page in the browser; false when it has no address or no browser came, and the caller should show something itself.</summary>
+    public static bool Open(string name)
+    {
+        Asked.Add(name);
+        if (!addresses.TryGetValue(name, out var address)) return false;
+        try
+        {
+            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            return true;
+        }
+        catch (Exception e) when (e is Win32Exception or FileNotFoundException or PlatformNotSupportedException)
+        {
+            Log.Warn($"No browser opens {address}: {e.Message}");
+            return false;
+        }
+    }
+
+    public static string? Address(string name) => addresses.GetValueOrDefault(name)?.AbsoluteUri;
+
+    /// <summary>Only web pages are opened, never files or programs.</summary>
+    public static bool Set(string name, string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http")) return false;
+        addresses[name] = uri;
+        return true;
+    }
+
+    internal static void Reset()
+    {
+        addresses.Clear();
+        Asked.Clear();
+    }
+}

@@ -1,0 +1,54 @@
+namespace Engine;
+
+/// <summary>Tuning values from local files in place of a server: those that ship with the game, and over them "remote.txt" in the data folder. Missing keys take their defaults.</summary>
+public static class RemoteValues
+{
+    const string Name = "remote.txt";
+
+    static readonly Dictionary<string, string> values = [];
+    static FileSystemWatcher? watcher;
+
+    /// <summary>Raised on the main thread when the values arrived, and again when the file changes.</summary>
+    public static event Action? Arrived;
+
+    public static bool HaveArrived { get; private set; }
+
+    /// <summary>Asks for the values; they come a moment later, or not at all while the machine is offline.</summary>
+    public static void Fetch()
+    {
+        Answers.After(0.3f, () =>
+        {
+            if (Device.IsOnline) Read();
+        });
+        if (watcher != null || DataFolder.Path is not { } folder || !Directory.Exists(folder)) return;
+        watcher = new(folder, Name) { EnableRaisingEvents = true };
+        watcher.Changed += (_, _) => Answers.Post(Read);
+    }
+
+    public static string Get(string key, string otherwise) => values.GetValueOrDefault(key, otherwise);
+
+    /// <summary>Sets a value as if the server had it, before or after the others arrive.</summary>
+    public static void Set(string key, string value) => set[key] = values[key] = value;
+
+    static readonly Dictionary<string, string> set = [];
+
+    static void Read()
+    {
+        values.Clear();
+        foreach (var (_, name, value) in KeptText.Parse(Resources.Text("remote.txt"))) values[name] = value;
+        foreach (var (name, value) in KeptText.Read(Name)) values[name] = value;
+        foreach (var (name, value) in set) values[name] = value;
+        HaveArrived = true;
+        Arrived?.Invoke();
+    }
+
+    internal static void Reset()
+    {
+        watcher?.Dispose();
+        watcher = null;
+        values.Clear();
+        set.Clear();
+        HaveArrived = false;
+        Arrived = null;
+    }
+}

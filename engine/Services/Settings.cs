@@ -1,0 +1,93 @@
+using System.Globalization;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>One line that the settings file may hold. <paramref name="Set"/> takes the text and says whether it made sense.</summary>
+public sealed record Setting(string Name, string Example, string Wants, Func<string, bool> Set);
+
+/// <summary>The settings file in the data folder: what a player or a tester sets by hand. It is written with every entry switched off at the first start.</summary>
+public static class Settings
+{
+    public const string FileName = "settings.txt";
+
+    /// <summary>All entries; the game may add its own before the file is read.</summary>
+    public static List<Setting> Known { get; } =
+    [
+        Text("window", "1280x720", "a size such as 1280x720", SetWindow),
+        Switch("online", "yes", on => Device.IsOnline = on),
+        Number("device.memory", "16000", "megabytes", n => Device.MemoryMegabytes = n),
+        Number("device.processors", "8", "a whole number", n => Device.Processors = n),
+        Number("device.megahertz", "3000", "a whole number", n => Device.ProcessorMegahertz = n),
+        Text("device.model", "Desktop", "a name", name => (Device.Model = name).Length > 0),
+        Switch("ads.fill", "yes", on => Ads.Settings.Fills = on),
+        Switch("ads.open", "yes", on => Ads.Settings.Opens = on),
+        Seconds("ads.load-seconds", "1", s => Ads.Settings.LoadSeconds = s),
+        Seconds("ads.show-seconds", "5", s => Ads.Settings.ShowSeconds = s),
+        Switch("ads.closed-early", "no", on => Ads.Settings.ClosedEarly = on),
+        Switch("ads.instant", "no", on => Ads.Settings.Instant = on),
+        Text("downloads.folder", "/some/where", "a folder", folder => Directory.Exists(Downloads.Store = folder)),
+        Number("downloads.bytes-per-second", "4000000", "a whole number", n => Downloads.BytesPerSecond = n),
+    ];
+
+    /// <summary>Takes the entries over, and says clearly which ones it can't.</summary>
+    public static void Read()
+    {
+        if (DataFolder.Path == null) return;
+        if (!File.Exists(DataFolder.File(FileName))) KeptText.Write(FileName, Template());
+        foreach (var (line, name, value) in KeptText.Parse(KeptText.Text(FileName)))
+        {
+            var problem = Take(name, value);
+            if (problem != null) Log.Warn($"{DataFolder.File(FileName)}, line {line}: {problem}");
+        }
+    }
+
+    /// <summary>Sets one entry; gives the reason when it can't.</summary>
+    public static string? Take(string name, string value)
+    {
+        if (name.StartsWith("link.")) return Links.Set(name[5..], value) ? null : $"{name} wants a web address, not \"{value}\"";
+        if (Known.Find(s => s.Name == name) is not { } setting)
+            return $"there is no setting \"{name}\"; there are {string.Join(", ", Known.Select(s => s.Name))}";
+        return setting.Set(value) ? null : $"{name} wants {setting.Wants}, not \"{value}\"";
+    }
+
+    static string Template()
+    {
+        var text = new StringBuilder("# Settings of the game. Take the # away from a line to make it count.\n\n");
+        foreach (var setting in Known) text.Append($"#{setting.Name} = {setting.Example} # {setting.Wants}\n");
+        return text.Append("#link.NAME = https://example.org # where a page of the menus is\n").ToString();
+    }
+
+    static bool SetWindow(string size)
+    {
+        if (size.Split('x') is not [var across, var down] || !int.TryParse(across, out var width) || !int.TryParse(down, out var height)) return false;
+        if (width < 320 || height < 240) return false;
+        (Screen.Width, Screen.Height) = (width, height);
+        return true;
+    }
+
+    // -- kinds of entries
+
+    public static Setting Text(string name, string example, string wants, Func<string, bool> set) => new(name, example, wants, set);
+
+    public static Setting Switch(string name, string example, Action<bool> set) => new(name, example, "yes or no", text =>
+    {
+        if (text is not ("yes" or "no")) return false;
+        set(text == "yes");
+        return true;
+    });
+
+    public static Setting Number(string name, string example, string wants, Action<int> set) => new(name, example, wants, text =>
+    {
+        if (!int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number)) return false;
+        set(number);
+        return true;
+    });
+
+    public static Setting Seconds(string name, string example, Action<float> set) => new(name, example, "seconds", text =>
+    {
+        if (!float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds)) return false;
+        set(seconds);
+        return true;
+    });
+}

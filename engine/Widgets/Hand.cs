@@ -1,0 +1,76 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+
+namespace Engine;
+
+/// <summary>A player's hand for headless play: it finds widgets as a person does, and uses them through the same keys and pointer events.</summary>
+/// <remarks>What it does takes a few steps; the game goes on until <see cref="IsBusy"/> is false.</remarks>
+public static partial class Hand
+{
+    public static bool IsBusy => Input.IsComing;
+
+    /// <summary>Presses the button that has this text on it, or whose object has this name.</summary>
+    public static void Press(string textOrName) =>
+        Press((Find(textOrName) ?? throw new InvalidOperationException(
+            $"There is no button \"{textOrName}\" to press now; in reach are {string.Join(", ", InReach().Select(b => $"\"{TextOn(b)}\" ({b.Name})"))}")).Object);
+
+    public static void Press(SceneObject widget)
+    {
+        WidgetLayer.Arrange();
+        if (WidgetLayer.PressPoint(widget) is not { } pixel)
+            throw new InvalidOperationException($"{widget.Path} can't be pressed: it is hidden, or something lies over it");
+
+        // A captured pointer is freed for the buttons first.
+        if (Input.IsCaptured)
+        {
+            Input.Feed(InputKind.KeyDown, Key.LeftAlt);
+            Input.Feed(InputKind.NextStep);
+        }
+        var free = Input.IsCaptured;
+        Input.Feed(InputKind.PointerTo, pixel);
+        Input.Feed(InputKind.PointerDown);
+        Input.Feed(InputKind.PointerUp);
+        if (free) Input.Feed(InputKind.KeyUp, Key.LeftAlt);
+    }
+
+    /// <summary>Pulls the pointer over the window, a part of the way in each step.</summary>
+    public static void Drag(Vector2 from, Vector2 to, int steps = 5)
+    {
+        Input.Feed(InputKind.PointerTo, from);
+        Input.Feed(InputKind.PointerDown);
+        for (var i = 1; i <= steps; i++)
+        {
+            Input.Feed(InputKind.NextStep);
+            Input.Feed(InputKind.PointerTo, Vector2.Lerp(from, to, i / (float)steps));
+        }
+        Input.Feed(InputKind.PointerUp);
+    }
+
+    public static void Press(Key key)
+    {
+        Input.Feed(InputKind.KeyDown, key);
+        Input.Feed(InputKind.KeyUp, key);
+    }
+
+    public static void Hold(Key key) => Input.Feed(InputKind.KeyDown, key);
+    public static void LetGo(Key key) => Input.Feed(InputKind.KeyUp, key);
+
+    /// <summary>The button in reach that has this text on it, or whose object has this name.</summary>
+    public static Button? Find(string textOrName)
+    {
+        var all = InReach();
+        return all.Find(b => Same(TextOn(b), textOrName)) ?? all.Find(b => Same(b.Name, textOrName));
+
+        static bool Same(string a, string b) => string.Equals(a, b, StringComparison.OrdinalIgnoreCase);
+    }
+
+    /// <summary>All usable buttons that a person could press now, the topmost first.</summary>
+    public static List<Button> InReach() => WidgetLayer.Buttons().Where(b => b.IsUsable && WidgetLayer.PressPoint(b.Object) != null).ToList();
+
+    /// <summary>The words on a button, without their marks.</summary>
+    public static string TextOn(Button button) =>
+        Marks().Replace(string.Join(' ', button.Object.AllInChildren<Label>(activeOnly: true).Select(l => l.Text)), "").Trim();
+
+    [GeneratedRegex("</?[a-z]+(=[^>]*)?>")]
+    private static partial Regex Marks();
+}

@@ -1,0 +1,134 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The pad that turns the view: dragged, or fed by the captured pointer. It reads 0 while it is hidden.</summary>
+/// <remarks>
+/// The pointer is captured (hidden, and all its movement turns the view) while the pad is shown and may turn the view, time
+/// runs, and no panel lies over the pad. Tab frees it until Tab or a click on the pad, Alt while it is held.
+/// </remarks>
+public sealed class LookPad : Component, IPointerTarget
+{
+    /// Something that covers a tenth of the pad is a panel that wants to be read and pressed; smaller things are the HUD's.
+    const float PanelShare = 0.1f;
+
+    /// A mouse that lay still so long counts as a lifted finger.
+    const float RestSeconds = 0.3f;
+
+    /// <summary>Axis value for a move of one pixel in a step.</summary>
+    public float PerPixel = 0.015f;
+
+    /// <summary>Switched off by the game while turning the view is not allowed; the pointer is free then.</summary>
+    public bool TurnsView = true;
+
+    /// <summary>Degrees (yaw, pitch) that the game turns the view for 1 on the axes in one step of its own. With it the picture follows the mouse at once.</summary>
+    public Vector2 DegreesPerStep;
+
+    /// <summary>The least and the greatest pitch that the game allows.</summary>
+    public Vector2 PitchLimits = new(-90, 90);
+
+    static LookPad? capturing;
+    static bool isFreed;
+
+    bool isDragged, isTouched, readInPhysics;
+    double movedAt = double.NegativeInfinity;
+
+    /// <summary>A finger, or the moving mouse, is on the pad.</summary>
+    public bool IsTouched => isTouched;
+
+    public event Action? Touched, Lifted;
+
+    public float Horizontal => Axes.X;
+
+    /// <summary>Above 0 when pushed up.</summary>
+    public float Vertical => Axes.Y;
+
+    /// Each kind of step reads what moved since the last one of its kind, so that nothing is lost or counted twice.
+    Vector2 Axes
+    {
+        get
+        {
+            readInPhysics = Input.IsPhysicsStep;
+            if (!IsRunning || !isDragged && capturing != this || !Canvas.Shows(Object)) return default;
+            return new Vector2(Input.PointerMove.X, -Input.PointerMove.Y) * PerPixel;
+        }
+    }
+
+    /// <summary>The rotation to draw a view with: turned also by what the mouse did since the last step.</summary>
+    public static Quaternion TurnAhead(Quaternion view)
+    {
+        if (capturing is not { } pad || pad.DegreesPerStep == default) return view;
+        var turn = Input.ComingMove(pad.readInPhysics) * pad.PerPixel * pad.DegreesPerStep;
+        if (turn == default) return view;
+        var (pitch, _) = Turn.PitchYaw(Vector3.Transform(Vector3.UnitZ, view));
+        var down = Math.Clamp(pitch + turn.Y, MathF.Min(pitch, pad.PitchLimits.X), MathF.Max(pitch, pad.PitchLimits.Y)) - pitch;
+        return Turn.Yaw(turn.X) * view * Turn.Of(down, 0);
+    }
+
+    /// <summary>True while the look of the picture follows the mouse and must not be blended between steps.</summary>
+    public static bool IsTurning => capturing is { } pad && pad.DegreesPerStep != default;
+
+    // -- the pointer
+
+    /// <summary>While the pointer is captured it belongs to the pad, whatever lies at its place.</summary>
+    internal static bool Catches(out SceneObject? pad)
+    {
+        pad = capturing?.Object;
+        return pad != null;
+    }
+
+    /// <summary>Decides at the end of a step who has the pointer.</summary>
+    internal static void DecideCapture()
+    {
+        var pad = WidgetLayer.TopLookPad;
+        if (Input.WasPressed(Key.Tab) && pad != null) isFreed = !isFreed;
+        var mayCapture = pad is { TurnsView: true } && Time.Scale > 0 && !GameLoop.Halted && Input.HasFocus
+            && !isFreed && !Input.IsDown(Key.LeftAlt) && WidgetLayer.CoveredShare(pad.Object) < PanelShare;
+        var next = mayCapture ? pad : null;
+        if (next != capturing) capturing?.LetGo();
+        capturing = next;
+        Input.IsCaptured = next != null;
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (capturing == this && Input.PointerMove != default) movedAt = Time.ExactReal;
+        SetTouched(isDragged || capturing == this && Time.ExactReal - movedAt < RestSeconds);
+    }
+
+    protected internal override void OnDisabled()
+    {
+        if (capturing == this) capturing = null;
+        Input.IsCaptured = capturing != null;
+        LetGo();
+    }
+
+    void LetGo()
+    {
+        isDragged = false;
+        movedAt = double.NegativeInfinity;
+        SetTouched(false);
+    }
+
+    void SetTouched(bool touched)
+    {
+        if (isTouched == touched) return;
+        isTouched = touched;
+        (touched ? Touched : Lifted)?.Invoke();
+    }
+
+    void IPointerTarget.PointerDown()
+    {
+        isDragged = capturing != this;
+        isFreed = false;
+        if (isDragged) SetTouched(true);
+    }
+
+    void IPointerTarget.PointerUp() => isDragged = false;
+
+    internal static void Reset()
+    {
+        capturing = null;
+        isFreed = false;
+    }
+}

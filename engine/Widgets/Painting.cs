@@ -1,0 +1,40 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>What every painter of widgets needs.</summary>
+public static class Painting
+{
+    static readonly ConditionalWeakTable<Picture, SKImage> images = [];
+
+    public static SKColor ToSkia(this Color color) => new(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A));
+
+    static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+
+    /// <summary>The pixels of a picture, ready to be painted.</summary>
+    public static SKImage Image(Picture picture) => images.GetValue(picture, static p =>
+    {
+        unsafe
+        {
+            fixed (byte* pixels = p.Pixels)
+                return SKImage.FromPixelCopy(new(p.Width, p.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)pixels, p.Width * 4);
+        }
+    });
+
+    /// <summary>Paints a picture into a rectangle.</summary>
+    public static void Picture(SKCanvas canvas, Picture picture, SKRect into, SKPaint? paint = null)
+    {
+        if (picture.Draw == null)
+        {
+            canvas.DrawImage(Image(picture), into, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+            return;
+        }
+        if (paint == null) canvas.Save();
+        else canvas.SaveLayer(paint);
+        canvas.Translate(into.Left, into.Top);
+        canvas.Scale(into.Width / picture.Width, into.Height / picture.Height);
+        picture.Draw(canvas);
+        canvas.Restore();
+    }
+}

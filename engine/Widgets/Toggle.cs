@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>A switch. Of those in one group exactly one is on. The object's child "On" is seen while it is.</summary>
+public sealed class Toggle : Component, IPointerTarget
+{
+    [Authored] bool isOn;
+
+    /// <summary>Toggles with the same group name under the same parent belong together.</summary>
+    public string? Group;
+
+    public bool IsUsable = true;
+
+    /// <summary>Raised when it was switched on or off.</summary>
+    public SceneEvent OnChanged = new();
+
+    public bool IsOn
+    {
+        get => isOn;
+        set
+        {
+            if (isOn == value) return;
+            SetSilently(value);
+            if (IsRunning) OnChanged.Invoke();
+            if (value) SwitchOthersOff();
+        }
+    }
+
+    /// <summary>Changes it without raising <see cref="OnChanged"/>.</summary>
+    public void SetSilently(bool on)
+    {
+        isOn = on;
+        Show();
+    }
+
+    protected internal override void OnWake() => Show();
+
+    void Show()
+    {
+        if (Object?.Child("On") is { } mark) mark.Active = isOn;
+    }
+
+    void SwitchOthersOff()
+    {
+        if (Group == null || Object?.Parent is not { } parent) return;
+        foreach (var each in parent.Children)
+            if (each != Object && each.Get<Toggle>() is { } other && other.Group == Group) other.IsOn = false;
+    }
+
+    void IPointerTarget.PointerClicked()
+    {
+        if (IsUsable && (Group == null || !isOn)) IsOn = !isOn;
+    }
+}

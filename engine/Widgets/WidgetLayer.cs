@@ -1,0 +1,264 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>All widgets that are shown, from the lowest to the topmost: laid out after each step, asked for what lies under a pixel, and drawn.</summary>
+public static partial class WidgetLayer
+{
+    /// <summary>An object on a canvas, after its parent in the list.</summary>
+    struct Node
+    {
+        public SceneObject Object;
+        public Canvas Sheet;
+        public FadeGroup? Fade;
+        public Area Area;
+        public int Parent;
+        public bool Clips, TakesPointer, IsNew;
+
+        // Of the picture that is being drawn.
+        public Matrix3x2 ToPixel;
+        public float Alpha;
+        public PixelBox Clip;
+    }
+
+    /// <summary>A widget, or an object without one that still takes the pointer.</summary>
+    readonly record struct Shown(int Order, int Place, int Node, Widget? Widget, bool TakesPointer);
+
+    static readonly List<Node> nodes = [];
+    static readonly List<Shown> shown = [];
+    static readonly List<Button> keyed = [];
+    static LookPad? lookPad;
+    static readonly Comparison<Canvas> bySheet = static (a, b) =>
+        a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Object.Order.CompareTo(b.Object.Order);
+    static readonly Comparison<Shown> byOrder = static (a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Place.CompareTo(b.Place);
+
+    /// <summary>The shown buttons that have a key, the topmost last.</summary>
+    internal static IReadOnlyList<Button> Keyed => keyed;
+
+    /// <summary>The topmost pad that turns the view.</summary>
+    internal static LookPad? TopLookPad => lookPad;
+
+    /// <summary>What the free pointer is over.</summary>
+    public static SceneObject? UnderPointer => WidgetPointer.Under;
+
+    static Span<Node> Nodes => CollectionsMarshal.AsSpan(nodes);
+
+    /// <summary>Places all widgets and notes which are shown. The step calls it at its end.</summary>
+    internal static void Arrange()
+    {
+        nodes.Clear();
+        shown.Clear();
+        keyed.Clear();
+        lookPad = null;
+        if (Canvas.Running.Count > 1) Canvas.Running.Sort(bySheet);
+        var sorted = true;
+        for (var i = 0; i < Canvas.Running.Count; i++)
+        {
+            var canvas = Canvas.Running[i];
+            if (!canvas.IsSheet) continue;
+            canvas.StayAtOrigin();
+            Add(canvas.Object, -1, canvas, canvas.Order, new(canvas.Size, new(0.5f)), ref sorted);
+        }
+        if (!sorted) shown.Sort(byOrder);
+        Pose(1);
+    }
+
+    static void Add(SceneObject at, int parent, Canvas sheet, int order, Area around, ref bool sorted)
+    {
+        var node = new Node { Object = at, Sheet = sheet, Parent = parent, Area = around, TakesPointer = parent < 0 || nodes[parent].TakesPointer };
+        Arrange? arrange = null;
+        Canvas? canvas = null;
+        var isTarget = false;
+        var components = at.ComponentList;
+        for (var i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if (component is Rect rect)
+            {
+                if (parent < 0) continue;
+                node.Area = new(rect.Place(around), rect.Pivot);
+                node.IsNew = rect.ShownInStep < Time.Step - 1;
+                rect.ShownInStep = Time.Step;
+                continue;
+            }
+            if (component is Canvas inner) canvas = inner;
+            if (!component.IsRunning) continue;
+            if (component is FadeGroup fade) node.Fade = fade;
+            else if (component is Arrange found) arrange = found;
+            if (component is IPointerTarget) isTarget = true;
+            if (component is ScrollView) node.Clips = true;
+            if (component is Button { Key: not Key.None } button) keyed.Add(button);
+            if (component is LookPad pad) lookPad = pad;
+        }
+
+        if (canvas != null && parent >= 0)
+        {
+            if (!canvas.IsRunning) return;
+            if (canvas.Order != 0 && canvas.Order != order)
+            {
+                order = canvas.Order;
+                sorted = false;
+            }
+        }
+        if (node.Fade is { } group)
+        {
+            group.Drawn.Note(new(group.Alpha));
+            node.TakesPointer &= group.TakesPointer && group.Alpha > 0.01f;
+        }
+        if (arrange != null) node.Area = arrange.Place(node.Area);
+
+        var index = nodes.Count;
+        nodes.Add(node);
+        var takes = isTarget;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not Widget { IsRunning: true } widget) continue;
+            widget.NoteStep();
+            shown.Add(new(order, shown.Count, index, widget, node.TakesPointer && (widget.TakesPointer || takes)));
+            takes = false;
+        }
+        if (takes) shown.Add(new(order, shown.Count, index, null, node.TakesPointer));
+
+        var children = at.ChildList;
+        for (var i = 0; i < children.Count; i++)
+            if (children[i].ActiveInScene) Add(children[i], index, sheet, order, node.Area, ref sorted);
+    }
+
+    /// <summary>Finds the pixels, the fading and the visible part of all nodes for a picture between the last two steps.</summary>
+    static void Pose(float share)
+    {
+        var all = Nodes;
+        for (var i = 0; i < all.Length; i++)
+        {
+            ref var node = ref all[i];
+            var alpha = node.Fade == null ? 1 : Math.Clamp(node.Fade.Drawn.At(share).X, 0, 1);
+            if (node.Parent < 0)
+            {
+                node.ToPixel = node.Sheet.ToPixels(share);
+                node.Alpha = alpha;
+                node.Clip = PixelBox.All;
+                continue;
+            }
+            ref var parent = ref all[node.Parent];
+            node.ToPixel = Flat(node.Object.DrawnLocalPose(node.IsNew ? 1 : share)) * parent.ToPixel;
+            node.Alpha = alpha * parent.Alpha;
+            node.Clip = node.Clips ? parent.Clip.Inside(node.Area, node.ToPixel) : parent.Clip;
+        }
+    }
+
+    internal static Matrix3x2 Flat(in Matrix4x4 m) => new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);
+
+    // -- what lies where
+
+    /// <summary>The topmost object under a pixel (from the upper left) that stops the pointer.</summary>
+    internal static SceneObject? At(Vector2 pixel)
+    {
+        var all = Nodes;
+        for (var i = shown.Count - 1; i >= 0; i--)
+        {
+            if (!shown[i].TakesPointer) continue;
+            ref var node = ref all[shown[i].Node];
+            if (node.Object.ActiveInScene && node.Clip.Contains(pixel) && Contains(node, pixel)) return node.Object;
+        }
+        return null;
+    }
+
+    static bool Contains(in Node node, Vector2 pixel)
+    {
+        if (!Matrix3x2.Invert(node.ToPixel, out var toLocal)) return false;
+        var at = Vector2.Transform(pixel, toLocal) + node.Area.Pivot * node.Area.Size;
+        return at.X >= 0 && at.Y >= 0 && at.X <= node.Area.Size.X && at.Y <= node.Area.Size.Y;
+    }
+
+    /// <summary>The pixel in the middle of a shown widget, or nothing while it is hidden.</summary>
+    public static Vector2? MiddleOf(SceneObject widget)
+    {
+        Arrange();
+        return PointOn(widget, new(0.5f));
+    }
+
+    /// <summary>The pixel of a point on a shown widget; 0,0 is its lower left corner, 1,1 the upper right one.</summary>
+    static Vector2? PointOn(SceneObject widget, Vector2 share)
+    {
+        foreach (ref var node in Nodes)
+            if (node.Object == widget) return Vector2.Transform((share - node.Area.Pivot) * node.Area.Size, node.ToPixel);
+        return null;
+    }
+
+    /// <summary>Where a pixel lies on a shown widget: 0,0 is its lower left corner, 1,1 the upper right one.</summary>
+    internal static Vector2? ShareAt(SceneObject widget, Vector2 pixel)
+    {
+        foreach (ref var node in Nodes)
+            if (node.Object == widget && Matrix3x2.Invert(node.ToPixel, out var toLocal))
+                return Vector2.Transform(pixel, toLocal) / node.Area.Size + node.Area.Pivot;
+        return null;
+    }
+
+    /// <summary>How much of a widget the largest thing in front of it keeps from the pointer.</summary>
+    internal static float CoveredShare(SceneObject widget)
+    {
+        var all = Nodes;
+        var (found, largest) = (false, 0f);
+        PixelBox own = default;
+        foreach (var each in shown)
+        {
+            ref var node = ref all[each.Node];
+            if (node.Object == widget)
+            {
+                own = PixelBox.All.Inside(node.Area, node.ToPixel);
+                found = true;
+            }
+            else if (found && each.TakesPointer && !node.Object.IsInside(widget))
+                largest = MathF.Max(largest, own.Inside(node.Area, node.ToPixel).Space);
+        }
+        return own.Space > 0 ? largest / own.Space : 0;
+    }
+
+    /// <summary>All shown buttons, the topmost first.</summary>
+    internal static IEnumerable<Button> Buttons()
+    {
+        Arrange();
+        for (var i = shown.Count - 1; i >= 0; i--)
+            if (nodes[shown[i].Node].Object.Get<Button>() is { IsRunning: true } button && (i == 0 || shown[i - 1].Node != shown[i].Node)) yield return button;
+    }
+
+    static readonly Vector2[] pressPoints = [new(0.5f), new(0.25f), new(0.75f), new(0.25f, 0.75f), new(0.75f, 0.25f)];
+
+    /// <summary>The pixel at which a person would press a widget; nothing while it is hidden or wholly under something else.</summary>
+    internal static Vector2? PressPoint(SceneObject widget)
+    {
+        foreach (var point in pressPoints)
+            if (PointOn(widget, point) is { } pixel && At(pixel)?.IsInside(widget) == true) return pixel;
+        return null;
+    }
+
+    internal static void Reset()
+    {
+        nodes.Clear();
+        shown.Clear();
+        keyed.Clear();
+        lookPad = null;
+        Canvas.Running.Clear();
+        WidgetPointer.Reset();
+        LookPad.Reset();
+    }
+}
+
+/// <summary>The part of the window in which a widget can be seen, in pixels.</summary>
+readonly record struct PixelBox(float Left, float Top, float Right, float Bottom)
+{
+    public static readonly PixelBox All = new(float.NegativeInfinity, float.NegativeInfinity, float.PositiveInfinity, float.PositiveInfinity);
+
+    public bool Contains(Vector2 p) => p.X >= Left && p.X <= Right && p.Y >= Top && p.Y <= Bottom;
+
+    public float Space => MathF.Max(0, Right - Left) * MathF.Max(0, Bottom - Top);
+
+    public PixelBox Inside(in Area area, in Matrix3x2 toPixel)
+    {
+        Vector2 low = -area.Pivot * area.Size, a = Vector2.Transform(low, toPixel), b = Vector2.Transform(low + area.Size, toPixel);
+        return new(
+            MathF.Max(Left, MathF.Min(a.X, b.X)), MathF.Max(Top, MathF.Min(a.Y, b.Y)),
+            MathF.Min(Right, MathF.Max(a.X, b.X)), MathF.Min(Bottom, MathF.Max(a.Y, b.Y)));
+    }
+}

@@ -1,0 +1,181 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Hears what the pointer and the keys do to the widgets of its object and of all below it.</summary>
+public interface IPointerTarget
+{
+    void PointerDown() { }
+    void PointerUp() { }
+
+    /// <summary>Pressed and let go over the same widget.</summary>
+    void PointerClicked() { }
+
+    void PointerEntered() { }
+    void PointerLeft() { }
+
+    /// <summary>Takes drags that begin on it or on what lies inside it. A press on a button inside ends without a click then.</summary>
+    bool TakesDrag => false;
+
+    void DragBegan() { }
+
+    /// <param name="by">In pixels, y downwards.</param>
+    void Dragged(Vector2 by) { }
+
+    void DragEnded() { }
+
+    /// <summary>Turns of the wheel over it; true if it had a use for them.</summary>
+    bool Scrolled(float turns) => false;
+}
+
+/// <summary>Brings presses, drags and keys to the widgets, once a step.</summary>
+static class WidgetPointer
+{
+    /// A finger that trembles is no drag.
+    const float DragBegins = 10;
+
+    static SceneObject? over, pressed, dragged;
+    static Vector2 pressedAt;
+    static readonly List<Button> heldByKey = [];
+
+    /// <summary>The object that the free pointer is over, whatever it does there.</summary>
+    public static SceneObject? Under { get; private set; }
+
+    public static void Step()
+    {
+        WidgetLayer.Arrange();
+        Under = LookPad.Catches(out var pad) ? pad : WidgetLayer.At(Input.Pointer);
+
+        var target = TargetAbove(Under);
+        if (target != over)
+        {
+            Tell(over, static t => t.PointerLeft());
+            Tell(over = target, static t => t.PointerEntered());
+        }
+        if (Input.PointerPressed) Press(target);
+        if (pressed != null) Drag();
+        if (pressed != null && !Input.IsPointerDown) LetGo(clicks: Input.PointerReleased && target == pressed);
+        if (Input.Wheel != 0) Scroll();
+        Keys();
+    }
+
+    static void Press(SceneObject? target)
+    {
+        pressed = target;
+        pressedAt = Input.Pointer;
+        Hold(target, true);
+        Tell(target, static t => t.PointerDown());
+    }
+
+    static void Drag()
+    {
+        if (dragged == null)
+        {
+            if (Vector2.Distance(pressedAt, Input.Pointer) < DragBegins || Dragger(pressed!) is not { } taker) return;
+            dragged = taker;
+            if (taker != pressed)
+            {
+                Hold(pressed, false);
+                Tell(pressed, static t => t.PointerUp());
+            }
+            Tell(dragged, static t => t.DragBegan());
+        }
+        Tell(dragged, static t => t.Dragged(Input.PointerMove));
+    }
+
+    static void LetGo(bool clicks)
+    {
+        var (was, drag) = (pressed, dragged);
+        pressed = dragged = null;
+        if (drag != null) Tell(drag, static t => t.DragEnded());
+        if (drag != null && drag != was) return;
+        Hold(was, false);
+        Tell(was, static t => t.PointerUp());
+        if (clicks) Click(was);
+    }
+
+    static void Scroll()
+    {
+        for (var at = Under; at != null; at = at.Parent)
+            foreach (var component in at.ComponentList)
+                if (component is IPointerTarget { } target && component.IsRunning && target.Scrolled(Input.Wheel)) return;
+    }
+
+    // -- keys press the topmost button that shows them and can be reached
+
+    static void Keys()
+    {
+        for (var i = heldByKey.Count - 1; i >= 0; i--)
+        {
+            var button = heldByKey[i];
+            if (Input.IsDown(button.Key) && button.IsRunning) continue;
+            heldByKey.RemoveAt(i);
+            button.IsHeld = false;
+            Tell(button.Object, static t => t.PointerUp());
+            if (!button.ClicksAtOnce && Input.WasReleased(button.Key)) Click(button.Object);
+        }
+        for (var i = WidgetLayer.Keyed.Count - 1; i >= 0; i--)
+        {
+            var button = WidgetLayer.Keyed[i];
+            if (!Input.WasPressed(button.Key) || IsTaken(button.Key) || WidgetLayer.PressPoint(button.Object) == null) continue;
+            heldByKey.Add(button);
+            button.IsHeld = true;
+            Tell(button.Object, static t => t.PointerDown());
+            if (button.ClicksAtOnce) Click(button.Object);
+        }
+    }
+
+    static bool IsTaken(Key key)
+    {
+        foreach (var button in heldByKey)
+            if (button.Key == key) return true;
+        return false;
+    }
+
+    static void Click(SceneObject? target)
+    {
+        if (!target.Exists()) return;
+        if (target.Get<Button>() is { } button) Button.LastPressed = button;
+        Tell(target, static t => t.PointerClicked());
+    }
+
+    static void Hold(SceneObject? target, bool held)
+    {
+        if (target?.Get<Button>() is { } button) button.IsHeld = held;
+    }
+
+    // -- who hears
+
+    static SceneObject? TargetAbove(SceneObject? at)
+    {
+        for (; at != null; at = at.Parent)
+            foreach (var component in at.ComponentList)
+                if (component is IPointerTarget && component.IsRunning) return at;
+        return null;
+    }
+
+    static SceneObject? Dragger(SceneObject? at)
+    {
+        for (; at != null; at = at.Parent)
+            foreach (var component in at.ComponentList)
+                if (component is IPointerTarget { TakesDrag: true } && component.IsRunning) return at;
+        return null;
+    }
+
+    static void Tell(SceneObject? listener, Action<IPointerTarget> what)
+    {
+        if (!listener.Exists()) return;
+        for (var i = 0; i < listener.ComponentList.Count; i++)
+        {
+            if (listener.ComponentList[i] is not IPointerTarget target || !listener.ComponentList[i].IsRunning) continue;
+            try { what(target); }
+            catch (Exception e) { Log.Failure(listener.ComponentList[i], e); }
+        }
+    }
+
+    public static void Reset()
+    {
+        over = pressed = dragged = Under = null;
+        heldByKey.Clear();
+    }
+}

@@ -1,0 +1,151 @@
+namespace Tests;
+
+/// The stand-ins for the world outside: each outcome can be chosen, and exactly one comes.
+public sealed class ServiceTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("services").FullName;
+
+    public ServiceTests() => Session.Begin([], [], folder);
+
+    public void Dispose()
+    {
+        Session.End();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static void Wait(float seconds)
+    {
+        for (var i = 0; i < MathF.Round(seconds * 30); i++) GameLoop.Step();
+    }
+
+    class Clock : Component
+    {
+        public int Frames;
+        protected override void OnFrame() => Frames++;
+    }
+
+    [Theory]
+    [InlineData("watched", "loaded closed:True", "Opened Paid Earned Closed")]
+    [InlineData("closed early", "loaded closed:False", "Opened Paid Closed")]
+    [InlineData("instant", "loaded closed:True", "Opened Paid Earned Closed")]
+    [InlineData("does not open", "loaded refused", "Refused")]
+    [InlineData("no fill", "none refused", "Refused")]
+    [InlineData("offline", "none refused", "Refused")]
+    public void An_ad_ends_in_exactly_one_way_and_halts_the_game_meanwhile(string how, string outcome, string moments)
+    {
+        Ads.Settings.ClosedEarly = how == "closed early";
+        Ads.Settings.Instant = how == "instant";
+        Ads.Settings.Opens = how != "does not open";
+        Ads.Settings.Fills = how != "no fill";
+        Device.IsOnline = how != "offline";
+        var told = new List<string>();
+        Ads.Told += (_, moment) => told.Add(moment.ToString());
+        var clock = World.Place(new SceneObject()).Add<Clock>();
+
+        var heard = "";
+        Ads.Load("coins", AdKind.Rewarded, came => heard += came ? "loaded" : "none");
+        Wait(2);
+        Time.Scale = 0;
+        Ads.Show("coins", watched => heard += $" closed:{watched}", () => heard += " refused");
+        var frames = clock.Frames;
+        Wait(4);
+        if (told.Contains("Opened") && how != "instant") Assert.Equal(frames, clock.Frames);
+        Wait(4);
+        Assert.Equal(outcome, heard);
+        Assert.Equal(moments, string.Join(' ', told));
+        Assert.False(Ads.IsReady("coins"));
+        Assert.True(clock.Frames > frames);
+    }
+
+    [Fact]
+    public void Remote_values_arrive_later_with_those_of_the_file_over_the_defaults()
+    {
+        File.WriteAllText(Path.Combine(folder, "remote.txt"), "# mine\nOpenAd = 1,0 # on\n");
+        var arrived = 0;
+        RemoteValues.Arrived += () => arrived++;
+        RemoteValues.Fetch();
+        Assert.Equal("0,0", RemoteValues.Get("OpenAd", "0,0"));
+        Wait(1);
+        Assert.Equal(("1,0", "4", 1), (RemoteValues.Get("OpenAd", "0,0"), RemoteValues.Get("AdLoadWait", "4"), arrived));
+
+        File.WriteAllText(Path.Combine(folder, "remote.txt"), "OpenAd = 1,1\n");
+        for (var i = 0; i < 100 && RemoteValues.Get("OpenAd", "") != "1,1"; i++)
+        {
+            Thread.Sleep(20);
+            GameLoop.Step();
+        }
+        Assert.Equal("1,1", RemoteValues.Get("OpenAd", ""));
+    }
+
+    [Theory]
+    [InlineData("online = no", null)]
+    [InlineData("window = 1600x900 # larger", null)]
+    [InlineData("link.privacy = https://example.org/privacy", null)]
+    [InlineData("online = maybe", "online wants yes or no, not \"maybe\"")]
+    [InlineData("device.memory = much", "device.memory wants megabytes, not \"much\"")]
+    [InlineData("ads.fils = no", "there is no setting \"ads.fils\"")]
+    [InlineData("link.privacy = /bin/sh", "wants a web address")]
+    public void The_settings_file_is_taken_or_says_what_is_wrong_with_it(string line, string? problem)
+    {
+        File.WriteAllText(Path.Combine(folder, Settings.FileName), $"# notes\n\n{line}\n");
+        Settings.Read();
+        if (problem == null) Assert.Empty(Log.Lines);
+        else Assert.Contains(problem, Assert.Single(Log.Lines, l => l.Contains("line 3")));
+    }
+
+    [Fact]
+    public void The_first_start_writes_a_settings_file_that_changes_nothing()
+    {
+        Settings.Read();
+        Assert.Contains("#online = yes", File.ReadAllText(Path.Combine(folder, Settings.FileName)));
+        Settings.Read();
+        Assert.Empty(Log.Lines);
+    }
+
+    [Fact]
+    public void The_privacy_question_is_asked_once_and_its_answer_kept()
+    {
+        Consent.Settings.Answer = true;
+        Consent.Update(_ => { });
+        Wait(1);
+        Assert.Equal(ConsentState.Required, Consent.State);
+        Consent.ShowFormIfRequired(_ => { });
+        Wait(1);
+        Assert.Equal(ConsentState.Obtained, Consent.State);
+
+        Session.End();
+        Session.Begin([], [], folder);
+        Consent.Update(_ => { });
+        Wait(1);
+        Assert.Equal((ConsentState.Obtained, true), (Consent.State, Consent.IsGranted));
+    }
+
+    [Fact]
+    public void A_download_comes_once_survives_a_cut_and_stays_for_offline_play()
+    {
+        Downloads.Store = Path.Combine(folder, "store");
+        Downloads.BytesPerSecond = 1000;
+        Directory.CreateDirectory(Downloads.Store);
+        File.WriteAllText(Path.Combine(Downloads.Store, "5"), new string('x', 2000));
+
+        StoredFile? found = null;
+        Downloads.Find("5", file => found = file);
+        Wait(1);
+        var cut = Downloads.Get(found!);
+        Wait(1);
+        Assert.InRange(cut.Progress, 0.3f, 0.7f);
+        Device.IsOnline = false;
+        Wait(1);
+        Assert.Equal((true, null, true), (cut.IsDone, cut.File, cut.Error != null));
+
+        Device.IsOnline = true;
+        var whole = Downloads.Get(found!);
+        Wait(3);
+        Assert.Equal(2000, File.ReadAllText(whole.File!).Length);
+        Device.IsOnline = false;
+        var again = Downloads.Get(found!);
+        Wait(1);
+        Assert.Equal(whole.File, again.File);
+        Assert.Throws<ArgumentException>(() => Downloads.Get(found! with { Path = "../../other" }));
+    }
+}
