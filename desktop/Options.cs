@@ -16,10 +16,12 @@ sealed class Options
           --marks                        shows solid shapes, volumes, walkable ground and names
           --play SECONDS                 lets the scene run first, scripts and all
           --size WIDTHxHEIGHT  --out FILE.png
+        DameVorla prepare                computes light, pictures and sounds ahead
         """;
 
     public string? Data, Settings, Problem;
     public ViewOptions? View;
+    public bool Prepare;
 
     public static Options Read(string[] args)
     {
@@ -31,6 +33,7 @@ sealed class Options
             if (!words.TryDequeue(out var name)) return new() { Problem = "What shall be drawn? Name a scene or a template.\n" + Help };
             options.View = new(name);
         }
+        else if (first == "prepare") options.Prepare = words.TryDequeue(out _);
         try
         {
             while (words.TryDequeue(out var word)) options.Take(word, words);

@@ -1,19 +1,18 @@
-using System.Reflection;
-
 namespace Desktop;
 
 /// <summary>Plays the game in its window.</summary>
 static class Play
 {
-    const string FirstScene = "SplashScene";
-
     public static int Start(Options options)
     {
         try
         {
-            using var window = GameWindow.Open("Dame Vorla");
-            Begin(options);
-            Scenes.Load(FirstScene);
+            Log.Written += Tell;
+            Launch.Begin(options.Data ?? DataFolder.OfUser("dame-vorla"), seed: Environment.TickCount);
+            Device.Measure();
+            Settings.Read(options.Settings);
+            using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
+            Launch.FirstScene.Load();
             window.Run();
             Session.End();
             return 0;
@@ -25,9 +24,9 @@ static class Play
         }
     }
 
-    public static void Begin(Options options)
+    /// <summary>Problems are told on the terminal; the whole log lies in the data folder.</summary>
+    static void Tell(string line)
     {
-        Assembly rules = Assembly.Load("Game"), content = Assembly.Load("Content");
-        Session.Begin([rules], [rules, content], options.Data);
+        if (line.StartsWith("warning: ") || line.StartsWith("error: ")) Console.Error.WriteLine(line);
     }
 }

@@ -3,6 +3,7 @@ using Desktop;
 return Options.Read(args) switch
 {
     { Problem: { } problem } => Say(problem),
+    { Prepare: true } => Prepare.All(),
     { View: { } view } => View.Draw(view),
     var options => Play.Start(options),
 };

@@ -11,7 +11,7 @@ static class View
         try
         {
             using var window = GameWindow.Open("view", view.Size.Width, view.Size.Height, isHidden: true);
-            Play.Begin(new() { Data = Path.Combine(Path.GetTempPath(), "view-" + Environment.ProcessId) });
+            Launch.Begin();
             if (!Show(view)) return 1;
 
             var camera = Eye(view);

@@ -6,6 +6,7 @@ public static class Log
     const int Kept = 500;
     static readonly Queue<string> lines = [];
     static readonly HashSet<string> said = [];
+    static KeptLines? file;
 
     public static event Action<string>? Written;
 
@@ -27,6 +28,7 @@ public static class Log
             if (lines.Count >= Kept) lines.Dequeue();
             lines.Enqueue(text);
         }
+        file?.Add(text);
         Written?.Invoke(text);
     }
 
@@ -48,6 +50,16 @@ public static class Log
 
     /// <summary>An exception in a callback ends that callback, not the step.</summary>
     public static void Failure(Component? where, Exception e) => Error($"{where?.ToString() ?? "a listener"}: {e}");
+
+    /// <summary>Keeps the log in the data folder too, with what was said before.</summary>
+    internal static void Open()
+    {
+        file = new("log.txt");
+        file.Add($"-- {DateTime.Now:yyyy-MM-dd HH:mm:ss}");
+        foreach (var line in Lines) file.Add(line);
+    }
+
+    internal static void Close() => file?.Dispose();
 
     internal static void Reset()
     {

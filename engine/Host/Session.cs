@@ -26,6 +26,7 @@ public static class Session
         Physics.Reset();
         IsPaused = false;
         Time.Reset();
+        Quality.Reset();
         Log.Reset();
         Chance.Seed(seed);
         foreach (var assembly in rules)
@@ -40,6 +41,7 @@ public static class Session
 
     static void OpenServices()
     {
+        Log.Open();
         Device.Reset();
         Ads.Reset();
         RemoteValues.Reset();
@@ -70,6 +72,7 @@ public static class Session
         World.Clear();
         Preferences.Save();
         EventLog.Close();
+        Log.Close();
         DataFolder.Open(null);
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -8,8 +7,7 @@ namespace Engine;
 sealed class StaticState
 {
     readonly List<(FieldInfo Field, object? Value)> values = [];
-    readonly List<(IList List, object?[] Items)> lists = [];
-    readonly List<(IDictionary Dictionary, DictionaryEntry[] Entries)> dictionaries = [];
+    readonly List<Contents> collections = [];
 
     /// <summary>Remembers the start values; call it before the rules have run.</summary>
     public StaticState(Assembly rules)
@@ -25,9 +23,7 @@ sealed class StaticState
                 if (field.IsLiteral) continue;
                 var value = field.GetValue(null);
                 if (!field.IsInitOnly) values.Add((field, value));
-                if (value is IList { IsReadOnly: false } list) lists.Add((list, list.Cast<object?>().ToArray()));
-                else if (value is IDictionary { IsReadOnly: false } dictionary)
-                    dictionaries.Add((dictionary, dictionary.Cast<DictionaryEntry>().ToArray()));
+                if (value != null && Contents.Of(value) is { } contents) collections.Add(contents);
             }
         }
     }
@@ -35,20 +31,37 @@ sealed class StaticState
     public void Restore()
     {
         foreach (var (field, value) in values) field.SetValue(null, value);
-        foreach (var (list, items) in lists)
+        foreach (var contents in collections) contents.Restore();
+    }
+
+    /// <summary>What a list, set, dictionary or array held.</summary>
+    abstract class Contents
+    {
+        public abstract void Restore();
+
+        public static Contents? Of(object value)
         {
-            if (list.IsFixedSize)
-            {
-                for (var i = 0; i < items.Length; i++) list[i] = items[i];
-                continue;
-            }
-            list.Clear();
-            foreach (var item in items) list.Add(item);
+            if (value is Array array) return new OfArray(array);
+            var kind = value.GetType().GetInterfaces().FirstOrDefault(i => i.IsGenericType && i.GetGenericTypeDefinition() == typeof(ICollection<>));
+            if (kind == null || (bool)kind.GetProperty(nameof(ICollection<>.IsReadOnly))!.GetValue(value)!) return null;
+            return (Contents)Activator.CreateInstance(typeof(OfCollection<>).MakeGenericType(kind.GetGenericArguments()), value)!;
         }
-        foreach (var (dictionary, entries) in dictionaries)
+    }
+
+    sealed class OfArray(Array array) : Contents
+    {
+        readonly Array items = (Array)array.Clone();
+        public override void Restore() => Array.Copy(items, array, items.Length);
+    }
+
+    sealed class OfCollection<T>(ICollection<T> collection) : Contents
+    {
+        readonly T[] items = [.. collection];
+
+        public override void Restore()
         {
-            dictionary.Clear();
-            foreach (var entry in entries) dictionary.Add(entry.Key, entry.Value);
+            collection.Clear();
+            foreach (var item in items) collection.Add(item);
         }
     }
 }

@@ -22,20 +22,20 @@ static class KeptText
     public static Dictionary<string, string> Read(string file)
     {
         var values = new Dictionary<string, string>();
-        foreach (var (_, name, value) in Parse(Text(file))) values[name] = value;
+        if (DataFolder.Path != null && File.Exists(DataFolder.File(file)))
+            foreach (var (_, name, value) in Parse(Text(DataFolder.File(file)))) values[name] = value;
         return values;
     }
 
-    public static string Text(string file)
+    public static string Text(string path)
     {
-        if (DataFolder.Path == null || !File.Exists(DataFolder.File(file))) return "";
         try
         {
-            return File.ReadAllText(DataFolder.File(file));
+            return File.ReadAllText(path);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"{DataFolder.File(file)} can't be read: {e.Message}");
+            Log.Warn($"{path} can't be read: {e.Message}");
             return "";
         }
     }

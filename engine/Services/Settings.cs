@@ -30,15 +30,16 @@ public static class Settings
         Number("downloads.bytes-per-second", "4000000", "a whole number", n => Downloads.BytesPerSecond = n),
     ];
 
-    /// <summary>Takes the entries over, and says clearly which ones it can't.</summary>
-    public static void Read()
+    /// <summary>Takes the entries over, and says clearly which ones it can't. Another file may stand in for that of the data folder.</summary>
+    public static void Read(string? otherFile = null)
     {
-        if (DataFolder.Path == null) return;
-        if (!File.Exists(DataFolder.File(FileName))) KeptText.Write(FileName, Template());
-        foreach (var (line, name, value) in KeptText.Parse(KeptText.Text(FileName)))
+        if (otherFile == null && DataFolder.Path == null) return;
+        var path = otherFile ?? DataFolder.File(FileName);
+        if (otherFile == null && !File.Exists(path)) KeptText.Write(FileName, Template());
+        foreach (var (line, name, value) in KeptText.Parse(KeptText.Text(path)))
         {
             var problem = Take(name, value);
-            if (problem != null) Log.Warn($"{DataFolder.File(FileName)}, line {line}: {problem}");
+            if (problem != null) Log.Warn($"{path}, line {line}: {problem}");
         }
     }
 

@@ -53,6 +53,8 @@ public static partial class PreferenceManager
     public static bool OlderPrefsChecked { get => Saved.OldStockTaken.IsOn; set => Set(Saved.OldStockTaken, value); }
     public static int FreeHintBalance { get => Saved.FreeHints.Value; set => Set(Saved.FreeHints, value); }
 
+    public static bool HasItemInStock(ItemName item) => Gloomhall_5.InventoryList.instance?.localInventory?.GetItemCount(item) > 0;
+
     /// <summary>Takes a count out of its old key.</summary>
     public static int GetOlderItemsCount(ItemName item)
     {

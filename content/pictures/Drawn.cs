@@ -1,0 +1,73 @@
+using System.Security.Cryptography;
+
+namespace Content.Pictures;
+
+/// <summary>Makes pictures from functions that give a colour for each point.</summary>
+static class Drawn
+{
+    /// <summary>A colour for a point: shares of the width and of the height, from the upper left.</summary>
+    public delegate Color Function(double u, double v);
+
+    /// <summary>A pattern that repeats.</summary>
+    public static Picture Pattern(string name, int width, int height, Function paint, int samples = 2) =>
+        new(name, width, height, () => Pixels(name, width, height, paint, samples)) { Repeats = true };
+
+    public static Picture Single(string name, int width, int height, Function paint, int samples = 2) =>
+        new(name, width, height, () => Pixels(name, width, height, paint, samples));
+
+    static byte[] Pixels(string name, int width, int height, Function paint, int samples) =>
+        Prepared.Get($"pictures/{name}", $"{width} {height} {samples} {Likeness(paint, width * height)}",
+            () => Paint(width, height, paint, samples),
+            static (writer, pixels) =>
+            {
+                writer.Write(pixels.Length);
+                writer.Write(pixels);
+            },
+            reader =>
+            {
+                var length = reader.ReadInt32();
+                if (length != width * height * 4) throw new InvalidDataException($"{length} bytes");
+                var pixels = reader.ReadBytes(length);
+                return pixels.Length == length ? pixels : throw new InvalidDataException("it ends too early");
+            });
+
+    static byte[] Paint(int width, int height, Function paint, int samples)
+    {
+        var pixels = new byte[width * height * 4];
+        Parallel.For(0, height, y =>
+        {
+            for (var x = 0; x < width; x++)
+            {
+                float r = 0, g = 0, b = 0, a = 0;
+                for (var sample = 0; sample < samples * samples; sample++)
+                {
+                    var color = paint((x + (sample % samples + 0.5) / samples) / width, (y + (sample / samples + 0.5) / samples) / height);
+                    r += color.R;
+                    g += color.G;
+                    b += color.B;
+                    a += color.A;
+                }
+                var at = (y * width + x) * 4;
+                (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = (Byte(r), Byte(g), Byte(b), Byte(a));
+            }
+        });
+        return pixels;
+
+        byte Byte(float sum) => (byte)(Math.Clamp(sum / (samples * samples), 0, 1) * 255 + 0.5f);
+    }
+
+    /// <summary>A kept picture is known again by scattered points of it, so that a changed function paints it anew.</summary>
+    static string Likeness(Function paint, int size)
+    {
+        var points = Math.Clamp(size / 256, 500, 16000);
+        var seen = new byte[points * 4];
+        for (var i = 0; i < points; i++)
+        {
+            var color = paint(i * 0.754877666 % 1, i * 0.569840291 % 1);
+            (seen[i * 4], seen[i * 4 + 1], seen[i * 4 + 2], seen[i * 4 + 3]) = (Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A));
+        }
+        return Convert.ToHexString(SHA256.HashData(seen));
+
+        static byte Byte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255);
+    }
+}

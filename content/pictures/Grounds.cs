@@ -1,0 +1,100 @@
+using static Content.Pictures.Floors;
+using static Content.Pictures.Shape;
+
+namespace Content.Pictures;
+
+/// <summary>Outdoors: what grows, what covers the roof, and the sky.</summary>
+static class Grounds
+{
+    public static Color Grass(double u, double v)
+    {
+        double blades = Math.Max(Noise.Cloud(u, v, 90, 34, 2, 1), Noise.Cloud(u, v, 40, 110, 2, 6)), patch = Noise.Cloud(u, v, 4, 4, 3, 9) - 0.5;
+        var grey = 0.80 + 0.42 * (blades - 0.55) + 0.16 * patch;
+        return Grey(grey * (0.97 + 0.14 * patch), grey, grey * 0.86);
+    }
+
+    public static Color Soil(double u, double v) => ((Color)"4A3226").Towards("7B5840", (float)Noise.Cloud(u, v, 14, 14, 4, 3));
+
+    public static Color Gravel(double u, double v)
+    {
+        var (id, edge) = Cell(u * 22, v * 22, 22, 0.8);
+        var ink = new Ink(((Color)"D8CDBA").Towards("A99C8C", (float)Noise.At(id, 3)));
+        ink.Shade(0.62 + 0.38 * Rise(0.0, 0.22, edge));
+        return ink;
+    }
+
+    /// <summary>The leafy body of a hedge, below its loose leaves.</summary>
+    public static Color Foliage(double u, double v)
+    {
+        double highest = -1, grey = 0.39;
+        for (var leaf = 0; leaf < 150; leaf++)
+        {
+            double angle = Noise.At(leaf, 3) * Math.Tau, height = Noise.At(leaf, 4), x = Tile(u - Noise.At(leaf, 1) + 0.5, 1), y = Tile(v - Noise.At(leaf, 2) + 0.5, 1);
+            var p = new Spot(x * Math.Cos(angle) + y * Math.Sin(angle), y * Math.Cos(angle) - x * Math.Sin(angle));
+            var distance = Oval(p, (0, 0), 0.085, 0.048);
+            if (distance >= 0 || height <= highest) continue;
+            highest = height;
+            grey = 0.86 * (0.72 + 0.34 * height + 0.10 * Rise(0.004, 0.012, Math.Abs(p.Y)) - 0.1 * Rise(-0.012, 0, distance));
+        }
+        return Grey(grey);
+    }
+
+    /// <summary>Rows of tiles with round ends, six by six.</summary>
+    public static Color RoofTiles(double u, double v)
+    {
+        // The row above hangs over this one; between two round ends the next row shows.
+        for (var above = 1;; above--)
+        {
+            var row = (int)Math.Floor(v * 6) - above;
+            var x = u * 6 + (row & 1) * 0.5;
+            var column = (int)Math.Floor(x);
+            double across = x - column - 0.5, down = v * 6 - row;
+            var end = 1.32 - 0.62 * (1 - Math.Sqrt(Math.Max(0, 1 - across * across * 3.9)));
+            if (down >= end) continue;
+
+            var ink = new Ink(Grey(0.80, 0.78, 0.84).Towards(Grey(1, 0.97, 1), (float)Noise.At((column % 6 + 6) % 6, (row % 6 + 6) % 6, 4)));
+            ink.Shade(0.92 + 0.12 * Noise.Cloud(u, v, 20, 20, 3, 2));
+            var rim = end - down;
+            ink.Shade((0.80 + 0.20 * Rise(0, 0.10, rim)) * (1 + 0.12 * Rise(0.10, 0.05, rim) * Rise(0.02, 0.05, rim)) * (0.70 + 0.30 * Rise(0.2, 0.7, down)));
+            return ink;
+        }
+    }
+
+    /// <summary>The dome of the day: v runs from the top down to the horizon.</summary>
+    public static Color DaySky(double u, double v)
+    {
+        var height = 1 - v;
+        var ink = new Ink(((Color)"F2E6CE").Towards("B4DDF2", (float)Rise(0, 0.26, height)));
+        ink.Glaze("5CAAE6", Rise(0.16, 0.62, height));
+        ink.Glaze("3C86D2", Rise(0.6, 1, height));
+        for (var cloud = 0; cloud < 26; cloud++)
+        {
+            var size = 0.34 + 0.46 * Noise.At(cloud, 78) * (1 - 0.5 * Noise.At(cloud, 77));
+            var p = new Spot(Tile(u - cloud * 0.61803 + 0.5, 1) * 4.6, v - 0.40 - 0.42 * Noise.At(cloud, 77)) * (1 / size);
+            if (Math.Abs(p.X) < 0.42 && Math.Abs(p.Y) < 0.25) Cloud(ref ink, p, cloud + 1);
+        }
+        return ink;
+    }
+
+    /// <summary>Balls in a row, larger in the middle, cut off flat below and lit from the upper right.</summary>
+    static void Cloud(ref Ink ink, Spot p, int seed)
+    {
+        var covered = 0.0;
+        var color = Color.White;
+        for (var ball = 0; ball < 16; ball++)
+        {
+            var row = ball < 11;
+            var across = row ? ball / 5.0 - 1 : (Noise.At(ball, seed, 7) * 2 - 1) * 0.6;
+            var radius = (row ? 0.050 + 0.050 * (1 - across * across) : 0.055) * (0.75 + 0.5 * Noise.At(ball, seed, 1));
+            var up = row ? radius * 0.35 + 0.055 * (1 - across * across) * Noise.At(ball, seed, 2) : 0.012;
+            var off = (p - (across * 0.30, -up)) * (1 / radius);
+            var share = Rise(1.0, 0.93, off.Length);
+            if (share <= 0) continue;
+            var light = 0.38 * off.X - 0.55 * off.Y;
+            var lit = ((Color)"C5CBE6").Towards(Color.White, (float)Rise(-0.75, 0.45, light)).Towards("FFF1D8", 0.35f * (float)Rise(0.2, 0.9, light));
+            color = color.Towards(lit, (float)share);
+            covered = Math.Max(covered, share);
+        }
+        ink.Glaze(color, covered * Rise(0.030, 0.010, p.Y + 0.006 * Math.Sin(p.X * 40 + seed)));
+    }
+}

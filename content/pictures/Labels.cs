@@ -1,0 +1,95 @@
+using static Content.Pictures.Lettering;
+using static Content.Pictures.Shape;
+
+namespace Content.Pictures;
+
+/// <summary>Labels that run once round a tin or bottle, or cover the front of a box.</summary>
+static class Labels
+{
+    const double Edge = 0.02;
+
+    public static Color Cereal(double u, double v)
+    {
+        Spot p = (u * 2 - 1, v * 3 - 1.5);
+        var ink = new Ink(((Color)"25B7B0").Towards("159A9A", (float)v));
+        if (Wrap((p - (0, 0.35)).Angle / Math.Tau * 18, 1) < 0.5) ink.Glaze("5AD6C8", 0.55);
+        ink.Coat("FFD23E", Oval(p, (0, -0.92), 0.86, 0.40), Edge);
+        ink.Coat("E8503A", Oval(p, (0, -0.92), 0.78, 0.33), Edge);
+        Write(ref ink, p, "LOOPS", (0, -1.09), 0.34, "FFF8E6", weight: 0.12, centered: true, edge: Edge);
+        ink.Coat("FFF8E6", Math.Max(Oval(p, (0, 0.62), 0.72, 0.62), 0.62 - p.Y), Edge);
+        ink.Coat("8A4FA0", Box(p, (0, 0.62), 0.80, 0.05, 0.05), Edge);
+        ReadOnlySpan<string> rings = ["E8503A", "FFD23E", "55B848", "FF9B28"];
+        for (var i = 0; i < 9; i++)
+            ink.Coat(rings[i % 4], Math.Abs((p - (-0.55 + i * 0.14, 0.47 - 0.24 * Math.Sin(i * 0.39) - 0.06 * (i % 2))).Length - 0.085) - 0.038, Edge);
+        return ink;
+    }
+
+    public static Color Glue(double u, double v)
+    {
+        var p = Round(u, v);
+        var ink = new Ink("1F8FD0");
+        Bands(ref ink, p, Color.White);
+        ink.Coat("FFD23E", Oval(p, (0, 0), 0.78, 0.58) - 0.05 * Math.Cos(p.Angle * 12), Edge);
+        Write(ref ink, p, "GLUE", (0, -0.22), 0.44, "D33A2C", weight: 0.12, centered: true, edge: Edge);
+        return ink;
+    }
+
+    public static Color Jam(double u, double v)
+    {
+        var p = Round(u, v);
+        var ink = new Ink("FBF1DA");
+        Bands(ref ink, p, "D9A030");
+        ink.Coat("C8322E", Oval(p, (0, 0.1), 0.34, 0.40), Edge);
+        ink.Coat("5E8A50", Leaf(p.Folded, (0, -0.22), (0.34, -0.36), 0.09), Edge);
+        for (var i = 0; i < 6; i++) ink.Coat("FFE38A", Oval(p, (-0.16 + i % 3 * 0.16, -0.02 + i / 3 * 0.2), 0.02, 0.035), Edge);
+        return ink;
+    }
+
+    /// <summary>A sleeping moon, so that nobody needs to read.</summary>
+    public static Color Pills(double u, double v)
+    {
+        var p = Round(u, v);
+        var ink = new Ink("3B4A8C");
+        Bands(ref ink, p, "C9D2F2");
+        ink.Coat("FFE38A", Math.Max(p.Length - 0.52, 0.44 - (p - (0.26, -0.10)).Length), Edge);
+        Write(ref ink, p, "ZZ", (0.18, -0.52), 0.42, Color.White, weight: 0.10, edge: Edge);
+        return ink;
+    }
+
+    public static Drawn.Function Powder(Color color, string name) => (u, v) =>
+    {
+        var p = Round(u, v);
+        var ink = new Ink(color);
+        Bands(ref ink, p, "FBF1DA");
+        ink.Coat("FBF1DA", Box(p, (0, 0), 0.84, 0.46, 0.2), Edge);
+        Write(ref ink, p, name, (0, -0.25), 0.50, color, weight: 0.12, centered: true, edge: Edge);
+        return ink;
+    };
+
+    public static Color FishFood(double u, double v)
+    {
+        var p = Round(u, v);
+        var ink = new Ink("5DB9EC");
+        Bands(ref ink, p, "FFCF3A");
+        ink.Coat("F2762B", Math.Min(Oval(p, (-0.05, 0), 0.46, 0.30), Math.Max(Math.Abs(p.Y) - 0.9 * (p.X - 0.30), p.X - 0.68)), Edge);
+        ink.Coat(Color.White, Oval(p, (-0.28, -0.07), 0.085, 0.085), Edge);
+        ink.Coat("2A2030", Oval(p, (-0.30, -0.06), 0.04, 0.045), Edge);
+        return ink;
+    }
+
+    public static Color Soda(double u, double v)
+    {
+        var p = Round(u, v);
+        var ink = new Ink("8CC63F");
+        ink.Coat("FFCF3A", Math.Abs(p.Y + 0.35 * Math.Sin(p.X * Math.PI)) - 0.42, Edge);
+        ink.Coat("E5503C", Math.Abs(p.Y + 0.35 * Math.Sin(p.X * Math.PI)) - 0.32, Edge);
+        // A flash of lightning.
+        ink.Coat(Color.White, Math.Min(Leaf(p, (0.12, -0.85), (-0.16, 0.16), 0.13, 0.5), Leaf(p, (0.16, -0.16), (-0.12, 0.85), 0.13, 0.5)), Edge);
+        return ink;
+    }
+
+    /// <summary>The label shows its picture twice round the tin; 0, 0 is the middle of each.</summary>
+    static Spot Round(double u, double v) => (Tile(u * 4, 2), v * 2 - 1);
+
+    static void Bands(ref Ink ink, Spot p, Color color) => ink.Coat(color, Math.Abs(Math.Abs(p.Y) - 0.86) - 0.05, Edge);
+}

@@ -1,0 +1,44 @@
+namespace Engine;
+
+/// <summary>A file of the data folder that grows by lines. When it is full, it becomes the old one and a new one begins.</summary>
+sealed class KeptLines(string name) : IDisposable
+{
+    const int MostBytes = 4_000_000;
+
+    StreamWriter? file = Open(name);
+
+    public void Add(string line)
+    {
+        try
+        {
+            lock (this) file?.WriteLine(line);
+        }
+        catch (IOException e)
+        {
+            file = null;
+            Log.Warn($"{DataFolder.File(name)} can't grow any more: {e.Message}");
+        }
+    }
+
+    static StreamWriter? Open(string name)
+    {
+        if (!DataFolder.CanWrite) return null;
+        var path = DataFolder.File(name);
+        try
+        {
+            if (File.Exists(path) && new FileInfo(path).Length > MostBytes) File.Move(path, path.Replace(".txt", ".old.txt"), overwrite: true);
+            return new(path, append: true) { AutoFlush = true };
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{path} can't be written: {e.Message}");
+            return null;
+        }
+    }
+
+    public void Dispose()
+    {
+        lock (this) file?.Dispose();
+        file = null;
+    }
+}

@@ -1,0 +1,16 @@
+using System.Reflection;
+
+/// <summary>Readies a run of the game, in a window or without. The caller then loads the first scene.</summary>
+public static class Launch
+{
+    public const SceneNames FirstScene = SceneNames.SplashScene;
+
+    /// <param name="dataFolder">Where progress is kept; two folders are two players.</param>
+    public static void Begin(string? dataFolder = null, int seed = 1)
+    {
+        Assembly rules = typeof(Launch).Assembly, content = Assembly.Load("Content");
+        Session.Begin([rules], [rules, content], dataFolder, seed);
+        Layers.Set(Constant.LAYER.Numbered);
+        Scenes.Numbered = Enum.GetNames<SceneNames>();
+    }
+}

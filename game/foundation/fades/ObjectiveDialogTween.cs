@@ -1,0 +1,28 @@
+/// <summary>A panel whose animation starts over every ten seconds.</summary>
+public class ObjectiveDialogTween : Component
+{
+    const float Every10Seconds = 10;
+
+    public Animator? animator;
+
+    protected override void OnStart()
+    {
+        animator = Get<Animator>();
+        Run(Repeat());
+    }
+
+    IEnumerator<Wait> Repeat()
+    {
+        while (animator.Exists())
+        {
+            yield return Wait.Seconds(Every10Seconds);
+            animator.Speed = 1;
+            animator.Restart();
+        }
+    }
+
+    /// <summary>Lets its own object pop up once more, later.</summary>
+    public void TweenPlayWithDelay() => Later(nameof(playAnim), Every10Seconds);
+
+    public void playAnim() => Get<ScaleTween>()?.AdjustScale();
+}

@@ -1,0 +1,34 @@
+/// <summary>A short message that fades away.</summary>
+public class Toast : Component
+{
+    public static Toast? current { get => field.IfExists(); private set; }
+
+    public Label? toast_Text;
+    public FadeGroup? canvasGroup;
+    public float alphachange = 0.1f;
+
+    protected override void OnWake()
+    {
+        current = this;
+        toast_Text = InChildren<Label>();
+        canvasGroup = InChildren<FadeGroup>();
+    }
+
+    /// <param name="hideDelay">It is gone after a hundred times as many frames.</param>
+    public void Show(string message, float hideDelay)
+    {
+        if (toast_Text.Exists()) toast_Text.Text = message;
+        if (canvasGroup.Exists()) canvasGroup.Alpha = 1;
+        alphachange = 1 / hideDelay;
+        Run(Hide());
+    }
+
+    IEnumerator<Wait> Hide()
+    {
+        while (canvasGroup is { Alpha: > 0 })
+        {
+            yield return Wait.EndOfFrame;
+            canvasGroup.Alpha -= alphachange / 100;
+        }
+    }
+}

@@ -1,0 +1,58 @@
+namespace Gloomhall_5;
+
+/// The four items that the objective screen sells.
+public partial class LoadingScreen
+{
+    void ChooseItems()
+    {
+        ItemName[][] candidates = [itemsforSlot1, itemsforSlot2, itemsforSlot3, itemsforSlot4];
+        itemsToBuy = [ItemName.NONE, ItemName.NONE, ItemName.NONE, ItemName.NONE];
+        var needsNoEnergy = EnergyManager.Instance is { isUnlimitedEnergyMode: true };
+        for (var slot = 0; slot < candidates.Length; slot++)
+        {
+            if (slot > 0 || !needsNoEnergy) itemsToBuy[slot] = Recommended(candidates[slot]);
+            ShowItem(slot);
+        }
+    }
+
+    /// <summary>The first of a slot's items that the player lacks and no other slot offers. Without a list of its own a slot follows the level.</summary>
+    ItemName Recommended(ItemName[] candidates)
+    {
+        if (candidates is [ItemName.ENERGY_DRINK, ..]) return ItemName.ENERGY_DRINK;
+        IEnumerable<ItemName> items = candidates.Length > 0 ? candidates : LevelItems();
+        return items.Where(i => !PreferenceManager.HasItemInStock(i) && !itemsToBuy.Contains(i)).FirstOrDefault(ItemName.NONE);
+    }
+
+    static List<ItemName> LevelItems() => InventoryList.instance?.levelRecommendations?.levelRecommendedItems
+        .FindLast(l => l.EpisodeIndex == Constant.currentEpisode && l.LevelIndex == Constant.CurrLevel)?.levelRecommendedItems ?? [];
+
+    void ShowItem(int slot)
+    {
+        var button = buyButtons.ElementAtOrDefault(slot);
+        if (itemsToBuy[slot] == ItemName.NONE) Show(button?.Object, false);
+        else if (InventoryList.instance?.GetItem(itemsToBuy[slot]) is { } item)
+        {
+            if (slotImages.ElementAtOrDefault(slot) is { } image) image.Picture = item.itemTrayImage;
+            if (priceTexts.ElementAtOrDefault(slot) is { } price) price.Text = item.price.ToString();
+        }
+    }
+
+    public void BuyBtnEvent(int slot)
+    {
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
+        var success = false;
+        StoreMenu.Instance?.PurchaseItemForStock(itemsToBuy[slot], out success);
+        Constant.LogDesignEvent($"ObjectiveScreen:{(success ? "ItemPurchase" : "NotEnoughCoins")}:{itemsToBuy[slot]}");
+        if (!success) return;
+        Show(buyButtons[slot]?.Object, false);
+        headerStrip?.UpdateHeaderStats();
+        ShowWallet();
+        Show(recommendedItemsPanel, buyButtons.Any(b => b is { Object.Active: true }));
+    }
+
+    void ShowWallet()
+    {
+        if (CoinsCount.Exists()) CoinsCount.Text = (Wallet?.currentCoins ?? 0).ToString();
+        if (StarsCount.Exists()) StarsCount.Text = (Wallet?.currentStars ?? 0).ToString();
+    }
+}

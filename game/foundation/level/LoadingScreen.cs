@@ -1,0 +1,204 @@
+namespace Gloomhall_5;
+
+/// <summary>Stands between the choice of a level and its play: types the objective, sells four items, counts to 100 and covers the house until the player goes on.</summary>
+public partial class LoadingScreen : Component
+{
+    /// <summary>The count at which the house begins to load behind the screen.</summary>
+    const int LoadsAt = 80;
+
+    /// <summary>Seconds after which a level that doesn't come counts as lost, and the menu opens.</summary>
+    const float GivesUpAfter = 60;
+
+    /// <summary>A copy that only shows the panel on another screen.</summary>
+    public bool isFake;
+
+    // -- the objective
+
+    public Image? objectivePanelImg;
+
+    /// <summary>One for each character.</summary>
+    public Picture?[] objectivePanelSprites = [];
+
+    public Label? objectiveText;
+    public float typingDuration = 4;
+
+    // -- the items
+
+    public ItemName[] itemsforSlot1 = [], itemsforSlot2 = [], itemsforSlot3 = [], itemsforSlot4 = [];
+    public List<ItemName> itemsToBuy = [ItemName.NONE, ItemName.NONE, ItemName.NONE, ItemName.NONE];
+    public Image?[] slotImages = [];
+    public Label?[] priceTexts = [];
+    public Button?[] buyButtons = [];
+    public SceneObject? recommendedItemsPanel, UpperStrip;
+
+    // -- the wallet
+
+    public MenuHeadeHandler? headerStrip;
+    public Label? CoinsCount, StarsCount;
+
+    // -- the count and the way on
+
+    public SceneObject? PercentageProgress, ProgressBoundary;
+    public Label? progressText;
+    public int percentage;
+    public float increaseProgressWait = 0.05f;
+    public SceneObject? Continue;
+    public bool EnabledFirstTime;
+
+    static EpisodeMetaManager? Episodes => EpisodeMetaManager.instance;
+    static LocalInventory? Wallet => InventoryList.instance?.localInventory;
+
+    protected override void OnWake()
+    {
+        progressText = PercentageProgress?.Get<Label>();
+        if (!isFake) Scenes.Keep(Object);
+        headerStrip ??= InChildren<MenuHeadeHandler>();
+        Constant.boosterShownInLevel = false;
+        if (!isFake && AdmobAdsManagerForSecondInter.isMainMenu && AdmobAdsManagerForSecondInter.instance is { IsInterstitialAdReady_scnd: true })
+            ShowOffers(false);
+    }
+
+    protected override void OnEnabled()
+    {
+        GameManager.Instance?.mhud?.ToggleInventoryTrayCanvas(false);
+        if (TutorialsHandler.instance?.tutorialsHUD is { } lessons) lessons.Active = false;
+        ShowWallet();
+        ChooseItems();
+        if (!isFake) Begin();
+        if (objectivePanelImg != null) objectivePanelImg.Picture = objectivePanelSprites.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex);
+    }
+
+    void Begin()
+    {
+        if (!IsCurrentEpisodeReady())
+        {
+            Constant.DLCDownloadingChapterNo = Constant.currentEpisode;
+            DLCHandler.Instance?.LoadAssets(Constant.currentEpisode);
+        }
+        var objective = Episodes?.GetLevelObjective(Constant.currentEpisode, Constant.CurrLevel) ?? "";
+        Run(UtilityMethods.TypeProceduralText(objectiveText, objective, typingDuration));
+        Run(Count());
+        Later(nameof(ShowScndInter), 0.2f);
+    }
+
+    /// <summary>False only while a downloaded chapter is still on its way.</summary>
+    public bool IsCurrentEpisodeReady() =>
+        DLCHandler.Instance is not { } chapters
+        || !chapters.isCurrentChapterFromDLC(Constant.currentEpisode) || chapters.IsCurrentChapterLoaded(Constant.currentEpisode);
+
+    public void ShowScndInter()
+    {
+        if (PreferenceManager.GetAdsStatus()) ShowOffers(true);
+    }
+
+    void ShowOffers(bool on)
+    {
+        Show(recommendedItemsPanel, on);
+        Show(UpperStrip, on);
+    }
+
+    static void Show(SceneObject? what, bool on)
+    {
+        if (what.Exists()) what.Active = on;
+    }
+
+    // -- counting, loading, waiting
+
+    IEnumerator<Wait> Count()
+    {
+        for (percentage = 0; percentage < 100;)
+        {
+            increaseProgressWait = IsCurrentEpisodeReady() ? 0.05f : 0.3f;
+            yield return Wait.Seconds(increaseProgressWait);
+            percentage++;
+            if (progressText != null) progressText.Text = $"{percentage}%";
+            if (percentage != LoadsAt) continue;
+
+            var waited = 0f;
+            for (; !IsCurrentEpisodeReady() && waited < GivesUpAfter; waited += 0.1f) yield return Wait.Seconds(0.1f);
+            if (!IsCurrentEpisodeReady())
+            {
+                GiveUp("The chapter could not be downloaded");
+                yield break;
+            }
+            HouseOf(Constant.currentEpisode).Load();
+        }
+        Run(WaitForLevel());
+    }
+
+    /// <summary>The house that an episode is played in.</summary>
+    public static SceneNames HouseOf(int episode) => episode is 7 or 12 or 18 ? SceneNames.GamePlay_Halloween : SceneNames.GamePlay_OptimizeEnv;
+
+    IEnumerator<Wait> WaitForLevel()
+    {
+        yield return Wait.Seconds(0.5f);
+        yield return Wait.RealSeconds(0.8f);
+        var giveUpAt = Time.RealNow + GivesUpAfter;
+        while (!SceneNames.GamePlay_OptimizeEnv.IsActive() && !SceneNames.GamePlay_Halloween.IsActive() && Time.RealNow < giveUpAt)
+            yield return Wait.RealSeconds(0.8f);
+        while (GameManager.Instance?.levelSpawner is not { isLevelInstantiated: true } && Time.RealNow < giveUpAt)
+            yield return Wait.RealSeconds(0.1f);
+        if (GameManager.Instance?.levelSpawner is not { isLevelInstantiated: true })
+        {
+            GiveUp("The level could not be built");
+            yield break;
+        }
+        Show(ProgressBoundary, false);
+        Show(PercentageProgress, false);
+        Show(Continue, true);
+        AnimateScale();
+        Time.Scale = 0;
+    }
+
+    /// <summary>Brings the player back to the menu when his level doesn't come.</summary>
+    void GiveUp(string why)
+    {
+        Log.Error($"{why}: episode {Constant.currentEpisode}, level {Constant.CurrLevel}");
+        Toast.current?.Show(why + ". Please try again later.", 1.5f);
+        Time.Scale = 1;
+        SceneNames.Menu.Load();
+        Object.Destroy();
+    }
+
+    // -- going on
+
+    public void OnContinuePressed()
+    {
+        Constant.dontShowAppOpenAd = true;
+        BackButtonHandler.Instance?.ChangeState(MenuStates.GAMEPLAY);
+        GameManager.Instance?.onLevelStarted();
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
+        Constant.LogDesignEvent("ObjectiveScreen:PlayTap");
+        GameManager.Instance?.enemyAI?.IncreaseLevelPlayIterations();
+        Time.Scale = 1;
+        GameManager.Instance?.mhud?.ShowHideBoosterButton(false);
+        PreferenceManager.setLastPlayedEP(Constant.currentEpisode);
+        PreferenceManager.setLastPlayedLevel(Episodes?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.name ?? "");
+        Object.Destroy();
+    }
+
+    /// <summary>The way on pulses, larger and smaller in turn.</summary>
+    public void AnimateScale()
+    {
+        EnabledFirstTime = true;
+        Pulse(1.2f, nameof(ResetScale));
+    }
+
+    public void ResetScale()
+    {
+        Logger.Log("ResetScale Called out");
+        Pulse(1, nameof(AnimateScale));
+    }
+
+    void Pulse(float scale, string then)
+    {
+        if (Continue.Exists())
+            Tween.Scale(Continue, new(scale), new() { Ease = Ease.InQuad, Loop = LoopKind.Loop, RealTime = true, ThenCall = (this, then) });
+    }
+
+    // -- taps on the wallet are only counted
+
+    public void StarPurchaseTap() => Constant.LogDesignEvent("ObjectiveScreen:StarsPurchaseTap");
+    public void CoinsPurchaseTap() => Constant.LogDesignEvent("ObjectiveScreen:CoinsPurchaseTap");
+    public void EnergyPurchaseTap() => Constant.LogDesignEvent("ObjectiveScreen:EnergyPurchaseTap");
+}

@@ -1,0 +1,13 @@
+/// <summary>Speeds up towards the west while it lives.</summary>
+public class BulletShoot : Component
+{
+    public Body? rigidbody;
+    public float BulletSpeed = 2;
+
+    protected override void OnStart() => rigidbody = Get<Body>();
+
+    protected override void OnFrame()
+    {
+        if (rigidbody.Exists()) rigidbody.Push(-Vector3.UnitX * (BulletSpeed * Time.Delta), PushKind.Speed);
+    }
+}

@@ -1,0 +1,12 @@
+/// <summary>Hides a layer from its camera.</summary>
+public class ExcludeLayer : Component
+{
+    public Camera? camera;
+
+    protected override void OnStart() => camera = Get<Camera>();
+
+    public void UpdateLayers(int layer)
+    {
+        if (camera.Exists()) camera.LayerMask &= ~(1 << layer);
+    }
+}

@@ -1,0 +1,14 @@
+/// <summary>Holds a widget somewhere between two places; the faster, the nearer to the second.</summary>
+public class RectMover : Component
+{
+    public Vector2 StartPos, TargetPos;
+    public float movementSpeed;
+
+    protected override void OnStart()
+    {
+        if (Get<Rect>() is { } rect) rect.AnchoredPosition = StartPos;
+    }
+
+    protected override void OnLateFrame() =>
+        Object.LocalPosition = new(Vector2.Lerp(StartPos, TargetPos, Math.Clamp(movementSpeed * Time.Delta, 0, 1)), 0);
+}

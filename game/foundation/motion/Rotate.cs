@@ -1,0 +1,18 @@
+/// <summary>Turns without end: fans, coins, rays of light.</summary>
+public class Rotate : Component
+{
+    /// <summary>Degrees a second, times <see cref="speed"/>.</summary>
+    public Vector3 rotateAngle;
+
+    public float speed;
+
+    protected virtual float Passed => Time.Delta;
+
+    protected override void OnFrame() => Object.LocalRotation *= Turn.Of(rotateAngle * (Passed * speed));
+}
+
+/// <summary>Also turns while the game is paused.</summary>
+public class RotateUnscale : Rotate
+{
+    protected override float Passed => Time.RealDelta;
+}

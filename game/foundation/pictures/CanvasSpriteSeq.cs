@@ -1,0 +1,25 @@
+/// <summary>Plays a row of pictures; switched on again it goes on where it was.</summary>
+public class CanvasSpriteSeq : Component
+{
+    public Image? img;
+    public Picture?[] sequenceSprites = [];
+    public float waitBetweenSequence = 0.1f, duration;
+    public int index;
+
+    protected override void OnEnabled()
+    {
+        Every(nameof(Animate), waitBetweenSequence, waitBetweenSequence);
+        Later(nameof(Animate), duration);
+    }
+
+    protected override void OnDisabled() => Cancel(nameof(Animate));
+
+    public void Animate()
+    {
+        if (sequenceSprites.Length == 0 || !img.Exists()) return;
+        img.Picture = sequenceSprites[index];
+        index = (index + 1) % sequenceSprites.Length;
+    }
+
+    public void Hide() => Object.Active = false;
+}

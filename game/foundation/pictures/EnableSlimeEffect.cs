@@ -1,0 +1,11 @@
+/// <summary>Makes slime seen, or as good as gone.</summary>
+public class EnableSlimeEffect : Component
+{
+    public float opacityValue = 1;
+    public List<Material> slimeMaterials = [];
+
+    protected override void OnEnabled()
+    {
+        foreach (var slime in slimeMaterials) slime.Numbers["_Opacity"] = opacityValue;
+    }
+}

@@ -1,0 +1,25 @@
+/// <summary>A flip book of objects, one for each picture; screens that wait show it.</summary>
+public class PlayGIF : Component
+{
+    public SceneObject?[] gifSprites = [];
+
+    /// <summary>The picture shown next.</summary>
+    public int count;
+
+    protected override void OnEnabled() => Run(Flip());
+
+    IEnumerator<Wait> Flip()
+    {
+        for (count = 0; gifSprites.Length > 0; count = (count + 1) % gifSprites.Length)
+        {
+            Show(count == 0 ? gifSprites.Length - 1 : count - 1, false);
+            Show(count, true);
+            yield return Wait.Seconds(0.05f);
+        }
+    }
+
+    void Show(int frame, bool on)
+    {
+        if (gifSprites[frame] is { } shown && shown.Exists()) shown.Active = on;
+    }
+}

@@ -1,0 +1,65 @@
+/// <summary>What a material looks like at the start, the peak and the end of the day.</summary>
+public class mColorValues
+{
+    public Color colorStartValue, colorPeakValue, colorEndValue;
+}
+
+public class mMaterialColor
+{
+    public Material? Mat;
+    public mColorValues colorValues = new();
+}
+
+/// <summary>The clock of the sky: what hangs on it (sun, moon, stars) goes round once a day.</summary>
+public class SkyClock : Component
+{
+    float hours;
+
+    /// <summary>0 to 24.</summary>
+    public float Hours
+    {
+        get => hours;
+        set
+        {
+            hours = value;
+            Object.LocalAngles = new(hours * 360 / 24, 0, 0);
+        }
+    }
+}
+
+/// <summary>Colours the scene by the hour.</summary>
+public class DayNightCycle : Component
+{
+    /// <summary>The share of the day at which the colours begin to fade.</summary>
+    const float Peak = 0.6f;
+
+    public List<mMaterialColor> generalMaterialData = [];
+    public SkyClock? sky;
+
+    /// <summary>The hour, 0 to 24.</summary>
+    public float DayNightSlider;
+
+    /// <summary>The share of the day that has passed.</summary>
+    public float Timeline
+    {
+        get
+        {
+            if (sky.Exists()) sky.Hours = DayNightSlider;
+            return DayNightSlider / 24;
+        }
+    }
+
+    public void setTime(float hours)
+    {
+        DayNightSlider = hours;
+        var day = Timeline;
+        foreach (var painted in generalMaterialData)
+            if (painted.Mat != null) painted.Mat.Tint = ColorAt(painted.colorValues, day);
+    }
+
+    public static Color ColorAt(mColorValues colors, float day)
+    {
+        var share = Math.Clamp(day, 0, 1);
+        return day <= Peak ? colors.colorStartValue.Towards(colors.colorPeakValue, share) : colors.colorPeakValue.Towards(colors.colorEndValue, share);
+    }
+}

@@ -1,0 +1,23 @@
+/// <summary>Hides scenery that the camera can't see: outside its view, or behind a wall.</summary>
+public class FrustumCulling : Component
+{
+    public Camera? mainCamera;
+    public SceneObject?[] objectsToCull = [];
+    public int wallLayer;
+
+    protected override void OnStart() => mainCamera ??= Camera.Main;
+
+    protected override void OnFrame()
+    {
+        if (!mainCamera.Exists()) return;
+        foreach (var culled in objectsToCull)
+            if (culled.Exists() && culled.Get<Model>() is { } model) culled.Active = IsSeen(model.WorldBounds);
+    }
+
+    bool IsSeen(Box bounds)
+    {
+        if (!mainCamera!.Sees(bounds)) return false;
+        var way = bounds.Center - mainCamera.Position;
+        return way == Vector3.Zero || Physics.Ray(mainCamera.Position, Vector3.Normalize(way), way.Length(), wallLayer) == null;
+    }
+}

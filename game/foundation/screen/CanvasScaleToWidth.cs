@@ -1,0 +1,9 @@
+/// <summary>Fits its canvas more to the height on wide screens.</summary>
+public class CanvasScaleToWidth : Component
+{
+    protected override void OnStart()
+    {
+        var ratio = Screen.Width / (float)Screen.Height;
+        if (ratio != 1.5f && Get<Canvas>() is { } canvas) canvas.MatchHeight = ratio > 1.5f ? 0.5f : 0.2f;
+    }
+}

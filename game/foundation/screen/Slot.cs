@@ -1,0 +1,11 @@
+/// <summary>A place for one thing.</summary>
+public class Slot : Component
+{
+    public bool isOccupied;
+
+    public void SetIsOccupied(bool occupied) => isOccupied = occupied;
+    public bool GetIsOccupied() => isOccupied;
+
+    /// <summary>This place, if it is free.</summary>
+    public Slot? GetVacantSlot() => isOccupied ? null : this;
+}

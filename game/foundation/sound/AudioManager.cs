@@ -1,0 +1,29 @@
+/// <summary>Plays clips on one source, each after its delay; a later one cuts off the earlier.</summary>
+public class AudioManager : Component
+{
+    public AudioSource? audioSource;
+    public List<AudioClip?> audioClips = [];
+
+    /// <summary>Seconds before the clip at the same place; missing ones are 0.</summary>
+    public List<float> delay = [];
+
+    protected override void OnWake()
+    {
+        audioSource ??= Get<AudioSource>();
+        if (audioSource != null) audioSource.PlaysOnWake = false;
+    }
+
+    protected override void OnEnabled()
+    {
+        for (var i = 0; i < audioClips.Count; i++) Run(Play(audioClips[i], delay.ElementAtOrDefault(i)));
+    }
+
+    IEnumerator<Wait> Play(AudioClip? clip, float after)
+    {
+        yield return Wait.Seconds(after);
+        if (!audioSource.Exists()) yield break;
+        audioSource.Stop();
+        audioSource.Clip = clip;
+        audioSource.Play();
+    }
+}

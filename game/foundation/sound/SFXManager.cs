@@ -1,0 +1,33 @@
+/// <summary>Plays sounds of its own one after another or together, each after its delay.</summary>
+public class SFXManager : Component
+{
+    public class SoundEffect
+    {
+        public AudioClip? audioClip;
+        public float volume = 1, delay;
+        public bool loop;
+
+        /// <summary>Seconds that a looping sound lasts; 0 as long as the object does.</summary>
+        public float loopTime;
+    }
+
+    public List<SoundEffect> soundEffects = [];
+
+    protected override void OnEnabled()
+    {
+        foreach (var effect in soundEffects) Run(Play(effect));
+    }
+
+    IEnumerator<Wait> Play(SoundEffect effect)
+    {
+        yield return Wait.Seconds(effect.delay);
+        var place = new SceneObject("Sound");
+        place.SetParent(Object, keepWorldPose: false);
+        place.Add<AudioSource>(s => (s.Clip, s.Volume, s.Loop) = (effect.audioClip, effect.volume, effect.loop)).Play();
+
+        var length = effect.loop ? effect.loopTime : effect.audioClip?.Seconds ?? 0;
+        if (effect.loop && length <= 0) yield break;
+        yield return Wait.Seconds(length);
+        place.Destroy();
+    }
+}

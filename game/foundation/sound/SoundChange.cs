@@ -1,0 +1,18 @@
+/// <summary>The way into the house: the night falls silent, and the way out takes its place.</summary>
+public class SoundChange : Component
+{
+    public AudioSource? nightSound;
+    public AudioClip? internalSound;
+    public SceneObject? exitCollider;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER) return;
+        nightSound?.Stop();
+        if (exitCollider.Exists()) exitCollider.Active = true;
+        Sound.PlayAt(internalSound, Position);
+        Object.Active = false;
+    }
+
+    protected override void ContactEnded(Collider other) => Time.Scale = 1;
+}

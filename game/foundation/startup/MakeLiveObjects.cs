@@ -1,0 +1,21 @@
+public class EnableObjectsBySpecificScenes
+{
+    public SceneNames sceneName;
+    public List<SceneObject> objectsOnEnableOnScene = [];
+}
+
+/// <summary>Lives as long as the game and switches objects on when their scene comes.</summary>
+public class MakeLiveObjects : Component
+{
+    public List<EnableObjectsBySpecificScenes> objectsToEnableBySpecificScenes = [];
+
+    protected override void OnStart() => Scenes.Keep(Object);
+    protected override void OnEnabled() => Scenes.Loaded += SwitchOn;
+    protected override void OnDisabled() => Scenes.Loaded -= SwitchOn;
+
+    void SwitchOn(string scene)
+    {
+        if (objectsToEnableBySpecificScenes.Find(s => s.sceneName.ToString() == scene) is { } found)
+            DelayedSwitch.Now(found.objectsOnEnableOnScene, true);
+    }
+}

@@ -1,0 +1,7 @@
+/// <summary>Sets the steps a second of its scene.</summary>
+public class TargetFrameRate : Component
+{
+    public int FrameRate = 60;
+
+    protected override void OnWake() => Time.StepsPerSecond = FrameRate;
+}

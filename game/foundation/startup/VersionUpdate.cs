@@ -1,0 +1,8 @@
+/// <summary>Shows the game's version on its label.</summary>
+public class VersionUpdate : Component
+{
+    protected override void OnStart()
+    {
+        if (Get<Label>() is { } label) label.Text = "V" + Device.Version;
+    }
+}

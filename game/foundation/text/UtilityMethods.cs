@@ -1,0 +1,40 @@
+namespace Gloomhall_5;
+
+/// <summary>Small helpers that many parts of the game share.</summary>
+public static class UtilityMethods
+{
+    /// <summary>Types a text letter by letter in so many seconds, also while the game is paused. It adds to what the label shows; callers clear it.</summary>
+    public static IEnumerator<Wait> TypeProceduralText(Label? text, string fullText, float time)
+    {
+        for (var i = 0; i < fullText.Length; i++)
+        {
+            if (text.Exists()) text.Text += fullText[i];
+            if (i < fullText.Length - 1) yield return Wait.RealSeconds(time / fullText.Length);
+        }
+        if (HUD.Instance?.instructionManager is { } line)
+        {
+            if (line.InstructionLogo.Exists()) line.InstructionLogo.Active = false;
+            if (line.InstructionLogo1.Exists()) line.InstructionLogo1.Active = true;
+        }
+        if (text.Exists()) text.Text = fullText;
+        yield return Wait.NextFrame;
+    }
+
+    /// <summary>Angles above 180 degrees as negative ones.</summary>
+    public static Vector3 ClampedEulerAngles(Vector3 angles) => new(Clamped(angles.X), Clamped(angles.Y), Clamped(angles.Z));
+
+    static float Clamped(float angle) => angle > 180 ? angle - 360 : angle;
+
+    public static int GetItemValue(ItemName item) => (int)item;
+
+    /// <summary>Negative when <paramref name="from"/> is the earlier one.</summary>
+    public static double TimeDifferenceInSeconds(DateTime from, DateTime to) => (from - to).TotalSeconds;
+
+    /// <summary>The object of the house that a level's copy stands for; any other object is itself.</summary>
+    public static SceneObject? GetActualObject(SceneObject? given)
+    {
+        if (given?.Get<InteractableItem>() is not { } item) return given;
+        var actual = item.isLevelObject ? item.referringGameObject : item.Object;
+        return actual is { IsDestroyed: true } ? given : actual;
+    }
+}

@@ -1,0 +1,12 @@
+/// <summary>Switches objects on and off some time after each time it is switched on itself.</summary>
+public class ManipulateObjectOnEnable : Component
+{
+    public List<SceneObject?> ObjectsToEnable = [], ObjectsToDisable = [];
+    public float[] timeToEnable = [], timeToDisable = [];
+
+    protected override void OnEnabled()
+    {
+        DelayedSwitch.RunByFirstPlace(this, ObjectsToEnable, timeToEnable, true);
+        DelayedSwitch.RunByFirstPlace(this, ObjectsToDisable, timeToDisable, false);
+    }
+}

@@ -1,0 +1,28 @@
+/// <summary>Plays an animation again and again, with its sound; the hint button wiggles silently.</summary>
+public class PlayAnimationAfterInterval : Component
+{
+    public bool isHintButton;
+    public Animator? animator;
+    public AudioSource? audioSource;
+    public float intervalTime = 10;
+
+    protected override void OnStart() => Run(Repeat());
+
+    IEnumerator<Wait> Repeat()
+    {
+        while (true)
+        {
+            if (!isHintButton) ResetAudioSource();
+            yield return Wait.Seconds(intervalTime);
+            if (animator.Exists()) animator.Trigger("Play");
+            // The source sounds as it is switched on.
+            if (!isHintButton && audioSource.Exists()) audioSource.Enabled = true;
+            yield return Wait.Seconds(1.2f);
+        }
+    }
+
+    public void ResetAudioSource()
+    {
+        if (audioSource.Exists()) audioSource.Enabled = false;
+    }
+}

@@ -1,0 +1,12 @@
+/// <summary>Slides on from where its object is, a bit further each time.</summary>
+public class GiftBoxMoveTween : MoveTween
+{
+    public Vector3 offsetPosition;
+
+    protected override void OnEnabled()
+    {
+        StartPos = Object.LocalPosition;
+        EndPos = StartPos + offsetPosition;
+        base.OnEnabled();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Gloomhall_5;
+
+/// <summary>An item that can be bought and kept.</summary>
+public class InventoryItem : Asset
+{
+    public ItemName itemName;
+
+    /// <summary>Shown in the tray, the stock and the store.</summary>
+    public Picture? itemTrayImage;
+
+    /// <summary>In coins.</summary>
+    public int price;
+
+    /// <summary>When empty, the item's own name is shown.</summary>
+    public string inventoryName = "";
+
+    public string itemAddressPrefix = "ItemsToSpawn\\", itemNameInResources = "";
+    public bool isItemCreated;
+
+    /// <summary>Where the template of the real thing lies.</summary>
+    public string PathToPrefab => $"{itemAddressPrefix}/{itemNameInResources}";
+}
+
+/// <summary>The catalog of items, through which every screen also reaches the wallet.</summary>
+public class InventoryList : Component
+{
+    public static InventoryList? instance { get => field.IfExists(); private set; }
+
+    public InventoryItem[] inventoryItems = [];
+    public LevelRecommendedItems? levelRecommendations;
+    public LocalInventory? localInventory;
+
+    protected override void OnWake() => instance = this;
+
+    public InventoryItem? GetItem(ItemName item) => Array.Find(inventoryItems, i => i.itemName == item);
+    public Picture? GetItemImage(ItemName item) => GetItem(item)?.itemTrayImage;
+    public string? GetItemPath(ItemName item) => GetItem(item)?.PathToPrefab;
+    public bool IsStoreItem(ItemName item) => true;
+}

@@ -1,0 +1,47 @@
+# What the game needs of the machine beside the .NET SDK: a library or command, and the Debian package that brings it.
+for_window="libGL.so.1:libgl1 swrast_dri.so:libgl1-mesa-dri libX11.so.6:libx11-6 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6
+    libXinerama.so.1:libxinerama1 libXrandr.so.2:libxrandr2 libasound.so.2:libasound2 Quicksand-Bold.ttf:fonts-quicksand"
+for_virtual_screen="Xvfb:xvfb"
+for_window_tests="openbox:openbox xdotool:xdotool"
+
+# Installs what is missing where that is allowed, and otherwise says what to install.
+need() {
+    command -v dotnet > /dev/null || { echo "The .NET SDK 10 is missing. Install it from https://dot.net"; exit 1; }
+    [ "$(uname)" = Linux ] || return 0
+
+    local missing="" each
+    for each in "$@"; do has "${each%%:*}" || missing="$missing ${each#*:}"; done
+    [ -n "$missing" ] || return 0
+
+    local as=""
+    [ "$(id -u)" = 0 ] || as="sudo -n"
+    if command -v apt-get > /dev/null && $as true 2> /dev/null; then
+        echo "Installing$missing"
+        { $as apt-get update -qq && DEBIAN_FRONTEND=noninteractive $as apt-get install -y -qq --no-install-recommends $missing; } > /dev/null && return 0
+    fi
+    echo "These system packages are missing:$missing"
+    echo "Install them, on Debian and its relatives with: sudo apt-get install$missing"
+    return 1
+}
+
+has() {
+    case $1 in
+        *.ttf) find /usr/share/fonts ~/.fonts ~/.local/share/fonts -name "$1" 2> /dev/null | grep -q . ;;
+        *_dri.so) find /usr/lib /usr/lib64 -path "*/dri/*" -name "$1" 2> /dev/null | grep -q . || find /usr/lib /usr/lib64 -name "libgallium*" 2> /dev/null | grep -q . ;;
+        *.so.*) { PATH="$PATH:/sbin:/usr/sbin" ldconfig -p; } | grep -q "$1" ;;
+        *) command -v "$1" > /dev/null ;;
+    esac
+}
+
+# Starts a screen that nobody sees and names it in DISPLAY; it ends with the script.
+virtual_screen() {
+    local number=90
+    while [ -e "/tmp/.X$number-lock" ] || [ -e "/tmp/.X11-unix/X$number" ]; do number=$((number + 1)); done
+    Xvfb ":$number" -screen 0 "${1:-1280x720}x24" +extension GLX -nolisten tcp > /dev/null 2>&1 &
+    screen_process=$!
+    trap 'kill $screen_process 2> /dev/null' EXIT
+    export DISPLAY=":$number" LIBGL_ALWAYS_SOFTWARE=1
+    for _ in $(seq 50); do [ -e "/tmp/.X11-unix/X$number" ] && return 0; sleep 0.1; done
+    echo "The virtual screen did not start (Xvfb :$number)"
+    return 1
+}
