@@ -42,7 +42,7 @@ public static class Prepared
         return made;
     }
 
-    /// <summary>Whether it lies ready.</summary>
+    /// <summary>The thing was made before and only needs to be read.</summary>
     public static bool Has(string name, string sources) => File.Exists(FileOf(name, sources));
 
     static string FileOf(string name, string sources)
