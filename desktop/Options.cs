@@ -18,11 +18,13 @@ sealed class Options
           --size WIDTHxHEIGHT  --out FILE.png
           --hasty                        traces light roughly where none is prepared
           --times                        tells how long a picture takes
+        DameVorla sounds DIR [NAME...]   writes the sounds whose names begin so, or all, as WAV files
         DameVorla prepare                computes light, pictures and sounds ahead
         """;
 
     public string? Data, Settings, Problem;
     public ViewOptions? View;
+    public string[]? Sounds;
     public bool Prepare;
 
     public static Options Read(string[] args)
@@ -35,6 +37,7 @@ sealed class Options
             if (!words.TryDequeue(out var name)) return new() { Problem = "What shall be drawn? Name a scene or a template.\n" + Help };
             options.View = new(name);
         }
+        else if (first == "sounds") return words.Count > 1 ? new() { Sounds = [.. words.Skip(1)] } : new() { Problem = "Where shall the sounds go? Name a folder.\n" + Help };
         else if (first == "prepare") options.Prepare = words.TryDequeue(out _);
         try
         {
