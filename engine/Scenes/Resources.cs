@@ -17,6 +17,10 @@ public sealed class ResourceAttribute(string path) : Attribute
     public string Path => path;
 }
 
+/// <summary>Registers what is listed in a table of its own: a static method that gives each resource path with its maker.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class ResourceTableAttribute : Attribute;
+
 /// <summary>Registers a builder of a scene: a static method that gives its root objects in authored order.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class SceneAttribute(string name) : Attribute
@@ -43,6 +47,8 @@ public static class Resources
         {
             if (mark is TemplateAttribute template) Register(template.Path, method.CreateDelegate<Func<SceneObject>>());
             else if (mark is ResourceAttribute resource) Register(resource.Path, method.CreateDelegate<Func<object?>>());
+            else if (mark is ResourceTableAttribute)
+                foreach (var (path, make) in method.CreateDelegate<Func<IEnumerable<(string, Func<object?>)>>>()()) Register(path, make);
             else if (mark is SceneAttribute scene) Scenes.Register(scene.Name, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
         }
     }

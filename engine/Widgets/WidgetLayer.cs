@@ -20,6 +20,7 @@ public static partial class WidgetLayer
         public Matrix3x2 ToPixel;
         public float Alpha;
         public PixelBox Clip;
+        public bool Moves;
     }
 
     /// <summary>A widget, or an object without one that still takes the pointer.</summary>
@@ -138,11 +139,13 @@ public static partial class WidgetLayer
                 node.ToPixel = node.Sheet.ToPixels(share);
                 node.Alpha = alpha;
                 node.Clip = PixelBox.All;
+                node.Moves = node.Object.MovedLately;
                 continue;
             }
             ref var parent = ref all[node.Parent];
             node.ToPixel = Flat(node.Object.DrawnLocalPose(node.IsNew ? 1 : share)) * parent.ToPixel;
             node.Alpha = alpha * parent.Alpha;
+            node.Moves = parent.Moves || node.Object.MovedLately;
             node.Clip = node.Clips ? parent.Clip.Inside(node.Area, node.ToPixel) : parent.Clip;
         }
     }

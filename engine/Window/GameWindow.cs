@@ -78,6 +78,7 @@ public sealed class GameWindow : IDisposable
     {
         (Screen.Width, Screen.Height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         renderer.Draw(share);
+        WidgetLayer.Draw(share);
     }
 
     /// <summary>What was drawn last: red, green, blue and alpha of each point, top row first.</summary>
