@@ -95,7 +95,7 @@ public class PlayerEnergyHandler : Component
     /// <summary>A can flies in; an ad pays for it.</summary>
     static void OfferCan()
     {
-        if (MediationHandler.Instance is { IsRewardedAdReady: false } ads) ads.LoadRewardedVideo();
+        if (MediationHandler.Instance is { } ads && !ads.IsRewardedAdReady()) ads.LoadRewardedVideo();
         if (Screen?.EnergyCanFlyAnimation is { } can && can.Exists())
         {
             can.Active = true;
