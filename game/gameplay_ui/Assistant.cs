@@ -4,6 +4,11 @@ public class Assistant : Component
     /// <summary>Ends the film early.</summary>
     public SceneObject? skipBtn;
 
+    public void EnableDisableSkipCinematicButton(bool on)
+    {
+        if (skipBtn.Exists()) skipBtn.Active = on;
+    }
+
     public IEnumerator<Wait> CheckCinematicSkipButtonStatus(float seconds)
     {
         yield return Wait.Seconds(seconds);

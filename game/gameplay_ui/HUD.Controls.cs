@@ -32,6 +32,11 @@ public partial class HUD
 
     public event Action? buttonEvent;
 
+    /// <summary>What sits on a head flies off.</summary>
+    public static event Action? ThrowObjectByForce;
+
+    public void ThrowObject() => ThrowObjectByForce?.Invoke();
+
     static PlayerController? Player => GameManager.Instance?.playerController;
     static bool PlacerMatches => Player?.interactionWithView is { IsPlacerMatched: true };
 

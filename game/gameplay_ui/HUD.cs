@@ -50,6 +50,20 @@ public partial class HUD : Component
         Later(nameof(showLevelFailPopup), delay);
     }
 
+    public SceneObject? levelReviveCanvas, revivePopup;
+
+    /// <summary>Offers him a way out after she caught him; without an offer the level is lost.</summary>
+    public void ShowRevivePopup()
+    {
+        if (revivePopup == null || levelReviveCanvas is not { ChildCount: > 0 } canvas)
+        {
+            LevelFailed(0, LevelFailCase.PrankFailed);
+            return;
+        }
+        canvas.Child(0).Active = true;
+        revivePopup.Clone(canvas);
+    }
+
     public void showLevelFailPopup() => SceneNames.LevelCompleteFail.Load();
 
     /// <summary>Makes room for a voice: the house's sounds grow quiet. Runs on whoever speaks.</summary>

@@ -5,7 +5,14 @@ public class StoreMenu : Component
 {
     public static StoreMenu? Instance { get => field.IfExists(); private set; }
 
+    public SceneObject? storeTabsMenu;
+
     protected override void OnWake() => Instance = this;
+
+    public virtual void HideStoreMenu()
+    {
+        if (storeTabsMenu is { Active: true } store) store.Active = false;
+    }
 
     /// <summary>Pays an item with coins and puts it into the player's stock.</summary>
     public virtual void PurchaseItemForStock(ItemName item, out bool success)

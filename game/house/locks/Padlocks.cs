@@ -23,7 +23,7 @@ public abstract class Padlock : ItemPlacer
 
     IEnumerator<Wait> Vanish()
     {
-        if (World.Find<GameplayTutorialHandler>() is { } lessons && lessons.IsRunning(TutorialType.USE_ITEM_TUTORIIAL)) lessons.CompleteTutorial();
+        if (TutorialsHandler.instance is { currentTutorial: TutorialType.USE_ITEM_TUTORIIAL } lessons) lessons.CompleteTutorial(TutorialType.USE_ITEM_TUTORIIAL);
         yield return Wait.Seconds(1);
         Object.Active = false;
     }

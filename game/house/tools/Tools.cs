@@ -78,9 +78,9 @@ public class TestHud : Component
 
     IEnumerator<Wait> Empty()
     {
-        while (filledImage.Exists() && filledImage.Fill > 0.001f)
+        while (filledImage.Exists() && filledImage.FillAmount > 0.001f)
         {
-            filledImage.Fill -= 0.01f;
+            filledImage.FillAmount -= 0.01f;
             yield return Wait.Seconds(0.01f);
         }
     }

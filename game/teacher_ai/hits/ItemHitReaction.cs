@@ -26,7 +26,7 @@ public class ItemHitReaction : Component
     protected override void ContactBegan(Collider other)
     {
         if (CentralVariables.GAME_TYPE != CentralVariables.gType.multi && Teacher?.enemyAnimationEvents is not { isSleeping: true } && myItem.Exists())
-            canImpactTeacher = myItem.IsItemInThrowState() && !IsObjectHit;
+            canImpactTeacher = myItem.IsItemInThrowState && !IsObjectHit;
     }
 
     protected void Speak(AudioClip[] lines)
@@ -72,8 +72,6 @@ public class ItemHitReaction : Component
         Object.Destroy();
     }
 }
-
-public enum ThrowableItemType { none, Hammer, Crowbar, cutter }
 
 /// <summary>A hammer and the like: she stops, and one time in three it comes back.</summary>
 public class BigItemsHitReaction : ItemHitReaction

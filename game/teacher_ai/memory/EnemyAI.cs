@@ -84,8 +84,8 @@ public class EnemyAI : Component
     public void SetTrackOfLevelPlayIterations() => Saved.LevelPlays.WriteList(levelPlayIterations);
 
     /// <summary>Numbers always have a decimal point, as earlier versions wrote them.</summary>
-    public void SetTrackOfEnemyObservedItem() =>
-        Saved.NoticedItems.Value = "{" + string.Join(",", enemyObservedItems.Select(e => $"\"{e.Key}\":{Written(e.Value)}")) + "}";
+    public void SetTrackOfEnemyObservedItem() => PreferenceManager.SetTrackOfEnemyObservedItem(
+        "{" + string.Join(",", enemyObservedItems.Select(e => $"\"{e.Key}\":{Written(e.Value)}")) + "}");
 
     static string Written(float chance)
     {

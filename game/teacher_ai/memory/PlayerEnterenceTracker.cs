@@ -27,7 +27,7 @@ public class PlayerEnterenceTracker : Component
         else if (enterenceType == EnterenceType.door)
         {
             if (!memory.doorsUsedForPlayerEnterance.Exists(d => d.doorIndex == enterenceId))
-                memory.doorsUsedForPlayerEnterance.Add(new() { doorIndex = enterenceId, doorkeyColor = Chance.Between(0, 3), isPlaceTrap = true });
+                memory.doorsUsedForPlayerEnterance.Add(new() { doorIndex = enterenceId, doorkeyColor = (doorKeyColor)Chance.Between(0, 3), isPlaceTrap = true });
         }
         if (Get<Collider>() is { } volume) volume.Enabled = false;
     }
