@@ -10,8 +10,8 @@ static class View
     {
         try
         {
-            using var window = GameWindow.Open("view", view.Size.Width, view.Size.Height, isHidden: true);
             Launch.Begin();
+            using var window = GameWindow.Open("view", view.Size.Width, view.Size.Height, isHidden: true);
             if (!Show(view)) return 1;
 
             var camera = Eye(view);

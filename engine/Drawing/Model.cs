@@ -19,8 +19,14 @@ public class Model : Component
         return Mesh is { } mesh && slot < mesh.Materials.Length ? mesh.Materials[slot] : null;
     }
 
+    /// <summary>The runs of triangles that are drawn with one material each.</summary>
+    internal ReadOnlySpan<MeshPart> Parts => Mesh is not { } mesh ? [] : mesh.Parts.Length > 0 ? mesh.Parts : mesh.WholePart;
+
     /// <summary>Never moves, so it is merged with its neighbours and its light is traced ahead.</summary>
     public bool IsStill;
+
+    /// <summary>It is drawn with its room.</summary>
+    internal bool IsMerged { get; set; }
 
     public bool CastsShadow = true;
 

@@ -41,6 +41,30 @@ readonly struct Eye
             && IsBefore(bottom, center, half) && IsBefore(top, center, half);
     }
 
+    /// <summary>The part of the picture that a face covers: left, bottom, right and top from -1 to 1; wholly behind the eye it is empty.</summary>
+    public Vector4 Frame((Vector3 A, Vector3 B, Vector3 C, Vector3 D) rim)
+    {
+        const float Ahead = 0.02f;
+        ReadOnlySpan<Vector4> corners = [Clip(rim.A), Clip(rim.B), Clip(rim.C), Clip(rim.D)];
+        Vector2 least = new(float.MaxValue), most = new(float.MinValue);
+        for (var i = 0; i < 4; i++)
+        {
+            Vector4 from = corners[i], to = corners[(i + 1) % 4];
+            if (from.W >= Ahead) Take(from);
+            // Where the rim passes beside the eye, it is cut.
+            if (from.W >= Ahead != to.W >= Ahead) Take(Vector4.Lerp(from, to, (Ahead - from.W) / (to.W - from.W)));
+        }
+        return new(least, most.X, most.Y);
+
+        void Take(Vector4 corner)
+        {
+            var at = new Vector2(corner.X, corner.Y) / corner.W;
+            (least, most) = (Vector2.Min(least, at), Vector2.Max(most, at));
+        }
+    }
+
+    Vector4 Clip(Vector3 point) => Vector4.Transform(new Vector4(point, 1), ToClip);
+
     static bool IsBefore(Vector4 plane, Vector3 center, Vector3 half)
     {
         var normal = new Vector3(plane.X, plane.Y, plane.Z);

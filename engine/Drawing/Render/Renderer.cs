@@ -4,6 +4,10 @@ namespace Engine;
 sealed unsafe class Renderer
 {
     readonly Things things = new();
+    readonly StillWorld still = new();
+    readonly Sight sight = new();
+
+    public Renderer() => Scenes.Built += still.Take;
 
     /// <summary>Draws all cameras into the window, <paramref name="share"/> of the way from the game step before to the last one.</summary>
     public void Draw(float share)
@@ -31,8 +35,10 @@ sealed unsafe class Renderer
         Gl.Enable(Gl.DepthTest);
         Gl.Enable(Gl.Blend);
         Gl.CullFace(Gl.Front);
-        things.Gather(camera, eye);
+        sight.Look(eye);
+        things.Gather(camera, eye, sight);
         things.DrawSolid(eye, share);
+        still.Draw(camera, eye, sight);
         things.DrawClear(eye, share);
         Gl.Disable(Gl.ScissorTest);
         Gl.Disable(Gl.DepthTest);

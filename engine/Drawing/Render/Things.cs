@@ -19,29 +19,27 @@ sealed unsafe class Things
         programs[(int)SurfaceKind.Flat] = new("thing", "FLAT");
     }
 
-    public void Gather(Camera camera, in Eye eye)
+    public void Gather(Camera camera, in Eye eye, Sight sight)
     {
         solid.Clear();
         clear.Clear();
         foreach (var model in Model.Running)
         {
-            if (model.Mesh is not { } mesh || model.Opacity <= 0 || (camera.LayerMask & 1 << model.Object.Layer) == 0) continue;
+            if (model.IsMerged || model.Mesh is not { } mesh || model.Opacity <= 0 || (camera.LayerMask & 1 << model.Object.Layer) == 0) continue;
             var bounds = model.WorldBounds;
             var distance = Vector3.Distance(bounds.Center, eye.Position);
-            if (!model.IsStill && distance - bounds.Size.Length() / 2 > camera.Far || !eye.Sees(bounds)) continue;
+            if (!model.IsStill && distance - bounds.Size.Length() / 2 > camera.Far || !eye.Sees(bounds) || !sight.Sees(eye, bounds)) continue;
 
             var gpu = GpuMesh.Of(mesh);
-            foreach (var part in mesh.Parts.Length > 0 ? mesh.Parts : [new(0, 0, mesh.Triangles.Length)])
+            foreach (var part in model.Parts)
             {
-                var material = model.MaterialAt(part.Slot) ?? plain;
+                var material = model.MaterialAt(part.Slot) ?? Material.Plain;
                 var isClear = material.Kind is SurfaceKind.Clear or SurfaceKind.Light || model.Opacity < 1 || material.Number("_Opacity", 1) < 1;
                 (isClear ? clear : solid).Add(new(model, gpu, part, material, distance));
             }
         }
         clear.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
     }
-
-    static readonly Material plain = new("plain");
 
     public void DrawSolid(in Eye eye, float share) => Draw(solid, eye, share);
 
