@@ -20,7 +20,7 @@ public static partial class WidgetLayer
         // Of the picture that is being drawn.
         public Matrix3x2 ToPixel;
         public float Alpha;
-        public PixelBox Clip;
+        public PixelBox Clip, ClipBelow;
         public bool Moves;
     }
 
@@ -144,7 +144,7 @@ public static partial class WidgetLayer
             {
                 node.ToPixel = node.Sheet.ToPixels(share);
                 node.Alpha = alpha;
-                node.Clip = PixelBox.All;
+                node.Clip = node.ClipBelow = PixelBox.All;
                 node.Moves = node.Object.MovedLately;
                 continue;
             }
@@ -153,7 +153,8 @@ public static partial class WidgetLayer
             if (node.Sinking is { } button) node.ToPixel = Matrix3x2.CreateTranslation(0, -button.Sunk.At(share).X) * node.ToPixel;
             node.Alpha = alpha * parent.Alpha;
             node.Moves = parent.Moves || node.Object.MovedLately;
-            node.Clip = node.Clips ? parent.Clip.Inside(node.Area, node.ToPixel) : parent.Clip;
+            node.Clip = parent.ClipBelow;
+            node.ClipBelow = node.Clips ? node.Clip.Inside(node.Area, node.ToPixel) : node.Clip;
         }
     }
 
