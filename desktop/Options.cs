@@ -16,11 +16,13 @@ sealed class Options
           --marks                        shows solid shapes, volumes, walkable ground and names
           --play SECONDS                 lets the scene run first, scripts and all
           --size WIDTHxHEIGHT  --out FILE.png
+        DameVorla sounds DIR [NAME...]   writes the sounds whose names begin so, or all, as WAV files
         DameVorla prepare                computes light, pictures and sounds ahead
         """;
 
     public string? Data, Settings, Problem;
     public ViewOptions? View;
+    public string[]? Sounds;
     public bool Prepare;
 
     public static Options Read(string[] args)
@@ -33,6 +35,7 @@ sealed class Options
             if (!words.TryDequeue(out var name)) return new() { Problem = "What shall be drawn? Name a scene or a template.\n" + Help };
             options.View = new(name);
         }
+        else if (first == "sounds") return words.Count > 1 ? new() { Sounds = [.. words.Skip(1)] } : new() { Problem = "Where shall the sounds go? Name a folder.\n" + Help };
         else if (first == "prepare") options.Prepare = words.TryDequeue(out _);
         try
         {

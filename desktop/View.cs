@@ -10,6 +10,7 @@ static class View
     {
         try
         {
+            Log.Written += Console.Error.WriteLine;
             Launch.Begin();
             using var window = GameWindow.Open("view", view.Size.Width, view.Size.Height, isHidden: true);
             if (!Show(view)) return 1;
@@ -42,8 +43,9 @@ static class View
         }
 
         if (view.Seconds <= 0) Scenes.Built += OnlyLooks;
-        if (!isScene) Scenes.Register(view.Name, () => [Resources.Get<SceneObject>(view.Name)!]);
-        Scenes.Load(view.Name);
+        var scene = isScene ? view.Name : "One template";
+        if (!isScene) Scenes.Register(scene, () => [Resources.Get<SceneObject>(view.Name)!]);
+        Scenes.Load(scene);
         do GameLoop.Step();
         while (Time.RealNow < view.Seconds);
         return true;

@@ -36,7 +36,7 @@ sealed unsafe class Renderer
         Gl.Enable(Gl.Blend);
         Gl.CullFace(Gl.Front);
         sight.Look(eye);
-        things.Gather(camera, eye, sight);
+        things.Gather(camera, eye, sight, share);
         things.DrawSolid(eye, share);
         still.Draw(camera, eye, sight);
         things.DrawClear(eye, share);

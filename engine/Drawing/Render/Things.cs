@@ -19,7 +19,7 @@ sealed unsafe class Things
         programs[(int)SurfaceKind.Flat] = new("thing", "FLAT");
     }
 
-    public void Gather(Camera camera, in Eye eye, Sight sight)
+    public void Gather(Camera camera, in Eye eye, Sight sight, float share)
     {
         solid.Clear();
         clear.Clear();
@@ -30,7 +30,7 @@ sealed unsafe class Things
             var distance = Vector3.Distance(bounds.Center, eye.Position);
             if (!model.IsStill && distance - bounds.Size.Length() / 2 > camera.Far || !eye.Sees(bounds) || !sight.Sees(eye, bounds)) continue;
 
-            var gpu = GpuMesh.Of(mesh);
+            var gpu = model is SkinnedModel { Bones.Length: > 0 } body && mesh.Bones.Length > 0 ? BentMesh.Of(body, mesh, share) : GpuMesh.Of(mesh);
             foreach (var part in model.Parts)
             {
                 var material = model.MaterialAt(part.Slot) ?? Material.Plain;

@@ -20,7 +20,8 @@ public class LevelData : Component
     /// <summary>Things that come or go some seconds after the level was built, each with its delay beside it.</summary>
     public SceneObject?[] objectsToShowOnStart = [], objectsToHideOnStart = [];
 
-    public float[] timeBeforeObjectsAppearance = [], timeBeforeObjectsDisappearance = [];
+    [Beside(nameof(objectsToShowOnStart))] public float[] timeBeforeObjectsAppearance = [];
+    [Beside(nameof(objectsToHideOnStart))] public float[] timeBeforeObjectsDisappearance = [];
 
     /// <summary>The HUD is shown when the opening shot ends.</summary>
     public bool showHUDInStart = true;
