@@ -5,7 +5,7 @@ namespace Content.Widgets;
 /// <summary>A ruled page of a child's exercise book on its coloured cover.</summary>
 sealed class Page : Widget
 {
-    public Clay Cover = Clay.Plum;
+    public Tone Cover = Tone.Plum;
     public bool HasHoles;
 
     /// <summary>From one ruled line to the next; 0 for blank paper.</summary>
@@ -20,7 +20,7 @@ sealed class Page : Widget
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
         float wide = width + Border * 2, high = height + Border * 2;
-        canvas.Pillow(Brush.Soft(Clay.Ink.WithAlpha(0.45f), 18), 4, 24, width - 8, height, Corner, 4);
+        canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.45f), 18), 4, 24, width - 8, height, Corner, 4);
         canvas.Pillow(Brush.Fill(Cover.Lip), -Border, -Border + 14, wide, high, Corner + 14, 4);
         canvas.Pillow(Brush.Fall(-Border, height, Cover.Light, Cover.Face, 0.25f), -Border, -Border, wide, high, Corner + 14, 4);
         canvas.Pillow(Brush.Line(Color.White with { A = 0.35f }, 3), -Border + 1.5f, -Border + 1.5f, wide - 3, high - 3, Corner + 13, 4);

@@ -50,7 +50,7 @@ static class Puffed
         canvas.Translate(Size / 2f, Size / 2f);
         canvas.Scale(Scale);
         if (edge > 0)
-            foreach (var part in parts) part.Draw(canvas, Clay.Edge, edge * 2);
+            foreach (var part in parts) part.Draw(canvas, Tone.Edge, edge * 2);
         for (var i = 0; i < parts.Length; i++)
         {
             if (i > 0) Shade(canvas, parts[i]);
@@ -75,7 +75,7 @@ static class Puffed
     static void Shade(SKCanvas canvas, Puff part)
     {
         using var path = part.Path();
-        using var paint = Brush.Soft(Clay.Ink.WithAlpha(0.5f), 2.5f);
+        using var paint = Brush.Soft(Tone.Ink.WithAlpha(0.5f), 2.5f);
         paint.BlendMode = SKBlendMode.SrcATop;
         if (part.Line > 0) (paint.Style, paint.StrokeWidth, paint.StrokeCap) = (SKPaintStyle.Stroke, part.Line, SKStrokeCap.Round);
         canvas.Translate(0, 2);
@@ -131,7 +131,7 @@ static class Puffed
         }
     }
 
-    /// <summary>Clay under a lamp from the upper left: warm light, plum shade, a wet shine.</summary>
+    /// <summary>Tone under a lamp from the upper left: warm light, plum shade, a wet shine.</summary>
     static Color Under(Color clay, Vector3 normal)
     {
         var lit = Math.Clamp((Vector3.Dot(normal, light) + 0.25f) / 1.25f, 0, 1);

@@ -48,10 +48,10 @@ static class Sheets
     // -- paper
 
     /// <summary>A page of the exercise book on its coloured cover.</summary>
-    public static SceneObject Panel(this SceneObject parent, string name, float x, float y, float width, float height, Clay? cover = null, bool holes = false)
+    public static SceneObject Panel(this SceneObject parent, string name, float x, float y, float width, float height, Tone? cover = null, bool holes = false)
     {
         var panel = parent.Area(name, x, y, width, height);
-        panel.Add<Page>(p => (p.Cover, p.HasHoles) = (cover ?? Clay.Plum, holes));
+        panel.Add<Page>(p => (p.Cover, p.HasHoles) = (cover ?? Tone.Plum, holes));
         return panel;
     }
 
@@ -69,14 +69,14 @@ static class Sheets
     public static Label Text(this SceneObject parent, string text, float size, float x, float y, float width, float height)
     {
         var area = parent.Area(text.Length > 0 ? text : "Text", x, y, width, height);
-        return area.Add<Label>(l => (l.Text, l.Size, l.Color) = (text, size, Clay.Ink));
+        return area.Add<Label>(l => (l.Text, l.Size, l.Color) = (text, size, Tone.Ink));
     }
 
     /// <summary>Fat letters with an outline, put on by a child's hand.</summary>
-    public static Label Heading(this SceneObject parent, string text, float size, float x, float y, float width, float height, Clay? on = null)
+    public static Label Heading(this SceneObject parent, string text, float size, float x, float y, float width, float height, Tone? on = null)
     {
         var label = parent.Text(text, size, x, y, width, height);
-        (label.Color, label.Foot, label.Outline, label.Weight, label.Dance) = ("FFFFFF", "FFF0D6", (on ?? Clay.Tomato).Deep, 0.08f, 1);
+        (label.Color, label.Foot, label.Outline, label.Weight, label.Dance) = ("FFFFFF", "FFF0D6", (on ?? Tone.Tomato).Deep, 0.08f, 1);
         return label;
     }
 
@@ -90,30 +90,30 @@ static class Sheets
 
     /// <summary>A clay button with a word on it. The one main action of a screen is honey and has the key Enter.</summary>
     public static Button Button(this SceneObject parent, string text, float x, float y, float width, float height, params Call[] clicked) =>
-        parent.Button(text, Clay.Honey, x, y, width, height, Key.None, clicked);
+        parent.Button(text, Tone.Honey, x, y, width, height, Key.None, clicked);
 
-    public static Button Button(this SceneObject parent, string text, Clay clay, float x, float y, float width, float height, Key key, params Call[] clicked)
+    public static Button Button(this SceneObject parent, string text, Tone tone, float x, float y, float width, float height, Key key, params Call[] clicked)
     {
-        var button = parent.Press(text, clay, x, y, width, height, key, clicked);
-        button.Object.Word(text, clay, MathF.Min(height * 0.42f, 70), 0, 0, width - 40, height);
+        var button = parent.Press(text, tone, x, y, width, height, key, clicked);
+        button.Object.Word(text, tone, MathF.Min(height * 0.42f, 70), 0, 0, width - 40, height);
         return button;
     }
 
     /// <summary>A square button with a sign on it.</summary>
-    public static Button Sign(this SceneObject parent, string name, string sign, Clay clay, float x, float y, float size, Key key, params Call[] clicked)
+    public static Button Sign(this SceneObject parent, string name, string sign, Tone tone, float x, float y, float size, Key key, params Call[] clicked)
     {
-        var button = parent.Press(name, clay, x, y, size, size, key, clicked);
-        button.Object.Add<Image>(i => i.Picture = Signs.Of(sign, clay));
+        var button = parent.Press(name, tone, x, y, size, size, key, clicked);
+        button.Object.Add<Image>(i => i.Picture = Signs.Of(sign, tone));
         return button;
     }
 
     /// <summary>A clay button with nothing on it but its key.</summary>
-    public static Button Press(this SceneObject parent, string name, Clay clay, float x, float y, float width, float height, Key key, params Call[] clicked)
+    public static Button Press(this SceneObject parent, string name, Tone tone, float x, float y, float width, float height, Key key, params Call[] clicked)
     {
         const float Cap = 44;
         var area = parent.Area(name, x, y, width, height);
         var lip = Math.Clamp(height * 0.11f, 9, 18);
-        area.Add<Tile>(t => (t.Clay, t.Lip) = (clay, lip));
+        area.Add<Tile>(t => (t.Tone, t.Lip) = (tone, lip));
         var button = area.Add<Button>(b => (b.OnClick, b.Key, b.Sinks) = (new(clicked), key, lip - 3));
         if (key == Key.None) return button;
         var wide = KeyCap.WidthOf(key.Cap(), Cap);
@@ -122,7 +122,7 @@ static class Sheets
     }
 
     /// <summary>A word as it stands on clay.</summary>
-    public static Label Word(this SceneObject parent, string text, Clay on, float size, float x, float y, float width, float height)
+    public static Label Word(this SceneObject parent, string text, Tone on, float size, float x, float y, float width, float height)
     {
         var word = parent.Text(text, size, x, y, width, height);
         (word.Color, word.Outline, word.OutlineWidth, word.Weight, word.Wraps) = ("FFFDF6", on.Deep, 0.07f, 0.07f, false);

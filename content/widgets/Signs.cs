@@ -43,10 +43,10 @@ static class Signs
         ["mouse"] = new("M-4-26H4V-8H-4z", "M0-38Q22-38 22-14V14Q22 38 0 38T-22 14V-14Q-22-38 0-38z", 9, 3),
     };
 
-    static readonly Dictionary<(string, Clay?), Picture> made = [];
+    static readonly Dictionary<(string, Tone?), Picture> made = [];
 
     /// <summary>A sign for something of this clay; without one it is plain, for tinting.</summary>
-    public static Picture Of(string name, Clay? on = null)
+    public static Picture Of(string name, Tone? on = null)
     {
         if (made.TryGetValue((name, on), out var known)) return known;
         var sign = all[name];

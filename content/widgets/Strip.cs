@@ -17,7 +17,7 @@ sealed class Strip : Widget
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
         var corner = height * 0.3f;
-        canvas.Pillow(Brush.Soft(Clay.Ink.WithAlpha(0.4f), 7), 3, 8, width - 6, height, corner, 2);
+        canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.4f), 7), 3, 8, width - 6, height, corner, 2);
         canvas.Pillow(Brush.Fill("E6C9A2"), 0, 5, width, height, corner, 2);
         canvas.Pillow(Brush.Fall(0, height, "FFFDF6", "FFF1DB"), 0, 0, width, height, corner, 2);
         if (!HasTapes) return;
@@ -39,7 +39,7 @@ sealed class Strip : Widget
         canvas.Save();
         canvas.Translate(x, y);
         canvas.RotateDegrees(degrees);
-        using (var shadow = Brush.Soft(Clay.Ink.WithAlpha(0.22f), 3))
+        using (var shadow = Brush.Soft(Tone.Ink.WithAlpha(0.22f), 3))
         {
             canvas.Translate(0, 3);
             canvas.DrawPath(shape, shadow);

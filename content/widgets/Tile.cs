@@ -5,7 +5,7 @@ namespace Content.Widgets;
 /// <summary>A thick tile of clay with a paper edge: every button, card and badge. As a button it sinks while it is held and glows under the pointer.</summary>
 sealed class Tile : Widget
 {
-    public Clay Clay = Clay.Honey;
+    public Tone Tone = Tone.Honey;
 
     /// <summary>How much of the side is seen below the face.</summary>
     public float Lip = 12;
@@ -21,12 +21,12 @@ sealed class Tile : Widget
 
     public override float Margin => Rim + Lip + 24;
 
-    (Clay Clay, bool Held, bool Glows) Now
+    (Tone Tone, bool Held, bool Glows) Now
     {
         get
         {
             var button = Object?.Get<Button>();
-            return (button is { IsUsable: false } ? Clay.Locked : Clay, button is { IsHeld: true }, Glows || button is { IsUsable: true, IsPointedAt: true });
+            return (button is { IsUsable: false } ? Tone.Locked : Tone, button is { IsHeld: true }, Glows || button is { IsUsable: true, IsPointedAt: true });
         }
     }
 
@@ -34,28 +34,28 @@ sealed class Tile : Widget
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
-        var (clay, held, glows) = Now;
+        var (tone, held, glows) = Now;
         var (corner, swell) = (Corner > 0 ? Corner : height / 3, MathF.Min(4, height * 0.03f));
         // The button's object went down with all that lies on it; side and rim stay.
         var sunk = held ? Object.Get<Button>()!.Sinks : 0;
         var foot = height + Lip - sunk;
 
-        canvas.Pillow(Brush.Soft(Clay.Ink.WithAlpha(0.42f), 9), 2, 12 - sunk, width - 4, height + Lip - 2, corner, swell);
+        canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.42f), 9), 2, 12 - sunk, width - 4, height + Lip - 2, corner, swell);
         if (glows) canvas.Pillow(Brush.Soft("FFE28A", 9), -Rim - 3, -Rim - 3, width + Rim * 2 + 6, foot + Rim * 2 + 6, corner + Rim, swell);
         if (Rim > 0)
         {
             canvas.Pillow(Brush.Fall(-Rim, foot + Rim, "FFFDF6", "FFEED2"), -Rim, -Rim, width + Rim * 2, foot + Rim * 2, corner + Rim, swell);
             canvas.Pillow(Brush.Line(new Color(0.78f, 0.6f, 0.45f, 0.35f), 1.5f), -Rim, -Rim, width + Rim * 2, foot + Rim * 2, corner + Rim, swell);
         }
-        canvas.Pillow(Brush.Fall(height - corner, foot, clay.Lip, (clay.Lip * 0.86f) with { A = 1 }), 0, Lip - sunk, width, height, corner, swell);
-        Face(canvas, clay, width, height, corner, swell);
+        canvas.Pillow(Brush.Fall(height - corner, foot, tone.Lip, (tone.Lip * 0.86f) with { A = 1 }), 0, Lip - sunk, width, height, corner, swell);
+        Face(canvas, tone, width, height, corner, swell);
     }
 
     /// <summary>Light on the upper edge, shade on the lower one, and a dash and a dot of gloss.</summary>
-    static void Face(SKCanvas canvas, Clay clay, float width, float height, float corner, float swell)
+    static void Face(SKCanvas canvas, Tone tone, float width, float height, float corner, float swell)
     {
         using var face = Brush.Pillow(0, 0, width, height, corner, swell);
-        using (var paint = Brush.Fall(0, height, clay.Light, clay.Face, 0.62f)) canvas.DrawPath(face, paint);
+        using (var paint = Brush.Fall(0, height, tone.Light, tone.Face, 0.62f)) canvas.DrawPath(face, paint);
         canvas.Save();
         canvas.ClipPath(face, SKClipOperation.Intersect, true);
         using (var light = Brush.Soft(Color.White, 2.2f))
@@ -69,7 +69,7 @@ sealed class Tile : Widget
         using (var shade = Brush.Soft(Color.White, 4))
         {
             (shade.Style, shade.StrokeWidth) = (SKPaintStyle.Stroke, 11);
-            shade.Shader = Brush.Falling(height * 0.35f, height, clay.Lip.WithAlpha(0), clay.Lip.WithAlpha(0.6f));
+            shade.Shader = Brush.Falling(height * 0.35f, height, tone.Lip.WithAlpha(0), tone.Lip.WithAlpha(0.6f));
             canvas.DrawPath(face, shade);
         }
         if (height > 50)

@@ -10,19 +10,19 @@ static class WidgetGallery
         canvas.Add<Canvas>();
         Put("Back", 0, 0, 1920, 1080).Add<Image>(i => i.Color = "35A79F");
 
-        Clay[] clays = [Clay.Honey, Clay.Tomato, Clay.Mint, Clay.Plum, Clay.Sky, Clay.Cream, Clay.Locked, Clay.Wood];
-        for (var i = 0; i < clays.Length; i++)
+        Tone[] tones = [Tone.Honey, Tone.Tomato, Tone.Mint, Tone.Plum, Tone.Sky, Tone.Cream, Tone.Locked, Tone.Wood];
+        for (var i = 0; i < tones.Length; i++)
         {
-            var clay = clays[i];
-            Put("Tile", 60 + i * 220, 60, 180, 120).Add<Tile>(t => (t.Clay, t.Glows) = (clay, i == 0));
+            var tone = tones[i];
+            Put("Tile", 60 + i * 220, 60, 180, 120).Add<Tile>(t => (t.Tone, t.Glows) = (tone, i == 0));
         }
         string[] signs = ["pause", "play", "back", "home", "again", "tick", "plus", "cross", "bolt", "eye", "feet", "bulb", "down", "up", "low", "stand", "crouch", "jump",
             "hand", "gear", "sound", "music", "skip", "camera", "lock", "cart", "mouse"];
         for (var i = 0; i < signs.Length; i++)
         {
             var at = Put("Sign", 60 + i % 14 * 130, 260 + i / 14 * 140, 100, 100);
-            at.Add<Tile>(t => t.Clay = Clay.Plum);
-            at.Add<Image>(p => p.Picture = Signs.Of(signs[i], Clay.Plum));
+            at.Add<Tile>(t => t.Tone = Tone.Plum);
+            at.Add<Image>(p => p.Picture = Signs.Of(signs[i], Tone.Plum));
         }
         Picture[] stickers = [Stickers.Star, Stickers.NoStar, Stickers.Coin, Stickers.Bulb, Stickers.Can, Stickers.Lock, Stickers.Ticket, Stickers.Gift, Stickers.Bolt];
         for (var i = 0; i < stickers.Length; i++) Put("Sticker", 60 + i * 200, 560, 180, 180).Add<Image>(p => p.Picture = stickers[i]);

@@ -1,9 +1,9 @@
 namespace Content.Widgets;
 
 /// <summary>A colour of the interface: where light falls on it, its face, its side, and the outline of letters on it.</summary>
-sealed class Clay : Asset
+sealed class Tone : Asset
 {
-    public static readonly Clay
+    public static readonly Tone
         /// The one main action of a screen, coins, what is done.
         Honey = new("FFE07A", "FFBE2E", "DB7F1B", "A34E12"),
         /// Danger, the teacher, titles.
@@ -23,5 +23,5 @@ sealed class Clay : Asset
 
     public readonly Color Light, Face, Lip, Deep;
 
-    Clay(Color light, Color face, Color lip, Color deep) => (Light, Face, Lip, Deep) = (light, face, lip, deep);
+    Tone(Color light, Color face, Color lip, Color deep) => (Light, Face, Lip, Deep) = (light, face, lip, deep);
 }
