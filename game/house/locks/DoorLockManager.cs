@@ -17,7 +17,7 @@ public class DoorLockManager : Component
     public List<Material> doorLockMaterials = [];
     public SceneObject? LockObjectToInstantiate, MainDoorLockObjectToInstantiate, MainGateLockTransform;
 
-    public void LockDoors(List<DoorLockInfo> doorsToLock)
+    public virtual void LockDoors(List<DoorLockInfo> doorsToLock)
     {
         foreach (var wanted in doorsToLock)
         {
@@ -38,7 +38,7 @@ public class DoorLockManager : Component
     /// <summary>In the lesson on locks the gate's padlock hangs where it is seen best.</summary>
     static bool IsFirstLock => Constant.currentEpisode == 1 && Constant.CurrLevel == 2 && !PreferenceManager.IsTutorialLevelPlayed(Constant.CurrLevel - 1);
 
-    public void PlaceTrapsNearDoors(List<DoorLockInfo> doorsForTrap)
+    public virtual void PlaceTrapsNearDoors(List<DoorLockInfo> doorsForTrap)
     {
         foreach (var door in doorsForTrap)
             if (door.isPlaceTrap) LayTrap(trapToPlace, allDoors.ElementAtOrDefault(door.doorIndex)?.trapPlacingPoint);

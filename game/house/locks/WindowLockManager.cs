@@ -9,7 +9,7 @@ public class WindowLockManager : Component
     public SceneObject? trapToPlace, LockObjectToInstantiate;
     public PlankManager? tempPlankManager;
 
-    public void LockWindows(List<WindowLockInfo> windowsToLock)
+    public virtual void LockWindows(List<WindowLockInfo> windowsToLock)
     {
         foreach (var wanted in windowsToLock)
         {
@@ -25,7 +25,7 @@ public class WindowLockManager : Component
         }
     }
 
-    public void PlaceTrapsNearWindows(List<WindowLockInfo> windowsForTrap)
+    public virtual void PlaceTrapsNearWindows(List<WindowLockInfo> windowsForTrap)
     {
         foreach (var window in windowsForTrap)
             if (window.isPlaceTrap) DoorLockManager.LayTrap(trapToPlace, allWindows.ElementAtOrDefault(window.windowIndex)?.trapPlacingPoint);
