@@ -4,6 +4,14 @@ public class Assistant : Component
     /// <summary>Ends the film early.</summary>
     public SceneObject? skipBtn;
 
+    public SceneObject? Panel;
+
+    public void ShowAssistant()
+    {
+        Panel.Switch(true);
+        Object.Active = true;
+    }
+
     public void EnableDisableSkipCinematicButton(bool on)
     {
         if (skipBtn.Exists()) skipBtn.Active = on;

@@ -5,13 +5,31 @@ public class StoreMenu : Component
 {
     public static StoreMenu? Instance { get => field.IfExists(); private set; }
 
-    public SceneObject? storeTabsMenu;
+    public SceneObject? storeTabsMenu, tutorialInstructionBox;
+    public Label? tutorialInstructionText;
+
+    /// <summary>Makes the energy pack pulse.</summary>
+    public ScaleAnim? storePackageScale;
 
     protected override void OnWake() => Instance = this;
 
     public virtual void HideStoreMenu()
     {
         if (storeTabsMenu is { Active: true } store) store.Active = false;
+    }
+
+    // -- lessons about the store
+
+    public void ShowStoreMessage(string text)
+    {
+        ShowStoreMessageInstant("");
+        Run(UtilityMethods.TypeProceduralText(tutorialInstructionText, text, 2));
+    }
+
+    public void ShowStoreMessageInstant(string text)
+    {
+        tutorialInstructionBox.Switch(true);
+        if (tutorialInstructionText.Exists()) tutorialInstructionText.Text = text;
     }
 
     /// <summary>Pays an item with coins and puts it into the player's stock.</summary>

@@ -5,6 +5,12 @@ public class HintManager : Component
     public List<ContextualHints> contexualHints = [];
 
     public SceneObject? hintPanel;
+    public Button? revealHintBtn, closeBtnComp;
+
+    /// <summary>There is something left to sell.</summary>
+    public virtual bool IsHintAvailable => false;
+
+    public virtual void ShowHintPanel() => hintPanel.Switch(true);
 
     public virtual void HideHintPanel()
     {
