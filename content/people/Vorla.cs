@@ -48,7 +48,7 @@ static class Vorla
         Cardigan(body);
         SkirtAndPetticoat(body);
         Both((side, _) => Leg(body, side));
-        Both((side, _) => body.AddHand(Bones, side, Dyes.Plain("white") with { Tone = _ => skin }, 0.82, 330));
+        Both((side, _) => body.AddHand(Bones, side, Dyes.Tinted(skin), 0.82, 330));
         return body;
     }
 
