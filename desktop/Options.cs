@@ -16,11 +16,15 @@ sealed class Options
           --marks                        shows solid shapes, volumes, walkable ground and names
           --play SECONDS                 lets the scene run first, scripts and all
           --size WIDTHxHEIGHT  --out FILE.png
+          --hasty                        traces light roughly where none is prepared
+          --times                        tells how long a picture takes
+        DameVorla sounds DIR [NAME...]   writes the sounds whose names begin so, or all, as WAV files
         DameVorla prepare                computes light, pictures and sounds ahead
         """;
 
     public string? Data, Settings, Problem;
     public ViewOptions? View;
+    public string[]? Sounds;
     public bool Prepare;
 
     public static Options Read(string[] args)
@@ -33,6 +37,7 @@ sealed class Options
             if (!words.TryDequeue(out var name)) return new() { Problem = "What shall be drawn? Name a scene or a template.\n" + Help };
             options.View = new(name);
         }
+        else if (first == "sounds") return words.Count > 1 ? new() { Sounds = [.. words.Skip(1)] } : new() { Problem = "Where shall the sounds go? Name a folder.\n" + Help };
         else if (first == "prepare") options.Prepare = words.TryDequeue(out _);
         try
         {
@@ -58,6 +63,8 @@ sealed class Options
             case ("--marks", { } view): view.HasMarks = true; break;
             case ("--play", { } view): view.Seconds = Numbers(Next(), 1)[0]; break;
             case ("--size", { } view): view.Size = Numbers(Next().Replace('x', ','), 2) is var size ? ((int)size[0], (int)size[1]) : default; break;
+            case ("--hasty", { } view): view.IsHasty = true; break;
+            case ("--times", { } view): view.TellsTimes = true; break;
             case ("--out", { } view): view.File = Next(); break;
             default: throw new FormatException($"There is no option \"{word}\" here.");
         }
@@ -81,7 +88,7 @@ sealed class ViewOptions(string name)
     public Vector3? From;
     public Vector2? Look;
     public float? PlanFrom;
-    public bool HasMarks;
+    public bool HasMarks, IsHasty, TellsTimes;
     public float Seconds;
     public (int Width, int Height) Size = (1280, 720);
     public string File = "view.png";

@@ -11,6 +11,7 @@ static class Prepare
         var clock = Stopwatch.StartNew();
         // Whoever makes such a thing keeps it, so it is enough to ask for everything once.
         foreach (var path in Resources.Paths.ToList()) Resources.Get<object>(path);
+        Content.SoundLibrary.Prepare();
         Console.WriteLine($"Prepared in {clock.Elapsed.TotalSeconds:0.0} s, kept in {Prepared.Folder}");
         return 0;
     }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Moves a person's bones or a thing's parts: states chosen by numbers and triggers, in layers with weights. Its clips' events call operations by name on all components of this object.</summary>
-public sealed class Animator : Component, IPlaysClips
+public sealed class Animator : Component, IPlaysClips, IPosesFigure
 {
     [Authored] AnimatorRules? rules;
 
@@ -9,6 +9,7 @@ public sealed class Animator : Component, IPlaysClips
 
     float[] values = [];
     LayerPlayer[] layers = [];
+    Figure? figure;
     bool valuesChanged;
 
     /// <summary>Raised with this animator and the state's name when one is entered or left.</summary>
@@ -107,10 +108,18 @@ public sealed class Animator : Component, IPlaysClips
     // -- bones
 
     /// <summary>An object that follows a bone, to hang things on; nothing for unknown bones.</summary>
-    public SceneObject? Bone(string name) => Object.Child(name);
+    public SceneObject? Bone(string name) => Get<Figure>()?.BoneObject(name);
+
+    void IPosesFigure.Pose(Span<float> pose)
+    {
+        // Somebody may look before the first step.
+        if (layers.Length == 0) Prepare();
+        foreach (var layer in layers) layer.Pose(pose, layer.State ?? layer.Layer.For(values));
+    }
 
     // -- the steps of the game
 
+    protected internal override void OnWake() => figure = Get<Figure>();
     protected internal override void OnEnabled() => Animators.Playing.Add(this);
 
     protected internal override void OnDisabled()
@@ -134,6 +143,7 @@ public sealed class Animator : Component, IPlaysClips
             if (layers != current || !IsRunning) return;
             if (layer.IsOver) Enter(layer, layer.Choice, held: false);
         }
+        figure?.Step();
     }
 
     void Choose()
@@ -143,15 +153,9 @@ public sealed class Animator : Component, IPlaysClips
         {
             var before = layer.Choice;
             AnimatorState? triggered = null;
-            layer.Choice = null;
             foreach (var state in layer.Layer.States)
-            {
-                if (state.Trigger >= 0)
-                {
-                    if (triggered == null && values[state.Trigger] != 0 && state.Fits(values)) triggered = state;
-                }
-                else if (layer.Choice == null && state.Fits(values)) layer.Choice = state;
-            }
+                if (triggered == null && state.Trigger >= 0 && values[state.Trigger] != 0 && state.Fits(values)) triggered = state;
+            layer.Choice = layer.Layer.For(values);
             if (layer.Choice == null && layer.Layer.IsChosen) Log.Once($"{this} has no state in {layer.Layer.Name} for {Told()}");
             layer.Choice ??= before;
 
@@ -173,67 +177,5 @@ public sealed class Animator : Component, IPlaysClips
         layer.Begin(state, held);
         if (before != null) Left?.Invoke(this, before.Name);
         if (state != null) Entered?.Invoke(this, state.Name);
-    }
-}
-
-/// <summary>One layer of one animator: the state it shows and how far that has run.</summary>
-sealed class LayerPlayer(Animator animator, AnimatorLayer layer) : IHearsClips
-{
-    Playhead clip, script;
-    SceneObject?[] parts = [];
-    bool held;
-    int entry;
-
-    public readonly AnimatorLayer Layer = layer;
-    public float Weight = layer.Weight;
-
-    /// <summary>What the parameters ask for.</summary>
-    public AnimatorState? Choice;
-
-    public AnimatorState? State { get; private set; }
-    public float Time { get; private set; }
-
-    /// <summary>Began by a trigger or by name and has an end, which it is let to reach.</summary>
-    public bool MustEnd => held && State != null && Ends && !IsDone;
-
-    /// <summary>Has reached its end and gives way to what the parameters ask for.</summary>
-    public bool IsOver => held && State != null && Ends && IsDone && Choice != null;
-
-    bool Ends => State!.Script is { Length: > 0 } own ? own.LoopsFrom == null : State.Clip is { Loops: false };
-    bool IsDone => State!.Script is { Length: > 0 } ? script.Ended : clip.Ended;
-
-    public void Clear()
-    {
-        State = Choice = null;
-        held = false;
-        entry++;
-    }
-
-    public void Begin(AnimatorState? state, bool held)
-    {
-        State = state;
-        this.held = held;
-        Time = 0;
-        clip = script = default;
-        parts = state?.Clip is PartsClip moved ? moved.Bind(animator.Object) : [];
-        entry++;
-    }
-
-    public void Advance(float seconds)
-    {
-        if (State is not { } state) return;
-        var now = entry;
-        seconds *= state.Speed;
-        Time += seconds;
-        if (state.Clip != null) clip.Advance(state.Clip.Script, seconds, this);
-        if (now == entry && state.Script != null) script.Advance(state.Script, seconds, this);
-        if (now == entry && state.Clip is PartsClip moved) moved.Apply(parts, clip.At);
-    }
-
-    public bool Raise(ClipEvent happened)
-    {
-        var now = entry;
-        happened.Raise(animator);
-        return now == entry && animator.IsRunning;
     }
 }

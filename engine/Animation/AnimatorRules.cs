@@ -113,10 +113,19 @@ public sealed class AnimatorLayer(string name, string part, float weight)
     /// <summary>Some states answer to parameters, so one of them should fit at any time.</summary>
     internal bool IsChosen { get; private set; }
 
-    internal void Add(AnimatorState state)
+    internal AnimatorState Add(AnimatorState state)
     {
         states.Add(state);
         IsChosen |= state.Trigger < 0;
+        return state;
+    }
+
+    /// <summary>The first state that answers to these parameters.</summary>
+    internal AnimatorState? For(float[] values)
+    {
+        foreach (var state in states)
+            if (state.Trigger < 0 && state.Fits(values)) return state;
+        return null;
     }
 
     internal AnimatorState? Find(string state)

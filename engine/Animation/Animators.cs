@@ -5,10 +5,10 @@ static class Animators
 {
     public static readonly CallbackList Playing = new(c => ((IPlaysClips)c).Step(Time.Delta));
 
-    public static void Frame()
-    {
-        if (Time.Delta > 0) Playing.Raise();
-    }
+    public static void Frame() => Playing.Raise();
+
+    /// <summary>After all late frames, which may turn bones.</summary>
+    public static void FinishFrame() => Figure.FinishStep();
 }
 
 interface IPlaysClips

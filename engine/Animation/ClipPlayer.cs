@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Plays clips by name on a thing or a body: a door that swings, a dog, a whole staged scene. Asking for the one that plays already doesn't start it anew.</summary>
-public sealed class ClipPlayer : Component, IPlaysClips, IHearsClips
+public sealed class ClipPlayer : Component, IPlaysClips, IPosesFigure
 {
     public List<Clip> Clips = [];
 
@@ -13,23 +13,23 @@ public sealed class ClipPlayer : Component, IPlaysClips, IHearsClips
     /// <summary>What happens when a clip that doesn't loop has ended.</summary>
     public SceneEvent Ended = new();
 
-    Clip? current;
-    Playhead head;
-    SceneObject?[] parts = [];
+    readonly AnimatorLayer layer = new("Clips", "all", 1);
+    LayerPlayer? player;
+    Figure? figure;
 
-    public bool IsPlaying => current != null;
-    public string Playing => current?.Name ?? "";
+    LayerPlayer Player => player ??= new(this, layer);
+
+    public bool IsPlaying { get; private set; }
+    public string Playing => IsPlaying ? Player.State!.Name : "";
 
     public void Play(string clip)
     {
-        if (current?.Name == clip) return;
-        if (Find(clip) is not { } found) return;
-        current = found;
-        head = default;
-        parts = found is PartsClip moved ? moved.Bind(Object) : [];
+        if (Playing == clip || Find(clip) is not { } found) return;
+        Player.Begin(layer.Find(clip) ?? layer.Add(new() { Name = clip, Clip = found, BlendIn = 0.18f }), held: false);
+        IsPlaying = true;
     }
 
-    public void Stop() => current = null;
+    public void Stop() => IsPlaying = false;
 
     public float Length(string clip) => Find(clip)?.Length ?? 0;
 
@@ -40,6 +40,8 @@ public sealed class ClipPlayer : Component, IPlaysClips, IHearsClips
         Log.Once($"{this} has no clip \"{clip}\"");
         return null;
     }
+
+    protected internal override void OnWake() => figure = Get<Figure>();
 
     protected internal override void OnEnabled()
     {
@@ -55,19 +57,17 @@ public sealed class ClipPlayer : Component, IPlaysClips, IHearsClips
 
     void IPlaysClips.Step(float seconds)
     {
-        if (current is not { } clip) return;
-        head.Advance(clip.Script, seconds * Speed, this);
-        if (current != clip) return;
-        if (clip is PartsClip moved) moved.Apply(parts, head.At);
-        if (!head.Ended) return;
-        current = null;
-        Ended.Invoke();
+        if (IsPlaying)
+        {
+            Player.Advance(seconds * Speed);
+            if (IsPlaying && Player.IsDone)
+            {
+                Stop();
+                Ended.Invoke();
+            }
+        }
+        figure?.Step();
     }
 
-    bool IHearsClips.Raise(ClipEvent happened)
-    {
-        var playing = current;
-        happened.Raise(this);
-        return current == playing && IsRunning;
-    }
+    void IPosesFigure.Pose(Span<float> pose) => Player.Pose(pose, Player.State);
 }

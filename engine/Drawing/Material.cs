@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>How a surface looks. The colour of a point is picture x tint x the mesh's own colour.</summary>
 public sealed class Material : Asset
 {
+    /// <summary>Stands in where nothing is said.</summary>
+    internal static readonly Material Plain = new("plain");
+
     public Material() { }
     public Material(string name) => Name = name;
 

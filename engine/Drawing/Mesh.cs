@@ -39,6 +39,9 @@ public sealed class Mesh : Asset
     /// <summary>Runs of <see cref="Triangles"/>, one for each material slot.</summary>
     public MeshPart[] Parts { get => Filled(ref parts); set => parts = value; }
 
+    internal MeshPart[] WholePart => whole ??= [new(0, 0, Triangles.Length)];
+    MeshPart[]? whole;
+
     /// <summary>What each slot was made of. A model that shows the mesh may put others in their place.</summary>
     public Material[] Materials { get => Filled(ref materials); set => materials = value; }
 
@@ -70,6 +73,7 @@ public sealed class Mesh : Asset
     public void Changed()
     {
         bounds = null;
+        whole = null;
         Version++;
     }
 

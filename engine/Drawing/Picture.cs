@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -49,7 +50,30 @@ public class Picture : Asset
     public void Changed() => Version++;
 
     internal int Version { get; private set; }
+
+    /// <summary>The mean of what it reflects (the square of its colours) and of its alpha.</summary>
+    internal (Vector3 Light, float Alpha) Average => average ??= MakeAverage();
+    (Vector3, float)? average;
+
+    (Vector3, float) MakeAverage()
+    {
+        var (light, alpha) = (Vector3.Zero, 0f);
+        // A sparse look is enough.
+        var step = Math.Max(1, Width * Height / 4096);
+        for (var i = 0; i < Width * Height; i += step)
+        {
+            var color = new Vector3(Pixels[i * 4], Pixels[i * 4 + 1], Pixels[i * 4 + 2]) / 255;
+            var share = Pixels[i * 4 + 3] / 255f;
+            light += color * color * share;
+            alpha += share;
+        }
+        return (light / MathF.Max(alpha, 1), alpha * step / (Width * Height));
+    }
 }
 
 /// <summary>A picture that a camera draws and others show.</summary>
-public sealed class RenderPicture(int width, int height) : Picture("drawn", width, height, () => new byte[width * height * 4]);
+public sealed class RenderPicture(int width, int height) : Picture("drawn", width, height, () => new byte[width * height * 4])
+{
+    /// <summary>What the camera drew last, once it did.</summary>
+    internal Texture? Drawn { get; set; }
+}

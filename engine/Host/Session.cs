@@ -24,6 +24,7 @@ public static class Session
         WidgetLayer.Reset();
         Input.Reset();
         Physics.Reset();
+        Navigation.Reset();
         IsPaused = false;
         Time.Reset();
         Quality.Reset();

@@ -3,6 +3,10 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Walks by itself to a destination over the walkable mesh, through doors and up the stairs. Nobody gets out of another's way.</summary>
+/// <remarks>
+/// It never loses its way: switched off and on, put down elsewhere or pushed aside, it goes on to its destination from there.
+/// A place that can't be reached is approached as near as possible.
+/// </remarks>
 public sealed class Agent : Component
 {
     public float Speed = 1.5f, StoppingDistance, TurnSpeed = 360, Acceleration = 8;
@@ -11,23 +15,215 @@ public sealed class Agent : Component
     /// <summary>Stands still but keeps its path.</summary>
     public bool IsStopped;
 
-    /// <summary>Setting it finds the path at once, so that <see cref="Remaining"/> is right in the same frame.</summary>
-    public Vector3 Destination { get => default; set => throw new NotImplementedException(); }
+    /// <summary>How far before a corner the turn around it begins.</summary>
+    const float Rounding = 0.35f;
+
+    readonly List<Vector3> corners = [];
+    readonly List<(int Corner, WayLink Link)> links = [];
+    Vector3 destination, leftAt;
+    float pace, beyond;
+    int next;
+    bool isUnderWay, isStale;
+
+    /// <summary>Where it walks to, or its own place when it doesn't walk. <see cref="Remaining"/> is right as soon as this is set.</summary>
+    public Vector3 Destination
+    {
+        get => isUnderWay ? destination : Position;
+        set
+        {
+            if (isUnderWay && value == destination) return;
+            (destination, isUnderWay, isStale) = (value, true, true);
+        }
+    }
 
     /// <summary>Metres left along the path; endless without one.</summary>
-    public float Remaining => throw new NotImplementedException();
+    public float Remaining => HasPath ? Vector3.Distance(Position, corners[next]) + beyond : float.PositiveInfinity;
 
-    public Vector3 Velocity => default;
-    public bool HasPath => false;
-    public bool IsOnMesh => false;
+    public Vector3 Velocity { get; private set; }
 
-    public void ClearPath() => throw new NotImplementedException();
+    /// <summary>It walks, or stands where its path ended.</summary>
+    public bool HasPath
+    {
+        get
+        {
+            if (isStale && IsRunning) FindWay();
+            return !isStale && corners.Count > 0;
+        }
+    }
 
-    /// <summary>Puts it down elsewhere on the mesh.</summary>
-    public bool Warp(Vector3 position) => throw new NotImplementedException();
+    public bool IsOnMesh => IsRunning && Navigation.Nearest(Position, 1) != null;
+
+    /// <summary>The ladder or slide on which it is. It crosses by itself; whoever wants to carry it over stops it and calls <see cref="FinishLink"/>.</summary>
+    public WayLink? OnLink
+    {
+        get
+        {
+            foreach (var (corner, link) in links)
+                if (corner + 1 == next) return link;
+            return null;
+        }
+    }
+
+    /// <summary>Goes on from the end of the link, wherever the object was carried.</summary>
+    public void FinishLink()
+    {
+        if (OnLink == null) return;
+        Position = leftAt = corners[next];
+        PassCorner();
+    }
+
+    public void ClearPath()
+    {
+        corners.Clear();
+        links.Clear();
+        (isUnderWay, isStale, pace, Velocity) = (false, false, 0, default);
+    }
+
+    /// <summary>Puts it down elsewhere on the mesh, where it stays; false if there is no ground near.</summary>
+    public bool Warp(Vector3 position)
+    {
+        if (Navigation.Nearest(position, Navigation.Reach) is not { } ground) return false;
+        ClearPath();
+        Position = ground;
+        return true;
+    }
+
+    protected internal override void OnEnabled()
+    {
+        isStale = isUnderWay;
+        Agents.Walking.Add(this);
+    }
+
+    protected internal override void OnDisabled()
+    {
+        (pace, Velocity) = (0, default);
+        Agents.Walking.Remove(this);
+    }
+
+    // -- walking
+
+    internal void Step(float seconds)
+    {
+        var before = Position;
+        if (isUnderWay)
+        {
+            if (before != leftAt && OnLink == null) isStale = true;
+            if (HasPath) Walk(seconds);
+        }
+        leftAt = Position;
+        Velocity = (leftAt - before) / seconds;
+        if (TurnsWithPath && Velocity.X * Velocity.X + Velocity.Z * Velocity.Z > 1e-4f)
+            Rotation = Turn.Yaw(Heading + Math.Clamp(Aside(Velocity), -TurnSpeed * seconds, TurnSpeed * seconds));
+    }
+
+    void Walk(float seconds)
+    {
+        var rest = Remaining - StoppingDistance;
+        if (IsStopped || Speed <= 0 || rest <= 0)
+        {
+            pace = 0;
+            if (rest <= 0.001f) isUnderWay = false;
+            return;
+        }
+        pace = MathF.Min(pace + Acceleration * seconds, Speed);
+        var way = MathF.Min(pace, 0.1f + MathF.Sqrt(2 * Acceleration * rest)) * seconds;
+
+        // Who has to turn round first does so nearly on the spot.
+        if (TurnsWithPath) way *= Math.Clamp(1.75f - MathF.Abs(Aside(corners[next] - Position)) / 90, 0.2f, 1);
+        way = MathF.Min(way, rest);
+        for (var to = corners[next]; ; to = corners[next])
+        {
+            var distance = Vector3.Distance(Position, to);
+            if (distance > way)
+            {
+                Position += (to - Position) * (way / distance);
+                return;
+            }
+            Position = to;
+            way -= distance;
+            if (next == corners.Count - 1) break;
+            PassCorner();
+        }
+        isUnderWay = false;
+    }
+
+    void PassCorner()
+    {
+        if (next == corners.Count - 1) return;
+        beyond = MathF.Max(0, beyond - Vector3.Distance(corners[next], corners[next + 1]));
+        next++;
+    }
+
+    float Heading => Turn.PitchYaw(Object.Forward).Yaw;
+
+    /// <summary>By how many degrees a direction lies to the right.</summary>
+    float Aside(Vector3 direction) => direction.X * direction.X + direction.Z * direction.Z < 1e-8f ? 0 : Turn.Signed(Turn.PitchYaw(direction).Yaw - Heading);
+
+    // -- the way
+
+    void FindWay()
+    {
+        isStale = false;
+        leftAt = Position;
+        if (!Navigation.Approach(leftAt, destination, corners, links))
+        {
+            Log.Once($"{this} finds no walkable ground near {destination}");
+            return;
+        }
+        if (Vector3.DistanceSquared(leftAt, corners[0]) > 1e-4f)
+        {
+            // From a chair or a bed the first steps lead to the ground.
+            corners.Insert(0, leftAt);
+            for (var i = 0; i < links.Count; i++) links[i] = links[i] with { Corner = links[i].Corner + 1 };
+        }
+        RoundCorners();
+        beyond = Navigation.Length(corners) - (corners.Count > 1 ? Vector3.Distance(corners[0], corners[1]) : 0);
+        next = Math.Min(1, corners.Count - 1);
+    }
+
+    static readonly List<Vector3> sharp = [];
+
+    void RoundCorners()
+    {
+        sharp.Clear();
+        sharp.AddRange(corners);
+        corners.Clear();
+        var link = 0;
+        for (var i = 0; i < sharp.Count; i++)
+        {
+            var leavesLink = link > 0 && links[link - 1].Corner == corners.Count - 1;
+            var entersLink = link < links.Count && links[link].Corner == i;
+            if (entersLink)
+            {
+                links[link] = links[link] with { Corner = corners.Count };
+                link++;
+            }
+            if (i > 0 && i < sharp.Count - 1 && !leavesLink && !entersLink) Round(sharp[i - 1], sharp[i], sharp[i + 1]);
+            else corners.Add(sharp[i]);
+        }
+    }
+
+    void Round(Vector3 before, Vector3 corner, Vector3 after)
+    {
+        float reach = Vector3.Distance(before, corner), leave = Vector3.Distance(corner, after);
+        var cut = MathF.Min(Rounding, MathF.Min(reach, leave) / 2);
+        Vector3 from = corner + (before - corner) * (cut / reach), to = corner + (after - corner) * (cut / leave);
+        if (cut < 0.02f || Vector3.Distance(from, to) > 1.98f * cut)
+        {
+            corners.Add(corner);
+            return;
+        }
+        for (var share = 0f; share <= 1; share += 0.25f)
+            corners.Add(Vector3.Lerp(Vector3.Lerp(from, corner, share), Vector3.Lerp(corner, to, share), share));
+    }
 }
 
 static class Agents
 {
-    public static void Frame() { }
+    public static readonly CallbackList Walking = new(c => ((Agent)c).Step(Time.Delta));
+
+    public static void Frame()
+    {
+        if (Time.Delta > 0) Walking.Raise();
+    }
 }

@@ -1,21 +1,119 @@
 using System.Numerics;
+using System.Security.Cryptography;
 
 namespace Engine;
 
 /// <summary>Ways over the walkable mesh of the active scene.</summary>
+/// <remarks>
+/// The mesh is made from the solid colliders of things that stand still when somebody first asks for a way, and kept for the
+/// next time. Call <see cref="Prepare"/> behind a loading screen to have it ready.
+/// </remarks>
 public static class Navigation
 {
+    /// <summary>How far off the mesh a way may begin and end: somebody on a chair, a thing on a shelf.</summary>
+    internal const float Reach = 3;
+
+    static readonly List<WayLink> links = [];
+    static WalkableMesh? mesh;
+    static PathFinder? finder;
+
+    /// <summary>The mesh in use; setting it saves making one.</summary>
+    public static WalkableMesh Mesh
+    {
+        get
+        {
+            if (mesh == null) Prepare();
+            return mesh!;
+        }
+        set
+        {
+            mesh = value;
+            finder = null;
+        }
+    }
+
     /// <summary>Fills <paramref name="corners"/> with the way, both ends included; false and empty when there is none.</summary>
-    public static bool Path(Vector3 from, Vector3 to, List<Vector3> corners) => throw new NotImplementedException();
+    public static bool Path(Vector3 from, Vector3 to, List<Vector3> corners)
+    {
+        if (Find(from, to, corners, null) && finder!.ReachedGoal) return true;
+        corners.Clear();
+        return false;
+    }
+
+    /// <summary>Finds the way to a place, or to the nearest one that can be reached; false when there is no ground near either end.</summary>
+    /// <param name="links">Is told at which corners links begin.</param>
+    internal static bool Approach(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)> links) => Find(from, to, corners, links);
+
+    static bool Find(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)>? linksAt)
+    {
+        corners.Clear();
+        linksAt?.Clear();
+        int start = Mesh.Nearest(from, Reach, out var first), goal = Mesh.Nearest(to, Reach, out var last);
+        if (start < 0 || goal < 0) return false;
+        if (finder == null)
+        {
+            foreach (var link in links) link.Join(Mesh);
+            finder = new(Mesh, links);
+        }
+        finder.Find(start, first, goal, last, corners, linksAt);
+        return true;
+    }
 
     /// <summary>The walkable point next to this one, if there is one within reach.</summary>
-    public static Vector3? Nearest(Vector3 point, float within) => throw new NotImplementedException();
+    public static Vector3? Nearest(Vector3 point, float within) => Mesh.Nearest(point, within, out var place) < 0 ? null : place;
 
     public static float Length(IReadOnlyList<Vector3> corners)
     {
         var length = 0f;
         for (var i = 1; i < corners.Count; i++) length += Vector3.Distance(corners[i - 1], corners[i]);
         return length;
+    }
+
+    /// <summary>Makes the mesh anew from what stands in the scene now, or reads it if the same things stood there before.</summary>
+    public static void Prepare()
+    {
+        var solids = Solids();
+        using var shapes = new MemoryStream();
+        using (var writer = new BinaryWriter(shapes, System.Text.Encoding.UTF8, leaveOpen: true))
+            foreach (var solid in solids) solid.Write(writer);
+        var sources = $"{WalkableBaker.Version} {Convert.ToHexString(SHA256.HashData(shapes.GetBuffer().AsSpan(0, (int)shapes.Length)))}";
+        Mesh = Prepared.Get("walkable", sources, () => WalkableBaker.Bake(solids), WalkableMesh.Write, WalkableMesh.Read);
+    }
+
+    /// <summary>All that stands still and that nobody walks through.</summary>
+    internal static Hull[] Solids()
+    {
+        Colliders.Follow();
+        return Colliders.All
+            .Where(c => !c.IsTrigger && c.Carrier == null && c.InParents<Passable>() == null)
+            .Order(Comparer<Collider>.Create(Colliders.Order))
+            .SelectMany(c => c.Hulls)
+            .ToArray();
+    }
+
+    internal static void Add(WayLink link)
+    {
+        links.Add(link);
+        finder = null;
+    }
+
+    internal static void Remove(WayLink link)
+    {
+        links.Remove(link);
+        finder = null;
+    }
+
+    /// <summary>Another scene stands there now.</summary>
+    internal static void Forget()
+    {
+        mesh = null;
+        finder = null;
+    }
+
+    internal static void Reset()
+    {
+        links.Clear();
+        Forget();
     }
 }
 

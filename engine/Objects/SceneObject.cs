@@ -181,6 +181,9 @@ public sealed partial class SceneObject
 
     public IEnumerable<T> All<T>() where T : class => components.OfType<T>();
 
+    /// <summary>An inert copy of this object and all below it, to build with.</summary>
+    public SceneObject Copy() => Copier.Copy(this);
+
     /// <summary>A living copy of this object and all below it, named like the original with "(Clone)" behind it.</summary>
     public SceneObject Clone(SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null)
     {

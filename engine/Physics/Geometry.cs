@@ -151,4 +151,57 @@ static class Geometry
         distance = Vector3.Dot(second, q) / facing;
         return distance >= 0;
     }
+
+    /// <summary>From where to where an endless line runs inside a box around the origin.</summary>
+    /// <param name="steepness">How much the side at the far end faces along the line, 0 to 1.</param>
+    public static bool LineThroughBox(Vector3 from, Vector3 direction, Vector3 half, out float enters, out float leaves, out float steepness)
+    {
+        (enters, leaves, steepness) = (float.MinValue, float.MaxValue, 0);
+        for (var axis = 0; axis < 3; axis++)
+        {
+            float start = from[axis], speed = direction[axis], wall = half[axis];
+            if (MathF.Abs(speed) < 1e-6f)
+            {
+                if (MathF.Abs(start) > wall) return false;
+                continue;
+            }
+            enters = MathF.Max(enters, (-MathF.CopySign(wall, speed) - start) / speed);
+            var exit = (MathF.CopySign(wall, speed) - start) / speed;
+            if (exit < leaves) (leaves, steepness) = (exit, MathF.Abs(speed));
+        }
+        return enters < leaves;
+    }
+
+    /// <summary>The lowest and highest points of a triangle within an upright column around a center.</summary>
+    public static bool TriangleInColumn(Vector3 a, Vector3 b, Vector3 c, Vector2 center, float width, out float low, out float high)
+    {
+        (low, high) = (float.MaxValue, float.MinValue);
+        Span<Vector3> shape = stackalloc Vector3[8], cut = stackalloc Vector3[8];
+        (shape[0], shape[1], shape[2]) = (a, b, c);
+        var count = 3;
+        for (var side = 0; side < 4 && count > 0; side++)
+        {
+            // Keep what lies on the inner side of one wall of the column.
+            var left = 0;
+            for (var i = 0; i < count; i++)
+            {
+                Vector3 from = shape[i], to = shape[(i + 1) % count];
+                float before = Inside(from, side), after = Inside(to, side);
+                if (before >= 0) cut[left++] = from;
+                if (before < 0 != after < 0) cut[left++] = Vector3.Lerp(from, to, before / (before - after));
+            }
+            cut[..left].CopyTo(shape);
+            count = left;
+        }
+        foreach (var corner in shape[..count]) (low, high) = (MathF.Min(low, corner.Y), MathF.Max(high, corner.Y));
+        return count > 0;
+
+        float Inside(Vector3 p, int side) => side switch
+        {
+            0 => p.X - center.X + width / 2,
+            1 => center.X + width / 2 - p.X,
+            2 => p.Z - center.Y + width / 2,
+            _ => center.Y + width / 2 - p.Z,
+        };
+    }
 }

@@ -186,6 +186,50 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         return (point, normal);
     }
 
+    // -- for the walkable mesh
+
+    /// <summary>The heights that the hull fills in an upright column of a grid.</summary>
+    /// <param name="isFlat">One can stand on its upper end.</param>
+    public bool Fills(Vector2 column, float width, float flattest, out float low, out float high, out bool isFlat)
+    {
+        (low, high, isFlat) = (0, 0, false);
+        switch (kind)
+        {
+            case HullKind.Box:
+                // Walls thinner than a column must not slip between two of them.
+                var walls = new Vector3(Wall(right, half.X), Wall(up, half.Y), Wall(forward, half.Z));
+                var start = ToBox(new Vector3(column.X, 0, column.Y) - center);
+                if (!Geometry.LineThroughBox(start, new(right.Y, up.Y, forward.Y), walls, out low, out high, out var facesUp)) return false;
+                isFlat = facesUp >= flattest;
+                return true;
+            case HullKind.Capsule:
+                var foot = new Vector3(column.X, Bounds.Min.Y, column.Y);
+                var (own, line) = Geometry.NearestOfSegments(a, b, foot, foot with { Y = Bounds.Max.Y });
+                var rest = radius * radius - Vector3.DistanceSquared(own, line with { Y = own.Y });
+                if (rest <= 0) return false;
+                low = MathF.Min(a.Y, b.Y) - MathF.Sqrt(rest);
+                high = MathF.Max(a.Y, b.Y) + MathF.Sqrt(rest);
+                return true;
+            default:
+                isFlat = Vector3.Normalize(Vector3.Cross(b - a, c - a)).Y >= flattest;
+                return Geometry.TriangleInColumn(a, b, c, column, width, out low, out high);
+        }
+
+        float Wall(Vector3 axis, float extent) => MathF.Abs(axis.Y) < 0.5f ? MathF.Max(extent, width * 0.51f) : extent;
+    }
+
+    /// <summary>Everything that the shape consists of.</summary>
+    public void Write(BinaryWriter writer)
+    {
+        writer.Write((byte)kind);
+        foreach (var vector in kind == HullKind.Box ? (ReadOnlySpan<Vector3>)[center, half, right, up] : [a, b, c, new(radius)])
+        {
+            writer.Write(vector.X);
+            writer.Write(vector.Y);
+            writer.Write(vector.Z);
+        }
+    }
+
     /// <summary>The hull around its own center, as the overlap test wants it.</summary>
     readonly struct Outline(Hull hull, float margin) : ISupportMappable
     {

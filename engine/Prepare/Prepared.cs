@@ -13,8 +13,7 @@ public static class Prepared
     /// <param name="sources">Everything the result depends on, as text or bytes; a change of it makes the thing anew.</param>
     public static T Get<T>(string name, string sources, Func<T> make, Action<BinaryWriter, T> write, Func<BinaryReader, T> read)
     {
-        var key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(sources)))[..24];
-        var file = Path.Combine(Folder, $"{name.Replace('/', '-')}.{key}");
+        var file = FileOf(name, sources);
         if (File.Exists(file))
         {
             try
@@ -41,5 +40,14 @@ public static class Prepared
             Log.Once($"Prepared things can't be kept in {Folder}, so each start takes longer: {e.Message}");
         }
         return made;
+    }
+
+    /// <summary>The thing was made before and only needs to be read.</summary>
+    public static bool Has(string name, string sources) => File.Exists(FileOf(name, sources));
+
+    static string FileOf(string name, string sources)
+    {
+        var key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(sources)))[..24];
+        return Path.Combine(Folder, $"{name.Replace('/', '-')}.{key}");
     }
 }

@@ -20,7 +20,7 @@ static class Acoustics
         if (scene != Scenes.Active || rooms.Count > 0 && rooms[0].IsDestroyed) Gather();
         if (rooms.Count == 0 || ears is not { } place)
         {
-            Speaker.Mixer.Echo = 0;
+            Speaker.Mixer.Enter(Space.Parlour);
             return;
         }
         if (Math.Abs(Time.Step - lastLook) < StepsBetween) return;

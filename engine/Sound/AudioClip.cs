@@ -21,7 +21,7 @@ public sealed class AudioClip : Asset
         : this(name, variations.Max(v => v.Seconds), () => variations[0].Samples, variations[0].Channels)
     {
         Variations = variations;
-        Rank = variations[0].Rank;
+        (Rank, Echo, Caption) = (variations[0].Rank, variations[0].Echo, variations[0].Caption);
     }
 
     /// <summary>Its length; the longest of its variations if it has some.</summary>
@@ -33,8 +33,14 @@ public sealed class AudioClip : Asset
     /// <summary>Who is heard when too much sounds at once: the higher one.</summary>
     public int Rank { get; init; }
 
+    /// <summary>How much of the room around it is heard, 0 for none.</summary>
+    public float Echo { get; init; } = 0.2f;
+
     /// <summary>The mouth of who speaks this clip, in order of time.</summary>
     public LipShape[] Lips { get; init; } = [];
+
+    /// <summary>What is said, for those who read along; empty for mere sounds.</summary>
+    public string Caption { get; init; } = "";
 
     /// <summary>The samples. Asking for them waits until they are made.</summary>
     public short[] Samples => Load().GetAwaiter().GetResult();

@@ -64,7 +64,8 @@ static class Hearing
     {
         var volume = playback.Volume;
         if (playback.Source is { } source) volume *= source.IsMute ? 0 : source.Volume;
-        if (!playback.InSpace || !hasEars) return (volume, volume, 0, 1);
+        var ring = playback.IsMusic ? 0 : playback.Clip.Echo;
+        if (!playback.InSpace || !hasEars) return (volume, volume, volume * ring, 1);
 
         var way = playback.Place - ears;
         var distance = way.Length();
@@ -78,7 +79,8 @@ static class Hearing
         // Close by, both ears hear alike; far off to one side the other one still hears a third.
         var side = distance < 0.05f ? 0 : Vector3.Dot(way, right) / distance * MathF.Min(1, distance / 0.8f);
         var angle = (side * 0.8f + 1) * MathF.PI / 4;
-        var echo = volume * (0.25f + 0.35f * MathF.Min(1, distance / 8));
+        // The room stays as loud while the sound itself grows softer with distance.
+        var echo = volume * ring * (1 + MathF.Min(1.5f, distance / 4));
         return (volume * MathF.Cos(angle) * 1.2f, volume * MathF.Sin(angle) * 1.2f, echo, MathF.Pow(0.08f, MathF.Min(1.2f, barrier)));
     }
 }

@@ -54,9 +54,6 @@ sealed class Mixer
 
     public float Volume { get; set; } = 1;
 
-    /// <summary>How much of the room is heard.</summary>
-    public float Echo { get; set; } = 1;
-
     /// <summary>Stands still while the game does.</summary>
     public bool IsHeld { get; set; }
 
@@ -93,7 +90,6 @@ sealed class Mixer
     /// <summary>Changes the room around the listener; the old one rings out.</summary>
     public void Enter(Space next)
     {
-        Echo = 1;
         if (next == space) return;
         space = next;
         if (!rooms.TryGetValue(next, out var entered)) rooms[next] = entered = new(next);
@@ -208,11 +204,11 @@ sealed class Mixer
 
     void AddRoom(Span<float> sound, Span<float> left, Span<float> right)
     {
-        Volatile.Read(ref room)?.Add(sound, left, right, Echo);
+        Volatile.Read(ref room)?.Add(sound, left, right);
         if (Volatile.Read(ref roomBefore) is not { } before) return;
         // It hears nothing new and rings out.
         sound.Clear();
-        before.Add(sound, left, right, Echo);
+        before.Add(sound, left, right);
         if ((roomBeforeLeft -= sound.Length) <= 0) Interlocked.CompareExchange(ref roomBefore, null, before);
     }
 

@@ -6,6 +6,7 @@ namespace Engine;
 /// <param name="Early">How strong the first reflections are, and the tail after them.</param>
 public readonly record struct Space(float Width, float Depth, float Height, float Ring, float Dull = 5000, float Early = 0.5f, float Tail = 0.95f)
 {
+    public static readonly Space Parlour = new(6, 5, 3, 0.42f, 4200, 0.55f, 1.05f);
     public static readonly Space Outdoors = new(30, 18, 40, 0.5f, 2500, 0.22f, 0.09f);
     public static readonly Space Stage = new(13, 17, 8, 1.25f, 5200, 0.38f, 0.62f);
 }

@@ -34,7 +34,12 @@ public class Image : Widget
     /// <summary>The picture to see now: a held button may have another one.</summary>
     public Picture? ShownPicture => Object?.Get<Button>() is { IsHeld: true, HeldPicture: { } held } ? held : Picture;
 
-    protected internal override int Look => HashCode.Combine(ShownPicture, Stretches, Borders);
+    protected internal override int Look => HashCode.Combine(ShownPicture, ShownPicture?.Version, Stretches, Borders);
+
+    protected internal override void Prepare()
+    {
+        if (ShownPicture is { Draw: null } picture) Painting.Image(picture);
+    }
 
     protected internal override void Paint(SKCanvas canvas, float width, float height)
     {
@@ -55,9 +60,36 @@ public class Image : Widget
         canvas.DrawImageNinePatch(Painting.Image(picture), middle, new SKRect(0, 0, width, height), SKFilterMode.Linear);
     }
 
+    internal override bool IsPlain => ShownPicture == null;
+
     internal override void NoteStep()
     {
         base.NoteStep();
         drawnFill.Note(new(fill));
+    }
+
+    internal override bool DrawParts(in WidgetLayer.Cut cut, Vector2 size, float share)
+    {
+        var filled = drawnFill.At(share).X;
+        if (Fill == FillKind.None || filled >= 1) return false;
+        if (Fill == FillKind.Across) cut.Units(new(float.NegativeInfinity), new(size.X * filled, float.PositiveInfinity));
+        else if (Fill == FillKind.Up) cut.Units(new(float.NegativeInfinity, size.Y * (1 - filled)), new(float.PositiveInfinity));
+        else Slice(cut, size, filled);
+        return true;
+    }
+
+    /// <summary>The part of a pie, clockwise from the top.</summary>
+    static void Slice(in WidgetLayer.Cut cut, Vector2 size, float filled)
+    {
+        const int pieces = 32;
+        var reach = size.Length() / 2;
+        for (var i = 0; i < MathF.Ceiling(filled * pieces); i++)
+            cut.Triangle(size / 2, Edge(i / (float)pieces), Edge(MathF.Min((i + 1f) / pieces, filled)));
+
+        Vector2 Edge(float at)
+        {
+            var (sin, cos) = MathF.SinCos(at * MathF.Tau);
+            return Vector2.Clamp(size / 2 + new Vector2(sin, -cos) * reach, default, size);
+        }
     }
 }

@@ -97,6 +97,24 @@ public class Label : Widget
         return new(over, (height - text.Size.Y) * Height);
     }
 
+    /// <summary>Typed texts show whole lines, and the last one up to its letter.</summary>
+    internal override bool DrawParts(in WidgetLayer.Cut cut, Vector2 size, float share)
+    {
+        if (Shown < 0) return false;
+        var text = Set(size.X, size.Y);
+        var corner = Corner(text, size.X, size.Y);
+        foreach (var line in text.Lines)
+        {
+            var letters = Math.Min(line.Count, Shown - line.First);
+            if (letters <= 0) break;
+            var last = text.Letters[line.First + letters - 1];
+            var right = letters == line.Count ? float.PositiveInfinity : corner.X + last.At.X + last.Glyph.Advance * last.Size;
+            var top = corner.Y + line.Baseline - line.Height * (TextBlock.Ascent / TextBlock.LineHeight);
+            cut.Units(new(float.NegativeInfinity, top), new(right, top + line.Height));
+        }
+        return true;
+    }
+
     protected internal override void Paint(SKCanvas canvas, float width, float height)
     {
         var text = Set(width, height);

@@ -6,21 +6,43 @@ namespace Engine;
 /// <summary>What every painter of widgets needs.</summary>
 public static class Painting
 {
-    static readonly ConditionalWeakTable<Picture, SKImage> images = [];
+    sealed class Held
+    {
+        public SKImage? Image;
+        public int Version;
+    }
+
+    static readonly ConditionalWeakTable<Picture, Held> images = [];
 
     public static SKColor ToSkia(this Color color) => new(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A));
 
     static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 
     /// <summary>The pixels of a picture, ready to be painted.</summary>
-    public static SKImage Image(Picture picture) => images.GetValue(picture, static p =>
+    public static SKImage Image(Picture picture)
     {
-        unsafe
+        var held = images.GetOrCreateValue(picture);
+        lock (held)
         {
-            fixed (byte* pixels = p.Pixels)
-                return SKImage.FromPixelCopy(new(p.Width, p.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)pixels, p.Width * 4);
+            if (held.Image != null && held.Version == picture.Version) return held.Image;
+            unsafe
+            {
+                fixed (byte* pixels = picture.Pixels)
+                    held.Image = SKImage.FromPixelCopy(new(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)pixels, picture.Width * 4);
+            }
+            held.Version = picture.Version;
+            return held.Image;
         }
-    });
+    }
+
+    /// <summary>Paints a text into a part of a widget, as a label of its own would show it there.</summary>
+    public static void Text(SKCanvas canvas, Label text, SKRect into)
+    {
+        canvas.Save();
+        canvas.Translate(into.Left, into.Top);
+        text.Paint(canvas, into.Width, into.Height);
+        canvas.Restore();
+    }
 
     /// <summary>Paints a picture into a rectangle.</summary>
     public static void Picture(SKCanvas canvas, Picture picture, SKRect into, SKPaint? paint = null)

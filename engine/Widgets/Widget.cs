@@ -24,6 +24,9 @@ public abstract class Widget : Component
     /// <summary>Colours the painted picture when it is drawn, so that fades and tints cost no new painting.</summary>
     protected virtual Color Tint => Color;
 
+    /// <summary>Called on the main thread before it is painted: the place to fetch pictures that have to be rendered first.</summary>
+    protected internal virtual void Prepare() { }
+
     Blended tint;
 
     internal virtual void NoteStep()
@@ -33,4 +36,21 @@ public abstract class Widget : Component
     }
 
     internal Vector4 TintAt(float share) => tint.At(share);
+
+    /// <summary>A plain area of one colour needs no painting.</summary>
+    internal virtual bool IsPlain => false;
+
+    /// <summary>Draws only parts of the painted picture, for bars that fill and texts that are typed; false for all of it.</summary>
+    internal virtual bool DrawParts(in WidgetLayer.Cut cut, Vector2 size, float share) => false;
+
+    /// <summary>What the widget was last drawn with.</summary>
+    internal struct LastDrawn
+    {
+        public Sprite? Sprite;
+        public SpriteKey Key;
+        public Turned Turned;
+        public int RestsFor;
+    }
+
+    internal LastDrawn Drawn;
 }

@@ -15,7 +15,7 @@ public class SoundTests : IDisposable
     {
         made?.Invoke();
         return [.. Enumerable.Range(0, (int)(seconds * AudioClip.Rate)).Select(i => (short)(8000 * MathF.Sin(i * hertz * MathF.Tau / AudioClip.Rate)))];
-    });
+    }) { Echo = 0 };
 
     static AudioSource Source(AudioClip? clip, Action<AudioSource>? fill = null)
     {
@@ -210,7 +210,7 @@ public class SoundTests : IDisposable
             }
         }
         Assert.InRange(steepest, 0.0005f, 0.006f);
-        Assert.Equal(0, before);
+        Assert.Equal(0, before, tolerance: 1e-6);
         Assert.False(source.IsPlaying);
     }
 

@@ -55,17 +55,17 @@ sealed unsafe class GpuMesh : IDisposable
     void Refresh()
     {
         if (version == mesh.Version) return;
-        WritePaint();
-        Place(mesh.Positions, mesh.Normals);
+        var data = new Vector3[mesh.Positions.Length * 2];
+        for (var i = 0; i < mesh.Positions.Length; i++)
+            (data[i * 2], data[i * 2 + 1]) = (mesh.Positions[i], mesh.Normals.Length > i ? mesh.Normals[i] : Vector3.UnitY);
+        Place(data);
     }
 
     /// <summary>Puts the points elsewhere; the paint stays.</summary>
-    public void Place(ReadOnlySpan<Vector3> positions, ReadOnlySpan<Vector3> normals)
+    public void Place(ReadOnlySpan<Vector3> placesAndNormals)
     {
         if (version != mesh.Version) WritePaint();
-        var data = new Vector3[positions.Length * 2];
-        for (var i = 0; i < positions.Length; i++) (data[i * 2], data[i * 2 + 1]) = (positions[i], normals.Length > i ? normals[i] : Vector3.UnitY);
-        Write(Gl.ArrayBuffer, places, data, Gl.StreamDraw);
+        Write(Gl.ArrayBuffer, places, placesAndNormals, Gl.StreamDraw);
     }
 
     void WritePaint()

@@ -44,7 +44,8 @@ sealed unsafe class Texture : IDisposable
 
     void Fill(int level, int width, int height, void* pixels)
     {
-        Gl.BindTexture(Gl.Texture2D, Id);
+        // Slot 0 is set anew for each thing that is drawn; the others must stay as they are.
+        Use(0);
         var (order, kind) = format switch
         {
             Gl.Rgba16 => (Gl.Rgba, Gl.UnsignedShort),

@@ -10,6 +10,10 @@ readonly struct Eye
 
     public readonly Vector3 Position, Forward;
     public readonly Matrix4x4 ToClip;
+
+    /// <summary>The direction to the lower left corner of the picture, and how it changes along the picture's edges.</summary>
+    public readonly Vector3 Corner, Across, Up;
+
     readonly Vector4 left, right, bottom, top, near;
 
     public Eye(Matrix4x4 pose, Camera camera, float aspect)
@@ -19,6 +23,10 @@ readonly struct Eye
         var up = Vector3.Normalize(new(pose.M21, pose.M22, pose.M23));
         var view = Matrix4x4.CreateLookToLeftHanded(Position, Forward, up);
         ToClip = view * (camera.FlatHeight > 0 ? Flat(camera.FlatHeight, aspect) : Perspective(camera.FieldOfView, aspect, camera.Near));
+
+        var half = camera.FlatHeight > 0 ? 0.001f : MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        (Across, Up) = (Vector3.Cross(up, Forward) * (half * aspect * 2), up * (half * 2));
+        Corner = Forward - Across / 2 - Up / 2;
 
         Vector4 x = Column(ToClip, 0), y = Column(ToClip, 1), z = Column(ToClip, 2), w = Column(ToClip, 3);
         (left, right, bottom, top, near) = (w + x, w - x, w + y, w - y, w + z);
@@ -40,6 +48,30 @@ readonly struct Eye
         return IsBefore(left, center, half) && IsBefore(right, center, half) && IsBefore(near, center, half)
             && IsBefore(bottom, center, half) && IsBefore(top, center, half);
     }
+
+    /// <summary>The part of the picture that a face covers: left, bottom, right and top from -1 to 1; wholly behind the eye it is empty.</summary>
+    public Vector4 Frame((Vector3 A, Vector3 B, Vector3 C, Vector3 D) rim)
+    {
+        const float Ahead = 0.02f;
+        ReadOnlySpan<Vector4> corners = [Clip(rim.A), Clip(rim.B), Clip(rim.C), Clip(rim.D)];
+        Vector2 least = new(float.MaxValue), most = new(float.MinValue);
+        for (var i = 0; i < 4; i++)
+        {
+            Vector4 from = corners[i], to = corners[(i + 1) % 4];
+            if (from.W >= Ahead) Take(from);
+            // Where the rim passes beside the eye, it is cut.
+            if (from.W >= Ahead != to.W >= Ahead) Take(Vector4.Lerp(from, to, (Ahead - from.W) / (to.W - from.W)));
+        }
+        return new(least, most.X, most.Y);
+
+        void Take(Vector4 corner)
+        {
+            var at = new Vector2(corner.X, corner.Y) / corner.W;
+            (least, most) = (Vector2.Min(least, at), Vector2.Max(most, at));
+        }
+    }
+
+    Vector4 Clip(Vector3 point) => Vector4.Transform(new Vector4(point, 1), ToClip);
 
     static bool IsBefore(Vector4 plane, Vector3 center, Vector3 half)
     {

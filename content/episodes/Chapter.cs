@@ -1,0 +1,24 @@
+namespace Content.Episodes;
+
+/// <summary>A chapter as it is planned.</summary>
+sealed record Chapter(int Number, string Name, Mission[] Missions)
+{
+    /// <summary>It can be opened by watching ads.</summary>
+    public bool OpensForAds => Number is 5 or 7 or (>= 9 and <= 14) or 18;
+}
+
+/// <summary>A level as it is planned.</summary>
+/// <param name="Templates">One of them is drawn for each play.</param>
+sealed record Mission(string Name, string Objective, params string[] Templates)
+{
+    /// <summary>The first template is the guided one.</summary>
+    public bool IsLesson { get; init; }
+
+    public bool IsSpecial { get; init; }
+
+    /// <summary>The template comes with the downloaded chapter.</summary>
+    public bool IsDownloaded { get; init; }
+
+    /// <summary>Things from the store that help here.</summary>
+    public ItemName[] Needs { get; init; } = [];
+}

@@ -1,0 +1,54 @@
+namespace Content.Episodes;
+
+/// <summary>The chapters as the game reads them.</summary>
+static class EpisodeRecords
+{
+    /// <summary>Above it the remote configuration has no place for what a level costs.</summary>
+    const int LastWithRemoteCosts = 16;
+
+    /// <summary>Helps in any level.</summary>
+    static readonly ItemName[] alwaysGood = [ItemName.LOCKPICK, ItemName.SWEETBOX];
+
+    public static List<EpisodeMeta> All => Resources.Get<List<EpisodeMeta>>("Episodes")!;
+
+    [Resource("Episodes")]
+    static List<EpisodeMeta> Make() => Chapters.All.Select(Record).ToList();
+
+    static EpisodeMeta Record(Chapter chapter) => new()
+    {
+        Name = $"Episode {chapter.Number}",
+        epNum = chapter.Number,
+        epName = chapter.Name,
+        canUnlockByRads = chapter.OpensForAds,
+        isDLC = chapter.Missions.Any(m => m.IsDownloaded),
+        ShouldMetaSetFromGARemoteConfig = chapter.Number <= LastWithRemoteCosts,
+        epLevels = chapter.Missions.Select(Record).ToList(),
+    };
+
+    static LevelsList Record(Mission mission)
+    {
+        var built = mission.Templates.Where(t => mission.IsDownloaded || Resources.Has("Levels/" + t)).ToList();
+        return new()
+        {
+            name = mission.Name,
+            objective = mission.Objective,
+            isFromDLC = mission.IsDownloaded,
+            isSpecialLevel = mission.IsSpecial,
+            isTutorialLevel = mission.IsLesson && built.Count > 1 && built[0] == mission.Templates[0],
+            levelNames = built,
+        };
+    }
+
+    [Resource("LevelRecommendations")]
+    static LevelRecommendedItems Recommendations() => new()
+    {
+        levelRecommendedItems = Chapters.All.SelectMany(chapter => chapter.Missions.Select((mission, i) => new LevelWithRecommendations
+        {
+            LevelName = mission.Name,
+            LevelIndex = i + 1,
+            EpisodeIndex = chapter.Number,
+            levelRecommendedItems = [.. mission.Needs.Union(alwaysGood)],
+            importantLevelItems = [.. mission.Needs],
+        })).ToList(),
+    };
+}

@@ -1,0 +1,106 @@
+using System.Reflection;
+
+namespace Content.People;
+
+/// <summary>All people and animals, ready to be placed: "People/Vorla" and so on.</summary>
+static class Cast
+{
+    /// <summary>The poses and clips that all share.</summary>
+    public static readonly Moves Moves = new(Text("poses"), Text("clips"));
+
+    /// <summary>The mouth for each sound of speech.</summary>
+    public static readonly Dictionary<char, Pose> Sounds = "_aeouf".ToDictionary(sound => sound, sound => Moves.Pose("say_" + (sound == '_' ? 'm' : sound)));
+
+    static string Text(string name)
+    {
+        using var stream = Assembly.GetExecutingAssembly().GetManifestResourceStream($"people/{name}.txt")
+            ?? throw new FileNotFoundException($"people/{name}.txt is not part of the program");
+        return new StreamReader(stream).ReadToEnd();
+    }
+
+    [Template("People/Vorla")]
+    static SceneObject DameVorla()
+    {
+        var vorla = Person("DameVorla", Vorla.Bones, new(Vorla.Model), Vorla.Dyes, Vorla.FaceShape, "vorla");
+        Mount(vorla, "DameVorlaPelvis", Bone.Hips);
+        Mount(vorla, "LeftHand", Bone.LeftHand);
+        Mount(vorla, "RightHand", Bone.RightHand).Tag = "RightHand";
+        Mount(vorla, "Head", Bone.Head);
+        Mount(vorla, "FaceFront", Bone.Head, new(0, 0.14f, 0.15f));
+        Mount(vorla, "FootLeft", Bone.LeftFoot);
+        Mount(vorla, "FootRight", Bone.RightFoot);
+        Mount(vorla, "Torso", Bone.Chest);
+        Mount(vorla, "Spine", Bone.Spine);
+        Mount(vorla, "SpineMiddle", Bone.Spine, new(0, 0.07f, 0));
+        return vorla;
+    }
+
+    [Template("People/Jory")]
+    static SceneObject TheBoy() => Child("Jory", new(Jory.Model), Jory.Dyes, Jory.FaceShape);
+
+    [Template("People/Welna")]
+    static SceneObject TheGirl() => Child("Welna", new(Welna.Model), Welna.Dyes, Welna.FaceShape);
+
+    static SceneObject Child(string name, Lazy<Sculpture> model, Dyes dyes, FaceShape face)
+    {
+        var child = Person(name, Children.Bones, model, dyes, face, "children");
+        Mount(child, "LeftHand", Bone.LeftHand);
+        Mount(child, "RightHand", Bone.RightHand);
+        Mount(child, "Head", Bone.Head);
+        return child;
+    }
+
+    /// <summary>What a player sees of himself: 0 is the eye, which looks along +z.</summary>
+    [Template("People/Arms0")]
+    static SceneObject BoysArms() => OwnArms("Jory's arms", new(Jory.Arms), Jory.Dyes);
+
+    [Template("People/Arms1")]
+    static SceneObject GirlsArms() => OwnArms("Welna's arms", new(Welna.Arms), Welna.Dyes);
+
+    static SceneObject OwnArms(string name, Lazy<Sculpture> model, Dyes dyes)
+    {
+        var arms = new SceneObject(name);
+        arms.Add<SkinnedModel>(m => (m.Mesh, m.Materials) = (Sculpture.Later(name, model), [dyes.Cloth]));
+        arms.Add<Animator>(a => a.Rules = AnimatorRules.Read("Arms", Text("arms"), Moves.Clip));
+        arms.Add<Figure>(f => f.Skeleton = Children.OwnArms);
+        Mount(arms, "Torso", Bone.Spine);
+        Mount(arms, "LeftShoulder", Bone.LeftShoulder);
+        Mount(arms, "RightShoulder", Bone.RightShoulder);
+        Mount(arms, "LeftHand", Bone.LeftHand);
+        Mount(arms, "RightHand", Bone.RightHand);
+        return arms;
+    }
+
+    /// <summary>A body that an animator moves, with a face that acts.</summary>
+    static SceneObject Person(string name, Skeleton bones, Lazy<Sculpture> model, Dyes dyes, FaceShape shape, string rules)
+    {
+        var person = new SceneObject(name);
+        person.Add<SkinnedModel>(m => (m.Mesh, m.Materials) = (Sculpture.Later(name, model, "Body"), [dyes.Cloth]));
+        person.Add<Animator>(a => a.Rules = AnimatorRules.Read(name, Text(rules), Moves.Clip));
+
+        var skin = Part("Face", Sculpture.Later(name + "'s face", model, "Face"), FaceMaterial);
+        var leftEye = Part("LeftEye", new(), FaceMaterial);
+        var rightEye = Part("RightEye", new(), FaceMaterial);
+        var face = skin.Object.Add<Face>(f => (f.Shape, f.Skin, f.LeftEye, f.RightEye) = (shape, skin, leftEye, rightEye));
+        person.Add<Figure>(f => (f.Skeleton, f.Face) = (bones, face));
+        return person;
+
+        SkinnedModel Part(string part, Mesh mesh, Material material)
+        {
+            var made = new SceneObject(part);
+            made.SetParent(person);
+            return made.Add<SkinnedModel>(m => (m.Mesh, m.Materials) = (mesh, [material]));
+        }
+    }
+
+    /// <summary>Skin and eyes as they usually are: the colours lie in the shapes.</summary>
+    public static readonly Material FaceMaterial = new("Face") { Roughness = 0.7f };
+
+    static SceneObject Mount(SceneObject person, string name, Bone bone, Vector3 offset = default)
+    {
+        var mount = new SceneObject(name);
+        mount.SetParent(person);
+        mount.Add<OnBone>(m => (m.Bone, m.Offset) = (bone, offset));
+        return mount;
+    }
+}

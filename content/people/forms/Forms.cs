@@ -1,0 +1,52 @@
+namespace Content.People;
+
+/// <summary>Short words for those who model people.</summary>
+static class Forms
+{
+    public static Vector3 V(double x, double y, double z) => new((float)x, (float)y, (float)z);
+
+    /// <summary>Left, then right: calls with the side and its sign.</summary>
+    public static void Both(Action<int, int> side)
+    {
+        side(0, -1);
+        side(1, 1);
+    }
+
+    public static float Smooth(double from, double to, double x)
+    {
+        x = Math.Clamp((x - from) / (to - from), 0, 1);
+        return (float)(x * x * (3 - 2 * x));
+    }
+
+    public static double Mix(double from, double to, double share) => from + (to - from) * share;
+
+    /// <summary>Points along a way: gets shares from 0 to 1.</summary>
+    public static Vector3[] Line(int steps, Func<double, Vector3> at) => [.. Enumerable.Range(0, steps + 1).Select(i => at(i / (double)steps))];
+
+    /// <summary>A ring that stands across a direction.</summary>
+    public static Vector3[] RingAcross(Vector3 middle, Vector3 axis, double radius, int steps = 14)
+    {
+        axis = Vector3.Normalize(axis);
+        var one = Vector3.Normalize(Vector3.Cross(axis, MathF.Abs(axis.Z) < 0.9f ? Vector3.UnitZ : Vector3.UnitX));
+        var two = Vector3.Cross(axis, one);
+        return [.. Enumerable.Range(0, steps).Select(i => middle + ((one * MathF.Cos(i * MathF.Tau / steps)) + (two * MathF.Sin(i * MathF.Tau / steps))) * (float)radius)];
+    }
+
+    /// <summary>A ball with many small ones round it: curls, wool.</summary>
+    public static Clay Pompom(Clay clay, Vector3 middle, double core, double reach, double curl, int curls)
+    {
+        clay.Ball(middle, core);
+        for (var i = 0; i < curls; i++)
+        {
+            var up = 1 - (i + 0.5) * 2 / curls;
+            var (sin, cos) = Math.SinCos(i * 2.4);
+            var out_ = Math.Sqrt(Math.Max(0, 1 - up * up));
+            clay.Ball(middle + V(cos * out_, up, sin * out_) * (float)reach, curl);
+        }
+        return clay;
+    }
+
+    /// <summary>A coloured spot that fades out: from its full colour within one distance to nothing at the other.</summary>
+    public static Color Spot(this Color under, Color color, double strength, Vector3 at, Vector3 middle, double full, double end) =>
+        under.Towards(color, (float)strength * Smooth(end, full, Vector3.Distance(at, middle)));
+}

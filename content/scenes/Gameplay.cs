@@ -1,0 +1,78 @@
+using System.Reflection;
+using Gloomhall_5;
+
+namespace Content.Scenes;
+
+/// <summary>The scenes in which levels are played: house, player, teacher, screen, and the hub that joins them.</summary>
+/// <remarks>
+/// Each part is a template of its own that is registered under the path named here. A part that is not there yet has a plain
+/// stand-in. The hub finds what it needs in the parts by its type, so a new part has nothing to sign up for.
+/// </remarks>
+static class Gameplay
+{
+    [Scene("GamePlay_OptimizeEnv")]
+    static IEnumerable<SceneObject> Day() => Join(Part("House", StandIns.House));
+
+    [Scene("GamePlay_Halloween")]
+    static IEnumerable<SceneObject> Halloween() => Join(Part("HouseHalloween", () => Part("House", StandIns.House)), isHalloween: true);
+
+    [Scene("GamePlay_EventsBasedOptimizeEnv")]
+    static IEnumerable<SceneObject> FlagGame() => Join(Part("House", StandIns.House));
+
+    /// <summary>The parts in the order in which they wake; others use the first ones while waking.</summary>
+    static IEnumerable<SceneObject> Join(SceneObject house, bool isHalloween = false)
+    {
+        SceneObject
+            screen = Part("Screens/Gameplay", StandIns.Screen),
+            teacher = Part("Teacher", StandIns.Teacher),
+            player = Player();
+        var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
+        SceneObject[] parts = [LevelSounds.Effects(), BackKey(), screen, hub, house, player, teacher, .. LevelSounds.Ambience(isHalloween)];
+        AddHub(hub, parts, teacher, screen);
+        return [.. Lasting.Things(), .. parts];
+    }
+
+    static SceneObject Part(string path, Func<SceneObject> standIn) => Resources.Has(path) ? Resources.Get<SceneObject>(path)!.Copy() : standIn();
+
+    /// <summary>Makes the chosen character, "Player/Player0" or "Player/Player1", when the scene begins.</summary>
+    static SceneObject Player()
+    {
+        if (!Resources.Has("Player/Player0")) return StandIns.Player();
+        var maker = new SceneObject("Player maker");
+        maker.Add<CharacterSelector>();
+        return maker;
+    }
+
+    static void AddHub(SceneObject hub, SceneObject[] parts, SceneObject teacher, SceneObject screen)
+    {
+        hub.Add<InventoryManager>();
+        hub.Add<EnergyManager>();
+        hub.Add<EnvironmentManager>(e => e.gameSeasons = Seasons.Of(parts));
+        hub.Add<EnvironemntUtility>();
+        hub.Add<LevelFailCaseManager>();
+        hub.Add<PlayerTaskManager>();
+        hub.Add<EnemyAI>();
+        hub.Add<LevelSpawner>(s => s.energyDrinks = Find("Energy drinks"));
+        hub.Add<GameManager>(manager =>
+        {
+            (manager.neighbor, manager.HUD) = (teacher, screen);
+            manager.secondaryCamera = Find("2ndaryCamera (1)")?.Get<Camera>();
+            if (Find("Player") is { } player) (manager.player, manager.playerCam) = (player, player.InChildren<Camera>()?.Object);
+            foreach (var field in typeof(GameManager).GetFields(BindingFlags.Instance | BindingFlags.Public))
+                if (field.FieldType.IsSubclassOf(typeof(Component)) && field.FieldType != typeof(Camera)) field.SetValue(manager, OfType(field.FieldType));
+        });
+
+        Component? OfType(Type type) => parts.SelectMany(p => p.AllInChildren<Component>()).FirstOrDefault(type.IsInstanceOfType);
+        SceneObject? Find(string name) => parts.Select(p => Below(p, name)).FirstOrDefault(f => f != null);
+    }
+
+    static SceneObject? Below(SceneObject at, string name) =>
+        at.Name == name ? at : at.Children.Select(c => Below(c, name)).FirstOrDefault(f => f != null);
+
+    static SceneObject BackKey()
+    {
+        var key = new SceneObject("Back key");
+        key.Add<BackButtonHandler>();
+        return key;
+    }
+}

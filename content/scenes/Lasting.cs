@@ -1,0 +1,66 @@
+namespace Content.Scenes;
+
+/// <summary>What lives as long as the game: the chapters, the catalog with the wallet, ads, downloads and messages.</summary>
+static class Lasting
+{
+    /// <summary>The scene that a run begins with brings them; later scenes find them there.</summary>
+    public static IEnumerable<SceneObject> Things()
+    {
+        if (EpisodeMetaManager.instance == null) yield return Game();
+    }
+
+    static SceneObject Game()
+    {
+        var game = new SceneObject("Game");
+        game.Add<MakeLiveObjects>();
+        game.Add<LowMemory>();
+        game.Add<EpisodeMetaManager>(e => e.allEpisodes = Episodes.EpisodeRecords.All);
+        AddWallet(game);
+        game.Add<MediationHandler>();
+        game.Add<AdmobAppOpenAdHandler>();
+        game.Add<AdmobAdsManagerForSecondInter>();
+        game.Add<ABTesting>();
+        game.Add<DLCHandler>();
+        game.Add<ActivityIndicator>();
+        game.Add<RenderSettingsManager>(r => r.performancePopup = WeakDevice(game));
+        Message(game);
+        return game;
+    }
+
+    static void AddWallet(SceneObject game)
+    {
+        var wallet = game.Add<LocalInventory>(w => w.itemsToCheckForInitialPurchase = [.. Catalog.Select(i => i.itemName)]);
+        game.Add<Gloomhall_5.InventoryList>(catalog =>
+        {
+            catalog.inventoryItems = Catalog;
+            catalog.levelRecommendations = Resources.Get<LevelRecommendedItems>("LevelRecommendations");
+            catalog.localInventory = wallet;
+        });
+    }
+
+    static Gloomhall_5.InventoryItem[] Catalog => Resources.Get<Gloomhall_5.InventoryItem[]>("Catalog")!;
+
+    /// <summary>Short messages that fade away, over everything else.</summary>
+    static void Message(SceneObject game)
+    {
+        var sheet = Sheets.Sheet("Toast", order: 900);
+        sheet.SetParent(game);
+        sheet.Add<Toast>();
+        var band = sheet.Area("Band", 0, -340, 1100, 90);
+        band.Add<FadeGroup>(f => (f.Alpha, f.TakesPointer) = (0, false));
+        band.Add<Image>(i => (i.Color, i.TakesPointer) = ("3B2440E0", false));
+        band.Text("", 40, 0, 0, 1040, 80).Color = Color.White;
+    }
+
+    static SceneObject WeakDevice(SceneObject game)
+    {
+        var sheet = Sheets.Sheet("Weak device", order: 800);
+        sheet.SetParent(game);
+        sheet.Active = false;
+        var panel = sheet.Panel("Panel", 0, 0, 1000, 420);
+        panel.Text("This computer has to work hard for this game, so things look a little simpler here.", 44, 0, 70, 880, 220);
+        var close = panel.Button("All right", 0, -130, 320, 100);
+        close.OnClick.Add(Call.Switch(sheet, false));
+        return sheet;
+    }
+}

@@ -1,0 +1,253 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The measures of somebody who walks on two legs, in metres from the floor.</summary>
+public sealed record BipedMeasures
+{
+    public required float Ankle { get; init; }
+    public required float Knee { get; init; }
+    public required float Hip { get; init; }
+    public required float Waist { get; init; }
+    public required float Chest { get; init; }
+    public required float Shoulder { get; init; }
+    public required float Neck { get; init; }
+
+    /// <summary>Where the head turns on the neck, and the middle of the face.</summary>
+    public required float Head { get; init; }
+    public required float Face { get; init; }
+
+    /// <summary>From the middle to the joint.</summary>
+    public required float HipWidth { get; init; }
+    public required float ShoulderWidth { get; init; }
+
+    // Lengths.
+    public required float UpperArm { get; init; }
+    public required float Forearm { get; init; }
+    public required float Hand { get; init; }
+    public required float Foot { get; init; }
+
+    /// <summary>How far the arms hang below the horizontal in the rest pose, in degrees.</summary>
+    public float ArmsDown { get; init; } = 42;
+
+    public BipedMeasures Scaled(float by) => this with
+    {
+        Ankle = Ankle * by, Knee = Knee * by, Hip = Hip * by, Waist = Waist * by, Chest = Chest * by, Shoulder = Shoulder * by, Neck = Neck * by,
+        Head = Head * by, Face = Face * by, HipWidth = HipWidth * by, ShoulderWidth = ShoulderWidth * by,
+        UpperArm = UpperArm * by, Forearm = Forearm * by, Hand = Hand * by, Foot = Foot * by,
+    };
+}
+
+/// <summary>The skeleton of people. Hands and feet go where the pose puts them, the limbs follow.</summary>
+public sealed class Biped : Skeleton
+{
+    static readonly Vector3 down = -Vector3.UnitY;
+
+    readonly SkirtCage? skirt;
+
+    public BipedMeasures Measures { get; }
+
+    /// <param name="skirt">For those who wear one.</param>
+    /// <param name="eye">For a body that is seen with its own eyes: its 0 lies there, and the torso turns about it.</param>
+    public Biped(BipedMeasures measures, SkirtCage? skirt = null, Vector3? eye = null)
+    {
+        (Measures, this.skirt) = (measures, skirt);
+        var m = measures;
+        Put(Bone.Hips, 0, m.Hip);
+        Put(Bone.Spine, 0, m.Waist);
+        Put(Bone.Chest, 0, m.Chest);
+        Put(Bone.Neck, 0, m.Neck, -0.01f);
+        Put(Bone.Head, 0, m.Head);
+        Put(Bone.Jaw, 0, m.Face);
+        Put(Bone.Hair, 0, m.Face + 0.12f, -0.03f);
+        Put(Bone.Hat, 0, m.Face + 0.12f, -0.03f);
+        Put(Bone.Glasses, 0, m.Face, 0.1f);
+        Put(Bone.NeckBend, 0, m.Neck, -0.01f);
+        for (var side = 0; side < 2; side++)
+        {
+            var sign = Sign(side);
+            Vector3 along = ArmWay(side), back = HandBack(side), thumb = Vector3.UnitZ;
+            var shoulder = new Vector3(sign * m.ShoulderWidth, m.Shoulder, 0);
+            var wrist = shoulder + along * (m.UpperArm + m.Forearm);
+            Rest[(int)Bone.LeftShoulder + side] = new(sign * m.ShoulderWidth * 0.35f, m.Shoulder, 0);
+            Rest[(int)Bone.LeftArm + side] = Rest[(int)Bone.LeftShoulderBend + side] = shoulder;
+            Rest[(int)Bone.LeftForearm + side] = Rest[(int)Bone.LeftElbowBend + side] = shoulder + along * m.UpperArm;
+            Rest[(int)Bone.LeftHand + side] = wrist;
+            Rest[(int)Bone.LeftThumb + side] = wrist + (along * 0.18f + thumb * 0.17f - back * 0.02f) * m.Hand;
+            Rest[(int)Bone.LeftThumbTip + side] = wrist + (along * 0.38f + thumb * 0.40f - back * 0.05f) * m.Hand;
+            for (var finger = 0; finger < 3; finger++)
+            {
+                var across = (1 - finger) * 0.185f;
+                Rest[(int)Bone.LeftFinger1 + finger * 4 + side] = wrist + (along * 0.5f + thumb * across) * m.Hand;
+                Rest[(int)Bone.LeftFinger1Tip + finger * 4 + side] = wrist + (along * (finger == 1 ? 0.76f : 0.72f) + thumb * across * 1.12f) * m.Hand;
+            }
+            Put(Bone.LeftThigh + side, sign * m.HipWidth, m.Hip);
+            Put(Bone.LeftHipBend + side, sign * m.HipWidth, m.Hip);
+            Put(Bone.LeftShin + side, sign * m.HipWidth, m.Knee);
+            Put(Bone.LeftKneeBend + side, sign * m.HipWidth, m.Knee);
+            Put(Bone.LeftFoot + side, sign * m.HipWidth, m.Ankle);
+            Put(Bone.LeftToes + side, sign * m.HipWidth, m.Ankle * 0.4f, m.Foot * 0.5f);
+        }
+        skirt?.PutInto(Rest);
+        if (eye is { } zero)
+        {
+            for (var i = 0; i < Rest.Length; i++) Rest[i] -= zero;
+            Rest[(int)Bone.Spine] = default;
+        }
+
+        void Put(Bone bone, float x, float y, float z = 0) => Rest[(int)bone] = new(x, y, z);
+    }
+
+    static float Sign(int side) => side == 0 ? -1 : 1;
+
+    /// <summary>Where an arm points at rest, and the way out of the back of its hand.</summary>
+    public Vector3 ArmWay(int side)
+    {
+        var (sin, cos) = MathF.SinCos(Measures.ArmsDown * MathF.PI / 180);
+        return new(Sign(side) * cos, -sin, 0);
+    }
+
+    public Vector3 HandBack(int side)
+    {
+        var (sin, cos) = MathF.SinCos(Measures.ArmsDown * MathF.PI / 180);
+        return new(Sign(side) * sin, cos, 0);
+    }
+
+    internal override (Vector3 Place, Quaternion Turn) Hold(Bone bone)
+    {
+        if (bone is not (Bone.LeftHand or Bone.RightHand)) return base.Hold(bone);
+        var side = bone - Bone.LeftHand;
+        Vector3 fingers = ArmWay(side), back = HandBack(side), right = back * Sign(side);
+        // In the palm, fingers forward and thumb up.
+        return (Rest[(int)bone] + (fingers * 0.36f - back * 0.16f) * Measures.Hand, Quaternion.CreateFromRotationMatrix(new(
+            right.X, right.Y, right.Z, 0, 0, 0, 1, 0, fingers.X, fingers.Y, fingers.Z, 0, 0, 0, 0, 1)));
+    }
+
+    internal override void Solve(ReadOnlySpan<float> pose, Joints joints)
+    {
+        var legLength = Measures.Hip - Measures.Ankle;
+        var whole = Turn.Yaw(pose[Channels.Turn]);
+        var root = Vector3.Transform(Triple(pose, Channels.Root) * legLength, whole);
+        joints.Squash = 1 + pose[Channels.Squash];
+        joints.HeadSquash = 1 + pose[Channels.HeadSquash];
+
+        joints.Set(Bone.Hips, root + Vector3.Transform(Rest[(int)Bone.Hips] + Triple(pose, Channels.Hip) * legLength, whole), whole * Turned(pose, Channels.Pelvis));
+        joints.Hang(Bone.Spine, Bone.Hips, Turned(pose, Channels.Spine));
+        joints.Hang(Bone.Chest, Bone.Spine, Turned(pose, Channels.Chest));
+        joints.Hang(Bone.Neck, Bone.Chest, Turned(pose, Channels.Neck));
+        joints.Hang(Bone.Head, Bone.Neck, Turned(pose, Channels.Head));
+        joints.HalfWay(Bone.NeckBend, Bone.Neck, Bone.Chest);
+        LooseOnHead(pose, joints);
+        for (var side = 0; side < 2; side++)
+        {
+            SolveArm(side, pose, joints);
+            SolveHand(side, pose, joints);
+            SolveLeg(side, pose, joints, root, whole, legLength);
+        }
+        skirt?.Follow(joints, pose[Channels.Skirt], pose[Channels.Skirt + 1], pose[Channels.Skirt + 2]);
+    }
+
+    static Vector3 Triple(ReadOnlySpan<float> pose, int at) => new(pose[at], pose[at + 1], pose[at + 2]);
+    static Quaternion Turned(ReadOnlySpan<float> pose, int at) => Turn.Of(pose[at], pose[at + 1], pose[at + 2]);
+
+    /// Jaw, bun, hat and glasses slide a little on the head.
+    static void LooseOnHead(ReadOnlySpan<float> pose, Joints joints)
+    {
+        joints.Hang(Bone.Jaw, Bone.Head, Turn.Of(pose[Channels.Jaw] * 6, 0));
+        joints.Hang(Bone.Hair, Bone.Head, Turned(pose, Channels.Hair));
+
+        float forward = pose[Channels.Hat], up = pose[Channels.Hat + 1];
+        joints.Hang(Bone.Hat, Bone.Head, Turn.Of(forward * 10, 0, pose[Channels.Hat + 2]));
+        Shift(Bone.Hat, new(0, up * 0.1f, forward * 0.05f));
+
+        var down = pose[Channels.Glasses + 1];
+        joints.Hang(Bone.Glasses, Bone.Head, Turn.Of(0, 0, pose[Channels.Glasses + 2]));
+        Shift(Bone.Glasses, new(pose[Channels.Glasses], down, MathF.Abs(down) * 0.25f));
+
+        void Shift(Bone bone, Vector3 by) => joints.Place[(int)bone] += Vector3.Transform(by, joints.TurnOf(Bone.Head));
+    }
+
+    void SolveArm(int side, ReadOnlySpan<float> pose, Joints joints)
+    {
+        var sign = Sign(side);
+        var chest = joints.TurnOf(Bone.Chest);
+        var shrug = new Vector3(0, pose[Channels.Shoulder + 2 * side], pose[Channels.Shoulder + 2 * side + 1]) * 0.1f;
+        joints.Set(Bone.LeftShoulder + side, joints.Beside(Bone.Chest, Rest[(int)Bone.LeftShoulder + side] + shrug), chest);
+
+        var shoulder = joints.Beside(Bone.LeftShoulder + side, Rest[(int)Bone.LeftArm + side]);
+        var reach = Triple(pose, Channels.Arm + 3 * side) * new Vector3(sign, 1, 1) * (Measures.UpperArm + Measures.Forearm);
+        var target = shoulder + Vector3.Transform(reach, chest);
+        var elbow = Vector3.Transform(new(sign * 0.5f, -0.75f, -0.55f), chest);
+        var arm = Limb.Reach(shoulder, target, Measures.UpperArm, Measures.Forearm, elbow, -sign * pose[Channels.Elbow + side]);
+
+        // Each part turns the short way from the one before, so that sleeves don't wring.
+        var rest = ArmWay(side);
+        var upper = Limb.Arc(Vector3.Transform(rest, chest), arm.Middle - shoulder) * chest;
+        var lower = Limb.Arc(Vector3.Transform(rest, upper), arm.End - arm.Middle) * upper;
+        joints.Set(Bone.LeftArm + side, shoulder, upper);
+        joints.Set(Bone.LeftForearm + side, arm.Middle, lower);
+        joints.Stretch(Bone.LeftArm + side, rest, arm.Stretch);
+        joints.Stretch(Bone.LeftForearm + side, rest, arm.Stretch);
+        joints.HalfWay(Bone.LeftShoulderBend + side, Bone.LeftArm + side, Bone.Chest);
+        joints.HalfWay(Bone.LeftElbowBend + side, Bone.LeftForearm + side, Bone.LeftArm + side);
+
+        // Only the hand rolls; the cuff hides where.
+        var straight = Limb.Frame(arm.End - arm.Middle, arm.Across) * Quaternion.Inverse(Limb.Frame(rest, Vector3.Cross(rest, -Vector3.UnitZ)));
+        var bend = Channels.Hand + 3 * side;
+        joints.Set(Bone.LeftHand + side, arm.End, straight
+            * About(rest, sign * pose[bend + 2]) * About(HandBack(side), -sign * pose[bend + 1]) * About(Vector3.UnitZ, -sign * pose[bend]));
+    }
+
+    void SolveHand(int side, ReadOnlySpan<float> pose, Joints joints)
+    {
+        var sign = Sign(side);
+        var back = HandBack(side);
+        var hand = Bone.LeftHand + side;
+        var grip = pose.Slice(Channels.Grip + 4 * side, 4);
+        float curl = grip[0], spread = grip[1], thumb = grip[2], pointing = grip[3];
+        for (var finger = 0; finger < 3; finger++)
+        {
+            var bent = finger == 0 ? curl * (1 - pointing) - pointing * 0.05f : curl * (finger == 2 ? 1.06f : 1);
+            var root = Bone.LeftFinger1 + finger * 4 + side;
+            joints.Hang(root, hand, About(back, sign * (finger - 1) * spread * 24) * About(Vector3.UnitZ, -sign * bent * 83));
+            joints.Hang(root + 2, root, About(Vector3.UnitZ, -sign * bent * 100));
+        }
+        joints.Hang(Bone.LeftThumb + side, hand, About(ArmWay(side), sign * thumb * 57) * About(back, -sign * spread * 17));
+        joints.Hang(Bone.LeftThumbTip + side, Bone.LeftThumb + side, About(back, sign * thumb * 52));
+    }
+
+    void SolveLeg(int side, ReadOnlySpan<float> pose, Joints joints, Vector3 root, Quaternion whole, float length)
+    {
+        var sign = Sign(side);
+        var hips = joints.TurnOf(Bone.Hips);
+        var air = pose[Channels.Air];
+        var turn = Channels.Foot + 3 * side;
+        var heel = pose[turn];
+        var foot = Turn.Of(heel, sign * pose[turn + 1], sign * pose[turn + 2]);
+
+        // A foot turns about its ball when the heel is up, and about the heel when the toes are.
+        var pivot = new Vector3(0, -Measures.Ankle, heel > 0 ? Measures.Foot * 0.62f : -Measures.Foot * 0.25f);
+        var stands = Rest[(int)Bone.LeftFoot + side] + Triple(pose, Channels.Leg + 3 * side) * new Vector3(sign, 1, 1) * length;
+        var onFloor = root + Vector3.Transform(stands + pivot + Vector3.Transform(-pivot, foot), whole);
+        var target = Vector3.Lerp(onFloor, joints.Beside(Bone.Hips, stands), air);
+
+        var hip = joints.Beside(Bone.Hips, Rest[(int)Bone.LeftThigh + side]);
+        var knee = Vector3.Transform(new(sign * 0.12f, 0.15f, 1), Quaternion.Slerp(whole, hips, 0.5f + air * 0.5f));
+        var leg = Limb.Reach(hip, target, Measures.Hip - Measures.Knee, Measures.Knee - Measures.Ankle, knee, -sign * pose[Channels.Knee + side]);
+
+        var upper = Limb.Arc(Vector3.Transform(down, hips), leg.Middle - hip) * hips;
+        var lower = Limb.Arc(Vector3.Transform(down, upper), leg.End - leg.Middle) * upper;
+        joints.Set(Bone.LeftThigh + side, hip, upper);
+        joints.Set(Bone.LeftShin + side, leg.Middle, lower);
+        joints.Stretch(Bone.LeftThigh + side, down, leg.Stretch);
+        joints.Stretch(Bone.LeftShin + side, down, leg.Stretch);
+        joints.HalfWay(Bone.LeftHipBend + side, Bone.LeftThigh + side, Bone.Hips);
+        joints.HalfWay(Bone.LeftKneeBend + side, Bone.LeftShin + side, Bone.LeftThigh + side);
+
+        var hanging = Limb.Frame(leg.End - leg.Middle, leg.Across) * Quaternion.Inverse(Limb.Frame(down, Vector3.Cross(down, Vector3.UnitZ)));
+        joints.Set(Bone.LeftFoot + side, leg.End, Quaternion.Slerp(whole * foot, hanging * foot, air));
+        joints.Hang(Bone.LeftToes + side, Bone.LeftFoot + side, Turn.Of(-MathF.Max(0, heel) * 0.7f * (1 - air), 0));
+    }
+
+    static Quaternion About(Vector3 axis, float degrees) => Quaternion.CreateFromAxisAngle(axis, degrees * MathF.PI / 180);
+}

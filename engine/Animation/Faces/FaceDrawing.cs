@@ -1,0 +1,292 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Draws one face for a pose: the shapes are written in the space of the resting head, which the head's bone then moves.</summary>
+sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye)
+{
+    static readonly Color dark = "1a1018", throat = "4a0f1c", tooth = "fff4de", tongue = "e2566c";
+
+    readonly LivingMesh face = new(skin, shape.Surface), left = new(leftEye, shape.Surface), right = new(rightEye, shape.Surface);
+
+    /// How far the chin is down.
+    float drop;
+
+    public Mesh Skin => face.Mesh!;
+    public Mesh LeftEye => left.Mesh!;
+    public Mesh RightEye => right.Mesh!;
+
+    public void Draw(ReadOnlySpan<float> pose)
+    {
+        drop = MathF.Max(pose[Channels.Jaw], 0) * shape.JawDrop;
+        face.Begin();
+        for (var side = 0; side < 2; side++)
+        {
+            var ball = side == 0 ? left : right;
+            ball.Begin();
+            DrawEye(ball, side, pose);
+            ball.End();
+            DrawLids(side, pose);
+            DrawBrow(side, pose);
+        }
+        DrawMouth(pose);
+        DrawLips(pose);
+        face.End();
+    }
+
+    // -- eyes
+
+    static float Sign(int side) => side == 0 ? -1 : 1;
+
+    /// A point on the flattened ball of an eye, given as a direction from its middle.
+    int OnEye(LivingMesh mesh, int side, Vector3 way, float swell)
+    {
+        var size = shape.EyeSize * (1 + swell);
+        var turn = Turn.Yaw(Sign(side) * shape.EyeYaw);
+        return mesh.Point(
+            shape.Eye * new Vector3(Sign(side), 1, 1) + Vector3.Transform(way * size, turn),
+            Vector3.Normalize(Vector3.Transform(way / size, turn)));
+    }
+
+    void DrawEye(LivingMesh ball, int side, ReadOnlySpan<float> pose)
+    {
+        const int Sides = 16;
+        var swell = pose[Channels.Eye];
+        var looks = Turn.Of(-pose[Channels.Gaze + 1] * 32, pose[Channels.Gaze] * 34 - Sign(side) * (shape.EyeYaw * 0.85f + 3));
+        var pupil = shape.PupilSize * (1 + pose[Channels.Pupil]);
+        var iris = MathF.Max(shape.IrisSize * (1 + pose[Channels.Pupil] * 0.45f), pupil + 0.02f);
+
+        // Rings round the line of sight; where the colour jumps, two lie on each other.
+        var first = -1;
+        Ring(0, dark);
+        Ring(pupil, dark);
+        Ring(pupil, shape.Iris);
+        Ring(iris * 0.96f, shape.Iris * 0.8f);
+        Ring(iris, shape.Iris.Towards(dark, 0.6f));
+        Ring(iris, shape.White);
+        Ring(iris + 0.35f, shape.White);
+        Ring(1.3f, shape.White);
+        Ring(1.75f, shape.White);
+        ball.Grid(first, Sides + 1, 9);
+
+        // Catch lights stay with the light and not with the gaze.
+        ball.Color = Color.White;
+        CatchLight(new(0.16f, 0.2f, 0), 0.1f);
+        CatchLight(new(-0.16f, -0.13f, 0), 0.05f);
+
+        void Ring(float angle, Color color)
+        {
+            ball.Color = color;
+            for (var i = 0; i <= Sides; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / Sides);
+                var way = new Vector3(MathF.Sin(angle) * sin, MathF.Sin(angle) * cos, MathF.Cos(angle));
+                var point = OnEye(ball, side, Vector3.Transform(way, looks), swell);
+                if (first < 0) first = point;
+            }
+        }
+
+        void CatchLight(Vector3 shift, float size)
+        {
+            var middle = Vector3.Normalize(Vector3.Transform(Vector3.UnitZ, looks) * 0.9f + shift);
+            var across = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, middle));
+            var up = Vector3.Cross(middle, across);
+            var center = OnEye(ball, side, middle * 1.015f, swell);
+            for (var i = 0; i <= 8; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
+                OnEye(ball, side, Vector3.Normalize(middle + (across * cos + up * sin) * size) * 1.012f, swell);
+            }
+            ball.Fan(center, center + 1, 8);
+        }
+    }
+
+    // -- lids: shells that turn about the line through the corners of the eye
+
+    void DrawLids(int side, ReadOnlySpan<float> pose)
+    {
+        var lid = pose.Slice(Channels.Lid + 3 * side, 3);
+        float shut = lid[0], tilt = lid[1], lower = lid[2], swell = pose[Channels.Eye];
+        // With a raised lower lid the lids meet higher up, and the eye laughs.
+        var meeting = Mix(-24, 26, Math.Clamp(lower, 0, 1));
+        for (var i = 0; i < 2; i++) Lid(upper: i == 0);
+
+        void Lid(bool upper)
+        {
+            const int Width = 13, Rows = 5;
+            var shell = upper ? 1.085f : 1.065f;
+            var first = -1;
+            face.Color = upper ? shape.Lid : shape.Lid.Towards(shape.Skin, 0.8f);
+            for (var row = 0; row < Rows; row++)
+                Row(row, MathF.Sqrt(row / (Rows - 1f)), shell, 0);
+
+            // The rim: lashes above, a fold of skin below.
+            face.Color = upper ? shape.Lash : shape.Skin * 0.86f;
+            Row(Rows, 1, -1, 0);
+            Row(Rows + 1, 1, -1, upper ? -0.075f : 0.03f);
+            Row(Rows + 2, 1, 0.985f, upper ? -0.06f : 0.03f);
+            face.Grid(first, Width, Rows + 3);
+
+            void Row(int row, float share, float radius, float turn)
+            {
+                for (var i = 0; i < Width; i++)
+                {
+                    var across = Mix(-88, 88, i / (Width - 1f)) * MathF.PI / 180;
+                    var (sin, cos) = MathF.SinCos(across);
+                    var up = Mix(upper ? 155 : -150, Edge(sin, upper), share) * MathF.PI / 180 + turn;
+                    var reach = radius > 0 ? radius : shell + (upper ? shape.Lashes * cos : 0.01f);
+                    var point = OnEye(face, side, new Vector3(sin, cos * MathF.Sin(up), cos * MathF.Cos(up)) * reach, swell);
+                    if (first < 0) first = point;
+                }
+            }
+        }
+
+        // How high the rim stands, in degrees, for a place between the corners.
+        float Edge(float across, bool upper)
+        {
+            var slant = tilt * 32 * across * Sign(side);
+            var above = Mix(shape.LidOpen, meeting, Math.Clamp(shut, -0.6f, 1)) + (shut > 0.97f ? 0 : slant);
+            var below = Mix(-62, meeting, MathF.Max(Math.Clamp(lower, -0.3f, 1), FaceShape.Smooth(0.75f, 1, shut))) + slant * 0.25f;
+            return upper ? MathF.Max(above, MathF.Min(below, meeting)) : MathF.Min(below, above);
+        }
+    }
+
+    // -- what lies on the skin
+
+    /// A place on the skin, which goes down with the chin.
+    Vector3 OnSkin(float x, float y, float lift, out Vector3 normal)
+    {
+        const float Step = 0.006f;
+        var surface = shape.Surface;
+        var rest = y;
+        for (var i = 0; i < 3; i++) rest = y + shape.JawShare(new(x, rest, surface.Depth(x, rest))) * drop;
+        normal = Vector3.Normalize(new(
+            surface.Depth(x - Step, rest) - surface.Depth(x + Step, rest), surface.Depth(x, rest - Step) - surface.Depth(x, rest + Step), 2 * Step));
+        return new Vector3(x, y, surface.Depth(x, rest)) + normal * lift;
+    }
+
+    void DrawBrow(int side, ReadOnlySpan<float> pose)
+    {
+        const int Length = 8, Sides = 6;
+        var sign = Sign(side);
+        var brow = pose.Slice(Channels.Brow + 3 * side, 3);
+        Span<Vector3> line = stackalloc Vector3[Length], normals = stackalloc Vector3[Length];
+        for (var i = 0; i < Length; i++)
+        {
+            var t = i / (Length - 1f);
+            var raise = Mix(brow[0], brow[1], t);
+            // Up they would soon reach the hair.
+            if (raise > 0) raise *= 0.72f;
+            var height = shape.Eye.Y + shape.BrowHeight + raise * shape.BrowTravel
+                + (shape.BrowBow + brow[2] * shape.BrowTravel) * 4 * t * (1 - t) - shape.BrowBow * 1.2f * t * t;
+            // Angry brows also draw together.
+            var together = MathF.Max(0, -brow[0]) * 0.006f * (1 - t);
+            line[i] = OnSkin(sign * (shape.BrowFrom + t * shape.BrowLength - together), height, shape.BrowLift, out normals[i]);
+        }
+
+        face.Color = shape.Brow;
+        var first = -1;
+        for (var i = 0; i < Length; i++)
+        {
+            var t = i / (Length - 1f);
+            var along = Vector3.Normalize(line[Math.Min(Length - 1, i + 1)] - line[Math.Max(0, i - 1)]);
+            var across = Vector3.Normalize(Vector3.Cross(normals[i], along));
+            var thick = shape.BrowThickness * (i == 0 ? 0.54f : t < 0.15f ? 0.8f : Mix(1.05f, 0.35f, MathF.Max(0, (t - 0.2f) / 0.8f)));
+            for (var j = 0; j <= Sides; j++)
+            {
+                var (sin, cos) = MathF.SinCos(j * MathF.Tau / Sides);
+                var point = face.Point(line[i] + (across * cos + normals[i] * sin * 0.65f) * thick, Vector3.Normalize(across * cos * 0.65f + normals[i] * sin));
+                if (first < 0) first = point;
+            }
+        }
+        face.Grid(first, Sides + 1, Length);
+        for (var end = 0; end < 2; end++)
+        {
+            int at = end == 0 ? 0 : Length - 1, inner = end == 0 ? 1 : Length - 2;
+            var tip = face.Point(line[at] + (line[at] - line[inner]) * 0.12f, Vector3.Normalize(line[at] - line[inner]));
+            face.Fan(tip, first + at * (Sides + 1), Sides);
+        }
+    }
+
+    /// The outline of the mouth at u, from -1 at its left corner to 1 at its right one.
+    readonly ref struct Outline(FaceShape shape, ReadOnlySpan<float> pose)
+    {
+        readonly float width = shape.MouthWidth * (1 + pose[Channels.Mouth]), smile = pose[Channels.Mouth + 2];
+        readonly float skew = pose[Channels.MouthMore], shift = pose[Channels.MouthMore + 1];
+        readonly float power = 2 + pose[Channels.Mouth + 3] * 3;
+
+        public float Opening { get; } = pose[Channels.Mouth + 1] * shape.MouthHeight;
+
+        public float X(float u) => shape.Mouth.X + shift * shape.MouthWidth + u * width;
+        public float Middle(float u) => shape.Mouth.Y + smile * shape.MouthWidth * 0.55f * (u * u - 0.4f) + skew * shape.MouthWidth * 0.5f * u;
+
+        // A smile opens downwards.
+        float UpperShare => Math.Clamp(0.3f - 0.22f * smile, 0.05f, 0.6f);
+        float Gap(float u) => Opening * MathF.Pow(MathF.Max(0, 1 - MathF.Pow(MathF.Abs(u), power)), 0.55f);
+        public float Top(float u) => Middle(u) + Gap(u) * UpperShare;
+        public float Bottom(float u) => Middle(u) - Gap(u) * (1 - UpperShare);
+    }
+
+    /// Teeth, dark, tongue and lower teeth, each a band of two rows.
+    void DrawMouth(ReadOnlySpan<float> pose)
+    {
+        const int Width = 15;
+        var mouth = new Outline(shape, pose);
+        float upperTeeth = pose[Channels.MouthMore + 2], lowerTeeth = pose[Channels.MouthMore + 3], rises = pose[Channels.Tongue];
+        var first = -1;
+        for (var row = 0; row < 8; row++)
+        {
+            face.Color = row switch { < 2 => tooth, < 4 => throat, < 6 => tongue, _ => tooth };
+            for (var i = 0; i < Width; i++)
+            {
+                var u = Mix(-1, 1, i / (Width - 1f));
+                u = MathF.Sign(u) * (1 - (1 - MathF.Abs(u)) * (1 - MathF.Abs(u) * 0.3f));
+                float top = mouth.Top(u), bottom = mouth.Bottom(u);
+                var underTeeth = top - MathF.Min(top - bottom, MathF.Max(0, shape.MouthHeight * 0.2f * upperTeeth) * (1 - 0.35f * u * u));
+                var overTeeth = MathF.Min(bottom + MathF.Min(top - bottom, shape.MouthHeight * 0.17f * lowerTeeth * (1 - 0.4f * u * u)), underTeeth);
+                var overTongue = rises <= -1 ? overTeeth
+                    : Math.Clamp(overTeeth + mouth.Opening * (0.28f + rises * 0.3f) * MathF.Max(0, 1 - u * u * 1.7f), overTeeth, underTeeth);
+                var height = row switch { 0 => top, 1 or 2 => underTeeth, 3 or 4 => overTongue, 5 or 6 => overTeeth, _ => bottom };
+                var point = face.Point(OnSkin(mouth.X(u), height, 0.0022f, out var normal), normal);
+                if (first < 0) first = point;
+            }
+        }
+        // Rows of two colours meet at the same place, so only every second gap is filled.
+        for (var row = 0; row < 8; row += 2) face.Grid(first + row * Width, Width, 2);
+    }
+
+    void DrawLips(ReadOnlySpan<float> pose)
+    {
+        const int Length = 28, Sides = 5;
+        var mouth = new Outline(shape, pose);
+        Span<Vector3> line = stackalloc Vector3[Length], normals = stackalloc Vector3[Length];
+        Span<float> thick = stackalloc float[Length];
+        for (var i = 0; i < Length; i++)
+        {
+            var u = -MathF.Cos(i * MathF.Tau / Length);
+            var height = i is 0 or Length / 2 ? mouth.Middle(u) : i < Length / 2 ? mouth.Top(u) : mouth.Bottom(u);
+            line[i] = OnSkin(mouth.X(u), height, 0.001f, out normals[i]);
+            thick[i] = shape.LipThickness * (0.55f + 0.45f * MathF.Sqrt(MathF.Max(0, 1 - u * u)));
+        }
+
+        face.Color = shape.Lip;
+        var first = -1;
+        for (var i = 0; i <= Length; i++)
+        {
+            var at = i % Length;
+            var along = line[(at + 1) % Length] - line[(at + Length - 1) % Length];
+            along = along.LengthSquared() < 1e-12f ? Vector3.UnitX : Vector3.Normalize(along);
+            var across = Vector3.Normalize(Vector3.Cross(normals[at], along));
+            for (var j = 0; j <= Sides; j++)
+            {
+                var (sin, cos) = MathF.SinCos(j * MathF.Tau / Sides);
+                var way = across * cos + normals[at] * sin;
+                var point = face.Point(line[at] + way * thick[at], way);
+                if (first < 0) first = point;
+            }
+        }
+        face.Grid(first, Sides + 1, Length + 1);
+    }
+
+    static float Mix(float from, float to, float share) => from + (to - from) * share;
+}

@@ -1,0 +1,163 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A body with bones. An animator or clip player on the same object poses it; models show it, and whatever hangs on a bone goes along.</summary>
+/// <remarks>
+/// Each step: the pose puts the bones and the objects on them in place; then late frames may turn those objects, which turns the
+/// bones with all they carry. Points for the models are only worked out while somebody draws them.
+/// </remarks>
+public sealed class Figure : Component
+{
+    public Skeleton? Skeleton;
+
+    /// <summary>The face that shows the pose's mood and speaks.</summary>
+    public Face? Face;
+
+    /// <summary>How long models stay up to date after they were last drawn.</summary>
+    const int StepsWatched = 5;
+
+    static readonly List<Figure> posed = [];
+
+    readonly List<OnBone> mounts = [];
+    List<SkinnedModel> models = [];
+    Joints? joints;
+    readonly Liveliness life = new();
+    Matrix4x4[] skin = [], earlierSkin = [];
+    IPosesFigure? poser;
+    int drawnAt = -StepsWatched, writtenAt = -1;
+
+    bool IsWatched => Time.Step - drawnAt < StepsWatched;
+
+    /// <summary>An object that follows a bone. It is made when first asked for.</summary>
+    public SceneObject? BoneObject(string name)
+    {
+        if (Object.Child(name) is { } known) return known;
+        if (Skeleton == null || !Enum.TryParse<Bone>(name, out var bone)) return null;
+        var made = new SceneObject(name);
+        made.Add<OnBone>(m => m.Bone = bone);
+        made.SetParent(Object, keepWorldPose: false);
+        Gather();
+        Solve();
+        return made;
+    }
+
+    protected internal override void OnWake()
+    {
+        Gather();
+        poser = Get<IPosesFigure>();
+        models = Object.AllInChildren<SkinnedModel>();
+        skin = new Matrix4x4[(int)Bone.Count];
+        earlierSkin = new Matrix4x4[(int)Bone.Count];
+        foreach (var model in models)
+        {
+            model.Drawn = Draw;
+            model.Bones = skin;
+            model.EarlierBones = earlierSkin;
+        }
+    }
+
+    void Gather()
+    {
+        mounts.Clear();
+        foreach (var child in Object.ChildList)
+            if (child.Get<OnBone>() is { } mount) mounts.Add(mount);
+        // Those who carry come before what they carry.
+        mounts.Sort(static (a, b) => a.Bone.CompareTo(b.Bone));
+    }
+
+    // -- one step
+
+    /// <summary>Poses the body if anybody needs to know how it stands.</summary>
+    internal void Step()
+    {
+        if (!IsWatched && !mounts.Exists(static m => m.CarriesSomething)) return;
+        Solve();
+        posed.Add(this);
+    }
+
+    void Solve()
+    {
+        if (Skeleton == null) return;
+        joints ??= new(Skeleton);
+        Span<float> pose = stackalloc float[Channels.Count];
+        poser?.Pose(pose);
+        if (IsWatched)
+        {
+            life.Add(pose, Object.ToWorldPoint(joints.At(Bone.Head)), Object.Rotation);
+            Face?.Show(pose);
+        }
+        Skeleton.Solve(pose, joints);
+        foreach (var mount in mounts) mount.Follow(Skeleton, joints);
+    }
+
+    /// <summary>After all late frames: takes over what they turned.</summary>
+    internal static void FinishStep()
+    {
+        foreach (var figure in posed)
+            if (!figure.IsDestroyed) figure.Finish();
+        posed.Clear();
+    }
+
+    void Finish()
+    {
+        if (Skeleton == null || joints == null) return;
+        var turned = false;
+        foreach (var mount in mounts) turned |= mount.TurnBone(joints);
+        if (turned)
+            foreach (var mount in mounts) mount.Follow(Skeleton, joints);
+        if (!IsWatched) return;
+
+        skin.CopyTo(earlierSkin, 0);
+        joints.WriteSkin(skin);
+        if (writtenAt < Time.Step - 1) skin.CopyTo(earlierSkin, 0);
+        writtenAt = Time.Step;
+    }
+
+    /// Whoever draws for the first time in a while finds the body as it is now.
+    void Draw()
+    {
+        drawnAt = Time.Step;
+        if (writtenAt >= Time.Step - 1 && writtenAt >= 0) return;
+        Solve();
+        Finish();
+    }
+}
+
+/// <summary>What chooses the pose of a figure.</summary>
+interface IPosesFigure
+{
+    void Pose(Span<float> pose);
+}
+
+/// <summary>Puts an object on a bone of the figure above it. In a hand, things stand as they were modelled while the hand is held out as for a handshake.</summary>
+public sealed class OnBone : Component
+{
+    public Bone Bone;
+
+    /// <summary>Shift from the bone's usual place, in the rest pose.</summary>
+    public Vector3 Offset;
+
+    Quaternion placed = Quaternion.Identity, hold;
+
+    internal bool CarriesSomething => Object.ChildCount > 0 || Object.ComponentList.Count > 1;
+
+    internal void Follow(Skeleton skeleton, Joints joints)
+    {
+        (var place, hold) = skeleton.Hold(Bone);
+        Object.LocalPosition = joints.OnSkin(Bone, place + Offset);
+        Object.LocalRotation = Quaternion.Normalize(joints.TurnOf(Bone) * hold);
+        placed = Object.LocalRotation;
+    }
+
+    /// <summary>Gives true if somebody turned the object since it was placed, and turns the bone alike.</summary>
+    internal bool TurnBone(Joints joints)
+    {
+        if (MathF.Abs(Quaternion.Dot(placed, Object.LocalRotation)) > 0.9999999f) return false;
+        // Told in the bone's own axes, so that it adds to what the bones above it were turned.
+        var own = Quaternion.Inverse(placed) * Object.LocalRotation;
+        var now = joints.TurnOf(Bone) * hold;
+        joints.TurnWithCarried(Bone, now * own * Quaternion.Inverse(now));
+        return true;
+    }
+}

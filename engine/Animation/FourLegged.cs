@@ -1,0 +1,109 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The skeleton of cats and dogs. In a pose the arms are the forelegs, both told from where the paws stand.</summary>
+public sealed class FourLegged : Skeleton
+{
+    /// <summary>The unit in which poses count: the height of the shoulders.</summary>
+    public float LegLength { get; }
+
+    /// <param name="length">From shoulders to hips.</param>
+    /// <param name="frontWidth">From the middle to a foreleg, and to a hind leg.</param>
+    /// <param name="ear">Where the right ear turns.</param>
+    /// <param name="tail">From the root to the tip: four joints.</param>
+    public FourLegged(float legLength, float length, float frontWidth, float hindWidth, Vector3 head, Vector3 ear, ReadOnlySpan<Vector3> tail)
+    {
+        LegLength = legLength;
+        Put(Bone.Hips, 0, 1.12f, -length / 2);
+        Put(Bone.Spine, 0, 1.15f, -length * 0.075f);
+        Put(Bone.Chest, 0, 1.12f, length * 0.375f);
+        Rest[(int)Bone.Neck] = Rest[(int)Bone.NeckBend] = Vector3.Lerp(Rest[(int)Bone.Chest], head, 0.45f);
+        Rest[(int)Bone.Head] = head + new Vector3(0, -0.03f, -0.03f);
+        foreach (var bone in (ReadOnlySpan<Bone>)[Bone.Jaw, Bone.Hair, Bone.Hat, Bone.Glasses]) Rest[(int)bone] = head;
+        for (var i = 0; i < 4; i++) Rest[(int)Bone.Tail1 + i] = tail[i];
+        for (var side = 0; side < 2; side++)
+        {
+            var sign = side == 0 ? -1 : 1;
+            Put(Bone.LeftShoulder + side, sign * frontWidth, 0.95f, length / 2);
+            Put(Bone.LeftArm + side, sign * frontWidth, 0.95f, length / 2);
+            Put(Bone.LeftShoulderBend + side, sign * frontWidth, 0.95f, length / 2);
+            Put(Bone.LeftForearm + side, sign * frontWidth, 0.52f, length / 2 - 0.012f);
+            Put(Bone.LeftElbowBend + side, sign * frontWidth, 0.52f, length / 2 - 0.012f);
+            Put(Bone.LeftHand + side, sign * frontWidth, 0.1f, length / 2);
+            Put(Bone.LeftThigh + side, sign * hindWidth, 0.95f, -length / 2);
+            Put(Bone.LeftHipBend + side, sign * hindWidth, 0.95f, -length / 2);
+            Put(Bone.LeftShin + side, sign * hindWidth, 0.5f, -length / 2 + 0.02f);
+            Put(Bone.LeftKneeBend + side, sign * hindWidth, 0.5f, -length / 2 + 0.02f);
+            Put(Bone.LeftFoot + side, sign * hindWidth, 0.1f, -length / 2);
+            Rest[(int)Bone.LeftEar + side] = ear * new Vector3(sign, 1, 1);
+        }
+
+        void Put(Bone bone, float x, float legs, float z) => Rest[(int)bone] = new(x, legs * legLength, z);
+    }
+
+    internal override void Solve(ReadOnlySpan<float> pose, Joints joints)
+    {
+        var whole = Turn.Yaw(pose[Channels.Turn]);
+        var root = Vector3.Transform(Triple(pose, Channels.Root) * LegLength, whole);
+        joints.Squash = 1 + pose[Channels.Squash];
+        joints.HeadSquash = 1 + pose[Channels.HeadSquash];
+
+        joints.Set(Bone.Hips, root + Vector3.Transform(Rest[(int)Bone.Hips] + Triple(pose, Channels.Hip) * LegLength, whole), whole * Turned(pose, Channels.Pelvis));
+        joints.Hang(Bone.Spine, Bone.Hips, Turned(pose, Channels.Spine));
+        joints.Hang(Bone.Chest, Bone.Spine, Turned(pose, Channels.Chest));
+        joints.Hang(Bone.Neck, Bone.Chest, Turned(pose, Channels.Neck));
+        joints.Hang(Bone.Head, Bone.Neck, Turned(pose, Channels.Head));
+        joints.HalfWay(Bone.NeckBend, Bone.Neck, Bone.Chest);
+        joints.Hang(Bone.Jaw, Bone.Head, Turn.Of(pose[Channels.Jaw] * 14, 0));
+        joints.Hang(Bone.Hair, Bone.Head, Quaternion.Identity);
+        joints.Hang(Bone.Hat, Bone.Head, Quaternion.Identity);
+        joints.Hang(Bone.Glasses, Bone.Head, Quaternion.Identity);
+
+        var ears = pose[Channels.Ears];
+        for (var side = 0; side < 2; side++)
+        {
+            var sign = side == 0 ? -1 : 1;
+            joints.Hang(Bone.LeftEar + side, Bone.Head, Turn.Of(-ears * 20, sign * ears * 30, -sign * ears * 35));
+            joints.Hang(Bone.LeftShoulder + side, Bone.Chest, Quaternion.Identity);
+            SolveLeg(side, false, pose, joints, root, whole);
+            SolveLeg(side, true, pose, joints, root, whole);
+        }
+
+        var wag = pose[Channels.Tail + 2];
+        joints.Hang(Bone.Tail1, Bone.Hips, Turn.Of(pose[Channels.Tail], wag));
+        for (var i = 0; i < 3; i++) joints.Hang(Bone.Tail2 + i, Bone.Tail1 + i, Turn.Of(pose[Channels.Tail + 1], wag));
+    }
+
+    void SolveLeg(int side, bool hind, ReadOnlySpan<float> pose, Joints joints, Vector3 root, Quaternion whole)
+    {
+        var sign = side == 0 ? -1 : 1;
+        var air = pose[Channels.Air];
+        var (carrier, top, middle, paw) = hind
+            ? (Bone.Hips, Bone.LeftThigh + side, Bone.LeftShin + side, Bone.LeftFoot + side)
+            : (Bone.Chest, Bone.LeftArm + side, Bone.LeftForearm + side, Bone.LeftHand + side);
+        var carried = joints.TurnOf(carrier);
+        Vector3 hip = Rest[(int)top], knee = Rest[(int)middle], foot = Rest[(int)paw];
+
+        var stands = foot + Triple(pose, (hind ? Channels.Leg : Channels.Arm) + 3 * side) * new Vector3(sign, 1, 1) * LegLength;
+        var target = Vector3.Lerp(root + Vector3.Transform(stands, whole), joints.Beside(carrier, stands), air);
+        var bendsTo = Vector3.Transform(new(sign * 0.1f, 0, hind ? 1 : -1), Quaternion.Slerp(whole, carried, 0.6f));
+        var leg = Limb.Reach(joints.Beside(carrier, hip), target, (knee - hip).Length(), (foot - knee).Length(), bendsTo);
+
+        Vector3 upperWay = Vector3.Normalize(knee - hip), lowerWay = Vector3.Normalize(foot - knee);
+        var upper = Limb.Arc(Vector3.Transform(upperWay, carried), leg.Middle - joints.Beside(carrier, hip)) * carried;
+        var lower = Limb.Arc(Vector3.Transform(lowerWay, upper), leg.End - leg.Middle) * upper;
+        joints.Set(top, joints.Beside(carrier, hip), upper);
+        joints.Set(middle, leg.Middle, lower);
+        joints.Stretch(top, upperWay, leg.Stretch);
+        joints.Stretch(middle, lowerWay, leg.Stretch);
+        joints.HalfWay(hind ? Bone.LeftHipBend + side : Bone.LeftShoulderBend + side, top, carrier);
+        joints.HalfWay(hind ? Bone.LeftKneeBend + side : Bone.LeftElbowBend + side, middle, top);
+
+        var turn = (hind ? Channels.Foot : Channels.Hand) + 3 * side;
+        joints.Set(paw, leg.End, Quaternion.Slerp(whole, lower, air) * Turn.Of(pose[turn], pose[turn + 1] * sign, pose[turn + 2]));
+    }
+
+    static Vector3 Triple(ReadOnlySpan<float> pose, int at) => new(pose[at], pose[at + 1], pose[at + 2]);
+    static Quaternion Turned(ReadOnlySpan<float> pose, int at) => Turn.Of(pose[at], pose[at + 1], pose[at + 2]);
+}

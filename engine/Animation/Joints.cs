@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Where the joints of one body are now.</summary>
+sealed class Joints(Skeleton skeleton)
+{
+    public readonly Vector3[] Place = (Vector3[])skeleton.Rest.Clone();
+    public readonly Quaternion[] Turn = Enumerable.Repeat(Quaternion.Identity, (int)Bone.Count).ToArray();
+
+    /// Limbs that can't reach their target get longer and thinner along the way they point at rest.
+    readonly Vector3[] along = new Vector3[(int)Bone.Count];
+    readonly float[] stretch = Enumerable.Repeat(1f, (int)Bone.Count).ToArray();
+
+    /// <summary>The whole body taller and thinner than usual, and the head once more.</summary>
+    public float Squash = 1, HeadSquash = 1;
+
+    public void Set(Bone bone, Vector3 place, Quaternion turn)
+    {
+        Place[(int)bone] = place;
+        Turn[(int)bone] = turn;
+    }
+
+    public Vector3 At(Bone bone) => Place[(int)bone];
+    public Quaternion TurnOf(Bone bone) => Turn[(int)bone];
+
+    /// <summary>Where a point that lies beside a bone at rest is now, before any stretching.</summary>
+    public Vector3 Beside(Bone bone, Vector3 atRest) => Place[(int)bone] + Vector3.Transform(atRest - skeleton.Rest[(int)bone], Turn[(int)bone]);
+
+    /// <summary>Hangs a bone on the one that carries it, turned by so much against it.</summary>
+    public void Hang(Bone bone, Bone carrier, Quaternion turn) => Set(bone, Beside(carrier, skeleton.Rest[(int)bone]), Turn[(int)carrier] * turn);
+
+    public void HalfWay(Bone helper, Bone joint, Bone before) => Set(helper, Place[(int)joint], Quaternion.Slerp(Turn[(int)before], Turn[(int)joint], 0.5f));
+
+    public void Stretch(Bone bone, Vector3 way, float by) => (along[(int)bone], stretch[(int)bone]) = (way, by);
+
+    /// <summary>Turns a bone with all that it carries about its joint.</summary>
+    public void TurnWithCarried(Bone bone, Quaternion by)
+    {
+        var pivot = Place[(int)bone];
+        for (var i = 0; i < Place.Length; i++)
+        {
+            if (!IsCarriedBy((Bone)i, bone)) continue;
+            Place[i] = pivot + Vector3.Transform(Place[i] - pivot, by);
+            Turn[i] = by * Turn[i];
+        }
+    }
+
+    static bool IsCarriedBy(Bone bone, Bone carrier)
+    {
+        for (; bone != carrier; bone = Skeleton.Carrier(bone))
+            if (bone == Bone.Hips) return false;
+        return true;
+    }
+
+    /// <summary>What moves the points of the shape from the rest pose to where the body is now.</summary>
+    public void WriteSkin(Matrix4x4[] skin)
+    {
+        var head = HeadScaled();
+        for (var i = 0; i < skin.Length; i++) skin[i] = SkinOf((Bone)i, head);
+    }
+
+    /// <summary>Where a point of the shape that a bone moves is now.</summary>
+    public Vector3 OnSkin(Bone bone, Vector3 atRest) => Vector3.Transform(atRest, SkinOf(bone, HeadScaled()));
+
+    Matrix4x4 SkinOf(Bone bone, in Matrix4x4 head)
+    {
+        var i = (int)bone;
+        var to = Matrix4x4.CreateFromQuaternion(Turn[i]);
+        if (stretch[i] != 1) to = Lengthened(along[i], stretch[i]) * to;
+        to.Translation = Place[i] - Vector3.TransformNormal(skeleton.Rest[i], to);
+        if (bone is >= Bone.Head and <= Bone.Glasses or Bone.LeftEar or Bone.RightEar) to *= head;
+        return Squash == 1 ? to : to * Matrix4x4.CreateScale(1 / MathF.Sqrt(Squash), Squash, 1 / MathF.Sqrt(Squash));
+    }
+
+    Matrix4x4 HeadScaled()
+    {
+        if (skeleton.HeadScale == 1 && HeadSquash == 1) return Matrix4x4.Identity;
+        var thin = 1 / MathF.Sqrt(HeadSquash);
+        return Around(Place[(int)Bone.Head], TurnOf(Bone.Head), skeleton.HeadScale * new Vector3(thin, HeadSquash, thin));
+    }
+
+    static Matrix4x4 Around(Vector3 center, Quaternion turn, Vector3 scale)
+    {
+        var to = Matrix4x4.CreateFromQuaternion(turn);
+        var scaled = Matrix4x4.Transpose(to) * Matrix4x4.CreateScale(scale) * to;
+        scaled.Translation = center - Vector3.TransformNormal(center, scaled);
+        return scaled;
+    }
+
+    /// Longer by so much one way, thinner across.
+    static Matrix4x4 Lengthened(Vector3 way, float by)
+    {
+        var thin = 1 / MathF.Sqrt(by);
+        var more = by - thin;
+        return new(
+            thin + more * way.X * way.X, more * way.X * way.Y, more * way.X * way.Z, 0,
+            more * way.X * way.Y, thin + more * way.Y * way.Y, more * way.Y * way.Z, 0,
+            more * way.X * way.Z, more * way.Y * way.Z, thin + more * way.Z * way.Z, 0,
+            0, 0, 0, 1);
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Where the joints of a body are when it rests, and how a pose moves them.</summary>
+/// <remarks>All in the body's own space: it stands on the floor at 0, 0, 0 and looks along +z. Its left side is -x.</remarks>
+public abstract class Skeleton : Asset
+{
+    /// <summary>The joints in the rest pose, in which the shape is modelled.</summary>
+    public readonly Vector3[] Rest = new Vector3[(int)Bone.Count];
+
+    /// <summary>How much bigger the head is drawn than modelled.</summary>
+    public float HeadScale { get; init; } = 1;
+
+    /// <summary>Puts the joints where the pose wants them.</summary>
+    internal abstract void Solve(ReadOnlySpan<float> pose, Joints joints);
+
+    /// <summary>Where at rest, and turned how, things hang on a bone.</summary>
+    internal virtual (Vector3 Place, Quaternion Turn) Hold(Bone bone) => (Rest[(int)bone], Quaternion.Identity);
+
+    /// <summary>The bone that carries this one; the hips carry themselves.</summary>
+    internal static Bone Carrier(Bone bone) => carriers[(int)bone];
+
+    static readonly Bone[] carriers = Carriers();
+
+    static Bone[] Carriers()
+    {
+        var carriers = new Bone[(int)Bone.Count];
+        Carry(Bone.Hips, Bone.Spine, Bone.LeftThigh, Bone.RightThigh, Bone.LeftHipBend, Bone.RightHipBend, Bone.Tail1);
+        Carry(Bone.Spine, Bone.Chest);
+        Carry(Bone.Chest, Bone.Neck, Bone.NeckBend, Bone.LeftShoulder, Bone.RightShoulder);
+        Carry(Bone.Neck, Bone.Head);
+        Carry(Bone.Head, Bone.Jaw, Bone.Hair, Bone.Hat, Bone.Glasses, Bone.LeftEar, Bone.RightEar);
+        Carry(Bone.Tail1, Bone.Tail2);
+        Carry(Bone.Tail2, Bone.Tail3);
+        Carry(Bone.Tail3, Bone.Tail4);
+        for (var side = 0; side < 2; side++)
+        {
+            Carry(Bone.LeftShoulder + side, Bone.LeftArm + side, Bone.LeftShoulderBend + side);
+            Carry(Bone.LeftArm + side, Bone.LeftForearm + side, Bone.LeftElbowBend + side);
+            Carry(Bone.LeftForearm + side, Bone.LeftHand + side);
+            Carry(Bone.LeftHand + side, Bone.LeftThumb + side, Bone.LeftFinger1 + side, Bone.LeftFinger2 + side, Bone.LeftFinger3 + side);
+            Carry(Bone.LeftThumb + side, Bone.LeftThumbTip + side);
+            Carry(Bone.LeftFinger1 + side, Bone.LeftFinger1Tip + side);
+            Carry(Bone.LeftFinger2 + side, Bone.LeftFinger2Tip + side);
+            Carry(Bone.LeftFinger3 + side, Bone.LeftFinger3Tip + side);
+            Carry(Bone.LeftThigh + side, Bone.LeftShin + side, Bone.LeftKneeBend + side);
+            Carry(Bone.LeftShin + side, Bone.LeftFoot + side);
+            Carry(Bone.LeftFoot + side, Bone.LeftToes + side);
+        }
+        return carriers;
+
+        void Carry(Bone carrier, params ReadOnlySpan<Bone> carried)
+        {
+            foreach (var bone in carried) carriers[(int)bone] = carrier;
+        }
+    }
+}

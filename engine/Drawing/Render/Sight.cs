@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Finds the rooms that an eye sees through open doorways and windows, and the part of the picture each can fill.</summary>
+sealed class Sight
+{
+    public static readonly Vector4 Whole = new(-1, -1, 1, 1);
+    const float Sill = 0.25f;
+
+    readonly Dictionary<Room, Vector4> seen = [];
+    Vector4? outdoors;
+
+    /// <summary>The room that the eye is in; nothing is outdoors.</summary>
+    public Room? Home { get; private set; }
+
+    public IEnumerable<Room> Rooms => seen.Keys;
+
+    public void Look(in Eye eye)
+    {
+        seen.Clear();
+        outdoors = null;
+        Home = RoomAt(eye.Position);
+        if (Home != null)
+        {
+            Enter(eye, Home, Whole, 0);
+            return;
+        }
+        // On a threshold one is in both rooms.
+        foreach (var room in Room.Running)
+            if (room.Reaches(eye.Position, Sill)) Enter(eye, room, Whole, 0);
+        Enter(eye, null, Whole, 0);
+    }
+
+    /// <summary>The part of the picture in which a room is seen.</summary>
+    public bool Sees(Room? room, out Vector4 part)
+    {
+        part = outdoors ?? default;
+        return room == null ? outdoors != null : seen.TryGetValue(room, out part);
+    }
+
+    /// <summary>Something that stands in a room, or outdoors, can be seen.</summary>
+    public bool Sees(in Eye eye, in Box bounds)
+    {
+        var isIndoors = false;
+        foreach (var room in Room.Running)
+        {
+            if (!room.WorldSpace.Touches(bounds)) continue;
+            isIndoors |= room.WorldSpace.Contains(bounds.Center);
+            if (seen.TryGetValue(room, out var part) && (part == Whole || eye.Through(part).Sees(bounds))) return true;
+        }
+        return !isIndoors && outdoors is { } open && (open == Whole || eye.Through(open).Sees(bounds));
+    }
+
+    public static Room? RoomAt(Vector3 point)
+    {
+        foreach (var room in Room.Running)
+            if (room.Reaches(point, 0)) return room;
+        return null;
+    }
+
+    void Enter(in Eye eye, Room? room, Vector4 part, int depth)
+    {
+        if (Sees(room, out var known))
+        {
+            var both = new Vector4(MathF.Min(known.X, part.X), MathF.Min(known.Y, part.Y), MathF.Max(known.Z, part.Z), MathF.Max(known.W, part.W));
+            if (both == known) return;
+            part = both;
+        }
+        if (room == null) outdoors = part;
+        else seen[room] = part;
+        if (depth == 8) return;
+
+        foreach (var hole in Opening.Running)
+        {
+            if (hole.From != room && hole.To != room || hole.IsShut) continue;
+            var rim = eye.Frame(hole.Corners);
+            rim = new(MathF.Max(rim.X, part.X), MathF.Max(rim.Y, part.Y), MathF.Min(rim.Z, part.Z), MathF.Min(rim.W, part.W));
+            if (rim.X < rim.Z && rim.Y < rim.W) Enter(eye, hole.From == room ? hole.To : hole.From, rim, depth + 1);
+        }
+    }
+}

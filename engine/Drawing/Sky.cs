@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The open air: what is seen behind everything, and the light that comes from it. A scene without one has a clear morning.</summary>
+public sealed class Sky : Component
+{
+    internal static readonly List<Sky> Running = [];
+    static readonly Sky morning = new();
+
+    /// <summary>Colours from straight above down to the rim, and below it.</summary>
+    public Color Above = "4F9BDD", Rim = "CFE6F2", Below = "9DB884";
+
+    /// <summary>A picture all around in place of the colours; its "_Rotation" turns it by degrees.</summary>
+    public Material? Material;
+
+    /// <summary>Where the sun stands outdoors (pitch down, yaw of its light). Rooms have their own.</summary>
+    public Vector2 Sun = new(33, 139);
+
+    public Color SunTint = new(1, 0.90f, 0.72f);
+
+    /// <summary>1 by day; at night a little, for the moon.</summary>
+    public float SunStrength = 1;
+
+    /// <summary>The colour and strength of the light that falls through windows.</summary>
+    public Color WindowTint = new(0.86f, 0.95f, 1.06f);
+
+    public float WindowStrength = 1;
+
+    /// <summary>Everything outdoors fades into this colour, by this share in each metre.</summary>
+    public Color Fog = "BDE0FF";
+
+    public float FogDensity = 0.0022f;
+
+    public float Exposure = 1;
+
+    /// <summary>The sky of the scene that is played.</summary>
+    public static Sky Current => Running.Count > 0 ? Running[^1] : morning;
+
+    internal Vector3 SunFrom => -Vector3.Transform(Vector3.UnitZ, Turn.Of(Sun.X, Sun.Y));
+    internal Vector3 SunIndoors => new Vector3(SunTint.R, SunTint.G, SunTint.B) * 6.6f * SunStrength;
+    internal Vector3 SunColor => SunIndoors * 0.45f;
+    internal Vector3 ThroughWindows => new Vector3(WindowTint.R, WindowTint.G, WindowTint.B) * WindowStrength;
+    internal Vector3 FogLight => new Vector3(Fog.R * Fog.R, Fog.G * Fog.G, Fog.B * Fog.B) * 1.9f;
+    internal Vector3 LightAbove => new Vector3(0.42f, 0.62f, 0.95f) * WindowStrength;
+    internal Vector3 LightRim => new Vector3(0.75f, 0.82f, 0.85f) * WindowStrength;
+
+    protected internal override void OnEnabled() => Running.Add(this);
+    protected internal override void OnDisabled() => Running.Remove(this);
+}

@@ -1,0 +1,157 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>The still things of one room on the graphics card, with their light.</summary>
+sealed unsafe class StillBody : IDisposable
+{
+    [StructLayout(LayoutKind.Sequential)]
+    struct Point
+    {
+        public Vector3 Position;
+        public uint NormalRoughness;
+        public Vector2 Uv;
+        public ushort MapX, MapY;
+        public uint ColorShine;
+    }
+
+    public readonly StillRoom Room;
+    readonly LightMixer mixer;
+    readonly Texture map, mirror = new(RoomLight.MirrorSize, RoomLight.MirrorSize, Gl.Rgba16);
+    readonly LampGroup[] lamps;
+    readonly Vector3[] strengths;
+    readonly uint points, shape, light, triangles;
+
+    /// <summary>What the room's reflection is bent to.</summary>
+    public readonly Box Space;
+
+    public StillBody(StillRoom room, RoomLight traced, IEnumerable<Lamp> lamps)
+    {
+        (Room, mixer) = (room, new(room, traced));
+        this.lamps = [.. traced.Layers.Skip(1).Select(l => new LampGroup([.. lamps.Where(lamp => lamp.Home == room.Room && lamp.LayerName == l.Name)]))];
+        strengths = new Vector3[traced.Layers.Length];
+        var grid = traced.Grid;
+        Space = room.Room?.WorldSpace ?? new(grid.First - new Vector3(100), grid.First + new Vector3(200));
+        map = new(room.MapWidth, room.MapHeight, Gl.Rgba16);
+        uint array;
+        Gl.GenVertexArrays(1, &array);
+        points = array;
+        var buffers = stackalloc uint[3];
+        Gl.GenBuffers(3, buffers);
+        (shape, light, triangles) = (buffers[0], buffers[1], buffers[2]);
+
+        Gl.BindVertexArray(points);
+        GpuMesh.Write(Gl.ArrayBuffer, shape, Packed(room), Gl.StaticDraw);
+        GpuMesh.Attribute(0, 3, Gl.Float, false, 32, 0);
+        GpuMesh.Attribute(1, 4, Gl.Byte, true, 32, 12);
+        GpuMesh.Attribute(2, 2, Gl.Float, false, 32, 16);
+        GpuMesh.Attribute(3, 2, Gl.UnsignedShort, true, 32, 24);
+        GpuMesh.Attribute(4, 4, Gl.UnsignedByte, true, 32, 28);
+        Gl.BindBuffer(Gl.ArrayBuffer, light);
+        GpuMesh.Attribute(5, 4, Gl.UnsignedShort, true, 8, 0);
+        GpuMesh.Write(Gl.ElementBuffer, triangles, room.Triangles, Gl.StaticDraw);
+        Gl.BindVertexArray(0);
+    }
+
+    /// <summary>The soft light around a place, from six sides; gives the sun's share.</summary>
+    public float At(Vector3 place, Span<Vector3> sides)
+    {
+        Light();
+        return mixer.At(place, sides);
+    }
+
+    /// <summary>Adds the layers up anew if a lamp was switched or flickers.</summary>
+    public void Light()
+    {
+        var isSame = strengths[0] != Vector3.Zero;
+        strengths[0] = Vector3.One;
+        for (var i = 0; i < lamps.Length; i++)
+        {
+            var now = lamps[i].Now;
+            isSame &= now == strengths[i + 1];
+            strengths[i + 1] = now;
+        }
+        if (isSame) return;
+
+        mixer.Mix(strengths);
+        map.Write(mixer.Texels);
+        GpuMesh.Write(Gl.ArrayBuffer, light, mixer.Points, Gl.StreamDraw);
+        MirrorSteps.Write(mirror, mixer.Mirror);
+    }
+
+    public void Use()
+    {
+        Gl.BindVertexArray(points);
+        map.Use(1);
+        mirror.Use(2);
+    }
+
+    /// <summary>For things that stand in the room.</summary>
+    public void UseMirror() => mirror.Use(2);
+
+    static Point[] Packed(StillRoom room)
+    {
+        var size = new Vector2(room.MapWidth, room.MapHeight);
+        var white = size - new Vector2(1);
+        var packed = new Point[room.Points.Length];
+        Parallel.For(0, packed.Length, i =>
+        {
+            ref var point = ref room.Points[i];
+            var on = ((point.Patch >= 0 ? point.MapPlace : white) + new Vector2(0.5f)) / size * ushort.MaxValue;
+            packed[i] = new()
+            {
+                Position = point.Position, Uv = point.Uv, MapX = (ushort)on.X, MapY = (ushort)on.Y,
+                NormalRoughness = Signed(point.Normal.X) | Signed(point.Normal.Y) << 8 | Signed(point.Normal.Z) << 16 | Signed(point.Roughness) << 24,
+                ColorShine = GpuMesh.Packed(new(point.Paint.X, point.Paint.Y, point.Paint.Z, point.Shine)),
+            };
+        });
+        return packed;
+
+        static uint Signed(float part) => (byte)(sbyte)MathF.Round(Math.Clamp(part, -1, 1) * 127);
+    }
+
+    public void Dispose()
+    {
+        map.Dispose();
+        mirror.Dispose();
+        var array = points;
+        Gl.DeleteVertexArrays(1, &array);
+        var buffers = stackalloc uint[] { shape, light, triangles };
+        Gl.DeleteBuffers(3, buffers);
+    }
+}
+
+/// <summary>Lamps whose light is stored together.</summary>
+sealed class LampGroup(Lamp[] lamps)
+{
+    // Flames change so many times a second.
+    const double Steps = 9;
+
+    readonly Vector3 traced = Sum(lamps);
+
+    /// <summary>How strong they shine now, measured by what was traced.</summary>
+    public Vector3 Now
+    {
+        get
+        {
+            var (now, flicker) = (Vector3.Zero, 0f);
+            foreach (var lamp in lamps)
+            {
+                if (!lamp.IsRunning) continue;
+                now += lamp.Light;
+                flicker = MathF.Max(flicker, lamp.Flicker);
+            }
+            if (now == Vector3.Zero) return now;
+            now /= Vector3.Max(traced, new(1e-4f));
+            return flicker <= 0 ? now : now * (1 - flicker * Noise.Of((uint)(Time.ExactReal * Steps)));
+        }
+    }
+
+    static Vector3 Sum(Lamp[] lamps)
+    {
+        var sum = Vector3.Zero;
+        foreach (var lamp in lamps) sum += lamp.Light;
+        return sum;
+    }
+}

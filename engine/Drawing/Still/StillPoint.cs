@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A corner of still geometry in the world, with all that its look depends on but the light.</summary>
+struct StillPoint
+{
+    public Vector3 Position, Normal;
+    public Vector2 Uv;
+    public Vector3 Paint;
+    public float Shine, Roughness, Glow;
+
+    /// <summary>Of what is seen through; solid things have -1.</summary>
+    public float Opacity;
+
+    /// <summary>The flat patch it lies on, or -1: then its light is kept at the point itself.</summary>
+    public int Patch;
+
+    /// <summary>Where it lies on its room's light map, in texels.</summary>
+    public Vector2 MapPlace;
+}
+
+/// <summary>A flat piece of wall, floor or furniture whose light is kept as a picture, so that few triangles carry fine shadows.</summary>
+struct Patch
+{
+    /// <summary>A corner of the piece and its two edges in metres.</summary>
+    public Vector3 Corner, Across, Up;
+
+    public Vector3 Normal;
+
+    /// <summary>Its place on the light map.</summary>
+    public int Left, Top, Width, Height;
+
+    /// <summary>The middle of a texel in the world. The outermost lie on the edges, so that neighbours never mix.</summary>
+    public readonly Vector3 At(int x, int y) => Corner + Across * (x / (Width - 1f)) + Up * (y / (Height - 1f));
+}
+
+/// <summary>What surfaces must share to be drawn together. Colours, shine and light lie in the points.</summary>
+readonly record struct SurfaceLook(SurfaceKind Kind, Picture? Picture, bool IsShiny, bool TwoSided, Vector2 PictureScale, Vector2 PictureOffset)
+{
+    public bool IsClear => Kind is SurfaceKind.Clear or SurfaceKind.Light;
+
+    public static SurfaceLook Of(Material material) => new(
+        material.Kind, material.Picture, material.Shine > 0.03f, material.TwoSided || material.Kind == SurfaceKind.CutOut,
+        material.PictureScale, material.PictureOffset);
+}

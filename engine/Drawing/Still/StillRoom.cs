@@ -1,0 +1,109 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>All still things of one room (or of outdoors) as one body of triangles, sorted by how they are drawn.</summary>
+sealed class StillRoom
+{
+    /// <summary>The triangles of one model that share a look; <paramref name="Start"/> and <paramref name="Count"/> are corners.</summary>
+    public readonly record struct Run(SurfaceLook Look, Model Model, int Start, int Count, Box Bounds);
+
+    /// <summary>Nothing is outdoors.</summary>
+    public readonly Room? Room;
+
+    public readonly StillPoint[] Points;
+    public readonly int[] Triangles;
+    public readonly Run[] Runs;
+    public readonly Patch[] Patches;
+    public readonly int MapWidth, MapHeight;
+
+    /// <summary>The room with its walls: what reaches in here can throw its shadow into the room.</summary>
+    public Box? Reach => Room is { } room && room.WorldSpace is var space ? new Box(space.Min - new Vector3(0.7f), space.Max + new Vector3(0.7f)) : null;
+
+    public StillRoom(Room? room, IReadOnlyList<Model> models)
+    {
+        Room = room;
+        var cutters = new SurfaceCutter[models.Count];
+        Parallel.For(0, models.Count, i => cutters[i] = Cut(models[i]));
+
+        var patches = new List<Patch>();
+        var firstPatch = new int[models.Count];
+        for (var i = 0; i < models.Count; i++)
+        {
+            firstPatch[i] = patches.Count;
+            patches.AddRange(cutters[i].Patches);
+        }
+        Patches = [.. patches];
+        (MapWidth, MapHeight) = Pack(Patches);
+
+        var pieces = cutters
+            .SelectMany((c, model) => c.Pieces.Select(piece => (Piece: piece, Model: model)))
+            .OrderBy(p => Rank(p.Piece.Look)).ThenBy(p => Nearness(p.Piece)).ToList();
+        var looks = new Dictionary<SurfaceLook, int>();
+        foreach (var (piece, _) in pieces) looks.TryAdd(piece.Look, looks.Count);
+
+        var points = new List<StillPoint>(pieces.Sum(p => p.Piece.Points.Length));
+        var triangles = new List<int>(pieces.Sum(p => p.Piece.Triangles.Length));
+        var runs = new List<Run>();
+        foreach (var (piece, model) in pieces.OrderBy(p => looks[p.Piece.Look]))
+        {
+            var (start, places) = (triangles.Count, new Dictionary<int, int>());
+            Vector3 least = new(float.MaxValue), most = new(float.MinValue);
+            foreach (var corner in piece.Triangles)
+            {
+                if (!places.TryGetValue(corner, out var place))
+                {
+                    places[corner] = place = points.Count;
+                    var point = piece.Points[corner];
+                    if (point.Patch >= 0)
+                    {
+                        point.Patch += firstPatch[model];
+                        point.MapPlace += new Vector2(Patches[point.Patch].Left, Patches[point.Patch].Top);
+                    }
+                    (least, most) = (Vector3.Min(least, point.Position), Vector3.Max(most, point.Position));
+                    points.Add(point);
+                }
+                triangles.Add(place);
+            }
+            if (triangles.Count > start) runs.Add(new(piece.Look, models[model], start, triangles.Count - start, new(least, most)));
+        }
+        (Points, Triangles, Runs) = ([.. points], [.. triangles], [.. runs]);
+
+        SurfaceCutter Cut(Model model)
+        {
+            var cutter = new SurfaceCutter(model.Object.ToWorld, room != null);
+            foreach (var part in model.Parts) cutter.Cut(model.Mesh!, part, model.MaterialAt(part.Slot) ?? Material.Plain);
+            return cutter;
+        }
+
+        // Small things first: what lies behind them need not be painted.
+        static int Rank(SurfaceLook look) => look.IsClear ? 2 : look.Kind == SurfaceKind.Flat ? 1 : 0;
+        static float Nearness(SurfaceCutter.Piece piece) => piece.Triangles.Length == 0 ? 0 : -piece.Triangles.Length / Spread(piece);
+        static float Spread(SurfaceCutter.Piece piece)
+        {
+            Vector3 least = new(float.MaxValue), most = new(float.MinValue);
+            foreach (var corner in piece.Triangles) (least, most) = (Vector3.Min(least, piece.Points[corner].Position), Vector3.Max(most, piece.Points[corner].Position));
+            return (most - least).LengthSquared() + 0.01f;
+        }
+    }
+
+    /// <summary>Gives each patch its place on the map, in rows of like height.</summary>
+    static (int Width, int Height) Pack(Patch[] patches)
+    {
+        const int Width = 1024;
+        int left = 0, top = 0, row = 0;
+        foreach (var i in Enumerable.Range(0, patches.Length).OrderByDescending(i => patches[i].Height))
+        {
+            if (left + patches[i].Width > Width)
+            {
+                top += row;
+                (left, row) = (0, 0);
+            }
+            (patches[i].Left, patches[i].Top) = (left, top);
+            left += patches[i].Width;
+            row = Math.Max(row, patches[i].Height);
+        }
+        // The last texel stays white for all that carries its light at its points.
+        return (Width, top + row + 1);
+    }
+}

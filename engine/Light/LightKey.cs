@@ -1,0 +1,52 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+
+namespace Engine;
+
+/// <summary>Names the light of a room by everything that it depends on, so that light traced once serves each scene with the same room.</summary>
+static class LightKey
+{
+    // Raise it when the same room would be traced differently.
+    const int Version = 1;
+
+    public static string Of(StillRoom room, IReadOnlyList<StillRoom> around, LightSources sources)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        Add(Version);
+        AddAll<StillPoint>(room.Points);
+        AddAll<int>(room.Triangles);
+        foreach (var run in room.Runs)
+        {
+            Add(run.Count);
+            Add(run.Look.Kind);
+            Add(run.Model.CastsShadow);
+            Add(run.Look.Picture?.Average.Light ?? Vector3.One);
+        }
+
+        Add(sources.SunFrom);
+        Add(sources.SunColor);
+        Add(sources.SkyAbove);
+        Add(sources.SkyRim);
+        AddAll<LightHole>(sources.Holes);
+        foreach (var layer in sources.Layers)
+        {
+            AddAll<char>(layer.Name);
+            AddAll<LightBulb>(layer.Bulbs);
+        }
+
+        // What stands next door matters only where it reaches in.
+        foreach (var other in around)
+        {
+            if (other == room) continue;
+            if (room.Reach is not { } reach) Add(other.Reach ?? default);
+            else
+                foreach (var run in other.Runs)
+                    if (run.Bounds.Touches(reach)) Add(run.Bounds);
+        }
+        return Convert.ToHexString(hash.GetHashAndReset());
+
+        void Add<T>(T value) where T : unmanaged => AddAll<T>(new ReadOnlySpan<T>(in value));
+        void AddAll<T>(ReadOnlySpan<T> values) where T : unmanaged => hash.AppendData(MemoryMarshal.AsBytes(values));
+    }
+}

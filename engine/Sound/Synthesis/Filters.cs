@@ -1,0 +1,63 @@
+using static System.Math;
+
+namespace Engine.Synthesis;
+
+/// <summary>Lets through what is lower, or higher, than a pitch; gently.</summary>
+public struct OnePole(double hertz)
+{
+    readonly double share = 1 - Exp(-2 * PI * hertz / AudioClip.Rate);
+    double state;
+
+    public double Low(double x) => state += share * (x - state);
+    public double High(double x) => x - (state += share * (x - state));
+}
+
+/// <summary>Splits a sound at a pitch, which may move at every sample without clicks.</summary>
+public struct Splitter
+{
+    double first, second, slope, damping, scale;
+
+    public double Low, Band, High;
+
+    /// <summary>The band alone, as loud at its middle as what came in.</summary>
+    public readonly double Peak => Band * damping;
+
+    public void Set(double hertz, double narrowness)
+    {
+        slope = Tan(PI * Min(hertz, AudioClip.Rate * 0.46) / AudioClip.Rate);
+        damping = 1 / narrowness;
+        scale = 1 / (1 + slope * (slope + damping));
+    }
+
+    public void Run(double x)
+    {
+        High = (x - (slope + damping) * first - second) * scale;
+        Band = slope * High + first;
+        first = slope * High + Band;
+        Low = slope * Band + second;
+        second = slope * Band + Low;
+    }
+}
+
+/// <summary>One way in which a thing rings: a push of area 1 gives a tone of this strength that fades by 60 dB in the given time.</summary>
+public struct Mode
+{
+    readonly double back1, back2, strength;
+    double last, beforeLast;
+
+    public Mode(double hertz, double seconds, double strength)
+    {
+        double keep = Exp(-6.9078 / (seconds * AudioClip.Rate)), turn = 2 * PI * hertz / AudioClip.Rate;
+        back1 = 2 * keep * Cos(turn);
+        back2 = -keep * keep;
+        this.strength = strength * keep * Sin(turn);
+    }
+
+    public double Run(double push)
+    {
+        var now = back1 * last + back2 * beforeLast + strength * push;
+        beforeLast = last;
+        last = now;
+        return now;
+    }
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A painted widget on a page of the graphics card.</summary>
+sealed class Sprite
+{
+    public required Place On;
+
+    /// <summary>The upper left point of the picture, in pixels from the widget's own upper left corner.</summary>
+    public required Vector2 From;
+
+    /// <summary>How the widget's units became pixels when it was painted.</summary>
+    public required Turned As;
+
+    public double UsedAt;
+
+    public bool IsEmpty => On.Width == 0;
+
+    /// <summary>Its room on the page was given to others.</summary>
+    public bool IsGone;
+}
+
+/// <summary>What makes one painted picture differ from another.</summary>
+readonly record struct SpriteKey(Type Kind, int Look, Vector2 Size, Turned As);
+
+/// <summary>How a widget's units lie on the pixels: the way of one unit to the right, and of one unit down.</summary>
+readonly record struct Turned(Vector2 Right, Vector2 Down)
+{
+    const float Fine = 2048;
+
+    public Turned(in Matrix3x2 toPixel) : this(Rounded(new(toPixel.M11, toPixel.M12)), Rounded(new(-toPixel.M21, -toPixel.M22))) { }
+
+    public static Turned Upright(float scale) => new(Rounded(new(scale, 0)), Rounded(new(0, scale)));
+
+    /// Tiny differences of the same scale must not look like another one.
+    static Vector2 Rounded(Vector2 v) => new(MathF.Round(v.X * Fine) / Fine, MathF.Round(v.Y * Fine) / Fine);
+
+    public bool IsUpright => Right.Y == 0 && Down.X == 0;
+
+    /// <summary>Pixels for a square unit.</summary>
+    public float Growth => MathF.Abs(Right.X * Down.Y - Right.Y * Down.X);
+
+    public Vector2 Apply(Vector2 units) => Right * units.X + Down * units.Y;
+
+    public Matrix3x2 Matrix => new(Right.X, Right.Y, Down.X, Down.Y, 0, 0);
+}
+
+/// <summary>The pixels of a widget before they are on a page.</summary>
+sealed class Painted
+{
+    public uint[] Pixels = [];
+    public int Width, Height;
+    public Vector2 From;
+
+    /// <summary>Paints a widget at its final size, and cuts off what stayed clear.</summary>
+    public static Painted Of(Action<SKCanvas> paint, Vector2 size, float margin, Turned turned)
+    {
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (var corner in (ReadOnlySpan<Vector2>)[new(-margin), new(size.X + margin, -margin), new(-margin, size.Y + margin), size + new Vector2(margin)])
+        {
+            low = Vector2.Min(low, turned.Apply(corner));
+            high = Vector2.Max(high, turned.Apply(corner));
+        }
+        int left = (int)MathF.Floor(low.X) - 1, top = (int)MathF.Floor(low.Y) - 1;
+        int width = Math.Clamp((int)MathF.Ceiling(high.X) + 1 - left, 1, 8192), height = Math.Clamp((int)MathF.Ceiling(high.Y) + 1 - top, 1, 8192);
+
+        using var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.SetMatrix(new SKMatrix(turned.Right.X, turned.Down.X, -left, turned.Right.Y, turned.Down.Y, -top, 0, 0, 1));
+            paint(canvas);
+            canvas.Flush();
+        }
+        return Trimmed(MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()), width, height, new(left, top));
+    }
+
+    static Painted Trimmed(ReadOnlySpan<uint> all, int width, int height, Vector2 from)
+    {
+        int top = 0, bottom = height, left = width, right = 0;
+        while (top < height && Row(all, top).ContainsAnyExcept(0u) == false) top++;
+        while (bottom > top && Row(all, bottom - 1).ContainsAnyExcept(0u) == false) bottom--;
+        for (var y = top; y < bottom; y++)
+        {
+            left = Math.Min(left, Row(all, y).IndexOfAnyExcept(0u) is >= 0 and var first ? first : width);
+            right = Math.Max(right, Row(all, y).LastIndexOfAnyExcept(0u) + 1);
+        }
+        if (right <= left) return new();
+
+        // A clear line around it keeps neighbours on the page out of its smooth edges.
+        left = Math.Max(0, left - 1);
+        top = Math.Max(0, top - 1);
+        right = Math.Min(width, right + 1);
+        bottom = Math.Min(height, bottom + 1);
+        var made = new Painted { Width = right - left, Height = bottom - top, From = from + new Vector2(left, top) };
+        made.Pixels = new uint[made.Width * made.Height];
+        for (var y = 0; y < made.Height; y++)
+            Row(all, top + y).Slice(left, made.Width).CopyTo(made.Pixels.AsSpan(y * made.Width));
+        return made;
+
+        ReadOnlySpan<uint> Row(ReadOnlySpan<uint> pixels, int y) => pixels.Slice(y * width, width);
+    }
+}

@@ -1,0 +1,133 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// The picture of the widgets: painted once, kept on pages, drawn as quads on whole pixels.
+public static partial class WidgetLayer
+{
+    /// So many pictures after a turn or a growth ended, the widget is painted anew and sharp.
+    const int RestsAfter = 6;
+
+    static Batch? batch;
+    static (int Width, int Height) drawnFor;
+
+    /// <summary>How much the last picture took.</summary>
+    public static (int Widgets, int Shapes, int Painted, int Pages) Counts => (shown.Count, batch?.Shapes ?? 0, Sprites.Count, Pages.Count);
+
+    /// <summary>Draws all widgets over the picture, <paramref name="share"/> of the way from the game step before to the last one.</summary>
+    public static void Draw(float share = 1)
+    {
+        if (drawnFor != (Screen.Width, Screen.Height))
+        {
+            drawnFor = (Screen.Width, Screen.Height);
+            Sprites.GiveUpAll();
+            Arrange();
+        }
+        Pose(share);
+        var all = Nodes;
+        foreach (var each in shown)
+            if (IsSeen(each, all, share) && !each.Widget!.IsPlain) FindSprite(each.Widget, all[each.Node]);
+        Sprites.PaintWishes();
+
+        batch ??= new();
+        batch.Begin();
+        foreach (var each in shown)
+            if (IsSeen(each, all, share)) Draw(each.Widget!, all[each.Node], share);
+        batch.Draw(Screen.Width, Screen.Height);
+        Sprites.GiveUpOld();
+    }
+
+    static bool IsSeen(in Shown each, Span<Node> all, float share)
+    {
+        ref var node = ref all[each.Node];
+        return each.Widget is { IsRunning: true } widget && node.Alpha * widget.TintAt(share).W > 0.002f && node.Area.Size is { X: > 0, Y: > 0 }
+            && MathF.Abs(node.ToPixel.GetDeterminant()) > 1e-6f;
+    }
+
+    /// <summary>Picks the painted picture, or has it painted. While a widget turns or grows, its last one is turned or stretched.</summary>
+    static void FindSprite(Widget widget, in Node node)
+    {
+        ref var drawn = ref widget.Drawn;
+        var (look, size, turned) = (widget.Look, node.Area.Size, new Turned(node.ToPixel));
+        drawn.RestsFor = turned == drawn.Turned ? drawn.RestsFor + 1 : 0;
+        drawn.Turned = turned;
+
+        var isSame = drawn.Sprite is { IsGone: false } && drawn.Key.Look == look && drawn.Key.Size == size;
+        if (isSame && (drawn.Key.As == turned || drawn.RestsFor < RestsAfter)) return;
+
+        var isMoving = drawn.RestsFor < RestsAfter && node.Moves;
+        var wanted = isMoving ? Turned.Upright(node.Sheet.Scale) : turned;
+        drawn.Key = new(widget.GetType(), look, size, wanted);
+        drawn.Sprite = Sprites.Find(drawn.Key);
+        if (drawn.Sprite == null) Sprites.Wish(drawn.Key, widget);
+    }
+
+    static void Draw(Widget widget, in Node node, float share)
+    {
+        var tint = widget.TintAt(share);
+        var alpha = tint.W * node.Alpha;
+        var color = new Vector4(tint.X * alpha, tint.Y * alpha, tint.Z * alpha, alpha);
+        if (widget.IsPlain)
+        {
+            DrawPlain(node, color);
+            return;
+        }
+        ref var drawn = ref widget.Drawn;
+        if ((drawn.Sprite ??= Sprites.Find(drawn.Key)) is not { } sprite) return;
+        sprite.UsedAt = Time.ExactReal;
+        if (sprite.IsEmpty) return;
+
+        // The widget's upper left corner on the window.
+        var corner = Vector2.Transform(new Vector2(0, node.Area.Size.Y) - node.Area.Pivot * node.Area.Size, node.ToPixel);
+        var from = sprite.From;
+        var end = from + new Vector2(sprite.On.Width, sprite.On.Height);
+        var toWindow = Matrix3x2.Identity;
+        if (drawn.Key.As == drawn.Turned) corner = new(MathF.Round(corner.X), MathF.Round(corner.Y));
+        else if (Matrix3x2.Invert(drawn.Key.As.Matrix, out var back)) toWindow = back * drawn.Turned.Matrix;
+        toWindow.Translation = corner;
+
+        var cut = new Cut(sprite, toWindow, color, node.Clip);
+        if (!drawn.Key.As.IsUpright || !widget.DrawParts(cut, node.Area.Size, share)) cut.Box(from, end);
+    }
+
+    static void DrawPlain(in Node node, Vector4 color)
+    {
+        Vector2 low = -node.Area.Pivot * node.Area.Size, high = low + node.Area.Size;
+        Span<Batch.Corner> corners = [At(low, node), At(new(high.X, low.Y), node), At(high, node), At(new(low.X, high.Y), node)];
+        batch!.Add(Textures.White, corners, color, node.Clip);
+
+        static Batch.Corner At(Vector2 corner, in Node node) => new(Vector2.Transform(corner, node.ToPixel), new(0.5f));
+    }
+
+    /// <summary>Draws parts of a widget's painted picture.</summary>
+    internal readonly ref struct Cut(Sprite sprite, Matrix3x2 toWindow, Vector4 color, PixelBox clip)
+    {
+        readonly PixelBox clip = clip;
+
+        /// <summary>Between two corners in the widget's units from its upper left corner; infinite ones reach to the edge of what was painted.</summary>
+        public void Units(Vector2 from, Vector2 to)
+        {
+            var scale = new Vector2(sprite.As.Right.X, sprite.As.Down.Y);
+            var end = sprite.From + new Vector2(sprite.On.Width, sprite.On.Height);
+            Box(Vector2.Clamp(from * scale, sprite.From, end), Vector2.Clamp(to * scale, sprite.From, end));
+        }
+
+        /// <summary>Between two corners in pixels from the widget's upper left corner.</summary>
+        public void Box(Vector2 from, Vector2 to)
+        {
+            if (to.X <= from.X || to.Y <= from.Y) return;
+            Shape([from, new(to.X, from.Y), to, new(from.X, to.Y)]);
+        }
+
+        /// <summary>A triangle in the widget's units.</summary>
+        public void Triangle(Vector2 a, Vector2 b, Vector2 c) => Shape([sprite.As.Apply(a), sprite.As.Apply(b), sprite.As.Apply(c)]);
+
+        void Shape(ReadOnlySpan<Vector2> points)
+        {
+            Span<Batch.Corner> corners = stackalloc Batch.Corner[points.Length];
+            var onPage = new Vector2(sprite.On.Left, sprite.On.Top) - sprite.From;
+            for (var i = 0; i < points.Length; i++) corners[i] = new(Vector2.Transform(points[i], toWindow), points[i] + onPage);
+            batch!.Add(sprite.On.Page!.Texture, corners, color, clip);
+        }
+    }
+}

@@ -1,0 +1,53 @@
+namespace Tests.Foundation;
+
+/// From the start of the program to a level that stands.
+public class StartTests
+{
+    [Fact]
+    public void A_new_player_answers_waits_chooses_a_level_and_begins_when_he_wants()
+    {
+        var pilot = Pilot.Starts().Waits(seconds: 1);
+        Assert.Equal(0, Time.Scale);
+        pilot.Presses("Accept").WaitsUntil(() => Scenes.Active == "LevelSelectionScreen", within: 8);
+        pilot.Presses("Mouse trap").Sees("side table").WaitsUntil(() => Time.Scale == 0, within: 20);
+
+        var hub = GameManager.Instance!;
+        var clock = hub.LevelProgressionTime;
+        Assert.Equal("Ep1Lvl2Free(Clone)", hub.levelSpawner!.currentLevelObject!.Name);
+        Assert.Equal(new(8, 0, 34), hub.player!.Position);
+        Assert.Equal(new(7, 0, 16), hub.neighbor!.Position);
+        pilot.Waits(seconds: 5);
+        Assert.Equal(clock, hub.LevelProgressionTime);
+
+        pilot.Presses("Sneak in").Sees("Find a way into the house").Waits(seconds: 5);
+        Assert.InRange(hub.LevelProgressionTime, clock + 4, clock + 6);
+        Assert.Equal("Mouse trap", Preferences.GetText("LastPlayedLevel"));
+
+        pilot.Restarts().WaitsUntil(() => Scenes.Active == "Menu", within: 8);
+        Assert.DoesNotContain(pilot.Reads, t => t == "Accept");
+    }
+}
+
+/// Whatever ads do, the splash goes on.
+public class SplashTests
+{
+    [Theory]
+    [InlineData(false, "1,1", true, true, 3)] // nobody who never won sees an ad here
+    [InlineData(true, "0,0", true, true, 10)]
+    [InlineData(true, "1,1", false, true, 10)]
+    [InlineData(true, "1,1", true, true, 3)] // ads are ready after 1 s, load for 1 s, and the next scene comes 1 s after
+    [InlineData(true, "1,1", true, false, 5)] // it refuses to open
+    public void The_next_scene_comes(bool hasWon, string openAd, bool fills, bool opens, float seconds)
+    {
+        var pilot = Pilot.Starts("SplashScene");
+        PreferenceManager.SetIsPrivacyPolicyShown(1);
+        if (hasWon) PreferenceManager.SetLevelCompletedStatus(1, 1);
+        pilot.Restarts("SplashScene");
+        RemoteValues.Set("OpenAd", openAd);
+        (Ads.Settings.Fills, Ads.Settings.Opens) = (fills, opens);
+
+        var begun = Time.RealNow;
+        pilot.WaitsUntil(() => Scenes.Active == "IntermediateToMenu");
+        Assert.InRange(Time.RealNow - begun, seconds - 0.5f, seconds + 0.5f);
+    }
+}

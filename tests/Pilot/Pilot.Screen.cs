@@ -1,0 +1,75 @@
+using System.Text;
+using Xunit.Sdk;
+
+namespace Tests;
+
+/// What the pilot reads on the screen and presses there.
+public sealed partial class Pilot
+{
+    /// <summary>All texts that are shown, from the lowest sheet to the topmost.</summary>
+    public IReadOnlyList<string> Reads => World.FindAll<Label>()
+        .Where(l => l.IsRunning && l.Text.Length > 0 && l.Color.A > 0.05f && IsShown(l.Object))
+        .Select(l => l.Text).ToList();
+
+    /// <summary>Waits until a text is shown, alone or within a longer one.</summary>
+    public Pilot Sees(string text, float within = Patience) =>
+        WaitsUntil(() => Reads.Any(t => t.Contains(text, StringComparison.OrdinalIgnoreCase)), within, $"the text \"{text}\"");
+
+    /// <summary>Presses the button with this text or name as soon as it can be pressed.</summary>
+    public Pilot Presses(string button, float within = Patience)
+    {
+        WaitsUntil(() => Hand.Find(button) != null, within, $"the button \"{button}\"");
+        Hand.Press(button);
+        return Finishes();
+    }
+
+    public Pilot Presses(Key key)
+    {
+        Hand.Press(key);
+        return Finishes();
+    }
+
+    /// <summary>Holds a key for some seconds.</summary>
+    public Pilot Holds(Key key, float seconds)
+    {
+        Hand.Hold(key);
+        Waits(seconds);
+        Hand.LetGo(key);
+        return Finishes();
+    }
+
+    /// <summary>Plays on until all that was pressed had its effect.</summary>
+    Pilot Finishes()
+    {
+        while (Hand.IsBusy) Step();
+        return Waits(steps: 1);
+    }
+
+    static bool IsShown(SceneObject at)
+    {
+        var isOnCanvas = false;
+        for (SceneObject? each = at; each != null; each = each.Parent)
+        {
+            if (each.Get<Canvas>() is { } canvas)
+            {
+                if (!canvas.IsRunning) return false;
+                isOnCanvas = true;
+            }
+            if (each.Get<FadeGroup>() is { IsRunning: true, Alpha: < 0.05f }) return false;
+        }
+        return isOnCanvas;
+    }
+
+    /// <summary>Ends the test with what a person would see now.</summary>
+    XunitException Fails(string problem)
+    {
+        var told = new StringBuilder(problem).Append("\n\n");
+        told.Append($"Scene {Scenes.Active} after {Time.RealNow:0.0} s{(Time.Scale == 1 ? "" : $", time runs at {Time.Scale}")}{(GameLoop.Halted ? ", halted" : "")}\n");
+        if (Camera.Main is { } eye) told.Append($"The player is at {eye.Position:0.0} and looks along {eye.Object.Forward:0.0}\n");
+        told.Append($"Texts: {string.Join(" | ", Reads)}\n");
+        told.Append($"Buttons in reach: {string.Join(" | ", Hand.InReach().Select(b => $"{Hand.TextOn(b)} ({b.Name})"))}\n");
+        told.Append("Last lines of the log:\n");
+        foreach (var line in Log.Lines.TakeLast(12)) told.Append("  ").Append(line).Append('\n');
+        return new XunitException(told.ToString());
+    }
+}

@@ -1,0 +1,128 @@
+namespace Tests;
+
+/// How the pilot gets about: it turns the view with the mouse and walks with the keys, along the walkable ground.
+public sealed partial class Pilot
+{
+    const float ArmLength = 1.4f, CornerReached = 0.35f, StuckAfter = 4;
+
+    readonly List<Vector3> way = [];
+
+    /// Degrees that the view turns for a pixel of the mouse; learnt while turning, since games let players change it.
+    Vector2 degreesPerPixel = new(0.2f);
+
+    static Camera Eye => Camera.Main ?? throw new InvalidOperationException("No camera is on");
+
+    /// <summary>The active object with this name or path, the nearest one if there are several.</summary>
+    public SceneObject Finds(string name)
+    {
+        var wanted = name.Split('/');
+        return World.FindAll<Component>().Select(c => c.Object).Where(IsIt).Distinct().MinBy(o => Camera.Main == null ? 0 : Vector3.Distance(o.Position, Eye.Position))
+            ?? throw Fails($"There is no \"{name}\" here");
+
+        bool IsIt(SceneObject found)
+        {
+            var at = found;
+            for (var i = wanted.Length - 1; i >= 0; i--, at = at.Parent)
+                if (at == null || !at.Name.Replace("(Clone)", "").Equals(wanted[i], StringComparison.OrdinalIgnoreCase)) return false;
+            return true;
+        }
+    }
+
+    // -- looking
+
+    public Pilot LooksAt(string name) => LooksAt(Finds(name));
+
+    public Pilot LooksAt(SceneObject thing)
+    {
+        for (var i = 0; i < 90; i++)
+        {
+            if (TurnsTowards(Middle(thing)) < 1.5f) return this;
+            Step();
+        }
+        throw Fails($"The view does not turn to {thing.Path}");
+    }
+
+    /// <summary>Moves the mouse so that the view turns to a point. Gives the degrees that were missing.</summary>
+    float TurnsTowards(Vector3 point, bool upAndDown = true)
+    {
+        var (pitch, yaw) = Turn.PitchYaw(point - Eye.Position);
+        var (pitchNow, yawNow) = Turn.PitchYaw(Eye.Object.Forward);
+        var missing = new Vector2(Turn.Signed(yaw - yawNow), upAndDown ? pitch - pitchNow : 0);
+        Learn(new(yawNow, pitchNow));
+        if (missing.Length() > 0.5f) Moves(missing * 0.7f / degreesPerPixel);
+        return missing.Length();
+    }
+
+    Vector2 moved, lookedBefore;
+
+    void Moves(Vector2 pixels)
+    {
+        moved = Vector2.Clamp(pixels, new(-300), new(300));
+        if (Input.IsCaptured) Input.Feed(InputKind.PointerBy, moved);
+        else throw Fails("The view can't be turned now");
+    }
+
+    void Learn(Vector2 looks)
+    {
+        var turned = new Vector2(Turn.Signed(looks.X - lookedBefore.X), looks.Y - lookedBefore.Y);
+        if (MathF.Abs(moved.X) > 5 && turned.X / moved.X > 0.005f) degreesPerPixel.X = turned.X / moved.X;
+        if (MathF.Abs(moved.Y) > 5 && turned.Y / moved.Y > 0.005f) degreesPerPixel.Y = turned.Y / moved.Y;
+        moved = default;
+        lookedBefore = looks;
+    }
+
+    // -- walking
+
+    /// <summary>Walks until the thing is within reach of the hand.</summary>
+    public Pilot WalksTo(string name) => WalksTo(Finds(name));
+
+    public Pilot WalksTo(SceneObject thing) => WalksTo(Middle(thing), ArmLength, thing.Path);
+
+    public Pilot WalksTo(Vector3 place) => WalksTo(place, CornerReached, $"{place:0.0}");
+
+    Pilot WalksTo(Vector3 place, float near, string name)
+    {
+        if (Navigation.Nearest(Feet, 1) is not { } start) throw Fails($"The player stands on no walkable ground, on the way to {name}");
+        if (Navigation.Nearest(place, 2.5f) is not { } end || !Navigation.Path(start, end, way)) throw Fails($"No way leads to {name}");
+
+        var (nearest, since) = (float.MaxValue, Time.RealNow);
+        for (var corner = 1; corner < way.Count;)
+        {
+            var left = Flat(way[corner] - Feet).Length();
+            if (left < CornerReached || corner == way.Count - 1 && Flat(place - Feet).Length() < near)
+            {
+                (corner, nearest, since) = (corner + 1, float.MaxValue, Time.RealNow);
+                continue;
+            }
+            if (left < nearest - 0.05f) (nearest, since) = (left, Time.RealNow);
+            if (Time.RealNow - since > StuckAfter) throw Fails($"Stuck at {Feet:0.0} on the way to {name}, {left:0.0} m before {way[corner]:0.0}");
+
+            var missing = TurnsTowards(way[corner] with { Y = Eye.Position.Y }, upAndDown: false);
+            if (missing < 30) Hand.Hold(Key.W);
+            else Hand.LetGo(Key.W);
+            Step();
+        }
+        Hand.LetGo(Key.W);
+        return Finishes();
+    }
+
+    /// <summary>Walks to a thing, looks at it and uses it as soon as the game lets the player.</summary>
+    public Pilot Uses(string name)
+    {
+        var thing = Finds(name);
+        if (Vector3.Distance(Middle(thing), Eye.Position) > ArmLength) WalksTo(thing);
+        LooksAt(thing);
+        WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E), 3, $"the chance to use {thing.Path}");
+        return Presses(Key.E);
+    }
+
+    /// <summary>The same word for things that are picked up.</summary>
+    public Pilot Takes(string name) => Uses(name);
+
+    static Vector3 Feet => (Eye.InParents<Walker>()?.WorldBounds is { } body ? body.Center with { Y = body.Min.Y } : Eye.Position);
+
+    static Vector2 Flat(Vector3 way) => new(way.X, way.Z);
+
+    static Vector3 Middle(SceneObject thing) =>
+        thing.InChildren<Collider>(activeOnly: true)?.WorldBounds.Center ?? thing.InChildren<Model>(activeOnly: true)?.WorldBounds.Center ?? thing.Position;
+}

@@ -1,0 +1,104 @@
+using System.Runtime.CompilerServices;
+
+namespace Tests;
+
+/// <summary>Plays the game without a window, as fast as it can, through the same widgets and keys as a person.</summary>
+/// <remarks>
+/// A word that can't be carried out waits a while, as a person would, and then ends the test with what the game showed. So does
+/// every error that the game logs.
+/// <code>
+/// var pilot = Pilot.Starts("Levels/Moustache");
+/// pilot.Takes("Lipstick").Uses("Portrait").Waits(seconds: 30);
+/// </code>
+/// </remarks>
+public sealed partial class Pilot
+{
+    /// Seconds of play that a person would wait for something to appear.
+    const float Patience = 15;
+
+    static readonly string folder = Path.Combine(Path.GetTempPath(), $"pilot-{Environment.ProcessId}");
+
+    readonly int seed;
+    int errors;
+
+    Pilot(int seed) => this.seed = seed;
+
+    static Pilot() => AppDomain.CurrentDomain.ProcessExit += (_, _) => DeleteSaves();
+
+    // -- starting
+
+    /// <summary>A fresh game from its first scene, or from the named one.</summary>
+    public static Pilot Starts(string? scene = null, int seed = 1)
+    {
+        DeleteSaves();
+        return new Pilot(seed).Begins(() => Scenes.Load(scene ?? Launch.FirstScene.ToString()));
+    }
+
+    /// <summary>A little world of its own, for what needs no game around it.</summary>
+    public static Pilot Among(params SceneObject[] things)
+    {
+        DeleteSaves();
+        return new Pilot(1).Begins(() => World.PlaceAll(things));
+    }
+
+    /// <summary>Quits and starts the game again with what it saved.</summary>
+    public Pilot Restarts(string? scene = null)
+    {
+        Session.End();
+        return Begins(() => Scenes.Load(scene ?? Launch.FirstScene.ToString()));
+    }
+
+    Pilot Begins(Action load)
+    {
+        Launch.Begin(folder, seed);
+        // Ads and questions from outside end at once, the way most players would want; a test that is about them says so.
+        Ads.Settings.Instant = true;
+        Consent.Settings.Answer = true;
+        RemoteValues.Set("OpenAd", "0,0");
+        errors = 0;
+        load();
+        return Waits(steps: 2);
+    }
+
+    static void DeleteSaves()
+    {
+        Session.End();
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+    }
+
+    // -- waiting
+
+    public Pilot Waits(float seconds) => Waits((int)MathF.Ceiling(seconds * Time.StepsPerSecond));
+
+    Pilot Waits(int steps)
+    {
+        for (var i = 0; i < steps; i++) Step();
+        return this;
+    }
+
+    /// <summary>Plays on until something holds: <c>pilot.WaitsUntil(() => door.IsOpen)</c>.</summary>
+    public Pilot WaitsUntil(Func<bool> holds, float within = Patience, [CallerArgumentExpression(nameof(holds))] string what = "")
+    {
+        for (var left = within * Time.StepsPerSecond; left > 0; left--)
+        {
+            if (holds()) return this;
+            Step();
+        }
+        throw Fails($"Waited {within} s in vain for {what.Replace("() => ", "")}");
+    }
+
+    void Step()
+    {
+        GameLoop.Step();
+        if (Log.Errors <= errors) return;
+        errors = Log.Errors;
+        throw Fails("The game reported an error");
+    }
+
+    /// <summary>Goes on after errors that the test itself brings about.</summary>
+    public Pilot Expects(int errors)
+    {
+        this.errors += errors;
+        return this;
+    }
+}

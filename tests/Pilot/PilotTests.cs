@@ -1,0 +1,53 @@
+using Xunit.Sdk;
+
+namespace Tests;
+
+/// The pilot itself: it waits for what it presses, keeps what the game saved, and tells what it saw when it fails.
+public class PilotTests
+{
+    class Shop : Component
+    {
+        public SceneObject? Door;
+        public Label? Sign;
+
+        protected override void OnStart() => Later(nameof(Open), 2);
+        void Open() => Door!.Active = true;
+
+        public void Buy()
+        {
+            Preferences.SetInt("bought", Preferences.GetInt("bought") + 1);
+            Sign!.Text = $"Sold {Preferences.GetInt("bought")}";
+        }
+    }
+
+    static SceneObject MakeShop()
+    {
+        SceneObject canvas = new("canvas"), button = new("BuyButton") { Active = false }, sign = new("sign");
+        button.SetParent(canvas);
+        sign.SetParent(canvas);
+        canvas.Add<Canvas>();
+        button.Add<Rect>();
+        button.Add<Label>(l => l.Text = "<b>Buy</b> it");
+        sign.Add<Rect>(r => r.AnchoredPosition = new(0, 300));
+        var shop = canvas.Add<Shop>(s => (s.Door, s.Sign) = (button, sign.Add<Label>()));
+        button.Add<Button>(b => b.OnClick = new(Call.To(shop, s => s.Buy())));
+        return canvas;
+    }
+
+    [Fact]
+    public void It_waits_for_a_button_presses_it_and_comes_back_to_what_was_saved()
+    {
+        Scenes.Register("shop", () => [MakeShop()]);
+        Pilot.Starts("shop").Presses("Buy it").Sees("sold 1").Restarts("shop").Presses("BuyButton").Sees("Sold 2");
+    }
+
+    [Fact]
+    public void It_fails_with_what_the_game_showed()
+    {
+        var pilot = Pilot.Among(MakeShop()).Presses("buy it");
+        var failure = Assert.Throws<XunitException>(() => pilot.Presses("Sell", within: 1));
+        Assert.Contains("the button \"Sell\"", failure.Message);
+        Assert.Contains("Sold 1", failure.Message);
+        Assert.Contains("Buy it (BuyButton)", failure.Message);
+    }
+}

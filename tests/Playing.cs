@@ -1,0 +1,37 @@
+namespace Tests;
+
+/// A fresh game without a window, for each test.
+public abstract class Playing : IDisposable
+{
+    protected Playing() => Launch.Begin();
+
+    public void Dispose()
+    {
+        Session.End();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static void Pass(float seconds)
+    {
+        for (var i = 0; i < seconds * Time.StepsPerSecond; i++) GameLoop.Step();
+    }
+
+    /// Seconds until something has happened, or endless.
+    protected static float Until(Func<bool> happened, float atMost = 60)
+    {
+        for (var steps = 0; steps < atMost * Time.StepsPerSecond; steps++)
+        {
+            if (happened()) return steps / (float)Time.StepsPerSecond;
+            GameLoop.Step();
+        }
+        return float.PositiveInfinity;
+    }
+
+    /// An object with one component, alive in the scene.
+    protected static T Place<T>(Action<T>? fill = null) where T : Component, new()
+    {
+        var made = new SceneObject(typeof(T).Name);
+        made.Add<T>(c => fill?.Invoke(c));
+        return World.Place(made).Get<T>()!;
+    }
+}
