@@ -8,7 +8,7 @@ namespace Engine;
 static class LightKey
 {
     // Raise it when the same room would be traced differently.
-    const int Version = 1;
+    const int Version = 2;
 
     public static string Of(StillRoom room, IReadOnlyList<StillRoom> around, LightSources sources)
     {
