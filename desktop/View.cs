@@ -72,7 +72,7 @@ static class View
     static void OnlyLooks(IReadOnlyList<SceneObject> roots)
     {
         foreach (var component in roots.SelectMany(r => r.AllInChildren<Component>()))
-            if (component.GetType().Assembly != typeof(Component).Assembly) component.Destroy();
+            if (component is not Widget && component.GetType().Assembly != typeof(Component).Assembly) component.Destroy();
     }
 
     static Camera Eye(ViewOptions view)

@@ -27,3 +27,27 @@ public class StartTests
         Assert.DoesNotContain(pilot.Reads, t => t == "Accept");
     }
 }
+
+/// Whatever ads do, the splash goes on.
+public class SplashTests
+{
+    [Theory]
+    [InlineData(false, "1,1", true, true, 3)] // nobody who never won sees an ad here
+    [InlineData(true, "0,0", true, true, 10)]
+    [InlineData(true, "1,1", false, true, 10)]
+    [InlineData(true, "1,1", true, true, 3)] // ads are ready after 1 s, load for 1 s, and the next scene comes 1 s after
+    [InlineData(true, "1,1", true, false, 5)] // it refuses to open
+    public void The_next_scene_comes(bool hasWon, string openAd, bool fills, bool opens, float seconds)
+    {
+        var pilot = Pilot.Starts("SplashScene");
+        PreferenceManager.SetIsPrivacyPolicyShown(1);
+        if (hasWon) PreferenceManager.SetLevelCompletedStatus(1, 1);
+        pilot.Restarts("SplashScene");
+        RemoteValues.Set("OpenAd", openAd);
+        (Ads.Settings.Fills, Ads.Settings.Opens) = (fills, opens);
+
+        var begun = Time.RealNow;
+        pilot.WaitsUntil(() => Scenes.Active == "IntermediateToMenu");
+        Assert.InRange(Time.RealNow - begun, seconds - 0.5f, seconds + 0.5f);
+    }
+}

@@ -50,6 +50,9 @@ public class LevelData : Component
 
     public List<ItemCollection> levelItems = [], AlternativelevelItems = [];
 
+    /// <summary>Things from the player's stock take their settings from the second list.</summary>
+    public bool alternative;
+
     /// <summary>Whether each item that was placed so far was the right one.</summary>
     public List<bool> favourablePoints = [];
 
