@@ -15,7 +15,7 @@ static class Palette
     // -- outside
     public static readonly Color
         Facade = "F8E2B6", Timber = "6A4258", RoofTile = "806A8C", Sandstone = "D9C4A0", Clay = "B5603F",
-        Lawn = "8DBB52", HedgeBody = "6F9A48", Bark = "7A5A48", Soil = "5E4331";
+        Lawn = "8DBB52", HedgeBody = "6F9A48", Bark = "7A5A48";
 
     // -- the children's, and everything that can be taken
     public static readonly Color
