@@ -67,7 +67,7 @@ static class Ornaments
         {
             m.Puff(0, 0.008, 0, 0.060, 0.018, 0.10, 3, 3);
             m.Puff(0, 0.008, 0.10, 0.020, 0.014, 0.12, 3, 2);
-            m.Use(Matt, Bone);
+            m.Use(Matt, OldLace);
             m.Box(0, 0.014, -0.002, 0.040, 0.016, 0.075, 0.003, Faces.Bottom);
         }
 

@@ -44,7 +44,7 @@ static class Rugs
 
     static void Fringe(MeshBuilder m, double width, double at, double end)
     {
-        m.Use(Matt, Bone);
+        m.Use(Matt, OldLace);
         var count = (int)(width / 0.05);
         for (var i = 0; i < count; i++) m.Box((i + 0.5) * width / count - width / 2, 0, at + end * 0.02, 0.022, 0.005, 0.045, 0, Faces.Bottom);
     }

@@ -206,7 +206,7 @@ static class Facade
         m.Box(x, Eaves + 1, z, 0.95, 5.4, 0.70, 0.010, Faces.Bottom);
         m.Use(Matt, Sandstone);
         m.Box(x, Eaves + 6.4, z, 1.10, 0.14, 0.86, 0.020);
-        m.Use(Matt, Clay);
+        m.Use(Matt, Terracotta);
         foreach (var pot in (ReadOnlySpan<double>)[-0.25, 0.25]) m.Lathe(x + pot, Eaves + 6.54, z, [(0.14, 0), (0.11, 0.40), (0.14, 0.44), (0.10, 0.46)], 10);
     }
 

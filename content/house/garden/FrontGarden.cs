@@ -155,7 +155,7 @@ static class FrontGarden
 
     static readonly Piece FlowerPot = new("FlowerPot", static m =>
     {
-        m.Use(Matt, Clay);
+        m.Use(Matt, Terracotta);
         m.Lathe(0, 0, 0, [(0.10, 0), (0.15, 0.22), (0.17, 0.22), (0.17, 0.28), (0.14, 0.28)], 14);
         m.Use(Soil);
         m.Lathe(0, 0.26, 0, [(0.145, 0), (0, 0.01)], 10);
