@@ -76,6 +76,7 @@ sealed unsafe class Renderer
 
         var eye = new Eye(camera.Object.DrawnPose(share), camera, sheet.Width / (float)sheet.Height);
         sight.Look(eye);
+        still.Ready(sight);
         things.Gather(camera, eye, sight, share);
         // What still things leave in the fourth channel tells how much of their light is sun; people and items have none.
         Gl.ColorMask(1, 1, 1, 0);

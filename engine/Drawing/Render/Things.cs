@@ -32,7 +32,7 @@ sealed unsafe class Things(StillWorld still)
 
             var light = spare.TryPop(out var old) ? old : new();
             used.Add(light);
-            light.Find(still, bounds);
+            light.Find(still, sight, bounds);
             var (pose, gpu) = (model.Object.DrawnPose(share), (GpuMesh?)null);
             if (model is SkinnedModel { Bones.Length: > 0 } body && mesh.Bones.Length > 0)
             {
@@ -130,9 +130,9 @@ sealed class Lighting
 
     public Room? Room { get; private set; }
 
-    public void Find(StillWorld still, in Box around)
+    public void Find(StillWorld still, Sight sight, in Box around)
     {
-        Room = Sight.RoomAt(around.Center);
+        Room = sight.RoomOf(around);
         body = still.In(Room);
         Vector3 low = around.Center, high = low;
         low.Y = float.Lerp(around.Min.Y, around.Max.Y, 0.15f);
