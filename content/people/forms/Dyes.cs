@@ -4,7 +4,7 @@ namespace Content.People;
 /// <remarks>Written a row a line: <c>stocking: f1b23a 1, fbeed6 1</c> is one part yellow, one part cream.</remarks>
 sealed class Dyes
 {
-    const int Width = 256, RowHeight = 16;
+    const int Width = 1024, RowHeight = 16;
 
     /// <summary>Stripes are repeated so often in a row, so that they stay sharp from afar.</summary>
     const int Repeats = 4;
