@@ -10,6 +10,8 @@ public static class SoundLibrary
 {
     static readonly Dictionary<string, Func<Recording[]>> recordings = [];
     static readonly Dictionary<string, string> people = [], moods = [];
+    static readonly Dictionary<string, Effect> drums = [];
+    static readonly Dictionary<string, Player> players = [];
 
     public static IEnumerable<string> Names => recordings.Keys;
 
@@ -18,13 +20,35 @@ public static class SoundLibrary
         foreach (var line in Lines("effects"))
         {
             var effect = new Effect(line);
-            recordings[effect.Name] = () => Effect(effect, line);
+            if (effect.Name.StartsWith("drum_")) drums[effect.Name] = effect;
+            else recordings[effect.Name] = () => Effect(effect, line);
         }
         foreach (var line in Lines("voices"))
         {
             if (line.StartsWith("person ")) people[line.Split(' ')[1]] = line[7..];
             else if (line.StartsWith("mood ")) moods[line.Split(' ')[1]] = line[5..];
             else recordings[line.Split(' ')[0]] = () => Spoken(line);
+        }
+        var music = Lines("music").ToList();
+        var band = string.Join('\n', music.TakeWhile(l => l.StartsWith("player ")));
+        foreach (var line in band.Split('\n')) players[line.Split(' ')[1]] = Player.Parse(line);
+        for (var from = players.Count; from < music.Count;)
+        {
+            var end = music.FindIndex(from + 1, l => l.StartsWith("theme ") || l.StartsWith("piece "));
+            var lines = music[from..(end < 0 ? music.Count : end)];
+            from += lines.Count;
+            Compose(lines, band);
+        }
+    }
+
+    /// <summary>A theme with layers gives a clip for each: "music_sneak", "music_sneak_1" and so on.</summary>
+    static void Compose(List<string> lines, string band)
+    {
+        var score = new Score(lines);
+        for (var i = 0; i < score.Loudness.Length; i++)
+        {
+            var (layer, name) = (i, (lines[0].StartsWith("theme ") ? "music_" : "") + score.Name + (i == 0 ? "" : $"_{i}"));
+            recordings[name] = () => [new(name, $"{band}\n{string.Join('\n', lines)}\n{layer}", score.Seconds, () => Wave.Pack(new Band(players, drums).Play(score, layer))) { Channels = 2 }];
         }
     }
 
