@@ -31,6 +31,20 @@ static class Marks
             Name(hole.Object, foot);
         }
 
+        foreach (var scenery in World.FindAll<SceneOptimizer>().Where(s => s.checkDisablingObjects))
+        foreach (var left in scenery.objectsToDisableForLowEndDevices.Where(l => l.Exists()))
+        {
+            pen.Color = new((byte)(scenery.color.R * 255), (byte)(scenery.color.G * 255), (byte)(scenery.color.B * 255));
+            Ball(left!.Position + Vector3.UnitY * scenery.gizmoOffset, scenery.gizmoRadius);
+        }
+
+        void Ball(Vector3 center, float radius)
+        {
+            if (Ahead(center) < 0) return;
+            Vector3 middle = camera.ToScreen(center), edge = camera.ToScreen(center + camera.Object.Right * radius);
+            canvas.DrawCircle(middle.X, middle.Y, MathF.Abs(edge.X - middle.X), pen);
+        }
+
         void Frame(Box box)
         {
             for (var corner = 0; corner < 8; corner++)

@@ -16,6 +16,8 @@ sealed class Options
           --marks                        shows solid shapes, volumes, walkable ground and names
           --play SECONDS                 lets the scene run first, scripts and all
           --size WIDTHxHEIGHT  --out FILE.png
+          --hasty                        traces light roughly where none is prepared
+          --times                        tells how long a picture takes
         DameVorla sounds DIR [NAME...]   writes the sounds whose names begin so, or all, as WAV files
         DameVorla prepare                computes light, pictures and sounds ahead
         """;
@@ -61,6 +63,8 @@ sealed class Options
             case ("--marks", { } view): view.HasMarks = true; break;
             case ("--play", { } view): view.Seconds = Numbers(Next(), 1)[0]; break;
             case ("--size", { } view): view.Size = Numbers(Next().Replace('x', ','), 2) is var size ? ((int)size[0], (int)size[1]) : default; break;
+            case ("--hasty", { } view): view.IsHasty = true; break;
+            case ("--times", { } view): view.TellsTimes = true; break;
             case ("--out", { } view): view.File = Next(); break;
             default: throw new FormatException($"There is no option \"{word}\" here.");
         }
@@ -84,7 +88,7 @@ sealed class ViewOptions(string name)
     public Vector3? From;
     public Vector2? Look;
     public float? PlanFrom;
-    public bool HasMarks;
+    public bool HasMarks, IsHasty, TellsTimes;
     public float Seconds;
     public (int Width, int Height) Size = (1280, 720);
     public string File = "view.png";

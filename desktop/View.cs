@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 
@@ -13,10 +14,12 @@ static class View
             Log.Written += Console.Error.WriteLine;
             Launch.Begin();
             using var window = GameWindow.Open("view", view.Size.Width, view.Size.Height, isHidden: true);
+            Preparation.IsHasty = view.IsHasty;
             if (!Show(view)) return 1;
 
             var camera = Eye(view);
             window.Draw();
+            if (view.TellsTimes) TellTimes(window);
             var pixels = GameWindow.Pixels();
             using var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
             System.Runtime.InteropServices.Marshal.Copy(pixels, 0, picture.GetPixels(), pixels.Length);
@@ -31,6 +34,20 @@ static class View
             Console.Error.WriteLine(e.Message);
             return 1;
         }
+    }
+
+    static void TellTimes(GameWindow window)
+    {
+        var times = new double[40];
+        foreach (ref var time in times.AsSpan())
+        {
+            var clock = Stopwatch.StartNew();
+            window.Draw();
+            window.Show();
+            time = clock.Elapsed.TotalMilliseconds;
+        }
+        Array.Sort(times);
+        Console.WriteLine($"A picture takes {times[times.Length / 2]:0.0} ms, at best {times[0]:0.0} ms");
     }
 
     static bool Show(ViewOptions view)
@@ -55,7 +72,7 @@ static class View
     static void OnlyLooks(IReadOnlyList<SceneObject> roots)
     {
         foreach (var component in roots.SelectMany(r => r.AllInChildren<Component>()))
-            if (component.GetType().Assembly != typeof(Component).Assembly) component.Destroy();
+            if (component is not Widget && component.GetType().Assembly != typeof(Component).Assembly) component.Destroy();
     }
 
     static Camera Eye(ViewOptions view)

@@ -35,6 +35,42 @@ static class Cast
         return vorla;
     }
 
+    [Template("People/Jory")]
+    static SceneObject TheBoy() => Child("Jory", new(Jory.Model), Jory.Dyes, Jory.FaceShape);
+
+    [Template("People/Welna")]
+    static SceneObject TheGirl() => Child("Welna", new(Welna.Model), Welna.Dyes, Welna.FaceShape);
+
+    static SceneObject Child(string name, Lazy<Sculpture> model, Dyes dyes, FaceShape face)
+    {
+        var child = Person(name, Children.Bones, model, dyes, face, "children");
+        Mount(child, "LeftHand", Bone.LeftHand);
+        Mount(child, "RightHand", Bone.RightHand);
+        Mount(child, "Head", Bone.Head);
+        return child;
+    }
+
+    /// <summary>What a player sees of himself: 0 is the eye, which looks along +z.</summary>
+    [Template("People/Arms0")]
+    static SceneObject BoysArms() => OwnArms("Jory's arms", new(Jory.Arms), Jory.Dyes);
+
+    [Template("People/Arms1")]
+    static SceneObject GirlsArms() => OwnArms("Welna's arms", new(Welna.Arms), Welna.Dyes);
+
+    static SceneObject OwnArms(string name, Lazy<Sculpture> model, Dyes dyes)
+    {
+        var arms = new SceneObject(name);
+        arms.Add<SkinnedModel>(m => (m.Mesh, m.Materials) = (Sculpture.Later(name, model), [dyes.Cloth]));
+        arms.Add<Animator>(a => a.Rules = AnimatorRules.Read("Arms", Text("arms"), Moves.Clip));
+        arms.Add<Figure>(f => f.Skeleton = Children.OwnArms);
+        Mount(arms, "Torso", Bone.Spine);
+        Mount(arms, "LeftShoulder", Bone.LeftShoulder);
+        Mount(arms, "RightShoulder", Bone.RightShoulder);
+        Mount(arms, "LeftHand", Bone.LeftHand);
+        Mount(arms, "RightHand", Bone.RightHand);
+        return arms;
+    }
+
     /// <summary>A body that an animator moves, with a face that acts.</summary>
     static SceneObject Person(string name, Skeleton bones, Lazy<Sculpture> model, Dyes dyes, FaceShape shape, string rules)
     {

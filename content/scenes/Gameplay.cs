@@ -32,7 +32,7 @@ static class Gameplay
         return [.. Lasting.Things(), .. parts];
     }
 
-    static SceneObject Part(string path, Func<SceneObject> standIn) => Resources.Get<SceneObject>(path)?.Copy() ?? standIn();
+    static SceneObject Part(string path, Func<SceneObject> standIn) => Resources.Has(path) ? Resources.Get<SceneObject>(path)!.Copy() : standIn();
 
     /// <summary>Makes the chosen character, "Player/Player0" or "Player/Player1", when the scene begins.</summary>
     static SceneObject Player()

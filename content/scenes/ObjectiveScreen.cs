@@ -21,6 +21,7 @@ static class ObjectiveScreen
 
         AddWallet(sheet, screen);
         AddPockets(sheet, screen);
+        AddStore(sheet);
 
         screen.ProgressBoundary = sheet.Panel("Progress", 560, -420, 420, 120);
         screen.PercentageProgress = sheet.Text("0%", 76, 560, -420, 400, 110).Object;
@@ -64,6 +65,19 @@ static class ObjectiveScreen
             screen.priceTexts[slot] = buy.InChildren<Label>();
             screen.slotImages[slot] = buy.Object.Area("Picture", 0, 30, 150, 150).Add<Image>();
         }
+    }
+
+    /// <summary>Buys for the pockets, and says when the coins don't reach.</summary>
+    static void AddStore(SceneObject sheet)
+    {
+        var store = sheet.Add<StoreMenu>();
+        var panel = Sheets.Sheet("Too few coins", order: 510);
+        panel.SetParent(sheet);
+        panel.Active = false;
+        store.notEnoughCoinsPanel = panel;
+        var page = panel.Panel("Page", 0, 0, 900, 420);
+        page.Text("You need more coins for that. Win a level to earn some.", 54, 0, 70, 780, 220);
+        page.Button("Close", 0, -130, 320, 100, Call.To(store, s => s.HideStoreMenu()));
     }
 
     static Call Bought(LoadingScreen screen, int slot) => Call.To(screen, s => s.BuyBtnEvent(slot));

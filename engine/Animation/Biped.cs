@@ -29,6 +29,13 @@ public sealed record BipedMeasures
 
     /// <summary>How far the arms hang below the horizontal in the rest pose, in degrees.</summary>
     public float ArmsDown { get; init; } = 42;
+
+    public BipedMeasures Scaled(float by) => this with
+    {
+        Ankle = Ankle * by, Knee = Knee * by, Hip = Hip * by, Waist = Waist * by, Chest = Chest * by, Shoulder = Shoulder * by, Neck = Neck * by,
+        Head = Head * by, Face = Face * by, HipWidth = HipWidth * by, ShoulderWidth = ShoulderWidth * by,
+        UpperArm = UpperArm * by, Forearm = Forearm * by, Hand = Hand * by, Foot = Foot * by,
+    };
 }
 
 /// <summary>The skeleton of people. Hands and feet go where the pose puts them, the limbs follow.</summary>
@@ -41,7 +48,8 @@ public sealed class Biped : Skeleton
     public BipedMeasures Measures { get; }
 
     /// <param name="skirt">For those who wear one.</param>
-    public Biped(BipedMeasures measures, SkirtCage? skirt = null)
+    /// <param name="eye">For a body that is seen with its own eyes: its 0 lies there, and the torso turns about it.</param>
+    public Biped(BipedMeasures measures, SkirtCage? skirt = null, Vector3? eye = null)
     {
         (Measures, this.skirt) = (measures, skirt);
         var m = measures;
@@ -81,6 +89,11 @@ public sealed class Biped : Skeleton
             Put(Bone.LeftToes + side, sign * m.HipWidth, m.Ankle * 0.4f, m.Foot * 0.5f);
         }
         skirt?.PutInto(Rest);
+        if (eye is { } zero)
+        {
+            for (var i = 0; i < Rest.Length; i++) Rest[i] -= zero;
+            Rest[(int)Bone.Spine] = default;
+        }
 
         void Put(Bone bone, float x, float y, float z = 0) => Rest[(int)bone] = new(x, y, z);
     }

@@ -24,6 +24,9 @@ public sealed class Camera : Component
     /// <summary>Draws into this picture in place of the window.</summary>
     public RenderPicture? Target;
 
+    /// <summary>A small view may draw only every so many pictures.</summary>
+    public int DrawsEvery = 1;
+
     /// <summary>The camera whose view fills the window: the enabled one tagged "MainCamera" or "PlayerCam" with the highest order.</summary>
     public static Camera? Main
     {

@@ -72,4 +72,8 @@ public class Picture : Asset
 }
 
 /// <summary>A picture that a camera draws and others show.</summary>
-public sealed class RenderPicture(int width, int height) : Picture("drawn", width, height, () => new byte[width * height * 4]);
+public sealed class RenderPicture(int width, int height) : Picture("drawn", width, height, () => new byte[width * height * 4])
+{
+    /// <summary>What the camera drew last, once it did.</summary>
+    internal Texture? Drawn { get; set; }
+}

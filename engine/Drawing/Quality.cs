@@ -6,8 +6,11 @@ public static class Quality
     /// <summary>Each step above 0 halves the pictures on surfaces.</summary>
     public static int TextureLimit { get; set; }
 
+    /// <summary>How large the 3D picture is drawn before it is stretched to the window; widgets are always drawn at full size.</summary>
+    public static float Share { get; set; } = 0.75f;
+
     public static bool SharpensSlantedTextures { get; set; } = true;
     public static bool WaitsForDisplay { get; set; } = true;
 
-    internal static void Reset() => (TextureLimit, SharpensSlantedTextures, WaitsForDisplay) = (0, true, true);
+    internal static void Reset() => (TextureLimit, Share, SharpensSlantedTextures, WaitsForDisplay) = (0, 0.75f, true, true);
 }

@@ -41,6 +41,7 @@ public sealed class Sky : Component
     internal Vector3 SunIndoors => new Vector3(SunTint.R, SunTint.G, SunTint.B) * 6.6f * SunStrength;
     internal Vector3 SunColor => SunIndoors * 0.45f;
     internal Vector3 ThroughWindows => new Vector3(WindowTint.R, WindowTint.G, WindowTint.B) * WindowStrength;
+    internal Vector3 FogLight => new Vector3(Fog.R * Fog.R, Fog.G * Fog.G, Fog.B * Fog.B) * 1.9f;
     internal Vector3 LightAbove => new Vector3(0.42f, 0.62f, 0.95f) * WindowStrength;
     internal Vector3 LightRim => new Vector3(0.75f, 0.82f, 0.85f) * WindowStrength;
 

@@ -4,7 +4,7 @@ public enum Key
 {
     None, A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
     D0, D1, D2, D3, D4, D5, D6, D7, D8, D9, Space, Enter, Escape, Tab, Backspace, Left, Right, Up, Down,
-    LeftShift, LeftAlt, LeftControl, F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
+    LeftShift, LeftAlt, LeftControl, RightShift, Plus, F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
 }
 
 public static class KeyNames
@@ -19,9 +19,10 @@ public static class KeyNames
         Key.Right => "→",
         Key.Up => "↑",
         Key.Down => "↓",
-        Key.LeftShift => "Shift",
+        Key.LeftShift or Key.RightShift => "Shift",
         Key.LeftAlt => "Alt",
         Key.LeftControl => "Ctrl",
+        Key.Plus => "+",
         _ => key.ToString(),
     };
 }

@@ -13,7 +13,7 @@ public static class WindowInput
         (KeyboardKey.Space, Key.Space), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Escape, Key.Escape),
         (KeyboardKey.Tab, Key.Tab), (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right),
         (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down), (KeyboardKey.LeftShift, Key.LeftShift), (KeyboardKey.LeftAlt, Key.LeftAlt),
-        (KeyboardKey.LeftControl, Key.LeftControl),
+        (KeyboardKey.LeftControl, Key.LeftControl), (KeyboardKey.RightShift, Key.RightShift), (KeyboardKey.Equal, Key.Plus), (KeyboardKey.KpAdd, Key.Plus),
     ];
 
     static readonly HashSet<KeyboardKey> down = [];

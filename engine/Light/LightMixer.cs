@@ -7,11 +7,29 @@ sealed class LightMixer(StillRoom room, RoomLight light)
 {
     readonly int texels = room.MapWidth * room.MapHeight;
 
-    /// <summary>Red, green and blue of each texel, then of each point; the fourth is the share of direct sun.</summary>
+    /// <summary>Red, green and blue of each texel, then of each point; the fourth is the share of direct sun, or the opacity of glass.</summary>
     readonly ushort[] mixed = new ushort[light.Sun.Length * 4];
+
+    readonly Vector3[] probes = new Vector3[light.Grid.Count * 6];
 
     public ReadOnlySpan<ushort> Texels => mixed.AsSpan(0, texels * 4);
     public ReadOnlySpan<ushort> Points => mixed.AsSpan(texels * 4);
+
+    /// <summary>The room's reflection, as <see cref="RoomLight.Layer.Mirror"/> with a fourth value in each point.</summary>
+    public ushort[] Mirror { get; } = new ushort[RoomLight.MirrorSize * RoomLight.MirrorSize * 4];
+
+    public IReadOnlyList<RoomLight.Layer> Layers => light.Layers;
+
+    /// <summary>The soft light around a place, from six sides; gives the sun's share.</summary>
+    public float At(Vector3 place, Span<Vector3> sides)
+    {
+        light.Grid.Blend(probes, place, sides);
+        Span<Vector3> share = stackalloc Vector3[1];
+        light.Grid.Blend(sunAtProbes, place, share);
+        return share[0].X;
+    }
+
+    readonly Vector3[] sunAtProbes = Array.ConvertAll(light.SunAtProbes, v => new Vector3(RoomLight.Unpacked(v) / RoomLight.Brightest));
 
     /// <param name="strengths">How strong each layer shines, with its tint.</param>
     public void Mix(Vector3[] strengths)
@@ -24,27 +42,45 @@ sealed class LightMixer(StillRoom room, RoomLight light)
         // What keeps its light at its points finds white on the map.
         mixed.AsSpan(texels * 4 - 4, 4).Fill(ushort.MaxValue);
         mixed[texels * 4 - 1] = 0;
+
+        for (var i = 0; i < probes.Length; i++) probes[i] = Sum(static layer => layer.Probes, i, strengths) * RoomLight.Brightest;
+        for (var i = 0; i < Mirror.Length / 4; i++) Put(Mirror, i, Sum(static layer => layer.Mirror, i, strengths));
     }
 
     void MixAt(int i, Vector3[] strengths)
+    {
+        var sum = Sum(static layer => layer.Light, i, strengths);
+        var sunlight = light.Sun[i] / (float)ushort.MaxValue;
+        sunlight *= sunlight * strengths[0].Y;
+        var share = Math.Clamp(sunlight / MathF.Max(Vector3.Dot(sum, new(0.3f, 0.55f, 0.15f)), 1e-6f), 0, 1);
+        if (i >= texels)
+        {
+            ref var point = ref room.Points[i - texels];
+            sum += new Vector3(point.Glow * 2.2f / RoomLight.Brightest);
+            // On the map the texture itself carries the light, so its points are white.
+            if (point.Patch >= 0) (sum, share) = (Vector3.One, 0);
+            if (point.Opacity >= 0) share = point.Opacity;
+        }
+        Put(mixed, i, sum);
+        mixed[i * 4 + 3] = (ushort)(share * ushort.MaxValue);
+    }
+
+    Vector3 Sum(Func<RoomLight.Layer, ushort[]> list, int i, Vector3[] strengths)
     {
         var sum = Vector3.Zero;
         for (var layer = 0; layer < strengths.Length; layer++)
         {
             if (strengths[layer] == Vector3.Zero) continue;
-            var values = light.Layers[layer].Light;
+            var values = list(light.Layers[layer]);
             var part = new Vector3(values[i * 3], values[i * 3 + 1], values[i * 3 + 2]) / ushort.MaxValue;
             sum += part * part * strengths[layer];
         }
-        var sunlight = light.Sun[i] / (float)ushort.MaxValue;
-        sunlight *= sunlight * strengths[0].Y;
-        var all = Vector3.Dot(sum, new(0.3f, 0.55f, 0.15f));
+        return sum;
+    }
 
-        if (i >= texels) sum += new Vector3(room.Points[i - texels].Glow * 2.2f / RoomLight.Brightest);
-        // On the map the texture itself carries the light, so its points are white.
-        if (i >= texels && room.Points[i - texels].Patch >= 0) (sum, sunlight) = (Vector3.One, 0);
-        sum = Vector3.SquareRoot(Vector3.Min(sum, Vector3.One)) * ushort.MaxValue;
-        (mixed[i * 4], mixed[i * 4 + 1], mixed[i * 4 + 2]) = ((ushort)sum.X, (ushort)sum.Y, (ushort)sum.Z);
-        mixed[i * 4 + 3] = (ushort)(Math.Clamp(sunlight / MathF.Max(all, 1e-6f), 0, 1) * ushort.MaxValue);
+    static void Put(ushort[] into, int i, Vector3 light)
+    {
+        light = Vector3.SquareRoot(Vector3.Min(light, Vector3.One)) * ushort.MaxValue;
+        (into[i * 4], into[i * 4 + 1], into[i * 4 + 2]) = ((ushort)light.X, (ushort)light.Y, (ushort)light.Z);
     }
 }

@@ -6,8 +6,14 @@ namespace Engine;
 /// <summary>The traced light of one room: for each layer what reaches every texel of its map and every point of its things.</summary>
 sealed class RoomLight
 {
-    /// <summary>Light of one layer, packed: red, green and blue of each texel, then of each point.</summary>
-    public sealed record Layer(string Name, ushort[] Light);
+    /// <summary>One layer of light; each value is a packed red, green or blue.</summary>
+    /// <param name="Light">Of each texel of the map, then of each point.</param>
+    /// <param name="Probes">Of each probe's six sides.</param>
+    /// <param name="Mirror">What is seen from the middle of the room, all around.</param>
+    public sealed record Layer(string Name, ushort[] Light, ushort[] Probes, ushort[] Mirror);
+
+    /// <summary>The mirror picture is a square with straight up in its middle and straight down at its corners.</summary>
+    public const int MirrorSize = 64;
 
     /// <summary>More light than this is kept as this.</summary>
     public const float Brightest = 16;
@@ -16,6 +22,11 @@ sealed class RoomLight
 
     /// <summary>How much of the daylight at each place is direct sun, so that people can take it away with their shadow.</summary>
     public required ushort[] Sun;
+
+    public required ProbeGrid Grid;
+
+    /// <summary>How much of the sun reaches each probe.</summary>
+    public required ushort[] SunAtProbes;
 
     // The root keeps fine steps where the eye sees them: in the dark.
     public static ushort Packed(float light) => (ushort)(MathF.Sqrt(Math.Clamp(light / Brightest, 0, 1)) * ushort.MaxValue + 0.5f);
@@ -28,22 +39,31 @@ sealed class RoomLight
         return packed;
     }
 
+    public static float Unpacked(ushort value) => value * (float)value / ((float)ushort.MaxValue * ushort.MaxValue) * Brightest;
+
     public static void Write(BinaryWriter to, RoomLight light)
     {
         to.Write(light.Layers.Length);
-        foreach (var (name, values) in light.Layers)
+        foreach (var layer in light.Layers)
         {
-            to.Write(name);
-            Write(to, values);
+            to.Write(layer.Name);
+            Write(to, layer.Light);
+            Write(to, layer.Probes);
+            Write(to, layer.Mirror);
         }
         Write(to, light.Sun);
+        to.Write(MemoryMarshal.AsBytes(new ReadOnlySpan<ProbeGrid>(in light.Grid)));
+        Write(to, light.SunAtProbes);
     }
 
     public static RoomLight Read(BinaryReader from)
     {
         var layers = new Layer[from.ReadInt32()];
-        for (var i = 0; i < layers.Length; i++) layers[i] = new(from.ReadString(), ReadValues(from));
-        return new() { Layers = layers, Sun = ReadValues(from) };
+        for (var i = 0; i < layers.Length; i++) layers[i] = new(from.ReadString(), ReadValues(from), ReadValues(from), ReadValues(from));
+        var sun = ReadValues(from);
+        var grid = new ProbeGrid[1];
+        from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(grid.AsSpan()));
+        return new() { Layers = layers, Sun = sun, Grid = grid[0], SunAtProbes = ReadValues(from) };
     }
 
     static void Write(BinaryWriter to, ushort[] values)

@@ -127,6 +127,13 @@ public sealed class AuthoredAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class FreshAttribute : Attribute;
 
+/// <summary>Says that this list holds an entry for each one of another list, as delays stand beside objects. The content check compares their lengths.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class BesideAttribute(string list) : Attribute
+{
+    public string List => list;
+}
+
 public static class Existence
 {
     /// <summary>Set, and not destroyed.</summary>

@@ -34,8 +34,15 @@ public static class Resources
     static readonly Dictionary<string, Func<object?>> makers = [];
     static readonly Dictionary<string, object?> made = [];
     static readonly HashSet<Assembly> assemblies = [];
+    static readonly HashSet<string> templates = [], missed = [];
 
     public static IEnumerable<string> Paths => makers.Keys;
+
+    /// <summary>The paths of objects that can be copied.</summary>
+    public static IReadOnlyCollection<string> Templates => templates;
+
+    /// <summary>Paths that were asked for in vain; the content check reads them.</summary>
+    public static IReadOnlyCollection<string> Missed => missed;
 
     /// <summary>Registers all marked builders of an assembly.</summary>
     public static void Register(Assembly assembly)
@@ -45,7 +52,11 @@ public static class Resources
         foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
         foreach (var mark in method.GetCustomAttributes())
         {
-            if (mark is TemplateAttribute template) Register(template.Path, method.CreateDelegate<Func<SceneObject>>());
+            if (mark is TemplateAttribute template)
+            {
+                Register(template.Path, method.CreateDelegate<Func<SceneObject>>());
+                templates.Add(template.Path);
+            }
             else if (mark is ResourceAttribute resource) Register(resource.Path, method.CreateDelegate<Func<object?>>());
             else if (mark is ResourceTableAttribute)
                 foreach (var (path, make) in method.CreateDelegate<Func<IEnumerable<(string, Func<object?>)>>>()()) Register(path, make);
@@ -63,7 +74,11 @@ public static class Resources
         path = Clean(path);
         if (!made.TryGetValue(path, out var thing))
         {
-            if (!makers.TryGetValue(path, out var make)) return null;
+            if (!makers.TryGetValue(path, out var make))
+            {
+                missed.Add(path);
+                return null;
+            }
             made[path] = thing = make();
         }
         return thing as T;
@@ -88,5 +103,9 @@ public static class Resources
     public static string Clean(string path) => string.Join('/', path.Split(['/', '\\'], StringSplitOptions.RemoveEmptyEntries));
 
     /// <summary>Forgets what was built, so that assets changed at run time start anew.</summary>
-    internal static void Forget() => made.Clear();
+    internal static void Forget()
+    {
+        made.Clear();
+        missed.Clear();
+    }
 }

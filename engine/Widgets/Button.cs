@@ -17,14 +17,19 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>What the image on the same object shows while the button is held.</summary>
     public Picture? HeldPicture;
 
+    /// <summary>How far it goes down, with all that is on it, while it is held; in canvas units.</summary>
+    public float Sinks;
+
     /// <summary>The button whose handlers run now or ran last.</summary>
     public static Button? LastPressed { get; internal set; }
 
     /// <summary>The pointer or key holds it down.</summary>
     public bool IsHeld { get; internal set; }
 
-    /// <summary>The free pointer is over it.</summary>
+    /// <summary>The free pointer is over it, or the arrow keys chose it.</summary>
     public bool IsPointedAt { get; private set; }
+
+    internal Blended Sunk;
 
     /// <summary>Presses it as a person would; nothing happens while it is not usable.</summary>
     public void Click()

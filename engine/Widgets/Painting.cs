@@ -35,6 +35,15 @@ public static class Painting
         }
     }
 
+    /// <summary>Paints a text into a part of a widget, as a label of its own would show it there.</summary>
+    public static void Text(SKCanvas canvas, Label text, SKRect into)
+    {
+        canvas.Save();
+        canvas.Translate(into.Left, into.Top);
+        text.Paint(canvas, into.Width, into.Height);
+        canvas.Restore();
+    }
+
     /// <summary>Paints a picture into a rectangle.</summary>
     public static void Picture(SKCanvas canvas, Picture picture, SKRect into, SKPaint? paint = null)
     {

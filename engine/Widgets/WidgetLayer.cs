@@ -12,6 +12,7 @@ public static partial class WidgetLayer
         public SceneObject Object;
         public Canvas Sheet;
         public FadeGroup? Fade;
+        public Button? Sinking;
         public Area Area;
         public int Parent;
         public bool Clips, TakesPointer, IsNew;
@@ -19,7 +20,7 @@ public static partial class WidgetLayer
         // Of the picture that is being drawn.
         public Matrix3x2 ToPixel;
         public float Alpha;
-        public PixelBox Clip;
+        public PixelBox Clip, ClipBelow;
         public bool Moves;
     }
 
@@ -89,7 +90,12 @@ public static partial class WidgetLayer
             else if (component is Arrange found) arrange = found;
             if (component is IPointerTarget) isTarget = true;
             if (component is ScrollView) node.Clips = true;
-            if (component is Button { Key: not Key.None } button) keyed.Add(button);
+            if (component is Button button)
+            {
+                if (button.Key != Key.None) keyed.Add(button);
+                button.Sunk.Note(new(button.IsHeld ? button.Sinks : 0));
+                node.Sinking = button;
+            }
             if (component is LookPad pad) lookPad = pad;
         }
 
@@ -138,15 +144,17 @@ public static partial class WidgetLayer
             {
                 node.ToPixel = node.Sheet.ToPixels(share);
                 node.Alpha = alpha;
-                node.Clip = PixelBox.All;
+                node.Clip = node.ClipBelow = PixelBox.All;
                 node.Moves = node.Object.MovedLately;
                 continue;
             }
             ref var parent = ref all[node.Parent];
             node.ToPixel = Flat(node.Object.DrawnLocalPose(node.IsNew ? 1 : share)) * parent.ToPixel;
+            if (node.Sinking is { } button) node.ToPixel = Matrix3x2.CreateTranslation(0, -button.Sunk.At(share).X) * node.ToPixel;
             node.Alpha = alpha * parent.Alpha;
             node.Moves = parent.Moves || node.Object.MovedLately;
-            node.Clip = node.Clips ? parent.Clip.Inside(node.Area, node.ToPixel) : parent.Clip;
+            node.Clip = parent.ClipBelow;
+            node.ClipBelow = node.Clips ? node.Clip.Inside(node.Area, node.ToPixel) : node.Clip;
         }
     }
 
@@ -224,6 +232,29 @@ public static partial class WidgetLayer
         Arrange();
         for (var i = shown.Count - 1; i >= 0; i--)
             if (nodes[shown[i].Node].Object.Get<Button>() is { IsRunning: true } button && (i == 0 || shown[i - 1].Node != shown[i].Node)) yield return button;
+    }
+
+    /// <summary>The nearest thing that way which can be used; without a start the one that Enter presses, or else the first.</summary>
+    internal static SceneObject? NextChoice(SceneObject? from, Vector2 way)
+    {
+        var start = from == null ? null : PressPoint(from);
+        SceneObject? best = null;
+        var least = float.MaxValue;
+        foreach (var each in shown)
+        {
+            var at = nodes[each.Node].Object;
+            if (!each.TakesPointer || at == from || !CanBeUsed(at) || PressPoint(at) is not { } point) continue;
+            var off = point - (start ?? default);
+            var ahead = Vector2.Dot(off, way);
+            if (start != null && ahead < 1) continue;
+            var cost = start != null ? ahead + 2.5f * (off - ahead * way).Length() : at.Get<Button>() is { Key: Key.Enter } ? -1 : off.Length();
+            if (cost >= least) continue;
+            (best, least) = (at, cost);
+        }
+        return best;
+
+        static bool CanBeUsed(SceneObject at) =>
+            at.Get<Button>() is { IsUsable: true, IsRunning: true } || at.Get<Toggle>() is { IsUsable: true, IsRunning: true } || at.Get<Slider>() is { IsUsable: true, IsRunning: true };
     }
 
     static readonly Vector2[] pressPoints = [new(0.5f), new(0.25f), new(0.75f), new(0.25f, 0.75f), new(0.75f, 0.25f)];

@@ -34,7 +34,14 @@ static class WidgetPointer
     /// A finger that trembles is no drag.
     const float DragBegins = 10;
 
+    /// How much of its way an arrow key moves a slider.
+    const float SliderStep = 0.1f;
+
     static SceneObject? over, pressed, dragged;
+
+    /// What the arrow keys chose. It counts as what the pointer is over, and Enter as its press, until the pointer moves.
+    static SceneObject? chosen;
+
     static Vector2 pressedAt;
     static readonly List<Button> heldByKey = [];
 
@@ -44,7 +51,8 @@ static class WidgetPointer
     public static void Step()
     {
         WidgetLayer.Arrange();
-        Under = LookPad.Catches(out var pad) ? pad : WidgetLayer.At(Input.Pointer);
+        Choose();
+        Under = LookPad.Catches(out var pad) ? pad : chosen ?? WidgetLayer.At(Input.Pointer);
 
         var target = TargetAbove(Under);
         if (target != over)
@@ -52,9 +60,10 @@ static class WidgetPointer
             Tell(over, static t => t.PointerLeft());
             Tell(over = target, static t => t.PointerEntered());
         }
-        if (Input.PointerPressed) Press(target);
-        if (pressed != null) Drag();
-        if (pressed != null && !Input.IsPointerDown) LetGo(clicks: Input.PointerReleased && target == pressed);
+        if (chosen == null ? Input.PointerPressed : Input.WasPressed(Key.Enter)) Press(target);
+        if (pressed != null && chosen == null) Drag();
+        if (pressed != null && !(chosen == null ? Input.IsPointerDown : Input.IsDown(Key.Enter)))
+            LetGo(clicks: target == pressed && (chosen == null ? Input.PointerReleased : Input.WasReleased(Key.Enter)));
         if (Input.Wheel != 0) Scroll();
         Keys();
     }
@@ -101,6 +110,21 @@ static class WidgetPointer
                 if (component is IPointerTarget { } target && component.IsRunning && target.Scrolled(Input.Wheel)) return;
     }
 
+    // -- the arrow keys walk from one thing that can be used to the next
+
+    static void Choose()
+    {
+        var isTaken = LookPad.Catches(out _);
+        if (isTaken || Input.PointerMove != default || Input.PointerPressed || chosen != null && WidgetLayer.PressPoint(chosen) == null) chosen = null;
+
+        var way = new Vector2(Pressed(Key.Right) - Pressed(Key.Left), Pressed(Key.Down) - Pressed(Key.Up));
+        if (way == default || isTaken) return;
+        if (way.X != 0 && chosen?.Get<Slider>() is { IsUsable: true } slider) slider.Value += way.X * SliderStep * (slider.Max - slider.Min);
+        else chosen = WidgetLayer.NextChoice(chosen, way) ?? chosen;
+
+        static int Pressed(Key key) => Input.WasPressed(key) ? 1 : 0;
+    }
+
     // -- keys press the topmost button that shows them and can be reached
 
     static void Keys()
@@ -117,7 +141,7 @@ static class WidgetPointer
         for (var i = WidgetLayer.Keyed.Count - 1; i >= 0; i--)
         {
             var button = WidgetLayer.Keyed[i];
-            if (!Input.WasPressed(button.Key) || IsTaken(button.Key) || WidgetLayer.PressPoint(button.Object) == null) continue;
+            if (!Input.WasPressed(button.Key) || button.Key == Key.Enter && chosen != null || IsTaken(button.Key) || WidgetLayer.PressPoint(button.Object) == null) continue;
             heldByKey.Add(button);
             button.IsHeld = true;
             Tell(button.Object, static t => t.PointerDown());
@@ -175,7 +199,7 @@ static class WidgetPointer
 
     public static void Reset()
     {
-        over = pressed = dragged = Under = null;
+        over = pressed = dragged = chosen = Under = null;
         heldByKey.Clear();
     }
 }

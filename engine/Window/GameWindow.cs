@@ -63,7 +63,7 @@ public sealed class GameWindow : IDisposable
             last = now;
             for (; owed >= Time.RealDelta; owed -= Time.RealDelta) GameLoop.Step();
             Draw((float)(owed / Time.RealDelta));
-            Raylib.SwapScreenBuffer();
+            Show();
         }
     }
 
@@ -80,6 +80,9 @@ public sealed class GameWindow : IDisposable
         renderer.Draw(share);
         WidgetLayer.Draw(share);
     }
+
+    /// <summary>Puts what was drawn on the display.</summary>
+    public void Show() => Raylib.SwapScreenBuffer();
 
     /// <summary>What was drawn last: red, green, blue and alpha of each point, top row first.</summary>
     public static byte[] Pixels() => Sheet.ReadWindow(Screen.Width, Screen.Height);

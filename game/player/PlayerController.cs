@@ -1,2 +1,220 @@
-/// <summary>The root of the player, through which all others reach him.</summary>
-public class PlayerController : Component;
+using Gloomhall_5;
+using JoyStickNew;
+
+/// <summary>The root of the player, through which all others reach, hold and hurt him.</summary>
+/// <remarks>Holding and letting go don't nest: the last call wins.</remarks>
+public class PlayerController : Component
+{
+    /// <summary>The stick on the screen.</summary>
+    public SceneObject? joyStick;
+
+    /// <summary>Turned by the look.</summary>
+    public SceneObject? cameraPivot;
+
+    public Controller3DExample? controller3DExample;
+    public CameraFollowExample? cameraFollowExample;
+    public InteractionWithView? interactionWithView;
+    public ItemsHolder? itemsHolder;
+    public PlayerModelController? playerModelController;
+    public PlayerEnergyHandler? playerEnergyHandler;
+    public PlayerSoundsHaandler? playerSoundsHandler;
+    public CameraShake? currentPlayerShakeEffect;
+
+    /// <summary>The point of the player that the teacher looks for.</summary>
+    public SceneObject? playerPointForRaycasrFromEnemy;
+
+    public PlayerState playerState;
+    public int counter;
+
+    // Taken from the parts at the start, and given back when he is let go.
+    public float playerStartMovementSpeed = 4, playerStartRotationSpeed = 250;
+
+    public Body? rb;
+
+    static GameManager? Hub => GameManager.Instance;
+    static HUD? Screen => Hub?.mhud;
+
+    /// <summary>The look through the camera that the hub knows.</summary>
+    static CameraFollowExample? Look => Hub?.playerCam?.Get<CameraFollowExample>();
+
+    protected override void OnStart()
+    {
+        rb = Get<Body>();
+        interactionWithView = Get<InteractionWithView>();
+        playerModelController = InChildren<PlayerModelController>();
+        playerEnergyHandler = InChildren<PlayerEnergyHandler>();
+        itemsHolder = Get<ItemsHolder>();
+        playerSoundsHandler = Get<PlayerSoundsHaandler>();
+        if (controller3DExample != null) playerStartMovementSpeed = controller3DExample.movementSpeed;
+        if (cameraFollowExample != null) playerStartRotationSpeed = cameraFollowExample.RotationSpeed;
+    }
+
+    // -- holding him and letting him go
+
+    public void StopPlayerMovement()
+    {
+        if (controller3DExample.Exists())
+        {
+            controller3DExample.isActive = false;
+            controller3DExample.movementSpeed = controller3DExample.originalSpeed = 0;
+        }
+        if (playerModelController.Exists()) playerModelController.SetAnimatorSpeed(0);
+    }
+
+    public void StopPlayerRotation()
+    {
+        if (Look is { } look) look.isActive = false;
+        if (cameraFollowExample.Exists()) cameraFollowExample.RotationSpeed = 0;
+    }
+
+    public void StopPlayerMovementRotation()
+    {
+        StopPlayerMovement();
+        StopPlayerRotation();
+        if (Hub is { } hub) hub.IsInputAllowed = false;
+    }
+
+    public void ResumePlayerMovement()
+    {
+        if (Hub is { } hub) hub.IsInputAllowed = true;
+        if (!controller3DExample.Exists()) return;
+        controller3DExample.isActive = true;
+        controller3DExample.originalSpeed = playerStartMovementSpeed;
+    }
+
+    public void ResumePlayerRotation()
+    {
+        if (cameraFollowExample.Exists()) cameraFollowExample.RotationSpeed = playerStartRotationSpeed;
+        if (Hub is { } hub) hub.IsInputAllowed = true;
+        if (Look is { } look) look.isActive = true;
+    }
+
+    public void ResumePlayerMovementRotation()
+    {
+        ResumePlayerMovement();
+        ResumePlayerRotation();
+        RestoreNormal();
+    }
+
+    /// <summary>Keeps others from pushing him for half the delay; with one below 0 until <see cref="RestoreNormal"/>.</summary>
+    public void RigidbodyFixer(float delay)
+    {
+        if (rb.Exists()) (rb.IsFixed, rb.IsFast) = (true, false);
+        if (delay >= 0) Later(nameof(RestoreNormal), delay * 0.5f);
+    }
+
+    public void RestoreNormal()
+    {
+        if (rb.Exists()) (rb.IsFixed, rb.IsFast) = (false, true);
+    }
+
+    public void ToggleCrouchMode()
+    {
+        controller3DExample?.ToggleCrouchMode();
+        itemsHolder?.ToggleArmsRendering(playerState != PlayerState.CROUCH);
+    }
+
+    // -- what happens to him
+
+    public void ChangePlayerState(PlayerState state)
+    {
+        playerState = state;
+        if (Hub?.stockInventory is { } stock && stock.Exists()) stock.Object.Active = false;
+
+        switch (state)
+        {
+            case PlayerState.ELECTRIC_SHOCK:
+                Hub?.ShowScreenElectricEffect(2);
+                OnLevelFailState();
+                break;
+            case PlayerState.EXPLOSION:
+                Hub?.ShakeCameraForTime(2);
+                OnLevelFailState();
+                break;
+            case PlayerState.ELECTRICBOMBEXPLODE:
+                Screen?.ExplodeBomb();
+                Hub?.ShakeCameraForTime(2);
+                OnLevelFailState();
+                break;
+            case PlayerState.LIZZARDBITTEN:
+                LizardBittenState();
+                break;
+            case PlayerState.BEES_BITTEN:
+                BittenBy(itemsHolder?.beesParticleOnScreen);
+                break;
+            case PlayerState.PIRANAFISHBITTEN:
+                BittenBy(itemsHolder?.PiranaFishEffect);
+                break;
+            case PlayerState.ANTBITTEN:
+                BittenBy(itemsHolder?.AntsBitenEffect);
+                break;
+            case PlayerState.LEVELFAIL:
+                OnLevelFailState();
+                break;
+        }
+    }
+
+    /// <summary>They are seen first, and felt a second later.</summary>
+    void BittenBy(SceneObject? swarm)
+    {
+        if (swarm.Exists()) swarm.Active = true;
+        Later(nameof(LizardBittenState), 1);
+    }
+
+    public void LizardBittenState()
+    {
+        Hub?.HurtEffect();
+        Hub?.ShakeCameraForTime(2);
+        OnLevelFailState();
+    }
+
+    public void SimpleLevelFail() => OnLevelFailState();
+
+    /// <summary>Kept for content that calls it.</summary>
+    public void DelayedFail() { }
+
+    /// <summary>He tips over, and the level is lost.</summary>
+    void OnLevelFailState()
+    {
+        Screen?.ToggleHudItems(false);
+        if (Hub?.neighbourController?.NavAgent is { } agent) agent.Enabled = false;
+        controller3DExample?.Later(nameof(Controller3DExample.FallOnRightSide), 0.7f);
+        playerModelController?.animatorController.ResetSpeed();
+        Screen?.LevelFailed(2.5f, LevelFailCase.PrankFailed);
+    }
+
+    // -- looking at something
+
+    public void RotateCameraTowards(Vector3 point)
+    {
+        var direction = point - Position;
+        if (direction.LengthSquared() > 1e-10f) Run(TurnLook(Vector3.Normalize(direction)));
+    }
+
+    IEnumerator<Wait> TurnLook(Vector3 direction)
+    {
+        while (cameraPivot is { } pivot && pivot.Exists() && Vector3.DistanceSquared(direction, pivot.Forward) > 0.2f)
+        {
+            pivot.Rotation = Quaternion.Slerp(pivot.Rotation, Turn.Towards(direction), MathF.Min(1, 5 * Time.Delta));
+            yield return Wait.NextFrame;
+        }
+    }
+
+    // -- the first lesson in walking
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == "ForwardTutorial" && PreferenceManager.getForwardTutorialValue() == 0)
+        {
+            other.Enabled = false;
+            Constant.LogDesignEvent("ForwardTutorial:Start");
+            StopPlayerRotation();
+            Screen?.ShowForwardTutorialScreen();
+        }
+        else if (other.Tag == "HideForwardTutorial")
+        {
+            PreferenceManager.setForwardTutorialValue(1);
+            Screen?.HideForwardTutorialScreen();
+        }
+    }
+}

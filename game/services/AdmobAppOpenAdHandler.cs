@@ -13,10 +13,15 @@ public class AdmobAppOpenAdHandler : Component
     protected override void OnEnabled()
     {
         Instance = this;
+        MediationHandler.onAdsInitialized += LoadAppOpenAd;
         GameAnalyticsRemoteConfigs.OnGAConfigsLoaded += LoadAppOpenAd;
     }
 
-    protected override void OnDisabled() => GameAnalyticsRemoteConfigs.OnGAConfigsLoaded -= LoadAppOpenAd;
+    protected override void OnDisabled()
+    {
+        MediationHandler.onAdsInitialized -= LoadAppOpenAd;
+        GameAnalyticsRemoteConfigs.OnGAConfigsLoaded -= LoadAppOpenAd;
+    }
 
     public void LoadAppOpenAd()
     {

@@ -26,4 +26,49 @@ public class StartTests
         pilot.Restarts().WaitsUntil(() => Scenes.Active == "Menu", within: 8);
         Assert.DoesNotContain(pilot.Reads, t => t == "Accept");
     }
+
+    [Fact]
+    public void Pockets_are_filled_for_coins()
+    {
+        var pilot = Pilot.Starts("Menu");
+        Preferences.SetInt("COINSBALANCE", 100);
+        pilot.Restarts("Menu").Waits(seconds: 1).Presses("Mouse trap").Waits(seconds: 1);
+        var wallet = Gloomhall_5.InventoryList.instance!.localInventory!;
+
+        pilot.Presses("Buy 1");
+        Assert.Equal((70, 1), (wallet.currentCoins, wallet.GetItemCount(ItemName.ENERGY_DRINK)));
+        Assert.DoesNotContain(Hand.InReach(), b => b.Name == "Buy 1");
+
+        wallet.currentCoins = 5;
+        pilot.Presses("Buy 2").Sees("more coins").Presses("Close").Presses("Buy 3").Presses("Close");
+        Assert.Equal(5, wallet.currentCoins);
+
+        wallet.currentCoins = 500;
+        pilot.Presses("Buy 2").Presses("Buy 3").Presses("Buy 4");
+        Assert.DoesNotContain("Fill your pockets", pilot.Reads);
+    }
+}
+
+/// Whatever ads do, the splash goes on.
+public class SplashTests
+{
+    [Theory]
+    [InlineData(false, "1,1", true, true, 3)] // nobody who never won sees an ad here
+    [InlineData(true, "0,0", true, true, 10)]
+    [InlineData(true, "1,1", false, true, 10)]
+    [InlineData(true, "1,1", true, true, 3)] // ads are ready after 1 s, load for 1 s, and the next scene comes 1 s after
+    [InlineData(true, "1,1", true, false, 5)] // it refuses to open
+    public void The_next_scene_comes(bool hasWon, string openAd, bool fills, bool opens, float seconds)
+    {
+        var pilot = Pilot.Starts("SplashScene");
+        PreferenceManager.SetIsPrivacyPolicyShown(1);
+        if (hasWon) PreferenceManager.SetLevelCompletedStatus(1, 1);
+        pilot.Restarts("SplashScene");
+        RemoteValues.Set("OpenAd", openAd);
+        (Ads.Settings.Fills, Ads.Settings.Opens) = (fills, opens);
+
+        var begun = Time.RealNow;
+        pilot.WaitsUntil(() => Scenes.Active == "IntermediateToMenu");
+        Assert.InRange(Time.RealNow - begun, seconds - 0.5f, seconds + 0.5f);
+    }
 }

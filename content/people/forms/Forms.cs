@@ -32,6 +32,20 @@ static class Forms
         return [.. Enumerable.Range(0, steps).Select(i => middle + ((one * MathF.Cos(i * MathF.Tau / steps)) + (two * MathF.Sin(i * MathF.Tau / steps))) * (float)radius)];
     }
 
+    /// <summary>A ball with many small ones round it: curls, wool.</summary>
+    public static Clay Pompom(Clay clay, Vector3 middle, double core, double reach, double curl, int curls)
+    {
+        clay.Ball(middle, core);
+        for (var i = 0; i < curls; i++)
+        {
+            var up = 1 - (i + 0.5) * 2 / curls;
+            var (sin, cos) = Math.SinCos(i * 2.4);
+            var out_ = Math.Sqrt(Math.Max(0, 1 - up * up));
+            clay.Ball(middle + V(cos * out_, up, sin * out_) * (float)reach, curl);
+        }
+        return clay;
+    }
+
     /// <summary>A coloured spot that fades out: from its full colour within one distance to nothing at the other.</summary>
     public static Color Spot(this Color under, Color color, double strength, Vector3 at, Vector3 middle, double full, double end) =>
         under.Towards(color, (float)strength * Smooth(end, full, Vector3.Distance(at, middle)));

@@ -12,22 +12,22 @@ static class Textures
     }
 
     static readonly ConditionalWeakTable<Picture, Held> known = [];
-    static Texture? white;
+    static Texture? white, black;
 
-    public static Texture White
+    public static Texture White => white ??= Plain(uint.MaxValue);
+    public static Texture Black => black ??= Plain(0xFF000000);
+
+    static Texture Plain(uint color)
     {
-        get
-        {
-            if (white != null) return white;
-            white = new(1, 1);
-            white.Write<uint>([uint.MaxValue]);
-            return white;
-        }
+        var texture = new Texture(1, 1);
+        texture.Write<uint>([color]);
+        return texture;
     }
 
     public static Texture Of(Picture? picture)
     {
         if (picture == null) return White;
+        if (picture is RenderPicture drawn) return drawn.Drawn ?? Black;
         var held = known.GetOrCreateValue(picture);
         if (held.Texture == null || held.Version != picture.Version)
         {

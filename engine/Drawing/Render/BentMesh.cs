@@ -6,12 +6,16 @@ namespace Engine;
 /// <summary>The points of one body on the graphics card, bent by its bones for each picture.</summary>
 sealed class BentMesh
 {
+    const int Run = 1024;
+
     static readonly ConditionalWeakTable<SkinnedModel, BentMesh> known = [];
 
     readonly Matrix4x4[] bones = new Matrix4x4[(int)Bone.Count];
     Mesh? mesh;
     GpuMesh? gpu;
-    Vector3[] placesAndNormals = [];
+    Vector3[] placesAndNormals = [], positions = [], normals = [];
+    BoneWeights[] weights = [];
+    Action<int>? bendRun;
 
     /// <param name="share">How far the picture is on the way from the step before to the last one.</param>
     public static GpuMesh Of(SkinnedModel model, Mesh mesh, float share) => known.GetOrCreateValue(model).Bend(model, mesh, share);
@@ -27,9 +31,15 @@ sealed class BentMesh
 
         Matrix4x4[] to = model.Bones, from = model.EarlierBones;
         for (var i = 0; i < to.Length; i++) bones[i] = Matrix4x4.Lerp(from[i], to[i], share);
-        Vector3[] positions = now.Positions, normals = now.Normals;
-        var weights = now.Bones;
-        for (var i = 0; i < positions.Length; i++)
+        (positions, normals, weights) = (now.Positions, now.Normals, now.Bones);
+        Parallel.For(0, (positions.Length + Run - 1) / Run, bendRun ??= BendRun);
+        gpu!.Place(placesAndNormals);
+        return gpu;
+    }
+
+    void BendRun(int run)
+    {
+        for (var i = run * Run; i < Math.Min((run + 1) * Run, positions.Length); i++)
         {
             ref readonly var own = ref weights[i];
             var by = bones[own.Bone0] * own.Weights.X;
@@ -39,7 +49,5 @@ sealed class BentMesh
             placesAndNormals[i * 2] = Vector3.Transform(positions[i], by);
             placesAndNormals[i * 2 + 1] = Vector3.TransformNormal(normals[i], by);
         }
-        gpu!.Place(placesAndNormals);
-        return gpu;
     }
 }

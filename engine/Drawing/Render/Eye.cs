@@ -10,6 +10,10 @@ readonly struct Eye
 
     public readonly Vector3 Position, Forward;
     public readonly Matrix4x4 ToClip;
+
+    /// <summary>The direction to the lower left corner of the picture, and how it changes along the picture's edges.</summary>
+    public readonly Vector3 Corner, Across, Up;
+
     readonly Vector4 left, right, bottom, top, near;
 
     public Eye(Matrix4x4 pose, Camera camera, float aspect)
@@ -19,6 +23,10 @@ readonly struct Eye
         var up = Vector3.Normalize(new(pose.M21, pose.M22, pose.M23));
         var view = Matrix4x4.CreateLookToLeftHanded(Position, Forward, up);
         ToClip = view * (camera.FlatHeight > 0 ? Flat(camera.FlatHeight, aspect) : Perspective(camera.FieldOfView, aspect, camera.Near));
+
+        var half = camera.FlatHeight > 0 ? 0.001f : MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        (Across, Up) = (Vector3.Cross(up, Forward) * (half * aspect * 2), up * (half * 2));
+        Corner = Forward - Across / 2 - Up / 2;
 
         Vector4 x = Column(ToClip, 0), y = Column(ToClip, 1), z = Column(ToClip, 2), w = Column(ToClip, 3);
         (left, right, bottom, top, near) = (w + x, w - x, w + y, w - y, w + z);

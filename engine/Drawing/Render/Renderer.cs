@@ -3,45 +3,84 @@ namespace Engine;
 /// <summary>Draws what the cameras see.</summary>
 sealed unsafe class Renderer
 {
-    readonly Things things = new();
-    readonly StillWorld still = new();
     readonly Sight sight = new();
+    readonly StillWorld still = new();
+    readonly Things things;
+    readonly Backdrop sky = new();
+    readonly Finish finish = new();
+    readonly Sheets sheets = new();
+    readonly Dictionary<RenderPicture, Sheet> targets = [];
+    readonly List<Camera> order = [];
+    int picture;
 
-    public Renderer() => Scenes.Built += still.Take;
+    public Renderer()
+    {
+        things = new(still);
+        Scenes.Built += still.Take;
+    }
 
     /// <summary>Draws all cameras into the window, <paramref name="share"/> of the way from the game step before to the last one.</summary>
     public void Draw(float share)
     {
+        picture++;
+        sheets.NextPicture();
+        order.Clear();
+        order.AddRange(Camera.Running);
+        order.Sort(static (a, b) => a.Order.CompareTo(b.Order));
+
+        foreach (var camera in order)
+            if (camera is { Target: { } target, Far: > 1 } && (target.Drawn == null || picture % camera.DrawsEvery == 0)) DrawInto(target, camera, share);
+
         Sheet.UseWindow(Screen.Width, Screen.Height);
         Gl.ClearColor(0.11f, 0.08f, 0.13f, 1);
-        Gl.Clear(Gl.ColorBit | Gl.DepthBit);
-        var order = Camera.Running.OrderBy(c => c.Order);
+        Gl.Clear(Gl.ColorBit);
         foreach (var camera in order)
-            if (camera.Far > 1) Draw(camera, share);
+            if (camera is { Target: null, Far: > 1 }) DrawInWindow(camera, share);
+        Sheet.UseWindow(Screen.Width, Screen.Height);
     }
 
-    void Draw(Camera camera, float share)
+    void DrawInWindow(Camera camera, float share)
     {
         var view = camera.Viewport;
-        int width = (int)(view.Z * Screen.Width), height = (int)(view.W * Screen.Height);
-        int left = (int)(view.X * Screen.Width), bottom = Screen.Height - height - (int)(view.Y * Screen.Height);
+        int width = (int)MathF.Round(view.Z * Screen.Width), height = (int)MathF.Round(view.W * Screen.Height);
+        int left = (int)MathF.Round(view.X * Screen.Width), bottom = Screen.Height - height - (int)MathF.Round(view.Y * Screen.Height);
+        if (width < 1 || height < 1) return;
+        var sheet = sheets.Get((int)(width * Quality.Share), (int)(height * Quality.Share), "picture", hasDepth: true);
+        Draw(camera, sheet, share);
+        finish.Take(sheet, sheets, isRich: width > 500);
+        Sheet.UseWindow(Screen.Width, Screen.Height);
         Gl.Viewport(left, bottom, width, height);
-        Gl.Enable(Gl.ScissorTest);
-        Gl.Scissor(left, bottom, width, height);
-        Gl.ClearColor(0.66f, 0.82f, 0.93f, 1);
+        finish.Show();
+    }
+
+    void DrawInto(RenderPicture target, Camera camera, float share)
+    {
+        if (!targets.TryGetValue(target, out var shown)) targets[target] = shown = new(target.Width, target.Height);
+        var sheet = sheets.Get(target.Width, target.Height, "picture", hasDepth: true);
+        Draw(camera, sheet, share);
+        finish.Take(sheet, sheets, isRich: false);
+        shown.Use();
+        finish.Show(isUpsideDown: true);
+        target.Drawn = shown.Texture;
+    }
+
+    void Draw(Camera camera, Sheet sheet, float share)
+    {
+        sheet.Use();
+        Gl.Enable(Gl.DepthTest);
+        Gl.Disable(Gl.Blend);
+        Gl.CullFace(Gl.Front);
+        Gl.ClearColor(0, 0, 0, 1);
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
 
-        var eye = new Eye(camera.Object.DrawnPose(share), camera, width / (float)height);
-        Gl.Enable(Gl.DepthTest);
-        Gl.Enable(Gl.Blend);
-        Gl.CullFace(Gl.Front);
+        var eye = new Eye(camera.Object.DrawnPose(share), camera, sheet.Width / (float)sheet.Height);
         sight.Look(eye);
         things.Gather(camera, eye, sight, share);
-        things.DrawSolid(eye, share);
-        still.Draw(camera, eye, sight);
-        things.DrawClear(eye, share);
-        Gl.Disable(Gl.ScissorTest);
-        Gl.Disable(Gl.DepthTest);
-        Gl.Disable(Gl.CullFaces);
+        things.DrawSolid(eye, sight, share);
+        still.Draw(camera, eye, sight, isClear: false);
+        if (sight.Sees(null, out _)) sky.Draw(eye, StillWorld.Exposure(null, sight));
+        Gl.Enable(Gl.Blend);
+        still.Draw(camera, eye, sight, isClear: true);
+        things.DrawClear(eye, sight, share);
     }
 }

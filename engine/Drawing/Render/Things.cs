@@ -2,27 +2,22 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Draws people, items and everything else that can move.</summary>
-sealed unsafe class Things
+/// <summary>Draws people, items and everything else that can move, in the light of the room that each is in.</summary>
+sealed unsafe class Things(StillWorld still)
 {
-    readonly record struct Piece(Model Model, GpuMesh Mesh, MeshPart Part, Material Material, float Distance);
+    readonly record struct Piece(Model Model, GpuMesh Mesh, MeshPart Part, Material Material, Lighting Light, float Distance);
 
-    readonly ShaderProgram[] programs = new ShaderProgram[Enum.GetValues<SurfaceKind>().Length];
+    readonly Dictionary<(SurfaceKind, bool IsShiny), ShaderProgram> programs = [];
     readonly List<Piece> solid = [], clear = [];
-
-    public Things()
-    {
-        programs[(int)SurfaceKind.Solid] = new("thing");
-        programs[(int)SurfaceKind.CutOut] = new("thing", "CUT_OUT", "TWO_SIDED");
-        programs[(int)SurfaceKind.Clear] = new("thing", "TWO_SIDED");
-        programs[(int)SurfaceKind.Light] = new("thing", "FLAT");
-        programs[(int)SurfaceKind.Flat] = new("thing", "FLAT");
-    }
+    readonly Stack<Lighting> spare = [];
+    readonly List<Lighting> used = [];
 
     public void Gather(Camera camera, in Eye eye, Sight sight, float share)
     {
         solid.Clear();
         clear.Clear();
+        foreach (var light in used) spare.Push(light);
+        used.Clear();
         foreach (var model in Model.Running)
         {
             if (model.IsMerged || model.Mesh is not { } mesh || model.Opacity <= 0 || (camera.LayerMask & 1 << model.Object.Layer) == 0) continue;
@@ -30,57 +25,126 @@ sealed unsafe class Things
             var distance = Vector3.Distance(bounds.Center, eye.Position);
             if (!model.IsStill && distance - bounds.Size.Length() / 2 > camera.Far || !eye.Sees(bounds) || !sight.Sees(eye, bounds)) continue;
 
+            var light = spare.TryPop(out var old) ? old : new();
+            used.Add(light);
+            light.Find(still, bounds);
             var gpu = model is SkinnedModel { Bones.Length: > 0 } body && mesh.Bones.Length > 0 ? BentMesh.Of(body, mesh, share) : GpuMesh.Of(mesh);
             foreach (var part in model.Parts)
             {
                 var material = model.MaterialAt(part.Slot) ?? Material.Plain;
                 var isClear = material.Kind is SurfaceKind.Clear or SurfaceKind.Light || model.Opacity < 1 || material.Number("_Opacity", 1) < 1;
-                (isClear ? clear : solid).Add(new(model, gpu, part, material, distance));
+                (isClear ? clear : solid).Add(new(model, gpu, part, material, light, distance));
             }
         }
         clear.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
     }
 
-    public void DrawSolid(in Eye eye, float share) => Draw(solid, eye, share);
+    public void DrawSolid(in Eye eye, Sight sight, float share) => Draw(solid, eye, sight, share);
 
-    public void DrawClear(in Eye eye, float share)
+    public void DrawClear(in Eye eye, Sight sight, float share)
     {
         Gl.DepthMask(0);
-        Draw(clear, eye, share);
+        Draw(clear, eye, sight, share);
         Gl.DepthMask(1);
     }
 
-    void Draw(List<Piece> pieces, in Eye eye, float share)
+    void Draw(List<Piece> pieces, in Eye eye, Sight sight, float share)
     {
         ShaderProgram? program = null;
-        foreach (var (model, mesh, part, material, _) in pieces)
+        Lighting? light = null;
+        foreach (var piece in pieces)
         {
-            var wanted = programs[(int)material.Kind];
+            var (model, material) = (piece.Model, piece.Material);
+            var wanted = For(material);
             if (program != wanted)
             {
                 program = wanted;
+                light = null;
                 program.Use();
                 program.Set("toClip", eye.ToClip);
+                program.Set("watcher", eye.Position);
                 program.Set("eye", eye.Position);
-                program.Set("exposure", 1.2f);
-                program.Set("sunFrom", Vector3.Normalize(new(-0.45f, 0.8f, -0.5f)));
-                program.Set("sunColor", new Vector3(1.0f, 0.86f, 0.66f) * 1.1f);
-                program.Set("around", openAir);
                 program.Set("picture", 0);
+                program.Set("mirror", 2);
+            }
+            if (light != piece.Light)
+            {
+                light = piece.Light;
+                light.Use(program, StillWorld.Exposure(light.Room, sight));
             }
             program.Set("toWorld", model.Object.DrawnPose(share));
             program.Set("tint", new Vector4(material.Tint.R, material.Tint.G, material.Tint.B, material.Tint.A));
             program.Set("pictureArea", new Vector4(material.PictureScale, material.PictureOffset.X, material.PictureOffset.Y));
             program.Set("glow", material.Glow);
             program.Set("opacity", model.Opacity * Math.Clamp(material.Number("_Opacity", 1), 0, 1));
+            program.Set("finish", new Vector2(material.Roughness, material.Metal ? MathF.Max(material.Shine, 0.4f) : MathF.Min(material.Shine, 0.39f)));
             Textures.Of(material.Picture).Use(0);
 
             if (material.TwoSided || material.Kind == SurfaceKind.CutOut) Gl.Disable(Gl.CullFaces);
             else Gl.Enable(Gl.CullFaces);
             Gl.BlendFunc(Gl.SourceAlpha, material.Kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha);
-            mesh.Draw(part.Start, part.Count);
+            piece.Mesh.Draw(piece.Part.Start, piece.Part.Count);
         }
     }
 
+    ShaderProgram For(Material material)
+    {
+        var isFlat = material.Kind is SurfaceKind.Light or SurfaceKind.Flat;
+        var key = (material.Kind, IsShiny: !isFlat && material.Shine > 0.05f);
+        if (programs.TryGetValue(key, out var program)) return program;
+
+        List<string> switches = [];
+        if (isFlat) switches.Add("FLAT");
+        if (material.Kind == SurfaceKind.CutOut) switches.Add("CUT_OUT");
+        if (material.Kind is SurfaceKind.CutOut or SurfaceKind.Clear) switches.Add("TWO_SIDED");
+        if (key.IsShiny) switches.Add("SHINY");
+        return programs[key] = new("thing", [.. switches]);
+    }
+}
+
+/// <summary>The light that falls on one thing, taken at its foot and at its top.</summary>
+sealed class Lighting
+{
     static readonly Vector3[] openAir = [new(0.62f, 0.6f, 0.62f), new(0.5f, 0.5f, 0.56f), new(0.74f, 0.8f, 0.92f), new(0.42f, 0.36f, 0.3f), new(0.56f, 0.56f, 0.6f), new(0.54f, 0.54f, 0.58f)];
+
+    readonly Vector3[] below = new Vector3[6], above = new Vector3[6];
+    StillBody? body;
+    Vector4 reach;
+
+    public Room? Room { get; private set; }
+
+    public void Find(StillWorld still, in Box around)
+    {
+        Room = Sight.RoomAt(around.Center);
+        body = still.In(Room);
+        Vector3 low = around.Center, high = low;
+        low.Y = float.Lerp(around.Min.Y, around.Max.Y, 0.15f);
+        high.Y = float.Lerp(around.Min.Y, around.Max.Y, 0.85f);
+        reach = new(low.Y, high.Y, 1, 1);
+        if (body != null)
+        {
+            reach.Z = body.At(low, below);
+            reach.W = body.At(high, above);
+            return;
+        }
+        openAir.CopyTo(below, 0);
+        openAir.CopyTo(above, 0);
+    }
+
+    public void Use(ShaderProgram program, float exposure)
+    {
+        var sky = Sky.Current;
+        program.Set("below", below);
+        program.Set("above", above);
+        program.Set("reach", reach);
+        program.Set("exposure", exposure);
+        program.Set("sunFrom", Room is { } room ? -Vector3.Transform(Vector3.UnitZ, Turn.Of(room.Sun.X, room.Sun.Y)) : sky.SunFrom);
+        // Skin and cloth in the full sun of a room would be white.
+        program.Set("sunColor", Room is { } home ? sky.SunIndoors * (home.SunStrength * 0.22f) : sky.SunColor * 0.45f);
+        var space = body?.Space ?? new Box(new(-100), new(100));
+        program.Set("roomLeast", space.Min);
+        program.Set("roomMost", space.Max);
+        if (body != null) body.UseMirror();
+        else Textures.White.Use(2);
+    }
 }

@@ -16,3 +16,30 @@ vec3 graded(vec3 light)
     light = sqrt(max(light, 0.0));
     return mix(light, light * light * (3.0 - 2.0 * light), 0.35);
 }
+
+#ifdef SHINY
+#ifdef FRAGMENT
+uniform sampler2D mirror; // what the room looks like from its middle, in all directions
+uniform vec3 eye, roomLeast, roomMost;
+
+// What a surface throws back: metals in their own colour, everything else in white.
+vec3 shining(vec3 at, vec3 normal, float roughness, float shine, vec3 color, float lit)
+{
+    vec3 from = normalize(at - eye);
+    normal = normalize(normal);
+    float away = 1.0 + min(dot(from, normal), 0.0);
+    vec3 ray = reflect(from, normal);
+    // The picture is seen from the middle of the room, so the ray is followed to the wall.
+    vec3 walls = (mix(roomLeast, roomMost, step(0.0, ray)) - at) / (ray + vec3(equal(ray, vec3(0.0))) * 1e-5);
+    vec3 way = at + ray * max(min(walls.x, min(walls.y, walls.z)), 0.0) - (roomLeast + roomMost) * 0.5;
+    way /= abs(way.x) + abs(way.y) + abs(way.z);
+    vec2 place = way.y >= 0.0 ? way.xz : (1.0 - abs(way.zx)) * (step(0.0, way.xz) * 2.0 - 1.0);
+    vec3 root = textureLod(mirror, place * 0.5 + 0.5, roughness * 4.6).rgb;
+
+    away *= away;
+    float share = shine * shine + 0.55 * (1.0 - 0.8 * roughness) * away * away * min(1.0, 6.0 * shine);
+    float metal = step(0.395, shine);
+    return root * root * 16.0 * mix(vec3(share), color * (shine * 1.6), metal) * min(1.0, 0.3 + lit * 1.5);
+}
+#endif
+#endif

@@ -1,9 +1,12 @@
 // Still things: their light was traced ahead. It lies on the map or at the points; where it lies on one, the other is white.
 passed vec4 places; // on the picture, on the light map
-passed vec4 paint;  // colour with the light at the points, sun's share
+passed vec4 paint;  // colour with the light at the points, sun's share or opacity
 #ifdef SHINY
 passed vec4 at;     // in the world, roughness
 passed vec4 facing; // normal, shine
+#endif
+#ifdef HAZY
+passed float haze;
 #endif
 
 #ifdef VERTEX
@@ -13,10 +16,13 @@ layout(location = 1) in vec4 normal; // roughness
 layout(location = 2) in vec2 uv;
 layout(location = 3) in vec2 mapPlace;
 layout(location = 4) in vec4 color;  // shine
-layout(location = 5) in vec4 light;  // sun's share
+layout(location = 5) in vec4 light;  // sun's share or opacity
 
 uniform mat4 toClip;
 uniform vec4 pictureArea;
+#ifdef HAZY
+uniform float fogDensity;
+#endif
 
 void main()
 {
@@ -30,12 +36,18 @@ void main()
     facing = vec4(normal.xyz, color.a);
 #endif
     gl_Position = toClip * vec4(position, 1.0);
+#ifdef HAZY
+    haze = 1.0 - exp(-fogDensity * gl_Position.w);
+#endif
 }
 
 #else
 
 uniform sampler2D picture, lightMap;
 uniform float exposure;
+#ifdef HAZY
+uniform vec3 fog;
+#endif
 
 void main()
 {
@@ -43,14 +55,30 @@ void main()
 #ifdef CUT_OUT
     if (painted.a < 0.5) discard;
 #endif
+    float alpha = 1.0;
+#ifdef CLEAR
+    alpha = painted.a * paint.a;
+#endif
 #ifdef FLAT
-    seen = vec4(painted.rgb * paint.rgb, painted.a);
+    vec3 root = painted.rgb * paint.rgb;
+    vec3 light = root * root * (2.2 * exposure);
 #else
     vec4 stored = texture(lightMap, places.zw);
     vec3 root = painted.rgb * paint.rgb * stored.rgb;
-    vec3 light = root * root * (16.0 * exposure);
-    seen = vec4(graded(light), painted.a);
+    vec3 light = root * root * 16.0;
+#ifdef SHINY
+    vec3 shone = shining(at.xyz, facing.xyz, at.w, facing.w, painted.rgb * painted.rgb, dot(light, vec3(0.4, 0.8, 0.3)));
+#ifdef CLEAR
+    alpha = min(1.0, alpha + max(shone.r, max(shone.g, shone.b)));
 #endif
+    light += shone;
+#endif
+    light *= exposure;
+#endif
+#ifdef HAZY
+    light = mix(light, fog, haze);
+#endif
+    seen = vec4(graded(light), alpha);
 }
 
 #endif

@@ -1,8 +1,11 @@
-// People, items and everything else that can move: lit by the soft light around it and by the sun.
+// People, items and everything else that can move: lit by the soft light around them and by the sun.
 passed vec2 place;
 passed vec4 paint;
-passed vec3 soft;
-passed vec3 direct;
+passed vec3 lit;
+#ifdef SHINY
+passed vec3 at;
+passed vec3 facing;
+#endif
 
 #ifdef VERTEX
 
@@ -13,39 +16,52 @@ layout(location = 3) in vec4 color;
 layout(location = 4) in vec4 extra; // shade, glow
 
 uniform mat4 toWorld, toClip;
-uniform vec3 eye, sunFrom, sunColor;
-uniform vec3 around[6]; // the light that arrives from east, west, above, below, north and south
+uniform vec3 watcher, sunFrom, sunColor;
+uniform vec3 below[6], above[6]; // the light that arrives from east, west, above, below, north and south, at the thing's foot and top
+uniform vec4 reach;              // height of foot and top, the sun's share at both
 uniform vec4 tint;
-uniform vec4 pictureArea; // scale, offset
+uniform vec4 pictureArea;        // scale, offset
 uniform float glow;
 
 void main()
 {
-    vec4 at = toWorld * vec4(position, 1.0);
+    vec4 there = toWorld * vec4(position, 1.0);
     vec3 n = normalize(mat3(toWorld) * normal);
-    vec3 toEye = normalize(eye - at.xyz);
+    vec3 toEye = normalize(watcher - there.xyz);
 #ifdef TWO_SIDED
     if (dot(n, toEye) < 0.0) n = -n;
 #endif
+    float up = clamp((there.y - reach.x) / max(reach.y - reach.x, 0.01), 0.0, 1.0);
     vec3 share = n * n;
-    vec3 light = share.x * (n.x > 0.0 ? around[0] : around[1])
-        + share.y * (n.y > 0.0 ? around[2] : around[3])
-        + share.z * (n.z > 0.0 ? around[4] : around[5]);
-    float rim = pow(1.0 - max(dot(n, toEye), 0.0), 3.0);
-    soft = (light + rim * 0.25 * around[2]) * extra.x;
-    float facing = clamp((dot(n, sunFrom) + 0.22) / 1.22, 0.0, 1.0);
-    direct = sunColor * facing * mix(1.0, extra.x, 0.4);
-    soft = mix(soft, vec3(1.5), max(glow, extra.y));
+    ivec3 side = ivec3(lessThan(n, vec3(0.0)));
+    vec3 light = share.x * mix(below[side.x], above[side.x], up)
+        + share.y * mix(below[2 + side.y], above[2 + side.y], up)
+        + share.z * mix(below[4 + side.z], above[4 + side.z], up);
+    // A little of the light from behind creeps round the rim and lifts the shape off the wall.
+    float rim = 1.0 - max(dot(n, toEye), 0.0);
+    light += rim * rim * rim * 0.35 * mix(below[2], above[2], up);
+    float inSun = clamp((dot(n, sunFrom) + 0.22) / 1.22, 0.0, 1.0) * mix(reach.z, reach.w, up);
+    lit = light * mix(vec3(0.55, 0.30, 0.32) * extra.x, vec3(1.0), extra.x) + sunColor * inSun * mix(1.0, extra.x, 0.4);
+    // In the full sun bright things would burn out.
+    lit = lit / (1.0 + 0.34 * max(lit - 0.9, 0.0));
+    lit = mix(lit, vec3(1.6), max(glow, extra.y));
 
     place = uv * pictureArea.xy + pictureArea.zw;
     paint = color * tint;
-    gl_Position = toClip * at;
+#ifdef SHINY
+    at = there.xyz;
+    facing = n;
+#endif
+    gl_Position = toClip * there;
 }
 
 #else
 
 uniform sampler2D picture;
 uniform float exposure, opacity;
+#ifdef SHINY
+uniform vec2 finish; // roughness, shine
+#endif
 
 void main()
 {
@@ -53,11 +69,18 @@ void main()
 #ifdef CUT_OUT
     if (painted.a < 0.5) discard;
 #endif
+    vec3 color = painted.rgb * painted.rgb;
 #ifdef FLAT
-    seen = vec4(painted.rgb, painted.a * opacity);
+    vec3 light = color * 2.2;
 #else
-    seen = vec4(graded(painted.rgb * painted.rgb * (soft + direct) * exposure), painted.a * opacity);
+    vec3 light = color * lit;
+#ifdef SHINY
+    vec3 shone = shining(at, facing, finish.x, finish.y, color, dot(lit, vec3(0.3, 0.5, 0.2)));
+    light += shone;
+    painted.a = min(1.0, painted.a + max(shone.r, max(shone.g, shone.b)));
 #endif
+#endif
+    seen = vec4(graded(light * exposure), painted.a * opacity);
 }
 
 #endif

@@ -18,12 +18,21 @@ sealed unsafe class StillBody : IDisposable
 
     public readonly StillRoom Room;
     readonly LightMixer mixer;
-    readonly Texture map;
+    readonly Texture map, mirror = new(RoomLight.MirrorSize, RoomLight.MirrorSize, Gl.Rgba16);
+    readonly LampGroup[] lamps;
+    readonly Vector3[] strengths;
     readonly uint points, shape, light, triangles;
 
-    public StillBody(StillRoom room, RoomLight traced)
+    /// <summary>What the room's reflection is bent to.</summary>
+    public readonly Box Space;
+
+    public StillBody(StillRoom room, RoomLight traced, IEnumerable<Lamp> lamps)
     {
         (Room, mixer) = (room, new(room, traced));
+        this.lamps = [.. traced.Layers.Skip(1).Select(l => new LampGroup([.. lamps.Where(lamp => lamp.Home == room.Room && lamp.LayerName == l.Name)]))];
+        strengths = new Vector3[traced.Layers.Length];
+        var grid = traced.Grid;
+        Space = room.Room?.WorldSpace ?? new(grid.First - new Vector3(100), grid.First + new Vector3(200));
         map = new(room.MapWidth, room.MapHeight, Gl.Rgba16);
         uint array;
         Gl.GenVertexArrays(1, &array);
@@ -45,18 +54,41 @@ sealed unsafe class StillBody : IDisposable
         Gl.BindVertexArray(0);
     }
 
-    public void Light(Vector3[] strengths)
+    /// <summary>The soft light around a place, from six sides; gives the sun's share.</summary>
+    public float At(Vector3 place, Span<Vector3> sides)
     {
+        Light();
+        return mixer.At(place, sides);
+    }
+
+    /// <summary>Adds the layers up anew if a lamp was switched or flickers.</summary>
+    public void Light()
+    {
+        var isSame = strengths[0] != Vector3.Zero;
+        strengths[0] = Vector3.One;
+        for (var i = 0; i < lamps.Length; i++)
+        {
+            var now = lamps[i].Now;
+            isSame &= now == strengths[i + 1];
+            strengths[i + 1] = now;
+        }
+        if (isSame) return;
+
         mixer.Mix(strengths);
         map.Write(mixer.Texels);
         GpuMesh.Write(Gl.ArrayBuffer, light, mixer.Points, Gl.StreamDraw);
+        MirrorSteps.Write(mirror, mixer.Mirror);
     }
 
     public void Use()
     {
         Gl.BindVertexArray(points);
         map.Use(1);
+        mirror.Use(2);
     }
+
+    /// <summary>For things that stand in the room.</summary>
+    public void UseMirror() => mirror.Use(2);
 
     static Point[] Packed(StillRoom room)
     {
@@ -82,9 +114,44 @@ sealed unsafe class StillBody : IDisposable
     public void Dispose()
     {
         map.Dispose();
+        mirror.Dispose();
         var array = points;
         Gl.DeleteVertexArrays(1, &array);
         var buffers = stackalloc uint[] { shape, light, triangles };
         Gl.DeleteBuffers(3, buffers);
+    }
+}
+
+/// <summary>Lamps whose light is stored together.</summary>
+sealed class LampGroup(Lamp[] lamps)
+{
+    // Flames change so many times a second.
+    const double Steps = 9;
+
+    readonly Vector3 traced = Sum(lamps);
+
+    /// <summary>How strong they shine now, measured by what was traced.</summary>
+    public Vector3 Now
+    {
+        get
+        {
+            var (now, flicker) = (Vector3.Zero, 0f);
+            foreach (var lamp in lamps)
+            {
+                if (!lamp.IsRunning) continue;
+                now += lamp.Light;
+                flicker = MathF.Max(flicker, lamp.Flicker);
+            }
+            if (now == Vector3.Zero) return now;
+            now /= Vector3.Max(traced, new(1e-4f));
+            return flicker <= 0 ? now : now * (1 - flicker * Noise.Of((uint)(Time.ExactReal * Steps)));
+        }
+    }
+
+    static Vector3 Sum(Lamp[] lamps)
+    {
+        var sum = Vector3.Zero;
+        foreach (var lamp in lamps) sum += lamp.Light;
+        return sum;
     }
 }

@@ -10,6 +10,9 @@ struct StillPoint
     public Vector3 Paint;
     public float Shine, Roughness, Glow;
 
+    /// <summary>Of what is seen through; solid things have -1.</summary>
+    public float Opacity;
+
     /// <summary>The flat patch it lies on, or -1: then its light is kept at the point itself.</summary>
     public int Patch;
 
@@ -35,6 +38,8 @@ struct Patch
 /// <summary>What surfaces must share to be drawn together. Colours, shine and light lie in the points.</summary>
 readonly record struct SurfaceLook(SurfaceKind Kind, Picture? Picture, bool IsShiny, bool TwoSided, Vector2 PictureScale, Vector2 PictureOffset)
 {
+    public bool IsClear => Kind is SurfaceKind.Clear or SurfaceKind.Light;
+
     public static SurfaceLook Of(Material material) => new(
         material.Kind, material.Picture, material.Shine > 0.03f, material.TwoSided || material.Kind == SurfaceKind.CutOut,
         material.PictureScale, material.PictureOffset);

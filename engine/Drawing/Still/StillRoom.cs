@@ -77,7 +77,7 @@ sealed class StillRoom
         }
 
         // Small things first: what lies behind them need not be painted.
-        static int Rank(SurfaceLook look) => look.Kind is SurfaceKind.Clear or SurfaceKind.Light ? 2 : look.Kind == SurfaceKind.Flat ? 1 : 0;
+        static int Rank(SurfaceLook look) => look.IsClear ? 2 : look.Kind == SurfaceKind.Flat ? 1 : 0;
         static float Nearness(SurfaceCutter.Piece piece) => piece.Triangles.Length == 0 ? 0 : -piece.Triangles.Length / Spread(piece);
         static float Spread(SurfaceCutter.Piece piece)
         {

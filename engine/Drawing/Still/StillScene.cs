@@ -5,9 +5,6 @@ static class StillScene
 {
     const float Fine = 1, Rough = 0.25f;
 
-    /// <summary>Light that was not prepared is traced roughly, for a first look.</summary>
-    public static bool IsHasty { get; set; }
-
     public static (StillRoom Room, RoomLight Light)[] Of(IReadOnlyList<SceneObject> roots)
     {
         var models = roots.SelectMany(r => r.AllInChildren<Model>()).Where(m => m.IsStill && m.Mesh != null && IsOn(m.Object)).ToList();
@@ -21,7 +18,7 @@ static class StillScene
     static RoomLight LightOf(StillRoom room, StillRoom[] around, LightSources sources)
     {
         var (name, key) = ($"light of {room.Room?.Name ?? "outdoors"}", LightKey.Of(room, around, sources));
-        var quality = IsHasty && !Prepared.Has(name, Sources(Fine)) ? Rough : Fine;
+        var quality = Preparation.IsHasty && !Prepared.Has(name, Sources(Fine)) ? Rough : Fine;
         return Prepared.Get(name, Sources(quality), () => new RoomTracer(room, around, sources, quality).Trace(), RoomLight.Write, RoomLight.Read);
 
         string Sources(float quality) => $"{key} {quality}";

@@ -52,6 +52,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors)
                     Shine = material.Metal ? MathF.Max(material.Shine, 0.4f) : MathF.Min(material.Shine, 0.39f),
                     Roughness = material.Roughness,
                     Glow = material.Glow,
+                    Opacity = material.Kind is SurfaceKind.Clear or SurfaceKind.Light ? color.A * material.Tint.A : -1,
                     Patch = -1,
                 });
             }

@@ -5,22 +5,25 @@ public class FadeInOutScreen : Component
 
     public Image? fadingImage;
 
+    /// <summary>What the image is coloured with now.</summary>
+    public Color color;
+
     protected override void OnEnabled()
     {
         if (fadingImage.Exists()) Run(CoverAndClear(fadingImage));
     }
 
-    static IEnumerator<Wait> CoverAndClear(Image image)
+    IEnumerator<Wait> CoverAndClear(Image image)
     {
-        while (image.Color.A < 0.95f)
+        for (color = image.Color; color.A < 0.95f;)
         {
-            image.Color = image.Color.WithAlpha(image.Color.A + Step);
+            image.Color = color = color.WithAlpha(color.A + Step);
             yield return Wait.Seconds(Step);
         }
         yield return Wait.Seconds(0.5f);
-        while (image.Color.A > 0)
+        for (color = image.Color; color.A > 0;)
         {
-            image.Color = image.Color.WithAlpha(Math.Max(0, image.Color.A - Step));
+            image.Color = color = color.WithAlpha(Math.Max(0, color.A - Step));
             yield return Wait.Seconds(Step);
         }
     }

@@ -20,7 +20,8 @@ public class LevelData : Component
     /// <summary>Things that come or go some seconds after the level was built, each with its delay beside it.</summary>
     public SceneObject?[] objectsToShowOnStart = [], objectsToHideOnStart = [];
 
-    public float[] timeBeforeObjectsAppearance = [], timeBeforeObjectsDisappearance = [];
+    [Beside(nameof(objectsToShowOnStart))] public float[] timeBeforeObjectsAppearance = [];
+    [Beside(nameof(objectsToHideOnStart))] public float[] timeBeforeObjectsDisappearance = [];
 
     /// <summary>The HUD is shown when the opening shot ends.</summary>
     public bool showHUDInStart = true;
@@ -48,6 +49,9 @@ public class LevelData : Component
     // -- items and locks
 
     public List<ItemCollection> levelItems = [], AlternativelevelItems = [];
+
+    /// <summary>Things from the player's stock take their settings from the second list.</summary>
+    public bool alternative;
 
     /// <summary>Whether each item that was placed so far was the right one.</summary>
     public List<bool> favourablePoints = [];

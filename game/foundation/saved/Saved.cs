@@ -65,6 +65,8 @@ public static class Saved
     public static SavedNumber BoosterLesson => new("BoosterTutorial");
     public static SavedNumber FlyingItemLesson => new("FlyingInventoryTutorial");
 
+    public static SavedNumber FirstFlagPicked => new("FLAG_PICKED_FIRST_TIME");
+
     /// <summary>Flags of single features, under names of their own.</summary>
     public static SavedNumber Once(string name) => new(name);
 

@@ -3,6 +3,12 @@ public class SceneOptimizer : Component
 {
     public SceneObject?[] objectsToDisableForLowEndDevices = [];
 
+    /// <summary>The developer's view marks these objects with a ball above them.</summary>
+    public bool checkDisablingObjects;
+
+    public Color color = new(1, 0, 0);
+    public float gizmoRadius = 2, gizmoOffset = 1;
+
     protected override void OnStart()
     {
         if (Constant.isLowEndDevice) DelayedSwitch.Now(objectsToDisableForLowEndDevices, false);

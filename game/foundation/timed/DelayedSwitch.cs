@@ -25,7 +25,7 @@ public static class DelayedSwitch
         if (switched.Exists()) switched.Active = on;
     }
 
-    static float DelayAt(Component owner, IReadOnlyList<float> delays, int place)
+    public static float DelayAt(Component owner, IReadOnlyList<float> delays, int place)
     {
         if (place < delays.Count) return delays[place];
         Log.Once($"{owner} has more objects than delays; the others are switched at once");

@@ -2,7 +2,8 @@
 public class EnableDisableObjects : Component
 {
     public SceneObject?[] objectsToEnable = [], objectsToDisable = [];
-    public float[] objectsEnableTime = [], objectsDisableTime = [];
+    [Beside(nameof(objectsToEnable))] public float[] objectsEnableTime = [];
+    [Beside(nameof(objectsToDisable))] public float[] objectsDisableTime = [];
 
     protected override void OnStart()
     {

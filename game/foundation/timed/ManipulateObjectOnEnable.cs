@@ -2,7 +2,8 @@
 public class ManipulateObjectOnEnable : Component
 {
     public List<SceneObject?> ObjectsToEnable = [], ObjectsToDisable = [];
-    public float[] timeToEnable = [], timeToDisable = [];
+    [Beside(nameof(ObjectsToEnable))] public float[] timeToEnable = [];
+    [Beside(nameof(ObjectsToDisable))] public float[] timeToDisable = [];
 
     protected override void OnEnabled()
     {

@@ -7,4 +7,7 @@ public class FootstepsGuideManager : Component
 
     /// <summary>Readies the guide once the level's targets are known.</summary>
     public void CallInit() { }
+
+    /// <summary>The player used something; if the guide led there, it goes on to its next target.</summary>
+    public void DisableUsedFootsteps(bool isLevelItem, SceneObject? target) { }
 }

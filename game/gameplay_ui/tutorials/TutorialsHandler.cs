@@ -7,5 +7,12 @@ public class TutorialsHandler : Component
 
     public SceneObject? tutorialsHUD;
 
+    public TutorialType currentTutorial;
+
     protected override void OnWake() => instance = this;
+
+    /// <summary>A lesson was learnt.</summary>
+    public void CompleteTutorial(TutorialType type) => currentTutorial = TutorialType.NONE;
+
+    public void StartTutorial(TutorialType type) => currentTutorial = type;
 }

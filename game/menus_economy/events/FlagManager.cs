@@ -5,6 +5,8 @@ public class FlagManager : Component
 
     public void CountFlags() => capturedFlags++;
 
-    /// <summary>Kept for its callers.</summary>
+    // Kept for their callers.
     public void CheckProgress() { }
+    public void HandleAnyFlagGrabbed() { }
+    public void ConfirmPickedFlags() { }
 }

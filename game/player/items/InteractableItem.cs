@@ -1,11 +1,260 @@
 namespace Gloomhall_5;
 
-/// <summary>Something the player can look at and use.</summary>
+/// <summary>Something the player can look at and use: it offers itself on the interact button, and a use plays its sound, shows a hint and switches other things.</summary>
+/// <remarks>
+/// A level brings invisible copies of things of the house, marked <see cref="isLevelObject"/>, with what the level wants of them.
+/// When such a copy touches its twin, the thing of the house takes the copy's settings and the copy goes.
+/// </remarks>
 public class InteractableItem : Item
 {
+    /// <summary>Can be used now.</summary>
+    public bool isInteractable = true;
+
+    /// <summary>Can be used again after a use.</summary>
+    public bool isIterative = true;
+
+    /// <summary>A use holds the level's instructions where they are.</summary>
+    public bool alterContextUpdation;
+
     /// <summary>An invisible copy in a level's template that carries the level's settings for an object of the house.</summary>
     public bool isLevelObject;
 
-    /// <summary>For such a copy: the object of the house that took its settings.</summary>
+    /// <summary>An entry of the level's list of items that hands its settings to whichever item of its name is looked at.</summary>
+    public bool isUseForLevelItem;
+
+    /// <summary>The instruction that a use reveals; only numbers above 0.</summary>
+    public int hintIndex = -100;
+
+    /// <summary>Its use is bound to the interact button.</summary>
+    [Fresh] public bool isDetected;
+
+    /// <summary>Shown while the player looks at it.</summary>
+    public string toolTipTex = "";
+
+    public Collider? objectCollider;
+
+    /// <summary>Seconds for which a dropped thing falls and rolls before it comes to rest for good.</summary>
+    public float rigidBodyDeactivationTime = 2;
+
+    /// <summary>Its weight when it falls, if above 0.</summary>
+    public float explicitWeight = -100;
+
+    public AudioSource? _audioSource;
+
+    /// <summary>On while a sound of it plays, so that others can hear it.</summary>
+    public SphereCollider? soundRangeCollider;
+
+    public AudioClipType[] audioClips = [];
+
+    // What a use switches, each with its delay in seconds beside it.
+    public SceneObject?[] objectsToEnable = [], objectsToDisable = [];
+    public InteractableItem?[] interactableItemsToEnable = [], interactableItemsToDisable = [];
+    public float[] objectsEnableTime = [], objectsDisableTime = [], interactableObjectsEnableTime = [], interactableObjectsDisableTime = [];
+
+    /// <summary>What it was laid on.</summary>
+    public ItemPlacer? parentPlacer;
+
+    /// <summary>The footsteps guide counts it among the level's own things.</summary>
+    public bool islevelItem;
+
+    /// <summary>For a level's copy: the object of the house that took its settings.</summary>
     public SceneObject? referringGameObject;
+
+    protected override void OnStart() => _audioSource ??= Get<AudioSource>();
+
+    public void ToggleIneractable(bool b) => isInteractable = b;
+
+    // -- being looked at
+
+    /// <summary>The player's eyes came to rest on it (true) or left it.</summary>
+    public virtual void OnDetected(bool b)
+    {
+        if (GameManager.Instance is not { } hub) return;
+
+        // What is carried fits here, so the button lays it down and takes nothing up.
+        if (hub.playerController?.interactionWithView is { IsPlacerMatched: true })
+        {
+            if (b) ToggleDetectionFalse();
+            return;
+        }
+        hub.mhud?.Toggle_Interact_Btn(b);
+        if (!b) ToggleDetectionFalse();
+        else if (!isDetected)
+        {
+            hub.mhud?.interactButton?.OnClick.AddListener(OnInteraction);
+            GiveItemInfo();
+            isDetected = true;
+        }
+    }
+
+    public void ToggleDetectionFalse()
+    {
+        if (!isDetected) return;
+        HideItemInfo();
+        GameManager.Instance?.mhud?.interactButton?.OnClick.RemoveListener(OnInteraction);
+        isDetected = false;
+    }
+
+    public virtual void GiveItemInfo()
+    {
+        if (toolTipTex.Length > 0) GameManager.Instance?.mhud?.ShowObjectInstruction(toolTipTex, 1);
+    }
+
+    public virtual void HideItemInfo()
+    {
+        if (toolTipTex.Length > 0) GameManager.Instance?.mhud?.HideObjectInstruction();
+    }
+
+    // -- being used
+
+    public virtual void OnInteraction()
+    {
+        ReportUse(Object);
+        if (objectCollider.Exists()) objectCollider.Enabled = isIterative;
+        isInteractable = isIterative;
+        if (_audioSource.Exists()) PlaySound(SoundType.ON_INTERACT);
+        OnDetected(false);
+        if (hintIndex > 0) RevealHint();
+        if (alterContextUpdation && GameManager.Instance is { } hub) hub.canUpdateContext = false;
+        ManipulateActivationObjects();
+        ManipulateDeActivationObjects();
+        ManipulateInteracableActivation();
+        ManipualteInteractableDeActivation();
+    }
+
+    /// <summary>Tells the footsteps guide that the player found this.</summary>
+    protected void ReportUse(SceneObject? target) => FootstepsGuideManager.instance?.DisableUsedFootsteps(islevelItem, target ?? Object);
+
+    protected void RevealHint()
+    {
+        var hub = GameManager.Instance;
+        if (hub?.levelSpawner?.currentLevelObject?.contextQueue is { } queue && queue.Exists()) queue.RevealInstruction(hintIndex);
+        else hub?.mhud?.instructionManager?.ShowNextInstruction(hintIndex);
+    }
+
+    // -- what a use switches
+
+    public virtual void SimpleManipulateActivationObjects() => DelayedSwitch.Now(objectsToEnable, true);
+    public virtual void SimpleManipulateDeActivationObjects() => DelayedSwitch.Now(objectsToDisable, false);
+    public virtual void ManipulateActivationObjects() => Switch(objectsToEnable, objectsEnableTime, true);
+    public virtual void LevelColliderObjectsManipulation() { }
+    public virtual void ManipulateDeActivationObjects() => Switch(objectsToDisable, objectsDisableTime, false);
+    public virtual void ManipulateInteracableActivation() => Switch(interactableItemsToEnable, interactableObjectsEnableTime, true);
+    public virtual void ManipualteInteractableDeActivation() => Switch(interactableItemsToDisable, interactableObjectsDisableTime, false);
+
+    protected void Switch(SceneObject?[] objects, float[] delays, bool on)
+    {
+        for (var i = 0; i < objects.Length; i++) Run(ObjectManipulation(objects[i], DelayedSwitch.DelayAt(this, delays, i), on));
+    }
+
+    void Switch(InteractableItem?[] items, float[] delays, bool on)
+    {
+        for (var i = 0; i < items.Length; i++) Run(InteractableObjectsManipulation(items[i], DelayedSwitch.DelayAt(this, delays, i), on));
+    }
+
+    /// <summary>A level's copy stands for its twin in the house.</summary>
+    public virtual IEnumerator<Wait> ObjectManipulation(SceneObject? target, float time, bool enable)
+    {
+        if (target == null) yield break;
+        var actual = UtilityMethods.GetActualObject(target);
+        yield return Wait.Seconds(time);
+        if (actual.Exists()) actual.Active = enable;
+    }
+
+    public virtual IEnumerator<Wait> InteractableObjectsManipulation(InteractableItem? item, float time, bool enable)
+    {
+        yield return Wait.Seconds(time);
+        if (item.Exists()) item.isInteractable = item.Enabled = enable;
+    }
+
+    // -- sounds
+
+    public virtual IEnumerator<Wait> PlaySound(SoundType type, float wait)
+    {
+        Logger.Log("Sound Routine");
+        yield return Wait.Seconds(wait);
+        PlaySound(type);
+    }
+
+    public virtual void PlaySound(SoundType type)
+    {
+        if (!_audioSource.Exists()) return;
+        _audioSource.Enabled = true;
+        foreach (var sound in audioClips)
+        {
+            if (sound.clipType != type) continue;
+            if (soundRangeCollider.Exists()) soundRangeCollider.Enabled = true;
+            if (sound.audioClip == null) continue;
+            if (sound.audioPlayType == AudioPlayType.LOOP_SOUND)
+            {
+                _audioSource.Clip = sound.audioClip;
+                _audioSource.Loop = true;
+                _audioSource.Play();
+                Later(nameof(StopSound), sound.loopTime);
+            }
+            else
+            {
+                _audioSource.PlayOnce(sound.audioClip);
+                Later(nameof(StopSound), sound.audioClip.Seconds);
+            }
+        }
+    }
+
+    public void StopSound()
+    {
+        if (_audioSource.Exists())
+        {
+            _audioSource.Loop = false;
+            _audioSource.Stop();
+            _audioSource.Enabled = false;
+        }
+        if (soundRangeCollider.Exists()) soundRangeCollider.Enabled = false;
+    }
+
+    // -- taking over what a level wants
+
+    /// <summary>Takes a level copy's settings; its lists become shared.</summary>
+    public virtual void TakeValuesFrom(InteractableItem? source)
+    {
+        if (!source.Exists())
+        {
+            Log.Error("Revisit the Editor Data On: " + Name);
+            return;
+        }
+        (itemName, itemType) = (source.itemName, source.itemType);
+        (objectsToEnable, objectsToDisable) = (source.objectsToEnable, source.objectsToDisable);
+        (interactableItemsToEnable, interactableItemsToDisable) = (source.interactableItemsToEnable, source.interactableItemsToDisable);
+        (interactableObjectsEnableTime, interactableObjectsDisableTime) = (source.interactableObjectsEnableTime, source.interactableObjectsDisableTime);
+        (hintIndex, alterContextUpdation) = (source.hintIndex, source.alterContextUpdation);
+        source.referringGameObject = Object;
+        (objectsEnableTime, objectsDisableTime) = (source.objectsEnableTime, source.objectsDisableTime);
+        (isIterative, audioClips) = (source.isIterative, source.audioClips);
+    }
+
+    public virtual void TakeItemValuesFrom(ItemCollection? source)
+    {
+        if (source == null) itemName = ItemName.NONE;
+        else if (source.itemName == itemName) TakeValuesFrom(source);
+    }
+
+    public virtual void TakePlacerValuesFrom(ItemPlacer? source)
+    {
+        if (source == null) itemName = ItemName.NONE;
+        else if (source.itemName == itemName) TakeValuesFrom(source);
+        else Log.Error($"Return for {Name} : {source.Name}");
+    }
+
+    // -- what carried things do; the others stay where they are
+
+    public virtual void DropItem(bool isOnlyExcluding) => Logger.Log("Drop Item");
+
+    public virtual IEnumerator<Wait> Toggle_Kinmatic(bool kinematic, float wait)
+    {
+        yield return Wait.NextFrame;
+    }
+
+    public virtual void AddDropForce(Vector3 direction, float force) { }
+    public virtual void ApplyObjectOnPoint(Vector3 point, float time, Vector3 eulerAngles, bool FollowRotation) { }
+    public virtual void Hide() => Logger.Log("Hide Item");
+    public virtual void Select() { }
 }

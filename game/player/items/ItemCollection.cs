@@ -1,8 +1,318 @@
 namespace Gloomhall_5;
 
-/// <summary>Something the player can pick up and carry.</summary>
+/// <summary>Something the player can pick up and carry: it flies towards his eyes, lies in a pocket or in his hands, and is laid down, dropped or thrown.</summary>
+/// <remarks>Only while it falls or flies has it a body; then it comes to rest where it lies.</remarks>
 public class ItemCollection : InteractableItem
 {
+    public ItemHoldingType itemHoldingProperty;
+    public PushKind _addingForceMode = PushKind.Speed;
+
+    /// <summary>Goes into one of the four pockets; otherwise it is only held.</summary>
+    public bool isInventoryItem;
+
+    /// <summary>Each use on something costs one of <see cref="reusabilityCount"/>.</summary>
+    public bool isReusable = true;
+
+    /// <summary>Breaks when it is dropped.</summary>
+    public bool isPerishable;
+
+    /// <summary>Is laid on what it is used on; otherwise it is used up.</summary>
+    public bool isPlaceableItem;
+
+    /// <summary>Taken off again, it no longer counts as applied.</summary>
+    public bool isRemovableApplier;
+
+    /// <summary>Too big to be thrown: it falls where it is let go.</summary>
+    public bool isLargeObject;
+
+    public bool isDroppable = true;
+
+    /// <summary>What it lies on takes nothing else.</summary>
+    public bool isCoveringItem = true;
+
+    public bool followRotationOnPlacement = true;
+
+    /// <summary>Came from the player's stock, and goes back there when the level ends.</summary>
+    public bool isPersistentItem;
+
+    /// <summary>Hides what it lies on.</summary>
+    public bool isPlacerVisibilityBlocker;
+
+    /// <summary>Metres a second from which it hits the teacher.</summary>
+    public float thresholdSpeedToHit = 3;
+
+    public float waitBeforeShowingPerishableMesh = 1, timeBeforeDestroy = 3;
+
+    /// <summary>How it lay at the start.</summary>
+    public Vector3 startEulerAngle;
+
+    /// <summary>Shown in its place when it breaks.</summary>
+    public SceneObject? perishedMesh;
+
+    public int reusabilityCount = 10;
+    public Vector3 offsetVectorForPlacement = new(0, 0.08f, 0);
+    public Body? rb;
+
+    /// <summary>Other things can be used on it too.</summary>
+    public bool IsHybridCollectible;
+
+    public ItemPlacer? itemPlacer;
+    public FlyingInventory? flyingInventory;
+    public Model? meshRenderer;
+
     /// <summary>What the footsteps guide knows this by; the object itself when unset.</summary>
     public SceneObject? footStepTargetTransform;
+
+    /// The second half of a double tap must not take it twice.
+    bool isOnItsWay;
+
+    static GameManager? Hub => GameManager.Instance;
+    static InventoryManager? Pockets => Hub?.inventoryManager;
+    static ItemsHolder? Hands => Hub?.playerController?.itemsHolder;
+    protected static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
+
+    protected override void OnStart()
+    {
+        flyingInventory = Hub?.mhud?._flyingInventory;
+        base.OnStart();
+        startEulerAngle = Object.Angles;
+        rb ??= Get<Body>();
+        itemPlacer = Get<ItemPlacer>() ?? itemPlacer;
+        IsHybridCollectible = Get<ItemPlacer>() != null;
+        meshRenderer = Get<Model>() ?? meshRenderer;
+    }
+
+    protected override void OnDisabled()
+    {
+        isOnItsWay = false;
+        if (IsSingleGame) OnDetected(false);
+    }
+
+    /// <summary>It flies fast enough to hit somebody.</summary>
+    public bool IsItemInThrowState => rb.Exists() && !rb.IsFixed && rb.Velocity.Length() >= thresholdSpeedToHit;
+
+    /// <summary>In a pocket or in the hands.</summary>
+    public bool IsCarried => Pockets is { } pockets && (pockets.currentItem == this || pockets.IsItemInInventory(this));
+
+    public void DisableUsability() => isInteractable = false;
+
+    // -- being picked up
+
+    public override void OnInteraction()
+    {
+        if (isOnItsWay) return;
+        ReportUse(footStepTargetTransform);
+        base.OnInteraction();
+        if (InChildren<EnemyObserveableItem>(activeOnly: true) is { } notice) notice.Object.Active = false;
+        Run(CollectObject(Object));
+    }
+
+    public virtual IEnumerator<Wait> CollectObject(SceneObject collected)
+    {
+        LeaveItsPlace();
+        if (IsSingleGame)
+            for (var flight = FlyToPlayer(); flight.MoveNext();) yield return flight.Current;
+        isOnItsWay = false;
+
+        if (isInventoryItem) AddToInventory();
+        else if (Get<SimpleAppliers>() is not { isHandHoldingItem: false }) Pockets?.SelectItem(this);
+        SetChildToPlayer();
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
+        if (Constant.currentEpisode != 1 || Constant.CurrLevel > 2) FlyingInventoryCollected();
+    }
+
+    protected void LeaveItsPlace()
+    {
+        Toggle_RB(false);
+        if (IsHybridCollectible) itemPlacer?.RemoveAllPlacedItems();
+        if (parentPlacer.Exists()) parentPlacer.RemoveFromPlacer(this, true);
+    }
+
+    /// <summary>Up, and then half the way to his eyes.</summary>
+    protected IEnumerator<Wait> FlyToPlayer()
+    {
+        isOnItsWay = true;
+        var eyes = Hub?.playerCam?.Position ?? Position;
+        var halfWay = (Position + eyes) / 2;
+        Tween.Height(Object, Position.Y + 0.5f, new() { Time = 0.5f });
+        yield return Wait.Seconds(0.5f);
+        Tween.Move(Object, halfWay, new() { Time = 0.5f });
+        yield return Wait.Seconds(0.5f);
+    }
+
+    public void AddToInventory() => Pockets?.AddToInventory(this, false);
+
+    public virtual void SetParentOfObject() => Object.SetParent(Hub?.playerCam);
+
+    /// <summary>From now on only the model in the hands shows it.</summary>
+    public virtual void SetChildToPlayer()
+    {
+        Tween.Stop(Object, TweenKind.Move);
+        SetParentOfObject();
+        Object.LocalPosition = default;
+        Object.LocalPosition = Object.Forward * 0.2f;
+        Object.Active = false;
+    }
+
+    /// <summary>Tells the screen's list of things to find that this one was found.</summary>
+    public void FlyingInventoryCollected()
+    {
+        if (flyingInventory is not { Levels: { } level } offers || !offers.Exists()) return;
+        foreach (var offer in level.InventoryItems)
+        {
+            if (offer.name != itemName || offer.inInventory) continue;
+            offer.inInventory = true;
+            offers.init++;
+            if (offer.name != FlyingInventory.flyingName || Hub?.mhud is not { } hud) continue;
+            if (hud.flyingInventoryTutorial.Exists()) hud.flyingInventoryTutorial.Active = false;
+            if (hud.flyingInventory.Exists()) hud.flyingInventory.Active = false;
+        }
+        offers.checkInventory();
+    }
+
+    // -- in the hands
+
+    public override void Select()
+    {
+        Log.Write("KX >>Gameplay:PlayerInventory:SelectItem->Select");
+        OnItemSelectedByPlayer();
+        GetDummyPlacedItem()?.Toggle_Object(true, false);
+    }
+
+    public override void Hide()
+    {
+        Object.Active = false;
+        GetDummyPlacedItem()?.Toggle_Object(false, false);
+    }
+
+    public virtual void OnItemSelectedByPlayer() { }
+    public virtual void OnItemSwitchedByPlayer() { }
+
+    /// <summary>Its model in the player's hands.</summary>
+    public virtual DummyItem? GetDummyPlacedItem() => Hands?.GetItem(this);
+
+    // -- being used on something
+
+    public virtual void ReduceUsability(out bool stillUsable)
+    {
+        stillUsable = isReusable && --reusabilityCount > 0;
+        if (!stillUsable) isInteractable = false;
+    }
+
+    public virtual void OnApply(ItemPlacer placer)
+    {
+        if (InChildren<EnemyObserveableItem>() is { } notice) notice.Object.Active = true;
+        if (itemPlacer is NotificationBasedItemPlacer own) own.CheckForPlacer(placer, true);
+    }
+
+    public virtual void OnRemovedFromPlacer(ItemPlacer placer)
+    {
+        if (itemPlacer is NotificationBasedItemPlacer own) own.CheckForPlacer(placer, false);
+    }
+
+    public void RestoreStartRotation()
+    {
+        if (followRotationOnPlacement) Object.Angles = startEulerAngle;
+    }
+
+    public override void ApplyObjectOnPoint(Vector3 point, float time, Vector3 eulerAngles, bool FollowRotation)
+    {
+        Tween.Move(Object, point + offsetVectorForPlacement, new() { Time = time });
+        RigidbodyHandlingOnPlacement(time);
+        Run(PositionOnPlacementPoint(point, time));
+        if (FollowRotation) Object.Rotation = Quaternion.Identity;
+    }
+
+    /// <summary>It falls the last bit, and then rests.</summary>
+    public virtual void RigidbodyHandlingOnPlacement(float time)
+    {
+        Run(Toggle_Kinmatic(false, time - 0.3f));
+        Run(Toggle_Kinmatic(true, rigidBodyDeactivationTime));
+    }
+
+    public virtual IEnumerator<Wait> PositionOnPlacementPoint(Vector3 point, float time)
+    {
+        yield return Wait.NextFrame;
+    }
+
+    // -- falling and flying
+
+    public override void DropItem(bool isOnlyExcluding)
+    {
+        if (isInventoryItem && Pockets?.IsItemInInventory(this) == true) Pockets.RemoveItem(this, -1);
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.DROPSOUND);
+        Object.Detach();
+        Object.Active = true;
+        if (objectCollider.Exists()) objectCollider.Enabled = true;
+        if (itemName is ItemName.TASER or ItemName.STINKBOMB) Object.LocalScale = Vector3.One;
+        Run(Toggle_Kinmatic(true, rigidBodyDeactivationTime));
+        if (isOnlyExcluding) return;
+
+        Run(PlaySound(SoundType.THROW_NOISE, 0.3f));
+        Hub?.levelSpawner?.currentLevelObject?.ContextByItemDrop(itemName);
+        if (!isPerishable) return;
+        isInteractable = false;
+        Later(nameof(InvokePerishableMesh), waitBeforeShowingPerishableMesh);
+        Object.Destroy(timeBeforeDestroy);
+    }
+
+    public void InvokePerishableMesh()
+    {
+        if (!perishedMesh.Exists()) return;
+        perishedMesh.Active = true;
+        if (meshRenderer.Exists()) meshRenderer.Enabled = false;
+    }
+
+    public override IEnumerator<Wait> Toggle_Kinmatic(bool kinematic, float wait)
+    {
+        yield return Wait.Seconds(wait);
+        Toggle_RB(!kinematic);
+    }
+
+    /// <summary>Lets it fall, or keeps it where it is.</summary>
+    public void Toggle_RB(bool b)
+    {
+        if (!b)
+        {
+            if (rb.Exists()) rb.Destroy();
+            rb = null;
+            return;
+        }
+        if (!rb.Exists()) rb = Object.Add<Body>(body => body.Mass = explicitWeight > 0 ? explicitWeight : body.Mass);
+        rb.IsFixed = false;
+    }
+
+    public override void AddDropForce(Vector3 direction, float force)
+    {
+        Tween.Stop(Object, TweenKind.Move);
+        if (!rb.Exists()) Toggle_RB(true);
+        if (!isLargeObject && direction.LengthSquared() > 1e-10f) rb!.Push(Vector3.Normalize(direction) * force * Time.Delta, _addingForceMode);
+    }
+
+    // -- taking over what a level wants
+
+    public override void TakeItemValuesFrom(ItemCollection? source)
+    {
+        base.TakeItemValuesFrom(source);
+        if (source == null) return;
+        (isInventoryItem, isReusable, isPerishable, isPlaceableItem) = (source.isInventoryItem, source.isReusable, source.isPerishable, source.isPlaceableItem);
+        (isPlacerVisibilityBlocker, offsetVectorForPlacement, isInteractable) = (source.isPlacerVisibilityBlocker, source.offsetVectorForPlacement, source.isInteractable);
+        (perishedMesh, reusabilityCount) = (source.perishedMesh, source.reusabilityCount);
+    }
+
+    public virtual void Take_ItemValuesFrom(AutomaticTargetCollectors source) => TakeItemValuesFrom(source);
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (isLevelObject || other.Object.Get<ItemCollection>() is not { isLevelObject: true } copy || copy.itemName != itemName) return;
+        TakeItemValuesFrom(copy);
+        if (other.Object.Get<ItemPlacer>() is { } target)
+        {
+            itemPlacer = Get<ItemPlacer>() ?? Object.Add<ItemPlacer>(p => p.itemName = itemName);
+            itemPlacer.TakePlacerValuesFrom(target);
+            IsHybridCollectible = true;
+        }
+        else if (Get<ItemPlacer>() is { } own) own.isInteractable = false;
+        copy.Object.Active = false;
+    }
 }

@@ -1,8 +1,216 @@
 namespace Gloomhall_5;
 
-/// <summary>Something that a carried item can be used on.</summary>
+/// <summary>A place for one thing on a prank target.</summary>
+public class PlacementPoint
+{
+    public SceneObject? point;
+    public bool isOccupied;
+
+    /// <summary>What lies here takes the point's rotation.</summary>
+    public bool FollowRotation;
+
+    public InteractableItem? occupancyObject;
+
+    public void ChangeStatusToIdle() => (occupancyObject, isOccupied) = (null, false);
+}
+
+/// <summary>What comes or goes when a certain item is used on a prank target.</summary>
+public class ItemBasedObjectsHandling
+{
+    public string name = "";
+    public ItemName dependencyItem;
+
+    /// <summary>Each with its delay in seconds beside it.</summary>
+    public SceneObject?[] objectsToManipulate = [];
+
+    public float[] manipulationTime = [];
+
+    /// <summary>After this item the target takes no other, for good.</summary>
+    public bool disableOnApply;
+}
+
+/// <summary>A prank target: something of the house that carried things are used on. It knows what it takes, where that lies, and what then comes and goes.</summary>
 public class ItemPlacer : InteractableItem
 {
+    /// <summary>What it takes; anything when empty or when it holds <see cref="ItemName.NONE"/>.</summary>
+    public List<ItemName> dependencyItems = [];
+
+    public PlacementPoint[] placementPoints = [];
+
+    /// <summary>What was used on it, each thing once.</summary>
+    [Fresh] public List<ItemCollection> itemsApplied = [];
+
+    /// <summary>It can be carried itself.</summary>
+    public bool isHybrid;
+
+    public ItemCollection? itemBehaviour;
+
+    /// <summary>Hidden under things that hide what they lie on.</summary>
+    public Model?[] meshObjects = [];
+
+    public ItemBasedObjectsHandling[]
+        enable_itemBasedObjectsHandling_OnPlacement = [], disble_itemBasedObjectsHandling_OnPlacement = [],
+        enable_itemBasedObjectsHandling_OnRemoval = [], disble_itemBasedObjectsHandling_OnRemoval = [];
+
     /// <summary>What the footsteps guide knows this by; the object itself when unset.</summary>
     public SceneObject? footStepTargetTransform;
+
+    public bool IsHybridNature { get => isHybrid; set => isHybrid = value; }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        itemBehaviour = Get<ItemCollection>() ?? itemBehaviour;
+        isHybrid = Get<ItemCollection>() != null;
+    }
+
+    protected override void OnDisabled() => OnDetected(false);
+
+    /// <summary>It only tells about itself; what the button does with it, the player's eyes decide.</summary>
+    public override void OnDetected(bool b)
+    {
+        if (b == isDetected) return;
+        isDetected = b;
+        if (b) GiveItemInfo();
+        else HideItemInfo();
+    }
+
+    // -- what it takes
+
+    public virtual bool HasDependencies() => dependencyItems.Count > 0 && !dependencyItems.Contains(ItemName.NONE);
+
+    public virtual void CheckDependency(ItemCollection? item, out bool flag) =>
+        flag = isInteractable && item.Exists() && (!HasDependencies() || dependencyItems.Contains(item.itemName));
+
+    public bool HasItem(ItemName item) => itemsApplied.Exists(i => i.itemName == item);
+
+    /// <summary>The free place next to a point, or none.</summary>
+    public PlacementPoint? GetPlacementPoint(Vector3 position)
+    {
+        PlacementPoint? nearest = null;
+        var least = float.MaxValue;
+        foreach (var place in placementPoints)
+        {
+            if (place.isOccupied || !place.point.Exists()) continue;
+            var distance = Vector3.DistanceSquared(place.point.Position, position);
+            if (distance < least) (nearest, least) = (place, distance);
+        }
+        return nearest;
+    }
+
+    // -- laying something on it
+
+    public virtual void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
+    {
+        if (useOnInteraction) OnInteraction();
+        ReportUse(footStepTargetTransform);
+        ItemBasedObjectsEnabling(item);
+        ItemBasedObjectsDisabling(item);
+        Toggle_Placer_Covered(item.isCoveringItem, item.isPlacerVisibilityBlocker);
+        item.OnApply(this);
+        if (!itemsApplied.Contains(item)) itemsApplied.Add(item);
+        if (item.isPlaceableItem)
+        {
+            item.Object.SetParent(Object);
+            item.parentPlacer = this;
+            if (point != null) (point.occupancyObject, point.isOccupied) = (item, true);
+        }
+        item.PlaySound(SoundType.ON_APPLY_SOUND);
+    }
+
+    public void Toggle_Placer_Covered(bool covered, bool visibilityBlocking)
+    {
+        isInteractable = !covered && isIterative;
+        if (isHybrid && itemBehaviour.Exists()) itemBehaviour.isInteractable = !covered;
+        if (objectCollider.Exists()) objectCollider.Enabled = !visibilityBlocking;
+        Logger.Log("Applying Renderers");
+        foreach (var mesh in meshObjects)
+        {
+            if (!mesh.Exists())
+            {
+                Logger.Log("Missing Renderers");
+                break;
+            }
+            mesh.Enabled = !visibilityBlocking;
+        }
+    }
+
+    public void InvokeDisabling() => isInteractable = Enabled = false;
+
+    // -- taking something off
+
+    public virtual void RemoveFromPlacer(ItemCollection item, bool isCollectingFromPlacer)
+    {
+        if (item.isCoveringItem) Toggle_Placer_Covered(false, false);
+        item.OnRemovedFromPlacer(this);
+        ItemRemovalObjectsEnabling(item);
+        ItemRemovalObjectsDisabling(item);
+        if (!item.isPlaceableItem) return;
+
+        if (item.isRemovableApplier) itemsApplied.Remove(item);
+        item.Object.Detach();
+        item.parentPlacer = null;
+        if (!isCollectingFromPlacer)
+        {
+            Run(item.Toggle_Kinmatic(false, 0));
+            Run(item.Toggle_Kinmatic(true, 1.5f));
+        }
+        foreach (var place in placementPoints)
+            if (place.occupancyObject == item) place.ChangeStatusToIdle();
+    }
+
+    /// <summary>Each thing once: those that only were used on it stay in the list.</summary>
+    public void RemoveAllPlacedItems()
+    {
+        foreach (var item in itemsApplied.ToArray())
+            if (item.Exists()) RemoveFromPlacer(item, false);
+    }
+
+    // -- what comes and goes with an item
+
+    public virtual void ItemBasedObjectsEnabling(ItemCollection item)
+    {
+        if (SwitchFor(item, enable_itemBasedObjectsHandling_OnPlacement, true) is { disableOnApply: true }) Later(nameof(InvokeDisabling), 0.1f);
+    }
+
+    public virtual void ItemBasedObjectsDisabling(ItemCollection item) => SwitchFor(item, disble_itemBasedObjectsHandling_OnPlacement, false);
+    public virtual void ItemRemovalObjectsEnabling(ItemCollection item) => SwitchFor(item, enable_itemBasedObjectsHandling_OnRemoval, true);
+    public virtual void ItemRemovalObjectsDisabling(ItemCollection item) => SwitchFor(item, disble_itemBasedObjectsHandling_OnRemoval, false);
+
+    ItemBasedObjectsHandling? SwitchFor(ItemCollection item, ItemBasedObjectsHandling[] list, bool on)
+    {
+        var entry = Array.Find(list, e => e.dependencyItem == item.itemName);
+        if (entry != null) Switch(entry.objectsToManipulate, entry.manipulationTime, on);
+        return entry;
+    }
+
+    // -- taking over what a level wants
+
+    public override void TakePlacerValuesFrom(ItemPlacer? source)
+    {
+        base.TakePlacerValuesFrom(source);
+        if (source == null) return;
+        if (source.Get<CopyUtility>() is not { isCopyAll: false, isCopyOnPlacementEnableHandling: false })
+        {
+            enable_itemBasedObjectsHandling_OnPlacement = source.enable_itemBasedObjectsHandling_OnPlacement;
+            disble_itemBasedObjectsHandling_OnPlacement = source.disble_itemBasedObjectsHandling_OnPlacement;
+        }
+        (placementPoints, dependencyItems) = (source.placementPoints, source.dependencyItems);
+        enable_itemBasedObjectsHandling_OnRemoval = source.enable_itemBasedObjectsHandling_OnRemoval;
+        disble_itemBasedObjectsHandling_OnRemoval = source.disble_itemBasedObjectsHandling_OnRemoval;
+    }
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (isLevelObject || other.Object.Get<ItemPlacer>() is not { isLevelObject: true } copy) return;
+        TakePlacerValuesFrom(copy);
+        if (other.Object.Get<ItemCollection>() is { } carried)
+        {
+            itemBehaviour = Get<ItemCollection>() ?? Object.Add<ItemCollection>(c => c.itemName = itemName);
+            itemBehaviour.TakeItemValuesFrom(carried);
+            isHybrid = true;
+        }
+        else if (Get<ItemCollection>() is { } own) own.isInteractable = false;
+        copy.Object.Active = false;
+    }
 }

@@ -1,0 +1,69 @@
+using SkiaSharp;
+
+namespace Content.Widgets;
+
+/// <summary>The strokes that all widgets are painted with.</summary>
+static class Brush
+{
+    public static SKPaint Fill(Color color) => new() { IsAntialias = true, Color = color.ToSkia() };
+
+    /// <summary>A colour with a soft edge, for shadows and glows.</summary>
+    public static SKPaint Soft(Color color, float blur) =>
+        new() { IsAntialias = true, Color = color.ToSkia(), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
+
+    public static SKPaint Line(Color color, float width) => new()
+    {
+        IsAntialias = true, Color = color.ToSkia(), Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+    };
+
+    /// <summary>From one colour above to another below.</summary>
+    /// <param name="ends">The share of the way at which the lower colour is reached.</param>
+    public static SKPaint Fall(float top, float bottom, Color above, Color below, float ends = 1) => new() { IsAntialias = true, Shader = Falling(top, bottom, above, below, ends) };
+
+    public static SKShader Falling(float top, float bottom, Color above, Color below, float ends = 1) =>
+        SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [above.ToSkia(), below.ToSkia()], [0, ends], SKShaderTileMode.Clamp);
+
+    /// <summary>The one outline in use: a rectangle with round corners whose sides swell a little, like a pillow.</summary>
+    public static SKPath Pillow(float left, float top, float width, float height, float corner, float swell = 3)
+    {
+        // More pointed than a circle's arc, so that small corners still look square.
+        const float Roundness = 2 / 2.35f;
+        const int Steps = 12;
+        var half = new Vector2(width, height) / 2;
+        corner = MathF.Min(corner, MathF.Min(half.X, half.Y));
+        var path = new SKPath();
+        for (var quarter = 0; quarter < 4; quarter++)
+        {
+            var side = new Vector2(quarter < 2 ? 1 : -1, quarter is 1 or 2 ? 1 : -1);
+            for (var i = 0; i <= Steps; i++)
+            {
+                var (sin, cos) = MathF.SinCos((quarter % 2 == 0 ? Steps - i : i) * MathF.PI / 2 / Steps);
+                Add(side * (half - new Vector2(corner) + corner * new Vector2(MathF.Pow(MathF.Max(0, cos), Roundness), MathF.Pow(MathF.Max(0, sin), Roundness))));
+            }
+            // The straight side to the next corner.
+            var across = quarter % 2 == 1;
+            for (var i = 1; i < Steps; i++)
+            {
+                var along = 1 - 2f * i / Steps;
+                Add(across ? new(side.X * (half.X - corner) * along, side.Y * half.Y) : new(side.X * half.X, side.Y * (half.Y - corner) * along));
+            }
+        }
+        path.Close();
+        return path;
+
+        void Add(Vector2 at)
+        {
+            var share = at / half;
+            var x = left + half.X + at.X + swell * share.X * (1 - share.Y * share.Y);
+            var y = top + half.Y + at.Y + swell * share.Y * (1 - share.X * share.X);
+            if (path.PointCount == 0) path.MoveTo(x, y);
+            else path.LineTo(x, y);
+        }
+    }
+
+    public static void Pillow(this SKCanvas canvas, SKPaint paint, float left, float top, float width, float height, float corner, float swell = 3)
+    {
+        using (paint)
+        using (var path = Pillow(left, top, width, height, corner, swell)) canvas.DrawPath(path, paint);
+    }
+}

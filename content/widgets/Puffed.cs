@@ -1,0 +1,167 @@
+using SkiaSharp;
+
+namespace Content.Widgets;
+
+/// <summary>One piece of a clay picture: an outline that is blown up like a balloon.</summary>
+/// <param name="Outline">A path in a box of 100 by 100 around its middle.</param>
+/// <param name="Line">Above 0 the path is a stroke of this width.</param>
+/// <param name="Thick">Flattens what would bulge higher than this.</param>
+/// <param name="Soft">Rounds the outline's corners.</param>
+readonly record struct Puff(Color Color, string Outline, float Line = 0, float Thick = 100, float Soft = 0)
+{
+    public SKPath Path()
+    {
+        var path = SKPath.ParseSvgPathData(Outline) ?? throw new FormatException($"\"{Outline}\" is no path");
+        path.FillType = SKPathFillType.EvenOdd;
+        return path;
+    }
+
+    public void Draw(SKCanvas canvas, Color color, float wider = 0)
+    {
+        using var path = Path();
+        var width = MathF.Max(Line, Soft) + wider;
+        using var paint = Brush.Line(color, width);
+        if (Line == 0) paint.Style = width > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+        canvas.DrawPath(path, paint);
+    }
+}
+
+/// <summary>Makes small clay things out of flat outlines, with a paper edge like a sticker's.</summary>
+static class Puffed
+{
+    const int Size = 256, Grid = Size / 2;
+
+    /// Pixels of the picture for a unit of the outlines; the rest is room for the edge.
+    const float Scale = Size / 116f;
+
+    static readonly Vector3 light = Vector3.Normalize(new(-0.45f, -0.75f, 0.75f));
+    static readonly Vector3 shine = Vector3.Normalize(light + Vector3.UnitZ);
+
+    public static Picture Picture(string name, float edge, params Puff[] parts) => new(name, Size, Size, () =>
+        Prepared.Get($"widgets/{name}", $"1 {edge} {string.Join(' ', parts)}", () => Make(edge, parts),
+            static (writer, pixels) => writer.Write(pixels),
+            static reader => reader.ReadBytes(Size * Size * 4) is { Length: Size * Size * 4 } pixels ? pixels : throw new InvalidDataException("it ends too early")));
+
+    static byte[] Make(float edge, Puff[] parts)
+    {
+        using var bitmap = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Translate(Size / 2f, Size / 2f);
+        canvas.Scale(Scale);
+        if (edge > 0)
+            foreach (var part in parts) part.Draw(canvas, Tone.Edge, edge * 2);
+        for (var i = 0; i < parts.Length; i++)
+        {
+            if (i > 0) Shade(canvas, parts[i]);
+            using var lit = Lit(parts[i]);
+            canvas.Save();
+            canvas.ResetMatrix();
+            canvas.DrawBitmap(lit, 0, 0);
+            canvas.Restore();
+        }
+        canvas.Flush();
+        using var image = SKImage.FromBitmap(bitmap);
+        var pixels = new byte[Size * Size * 4];
+        unsafe
+        {
+            fixed (byte* into = pixels)
+                image.ReadPixels(new(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)into, Size * 4, 0, 0);
+        }
+        return pixels;
+    }
+
+    /// <summary>What lies on something else darkens it around itself.</summary>
+    static void Shade(SKCanvas canvas, Puff part)
+    {
+        using var path = part.Path();
+        using var paint = Brush.Soft(Tone.Ink.WithAlpha(0.5f), 2.5f);
+        paint.BlendMode = SKBlendMode.SrcATop;
+        if (part.Line > 0) (paint.Style, paint.StrokeWidth, paint.StrokeCap) = (SKPaintStyle.Stroke, part.Line, SKStrokeCap.Round);
+        canvas.Translate(0, 2);
+        canvas.DrawPath(path, paint);
+        canvas.Translate(0, -2);
+    }
+
+    static SKBitmap Lit(Puff part)
+    {
+        using var mask = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(mask))
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.Translate(Size / 2f, Size / 2f);
+            canvas.Scale(Scale);
+            part.Draw(canvas, Color.White);
+        }
+        var cover = mask.GetPixelSpan().ToArray();
+        var height = Inflate(cover, part.Thick * Scale / 2);
+
+        var lit = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var pixels = new byte[Size * Size * 4];
+        Parallel.For(0, Size, y =>
+        {
+            for (var x = 0; x < Size; x++)
+            {
+                var at = (y * Size + x) * 4;
+                if (cover[at + 3] == 0) continue;
+                var across = At(x + 2, y) - At(x - 2, y);
+                var down = At(x, y + 2) - At(x, y - 2);
+                var color = Under(part.Color, Vector3.Normalize(new(-across / 2, -down / 2, 1)));
+                var alpha = cover[at + 3] / 255f;
+                pixels[at] = Byte(color.R * alpha);
+                pixels[at + 1] = Byte(color.G * alpha);
+                pixels[at + 2] = Byte(color.B * alpha);
+                pixels[at + 3] = cover[at + 3];
+            }
+        });
+        System.Runtime.InteropServices.Marshal.Copy(pixels, 0, lit.GetPixels(), pixels.Length);
+        return lit;
+
+        static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+
+        // Between the points of the coarser grid.
+        float At(int x, int y)
+        {
+            float fx = Math.Clamp((x - 0.5f) / 2, 0, Grid - 1.01f), fy = Math.Clamp((y - 0.5f) / 2, 0, Grid - 1.01f);
+            int left = (int)fx, top = (int)fy;
+            float across = fx - left, down = fy - top;
+            var above = height[top * Grid + left] * (1 - across) + height[top * Grid + left + 1] * across;
+            var below = height[(top + 1) * Grid + left] * (1 - across) + height[(top + 1) * Grid + left + 1] * across;
+            return above * (1 - down) + below * down;
+        }
+    }
+
+    /// <summary>Tone under a lamp from the upper left: warm light, plum shade, a wet shine.</summary>
+    static Color Under(Color clay, Vector3 normal)
+    {
+        var lit = Math.Clamp((Vector3.Dot(normal, light) + 0.25f) / 1.25f, 0, 1);
+        var shade = new Color(clay.R * 0.62f, clay.G * 0.44f, clay.B * 0.5f);
+        var color = shade.Towards(clay, MathF.Min(1, lit * 1.45f)).Towards(Color.White, MathF.Max(0, lit - 0.72f) * 0.85f);
+        var gloss = MathF.Pow(MathF.Max(0, Vector3.Dot(normal, shine)), 60);
+        return color.Towards(Color.White, gloss * 0.65f);
+    }
+
+    /// <summary>The height of a skin that is fixed at the outline and blown up from below: a disc becomes half a ball.</summary>
+    static float[] Inflate(byte[] cover, float thick)
+    {
+        const int Rounds = 260;
+        const float Over = 1.93f;
+        var skin = new float[Grid * Grid];
+        for (var round = 0; round < Rounds; round++)
+        for (var y = 1; y < Grid - 1; y++)
+        for (var x = 1; x < Grid - 1; x++)
+        {
+            var at = y * Grid + x;
+            if (cover[(y * 2 * Size + x * 2) * 4 + 3] < 128) continue;
+            var rest = (skin[at - 1] + skin[at + 1] + skin[at - Grid] + skin[at + Grid] + 1) / 4;
+            skin[at] += (rest - skin[at]) * Over;
+        }
+        for (var i = 0; i < skin.Length; i++)
+        {
+            var height = 2 * MathF.Sqrt(MathF.Max(0, skin[i]));
+            // Twice, as the grid is half as fine as the picture.
+            skin[i] = 2 * thick * MathF.Tanh(height / thick);
+        }
+        return skin;
+    }
+}

@@ -1,0 +1,131 @@
+namespace Content.Widgets;
+
+/// <summary>The words in which screens are written. Places are counted from the middle of the parent, y upwards, in units of a window of 1920 x 1080.</summary>
+static class Sheets
+{
+    /// <summary>A sheet over the whole window; higher orders lie on top.</summary>
+    public static SceneObject Sheet(string name, int order = 0)
+    {
+        var sheet = new SceneObject(name);
+        sheet.Add<Canvas>(c => c.Order = order);
+        return sheet;
+    }
+
+    public static SceneObject Area(this SceneObject parent, string name, float x, float y, float width, float height)
+    {
+        var area = new SceneObject(name);
+        area.Add<Rect>(r => (r.AnchoredPosition, r.SizeDelta) = (new(x, y), new(width, height)));
+        area.SetParent(parent, keepWorldPose: false);
+        return area;
+    }
+
+    /// <summary>Lets an area keep its distance to an edge or corner when the window has another shape: -1 is left or below, 1 right or above.</summary>
+    public static SceneObject Keeps(this SceneObject area, float across, float up)
+    {
+        var rect = area.Get<Rect>()!;
+        var room = area.Parent?.Get<Rect>()?.SizeDelta ?? area.Parent?.Get<Canvas>()?.Reference ?? default;
+        var edge = new Vector2(across, up);
+        rect.AnchoredPosition -= edge * room / 2;
+        rect.AnchorMin = rect.AnchorMax = (edge + Vector2.One) / 2;
+        return area;
+    }
+
+    /// <summary>An area that covers its parent, whatever its size.</summary>
+    public static SceneObject Whole(this SceneObject parent, string name)
+    {
+        var area = parent.Area(name, 0, 0, 0, 0);
+        (area.Get<Rect>()!.AnchorMin, area.Get<Rect>()!.AnchorMax) = (Vector2.Zero, Vector2.One);
+        return area;
+    }
+
+    public static SceneObject Cover(this SceneObject parent, string name, Color color)
+    {
+        var area = parent.Whole(name);
+        area.Add<Image>(i => i.Color = color);
+        return area;
+    }
+
+    // -- paper
+
+    /// <summary>A page of the exercise book on its coloured cover.</summary>
+    public static SceneObject Panel(this SceneObject parent, string name, float x, float y, float width, float height, Tone? cover = null, bool holes = false)
+    {
+        var panel = parent.Area(name, x, y, width, height);
+        panel.Add<Page>(p => (p.Cover, p.HasHoles) = (cover ?? Tone.Plum, holes));
+        return panel;
+    }
+
+    /// <summary>A loose strip of paper, held by two tapes.</summary>
+    public static SceneObject Strip(this SceneObject parent, string name, float x, float y, float width, float height)
+    {
+        var strip = parent.Area(name, x, y, width, height);
+        strip.Add<Strip>();
+        return strip;
+    }
+
+    // -- words and pictures
+
+    /// <summary>Ink on paper.</summary>
+    public static Label Text(this SceneObject parent, string text, float size, float x, float y, float width, float height)
+    {
+        var area = parent.Area(text.Length > 0 ? text : "Text", x, y, width, height);
+        return area.Add<Label>(l => (l.Text, l.Size, l.Color) = (text, size, Tone.Ink));
+    }
+
+    /// <summary>Fat letters with an outline, put on by a child's hand.</summary>
+    public static Label Heading(this SceneObject parent, string text, float size, float x, float y, float width, float height, Tone? on = null)
+    {
+        var label = parent.Text(text, size, x, y, width, height);
+        (label.Color, label.Foot, label.Outline, label.Weight, label.Dance) = ("FFFFFF", "FFF0D6", (on ?? Tone.Tomato).Deep, 0.08f, 1);
+        return label;
+    }
+
+    public static Image Show(this SceneObject parent, string name, Picture? picture, float x, float y, float width, float height)
+    {
+        var area = parent.Area(name, x, y, width, height);
+        return area.Add<Image>(i => (i.Picture, i.TakesPointer) = (picture, false));
+    }
+
+    // -- buttons
+
+    /// <summary>A clay button with a word on it. The one main action of a screen is honey and has the key Enter.</summary>
+    public static Button Button(this SceneObject parent, string text, float x, float y, float width, float height, params Call[] clicked) =>
+        parent.Button(text, Tone.Honey, x, y, width, height, Key.None, clicked);
+
+    public static Button Button(this SceneObject parent, string text, Tone tone, float x, float y, float width, float height, Key key, params Call[] clicked)
+    {
+        var button = parent.Press(text, tone, x, y, width, height, key, clicked);
+        button.Object.Word(text, tone, MathF.Min(height * 0.42f, 70), 0, 0, width - 40, height);
+        return button;
+    }
+
+    /// <summary>A square button with a sign on it.</summary>
+    public static Button Sign(this SceneObject parent, string name, string sign, Tone tone, float x, float y, float size, Key key, params Call[] clicked)
+    {
+        var button = parent.Press(name, tone, x, y, size, size, key, clicked);
+        button.Object.Add<Image>(i => i.Picture = Signs.Of(sign, tone));
+        return button;
+    }
+
+    /// <summary>A clay button with nothing on it but its key.</summary>
+    public static Button Press(this SceneObject parent, string name, Tone tone, float x, float y, float width, float height, Key key, params Call[] clicked)
+    {
+        const float Cap = 44;
+        var area = parent.Area(name, x, y, width, height);
+        var lip = Math.Clamp(height * 0.11f, 9, 18);
+        area.Add<Tile>(t => (t.Tone, t.Lip) = (tone, lip));
+        var button = area.Add<Button>(b => (b.OnClick, b.Key, b.Sinks) = (new(clicked), key, lip - 3));
+        if (key == Key.None) return button;
+        var wide = KeyCap.WidthOf(key.Cap(), Cap);
+        area.Area("Key", width / 2 - wide * 0.36f, -height / 2 - lip * 0.5f, wide, Cap).Add<KeyCap>();
+        return button;
+    }
+
+    /// <summary>A word as it stands on clay.</summary>
+    public static Label Word(this SceneObject parent, string text, Tone on, float size, float x, float y, float width, float height)
+    {
+        var word = parent.Text(text, size, x, y, width, height);
+        (word.Color, word.Outline, word.OutlineWidth, word.Weight, word.Wraps) = ("FFFDF6", on.Deep, 0.07f, 0.07f, false);
+        return word;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Content.Widgets;
+
+/// <summary>A colour of the interface: where light falls on it, its face, its side, and the outline of letters on it.</summary>
+sealed class Tone : Asset
+{
+    public static readonly Tone
+        /// The one main action of a screen, coins, what is done.
+        Honey = new("FFE07A", "FFBE2E", "DB7F1B", "A34E12"),
+        /// Danger, the teacher, titles.
+        Tomato = new("FF9A84", "EE5A4F", "B5333C", "86202F"),
+        /// Use, owned, more.
+        Mint = new("74DCC8", "2FB3A3", "1B7F7C", "0F5A5F"),
+        /// Back, home, pause, settings.
+        Plum = new("B888C4", "8C5699", "5F3570", "452354"),
+        /// Again, footsteps.
+        Sky = new("9AD6F2", "4FA9D8", "2C76A6", "1D5378"),
+        Cream = new("FFFDF7", "FFF0D8", "DDB98F", "8A5B4A"),
+        Locked = new("E9DACA", "D6C3B1", "AF9887", "8B7466"),
+        Wood = new("D99A5B", "B8713A", "7E4723", "5B3018");
+
+    /// <summary>Text on paper, the edge of stickers, and the darkest tone that there is.</summary>
+    public static readonly Color Ink = "3B2036", Edge = "FFFAEE", Night = "2E1629";
+
+    public readonly Color Light, Face, Lip, Deep;
+
+    Tone(Color light, Color face, Color lip, Color deep) => (Light, Face, Lip, Deep) = (light, face, lip, deep);
+}

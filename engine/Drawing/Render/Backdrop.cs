@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Paints the sky behind everything that was drawn.</summary>
+sealed unsafe class Backdrop
+{
+    readonly ShaderProgram program = new("sky");
+    (Sky Sky, Color Above, Color Rim, Color Below)? painted;
+    Picture? picture;
+
+    public void Draw(in Eye eye, float exposure)
+    {
+        var sky = Sky.Current;
+        program.Use();
+        program.Set("corner", eye.Corner);
+        program.Set("across", eye.Across);
+        program.Set("up", eye.Up);
+        program.Set("exposure", exposure);
+        program.Set("turned", (sky.Material?.Number("_Rotation") ?? 0) / 360);
+        program.Set("picture", 0);
+        Textures.Of(sky.Material?.Picture ?? Painted(sky)).Use(0);
+        Gl.Disable(Gl.CullFaces);
+        Gl.DepthFunc(Gl.LessOrEqual);
+        Gl.BindVertexArray(Finish.NoPoints);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        Gl.DepthFunc(Gl.Less);
+    }
+
+    Picture Painted(Sky sky)
+    {
+        var wanted = (sky, sky.Above, sky.Rim, sky.Below);
+        if (picture == null || painted != wanted) (picture, painted) = (SkyPainter.Paint(sky), wanted);
+        return picture;
+    }
+}
+
+/// <summary>Paints a round of sky with heaps of clouds.</summary>
+static class SkyPainter
+{
+    const int Width = 1024, Height = 512;
+
+    public static Picture Paint(Sky sky)
+    {
+        var sunFrom = sky.SunFrom;
+        return new("sky", Width, Height, () =>
+        {
+            var pixels = new byte[Width * Height * 4];
+            Parallel.For(0, Height, y =>
+            {
+                for (var x = 0; x < Width; x++)
+                {
+                    var (turn, from) = ((x + 0.5f) / Width * MathF.Tau - MathF.PI, (y + 0.5f) / Height * MathF.PI);
+                    var direction = new Vector3(MathF.Sin(turn) * MathF.Sin(from), MathF.Cos(from), MathF.Cos(turn) * MathF.Sin(from));
+                    var color = At(sky, direction, sunFrom);
+                    var at = (y * Width + x) * 4;
+                    (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = (Byte(color.R), Byte(color.G), Byte(color.B), 255);
+                }
+            });
+            return pixels;
+        });
+
+        static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+    }
+
+    static Color At(Sky sky, Vector3 to, Vector3 sunFrom)
+    {
+        if (to.Y < 0) return sky.Rim.Towards(sky.Below, MathF.Min(1, -to.Y * 8));
+        var color = sky.Rim.Towards(sky.Above, MathF.Pow(to.Y, 0.55f));
+        var sun = MathF.Max(0, Vector3.Dot(to, sunFrom));
+        color = color.Towards("FFF3D0", (MathF.Pow(sun, 12) * 0.35f + MathF.Pow(sun, 900)) * MathF.Min(1, sky.SunStrength));
+
+        // Clouds lie on a flat ceiling, so that they grow small towards the rim.
+        var on = new Vector2(to.X, to.Z) / (to.Y + 0.12f) * 1.1f;
+        var cloud = Cloud(on);
+        if (cloud <= 0) return color;
+        var isLit = Math.Clamp(0.55f + (cloud - Cloud(on + new Vector2(sunFrom.X, sunFrom.Z) * 0.16f)) * 1.3f, 0, 1);
+        Color bright = sky.Rim.Towards(Color.White, 0.75f), dark = sky.Rim.Towards(sky.Above, 0.35f);
+        return color.Towards(dark.Towards(bright, isLit), MathF.Min(1, cloud * 2.4f) * MathF.Min(1, to.Y * 9) * 0.92f);
+    }
+
+    static float Cloud(Vector2 on)
+    {
+        float sum = 0, size = 0.5f;
+        for (var octave = 0; octave < 5; octave++, size /= 2, on = on * 2.03f + new Vector2(17.3f, 5.1f)) sum += Soft(on) * size;
+        return MathF.Max(0, sum - 0.52f);
+    }
+
+    static float Soft(Vector2 on)
+    {
+        float left = MathF.Floor(on.X), top = MathF.Floor(on.Y), x = on.X - left, y = on.Y - top;
+        (x, y) = (x * x * (3 - 2 * x), y * y * (3 - 2 * y));
+        return float.Lerp(float.Lerp(At(0, 0), At(1, 0), x), float.Lerp(At(0, 1), At(1, 1), x), y);
+        float At(int dx, int dy) => Noise.Of((uint)((int)left + dx) * 73856093u ^ (uint)((int)top + dy) * 19349663u);
+    }
+}

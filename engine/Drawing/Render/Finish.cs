@@ -1,0 +1,124 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Makes the picture of a camera ready to be shown: smooth edges, a glow around bright things, darker corners.</summary>
+sealed unsafe class Finish
+{
+    readonly ShaderProgram smooth = new("finish", "SMOOTH_EDGES"), bright = new("finish", "BRIGHT"), blur = new("finish", "BLUR"), last = new("finish");
+
+    Texture picture = Textures.Black, halo = Textures.Black;
+
+    /// <summary>Works on what was drawn on a sheet.</summary>
+    public void Take(Sheet drawn, Sheets sheets, bool isRich)
+    {
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.Blend);
+        Gl.Disable(Gl.CullFaces);
+        var smoothed = sheets.Get(drawn.Width, drawn.Height, "smoothed");
+        Pass(smooth, drawn.Texture, smoothed);
+        (picture, halo) = (smoothed.Texture, Textures.Black);
+        if (!isRich) return;
+
+        int width = drawn.Width / 4, height = drawn.Height / 4;
+        Sheet one = sheets.Get(width, height, "one halo"), other = sheets.Get(width, height, "other halo");
+        Sheet small = sheets.Get(width / 4, height / 4, "small halo"), smallOther = sheets.Get(width / 4, height / 4, "other small halo");
+        Pass(bright, smoothed.Texture, one);
+        Pass(bright, one.Texture, small);
+        Blur(small, smallOther);
+        Blur(one, other);
+        // The wide glow is laid over the narrow one.
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunc(Gl.One, Gl.One);
+        one.Use();
+        last.Use();
+        last.Set("vignette", 0f);
+        last.Set("haloStrength", 0f);
+        Fill(last, small.Texture);
+        Gl.Disable(Gl.Blend);
+        halo = one.Texture;
+    }
+
+    /// <summary>Puts the result on whatever is drawn on now.</summary>
+    /// <param name="isUpsideDown">Pictures begin with their top row, sheets with their lowest.</param>
+    public void Show(bool isUpsideDown = false)
+    {
+        last.Use();
+        halo.Use(1);
+        last.Set("halo", 1);
+        last.Set("haloStrength", 0.42f);
+        last.Set("vignette", halo == Textures.Black ? 0 : 0.42f);
+        Fill(last, picture, isUpsideDown ? new(0, 1, 1, -1) : new(0, 0, 1, 1));
+    }
+
+    void Blur(Sheet sheet, Sheet other)
+    {
+        blur.Use();
+        blur.Set("along", new Vector2(1f / sheet.Width, 0));
+        Pass(blur, sheet.Texture, other);
+        blur.Set("along", new Vector2(0, 1f / sheet.Height));
+        Pass(blur, other.Texture, sheet);
+    }
+
+    static void Pass(ShaderProgram program, Texture from, Sheet into)
+    {
+        into.Use();
+        program.Use();
+        Fill(program, from);
+    }
+
+    static void Fill(ShaderProgram program, Texture from) => Fill(program, from, new(0, 0, 1, 1));
+
+    static void Fill(ShaderProgram program, Texture from, Vector4 area)
+    {
+        from.Use(0);
+        program.Set("picture", 0);
+        program.Set("area", area);
+        program.Set("texel", new Vector2(1f / from.Width, 1f / from.Height));
+        Gl.BindVertexArray(NoPoints);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+    }
+
+    /// <summary>For triangles whose corners the program finds by their number.</summary>
+    public static uint NoPoints
+    {
+        get
+        {
+            if (noPoints != 0) return noPoints;
+            uint array;
+            Gl.GenVertexArrays(1, &array);
+            return noPoints = array;
+        }
+    }
+
+    static uint noPoints;
+}
+
+/// <summary>Sheets to draw on between the steps of a picture, by size and use.</summary>
+sealed class Sheets
+{
+    const int GivenUpAfter = 300;
+
+    readonly Dictionary<(int Width, int Height, string Use), (Sheet Sheet, int UsedAt)> known = [];
+    int picture;
+
+    public Sheet Get(int width, int height, string use, bool hasDepth = false)
+    {
+        (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
+        var sheet = known.TryGetValue((width, height, use), out var found) ? found.Sheet : new(width, height, hasDepth);
+        known[(width, height, use)] = (sheet, picture);
+        return sheet;
+    }
+
+    /// <summary>Gives up the sheets of window sizes that are no more.</summary>
+    public void NextPicture()
+    {
+        if (++picture % GivenUpAfter != 0) return;
+        foreach (var (key, (sheet, usedAt)) in known)
+        {
+            if (usedAt > picture - GivenUpAfter) continue;
+            sheet.Dispose();
+            known.Remove(key);
+        }
+    }
+}

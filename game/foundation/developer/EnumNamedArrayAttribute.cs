@@ -1,0 +1,6 @@
+/// <summary>Names the entries of a list after the members of an enumeration, for whoever shows it to a developer.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class EnumNamedArrayAttribute(Type enumeration) : Attribute
+{
+    public string[] names = Enum.GetNames(enumeration);
+}

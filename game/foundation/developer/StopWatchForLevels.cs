@@ -1,0 +1,25 @@
+using System.Diagnostics;
+
+/// <summary>Times a level for a developer: the plus key starts and stops the watch, the right shift key lets time fly while it is held.</summary>
+public class StopWatchForLevels : Component
+{
+    const float Fast = 20;
+
+    public Stopwatch? stopWatch;
+    public Label? stopWatchText;
+
+    protected override void OnStart() => stopWatch = new();
+
+    protected override void OnFrame()
+    {
+        if (stopWatch == null) return;
+        if (Input.WasPressed(Key.Plus))
+        {
+            if (stopWatch.IsRunning) stopWatch.Stop();
+            else stopWatch.Start();
+        }
+        if (Input.WasPressed(Key.RightShift)) Time.Scale *= Fast;
+        if (Input.WasReleased(Key.RightShift) && Time.Scale > 1) Time.Scale = 1;
+        if (stopWatchText.Exists()) stopWatchText.Text = $"Time: {stopWatch.Elapsed}:{stopWatch.ElapsedMilliseconds}";
+    }
+}

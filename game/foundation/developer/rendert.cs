@@ -1,0 +1,33 @@
+public class NestList
+{
+    public List<SceneObject> objs = [];
+}
+
+/// <summary>Counts what a running scene draws and sorts it into groups, when a developer ticks it.</summary>
+public class rendert : Component
+{
+    const int MostInGroup = 200;
+
+    /// <summary>Asks for one count.</summary>
+    public bool exect;
+
+    /// <summary>What stands still, and what may move.</summary>
+    public List<NestList> S = [], NS = [];
+
+    /// <summary>Everything that was counted.</summary>
+    public List<SceneObject> s = [];
+
+    public float staticCount, nonStaticCount;
+
+    protected override void OnFrame()
+    {
+        if (!exect) return;
+        exect = false;
+        var models = World.FindAll<Model>(activeOnly: false).ToLookup(m => m.IsStill, m => m.Object);
+        s = [.. models[true], .. models[false]];
+        (staticCount, nonStaticCount) = (models[true].Count(), models[false].Count());
+        (S, NS) = (Groups(models[true]), Groups(models[false]));
+    }
+
+    static List<NestList> Groups(IEnumerable<SceneObject> objects) => [.. objects.Chunk(MostInGroup).Select(g => new NestList { objs = [.. g] })];
+}

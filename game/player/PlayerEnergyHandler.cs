@@ -1,0 +1,113 @@
+namespace Gloomhall_5;
+
+/// <summary>Walking, running, jumping and pain make the player tired. Tired, he is slow until he drinks something.</summary>
+public class PlayerEnergyHandler : Component
+{
+    /// Slower is walking.
+    const float RunsFrom = 3.5f;
+
+    /// <summary>Energy that a step or a jump costs.</summary>
+    public float walkEnergy = 0.1f, runEnergy = 0.2f, jumpEnergy = 0.3f;
+
+    public PlayerController? playerController;
+
+    /// <summary>That he has nothing left to drink was noted since the last drink; that he is tired, in this level.</summary>
+    public bool isDrain, isLowForlog;
+
+    /// <summary>Kept for those who clear it.</summary>
+    public bool isLow;
+
+    public bool canShowRefillPopup = true;
+
+    static EnergyManager? Energy => EnergyManager.Instance;
+    static HUD? Screen => GameManager.Instance?.mhud;
+    static bool IsGuidedLevel => Constant.CurrLevel == 1 && GameManager.Instance?.levelSpawner?.currentLevelObject is { IsTutorialLevel: true };
+
+    protected override void OnStart() => playerController = InParents<PlayerController>();
+
+    protected override void OnEnabled()
+    {
+        if (Energy is { } energy) energy.onEnergyUpdated += CheckEnergy;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Energy is { } energy) energy.onEnergyUpdated -= CheckEnergy;
+    }
+
+    // -- what costs energy
+
+    /// <summary>One step, slow or fast.</summary>
+    public void ConsumeWalkingEnergy()
+    {
+        if (CentralVariables.GAME_TYPE != CentralVariables.gType.single || IsGuidedLevel || Constant.isEventsBasedGame) return;
+        if (playerController?.controller3DExample is { movementSpeed: < RunsFrom }) Energy?.ConsumeEnergy(walkEnergy);
+        else ConsumeRunEnergy();
+    }
+
+    public void ConsumeRunEnergy()
+    {
+        if (!IsGuidedLevel) Energy?.ConsumeEnergy(runEnergy);
+    }
+
+    public void ConsumeJumpEnergy() => ConsumeLongJumpEnergy(jumpEnergy);
+
+    public void ConsumeLongJumpEnergy(float damage)
+    {
+        if (!Constant.isEventsBasedGame) Energy?.ConsumeEnergy(damage);
+    }
+
+    // -- being tired
+
+    public void CheckEnergy() => Later(nameof(BCheckEnergy), 0.1f);
+
+    public void BCheckEnergy()
+    {
+        if (Energy is not { } energy) return;
+        SlowDownWhenTired(energy);
+        if (!energy.IsLowEnergy) return;
+
+        if (!isLowForlog) Constant.LogDesignEvent("Gameplay:PlayerEnergy:Low");
+        isLowForlog = true;
+        if (!PreferenceManager.IsEnergyTutorialPlayed)
+        {
+            energy.CheckForTutorial();
+            Show(Screen?.flyingInventory, false);
+            Show(Screen?.flyingInventoryTutorial, false);
+        }
+        else if (InventoryList.instance?.localInventory?.GetItemCount(ItemName.ENERGY_DRINK) > 0)
+        {
+            Constant.LogDesignEvent("Gameplay:PlayerEnergy:Refill");
+            isDrain = false;
+            energy.RefillEnergyByDrink(true);
+        }
+        else if (!isDrain)
+        {
+            isDrain = true;
+            Constant.LogDesignEvent("Gameplay:PlayerEnergy:FullyDrain");
+            if (PreferenceManager.GetEnergyRefillFlow_Rad() == 1) OfferCan();
+            SlowDownWhenTired(energy);
+        }
+    }
+
+    void SlowDownWhenTired(EnergyManager energy) => playerController?.controller3DExample?.ToggleLowEnergyMode(energy.IsLowEnergy);
+
+    /// <summary>A can flies in; an ad pays for it.</summary>
+    static void OfferCan()
+    {
+        if (MediationHandler.Instance is { } ads && !ads.IsRewardedAdReady()) ads.LoadRewardedVideo();
+        if (Screen?.EnergyCanFlyAnimation is { } can && can.Exists())
+        {
+            can.Active = true;
+            if (can.Get<Animator>() is { } flight) flight.Enabled = true;
+        }
+        Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:Show");
+    }
+
+    static void Show(SceneObject? what, bool on)
+    {
+        if (what.Exists()) what.Active = on;
+    }
+
+    public void CheckEnergyRefillPopup() => canShowRefillPopup = true;
+}

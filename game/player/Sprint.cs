@@ -1,0 +1,59 @@
+/// <summary>The run button: held down, the player runs straight ahead.</summary>
+public class Sprint : Component
+{
+    public GameManager? gameManager, mGameManager;
+
+    /// <summary>Full from the start.</summary>
+    public Image? eneryFiller;
+
+    public SoundManager? soundObject;
+
+    /// <summary>The lesson about running is shown: the button only lets time go on.</summary>
+    public bool isSprintTutorial;
+
+    bool wasHeld;
+
+    static HUD? Screen => World.WithTag(Constant.TAG.HUD)?.Get<HUD>();
+
+    protected override void OnStart()
+    {
+        soundObject = World.Find<SoundManager>();
+        mGameManager = World.Find<GameManager>();
+        if (eneryFiller.Exists()) eneryFiller.FillAmount = 1;
+    }
+
+    protected override void OnFrame()
+    {
+        var isHeld = Get<Button>() is { IsHeld: true };
+        if (isHeld == wasHeld) return;
+        wasHeld = isHeld;
+        if (isHeld) onDown();
+        else onUp();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (wasHeld) onUp();
+        wasHeld = false;
+    }
+
+    public void onDown()
+    {
+        Time.Scale = 1;
+        if (isSprintTutorial) return;
+        if (CentralVariables.GAME_TYPE == CentralVariables.gType.single) DisableTutorial();
+        soundObject?.PlaySound(SoundManager.SoundEfect.RUNNING);
+        if (Get<AudioSource>() is { } own) own.Enabled = true;
+        mGameManager?.playerController?.controller3DExample?.SprintStart();
+    }
+
+    public void onUp()
+    {
+        if (isSprintTutorial) return;
+        soundObject?.StopSound(SoundManager.SoundEfect.RUNNING);
+        if (Get<AudioSource>() is { } own) own.Enabled = false;
+        mGameManager?.playerController?.controller3DExample?.SprintEnd();
+    }
+
+    public void DisableTutorial() => Screen?.HideRunTutorial();
+}

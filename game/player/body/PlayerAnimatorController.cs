@@ -1,0 +1,46 @@
+/// <summary>Tells the animator of the player's body what he does, each thing in the way that its parameter wants it.</summary>
+public class PlayerAnimatorController
+{
+    public List<AnimatorParameterType> animationsType = [];
+    public SceneObject? energyDrinkCan, items;
+
+    static readonly string[] names = Enum.GetNames<AnimationType>();
+
+    Animator? animator;
+
+    public void Init(Animator? animator) => this.animator = animator;
+
+    public void PlayAnimationType(AnimationType type, bool on) => PlayAnimationType(type, on ? 1f : 0f);
+
+    public void PlayAnimationType(AnimationType type, float value)
+    {
+        if (!animator.Exists()) return;
+        var name = names[(int)type];
+        switch (KindOf(type))
+        {
+            case ParameterType.FLOAT: animator.Set(name, value); break;
+            case ParameterType.BOOL: animator.Set(name, value == 1); break;
+            case ParameterType.TRIGGER: animator.Trigger(name); break;
+            default: animator.Set(name, MathF.Truncate(MathF.Abs(value))); break;
+        }
+    }
+
+    ParameterType KindOf(AnimationType type)
+    {
+        foreach (var entry in animationsType)
+            if (entry.animationType == type) return entry.parameterType;
+        return ParameterType.INT;
+    }
+
+    public void ResetSpeed()
+    {
+        if (animator.Exists()) animator.Set(nameof(AnimationType.FORWARD), 0);
+    }
+
+    /// <summary>0 shows the can in his hand, anything else the things he carries.</summary>
+    public void SwitchBetweenDrinkAndItems(int which)
+    {
+        if (energyDrinkCan.Exists()) energyDrinkCan.Active = which == 0;
+        if (items.Exists()) items.Active = which != 0;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Gloomhall_5;
+
+/// <summary>The player's own sounds: his steps, his voice and his breath.</summary>
+public class PlayerSoundsHaandler : Component
+{
+    const float Loudness = 0.5f;
+
+    public PlayerController? playerController;
+    public AudioSource? audioSource;
+
+    /// <summary>Breathes and pants while it is on.</summary>
+    public SceneObject? sprintAudioObject;
+
+    public List<AudioClipType> playerAudioClips = [];
+    public SoundType currentSound;
+
+    public SoundType CurrentlyPlayingSound => currentSound;
+
+    protected override void OnStart()
+    {
+        playerController ??= Get<PlayerController>();
+        audioSource ??= Get<AudioSource>();
+    }
+
+    public void PlaySound(SoundType type)
+    {
+        currentSound = type;
+        if (!audioSource.Exists()) return;
+        audioSource.Clip = null;
+        foreach (var sound in playerAudioClips)
+        {
+            if (sound.clipType != type) continue;
+            if (sound.audioPlayType == AudioPlayType.LOOP_SOUND)
+            {
+                audioSource.Clip = sound.audioClip;
+                audioSource.Loop = true;
+                continue;
+            }
+            audioSource.Loop = false;
+            audioSource.Volume = Loudness;
+            audioSource.PlayOnce(sound.audioClip);
+        }
+    }
+
+    public void Toggle_Sprint_Audio(bool b)
+    {
+        if (sprintAudioObject.Exists()) sprintAudioObject.Active = b;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Gloomhall_5;
+
+/// <summary>How one item sits in the player's hands. Its model is made when it is first shown.</summary>
+public class DummyItem
+{
+    public string name = "";
+    public ItemName itemName;
+    public SceneObject? itemObject;
+
+    /// <summary>Come and go with the model.</summary>
+    public SceneObject?[] extraObjectToEnable = [];
+
+    public Vector3 preferredPosition, preferredRotation, preferredScale = Vector3.One;
+
+    /// <summary>Worn or held, even if it is hidden for a moment.</summary>
+    public bool IsObjectEquipped;
+
+    /// <param name="isTemporaryDisable">Only out of sight; it stays in the hands.</param>
+    public void Toggle_Object(bool b, bool isTemporaryDisable)
+    {
+        if (!isTemporaryDisable) IsObjectEquipped = b;
+        var hub = GameManager.Instance;
+        var hands = hub?.playerController?.itemsHolder;
+        var isCapturedFlag = Constant.isEventsBasedGame && itemName == ItemName.Flag;
+        if (!itemObject.Exists())
+        {
+            if (isCapturedFlag) hands?.ShowFlag(hub?.flagManager?.capturedFlags ?? 0, b);
+            else if (b) itemObject = Load(hands);
+        }
+
+        var isDroppable = !Constant.isEventsBasedGame && itemName != ItemName.Flag;
+        if (isDroppable && itemObject.Exists()) itemObject.Active = b;
+        if (hub?.mhud?.dropItemBtn is { } drop && drop.Exists()) drop.Object.Active = isDroppable;
+        foreach (var extra in extraObjectToEnable)
+            if (extra.Exists()) extra.Active = b;
+    }
+
+    SceneObject? Load(ItemsHolder? hands)
+    {
+        var path = $"PlayerHandItems\\{itemName}";
+        if (Resources.Clone(path, hands?.itemsHolderTransform) is not { } made)
+        {
+            Log.Once($"The hands stay empty for {itemName}: there is no model \"{path}\"");
+            return null;
+        }
+        (made.LocalPosition, made.LocalAngles, made.LocalScale) = (preferredPosition, preferredRotation, preferredScale);
+        return made;
+    }
+}

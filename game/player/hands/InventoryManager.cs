@@ -1,0 +1,239 @@
+namespace Gloomhall_5;
+
+/// <summary>The four pockets of the player, and the thing in his hands.</summary>
+/// <remarks>They are empty at the start of each level. What comes from the player's bought stock goes back there if it was not used.</remarks>
+public class InventoryManager : Component
+{
+    const int PocketCount = 4;
+
+    [Fresh] public ItemCollection?[] inventoryItems = new ItemCollection?[PocketCount];
+
+    /// <summary>In the hands; it need not be in a pocket.</summary>
+    public ItemCollection? currentItem;
+
+    /// <summary>In the hands before, and still carried.</summary>
+    public ItemCollection? previousItem;
+
+    /// <summary>The pocket chosen in the tray.</summary>
+    public int selectedItemIndex;
+
+    /// <summary>The pocket that the next thing is expected in.</summary>
+    public int currentIndex;
+
+    /// <summary>A flag of the flag-capture game is in the hands.</summary>
+    public bool isFlagPicked;
+
+    /// <summary>The thing in the hands makes room for another.</summary>
+    public bool isSwap;
+
+    static GameManager? Hub => GameManager.Instance;
+    static PlayerController? Player => Hub?.playerController;
+    static LevelData? Level => Hub?.levelSpawner?.currentLevelObject;
+    static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
+
+    // -- looking into the pockets
+
+    public bool IsInventoryFull => Array.TrueForAll(inventoryItems, i => i.Exists());
+    public bool IsItemInInventory(ItemCollection? item) => item != null && Array.IndexOf(inventoryItems, item) >= 0;
+    public bool IsItemInInventory(ItemName item) => Array.Exists(inventoryItems, i => i.Exists() && i.itemName == item);
+    public ItemCollection? GetItemAtIndex(int index) => inventoryItems.Length > 0 ? inventoryItems[index] : null;
+    public ItemCollection? GetCurrentItem() => GetItemAtIndex(selectedItemIndex);
+    public void NullifyCurrentItem() => currentItem = null;
+
+    // -- putting something in
+
+    public void AddToInventory(ItemCollection item, bool isPurchase)
+    {
+        Log.Write("KX >>Gameplay:PlayerInventory:AddToInventory");
+        Level?.UpdateContextByItem(item.itemName);
+        if (IsInventoryFull)
+        {
+            isSwap = true;
+            if (IsSingleGame) DropItemForSwap();
+            isSwap = false;
+        }
+
+        var free = Array.FindIndex(inventoryItems, i => !i.Exists());
+        if (free >= 0)
+        {
+            inventoryItems[free] = item;
+            selectedItemIndex = currentIndex = free;
+            ShowPocket(free);
+        }
+        if (isPurchase) return;
+        SelectItem(item);
+        if (currentIndex < PocketCount - 1) currentIndex++;
+    }
+
+    /// <summary>The tray always shows what the pockets hold.</summary>
+    void ShowPocket(int index)
+    {
+        if (Hub?.mhud is not { } hud) return;
+        if (inventoryItems[index] is { } item && item.Exists()) hud.AddItemToHud(index, InventoryList.instance?.GetItemImage(item.itemName), false);
+        else hud.RemoveItemFromHud(index);
+    }
+
+    // -- taking something in hand
+
+    public void SelectItem(int index)
+    {
+        if (GetItemAtIndex(index) is not { } item || !item.Exists()) return;
+        SelectItem(item);
+        selectedItemIndex = index;
+    }
+
+    public void SelectItem(ItemCollection item)
+    {
+        if (currentItem.Exists()) PutAway(currentItem);
+        currentItem = item;
+        item.Select();
+        if (previousItem == item) previousItem = null;
+
+        if (Player?.playerModelController is { } body)
+        {
+            if (item.itemHoldingProperty == ItemHoldingType.DOUBLE_HAND) body.DoubleHandHolding(true);
+            else if (item.itemHoldingProperty == ItemHoldingType.SINGLE_HAND) body.SingleHandHolding(true);
+        }
+        ChangeDropBtnState(item.isDroppable);
+        if (item.itemName == ItemName.Flag) TakeFlag();
+    }
+
+    void PutAway(ItemCollection item)
+    {
+        item.OnItemSwitchedByPlayer();
+        if (IsItemInInventory(item))
+        {
+            item.Hide();
+            previousItem = item;
+        }
+        else if (!Constant.isEventsBasedGame) Player?.itemsHolder?.DropCurrentItem(true, 0);
+        Player?.playerModelController?.DoubleHandHolding(false);
+    }
+
+    void TakeFlag()
+    {
+        if (Hub?.flagManager is { } flags)
+        {
+            flags.CountFlags();
+            flags.HandleAnyFlagGrabbed();
+        }
+        if (!PreferenceHandler.GetIsFlagPickedFirstTime())
+        {
+            PreferenceHandler.SetIsFlagPickedFirstTime(true);
+            ShowFirstFlag(true);
+            Run(nameof(DisbaleFlagPickedScreen));
+        }
+        Constant.LogDesignEvent("RuriviRedu:Gameplay:FlagPicked");
+        isFlagPicked = true;
+    }
+
+    IEnumerator<Wait> DisbaleFlagPickedScreen()
+    {
+        yield return Wait.Seconds(3);
+        ShowFirstFlag(false);
+    }
+
+    static void ShowFirstFlag(bool on)
+    {
+        if (Hub?.mhud?.FirstFlagPicked is { } screen && screen.Exists()) screen.Active = on;
+    }
+
+    // -- taking something out
+
+    public void RemoveItem(int index) => RemoveItem(GetItemAtIndex(index), index);
+
+    public void RemoveItem(ItemCollection? item, int index)
+    {
+        if (index == -1) index = selectedItemIndex;
+        for (var i = 0; i < inventoryItems.Length; i++)
+        {
+            if (item == null || inventoryItems[i] != item) continue;
+            inventoryItems[i] = null;
+            ShowPocket(i);
+        }
+        if (index >= 0 && index < inventoryItems.Length) ShowPocket(index);
+        if (!isSwap && selectedItemIndex >= 1 && --selectedItemIndex != 0) currentIndex = Math.Max(0, currentIndex - 1);
+        ChangeDropBtnState(false);
+    }
+
+    /// <summary>Moves things down into empty pockets, each by one.</summary>
+    public void ResortInventory()
+    {
+        for (var i = 0; i < inventoryItems.Length - 1; i++)
+        {
+            if (inventoryItems[i].Exists() || !inventoryItems[i + 1].Exists()) continue;
+            (inventoryItems[i], inventoryItems[i + 1]) = (inventoryItems[i + 1], null);
+            ShowPocket(i);
+            ShowPocket(i + 1);
+        }
+    }
+
+    /// <summary>Kept for its callers.</summary>
+    public void DropCurrentItem() { }
+
+    public virtual void ChangeDropBtnState(bool on) => Hub?.mhud?.Toggle_DropBtn(on);
+    public virtual void DropItemForSwap() => Player?.itemsHolder?.DropCurrentItem(true, 0);
+
+    // -- the player's bought stock
+
+    public void GetItemFromStock(ItemName item)
+    {
+        Log.Write("KX >>Gameplay:PlayerInventory:GetItemFromStock");
+        if (item == ItemName.ENERGY_DRINK)
+        {
+            EnergyManager.Instance?.RefillEnergyByDrink(true);
+            return;
+        }
+        var levelItem = Level is { alternative: true } ? Level.CheckForLevelBasedItemAlternative(item) : Level?.CheckForLevelBasedItem(item);
+        if (item == ItemName.GLOVES)
+        {
+            TakeFromStock(item);
+            Player?.itemsHolder?.CheckForWearables(item);
+            if (levelItem.Exists()) FootstepsGuideManager.instance?.DisableUsedFootsteps(true, levelItem.Object);
+            return;
+        }
+        if (InventoryList.instance?.GetItemPath(item) is not { Length: > 0 } path) return;
+        var template = levelItem.Exists() ? levelItem.Object : Resources.Get<SceneObject>(path);
+        if (template?.Get<ItemCollection>() == null)
+        {
+            Log.Error($"{item} can't be taken from the stock: there is no item \"{path}\"");
+            return;
+        }
+        TakeFromStock(item);
+        var copy = template.Clone(position: Vector3.Zero, rotation: Quaternion.Identity).Get<ItemCollection>()!;
+        if (copy is TrapPlacement) SwitchAtOnce(copy);
+        if (copy is DependancyBasedItemCollection dangerous) dangerous.CheckStateForItem(out _);
+        if (levelItem.Exists())
+        {
+            SwitchAtOnce(levelItem);
+            FootstepsGuideManager.instance?.DisableUsedFootsteps(true, levelItem.Object);
+        }
+        copy.SetChildToPlayer();
+        copy.isPersistentItem = true;
+        AddToInventory(copy, false);
+    }
+
+    static void SwitchAtOnce(ItemCollection item)
+    {
+        item.SimpleManipulateActivationObjects();
+        item.SimpleManipulateDeActivationObjects();
+    }
+
+    static void TakeFromStock(ItemName item) => ChangeStock(item, -1);
+
+    static void ChangeStock(ItemName item, int by)
+    {
+        if (InventoryList.instance?.localInventory is { } stock) stock.SaveItem(item, stock.GetItemCount(item) + by);
+    }
+
+    /// <summary>Things from the stock that were not used go back there, each once, however often the end is called.</summary>
+    public void CheckForPersistentItemsOnLevelEnd()
+    {
+        foreach (var item in inventoryItems)
+        {
+            if (!item.Exists() || !item.isPersistentItem) continue;
+            item.isPersistentItem = false;
+            ChangeStock(item.itemName, 1);
+        }
+    }
+}

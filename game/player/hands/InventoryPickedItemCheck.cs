@@ -1,0 +1,17 @@
+using Gloomhall_5;
+
+/// <summary>Shows one thing when the player carries an item, and another when he doesn't.</summary>
+public class InventoryPickedItemCheck : Component
+{
+    /// <summary>The first without the item, the second with it.</summary>
+    public SceneObject? Objects_1, Objects_2;
+
+    public ItemCollection? itemCollection;
+
+    protected override void OnEnabled()
+    {
+        var isCarried = itemCollection != null && GameManager.Instance?.inventoryManager?.IsItemInInventory(itemCollection.itemName) == true;
+        if (Objects_1.Exists()) Objects_1.Active = !isCarried;
+        if (Objects_2.Exists()) Objects_2.Active = isCarried;
+    }
+}

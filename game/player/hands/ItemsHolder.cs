@@ -1,0 +1,188 @@
+namespace Gloomhall_5;
+
+/// <summary>The player's hands: they show what he holds, and use, lay down or throw it.</summary>
+public class ItemsHolder : Component
+{
+    public DummyItem[] handItems = [];
+    public float throwForce = 400;
+
+    /// <summary>Where a thrown thing leaves the hands.</summary>
+    public SceneObject? frontPoint;
+
+    /// <summary>Holds the models in the hands.</summary>
+    public SceneObject? itemsHolderTransform;
+
+    public PlayerController? playerController;
+
+    /// <summary>What biting things leave on the screen.</summary>
+    public SceneObject? beesParticleOnScreen, PiranaFishEffect, AntsBitenEffect;
+
+    /// <summary>The bare arms.</summary>
+    public SceneObject?[] arms = [];
+
+    /// <summary>The captured flags, as they are shown in the hands.</summary>
+    public List<SceneObject> childFlagsInHand = [];
+
+    public SceneObject? magnetInHand;
+    public float ladderPointOffset = 0.1f;
+
+    static InventoryManager? Pockets => GameManager.Instance?.inventoryManager;
+    PlayerModelController? Body => playerController?.playerModelController;
+
+    protected override void OnStart()
+    {
+        playerController = Get<PlayerController>();
+        if (Constant.isEventsBasedGame && itemsHolderTransform.Exists()) childFlagsInHand.AddRange(itemsHolderTransform.Children);
+    }
+
+    // -- using the thing in hand on what the player looks at
+
+    public void ApplyItem()
+    {
+        if (Pockets?.currentItem is not { } item || !item.Exists()) return;
+        if (playerController?.interactionWithView is not { itemPlacer: { } target } eyes || !target.Exists()) return;
+
+        var (point, eulerAngles, followsRotation) = (eyes.observingPoint, Vector3.Zero, false);
+        var place = target.GetPlacementPoint(point);
+        if (place?.point is { } spot)
+        {
+            point = spot.Position;
+            if (place.FollowRotation) (eulerAngles, followsRotation) = (spot.LocalAngles, true);
+        }
+
+        var stillUsable = false;
+        if (item.isReusable) item.ReduceUsability(out stillUsable);
+        target.ApplyItem(item, place, true);
+        item.PlaySound(SoundType.APPLY_SOUND);
+        target.PlaySound(SoundType.ON_APPLY_SOUND);
+
+        if (item.isPlaceableItem) PlaceCurrentItem(item, point, eulerAngles, followsRotation);
+        if (stillUsable) return;
+        item.isInteractable = false;
+        if (!item.isPlaceableItem) DestroyItem(item, false);
+    }
+
+    /// <summary>Lays it down.</summary>
+    public void PlaceCurrentItem(ItemCollection item, Vector3 position, Vector3 eulerAngles, bool FollowRotation)
+    {
+        Body?.DoubleHandHolding(false);
+        item.DropItem(true);
+        item.RestoreStartRotation();
+        item.ApplyObjectOnPoint(position, 0.6f, eulerAngles, FollowRotation);
+        GetItem(item)?.Toggle_Object(false, false);
+        Pockets?.NullifyCurrentItem();
+    }
+
+    /// <summary>Uses it up.</summary>
+    public void DestroyItem(ItemCollection item, bool keepInSlots)
+    {
+        Logger.Log("Waste: " + item.Name);
+        Body?.DoubleHandHolding(false);
+        GetItem(item)?.Toggle_Object(false, false);
+        if (!keepInSlots) item.DropItem(true);
+        item.Object.Active = false;
+        Pockets?.NullifyCurrentItem();
+    }
+
+    // -- dropping and throwing
+
+    /// <summary>Throws with a swing of the arm; aimed at the teacher, the interact button does it.</summary>
+    public void ThrowCurrentItem() => DropCurrentItem(false, 0.2f);
+
+    /// <param name="isOnlyExcluding">Without noise, and without the level taking notice.</param>
+    /// <param name="wait">Seconds for the swing of the arm; 0 lets go at once.</param>
+    public void DropCurrentItem(bool isOnlyExcluding, float wait)
+    {
+        if (Pockets is not { currentItem: { } item } pockets || !item.Exists()) return;
+        if (item.itemName == ItemName.LADDER)
+        {
+            PlaceCurrentItem(item, Position, Vector3.Zero, false);
+            return;
+        }
+
+        if (wait == 0) ThrowItem(wait, item, isOnlyExcluding);
+        else
+        {
+            if (item.itemHoldingProperty == ItemHoldingType.DOUBLE_HAND) Body?.Throw_DoubleHanded();
+            else if (item.itemHoldingProperty == ItemHoldingType.SINGLE_HAND) Body?.Throw_SingleHanded();
+            Run(ThrowWithDelay(wait, item, isOnlyExcluding));
+        }
+        pockets.isFlagPicked = false;
+        if (Constant.isEventsBasedGame) GetRandomFlag();
+    }
+
+    public IEnumerator<Wait> ThrowWithDelay(float wait, ItemCollection item, bool isOnlyExcluding)
+    {
+        yield return Wait.Seconds(wait);
+        // A second tap during the swing finds the hands empty.
+        if (item.Exists() && Pockets?.currentItem == item) ThrowItem(wait, item, isOnlyExcluding);
+    }
+
+    public void ThrowItem(float wait, ItemCollection item, bool isOnlyExcluding)
+    {
+        AdjustItemAngle(item, false, false);
+        item.Toggle_RB(true);
+        if (!Constant.isEventsBasedGame)
+        {
+            item.DropItem(isOnlyExcluding);
+            item.AddDropForce(ThrowDirection, throwForce);
+            GetItem(item)?.Toggle_Object(false, false);
+        }
+        Body?.DoubleHandHolding(false);
+        Pockets?.NullifyCurrentItem();
+    }
+
+    /// <summary>To what lies 10 m ahead in the middle of the screen.</summary>
+    public Vector3 ThrowDirection => Camera.Main is { } eye ? eye.Position + eye.Object.Forward * 10 - Position : Object.Forward;
+
+    public void AdjustItemAngle(ItemCollection item, bool onlyRotation, bool onlyPosition)
+    {
+        if (!frontPoint.Exists()) return;
+        if (!onlyRotation) item.Position = frontPoint.Position;
+        if (!onlyPosition) item.Object.LocalRotation = frontPoint.LocalRotation;
+    }
+
+    // -- what is seen in the hands
+
+    public DummyItem? GetItem(ItemCollection item) => GetItemByItemName(item.itemName);
+    public DummyItem? GetItemByItemName(ItemName item) => Array.Find(handItems, i => i.itemName == item);
+    public void ShowItem(ItemName item) => GetItemByItemName(item)?.Toggle_Object(true, false);
+    public bool HasItemInHand(ItemName item) => GetItemByItemName(item) is { IsObjectEquipped: true };
+    public bool IsWearingGloves => HasItemInHand(ItemName.GLOVES);
+
+    /// <summary>Shows or hides the arms, in gloves if he wears some.</summary>
+    public void ToggleArmsRendering(bool b)
+    {
+        if (IsWearingGloves)
+        {
+            GetItemByItemName(ItemName.GLOVES)!.Toggle_Object(b, true);
+            return;
+        }
+        var layer = Layers.Number(b ? Constant.LAYER.PLAYERVISIBLELAYER : Constant.LAYER.PLAYERNOTVISIBLELAYER);
+        foreach (var arm in arms)
+            if (arm.Exists()) arm.Layer = layer;
+    }
+
+    /// <summary>Puts something on.</summary>
+    public void CheckForWearables(ItemName item)
+    {
+        if (item == ItemName.GLOVES) ToggleArmsRendering(false);
+        foreach (var worn in handItems)
+        {
+            if (worn.itemName != item) continue;
+            GameManager.Instance?.levelSpawner?.currentLevelObject?.UpdateContextByItem(item);
+            worn.Toggle_Object(true, false);
+        }
+    }
+
+    internal void ShowFlag(int number, bool on)
+    {
+        if (number >= 0 && number < childFlagsInHand.Count && childFlagsInHand[number].Exists()) childFlagsInHand[number].Active = on;
+    }
+
+    public void GetRandomFlag()
+    {
+        foreach (var flag in childFlagsInHand)
+            if (flag.Exists() && flag.Active) flag.Active = false;
+    }
+}

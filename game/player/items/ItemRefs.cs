@@ -1,0 +1,16 @@
+using Gloomhall_5;
+
+/// <summary>A list that items may enter themselves in.</summary>
+public class ItemRefs : Component
+{
+    public static ItemRefs? instance { get => field.IfExists(); private set; }
+
+    public List<Item> items = [];
+
+    protected override void OnWake() => instance = this;
+
+    public void Report(Item item) => items.Add(item);
+}
+
+/// <summary>Marks an item that never moves.</summary>
+public class ItemStatic : Component;

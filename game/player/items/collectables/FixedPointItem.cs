@@ -1,0 +1,39 @@
+namespace Gloomhall_5;
+
+/// <summary>A thing that is set down at once, facing the way the player looks.</summary>
+public class FixedPointItem : ItemCollection
+{
+    /// <summary>Degrees that it leans.</summary>
+    public float extraRotationTAdd = 8;
+
+    public Vector3 defaultEulerAngle = new(-90, 0, 0);
+
+    /// <summary>Setting it down runs its lists, too.</summary>
+    public bool useOnInteractionOnPlacement;
+
+    public bool addExtraRotation = true;
+
+    public override void ApplyObjectOnPoint(Vector3 point, float time, Vector3 eulerAngles, bool FollowRotation)
+    {
+        Tween.Stop(Object, TweenKind.Move);
+        Position = point;
+        if (addExtraRotation)
+        {
+            var yaw = UtilityMethods.ClampedEulerAngles(GameManager.Instance?.playerCam?.Angles ?? default).Y;
+            Rotation = Turn.Of(defaultEulerAngle with { Y = yaw }) * Turn.Of(extraRotationTAdd, 0);
+            Object.LocalScale = Vector3.One;
+            RigidbodyHandlingForPlacement();
+        }
+        else if (FollowRotation) Object.Angles = eulerAngles;
+
+        if (!useOnInteractionOnPlacement) return;
+        ManipulateActivationObjects();
+        ManipulateDeActivationObjects();
+    }
+
+    public virtual void RigidbodyHandlingForPlacement()
+    {
+        Run(Toggle_Kinmatic(false, 0));
+        Run(Toggle_Kinmatic(true, rigidBodyDeactivationTime));
+    }
+}

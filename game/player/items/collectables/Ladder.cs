@@ -1,0 +1,69 @@
+namespace Gloomhall_5;
+
+/// <summary>A ladder: he sets it down before him and climbs it. While he stands on it, it can't be picked up.</summary>
+public class Ladder : FixedPointItem
+{
+    /// <summary>Who stands at it.</summary>
+    [Fresh] public SceneObject? player;
+
+    /// <summary>Metres above its foot from which he stands on it.</summary>
+    public float climbThresholdForDisabling = 0.2f;
+
+    public bool isCollecting;
+
+    /// <summary>Seconds after it was used on something, if it then vanishes.</summary>
+    public float DisableTime = 3;
+
+    public bool DisableAfterApply, keepNotInteractable, picked;
+
+    Routine? watching;
+
+    public override void OnInteraction()
+    {
+        if (FootstepsGuideManager.instance != null) picked = true;
+        base.OnInteraction();
+        if (objectCollider.Exists()) objectCollider.Enabled = false;
+    }
+
+    public override void DropItem(bool isOnlyExcluding)
+    {
+        base.DropItem(isOnlyExcluding);
+        if (objectCollider.Exists()) objectCollider.Enabled = true;
+    }
+
+    public override void OnApply(ItemPlacer placer)
+    {
+        base.OnApply(placer);
+        if (DisableAfterApply) Later(nameof(Disable), DisableTime + 0.01f);
+    }
+
+    public void Disable() => Object.Active = false;
+
+    protected override void ContactBegan(Collider other) { }
+
+    protected override void Collided(Collision collision)
+    {
+        if (collision.Other.Tag != Constant.TAG.PLAYER) return;
+        player = collision.Other.Object;
+        Stop(watching);
+        watching = Run(WatchClimbing());
+    }
+
+    protected override void CollisionEnded(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER) return;
+        Stop(watching);
+        player = null;
+        isInteractable = !keepNotInteractable;
+    }
+
+    IEnumerator<Wait> WatchClimbing()
+    {
+        while (isInteractable && player.Exists())
+        {
+            isInteractable = player.Position.Y - Position.Y < climbThresholdForDisabling;
+            if (!isInteractable && GameManager.Instance?.playerController?.interactionWithView is { } eyes && eyes.interactableItem == this) eyes.NullifyPickable();
+            yield return Wait.Seconds(0.05f);
+        }
+    }
+}

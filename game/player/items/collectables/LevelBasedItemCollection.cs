@@ -1,0 +1,76 @@
+namespace Gloomhall_5;
+
+/// <summary>A thing that a level brings along: laid down it may move, and vanish after a while.</summary>
+public class LevelBasedItemCollection : ItemCollection
+{
+    /// <summary>Found below at the start.</summary>
+    public Animator? anim;
+
+    /// <summary>The trigger that moves it.</summary>
+    public string animatorParameter = "Animate";
+
+    /// <summary>Seconds after it was laid down.</summary>
+    public float DisableTime = 3;
+
+    public bool DisableAfterApply;
+    public Particles? particleToShow;
+
+    /// <summary>On these it vanishes.</summary>
+    public List<ItemName> disableAfterBeingAppliedOn = [];
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        anim = InChildren<Animator>();
+    }
+
+    /// <summary>For events of its clips: 1 shows the particles.</summary>
+    public void Toggle_Particle(int i)
+    {
+        if (particleToShow.Exists()) particleToShow.Object.Active = i == 1;
+    }
+
+    public override void ApplyObjectOnPoint(Vector3 point, float time, Vector3 eulerAngles, bool FollowRotation)
+    {
+        if (!anim.Exists())
+        {
+            base.ApplyObjectOnPoint(point, time, eulerAngles, FollowRotation);
+            Later(nameof(CheckDisabling), DisableTime);
+            return;
+        }
+        Tween.Move(Object, point + offsetVectorForPlacement, new() { Time = time });
+        Rotation = Turn.Yaw(GameManager.Instance?.player?.Angles.Y ?? 0);
+        Later(nameof(AnimateObject), time - 0.4f);
+    }
+
+    public void AnimateObject()
+    {
+        if (anim.Exists()) anim.Trigger(animatorParameter);
+        Run(Toggle_Kinmatic(false, 1.3f));
+        Run(Toggle_Kinmatic(true, 2));
+        Later(nameof(CheckDisabling), DisableTime);
+    }
+
+    public virtual void CheckDisabling()
+    {
+        // Picked up meanwhile, it belongs to the hands.
+        if (IsCarried) return;
+        Object.Active = !DisableAfterApply;
+    }
+
+    public void Disable() => Object.Active = false;
+
+    public override void OnApply(ItemPlacer placer)
+    {
+        base.OnApply(placer);
+        if (disableAfterBeingAppliedOn.Contains(placer.itemName)) Later(nameof(Disable), DisableTime + 0.01f);
+    }
+
+    /// <summary>Takes it from the player without a trace.</summary>
+    public void AbruptItemDeActivation()
+    {
+        var hub = GameManager.Instance;
+        hub?.playerController?.itemsHolder?.DestroyItem(this, true);
+        hub?.inventoryManager?.RemoveItem(this, -1);
+    }
+}

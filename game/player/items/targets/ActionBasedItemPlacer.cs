@@ -1,0 +1,112 @@
+namespace Gloomhall_5;
+
+/// <summary>A prank target that waits for things which belong together, and then bites whoever joined them without protection.</summary>
+public class ActionBasedItemPlacer : LevelBasedItemPlacer
+{
+    public List<ItemDependency> dependencyObjects = [];
+
+    /// <summary>Takes over what a level's copy accepts, too.</summary>
+    public bool copyDependencies;
+
+    /// <summary>Vanishes when all is there.</summary>
+    public bool DisableSelfAppearance;
+
+    public Model?[] selfMeshes = [];
+
+    /// <summary>What becomes of the player.</summary>
+    public PlayerState state;
+
+    static GameManager? Hub => GameManager.Instance;
+
+    public override bool HasDependencies() => dependencyObjects.Count > 0;
+
+    /// <summary>Takes things even when it can't be used otherwise.</summary>
+    public override void CheckDependency(ItemCollection? item, out bool flag) =>
+        flag = item.Exists() && (!HasDependencies() || dependencyObjects.Exists(d => d.IsItemLinked(item.itemName)));
+
+    public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
+    {
+        base.ApplyItem(item, point, false);
+        if (CurrentDependency(item) is not { } pair) return;
+        Logger.Log($"current Depe: {pair.primaryDependencyItem} : {pair.secondaryDependencyItems}");
+        if (isCompleteDependencyMet(pair)) ChangeStateAfterDependency(pair);
+    }
+
+    /// <summary>The first pair that the thing begins, or ends when its other half is there already.</summary>
+    public ItemDependency? CurrentDependency(ItemCollection item)
+    {
+        foreach (var pair in dependencyObjects)
+        {
+            var first = ItemName.NONE;
+            if (!pair.IsItemLinked(item.itemName, out var isFirst, ref first)) continue;
+            Logger.Log($"Current Item:{item.itemName} is {(isFirst ? "PrimaryItem" : "Secondary")}");
+            if (isFirst || HasItem(first)) return pair;
+        }
+        return null;
+    }
+
+    public bool isCompleteDependencyMet(ItemDependency pair) =>
+        HasItem(pair.primaryDependencyItem) && (pair.secondaryDependencyItems == ItemName.NONE || HasItem(pair.secondaryDependencyItems));
+
+    public virtual void ChangeStateAfterDependency(ItemDependency pair)
+    {
+        Logger.Log("Complete Dependency Met");
+        if (pair.playerPropDependency == ItemName.NONE || Hub?.playerController?.itemsHolder?.HasItemInHand(pair.playerPropDependency) != true)
+        {
+            state = pair.changeInPlayerState;
+            Later(nameof(ChangeState), pair.waitBeforeStateChange);
+        }
+        if (DisableSelfAppearance) Vanish();
+
+        SwitchAll(pair.changedStateObjects, pair.timeForChangeStateObjects, true);
+        SwitchAll(pair.R_changeStateObjects_Hide, pair.timeForRchangedStateObjects_Hide, false);
+        if (hintIndex > 0) Hub?.mhud?.instructionManager?.ShowNextInstruction(hintIndex);
+        if (alterContextUpdation && Hub is { } hub) hub.canUpdateContext = false;
+
+        isInteractable = isIterative;
+        if (isHybrid && itemBehaviour.Exists()) itemBehaviour.isInteractable = isIterative;
+        if (objectCollider.Exists()) objectCollider.Enabled = isIterative;
+        foreach (var item in interactableItemsToDisable)
+            if (item.Exists()) item.isInteractable = false;
+        DelayedSwitch.Now(objectsToDisable, false);
+        DelayedSwitch.Now(objectsToEnable, true);
+    }
+
+    void Vanish()
+    {
+        foreach (var mesh in selfMeshes)
+            if (mesh.Exists()) mesh.Enabled = false;
+        if (Get<EnvironmentInteractable>() is { } used) used.Enabled = false;
+    }
+
+    void SwitchAll(SceneObject?[] objects, float[] delays, bool on)
+    {
+        if (delays.Length == 0) DelayedSwitch.Now(objects, on);
+        else DelayedSwitch.Run(this, objects, delays, on);
+    }
+
+    public void ChangeState() => Hub?.playerController?.ChangePlayerState(state);
+
+    // -- taking over what a level wants
+
+    public override void TakePlacerValuesFrom(ItemPlacer? source)
+    {
+        if (source is not ActionBasedItemPlacer copy)
+        {
+            base.TakePlacerValuesFrom(source);
+            return;
+        }
+        if (isLevelObject) return;
+        if (copy.itemName != itemName) Logger.Log($"Name missmatch: {itemName} : {copy.itemName}");
+        DisableSelfAppearance = copy.DisableSelfAppearance;
+        if (copyDependencies) dependencyObjects = copy.dependencyObjects;
+        base.TakePlacerValuesFrom(copy);
+    }
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (isLevelObject || other.Object.Get<ActionBasedItemPlacer>() is not { isLevelObject: true } copy) return;
+        TakePlacerValuesFrom(copy);
+        copy.Object.Active = false;
+    }
+}

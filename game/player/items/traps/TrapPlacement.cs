@@ -1,0 +1,87 @@
+namespace Gloomhall_5;
+
+/// <summary>A bear trap: set down, it bites the next foot, whosever it is.</summary>
+public class TrapPlacement : ItemCollection
+{
+    /// <summary>Notices the teacher once the trap is set.</summary>
+    public SceneObject? DameVorlaDetection;
+
+    public Vector3 desiredEulerAngle = new(-90, 0, 0);
+
+    /// <summary>The two jaws.</summary>
+    public SceneObject? bearTrapRightSaw, bearTrapLeftSaw;
+
+    /// <summary>It is set.</summary>
+    public bool CanDamage = true;
+
+    /// <summary>Set down on something, it takes <see cref="explicitScale"/>.</summary>
+    public bool UseExpliScale;
+
+    public Vector3 explicitScale = Vector3.One;
+
+    public override void OnInteraction()
+    {
+        base.OnInteraction();
+        CanDamage = false;
+
+        // Picked up at once, it must not be set in the hands.
+        Cancel(nameof(EnableDamage));
+        Cancel(nameof(EnableEnemyDetection));
+    }
+
+    public override void DropItem(bool isOnlyExcluding)
+    {
+        Object.Angles = desiredEulerAngle;
+        base.DropItem(isOnlyExcluding);
+        Later(nameof(EnableDamage), 1);
+        Later(nameof(EnableEnemyDetection), 0.5f);
+    }
+
+    public override void ApplyObjectOnPoint(Vector3 point, float time, Vector3 eulerAngles, bool FollowRotation)
+    {
+        base.ApplyObjectOnPoint(point, time, eulerAngles, FollowRotation);
+        Object.Angles = desiredEulerAngle;
+        if (UseExpliScale) Object.LocalScale = explicitScale;
+        Later(nameof(EnableDamage), 1);
+        Later(nameof(EnableEnemyDetection), time + 0.5f);
+    }
+
+    public void EnableDamage() => CanDamage = true;
+
+    public void EnableEnemyDetection()
+    {
+        if (DameVorlaDetection.Exists()) DameVorlaDetection.Active = true;
+    }
+
+    /// <summary>It snaps shut.</summary>
+    public void MarkBearTrapUsed()
+    {
+        if (bearTrapRightSaw.Exists()) bearTrapRightSaw.LocalAngles = new(0, -90, 0);
+        if (bearTrapLeftSaw.Exists()) bearTrapLeftSaw.LocalAngles = new(0, 90, 0);
+        Later(nameof(Disable), 2);
+        isInteractable = CanDamage = false;
+    }
+
+    public void Disable() => Object.Destroy();
+}
+
+/// <summary>The place in a trap where the teacher's foot ends its career.</summary>
+public class DameVorlaDetection : Component
+{
+    public Vector3 CameraAngle, CameraPosition;
+
+    /// <summary>Seconds until the trap is gone.</summary>
+    public float DisableTrapTime;
+
+    public SceneObject? Trap;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.ENEMY) Later(nameof(DisableTrap), DisableTrapTime);
+    }
+
+    public void DisableTrap()
+    {
+        if (Trap.Exists()) Trap.Active = false;
+    }
+}

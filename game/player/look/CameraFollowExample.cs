@@ -1,0 +1,131 @@
+using Gloomhall_5;
+
+namespace JoyStickNew;
+
+/// <summary>The player's look: the pad (or the mouse) turns the pivot above the camera, 75 degrees down and 45 up at most.</summary>
+public class CameraFollowExample : Component
+{
+    const float SlowestTurn = 160, TurnPerArea = 250, CommonArea = 15;
+
+    /// <summary>The pad; found at the start.</summary>
+    public LookPad? RotateJoystick;
+
+    /// <summary>Degrees a second with the pad pushed all the way.</summary>
+    public float RotationSpeed = 100;
+
+    public bool isFingerDown;
+    public bool isActive = true;
+
+    /// <summary>The screen's size in square inches, over that of a common tablet.</summary>
+    public float ratio;
+
+    /// <summary>Shows the speed, for tuning.</summary>
+    public Label? test;
+
+    public Camera? cameraComponent;
+    public float downLookAngleLimit = 75, upperLookAngleLimit = -45;
+
+    SceneObject? pivot;
+
+    protected override void OnWake() => SetSensitivity();
+
+    protected override void OnStart()
+    {
+        RotateJoystick ??= World.Find<LookPad>() ?? World.FindAll<LookPad>(activeOnly: false).FirstOrDefault();
+        if (RotateJoystick is { } pad)
+        {
+            pad.Lifted += Lifted;
+            pad.Touched += Touched;
+        }
+        pivot = Object.Parent;
+        test ??= InChildren<Label>();
+        cameraComponent = Get<Camera>();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (RotateJoystick is not { } pad) return;
+        pad.Lifted -= Lifted;
+        pad.Touched -= Touched;
+    }
+
+    void Lifted() => isFingerDown = false;
+    void Touched() => isFingerDown = true;
+
+    /// <summary>Takes over the speed that the player chose in the settings.</summary>
+    public void SetSensitivity()
+    {
+        ratio = Screen.Width / Screen.DotsPerInch * (Screen.Height / Screen.DotsPerInch) / CommonArea;
+        var speed = PreferenceManager.GetTouchSensitivityValue() * MathF.Max(SlowestTurn, ratio * TurnPerArea);
+
+        // Held still, he turns at the new speed once he is let go.
+        if (InParents<PlayerController>() is { } player) player.playerStartRotationSpeed = speed;
+        if (isActive) RotationSpeed = speed;
+    }
+
+    public void ChangeSpeed(float more) => RotationSpeed += more;
+
+    public void SetFar(float far)
+    {
+        if (cameraComponent.Exists()) cameraComponent.Far = far;
+    }
+
+    protected override void OnStep()
+    {
+        if (test.Exists()) test.Text = $"Cam Speed: {RotationSpeed}";
+        if (!RotateJoystick.Exists() || !pivot.Exists()) return;
+
+        var mayLook = isActive && GameManager.Instance is { IsInputAllowed: true };
+        RotateJoystick.TurnsView = mayLook;
+        RotateJoystick.DegreesPerStep = new(RotationSpeed * Time.PhysicsStep);
+        RotateJoystick.PitchLimits = new(upperLookAngleLimit, downLookAngleLimit);
+
+        float across = RotateJoystick.Horizontal, up = RotateJoystick.Vertical;
+        // The first movement of a mouse comes before the pad counts as touched.
+        if (!isActive || !isFingerDown && across == 0 && up == 0) return;
+        if (mayLook) TurnBy(across * RotationSpeed * Time.PhysicsStep, up * RotationSpeed * Time.PhysicsStep);
+        KeepWithinLimits();
+        LearnToLook();
+    }
+
+    void TurnBy(float yaw, float pitch)
+    {
+        if (yaw == 0 && pitch == 0) return;
+        pivot!.Rotation = Turn.Yaw(yaw) * pivot.Rotation * Turn.Of(-pitch, 0);
+    }
+
+    void KeepWithinLimits()
+    {
+        var angles = pivot!.LocalAngles;
+        var pitch = angles.X > 180 ? angles.X - 360 : angles.X;
+        var allowed = Math.Clamp(pitch, upperLookAngleLimit, downLookAngleLimit);
+        if (allowed == pitch) return;
+        var share = Math.Clamp(RotationSpeed * Time.PhysicsStep, 0, 1);
+        pivot.LocalAngles = angles with { X = float.Lerp(pitch, allowed, share) };
+    }
+
+    /// <summary>Looks level along a direction.</summary>
+    public void LookAlong(Vector3 direction)
+    {
+        if (pivot.Exists() && (direction.X != 0 || direction.Z != 0)) pivot.Rotation = Turn.Towards(direction with { Y = 0 });
+    }
+
+    // -- the first lesson in looking
+
+    void LearnToLook()
+    {
+        if (TutorialsHandler.instance is { currentTutorial: TutorialType.LOOK_CAMERA_TUTORIAL } && !IsPending(nameof(CheckTuto)))
+            Later(nameof(CheckTuto), 0.5f);
+    }
+
+    public void CheckTuto()
+    {
+        if (isFingerDown && TutorialsHandler.instance is { } lessons)
+        {
+            lessons.CompleteTutorial(lessons.currentTutorial);
+            lessons.StartTutorial(TutorialType.FOOTSTEP_TUTORIAL);
+            isFingerDown = false;
+        }
+        Cancel(nameof(CheckTuto));
+    }
+}

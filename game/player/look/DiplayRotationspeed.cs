@@ -1,0 +1,17 @@
+namespace JoyStickNew;
+
+/// <summary>Shows how fast the player's look turns, for tuning.</summary>
+public class DiplayRotationspeed : Component
+{
+    public CameraFollowExample? cc;
+    public Label? t;
+
+    protected override void OnStart() => Later(nameof(GetCC), 5);
+
+    public void GetCC() => cc = GameManager.Instance?.playerCam?.Get<CameraFollowExample>();
+
+    protected override void OnFrame()
+    {
+        if (cc.Exists() && t.Exists()) t.Text = cc.RotationSpeed.ToString();
+    }
+}

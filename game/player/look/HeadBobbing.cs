@@ -1,0 +1,34 @@
+/// <summary>Lets the camera nod up and down as if somebody walked with it.</summary>
+public class HeadBobbing : Component
+{
+    /// <summary>Nods a second, their height as a share of half the body, and where in a nod it is.</summary>
+    public float bobbingFreq = 1.8f, bobbingRatio = 0.08f, phase = MathF.PI;
+
+    float heightDependency, offset;
+    SceneObject? eye;
+    Vector3 rest;
+
+    /// <summary>The last step of the nod ended one.</summary>
+    public bool getIsStepping { get; private set; }
+
+    protected override void OnStart()
+    {
+        heightDependency = (Get<Walker>()?.Height ?? 1) * 0.5f * Object.WorldScale.Y;
+        eye = Camera.Main?.Object;
+        rest = eye?.LocalPosition ?? default;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!eye.Exists()) return;
+        var next = bobbingRatio * heightDependency * (1 + MathF.Cos(phase));
+        eye.Position += Vector3.UnitY * (next - offset);
+        offset = next;
+
+        phase += MathF.Tau * bobbingFreq * Time.Delta;
+        getIsStepping = phase > MathF.PI;
+        if (!getIsStepping) return;
+        phase -= MathF.Tau;
+        (eye.LocalPosition, offset) = (rest, 0);
+    }
+}

@@ -1,0 +1,9 @@
+/// <summary>The pointer as those see it who turn things with it.</summary>
+static class Pointer
+{
+    /// <summary>Speeds of turning were tuned for a unit of twenty pixels.</summary>
+    public const float UnitsPerPixel = 0.05f;
+
+    /// <summary>It is held down, and not on a button.</summary>
+    public static bool IsPressedInWorld => Input.IsPointerDown && WidgetLayer.UnderPointer == null;
+}

@@ -1,0 +1,304 @@
+using Gloomhall_5;
+
+namespace JoyStickNew;
+
+/// <summary>Walks the player through the house: where he looks, as the stick says. He jumps, falls, crouches, and grows slow when he is tired.</summary>
+public class Controller3DExample : Component
+{
+    const float FallSpeed = 9.8f, StrongestJump = 100;
+
+    /// The jump lifts him only while it is at least this fast.
+    const float LeastLift = 5;
+
+    const float TrapDamage = 30, SprintSoundFrom = 3.2f;
+
+    public CharacterProperties normalCharacterProperties = new(), crouchedCharacterProperties = new(), lowEnergyModeProperties = new();
+
+    /// <summary>Those in force.</summary>
+    [Fresh] public CharacterProperties properties = new();
+
+    public PlayerController? playerController;
+
+    /// <summary>He runs from the teacher.</summary>
+    public bool isSprinting;
+
+    public event Action? onPlayerJump, onPlayerLanded;
+
+    /// <summary>He has grown or shrunk to <see cref="properties"/>.</summary>
+    public bool isCompleted;
+
+    public float lerpSpeed = 15, ROTATE_SPEED = 2;
+
+    /// <summary>Metres a second, before <see cref="movementSpeedMultiple"/>.</summary>
+    public float movementSpeed = 5;
+
+    /// <summary>The speed he walks at when nothing is the matter; he never goes slower, and never faster than <see cref="sprintSpeed"/>.</summary>
+    public float originalSpeed;
+
+    public float sprintSpeed = 5, speedLerpValue = 1, movementSpeedMultiple = 1.3f;
+
+    /// <summary>Degrees a second at which he tips over.</summary>
+    public float fallSpeed = 40;
+
+    public float jumpForce = 15, gravityJump = 14, verticalVelocity;
+
+    /// <summary>Energy that a hard landing costs, and the metres from which it is hard.</summary>
+    public float fallingDamage = 10, jumpHeightForDepletion = 2;
+
+    public Joystick? MovementJoystick;
+
+    /// <summary>The camera's object; the scene's main camera when unset.</summary>
+    public SceneObject? mainCamera;
+
+    public bool canJump = true, canSprint = true, canCrouch = true;
+    public bool isCrouch, isJumping, isFalling;
+
+    /// <summary>Off, he stands still, even in the air.</summary>
+    public bool isActive = true;
+
+    /// <summary>The run button is held.</summary>
+    public bool isSprint;
+
+    public bool isRotateTutorial;
+
+    /// <summary>Moves the camera while he runs; has the switch "Sprint".</summary>
+    public Animator? cameraController;
+
+    /// <summary>What the stick asks for: sideways and ahead.</summary>
+    public Vector3 movement;
+
+    /// <summary>Where he left the ground, and where he came down.</summary>
+    public Vector3 jumpPoint, landPoint;
+
+    /// <summary>He runs ahead by himself.</summary>
+    public bool isAutonomousRun;
+
+    Walker? walker;
+    SceneObject? body;
+    AudioSource? voice;
+    Vector3 lastGround;
+
+    static GameManager? Hub => GameManager.Instance;
+    PlayerModelController? Model => playerController?.playerModelController;
+    PlayerSoundsHaandler? Sounds => playerController?.playerSoundsHandler;
+
+    /// <summary>He stands on something.</summary>
+    public bool IsGrounded => walker is { IsGrounded: true };
+
+    /// <summary>How fast he really moves.</summary>
+    public Vector3 Velocity => walker.Exists() ? walker.Velocity : default;
+
+    protected override void OnStart()
+    {
+        originalSpeed = movementSpeed;
+        voice = Get<AudioSource>();
+        playerController = Get<PlayerController>();
+        walker = Get<Walker>();
+        mainCamera ??= Camera.Main?.Object;
+        body = Object.Child("Cocoon");
+        properties = normalCharacterProperties;
+        lastGround = Position;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isCompleted) EaseIntoMode();
+        if (!isActive) return;
+
+        var stick = Hub is { IsInputAllowed: true } ? MovementJoystick : null;
+        movement = stick.Exists() ? new(stick.Horizontal, 0, stick.Vertical) : default;
+        if (isSprint && canSprint || isAutonomousRun) movement = Vector3.UnitZ;
+        else if (movement == default) Model?.SetAnimatorSpeed(0);
+        if ((movement.Z > 0 || movement.X > 0) && !isRotateTutorial) Model?.SetAnimatorSpeed(isSprint || isSprinting ? 1 : 0.5f);
+        CommonMovementMethod(movement);
+    }
+
+    void EaseIntoMode()
+    {
+        var share = MathF.Min(1, lerpSpeed * Time.Delta);
+        movementSpeed = float.Lerp(movementSpeed, properties.movementSpeed, share);
+        ROTATE_SPEED = float.Lerp(ROTATE_SPEED, properties.turningSpeed, share);
+        isCompleted = MathF.Abs(properties.movementSpeed - movementSpeed) < 0.01f;
+        if (body.Exists()) body.LocalPosition = body.LocalPosition with { Y = properties.characterModelYPOS };
+        if (!walker.Exists()) return;
+        walker.Height = float.Lerp(walker.Height, properties.colliderHeight, share);
+        walker.Radius = float.Lerp(walker.Radius, properties.colliderRadius, share);
+        walker.Center = new(0, walker.Height / 2, 0);
+    }
+
+    // -- one step
+
+    void CommonMovementMethod(Vector3 wanted)
+    {
+        if (!walker.Exists()) return;
+        var direction = Level(mainCamera.Exists() ? Vector3.Transform(wanted, mainCamera.Rotation) : wanted);
+        Model?.Toggle_OnGrounded(walker.IsGrounded);
+        Face(direction);
+        ChangeSpeed(isMoving: direction != default);
+
+        TryJump();
+        verticalVelocity = Math.Clamp(verticalVelocity - gravityJump * Time.Delta, 0, StrongestJump);
+        var lift = verticalVelocity >= LeastLift ? verticalVelocity : 0;
+        walker.Move((direction * (movementSpeed * movementSpeedMultiple) + Vector3.UnitY * (lift - FallSpeed)) * Time.Delta);
+        if (walker.IsGrounded) lastGround = Position;
+        Model?.SetJump(walker.IsGrounded);
+    }
+
+    static Vector3 Level(Vector3 way)
+    {
+        way.Y = 0;
+        var length = way.Length();
+        return length > 0.00001f ? way / length : default;
+    }
+
+    void Face(Vector3 direction)
+    {
+        if (!body.Exists() || direction == default || Vector3.DistanceSquared(direction, body.Forward) <= 0.2f) return;
+        body.Rotation = Quaternion.Slerp(body.Rotation, Turn.Towards(direction), MathF.Min(1, ROTATE_SPEED * Time.Delta));
+    }
+
+    void ChangeSpeed(bool isMoving)
+    {
+        var state = playerController?.playerState ?? PlayerState.NORMAL;
+        var runs = isMoving && isSprinting && state is not (PlayerState.CROUCH or PlayerState.LOW_ENERGY);
+        Sounds?.Toggle_Sprint_Audio(runs && movementSpeed > SprintSoundFrom);
+        movementSpeed += (runs ? speedLerpValue : -speedLerpValue) * Time.Delta;
+
+        var slowest = state switch
+        {
+            PlayerState.LOW_ENERGY => lowEnergyModeProperties.movementSpeed,
+            PlayerState.CROUCH => crouchedCharacterProperties.movementSpeed,
+            _ => originalSpeed,
+        };
+        // A power-up may make him walk faster than he can run.
+        movementSpeed = MathF.Max(slowest, MathF.Min(movementSpeed, sprintSpeed));
+    }
+
+    void TryJump()
+    {
+        if (!HUD.IsJump || HUD.isJumped) return;
+        if (!canJump)
+        {
+            // What was pressed while he could not jump must not make him jump later.
+            HUD.isJumped = true;
+            return;
+        }
+        if (!walker!.IsGrounded) return;
+        HUD.isJumped = true;
+        verticalVelocity = jumpForce;
+        Sounds?.PlaySound(SoundType.JUMP_VOICE);
+        jumpPoint = Position;
+        isJumping = true;
+        onPlayerJump?.Invoke();
+        playerController?.playerEnergyHandler?.ConsumeJumpEnergy();
+    }
+
+    // -- leaving the ground and coming down
+
+    protected override void Collided(Collision collision)
+    {
+        if (isJumping || isFalling) Later(nameof(CheckLandingOn), 0.1f);
+        if (collision.Other.Tag != Constant.TAG.TRAP || collision.Other.Object.InParents<TrapPlacement>() is not { CanDamage: true } trap) return;
+        PlayerHurtEnergy(TrapDamage);
+        trap.MarkBearTrapUsed();
+    }
+
+    protected override void CollisionEnded(Collider other) => Later(nameof(CheckForFalling), 0.2f);
+
+    public void CheckForFalling()
+    {
+        if (IsGrounded || isFalling) return;
+        isFalling = true;
+        if (!isJumping) jumpPoint = lastGround;
+    }
+
+    public void CheckLandingOn()
+    {
+        if (!IsGrounded || !isJumping && !isFalling) return;
+        landPoint = Position;
+        isJumping = isFalling = false;
+        onPlayerLanded?.Invoke();
+        if (MathF.Abs(landPoint.Y - jumpPoint.Y) >= jumpHeightForDepletion) PlayerHurtEnergy(fallingDamage);
+    }
+
+    public void PlayerHurtEnergy(float damage)
+    {
+        playerController?.playerEnergyHandler?.ConsumeLongJumpEnergy(damage);
+        Sounds?.PlaySound(SoundType.HURT);
+        Hub?.HurtEffect();
+    }
+
+    // -- ways to move
+
+    public void ToggleCrouchMode()
+    {
+        if (!isCrouch && !canCrouch) return;
+        canJump = canSprint = isCrouch;
+        isCrouch = !isCrouch;
+        Model?.SetCrouch(isCrouch);
+        Hub?.mhud?.ChangeSitButtonState(isCrouch);
+        ChangeMode(isCrouch ? crouchedCharacterProperties : normalCharacterProperties, isCrouch ? PlayerState.CROUCH : PlayerState.NORMAL);
+    }
+
+    public void ToggleLowEnergyMode(bool b)
+    {
+        if (b == (properties == lowEnergyModeProperties)) return;
+        canJump = canSprint = canCrouch = !b;
+        ChangeMode(b ? lowEnergyModeProperties : normalCharacterProperties, b ? PlayerState.LOW_ENERGY : PlayerState.NORMAL);
+    }
+
+    void ChangeMode(CharacterProperties mode, PlayerState state)
+    {
+        playerController?.ChangePlayerState(state);
+        properties = mode;
+        isCompleted = false;
+    }
+
+    public void SprintStart()
+    {
+        cameraController?.Set("Sprint", true);
+        isSprint = true;
+        movementSpeed = 9;
+        Model?.SetAnimatorSpeed(1);
+    }
+
+    public void SprintEnd()
+    {
+        cameraController?.Set("Sprint", false);
+        isSprint = false;
+        movementSpeed = 3;
+        Model?.SetAnimatorSpeed(0.5f);
+    }
+
+    public void Toggle_Player_Sprint(bool b) => isSprinting = b;
+
+    public void Toggle_PlayerAudioSource(bool b)
+    {
+        if (voice.Exists()) voice.Enabled = b;
+    }
+
+    public void FootStepsSound() => Sounds?.PlaySound(SoundType.WALK);
+
+    /// <summary>He tips over: the level is lost.</summary>
+    public void FallOnRightSide() => Run(TipOver(-90));
+
+    IEnumerator<Wait> TipOver(float angle)
+    {
+        // Counted here, since angles read back from a rotation fold over at 90.
+        var angles = Object.LocalAngles;
+        var tipped = Turn.Signed(angles.X);
+        while (tipped < MathF.Abs(angle))
+        {
+            tipped = MathF.Min(tipped + fallSpeed * Time.Delta, MathF.Abs(angle));
+            Object.LocalAngles = angles with { X = tipped };
+            yield return Wait.NextFrame;
+        }
+    }
+
+    /// <summary>How far the player sees people and things.</summary>
+    public void SetFar(int far, bool isSettingDefaultFar)
+    {
+        var distance = isSettingDefaultFar && Constant.explicitPlayerCameraFar > 0 ? Constant.explicitPlayerCameraFar : far;
+        if (mainCamera?.Get<Camera>() is { } camera) camera.Far = distance;
+    }
+}

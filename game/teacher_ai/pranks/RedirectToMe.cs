@@ -1,0 +1,2 @@
+/// <summary>A place that draws the teacher when it is switched on.</summary>
+public class RedirectToMe : Component;

@@ -1,0 +1,91 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Tests.Content;
+
+/// Looks through everything that was authored for slips that would only show in play.
+public class ContentTests
+{
+    [Fact]
+    public void All_scenes_and_templates_are_sound()
+    {
+        var slips = new List<string>();
+        Launch.Begin();
+        foreach (var path in Resources.Templates)
+            if (Resources.Get<SceneObject>(path) is { } template) new Inspector($"template {path}", [template], slips).Look();
+            else slips.Add($"template {path} can't be built");
+        slips.AddRange(MissingPaths());
+
+        foreach (var scene in Scenes.Names.ToList())
+        {
+            Launch.Begin();
+            Scenes.Built += roots => new Inspector($"scene {scene}", roots, slips).Look();
+            Scenes.Load(scene);
+            GameLoop.Step();
+            slips.AddRange(MissingPaths());
+            slips.AddRange(Log.Lines.Where(l => l.StartsWith("error: ")).Select(l => $"scene {scene}: {l}"));
+        }
+        Session.End();
+        Assert.True(slips.Count == 0, string.Join('\n', slips.Distinct()));
+    }
+
+    /// A folder that nobody has begun yet is no slip.
+    static IEnumerable<string> MissingPaths() => Resources.Missed
+        .Where(missed => missed.Split('/') is [var folder, _, ..] && Resources.Paths.Any(p => p.StartsWith(folder + "/")))
+        .Select(missed => $"there is nothing at the path \"{missed}\"");
+
+    /// Reads the authored fields of all components, and follows them into lists and records.
+    sealed class Inspector(string where, IReadOnlyList<SceneObject> roots, List<string> slips)
+    {
+        readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
+
+        public void Look()
+        {
+            foreach (var component in roots.SelectMany(r => r.AllInChildren<Component>(activeOnly: false))) Fields(component, component);
+        }
+
+        void Fields(Component owner, object held)
+        {
+            foreach (var field in CopyPlan.Of(held.GetType()).Fields)
+            {
+                var value = field.GetValue(held);
+                if (field.GetCustomAttribute<BesideAttribute>() is { } beside && Length(value) < Length(held.GetType().GetField(beside.List)?.GetValue(held)))
+                    Slip(owner, $"{field.Name} is shorter than {beside.List}");
+                Value(owner, field.Name, value);
+            }
+        }
+
+        void Value(Component owner, string name, object? value)
+        {
+            switch (value)
+            {
+                case null or string or Asset or Delegate or ValueType:
+                    break;
+                case SceneObject thing:
+                    if (!roots.Contains(thing.Root) && !Scenes.IsKept(thing)) Slip(owner, $"{name} refers to {thing.Path}, which is not part of it");
+                    break;
+                case Component component:
+                    Value(owner, name, component.Object);
+                    break;
+                case SceneEvent bound:
+                    foreach (var call in bound.Calls)
+                    {
+                        if (!call.Resolves) Slip(owner, $"{name} calls {call.Operation} of {call.Target ?? "nothing"}, which doesn't exist");
+                        Value(owner, name, call.Target);
+                        Value(owner, name, call.Argument);
+                    }
+                    break;
+                case IEnumerable list:
+                    foreach (var each in list) Value(owner, name, each);
+                    break;
+                default:
+                    if (seen.Add(value)) Fields(owner, value);
+                    break;
+            }
+        }
+
+        static int Length(object? list) => (list as ICollection)?.Count ?? 0;
+
+        void Slip(Component owner, string what) => slips.Add($"{where}: {owner}: {what}");
+    }
+}
