@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine.Synthesis;
 
 namespace Content;
@@ -94,17 +95,16 @@ public static class SoundLibrary
     }
 
     /// <summary>Computes what isn't kept yet, on all cores, so that no sound is late in play.</summary>
-    /// <param name="progress">Told the share that is done, from any thread.</param>
-    public static void Prepare(Action<float>? progress = null)
+    public static void Prepare() => Parallel.ForEach(
+        Partitioner.Create(Missing().OrderByDescending(r => r.Seconds * r.Channels).ToList(), EnumerablePartitionerOptions.NoBuffering), recording => recording.Load());
+
+    /// <summary>Does the same beside a game that runs already, on one core and in the order in which players are likely to hear it.</summary>
+    public static void PrepareBeside() => new Thread(() =>
     {
-        var missing = recordings.Values.SelectMany(r => r()).Where(r => !r.IsPrepared).OrderByDescending(r => r.Seconds * r.Channels).ToArray();
-        var done = 0;
-        Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(missing, System.Collections.Concurrent.EnumerablePartitionerOptions.NoBuffering), recording =>
-        {
-            recording.Load();
-            progress?.Invoke(Interlocked.Increment(ref done) / (float)missing.Length);
-        });
-    }
+        foreach (var recording in Missing()) recording.Load();
+    }) { IsBackground = true, Priority = ThreadPriority.Lowest, Name = "sounds" }.Start();
+
+    static IEnumerable<Recording> Missing() => recordings.Values.SelectMany(r => r()).Where(r => !r.IsPrepared);
 
     /// <summary>Writes sounds as WAV files to listen to: all whose names begin with one of the words, or all.</summary>
     public static int WriteWaves(string folder, params string[] beginnings)
