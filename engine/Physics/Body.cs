@@ -1,4 +1,5 @@
 using System.Numerics;
+using Jitter2.Dynamics;
 
 namespace Engine;
 
@@ -17,10 +18,17 @@ public enum PushKind
     Speed,
 }
 
-/// <summary>Lets an object fall, fly and be pushed; a fixed one is moved by code alone but still counts as a moving thing for contacts.</summary>
+/// <summary>Lets an object fall, fly, bounce and come to rest; a fixed one is moved by code alone but still counts as a moving thing for contacts.</summary>
+/// <remarks>Its shape is made of the solid colliders on the object and below it, except those that belong to a body of their own.</remarks>
 public sealed class Body : Component
 {
     public float Mass = 1, Drag, SpinDrag = 0.05f;
+
+    /// <summary>0 slides like ice; 1 hardly slides.</summary>
+    public float Friction = 0.5f;
+
+    /// <summary>How much of the speed is left after a hit, 0 to 1.</summary>
+    public float Bounce = 0.15f;
 
     /// <summary>Moved by code alone; forces do nothing.</summary>
     public bool IsFixed;
@@ -28,16 +36,75 @@ public sealed class Body : Component
     public bool HasGravity = true;
     public bool KeepsRotation;
 
-    /// <summary>For small fast things, which would pass through thin ones.</summary>
+    /// <summary>Looks for hits along its whole way at any speed; others do so only when they are quick for their size.</summary>
     public bool IsFast;
 
-    public Vector3 Velocity { get; set; }
-    public Vector3 Spin { get; set; }
+    /// <summary>Moves only in the plane of x and y.</summary>
+    public bool IsFlat;
+
+    Vector3 velocity, spin;
+
+    /// <summary>Metres a second.</summary>
+    public Vector3 Velocity
+    {
+        get => velocity;
+        set => (velocity, IsPushed) = (IsFixed ? default : value, true);
+    }
+
+    /// <summary>Radians a second around each axis of the world.</summary>
+    public Vector3 Spin
+    {
+        get => spin;
+        set => (spin, IsPushed) = (IsFixed ? default : value, true);
+    }
+
+    public void Push(Vector3 force, PushKind kind = PushKind.Force) => Velocity += force * Effect(kind);
+
+    /// <summary>Pushes at a place in the world, which also turns the body.</summary>
+    public void PushAt(Vector3 force, Vector3 point, PushKind kind = PushKind.Impulse)
+    {
+        Push(force, kind);
+        Twist(Vector3.Cross(point - Solver.MiddleOf(this), force), kind);
+    }
+
+    public void Twist(Vector3 torque, PushKind kind = PushKind.Force)
+    {
+        if (kind is PushKind.Force or PushKind.Impulse) torque = Solver.TurnBy(this, torque) * Mass;
+        Spin += torque * Effect(kind);
+    }
+
+    float Effect(PushKind kind) =>
+        (kind is PushKind.Force or PushKind.Acceleration ? Time.PhysicsStep : 1) / (kind is PushKind.Force or PushKind.Impulse ? Mass : 1);
+
+    // -- as the solver sees it
+
+    /// <summary>Not moved by code. Who walks, walks by code.</summary>
+    internal bool IsFree => !IsFixed && Get<Walker>() is not { IsRunning: true } && Get<Agent>() is not { IsRunning: true };
+
+    internal RigidBody? Solid { get; set; }
+
+    /// <summary>From the object's origin to the middle of the mass, in the object's own axes.</summary>
+    internal Vector3 Middle { get; set; }
+
+    /// <summary>Half the width of its thinnest part; who moves further in one step could pass through something.</summary>
+    internal float Slimness { get; set; }
+
+    /// <summary>The solver moves it in this step.</summary>
+    internal bool IsMoving { get; set; }
+
+    /// <summary>Its colliders changed.</summary>
+    internal bool IsReshaped { get; set; } = true;
+
+    /// <summary>Somebody changed its speed since the last step.</summary>
+    internal bool IsPushed { get; set; }
+
+    /// <summary>The pose that the solver knows.</summary>
+    internal int KnownPose { get; set; }
+
+    internal void TakeSpeed(Vector3 newVelocity, Vector3 newSpin) => (velocity, spin, IsPushed) = (newVelocity, newSpin, false);
 
     protected internal override void OnWake() => Colliders.HasNewCarrier(Object);
+    protected internal override void OnEnabled() => Solver.Add(this);
+    protected internal override void OnDisabled() => Solver.Remove(this);
     protected internal override void OnDestroyed() => Colliders.HasNewCarrier(Object);
-
-    public void Push(Vector3 force, PushKind kind = PushKind.Force) => throw new NotImplementedException();
-    public void PushAt(Vector3 force, Vector3 point, PushKind kind = PushKind.Impulse) => throw new NotImplementedException();
-    public void Twist(Vector3 torque, PushKind kind = PushKind.Force) => throw new NotImplementedException();
 }

@@ -58,7 +58,8 @@ public abstract class Collider : Component
     /// <summary>The contact step that last looked around from here.</summary>
     internal int LookedIn { get; set; }
 
-    (bool, Vector3, Vector3) seen;
+    (bool, Vector3, Vector3)? seen;
+    Vector3 seenScale;
 
     /// <summary>What the shape is made from; a change of it is taken over at the next physics step.</summary>
     private protected abstract (Vector3 Center, Vector3 Size) Measures { get; }
@@ -71,8 +72,19 @@ public abstract class Collider : Component
     internal void Refresh()
     {
         Shape();
-        seen = (IsTrigger, Measures.Center, Measures.Size);
-        Carrier = CarrierOf(Object);
+        var (carrier, scale) = (CarrierOf(Object), Object.WorldScale);
+        if (HasNewShape || carrier != Carrier || scale != seenScale)
+        {
+            TellBody();
+            Carrier = carrier;
+            TellBody();
+        }
+        (seen, seenScale) = ((IsTrigger, Measures.Center, Measures.Size), scale);
+    }
+
+    void TellBody()
+    {
+        if (Carrier is Body body) body.IsReshaped = true;
     }
 
     Hull[] Shaped()
@@ -111,7 +123,12 @@ public abstract class Collider : Component
         Colliders.Add(this);
     }
 
-    protected internal override void OnDisabled() => Colliders.Remove(this);
+    protected internal override void OnDisabled()
+    {
+        Colliders.Remove(this);
+        TellBody();
+        seen = null;
+    }
 }
 
 public sealed class BoxCollider : Collider

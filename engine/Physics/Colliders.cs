@@ -30,7 +30,6 @@ static class Colliders
         all[collider.Slot].Slot = collider.Slot;
         all.RemoveAt(all.Count - 1);
         Forget(collider.Hulls);
-        Solver.Forget(collider);
     }
 
     /// <summary>An object with colliders moved; it tells only once until the next look.</summary>
@@ -76,6 +75,7 @@ static class Colliders
             if (before != collider.Hulls) Forget(before);
             foreach (var hull in collider.Hulls)
             {
+                Solver.HasMoved(hull);
                 if (!hull.OutgrowsTree()) continue;
                 if (hull.IsInTree) tree.Update(hull);
                 else tree.AddProxy(hull, false);
@@ -93,6 +93,7 @@ static class Colliders
     {
         foreach (var hull in hulls)
         {
+            Solver.Release(hull);
             if (!hull.IsInTree) continue;
             tree.RemoveProxy(hull);
             hull.LeaveTree();

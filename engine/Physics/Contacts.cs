@@ -18,6 +18,9 @@ static class Contacts
         public int FirstLife, SecondLife, TouchedIn;
         public bool IsSolid, IsHeard;
         public Vector3 Point, Normal;
+
+        /// <summary>How fast they closed in, if the solver saw them hit.</summary>
+        public float Speed;
     }
 
     static readonly List<Pair> pairs = [];
@@ -30,10 +33,11 @@ static class Contacts
     public static void Step()
     {
         step++;
-        Colliders.FindNewShapes();
         Colliders.Follow();
         var old = pairs.Count;
         LookAroundChanged();
+        foreach (var hit in Solver.Hits)
+            if (hit.First.IsRunning && hit.Second.IsRunning) Meet(in hit);
 
         // The tree finds things in any order; they are heard in the authored one.
         pairs.Sort(old, pairs.Count - old, AuthoredOrder.Instance);
@@ -64,23 +68,39 @@ static class Contacts
         Collider own = hull.Owner, met = other.Owner;
         if (own.Carrier == met.Carrier) return; // parts of one thing, or two things of the house
         var solid = !own.IsTrigger && !met.IsTrigger;
-        if (solid && (Solver.Reports(own, met) || !Layers.Collide(own.Object.Layer, met.Object.Layer))) return;
+        if (solid && !Layers.Collide(own.Object.Layer, met.Object.Layer)) return;
         if (!hull.Touches(other, solid ? Reach : 0)) return;
 
-        var ordered = Colliders.Order(own, met) <= 0;
-        var key = ordered ? (own, met) : (met, own);
+        var pair = PairOf(own, met, solid);
+        if (!solid) return;
+        if (own.Carrier is not Body { IsMoving: true }) Solver.Nudge(met.Carrier);
+        if (pair.IsHeard) return;
+        (pair.Point, pair.Normal) = other.Facing(hull);
+        if (pair.First != own) pair.Normal = -pair.Normal;
+    }
+
+    static void Meet(in Solver.Hit hit)
+    {
+        var pair = PairOf(hit.First, hit.Second, solid: true);
+        if (pair.IsHeard || hit.Speed < pair.Speed) return;
+        (pair.Point, pair.Speed) = (hit.Point, hit.Speed);
+        pair.Normal = pair.First == hit.First ? hit.Normal : -hit.Normal;
+    }
+
+    /// <summary>What is known of two colliders that touch now.</summary>
+    static Pair PairOf(Collider a, Collider b, bool solid)
+    {
+        var key = Colliders.Order(a, b) <= 0 ? (a, b) : (b, a);
         if (!known.TryGetValue(key, out var pair))
         {
             pair = spare.TryPop(out var used) ? used : new();
-            (pair.First, pair.Second, pair.FirstLife, pair.SecondLife, pair.IsHeard) = (key.Item1, key.Item2, 0, 0, false);
+            (pair.First, pair.Second, pair.FirstLife, pair.SecondLife, pair.IsHeard, pair.Speed) = (key.Item1, key.Item2, 0, 0, false, 0);
             known[key] = pair;
             pairs.Add(pair);
         }
         pair.TouchedIn = step;
         pair.IsSolid = solid;
-        if (!solid || pair.IsHeard) return;
-        (pair.Point, pair.Normal) = other.Facing(hull);
-        if (!ordered) pair.Normal = -pair.Normal;
+        return pair;
     }
 
     static void Judge()
@@ -196,7 +216,7 @@ static class Contacts
     static Collision Impact(Pair pair, Collider own, Collider other)
     {
         var normal = own == pair.First ? pair.Normal : -pair.Normal;
-        return new(own, other, pair.Point, normal, MathF.Max(0, Vector3.Dot(SpeedOf(other) - SpeedOf(own), normal)));
+        return new(own, other, pair.Point, normal, MathF.Max(pair.Speed, Vector3.Dot(SpeedOf(other) - SpeedOf(own), normal)));
     }
 
     static Vector3 SpeedOf(Collider collider) => collider.Carrier switch

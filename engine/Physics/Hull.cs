@@ -230,25 +230,62 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         }
     }
 
+    // -- for the solver
+
+    public Vector3 Center => center;
+
+    /// <summary>The outermost point in a direction, seen from the center.</summary>
+    /// <param name="margin">Makes the hull this much bigger on all sides.</param>
+    public Vector3 Farthest(Vector3 along, float margin)
+    {
+        if (kind == HullKind.Box)
+            return right * MathF.CopySign(half.X + margin, Vector3.Dot(along, right))
+                + up * MathF.CopySign(half.Y + margin, Vector3.Dot(along, up))
+                + forward * MathF.CopySign(half.Z + margin, Vector3.Dot(along, forward));
+
+        var length = along.Length();
+        var rounding = length > 1e-12f ? along * ((radius + margin) / length) : default;
+        if (kind == HullKind.Capsule) return (Vector3.Dot(b - a, along) > 0 ? b : a) - center + rounding;
+        float first = Vector3.Dot(a, along), second = Vector3.Dot(b, along), third = Vector3.Dot(c, along);
+        return (first >= second && first >= third ? a : second >= third ? b : c) - center + rounding;
+    }
+
+    /// <summary>The same shape as seen by a body that is at this place and turned like this.</summary>
+    public Hull SeenFrom(Vector3 place, Quaternion rotation)
+    {
+        var back = Quaternion.Conjugate(rotation);
+        var seen = new Hull(Owner) { kind = kind, half = half, radius = radius };
+        (seen.center, seen.a, seen.b, seen.c) = (Point(center), Point(a), Point(b), Point(c));
+        (seen.right, seen.up, seen.forward) = (Vector3.Transform(right, back), Vector3.Transform(up, back), Vector3.Transform(forward, back));
+        return seen;
+
+        Vector3 Point(Vector3 v) => Vector3.Transform(v - place, back);
+    }
+
+    /// <summary>About how much room it takes.</summary>
+    public float Volume => kind switch
+    {
+        HullKind.Box => 8 * half.X * half.Y * half.Z,
+        HullKind.Capsule => MathF.PI * radius * radius * (Vector3.Distance(a, b) + 4 * radius / 3),
+        _ => 0,
+    };
+
+    /// <summary>The width of its thinnest side.</summary>
+    public float Slimness => kind switch
+    {
+        HullKind.Box => 2 * MathF.Min(half.X, MathF.Min(half.Y, half.Z)),
+        HullKind.Capsule => 2 * radius,
+        _ => 0,
+    };
+
+    /// <summary>The body in the solver that stands for this hull, if anything ever came near it.</summary>
+    public Obstacle? Obstacle { get; set; }
+
     /// <summary>The hull around its own center, as the overlap test wants it.</summary>
     readonly struct Outline(Hull hull, float margin) : ISupportMappable
     {
-        public void SupportMap(in JVector direction, out JVector result)
-        {
-            var along = Geometry.FromJitter(direction);
-            var far = hull.kind == HullKind.Box
-                ? hull.right * MathF.CopySign(hull.half.X + margin, Vector3.Dot(along, hull.right))
-                + hull.up * MathF.CopySign(hull.half.Y + margin, Vector3.Dot(along, hull.up))
-                + hull.forward * MathF.CopySign(hull.half.Z + margin, Vector3.Dot(along, hull.forward))
-                : Corner(along) - hull.center;
-            result = Geometry.ToJitter(far);
-        }
-
-        Vector3 Corner(Vector3 along)
-        {
-            float first = Vector3.Dot(hull.a, along), second = Vector3.Dot(hull.b, along), third = Vector3.Dot(hull.c, along);
-            return first >= second && first >= third ? hull.a : second >= third ? hull.b : hull.c;
-        }
+        public void SupportMap(in JVector direction, out JVector result) =>
+            result = Geometry.ToJitter(hull.Farthest(Geometry.FromJitter(direction), margin));
 
         public void GetCenter(out JVector point) => point = default;
     }

@@ -79,6 +79,7 @@ public static class Physics
 
     internal static void Step(float seconds)
     {
+        Colliders.FindNewShapes();
         Solver.Step(seconds);
         Contacts.Step();
     }

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Jitter2.Dynamics;
+using Jitter2.Dynamics.Constraints;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>Holds a free body to another one, as a shoulder, a knee or a hinge does. The pose in which it wakes is its rest.</summary>
+public sealed class Joint : Component
+{
+    /// <summary>The body that it hangs on; without one, or while that is moved by code, it hangs on its place in the world.</summary>
+    public Body? To;
+
+    /// <summary>Where the two meet, in the object's own space.</summary>
+    public Vector3 Place;
+
+    /// <summary>The line around which a hinge turns, or along which a limb points, in the object's own space.</summary>
+    public Vector3 Axis = Vector3.UnitY;
+
+    public bool IsHinge;
+
+    /// <summary>Degrees from rest. A hinge turns between the two; a limb leans up to <see cref="Most"/> and twists between both.</summary>
+    public float Least = -45, Most = 45;
+
+    readonly List<Constraint> holds = [];
+    Body? own;
+    RigidBody? from, held;
+    Quaternion restTurn = Quaternion.Identity;
+
+    protected internal override void OnWake()
+    {
+        own = InParents<Body>();
+        if (To.Exists()) restTurn = Quaternion.Conjugate(To.Rotation) * Rotation;
+    }
+
+    protected internal override void OnEnabled() => Solver.Add(this);
+
+    protected internal override void OnDisabled()
+    {
+        Solver.Remove(this);
+        Part(held?.World);
+    }
+
+    internal bool Holds(Body? a, Body? b) => To != null && (a == own && b == To || a == To && b == own);
+
+    /// <summary>Joins the two bodies if that isn't done yet, or if the solver knows them by other ones now.</summary>
+    internal void Join(Jitter2.World world)
+    {
+        var solid = own?.Solid;
+        var other = To is { IsDestroyed: false, Solid: { } free } ? free : world.NullBody;
+        if (solid == held && (solid == null || other == from)) return;
+        Part(world);
+        if (solid == null) return;
+        (held, from) = (solid, other);
+
+        // The limits count from the pose in which they are made, so the body goes back to its rest for a moment.
+        var (place, turn) = (solid.Position, solid.Orientation);
+        Vector3 point = Object.ToWorldPoint(Place), axis = Vector3.Transform(Axis, Rotation);
+        if (other != world.NullBody)
+        {
+            var rest = To!.Rotation * restTurn;
+            var back = rest * Quaternion.Conjugate(Rotation);
+            solid.Orientation = Geometry.ToJitter(Quaternion.Normalize(back * Geometry.FromJitter(turn)));
+            solid.Position = Solver.Enlarge(point + Vector3.Transform(Solver.Metres(place) - point, back));
+            axis = Vector3.Transform(Axis, rest);
+        }
+        Hold(world, other, solid, Solver.Enlarge(point), Geometry.ToJitter(Vector3.Normalize(axis)));
+        (solid.Position, solid.Orientation) = (place, turn);
+    }
+
+    void Hold(Jitter2.World world, RigidBody other, RigidBody solid, JVector point, JVector axis)
+    {
+        var socket = world.CreateConstraint<BallSocket>(other, solid);
+        socket.Initialize(point);
+        holds.Add(socket);
+        if (IsHinge)
+        {
+            var hinge = world.CreateConstraint<HingeAngle>(other, solid);
+            hinge.Initialize(axis, AngularLimit.FromDegree(Least, Most));
+            holds.Add(hinge);
+            return;
+        }
+        if (Most >= 180) return;
+        var cone = world.CreateConstraint<ConeLimit>(other, solid);
+        cone.Initialize(axis, AngularLimit.FromDegree(0, Most));
+        var twist = world.CreateConstraint<TwistAngle>(other, solid);
+        twist.Initialize(axis, axis, AngularLimit.FromDegree(Least, Most));
+        holds.AddRange([cone, twist]);
+    }
+
+    void Part(Jitter2.World? world)
+    {
+        foreach (var hold in holds)
+            if (hold.IsValid) world?.Remove(hold);
+        holds.Clear();
+        (from, held) = (null, null);
+    }
+}
