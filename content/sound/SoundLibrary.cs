@@ -12,7 +12,7 @@ public static class SoundLibrary
     static readonly Dictionary<string, Func<Recording[]>> recordings = [];
     static readonly Dictionary<string, string> people = [], moods = [];
     static readonly Dictionary<string, Effect> drums = [];
-    static readonly Dictionary<string, Player> players = [];
+    static readonly Dictionary<string, Musician> players = [];
 
     public static IEnumerable<string> Names => recordings.Keys;
 
@@ -32,7 +32,7 @@ public static class SoundLibrary
         }
         var music = Lines("music").ToList();
         var band = string.Join('\n', music.TakeWhile(l => l.StartsWith("player ")));
-        foreach (var line in band.Split('\n')) players[line.Split(' ')[1]] = Player.Parse(line);
+        foreach (var line in band.Split('\n')) players[line.Split(' ')[1]] = Musician.Parse(line);
         for (var from = players.Count; from < music.Count;)
         {
             var end = music.FindIndex(from + 1, l => l.StartsWith("theme ") || l.StartsWith("piece "));

@@ -3,7 +3,7 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>Players and drums on a stage: they turn scores into sound.</summary>
-public sealed class Band(IReadOnlyDictionary<string, Player> players, IReadOnlyDictionary<string, Effect> drums)
+public sealed class Band(IReadOnlyDictionary<string, Musician> players, IReadOnlyDictionary<string, Effect> drums)
 {
     /// <summary>Both ears of one layer. What rings past the end of a loop is heard at its beginning.</summary>
     public float[][] Play(Score score, int layer)

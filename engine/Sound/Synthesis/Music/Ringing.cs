@@ -6,7 +6,7 @@ namespace Engine.Synthesis;
 /// Plays what is plucked or struck and then rings. d seconds until silence at its home key, h milliseconds of finger or mallet, k the place along the string,
 /// n players at once, w wood (the body's thump) at f Hz, s stiffness, r seconds until silence when the note ends (without it, it rings on), b brightness.
 /// </summary>
-sealed class Ringing(Layer layer) : Player
+sealed class Ringing(Layer layer) : Musician
 {
     static readonly Dictionary<string, double[]> ratios = new()
     {

@@ -5,14 +5,14 @@ namespace Engine.Synthesis;
 /// <code>player bass plucked o41 x-.1 e.12 : the instrument's own letters</code>
 /// o the key it likes to start from, x its place from -1 left to 1 right, e how much of the stage is heard.
 /// </remarks>
-public abstract class Player
+public abstract class Musician
 {
     public string Name { get; private init; } = "";
     public double Home { get; private init; }
     public double Side { get; private init; }
     public double Echo { get; private init; }
 
-    public static Player Parse(string line)
+    public static Musician Parse(string line)
     {
         var words = line.Split(' ', 3);
         var layer = new Layer(words[2]);
