@@ -67,7 +67,7 @@ sealed class Options
             case ("--moves", { } view): view.Moves = Next().Split(','); break;
             case ("--columns", { } view): view.Columns = (int)Numbers(Next(), 1)[0]; break;
             case ("--size", { } view): view.Size = Numbers(Next().Replace('x', ','), 2) is var size ? ((int)size[0], (int)size[1]) : default; break;
-            case ("--hasty", _): Preparation.IsHasty = true; break;
+            case ("--hasty", _): Preparation.IsHasty = Preparation.IsLazy = true; break;
             case ("--times", { } view): view.TellsTimes = true; break;
             case ("--out", { } view): view.File = Next(); break;
             default: throw new FormatException($"There is no option \"{word}\" here.");
