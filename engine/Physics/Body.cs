@@ -92,6 +92,9 @@ public sealed class Body : Component
     /// <summary>The solver moves it in this step.</summary>
     internal bool IsMoving { get; set; }
 
+    /// <summary>It touched something in the last step.</summary>
+    internal bool IsTouching { get; set; }
+
     /// <summary>Its colliders changed.</summary>
     internal bool IsReshaped { get; set; } = true;
 
