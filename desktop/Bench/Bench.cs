@@ -49,7 +49,7 @@ static partial class Bench
     static double? GameStep()
     {
         BusyHouse.Place();
-        return Median(Times(300, GameLoop.Step, warmUp: 300));
+        return Median(Times(300, GameLoop.Step, warmUp: 900));
     }
 
     static double? StepMemory()
