@@ -1,0 +1,217 @@
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.HouseParts;
+
+/// <summary>
+/// Doors. Each is an object at the middle of its threshold that looks out of its room, with a hinge for each leaf. Leaves rest at
+/// the zero pose of their hinge: a turned one opens by yaw 90 and the second by -90, a sliding one moves aside.
+/// </summary>
+static class Doorways
+{
+    const double Thickness = 0.042;
+
+    public static SceneObject Hang(Site site, DoorPlan door, Room from, Room? to)
+    {
+        var place = new SceneObject(door.Name) { LocalPosition = new((float)door.X, 0, (float)door.Z), LocalRotation = Turn.Yaw((float)door.Facing) };
+        place.SetParent(site.Object, keepWorldPose: false);
+        var leaves = door.Kind is DoorKind.Front or DoorKind.Terrace or DoorKind.Sliding or DoorKind.SecretChamber ? 2 : 1;
+        var width = door.Width / leaves;
+        var isSliding = door.Kind == DoorKind.Sliding;
+        // Sliding leaves run before the wall, outdoors.
+        var away = isSliding ? Plan.OuterWall / 2 + 0.05 : 0;
+        var first = Site.Leaf(place, "Hinge", Shape(door, width, isSecond: false), isSliding ? 0 : -door.Width / 2, 0, away, Solid(width));
+        if (leaves == 2) Site.Leaf(place, "Hinge2", Shape(door, width, isSecond: !isSliding), isSliding ? -width : door.Width / 2, 0, away, Solid(isSliding ? width : -width));
+        place.Add<Opening>(o =>
+        {
+            (o.From, o.To, o.Size) = (from, to, new((float)door.Width, (float)door.Height));
+            if (!HasGlass(door.Kind)) o.Leaf = first;
+        });
+        return place;
+
+        Solid Solid(double reach) => new(reach / 2, 0, 0, Math.Abs(reach), door.Height, Thickness);
+    }
+
+    static bool HasGlass(DoorKind kind) => kind is DoorKind.Terrace or DoorKind.Sliding or DoorKind.Kitchen;
+
+    // -- leaves, from the hinge at x = 0 to the right; a second leaf is its mirror image
+
+    static readonly Dictionary<(DoorKind, double, double, bool), Mesh> shapes = [];
+
+    static Mesh Shape(DoorPlan door, double width, bool isSecond)
+    {
+        var key = (door.Kind, width, door.Height, isSecond);
+        if (shapes.TryGetValue(key, out var shape)) return shape;
+        return shapes[key] = MeshBuilder.Later($"{door.Kind} door {width:0.00}{(isSecond ? " second" : "")}", m =>
+        {
+            using (m.At(isSecond ? -width : 0, 0, 0)) Make(m, door.Kind, width, door.Height, isSecond);
+        });
+    }
+
+    static void Make(MeshBuilder m, DoorKind kind, double width, double height, bool isSecond)
+    {
+        // Where the handle is: away from the hinge.
+        var handle = isSecond ? 0.065 : width - 0.065;
+        switch (kind)
+        {
+            case DoorKind.Front:
+                Body(m, width, height, Shutter, (0.14, 0.62), (0.74, 1.42));
+                BothSides(m, width, side => PointedLight(m, width / 2, 1.52, width - 0.28, 0.62, side));
+                BothSides(m, width, _ => Knocker(m, width / 2, 1.30));
+                Handle(m, width, handle, 1.05);
+                break;
+            case DoorKind.Back:
+                Body(m, width, height, DarkWalnut, (0.14, 0.95));
+                BothSides(m, width, _ =>
+                {
+                    m.Use(Content.Pictures.Paintings.Material);
+                    m.Picture(width / 2, 1.60, Thickness / 2 + 0.002, width - 0.26, 1.10, Content.Pictures.Paintings.StainedGlass);
+                    m.Use(Wood, DarkWalnut);
+                    m.Frame(Curve.Rectangle(0.13, 1.05, width - 0.13, 2.15), [(0, Thickness / 2), (0, Thickness / 2 + 0.016), (0.02, Thickness / 2 + 0.016), (0.03, Thickness / 2)]);
+                });
+                Handle(m, width, handle, 1.0);
+                break;
+            case DoorKind.Terrace or DoorKind.Sliding:
+                Glazed(m, width, height, kind == DoorKind.Terrace ? Ivory : Cream, 0.10, kind == DoorKind.Terrace ? 4 : 1);
+                Handle(m, width, handle, 1.0);
+                break;
+            case DoorKind.Kitchen:
+                Glazed(m, width, height, Cupboard, 0.95, 2);
+                BothSides(m, width, _ => m.Panel(0.12, 0.16, width - 0.12, 0.86, Thickness / 2));
+                Handle(m, width, handle, 1.0);
+                break;
+            case DoorKind.Swing:
+                Body(m, width, height, Cupboard, (0.14, 1.05));
+                BothSides(m, width, _ =>
+                {
+                    m.Use(Metal, Brass);
+                    m.Frame(Curve.Oval(width / 2, 1.62, 0.34, 0.34, 20), [(0, Thickness / 2), (0, Thickness / 2 + 0.014), (0.03, Thickness / 2 + 0.014), (0.04, Thickness / 2)], round: true);
+                    m.Use(Mirror, "8FA6B8");
+                    m.Plate(Curve.Oval(width / 2, 1.62, 0.34, 0.34, 20), Thickness / 2 - 0.004, Thickness / 2 + 0.003, 0.001, round: true);
+                    m.Use(Metal, Brass);
+                    m.Box(width / 2, 0.01, Thickness / 2, width - 0.06, 0.11, 0.004, 0.001, Faces.Back);
+                });
+                break;
+            case DoorKind.Basement:
+                Planks(m, width, height, DarkWalnut);
+                Handle(m, width, handle, 1.0);
+                break;
+            case DoorKind.Lab:
+                m.Use(Satin, "8C9BA0");
+                m.Box(width / 2, 0.004, 0, width, height - 0.004, Thickness, 0.004);
+                BothSides(m, width, _ =>
+                {
+                    m.Use(Satin, "A9B6B8");
+                    for (var row = 0; row < 3; row++) m.Box(width / 2, 0.16 + row * 0.72, Thickness / 2, width - 0.24, 0.60, 0.012, 0.008, Faces.Back);
+                    m.Use(Metal, Steel);
+                    for (var i = 0; i < 8; i++) m.Ball(i % 2 == 0 ? 0.06 : width - 0.06, 0.14 + i / 2 * 0.68, Thickness / 2, 0.026, 2);
+                });
+                Handle(m, width, handle, 1.0);
+                break;
+            case DoorKind.SecretChamber:
+                Planks(m, width, height, "5E4A52");
+                BothSides(m, width, _ =>
+                {
+                    m.Use(Metal, Iron);
+                    m.Frame(Curve.Oval(isSecond ? 0.12 : width - 0.12, 1.05, 0.12, 0.12, 14), [(0, Thickness / 2 + 0.004), (0.006, Thickness / 2 + 0.018), (0.014, Thickness / 2 + 0.018), (0.02, Thickness / 2 + 0.004)], round: true);
+                });
+                break;
+            default:
+                Body(m, width, height, Walnut, (0.14, 0.90), (1.08, height - 0.14));
+                Handle(m, width, handle, 1.0);
+                break;
+        }
+    }
+
+    /// <summary>A slab with rows of two panels each on both faces.</summary>
+    static void Body(MeshBuilder m, double width, double height, Color wood, params (double From, double To)[] rows)
+    {
+        m.Use(Wood, wood);
+        m.Box(width / 2, 0.004, 0, width, height - 0.004, Thickness, 0.003, grain: Grain.Y);
+        BothSides(m, width, _ =>
+        {
+            m.Use(Wood, wood);
+            foreach (var (from, to) in rows)
+            {
+                if (width < 0.85) m.Panel(0.11, from, width - 0.11, to, Thickness / 2);
+                else
+                {
+                    m.Panel(0.10, from, width / 2 - 0.03, to, Thickness / 2);
+                    m.Panel(width / 2 + 0.03, from, width - 0.10, to, Thickness / 2);
+                }
+            }
+        });
+    }
+
+    /// <summary>A frame with glass between its bars, from a height up.</summary>
+    static void Glazed(MeshBuilder m, double width, double height, Color paint, double from, int rows)
+    {
+        const double Rim = 0.10;
+        m.Use(Satin, paint);
+        m.Box(Rim / 2, 0.004, 0, Rim, height - 0.004, Thickness, 0.004);
+        m.Box(width - Rim / 2, 0.004, 0, Rim, height - 0.004, Thickness, 0.004);
+        m.Box(width / 2, 0.004, 0, width - 2 * Rim, from, Thickness, 0.004, Faces.Ends);
+        m.Box(width / 2, height - Rim, 0, width - 2 * Rim, Rim, Thickness, 0.004, Faces.Ends);
+        for (var row = 1; row < rows; row++)
+            m.Box(width / 2, from + (height - Rim - from) * row / rows - 0.012, 0, width - 2 * Rim, 0.024, 0.026, 0.004, Faces.Ends);
+        if (rows > 1) m.Box(width / 2, from, 0, 0.024, height - Rim - from, 0.026, 0.004, Faces.UpDown);
+        m.Use(Glass, GlassTint);
+        m.Wall(Rim, width - Rim, from, height - Rim, []);
+    }
+
+    public static readonly Color GlassTint = "D8ECF222";
+
+    static void Planks(MeshBuilder m, double width, double height, Color wood)
+    {
+        var count = (int)Math.Round(width / 0.16);
+        m.Use(RawWood, wood);
+        for (var i = 0; i < count; i++)
+            m.Box((i + 0.5) * width / count, 0.004, 0, width / count, height - 0.004, Thickness, 0.005, grain: Grain.Y);
+        BothSides(m, width, _ =>
+        {
+            m.Use(Metal, Iron);
+            foreach (var y in (ReadOnlySpan<double>)[0.30, height - 0.42])
+            {
+                m.Box(width * 0.42, y, Thickness / 2, width * 0.84, 0.05, 0.006, 0.002, Faces.Back);
+                m.Crest(width * 0.86, y - 0.02, 0.09, 0.09, 0.006, Thickness / 2);
+                for (var i = 0; i < 3; i++) m.Ball(width * (0.12 + i * 0.28), y + 0.025, Thickness / 2 + 0.006, 0.02, 2);
+            }
+        });
+    }
+
+    /// <summary>A small pointed window with light behind it.</summary>
+    static void PointedLight(MeshBuilder m, double x, double y, double width, double height, int side)
+    {
+        (double X, double Y)[] shape = [(x - width / 2, y), (x + width / 2, y), (x + width / 2, y + height * 0.55), (x + width * 0.28, y + height * 0.82), (x, y + height), (x - width * 0.28, y + height * 0.82), (x - width / 2, y + height * 0.55)];
+        m.Use(Gloss, side > 0 ? "3E5470" : "BFD6DE");
+        m.Plate(shape, Thickness / 2 - 0.004, Thickness / 2 + 0.002, 0.001);
+        m.Use(Metal, Brass);
+        m.Frame(shape, [(0, Thickness / 2), (0, Thickness / 2 + 0.012), (0.014, Thickness / 2 + 0.012), (0.02, Thickness / 2)]);
+        m.Box(x, y, Thickness / 2, 0.012, height * 0.9, 0.010, 0.003, Faces.Back);
+    }
+
+    static void Knocker(MeshBuilder m, double x, double y)
+    {
+        m.Use(Metal, Brass);
+        m.Crest(x, y, 0.09, 0.09, 0.014, Thickness / 2);
+        m.Tube(Curve.Closed(3, (x - 0.035, y, 0.045), (x, y - 0.06, 0.05), (x + 0.035, y, 0.045), (x, y + 0.02, 0.04)), 0.008, 5, closed: true);
+    }
+
+    static void Handle(MeshBuilder m, double width, double x, double y) => BothSides(m, width, side =>
+    {
+        var at = side > 0 ? x : width - x;
+        m.Use(Metal, Brass);
+        m.Box(at, y - 0.11, Thickness / 2, 0.045, 0.20, 0.005, 0.002, Faces.Back);
+        m.Crest(at, y + 0.09, 0.045, 0.035, 0.005, Thickness / 2);
+        m.Knob(at, y, Thickness / 2 + 0.005);
+        m.Use(Matt, Soot);
+        m.Box(at, y - 0.075, Thickness / 2 + 0.005, 0.009, 0.022, 0.001, 0, Faces.Back);
+    });
+
+    /// <summary>Makes the same on the front (1) and on the back (-1) of a leaf.</summary>
+    static void BothSides(MeshBuilder m, double width, Action<int> make)
+    {
+        make(1);
+        using (m.At(width, 0, 0, yaw: 180)) make(-1);
+    }
+}

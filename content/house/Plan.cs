@@ -1,0 +1,128 @@
+namespace Content.HouseParts;
+
+/// <summary>Directions on the plan, as the yaw of whoever looks that way.</summary>
+static class Compass
+{
+    public const double North = 0, East = 90, South = 180, West = 270;
+}
+
+enum Storey { Basement = -1, Ground, Upper }
+
+/// <summary>A room between the middle lines of its walls.</summary>
+sealed record RoomPlan(string Name, Storey Storey, double West, double South, double East, double North)
+{
+    public double Floor => (int)Storey * Plan.StoreyHeight;
+
+    // The faces of its walls.
+    public double InnerWest => West + (West == Plan.West ? Plan.OuterWall : Plan.InnerWall) / 2;
+    public double InnerEast => East - (East == Plan.East ? Plan.OuterWall : Plan.InnerWall) / 2;
+    public double InnerSouth => South + (South == Plan.South ? Plan.OuterWall : Plan.InnerWall) / 2;
+    public double InnerNorth => North - (North == Plan.North ? Plan.OuterWall : Plan.InnerWall) / 2;
+
+    public bool Contains(double x, double z) => x > West && x < East && z > South && z < North;
+}
+
+/// <summary>A rectangle of the plan.</summary>
+readonly record struct Area(double West, double South, double East, double North);
+
+/// <summary>A doorway; the leaf's front looks <paramref name="Facing"/>, which is outdoors or into the hall.</summary>
+/// <param name="Index">Its number in the locks' list, or below 0 for the few without one.</param>
+sealed record DoorPlan(int Index, Storey Storey, double X, double Z, double Facing, DoorKind Kind = DoorKind.Panelled, double Width = 1, double Height = 2.35)
+{
+    public string Name => Index >= 0 ? $"Door{Index}" : Kind == DoorKind.SecretChamber ? "SecretChamber" : $"{Kind}Door";
+}
+
+enum DoorKind { Panelled, Front, Back, Terrace, Sliding, Swing, Basement, Kitchen, Lab, SecretChamber }
+
+/// <summary>A window; <paramref name="Facing"/> is outdoors.</summary>
+/// <param name="Index">Its number in the locks' list, or below 0 for fixed panes.</param>
+sealed record WindowPlan(int Index, Storey Storey, double X, double Z, double Facing, double Width = 1.5, double Sill = 0.9, double Head = 2.35, int Panes = 2)
+{
+    public string Name => Index >= 0 ? $"Window{Index}" : "Window";
+
+    /// <summary>Its casements can be opened, and one can climb in.</summary>
+    public bool Opens => Index is 1 or 2 or 5 or 6 or 12;
+}
+
+/// <summary>Where walls, doors and windows stand; x runs east, z north to the street. All floors of the house follow from it.</summary>
+static class Plan
+{
+    public const double StoreyHeight = 3.2, Ceiling = 3.0, OuterWall = 0.30, InnerWall = 0.16;
+
+    /// <summary>The house's outer walls, by their middle lines.</summary>
+    public const double West = 0, East = 16, South = 9, North = 25.3;
+
+    public static readonly RoomPlan
+        Hall = new("Hall", Storey.Ground, 6, 9, 10, 25.3),
+        Living = new("Living", Storey.Ground, 0, 15, 6, 25.3),
+        Study = new("Study", Storey.Ground, 0, 9, 6, 15),
+        Kitchen = new("Kitchen", Storey.Ground, 10, 17.8, 16, 25.3),
+        Dining = new("Dining", Storey.Ground, 10, 12.4, 16, 17.8),
+        Grading = new("Grading", Storey.Ground, 10, 9, 16, 12.4),
+        Landing = new("Landing", Storey.Upper, 6, 9, 10, 25.3),
+        Bedroom = new("Bedroom", Storey.Upper, 0, 18, 6, 25.3),
+        Bathroom = new("Bathroom", Storey.Upper, 0, 13, 6, 18),
+        FosterRoom = new("FosterRoom", Storey.Upper, 0, 9, 6, 13),
+        GuestRoom = new("GuestRoom", Storey.Upper, 10, 19, 16, 25.3),
+        DressingRoom = new("DressingRoom", Storey.Upper, 10, 12.4, 16, 19),
+        SweetsRoom = new("SweetsRoom", Storey.Upper, 10, 9, 16, 12.4),
+        Cellar = new("Cellar", Storey.Basement, 0, 9, 10, 19),
+        Lab = new("Lab", Storey.Basement, 10, 13.5, 16, 19),
+        SecretChamber = new("SecretChamber", Storey.Basement, 10, 9, 16, 13.5);
+
+    /// <summary>The stairs climb north; the basement's lie under them and climb back.</summary>
+    public static class Stairs
+    {
+        public const double West = 8.6, East = 10, South = 12.5, North = 17.5;
+        public const int Risers = 16;
+        public const double Rise = StoreyHeight / Risers, Tread = (North - South) / (Risers - 1);
+
+        /// <summary>The hole in the floors that the stairs come through.</summary>
+        public static readonly Area Well = new(West + 0.08, South, East - InnerWall / 2, North);
+    }
+
+    public static readonly DoorPlan[] Doors =
+    [
+        new(0, Storey.Ground, 8, 9, Compass.South, DoorKind.Back),
+        new(1, Storey.Ground, 10, 21, Compass.West),
+        new(2, Storey.Ground, 8, 25.3, Compass.North, DoorKind.Front, Width: 1.6),
+        new(3, Storey.Ground, 6, 20, Compass.East),
+        new(4, Storey.Ground, 6, 11, Compass.East),
+        new(5, Storey.Ground, 10, 10.8, Compass.West),
+        new(6, Storey.Ground, 9.3, 17.6, Compass.North, DoorKind.Basement),
+        new(7, Storey.Ground, 16, 21, Compass.East, DoorKind.Kitchen),
+        new(8, Storey.Upper, 6, 21, Compass.East),
+        new(9, Storey.Upper, 6, 15.5, Compass.East),
+        new(10, Storey.Upper, 6, 11, Compass.East),
+        new(11, Storey.Upper, 10, 22, Compass.West),
+        new(12, Storey.Upper, 10, 10.8, Compass.West),
+        new(13, Storey.Upper, 10, 18.3, Compass.West),
+        new(16, Storey.Ground, 0, 17, Compass.West, DoorKind.Terrace, Width: 1.6),
+        new(17, Storey.Basement, 10, 18.2, Compass.West, DoorKind.Lab),
+        new(18, Storey.Ground, 16, 15, Compass.East, DoorKind.Sliding, Width: 2.2),
+        new(-1, Storey.Ground, 11.6, 17.8, Compass.South, DoorKind.Swing),
+        new(-1, Storey.Basement, 10, 11, Compass.West, DoorKind.SecretChamber, Width: 1.6),
+    ];
+
+    public static readonly WindowPlan[] Windows =
+    [
+        new(0, Storey.Ground, 3, 25.3, Compass.North, Width: 2.2, Panes: 3),
+        new(1, Storey.Ground, 0, 22, Compass.West, Width: 1.2, Sill: 0.5),
+        new(2, Storey.Ground, 0, 13.9, Compass.West, Width: 1.2, Sill: 0.5),
+        new(3, Storey.Ground, 13, 25.3, Compass.North, Width: 2.2, Sill: 1.05, Panes: 3),
+        new(5, Storey.Upper, 4.2, 25.3, Compass.North, Width: 1.5),
+        new(6, Storey.Upper, 0, 15.5, Compass.West, Width: 1.1, Sill: 1.05),
+        new(7, Storey.Upper, 11.8, 25.3, Compass.North, Width: 1.5),
+        new(12, Storey.Ground, 16, 23.5, Compass.East, Width: 1.1, Sill: 0.5),
+        new(-1, Storey.Ground, 6.72, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
+        new(-1, Storey.Ground, 9.28, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
+        new(-1, Storey.Ground, 13, 9, Compass.South, Width: 1.5),
+        new(-1, Storey.Upper, 8, 25.3, Compass.North, Width: 1.3),
+        new(-1, Storey.Upper, 8, 9, Compass.South, Width: 1.1),
+        new(-1, Storey.Upper, 0, 20, Compass.West, Width: 1.1),
+        new(-1, Storey.Upper, 0, 10.6, Compass.West, Width: 1.2),
+        new(-1, Storey.Upper, 16, 22, Compass.East, Width: 1.3),
+        new(-1, Storey.Upper, 16, 15.7, Compass.East, Width: 1.5),
+        new(-1, Storey.Upper, 13, 9, Compass.South, Width: 1.2),
+    ];
+}

@@ -1,0 +1,113 @@
+namespace Content.HouseParts;
+
+/// <summary>A place that a level puts something: where, and which way its front looks.</summary>
+public readonly record struct Place(Vector3 Position, float Yaw);
+
+/// <summary>A room or a garden while it is furnished: x and z are those of the plan, y counts from its floor, yaw is where a front looks.</summary>
+sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? room = null)
+{
+    // Walls, floors and what is made for one place alone; kept, so that building the house again costs nothing.
+    static readonly Dictionary<string, Mesh> shapes = [];
+
+    public SceneObject Object => site;
+
+    /// <summary>Puts a piece down. If it has a top, levels can put things there by the room's and the piece's name, such as "bedroom/vanity".</summary>
+    public SceneObject Put(Piece piece, double x, double z, double yaw = 0, double y = 0, string? name = null, double tilt = 0)
+    {
+        var thing = new SceneObject(name ?? piece.Name) { LocalPosition = new((float)x, (float)y, (float)z), LocalRotation = Turn.Of(0, (float)yaw, (float)tilt) };
+        thing.SetParent(site, keepWorldPose: false);
+        thing.Add<Model>(m => (m.Mesh, m.IsStill) = (piece.Mesh, true));
+        foreach (var solid in piece.Solids) Block(thing, solid);
+        if (piece.Top is { } top)
+            Mark(thing.Name, Vector3.Transform(new((float)top.X, (float)top.Y, (float)top.Z), thing.LocalRotation) + thing.LocalPosition, yaw);
+        return thing;
+    }
+
+    /// <summary>Sets a piece against the wall on a side of the room; <paramref name="along"/> is the plan's x or z there.</summary>
+    public SceneObject Against(double side, Piece piece, double along, double y = 0, string? name = null, double tilt = 0, double away = 0)
+    {
+        var wall = new Wall(room ?? throw new InvalidOperationException($"{site.Name} has no walls"), side);
+        var (x, z) = wall.At(along, away);
+        return Put(piece, x, z, wall.Yaw, y, name, tilt);
+    }
+
+    /// <summary>Something made for this place alone, in the plan's own x and z.</summary>
+    public SceneObject Build(string name, Action<MeshBuilder> make)
+    {
+        var key = $"{site.Name} {name}";
+        if (!shapes.TryGetValue(key, out var shape)) shapes[key] = shape = MeshBuilder.Later(key, make);
+        var thing = new SceneObject(name);
+        thing.SetParent(site, keepWorldPose: false);
+        thing.Add<Model>(m => (m.Mesh, m.IsStill) = (shape, true));
+        return thing;
+    }
+
+    /// <summary>
+    /// A part that scripts move: it rests at the zero pose of a hinge of its own, so that it can be turned or shifted from there.
+    /// </summary>
+    /// <param name="pitch">Lays the hinge down, for things that turn about another axis.</param>
+    public static SceneObject Leaf(SceneObject thing, string hinge, Mesh mesh, double x, double y, double z, Solid? solid = null, double pitch = 0)
+    {
+        var pivot = new SceneObject(hinge) { LocalPosition = new((float)x, (float)y, (float)z), LocalRotation = Turn.Of((float)pitch, 0) };
+        pivot.SetParent(thing, keepWorldPose: false);
+        var leaf = new SceneObject("Leaf");
+        leaf.SetParent(pivot, keepWorldPose: false);
+        leaf.Add<Model>(m => m.Mesh = mesh);
+        if (solid is not { } box) return leaf;
+        leaf.Add<Passable>();
+        Block(leaf, box);
+        return leaf;
+    }
+
+    /// <summary>An unseen solid box between two corners of the plan.</summary>
+    public void Block(double west, double bottom, double south, double east, double top, double north)
+    {
+        if (east - west < 0.001 || top - bottom < 0.001 || north - south < 0.001) return;
+        Block(Solids, new((west + east) / 2, bottom, (south + north) / 2, east - west, top - bottom, north - south));
+    }
+
+    /// <summary>An unseen slope that rises northwards.</summary>
+    public void Ramp(double west, double east, double south, double low, double north, double high)
+    {
+        double run = north - south, rise = high - low;
+        const double Thickness = 0.3;
+        var ramp = new SceneObject("Ramp")
+        {
+            LocalPosition = new((float)((west + east) / 2), (float)((low + high) / 2), (float)((south + north) / 2)),
+            LocalRotation = Turn.Of((float)(-Math.Atan2(rise, run) * 180 / Math.PI), 0),
+        };
+        ramp.SetParent(Solids, keepWorldPose: false);
+        Block(ramp, new(0, -Thickness, 0, east - west, Thickness, Math.Sqrt(run * run + rise * rise)));
+    }
+
+    /// <summary>A light that can be switched.</summary>
+    public void Light(string name, double x, double y, double z, Color color, double strength = 0.85, double flicker = 0)
+    {
+        var lamp = new SceneObject(name) { LocalPosition = new((float)x, (float)y, (float)z) };
+        lamp.SetParent(site, keepWorldPose: false);
+        lamp.Add<Lamp>(l => (l.Color, l.Strength, l.Flicker, l.Layer) = (color, (float)strength, (float)flicker, $"{site.Name} {name}"));
+    }
+
+    /// <summary>Gives a place a name, so that levels need no numbers.</summary>
+    public void Mark(string name, double x, double y, double z, double yaw = 0) => Mark(name, new((float)x, (float)y, (float)z), yaw);
+
+    void Mark(string name, Vector3 at, double yaw) =>
+        places[$"{site.Name}/{name}".ToLowerInvariant()] = new(at + new Vector3(0, site.LocalPosition.Y, 0), (float)yaw);
+
+    SceneObject Solids
+    {
+        get
+        {
+            if (site.Child("Solids") is { } known) return known;
+            var solids = new SceneObject("Solids");
+            solids.SetParent(site, keepWorldPose: false);
+            return solids;
+        }
+    }
+
+    public static void Block(SceneObject thing, Solid solid) => thing.Add<BoxCollider>(b =>
+    {
+        b.Center = new((float)solid.X, (float)(solid.Y + solid.Height / 2), (float)solid.Z);
+        b.Size = new((float)solid.Width, (float)solid.Height, (float)solid.Depth);
+    });
+}

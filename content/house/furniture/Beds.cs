@@ -1,0 +1,69 @@
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.HouseParts;
+
+/// <summary>Beds stand with their head against the wall at z = 0.</summary>
+static class Beds
+{
+    /// <summary>Her own: high posts, a carved head, a quilt without a crease.</summary>
+    public static readonly Piece Vorlas = new("Bed", m =>
+    {
+        const double Width = 1.62, Length = 2.12;
+        m.Use(Wood, DarkWalnut);
+        m.Box(0, 0.30, 0.035, Width - 0.08, 0.80, 0.05, 0.008, Faces.Back);
+        using (m.At(0, 0, 0.060)) m.Panels(-Width / 2 + 0.06, Width / 2 - 0.06, 0.62, 1.06);
+        m.Crest(0, 1.10, Width - 0.08, 0.36, 0.05, 0.010);
+        m.Use(Metal, Gilt);
+        m.Crest(0, 1.17, 0.30, 0.14, 0.008, 0.060);
+        m.Use(Wood, DarkWalnut);
+        m.Box(0, 0.22, Length - 0.03, Width - 0.08, 0.42, 0.045, 0.010);
+        using (m.At(0, 0, Length - 0.008)) m.Panels(-Width / 2 + 0.06, Width / 2 - 0.06, 0.25, 0.61);
+        m.Crest(0, 0.64, Width - 0.10, 0.14, 0.045, Length - 0.052);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            Post(side * (Width / 2 - 0.03), 0.04, 1.36);
+            Post(side * (Width / 2 - 0.03), Length - 0.03, 0.86);
+            m.Box(side * (Width / 2 - 0.035), 0.24, Length / 2, 0.035, 0.17, Length - 0.1, 0.008, Faces.Back | Faces.Front);
+        }
+
+        m.Use(Fabric, Ivory);
+        m.Puff(0, 0.46, Length / 2 - 0.02, Width - 0.12, 0.20, Length - 0.14, 9, 3);
+        // The quilt hangs over both sides.
+        m.Use(Quilt);
+        m.Sheet(16, 12, static (u, v) =>
+        {
+            var across = (u - 0.5) * 2;
+            var edge = Math.Clamp((Math.Abs(across) - 0.74) / 0.26, 0, 1);
+            var x = Math.Sign(across) * (Math.Min(Math.Abs(across), 0.78) / 0.78 * 0.775 + 0.05 * Math.Sin(edge * Math.PI / 2));
+            var hang = edge * edge * 0.10 + Math.Max(0, Math.Abs(across) - 0.78) / 0.22 * 0.26;
+            var foot = Math.Clamp((v - 0.93) / 0.07, 0, 1);
+            return new((float)x, (float)(0.595 - hang - foot * foot * 0.08 + 0.012 * Math.Sin(v * 8.5) * Math.Cos(across * 3) + 0.010 * edge * Math.Sin(v * 40)), (float)(0.62 + v * 1.42));
+        }, 2.1, 1.42, flipped: true);
+        m.Use(Fabric, Lilac);
+        m.Sheet(14, 2, static (u, v) =>
+        {
+            var across = (u - 0.5) * 2;
+            var edge = Math.Clamp((Math.Abs(across) - 0.74) / 0.26, 0, 1);
+            return new((float)(Math.Sign(across) * (Math.Min(Math.Abs(across), 0.78) / 0.78 * 0.78 + 0.052 * Math.Sin(edge * Math.PI / 2))),
+                (float)(0.607 - edge * edge * 0.10 - Math.Max(0, Math.Abs(across) - 0.78) / 0.22 * 0.20), (float)(0.58 + v * 0.26));
+        }, 2.1, 0.26, flipped: true);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            m.Use(Fabric, Ivory);
+            using (m.Tipped(side * 0.37, 0.66, 0.28, pitch: -24)) m.Puff(0, 0, 0, 0.66, 0.15, 0.44, 3.4, 5);
+        }
+        m.Use(Fabric, Plum);
+        using (m.Tipped(0, 0.74, 0.44, pitch: 58)) m.Puff(0, 0, 0, 0.42, 0.34, 0.13, 3.2, 5);
+        m.Use(Fabric, Gold);
+        using (m.Tipped(0, 0.74, 0.44, pitch: 58)) m.Lathe(0, 0.17, 0, [(0.010, 0), (0.016, 0.02), (0, 0.05)], 6);
+
+        void Post(double x, double z, double height)
+        {
+            m.Use(Wood, DarkWalnut);
+            m.Box(x, 0, z, 0.08, 0.62, 0.08, 0.008, Faces.Bottom);
+            m.Lathe(x, 0.62, z, [(0.038, 0), (0.044, 0.02), (0.028, 0.05), (0.036, (height - 0.62) * 0.5), (0.026, height - 0.68), (0.042, height - 0.64), (0.040, height - 0.62)], 9);
+            m.Lathe(x, height, z, [(0.022, 0), (0.044, 0.035), (0.040, 0.055), (0.014, 0.095), (0, 0.13)], 9);
+        }
+    }) { Solids = [new(1.66, 0.62, 2.16, 1.08), new(0, 0.6, 0.05, 1.66, 0.7, 0.12)], Top = (0.1, 0.61, 1.2) };
+}

@@ -1,0 +1,111 @@
+using Content.Pictures;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.HouseParts;
+
+/// <summary>What hangs on walls and before windows.</summary>
+static class Hangings
+{
+    /// <summary>A painting in a gilded frame; y 0 is its middle.</summary>
+    public static Piece Gilded(string name, Vector4 part, double width, double height) => new(name, m =>
+    {
+        m.Use(Paintings.Material);
+        m.Picture(0, 0, 0.014, width, height, part);
+        var edge = Curve.Rectangle(-width / 2, -height / 2, width / 2, height / 2);
+        m.Use(Metal, Gilt);
+        m.Frame(edge, [(0, 0.012), (0.008, 0.020), (0.022, 0.026), (0.040, 0.046), (0.056, 0.040), (0.062, 0.012)]);
+        m.Use(Wood, DarkWalnut);
+        m.Frame(edge, [(0.058, 0.030), (0.066, 0.040), (0.080, 0.034), (0.084, 0)]);
+        m.Use(Metal, Gilt);
+        m.Crest(0, height / 2 + 0.07, width * 0.34, 0.07, 0.03, 0.010);
+    }) { Top = (0, 0, 0.03) };
+
+    /// <summary>A print in a thin dark frame.</summary>
+    public static Piece Framed(string name, Vector4 part, double width, double height, Color? wood = null) => new(name, m =>
+    {
+        m.Use(Paintings.Material);
+        m.Picture(0, 0, 0.012, width, height, part);
+        m.Use(Wood, wood ?? DarkWalnut);
+        m.Frame(Curve.Rectangle(-width / 2, -height / 2, width / 2, height / 2), [(0, 0.010), (0.006, 0.024), (0.024, 0.026), (0.030, 0.018), (0.032, 0)]);
+    }) { Top = (0, 0, 0.02) };
+
+    public static Piece InOval(string name, Vector4 part, double width, double height) => new(name, m =>
+    {
+        m.Use(Paintings.Material);
+        m.OvalPicture(0, 0, 0.012, width, height, part);
+        m.Use(Wood, DarkWalnut);
+        m.Frame(Curve.Oval(0, 0, width, height), [(0, 0.012), (0.010, 0.026), (0.030, 0.028), (0.042, 0)], round: true);
+        m.Use(Metal, Brass);
+        m.Crest(0, height / 2 + 0.036, 0.12, 0.05, 0.014);
+    });
+
+    /// <summary>Paper pinned to the wall, never quite straight.</summary>
+    public static Piece Pinned(string name, Vector4 part, double width, double height) => new(name, m =>
+    {
+        m.Use(Paintings.Material);
+        m.Picture(0, 0, 0.004, width, height, part);
+        m.Use(Gloss, Tomato);
+        m.Ball(0, height / 2 - 0.012, 0.008, 0.014, 2);
+    });
+
+    /// <summary>A tall mirror that ends in a point; y 0 is its lower edge.</summary>
+    public static Piece Mirror(string name, double width, double height) => new(name, m =>
+    {
+        (double X, double Y)[] shape =
+        [
+            (-width / 2, 0), (width / 2, 0), (width / 2, height * 0.68), (width * 0.42, height * 0.80), (width * 0.24, height * 0.91),
+            (0, height), (-width * 0.24, height * 0.91), (-width * 0.42, height * 0.80), (-width / 2, height * 0.68),
+        ];
+        m.Use(Surfaces.Mirror, "C8D2DA");
+        m.Plate(shape, 0, 0.010, 0.002);
+        m.Use(Metal, Gilt);
+        m.Frame(shape, [(-0.008, 0.010), (0, 0.024), (0.018, 0.032), (0.036, 0.024), (0.044, 0)]);
+        m.Lathe(0, height + 0.04, 0.016, [(0.010, 0), (0.020, 0.015), (0.008, 0.040), (0, 0.055)], 7);
+    });
+
+    /// <summary>Curtains on a pole, tied back; y 0 is the floor and z 0 the wall. They frame a window of this width.</summary>
+    public static Piece Curtains(string name, double window, double top, double bottom, Color color, Color trim) => new(name, m =>
+    {
+        var reach = window / 2 + 0.34;
+        m.Use(Wood, DarkWalnut);
+        m.Bar((-reach - 0.08, top + 0.05, 0.11), (reach + 0.08, top + 0.05, 0.11), 0.016, 8);
+        m.Use(Metal, Brass);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            using (m.Tipped(side * (reach + 0.08), top + 0.05, 0.11, roll: -90 * side)) m.Lathe(0, 0, 0, [(0.014, 0), (0.032, 0.03), (0.026, 0.05), (0, 0.10)], 8);
+            m.Bar((side * reach, top + 0.05, 0), (side * reach, top + 0.05, 0.11), 0.010, 6);
+            Half(side);
+        }
+
+        void Half(double side)
+        {
+            const int Folds = 6;
+            double tie = bottom + (top - bottom) * 0.42, inner = window * 0.13;
+            m.Use(Drape, color);
+            m.Sheet(Folds * 4, 12, (u, v) =>
+            {
+                var y = top + 0.03 - v * (top + 0.03 - bottom);
+                // Drawn together where they are tied, and wide again below.
+                var near = Math.Exp(-Math.Pow((y - tie) / ((top - bottom) * (y > tie ? 0.30 : 0.22)), 2));
+                double outer = reach + 0.02, width = outer - inner, pinched = width * (1 - 0.66 * near) * (y > tie ? 1 : 0.80 + 0.20 * near);
+                var across = outer - u * pinched;
+                var depth = 0.10 + 0.030 * (1 - 0.35 * near) * Math.Sin(u * Folds * Math.Tau) + 0.012 * Math.Sin(v * 9 + u * 4);
+                return new((float)(side * across), (float)y, (float)depth);
+            }, 1.4, top - bottom, flipped: side > 0);
+            m.Use(Fabric, trim);
+            var hold = reach + 0.02 - (reach + 0.02 - inner) * 0.17;
+            m.Tube(Curve.Closed(4, (side * (hold - 0.17), tie, 0.10), (side * hold, tie - 0.02, 0.155), (side * (hold + 0.17), tie + 0.03, 0.09), (side * hold, tie + 0.02, 0.045)), 0.014, 6, closed: true);
+            m.Lathe(side * (hold + 0.10), tie - 0.20, 0.13, [(0.020, 0), (0.024, 0.02), (0.012, 0.12), (0.016, 0.15), (0, 0.17)], 7);
+        }
+    });
+
+    /// <summary>Half-drawn net over the lower part of a window.</summary>
+    public static Piece Net(string name, double width, double height) => new(name, m =>
+    {
+        m.Use(Metal, Brass);
+        m.Bar((-width / 2, height, 0.03), (width / 2, height, 0.03), 0.006, 5);
+        m.Use(Lace);
+        m.Sheet(28, 1, (u, v) => new((float)((u - 0.5) * width), (float)(height * v), (float)(0.03 + 0.012 * Math.Sin(u * width * 42))), width * 1.3, height);
+    });
+}

@@ -1,0 +1,58 @@
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.HouseParts;
+
+/// <summary>What gives light; the light itself is set beside it in the room.</summary>
+static class Lamps
+{
+    /// <summary>A six-sided lantern on a chain; y 0 is the ceiling.</summary>
+    public static readonly Piece Lantern = new("Lantern", m =>
+    {
+        m.Use(Metal, Brass);
+        m.Lathe(0, -0.03, 0, [(0.010, 0), (0.030, 0.004), (0.065, 0.024), (0.065, 0.030)], 12);
+        m.Bar((0, -0.03, 0), (0, -0.46, 0), 0.006, 5);
+        m.Lathe(0, -0.58, 0, [(0.150, 0), (0.158, 0.010), (0.090, 0.060), (0.050, 0.085), (0.012, 0.120)], 6, exact: true);
+        m.Lathe(0, -0.90, 0, [(0, -0.05), (0.014, -0.030), (0.040, -0.012), (0.105, 0), (0.105, 0.014)], 6, exact: true);
+        for (var i = 0; i < 6; i++)
+        {
+            var (s, c) = Math.SinCos(i * Math.Tau / 6);
+            m.Bar((c * 0.100, -0.89, s * 0.100), (c * 0.146, -0.575, s * 0.146), 0.007, 4);
+        }
+        m.Use(Glow, "FFE9B4");
+        m.Lathe(0, -0.885, 0, [(0.092, 0), (0.136, 0.305)], 6, exact: true);
+    });
+
+    /// <summary>A table lamp with a fringed shade.</summary>
+    public static readonly Piece Table = new("Lamp", m =>
+    {
+        m.Use(Metal, Brass);
+        m.Lathe(0, 0, 0, [(0.075, 0), (0.075, 0.012), (0.030, 0.030), (0.018, 0.060), (0.034, 0.110), (0.024, 0.170), (0.012, 0.200), (0.010, 0.300)], 12);
+        Shade(m, 0.24, 0.155, 0.085, 0.18);
+    });
+
+    /// <summary>The tall one beside a chair.</summary>
+    public static readonly Piece Standing = new("Floor lamp", m =>
+    {
+        m.Use(Metal, Brass);
+        m.Lathe(0, 0, 0, [(0.15, 0), (0.15, 0.016), (0.050, 0.040), (0.020, 0.070), (0.016, 0.50), (0.030, 0.54), (0.016, 0.58), (0.013, 1.42)], 14);
+        Shade(m, 1.34, 0.25, 0.13, 0.28);
+    }) { Solids = [new(0.2, 1.4, 0.2)] };
+
+    static void Shade(MeshBuilder m, double y, double wide, double narrow, double height)
+    {
+        m.Use(Glow, "F3B755");
+        m.Lathe(0, y, 0, Curve.Soft(3, (wide, 0), (wide * 0.76, height * 0.35), (narrow * 1.15, height * 0.75), (narrow, height)), 16);
+        m.Use(Glow, "FFE3A6");
+        m.Lathe(0, y + 0.001, 0, [(wide * 0.98, 0), (narrow * 0.98, height)], 16, inside: true);
+        m.Use(Fabric, Plum);
+        m.Lathe(0, y + height - 0.006, 0, [(narrow + 0.004, 0), (narrow + 0.004, 0.012)], 16);
+        m.Lathe(0, y - 0.004, 0, [(wide + 0.004, 0), (wide + 0.003, 0.014)], 16);
+        m.Use(Fabric, Gold);
+        for (var i = 0; i < 16; i++)
+        {
+            var (s, c) = Math.SinCos(i * Math.Tau / 16);
+            m.Box(c * wide, y - 0.030, s * wide, 0.012, 0.028, 0.012, 0.004, Faces.Top);
+        }
+    }
+}

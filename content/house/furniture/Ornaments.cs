@@ -1,0 +1,112 @@
+using Content.Pictures;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.HouseParts;
+
+/// <summary>Small things that stand on others.</summary>
+static class Ornaments
+{
+    /// <summary>A black telephone with a dial, on a lace mat.</summary>
+    public static readonly Piece Phone = new("Phone", m =>
+    {
+        m.LaceMat(0, 0.003, 0, 0.19);
+        m.Use(Gloss, Soot);
+        m.Puff(0, 0.050, 0, 0.20, 0.095, 0.18, 3.6, 5, static p => p with { X = p.X * (1 - 1.6f * MathF.Max(p.Y, 0)), Z = p.Z * (1 - 2.5f * MathF.Max(p.Y, 0)) });
+        m.Box(0, 0.084, -0.015, 0.10, 0.040, 0.05, 0.010);
+        m.Use(Metal, Brass);
+        using (m.Tipped(0, 0.060, 0.070, pitch: 48)) m.Lathe(0, 0, 0, [(0.052, 0), (0.052, 0.010), (0.046, 0.014), (0, 0.014)], 18);
+        m.Use(Gloss, Ivory);
+        using (m.Tipped(0, 0.060, 0.070, pitch: 48))
+            for (var i = 0; i < 9; i++)
+            {
+                var (s, c) = Math.SinCos(i * 0.60 + 0.5);
+                m.Lathe(c * 0.034, 0.0145, s * 0.034, [(0.0075, 0), (0, 0.001)], 6, exact: true);
+            }
+        m.Use(Gloss, Soot);
+        m.Tube(Curve.Through(4, (-0.115, 0.110, -0.015), (-0.085, 0.145, -0.015), (0, 0.155, -0.015), (0.085, 0.145, -0.015), (0.115, 0.110, -0.015)), 0.017, 7);
+        foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            using (m.Tipped(x * 0.116, 0.112, -0.015, roll: x * -18)) m.Lathe(0, -0.028, 0, [(0.026, 0), (0.032, 0.006), (0.022, 0.026), (0.014, 0.034)], 10);
+        m.Tube(Curve.Through(5, (-0.10, 0.090, 0.0), (-0.14, 0.03, 0.05), (-0.15, 0.010, 0.0), (-0.10, 0.012, -0.07), (-0.03, 0.03, -0.085)), 0.0055, 5);
+    }) { Top = (0.25, 0, 0.05) };
+
+    /// <summary>A vase with flowers that have seen better days.</summary>
+    public static Piece Flowers(string name, Color vase, params Color[] blossoms) => new(name, m =>
+    {
+        m.Use(Gloss, vase);
+        m.Lathe(0, 0, 0, Curve.Soft(3, (0.036, 0), (0.060, 0.05), (0.062, 0.09), (0.026, 0.165), (0.036, 0.20)), 14);
+        m.Use(Matt, Soot);
+        m.Lathe(0, 0.19, 0, [(0.030, 0), (0, 0)], 10);
+        for (var i = 0; i < 7; i++)
+        {
+            var (s, c) = Math.SinCos(i * 2.4);
+            double reach = 0.05 + i % 3 * 0.035, height = 0.33 + i % 4 * 0.045;
+            m.Use(Surfaces.Leaf, Leaves[i % 4]);
+            m.Tube(Curve.Through(3, (0, 0.17, 0), (c * reach * 0.5, height * 0.7, s * reach * 0.5), (c * reach, height, s * reach)), 0.0035, 4, capped: false);
+            m.Use(Matt, blossoms[i % blossoms.Length]);
+            using (m.Tipped(c * reach, height - 0.01, s * reach, pitch: s * 40, roll: c * -40))
+                m.Lathe(0, 0, 0, [(0.006, 0), (0.030, 0.018), (0.034, 0.026), (0.010, 0.016), (0, 0.018)], 10, static a => 0.78 + 0.22 * Math.Cos(a * 5));
+            m.Use(Matt, Mustard);
+            m.Ball(c * reach, height + 0.010, s * reach, 0.016, 1);
+        }
+    });
+
+    /// <summary>Scent, powder and a brush: her morning.</summary>
+    public static readonly Piece Toilette = new("Toilette", m =>
+    {
+        m.LaceMat(0, 0.003, 0, 0.16);
+        Bottle(-0.06, 0.03, Pink, 1);
+        Bottle(0.00, -0.05, BluishScent, 1.25);
+        Bottle(-0.11, -0.04, Gold, 0.85);
+        m.Use(Gloss, Porcelain);
+        m.Lathe(0.08, 0.004, 0.01, [(0.045, 0), (0.050, 0.012), (0.050, 0.034), (0.052, 0.036), (0.052, 0.044), (0.030, 0.058), (0, 0.060)], 16);
+        m.Use(Fabric, Pink);
+        m.Ball(0.08, 0.075, 0.01, 0.036);
+        m.Use(Satin, DarkWalnut);
+        using (m.At(0.02, 0.006, 0.11, yaw: 70))
+        {
+            m.Puff(0, 0.008, 0, 0.060, 0.018, 0.10, 3, 3);
+            m.Puff(0, 0.008, 0.10, 0.020, 0.014, 0.12, 3, 2);
+            m.Use(Matt, OldLace);
+            m.Box(0, 0.014, -0.002, 0.040, 0.016, 0.075, 0.003, Faces.Bottom);
+        }
+
+        void Bottle(double x, double z, Color color, double size)
+        {
+            m.Use(Gloss, color);
+            m.Lathe(x, 0.004, z, [(0.018 * size, 0), (0.026 * size, 0.008), (0.026 * size, 0.045 * size), (0.008 * size, 0.062 * size), (0.008 * size, 0.072 * size)], 10);
+            m.Use(Metal, Brass);
+            m.Lathe(x, 0.004 + 0.072 * size, z, [(0.009, 0), (0.016, 0.012), (0.010, 0.026), (0, 0.034)], 8);
+        }
+    });
+
+    static readonly Color BluishScent = "7FA6C9";
+
+    /// <summary>Books on top of each other, the topmost open.</summary>
+    public static readonly Piece BedtimeReading = new("Books", m =>
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            using (m.At(0, i * 0.034, 0, yaw: i * 17 - 12))
+            {
+                m.Use(Satin, Books[i * 2]);
+                m.Box(0, 0, 0, 0.15, 0.032, 0.21, 0.004);
+                m.Use(Matt, Cream);
+                m.Box(0.004, 0.004, 0, 0.148, 0.024, 0.200, 0.001);
+            }
+        }
+    }) { Top = (0, 0.10, 0) };
+
+    /// <summary>A pointed shelf clock.</summary>
+    public static readonly Piece MantelClock = new("ShelfClock", m =>
+    {
+        m.Use(Wood, DarkWalnut);
+        m.Box(0, 0, 0, 0.24, 0.025, 0.12, 0.006, Faces.Bottom);
+        m.Box(0, 0.025, 0, 0.19, 0.19, 0.095, 0.006, Faces.Bottom);
+        m.Crest(0, 0.212, 0.24, 0.12, 0.10, -0.05);
+        m.Use(Paintings.Material);
+        m.OvalPicture(0, 0.125, 0.0495, 0.145, 0.145, Paintings.Clock, 18);
+        m.Use(Metal, Brass);
+        m.Frame(Curve.Oval(0, 0.125, 0.145, 0.145, 18), [(0, 0.048), (0, 0.055), (0.008, 0.056), (0.012, 0.047)], round: true);
+    });
+}
