@@ -167,7 +167,8 @@ static class Solver
     {
         foreach (var body in bodies)
         {
-            if (!body.IsMoving || body.Solid is not { } solid) continue;
+            // One that lies still must not be carried along by a body above it.
+            if (body.Solid is not { } solid || !body.IsMoving && body.KnownPose == body.Object.PoseVersion) continue;
             if (solid.IsActive) body.TakeSpeed(Metres(solid.Velocity), Geometry.FromJitter(solid.AngularVelocity));
             else body.TakeSpeed(default, default);
             var rotation = Geometry.FromJitter(solid.Orientation);
@@ -176,7 +177,7 @@ static class Solver
 
         // Only now, since who moves carries others along.
         foreach (var body in bodies)
-            if (body.IsMoving) body.KnownPose = body.Object.PoseVersion;
+            if (body.Solid != null) body.KnownPose = body.Object.PoseVersion;
     }
 
     // -- what is in the way
