@@ -25,6 +25,7 @@ static class Players
     {
         var player = new SceneObject("Player") { Tag = Constant.TAG.PLAYER, Layer = Layers.Number(Constant.LAYER.PLAYER) };
         player.Add<Walker>(w => (w.Height, w.Radius, w.Center) = (Height, Radius, new(0, Height / 2, 0)));
+        player.Add<Body>();
         player.Add<AudioSource>();
 
         SceneObject
