@@ -10,6 +10,7 @@ sealed class Options
         DameVorla [options]              plays the game
           --data DIR                     keeps saved games there; two folders are two players
           --settings FILE                reads the settings from this file
+          --hasty                        traces light roughly where none is prepared
         DameVorla view NAME [options]    draws a scene or a template into a picture
           --from X,Y,Z  --look PITCH,YAW the eye point and where it looks; without them everything is seen
           --plan [Y]                     from above, without what lies higher than Y
@@ -17,7 +18,7 @@ sealed class Options
           --play SECONDS                 lets the scene run first, scripts and all
           --moves NAMES [--columns N]    a person's poses and clips side by side: idle,walk:6,slip@0.5
           --size WIDTHxHEIGHT  --out FILE.png
-          --hasty                        traces light roughly where none is prepared
+          --hasty                        as above
           --times                        tells how long a picture takes
         DameVorla sounds DIR [NAME...]   writes the sounds whose names begin so, or all, as WAV files
         DameVorla prepare                computes light, pictures and sounds ahead
@@ -72,7 +73,7 @@ sealed class Options
             case ("--moves", { } view): view.Moves = Next().Split(','); break;
             case ("--columns", { } view): view.Columns = (int)Numbers(Next(), 1)[0]; break;
             case ("--size", { } view): view.Size = Numbers(Next().Replace('x', ','), 2) is var size ? ((int)size[0], (int)size[1]) : default; break;
-            case ("--hasty", { } view): view.IsHasty = true; break;
+            case ("--hasty", _): Preparation.IsHasty = Preparation.IsLazy = true; break;
             case ("--times", { } view): view.TellsTimes = true; break;
             case ("--out", { } view): view.File = Next(); break;
             default: throw new FormatException($"There is no option \"{word}\" here.");
@@ -97,7 +98,7 @@ sealed class ViewOptions(string name)
     public Vector3? From;
     public Vector2? Look;
     public float? PlanFrom;
-    public bool HasMarks, IsHasty, TellsTimes;
+    public bool HasMarks, TellsTimes;
     public float Seconds;
     public string[] Moves = [];
     public int Columns;

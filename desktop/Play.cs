@@ -12,9 +12,12 @@ static class Play
             Device.Measure();
             Settings.Read(options.Settings);
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
+            Sound.Open();
+            if (Sound.IsOpen) Content.SoundLibrary.PrepareBeside();
             Launch.FirstScene.Load();
             if (options.UntilFirstPicture) ShowOnePicture(window);
             else window.Run();
+            Sound.Close();
             Session.End();
             return 0;
         }

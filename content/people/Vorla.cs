@@ -224,7 +224,7 @@ static class Vorla
         }
 
         body.AddCloth(Dyes.Stripes("skirt", at => (1.02 - at.Y) / 0.745 * 0.98), m => m.Sheet(40, 9, (u, t) => Bell(u, t), closed: true, flipped: true), Skirt.BonesAt);
-        body.AddCloth(Dyes.Plain("lining"), m => m.Sheet(30, 2, (u, t) => Bell(u, 1 - t * 0.45, t == 0 ? 0 : 0.016), closed: true, flipped: true), Skirt.BonesAt);
+        body.AddCloth(Dyes.Plain("lining"), m => m.Sheet(30, 5, (u, t) => Bell(u, 1 - t * 0.95, t == 0 ? 0 : 0.016), closed: true, flipped: true), Skirt.BonesAt);
         body.AddCloth(Dyes.Plain("cream"), m => m.Sheet(40, 1, (u, t) =>
         {
             var at = Bell(u, Mix(0.93, 1, t), 0.03 - 0.006 * t - 0.005 * Math.Cos(u * Math.Tau * 20) * t);
