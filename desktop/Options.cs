@@ -22,12 +22,16 @@ sealed class Options
           --times                        tells how long a picture takes
         DameVorla sounds DIR [NAME...]   writes the sounds whose names begin so, or all, as WAV files
         DameVorla prepare                computes light, pictures and sounds ahead
+        DameVorla bench                  measures how fast the game is
         """;
 
     public string? Data, Settings, Problem;
     public ViewOptions? View;
     public string[]? Sounds;
-    public bool Prepare;
+    public bool Prepare, Bench;
+
+    /// <summary>Tells when the first picture was shown, and ends.</summary>
+    public bool UntilFirstPicture;
 
     public static Options Read(string[] args)
     {
@@ -41,6 +45,7 @@ sealed class Options
         }
         else if (first == "sounds") return words.Count > 1 ? new() { Sounds = [.. words.Skip(1)] } : new() { Problem = "Where shall the sounds go? Name a folder.\n" + Help };
         else if (first == "prepare") options.Prepare = words.TryDequeue(out _);
+        else if (first == "bench") options.Bench = words.TryDequeue(out _);
         try
         {
             while (words.TryDequeue(out var word)) options.Take(word, words);
@@ -59,6 +64,7 @@ sealed class Options
             case ("--help" or "-h", _): throw new FormatException("");
             case ("--data", _): Data = Next(); break;
             case ("--settings", _): Settings = Next(); break;
+            case ("--until-first-picture", null): UntilFirstPicture = true; break;
             case ("--from", { } view): view.From = Point(Numbers(Next(), 3)); break;
             case ("--look", { } view): view.Look = Numbers(Next(), 2) is var turn ? new(turn[0], turn[1]) : default; break;
             case ("--plan", { } view): view.PlanFrom = rest.TryPeek(out var next) && !next.StartsWith("--") ? Numbers(rest.Dequeue(), 1)[0] : 1000; break;

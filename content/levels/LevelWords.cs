@@ -40,6 +40,8 @@ static partial class LevelWords
     {
         var template = new SceneObject(name);
         foreach (var part in parts ?? []) part.SetParent(template);
+        // What the house and a level bring touches only if one of them counts as moving.
+        template.Add<Body>(b => b.IsFixed = true);
         template.Add<LevelData>(level =>
         {
             level.gameSeasonForLevel = season;
