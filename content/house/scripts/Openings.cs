@@ -23,13 +23,13 @@ static class Openings
             d.allDoors = [.. new DoorManual?[46]];
             d.doorLockDependency = [REDDOORKEY, GREENDOORKEY, BLUEDOORKEY];
             d.doorLockMaterials = [.. Padlocks.Colors];
-            (d.LockObjectToInstantiate, d.MainDoorLockObjectToInstantiate) = (Padlocks.OnDoor(1), Padlocks.OnDoor(1.4f));
+            (d.LockObjectToInstantiate, d.MainDoorLockObjectToInstantiate) = (Resources.Get<SceneObject>("House/Padlock"), Resources.Get<SceneObject>("House/GatePadlock"));
             d.trapToPlace = Resources.Get<SceneObject>("ItemsToSpawn/" + BEAR_TRAP);
         });
         var windows = house.Add<WindowLockManager>(w =>
         {
             w.allWindows = [.. new InteractableDoor?[13]];
-            w.LockObjectToInstantiate = Boards.OverWindow();
+            w.LockObjectToInstantiate = Resources.Get<SceneObject>("House/Boards");
             w.trapToPlace = doors.trapToPlace;
         });
         foreach (var place in All(house).ToList())

@@ -16,8 +16,14 @@ static class Padlocks
         return paint;
     }
 
+    [Template("House/Padlock")]
+    static SceneObject Plain() => OnDoor(1);
+
+    [Template("House/GatePadlock")]
+    static SceneObject Heavy() => OnDoor(1.4f);
+
     /// <summary>Seen from both sides of the door, since both its faces have one.</summary>
-    public static SceneObject OnDoor(float size)
+    static SceneObject OnDoor(float size)
     {
         var padlock = new SceneObject("Padlock") { LocalPosition = new(0.86f, 1.04f, 0), LocalScale = new(size) };
         Add(padlock, "Front", 0.045f, 0);
@@ -72,7 +78,8 @@ static class Padlocks
 /// <summary>Boards nailed over a window, in two or three crossed pairs.</summary>
 static class Boards
 {
-    public static SceneObject OverWindow()
+    [Template("House/Boards")]
+    static SceneObject OverWindow()
     {
         var all = new SceneObject("Boards");
         for (var i = 0; i < 3; i++)
