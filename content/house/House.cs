@@ -13,7 +13,7 @@ public static class House
         new(Plan.Hall, Hall.Decor, Hall.Furnish),
         new(Plan.Landing, Landing.Decor, Landing.Furnish),
         new(Plan.Bedroom, Bedroom.Decor, Bedroom.Furnish),
-        new(Plan.Living, new(LilacThistles, Parquet)),
+        new(Plan.Living, LivingRoom.Decor, LivingRoom.Furnish),
         new(Plan.Study, new(GreenCrests, Parquet)),
         new(Plan.Kitchen, new(CreamFlowers, Checker) { Dado = Dado.Tiles, Echo = 0.8f }),
         new(Plan.Dining, new(OchreCrests, Parquet)),

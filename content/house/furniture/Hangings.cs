@@ -100,6 +100,17 @@ static class Hangings
         }
     });
 
+    /// <summary>A long curtain across a corner, with room for a child behind it.</summary>
+    public static readonly Piece Niche = new("Niche", m =>
+    {
+        m.Use(Wood, DarkWalnut);
+        m.Bar((-0.45, 2.52, 0.42), (0.50, 2.52, 0.42), 0.016, 8);
+        m.Use(Drape, Plum);
+        m.Sheet(30, 6, static (u, v) => new((float)(-0.42 + u * 0.86), (float)(2.52 - v * 2.49), (float)(0.42 + 0.035 * Math.Sin(u * 7 * Math.Tau) * (0.7 + 0.5 * v) + 0.01 * Math.Sin(v * 5))), 1.6, 2.5, flipped: true);
+        m.Use(Fabric, Gold);
+        m.Box(0, 2.50, 0.42, 0.90, 0.05, 0.09, 0.01);
+    });
+
     /// <summary>Half-drawn net over the lower part of a window.</summary>
     public static Piece Net(string name, double width, double height) => new(name, m =>
     {

@@ -23,6 +23,40 @@ static class Lamps
         m.Lathe(0, -0.885, 0, [(0.092, 0), (0.136, 0.305)], 6, exact: true);
     });
 
+    /// <summary>Brass arms with candles and glass drops; y 0 is the ceiling.</summary>
+    public static readonly Piece Chandelier = new("Chandelier", m =>
+    {
+        m.Use(Metal, Brass);
+        m.Lathe(0, -0.03, 0, [(0.010, 0), (0.030, 0.004), (0.070, 0.024), (0.070, 0.030)], 12);
+        m.Bar((0, -0.03, 0), (0, -0.34, 0), 0.007, 5);
+        m.Lathe(0, -0.74, 0, [(0, -0.05), (0.020, -0.02), (0.050, 0.02), (0.030, 0.08), (0.022, 0.16), (0.060, 0.22), (0.030, 0.30), (0.014, 0.40)], 12);
+        for (var i = 0; i < 6; i++)
+        {
+            var (s, c) = Math.SinCos(i * Math.Tau / 6);
+            m.Use(Metal, Brass);
+            m.Tube(Curve.Through(3, (c * 0.03, -0.62, s * 0.03), (c * 0.16, -0.70, s * 0.16), (c * 0.30, -0.66, s * 0.30), (c * 0.34, -0.57, s * 0.34)), 0.010, 5);
+            m.Lathe(c * 0.34, -0.57, s * 0.34, [(0.012, 0), (0.045, 0.014), (0.040, 0.018), (0.014, 0.020)], 8);
+            m.Use(Matt, Ivory);
+            m.Lathe(c * 0.34, -0.55, s * 0.34, [(0.013, 0), (0.013, 0.08), (0, 0.082)], 6);
+            m.Use(Glow, "FFE9B4");
+            m.Lathe(c * 0.34, -0.468, s * 0.34, [(0, 0), (0.013, 0.016), (0.008, 0.036), (0, 0.056)], 6);
+            m.Use(Gloss, "DCEAF2");
+            m.Lathe(c * 0.24, -0.775, s * 0.24, [(0, 0), (0.013, 0.018), (0, 0.060)], 5, exact: true);
+            m.Lathe(c * 0.34, -0.645, s * 0.34, [(0, 0), (0.012, 0.016), (0, 0.052)], 5, exact: true);
+        }
+    });
+
+    /// <summary>A glass bowl close to the ceiling.</summary>
+    public static readonly Piece Bowl = new("Ceiling lamp", m =>
+    {
+        m.Use(Metal, Brass);
+        m.Lathe(0, -0.05, 0, [(0.20, 0), (0.21, 0.02), (0.10, 0.05)], 16);
+        m.Use(Glow, "FFF0CC");
+        m.Lathe(0, -0.15, 0, Curve.Soft(3, (0, 0), (0.10, 0.014), (0.17, 0.055), (0.195, 0.11)), 16);
+        m.Use(Metal, Brass);
+        m.Lathe(0, -0.185, 0, [(0, 0), (0.014, 0.016), (0.010, 0.040)], 7);
+    });
+
     /// <summary>A table lamp with a fringed shade.</summary>
     public static readonly Piece Table = new("Lamp", m =>
     {

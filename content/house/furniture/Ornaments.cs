@@ -109,4 +109,32 @@ static class Ornaments
         m.Use(Metal, Brass);
         m.Frame(Curve.Oval(0, 0.125, 0.145, 0.145, 18), [(0, 0.048), (0, 0.055), (0.008, 0.056), (0.012, 0.047)], round: true);
     });
+
+    public static readonly Piece Candlestick = new("Candlestick", m =>
+    {
+        m.Use(Metal, Brass);
+        m.Lathe(0, 0, 0, [(0.050, 0), (0.048, 0.010), (0.016, 0.030), (0.022, 0.080), (0.010, 0.150), (0.026, 0.185), (0.014, 0.200)], 10);
+        m.Use(Matt, Ivory);
+        m.Lathe(0, 0.195, 0, [(0.012, 0), (0.012, 0.15), (0.003, 0.153), (0.002, 0.170)], 7);
+    });
+
+    /// <summary>It never stops by itself.</summary>
+    public static readonly Piece Metronome = new("Metronome", m =>
+    {
+        m.Use(Wood, DarkWalnut);
+        m.Lathe(0, 0, 0, [(0.085, 0), (0.085, 0.015), (0.075, 0.015), (0.030, 0.21), (0, 0.22)], 4, exact: true);
+        m.Use(Metal, Steel);
+        using (m.Tipped(0, 0.03, 0.052, pitch: -14, roll: 18)) m.Box(0, 0, 0, 0.006, 0.20, 0.003, 0.001);
+        m.Use(Metal, Brass);
+        using (m.Tipped(0, 0.03, 0.052, pitch: -14, roll: 18)) m.Box(0, 0.13, 0, 0.026, 0.020, 0.010, 0.002);
+    });
+
+    /// <summary>The paper with today's news, which is that children are loud.</summary>
+    public static readonly Piece Magazine = new("Newspaper", m =>
+    {
+        m.Use(Matt, Ivory);
+        m.Box(0, 0, 0, 0.23, 0.008, 0.31, 0.003, Faces.Bottom);
+        m.Use(Paintings.Material);
+        using (m.Tipped(0, 0.0085, 0, pitch: -90)) m.Picture(0, 0, 0, 0.22, 0.30, Paintings.Newspaper);
+    });
 }

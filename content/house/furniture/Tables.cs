@@ -32,6 +32,17 @@ static class Tables
         }
     }) { Solids = [new(0.44, 0.577, 0.44)], Top = (0, 0.577, 0) };
 
+    /// <summary>A table on four turned legs; a low one has a shelf below.</summary>
+    public static Piece Four(string name, double width, double depth, double height, Color wood, bool hasShelf = false) => new(name, m =>
+    {
+        m.Use(Wood, wood);
+        m.Box(0, height - 0.035, 0, width, 0.035, depth, 0.012);
+        m.Box(0, height - 0.12, 0, width - 0.14, 0.09, depth - 0.14, 0.006, Faces.Top);
+        foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var z in (ReadOnlySpan<double>)[-1, 1]) m.Leg(x * (width / 2 - 0.08), 0, z * (depth / 2 - 0.08), height - 0.035, 0.036, wood);
+        if (hasShelf) m.Box(0, 0.13, 0, width - 0.14, 0.022, depth - 0.14, 0.006);
+    }) { Solids = [new(width, height, depth)], Top = (0, height, 0) };
+
     /// <summary>Her dressing table: three mirrors, two wings of drawers.</summary>
     public static readonly Piece Vanity = new("Vanity", m =>
     {
