@@ -15,6 +15,7 @@ sealed class Options
           --plan [Y]                     from above, without what lies higher than Y
           --marks                        shows solid shapes, volumes, walkable ground and names
           --play SECONDS                 lets the scene run first, scripts and all
+          --moves NAMES [--columns N]    a person's poses and clips side by side: idle,walk:6,slip@0.5
           --size WIDTHxHEIGHT  --out FILE.png
           --hasty                        traces light roughly where none is prepared
           --times                        tells how long a picture takes
@@ -62,6 +63,8 @@ sealed class Options
             case ("--plan", { } view): view.PlanFrom = rest.TryPeek(out var next) && !next.StartsWith("--") ? Numbers(rest.Dequeue(), 1)[0] : 1000; break;
             case ("--marks", { } view): view.HasMarks = true; break;
             case ("--play", { } view): view.Seconds = Numbers(Next(), 1)[0]; break;
+            case ("--moves", { } view): view.Moves = Next().Split(','); break;
+            case ("--columns", { } view): view.Columns = (int)Numbers(Next(), 1)[0]; break;
             case ("--size", { } view): view.Size = Numbers(Next().Replace('x', ','), 2) is var size ? ((int)size[0], (int)size[1]) : default; break;
             case ("--hasty", { } view): view.IsHasty = true; break;
             case ("--times", { } view): view.TellsTimes = true; break;
@@ -90,6 +93,8 @@ sealed class ViewOptions(string name)
     public float? PlanFrom;
     public bool HasMarks, IsHasty, TellsTimes;
     public float Seconds;
+    public string[] Moves = [];
+    public int Columns;
     public (int Width, int Height) Size = (1280, 720);
     public string File = "view.png";
 }

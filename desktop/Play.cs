@@ -12,8 +12,11 @@ static class Play
             Device.Measure();
             Settings.Read(options.Settings);
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
+            Sound.Open();
+            if (Sound.IsOpen) Content.SoundLibrary.PrepareBeside();
             Launch.FirstScene.Load();
             window.Run();
+            Sound.Close();
             Session.End();
             return 0;
         }

@@ -14,15 +14,12 @@ static class View
             Log.Written += Console.Error.WriteLine;
             Launch.Begin();
             using var window = GameWindow.Open("view", view.Size.Width, view.Size.Height, isHidden: true);
-            Preparation.IsHasty = view.IsHasty;
+            (Preparation.IsHasty, Preparation.IsLazy) = (view.IsHasty, true);
             if (!Show(view)) return 1;
 
             var camera = Eye(view);
             window.Draw();
-            if (view.TellsTimes) TellTimes(window);
-            var pixels = GameWindow.Pixels();
-            using var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
-            System.Runtime.InteropServices.Marshal.Copy(pixels, 0, picture.GetPixels(), pixels.Length);
+            using var picture = view.Moves.Length > 0 ? Film.Draw(window, view, view.Moves) : Picture();
             if (view.HasMarks) Marks.Draw(picture, camera);
 
             using (var file = File.Create(view.File)) picture.Encode(file, SKEncodedImageFormat.Png, 100);
@@ -48,6 +45,15 @@ static class View
         }
         Array.Sort(times);
         Console.WriteLine($"A picture takes {times[times.Length / 2]:0.0} ms, at best {times[0]:0.0} ms");
+    }
+
+    /// <summary>What was drawn last.</summary>
+    public static SKBitmap Picture()
+    {
+        var pixels = GameWindow.Pixels();
+        var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        System.Runtime.InteropServices.Marshal.Copy(pixels, 0, picture.GetPixels(), pixels.Length);
+        return picture;
     }
 
     static bool Show(ViewOptions view)

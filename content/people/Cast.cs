@@ -8,6 +8,9 @@ static class Cast
     /// <summary>The poses and clips that all share.</summary>
     public static readonly Moves Moves = new(Text("poses"), Text("clips"));
 
+    [Resource("People/Moves")]
+    static Moves AllMoves() => Moves;
+
     /// <summary>The mouth for each sound of speech.</summary>
     public static readonly Dictionary<char, Pose> Sounds = "_aeouf".ToDictionary(sound => sound, sound => Moves.Pose("say_" + (sound == '_' ? 'm' : sound)));
 
@@ -49,6 +52,22 @@ static class Cast
         Mount(child, "Head", Bone.Head);
         return child;
     }
+
+    [Template("People/Pudrick")]
+    static SceneObject HerGuest()
+    {
+        var pudrick = Person("Pudrick", Pudrick.Bones, new(Pudrick.Model), Pudrick.Dyes, Pudrick.FaceShape, "pudrick");
+        Mount(pudrick, "LeftHand", Bone.LeftHand);
+        Mount(pudrick, "RightHand", Bone.RightHand);
+        Mount(pudrick, "Head", Bone.Head);
+        return pudrick;
+    }
+
+    [Template("People/Cat")]
+    static SceneObject HerCat() => Person("Cat", Cat.Bones, new(Cat.Model), Cat.Dyes, Cat.FaceShape, "cat");
+
+    [Template("People/Dog")]
+    static SceneObject HerDog() => Person("Dog", Dog.Bones, new(Dog.Model), Dog.Dyes, Dog.FaceShape, "dog");
 
     /// <summary>What a player sees of himself: 0 is the eye, which looks along +z.</summary>
     [Template("People/Arms0")]

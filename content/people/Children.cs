@@ -57,7 +57,7 @@ static class Children
         if (skin is { } bare)
             body.Add(new Clay(0.01)
                 .On(Bone.LeftThigh + side).Cone(knee + V(0, 0.07, -0.004), knee, 0.029, 0.035)
-                .On(Bone.LeftShin + side).Cone(knee, ankle, 0.036, 0.0295), dyes.Plain("white") with { Tone = _ => bare }, 0.011, 160, softness: 0.018);
+                .On(Bone.LeftShin + side).Cone(knee, ankle, 0.036, 0.0295), dyes.Tinted(bare), 0.011, 160, softness: 0.018);
         body.Add(new Clay(0.01).On(Bone.LeftShin + side)
             .Cone(V(ankle.X, sock, 0), ankle, 0.038, 0.0353).Ring(V(ankle.X, sock + 0.007, 0), 0.034, 0.034, 0.0094, 0.004),
             dyes.Stripes("sock", at => at.Y / stripes), 0.011, 150);
@@ -89,6 +89,6 @@ static class Children
         var slim = fineness > 1 ? 0.88 : 1;
         body.AddSleeve(bones, side, (top, along) => dyes.Stripes("sleeve", at => Vector3.Dot(at - top, along) / (stripes * length) + 0.37),
             dyes.Plain("cuff"), length * 0.144 * slim, length * 0.12 * slim, (int)(320 * fineness));
-        body.AddHand(bones, side, dyes.Plain("white") with { Tone = _ => skin }, 1.11, (int)(340 * fineness));
+        body.AddHand(bones, side, dyes.Tinted(skin), 1.11, (int)(340 * fineness));
     });
 }

@@ -9,7 +9,7 @@ static class Vorla
 
     static readonly Color skin = "f6d3b8", blush = "f0907c", cream = "fbf0dc";
 
-    public static readonly SkirtCage Skirt = new(HipHeight: 0.91f, KneeHeight: 0.48f, HemHeight: 0.275f, KneeWidth: 0.228f, HemWidth: 0.315f, LegWidth: 0.08f);
+    public static readonly SkirtCage Skirt = new(HipHeight: 0.91f, KneeHeight: 0.48f, HemHeight: 0.275f, KneeWidth: 0.228f, HemWidth: 0.315f, LegWidth: 0.08f, Depth: 0.88f);
 
     public static readonly Biped Bones = new(new()
     {
@@ -48,7 +48,7 @@ static class Vorla
         Cardigan(body);
         SkirtAndPetticoat(body);
         Both((side, _) => Leg(body, side));
-        Both((side, _) => body.AddHand(Bones, side, Dyes.Plain("white") with { Tone = _ => skin }, 0.82, 330));
+        Both((side, _) => body.AddHand(Bones, side, Dyes.Tinted(skin), 0.82, 330));
         return body;
     }
 
@@ -224,7 +224,7 @@ static class Vorla
         }
 
         body.AddCloth(Dyes.Stripes("skirt", at => (1.02 - at.Y) / 0.745 * 0.98), m => m.Sheet(40, 9, (u, t) => Bell(u, t), closed: true, flipped: true), Skirt.BonesAt);
-        body.AddCloth(Dyes.Plain("lining"), m => m.Sheet(30, 2, (u, t) => Bell(u, 1 - t * 0.45, t == 0 ? 0 : 0.016), closed: true, flipped: true), Skirt.BonesAt);
+        body.AddCloth(Dyes.Plain("lining"), m => m.Sheet(30, 5, (u, t) => Bell(u, 1 - t * 0.95, t == 0 ? 0 : 0.016), closed: true, flipped: true), Skirt.BonesAt);
         body.AddCloth(Dyes.Plain("cream"), m => m.Sheet(40, 1, (u, t) =>
         {
             var at = Bell(u, Mix(0.93, 1, t), 0.03 - 0.006 * t - 0.005 * Math.Cos(u * Math.Tau * 20) * t);
@@ -241,8 +241,8 @@ static class Vorla
             .On(Bone.LeftShin + side).Cone(knee, calf, 0.039, 0.041).Cone(calf, ankle, 0.041, 0.026),
             Dyes.Stripes("stocking", at => at.Y / 0.07), 0.013, 180, softness: 0.03);
         body.Add(new Clay(0.02)
-            .On(Bone.Hips).Ball(V(0, hip.Y + 0.02, 0), V(0.11, 0.08, 0.095))
-            .On(Bone.LeftThigh + side).Cone(hip, knee + V(0, 0.1, 0), 0.066, 0.056).Ring(knee + V(0, 0.075, 0), 0.046, 0.046, 0.013, 0.01),
+            .On(Bone.Hips).Ball(V(0, hip.Y + 0.01, 0), V(0.07, 0.05, 0.055))
+            .On(Bone.LeftThigh + side).Cone(hip * V(0.7, 1, 1), knee + V(0, 0.1, 0), 0.042, 0.052).Ring(knee + V(0, 0.075, 0), 0.046, 0.046, 0.013, 0.01),
             Dyes.Plain("cream"), 0.016, 130, softness: 0.03);
 
         double length = Bones.Measures.Foot;

@@ -54,7 +54,7 @@ static class Welna
     /// Rings of curls round the head, and two big pompoms.
     static void Hair(Sculpture body)
     {
-        var coat = Dyes.Plain("white") with { Tone = _ => hair };
+        var coat = Dyes.Tinted(hair);
         var random = new Random(5);
         var curls = new Clay(0.01).On(Bone.Head).Ball(V(0, Face + 0.03, -0.035), V(0.146, 0.146, 0.136));
         foreach (var (count, degrees, shift) in ((int, double, double)[])[(11, 14, 0), (11, 38, 0.5), (8, 62, 0), (4, 84, 0.5)])

@@ -27,8 +27,9 @@ static class Gameplay
             teacher = Part("Teacher", StandIns.Teacher),
             player = Player();
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        SceneObject[] parts = [LevelSounds.Effects(), BackKey(), screen, hub, house, player, teacher, .. LevelSounds.Ambience(isHalloween)];
+        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, player, teacher, .. LevelSounds.Ambience(isHalloween)];
         AddHub(hub, parts, teacher, screen);
+        JoinScreen(screen, player, hub.Get<GameManager>()!);
         return [.. Lasting.Things(), .. parts];
     }
 
@@ -69,10 +70,23 @@ static class Gameplay
     static SceneObject? Below(SceneObject at, string name) =>
         at.Name == name ? at : at.Children.Select(c => Below(c, name)).FirstOrDefault(f => f != null);
 
-    static SceneObject BackKey()
+    /// <summary>The stick on the screen moves the player, and her small picture shows what the camera behind her sees.</summary>
+    static void JoinScreen(SceneObject screen, SceneObject player, GameManager hub)
     {
+        if (player.Get<CharacterSelector>() is { } maker) maker.movementJoystick = screen.InChildren<Joystick>();
+        if (screen.InChildren<CameraFrame>() is { } frame) frame.Camera = hub.secondaryCamera;
+    }
+
+    /// <summary>The level begins under the objective screen, which no key closes.</summary>
+    static SceneObject BackKey(SceneObject screen)
+    {
+        var resume = screen.Get<HUD>()?.PauseScreen?.InChildren<ButtonClickEvent>();
         var key = new SceneObject("Back key");
-        key.Add<BackButtonHandler>();
+        key.Add<BackButtonHandler>(b => (b.currentState, b.statesData) = (MenuStates.LOADING_SCREEN,
+        [
+            new() { state = MenuStates.GAMEPLAY, previousState = MenuStates.GAMEPLAY },
+            new() { state = MenuStates.PAUSE_MENU, previousState = MenuStates.GAMEPLAY, backButton = resume },
+        ]));
         return key;
     }
 }

@@ -7,9 +7,9 @@ static class LevelEnd
     static IEnumerable<SceneObject> Scene()
     {
         var sheet = Sheets.Sheet("End");
-        sheet.Cover("Wall", Constant.IS_LEVEL_COMPLETE ? "2FB3A3" : "86202F");
+        Backdrop.Add(sheet, isNight: !Constant.IS_LEVEL_COMPLETE);
         var panel = sheet.Panel("Panel", 0, 0, 1200, 620);
-        panel.Text(Constant.IS_LEVEL_COMPLETE ? "You did it!" : "Caught red-handed!", 110, 0, 160, 1100, 160);
+        panel.Heading(Constant.IS_LEVEL_COMPLETE ? "You did it!" : "Caught red-handed!", 110, 0, 160, 1100, 160);
         Start("Again", -370, Constant.CurrLevel);
         if (Constant.IS_LEVEL_COMPLETE && IsBuilt(Constant.CurrLevel + 1)) Start("Next", 370, Constant.CurrLevel + 1);
 

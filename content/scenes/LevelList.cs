@@ -1,34 +1,48 @@
+using Content.Widgets;
+
 namespace Content.Scenes;
 
 /// <summary>Lists the levels that can be played; it stands in for the menus.</summary>
 static class LevelList
 {
-    const float RowHeight = 110;
+    const int Columns = 2;
+    const float CardWidth = 700, CardHeight = 150, Gap = 36;
+
+    static readonly Tone[] tones = [Tone.Mint, Tone.Tomato, Tone.Sky, Tone.Plum];
 
     [Scene("Menu")]
     [Scene("LevelSelectionScreen")]
     static IEnumerable<SceneObject> Page()
     {
         var sheet = Sheets.Sheet("Levels");
-        sheet.Cover("Wall", "2FB3A3");
-        sheet.Text("Dame Vorla", 110, 0, 440, 1200, 150);
+        Backdrop.Add(sheet);
+        sheet.Heading("What will it be today?", 96, 0, 440, 1500, 140);
+
         var levels = Playable().ToList();
-        var window = sheet.Panel("Page", 0, -70, 1500, 820);
-        var rows = window.Area("Rows", 0, 0, 1440, Math.Max(800, levels.Count * RowHeight + 20));
-        window.Add<ScrollView>(s => s.Inside = rows);
-        for (var i = 0; i < levels.Count; i++) Row(rows, i, levels[i]);
+        var height = (levels.Count + Columns - 1) / Columns * (CardHeight + Gap) + Gap;
+        var page = sheet.Panel("Page", 0, -70, 1600, 820, holes: true);
+        var window = page.Area("Window", 20, 0, 1520, 780);
+        var cards = window.Area("Cards", 0, 0, 1500, MathF.Max(780, height));
+        window.Add<ScrollView>(s => s.Inside = cards);
+        for (var i = 0; i < levels.Count; i++) Card(cards, i, levels[i]);
         return [.. Lasting.Things(), sheet];
     }
 
-    static void Row(SceneObject rows, int place, (EpisodeMeta Episode, int Level, LevelsList Record) entry)
+    static void Card(SceneObject cards, int place, (EpisodeMeta Episode, int Level, LevelsList Record) entry)
     {
-        var button = rows.Button(entry.Record.name, 0, 0, 1380, RowHeight - 12);
+        float x = (place % Columns - (Columns - 1) / 2f) * (CardWidth + Gap), y = Gap + CardHeight / 2 + place / Columns * (CardHeight + Gap);
+        var tone = tones[(entry.Episode.epNum - 1) % tones.Length];
+        var button = cards.Press(entry.Record.name, tone, x, 0, CardWidth, CardHeight, Key.None);
         var rect = button.Get<Rect>()!;
         rect.AnchorMin = rect.AnchorMax = new(0.5f, 1);
-        rect.AnchoredPosition = new(0, -(place + 0.5f) * RowHeight - 10);
-        button.Object.Text($"{entry.Episode.epName} {entry.Level}", 34, -480, 0, 380, 80).Align = TextAlign.Left;
+        rect.AnchoredPosition = new(x, -y);
+        button.Object.Word(entry.Level.ToString(), tone, 80, -CardWidth / 2 + 80, 0, 110, 120);
+        Left(button.Object.Word(entry.Record.name, tone, 52, 60, 22, CardWidth - 200, 70));
+        Left(button.Object.Word(entry.Episode.epName, tone, 32, 60, -34, CardWidth - 200, 50));
         var level = button.Object.Add<LevelButton>(b => (b.episode, b.level) = (entry.Episode.epNum, entry.Level));
         button.OnClick = new(Call.To(level, l => l.Play()));
+
+        static void Left(Label label) => label.Align = TextAlign.Left;
     }
 
     static IEnumerable<(EpisodeMeta, int, LevelsList)> Playable() =>

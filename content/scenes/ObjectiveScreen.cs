@@ -1,3 +1,4 @@
+using Content.Widgets;
 using Gloomhall_5;
 using static ItemName;
 
@@ -10,60 +11,85 @@ static class ObjectiveScreen
     static IEnumerable<SceneObject> Scene()
     {
         var sheet = Sheets.Sheet("Objective", order: 500);
-        sheet.Cover("Wall", "2FB3A3");
+        Backdrop.Add(sheet);
         var screen = sheet.Add<LoadingScreen>();
 
-        var page = sheet.Panel("Page", -360, -40, 1060, 840);
-        screen.objectivePanelImg = page.Get<Image>();
-        page.Text(Mission?.name ?? "", 84, 0, 300, 960, 130);
-        screen.objectiveText = page.Text("", 48, 0, -40, 920, 480);
-        (screen.objectiveText.Align, screen.objectiveText.Height) = (TextAlign.Left, 0);
+        var page = sheet.Panel("Page", -390, -30, 980, 820, Tone.Tomato, holes: true);
+        Left(page.Text($"{Chapter?.epName}, level {Math.Max(1, Constant.CurrLevel)}", 36, 30, 330, 800, 50));
+        Left(page.Heading(Mission?.name ?? "", 92, 30, 250, 800, 120));
+        screen.objectiveText = page.Text("", 48, 30, -60, 800, 460);
+        (screen.objectiveText.Align, screen.objectiveText.Height, screen.objectiveText.LineHeight) = (TextAlign.Left, 0, 58);
 
         AddWallet(sheet, screen);
         AddPockets(sheet, screen);
+        AddStore(sheet);
 
-        screen.ProgressBoundary = sheet.Panel("Progress", 560, -420, 420, 120);
-        screen.PercentageProgress = sheet.Text("0%", 76, 560, -420, 400, 110).Object;
-        var go = sheet.Button("Sneak in", 560, -420, 420, 130, Call.To(screen, s => s.OnContinuePressed()));
-        go.Key = Key.Enter;
+        var (x, y) = (540, -420);
+        screen.ProgressBoundary = sheet.Strip("Progress", x, y, 400, 120);
+        screen.PercentageProgress = sheet.Text("0%", 76, x, y, 380, 110).Object;
+        var go = sheet.Button("Sneak in", Tone.Honey, x, y, 420, 140, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));
         screen.Continue = go.Object;
         go.Object.Active = false;
         return [.. Lasting.Things(), sheet];
     }
 
+    static void Left(Label label) => label.Align = TextAlign.Left;
+
+    static EpisodeMeta? Chapter => EpisodeMetaManager.instance?.GetSpecificEpisodeMeta(Constant.currentEpisode);
     static LevelsList? Mission => EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel);
 
     static void AddWallet(SceneObject sheet, LoadingScreen screen)
     {
-        var strip = sheet.Area("Wallet", 620, 470, 640, 90);
+        var strip = sheet.Area("Wallet", 600, 465, 660, 90).Keeps(1, 1);
         screen.UpperStrip = strip;
-        Label coins = Amount(-160, "Coins"), stars = Amount(160, "Stars");
+        Label coins = Amount(-150, Stickers.Coin), stars = Amount(170, Stickers.Star);
         (screen.CoinsCount, screen.StarsCount) = (coins, stars);
         screen.headerStrip = strip.Add<MenuHeadeHandler>(h => (h.coinsText, h.starsText) = (coins, stars));
 
-        Label Amount(float x, string of)
+        Label Amount(float x, Picture of)
         {
-            var field = strip.Panel(of, x, 0, 300, 84);
-            field.Text(of, 32, -75, 0, 130, 60);
-            return field.Text("0", 44, 65, 0, 140, 70);
+            var field = strip.Area(of.Name, x, 0, 250, 74);
+            field.Add<Tile>(t => (t.Tone, t.Lip) = (Tone.Plum, 5));
+            field.Show("Sticker", of, -112, 2, 104, 104);
+            return field.Word("0", Tone.Plum, 44, 24, 0, 160, 70);
         }
     }
 
     /// <summary>Four things that may help, for coins.</summary>
     static void AddPockets(SceneObject sheet, LoadingScreen screen)
     {
-        var panel = sheet.Area("Pockets", 560, 60, 720, 640);
+        const float Width = 320, Height = 230;
+        var panel = sheet.Area("Pockets", 540, 60, 720, 640);
         screen.recommendedItemsPanel = panel;
-        panel.Text("Fill your pockets", 60, 0, 270, 700, 90);
+        panel.Heading("Fill your pockets", 64, 0, 270, 700, 100, Tone.Plum);
         screen.itemsforSlot1 = [ENERGY_DRINK];
         (screen.slotImages, screen.priceTexts, screen.buyButtons) = (new Image[4], new Label[4], new Button[4]);
         for (var slot = 0; slot < 4; slot++)
         {
-            var buy = panel.Button("Buy " + (slot + 1), slot % 2 * 350 - 175, 90 - slot / 2 * 260, 330, 240, Bought(screen, slot));
+            float x = slot % 2 * (Width + 36) - (Width + 36) / 2, y = 90 - slot / 2 * (Height + 44);
+            var buy = panel.Press("Buy " + (slot + 1), Tone.Cream, x, y, Width, Height, Key.None, Bought(screen, slot));
             screen.buyButtons[slot] = buy;
-            screen.priceTexts[slot] = buy.InChildren<Label>();
-            screen.slotImages[slot] = buy.Object.Area("Picture", 0, 30, 150, 150).Add<Image>();
+            screen.slotImages[slot] = buy.Object.Show("Picture", null, 0, 32, 150, 150);
+            var price = buy.Object.Area("Price", 0, -74, 190, 60);
+            price.Add<Tile>(t => (t.Tone, t.Lip, t.Rim) = (Tone.Honey, 6, 0));
+            price.Show("Coin", Stickers.Coin, -56, 0, 54, 54);
+            screen.priceTexts[slot] = price.Word("", Tone.Honey, 40, 22, 0, 110, 56);
         }
+    }
+
+    /// <summary>Buys for the pockets, and says when the coins don't reach.</summary>
+    static void AddStore(SceneObject sheet)
+    {
+        var store = sheet.Add<StoreMenu>();
+        var panel = Sheets.Sheet("Too few coins", order: 510);
+        panel.SetParent(sheet);
+        panel.Active = false;
+        store.notEnoughCoinsPanel = panel;
+        panel.Cover("Shade", Tone.Night.WithAlpha(0.6f));
+        var page = panel.Panel("Page", 0, 0, 900, 480);
+        page.Heading("Too few coins", 84, 0, 130, 800, 130);
+        page.Text("Win a level to earn some more coins.", 48, 0, 0, 780, 140);
+        page.Button("Close", Tone.Plum, 0, -150, 320, 110, Key.Escape, Call.To(store, s => s.HideStoreMenu()));
     }
 
     static Call Bought(LoadingScreen screen, int slot) => Call.To(screen, s => s.BuyBtnEvent(slot));

@@ -1,3 +1,4 @@
+using Content.Player;
 using Gloomhall_5;
 
 namespace Content.Scenes;
@@ -49,14 +50,5 @@ static class StandIns
         return teacher;
     }
 
-    public static SceneObject Screen()
-    {
-        var sheet = Sheets.Sheet("HUD");
-        sheet.Tag = Constant.TAG.HUD;
-        var line = sheet.Panel("Instructions", 0, 470, 900, 90);
-        var text = line.Text("", 44, 0, 0, 860, 80);
-        var instructions = line.Add<InstructionsManager>(i => i.instructionsText = text);
-        sheet.Add<HUD>(h => (h.instructionManager, h.HUDITems) = (instructions, line));
-        return sheet;
-    }
+    public static SceneObject Screen() => PlainControls.Screen();
 }

@@ -1,3 +1,5 @@
+using Content.Widgets;
+
 namespace Content.Scenes;
 
 /// <summary>The first pictures of the game.</summary>
@@ -8,11 +10,12 @@ static class Startup
     {
         var sheet = Sheets.Sheet("Splash");
         sheet.Add<Splash>();
-        sheet.Cover("Night", "3B2440");
-        sheet.Text("Dame Vorla", 190, 0, 60, 1500, 260).Color = "FFC233";
-        sheet.Text("Sneak in. Prank her. Run.", 54, 0, -110, 1200, 90).Color = "FFF8E6";
-        var version = sheet.Text("V", 28, 820, -500, 240, 50);
-        version.Color = "B39ABB";
+        Backdrop.Add(sheet, isNight: true);
+        sheet.Heading("Dame Vorla", 230, 0, 90, 1700, 320, Tone.Tomato);
+        var motto = sheet.Strip("Motto", 0, -140, 800, 110);
+        motto.Text("Sneak in. Prank her. Run!", 54, 0, 0, 760, 90);
+        var version = sheet.Text("V", 28, 840, -500, 200, 50);
+        version.Color = "F0D3A4";
         version.Object.Add<VersionUpdate>();
         return [.. Lasting.Things(), sheet, Privacy()];
     }
@@ -25,14 +28,15 @@ static class Startup
         analytics.SetParent(sheet);
         analytics.Add<GameAnalyticsRemoteConfigs>();
 
-        var panel = sheet.Panel("Question", 0, 0, 1240, 640);
-        panel.Active = false;
-        var asks = sheet.Add<GDPRPanelHandler>(p => (p.mGameAnalytics, p.GDPR_Panel) = (analytics, panel));
-        panel.Text("Before you sneak in", 72, 0, 230, 1100, 100);
-        panel.Text("The game notes what you do in it, such as levels begun and won, in a file on this computer. Nothing is sent anywhere. May it?", 44, 0, 50, 1080, 260);
-        panel.Button("Privacy policy", 0, -130, 420, 80, Call.To(asks, a => a.OnPrivacyPolicy()));
-        panel.Button("Accept", 230, -240, 400, 110, Call.To(asks, a => a.OnAccept()));
-        panel.Button("Decline", -230, -240, 400, 110, Call.To(asks, a => a.OnDecline()));
+        var question = sheet.Cover("Question", Tone.Night.WithAlpha(0.75f));
+        question.Active = false;
+        var asks = sheet.Add<GDPRPanelHandler>(p => (p.mGameAnalytics, p.GDPR_Panel) = (analytics, question));
+        var panel = question.Panel("Page", 0, 0, 1240, 700, holes: true);
+        panel.Heading("Before you sneak in", 88, 0, 235, 1100, 130);
+        panel.Text("The game notes what you do in it, such as levels begun and won, in a file on this computer. Nothing is sent anywhere. May it?", 46, 20, 50, 1020, 240);
+        panel.Button("Accept", Tone.Honey, 300, -225, 400, 130, Key.Enter, Call.To(asks, a => a.OnAccept()));
+        panel.Button("Decline", Tone.Plum, -120, -225, 320, 110, Key.None, Call.To(asks, a => a.OnDecline()));
+        panel.Sign("Privacy policy", "eye", Tone.Sky, -440, -225, 110, Key.None, Call.To(asks, a => a.OnPrivacyPolicy()));
         return sheet;
     }
 
@@ -41,8 +45,8 @@ static class Startup
     {
         var sheet = Sheets.Sheet("Waiting");
         sheet.Add<IntermediateToMenu>();
-        sheet.Cover("Night", "3B2440");
-        sheet.Text("She is putting the kettle on ...", 54, 0, 0, 1200, 90).Color = "FFF8E6";
+        Backdrop.Add(sheet, isNight: true);
+        sheet.Heading("Shhh ...", 150, 0, 40, 1200, 220, Tone.Plum);
         return [.. Lasting.Things(), sheet];
     }
 }

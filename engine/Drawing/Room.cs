@@ -19,6 +19,9 @@ public sealed class Room : Component
     /// <summary>Seconds until a clap has died away: 0.4 with carpets and curtains, 0.9 between tiles.</summary>
     public float Echo = 0.45f;
 
+    /// <summary>Towards the room's sun.</summary>
+    internal Vector3 SunFrom => -Vector3.Transform(Vector3.UnitZ, Turn.Of(Sun.X, Sun.Y));
+
     internal Box WorldSpace => Space.Moved(Object.ToWorld);
 
     internal bool Reaches(Vector3 point, float further)

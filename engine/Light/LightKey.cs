@@ -8,7 +8,21 @@ namespace Engine;
 static class LightKey
 {
     // Raise it when the same room would be traced differently.
-    const int Version = 1;
+    const int Version = 3;
+
+    /// <summary>Names a room by which things stand where, without a look at their shapes.</summary>
+    public static string Of(Model[] models, Matrix4x4[] poses, LightSources sources)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(MemoryMarshal.AsBytes(poses.AsSpan()));
+        foreach (var model in models)
+        {
+            hash.AppendData(MemoryMarshal.AsBytes($"{model.Object.Path} {model.Mesh!.Name} {model.CastsShadow}".AsSpan()));
+            foreach (var own in model.Materials) hash.AppendData(MemoryMarshal.AsBytes($"{own?.Name} {own?.Tint}".AsSpan()));
+        }
+        AddSources(hash, sources);
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
 
     public static string Of(StillRoom room, IReadOnlyList<StillRoom> around, LightSources sources)
     {
@@ -24,17 +38,7 @@ static class LightKey
             Add(run.Look.Picture?.Average.Light ?? Vector3.One);
         }
 
-        Add(sources.SunFrom);
-        Add(sources.SunColor);
-        Add(sources.SkyAbove);
-        Add(sources.SkyRim);
-        AddAll<LightHole>(sources.Holes);
-        foreach (var layer in sources.Layers)
-        {
-            AddAll<char>(layer.Name);
-            AddAll<LightBulb>(layer.Bulbs);
-        }
-
+        AddSources(hash, sources);
         // What stands next door matters only where it reaches in.
         foreach (var other in around)
         {
@@ -48,5 +52,16 @@ static class LightKey
 
         void Add<T>(T value) where T : unmanaged => AddAll<T>(new ReadOnlySpan<T>(in value));
         void AddAll<T>(ReadOnlySpan<T> values) where T : unmanaged => hash.AppendData(MemoryMarshal.AsBytes(values));
+    }
+
+    static void AddSources(IncrementalHash hash, LightSources sources)
+    {
+        hash.AppendData(MemoryMarshal.AsBytes<Vector3>([sources.SunFrom, sources.SunColor, sources.SkyAbove, sources.SkyRim]));
+        hash.AppendData(MemoryMarshal.AsBytes(sources.Holes.AsSpan()));
+        foreach (var layer in sources.Layers)
+        {
+            hash.AppendData(MemoryMarshal.AsBytes(layer.Name.AsSpan()));
+            hash.AppendData(MemoryMarshal.AsBytes(layer.Bulbs.AsSpan()));
+        }
     }
 }

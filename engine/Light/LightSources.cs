@@ -54,7 +54,7 @@ sealed class LightSources
         if (room == null) (sources.SkyAbove, sources.SkyRim) = (sky.LightAbove, sky.LightRim);
         else
         {
-            sources.SunFrom = -Vector3.Transform(Vector3.UnitZ, Turn.Of(room.Sun.X, room.Sun.Y));
+            sources.SunFrom = room.SunFrom;
             sources.SunColor = sky.SunIndoors * room.SunStrength;
             var own = openings.Where(o => o.From == room || o.To == room).ToArray();
             var glass = own.Where(o => o.IsWindow).Sum(o => o.Size.X * o.Size.Y);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -47,35 +46,20 @@ sealed class RoomLight
         foreach (var layer in light.Layers)
         {
             to.Write(layer.Name);
-            Write(to, layer.Light);
-            Write(to, layer.Probes);
-            Write(to, layer.Mirror);
+            to.WriteAll(layer.Light);
+            to.WriteAll(layer.Probes);
+            to.WriteAll(layer.Mirror);
         }
-        Write(to, light.Sun);
-        to.Write(MemoryMarshal.AsBytes(new ReadOnlySpan<ProbeGrid>(in light.Grid)));
-        Write(to, light.SunAtProbes);
+        to.WriteAll(light.Sun);
+        to.WriteAll([light.Grid]);
+        to.WriteAll(light.SunAtProbes);
     }
 
     public static RoomLight Read(BinaryReader from)
     {
         var layers = new Layer[from.ReadInt32()];
-        for (var i = 0; i < layers.Length; i++) layers[i] = new(from.ReadString(), ReadValues(from), ReadValues(from), ReadValues(from));
-        var sun = ReadValues(from);
-        var grid = new ProbeGrid[1];
-        from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(grid.AsSpan()));
-        return new() { Layers = layers, Sun = sun, Grid = grid[0], SunAtProbes = ReadValues(from) };
-    }
-
-    static void Write(BinaryWriter to, ushort[] values)
-    {
-        to.Write(values.Length);
-        to.Write(MemoryMarshal.AsBytes(values.AsSpan()));
-    }
-
-    static ushort[] ReadValues(BinaryReader from)
-    {
-        var values = new ushort[from.ReadInt32()];
-        from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(values.AsSpan()));
-        return values;
+        for (var i = 0; i < layers.Length; i++) layers[i] = new(from.ReadString(), from.ReadAll<ushort>(), from.ReadAll<ushort>(), from.ReadAll<ushort>());
+        var sun = from.ReadAll<ushort>();
+        return new() { Layers = layers, Sun = sun, Grid = from.ReadAll<ProbeGrid>()[0], SunAtProbes = from.ReadAll<ushort>() };
     }
 }

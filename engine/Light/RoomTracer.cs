@@ -9,6 +9,7 @@ namespace Engine;
 sealed class RoomTracer
 {
     const float OffWall = 0.008f;
+    readonly float halfTexel;
 
     readonly StillRoom room;
     readonly LightSources sources;
@@ -37,6 +38,7 @@ sealed class RoomTracer
     public RoomTracer(StillRoom room, IReadOnlyList<StillRoom> around, LightSources sources, float quality)
     {
         (this.room, this.sources, this.quality, layers) = (room, sources, quality, sources.Layers.Length);
+        halfTexel = room.Room == null ? 0.045f : 0.024f;
         (tree, facing, albedo, hasTwoSides, ownTriangles) = Gather(room, around);
 
         texels = room.MapWidth * room.MapHeight;
@@ -185,25 +187,29 @@ sealed class RoomTracer
     void FindDirect(int place)
     {
         var (at, normal, seed) = (places[place], normals[place], (uint)place * 3 + 1);
-        sun[place] = Sun(at, normal, seed);
+        sun[place] = Sun(at, normal, place < texels ? halfTexel : 0, seed);
         AddHolesAndBulbs(at, normal, seed, direct.AsSpan(place * layers, layers));
     }
 
-    Vector3 Sun(Vector3 at, Vector3 normal, uint seed)
+    /// <param name="width">Rays start from all over a texel, so that the rim of the sun falls smoothly across it.</param>
+    Vector3 Sun(Vector3 at, Vector3 normal, float width, uint seed)
     {
-        const int Rays = 9;
+        const int Rays = 12;
         const float Softness = 0.012f;
         var facing = Vector3.Dot(normal, sources.SunFrom);
         if (facing <= 0 || sources.SunColor == Vector3.Zero) return default;
         var (aside, up) = Noise.Beside(sources.SunFrom);
+        var (right, ahead) = Noise.Beside(normal);
         var free = 0;
         for (var i = 0; i < Rays; i++)
         {
             var angle = MathF.Tau * (i * 0.618034f + Noise.Of(seed));
             var away = MathF.Sqrt((i + 0.5f) / Rays) * Softness;
-            if (!tree.IsBlocked(at, Vector3.Normalize(sources.SunFrom + (aside * MathF.Cos(angle) + up * MathF.Sin(angle)) * away), 60)) free++;
+            var (turn, off) = (MathF.Tau * (i * 0.7548777f + Noise.Of(seed + 77)), MathF.Sqrt((i * 5 % Rays + 0.5f) / Rays) * width);
+            var from = at + right * (MathF.Cos(turn) * off) + ahead * (MathF.Sin(turn) * off);
+            if (!tree.IsBlocked(from, Vector3.Normalize(sources.SunFrom + (aside * MathF.Cos(angle) + up * MathF.Sin(angle)) * away), 60)) free++;
             // Most places lie wholly in the sun or in the shade.
-            if (i == 4 && free is 0 or 5)
+            if (i == 5 && free is 0 or 6)
             {
                 free = free == 0 ? 0 : Rays;
                 break;

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -13,33 +14,44 @@ public static class Prepared
     /// <param name="sources">Everything the result depends on, as text or bytes; a change of it makes the thing anew.</param>
     public static T Get<T>(string name, string sources, Func<T> make, Action<BinaryWriter, T> write, Func<BinaryReader, T> read)
     {
-        var file = FileOf(name, sources);
-        if (File.Exists(file))
-        {
-            try
-            {
-                using var reader = new BinaryReader(new BufferedStream(File.OpenRead(file), 1 << 16));
-                return read(reader);
-            }
-            catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
-            {
-                Log.Warn($"The prepared {name} is damaged and is made anew: {e.Message}");
-            }
-        }
-
+        if (Find(name, sources, read, out var found)) return found;
         var made = make();
+        Keep(FileOf(name, sources), writer => write(writer, made));
+        return made;
+    }
+
+    /// <summary>Reads what was prepared under this name from the same sources, if it is there.</summary>
+    public static bool Find<T>(string name, string sources, Func<BinaryReader, T> read, [MaybeNullWhen(false)] out T found)
+    {
+        found = default;
+        var file = FileOf(name, sources);
+        if (!File.Exists(file)) return false;
+        try
+        {
+            using var reader = new BinaryReader(new BufferedStream(File.OpenRead(file), 1 << 16));
+            found = read(reader);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
+        {
+            Log.Warn($"The prepared {name} is damaged and is made anew: {e.Message}");
+            return false;
+        }
+    }
+
+    static void Keep(string file, Action<BinaryWriter> write)
+    {
         try
         {
             Directory.CreateDirectory(Folder);
             var fresh = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
-            using (var writer = new BinaryWriter(new BufferedStream(File.Create(fresh), 1 << 16))) write(writer, made);
+            using (var writer = new BinaryWriter(new BufferedStream(File.Create(fresh), 1 << 16))) write(writer);
             File.Move(fresh, file, overwrite: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Once($"Prepared things can't be kept in {Folder}, so each start takes longer: {e.Message}");
         }
-        return made;
     }
 
     /// <summary>The thing was made before and only needs to be read.</summary>

@@ -36,6 +36,8 @@ public static class Resources
     static readonly HashSet<Assembly> assemblies = [];
     static readonly HashSet<string> templates = [], missed = [];
 
+    internal static IEnumerable<Assembly> Assemblies => assemblies;
+
     public static IEnumerable<string> Paths => makers.Keys;
 
     /// <summary>The paths of objects that can be copied.</summary>

@@ -28,6 +28,9 @@ public static class Sound
     /// <summary>Looks for a sound device and plays on it from then on. Without one the game runs silent, and every clip still takes its time.</summary>
     public static void Open() => Speaker.Open();
 
+    /// <summary>Somebody may listen, so that it is worth computing samples.</summary>
+    public static bool IsOpen => Speaker.IsOpen;
+
     public static void Close() => Speaker.Close();
 
     /// <summary>Plays into memory in place of a device: after each step <see cref="Record"/> gives what was heard.</summary>

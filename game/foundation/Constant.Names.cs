@@ -109,11 +109,14 @@ public static partial class Constant
         /// <summary>Walls and furniture, and the things among them, as the teacher's eye tells them apart.</summary>
         public const string ENVIRONMENT = "EnvColliders", ITEMS = "Items";
 
+        /// <summary>The player's own body.</summary>
+        public const string PLAYER = "Player";
+
         /// <summary>All layers by number.</summary>
         internal static readonly string[] Numbered =
         [
             "Default", ENVIRONMENT, "IgnoresRays", ITEMS, INTERACTABLE, "Widgets", INTERACTABLEWITHVIEW, DUMMYITEMS, SOUNDRANGE,
-            PLAYERVISIBLELAYER, DOOR, PLAYERNOTVISIBLELAYER, "Flags", "Coins",
+            PLAYERVISIBLELAYER, DOOR, PLAYERNOTVISIBLELAYER, "Flags", "Coins", PLAYER,
         ];
     }
 

@@ -11,6 +11,8 @@ public static class Launch
         Assembly rules = typeof(Launch).Assembly, content = Assembly.Load("Content");
         Session.Begin([rules], [rules, content], dataFolder, seed);
         Layers.Set(Constant.LAYER.Numbered);
+        // He steps over small things, and what he throws does not hit him.
+        Layers.Part(Constant.LAYER.ITEMS, Constant.LAYER.PLAYER);
         Scenes.Numbered = Enum.GetNames<SceneNames>();
     }
 }

@@ -11,6 +11,7 @@ public class CharacterSelector : Component
 
     public void SpawnPlayer()
     {
+        movementJoystick ??= GameManager.Instance?.mhud?.joystickControl;
         var index = PreferenceManager.CurrentCharacterIndex;
         var kind = Constant.isEventsBasedGame ? "Player/PlayerForEvents" : "Player/Player";
         if (Constant.isEventsBasedGame && movementJoystick.Exists()) movementJoystick.Object.Active = false;

@@ -120,4 +120,31 @@ public class SavedDataTests : Playing
         Assert.Equal(470, PreferenceManager.CoinsBalance);
         Assert.Equal("[{\"itemName\":80,\"itemsCount\":4}]", Preferences.GetText("ITEMSPREFS"));
     }
+
+    [Theory]
+    [InlineData(20_000_000, 1_000_000, 10_000_000)]
+    [InlineData(-5, 0, 0)]
+    [InlineData(7, 7, 7)]
+    public void Counts_of_items_are_kept_in_bounds(int given, int read, int stored)
+    {
+        var wallet = Place<LocalInventory>();
+        Pass(1);
+        wallet.SaveItem(ItemName.GLUE, given);
+        Assert.Equal(read, wallet.GetItemCount(ItemName.GLUE));
+        wallet.SerializeAndSaveItems();
+        Assert.Equal($"[{{\"itemName\":{(int)ItemName.GLUE},\"itemsCount\":{stored}}}]", PreferenceManager.PrefsItems);
+    }
+
+    [Fact]
+    public void Counts_of_earlier_versions_move_in_once()
+    {
+        Preferences.SetInt("ENERGY_DRINK:itemCount", 4);
+        Preferences.SetInt("GLUE:itemCount", 500_000);
+        Preferences.SetInt("EGG:itemCount", -2);
+        var wallet = Place<LocalInventory>(w => w.itemsToCheckForInitialPurchase = [ItemName.ENERGY_DRINK, ItemName.GLUE, ItemName.EGG]);
+        Pass(1);
+        Assert.Equal((4, 100_000, 2), (wallet.GetItemCount(ItemName.ENERGY_DRINK), wallet.GetItemCount(ItemName.GLUE), wallet.itemsTupleList.Count));
+        Assert.False(Preferences.Has("GLUE:itemCount"));
+        Assert.True(PreferenceManager.OlderPrefsChecked);
+    }
 }

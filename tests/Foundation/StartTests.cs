@@ -26,6 +26,27 @@ public class StartTests
         pilot.Restarts().WaitsUntil(() => Scenes.Active == "Menu", within: 8);
         Assert.DoesNotContain(pilot.Reads, t => t == "Accept");
     }
+
+    [Fact]
+    public void Pockets_are_filled_for_coins()
+    {
+        var pilot = Pilot.Starts("Menu");
+        Preferences.SetInt("COINSBALANCE", 100);
+        pilot.Restarts("Menu").Waits(seconds: 1).Presses("Mouse trap").Waits(seconds: 1);
+        var wallet = Gloomhall_5.InventoryList.instance!.localInventory!;
+
+        pilot.Presses("Buy 1");
+        Assert.Equal((70, 1), (wallet.currentCoins, wallet.GetItemCount(ItemName.ENERGY_DRINK)));
+        Assert.DoesNotContain(Hand.InReach(), b => b.Name == "Buy 1");
+
+        wallet.currentCoins = 5;
+        pilot.Presses("Buy 2").Sees("more coins").Presses("Close").Presses("Buy 3").Presses("Close");
+        Assert.Equal(5, wallet.currentCoins);
+
+        wallet.currentCoins = 500;
+        pilot.Presses("Buy 2").Presses("Buy 3").Presses("Buy 4");
+        Assert.DoesNotContain("Fill your pockets", pilot.Reads);
+    }
 }
 
 /// Whatever ads do, the splash goes on.

@@ -29,6 +29,9 @@ sealed class Dyes
 
     public Coat Plain(string name) => new(new Vector2(0.5f / Repeats, Row(name)));
 
+    /// <summary>A colour that has no row of its own: skin, fur.</summary>
+    public Coat Tinted(Color color) => Plain("white") with { Tone = _ => color };
+
     /// <param name="along">How many stripes lie before a point.</param>
     public Coat Stripes(string name, Func<Vector3, double> along)
     {

@@ -50,7 +50,7 @@ static unsafe class Gl
         Triangles = 4, TriangleStrip = 5, Lines = 1,
         DepthTest = 0x0B71, CullFaces = 0x0B44, Blend = 0x0BE2, ScissorTest = 0x0C11, PolygonOffsetFill = 0x8037,
         Less = 0x0201, LessOrEqual = 0x0203, Always = 0x0207, Front = 0x0404, Back = 0x0405,
-        Zero = 0, One = 1, SourceColor = 0x0300, SourceAlpha = 0x0302, OneMinusSourceAlpha = 0x0303, TargetColor = 0x0306, Add = 0x8006,
+        Zero = 0, One = 1, SourceColor = 0x0300, SourceAlpha = 0x0302, OneMinusSourceAlpha = 0x0303, OneMinusSourceColor = 0x0301, TargetColor = 0x0306, Add = 0x8006,
         VertexShader = 0x8B31, FragmentShader = 0x8B30, Compiled = 0x8B81, Linked = 0x8B82,
         ArrayBuffer = 0x8892, ElementBuffer = 0x8893, StaticDraw = 0x88E4, StreamDraw = 0x88E0,
         Byte = 0x1400, UnsignedByte = 0x1401, Short = 0x1402, UnsignedShort = 0x1403, UnsignedInt = 0x1405, Float = 0x1406, Half = 0x140B,

@@ -47,6 +47,11 @@ sealed unsafe class ShaderProgram
         fixed (Vector3* first = values) Gl.Uniform3fv(Place(name), values.Length, (float*)first);
     }
 
+    public void Set(string name, ReadOnlySpan<Vector4> values)
+    {
+        fixed (Vector4* first = values) Gl.Uniform4fv(Place(name), values.Length, (float*)first);
+    }
+
     int Place(string name)
     {
         if (places.TryGetValue(name, out var place)) return place;

@@ -4,8 +4,8 @@ namespace Engine;
 sealed unsafe class Sheet : IDisposable
 {
     readonly uint id;
-    readonly Texture? depth;
     public readonly Texture Texture;
+    public readonly Texture? Depth;
 
     public Sheet(int width, int height, bool hasDepth = false, int format = Gl.Rgba8)
     {
@@ -17,8 +17,8 @@ sealed unsafe class Sheet : IDisposable
         Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment, Gl.Texture2D, Texture.Id, 0);
         if (hasDepth)
         {
-            depth = new(width, height, Gl.Depth24, smooth: false);
-            Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.DepthAttachment, Gl.Texture2D, depth.Id, 0);
+            Depth = new(width, height, Gl.Depth24, smooth: false);
+            Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.DepthAttachment, Gl.Texture2D, Depth.Id, 0);
         }
         if (Gl.CheckFramebufferStatus(Gl.Framebuffer) != Gl.FramebufferComplete)
             throw new NotSupportedException($"The graphics driver can't draw into a picture of {width} x {height}.");
@@ -73,6 +73,6 @@ sealed unsafe class Sheet : IDisposable
         var made = id;
         Gl.DeleteFramebuffers(1, &made);
         Texture.Dispose();
-        depth?.Dispose();
+        Depth?.Dispose();
     }
 }

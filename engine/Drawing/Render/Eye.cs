@@ -14,6 +14,9 @@ readonly struct Eye
     /// <summary>The direction to the lower left corner of the picture, and how it changes along the picture's edges.</summary>
     public readonly Vector3 Corner, Across, Up;
 
+    /// <summary>Turns a depth from -1 to 1 into metres: X / (Y - depth).</summary>
+    public readonly Vector2 Range;
+
     readonly Vector4 left, right, bottom, top, near;
 
     public Eye(Matrix4x4 pose, Camera camera, float aspect)
@@ -27,6 +30,8 @@ readonly struct Eye
         var half = camera.FlatHeight > 0 ? 0.001f : MathF.Tan(camera.FieldOfView * MathF.PI / 360);
         (Across, Up) = (Vector3.Cross(up, Forward) * (half * aspect * 2), up * (half * 2));
         Corner = Forward - Across / 2 - Up / 2;
+
+        Range = new Vector2(2 * Horizon * camera.Near, Horizon + camera.Near) / (Horizon - camera.Near);
 
         Vector4 x = Column(ToClip, 0), y = Column(ToClip, 1), z = Column(ToClip, 2), w = Column(ToClip, 3);
         (left, right, bottom, top, near) = (w + x, w - x, w + y, w - y, w + z);

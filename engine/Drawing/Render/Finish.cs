@@ -5,18 +5,26 @@ namespace Engine;
 /// <summary>Makes the picture of a camera ready to be shown: smooth edges, a glow around bright things, darker corners.</summary>
 sealed unsafe class Finish
 {
-    readonly ShaderProgram smooth = new("finish", "SMOOTH_EDGES"), bright = new("finish", "BRIGHT"), blur = new("finish", "BLUR"), last = new("finish");
+    readonly ShaderProgram smooth = new("finish", "SMOOTH_EDGES"), smoothShaded = new("finish", "SMOOTH_EDGES", "SHADED"), bright = new("finish", "BRIGHT"), blur = new("finish", "BLUR"), last = new("finish");
 
     Texture picture = Textures.Black, halo = Textures.Black;
 
     /// <summary>Works on what was drawn on a sheet.</summary>
-    public void Take(Sheet drawn, Sheets sheets, bool isRich)
+    /// <param name="shade">How people darken it.</param>
+    public void Take(Sheet drawn, Texture? shade, Sheets sheets, bool isRich)
     {
         Gl.Disable(Gl.DepthTest);
         Gl.Disable(Gl.Blend);
         Gl.Disable(Gl.CullFaces);
         var smoothed = sheets.Get(drawn.Width, drawn.Height, "smoothed");
-        Pass(smooth, drawn.Texture, smoothed);
+        if (shade == null) Pass(smooth, drawn.Texture, smoothed);
+        else
+        {
+            shade.Use(1);
+            smoothShaded.Use();
+            smoothShaded.Set("shade", 1);
+            Pass(smoothShaded, drawn.Texture, smoothed);
+        }
         (picture, halo) = (smoothed.Texture, Textures.Black);
         if (!isRich) return;
 

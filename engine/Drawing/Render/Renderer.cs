@@ -11,6 +11,7 @@ sealed unsafe class Renderer
     readonly Sheets sheets = new();
     readonly Dictionary<RenderPicture, Sheet> targets = [];
     readonly List<Camera> order = [];
+    Texture? shade;
     int picture;
 
     public Renderer()
@@ -47,7 +48,7 @@ sealed unsafe class Renderer
         if (width < 1 || height < 1) return;
         var sheet = sheets.Get((int)(width * Quality.Share), (int)(height * Quality.Share), "picture", hasDepth: true);
         Draw(camera, sheet, share);
-        finish.Take(sheet, sheets, isRich: width > 500);
+        finish.Take(sheet, shade, sheets, isRich: width > 500);
         Sheet.UseWindow(Screen.Width, Screen.Height);
         Gl.Viewport(left, bottom, width, height);
         finish.Show();
@@ -58,7 +59,7 @@ sealed unsafe class Renderer
         if (!targets.TryGetValue(target, out var shown)) targets[target] = shown = new(target.Width, target.Height);
         var sheet = sheets.Get(target.Width, target.Height, "picture", hasDepth: true);
         Draw(camera, sheet, share);
-        finish.Take(sheet, sheets, isRich: false);
+        finish.Take(sheet, shade, sheets, isRich: false);
         shown.Use();
         finish.Show(isUpsideDown: true);
         target.Drawn = shown.Texture;
@@ -70,17 +71,25 @@ sealed unsafe class Renderer
         Gl.Enable(Gl.DepthTest);
         Gl.Disable(Gl.Blend);
         Gl.CullFace(Gl.Front);
-        Gl.ClearColor(0, 0, 0, 1);
+        Gl.ClearColor(0, 0, 0, 0);
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
 
         var eye = new Eye(camera.Object.DrawnPose(share), camera, sheet.Width / (float)sheet.Height);
         sight.Look(eye);
+        still.Ready(sight);
         things.Gather(camera, eye, sight, share);
-        things.DrawSolid(eye, sight, share);
+        // What still things leave in the fourth channel tells how much of their light is sun; people and items have none.
+        Gl.ColorMask(1, 1, 1, 0);
+        things.DrawSolid(eye, sight);
+        Gl.ColorMask(1, 1, 1, 1);
         still.Draw(camera, eye, sight, isClear: false);
         if (sight.Sees(null, out _)) sky.Draw(eye, StillWorld.Exposure(null, sight));
+        Gl.ColorMask(1, 1, 1, 0);
         Gl.Enable(Gl.Blend);
+        things.DrawStamps(eye);
         still.Draw(camera, eye, sight, isClear: true);
-        things.DrawClear(eye, sight, share);
+        things.DrawClear(eye, sight);
+        Gl.ColorMask(1, 1, 1, 1);
+        shade = camera.FlatHeight > 0 ? null : things.BodyShadows.Draw(eye, sheet, sheets);
     }
 }

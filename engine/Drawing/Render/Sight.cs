@@ -52,6 +52,17 @@ sealed class Sight
         return !isIndoors && outdoors is { } open && (open == Whole || eye.Through(open).Sees(bounds));
     }
 
+    /// <summary>The room whose light a thing has: doors and windows stand in the wall, and are lit from the side that one sees.</summary>
+    public Room? RoomOf(in Box bounds)
+    {
+        const float Wall = 0.25f;
+        if (RoomAt(bounds.Center) is { } around) return around;
+        if (Home?.Reaches(bounds.Center, Wall) == true) return Home;
+        foreach (var room in seen.Keys)
+            if (room.Reaches(bounds.Center, Wall)) return room;
+        return null;
+    }
+
     public static Room? RoomAt(Vector3 point)
     {
         foreach (var room in Room.Running)

@@ -5,7 +5,10 @@ namespace Engine;
 /// <summary>Draws people, items and everything else that can move, in the light of the room that each is in.</summary>
 sealed unsafe class Things(StillWorld still)
 {
-    readonly record struct Piece(Model Model, GpuMesh Mesh, MeshPart Part, Material Material, Lighting Light, float Distance);
+    public readonly BodyShadows BodyShadows = new();
+    readonly Stamps stamps = new();
+
+    readonly record struct Piece(Model Model, Matrix4x4 Pose, GpuMesh Mesh, MeshPart Part, Material Material, Lighting Light, float Distance);
 
     readonly Dictionary<(SurfaceKind, bool IsShiny), ShaderProgram> programs = [];
     readonly List<Piece> solid = [], clear = [];
@@ -18,6 +21,8 @@ sealed unsafe class Things(StillWorld still)
         clear.Clear();
         foreach (var light in used) spare.Push(light);
         used.Clear();
+        BodyShadows.Begin();
+        stamps.Begin();
         foreach (var model in Model.Running)
         {
             if (model.IsMerged || model.Mesh is not { } mesh || model.Opacity <= 0 || (camera.LayerMask & 1 << model.Object.Layer) == 0) continue;
@@ -27,28 +32,40 @@ sealed unsafe class Things(StillWorld still)
 
             var light = spare.TryPop(out var old) ? old : new();
             used.Add(light);
-            light.Find(still, bounds);
-            var gpu = model is SkinnedModel { Bones.Length: > 0 } body && mesh.Bones.Length > 0 ? BentMesh.Of(body, mesh, share) : GpuMesh.Of(mesh);
+            light.Find(still, sight, bounds);
+            var (pose, gpu) = (model.Object.DrawnPose(share), (GpuMesh?)null);
+            if (model is SkinnedModel { Bones.Length: > 0 } body && mesh.Bones.Length > 0)
+            {
+                gpu = BentMesh.Of(body, mesh, share);
+                if (BodyShadows.Add(body, pose, distance) is { } middle) stamps.AddBody(middle, distance);
+            }
+            else
+            {
+                gpu = GpuMesh.Of(mesh);
+                stamps.Add(model, pose, distance);
+            }
             foreach (var part in model.Parts)
             {
                 var material = model.MaterialAt(part.Slot) ?? Material.Plain;
                 var isClear = material.Kind is SurfaceKind.Clear or SurfaceKind.Light || model.Opacity < 1 || material.Number("_Opacity", 1) < 1;
-                (isClear ? clear : solid).Add(new(model, gpu, part, material, light, distance));
+                (isClear ? clear : solid).Add(new(model, pose, gpu, part, material, light, distance));
             }
         }
         clear.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
     }
 
-    public void DrawSolid(in Eye eye, Sight sight, float share) => Draw(solid, eye, sight, share);
+    public void DrawSolid(in Eye eye, Sight sight) => Draw(solid, eye, sight);
 
-    public void DrawClear(in Eye eye, Sight sight, float share)
+    public void DrawStamps(in Eye eye) => stamps.Draw(eye);
+
+    public void DrawClear(in Eye eye, Sight sight)
     {
         Gl.DepthMask(0);
-        Draw(clear, eye, sight, share);
+        Draw(clear, eye, sight);
         Gl.DepthMask(1);
     }
 
-    void Draw(List<Piece> pieces, in Eye eye, Sight sight, float share)
+    void Draw(List<Piece> pieces, in Eye eye, Sight sight)
     {
         ShaderProgram? program = null;
         Lighting? light = null;
@@ -72,7 +89,7 @@ sealed unsafe class Things(StillWorld still)
                 light = piece.Light;
                 light.Use(program, StillWorld.Exposure(light.Room, sight));
             }
-            program.Set("toWorld", model.Object.DrawnPose(share));
+            program.Set("toWorld", piece.Pose);
             program.Set("tint", new Vector4(material.Tint.R, material.Tint.G, material.Tint.B, material.Tint.A));
             program.Set("pictureArea", new Vector4(material.PictureScale, material.PictureOffset.X, material.PictureOffset.Y));
             program.Set("glow", material.Glow);
@@ -113,9 +130,9 @@ sealed class Lighting
 
     public Room? Room { get; private set; }
 
-    public void Find(StillWorld still, in Box around)
+    public void Find(StillWorld still, Sight sight, in Box around)
     {
-        Room = Sight.RoomAt(around.Center);
+        Room = sight.RoomOf(around);
         body = still.In(Room);
         Vector3 low = around.Center, high = low;
         low.Y = float.Lerp(around.Min.Y, around.Max.Y, 0.15f);
@@ -138,7 +155,7 @@ sealed class Lighting
         program.Set("above", above);
         program.Set("reach", reach);
         program.Set("exposure", exposure);
-        program.Set("sunFrom", Room is { } room ? -Vector3.Transform(Vector3.UnitZ, Turn.Of(room.Sun.X, room.Sun.Y)) : sky.SunFrom);
+        program.Set("sunFrom", Room?.SunFrom ?? sky.SunFrom);
         // Skin and cloth in the full sun of a room would be white.
         program.Set("sunColor", Room is { } home ? sky.SunIndoors * (home.SunStrength * 0.22f) : sky.SunColor * 0.45f);
         var space = body?.Space ?? new Box(new(-100), new(100));

@@ -21,10 +21,15 @@ uniform vec2 texel;
 
 float brightness(vec3 color) { return color.g * 0.6 + color.r * 0.3 + color.b * 0.1; }
 
+#ifdef SHADED
+uniform sampler2D shade;
+#endif
+
 // Looks for the direction of an edge and blurs along it.
 void main()
 {
-    vec3 middle = texture(picture, place).rgb;
+    vec4 here = texture(picture, place);
+    vec3 middle = here.rgb;
     float m = brightness(middle);
     float nw = brightness(texture(picture, place + texel * vec2(-0.5, 0.5)).rgb), ne = brightness(texture(picture, place + texel * vec2(0.5, 0.5)).rgb);
     float sw = brightness(texture(picture, place + texel * vec2(-0.5, -0.5)).rgb), se = brightness(texture(picture, place + texel * vec2(0.5, -0.5)).rgb);
@@ -37,7 +42,14 @@ void main()
     vec3 far = 0.5 * near + 0.25 * (texture(picture, place - along * 0.5).rgb + texture(picture, place + along * 0.5).rgb);
     float b = brightness(far);
     vec3 smoothed = b < least || b > most ? near : far;
-    seen = vec4(most - least < max(0.03, most * 0.08) ? middle : smoothed, 1.0);
+    smoothed = most - least < max(0.03, most * 0.08) ? middle : smoothed;
+#ifdef SHADED
+    // The fourth channel is 0 on people and things, and from 0.3 on the share of the sun in the light of a place.
+    vec2 dark = texture(shade, place).rg;
+    float sun = clamp((here.a - 0.3) / 0.7, 0.0, 1.0);
+    smoothed *= mix(1.0, sqrt((1.0 - 0.85 * dark.x) * (1.0 - 0.92 * dark.y * sun)), clamp(here.a * 4.0, 0.0, 1.0));
+#endif
+    seen = vec4(smoothed, 1.0);
 }
 
 #elif defined(BRIGHT)

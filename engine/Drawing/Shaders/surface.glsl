@@ -55,7 +55,7 @@ void main()
 #ifdef CUT_OUT
     if (painted.a < 0.5) discard;
 #endif
-    float alpha = 1.0;
+    float alpha = 0.3;
 #ifdef CLEAR
     alpha = painted.a * paint.a;
 #endif
@@ -66,6 +66,9 @@ void main()
     vec4 stored = texture(lightMap, places.zw);
     vec3 root = painted.rgb * paint.rgb * stored.rgb;
     vec3 light = root * root * 16.0;
+#ifndef CLEAR
+    alpha = 0.3 + 0.7 * max(paint.a, stored.a);
+#endif
 #ifdef SHINY
     vec3 shone = shining(at.xyz, facing.xyz, at.w, facing.w, painted.rgb * painted.rgb, dot(light, vec3(0.4, 0.8, 0.3)));
 #ifdef CLEAR

@@ -29,7 +29,7 @@ sealed unsafe class StillBody : IDisposable
     public StillBody(StillRoom room, RoomLight traced, IEnumerable<Lamp> lamps)
     {
         (Room, mixer) = (room, new(room, traced));
-        this.lamps = [.. traced.Layers.Skip(1).Select(l => new LampGroup([.. lamps.Where(lamp => lamp.Home == room.Room && lamp.LayerName == l.Name)]))];
+        this.lamps = [.. traced.Layers.Skip(1).Select(l => new LampGroup([.. lamps.Where(lamp => lamp.LayerName == l.Name)]))];
         strengths = new Vector3[traced.Layers.Length];
         var grid = traced.Grid;
         Space = room.Room?.WorldSpace ?? new(grid.First - new Vector3(100), grid.First + new Vector3(200));

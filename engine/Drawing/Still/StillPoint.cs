@@ -43,4 +43,20 @@ readonly record struct SurfaceLook(SurfaceKind Kind, Picture? Picture, bool IsSh
     public static SurfaceLook Of(Material material) => new(
         material.Kind, material.Picture, material.Shine > 0.03f, material.TwoSided || material.Kind == SurfaceKind.CutOut,
         material.PictureScale, material.PictureOffset);
+
+    public void Write(BinaryWriter to)
+    {
+        to.Write((int)Kind);
+        to.Write(Picture == null ? "" : KeptPictures.Keep(Picture));
+        to.Write(IsShiny);
+        to.Write(TwoSided);
+        to.WriteAll([PictureScale, PictureOffset]);
+    }
+
+    public static SurfaceLook Read(BinaryReader from)
+    {
+        var (kind, picture) = ((SurfaceKind)from.ReadInt32(), from.ReadString());
+        var (isShiny, twoSided, area) = (from.ReadBoolean(), from.ReadBoolean(), from.ReadAll<Vector2>());
+        return new(kind, picture == "" ? null : KeptPictures.Find(picture), isShiny, twoSided, area[0], area[1]);
+    }
 }

@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>All still things of one room (or of outdoors) as one body of triangles, sorted by how they are drawn.</summary>
 sealed class StillRoom
 {
-    /// <summary>The triangles of one model that share a look; <paramref name="Start"/> and <paramref name="Count"/> are corners.</summary>
-    public readonly record struct Run(SurfaceLook Look, Model Model, int Start, int Count, Box Bounds);
+    /// <summary>The triangles of one model that share a look; <paramref name="Index"/> is the model's place in the room's list, <paramref name="Start"/> and <paramref name="Count"/> are corners.</summary>
+    public readonly record struct Run(SurfaceLook Look, Model Model, int Index, int Start, int Count, Box Bounds);
 
     /// <summary>Nothing is outdoors.</summary>
     public readonly Room? Room;
@@ -20,15 +20,16 @@ sealed class StillRoom
     /// <summary>The room with its walls: what reaches in here can throw its shadow into the room.</summary>
     public Box? Reach => Room is { } room && room.WorldSpace is var space ? new Box(space.Min - new Vector3(0.7f), space.Max + new Vector3(0.7f)) : null;
 
-    public StillRoom(Room? room, IReadOnlyList<Model> models)
+    /// <param name="poses">Where the models stand.</param>
+    public StillRoom(Room? room, Model[] models, Matrix4x4[] poses)
     {
         Room = room;
-        var cutters = new SurfaceCutter[models.Count];
-        Parallel.For(0, models.Count, i => cutters[i] = Cut(models[i]));
+        var cutters = new SurfaceCutter[models.Length];
+        Parallel.For(0, models.Length, i => cutters[i] = Cut(models[i], poses[i]));
 
         var patches = new List<Patch>();
-        var firstPatch = new int[models.Count];
-        for (var i = 0; i < models.Count; i++)
+        var firstPatch = new int[models.Length];
+        for (var i = 0; i < models.Length; i++)
         {
             firstPatch[i] = patches.Count;
             patches.AddRange(cutters[i].Patches);
@@ -65,13 +66,13 @@ sealed class StillRoom
                 }
                 triangles.Add(place);
             }
-            if (triangles.Count > start) runs.Add(new(piece.Look, models[model], start, triangles.Count - start, new(least, most)));
+            if (triangles.Count > start) runs.Add(new(piece.Look, models[model], model, start, triangles.Count - start, new(least, most)));
         }
         (Points, Triangles, Runs) = ([.. points], [.. triangles], [.. runs]);
 
-        SurfaceCutter Cut(Model model)
+        SurfaceCutter Cut(Model model, Matrix4x4 pose)
         {
-            var cutter = new SurfaceCutter(model.Object.ToWorld, room != null);
+            var cutter = new SurfaceCutter(pose, room != null);
             foreach (var part in model.Parts) cutter.Cut(model.Mesh!, part, model.MaterialAt(part.Slot) ?? Material.Plain);
             return cutter;
         }
@@ -84,6 +85,43 @@ sealed class StillRoom
             Vector3 least = new(float.MaxValue), most = new(float.MinValue);
             foreach (var corner in piece.Triangles) (least, most) = (Vector3.Min(least, piece.Points[corner].Position), Vector3.Max(most, piece.Points[corner].Position));
             return (most - least).LengthSquared() + 0.01f;
+        }
+    }
+
+    /// <summary>Reads what <see cref="Write"/> wrote.</summary>
+    public StillRoom(Room? room, Model[] models, BinaryReader from)
+    {
+        Room = room;
+        (MapWidth, MapHeight) = (from.ReadInt32(), from.ReadInt32());
+        (Points, Triangles, Patches) = (from.ReadAll<StillPoint>(), from.ReadAll<int>(), from.ReadAll<Patch>());
+        var looks = new SurfaceLook[from.ReadInt32()];
+        for (var i = 0; i < looks.Length; i++) looks[i] = SurfaceLook.Read(from);
+        Runs = new Run[from.ReadInt32()];
+        for (var i = 0; i < Runs.Length; i++)
+        {
+            var (look, index) = (from.ReadInt32(), from.ReadInt32());
+            Runs[i] = new(looks[look], models[index], index, from.ReadInt32(), from.ReadInt32(), from.ReadAll<Box>()[0]);
+        }
+    }
+
+    public void Write(BinaryWriter to)
+    {
+        to.Write(MapWidth);
+        to.Write(MapHeight);
+        to.WriteAll(Points);
+        to.WriteAll(Triangles);
+        to.WriteAll(Patches);
+        var looks = Runs.Select(r => r.Look).Distinct().ToList();
+        to.Write(looks.Count);
+        foreach (var look in looks) look.Write(to);
+        to.Write(Runs.Length);
+        foreach (var run in Runs)
+        {
+            to.Write(looks.IndexOf(run.Look));
+            to.Write(run.Index);
+            to.Write(run.Start);
+            to.Write(run.Count);
+            to.WriteAll([run.Bounds]);
         }
     }
 

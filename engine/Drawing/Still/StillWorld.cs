@@ -8,35 +8,53 @@ sealed unsafe class StillWorld
     const float ThroughWindows = 0.42f;
 
     readonly SurfacePrograms programs = new();
-    readonly Dictionary<Room, StillBody> bodies = [];
-    StillBody? outdoors;
+    readonly List<StillPart> parts = [];
+    readonly Dictionary<StillPart, StillBody> bodies = [];
     readonly int[] counts = new int[4096];
     readonly nint[] starts = new nint[4096];
 
-    /// <summary>Merges the still things of a scene that is about to begin.</summary>
+    /// <summary>Takes over the still things of a scene that is about to begin. Rooms out of sight are made ready while the game runs.</summary>
     public void Take(IReadOnlyList<SceneObject> roots)
     {
         Clear();
-        var lamps = roots.SelectMany(r => r.AllInChildren<Lamp>()).ToList();
-        foreach (var (room, light) in StillScene.Of(roots))
+        parts.AddRange(StillScene.Parts(roots));
+        foreach (var model in parts.SelectMany(p => p.Models)) model.IsMerged = true;
+        if (Preparation.IsLazy) return;
+
+        var all = parts.ToArray();
+        Task.Run(() =>
         {
-            var body = new StillBody(room, light, lamps);
-            if (room.Room == null) outdoors = body;
-            else bodies[room.Room] = body;
-            foreach (var run in room.Runs) run.Model.IsMerged = true;
-        }
+            foreach (var part in all) part.Load();
+        });
     }
 
     void Clear()
     {
-        outdoors?.Dispose();
-        outdoors = null;
         foreach (var body in bodies.Values) body.Dispose();
         bodies.Clear();
+        parts.Clear();
+    }
+
+    /// <summary>Puts the rooms in sight on the graphics card, and one of the others.</summary>
+    public void Ready(Sight sight)
+    {
+        var hasTime = true;
+        foreach (var part in parts)
+        {
+            if (bodies.ContainsKey(part) || !sight.Sees(part.Room, out _) && !(hasTime && part.IsLoaded)) continue;
+            var (room, light) = part.Load();
+            bodies[part] = new(room, light, part.Lamps);
+            hasTime = false;
+        }
     }
 
     /// <summary>The light of a room, or of outdoors; nothing where no still things are.</summary>
-    public StillBody? In(Room? room) => room == null ? outdoors : bodies.GetValueOrDefault(room);
+    public StillBody? In(Room? room)
+    {
+        foreach (var part in parts)
+            if (part.Room == room) return bodies.GetValueOrDefault(part);
+        return null;
+    }
 
     /// <summary>From inside, the open air would be a white hole; from outdoors, rooms are dark.</summary>
     public static float Exposure(Room? of, Sight sight) =>
@@ -47,9 +65,8 @@ sealed unsafe class StillWorld
     /// <summary>Draws what is solid, or what is seen through.</summary>
     public void Draw(Camera camera, in Eye eye, Sight sight, bool isClear)
     {
-        foreach (var room in sight.Rooms)
-            if (bodies.TryGetValue(room, out var body) && sight.Sees(room, out var part)) Draw(body, camera, eye, eye.Through(part), Exposure(room, sight), isClear);
-        if (outdoors != null && sight.Sees(null, out var open)) Draw(outdoors, camera, eye, eye.Through(open), Exposure(null, sight), isClear);
+        foreach (var (part, body) in bodies)
+            if (sight.Sees(part.Room, out var seen)) Draw(body, camera, eye, eye.Through(seen), Exposure(part.Room, sight), isClear);
     }
 
     void Draw(StillBody body, Camera camera, in Eye eye, in Eye part, float exposure, bool isClear)

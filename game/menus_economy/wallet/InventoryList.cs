@@ -36,4 +36,8 @@ public class InventoryList : Component
     public Picture? GetItemImage(ItemName item) => GetItem(item)?.itemTrayImage;
     public string? GetItemPath(ItemName item) => GetItem(item)?.PathToPrefab;
     public bool IsStoreItem(ItemName item) => true;
+
+    /// <summary>The item that a reward of the same name stands for.</summary>
+    public ItemName GetItemForDailyGift(RewardItem reward) =>
+        Array.Find(inventoryItems, i => i.itemName.ToString() == reward.name.ToString())?.itemName ?? ItemName.NONE;
 }

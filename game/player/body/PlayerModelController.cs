@@ -96,8 +96,8 @@ public class PlayerModelController : Component
     {
         if (!followObject.Exists()) return;
 
-        // The pivot above the camera is what turns, so the look is read against the whole player.
-        var look = Quaternion.Inverse(playerController.Exists() ? playerController.Rotation : Quaternion.Identity) * followObject.Rotation;
+        // The pivot above the camera is what turns, so the look is read against what carries the body; arms that hang on the camera stay as they are.
+        var look = Quaternion.Inverse(Object.Parent?.Rotation ?? Quaternion.Identity) * followObject.Rotation;
         var angles = Gloomhall_5.UtilityMethods.ClampedEulerAngles(Turn.Angles(look));
         Object.LocalAngles = new(0, angles.Y, 0);
         if (TorsoBone.Exists()) TorsoBone.LocalAngles = new(angles.X, 0, 0);

@@ -24,6 +24,9 @@ public class Controller3DExample : Component
 
     public event Action? onPlayerJump, onPlayerLanded;
 
+    /// <summary>A foot came down.</summary>
+    public event Action? onStep;
+
     /// <summary>He has grown or shrunk to <see cref="properties"/>.</summary>
     public bool isCompleted;
 
@@ -108,8 +111,8 @@ public class Controller3DExample : Component
         var stick = Hub is { IsInputAllowed: true } ? MovementJoystick : null;
         movement = stick.Exists() ? new(stick.Horizontal, 0, stick.Vertical) : default;
         if (isSprint && canSprint || isAutonomousRun) movement = Vector3.UnitZ;
-        else if (movement == default) Model?.SetAnimatorSpeed(0);
-        if ((movement.Z > 0 || movement.X > 0) && !isRotateTutorial) Model?.SetAnimatorSpeed(isSprint || isSprinting ? 1 : 0.5f);
+        if (movement == default) Model?.SetAnimatorSpeed(0);
+        else if (!isRotateTutorial) Model?.SetAnimatorSpeed(isSprint || isSprinting ? 1 : 0.5f);
         CommonMovementMethod(movement);
     }
 
@@ -141,7 +144,7 @@ public class Controller3DExample : Component
         var lift = verticalVelocity >= LeastLift ? verticalVelocity : 0;
         walker.Move((direction * (movementSpeed * movementSpeedMultiple) + Vector3.UnitY * (lift - FallSpeed)) * Time.Delta);
         if (walker.IsGrounded) lastGround = Position;
-        Model?.SetJump(walker.IsGrounded);
+        Model?.SetJump(!walker.IsGrounded);
     }
 
     static Vector3 Level(Vector3 way)
@@ -162,7 +165,8 @@ public class Controller3DExample : Component
         var state = playerController?.playerState ?? PlayerState.NORMAL;
         var runs = isMoving && isSprinting && state is not (PlayerState.CROUCH or PlayerState.LOW_ENERGY);
         Sounds?.Toggle_Sprint_Audio(runs && movementSpeed > SprintSoundFrom);
-        movementSpeed += (runs ? speedLerpValue : -speedLerpValue) * Time.Delta;
+        if (isSprint && canSprint) movementSpeed = sprintSpeed;
+        else movementSpeed += (runs ? speedLerpValue : -speedLerpValue) * Time.Delta;
 
         var slowest = state switch
         {
@@ -171,7 +175,7 @@ public class Controller3DExample : Component
             _ => originalSpeed,
         };
         // A power-up may make him walk faster than he can run.
-        movementSpeed = MathF.Max(slowest, MathF.Min(movementSpeed, sprintSpeed));
+        movementSpeed = MathF.Max(slowest, MathF.Min(movementSpeed, canSprint ? sprintSpeed : slowest));
     }
 
     void TryJump()
@@ -277,7 +281,13 @@ public class Controller3DExample : Component
         if (voice.Exists()) voice.Enabled = b;
     }
 
-    public void FootStepsSound() => Sounds?.PlaySound(SoundType.WALK);
+    public void FootStepsSound()
+    {
+        // The clip walks on for a moment when he stops, jumps or is held.
+        if (!IsGrounded || movement == default) return;
+        Sounds?.PlaySound(SoundType.WALK);
+        onStep?.Invoke();
+    }
 
     /// <summary>He tips over: the level is lost.</summary>
     public void FallOnRightSide() => Run(TipOver(-90));

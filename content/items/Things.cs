@@ -1,0 +1,172 @@
+using Gloomhall_5;
+using static ItemName;
+
+namespace Content.Items;
+
+/// <summary>Everything that can be carried: what it is called while one looks at it, how it is held, and what is special about it.</summary>
+/// <remarks>Its look is the template "Items/NAME". From it come the thing itself, "ItemsToSpawn/NAME", and what is seen in the hands, "PlayerHandItems/NAME".</remarks>
+static class Things
+{
+    /// <param name="Turn">Pitch, yaw and roll in the hands.</param>
+    /// <param name="Size">Metres of its longest side in the hands; things that are larger look smaller there.</param>
+    /// <param name="Solid">One stands on it; other things don't get into the player's way.</param>
+    sealed record Thing(ItemName Name, string Says, Hold Hold = Hold.One, Vector3 Turn = default, float Size = 0.26f, Func<ItemCollection>? Kind = null, Action<ItemCollection>? Also = null, bool Solid = false);
+
+    enum Hold { One, Both, Worn }
+
+    static readonly Thing[] all =
+    [
+        new(REDDOORKEY, "Red key", Size: 0.16f),
+        new(GREENDOORKEY, "Green key", Size: 0.16f),
+        new(BLUEDOORKEY, "Blue key", Size: 0.16f),
+        new(GOLDENKEY, "Golden key", Size: 0.16f),
+        new(CAGELOCKKEY, "Iron key", Size: 0.16f),
+        new(CROWBAR, "Crowbar", Turn: new(-20, 0, 15), Size: 0.42f),
+        new(LOCKPICK, "Lock pick", Size: 0.16f),
+        new(ENERGY_DRINK, "Fizzy pop", Size: 0.16f),
+        new(GLOVES, "Rubber gloves", Hold.Worn, Kind: () => new SimpleAppliers()),
+        new(SCREWDRIVER, "Screwdriver", Size: 0.24f),
+        new(STINKBOMB, "Stink bomb", Size: 0.14f),
+        new(TASER, "Zapper", Size: 0.24f),
+        new(SWEETBOX, "Box of sweets", Size: 0.24f),
+        new(BURGLAR_ALARM, "Alarm clock", Size: 0.2f),
+        new(BEAR_TRAP, "Bear trap", Hold.Both, Size: 0.4f, Kind: () => new TrapPlacement(), Also: i => i.isLargeObject = true, Solid: true),
+        new(HAMMER, "Hammer", Turn: new(-25, 0, 10), Size: 0.34f),
+        new(TOMATO, "Tomato", Size: 0.13f),
+        new(EGG, "Egg", Size: 0.1f, Also: i => i.isPerishable = true),
+        new(CAKE, "Cake", Hold.Both, Size: 0.36f),
+        new(MOUSETRAP, "Mouse trap", Size: 0.22f),
+        new(GLUE, "Glue", Size: 0.18f),
+        new(HAIR_COLOR, "Pink hair dye", Size: 0.2f),
+        new(CAT, "Cat", Hold.Both, Size: 0.42f, Also: i => i.isLargeObject = true),
+        new(BOXCARTON, "Cardboard box", Hold.Both, Size: 0.46f, Also: i => i.isLargeObject = true),
+        new(GIFTBOX, "Present", Hold.Both, Size: 0.4f, Also: i => i.isLargeObject = true),
+        new(DRUM, "Drum", Hold.Both, Size: 0.44f, Also: i => i.isLargeObject = true),
+        new(VIRUS_USB, "Red memory stick", Size: 0.12f),
+        new(USB, "Blue memory stick", Size: 0.12f),
+        new(DRESS, "Rag doll", Size: 0.28f),
+        new(LIZARD, "Something with legs", Size: 0.2f),
+        new(BOOK, "Thick book", Size: 0.26f),
+        new(PICTURE, "Picture of a child", Hold.Both, Size: 0.4f),
+        new(LADDER, "Ladder", Hold.Both, Turn: new(70, 0, 0), Size: 0.9f, Kind: () => new Ladder(), Also: i => i.isLargeObject = true, Solid: true),
+        new(FROZEN_SNAKE, "Rubber snake", Size: 0.28f),
+        new(SOFA_COVER, "Folded blanket", Hold.Both, Size: 0.42f, Also: i => i.isPlacerVisibilityBlocker = true),
+        new(ROCK, "Stone", Size: 0.14f),
+        new(SAUCE_PAN, "Pan", Turn: new(0, 90, 0), Size: 0.36f),
+        new(ROPE, "Rope", Size: 0.26f),
+        new(STICK, "Stick", Turn: new(-20, 0, 0), Size: 0.42f),
+        new(VINEGAR, "Vinegar", Size: 0.22f),
+        new(SUGAR_CUBE, "Sugar cube", Size: 0.08f),
+        new(SALT, "Salt", Size: 0.15f),
+        new(PEPPER, "Pepper", Size: 0.15f),
+        new(EMPTY_BOTTLE, "Empty bottle", Size: 0.24f),
+        new(WATER_BOTTLE, "Bottle of water", Size: 0.24f),
+        new(LIPSTICK, "Lipstick", Size: 0.12f),
+        new(CHALK, "Chalk", Size: 0.1f),
+        new(MATCH_BOX, "Matches", Size: 0.12f),
+        new(NEWS_PAPER, "Newspaper", Size: 0.28f),
+        new(NAILS, "Spike strip", Hold.Both, Size: 0.5f),
+        new(BrownCookies_Winter, "Biscuit jar", Size: 0.24f),
+        new(JELLO, "Jelly", Hold.Both, Size: 0.32f),
+        new(SOAPBUBBLES, "Soap", Size: 0.2f),
+        new(SLEEPING_PILLS, "Sleeping pills", Size: 0.14f),
+        new(RADIO, "Radio", Hold.Both, Size: 0.4f),
+        new(RIGHTCD, "Golden disc", Size: 0.18f),
+        new(WRONGCD, "Grey disc", Size: 0.18f),
+        new(GREEN_PAINTBUCKET, "Green paint", Size: 0.26f),
+        new(RED_PAINT_BUCKET, "Red paint", Size: 0.26f),
+        new(YELLOW_PAINT_BUCKET, "Yellow paint", Size: 0.26f),
+        new(GOLD_COIN, "Gold coin", Size: 0.1f),
+        new(TRIPPING_WIRE, "Trip wire", Size: 0.3f),
+        new(ITCHPOWDER, "Itching powder", Size: 0.18f),
+        new(TALCPOWDER, "Talcum powder", Size: 0.18f),
+        new(BLENDER_LID, "Blender lid", Size: 0.16f, Kind: () => new ObjectsCap()),
+        new(COFFECUP, "Cup of coffee", Size: 0.16f),
+        new(FISHFOOD, "Fish food", Size: 0.16f),
+        new(Flag, "Flag", Size: 0.42f),
+    ];
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> Templates()
+    {
+        foreach (var thing in all)
+        {
+            yield return ($"ItemsToSpawn/{thing.Name}", () => Make(thing));
+            yield return ($"PlayerHandItems/{thing.Name}", () => InHand(thing));
+        }
+    }
+
+    /// <summary>How each thing sits in the hands.</summary>
+    public static IEnumerable<DummyItem> InHands() => all.Select(thing => new DummyItem
+    {
+        name = thing.Says, itemName = thing.Name, preferredRotation = thing.Turn,
+    });
+
+    /// <summary>The thing itself, ready to be laid somewhere and picked up.</summary>
+    static SceneObject Make(Thing thing)
+    {
+        var made = Look(thing);
+        made.Name = thing.Name.ToString();
+        made.Layer = Layers.Number(thing.Solid ? Constant.LAYER.INTERACTABLE : Constant.LAYER.ITEMS);
+        made.Tag = thing.Name == BEAR_TRAP ? Constant.TAG.TRAP : Constant.TAG.COLLECTABLE;
+        var bounds = Bounds(made);
+        // Small things would be hard to hit with the eyes, and would fall through cracks.
+        var size = Vector3.Max(bounds.Size, new(0.09f));
+        var shape = made.Add<BoxCollider>(b => (b.Center, b.Size) = (bounds.Center, size));
+        var voice = made.Add<AudioSource>(s => s.InSpace = true);
+        var item = thing.Kind?.Invoke() ?? new LevelBasedItemCollection();
+        item.itemName = thing.Name;
+        item.toolTipTex = thing.Says;
+        item.itemHoldingProperty = thing.Hold == Hold.Both ? ItemHoldingType.DOUBLE_HAND : ItemHoldingType.SINGLE_HAND;
+        (item.isInventoryItem, item.isPlaceableItem, item.isReusable, item.isIterative) = (thing.Hold != Hold.Worn, true, false, true);
+        (item.objectCollider, item._audioSource) = (shape, voice);
+        item.audioClips = [Sound(SoundType.THROW_NOISE, "drop"), Sound(SoundType.APPLY_SOUND, "put_down")];
+        // Our models stand upright as they are.
+        if (item is TrapPlacement trap) trap.desiredEulerAngle = default;
+        if (item is FixedPointItem upright) upright.defaultEulerAngle = default;
+        thing.Also?.Invoke(item);
+        made.Add(item);
+        return made;
+    }
+
+    static AudioClipType Sound(SoundType type, string clip) => new() { clipType = type, name = clip, audioClip = Resources.Get<AudioClip>("Sounds/" + clip) };
+
+    /// <summary>Its look alone, gripped in the middle.</summary>
+    static SceneObject InHand(Thing thing)
+    {
+        var held = new SceneObject(thing.Name.ToString());
+        var look = Look(thing);
+        look.SetParent(held, keepWorldPose: false);
+        var bounds = Bounds(look);
+        var longest = MathF.Max(bounds.Size.X, MathF.Max(bounds.Size.Y, bounds.Size.Z));
+        var scale = MathF.Min(1, thing.Size / longest);
+        look.LocalScale = new(scale);
+        // Both hands carry a thing from below; one closes around it.
+        look.LocalPosition = -(thing.Hold == Hold.Both ? bounds.Center with { Y = bounds.Min.Y } : bounds.Center) * scale;
+        return held;
+    }
+
+    static SceneObject Look(Thing thing) => Resources.Has($"Items/{thing.Name}") ? Resources.Get<SceneObject>($"Items/{thing.Name}")!.Copy() : StandIn(thing);
+
+    static SceneObject StandIn(Thing thing)
+    {
+        var box = new SceneObject(thing.Name.ToString());
+        box.Add<Model>(m => m.Mesh = MeshBuilder.Later($"Plain {thing.Name}", b =>
+        {
+            b.Use(new Material("Plain") { Tint = Pictures.Palette.Toys[(int)thing.Name % Pictures.Palette.Toys.Length], Roughness = 0.6f });
+            b.Box(0, 0, 0, thing.Size * 0.7, thing.Size, thing.Size * 0.7, 0.02);
+        }));
+        return box;
+    }
+
+    static Box Bounds(SceneObject look)
+    {
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (var model in look.AllInChildren<Model>())
+        {
+            var bounds = model.WorldBounds;
+            (min, max) = (Vector3.Min(min, bounds.Min), Vector3.Max(max, bounds.Max));
+        }
+        return min.X > max.X ? new(new(-0.05f), new(0.05f)) : new(min, max);
+    }
+}

@@ -1,0 +1,141 @@
+using Gloomhall_5;
+using JoyStickNew;
+
+namespace Content.Player;
+
+/// <summary>The player as the boy (0) and the girl (1): eyes, arms, hands, legs and voice.</summary>
+static class Players
+{
+    const float Height = 1.15f, Radius = 0.24f;
+
+    [Template("Player/Player0")]
+    static SceneObject Jory() => Make(0);
+
+    [Template("Player/Player1")]
+    static SceneObject Welna() => Make(1);
+
+    [Template("Player/PlayerForEvents0")]
+    static SceneObject JoryForEvents() => MakeForEvents(0);
+
+    [Template("Player/PlayerForEvents1")]
+    static SceneObject WelnaForEvents() => MakeForEvents(1);
+
+    static SceneObject Make(int character)
+    {
+        var player = new SceneObject("Player") { Tag = Constant.TAG.PLAYER, Layer = Layers.Number(Constant.LAYER.PLAYER) };
+        player.Add<Walker>(w => (w.Height, w.Radius, w.Center) = (Height, Radius, new(0, Height / 2, 0)));
+        player.Add<AudioSource>();
+
+        SceneObject
+            neck = Part(player, "Neck", new(0, Height - 0.1f, 0)),
+            pivot = Part(neck, "CameraPivot"),
+            eye = Part(pivot, "Eye"),
+            arms = Arms(eye, character),
+            grip = Part(eye, "Grip", new(0.2f, -0.25f, 0.45f)),
+            front = Part(eye, "Front point", new(0.12f, -0.12f, 0.5f));
+        eye.Tag = Constant.TAG.PLAYER_CAM;
+        var camera = eye.Add<Camera>(c => (c.FieldOfView, c.Near, c.LayerMask) = (62, 0.04f, ~Layers.Mask(Constant.LAYER.PLAYERNOTVISIBLELAYER)));
+        var look = eye.Add<CameraFollowExample>();
+        var shake = eye.Add<CameraShake>(s => (s.Enabled, s.shakeAmount) = (false, 0.035f));
+        neck.Add<HeadWeight>(h => h.eye = camera);
+
+        var body = arms.Add<PlayerModelController>(b =>
+        {
+            b.followObject = eye;
+            b.animatorController.animationsType = [.. Animations()];
+        });
+        grip.Add<HandGrip>(g => (g.leftHand, g.rightHand, g.body) = (arms.Child("LeftHand"), arms.Child("RightHand"), body));
+
+        var legs = player.Add<Controller3DExample>(l =>
+        {
+            l.mainCamera = eye;
+            l.normalCharacterProperties = new() { colliderHeight = Height, colliderRadius = Radius, movementSpeed = 3 };
+            l.crouchedCharacterProperties = new() { colliderHeight = 0.62f, colliderRadius = Radius, movementSpeed = 1.5f };
+            l.lowEnergyModeProperties = new() { colliderHeight = Height - 0.06f, colliderRadius = Radius, movementSpeed = 1.5f };
+            (l.movementSpeed, l.sprintSpeed) = (3, 5);
+        });
+        var eyes = player.Add<InteractionWithView>(i => i.layerContainingObjects = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.SOUNDRANGE));
+        var hands = player.Add<ItemsHolder>(h =>
+        {
+            (h.itemsHolderTransform, h.frontPoint, h.arms) = (grip, front, [arms]);
+            h.handItems = [.. Items.Things.InHands()];
+        });
+        var voice = player.Add<PlayerSoundsHaandler>(s =>
+        {
+            s.playerAudioClips = Voice(character);
+            s.sprintAudioObject = Breath(player, character);
+        });
+        var tiredness = player.Add<PlayerEnergyHandler>();
+        player.Add<HideSystem>();
+        player.Add<PlayerCheck>();
+        var chest = Part(player, "Chest", new(0, 0.75f, 0));
+
+        player.Add<PlayerController>(p =>
+        {
+            (p.cameraPivot, p.controller3DExample, p.cameraFollowExample, p.interactionWithView) = (pivot, legs, look, eyes);
+            (p.itemsHolder, p.playerModelController, p.playerEnergyHandler, p.playerSoundsHandler) = (hands, body, tiredness, voice);
+            (p.currentPlayerShakeEffect, p.playerPointForRaycasrFromEnemy) = (shake, chest);
+        });
+        return player;
+    }
+
+    static SceneObject MakeForEvents(int character)
+    {
+        var player = Make(character);
+        player.Add<PlayerVFX_SFX>(v => v.PowerupAudioSource = player.Get<AudioSource>());
+        return player;
+    }
+
+    static SceneObject Part(SceneObject parent, string name, Vector3 at = default)
+    {
+        var part = new SceneObject(name) { LocalPosition = at };
+        part.SetParent(parent, keepWorldPose: false);
+        return part;
+    }
+
+    static SceneObject Arms(SceneObject eye, int character)
+    {
+        var arms = Resources.Get<SceneObject>($"People/Arms{character}")!.Copy();
+        arms.Name = "Arms";
+        arms.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
+        arms.SetParent(eye, keepWorldPose: false);
+        return arms;
+    }
+
+    static IEnumerable<AnimatorParameterType> Animations()
+    {
+        yield return Kind(AnimationType.FORWARD, ParameterType.FLOAT);
+        foreach (var type in new[] { AnimationType.SINGLE_HAND, AnimationType.DOUBLE_HAND, AnimationType.JUMP, AnimationType.CROUCH, AnimationType.ONGROUND })
+            yield return Kind(type, ParameterType.BOOL);
+        yield return Kind(AnimationType.THROW_SH, ParameterType.TRIGGER);
+        yield return Kind(AnimationType.THROW_DH, ParameterType.TRIGGER);
+
+        static AnimatorParameterType Kind(AnimationType type, ParameterType kind) => new() { animationType = type, parameterType = kind };
+    }
+
+    static string Name(int character) => character == 0 ? "jory" : "welna";
+
+    static List<AudioClipType> Voice(int character)
+    {
+        var name = Name(character);
+        return
+        [
+            Sound(SoundType.WALK, "step_wood"),
+            Sound(SoundType.RUN, "step_wood"),
+            Sound(SoundType.JUMP_VOICE, name + "_jump"),
+            Sound(SoundType.JUMP_VOICE, "jump"),
+            Sound(SoundType.FALL_VOICE, name + "_fall"),
+            Sound(SoundType.HURT, name + "_ouch"),
+        ];
+
+        static AudioClipType Sound(SoundType type, string clip) => new() { name = clip, clipType = type, audioClip = Resources.Get<AudioClip>("Sounds/" + clip) };
+    }
+
+    static SceneObject Breath(SceneObject player, int character)
+    {
+        var breath = Part(player, "Breath", new(0, 1, 0));
+        breath.Active = false;
+        breath.Add<AudioSource>(s => (s.Clip, s.Loop, s.PlaysOnWake, s.Volume) = (Resources.Get<AudioClip>($"Sounds/{Name(character)}_pant"), true, true, 0.6f));
+        return breath;
+    }
+}

@@ -1,0 +1,102 @@
+using Content.Scenes;
+using Gloomhall_5;
+using static ItemName;
+
+namespace Content.Player;
+
+/// <summary>A room to try the player in: steps, a shelf to fall from, a low beam, a hiding place, and things to take and to use.</summary>
+static class PracticeRoom
+{
+    [Scene("PracticeRoom")]
+    static IEnumerable<SceneObject> Scene()
+    {
+        var room = new SceneObject("Room");
+        Build(room);
+        var screen = PlainControls.Screen();
+        var maker = new SceneObject("Player maker");
+        maker.Add<CharacterSelector>(c => c.movementJoystick = screen.InChildren<Joystick>());
+        var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
+        hub.Add<EnergyManager>();
+        hub.Add<GameManager>(m => (m.mhud, m.HUD, m.inventoryManager, m.playerParent) = (screen.Get<HUD>(), screen, hub.Add<InventoryManager>(), maker.Get<CharacterSelector>()));
+        return [.. Lasting.Things(), LevelSounds.Effects(), screen, hub, room, maker];
+    }
+
+    static void Build(SceneObject room)
+    {
+        // The player is made at (6.7, 10.8) and looks north.
+        Block("Floor", 0, -0.2, 10, 16, 0.2, 16, Pictures.Surfaces.Planks);
+        Block("West wall", -8, 0, 10, 0.2, 3, 16);
+        Block("East wall", 8, 0, 10, 0.2, 3, 16);
+        Block("South wall", 0, 0, 2, 16, 3, 0.2);
+        Block("North wall", 0, 0, 18, 16, 3, 0.2);
+        for (var i = 0; i < 12; i++) Block("Step", -6.5, 0, 6 + i * 0.28, 1.2, (i + 1) * 0.2, 0.28);
+        Block("Shelf", -6.5, 0, 10.3, 1.2, 2.4, 1.9);
+        Block("Beam", -2, 0.8, 14, 2, 0.5, 0.3);
+        Block("Table", 6.7, 0, 13.4, 1.6, 0.55, 0.7);
+
+        var row = new[] { LIPSTICK, HAMMER, CAKE, SALT, SUGAR_CUBE, PEPPER, EGG, BOOK };
+        for (var i = 0; i < row.Length; i++) Put(row[i], 6 + i % 4 * 0.45, 0.55, 13.25 + i / 4 * 0.3);
+        Put(BEAR_TRAP, 3, 0, 12);
+        Put(LADDER, 1, 0, 14);
+        Put(GLOVES, 5, 0, 9);
+        Put(SCREWDRIVER, 5.5, 0, 9);
+
+        var bowl = Block("Bowl", 4, 0, 14, 0.5, 0.6, 0.5);
+        var inside = new SceneObject("Inside") { LocalPosition = new(0, 0.6f, 0) };
+        inside.SetParent(bowl, keepWorldPose: false);
+        bowl.Add<LevelBasedItemPlacer>(p =>
+        {
+            p.placementPoints = [new() { point = inside }];
+            (p.itemName, p.toolTipTex, p.objectCollider) = (BOWL_WITH_CEREALS, "Bowl of cereals", bowl.Get<BoxCollider>());
+            (p.dependencyItems, p.desiredItems, p.restricteditems) = ([SUGAR_CUBE, PEPPER], [SUGAR_CUBE], [PEPPER]);
+        });
+
+        var socket = Block("Socket", 7.7, 0.5, 9, 0.2, 0.3, 0.3);
+        socket.Add<ActionBasedItemPlacer>(p =>
+        {
+            (p.itemName, p.toolTipTex, p.objectCollider) = (SOCKET, "Open socket", socket.Get<BoxCollider>());
+            p.dependencyObjects = [new() { primaryDependencyItem = SCREWDRIVER, playerPropDependency = GLOVES, changeInPlayerState = PlayerState.ELECTRIC_SHOCK }];
+        });
+
+        var cupboard = Volume("Cupboard", 0, 17, 1.2f);
+        var peephole = new SceneObject("Peephole") { Tag = "MainCamera", LocalPosition = new(0, 0.9f, 0) };
+        var exit = new SceneObject("Exit") { LocalPosition = new(0, 0, -1.5f), LocalRotation = Turn.Yaw(180) };
+        var turned = new SceneObject("Turned") { LocalRotation = Turn.Yaw(180) };
+        turned.SetParent(cupboard, keepWorldPose: false);
+        peephole.SetParent(turned, keepWorldPose: false);
+        exit.SetParent(cupboard, keepWorldPose: false);
+        cupboard.Add<HidingSpot>(h => (h.hidingCamera, h.spawnPoint) = (peephole.Add<Camera>(), exit));
+
+        var goal = Volume("Run point", -4, 4, 1);
+        goal.Active = false;
+        goal.Add<PlayerRunPoint>();
+
+        SceneObject Volume(string name, double x, double z, float size)
+        {
+            var volume = new SceneObject(name) { LocalPosition = new((float)x, 0, (float)z) };
+            volume.SetParent(room, keepWorldPose: false);
+            volume.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, new(0, 1, 0), new(size, 2, size)));
+            return volume;
+        }
+
+        SceneObject Block(string name, double x, double y, double z, double width, double height, double depth, Material? material = null)
+        {
+            var block = new SceneObject(name) { LocalPosition = new((float)x, (float)y, (float)z) };
+            block.SetParent(room, keepWorldPose: false);
+            block.Add<BoxCollider>(b => (b.Center, b.Size) = (new(0, (float)height / 2, 0), new((float)width, (float)height, (float)depth)));
+            block.Add<Model>(m => (m.Mesh, m.IsStill) = (MeshBuilder.Later($"{name} {width} {height} {depth}", b =>
+            {
+                b.Use(material ?? Pictures.Surfaces.Plaster);
+                b.Box(0, 0, 0, width, height, depth);
+            }), true));
+            return block;
+        }
+
+        void Put(ItemName item, double x, double y, double z)
+        {
+            var thing = Resources.Get<SceneObject>($"ItemsToSpawn/{item}")!.Copy();
+            thing.SetParent(room, keepWorldPose: false);
+            thing.LocalPosition = new((float)x, (float)y, (float)z);
+        }
+    }
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>People darken the ground and walls near them and throw their shadow where the sun falls in.</summary>
+sealed unsafe class BodyShadows
+{
+    const int MostBalls = 72;
+    const float Reach = 9;
+
+    readonly ShaderProgram program = new("shade");
+    readonly Vector4[] balls = new Vector4[MostBalls];
+    int count;
+    Room? room;
+
+    public void Begin() => count = 0;
+
+    /// <summary>Gives the middle of the body; heads and hands that are models of their own have none.</summary>
+    public Vector3? Add(SkinnedModel body, Matrix4x4 toWorld, float distance)
+    {
+        if (distance > Reach || body.Mesh is not { } mesh || body.Object.InParents<Figure>() == null) return null;
+        var (bones, own, first) = (body.Bones, BodyBalls.Of(mesh), count);
+        foreach (var (bone, place, radius) in own)
+        {
+            if (count == MostBalls) break;
+            balls[count++] = new(Vector3.Transform(Vector3.Transform(place, bones[bone]), toWorld), radius);
+        }
+        room = Sight.RoomAt(toWorld.Translation + Vector3.UnitY);
+        return own.Count > 10 && first < MostBalls ? balls[first].AsVector3() : null;
+    }
+
+    /// <summary>Draws how dark it gets where: soft shade in red, the sun's shadow in green. Nothing if nobody is near.</summary>
+    public Texture? Draw(in Eye eye, Sheet picture, Sheets sheets)
+    {
+        if (count == 0) return null;
+        var sheet = sheets.Get(picture.Width / 2, picture.Height / 2, "shade");
+        sheet.Use();
+        program.Use();
+        picture.Depth!.Use(0);
+        program.Set("depth", 0);
+        program.Set("eye", eye.Position);
+        program.Set("corner", eye.Corner);
+        program.Set("across", eye.Across);
+        program.Set("up", eye.Up);
+        program.Set("range", eye.Range);
+        program.Set("sunFrom", room?.SunFrom ?? Sky.Current.SunFrom);
+        program.Set("balls", balls);
+        program.Set("count", count);
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.Blend);
+        Gl.Disable(Gl.CullFaces);
+        Gl.BindVertexArray(Finish.NoPoints);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        return sheet.Texture;
+    }
+}
+
+/// <summary>A body as a few balls on its bones, big enough to throw its shadow.</summary>
+static class BodyBalls
+{
+    const int Most = 24;
+    const float Least = 0.03f;
+
+    static readonly ConditionalWeakTable<Mesh, List<(int Bone, Vector3 Place, float Radius)>> known = [];
+
+    public static List<(int Bone, Vector3 Place, float Radius)> Of(Mesh mesh) => known.GetValue(mesh, Find);
+
+    static List<(int, Vector3, float)> Find(Mesh mesh)
+    {
+        var places = mesh.Positions.Select((p, i) => (Place: p, Weights: mesh.Bones[i])).GroupBy(p => (int)p.Weights.Bone0, p => p.Place);
+        return
+        [
+            .. places.SelectMany(g => Balls(g.Key, Box.Around([.. g])))
+                .Where(b => b.Radius > Least).OrderByDescending(b => b.Radius).Take(Most),
+        ];
+    }
+
+    /// Long parts become a row of balls.
+    static IEnumerable<(int Bone, Vector3 Place, float Radius)> Balls(int bone, Box around)
+    {
+        var size = around.Size;
+        var longest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
+        var radius = (size.X + size.Y + size.Z - longest) / 4;
+        var row = radius < 0.01f ? 1 : Math.Clamp((int)MathF.Round(longest / (radius * 2)), 1, 3);
+        var way = longest == size.X ? Vector3.UnitX : longest == size.Y ? Vector3.UnitY : Vector3.UnitZ;
+        for (var i = 0; i < row; i++) yield return (bone, around.Center + way * (longest * ((i + 0.5f) / row - 0.5f)), radius);
+    }
+}

@@ -1,0 +1,21 @@
+/// <summary>What gifts and the wheel give. The members' names are matched with items and props; scenes store the numbers.</summary>
+public enum RewardItemNames
+{
+    Coin, Stungun, Egg, Cake, BurgerBomb, ElectricShock, Cockroaches, IceBucket, Rat, RevolvingChair, Dance, GiftBoxWithPunch, HoneyBeeHive,
+    FacePaint, SlingShot, Star, BEAR_TRAP, UnlimitedEnergyForSpecificTime, FreeHints, FreeTeaserModeEntryForSpecificTime, ENERGY_DRINK,
+    DoubleStar, FreeSpin, SCREWDRIVER, FreeChapter, GLUE, HAMMER,
+}
+
+/// <summary>One reward.</summary>
+public class RewardItem
+{
+    public RewardItemNames name;
+    public int rewardQuantity;
+    public Picture? rewardThumbnail;
+    public bool shouldDisplayQuantity = true;
+
+    /// <summary>Shown in place of the member's name, when there is one.</summary>
+    public string RewardName = "";
+
+    public bool RequiresetNative;
+}

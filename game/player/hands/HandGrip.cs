@@ -1,0 +1,15 @@
+namespace Gloomhall_5;
+
+/// <summary>Keeps what is held where the hands are: in the right one, or between both.</summary>
+public class HandGrip : Component
+{
+    public SceneObject? leftHand, rightHand;
+    public PlayerModelController? body;
+
+    protected override void OnLateFrame()
+    {
+        if (!rightHand.Exists()) return;
+        var both = leftHand.Exists() && body is { isHolding: true, isLeftHandHolding: true };
+        Position = both ? (leftHand!.Position + rightHand.Position) / 2 : rightHand.Position;
+    }
+}
