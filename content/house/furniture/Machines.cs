@@ -126,4 +126,17 @@ static class Machines
         m.Use(Gloss, Tomato);
         using (m.Tipped(0, 1.08, 0.57, pitch: -32)) m.Ball(0.24, 0, -0.045, 0.06);
     }) { Solids = [new(0, 0, -0.05, 0.72, 0.16, 1.62), new(0, 0.9, 0.60, 0.76, 0.3, 0.16)], Top = (0, 0.155, -0.1) };
+
+    /// <summary>Two kilos each. She counts them as ten.</summary>
+    public static readonly Piece Dumbbells = new("Dumbbells", m =>
+    {
+        foreach (var z in (ReadOnlySpan<double>)[0, 0.20])
+            using (m.Tipped(0, 0.06, z, roll: 90, yaw: z * 60))
+            {
+                m.Use(Metal, Steel);
+                m.Lathe(0, -0.09, 0, [(0.014, 0), (0.014, 0.18)], 8);
+                m.Use(Satin, z > 0 ? Plum : Pink);
+                foreach (var y in (ReadOnlySpan<double>)[-0.13, 0.07]) m.Lathe(0, y, 0, [(0, 0), (0.056, 0.004), (0.060, 0.030), (0.056, 0.056), (0, 0.060)], 12);
+            }
+    });
 }

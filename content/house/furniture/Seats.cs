@@ -35,7 +35,7 @@ static class Seats
             m.Use(Fabric, cover);
         }
         m.Use(Wood, DarkWalnut);
-        using (m.Tipped(0, 1.11, -0.33, pitch: -9)) m.Crest(0, 0, 0.60, 0.17, 0.05, -0.03);
+        using (m.Tipped(0, 1.11, -0.33, pitch: -9)) m.Crest(0, 0, 0.60, 0.17, 0.05, -0.03, hasBack: true);
         m.Use(Fabric, cushion);
         using (m.Tipped(0.05, 0.64, -0.12, pitch: -16, roll: 12)) m.Puff(0, 0, 0, 0.36, 0.36, 0.13, 3, 4);
     }) { Solids = [new(0.86, 0.55, 0.76), new(0, 0.5, -0.30, 0.80, 0.75, 0.20)], Top = (0, 0.50, 0.08) };
@@ -70,7 +70,7 @@ static class Seats
             foreach (var z in (ReadOnlySpan<double>)[-0.30, 0.34]) m.Leg(side * (Width / 2 - 0.14), 0, z, 0.14, 0.036);
         }
         m.Use(Wood, DarkWalnut);
-        using (m.Tipped(0, 1.10, -0.37, pitch: -8)) m.Crest(0, 0, 0.74, 0.15, 0.05, -0.03);
+        using (m.Tipped(0, 1.10, -0.37, pitch: -8)) m.Crest(0, 0, 0.74, 0.15, 0.05, -0.03, hasBack: true);
         m.Use(Fabric, Mustard);
         using (m.Tipped(-0.74, 0.66, -0.08, pitch: -18, yaw: 12, roll: 14)) m.Puff(0, 0, 0, 0.40, 0.40, 0.14, 3, 5);
         m.Use(Fabric, Lilac);
@@ -105,7 +105,7 @@ static class Seats
         {
             m.Box(0, 0.50, 0, 0.32, 0.09, 0.024, 0.006, Faces.Ends);
             m.Box(0, 0.14, 0, 0.32, 0.04, 0.020, 0.006, Faces.Ends);
-            m.Crest(0, 0.585, 0.37, 0.15, 0.03, -0.015);
+            m.Crest(0, 0.585, 0.37, 0.15, 0.03, -0.015, hasBack: true);
             for (var i = -1; i <= 1; i++) m.Box(i * 0.085, 0.17, 0, 0.040, 0.34, 0.014, 0.005, Faces.UpDown);
         }
         m.Use(Fabric, seat);

@@ -84,4 +84,21 @@ static class Tables
             }
         }
     }) { Solids = [new(1.26, 0.74, 0.48, 0.24), new(0, 0.74, 0.06, 1.1, 0.7, 0.12)], Top = (0.12, 0.74, 0.32) };
+
+    /// <summary>Beside a bed: one drawer, one door, one secret.</summary>
+    public static Piece Bedside(string name) => new(name, m =>
+    {
+        m.Use(Wood, Walnut);
+        m.Box(0, 0.08, 0.19, 0.44, 0.51, 0.36, 0.006, Faces.Back | Faces.Top);
+        m.Box(0, 0.59, 0.195, 0.50, 0.03, 0.40, 0.010, Faces.Back);
+        using (m.At(0, 0, 0.37))
+        {
+            m.Panel(-0.205, 0.10, 0.205, 0.42);
+            m.Panel(-0.205, 0.44, 0.205, 0.58);
+        }
+        m.Knob(0, 0.51, 0.38, 0.015);
+        m.Knob(0.15, 0.28, 0.38, 0.015);
+        foreach (var x in (ReadOnlySpan<double>)[-0.19, 0.19])
+        foreach (var z in (ReadOnlySpan<double>)[0.04, 0.34]) m.Leg(x, 0, z, 0.09, 0.022);
+    }) { Solids = [new(0.50, 0.62, 0.40, 0.20)], Top = (0, 0.62, 0.20) };
 }

@@ -40,14 +40,15 @@ static class LivingRoom
         room.Put(Seats.Armchair("Armchair", Mustard, Plum), 4.95, 17.5, 300);
         room.Put(Tables.Side, 5.45, 16.55);
         room.Put(Lamps.Standing, 5.55, 18.5);
-        room.Light("Reading light", 5.55, 1.46, 18.5, "FFB45A", 0.8);
         room.Put(Toys.Blocks, 1.75, 18.3, 20);
         room.Put(Toys.Bear, 4.15, 21.85, 210);
 
         var chandelier = new SceneObject("ChandelierHook") { LocalPosition = new(3, (float)Plan.Ceiling, 19) };
         chandelier.SetParent(room.Object, keepWorldPose: false);
-        Site.Leaf(chandelier, "Chain", Lamps.Chandelier.Mesh, 0, 0, 0).Tag = "Chandler";
-        room.Light("Chandelier", 3, Plan.Ceiling - 0.75, 19, "FFC67A", 1.1);
+        var crown = Site.Leaf(chandelier, "Chain", Lamps.Chandelier.Mesh, 0, 0, 0);
+        crown.Tag = "Chandler";
+        crown.Get<Model>()!.CastsShadow = false;
+        room.Light("Chandelier", 3, Plan.Ceiling - 0.55, 19, "FFBE6E", 1.6);
 
         room.Against(Compass.North, Hangings.Curtains("Curtains", 2.2, 2.52, 0.06, Mustard, Plum), 3);
         room.Against(Compass.North, Hangings.Net("Net", 2.1, 0.55), 3, 0.93, away: -0.12);
