@@ -86,6 +86,7 @@ public static class House
         Stairwell(built[Plan.Hall].Site, built[Plan.Hall].Room, built[Plan.Landing].Room);
         Stairwell(built[Plan.Cellar].Site, built[Plan.Cellar].Room, behindCellarDoor);
         Garden.Build(house, found);
+        Openings.Wire(house);
         return house;
 
         (Site, Room) Enter(string name, double floor, Box space, Decor decor, RoomPlan? plan = null)

@@ -154,7 +154,7 @@ static class Things
         box.Add<Model>(m => m.Mesh = MeshBuilder.Later($"Plain {thing.Name}", b =>
         {
             b.Use(new Material("Plain") { Tint = Pictures.Palette.Toys[(int)thing.Name % Pictures.Palette.Toys.Length], Roughness = 0.6f });
-            b.Box(0, 0, 0, thing.Size * 0.7, thing.Size, thing.Size * 0.7, 0.02);
+            b.Box(0, 0, 0, thing.Size * 0.6, thing.Size * 0.7, thing.Size * 0.6, 0.02);
         }));
         return box;
     }

@@ -10,6 +10,9 @@ public static class Sound
 
     public static float Volume { get; set; } = 1;
 
+    /// <summary>Somebody listens. Without a device all clips only take their time.</summary>
+    public static bool IsHeard => Speaker.IsOpen;
+
     /// <summary>Who hears: the main camera, unless something else is set.</summary>
     public static SceneObject? Listener { get; set; }
 

@@ -144,7 +144,7 @@ public class PlayerFlows
         Assert.True(trap.CanDamage);
 
         var before = Energy.currentEnergyToRead;
-        pilot.LooksAt("BEAR_TRAP").Holds(Key.S, 0.4f).Holds(Key.W, 0.8f);
+        pilot.LooksAt("BEAR_TRAP").Holds(Key.W, 0.4f);
         Assert.InRange(before - Energy.currentEnergyToRead, 30, 31);
         pilot.Waits(2.2f);
         Assert.False(trap.Exists());

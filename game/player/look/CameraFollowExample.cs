@@ -77,6 +77,7 @@ public class CameraFollowExample : Component
 
         var mayLook = isActive && GameManager.Instance is { IsInputAllowed: true };
         RotateJoystick.TurnsView = mayLook;
+        RotateJoystick.Turns = pivot;
         RotateJoystick.DegreesPerStep = new(RotationSpeed * Time.PhysicsStep);
         RotateJoystick.PitchLimits = new(upperLookAngleLimit, downLookAngleLimit);
 

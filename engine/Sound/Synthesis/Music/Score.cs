@@ -15,7 +15,7 @@ namespace Engine.Synthesis;
 /// </code>
 /// The head tells quarter notes a minute, how long the first of two eighths is, the loudness (of each layer), "bar6" for a waltz, "once" if it doesn't loop, and the order of the parts.
 /// A part has chords, at most two a bar, and players; the number is how much softer than the tune in LU. What is shorter than the part is played again.
-/// <para>Tunes: a note with f (flat) or s (sharp), as near the last one as can be; ' an octave higher, , lower; ! strong; its eighths, / for half of one; . short; r a rest.</para>
+/// <para>Tunes: a note with f (flat) or s (sharp), as near the last one as can be, ' upwards, , downwards; ! strong; its eighths, / for half of one; . short; r a rest.</para>
 /// <para>Patterns, a letter for an equal share of the bar: . rest, = holds, x strikes, X strikes hard. Basses say 1 3 5 7 of the chord, 8 the octave, a a step into the next root;
 /// chords may say 1 2 3 for their tones from below and 4 5 6 an octave higher; "kit" says which drum.</para>
 /// </remarks>
@@ -134,7 +134,7 @@ public sealed partial class Score
         return all;
     }
 
-    [GeneratedRegex(@"^(?<tone>[a-g][fs]?|r)(?<octave>[',]*)(?<hard>!?)(?<long>\d*)(?<half>/?)(?<short>\.?)$")]
+    [GeneratedRegex(@"^(?<tone>[a-g][fs]?|r)(?<way>[',]?)(?<hard>!?)(?<long>\d*)(?<half>/?)(?<short>\.?)$")]
     private static partial Regex NoteForm();
 
     IEnumerable<(string, Note)> Tune(Line line, double home, int length)
@@ -153,7 +153,7 @@ public sealed partial class Score
                 if (form.Groups["half"].Value != "") eighths /= 2;
                 if (form.Groups["tone"].Value is not "r" and var tone)
                 {
-                    last = Nearest(tone, last, home) + 12 * form.Groups["octave"].Value.Sum(c => c == ',' ? -1 : 1);
+                    last = After(last, tone, form.Groups["way"].Value, home);
                     var isShort = form.Groups["short"].Value != "";
                     yield return (line.Player, new(number * bar + at, eighths * (isShort ? 0.45 : 0.96), last, form.Groups["hard"].Value != "" ? 0.95 : isShort ? 0.72 : 0.68));
                 }
@@ -163,11 +163,13 @@ public sealed partial class Score
         }
     }
 
-    /// <summary>The octave of a tone that lies best after the last note, but doesn't lead away from home.</summary>
-    static int Nearest(string tone, int last, double home)
+    /// <summary>The octave of a tone that lies best after the last note and doesn't lead away from home, or the next one up or down.</summary>
+    static int After(int last, string tone, string way, double home)
     {
         var step = "c d ef g a b".IndexOf(tone[0]) + (tone.Length == 1 ? 0 : tone[1] == 's' ? 1 : -1);
-        return Enumerable.Range(0, 10).Select(octave => step + 12 * octave).MinBy(key => Math.Abs(key - last) + 0.4 * Math.Abs(key - home));
+        return Enumerable.Range(0, 10).Select(octave => step + 12 * octave)
+            .Where(key => way == "" || (way == "'" ? key > last : key < last))
+            .MinBy(key => Math.Abs(key - last) + (way == "" ? 0.4 * Math.Abs(key - home) : 0));
     }
 
     IEnumerable<(string, Note)> Beat(Line line, int length) => Pattern(line, length, (_, _) => [0]).Select(n =>
