@@ -27,6 +27,7 @@ static class PlainControls
             (h.instructionManager, h.HUDITems, h.InventoryTrayCanvas) = (instructions, buttons, pockets);
             (h.crosshairImage, h.descriptionBox, h.descriptionText) = (cross, box, box.Text("", 32, 0, 0, 400, 50));
             h.interactButton = Press("Use", 760, -100, Key.E);
+            h.interactButton.IsUsable = false;
             h.dropItemBtn = Press("Drop", 760, -210, Key.Q, Call.To(h, s => s.DropItem()));
             h.crouchBtn = Press("Crouch", 760, -320, Key.C, Call.To(h, s => s.Toggle_Crouch()));
             h.jumpBtn = Press("Jump", 760, -430, Key.Space, Call.To(h, s => s.ToggleIsJumped(false)), Call.To(h, s => s.ToggleJump(true)));

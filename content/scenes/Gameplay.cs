@@ -1,4 +1,6 @@
 using System.Reflection;
+using Content.Teacher;
+using Content.Widgets;
 using Gloomhall_5;
 
 namespace Content.Scenes;
@@ -25,10 +27,13 @@ static class Gameplay
         SceneObject
             screen = Part("Screens/Gameplay", StandIns.Screen),
             teacher = Part("Teacher", StandIns.Teacher),
+            day = HerDay.Build(),
             player = Player();
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        SceneObject[] parts = [LevelSounds.Effects(), BackKey(), screen, hub, house, player, teacher, .. LevelSounds.Ambience(isHalloween)];
+        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, player, day, teacher, .. LevelSounds.Ambience(isHalloween)];
         AddHub(hub, parts, teacher, screen);
+        if (teacher.Get<NeighbourController>() is { } mind) (mind.taskManager, mind.enemyAI) = (day.Get<TaskManager>(), hub.Get<EnemyAI>());
+        JoinScreen(screen, player, hub.Get<GameManager>()!);
         return [.. Lasting.Things(), .. parts];
     }
 
@@ -51,7 +56,7 @@ static class Gameplay
         hub.Add<EnvironemntUtility>();
         hub.Add<LevelFailCaseManager>();
         hub.Add<PlayerTaskManager>();
-        hub.Add<EnemyAI>();
+        hub.Add<EnemyAI>(m => m.itemsCanObserved = [ItemName.BEAR_TRAP, ItemName.BURGLAR_ALARM, ItemName.SWEETBOX, ItemName.CAKE]);
         hub.Add<LevelSpawner>(s => s.energyDrinks = Find("Energy drinks"));
         hub.Add<GameManager>(manager =>
         {
@@ -69,10 +74,27 @@ static class Gameplay
     static SceneObject? Below(SceneObject at, string name) =>
         at.Name == name ? at : at.Children.Select(c => Below(c, name)).FirstOrDefault(f => f != null);
 
-    static SceneObject BackKey()
+    /// <summary>The stick on the screen moves the player, and her small picture shows what the camera behind her sees.</summary>
+    static void JoinScreen(SceneObject screen, SceneObject player, GameManager hub)
     {
+        if (player.Get<CharacterSelector>() is { } maker) maker.movementJoystick = screen.InChildren<Joystick>();
+        if (screen.InChildren<CameraFrame>() is { } frame) frame.Camera = hub.secondaryCamera;
+        var cover = screen.Press("Cover it", Tone.Mint, 230, -66, 250, 78, Key.E);
+        cover.Object.Word("Cover it", Tone.Mint, 40, 0, 3, 230, 70);
+        cover.Object.Active = false;
+        screen.Add<TestHud>(t => t.interactionBtn = cover.Object);
+    }
+
+    /// <summary>The level begins under the objective screen, which no key closes.</summary>
+    static SceneObject BackKey(SceneObject screen)
+    {
+        var resume = screen.Get<HUD>()?.PauseScreen?.InChildren<ButtonClickEvent>();
         var key = new SceneObject("Back key");
-        key.Add<BackButtonHandler>();
+        key.Add<BackButtonHandler>(b => (b.currentState, b.statesData) = (MenuStates.LOADING_SCREEN,
+        [
+            new() { state = MenuStates.GAMEPLAY, previousState = MenuStates.GAMEPLAY },
+            new() { state = MenuStates.PAUSE_MENU, previousState = MenuStates.GAMEPLAY, backButton = resume },
+        ]));
         return key;
     }
 }

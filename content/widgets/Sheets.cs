@@ -23,12 +23,16 @@ static class Sheets
     public static SceneObject Keeps(this SceneObject area, float across, float up)
     {
         var rect = area.Get<Rect>()!;
-        var room = area.Parent?.Get<Rect>()?.SizeDelta ?? area.Parent?.Get<Canvas>()?.Reference ?? default;
+        var room = Room(area.Parent);
         var edge = new Vector2(across, up);
         rect.AnchoredPosition -= edge * room / 2;
         rect.AnchorMin = rect.AnchorMax = (edge + Vector2.One) / 2;
         return area;
     }
+
+    /// <summary>The size of an area in a window of the reference size.</summary>
+    static Vector2 Room(SceneObject? area) =>
+        area?.Get<Rect>() is { } rect ? (rect.AnchorMax - rect.AnchorMin) * Room(area.Parent) + rect.SizeDelta : area?.Get<Canvas>()?.Reference ?? default;
 
     /// <summary>An area that covers its parent, whatever its size.</summary>
     public static SceneObject Whole(this SceneObject parent, string name)
@@ -110,15 +114,31 @@ static class Sheets
     /// <summary>A clay button with nothing on it but its key.</summary>
     public static Button Press(this SceneObject parent, string name, Tone tone, float x, float y, float width, float height, Key key, params Call[] clicked)
     {
-        const float Cap = 44;
         var area = parent.Area(name, x, y, width, height);
         var lip = Math.Clamp(height * 0.11f, 9, 18);
         area.Add<Tile>(t => (t.Tone, t.Lip) = (tone, lip));
         var button = area.Add<Button>(b => (b.OnClick, b.Key, b.Sinks) = (new(clicked), key, lip - 3));
-        if (key == Key.None) return button;
-        var wide = KeyCap.WidthOf(key.Cap(), Cap);
-        area.Area("Key", width / 2 - wide * 0.36f, -height / 2 - lip * 0.5f, wide, Cap).Add<KeyCap>();
+        if (key != Key.None) area.Cap(key.Cap());
         return button;
+    }
+
+    /// <summary>Puts the cap of a key on a lower corner of what it does.</summary>
+    public static void Cap(this SceneObject area, string key, float size = 42, bool left = false)
+    {
+        var (room, wide) = (area.Get<Rect>()!.SizeDelta, KeyCap.WidthOf(key, size));
+        area.Area("Key", (room.X / 2 - wide * 0.36f) * (left ? -1 : 1), -room.Y / 2 - size * 0.1f, wide, size).Add<KeyCap>(k => k.Says = key);
+    }
+
+    /// <summary>How much there is of something, on a dark capsule with its picture on the left.</summary>
+    public static Label Counter(this SceneObject parent, string name, Picture picture, float x, float y, float width = 210)
+    {
+        const float Height = 66, Size = 98;
+        var area = parent.Area(name, x, y, width, Height);
+        area.Add<Capsule>();
+        area.Show("Picture", picture, -width / 2 + 22, 0, Size, Size);
+        var amount = area.Text("0", 42, 30, 0, width - 110, Height);
+        amount.Color = "FFFDF6";
+        return amount;
     }
 
     /// <summary>A word as it stands on clay.</summary>

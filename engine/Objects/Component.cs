@@ -70,6 +70,7 @@ public abstract class Component
 
     internal bool IsAwake { get; set; }
     internal bool HasStarted { get; set; }
+    internal bool WasSeen { get; set; }
     internal int Index { get; set; }
 
     public string Name => Object.Name;
@@ -144,4 +145,10 @@ public static class Existence
 
     /// <summary>Set, and not destroyed.</summary>
     public static bool Exists([NotNullWhen(true)] this SceneObject? sceneObject) => sceneObject is { IsDestroyed: false };
+
+    /// <summary>Switches an object on or off, if there is one: for what content may leave out.</summary>
+    public static void Switch(this SceneObject? sceneObject, bool on)
+    {
+        if (sceneObject.Exists()) sceneObject.Active = on;
+    }
 }

@@ -8,6 +8,9 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>The calls that content bound and the listeners that code adds and removes.</summary>
     public SceneEvent OnClick = new();
 
+    /// <summary>It goes down, and comes up again: for what lasts as long as it is held.</summary>
+    public SceneEvent OnDown = new(), OnUp = new();
+
     /// <summary>Presses the button from the keyboard while it is shown and reachable.</summary>
     public Key Key;
 
@@ -30,6 +33,7 @@ public sealed class Button : Component, IPointerTarget
     public bool IsPointedAt { get; private set; }
 
     internal Blended Sunk;
+    bool wasDown;
 
     /// <summary>Presses it as a person would; nothing happens while it is not usable.</summary>
     public void Click()
@@ -39,9 +43,23 @@ public sealed class Button : Component, IPointerTarget
         OnClick.Invoke();
     }
 
+    void IPointerTarget.PointerDown() => Hold(true);
+    void IPointerTarget.PointerUp() => Hold(false);
     void IPointerTarget.PointerClicked() => Click();
     void IPointerTarget.PointerEntered() => IsPointedAt = true;
     void IPointerTarget.PointerLeft() => IsPointedAt = false;
 
-    protected internal override void OnDisabled() => IsHeld = IsPointedAt = false;
+    /// <summary>What was begun by holding it ends with it, also when it is taken away from under the finger.</summary>
+    void Hold(bool down)
+    {
+        if (wasDown == down || down && !IsUsable) return;
+        wasDown = down;
+        (down ? OnDown : OnUp).Invoke();
+    }
+
+    protected internal override void OnDisabled()
+    {
+        Hold(false);
+        IsHeld = IsPointedAt = false;
+    }
 }

@@ -10,7 +10,19 @@ public class Label : Widget
 {
     const float Smallest = 0.55f;
 
-    public string Text = "";
+    [Authored] string text = "";
+
+    /// <summary>A new text is shown whole, even if the last one was still typed.</summary>
+    public string Text
+    {
+        get => text;
+        set
+        {
+            text = value;
+            Shown = -1;
+        }
+    }
+
     public float Size = 36;
     public TextAlign Align = TextAlign.Center;
 

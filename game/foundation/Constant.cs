@@ -31,6 +31,9 @@ public static partial class Constant
     /// <summary>The level clock counts.</summary>
     public static bool isLvlProgressionStart;
 
+    /// <summary>Stars collected in the level that ended last, for the screen after it.</summary>
+    public static int levelCollectedStars;
+
     /// <summary>Whole seconds that the level has run.</summary>
     public static int LevelProgressionTime;
 

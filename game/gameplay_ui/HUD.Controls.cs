@@ -3,39 +3,63 @@ using Gloomhall_5;
 /// What the player presses and sees while he plays: the one button for everything he looks at, the tray, the crosshair.
 public partial class HUD
 {
+    /// <summary>The jump button is held, and the jump for it has begun.</summary>
     public static bool IsJump, isJumped;
 
-    public Button? interactButton, dropItemBtn, crouchBtn, jumpBtn, hintsBtn;
-    public Button?[] inventoryTrayButtons = [];
+    /// <summary>The throw button was pressed.</summary>
+    public static event Action? ThrowObjectByForce;
 
-    /// <summary>Shown at hiding places and in them.</summary>
+    /// <summary>Seconds for each way of the tray.</summary>
+    const float TraySeconds = 1.5f;
+
+    // -- the buttons
+
+    public Button? interactButton, dropItemBtn, crouchBtn, jumpBtn, hintsBtn, boosterBtn;
+
+    /// <summary>Into a hiding place and out of it.</summary>
     public Button? hideButton, unhideButton;
 
-    /// <summary>What an empty pocket shows.</summary>
-    public Picture? emptyPocket;
+    public HUDSprites hudSprites = new();
 
-    public Image? crosshairImage, crosshairChild1, crosshairChild2;
-    public Color normalCrosshairColor = Color.White, focusedCrosshairColor = new(1, 0, 0);
-    public float normalSize = 1, focusedSize = 1.5f;
-    public bool isCrossHairFocused;
+    /// <summary>Raised by the interact button when nothing carried fits what the player looks at.</summary>
+    public event Action? buttonEvent;
+
+    // -- the tray
+
+    public SceneObject? InventoryTrayCanvas, InventoryTray, InstructionText, InventoryTrayToggleButtonUp, InventoryTrayToggleButtonDown;
+
+    /// <summary>One for each pocket.</summary>
+    public Button?[] inventoryTrayButtons = [];
+
+    /// <summary>Where tray and instruction line are while they are shown, and while they are away.</summary>
+    public Vector3 InventoryTrayOldPosition, InstructionTextOldPosition, InventoryTrayMovePosition, InstructionMovePosition;
+
+    // -- moving and looking
 
     public LookPad? touchControls;
     public Joystick? joystickControl;
+    public SceneObject? JoyStick;
     public JoyStickNew.CameraFollowExample? playerCam;
+    public ControlsAdapter? multiplayerControlAdapter;
+    public Label? playerSpeed;
 
-    public SceneObject? descriptionBox;
+    // -- what he looks at
+
+    public Image? crosshairImage, crosshairChild1, crosshairChild2;
+    public Color normalCrosshairColor = Color.White, focusedCrosshairColor = new(1, 0, 0);
+    public float normalSize = 1, focusedSize = 1.5f, crosshairTransitionTime = 0.5f;
+    public bool isCrossHairFocused;
+    public SceneObject? descriptionBox, doorOpenButton, doorCloseButton;
     public Label? descriptionText;
-    Routine? routine;
+    [Fresh] public Routine? routine;
+    public DoorManual? currentDoor;
 
-    public SceneObject? flyingInventory, flyingInventoryTutorial, FirstFlagPicked, forwardJoystickTutorial, RunTutorial;
+    // -- things that others offer here
+
+    public SceneObject? flyingInventory, flyingInventoryTutorial, FirstFlagPicked;
     public FlyingInventory? _flyingInventory;
 
-    public event Action? buttonEvent;
-
-    static PlayerController? Player => GameManager.Instance?.playerController;
     static bool PlacerMatches => Player?.interactionWithView is { IsPlacerMatched: true };
-
-    protected override void OnStart() => interactButton?.OnClick.AddListener(ButtonEvent);
 
     // -- the interact button
 
@@ -45,11 +69,14 @@ public partial class HUD
         else buttonEvent?.Invoke();
     }
 
+    /// <summary>The button belongs to a target alone.</summary>
     public void ButtonForPlacer()
     {
         interactButton?.OnClick.RemoveAllListeners();
         interactButton?.OnClick.AddListener(ButtonEvent);
     }
+
+    static void DummyEvent() => Logger.Log("Dummy Event");
 
     public void Toggle_Interact_Btn(bool on)
     {
@@ -66,6 +93,8 @@ public partial class HUD
         else Player?.itemsHolder?.DropCurrentItem(false, 0.2f);
     }
 
+    public void ThrowObject() => ThrowObjectByForce?.Invoke();
+
     public void Toggle_DropBtn(bool on)
     {
         if (dropItemBtn.Exists()) dropItemBtn.IsUsable = on;
@@ -74,32 +103,63 @@ public partial class HUD
     /// <summary>Kept for its callers.</summary>
     public void Toggle_PlacementBtn(bool on) { }
 
+    // -- the tray
+
     public void AddItemToHud(int index, Picture? picture, bool isRemoving)
     {
-        if (index < 0 || index >= inventoryTrayButtons.Length || inventoryTrayButtons[index] is not { } pocket || !pocket.Exists()) return;
+        if (inventoryTrayButtons.ElementAtOrDefault(index) is not { } pocket || !pocket.Exists()) return;
         pocket.IsUsable = !isRemoving;
-        if (pocket.Get<Image>() is { } image) image.Picture = isRemoving ? emptyPocket : picture;
+        if (pocket.Get<Image>() is { } image) image.Picture = isRemoving ? hudSprites.inventoryPrimitiveSprite : picture;
     }
 
     public void RemoveItemFromHud(int index) => AddItemToHud(index, null, true);
-    public void SelectItemAtIndex(int index) => GameManager.Instance?.inventoryManager?.SelectItem(index);
+    public void SelectItemAtIndex(int index) => Hub?.inventoryManager?.SelectItem(index);
+
+    public void ToggleInventoryTrayCanvas(bool on)
+    {
+        if (InventoryTrayCanvas.Exists() && InventoryTrayCanvas.Get<Canvas>() is { } canvas) canvas.Enabled = on;
+    }
+
+    public void EnableInventoryTray() => SlideTray(InventoryTrayOldPosition, InstructionTextOldPosition, isShown: true);
+    public void DisableInventoryTray() => SlideTray(InventoryTrayMovePosition, InstructionMovePosition, isShown: false);
+
+    void SlideTray(Vector3 tray, Vector3 line, bool isShown)
+    {
+        var slide = new TweenOptions { Time = TraySeconds, Local = true };
+        if (InventoryTray.Exists()) Tween.Move(InventoryTray, tray, slide);
+        if (InstructionText.Exists()) Tween.Move(InstructionText, line, slide);
+        InventoryTrayToggleButtonDown.Switch(isShown);
+        InventoryTrayToggleButtonUp.Switch(!isShown);
+    }
 
     // -- moving
 
     public void Toggle_Crouch() => Player?.ToggleCrouchMode();
-    public void ChangeSitButtonState(bool isCrouch) { }
+
+    public void ChangeSitButtonState(bool isCrouch)
+    {
+        if (crouchBtn.Exists() && crouchBtn.Get<Image>() is { } image) image.Picture = isCrouch ? hudSprites.standStateSprite : hudSprites.crouchStateSprite;
+    }
+
     public void ToggleJump(bool on) => IsJump = on;
     public void ToggleIsJumped(bool on) => isJumped = on;
 
     public void Toggle_MovementControls(bool on)
     {
-        Show(touchControls?.Object, on);
-        Show(joystickControl?.Object, on);
+        touchControls?.Object.Switch(on);
+        joystickControl?.Object.Switch(on);
     }
 
-    public void ShowForwardTutorialScreen() => Show(forwardJoystickTutorial, true);
-    public void HideForwardTutorialScreen() => Show(forwardJoystickTutorial, false);
-    public void HideRunTutorial() => Show(RunTutorial, false);
+    public void HidJoystickControl(bool shown) => Player?.joyStick.Switch(shown);
+
+    /// <summary>For tuning: makes the player faster or slower.</summary>
+    public void ChangePlayerSpeed(float more)
+    {
+        if (Player?.controller3DExample is not { } walk) return;
+        walk.movementSpeed += more;
+        walk.originalSpeed += more;
+        if (playerSpeed.Exists()) playerSpeed.Text = $"PlayerSpeed: {walk.originalSpeed:0.00}";
+    }
 
     // -- what he looks at
 
@@ -108,9 +168,17 @@ public partial class HUD
         if (b == isCrossHairFocused) return;
         isCrossHairFocused = b;
         if (!crosshairImage.Exists()) return;
+        var color = b ? focusedCrosshairColor : normalCrosshairColor;
         crosshairImage.Object.LocalScale = new(b ? focusedSize : normalSize);
-        foreach (var part in new[] { crosshairImage, crosshairChild1, crosshairChild2 })
-            if (part.Exists()) part.Color = b ? focusedCrosshairColor : normalCrosshairColor;
+        crosshairImage.Color = color;
+        if (crosshairChild1.Exists()) crosshairChild1.Color = color;
+        if (crosshairChild2.Exists()) crosshairChild2.Color = color;
+    }
+
+    /// <summary>Only waits.</summary>
+    public IEnumerator<Wait> LerpCrosshairValues(Vector3 targetValues, float waitTime)
+    {
+        yield return Wait.Seconds(waitTime);
     }
 
     public void ShowObjectInstruction(string message, float time)
@@ -118,13 +186,67 @@ public partial class HUD
         Stop(routine);
         if (!descriptionText.Exists()) return;
         descriptionText.Text = "";
-        Show(descriptionBox, true);
+        descriptionBox.Switch(true);
         routine = Run(UtilityMethods.TypeProceduralText(descriptionText, message, 1));
     }
 
     public void HideObjectInstruction()
     {
         Stop(routine);
-        Show(descriptionBox, false);
+        descriptionBox.Switch(false);
+    }
+
+    // -- door buttons, and the lesson about doors in the first level
+
+    static bool IsDoorLesson => Constant.CurrLevel == 1 && PreferenceManager.getDoorUnlockTutorial() == 0;
+
+    public void showDoorOpenButton(DoorManual door)
+    {
+        ShowDoorButton(door, opens: true);
+        if (!IsDoorLesson) return;
+        Constant.LogDesignEvent("ForwardTutorial:End");
+        Constant.LogDesignEvent("DoorTutorial:Start");
+        HideForwardTutorialScreen();
+        PointAtDoorButton(true);
+        Time.Scale = 0;
+    }
+
+    public void showDoorCloseButton(DoorManual door) => ShowDoorButton(door, opens: false);
+
+    public void hideDoorButton(DoorManual door)
+    {
+        if (door == currentDoor)
+        {
+            currentDoor = null;
+            doorOpenButton.Switch(false);
+            doorCloseButton.Switch(false);
+        }
+        else if (Constant.CurrLevel == 1) doorCloseButton.Switch(false);
+    }
+
+    public void DoorOpenPressed()
+    {
+        if (!currentDoor.Exists()) return;
+        doorOpenButton.Switch(false);
+        doorCloseButton.Switch(false);
+        currentDoor.InterActDoor();
+        if (!IsDoorLesson) return;
+        Constant.LogDesignEvent("DoorTutorial:End");
+        PointAtDoorButton(false);
+        Time.Scale = 1;
+        PreferenceManager.setDoorUnlockTutorial(1);
+    }
+
+    void ShowDoorButton(DoorManual door, bool opens)
+    {
+        currentDoor = door;
+        doorOpenButton.Switch(opens);
+        doorCloseButton.Switch(!opens);
+    }
+
+    /// <summary>The hand of the lesson is the button's first child.</summary>
+    void PointAtDoorButton(bool on)
+    {
+        if (doorOpenButton is { ChildCount: > 0 } button && button.Exists()) button.Child(0).Active = on;
     }
 }

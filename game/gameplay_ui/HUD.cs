@@ -1,4 +1,6 @@
-/// <summary>The overlay of a level, through which every level is won or lost.</summary>
+using Gloomhall_5;
+
+/// <summary>The overlay of a level, through which every level is won, lost and paused.</summary>
 public partial class HUD : Component
 {
     public static HUD? Instance { get => field.IfExists(); private set; }
@@ -6,81 +8,241 @@ public partial class HUD : Component
     /// <summary>The level is won; nothing can win or lose it any more.</summary>
     public bool isLevelCompleted;
 
-    public SceneObject? HUDITems, InventoryTrayCanvas, JoyStick, Assistant;
+    public bool isInternetAvailableInGame;
+
+    /// <summary>Covers the screen while the next scene loads.</summary>
+    public SceneObject? waitingBg, waitingBgCanvas;
+
+    // -- groups that come and go together
+
+    public SceneObject? HUDITems, energyPanel, TicketBar, Assistant;
+
+    // -- other screens
+
+    public SceneObject? LevelWinScreen, LevelFailScreen, PauseScreen, pauseBtn;
+
+    /// <summary>Where the offer to go on after a catch is shown; its first child is the backdrop.</summary>
+    public SceneObject? levelReviveCanvas;
+
+    /// <summary>Templates of that offer: of the main game, and of the flag-capture game.</summary>
+    public SceneObject? revivePopup, reviveEventbase;
+
+    /// <summary>Where the teacher goes when the player escaped her.</summary>
+    public SceneObject? respawnPoint1, respawnPoint2;
+
     public SceneObject? EnergyCanFlyAnimation;
-    public SceneObject? screenElectricEffect, screenHurtEffect, screenExplosionEffect, BombExplosionEffect;
-    public Button? boosterBtn;
     public Label? timerText;
-    public Gloomhall_5.InstructionsManager? instructionManager;
 
-    protected override void OnWake() => Instance = this;
+    bool isEnding;
 
-    public void ToggleHudItems(bool on) => Show(HUDITems, on);
-    public void ToggleInventoryTrayCanvas(bool on) => Show(InventoryTrayCanvas, on);
-    public void EnableAssistant() => Show(Assistant, true);
-    public void ShowHideBoosterButton(bool show) => Show(boosterBtn?.Object, show);
-    public void Toggle_ScreenEffect(bool on) => Show(screenElectricEffect, on);
-    public void Toggle_ScreenDamage(bool on) => Show(screenHurtEffect, on);
-    public void Toggle_ScreenExplosion(bool on) => Show(screenExplosionEffect, on);
-    public void ExplodeBomb() => Show(BombExplosionEffect, true);
+    static GameManager? Hub => GameManager.Instance;
+    static PlayerController? Player => Hub?.playerController;
+    static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
-    static void Show(SceneObject? what, bool on)
+    public GameManager? gameManager => Hub;
+    public SceneObject? neighborObj => Hub?.neighbor;
+    public MediationHandler? mediationHandler => MediationHandler.Instance;
+
+    protected override void OnWake()
     {
-        if (what.Exists()) what.Active = on;
+        Instance = this;
+        Constant.SetLandscapeOnly();
     }
+
+    protected override void OnStart()
+    {
+        if (PreferenceManager.GetEnergyRefillFlow_Rad() == 0) PreferenceManager.SetEnergyRefillFlow_Rad(1);
+        if (EnergyManager.Instance is { IsLowEnergy: true }) EnergyCanFlyAnimation.Switch(true);
+        if (IsSingleGame)
+        {
+            (InventoryTrayOldPosition, InstructionTextOldPosition) = (new(0, 52, 0), new(0, 138.4f, 0));
+            UpdateStarsText();
+            // Whatever held the stick in the last scene lets it go.
+            joystickControl?.Object.Switch(false);
+            joystickControl?.Object.Switch(true);
+        }
+        if (PreferenceManager.GetFunctionStatus("FirstTimeGiftPopUpShown") == 0)
+        {
+            PreferenceManager.SetFunctionPerformed("FirstTimeGiftPopUpShown", 1);
+            Constant.fromSplashScreen = true;
+        }
+        isLevelCompleted = CentralVariables.isLocalMultiplayer = false;
+        buttonEvent += DummyEvent;
+        interactButton?.OnClick.AddListener(ButtonEvent);
+        isInternetAvailableInGame = Device.IsOnline;
+        Later(nameof(LoadAdwithTime), 3);
+    }
+
+    public void LoadAdwithTime()
+    {
+        if (PreferenceManager.GetAdsStatus()) mediationHandler?.LoadAd();
+        if (mediationHandler?.IsAnyRadAvaiable() == false) mediationHandler.LoadRewardedVideo();
+    }
+
+    // -- won
 
     /// <summary>Ends the level as won; only the first call counts.</summary>
     public void ShowLevelWin()
     {
         if (isLevelCompleted) return;
-        isLevelCompleted = true;
         if (!Constant.isEventsBasedGame)
         {
-            GameManager.Instance?.levelSpawner?.CheckForTutorialLevel();
+            Hub?.levelSpawner?.CheckForTutorialLevel();
             Constant.IS_LEVEL_COMPLETE = true;
         }
+        ShowEventsBasedLevelWin();
+    }
+
+    public void ShowEventsBasedLevelWin()
+    {
+        if (isLevelCompleted) return;
+        isLevelCompleted = true;
+        neighborObj.Switch(false);
+        ToggleInventoryTrayCanvas(false);
+        ShowLevelCompleteAfterDelay();
+    }
+
+    /// <summary>Stops everybody, reports the win and goes to the end screen.</summary>
+    public void ShowLevelCompleteAfterDelay()
+    {
+        isLevelCompleted = true;
+        try
+        {
+            DisableControls();
+            if (IsSingleGame)
+            {
+                Assistant.Switch(false);
+                Hub?.inventoryManager?.CheckForPersistentItemsOnLevelEnd();
+                ReportEnd(GAProgressionStatus.Complete, LevelProgressionStatus.level_completed);
+            }
+            if (Hub?.currentLevelBasedUI is { } own && own.Exists()) own.Object.Active = false;
+        }
+        finally
+        {
+            // A won level always comes to its end screen.
+            LoadEndScene();
+        }
+    }
+
+    static void ReportEnd(GAProgressionStatus status, LevelProgressionStatus level)
+    {
+        var isLesson = Hub?.levelSpawner is { currentLevelPlayedIsTutorial: true };
+        if (!Constant.isEventsBasedGame)
+            Constant.LogProgressionEvent(status, Constant.World, Constant.Point, Constant.Phase + Constant.CurrLevel + (isLesson ? "Tutorial" : ""), 0);
+        var name = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
+        Constant.FirebaseLevelProgressionEvent(level, Constant.currentEpisode, name, Constant.LevelProgressionTime);
+    }
+
+    /// <summary>A level has one end scene: a second one would find the result already taken.</summary>
+    void LoadEndScene()
+    {
+        if (isEnding) return;
+        isEnding = true;
+        Cancel(nameof(showLevelFailPopup));
+        Constant.levelCollectedStars = Hub?.levelCollectedCoins ?? 0;
+        waitingBg.Switch(true);
         SceneNames.LevelCompleteFail.Load();
     }
 
-    /// <summary>Ends the level as lost after a while, unless it was won.</summary>
+    // -- lost
+
+    /// <summary>Ends the level as lost after a while, unless it is won until then.</summary>
     public void LevelFailed(float delay, LevelFailCase failCase)
     {
         if (isLevelCompleted) return;
-        if (GameManager.Instance?.levelFail is { } reason) reason.levelFailCase = failCase;
-        Later(nameof(showLevelFailPopup), delay);
-    }
-
-    public void showLevelFailPopup() => SceneNames.LevelCompleteFail.Load();
-
-    /// <summary>Makes room for a voice: the house's sounds grow quiet. Runs on whoever speaks.</summary>
-    public IEnumerator<Wait> LowerTheBgSound()
-    {
-        if (Constant.currentEpisode == 5) yield break;
-        Stop(nameof(EnhanceBgSound));
-        yield return Wait.Seconds(0.1f);
-        foreach (var source in BackgroundSounds())
-            for (; source.Exists() && source.Volume > 0.1f; source.Volume -= 0.1f) yield return Wait.Seconds(0.1f);
-    }
-
-    /// <summary>Brings the house's sounds back after <paramref name="delay"/> seconds.</summary>
-    public IEnumerator<Wait> EnhanceBgSound(float delay)
-    {
-        yield return Wait.Seconds(delay);
-        var full = 0.8f;
-        foreach (var source in BackgroundSounds())
+        if (IsSingleGame)
         {
-            for (; source.Exists() && source.Volume < full; source.Volume += 0.1f) yield return Wait.Seconds(0.1f);
-            full = 0.15f;
+            Hub?.wayPointMovement?.SecondaryCamera.Switch(false);
+            ReportEnd(GAProgressionStatus.Fail, LevelProgressionStatus.level_fail);
+            Assistant.Switch(false);
+            if (Hub?.levelFail is { } reason) reason.levelFailCase = failCase;
+            ToggleHudItems(false);
+            Hub?.hintManager?.HideHintPanel();
+            ToggleInventoryTrayCanvas(false);
+            Hub?.inventoryManager?.CheckForPersistentItemsOnLevelEnd();
         }
+        Later(CentralVariables.isLocalMultiplayer ? nameof(showLevelFailPopupMultiplayer) : nameof(showLevelFailPopup), delay);
     }
 
-    static IEnumerable<AudioSource> BackgroundSounds()
+    public void showLevelFailPopup() => LoadEndScene();
+
+    public void showLevelFailPopupMultiplayer() =>
+        World.Find<GameManagerMultiplayer>()?.MissionComplete(CentralVariables.MP_MODE.Neighbor, CentralVariables.Mission_State.Caught);
+
+    /// <summary>Offers the caught player a way out; without an offer the level is lost.</summary>
+    public void ShowRevivePopup()
     {
-        if (SceneNames.GamePlay_EventsBasedOptimizeEnv.IsActive()) yield break;
-        foreach (var name in new[] { "Ambience Sound", "exterior" })
+        if ((Constant.isEventsBasedGame ? reviveEventbase : revivePopup) is not { } offer || levelReviveCanvas is not { ChildCount: > 0 } canvas)
         {
-            if (World.WithName(name)?.Get<AudioSource>() is not { } source) yield break;
-            yield return source;
+            LevelFailed(0, LevelFailCase.PrankFailed);
+            return;
         }
+        canvas.Child(0).Active = true;
+        offer.Clone(canvas);
     }
+
+    // -- holding everybody, and letting them go
+
+    public void DisableControls()
+    {
+        Player?.RigidbodyFixer(-1);
+        Hold(true);
+        if (!CentralVariables.isLocalMultiplayer) Hub?.neighbourController?.secondaryCamera.Switch(false);
+        if (IsSingleGame && playerCam.Exists()) playerCam.Enabled = false;
+        HidJoystickControl(false);
+        ToggleHudItems(false);
+        ToggleInventoryTrayCanvas(false);
+        Hub?.neighbourController?.animationController?.ChangeAnimationState(Enemy_States.Idle);
+    }
+
+    public void EnableControls()
+    {
+        Player?.RestoreNormal();
+        Hold(false);
+        if (Player?.controller3DExample is { } walk) walk.isActive = true;
+        if (!IsSingleGame) return;
+        if (playerCam.Exists()) playerCam.Enabled = true;
+        HidJoystickControl(true);
+        ToggleHudItems(true);
+        ToggleInventoryTrayCanvas(true);
+    }
+
+    static void Hold(bool on)
+    {
+        if (Hub?.neighbourController?.NavAgent is { } agent && (on || IsSingleGame)) agent.Enabled = !on;
+        if (Player?.controller3DExample is { } walk) walk.Enabled = !on;
+        if (Player?.Get<Walker>() is { } body && (on || IsSingleGame)) body.Enabled = !on;
+    }
+
+    // -- pause
+
+    public void OnPausePressed()
+    {
+        if (LevelFailScreen is { ActiveInScene: true } || LevelWinScreen is { ActiveInScene: true } || pauseBtn is not { ActiveInScene: true }) return;
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
+        ToggleInventoryTrayCanvas(false);
+        HidJoystickControl(false);
+        PauseScreen.Switch(true);
+        BackButtonHandler.Instance?.ChangeState(MenuStates.PAUSE_MENU);
+    }
+
+    public void OnPressWithCondition()
+    {
+        if (HUDITems is { ActiveInScene: true }) OnPausePressed();
+    }
+
+    // -- groups
+
+    public void ToggleHudItems(bool on)
+    {
+        energyPanel.Switch(on);
+        if (!Constant.FootStepRadNew) TicketBar.Switch(on);
+        HUDITems.Switch(on);
+    }
+
+    public void disableAssitant() => Assistant.Switch(false);
+    public void EnableAssistant() => Assistant.Switch(true);
+    public void ShowAssistant() => Assistant?.Get<Assistant>()?.ShowAssistant();
+    public void ShowHideBoosterButton(bool show) => boosterBtn?.Object.Switch(show);
+    public void ShowWaitingBg() => waitingBg.Switch(true);
 }

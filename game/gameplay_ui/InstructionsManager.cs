@@ -1,8 +1,16 @@
 namespace Gloomhall_5;
 
-/// <summary>The line that tells the player what to do next.</summary>
+/// <summary>The line that tells the player what to do next. A new one is written large, and after a while goes to its place.</summary>
 public class InstructionsManager : Component
 {
+    static readonly Vector3 place = new(21.14f, -0.21f, 0);
+
+    /// How large and how high a new instruction is shown first, and for how many seconds.
+    const float LargeScale = 1.5f, LargeHeight = 64, LargeSeconds = 3;
+
+    /// <summary>Seconds for a whole instruction to be typed.</summary>
+    public float hintTime = 1;
+
     public Label? instructionsText;
 
     /// <summary>The level's instructions, one after the other.</summary>
@@ -11,19 +19,67 @@ public class InstructionsManager : Component
     /// <summary>Two looks of the picture beside the line: while it is typed, and after.</summary>
     public SceneObject? InstructionLogo, InstructionLogo1;
 
+    protected override void OnStart() => Constant.HintCount = 0;
+
+    /// <summary>Goes on to an instruction; nothing happens when it is shown already or the level holds the line.</summary>
+    /// <returns>False if the level has no such instruction; the line then keeps its text.</returns>
+    public bool ShowNextInstruction(int index)
+    {
+        if (GameManager.Instance is not { canUpdateContext: true } || index != 0 && index == Constant.InstructionsCount) return true;
+        Constant.previousInstructionIndex = Constant.InstructionsCount;
+        if (index > 0)
+        {
+            Switch(isTyped: false);
+            Constant.LogDesignEvent($"GamePlay:EP{Constant.currentEpisode}:Level{Constant.CurrLevel}:Step{index}_Done");
+        }
+        Constant.InstructionsCount = index;
+        if (index >= instructions.Count)
+        {
+            Log.Error($"Exception at instructions: there is no step {index}, only {instructions.Count}");
+            return false;
+        }
+        ShowTextAtInstruction(instructions[index]);
+        return true;
+    }
+
+    /// <summary>Shows the instruction reached, at once and in its place. Without one the line stays as it is.</summary>
     public void ShowCurrentInstruction()
     {
         if (instructionsText.Exists() && Constant.InstructionsCount < instructions.Count)
             instructionsText.Text = instructions[Constant.InstructionsCount];
     }
 
-    /// <summary>Goes on to an instruction; nothing happens when it is shown already or the level holds the line.</summary>
-    public void ShowNextInstruction(int index)
+    public void ShowTextAtInstruction(string text)
     {
-        if (GameManager.Instance is not { canUpdateContext: true } || index != 0 && index == Constant.InstructionsCount) return;
-        if (index > 0) Constant.LogDesignEvent($"GamePlay:EP{Constant.currentEpisode}:Level{Constant.CurrLevel}:Step{index}_Done");
-        Constant.previousInstructionIndex = Constant.InstructionsCount;
-        Constant.InstructionsCount = Math.Clamp(index, 0, Math.Max(0, instructions.Count - 1));
-        ShowCurrentInstruction();
+        if (!instructionsText.Exists()) return;
+        instructionsText.Text = "";
+        StopAll();
+        Run(DrawTheEye(instructionsText.Object));
+        Run(UtilityMethods.TypeProceduralText(instructionsText, text, hintTime));
+    }
+
+    public void ShowTextInstant(string text) => ChangeInstructionText(text);
+
+    public void ChangeInstructionText(string text)
+    {
+        if (instructionsText.Exists()) instructionsText.Text = text;
+    }
+
+    public void SetInstructions(List<string> all) => instructions = all;
+
+    void Switch(bool isTyped)
+    {
+        if (InstructionLogo.Exists()) InstructionLogo.Active = !isTyped;
+        if (InstructionLogo1.Exists()) InstructionLogo1.Active = isTyped;
+    }
+
+    static IEnumerator<Wait> DrawTheEye(SceneObject line)
+    {
+        Tween.Stop(line);
+        line.LocalPosition = place with { Y = LargeHeight };
+        line.LocalScale = new(LargeScale);
+        yield return Wait.Seconds(LargeSeconds);
+        Tween.Move(line, place, new() { Local = true });
+        Tween.Scale(line, Vector3.One);
     }
 }

@@ -1,2 +1,6 @@
 /// <summary>The tray with the player's pockets.</summary>
-public class InventoryTrayCanvas : Component;
+public class InventoryTrayCanvas : Component
+{
+    /// <summary>Opens the player's bought stock.</summary>
+    public Button? openStoreButton;
+}

@@ -6,15 +6,119 @@ public enum MenuStates
     NOT_ENOUGH_COINS_STARS, CLOSE_TEASER_MODE, TEASER_INVENTORY_STORE, TEASER_MODE_VGP, DLC_DOWNLOADING, GDPR,
 }
 
-/// <summary>Knows which screen is on top, so that the back key closes exactly that one.</summary>
+/// <summary>What the back key does on one screen.</summary>
+public class StatesData
+{
+    public MenuStates state;
+
+    /// <summary>The button on the screen that the key presses.</summary>
+    public ButtonClickEvent? backButton;
+
+    /// <summary>The screen below this one.</summary>
+    public MenuStates previousState;
+
+    /// <summary>Where the player came from counts, not only what lies below.</summary>
+    public bool storePreviousState = true;
+}
+
+/// <summary>Knows which screen is on top, so that the back key closes exactly that one, through the screen's own button.</summary>
 public class BackButtonHandler : Component
 {
+    /// A closing screen still hears the key that closed it; the one below must not.
+    const float ClosingSeconds = 0.2f;
+
     public static BackButtonHandler? Instance { get => field.IfExists(); private set; }
 
     public MenuStates currentState;
 
-    protected override void OnWake() => Instance = this;
+    /// <summary>One entry for each screen of the scene.</summary>
+    public StatesData[] statesData = [];
+
+    [Fresh] public MenuStates previousState;
+
+    /// <summary>The hints are open.</summary>
+    public bool isHints;
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        previousState = currentState;
+    }
+
+    public StatesData? GetStateData(MenuStates state) => Array.Find(statesData, s => s.state == state);
 
     /// <summary>A screen opened.</summary>
-    public void ChangeState(MenuStates state) => currentState = state;
+    public void ChangeState(MenuStates state)
+    {
+        if (GetStateData(state) is not { } entry) return;
+        if (entry.storePreviousState) previousState = currentState;
+        else if (state == MenuStates.IAP_STORE)
+        {
+            if (currentState == MenuStates.IAP_STORE) return;
+            previousState = currentState;
+        }
+        currentState = state;
+        if (state == MenuStates.HINTS) isHints = true;
+    }
+
+    /// <summary>A screen was closed by its own button. Only the one on top can be.</summary>
+    public void BackButtonTabbed(MenuStates state)
+    {
+        if (state != currentState || GetStateData(state) is not { } closed) return;
+        currentState = state == MenuStates.IAP_STORE ? previousState : closed.previousState;
+        if (closed.storePreviousState) previousState = Below(currentState);
+    }
+
+    MenuStates Below(MenuStates state) => GetStateData(state)?.previousState ?? state;
+
+    public void IAPStoreClose() => Run(GoBack());
+    public void FortuneWheelClose() => Run(GoBack());
+
+    IEnumerator<Wait> GoBack()
+    {
+        yield return Wait.RealSeconds(ClosingSeconds);
+        var below = Below(Below(currentState));
+        (currentState, previousState) = (previousState, below);
+    }
+
+    public void HintsClose()
+    {
+        Logger.Log("Back button: Hints: " + currentState);
+        Later(nameof(HintsCloseFunction), ClosingSeconds);
+        Later(nameof(ResetHintsMenu), 0.25f);
+    }
+
+    public void HintsCloseFunction() => (currentState, previousState) = (MenuStates.GAMEPLAY, MenuStates.PAUSE_MENU);
+
+    public void ResetHintsMenu()
+    {
+        Logger.Log("Back button: Hints Reset: " + currentState);
+        isHints = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Input.WasReleased(Key.Escape) || isHints && PreferenceManager.GetIsGamePlayedFirstTime()) return;
+        Logger.Log("Back button: " + currentState);
+        switch (currentState)
+        {
+            case MenuStates.FORTUNE_WHEEL or MenuStates.IAP_STORE or MenuStates.HINTS or MenuStates.BOOSTERS or MenuStates.DLC_DOWNLOADING or MenuStates.GDPR:
+                return;
+            case MenuStates.GAMEPLAY:
+                GameManager.Instance?.mhud?.OnPausePressed();
+                break;
+            default:
+                if (GetStateData(currentState)?.backButton is { Object.ActiveInScene: true } button) button.CallButtonClickEvent();
+                break;
+        }
+        Input.Take(Key.Escape);
+    }
+
+    /// <summary>Whoever comes back to the game finds it paused.</summary>
+    protected override void OnPaused(bool paused)
+    {
+        if (paused || currentState != MenuStates.GAMEPLAY) return;
+        GameManager.Instance?.mhud?.OnPausePressed();
+        currentState = MenuStates.PAUSE_MENU;
+    }
 }

@@ -10,22 +10,40 @@ public class StoreMenu : Component
 
     public static MenuTab storeOpenedTab;
 
-    public SceneObject? notEnoughCoinsPanel, notEnoughStarsPanel;
+    public SceneObject? notEnoughCoinsPanel, notEnoughStarsPanel, storeTabsMenu, tutorialInstructionBox;
+    public Label? tutorialInstructionText;
+
+    /// <summary>Makes the energy pack pulse.</summary>
+    public ScaleAnim? storePackageScale;
 
     protected override void OnWake() => Instance = this;
 
     public void ShowStoreMenu(MenuTab tab)
     {
         storeOpenedTab = tab;
-        Show(notEnoughCoinsPanel, tab == MenuTab.NOT_ENOUGH_COINS_MENU);
-        Show(notEnoughStarsPanel, tab == MenuTab.NOT_ENOUGH_STARS_MENU);
+        notEnoughCoinsPanel.Switch(tab == MenuTab.NOT_ENOUGH_COINS_MENU);
+        notEnoughStarsPanel.Switch(tab == MenuTab.NOT_ENOUGH_STARS_MENU);
     }
 
     public void HideStoreMenu() => ShowStoreMenu(MenuTab.NONE);
 
-    static void Show(SceneObject? what, bool on)
+    // -- lessons about the store
+
+    /// <summary>Keep the player's taps from all but what a lesson is about.</summary>
+    public SceneObject?[] TutorialBlock = [];
+
+    public void Toggle_TutorialBlock(bool on) => DelayedSwitch.Now(TutorialBlock, on);
+
+    public void ShowStoreMessage(string text)
     {
-        if (what.Exists()) what.Active = on;
+        ShowStoreMessageInstant("");
+        Run(UtilityMethods.TypeProceduralText(tutorialInstructionText, text, 2));
+    }
+
+    public void ShowStoreMessageInstant(string text)
+    {
+        tutorialInstructionBox.Switch(true);
+        if (tutorialInstructionText.Exists()) tutorialInstructionText.Text = text;
     }
 
     /// <summary>Pays an item with coins and puts it into the player's stock; without the coins it says so.</summary>

@@ -21,6 +21,15 @@ public class DLCHandler : Component
         yield break;
     }
 
+    /// <summary>What was fetched last, once it is there.</summary>
+    public SceneObject? fetchedGameObject;
+
+    /// <summary>Fetches an object of the chapter.</summary>
+    public virtual void FetchGameObject(string name) => fetchedGameObject = null;
+
+    /// <summary>A film of the chapter, if it was fetched.</summary>
+    public virtual Video? LoadCinematic(string name) => null;
+
     /// <summary>Fetches a film of the chapter ahead of its use.</summary>
     public virtual void GetSaveVideo(string name) { }
 

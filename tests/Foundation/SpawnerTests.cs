@@ -9,10 +9,10 @@ public class SpawnerTests : Playing
     static Doors Starts(int level, int plays = 0)
     {
         (Constant.currentEpisode, Constant.CurrLevel) = (1, level);
+        PreferenceManager.SetTrackOfLevelPlayIterations("[" + string.Join(',', Enumerable.Repeat(plays, 29)) + "]");
         SceneNames.GamePlay_OptimizeEnv.Load();
         GameLoop.Step();
         var hub = GameManager.Instance!;
-        hub.enemyAI!.levelPlayIterations = [.. Enumerable.Repeat(plays, 29)];
         var doors = Place<Doors>(d => d.allDoors = [null, null, new(), null, null, null, null, new()]);
         (hub.doorLockManager, hub.windowLockManager) = (doors, null);
         Pass(2);

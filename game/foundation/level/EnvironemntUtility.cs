@@ -2,4 +2,7 @@
 public class EnvironemntUtility : Component
 {
     public List<SceneObject> objectsWithoutMaterials = [];
+
+    /// <summary>Takes the place of a chair that broke under the teacher.</summary>
+    public SceneObject? brokenChair;
 }

@@ -143,6 +143,7 @@ public class LevelSpawner : Component
         if (hub.hintManager is { } hints) hints.contexualHints = level.contexualHints;
         hub.mhud?.EnableAssistant();
         if (hub.assistant is { } assistant) assistant.Run(assistant.CheckCinematicSkipButtonStatus(level.skipCinematicWaitTime));
+        Constant.InstructionsCount = 0;
         if (hub.mhud?.instructionManager is { } instructions) instructions.instructions = level.Instructions;
     }
 

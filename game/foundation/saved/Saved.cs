@@ -133,4 +133,5 @@ public static class Saved
     public static SavedNumber PinLesson => new("RaveZedAveTutorial");
     public static SavedNumber LevelsForMiniGames => new("levelCountForUnlockMinigames");
     public static SavedNumber MiniGamesUnlockShown => new("unlockEffect");
+    public static SavedNumber CatOffers => new("StartIterationPopUp");
 }

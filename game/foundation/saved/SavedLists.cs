@@ -15,11 +15,17 @@ public static class SavedLists
         }
         catch (JsonException e)
         {
-            var aside = saved.Key + "_damaged";
-            Preferences.SetText(aside, saved.Value);
-            Log.Warn($"The saved \"{saved.Key}\" can't be read and starts anew; its text is kept under \"{aside}\": {e.Message}");
+            saved.SetAside(e.Message);
             return [];
         }
+    }
+
+    /// <summary>Keeps a text that can't be read under a key of its own.</summary>
+    public static void SetAside(this SavedText saved, string why)
+    {
+        var aside = saved.Key + "_damaged";
+        Preferences.SetText(aside, saved.Value);
+        Log.Warn($"The saved \"{saved.Key}\" can't be read and starts anew; its text is kept under \"{aside}\": {why}");
     }
 
     public static void WriteList<T>(this SavedText saved, List<T> list) => saved.Value = JsonSerializer.Serialize(list, fields);

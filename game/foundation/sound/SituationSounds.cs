@@ -41,7 +41,7 @@ public class SituationSounds : Component
     {
         Get<Animator>()?.SetLayerWeight(1, 0);
         SoundManager.instance?.PlaySingle(screamSound, 1);
-        QuietTheRest(screamSound);
+        this.QuietTheRest(screamSound);
     }
 
     void Play(AudioClip? clip)
@@ -51,16 +51,5 @@ public class SituationSounds : Component
         mAudioSource.Play();
     }
 
-    void SayOverTheRest(AudioClip? clip)
-    {
-        QuietTheRest(clip);
-        lipSyncReference?.Say(clip);
-    }
-
-    void QuietTheRest(AudioClip? clip)
-    {
-        if (HUD.Instance is not { } hud) return;
-        Run(hud.LowerTheBgSound());
-        Run(hud.EnhanceBgSound(clip?.Seconds ?? 0));
-    }
+    void SayOverTheRest(AudioClip? clip) => this.SayAloud(lipSyncReference, clip);
 }

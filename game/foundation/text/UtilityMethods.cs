@@ -6,9 +6,12 @@ public static class UtilityMethods
     /// <summary>Types a text letter by letter in so many seconds, also while the game is paused. It adds to what the label shows; callers clear it.</summary>
     public static IEnumerator<Wait> TypeProceduralText(Label? text, string fullText, float time)
     {
+        // The label holds the whole text from the start, so that its letters stand where they will stay.
+        var before = text?.Text.Length ?? 0;
+        if (text.Exists()) text.Text += fullText;
         for (var i = 0; i < fullText.Length; i++)
         {
-            if (text.Exists()) text.Text += fullText[i];
+            if (text.Exists()) text.Shown = before + i + 1;
             if (i < fullText.Length - 1) yield return Wait.RealSeconds(time / fullText.Length);
         }
         if (HUD.Instance?.instructionManager is { } line)

@@ -1,5 +1,23 @@
-/// <summary>Locks the closets of the house.</summary>
+using Gloomhall_5;
+
+/// <summary>Shows the padlocks of the closets that a level locks.</summary>
 public class ChockeyLockManager : Component
 {
-    public virtual void LockChockeys(List<ChockeyLockInfo> closets) { }
+    public List<ClosetDoorsOpen?> allChockeys = [];
+    public List<ItemName> chockeyLockDependency = [];
+    public List<Material> chockeyLockMaterials = [];
+
+    public void LockChockeys(List<ChockeyLockInfo> chockeysToLock)
+    {
+        foreach (var wanted in chockeysToLock)
+        {
+            var color = (int)wanted.chockeykeyColor;
+            if (allChockeys.ElementAtOrDefault(wanted.chockeyIndex) is not { } closet || color >= chockeyLockDependency.Count) continue;
+            closet.ChockeyLocked_ = true;
+            if (closet.LockOnChockey is not { } padlock) continue;
+            padlock.Object.Active = true;
+            padlock.dependencyItems = [.. padlock.dependencyItems, chockeyLockDependency[color]];
+            DoorLockManager.Paint(padlock.Object, 1, chockeyLockMaterials.ElementAtOrDefault(color));
+        }
+    }
 }

@@ -1,2 +1,280 @@
-/// <summary>A place that draws the teacher when it is switched on.</summary>
-public class RedirectToMe : Component;
+using Gloomhall_5;
+
+public enum RedirectType { SimpleRedirect, BoosterRedirect }
+
+/// <summary>A prank calls the teacher: as soon as this place is switched on she leaves her day and comes, and what waits for her here decides the level.</summary>
+/// <remarks>A booster interrupts a prank, which starts over when she has got over the booster.</remarks>
+public class RedirectToMe : WayPoint
+{
+    public RedirectType myRedirectType;
+    public NeighbourController? neighbourController;
+    public bool alterContextUpdation;
+
+    /// <summary>Seconds until she sets out.</summary>
+    public float waitTimeBeforeAction;
+
+    /// <summary>Waits for this one to end, and is then switched on again.</summary>
+    public RedirectToMe? previousRedirectPoint;
+
+    /// <summary>She is really sent here, and filmed; otherwise only the rest happens.</summary>
+    public bool isCamTranform = true;
+
+    public bool hasGenericEndCinematics;
+
+    protected static GameManager? Hub => GameManager.Instance;
+    protected WayPointMovement? Route => neighbourController?.wayPointMovement ?? Hub?.wayPointMovement;
+
+    protected override void OnStart()
+    {
+        neighbourController = Hub?.neighbourController;
+        lipSyncReference = neighbourController?.lipSyncReference;
+    }
+
+    protected override void OnEnabled()
+    {
+        Later(nameof(ActionOnStart), waitTimeBeforeAction);
+        if (myRedirectType != RedirectType.SimpleRedirect || BoosterThatHoldsHer is not { } booster || HasBoosterMarker) return;
+        booster.previousRedirectPoint = this;
+        Object.Active = false;
+        Cancel(nameof(ActionOnStart));
+    }
+
+    protected override void OnDisabled() => Cancel(nameof(ActionOnStart));
+
+    RedirectToMe? BoosterThatHoldsHer =>
+        Route?.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } point && point != this ? point : null;
+
+    bool HasBoosterMarker => InParents<EnableCollider>() != null;
+
+    // -- she is called
+
+    public virtual void ActionOnStart()
+    {
+        neighbourController ??= Hub?.neighbourController;
+        lipSyncReference ??= neighbourController?.lipSyncReference;
+        if (BoosterThatHoldsHer is { } booster)
+        {
+            Hub?.mhud?.instructionManager?.ShowCurrentInstruction();
+            if (!HasBoosterMarker)
+            {
+                booster.previousRedirectPoint = this;
+                return;
+            }
+        }
+        ResetHerVisit();
+        ShowHud(!shouldDisableHudOnNavStart);
+        if (Route is { isDistracted: true } busy && myRedirectType == RedirectType.BoosterRedirect && busy.distractPoint != this)
+            previousRedirectPoint = busy.distractPoint;
+        if (isCamTranform) Route?.DistractStart(this);
+        LookOut(shouldDetectOnStartNavigation, forget: true);
+
+        var way = OnTheWay;
+        if (isCamTranform) way.Film(Route);
+        if (shouldSecondaryCameraLargeOnStart) FillScreen(isLevelEnding: false);
+        Do(way);
+        SwitchThings(way);
+        SwitchItems(way);
+        way.SwitchHeld(this, neighbourController?.enemyAnimationEvents);
+        if (hasGenericEndCinematics) Run(InstantiateEndCinematic(3));
+    }
+
+    // -- she has come
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.ENEMY || other.Get<NeighbourController>() is not { } she) return;
+        if (she.isAlert)
+        {
+            if (myRedirectType != RedirectType.BoosterRedirect) return;
+            EndChase(she);
+        }
+        neighbourController = she;
+        if (Get<Collider>() is { } trigger) trigger.Enabled = false;
+        if (myRedirectType == RedirectType.BoosterRedirect && Hub?.boosterController is { } booster) booster.isBoosterState = true;
+        ActionOnReach();
+    }
+
+    static void EndChase(NeighbourController she)
+    {
+        if (Hub?.playerController?.controller3DExample is { } legs) legs.isSprinting = false;
+        she.StopContinuousChase();
+        she.animationController?.ChangeAnimationState(Enemy_States.Idle);
+    }
+
+    public virtual void ActionOnReach()
+    {
+        if (Hub?.playerController?.playerEnergyHandler is { } energy) energy.isDrain = true;
+        if (Hub?.mhud?.EnergyCanFlyAnimation is { } can) can.Active = false;
+        ResetHerVisit();
+        var front = neighbourController?.animationController;
+        if (front != null) Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
+        LookOut(shouldDetectOnReachNavigationPoint, forget: false);
+        if (!HintPanelIsOpen || shouldDisableHud) ShowHud(!shouldDisableHud);
+
+        var here = AtThePlace;
+        if (isCamTranform) here.Film(Route);
+        if (shouldSecondaryCameraLargeOnReach)
+        {
+            FillScreen(isLevelEnding: true);
+            SetPlayersView(1);
+            Hub?.playerController?.StopPlayerMovementRotation();
+        }
+        if (shouldSecondaryCameraSmallOnReach)
+        {
+            Route?.ReduceCamera();
+            SetPlayersView(60);
+        }
+        if (shouldPan) Route?.makePanSecondaryCamera(navigationEndCameraPanAngle, navigationEndCameraPanPosition, timeToPan, delayBeforePan);
+        Route?.lookAtTarget(Object.Angles, 1, false);
+        Do(here);
+        if (shouldLevelComplete) Hub?.Later(nameof(GameManager.ShowLevelWin), waitToCompleteLevel);
+        else if (shouldLevelFail && Hub is { } hub) Run(hub.ShowLevelFail(waitToFailLevel, failCase));
+        SwitchItems(here);
+        SwitchThings(here);
+        SwitchHeldOrBroken(here);
+        if (previousRedirectPoint.Exists() || shouldContinueMovementOnReachNavigation) Run(OnDistractEnd(timeForDoingTask));
+    }
+
+    // -- she goes back to her day
+
+    public IEnumerator<Wait> OnDistractEnd(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        Route?.DistractEnd(true);
+        if (!previousRedirectPoint.Exists()) yield break;
+        var waiting = previousRedirectPoint;
+        waiting.Object.Active = false;
+        yield return Wait.Seconds(0.1f);
+        if (!waiting.Exists()) yield break;
+        if (waiting.Get<Collider>() is { } trigger) trigger.Enabled = true;
+        waiting.waitTimeBeforeAction = 0;
+        waiting.Object.Active = true;
+    }
+
+    public void CallDistractEnd() => Run(OnDistractEnd(0));
+
+    // -- the parts of it
+
+    void Do(Act act)
+    {
+        var front = neighbourController?.animationController;
+        act.Move(front);
+        act.SetLayers(this, front);
+        Run(PlayDialogueWithWait(act.Line, act.LineAfter, false));
+    }
+
+    void ResetHerVisit()
+    {
+        if (Route is { } route && Hub?.levelSpawner?.currentLevelObject is { } level)
+            route.remainingTimeToMoveToPlayer = level.remainingTimeValueForMovingToPlayer;
+    }
+
+    static bool HintPanelIsOpen => Hub?.hintManager?.hintPanel is { ActiveInScene: true };
+
+    /// <summary>A panel of the level's own keeps the HUD away.</summary>
+    static void ShowHud(bool wanted)
+    {
+        var shown = wanted && Hub?.currentLevelBasedUI is not { Object.ActiveInScene: true };
+        Hub?.mhud?.ToggleHudItems(shown);
+        if (!wanted) Hub?.hintManager?.HideHintPanel();
+        if (!HintPanelIsOpen) Hub?.mhud?.ToggleInventoryTrayCanvas(shown);
+    }
+
+    void LookOut(bool on, bool forget)
+    {
+        if (neighbourController is not { alert: { } alert } she) return;
+        if (alert.lineOfSight is { } sight)
+        {
+            if (!on && forget) sight.isPlayerInLineOfSight = sight.foundPlayer = false;
+            if (sight.Get<Collider>() is { } volume) volume.Enabled = on;
+        }
+        if (on)
+        {
+            alert.StartLookingForTarget();
+            she.EnableLineOfSight();
+        }
+        else
+        {
+            alert.StopLookingForTarget();
+            she.DisableLineOfSight();
+        }
+    }
+
+    void FillScreen(bool isLevelEnding)
+    {
+        if (neighbourController?.cameraForFullScreenReaction is { } camera) camera.Active = true;
+        Route?.ActionForFullScreenCinematics(isLevelEnding);
+    }
+
+    static void SetPlayersView(float degrees)
+    {
+        if (Hub?.playerCam?.Get<Camera>() is { } eye) eye.FieldOfView = degrees;
+    }
+
+    public IEnumerator<Wait> PlayDialogueWithWait(AudioClip? clip, float delay, bool isLoop)
+    {
+        yield return Wait.Seconds(delay);
+        this.SayAloud(lipSyncReference, clip);
+    }
+
+    void SwitchThings(Act act)
+    {
+        DelayedSwitch.RunByFirstPlace(this, act.Shown.Things.ConvertAll(GetActualObject), act.Shown.After, true);
+        DelayedSwitch.RunByFirstPlace(this, act.Hidden.Things.ConvertAll(GetActualObject), act.Hidden.After, false);
+    }
+
+    void SwitchItems(Act act)
+    {
+        for (var i = 0; i < act.Usable.Things.Count; i++)
+            Run(InteractablesManipulation(GetActualObject(act.Usable.Things[i]), true, act.Usable.After.ElementAtOrDefault(i)));
+        for (var i = 0; i < act.Useless.Things.Count; i++)
+            Run(InteractablesManipulation(GetActualObject(act.Useless.Things[i]), false, act.Useless.After.ElementAtOrDefault(i)));
+    }
+
+    /// <summary>The broken chair belongs to the house, all else to her hands.</summary>
+    void SwitchHeldOrBroken(Act act)
+    {
+        if (neighbourController?.enemyAnimationEvents is not { } hands) return;
+        DelayedSwitch.Run(this, act.Taken.Things.ConvertAll(Held), act.Taken.After, true);
+        DelayedSwitch.Run(this, act.PutAway.Things.ConvertAll(Held), act.PutAway.After, false);
+
+        SceneObject? Held(EnemyHoldingItems item) =>
+            item == EnemyHoldingItems.BrokenChair ? Hub?.environmentUtility?.brokenChair : hands.GetEnemyObject(item);
+    }
+
+    public IEnumerator<Wait> InteractablesManipulation(InteractableItem? item, bool status, float wait)
+    {
+        yield return Wait.Seconds(wait);
+        if (item.Exists()) item.isInteractable = status;
+    }
+
+    /// <summary>A level's stand-in leads to the thing of the house that it stands for.</summary>
+    public SceneObject? GetActualObject(SceneObject? thing) =>
+        thing?.Get<InteractableItem>() is { isLevelObject: true } standIn ? standIn.referringGameObject : thing;
+
+    public InteractableItem? GetActualObject(InteractableItem? item) =>
+        item is { isLevelObject: true } ? item.referringGameObject?.Get<InteractableItem>() : item;
+
+    /// <summary>Fetches the film that ends the level, and hangs it under the first thing that her coming shows.</summary>
+    public IEnumerator<Wait> InstantiateEndCinematic(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        if (!shouldLevelComplete && !shouldLevelFail) yield break;
+        var name = $"Ep{Constant.currentEpisode}Lvl{Constant.CurrLevel}{(shouldLevelComplete ? "Success" : "Fail")}";
+        SceneObject? film = null;
+        if (Constant.myPerformance != DevicePerformance.Low
+            && EpisodeMetaManager.instance?.IsLevelDLC(Constant.currentEpisode, Constant.CurrLevel) == true && DLCHandler.Instance is { } chapter)
+        {
+            chapter.FetchGameObject(name);
+            yield return Wait.Seconds(0.2f);
+            // A film that never comes is replaced by the one that every copy of the game has.
+            for (var tries = 0; chapter.fetchedGameObject == null && tries < 10; tries++) yield return Wait.Seconds(0.5f);
+            film = chapter.fetchedGameObject?.Clone();
+        }
+        film ??= Resources.Clone("EndCinematics/" + name);
+        if (film == null) yield break;
+        film.SetParent(objectsToEnableOnNavEnd.FirstOrDefault(), keepWorldPose: false);
+        film.Active = true;
+        film.Get<LoadCinematicFromAssetBundle>()?.LoadCinematic();
+    }
+}

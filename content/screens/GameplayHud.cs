@@ -1,0 +1,203 @@
+using Gloomhall_5;
+
+namespace Content.Screens;
+
+/// <summary>What lies over the house while a level is played: controls, pockets, instructions, the small picture of the teacher.</summary>
+static class GameplayHud
+{
+    [Template("Screens/Gameplay")]
+    static SceneObject Build()
+    {
+        var sheet = Sheets.Sheet("HUD");
+        sheet.Tag = Constant.TAG.HUD;
+        var hud = sheet.Add<HUD>();
+        AddLook(sheet, hud);
+        AddEffects(sheet, hud);
+        AddCrosshair(sheet, hud);
+        AddButtons(sheet, hud);
+        AddPockets(sheet, hud);
+        AddEnergy(sheet, hud);
+        AddTeacher(sheet, hud);
+        Lessons.Add(sheet, hud);
+        PauseMenu.Add(sheet, hud);
+        AddCurtain(sheet, hud);
+        return sheet;
+    }
+
+    // -- looking and walking: the mouse and the keys do it, so the pads are seen only with the free pointer
+
+    static void AddLook(SceneObject sheet, HUD hud)
+    {
+        hud.touchControls = sheet.Whole("Look pad").Add<LookPad>();
+
+        var stick = sheet.Area("Stick", -760, -250, 260, 260).Keeps(-1, -1);
+        stick.Add<FadeGroup>();
+        stick.Add<SeenWithPointer>();
+        stick.Add<Image>(i => (i.Picture, i.Color) = (Round.Ring, Color.White with { A = 0.6f }));
+        stick.Show("Knob", Round.Disc, 0, 0, 110, 110);
+        hud.joystickControl = stick.Add<Joystick>();
+        hud.JoyStick = stick;
+    }
+
+    static void AddCrosshair(SceneObject sheet, HUD hud)
+    {
+        hud.crosshairImage = sheet.Show("Crosshair", Round.Aim, 0, 0, 34, 34);
+        hud.crosshairChild1 = hud.crosshairImage.Object.Show("Dot", Round.Dot, 0, 0, 10, 10);
+        hud.focusedCrosshairColor = Tone.Honey.Light;
+
+        var use = sheet.Press("Use", Tone.Mint, 230, -66, 210, 78, Key.None);
+        (use.Key, use.ClicksAtOnce) = (Key.E, true);
+        use.Object.Area("Key", -66, 2, 52, 48).Add<KeyCap>();
+        use.Object.Word("Use", Tone.Mint, 40, 32, 3, 120, 70);
+        use.IsUsable = false;
+        HideUnlessUsable(use);
+        hud.interactButton = use;
+        hud.interactionButtonScale = use.Object.Add<ScaleAnim>(s => s.Enabled = false);
+
+        var box = sheet.Strip("Description", 0, -170, 620, 66);
+        hud.descriptionText = box.Text("", 32, 0, 0, 570, 60);
+        hud.descriptionBox = box;
+        box.Active = false;
+    }
+
+    static void HideUnlessUsable(Button button)
+    {
+        button.Object.Add<FadeGroup>(f => f.Alpha = button.IsUsable ? 1 : 0);
+        button.Object.Add<SeenWhileUsable>();
+    }
+
+    // -- buttons
+
+    static void AddButtons(SceneObject sheet, HUD hud)
+    {
+        const float Size = 84, Pitch = 116, Right = 960 - 40 - Size / 2, Foot = -540 + 50 + Size / 2;
+        var items = sheet.Whole("Buttons");
+        hud.HUDITems = items;
+
+        var pause = items.Sign("Pause", "pause", Tone.Plum, -874, 460, 92, Key.None, Call.To(hud, h => h.OnPausePressed()));
+        pause.Object.Keeps(-1, 1).Cap("Esc");
+        hud.pauseBtn = pause.Object;
+
+        hud.jumpBtn = Small("Jump", "jump", 0, Key.Space);
+        hud.jumpBtn.OnDown = new(Call.To(hud, h => h.ToggleIsJumped(false)), Call.To(hud, h => h.ToggleJump(true)));
+        hud.jumpBtn.OnUp = new(Call.To(hud, h => h.ToggleJump(false)));
+
+        hud.crouchBtn = Small("Crouch", "crouch", 1, Key.C, Call.To(hud, h => h.Toggle_Crouch()));
+        (hud.hudSprites.crouchStateSprite, hud.hudSprites.standStateSprite) = (Signs.Of("crouch", Tone.Sky), Signs.Of("stand", Tone.Sky));
+
+        var run = Small("Run", "bolt", 2, Key.LeftShift);
+        run.Object.Add<Sprint>();
+        run.Object.Add<AudioSource>(s => s.Enabled = false);
+
+        hud.hideButton = Small("Hide", "eye", 3, Key.X);
+        hud.unhideButton = Small("Come out", "eye", 3, Key.X);
+        hud.hideButton.Object.Active = hud.unhideButton.Object.Active = false;
+
+        Button Small(string name, string sign, int place, Key key, params Call[] clicked)
+        {
+            var button = items.Sign(name, sign, Tone.Sky, Right - place * Pitch, Foot, Size, key, clicked);
+            button.Object.Keeps(1, -1);
+            button.ClicksAtOnce = true;
+            return button;
+        }
+    }
+
+    // -- the pockets, and above them what to do next
+
+    static void AddPockets(SceneObject sheet, HUD hud)
+    {
+        var foot = sheet.Area("Foot", 0, -540, 0, 0).Keeps(0, -1);
+        hud.InventoryTrayCanvas = foot;
+        foot.Add<Canvas>();
+        foot.Add<InventoryTrayCanvas>();
+
+        // The line and the tray rest at these heights; they slide away downwards.
+        hud.InventoryTray = foot.Area("Tray", 0, 52, 0, 0);
+        hud.InstructionText = foot.Area("Instruction", 0, 138.4f, 0, 0);
+        (hud.InventoryTrayMovePosition, hud.InstructionMovePosition) = (new(0, -200, 0), new(0, -60, 0));
+
+        var tray = hud.InventoryTray.Area("Wood", 0, 44, 600, 132);
+        tray.Add<Tile>(t => (t.Tone, t.Corner, t.Lip) = (Tone.Wood, 34, 12));
+        hud.hudSprites.inventoryPrimitiveSprite = Round.Nothing;
+        hud.inventoryTrayButtons = [.. Enumerable.Range(0, 4).Select(i => Pocket(tray, i, hud))];
+
+        var drop = tray.Sign("Drop", "down", Tone.Tomato, 366, 6, 84, Key.Q, Call.To(hud, h => h.DropItem()));
+        drop.IsUsable = false;
+        HideUnlessUsable(drop);
+        hud.dropItemBtn = drop;
+
+        var line = hud.InstructionText.Area("Line", -21.14f, 92, 0, 0);
+        var text = line.Area("Text", 21.14f, -0.21f, 760, 72);
+        text.Add<Strip>();
+        var words = text.Add<Label>(l => (l.Size, l.Color, l.Wraps) = (35, Tone.Ink, false));
+        hud.instructionManager = line.Add<InstructionsManager>(m => (m.instructionsText, m.InstructionLogo, m.InstructionLogo1) = (words, Logo("pencil", Stickers.Pencil), Logo("bulb", Stickers.Bulb)));
+        hud.instructionManager.InstructionLogo!.Active = false;
+
+        SceneObject Logo(string name, Picture picture) => text.Show(name, picture, -392, 8, 84, 84).Object;
+    }
+
+    static Button Pocket(SceneObject tray, int index, HUD hud)
+    {
+        const float Pitch = 142, Width = 124, Height = 100;
+        var hole = tray.Area("Pocket " + (index + 1), (index - 1.5f) * Pitch, 2, Width, Height);
+        hole.Add<Hollow>();
+        var pocket = hole.Area("Thing", 0, 0, Width, Height);
+        pocket.Add<Image>(i => i.Picture = hud.hudSprites.inventoryPrimitiveSprite);
+        pocket.Cap(Key.D1 + index is var key ? key.Cap() : "", 34);
+        return pocket.Add<Button>(b => (b.Key, b.ClicksAtOnce, b.IsUsable, b.OnClick) = (key, true, false, new(Call.To(hud, h => h.SelectItemAtIndex(index)))));
+    }
+
+    // -- energy and stars
+
+    static void AddEnergy(SceneObject sheet, HUD hud)
+    {
+        var panel = sheet.Area("Energy", -710, -470, 420, 62).Keeps(-1, -1);
+        panel.Add<Capsule>();
+        var meter = panel.Add<EnergyMeter>(m => (m.filledSprite, m.redSprite, m.EmptySprite) = (Round.Cell(Tone.Honey), Round.Cell(Tone.Tomato), Round.NoCell));
+        for (var i = 0; i < 10; i++) meter.energyBarElements.Add(panel.Show("Cell", meter.filledSprite, -136 + i * 34.5f, 0, 30, 40));
+        panel.Show("Bolt", Stickers.Bolt, -196, 0, 96, 96);
+        (hud.energyPanel, hud.hudEnergyMeter) = (panel, meter);
+
+        hud.starCountText = sheet.Counter("Stars", Stickers.Star, -690, 462, 190);
+        hud.economystarspanel = hud.starCountText.Object.Parent!.Keeps(-1, 1);
+        hud.starImage = sheet.Show("Star found", Stickers.Star, 0, 130, 260, 260);
+        hud.starImage.Object.Active = false;
+    }
+
+    // -- the small picture of the teacher
+
+    static void AddTeacher(SceneObject sheet, HUD hud)
+    {
+        var frame = sheet.Area("Her picture", 752, 386, 340, 222).Keeps(1, 1);
+        frame.Add<CameraFrame>();
+        frame.Add<Photo>();
+        hud.secondaryCameraElements = [frame];
+    }
+
+    // -- over everything
+
+    static void AddEffects(SceneObject sheet, HUD hud)
+    {
+        hud.screenHurtEffect = Flash("Hurt", Flashes.Hurt);
+        hud.screenElectricEffect = Flash("Shock", Flashes.Shock);
+        hud.screenExplosionEffect = Flash("Explosion", Flashes.Explosion);
+        hud.BombExplosionEffect = Flash("Bomb", Flashes.Explosion);
+
+        SceneObject Flash(string name, Picture picture)
+        {
+            var flash = sheet.Whole(name);
+            flash.Add<Image>(i => (i.Picture, i.Stretches, i.TakesPointer) = (picture, true, false));
+            flash.Active = false;
+            return flash;
+        }
+    }
+
+    static void AddCurtain(SceneObject sheet, HUD hud)
+    {
+        var curtain = sheet.Cover("Waiting", Tone.Night);
+        curtain.Add<Canvas>(c => c.Order = 600);
+        curtain.Text("...", 90, 0, 0, 400, 120).Color = "FFFDF6";
+        curtain.Active = false;
+        hud.waitingBg = curtain;
+    }
+}

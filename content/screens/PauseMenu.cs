@@ -1,0 +1,32 @@
+namespace Content.Screens;
+
+/// <summary>A page over the silent house: go on, begin again, change the settings, or leave.</summary>
+static class PauseMenu
+{
+    public static void Add(SceneObject sheet, HUD hud)
+    {
+        var screen = sheet.Cover("Pause", Tone.Night.WithAlpha(0.62f));
+        screen.Active = false;
+        screen.Add<Canvas>(c => c.Order = 300);
+        hud.PauseScreen = screen;
+
+        var page = screen.Panel("Page", 0, 10, 760, 640, Tone.Plum, holes: true);
+        page.Add<Pops>(p => p.FromBelow = 60);
+        page.Heading("Shh ... pause", 88, 20, 230, 700, 130, Tone.Plum);
+        var pause = screen.Add<PauseScreen>(p => (p.hudItem, p.joystick) = (hud.HUDITems, hud.JoyStick));
+
+        var resume = page.Button("Keep sneaking", Tone.Honey, 20, 70, 560, 136, Key.Enter, Call.To(pause, p => p.OnResumePressed()));
+        resume.Object.Cap("Esc", left: true);
+        // The back key presses it too.
+        resume.Object.Add<ButtonClickEvent>(b => b.targetScale = new(0.97f));
+
+        Small("Again", "again", Tone.Sky, -170, Key.R, Call.To(pause, p => p.OnRetryPressed()));
+        Small("Home", "home", Tone.Plum, 210, Key.H, Call.To(pause, p => p.OnHomePressed()));
+
+        void Small(string name, string sign, Tone tone, float x, Key key, Call pressed)
+        {
+            page.Sign(name, sign, tone, x, -110, 128, key, pressed);
+            page.Text(name, 34, x, -216, 220, 50);
+        }
+    }
+}

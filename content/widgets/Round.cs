@@ -1,0 +1,54 @@
+using SkiaSharp;
+
+namespace Content.Widgets;
+
+/// <summary>Small round pictures: the crosshair, the stick, cells of a bar.</summary>
+static class Round
+{
+    /// <summary>An empty picture, for places that show something only now and then.</summary>
+    public static readonly Picture Nothing = new("nothing", 8, 8, static _ => { });
+
+    public static readonly Picture Disc = new("disc", 100, 100, static canvas =>
+    {
+        Circle(canvas, Brush.Soft(Tone.Ink.WithAlpha(0.35f), 4), 44, 3);
+        Circle(canvas, Brush.Fall(0, 100, "FFFDF6", "FFEED2"), 43);
+    });
+
+    public static readonly Picture Ring = new("ring", 100, 100, static canvas =>
+    {
+        Circle(canvas, Brush.Fill(Tone.Ink.WithAlpha(0.25f)), 48);
+        Circle(canvas, Brush.Line("FFFDF6", 3), 47);
+    });
+
+    /// <summary>A thin ring with a soft shadow, so that it is seen on light and dark.</summary>
+    public static readonly Picture Aim = new("aim", 100, 100, static canvas =>
+    {
+        Circle(canvas, Shadow(14), 40);
+        Circle(canvas, Brush.Line(Color.White, 9), 40);
+    });
+
+    public static readonly Picture Dot = new("dot", 100, 100, static canvas =>
+    {
+        Circle(canvas, Brush.Soft(Tone.Ink.WithAlpha(0.5f), 8), 40);
+        Circle(canvas, Brush.Fill(Color.White), 34);
+    });
+
+    public static readonly Picture NoCell = Block("2E1629", "3A1F37");
+
+    public static Picture Cell(Tone tone) => Block(tone.Light, tone.Face);
+
+    static Picture Block(Color above, Color below) =>
+        new("cell", 30, 40, canvas => canvas.Pillow(Brush.Fall(0, 40, above, below), 1, 1, 28, 38, 9, 1));
+
+    static SKPaint Shadow(float width)
+    {
+        var paint = Brush.Soft(Tone.Ink.WithAlpha(0.55f), 4);
+        (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, width);
+        return paint;
+    }
+
+    static void Circle(SKCanvas canvas, SKPaint paint, float radius, float lower = 0)
+    {
+        using (paint) canvas.DrawCircle(50, 50 + lower, radius, paint);
+    }
+}

@@ -1,0 +1,18 @@
+/// <summary>Lines that matter are said while the sounds of the house grow quiet.</summary>
+public static class Aloud
+{
+    public static void SayAloud(this Component owner, Speech? speech, AudioClip? line)
+    {
+        if (!speech.Exists() || line == null) return;
+        speech.Say(line);
+        owner.QuietTheRest(line);
+    }
+
+    /// <summary>Quietens the house for as long as the clip takes; ends with the owner's other routines.</summary>
+    public static void QuietTheRest(this Component owner, AudioClip? clip)
+    {
+        if (GameManager.Instance?.mhud is not { } hud) return;
+        owner.Run(hud.LowerTheBgSound());
+        owner.Run(hud.EnhanceBgSound(clip?.Seconds ?? 0));
+    }
+}

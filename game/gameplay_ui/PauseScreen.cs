@@ -1,0 +1,122 @@
+/// <summary>While it is shown, the whole house stands still and is silent.</summary>
+public class PauseScreen : Component
+{
+    /// <summary>Hidden meanwhile.</summary>
+    public SceneObject? hudItem;
+
+    public SceneObject? waitBG, ObjectiveScreen, joystick;
+    public MediationHandler? mediationHandler;
+
+    /// <summary>All who can speak.</summary>
+    [Fresh] public List<Speech> salsa3dReferences = [];
+
+    static GameManager? Hub => GameManager.Instance;
+    static HUD? Screen => Hub?.mhud;
+    static SceneObject? LessonsScreen => Gloomhall_5.TutorialsHandler.instance?.tutorialsHUD;
+
+    protected override void OnStart() => mediationHandler = World.Find<MediationHandler>();
+
+    protected override void OnEnabled()
+    {
+        Screen?.EnergyCanFlyAnimation.Switch(false);
+        salsa3dReferences = World.FindAll<Speech>();
+        foreach (var speaker in salsa3dReferences) speaker.Pause();
+        Click();
+        Sound.IsPaused = true;
+        Screen?.energyPanel.Switch(false);
+        Screen?.TicketBar.Switch(false);
+        ShowItemNames(false);
+        Time.Scale = 0;
+        ShowScene(false);
+    }
+
+    /// <summary>Whichever way it is left, time and sound go on.</summary>
+    protected override void OnDisabled()
+    {
+        ShowTiredness();
+        Time.Scale = 1;
+        // Who was silent stays silent.
+        foreach (var speaker in salsa3dReferences)
+            if (speaker.Exists()) speaker.Resume();
+        Screen?.energyPanel.Switch(true);
+        if (!Constant.FootStepRadNew) Screen?.TicketBar.Switch(true);
+        Sound.IsPaused = false;
+    }
+
+    static void ShowTiredness()
+    {
+        if (Gloomhall_5.EnergyManager.Instance is { IsLowEnergy: true }) Screen?.EnergyCanFlyAnimation.Switch(true);
+    }
+
+    /// <summary>The names that hang over things which can be taken.</summary>
+    static void ShowItemNames(bool on)
+    {
+        var names = World.AllWithTag("CollectableCanvas");
+        if (Hub?.wayPointMovement is { } route) route.CollectCanvases = [.. names];
+        foreach (var name in names)
+            if (name.Get<Canvas>() is { } canvas) canvas.Enabled = on;
+    }
+
+    void ShowScene(bool on)
+    {
+        Hub?.neighbourController?.secondaryCamera.Switch(on);
+        if (Hub?.neighbourController?.Get<AudioSource>() is { } hers) hers.Enabled = on;
+        if (Screen?.Get<AudioSource>() is { } own) own.Enabled = on;
+        hudItem.Switch(on);
+        LessonsScreen.Switch(on);
+    }
+
+    static void Click() => SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
+
+    // -- the three ways on
+
+    public void OnResumePressed()
+    {
+        BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.PAUSE_MENU);
+        Time.Scale = 1;
+        ShowTiredness();
+        Screen?.ToggleInventoryTrayCanvas(true);
+        Screen?.Toggle_MovementControls(true);
+        joystick.Switch(true);
+        ShowItemNames(true);
+        ShowScene(true);
+        Object.Active = false;
+        Click();
+    }
+
+    public void OnRetryPressed()
+    {
+        Screen?.ShowHideBoosterButton(false);
+        Click();
+        mediationHandler?.ShowAd();
+        var level = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel());
+        Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, level?.name ?? "");
+        ObjectiveScreen.Switch(true);
+        waitBG.Switch(true);
+        Object.Active = false;
+        Time.Scale = 1;
+        Hub?.inventoryManager?.CheckForPersistentItemsOnLevelEnd();
+        (Constant.isEventsBasedGame ? SceneNames.IntermediateToMenu : SceneNames.LoadingScene).Load();
+        mediationHandler?.CloseCrossPromotion();
+    }
+
+    public void OnHomePressed()
+    {
+        Screen?.ShowHideBoosterButton(false);
+        Click();
+        if (PreferenceManager.GetAdsStatus()) mediationHandler?.ShowAd();
+        waitBG.Switch(true);
+        Constant.LogDesignEvent("PauseScreen:HomePressed");
+        Hub?.inventoryManager?.CheckForPersistentItemsOnLevelEnd();
+        Time.Scale = 1;
+        Later(nameof(LoadMenu), 1);
+    }
+
+    public void LoadMenu() => SceneNames.IntermediateToMenu.Load();
+
+    public void LoadGamePlay()
+    {
+        Sound.IsPaused = false;
+        SceneNames.GamePlay_OptimizeEnv.Load();
+    }
+}

@@ -1,0 +1,86 @@
+/// <summary>What the screens of a won and of a lost level have in common: how the player leaves them.</summary>
+public abstract class EndScreen : Component
+{
+    /// <summary>Cover the screen while the next scene loads.</summary>
+    public SceneObject? waitBG, waitBGSimple;
+
+    public Commercialbreak? commercialbreak;
+    public MediationHandler? mediationHandler;
+
+    /// <summary>The back key left already.</summary>
+    public bool once;
+
+    protected static bool IsOtherRegion => Constant.currentRegion == CurrentRegion.Other;
+
+    /// <summary>The player has not just watched an ad, and wants to see them at all.</summary>
+    protected virtual bool MayShowAds => PreferenceManager.GetAdsStatus();
+
+    bool IsAdReady => mediationHandler?.IsInterstitialAdReady() == true;
+
+    protected override void OnWake() => mediationHandler = World.Find<MediationHandler>();
+
+    protected override void OnFrame()
+    {
+        if (once || !Input.WasReleased(Key.Escape)) return;
+        once = true;
+        Input.Take(Key.Escape);
+        OnHomePressed();
+    }
+
+    public abstract void OnHomePressed();
+
+    /// <summary>Asks for the ad that belongs to a way out.</summary>
+    protected void ShowLeavingAd()
+    {
+        if (!MayShowAds) return;
+        if (IsOtherRegion || !IsAdReady) mediationHandler?.ShowFarvaleCrossPromotion();
+        if (IsOtherRegion) mediationHandler?.ShowAd();
+    }
+
+    protected void Tidy()
+    {
+        Constant.SetLandscapeOnly();
+        mediationHandler?.CloseCrossPromotion();
+        Time.Scale = 1;
+    }
+
+    /// <summary>In one region an ad of its own screen stands between this one and the next scene; true if it takes the player there.</summary>
+    protected bool LeavesByBreak(SceneNames scene, bool inAnyRegion = false)
+    {
+        if (!inAnyRegion && IsOtherRegion || !MayShowAds || !IsAdReady || !commercialbreak.Exists()) return false;
+        commercialbreak.currentScene = scene;
+        commercialbreak.Object.Active = commercialbreak.Enabled = true;
+        return true;
+    }
+
+    protected void Leave(SceneNames scene, SceneObject? waiting)
+    {
+        if (LeavesByBreak(scene)) return;
+        waiting.Switch(true);
+        scene.Load();
+    }
+
+    protected void LeaveForMenu()
+    {
+        if (LeavesByBreak(SceneNames.IntermediateToMenu)) return;
+        waitBGSimple.Switch(true);
+        Later(nameof(LoadMenu), 1);
+    }
+
+    public void LoadMenu()
+    {
+        Sound.IsPaused = false;
+        SceneNames.IntermediateToMenu.Load();
+        Object.Destroy();
+    }
+
+    public void LoadGamePlay()
+    {
+        Sound.IsPaused = false;
+        SceneNames.GamePlay_OptimizeEnv.Load();
+    }
+
+    /// <summary>The name of the level that was chosen last, for the events.</summary>
+    protected static string LevelName =>
+        EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
+}

@@ -1,0 +1,186 @@
+using Gloomhall_5;
+
+/// <summary>The screen of a won level: unlocks the next one, counts up the reward, offers to double it, and leads on.</summary>
+public class LevelComplete : EndScreen
+{
+    const float CountSeconds = 0.02f;
+    const int RewardStep = 3;
+    const string DoublePlacement = "LevelCompletePopup_DoubleReward";
+
+    /// <summary>Doubles the reward for an ad.</summary>
+    public SceneObject? FreeCoinButton;
+
+    public Label? rewardTxt, starsTxt;
+
+    /// <summary>The player chose to watch an ad, so no other one is shown when he leaves.</summary>
+    public bool isRadWatched;
+
+    public SceneObject? innerPopup, enemyCharacter, lowerBtns;
+
+    /// <summary>One for each character.</summary>
+    public SceneObject?[] playerCharacter = [];
+
+    /// <summary>Results of the flag-capture game.</summary>
+    public Label? bestScore, rewardTickets, totalRetries, gadgetsUsed, totalPlacedFlags;
+
+    Routine? rewardCount;
+
+    static int Reward => Constant.REWARDS.LEVELCOMPLETECOINS;
+    static LocalInventory? Wallet => InventoryList.instance?.localInventory;
+
+    protected override bool MayShowAds => !isRadWatched && base.MayShowAds;
+
+    protected override void OnEnabled()
+    {
+        if (Constant.isEventsBasedGame) ShowMatch();
+        Constant.dontShowAppOpenAd = true;
+        Run(Reveal());
+        // Whatever was won: from now on the player counts as one who knows the game.
+        PreferenceManager.SetLevelCompletedStatus(1, 1);
+        if (GameManager.Instance is { } hub)
+        {
+            hub.levelSpawner?.CheckForTutorialLevel();
+            hub.mhud?.ToggleInventoryTrayCanvas(false);
+        }
+        UnlockNext();
+        World.WithTag("EnabledImg").Switch(false);
+        if (PreferenceManager.getKeyTutorialValue() == 0) PreferenceManager.setKeyTutorialValue(1);
+        Constant.isLvlProgressionStart = false;
+        Earn("LevelComplete", "LevelComplete_Reward", "Free");
+        CountReward(Reward);
+        Run(Count(starsTxt, Constant.levelCollectedStars, 1));
+        if (!IsOtherRegion) return;
+        if (Constant.isEventsBasedGame) mediationHandler?.CloseCrossPromotion();
+        else mediationHandler?.ShowCrossPromotion();
+    }
+
+    void ShowMatch()
+    {
+        Constant.LogDesignEvent("RuriviRedu:StatsScreen:Show");
+        (Label? Label, int Value)[] results =
+        [
+            (bestScore, Constant.BestScores), (rewardTickets, 0), (totalRetries, Constant.teacherDetectionScore),
+            (gadgetsUsed, Constant.totalGadgetsUsed), (totalPlacedFlags, Constant.totalSecuredFlags),
+        ];
+        foreach (var (label, value) in results)
+            if (label.Exists()) label.Text = value.ToString();
+    }
+
+    /// <summary>Playing an old level again, or a special one, opens nothing.</summary>
+    static void UnlockNext()
+    {
+        Constant.levelValue = PreferenceManager.getLevelLockingIndexEP(Constant.currentEpisode);
+        if (Constant.CurrLevel < Constant.levelValue || EpisodeMetaManager.instance?.IsSpecialLevel(Constant.currentEpisode, Constant.CurrLevel) == true) return;
+        PreferenceManager.setLevelLockingIndexEP(Constant.currentEpisode, ++Constant.levelValue);
+    }
+
+    static void Earn(string item, string placement, string source)
+    {
+        if (Wallet is { } wallet) wallet.currentCoins += Reward;
+        Constant.LogResourceEvent(ResourceFlow.Source, "Coins", Reward, item, item);
+        Constant.FirebaseEarnCurrencyEvent("Coins", Reward, placement, source, Constant.currentEpisode, LevelName);
+    }
+
+    IEnumerator<Wait> Reveal()
+    {
+        innerPopup.Switch(true);
+        yield return Wait.Seconds(0.5f);
+        if (Constant.miniGamesCurrentMode == Constant.MiniGames.MiniGamesMode)
+        {
+            var canDouble = mediationHandler?.IsAnyRadAvaiable() == true;
+            Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:" + (canDouble ? "rAdAvailable" : "rAdNotAvailable"));
+            FreeCoinButton.Switch(canDouble);
+            playerCharacter.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(true);
+            enemyCharacter.Switch(true);
+        }
+        yield return Wait.Seconds(2);
+        lowerBtns.Switch(true);
+    }
+
+    void CountReward(int target)
+    {
+        Stop(rewardCount);
+        rewardCount = Run(Count(rewardTxt, target, RewardStep));
+    }
+
+    static IEnumerator<Wait> Count(Label? label, int target, int step)
+    {
+        for (var shown = 0; shown <= target; shown += step)
+        {
+            if (label.Exists()) label.Text = shown.ToString();
+            yield return Wait.Seconds(CountSeconds);
+        }
+        if (label.Exists()) label.Text = target.ToString();
+    }
+
+    // -- the reward once more, for an ad
+
+    public void DoubleReward()
+    {
+        isRadWatched = true;
+        mediationHandler?.ShowAnyRewardedVideoAd(OnRewardDouble, OnAdShown, null, DoublePlacement, loadsNow: true);
+    }
+
+    public void OnRewardDouble()
+    {
+        Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:rAdDisplayed");
+        Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:CoinsDoubled");
+        Earn("LevelComplete_rAd", DoublePlacement, "Ad");
+        CountReward(2 * Reward);
+        FreeCoinButton.Switch(false);
+    }
+
+    public void OnAdShown() => Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:rAdDisplay");
+    public void OnBackfillAdShown() => Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:rAdBackfillDisplay");
+
+    // -- going on
+
+    public void OnNextPressed()
+    {
+        ShowLeavingAd();
+        Tidy();
+        Constant.Count = 1;
+        PreferenceManager.setCurrentLevel(++Constant.CurrLevel);
+        var isBuilt = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel) is { levelNames.Count: > 0 };
+        Leave(isBuilt ? SceneNames.LoadingScene : SceneNames.LevelSelectionScreen, IsOtherRegion ? waitBG : waitBGSimple);
+        Object.Destroy();
+    }
+
+    public void OnRetryPressed()
+    {
+        Sound.IsPaused = false;
+        ShowLeavingAd();
+        Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, LevelName);
+        Tidy();
+        Leave(SceneNames.LoadingScene, waitBG);
+        Constant.ReplayLevel = LevelSpawner.currentLevel;
+        Object.Destroy();
+    }
+
+    public override void OnHomePressed()
+    {
+        ShowLeavingAd();
+        Tidy();
+        Constant.Count = 1;
+        LeaveForMenu();
+    }
+
+    public void OnEventsReplayPressed()
+    {
+        ShowLeavingAd();
+        Tidy();
+        Leave(SceneNames.IntermediateToMenu, IsOtherRegion ? waitBG : waitBGSimple);
+        Object.Destroy();
+    }
+}
+
+/// <summary>On the Next button: there is none after the last level of a chapter, nor after a special one.</summary>
+public class DisbaleNext : Component
+{
+    protected override void OnStart()
+    {
+        if (Constant.isEventsBasedGame || EpisodeMetaManager.instance is not { } episodes) return;
+        if (episodes.IsLastLevelOfEpisode(Constant.currentEpisode, Constant.CurrLevel) || episodes.IsSpecialLevel(Constant.currentEpisode, Constant.CurrLevel))
+            Object.Active = false;
+    }
+}

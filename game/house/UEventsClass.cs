@@ -1,0 +1,15 @@
+/// <summary>Something that happens some seconds after it was asked for.</summary>
+public class UEventsClass
+{
+    public float timeToCallEvent;
+    public SceneEvent? eventToCall;
+
+    /// <summary>For the caller to run as its own routine.</summary>
+    public IEnumerator<Wait> CallSceneEventProceed()
+    {
+        yield return Wait.Seconds(timeToCallEvent);
+        Invoke();
+    }
+
+    public void Invoke() => eventToCall?.Invoke();
+}

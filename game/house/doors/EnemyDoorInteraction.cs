@@ -1,0 +1,42 @@
+/// <summary>Lets the teacher through doors that have no eyes for her: hinged ones, sliding ones, and the fridge.</summary>
+public class EnemyDoorInteraction : Component
+{
+    public DoorManual? doorObj;
+    public SceneObject? doorPivot, doorPivot2;
+    public bool isSlider, isFridge;
+
+    protected override void ContactBegan(Collider other) => Pass(other, open: true);
+    protected override void ContactEnded(Collider other) => Pass(other, open: false);
+
+    void Pass(Collider other, bool open)
+    {
+        if (other.Tag != Constant.TAG.ENEMY || CentralVariables.GAME_TYPE != CentralVariables.gType.single && !CentralVariables.isLocalMultiplayer) return;
+        if (isFridge)
+        {
+            Turn(doorPivot, open ? new(0, 0, -90) : default);
+            return;
+        }
+        if (doorObj is not { } door || door.isOpen == open) return;
+        door.isOpen = open;
+        if (isSlider)
+        {
+            Slide(doorPivot2, open ? new(-1.3f, 0, 0) : default);
+            Slide(doorPivot, open ? new(1.3f, 0, 0) : default);
+        }
+        else
+        {
+            Turn(doorPivot, open ? new(0, 90, 0) : default);
+            Turn(doorPivot2, open ? new(0, -90, 0) : default);
+        }
+    }
+
+    static void Turn(SceneObject? leaf, Vector3 angles)
+    {
+        if (leaf.Exists()) Tween.Rotate(leaf, angles, new() { Local = true });
+    }
+
+    static void Slide(SceneObject? leaf, Vector3 place)
+    {
+        if (leaf.Exists()) Tween.Move(leaf, place, new() { Local = true });
+    }
+}

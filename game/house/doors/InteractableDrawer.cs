@@ -1,0 +1,45 @@
+namespace Gloomhall_5;
+
+/// <summary>A drawer that slides out at a touch.</summary>
+public class InteractableDrawer : EnvironmentInteractable
+{
+    public AudioClip? openDrawerSound, closeDrawerSound;
+    public SceneObject?[] drawer = [];
+
+    /// <summary>Where each stands when open; where it stands at the start counts as closed.</summary>
+    public Vector3[] drawerOpenValue = [];
+
+    [Fresh] public Vector3[] drawerCloseValue = [];
+    public bool isDrawerOpen;
+    public AudioSource? Sound;
+
+    /// <summary>It moves freely; otherwise only up and down.</summary>
+    public bool isDrawerInLevel;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        drawerCloseValue = [.. drawer.Select(d => d?.LocalPosition ?? default)];
+    }
+
+    public override void OnInteraction()
+    {
+        base.OnInteraction();
+        if (objectCollider.Exists()) objectCollider.Enabled = isIterative;
+        Sound?.Play();
+        OpenCloseDrawer();
+    }
+
+    public void OpenCloseDrawer()
+    {
+        for (var i = 0; i < drawer.Length; i++)
+        {
+            if (!drawer[i].Exists()) continue;
+            Vector3 closed = drawerCloseValue[i], open = drawerOpenValue.ElementAtOrDefault(i);
+            if (!isDrawerInLevel) open = closed with { Y = open.Y };
+            Tween.Move(drawer[i]!, isDrawerOpen ? closed : open, new() { Local = true });
+        }
+        GameManager.Instance?.soundManager?.PlaySingle(isDrawerOpen ? closeDrawerSound : openDrawerSound, 1);
+        isDrawerOpen = !isDrawerOpen;
+    }
+}

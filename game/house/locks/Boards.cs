@@ -1,0 +1,60 @@
+namespace Gloomhall_5;
+
+/// <summary>Boards over a window. With the right tool the nails come out, the boards drop, and the window can be used again.</summary>
+public class WindowLocked : ItemPlacer
+{
+    public PlankManager? plankManager;
+
+    /// <summary>Pairs of boards; each board's first two children are its nails.</summary>
+    public SceneObject?[] WindowPlanks = [];
+
+    public SceneObject? frontPlank, backPlank;
+
+    public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
+    {
+        if (Get<BoxCollider>() is { } own) own.Enabled = false;
+        foreach (var pair in WindowPlanks)
+        {
+            if (pair is not { ChildCount: > 1 }) continue;
+            (frontPlank, backPlank) = (pair.Child(0), pair.Child(1));
+            foreach (var nail in Nails(frontPlank).Concat(Nails(backPlank)))
+                Tween.Move(nail, new(nail.Position.X, nail.Position.Y, 0), new() { Time = 1.5f, Local = true });
+            Run(Drop(pair, frontPlank, backPlank));
+            Later(nameof(DisableNails), 1.5f);
+        }
+        if (plankManager?.Get<BoxCollider>() is { } window) window.Enabled = true;
+    }
+
+    public void DisableNails()
+    {
+        foreach (var nail in Nails(frontPlank).Concat(Nails(backPlank))) nail.Active = false;
+    }
+
+    static IEnumerable<SceneObject> Nails(SceneObject? board) => board?.Children.Take(2) ?? [];
+
+    static IEnumerator<Wait> Drop(SceneObject pair, SceneObject front, SceneObject back)
+    {
+        yield return Wait.Seconds(0.5f);
+        front.Add<Body>();
+        back.Add<Body>();
+        yield return Wait.Seconds(2);
+        pair.Active = false;
+    }
+}
+
+/// <summary>Knows how the boards lie over its window.</summary>
+public class PlankManager : Component
+{
+    public WindowLocked?[] Planks = [];
+
+    /// <summary>Place and size of the boards; named "3" it asks for a third pair.</summary>
+    public SceneObject? LockParent;
+
+    public int ActivePlankCount = 3;
+    public bool isInteractAlready;
+
+    public void CheckPlankCount()
+    {
+        if (--ActivePlankCount == 0 && Get<BoxCollider>() is { } window) window.Enabled = true;
+    }
+}

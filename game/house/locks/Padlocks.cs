@@ -1,0 +1,75 @@
+namespace Gloomhall_5;
+
+/// <summary>A padlock: the key of its colour springs it, and it falls.</summary>
+public abstract class Padlock : ItemPlacer
+{
+    /// <summary>How an open shackle stands.</summary>
+    public Vector3 LockOpenAngle;
+
+    /// <summary>The shackle hangs on its body.</summary>
+    protected void Spring(int bodies)
+    {
+        if (Get<Body>() == null) Object.Add<Body>();
+        for (var i = 0; i < Math.Min(bodies, Object.ChildCount); i++)
+            if (Object.Child(i) is { ChildCount: > 0 } body) body.Child(0).LocalAngles = LockOpenAngle;
+    }
+
+    protected void Fall()
+    {
+        GameManager.Instance?.soundManager?.PlaySound(SoundManager.SoundEfect.LOCKOPENSOUND);
+        Object.Detach();
+        Run(Vanish());
+    }
+
+    IEnumerator<Wait> Vanish()
+    {
+        if (TutorialsHandler.instance is { currentTutorial: TutorialType.USE_ITEM_TUTORIIAL } lessons) lessons.CompleteCurrentTutorials();
+        yield return Wait.Seconds(1);
+        Object.Active = false;
+    }
+}
+
+/// <summary>The padlock on a door or a cage.</summary>
+public class DoorLocked : Padlock
+{
+    public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
+    {
+        Spring(2);
+        if (InParents<DoorManual>() is { } door) door.isLocked = false;
+        else if (InParents<CageDoorInteraction>() is { } cage) cage.isLocked = false;
+        Fall();
+    }
+}
+
+/// <summary>The chain lock on a cage. It only hides the lock behind it.</summary>
+public class CageLock : Padlock
+{
+    public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
+    {
+        Spring(1);
+        Fall();
+    }
+}
+
+/// <summary>The padlock on a closet.</summary>
+public class ChockeyLocked : Padlock
+{
+    public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
+    {
+        if (useOnInteraction)
+        {
+            ReportUse(footStepTargetTransform);
+            OnInteraction();
+        }
+        Spring(1);
+        if (InParents<ClosetDoorsOpen>() is { } closet) closet.ChockeyLocked_ = false;
+        Run(Vanish());
+    }
+
+    IEnumerator<Wait> Vanish()
+    {
+        yield return Wait.Seconds(1);
+        Get<Body>()?.Destroy();
+        Object.Active = false;
+    }
+}

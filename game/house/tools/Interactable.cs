@@ -1,0 +1,47 @@
+/// <summary>A thing with a button of its own: it is offered while the player's eyes are near, and a use switches other things and may win the level.</summary>
+public class Interactable : Component
+{
+    public float waitForLevelComplete;
+    public bool showLevelComplete;
+    public bool ShouldUpdateHintHere = true, ShouldChangeAllHints;
+    public Collider? objCol;
+    public SceneObject? interactionBtn;
+
+    /// <summary>What a use works on.</summary>
+    public SceneObject? mObject;
+
+    public SceneObject?[] objectsToEnable = [], objectsToDisable = [];
+    public float[] objectsEnableTime = [], objectsDisableTime = [];
+    public string HintText = "";
+    public GameManager? gameManager;
+
+    protected override void OnStart() => gameManager = World.WithTag(Constant.TAG.MANAGER)?.Get<GameManager>();
+
+    protected override void ContactBegan(Collider other) => Offer(other, true);
+    protected override void ContactEnded(Collider other) => Offer(other, false);
+
+    void Offer(Collider other, bool on)
+    {
+        if (other.Tag != Constant.TAG.PLAYER_CAM || !interactionBtn.Exists()) return;
+        interactionBtn.Active = on;
+        if (interactionBtn.Get<Button>() is not { } button) return;
+        button.OnClick.RemoveListener(OnInteraction);
+        if (on) button.OnClick.AddListener(OnInteraction);
+    }
+
+    public virtual void OnInteraction()
+    {
+        if (objCol.Exists()) objCol.Enabled = false;
+        if (interactionBtn.Exists()) interactionBtn.Active = false;
+        SwitchThings();
+    }
+
+    /// <summary>What follows each use.</summary>
+    protected void SwitchThings()
+    {
+        if (ShouldUpdateHintHere) gameManager?.hintManager?.UpdateHint();
+        DelayedSwitch.Run(this, objectsToEnable, objectsEnableTime, true);
+        DelayedSwitch.Run(this, objectsToDisable, objectsDisableTime, false);
+        if (showLevelComplete) gameManager?.mhud?.Later(nameof(HUD.ShowLevelWin), waitForLevelComplete);
+    }
+}

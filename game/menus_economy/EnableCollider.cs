@@ -1,0 +1,5 @@
+/// <summary>Marks what a booster placed.</summary>
+public class EnableCollider : Component
+{
+    public float timer = 1;
+}

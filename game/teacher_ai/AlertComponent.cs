@@ -1,2 +1,0 @@
-/// <summary>Turns what the teacher sees into a chase.</summary>
-public class AlertComponent : Component;

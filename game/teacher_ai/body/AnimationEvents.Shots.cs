@@ -1,0 +1,77 @@
+using System.Numerics;
+
+/// How the camera shows her in the moments that count.
+public partial class AnimationEvents
+{
+    /// <summary>The camera hangs on a rig around her. What is left out stays as it is.</summary>
+    readonly record struct Shot(Vector3 Rig, Vector3? Position, Vector3 Angles, float? FieldOfView = null)
+    {
+        public void Apply(SceneObject? camera)
+        {
+            if (!camera.Exists()) return;
+            if (camera.Parent is { } rig) rig.LocalAngles = Rig;
+            if (Position is { } place) camera.LocalPosition = place;
+            camera.LocalAngles = Angles;
+            if (FieldOfView is { } view && camera.Get<Camera>() is { } lens) lens.FieldOfView = view;
+        }
+    }
+
+    static readonly Shot
+        smokeFromEars = new(new(0, 180, 0), new(-0.176f, 1.93f, -2.0123f), new(17.8f, 6, 0)),
+        busted = new(new(0, 180, 0), new(0.059f, 1.13f, -0.983f), Vector3.Zero, 43.5f),
+        bustedStanding = new(new(0, 180, 0), new(0.073f, 1.317f, -1.43f), new(0.781f, 0, -0.103f), 43.5f),
+        fromAbove = new(new(0, -140, 0), null, new(24, 0, 0)),
+        fromTheSide = new(new(0, 223, 0), new(0.087f, 1.877f, -1.74f), new(18.4f, 0, 0)),
+        atThePlug = new(new(0, 180, 0), new(0.067f, 0.289f, -1.017f), new(-9.8f, 0, 0)),
+        opening = new(new(0, -152, 0), new(0.03f, 1.492f, -1.915f), new(7.155f, 0, 0));
+
+    static SceneObject? ReactionCamera => Teacher?.cameraForFullScreenReaction;
+
+    public void SmokeFromEarCameraAngle() => smokeFromEars.Apply(Teacher?.secondaryCamera);
+    public void BustedCameraAngle() => busted.Apply(ReactionCamera);
+    public void BustedCameraAngleWhileStand() => bustedStanding.Apply(ReactionCamera);
+    public void ChangeCameraAngle() => fromAbove.Apply(ReactionCamera);
+    public void ChangeCameraAngleInAnimation() => fromTheSide.Apply(ReactionCamera);
+    public void StartCinematicCameraAngleChange() => opening.Apply(ReactionCamera);
+
+    /// <summary>Remembers the shot before, for <see cref="ReturnToOrignalPosition"/>.</summary>
+    public void ChangeCameraAngleDuringPlug()
+    {
+        if (ReactionCamera is not { Parent: { } rig } camera) return;
+        (childlocalposition, childlocalrotation, parentlocalrotation) = (camera.LocalPosition, camera.LocalAngles, rig.LocalAngles);
+        atThePlug.Apply(camera);
+    }
+
+    public void ReturnToOrignalPosition() => new Shot(parentlocalrotation, childlocalposition, childlocalrotation).Apply(ReactionCamera);
+
+    public void SetCamera()
+    {
+        if (neighbor?.Get<WayPointMovement>()?.SecondaryCamera is { } rig) rig.LocalAngles = new(0, -43.94f, 0);
+    }
+
+    public void CameraShake(float power)
+    {
+        if (ReactionCamera is { } camera) Tween.ShakeRotation(camera, new(power), new() { Time = 1 });
+    }
+
+    public void RotateAfterDrumBlast()
+    {
+        if (neighbor != null) Tween.Rotate(neighbor, neighbor.Angles with { Y = 155.66f });
+        if (endCinematicCamera is not { } camera) return;
+        Tween.Rotate(camera, camera.Angles with { X = 37.56f });
+        Tween.Move(camera, camera.LocalPosition with { Y = 1.37f, Z = -0.7f }, new() { Local = true });
+    }
+
+    // -- the level is lost
+
+    /// <summary>The player's own picture goes dark, and her face takes the screen.</summary>
+    public void EnableCameraFail()
+    {
+        if (IsSingle && Hub?.playerCam?.Get<Camera>() is { } eye) eye.Far = 1;
+        Show(FailCamera, true);
+    }
+
+    public void DisableCameraFail() => Show(FailCamera, false);
+
+    SceneObject? FailCamera => cameraForLevelFail.ElementAtOrDefault(IsSingle ? PreferenceManager.CurrentCharacterIndex : 0);
+}

@@ -1,0 +1,40 @@
+/// <summary>Keeps the small picture of the teacher worth looking at: where a wall hides her, the camera jumps to another place around her.</summary>
+public class SecondaryCam : Component
+{
+    public Camera? cam;
+    public SceneObject?[] CameraPositions = [];
+
+    /// <summary>The point of her that should be seen.</summary>
+    public SceneObject? RaycastPos;
+
+    public int layerContainingObjects = Layers.Everything;
+    public int randomIndex;
+    public SceneObject? cameraForFullScreen;
+
+    protected override void OnEnabled()
+    {
+        if (cameraForFullScreen.Exists()) Tween.Stop(cameraForFullScreen);
+        if (Constant.explicitSecondaryCameraFar > 0 && cam.Exists()) cam.Far = Constant.explicitSecondaryCameraFar;
+        Run(CheckPosition());
+    }
+
+    protected override void OnDisabled() => StopAll();
+
+    IEnumerator<Wait> CheckPosition()
+    {
+        while (CentralVariables.GAME_TYPE == CentralVariables.gType.single && cam.Exists() && RaycastPos.Exists())
+        {
+            randomIndex = Chance.Between(0, CameraPositions.Length);
+            for (var tries = 0; tries < 30 && IsHidden(); tries++)
+            {
+                if (CameraPositions.ElementAtOrDefault(randomIndex) is not { } place) break;
+                cam.Position = place.Position;
+                cam.Object.LookAt(RaycastPos.Position);
+            }
+            yield return Wait.Seconds(1.5f);
+        }
+    }
+
+    bool IsHidden() =>
+        Physics.Ray(cam!.Position, RaycastPos!.Position - Position, 5, layerContainingObjects) is { } hit && hit.Object.Tag != Constant.TAG.ENEMY;
+}

@@ -1,0 +1,34 @@
+using Gloomhall_5;
+
+public enum EnterenceType { door = 1, window }
+
+/// <summary>Notices by which door or window the player comes into the house. The teacher remembers it.</summary>
+public class PlayerEnterenceTracker : Component
+{
+    /// <summary>One level's house is entered by this window every time, so it is never held against the player.</summary>
+    const int ForgivenWindow = 12;
+
+    public EnterenceType enterenceType = EnterenceType.door;
+
+    /// <summary>The place among the doors or windows that can be locked.</summary>
+    public int enterenceId;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER || CentralVariables.GAME_TYPE != CentralVariables.gType.single) return;
+        if (GameManager.Instance?.levelSpawner is not { } memory) return;
+
+        if (enterenceType == EnterenceType.window)
+        {
+            var isForgiven = enterenceId == ForgivenWindow && memory.currentLevelObject?.Name == "ItchingPowderLevel(Clone)";
+            if (!isForgiven && !memory.windowsUsedForPlayerEnterance.Exists(w => w.windowIndex == enterenceId))
+                memory.windowsUsedForPlayerEnterance.Add(new() { windowIndex = enterenceId, isPlaceTrap = true });
+        }
+        else if (enterenceType == EnterenceType.door)
+        {
+            if (!memory.doorsUsedForPlayerEnterance.Exists(d => d.doorIndex == enterenceId))
+                memory.doorsUsedForPlayerEnterance.Add(new() { doorIndex = enterenceId, doorkeyColor = (doorKeyColor)Chance.Between(0, 3), isPlaceTrap = true });
+        }
+        if (Get<Collider>() is { } volume) volume.Enabled = false;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Gloomhall_5;
+
+/// <summary>A thing that rings for a while and is heard through walls.</summary>
+public class EnemyObserveableItemBySound : EnemyObserveableItem
+{
+    /// <summary>In metres, and in seconds.</summary>
+    public int rangeOfSound = 5, timeForSoundRinging = 5;
+
+    public bool hasEnemyDetectMe;
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        SetRadius(rangeOfSound);
+        Later(nameof(DisableMe), timeForSoundRinging);
+    }
+
+    public void DisableMe() => Object.Active = false;
+
+    /// <summary>She comes: it rings on until she is there.</summary>
+    public void LowerColliderRadius()
+    {
+        SetRadius(1);
+        Cancel(nameof(DisableMe));
+    }
+
+    void SetRadius(float metres)
+    {
+        if (Get<SphereCollider>() is { } range) range.Radius = metres;
+    }
+}

@@ -1,0 +1,93 @@
+public enum Pudrick_Enemy_States
+{
+    Sit, Eating, ScaredOfWorms, GivingCompliments, GivingFlowers, ScaredOfTeacher, CrawlAfterBlast, ShotByCorkAndChampagned,
+    SurprisedBySeeTortureRoom, HypnotizedByDameVorla, DishWashing, SleepOnSofa, Walk, SeeHypnotizedDameVorla, Working, Idle, Alert,
+    Piano, GoingInCoffin,
+}
+
+/// <summary>Pudrick, who lives with the teacher: what he does, says and looks like. The level tells him all of it.</summary>
+public class PudrickAnimationController : Component
+{
+    public Animator? animator;
+    public SkinnedModel? bodyMaterial, headMaterial;
+    public Material? bodyChoclateMaterial;
+    public Speech? lipSyncReference;
+
+    /// <summary>His lines, and beside them the seconds after which he says them.</summary>
+    public AudioClip[] dialoguesToPlay = [];
+
+    public float[] delayBeforeDialoguesToPlay = [];
+    public AudioClip? alertAudio;
+
+    protected override void OnStart()
+    {
+        for (var i = 0; i < dialoguesToPlay.Length; i++) Run(PlayDialogue(dialoguesToPlay[i], delayBeforeDialoguesToPlay.ElementAtOrDefault(i)));
+    }
+
+    public IEnumerator<Wait> PlayDialogue(AudioClip? clip, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        PlaySound(clip);
+    }
+
+    public void ChangeAnimationState(Pudrick_Enemy_States newState, float animationSpeed)
+    {
+        if (!animator.Exists()) return;
+        animator.Speed = animationSpeed;
+        animator.Set("PudrickState", (int)newState);
+    }
+
+    /// <summary>He has seen the player: both turn to each other, and that is that.</summary>
+    public void AlertPudrick()
+    {
+        ChangeAnimationState(Pudrick_Enemy_States.Alert, 1);
+        var hub = GameManager.Instance;
+        hub?.playerController?.StopPlayerMovementRotation();
+        Run(PlayDialogue(alertAudio, 1));
+        if (Get<Agent>() is { } agent)
+        {
+            agent.IsStopped = true;
+            agent.Enabled = false;
+        }
+        if (hub?.playerController is { } player)
+        {
+            RotateTowards(player.Object);
+            player.RotateCameraTowards(Position);
+        }
+        hub?.mhud?.ShowUIElements([HUDElementsID.NONE]);
+    }
+
+    public void RotateTowards(SceneObject other) => Rotation = Turn.Yaw(Turn.PitchYaw(other.Position - Position).Yaw);
+
+    public void PlaySound(AudioClip? clip)
+    {
+        if (lipSyncReference.Exists() && clip != null) lipSyncReference.Say(clip);
+    }
+
+    public void StopSound() => lipSyncReference?.Stop();
+    public void ChangeBodyMaterial(Material material) => Dress(bodyMaterial, material);
+    public void ChangeFaceMaterial(Material material) => Dress(headMaterial, material);
+
+    public void ChangeBodyMaterialToChoclate()
+    {
+        Dress(bodyMaterial, bodyChoclateMaterial);
+        Dress(headMaterial, bodyChoclateMaterial);
+    }
+
+    static void Dress(SkinnedModel? part, Material? material)
+    {
+        if (part.Exists() && material != null) part.Material = material;
+    }
+
+    protected override void Collided(Collision collision) => Logger.Log(collision.Other.Name + " Collision");
+}
+
+/// <summary>Shows him in another state as soon as this is switched on.</summary>
+public class ChangePudrickAnimation : Component
+{
+    public PudrickAnimationController? pudrickController;
+    public Pudrick_Enemy_States newState;
+
+    protected override void OnEnabled() => SetPudrickAnimationState(newState);
+    public void SetPudrickAnimationState(Pudrick_Enemy_States state) => pudrickController?.ChangeAnimationState(state, 1);
+}

@@ -1,0 +1,66 @@
+/// <summary>Sends Pudrick to a place, and shows and hides things once he is there.</summary>
+public class PudrickSetDestination : Component
+{
+    public Agent? agent;
+    public SceneObject? point;
+
+    /// <summary>Seconds before he sets out.</summary>
+    public float time;
+
+    public float distanceToEndNavigation = 0.01f;
+
+    /// <summary>He is put exactly on the place in the end, which also makes the rest happen.</summary>
+    public bool setPosAndRot;
+
+    public List<SceneObject?> objectsToEnableOnNavEnd = [], objectsToDisableOnNavEnd = [];
+    public List<float> timeForEnableObjectsOnNavEnd = [], timeForDisableObjectsOnNavEnd = [];
+
+    bool CanWalk => agent is { IsRunning: true };
+
+    protected override void OnEnabled() => Later(nameof(SetDest), time);
+    protected override void OnDisabled() => StopAll();
+
+    public virtual void SetDest()
+    {
+        if (!CanWalk || point == null) return;
+        agent!.Destination = point.Position;
+        if (setPosAndRot && IsRunning) Run(CheckRemainingDistance());
+    }
+
+    public IEnumerator<Wait> CheckRemainingDistance()
+    {
+        yield return Wait.Seconds(1);
+        while (CanWalk && agent!.IsOnMesh && agent.Remaining > distanceToEndNavigation) yield return Wait.Seconds(0.1f);
+        if (CanWalk && agent!.IsOnMesh) OnAgentReached();
+    }
+
+    public virtual void OnAgentReached()
+    {
+        if (agent == null || point == null) return;
+        agent.Object.Position = point.Position;
+        agent.Object.Angles = point.LocalAngles;
+        DelayedSwitch.Run(this, objectsToEnableOnNavEnd, timeForEnableObjectsOnNavEnd, true);
+        DelayedSwitch.Run(this, objectsToDisableOnNavEnd, timeForDisableObjectsOnNavEnd, false);
+    }
+}
+
+/// <summary>The same, with what he does on his way and in the end.</summary>
+public class PudrickSetDestinationExtended : PudrickSetDestination
+{
+    public Pudrick_Enemy_States animationStateOnPudrickReach, animationStateOnStart;
+    public PudrickAnimationController? animationController;
+
+    protected override void OnWake() => animationController = agent?.Get<PudrickAnimationController>();
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        animationController?.ChangeAnimationState(animationStateOnStart, 1);
+    }
+
+    public override void OnAgentReached()
+    {
+        base.OnAgentReached();
+        animationController?.ChangeAnimationState(animationStateOnPudrickReach, 1);
+    }
+}

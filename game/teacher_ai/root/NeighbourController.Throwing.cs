@@ -1,0 +1,60 @@
+using System.Numerics;
+
+/// She throws back what hit her, and an egg after who got away.
+public partial class NeighbourController
+{
+    const float ThrowSpeed = 20;
+
+    public void ThrowBackItem(ThrowableItemType type, float resumeMovementTime)
+    {
+        Sprint(false);
+        animationController?.ChangeAnimationState(Enemy_States.ThrowBackItem, 1, Enemy_Face_States.AngryFace);
+        if (Hub?.neighbor?.Get<Body>() is { } body) body.Velocity = Vector3.Zero;
+        StandStill();
+        wayPointMovement?.Later(nameof(WayPointMovement.StartMovementAfterChaseEnd), resumeMovementTime);
+        alert?.lineOfSight?.ResetMeMethod(resumeMovementTime);
+        target = null;
+        hitItem = throwItemsList?.GetThrowableItem(type);
+    }
+
+    /// <summary>Her hand lets go.</summary>
+    public void ThrowItemNow()
+    {
+        if (isThrowingEgg) Later(nameof(throwEgg), 0.25f);
+        else ThrowItem();
+        isThrowingEgg = false;
+    }
+
+    void ThrowItem()
+    {
+        animationController?.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
+        FaceThePlayer();
+        if (hitItem.Exists())
+        {
+            hitItem.Detach();
+            if (hitItem.Get<Body>() is { } thrown)
+            {
+                thrown.IsFixed = false;
+                thrown.Push(Object.Forward * ThrowSpeed, PushKind.Speed);
+            }
+            hitItem.Destroy(5);
+        }
+        Later(nameof(SetNeighborFaceLayer), 1);
+    }
+
+    public void throwEgg()
+    {
+        FaceThePlayer();
+        Logger.Log("Throw egg");
+        eggSplat?.Clone();
+        if (animationController is { } front) Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 1, 1));
+        animationController?.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
+    }
+
+    public void SetNeighborFaceLayer() => EnemyAnimator?.SetLayerWeight((int)AnimationLayerNames.FaceLayer, 1);
+
+    void FaceThePlayer()
+    {
+        if (Hub?.player is { } player) Object.LookAt(player.Position);
+    }
+}

@@ -1,0 +1,243 @@
+using System.Numerics;
+
+/// <summary>The teacher. She chases the player whom she sees, catches him or loses him, and goes back to her day.</summary>
+public partial class NeighbourController : Component
+{
+    /// <summary>Behind this line he is in the front garden, where she throws an egg after him.</summary>
+    const float FrontGarden = 25.45f;
+
+    public bool stunned;
+
+    /// <summary>Metres at which she has caught him.</summary>
+    public float StoppingDistance = 1.1f;
+
+    public Animator? EnemyAnimator;
+    public EnemyAnimationController? animationController;
+    public RotateHumanBodyToLook? myBodyForRotation;
+    public SecondaryCam? intellegentSecondaryCam;
+    public SceneObject? secondaryCamera, cameraForFullScreenReaction;
+    public SkinnedModel? bodyMesh;
+
+    /// <summary>Where a caught player has to look.</summary>
+    public SceneObject? face;
+
+    public SceneObject?[] RespawnPosition = [];
+    public bool isAlert;
+
+    /// <summary>The player's camera; it hangs on the rig that turns.</summary>
+    public SceneObject? playerCam;
+
+    /// <summary>Whom she chases.</summary>
+    public SceneObject? target;
+
+    public EnemyAI? enemyAI;
+    public AlertComponent? alert;
+    public Agent? NavAgent;
+    public TaskManager? taskManager;
+    public Vector3 cameraAngleOnChase, cameraPositionOnChase;
+    public float fieldOfViewOnChase = 43.5f;
+    public AnimationEvents? enemyAnimationEvents;
+    public WayPointMovement? wayPointMovement;
+
+    /// <summary>The first of the second list begins a chase, any of them ends one.</summary>
+    public AudioClip[] dialogueOnCatchPlayer = [], dialoguesOnPlayerEscape = [];
+
+    public Speech? lipSyncReference;
+    public BoosterController? boosterController;
+    public SceneObject? boosterCollider;
+
+    /// <summary>She needs no sight of him, and he can't shake her off.</summary>
+    public bool continuousChase;
+
+    public MediationHandler? mediationHandler;
+    public SceneObject? eggSplat;
+    public ThrowableItems? throwItemsList;
+    public bool isThrowingEgg;
+    public SceneObject? hitItem;
+
+    static GameManager? Hub => GameManager.Instance;
+    static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
+
+    protected override void OnStart()
+    {
+        boosterController = World.Find<BoosterController>();
+        mediationHandler = World.Find<MediationHandler>();
+        playerCam = CentralVariables.isLocalMultiplayer ? World.WithTag("IntruderCamera") : Hub?.playerCam;
+        target = Hub?.player;
+    }
+
+    /// <summary>Hands her the level's day and sends her on her way.</summary>
+    public void SetEnemyTasksForLevel(List<EnemyTasksInLevel> tasks, float delay)
+    {
+        if (taskManager != null) taskManager.specificTasksInLevel = tasks;
+        EnableSecondaryCamera();
+        wayPointMovement?.Init(0);
+    }
+
+    public void EnableSecondaryCamera()
+    {
+        if (secondaryCamera.Exists()) secondaryCamera.Active = true;
+    }
+
+    public void EnableLineOfSight() => LineOfSight.deactive = false;
+    public void DisableLineOfSight() => LineOfSight.deactive = true;
+
+    // -- the chase
+
+    public void Alert(SceneObject pTarget, bool continuous)
+    {
+        if (IsSingle) Sprint(true);
+        if (isAlert) return;
+        target = pTarget;
+        continuousChase = continuous;
+        isAlert = true;
+        if (wayPointMovement is { } route)
+        {
+            route.Enabled = false;
+            route.CancelAll();
+            if (IsSingle)
+            {
+                route.SetSecondaryCameraProperties(cameraAngleOnChase, cameraPositionOnChase, fieldOfViewOnChase);
+                route.lipSyncReference?.Say(dialoguesOnPlayerEscape.FirstOrDefault());
+            }
+        }
+        Run(Chase());
+    }
+
+    IEnumerator<Wait> Chase()
+    {
+        yield return Wait.EndOfFrame;
+        wayPointMovement?.lookAtTarget(Vector3.Zero, 0.3f, true);
+        default(Act).SetLayers(this, animationController);
+
+        var visible = false;
+        while (isAlert && target.Exists())
+        {
+            animationController?.ChangeAnimationState(Enemy_States.Run, 1, Enemy_Face_States.AngryFace);
+            if (NavAgent != null) NavAgent.Speed = 4;
+            if (!continuousChase) visible = alert?.lineOfSight?.canSeePlayer(target) == true;
+            var walks = NavAgent is { Enabled: true };
+            if (walks && (continuousChase || visible))
+            {
+                enemyAnimationEvents?.DisableAllHoldingItems();
+                NavAgent!.Destination = target.Position;
+            }
+
+            if (Vector3.Distance(Position, target.Position) <= StoppingDistance && boosterController is not { isBoosterState: true })
+            {
+                Catch();
+                yield break;
+            }
+            if (!continuousChase && walks && NavAgent!.Remaining < 1 && !visible)
+            {
+                Escape();
+                yield break;
+            }
+            yield return Wait.Seconds(0.2f);
+        }
+    }
+
+    /// <summary>The chase ends within a moment; the caller decides what she does next.</summary>
+    public void StopContinuousChase() => isAlert = continuousChase = false;
+
+    void Catch()
+    {
+        isAlert = false;
+        if (World.WithTag(Constant.TAG.HUD)?.Get<HUD>() is { isLevelCompleted: true }) return;
+        if (mediationHandler is { } ads && !ads.IsRewardedAdReady()) ads.LoadRewardedVideo();
+        onLevelFailed(true);
+        alert?.StopLookingForTarget();
+    }
+
+    void Escape()
+    {
+        var player = Hub?.player;
+        var away = player.Exists() ? Vector3.DistanceSquared(Position, player.Position) : float.MaxValue;
+        Logger.Log($"Player escaped and not showing.__{NavAgent?.Remaining}__{away}");
+        OnPlayerEscapeTheRange();
+        if (!player.Exists() || player.Position.Z <= FrontGarden || away >= 7 * 7) return;
+        animationController?.ChangeAnimationState(Enemy_States.ThrowBackItem);
+        isThrowingEgg = true;
+    }
+
+    public virtual void OnPlayerEscapeTheRange()
+    {
+        Sprint(false);
+        StandStill();
+        wayPointMovement?.Later(nameof(WayPointMovement.StartMovementAfterChaseEnd), 5);
+        if (dialoguesOnPlayerEscape.Length > 0) wayPointMovement?.lipSyncReference?.Say(Chance.Of(dialoguesOnPlayerEscape));
+        animationController?.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
+        LookForHimAgain(2);
+    }
+
+    /// <summary>Something hit her: she stops, and goes on after a while.</summary>
+    public virtual void EnemyActionsOnItemHitting(float resumeMovementTime)
+    {
+        Sprint(false);
+        StandStill();
+        wayPointMovement?.Later(nameof(WayPointMovement.StartMovementAfterChaseEnd), resumeMovementTime);
+        LookForHimAgain(resumeMovementTime);
+    }
+
+    public virtual bool CheckIfPlayerEscapeTheRange()
+    {
+        if (NavAgent is not { IsRunning: true } || isPlayerVisible()) return false;
+        StandStill(1.5f);
+        NavAgent.Destination = Position;
+        wayPointMovement?.redowayPointsMovement();
+        animationController?.ChangeAnimationState(Enemy_States.Idle);
+        ForgetTarget();
+        return true;
+    }
+
+    public bool isPlayerVisible()
+    {
+        if (!target.Exists()) return false;
+        var direction = target.Position + new Vector3(0, 0.1f, 0) - Position;
+        return Physics.Ray(Position + new Vector3(0, 1.4f, 0), direction, 15) is { } hit && hit.Object.Tag == Constant.TAG.PLAYER;
+    }
+
+    protected void StandStill(float speed = 0)
+    {
+        isAlert = false;
+        if (NavAgent is { } agent)
+        {
+            agent.Speed = speed;
+            agent.StoppingDistance = 0.2f;
+        }
+        if (wayPointMovement is { } route) route.Enabled = true;
+    }
+
+    protected void ForgetTarget()
+    {
+        alert?.StartLookingForTarget();
+        target = null;
+    }
+
+    void LookForHimAgain(float afterSeconds)
+    {
+        alert?.lineOfSight?.ResetMeMethod(afterSeconds);
+        ForgetTarget();
+    }
+
+    static void Sprint(bool on)
+    {
+        if (Hub?.playerController?.controller3DExample is { } legs) legs.isSprinting = on;
+    }
+
+    /// <summary>Puts her elsewhere and lets her day go on.</summary>
+    public void RespawnNeighbour()
+    {
+        if (RespawnPosition.ElementAtOrDefault(Chance.Between(0, RespawnPosition.Length - 1)) is { } place) Position = place.Position;
+        isAlert = false;
+        animationController?.ChangeAnimationState(Enemy_States.Walk);
+        EnableSecondaryCamera();
+        if (NavAgent is { } agent) agent.StoppingDistance = 0.5f;
+        if (wayPointMovement is { } route)
+        {
+            route.Enabled = true;
+            route.redowayPointsMovement();
+        }
+        ForgetTarget();
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+
+/// <summary>Decides what the teacher does next: the level's script first, between its steps whatever suits a place near the player.</summary>
+public class TaskManager : Component
+{
+    /// <summary>Metres; the harder the level, the nearer she stays.</summary>
+    public float maxDistanceFromPlayer = 100;
+
+    /// <summary>The step of the level's script; a chain of tasks counts as one.</summary>
+    public int taskNumber;
+
+    public List<TaskMeta> allTasksMeta = [];
+    public List<EnemyTasksInLevel> specificTasksInLevel = [];
+
+    /// <summary>Tasks she has come to, in order.</summary>
+    [Fresh] public List<Task> trackOfDoneTasks = [];
+
+    /// <summary>What may still be drawn by chance.</summary>
+    [Fresh] public List<TaskMeta> temporaryAllTaskMeta = [];
+
+    public TaskMeta? taskToSend;
+
+    readonly Dictionary<TaskName, TaskMeta> byName = [];
+    Task? last;
+
+    protected override void OnStart() => Index();
+
+    void Index()
+    {
+        if (byName.Count > 0) return;
+        foreach (var meta in allTasksMeta) byName.TryAdd(meta.taskName, meta);
+        // A list of its own: what chance has crossed out is still found by name.
+        temporaryAllTaskMeta = [.. allTasksMeta];
+    }
+
+    public Task? GetNextTask()
+    {
+        Index();
+        var done = trackOfDoneTasks.Count > 0 ? trackOfDoneTasks[^1] : null;
+        taskToSend = (done == null ? null : Successor(done.taskName)) ?? Scripted() ?? Drawn(done) ?? Nearest(done);
+
+        // A chain is entered at its beginning.
+        if (taskToSend is { previousTask: not TaskName.None } && taskToSend.previousTask != done?.taskName)
+            taskToSend = Named(taskToSend.previousTask) ?? taskToSend;
+
+        if (taskToSend != null && Resources.Clone("Tasks/" + taskToSend.taskName, Object)?.Get<Task>() is { } next) return last = next;
+        Log.Error($"The teacher has nothing to do in level {Constant.CurrLevel}: there is no template \"Tasks/{taskToSend?.taskName}\"");
+        return last;
+    }
+
+    TaskMeta? Named(TaskName name) => byName.GetValueOrDefault(name);
+
+    TaskMeta? Successor(TaskName done) => Named(done) is { nextTask: not TaskName.None } meta ? Named(meta.nextTask) : null;
+
+    TaskMeta? Scripted()
+    {
+        taskNumber++;
+        return specificTasksInLevel.Find(t => t.taskNumberInSequence == taskNumber) is { } step ? Named(step.taskName) : null;
+    }
+
+    /// <summary>Draws tasks until one suits. What can never come by chance is crossed out, which also shortens the search.</summary>
+    TaskMeta? Drawn(Task? done)
+    {
+        for (var i = 0; i < temporaryAllTaskMeta.Count; i++)
+        {
+            var at = Chance.Between(0, temporaryAllTaskMeta.Count);
+            var drawn = temporaryAllTaskMeta[at];
+            if (IsInScript(drawn) || drawn.IsInChain || drawn.isLevelSpecificTask && done == null)
+            {
+                temporaryAllTaskMeta.RemoveAt(at);
+                continue;
+            }
+            if (Suits(drawn, done) && IsNear(drawn)) return drawn;
+        }
+        return null;
+    }
+
+    /// <summary>Chance found nothing, perhaps since all is far away; but she never stands idle.</summary>
+    TaskMeta? Nearest(Task? done)
+    {
+        var fitting = allTasksMeta.Where(m => !IsInScript(m) && !m.IsInChain).ToList();
+        return fitting.Where(m => Suits(m, done)).MinBy(Distance) ?? fitting.Where(m => m.isIterative).MinBy(Distance) ?? (done == null ? null : Named(done.taskName));
+    }
+
+    bool IsInScript(TaskMeta meta) => specificTasksInLevel.Exists(t => t.taskName == meta.taskName);
+
+    bool Suits(TaskMeta meta, Task? done) =>
+        !meta.isLevelSpecificTask && meta.taskName != done?.taskName && (meta.isIterative || !CheckTaskExistInDone(meta));
+
+    bool IsNear(TaskMeta meta) => Distance(meta) < maxDistanceFromPlayer - 2 * (GameManager.Instance?.enemyAI?.enemyAI_Level ?? 1);
+
+    static float Distance(TaskMeta meta) =>
+        GameManager.Instance?.playerController is { } player ? Vector3.Distance(meta.Position, player.Position) : 0;
+
+    public bool CheckTaskPrefNearPlayerOnAILevelBase() => taskToSend != null && IsNear(taskToSend);
+    public void SetLevelSpecificTasks(List<EnemyTasksInLevel> tasks) => specificTasksInLevel = tasks;
+    public void UpdateDoneTasksList(Task task) => trackOfDoneTasks.Add(task);
+    public int GetTaskNumberInSequence(Task task) => trackOfDoneTasks.IndexOf(task);
+    public int GetNumberOfTasksDone() => trackOfDoneTasks.Count;
+    public bool CheckTaskExistInDone(TaskMeta meta) => trackOfDoneTasks.Exists(t => t.taskName == meta.taskName);
+}

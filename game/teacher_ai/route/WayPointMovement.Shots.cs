@@ -1,0 +1,129 @@
+using System.Numerics;
+
+/// The opening shot of a level, and her walk to the player when he has been left alone for long.
+public partial class WayPointMovement
+{
+    /// <summary>Her first tasks fill the screen, and the player stands still.</summary>
+    public void EnlargeCamera()
+    {
+        isCameraEnlarged = true;
+        var hud = Hub?.mhud;
+        hud?.EnlargeSecondaryCamera(false);
+        hud?.ToggleHudItems(false);
+        hud?.ToggleInventoryTrayCanvas(false);
+        ShowCamera(0, false);
+        ShowCamera(1, true);
+        Hub?.playerController?.controller3DExample?.SetFar(1, false);
+        Hub?.playerController?.StopPlayerMovementRotation();
+        if (neighborController?.secondaryCamera is { } small) small.Active = false;
+    }
+
+    /// <summary>Gives the screen back to the player, and begins to count until she comes to see him.</summary>
+    public void ReduceCamera()
+    {
+        isCameraEnlarged = false;
+        ShowCamera(0, true);
+        var hud = Hub?.mhud;
+        hud?.EnlargeSecondaryCamera(true);
+        hud?.ToggleSecondaryCameraExplicit(true);
+
+        var showHud = Level?.showHUDInStart ?? true;
+        if (!HintPanelIsOpen) hud?.ToggleInventoryTrayCanvas(showHud);
+        hud?.ToggleHudItems(showHud);
+        if (hud?.JoyStick is { } stick) stick.Active = showHud;
+
+        Hub?.playerController?.controller3DExample?.SetFar(35, true);
+        Hub?.playerController?.ResumePlayerMovementRotation();
+        ShowCamera(1, false);
+        if (FullScreenCamera is { } large) Tween.Stop(large);
+        hud?.Assistant?.Get<Assistant>()?.EnableDisableSkipCinematicButton(false);
+
+        if (!Constant.isEventsBasedGame)
+        {
+            var plays = neighborController?.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
+            remainingTimeToMoveToPlayer = remainingTimeValue - Constant.CurrLevel * plays;
+        }
+        MoveToPlayerMethod();
+    }
+
+    public void ActionForFullScreenCinematics(bool isLevelEnding)
+    {
+        var hud = Hub?.mhud;
+        hud?.EnlargeSecondaryCamera(false);
+        if (!isLevelEnding) return;
+        hud?.ToggleHudItems(false);
+        Hub?.hintManager?.HideHintPanel();
+        StoreMenu.Instance?.HideStoreMenu();
+        hud?.ToggleInventoryTrayCanvas(false);
+    }
+
+    public bool IsStartCinematicCompleted() =>
+        nextTask != null && taskManager is { } tasks && Level?.fullScreenEndTaskNum == tasks.GetTaskNumberInSequence(nextTask) + 1;
+
+    public void OnCinematicEnd()
+    {
+        getReady = true;
+        neighborController?.EnableSecondaryCamera();
+        if (Hub?.player is { } player) player.Active = true;
+    }
+
+    static bool HintPanelIsOpen => Hub?.hintManager?.hintPanel is { ActiveInScene: true };
+
+    void ShowCamera(int number, bool on)
+    {
+        if (SecondaryCamera is { } rig && number < rig.ChildCount) rig.Child(number).Active = on;
+    }
+
+    // -- she comes to see the player
+
+    public void MoveToPlayerMethod() => Run(MoveToPlayer());
+
+    /// <summary>Counts down once a second for the rest of the level. Level 2 of episode 1 is spared her visits.</summary>
+    public IEnumerator<Wait> MoveToPlayer()
+    {
+        yield return Wait.Seconds(1);
+        remainingTimeToMoveToPlayer--;
+        if (remainingTimeToMoveToPlayer <= 0 && !isMovingToPlayer && neighborController is not { isAlert: true } && !isDistracted
+            && Hub?.mhud is not { isLevelCompleted: true } && !(Constant.currentEpisode == 1 && Constant.CurrLevel == 2))
+        {
+            isMovingToPlayer = true;
+            StartMovementToPlayer();
+        }
+        MoveToPlayerMethod();
+    }
+
+    public void StartMovementToPlayer()
+    {
+        StopObserving();
+        var front = enemyAnimationController;
+        front?.resetRotations();
+        StopAll();
+        enemyAnimationEvents?.DisableAllHoldingItems();
+        front?.ChangeAnimationState(Enemy_States.Walk, 1, Enemy_Face_States.HappyFace);
+        if (navAgent is { } agent && playerObject.Exists())
+        {
+            agent.Speed = 1;
+            if (agent.Enabled) agent.Destination = playerObject.Position;
+        }
+        lookAtTarget(Vector3.Zero, 0.3f, true);
+        new Act { FaceLayer = (1, 0) }.SetLayers(this, front);
+        Run(TrackEnemyMovementToPlayer());
+    }
+
+    /// <summary>Within 5 m she stops, looks angry, and soon goes back to her task.</summary>
+    public IEnumerator<Wait> TrackEnemyMovementToPlayer()
+    {
+        do
+        {
+            yield return Wait.Seconds(1);
+            if (navAgent is not { IsRunning: true }) yield break;
+        } while (navAgent.Remaining > 5);
+
+        enemyAnimationController?.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
+        navAgent.Speed = 0;
+        Later(nameof(DoActionsBeforeStartNavigation), 3);
+        remainingTimeToMoveToPlayer = remainingTimeValue;
+        yield return Wait.Seconds(2);
+        isMovingToPlayer = false;
+    }
+}

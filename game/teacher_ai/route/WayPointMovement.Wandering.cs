@@ -1,0 +1,67 @@
+using System.Numerics;
+
+/// Levels and matches in which she has no tasks: she wanders from one place near the player to the next.
+public partial class WayPointMovement
+{
+    WayPoint? WanderPoint => wayPointsData.ElementAtOrDefault(0);
+
+    public IEnumerator<Wait> PickRandomTargetLocation(Vector3 center, float range)
+    {
+        while (true)
+        {
+            var aside = Chance.InSphere(1) * range;
+            if (Navigation.Nearest(center + new Vector3(aside.X, 0.1f * range, aside.Z), 1) is not { } place)
+            {
+                yield return Wait.Seconds(0.1f);
+                continue;
+            }
+            randomPosition = place;
+            if (WanderPoint is not { } point) yield break;
+            point.Position = place;
+            if (point.Get<BoxCollider>() is { } trigger)
+            {
+                trigger.Enabled = true;
+                trigger.Size = new(1, 20, 1);
+            }
+            if (navAgent is { Enabled: true } agent)
+            {
+                if (CentralVariables.isLocalMultiplayer) ChoosePace(agent);
+                agent.Destination = point.Position;
+            }
+            yield return Wait.EndOfFrame;
+            if (navAgent is { Enabled: true, Remaining: > 10000 }) continue;
+
+            yield return Wait.Seconds(0.1f);
+            if (navAgent is { Enabled: true } walking) point.Position = walking.Destination;
+            yield break;
+        }
+    }
+
+    static void ChoosePace(Agent agent)
+    {
+        var walks = Chance.Between(0, 100) < 30;
+        World.WithTag(Constant.TAG.ENEMY)?.Get<EnemyAnimationController>()?.OnMoveStart(walks ? Enemy_States.Walk : Enemy_States.Run);
+        agent.Speed = walks ? 1.5f : 3;
+    }
+
+    /// <summary>Sends the bot where it last saw the thief.</summary>
+    public void setWaypointAtLastSightening(Vector3 position)
+    {
+        if (WanderPoint is { } point) point.Position = position;
+    }
+
+    void ReachWanderPoint(Collider place)
+    {
+        if (IsSingle && neighborController is { isAlert: true }) return;
+        Logger.Log("Trigger Enter mein a gaya hai");
+        if (OnWayPointReached == null || isDistracted) isDistracted = false;
+        else
+        {
+            Logger.Log("Waypoint has been reached");
+            OnWayPointReached();
+        }
+        if (place.Get<BoxCollider>() is { } trigger) trigger.Enabled = false;
+        if (place.Get<WayPoint>() is { } reached) Get<EnemyAnimationController>()?.ChangeAnimationState(reached.animationOnReachNavigationPoint);
+        Run(Move(WanderPoint?.timeForDoingTask ?? 0));
+    }
+}

@@ -1,0 +1,333 @@
+using System.Numerics;
+using Gloomhall_5;
+
+/// <summary>Walks the teacher through her day, from task to task, and to whatever calls her away from it.</summary>
+public partial class WayPointMovement : Component
+{
+    public NeighbourController? neighborController;
+
+    /// <summary>The first is moved about while she wanders.</summary>
+    public WayPoint?[] wayPointsData = [];
+
+    public SceneObject? playerObject;
+    public Agent? navAgent;
+
+    /// <summary>Her day is over; no further step is taken.</summary>
+    public bool isDeactive;
+
+    /// <summary>Something has called her away from her day.</summary>
+    public bool isDistracted;
+
+    public RedirectToMe? distractPoint;
+
+    /// <summary>Raised when she comes to a place of her day, and when her day goes on.</summary>
+    public Action? OnWayPointReached;
+
+    /// <summary>Her body, which can turn on its own within her.</summary>
+    public SceneObject? body;
+
+    public bool isCamera, getReady;
+
+    /// <summary>She has no tasks and wanders about near the player.</summary>
+    public bool isGhost;
+
+    [Fresh] public Vector3 randomPosition;
+    public float minDistanceFromPlayer, maxDistanceFromPLayer = 10;
+
+    /// <summary>Her opening shot fills the screen.</summary>
+    public bool isCameraEnlarged;
+
+    public bool moveRandomInWayPoints;
+
+    /// <summary>Carries the cameras that follow her: first the one for the small picture, then the one for the whole screen.</summary>
+    public SceneObject? SecondaryCamera;
+
+    public SceneObject?[] CollectCanvases = [];
+    public EnemyAnimationController? enemyAnimationController;
+    public AnimationEvents? enemyAnimationEvents;
+    public Speech? lipSyncReference;
+
+    /// <summary>Set while she deals with something that she noticed; places of her day don't count meanwhile.</summary>
+    public EnemyObservence? enemyObservence;
+
+    public TaskManager? taskManager;
+    public Task? nextTask;
+
+    /// <summary>Seconds until she comes to see what the player does, and how many they are at first.</summary>
+    public int remainingTimeToMoveToPlayer, remainingTimeValue = 80;
+
+    public bool isMovingToPlayer;
+    public float NeighbourNavMeshSpeed;
+
+    static GameManager? Hub => GameManager.Instance;
+    static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
+    static LevelData? Level => Hub?.levelSpawner?.currentLevelObject;
+
+    protected override void OnStart()
+    {
+        lipSyncReference = Get<Speech>();
+        navAgent = Get<Agent>();
+        if (Hub is { } hub)
+        {
+            if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi) hub.player = World.WithTag(Constant.TAG.PLAYER);
+            playerObject = hub.player;
+        }
+        if (IsSingle)
+        {
+            taskManager = neighborController?.taskManager;
+            enemyAnimationEvents = neighborController?.enemyAnimationEvents;
+        }
+        enemyAnimationController = neighborController?.animationController;
+        getReady = false;
+    }
+
+    // -- her day
+
+    public void Init(float startDelay) => Run(Move(startDelay));
+
+    /// <summary>One step of her day, after a while: on to the next task, or on to what calls her.</summary>
+    public IEnumerator<Wait> Move(float waitTime)
+    {
+        yield return Wait.Seconds(waitTime);
+        if (isDeactive) yield break;
+        if (isDistracted) GoToDistraction();
+        else MoveToNextTask();
+    }
+
+    public virtual void MoveToNextTask()
+    {
+        if (isGhost)
+        {
+            if (playerObject.Exists()) Run(PickRandomTargetLocation(playerObject.Position, maxDistanceFromPLayer));
+            return;
+        }
+        if (taskManager is not { } tasks) return;
+
+        var done = nextTask == null ? -1 : tasks.GetTaskNumberInSequence(nextTask);
+        if (isCameraEnlarged && Level?.fullScreenEndTaskNum == done + 1)
+        {
+            Constant.dontShowAppOpenAd = false;
+            ReduceCamera();
+        }
+        nextTask = tasks.GetNextTask();
+        if (tasks.GetNumberOfTasksDone() == 0 && !isCameraEnlarged && Level is not { hasGenericAnimationCinematics: true }) EnlargeCamera();
+        DoActionsBeforeStartNavigation();
+    }
+
+    /// <summary>Sends her to the place of her task, in the task's own manner.</summary>
+    public void DoActionsBeforeStartNavigation()
+    {
+        StopObserving();
+        if (!nextTask.Exists()) return;
+        var way = nextTask.OnTheWay;
+        enemyAnimationController?.resetRotations();
+        LookOut(nextTask.shouldDetectOnStartNavigation);
+        Rearm(nextTask);
+        if (navAgent is { Enabled: true } agent) agent.Destination = nextTask.Position;
+        if (navAgent != null) navAgent.Speed = nextTask.navAgentSpeedToStartNavigation;
+        way.Move(enemyAnimationController);
+        if (Object.ActiveInScene) way.SetLayers(this, enemyAnimationController);
+        way.Film(this);
+        if (IsSingle && Constant.currentEpisode is not (1 or 5) && Constant.CurrLevel != 2 && SmallCamera is { } small) small.FieldOfView = 43.5f;
+        if (way.Line != null) Run(PlayDialogueWithWait(way.Line, way.LineAfter));
+        way.SwitchThings(this, enemyAnimationEvents);
+    }
+
+    /// <summary>She has come to the place of her task.</summary>
+    public void DoActionOnEndNavigation(WayPoint reached)
+    {
+        if (!nextTask.Exists()) return;
+        var here = reached.AtThePlace;
+        LookOut(nextTask.shouldDetectOnReachNavigationPoint);
+        if (reached.Get<BoxCollider>() is { } trigger) trigger.Enabled = false;
+        here.Move(enemyAnimationController);
+        here.SetLayers(this, enemyAnimationController);
+        if (here.Line != null) Run(PlayDialogueWithWait(here.Line, here.LineAfter));
+        if (IsSingle)
+        {
+            here.Film(this);
+            if (reached.shouldPan)
+                makePanSecondaryCamera(reached.navigationEndCameraPanAngle, reached.navigationEndCameraPanPosition, reached.timeToPan, reached.delayBeforePan);
+        }
+        lookAtTarget(reached.Object.Angles, 0.2f, false);
+        Run(Move(nextTask.timeForDoingTask));
+        if (reached.shouldLevelComplete)
+        {
+            reached.shouldSecondaryCameraLargeOnReach = true;
+            Later(nameof(LevelComplete), reached.waitToCompleteLevel);
+        }
+        if (neighborController?.intellegentSecondaryCam is { } following) following.Enabled = reached.shouldSecondaryCamIntelligentOnReach;
+        if (reached.shouldSecondaryCameraLargeOnReach) ActionForFullScreenCinematics(true);
+        nextTask.AtThePlace.SwitchThings(this, enemyAnimationEvents);
+    }
+
+    /// <summary>Back to her day after a chase, a hit or something she noticed.</summary>
+    public void StartMovementAfterChaseEnd()
+    {
+        if (isDistracted) GoToDistraction();
+        else if (nextTask.Exists()) DoActionsBeforeStartNavigation();
+        else MoveToNextTask();
+    }
+
+    public void redowayPointsMovement()
+    {
+        Run(Move(5));
+        OnWayPointReached?.Invoke();
+    }
+
+    public void redowayPointsMovementWithoutWait() => Run(Move(0));
+    public void Deactivate() => isDeactive = true;
+    public void LevelComplete() => Hub?.mhud?.ShowLevelWin();
+    public void ObjectsHandlingForTaskEnd() { }
+
+    // -- where she comes to
+
+    float standsSince;
+
+    /// <summary>A place that a piece of furniture keeps her from comes to her, or she would stand before it for ever.</summary>
+    protected override void OnFrame()
+    {
+        WayPoint? place = isDistracted ? distractPoint : nextTask;
+        var waits = place.Exists() && place.Get<Collider>() is { Enabled: true } && neighborController is not { isAlert: true }
+            && navAgent is { IsRunning: true, IsStopped: false, Speed: > 0 } agent && agent.Remaining <= agent.StoppingDistance + 0.1f;
+        if (!waits) standsSince = Time.Now;
+        else if (Time.Now - standsSince > 0.5f) place!.Position = Position;
+    }
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.ItemObservingPoint && enemyObservence.Exists()) ReachItem(other);
+        else if (other.Tag != Constant.TAG.WayPoint) return;
+        else if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi || isGhost) ReachWanderPoint(other);
+        else if (IsSingle) ReachTask(other);
+    }
+
+    void ReachTask(Collider place)
+    {
+        if (!nextTask.Exists() || place.Object != nextTask.Object || neighborController is { isAlert: true }
+            || OnWayPointReached == null || isDistracted || enemyObservence.Exists()) return;
+        Logger.Log("Waypoint has been reached");
+        OnWayPointReached();
+        taskManager?.UpdateDoneTasksList(nextTask);
+        if (place.Get<WayPoint>() is { } reached) DoActionOnEndNavigation(reached);
+    }
+
+    // -- what calls her away from her day
+
+    public void DistractStart(RedirectToMe? point)
+    {
+        StopObserving();
+        enemyAnimationController?.resetRotations();
+        StopAll();
+        // She is on her way now; a call that sends her back to her day would make her miss the place.
+        Cancel(nameof(DoActionsBeforeStartNavigation));
+        Cancel(nameof(StartMovementAfterChaseEnd));
+        distractPoint = point;
+        if (point.Exists())
+        {
+            enemyAnimationEvents?.DisableAllHoldingItems();
+            point.OnTheWay.Move(enemyAnimationController);
+            point.OnTheWay.Film(this);
+            if (navAgent is { } agent)
+            {
+                agent.Speed = point.navAgentSpeedToStartNavigation;
+                if (agent.IsOnMesh) agent.Destination = point.Position;
+            }
+        }
+        isDistracted = true;
+        lookAtTarget(Vector3.Zero, 0.3f, true);
+    }
+
+    public void DistractEnd(bool shouldStartMovement)
+    {
+        distractPoint = null;
+        isDistracted = false;
+        if (shouldStartMovement) Run(Move(0));
+    }
+
+    /// <summary>What holds her now; while nothing does, a plain point that belongs to no object.</summary>
+    public RedirectToMe GetCurrentRedirectPoint() => isDistracted && distractPoint.Exists() ? distractPoint : new();
+
+    public bool GetDistract() => isDistracted;
+    public bool GetDistractStatus() => isDistracted;
+    public void SetDistract(bool on) => isDistracted = on;
+
+    void GoToDistraction()
+    {
+        DistractStart(distractPoint);
+        if (distractPoint.Exists()) Rearm(distractPoint);
+    }
+
+    /// <summary>Switches the place's trigger off and on, so that it notices her also when she stands in it already.</summary>
+    static void Rearm(WayPoint place)
+    {
+        if (place.Get<Collider>() is not { } trigger) return;
+        trigger.Enabled = false;
+        trigger.Enabled = true;
+    }
+
+    // -- her pace while something else needs her to wait
+
+    public void SetNeighbourMoveSpeed(float speed)
+    {
+        if (navAgent is not { } agent) return;
+        NeighbourNavMeshSpeed = agent.Speed;
+        agent.Speed = speed;
+        agent.IsStopped = true;
+    }
+
+    public void RevertNeighbourMoveSpeed()
+    {
+        if (navAgent is not { } agent) return;
+        agent.Speed = NeighbourNavMeshSpeed;
+        agent.IsStopped = false;
+    }
+
+    // -- her cameras, her body, her voice
+
+    Camera? SmallCamera => SecondaryCamera is { ChildCount: > 0 } rig ? rig.Child(0).Get<Camera>() : null;
+    SceneObject? FullScreenCamera => SecondaryCamera is { ChildCount: > 1 } rig ? rig.Child(1) : null;
+
+    public void SetSecondaryCameraProperties(Vector3 angle, Vector3 position, float fieldOfView)
+    {
+        if (!SecondaryCamera.Exists()) return;
+        SecondaryCamera.LocalAngles = new(0, angle.Y, 0);
+        for (var i = 0; i < Math.Min(2, SecondaryCamera.ChildCount); i++)
+        {
+            var each = SecondaryCamera.Child(i);
+            each.LocalAngles = new(angle.X, 0, angle.Z);
+            each.LocalPosition = position;
+            if (each.Get<Camera>() is { } camera) camera.FieldOfView = fieldOfView;
+        }
+    }
+
+    public void makePanSecondaryCamera(Vector3 panAngle, Vector3 panPosition, float timeToPan, float delayBeforePan) =>
+        Run(Pan(panAngle, panPosition, timeToPan, delayBeforePan));
+
+    IEnumerator<Wait> Pan(Vector3 angle, Vector3 position, float seconds, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        if (FullScreenCamera is not { ActiveInScene: true } camera) yield break;
+        var slide = new TweenOptions { Time = seconds, Ease = Ease.Linear, Local = true };
+        Tween.Move(camera, position, slide);
+        Tween.Rotate(camera, angle, slide);
+    }
+
+    public void lookAtTarget(Vector3 angles, float time, bool isLocal)
+    {
+        if (body.Exists()) Tween.Rotate(body, angles, new() { Time = time, Local = isLocal });
+    }
+
+    /// <summary>Says a line after a while, unless it is the last one said.</summary>
+    public IEnumerator<Wait> PlayDialogueWithWait(AudioClip clip, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        if (lipSyncReference is { } speech && speech.Current != clip) this.SayAloud(speech, clip);
+    }
+
+    void LookOut(bool on)
+    {
+        if (on) neighborController?.EnableLineOfSight();
+        else neighborController?.DisableLineOfSight();
+    }
+}

@@ -1,0 +1,51 @@
+/// <summary>Turns what the teacher sees into a chase, with the sounds that tell the player of it.</summary>
+public class AlertComponent : Component
+{
+    public SceneObject? target;
+    public NeighbourController? NController;
+    public AudioSource? chaseSound;
+    public LineOfSight? lineOfSight;
+
+    /// <summary>Shown for the moment in which she notices him.</summary>
+    public SceneObject? detectionSound;
+
+    protected override void OnStart() => target = World.WithTag(Constant.TAG.PLAYER);
+
+    public void Alert(SceneObject target)
+    {
+        Logger.Log("Enemy is alert 1");
+        Later(nameof(PlayChaseSound), 0.7f);
+        if (detectionSound.Exists()) detectionSound.Active = true;
+        NController?.Alert(target, false);
+    }
+
+    public void PlayChaseSound() => chaseSound?.Play();
+
+    /// <summary>She may notice him again.</summary>
+    public void StartLookingForTarget()
+    {
+        if (lineOfSight.Exists()) lineOfSight.foundPlayer = false;
+        chaseSound?.Stop();
+    }
+
+    public void StopLookingForTarget()
+    {
+        chaseSound?.Stop();
+        if (detectionSound.Exists()) detectionSound.Active = false;
+    }
+}
+
+/// <summary>The same for the teacher that the machine plays in a match.</summary>
+public class BotAlertComponent : AlertComponent
+{
+    public SceneObject? LineOfSight, rayCastOrigion;
+
+    public void IsPlayerDetect()
+    {
+        if (!rayCastOrigion.Exists() || World.WithTag("MainCamera") is not { } eye || target is not { } player) return;
+        if (Physics.Ray(rayCastOrigion.Position, eye.Position - rayCastOrigion.Position, 15) is not { } hit || hit.Object.Tag != Constant.TAG.PLAYER) return;
+        if (detectionSound.Exists()) detectionSound.Active = true;
+        Later(nameof(PlayChaseSound), 0.7f);
+        Alert(player);
+    }
+}

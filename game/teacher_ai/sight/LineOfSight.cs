@@ -1,0 +1,91 @@
+/// <summary>Her sight: a volume before her eyes. A player in it whom nothing hides is chased.</summary>
+public class LineOfSight : Component
+{
+    /// <summary>She looks for nobody. Places of her day switch it.</summary>
+    public static bool deactive;
+
+    public bool isPlayerInLineOfSight;
+
+    /// <summary>This time he has been noticed already.</summary>
+    public bool foundPlayer;
+
+    public float interval = 0.2f;
+
+    /// <summary>What can hide him.</summary>
+    public int layerContainingObjects = Layers.Everything;
+
+    public AlertComponent? alertComponent;
+    public BotAlertComponent? botAlertComponent;
+    public SceneObject? pointForRaycast, target;
+    public PlayerController? playerController;
+    public SceneObject? Intrudor;
+
+    static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER || isPlayerInLineOfSight) return;
+        // The very first lesson is not disturbed.
+        if (IsSingle && Constant.CurrLevel == 1 && GameManager.Instance?.levelSpawner?.currentLevelObject is { IsTutorialLevel: true }) return;
+
+        if (IsSingle) playerController = other.Get<PlayerController>();
+        else if (CentralVariables.isLocalMultiplayer)
+        {
+            Intrudor = World.WithTag(Constant.TAG.PLAYER);
+            deactive = false;
+        }
+        target = other.Object;
+        isPlayerInLineOfSight = true;
+        Run(LocateTarget());
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER) return;
+        isPlayerInLineOfSight = false;
+        target = null;
+    }
+
+    public virtual IEnumerator<Wait> LocateTarget()
+    {
+        yield return Wait.EndOfFrame;
+        while (!deactive && isPlayerInLineOfSight)
+        {
+            if (!foundPlayer && canSeePlayer(target))
+            {
+                foundPlayer = true;
+                (IsSingle ? alertComponent : botAlertComponent)?.Alert(target!);
+            }
+            yield return Wait.Seconds(interval);
+        }
+    }
+
+    public bool canSeePlayer(SceneObject? target)
+    {
+        if (!pointForRaycast.Exists() || !target.Exists()) return false;
+        if (IsSingle) return Sees(playerController.IfExists()?.playerPointForRaycasrFromEnemy, Constant.TAG.PLAYER, triggers: false);
+        return CentralVariables.isLocalMultiplayer
+            && Sees(Intrudor.Exists() ? Intrudor.Get<ControlsAdapter>()?.intrudorPointForRaycasrFromEnemy : null, Constant.TAG.PlayerTrigger, triggers: true);
+    }
+
+    bool Sees(SceneObject? point, string tag, bool triggers) =>
+        point.Exists() && Physics.Ray(pointForRaycast!.Position, point.Position - pointForRaycast.Position, 100, layerContainingObjects, triggers)
+            is { } hit && hit.Object.Tag == tag;
+
+    /// <summary>She forgets him, and after a while looks anew, also for a player who never left.</summary>
+    public IEnumerator<Wait> ResetMe(float waitTime)
+    {
+        isPlayerInLineOfSight = foundPlayer = false;
+        yield return Wait.Seconds(waitTime);
+        var volumes = Object.AllInChildren<Collider>();
+        foreach (var volume in volumes) volume.Enabled = false;
+        yield return Wait.Seconds(1);
+        foreach (var volume in volumes)
+            if (volume.Exists()) volume.Enabled = true;
+    }
+
+    public void ResetMeMethod(float waitTime)
+    {
+        if (Object.ActiveInScene) Run(ResetMe(waitTime));
+    }
+}
