@@ -23,7 +23,7 @@ static class Gameplay
     static IEnumerable<SceneObject> Join(SceneObject house, bool isHalloween = false)
     {
         SceneObject
-            screen = Part("Screens/Gameplay", StandIns.Screen),
+            screen = Resources.Get<SceneObject>("Screens/Gameplay")!.Copy(),
             teacher = Part("Teacher", StandIns.Teacher),
             player = Player();
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
