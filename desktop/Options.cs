@@ -10,6 +10,7 @@ sealed class Options
         DameVorla [options]              plays the game
           --data DIR                     keeps saved games there; two folders are two players
           --settings FILE                reads the settings from this file
+          --hasty                        traces light roughly where none is prepared
         DameVorla view NAME [options]    draws a scene or a template into a picture
           --from X,Y,Z  --look PITCH,YAW the eye point and where it looks; without them everything is seen
           --plan [Y]                     from above, without what lies higher than Y
@@ -17,16 +18,20 @@ sealed class Options
           --play SECONDS                 lets the scene run first, scripts and all
           --moves NAMES [--columns N]    a person's poses and clips side by side: idle,walk:6,slip@0.5
           --size WIDTHxHEIGHT  --out FILE.png
-          --hasty                        traces light roughly where none is prepared
+          --hasty                        as above
           --times                        tells how long a picture takes
         DameVorla sounds DIR [NAME...]   writes the sounds whose names begin so, or all, as WAV files
         DameVorla prepare                computes light, pictures and sounds ahead
+        DameVorla bench                  measures how fast the game is
         """;
 
     public string? Data, Settings, Problem;
     public ViewOptions? View;
     public string[]? Sounds;
-    public bool Prepare;
+    public bool Prepare, Bench;
+
+    /// <summary>Tells when the first picture was shown, and ends.</summary>
+    public bool UntilFirstPicture;
 
     public static Options Read(string[] args)
     {
@@ -40,6 +45,7 @@ sealed class Options
         }
         else if (first == "sounds") return words.Count > 1 ? new() { Sounds = [.. words.Skip(1)] } : new() { Problem = "Where shall the sounds go? Name a folder.\n" + Help };
         else if (first == "prepare") options.Prepare = words.TryDequeue(out _);
+        else if (first == "bench") options.Bench = words.TryDequeue(out _);
         try
         {
             while (words.TryDequeue(out var word)) options.Take(word, words);
@@ -58,6 +64,7 @@ sealed class Options
             case ("--help" or "-h", _): throw new FormatException("");
             case ("--data", _): Data = Next(); break;
             case ("--settings", _): Settings = Next(); break;
+            case ("--until-first-picture", null): UntilFirstPicture = true; break;
             case ("--from", { } view): view.From = Point(Numbers(Next(), 3)); break;
             case ("--look", { } view): view.Look = Numbers(Next(), 2) is var turn ? new(turn[0], turn[1]) : default; break;
             case ("--plan", { } view): view.PlanFrom = rest.TryPeek(out var next) && !next.StartsWith("--") ? Numbers(rest.Dequeue(), 1)[0] : 1000; break;
@@ -66,7 +73,7 @@ sealed class Options
             case ("--moves", { } view): view.Moves = Next().Split(','); break;
             case ("--columns", { } view): view.Columns = (int)Numbers(Next(), 1)[0]; break;
             case ("--size", { } view): view.Size = Numbers(Next().Replace('x', ','), 2) is var size ? ((int)size[0], (int)size[1]) : default; break;
-            case ("--hasty", { } view): view.IsHasty = true; break;
+            case ("--hasty", _): Preparation.IsHasty = Preparation.IsLazy = true; break;
             case ("--times", { } view): view.TellsTimes = true; break;
             case ("--out", { } view): view.File = Next(); break;
             default: throw new FormatException($"There is no option \"{word}\" here.");
@@ -91,7 +98,7 @@ sealed class ViewOptions(string name)
     public Vector3? From;
     public Vector2? Look;
     public float? PlanFrom;
-    public bool HasMarks, IsHasty, TellsTimes;
+    public bool HasMarks, TellsTimes;
     public float Seconds;
     public string[] Moves = [];
     public int Columns;

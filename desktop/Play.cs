@@ -12,8 +12,12 @@ static class Play
             Device.Measure();
             Settings.Read(options.Settings);
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
+            Sound.Open();
+            if (Sound.IsOpen) Content.SoundLibrary.PrepareBeside();
             Launch.FirstScene.Load();
-            window.Run();
+            if (options.UntilFirstPicture) ShowOnePicture(window);
+            else window.Run();
+            Sound.Close();
             Session.End();
             return 0;
         }
@@ -22,6 +26,15 @@ static class Play
             Console.Error.WriteLine(e.Message);
             return 1;
         }
+    }
+
+    static void ShowOnePicture(GameWindow window)
+    {
+        GameLoop.Step();
+        window.Draw();
+        window.Show();
+        var start = System.Diagnostics.Process.GetCurrentProcess().StartTime;
+        Console.WriteLine(FormattableString.Invariant($"The first picture came after {(DateTime.Now - start).TotalMilliseconds:0} ms"));
     }
 
     /// <summary>Problems are told on the terminal; the whole log lies in the data folder.</summary>

@@ -4,6 +4,7 @@ return Options.Read(args) switch
 {
     { Problem: { } problem } => Say(problem),
     { Prepare: true } => Prepare.All(),
+    { Bench: true } => Bench.Run(),
     { View: { } view } => View.Draw(view),
     { Sounds: [var folder, .. var names] } => Sounds.Write(folder, names),
     var options => Play.Start(options),

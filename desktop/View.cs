@@ -14,7 +14,7 @@ static class View
             Log.Written += Console.Error.WriteLine;
             Launch.Begin();
             using var window = GameWindow.Open("view", view.Size.Width, view.Size.Height, isHidden: true);
-            (Preparation.IsHasty, Preparation.IsLazy) = (view.IsHasty, true);
+            Preparation.IsLazy = true;
             if (!Show(view)) return 1;
 
             var camera = Eye(view);

@@ -9,7 +9,8 @@ static class Things
 {
     /// <param name="Turn">Pitch, yaw and roll in the hands.</param>
     /// <param name="Size">Metres of its longest side in the hands; things that are larger look smaller there.</param>
-    sealed record Thing(ItemName Name, string Says, Hold Hold = Hold.One, Vector3 Turn = default, float Size = 0.26f, Func<ItemCollection>? Kind = null, Action<ItemCollection>? Also = null);
+    /// <param name="Solid">One stands on it; other things don't get into the player's way.</param>
+    sealed record Thing(ItemName Name, string Says, Hold Hold = Hold.One, Vector3 Turn = default, float Size = 0.26f, Func<ItemCollection>? Kind = null, Action<ItemCollection>? Also = null, bool Solid = false);
 
     enum Hold { One, Both, Worn }
 
@@ -29,7 +30,7 @@ static class Things
         new(TASER, "Zapper", Size: 0.24f),
         new(SWEETBOX, "Box of sweets", Size: 0.24f),
         new(BURGLAR_ALARM, "Alarm clock", Size: 0.2f),
-        new(BEAR_TRAP, "Bear trap", Hold.Both, Size: 0.4f, Kind: () => new TrapPlacement(), Also: i => i.isLargeObject = true),
+        new(BEAR_TRAP, "Bear trap", Hold.Both, Size: 0.4f, Kind: () => new TrapPlacement(), Also: i => i.isLargeObject = true, Solid: true),
         new(HAMMER, "Hammer", Turn: new(-25, 0, 10), Size: 0.34f),
         new(TOMATO, "Tomato", Size: 0.13f),
         new(EGG, "Egg", Size: 0.1f, Also: i => i.isPerishable = true),
@@ -47,7 +48,7 @@ static class Things
         new(LIZARD, "Something with legs", Size: 0.2f),
         new(BOOK, "Thick book", Size: 0.26f),
         new(PICTURE, "Picture of a child", Hold.Both, Size: 0.4f),
-        new(LADDER, "Ladder", Hold.Both, Turn: new(70, 0, 0), Size: 0.9f, Kind: () => new Ladder(), Also: i => i.isLargeObject = true),
+        new(LADDER, "Ladder", Hold.Both, Turn: new(70, 0, 0), Size: 0.9f, Kind: () => new Ladder(), Also: i => i.isLargeObject = true, Solid: true),
         new(FROZEN_SNAKE, "Rubber snake", Size: 0.28f),
         new(SOFA_COVER, "Folded blanket", Hold.Both, Size: 0.42f, Also: i => i.isPlacerVisibilityBlocker = true),
         new(ROCK, "Stone", Size: 0.14f),
@@ -106,7 +107,8 @@ static class Things
     {
         var made = Look(thing);
         made.Name = thing.Name.ToString();
-        made.Layer = Layers.Number(Constant.LAYER.ITEMS);
+        made.Layer = Layers.Number(thing.Solid ? Constant.LAYER.INTERACTABLE : Constant.LAYER.ITEMS);
+        made.Tag = thing.Name == BEAR_TRAP ? Constant.TAG.TRAP : Constant.TAG.COLLECTABLE;
         var bounds = Bounds(made);
         // Small things would be hard to hit with the eyes, and would fall through cracks.
         var size = Vector3.Max(bounds.Size, new(0.09f));
@@ -119,6 +121,9 @@ static class Things
         (item.isInventoryItem, item.isPlaceableItem, item.isReusable, item.isIterative) = (thing.Hold != Hold.Worn, true, false, true);
         (item.objectCollider, item._audioSource) = (shape, voice);
         item.audioClips = [Sound(SoundType.THROW_NOISE, "drop"), Sound(SoundType.APPLY_SOUND, "put_down")];
+        // Our models stand upright as they are.
+        if (item is TrapPlacement trap) trap.desiredEulerAngle = default;
+        if (item is FixedPointItem upright) upright.defaultEulerAngle = default;
         thing.Also?.Invoke(item);
         made.Add(item);
         return made;
@@ -149,7 +154,7 @@ static class Things
         box.Add<Model>(m => m.Mesh = MeshBuilder.Later($"Plain {thing.Name}", b =>
         {
             b.Use(new Material("Plain") { Tint = Pictures.Palette.Toys[(int)thing.Name % Pictures.Palette.Toys.Length], Roughness = 0.6f });
-            b.Box(0, 0, 0, thing.Size * 0.7, thing.Size, thing.Size * 0.7, 0.02);
+            b.Box(0, 0, 0, thing.Size * 0.6, thing.Size * 0.7, thing.Size * 0.6, 0.02);
         }));
         return box;
     }

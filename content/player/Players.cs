@@ -1,5 +1,6 @@
 using Gloomhall_5;
 using JoyStickNew;
+using static Content.Pictures.Surfaces;
 
 namespace Content.Player;
 
@@ -24,6 +25,7 @@ static class Players
     {
         var player = new SceneObject("Player") { Tag = Constant.TAG.PLAYER, Layer = Layers.Number(Constant.LAYER.PLAYER) };
         player.Add<Walker>(w => (w.Height, w.Radius, w.Center) = (Height, Radius, new(0, Height / 2, 0)));
+        player.Add<Body>();
         player.Add<AudioSource>();
 
         SceneObject
@@ -62,7 +64,7 @@ static class Players
         });
         var voice = player.Add<PlayerSoundsHaandler>(s =>
         {
-            s.playerAudioClips = Voice(character);
+            (s.playerAudioClips, s.stepSounds) = (Voice(character), Steps());
             s.sprintAudioObject = Breath(player, character);
         });
         var tiredness = player.Add<PlayerEnergyHandler>();
@@ -99,6 +101,7 @@ static class Players
         arms.Name = "Arms";
         arms.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
         arms.SetParent(eye, keepWorldPose: false);
+        arms.LocalPosition = new(0, 0.02f, 0.03f);
         return arms;
     }
 
@@ -129,6 +132,22 @@ static class Players
         ];
 
         static AudioClipType Sound(SoundType type, string clip) => new() { name = clip, clipType = type, audioClip = Resources.Get<AudioClip>("Sounds/" + clip) };
+    }
+
+    static List<StepSound> Steps()
+    {
+        return
+        [
+            On("step_carpet", Carpet, Runner, Rug, Fabric, Quilt, ChildQuilt),
+            On("step_tiles", Checker, LabTiles, Octagons, WallTiles),
+            On("step_stone", Flags, CellarFlags, Brick, PaleBrick, Gravel, RoofTiles),
+            On("step_grass", Grass, Soil, Foliage),
+            On("step_water", Water),
+            On("step_metal", Metal),
+        ];
+
+        static StepSound On(string clip, params Material[] grounds) =>
+            new() { clip = Resources.Get<AudioClip>("Sounds/" + clip), grounds = [.. grounds.Select(g => g.Name)] };
     }
 
     static SceneObject Breath(SceneObject player, int character)

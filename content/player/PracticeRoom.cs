@@ -38,13 +38,46 @@ static class PracticeRoom
         for (var i = 0; i < row.Length; i++) Put(row[i], 6 + i % 4 * 0.45, 0.55, 13.25 + i / 4 * 0.3);
         Put(BEAR_TRAP, 3, 0, 12);
         Put(LADDER, 1, 0, 14);
+        Put(GLOVES, 5, 0, 9);
+        Put(SCREWDRIVER, 5.5, 0, 9);
 
         var bowl = Block("Bowl", 4, 0, 14, 0.5, 0.6, 0.5);
+        var inside = new SceneObject("Inside") { LocalPosition = new(0, 0.6f, 0) };
+        inside.SetParent(bowl, keepWorldPose: false);
         bowl.Add<LevelBasedItemPlacer>(p =>
         {
+            p.placementPoints = [new() { point = inside }];
             (p.itemName, p.toolTipTex, p.objectCollider) = (BOWL_WITH_CEREALS, "Bowl of cereals", bowl.Get<BoxCollider>());
             (p.dependencyItems, p.desiredItems, p.restricteditems) = ([SUGAR_CUBE, PEPPER], [SUGAR_CUBE], [PEPPER]);
         });
+
+        var socket = Block("Socket", 7.7, 0.5, 9, 0.2, 0.3, 0.3);
+        socket.Add<ActionBasedItemPlacer>(p =>
+        {
+            (p.itemName, p.toolTipTex, p.objectCollider) = (SOCKET, "Open socket", socket.Get<BoxCollider>());
+            p.dependencyObjects = [new() { primaryDependencyItem = SCREWDRIVER, playerPropDependency = GLOVES, changeInPlayerState = PlayerState.ELECTRIC_SHOCK }];
+        });
+
+        var cupboard = Volume("Cupboard", 0, 17, 1.2f);
+        var peephole = new SceneObject("Peephole") { Tag = "MainCamera", LocalPosition = new(0, 0.9f, 0) };
+        var exit = new SceneObject("Exit") { LocalPosition = new(0, 0, -1.5f), LocalRotation = Turn.Yaw(180) };
+        var turned = new SceneObject("Turned") { LocalRotation = Turn.Yaw(180) };
+        turned.SetParent(cupboard, keepWorldPose: false);
+        peephole.SetParent(turned, keepWorldPose: false);
+        exit.SetParent(cupboard, keepWorldPose: false);
+        cupboard.Add<HidingSpot>(h => (h.hidingCamera, h.spawnPoint) = (peephole.Add<Camera>(), exit));
+
+        var goal = Volume("Run point", -4, 4, 1);
+        goal.Active = false;
+        goal.Add<PlayerRunPoint>();
+
+        SceneObject Volume(string name, double x, double z, float size)
+        {
+            var volume = new SceneObject(name) { LocalPosition = new((float)x, 0, (float)z) };
+            volume.SetParent(room, keepWorldPose: false);
+            volume.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, new(0, 1, 0), new(size, 2, size)));
+            return volume;
+        }
 
         SceneObject Block(string name, double x, double y, double z, double width, double height, double depth, Material? material = null)
         {

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Content.Teacher;
 using Gloomhall_5;
 
 namespace Content.Scenes;
@@ -25,10 +26,12 @@ static class Gameplay
         SceneObject
             screen = Resources.Get<SceneObject>("Screens/Gameplay")!.Copy(),
             teacher = Part("Teacher", StandIns.Teacher),
+            day = HerDay.Build(),
             player = Player();
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, player, teacher, .. LevelSounds.Ambience(isHalloween)];
+        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, player, day, teacher, .. LevelSounds.Ambience(isHalloween)];
         AddHub(hub, parts, teacher, screen);
+        if (teacher.Get<NeighbourController>() is { } mind) (mind.taskManager, mind.enemyAI) = (day.Get<TaskManager>(), hub.Get<EnemyAI>());
         JoinScreen(screen, player, hub.Get<GameManager>()!);
         return [.. Lasting.Things(), .. parts];
     }
@@ -52,7 +55,7 @@ static class Gameplay
         hub.Add<EnvironemntUtility>();
         hub.Add<LevelFailCaseManager>();
         hub.Add<PlayerTaskManager>();
-        hub.Add<EnemyAI>();
+        hub.Add<EnemyAI>(m => m.itemsCanObserved = [ItemName.BEAR_TRAP, ItemName.BURGLAR_ALARM, ItemName.SWEETBOX, ItemName.CAKE]);
         hub.Add<LevelSpawner>(s => s.energyDrinks = Find("Energy drinks"));
         hub.Add<GameManager>(manager =>
         {
@@ -74,7 +77,7 @@ static class Gameplay
     static void JoinScreen(SceneObject screen, SceneObject player, GameManager hub)
     {
         if (player.Get<CharacterSelector>() is { } maker) maker.movementJoystick = screen.InChildren<Joystick>();
-        if (screen.InChildren<CameraFrame>() is { } frame) frame.Camera = hub.secondaryCamera;
+        if (hub.secondaryCamera is { } hers) (hers.Target, hers.DrawsEvery) = (Screens.GameplayHud.HerPicture, 3);
     }
 
     /// <summary>The level begins under the objective screen, which no key closes.</summary>

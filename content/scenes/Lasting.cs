@@ -13,6 +13,7 @@ static class Lasting
     {
         var game = new SceneObject("Game");
         game.Add<MakeLiveObjects>();
+        game.Add<Conductor>();
         game.Add<LowMemory>();
         game.Add<EpisodeMetaManager>(e => e.allEpisodes = Episodes.EpisodeRecords.All);
         AddWallet(game);

@@ -173,13 +173,17 @@ static class GameplayHud
         hud.starImage.Object.Active = false;
     }
 
-    // -- the small picture of the teacher
+    // -- the small picture of the teacher, which the camera behind her draws
+
+    /// <summary>Small, so that it costs little; the paper around it is sharp.</summary>
+    public static readonly RenderPicture HerPicture = new(272, 178);
 
     static void AddTeacher(SceneObject sheet, HUD hud)
     {
         var frame = sheet.Area("Her picture", 752, 386, 340, 222).Keeps(1, 1);
-        frame.Add<CameraFrame>();
+        frame.Add<Image>(i => (i.Picture, i.TakesPointer) = (HerPicture, false));
         frame.Add<Photo>();
+        frame.Get<Rect>()!.Object.LocalAngles = new(0, 0, 1.5f);
         hud.secondaryCameraElements = [frame];
     }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine.Synthesis;
 
 namespace Content;
@@ -10,6 +11,8 @@ public static class SoundLibrary
 {
     static readonly Dictionary<string, Func<Recording[]>> recordings = [];
     static readonly Dictionary<string, string> people = [], moods = [];
+    static readonly Dictionary<string, Effect> drums = [];
+    static readonly Dictionary<string, Musician> players = [];
 
     public static IEnumerable<string> Names => recordings.Keys;
 
@@ -18,13 +21,35 @@ public static class SoundLibrary
         foreach (var line in Lines("effects"))
         {
             var effect = new Effect(line);
-            recordings[effect.Name] = () => Effect(effect, line);
+            if (effect.Name.StartsWith("drum_")) drums[effect.Name] = effect;
+            else recordings[effect.Name] = () => Effect(effect, line);
         }
         foreach (var line in Lines("voices"))
         {
             if (line.StartsWith("person ")) people[line.Split(' ')[1]] = line[7..];
             else if (line.StartsWith("mood ")) moods[line.Split(' ')[1]] = line[5..];
             else recordings[line.Split(' ')[0]] = () => Spoken(line);
+        }
+        var music = Lines("music").ToList();
+        var band = string.Join('\n', music.TakeWhile(l => l.StartsWith("player ")));
+        foreach (var line in band.Split('\n')) players[line.Split(' ')[1]] = Musician.Parse(line);
+        for (var from = players.Count; from < music.Count;)
+        {
+            var end = music.FindIndex(from + 1, l => l.StartsWith("theme ") || l.StartsWith("piece "));
+            var lines = music[from..(end < 0 ? music.Count : end)];
+            from += lines.Count;
+            Compose(lines, band);
+        }
+    }
+
+    /// <summary>A theme with layers gives a clip for each: "music_sneak", "music_sneak_1" and so on.</summary>
+    static void Compose(List<string> lines, string band)
+    {
+        var score = new Score(lines);
+        for (var i = 0; i < score.Loudness.Length; i++)
+        {
+            var (layer, name) = (i, (lines[0].StartsWith("theme ") ? "music_" : "") + score.Name + (i == 0 ? "" : $"_{i}"));
+            recordings[name] = () => [new(name, $"{band}\n{string.Join('\n', lines)}\n{layer}", score.Seconds, () => Wave.Pack(new Band(players, drums).Play(score, layer))) { Channels = 2 }];
         }
     }
 
@@ -70,17 +95,16 @@ public static class SoundLibrary
     }
 
     /// <summary>Computes what isn't kept yet, on all cores, so that no sound is late in play.</summary>
-    /// <param name="progress">Told the share that is done, from any thread.</param>
-    public static void Prepare(Action<float>? progress = null)
+    public static void Prepare() => Parallel.ForEach(
+        Partitioner.Create(Missing().OrderByDescending(r => r.Seconds * r.Channels).ToList(), EnumerablePartitionerOptions.NoBuffering), recording => recording.Load());
+
+    /// <summary>Does the same beside a game that runs already, on one core and in the order in which players are likely to hear it.</summary>
+    public static void PrepareBeside() => new Thread(() =>
     {
-        var missing = recordings.Values.SelectMany(r => r()).Where(r => !r.IsPrepared).OrderByDescending(r => r.Seconds * r.Channels).ToArray();
-        var done = 0;
-        Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(missing, System.Collections.Concurrent.EnumerablePartitionerOptions.NoBuffering), recording =>
-        {
-            recording.Load();
-            progress?.Invoke(Interlocked.Increment(ref done) / (float)missing.Length);
-        });
-    }
+        foreach (var recording in Missing()) recording.Load();
+    }) { IsBackground = true, Priority = ThreadPriority.Lowest, Name = "sounds" }.Start();
+
+    static IEnumerable<Recording> Missing() => recordings.Values.SelectMany(r => r()).Where(r => !r.IsPrepared);
 
     /// <summary>Writes sounds as WAV files to listen to: all whose names begin with one of the words, or all.</summary>
     public static int WriteWaves(string folder, params string[] beginnings)

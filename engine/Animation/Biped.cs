@@ -147,6 +147,12 @@ public sealed class Biped : Skeleton
         skirt?.Follow(joints, pose[Channels.Skirt], pose[Channels.Skirt + 1], pose[Channels.Skirt + 2]);
     }
 
+    internal override void Even(Joints joints)
+    {
+        base.Even(joints);
+        skirt?.Follow(joints, 0, 0, 0);
+    }
+
     static Vector3 Triple(ReadOnlySpan<float> pose, int at) => new(pose[at], pose[at + 1], pose[at + 2]);
     static Quaternion Turned(ReadOnlySpan<float> pose, int at) => Turn.Of(pose[at], pose[at + 1], pose[at + 2]);
 

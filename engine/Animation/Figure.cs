@@ -14,6 +14,9 @@ public sealed class Figure : Component
     /// <summary>The face that shows the pose's mood and speaks.</summary>
     public Face? Face;
 
+    /// <summary>What eyes and head turn to; nothing leaves them to the pose.</summary>
+    public SceneObject? LooksAt;
+
     /// <summary>How long models stay up to date after they were last drawn.</summary>
     const int StepsWatched = 5;
 
@@ -23,9 +26,10 @@ public sealed class Figure : Component
     List<SkinnedModel> models = [];
     Joints? joints;
     readonly Liveliness life = new();
+    readonly Gaze gaze = new();
     Matrix4x4[] skin = [], earlierSkin = [];
     IPosesFigure? poser;
-    int drawnAt = -StepsWatched, writtenAt = -1;
+    int drawnAt = -StepsWatched, writtenAt = -1, solvedIn = -1;
 
     bool IsWatched => Time.Step - drawnAt < StepsWatched;
 
@@ -76,18 +80,31 @@ public sealed class Figure : Component
         posed.Add(this);
     }
 
+    /// <summary>Follows the bodies on its bones while nothing else poses it.</summary>
+    internal void FollowBodies()
+    {
+        if (solvedIn == Time.Step || !mounts.Exists(static m => m.IsLimp)) return;
+        Solve();
+        posed.Add(this);
+    }
+
     void Solve()
     {
+        solvedIn = Time.Step;
         if (Skeleton == null) return;
         joints ??= new(Skeleton);
         Span<float> pose = stackalloc float[Channels.Count];
         poser?.Pose(pose);
+        gaze.Add(pose, LooksAt.Exists() ? Object.ToLocalPoint(LooksAt.Position) - joints.At(Bone.Head) : null, Time.Delta);
         if (IsWatched)
         {
             life.Add(pose, Object.ToWorldPoint(joints.At(Bone.Head)), Object.Rotation);
             Face?.Show(pose);
         }
         Skeleton.Solve(pose, joints);
+        var isLimp = false;
+        foreach (var mount in mounts) isLimp |= mount.LeadBone(Skeleton, joints);
+        if (isLimp) Skeleton.Even(joints);
         foreach (var mount in mounts) mount.Follow(Skeleton, joints);
     }
 
@@ -140,10 +157,30 @@ public sealed class OnBone : Component
 
     Quaternion placed = Quaternion.Identity, hold;
 
-    internal bool CarriesSomething => Object.ChildCount > 0 || Object.ComponentList.Count > 1;
+    internal bool IsLimp => leadsBone || Get<Body>() is { IsFree: true };
+
+    internal bool CarriesSomething => Object.ChildCount > 0 || leadsBone || Object.ComponentList.Count > 1 && Get<Body>() is not { IsFixed: true };
+
+    bool isFree, leadsBone;
+
+    /// <summary>A free body leads the bone from the step on after it was put where the bone is.</summary>
+    internal bool LeadBone(Skeleton skeleton, Joints joints)
+    {
+        var wasFree = isFree;
+        isFree = Get<Body>() is { IsFree: true };
+        leadsBone = isFree && wasFree;
+        if (!leadsBone) return false;
+
+        (var place, hold) = skeleton.Hold(Bone);
+        var turn = Object.LocalRotation * Quaternion.Inverse(hold);
+        joints.PutWithCarried(Bone, Object.LocalPosition - Vector3.Transform(place + Offset - skeleton.Rest[(int)Bone], turn), turn);
+        placed = Object.LocalRotation;
+        return true;
+    }
 
     internal void Follow(Skeleton skeleton, Joints joints)
     {
+        if (leadsBone) return;
         (var place, hold) = skeleton.Hold(Bone);
         Object.LocalPosition = joints.OnSkin(Bone, place + Offset);
         Object.LocalRotation = Quaternion.Normalize(joints.TurnOf(Bone) * hold);

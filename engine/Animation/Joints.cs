@@ -46,6 +46,16 @@ sealed class Joints(Skeleton skeleton)
         }
     }
 
+    /// <summary>Puts a bone somewhere else, with all that it carries.</summary>
+    public void PutWithCarried(Bone bone, Vector3 place, Quaternion turn)
+    {
+        TurnWithCarried(bone, turn * Quaternion.Inverse(Turn[(int)bone]));
+        var way = place - Place[(int)bone];
+        for (var i = 0; i < Place.Length; i++)
+            if (IsCarriedBy((Bone)i, bone)) Place[i] += way;
+        stretch[(int)bone] = 1;
+    }
+
     static bool IsCarriedBy(Bone bone, Bone carrier)
     {
         for (; bone != carrier; bone = Skeleton.Carrier(bone))

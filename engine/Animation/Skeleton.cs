@@ -15,6 +15,19 @@ public abstract class Skeleton : Asset
     /// <summary>Puts the joints where the pose wants them.</summary>
     internal abstract void Solve(ReadOnlySpan<float> pose, Joints joints);
 
+    /// <summary>Puts right what lies between the joints after they were moved one by one.</summary>
+    internal virtual void Even(Joints joints)
+    {
+        joints.HalfWay(Bone.NeckBend, Bone.Neck, Bone.Chest);
+        for (var side = 0; side < 2; side++)
+        {
+            joints.HalfWay(Bone.LeftShoulderBend + side, Bone.LeftArm + side, Bone.Chest);
+            joints.HalfWay(Bone.LeftElbowBend + side, Bone.LeftForearm + side, Bone.LeftArm + side);
+            joints.HalfWay(Bone.LeftHipBend + side, Bone.LeftThigh + side, Bone.Hips);
+            joints.HalfWay(Bone.LeftKneeBend + side, Bone.LeftShin + side, Bone.LeftThigh + side);
+        }
+    }
+
     /// <summary>Where at rest, and turned how, things hang on a bone.</summary>
     internal virtual (Vector3 Place, Quaternion Turn) Hold(Bone bone) => (Rest[(int)bone], Quaternion.Identity);
 

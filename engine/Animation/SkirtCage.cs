@@ -90,7 +90,9 @@ public sealed record SkirtCage(float HipHeight, float KneeHeight, float HemHeigh
         for (var i = 0; i < Points; i++)
         {
             var way = Vector3.Transform(outward[i], turn);
-            widths[i] = MathF.Max(width * Round(i), MathF.Max(Leg(0, way, widths[i]), Leg(1, way, widths[i])));
+            // Where the skirt lies, cloth sinks down on the legs.
+            var falls = 1 - 0.7f * MathF.Abs(way.Y);
+            widths[i] = MathF.Max(width * Round(i) * falls, MathF.Max(Leg(0, way, widths[i]), Leg(1, way, widths[i])));
             joints.Set(first + i, middle + way * widths[i], turn);
         }
 

@@ -143,8 +143,9 @@ public sealed partial class SceneObject
     }
 
     /// <summary>The same in the parent's space.</summary>
-    internal Matrix4x4 DrawnLocalPose(float share) =>
-        MovedLately && !IsJump()
+    internal Matrix4x4 DrawnLocalPose(float share) => LookPad.TurnedAhead == this
+        ? LocalMatrix(localPosition, Quaternion.Inverse(Parent?.Rotation ?? Quaternion.Identity) * LookPad.TurnAhead(Rotation), localScale)
+        : MovedLately && !IsJump()
             ? LocalMatrix(
                 Vector3.Lerp(earlierPosition, localPosition, share),
                 Quaternion.Slerp(earlierRotation, localRotation, share),
@@ -161,7 +162,7 @@ public sealed partial class SceneObject
     bool AnyMovedLately()
     {
         for (var at = this; at != null; at = at.Parent)
-            if (at.MovedLately) return true;
+            if (at.MovedLately || at == LookPad.TurnedAhead) return true;
         return false;
     }
 

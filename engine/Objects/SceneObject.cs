@@ -94,6 +94,7 @@ public sealed partial class SceneObject
 
         var (position, rotation, scale) = keepWorldPose ? (Position, Rotation, WorldScale) : default;
         Parent?.children.Remove(this);
+        if (IsAlive) World.Hangs(this, isFree: parent == null);
         Parent = parent;
         parent?.children.Add(this);
         if (keepWorldPose)

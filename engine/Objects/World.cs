@@ -49,6 +49,13 @@ public static class World
         }
     }
 
+    /// <summary>An object was taken off its parent, or hung under one.</summary>
+    internal static void Hangs(SceneObject living, bool isFree)
+    {
+        if (!isFree) roots.Remove(living);
+        else if (!roots.Contains(living)) roots.Add(living);
+    }
+
     // -- look-ups
 
     /// <summary>The first component of this type on an active object.</summary>

@@ -30,6 +30,9 @@ public sealed class Body : Component
     /// <summary>How much of the speed is left after a hit, 0 to 1.</summary>
     public float Bounce = 0.15f;
 
+    /// <summary>Metres a second; no push makes it faster.</summary>
+    public float TopSpeed = 100;
+
     /// <summary>Moved by code alone; forces do nothing.</summary>
     public bool IsFixed;
 
@@ -48,7 +51,7 @@ public sealed class Body : Component
     public Vector3 Velocity
     {
         get => velocity;
-        set => (velocity, IsPushed) = (IsFixed ? default : value, true);
+        set => (velocity, IsPushed) = (IsFixed ? default : value * MathF.Min(1, TopSpeed / MathF.Max(value.Length(), 1e-6f)), true);
     }
 
     /// <summary>Radians a second around each axis of the world.</summary>
@@ -91,6 +94,9 @@ public sealed class Body : Component
 
     /// <summary>The solver moves it in this step.</summary>
     internal bool IsMoving { get; set; }
+
+    /// <summary>It touched something in the last step.</summary>
+    internal bool IsTouching { get; set; }
 
     /// <summary>Its colliders changed.</summary>
     internal bool IsReshaped { get; set; } = true;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -40,7 +41,7 @@ static class Contacts
             if (hit.First.IsRunning && hit.Second.IsRunning) Meet(in hit);
 
         // The tree finds things in any order; they are heard in the authored one.
-        pairs.Sort(old, pairs.Count - old, AuthoredOrder.Instance);
+        CollectionsMarshal.AsSpan(pairs)[old..].Sort(static (a, b) => Colliders.Order(a.First, b.First) is not 0 and var order ? order : Colliders.Order(a.Second, b.Second));
         Judge();
         Tell();
     }
@@ -230,13 +231,5 @@ static class Contacts
     {
         foreach (var list in (ReadOnlySpan<List<Pair>>)[pairs, begun, lasting, ended]) list.Clear();
         known.Clear();
-    }
-
-    sealed class AuthoredOrder : IComparer<Pair>
-    {
-        public static readonly AuthoredOrder Instance = new();
-
-        public int Compare(Pair? a, Pair? b) =>
-            Colliders.Order(a!.First, b!.First) is not 0 and var order ? order : Colliders.Order(a.Second, b.Second);
     }
 }

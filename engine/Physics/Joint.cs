@@ -5,7 +5,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>Holds a free body to another one, as a shoulder, a knee or a hinge does. The pose in which it wakes is its rest.</summary>
+/// <summary>Holds a free body to another one, as a shoulder, a knee or a hinge does.</summary>
 public sealed class Joint : Component
 {
     /// <summary>The body that it hangs on; without one, or while that is moved by code, it hangs on its place in the world.</summary>
@@ -19,18 +19,20 @@ public sealed class Joint : Component
 
     public bool IsHinge;
 
+    /// <summary>How it is turned against the other body at rest; if nothing else is said, as when it wakes.</summary>
+    public Quaternion? Rest;
+
     /// <summary>Degrees from rest. A hinge turns between the two; a limb leans up to <see cref="Most"/> and twists between both.</summary>
     public float Least = -45, Most = 45;
 
     readonly List<Constraint> holds = [];
     Body? own;
     RigidBody? from, held;
-    Quaternion restTurn = Quaternion.Identity;
 
     protected internal override void OnWake()
     {
         own = InParents<Body>();
-        if (To.Exists()) restTurn = Quaternion.Conjugate(To.Rotation) * Rotation;
+        if (To.Exists()) Rest ??= Quaternion.Conjugate(To.Rotation) * Rotation;
     }
 
     protected internal override void OnEnabled() => Solver.Add(this);
@@ -58,7 +60,7 @@ public sealed class Joint : Component
         Vector3 point = Object.ToWorldPoint(Place), axis = Vector3.Transform(Axis, Rotation);
         if (other != world.NullBody)
         {
-            var rest = To!.Rotation * restTurn;
+            var rest = To!.Rotation * Rest!.Value;
             var back = rest * Quaternion.Conjugate(Rotation);
             solid.Orientation = Geometry.ToJitter(Quaternion.Normalize(back * Geometry.FromJitter(turn)));
             solid.Position = Solver.Enlarge(point + Vector3.Transform(Solver.Metres(place) - point, back));

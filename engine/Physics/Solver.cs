@@ -110,7 +110,8 @@ static class Solver
         body.IsPushed = false;
         if (!body.IsMoving) return;
 
-        var rolling = solid.Contacts.Count > 0 ? RollingDrag : 0;
+        var rolling = body.IsTouching ? RollingDrag : 0;
+        body.IsTouching = false;
         solid.Damping = (Math.Clamp(body.Drag * seconds / world.SubstepCount, 0, 1), Math.Clamp((body.SpinDrag + rolling) * seconds / world.SubstepCount, 0, 1));
         solid.EnableCcd = body.IsFast || body.Velocity.Length() * seconds > body.Slimness;
         (solid.Friction, solid.Restitution) = (body.Friction, Math.Clamp(body.Bounce, 0, 1));
@@ -126,6 +127,11 @@ static class Solver
             if (known.Mass != MassOf(body)) known.SetMassInertia(MassOf(body));
             return known;
         }
+        return Make(body);
+    }
+
+    static RigidBody Make(Body body)
+    {
         var solid = body.Solid ??= world.CreateRigidBody();
         solid.DeactivationThreshold = (angular: 3, linear: 0.2f * Scale);
         solid.DeactivationTime = TimeSpan.FromSeconds(0.5);
@@ -161,7 +167,8 @@ static class Solver
     {
         foreach (var body in bodies)
         {
-            if (!body.IsMoving || body.Solid is not { } solid) continue;
+            // One that lies still must not be carried along by a body above it.
+            if (body.Solid is not { } solid || !body.IsMoving && body.KnownPose == body.Object.PoseVersion) continue;
             if (solid.IsActive) body.TakeSpeed(Metres(solid.Velocity), Geometry.FromJitter(solid.AngularVelocity));
             else body.TakeSpeed(default, default);
             var rotation = Geometry.FromJitter(solid.Orientation);
@@ -170,15 +177,17 @@ static class Solver
 
         // Only now, since who moves carries others along.
         foreach (var body in bodies)
-            if (body.IsMoving) body.KnownPose = body.Object.PoseVersion;
+            if (body.Solid != null) body.KnownPose = body.Object.PoseVersion;
     }
 
     // -- what is in the way
 
     static void FindObstacles(Body body, float seconds)
     {
-        foreach (var shape in body.Solid!.Shapes)
+        var shapes = body.Solid!.Shapes;
+        for (var i = 0; i < shapes.Count; i++)
         {
+            var shape = shapes[i];
             near.Clear();
             Vector3 way = body.Velocity * seconds, room = new(Surroundings);
             Vector3 min = Metres(shape.WorldBoundingBox.Min), max = Metres(shape.WorldBoundingBox.Max);
@@ -263,6 +272,8 @@ static class Solver
         public bool Filter(RigidBodyShape first, RigidBodyShape second, ref JVector onFirst, ref JVector onSecond, ref JVector normal, ref float depth)
         {
             RigidBody a = first.RigidBody!, b = second.RigidBody!;
+            if (((Piece)first).Body is { } one) one.IsTouching = true;
+            if (((Piece)second).Body is { } other) other.IsTouching = true;
             var closing = a.Velocity + a.AngularVelocity % (onFirst - a.Position) - b.Velocity - b.AngularVelocity % (onSecond - b.Position);
             Hits.Add(new(((Piece)second).Owner, ((Piece)first).Owner, Metres(onFirst), Geometry.FromJitter(normal), MathF.Max(0, JVector.Dot(closing, normal) / Scale)));
 

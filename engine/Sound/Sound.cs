@@ -10,6 +10,9 @@ public static class Sound
 
     public static float Volume { get; set; } = 1;
 
+    /// <summary>Somebody listens. Without a device all clips only take their time.</summary>
+    public static bool IsHeard => Speaker.IsOpen;
+
     /// <summary>Who hears: the main camera, unless something else is set.</summary>
     public static SceneObject? Listener { get; set; }
 
@@ -27,6 +30,9 @@ public static class Sound
 
     /// <summary>Looks for a sound device and plays on it from then on. Without one the game runs silent, and every clip still takes its time.</summary>
     public static void Open() => Speaker.Open();
+
+    /// <summary>Somebody may listen, so that it is worth computing samples.</summary>
+    public static bool IsOpen => Speaker.IsOpen;
 
     public static void Close() => Speaker.Close();
 

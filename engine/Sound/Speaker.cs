@@ -23,10 +23,9 @@ static unsafe class Speaker
         if (IsOpen) return;
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         using (new Hush()) Raylib.InitAudioDevice();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         if (!Raylib.IsAudioDeviceReady())
         {
-            Log.Once("No sound device can be opened, so the game runs silent.");
+            Log.Once("No sound device can be opened, so the game runs silent. Check the sound settings of the system and start it again.");
             return;
         }
         stream = Raylib.LoadAudioStream(AudioClip.Rate, 32, 2);

@@ -54,19 +54,22 @@ public sealed class LookPad : Component, IPointerTarget
         }
     }
 
-    /// <summary>The rotation to draw a view with: turned also by what the mouse did since the last step.</summary>
-    public static Quaternion TurnAhead(Quaternion view)
-    {
-        if (capturing is not { } pad || pad.DegreesPerStep == default) return view;
-        var turn = Input.ComingMove(pad.readInPhysics) * pad.PerPixel * pad.DegreesPerStep;
-        if (turn == default) return view;
-        var (pitch, _) = Turn.PitchYaw(Vector3.Transform(Vector3.UnitZ, view));
-        var down = Math.Clamp(pitch + turn.Y, MathF.Min(pitch, pad.PitchLimits.X), MathF.Max(pitch, pad.PitchLimits.Y)) - pitch;
-        return Turn.Yaw(turn.X) * view * Turn.Of(down, 0);
-    }
+    /// <summary>What the pad turns; the camera hangs on it.</summary>
+    public SceneObject? Turns;
 
-    /// <summary>True while the look of the picture follows the mouse and must not be blended between steps.</summary>
-    public static bool IsTurning => capturing is { } pad && pad.DegreesPerStep != default;
+    /// <summary>The object that is drawn turned also by what the mouse did since the last step, so that the picture follows the hand at once.</summary>
+    internal static SceneObject? TurnedAhead { get; private set; }
+
+    /// <summary>The rotation to draw <see cref="TurnedAhead"/> with.</summary>
+    public static Quaternion TurnAhead(Quaternion rotation)
+    {
+        if (capturing is not { } pad) return rotation;
+        var turn = Input.ComingMove(pad.readInPhysics) * pad.PerPixel * pad.DegreesPerStep;
+        if (turn == default) return rotation;
+        var (pitch, _) = Turn.PitchYaw(Vector3.Transform(Vector3.UnitZ, rotation));
+        var down = Math.Clamp(pitch + turn.Y, MathF.Min(pitch, pad.PitchLimits.X), MathF.Max(pitch, pad.PitchLimits.Y)) - pitch;
+        return Turn.Yaw(turn.X) * rotation * Turn.Of(down, 0);
+    }
 
     // -- the pointer
 
@@ -88,6 +91,7 @@ public sealed class LookPad : Component, IPointerTarget
         if (next != capturing) capturing?.LetGo();
         capturing = next;
         Input.IsCaptured = next != null;
+        TurnedAhead = next is { DegreesPerStep: var degrees } && degrees != default ? next.Turns : null;
     }
 
     protected internal override void OnFrame()
@@ -98,7 +102,7 @@ public sealed class LookPad : Component, IPointerTarget
 
     protected internal override void OnDisabled()
     {
-        if (capturing == this) capturing = null;
+        if (capturing == this) (capturing, TurnedAhead) = (null, null);
         Input.IsCaptured = capturing != null;
         LetGo();
     }
@@ -129,6 +133,7 @@ public sealed class LookPad : Component, IPointerTarget
     internal static void Reset()
     {
         capturing = null;
+        TurnedAhead = null;
         isFreed = false;
     }
 }

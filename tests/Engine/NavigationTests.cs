@@ -1,3 +1,5 @@
+using Desktop;
+
 namespace Tests;
 
 /// Ways through a house with three floors, and somebody who walks them.

@@ -111,7 +111,8 @@ public sealed partial class Pilot
     {
         var thing = Finds(name);
         if (Vector3.Distance(Middle(thing), Eye.Position) > ArmLength) WalksTo(thing);
-        LooksAt(thing);
+        // The game looks ten times a second at what the player sees.
+        LooksAt(thing).Waits(0.2f);
         WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E), 3, $"the chance to use {thing.Path}");
         return Presses(Key.E);
     }

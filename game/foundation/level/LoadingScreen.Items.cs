@@ -32,7 +32,7 @@ public partial class LoadingScreen
         if (itemsToBuy[slot] == ItemName.NONE) Show(button?.Object, false);
         else if (InventoryList.instance?.GetItem(itemsToBuy[slot]) is { } item)
         {
-            if (slotImages.ElementAtOrDefault(slot) is { } image) image.Picture = item.itemTrayImage;
+            if (slotImages.ElementAtOrDefault(slot) is { } image) (image.Picture, image.Enabled) = (item.itemTrayImage, item.itemTrayImage != null);
             if (priceTexts.ElementAtOrDefault(slot) is { } price) price.Text = item.price.ToString();
         }
     }

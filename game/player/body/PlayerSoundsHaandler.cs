@@ -1,5 +1,14 @@
 namespace Gloomhall_5;
 
+/// <summary>How steps sound on some grounds.</summary>
+public class StepSound
+{
+    /// <summary>Names of their materials.</summary>
+    public string[] grounds = [];
+
+    public AudioClip? clip;
+}
+
 /// <summary>The player's own sounds: his steps, his voice and his breath.</summary>
 public class PlayerSoundsHaandler : Component
 {
@@ -12,6 +21,10 @@ public class PlayerSoundsHaandler : Component
     public SceneObject? sprintAudioObject;
 
     public List<AudioClipType> playerAudioClips = [];
+
+    /// <summary>Take the place of the usual step on their grounds.</summary>
+    public List<StepSound> stepSounds = [];
+
     public SoundType currentSound;
 
     public SoundType CurrentlyPlayingSound => currentSound;
@@ -38,8 +51,16 @@ public class PlayerSoundsHaandler : Component
             }
             audioSource.Loop = false;
             audioSource.Volume = Loudness;
-            audioSource.PlayOnce(sound.audioClip);
+            audioSource.PlayOnce((type is SoundType.WALK or SoundType.RUN ? StepHere() : null) ?? sound.audioClip);
         }
+    }
+
+    AudioClip? StepHere()
+    {
+        if (!Sound.IsHeard || Ground.Below(Position) is not { } ground) return null;
+        foreach (var step in stepSounds)
+            if (Array.IndexOf(step.grounds, ground.Name) >= 0) return step.clip;
+        return null;
     }
 
     public void Toggle_Sprint_Audio(bool b)

@@ -3,6 +3,10 @@ namespace Gloomhall_5;
 /// <summary>The player's hands: they show what he holds, and use, lay down or throw it.</summary>
 public class ItemsHolder : Component
 {
+    const float RoomForFeet = 0.12f, SmallThing = 0.08f;
+
+    static int NotPlayer => ~Layers.Mask(Constant.LAYER.PLAYER);
+
     public DummyItem[] handItems = [];
     public float throwForce = 400;
 
@@ -121,6 +125,8 @@ public class ItemsHolder : Component
     public void ThrowItem(float wait, ItemCollection item, bool isOnlyExcluding)
     {
         AdjustItemAngle(item, false, false);
+        if (item.isLargeObject) SetAhead(item);
+        else KeepBeforeWalls(item);
         item.Toggle_RB(true);
         if (!Constant.isEventsBasedGame)
         {
@@ -130,6 +136,29 @@ public class ItemsHolder : Component
         }
         Body?.DoubleHandHolding(false);
         Pockets?.NullifyCurrentItem();
+    }
+
+    /// <summary>Close to a wall the hands reach through it; what they let go must not end up on the other side.</summary>
+    static void KeepBeforeWalls(ItemCollection item)
+    {
+        if (Camera.Main is not { } eye) return;
+        var way = item.Position - eye.Position;
+        if (Physics.SphereSweep(eye.Position, SmallThing, way, way.Length(), NotPlayer) is { } wall)
+            item.Position = eye.Position + Vector3.Normalize(way) * wall.Distance;
+    }
+
+    /// <summary>Big things come down before his feet, wherever he looks, or before the wall there.</summary>
+    void SetAhead(ItemCollection item)
+    {
+        if (Camera.Main is not { } eye) return;
+        var ahead = eye.Object.Forward with { Y = 0 };
+        ahead = ahead.LengthSquared() > 1e-6f ? Vector3.Normalize(ahead) : Object.Forward;
+        var size = item.objectCollider.Exists() ? item.objectCollider.WorldBounds.Size : default;
+        var half = MathF.Max(size.X, size.Z) / 2;
+        var distance = (Get<Walker>()?.Radius ?? 0) + half + RoomForFeet;
+        var from = item.Position with { X = Position.X, Z = Position.Z };
+        var free = Physics.SphereSweep(from, half * 0.8f, ahead, distance, NotPlayer)?.Distance ?? distance;
+        item.Position = from + ahead * free;
     }
 
     /// <summary>To what lies 10 m ahead in the middle of the screen.</summary>

@@ -66,6 +66,8 @@ public class ItemCollection : InteractableItem
     /// The second half of a double tap must not take it twice.
     bool isOnItsWay;
 
+    int? restLayer;
+
     static GameManager? Hub => GameManager.Instance;
     static InventoryManager? Pockets => Hub?.inventoryManager;
     static ItemsHolder? Hands => Hub?.playerController?.itemsHolder;
@@ -272,6 +274,9 @@ public class ItemCollection : InteractableItem
     /// <summary>Lets it fall, or keeps it where it is.</summary>
     public void Toggle_RB(bool b)
     {
+        // What can be stood on must not push the player away while it falls past him.
+        restLayer ??= Object.Layer;
+        Object.Layer = b ? Layers.Number(Constant.LAYER.ITEMS) : restLayer.Value;
         if (!b)
         {
             if (rb.Exists()) rb.Destroy();

@@ -77,31 +77,24 @@ public class CameraFollowExample : Component
 
         var mayLook = isActive && GameManager.Instance is { IsInputAllowed: true };
         RotateJoystick.TurnsView = mayLook;
+        RotateJoystick.Turns = pivot;
         RotateJoystick.DegreesPerStep = new(RotationSpeed * Time.PhysicsStep);
         RotateJoystick.PitchLimits = new(upperLookAngleLimit, downLookAngleLimit);
 
         float across = RotateJoystick.Horizontal, up = RotateJoystick.Vertical;
         // The first movement of a mouse comes before the pad counts as touched.
         if (!isActive || !isFingerDown && across == 0 && up == 0) return;
-        if (mayLook) TurnBy(across * RotationSpeed * Time.PhysicsStep, up * RotationSpeed * Time.PhysicsStep);
-        KeepWithinLimits();
+        var turn = mayLook ? new Vector2(across, -up) * RotationSpeed * Time.PhysicsStep : default;
+        TurnBy(turn.X, turn.Y);
         LearnToLook();
     }
 
-    void TurnBy(float yaw, float pitch)
+    /// <summary>The limits come before the turn: past the zenith the view would flip over.</summary>
+    void TurnBy(float yaw, float down)
     {
-        if (yaw == 0 && pitch == 0) return;
-        pivot!.Rotation = Turn.Yaw(yaw) * pivot.Rotation * Turn.Of(-pitch, 0);
-    }
-
-    void KeepWithinLimits()
-    {
-        var angles = pivot!.LocalAngles;
-        var pitch = angles.X > 180 ? angles.X - 360 : angles.X;
-        var allowed = Math.Clamp(pitch, upperLookAngleLimit, downLookAngleLimit);
-        if (allowed == pitch) return;
-        var share = Math.Clamp(RotationSpeed * Time.PhysicsStep, 0, 1);
-        pivot.LocalAngles = angles with { X = float.Lerp(pitch, allowed, share) };
+        var pitch = Turn.Signed(pivot!.LocalAngles.X);
+        var wanted = Math.Clamp(pitch + down, upperLookAngleLimit, downLookAngleLimit);
+        if (yaw != 0 || wanted != pitch) pivot.Rotation = Turn.Yaw(yaw) * pivot.Rotation * Turn.Of(wanted - pitch, 0);
     }
 
     /// <summary>Looks level along a direction.</summary>

@@ -165,7 +165,8 @@ public class Controller3DExample : Component
         var state = playerController?.playerState ?? PlayerState.NORMAL;
         var runs = isMoving && isSprinting && state is not (PlayerState.CROUCH or PlayerState.LOW_ENERGY);
         Sounds?.Toggle_Sprint_Audio(runs && movementSpeed > SprintSoundFrom);
-        movementSpeed += (runs ? speedLerpValue : -speedLerpValue) * Time.Delta;
+        if (isSprint && canSprint) movementSpeed = sprintSpeed;
+        else movementSpeed += (runs ? speedLerpValue : -speedLerpValue) * Time.Delta;
 
         var slowest = state switch
         {
@@ -174,7 +175,7 @@ public class Controller3DExample : Component
             _ => originalSpeed,
         };
         // A power-up may make him walk faster than he can run.
-        movementSpeed = MathF.Max(slowest, MathF.Min(movementSpeed, sprintSpeed));
+        movementSpeed = MathF.Max(slowest, MathF.Min(movementSpeed, canSprint ? sprintSpeed : slowest));
     }
 
     void TryJump()

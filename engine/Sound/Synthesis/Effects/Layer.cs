@@ -33,6 +33,9 @@ public sealed class Layer
 
     public bool Has(char key) => settings.ContainsKey(key);
 
+    /// <summary>All numbers of a setting such as "p450>1150".</summary>
+    public double[] Points(char key) => settings.TryGetValue(key, out var setting) ? setting.Points : [];
+
     public double Value(char key, double otherwise, Dice dice)
     {
         if (!settings.TryGetValue(key, out var setting)) return otherwise;

@@ -1,7 +1,9 @@
-namespace Tests;
+using System.Numerics;
 
-/// A bare house of boxes with three floors, stairs, doors and gardens, to walk through.
-static class PlainHouse
+namespace Desktop;
+
+/// <summary>A bare house of boxes with three floors, stairs, doors and gardens, for measurements and tests that need none of the game.</summary>
+public static class PlainHouse
 {
     const float Storey = 3.2f, Slab = 0.2f, Door = 1, DoorHeight = 2.35f, WallWidth = 0.12f;
 

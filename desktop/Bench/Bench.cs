@@ -1,0 +1,163 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Numerics;
+using System.Text.RegularExpressions;
+
+namespace Desktop;
+
+/// <summary>Measures how fast the game is and prints each figure beside its target.</summary>
+static partial class Bench
+{
+    sealed record Row(string What, double Target, string Unit, Func<double?> Measure)
+    {
+        /// <summary>More is better.</summary>
+        public bool IsLeast { get; init; }
+    }
+
+    static readonly Row[] rows =
+    [
+        new("a game step of a busy house", 1, "ms", GameStep),
+        new("memory taken by one of them", 0, "bytes", StepMemory),
+        new("headless play of it", 30, "times real time", HeadlessPlay) { IsLeast = true },
+        new("contacts among 800 volumes of which 60 move", 0.3, "ms a step", VolumesStep),
+        new("a path across three floors", 0.3, "ms", PathAcrossFloors),
+        new("the walkable ground of a house, made anew", 1000, "ms", WalkableGround),
+        new("a copy of a template of 400 objects", 3, "ms", CopyOfTemplate),
+        new("a picture of a furnished room", 33, "ms", RoomPicture),
+        new("start of the program to the first picture", 1000, "ms", FirstPicture),
+    ];
+
+    public static int Run()
+    {
+        Prepared.Folder = Path.Combine(Path.GetTempPath(), $"bench-{Environment.ProcessId}");
+        foreach (var row in rows)
+        {
+            Session.Begin([], []);
+            var figure = row.Measure();
+            var isMissed = row.IsLeast ? figure < row.Target : figure > row.Target;
+            var told = figure is { } number ? number.ToString(number < 10 && row.Unit != "bytes" ? "0.00" : "0", CultureInfo.InvariantCulture) : "-";
+            var remark = figure == null ? "can't be measured here" : isMissed ? "missed" : "";
+            Console.WriteLine($"{row.What,-48}{told,8}  {(row.IsLeast ? "at least" : "at most"),8} {row.Target} {row.Unit,-16} {remark}");
+            Session.End();
+        }
+        if (Directory.Exists(Prepared.Folder)) Directory.Delete(Prepared.Folder, recursive: true);
+        return 0;
+    }
+
+    // -- the busy house
+
+    static double? GameStep()
+    {
+        BusyHouse.Place();
+        return Median(Times(300, GameLoop.Step, warmUp: 900));
+    }
+
+    static double? StepMemory()
+    {
+        BusyHouse.Place();
+        for (var i = 0; i < 900; i++) GameLoop.Step();
+        var taken = new double[300];
+        foreach (ref var bytes in taken.AsSpan())
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            GameLoop.Step();
+            bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(taken);
+        return Median(taken);
+    }
+
+    static double? HeadlessPlay()
+    {
+        BusyHouse.Place();
+        for (var i = 0; i < 300; i++) GameLoop.Step();
+        var clock = Stopwatch.StartNew();
+        for (var i = 0; i < 1800; i++) GameLoop.Step();
+        return 1800 * Time.RealDelta / clock.Elapsed.TotalSeconds;
+    }
+
+    // -- parts of the engine
+
+    static double? VolumesStep()
+    {
+        // One physics step for each game step.
+        Time.StepsPerSecond = 50;
+        BusyHouse.PlaceVolumes(800, moving: 60);
+        return Median(Times(200, GameLoop.Step, warmUp: 200));
+    }
+
+    static double? PathAcrossFloors()
+    {
+        World.Place(PlainHouse.Build());
+        var corners = new List<Vector3>();
+        return Median(Times(500, () => Navigation.Path(new(13, 3.2f, 22), new(5.2f, -3.2f, 11), corners), warmUp: 500));
+    }
+
+    static double? WalkableGround()
+    {
+        World.Place(PlainHouse.Build());
+        Navigation.Prepare();
+        var clock = Stopwatch.StartNew();
+        World.Place(PlainHouse.Build(furniture: 201));
+        Navigation.Prepare();
+        return clock.Elapsed.TotalMilliseconds;
+    }
+
+    static double? CopyOfTemplate()
+    {
+        var template = BusyHouse.Props(400);
+        var copies = new Queue<SceneObject>();
+        var times = Times(60, () => copies.Enqueue(template.Clone()), warmUp: 30, after: () =>
+        {
+            copies.Dequeue().Destroy();
+            GameLoop.Step();
+        });
+        return Median(times);
+    }
+
+    // -- the real program
+
+    static double? RoomPicture() => Ask("A picture takes ([0-9.]+) ms", "view", "GamePlay_OptimizeEnv", "--from", "5.4,1.05,16", "--look", "5,-25", "--times", "--out", Path.GetTempFileName());
+
+    static double? FirstPicture()
+    {
+        var times = new List<double?>();
+        for (var i = 0; i < 4; i++) times.Add(Ask("The first picture came after ([0-9.]+) ms", "--until-first-picture", "--data", Directory.CreateTempSubdirectory().FullName));
+        return times.Skip(1).Min();
+    }
+
+    /// <summary>Starts the program anew and finds a figure in what it says.</summary>
+    static double? Ask(string pattern, params string[] arguments)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, RedirectStandardError = true };
+        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet") start.ArgumentList.Add(typeof(Bench).Assembly.Location);
+        foreach (var argument in arguments) start.ArgumentList.Add(argument);
+        using var program = Process.Start(start)!;
+        var problems = program.StandardError.ReadToEndAsync();
+        var said = program.StandardOutput.ReadToEnd();
+        program.WaitForExit();
+        var figure = Regex.Match(said, pattern);
+        if (figure.Success) return double.Parse(figure.Groups[1].Value, CultureInfo.InvariantCulture);
+        Console.Error.WriteLine(problems.Result.Split('\n').FirstOrDefault(l => l != "") ?? said);
+        return null;
+    }
+
+    // -- clocks
+
+    /// <summary>The sorted times of some runs, in milliseconds.</summary>
+    static double[] Times(int count, Action run, int warmUp, Action? after = null)
+    {
+        var times = new double[count];
+        for (var i = -warmUp; i < count; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            run();
+            if (i >= 0) times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            after?.Invoke();
+        }
+        Array.Sort(times);
+        return times;
+    }
+
+    static double Median(double[] sorted) => sorted[sorted.Length / 2];
+}

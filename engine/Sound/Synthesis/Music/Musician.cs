@@ -1,0 +1,31 @@
+namespace Engine.Synthesis;
+
+/// <summary>Somebody with an instrument.</summary>
+/// <remarks>
+/// <code>player bass plucked o41 x-.1 e.12 : the instrument's own letters</code>
+/// o the key it likes to start from, x its place from -1 left to 1 right, e how much of the stage is heard.
+/// </remarks>
+public abstract class Musician
+{
+    public string Name { get; private init; } = "";
+    public double Home { get; private init; }
+    public double Side { get; private init; }
+    public double Echo { get; private init; }
+
+    public static Musician Parse(string line)
+    {
+        var words = line.Split(' ', 3);
+        var layer = new Layer(words[2]);
+        var dice = new Dice(words[1]);
+        double home = layer.Value('o', 60, dice), side = layer.Value('x', 0, dice), echo = layer.Value('e', 0.3, dice);
+        return layer.Kind switch
+        {
+            "string" or "bar" or "bell" => new Ringing(layer) { Name = words[1], Home = home, Side = side, Echo = echo },
+            "breath" => new Breathing(layer) { Name = words[1], Home = home, Side = side, Echo = echo },
+            _ => throw new FormatException($"The player {words[1]} has a \"{layer.Kind}\", which nobody can play"),
+        };
+    }
+
+    /// <summary>Plays the notes into a track that is long enough.</summary>
+    internal abstract void Play(IReadOnlyList<Note> notes, float[] track, Dice dice);
+}

@@ -1,0 +1,50 @@
+/// <summary>
+/// The music follows the game: a stroll in the menus, tiptoes in the house that grow denser as Dame Vorla comes near or notices something, and a wild one while she runs after the player.
+/// </summary>
+public class Conductor : Component
+{
+    /// <summary>Metres: from here on she is near, and here she is as near as it gets.</summary>
+    const float Near = 9, Close = 4;
+
+    /// <summary>What is heard in a scene while nobody is chased. The side games have music of their own.</summary>
+    static readonly Dictionary<string, string> themes = new()
+    {
+        [nameof(SceneNames.SplashScene)] = "menu",
+        [nameof(SceneNames.IntermediateToMenu)] = "menu",
+        [nameof(SceneNames.Menu)] = "menu",
+        [nameof(SceneNames.MenuStore)] = "menu",
+        [nameof(SceneNames.FortuneWheel)] = "menu",
+        [nameof(SceneNames.LevelSelectionScreen)] = "menu",
+        [nameof(SceneNames.GamePlay_OptimizeEnv)] = "sneak",
+        [nameof(SceneNames.GamePlay_EventsBasedOptimizeEnv)] = "sneak",
+        [nameof(SceneNames.GamePlay_Halloween)] = "halloween",
+    };
+
+    string? scene;
+
+    protected override void OnFrame()
+    {
+        var she = GameManager.Instance?.neighbourController;
+        var isNew = scene != Scenes.Active;
+        scene = Scenes.Active;
+        if (SceneNames.LevelCompleteFail.IsActive())
+        {
+            // The end screen forgets the result while it is shown.
+            if (isNew) Music.Play(Constant.IS_LEVEL_COMPLETE ? "win" : "fail", fade: 0.3f);
+        }
+        else if (she is { isAlert: true }) Music.Play("chase", fade: 0.3f);
+        else if (scene != null && themes.TryGetValue(scene, out var theme)) Music.Play(theme);
+        else if (isNew) Music.Stop();
+        Music.Danger = she.Exists() ? Danger(she) : 0;
+    }
+
+    static float Danger(NeighbourController she)
+    {
+        if (she.wayPointMovement is { isDistracted: true } or { enemyObservence: not null }) return 2;
+        if (!she.Object.ActiveInScene || GameManager.Instance!.player is not { } player || !player.Exists()) return 0;
+        var way = she.Position - player.Position;
+        // Another floor is far away, however short the way through the ceiling.
+        way.Y *= 3;
+        return Math.Clamp((Near - way.Length()) / (Near - Close), 0, 1);
+    }
+}

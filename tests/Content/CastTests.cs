@@ -1,0 +1,26 @@
+namespace Tests.Content;
+
+/// People and animals show what the game asks for by number, and their clips call what somebody hears.
+public class CastTests : IDisposable
+{
+    public CastTests() => Launch.Begin();
+    public void Dispose() => Session.End();
+
+    [Theory]
+    [InlineData("People/Vorla", "State", typeof(Enemy_States))]
+    [InlineData("People/Vorla", "FaceState", typeof(Enemy_Face_States))]
+    public void Each_number_has_its_state(string who, string parameter, Type numbers)
+    {
+        var animator = Resources.Get<SceneObject>(who)!.Copy().Get<Animator>()!;
+        World.Place(animator.Object);
+        var layer = parameter == "FaceState" ? (int)AnimationLayerNames.FaceLayer : 0;
+        var wrong = new List<string>();
+        foreach (var number in Enum.GetValues(numbers))
+        {
+            animator.Set(parameter, (int)number);
+            GameLoop.Step();
+            if (animator.State(layer) != number.ToString()) wrong.Add($"{number} shows {animator.State(layer)}");
+        }
+        Assert.Empty(wrong);
+    }
+}

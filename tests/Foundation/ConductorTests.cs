@@ -1,0 +1,42 @@
+namespace Tests;
+
+/// The music follows what happens.
+public class ConductorTests : Playing
+{
+    [Fact]
+    public void Menus_ends_and_a_chase_have_their_own_music_and_danger_rises_with_her()
+    {
+        Assert.Equal("menu", In(SceneNames.Menu));
+        Constant.IS_LEVEL_COMPLETE = true;
+        Assert.Equal("win", In(SceneNames.LevelCompleteFail));
+        Constant.IS_LEVEL_COMPLETE = false;
+        Pass(1);
+        Assert.Equal("win", Music.Theme);
+        In(SceneNames.Menu);
+        Assert.Equal("fail", In(SceneNames.LevelCompleteFail));
+
+        In(SceneNames.Menu);
+        var player = World.Place(new SceneObject("player"));
+        var she = Place<NeighbourController>();
+        Place<GameManager>(m => (m.player, m.neighbourController) = (player, she));
+        she.Position = new(20, 0, 0);
+        Pass(0.1f);
+        Assert.Equal(0, Music.Danger);
+        she.Position = new(6, 0, 0);
+        Pass(0.1f);
+        Assert.InRange(Music.Danger, 0.3f, 0.9f);
+        she.isAlert = true;
+        Pass(0.1f);
+        Assert.Equal("chase", Music.Theme);
+        she.isAlert = false;
+        Pass(0.1f);
+        Assert.Equal("menu", Music.Theme);
+    }
+
+    static string? In(SceneNames scene)
+    {
+        scene.Load();
+        Pass(0.5f);
+        return Music.Theme;
+    }
+}

@@ -1,0 +1,214 @@
+using Gloomhall_5;
+using JoyStickNew;
+using static ItemName;
+
+namespace Tests.Player;
+
+/// The player in the practice room, moved with keys and mouse alone.
+public class PlayerFlows
+{
+    static GameManager Hub => GameManager.Instance!;
+    static PlayerController Player => Hub.playerController!;
+    static Controller3DExample Legs => Player.controller3DExample!;
+    static InventoryManager Pockets => Hub.inventoryManager!;
+    static EnergyManager Energy => EnergyManager.Instance!;
+    static LocalInventory Stock => InventoryList.instance!.localInventory!;
+    static bool CanUse => Hub.mhud!.interactButton!.IsUsable;
+
+    static string Held => Pockets.currentItem?.itemName.ToString() ?? "nothing";
+    static string Pocketed => string.Join(" ", Pockets.inventoryItems.Select(i => i.Exists() ? i.itemName.ToString() : "-"));
+
+    // -- who plays
+
+    [Theory]
+    [InlineData(1, "Welna")]
+    [InlineData(9, "Jory")]
+    public void The_chosen_child_plays_also_after_a_restart_and_a_damaged_choice_is_the_boy(int choice, string name)
+    {
+        var pilot = Pilot.Starts("PracticeRoom");
+        PreferenceManager.CurrentCharacterIndex = choice;
+        pilot.Restarts("PracticeRoom");
+        Assert.Contains(name, Player.Object.InChildren<SkinnedModel>()!.Mesh!.Name);
+    }
+
+    // -- moving
+
+    [Theory]
+    [InlineData("", 3.9f)]
+    [InlineData("crouched", 1.95f)]
+    [InlineData("tired", 1.95f)]
+    [InlineData("runs", 6.5f)]
+    public void Each_way_of_walking_has_its_speed(string how, float metresASecond)
+    {
+        var pilot = Pilot.Starts("PracticeRoom").WalksTo(new Vector3(2, 0, 4));
+        Player.cameraFollowExample!.LookAlong(Vector3.UnitZ);
+        if (how == "crouched") pilot.Presses(Key.C);
+        if (how == "tired") Energy.currentEnergy = 20;
+        if (how == "runs") Hand.Hold(Key.LeftShift);
+        pilot.Waits(0.5f);
+        Hand.Hold(Key.W);
+        pilot.Waits(0.4f);
+        var before = Player.Position;
+        pilot.Waits(0.5f);
+        Assert.Equal(metresASecond, Vector3.Distance(before, Player.Position) * 2, 0.1f);
+    }
+
+    [Fact]
+    public void The_view_ends_at_75_degrees_down_and_45_up()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.2f);
+        Assert.Equal(75, PitchAfter(3000), 0.5f);
+        Assert.Equal(-45, PitchAfter(-5000), 0.5f);
+
+        float PitchAfter(float pixels)
+        {
+            for (var i = 0; i < 10; i++)
+            {
+                Input.Feed(InputKind.PointerBy, new Vector2(0, pixels / 10));
+                pilot.Waits(0.05f);
+            }
+            return Turn.PitchYaw(Camera.Main!.Object.Forward).Pitch;
+        }
+    }
+
+    [Fact]
+    public void A_jump_on_the_spot_costs_little_and_a_fall_from_the_shelf_hurts()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.3f);
+        var highest = 0f;
+        Hand.Press(Key.Space);
+        for (var i = 0; i < 30; i++) highest = MathF.Max(highest, pilot.Waits(0.03f) is null ? 0 : Player.Position.Y);
+        Assert.InRange(highest, 0.8f, 1.1f);
+        Assert.Equal(99.7f, Energy.currentEnergyToRead, 0.01f);
+
+        Player.Position = new(-6.5f, 2.41f, 10.3f);
+        Player.cameraFollowExample!.LookAlong(Vector3.UnitX);
+        var before = Energy.currentEnergyToRead;
+        pilot.Waits(0.3f).Holds(Key.W, 0.6f).Waits(1);
+        Assert.Equal(0, Player.Position.Y, 0.05f);
+        Assert.InRange(before - Energy.currentEnergyToRead, 10, 11);
+    }
+
+    // -- taking and using things
+
+    [Fact]
+    public void Things_fly_into_the_pockets_and_a_fifth_takes_the_place_of_the_one_in_hand()
+    {
+        var pilot = Pilot.Starts("PracticeRoom");
+        foreach (var item in new[] { LIPSTICK, HAMMER, SALT, BOOK }) pilot.Takes(item.ToString()).Waits(1.3f);
+        Assert.Equal("LIPSTICK HAMMER SALT BOOK", Pocketed);
+        pilot.Takes("EGG").Waits(1.3f);
+        Assert.Equal("LIPSTICK HAMMER SALT EGG", Pocketed);
+        pilot.Presses(Key.D2).Waits(0.2f);
+        Assert.Equal("HAMMER", Held);
+        pilot.Presses(Key.Q).Waits(0.5f);
+        Assert.Equal("LIPSTICK - SALT EGG", Pocketed);
+    }
+
+    [Fact]
+    public void A_target_takes_what_it_wants_and_nothing_else()
+    {
+        var pilot = Pilot.Starts("PracticeRoom");
+        pilot.Takes("SALT").Waits(1.3f).WalksTo("Bowl").LooksAt("Bowl").Waits(0.3f);
+        Assert.False(CanUse);
+        pilot.Takes("SUGAR_CUBE").Waits(1.3f).Uses("Bowl").Waits(1.5f);
+        var bowl = pilot.Finds("Bowl").Get<LevelBasedItemPlacer>()!;
+        Assert.True(bowl.HasItem(SUGAR_CUBE));
+        Assert.Equal("SALT - - -", Pocketed);
+        Assert.InRange(pilot.Finds("SUGAR_CUBE").Position.Y, 0.55f, 0.75f);
+    }
+
+    [Theory]
+    [InlineData(false, PlayerState.ELECTRIC_SHOCK, "LevelCompleteFail")]
+    [InlineData(true, PlayerState.NORMAL, "PracticeRoom")]
+    public void Only_gloves_save_him_from_the_socket(bool hasGloves, PlayerState state, string scene)
+    {
+        var pilot = Pilot.Starts("PracticeRoom");
+        if (hasGloves) pilot.Takes("GLOVES").Waits(1.3f);
+        pilot.Takes("SCREWDRIVER").Waits(1.3f).Uses("Socket").Waits(0.3f);
+        Assert.Equal(state, Player.playerState);
+        pilot.Waits(4);
+        Assert.Equal(scene, Scenes.Active);
+    }
+
+    [Fact]
+    public void A_trap_bites_only_some_time_after_it_was_set_down()
+    {
+        var pilot = Pilot.Starts("PracticeRoom");
+        pilot.Takes("BEAR_TRAP").Waits(1.3f).Presses(Key.Q).Waits(0.5f);
+        var trap = pilot.Finds("BEAR_TRAP").Get<TrapPlacement>()!;
+        Assert.False(trap.CanDamage);
+        pilot.Uses("BEAR_TRAP").Waits(1.3f);
+        Assert.False(trap.CanDamage);
+        pilot.Presses(Key.Q).Waits(2.5f);
+        Assert.True(trap.CanDamage);
+
+        var before = Energy.currentEnergyToRead;
+        pilot.LooksAt("BEAR_TRAP").Holds(Key.W, 0.4f);
+        Assert.InRange(before - Energy.currentEnergyToRead, 30, 31);
+        pilot.Waits(2.2f);
+        Assert.False(trap.Exists());
+    }
+
+    // -- energy and stock
+
+    [Theory]
+    [InlineData(1, 0, 59.5f, PlayerState.NORMAL)]
+    [InlineData(0, 0, 29.5f, PlayerState.LOW_ENERGY)]
+    public void Tired_he_drinks_what_he_has_or_grows_slow(int drinks, int left, float energy, PlayerState state)
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
+        PreferenceManager.IsEnergyTutorialPlayed = true;
+        Stock.SaveItem(ENERGY_DRINK, drinks);
+        Energy.currentEnergy = 31;
+        pilot.WalksTo(new Vector3(2, 0, 4)).WalksTo(new Vector3(6, 0, 6)).WalksTo(new Vector3(2, 0, 4)).Waits(0.5f);
+        Assert.Equal(left, Stock.GetItemCount(ENERGY_DRINK));
+        Assert.Equal(energy, Energy.currentEnergyToRead, 1f);
+        Assert.Equal(state, Player.playerState);
+    }
+
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 1)]
+    public void What_comes_from_the_stock_goes_back_once_unless_it_was_used(bool isUsed, int left)
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
+        Stock.SaveItem(SUGAR_CUBE, 2);
+        Pockets.GetItemFromStock(SUGAR_CUBE);
+        Assert.Equal(1, Stock.GetItemCount(SUGAR_CUBE));
+        if (isUsed) pilot.Uses("Bowl").Waits(0.5f);
+        Pockets.CheckForPersistentItemsOnLevelEnd();
+        Pockets.CheckForPersistentItemsOnLevelEnd();
+        Assert.Equal(left, Stock.GetItemCount(SUGAR_CUBE));
+    }
+
+    // -- hiding and running
+
+    [Fact]
+    public void He_hides_peeps_out_and_can_use_things_afterwards()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").WalksTo(new Vector3(0, 0, 17)).Waits(0.2f).Presses("Hide").Waits(0.2f);
+        Assert.True(HideSystem.instance!.isHidden);
+        Assert.Equal("Peephole", Camera.Main!.Name);
+        Input.Feed(InputKind.PointerBy, new Vector2(9000, 0));
+        pilot.Waits(0.2f);
+        Assert.Equal(225, Camera.Main.Object.Angles.Y, 0.1f);
+
+        pilot.Presses("Come out").Waits(0.2f);
+        Assert.Equal(180, Turn.Positive(Turn.PitchYaw(Camera.Main!.Object.Forward).Yaw), 0.5f);
+        pilot.Takes("LADDER").Waits(1.3f);
+        Assert.Equal("LADDER", Held);
+    }
+
+    [Fact]
+    public void A_run_point_leads_him_to_itself_wherever_he_looked()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").WalksTo(new Vector3(2, 0, 9));
+        Player.cameraFollowExample!.LookAlong(Vector3.UnitX);
+        var goal = World.FindAll<PlayerRunPoint>(activeOnly: false)[0];
+        goal.Object.Active = true;
+        pilot.WaitsUntil(() => !goal.Object.Active, 5).Waits(0.2f);
+        Assert.False(Legs.isAutonomousRun);
+        Assert.True(Hub.IsInputAllowed);
+    }
+}
