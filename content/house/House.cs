@@ -93,6 +93,7 @@ public static class House
         }
         Stairwell(built[Plan.Hall].Site, built[Plan.Hall].Room, built[Plan.Landing].Room);
         Garden.Build(house, found);
+        Openings.Wire(house);
         return house;
 
         static RoomPlan? At(Storey storey, double x, double z) =>

@@ -28,7 +28,7 @@ static class Vorla
         skirt: 70405f 76, e9b04a 2, 70405f 3, 5a2c4b 16, e9b04a 3
         stocking: f1b23a, fbeed6
         hair: 563149 22, 4a2940 2, 5d3650 16, 4a2940 2, 563149 16, 4a2940 2, 5d3650 15, e4d8e6 5, 5d3650 2, e4d8e6 1, 4a2940 2, 563149 12, 4a2940 2, 5d3650 16, 4a2940 2, 563149 20
-        bun: 563149 34, 5d3650 30, 4a2940 5, e9e0ea 15, 4a2940 3, 563149 16
+        bun: 563149 7, 5d3650 6, 4a2940 1, e9e0ea 3, 4a2940 1, 563149 3
         pencil1: f2b632
         pencil2: 3f9a94
         wood: f3d9b0
@@ -241,8 +241,8 @@ static class Vorla
             .On(Bone.LeftShin + side).Cone(knee, calf, 0.039, 0.041).Cone(calf, ankle, 0.041, 0.026),
             Dyes.Stripes("stocking", at => at.Y / 0.07), 0.013, 180, softness: 0.03);
         body.Add(new Clay(0.02)
-            .On(Bone.Hips).Ball(V(0, hip.Y + 0.01, 0), V(0.07, 0.05, 0.055))
-            .On(Bone.LeftThigh + side).Cone(hip * V(0.7, 1, 1), knee + V(0, 0.1, 0), 0.042, 0.052).Ring(knee + V(0, 0.075, 0), 0.046, 0.046, 0.013, 0.01),
+            .On(Bone.Hips).Ball(V(0, hip.Y, 0), V(0.05, 0.04, 0.04))
+            .On(Bone.LeftThigh + side).Cone(hip * V(0.7, 1, 1), knee + V(0, 0.1, 0), 0.036, 0.05).Ring(knee + V(0, 0.075, 0), 0.046, 0.046, 0.013, 0.01),
             Dyes.Plain("cream"), 0.016, 130, softness: 0.03);
 
         double length = Bones.Measures.Foot;

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Content.Teacher;
 using Gloomhall_5;
 
 namespace Content.Scenes;
@@ -25,10 +26,12 @@ static class Gameplay
         SceneObject
             screen = Part("Screens/Gameplay", StandIns.Screen),
             teacher = Part("Teacher", StandIns.Teacher),
+            day = HerDay.Build(),
             player = Player();
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, player, teacher, .. LevelSounds.Ambience(isHalloween)];
+        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, player, day, teacher, .. LevelSounds.Ambience(isHalloween)];
         AddHub(hub, parts, teacher, screen);
+        if (teacher.Get<NeighbourController>() is { } mind) (mind.taskManager, mind.enemyAI) = (day.Get<TaskManager>(), hub.Get<EnemyAI>());
         JoinScreen(screen, player, hub.Get<GameManager>()!);
         return [.. Lasting.Things(), .. parts];
     }
@@ -52,7 +55,7 @@ static class Gameplay
         hub.Add<EnvironemntUtility>();
         hub.Add<LevelFailCaseManager>();
         hub.Add<PlayerTaskManager>();
-        hub.Add<EnemyAI>();
+        hub.Add<EnemyAI>(m => m.itemsCanObserved = [ItemName.BEAR_TRAP, ItemName.BURGLAR_ALARM, ItemName.SWEETBOX, ItemName.CAKE]);
         hub.Add<LevelSpawner>(s => s.energyDrinks = Find("Energy drinks"));
         hub.Add<GameManager>(manager =>
         {

@@ -14,6 +14,9 @@ public sealed class Figure : Component
     /// <summary>The face that shows the pose's mood and speaks.</summary>
     public Face? Face;
 
+    /// <summary>What eyes and head turn to; nothing leaves them to the pose.</summary>
+    public SceneObject? LooksAt;
+
     /// <summary>How long models stay up to date after they were last drawn.</summary>
     const int StepsWatched = 5;
 
@@ -23,6 +26,7 @@ public sealed class Figure : Component
     List<SkinnedModel> models = [];
     Joints? joints;
     readonly Liveliness life = new();
+    readonly Gaze gaze = new();
     Matrix4x4[] skin = [], earlierSkin = [];
     IPosesFigure? poser;
     int drawnAt = -StepsWatched, writtenAt = -1, solvedIn = -1;
@@ -91,6 +95,7 @@ public sealed class Figure : Component
         joints ??= new(Skeleton);
         Span<float> pose = stackalloc float[Channels.Count];
         poser?.Pose(pose);
+        gaze.Add(pose, LooksAt.Exists() ? Object.ToLocalPoint(LooksAt.Position) - joints.At(Bone.Head) : null, Time.Delta);
         if (IsWatched)
         {
             life.Add(pose, Object.ToWorldPoint(joints.At(Bone.Head)), Object.Rotation);

@@ -62,7 +62,7 @@ public class ContentTests
                 case null or string or Asset or Delegate or ValueType:
                     break;
                 case SceneObject thing:
-                    if (!roots.Contains(thing.Root) && !Scenes.IsKept(thing)) Slip(owner, $"{name} refers to {thing.Path}, which is not part of it");
+                    if (!roots.Contains(thing.Root) && !Scenes.IsKept(thing) && !IsTemplate(thing)) Slip(owner, $"{name} refers to {thing.Path}, which is not part of it");
                     break;
                 case Component component:
                     Value(owner, name, component.Object);
@@ -83,6 +83,9 @@ public class ContentTests
                     break;
             }
         }
+
+        /// What is copied when it is needed.
+        static bool IsTemplate(SceneObject thing) => Resources.Paths.Any(path => path.EndsWith(thing.Name) && Resources.Get<object>(path) == thing);
 
         static int Length(object? list) => (list as ICollection)?.Count ?? 0;
 

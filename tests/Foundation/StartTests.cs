@@ -15,12 +15,14 @@ public class StartTests
         var clock = hub.LevelProgressionTime;
         Assert.Equal("Ep1Lvl2Free(Clone)", hub.levelSpawner!.currentLevelObject!.Name);
         Assert.Equal(new(8, 0, 34), hub.player!.Position);
-        Assert.Equal(new(7, 0, 16), hub.neighbor!.Position);
+        // She has set out already, but time stands still before she gets far.
+        Assert.InRange(Vector3.Distance(new(7, 0, 16), hub.neighbor!.Position), 0, 3.5f);
         pilot.Waits(seconds: 5);
         Assert.Equal(clock, hub.LevelProgressionTime);
 
-        pilot.Presses("Sneak in").Sees("Find a way into the house").Waits(seconds: 5);
+        pilot.Presses("Sneak in").Waits(seconds: 5);
         Assert.InRange(hub.LevelProgressionTime, clock + 4, clock + 6);
+        pilot.Sees("Find a way into the house");
         Assert.Equal("Mouse trap", Preferences.GetText("LastPlayedLevel"));
 
         pilot.Restarts().WaitsUntil(() => Scenes.Active == "Menu", within: 8);

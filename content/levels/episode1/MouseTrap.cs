@@ -12,10 +12,10 @@ static class MouseTrap
         herDay: [SitAndSleepOnChair1],
         steps:
         [
-            ("Find a way into the house", "the garden, for keys and open windows"),
-            ("Find the mouse trap", "the dining room, in a drawer"),
-            ("Lay it on her side table", "her bedroom"),
-            ("Keep away", "any room but hers"),
+            new("Find a way into the house", "the garden, for keys and open windows"),
+            new("Find the mouse trap", "the dining room, in a drawer"),
+            new("Lay it on her side table", "her bedroom"),
+            new("Keep away", "any room but hers"),
         ],
         doors: [(2, doorKeyColor.GREEN)],
         windows: [1],

@@ -12,10 +12,10 @@ static class PinOnTheCouch
         herDay: [Cooking, SmellMeal],
         steps:
         [
-            ("Walk to the house", "the front garden"),
-            ("Open the door", "the porch"),
-            ("Search the coat", "the hall, on the coat stand"),
-            ("Put the pin on the couch", "the living room"),
-            ("Cover it and wait", "the living room"),
+            new("Walk to the house", "the front garden"),
+            new("Open the door", "the porch"),
+            new("Search the coat", "the hall, on the coat stand"),
+            new("Put the pin on the couch", "the living room"),
+            new("Cover it and wait", "the living room"),
         ]);
 }

@@ -12,8 +12,8 @@ static class GoblinNight
         herDay: [WatchPortrait1, LookIntoMirror1],
         steps:
         [
-            ("Dig at the crooked grave", "the back garden"),
-            ("Pay the goblin", "the back garden, near the pool"),
-            ("String the wire upstairs", "the landing, at the head of the stairs"),
+            new("Dig at the crooked grave", "the back garden"),
+            new("Pay the goblin", "the back garden, near the pool"),
+            new("String the wire upstairs", "the landing, at the head of the stairs"),
         ]);
 }

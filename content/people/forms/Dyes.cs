@@ -4,69 +4,74 @@ namespace Content.People;
 /// <remarks>Written a row a line: <c>stocking: f1b23a 1, fbeed6 1</c> is one part yellow, one part cream.</remarks>
 sealed class Dyes
 {
-    const int Width = 256, RowHeight = 16;
+    const int Width = 256, RowHeight = 32;
 
-    /// <summary>Stripes are repeated so often in a row, so that they stay sharp from afar.</summary>
-    const int Repeats = 4;
+    readonly Dictionary<string, Row> rows = [];
 
-    readonly List<string> names = [];
+    /// <param name="Height">Where it lies on the picture.</param>
+    /// <param name="Repeats">Coarse stripes are repeated in their row: a picture without needless detail stays clear from afar.</param>
+    readonly record struct Row(float Height, (Color Color, int Parts)[] Stripes, int Whole, int Repeats);
 
-    public Dyes(string name, string rows)
+    public Dyes(string name, string text)
     {
-        var lines = rows.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-        names.AddRange(lines.Select(l => l[..l.IndexOf(':')]));
+        var lines = text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        foreach (var line in lines)
+        {
+            var stripes = line[(line.IndexOf(':') + 1)..].Split(',', StringSplitOptions.TrimEntries)
+                .Select(s => s.Split(' ') is [var color, var parts] ? ((Color)color, int.Parse(parts)) : ((Color)s, 1)).ToArray();
+            var whole = stripes.Sum(static s => s.Item2);
+            rows[line[..line.IndexOf(':')]] = new((rows.Count + 0.5f) / lines.Length, stripes, whole, whole > 40 ? 1 : 4);
+        }
         Cloth = new(name)
         {
-            Picture = new(name, Width, lines.Length * RowHeight, () => Paint(lines)) { Repeats = true },
+            Picture = new(name, Width, lines.Length * RowHeight, Paint) { Repeats = true },
         };
     }
 
     public Material Cloth { get; }
 
-    float Row(string name) => names.IndexOf(name) is >= 0 and var row
-        ? (row + 0.5f) / names.Count
-        : throw new ArgumentException($"There is no dye \"{name}\"; known are {string.Join(", ", names)}");
+    Row Find(string name) => rows.TryGetValue(name, out var row)
+        ? row
+        : throw new ArgumentException($"There is no dye \"{name}\"; known are {string.Join(", ", rows.Keys)}");
 
-    public Coat Plain(string name) => new(new Vector2(0.5f / Repeats, Row(name)));
+    public Coat Plain(string name) => new(new Vector2(0.1f, Find(name).Height));
 
     /// <summary>A colour that has no row of its own: skin, fur.</summary>
     public Coat Tinted(Color color) => Plain("white") with { Tone = _ => color };
 
-    /// <param name="along">How many stripes lie before a point.</param>
+    /// <param name="along">How many times the whole row lies before a point.</param>
     public Coat Stripes(string name, Func<Vector3, double> along)
     {
-        var row = Row(name);
-        return new(new Vector2(0, row)) { Pattern = at => new((float)along(at) / Repeats, row) };
+        var row = Find(name);
+        return new(new Vector2(0, row.Height)) { Pattern = at => new((float)along(at) / row.Repeats, row.Height) };
     }
 
     /// <summary>A pattern that goes round once: hair.</summary>
     public Coat Round(string name, Func<Vector3, double> share)
     {
-        var row = Row(name);
-        return new(new Vector2(0, row)) { Pattern = at => new((float)(share(at) - Math.Floor(share(at))) / Repeats, row), Wraps = 1f / Repeats };
+        var row = Find(name);
+        return new(new Vector2(0, row.Height))
+        {
+            Pattern = at => new((float)(share(at) - Math.Floor(share(at))) / row.Repeats, row.Height), Wraps = 1f / row.Repeats,
+        };
     }
 
-    static byte[] Paint(string[] lines)
+    byte[] Paint()
     {
-        var pixels = new byte[Width * RowHeight * lines.Length * 4];
-        for (var row = 0; row < lines.Length; row++)
+        var pixels = new List<byte>(Width * RowHeight * rows.Count * 4);
+        foreach (var row in rows.Values)
         {
-            var stripes = lines[row][(lines[row].IndexOf(':') + 1)..].Split(',', StringSplitOptions.TrimEntries)
-                .Select(s => s.Split(' ') is [var color, var parts] ? ((Color)color, int.Parse(parts)) : ((Color)s, 1)).ToArray();
-            var whole = stripes.Sum(static s => s.Item2);
+            var line = new List<byte>();
             for (var x = 0; x < Width; x++)
             {
-                var part = x * Repeats % Width * whole / Width;
+                var part = x * row.Repeats % Width * row.Whole / Width;
                 var i = 0;
-                while (part >= stripes[i].Item2) part -= stripes[i++].Item2;
-                var color = stripes[i].Item1;
-                for (var y = 0; y < RowHeight; y++)
-                {
-                    var at = ((row * RowHeight + y) * Width + x) * 4;
-                    (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = ((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), 255);
-                }
+                while (part >= row.Stripes[i].Parts) part -= row.Stripes[i++].Parts;
+                var color = row.Stripes[i].Color;
+                line.AddRange([(byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), 255]);
             }
+            for (var y = 0; y < RowHeight; y++) pixels.AddRange(line);
         }
-        return pixels;
+        return [.. pixels];
     }
 }

@@ -18,6 +18,19 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
 
     public void Draw(ReadOnlySpan<float> pose)
     {
+        if (face.Mesh == null)
+        {
+            // The first drawing settles which side of each triangle is seen, which a shut mouth doesn't tell.
+            Span<float> open = stackalloc float[pose.Length];
+            pose.CopyTo(open);
+            (open[Channels.Mouth], open[Channels.Mouth + 1]) = (0, 0.6f);
+            DrawParts(open);
+        }
+        DrawParts(pose);
+    }
+
+    void DrawParts(ReadOnlySpan<float> pose)
+    {
         drop = MathF.Max(pose[Channels.Jaw], 0) * shape.JawDrop;
         face.Begin();
         for (var side = 0; side < 2; side++)

@@ -22,6 +22,9 @@ public class DoorManual : Component
     /// <summary>The leaves; the second is there in double doors.</summary>
     public SceneObject? doorPivot, doorPivot2;
 
+    /// <summary>The leaves run aside, and the values below are places in place of angles.</summary>
+    public bool slides;
+
     /// <summary>How the leaves stand when open and when closed.</summary>
     public Vector3 doorOpeningValue, door2OpeningValue, doorClosingValue, door2ClosingValue;
 
@@ -129,9 +132,12 @@ public class DoorManual : Component
         else CloseDoorManually();
     }
 
-    static void Turn(SceneObject? leaf, Vector3 angles, float seconds)
+    void Turn(SceneObject? leaf, Vector3 value, float seconds)
     {
-        if (leaf.Exists()) Tween.Rotate(leaf, angles, new() { Time = seconds, Local = true });
+        if (!leaf.Exists()) return;
+        var options = new TweenOptions { Time = seconds, Local = true };
+        if (slides) Tween.Move(leaf, value, options);
+        else Tween.Rotate(leaf, value, options);
     }
 
     void Sound(bool teacher, SoundManager.SoundEfect plain, SoundManager.SoundEfect heavy)

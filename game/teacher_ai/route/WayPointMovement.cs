@@ -182,6 +182,18 @@ public partial class WayPointMovement : Component
 
     // -- where she comes to
 
+    float standsSince;
+
+    /// <summary>A place that a piece of furniture keeps her from comes to her, or she would stand before it for ever.</summary>
+    protected override void OnFrame()
+    {
+        WayPoint? place = isDistracted ? distractPoint : nextTask;
+        var waits = place.Exists() && place.Get<Collider>() is { Enabled: true } && neighborController is not { isAlert: true }
+            && navAgent is { IsRunning: true, IsStopped: false, Speed: > 0 } agent && agent.Remaining <= agent.StoppingDistance + 0.1f;
+        if (!waits) standsSince = Time.Now;
+        else if (Time.Now - standsSince > 0.5f) place!.Position = Position;
+    }
+
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag == Constant.TAG.ItemObservingPoint && enemyObservence.Exists()) ReachItem(other);

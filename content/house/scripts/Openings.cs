@@ -1,0 +1,144 @@
+using Content.Items;
+using Gloomhall_5;
+using static ItemName;
+
+namespace Content.HouseParts;
+
+/// <summary>Makes the doors and windows of the house work: who opens them, from which side, with which key, and what she remembers of it.</summary>
+static class Openings
+{
+    /// <summary>The ways into the house; she remembers which the player took.</summary>
+    static readonly int[] doorsIn = [0, 2, 7, 16, 18], windowsIn = [1, 2, 12];
+
+    /// <summary>These have a second thing about them that lets her through.</summary>
+    const int SlidingDoor = 18;
+
+    /// <summary>Rooms that only some levels need; their keys look for doors with this tag.</summary>
+    static readonly int[] rooms = [2, 5, 11, 12, 14];
+
+    public static void Wire(SceneObject house)
+    {
+        var doors = house.Add<DoorLockManager>(d =>
+        {
+            d.allDoors = [.. new DoorManual?[46]];
+            d.doorLockDependency = [REDDOORKEY, GREENDOORKEY, BLUEDOORKEY];
+            d.doorLockMaterials = [.. Padlocks.Colors];
+            (d.LockObjectToInstantiate, d.MainDoorLockObjectToInstantiate) = (Resources.Get<SceneObject>("House/Padlock"), Resources.Get<SceneObject>("House/GatePadlock"));
+            d.trapToPlace = Resources.Get<SceneObject>("ItemsToSpawn/" + BEAR_TRAP);
+        });
+        var windows = house.Add<WindowLockManager>(w =>
+        {
+            w.allWindows = [.. new InteractableDoor?[13]];
+            w.LockObjectToInstantiate = Resources.Get<SceneObject>("House/Boards");
+            w.trapToPlace = doors.trapToPlace;
+        });
+        foreach (var place in All(house).ToList())
+        {
+            if (Number(place.Name, "Door") is { } door && door < doors.allDoors.Count) doors.allDoors[door] = Door(place, door);
+            else if (Number(place.Name, "Window") is { } window && place.Child("Hinge") != null) windows.allWindows[window] = Window(place, window);
+            else if (place.Name == "SwingDoor") Swing(place);
+        }
+    }
+
+    static IEnumerable<SceneObject> All(SceneObject at) => at.Children.SelectMany(All).Prepend(at);
+
+    static int? Number(string name, string kind) => name.StartsWith(kind) && int.TryParse(name.AsSpan(kind.Length), out var number) ? number : null;
+
+    // -- doors
+
+    static DoorManual Door(SceneObject place, int number)
+    {
+        SceneObject first = place.Child("Hinge")!.Child(0), second = place.Child("Hinge2")?.Child(0)!;
+        var isSliding = number == SlidingDoor;
+        var door = number == 16 ? new DoorManualScript() : new DoorManual();
+        (door.doorPivot, door.doorPivot2) = (first, second);
+        (door.doorOpenTime, door.doorCloseTime) = (1.1f, 0.9f);
+        (door.isMainDoor, door.slides) = (number is 2 or 45, isSliding);
+        door.doorOpeningValue = isSliding ? new(1.1f, 0, 0) : new(0, 90, 0);
+        door.door2OpeningValue = -door.doorOpeningValue;
+        place.Add(door);
+        if (rooms.Contains(number)) place.Tag = Constant.TAG.KEYUNLOCKDOOR;
+
+        if (isSliding) Passage(place, door, first, second);
+        else
+        {
+            Volume(place, new(0, 1.1f, 0), new(1.6f, 2.2f, 2.4f));
+            Side("Front side", 1);
+            Side("Back side", -1);
+        }
+        if (doorsIn.Contains(number))
+        {
+            Entrance(place, EnterenceType.door, number);
+            door.trapPlacingPoint = Inside(place, "Trap", 1);
+        }
+        return door;
+
+        // Who pushes a door pushes it away from himself.
+        void Side(string name, int way)
+        {
+            var side = Part(place, name);
+            Volume(side, new(0, 1.1f, way * 0.95f), new(1.6f, 2.2f, 1.5f));
+            side.Add<OppositeSideDoorOpen>(s => s.doorOpen = new(0, way * 90, 0));
+        }
+    }
+
+    /// <summary>Lets her through where the door itself doesn't look out for her.</summary>
+    static void Passage(SceneObject place, DoorManual door, SceneObject first, SceneObject? second)
+    {
+        var passage = Part(place, "Passage");
+        Volume(passage, new(0, 1.1f, 0), new(1.6f, 2.2f, 2.4f));
+        passage.Add<EnemyDoorInteraction>(e => (e.doorObj, e.doorPivot, e.doorPivot2, e.isSlider) = (door, first, second, true));
+    }
+
+    static void Swing(SceneObject place)
+    {
+        Volume(place, new(0, 1.1f, 0), new(1.4f, 2.2f, 2.2f));
+        place.Add<DoorController>(d => d.LeftDoor = place.Child("Hinge")!.Child(0));
+    }
+
+    // -- windows
+
+    static InteractableDoor Window(SceneObject place, int number)
+    {
+        var size = place.Get<Opening>()!.Size;
+        // Eyes rest on the window itself; one climbs through it all the same.
+        place.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
+        var pane = place.Add<BoxCollider>(b => (b.Center, b.Size) = (new(0, size.Y / 2, 0), new(size.X, size.Y, 0.12f)));
+        var window = new InteractableDoor
+        {
+            itemName = WINDOWS, toolTipTex = "Window", objectCollider = pane,
+            door = [place.Child("Hinge")!.Child(0), place.Child("Hinge2")!.Child(0)], doorOpenValue = [new(0, -100, 0), new(0, 100, 0)],
+        };
+        place.Add(window);
+        place.Add<PlankManager>(p => p.LockParent = Part(place, number == 1 ? "3" : "Boards", new(0, 0, 0.1f)));
+        if (!windowsIn.Contains(number)) return window;
+        Entrance(place, EnterenceType.window, number);
+        window.trapPlacingPoint = Inside(place, "Trap", 1, -place.LocalPosition.Y);
+        return window;
+    }
+
+    // -- both
+
+    static void Entrance(SceneObject place, EnterenceType kind, int number)
+    {
+        var inside = Inside(place, "Entrance", 0.9f, -place.LocalPosition.Y);
+        Volume(inside, new(0, 1, 0), new(1.6f, 2, 0.5f));
+        inside.Add<PlayerEnterenceTracker>(t => (t.enterenceType, t.enterenceId) = (kind, number));
+    }
+
+    /// <summary>Doors and windows of the house look outdoors.</summary>
+    static SceneObject Inside(SceneObject place, string name, float metres, float height = 0) => Part(place, name, new(0, height, -metres));
+
+    static SceneObject Part(SceneObject parent, string name, Vector3 at = default)
+    {
+        var part = new SceneObject(name) { LocalPosition = at };
+        part.SetParent(parent, keepWorldPose: false);
+        return part;
+    }
+
+    static void Volume(SceneObject part, Vector3 center, Vector3 size)
+    {
+        part.Layer = Layers.IgnoresRays;
+        part.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, center, size));
+    }
+}

@@ -1,0 +1,137 @@
+using static Enemy_States;
+using static TaskName;
+using Does = Enemy_States;
+
+namespace Content.Teacher;
+
+/// <summary>What she does all day, and where. Each row is a template "Tasks/NAME"; those she may choose by herself lie in her catalogue.</summary>
+static class HerDay
+{
+    /// <param name="At">On the floor, in the plan's x and z.</param>
+    /// <param name="Faces">Where she looks meanwhile.</param>
+    /// <param name="Stays">Seconds.</param>
+    sealed record Chore(TaskName Name, float X, float Floor, float Z, float Faces, float Stays, Enemy_States Action)
+    {
+        /// <summary>Only a level's script sends her there.</summary>
+        public bool IsScripted { get; init; }
+
+        public TaskName After { get; init; } = None;
+        public TaskName Then { get; init; } = None;
+        public EnemyHoldingItems? Holds { get; init; }
+        public Enemy_Face_States Face { get; init; }
+        public string? Says { get; init; }
+
+        /// <summary>Where the camera stands around her, in degrees, and how high and far.</summary>
+        public (float Yaw, float Height, float Away) Shot { get; init; } = (205, 1.55f, 2.1f);
+
+        /// <summary>Her coming here wins the level.</summary>
+        public float? WinsAfter { get; init; }
+    }
+
+    const float Ground = 0, Upstairs = 3.2f, Cellar = -3.2f;
+    static readonly (float, float, float) low = (200, 1.15f, 1.9f), wide = (215, 1.8f, 2.9f);
+
+    static readonly Chore[] chores =
+    [
+        // -- whatever she likes
+        new(yawn, 7, Ground, 19.5f, 180, 4, Yawn) { Says = "vorla_yawn" },
+        new(HappyToWatchTv, 3, Ground, 18, 180, 20, HappyToWatchTV) { Shot = low, Face = Enemy_Face_States.HappyFace, Says = "vorla_laugh" },
+        new(SitOnSofa1, 3, Ground, 21, 180, 15, Sit) { Shot = low, Says = "vorla_hum_1" },
+        new(SitAndReadBook1, 2, Ground, 11, 270, 18, SitAndReadBook) { Shot = low, Holds = EnemyHoldingItems.OpenBook, Says = "vorla_mutter" },
+        new(SitInFrontOfFire, 1.5f, Ground, 12.5f, 270, 18, Sit) { Shot = low, Says = "vorla_hum_2" },
+        new(SitAndUseLaptop1, 4.5f, Ground, 13.7f, 0, 25, SitAndUseLaptop) { Shot = low, Says = "vorla_mutter" },
+        new(TaskName.Cooking, 15, Ground, 22, 0, 18, Does.Cooking) { Holds = EnemyHoldingItems.Spoon, Says = "vorla_hum_3" },
+        new(SitDrinkTeaAndPlaceCup1, 12, Ground, 15, 90, 20, SitDrinkTeaAndPlaceCup) { Shot = low, Holds = EnemyHoldingItems.CupInHand, Says = "vorla_yum" },
+        new(SitAndReadNewspaper5, 14, Ground, 16, 180, 15, SitAndReadNewspaper) { Shot = low, Holds = EnemyHoldingItems.newsPaper, Says = "vorla_hm" },
+        new(WatchPortrait1, 7, Ground, 15, 270, 8, WatchPortrait) { Says = "vorla_hm" },
+        new(StandAndCheckHerNails1, 4, Ground, 29, 0, 10, SeeingNails) { Says = "vorla_hum_1" },
+        new(CallingOnCellPhone, 7, Upstairs, 23, 0, 10, Does.CallBoyFriend) { Holds = EnemyHoldingItems.CellPhone, Says = "vorla_phone" },
+        new(LookIntoMirror1, 1, Upstairs, 14, 270, 10, LookIntoMirror) { Says = "vorla_talk" },
+        new(BrushHair1, 1.2f, Upstairs, 22, 270, 12, BrushHair) { Holds = EnemyHoldingItems.HairBrush, Says = "vorla_hum_2" },
+        new(MakeUp1, 15, Upstairs, 18, 90, 15, MakeUp) { Holds = EnemyHoldingItems.MakeUpStick, Says = "vorla_hum_3" },
+        new(DoExercise1, 12, Upstairs, 14, 90, 15, Excercise) { Shot = wide },
+        new(RelaxingOnPoolChair1, 7, Ground, 1.5f, 180, 20, RelaxOnPoolChair) { Shot = wide, Says = "vorla_hum_1" },
+
+        // -- what a level's script sends her to
+        new(TaskName.SmellMeal, 14, Ground, 22, 0, 6, Does.SmellMeal) { IsScripted = true, Face = Enemy_Face_States.HappyFace, Says = "vorla_yum" },
+        new(SitAndSleepOnChair1, 4.5f, Upstairs, 19, 0, 600, SitAndSleep) { IsScripted = true, Shot = low, Face = Enemy_Face_States.Sleep },
+        new(SitAndSleepOnChair2, 2, Ground, 10.5f, 0, 600, SitAndSleep) { IsScripted = true, Shot = low, Face = Enemy_Face_States.Sleep },
+        new(IdleForPinLevel, 3, Ground, 21, 180, 10, SitOnPinReaction) { IsScripted = true, Shot = wide, WinsAfter = 5 },
+        new(IdleForCatLevel, 7, Ground, 20, 180, 6, Idle) { IsScripted = true },
+        new(DustingForCatLevel, 1.6f, Ground, 22.5f, 270, 15, Dusting) { IsScripted = true, Holds = EnemyHoldingItems.DustingCloth, Says = "vorla_hum_2" },
+        new(IdleForRatLevel, 4, Cellar, 11, 0, 600, Work) { IsScripted = true },
+        new(StandAndCheckHerNails2, 20, Ground, 21, 180, 25, SeeingNails) { IsScripted = true },
+        new(StandAndCheckHerNails3, 3, Ground, 28, 0, 600, SeeingNails) { IsScripted = true },
+        new(StandAndCheckHerNails4, 4, Cellar, 13, 0, 40, SeeingNails) { IsScripted = true },
+        new(WatchingModelCompetitionOnTV, 3, Ground, 18.4f, 180, 600, HappyToWatchTV) { IsScripted = true, Shot = low, Face = Enemy_Face_States.HappyFace },
+        new(BrushHair2, 1.2f, Upstairs, 21.6f, 270, 600, BrushHair) { IsScripted = true, Holds = EnemyHoldingItems.HairBrush },
+        new(PlaceCakePanAndStirr, 15, Ground, 22, 0, 600, Does.Cooking) { IsScripted = true, Holds = EnemyHoldingItems.Spoon },
+        new(OpenShower1, 4.6f, Upstairs, 16.2f, 0, 20, OpenShower) { IsScripted = true, Says = "vorla_hum_3" },
+        new(OpenShower2, 1.6f, Upstairs, 16.2f, 0, 600, TakeBath) { IsScripted = true, Shot = wide, Says = "vorla_hum_3" },
+        new(RelaxingOnPoolChair2, 18, Ground, -5.5f, 0, 600, SitAndRelaxInSauna) { IsScripted = true, Shot = low },
+        new(RelaxingOnPoolChair3, 7, Ground, 1.5f, 180, 600, RelaxOnPoolChair) { IsScripted = true, Shot = wide },
+        new(JoggingOnTredMill1, 14, Upstairs, 14.6f, 180, 600, JoggingLoop) { IsScripted = true, Shot = wide },
+        new(SeeFireworks1, 8, Ground, 5, 180, 600, SeeFireWorks) { IsScripted = true, Shot = wide },
+
+        // -- one after the other
+        new(GrabNewsPaperFromGroundLevel, 6, Ground, 30, 180, 4, GrabItemGroundSingleHand) { IsScripted = true, Then = PlaceNewsPaperOnTableLevel },
+        new(PlaceNewsPaperOnTableLevel, 13, Ground, 16.2f, 180, 6, PlaceItemStandingSingleHand) { IsScripted = true, After = GrabNewsPaperFromGroundLevel, Holds = EnemyHoldingItems.newsPaper },
+        new(GrabBowlFromStoveTable, 15, Ground, 22, 0, 4, GrabItemStandingBothHands) { IsScripted = true, Then = PlaceBowlOnKitchenLowerTable },
+        new(PlaceBowlOnKitchenLowerTable, 12.4f, Ground, 16.3f, 180, 6, PlaceItemStandingBothHands) { IsScripted = true, After = GrabBowlFromStoveTable, Holds = EnemyHoldingItems.bowlWithCereals },
+        new(OpenChest1AndFindItemsPart1, -7, Ground, 4, 270, 25, FindSomethingInChest) { IsScripted = true, Then = OpenChest1AndFindItemsPart2 },
+        new(OpenChest1AndFindItemsPart2, -6.2f, Ground, 3.4f, 270, 120, FindSomethingInChest) { IsScripted = true, After = OpenChest1AndFindItemsPart1 },
+        new(MakeMindForIceSki1, 7, Ground, 0.2f, 180, 10, MakeMindForIceSki) { IsScripted = true, Then = MakeMindForIceSki2 },
+        new(MakeMindForIceSki2, 6, Ground, 0.2f, 180, 600, MakeMindForIceSki) { IsScripted = true, After = MakeMindForIceSki1 },
+    ];
+
+    /// <summary>Keeps her catalogue and the places she is on her way to. It stands still while she walks.</summary>
+    public static SceneObject Build()
+    {
+        var day = new SceneObject("Her day");
+        var catalogue = new SceneObject("Catalogue");
+        catalogue.SetParent(day);
+        day.Add<TaskManager>(t => t.allTasksMeta = [.. chores.Select(chore =>
+        {
+            var place = new SceneObject(chore.Name.ToString()) { LocalPosition = Place(chore) };
+            place.SetParent(catalogue);
+            return place.Add<TaskMeta>(m =>
+            {
+                (m.taskName, m.previousTask, m.nextTask) = (chore.Name, chore.After, chore.Then);
+                m.isIterative = !(m.isLevelSpecificTask = chore.IsScripted);
+            });
+        })]);
+        return day;
+    }
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> Templates() => chores.Select(chore => ("Tasks/" + chore.Name, new Func<object?>(() => Template(chore))));
+
+    static Vector3 Place(Chore chore) => new(chore.X, chore.Floor, chore.Z);
+
+    static SceneObject Template(Chore chore)
+    {
+        var place = new SceneObject(chore.Name.ToString()) { Tag = Constant.TAG.WayPoint, Layer = Layers.IgnoresRays, LocalPosition = Place(chore), LocalRotation = Turn.Yaw(chore.Faces) };
+        place.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, new(0, 0.8f, 0), new(0.3f, 1.6f, 0.3f)));
+        place.Add<Task>(t =>
+        {
+            (t.taskName, t.isIterative, t.timeForDoingTask) = (chore.Name, !chore.IsScripted, chore.Stays);
+            (t.animationOnStartNavigation, t.navAgentSpeedToStartNavigation) = (Walk, 1.3f);
+            (t.animationOnReachNavigationPoint, t.faceAnimationOnEndNavigation) = (chore.Action, chore.Face);
+            t.shouldDetectOnStartNavigation = true;
+            t.shouldDetectOnReachNavigationPoint = chore.Action is not (SitAndSleep or TakeBath or SitOnPinReaction);
+
+            (t.navigationStartCameraAngle, t.navigationStartCameraPosition) = (new(8, 200, 0), new(0, 1.6f, -2.3f));
+            (t.navigationEndCameraAngle, t.navigationEndCameraPosition) = (new(7, chore.Shot.Yaw, 0), new(0, chore.Shot.Height, -chore.Shot.Away));
+            t.shouldSecondaryCamIntelligentOnReach = true;
+            t.endDialogue = chore.Says == null ? null : Resources.Get<AudioClip>("Sounds/" + chore.Says);
+            t.waitToPlayEndDialogue = 1.2f;
+            if (chore.Holds is { } held)
+            {
+                (t.enemyObjectsToEnableOnNavEnd, t.timeForEnableEnemyObjectsOnNavEnd) = ([held], [0.4f]);
+                (t.enemyObjectsToDisableOnNavEnd, t.timeForDisableEnemyObjectsOnNavEnd) = ([held], [Math.Max(0.5f, chore.Stays - 0.5f)]);
+            }
+            if (chore.WinsAfter is { } seconds) (t.shouldLevelComplete, t.waitToCompleteLevel, t.shouldSecondaryCameraLargeOnReach) = (true, seconds, true);
+        });
+        return place;
+    }
+}
