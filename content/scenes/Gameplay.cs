@@ -1,5 +1,6 @@
 using System.Reflection;
 using Content.Teacher;
+using Content.Widgets;
 using Gloomhall_5;
 
 namespace Content.Scenes;
@@ -78,6 +79,10 @@ static class Gameplay
     {
         if (player.Get<CharacterSelector>() is { } maker) maker.movementJoystick = screen.InChildren<Joystick>();
         if (screen.InChildren<CameraFrame>() is { } frame) frame.Camera = hub.secondaryCamera;
+        var cover = screen.Press("Cover it", Tone.Mint, 230, -66, 250, 78, Key.E);
+        cover.Object.Word("Cover it", Tone.Mint, 40, 0, 3, 230, 70);
+        cover.Object.Active = false;
+        screen.Add<TestHud>(t => t.interactionBtn = cover.Object);
     }
 
     /// <summary>The level begins under the objective screen, which no key closes.</summary>

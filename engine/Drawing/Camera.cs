@@ -61,6 +61,22 @@ public sealed class Camera : Component
 
     public bool Sees(Box bounds) => Far > 1 && Eye.Sees(bounds);
 
+    /// <summary>Compares what a component last heard with what the cameras see now.</summary>
+    internal static void Notice(Component component)
+    {
+        var isSeen = component.Get<Model>() is { IsRunning: true } model && AnySees(model);
+        if (component.WasSeen == isSeen) return;
+        component.WasSeen = isSeen;
+        component.OnSeen(isSeen);
+    }
+
+    static bool AnySees(Model model)
+    {
+        foreach (var camera in Running)
+            if ((camera.LayerMask >> model.Object.Layer & 1) != 0 && camera.Sees(model.WorldBounds)) return true;
+        return false;
+    }
+
     internal Eye Eye
     {
         get

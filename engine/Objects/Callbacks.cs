@@ -5,6 +5,7 @@ static class Callbacks
 {
     static readonly List<Component> toStart = [];
     static readonly CallbackList frame = new(c => c.OnFrame()), lateFrame = new(c => c.OnLateFrame()), step = new(c => c.OnStep());
+    static readonly CallbackList sight = new(Camera.Notice);
 
     public static void Join(Component component)
     {
@@ -12,6 +13,7 @@ static class Callbacks
         if (component.Traits.HearsFrame) frame.Add(component);
         if (component.Traits.HearsLateFrame) lateFrame.Add(component);
         if (component.Traits.HearsStep) step.Add(component);
+        if (component.Traits.HearsSeen) sight.Add(component);
     }
 
     public static void Leave(Component component)
@@ -19,6 +21,7 @@ static class Callbacks
         if (component.Traits.HearsFrame) frame.Remove(component);
         if (component.Traits.HearsLateFrame) lateFrame.Remove(component);
         if (component.Traits.HearsStep) step.Remove(component);
+        if (component.Traits.HearsSeen) sight.Remove(component);
     }
 
     /// <summary>Raises start on all that wait for it, also on those that a start switches on.</summary>
@@ -39,12 +42,16 @@ static class Callbacks
     public static void LateFrame() => lateFrame.Raise();
     public static void Step() => step.Raise();
 
+    /// <summary>Tells who came into sight of a camera, and whom none sees any more.</summary>
+    public static void Sight() => sight.Raise();
+
     public static void Clear()
     {
         toStart.Clear();
         frame.Clear();
         lateFrame.Clear();
         step.Clear();
+        sight.Clear();
     }
 }
 

@@ -70,6 +70,7 @@ public abstract class Component
 
     internal bool IsAwake { get; set; }
     internal bool HasStarted { get; set; }
+    internal bool WasSeen { get; set; }
     internal int Index { get; set; }
 
     public string Name => Object.Name;

@@ -28,6 +28,7 @@ public static class GameLoop
         Agents.Frame();
         Animators.Frame();
         Callbacks.LateFrame();
+        Callbacks.Sight();
         Animators.FinishFrame();
         Sounds.Frame();
         Routines.EndOfFrame();

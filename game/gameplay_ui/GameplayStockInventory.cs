@@ -3,4 +3,7 @@ public class GameplayStockInventory : Component
 {
     /// <summary>Builds its cells.</summary>
     public void Init() { }
+
+    /// <summary>Puts its cells back as they were before a lesson.</summary>
+    public void normalizeInventory() { }
 }

@@ -29,6 +29,11 @@ public class StoreMenu : Component
 
     // -- lessons about the store
 
+    /// <summary>Keep the player's taps from all but what a lesson is about.</summary>
+    public SceneObject?[] TutorialBlock = [];
+
+    public void Toggle_TutorialBlock(bool on) => DelayedSwitch.Now(TutorialBlock, on);
+
     public void ShowStoreMessage(string text)
     {
         ShowStoreMessageInstant("");

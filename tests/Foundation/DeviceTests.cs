@@ -47,3 +47,30 @@ public class DeviceTests : Playing
         }
     }
 }
+
+public class SightTests : Playing
+{
+    class Told : Component
+    {
+        public int Came, Went;
+        public void Comes() => Came++;
+        public void Goes() => Went++;
+    }
+
+    [Fact]
+    public void A_thing_knows_when_it_is_seen()
+    {
+        var eye = World.Place(new("eye"));
+        eye.Add<Camera>();
+        var thing = new SceneObject("thing") { Position = new(0, 0, 5) };
+        thing.Add<Model>(m => m.Mesh = MeshBuilder.Later("cube", b => b.Box(0, 0, 0, 1, 1, 1)));
+        var told = thing.Add<Told>();
+        thing.Add<MeshVisibilityEvents>(e => (e.onBecameVisibleEvent, e.onBecameInvisibleEvent) = (new(Call.To(told, t => t.Comes())), new(Call.To(told, t => t.Goes()))));
+        World.Place(thing);
+        Pass(0.2f);
+        Assert.Equal((1, 0), (told.Came, told.Went));
+        eye.Angles = new(0, 180, 0);
+        Pass(0.2f);
+        Assert.Equal((1, 1), (told.Came, told.Went));
+    }
+}

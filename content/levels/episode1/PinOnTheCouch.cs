@@ -1,4 +1,8 @@
+using Content.Pictures;
+using Gloomhall_5;
 using static Content.Levels.LevelWords;
+using static Gloomhall_5.TutorialType;
+using static HUDElementsID;
 using static TaskName;
 
 namespace Content.Levels;
@@ -6,16 +10,150 @@ namespace Content.Levels;
 /// <summary>She cooks, smells her meal and drops onto the couch, where a pin waits.</summary>
 static class PinOnTheCouch
 {
-    [Template("Levels/Ep1Lvl1Free")]
-    static SceneObject Free() => Level("Ep1Lvl1Free",
+    /// <summary>The number by which the pin is known in the player's pocket.</summary>
+    const int Pin = 11;
+
+    static readonly Vector3 porch = new(8, 0, 27.5f), hall = new(8, 0, 23.5f), coat = new(6.6f, 1.1f, 24.2f), seat = new(3, 0.48f, 21.4f);
+
+    static readonly Step[] steps =
+    [
+        new("Walk to the house", "the front garden"),
+        new("Open the door", "the porch"),
+        new("Search the coat", "the hall, on the coat stand"),
+        new("Put the pin on the couch", "the living room"),
+        new("Cover it and wait", "the living room"),
+    ];
+
+    static SceneObject Base(string name, params SceneObject[] parts) => Level(name,
         playerAt: Start.Path,
         herDay: [Cooking, SmellMeal],
-        steps:
+        steps: steps,
+        parts: [Reach("Porch", porch, new(3, 2, 2), step: 1), Reach("Hall", hall, new(3, 2, 2), step: 2), .. parts]);
+
+    // -- the player knows his way about
+
+    [Template("Levels/Ep1Lvl1Free")]
+    static SceneObject Free()
+    {
+        var inCoat = DrawingPin();
+        inCoat.LocalPosition = coat;
+        var key = inCoat.Add<Collectable>(c => c.ObjectID = Pin);
+        var search = Tap<ToolCollection>("Search the coat", coat, 0.9f, t => t.mObject = inCoat, Tell(3));
+        search.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(key, k => k.onCollection()));
+
+        var answer = new Answer(seat with { Y = 0, Z = 21 }, Faces: 180, Enemy_States.SitOnPinReaction)
+            { Says = "vorla_pin", Face = Enemy_Face_States.HappyFace, Shot = (205, 1.5f, 2.6f), After = 2 }.Wins(after: 5).Build().Object;
+        var spot = Volume("Spot", seat, new(0.5f, 0.3f, 0.5f));
+        var cover = Cover();
+        spot.Add<DetectPinObject>(d => d.onPlaced = new(Call.Switch(cover, true), Call.Switch(answer, true)));
+
+        // It slides in from the edge of the seat.
+        var onSeat = DrawingPin();
+        (onSeat.LocalPosition, onSeat.Tag) = (seat - new Vector3(0, 0, 0.6f), "pinObject");
+        onSeat.Add<SphereCollider>(s => (s.IsTrigger, s.Radius) = (true, 0.05f));
+        onSeat.Add<Body>(b => b.IsFixed = true);
+        onSeat.Add<MoveToObject>(m => m.targetObject = spot);
+        var couch = Tap<ChairWithPin>("Place the pin", seat, 1.5f, c => c.DependencyObjectId = Pin, onSeat, Tell(4));
+        return Base("Ep1Lvl1Free", search.Object, inCoat, couch.Object, spot, cover, answer);
+    }
+
+    // -- the very first play teaches everything
+
+    [Template("Levels/Ep1Lvl1Tutorial")]
+    static SceneObject Guided()
+    {
+        SceneObject pocket = new("Pocket") { Active = false }, pin = DrawingPin(), onSeat = DrawingPin(), cover = Cover();
+        pin.LocalPosition = coat;
+        pin.SetParent(pocket);
+        onSeat.LocalPosition = seat;
+        onSeat.Active = false;
+
+        var sits = new SceneObject("She will sit down") { Active = false };
+        sits.Add<NextTask>(n => n.task = IdleForPinLevel);
+        var lay = Placer("Cover the pin", seat, cover, Tell(4), sits);
+        var place = Placer("Place the pin", seat, onSeat, lay.Object);
+        var take = Tap<ToolCollection>("Take the pin", coat, 1.2f, t => t.mObject = pin, place.Object, Tell(3));
+        take.Object.SetParent(pocket);
+        var search = Tap<TutorialCollect>("Search the coat", coat, 1.2f, t => (t.mObject, t.rotateJoystickTutorial) = (CoatPocket(), pocket));
+
+        var lessons = new SceneObject("Lessons");
+        var runs = lessons.Add<TutorialsHandler>(t => t.tutorials =
         [
-            new("Walk to the house", "the front garden"),
-            new("Open the door", "the porch"),
-            new("Search the coat", "the hall, on the coat stand"),
-            new("Put the pin on the couch", "the living room"),
-            new("Cover it and wait", "the living room"),
+            Lesson(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial"),
+            Lesson(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial"),
+            Lesson(FOOTSTEP_TUTORIAL, "Go up to her front door", "FootstepTutorial"),
+            Lesson(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and use it with E", "OpenDoorTutorial"),
+            Lesson(COLLECT_ITEM_TUTORIAL, "Search the coat on the stand", "CollectTutorial"),
+            Lesson(PLACE_ITEM_TUTORIAL, "Put the pin on the couch, left of the hall", "PlaceTutorial"),
+            Lesson(COVER_ITEM_TUTORIAL, "Now cover it, and hide", "CoverTutorial"),
         ]);
+        place.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorial())).Add(Call.To(runs, r => r.StartTutorial(COVER_ITEM_TUTORIAL)));
+        lay.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorials()));
+        take.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorial())).Add(Call.To(runs, r => r.StartTutorial(PLACE_ITEM_TUTORIAL)));
+
+        var template = Base("Ep1Lvl1Tutorial",
+            lessons, search.Object, search.mObject!, pocket, place.Object, lay.Object, onSeat, cover, sits,
+            Point("Path", new(8, 0, 32), LOOK_CAMERA_TUTORIAL), Point("Porch lesson", porch, INTERACT_OPEN_DOOR_TUTORIAL), Point("Hall lesson", hall, COLLECT_ITEM_TUTORIAL));
+        template.Get<LevelData>()!.IsTutorialLevel = true;
+        return template;
+    }
+
+    static Tutorial Lesson(TutorialType type, string says, string log) => new()
+    {
+        name = type.ToString(), tutorialText = says, tutorialType = type, isCompleted = false, startLog = log + ":Start", completionLog = log + ":End",
+        instructionMode = InstructionMode.SIMPLE_MESSAGE,
+        hudElementsToShow = [JOYSTICK, TOUCH_PAD, INTERACTION_BTN, PAUSE_BTN],
+    };
+
+    /// <summary>Coming here ends a lesson and begins the next.</summary>
+    static SceneObject Point(string name, Vector3 at, TutorialType next)
+    {
+        var point = Volume(name, at, new(3, 2, 1.5f));
+        point.Add<TutorialWayPoints>(p => (p.CompleteTutorial, p.tutorialToStart) = (true, next));
+        return point;
+    }
+
+    /// <summary>Offers itself while the player stands there, since a placer waits to be presented.</summary>
+    static ToolPlacer Placer(string says, Vector3 at, SceneObject placed, params SceneObject[] then)
+    {
+        var placer = Tap<ToolPlacer>(says, at, 1.5f, p => p.mObject = placed, then);
+        var button = placer.interactionBtn!;
+        button.Get<Button>()!.OnClick.Add(Call.To(placer, p => p.OnInteraction()));
+        placer.Object.Add<PlayerEnterEvents>(e => (e.OnTriggerEnterEvent, e.OnTriggerExitEvent) = (new(Call.Switch(button, true)), new(Call.Switch(button, false))));
+        placer.Object.Active = false;
+        return placer;
+    }
+
+    static SceneObject CoatPocket() => new("Coat pocket") { LocalPosition = coat };
+
+    // -- things
+
+    static SceneObject DrawingPin()
+    {
+        var pin = new SceneObject("Pin");
+        pin.Add<Model>(m => m.Mesh = pinShape);
+        return pin;
+    }
+
+    /// <summary>Large enough for everybody but her.</summary>
+    static readonly Mesh pinShape = MeshBuilder.Later("Drawing pin", m =>
+    {
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Lathe(0, 0, 0, [(0, 0), (0.045, 0.002), (0.045, 0.012), (0.02, 0.018), (0.016, 0.04), (0.03, 0.05), (0, 0.056)]);
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Bar((0, 0.05, 0), (0, 0.11, 0), 0.004);
+    });
+
+    static SceneObject Cover()
+    {
+        var cover = new SceneObject("Cover") { LocalPosition = seat, Active = false };
+        cover.Add<Model>(m => m.Mesh = coverShape);
+        return cover;
+    }
+
+    static readonly Mesh coverShape = MeshBuilder.Later("Crocheted cover", m =>
+    {
+        m.Use(Surfaces.Matt, Palette.Mustard);
+        m.Sheet(8, 8, (u, v) => new((float)(u - 0.5) * 0.6f, 0.02f + 0.08f * MathF.Exp(-(float)((u - 0.5) * (u - 0.5) + (v - 0.5) * (v - 0.5)) * 40), (float)(v - 0.5) * 0.5f));
+    });
 }

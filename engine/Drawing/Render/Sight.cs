@@ -45,7 +45,8 @@ sealed class Sight
         var isIndoors = false;
         foreach (var room in Room.Running)
         {
-            if (!room.WorldSpace.Touches(bounds)) continue;
+            // Shut doors and sashes stand between the spaces.
+            if (!room.Reaches(bounds, Sill)) continue;
             isIndoors |= room.WorldSpace.Contains(bounds.Center);
             if (seen.TryGetValue(room, out var part) && (part == Whole || eye.Through(part).Sees(bounds))) return true;
         }

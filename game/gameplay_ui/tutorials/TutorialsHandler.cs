@@ -1,18 +1,177 @@
 namespace Gloomhall_5;
 
-/// <summary>Runs the first lessons, step by step.</summary>
+/// <summary>Runs a level's lessons, one step at a time. What is taught happens elsewhere; whoever sees it done asks for the next step.</summary>
 public class TutorialsHandler : Component
 {
+    /// <summary>She doesn't come looking for somebody who still learns to walk.</summary>
+    const int HeldBack = 20000;
+
     public static TutorialsHandler? instance { get => field.IfExists(); private set; }
 
     public SceneObject? tutorialsHUD;
+    public TutorialType startingTutorial = TutorialType.MOVEMENT_TUTORIAL;
+    public List<Tutorial> tutorials = [];
 
     public TutorialType currentTutorial;
+    public Tutorial? _currentTutorial;
+    public float rotationSpeed = 5;
+    public bool completeCurrentTutorial;
 
-    protected override void OnWake() => instance = this;
+    Routine? turning;
 
-    /// <summary>A lesson was learnt.</summary>
-    public void CompleteTutorial(TutorialType type) => currentTutorial = TutorialType.NONE;
+    static GameManager? Hub => GameManager.Instance;
+    static HUD? Hud => Hub?.mhud;
 
-    public void StartTutorial(TutorialType type) => currentTutorial = type;
+    protected override void OnWake()
+    {
+        instance?.Object.Destroy();
+        instance = this;
+        if (!PreferenceManager.AllTutorialsPerformed) StartTutorial(startingTutorial);
+    }
+
+    public bool CurrentTutorialIs(TutorialType type) => currentTutorial == type;
+
+    // -- a step begins
+
+    /// <summary>Starts the first step of this kind that was not done yet.</summary>
+    public void StartTutorial(TutorialType type)
+    {
+        if (type == TutorialType.HINT_TUTORIAL && Hub?.hintManager is not { IsHintAvailable: true }) return;
+        if (Hub?.wayPointMovement is { } route) route.remainingTimeToMoveToPlayer = HeldBack;
+        if (tutorials.Find(t => t.tutorialType == type && !t.isCompleted) is not { } step) return;
+
+        Report(step.startLog, ref step.isStartLogGiven);
+        DelayedSwitch.Now(step.tutorialObjects, true);
+        Hud?.ShowUIElements(step.hudElementsToShow);
+        Hud?.FocusElements(step.hudElementsToFocus);
+        if (Hub?.playerController is { } player)
+        {
+            if (player.controller3DExample is { } legs) legs.isActive = !step.stopPlayerMovement;
+            if (player.cameraFollowExample is { } look) look.isActive = !step.stopPlayerRotation;
+        }
+        (_currentTutorial, currentTutorial) = (step, type);
+        Tell(step);
+        LookAt(step.objectToLookAt);
+    }
+
+    static void Tell(Tutorial step)
+    {
+        if (step.tutorialText.Length == 0) return;
+        Hud?.HideInstructionPanels();
+        if (Constant.currentEpisode == 1 && Constant.CurrLevel <= 3) Hud?.ShowInstructionInstant(step.tutorialText, step.instructionMode);
+        else Hud?.ShowInstruction(step.tutorialText, step.instructionMode);
+    }
+
+    void LookAt(SceneObject? target)
+    {
+        turning?.Stop();
+        var pad = Hud?.touchControls?.Object;
+        pad.Switch(!target.Exists() || Constant.currentEpisode == 1 && Constant.CurrLevel == 2);
+        if (target.Exists()) turning = Run(TurnView(target));
+    }
+
+    IEnumerator<Wait> TurnView(SceneObject target)
+    {
+        if (Hub?.playerCam is not { Parent: { } turned } eye) yield break;
+        var wanted = Turn.Towards(target.Position - eye.Position);
+        do
+        {
+            turned.Rotation = Quaternion.Slerp(turned.Rotation, wanted, Math.Min(1, rotationSpeed * Time.Delta));
+            yield return Wait.EndOfFrame;
+        }
+        while (turned.Exists() && (Turn.Angles(wanted) - turned.Angles).LengthSquared() > 0.2f);
+    }
+
+    // -- a step is done
+
+    public void CompleteTutorial(TutorialType type)
+    {
+        foreach (var step in tutorials)
+        {
+            if (step.tutorialType != type) continue;
+            Report(step.completionLog, ref step.isCompleteLogGiven);
+            if (_currentTutorial is not { } running) continue;
+            if (running.hideObjectsOnCompletion) DelayedSwitch.Now(running.tutorialObjects, false);
+            running.isCompleted = true;
+            if (running.isLevelMarkTutorial) Hub?.levelSpawner?.CheckForTutorialLevel();
+        }
+        PreferenceManager.SetGivenTutorialPerformed(type);
+        Hud?.HideInstructionPanels();
+        Hud?.instructionManager?.ShowTextAtInstruction("");
+    }
+
+    public void CompleteCurrentTutorial() => CompleteTutorial(currentTutorial);
+
+    /// <summary>Ends the lessons: everything is back on the screen, and she may come.</summary>
+    public void CompleteCurrentTutorials()
+    {
+        CompleteCurrentTutorial();
+        currentTutorial = TutorialType.NONE;
+        Hud?.FocusElements(HUDElementsID.NONE);
+        Hud?.ShowUIElements(HUDElementsID.ALL_ELEMENTS);
+        Hud?.instructionManager?.ShowCurrentInstruction();
+        if (Hub?.wayPointMovement is { } route) route.remainingTimeToMoveToPlayer = route.remainingTimeValue;
+        Object.Destroy();
+    }
+
+    public void NullifyTutorial() => currentTutorial = TutorialType.NONE;
+
+    static void Report(string design, ref bool isGiven)
+    {
+        if (design.Length == 0 || isGiven) return;
+        isGiven = true;
+        Constant.LogDesignEvent(design);
+    }
+
+    // -- what others saw done
+
+    /// <summary>The hints were opened.</summary>
+    public void HintTutorialStartHandling() => GoOn([TutorialType.HINT_TUTORIAL], TutorialType.REVEAL_HINT_TUTORIAL);
+
+    public void CameraTutorialHandling() => GoOn([currentTutorial], TutorialType.FOOTSTEP_TUTORIAL);
+
+    /// <summary>Something was bought.</summary>
+    public void HandlePostPurchaseTutorial() => GoOn([TutorialType.STORE_TUTORIAL, TutorialType.ITEM_PURCHASE_TUTORIAL], TutorialType.ITEM_EQUIP_TUTORIAL);
+
+    void GoOn(TutorialType[] from, TutorialType to)
+    {
+        if (!from.Contains(currentTutorial)) return;
+        CompleteCurrentTutorial();
+        StartTutorial(to);
+    }
+
+    /// <summary>The drink was drunk.</summary>
+    public void EnergyTutorialCompletionHandling()
+    {
+        if (currentTutorial is not (TutorialType.ITEM_EQUIP_TUTORIAL or TutorialType.STORE_TUTORIAL)) return;
+        PreferenceManager.IsEnergyTutorialPlayed = true;
+        CompleteCurrentTutorials();
+        CloseStock();
+    }
+
+    /// <summary>The lock pick was taken out of the stock.</summary>
+    public void LockPickTutorialCompletionHandling()
+    {
+        GoOn([currentTutorial], TutorialType.USE_ITEM_TUTORIIAL);
+        CloseStock();
+    }
+
+    /// <summary>A drink was bought in the store, and is drunk at once.</summary>
+    public void EnergyStoreTutorialHandling()
+    {
+        Hud?.FocusElements(HUDElementsID.NONE);
+        EnergyManager.Instance?.RefillEnergyByDrink(false);
+        EnergyTutorialCompletionHandling();
+        if (StoreMenu.Instance is not { } store) return;
+        store.storeTabsMenu.Switch(false);
+        store.Toggle_TutorialBlock(false);
+        store.tutorialInstructionBox.Switch(false);
+    }
+
+    static void CloseStock()
+    {
+        if (Hub?.stockInventory is not { } stock) return;
+        stock.normalizeInventory();
+        stock.Object.Active = false;
+    }
 }

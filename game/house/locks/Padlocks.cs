@@ -23,7 +23,7 @@ public abstract class Padlock : ItemPlacer
 
     IEnumerator<Wait> Vanish()
     {
-        if (TutorialsHandler.instance is { currentTutorial: TutorialType.USE_ITEM_TUTORIIAL } lessons) lessons.CompleteTutorial(TutorialType.USE_ITEM_TUTORIIAL);
+        if (TutorialsHandler.instance is { currentTutorial: TutorialType.USE_ITEM_TUTORIIAL } lessons) lessons.CompleteCurrentTutorials();
         yield return Wait.Seconds(1);
         Object.Active = false;
     }

@@ -91,6 +91,9 @@ public class DetectPinObject : Component
     public TestHud? HudObject;
     public Vector3 pinObjectPosition;
 
+    /// <summary>Raised when the player says that it is the right place.</summary>
+    public SceneEvent onPlaced = new();
+
     protected override void OnStart() => HudObject = World.WithTag(Constant.TAG.HUD)?.Get<TestHud>();
 
     protected override void ContactBegan(Collider other)
@@ -98,6 +101,15 @@ public class DetectPinObject : Component
         if (other.Tag != "pinObject") return;
         pinObjectPosition = other.Position;
         HudObject?.ShowInteractionBtn();
+        Button?.OnClick.AddListener(PlacePinObject);
+    }
+
+    Button? Button => HudObject?.interactionBtn?.Get<Button>();
+
+    protected override void OnDisabled()
+    {
+        Button?.OnClick.RemoveListener(PlacePinObject);
+        HudObject?.HideInteractionBtn();
     }
 
     protected override void ContactEnded(Collider other)
@@ -105,5 +117,9 @@ public class DetectPinObject : Component
         if (other.Tag == "pinObject") HudObject?.HideInteractionBtn();
     }
 
-    public void PlacePinObject() => Object.Active = false;
+    public void PlacePinObject()
+    {
+        onPlaced.Invoke();
+        Object.Active = false;
+    }
 }

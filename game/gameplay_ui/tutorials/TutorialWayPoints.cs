@@ -1,0 +1,93 @@
+using Gloomhall_5;
+
+/// <summary>A place that moves the lessons on when the player comes there, or after a while. It does so once.</summary>
+public class TutorialWayPoints : Component
+{
+    /// <summary>A design event; empty sends nothing.</summary>
+    public string eventToLog = "";
+
+    /// <summary>Ends the step that runs.</summary>
+    public bool CompleteTutorial;
+
+    public TutorialType tutorialToStart;
+
+    /// <summary>The player's touch sets it off.</summary>
+    public bool useTrigger = true;
+
+    /// <summary>It begins by itself.</summary>
+    public bool startEvent;
+
+    /// <summary>Players who did the step in an earlier play are spared.</summary>
+    public bool checkPrefsBeforeStart;
+
+    public bool hideInstructionPanels;
+    [Fresh] public bool isEventLogged;
+
+    /// <summary>Seconds before either.</summary>
+    public float waitBeforeTriggerEvent;
+
+    public List<SceneObject?> objectsToEnable = [], objectsToDisable = [];
+    public float enableTime, disableTime;
+
+    protected override void OnStart()
+    {
+        if (startEvent) Later(nameof(StartEvent), waitBeforeTriggerEvent);
+    }
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (!useTrigger || other.Tag != Constant.TAG.PLAYER) return;
+        if (waitBeforeTriggerEvent > 0) Later(nameof(TutorialPointTriggerEvent), waitBeforeTriggerEvent);
+        else TutorialPointTriggerEvent();
+    }
+
+    public void StartEvent()
+    {
+        EventLogging();
+        CheckForTutoriail();
+        ObjectsManipulation();
+    }
+
+    public virtual void TutorialPointTriggerEvent()
+    {
+        ObjectsManipulation();
+        EventLogging();
+        if (CompleteTutorial) TutorialsHandler.instance?.CompleteCurrentTutorial();
+        if (hideInstructionPanels) GameManager.Instance?.mhud?.HideInstructionPanels();
+        CheckForTutoriail();
+        Object.Active = false;
+    }
+
+    public void EventLogging()
+    {
+        if (eventToLog.Length == 0 || isEventLogged) return;
+        isEventLogged = true;
+        Constant.LogDesignEvent(eventToLog);
+    }
+
+    public void CheckForTutoriail()
+    {
+        if (!checkPrefsBeforeStart || !PreferenceManager.IsGivenTutorialPerformed(tutorialToStart)) TutorialsHandler.instance?.StartTutorial(tutorialToStart);
+    }
+
+    public void ObjectsManipulation()
+    {
+        DelayedSwitch.Now(objectsToEnable, true);
+        DelayedSwitch.Now(objectsToDisable, false);
+    }
+}
+
+namespace Gloomhall_5
+{
+    /// <summary>Tires the player, so that he learns what a drink is good for.</summary>
+    public class EnergyTutorialPoint : TutorialWayPoints
+    {
+        public float energyToAssign = 14;
+
+        public override void TutorialPointTriggerEvent()
+        {
+            if (EnergyManager.Instance is { } energy) energy.currentEnergy = energyToAssign;
+            base.TutorialPointTriggerEvent();
+        }
+    }
+}

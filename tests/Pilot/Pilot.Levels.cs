@@ -1,0 +1,28 @@
+namespace Tests;
+
+/// How the pilot comes into a level.
+public sealed partial class Pilot
+{
+    /// <summary>A fresh game that has just left the objective screen of this level: <c>Pilot.Plays("Ep3Lvl5Moustache")</c>.</summary>
+    /// <param name="template">One variation of a level.</param>
+    public static Pilot Plays(string template, int seed = 1)
+    {
+        var pilot = Starts("Menu", seed);
+        var (episode, level) = Find(template);
+        var record = EpisodeMetaManager.instance!.GetSpecificLevelMeta(episode, level)!;
+        // No other variation can be drawn, and the guided one only if it is asked for.
+        record.isTutorialLevel &= record.levelNames[0] == template;
+        record.levelNames = [template];
+        (Constant.currentEpisode, Constant.CurrLevel) = (episode, level);
+        SceneNames.LoadingScene.Load();
+        return pilot.Presses("Sneak in", within: 30);
+    }
+
+    static (int Episode, int Level) Find(string template)
+    {
+        foreach (var episode in EpisodeMetaManager.instance!.allEpisodes)
+            for (var level = 0; level < episode.epLevels.Count; level++)
+                if (episode.epLevels[level].levelNames.Contains(template)) return (episode.epNum, level + 1);
+        throw new ArgumentException($"No level is built from \"{template}\"");
+    }
+}
