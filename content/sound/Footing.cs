@@ -21,7 +21,7 @@ static class Footing
 
         StepSound On(string ground, params Material[] grounds) => new()
         {
-            clip = Resources.Get<AudioClip>($"Sounds/{shoes}{ground}") ?? Resources.Get<AudioClip>($"Sounds/step_{ground}"),
+            clip = Resources.Get<AudioClip>("Sounds/" + (Resources.Has($"Sounds/{shoes}{ground}") ? shoes : "step_") + ground),
             grounds = [.. grounds.Select(g => g.Name)],
         };
     }
