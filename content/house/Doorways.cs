@@ -25,7 +25,8 @@ static class Doorways
         place.Add<Opening>(o =>
         {
             (o.From, o.To, o.Size) = (from, to, new((float)door.Width, (float)door.Height));
-            if (!HasGlass(door.Kind)) o.Leaf = first;
+            if (HasGlass(door.Kind)) o.IsWindow = to == null;
+            else o.Leaf = first;
         });
         return place;
 

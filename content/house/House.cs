@@ -1,31 +1,30 @@
 using Content.HouseParts;
-using static Content.Pictures.Surfaces;
 
 namespace Content;
 
 /// <summary>The house of Dame Vorla with its gardens: the same in every level, and what levels name their places by.</summary>
 public static class House
 {
-    sealed record Fitted(RoomPlan Plan, Decor Decor, Action<Site>? Furnish = null);
+    sealed record Fitted(RoomPlan Plan, Decor Decor, Action<Site> Furnish);
 
     static readonly Fitted[] rooms =
     [
         new(Plan.Hall, Hall.Decor, Hall.Furnish),
         new(Plan.Landing, Landing.Decor, Landing.Furnish),
         new(Plan.Bedroom, Bedroom.Decor, Bedroom.Furnish),
-        new(Plan.Living, new(LilacThistles, Parquet)),
-        new(Plan.Study, new(GreenCrests, Parquet)),
-        new(Plan.Kitchen, new(CreamFlowers, Checker) { Dado = Dado.Tiles, Echo = 0.8f }),
-        new(Plan.Dining, new(OchreCrests, Parquet)),
-        new(Plan.Grading, new(Plaster, Planks) { Paint = "D8CFC0" }),
-        new(Plan.Bathroom, new(GoldSprigs, Octagons) { Dado = Dado.Tiles, DadoHeight = 1.2, Echo = 0.9f }),
-        new(Plan.FosterRoom, new(Sums, Planks) { Dado = Dado.Skirting }),
-        new(Plan.GuestRoom, new(BlueFlowers, Parquet)),
-        new(Plan.DressingRoom, new(RoseThistles, Parquet)),
-        new(Plan.SweetsRoom, new(SweetStripes, Planks) { Dado = Dado.Skirting }),
-        new(Plan.Cellar, new(PaleBrick, CellarFlags) { Dado = Dado.Bare, HasCornice = false, Echo = 1 }),
-        new(Plan.Lab, new(LabTiles, LabTiles) { Dado = Dado.Bare, HasCornice = false, Echo = 0.9f }),
-        new(Plan.SecretChamber, new(PaleBrick, CellarFlags) { Dado = Dado.Bare, HasCornice = false, Echo = 0.9f }),
+        new(Plan.Living, LivingRoom.Decor, LivingRoom.Furnish),
+        new(Plan.Study, Study.Decor, Study.Furnish),
+        new(Plan.Kitchen, Kitchen.Decor, Kitchen.Furnish),
+        new(Plan.Dining, DiningRoom.Decor, DiningRoom.Furnish),
+        new(Plan.Grading, GradingRoom.Decor, GradingRoom.Furnish),
+        new(Plan.Bathroom, Bathroom.Decor, Bathroom.Furnish),
+        new(Plan.FosterRoom, FosterRoom.Decor, FosterRoom.Furnish),
+        new(Plan.GuestRoom, GuestRoom.Decor, GuestRoom.Furnish),
+        new(Plan.DressingRoom, DressingRoom.Decor, DressingRoom.Furnish),
+        new(Plan.SweetsRoom, SweetsRoom.Decor, SweetsRoom.Furnish),
+        new(Plan.Cellar, Cellar.Decor, Cellar.Furnish),
+        new(Plan.Lab, Lab.Decor, Lab.Furnish),
+        new(Plan.SecretChamber, SecretChamber.Decor, SecretChamber.Furnish),
     ];
 
     static readonly Lazy<Dictionary<string, Place>> places = new(() =>
@@ -55,53 +54,56 @@ public static class House
     static SceneObject Build(Dictionary<string, Place> found)
     {
         var house = new SceneObject("House");
+        // First, since it lies within the hall's space and wins there.
+        var (shaft, behindCellarDoor) = Enter("CellarStairs", 0, new(new(8.66f, -0.2f, 14.5f), new(9.92f, 1.3f, 17.62f)), Cellar.Decor);
         var built = new Dictionary<RoomPlan, (Site Site, Room Room)>();
         foreach (var (plan, decor, _) in rooms)
         {
-            var place = new SceneObject(plan.Name) { LocalPosition = new(0, (float)plan.Floor, 0) };
-            place.SetParent(house, keepWorldPose: false);
-            var room = new Room
-            {
-                Space = new(new((float)plan.InnerWest, 0, (float)plan.InnerSouth), new((float)plan.InnerEast, (float)Plan.Ceiling, (float)plan.InnerNorth)),
-                Sun = decor.Sun, SunStrength = decor.SunStrength, Exposure = decor.Exposure, Echo = decor.Echo,
-            };
-            place.Add(room);
-            built[plan] = (new(place, found, plan), room);
-        }
-        foreach (var (plan, decor, furnish) in rooms)
-        {
-            var site = built[plan].Site;
-            Shell.Build(site, plan, decor);
-            furnish?.Invoke(site);
+            Vector3 least = new((float)plan.InnerWest, 0, (float)plan.InnerSouth), most = new((float)plan.InnerEast, (float)Plan.Ceiling, (float)plan.InnerNorth);
+            built[plan] = Enter(plan.Name, plan.Floor, new(least, most), decor, plan);
         }
 
+        Cellar.Shaft(shaft);
+        foreach (var (plan, decor, furnish) in rooms)
+        {
+            Shell.Build(built[plan].Site, plan, decor);
+            furnish(built[plan].Site);
+        }
         foreach (var door in Plan.Doors)
         {
             // The front looks away from the room that the door belongs to.
             var ahead = Vector3.Transform(Vector3.UnitZ, Turn.Yaw((float)door.Facing)) * 0.4f;
-            var from = At(door.Storey, door.X - ahead.X, door.Z - ahead.Z);
+            var (site, from) = built[At(door.Storey, door.X - ahead.X, door.Z - ahead.Z)!];
             var to = At(door.Storey, door.X + ahead.X, door.Z + ahead.Z);
-            // Behind the cellar door, stairs lead down below the hall's own.
-            var behind = door.Kind == DoorKind.Basement ? Plan.Cellar : from!;
-            Doorways.Hang(built[from!].Site, door, built[behind].Room, to == null ? null : built[to].Room);
+            Doorways.Hang(site, door, door.Kind == DoorKind.Basement ? behindCellarDoor : from, to == null ? null : built[to].Room);
         }
         foreach (var window in Plan.Windows)
         {
             var inside = Vector3.Transform(Vector3.UnitZ, Turn.Yaw((float)window.Facing)) * -0.4f;
-            var room = At(window.Storey, window.X + inside.X, window.Z + inside.Z)!;
-            WindowFrames.Set(built[room].Site, window, built[room].Room);
+            var (site, room) = built[At(window.Storey, window.X + inside.X, window.Z + inside.Z)!];
+            WindowFrames.Set(site, window, room);
         }
         Stairwell(built[Plan.Hall].Site, built[Plan.Hall].Room, built[Plan.Landing].Room);
+        Stairwell(built[Plan.Cellar].Site, built[Plan.Cellar].Room, behindCellarDoor);
         Garden.Build(house, found);
         Openings.Wire(house);
         return house;
+
+        (Site, Room) Enter(string name, double floor, Box space, Decor decor, RoomPlan? plan = null)
+        {
+            var place = new SceneObject(name) { LocalPosition = new(0, (float)floor, 0) };
+            place.SetParent(house, keepWorldPose: false);
+            var room = new Room { Space = space, Sun = decor.Sun, SunStrength = decor.SunStrength, Exposure = decor.Exposure, Echo = decor.Echo };
+            place.Add(room);
+            return (new(place, found, plan), room);
+        }
 
         static RoomPlan? At(Storey storey, double x, double z) =>
             rooms.Select(static r => r.Plan).FirstOrDefault(r => r.Storey == storey && r.Contains(x, z));
     }
 
-    /// <summary>One sees from the hall to the landing through the hole in the ceiling.</summary>
-    static void Stairwell(Site hall, Room below, Room above)
+    /// <summary>One sees from a room to the one above through the hole in its ceiling.</summary>
+    static void Stairwell(Site room, Room below, Room above)
     {
         var well = Plan.Stairs.Well;
         // Lying on its back: it looks up, and its upper edge points south.
@@ -110,7 +112,7 @@ public static class House
             LocalPosition = new((float)((well.West + well.East) / 2), (float)(Plan.Ceiling + 0.1), (float)well.North),
             LocalRotation = Turn.Of(-90, 0),
         };
-        hole.SetParent(hall.Object, keepWorldPose: false);
+        hole.SetParent(room.Object, keepWorldPose: false);
         hole.Add<Opening>(o => (o.From, o.To, o.Size) = (below, above, new((float)(well.East - well.West), (float)(well.North - well.South))));
     }
 }

@@ -11,6 +11,12 @@ sealed class Piece(string name, Action<MeshBuilder> make)
 
     public Solid[] Solids { get; init; } = [];
 
+    /// <summary>Scripts move it, so its light can't be traced ahead.</summary>
+    public bool IsLoose { get; init; }
+
+    /// <summary>It gives light from this height.</summary>
+    public (double Height, double Strength)? Bulb { get; init; }
+
     /// <summary>Where a thing lies that is put on it.</summary>
     public (double X, double Y, double Z)? Top { get; init; }
 }

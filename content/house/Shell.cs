@@ -111,7 +111,12 @@ static class Shell
         foreach (var gap in gaps) Trim(m, wall, decor, gap);
         if (!decor.HasCornice) return;
         m.Use(Matt, decor.Ceiling);
-        foreach (var (from, to) in Free(wall, decor, [], Plan.Ceiling)) m.Run(from, to, Plan.Ceiling - 0.142, Woodwork.Cornice);
+        if (Holes(wall.Room, below: false) is not { } well || wall.Side != Compass.East) m.Run(-half, half, Plan.Ceiling - 0.142, Woodwork.Cornice);
+        else
+        {
+            m.Run(-half, wall.Own(well.South), Plan.Ceiling - 0.142, Woodwork.Cornice, capped: true);
+            m.Run(wall.Own(well.North), half, Plan.Ceiling - 0.142, Woodwork.Cornice, capped: true);
+        }
     }
 
     /// <summary>The casing round a hole and its lining as far as the middle of the wall, where the leaf or the sash is.</summary>

@@ -16,8 +16,14 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     {
         var thing = new SceneObject(name ?? piece.Name) { LocalPosition = new((float)x, (float)y, (float)z), LocalRotation = Turn.Of(0, (float)yaw, (float)tilt) };
         thing.SetParent(site, keepWorldPose: false);
-        thing.Add<Model>(m => (m.Mesh, m.IsStill) = (piece.Mesh, true));
+        thing.Add<Model>(m => (m.Mesh, m.IsStill) = (piece.Mesh, !piece.IsLoose));
         foreach (var solid in piece.Solids) Block(thing, solid);
+        if (piece.Bulb is { } bulb)
+        {
+            // Its own body would stand in its light.
+            thing.Get<Model>()!.CastsShadow = false;
+            Light($"{thing.Name} at {x:0} {z:0}", x, y + bulb.Height, z, "FFBE6E", bulb.Strength);
+        }
         if (piece.Top is { } top)
             Mark(thing.Name, Vector3.Transform(new((float)top.X, (float)top.Y, (float)top.Z), thing.LocalRotation) + thing.LocalPosition, yaw);
         return thing;

@@ -16,7 +16,7 @@ static class Woodwork
         Bead = [(0, 0), (0.006, 0.010), (0.018, 0.010), (0.024, 0)];
 
     /// <summary>The pointed board that crowns doors, clocks, chairs and beds; it stands on y and grows from z <paramref name="back"/> forward.</summary>
-    public static void Crest(this MeshBuilder m, double x, double y, double width, double height, double thickness, double back = 0)
+    public static void Crest(this MeshBuilder m, double x, double y, double width, double height, double thickness, double back = 0, bool hasBack = false)
     {
         const int Steps = 7;
         var half = new (double X, double Y)[Steps + 1];
@@ -27,7 +27,7 @@ static class Woodwork
             half[i] = (width / 2 * (1 - share), height * (0.16 + 0.60 * Math.Pow(share, 2.6) + 0.24 * shoulder * shoulder * (3 - 2 * shoulder)));
         }
         using (m.At(x, y, 0))
-            m.Plate([(-width / 2, 0), (width / 2, 0), .. half, .. half.Reverse().Skip(1).Select(static p => (-p.X, p.Y))], back, back + thickness, Math.Min(0.006, thickness * 0.45));
+            m.Plate([(-width / 2, 0), (width / 2, 0), .. half, .. half.Reverse().Skip(1).Select(static p => (-p.X, p.Y))], back, back + thickness, Math.Min(0.006, thickness * 0.45), hasBack);
     }
 
     /// <summary>A brass knob that grows out of the front.</summary>

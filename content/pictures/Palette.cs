@@ -19,10 +19,10 @@ static class Palette
 
     // -- the children's, and everything that can be taken
     public static readonly Color
-        Tomato = "E5503C", Teal = "2BB5B0", Sky = "5DB9EC", Sun = "FFCF3A", Lime = "8CC63F", Orange = "F2762B", Pink = "F78FB3";
+        Tomato = "E5503C", Teal = "2BB5B0", SkyBlue = "5DB9EC", Sun = "FFCF3A", Lime = "8CC63F", Orange = "F2762B", Pink = "F78FB3";
 
     public static readonly Color[]
         Leaves = ["5E8C3C", "6E9C44", "4F7C38", "7CA84C"],
         Books = [Plum, "8A5A3A", "7B3B3B", "4F6B5B", "39506B", Mustard, "5A3A52", "B9A27A", "6B2F3F", "3F5A4A"],
-        Toys = [Tomato, Sun, Sky, Lime, Teal];
+        Toys = [Tomato, Sun, SkyBlue, Lime, Teal];
 }

@@ -24,6 +24,12 @@ public sealed class Room : Component
 
     internal Box WorldSpace => Space.Moved(Object.ToWorld);
 
+    internal bool Reaches(in Box bounds, float further)
+    {
+        var space = WorldSpace;
+        return new Box(space.Min - new Vector3(further), space.Max + new Vector3(further)).Touches(bounds);
+    }
+
     internal bool Reaches(Vector3 point, float further)
     {
         var space = WorldSpace;

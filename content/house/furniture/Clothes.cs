@@ -113,4 +113,22 @@ static class Clothes
             }
         }
     });
+
+    /// <summary>A tailor's dummy in a dress of hers.</summary>
+    public static Piece Dummy(string name, Color dress, Color trim) => new(name, m =>
+    {
+        m.Use(Wood, DarkWalnut);
+        m.Lathe(0, 0, 0, [(0.17, 0), (0.16, 0.03), (0.03, 0.06), (0.022, 0.40)], 12);
+        m.Use(Fabric, dress);
+        using (m.Stretched(1, 1, 0.78))
+            m.Lathe(0, 0.34, 0, Curve.Soft(3, (0.30, 0), (0.24, 0.28), (0.135, 0.52), (0.155, 0.66), (0.185, 0.80), (0.150, 0.94), (0.055, 1.00), (0.048, 1.07)), 20, static a => 1 + 0.03 * Math.Sin(a * 9));
+        m.Use(Fabric, trim);
+        using (m.Stretched(1, 1, 0.78))
+        {
+            m.Lathe(0, 0.85, 0, [(0.142, 0), (0.142, 0.035)], 20);
+            m.Lathe(0, 0.335, 0, [(0.305, 0), (0.298, 0.03)], 20, static a => 1 + 0.03 * Math.Sin(a * 9), exact: true);
+        }
+        m.Use(Wood, DarkWalnut);
+        m.Lathe(0, 1.41, 0, [(0.050, 0), (0.030, 0.02), (0.040, 0.05), (0, 0.10)], 10);
+    }) { Solids = [new(0.42, 1.5, 0.36)], Top = (0, 1.5, 0) };
 }

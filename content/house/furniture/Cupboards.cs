@@ -1,3 +1,4 @@
+using Content.Pictures;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
@@ -87,4 +88,71 @@ static class Cupboards
             m.Knob(width * 0.24, (low + high) / 2, depth - 0.010, 0.016);
         }
     }) { Solids = [new(width, height, depth, depth / 2)], Top = (0, height, depth / 2) };
+
+    /// <summary>A low chest whose two drawers slide along the upright of their lying hinge.</summary>
+    public static SceneObject DrawerChest(Site site, double side, double along, string name, Color wood)
+    {
+        const double Width = 1.20, Height = 0.86, Depth = 0.44;
+        var body = Kept($"Drawer chest {wood}", m =>
+        {
+            m.Use(Wood, wood);
+            foreach (var x in (ReadOnlySpan<double>)[-1, 0, 1]) m.Box(x * (Width / 2 - 0.03), 0.10, Depth / 2 - 0.01, 0.035, Height - 0.13, Depth - 0.02, 0.005, Faces.Back);
+            m.Box(0, Height - 0.03, Depth / 2, Width + 0.03, 0.035, Depth + 0.01, 0.012, Faces.Back);
+            m.Box(0, 0.10, Depth / 2 - 0.02, Width - 0.07, 0.44, Depth - 0.04, 0.004, Faces.Back);
+            for (var i = -1; i <= 1; i += 2)
+                using (m.At(i * 0.285, 0, Depth - 0.04)) m.Panel(-0.25, 0.13, 0.25, 0.51);
+            foreach (var x in (ReadOnlySpan<double>)[-0.53, 0.53])
+            foreach (var z in (ReadOnlySpan<double>)[0.05, Depth - 0.06]) m.Leg(x, 0, z, 0.12, 0.030, wood);
+        }, new Solid(Width, Height, Depth, Depth / 2));
+        var drawer = Kept($"Drawer {wood}", m =>
+        {
+            using (m.Tipped(0, 0, 0, pitch: -90))
+            {
+                m.Use(Wood, wood);
+                m.Box(0, 0, -0.012, 0.525, 0.27, 0.024, 0.006);
+                m.Panel(-0.24, 0.03, 0.24, 0.24);
+                m.Box(0, 0.02, -0.20, 0.48, 0.02, 0.36, 0.002);
+                foreach (var x in (ReadOnlySpan<double>)[-0.235, 0.235]) m.Box(x, 0.02, -0.20, 0.014, 0.17, 0.36, 0.002);
+                m.Knob(-0.12, 0.135, 0.010, 0.015);
+                m.Knob(0.12, 0.135, 0.010, 0.015);
+            }
+        });
+        var thing = site.Against(side, body, along, name: name);
+        Site.Leaf(thing, "Slide", drawer.Mesh, -0.285, 0.55, Depth, pitch: 90);
+        Site.Leaf(thing, "Slide2", drawer.Mesh, 0.285, 0.55, Depth, pitch: 90);
+        site.Mark(name + "/drawer", thing.LocalPosition.X, 0.62, thing.LocalPosition.Z);
+        return thing;
+    }
+
+    /// <summary>A steel locker; its door is found by its own name.</summary>
+    public static SceneObject Locker(Site site, double side, double along)
+    {
+        const double Width = 0.62, Height = 1.85, Depth = 0.46;
+        var thing = site.Against(side, Kept("Locker", m =>
+        {
+            m.Use(Satin, "7C8C8A");
+            m.Box(0, 0.05, 0.008, Width, Height, 0.016, 0, Faces.Back);
+            foreach (var x in (ReadOnlySpan<double>)[-1, 1]) m.Box(x * (Width / 2 - 0.01), 0.05, Depth / 2, 0.02, Height, Depth, 0.003, Faces.Back);
+            foreach (var y in (ReadOnlySpan<double>)[0.05, 1.45, Height + 0.03]) m.Box(0, y, Depth / 2, Width - 0.02, 0.02, Depth, 0.003, Faces.Back);
+            foreach (var x in (ReadOnlySpan<double>)[-0.26, 0.26]) m.Box(x, 0, Depth - 0.06, 0.05, 0.05, 0.05, 0, Faces.UpDown);
+            m.Use(Fabric, Bottle);
+            using (m.Stretched(1, 1, 0.5)) m.Lathe(0, 0.55, 0.40, [(0.20, 0), (0.17, 0.4), (0.18, 0.62), (0.05, 0.75), (0.02, 0.80)], 10);
+        }, new Solid(Width, Height, Depth, Depth / 2)), along, name: "Locker");
+        var door = Site.Leaf(thing, "Hinge", Kept("Locker door", m =>
+        {
+            m.Use(Satin, "8FA09E");
+            m.Box(Width / 2, 0, 0.010, Width - 0.006, Height - 0.01, 0.020, 0.004);
+            m.Use(Matt, Iron);
+            for (var i = 0; i < 5; i++)
+            {
+                m.Box(Width / 2, 1.52 + i * 0.045, 0.020, 0.28, 0.012, 0.002, 0, Faces.Back);
+                m.Box(Width / 2, 0.14 + i * 0.045, 0.020, 0.28, 0.012, 0.002, 0, Faces.Back);
+            }
+            m.Use(Metal, Steel);
+            m.Box(Width - 0.07, 0.86, 0.020, 0.03, 0.14, 0.014, 0.004, Faces.Back);
+        }).Mesh, -Width / 2, 0.055, Depth);
+        door.Name = "LockerDoor";
+        door.Tag = "locker";
+        return thing;
+    }
 }

@@ -100,6 +100,17 @@ static class Hangings
         }
     });
 
+    /// <summary>A long curtain across a corner, with room for a child behind it.</summary>
+    public static readonly Piece Niche = new("Niche", m =>
+    {
+        m.Use(Wood, DarkWalnut);
+        m.Bar((-0.45, 2.52, 0.42), (0.50, 2.52, 0.42), 0.016, 8);
+        m.Use(Drape, Plum);
+        m.Sheet(30, 6, static (u, v) => new((float)(-0.42 + u * 0.86), (float)(2.52 - v * 2.49), (float)(0.42 + 0.035 * Math.Sin(u * 7 * Math.Tau) * (0.7 + 0.5 * v) + 0.01 * Math.Sin(v * 5))), 1.6, 2.5, flipped: true);
+        m.Use(Fabric, Gold);
+        m.Box(0, 2.50, 0.42, 0.90, 0.05, 0.09, 0.01);
+    });
+
     /// <summary>Half-drawn net over the lower part of a window.</summary>
     public static Piece Net(string name, double width, double height) => new(name, m =>
     {
@@ -107,5 +118,40 @@ static class Hangings
         m.Bar((-width / 2, height, 0.03), (width / 2, height, 0.03), 0.006, 5);
         m.Use(Lace);
         m.Sheet(28, 1, (u, v) => new((float)((u - 0.5) * width), (float)(height * v), (float)(0.03 + 0.012 * Math.Sin(u * width * 42))), width * 1.3, height);
+    });
+
+    /// <summary>Short checked curtains over a kitchen window.</summary>
+    public static Piece Valance(string name, double window, double top) => new(name, m =>
+    {
+        m.Use(Metal, Brass);
+        m.Bar((-window / 2 - 0.15, top, 0.07), (window / 2 + 0.15, top, 0.07), 0.010, 6);
+        m.Use(Gingham);
+        m.Sheet(44, 2, (u, v) => new(
+            (float)((u - 0.5) * (window + 0.2)), (float)(top + 0.03 - v * (0.30 + 0.02 * Math.Cos(u * 62))), (float)(0.07 + 0.022 * Math.Sin(u * 62) * (0.4 + v))),
+            window * 1.3, 0.33, flipped: true);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            m.Sheet(12, 3, (u, v) => new(
+                (float)(side * (window / 2 + 0.10 - u * (0.30 - 0.10 * v))), (float)(top - 0.02 - v * 1.10), (float)(0.065 + 0.020 * Math.Sin(u * 18))),
+                0.5, 1.1, flipped: side > 0);
+    });
+
+    /// <summary>A checked cloth whose corners hang lowest; y 0 is the table's top.</summary>
+    public static Piece Tablecloth(string name, double width, double depth) => new(name, m =>
+    {
+        m.Use(Gingham);
+        const double Hang = 0.20;
+        m.Sheet(18, 14, (u, v) =>
+        {
+            // Three lines of the grid hang on each side; the next lies on the edge.
+            const double Inner = 12 / 18.0, InnerZ = 8 / 14.0;
+            double x = (u - 0.5) * 2, z = (v - 0.5) * 2;
+            double overX = Math.Max(0, Math.Abs(x) - Inner) / (1 - Inner), overZ = Math.Max(0, Math.Abs(z) - InnerZ) / (1 - InnerZ);
+            var hang = Math.Max(overX, overZ) * Hang * (1 + 0.3 * Math.Min(overX, overZ));
+            var flare = 0.020 * Math.Sin((x * width + z * depth) * 9);
+            return new(
+                (float)(Math.Sign(x) * (Math.Min(Math.Abs(x), Inner) / Inner * width / 2 + overX * (0.012 + flare))),
+                (float)(0.004 - hang),
+                (float)(Math.Sign(z) * (Math.Min(Math.Abs(z), InnerZ) / InnerZ * depth / 2 + overZ * (0.012 + flare))));
+        }, width + 0.4, depth + 0.4, flipped: true);
     });
 }

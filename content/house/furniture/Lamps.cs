@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What gives light; the light itself is set beside it in the room.</summary>
+/// <summary>Lamps of all kinds.</summary>
 static class Lamps
 {
     /// <summary>A six-sided lantern on a chain; y 0 is the ceiling.</summary>
@@ -21,7 +21,41 @@ static class Lamps
         }
         m.Use(Glow, "FFE9B4");
         m.Lathe(0, -0.885, 0, [(0.092, 0), (0.136, 0.305)], 6, exact: true);
-    });
+    }) { Bulb = (-0.75, 1.2) };
+
+    /// <summary>Brass arms with candles and glass drops; y 0 is the ceiling.</summary>
+    public static readonly Piece Chandelier = new("Chandelier", m =>
+    {
+        m.Use(Metal, Brass);
+        m.Lathe(0, -0.03, 0, [(0.010, 0), (0.030, 0.004), (0.070, 0.024), (0.070, 0.030)], 12);
+        m.Bar((0, -0.03, 0), (0, -0.34, 0), 0.007, 5);
+        m.Lathe(0, -0.74, 0, [(0, -0.05), (0.020, -0.02), (0.050, 0.02), (0.030, 0.08), (0.022, 0.16), (0.060, 0.22), (0.030, 0.30), (0.014, 0.40)], 12);
+        for (var i = 0; i < 6; i++)
+        {
+            var (s, c) = Math.SinCos(i * Math.Tau / 6);
+            m.Use(Metal, Brass);
+            m.Tube(Curve.Through(3, (c * 0.03, -0.62, s * 0.03), (c * 0.16, -0.70, s * 0.16), (c * 0.30, -0.66, s * 0.30), (c * 0.34, -0.57, s * 0.34)), 0.010, 5);
+            m.Lathe(c * 0.34, -0.57, s * 0.34, [(0.012, 0), (0.045, 0.014), (0.040, 0.018), (0.014, 0.020)], 8);
+            m.Use(Matt, Ivory);
+            m.Lathe(c * 0.34, -0.55, s * 0.34, [(0.013, 0), (0.013, 0.08), (0, 0.082)], 6);
+            m.Use(Glow, "FFE9B4");
+            m.Lathe(c * 0.34, -0.468, s * 0.34, [(0, 0), (0.013, 0.016), (0.008, 0.036), (0, 0.056)], 6);
+            m.Use(Gloss, "DCEAF2");
+            m.Lathe(c * 0.24, -0.775, s * 0.24, [(0, 0), (0.013, 0.018), (0, 0.060)], 5, exact: true);
+            m.Lathe(c * 0.34, -0.645, s * 0.34, [(0, 0), (0.012, 0.016), (0, 0.052)], 5, exact: true);
+        }
+    }) { Bulb = (-0.55, 1.6) };
+
+    /// <summary>A glass bowl close to the ceiling.</summary>
+    public static readonly Piece Bowl = new("Ceiling lamp", m =>
+    {
+        m.Use(Metal, Brass);
+        m.Lathe(0, -0.05, 0, [(0.20, 0), (0.21, 0.02), (0.10, 0.05)], 16);
+        m.Use(Glow, "FFF0CC");
+        m.Lathe(0, -0.15, 0, Curve.Soft(3, (0, 0), (0.10, 0.014), (0.17, 0.055), (0.195, 0.11)), 16);
+        m.Use(Metal, Brass);
+        m.Lathe(0, -0.185, 0, [(0, 0), (0.014, 0.016), (0.010, 0.040)], 7);
+    }) { Bulb = (-0.35, 1.1) };
 
     /// <summary>A table lamp with a fringed shade.</summary>
     public static readonly Piece Table = new("Lamp", m =>
@@ -29,7 +63,7 @@ static class Lamps
         m.Use(Metal, Brass);
         m.Lathe(0, 0, 0, [(0.075, 0), (0.075, 0.012), (0.030, 0.030), (0.018, 0.060), (0.034, 0.110), (0.024, 0.170), (0.012, 0.200), (0.010, 0.300)], 12);
         Shade(m, 0.24, 0.155, 0.085, 0.18);
-    });
+    }) { Bulb = (0.42, 0.7) };
 
     /// <summary>The tall one beside a chair.</summary>
     public static readonly Piece Standing = new("Floor lamp", m =>
@@ -37,7 +71,7 @@ static class Lamps
         m.Use(Metal, Brass);
         m.Lathe(0, 0, 0, [(0.15, 0), (0.15, 0.016), (0.050, 0.040), (0.020, 0.070), (0.016, 0.50), (0.030, 0.54), (0.016, 0.58), (0.013, 1.42)], 14);
         Shade(m, 1.34, 0.25, 0.13, 0.28);
-    }) { Solids = [new(0.2, 1.4, 0.2)] };
+    }) { Solids = [new(0.2, 1.4, 0.2)], Bulb = (1.46, 0.9) };
 
     static void Shade(MeshBuilder m, double y, double wide, double narrow, double height)
     {

@@ -109,4 +109,117 @@ static class Ornaments
         m.Use(Metal, Brass);
         m.Frame(Curve.Oval(0, 0.125, 0.145, 0.145, 18), [(0, 0.048), (0, 0.055), (0.008, 0.056), (0.012, 0.047)], round: true);
     });
+
+    public static readonly Piece Candlestick = new("Candlestick", m =>
+    {
+        m.Use(Metal, Brass);
+        m.Lathe(0, 0, 0, [(0.050, 0), (0.048, 0.010), (0.016, 0.030), (0.022, 0.080), (0.010, 0.150), (0.026, 0.185), (0.014, 0.200)], 10);
+        m.Use(Matt, Ivory);
+        m.Lathe(0, 0.195, 0, [(0.012, 0), (0.012, 0.15), (0.003, 0.153), (0.002, 0.170)], 7);
+    });
+
+    /// <summary>It never stops by itself.</summary>
+    public static readonly Piece Metronome = new("Metronome", m =>
+    {
+        m.Use(Wood, DarkWalnut);
+        m.Lathe(0, 0, 0, [(0.085, 0), (0.085, 0.015), (0.075, 0.015), (0.030, 0.21), (0, 0.22)], 4, exact: true);
+        m.Use(Metal, Steel);
+        using (m.Tipped(0, 0.03, 0.052, pitch: -14, roll: 18)) m.Box(0, 0, 0, 0.006, 0.20, 0.003, 0.001);
+        m.Use(Metal, Brass);
+        using (m.Tipped(0, 0.03, 0.052, pitch: -14, roll: 18)) m.Box(0, 0.13, 0, 0.026, 0.020, 0.010, 0.002);
+    });
+
+    /// <summary>The paper with today's news, which is that children are loud.</summary>
+    public static readonly Piece Magazine = new("Newspaper", m =>
+    {
+        m.Use(Matt, Ivory);
+        m.Box(0, 0, 0, 0.23, 0.008, 0.31, 0.003, Faces.Bottom);
+        m.Use(Paintings.Material);
+        using (m.Tipped(0, 0.0085, 0, pitch: -90)) m.Picture(0, 0, 0, 0.22, 0.30, Paintings.Newspaper);
+    });
+
+    /// <summary>Three flames for one guest.</summary>
+    public static readonly Piece Candelabra = new("Candelabra", m =>
+    {
+        m.Use(Metal, Brass);
+        m.Lathe(0, 0, 0, [(0.070, 0), (0.065, 0.012), (0.018, 0.035), (0.026, 0.10), (0.012, 0.20), (0.022, 0.27)], 12);
+        foreach (var x in (ReadOnlySpan<double>)[-1, 0, 1])
+        {
+            m.Use(Metal, Brass);
+            var top = x == 0 ? 0.30 : 0.25;
+            if (x != 0) m.Tube(Curve.Through(4, (0, 0.17, 0), (x * 0.07, 0.14, 0), (x * 0.13, 0.18, 0), (x * 0.14, 0.25, 0)), 0.008, 6);
+            m.Lathe(x * 0.14, top - 0.03, 0, [(0.012, 0), (0.030, 0.014), (0.014, 0.018), (0.014, 0.035)], 9);
+            m.Use(Matt, Ivory);
+            m.Lathe(x * 0.14, top, 0, [(0.011, 0), (0.011, 0.13), (0, 0.134)], 7);
+            m.Use(Glow, "FFE9B4");
+            m.Lathe(x * 0.14, top + 0.137, 0, [(0, 0), (0.009, 0.010), (0, 0.036)], 6);
+        }
+    });
+
+    /// <summary>Loose sheets with much red on them.</summary>
+    public static readonly Piece Papers = new("Papers", m =>
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            m.Use(Matt, Ivory);
+            using (m.At(i * 0.012, i * 0.003, i * 0.008, yaw: i * 11 - 14)) m.Box(0, 0, 0, 0.21, 0.003, 0.29, 0);
+        }
+        m.Use(Paintings.Material);
+        using (m.Tipped(0.036, 0.0125, 0.024, pitch: -90, yaw: 19)) m.Picture(0, 0, 0, 0.20, 0.28, Paintings.Rules);
+    });
+
+    /// <summary>Essays, knee-high, none of them good enough.</summary>
+    public static readonly Piece PaperPile = new("Paper pile", m =>
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            m.Use(Matt, i % 3 == 1 ? "EFE3C8" : Ivory);
+            using (m.At(m.Between(-0.012, 0.012), i * 0.034, m.Between(-0.012, 0.012), yaw: m.Between(-7, 7))) m.Box(0, 0, 0, 0.22, 0.033, 0.30, 0.004);
+        }
+        m.Use(Paintings.Material);
+        using (m.Tipped(0, 0.308, 0, pitch: -90, yaw: 4)) m.Picture(0, 0, 0, 0.20, 0.28, Paintings.Rules);
+    }) { Solids = [new(0.24, 0.31, 0.32)], Top = (0, 0.31, 0) };
+
+    /// <summary>A bottle of red ink, nearly empty; a spare stands behind it.</summary>
+    public static readonly Piece RedInk = new("Ink", m =>
+    {
+        foreach (var x in (ReadOnlySpan<double>)[0.02, 0.10])
+        {
+            m.Use(Gloss, "B3262E");
+            m.Lathe(x, 0, -0.02, [(0.026, 0), (0.028, 0.008), (0.026, 0.034), (0.012, 0.044), (0.012, 0.056)], 10);
+        }
+        m.Use(Matt, "B3262E");
+        m.Tube(Curve.Through(4, (0.02, 0.03, -0.02), (0.035, 0.12, -0.04), (0.06, 0.20, -0.085)), 0.004, 4);
+        m.Use(Surfaces.Leaf, Ivory);
+        m.Sheet(2, 5, static (u, v) => new((float)(0.035 + v * 0.04 + (u - 0.5) * 0.05 * Math.Sin(v * 3.0)), (float)(0.10 + v * 0.16), (float)(-0.035 - v * 0.08)));
+        m.Use(Matt, Ivory);
+        using (m.At(-0.14, 0, 0.04, yaw: 12)) m.Box(0, 0, 0, 0.21, 0.006, 0.29, 0.001);
+        m.Use(Paintings.Material);
+        using (m.Tipped(-0.14, 0.0065, 0.04, pitch: -90, yaw: 12)) m.Picture(0, 0, 0, 0.20, 0.28, Paintings.Rules);
+    });
+
+    /// <summary>A steel box in the wall with a dial; it opens on a hinge of its own.</summary>
+    public static readonly Piece Safe = new("Safe", m =>
+    {
+        m.Use(Satin, Iron);
+        m.Box(0, 0, 0.012, 0.46, 0.40, 0.024, 0.006, Faces.Back);
+        m.Box(0, 0.04, 0.024, 0.38, 0.32, 0.014, 0.006, Faces.Back);
+        m.Use(Metal, Steel);
+        using (m.Tipped(-0.06, 0.20, 0.038, pitch: 90)) m.Lathe(0, 0, 0, [(0.050, 0), (0.050, 0.008), (0.028, 0.010), (0.024, 0.024), (0, 0.024)], 18);
+        m.Bar((0.10, 0.15, 0.052), (0.10, 0.25, 0.052), 0.008, 5);
+    }) { Top = (0, 0.20, 0.05) };
+
+    /// <summary>The world, turned to where she was born.</summary>
+    public static readonly Piece Globe = new("Globe", m =>
+    {
+        m.Use(Wood, DarkWalnut);
+        m.Lathe(0, 0, 0, [(0.20, 0), (0.20, 0.03), (0.04, 0.06), (0.05, 0.20), (0.028, 0.40), (0.05, 0.52)], 12);
+        m.Use(Metal, Brass);
+        using (m.Tipped(0, 0.80, 0, roll: 20)) m.Tube(Curve.Through(5, (0, -0.26, 0), (0.18, -0.18, 0), (0.26, 0, 0), (0.18, 0.18, 0), (0, 0.26, 0)), 0.010, 5);
+        m.Use(Satin, "7FA6B4");
+        m.Puff(0, 0.80, 0, 0.46, 0.46, 0.46, 2, 6);
+        m.Use(Satin, "C9B074");
+        foreach (var (yaw, pitch, size) in (ReadOnlySpan<(double, double, double)>)[(10, -20, 0.20), (70, 15, 0.16), (130, -30, 0.22), (200, 10, 0.24), (275, -10, 0.18), (320, 35, 0.14)])
+            using (m.Tipped(0, 0.80, 0, pitch, yaw)) m.Puff(0, 0, 0.205, size, size * 0.8, 0.062, 2.4, 4);
+    }) { Solids = [new(0.4, 1.0, 0.4)] };
 }

@@ -48,4 +48,11 @@ static class Rugs
         var count = (int)(width / 0.05);
         for (var i = 0; i < count; i++) m.Box((i + 0.5) * width / count - width / 2, 0, at + end * 0.02, 0.022, 0.005, 0.045, 0, Faces.Bottom);
     }
+
+    public static readonly Piece Mat = new("Mat", static m =>
+    {
+        m.Use(Satin, Bottle);
+        m.Box(0, 0, 0, 0.62, 0.014, 1.60, 0.005, Faces.Bottom);
+        using (m.Tipped(0, 0.035, 0.82, roll: 90)) m.Lathe(0, -0.31, 0, [(0, 0), (0.036, 0.002), (0.036, 0.618), (0, 0.62)], 12);
+    });
 }

@@ -32,6 +32,17 @@ static class Tables
         }
     }) { Solids = [new(0.44, 0.577, 0.44)], Top = (0, 0.577, 0) };
 
+    /// <summary>A table on four turned legs; a low one has a shelf below.</summary>
+    public static Piece Four(string name, double width, double depth, double height, Color wood, bool hasShelf = false) => new(name, m =>
+    {
+        m.Use(Wood, wood);
+        m.Box(0, height - 0.035, 0, width, 0.035, depth, 0.012);
+        m.Box(0, height - 0.12, 0, width - 0.14, 0.09, depth - 0.14, 0.006, Faces.Top);
+        foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var z in (ReadOnlySpan<double>)[-1, 1]) m.Leg(x * (width / 2 - 0.08), 0, z * (depth / 2 - 0.08), height - 0.035, 0.036, wood);
+        if (hasShelf) m.Box(0, 0.13, 0, width - 0.14, 0.022, depth - 0.14, 0.006);
+    }) { Solids = [new(width, height, depth)], Top = (0, height, 0) };
+
     /// <summary>Her dressing table: three mirrors, two wings of drawers.</summary>
     public static readonly Piece Vanity = new("Vanity", m =>
     {
@@ -73,4 +84,21 @@ static class Tables
             }
         }
     }) { Solids = [new(1.26, 0.74, 0.48, 0.24), new(0, 0.74, 0.06, 1.1, 0.7, 0.12)], Top = (0.12, 0.74, 0.32) };
+
+    /// <summary>Beside a bed: one drawer, one door, one secret.</summary>
+    public static Piece Bedside(string name) => new(name, m =>
+    {
+        m.Use(Wood, Walnut);
+        m.Box(0, 0.08, 0.19, 0.44, 0.51, 0.36, 0.006, Faces.Back | Faces.Top);
+        m.Box(0, 0.59, 0.195, 0.50, 0.03, 0.40, 0.010, Faces.Back);
+        using (m.At(0, 0, 0.37))
+        {
+            m.Panel(-0.205, 0.10, 0.205, 0.42);
+            m.Panel(-0.205, 0.44, 0.205, 0.58);
+        }
+        m.Knob(0, 0.51, 0.38, 0.015);
+        m.Knob(0.15, 0.28, 0.38, 0.015);
+        foreach (var x in (ReadOnlySpan<double>)[-0.19, 0.19])
+        foreach (var z in (ReadOnlySpan<double>)[0.04, 0.34]) m.Leg(x, 0, z, 0.09, 0.022);
+    }) { Solids = [new(0.50, 0.62, 0.40, 0.20)], Top = (0, 0.62, 0.20) };
 }

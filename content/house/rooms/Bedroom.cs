@@ -15,7 +15,6 @@ static class Bedroom
         room.Against(Compass.North, Hangings.Gilded("Portrait", Paintings.Vorla, 0.52, 0.65), 2, 2.08);
         room.Put(Tables.Side, 0.78, 24.72, name: "BedsideTable");
         room.Put(Lamps.Table, 0.78, 24.78, y: 0.577);
-        room.Light("Bedside light", 0.78, 1.00, 24.78, "FFB45A", 0.8);
         room.Put(Ornaments.BedtimeReading, 0.70, 24.60, 150, 0.577);
         room.Put(Rugs.Oval("Rug", 1.9, 1.25, Plum, Gold), 3.4, 21.9);
         room.Put(Clothes.Slippers, 3.08, 23.5, 95);
@@ -29,7 +28,6 @@ static class Bedroom
         room.Put(Seats.Armchair("Armchair", Mustard, Plum), 4.5, 19, 325);
         room.Put(Tables.Side, 5.3, 19.1, name: "SideTable");
         room.Put(Lamps.Standing, 5.55, 18.45);
-        room.Light("Reading light", 5.55, 1.46, 18.45, "FFB45A", 0.8);
 
         room.Against(Compass.East, Cupboards.Drawers("Drawers", 0.98, 0.86, 0.44, 4, Walnut), 23.4);
         room.Against(Compass.East, Ornaments.MantelClock, 23.65, 0.86, away: 0.2);

@@ -47,11 +47,7 @@ static class Hall
         Ancestor(Paintings.Uncle, 15.0);
         Ancestor(Paintings.LittleVorla, 16.4);
 
-        foreach (var (name, z) in (ReadOnlySpan<(string, double)>)[("Lantern", 21.6), ("Back lantern", 11.6)])
-        {
-            hall.Put(Lamps.Lantern, 7.36, z, y: Plan.Ceiling, name: name);
-            hall.Light(name + " light", 7.36, Plan.Ceiling - 0.75, z, "FFC67A", 0.9);
-        }
+        foreach (var z in (ReadOnlySpan<double>)[22.4, 17.0, 11.4]) hall.Put(Lamps.Lantern, 7.36, z, y: Plan.Ceiling);
 
         void Ancestor(Vector4 part, double z) =>
             hall.Against(Compass.East, Hangings.Gilded("Ancestor", part, 0.40, 0.50), z, (z - Plan.Stairs.South) * 0.6 + 1.92);

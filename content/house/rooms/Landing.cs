@@ -29,7 +29,6 @@ static class Landing
 
         landing.Against(Compass.North, Hangings.Curtains("Curtains", 1.3, 2.52, 0.06, Mustard, Plum), 8);
         landing.Against(Compass.South, Hangings.Curtains("Back curtains", 1.1, 2.52, 0.06, Mustard, Plum), 8);
-        landing.Put(Lamps.Lantern, 7.36, 20.8, y: Plan.Ceiling);
-        landing.Light("Lantern light", 7.36, Plan.Ceiling - 0.75, 20.8, "FFC67A", 0.9);
+        foreach (var z in (ReadOnlySpan<double>)[20.8, 12.8]) landing.Put(Lamps.Lantern, 7.36, z, y: Plan.Ceiling);
     }
 }

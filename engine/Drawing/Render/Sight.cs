@@ -45,7 +45,8 @@ sealed class Sight
         var isIndoors = false;
         foreach (var room in Room.Running)
         {
-            if (!room.WorldSpace.Touches(bounds)) continue;
+            // Shut doors and sashes stand between the spaces.
+            if (!room.Reaches(bounds, Sill)) continue;
             isIndoors |= room.WorldSpace.Contains(bounds.Center);
             if (seen.TryGetValue(room, out var part) && (part == Whole || eye.Through(part).Sees(bounds))) return true;
         }
@@ -85,6 +86,8 @@ sealed class Sight
         foreach (var hole in Opening.Running)
         {
             if (hole.From != room && hole.To != room || hole.IsShut) continue;
+            // From outdoors one sees into a room, hardly through it.
+            if (Home == null && room != null && (hole.IsWindow || depth > 1)) continue;
             var rim = eye.Frame(hole.Corners);
             rim = new(MathF.Max(rim.X, part.X), MathF.Max(rim.Y, part.Y), MathF.Min(rim.Z, part.Z), MathF.Min(rim.W, part.W));
             if (rim.X < rim.Z && rim.Y < rim.W) Enter(eye, hole.From == room ? hole.To : hole.From, rim, depth + 1);

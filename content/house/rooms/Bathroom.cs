@@ -1,0 +1,35 @@
+using Content.Pictures;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.HouseParts;
+
+/// <summary>A slipper bath, a shower, a mirror that steams, and one rubber duck too many.</summary>
+static class Bathroom
+{
+    public static readonly Decor Decor = new(GoldSprigs, Octagons) { Dado = Dado.Tiles, DadoHeight = 1.25, Sun = new(29, 78), Exposure = 1.8f, Echo = 0.9f };
+
+    public static void Furnish(Site room)
+    {
+        var tub = room.Put(Sanitary.Tub, 1.5, 17.2, 180);
+        Site.Leaf(tub, "Surface", Sanitary.TubWater.Mesh, 0, 0.50, 0, pitch: -90);
+        room.Put(Sanitary.Duck, 1.92, 17.2, 60, 0.50);
+        room.Put(Rugs.Oval("Mat", 1.1, 0.62, Mustard, Ivory), 1.5, 16.35);
+
+        room.Against(Compass.North, Sanitary.Shower, 5.2);
+        room.Against(Compass.North, Shelves.Board("ShampooShelf", 0.62, 0.16, Oak), 4.05, 1.25);
+        room.Against(Compass.North, Sanitary.Bottles, 4.05, 1.25, "Shampoo");
+        room.Against(Compass.North, Hangings.Framed("Eye chart", Paintings.EyeChart, 0.36, 0.52), 3.05, 1.75);
+
+        room.Against(Compass.West, Sanitary.Basin, 14, name: "Washbasin");
+        room.Against(Compass.West, Hangings.Mirror("Mirror", 0.56, 0.92), 14, 1.12);
+        room.Against(Compass.West, Hangings.Valance("Valance", 1.1, 2.42), 15.5);
+        room.Against(Compass.South, Sanitary.Toilet, 1.5);
+        room.Against(Compass.South, Sanitary.Towels, 3.2, 1.30, "Towel");
+        KitchenUnits.WallCupboard(room, Compass.South, 4.5, 1.35, "Cabin");
+        room.Against(Compass.South, Cupboards.Drawers("Linen", 0.80, 0.80, 0.36, 3, Ivory), 4.5);
+        room.Against(Compass.South, Sanitary.Duck, 4.35, 0.80, away: 0.18);
+        room.Against(Compass.East, Plants.Fern, 14.1, away: 0.28);
+        room.Put(Lamps.Bowl, 3, 15.5, y: Plan.Ceiling);
+    }
+}
