@@ -15,9 +15,18 @@ public class MissionTests
         Ends(pilot, isWon);
     }
 
+    [Fact]
+    public void She_sits_down_on_the_pin()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").Waits(seconds: 8);
+        pilot.WalksTo(new Vector3(7.2f, 0, 23.6f)).Presses("Search the coat").Waits(seconds: 3);
+        pilot.WalksTo(new Vector3(3, 0, 20.6f)).Presses("Place the pin").Presses("Cover it").WalksTo(new Vector3(8, 0, 30));
+        Ends(pilot, isWon: true);
+    }
+
     static void Ends(Pilot pilot, bool isWon, float within = 90)
     {
-        pilot.WaitsUntil(SceneNames.LevelCompleteFail.IsActive, within);
+        pilot.WaitsUntil(() => SceneNames.LevelCompleteFail.IsActive(), within);
         Assert.True(isWon == Constant.IS_LEVEL_COMPLETE, string.Join('\n', Log.Lines.TakeLast(40)));
     }
 }
