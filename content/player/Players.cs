@@ -1,6 +1,5 @@
 using Gloomhall_5;
 using JoyStickNew;
-using static Content.Pictures.Surfaces;
 
 namespace Content.Player;
 
@@ -66,7 +65,7 @@ static class Players
         });
         var voice = player.Add<PlayerSoundsHaandler>(s =>
         {
-            (s.playerAudioClips, s.stepSounds) = (Voice(character), Steps());
+            (s.playerAudioClips, s.stepSounds) = (Voice(character), Footing.Sounds("step_"));
             s.sprintAudioObject = Breath(player, character);
         });
         var tiredness = player.Add<PlayerEnergyHandler>();
@@ -134,22 +133,6 @@ static class Players
         ];
 
         static AudioClipType Sound(SoundType type, string clip) => new() { name = clip, clipType = type, audioClip = Resources.Get<AudioClip>("Sounds/" + clip) };
-    }
-
-    static List<StepSound> Steps()
-    {
-        return
-        [
-            On("step_carpet", Carpet, Runner, Rug, Fabric, Quilt, ChildQuilt),
-            On("step_tiles", Checker, LabTiles, Octagons, WallTiles),
-            On("step_stone", Flags, CellarFlags, Brick, PaleBrick, Gravel, RoofTiles),
-            On("step_grass", Grass, Soil, Foliage),
-            On("step_water", Water),
-            On("step_metal", Metal),
-        ];
-
-        static StepSound On(string clip, params Material[] grounds) =>
-            new() { clip = Resources.Get<AudioClip>("Sounds/" + clip), grounds = [.. grounds.Select(g => g.Name)] };
     }
 
     static SceneObject Breath(SceneObject player, int character)
