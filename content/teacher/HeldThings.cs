@@ -12,7 +12,7 @@ static class HeldThings
     /// <summary>How a thing that lies on its foot sits in a fist: y runs through the fist, z out of its back.</summary>
     sealed record Held(EnemyHoldingItems Name, CustomBodyParts On, Action<SceneObject> Make, Vector3 At = default, Vector3 Turn = default, float Size = 1);
 
-    static readonly Vector3 fist = new(0, -0.075f, 0.02f);
+    static readonly Vector3 fist = new(0, -0.07f, 0);
 
     static readonly Held[] all =
     [
@@ -103,7 +103,7 @@ static class HeldThings
 
     // -- ways to make them
 
-    static Action<SceneObject> Shape(Action<MeshBuilder> make) => thing => thing.Add<Model>(m => m.Mesh = MeshBuilder.Later("Held " + thing.Name, make));
+    static Action<SceneObject> Shape(Action<MeshBuilder> make) => thing => thing.Add<Model>(m => (m.Mesh, m.CastsShadow) = (MeshBuilder.Later("Held " + thing.Name, make), false));
 
     /// <summary>Looks like the thing that the player can carry.</summary>
     static Action<SceneObject> Item(ItemName name, Action<MeshBuilder>? otherwise = null) => thing =>
@@ -125,7 +125,7 @@ static class HeldThings
         });
         var ring = new SceneObject("Ring");
         ring.SetParent(thing, keepWorldPose: false);
-        ring.Add<Model>(m => m.Mesh = mesh);
+        ring.Add<Model>(m => (m.Mesh, m.CastsShadow) = (mesh, false));
         ring.Add<Rotate>(r => (r.rotateAngle, r.speed) = (new(0, 1, 0), 200));
     };
 
