@@ -19,6 +19,7 @@ static class View
 
             var camera = Eye(view);
             window.Draw();
+            if (view.TellsTimes) TellTimes(window);
             using var picture = view.Moves.Length > 0 ? Film.Draw(window, view, view.Moves) : Picture();
             if (view.HasMarks) Marks.Draw(picture, camera);
 
@@ -36,6 +37,7 @@ static class View
     static void TellTimes(GameWindow window)
     {
         var times = new double[40];
+        var worked = Process.GetCurrentProcess().TotalProcessorTime;
         foreach (ref var time in times.AsSpan())
         {
             var clock = Stopwatch.StartNew();
@@ -44,7 +46,8 @@ static class View
             time = clock.Elapsed.TotalMilliseconds;
         }
         Array.Sort(times);
-        Console.WriteLine($"A picture takes {times[times.Length / 2]:0.0} ms, at best {times[0]:0.0} ms");
+        worked = Process.GetCurrentProcess().TotalProcessorTime - worked;
+        Console.WriteLine($"A picture takes {times[times.Length / 2]:0.0} ms, at best {times[0]:0.0} ms; all cores together work {worked.TotalMilliseconds / times.Length:0} ms");
     }
 
     /// <summary>What was drawn last.</summary>

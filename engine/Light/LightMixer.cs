@@ -5,10 +5,16 @@ namespace Engine;
 /// <summary>Adds up the layers of a room's light as its lamps are switched now, ready for the graphics card.</summary>
 sealed class LightMixer(StillRoom room, RoomLight light)
 {
+    // Of a room that looks right without any help.
+    const float UsualBrightness = 0.5f;
+
     readonly int texels = room.MapWidth * room.MapHeight;
 
     /// <summary>Red, green and blue of each texel, then of each point; the fourth is the share of direct sun, or the opacity of glass.</summary>
     readonly ushort[] mixed = new ushort[light.Sun.Length * 4];
+
+    /// As bright as white light of the same strength.
+    readonly Vector3 sunTint = Sky.Current.SunIndoors / MathF.Max(Vector3.Dot(Sky.Current.SunIndoors, new(0.3f, 0.55f, 0.15f)), 1e-4f);
 
     readonly Vector3[] probes = new Vector3[light.Grid.Count * 6];
 
@@ -29,6 +35,17 @@ sealed class LightMixer(StillRoom room, RoomLight light)
         return share[0].X;
     }
 
+    /// Eyes get used to a room: the soft light of dark ones looks brighter than it is. The sun stays as it is.
+    readonly float soft = room.Room == null ? 1 : MathF.Pow(Math.Clamp(UsualBrightness / MeanOf(light), 0.25f, 4), 0.75f);
+
+    static float MeanOf(RoomLight light)
+    {
+        double sum = 0;
+        foreach (var layer in light.Layers)
+            foreach (var value in layer.Probes) sum += RoomLight.Unpacked(value);
+        return (float)(sum / (light.Grid.Count * 18));
+    }
+
     readonly Vector3[] sunAtProbes = Array.ConvertAll(light.SunAtProbes, v => new Vector3(RoomLight.Unpacked(v) / RoomLight.Brightest));
 
     /// <param name="strengths">How strong each layer shines, with its tint.</param>
@@ -43,8 +60,8 @@ sealed class LightMixer(StillRoom room, RoomLight light)
         mixed.AsSpan(texels * 4 - 4, 4).Fill(ushort.MaxValue);
         mixed[texels * 4 - 1] = 0;
 
-        for (var i = 0; i < probes.Length; i++) probes[i] = Sum(static layer => layer.Probes, i, strengths) * RoomLight.Brightest;
-        for (var i = 0; i < Mirror.Length / 4; i++) Put(Mirror, i, Sum(static layer => layer.Mirror, i, strengths));
+        for (var i = 0; i < probes.Length; i++) probes[i] = Sum(static layer => layer.Probes, i, strengths) * (soft * RoomLight.Brightest);
+        for (var i = 0; i < Mirror.Length / 4; i++) Put(Mirror, i, Sum(static layer => layer.Mirror, i, strengths) * soft);
     }
 
     void MixAt(int i, Vector3[] strengths)
@@ -52,6 +69,8 @@ sealed class LightMixer(StillRoom room, RoomLight light)
         var sum = Sum(static layer => layer.Light, i, strengths);
         var sunlight = light.Sun[i] / (float)ushort.MaxValue;
         sunlight *= sunlight * strengths[0].Y;
+        var direct = sunTint * sunlight;
+        sum = Vector3.Max(sum - direct, Vector3.Zero) * soft + direct;
         var share = Math.Clamp(sunlight / MathF.Max(Vector3.Dot(sum, new(0.3f, 0.55f, 0.15f)), 1e-6f), 0, 1);
         if (i >= texels)
         {

@@ -9,6 +9,10 @@ namespace Engine;
 sealed class RoomTracer
 {
     const float OffWall = 0.008f;
+
+    // What thin things show of the light from both of their sides.
+    const float Thin = 0.62f;
+
     readonly float halfTexel;
 
     readonly StillRoom room;
@@ -26,6 +30,9 @@ sealed class RoomTracer
     readonly int texels;
     readonly Vector3[] places, normals;
     readonly bool[] isBuried;
+
+    /// Curtains and leaves let light through, so they are lit from both sides.
+    readonly bool[] isThin;
 
     /// The place that holds the light of each of the room's points.
     readonly int[] placeOf;
@@ -66,6 +73,10 @@ sealed class RoomTracer
             var point = room.Points[pointPlaces[i]];
             (places[texels + i], normals[texels + i]) = (point.Position + point.Normal * OffWall, point.Normal);
         }
+        isThin = new bool[count];
+        foreach (var run in room.Runs)
+            if (run.Look.TwoSided)
+                foreach (var point in room.Triangles.AsSpan(run.Start, run.Count)) isThin[placeOf[point]] = room.Points[point].Patch < 0;
         (direct, sun, gathered, total) = (new Vector3[count * layers], new Vector3[count], new Vector3[count * layers], new Vector3[count * layers]);
     }
 
@@ -187,8 +198,15 @@ sealed class RoomTracer
     void FindDirect(int place)
     {
         var (at, normal, seed) = (places[place], normals[place], (uint)place * 3 + 1);
+        var light = direct.AsSpan(place * layers, layers);
         sun[place] = Sun(at, normal, place < texels ? halfTexel : 0, seed);
-        AddHolesAndBulbs(at, normal, seed, direct.AsSpan(place * layers, layers));
+        AddHolesAndBulbs(at, normal, seed, light);
+        if (!isThin[place]) return;
+
+        var behind = at - normal * (OffWall * 2);
+        sun[place] = (sun[place] + Sun(behind, -normal, 0, seed)) * Thin;
+        AddHolesAndBulbs(behind, -normal, seed, light);
+        foreach (ref var layer in light) layer *= Thin;
     }
 
     /// <param name="width">Rays start from all over a texel, so that the rim of the sun falls smoothly across it.</param>
@@ -286,7 +304,14 @@ sealed class RoomTracer
         void GatherAt(int place)
         {
             if (isBuried[place] && place < texels) return;
-            var backs = AddGathered(places[place], normals[place], rays, (uint)place * 13 + round * 7777, fresh.AsSpan(place * layers, layers));
+            var (at, normal, seed) = (places[place], normals[place], (uint)place * 13 + round * 7777);
+            var light = fresh.AsSpan(place * layers, layers);
+            var backs = AddGathered(at, normal, rays, seed, light);
+            if (isThin[place])
+            {
+                AddGathered(at - normal * (OffWall * 2), -normal, rays / 2, seed, light);
+                foreach (ref var layer in light) layer *= Thin;
+            }
             if (place >= texels) isBuried[place] = backs > 0.4f;
         }
     }

@@ -21,7 +21,8 @@ sealed class StillRoom
     public Box? Reach => Room is { } room && room.WorldSpace is var space ? new Box(space.Min - new Vector3(0.7f), space.Max + new Vector3(0.7f)) : null;
 
     /// <param name="poses">Where the models stand.</param>
-    public StillRoom(Room? room, Model[] models, Matrix4x4[] poses)
+    /// <param name="near">Light on what lies outside of it may be coarse.</param>
+    public StillRoom(Room? room, Model[] models, Matrix4x4[] poses, Box near)
     {
         Room = room;
         var cutters = new SurfaceCutter[models.Length];
@@ -72,7 +73,7 @@ sealed class StillRoom
 
         SurfaceCutter Cut(Model model, Matrix4x4 pose)
         {
-            var cutter = new SurfaceCutter(pose, room != null);
+            var cutter = new SurfaceCutter(pose, room != null, near);
             foreach (var part in model.Parts) cutter.Cut(model.Mesh!, part, model.MaterialAt(part.Slot) ?? Material.Plain);
             return cutter;
         }

@@ -40,7 +40,7 @@ sealed class StillPart
     {
         (Room, Models, Lamps, this.sources, this.all) = (room, models, lamps, sources, all);
         poses = Array.ConvertAll(models, m => m.Object.ToWorld);
-        merged = new(() => new(Room, Models, poses));
+        merged = new(() => new(Room, Models, poses, Near()));
         loaded = new(Find);
         key = $"{Preparation.Program} {LightKey.Of(models, poses, sources)}";
     }
@@ -67,6 +67,16 @@ sealed class StillPart
         var (name, light) = ($"light of {Name}", LightKey.Of(merged.Value, around, sources));
         if (quality < Fine && Prepared.Has(name, $"{light} {Fine}")) quality = Fine;
         return Prepared.Get(name, $"{light} {quality}", () => new RoomTracer(merged.Value, around, sources, quality).Trace(), RoomLight.Write, RoomLight.Read);
+    }
+
+    /// <summary>The rooms and what stands around them.</summary>
+    Box Near()
+    {
+        const float Around = 22;
+        var rooms = all().Where(p => p.Room != null).Select(p => p.Room!.WorldSpace).ToArray();
+        if (rooms.Length == 0) return new(new(-1000), new(1000));
+        var box = Box.Around([.. rooms.Select(r => r.Min), .. rooms.Select(r => r.Max)]);
+        return new(box.Min - new Vector3(Around), box.Max + new Vector3(Around));
     }
 
     static void Write(BinaryWriter to, (StillRoom Room, RoomLight Light) both)

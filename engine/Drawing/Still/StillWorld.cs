@@ -56,11 +56,12 @@ sealed unsafe class StillWorld
         return null;
     }
 
-    /// <summary>From inside, the open air would be a white hole; from outdoors, rooms are dark.</summary>
-    public static float Exposure(Room? of, Sight sight) =>
-        of != null ? sight.Home?.Exposure ?? of.Exposure * 0.7f
-        : sight.Home is { } home ? home.Exposure * ThroughWindows
-        : Sky.Current.Exposure;
+    /// <summary>How bright a room is shown. From inside, the open air would be a white hole; from outdoors, rooms are dark.</summary>
+    public static float Exposure(Room? of, Sight sight)
+    {
+        if ((sight.Home ?? of) is not { } used) return Sky.Current.Exposure;
+        return used.Exposure * (sight.Home == null ? 0.4f : of == null ? ThroughWindows : 1);
+    }
 
     /// <summary>Draws what is solid, or what is seen through.</summary>
     public void Draw(Camera camera, in Eye eye, Sight sight, bool isClear)

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Takes one still thing apart: large flat pieces become patches of the light map, the rest is divided until its points can carry the light.</summary>
-sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors)
+/// <param name="near">Beyond it things are so far away that no shadow on them is missed.</param>
+sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 {
     const float LeastArea = 0.1f, LeastWidth = 0.15f;
 
@@ -129,10 +130,11 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors)
         var (across, least, size) = SmallestFrame(group, normal);
         // Frames and rings would waste the map on their hole.
         if (MathF.Min(size.X, size.Y) < LeastWidth || area < size.X * size.Y * 0.3f) return;
+        if (!group.Exists(t => near.Contains(points[triangles[t]].Position))) return;
 
         var up = Vector3.Cross(normal, across);
-        var density = !isIndoors ? 16f : normal.Y > 0.9f ? 32f : 22f;
-        density = MathF.Min(density, 1000 / MathF.Max(size.X, size.Y));
+        var density = !isIndoors ? 14f : normal.Y > 0.9f ? 32f : 22f;
+        density = MathF.Min(density, (isIndoors ? 1000 : 500) / MathF.Max(size.X, size.Y));
         var patch = new Patch
         {
             Corner = across * least.X + up * least.Y + normal * Vector3.Dot(points[triangles[group[0]]].Position, normal),
@@ -221,7 +223,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors)
             int Middle(int from, int to)
             {
                 StillPoint a = points[from], b = points[to];
-                if (Vector3.DistanceSquared(a.Position, b.Position) <= longest * longest) return -1;
+                if (Vector3.DistanceSquared(a.Position, b.Position) <= longest * longest || !near.Contains(a.Position) || !near.Contains(b.Position)) return -1;
                 var key = from < to ? (from, to) : (to, from);
                 if (middles.TryGetValue(key, out var middle)) return middle;
                 middles[key] = middle = points.Count;
