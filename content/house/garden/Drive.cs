@@ -77,7 +77,7 @@ static class Drive
     static readonly Piece Car = new("Car", m =>
     {
         const double Wide = 1.72;
-        Color paint = "7A3F84";
+        Color paint = "A862B4";
         m.Use(Gloss, paint);
         m.Puff(0, 0.62, 0, Wide, 0.56, 4.10, 6, 9, static p =>
         {

@@ -60,7 +60,7 @@ static class Outhouses
         }
         m.Use(RoofTiles, roof);
         var lean = Math.Atan2(0.40, depth * 2 + 0.54);
-        using (m.Tipped(x, room.Height + 0.11, z - depth - 0.27, pitch: -90 - lean * 180 / Math.PI, yaw: 180))
+        using (m.Tipped(x, room.Height + 0.11, z - depth - 0.27, pitch: lean * 180 / Math.PI - 90, yaw: 180))
             m.Plate([(-width - 0.27, 0), (width + 0.27, 0), (width + 0.27, depth * 2 + 0.56), (-width - 0.27, depth * 2 + 0.56)], -0.02, 0.07, 0.01, hasBack: true);
     }
 
