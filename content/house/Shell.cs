@@ -36,7 +36,9 @@ static class Shell
     {
         site.Build("Floor", m => Floor(m, room, decor));
         site.Build("Ceiling", m => Ceiling(m, room, decor));
-        Area inner = new(room.InnerWest, room.InnerSouth, room.InnerEast, room.InnerNorth), whole = new(room.West, room.South, room.East, room.North);
+        Area inner = new(room.InnerWest, room.InnerSouth, room.InnerEast, room.InnerNorth);
+        // The floor runs on under the walls, so that nobody stumbles in a doorway.
+        Area whole = new(2 * room.West - inner.West, 2 * room.South - inner.South, 2 * room.East - inner.East, 2 * room.North - inner.North);
         foreach (var part in Around(whole, Holes(room, below: true))) site.Block(part.West, -0.2, part.South, part.East, 0, part.North);
         if (room.Storey == Storey.Upper) site.Block(inner.West, Plan.Ceiling, inner.South, inner.East, Plan.Ceiling + 0.2, inner.North);
 

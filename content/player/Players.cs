@@ -1,6 +1,5 @@
 using Gloomhall_5;
 using JoyStickNew;
-using static Content.Pictures.Surfaces;
 
 namespace Content.Player;
 
@@ -36,6 +35,8 @@ static class Players
             grip = Part(eye, "Grip", new(0.2f, -0.25f, 0.45f)),
             front = Part(eye, "Front point", new(0.12f, -0.12f, 0.5f));
         eye.Tag = Constant.TAG.PLAYER_CAM;
+        // Things with a button of their own notice his eyes.
+        eye.Add<SphereCollider>(s => (s.IsTrigger, s.Radius) = (true, 0.08f));
         var camera = eye.Add<Camera>(c => (c.FieldOfView, c.Near, c.LayerMask) = (62, 0.04f, ~Layers.Mask(Constant.LAYER.PLAYERNOTVISIBLELAYER)));
         var look = eye.Add<CameraFollowExample>();
         var shake = eye.Add<CameraShake>(s => (s.Enabled, s.shakeAmount) = (false, 0.035f));
@@ -64,7 +65,7 @@ static class Players
         });
         var voice = player.Add<PlayerSoundsHaandler>(s =>
         {
-            (s.playerAudioClips, s.stepSounds) = (Voice(character), Steps());
+            (s.playerAudioClips, s.stepSounds) = (Voice(character), Footing.Sounds("step_"));
             s.sprintAudioObject = Breath(player, character);
         });
         var tiredness = player.Add<PlayerEnergyHandler>();
@@ -132,22 +133,6 @@ static class Players
         ];
 
         static AudioClipType Sound(SoundType type, string clip) => new() { name = clip, clipType = type, audioClip = Resources.Get<AudioClip>("Sounds/" + clip) };
-    }
-
-    static List<StepSound> Steps()
-    {
-        return
-        [
-            On("step_carpet", Carpet, Runner, Rug, Fabric, Quilt, ChildQuilt),
-            On("step_tiles", Checker, LabTiles, Octagons, WallTiles),
-            On("step_stone", Flags, CellarFlags, Brick, PaleBrick, Gravel, RoofTiles),
-            On("step_grass", Grass, Soil, Foliage),
-            On("step_water", Water),
-            On("step_metal", Metal),
-        ];
-
-        static StepSound On(string clip, params Material[] grounds) =>
-            new() { clip = Resources.Get<AudioClip>("Sounds/" + clip), grounds = [.. grounds.Select(g => g.Name)] };
     }
 
     static SceneObject Breath(SceneObject player, int character)

@@ -12,7 +12,7 @@ static class PracticeRoom
     {
         var room = new SceneObject("Room");
         Build(room);
-        var screen = PlainControls.Screen();
+        var screen = Resources.Get<SceneObject>("Screens/Gameplay")!.Copy();
         var maker = new SceneObject("Player maker");
         maker.Add<CharacterSelector>(c => c.movementJoystick = screen.InChildren<Joystick>());
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };

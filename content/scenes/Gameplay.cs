@@ -25,7 +25,7 @@ static class Gameplay
     static IEnumerable<SceneObject> Join(SceneObject house, bool isHalloween = false)
     {
         SceneObject
-            screen = Part("Screens/Gameplay", StandIns.Screen),
+            screen = Resources.Get<SceneObject>("Screens/Gameplay")!.Copy(),
             teacher = Part("Teacher", StandIns.Teacher),
             day = HerDay.Build(),
             player = Player();
@@ -78,7 +78,7 @@ static class Gameplay
     static void JoinScreen(SceneObject screen, SceneObject player, GameManager hub)
     {
         if (player.Get<CharacterSelector>() is { } maker) maker.movementJoystick = screen.InChildren<Joystick>();
-        if (screen.InChildren<CameraFrame>() is { } frame) frame.Camera = hub.secondaryCamera;
+        if (hub.secondaryCamera is { } hers) (hers.Target, hers.DrawsEvery) = (Screens.GameplayHud.HerPicture, 3);
         var cover = screen.Press("Cover it", Tone.Mint, 230, -66, 250, 78, Key.E);
         cover.Object.Word("Cover it", Tone.Mint, 40, 0, 3, 230, 70);
         cover.Object.Active = false;

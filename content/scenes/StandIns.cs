@@ -50,5 +50,4 @@ static class StandIns
         return teacher;
     }
 
-    public static SceneObject Screen() => PlainControls.Screen();
 }

@@ -45,7 +45,7 @@ static class GameplayHud
         hud.crosshairChild1 = hud.crosshairImage.Object.Show("Dot", Round.Dot, 0, 0, 10, 10);
         hud.focusedCrosshairColor = Tone.Honey.Light;
 
-        var use = sheet.Press("Use", Tone.Mint, 230, -66, 210, 78, Key.None);
+        var use = sheet.Press("Use", Tone.Mint, 190, 20, 210, 78, Key.None);
         (use.Key, use.ClicksAtOnce) = (Key.E, true);
         use.Object.Area("Key", -66, 2, 52, 48).Add<KeyCap>();
         use.Object.Word("Use", Tone.Mint, 40, 32, 3, 120, 70);
@@ -54,8 +54,10 @@ static class GameplayHud
         hud.interactButton = use;
         hud.interactionButtonScale = use.Object.Add<ScaleAnim>(s => s.Enabled = false);
 
-        var box = sheet.Strip("Description", 0, -170, 620, 66);
-        hud.descriptionText = box.Text("", 32, 0, 0, 570, 60);
+        var box = sheet.Strip("Description", 0, -96, 400, 56);
+        box.Get<Strip>()!.HasTapes = false;
+        hud.descriptionText = box.Text("", 30, 0, 0, 370, 50);
+        hud.descriptionText.Wraps = false;
         hud.descriptionBox = box;
         box.Active = false;
     }
@@ -89,15 +91,15 @@ static class GameplayHud
         run.Object.Add<Sprint>();
         run.Object.Add<AudioSource>(s => s.Enabled = false);
 
-        hud.hideButton = Small("Hide", "eye", 3, Key.X);
-        hud.unhideButton = Small("Come out", "eye", 3, Key.X);
+        hud.hideButton = Small("Hide", "eye", 3, Key.E);
+        hud.unhideButton = Small("Come out", "eye", 3, Key.E);
         hud.hideButton.Object.Active = hud.unhideButton.Object.Active = false;
 
         Button Small(string name, string sign, int place, Key key, params Call[] clicked)
         {
-            var button = items.Sign(name, sign, Tone.Sky, Right - place * Pitch, Foot, Size, key, clicked);
-            button.Object.Keeps(1, -1);
-            button.ClicksAtOnce = true;
+            var button = items.Sign(name, sign, Tone.Sky, Right - place * Pitch, Foot, Size, Key.None, clicked);
+            button.Object.Keeps(1, -1).Cap(key.Cap(), 34);
+            (button.Key, button.ClicksAtOnce) = (key, true);
             return button;
         }
     }
@@ -131,9 +133,15 @@ static class GameplayHud
         text.Add<Strip>();
         var words = text.Add<Label>(l => (l.Size, l.Color, l.Wraps) = (35, Tone.Ink, false));
         hud.instructionManager = line.Add<InstructionsManager>(m => (m.instructionsText, m.InstructionLogo, m.InstructionLogo1) = (words, Logo("pencil", Stickers.Pencil), Logo("bulb", Stickers.Bulb)));
-        hud.instructionManager.InstructionLogo!.Active = false;
+        hud.instructionManager.InstructionLogo!.Active = hud.instructionManager.InstructionLogo1!.Active = false;
 
-        SceneObject Logo(string name, Picture picture) => text.Show(name, picture, -392, 8, 84, 84).Object;
+        SceneObject Logo(string name, Picture picture)
+        {
+            var logo = text.Show(name, picture, -392, 8, 84, 84).Object;
+            logo.Add<FadeGroup>();
+            logo.Add<SeenWithText>();
+            return logo;
+        }
     }
 
     static Button Pocket(SceneObject tray, int index, HUD hud)
@@ -141,6 +149,7 @@ static class GameplayHud
         const float Pitch = 142, Width = 124, Height = 100;
         var hole = tray.Area("Pocket " + (index + 1), (index - 1.5f) * Pitch, 2, Width, Height);
         hole.Add<Hollow>();
+        hole.Add<PocketInHand>(p => p.Index = index);
         var pocket = hole.Area("Thing", 0, 0, Width, Height);
         pocket.Add<Image>(i => i.Picture = hud.hudSprites.inventoryPrimitiveSprite);
         pocket.Cap(Key.D1 + index is var key ? key.Cap() : "", 34);
@@ -164,13 +173,17 @@ static class GameplayHud
         hud.starImage.Object.Active = false;
     }
 
-    // -- the small picture of the teacher
+    // -- the small picture of the teacher, which the camera behind her draws
+
+    /// <summary>Small, so that it costs little; the paper around it is sharp.</summary>
+    public static readonly RenderPicture HerPicture = new(272, 178);
 
     static void AddTeacher(SceneObject sheet, HUD hud)
     {
         var frame = sheet.Area("Her picture", 752, 386, 340, 222).Keeps(1, 1);
-        frame.Add<CameraFrame>();
+        frame.Add<Image>(i => (i.Picture, i.TakesPointer) = (HerPicture, false));
         frame.Add<Photo>();
+        frame.Get<Rect>()!.Object.LocalAngles = new(0, 0, 1.5f);
         hud.secondaryCameraElements = [frame];
     }
 
@@ -199,5 +212,17 @@ static class GameplayHud
         curtain.Text("...", 90, 0, 0, 400, 120).Color = "FFFDF6";
         curtain.Active = false;
         hud.waitingBg = curtain;
+    }
+}
+
+/// <summary>The pocket of the thing in the player's hands shines.</summary>
+sealed class PocketInHand : Component
+{
+    public int Index;
+
+    protected override void OnFrame()
+    {
+        var pockets = GameManager.Instance?.inventoryManager;
+        Get<Hollow>()!.IsChosen = pockets?.currentItem is { IsDestroyed: false } item && pockets.inventoryItems[Index] == item;
     }
 }

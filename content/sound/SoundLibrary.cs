@@ -10,48 +10,54 @@ namespace Content;
 public static class SoundLibrary
 {
     static readonly Dictionary<string, Func<Recording[]>> recordings = [];
-    static readonly Dictionary<string, string> people = [], moods = [];
-    static readonly Dictionary<string, Effect> drums = [];
-    static readonly Dictionary<string, Musician> players = [];
+    static readonly Dictionary<string, string> people = [], moods = [], drums = [];
 
-    public static IEnumerable<string> Names => recordings.Keys;
-
+    // Only names are read at the start of the game; what a line says is read when its sound is first wanted.
     static SoundLibrary()
     {
         foreach (var line in Lines("effects"))
         {
-            var effect = new Effect(line);
-            if (effect.Name.StartsWith("drum_")) drums[effect.Name] = effect;
-            else recordings[effect.Name] = () => Effect(effect, line);
+            var name = FirstWord(line);
+            if (name.StartsWith("drum_")) drums[name] = line;
+            else recordings[name] = () => Effect(line);
         }
         foreach (var line in Lines("voices"))
         {
-            if (line.StartsWith("person ")) people[line.Split(' ')[1]] = line[7..];
-            else if (line.StartsWith("mood ")) moods[line.Split(' ')[1]] = line[5..];
-            else recordings[line.Split(' ')[0]] = () => Spoken(line);
+            if (line.StartsWith("person ")) people[FirstWord(line[7..])] = line[7..];
+            else if (line.StartsWith("mood ")) moods[FirstWord(line[5..])] = line[5..];
+            else recordings[FirstWord(line)] = () => Spoken(line);
         }
-        var music = Lines("music").ToList();
-        var band = string.Join('\n', music.TakeWhile(l => l.StartsWith("player ")));
-        foreach (var line in band.Split('\n')) players[line.Split(' ')[1]] = Musician.Parse(line);
-        for (var from = players.Count; from < music.Count;)
+        AddMusic(Lines("music"));
+    }
+
+    /// <summary>The players stand first, then the scores, each a block of lines.</summary>
+    static void AddMusic(string[] lines)
+    {
+        var players = lines.TakeWhile(l => l.StartsWith("player ")).ToArray();
+        var band = new Lazy<Band>(() => new(
+            players.Select(Musician.Parse).ToDictionary(p => p.Name), drums.ToDictionary(d => d.Key, d => new Effect(d.Value))));
+        for (int from = players.Length, end; from < lines.Length; from = end)
         {
-            var end = music.FindIndex(from + 1, l => l.StartsWith("theme ") || l.StartsWith("piece "));
-            var lines = music[from..(end < 0 ? music.Count : end)];
-            from += lines.Count;
-            Compose(lines, band);
+            end = Array.FindIndex(lines, from + 1, l => l.StartsWith("theme ") || l.StartsWith("piece "));
+            if (end < 0) end = lines.Length;
+            AddScore(lines[from..end], players, band);
         }
     }
 
     /// <summary>A theme with layers gives a clip for each: "music_sneak", "music_sneak_1" and so on.</summary>
-    static void Compose(List<string> lines, string band)
+    static void AddScore(string[] lines, string[] players, Lazy<Band> band)
     {
-        var score = new Score(lines);
-        for (var i = 0; i < score.Loudness.Length; i++)
+        var score = new Lazy<Score>(() => new(lines));
+        var title = lines[0].Split(' ')[1];
+        if (lines[0].StartsWith("theme ")) title = "music_" + title;
+        for (var i = 0; i < Score.LayersOf(lines[0]); i++)
         {
-            var (layer, name) = (i, (lines[0].StartsWith("theme ") ? "music_" : "") + score.Name + (i == 0 ? "" : $"_{i}"));
-            recordings[name] = () => [new(name, $"{band}\n{string.Join('\n', lines)}\n{layer}", score.Seconds, () => Wave.Pack(new Band(players, drums).Play(score, layer))) { Channels = 2 }];
+            var (layer, name) = (i, i == 0 ? title : $"{title}_{i}");
+            recordings[name] = () => [new(name, string.Join('\n', [.. players, .. lines, name]), score.Value.Seconds, () => Wave.Pack(band.Value.Play(score.Value, layer))) { Channels = 2 }];
         }
     }
+
+    static string FirstWord(string line) => line[..line.IndexOf(' ')];
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> All() => recordings.Select(r => ("Sounds/" + r.Key, (Func<object?>)(() => Clip(r.Key, r.Value()))));
@@ -59,12 +65,18 @@ public static class SoundLibrary
     static AudioClip Clip(string name, Recording[] variations) =>
         variations.Length == 1 ? variations[0].Clip : new(name, [.. variations.Select(v => v.Clip)]);
 
-    static Recording[] Effect(Effect effect, string line) => [.. Enumerable.Range(0, effect.Variations).Select(variation =>
-        new Recording($"{effect.Name}_{variation + 1}", $"{line} {variation}", effect.Seconds(variation), () => Wave.Pack(effect.Render(variation)))
-        {
-            // What is loud by nature is also what must be heard.
-            Rank = (int)effect.Loudness, Echo = (float)effect.Echo,
-        })];
+    static Recording[] Effect(string line)
+    {
+        var effect = new Effect(line);
+        return [.. Enumerable.Range(0, effect.Variations).Select(variation =>
+            new Recording($"{effect.Name}_{variation + 1}", $"{line} {variation}", effect.Seconds(variation), () => Wave.Pack(effect.Render(variation)))
+            {
+                Rank = Rank(effect.Name, effect.Loudness), Echo = (float)effect.Echo,
+            })];
+    }
+
+    /// <summary>What is loud by nature must be heard, and above all whatever tells where she is.</summary>
+    static int Rank(string name, double loudness) => (int)loudness + (name.StartsWith("vorla_") ? 10 : 0);
 
     /// <summary>A line such as "vorla_hit_1 x2 vorla scold : words".</summary>
     static Recording[] Spoken(string line)
@@ -80,7 +92,7 @@ public static class SoundLibrary
         var utterance = new Lazy<Utterance>(() => new(new(person), new(mood), text, name, variation));
         return new($"{name}_{variation + 1}", $"{name} {person} {mood} {text} {variation}", utterance.Value.Seconds, () => Wave.Pack(utterance.Value.Render()))
         {
-            Rank = (int)new Mood(mood).Loudness + 12, Echo = 0.15f, Lips = utterance.Value.Lips, Caption = text[0] == '"' ? text.Trim('"') : "",
+            Rank = Rank(name, new Mood(mood).Loudness), Echo = 0.15f, Lips = utterance.Value.Lips, Caption = text[0] == '"' ? text.Trim('"') : "",
         };
     }
 
@@ -116,7 +128,7 @@ public static class SoundLibrary
     }
 
     /// <summary>The lines of a data file without comments; one that ends in a backslash goes on in the next.</summary>
-    static IEnumerable<string> Lines(string file)
+    static string[] Lines(string file)
     {
         using var reader = new StreamReader(typeof(SoundLibrary).Assembly.GetManifestResourceStream($"sound/{file}.txt")!);
         return reader.ReadToEnd().Replace("\r", "").Replace("\\\n", "").Split('\n').Select(l => l.Trim()).Where(l => l.Length > 0 && l[0] != '#').ToArray();

@@ -114,7 +114,7 @@ static class HerSelf
     }
 
     static AudioSource Chase(SceneObject she) =>
-        Part(she, "Chase").Add<AudioSource>(s => (s.Clip, s.Loop, s.Volume) = (Line("vorla_steps_run"), true, 0.8f));
+        Part(she, "Chase").Add<AudioSource>(s => (s.Clip, s.Loop, s.Volume) = (Line("heartbeat"), true, 1));
 
     static SceneObject Sting(SceneObject she)
     {
@@ -133,6 +133,11 @@ static class HerSelf
         Touch(body.Child("DameVorlaPelvis")!, 0.2f);
         Hit(body.Child("Torso")!, Constant.TAG.BODY, 0.3f);
         Hit(body.Child("Head")!, Constant.TAG.FACE, 0.2f);
+        body.Add<Heels>(h =>
+        {
+            h.source = Part(body, "Heels").Add<AudioSource>(s => (s.InSpace, s.NearDistance) = (true, 1.5f));
+            (h.usualStep, h.stepSounds) = (Line("vorla_step_wood"), Footing.Sounds("vorla_step_"));
+        });
         body.Add<SituationSounds>(s =>
         {
             s.mAudioSource = Part(body, "Sounds", new(0, 1.5f, 0)).Add<AudioSource>();

@@ -5,7 +5,7 @@ namespace Content.Widgets;
 /// <summary>A hollow in wood: a pocket of the tray. It shines while the thing in it is in the hand.</summary>
 sealed class Hollow : Widget
 {
-    public bool IsChosen = false;
+    public bool IsChosen;
 
     public override float Margin => 20;
 

@@ -38,6 +38,15 @@ sealed class SeenWhileUsable : Component
     }
 }
 
+/// <summary>Seen only while the text that it belongs to says something.</summary>
+sealed class SeenWithText : Component
+{
+    protected override void OnFrame()
+    {
+        if (Get<FadeGroup>() is { } fade) fade.Alpha = Object.Parent?.Get<Label>() is { Text: "" } ? 0 : 1;
+    }
+}
+
 /// <summary>Seen only while the pointer is free: what a mouse player needs no more once he looks around with it.</summary>
 sealed class SeenWithPointer : Component
 {

@@ -126,7 +126,7 @@ static class Sheets
     public static void Cap(this SceneObject area, string key, float size = 42, bool left = false)
     {
         var (room, wide) = (area.Get<Rect>()!.SizeDelta, KeyCap.WidthOf(key, size));
-        area.Area("Key", (room.X / 2 - wide * 0.36f) * (left ? -1 : 1), -room.Y / 2 - size * 0.1f, wide, size).Add<KeyCap>(k => k.Says = key);
+        area.Area("Key", (room.X / 2 - wide * 0.36f) * (left ? -1 : 1), -room.Y / 2 - size * 0.2f, wide, size).Add<KeyCap>(k => k.Says = key);
     }
 
     /// <summary>How much there is of something, on a dark capsule with its picture on the left.</summary>

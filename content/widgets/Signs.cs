@@ -10,7 +10,8 @@ static class Signs
     /// <param name="Soft">How much the filled outlines are rounded.</param>
     readonly record struct Sign(string Fill = "", string Lines = "", float Width = 18, float Soft = 10);
 
-    const float Size = 100;
+    /// The box of a picture leaves room around the sign, as it has on a button.
+    const float Size = 150;
 
     static readonly Dictionary<string, Sign> all = new()
     {

@@ -12,10 +12,14 @@ sealed class Strip : Widget
 
     public override float Margin => 40;
 
-    protected override int Look => HashCode.Combine(HasTapes, Tape);
+    /// The strip of a text is gone while there is none.
+    bool IsEmpty => Object?.Get<Label>() is { Text: "" };
+
+    protected override int Look => HashCode.Combine(HasTapes, Tape, IsEmpty);
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
+        if (IsEmpty) return;
         var corner = height * 0.3f;
         canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.4f), 7), 3, 8, width - 6, height, corner, 2);
         canvas.Pillow(Brush.Fill("E6C9A2"), 0, 5, width, height, corner, 2);

@@ -60,7 +60,10 @@ public class Image : Widget
         canvas.DrawImageNinePatch(Painting.Image(picture), middle, new SKRect(0, 0, width, height), SKFilterMode.Linear);
     }
 
-    internal override bool IsPlain => ShownPicture == null;
+    internal override bool IsPlain => ShownPicture is null or RenderPicture;
+
+    /// <summary>What a camera draws is shown as it is, without painting.</summary>
+    internal override Texture? Live => (ShownPicture as RenderPicture)?.Drawn;
 
     internal override void NoteStep()
     {

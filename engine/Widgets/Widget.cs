@@ -37,8 +37,10 @@ public abstract class Widget : Component
 
     internal Vector4 TintAt(float share) => tint.At(share);
 
-    /// <summary>A plain area of one colour needs no painting.</summary>
+    /// <summary>A plain area of one colour, or of something that is drawn anyway, needs no painting.</summary>
     internal virtual bool IsPlain => false;
+
+    internal virtual Texture? Live => null;
 
     /// <summary>Draws only parts of the painted picture, for bars that fill and texts that are typed; false for all of it.</summary>
     internal virtual bool DrawParts(in WidgetLayer.Cut cut, Vector2 size, float share) => false;

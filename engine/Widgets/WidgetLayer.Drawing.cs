@@ -69,7 +69,7 @@ public static partial class WidgetLayer
         var color = new Vector4(tint.X * alpha, tint.Y * alpha, tint.Z * alpha, alpha);
         if (widget.IsPlain)
         {
-            DrawPlain(node, color);
+            DrawPlain(node, color, widget.Live ?? Textures.White);
             return;
         }
         ref var drawn = ref widget.Drawn;
@@ -90,13 +90,14 @@ public static partial class WidgetLayer
         if (!drawn.Key.As.IsUpright || !widget.DrawParts(cut, node.Area.Size, share)) cut.Box(from, end);
     }
 
-    static void DrawPlain(in Node node, Vector4 color)
+    static void DrawPlain(in Node node, Vector4 color, Texture texture)
     {
         Vector2 low = -node.Area.Pivot * node.Area.Size, high = low + node.Area.Size;
-        Span<Batch.Corner> corners = [At(low, node), At(new(high.X, low.Y), node), At(high, node), At(new(low.X, high.Y), node)];
-        batch!.Add(Textures.White, corners, color, node.Clip);
+        float right = texture.Width, foot = texture.Height;
+        Span<Batch.Corner> corners = [At(low, new(0, foot), node), At(new(high.X, low.Y), new(right, foot), node), At(high, new(right, 0), node), At(new(low.X, high.Y), default, node)];
+        batch!.Add(texture, corners, color, node.Clip);
 
-        static Batch.Corner At(Vector2 corner, in Node node) => new(Vector2.Transform(corner, node.ToPixel), new(0.5f));
+        static Batch.Corner At(Vector2 corner, Vector2 onTexture, in Node node) => new(Vector2.Transform(corner, node.ToPixel), onTexture);
     }
 
     /// <summary>Draws parts of a widget's painted picture.</summary>

@@ -206,18 +206,6 @@ public static partial class WidgetLayer
         return null;
     }
 
-    /// <summary>Left, top, width and height of a shown widget as shares of the window.</summary>
-    internal static Vector4? PartOfWindow(SceneObject widget)
-    {
-        foreach (ref var node in Nodes)
-        {
-            if (node.Object != widget) continue;
-            var box = PixelBox.All.Inside(node.Area, node.ToPixel);
-            return new(box.Left / Screen.Width, box.Top / Screen.Height, (box.Right - box.Left) / Screen.Width, (box.Bottom - box.Top) / Screen.Height);
-        }
-        return null;
-    }
-
     /// <summary>How much of a widget the largest thing in front of it keeps from the pointer.</summary>
     internal static float CoveredShare(SceneObject widget)
     {

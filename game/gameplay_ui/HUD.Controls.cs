@@ -109,7 +109,7 @@ public partial class HUD
     {
         if (inventoryTrayButtons.ElementAtOrDefault(index) is not { } pocket || !pocket.Exists()) return;
         pocket.IsUsable = !isRemoving;
-        if (pocket.Get<Image>() is { } image) image.Picture = isRemoving ? hudSprites.inventoryPrimitiveSprite : picture;
+        if (pocket.Get<Image>() is { } image) image.Picture = (isRemoving ? null : picture) ?? hudSprites.inventoryPrimitiveSprite;
     }
 
     public void RemoveItemFromHud(int index) => AddItemToHud(index, null, true);

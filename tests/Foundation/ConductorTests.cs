@@ -26,6 +26,10 @@ public class ConductorTests : Playing
         Pass(0.1f);
         Assert.InRange(Music.Danger, 0.3f, 0.9f);
         she.isAlert = true;
+        she.alert = Place<AlertComponent>(a => a.chaseSound = Place<AudioSource>(s => (s.Clip, s.Loop) = (new("heart", 1, () => []), true)));
+        Pass(0.1f);
+        Assert.Equal("menu", Music.Theme);
+        she.alert.PlayChaseSound();
         Pass(0.1f);
         Assert.Equal("chase", Music.Theme);
         she.isAlert = false;

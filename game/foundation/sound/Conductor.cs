@@ -32,7 +32,7 @@ public class Conductor : Component
             // The end screen forgets the result while it is shown.
             if (isNew) Music.Play(Constant.IS_LEVEL_COMPLETE ? "win" : "fail", fade: 0.3f);
         }
-        else if (she is { isAlert: true }) Music.Play("chase", fade: 0.3f);
+        else if (she is { isAlert: true, alert.chaseSound.IsPlaying: true }) Music.Play("chase", fade: 0.3f);
         else if (scene != null && themes.TryGetValue(scene, out var theme)) Music.Play(theme);
         else if (isNew) Music.Stop();
         Music.Danger = she.Exists() ? Danger(she) : 0;

@@ -1,14 +1,5 @@
 namespace Gloomhall_5;
 
-/// <summary>How steps sound on some grounds.</summary>
-public class StepSound
-{
-    /// <summary>Names of their materials.</summary>
-    public string[] grounds = [];
-
-    public AudioClip? clip;
-}
-
 /// <summary>The player's own sounds: his steps, his voice and his breath.</summary>
 public class PlayerSoundsHaandler : Component
 {
@@ -51,16 +42,8 @@ public class PlayerSoundsHaandler : Component
             }
             audioSource.Loop = false;
             audioSource.Volume = Loudness;
-            audioSource.PlayOnce((type is SoundType.WALK or SoundType.RUN ? StepHere() : null) ?? sound.audioClip);
+            audioSource.PlayOnce((type is SoundType.WALK or SoundType.RUN ? StepSound.At(Position, stepSounds) : null) ?? sound.audioClip);
         }
-    }
-
-    AudioClip? StepHere()
-    {
-        if (!Sound.IsHeard || Ground.Below(Position) is not { } ground) return null;
-        foreach (var step in stepSounds)
-            if (Array.IndexOf(step.grounds, ground.Name) >= 0) return step.clip;
-        return null;
     }
 
     public void Toggle_Sprint_Audio(bool b)

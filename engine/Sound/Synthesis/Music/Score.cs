@@ -66,6 +66,9 @@ public sealed partial class Score
         Written = TimeOf(order.Sum(name => parts[name].Chords.Length) * bar);
     }
 
+    /// <summary>How many layers a score has, by its first line.</summary>
+    public static int LayersOf(string head) => head.Split(' ').FirstOrDefault(word => word.StartsWith('-'))?.Split(',').Length ?? 1;
+
     void Read(string line)
     {
         var name = line[..line.IndexOf(' ')];

@@ -1,0 +1,28 @@
+using Gloomhall_5;
+using static Content.Pictures.Surfaces;
+
+namespace Content;
+
+/// <summary>How each ground of the house sounds under somebody's shoes.</summary>
+static class Footing
+{
+    /// <param name="shoes">What the names of the steps begin with; a ground for which these shoes have no sound takes that of the child's.</param>
+    public static List<StepSound> Sounds(string shoes)
+    {
+        return
+        [
+            On("carpet", Carpet, Runner, Rug, Fabric, Quilt, ChildQuilt),
+            On("tiles", Checker, LabTiles, Octagons, WallTiles),
+            On("stone", Flags, CellarFlags, Brick, PaleBrick, Gravel, RoofTiles),
+            On("grass", Grass, Soil, Foliage),
+            On("water", Water),
+            On("metal", Metal),
+        ];
+
+        StepSound On(string ground, params Material[] grounds) => new()
+        {
+            clip = Resources.Get<AudioClip>("Sounds/" + (Resources.Has($"Sounds/{shoes}{ground}") ? shoes : "step_") + ground),
+            grounds = [.. grounds.Select(g => g.Name)],
+        };
+    }
+}
