@@ -15,7 +15,9 @@ static class Outhouses
     {
         site.Build("Shed outside", static m => Hut(m, Plan.Shed, "9C6B52", "7E4F8A"));
         site.Build("Sauna outside", static m => Hut(m, Plan.Sauna, "B9803F", "6B8A5C"));
-        foreach (var room in (ReadOnlySpan<RoomPlan>)[Plan.Shed, Plan.Sauna]) site.Ramp(room.West - 0.35, room.East + 0.35, room.South - 0.35, room.Height + 0.12, room.North + 0.35, room.Height + 0.52);
+        // No way leads up there but a ladder.
+        foreach (var room in (ReadOnlySpan<RoomPlan>)[Plan.Shed, Plan.Sauna])
+            site.Ramp(room.West - 0.35, room.East + 0.35, room.South - 0.35, room.Height + 0.12, room.North + 0.35, room.Height + 0.52).Add<Passable>();
     }
 
     static void Hut(MeshBuilder m, RoomPlan room, Color boards, Color roof)

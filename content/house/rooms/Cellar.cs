@@ -16,8 +16,8 @@ static class Cellar
     {
         Steps(room);
 
-        room.Put(CellarThings.Slab, 2.0, 17.9, name: "Slab");
-        var freezer = room.Against(Compass.North, CellarThings.Freezer, 2.0);
+        room.Put(CellarThings.Slab, 0.95, 17.75, name: "Slab");
+        var freezer = room.Against(Compass.North, CellarThings.Freezer, 0.84);
         Site.Leaf(freezer, "Hinge", CellarThings.FreezerLid.Mesh, 0, 0.85, 0);
         room.Against(Compass.North, Shelves.Rack("Shelf", 2.0, 1.9, 0.46, 4, Pine), 4.4);
         room.Against(Compass.North, Kitchenware.Jam, 4.9, Shelves.RackHeight(1.9, 4, 2), away: 0.2);
