@@ -1,4 +1,5 @@
 using System.Reflection;
+using Content.Levels;
 using Content.Teacher;
 using Content.Widgets;
 using Gloomhall_5;
@@ -30,7 +31,7 @@ static class Gameplay
             day = HerDay.Build(),
             player = Player();
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, player, day, teacher, .. LevelSounds.Ambience(isHalloween)];
+        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, LyingAbout.Build(), player, day, teacher, .. LevelSounds.Ambience(isHalloween)];
         AddHub(hub, parts, teacher, screen);
         if (teacher.Get<NeighbourController>() is { } mind) (mind.taskManager, mind.enemyAI) = (day.Get<TaskManager>(), hub.Get<EnemyAI>());
         JoinScreen(screen, player, hub.Get<GameManager>()!);
