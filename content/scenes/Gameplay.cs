@@ -87,15 +87,8 @@ static class Gameplay
     }
 
     /// <summary>The level begins under the objective screen, which no key closes.</summary>
-    static SceneObject BackKey(SceneObject screen)
-    {
-        var resume = screen.Get<HUD>()?.PauseScreen?.InChildren<ButtonClickEvent>();
-        var key = new SceneObject("Back key");
-        key.Add<BackButtonHandler>(b => (b.currentState, b.statesData) = (MenuStates.LOADING_SCREEN,
-        [
-            new() { state = MenuStates.GAMEPLAY, previousState = MenuStates.GAMEPLAY },
-            new() { state = MenuStates.PAUSE_MENU, previousState = MenuStates.GAMEPLAY, backButton = resume },
-        ]));
-        return key;
-    }
+    static SceneObject BackKey(SceneObject screen) => Screens.BackKey.For(MenuStates.LOADING_SCREEN,
+        (MenuStates.GAMEPLAY, MenuStates.GAMEPLAY, null),
+        (MenuStates.PAUSE_MENU, MenuStates.GAMEPLAY, screen.Get<HUD>()!.PauseScreen),
+        (MenuStates.SETTINGS, MenuStates.PAUSE_MENU, screen.Child("Settings")));
 }
