@@ -76,7 +76,7 @@ static class HerSelf
         {
             var camera = Part(rig, name, new(0, 1.6f, -2.2f));
             camera.LocalAngles = new(10, 0, 0);
-            camera.Add<Camera>(c => (c.FieldOfView, c.Viewport, c.Order, c.Far) = (43.5f, view, order, 25));
+            camera.Add<Camera>(c => (c.FieldOfView, c.Viewport, c.Order, c.Far, c.Subject, c.HiddenBy) = (43.5f, view, order, 25, body.Child("Torso"), Layers.Mask(Constant.LAYER.ENVIRONMENT)));
             return camera;
         }
 

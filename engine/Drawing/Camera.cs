@@ -77,6 +77,23 @@ public sealed class Camera : Component
         return false;
     }
 
+    /// <summary>What it films: rather than losing it behind something solid, it comes nearer.</summary>
+    public SceneObject? Subject;
+
+    /// <summary>The layers in which solid things hide the subject.</summary>
+    public int HiddenBy = Layers.Everything;
+
+    internal Matrix4x4 DrawnPose(float share)
+    {
+        var pose = Object.DrawnPose(share);
+        if (!Subject.Exists()) return pose;
+        var from = Subject.DrawnPose(share).Translation;
+        var way = pose.Translation - from;
+        var length = way.Length();
+        if (Physics.Ray(from, way, length + 0.2f, HiddenBy) is { } wall) pose.Translation = from + way / length * MathF.Max(0.35f, wall.Distance - 0.2f);
+        return pose;
+    }
+
     internal Eye Eye
     {
         get

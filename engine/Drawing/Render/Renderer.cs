@@ -76,7 +76,7 @@ sealed unsafe class Renderer
         Gl.ClearColor(0, 0, 0, 0);
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
 
-        var eye = new Eye(camera.Object.DrawnPose(share), camera, sheet.Width / (float)sheet.Height);
+        var eye = new Eye(camera.DrawnPose(share), camera, sheet.Width / (float)sheet.Height);
         sight.Look(eye);
         still.Ready(sight);
         things.Gather(camera, eye, sight, share);

@@ -11,6 +11,7 @@ public partial class WayPointMovement
         hud?.EnlargeSecondaryCamera(false);
         hud?.ToggleHudItems(false);
         hud?.ToggleInventoryTrayCanvas(false);
+        if (hud?.JoyStick is { } stick) stick.Active = false;
         ShowCamera(0, false);
         ShowCamera(1, true);
         Hub?.playerController?.controller3DExample?.SetFar(1, false);
