@@ -12,7 +12,7 @@ sealed class Options
           --settings FILE                reads the settings from this file
           --hasty                        traces light roughly where none is prepared
         DameVorla view NAME [options]    draws a scene or a template into a picture
-          --from X,Y,Z  --look PITCH,YAW the eye point and where it looks; without them everything is seen
+          --from X,Y,Z  --look PITCH,YAW the eye point and where it looks; without them everything, or with --play what the player sees
           --plan [Y]                     from above, without what lies higher than Y
           --marks                        shows solid shapes, volumes, walkable ground and names
           --play SECONDS                 lets the scene run first, scripts and all

@@ -91,6 +91,8 @@ static class View
 
     static Camera Eye(ViewOptions view)
     {
+        // Whoever plays the scene wants to see it as the player does.
+        if (view is { Seconds: > 0, From: null, PlanFrom: null } && Camera.Main is { } own) return own;
         foreach (var other in World.FindAll<Camera>()) other.Enabled = false;
         var all = Bounds();
         var eye = new SceneObject("Eye") { Tag = "MainCamera" };
