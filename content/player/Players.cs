@@ -45,7 +45,7 @@ static class Players
             b.followObject = eye;
             b.animatorController.animationsType = [.. Animations()];
         });
-        grip.Add<HandGrip>(g => (g.leftHand, g.rightHand, g.body) = (arms.Child("LeftHand"), arms.Child("RightHand"), body));
+        grip.Add<HandGrip>(g => (g.leftHand, g.rightHand) = (arms.Child("LeftHand"), arms.Child("RightHand")));
 
         var legs = player.Add<Controller3DExample>(l =>
         {
