@@ -22,6 +22,7 @@ static class View
             if (view.TellsTimes) TellTimes(window);
             using var picture = view.Moves.Length > 0 ? Film.Draw(window, view, view.Moves) : Picture();
             if (view.HasMarks) Marks.Draw(picture, camera);
+            if (view.TellsTimes) TellTimes(window);
 
             using (var file = File.Create(view.File)) picture.Encode(file, SKEncodedImageFormat.Png, 100);
             Console.WriteLine($"{view.Name} is drawn in {view.File}");

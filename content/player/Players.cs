@@ -35,6 +35,8 @@ static class Players
             grip = Part(eye, "Grip", new(0.2f, -0.25f, 0.45f)),
             front = Part(eye, "Front point", new(0.12f, -0.12f, 0.5f));
         eye.Tag = Constant.TAG.PLAYER_CAM;
+        // Things with a button of their own notice his eyes.
+        eye.Add<SphereCollider>(s => (s.IsTrigger, s.Radius) = (true, 0.08f));
         var camera = eye.Add<Camera>(c => (c.FieldOfView, c.Near, c.LayerMask) = (62, 0.04f, ~Layers.Mask(Constant.LAYER.PLAYERNOTVISIBLELAYER)));
         var look = eye.Add<CameraFollowExample>();
         var shake = eye.Add<CameraShake>(s => (s.Enabled, s.shakeAmount) = (false, 0.035f));

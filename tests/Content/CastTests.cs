@@ -9,6 +9,7 @@ public class CastTests : IDisposable
     [Theory]
     [InlineData("People/Vorla", "State", typeof(Enemy_States))]
     [InlineData("People/Vorla", "FaceState", typeof(Enemy_Face_States))]
+    [InlineData("People/Pudrick", "PudrickState", typeof(Pudrick_Enemy_States))]
     public void Each_number_has_its_state(string who, string parameter, Type numbers)
     {
         var animator = Resources.Get<SceneObject>(who)!.Copy().Get<Animator>()!;
@@ -22,5 +23,20 @@ public class CastTests : IDisposable
             if (animator.State(layer) != number.ToString()) wrong.Add($"{number} shows {animator.State(layer)}");
         }
         Assert.Empty(wrong);
+    }
+
+    [Fact]
+    public void All_operations_that_clips_call_exist()
+    {
+        var heard = typeof(Launch).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Component))).SelectMany(t => t.GetMethods()).Select(m => m.Name).ToHashSet();
+        var called =
+            from path in Resources.Templates.Where(t => t.StartsWith("People/"))
+            from layer in Resources.Get<SceneObject>(path)!.Get<Animator>()!.Rules!.Layers
+            from state in layer.States
+            from script in new[] { state.Script, state.Clip?.Script }
+            from happens in script?.Events ?? []
+            where !heard.Contains(happens.Operation)
+            select $"{path} {state}: {happens.Operation}";
+        Assert.Empty(called);
     }
 }

@@ -3,7 +3,7 @@ namespace Tests;
 /// How the pilot gets about: it turns the view with the mouse and walks with the keys, along the walkable ground.
 public sealed partial class Pilot
 {
-    const float ArmLength = 1.4f, CornerReached = 0.35f, StuckAfter = 4;
+    const float ArmLength = 1.4f, CornerReached = 0.35f, StuckAfter = 4, BumpedAfter = 0.5f, DoorSeconds = 1.5f;
 
     readonly List<Vector3> way = [];
 
@@ -85,7 +85,7 @@ public sealed partial class Pilot
         if (Navigation.Nearest(Feet, 1) is not { } start) throw Fails($"The player stands on no walkable ground, on the way to {name}");
         if (Navigation.Nearest(place, 2.5f) is not { } end || !Navigation.Path(start, end, way)) throw Fails($"No way leads to {name}");
 
-        var (nearest, since) = (float.MaxValue, Time.RealNow);
+        var (nearest, since, opened) = (float.MaxValue, Time.RealNow, 0f);
         for (var corner = 1; corner < way.Count;)
         {
             var left = Flat(way[corner] - Feet).Length();
@@ -95,6 +95,7 @@ public sealed partial class Pilot
                 continue;
             }
             if (left < nearest - 0.05f) (nearest, since) = (left, Time.RealNow);
+            if (Time.RealNow - since > BumpedAfter && Time.RealNow - opened > DoorSeconds && OpensDoor()) opened = Time.RealNow;
             if (Time.RealNow - since > StuckAfter) throw Fails($"Stuck at {Feet:0.0} on the way to {name}, {left:0.0} m before {way[corner]:0.0}");
 
             var missing = TurnsTowards(way[corner] with { Y = Eye.Position.Y }, upAndDown: false);
@@ -104,6 +105,15 @@ public sealed partial class Pilot
         }
         Hand.LetGo(Key.W);
         return Finishes();
+    }
+
+    /// <summary>Uses what stands in the way, as one does with a shut door.</summary>
+    bool OpensDoor()
+    {
+        if (!Hand.InReach().Exists(b => b.Key == Key.E)) return false;
+        Hand.LetGo(Key.W);
+        Presses(Key.E);
+        return true;
     }
 
     /// <summary>Walks to a thing, looks at it and uses it as soon as the game lets the player.</summary>

@@ -33,6 +33,8 @@ static class Garden
             foreach (var part in Shell.Around(whole, house)) m.Floor(part.West, part.South, part.East, part.North);
         });
         foreach (var part in Shell.Around(whole with { North = 60 }, house)) site.Block(part.West, -0.5, part.South, part.East, 0, part.North);
+        // Thresholds lie in the thickness of the outer walls, between the ground and the rooms' floors.
+        foreach (var part in Shell.Around(house, new(Plan.West, Plan.South, Plan.East, Plan.North))) site.Block(part.West, -0.5, part.South, part.East, 0, part.North);
         site.Build("Paths", static m =>
         {
             m.Use(Flags);

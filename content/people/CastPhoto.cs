@@ -1,0 +1,25 @@
+namespace Content.People;
+
+/// <summary>Everybody together in her living room: to judge them in the light of the house.</summary>
+static class CastPhoto
+{
+    [Scene("CastPhoto")]
+    static IEnumerable<SceneObject> Photo() =>
+    [
+        Resources.Get<SceneObject>("House")!.Copy(),
+        Shown("Vorla", "yell", 2.6f, 19.1f, 160),
+        Shown("Jory", "child_laugh", 1.3f, 17.6f, 150),
+        Shown("Welna", "child_cheer", 4.2f, 17.9f, 200),
+        Shown("Pudrick", "pudrick_alert", 4.9f, 19.6f, 215),
+        Shown("Cat", "cat_idle", 3.5f, 17.3f, 190),
+        Shown("Dog", "dog_idle", 2.2f, 17.2f, 130),
+    ];
+
+    static SceneObject Shown(string who, string clip, float x, float z, float yaw)
+    {
+        var shown = Resources.Get<SceneObject>("People/" + who)!.Copy();
+        (shown.Position, shown.Rotation) = (new(x, 0, z), Turn.Yaw(yaw));
+        shown.Get<Animator>()!.Rules = AnimatorRules.Of(Cast.Moves.Clip(clip));
+        return shown;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Tests.Content;
+
+/// Every room and garden can be reached on foot, by those who find their way and by a player who walks it.
+public class HouseWalkTests : IDisposable
+{
+    static readonly (string Name, Vector3 Place)[] places =
+    [
+        ("living room", new(3, 0, 18)), ("study", new(2.5f, 0, 13)), ("kitchen", new(12, 0, 21.4f)), ("dining room", new(11, 0, 14)),
+        ("grading room", new(12, 0, 10.5f)), ("landing", new(7.5f, 3.2f, 20)), ("bedroom", new(3, 3.2f, 20)), ("bathroom", new(3, 3.2f, 15)),
+        ("foster room", new(3, 3.2f, 11)), ("guest room", new(13, 3.2f, 22)), ("dressing room", new(13, 3.2f, 16)), ("sweets room", new(13, 3.2f, 10)),
+        ("cellar", new(4, -3.2f, 13)), ("lab", new(13, -3.2f, 16)), ("secret chamber", new(13, -3.2f, 11)),
+        ("back garden", new(8, 0, 4)), ("west garden", new(-5, 0, 17)), ("front garden", new(8, 0, 30)), ("drive", new(20, 0, 25)), ("street", new(8, 0, 41)),
+    ];
+
+    public void Dispose() => Session.End();
+
+    [Fact]
+    public void A_player_walks_through_the_whole_house_and_is_stuck_nowhere()
+    {
+        Launch.Begin();
+        var house = World.Place(global::Content.House.Build());
+        Navigation.Prepare();
+        foreach (var leaf in World.FindAll<Passable>()) leaf.Object.Active = false;
+        var walker = World.Place(new SceneObject("player"), new(8, 0, 38)).Add<Walker>();
+
+        var trouble = new List<string>();
+        var corners = new List<Vector3>();
+        foreach (var (name, place) in places)
+        {
+            var from = walker.Position;
+            if (!Navigation.Path(from, place, corners)) trouble.Add($"no way leads from {from} to the {name}");
+            else if (!Walk(walker, corners)) trouble.Add($"on the way to the {name} the player is stuck at {walker.Position}, before {corners.MinBy(c => Vector3.Distance(c, walker.Position))}");
+            walker.Position = place + Vector3.UnitY * 0.05f;
+        }
+        Assert.True(trouble.Count == 0, string.Join('\n', trouble));
+    }
+
+    /// Straight from corner to corner at a run, as a hasty player would.
+    static bool Walk(Walker walker, List<Vector3> corners)
+    {
+        const float Speed = 4;
+        foreach (var corner in corners)
+        {
+            var steps = (int)(Vector3.Distance(walker.Position, corner) / Speed * 30 * 1.5f) + 20;
+            while (Flat(corner - walker.Position).Length() > 0.15f)
+            {
+                if (steps-- == 0 || MathF.Abs(walker.Position.Y - corner.Y) > 4) return false;
+                var way = Flat(corner - walker.Position);
+                walker.Move(way / way.Length() * MathF.Min(way.Length(), Speed * Time.Delta) - Vector3.UnitY * 0.33f);
+                GameLoop.Step();
+            }
+            if (MathF.Abs(walker.Position.Y - corner.Y) > 0.3f) return false;
+        }
+        return true;
+
+        static Vector3 Flat(Vector3 v) => v with { Y = 0 };
+    }
+}

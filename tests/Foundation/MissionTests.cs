@@ -1,0 +1,32 @@
+namespace Tests.Foundation;
+
+/// The first missions, played from the objective screen to their ends.
+public class MissionTests
+{
+    [Theory]
+    [InlineData("LIPSTICK", true, true)]
+    [InlineData("LIPSTICK", false, false)] // who stays to watch is caught
+    [InlineData("CHALK", true, false)]
+    public void Her_portrait_decides_the_level(string item, bool hides, bool isWon)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8).Takes(item).Uses("Her portrait/Target");
+        // The far corner of her bedroom.
+        if (hides) pilot.WalksTo(new Vector3(1, 3.2f, 19.6f));
+        Ends(pilot, isWon);
+    }
+
+    [Fact]
+    public void She_sits_down_on_the_pin()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").Waits(seconds: 8);
+        pilot.WalksTo(new Vector3(7.2f, 0, 23.6f)).Presses("Search the coat").Waits(seconds: 3);
+        pilot.WalksTo(new Vector3(3, 0, 20.6f)).Presses("Place the pin").Presses("Cover it").WalksTo(new Vector3(8, 0, 30));
+        Ends(pilot, isWon: true);
+    }
+
+    static void Ends(Pilot pilot, bool isWon, float within = 90)
+    {
+        pilot.WaitsUntil(() => SceneNames.LevelCompleteFail.IsActive(), within);
+        Assert.True(isWon == Constant.IS_LEVEL_COMPLETE, string.Join('\n', Log.Lines.TakeLast(40)));
+    }
+}
