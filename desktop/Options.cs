@@ -21,13 +21,14 @@ sealed class Options
           --hasty                        as above
           --times                        tells how long a picture takes
         DameVorla sounds DIR [NAME...]   writes the sounds whose names begin so, or all, as WAV files
-        DameVorla prepare                computes light, pictures and sounds ahead
+        DameVorla prepare [SCENE]        computes light, pictures and sounds ahead, or only the rooms of one scene
         DameVorla bench                  measures how fast the game is
         """;
 
     public string? Data, Settings, Problem;
     public ViewOptions? View;
     public string[]? Sounds;
+    public string? OnlyScene;
     public bool Prepare, Bench;
 
     /// <summary>Tells when the first picture was shown, and ends.</summary>
@@ -44,7 +45,11 @@ sealed class Options
             options.View = new(name);
         }
         else if (first == "sounds") return words.Count > 1 ? new() { Sounds = [.. words.Skip(1)] } : new() { Problem = "Where shall the sounds go? Name a folder.\n" + Help };
-        else if (first == "prepare") options.Prepare = words.TryDequeue(out _);
+        else if (first == "prepare")
+        {
+            options.Prepare = words.TryDequeue(out _);
+            words.TryDequeue(out options.OnlyScene);
+        }
         else if (first == "bench") options.Bench = words.TryDequeue(out _);
         try
         {

@@ -13,7 +13,7 @@ static class Play
             Settings.Read(options.Settings);
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
             Sound.Open();
-            if (Sound.IsOpen) Content.SoundLibrary.PrepareBeside();
+            if (Sound.IsHeard) Content.SoundLibrary.PrepareBeside();
             Launch.FirstScene.Load();
             if (options.UntilFirstPicture) ShowOnePicture(window);
             else window.Run();

@@ -3,7 +3,7 @@ using Desktop;
 return Options.Read(args) switch
 {
     { Problem: { } problem } => Say(problem),
-    { Prepare: true } => Prepare.All(),
+    { Prepare: true } options => Prepare.All(options.OnlyScene),
     { Bench: true } => Bench.Run(),
     { View: { } view } => View.Draw(view),
     { Sounds: [var folder, .. var names] } => Sounds.Write(folder, names),

@@ -93,7 +93,7 @@ static class Doorways
                     m.Box(width / 2, 0.01, Thickness / 2, width - 0.06, 0.11, 0.004, 0.001, Faces.Back);
                 });
                 break;
-            case DoorKind.Basement:
+            case DoorKind.Basement or DoorKind.Planks:
                 Planks(m, width, height, DarkWalnut);
                 Handle(m, width, handle, 1.0);
                 break;

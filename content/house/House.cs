@@ -25,6 +25,8 @@ public static class House
         new(Plan.Cellar, Cellar.Decor, Cellar.Furnish),
         new(Plan.Lab, Lab.Decor, Lab.Furnish),
         new(Plan.SecretChamber, SecretChamber.Decor, SecretChamber.Furnish),
+        new(Plan.Shed, Outhouses.Shed, Outhouses.FurnishShed),
+        new(Plan.Sauna, Outhouses.Sauna, Outhouses.FurnishSauna),
     ];
 
     static readonly Lazy<Dictionary<string, Place>> places = new(() =>
@@ -59,7 +61,7 @@ public static class House
         var built = new Dictionary<RoomPlan, (Site Site, Room Room)>();
         foreach (var (plan, decor, _) in rooms)
         {
-            Vector3 least = new((float)plan.InnerWest, 0, (float)plan.InnerSouth), most = new((float)plan.InnerEast, (float)Plan.Ceiling, (float)plan.InnerNorth);
+            Vector3 least = new((float)plan.InnerWest, 0, (float)plan.InnerSouth), most = new((float)plan.InnerEast, (float)plan.Height, (float)plan.InnerNorth);
             built[plan] = Enter(plan.Name, plan.Floor, new(least, most), decor, plan);
         }
 

@@ -9,7 +9,7 @@ static class Compass
 enum Storey { Basement = -1, Ground, Upper }
 
 /// <summary>A room between the middle lines of its walls.</summary>
-sealed record RoomPlan(string Name, Storey Storey, double West, double South, double East, double North)
+sealed record RoomPlan(string Name, Storey Storey, double West, double South, double East, double North, double Height = Plan.Ceiling)
 {
     public double Floor => (int)Storey * Plan.StoreyHeight;
 
@@ -32,7 +32,7 @@ sealed record DoorPlan(int Index, Storey Storey, double X, double Z, double Faci
     public string Name => Index >= 0 ? $"Door{Index}" : Kind == DoorKind.SecretChamber ? "SecretChamber" : $"{Kind}Door";
 }
 
-enum DoorKind { Panelled, Front, Back, Terrace, Sliding, Swing, Basement, Kitchen, Lab, SecretChamber }
+enum DoorKind { Panelled, Front, Back, Terrace, Sliding, Swing, Planks, Basement, Kitchen, Lab, SecretChamber }
 
 /// <summary>A window; <paramref name="Facing"/> is outdoors.</summary>
 /// <param name="Index">Its number in the locks' list, or below 0 for fixed panes.</param>
@@ -68,7 +68,11 @@ static class Plan
         SweetsRoom = new("SweetsRoom", Storey.Upper, 10, 9, 16, 12.4),
         Cellar = new("Cellar", Storey.Basement, 0, 9, 10, 19),
         Lab = new("Lab", Storey.Basement, 10, 13.5, 16, 19),
-        SecretChamber = new("SecretChamber", Storey.Basement, 10, 9, 16, 13.5);
+        SecretChamber = new("SecretChamber", Storey.Basement, 10, 9, 16, 13.5),
+
+        // In the back garden.
+        Shed = new("Shed", Storey.Ground, -9, 2, -5, 6, Height: 2.45),
+        Sauna = new("Sauna", Storey.Ground, 16, -8, 20, -4, Height: 2.45);
 
     /// <summary>The stairs climb north; the basement's lie under them and climb back.</summary>
     public static class Stairs
@@ -97,6 +101,8 @@ static class Plan
         new(11, Storey.Upper, 10, 22, Compass.West),
         new(12, Storey.Upper, 10, 10.8, Compass.West),
         new(13, Storey.Upper, 10, 18.3, Compass.West),
+        new(14, Storey.Ground, -5, 4, Compass.East, DoorKind.Planks, Height: 2.05),
+        new(15, Storey.Ground, 16, -6, Compass.West, DoorKind.Planks, Height: 2.05),
         new(16, Storey.Ground, 0, 17, Compass.West, DoorKind.Terrace, Width: 1.6),
         new(17, Storey.Basement, 10, 18.2, Compass.West, DoorKind.Lab),
         new(18, Storey.Ground, 16, 15, Compass.East, DoorKind.Sliding, Width: 2.2),
@@ -117,6 +123,8 @@ static class Plan
         new(-1, Storey.Ground, 6.72, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
         new(-1, Storey.Ground, 9.28, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
         new(-1, Storey.Ground, 13, 9, Compass.South, Width: 1.5),
+        new(-1, Storey.Ground, -7, 6, Compass.North, Width: 0.9, Sill: 1.0, Head: 1.9, Panes: 1),
+        new(-1, Storey.Ground, 18, -4, Compass.North, Width: 0.9, Sill: 1.0, Head: 1.9, Panes: 1),
         new(-1, Storey.Upper, 8, 25.3, Compass.North, Width: 1.3),
         new(-1, Storey.Upper, 8, 9, Compass.South, Width: 1.1),
         new(-1, Storey.Upper, 0, 20, Compass.West, Width: 1.1),

@@ -81,7 +81,7 @@ static class Shell
         Hole[] holes = [.. gaps.Select(static g => g.Hole)];
         var dado = decor.Dado is Dado.Skirting or Dado.Bare ? 0 : decor.DadoHeight;
         m.Use(decor.Paper, decor.Paint);
-        m.Wall(-half, half, dado, Plan.Ceiling, holes);
+        m.Wall(-half, half, dado, wall.Room.Height, holes);
         switch (decor.Dado)
         {
             case Dado.Panelled:
@@ -113,11 +113,11 @@ static class Shell
         foreach (var gap in gaps) Trim(m, wall, decor, gap);
         if (!decor.HasCornice) return;
         m.Use(Matt, decor.Ceiling);
-        if (Holes(wall.Room, below: false) is not { } well || wall.Side != Compass.East) m.Run(-half, half, Plan.Ceiling - 0.142, Woodwork.Cornice);
+        if (Holes(wall.Room, below: false) is not { } well || wall.Side != Compass.East) m.Run(-half, half, wall.Room.Height - 0.142, Woodwork.Cornice);
         else
         {
-            m.Run(-half, wall.Own(well.South), Plan.Ceiling - 0.142, Woodwork.Cornice, capped: true);
-            m.Run(wall.Own(well.North), half, Plan.Ceiling - 0.142, Woodwork.Cornice, capped: true);
+            m.Run(-half, wall.Own(well.South), wall.Room.Height - 0.142, Woodwork.Cornice, capped: true);
+            m.Run(wall.Own(well.North), half, wall.Room.Height - 0.142, Woodwork.Cornice, capped: true);
         }
     }
 
@@ -180,7 +180,7 @@ static class Shell
     {
         m.Use(Matt, decor.Ceiling);
         foreach (var part in Around(new(room.InnerWest, room.InnerSouth, room.InnerEast, room.InnerNorth), Holes(room, below: false)))
-            m.Floor(part.West, part.South, part.East, part.North, Plan.Ceiling, down: true);
+            m.Floor(part.West, part.South, part.East, part.North, room.Height, down: true);
     }
 
     /// <summary>Solid boxes from the wall's face to its middle; the neighbour brings the other half.</summary>
@@ -189,12 +189,12 @@ static class Shell
         var at = -wall.Length / 2 - 0.15;
         foreach (var gap in gaps.Where(static g => g.IsOpen).OrderBy(static g => g.Hole.Left))
         {
-            Solid(at, gap.Hole.Left, 0, Plan.Ceiling);
-            Solid(gap.Hole.Left, gap.Hole.Right, gap.Hole.Top, Plan.Ceiling);
+            Solid(at, gap.Hole.Left, 0, wall.Room.Height);
+            Solid(gap.Hole.Left, gap.Hole.Right, gap.Hole.Top, wall.Room.Height);
             Solid(gap.Hole.Left, gap.Hole.Right, 0, gap.Hole.Bottom);
             at = gap.Hole.Right;
         }
-        Solid(at, wall.Length / 2 + 0.15, 0, Plan.Ceiling);
+        Solid(at, wall.Length / 2 + 0.15, 0, wall.Room.Height);
 
         void Solid(double left, double right, double bottom, double top)
         {

@@ -73,7 +73,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     }
 
     /// <summary>An unseen slope that rises northwards.</summary>
-    public void Ramp(double west, double east, double south, double low, double north, double high)
+    public SceneObject Ramp(double west, double east, double south, double low, double north, double high)
     {
         double run = north - south, rise = high - low;
         const double Thickness = 0.3;
@@ -84,6 +84,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         };
         ramp.SetParent(Solids, keepWorldPose: false);
         Block(ramp, new(0, -Thickness, 0, east - west, Thickness, Math.Sqrt(run * run + rise * rise)));
+        return ramp;
     }
 
     /// <summary>A light that can be switched.</summary>

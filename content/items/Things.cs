@@ -93,6 +93,7 @@ static class Things
         {
             yield return ($"ItemsToSpawn/{thing.Name}", () => Make(thing));
             yield return ($"PlayerHandItems/{thing.Name}", () => InHand(thing));
+            yield return ($"ItemPictures/{thing.Name}", () => ModelPicture.Of($"{thing.Name}", () => Look(thing)));
         }
     }
 

@@ -14,6 +14,7 @@ static class Lasting
         var game = new SceneObject("Game");
         game.Add<MakeLiveObjects>();
         game.Add<Conductor>();
+        (Button.OverSound, Button.DownSound) = (Resources.Get<AudioClip>("Sounds/ui_hover"), Resources.Get<AudioClip>("Sounds/ui_press"));
         game.Add<LowMemory>();
         game.Add<EpisodeMetaManager>(e => e.allEpisodes = Episodes.EpisodeRecords.All);
         AddWallet(game);

@@ -21,7 +21,7 @@ static class LevelSounds
             (m.CABINOPENSOUND, m.CABINCLOSESOUND) = (Clip("closet_open"), Clip("closet_close"));
             (m.CARDCOLLECTION, m.DROPSOUND, m.RUNNING) = (Clip("pick_up"), Clip("drop"), Clip("steps_run"));
             (m.STUNGUN, m.FireSound, m.EggSplatSound, m.TeacherHit) = (Clip("stun_gun"), Clip("ignite"), Clip("egg_splat"), Clip("glass_hits_her"));
-            (m.BUTTONCLICKSOUND, m.New_buttonClick, m.PIN_PULLED) = (Clip("ui_press"), Clip("ui_press"), Clip("pin_pull"));
+            (m.BUTTONCLICKSOUND, m.New_buttonClick, m.PIN_PULLED) = (Clip("ui_pop"), Clip("ui_pop"), Clip("pin_pull"));
         });
         return sounds;
 

@@ -1,3 +1,4 @@
+using Content.HouseParts;
 using static Enemy_States;
 using static TaskName;
 using Does = Enemy_States;
@@ -7,10 +8,9 @@ namespace Content.Teacher;
 /// <summary>What she does all day, and where. Each row is a template "Tasks/NAME"; those she may choose by herself lie in her catalogue.</summary>
 static class HerDay
 {
-    /// <param name="At">On the floor, in the plan's x and z.</param>
-    /// <param name="Faces">Where she looks meanwhile.</param>
+    /// <param name="At">Where she stands, and where she looks meanwhile.</param>
     /// <param name="Stays">Seconds.</param>
-    sealed record Chore(TaskName Name, float X, float Floor, float Z, float Faces, float Stays, Enemy_States Action)
+    sealed record Chore(TaskName Name, Place At, float Stays, Enemy_States Action)
     {
         /// <summary>Only a level's script sends her there.</summary>
         public bool IsScripted { get; init; }
@@ -29,59 +29,75 @@ static class HerDay
     }
 
     const float Ground = 0, Upstairs = 3.2f, Cellar = -3.2f;
+
+    static Place Floor(float x, float storey, float z, float yaw) => new(new(x, storey, z), yaw);
+
+    /// <summary>In front of a seat, ready to sit down on it.</summary>
+    static Place On(string seat) => Ahead(seat, 0.4f, 0);
+
+    /// <summary>Before a piece of furniture, looking at it.</summary>
+    static Place Before(string piece, float metres = 0.6f) => Ahead(piece, metres, 180);
+
+    static Place Ahead(string name, float metres, float turn)
+    {
+        var (at, yaw) = House.Spot(name);
+        var storey = MathF.Floor((at.Y + 0.1f) / 3.2f) * 3.2f;
+        return new(at with { Y = storey } + Vector3.Transform(new(0, 0, metres), Turn.Yaw(yaw)), yaw + turn);
+    }
+
     static readonly (float, float, float) low = (200, 1.15f, 1.9f), wide = (215, 1.8f, 2.9f);
 
     static readonly Chore[] chores =
     [
         // -- whatever she likes
-        new(yawn, 7, Ground, 19.5f, 180, 4, Yawn) { Says = "vorla_yawn" },
-        new(HappyToWatchTv, 3, Ground, 18, 180, 20, HappyToWatchTV) { Shot = low, Face = Enemy_Face_States.HappyFace, Says = "vorla_laugh" },
-        new(SitOnSofa1, 3, Ground, 21, 180, 15, Sit) { Shot = low, Says = "vorla_hum_1" },
-        new(SitAndReadBook1, 2, Ground, 11, 270, 18, SitAndReadBook) { Shot = low, Holds = EnemyHoldingItems.OpenBook, Says = "vorla_mutter" },
-        new(SitInFrontOfFire, 1.5f, Ground, 12.5f, 270, 18, Sit) { Shot = low, Says = "vorla_hum_2" },
-        new(SitAndUseLaptop1, 4.5f, Ground, 13.7f, 0, 25, SitAndUseLaptop) { Shot = low, Says = "vorla_mutter" },
-        new(TaskName.Cooking, 15, Ground, 22, 0, 18, Does.Cooking) { Holds = EnemyHoldingItems.Spoon, Says = "vorla_hum_3" },
-        new(SitDrinkTeaAndPlaceCup1, 12, Ground, 15, 90, 20, SitDrinkTeaAndPlaceCup) { Shot = low, Holds = EnemyHoldingItems.CupInHand, Says = "vorla_yum" },
-        new(SitAndReadNewspaper5, 14, Ground, 16, 180, 15, SitAndReadNewspaper) { Shot = low, Holds = EnemyHoldingItems.newsPaper, Says = "vorla_hm" },
-        new(WatchPortrait1, 7, Ground, 15, 270, 8, WatchPortrait) { Says = "vorla_hm" },
-        new(StandAndCheckHerNails1, 4, Ground, 29, 0, 10, SeeingNails) { Says = "vorla_hum_1" },
-        new(CallingOnCellPhone, 7, Upstairs, 23, 0, 10, Does.CallBoyFriend) { Holds = EnemyHoldingItems.CellPhone, Says = "vorla_phone" },
-        new(LookIntoMirror1, 1, Upstairs, 14, 270, 10, LookIntoMirror) { Says = "vorla_talk" },
-        new(BrushHair1, 1.2f, Upstairs, 22, 270, 12, BrushHair) { Holds = EnemyHoldingItems.HairBrush, Says = "vorla_hum_2" },
-        new(MakeUp1, 15, Upstairs, 18, 90, 15, MakeUp) { Holds = EnemyHoldingItems.MakeUpStick, Says = "vorla_hum_3" },
-        new(DoExercise1, 12, Upstairs, 14, 90, 15, Excercise) { Shot = wide },
-        new(RelaxingOnPoolChair1, 7, Ground, 1.5f, 180, 20, RelaxOnPoolChair) { Shot = wide, Says = "vorla_hum_1" },
+        new(yawn, Floor(7, Ground, 19.5f, 180), 4, Yawn) { Says = "vorla_yawn" },
+        new(HappyToWatchTv, On("living/armchair"), 20, HappyToWatchTV) { Shot = low, Face = Enemy_Face_States.HappyFace, Says = "vorla_laugh" },
+        new(SitOnSofa1, On("living/sofa"), 15, Sit) { Shot = low, Says = "vorla_hum_1" },
+        new(SitAndReadBook1, On("study/armchair"), 18, SitAndReadBook) { Shot = low, Holds = EnemyHoldingItems.OpenBook, Says = "vorla_mutter" },
+        new(SitInFrontOfFire, On("study/armchair"), 18, Sit) { Shot = low, Says = "vorla_hum_2" },
+        new(SitAndUseLaptop1, On("study/deskchair"), 25, SitAndUseLaptop) { Shot = low, Says = "vorla_mutter" },
+        new(TaskName.Cooking, Before("kitchen/stove"), 18, Does.Cooking) { Holds = EnemyHoldingItems.Spoon, Says = "vorla_hum_3" },
+        new(SitDrinkTeaAndPlaceCup1, On("dining/herchair"), 20, SitDrinkTeaAndPlaceCup) { Shot = low, Holds = EnemyHoldingItems.CupInHand, Says = "vorla_yum" },
+        new(SitAndReadNewspaper5, On("dining/chair"), 15, SitAndReadNewspaper) { Shot = low, Holds = EnemyHoldingItems.newsPaper, Says = "vorla_hm" },
+        new(WatchPortrait1, Before("hall/portrait", 1.1f), 8, WatchPortrait) { Says = "vorla_hm" },
+        new(StandAndCheckHerNails1, Floor(4, Ground, 29, 0), 10, SeeingNails) { Says = "vorla_hum_1" },
+        new(CallingOnCellPhone, Floor(7, Upstairs, 23, 0), 10, Does.CallBoyFriend) { Holds = EnemyHoldingItems.CellPhone, Says = "vorla_phone" },
+        new(LookIntoMirror1, Before("bathroom/washbasin"), 10, LookIntoMirror) { Says = "vorla_talk" },
+        new(BrushHair1, Before("bedroom/vanity", 0.95f), 12, BrushHair) { Holds = EnemyHoldingItems.HairBrush, Says = "vorla_hum_2" },
+        new(MakeUp1, Before("dressingroom/makeuptable", 1.05f), 15, MakeUp) { Holds = EnemyHoldingItems.MakeUpStick, Says = "vorla_hum_3" },
+        new(DoExercise1, Floor(12, Upstairs, 14, 90), 15, Excercise) { Shot = wide },
+        new(RelaxingOnPoolChair1, Floor(7, Ground, 1.5f, 180), 20, RelaxOnPoolChair) { Shot = wide, Says = "vorla_hum_1" },
 
         // -- what a level's script sends her to
-        new(TaskName.SmellMeal, 14, Ground, 22, 0, 6, Does.SmellMeal) { IsScripted = true, Face = Enemy_Face_States.HappyFace, Says = "vorla_yum" },
-        new(SitAndSleepOnChair1, 4.5f, Upstairs, 19, 0, 600, SitAndSleep) { IsScripted = true, Shot = low, Face = Enemy_Face_States.Sleep },
-        new(SitAndSleepOnChair2, 2, Ground, 10.5f, 0, 600, SitAndSleep) { IsScripted = true, Shot = low, Face = Enemy_Face_States.Sleep },
-        new(IdleForPinLevel, 3, Ground, 21, 180, 10, SitOnPinReaction) { IsScripted = true, Shot = wide, WinsAfter = 5 },
-        new(IdleForCatLevel, 7, Ground, 20, 180, 6, Idle) { IsScripted = true },
-        new(DustingForCatLevel, 1.6f, Ground, 22.5f, 270, 15, Dusting) { IsScripted = true, Holds = EnemyHoldingItems.DustingCloth, Says = "vorla_hum_2" },
-        new(IdleForRatLevel, 4, Cellar, 11, 0, 600, Work) { IsScripted = true },
-        new(StandAndCheckHerNails2, 20, Ground, 21, 180, 25, SeeingNails) { IsScripted = true },
-        new(StandAndCheckHerNails3, 3, Ground, 28, 0, 600, SeeingNails) { IsScripted = true },
-        new(StandAndCheckHerNails4, 4, Cellar, 13, 0, 40, SeeingNails) { IsScripted = true },
-        new(WatchingModelCompetitionOnTV, 3, Ground, 18.4f, 180, 600, HappyToWatchTV) { IsScripted = true, Shot = low, Face = Enemy_Face_States.HappyFace },
-        new(BrushHair2, 1.2f, Upstairs, 21.6f, 270, 600, BrushHair) { IsScripted = true, Holds = EnemyHoldingItems.HairBrush },
-        new(PlaceCakePanAndStirr, 15, Ground, 22, 0, 600, Does.Cooking) { IsScripted = true, Holds = EnemyHoldingItems.Spoon },
-        new(OpenShower1, 4.6f, Upstairs, 16.2f, 0, 20, OpenShower) { IsScripted = true, Says = "vorla_hum_3" },
-        new(OpenShower2, 1.6f, Upstairs, 16.2f, 0, 600, TakeBath) { IsScripted = true, Shot = wide, Says = "vorla_hum_3" },
-        new(RelaxingOnPoolChair2, 18, Ground, -5.5f, 0, 600, SitAndRelaxInSauna) { IsScripted = true, Shot = low },
-        new(RelaxingOnPoolChair3, 7, Ground, 1.5f, 180, 600, RelaxOnPoolChair) { IsScripted = true, Shot = wide },
-        new(JoggingOnTredMill1, 14, Upstairs, 14.6f, 180, 600, JoggingLoop) { IsScripted = true, Shot = wide },
-        new(SeeFireworks1, 8, Ground, 5, 180, 600, SeeFireWorks) { IsScripted = true, Shot = wide },
+        new(TaskName.SmellMeal, Before("kitchen/pot", 0.7f), 6, Does.SmellMeal) { IsScripted = true, Face = Enemy_Face_States.HappyFace, Says = "vorla_yum" },
+        new(SitAndSleepOnChair1, On("bedroom/armchair"), 600, SitAndSleep) { IsScripted = true, Shot = low, Face = Enemy_Face_States.Sleep },
+        new(SitAndSleepOnChair2, On("study/armchair"), 600, SitAndSleep) { IsScripted = true, Shot = low, Face = Enemy_Face_States.Sleep },
+        new(IdleForPinLevel, On("living/sofa"), 10, SitOnPinReaction) { IsScripted = true, Shot = wide, WinsAfter = 5 },
+        new(IdleForCatLevel, Floor(7, Ground, 20, 180), 6, Idle) { IsScripted = true },
+        new(DustingForCatLevel, Before("living/sideboard"), 15, Dusting) { IsScripted = true, Holds = EnemyHoldingItems.DustingCloth, Says = "vorla_hum_2" },
+        new(IdleForRatLevel, Floor(4, Cellar, 11, 0), 600, Work) { IsScripted = true },
+        new(StandAndCheckHerNails2, Floor(20, Ground, 21, 180), 25, SeeingNails) { IsScripted = true },
+        new(StandAndCheckHerNails3, Floor(3, Ground, 28, 0), 600, SeeingNails) { IsScripted = true },
+        new(StandAndCheckHerNails4, Floor(4, Cellar, 13, 0), 40, SeeingNails) { IsScripted = true },
+        new(WatchingModelCompetitionOnTV, On("living/armchair"), 600, HappyToWatchTV) { IsScripted = true, Shot = low, Face = Enemy_Face_States.HappyFace },
+        new(BrushHair2, Before("bedroom/vanity", 0.95f), 600, BrushHair) { IsScripted = true, Holds = EnemyHoldingItems.HairBrush },
+        new(PlaceCakePanAndStirr, Before("kitchen/stove"), 600, Does.Cooking) { IsScripted = true, Holds = EnemyHoldingItems.Spoon },
+        new(OpenShower1, Before("bathroom/shower", 1.1f), 20, OpenShower) { IsScripted = true, Says = "vorla_hum_3" },
+        new(OpenShower2, Before("bathroom/bathtub", 0.8f), 600, TakeBath) { IsScripted = true, Shot = wide, Says = "vorla_hum_3" },
+        new(RelaxingOnPoolChair2, Floor(18, Ground, -5.5f, 0), 600, SitAndRelaxInSauna) { IsScripted = true, Shot = low },
+        new(RelaxingOnPoolChair3, Floor(7, Ground, 1.5f, 180), 600, RelaxOnPoolChair) { IsScripted = true, Shot = wide },
+        new(JoggingOnTredMill1, Before("dressingroom/treadmill", 0), 600, JoggingLoop) { IsScripted = true, Shot = wide },
+        new(SeeFireworks1, Floor(8, Ground, 5, 180), 600, SeeFireWorks) { IsScripted = true, Shot = wide },
 
         // -- one after the other
-        new(GrabNewsPaperFromGroundLevel, 6, Ground, 30, 180, 4, GrabItemGroundSingleHand) { IsScripted = true, Then = PlaceNewsPaperOnTableLevel },
-        new(PlaceNewsPaperOnTableLevel, 13, Ground, 16.2f, 180, 6, PlaceItemStandingSingleHand) { IsScripted = true, After = GrabNewsPaperFromGroundLevel, Holds = EnemyHoldingItems.newsPaper },
-        new(GrabBowlFromStoveTable, 15, Ground, 22, 0, 4, GrabItemStandingBothHands) { IsScripted = true, Then = PlaceBowlOnKitchenLowerTable },
-        new(PlaceBowlOnKitchenLowerTable, 12.4f, Ground, 16.3f, 180, 6, PlaceItemStandingBothHands) { IsScripted = true, After = GrabBowlFromStoveTable, Holds = EnemyHoldingItems.bowlWithCereals },
-        new(OpenChest1AndFindItemsPart1, -7, Ground, 4, 270, 25, FindSomethingInChest) { IsScripted = true, Then = OpenChest1AndFindItemsPart2 },
-        new(OpenChest1AndFindItemsPart2, -6.2f, Ground, 3.4f, 270, 120, FindSomethingInChest) { IsScripted = true, After = OpenChest1AndFindItemsPart1 },
-        new(MakeMindForIceSki1, 7, Ground, 0.2f, 180, 10, MakeMindForIceSki) { IsScripted = true, Then = MakeMindForIceSki2 },
-        new(MakeMindForIceSki2, 6, Ground, 0.2f, 180, 600, MakeMindForIceSki) { IsScripted = true, After = MakeMindForIceSki1 },
+        new(GrabNewsPaperFromGroundLevel, Floor(6, Ground, 30, 180), 4, GrabItemGroundSingleHand) { IsScripted = true, Then = PlaceNewsPaperOnTableLevel },
+        new(PlaceNewsPaperOnTableLevel, Before("dining/table", 1.1f), 6, PlaceItemStandingSingleHand) { IsScripted = true, After = GrabNewsPaperFromGroundLevel, Holds = EnemyHoldingItems.newsPaper },
+        new(GrabBowlFromStoveTable, Before("kitchen/stove"), 4, GrabItemStandingBothHands) { IsScripted = true, Then = PlaceBowlOnKitchenLowerTable },
+        new(PlaceBowlOnKitchenLowerTable, Before("dining/table", 1.1f), 6, PlaceItemStandingBothHands) { IsScripted = true, After = GrabBowlFromStoveTable, Holds = EnemyHoldingItems.bowlWithCereals },
+        new(OpenChest1AndFindItemsPart1, Floor(-7, Ground, 4, 270), 25, FindSomethingInChest) { IsScripted = true, Then = OpenChest1AndFindItemsPart2 },
+        new(OpenChest1AndFindItemsPart2, Floor(-6.2f, Ground, 3.4f, 270), 120, FindSomethingInChest) { IsScripted = true, After = OpenChest1AndFindItemsPart1 },
+        new(MakeMindForIceSki1, Floor(7, Ground, 0.2f, 180), 10, MakeMindForIceSki) { IsScripted = true, Then = MakeMindForIceSki2 },
+        new(MakeMindForIceSki2, Floor(6, Ground, 0.2f, 180), 600, MakeMindForIceSki) { IsScripted = true, After = MakeMindForIceSki1 },
     ];
 
     /// <summary>Keeps her catalogue and the places she is on her way to. It stands still while she walks.</summary>
@@ -92,7 +108,7 @@ static class HerDay
         catalogue.SetParent(day);
         day.Add<TaskManager>(t => t.allTasksMeta = [.. chores.Select(chore =>
         {
-            var place = new SceneObject(chore.Name.ToString()) { LocalPosition = Place(chore) };
+            var place = new SceneObject(chore.Name.ToString()) { LocalPosition = chore.At.Position };
             place.SetParent(catalogue);
             return place.Add<TaskMeta>(m =>
             {
@@ -106,11 +122,9 @@ static class HerDay
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Templates() => chores.Select(chore => ("Tasks/" + chore.Name, new Func<object?>(() => Template(chore))));
 
-    static Vector3 Place(Chore chore) => new(chore.X, chore.Floor, chore.Z);
-
     static SceneObject Template(Chore chore)
     {
-        var place = new SceneObject(chore.Name.ToString()) { Tag = Constant.TAG.WayPoint, Layer = Layers.IgnoresRays, LocalPosition = Place(chore), LocalRotation = Turn.Yaw(chore.Faces) };
+        var place = new SceneObject(chore.Name.ToString()) { Tag = Constant.TAG.WayPoint, Layer = Layers.IgnoresRays, LocalPosition = chore.At.Position, LocalRotation = Turn.Yaw(chore.At.Yaw) };
         place.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, new(0, 0.8f, 0), new(0.3f, 1.6f, 0.3f)));
         place.Add<Task>(t =>
         {

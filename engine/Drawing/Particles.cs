@@ -2,18 +2,97 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Sparks, smoke, bubbles, stars: many small pictures that fly for a while.</summary>
+/// <summary>Sparks, smoke, bubbles, stars: many small pictures that fly for a while, upwards from the object.</summary>
 public sealed class Particles : Component
 {
+    internal static readonly List<Particles> Running = [];
+
+    /// <summary>Nothing is a soft round dot.</summary>
     public Picture? Picture;
+
     public SurfaceKind Kind = SurfaceKind.Clear;
     public float Rate = 20, Life = 1, Size = 0.1f, EndSize = 0.1f, Speed = 0.5f, Spread = 25, Gravity;
-    public int Burst;
-    public Color Color = Color.White, EndColor = Color.Clear;
-    public Vector3 Area;
-    public bool Loops = true, PlaysOnWake = true;
 
-    public bool IsPlaying => false;
-    public void Play() => throw new NotImplementedException();
-    public void Stop() => throw new NotImplementedException();
+    /// <summary>So many at once when it begins.</summary>
+    public int Burst;
+
+    public Color Color = Color.White, EndColor = Color.Clear;
+
+    /// <summary>The size of the box that they come from.</summary>
+    public Vector3 Area;
+
+    /// <summary>Goes on until it is stopped; else it ends after <see cref="Duration"/>.</summary>
+    public bool Loops = true;
+
+    public float Duration = 1;
+    public bool PlaysOnWake = true;
+
+    float? begun;
+    bool isEmitting;
+
+    /// <summary>Some still fly, or come.</summary>
+    public bool IsPlaying => begun is { } start && (isEmitting && (Loops || Time.Now < start + Duration) || Time.Now < ended + Life);
+
+    float ended;
+
+    public void Play()
+    {
+        (begun, isEmitting, ended) = (Time.Now, true, Loops ? float.MaxValue : Time.Now + Duration);
+        (owed, wantsBurst) = (0, Burst > 0);
+    }
+
+    /// <summary>No more come; those in the air fly on.</summary>
+    public void Stop() => (isEmitting, ended) = (false, MathF.Min(ended, Time.Now));
+
+    protected internal override void OnEnabled()
+    {
+        Running.Add(this);
+        if (PlaysOnWake) Play();
+    }
+
+    protected internal override void OnDisabled()
+    {
+        Running.Remove(this);
+        flying.Clear();
+        begun = null;
+    }
+
+    // -- their flight, which is only worked out while somebody looks
+
+    internal record struct Speck(Vector3 Place, Vector3 Speed, float Age, float Turn);
+
+    internal readonly List<Speck> flying = [];
+    float owed, seenAt;
+    bool wantsBurst;
+    uint count;
+
+    internal void Fly()
+    {
+        var passed = Math.Clamp(Time.Now - seenAt, 0, 0.1f);
+        seenAt = Time.Now;
+        for (var i = flying.Count - 1; i >= 0; i--)
+        {
+            var speck = flying[i];
+            speck.Age += passed;
+            speck.Speed -= new Vector3(0, Gravity * passed, 0);
+            speck.Place += speck.Speed * passed;
+            flying[i] = speck;
+            if (speck.Age < Life) continue;
+            flying[i] = flying[^1];
+            flying.RemoveAt(flying.Count - 1);
+        }
+        if (!isEmitting || Time.Now > ended) return;
+        owed += Rate * passed + (wantsBurst ? Burst : 0);
+        wantsBurst = false;
+        for (; owed >= 1; owed--) flying.Add(Fresh());
+    }
+
+    Speck Fresh()
+    {
+        var seed = count++ * 8;
+        float lean = MathF.Sqrt(Noise.Of(seed)) * Spread * MathF.PI / 180, turn = Noise.Of(seed + 1) * MathF.Tau;
+        var way = new Vector3(MathF.Sin(lean) * MathF.Cos(turn), MathF.Cos(lean), MathF.Sin(lean) * MathF.Sin(turn));
+        var from = (new Vector3(Noise.Of(seed + 2), Noise.Of(seed + 3), Noise.Of(seed + 4)) - new Vector3(0.5f)) * Area;
+        return new(Object.ToWorldPoint(from), Vector3.Transform(way, Object.Rotation) * Speed * (0.7f + 0.6f * Noise.Of(seed + 5)), 0, Noise.Of(seed + 6) * MathF.Tau);
+    }
 }

@@ -68,6 +68,25 @@ public sealed partial class MeshBuilder
         }
     }
 
+    /// <summary>A part of a picture all round a tin or bottle; the end of its first quarter looks along +z, since labels show their picture twice. A second radius lets it taper upwards.</summary>
+    public void Wrapped(double x, double y, double z, double radius, double height, Vector4 part, double top = 0, int sides = 18)
+    {
+        if (top == 0) top = radius;
+        var (low, high) = (Ring(radius, y, part.W), Ring(top, y + height, part.Y));
+        for (var i = 0; i < sides; i++) Quad(low + i, low + i + 1, high + i + 1, high + i);
+
+        int Ring(double reach, double up, float v)
+        {
+            var first = Corners;
+            for (var i = 0; i <= sides; i++)
+            {
+                var (s, c) = Math.SinCos(i * Math.Tau / sides - Math.PI / 2);
+                Point(new((float)(x + s * reach), (float)up, (float)(z + c * reach)), new((float)s, 0, (float)c), new(part.Z + (part.X - part.Z) * i / sides, v));
+            }
+            return first;
+        }
+    }
+
     /// <summary>A bent sheet: gets shares across and along, gives points. It shows the side on which, going across and along, its normal rises.</summary>
     /// <param name="width">Metres across, for the picture.</param>
     /// <param name="flipped">Shows the other side.</param>

@@ -9,17 +9,21 @@ public static class Preparation
     /// <summary>Only rooms that are seen are made, when they are first seen.</summary>
     public static bool IsLazy { get; set; }
 
-    /// <summary>Makes all that a scene needs to be drawn; tells each room when it is done.</summary>
-    public static void Make(IReadOnlyList<SceneObject> roots, Action<string>? told = null)
+    /// <summary>Makes the rooms of a scene that are not there yet; tells how many are done, of how many, and the name of the last one.</summary>
+    public static void Make(IReadOnlyList<SceneObject> roots, Action<int, int, string>? told = null) => Make(StillScene.Parts(roots), told);
+
+    internal static void Make(StillPart[] parts, Action<int, int, string>? told)
     {
-        foreach (var part in StillScene.Parts(roots))
+        var missing = parts.Where(p => !p.IsPrepared).ToArray();
+        for (var i = 0; i < missing.Length; i++)
         {
-            var isNew = !part.IsPrepared;
-            var clock = System.Diagnostics.Stopwatch.StartNew();
-            part.Load();
-            if (isNew) told?.Invoke($"{part.Name} in {clock.Elapsed.TotalSeconds:0.0} s");
+            missing[i].Load();
+            told?.Invoke(i + 1, missing.Length, missing[i].Name);
         }
     }
+
+    /// <summary>Shows the player how far it is, while a scene waits for its rooms.</summary>
+    internal static Action<StillPart[]>? Wait { get; set; }
 
     /// <summary>What the program is made of; whatever it computes may change with it.</summary>
     internal static string Program => program ??= string.Join(' ', Resources.Assemblies.Append(typeof(Preparation).Assembly).Select(a => a.ManifestModule.ModuleVersionId).Order());

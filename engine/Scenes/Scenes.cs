@@ -25,6 +25,9 @@ public static class Scenes
 
     public static void Register(string name, Func<IEnumerable<SceneObject>> build) => builders[name] = build;
 
+    /// <summary>The scene's objects as they were authored, without loading it.</summary>
+    public static IReadOnlyList<SceneObject> Build(string name) => [.. builders[name]()];
+
     public static SceneLoading Load(string name)
     {
         // A path ends in the scene's name.

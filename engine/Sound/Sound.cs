@@ -16,9 +16,12 @@ public static class Sound
     /// <summary>Who hears: the main camera, unless something else is set.</summary>
     public static SceneObject? Listener { get; set; }
 
-    public static void Play(AudioClip? clip, float volume = 1)
+    /// <param name="ignoresPause">It is heard while all else is held, as the clicks of a pause screen are.</param>
+    public static void Play(AudioClip? clip, float volume = 1, bool ignoresPause = false)
     {
-        if (clip != null) Sounds.Start(clip).Volume = volume;
+        if (clip == null) return;
+        var playback = Sounds.Start(clip);
+        (playback.Volume, playback.IgnoresPause) = (volume, ignoresPause);
     }
 
     public static void PlayAt(AudioClip? clip, Vector3 position, float volume = 1)
@@ -30,9 +33,6 @@ public static class Sound
 
     /// <summary>Looks for a sound device and plays on it from then on. Without one the game runs silent, and every clip still takes its time.</summary>
     public static void Open() => Speaker.Open();
-
-    /// <summary>Somebody may listen, so that it is worth computing samples.</summary>
-    public static bool IsOpen => Speaker.IsOpen;
 
     public static void Close() => Speaker.Close();
 

@@ -26,6 +26,9 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>The button whose handlers run now or ran last.</summary>
     public static Button? LastPressed { get; internal set; }
 
+    /// <summary>Heard when the pointer comes over any button, and when one goes down; those that click at once are tools of the game and silent.</summary>
+    public static AudioClip? OverSound, DownSound;
+
     /// <summary>The pointer or key holds it down.</summary>
     public bool IsHeld { get; internal set; }
 
@@ -46,7 +49,13 @@ public sealed class Button : Component, IPointerTarget
     void IPointerTarget.PointerDown() => Hold(true);
     void IPointerTarget.PointerUp() => Hold(false);
     void IPointerTarget.PointerClicked() => Click();
-    void IPointerTarget.PointerEntered() => IsPointedAt = true;
+
+    void IPointerTarget.PointerEntered()
+    {
+        IsPointedAt = true;
+        Say(OverSound);
+    }
+
     void IPointerTarget.PointerLeft() => IsPointedAt = false;
 
     /// <summary>What was begun by holding it ends with it, also when it is taken away from under the finger.</summary>
@@ -54,7 +63,13 @@ public sealed class Button : Component, IPointerTarget
     {
         if (wasDown == down || down && !IsUsable) return;
         wasDown = down;
+        if (down) Say(DownSound);
         (down ? OnDown : OnUp).Invoke();
+    }
+
+    void Say(AudioClip? clip)
+    {
+        if (IsUsable && !ClicksAtOnce) Sound.Play(clip, ignoresPause: true);
     }
 
     protected internal override void OnDisabled()

@@ -13,7 +13,27 @@ public sealed class GameWindow : IDisposable
     readonly Renderer renderer;
     bool isEnding;
 
-    GameWindow() => renderer = new();
+    GameWindow()
+    {
+        renderer = new();
+        Preparation.Wait = Wait;
+    }
+
+    /// <summary>Shows how far the rooms of the next scene are.</summary>
+    void Wait(StillPart[] parts)
+    {
+        var (done, all, waiting) = (0, parts.Count(p => !p.IsPrepared), new WaitingPicture());
+        var making = Task.Run(() => Preparation.Make(parts, (ready, _, _) => done = ready));
+        do
+        {
+            waiting.Draw(done, all);
+            Show();
+            Raylib.PollInputEvents();
+            // What is done is kept, so the next start goes on from here.
+            if (Raylib.WindowShouldClose()) isEnding = true;
+        }
+        while (!isEnding && !making.Wait(100));
+    }
 
     /// <summary>Opens the window, or says what is missing.</summary>
     public static GameWindow Open(string title, int width = 1280, int height = 720, bool isHidden = false)
@@ -62,6 +82,7 @@ public sealed class GameWindow : IDisposable
             owed = Math.Min(owed + now - last, MostSteps * (double)Time.RealDelta);
             last = now;
             for (; owed >= Time.RealDelta; owed -= Time.RealDelta) GameLoop.Step();
+            if (isEnding) return;
             Draw((float)(owed / Time.RealDelta));
             Show();
         }
@@ -87,7 +108,11 @@ public sealed class GameWindow : IDisposable
     /// <summary>What was drawn last: red, green, blue and alpha of each point, top row first.</summary>
     public static byte[] Pixels() => Sheet.ReadWindow(Screen.Width, Screen.Height);
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        Preparation.Wait = null;
+        Raylib.CloseWindow();
+    }
 }
 
 /// <summary>The machine can't show a window; the message says why and what to do.</summary>

@@ -37,6 +37,13 @@ public class PlayerController : Component
     /// <summary>The look through the camera that the hub knows.</summary>
     static CameraFollowExample? Look => Hub?.playerCam?.Get<CameraFollowExample>();
 
+    /// <summary>His own pace is taken before a level's first lesson can hold him.</summary>
+    protected override void OnWake()
+    {
+        if (controller3DExample != null) playerStartMovementSpeed = controller3DExample.movementSpeed;
+        if (cameraFollowExample != null) playerStartRotationSpeed = cameraFollowExample.RotationSpeed;
+    }
+
     protected override void OnStart()
     {
         rb = Get<Body>();
@@ -45,8 +52,6 @@ public class PlayerController : Component
         playerEnergyHandler = InChildren<PlayerEnergyHandler>();
         itemsHolder = Get<ItemsHolder>();
         playerSoundsHandler = Get<PlayerSoundsHaandler>();
-        if (controller3DExample != null) playerStartMovementSpeed = controller3DExample.movementSpeed;
-        if (cameraFollowExample != null) playerStartRotationSpeed = cameraFollowExample.RotationSpeed;
     }
 
     // -- holding him and letting him go

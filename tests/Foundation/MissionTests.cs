@@ -24,6 +24,17 @@ public class MissionTests
         Ends(pilot, isWon: true);
     }
 
+    [Fact]
+    public void The_first_play_teaches_it_and_never_comes_again()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Tutorial").Sees("W, A, S and D");
+        pilot.WalksTo(new Vector3(8, 0, 31.5f)).Sees("with the mouse").WalksTo(new Vector3(8, 0, 27.5f)).Sees("use it with E");
+        pilot.WalksTo(new Vector3(7.2f, 0, 23.6f)).Presses("Search the coat").Presses("Take the pin").Waits(seconds: 3);
+        pilot.WalksTo(new Vector3(3, 0, 20.6f)).Presses("Place the pin").Presses("Cover the pin").WalksTo(new Vector3(8, 0, 30));
+        Ends(pilot, isWon: true, within: 200);
+        Assert.True(PreferenceManager.IsTutorialLevelPlayed(0));
+    }
+
     static void Ends(Pilot pilot, bool isWon, float within = 90)
     {
         pilot.WaitsUntil(() => SceneNames.LevelCompleteFail.IsActive(), within);

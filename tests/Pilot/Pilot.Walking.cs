@@ -57,9 +57,9 @@ public sealed partial class Pilot
 
     void Moves(Vector2 pixels)
     {
-        moved = Vector2.Clamp(pixels, new(-300), new(300));
+        // While a film or a panel holds the view, one waits; whoever waits too long is told.
+        moved = Input.IsCaptured ? Vector2.Clamp(pixels, new(-300), new(300)) : default;
         if (Input.IsCaptured) Input.Feed(InputKind.PointerBy, moved);
-        else throw Fails("The view can't be turned now");
     }
 
     void Learn(Vector2 looks)

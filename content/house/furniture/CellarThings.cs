@@ -124,4 +124,19 @@ static class CellarThings
             foreach (var pin in (ReadOnlySpan<double>)[-0.45, 0.45]) m.Box(x + pin * width, 2.06 + 0.04 * x * x, 0.01, 0.016, 0.08, 0.022, 0.003);
         }
     });
+
+    public static readonly Piece Coal = new("Coal", m =>
+    {
+        m.Use(RawWood, Bark);
+        m.Box(0, 0, 0.92, 1.3, 0.34, 0.05, 0.006, Faces.Bottom);
+        foreach (var x in (ReadOnlySpan<double>)[-0.65, 0.65]) m.Box(x, 0, 0.46, 0.05, 0.34, 0.92, 0.006, Faces.Bottom);
+        for (var i = 0; i < 46; i++)
+        {
+            m.Use(Satin, i % 3 == 0 ? "4A4650" : "35323A");
+            double x = m.Between(-0.54, 0.54), z = m.Between(0.10, 0.82);
+            using (m.Tipped(x, 0.10 + 0.36 * (1 - z) * (1 - Math.Abs(x)), z, m.Between(0, 90), m.Between(0, 90))) m.Puff(0, 0, 0, 0.20, 0.16, 0.18, 5, 2);
+        }
+        m.Use(Satin, "35323A");
+        m.Puff(0, 0.06, 0.42, 1.24, 0.40, 0.86, 3, 3);
+    }) { Solids = [new(1.35, 0.36, 0.95, 0.47)] };
 }

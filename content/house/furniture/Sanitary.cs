@@ -42,7 +42,7 @@ static class Sanitary
                 var (s, c) = Math.SinCos(u * Math.Tau);
                 var spread = 0.62 + 0.38 * Math.Pow(Math.Sin(v * Math.PI / 2), 0.8);
                 return new((float)(c * Length / 2 * size * spread), (float)(0.14 + lift + v * (High - 0.14 - lift + Lift(u * Math.Tau))), (float)(s * Wide / 2 * size * spread));
-            }, closed: true, flipped: inside);
+            }, closed: true, flipped: !inside);
         }
     }) { Solids = [new(1.74, 0.62, 0.80)], Top = (0, 0.50, 0) };
 

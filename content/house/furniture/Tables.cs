@@ -101,4 +101,13 @@ static class Tables
         foreach (var x in (ReadOnlySpan<double>)[-0.19, 0.19])
         foreach (var z in (ReadOnlySpan<double>)[0.04, 0.34]) m.Leg(x, 0, z, 0.09, 0.022);
     }) { Solids = [new(0.50, 0.62, 0.40, 0.20)], Top = (0, 0.62, 0.20) };
+
+    /// <summary>A step below a low window, so that one can climb in and out.</summary>
+    public static readonly Piece Step = new("Step", m =>
+    {
+        m.Use(Wood, Oak);
+        m.Box(0, 0.22, 0.17, 0.90, 0.035, 0.34, 0.010, Faces.Back);
+        foreach (var x in (ReadOnlySpan<double>)[-0.38, 0.38]) m.Box(x, 0, 0.16, 0.04, 0.22, 0.28, 0.006, Faces.UpDown | Faces.Back);
+        m.Box(0, 0.10, 0.16, 0.72, 0.06, 0.03, 0.005, Faces.Ends);
+    }) { Solids = [new(0.90, 0.255, 0.34, 0.17)], Top = (0, 0.255, 0.17) };
 }

@@ -30,7 +30,7 @@ static class Facade
     {
         var holes = new List<Hole>();
         foreach (var window in Plan.Windows)
-            if (window.Facing == side && window.Storey != Storey.Basement)
+            if (window.Facing == side && window.Storey != Storey.Basement && IsOnEdge(window.X, window.Z))
                 Add(window.X, window.Z, window.Width, Up(window.Storey) + window.Sill, Up(window.Storey) + window.Head);
         var windows = holes.Count;
         foreach (var door in Plan.Doors)
@@ -145,7 +145,7 @@ static class Facade
             using (m.Tipped(0, 0, half, pitch: RoofAngle - 90))
             {
                 m.Use(RoofTiles, RoofTile);
-                m.Plate([(-wide, 0), (wide, 0), (wide, length), (-wide, length)], 0, 0.12, 0.01);
+                m.Plate([(-wide, 0), (wide, 0), (wide, length), (-wide, length)], 0, 0.12, 0.01, hasBack: true);
                 m.Use(Wood, Timber);
                 m.Box(0, -0.04, 0.02, wide * 2, 0.05, 0.16, 0.010);
             }

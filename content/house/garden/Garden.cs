@@ -15,6 +15,10 @@ static class Garden
         Facade.Build(Site("Facade"));
         Ground(Site("Ground"));
         FrontGarden.Furnish(Site("FrontGarden"));
+        Drive.Furnish(Site("Drive"));
+        WestGarden.Furnish(Site("WestGarden"));
+        Pool.Build(Site("BackGarden"));
+        Outhouses.Build(Site("Outhouses"));
         Street.Build(Site("Street"));
 
         Site Site(string name)
@@ -27,20 +31,32 @@ static class Garden
 
     static void Ground(Site site)
     {
-        site.Build("Lawn", static m =>
+        Area[] cut = [house, Pool.Water, Outline(Plan.Shed), Outline(Plan.Sauna)];
+        site.Build("Lawn", m =>
         {
             m.Use(Grass, Lawn);
-            foreach (var part in Shell.Around(whole, house)) m.Floor(part.West, part.South, part.East, part.North);
+            // Lying on its back, its own y runs south.
+            using (m.Tipped(0, 0, 0, pitch: -90)) m.Wall(whole.West, whole.East, -whole.North, -whole.South, [.. cut.Select(static c => new Hole(c.West, -c.North, c.East, -c.South))]);
         });
-        foreach (var part in Shell.Around(whole with { North = 60 }, house)) site.Block(part.West, -0.5, part.South, part.East, 0, part.North);
-        // Thresholds lie in the thickness of the outer walls, between the ground and the rooms' floors.
-        foreach (var part in Shell.Around(house, new(Plan.West, Plan.South, Plan.East, Plan.North))) site.Block(part.West, -0.5, part.South, part.East, 0, part.North);
+        // In bands from south to north, left free where one goes down.
+        const double Deep = -1.6;
+        var pool = Pool.Water;
+        site.Block(whole.West, Deep, whole.South, whole.East, 0, pool.South);
+        site.Block(whole.West, Deep, pool.South, pool.West, 0, pool.North);
+        site.Block(pool.East, Deep, pool.South, whole.East, 0, pool.North);
+        site.Block(whole.West, Deep, pool.North, whole.East, 0, house.South);
+        site.Block(whole.West, Deep, house.South, house.West, 0, house.North);
+        site.Block(house.East, Deep, house.South, whole.East, 0, house.North);
+        site.Block(whole.West, Deep, house.North, whole.East, 0, 60);
+
         site.Build("Paths", static m =>
         {
             m.Use(Flags);
             m.Floor(7.0, house.North, 9.0, 38, 0.012);
+            m.Floor(4.5, 5.6, 11.5, house.South, 0.012);
+            m.Floor(-2.6, 15.6, house.West, 18.4, 0.012);
             m.Use(Gravel);
-            m.Floor(16.6, 12, 23.6, 38, 0.010);
+            m.Floor(house.East, 12, 23.6, 38, 0.010);
             m.Use(Matt, Sandstone);
             foreach (var x in (ReadOnlySpan<double>)[6.93, 9.07])
                 for (var z = house.North + 1.6; z < 37.7; z += 0.46) m.Box(x, 0, z + 0.22, 0.13, 0.07 + m.Between(0, 0.02), 0.44, 0.022, Faces.Bottom);
@@ -51,4 +67,6 @@ static class Garden
         site.Block(whole.West, 0, whole.South - 0.6, whole.East, 6, whole.South);
         site.Block(whole.West, 0, 46, whole.East, 6, 46.6);
     }
+
+    static Area Outline(RoomPlan room) => new(room.West - 0.08, room.South - 0.08, room.East + 0.08, room.North + 0.08);
 }

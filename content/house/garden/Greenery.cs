@@ -61,17 +61,18 @@ static class Greenery
         m.Tube(Curve.Through(3, (0, height * 0.42, 0), (crown * 0.26, height * 0.58, 0.1), (crown * 0.38, height * 0.72, 0.1)), crown * 0.045, 6);
         m.Tube(Curve.Through(3, (0, height * 0.46, 0), (-crown * 0.24, height * 0.60, -0.1), (-crown * 0.34, height * 0.75, -0.1)), crown * 0.040, 6);
         m.Use(Foliage, HedgeBody);
-        ReadOnlySpan<(double X, double Y, double Z, double Size)> balls =
+        (double X, double Y, double Z, double Size)[] balls =
             [(0, 0.86, 0, 1), (0.36, 0.74, 0.12, 0.66), (-0.36, 0.76, -0.08, 0.70), (0.06, 0.72, 0.38, 0.62), (-0.05, 0.74, -0.38, 0.62), (0.14, 1.03, 0.10, 0.62)];
         foreach (var (x, y, z, size) in balls)
             m.Puff(x * crown, y * height, z * crown, size * crown, size * crown * 0.82, size * crown, 2.1, 4, p => p * (1 + 0.05f * MathF.Sin(p.X * 5) * MathF.Cos(p.Z * 6 + p.Y * 4)));
         m.Use(Surfaces.Leaf);
-        m.Leaves(170, 0.12, (u, v) =>
+        m.Leaves(210, 0.12, (u, v) =>
         {
-            var (s, c) = Math.SinCos(u * Math.Tau);
-            var up = v * 2 - 0.9;
-            return (new((float)(c * crown * 0.58 * Math.Sqrt(Math.Max(0.1, 1 - up * up))), (float)(height * 0.86 + up * crown * 0.42), (float)(s * crown * 0.58 * Math.Sqrt(Math.Max(0.1, 1 - up * up)))),
-                Vector3.Normalize(new((float)c, (float)up, (float)s)));
+            var (x, y, z, size) = balls[(int)(u * balls.Length) % balls.Length];
+            var (s, c) = Math.SinCos(u * 97);
+            double up = v * 1.8 - 0.8, around = Math.Sqrt(Math.Max(0, 1 - up * up));
+            Vector3 outward = new((float)(c * around), (float)up, (float)(s * around));
+            return (new Vector3((float)(x * crown), (float)(y * height), (float)(z * crown)) + outward * new Vector3(0.5f, 0.41f, 0.5f) * (float)(size * crown), outward);
         }, Leaves);
     }) { Solids = [new(crown * 0.3, height * 0.7, crown * 0.3)] };
 
@@ -107,7 +108,7 @@ static class Greenery
             m.Use(Surfaces.Leaf, Leaves[i % 4]);
             m.Tube(Curve.Line((x, 0.02, z), (x, height, z)), 0.006, 3, capped: false);
             m.Leaves(2, 0.20, (_, _) => (new((float)x, 0.03f, (float)z), Vector3.UnitY), Leaves);
-            m.Use(Satin, (i * 7 % 5) switch { 0 or 3 => Plum, 1 => Gold, 2 => Ivory, _ => Lilac });
+            m.Use(Satin, (i * 7 % 5) switch { 0 or 3 => "B45CC0", 1 => Gold, 2 => Ivory, _ => "D9A2E0" });
             m.Lathe(x, height - 0.01, z, [(0.010, 0), (0.034, 0.03), (0.030, 0.07), (0.012, 0.095)], 6, exact: true);
         }
     });

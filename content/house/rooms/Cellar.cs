@@ -16,8 +16,8 @@ static class Cellar
     {
         Steps(room);
 
-        room.Put(CellarThings.Slab, 2.0, 17.9, name: "Slab");
-        var freezer = room.Against(Compass.North, CellarThings.Freezer, 2.0);
+        room.Put(CellarThings.Slab, 0.95, 17.75, name: "Slab");
+        var freezer = room.Against(Compass.North, CellarThings.Freezer, 0.84);
         Site.Leaf(freezer, "Hinge", CellarThings.FreezerLid.Mesh, 0, 0.85, 0);
         room.Against(Compass.North, Shelves.Rack("Shelf", 2.0, 1.9, 0.46, 4, Pine), 4.4);
         room.Against(Compass.North, Kitchenware.Jam, 4.9, Shelves.RackHeight(1.9, 4, 2), away: 0.2);
@@ -29,13 +29,31 @@ static class Cellar
         room.Put(CellarThings.Barrel, 0.6, 9.75);
         room.Put(CellarThings.Barrel, 1.28, 9.62);
         room.Put(CellarThings.Barrel, 0.62, 10.45);
-        room.Put(CellarThings.Washing, 5.6, 13.6, 8);
+        room.Put(CellarThings.Washing, 5.0, 12.6, 8);
         room.Put(CellarThings.Crate, 5.3, 9.6, 8);
         room.Put(CellarThings.Crate, 5.95, 9.62, -5);
         room.Put(CellarThings.Crate, 5.6, 9.60, 14, 0.43);
         room.Against(Compass.South, Shelves.Rack("LowShelf", 1.6, 1.5, 0.42, 3, Pine), 3.4);
         room.Against(Compass.South, Toys.Horse, 3.2, Shelves.RackHeight(1.5, 3, 0), away: 0.25);
         room.Against(Compass.East, Hangings.Framed("Old portrait", Paintings.LittleVorla, 0.5, 0.62), 12.1, 1.5, tilt: 9);
+        room.Build("Pillars", static m =>
+        {
+            foreach (var x in (ReadOnlySpan<double>)[3.4, 6.6])
+            {
+                m.Use(Brick, "D8B8A8");
+                m.Box(x, 0, 14.2, 0.48, Ceiling - 0.22, 0.48, 0.012, Faces.UpDown);
+                m.Use(Matt, Sandstone);
+                m.Box(x, 0, 14.2, 0.60, 0.16, 0.60, 0.02, Faces.Bottom);
+                m.Box(x, Ceiling - 0.34, 14.2, 0.62, 0.12, 0.62, 0.02);
+            }
+            m.Use(RawWood, Bark);
+            m.Box(4.34, Ceiling - 0.22, 14.2, 8.36, 0.22, 0.26, 0.012, Faces.Ends | Faces.Top);
+            // Pipes that run to every radiator but the children's.
+            m.Use(Metal, Copper);
+            foreach (var (z, y) in (ReadOnlySpan<(double, double)>)[(14.75, 2.82), (15.05, 2.86)]) m.Tube(Curve.Through(3, (0.15, y, z), (4.5, y, z), (8.5, y, z), (8.58, 2.99, z)), 0.030, 7);
+        });
+        foreach (var x in (ReadOnlySpan<double>)[3.4, 6.6]) room.Block(x - 0.26, 0, 13.94, x + 0.26, Ceiling, 14.46);
+        room.Against(Compass.East, CellarThings.Coal, 9.9, away: 0.1);
         foreach (var (x, z) in (ReadOnlySpan<(double, double)>)[(4, 11), (3, 16.2), (8.2, 18.0), (8.0, 10.8)]) room.Put(CellarThings.Bulb, x, z, y: Ceiling, name: $"Bulb {x:0}");
     }
 
@@ -74,9 +92,10 @@ static class Cellar
         {
             double south = Stairs.South, north = Stairs.North + 0.06, middle = (West + East) / 2, half = (East - West) / 2;
             m.Use(PaleBrick);
-            using (m.At(West + 0.03, 0, 0, yaw: 90)) m.Wall(-north, -south, -0.2, Ceiling, []);
-            using (m.At(East - 0.005, 0, 0, yaw: 270)) m.Wall(south, north, -0.2, Ceiling, []);
-            using (m.At(middle, 0, south + 0.01)) m.Wall(-half, half, -0.2, 0.3, []);
+            // Only as high as the steps above leave room.
+            using (m.At(West + 0.04, 0, 0, yaw: 90)) m.Plate([(-north, -0.2), (-south, -0.2), (-south, -0.02), (-Stairs.North, Ceiling), (-north, Ceiling)], -0.02, 0, 0);
+            using (m.At(East - 0.005, 0, 0, yaw: 270)) m.Plate([(south, -0.2), (north, -0.2), (north, Ceiling), (Stairs.North, Ceiling), (south, -0.02)], -0.02, 0, 0);
+            using (m.At(middle, 0, south + 0.01)) m.Wall(-half, half, -0.2, 0, []);
             using (m.At(middle, 0, north, yaw: 180))
             {
                 var door = -(9.3 - middle);
@@ -87,7 +106,7 @@ static class Cellar
             m.Use(RawWood, Walnut);
             var run = Math.Sqrt(Math.Pow(Stairs.North - south, 2) + StoreyHeight * StoreyHeight);
             using (m.Tipped(middle, -0.05, south, pitch: 90 - Math.Atan2(StoreyHeight, Stairs.North - south) * 180 / Math.PI))
-            using (m.At(0, 0, 0, yaw: 180)) m.Wall(-half, half, 0, run, []);
+                m.Wall(-half, half, 0, run, []);
         });
         shaft.Put(CellarThings.Bulb, 9.3, 16.9, y: 2.62);
     }

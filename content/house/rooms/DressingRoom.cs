@@ -19,7 +19,7 @@ static class DressingRoom
         room.Against(Compass.North, Tables.Vanity, 15, name: "MakeUpTable");
         room.Against(Compass.North, Ornaments.Toilette, 14.7, 0.74, away: 0.27);
         room.Put(Seats.Stool, 15, 17.85);
-        room.Against(Compass.North, Hangings.Mirror("TallMirror", 0.70, 1.95), 12.6, 0.10);
+        room.Against(Compass.North, Hangings.Mirror("TallMirror", 0.70, 1.95), 12.6, 0.10, away: 0.02);
         room.Put(Clothes.Dummy("Dummy1", Plum, Gold), 11.6, 18.35, 150);
         room.Put(Clothes.Dummy("Dummy2", Bottle, Ivory), 13.5, 18.4, 190);
         room.Put(Rugs.Oval("Rug", 2.2, 1.6, Wine, Gold), 13.2, 16.3);

@@ -11,6 +11,8 @@ static class Kitchen
 
     public static void Furnish(Site room)
     {
+        room.Against(Compass.East, Tables.Step, 23.5);
+
         // Below the window to the street.
         room.Against(Compass.North, KitchenUnits.Counter("Counter", 4.9, sink: 0.3), 13.3);
         var tap = room.Against(Compass.North, KitchenUnits.Tap, 13.0, KitchenUnits.Top, "Tap", away: 0.05);

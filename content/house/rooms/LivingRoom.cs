@@ -33,6 +33,7 @@ static class LivingRoom
         room.Against(Compass.West, Ornaments.Candlestick, 20.25, 0.84, away: 0.18);
         room.Against(Compass.West, Ornaments.Candlestick, 19.35, 0.84, away: 0.18);
 
+        room.Against(Compass.West, Tables.Step, 22);
         room.Against(Compass.East, Cupboards.Drawers("RadioTable", 0.72, 0.70, 0.40, 2, Walnut), 24);
         room.Against(Compass.East, Machines.Radio, 24, 0.70, away: 0.20);
         room.Against(Compass.East, Hangings.Gilded("Portrait", Paintings.Vorla, 0.78, 0.98), 22.2, 1.72);
@@ -41,7 +42,7 @@ static class LivingRoom
         room.Put(Tables.Side, 5.45, 16.55);
         room.Put(Lamps.Standing, 5.55, 18.5);
         room.Put(Toys.Blocks, 1.75, 18.3, 20);
-        room.Put(Toys.Bear, 4.15, 21.85, 210);
+        room.Put(Toys.Bear, 4.32, 21.3, 165);
 
         var chandelier = new SceneObject("ChandelierHook") { LocalPosition = new(3, (float)Plan.Ceiling, 19) };
         chandelier.SetParent(room.Object, keepWorldPose: false);

@@ -40,6 +40,7 @@ static class Study
         room.Against(Compass.South, Shelves.Bookcase("Tall bookcase", 1.35, 2.30), 4.1);
         room.Put(Ornaments.Globe, 5.35, 9.6);
         room.Against(Compass.East, Hangings.Framed("Diploma", Paintings.Diploma, 0.56, 0.40), 12.7, 1.66);
+        room.Against(Compass.West, Tables.Step, 13.9);
         room.Against(Compass.West, Hangings.Curtains("Curtains", 1.2, 2.52, 0.06, Moss, Gold), 13.9);
         room.Put(Lamps.Bowl, 3, 12, y: Plan.Ceiling);
     }

@@ -77,7 +77,8 @@ sealed unsafe class Finish
 
     static void Fill(ShaderProgram program, Texture from) => Fill(program, from, new(0, 0, 1, 1));
 
-    static void Fill(ShaderProgram program, Texture from, Vector4 area)
+    /// <summary>Draws a part of a picture over all that is drawn on.</summary>
+    public static void Fill(ShaderProgram program, Texture from, Vector4 area)
     {
         from.Use(0);
         program.Set("picture", 0);

@@ -6,6 +6,7 @@ sealed unsafe class Renderer
     readonly Sight sight = new();
     readonly StillWorld still = new();
     readonly Things things;
+    readonly Specks specks = new();
     readonly Backdrop sky = new();
     readonly Finish finish = new();
     readonly Sheets sheets = new();
@@ -52,6 +53,7 @@ sealed unsafe class Renderer
         Sheet.UseWindow(Screen.Width, Screen.Height);
         Gl.Viewport(left, bottom, width, height);
         finish.Show();
+        things.Highlights.Show(left, bottom, width, height);
     }
 
     void DrawInto(RenderPicture target, Camera camera, float share)
@@ -89,7 +91,9 @@ sealed unsafe class Renderer
         things.DrawStamps(eye);
         still.Draw(camera, eye, sight, isClear: true);
         things.DrawClear(eye, sight);
+        specks.Draw(camera, eye, sight);
         Gl.ColorMask(1, 1, 1, 1);
         shade = camera.FlatHeight > 0 ? null : things.BodyShadows.Draw(eye, sheet, sheets);
+        things.Highlights.Draw(eye, sheet, sheets);
     }
 }

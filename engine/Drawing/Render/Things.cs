@@ -6,6 +6,7 @@ namespace Engine;
 sealed unsafe class Things(StillWorld still)
 {
     public readonly BodyShadows BodyShadows = new();
+    public readonly Highlights Highlights = new();
     readonly Stamps stamps = new();
 
     readonly record struct Piece(Model Model, Matrix4x4 Pose, GpuMesh Mesh, MeshPart Part, Material Material, Lighting Light, float Distance);
@@ -23,13 +24,19 @@ sealed unsafe class Things(StillWorld still)
         used.Clear();
         BodyShadows.Begin();
         stamps.Begin();
+        Highlights.Begin();
         foreach (var model in Model.Running)
         {
-            if (model.IsMerged || model.Mesh is not { } mesh || model.Opacity <= 0 || (camera.LayerMask & 1 << model.Object.Layer) == 0) continue;
+            if (model.IsMerged && model.Highlight.A <= 0 || model.Mesh is not { } mesh || model.Opacity <= 0 || (camera.LayerMask & 1 << model.Object.Layer) == 0) continue;
             var bounds = model.WorldBounds;
             var distance = Vector3.Distance(bounds.Center, eye.Position);
             if (!model.IsStill && distance - bounds.Size.Length() / 2 > camera.Far || !eye.Sees(bounds) || !sight.Sees(eye, bounds)) continue;
 
+            if (model.IsMerged)
+            {
+                Highlights.Add(model, model.Object.ToWorld, GpuMesh.Of(mesh));
+                continue;
+            }
             var light = spare.TryPop(out var old) ? old : new();
             used.Add(light);
             light.Find(still, sight, bounds);
@@ -44,6 +51,7 @@ sealed unsafe class Things(StillWorld still)
                 gpu = GpuMesh.Of(mesh);
                 stamps.Add(model, pose, distance);
             }
+            if (model.Highlight.A > 0) Highlights.Add(model, pose, gpu);
             foreach (var part in model.Parts)
             {
                 var material = model.MaterialAt(part.Slot) ?? Material.Plain;

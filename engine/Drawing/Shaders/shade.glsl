@@ -30,7 +30,7 @@ void main()
         soft *= 1.0 - 0.8 * clamp(dot(normal, towards) * inversesqrt(square) * 2.0 * radius * radius / square, 0.0, 1.0);
         float ahead = dot(towards, sunFrom);
         float beside = sqrt(max(square - ahead * ahead, 0.0));
-        direct *= 1.0 - step(0.0, ahead) * (1.0 - smoothstep(radius * 0.75, radius * 1.1 + ahead * 0.02, beside));
+        direct *= 1.0 - step(0.0, ahead) * (1.0 - smoothstep(radius * 0.85, radius * 1.4 + ahead * 0.02, beside));
     }
     seen = vec4(1.0 - soft, 1.0 - direct, 0.0, 1.0);
 }

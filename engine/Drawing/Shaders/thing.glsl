@@ -48,6 +48,9 @@ void main()
 
     place = uv * pictureArea.xy + pictureArea.zw;
     paint = color * tint;
+#ifdef MARK
+    paint = tint;
+#endif
 #ifdef SHINY
     at = there.xyz;
     facing = n;
@@ -65,6 +68,10 @@ uniform vec2 finish; // roughness, shine
 
 void main()
 {
+#ifdef MARK
+    seen = paint;
+    return;
+#endif
     vec4 painted = texture(picture, place) * paint;
 #ifdef CUT_OUT
     if (painted.a < 0.5) discard;

@@ -22,6 +22,7 @@ sealed unsafe class StillWorld
         if (Preparation.IsLazy) return;
 
         var all = parts.ToArray();
+        if (all.Any(p => !p.IsPrepared)) Preparation.Wait?.Invoke(all);
         Task.Run(() =>
         {
             foreach (var part in all) part.Load();

@@ -29,8 +29,8 @@ public class Conductor : Component
         scene = Scenes.Active;
         if (SceneNames.LevelCompleteFail.IsActive())
         {
-            // The end screen forgets the result while it is shown.
-            if (isNew) Music.Play(Constant.IS_LEVEL_COMPLETE ? "win" : "fail", fade: 0.3f);
+            // The result itself is forgotten as soon as its screen is shown.
+            if (isNew) Music.Play(World.Find<LevelComplete>() != null ? "win" : "fail", fade: 0.3f);
         }
         else if (she is { isAlert: true, alert.chaseSound.IsPlaying: true }) Music.Play("chase", fade: 0.3f);
         else if (scene != null && themes.TryGetValue(scene, out var theme)) Music.Play(theme);

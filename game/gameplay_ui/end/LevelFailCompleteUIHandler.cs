@@ -22,7 +22,7 @@ public class LevelFailCompleteUIHandler : Component
         }
         WinScreenCamera.Switch(true);
         if (!OffersCat()) ShowCompletePanel();
-        if (!PreferenceManager.getHasRated() && Constant.CurrLevel is 3 or 6 or 9) rateUsPanel.Switch(true);
+        if (rateUsPanel.Exists() && !PreferenceManager.getHasRated() && Constant.CurrLevel is 3 or 6 or 9) rateUsPanel.Switch(true);
         else
             foreach (var figure in levelCompleteScreenCharacters) figure.Switch(true);
     }
@@ -30,7 +30,7 @@ public class LevelFailCompleteUIHandler : Component
     /// <summary>First at the end of one level, then every few level ends.</summary>
     bool OffersCat()
     {
-        if (Constant.isEventsBasedGame) return false;
+        if (Constant.isEventsBasedGame || !CatPopUp.Exists()) return false;
         if (PrefManager.StartPopUpIteration)
         {
             if (Constant.CatPopUpIteration != Constant.CatPopupLevelInterval) return false;

@@ -313,9 +313,11 @@ public partial class WayPointMovement : Component
         Tween.Rotate(camera, angle, slide);
     }
 
+    /// <summary>Turns her body within her, or her as she stands, with her eyes and the cameras that hang on her.</summary>
     public void lookAtTarget(Vector3 angles, float time, bool isLocal)
     {
-        if (body.Exists()) Tween.Rotate(body, angles, new() { Time = time, Local = isLocal });
+        if (!isLocal) Tween.Rotate(Object, new(0, angles.Y, 0), new() { Time = time });
+        if (body.Exists()) Tween.Rotate(body, isLocal ? angles : Vector3.Zero, new() { Time = time, Local = true });
     }
 
     /// <summary>Says a line after a while, unless it is the last one said.</summary>

@@ -1,0 +1,57 @@
+namespace Content.Items;
+
+/// <summary>How each thing looks that can be carried: strong colours and a shape that one knows at a glance. The same model lies in the house, in the hand and, drawn small, in the tray.</summary>
+static class Looks
+{
+    static readonly (ItemName Name, Action<MeshBuilder> Make)[] all = [.. ToolLooks.All, .. FoodLooks.All, .. HouseholdLooks.All, .. PrankLooks.All];
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> Templates()
+    {
+        foreach (var (name, make) in all)
+        {
+            var mesh = new Mesh(name.ToString(), shape => Fill(shape, make));
+            yield return ($"Items/{name}", () =>
+            {
+                var look = new SceneObject(name.ToString());
+                look.Add<Model>(m => m.Mesh = mesh);
+                return look;
+            });
+        }
+    }
+
+    /// <summary>Small things are made larger than life, so that a child sees them from above and in the hand.</summary>
+    static void Fill(Mesh mesh, Action<MeshBuilder> make)
+    {
+        const float Plain = 0.22f;
+        var builder = new MeshBuilder();
+        make(builder);
+        builder.FillInto(mesh);
+        var size = Box.Around(mesh.Positions).Size;
+        var longest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
+        if (longest >= Plain) return;
+        var growth = MathF.Sqrt(Plain / longest);
+        for (var i = 0; i < mesh.Positions.Length; i++) mesh.Positions[i] *= growth;
+    }
+
+    /// <summary>All of them side by side, to look at.</summary>
+    [Scene("ItemsOnly")]
+    static IEnumerable<SceneObject> Alone()
+    {
+        const int Row = 11;
+        var shelf = new SceneObject("Shelf");
+        shelf.Add<Model>(m => (m.Mesh, m.IsStill) = (MeshBuilder.Later("Quiet shelf", static b =>
+        {
+            b.Use(Pictures.Surfaces.Matt, "D8C8B0");
+            for (var step = 0; step < 7; step++) b.Box(0, 0, step * -0.7, 7.4, 0.2 + step * 0.3, 0.7, 0.01);
+        }), true));
+        yield return shelf;
+        for (var i = 0; i < all.Length; i++)
+        {
+            var thing = Resources.Get<SceneObject>($"Items/{all[i].Name}")!.Copy();
+            thing.LocalPosition = new((i % Row - Row / 2) * -0.62f, 0.2f + i / Row * 0.3f, i / Row * -0.7f);
+            thing.LocalRotation = Turn.Yaw(-12);
+            yield return thing;
+        }
+    }
+}

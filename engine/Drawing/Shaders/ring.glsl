@@ -1,0 +1,36 @@
+// A line and a glow around highlighted things, as wide everywhere.
+passed vec2 place;
+
+#ifdef VERTEX
+
+void main()
+{
+    vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0;
+    place = corner;
+    gl_Position = vec4(corner * 2.0 - 1.0, 0.0, 1.0);
+}
+
+#else
+
+uniform sampler2D marked;
+uniform vec2 texel; // of the window
+
+void main()
+{
+    vec4 inside = texture(marked, place);
+    vec3 color = inside.rgb;
+    float line = 0.0, glow = 0.0;
+    for (int i = 0; i < 12; i++)
+    {
+        float angle = float(i) * 0.5236;
+        vec2 way = vec2(cos(angle), sin(angle)) * texel;
+        vec4 near = texture(marked, place + way * 2.6), far = texture(marked, place + way * 8.0);
+        line = max(line, near.a);
+        glow += far.a;
+        color = max(color, max(near.rgb, far.rgb));
+    }
+    float shown = max(smoothstep(0.3, 0.7, line), glow / 12.0 * 0.75) * (1.0 - smoothstep(0.4, 0.8, inside.a));
+    seen = vec4(color, shown);
+}
+
+#endif

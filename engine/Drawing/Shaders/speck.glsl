@@ -1,0 +1,29 @@
+// Particles and ribbons.
+passed vec2 place;
+passed vec4 paint;
+
+#ifdef VERTEX
+
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec2 uv;
+layout(location = 2) in vec4 color;
+
+uniform mat4 toClip;
+
+void main()
+{
+    place = uv;
+    paint = color;
+    gl_Position = toClip * vec4(position, 1.0);
+}
+
+#else
+
+uniform sampler2D picture;
+
+void main()
+{
+    seen = texture(picture, place) * paint;
+}
+
+#endif
