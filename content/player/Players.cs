@@ -102,7 +102,7 @@ static class Players
         arms.Name = "Arms";
         arms.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
         arms.SetParent(eye, keepWorldPose: false);
-        arms.LocalPosition = new(0, 0.02f, 0.03f);
+        arms.Add<ArmsReach>();
         return arms;
     }
 
