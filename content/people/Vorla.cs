@@ -5,7 +5,10 @@ namespace Content.People;
 /// <summary>Dame Vorla is a school handbell: the bun is the handle, the skirt the bell. Red belongs to her glasses, hair ring and brooch alone.</summary>
 static class Vorla
 {
-    const double Face = 1.725; // the height of the middle of her face, from which everything on the head is measured
+    const double Face = 1.725; // everything on the head is measured from here
+
+    /// <summary>The height of the middle of her face.</summary>
+    public const double FaceHeight = Face;
 
     static readonly Color skin = "f6d3b8", blush = "f0907c", cream = "fbf0dc";
 
@@ -242,7 +245,7 @@ static class Vorla
             Dyes.Stripes("stocking", at => at.Y / 0.07), 0.013, 180, softness: 0.03);
         body.Add(new Clay(0.02)
             .On(Bone.Hips).Ball(V(0, hip.Y, 0), V(0.05, 0.04, 0.04))
-            .On(Bone.LeftThigh + side).Cone(hip * V(0.7, 1, 1), knee + V(0, 0.1, 0), 0.036, 0.05).Ring(knee + V(0, 0.075, 0), 0.046, 0.046, 0.013, 0.01),
+            .On(Bone.LeftThigh + side).Cone(hip + V(0, -0.13, 0), knee + V(0, 0.1, 0), 0.038, 0.05).Ring(knee + V(0, 0.075, 0), 0.046, 0.046, 0.013, 0.01),
             Dyes.Plain("cream"), 0.016, 130, softness: 0.03);
 
         double length = Bones.Measures.Foot;

@@ -5,7 +5,7 @@ namespace Content;
 sealed record Recording(string Name, string Source, double Seconds, Func<short[]> Make)
 {
     /// <summary>Grows when the synthesis changes, so that kept sounds are made anew.</summary>
-    const int Synthesis = 2;
+    const int Synthesis = 3;
 
     public int Channels { get; init; } = 1;
     public int Rank { get; init; }

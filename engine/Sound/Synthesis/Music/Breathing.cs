@@ -9,6 +9,7 @@ namespace Engine.Synthesis;
 sealed class Breathing : Musician
 {
     const int Size = 2048, Strengths = 3;
+    const double TongueTouches = 0.04;
 
     readonly double tilt, even, evenBelow, fadeBelow, fadeAbove, attack, release, vibrato, wind, slide, tongue, tremolo, ring;
     readonly double[] resonances;
@@ -52,7 +53,6 @@ sealed class Breathing : Musician
                 index++;
                 // What begins after a rest begins on its pitch, almost.
                 if (loud < 0.02) key = line[index].Key - 0.4 * slide / 0.02;
-                else loud *= 1 - tongue;
                 (before, now, blend, held) = (now, Table(line[index].Key), 0, 0);
                 hiss.Set(Min(9000, line[index].Hertz * 2.2), 0.8);
             }
@@ -80,6 +80,8 @@ sealed class Breathing : Musician
                 beat += tremolo * (1 + 0.1 * shake.Next()) / AudioClip.Rate;
                 sound *= 0.45 + 0.55 * Abs(Sin(PI * beat));
             }
+            // The tongue or a new bow stroke parts the notes, too smoothly for a click.
+            if (index > 0 && held < TongueTouches) sound *= 1 - tongue * (0.5 - 0.5 * Cos(2 * PI * held / TongueTouches));
             track[i] += (float)(sound * loud * gain * 0.5);
         }
     }
