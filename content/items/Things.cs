@@ -127,6 +127,9 @@ static class Things
         if (item is FixedPointItem upright) upright.defaultEulerAngle = default;
         thing.Also?.Invoke(item);
         made.Add(item);
+        ForHer.MayHit(made, thing.Name);
+        ForHer.MayBeNoticed(made, thing.Name);
+        if (item is TrapPlacement set) BearTrap.Finish(made, set);
         return made;
     }
 
