@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>Draws over a picture what can't be seen in it: solid shapes, volumes, walkable ground, names.</summary>
 static class Marks
 {
-    static readonly SKColor solid = new(60, 140, 255), volume = new(255, 150, 30), opening = new(60, 200, 120);
+    static readonly SKColor solid = new(60, 140, 255), volume = new(255, 150, 30), opening = new(60, 200, 120), ground = new(40, 170, 60, 130);
 
     public static void Draw(SKBitmap picture, Camera camera)
     {
@@ -14,14 +14,23 @@ static class Marks
         using var pen = new SKPaint { IsAntialias = true, StrokeWidth = 1.5f, Style = SKPaintStyle.Stroke };
         using var ink = new SKPaint { IsAntialias = true };
         using var font = new SKFont(SKTypeface.Default, 12);
+        pen.Color = ground;
+        foreach (var field in Navigation.Mesh.Outlines)
+        {
+            // The storey that one looks at, not those below it.
+            if (!IsOnStorey(field[0].Y, field[0].Y)) continue;
+            for (var i = 0; i < 4; i++) Line(field[i], field[(i + 1) % 4]);
+        }
         foreach (var collider in World.FindAll<Collider>())
         {
+            if (camera.FlatHeight > 0 && !IsOnStorey(collider.WorldBounds.Min.Y, collider.WorldBounds.Max.Y)) continue;
             pen.Color = ink.Color = collider.IsTrigger ? volume : solid;
             Frame(collider.WorldBounds);
             if (collider.IsTrigger || collider.Tag != "Untagged") Name(collider.Object, collider.WorldBounds.Center);
         }
         foreach (var hole in World.FindAll<Opening>())
         {
+            if (camera.FlatHeight > 0 && !IsOnStorey(hole.Position.Y, hole.Position.Y)) continue;
             pen.Color = ink.Color = opening;
             Vector3 aside = hole.Object.Right * hole.Size.X / 2, up = hole.Object.Up * hole.Size.Y, foot = hole.Position;
             Line(foot - aside, foot + aside);
@@ -37,6 +46,8 @@ static class Marks
             pen.Color = new((byte)(scenery.color.R * 255), (byte)(scenery.color.G * 255), (byte)(scenery.color.B * 255));
             Ball(left!.Position + Vector3.UnitY * scenery.gizmoOffset, scenery.gizmoRadius);
         }
+
+        bool IsOnStorey(float bottom, float top) => bottom < camera.Position.Y && top > camera.Position.Y - 3.1f;
 
         void Ball(Vector3 center, float radius)
         {

@@ -87,8 +87,12 @@ static class View
 
     static Camera Eye(ViewOptions view)
     {
-        foreach (var other in World.FindAll<Camera>()) other.Enabled = false;
-        var all = Bounds();
+        // Small pictures in the picture stay.
+        foreach (var other in World.FindAll<Camera>())
+            if (view.Seconds <= 0 || other.Target == null && other.Viewport is { Z: 1, W: 1 }) other.Enabled = false;
+        var all = view.PlanFrom == null ? Bounds()
+            : view.From is { } middle ? new(middle - new Vector3(8, 100, 8), middle + new Vector3(8, 100, 8))
+            : Navigation.Mesh.IsEmpty ? Bounds() : Ground();
         var eye = new SceneObject("Eye") { Tag = "MainCamera" };
         var camera = eye.Add<Camera>(c => c.Far = 1000);
         if (view.PlanFrom is { } height)
@@ -108,6 +112,13 @@ static class View
         }
         World.Place(eye);
         return camera;
+    }
+
+    /// <summary>A plan shows all that one can walk on, not the hills behind.</summary>
+    static Box Ground()
+    {
+        var corners = Navigation.Mesh.Outlines.SelectMany(static o => o).ToArray();
+        return new(corners.Aggregate(Vector3.Min), corners.Aggregate(Vector3.Max));
     }
 
     static Box Bounds()

@@ -23,7 +23,7 @@ static partial class Bench
         new("a path across three floors", 0.3, "ms", PathAcrossFloors),
         new("the walkable ground of a house, made anew", 1000, "ms", WalkableGround),
         new("a copy of a template of 400 objects", 3, "ms", CopyOfTemplate),
-        new("a picture of a furnished room", 33, "ms", RoomPicture),
+        new("a picture of the hall with her in it", 33, "ms", RoomPicture),
         new("start of the program to the first picture", 1000, "ms", FirstPicture),
     ];
 
@@ -117,7 +117,7 @@ static partial class Bench
 
     // -- the real program
 
-    static double? RoomPicture() => Ask("A picture takes ([0-9.]+) ms", "view", "GamePlay_OptimizeEnv", "--from", "5.4,1.05,16", "--look", "5,-25", "--times", "--out", Path.GetTempFileName());
+    static double? RoomPicture() => Ask("A picture takes ([0-9.]+) ms", "view", "GamePlay_OptimizeEnv", "--from", "8.3,1.05,23", "--look", "0,190", "--play", "1", "--times", "--out", Path.GetTempFileName());
 
     static double? FirstPicture()
     {
@@ -136,7 +136,7 @@ static partial class Bench
         var problems = program.StandardError.ReadToEndAsync();
         var said = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
-        var figure = Regex.Match(said, pattern);
+        var figure = Regex.Match(said, pattern, RegexOptions.RightToLeft);
         if (figure.Success) return double.Parse(figure.Groups[1].Value, CultureInfo.InvariantCulture);
         Console.Error.WriteLine(problems.Result.Split('\n').FirstOrDefault(l => l != "") ?? said);
         return null;

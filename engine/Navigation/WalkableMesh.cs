@@ -27,6 +27,14 @@ public sealed class WalkableMesh : Asset
 
     public bool IsEmpty => Fields.Length == 0;
 
+    /// <summary>The corners of each rectangle on the ground, in their order around it; to look at.</summary>
+    public IEnumerable<Vector3[]> Outlines => Enumerable.Range(0, Fields.Length).Select(number =>
+    {
+        Vector2 min = Min(in Fields[number]), max = Max(in Fields[number]);
+        Vector2[] corners = [min, new(max.X, min.Y), max, new(min.X, max.Y)];
+        return Array.ConvertAll(corners, corner => new Vector3(corner.X, HeightAt(number, corner), corner.Y));
+    });
+
     internal static short ToUnits(float height) => (short)Math.Clamp(MathF.Round(height / HeightUnit), short.MinValue, short.MaxValue);
 
     /// <summary>The south-western corner of a cell. Always worked out alike, so that corners in one line are exactly so.</summary>

@@ -9,6 +9,10 @@ readonly struct Eye
     const float Horizon = 600;
 
     public readonly Vector3 Position, Forward;
+
+    /// <summary>Draws a plan, without perspective.</summary>
+    public readonly bool IsFlat;
+
     public readonly Matrix4x4 ToClip;
 
     /// <summary>The direction to the lower left corner of the picture, and how it changes along the picture's edges.</summary>
@@ -21,7 +25,7 @@ readonly struct Eye
 
     public Eye(Matrix4x4 pose, Camera camera, float aspect)
     {
-        Position = pose.Translation;
+        (Position, IsFlat) = (pose.Translation, camera.FlatHeight > 0);
         Forward = Vector3.Normalize(new(pose.M31, pose.M32, pose.M33));
         var up = Vector3.Normalize(new(pose.M21, pose.M22, pose.M23));
         var view = Matrix4x4.CreateLookToLeftHanded(Position, Forward, up);

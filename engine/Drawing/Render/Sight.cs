@@ -20,6 +20,14 @@ sealed class Sight
     {
         seen.Clear();
         outdoors = null;
+        if (eye.IsFlat)
+        {
+            // A plan shows all rooms at once.
+            Home = null;
+            outdoors = Whole;
+            foreach (var room in Room.Running) seen[room] = Whole;
+            return;
+        }
         Home = RoomAt(eye.Position);
         if (Home != null)
         {
