@@ -106,7 +106,7 @@ static class Things
     /// <summary>The thing itself, ready to be laid somewhere and picked up.</summary>
     static SceneObject Make(Thing thing)
     {
-        var made = Look(thing);
+        var made = thing.Name == LADDER ? AtItsFoot(Look(thing)) : Look(thing);
         made.Name = thing.Name.ToString();
         made.Layer = Layers.Number(thing.Solid ? Constant.LAYER.INTERACTABLE : Constant.LAYER.ITEMS);
         made.Tag = thing.Name == BEAR_TRAP ? Constant.TAG.TRAP : Constant.TAG.COLLECTABLE;
@@ -124,13 +124,23 @@ static class Things
         item.audioClips = [Sound(SoundType.THROW_NOISE, "drop"), Sound(SoundType.APPLY_SOUND, "put_down")];
         // Our models stand upright as they are.
         if (item is TrapPlacement trap) trap.desiredEulerAngle = default;
-        if (item is FixedPointItem upright) upright.defaultEulerAngle = default;
+        if (item is FixedPointItem upright and not Ladder) upright.defaultEulerAngle = default;
         thing.Also?.Invoke(item);
         made.Add(item);
         ForHer.MayHit(made, thing.Name);
         ForHer.MayBeNoticed(made, thing.Name);
         if (item is TrapPlacement set) BearTrap.Finish(made, set);
         return made;
+    }
+
+    /// <summary>The ladder lies along its z axis; it is set up on one end.</summary>
+    static SceneObject AtItsFoot(SceneObject look)
+    {
+        var ladder = new SceneObject();
+        look.Name = "Look";
+        look.SetParent(ladder, keepWorldPose: false);
+        look.LocalPosition = new(0, 0, -Bounds(look).Min.Z);
+        return ladder;
     }
 
     static AudioClipType Sound(SoundType type, string clip) => new() { clipType = type, name = clip, audioClip = Resources.Get<AudioClip>("Sounds/" + clip) };

@@ -187,6 +187,19 @@ public class PlayerFlows
         Assert.Equal(left, Stock.GetItemCount(SUGAR_CUBE));
     }
 
+    [Fact]
+    public void He_sets_the_ladder_to_the_shelf_and_climbs_up()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Takes("LADDER").Waits(1.3f);
+        Player.Position = new(-4.9f, 0.01f, 10.3f);
+        Player.cameraFollowExample!.LookAlong(-Vector3.UnitX);
+        pilot.Waits(0.1f).Presses(Key.Q).Waits(2.3f);
+        var energy = Energy.currentEnergyToRead;
+        pilot.Holds(Key.W, 1.6f).Waits(0.5f);
+        Assert.Equal(2.4f, Player.Position.Y, 0.05f);
+        Assert.InRange(energy - Energy.currentEnergyToRead, 0, 2);
+    }
+
     // -- hiding and running
 
     [Fact]
