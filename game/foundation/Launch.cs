@@ -16,5 +16,6 @@ public static class Launch
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.PLAYER);
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.ITEMS);
         Scenes.Numbered = Enum.GetNames<SceneNames>();
+        Sound.Volume = Saved.Volume.Value;
     }
 }

@@ -15,6 +15,7 @@ public class HudTests : Playing
         [
             new() { state = MenuStates.GAMEPLAY, previousState = MenuStates.GAMEPLAY },
             new() { state = MenuStates.PAUSE_MENU, previousState = MenuStates.GAMEPLAY, backButton = hud.PauseScreen!.InChildren<ButtonClickEvent>() },
+            new() { state = MenuStates.SETTINGS, previousState = MenuStates.PAUSE_MENU, backButton = hud.Object.Child("Settings")!.InChildren<ButtonClickEvent>() },
         ]));
         Place<GameManager>(g => (g.mhud, g.inventoryTrayCanvas) = (hud, hud.InChildren<InventoryTrayCanvas>()));
         Pass(0.1f);
@@ -97,5 +98,22 @@ public class HudTests : Playing
         Assert.True(pocket.IsUsable);
         hud.RemoveItemFromHud(2);
         Assert.Equal((false, hud.hudSprites.inventoryPrimitiveSprite), (pocket.IsUsable, pocket.Get<Image>()!.Picture));
+    }
+
+    [Fact]
+    public void The_settings_close_before_the_pause_and_are_kept()
+    {
+        hud.OnPausePressed();
+        Pass(0.2f);
+        Hand.Press("Settings");
+        Pass(0.2f);
+        var speed = World.Find<SensitivitySlider>()!.Get<Slider>()!;
+        speed.Value = 3;
+        Hand.Press(Key.Escape);
+        Pass(0.3f);
+        Assert.Equal((true, 0f, 3f), (hud.PauseScreen!.Active, Time.Scale, PreferenceManager.GetTouchSensitivityValue()));
+        Hand.Press(Key.Escape);
+        Pass(0.3f);
+        Assert.Equal(1, Time.Scale);
     }
 }
