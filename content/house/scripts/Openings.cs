@@ -32,7 +32,11 @@ static class Openings
             w.LockObjectToInstantiate = Resources.Get<SceneObject>("House/Boards");
             w.trapToPlace = doors.trapToPlace;
         });
-        foreach (var place in All(house).ToList())
+        var things = All(house).ToList();
+        int walls = Layers.Number(Constant.LAYER.ENVIRONMENT), leaves = Layers.Number(Constant.LAYER.DOOR);
+        foreach (var solid in things)
+            if (solid.Layer == 0 && solid.Get<Collider>() is { IsTrigger: false }) solid.Layer = solid.Get<Passable>() != null ? leaves : walls;
+        foreach (var place in things)
         {
             if (Number(place.Name, "Door") is { } door && door < doors.allDoors.Count) doors.allDoors[door] = Door(place, door);
             else if (Number(place.Name, "Window") is { } window && place.Child("Hinge") != null) windows.allWindows[window] = Window(place, window);
