@@ -65,6 +65,13 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         return leaf;
     }
 
+    /// <summary>Scripts move this one, so its light can't be traced ahead.</summary>
+    public static SceneObject Loose(SceneObject thing)
+    {
+        thing.Get<Model>()!.IsStill = false;
+        return thing;
+    }
+
     /// <summary>An unseen solid box between two corners of the plan.</summary>
     public void Block(double west, double bottom, double south, double east, double top, double north)
     {

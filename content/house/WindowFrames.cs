@@ -24,14 +24,15 @@ static class WindowFrames
             return place;
         }
 
-        Casement("Hinge", -width / 2, 0);
+        var first = Casement("Hinge", -width / 2, 0);
+        if (window.Index == 5) first.Tag = "Trap_window";
         Casement("Hinge2", width / 2, -width / 2);
         return place;
 
-        void Casement(string name, double hinge, double left)
+        SceneObject Casement(string name, double hinge, double left)
         {
             var mesh = Shape($"casement {left:0.00} {width:0.00} {height:0.00}", m => Sash(m, left, width / 2, height));
-            Site.Leaf(place, name, mesh, hinge, 0, 0, new(left + width / 4, 0, 0, width / 2, height, Thickness));
+            return Site.Leaf(place, name, mesh, hinge, 0, 0, new(left + width / 4, 0, 0, width / 2, height, Thickness));
         }
     }
 

@@ -11,10 +11,16 @@ static partial class LevelWords
     public static SceneObject Item(ItemName name, string on, Vector3 at = default)
     {
         var item = Resources.Get<SceneObject>($"ItemsToSpawn/{name}")!.Copy();
-        var place = House.Spot(on);
-        item.LocalRotation = Turn.Yaw(place.Yaw);
-        item.LocalPosition = place.Position + Vector3.Transform(at, item.LocalRotation);
+        Lay(item, on, at);
         return item;
+    }
+
+    /// <summary>Lays a thing on a piece of furniture.</summary>
+    public static void Lay(SceneObject thing, string on, Vector3 at = default)
+    {
+        var place = House.Spot(on);
+        thing.LocalRotation = Turn.Yaw(place.Yaw);
+        thing.LocalPosition = place.Position + Vector3.Transform(at, thing.LocalRotation);
     }
 
     /// <summary>The same, used up where it is used: paint, powder, drops.</summary>

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Content.Levels;
 using Content.Teacher;
 using Content.Widgets;
 using Gloomhall_5;
@@ -30,7 +31,7 @@ static class Gameplay
             day = HerDay.Build(),
             player = Player();
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, player, day, teacher, .. LevelSounds.Ambience(isHalloween)];
+        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, LyingAbout.Build(), player, day, teacher, .. LevelSounds.Ambience(isHalloween)];
         AddHub(hub, parts, teacher, screen);
         if (teacher.Get<NeighbourController>() is { } mind) (mind.taskManager, mind.enemyAI) = (day.Get<TaskManager>(), hub.Get<EnemyAI>());
         JoinScreen(screen, player, hub.Get<GameManager>()!);
@@ -86,15 +87,8 @@ static class Gameplay
     }
 
     /// <summary>The level begins under the objective screen, which no key closes.</summary>
-    static SceneObject BackKey(SceneObject screen)
-    {
-        var resume = screen.Get<HUD>()?.PauseScreen?.InChildren<ButtonClickEvent>();
-        var key = new SceneObject("Back key");
-        key.Add<BackButtonHandler>(b => (b.currentState, b.statesData) = (MenuStates.LOADING_SCREEN,
-        [
-            new() { state = MenuStates.GAMEPLAY, previousState = MenuStates.GAMEPLAY },
-            new() { state = MenuStates.PAUSE_MENU, previousState = MenuStates.GAMEPLAY, backButton = resume },
-        ]));
-        return key;
-    }
+    static SceneObject BackKey(SceneObject screen) => Screens.BackKey.For(MenuStates.LOADING_SCREEN,
+        (MenuStates.GAMEPLAY, MenuStates.GAMEPLAY, null),
+        (MenuStates.PAUSE_MENU, MenuStates.GAMEPLAY, screen.Get<HUD>()!.PauseScreen),
+        (MenuStates.SETTINGS, MenuStates.PAUSE_MENU, screen.Child("Settings")));
 }

@@ -25,7 +25,11 @@ static class LevelList
         var cards = window.Area("Cards", 0, 0, 1500, MathF.Max(780, height));
         window.Add<ScrollView>(s => s.Inside = cards);
         for (var i = 0; i < levels.Count; i++) Card(cards, i, levels[i]);
-        return [.. Lasting.Things(), sheet];
+
+        var settings = Screens.SettingsPage.Add(sheet);
+        sheet.Sign("Settings", "gear", Tone.Plum, 874, 460, 92, Key.O, Call.Switch(settings, true)).Object.Keeps(1, 1);
+        var back = Screens.BackKey.For(MenuStates.MAIN_MENU, (MenuStates.MAIN_MENU, MenuStates.MAIN_MENU, null), (MenuStates.SETTINGS, MenuStates.MAIN_MENU, settings));
+        return [.. Lasting.Things(), back, sheet];
     }
 
     static void Card(SceneObject cards, int place, (EpisodeMeta Episode, int Level, LevelsList Record) entry)

@@ -48,7 +48,7 @@ static class GameplayHud
         var use = sheet.Press("Use", Tone.Mint, 190, 20, 210, 78, Key.None);
         (use.Key, use.ClicksAtOnce) = (Key.E, true);
         use.Object.Area("Key", -66, 2, 52, 48).Add<KeyCap>();
-        use.Object.Word("Use", Tone.Mint, 40, 32, 3, 120, 70);
+        use.Object.Word("Use", Tone.Mint, 40, 32, 3, 120, 70).Object.Add<Verb>();
         use.IsUsable = false;
         HideUnlessUsable(use);
         hud.interactButton = use;
@@ -87,7 +87,7 @@ static class GameplayHud
         hud.crouchBtn = Small("Crouch", "crouch", 1, Key.C, Call.To(hud, h => h.Toggle_Crouch()));
         (hud.hudSprites.crouchStateSprite, hud.hudSprites.standStateSprite) = (Signs.Of("crouch", Tone.Sky), Signs.Of("stand", Tone.Sky));
 
-        var run = Small("Run", "bolt", 2, Key.LeftShift);
+        var run = Small("Run", "run", 2, Key.LeftShift);
         run.Object.Add<Sprint>();
         run.Object.Add<AudioSource>(s => s.Enabled = false);
 
@@ -224,5 +224,16 @@ sealed class PocketInHand : Component
     {
         var pockets = GameManager.Instance?.inventoryManager;
         Get<Hollow>()!.IsChosen = pockets?.currentItem is { IsDestroyed: false } item && pockets.inventoryItems[Index] == item;
+    }
+}
+
+/// <summary>Says on the use button what it does with the thing in view.</summary>
+sealed class Verb : Component
+{
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance?.playerController?.interactionWithView is not { } eyes || Get<Label>() is not { } label) return;
+        var verb = eyes.IsPlacerMatched ? "Use it" : eyes.isDetected ? "Throw" : eyes.interactableItem is ItemCollection ? "Take" : eyes.doorScript is { } door && door.Exists() ? door.isOpen ? "Close" : "Open" : "Use";
+        if (label.Text != verb) label.Text = verb;
     }
 }

@@ -20,13 +20,14 @@ static class PauseMenu
         // The back key presses it too.
         resume.Object.Add<ButtonClickEvent>(b => b.targetScale = new(0.97f));
 
-        Small("Again", "again", Tone.Sky, -170, Key.R, Call.To(pause, p => p.OnRetryPressed()));
-        Small("Home", "home", Tone.Plum, 210, Key.H, Call.To(pause, p => p.OnHomePressed()));
+        Small("Again", "again", Tone.Sky, -190, Key.R, Call.To(pause, p => p.OnRetryPressed()));
+        Small("Settings", "gear", Tone.Mint, 20, Key.O, Call.Switch(SettingsPage.Add(sheet), true));
+        Small("Home", "home", Tone.Plum, 230, Key.H, Call.To(pause, p => p.OnHomePressed()));
 
         void Small(string name, string sign, Tone tone, float x, Key key, Call pressed)
         {
-            page.Sign(name, sign, tone, x, -110, 128, key, pressed);
-            page.Text(name, 34, x, -216, 220, 50);
+            page.Sign(name, sign, tone, x, -106, 124, key, pressed);
+            page.Text(name, 32, x, -226, 220, 44);
         }
     }
 }

@@ -50,7 +50,7 @@ static class HerDay
     static readonly Chore[] chores =
     [
         // -- whatever she likes
-        new(yawn, Floor(7, Ground, 19.5f, 180), 4, Yawn) { Says = "vorla_yawn" },
+        new(yawn, Floor(7, Ground, 19.5f, 180), 4, Yawn) { Shot = (155, 1.55f, 2.1f), Says = "vorla_yawn" },
         new(HappyToWatchTv, On("living/armchair"), 20, HappyToWatchTV) { Shot = low, Face = Enemy_Face_States.HappyFace, Says = "vorla_laugh" },
         new(SitOnSofa1, On("living/sofa"), 15, Sit) { Shot = low, Says = "vorla_hum_1" },
         new(SitAndReadBook1, On("study/armchair"), 18, SitAndReadBook) { Shot = low, Holds = EnemyHoldingItems.OpenBook, Says = "vorla_mutter" },

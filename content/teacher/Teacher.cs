@@ -43,6 +43,9 @@ static class HerSelf
         return she;
     }
 
+    /// <summary>The objects on her bones, in the order of <see cref="CustomBodyParts"/>.</summary>
+    public static readonly string[] Bones = ["LeftHand", "RightHand", "FaceFront", "Head", "FootRight", "FootLeft", "Torso", "Spine", "SpineMiddle"];
+
     static SceneObject Part(SceneObject parent, string name, Vector3 at = default)
     {
         var part = new SceneObject(name) { LocalPosition = at };
@@ -151,8 +154,7 @@ static class HerSelf
             e.neighbor = she;
             e.bodyParts =
             [
-                .. new[] { "LeftHand", "RightHand", "FaceFront", "Head", "FootRight", "FootLeft", "Torso", "Spine", "SpineMiddle" }
-                    .Select((bone, part) => new BodyPartEntity { bodyPartIdentity = (CustomBodyParts)part, bodyPartTransform = body.Child(bone) }),
+                .. Bones.Select((bone, part) => new BodyPartEntity { bodyPartIdentity = (CustomBodyParts)part, bodyPartTransform = body.Child(bone) }),
             ];
             (e.face, e.body) = (body.Child("Face")!.Get<Model>(), body.Get<Model>());
             (e.l_eye, e.r_eye) = (body.Child("LeftEye")!.Get<Model>(), body.Child("RightEye")!.Get<Model>());

@@ -6,16 +6,20 @@ namespace Content.Widgets;
 sealed class Capsule : Widget
 {
     public Color Fill = "4E2B4B";
+    public bool HasEdge = true;
 
     public override float Margin => 24;
 
-    protected override int Look => Fill.GetHashCode();
+    protected override int Look => HashCode.Combine(Fill, HasEdge);
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
         var corner = height * 0.48f;
-        canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.35f), 6), 2, 7, width - 4, height, corner, 1);
-        canvas.Pillow(Brush.Fall(-5, height + 5, "FFFDF6", "FFEED2"), -5, -5, width + 10, height + 10, corner + 5, 1);
+        if (HasEdge)
+        {
+            canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.35f), 6), 2, 7, width - 4, height, corner, 1);
+            canvas.Pillow(Brush.Fall(-5, height + 5, "FFFDF6", "FFEED2"), -5, -5, width + 10, height + 10, corner + 5, 1);
+        }
         canvas.Pillow(Brush.Fall(0, height, (Fill * 0.78f) with { A = 1 }, Fill), 0, 0, width, height, corner, 1);
     }
 }

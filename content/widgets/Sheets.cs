@@ -141,6 +141,19 @@ static class Sheets
         return amount;
     }
 
+    /// <summary>A knob on a honey bar.</summary>
+    public static Slider Slider(this SceneObject parent, string name, float x, float y, float width, float min, float max)
+    {
+        const float Height = 40;
+        var bar = parent.Area(name, x, y, width, Height);
+        bar.Add<Capsule>();
+        var fill = bar.Area("Fill", 0, 0, 0, 0);
+        (fill.Get<Rect>()!.AnchorMin, fill.Get<Rect>()!.AnchorMax) = (Vector2.Zero, Vector2.One);
+        fill.Add<Capsule>(c => (c.Fill, c.HasEdge) = (Tone.Honey.Face, false));
+        bar.Show("Knob", Round.Disc, -width / 2, 0, 92, 92).Object.Keeps(-1, 0);
+        return bar.Add<Slider>(s => (s.Min, s.Max) = (min, max));
+    }
+
     /// <summary>A word as it stands on clay.</summary>
     public static Label Word(this SceneObject parent, string text, Tone on, float size, float x, float y, float width, float height)
     {

@@ -15,6 +15,20 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return new((value >> 24) / 255f, (value >> 16 & 255) / 255f, (value >> 8 & 255) / 255f, (value & 255) / 255f);
     }
 
+    static readonly Dictionary<string, Color> names = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["white"] = White, ["black"] = Black, ["red"] = "FF0000", ["green"] = "008000", ["lime"] = "00FF00", ["blue"] = "0000FF", ["yellow"] = "FFFF00",
+        ["orange"] = "FFA500", ["purple"] = "800080", ["cyan"] = "00FFFF", ["magenta"] = "FF00FF", ["grey"] = "808080",
+    };
+
+    /// <summary>Reads a colour's name, or its digits after a number sign; nothing for any other text.</summary>
+    public static Color? Parse(string text)
+    {
+        if (names.TryGetValue(text, out var known)) return known;
+        if (!text.StartsWith('#') || text.Length is not (7 or 9) || text.AsSpan(1).ContainsAnyExcept("0123456789abcdefABCDEF")) return default(Color?);
+        return (Color)text;
+    }
+
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
     public Color Towards(Color other, float share) => new(

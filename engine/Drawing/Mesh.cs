@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Triangles with what is needed to draw them. All lists that are not empty are as long as <see cref="Positions"/>.</summary>
-/// <remarks>Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh is filled once and then only read, or says when it <see cref="Changed"/>.</remarks>
+/// <remarks>Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh is filled once and then only read; a living face alone moves its points.</remarks>
 public sealed class Mesh : Asset
 {
     Action<Mesh>? fill;
@@ -68,16 +68,6 @@ public sealed class Mesh : Asset
 
     public Box Bounds => bounds ??= Box.Around(Positions);
     Box? bounds;
-
-    /// <summary>Call it after writing into the lists of a shape that lives, such as a face, so that the change is seen.</summary>
-    public void Changed()
-    {
-        bounds = null;
-        whole = null;
-        Version++;
-    }
-
-    internal int Version { get; private set; }
 }
 
 /// <summary>Triangle corners from <paramref name="Start"/> on that share material slot <paramref name="Slot"/>.</summary>

@@ -36,9 +36,19 @@ public static class Resources
     static readonly HashSet<Assembly> assemblies = [];
     static readonly HashSet<string> templates = [], missed = [];
 
+    // Writing a table may take things from another one, so each is read when something is first looked for in vain.
+    static readonly Queue<Func<IEnumerable<(string, Func<object?>)>>> unread = [];
+
     internal static IEnumerable<Assembly> Assemblies => assemblies;
 
-    public static IEnumerable<string> Paths => makers.Keys;
+    public static IEnumerable<string> Paths
+    {
+        get
+        {
+            while (ReadsTable()) { }
+            return makers.Keys;
+        }
+    }
 
     /// <summary>The paths of objects that can be copied.</summary>
     public static IReadOnlyCollection<string> Templates => templates;
@@ -60,15 +70,29 @@ public static class Resources
                 templates.Add(template.Path);
             }
             else if (mark is ResourceAttribute resource) Register(resource.Path, method.CreateDelegate<Func<object?>>());
-            else if (mark is ResourceTableAttribute)
-                foreach (var (path, make) in method.CreateDelegate<Func<IEnumerable<(string, Func<object?>)>>>()()) Register(path, make);
+            else if (mark is ResourceTableAttribute) unread.Enqueue(method.CreateDelegate<Func<IEnumerable<(string, Func<object?>)>>>());
             else if (mark is SceneAttribute scene) Scenes.Register(scene.Name, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
         }
     }
 
     public static void Register(string path, Func<object?> make) => makers[Clean(path)] = make;
 
-    public static bool Has(string path) => makers.ContainsKey(Clean(path));
+    public static bool Has(string path) => Maker(Clean(path)) != null;
+
+    static Func<object?>? Maker(string path)
+    {
+        do
+            if (makers.TryGetValue(path, out var make)) return make;
+        while (ReadsTable());
+        return null;
+    }
+
+    static bool ReadsTable()
+    {
+        if (!unread.TryDequeue(out var table)) return false;
+        foreach (var (path, make) in table()) Register(path, make);
+        return true;
+    }
 
     /// <summary>The shared thing itself, or nothing when the path is unknown.</summary>
     public static T? Get<T>(string path) where T : class
@@ -76,7 +100,7 @@ public static class Resources
         path = Clean(path);
         if (!made.TryGetValue(path, out var thing))
         {
-            if (!makers.TryGetValue(path, out var make))
+            if (Maker(path) is not { } make)
             {
                 missed.Add(path);
                 return null;

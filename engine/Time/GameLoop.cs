@@ -21,6 +21,7 @@ public static class GameLoop
         PhysicsSteps();
         Callbacks.Start();
         WidgetPointer.Step();
+        WorldPointer.Step();
         Callbacks.Frame();
         DelayedCalls.Raise();
         Routines.Frame();

@@ -63,7 +63,7 @@ public class Image : Widget
     internal override bool IsPlain => ShownPicture is null or RenderPicture;
 
     /// <summary>What a camera draws is shown as it is, without painting.</summary>
-    internal override Texture? Live => (ShownPicture as RenderPicture)?.Drawn;
+    internal override Texture? Live => ShownPicture is RenderPicture drawn ? Textures.Of(drawn) : null;
 
     internal override void NoteStep()
     {

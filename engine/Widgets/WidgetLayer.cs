@@ -275,6 +275,7 @@ public static partial class WidgetLayer
         lookPad = null;
         Canvas.Running.Clear();
         WidgetPointer.Reset();
+        WorldPointer.Reset();
         LookPad.Reset();
     }
 }

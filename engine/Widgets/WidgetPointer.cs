@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Hears what the pointer and the keys do to the widgets of its object and of all below it.</summary>
+/// <summary>Hears what the pointer and the keys do to the widgets of its object and of all below it, or to the collider of its object in the world.</summary>
 public interface IPointerTarget
 {
     void PointerDown() { }
@@ -186,7 +186,7 @@ static class WidgetPointer
         return null;
     }
 
-    static void Tell(SceneObject? listener, Action<IPointerTarget> what)
+    public static void Tell(SceneObject? listener, Action<IPointerTarget> what)
     {
         if (!listener.Exists()) return;
         for (var i = 0; i < listener.ComponentList.Count; i++)

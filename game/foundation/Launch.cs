@@ -14,5 +14,6 @@ public static class Launch
         // He steps over small things, and what he throws does not hit him.
         Layers.Part(Constant.LAYER.ITEMS, Constant.LAYER.PLAYER);
         Scenes.Numbered = Enum.GetNames<SceneNames>();
+        Sound.Volume = Saved.Volume.Value;
     }
 }

@@ -8,7 +8,7 @@ public class EnergyManager : Component
     public event BasicCallBack? onEnergyUpdated;
 
     public bool isUnlimitedEnergyMode;
-    public float maxEnergy = 100, lowEnergyThreshold = 30;
+    public float maxEnergy = 100, lowEnergyThreshold = 30, energyRefillThreshold = 70;
 
     /// <summary>Shown when the player is tired for the first time.</summary>
     public SceneObject? tutorial;
@@ -16,6 +16,9 @@ public class EnergyManager : Component
     [Fresh] public float currentEnergyToRead;
 
     public bool IsLowEnergy => currentEnergyToRead < lowEnergyThreshold;
+
+    /// <summary>Tired enough that a drink is not wasted.</summary>
+    public bool CanRefillEnergy => currentEnergyToRead < energyRefillThreshold;
 
     public float currentEnergy
     {

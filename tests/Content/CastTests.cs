@@ -26,6 +26,33 @@ public class CastTests : IDisposable
     }
 
     [Fact]
+    public void Her_mouth_moves_while_she_speaks()
+    {
+        var she = Resources.Get<SceneObject>("People/Vorla")!.Copy();
+        var speech = she.Add<Speech>(s => s.Source = she.Add<AudioSource>());
+        World.Place(she);
+        var skin = she.Child("Face")!.Get<SkinnedModel>()!;
+
+        float Opening()
+        {
+            _ = skin.Bones; // as a camera would look
+            GameLoop.Step();
+            return skin.Mesh!.Positions[^1].Y;
+        }
+        float Movement(int steps)
+        {
+            var heights = Enumerable.Range(0, steps).Select(_ => Opening()).ToArray();
+            return heights.Max() - heights.Min();
+        }
+
+        Opening();
+        Movement(10);
+        var silent = Movement(20);
+        speech.Say(Resources.Get<AudioClip>("Sounds/vorla_anger"));
+        Assert.InRange(Movement(25), silent + 0.002f, 0.1f);
+    }
+
+    [Fact]
     public void All_operations_that_clips_call_exist()
     {
         var heard = typeof(Launch).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Component))).SelectMany(t => t.GetMethods()).Select(m => m.Name).ToHashSet();

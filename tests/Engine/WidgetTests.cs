@@ -305,4 +305,35 @@ public class WidgetTests : IDisposable
         Play();
         Assert.Equal([-55f, 55f], [boxes[0].LocalPosition.X, boxes[2].LocalPosition.X]);
     }
+
+    [Fact]
+    public void Arrow_keys_walk_from_button_to_button_and_the_pointer_takes_over_again()
+    {
+        var (_, left) = Button(canvas, "left", new(-300, 0), new(200, 100));
+        var (_, main) = Button(canvas, "main", new(0, -200), new(200, 100), Key.Enter);
+        var (right, rightHeard) = Button(canvas, "right", new(300, 20), new(200, 100));
+        var slider = Box(canvas, "slider", new(300, 300), new(300, 40)).Add<Slider>();
+        Play();
+
+        // The first key chooses what Enter would press anyway.
+        foreach (var key in new[] { Key.Up, Key.Up, Key.Right, Key.Enter })
+        {
+            Hand.Press(key);
+            Play(2);
+        }
+        Assert.Equal((0, 0, 1), (left.Count, main.Count, rightHeard.Count));
+        Assert.True(right.Get<Button>()!.IsPointedAt);
+
+        Hand.Press(Key.Up);
+        Play();
+        Hand.Press(Key.Right);
+        Play();
+        Assert.Equal(0.1f, slider.Value, 3);
+
+        Input.Feed(InputKind.PointerTo, new Vector2(5, 5));
+        Play();
+        Hand.Press(Key.Enter);
+        Play(2);
+        Assert.Single(main);
+    }
 }

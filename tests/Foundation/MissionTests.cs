@@ -1,3 +1,5 @@
+using Gloomhall_5;
+
 namespace Tests.Foundation;
 
 /// The first missions, played from the objective screen to their ends.
@@ -33,6 +35,27 @@ public class MissionTests
         pilot.WalksTo(new Vector3(3, 0, 20.6f)).Presses("Place the pin").Presses("Cover the pin").WalksTo(new Vector3(8, 0, 30));
         Ends(pilot, isWon: true, within: 200);
         Assert.True(PreferenceManager.IsTutorialLevelPlayed(0));
+    }
+
+    [Fact]
+    public void Every_key_can_be_fetched_from_outdoors()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache");
+        foreach (var key in new[] { "REDDOORKEY", "BLUEDOORKEY", "CROWBAR", "GREENDOORKEY" }) pilot.Takes(key).Waits(seconds: 2);
+        Assert.True(GameManager.Instance!.inventoryManager!.IsInventoryFull);
+    }
+
+    [Theory]
+    [InlineData(40, 70, 0)]
+    [InlineData(80, 80, 1)] // who is awake keeps it
+    public void A_drink_refreshes_the_tired(float energy, float after, int kept)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache");
+        EnergyManager.Instance!.currentEnergy = energy;
+        var drink = pilot.Finds("First drink 3.5");
+        drink.Get<PerkCollectible>()!.OnInteraction();
+        pilot.WaitsUntil(() => !drink.Exists());
+        Assert.Equal((after, kept), (MathF.Round(EnergyManager.Instance.currentEnergy), InventoryList.instance!.localInventory!.GetItemCount(ItemName.ENERGY_DRINK)));
     }
 
     static void Ends(Pilot pilot, bool isWon, float within = 90)

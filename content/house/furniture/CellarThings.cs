@@ -139,4 +139,40 @@ static class CellarThings
         m.Use(Satin, "35323A");
         m.Puff(0, 0.06, 0.42, 1.24, 0.40, 0.86, 3, 3);
     }) { Solids = [new(1.35, 0.36, 0.95, 0.47)] };
+
+    /// <summary>A wall of boards with a shelf, a little too new for this cellar. It covers the way to her secret.</summary>
+    public static readonly Piece Panel = new("Panel", m =>
+    {
+        m.Use(RawWood, "8C6A54");
+        for (var i = 0; i < 10; i++) m.Box(-0.99 + i * 0.22, 0, 0.10, 0.216, 2.74, 0.04, 0.004);
+        foreach (var y in (ReadOnlySpan<double>)[0.12, 2.30]) m.Box(0, y, 0.13, 2.2, 0.12, 0.03, 0.005, Faces.Back);
+        m.Box(0, 1.30, 0.21, 1.5, 0.03, 0.20, 0.005);
+        for (var i = 0; i < 5; i++)
+        {
+            m.Use(Gloss, i % 2 == 0 ? Bottle : Palette.Wine);
+            m.Lathe(-0.55 + i * 0.26, 1.33, 0.21, [(0.035, 0), (0.040, 0.01), (0.040, 0.13), (0.014, 0.18), (0.014, 0.25), (0, 0.252)], 9);
+        }
+        m.Use(Metal, Brass);
+        m.Ball(0.86, 1.06, 0.13, 0.05, 2);
+    }) { Solids = [new(2.2, 2.74, 0.14, 0.07)], Top = (0.5, 1.33, 0.21) };
+
+    /// <summary>It waits for crumbs.</summary>
+    public static readonly Piece Rat = new("Rat", m =>
+    {
+        Color fur = "8A8290";
+        m.Use(Fabric, fur);
+        m.Puff(0, 0.045, -0.02, 0.085, 0.080, 0.150, 2.3, 5);
+        m.Puff(0, 0.052, 0.075, 0.052, 0.050, 0.080, 2.3, 4);
+        m.Use(Satin, Pink);
+        m.Tube(Curve.Through(4, (0, 0.030, -0.09), (0.02, 0.012, -0.15), (-0.02, 0.010, -0.20), (0.01, 0.014, -0.25)), 0.007, 5, swell: static t => 1.2 - 0.8 * t);
+        m.Ball(0, 0.050, 0.117, 0.014, 2);
+        foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+        {
+            m.Use(Satin, Pink);
+            m.Puff(x * 0.026, 0.086, 0.055, 0.034, 0.034, 0.010, 2.2, 3);
+            foreach (var z in (ReadOnlySpan<double>)[-0.06, 0.04]) m.Puff(x * 0.032, 0.006, z, 0.020, 0.012, 0.032, 3, 2);
+            m.Use(Gloss, Soot);
+            m.Ball(x * 0.019, 0.064, 0.097, 0.011, 2);
+        }
+    }) { IsLoose = true };
 }

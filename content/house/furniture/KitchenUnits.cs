@@ -154,7 +154,17 @@ static class KitchenUnits
             m.Use(Matt, i == 1 ? Gold : "A8C66A");
             m.Ball(0.19 * size, y + 0.055, depth * 0.5, 0.09 * size);
         }
-    }) { Solids = [new(0.78 * size, 1.74 * size, 0.54 * size, 0.27 * size)], Top = (0, 0.10 + 1.62 * size / 2 + 0.015, 0.34 * size) };
+    })
+    {
+        // Hollow, since levels put things into it.
+        Solids =
+        [
+            new(0, 0, 0.03 * size, 0.78 * size, 1.74 * size, 0.06 * size),
+            new(-0.36 * size, 0, 0.27 * size, 0.06 * size, 1.74 * size, 0.54 * size), new(0.36 * size, 0, 0.27 * size, 0.06 * size, 1.74 * size, 0.54 * size),
+            .. Enumerable.Range(0, 5).Select(i => new Solid(0, 0.09 + i * 0.4 * size, 0.27 * size, 0.78 * size, 0.02, 0.54 * size)),
+        ],
+        Top = (0, 0.10 + 1.62 * size / 2 + 0.015, 0.34 * size),
+    };
 
     static Piece FridgeDoor(double size) => new($"Fridge door {size}", m =>
     {

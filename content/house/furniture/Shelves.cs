@@ -33,7 +33,12 @@ static class Shelves
         foreach (var x in (ReadOnlySpan<double>)[-1, 1])
         foreach (var z in (ReadOnlySpan<double>)[0.03, depth - 0.03]) m.Box(x * (width / 2 - 0.025), 0, z, 0.05, height, 0.045, 0.005, Faces.Bottom);
         for (var row = 0; row < rows; row++) m.Box(0, RackHeight(height, rows, row) - 0.028, depth / 2, width, 0.028, depth, 0.005);
-    }) { Solids = [new(width, height, depth, depth / 2)], Top = (0, RackHeight(height, rows, Math.Min(1, rows - 1)), depth / 2) };
+    })
+    {
+        // Plank by plank, so that one can reach between them.
+        Solids = [.. Enumerable.Range(0, rows).Select(row => new Solid(0, RackHeight(height, rows, row) - 0.028, depth / 2, width, 0.028, depth))],
+        Top = (0, RackHeight(height, rows, Math.Min(1, rows - 1)), depth / 2),
+    };
 
     /// <summary>The upper side of a rack's plank.</summary>
     public static double RackHeight(double height, int rows, int row) => 0.14 + row * (height - 0.18) / Math.Max(1, rows - 1);

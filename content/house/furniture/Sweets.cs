@@ -40,9 +40,9 @@ static class Sweets
     static void Jar(MeshBuilder m, double x, double y, double z, Color color, double size)
     {
         m.Use(Gloss, color);
-        m.Lathe(x, y, z, [(0.055 * size, 0), (0.078 * size, 0.012), (0.080 * size, 0.15 * size), (0.055 * size, 0.19 * size)], 12, static a => 1 + 0.035 * Math.Sin(a * 6));
+        m.Lathe(x, y, z, [(0.055 * size, 0), (0.078 * size, 0.012), (0.080 * size, 0.15 * size), (0.055 * size, 0.19 * size)], 9, static a => 1 + 0.035 * Math.Sin(a * 6));
         m.Use(Gloss, Plum);
-        m.Lathe(x, y + 0.188 * size, z, [(0.060 * size, 0), (0.060 * size, 0.024), (0.014, 0.034), (0.018, 0.052), (0, 0.060)], 10);
+        m.Lathe(x, y + 0.188 * size, z, [(0.060 * size, 0), (0.060 * size, 0.024), (0.014, 0.034), (0.018, 0.052), (0, 0.060)], 7);
         m.Use(Matt, Ivory);
         m.Box(x, y + 0.055 * size, z + 0.078 * size, 0.075 * size, 0.045 * size, 0.006, 0.001);
     }

@@ -189,9 +189,11 @@ static class Facade
                 using (m.Tipped(0, 0, 0, pitch: Math.Atan(Steep) * 180 / Math.PI - 90))
                 {
                     // Upwards is y, and the way back from the front x.
-                    double from = side > 0 ? 0 : -back, to = side > 0 ? back : 0;
                     m.Use(RoofTiles, RoofTile);
-                    m.Plate([(from, 0), (to, 0), (to, length), (from, length)], 0, 0.10, 0.01, hasBack: true);
+                    // Behind the wall it lies on the main roof, and begins above the ceilings.
+                    const double Front = 0.42, Above = 0.95;
+                    var front = side > 0 ? Front : -Front;
+                    m.Plate([(0, 0), (front, 0), (front, Above), (side * back, Above), (side * back, length), (0, length)], 0, 0.10, 0.01, hasBack: true);
                     m.Use(Satin, Ivory);
                     m.Box(0, -0.04, -0.06, 0.06, length + 0.06, 0.24, 0.010);
                 }

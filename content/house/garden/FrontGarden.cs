@@ -27,7 +27,7 @@ static class FrontGarden
         garden.Put(Greenery.Tree("Tree", 4.6, 3.2), -5.4, 33.4);
         garden.Put(Greenery.Tree("Tree", 3.6, 2.4), 13.8, 32.6);
 
-        garden.Put(Mat, 8, Wall + 0.55, name: "DoorMat");
+        Site.Loose(garden.Put(Mat, 8, Wall + 0.55, name: "DoorMat"));
         garden.Put(Bell, 9.55, Wall + 0.03, y: 1.25, name: "DoorBell");
         garden.Put(Sign, 4.9, 34.4, 20);
         garden.Put(Ball, 3.4, 31.2, 30);

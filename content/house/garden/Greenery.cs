@@ -7,15 +7,15 @@ namespace Content.HouseParts;
 /// <summary>Hedges, bushes and trees: soft bodies with a few leaves that break their outline.</summary>
 static class Greenery
 {
-    public static Piece Hedge(string name, double length, double height = 1.5, double depth = 0.8) => new(name, m =>
+    public static Piece Hedge(string name, double length, double height = 1.5, double depth = 0.8, double leaves = 18) => new(name, m =>
     {
         m.Use(Foliage, HedgeBody);
-        var pieces = Math.Max(1, (int)Math.Round(length / 2.4));
+        var pieces = Math.Max(1, (int)Math.Round(length / 3));
         for (var i = 0; i < pieces; i++)
             m.Puff((i + 0.5) * length / pieces - length / 2, height / 2 - 0.04, 0, length / pieces + 0.16, height + 0.08, depth, 9, 4,
                 p => p * (1 + 0.035f * MathF.Sin(p.X * 4 + i * 2) * MathF.Cos(p.Y * 5 + p.Z * 3)));
         m.Use(Surfaces.Leaf);
-        m.Leaves((int)(length * 34), 0.065, (u, v) =>
+        m.Leaves((int)(length * leaves), 0.065, (u, v) =>
         {
             // Along the upper edges, where one sees them against the sky.
             var side = v < 0.34 ? -1 : v < 0.68 ? 1 : 0;

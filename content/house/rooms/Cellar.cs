@@ -53,7 +53,9 @@ static class Cellar
             foreach (var (z, y) in (ReadOnlySpan<(double, double)>)[(14.75, 2.82), (15.05, 2.86)]) m.Tube(Curve.Through(3, (0.15, y, z), (4.5, y, z), (8.5, y, z), (8.58, 2.99, z)), 0.030, 7);
         });
         foreach (var x in (ReadOnlySpan<double>)[3.4, 6.6]) room.Block(x - 0.26, 0, 13.94, x + 0.26, Ceiling, 14.46);
-        room.Against(Compass.East, CellarThings.Coal, 9.9, away: 0.1);
+        room.Against(Compass.South, CellarThings.Coal, 8.1);
+        Site.Loose(room.Against(Compass.East, CellarThings.Panel, 11, name: "SecretPanel")).Add<Passable>();
+        foreach (var (x, z, yaw, number) in (ReadOnlySpan<(double, double, double, int)>)[(2.2, 10.6, 60, 1), (5.2, 10.4, 200, 2), (7.4, 17.2, 300, 3)]) room.Put(CellarThings.Rat, x, z, yaw, name: $"Rat{number}");
         foreach (var (x, z) in (ReadOnlySpan<(double, double)>)[(4, 11), (3, 16.2), (8.2, 18.0), (8.0, 10.8)]) room.Put(CellarThings.Bulb, x, z, y: Ceiling, name: $"Bulb {x:0}");
     }
 

@@ -25,7 +25,7 @@ static class Hall
         hall.Against(Compass.West, Hangings.Gilded("Portrait", Paintings.Vorla, 0.72, 0.90), 15, 1.78);
         var clock = hall.Against(Compass.West, Clocks.Tall, 17.2);
         Site.Leaf(clock, "Pivot", Clocks.Pendulum.Mesh, 0, 1.54, 0.10);
-        hall.Against(Compass.West, Hangings.Gilded("General", Paintings.General, 0.44, 0.55), 18.55, 1.72);
+        Site.Loose(hall.Against(Compass.West, Hangings.Gilded("General", Paintings.General, 0.44, 0.55), 18.55, 1.72));
         hall.Against(Compass.West, Tables.Console("PhoneTable"), 22.1);
         hall.Against(Compass.West, Ornaments.Phone, 22.0, 0.78, away: 0.18);
         hall.Against(Compass.West, Hangings.Framed("Rules", Paintings.Rules, 0.40, 0.57), 22.1, 1.62);
@@ -34,7 +34,7 @@ static class Hall
 
         // The east wall.
         hall.Against(Compass.East, Hangings.Framed("Sampler", Paintings.Sampler, 0.50, 0.42), 11.95, 1.62);
-        hall.Against(Compass.East, Hangings.Gilded("HousePicture", Paintings.School, 0.82, 0.59), 19.05, 1.70);
+        Site.Loose(hall.Against(Compass.East, Hangings.Gilded("HousePicture", Paintings.School, 0.82, 0.59), 19.05, 1.70));
         hall.Against(Compass.East, Tables.Console("Console", 0.86, 0.32), 23.1);
         hall.Against(Compass.East, Hangings.Mirror("Mirror", 0.48, 1.05), 23.1, 1.18);
         hall.Against(Compass.East, Ornaments.Flowers("Flowers", Plum, Gold, Lilac, Ivory), 23.35, 0.78, away: 0.16);

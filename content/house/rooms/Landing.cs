@@ -24,7 +24,7 @@ static class Landing
 
         landing.Against(Compass.East, Hangings.Gilded("Aunt", Paintings.Aunt, 0.46, 0.57), 12.0, 1.66);
         landing.Against(Compass.East, Hangings.Gilded("School at dusk", Paintings.SchoolAtDusk, 0.90, 0.65), 15.0, 1.72);
-        landing.Against(Compass.East, Hangings.Gilded("TiltingPicture", Paintings.Cabbage, 0.66, 0.54), 20.15, 1.66);
+        Site.Loose(landing.Against(Compass.East, Hangings.Gilded("TiltingPicture", Paintings.Cabbage, 0.66, 0.54), 20.15, 1.66));
         landing.Against(Compass.East, Plants.Fern, 24.4, away: 0.26);
 
         landing.Against(Compass.North, Hangings.Curtains("Curtains", 1.3, 2.52, 0.06, Mustard, Plum), 8);

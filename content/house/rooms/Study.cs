@@ -35,7 +35,7 @@ static class Study
         room.Put(Seats.Chair("DeskChair", Wine), 4.5, 13.62);
 
         room.Against(Compass.North, Ornaments.Safe, 3.15, 1.40, "Safe");
-        room.Against(Compass.North, Hangings.Gilded("SafePicture", Paintings.SchoolAtDusk, 0.72, 0.52), 3.15, 1.62, tilt: 3, away: 0.05);
+        Site.Loose(room.Against(Compass.North, Hangings.Gilded("SafePicture", Paintings.SchoolAtDusk, 0.72, 0.52), 3.15, 1.62, tilt: 3, away: 0.05));
         room.Against(Compass.North, Shelves.Bookcase("Bookcase", 1.5), 1.35);
         room.Against(Compass.South, Shelves.Bookcase("Tall bookcase", 1.35, 2.30), 4.1);
         room.Put(Ornaments.Globe, 5.35, 9.6);

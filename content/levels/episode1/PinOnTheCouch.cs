@@ -13,7 +13,7 @@ static class PinOnTheCouch
     /// <summary>The number by which the pin is known in the player's pocket.</summary>
     const int Pin = 11;
 
-    static readonly Vector3 porch = new(8, 0, 27.5f), hall = new(8, 0, 23.5f), coat = new(6.6f, 1.1f, 24.2f), seat = new(3, 0.48f, 21.4f);
+    static readonly Vector3 porch = new(8, 0, 27.5f), hall = new(8, 0, 23.5f), coat = new(6.6f, 1.1f, 24.2f), seat = House.Spot("living/sofa").Position;
 
     static readonly Step[] steps =
     [
@@ -49,7 +49,7 @@ static class PinOnTheCouch
 
         // It slides in from the edge of the seat.
         var onSeat = DrawingPin();
-        (onSeat.LocalPosition, onSeat.Tag) = (seat - new Vector3(0, 0, 0.6f), "pinObject");
+        (onSeat.LocalPosition, onSeat.Tag) = (seat - new Vector3(0, 0, 0.22f), "pinObject");
         onSeat.Add<SphereCollider>(s => (s.IsTrigger, s.Radius) = (true, 0.05f));
         onSeat.Add<Body>(b => b.IsFixed = true);
         onSeat.Add<MoveToObject>(m => m.targetObject = spot);
@@ -151,9 +151,21 @@ static class PinOnTheCouch
         return cover;
     }
 
+    /// <summary>A round one with a wavy rim, in rings of colour; the pin pokes up in its middle.</summary>
     static readonly Mesh coverShape = MeshBuilder.Later("Crocheted cover", m =>
     {
-        m.Use(Surfaces.Matt, Palette.Mustard);
-        m.Sheet(8, 8, (u, v) => new((float)(u - 0.5) * 0.6f, 0.02f + 0.08f * MathF.Exp(-(float)((u - 0.5) * (u - 0.5) + (v - 0.5) * (v - 0.5)) * 40), (float)(v - 0.5) * 0.5f));
+        ReadOnlySpan<Color> colors = [Palette.Mustard, Palette.Ivory, Palette.Tomato, Palette.Ivory, Palette.Mustard];
+        for (var ring = 0; ring < colors.Length; ring++)
+        {
+            double from = ring * 0.2;
+            m.Use(Surfaces.Fabric, colors[ring]);
+            m.Sheet(48, 3, (u, v) =>
+            {
+                var (s, c) = Math.SinCos(u * Math.Tau);
+                double away = from + v * 0.2, reach = away * 0.29 * (1 + 0.05 * away * Math.Cos(u * Math.Tau * 12));
+                var height = 0.025 + 0.09 * Math.Exp(-away * away * 12) + 0.012 * away * away * Math.Sin(u * Math.Tau * 12);
+                return new((float)(c * reach), (float)height, (float)(s * reach));
+            }, closed: true);
+        }
     });
 }

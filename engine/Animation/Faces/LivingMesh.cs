@@ -65,11 +65,7 @@ sealed class LivingMesh
 
     public void End()
     {
-        if (Mesh != null)
-        {
-            Mesh.Changed();
-            return;
-        }
+        if (Mesh != null) return;
         var drawn = firstPositions.Count;
         Mesh = new()
         {

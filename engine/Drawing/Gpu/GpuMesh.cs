@@ -19,7 +19,7 @@ sealed unsafe class GpuMesh : IDisposable
 
     readonly Mesh mesh;
     readonly uint points, places, paint, triangles;
-    int version = -1;
+    bool isFilled;
 
     /// <summary>The mesh's own places, or room for those of one body that bends.</summary>
     public GpuMesh(Mesh mesh)
@@ -44,17 +44,16 @@ sealed unsafe class GpuMesh : IDisposable
         Gl.BindVertexArray(0);
     }
 
-    /// <summary>The mesh as it is now.</summary>
+    /// <summary>The mesh where it stands.</summary>
     public static GpuMesh Of(Mesh mesh)
     {
         var gpu = known.GetValue(mesh, static m => new(m));
-        gpu.Refresh();
+        if (!gpu.isFilled) gpu.Fill();
         return gpu;
     }
 
-    void Refresh()
+    void Fill()
     {
-        if (version == mesh.Version) return;
         var data = new Vector3[mesh.Positions.Length * 2];
         for (var i = 0; i < mesh.Positions.Length; i++)
             (data[i * 2], data[i * 2 + 1]) = (mesh.Positions[i], mesh.Normals.Length > i ? mesh.Normals[i] : Vector3.UnitY);
@@ -64,13 +63,13 @@ sealed unsafe class GpuMesh : IDisposable
     /// <summary>Puts the points elsewhere; the paint stays.</summary>
     public void Place(ReadOnlySpan<Vector3> placesAndNormals)
     {
-        if (version != mesh.Version) WritePaint();
+        if (!isFilled) WritePaint();
         Write(Gl.ArrayBuffer, places, placesAndNormals, Gl.StreamDraw);
     }
 
     void WritePaint()
     {
-        version = mesh.Version;
+        isFilled = true;
         var data = new Paint[mesh.Positions.Length];
         for (var i = 0; i < data.Length; i++)
         {

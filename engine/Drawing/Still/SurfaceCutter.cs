@@ -127,6 +127,12 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     void MakePatch(List<int> group, Vector3 normal, float area)
     {
+        // A gentle bulge would hide parts of the patch below the surface: cushions, quilts.
+        var level = Vector3.Dot(points[triangles[group[0]]].Position, normal);
+        foreach (var t in group)
+        for (var corner = 0; corner < 3; corner++)
+            if (MathF.Abs(Vector3.Dot(points[triangles[t + corner]].Position, normal) - level) > 0.003f) return;
+
         var (across, least, size) = SmallestFrame(group, normal);
         // Frames and rings would waste the map on their hole.
         if (MathF.Min(size.X, size.Y) < LeastWidth || area < size.X * size.Y * 0.3f) return;

@@ -93,12 +93,6 @@ readonly record struct TextMarks(bool Bold, bool Italic, float Size, Color? Colo
 /// <summary>Takes marks such as &lt;b&gt;, &lt;i&gt;, &lt;size=30&gt; and &lt;color=#DA4A3A&gt; out of a text.</summary>
 static class MarkedText
 {
-    static readonly Dictionary<string, Color> colorNames = new(StringComparer.OrdinalIgnoreCase)
-    {
-        ["white"] = Color.White, ["black"] = Color.Black, ["red"] = "FF0000", ["green"] = "008000", ["lime"] = "00FF00", ["blue"] = "0000FF",
-        ["yellow"] = "FFFF00", ["orange"] = "FFA500", ["purple"] = "800080", ["cyan"] = "00FFFF", ["magenta"] = "FF00FF", ["grey"] = "808080",
-    };
-
     public static List<(int Sign, TextMarks Marks)> Read(string text)
     {
         var signs = new List<(int, TextMarks)>(text.Length);
@@ -135,9 +129,7 @@ static class MarkedText
             "b" => marks with { Bold = true },
             "i" => marks with { Italic = true },
             "size" when float.TryParse(value, out var size) && size > 0 => marks with { Size = size },
-            "color" when colorNames.TryGetValue(value, out var known) => marks with { Color = known },
-            "color" when value.StartsWith('#') && value.Length is 7 or 9 && value.AsSpan(1).ContainsAnyExcept("0123456789abcdefABCDEF") == false =>
-                marks with { Color = (Color)value },
+            "color" when Color.Parse(value) is { } color => marks with { Color = color },
             _ => null,
         };
         if (next == null) return false;

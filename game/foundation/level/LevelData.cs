@@ -177,6 +177,13 @@ public class LevelData : Component
         Later(nameof(CheckFootSteps), 4);
     }
 
+    /// <summary>For whoever changed the targets.</summary>
+    public void FindFootstepsAnew()
+    {
+        footstepsTargetPoints.Clear();
+        if (footstepsTargetItems.Count > 0) AssignFootstepsItemsToTargetPoint();
+    }
+
     /// <summary>Waits for the guide.</summary>
     public void CheckFootSteps()
     {

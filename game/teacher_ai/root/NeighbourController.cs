@@ -88,7 +88,7 @@ public partial class NeighbourController : Component
     {
         if (IsSingle) Sprint(true);
         if (isAlert) return;
-        target = pTarget;
+        Watch(pTarget);
         continuousChase = continuous;
         isAlert = true;
         if (wayPointMovement is { } route)
@@ -208,10 +208,17 @@ public partial class NeighbourController : Component
         if (wayPointMovement is { } route) route.Enabled = true;
     }
 
+    /// Her eyes follow whom she is after.
+    void Watch(SceneObject? whom)
+    {
+        target = whom;
+        if (EnemyAnimator?.Get<Figure>() is { } body) body.LooksAt = whom.Exists() ? Hub?.playerController?.playerPointForRaycasrFromEnemy ?? whom : null;
+    }
+
     protected void ForgetTarget()
     {
         alert?.StartLookingForTarget();
-        target = null;
+        Watch(null);
     }
 
     void LookForHimAgain(float afterSeconds)

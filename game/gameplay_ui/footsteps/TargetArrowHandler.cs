@@ -1,0 +1,58 @@
+/// <summary>The arrow that bobs over what the footsteps lead to.</summary>
+public class TargetArrowHandler : Component
+{
+    const float Step = 0.05f;
+
+    /// <summary>Shows the target from near for a moment.</summary>
+    public Camera? viewPort;
+
+    /// <summary>The arrow itself.</summary>
+    public SceneObject? targetBody;
+
+    public Vector3 targetPos;
+    public Quaternion targetRotation = Quaternion.Identity;
+
+    /// <summary>Sideways it is an offset, upwards the height of the bobbing.</summary>
+    public Vector3 offset;
+
+    protected override void OnStart() => Run(Bob());
+
+    IEnumerator<Wait> Bob()
+    {
+        while (true)
+        {
+            for (var t = 0f; t < 1; t += Step) yield return Place(t);
+            for (var t = 1f; t > 0; t -= Step) yield return Place(t);
+        }
+    }
+
+    Wait Place(float t)
+    {
+        if (targetBody.Exists())
+        {
+            targetBody.Position = targetPos + offset with { Y = t * offset.Y };
+            targetBody.Rotation = targetRotation;
+        }
+        return Wait.Seconds(Step);
+    }
+
+    public void SetTarget(SceneObject target)
+    {
+        targetPos = target.Position;
+        Later(nameof(disableViewPort), 2.5f);
+        Object.Active = true;
+        Run(TakeAnchor());
+    }
+
+    /// <summary>The level may say where exactly the arrow hangs.</summary>
+    IEnumerator<Wait> TakeAnchor()
+    {
+        yield return Wait.Seconds(0.3f);
+        var anchors = GameManager.Instance?.levelSpawner?.currentLevelObject?.footstepsTargetItemsPosition;
+        if (FootstepsGuideManager.instance is not { } guide || anchors?.ElementAtOrDefault(guide.footstepCounter) is not { } anchor || !anchor.Exists()) yield break;
+        (targetPos, targetRotation) = (anchor.Position, anchor.Rotation);
+    }
+
+    public void disableArrow() => Object.Active = false;
+    public void disableViewPort() => viewPort?.Object.Switch(false);
+}

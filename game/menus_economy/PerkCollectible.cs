@@ -1,0 +1,97 @@
+namespace Gloomhall_5;
+
+/// <summary>An energy drink or a star that lies about: taken at once, never carried.</summary>
+public class PerkCollectible : ItemCollection
+{
+    public PerkType perk;
+
+    /// <summary>Its own animation, and what starts it.</summary>
+    public Animator? objectAnimator;
+
+    public string objectAnimatorString = "Animate";
+
+    /// <summary>Taking it ends the running lessons.</summary>
+    public bool isTutorialCollectible;
+
+    /// <summary>Lies here only until it was taken once, in whatever play.</summary>
+    public bool isPrefBasedItem;
+
+    public float DestroyTime = 2;
+
+    /// A double tap must not take it twice.
+    [Fresh] bool isTaken;
+
+    static GameManager? Hub => GameManager.Instance;
+    static LocalInventory? Wallet => InventoryList.instance?.localInventory;
+
+    public bool canPlayAnimation => itemName != ItemName.ENERGY_DRINK || EnergyManager.Instance?.CanRefillEnergy == true;
+
+    protected override void OnStart()
+    {
+        if (isPrefBasedItem) Object.Active = !PreferenceManager.IsObjectCollected(Object.Name);
+        base.OnStart();
+    }
+
+    public override void OnInteraction()
+    {
+        if (isTaken) return;
+        isTaken = true;
+        PlaySound(SoundType.ON_INTERACT);
+        Run(Collect());
+        PreferenceManager.MarkObjectCollected(Object.Name);
+    }
+
+    IEnumerator<Wait> Collect()
+    {
+        if (objectAnimator.Exists() && canPlayAnimation) objectAnimator.Trigger(objectAnimatorString);
+        if (perk == PerkType.STAR)
+        {
+            Constant.LogDesignEvent("Gameplay:Star:Collected");
+            Hub?.mhud?.ShowStarFromPosition(Position.X, Position.Y, Position.Z);
+            SoundManager.instance?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
+            StarItemBehaviour();
+        }
+        else if (perk == PerkType.ENERGY_CAN)
+        {
+            for (var flight = FlyToPlayer(); flight.MoveNext();) yield return flight.Current;
+            foreach (var model in Object.AllInChildren<Model>()) model.Enabled = false;
+            Hold(true);
+            Constant.LogDesignEvent("Gameplay:EnergyDrink:Collected");
+            EnergyDrinkItemBehaviour();
+            yield return Wait.Seconds(DestroyTime * 0.9f);
+            Hold(false);
+        }
+        yield return Wait.NextFrame;
+    }
+
+    /// <summary>What the player carries waits out of sight while he drinks.</summary>
+    void Hold(bool isDrinking)
+    {
+        if (Hub?.playerController?.itemsHolder is not { } hands) return;
+        if (isDrinking) hands.ShowItem(itemName);
+        else hands.GetItemByItemName(itemName)?.Toggle_Object(false, false);
+        var carried = Hub.inventoryManager?.currentItem;
+        if (carried.Exists()) carried.GetDummyPlacedItem()?.Toggle_Object(!isDrinking, true);
+        else if (Hub.mhud?.dropItemBtn is { } drop && drop.Exists()) drop.Object.Active = false;
+    }
+
+    /// <summary>Drunk by who is tired, kept by who is not.</summary>
+    public void EnergyDrinkItemBehaviour()
+    {
+        if (EnergyManager.Instance is { CanRefillEnergy: true } energy) energy.RefillEnergyByDrink(false);
+        else Wallet?.SaveItem(ItemName.ENERGY_DRINK, Wallet.GetItemCount(ItemName.ENERGY_DRINK) + 1);
+        Hub?.shouldReleaseMemory = true;
+        Object.Destroy(DestroyTime);
+    }
+
+    public void StarItemBehaviour()
+    {
+        Wallet?.currentStars += Constant.bonusHintsMultiplier;
+        Hub?.levelCollectedCoins += Constant.bonusHintsMultiplier;
+        Constant.LogResourceEvent(ResourceFlow.Source, "Stars", 1, "StarInGameplay", "StarInGameplay");
+        var level = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.name ?? "";
+        Constant.FirebaseEarnCurrencyEvent("star", 1, "GamePlay", isTutorialCollectible ? "Tutorial" : "Free", Constant.currentEpisode, level);
+        if (isTutorialCollectible) TutorialsHandler.instance?.CompleteCurrentTutorials();
+        Object.Destroy(DestroyTime);
+    }
+}

@@ -1,0 +1,17 @@
+/// <summary>How loud the game is.</summary>
+public class VolumeSlider : Component
+{
+    protected override void OnWake()
+    {
+        if (Get<Slider>() is not { } slider) return;
+        slider.Value = Saved.Volume.Value;
+        slider.OnChanged.AddListener(OnValueChanged);
+    }
+
+    public void OnValueChanged()
+    {
+        if (Get<Slider>() is not { } slider) return;
+        var saved = Saved.Volume;
+        Sound.Volume = saved.Value = slider.Value;
+    }
+}

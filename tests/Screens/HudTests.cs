@@ -1,0 +1,119 @@
+using Gloomhall_5;
+using static HUDElementsID;
+
+namespace Tests.Screens;
+
+/// The overlay of a level as it is authored.
+public class HudTests : Playing
+{
+    readonly HUD hud;
+
+    public HudTests()
+    {
+        hud = Resources.Clone("Screens/Gameplay")!.Get<HUD>()!;
+        Place<BackButtonHandler>(b => (b.currentState, b.statesData) = (MenuStates.GAMEPLAY,
+        [
+            new() { state = MenuStates.GAMEPLAY, previousState = MenuStates.GAMEPLAY },
+            new() { state = MenuStates.PAUSE_MENU, previousState = MenuStates.GAMEPLAY, backButton = hud.PauseScreen!.InChildren<ButtonClickEvent>() },
+            new() { state = MenuStates.SETTINGS, previousState = MenuStates.PAUSE_MENU, backButton = hud.Object.Child("Settings")!.InChildren<ButtonClickEvent>() },
+        ]));
+        Place<GameManager>(g => (g.mhud, g.inventoryTrayCanvas) = (hud, hud.InChildren<InventoryTrayCanvas>()));
+        Pass(0.1f);
+    }
+
+    [Theory]
+    [InlineData(new[] { NONE }, "")]
+    [InlineData(new[] { STARPANEL, CROSSHAIR }, "")]
+    [InlineData(new[] { STORE_BUTTON }, "Stars")]
+    [InlineData(new[] { Tickets_BTN }, "Energy")]
+    [InlineData(new[] { TOUCH_PAD, JOYSTICK }, "Look pad, Stick")]
+    [InlineData(new[] { CROUCH_BTN, ALL_ELEMENTS, HINTS_BTN }, "Crouch, Drop, Energy, Foot, Jump, Look pad, Pause, Stars, Stick, Use")]
+    public void A_lesson_leaves_only_its_controls(HUDElementsID[] elements, string seen)
+    {
+        hud.ShowUIElements([.. elements]);
+        SceneObject?[] all =
+        [
+            hud.interactButton!.Object, hud.dropItemBtn!.Object, hud.crouchBtn!.Object, hud.jumpBtn!.Object, hud.JoyStick, hud.touchControls!.Object, hud.pauseBtn,
+            hud.energyPanel, hud.economystarspanel, hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled ? hud.InventoryTrayCanvas : null,
+        ];
+        Assert.Equal(seen, string.Join(", ", all.Where(o => o is { Active: true }).Select(o => o!.Name).Order()));
+        Assert.Equal(elements[0], hud.hudMode);
+    }
+
+    [Fact]
+    public void Escape_pauses_and_goes_on_and_the_house_stands_still_meanwhile()
+    {
+        Hand.Press(Key.Escape);
+        Pass(0.3f);
+        Assert.Equal((true, 0f, true), (hud.PauseScreen!.Active, Time.Scale, Sound.IsPaused));
+        Assert.False(hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled);
+        Assert.Null(Hand.Find("Jump"));
+
+        Hand.Press(Key.Escape);
+        Pass(0.3f);
+        Assert.Equal((false, 1f, false), (hud.PauseScreen.Active, Time.Scale, Sound.IsPaused));
+        Assert.NotNull(Hand.Find("Jump"));
+        Assert.True(hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled);
+
+        // The same by hand, and by the keys of a menu.
+        Hand.Press("Pause");
+        Pass(0.3f);
+        Hand.Press("Keep sneaking");
+        Pass(0.3f);
+        Assert.False(hud.PauseScreen.Active);
+    }
+
+    [Fact]
+    public void Who_spoke_goes_on_after_the_pause_and_who_was_silent_stays_so()
+    {
+        var clip = new AudioClip("line", 5, () => []);
+        Speech Speaker() => Place<AudioSource>().Object.Add<Speech>();
+        Speech talks = Speaker(), silent = Speaker();
+        silent.Say(clip);
+        silent.Stop();
+        talks.Say(clip);
+        Pass(0.2f);
+        hud.OnPausePressed();
+        Assert.False(talks.IsSpeaking);
+        hud.PauseScreen!.Get<PauseScreen>()!.OnResumePressed();
+        Assert.Equal((true, false), (talks.IsSpeaking, silent.IsSpeaking));
+    }
+
+    [Fact]
+    public void The_jump_button_holds_as_long_as_it_is_pressed_also_when_it_is_taken_away()
+    {
+        HUD.isJumped = true;
+        Hand.Hold(Key.Space);
+        Pass(0.1f);
+        Assert.Equal((true, false), (HUD.IsJump, HUD.isJumped));
+        hud.ToggleHudItems(false);
+        Assert.False(HUD.IsJump);
+    }
+
+    [Fact]
+    public void An_emptied_pocket_can_not_be_pressed()
+    {
+        var pocket = hud.inventoryTrayButtons[2]!;
+        hud.AddItemToHud(2, new Picture("thing", 4, 4, () => new byte[64]), false);
+        Assert.True(pocket.IsUsable);
+        hud.RemoveItemFromHud(2);
+        Assert.Equal((false, hud.hudSprites.inventoryPrimitiveSprite), (pocket.IsUsable, pocket.Get<Image>()!.Picture));
+    }
+
+    [Fact]
+    public void The_settings_close_before_the_pause_and_are_kept()
+    {
+        hud.OnPausePressed();
+        Pass(0.2f);
+        Hand.Press("Settings");
+        Pass(0.2f);
+        var speed = World.Find<SensitivitySlider>()!.Get<Slider>()!;
+        speed.Value = 3;
+        Hand.Press(Key.Escape);
+        Pass(0.3f);
+        Assert.Equal((true, 0f, 3f), (hud.PauseScreen!.Active, Time.Scale, PreferenceManager.GetTouchSensitivityValue()));
+        Hand.Press(Key.Escape);
+        Pass(0.3f);
+        Assert.Equal(1, Time.Scale);
+    }
+}

@@ -1,0 +1,127 @@
+using Gloomhall_5;
+
+namespace Tests.Screens;
+
+/// How a level ends, and what the screens after it do.
+public class LevelEndTests : Playing
+{
+    static HUD InLevel(int episode = 1, int level = 1)
+    {
+        Place(SceneNames.Menu);
+        (Constant.currentEpisode, Constant.CurrLevel) = (episode, level);
+        PreferenceManager.setCurrentLevel(level);
+        LevelSpawner.currentLevel = level;
+        var hud = Place<HUD>();
+        Place<GameManager>(g => (g.mhud, g.levelFail, g.levelCollectedCoins) = (hud, Place<LevelFailCaseManager>(), 0));
+        Pass(0.1f);
+        return hud;
+    }
+
+    static void Place(SceneNames scene)
+    {
+        scene.Load();
+        Pass(0.1f);
+    }
+
+    static int Coins => InventoryList.instance!.localInventory!.currentCoins;
+    static string? Shown => World.Find<LevelComplete>() != null ? "won" : World.Find<LevelFail>() != null ? "lost" : null;
+
+    [Theory]
+    [InlineData("win", "won", "Complete")]
+    [InlineData("win win", "won", "Complete")]
+    [InlineData("fail", "lost", "Fail")]
+    [InlineData("fail win", "won", "Fail,Complete")]
+    [InlineData("win fail", "won", "Complete")]
+    public void The_first_win_counts_and_a_level_has_one_end(string calls, string shown, string reported)
+    {
+        var hud = InLevel();
+        foreach (var call in calls.Split(' '))
+            if (call == "win") hud.ShowLevelWin();
+            else hud.LevelFailed(1, LevelFailCase.PrankDetected);
+        var ends = 0;
+        Scenes.Loaded += _ => ends++;
+        Pass(3);
+        Assert.Equal((shown, 1), (Shown, ends));
+        Assert.Equal(reported, string.Join(',', EventLog.Lines.Where(l => l.Contains("progression")).Select(l => l.Split(' ')[2])));
+    }
+
+    [Fact]
+    public void The_fail_screen_knows_the_reason_and_leads_back_into_the_same_level()
+    {
+        InLevel(level: 2).LevelFailed(0, LevelFailCase.PrankDetected);
+        Pass(1);
+        var screen = World.Find<LevelFail>()!;
+        Assert.Equal((true, false), (screen.prankDetectedPopup!.Active, screen.prankFailPopup!.Active));
+        Hand.Press("Try again");
+        Pass(0.3f);
+        Assert.Equal((nameof(SceneNames.LoadingScene), 2), (Scenes.Active, Constant.CurrLevel));
+    }
+
+    [Theory]
+    [InlineData(1, 1, 1, 2)]
+    [InlineData(1, 3, 6, 6)]
+    [InlineData(1, 5, 5, 6)]
+    [InlineData(2, 1, 1, 1)]
+    public void A_won_level_opens_the_next_one_but_an_old_or_special_one_opens_nothing(int episode, int level, int open, int then)
+    {
+        InLevel(episode, level);
+        var record = EpisodeMetaManager.instance!.GetSpecificLevelMeta(episode, level)!;
+        record.isSpecialLevel = episode == 2;
+        PreferenceManager.setLevelLockingIndexEP(episode, open);
+        GameManager.Instance!.mhud!.ShowLevelWin();
+        Pass(1);
+        Assert.Equal("won", Shown);
+        Assert.Equal(then, PreferenceManager.getLevelLockingIndexEP(episode));
+    }
+
+    [Fact]
+    public void The_reward_is_counted_up_and_paid_once_more_for_an_ad()
+    {
+        Ads.Settings.Instant = true;
+        var hud = InLevel();
+        GameManager.Instance!.levelCollectedCoins = 4;
+        Pass(4);
+        var before = Coins;
+        hud.ShowLevelWin();
+        Pass(2.5f);
+        var screen = World.Find<LevelComplete>()!;
+        Assert.Equal((before + 50, "50", "4"), (Coins, screen.rewardTxt!.Text, screen.starsTxt!.Text));
+
+        Hand.Press("Double it");
+        Pass(4);
+        Assert.Equal((before + 100, "100", false), (Coins, screen.rewardTxt.Text, screen.FreeCoinButton!.Active));
+    }
+
+    [Fact]
+    public void Escape_leaves_once_for_the_menu()
+    {
+        InLevel().ShowLevelWin();
+        Pass(1);
+        Hand.Press(Key.Escape);
+        Hand.Press(Key.Escape);
+        var scenes = new List<string>();
+        Scenes.Loaded += scenes.Add;
+        Pass(2);
+        Assert.Single(scenes, nameof(SceneNames.IntermediateToMenu));
+    }
+
+    [Theory]
+    [InlineData(false, 4, 0, true)]
+    [InlineData(false, 3, 0, false)]
+    [InlineData(true, 5, 0, false)]
+    [InlineData(true, 6, 1, true)]
+    public void The_cat_game_is_offered_at_one_level_end_and_then_at_every_second(bool began, int level, int ends, bool offered)
+    {
+        Constant.CurrLevel = level;
+        PrefManager.StartPopUpIteration = began;
+        Constant.CatPopUpIteration = ends;
+        SceneObject offer = new("offer") { Active = false }, lost = new("lost") { Active = false };
+        World.Place(offer);
+        World.Place(lost);
+        var end = Place<LevelFailCompleteUIHandler>(h => (h.CatPopUp, h.levelFail, h.levelFailWithCategory) = (offer, lost, lost));
+        Pass(0.1f);
+        Assert.Equal((offered, !offered), (offer.Active, lost.Active));
+        end.CloseCatPopUp();
+        Assert.Equal((false, true), (offer.Active, lost.Active));
+    }
+}

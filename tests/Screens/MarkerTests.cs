@@ -1,0 +1,26 @@
+namespace Tests.Screens;
+
+/// Icons at the edge of the screen for what lies out of view.
+public class MarkerTests : Playing
+{
+    [Theory]
+    [InlineData(0, 10, null, null)]
+    [InlineData(30, 10, 1251, -90f)]
+    [InlineData(-30, 10, 29, 90f)]
+    // Behind the player, to his left: the icon stays on the left, and there is no edge to point over.
+    [InlineData(-3, -10, 453, null)]
+    public void An_icon_and_an_arrow_show_where_a_hidden_thing_lies(float x, float z, int? icon, float? arrow)
+    {
+        (Screen.Width, Screen.Height) = (1280, 720);
+        Place<Camera>().Object.Tag = "MainCamera";
+        var ball = Place<Model>(m => m.Mesh = MeshBuilder.Later("ball", b => b.Box(0, 0, 0, 0.2, 0.2, 0.2)));
+        ball.Position = new(x, 0, z);
+        ball.Object.Add<OffscreenMarker>();
+        Pass(0.2f);
+
+        var pictures = World.FindAll<Image>().Select(i => i.Object).ToList();
+        Assert.Equal((icon != null ? 1 : 0) + (arrow != null ? 1 : 0), pictures.Count);
+        if (icon != null) Assert.Equal(icon.Value, WidgetLayer.MiddleOf(pictures[0])!.Value.X, 1f);
+        if (arrow != null) Assert.Equal(arrow.Value, Turn.Signed(pictures[1].LocalAngles.Z), 1f);
+    }
+}
