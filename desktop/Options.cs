@@ -12,7 +12,7 @@ sealed class Options
           --settings FILE                reads the settings from this file
           --hasty                        traces light roughly where none is prepared
         DameVorla view NAME [options]    draws a scene or a template into a picture
-          --from X,Y,Z  --look PITCH,YAW the eye point and where it looks; without them everything is seen
+          --from X,Y,Z  --look PITCH,YAW the eye point and where it looks; without them everything, or with --play what the player sees
           --plan [Y]                     from above, without what lies higher than Y; with --from only 16 m around there
           --marks                        shows solid shapes, volumes, walkable ground and names
           --play SECONDS                 lets the scene run first, scripts and all
@@ -21,13 +21,14 @@ sealed class Options
           --hasty                        as above
           --times                        tells how long a picture takes
         DameVorla sounds DIR [NAME...]   writes the sounds whose names begin so, or all, as WAV files
+        DameVorla pictures DIR [NAME]    draws rooms, garden, people, things and widgets, or only those whose names hold NAME
         DameVorla prepare [SCENE]        computes light, pictures and sounds ahead, or only the rooms of one scene
         DameVorla bench                  measures how fast the game is
         """;
 
     public string? Data, Settings, Problem;
     public ViewOptions? View;
-    public string[]? Sounds;
+    public string[]? Sounds, Pictures;
     public string? OnlyScene;
     public bool Prepare, Bench;
 
@@ -50,6 +51,7 @@ sealed class Options
             options.Prepare = words.TryDequeue(out _);
             words.TryDequeue(out options.OnlyScene);
         }
+        else if (first == "pictures") return words.Count > 1 ? new() { Pictures = [.. words.Skip(1)] } : new() { Problem = "Where shall the pictures go? Name a folder.\n" + Help };
         else if (first == "bench") options.Bench = words.TryDequeue(out _);
         try
         {

@@ -6,6 +6,7 @@ return Options.Read(args) switch
     { Prepare: true } options => Prepare.All(options.OnlyScene),
     { Bench: true } => Bench.Run(),
     { View: { } view } => View.Draw(view),
+    { Pictures: [var folder, .. var part] } => Pictures.Draw(folder, part.FirstOrDefault() ?? ""),
     { Sounds: [var folder, .. var names] } => Sounds.Write(folder, names),
     var options => Play.Start(options),
 };

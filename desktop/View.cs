@@ -15,16 +15,8 @@ static class View
             Launch.Begin();
             using var window = GameWindow.Open("view", view.Size.Width, view.Size.Height, isHidden: true);
             Preparation.IsLazy = true;
-            if (!Show(view)) return 1;
-
-            var camera = Eye(view);
-            window.Draw();
+            if (!Draw(window, view)) return 1;
             if (view.TellsTimes) TellTimes(window);
-            using var picture = view.Moves.Length > 0 ? Film.Draw(window, view, view.Moves) : Picture();
-            if (view.HasMarks) Marks.Draw(picture, camera);
-            if (view.TellsTimes) TellTimes(window);
-
-            using (var file = File.Create(view.File)) picture.Encode(file, SKEncodedImageFormat.Png, 100);
             Console.WriteLine($"{view.Name} is drawn in {view.File}");
             return 0;
         }
@@ -33,6 +25,18 @@ static class View
             Console.Error.WriteLine(e.Message);
             return 1;
         }
+    }
+
+    public static bool Draw(GameWindow window, ViewOptions view)
+    {
+        if (!Show(view)) return false;
+        var camera = Eye(view);
+        window.Draw();
+        using var picture = view.Moves.Length > 0 ? Film.Draw(window, view, view.Moves) : Picture();
+        if (view.HasMarks) Marks.Draw(picture, camera);
+        using var file = File.Create(view.File);
+        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+        return true;
     }
 
     static void TellTimes(GameWindow window)
@@ -87,6 +91,8 @@ static class View
 
     static Camera Eye(ViewOptions view)
     {
+        // Whoever plays the scene wants to see it as the player does.
+        if (view is { Seconds: > 0, From: null, PlanFrom: null } && Camera.Main is { } own) return own;
         // Small pictures in the picture stay.
         foreach (var other in World.FindAll<Camera>())
             if (view.Seconds <= 0 || other.Target == null && other.Viewport is { Z: 1, W: 1 }) other.Enabled = false;

@@ -8,7 +8,7 @@ namespace Engine;
 static class LightKey
 {
     // Raise it when the same room would be traced differently.
-    const int Version = 4;
+    const int Version = 5;
 
     /// <summary>Names a room by which things stand where, without a look at their shapes.</summary>
     public static string Of(Model[] models, Matrix4x4[] poses, LightSources sources)

@@ -173,22 +173,22 @@ sealed class RoomTracer
             var share = Vector2.Clamp(new(x / (patch.Width - 1f), y / (patch.Height - 1f)), inset, Vector2.One - inset);
             places[at] = patch.Corner + patch.Across * share.X + patch.Up * share.Y + patch.Normal * OffWall;
             normals[at] = patch.Normal;
-            isBuried[at] = IsInside(places[at], patch.Normal, (uint)at);
+            isBuried[at] = IsInside(places[at], patch.Normal);
         }
     });
 
     /// <summary>Somebody who sees the back of things sits inside of them.</summary>
-    bool IsInside(Vector3 place, Vector3 normal, uint seed)
+    bool IsInside(Vector3 place, Vector3 normal)
     {
         var (aside, up) = Noise.Beside(normal);
         var backs = 0;
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < 9; i++)
         {
-            var angle = i * 1.2566f + Noise.Of(seed) * MathF.Tau;
-            var direction = i == 0 ? normal : Vector3.Normalize(normal * 0.45f + aside * MathF.Cos(angle) + up * MathF.Sin(angle));
-            if (tree.Nearest(place, direction, 6, out var hit) && IsBack(hit.Triangle, direction)) backs++;
+            var angle = i * MathF.Tau / 8;
+            var direction = i == 0 ? normal : Vector3.Normalize(normal * 0.6f + aside * MathF.Cos(angle) + up * MathF.Sin(angle));
+            if (tree.Nearest(place, direction, 1.5f, out var hit) && IsBack(hit.Triangle, direction)) backs++;
         }
-        return backs >= 2;
+        return backs >= 5;
     }
 
     bool IsBack(int triangle, Vector3 direction) => !hasTwoSides[triangle] && Vector3.Dot(facing[triangle], direction) > 0;
@@ -375,9 +375,8 @@ sealed class RoomTracer
             return;
         }
         isBack = IsBack(hit.Triangle, direction);
-        if (isBack) return;
-
-        var color = albedo[hit.Triangle];
+        // Things may be open where nobody looks; their inside is as bright as their outside, but dimmer.
+        var color = albedo[hit.Triangle] * (isBack ? 0.5f : 1);
         if (hit.Triangle >= ownTriangles)
         {
             // Other rooms' things have no light of this one; they are few and dim.

@@ -84,12 +84,12 @@ sealed unsafe class Renderer
         Gl.ColorMask(1, 1, 1, 0);
         things.DrawSolid(eye, sight);
         Gl.ColorMask(1, 1, 1, 1);
-        still.Draw(camera, eye, sight, isClear: false);
+        still.Draw(camera, eye, sight, new(sheet.Width, sheet.Height), isClear: false);
         if (sight.Sees(null, out _)) sky.Draw(eye, StillWorld.Exposure(null, sight));
         Gl.ColorMask(1, 1, 1, 0);
         Gl.Enable(Gl.Blend);
         things.DrawStamps(eye);
-        still.Draw(camera, eye, sight, isClear: true);
+        still.Draw(camera, eye, sight, new(sheet.Width, sheet.Height), isClear: true);
         things.DrawClear(eye, sight);
         specks.Draw(camera, eye, sight);
         Gl.ColorMask(1, 1, 1, 1);

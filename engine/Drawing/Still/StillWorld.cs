@@ -65,17 +65,23 @@ sealed unsafe class StillWorld
     }
 
     /// <summary>Draws what is solid, or what is seen through.</summary>
-    public void Draw(Camera camera, in Eye eye, Sight sight, bool isClear)
+    /// <param name="size">The picture's, in pixels.</param>
+    public void Draw(Camera camera, in Eye eye, Sight sight, Vector2 size, bool isClear)
     {
+        Gl.Enable(Gl.ScissorTest);
         foreach (var (part, body) in bodies)
-            if (sight.Sees(part.Room, out var seen)) Draw(body, camera, eye, eye.Through(seen), Exposure(part.Room, sight), isClear);
+            if (sight.Sees(part.Room, out var seen)) Draw(body, camera, eye, seen, size, Exposure(part.Room, sight), isClear);
+        Gl.Disable(Gl.ScissorTest);
     }
 
-    void Draw(StillBody body, Camera camera, in Eye eye, in Eye part, float exposure, bool isClear)
+    void Draw(StillBody body, Camera camera, in Eye eye, Vector4 seen, Vector2 size, float exposure, bool isClear)
     {
         body.Light();
         body.Use();
-        var runs = body.Room.Runs;
+        // Through a doorway or window only its own part of the picture is painted.
+        var corner = new Vector2(MathF.Floor((seen.X + 1) / 2 * size.X), MathF.Floor((seen.Y + 1) / 2 * size.Y));
+        Gl.Scissor((int)corner.X, (int)corner.Y, (int)MathF.Ceiling((seen.Z + 1) / 2 * size.X - corner.X), (int)MathF.Ceiling((seen.W + 1) / 2 * size.Y - corner.Y));
+        var (runs, part) = (body.Room.Runs, eye.Through(seen));
         for (var i = 0; i < runs.Length;)
         {
             var look = runs[i].Look;

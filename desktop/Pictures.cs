@@ -1,0 +1,96 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>Draws a fixed set of pictures into a folder, so that a change can be looked at before and after.</summary>
+static class Pictures
+{
+    // Points outside the house and where they look (pitch, yaw).
+    static readonly (string Name, Vector3 From, Vector2 Look)[] outside =
+    [
+        ("front", new(9, 1.5f, 36), new(0, 190)),
+        ("street", new(2, 1.6f, 44), new(0, 155)),
+        ("back", new(6, 1.5f, -3), new(0, 10)),
+        ("west", new(-9, 1.5f, 22), new(0, 110)),
+        ("east", new(26, 1.5f, 12), new(0, 290)),
+    ];
+
+    public static int Draw(string folder, string only)
+    {
+        try
+        {
+            Launch.Begin();
+            Directory.CreateDirectory(folder);
+            Preparation.IsLazy = true;
+            using var window = GameWindow.Open("pictures", 1280, 720, isHidden: true);
+            House(window, folder, only);
+            foreach (var name in Resources.Paths.Where(p => p.StartsWith("People/")).Append("WidgetGallery").ToList())
+                if (Matches(name)) View.Draw(window, new(name) { File = File(name) });
+            Things(folder, only);
+            Console.WriteLine($"The pictures are in {folder}");
+            return 0;
+        }
+        catch (NoWindowException e)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 1;
+        }
+
+        bool Matches(string name) => name.Contains(only, StringComparison.OrdinalIgnoreCase);
+        string File(string name) => Path.Combine(folder, name.Replace('/', '-') + ".png");
+    }
+
+    /// <summary>Each room from two of its corners, at a child's height, and the house from outside.</summary>
+    static void House(GameWindow window, string folder, string only)
+    {
+        Scenes.Load("HouseOnly");
+        GameLoop.Step();
+        var eye = new SceneObject("Eye") { Tag = "MainCamera" };
+        eye.Add<Camera>();
+        World.Place(eye);
+        foreach (var room in World.FindAll<Room>())
+        {
+            var space = room.Space.Moved(room.Object.ToWorld);
+            float west = space.Min.X + 0.45f, east = space.Max.X - 0.45f, south = space.Min.Z + 0.45f, north = space.Max.Z - 0.45f;
+            Take($"{room.Name}-a", new(west, space.Min.Y + 1.1f, south), new(east, space.Min.Y + 1, north));
+            Take($"{room.Name}-b", new(east, space.Min.Y + 1.1f, north), new(west, space.Min.Y + 1, south));
+        }
+        foreach (var (name, from, look) in outside) Take($"outside-{name}", from, from + Vector3.Transform(Vector3.UnitZ, Turn.Of(look.X, look.Y)));
+
+        void Take(string name, Vector3 from, Vector3 at)
+        {
+            if (!name.Contains(only, StringComparison.OrdinalIgnoreCase)) return;
+            eye.Position = from;
+            eye.LookAt(at);
+            GameLoop.Step();
+            window.Draw();
+            using var picture = View.Picture();
+            Write(picture, Path.Combine(folder, name + ".png"));
+        }
+    }
+
+    /// <summary>All things that can be carried, as the tray shows them.</summary>
+    static void Things(string folder, string only)
+    {
+        const int Size = 128, Across = 10;
+        var things = Resources.Paths.Where(p => p.StartsWith("ItemPictures/")).ToList();
+        if (things.Count == 0 || !"items".Contains(only, StringComparison.OrdinalIgnoreCase)) return;
+        using var sheet = new SKBitmap(Size * Across, Size * ((things.Count + Across - 1) / Across));
+        using var canvas = new SKCanvas(sheet);
+        canvas.Clear(new(0xD9, 0x9A, 0x5B));
+        for (var i = 0; i < things.Count; i++)
+        {
+            var picture = Resources.Get<Engine.Picture>(things[i])!;
+            using var pixels = SKImage.FromPixelCopy(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), picture.Pixels);
+            canvas.DrawImage(pixels, SKRect.Create(i % Across * Size, i / Across * Size, Size, Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        }
+        Write(sheet, Path.Combine(folder, "items.png"));
+    }
+
+    static void Write(SKBitmap picture, string path)
+    {
+        using var file = File.Create(path);
+        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+}
