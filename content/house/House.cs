@@ -89,6 +89,7 @@ public static class House
         Stairwell(built[Plan.Cellar].Site, built[Plan.Cellar].Room, behindCellarDoor);
         Garden.Build(house, found);
         Openings.Wire(house);
+        HidingPlaces.Wire(house);
         return house;
 
         (Site, Room) Enter(string name, double floor, Box space, Decor decor, RoomPlan? plan = null)

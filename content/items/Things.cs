@@ -16,13 +16,13 @@ static class Things
 
     static readonly Thing[] all =
     [
-        new(REDDOORKEY, "Red key", Size: 0.16f),
-        new(GREENDOORKEY, "Green key", Size: 0.16f),
-        new(BLUEDOORKEY, "Blue key", Size: 0.16f),
-        new(GOLDENKEY, "Golden key", Size: 0.16f),
-        new(CAGELOCKKEY, "Iron key", Size: 0.16f),
+        new(REDDOORKEY, "Red key", Size: 0.24f),
+        new(GREENDOORKEY, "Green key", Size: 0.24f),
+        new(BLUEDOORKEY, "Blue key", Size: 0.24f),
+        new(GOLDENKEY, "Golden key", Size: 0.24f),
+        new(CAGELOCKKEY, "Iron key", Size: 0.24f),
         new(CROWBAR, "Crowbar", Turn: new(-20, 0, 15), Size: 0.42f),
-        new(LOCKPICK, "Lock pick", Size: 0.16f),
+        new(LOCKPICK, "Lock pick", Size: 0.22f),
         new(ENERGY_DRINK, "Fizzy pop", Size: 0.16f),
         new(GLOVES, "Rubber gloves", Hold.Worn, Kind: () => new SimpleAppliers()),
         new(SCREWDRIVER, "Screwdriver", Size: 0.24f),
@@ -33,7 +33,7 @@ static class Things
         new(BEAR_TRAP, "Bear trap", Hold.Both, Size: 0.4f, Kind: () => new TrapPlacement(), Also: i => i.isLargeObject = true, Solid: true),
         new(HAMMER, "Hammer", Turn: new(-25, 0, 10), Size: 0.34f),
         new(TOMATO, "Tomato", Size: 0.13f),
-        new(EGG, "Egg", Size: 0.1f, Also: i => i.isPerishable = true),
+        new(EGG, "Egg", Size: 0.14f, Also: i => i.isPerishable = true),
         new(CAKE, "Cake", Hold.Both, Size: 0.36f),
         new(MOUSETRAP, "Mouse trap", Size: 0.22f),
         new(GLUE, "Glue", Size: 0.18f),
@@ -42,8 +42,8 @@ static class Things
         new(BOXCARTON, "Cardboard box", Hold.Both, Size: 0.46f, Also: i => i.isLargeObject = true),
         new(GIFTBOX, "Present", Hold.Both, Size: 0.4f, Also: i => i.isLargeObject = true),
         new(DRUM, "Drum", Hold.Both, Size: 0.44f, Also: i => i.isLargeObject = true),
-        new(VIRUS_USB, "Red memory stick", Size: 0.12f),
-        new(USB, "Blue memory stick", Size: 0.12f),
+        new(VIRUS_USB, "Red memory stick", Size: 0.18f),
+        new(USB, "Blue memory stick", Size: 0.18f),
         new(DRESS, "Rag doll", Size: 0.28f),
         new(LIZARD, "Something with legs", Size: 0.2f),
         new(BOOK, "Thick book", Size: 0.26f),
@@ -56,14 +56,14 @@ static class Things
         new(ROPE, "Rope", Size: 0.26f),
         new(STICK, "Stick", Turn: new(-20, 0, 0), Size: 0.42f),
         new(VINEGAR, "Vinegar", Size: 0.22f),
-        new(SUGAR_CUBE, "Sugar cube", Size: 0.08f),
+        new(SUGAR_CUBE, "Sugar cube", Size: 0.12f),
         new(SALT, "Salt", Size: 0.15f),
         new(PEPPER, "Pepper", Size: 0.15f),
         new(EMPTY_BOTTLE, "Empty bottle", Size: 0.24f),
         new(WATER_BOTTLE, "Bottle of water", Size: 0.24f),
-        new(LIPSTICK, "Lipstick", Size: 0.12f),
-        new(CHALK, "Chalk", Size: 0.1f),
-        new(MATCH_BOX, "Matches", Size: 0.12f),
+        new(LIPSTICK, "Lipstick", Size: 0.2f),
+        new(CHALK, "Chalk", Size: 0.18f),
+        new(MATCH_BOX, "Matches", Size: 0.16f),
         new(NEWS_PAPER, "Newspaper", Size: 0.28f),
         new(NAILS, "Spike strip", Hold.Both, Size: 0.5f),
         new(BrownCookies_Winter, "Biscuit jar", Size: 0.24f),
@@ -76,7 +76,7 @@ static class Things
         new(GREEN_PAINTBUCKET, "Green paint", Size: 0.26f),
         new(RED_PAINT_BUCKET, "Red paint", Size: 0.26f),
         new(YELLOW_PAINT_BUCKET, "Yellow paint", Size: 0.26f),
-        new(GOLD_COIN, "Gold coin", Size: 0.1f),
+        new(GOLD_COIN, "Gold coin", Size: 0.15f),
         new(TRIPPING_WIRE, "Trip wire", Size: 0.3f),
         new(ITCHPOWDER, "Itching powder", Size: 0.18f),
         new(TALCPOWDER, "Talcum powder", Size: 0.18f),
@@ -106,7 +106,7 @@ static class Things
     /// <summary>The thing itself, ready to be laid somewhere and picked up.</summary>
     static SceneObject Make(Thing thing)
     {
-        var made = Look(thing);
+        var made = thing.Name == LADDER ? AtItsFoot(Look(thing)) : Look(thing);
         made.Name = thing.Name.ToString();
         made.Layer = Layers.Number(thing.Solid ? Constant.LAYER.INTERACTABLE : Constant.LAYER.ITEMS);
         made.Tag = thing.Name == BEAR_TRAP ? Constant.TAG.TRAP : Constant.TAG.COLLECTABLE;
@@ -124,28 +124,51 @@ static class Things
         item.audioClips = [Sound(SoundType.THROW_NOISE, "drop"), Sound(SoundType.APPLY_SOUND, "put_down")];
         // Our models stand upright as they are.
         if (item is TrapPlacement trap) trap.desiredEulerAngle = default;
-        if (item is FixedPointItem upright) upright.defaultEulerAngle = default;
+        if (item is FixedPointItem upright and not Ladder) upright.defaultEulerAngle = default;
         thing.Also?.Invoke(item);
         made.Add(item);
+        ForHer.MayHit(made, thing.Name);
+        ForHer.MayBeNoticed(made, thing.Name);
+        if (item is TrapPlacement set) BearTrap.Finish(made, set);
         return made;
+    }
+
+    /// <summary>The ladder lies along its z axis; it is set up on one end.</summary>
+    static SceneObject AtItsFoot(SceneObject look)
+    {
+        var ladder = new SceneObject();
+        look.Name = "Look";
+        look.SetParent(ladder, keepWorldPose: false);
+        look.LocalPosition = new(0, 0, -Bounds(look).Min.Z);
+        return ladder;
     }
 
     static AudioClipType Sound(SoundType type, string clip) => new() { clipType = type, name = clip, audioClip = Resources.Get<AudioClip>("Sounds/" + clip) };
 
-    /// <summary>Its look alone, gripped in the middle.</summary>
+    /// <summary>Its look alone. Both hands carry a thing from below; one closes around its lower part, so that the rest is seen above the fist.</summary>
     static SceneObject InHand(Thing thing)
     {
+        const float GrippedAt = 0.3f;
         var held = new SceneObject(thing.Name.ToString());
         var look = Look(thing);
         look.SetParent(held, keepWorldPose: false);
+        look.LocalRotation = thing.Hold == Hold.One ? Upright(Bounds(look).Size) : facingHim;
         var bounds = Bounds(look);
-        var longest = MathF.Max(bounds.Size.X, MathF.Max(bounds.Size.Y, bounds.Size.Z));
-        var scale = MathF.Min(1, thing.Size / longest);
-        look.LocalScale = new(scale);
-        // Both hands carry a thing from below; one closes around it.
-        look.LocalPosition = -(thing.Hold == Hold.Both ? bounds.Center with { Y = bounds.Min.Y } : bounds.Center) * scale;
+        var scale = thing.Size / MathF.Max(bounds.Size.X, MathF.Max(bounds.Size.Y, bounds.Size.Z));
+        var grip = bounds.Center with { Y = bounds.Min.Y + (thing.Hold == Hold.One ? GrippedAt * bounds.Size.Y : 0) };
+        (look.LocalScale, look.LocalPosition) = (new(scale), -grip * scale);
         return held;
     }
+
+    /// <summary>Long things that lie are held like a torch.</summary>
+    static Quaternion Upright(Vector3 size)
+    {
+        const float Long = 1.5f;
+        if (size.X > size.Y * Long && size.X >= size.Z) return Turn.Of(0, 0, 90);
+        return size.Z > size.Y * Long ? Turn.Of(-90, 0) : facingHim;
+    }
+
+    static readonly Quaternion facingHim = Turn.Yaw(180);
 
     static SceneObject Look(Thing thing) => Resources.Has($"Items/{thing.Name}") ? Resources.Get<SceneObject>($"Items/{thing.Name}")!.Copy() : StandIn(thing);
 

@@ -47,7 +47,7 @@ static class Players
             b.followObject = eye;
             b.animatorController.animationsType = [.. Animations()];
         });
-        grip.Add<HandGrip>(g => (g.leftHand, g.rightHand, g.body) = (arms.Child("LeftHand"), arms.Child("RightHand"), body));
+        grip.Add<HandGrip>(g => (g.leftHand, g.rightHand) = (arms.Child("LeftHand"), arms.Child("RightHand")));
 
         var legs = player.Add<Controller3DExample>(l =>
         {
@@ -102,7 +102,7 @@ static class Players
         arms.Name = "Arms";
         arms.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
         arms.SetParent(eye, keepWorldPose: false);
-        arms.LocalPosition = new(0, 0.02f, 0.03f);
+        arms.Add<ArmsReach>();
         return arms;
     }
 

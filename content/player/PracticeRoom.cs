@@ -34,7 +34,7 @@ static class PracticeRoom
         Block("Beam", -2, 0.8, 14, 2, 0.5, 0.3);
         Block("Table", 6.7, 0, 13.4, 1.6, 0.55, 0.7);
 
-        var row = new[] { LIPSTICK, HAMMER, CAKE, SALT, SUGAR_CUBE, PEPPER, EGG, BOOK };
+        var row = new[] { LIPSTICK, SALT, SUGAR_CUBE, PEPPER, HAMMER, EGG, BOOK, CAKE };
         for (var i = 0; i < row.Length; i++) Put(row[i], 6 + i % 4 * 0.45, 0.55, 13.25 + i / 4 * 0.3);
         Put(BEAR_TRAP, 3, 0, 12);
         Put(LADDER, 1, 0, 14);

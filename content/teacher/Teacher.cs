@@ -8,7 +8,7 @@ static class HerSelf
     [Template("Teacher")]
     static SceneObject Build()
     {
-        var she = new SceneObject("Neighbor") { Tag = Constant.TAG.ENEMY, Layer = Layers.Number(Constant.LAYER.ITEMS), Active = false };
+        var she = new SceneObject("Neighbor") { Tag = Constant.TAG.ENEMY, Layer = Layers.Number(Constant.LAYER.TEACHER), Active = false };
         she.Add<CapsuleCollider>(c => (c.Center, c.Radius, c.Height) = (new(0, 0.85f, 0), 0.26f, 1.7f));
         she.Add<Body>(b => b.IsFixed = true);
         var agent = she.Add<Agent>(a => a.StoppingDistance = 0.2f);

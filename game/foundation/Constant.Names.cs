@@ -112,11 +112,14 @@ public static partial class Constant
         /// <summary>The player's own body.</summary>
         public const string PLAYER = "Player";
 
+        /// <summary>The teacher's body: he runs into her arms, and what he throws gets through to where it hurts.</summary>
+        public const string TEACHER = "Teacher";
+
         /// <summary>All layers by number.</summary>
         internal static readonly string[] Numbered =
         [
             "Default", ENVIRONMENT, "IgnoresRays", ITEMS, INTERACTABLE, "Widgets", INTERACTABLEWITHVIEW, DUMMYITEMS, SOUNDRANGE,
-            PLAYERVISIBLELAYER, DOOR, PLAYERNOTVISIBLELAYER, "Flags", "Coins", PLAYER,
+            PLAYERVISIBLELAYER, DOOR, PLAYERNOTVISIBLELAYER, "Flags", "Coins", PLAYER, TEACHER,
         ];
     }
 

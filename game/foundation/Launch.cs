@@ -13,6 +13,8 @@ public static class Launch
         Layers.Set(Constant.LAYER.Numbered);
         // He steps over small things, and what he throws does not hit him.
         Layers.Part(Constant.LAYER.ITEMS, Constant.LAYER.PLAYER);
+        Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.PLAYER);
+        Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.ITEMS);
         Scenes.Numbered = Enum.GetNames<SceneNames>();
         Sound.Volume = Saved.Volume.Value;
     }

@@ -51,6 +51,18 @@ public class HouseWalk
         Assert.True(failed.Count == 0, $"{failed.Count} of {count}:\n{string.Join("\n", failed)}");
     }
 
+    [Fact]
+    public void He_hides_everywhere_and_comes_out_again()
+    {
+        var pilot = InTheHouse();
+        foreach (var spot in World.FindAll<HidingSpot>())
+        {
+            pilot.WalksTo(spot.spawnPoint!.Position).Presses("Hide").Waits(0.2f);
+            Assert.True(HideSystem.instance!.isHidden, spot.Object.Path);
+            pilot.Presses("Come out").Waits(0.2f).WalksTo(new Vector3(8, spot.Position.Y > 3 ? 3.2f : 0, 20));
+        }
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

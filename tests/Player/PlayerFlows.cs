@@ -135,10 +135,12 @@ public class PlayerFlows
     public void A_trap_bites_only_some_time_after_it_was_set_down()
     {
         var pilot = Pilot.Starts("PracticeRoom");
-        pilot.Takes("BEAR_TRAP").Waits(1.3f).Presses(Key.Q).Waits(0.5f);
+        pilot.WalksTo(new Vector3(4.7f, 0, 11.2f));
+        Grabs();
+        pilot.Presses(Key.Q).Waits(0.5f);
         var trap = pilot.Finds("BEAR_TRAP").Get<TrapPlacement>()!;
         Assert.False(trap.CanDamage);
-        pilot.Uses("BEAR_TRAP").Waits(1.3f);
+        Grabs();
         Assert.False(trap.CanDamage);
         pilot.Presses(Key.Q).Waits(2.5f);
         Assert.True(trap.CanDamage);
@@ -148,6 +150,9 @@ public class PlayerFlows
         Assert.InRange(before - Energy.currentEnergyToRead, 30, 31);
         pilot.Waits(2.2f);
         Assert.False(trap.Exists());
+
+        // From where he stands: it lies there ready to bite.
+        void Grabs() => pilot.LooksAt("BEAR_TRAP").Waits(0.2f).Presses(Key.E).Waits(1.3f);
     }
 
     // -- energy and stock
@@ -180,6 +185,19 @@ public class PlayerFlows
         Pockets.CheckForPersistentItemsOnLevelEnd();
         Pockets.CheckForPersistentItemsOnLevelEnd();
         Assert.Equal(left, Stock.GetItemCount(SUGAR_CUBE));
+    }
+
+    [Fact]
+    public void He_sets_the_ladder_to_the_shelf_and_climbs_up()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Takes("LADDER").Waits(1.3f);
+        Player.Position = new(-4.9f, 0.01f, 10.3f);
+        Player.cameraFollowExample!.LookAlong(-Vector3.UnitX);
+        pilot.Waits(0.1f).Presses(Key.Q).Waits(2.3f);
+        var energy = Energy.currentEnergyToRead;
+        pilot.Holds(Key.W, 1.6f).Waits(0.5f);
+        Assert.Equal(2.4f, Player.Position.Y, 0.05f);
+        Assert.InRange(energy - Energy.currentEnergyToRead, 0, 2);
     }
 
     // -- hiding and running

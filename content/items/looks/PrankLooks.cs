@@ -16,27 +16,36 @@ static class PrankLooks
 
     static void BearTrap(MeshBuilder m)
     {
+        BearTrapPlate(m);
+        BearTrapJaw(m, -1);
+        BearTrapJaw(m, 1);
+    }
+
+    /// <summary>Half a ring with teeth that point up, lying open to the front (1) or back (-1). It shuts about the thing's x axis.</summary>
+    public static void BearTrapJaw(MeshBuilder m, double side)
+    {
         const double Radius = 0.21;
+        var jaw = new Vector3[13];
+        for (var i = 0; i < jaw.Length; i++)
+        {
+            var (s, c) = Math.SinCos(i * Math.PI / 12);
+            jaw[i] = new((float)(c * Radius), (float)(0.035 + 0.030 * s), (float)(side * s * Radius));
+        }
+        m.Use(Metal, Iron);
+        m.Tube(jaw, 0.014, 6);
+        m.Use(Matt, Ivory);
+        for (var i = 1; i < 12; i++)
+            using (m.Tipped(jaw[i].X, jaw[i].Y, jaw[i].Z)) m.Lathe(0, 0, 0, [(0.020, 0), (0.013, 0.025), (0, 0.070)], 6, exact: true);
+    }
+
+    public static void BearTrapPlate(MeshBuilder m)
+    {
         m.Use(Metal, Iron);
         m.Box(0, 0, 0, 0.62, 0.022, 0.055, 0.006);
         m.Box(0, 0, 0, 0.055, 0.022, 0.44, 0.006);
+        m.Use(Metal, Steel);
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-        {
-            // Each jaw lies open, a half ring with teeth that point up.
-            var jaw = new Vector3[13];
-            for (var i = 0; i < jaw.Length; i++)
-            {
-                var (s, c) = Math.SinCos(i * Math.PI / 12);
-                jaw[i] = new((float)(c * Radius), (float)(0.035 + 0.030 * s), (float)(side * s * Radius));
-            }
-            m.Use(Metal, Iron);
-            m.Tube(jaw, 0.014, 6);
-            m.Use(Matt, Ivory);
-            for (var i = 1; i < 12; i++)
-                using (m.Tipped(jaw[i].X, jaw[i].Y, jaw[i].Z)) m.Lathe(0, 0, 0, [(0.020, 0), (0.013, 0.025), (0, 0.070)], 6, exact: true);
-            m.Use(Metal, Steel);
             m.Tube(Curve.Through(4, (side * 0.22, 0.030, -0.02), (side * 0.29, 0.055, -0.02), (side * 0.315, 0.030, 0), (side * 0.29, 0.010, 0.02), (side * 0.22, 0.030, 0.02)), 0.012, 6);
-        }
         m.Use(Gloss, Tomato);
         m.Lathe(0, 0.022, 0, [(0.080, 0), (0.080, 0.012), (0, 0.014)], 16);
         m.Use(Matt, "D39A52");

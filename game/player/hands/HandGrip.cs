@@ -4,12 +4,11 @@ namespace Gloomhall_5;
 public class HandGrip : Component
 {
     public SceneObject? leftHand, rightHand;
-    public PlayerModelController? body;
 
     protected override void OnLateFrame()
     {
         if (!rightHand.Exists()) return;
-        var both = leftHand.Exists() && body is { isHolding: true, isLeftHandHolding: true };
+        var both = leftHand.Exists() && GameManager.Instance?.inventoryManager?.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND };
         Position = both ? (leftHand!.Position + rightHand.Position) / 2 : rightHand.Position;
     }
 }

@@ -100,7 +100,10 @@ public class ItemsHolder : Component
         if (Pockets is not { currentItem: { } item } pockets || !item.Exists()) return;
         if (item.itemName == ItemName.LADDER)
         {
-            PlaceCurrentItem(item, Position, Vector3.Zero, false);
+            // Before his feet, so that he does not stand in it.
+            item.Position = Position;
+            SetAhead(item, 0.1f);
+            PlaceCurrentItem(item, item.Position, Vector3.Zero, false);
             return;
         }
 
@@ -125,7 +128,7 @@ public class ItemsHolder : Component
     public void ThrowItem(float wait, ItemCollection item, bool isOnlyExcluding)
     {
         AdjustItemAngle(item, false, false);
-        if (item.isLargeObject) SetAhead(item);
+        if (item.isLargeObject) SetAhead(item, HalfWidth(item));
         else KeepBeforeWalls(item);
         item.Toggle_RB(true);
         if (!Constant.isEventsBasedGame)
@@ -148,17 +151,23 @@ public class ItemsHolder : Component
     }
 
     /// <summary>Big things come down before his feet, wherever he looks, or before the wall there.</summary>
-    void SetAhead(ItemCollection item)
+    void SetAhead(ItemCollection item, float half)
     {
         if (Camera.Main is not { } eye) return;
         var ahead = eye.Object.Forward with { Y = 0 };
         ahead = ahead.LengthSquared() > 1e-6f ? Vector3.Normalize(ahead) : Object.Forward;
-        var size = item.objectCollider.Exists() ? item.objectCollider.WorldBounds.Size : default;
-        var half = MathF.Max(size.X, size.Z) / 2;
         var distance = (Get<Walker>()?.Radius ?? 0) + half + RoomForFeet;
         var from = item.Position with { X = Position.X, Z = Position.Z };
         var free = Physics.SphereSweep(from, half * 0.8f, ahead, distance, NotPlayer)?.Distance ?? distance;
         item.Position = from + ahead * free;
+    }
+
+    /// <summary>However it lies, it reaches no farther from its middle.</summary>
+    static float HalfWidth(ItemCollection item)
+    {
+        if (item.objectCollider is not BoxCollider box) return 0;
+        var corner = Vector3.Abs(box.Center) + box.Size / 2;
+        return new Vector2(corner.X, corner.Z).Length();
     }
 
     /// <summary>To what lies 10 m ahead in the middle of the screen.</summary>

@@ -11,6 +11,7 @@ public class Controller3DExample : Component
     const float LeastLift = 5;
 
     const float TrapDamage = 30, SprintSoundFrom = 3.2f;
+    const float ClimbSpeed = 1.8f, LooksAtLadder = 0.3f;
 
     public CharacterProperties normalCharacterProperties = new(), crouchedCharacterProperties = new(), lowEnergyModeProperties = new();
 
@@ -75,6 +76,9 @@ public class Controller3DExample : Component
 
     /// <summary>He runs ahead by himself.</summary>
     public bool isAutonomousRun;
+
+    /// <summary>He stands at this ladder: ahead leads up, back leads down.</summary>
+    [Fresh] public SceneObject? ladder;
 
     Walker? walker;
     SceneObject? body;
@@ -142,9 +146,22 @@ public class Controller3DExample : Component
         TryJump();
         verticalVelocity = Math.Clamp(verticalVelocity - gravityJump * Time.Delta, 0, StrongestJump);
         var lift = verticalVelocity >= LeastLift ? verticalVelocity : 0;
-        walker.Move((direction * (movementSpeed * movementSpeedMultiple) + Vector3.UnitY * (lift - FallSpeed)) * Time.Delta);
+        var way = direction * (movementSpeed * movementSpeedMultiple) + Vector3.UnitY * (lift - FallSpeed);
+        walker.Move((ladder.Exists() ? Climb(ladder, way) : way) * Time.Delta);
         if (walker.IsGrounded) lastGround = Position;
         Model?.SetJump(!walker.IsGrounded);
+    }
+
+    /// <summary>On a ladder he neither falls nor jumps; he climbs as he walks.</summary>
+    Vector3 Climb(SceneObject ladder, Vector3 way)
+    {
+        // It leans, so that only the rung before him tells where it is.
+        var rung = ladder.Position + ladder.Forward * (Position.Y - ladder.Position.Y + 0.5f);
+        var ahead = Vector3.Dot(Level(way), Level(rung - Position));
+        if (IsGrounded && ahead < LooksAtLadder) return way;
+        isJumping = isFalling = false;
+        lastGround = Position;
+        return ahead > LooksAtLadder ? way with { Y = ClimbSpeed } : ahead < -LooksAtLadder ? new(0, -ClimbSpeed, 0) : default;
     }
 
     static Vector3 Level(Vector3 way)

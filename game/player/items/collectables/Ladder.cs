@@ -39,12 +39,20 @@ public class Ladder : FixedPointItem
 
     public void Disable() => Object.Active = false;
 
+    /// <summary>It stands at once, and never tips over.</summary>
+    public override void RigidbodyHandlingForPlacement()
+    {
+        Toggle_RB(false);
+        if (Physics.Ray(Position + Vector3.UnitY, -Vector3.UnitY, 5, Layers.Mask("Default", Constant.LAYER.ENVIRONMENT)) is { } ground) Position = ground.Point;
+    }
+
     protected override void ContactBegan(Collider other) { }
 
     protected override void Collided(Collision collision)
     {
         if (collision.Other.Tag != Constant.TAG.PLAYER) return;
         player = collision.Other.Object;
+        if (player.Get<JoyStickNew.Controller3DExample>() is { } legs) legs.ladder = Object;
         Stop(watching);
         watching = Run(WatchClimbing());
     }
@@ -53,6 +61,7 @@ public class Ladder : FixedPointItem
     {
         if (other.Tag != Constant.TAG.PLAYER) return;
         Stop(watching);
+        if (player?.Get<JoyStickNew.Controller3DExample>() is { } legs) legs.ladder = null;
         player = null;
         isInteractable = !keepNotInteractable;
     }

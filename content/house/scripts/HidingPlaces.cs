@@ -1,0 +1,50 @@
+namespace Content.HouseParts;
+
+/// <summary>Where the player can hide: in the wardrobe of the dressing room, under the guest bed, and in the bushes before the house.</summary>
+static class HidingPlaces
+{
+    /// <param name="Reach">From where he can slip in: the middle and size of a box before the thing.</param>
+    /// <param name="Peeps">The eye that looks out, and which way.</param>
+    /// <param name="Out">Where he comes out.</param>
+    sealed record HidingPlace(string Room, string Thing, Box Reach, Vector3 Peeps, Vector3 Out, float Yaw = 0);
+
+    static readonly HidingPlace[] all =
+    [
+        new("DressingRoom", "HidingWardrobe", Around(new(0, 1, 0.8f), new(1.5f, 2, 1.2f)), new(0, 1.05f, 0.62f), new(0, 0, 1.0f)),
+        new("GuestRoom", "Bed", Around(new(0, 0.5f, 1.3f), new(2.6f, 1, 3.0f)), new(0, 0.25f, 2.12f), new(0, 0, 2.6f)),
+        new("FrontGarden", "Bushes", Around(new(0, 1, 0), new(3.6f, 2, 3.2f)), new(0, 0.8f, -1), new(0, 0, -1.4f), 180),
+    ];
+
+    static Box Around(Vector3 middle, Vector3 size) => new(middle - size / 2, middle + size / 2);
+
+    public static void Wire(SceneObject house)
+    {
+        foreach (var place in all)
+        {
+            var thing = Below(house, place.Room) is { } room ? Below(room, place.Thing) : null;
+            if (thing == null)
+            {
+                Log.Error($"Nobody can hide in {place.Room}: there is no {place.Thing}");
+                continue;
+            }
+            SceneObject
+                reach = Part(thing, "Hiding place", default),
+                peephole = Part(Part(reach, "Turned", place.Peeps, place.Yaw), "Peephole", default),
+                exit = Part(reach, "Exit", place.Out, place.Yaw);
+            reach.Layer = Layers.IgnoresRays;
+            reach.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, place.Reach.Center, place.Reach.Size));
+            peephole.Tag = "MainCamera";
+            reach.Add<HidingSpot>(h => (h.hidingCamera, h.spawnPoint) = (peephole.Add<Camera>(), exit));
+        }
+    }
+
+    static SceneObject Part(SceneObject parent, string name, Vector3 at, float yaw = 0)
+    {
+        var part = new SceneObject(name) { LocalPosition = at, LocalRotation = Turn.Yaw(yaw) };
+        part.SetParent(parent, keepWorldPose: false);
+        return part;
+    }
+
+    static SceneObject? Below(SceneObject at, string name) =>
+        at.Name == name ? at : at.Children.Select(c => Below(c, name)).FirstOrDefault(f => f != null);
+}

@@ -1,0 +1,31 @@
+using Gloomhall_5;
+
+namespace Content.Items;
+
+/// <summary>Gives the bear trap jaws that can shut, and a place where the teacher steps in.</summary>
+static class BearTrap
+{
+    static readonly Mesh plate = MeshBuilder.Later("Bear trap's plate", PrankLooks.BearTrapPlate);
+
+    public static void Finish(SceneObject thing, TrapPlacement trap)
+    {
+        if (thing.Get<Model>() is { } look) look.Mesh = plate;
+        (trap.bearTrapRightSaw, trap.bearTrapLeftSaw) = (Jaw(thing, 1), Jaw(thing, -1));
+        ForHer.MayStepIn(thing, trap);
+    }
+
+    /// <summary>The trap turns its jaws about their own upright axis, so that one lies along the hinge.</summary>
+    static SceneObject Jaw(SceneObject thing, int side)
+    {
+        var alongHinge = Turn.Of(0, 0, -90);
+        var hinge = new SceneObject("Hinge") { LocalPosition = new(0, 0.03f, 0), LocalRotation = alongHinge };
+        var jaw = new SceneObject("Jaw");
+        var look = new SceneObject("Look") { LocalRotation = Quaternion.Inverse(alongHinge) };
+        hinge.SetParent(thing, keepWorldPose: false);
+        jaw.SetParent(hinge, keepWorldPose: false);
+        look.SetParent(jaw, keepWorldPose: false);
+        look.LocalPosition = Vector3.Transform(new(0, -0.03f, 0), look.LocalRotation);
+        look.Add<Model>(m => m.Mesh = MeshBuilder.Later($"Bear trap's jaw {side}", b => PrankLooks.BearTrapJaw(b, side)));
+        return jaw;
+    }
+}
