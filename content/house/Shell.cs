@@ -87,12 +87,12 @@ static class Shell
             case Dado.Panelled:
                 m.Use(Wood, decor.Wood);
                 m.Wall(-half, half, 0, dado, holes);
-                foreach (var (from, to) in Free(wall, decor, gaps, 0.3))
-                {
-                    m.Panels(from, to, 0.17, dado - 0.015);
-                    m.Run(from, to, 0, Woodwork.Skirting);
-                }
-                foreach (var (from, to) in Free(wall, decor, gaps, dado)) m.Run(from, to, dado - 0.02, Woodwork.Rail);
+                foreach (var (from, to) in Free(wall, decor, gaps, 0.17, dado)) m.Panels(from, to, 0.17, dado - 0.015);
+                foreach (var (from, to) in Free(wall, decor, gaps, 0, 0.15)) m.Run(from, to, 0, Woodwork.Skirting);
+                foreach (var (from, to) in Free(wall, decor, gaps, dado, dado)) m.Run(from, to, dado - 0.02, Woodwork.Rail);
+                // Low windows leave room for low panels.
+                foreach (var (hole, isDoor, _) in gaps)
+                    if (!isDoor && hole.Bottom - BelowSill < dado) m.Panels(hole.Left - Casing, hole.Right + Casing, 0.17, hole.Bottom - BelowSill);
                 break;
 
             case Dado.Tiles:
@@ -102,12 +102,12 @@ static class Shell
                 m.Wall(-half, half, dado - 0.09, dado - 0.035, holes);
                 m.Use(Gloss, Cream);
                 m.Wall(-half, half, dado - 0.035, dado, holes);
-                foreach (var (from, to) in Free(wall, decor, gaps, dado)) m.Run(from, to, dado - 0.02, [(0, 0), (0.016, 0.004), (0.022, 0.018), (0.014, 0.032), (0, 0.036)]);
+                foreach (var (from, to) in Free(wall, decor, gaps, dado, dado)) m.Run(from, to, dado - 0.02, [(0, 0), (0.016, 0.004), (0.022, 0.018), (0.014, 0.032), (0, 0.036)]);
                 break;
 
             case Dado.Skirting:
                 m.Use(Wood, decor.Wood);
-                foreach (var (from, to) in Free(wall, decor, gaps, 0.05)) m.Run(from, to, 0, Woodwork.Skirting);
+                foreach (var (from, to) in Free(wall, decor, gaps, 0, 0.15)) m.Run(from, to, 0, Woodwork.Skirting);
                 break;
         }
         foreach (var gap in gaps) Trim(m, wall, decor, gap);
@@ -151,11 +151,13 @@ static class Shell
         }
     }
 
-    /// <summary>The runs of a wall at some height that no casing and nothing else covers.</summary>
-    static List<(double From, double To)> Free(Wall wall, Decor decor, List<Gap> gaps, double height)
+    /// <summary>How far the casing reaches beside a hole, and the boards below a sill.</summary>
+    const double Casing = 0.108, BelowSill = 0.12;
+
+    /// <summary>The runs of a wall that no casing and nothing else covers between two heights.</summary>
+    static List<(double From, double To)> Free(Wall wall, Decor decor, List<Gap> gaps, double low, double high)
     {
-        const double Casing = 0.108;
-        var taken = gaps.Where(g => g.Hole.Bottom - (g.IsDoor ? 0 : 0.12) < height && g.Hole.Top > height).Select(g => (From: g.Hole.Left - Casing, To: g.Hole.Right + Casing))
+        var taken = gaps.Where(g => g.Hole.Bottom - (g.IsDoor ? 0 : BelowSill) < high + 0.001 && g.Hole.Top > low).Select(g => (From: g.Hole.Left - Casing, To: g.Hole.Right + Casing))
             .Concat(decor.Bare.Where(b => b.Side == wall.Side).Select(b => (From: Math.Min(wall.Own(b.From), wall.Own(b.To)), To: Math.Max(wall.Own(b.From), wall.Own(b.To)))))
             .OrderBy(static t => t.From);
         var free = new List<(double, double)>();

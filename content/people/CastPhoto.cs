@@ -15,6 +15,21 @@ static class CastPhoto
         Shown("Dog", "dog_idle", 2.2f, 17.2f, 130),
     ];
 
+    /// <summary>Dame Vorla at all places of her day at once: does she sit on the seat, and reach the stove?</summary>
+    [Scene("HerDay")]
+    static IEnumerable<SceneObject> HerDay()
+    {
+        yield return Resources.Get<SceneObject>("House")!.Copy();
+        foreach (var name in Enum.GetNames<TaskName>())
+        {
+            if (!Resources.Has("Tasks/" + name) || Resources.Get<SceneObject>("Tasks/" + name) is not { } place) continue;
+            var she = Resources.Get<SceneObject>("People/Vorla")!.Copy();
+            (she.Position, she.Rotation) = (place.Position, place.Rotation);
+            she.Get<Animator>()!.Set("State", (int)place.Get<Task>()!.animationOnReachNavigationPoint);
+            yield return she;
+        }
+    }
+
     static SceneObject Shown(string who, string clip, float x, float z, float yaw)
     {
         var shown = Resources.Get<SceneObject>("People/" + who)!.Copy();

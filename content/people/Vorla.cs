@@ -26,17 +26,17 @@ static class Vorla
         cream: fbf0dc
         red: da4a3a
         brass: e9b04a
-        boot: 4a2a40
-        lining: 5a2c48
-        skirt: 70405f 76, e9b04a 2, 70405f 3, 5a2c4b 16, e9b04a 3
         stocking: f1b23a, fbeed6
-        hair: 563149 22, 4a2940 2, 5d3650 16, 4a2940 2, 563149 16, 4a2940 2, 5d3650 15, e4d8e6 5, 5d3650 2, e4d8e6 1, 4a2940 2, 563149 12, 4a2940 2, 5d3650 16, 4a2940 2, 563149 20
-        bun: 563149 7, 5d3650 6, 4a2940 1, e9e0ea 3, 4a2940 1, 563149 3
         pencil1: f2b632
         pencil2: 3f9a94
         wood: f3d9b0
         rubber: ee8f9a
         white: ffffff
+        skirt: 70405f 76, e9b04a 2, 70405f 3, 5a2c4b 16, e9b04a 3
+        boot: 4a2a40
+        hair: 563149 22, 4a2940 2, 5d3650 16, 4a2940 2, 563149 16, 4a2940 2, 5d3650 15, e4d8e6 5, 5d3650 2, e4d8e6 1, 4a2940 2, 563149 12, 4a2940 2, 5d3650 16, 4a2940 2, 563149 20
+        bun: 563149 7, 5d3650 6, 4a2940 1, e9e0ea 3, 4a2940 1, 563149 3
+        lining: 5a2c48
         """);
 
     public static Sculpture Model()

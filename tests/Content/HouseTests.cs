@@ -17,4 +17,21 @@ public class HouseTests
             Assert.All(mesh.Uv, at => Assert.True(float.IsFinite(at.LengthSquared()), $"{mesh.Name}: {at}"));
         });
     }
+
+    /// <summary>Levels lock, board up and open these by their numbers.</summary>
+    [Theory]
+    [InlineData("Door", 0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 45)]
+    [InlineData("Window", 0, 1, 2, 3, 5, 6, 7, 12)]
+    [InlineData("Closet", 0, 1, 2, 3)]
+    public void What_levels_lock_stands_once_and_rests_shut(string kind, params int[] numbers)
+    {
+        var all = Everything(House.Build()).ToList();
+        Assert.All(numbers, number =>
+        {
+            var thing = Assert.Single(all, t => t.Name == $"{kind}{number}");
+            Assert.All(Everything(thing).Where(t => t.Name == "Leaf"), leaf => Assert.Equal((Vector3.Zero, Quaternion.Identity), (leaf.LocalPosition, leaf.LocalRotation)));
+        });
+
+        static IEnumerable<SceneObject> Everything(SceneObject at) => at.Children.SelectMany(Everything).Prepend(at);
+    }
 }

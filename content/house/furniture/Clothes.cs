@@ -20,7 +20,7 @@ static class Clothes
             m.Tube(Curve.Through(3, (0, 1.62, 0), (c * 0.08, 1.57, s * 0.08), (c * 0.15, 1.60, s * 0.15), (c * 0.17, 1.67, s * 0.17)), 0.009, 5);
         }
         using (m.At(0.15, 1.60, 0.07, yaw: 65)) Coat(m, Plum, Gold, 1.05, 1);
-        using (m.At(-0.15, 1.60, -0.06, yaw: 245)) Coat(m, Sun, Tomato, 0.62, 0.80);
+        using (m.At(-0.15, 1.60, -0.06, yaw: 245)) Coat(m, "E2A62C", Tomato, 0.62, 0.80);
         m.Use(Fabric, DarkPlum);
         using (m.Tipped(-0.05, 1.72, 0.13, pitch: 24, roll: 8))
             m.Lathe(0, 0, 0, [(0, -0.002), (0.20, 0), (0.205, 0.008), (0.11, 0.016), (0.105, 0.09), (0.075, 0.12), (0, 0.125)], 16);

@@ -34,8 +34,10 @@ static class Drive
                 m.Box(x, High, (South + North) / 2, 0.15, 0.18, North - South + 0.5, 0.012);
             }
             for (var z = South; z <= North + 0.01; z += (North - South) / 6) m.Box((West + East) / 2, High + 0.10, z, East - West + 0.5, 0.14, 0.08, 0.010);
-            m.Use(RoofTiles, RoofTile);
-            m.Box((West + East) / 2, High + 0.24, (South + North) / 2, East - West + 0.7, 0.07, North - South + 0.7, 0.012);
+            // Milky glass, so that the car can be admired.
+            m.Use(Glass, "DDE8E0B0");
+            m.Floor(West - 0.35, South - 0.35, East + 0.35, North + 0.35, High + 0.26);
+            m.Floor(West - 0.35, South - 0.35, East + 0.35, North + 0.35, High + 0.25, down: true);
             m.Use(Satin, Ivory);
             m.Box((West + East) / 2, High + 0.16, North + 0.36, East - West + 0.74, 0.16, 0.04, 0.008);
         });

@@ -85,7 +85,7 @@ static class Pool
         m.Bar((0, 0.08, 0), (0, 2.44, 0), 0.022, 7);
         for (var i = 0; i < 10; i++)
         {
-            m.Use(Drape, i % 2 == 0 ? Plum : Ivory);
+            m.Use(Drape, i % 2 == 0 ? Mustard : Ivory);
             var begin = i * Math.Tau / 10;
             m.Sheet(1, 4, (u, v) =>
             {

@@ -40,7 +40,7 @@ static class Cellar
         {
             foreach (var x in (ReadOnlySpan<double>)[3.4, 6.6])
             {
-                m.Use(Brick, "D8B8A8");
+                m.Use(PaleBrick, "E0B49C");
                 m.Box(x, 0, 14.2, 0.48, Ceiling - 0.22, 0.48, 0.012, Faces.UpDown);
                 m.Use(Matt, Sandstone);
                 m.Box(x, 0, 14.2, 0.60, 0.16, 0.60, 0.02, Faces.Bottom);

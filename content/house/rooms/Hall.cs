@@ -9,7 +9,7 @@ static class Hall
 {
     public static readonly Decor Decor = new(GoldSprigs, Parquet)
     {
-        Sun = new(21, 172), SunStrength = 0.8f, Exposure = 1.9f,
+        Sun = new(21, 155), SunStrength = 0.8f, Exposure = 1.9f,
         Bare = [(Compass.East, Plan.Stairs.South - 0.05, Plan.Stairs.North + 0.2)],
     };
 

@@ -1,7 +1,10 @@
 namespace Content.People;
 
 /// <summary>What a person is dyed with: stripes of one picture, a row for each. Another picture with the same rows is another costume.</summary>
-/// <remarks>Written a row a line: <c>stocking: f1b23a 1, fbeed6 1</c> is one part yellow, one part cream.</remarks>
+/// <remarks>
+/// Rows that lie side by side run into each other when they are seen from afar, so like goes beside like. Written a row a line:
+/// <c>stocking: f1b23a 1, fbeed6 1</c> is one part yellow, one part cream.
+/// </remarks>
 sealed class Dyes
 {
     const int Width = 256, RowHeight = 32;
