@@ -82,16 +82,17 @@ static class Boards
     static SceneObject OverWindow()
     {
         var all = new SceneObject("Boards");
+        var pairs = new SceneObject[3];
         for (var i = 0; i < 3; i++)
         {
-            var pair = new SceneObject("Pair") { Active = i < 2 };
+            var pair = pairs[i] = new SceneObject("Pair") { Active = i < 2 };
             pair.SetParent(all, keepWorldPose: false);
             SceneObject front = Board(pair, 0.35f + i * 0.42f, 8 - i * 11, 0.05f), back = Board(pair, 0.35f + i * 0.42f, -7 + i * 9, 0);
             pair.Add<BoxCollider>(b => (b.Center, b.Size) = (new(0, 0.35f + i * 0.42f, 0), new(1.5f, 0.3f, 0.14f)));
             pair.Add<WindowLocked>(w =>
             {
                 (w.toolTipTex, w.dependencyItems) = ("Boarded up", [ItemName.CROWBAR]);
-                (w.WindowPlanks, w.frontPlank, w.backPlank) = ([pair], front, back);
+                (w.WindowPlanks, w.frontPlank, w.backPlank) = (pairs, front, back);
             });
         }
         return all;
@@ -104,7 +105,7 @@ static class Boards
         board.Add<Model>(m => m.Mesh = Plank);
         foreach (var x in new[] { -0.62f, 0.62f })
         {
-            var nail = new SceneObject("Nail") { LocalPosition = new(x, 0, 0.03f) };
+            var nail = new SceneObject("Nail") { LocalPosition = new(x, 0, -0.045f) };
             nail.SetParent(board, keepWorldPose: false);
             nail.Add<Model>(m => m.Mesh = Nail);
         }
@@ -120,6 +121,7 @@ static class Boards
     static readonly Mesh Nail = MeshBuilder.Later("Nail", static m =>
     {
         m.Use(Metal, Pictures.Palette.Iron);
-        m.Ball(0, 0, -0.012, 0.022, 2);
+        m.Ball(0, 0, 0.063, 0.022, 2);
+        m.Tube([new(0, 0, 0.01f), new(0, 0, 0.06f)], 0.004, 5);
     });
 }

@@ -19,7 +19,7 @@ public static class DelayedSwitch
             if (each.Exists()) each.Active = on;
     }
 
-    static IEnumerator<Wait> After(SceneObject? switched, float delay, bool on)
+    public static IEnumerator<Wait> After(SceneObject? switched, float delay, bool on)
     {
         yield return Wait.Seconds(delay);
         if (switched.Exists()) switched.Active = on;

@@ -7,6 +7,8 @@ public class ClosetDoorsOpen : OpenableThing
 
     static bool IsSingleOrBot => CentralVariables.GAME_TYPE == CentralVariables.gType.single || CentralVariables.isLocalMultiplayer;
 
+    public IEnumerator<Wait> ObjectManipulationOnClose(SceneObject? obj, float time, bool enableStatus) => DelayedSwitch.After(obj, time, enableStatus);
+
     protected override void ContactBegan(Collider other)
     {
         if (other.Get<ClosetDoorsOpen>() is { } closet)

@@ -163,6 +163,7 @@ public class DoorManual : Component
         }
     }
 
+    public IEnumerator<Wait> ObjectManipulationOnDoor(SceneObject? obj, float time, bool enableStatus) => DelayedSwitch.After(obj, time, enableStatus);
     public bool IsOpenDoor() => isOpen;
     public void ToggleDoorLockStatus(bool status) => isLocked = status;
     public void EnableObstacleOfDoor() => SwitchObstacle(true);

@@ -18,10 +18,10 @@ public class WindowLocked : ItemPlacer
             if (pair is not { ChildCount: > 1 }) continue;
             (frontPlank, backPlank) = (pair.Child(0), pair.Child(1));
             foreach (var nail in Nails(frontPlank).Concat(Nails(backPlank)))
-                Tween.Move(nail, new(nail.Position.X, nail.Position.Y, 0), new() { Time = 1.5f, Local = true });
-            Run(Drop(pair, frontPlank, backPlank));
-            Later(nameof(DisableNails), 1.5f);
+                Tween.Move(nail, nail.LocalPosition with { Z = 0 }, new() { Time = 1.5f, Local = true });
         }
+        Run(Drop());
+        Later(nameof(DisableNails), 1.5f);
         if (plankManager?.Get<BoxCollider>() is { } window) window.Enabled = true;
     }
 
@@ -32,13 +32,13 @@ public class WindowLocked : ItemPlacer
 
     static IEnumerable<SceneObject> Nails(SceneObject? board) => board?.Children.Take(2) ?? [];
 
-    static IEnumerator<Wait> Drop(SceneObject pair, SceneObject front, SceneObject back)
+    /// <summary>All pairs together: this one is among them, and what it runs ends with it.</summary>
+    IEnumerator<Wait> Drop()
     {
         yield return Wait.Seconds(0.5f);
-        front.Add<Body>();
-        back.Add<Body>();
+        foreach (var board in WindowPlanks.SelectMany(pair => pair?.Children.Take(2) ?? [])) board.Add<Body>();
         yield return Wait.Seconds(2);
-        pair.Active = false;
+        DelayedSwitch.Now(WindowPlanks, false);
     }
 }
 

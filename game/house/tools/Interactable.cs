@@ -40,8 +40,15 @@ public class Interactable : Component
     protected void SwitchThings()
     {
         if (ShouldUpdateHintHere) gameManager?.hintManager?.UpdateHint();
-        DelayedSwitch.Run(this, objectsToEnable, objectsEnableTime, true);
-        DelayedSwitch.Run(this, objectsToDisable, objectsDisableTime, false);
+        Switch(objectsToEnable, objectsEnableTime, true);
+        Switch(objectsToDisable, objectsDisableTime, false);
         if (showLevelComplete) gameManager?.mhud?.Later(nameof(HUD.ShowLevelWin), waitForLevelComplete);
     }
+
+    void Switch(SceneObject?[] things, float[] delays, bool on)
+    {
+        for (var i = 0; i < things.Length; i++) Run(ObjectManipulation(things[i], DelayedSwitch.DelayAt(this, delays, i), on));
+    }
+
+    public virtual IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float delay, bool enable) => DelayedSwitch.After(thing, delay, enable);
 }

@@ -84,6 +84,8 @@ public partial class AnimationEvents : Component
             Log.Once($"The teacher has no \"{path}\" to hold; her hands stay empty");
             made ??= World.Place(new SceneObject(item.ToString()));
         }
+        // Who asks for it also says when it is seen.
+        made.Active = false;
         holdingItemsList[at] = made;
         return made;
     }

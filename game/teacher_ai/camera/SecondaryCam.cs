@@ -35,6 +35,10 @@ public class SecondaryCam : Component
         }
     }
 
-    bool IsHidden() =>
-        Physics.Ray(cam!.Position, RaycastPos!.Position - Position, 5, layerContainingObjects) is { } hit && hit.Object.Tag != Constant.TAG.ENEMY;
+    /// <summary>What stands behind her hides nothing.</summary>
+    bool IsHidden()
+    {
+        var way = RaycastPos!.Position - cam!.Position;
+        return Physics.Ray(cam.Position, way, Math.Min(way.Length(), 5), layerContainingObjects) is { } hit && hit.Object.Tag != Constant.TAG.ENEMY;
+    }
 }

@@ -242,6 +242,8 @@ public class RedirectToMe : WayPoint
             item == EnemyHoldingItems.BrokenChair ? Hub?.environmentUtility?.brokenChair : hands.GetEnemyObject(item);
     }
 
+    public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float time, bool enableStatus) => DelayedSwitch.After(thing, time, enableStatus);
+
     public IEnumerator<Wait> InteractablesManipulation(InteractableItem? item, bool status, float wait)
     {
         yield return Wait.Seconds(wait);

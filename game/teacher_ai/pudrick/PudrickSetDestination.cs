@@ -42,6 +42,8 @@ public class PudrickSetDestination : Component
         DelayedSwitch.Run(this, objectsToEnableOnNavEnd, timeForEnableObjectsOnNavEnd, true);
         DelayedSwitch.Run(this, objectsToDisableOnNavEnd, timeForDisableObjectsOnNavEnd, false);
     }
+
+    public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float time, bool enableStatus) => DelayedSwitch.After(thing, time, enableStatus);
 }
 
 /// <summary>The same, with what he does on his way and in the end.</summary>

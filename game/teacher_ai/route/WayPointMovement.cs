@@ -179,6 +179,7 @@ public partial class WayPointMovement : Component
     public void Deactivate() => isDeactive = true;
     public void LevelComplete() => Hub?.mhud?.ShowLevelWin();
     public void ObjectsHandlingForTaskEnd() { }
+    public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float time, bool enableStatus) => DelayedSwitch.After(thing, time, enableStatus);
 
     // -- where she comes to
 
