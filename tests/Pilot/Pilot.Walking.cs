@@ -82,7 +82,7 @@ public sealed partial class Pilot
 
     Pilot WalksTo(Vector3 place, float near, string name)
     {
-        if (Navigation.Nearest(Feet, 1) is not { } start) throw Fails($"The player stands on no walkable ground, on the way to {name}");
+        if (StartOfWay() is not { } start) throw Fails($"The player stands on no walkable ground, on the way to {name}");
         if (Navigation.Nearest(place, 2.5f) is not { } end || !Navigation.Path(start, end, way)) throw Fails($"No way leads to {name}");
 
         var (nearest, since, opened) = (float.MaxValue, Time.RealNow, 0f);
@@ -110,10 +110,45 @@ public sealed partial class Pilot
     /// <summary>Uses what stands in the way, as one does with a shut door.</summary>
     bool OpensDoor()
     {
+        var shut = World.FindAll<DoorManual>().Where(d => !d.isOpen && Vector3.Distance(d.Position, Feet) < 1.8f).MinBy(d => Vector3.Distance(d.Position, Feet));
+        if (shut?.doorPivot is { } leaf)
+        {
+            // From beside it one can't see it.
+            var ahead = shut.Object.Forward * MathF.Sign(Vector3.Dot(Feet - shut.Position, shut.Object.Forward));
+            GoesStraight(shut.Position + ahead * 0.9f);
+            LooksAt(leaf).Waits(seconds: 0.3f);
+        }
         if (!Hand.InReach().Exists(b => b.Key == Key.E)) return false;
         Hand.LetGo(Key.W);
         Presses(Key.E);
         return true;
+    }
+
+    void GoesStraight(Vector3 place)
+    {
+        for (var i = 0; i < 60 && Flat(place - Feet).Length() > 0.25f; i++)
+        {
+            if (TurnsTowards(place with { Y = Eye.Position.Y }, upAndDown: false) < 30) Hand.Hold(Key.W);
+            else Hand.LetGo(Key.W);
+            Step();
+        }
+        Hand.LetGo(Key.W);
+    }
+
+    /// The walkable point next to the player. Close to a wall the nearest one may lie behind it.
+    static Vector3? StartOfWay()
+    {
+        Vector3? best = null;
+        foreach (var aside in (ReadOnlySpan<Vector3>)[default, new(0.7f, 0, 0), new(-0.7f, 0, 0), new(0, 0, 0.7f), new(0, 0, -0.7f)])
+            if (Navigation.Nearest(Feet + aside, 1) is { } found && !IsBehindWall(found) && (best == null || Vector3.Distance(Feet, found) < Vector3.Distance(Feet, best.Value)))
+                best = found;
+        return best;
+    }
+
+    static bool IsBehindWall(Vector3 point)
+    {
+        var way = point - Feet;
+        return way.Length() > 0.05f && Physics.Ray(Feet + new Vector3(0, 0.6f, 0), way, way.Length(), Layers.Mask(Constant.LAYER.ENVIRONMENT)) != null;
     }
 
     /// <summary>Walks to a thing, looks at it and uses it as soon as the game lets the player.</summary>

@@ -97,7 +97,9 @@ static class Openings
     static void Swing(SceneObject place)
     {
         Volume(place, new(0, 1.1f, 0), new(1.4f, 2.2f, 2.2f));
-        place.Add<DoorController>(d => d.LeftDoor = place.Child("Hinge")!.Child(0));
+        var door = place.Add<DoorController>(d => d.LeftDoor = place.Child("Hinge")!.Child(0));
+        // The player pushes it open as she does.
+        place.Add<PlayerEnterEvents>(e => (e.OnTriggerEnterEvent, e.OnTriggerExitEvent) = (new(Call.To(door, d => d.DoorOpen())), new(Call.To(door, d => d.DoorLeft()))));
     }
 
     // -- windows

@@ -39,15 +39,25 @@ public class DoorController : Component
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag == Constant.TAG.PLAYER) (DoorOpenButtonState, DoorCloseButtonState) = (!DoorOpenState, DoorOpenState);
-        if (other.Tag != Constant.TAG.ENEMY || DoorOpenState) return;
-        Swing(1);
-        SwitchLeaves(false);
+        if (other.Tag == Constant.TAG.ENEMY) DoorOpen();
     }
 
     protected override void ContactEnded(Collider other)
     {
         if (other.Tag == Constant.TAG.PLAYER) DoorOpenButtonState = DoorCloseButtonState = false;
-        if (other.Tag != Constant.TAG.ENEMY) return;
+        if (other.Tag == Constant.TAG.ENEMY) DoorLeft();
+    }
+
+    public void DoorOpen()
+    {
+        if (DoorOpenState) return;
+        Swing(1);
+        SwitchLeaves(false);
+    }
+
+    /// <summary>Whoever came through is gone.</summary>
+    public void DoorLeft()
+    {
         Later(nameof(DoorClose), 4);
         SwitchLeaves(true);
     }
