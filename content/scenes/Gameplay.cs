@@ -80,10 +80,19 @@ static class Gameplay
     {
         if (player.Get<CharacterSelector>() is { } maker) maker.movementJoystick = screen.InChildren<Joystick>();
         if (hub.secondaryCamera is { } hers) (hers.Target, hers.DrawsEvery) = (Screens.GameplayHud.HerPicture, 3);
+        if (screen.Get<HUD>() is { } hud) (hud.respawnPoint1, hud.respawnPoint2) = (Place(hub, "Hall", new(7, 0, 19)), Place(hub, "Landing", new(7, 3.2f, 23)));
         var cover = screen.Press("Cover it", Tone.Mint, 230, -66, 250, 78, Key.E);
         cover.Object.Word("Cover it", Tone.Mint, 40, 0, 3, 230, 70);
         cover.Object.Active = false;
         screen.Add<TestHud>(t => t.interactionBtn = cover.Object);
+    }
+
+    /// <summary>Where she comes to herself when he has wriggled out of her grip.</summary>
+    static SceneObject Place(GameManager hub, string name, Vector3 at)
+    {
+        var place = new SceneObject(name) { LocalPosition = at };
+        place.SetParent(hub.Object);
+        return place;
     }
 
     /// <summary>The level begins under the objective screen, which no key closes.</summary>
