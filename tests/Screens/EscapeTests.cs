@@ -17,6 +17,8 @@ public class EscapeTests : Playing
         Place<GameManager>(g => (g.mhud, g.neighbourController, g.player) = (hud, she, Point(default)));
         // Time for an ad to come.
         Pass(5);
+        hud.ToggleHudItems(false);
+        hud.ToggleInventoryTrayCanvas(false);
         hud.ShowRevivePopup();
     }
 
