@@ -3,7 +3,10 @@ namespace Tests;
 /// How the pilot gets about: it turns the view with the mouse and walks with the keys, along the walkable ground.
 public sealed partial class Pilot
 {
-    const float ArmLength = 1.4f, CornerReached = 0.35f, StuckAfter = 4, BumpedAfter = 0.5f, DoorSeconds = 1.5f;
+    const float ArmLength = 1.4f, CornerReached = 0.3f, StuckAfter = 4, BumpedAfter = 0.5f, DoorSeconds = 1.5f;
+
+    /// The game turns the view too, at times; what is more than this for a pixel wasn't the mouse.
+    const float MostDegrees = 0.8f;
 
     readonly List<Vector3> way = [];
 
@@ -65,8 +68,8 @@ public sealed partial class Pilot
     void Learn(Vector2 looks)
     {
         var turned = new Vector2(Turn.Signed(looks.X - lookedBefore.X), looks.Y - lookedBefore.Y);
-        if (MathF.Abs(moved.X) > 5 && turned.X / moved.X > 0.005f) degreesPerPixel.X = turned.X / moved.X;
-        if (MathF.Abs(moved.Y) > 5 && turned.Y / moved.Y > 0.005f) degreesPerPixel.Y = turned.Y / moved.Y;
+        if (MathF.Abs(moved.X) > 5 && turned.X / moved.X is > 0.005f and < MostDegrees) degreesPerPixel.X = turned.X / moved.X;
+        if (MathF.Abs(moved.Y) > 5 && turned.Y / moved.Y is > 0.005f and < MostDegrees) degreesPerPixel.Y = turned.Y / moved.Y;
         moved = default;
         lookedBefore = looks;
     }
