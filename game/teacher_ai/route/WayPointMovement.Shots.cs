@@ -95,6 +95,7 @@ public partial class WayPointMovement
     public void StartMovementToPlayer()
     {
         StopObserving();
+        headsFor = null;
         var front = enemyAnimationController;
         front?.resetRotations();
         StopAll();
