@@ -10,7 +10,7 @@ namespace Content.Levels;
 static class LyingAbout
 {
     public static SceneObject Build() => Group("Lying about",
-        Item(REDDOORKEY, "frontgarden/flowerpot", new(0.1f, -0.3f, 0.35f)),
+        Item(REDDOORKEY, "frontgarden/flowerpot", new(0.1f, -0.285f, 0.35f)),
         Item(GREENDOORKEY, "westgarden/vegetablebed", new(0.26f, 0, 0.38f)),
         Item(BLUEDOORKEY, "drive/shelf"),
         Crowbar(),
@@ -34,7 +34,7 @@ static class LyingAbout
     static SceneObject Crowbar()
     {
         var crowbar = Resources.Get<SceneObject>($"ItemsToSpawn/{CROWBAR}")!.Copy();
-        crowbar.LocalPosition = new(-7, 0.01f, 1.5f);
+        crowbar.LocalPosition = new(-7, 0.015f, 1.5f);
         return crowbar;
     }
 

@@ -52,9 +52,9 @@ static class Players
         var legs = player.Add<Controller3DExample>(l =>
         {
             l.mainCamera = eye;
-            l.normalCharacterProperties = new() { colliderHeight = Height, colliderRadius = Radius, movementSpeed = 3 };
-            l.crouchedCharacterProperties = new() { colliderHeight = 0.62f, colliderRadius = Radius, movementSpeed = 1.5f };
-            l.lowEnergyModeProperties = new() { colliderHeight = Height - 0.06f, colliderRadius = Radius, movementSpeed = 1.5f };
+            l.normalCharacterProperties = new() { colliderHeight = Height, colliderRadius = Radius, movementSpeed = 3, characterModelYPOS = 0 };
+            l.crouchedCharacterProperties = new() { colliderHeight = 0.62f, colliderRadius = Radius, movementSpeed = 1.5f, characterModelYPOS = -0.4f };
+            l.lowEnergyModeProperties = new() { colliderHeight = Height - 0.06f, colliderRadius = Radius, movementSpeed = 1.5f, characterModelYPOS = 0 };
             (l.movementSpeed, l.sprintSpeed) = (3, 5);
         });
         var eyes = player.Add<InteractionWithView>(i => i.layerContainingObjects = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.SOUNDRANGE));
@@ -71,6 +71,7 @@ static class Players
         var tiredness = player.Add<PlayerEnergyHandler>();
         player.Add<HideSystem>();
         player.Add<PlayerCheck>();
+        SeenByOthers(player, character);
         var chest = Part(player, "Chest", new(0, 0.75f, 0));
 
         player.Add<PlayerController>(p =>
@@ -87,6 +88,18 @@ static class Players
         var player = Make(character);
         player.Add<PlayerVFX_SFX>(v => v.PowerupAudioSource = player.Get<AudioSource>());
         return player;
+    }
+
+    /// <summary>His whole body, for every eye but his own.</summary>
+    static void SeenByOthers(SceneObject player, int character)
+    {
+        var cocoon = Part(player, "Cocoon");
+        var body = Resources.Get<SceneObject>(character == 0 ? "People/Jory" : "People/Welna")!.Copy();
+        body.Name = "CharacterModel";
+        body.SetParent(cocoon, keepWorldPose: false);
+        body.Add<SeenBody>();
+        var unseen = Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER);
+        foreach (var model in body.AllInChildren<Model>()) model.Object.Layer = unseen;
     }
 
     static SceneObject Part(SceneObject parent, string name, Vector3 at = default)

@@ -53,7 +53,7 @@ static class Gameplay
     {
         hub.Add<InventoryManager>();
         hub.Add<EnergyManager>();
-        hub.Add<EnvironmentManager>(e => e.gameSeasons = Seasons.Of(parts));
+        hub.Add<EnvironmentManager>(e => e.gameSeasons = Seasons.All);
         hub.Add<EnvironemntUtility>();
         hub.Add<LevelFailCaseManager>();
         hub.Add<PlayerTaskManager>();

@@ -19,6 +19,7 @@ static class GameplayHud
         AddEnergy(sheet, hud);
         AddTeacher(sheet, hud);
         Lessons.Add(sheet, hud);
+        AddFilm(sheet, hud);
         PauseMenu.Add(sheet, hud);
         AddCurtain(sheet, hud);
         return sheet;
@@ -185,6 +186,20 @@ static class GameplayHud
         frame.Add<Photo>();
         frame.Get<Rect>()!.Object.LocalAngles = new(0, 0, 1.5f);
         hud.secondaryCameraElements = [frame];
+    }
+
+    // -- over the opening film
+
+    static void AddFilm(SceneObject sheet, HUD hud)
+    {
+        var panel = sheet.Whole("Film");
+        hud.Assistant = panel;
+        var assistant = panel.Add<Assistant>();
+        var skip = panel.Press("Skip", Tone.Plum, 800, -460, 220, 88, Key.Enter, Call.To(assistant, a => a.SkipCinematic()));
+        skip.Object.Word("Skip", Tone.Plum, 40, -28, 2, 130, 80);
+        skip.Object.Show("Sign", Signs.Of("skip", Tone.Plum), 62, 0, 96, 96);
+        skip.Object.Keeps(1, -1).Active = false;
+        assistant.skipBtn = skip.Object;
     }
 
     // -- over everything

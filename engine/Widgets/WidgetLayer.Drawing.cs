@@ -37,6 +37,13 @@ public static partial class WidgetLayer
         Sprites.GiveUpOld();
     }
 
+    /// <summary>The window closes; the next one starts anew.</summary>
+    internal static void Forget()
+    {
+        Sprites.GiveUpAll();
+        (batch, drawnFor) = (null, default);
+    }
+
     static bool IsSeen(in Shown each, Span<Node> all, float share)
     {
         ref var node = ref all[each.Node];

@@ -111,6 +111,11 @@ public sealed class GameWindow : IDisposable
     public void Dispose()
     {
         Preparation.Wait = null;
+        WidgetLayer.Forget();
+        Textures.Forget();
+        GpuMesh.Forget();
+        BentMesh.Forget();
+        Finish.Forget();
         Raylib.CloseWindow();
     }
 }

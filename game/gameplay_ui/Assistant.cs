@@ -1,25 +1,48 @@
-/// <summary>The panel that is shown over a level's opening film.</summary>
+/// <summary>The panel over a level's opening film: whoever knows the film can end it early.</summary>
 public class Assistant : Component
 {
-    /// <summary>Ends the film early.</summary>
+    public SceneObject? Panel;
+
+    /// <summary>What the mission asks for.</summary>
+    public Label? instruction;
+
+    /// <summary>Ends the film.</summary>
     public SceneObject? skipBtn;
 
-    public SceneObject? Panel;
+    static GameManager? Hub => GameManager.Instance;
+    static LevelData? Level => Hub?.levelSpawner?.currentLevelObject;
+
+    // -- the film
+
+    /// <summary>Offers to skip it from the second play on, after a while, if the level allows it.</summary>
+    public IEnumerator<Wait> CheckCinematicSkipButtonStatus(float waitTime)
+    {
+        while (Level == null) yield return Wait.Seconds(0.1f);
+        yield return Wait.Seconds(waitTime);
+        if (Constant.CurrLevel == 1 && Level is { IsTutorialLevel: true }) yield break;
+        var plays = Hub?.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
+        EnableDisableSkipCinematicButton(plays > 1 && Level is { canSkipeCinematic: true });
+    }
+
+    public void EnableDisableSkipCinematicButton(bool on) => skipBtn.Switch(on);
+
+    public void SkipCinematic()
+    {
+        Level?.ImmediateObjectManipulation();
+        Hub?.wayPointMovement?.ReduceCamera();
+        skipBtn.Switch(false);
+    }
+
+    // -- the mission
+
+    public void showPanel() => Panel.Switch(true);
 
     public void ShowAssistant()
     {
         Panel.Switch(true);
         Object.Active = true;
-    }
-
-    public void EnableDisableSkipCinematicButton(bool on)
-    {
-        if (skipBtn.Exists()) skipBtn.Active = on;
-    }
-
-    public IEnumerator<Wait> CheckCinematicSkipButtonStatus(float seconds)
-    {
-        yield return Wait.Seconds(seconds);
-        if (skipBtn.Exists()) skipBtn.Active = true;
+        string[][] chapters = [AssistantText.InstructionEp1, AssistantText.InstructionEp2, AssistantText.InstructionEp3, AssistantText.InstructionEp4];
+        if (chapters.ElementAtOrDefault(Constant.CurrEP - 1)?.ElementAtOrDefault(LevelSpawner.currentLevel - 1) is { } mission && instruction.Exists())
+            instruction.Text = mission;
     }
 }

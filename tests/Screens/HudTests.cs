@@ -116,4 +116,25 @@ public class HudTests : Playing
         Pass(0.3f);
         Assert.Equal(1, Time.Scale);
     }
+
+    [Theory]
+    [InlineData(1, true, false)]
+    [InlineData(2, true, true)]
+    [InlineData(2, false, false)]
+    public void Who_knows_the_opening_film_may_skip_it(int plays, bool allowed, bool offered)
+    {
+        Constant.CurrLevel = 1;
+        var level = Place<LevelData>(l => l.canSkipeCinematic = allowed);
+        var hub = GameManager.Instance!;
+        hub.enemyAI = Place<EnemyAI>();
+        hub.levelSpawner = new() { currentLevelObject = level };
+        Pass(0.1f);
+        hub.enemyAI.levelPlayIterations[0] = plays;
+        var film = hud.Assistant!.Get<Assistant>()!;
+        film.Run(film.CheckCinematicSkipButtonStatus(1));
+        Pass(0.9f);
+        Assert.Null(Hand.Find("Skip"));
+        Pass(0.3f);
+        Assert.Equal(offered, Hand.Find("Skip") != null);
+    }
 }

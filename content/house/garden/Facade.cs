@@ -136,19 +136,25 @@ static class Facade
         int Corner((double X, double Y) at, double z, Vector3 normal) => m.Point(new((float)at.X, (float)at.Y, (float)z), normal);
     }
 
+    const double middle = (South + North) / 2, half = (North - South) / 2 + Overhang, wide = (East - West) / 2 + 0.45;
+    static readonly double length = half / Math.Cos(RoofAngle * Math.PI / 180), low = Eaves - Overhang * slope;
+
+    /// <summary>A layer on one slope of the main roof.</summary>
+    public static void OnRoof(MeshBuilder m, bool isNorth, double from, double to)
+    {
+        using (m.At((West + East) / 2, low, middle, isNorth ? 0 : 180))
+        using (m.Tipped(0, 0, half, pitch: RoofAngle - 90))
+            m.Plate([(-wide, 0), (wide, 0), (wide, length), (-wide, length)], from, to, 0.01, hasBack: true);
+    }
+
     static void Roof(MeshBuilder m)
     {
-        double middle = (South + North) / 2, half = (North - South) / 2 + Overhang, length = half / Math.Cos(RoofAngle * Math.PI / 180), wide = (East - West) / 2 + 0.45;
-        double low = Eaves - Overhang * slope;
+        m.Use(RoofTiles, RoofTile);
+        foreach (var isNorth in (ReadOnlySpan<bool>)[true, false]) OnRoof(m, isNorth, 0, 0.12);
+        m.Use(Wood, Timber);
         foreach (var yaw in (ReadOnlySpan<double>)[0, 180])
             using (m.At((West + East) / 2, low, middle, yaw))
-            using (m.Tipped(0, 0, half, pitch: RoofAngle - 90))
-            {
-                m.Use(RoofTiles, RoofTile);
-                m.Plate([(-wide, 0), (wide, 0), (wide, length), (-wide, length)], 0, 0.12, 0.01, hasBack: true);
-                m.Use(Wood, Timber);
-                m.Box(0, -0.04, 0.02, wide * 2, 0.05, 0.16, 0.010);
-            }
+            using (m.Tipped(0, 0, half, pitch: RoofAngle - 90)) m.Box(0, -0.04, 0.02, wide * 2, 0.05, 0.16, 0.010);
         // Boards along the gables, and what one sees below the eaves.
         m.Use(Satin, Ivory);
         foreach (var x in (ReadOnlySpan<double>)[-1, 1])

@@ -6,20 +6,33 @@ namespace Content.HouseParts;
 /// <summary>The quiet road before the gate, and the hills around.</summary>
 static class Street
 {
+    /// <summary>A strip along the street: one piece where shadows are seen, and coarse ones beyond, a hair lower so that they stay apart.</summary>
+    static void Along(MeshBuilder m, double south, double north, double y)
+    {
+        const double West = -12, East = 26, Far = 14;
+        m.Floor(West, south, East, north, y);
+        for (var i = 0; i < 3; i++)
+        {
+            m.Floor(West - (i + 1) * Far, south, West - i * Far, north, y - 0.004);
+            m.Floor(East + i * Far, south, East + (i + 1) * Far, north, y - 0.004);
+        }
+    }
+
     public static void Build(Site street)
     {
         street.Build("Road", static m =>
         {
             m.Use(Flags);
-            m.Floor(-60, 38, 74, 40.2, 0.02);
+            Along(m, 38, 40.2, 0.02);
             m.Use(Matt, Sandstone);
-            m.Box(7, -0.1, 40.28, 134, 0.14, 0.16, 0.02, Faces.Bottom | Faces.Ends);
+            m.Box(7, -0.1, 40.28, 108, 0.14, 0.16, 0.02, Faces.Bottom | Faces.Ends);
             m.Use(Matt, "8B8794");
-            m.Floor(-60, 40.3, 74, 46.5, -0.04);
+            Along(m, 40.3, 46.5, -0.04);
             m.Use(Matt, Ivory);
-            for (var x = -58; x < 72; x += 4) m.Floor(x, 43.3, x + 1.8, 43.45, -0.035);
+            for (var x = -52; x < 66; x += 4) m.Floor(x, 43.3, x + 1.8, 43.45, -0.035);
             m.Use(Grass, Lawn);
-            m.Floor(-60, 46.5, 74, 80, 0.02);
+            Along(m, 46.5, 52, 0.02);
+            m.Floor(-30, 52, 44, 62, 0.016);
         });
         street.Build("Meadows", static m =>
         {

@@ -29,8 +29,8 @@ static class Hall
         hall.Against(Compass.West, Tables.Console("PhoneTable"), 22.1);
         hall.Against(Compass.West, Ornaments.Phone, 22.0, 0.78, away: 0.18);
         hall.Against(Compass.West, Hangings.Framed("Rules", Paintings.Rules, 0.40, 0.57), 22.1, 1.62);
-        hall.Against(Compass.West, Seats.Chair("Chair", Plum), 23.05, away: 0.26);
-        hall.Put(Clothes.CoatStand, 6.48, 24.4, 120);
+        hall.Against(Compass.West, Seats.Chair("Chair", Plum), 24.5, away: 0.26);
+        hall.Put(Clothes.CoatStand, 6.5, 23.4, 120);
 
         // The east wall.
         hall.Against(Compass.East, Hangings.Framed("Sampler", Paintings.Sampler, 0.50, 0.42), 11.95, 1.62);

@@ -44,6 +44,9 @@ sealed unsafe class GpuMesh : IDisposable
         Gl.BindVertexArray(0);
     }
 
+    /// <summary>The window is gone with all that it held.</summary>
+    public static void Forget() => known.Clear();
+
     /// <summary>The mesh where it stands.</summary>
     public static GpuMesh Of(Mesh mesh)
     {

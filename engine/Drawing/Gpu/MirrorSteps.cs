@@ -13,7 +13,7 @@ static unsafe class MirrorSteps
             picture = Halved(picture, size);
         }
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, level - 1);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, Gl.LinearMipLinear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, Gl.LinearMipNearest);
     }
 
     /// Looks a little further than the four points that become one, so that no blocks are seen.

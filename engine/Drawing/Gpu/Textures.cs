@@ -17,6 +17,13 @@ static class Textures
     public static Texture White => white ??= Plain(uint.MaxValue);
     public static Texture Black => black ??= Plain(0xFF000000);
 
+    /// <summary>The window is gone with all that it held.</summary>
+    public static void Forget()
+    {
+        known.Clear();
+        white = black = null;
+    }
+
     static Texture Plain(uint color)
     {
         var texture = new Texture(1, 1);

@@ -17,6 +17,9 @@ sealed class BentMesh
     BoneWeights[] weights = [];
     Action<int>? bendRun;
 
+    /// <summary>The window is gone with all that it held.</summary>
+    public static void Forget() => known.Clear();
+
     /// <param name="share">How far the picture is on the way from the step before to the last one.</param>
     public static GpuMesh Of(SkinnedModel model, Mesh mesh, float share) => known.GetOrCreateValue(model).Bend(model, mesh, share);
 

@@ -100,6 +100,9 @@ sealed unsafe class Finish
         }
     }
 
+    /// <summary>The window is gone with all that it held.</summary>
+    public static void Forget() => noPoints = 0;
+
     static uint noPoints;
 }
 

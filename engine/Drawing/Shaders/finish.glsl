@@ -28,21 +28,19 @@ uniform sampler2D shade;
 // Looks for the direction of an edge and blurs along it.
 void main()
 {
-    vec4 here = texture(picture, place);
-    vec3 middle = here.rgb;
-    float m = brightness(middle);
-    float nw = brightness(texture(picture, place + texel * vec2(-0.5, 0.5)).rgb), ne = brightness(texture(picture, place + texel * vec2(0.5, 0.5)).rgb);
-    float sw = brightness(texture(picture, place + texel * vec2(-0.5, -0.5)).rgb), se = brightness(texture(picture, place + texel * vec2(0.5, -0.5)).rgb);
-    float least = min(m, min(min(nw, ne), min(sw, se))), most = max(m, max(max(nw, ne), max(sw, se)));
+    ivec2 at = ivec2(gl_FragCoord.xy), last = textureSize(picture, 0) - 1;
+    vec4 here = texelFetch(picture, at, 0);
+    float m = brightness(here.rgb);
+    float n = brightness(texelFetch(picture, ivec2(at.x, min(at.y + 1, last.y)), 0).rgb), s = brightness(texelFetch(picture, ivec2(at.x, max(at.y - 1, 0)), 0).rgb);
+    float e = brightness(texelFetch(picture, ivec2(min(at.x + 1, last.x), at.y), 0).rgb), w = brightness(texelFetch(picture, ivec2(max(at.x - 1, 0), at.y), 0).rgb);
+    float least = min(m, min(min(n, s), min(e, w))), most = max(m, max(max(n, s), max(e, w)));
 
-    vec2 along = vec2(sw + se - nw - ne, nw + sw - ne - se);
-    float calm = max((nw + ne + sw + se) * 0.03, 0.008);
-    along = clamp(along / (min(abs(along.x), abs(along.y)) + calm), -6.0, 6.0) * texel;
-    vec3 near = 0.5 * (texture(picture, place - along * 0.1667).rgb + texture(picture, place + along * 0.1667).rgb);
-    vec3 far = 0.5 * near + 0.25 * (texture(picture, place - along * 0.5).rgb + texture(picture, place + along * 0.5).rgb);
-    float b = brightness(far);
-    vec3 smoothed = b < least || b > most ? near : far;
-    smoothed = most - least < max(0.03, most * 0.08) ? middle : smoothed;
+    vec2 along = vec2(s - n, w - e);
+    along = clamp(along / (min(abs(along.x), abs(along.y)) + 0.02), -2.0, 2.0) * texel;
+    vec3 smoothed = 0.5 * (texture(picture, place - along).rgb + texture(picture, place + along).rgb);
+    // Never brighter or darker than what is around; flat places stay sharp.
+    float b = brightness(smoothed);
+    smoothed = b < least || b > most || most - least < max(0.04, most * 0.1) ? here.rgb : mix(here.rgb, smoothed, 0.75);
 #ifdef SHADED
     // The fourth channel is 0 on people and things, and from 0.3 on the share of the sun in the light of a place.
     vec2 dark = texture(shade, place).rg;

@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace Tests;
+
+/// What is computed ahead: pictures of things, and the folder that keeps them.
+public sealed class PictureTests : IDisposable
+{
+    readonly string before = Prepared.Folder;
+
+    public PictureTests() => Prepared.Folder = Directory.CreateTempSubdirectory("prepared").FullName;
+
+    public void Dispose()
+    {
+        Directory.Delete(Prepared.Folder, recursive: true);
+        Prepared.Folder = before;
+    }
+
+    [Fact]
+    public void A_picture_of_a_thing_shows_it_in_its_colours_on_clear_ground()
+    {
+        var picture = ModelPicture.Of("ball", static () =>
+        {
+            var ball = new SceneObject("ball");
+            ball.Add<Model>(m => m.Mesh = MeshBuilder.Later("ball", static b =>
+            {
+                b.Use(new("red"), "E03020");
+                b.Lathe(0, 0, 0, [(0, 0), (0.35, 0.15), (0.5, 0.5), (0.35, 0.85), (0, 1)], 24);
+            }));
+            return ball;
+        }, size: 64);
+
+        var (red, green, _, alpha) = At(32, 32);
+        Assert.Equal(255, alpha);
+        Assert.True(red > 100 && red > green * 2, $"its middle is {red} red and {green} green");
+        Assert.Equal(0, At(1, 1).Alpha);
+        Assert.True(At(32, 14).Red > At(32, 50).Red, "the light comes from above");
+
+        (byte Red, byte Green, byte Blue, byte Alpha) At(int x, int y)
+        {
+            var at = (y * 64 + x) * 4;
+            return (picture.Pixels[at], picture.Pixels[at + 1], picture.Pixels[at + 2], picture.Pixels[at + 3]);
+        }
+    }
+
+    [Fact]
+    public void What_is_kept_is_made_anew_only_when_its_sources_changed_or_it_is_damaged()
+    {
+        var made = 0;
+        Assert.Equal("one", Ask("a"));
+        Assert.Equal("one", Ask("a"));
+        Assert.Equal(1, made);
+        Ask("b");
+        Assert.Equal(2, made);
+
+        foreach (var file in Directory.GetFiles(Prepared.Folder)) File.WriteAllBytes(file, [200, 1]);
+        Assert.Equal("one", Ask("a"));
+        Assert.Equal(3, made);
+        Assert.Equal("one", Ask("a"));
+        Assert.Equal(3, made);
+
+        string Ask(string sources) => Prepared.Get("word", sources, () =>
+        {
+            made++;
+            return "one";
+        }, static (to, word) => to.Write(word), static from => from.ReadString());
+    }
+}

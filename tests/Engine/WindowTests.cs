@@ -1,0 +1,97 @@
+using System.Numerics;
+
+namespace Tests;
+
+/// What a real window shows of a small room.
+[Trait("Category", "Window")]
+public sealed class WindowTests : IDisposable
+{
+    readonly string before = Prepared.Folder;
+    readonly GameWindow window;
+    readonly SceneObject eye = new("eye") { Tag = "MainCamera", Position = new(2, 1.5f, 0.5f) };
+
+    public WindowTests()
+    {
+        Prepared.Folder = Directory.CreateTempSubdirectory("prepared").FullName;
+        (Preparation.IsHasty, Preparation.IsLazy) = (true, true);
+        Session.Begin([], []);
+        window = GameWindow.Open("test", 320, 180, isHidden: true);
+    }
+
+    public void Dispose()
+    {
+        window.Dispose();
+        Session.End();
+        (Preparation.IsHasty, Preparation.IsLazy) = (false, false);
+        Directory.Delete(Prepared.Folder, recursive: true);
+        Prepared.Folder = before;
+    }
+
+    [Fact]
+    public void A_lamp_lights_the_room_that_it_hangs_in_and_can_be_switched()
+    {
+        var room = Show();
+        var lit = Brightness();
+        room.AllInChildren<Lamp>()[0].Enabled = false;
+        var dark = Brightness();
+        Assert.True(lit > 15 && dark < lit / 3, $"{lit} with the lamp, {dark} without");
+    }
+
+    [Fact]
+    public void A_small_view_in_the_corner_is_drawn_over_the_large_one_and_a_target_is_no_part_of_the_window()
+    {
+        Show();
+        var small = new SceneObject("small") { Position = new(2, 1.5f, 0.5f), Angles = new(90, 0, 0) };
+        small.Add<Camera>(c => (c.Viewport, c.Order) = (new(0.75f, 0, 0.25f, 0.25f), 1));
+        var before = Pixel(300, 20);
+        World.Place(small);
+        GameLoop.Step();
+        Assert.NotEqual(before, Pixel(300, 20));
+
+        var (large, picture) = (Pixel(100, 90), new RenderPicture(64, 64));
+        small.Get<Camera>()!.Target = picture;
+        Assert.Equal(large, Pixel(100, 90));
+        Assert.Equal(before, Pixel(300, 20));
+    }
+
+    /// A red floor, white walls, one lamp, no window.
+    SceneObject Show()
+    {
+        var room = new SceneObject("room");
+        room.Add<Room>(r => r.Space = new(Vector3.Zero, new(4, 3, 4)));
+        var shell = new SceneObject("shell");
+        shell.Add<Model>(m => (m.IsStill, m.Mesh) = (true, MeshBuilder.Later("shell", static b =>
+        {
+            b.Use(new("white"));
+            b.Box(2, 3, 2, 4, 0.1, 4, 0);
+            b.Box(2, 0, 4.05, 4, 3, 0.1, 0);
+            b.Box(2, 0, -0.05, 4, 3, 0.1, 0);
+            b.Box(-0.05, 0, 2, 0.1, 3, 4, 0);
+            b.Box(4.05, 0, 2, 0.1, 3, 4, 0);
+            b.Color = "D03020";
+            b.Box(2, -0.1, 2, 4, 0.1, 4, 0);
+        })));
+        shell.SetParent(room);
+        var lamp = new SceneObject("lamp") { Position = new(2, 2.5f, 2) };
+        lamp.Add<Lamp>(l => l.Strength = 2);
+        lamp.SetParent(room);
+        eye.Add<Camera>();
+        Scenes.Register("room", () => [room, eye]);
+        Scenes.Load("room");
+        GameLoop.Step();
+        return room;
+    }
+
+    double Brightness()
+    {
+        window.Draw();
+        return GameWindow.Pixels().Where(static (_, i) => i % 4 != 3).Average(static v => (double)v);
+    }
+
+    (byte, byte, byte) Pixel(int x, int y)
+    {
+        window.Draw();
+        var (pixels, at) = (GameWindow.Pixels(), (y * 320 + x) * 4);
+        return (pixels[at], pixels[at + 1], pixels[at + 2]);
+    }
+}
