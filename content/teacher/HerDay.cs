@@ -56,7 +56,7 @@ static class HerDay
         new(yawn, Floor(7, Ground, 19.5f, 180), 4, Yawn) { Shot = (155, 1.55f, 2.1f), Says = "vorla_yawn" },
         new(HappyToWatchTv, On("living/armchair"), 20, HappyToWatchTV) { Shot = low, Face = Enemy_Face_States.HappyFace, Says = "vorla_laugh" },
         new(SitOnSofa1, On("living/sofa"), 15, Sit) { Shot = low, Says = "vorla_hum_1" },
-        new(SitAndReadBook1, On("study/armchair"), 18, SitAndReadBook) { Shot = low, Holds = EnemyHoldingItems.OpenBook, Says = "vorla_mutter" },
+        new(SitAndReadBook1, On("bedroom/armchair"), 18, SitAndReadBook) { Shot = low, Holds = EnemyHoldingItems.OpenBook, Says = "vorla_mutter" },
         new(SitInFrontOfFire, On("study/armchair"), 18, Sit) { Shot = low, Says = "vorla_hum_2" },
         new(SitAndUseLaptop1, On("study/deskchair"), 25, SitAndUseLaptop) { Shot = low, Says = "vorla_mutter" },
         new(TaskName.Cooking, Before("kitchen/stove"), 18, Does.Cooking) { Shot = right, Holds = EnemyHoldingItems.Spoon, Says = "vorla_hum_3" },

@@ -119,6 +119,37 @@ public class DistractionTests
         GoesOn(pilot);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Whatever_comes_together_she_gets_over_it(int seed)
+    {
+        var pilot = OnHerWay();
+        // Nobody whom she could catch: that would be the end.
+        GameManager.Instance!.player!.Tag = "Nobody";
+        She.StoppingDistance = 0;
+        Chance.Seed(seed);
+        Action[] troubles =
+        [
+            () => She.Alert(GameManager.Instance!.player!, false),
+            () => She.EnemyActionsOnItemHitting(7),
+            () => She.ThrowBackItem(ThrowableItemType.Hammer, 5),
+            () => Make(RedirectType.SimpleRedirect).Active = true,
+            () => Make(RedirectType.BoosterRedirect).Active = true,
+            () => Route.remainingTimeToMoveToPlayer = 0,
+            () => Route.StartMovementToPlayer(),
+        ];
+        for (var minute = 0; minute < 8; minute++)
+        {
+            for (var i = Chance.Between(1, 4); i > 0; i--)
+            {
+                Chance.Of(troubles)();
+                pilot.Waits(Chance.Between(0.1f, 12f));
+            }
+            GoesOn(pilot);
+        }
+    }
+
     static void GoesOn(Pilot pilot)
     {
         var done = Route.taskManager!.GetNumberOfTasksDone();
