@@ -7,10 +7,16 @@ public static class Quality
     public static int TextureLimit { get; set; }
 
     /// <summary>How large the 3D picture is drawn before it is stretched to the window; widgets are always drawn at full size.</summary>
-    public static float Share { get; set; } = 0.75f;
+    public static float Share
+    {
+        get => share ?? (Gl.IsSoftware ? 0.75f : 1);
+        set => share = value;
+    }
+
+    static float? share;
 
     public static bool SharpensSlantedTextures { get; set; } = true;
     public static bool WaitsForDisplay { get; set; } = true;
 
-    internal static void Reset() => (TextureLimit, Share, SharpensSlantedTextures, WaitsForDisplay) = (0, 0.75f, true, true);
+    internal static void Reset() => (TextureLimit, share, SharpensSlantedTextures, WaitsForDisplay) = (0, null, true, true);
 }

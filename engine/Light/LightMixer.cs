@@ -8,6 +8,9 @@ sealed class LightMixer(StillRoom room, RoomLight light)
     // Of a room that looks right without any help.
     const float UsualBrightness = 0.5f;
 
+    // Brighter windows would turn all metal white.
+    const float Glare = 2.4f;
+
     readonly int texels = room.MapWidth * room.MapHeight;
 
     /// <summary>Red, green and blue of each texel, then of each point; the fourth is the share of direct sun, or the opacity of glass.</summary>
@@ -61,7 +64,7 @@ sealed class LightMixer(StillRoom room, RoomLight light)
         mixed[texels * 4 - 1] = 0;
 
         for (var i = 0; i < probes.Length; i++) probes[i] = Sum(static layer => layer.Probes, i, strengths) * (soft * RoomLight.Brightest);
-        for (var i = 0; i < Mirror.Length / 4; i++) Put(Mirror, i, Sum(static layer => layer.Mirror, i, strengths) * soft);
+        for (var i = 0; i < Mirror.Length / 4; i++) Put(Mirror, i, Vector3.Min(Sum(static layer => layer.Mirror, i, strengths) * soft, new(Glare / RoomLight.Brightest)));
     }
 
     void MixAt(int i, Vector3[] strengths)

@@ -12,11 +12,12 @@ public static class ModelPicture
     const float ViewAngle = 15;
 
     /// <param name="thing">What is shown; its models stay where they are below it.</param>
-    /// <param name="pitch">How far one looks down on it; <paramref name="yaw"/> turns it.</param>
-    public static Picture Of(string name, Func<SceneObject> thing, float pitch = 12, float yaw = 24, int size = 256) => new(name, size, size, () =>
+    /// <param name="pitch">How far one looks down on it; without it, flat things are seen from above and tall ones from the side.</param>
+    public static Picture Of(string name, Func<SceneObject> thing, float? pitch = null, float yaw = 24, int size = 256) => new(name, size, size, () =>
     {
         var shown = new Subject(thing());
-        return Prepared.Get($"picture of {name}", $"{shown.Likeness} {pitch} {yaw} {size}", () => Take(shown, pitch, yaw, size), static (to, pixels) => to.WriteAll(pixels), static from => from.ReadAll<byte>());
+        var down = pitch ?? float.Lerp(52, 14, Math.Clamp(shown.Bounds.Size.Y / MathF.Max(shown.Bounds.Size.X, shown.Bounds.Size.Z) * 1.7f - 0.2f, 0, 1));
+        return Prepared.Get($"picture of {name}", $"{shown.Likeness} {down} {yaw} {size}", () => Take(shown, down, yaw, size), static (to, pixels) => to.WriteAll(pixels), static from => from.ReadAll<byte>());
     });
 
     static byte[] Take(Subject thing, float pitch, float yaw, int size)
@@ -26,7 +27,7 @@ public static class ModelPicture
         var turn = Turn.Of(pitch, 180 + yaw);
         Vector3 ahead = Vector3.Transform(Vector3.UnitZ, turn), right = Vector3.Transform(Vector3.UnitX, turn), up = Vector3.Transform(Vector3.UnitY, turn);
         var half = MathF.Tan(ViewAngle * MathF.PI / 360);
-        var eye = center - ahead * (thing.WidthFrom(right, up, center) * 1.06f / half);
+        var eye = center - ahead * (thing.WidthFrom(right, up, center) * 1.1f / half);
 
         var tree = thing.Tree;
         var pixels = new byte[size * size * 4];

@@ -40,8 +40,9 @@ public class PlayerController : Component
     /// <summary>His own pace is taken before a level's first lesson can hold him.</summary>
     protected override void OnWake()
     {
-        if (controller3DExample != null) playerStartMovementSpeed = controller3DExample.movementSpeed;
-        if (cameraFollowExample != null) playerStartRotationSpeed = cameraFollowExample.RotationSpeed;
+        // An opening shot may have stopped him before his first step.
+        if (controller3DExample is { } legs) playerStartMovementSpeed = legs.movementSpeed > 0 ? legs.movementSpeed : legs.normalCharacterProperties.movementSpeed;
+        if (cameraFollowExample is { RotationSpeed: > 0 } look) playerStartRotationSpeed = look.RotationSpeed;
     }
 
     protected override void OnStart()

@@ -13,6 +13,7 @@ static unsafe class Gl
     public static delegate* unmanaged<byte, void> DepthMask;
     public static delegate* unmanaged<byte, byte, byte, byte, void> ColorMask;
     public static delegate* unmanaged<uint> CreateProgram;
+    public static delegate* unmanaged<uint, byte*> GetString;
     public static delegate* unmanaged<uint, uint> CreateShader, CheckFramebufferStatus;
     public static delegate* unmanaged<uint, uint, void> AttachShader, BindBuffer, BindTexture, BindFramebuffer, BlendFunc;
     public static delegate* unmanaged<uint, uint, uint, uint, void> BlendFuncSeparate;
@@ -63,6 +64,9 @@ static unsafe class Gl
         Nearest = 0x2600, Linear = 0x2601, LinearMipNearest = 0x2701, LinearMipLinear = 0x2703, Repeat = 0x2901, ClampToEdge = 0x812F,
         Rgba8 = 0x8058, Rgba16 = 0x805B, Rgba16F = 0x881A, Depth24 = 0x81A6;
 
+    /// <summary>The processor draws, for want of a graphics card.</summary>
+    public static bool IsSoftware { get; private set; }
+
     /// <summary>Finds all functions; the window's context must be current.</summary>
     public static void Load()
     {
@@ -74,6 +78,9 @@ static unsafe class Gl
             if (address == 0) throw new NotSupportedException($"The graphics driver has no gl{function.Name}; OpenGL 3.3 is needed.");
             function.SetValue(null, address);
         }
+        const uint Renderer = 0x1F01;
+        var name = Marshal.PtrToStringUTF8((nint)GetString(Renderer)) ?? "";
+        IsSoftware = name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("SwiftShader");
     }
 
     static Func<string, nint> Finder()

@@ -24,9 +24,19 @@ sealed unsafe class Texture : IDisposable
     /// <summary>A picture with smaller copies of itself for the distance.</summary>
     public Texture(Picture picture) : this(picture.Width, picture.Height, repeats: picture.Repeats)
     {
-        var level = 0;
+        const int Least = 64;
+        var (level, halved) = (0, 0);
         foreach (var (width, height, pixels) in Smaller.Of(picture))
+        {
+            if (halved < Quality.TextureLimit && Math.Min(width, height) > Least)
+            {
+                halved++;
+                continue;
+            }
             fixed (byte* start = pixels) Fill(level++, width, height, start);
+        }
+        // Floors stay clear far away; without a graphics card that would take too long.
+        if (Quality.SharpensSlantedTextures && !Gl.IsSoftware) Gl.TexParameterf(Gl.Texture2D, Gl.MaxAnisotropy, 4);
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, level - 1);
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, Gl.LinearMipLinear);
     }

@@ -65,8 +65,8 @@ sealed class Sight
     public Room? RoomOf(in Box bounds)
     {
         const float Wall = 0.25f;
-        if (RoomAt(bounds.Center) is { } around) return around;
         if (Home?.Reaches(bounds.Center, Wall) == true) return Home;
+        if (RoomAt(bounds.Center) is { } around) return around;
         foreach (var room in seen.Keys)
             if (room.Reaches(bounds.Center, Wall)) return room;
         return null;

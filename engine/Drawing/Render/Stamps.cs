@@ -32,7 +32,8 @@ sealed unsafe class Stamps
             lift = foot.Y - ground.Point.Y;
             foot.Y = ground.Point.Y;
         }
-        var strength = 0.62f * Math.Clamp(1 - lift / 0.35f, 0, 1) * Math.Clamp((Reach - distance) / 2, 0, 1);
+        // Low and wide things leave little in the dark.
+        var strength = 0.62f * Math.Clamp(half.Y / (0.3f * MathF.Max(half.X, half.Z)), 0.35f, 1) * Math.Clamp(1 - lift / 0.35f, 0, 1) * Math.Clamp((Reach - distance) / 2, 0, 1);
         if (strength <= 0) return;
         var reach = Math.Clamp(half.Y * 0.8f, 0.03f, 0.2f) + lift;
         stamps.Add(new(foot + new Vector3(0, 0.004f, 0), right / scale, ahead / scale, new(half.X, half.Z, reach), strength));

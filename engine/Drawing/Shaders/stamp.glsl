@@ -20,9 +20,10 @@ uniform float strength;
 
 void main()
 {
-    vec2 beyond = abs(at) - size.xy * 0.92;
+    vec2 beyond = abs(at) - size.xy * 0.7;
     float away = length(max(beyond, 0.0)) + min(max(beyond.x, beyond.y), 0.0);
-    float dark = 1.0 - clamp((away + size.z * 0.25) / (size.z * 1.25), 0.0, 1.0);
+    float soft = size.z + 0.3 * min(size.x, size.y);
+    float dark = 1.0 - clamp((away + soft * 0.2) / (soft * 1.2), 0.0, 1.0);
     seen = vec4(vec3(dark * dark * strength) * vec3(0.92, 1.0, 0.94), 1.0);
 }
 

@@ -93,7 +93,7 @@ public class Controller3DExample : Component
     public bool IsGrounded => walker is { IsGrounded: true };
 
     /// <summary>How fast he really moves.</summary>
-    public Vector3 Velocity => walker.Exists() ? walker.Velocity : default;
+    public Vector3 Velocity => isActive && walker.Exists() ? walker.Velocity : default;
 
     protected override void OnStart()
     {
