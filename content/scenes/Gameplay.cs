@@ -8,26 +8,26 @@ namespace Content.Scenes;
 
 /// <summary>The scenes in which levels are played: house, player, teacher, screen, and the hub that joins them.</summary>
 /// <remarks>
-/// Each part is a template of its own that is registered under the path named here. A part that is not there yet has a plain
-/// stand-in. The hub finds what it needs in the parts by its type, so a new part has nothing to sign up for.
+/// Each part is a template of its own that is registered under the path named here. The hub finds what it needs in the parts by
+/// its type, so a new part has nothing to sign up for.
 /// </remarks>
 static class Gameplay
 {
     [Scene("GamePlay_OptimizeEnv")]
-    static IEnumerable<SceneObject> Day() => Join(Part("House", StandIns.House));
+    static IEnumerable<SceneObject> Day() => Join(Part("House"));
 
     [Scene("GamePlay_Halloween")]
-    static IEnumerable<SceneObject> Halloween() => Join(Part("HouseHalloween", () => Part("House", StandIns.House)), isHalloween: true);
+    static IEnumerable<SceneObject> Halloween() => Join(Part(Resources.Has("HouseHalloween") ? "HouseHalloween" : "House"), isHalloween: true);
 
     [Scene("GamePlay_EventsBasedOptimizeEnv")]
-    static IEnumerable<SceneObject> FlagGame() => Join(Part("House", StandIns.House));
+    static IEnumerable<SceneObject> FlagGame() => Join(Part("House"));
 
     /// <summary>The parts in the order in which they wake; others use the first ones while waking.</summary>
     static IEnumerable<SceneObject> Join(SceneObject house, bool isHalloween = false)
     {
         SceneObject
-            screen = Resources.Get<SceneObject>("Screens/Gameplay")!.Copy(),
-            teacher = Part("Teacher", StandIns.Teacher),
+            screen = Part("Screens/Gameplay"),
+            teacher = Part("Teacher"),
             day = HerDay.Build(),
             player = Player();
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
@@ -38,12 +38,11 @@ static class Gameplay
         return [.. Lasting.Things(), .. parts];
     }
 
-    static SceneObject Part(string path, Func<SceneObject> standIn) => Resources.Has(path) ? Resources.Get<SceneObject>(path)!.Copy() : standIn();
+    static SceneObject Part(string path) => Resources.Get<SceneObject>(path)!.Copy();
 
     /// <summary>Makes the chosen character, "Player/Player0" or "Player/Player1", when the scene begins.</summary>
     static SceneObject Player()
     {
-        if (!Resources.Has("Player/Player0")) return StandIns.Player();
         var maker = new SceneObject("Player maker");
         maker.Add<CharacterSelector>();
         return maker;
@@ -80,10 +79,19 @@ static class Gameplay
     {
         if (player.Get<CharacterSelector>() is { } maker) maker.movementJoystick = screen.InChildren<Joystick>();
         if (hub.secondaryCamera is { } hers) (hers.Target, hers.DrawsEvery) = (Screens.GameplayHud.HerPicture, 3);
+        if (screen.Get<HUD>() is { } hud) (hud.respawnPoint1, hud.respawnPoint2) = (Place(hub, "Hall", new(7, 0, 19)), Place(hub, "Landing", new(7, 3.2f, 23)));
         var cover = screen.Press("Cover it", Tone.Mint, 230, -66, 250, 78, Key.E);
         cover.Object.Word("Cover it", Tone.Mint, 40, 0, 3, 230, 70);
         cover.Object.Active = false;
         screen.Add<TestHud>(t => t.interactionBtn = cover.Object);
+    }
+
+    /// <summary>Where she comes to herself when he has wriggled out of her grip.</summary>
+    static SceneObject Place(GameManager hub, string name, Vector3 at)
+    {
+        var place = new SceneObject(name) { LocalPosition = at };
+        place.SetParent(hub.Object);
+        return place;
     }
 
     /// <summary>The level begins under the objective screen, which no key closes.</summary>

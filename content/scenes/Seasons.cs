@@ -106,7 +106,7 @@ static class Seasons
     }, new Solid(0.5, 3, 0.5));
 
     [Template("Seasons/SnowFall")]
-    static SceneObject SnowFall() => Falling("Snow falls", static p => (p.Rate, p.Life, p.Speed, p.Size, p.EndSize, p.Spread, p.Color) = (110, 8, 1.1f, 0.05f, 0.05f, 14, white));
+    static SceneObject SnowFall() => Falling("Snow falls", static p => (p.Rate, p.Life, p.Speed, p.Size, p.EndSize, p.Spread, p.Color) = (260, 8, 1.1f, 0.07f, 0.07f, 14, white));
 
     // -- rain
 

@@ -3,7 +3,7 @@ namespace Content.Screens;
 /// <summary>What a level ends with: the winner beside a speechless Dame Vorla, or she alone, larger than life.</summary>
 static class EndScenes
 {
-    static readonly Picture winLight = Rays.Of("win", "FFB43F", "C8501F", from: 0.42f), loseLight = Rays.Of("lose", "D6402C", "4E0F20", across: 0.73f, from: 0.45f);
+    static readonly Picture winLight = Rays.Of("win", "FFB43F", "C8501F", from: 0.445f), loseLight = Rays.Of("lose", "D6402C", "4E0F20", across: 0.66f, from: 0.465f);
 
     [Scene("LevelCompleteFail")]
     static IEnumerable<SceneObject> Scene()
@@ -82,8 +82,8 @@ static class EndScenes
         Stage(screen, loseLight);
         Actor(screen, "Vorla", "yell", new(0.62f, -0.52f, 2.75f), 192);
 
-        end.prankDetectedPopup = Reason("Caught!", "She has you by the collar.");
-        end.prankFailPopup = Reason("Oh no!", "That was not how the prank should go.");
+        end.prankDetectedPopup = Reason("She knew!", "She noticed the prank before it went off.");
+        end.prankFailPopup = Reason("Busted!", "This prank has gone thoroughly wrong.");
         end.prankDetectedPopup.Active = false;
 
         screen.Button("Try again", Tone.Honey, -370, -384, 560, 136, Key.Enter, Call.To(end, e => e.OnRetryPressed()));
@@ -112,16 +112,19 @@ static class EndScenes
 
     const float Distance = 12, View = 28;
 
+    /// The light is larger than the usual window, for wide and for narrow ones.
+    const float Spare = 1.45f;
+
     static void Stage(SceneObject screen, Picture light)
     {
         var eye = Thing(screen, "Eye", new(0, 1, 0));
         eye.Tag = "MainCamera";
         eye.Add<Camera>(c => c.FieldOfView = View);
+        eye.Add<KeepsWidth>();
         // The light falls from behind the viewer onto their faces.
         eye.Add<Sky>(s => (s.Sun, s.SunStrength, s.Exposure, s.FogDensity) = (new(28, 22), 1.1f, 1.3f, 0));
 
-        // Wide enough for every window.
-        var height = 2 * Distance * MathF.Tan(View * MathF.PI / 360) * 1.02f;
+        var height = 2 * Distance * MathF.Tan(View * MathF.PI / 360) * Spare;
         var wall = new Material("light") { Picture = light, Kind = SurfaceKind.Flat, TwoSided = true };
         Thing(screen, "Light", new(0, 1, Distance)).Add<Model>(m => (m.CastsShadow, m.Mesh) = (false, MeshBuilder.Later("light of " + light.Name, b =>
         {
@@ -163,5 +166,19 @@ sealed class LevelTitle : Component
     protected override void OnEnabled()
     {
         if (Get<Label>() is { } label) label.Text = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.name ?? "";
+    }
+}
+
+/// <summary>In a narrow window the camera sees more above and below, so that nobody at the sides is cut off.</summary>
+sealed class KeepsWidth : Component
+{
+    float view;
+
+    protected override void OnStart() => view = Get<Camera>()!.FieldOfView;
+
+    protected override void OnFrame()
+    {
+        var narrower = MathF.Max(1, 16f / 9 * Screen.Height / Screen.Width);
+        Get<Camera>()!.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(MathF.Tan(view * MathF.PI / 360) * narrower));
     }
 }

@@ -20,6 +20,7 @@ static class GameplayHud
         AddTeacher(sheet, hud);
         Lessons.Add(sheet, hud);
         AddFilm(sheet, hud);
+        EscapeOffer.Add(sheet, hud);
         PauseMenu.Add(sheet, hud);
         AddCurtain(sheet, hud);
         return sheet;

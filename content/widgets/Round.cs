@@ -14,6 +14,11 @@ static class Round
         Circle(canvas, Brush.Fall(0, 100, "FFFDF6", "FFEED2"), 43);
     });
 
+    /// <summary>The time that is left, and the way it has gone.</summary>
+    public static readonly Picture Arc = Band("arc", Tone.Honey.Face), Track = Band("track", Tone.Cream.Lip.WithAlpha(0.6f));
+
+    static Picture Band(string name, Color color) => new(name, 100, 100, canvas => Circle(canvas, Brush.Line(color, 11), 42));
+
     public static readonly Picture Ring = new("ring", 100, 100, static canvas =>
     {
         Circle(canvas, Brush.Fill(Tone.Ink.WithAlpha(0.25f)), 48);

@@ -47,10 +47,24 @@ public static class Prepared
             var fresh = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
             using (var writer = new BinaryWriter(new BufferedStream(File.Create(fresh), 1 << 16))) write(writer);
             File.Move(fresh, file, overwrite: true);
+            DropOld(file);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Once($"Prepared things can't be kept in {Folder}, so each start takes longer: {e.Message}");
+        }
+    }
+
+    /// <summary>Other scenes and versions may still need the last few things of the same name; older ones would fill the disk.</summary>
+    static void DropOld(string file)
+    {
+        const int Kept = 40, LargeKept = 8, Large = 1 << 20;
+        var alike = new DirectoryInfo(Folder).GetFiles(Path.GetFileNameWithoutExtension(file) + ".*");
+        foreach (var old in alike.OrderByDescending(f => f.LastWriteTimeUtc).Skip(new FileInfo(file).Length > Large ? LargeKept : Kept))
+        {
+            try { old.Delete(); }
+            // Another game reads it just now; it goes the next time.
+            catch (IOException) { }
         }
     }
 

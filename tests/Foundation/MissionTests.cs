@@ -40,8 +40,8 @@ public class MissionTests
     [Fact]
     public void Every_key_can_be_fetched_from_outdoors()
     {
-        var pilot = Pilot.Plays("Ep3Lvl5Moustache");
-        foreach (var key in new[] { "REDDOORKEY", "BLUEDOORKEY", "CROWBAR", "GREENDOORKEY" }) pilot.Takes(key).Waits(seconds: 2);
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").Takes("BLUEDOORKEY").Waits(seconds: 2).WalksTo(new Vector3(18, 0, 28));
+        foreach (var key in new[] { "REDDOORKEY", "GREENDOORKEY", "CROWBAR" }) pilot.Takes(key).Waits(seconds: 2);
         Assert.True(GameManager.Instance!.inventoryManager!.IsInventoryFull);
     }
 
@@ -57,6 +57,27 @@ public class MissionTests
         pilot.WaitsUntil(() => !drink.Exists());
         Assert.Equal((after, kept), (MathF.Round(EnergyManager.Instance.currentEnergy), InventoryList.instance!.localInventory!.GetItemCount(ItemName.ENERGY_DRINK)));
     }
+
+    [Fact]
+    public void She_remembers_the_side_door()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl2Free").WalksTo(new Vector3(17.5f, 0, 21)).WalksTo(new Vector3(14.6f, 0, 21));
+        Assert.Equal((false, false), SideDoor);
+        PlaysAgain();
+        Assert.Equal((true, false), SideDoor);
+        PlaysAgain();
+        Assert.Equal((true, true), SideDoor);
+
+        void PlaysAgain()
+        {
+            GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankDetected);
+            pilot.Presses("Try again", within: 20).Presses("Sneak in", within: 30).Waits(seconds: 2);
+        }
+    }
+
+    static (bool IsTrapped, bool IsLocked) SideDoor => (
+        World.FindAll<TrapPlacement>().Exists(t => Vector3.Distance(t.Position, new(16, 0, 21)) < 2.5f),
+        World.FindAll<DoorLocked>().Exists(l => Vector3.Distance(l.Position, new(16, 1, 21)) < 1.5f));
 
     static void Ends(Pilot pilot, bool isWon, float within = 90)
     {

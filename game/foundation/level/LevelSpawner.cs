@@ -171,10 +171,15 @@ public class LevelSpawner : Component
     /// <summary>Locks what the level locks, and traps and locks the ways the player used in earlier plays. The first level of a chapter is spared.</summary>
     public void TaskToDoWithDelayAfterLevelSpawn()
     {
+        // A level that stands early waits for the player's tap, from which on this play counts.
+        if (World.FindAll<LoadingScreen>().Exists(s => !s.isFake))
+        {
+            Later(nameof(TaskToDoWithDelayAfterLevelSpawn), 0.2f);
+            return;
+        }
         DLCHandler.Instance?.ReleaseAssetBundleMemory();
         if (Constant.CurrLevel == 1 || currentLevelObject is not { } level || GameManager.Instance is not { } hub) return;
 
-        // The current play counts already.
         var plays = hub.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
         if (hub.doorLockManager is { } doors)
         {

@@ -1,0 +1,45 @@
+namespace Content.Screens;
+
+/// <summary>She has him by the collar. While the ring runs down, he can wriggle free.</summary>
+static class EscapeOffer
+{
+    [Template("Screens/Escape")]
+    static SceneObject Build()
+    {
+        var offer = new SceneObject("Escape");
+        offer.Add<Rect>(r => (r.AnchorMin, r.AnchorMax, r.SizeDelta) = (Vector2.Zero, Vector2.One, default));
+        var revive = offer.Add<ReviveScreen>();
+        offer.Heading("Caught!", 170, -440, 330, 900, 240).Object.Add<Pops>();
+
+        var page = offer.Panel("Page", -440, -40, 800, 420, Tone.Tomato);
+        page.Add<Pops>(p => p.FromBelow = 60);
+        page.Text("She has you by the collar.", 42, 0, 140, 720, 70);
+        page.Show("Ring", Round.Track, -235, -50, 250, 250);
+        revive.reviveFiller = page.Show("Time", Round.Arc, -235, -50, 250, 250);
+        revive.reviveFiller.Fill = FillKind.Round;
+        page.Show("Hand", Signs.Of("run"), -235, -50, 170, 170).Color = Tone.Tomato.Face;
+
+        revive.escapeWithRad = Way("Wriggle free", "for a short film", Call.To(revive, r => r.WatchRadForRevive()));
+        revive.freeEscape = Way("Wriggle free", "She is not that strong.", Call.To(revive, r => r.Revive()));
+        return offer;
+
+        SceneObject Way(string says, string small, Call pressed)
+        {
+            var way = page.Area(small, 130, -50, 0, 0);
+            way.Button(says, Tone.Mint, 0, 30, 400, 130, Key.Space, pressed);
+            way.Text(small, 30, 0, -94, 420, 50).Color = Tone.Cream.Deep;
+            way.Active = false;
+            return way;
+        }
+    }
+
+    /// <summary>The sheet on which the offer appears, over a red haze.</summary>
+    public static void Add(SceneObject sheet, HUD hud)
+    {
+        var canvas = sheet.Whole("Escape offers");
+        canvas.Add<Canvas>(c => c.Order = 200);
+        canvas.Cover("Haze", Tone.Tomato.Deep.WithAlpha(0.35f)).Active = false;
+        hud.levelReviveCanvas = canvas;
+        hud.revivePopup = Resources.Get<SceneObject>("Screens/Escape");
+    }
+}

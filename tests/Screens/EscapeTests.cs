@@ -1,0 +1,48 @@
+namespace Tests.Screens;
+
+/// The offer to wriggle out of her grip.
+public class EscapeTests : Playing
+{
+    readonly HUD hud;
+    readonly NeighbourController she;
+
+    public EscapeTests()
+    {
+        Ads.Settings.Instant = true;
+        Place<MediationHandler>();
+        hud = Resources.Clone("Screens/Gameplay")!.Get<HUD>()!;
+        she = Place<NeighbourController>();
+        SceneObject Point(Vector3 at) => World.Place(new SceneObject("point"), at);
+        (hud.respawnPoint1, hud.respawnPoint2) = (Point(new(2, 0, 0)), Point(new(0, 0, 30)));
+        Place<GameManager>(g => (g.mhud, g.neighbourController, g.player) = (hud, she, Point(default)));
+        // Time for an ad to come.
+        Pass(5);
+        hud.ToggleHudItems(false);
+        hud.ToggleInventoryTrayCanvas(false);
+        hud.ShowRevivePopup();
+    }
+
+    [Fact]
+    public void Whoever_does_nothing_loses_after_five_seconds()
+    {
+        Assert.InRange(Until(() => hud.IsPending(nameof(HUD.showLevelFailPopup)) || Scenes.Active == nameof(SceneNames.LevelCompleteFail)), 5, 7);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_film_watched_to_its_end_frees_him_and_sends_her_far_away(bool watched)
+    {
+        Ads.Settings.ClosedEarly = !watched;
+        Pass(2);
+        var bar = World.Find<ReviveScreen>()!.reviveFiller!;
+        var left = bar.FillAmount;
+        Hand.Press("Wriggle free");
+        Pass(0.2f);
+        Assert.InRange(bar.FillAmount, left + 0.2f, 1);
+        Pass(1.5f);
+        Assert.Equal(!watched, World.Find<ReviveScreen>() != null);
+        Assert.Equal(watched ? 30 : 0, she.Position.Z);
+        Assert.Equal(watched, hud.HUDITems!.Active && hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled);
+    }
+}
