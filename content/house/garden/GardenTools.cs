@@ -151,7 +151,7 @@ static class GardenTools
             for (var i = 0; i < 4; i++) m.Bar((x * 0.54, 1.12, 0), (x * 0.64, 1.06 + i * 0.04, i * 0.02 - 0.03), 0.005, 3);
     }) { Solids = [new(0.3, 1.5, 0.3)] };
 
-    /// <summary>A tree of steps that leans on a wall.</summary>
+    /// <summary>Full of soil, and in the way.</summary>
     public static readonly Piece Wheelbarrow = new("Wheelbarrow", m =>
     {
         m.Use(Satin, Bottle);
