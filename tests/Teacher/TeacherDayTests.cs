@@ -27,6 +27,27 @@ public class TeacherDayTests : Playing
         Assert.True(she.taskManager.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count() >= 8);
     }
 
+    /// What she sits on and what films her are laid out for this.
+    [Fact]
+    public void She_comes_to_rest_where_and_how_her_task_wants_her()
+    {
+        (Constant.currentEpisode, Constant.CurrLevel) = (1, 1);
+        SceneNames.GamePlay_OptimizeEnv.Load();
+        Pass(0.5f);
+        var she = GameManager.Instance!.neighbourController!;
+        var wrong = new List<string>();
+        for (var i = 0; i < 12; i++)
+        {
+            var done = she.taskManager!.GetNumberOfTasksDone();
+            Until(() => she.taskManager.GetNumberOfTasksDone() > done, 120);
+            Pass(1.5f);
+            var task = she.taskManager.trackOfDoneTasks[^1];
+            float away = Vector3.Distance(she.Position, task.Position), turned = MathF.Abs(Turn.Signed(she.Object.Angles.Y - task.Object.Angles.Y));
+            if (away > 0.25f || turned > 5) wrong.Add($"{task.taskName}: {away:0.00} m away, {turned:0} degrees");
+        }
+        Assert.True(wrong.Count == 0, string.Join("; ", wrong));
+    }
+
     [Fact]
     public void She_never_runs_out_of_tasks()
     {

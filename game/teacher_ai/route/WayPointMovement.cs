@@ -149,7 +149,7 @@ public partial class WayPointMovement : Component
             if (reached.shouldPan)
                 makePanSecondaryCamera(reached.navigationEndCameraPanAngle, reached.navigationEndCameraPanPosition, reached.timeToPan, reached.delayBeforePan);
         }
-        lookAtTarget(reached.Object.Angles, 0.2f, false);
+        Settle(reached, 0.2f);
         Run(Move(nextTask.timeForDoingTask));
         if (reached.shouldLevelComplete)
         {
@@ -159,6 +159,14 @@ public partial class WayPointMovement : Component
         if (neighborController?.intellegentSecondaryCam is { } following) following.Enabled = reached.shouldSecondaryCamIntelligentOnReach;
         if (reached.shouldSecondaryCameraLargeOnReach) ActionForFullScreenCinematics(true);
         nextTask.AtThePlace.SwitchThings(this, enemyAnimationEvents);
+    }
+
+    /// <summary>She comes to rest on the very spot, as the furniture and the cameras there expect it; her trigger is felt some steps before.</summary>
+    internal void Settle(WayPoint place, float secondsToTurn)
+    {
+        navAgent?.ClearPath();
+        Tween.Move(Object, place.Position, new() { Time = 0.3f });
+        lookAtTarget(place.Object.Angles, secondsToTurn, false);
     }
 
     /// <summary>Back to her day after a chase, a hit or something she noticed.</summary>
