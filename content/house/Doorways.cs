@@ -31,7 +31,12 @@ static class Doorways
         });
         return place;
 
-        Solid Solid(double reach) => new(reach / 2, 0, 0, Math.Abs(reach), door.Height, Thickness);
+        // Two leaves overlap a little, so that no glance falls between them.
+        Solid Solid(double reach)
+        {
+            var solid = leaves == 2 ? reach + Math.Sign(reach) * 0.005 : reach;
+            return new(solid / 2, 0, 0, Math.Abs(solid), door.Height, Thickness);
+        }
     }
 
     static bool HasGlass(DoorKind kind) => kind is DoorKind.Terrace or DoorKind.Sliding or DoorKind.Kitchen;
