@@ -24,6 +24,7 @@ sealed class Options
         DameVorla pictures DIR [NAME]    draws rooms, garden, people, things and widgets, or only those whose names hold NAME
         DameVorla prepare [SCENE]        computes light, pictures and sounds ahead, or only the rooms of one scene
         DameVorla bench                  measures how fast the game is
+        DameVorla day [HOURS [DAYS]]     lets the teacher live without a window; tells whether she ever stood about for long
         """;
 
     public string? Data, Settings, Problem;
@@ -31,6 +32,9 @@ sealed class Options
     public string[]? Sounds, Pictures;
     public string? OnlyScene;
     public bool Prepare, Bench;
+
+    /// <summary>How long, and how often with another chance.</summary>
+    public (float Hours, int Days)? Day;
 
     /// <summary>Tells when the first picture was shown, and ends.</summary>
     public bool UntilFirstPicture;
@@ -52,6 +56,11 @@ sealed class Options
             words.TryDequeue(out options.OnlyScene);
         }
         else if (first == "pictures") return words.Count > 1 ? new() { Pictures = [.. words.Skip(1)] } : new() { Problem = "Where shall the pictures go? Name a folder.\n" + Help };
+        else if (first == "day")
+        {
+            words.Dequeue();
+            options.Day = (words.TryPeek(out _) ? options.Number(words.Dequeue()) : 1, words.TryPeek(out _) ? (int)options.Number(words.Dequeue()) : 3);
+        }
         else if (first == "bench") options.Bench = words.TryDequeue(out _);
         try
         {
@@ -62,6 +71,13 @@ sealed class Options
             options.Problem = $"{e.Message}\n{Help}";
         }
         return options;
+    }
+
+    float Number(string word)
+    {
+        if (float.TryParse(word, CultureInfo.InvariantCulture, out var number) && number > 0) return number;
+        Problem = $"\"{word}\" is no number of hours or days.\n{Help}";
+        return 0;
     }
 
     void Take(string word, Queue<string> rest)

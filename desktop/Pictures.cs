@@ -16,6 +16,8 @@ static class Pictures
         ("east", new(26, 1.5f, 12), new(0, 290)),
     ];
 
+    static readonly string[] screens = ["Menu", "LoadingScene", "Screens/Gameplay", "LevelCompleteFail"];
+
     public static int Draw(string folder, string only)
     {
         try
@@ -27,6 +29,8 @@ static class Pictures
             House(window, folder, only);
             foreach (var name in Resources.Paths.Where(p => p.StartsWith("People/")).Append("WidgetGallery").ToList())
                 if (Matches(name)) View.Draw(window, new(name) { File = File(name) });
+            foreach (var screen in screens)
+                if (Matches(screen)) View.Draw(window, new(screen) { File = File(screen), Seconds = 4 });
             Things(folder, only);
             Console.WriteLine($"The pictures are in {folder}");
             return 0;

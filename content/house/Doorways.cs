@@ -1,3 +1,4 @@
+using Content.Pictures;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
@@ -30,7 +31,12 @@ static class Doorways
         });
         return place;
 
-        Solid Solid(double reach) => new(reach / 2, 0, 0, Math.Abs(reach), door.Height, Thickness);
+        // Two leaves overlap a little, so that no glance falls between them.
+        Solid Solid(double reach)
+        {
+            var solid = leaves == 2 ? reach + Math.Sign(reach) * 0.005 : reach;
+            return new(solid / 2, 0, 0, Math.Abs(solid), door.Height, Thickness);
+        }
     }
 
     static bool HasGlass(DoorKind kind) => kind is DoorKind.Terrace or DoorKind.Sliding or DoorKind.Kitchen;
@@ -65,8 +71,8 @@ static class Doorways
                 Body(m, width, height, DarkWalnut, (0.14, 0.95));
                 BothSides(m, width, _ =>
                 {
-                    m.Use(Content.Pictures.Paintings.Material);
-                    m.Picture(width / 2, 1.60, Thickness / 2 + 0.002, width - 0.26, 1.10, Content.Pictures.Paintings.StainedGlass);
+                    m.Use(Paintings.Material);
+                    m.Picture(width / 2, 1.60, Thickness / 2 + 0.002, width - 0.26, 1.10, Paintings.StainedGlass);
                     m.Use(Wood, DarkWalnut);
                     m.Frame(Curve.Rectangle(0.13, 1.05, width - 0.13, 2.15), [(0, Thickness / 2), (0, Thickness / 2 + 0.016), (0.02, Thickness / 2 + 0.016), (0.03, Thickness / 2)]);
                 });

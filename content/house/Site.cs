@@ -11,7 +11,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
 
     public SceneObject Object => site;
 
-    /// <summary>Puts a piece down. If it has a top, levels can put things there by the room's and the piece's name, such as "bedroom/vanity".</summary>
+    /// <summary>Puts a piece down. Levels name its top, or its foot if it has none, by room and piece, such as "bedroom/vanity".</summary>
     public SceneObject Put(Piece piece, double x, double z, double yaw = 0, double y = 0, string? name = null, double tilt = 0)
     {
         var thing = new SceneObject(name ?? piece.Name) { LocalPosition = new((float)x, (float)y, (float)z), LocalRotation = Turn.Of(0, (float)yaw, (float)tilt) };
@@ -24,8 +24,8 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
             thing.Get<Model>()!.CastsShadow = false;
             Light($"{thing.Name} at {x:0} {z:0}", x, y + bulb.Height, z, "FFBE6E", bulb.Strength);
         }
-        if (piece.Top is { } top)
-            Mark(thing.Name, Vector3.Transform(new((float)top.X, (float)top.Y, (float)top.Z), thing.LocalRotation) + thing.LocalPosition, yaw);
+        var (aside, up, ahead) = piece.Top ?? default;
+        Mark(thing.Name, Vector3.Transform(new((float)aside, (float)up, (float)ahead), thing.LocalRotation) + thing.LocalPosition, yaw);
         return thing;
     }
 

@@ -37,31 +37,62 @@ static class ForHer
     // -- laid in her way
 
     /// <param name="Falls">What she does when she falls for it, and for how long.</param>
-    sealed record Lure(ItemType Kind, Enemy_States Falls, float Seconds);
+    /// <param name="Goes">Seconds until the thing is gone.</param>
+    sealed record Lure(ItemType Kind, Enemy_States Falls, float Seconds, float Goes, string Sees, string Says, EnemyHoldingItems? Holds = null);
 
     static readonly Dictionary<ItemName, Lure> lures = new()
     {
-        [SWEETBOX] = new(ItemType.EATABLE, EatWhileStanding, 8),
-        [CAKE] = new(ItemType.EATABLE, EatWhileStanding, 8),
+        [SWEETBOX] = new(ItemType.EATABLE, EatWhileStanding, 8, 0.6f, "vorla_hm", "vorla_yum", EnemyHoldingItems.CakePiece),
+        [CAKE] = new(ItemType.EATABLE, EatWhileStanding, 8, 0.6f, "vorla_hm", "vorla_yum", EnemyHoldingItems.CakePiece),
+        [BURGLAR_ALARM] = new(ItemType.DistractorBySound, BellReaction, 7, 3, "vorla_alert", "vorla_anger"),
+        [BEAR_TRAP] = new(ItemType.TRAP, FootStepInAnimalTrap, 9, 0.1f, "vorla_hm", "vorla_bear_trap", EnemyHoldingItems.BearTrapInFoot),
     };
 
     /// <summary>The part of a thing that she notices. It is off until the player lays the thing down.</summary>
     public static void MayBeNoticed(SceneObject thing, ItemName name)
     {
-        if (!lures.TryGetValue(name, out var lure)) return;
-        Nearby(thing).Add<EnemyObserveableItem>(n =>
+        if (name == BEAR_TRAP || !lures.TryGetValue(name, out var lure)) return;
+        var notice = Nearby(thing);
+        if (lure.Kind != ItemType.DistractorBySound)
         {
-            (n.itemName, n.itemType, n.waitTimeOnEncounterWithMe) = (name, lure.Kind, lure.Seconds);
-            (n.animationOnStartNavigation, n.animationOnReachPointAndDodgeItem) = (Walk, Walk);
-            n.animationOnReachPointAndEncounterItem = lure.Falls;
-        });
+            notice.Tag = Constant.TAG.ItemObservingPoint;
+            notice.Add<EnemyObserveableItem>(n => Fill(n, thing, name, lure));
+            return;
+        }
+        // It is heard from afar, and she comes up to it.
+        var there = Nearby(notice);
+        (there.Active, there.Tag) = (true, Constant.TAG.ItemObservingPoint);
+        notice.Get<BoxCollider>()!.Enabled = false;
+        notice.Add<SphereCollider>(s => s.IsTrigger = true);
+        notice.Add<AudioSource>(s => (s.Clip, s.Loop, s.InSpace, s.PlaysOnWake) = (Line("alarm_clock"), true, true, true));
+        notice.Add<EnemyObserveableItemBySound>(n => Fill(n, thing, name, lure));
     }
 
-    /// <summary>A trap that she walks into is gone soon after.</summary>
+    /// <summary>A trap that she walks into is gone soon after, whether it bit her or not.</summary>
     public static void MayStepIn(SceneObject thing, TrapPlacement trap)
     {
         trap.DameVorlaDetection = Nearby(thing);
         trap.DameVorlaDetection.Add<DameVorlaDetection>(d => (d.Trap, d.DisableTrapTime) = (thing, 2));
+        // She notices it only with her foot, not from across the room.
+        var bite = Nearby(trap.DameVorlaDetection);
+        bite.Add<Trap>(t => Fill(t, thing, BEAR_TRAP, lures[BEAR_TRAP]));
+        trap.DameVorlaDetection.Add<ActionOnEnemyTrigger>(a => a.objectsToEnable = [bite]);
+    }
+
+    static void Fill(EnemyObserveableItem notice, SceneObject thing, ItemName name, Lure lure)
+    {
+        (notice.itemName, notice.itemType, notice.waitTimeOnEncounterWithMe) = (name, lure.Kind, lure.Seconds);
+        (notice.animationOnStartNavigation, notice.animationOnReachPointAndDodgeItem) = (Walk, Walk);
+        notice.navAgentSpeedOnReachPointAndEncounterItem = 0;
+        notice.animationOnReachPointAndEncounterItem = lure.Falls;
+        (notice.startDialogue, notice.endDialogueOnEncounter) = (Line(lure.Sees), Line(lure.Says));
+        (notice.objectsToDisableOnEndAndEncounter, notice.timeForDisableObjectsOnEndAndEncounter) = ([thing], [lure.Goes]);
+        (notice.navigationStartCameraAngle, notice.navigationStartCameraPosition) = (new(8, 200, 0), new(0, 1.6f, -2.3f));
+        (notice.cameraAngleOnNavEndAndEncounterItem, notice.cameraPositionOnNavEndAndEncounterItem) = (new(6, 200, 0), new(0, 1.5f, -2.2f));
+        (notice.cameraAngleOnNavEndAndDodgeItem, notice.cameraPositionOnNavEndAndDodgeItem) = (new(8, 200, 0), new(0, 1.6f, -2.3f));
+        if (lure.Holds is not { } held) return;
+        (notice.enemyObjectsToEnableOnEndAndEncounter, notice.timeForEnableEnemyObjectsOnEndAndEncounter) = ([held], [0.1f]);
+        (notice.enemyObjectsToDisableOnEndAndEncounter, notice.timeForDisableEnemyObjectsOnEndAndEncounter) = ([held], [lure.Seconds - 0.5f]);
     }
 
     static SceneObject Nearby(SceneObject thing)

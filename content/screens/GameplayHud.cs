@@ -186,6 +186,8 @@ static class GameplayHud
         frame.Add<Image>(i => (i.Picture, i.TakesPointer) = (HerPicture, false));
         frame.Add<Photo>();
         frame.Get<Rect>()!.Object.LocalAngles = new(0, 0, 1.5f);
+        frame.Add<FadeGroup>();
+        frame.Add<SeenWhileFilmed>();
         hud.secondaryCameraElements = [frame];
     }
 
@@ -251,5 +253,14 @@ sealed class Verb : Component
         if (GameManager.Instance?.playerController?.interactionWithView is not { } eyes || Get<Label>() is not { } label) return;
         var verb = eyes.IsPlacerMatched ? "Use it" : eyes.isDetected ? "Throw" : eyes.interactableItem is ItemCollection ? "Take" : eyes.doorScript is { } door && door.Exists() ? door.isOpen ? "Close" : "Open" : "Use";
         if (label.Text != verb) label.Text = verb;
+    }
+}
+
+/// <summary>The photo of her is gone while nobody takes it.</summary>
+sealed class SeenWhileFilmed : Component
+{
+    protected override void OnFrame()
+    {
+        if (Get<FadeGroup>() is { } fade) fade.Alpha = GameManager.Instance?.secondaryCamera is { IsRunning: true } ? 1 : 0;
     }
 }

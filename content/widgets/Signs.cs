@@ -47,6 +47,8 @@ static class Signs
 
     static readonly Dictionary<(string, Tone?), Picture> made = [];
 
+    public static IEnumerable<string> Names => all.Keys;
+
     /// <summary>A sign for something of this clay; without one it is plain, for tinting.</summary>
     public static Picture Of(string name, Tone? on = null)
     {

@@ -46,4 +46,6 @@ static class Stickers
         Bolt = Puffed.Picture("bolt", 0,
             new Puff(gold, Circle44, Thick: 10),
             new Puff("FFF8E4", "M7-29-18 5H-3L-7 29 19-7H4z", Soft: 5, Thick: 6));
+
+    public static IReadOnlyList<Picture> All => [Star, NoStar, Coin, Bulb, Can, Pencil, Lock, Ticket, Gift, Bolt];
 }

@@ -16,9 +16,6 @@ sealed class Tile : Widget
     /// <summary>0 follows the height.</summary>
     public float Corner = 0;
 
-    /// <summary>Shines as if the pointer were over it: the level to play, the slot in hand.</summary>
-    public bool Glows;
-
     public override float Margin => Rim + Lip + 24;
 
     (Tone Tone, bool Held, bool Glows) Now
@@ -26,7 +23,7 @@ sealed class Tile : Widget
         get
         {
             var button = Object?.Get<Button>();
-            return (button is { IsUsable: false } ? Tone.Locked : Tone, button is { IsHeld: true }, Glows || button is { IsUsable: true, IsPointedAt: true });
+            return (button is { IsUsable: false } ? Tone.Locked : Tone, button is { IsHeld: true }, button is { IsUsable: true, IsPointedAt: true });
         }
     }
 

@@ -3,39 +3,38 @@ namespace Content.Widgets;
 /// <summary>All widgets of the kit on one sheet, to look at them.</summary>
 static class WidgetGallery
 {
+    static readonly Tone[] tones = [Tone.Honey, Tone.Tomato, Tone.Mint, Tone.Plum, Tone.Sky, Tone.Cream, Tone.Locked, Tone.Wood];
+
     [Scene("WidgetGallery")]
     static IEnumerable<SceneObject> Build()
     {
-        var canvas = new SceneObject("Canvas");
-        canvas.Add<Canvas>();
-        Put("Back", 0, 0, 1920, 1080).Add<Image>(i => i.Color = "35A79F");
+        var sheet = Sheets.Sheet("Gallery");
+        sheet.Cover("Wall", "35A79F");
+        for (var i = 0; i < tones.Length; i++) sheet.Button("Sneak", tones[i], -830 + i * 236, 440, 190, 110, i == 0 ? Key.Enter : Key.None);
+        Row(Signs.Names.ToList(), 310, 66, (name, x, y) => sheet.Sign(name, name, Tone.Plum, x, y, 58, Key.None));
+        Row(Stickers.All, 190, 185, (picture, x, y) => sheet.Show(picture.Name, picture, x, y, 130, 130));
 
-        Tone[] tones = [Tone.Honey, Tone.Tomato, Tone.Mint, Tone.Plum, Tone.Sky, Tone.Cream, Tone.Locked, Tone.Wood];
-        for (var i = 0; i < tones.Length; i++)
-        {
-            var tone = tones[i];
-            Put("Tile", 60 + i * 220, 60, 180, 120).Add<Tile>(t => (t.Tone, t.Glows) = (tone, i == 0));
-        }
-        string[] signs = ["pause", "play", "back", "home", "again", "tick", "plus", "cross", "bolt", "eye", "feet", "bulb", "down", "up", "low", "stand", "crouch", "jump",
-            "hand", "gear", "sound", "music", "skip", "camera", "lock", "cart", "mouse"];
-        for (var i = 0; i < signs.Length; i++)
-        {
-            var at = Put("Sign", 60 + i % 14 * 130, 260 + i / 14 * 140, 100, 100);
-            at.Add<Tile>(t => t.Tone = Tone.Plum);
-            at.Add<Image>(p => p.Picture = Signs.Of(signs[i], Tone.Plum));
-        }
-        Picture[] stickers = [Stickers.Star, Stickers.NoStar, Stickers.Coin, Stickers.Bulb, Stickers.Can, Stickers.Lock, Stickers.Ticket, Stickers.Gift, Stickers.Bolt];
-        for (var i = 0; i < stickers.Length; i++) Put("Sticker", 60 + i * 200, 560, 180, 180).Add<Image>(p => p.Picture = stickers[i]);
-        Put("Key", 60, 800, 60, 56).Add<KeyCap>(k => k.Says = "E");
-        Put("Key", 160, 800, 120, 56).Add<KeyCap>(k => k.Says = "Enter");
-        return [canvas];
+        var page = sheet.Panel("Page", -560, -190, 640, 480, Tone.Plum, holes: true);
+        page.Heading("A page", 76, 20, 150, 560, 110, Tone.Plum);
+        page.Text("Ink on ruled paper, with <b>bold</b>, <i>slanted</i> and <color=#B5333C>red</color> words.", 36, 20, 20, 500, 140);
+        page.Slider("Slider", 20, -120, 460, 0, 1).Value = 0.6f;
 
-        SceneObject Put(string name, float left, float top, float width, float height)
-        {
-            var made = new SceneObject(name);
-            made.Add<Rect>(r => (r.AnchorMin, r.AnchorMax, r.Pivot, r.AnchoredPosition, r.SizeDelta) = (new(0, 1), new(0, 1), new(0, 1), new(left, -top), new(width, height)));
-            made.SetParent(canvas, false);
-            return made;
-        }
+        sheet.Strip("Strip", 230, 50, 760, 80).Text("A strip of paper with two tapes", 36, 0, 0, 700, 70);
+        sheet.Counter("Coins", Stickers.Coin, -40, -70, 250).Text = "3,450";
+        sheet.Counter("Stars", Stickers.Star, 260, -70, 210).Text = "87";
+        var wood = sheet.Area("Tray", 150, -230, 600, 132);
+        wood.Add<Tile>(t => (t.Tone, t.Corner) = (Tone.Wood, 34));
+        for (var i = 0; i < 4; i++) wood.Area("Pocket", (i - 1.5f) * 142, 2, 124, 100).Add<Hollow>(h => h.IsChosen = i == 1);
+        var photo = sheet.Area("Photo", 730, -120, 320, 210);
+        photo.Add<Image>(p => p.Color = Tone.Sky.Light);
+        photo.Add<Photo>();
+        foreach (var (key, x) in new[] { ("E", 60f), ("Shift", 160), ("Enter", 300) })
+            sheet.Area(key, x, -400, KeyCap.WidthOf(key, 60), 60).Add<KeyCap>(k => k.Says = key);
+        return [sheet];
+    }
+
+    static void Row<T>(IReadOnlyList<T> things, float y, float pitch, Action<T, float, float> put)
+    {
+        for (var i = 0; i < things.Count; i++) put(things[i], (i - (things.Count - 1) / 2f) * pitch, y);
     }
 }

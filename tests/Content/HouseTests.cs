@@ -34,4 +34,19 @@ public class HouseTests
 
         static IEnumerable<SceneObject> Everything(SceneObject at) => at.Children.SelectMany(Everything).Prepend(at);
     }
+
+    /// <summary>Whoever walks straight up to a door looks at its very middle.</summary>
+    [Fact]
+    public void No_glance_falls_between_the_leaves_of_a_shut_door()
+    {
+        Launch.Begin();
+        World.Place(House.Build());
+        GameLoop.Step();
+        foreach (var door in World.FindAll<DoorManual>().Where(d => d.Object.Child("Hinge2") != null))
+        {
+            var from = door.Position + new Vector3(0, 1.05f, 0) + door.Object.Forward * 0.4f;
+            Assert.Contains("Leaf", Physics.Ray(from, -door.Object.Forward, 1)?.Object.Path ?? $"{door.Name}: nothing");
+        }
+        Session.End();
+    }
 }

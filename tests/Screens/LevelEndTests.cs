@@ -92,6 +92,18 @@ public class LevelEndTests : Playing
         Assert.Equal((before + 100, "100", false), (Coins, screen.rewardTxt.Text, screen.FreeCoinButton!.Active));
     }
 
+    [Theory]
+    [InlineData(1, 1, nameof(SceneNames.LoadingScene))]
+    [InlineData(3, 5, nameof(SceneNames.LevelSelectionScreen))]
+    public void Next_leads_into_the_next_level_or_to_the_list_while_it_is_not_built(int episode, int level, string scene)
+    {
+        InLevel(episode, level).ShowLevelWin();
+        Pass(4);
+        Hand.Press("Next");
+        Pass(0.3f);
+        Assert.Equal((scene, level + 1), (Scenes.Active, PreferenceManager.getCurrentLevel()));
+    }
+
     [Fact]
     public void Escape_leaves_once_for_the_menu()
     {

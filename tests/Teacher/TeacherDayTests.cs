@@ -26,4 +26,92 @@ public class TeacherDayTests : Playing
         Assert.InRange(she.taskManager!.GetNumberOfTasksDone(), 15, 60);
         Assert.True(she.taskManager.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count() >= 8);
     }
+
+    /// What she sits on and what films her are laid out for this.
+    [Fact]
+    public void She_comes_to_rest_where_and_how_her_task_wants_her()
+    {
+        (Constant.currentEpisode, Constant.CurrLevel) = (1, 1);
+        SceneNames.GamePlay_OptimizeEnv.Load();
+        Pass(0.5f);
+        var she = GameManager.Instance!.neighbourController!;
+        var wrong = new List<string>();
+        for (var i = 0; i < 12; i++)
+        {
+            var done = she.taskManager!.GetNumberOfTasksDone();
+            Until(() => she.taskManager.GetNumberOfTasksDone() > done, 120);
+            Pass(1.5f);
+            var task = she.taskManager.trackOfDoneTasks[^1];
+            float away = Vector3.Distance(she.Position, task.Position), turned = MathF.Abs(Turn.Signed(she.Object.Angles.Y - task.Object.Angles.Y));
+            if (away > 0.25f || turned > 5) wrong.Add($"{task.taskName}: {away:0.00} m away, {turned:0} degrees");
+        }
+        Assert.True(wrong.Count == 0, string.Join("; ", wrong));
+    }
+
+    [Fact]
+    public void She_never_runs_out_of_tasks()
+    {
+        (Constant.currentEpisode, Constant.CurrLevel) = (1, 2);
+        SceneNames.GamePlay_OptimizeEnv.Load();
+        Pass(0.2f);
+        var all = World.Find<TaskManager>()!.allTasksMeta;
+        var chains = all.ToDictionary(m => m.taskName, m => m.nextTask);
+        for (var seed = 0; seed < 1000; seed++)
+        {
+            Chance.Seed(seed);
+            GameManager.Instance!.enemyAI!.enemyAI_Level = seed % 60;
+            var script = all[seed % all.Count].taskName;
+            var day = World.Place(new SceneObject("Day")).Add<TaskManager>(t => (t.allTasksMeta, t.specificTasksInLevel) = (all, [new() { taskName = script, taskNumberInSequence = 2 }]));
+            var done = new List<TaskName>();
+            for (var i = 0; i < 8; i++)
+            {
+                var next = day.GetNextTask();
+                Assert.True(next != null, $"Seed {seed}: nothing after {string.Join(", ", done)}");
+                if (done.Count > 0 && chains[done[^1]] is not TaskName.None and var follows) Assert.Equal(follows, next.taskName);
+                else Assert.True(done.Count == 0 || done[^1] != next.taskName, $"Seed {seed}: {next.taskName} twice");
+                done.Add(next.taskName);
+                day.UpdateDoneTasksList(next);
+            }
+            Assert.Contains(script, done);
+            day.Object.Destroy();
+            Pass(0.03f);
+        }
+    }
+
+    [Fact]
+    public void Her_memory_is_written_as_ever_and_survives_damage()
+    {
+        var mind = Remembers();
+        Assert.Equal("{\"SWEETBOX\":100.0,\"CAKE\":100.0}", Preferences.GetText("TrackOfEnemyObservedItem"));
+        Assert.Equal("[" + string.Join(",", new int[29]) + "]", Preferences.GetText("TrackOfLevelPlayIterations"));
+
+        Constant.CurrLevel = 2;
+        for (var i = 0; i < 5; i++) mind.IncreaseLevelPlayIterations();
+        for (var i = 0; i < 3; i++) mind.SetProbabilityForObservedItems(ItemName.CAKE);
+        mind.Object.Destroy();
+        Pass(0.1f);
+        Assert.Equal("{\"SWEETBOX\":100.0,\"CAKE\":42.1875}", Preferences.GetText("TrackOfEnemyObservedItem"));
+        Assert.StartsWith("[0,3,0,", Preferences.GetText("TrackOfLevelPlayIterations"));
+
+        Preferences.SetText("TrackOfEnemyObservedItem", "{\"SWEETBOX\":");
+        Preferences.SetText("TrackOfLevelPlayIterations", "[0,");
+        mind = Remembers();
+        Assert.Equal((100, 29), (mind.enemyObservedItems[ItemName.CAKE], mind.levelPlayIterations.Count));
+
+        static EnemyAI Remembers()
+        {
+            var made = Place<EnemyAI>(m => m.itemsCanObserved = [ItemName.SWEETBOX, ItemName.CAKE]);
+            Pass(0.1f);
+            return made;
+        }
+    }
+
+    [Fact]
+    public void Her_hands_can_hold_what_her_day_asks_for()
+    {
+        var wanted = Resources.Paths.Where(p => p.StartsWith("Tasks/")).Select(p => Resources.Get<SceneObject>(p)!.Get<Task>()!)
+            .SelectMany(t => t.enemyObjectsToEnableOnNavStart.Concat(t.enemyObjectsToEnableOnNavEnd)).Distinct().ToList();
+        Assert.NotEmpty(wanted);
+        Assert.All(wanted, w => Assert.True(Resources.Get<SceneObject>("EnemyHandsItems/" + w)?.Get<EnemyHandObject>() != null, $"She has no {w}"));
+    }
 }

@@ -68,7 +68,7 @@ static class Cupboards
 
     static Piece Kept(string name, Action<MeshBuilder> make, params Solid[] solids)
     {
-        if (!kept.TryGetValue(name, out var piece)) kept[name] = piece = new(name, make) { Solids = solids };
+        if (!kept.TryGetValue(name, out var piece)) kept[name] = piece = new(name, make) { Solids = solids, Top = (0, 0.15, 0.3) };
         return piece;
     }
 

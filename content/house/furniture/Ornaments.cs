@@ -198,7 +198,7 @@ static class Ornaments
         using (m.Tipped(-0.14, 0.0065, 0.04, pitch: -90, yaw: 12)) m.Picture(0, 0, 0, 0.20, 0.28, Paintings.Rules);
     });
 
-    /// <summary>A steel box in the wall with a dial; it opens on a hinge of its own.</summary>
+    /// <summary>A steel box in the wall with a dial.</summary>
     public static readonly Piece Safe = new("Safe", m =>
     {
         m.Use(Satin, Iron);

@@ -12,7 +12,6 @@ static class Rugs
     public static Piece Long(string name, double width, double length) => new(name, m =>
     {
         m.Use(Runner);
-        // Cut into pieces, so that light can vary along it.
         var (left, right) = ((float)(-width / 2), (float)(width / 2));
         float near = (float)(-length / 2), far = (float)(length / 2);
         m.Quad(

@@ -29,6 +29,10 @@ static class FrontGarden
 
         Site.Loose(garden.Put(Mat, 8, Wall + 0.55, name: "DoorMat"));
         garden.Put(Bell, 9.55, Wall + 0.03, y: 1.25, name: "DoorBell");
+        garden.Put(GardenTools.RoundBed, 0.2, 30.8);
+        garden.Put(GardenTools.RoundBed, 13.2, 28.9);
+        garden.Put(GardenTools.BirdBath, -2.6, 29.2);
+        foreach (var (size, x, color) in (ReadOnlySpan<(double, double, Color)>)[(1.25, -0.4, Tomato), (1.05, -0.9, SkyBlue), (0.85, -1.35, Mustard)]) garden.Put(GardenTools.Gnome(size, color), x, 33.2, 20);
         garden.Put(Sign, 4.9, 34.4, 20);
         garden.Put(Ball, 3.4, 31.2, 30);
         garden.Put(Letterbox, 9.9, 37.3);

@@ -151,7 +151,7 @@ static class GardenTools
             for (var i = 0; i < 4; i++) m.Bar((x * 0.54, 1.12, 0), (x * 0.64, 1.06 + i * 0.04, i * 0.02 - 0.03), 0.005, 3);
     }) { Solids = [new(0.3, 1.5, 0.3)] };
 
-    /// <summary>A tree of steps that leans on a wall.</summary>
+    /// <summary>Full of soil, and in the way.</summary>
     public static readonly Piece Wheelbarrow = new("Wheelbarrow", m =>
     {
         m.Use(Satin, Bottle);
@@ -170,4 +170,59 @@ static class GardenTools
         m.Use(Soil);
         m.Puff(0, 0.54, 0, 0.56, 0.20, 0.56, 3, 3);
     }) { Solids = [new(0.6, 0.55, 0.9)] };
+
+    /// <summary>They stand in line, by height, and look ahead.</summary>
+    public static Piece Gnome(double size, Color coat) => new($"Gnome {size:0.0}", m =>
+    {
+        using (m.At(0, 0, 0, scale: size))
+        {
+            m.Use(Gloss, Soot);
+            foreach (var x in (ReadOnlySpan<double>)[-0.045, 0.045]) m.Puff(x, 0.025, 0.015, 0.07, 0.05, 0.12, 3, 3);
+            m.Use(Satin, coat);
+            m.Lathe(0, 0.04, 0, [(0.09, 0), (0.115, 0.05), (0.10, 0.16), (0.05, 0.21)], 14);
+            foreach (var x in (ReadOnlySpan<double>)[-1, 1]) m.Tube(Curve.Through(3, (x * 0.075, 0.215, 0), (x * 0.125, 0.15, 0.01), (x * 0.115, 0.08, 0.02)), 0.028, 7);
+            m.Use(Satin, "F0C4A0");
+            m.Ball(0, 0.285, 0, 0.125, 4);
+            m.Ball(0, 0.285, 0.068, 0.034, 3);
+            m.Use(Matt, Ivory);
+            m.Puff(0, 0.225, 0.045, 0.12, 0.13, 0.06, 2.6, 4);
+            m.Use(Gloss, Soot);
+            foreach (var x in (ReadOnlySpan<double>)[-0.024, 0.024]) m.Ball(x, 0.305, 0.056, 0.013, 2);
+            m.Use(Satin, Plum);
+            m.Lathe(0, 0.315, -0.005, [(0.072, 0), (0.066, 0.03), (0.030, 0.12), (0, 0.20)], 12);
+        }
+    }) { Solids = [new(0.24 * size, 0.5 * size, 0.24 * size)] };
+
+    /// <summary>Birds may bathe on Tuesdays.</summary>
+    public static readonly Piece BirdBath = new("Bird bath", m =>
+    {
+        m.Use(Matt, Sandstone);
+        m.Lathe(0, 0, 0, [(0.22, 0), (0.21, 0.05), (0.08, 0.12), (0.065, 0.40), (0.10, 0.62), (0.34, 0.70), (0.37, 0.76), (0.33, 0.76), (0.10, 0.71), (0, 0.70)], 18);
+        m.Use(Gloss, "9CCFE0");
+        m.Lathe(0, 0.745, 0, [(0.32, 0), (0, 0.001)], 18);
+        m.Use(Satin, "6E8CB4");
+        m.Puff(0.30, 0.815, 0, 0.10, 0.085, 0.13, 2.2, 4);
+        m.Ball(0.30, 0.875, 0.05, 0.065, 3);
+        m.Use(Gloss, Mustard);
+        m.Lathe(0.30, 0.872, 0.085, [(0.010, 0), (0, 0.012)], 5, exact: true);
+    }) { Solids = [new(0.6, 0.78, 0.6)] };
+
+    /// <summary>A round bed with a rim of stones, sorted by colour.</summary>
+    public static readonly Piece RoundBed = new("Round bed", m =>
+    {
+        m.Use(Soil);
+        m.Lathe(0, 0.02, 0, [(0.95, 0), (0.5, 0.09), (0, 0.12)], 20);
+        m.Use(Matt, Sandstone);
+        for (var i = 0; i < 18; i++)
+            using (m.At(Math.Cos(i * Math.Tau / 18), 0, Math.Sin(i * Math.Tau / 18), 90 - i * 20)) m.Box(0, 0, 0, 0.33, 0.10, 0.14, 0.025, Faces.Bottom);
+        for (var i = 0; i < 46; i++)
+        {
+            double reach = 0.12 + 0.78 * Math.Sqrt(i / 46.0), turn = i * 2.399, x = Math.Cos(turn) * reach, z = Math.Sin(turn) * reach, top = 0.30 - reach * 0.08 + i % 3 * 0.03;
+            m.Use(Surfaces.Leaf, Leaves[i % 4]);
+            m.Tube(Curve.Line((x, 0.05, z), (x, top, z)), 0.007, 3, capped: false);
+            m.Leaves(2, 0.13, (_, _) => (new((float)x, 0.09f, (float)z), Vector3.UnitY), Leaves);
+            m.Use(Matt, reach < 0.4 ? "B45CC0" : reach < 0.68 ? Gold : Ivory);
+            m.Ball(x, top + 0.02, z, 0.085, 2);
+        }
+    }) { Solids = [new(1.5, 0.12, 1.5)] };
 }

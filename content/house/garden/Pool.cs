@@ -52,6 +52,8 @@ static class Pool
         garden.Put(Greenery.Hedge("South hedge", 34, 1.7), 7, -11.6);
         garden.Put(Greenery.Hedge("West hedge", 20, 1.7), -9.6, -2, 90);
         garden.Put(Greenery.Hedge("East hedge", 23, 1.7), 23.6, 0, 90);
+        garden.Put(GardenTools.RoundBed, 15.6, 5.4);
+        garden.Put(GardenTools.RoundBed, 1.4, 4.6);
         garden.Put(GardenTools.Wheelbarrow, -3.4, 5.2, 60);
         garden.Mark("launcher", 14, 0, 3, 180);
         garden.Mark("goblin", 0, 0, -4, 90);

@@ -131,7 +131,7 @@ static class ToolLooks
         m.Use(Metal, Steel);
         m.Box(0, 0.003, 0.028, 0.024, 0.010, 0.032, 0.002);
         m.Use(Matt, Ivory);
-        // A skull for the one, a heart for the other would be too small: two eyes or a stripe.
+        // The bad one has eyes.
         if (color == Tomato) foreach (var x in (ReadOnlySpan<double>)[-0.007, 0.007]) m.Lathe(x, 0.016, -0.028, [(0.005, 0), (0, 0.001)], 8, exact: true);
         m.Box(0, 0.016, -0.010, 0.020, 0.001, 0.004, 0, Faces.Bottom);
         m.Use(Fabric, color * 0.7f);

@@ -33,7 +33,7 @@ static class Moustache
                 .SpoiltBy(CHALK, Comes(Enemy_States.DetectPrankStanding, "vorla_hm").Loses(after: 4), shows: Doodle("Chalk moustache", "F4F2EC")),
         ]);
 
-    static Answer Comes(Enemy_States does, string says) => new(new(7.25f, Landing, 18.5f), Faces: 270, does) { Says = says, Shot = (105, 1.5f, 2) };
+    static Answer Comes(Enemy_States does, string says) => new(new(7.25f, Landing, 19.5f), Faces: 90, does) { Says = says, Shot = (195, 1.5f, 1.9f) };
 
     /// <summary>Curls under the nose, a goatee, and a pair of horns for good measure.</summary>
     static SceneObject Doodle(string name, Color color)

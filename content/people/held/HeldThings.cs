@@ -18,6 +18,9 @@ static class HeldThings
         public Vector3 At { get; init; }
         public Vector3 Turn { get; init; }
 
+        /// <summary>Her fists are large, and her small picture is small: what she holds must stand out.</summary>
+        public float Size { get; init; } = 1;
+
         /// <summary>Degrees a second about its own upright axis.</summary>
         public float Spins { get; init; }
 
@@ -32,15 +35,15 @@ static class HeldThings
         // -- in her right hand
         new(newsPaper, RightHand, Paper) { At = new(-0.24f, -0.06f, 0.06f), Turn = new(12, 0, 0) },
         new(OpenBook, RightHand, Book) { At = new(-0.125f, -0.02f, 0.07f), Turn = new(28, 0, 0) },
-        new(CupInHand, RightHand, m => Cup(m, Porcelain, Plum)) { At = new(-0.02f, -0.03f, 0.06f) },
-        new(CellPhone, RightHand, Phone) { At = new(-0.015f, 0.02f, 0.01f), Turn = new(0, 90, 0) },
-        new(Spoon, RightHand, WoodenSpoon),
-        new(HairBrush, RightHand, Brush),
-        new(MakeUpStick, RightHand, Lipstick),
+        new(CupInHand, RightHand, m => Cup(m, Porcelain, Plum)) { Size = 1.7f, At = new(-0.02f, 0.025f, 0.085f) },
+        new(CellPhone, RightHand, Phone) { Size = 1.7f, At = new(-0.015f, 0.02f, 0.01f), Turn = new(0, 90, 0) },
+        new(Spoon, RightHand, WoodenSpoon) { Size = 1.5f },
+        new(HairBrush, RightHand, Brush) { Size = 1.5f },
+        new(MakeUpStick, RightHand, Lipstick) { Size = 1.8f },
         new(pin, RightHand, m => { m.Use(Metal, Steel); m.Tube([new(0, -0.02f, 0.06f), new(0, 0.05f, 0.06f)], 0.0025, 5); m.Use(Gloss, Tomato); m.Ball(0, 0.055, 0.06, 0.02, 2); }),
-        new(EnemyHoldingItems.DustingCloth, RightHand, Cloth) { At = new(-0.02f, 0, 0.05f) },
+        new(EnemyHoldingItems.DustingCloth, RightHand, Cloth) { Size = 1.5f, At = new(-0.02f, 0, 0.05f) },
         new(bowlWithCereals, RightHand, Cereals) { At = new(-0.12f, 0, 0.08f) },
-        new(CakePiece, RightHand, Cake) { At = new(-0.03f, 0.03f, 0.05f) },
+        new(CakePiece, RightHand, Cake) { Size = 1.6f, At = new(-0.03f, 0.03f, 0.05f) },
         new(mouseTrap, RightHand, MouseTrapLook) { At = new(-0.02f, 0, 0.1f), Turn = new(0, 0, 80) },
         new(EnemyHoldingItems.FireExtinguisher, RightHand, Extinguisher) { At = new(-0.06f, -0.2f, 0.04f) },
         new(IceBucket, RightHand, Bucket) { At = new(-0.08f, -0.2f, 0.04f) },
@@ -80,7 +83,7 @@ static class HeldThings
     {
         var thing = new SceneObject(held.Name.ToString());
         if (held.Look is { } look) thing.Add<Model>(m => m.Mesh = MeshBuilder.Later($"Held {held.Name}", look));
-        thing.Add<EnemyHandObject>(h => (h.bodyPartToAttachWith, h.localPosition, h.localEulerAngles) = (held.On, held.At, held.Turn));
+        thing.Add<EnemyHandObject>(h => (h.bodyPartToAttachWith, h.localPosition, h.localEulerAngles, h.localScale) = (held.On, held.At, held.Turn, new(held.Size)));
         if (held.Spins != 0) thing.Add<Rotate>(r => (r.rotateAngle, r.speed) = (new(0, held.Spins, 0), 1));
         held.Gives?.Flow(thing);
         return thing;

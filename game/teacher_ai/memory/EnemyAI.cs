@@ -24,10 +24,10 @@ public class EnemyAI : Component
     protected override void OnStart()
     {
         enemyObservedItems = ReadChances();
-        if (Saved.NoticedItems.Value.Length == 0) FillEnemyObservedItemDetails();
+        if (enemyObservedItems.Count == 0) FillEnemyObservedItemDetails();
 
         levelPlayIterations = Saved.LevelPlays.ReadList<int>();
-        if (Saved.LevelPlays.Value.Length == 0) FillLevelPlayIterationsDetails();
+        if (levelPlayIterations.Count == 0) FillLevelPlayIterationsDetails();
         while (levelPlayIterations.Count < Constant.totalNumberOfLevels) levelPlayIterations.Add(0);
 
         isLoaded = true;

@@ -125,7 +125,8 @@ public class RedirectToMe : WayPoint
             SetPlayersView(60);
         }
         if (shouldPan) Route?.makePanSecondaryCamera(navigationEndCameraPanAngle, navigationEndCameraPanPosition, timeToPan, delayBeforePan);
-        Route?.lookAtTarget(Object.Angles, 1, false);
+        if (Route is { distractPoint: { } wanted } sent && wanted == this) sent.Settle(this, 1);
+        else Route?.lookAtTarget(Object.Angles, 1, false);
         Do(here);
         if (shouldLevelComplete) Hub?.Later(nameof(GameManager.ShowLevelWin), waitToCompleteLevel);
         else if (shouldLevelFail && Hub is { } hub) Run(hub.ShowLevelFail(waitToFailLevel, failCase));

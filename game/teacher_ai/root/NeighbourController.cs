@@ -101,8 +101,11 @@ public partial class NeighbourController : Component
                 route.lipSyncReference?.Say(dialoguesOnPlayerEscape.FirstOrDefault());
             }
         }
-        Run(Chase());
+        chase?.Stop();
+        chase = Run(Chase());
     }
+
+    Routine? chase;
 
     IEnumerator<Wait> Chase()
     {
@@ -128,13 +131,18 @@ public partial class NeighbourController : Component
                 Catch();
                 yield break;
             }
-            if (!continuousChase && walks && NavAgent!.Remaining < 1 && !visible)
+            // Where no way leads she is as near as she can get.
+            if (!continuousChase && walks && !visible && (NavAgent!.Remaining < 1 || !NavAgent.HasPath))
             {
                 Escape();
                 yield break;
             }
             yield return Wait.Seconds(0.2f);
         }
+        // Somebody else ended it, a trap or a prank: what belongs to a chase must not go on.
+        Sprint(false);
+        if (wayPointMovement is { } route) route.Enabled = true;
+        alert?.StartLookingForTarget();
     }
 
     /// <summary>The chase ends within a moment; the caller decides what she does next.</summary>

@@ -4,10 +4,15 @@ using Gloomhall_5;
 /// What she does about things that the player left in her way: she goes to them, or passes them with a remark.
 public partial class WayPointMovement
 {
+    /// <summary>She is on her way to it.</summary>
+    bool goesToItem;
+
     public void StartDistractionToObserveableItem(EnemyObservence? observer)
     {
         if (isDistracted) return;
         enemyObservence = observer;
+        goesToItem = observer.Exists();
+        headsFor = null;
         if (observer.Exists())
         {
             if (observer.GetObservingItem()?.Get<EnemyObserveableItem>() is { } item) ActionsOnStartNavigationToItem(item);
@@ -26,6 +31,7 @@ public partial class WayPointMovement
     public void ActionsOnEncounterItem(EnemyObserveableItem item, EnemyObservence? observer = null)
     {
         if (observer != null) enemyObservence = observer;
+        headsFor = null;
         enemyObservence?.ActionOnReachedItemToObserve(item.itemName);
         Do(Encounter(item), item.navAgentSpeedOnReachPointAndEncounterItem, looksOut: false);
         Later(nameof(StartMovementAfterChaseEnd), item.waitTimeOnEncounterWithMe);
@@ -63,6 +69,7 @@ public partial class WayPointMovement
     {
         enemyObservence?.EnableMyCollider();
         enemyObservence = null;
+        goesToItem = false;
     }
 
     void FaceTowards(Vector3 point)

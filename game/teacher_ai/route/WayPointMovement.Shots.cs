@@ -11,7 +11,7 @@ public partial class WayPointMovement
         hud?.EnlargeSecondaryCamera(false);
         hud?.ToggleHudItems(false);
         hud?.ToggleInventoryTrayCanvas(false);
-        if (hud?.JoyStick is { } stick) stick.Active = false;
+        ShowControls(false);
         ShowCamera(0, false);
         ShowCamera(1, true);
         Hub?.playerController?.controller3DExample?.SetFar(1, false);
@@ -31,7 +31,7 @@ public partial class WayPointMovement
         var showHud = Level?.showHUDInStart ?? true;
         if (!HintPanelIsOpen) hud?.ToggleInventoryTrayCanvas(showHud);
         hud?.ToggleHudItems(showHud);
-        if (hud?.JoyStick is { } stick) stick.Active = showHud;
+        ShowControls(showHud);
 
         Hub?.playerController?.controller3DExample?.SetFar(35, true);
         Hub?.playerController?.ResumePlayerMovementRotation();
@@ -52,6 +52,7 @@ public partial class WayPointMovement
         var hud = Hub?.mhud;
         hud?.EnlargeSecondaryCamera(false);
         if (!isLevelEnding) return;
+        ShowControls(false);
         hud?.ToggleHudItems(false);
         Hub?.hintManager?.HideHintPanel();
         StoreMenu.Instance?.HideStoreMenu();
@@ -69,6 +70,14 @@ public partial class WayPointMovement
     }
 
     static bool HintPanelIsOpen => Hub?.hintManager?.hintPanel is { ActiveInScene: true };
+
+    /// <summary>Stick and crosshair have no place in a film.</summary>
+    static void ShowControls(bool on)
+    {
+        if (Hub?.mhud is not { } hud) return;
+        if (hud.JoyStick.Exists()) hud.JoyStick.Active = on;
+        if (hud.crosshairImage.Exists()) hud.crosshairImage.Object.Active = on;
+    }
 
     void ShowCamera(int number, bool on)
     {
@@ -96,6 +105,7 @@ public partial class WayPointMovement
     public void StartMovementToPlayer()
     {
         StopObserving();
+        headsFor = null;
         var front = enemyAnimationController;
         front?.resetRotations();
         StopAll();

@@ -122,7 +122,7 @@ public partial class WayPointMovement : Component
         var way = nextTask.OnTheWay;
         enemyAnimationController?.resetRotations();
         LookOut(nextTask.shouldDetectOnStartNavigation);
-        Rearm(nextTask);
+        Rearm(headsFor = nextTask);
         if (navAgent is { Enabled: true } agent) agent.Destination = nextTask.Position;
         if (navAgent != null) navAgent.Speed = nextTask.navAgentSpeedToStartNavigation;
         way.Move(enemyAnimationController);
@@ -149,7 +149,7 @@ public partial class WayPointMovement : Component
             if (reached.shouldPan)
                 makePanSecondaryCamera(reached.navigationEndCameraPanAngle, reached.navigationEndCameraPanPosition, reached.timeToPan, reached.delayBeforePan);
         }
-        lookAtTarget(reached.Object.Angles, 0.2f, false);
+        Settle(reached, 0.2f);
         Run(Move(nextTask.timeForDoingTask));
         if (reached.shouldLevelComplete)
         {
@@ -159,6 +159,14 @@ public partial class WayPointMovement : Component
         if (neighborController?.intellegentSecondaryCam is { } following) following.Enabled = reached.shouldSecondaryCamIntelligentOnReach;
         if (reached.shouldSecondaryCameraLargeOnReach) ActionForFullScreenCinematics(true);
         nextTask.AtThePlace.SwitchThings(this, enemyAnimationEvents);
+    }
+
+    /// <summary>She comes to rest on the very spot, as the furniture and the cameras there expect it; her trigger is felt some steps before.</summary>
+    internal void Settle(WayPoint place, float secondsToTurn)
+    {
+        navAgent?.ClearPath();
+        Tween.Move(Object, place.Position, new() { Time = 0.3f });
+        lookAtTarget(place.Object.Angles, secondsToTurn, false);
     }
 
     /// <summary>Back to her day after a chase, a hit or something she noticed.</summary>
@@ -183,16 +191,25 @@ public partial class WayPointMovement : Component
 
     // -- where she comes to
 
+    /// <summary>Where she was sent last, unless she left it for something else.</summary>
+    WayPoint? headsFor;
+
     float standsSince;
 
-    /// <summary>A place that a piece of furniture keeps her from comes to her, or she would stand before it for ever.</summary>
+    /// <summary>What a piece of furniture keeps her from comes to her, or she would stand before it for ever.</summary>
     protected override void OnFrame()
     {
-        WayPoint? place = isDistracted ? distractPoint : nextTask;
-        var waits = place.Exists() && place.Get<Collider>() is { Enabled: true } && neighborController is not { isAlert: true }
-            && navAgent is { IsRunning: true, IsStopped: false, Speed: > 0 } agent && agent.Remaining <= agent.StoppingDistance + 0.1f;
-        if (!waits) standsSince = Time.Now;
-        else if (Time.Now - standsSince > 0.5f) place!.Position = Position;
+        var stands = neighborController is not { isAlert: true } && navAgent is { IsRunning: true, IsStopped: false, Speed: > 0 } agent
+            && agent.Remaining <= agent.StoppingDistance + 0.1f;
+        if (!stands) standsSince = Time.Now;
+        if (Time.Now - standsSince < 0.5f) return;
+
+        if (goesToItem)
+        {
+            if (enemyObservence?.GetObservingItem()?.InChildren<Collider>(activeOnly: true) is { } item) ReachItem(item);
+            else StartMovementAfterChaseEnd();
+        }
+        else if (headsFor.Exists() && headsFor.Get<Collider>() is { Enabled: true }) headsFor.Position = Position;
     }
 
     protected override void ContactBegan(Collider other)
@@ -223,7 +240,7 @@ public partial class WayPointMovement : Component
         // She is on her way now; a call that sends her back to her day would make her miss the place.
         Cancel(nameof(DoActionsBeforeStartNavigation));
         Cancel(nameof(StartMovementAfterChaseEnd));
-        distractPoint = point;
+        headsFor = distractPoint = point;
         if (point.Exists())
         {
             enemyAnimationEvents?.DisableAllHoldingItems();

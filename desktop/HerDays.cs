@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Desktop;
+
+/// <summary>Lets Dame Vorla live in her house for hours, without a window, and tells whether she ever stood about with nothing to do.</summary>
+static class HerDays
+{
+    public static int Live(float hours, int days)
+    {
+        var isFine = true;
+        for (var seed = 1; seed <= days; seed++)
+        {
+            Launch.Begin(seed: seed);
+            (Constant.currentEpisode, Constant.CurrLevel) = (1, 1);
+            SceneNames.GamePlay_OptimizeEnv.Load();
+            GameLoop.Step();
+            GameLoop.Step();
+            isFine &= LivesOn(seed, hours * 3600);
+            Session.End();
+        }
+        return isFine ? 0 : 1;
+    }
+
+    static bool LivesOn(int seed, float seconds)
+    {
+        var she = GameManager.Instance!.neighbourController!;
+        var tasks = she.taskManager!;
+        var (place, since) = (she.Position, Time.Now);
+        var (longest, busy, doing) = (0f, 0f, "");
+        while (Time.RealNow < seconds)
+        {
+            GameLoop.Step();
+            if (Vector3.Distance(place, she.Position) > 0.5f) (place, since) = (she.Position, Time.Now);
+            if (she.wayPointMovement?.nextTask is not { } task) continue;
+            busy = MathF.Max(busy, task.timeForDoingTask);
+            if (Time.Now - since > longest) (longest, doing) = (Time.Now - since, $"{task.taskName} at {place:0.0}");
+        }
+        // She takes some steps within half a metre before and after.
+        var isFine = longest < busy + 3;
+        var kinds = tasks.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count();
+        Console.WriteLine($"Seed {seed}: {tasks.GetNumberOfTasksDone()} tasks of {kinds} kinds; the longest task takes {busy:0} s, she stood for {longest:0} s at most ({doing}){(isFine ? "" : ": TOO LONG")}");
+        return isFine;
+    }
+}

@@ -1,0 +1,74 @@
+using Gloomhall_5;
+
+namespace Tests.Locks;
+
+/// Padlocks, boards, and what a level changes about the doors of the house.
+public class LockTests : Playing
+{
+    static GameManager Hub => GameManager.Instance!;
+
+    static void InTheHouse()
+    {
+        (Constant.currentEpisode, Constant.CurrLevel) = (1, 1);
+        SceneNames.GamePlay_OptimizeEnv.Load();
+        Pass(0.3f);
+    }
+
+    [Fact]
+    public void A_padlock_keeps_him_out_until_its_key_is_used_and_never_her()
+    {
+        InTheHouse();
+        var door = Hub.doorLockManager!.allDoors[0]!;
+        Hub.doorLockManager.LockDoors([new() { doorIndex = 0, doorkeyColor = doorKeyColor.GREEN }, new() { doorIndex = 44 }]);
+        door.InterActDoor();
+        Assert.Equal((true, false), (door.isLocked, door.isOpen));
+        door.OpenDoor(false, TeacherOpening: true);
+        Assert.True(door.isOpen);
+        door.CloseDoor(true);
+
+        var padlock = door.LockOnDoor!;
+        Assert.Contains(ItemName.GREENDOORKEY, padlock.dependencyItems);
+        Assert.DoesNotContain(ItemName.REDDOORKEY, padlock.dependencyItems);
+        padlock.ApplyItem(Place<ItemCollection>(), null, true);
+        door.InterActDoor();
+        Assert.True(door.isOpen);
+        Pass(1.2f);
+        Assert.False(padlock.Object.Active);
+    }
+
+    [Theory]
+    [InlineData(1, 3)]
+    [InlineData(2, 2)]
+    public void One_crowbar_takes_all_boards_off_a_window(int number, int pairs)
+    {
+        InTheHouse();
+        var window = Hub.windowLockManager!.allWindows[number]!;
+        Hub.windowLockManager.LockWindows([new() { windowIndex = number }]);
+        var boards = World.FindAll<WindowLocked>();
+        Assert.Equal((pairs, false), (boards.Count, window.Get<BoxCollider>()!.Enabled));
+        boards[0].ApplyItem(Place<ItemCollection>(), null, true);
+        Assert.True(window.Get<BoxCollider>()!.Enabled);
+        Pass(3);
+        Assert.Empty(World.FindAll<WindowLocked>());
+    }
+
+    [Fact]
+    public void A_level_changes_what_a_door_of_the_house_switches()
+    {
+        var shown = World.Place(new SceneObject("Shown") { Active = false });
+        SceneObject house = new("Door of the house"), wanted = new("Level's door");
+        house.Add<BoxCollider>(b => b.IsTrigger = true);
+        var door = World.Place(house.Add<DoorManual>().Object).Get<DoorManual>()!;
+        wanted.Add<Body>(b => b.IsFixed = true);
+        wanted.Add<BoxCollider>(b => b.IsTrigger = true);
+        wanted.Add<DoorManual>(d => (d.IsLevelTrigger, d.objectsToEnableOnOpen, d.timeForEnableObjectsOnOpen) = (true, [shown], [1]));
+        World.Place(wanted);
+        Pass(0.2f);
+        Assert.False(wanted.Active);
+        door.InterActDoor();
+        Pass(0.5f);
+        Assert.False(shown.Active);
+        Pass(0.8f);
+        Assert.True(shown.Active);
+    }
+}

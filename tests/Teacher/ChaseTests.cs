@@ -1,0 +1,73 @@
+namespace Tests.Teacher;
+
+/// She sees the player, runs after him, and has him or loses him.
+public class ChaseTests
+{
+    static GameManager Hub => GameManager.Instance!;
+    static NeighbourController She => Hub.neighbourController!;
+
+    /// He stands in the hall of her house, and her opening shot is over.
+    static Pilot InTheHall()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WaitsUntil(() => She.wayPointMovement is { isCameraEnlarged: false, nextTask: not null }, 30);
+        Hub.playerController!.Position = new(8, 0, 24);
+        She.wayPointMovement!.StopAll();
+        return pilot;
+    }
+
+    static void PutHer(Vector3 place, Vector3 looksAt)
+    {
+        She.NavAgent!.Warp(place);
+        She.Object.LookAt(looksAt with { Y = place.Y });
+    }
+
+    [Theory]
+    [InlineData("at arm's length", "", "has him")]
+    [InlineData("at arm's length", "booster", "chases")]
+    [InlineData("across the hall", "", "chases")]
+    [InlineData("upstairs", "", "lost him")]
+    [InlineData("upstairs", "relentless", "chases")]
+    public void A_chase(string she, string how, string outcome)
+    {
+        var pilot = InTheHall();
+        var player = Hub.player!;
+        PutHer(she switch { "upstairs" => new(2, 3.2f, 19), "across the hall" => new(8, 0, 18.5f), _ => new(8, 0, 25) }, player.Position);
+        She.alert!.lineOfSight!.playerController = Hub.playerController;
+        Hub.boosterController ??= World.Place(new SceneObject("Booster")).Add<BoosterController>();
+        (She.boosterController = Hub.boosterController).isBoosterState = how == "booster";
+        She.Alert(player, how == "relentless");
+        pilot.Waits(0.15f);
+        Assert.Equal(outcome, She.isAlert ? "chases" : She.NavAgent!.Enabled ? "lost him" : "has him");
+        if (outcome == "lost him") pilot.WaitsUntil(() => She.NavAgent!.Speed > 0 && !She.isAlert, 6);
+    }
+
+    [Theory]
+    [InlineData(4, true, true)]
+    [InlineData(-3, true, false)]
+    [InlineData(4, false, false)] // some of her tasks take all her attention
+    public void She_sees_whom_she_looks_at(float ahead, bool looksOut, bool seen)
+    {
+        var pilot = InTheHall();
+        var player = Hub.player!.Position;
+        PutHer(player - new Vector3(0, 0, 4), player + new Vector3(0, 0, ahead > 0 ? 0 : -20));
+        if (looksOut) She.EnableLineOfSight();
+        else She.DisableLineOfSight();
+        pilot.Waits(0.5f);
+        Assert.Equal(seen, She.isAlert);
+    }
+
+    [Fact]
+    public void She_comes_to_see_what_he_does_and_goes_back_to_work()
+    {
+        var pilot = InTheHall();
+        var route = She.wayPointMovement!;
+        She.DisableLineOfSight();
+        PutHer(new(2, 0, 9), Hub.player!.Position);
+        route.remainingTimeToMoveToPlayer = 1;
+        route.MoveToPlayerMethod();
+        pilot.WaitsUntil(() => route.isMovingToPlayer, 3).WaitsUntil(() => She.NavAgent!.Speed == 0, 40);
+        Assert.InRange(She.NavAgent!.Remaining, 1, 5);
+        Assert.InRange(route.remainingTimeToMoveToPlayer, route.remainingTimeValue - 2, route.remainingTimeValue);
+        pilot.WaitsUntil(() => !route.isMovingToPlayer && She.NavAgent.Speed > 0, 4);
+    }
+}

@@ -1,0 +1,158 @@
+using Gloomhall_5;
+
+namespace Tests.Teacher;
+
+/// What calls her away from her day: pranks, things in her way, things that hit her. She always goes on afterwards.
+public class DistractionTests
+{
+    static NeighbourController She => GameManager.Instance!.neighbourController!;
+    static WayPointMovement Route => She.wayPointMovement!;
+
+    /// She is on her way through the house, and he is far away in the garden.
+    static Pilot OnHerWay()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free");
+        Route.taskManager!.specificTasksInLevel = [];
+        return pilot.WaitsUntil(() => Route is { isCameraEnlarged: false, nextTask: not null } && She.NavAgent is { Speed: > 0, Remaining: > 5 and < 10000 }, 90);
+    }
+
+    class Spot : RedirectToMe
+    {
+        public static readonly List<string> Reached = [];
+
+        public override void ActionOnReach()
+        {
+            Reached.Add(Name);
+            base.ActionOnReach();
+        }
+    }
+
+    static SceneObject Make(RedirectType kind)
+    {
+        var spot = new SceneObject(kind == RedirectType.BoosterRedirect ? "booster" : "prank") { Active = false };
+        spot.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, new(0, 0.8f, 0), new(0.5f, 1.6f, 0.5f)));
+        spot.Add<Spot>(s => (s.myRedirectType, s.timeForDoingTask, s.shouldContinueMovementOnReachNavigation, s.navAgentSpeedToStartNavigation) = (kind, 2, true, 3));
+        World.Place(spot);
+        spot.Position = kind == RedirectType.BoosterRedirect ? new(7, 0, 20) : new(4.5f, 0, 17);
+        return spot;
+    }
+
+    [Theory]
+    [InlineData("prank", "prank")]
+    [InlineData("booster then prank", "booster prank")]
+    [InlineData("prank then booster", "booster prank")]
+    public void A_booster_comes_first_and_the_prank_starts_over(string order, string reached)
+    {
+        var pilot = OnHerWay();
+        Spot.Reached.Clear();
+        foreach (var each in order.Split(" then "))
+        {
+            Make(each == "booster" ? RedirectType.BoosterRedirect : RedirectType.SimpleRedirect).Active = true;
+            pilot.Waits(0.3f);
+        }
+        var wanted = reached.Split(' ').Length;
+        pilot.WaitsUntil(() => Spot.Reached.Count >= wanted, 60).WaitsUntil(() => !Route.isDistracted, 5);
+        Assert.Equal(reached, string.Join(' ', Spot.Reached));
+        GoesOn(pilot);
+    }
+
+    [Theory]
+    [InlineData("SWEETBOX", "", "75.0")]
+    [InlineData("BURGLAR_ALARM", "", "75.0")]
+    [InlineData("BEAR_TRAP", "", "75.0")]
+    [InlineData("SWEETBOX", "prank", "100.0")] // called away before she had it
+    public void She_falls_for_what_lies_in_her_way(string thing, string interruption, string chance)
+    {
+        var pilot = OnHerWay();
+        var item = Resources.Clone("ItemsToSpawn/" + thing)!;
+        if (item.Get<Body>() is { } loose) loose.IsFixed = true;
+        item.Position = Ahead(thing == "BEAR_TRAP" ? 0.8f : 2.5f);
+        (item.InChildren<DameVorlaDetection>()?.Object ?? item.InChildren<EnemyObserveableItem>()!.Object).Active = true;
+        if (interruption.Length > 0)
+        {
+            pilot.WaitsUntil(() => Route.enemyObservence.Exists(), 5);
+            Make(RedirectType.SimpleRedirect).Active = true;
+        }
+        else pilot.WaitsUntil(() => !item.Exists() || !item.Active, 25);
+        GoesOn(pilot);
+        SceneNames.Menu.Load();
+        pilot.Waits(0.2f);
+        Assert.Contains($"\"{thing}\":{chance}", Preferences.GetText("TrackOfEnemyObservedItem"));
+    }
+
+    static Vector3 Ahead(float metres)
+    {
+        var way = new List<Vector3>();
+        Navigation.Path(She.Position, She.NavAgent!.Destination, way);
+        for (var i = 1; i < way.Count; i++)
+        {
+            var length = Vector3.Distance(way[i - 1], way[i]);
+            if (length >= metres) return Vector3.Lerp(way[i - 1], way[i], metres / length);
+            metres -= length;
+        }
+        return way[^1];
+    }
+
+    [Theory]
+    [InlineData("SAUCE_PAN", "Torso", 7)]
+    [InlineData("SAUCE_PAN", "Head", 8)]
+    [InlineData("CAKE", "Torso", 9)]
+    [InlineData("CAKE", "Head", 7)]
+    [InlineData("EGG", "Head", 0)]
+    [InlineData("EGG", "Torso", 0)]
+    public void What_hits_her_stops_her_for_a_while(string thing, string where, float seconds)
+    {
+        var pilot = OnHerWay();
+        var target = She.Object.AllInChildren<Collider>().First(c => c.Name == where);
+        var thrown = Resources.Clone("ItemsToSpawn/" + thing)!;
+        var flies = thrown.Get<Body>() ?? thrown.Add<Body>();
+        (flies.IsFixed, flies.HasGravity) = (false, false);
+        thrown.Position = target.WorldBounds.Center + She.Object.Forward * 0.9f - new Vector3(0, where == "Torso" ? 0.25f : 0, 0);
+        flies.Velocity = She.Object.Forward * -9;
+        var reaction = thrown.Get<ItemHitReaction>()!;
+        pilot.Waits(0.3f);
+        Assert.Equal(thing != "EGG" || where == "Head", reaction.IsObjectHit);
+
+        var stands = 0.3f;
+        for (; She.NavAgent!.Speed == 0 && stands < 20; stands += 0.1f) pilot.Waits(0.1f);
+        Assert.Equal(seconds, seconds == 0 ? stands - 0.3f : stands, 0.4f);
+        GoesOn(pilot);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Whatever_comes_together_she_gets_over_it(int seed)
+    {
+        var pilot = OnHerWay();
+        // Nobody whom she could catch: that would be the end.
+        GameManager.Instance!.player!.Tag = "Nobody";
+        She.StoppingDistance = 0;
+        Chance.Seed(seed);
+        Action[] troubles =
+        [
+            () => She.Alert(GameManager.Instance!.player!, false),
+            () => She.EnemyActionsOnItemHitting(7),
+            () => She.ThrowBackItem(ThrowableItemType.Hammer, 5),
+            () => Make(RedirectType.SimpleRedirect).Active = true,
+            () => Make(RedirectType.BoosterRedirect).Active = true,
+            () => Route.remainingTimeToMoveToPlayer = 0,
+            () => Route.StartMovementToPlayer(),
+        ];
+        for (var minute = 0; minute < 8; minute++)
+        {
+            for (var i = Chance.Between(1, 4); i > 0; i--)
+            {
+                Chance.Of(troubles)();
+                pilot.Waits(Chance.Between(0.1f, 12f));
+            }
+            GoesOn(pilot);
+        }
+    }
+
+    static void GoesOn(Pilot pilot)
+    {
+        var done = Route.taskManager!.GetNumberOfTasksDone();
+        pilot.WaitsUntil(() => Route.taskManager.GetNumberOfTasksDone() > done, 90);
+    }
+}
