@@ -121,6 +121,7 @@ static partial class Bench
 
     static double? LevelStep()
     {
+        Launch.Begin();
         PlayedLevel.Begin();
         return Median(Times(900, GameLoop.Step, warmUp: 900));
     }

@@ -11,11 +11,17 @@ static class PlayedLevel
     /// <summary>The level, past its opening shot.</summary>
     public static void Begin()
     {
-        Launch.Begin();
+        Preparation.IsLazy = true;
         (Constant.currentEpisode, Constant.CurrLevel) = (EpisodeNumber, LevelNumber);
         SceneNames.GamePlay_OptimizeEnv.Load();
-        do GameLoop.Step();
-        while (Time.RealNow < 240 && GameManager.Instance?.mhud?.crosshairImage is not { Object.ActiveInScene: true });
+        Play(1);
+        GameManager.Instance!.neighbourController!.wayPointMovement!.ReduceCamera();
+        Play(2);
+    }
+
+    static void Play(float seconds)
+    {
+        for (var end = Time.RealNow + seconds; Time.RealNow < end;) GameLoop.Step();
     }
 
     public static int TellPictures()

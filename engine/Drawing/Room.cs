@@ -74,6 +74,18 @@ public sealed class Opening : Component
         }
     }
 
+    /// <summary>An eye that is beyond this hole already sees nothing of that room, or of outdoors, through it.</summary>
+    internal bool IsBeyond(Vector3 eye, Room? into)
+    {
+        const float Threshold = 0.3f;
+        if ((into ?? From ?? To) is not { } known) return false;
+        Vector3 normal = Object.Forward, half = known.WorldSpace.Size / 2;
+        float ahead = Vector3.Dot(eye - Position, normal), room = Vector3.Dot(known.WorldSpace.Center - Position, normal), reach = Vector3.Dot(Vector3.Abs(normal), half);
+        // Some holes lie in the middle of a room, as above stairs.
+        if (MathF.Abs(ahead) < Threshold || MathF.Abs(room) < reach - Threshold) return false;
+        return ahead > 0 == room > 0 == (into != null);
+    }
+
     protected internal override void OnEnabled()
     {
         Running.Add(this);

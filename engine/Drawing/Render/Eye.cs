@@ -58,6 +58,9 @@ readonly struct Eye
             && IsBefore(bottom, center, half) && IsBefore(top, center, half);
     }
 
+    /// <summary>Something looks smaller than a share of its distance.</summary>
+    public bool IsTiny(in Box bounds, float least) => !IsFlat && bounds.Size.LengthSquared() < Vector3.DistanceSquared(bounds.Center, Position) * (least * least);
+
     /// <summary>The part of the picture that a face covers: left, bottom, right and top from -1 to 1; wholly behind the eye it is empty.</summary>
     public Vector4 Frame((Vector3 A, Vector3 B, Vector3 C, Vector3 D) rim)
     {

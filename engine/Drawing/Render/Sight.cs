@@ -96,9 +96,11 @@ sealed class Sight
             if (hole.From != room && hole.To != room || hole.IsShut) continue;
             // From outdoors one sees into a room, hardly through it.
             if (Home == null && room != null && (hole.IsWindow || depth > 1)) continue;
+            var next = hole.From == room ? hole.To : hole.From;
+            if (hole.IsBeyond(eye.Position, next)) continue;
             var rim = eye.Frame(hole.Corners);
             rim = new(MathF.Max(rim.X, part.X), MathF.Max(rim.Y, part.Y), MathF.Min(rim.Z, part.Z), MathF.Min(rim.W, part.W));
-            if (rim.X < rim.Z && rim.Y < rim.W) Enter(eye, hole.From == room ? hole.To : hole.From, rim, depth + 1);
+            if (rim.X < rim.Z && rim.Y < rim.W) Enter(eye, next, rim, depth + 1);
         }
     }
 }
