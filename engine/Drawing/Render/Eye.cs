@@ -83,6 +83,27 @@ readonly struct Eye
         }
     }
 
+    /// <summary>The part of the picture that a box can cover.</summary>
+    public Vector4 Frame(in Box bounds)
+    {
+        var around = new Vector4(1, 1, -1, -1);
+        for (var side = -1; side <= 1; side += 2)
+        {
+            // Two lids and the four walls between them hold all edges.
+            var y = side < 0 ? bounds.Min.Y : bounds.Max.Y;
+            Add(ref around, Frame((new(bounds.Min.X, y, bounds.Min.Z), new(bounds.Max.X, y, bounds.Min.Z), new(bounds.Max.X, y, bounds.Max.Z), new(bounds.Min.X, y, bounds.Max.Z))));
+            var x = side < 0 ? bounds.Min.X : bounds.Max.X;
+            Add(ref around, Frame((new(x, bounds.Min.Y, bounds.Min.Z), new(x, bounds.Max.Y, bounds.Min.Z), new(x, bounds.Max.Y, bounds.Max.Z), new(x, bounds.Min.Y, bounds.Max.Z))));
+        }
+        return around;
+
+        static void Add(ref Vector4 around, Vector4 part)
+        {
+            if (part.X > part.Z) return;
+            around = new(MathF.Min(around.X, MathF.Max(part.X, -1)), MathF.Min(around.Y, MathF.Max(part.Y, -1)), MathF.Max(around.Z, MathF.Min(part.Z, 1)), MathF.Max(around.W, MathF.Min(part.W, 1)));
+        }
+    }
+
     Vector4 Clip(Vector3 point) => Vector4.Transform(new Vector4(point, 1), ToClip);
 
     static bool IsBefore(Vector4 plane, Vector3 center, Vector3 half)

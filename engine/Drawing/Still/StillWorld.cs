@@ -81,12 +81,14 @@ sealed unsafe class StillWorld
 
         void DrawSeen(StillPart part, StillBody body, in Eye eye)
         {
-            if (sight.Sees(part.Room, out var seen)) Draw(body, camera, eye, seen, size, Exposure(part.Room, sight), isClear);
+            if (sight.Sees(part.Room, out var seen)) Draw(body, camera, eye, sight, seen, size, isClear);
         }
     }
 
-    void Draw(StillBody body, Camera camera, in Eye eye, Vector4 seen, Vector2 size, float exposure, bool isClear)
+    void Draw(StillBody body, Camera camera, in Eye eye, Sight sight, Vector4 seen, Vector2 size, bool isClear)
     {
+        var isOutdoors = body.Room.Room == null;
+        var exposure = Exposure(body.Room.Room, sight);
         body.Light();
         body.Use();
         // Through a doorway or window only its own part of the picture is painted.
@@ -102,7 +104,7 @@ sealed unsafe class StillWorld
             for (; i < runs.Length && runs[i].Look == look; i++)
             {
                 ref readonly var run = ref runs[i];
-                if (look.IsClear != isClear || !run.Model.IsMerged || !run.Model.IsRunning || (camera.LayerMask & 1 << run.Model.Object.Layer) == 0 || !part.Sees(run.Bounds) || eye.IsTiny(run.Bounds, least)) continue;
+                if (look.IsClear != isClear || !run.Model.IsMerged || !run.Model.IsRunning || (camera.LayerMask & 1 << run.Model.Object.Layer) == 0 || !part.Sees(run.Bounds) || eye.IsTiny(run.Bounds, least) || isOutdoors && sight.IsHidden(eye, run.Bounds)) continue;
                 // Neighbours are drawn in one go.
                 if (run.Start == end) counts[count - 1] += run.Count;
                 else (starts[count], counts[count++]) = (run.Start * sizeof(int), run.Count);
