@@ -25,7 +25,7 @@ public class ProgressTests
     }
 
     [Fact]
-    public void A_reward_is_paid_as_tuned_and_kept_and_a_damaged_save_makes_nobody_new()
+    public void A_reward_is_paid_as_tuned_and_outlives_a_damaged_save()
     {
         var pilot = Pilot.Starts();
         File.WriteAllText(Path.Combine(DataFolder.Path!, "remote.txt"), "CatVGPLevel = four\nLC_Divider = 2\n");
@@ -35,10 +35,14 @@ public class ProgressTests
         pilot.Restarts("Menu").Waits(seconds: 1);
         Assert.Equal(25, Coins);
 
+        // Later changes move what was earned into the last good copy.
+        PreferenceManager.setHasRated();
+        Preferences.Save();
         var save = Path.Combine(DataFolder.Path!, "preferences.txt");
         Session.End();
         File.WriteAllText(save, File.ReadAllText(save)[..100]);
         pilot.Restarts(errors: 1).WaitsUntil(() => Scenes.Active == "Menu", within: 20);
+        Assert.Equal(25, Coins);
         Assert.Contains(Log.Lines, l => l.Contains("preferences.damaged"));
     }
 
