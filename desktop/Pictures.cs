@@ -16,7 +16,7 @@ static class Pictures
             Preparation.IsLazy = true;
             using var window = GameWindow.Open("pictures", 1280, 720, isHidden: true);
             House(window, folder, only);
-            foreach (var name in Resources.Paths.Where(p => p.StartsWith("People/")).Append("WidgetGallery").ToList())
+            foreach (var name in Resources.Paths.Where(p => p.StartsWith("People/") && Resources.Get<SceneObject>(p) != null).Append("WidgetGallery").ToList())
                 if (Matches(name)) View.Draw(window, new(name) { File = File(name) });
             foreach (var screen in screens)
                 if (Matches(screen)) View.Draw(window, new(screen) { File = File(screen), Seconds = 4 });
