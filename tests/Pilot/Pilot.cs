@@ -52,6 +52,7 @@ public sealed partial class Pilot
     Pilot Begins(Action load, int expected = 0)
     {
         Launch.Begin(folder, seed);
+        OpenFilm();
         // Ads and questions from outside end at once, the way most players would want; a test that is about them says so.
         Ads.Settings.Instant = true;
         Consent.Settings.Answer = true;
@@ -91,6 +92,7 @@ public sealed partial class Pilot
     void Step()
     {
         GameLoop.Step();
+        Film();
         if (Log.Errors <= errors) return;
         errors = Log.Errors;
         throw Fails("The game reported an error");
