@@ -89,6 +89,8 @@ public static class House
         Stairwell(built[Plan.Cellar].Site, built[Plan.Cellar].Room, behindCellarDoor);
         Garden.Build(house, found);
         Openings.Wire(house);
+        Storage.Wire(house);
+        LightSwitches.Wire(house);
         HidingPlaces.Wire(house);
         return house;
 
