@@ -8,10 +8,11 @@ public class DistractionTests
     static NeighbourController She => GameManager.Instance!.neighbourController!;
     static WayPointMovement Route => She.wayPointMovement!;
 
-    /// She is on her way through the house, and he is far away in the garden.
+    /// She is on her way through the house, and there is nobody whom she could catch: that would be the end.
     static Pilot OnHerWay()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free");
+        GameManager.Instance!.player!.Tag = "Nobody";
         Route.taskManager!.specificTasksInLevel = [];
         return pilot.WaitsUntil(() => Route is { isCameraEnlarged: false, nextTask: not null } && She.NavAgent is { Speed: > 0, Remaining: > 5 and < 10000 }, 90);
     }
@@ -125,8 +126,6 @@ public class DistractionTests
     public void Whatever_comes_together_she_gets_over_it(int seed)
     {
         var pilot = OnHerWay();
-        // Nobody whom she could catch: that would be the end.
-        GameManager.Instance!.player!.Tag = "Nobody";
         She.StoppingDistance = 0;
         Chance.Seed(seed);
         Action[] troubles =
