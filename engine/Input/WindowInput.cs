@@ -20,9 +20,11 @@ public static class WindowInput
     static bool isCaptured, hasFocus = true, isPointerDown;
     static Vector2 pointer;
 
-    /// <summary>Call it once a picture, after the window took in its events.</summary>
+    /// <summary>Takes in what happened since the last picture, in the order it came.</summary>
     public static void Poll()
     {
+        var clicks = WaitingClicks.Find();
+        Raylib.PollInputEvents();
         var focus = Raylib.IsWindowFocused();
         if (focus != hasFocus)
         {
@@ -32,29 +34,29 @@ public static class WindowInput
             Input.Feed(focus ? InputKind.FocusGained : InputKind.FocusLost);
         }
         if (focus) Keys();
-        Pointer();
+        Pointer(clicks);
     }
 
     static void Keys()
     {
-        // A tap that came and went between two pictures is only in this queue.
-        for (var pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed()) Press((KeyboardKey)pressed);
+        // Taps that came and went between two pictures are only in this queue.
+        for (var tapped = Raylib.GetKeyPressed(); tapped != 0; tapped = Raylib.GetKeyPressed())
+            foreach (var (from, to) in keys)
+            {
+                if (from != (KeyboardKey)tapped) continue;
+                Change(from, to, false);
+                Change(from, to, true);
+            }
 
-        foreach (var (from, to) in keys)
-        {
-            var isDown = Raylib.IsKeyDown(from);
-            if (isDown) Press(from);
-            else if (down.Remove(from)) Input.Feed(InputKind.KeyUp, to);
-        }
+        foreach (var (from, to) in keys) Change(from, to, Raylib.IsKeyDown(from));
     }
 
-    static void Press(KeyboardKey key)
+    static void Change(KeyboardKey from, Key to, bool isDown)
     {
-        foreach (var (from, to) in keys)
-            if (from == key && down.Add(key)) Input.Feed(InputKind.KeyDown, to);
+        if (isDown ? down.Add(from) : down.Remove(from)) Input.Feed(isDown ? InputKind.KeyDown : InputKind.KeyUp, to);
     }
 
-    static void Pointer()
+    static void Pointer(List<(bool IsDown, Vector2 At)> clicks)
     {
         if (isCaptured != Input.IsCaptured)
         {
@@ -64,16 +66,26 @@ public static class WindowInput
             pointer = Raylib.GetMousePosition();
         }
 
+        foreach (var (isDown, at) in clicks)
+        {
+            if (!isCaptured) Input.Feed(InputKind.PointerTo, pointer = at);
+            Button(isDown);
+        }
+
         var now = Raylib.GetMousePosition();
         if (now != pointer) Input.Feed(isCaptured ? InputKind.PointerBy : InputKind.PointerTo, isCaptured ? now - pointer : now);
         pointer = now;
 
-        var pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
-        if (pressed != isPointerDown) Input.Feed(pressed ? InputKind.PointerDown : InputKind.PointerUp);
-        isPointerDown = pressed;
+        Button(Raylib.IsMouseButtonDown(MouseButton.Left));
 
         var wheel = Raylib.GetMouseWheelMoveV();
         if (wheel != Vector2.Zero) Input.Feed(InputKind.Wheel, wheel);
+    }
+
+    static void Button(bool isDown)
+    {
+        if (isDown != isPointerDown) Input.Feed(isDown ? InputKind.PointerDown : InputKind.PointerUp);
+        isPointerDown = isDown;
     }
 
     static IEnumerable<(KeyboardKey, Key)> Range(KeyboardKey from, Key to, int count) =>

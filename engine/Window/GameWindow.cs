@@ -39,13 +39,12 @@ public sealed class GameWindow : IDisposable
     public static GameWindow Open(string title, int width = 1280, int height = 720, bool isHidden = false)
     {
         if (OperatingSystem.IsLinux() && IsUnset("DISPLAY") && IsUnset("WAYLAND_DISPLAY"))
-            throw new NoWindowException("There is no display to open a window on. Start the game from a desktop, or with --virtual-screen.");
+            throw new NoWindowException("There is no display to open a window on. " + WindowProblems.WhereToStart);
 
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (isHidden ? ConfigFlags.HiddenWindow : 0));
-        Raylib.InitWindow(width, height, title);
-        if (!Raylib.IsWindowReady()) throw new NoWindowException("The window can't be opened. The game needs a display and OpenGL 3.3.");
+        WindowProblems.EndOn(() => Raylib.InitWindow(width, height, title));
         Raylib.SetExitKey(KeyboardKey.Null);
+        WaitingClicks.Open();
         try { Gl.Load(); }
         catch (Exception e) when (e is NotSupportedException or DllNotFoundException)
         {
@@ -68,7 +67,6 @@ public sealed class GameWindow : IDisposable
         double last = 0, owed = 0;
         while (!isEnding && !Raylib.WindowShouldClose())
         {
-            Raylib.PollInputEvents();
             WindowInput.Poll();
             if (Raylib.IsWindowMinimized() != isMinimised) Session.Pause(isMinimised = !isMinimised);
             var now = clock.Elapsed.TotalSeconds;
@@ -116,6 +114,7 @@ public sealed class GameWindow : IDisposable
         GpuMesh.Forget();
         BentMesh.Forget();
         Finish.Forget();
+        WaitingClicks.Close();
         Raylib.CloseWindow();
     }
 }

@@ -1,0 +1,42 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>Tells why no window can be opened. The library goes on without one and crashes, so its complaint is the last moment for that.</summary>
+static unsafe class WindowProblems
+{
+    public const string WhereToStart = "Start the game from a desktop, or with ./play --virtual-screen.";
+
+    /// What is said for the numbers of the library's errors.
+    static readonly (string Error, Func<string> Meaning)[] meanings =
+    [
+        ("Error: 65542", NoDrawing), ("Error: 65543", NoDrawing), ("Error: 65545", NoDrawing),
+        ("Failed to initialize", static () => $"The display \"{Environment.GetEnvironmentVariable("DISPLAY")}\" can't be reached. {WhereToStart}"),
+    ];
+
+    static string NoDrawing() => "The window can't be opened: the display doesn't offer OpenGL 3.3. Install or update the graphics driver, or use ./play --virtual-screen.";
+
+    /// <summary>Ends the program with a clear line if opening the window fails.</summary>
+    public static void EndOn(Action opening)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&Hear);
+        opening();
+        Raylib.SetTraceLogCallback(null);
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Hear(int level, sbyte* text, sbyte* values)
+    {
+        var complaint = Logging.GetLogMessage((nint)text, (nint)values);
+        foreach (var (error, meaning) in meanings)
+        {
+            if (!complaint.Contains(error)) continue;
+            Console.Error.WriteLine(meaning());
+            Environment.Exit(1);
+        }
+    }
+}
