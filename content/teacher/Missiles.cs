@@ -7,19 +7,23 @@ namespace Content.Teacher;
 static class Missiles
 {
     /// <summary>Whoever throws one of these may get it back.</summary>
-    static readonly Dictionary<ThrowableItemType, ItemName> back = new() { [ThrowableItemType.Hammer] = ItemName.HAMMER, [ThrowableItemType.Crowbar] = ItemName.CROWBAR };
-
     public static ThrowableItem[] InHerHand() =>
-        [.. back.Keys.Select(type => new ThrowableItem { itemType = type, item = Resources.Get<SceneObject>("Thrown back/" + type) })];
+    [
+        new() { itemType = ThrowableItemType.Hammer, item = Resources.Get<SceneObject>("Teacher/Hammer") },
+        new() { itemType = ThrowableItemType.Crowbar, item = Resources.Get<SceneObject>("Teacher/Crowbar") },
+    ];
 
-    [ResourceTable]
-    static IEnumerable<(string, Func<object?>)> Templates() => back.Select(b => ("Thrown back/" + b.Key, new Func<object?>(() => Back(b.Value))));
+    [Template("Teacher/Hammer")]
+    static SceneObject Hammer() => Back("Hammer", ItemName.HAMMER);
 
-    static SceneObject Back(ItemName name)
+    [Template("Teacher/Crowbar")]
+    static SceneObject Crowbar() => Back("Crowbar", ItemName.CROWBAR);
+
+    static SceneObject Back(string name, ItemName item)
     {
-        var thing = Resources.Get<SceneObject>($"PlayerHandItems/{name}")!.Copy();
+        var thing = Resources.Get<SceneObject>($"PlayerHandItems/{item}")!.Copy();
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
-        thing.LocalScale = new(1.4f);
+        (thing.Name, thing.LocalScale) = (name, new(1.4f));
         thing.Add<BoxCollider>(b => b.Size = new(0.12f, 0.3f, 0.12f));
         thing.Add<Body>(b => b.IsFixed = true);
         thing.Add<AudioSource>(s => (s.Clip, s.InSpace, s.PlaysOnWake) = (Resources.Get<AudioClip>("Sounds/whoosh"), true, true));

@@ -174,13 +174,16 @@ static class HerSelf
             e.faceBomb_Material = e.bodyBombMaterial = Dyed("Soot", "4a4348");
             e.choclateFaceMaterial = e.choclateBodyMaterial = Dyed("Chocolate", "7a4a2c");
 
-            // It is there from the beginning, unseen.
+            // Whatever else happens to her meanwhile, it does not stay for ever.
+            e.steamFromEars.Get<DisableAfterTime>()!.eventOnDisable = new(Call.To(e, a => a.MakeNormalEyes()));
+
             SceneObject Worn(string name)
             {
                 var thing = Resources.Get<SceneObject>("EnemyHandsItems/" + name)!.Copy();
                 var place = thing.Get<EnemyHandObject>()!;
                 thing.SetParent(body.Child(Bones[(int)place.bodyPartToAttachWith])!, keepWorldPose: false);
                 place.Initialize();
+                thing.Add<DisableAfterTime>(d => d.disableTime = 7);
                 thing.Active = false;
                 return thing;
             }
