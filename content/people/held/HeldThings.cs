@@ -87,7 +87,7 @@ static class HeldThings
     static SceneObject Make(Held held)
     {
         var thing = new SceneObject(held.Name);
-        if (held.Look is { } look) thing.Add<Model>(m => m.Mesh = MeshBuilder.Later($"Held {held.Name}", look));
+        if (held.Look is { } look) thing.Add<Model>(m => (m.Mesh, m.CastsShadow) = (MeshBuilder.Later($"Held {held.Name}", look), false));
         thing.Add<EnemyHandObject>(h => (h.bodyPartToAttachWith, h.localPosition, h.localEulerAngles, h.localScale) = (held.On, held.At, held.Turn, new(held.Size)));
         if (held.Spins != 0) thing.Add<Rotate>(r => (r.rotateAngle, r.speed) = (new(0, held.Spins, 0), 1));
         held.Gives?.Flow(thing);
