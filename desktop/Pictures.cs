@@ -12,8 +12,8 @@ static class Pictures
         ("front", new(9, 1.5f, 36), new(0, 190)),
         ("street", new(2, 1.6f, 44), new(0, 155)),
         ("back", new(6, 1.5f, -3), new(0, 10)),
-        ("west", new(-9, 1.5f, 22), new(0, 110)),
-        ("east", new(26, 1.5f, 12), new(0, 290)),
+        ("west", new(-8.6f, 1.5f, 18.2f), new(0, 95)),
+        ("east", new(22.6f, 1.5f, 26), new(0, 215)),
     ];
 
     static readonly string[] screens = ["Menu", "LoadingScene", "Screens/Gameplay", "LevelCompleteFail"];
@@ -27,7 +27,7 @@ static class Pictures
             Preparation.IsLazy = true;
             using var window = GameWindow.Open("pictures", 1280, 720, isHidden: true);
             House(window, folder, only);
-            foreach (var name in Resources.Paths.Where(p => p.StartsWith("People/")).Append("WidgetGallery").ToList())
+            foreach (var name in Resources.Paths.Where(p => p.StartsWith("People/") && Resources.Get<SceneObject>(p) != null).Append("WidgetGallery").ToList())
                 if (Matches(name)) View.Draw(window, new(name) { File = File(name) });
             foreach (var screen in screens)
                 if (Matches(screen)) View.Draw(window, new(screen) { File = File(screen), Seconds = 4 });
@@ -56,11 +56,19 @@ static class Pictures
         foreach (var room in World.FindAll<Room>())
         {
             var space = room.Space.Moved(room.Object.ToWorld);
-            float west = space.Min.X + 0.45f, east = space.Max.X - 0.45f, south = space.Min.Z + 0.45f, north = space.Max.Z - 0.45f;
-            Take($"{room.Name}-a", new(west, space.Min.Y + 1.1f, south), new(east, space.Min.Y + 1, north));
-            Take($"{room.Name}-b", new(east, space.Min.Y + 1.1f, north), new(west, space.Min.Y + 1, south));
+            Vector3 one = space.Min, other = space.Max with { Y = space.Min.Y };
+            Take($"{room.Name}-a", Standing(one, other), other + Vector3.UnitY);
+            Take($"{room.Name}-b", Standing(other, one), one + Vector3.UnitY);
         }
         foreach (var (name, from, look) in outside) Take($"outside-{name}", from, from + Vector3.Transform(Vector3.UnitZ, Turn.Of(look.X, look.Y)));
+
+        // A child's eyes, near the corner where it has room to stand.
+        static Vector3 Standing(Vector3 corner, Vector3 opposite)
+        {
+            for (var share = 0.11f; share < 0.5f; share += 0.02f)
+                if (Navigation.Nearest(Vector3.Lerp(corner, opposite, share), 0.2f) is { } place) return place + new Vector3(0, 1.1f, 0);
+            return Vector3.Lerp(corner, opposite, 0.1f) + new Vector3(0, 1.1f, 0);
+        }
 
         void Take(string name, Vector3 from, Vector3 at)
         {

@@ -57,7 +57,7 @@ public static class House
     {
         var house = new SceneObject("House");
         // First, since it lies within the hall's space and wins there.
-        var (shaft, behindCellarDoor) = Enter("CellarStairs", 0, new(new(8.66f, -0.2f, 14.5f), new(9.92f, 1.3f, 17.62f)), Cellar.Decor);
+        var (shaft, behindCellarDoor) = Enter("CellarStairs", 0, new(new(8.66f, -0.2f, 14.5f), new(9.92f, 1.3f, 17.62f)), Cellar.Decor with { Exposure = 1.25f });
         var built = new Dictionary<RoomPlan, (Site Site, Room Room)>();
         foreach (var (plan, decor, _) in rooms)
         {

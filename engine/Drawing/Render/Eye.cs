@@ -58,6 +58,10 @@ readonly struct Eye
             && IsBefore(bottom, center, half) && IsBefore(top, center, half);
     }
 
+    /// <summary>The planes around what is seen, looking inwards: left, right, bottom, top, near and far.</summary>
+    public void CopyPlanes(Span<Vector4> to) =>
+        ((ReadOnlySpan<Vector4>)[left, right, bottom, top, near, Column(ToClip, 3) - Column(ToClip, 2)]).CopyTo(to);
+
     /// <summary>The part of the picture that a face covers: left, bottom, right and top from -1 to 1; wholly behind the eye it is empty.</summary>
     public Vector4 Frame((Vector3 A, Vector3 B, Vector3 C, Vector3 D) rim)
     {
