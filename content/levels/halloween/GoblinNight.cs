@@ -15,7 +15,7 @@ static class GoblinNight
     {
         var coin = Lying(GOLD_COIN, new(0, 0.06f, 0.1f));
         var mound = Shape("Mound", grave, Mound);
-        var dig = Tap<ToolCollection>("Dig", grave, 1.6f, t => t.mObject = mound, coin);
+        var dig = Tap<ToolCollection>("Dig", grave, 2, t => t.mObject = mound, coin);
         return Level("Ep7Lvl1Goblin",
             playerAt: Start.Path,
             herDay: [WatchPortrait1, LookIntoMirror1],
