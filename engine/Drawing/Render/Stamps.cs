@@ -26,12 +26,10 @@ sealed unsafe class Stamps
         if (half.X < 0.015f || half.Z < 0.015f || half.X > 2 || half.Z > 2) return;
 
         var foot = Vector3.Transform(own.Center with { Y = own.Min.Y }, toWorld);
-        var lift = 0f;
-        if (Physics.Ray(foot + new Vector3(0, 0.02f, 0), -Vector3.UnitY, 0.4f) is { } ground)
-        {
-            lift = foot.Y - ground.Point.Y;
-            foot.Y = ground.Point.Y;
-        }
+        // What is carried through the air leaves none.
+        if (Physics.Ray(foot + new Vector3(0, 0.02f, 0), -Vector3.UnitY, 0.4f) is not { } ground) return;
+        var lift = foot.Y - ground.Point.Y;
+        foot.Y = ground.Point.Y;
         // Low and wide things leave little in the dark.
         var strength = 0.62f * Math.Clamp(half.Y / (0.3f * MathF.Max(half.X, half.Z)), 0.35f, 1) * Math.Clamp(1 - lift / 0.35f, 0, 1) * Math.Clamp((Reach - distance) / 2, 0, 1);
         if (strength <= 0) return;
