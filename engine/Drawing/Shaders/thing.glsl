@@ -43,7 +43,7 @@ void main()
     float inSun = clamp((dot(n, sunFrom) + 0.22) / 1.22, 0.0, 1.0) * mix(reach.z, reach.w, up);
     lit = light * mix(vec3(0.55, 0.30, 0.32) * extra.x, vec3(1.0), extra.x) + sunColor * inSun * mix(1.0, extra.x, 0.4);
     // In the full sun bright things would burn out.
-    lit = lit / (1.0 + 0.6 * max(lit * exposure - 1.1, 0.0));
+    lit /= 1.0 + 0.5 * max(max(lit.r, max(lit.g, lit.b)) * exposure - 1.2, 0.0);
     lit = mix(lit, vec3(1.6), max(glow, extra.y));
 
     place = uv * pictureArea.xy + pictureArea.zw;
