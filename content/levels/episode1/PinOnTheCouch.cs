@@ -42,7 +42,7 @@ static class PinOnTheCouch
         search.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(key, k => k.onCollection()));
 
         var answer = new Answer(seat with { Y = 0, Z = 21 }, Faces: 180, Enemy_States.SitOnPinReaction)
-            { Says = "vorla_pin", Face = Enemy_Face_States.HappyFace, Shot = (205, 1.5f, 2.6f), After = 2 }.Wins(after: 5).Build().Object;
+            { Shot = (205, 2, 3.3f), After = 2 }.Wins(after: 5).Build().Object;
         var spot = Volume("Spot", seat, new(0.5f, 0.3f, 0.5f));
         var cover = Cover();
         spot.Add<DetectPinObject>(d => d.onPlaced = new(Call.Switch(cover, true), Call.Switch(answer, true)));
