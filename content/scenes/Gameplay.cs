@@ -31,7 +31,7 @@ static class Gameplay
             day = HerDay.Build(),
             player = Player();
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, LyingAbout.Build(), player, day, teacher, .. LevelSounds.Ambience(isHalloween)];
+        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, LyingAbout.Build(), player, day, teacher, .. LevelSounds.Ambience(isHalloween), .. HouseLife.Begin(house, isHalloween)];
         AddHub(hub, parts, teacher, screen);
         if (teacher.Get<NeighbourController>() is { } mind) (mind.taskManager, mind.enemyAI) = (day.Get<TaskManager>(), hub.Get<EnemyAI>());
         JoinScreen(screen, player, hub.Get<GameManager>()!);
@@ -71,7 +71,7 @@ static class Gameplay
         SceneObject? Find(string name) => parts.Select(p => Below(p, name)).FirstOrDefault(f => f != null);
     }
 
-    static SceneObject? Below(SceneObject at, string name) =>
+    internal static SceneObject? Below(SceneObject at, string name) =>
         at.Name == name ? at : at.Children.Select(c => Below(c, name)).FirstOrDefault(f => f != null);
 
     /// <summary>The stick on the screen moves the player, and her small picture shows what the camera behind her sees.</summary>
