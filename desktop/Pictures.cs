@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Desktop;
@@ -6,16 +5,6 @@ namespace Desktop;
 /// <summary>Draws a fixed set of pictures into a folder, so that a change can be looked at before and after.</summary>
 static class Pictures
 {
-    // Points outside the house and where they look (pitch, yaw).
-    static readonly (string Name, Vector3 From, Vector2 Look)[] outside =
-    [
-        ("front", new(9, 1.5f, 36), new(0, 190)),
-        ("street", new(2, 1.6f, 44), new(0, 155)),
-        ("back", new(6, 1.5f, -3), new(0, 10)),
-        ("west", new(-8.6f, 1.5f, 18.2f), new(0, 95)),
-        ("east", new(22.6f, 1.5f, 26), new(0, 215)),
-    ];
-
     static readonly string[] screens = ["Menu", "LoadingScene", "Screens/Gameplay", "LevelCompleteFail"];
 
     public static int Draw(string folder, string only)
@@ -45,7 +34,7 @@ static class Pictures
         string File(string name) => Path.Combine(folder, name.Replace('/', '-') + ".png");
     }
 
-    /// <summary>Each room from two of its corners, at a child's height, and the house from outside.</summary>
+    /// <summary>The rooms, and the house from outside.</summary>
     static void House(GameWindow window, string folder, string only)
     {
         Scenes.Load("HouseOnly");
@@ -53,32 +42,14 @@ static class Pictures
         var eye = new SceneObject("Eye") { Tag = "MainCamera" };
         eye.Add<Camera>();
         World.Place(eye);
-        foreach (var room in World.FindAll<Room>())
+        foreach (var view in Viewpoint.InRooms().Concat(Viewpoint.Outside()).Where(v => v.Name.Contains(only, StringComparison.OrdinalIgnoreCase)))
         {
-            var space = room.Space.Moved(room.Object.ToWorld);
-            Vector3 one = space.Min, other = space.Max with { Y = space.Min.Y };
-            Take($"{room.Name}-a", Standing(one, other), other + Vector3.UnitY);
-            Take($"{room.Name}-b", Standing(other, one), one + Vector3.UnitY);
-        }
-        foreach (var (name, from, look) in outside) Take($"outside-{name}", from, from + Vector3.Transform(Vector3.UnitZ, Turn.Of(look.X, look.Y)));
-
-        // A child's eyes, near the corner where it has room to stand.
-        static Vector3 Standing(Vector3 corner, Vector3 opposite)
-        {
-            for (var share = 0.11f; share < 0.5f; share += 0.02f)
-                if (Navigation.Nearest(Vector3.Lerp(corner, opposite, share), 0.2f) is { } place) return place + new Vector3(0, 1.1f, 0);
-            return Vector3.Lerp(corner, opposite, 0.1f) + new Vector3(0, 1.1f, 0);
-        }
-
-        void Take(string name, Vector3 from, Vector3 at)
-        {
-            if (!name.Contains(only, StringComparison.OrdinalIgnoreCase)) return;
-            eye.Position = from;
-            eye.LookAt(at);
+            eye.Position = view.From;
+            eye.LookAt(view.At);
             GameLoop.Step();
             window.Draw();
             using var picture = View.Picture();
-            Write(picture, Path.Combine(folder, name + ".png"));
+            Write(picture, Path.Combine(folder, view.Name + ".png"));
         }
     }
 

@@ -22,6 +22,7 @@ static class Facade
                     Face(m, side, half);
             });
         site.Build("Roof", Roof);
+        site.Object.Add<Bulk>(b => b.Space = new(new((float)Plan.West, 0, (float)Plan.South), new((float)Plan.East, (float)Eaves, (float)Plan.North)));
         site.Build("Porch", Porch);
         foreach (var x in (ReadOnlySpan<double>)[6.95, 9.05]) site.Block(x - 0.07, 0, North + 1.18, x + 0.07, 2.5, North + 1.32);
     }
