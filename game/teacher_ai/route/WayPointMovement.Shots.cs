@@ -44,6 +44,7 @@ public partial class WayPointMovement
             var plays = neighborController?.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
             remainingTimeToMoveToPlayer = remainingTimeValue - Constant.CurrLevel * plays;
         }
+        Gloomhall_5.TutorialsHandler.instance?.GoOnAfterFilm();
         MoveToPlayerMethod();
     }
 
