@@ -60,7 +60,7 @@ public class GameAnalyticsRemoteConfigs : Component
             var value = RemoteValues.Get(setting.Key, setting.Default);
             Try(setting.Key, () => setting.Apply(value));
         }
-        OnGAConfigsLoaded?.Invoke();
+        OnGAConfigsLoaded.Raise();
     }
 
     /// <summary>The chapters that open for rewarded ads.</summary>
