@@ -23,7 +23,7 @@ sealed class Options
         DameVorla sounds DIR [NAME...]   writes the sounds whose names begin so, or all, as WAV files
         DameVorla pictures DIR [NAME]    draws rooms, garden, people, things and widgets, or only those whose names hold NAME
         DameVorla prepare [SCENE]        computes light, pictures and sounds ahead, or only the rooms of one scene
-        DameVorla bench                  measures how fast the game is
+        DameVorla bench [pictures]       measures how fast the game is, or how long a picture takes in each room
         DameVorla day [HOURS [DAYS]]     lets the teacher live without a window; tells whether she ever stood about for long
         DameVorla help                   lists all this
         """;
@@ -32,7 +32,7 @@ sealed class Options
     public ViewOptions? View;
     public string[]? Sounds, Pictures;
     public string? OnlyScene;
-    public bool WantsHelp, Prepare, Bench;
+    public bool WantsHelp, Prepare, Bench, BenchPictures;
 
     /// <summary>How long, and how often with another chance.</summary>
     public (float Hours, int Days)? Day;
@@ -63,7 +63,12 @@ sealed class Options
             words.Dequeue();
             options.Day = (words.TryPeek(out _) ? options.Number(words.Dequeue()) : 1, words.TryPeek(out _) ? (int)options.Number(words.Dequeue()) : 3);
         }
-        else if (first == "bench") options.Bench = words.TryDequeue(out _);
+        else if (first == "bench")
+        {
+            words.Dequeue();
+            options.Bench = !words.TryPeek(out var what) || what != "pictures";
+            options.BenchPictures = !options.Bench && words.TryDequeue(out _);
+        }
         try
         {
             while (words.TryDequeue(out var word)) options.Take(word, words);

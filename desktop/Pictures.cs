@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Desktop;
@@ -6,16 +5,6 @@ namespace Desktop;
 /// <summary>Draws a fixed set of pictures into a folder, so that a change can be looked at before and after.</summary>
 static class Pictures
 {
-    // Points outside the house and where they look (pitch, yaw).
-    static readonly (string Name, Vector3 From, Vector2 Look)[] outside =
-    [
-        ("front", new(9, 1.5f, 36), new(0, 190)),
-        ("street", new(2, 1.6f, 44), new(0, 155)),
-        ("back", new(6, 1.5f, -3), new(0, 10)),
-        ("west", new(-9, 1.5f, 22), new(0, 110)),
-        ("east", new(26, 1.5f, 12), new(0, 290)),
-    ];
-
     static readonly string[] screens = ["Menu", "LoadingScene", "Screens/Gameplay", "LevelCompleteFail"];
 
     public static int Draw(string folder, string only)
@@ -27,7 +16,7 @@ static class Pictures
             Preparation.IsLazy = true;
             using var window = GameWindow.Open("pictures", 1280, 720, isHidden: true);
             House(window, folder, only);
-            foreach (var name in Resources.Paths.Where(p => p.StartsWith("People/")).Append("WidgetGallery").ToList())
+            foreach (var name in Resources.Paths.Where(p => p.StartsWith("People/") && Resources.Get<SceneObject>(p) != null).Append("WidgetGallery").ToList())
                 if (Matches(name)) View.Draw(window, new(name) { File = File(name) });
             foreach (var screen in screens)
                 if (Matches(screen)) View.Draw(window, new(screen) { File = File(screen), Seconds = 4 });
@@ -45,7 +34,7 @@ static class Pictures
         string File(string name) => Path.Combine(folder, name.Replace('/', '-') + ".png");
     }
 
-    /// <summary>Each room from two of its corners, at a child's height, and the house from outside.</summary>
+    /// <summary>The rooms, and the house from outside.</summary>
     static void House(GameWindow window, string folder, string only)
     {
         Scenes.Load("HouseOnly");
@@ -53,24 +42,14 @@ static class Pictures
         var eye = new SceneObject("Eye") { Tag = "MainCamera" };
         eye.Add<Camera>();
         World.Place(eye);
-        foreach (var room in World.FindAll<Room>())
+        foreach (var view in Viewpoint.InRooms().Concat(Viewpoint.Outside()).Where(v => v.Name.Contains(only, StringComparison.OrdinalIgnoreCase)))
         {
-            var space = room.Space.Moved(room.Object.ToWorld);
-            float west = space.Min.X + 0.45f, east = space.Max.X - 0.45f, south = space.Min.Z + 0.45f, north = space.Max.Z - 0.45f;
-            Take($"{room.Name}-a", new(west, space.Min.Y + 1.1f, south), new(east, space.Min.Y + 1, north));
-            Take($"{room.Name}-b", new(east, space.Min.Y + 1.1f, north), new(west, space.Min.Y + 1, south));
-        }
-        foreach (var (name, from, look) in outside) Take($"outside-{name}", from, from + Vector3.Transform(Vector3.UnitZ, Turn.Of(look.X, look.Y)));
-
-        void Take(string name, Vector3 from, Vector3 at)
-        {
-            if (!name.Contains(only, StringComparison.OrdinalIgnoreCase)) return;
-            eye.Position = from;
-            eye.LookAt(at);
+            eye.Position = view.From;
+            eye.LookAt(view.At);
             GameLoop.Step();
             window.Draw();
             using var picture = View.Picture();
-            Write(picture, Path.Combine(folder, name + ".png"));
+            Write(picture, Path.Combine(folder, view.Name + ".png"));
         }
     }
 

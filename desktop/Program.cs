@@ -6,6 +6,7 @@ return Options.Read(args) switch
     { Problem: { } problem } => Refuse(problem),
     { Prepare: true } options => Prepare.All(options.OnlyScene),
     { Bench: true } => Bench.Run(),
+    { BenchPictures: true } => PlayedLevel.TellPictures(),
     { Day: { } day } => HerDays.Live(day.Hours, day.Days),
     { View: { } view } => View.Draw(view),
     { Pictures: [var folder, .. var part] } => Pictures.Draw(folder, part.FirstOrDefault() ?? ""),

@@ -37,7 +37,16 @@ public static class House
     });
 
     [Template("House")]
-    public static SceneObject Build() => Build([]);
+    public static SceneObject Build()
+    {
+        var house = Build([]);
+        // After the rooms, which others ask for their places while these are made.
+        Openings.Wire(house);
+        Storage.Wire(house);
+        LightSwitches.Wire(house);
+        HidingPlaces.Wire(house);
+        return house;
+    }
 
     /// <summary>The house alone, without anybody in it.</summary>
     [Scene("HouseOnly")]
@@ -57,7 +66,7 @@ public static class House
     {
         var house = new SceneObject("House");
         // First, since it lies within the hall's space and wins there.
-        var (shaft, behindCellarDoor) = Enter("CellarStairs", 0, new(new(8.66f, -0.2f, 14.5f), new(9.92f, 1.3f, 17.62f)), Cellar.Decor);
+        var (shaft, behindCellarDoor) = Enter("CellarStairs", 0, new(new(8.66f, -0.2f, 14.5f), new(9.92f, 1.3f, 17.62f)), Cellar.Decor with { Exposure = 1.25f });
         var built = new Dictionary<RoomPlan, (Site Site, Room Room)>();
         foreach (var (plan, decor, _) in rooms)
         {
@@ -88,8 +97,6 @@ public static class House
         Stairwell(built[Plan.Hall].Site, built[Plan.Hall].Room, built[Plan.Landing].Room);
         Stairwell(built[Plan.Cellar].Site, built[Plan.Cellar].Room, behindCellarDoor);
         Garden.Build(house, found);
-        Openings.Wire(house);
-        HidingPlaces.Wire(house);
         return house;
 
         (Site, Room) Enter(string name, double floor, Box space, Decor decor, RoomPlan? plan = null)

@@ -39,7 +39,7 @@ static class Staircase
             using (m.At(Middle, 0, z, yaw: 180)) m.Wall(-(WallFace - Wide) / 2, (WallFace - Wide) / 2, y, y + Stairs.Rise - 0.03, []);
             if (i == Stairs.Risers - 1) break;
             m.Use(Wood, Oak);
-            m.Box(Middle - 0.02, y + Stairs.Rise - 0.035, z + Stairs.Tread / 2 - 0.02, WallFace - Wide + 0.04, 0.035, Stairs.Tread + 0.04, 0.010, Faces.Right | Faces.Back, Grain.X);
+            m.Box(Middle - 0.02, y + Stairs.Rise - 0.035, z + Stairs.Tread / 2 - 0.02, WallFace - Wide + 0.04, 0.035, Stairs.Tread + 0.04, 0.010, Faces.Right | Faces.Front, Grain.X);
         }
         m.Use(Wood, Oak);
         m.Box(Middle, Height - 0.035, Stairs.North + 0.02, WallFace - Wide, 0.035, 0.10, 0.010, Faces.Ends, Grain.X);
@@ -114,6 +114,9 @@ static class Staircase
             m.Use(Wood, Walnut);
             m.Wall(-half, half, 0, 3, [new(door - 0.5, 0, door + 0.5, 2.35)]);
             m.Frame([(door + 0.5, 0), (door + 0.5, 2.35), (door - 0.5, 2.35), (door - 0.5, 0)], Woodwork.Casing, closed: false);
+            // The lining as far as the shaft behind.
+            foreach (var side in (ReadOnlySpan<double>)[-0.51, 0.51]) m.Box(door + side, 0, -0.075, 0.02, 2.35, 0.15, 0, Faces.Front | Faces.Back | Faces.UpDown);
+            m.Box(door, 2.35, -0.075, 1.0, 0.02, 0.15, 0, Faces.Front | Faces.Back | Faces.Top | Faces.Ends);
         }
     }
 

@@ -2,47 +2,27 @@ using static ItemName;
 
 namespace Content.Items;
 
-/// <summary>What the store sells, and for how many coins.</summary>
+/// <summary>Everything that can be carried, with its picture for the pockets, and for how many coins the store sells it.</summary>
 static class Catalog
 {
-    static readonly (ItemName Item, int Price, string Name)[] wares =
-    [
-        (ENERGY_DRINK, 30, "Fizzy pop"),
-        (LOCKPICK, 40, "Lock pick"),
-        (CROWBAR, 60, "Crowbar"),
-        (HAMMER, 50, "Hammer"),
-        (SCREWDRIVER, 30, "Screwdriver"),
-        (GLOVES, 40, "Rubber gloves"),
-        (SWEETBOX, 50, "Box of sweets"),
-        (BURGLAR_ALARM, 50, "Alarm clock"),
-        (BEAR_TRAP, 80, "Bear trap"),
-        (MOUSETRAP, 30, "Mouse trap"),
-        (STINKBOMB, 40, "Stink bomb"),
-        (TASER, 60, "Zapper"),
-        (TOMATO, 10, "Tomato"),
-        (EGG, 10, "Egg"),
-        (CAKE, 40, "Cake"),
-        (GLUE, 30, "Glue"),
-        (HAIR_COLOR, 30, "Pink hair dye"),
-        (VINEGAR, 20, "Vinegar"),
-        (SUGAR_CUBE, 20, "Sugar cube"),
-        (SALT, 20, "Salt"),
-        (LIPSTICK, 20, "Lipstick"),
-        (MATCH_BOX, 20, "Matches"),
-        (SLEEPING_PILLS, 40, "Sleeping pills"),
-        (ITCHPOWDER, 40, "Itching powder"),
-        (COFFECUP, 20, "Cup of coffee"),
-    ];
+    /// <summary>What is not listed here can't be bought.</summary>
+    static readonly Dictionary<ItemName, int> prices = new()
+    {
+        [ENERGY_DRINK] = 30, [LOCKPICK] = 40, [CROWBAR] = 60, [HAMMER] = 50, [SCREWDRIVER] = 30, [GLOVES] = 40, [SWEETBOX] = 50,
+        [BURGLAR_ALARM] = 50, [BEAR_TRAP] = 80, [MOUSETRAP] = 30, [STINKBOMB] = 40, [TASER] = 60, [TOMATO] = 10, [EGG] = 10, [CAKE] = 40,
+        [GLUE] = 30, [HAIR_COLOR] = 30, [VINEGAR] = 20, [SUGAR_CUBE] = 20, [SALT] = 20, [LIPSTICK] = 20, [MATCH_BOX] = 20,
+        [SLEEPING_PILLS] = 40, [ITCHPOWDER] = 40, [COFFECUP] = 20,
+    };
 
     [Resource("Catalog")]
-    static Gloomhall_5.InventoryItem[] Make() => wares.Select(w => new Gloomhall_5.InventoryItem
+    static Gloomhall_5.InventoryItem[] Make() => Things.Names.Select(thing => new Gloomhall_5.InventoryItem
     {
-        Name = w.Name,
-        itemName = w.Item,
-        price = w.Price,
-        inventoryName = w.Name,
+        Name = thing.Says,
+        itemName = thing.Name,
+        price = prices.GetValueOrDefault(thing.Name),
+        inventoryName = thing.Says,
         itemAddressPrefix = "ItemsToSpawn",
-        itemNameInResources = w.Item.ToString(),
-        itemTrayImage = Resources.Get<Picture>($"ItemPictures/{w.Item}"),
+        itemNameInResources = thing.Name.ToString(),
+        itemTrayImage = Resources.Get<Picture>($"ItemPictures/{thing.Name}"),
     }).ToArray();
 }

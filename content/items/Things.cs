@@ -9,8 +9,9 @@ static class Things
 {
     /// <param name="Turn">Pitch, yaw and roll in the hands.</param>
     /// <param name="Size">Metres of its longest side in the hands; things that are larger look smaller there.</param>
+    /// <param name="HasPage">One reads it: its upper edge is the far one when it lies.</param>
     /// <param name="Solid">One stands on it; other things don't get into the player's way.</param>
-    sealed record Thing(ItemName Name, string Says, Hold Hold = Hold.One, Vector3 Turn = default, float Size = 0.26f, Func<ItemCollection>? Kind = null, Action<ItemCollection>? Also = null, bool Solid = false);
+    sealed record Thing(ItemName Name, string Says, Hold Hold = Hold.One, Vector3 Turn = default, float Size = 0.26f, Func<ItemCollection>? Kind = null, Action<ItemCollection>? Also = null, bool Solid = false, bool HasPage = false);
 
     enum Hold { One, Both, Worn }
 
@@ -26,28 +27,28 @@ static class Things
         new(ENERGY_DRINK, "Fizzy pop", Size: 0.16f),
         new(GLOVES, "Rubber gloves", Hold.Worn, Kind: () => new SimpleAppliers()),
         new(SCREWDRIVER, "Screwdriver", Size: 0.24f),
-        new(STINKBOMB, "Stink bomb", Size: 0.14f),
+        new(STINKBOMB, "Stink bomb", Size: 0.12f),
         new(TASER, "Zapper", Size: 0.24f),
         new(SWEETBOX, "Box of sweets", Size: 0.24f),
         new(BURGLAR_ALARM, "Alarm clock", Size: 0.2f),
         new(BEAR_TRAP, "Bear trap", Hold.Both, Size: 0.4f, Kind: () => new TrapPlacement(), Also: i => i.isLargeObject = true, Solid: true),
         new(HAMMER, "Hammer", Turn: new(-25, 0, 10), Size: 0.34f),
-        new(TOMATO, "Tomato", Size: 0.13f),
-        new(EGG, "Egg", Size: 0.14f, Also: i => i.isPerishable = true),
+        new(TOMATO, "Tomato", Size: 0.1f),
+        new(EGG, "Egg", Size: 0.09f, Also: i => i.isPerishable = true),
         new(CAKE, "Cake", Hold.Both, Size: 0.36f),
         new(MOUSETRAP, "Mouse trap", Size: 0.22f),
         new(GLUE, "Glue", Size: 0.18f),
         new(HAIR_COLOR, "Pink hair dye", Size: 0.2f),
-        new(CAT, "Cat", Hold.Both, Size: 0.42f, Also: i => i.isLargeObject = true),
-        new(BOXCARTON, "Cardboard box", Hold.Both, Size: 0.46f, Also: i => i.isLargeObject = true),
-        new(GIFTBOX, "Present", Hold.Both, Size: 0.4f, Also: i => i.isLargeObject = true),
-        new(DRUM, "Drum", Hold.Both, Size: 0.44f, Also: i => i.isLargeObject = true),
+        new(CAT, "Cat", Hold.Both, Size: 0.31f, Also: i => i.isLargeObject = true),
+        new(BOXCARTON, "Cardboard box", Hold.Both, Size: 0.4f, Also: i => i.isLargeObject = true),
+        new(GIFTBOX, "Present", Hold.Both, Size: 0.28f, Also: i => i.isLargeObject = true),
+        new(DRUM, "Drum", Hold.Both, Size: 0.29f, Also: i => i.isLargeObject = true),
         new(VIRUS_USB, "Red memory stick", Size: 0.18f),
         new(USB, "Blue memory stick", Size: 0.18f),
         new(DRESS, "Rag doll", Size: 0.28f),
         new(LIZARD, "Something with legs", Size: 0.2f),
-        new(BOOK, "Thick book", Size: 0.26f),
-        new(PICTURE, "Picture of a child", Hold.Both, Size: 0.4f),
+        new(BOOK, "Thick book", Size: 0.26f, HasPage: true),
+        new(PICTURE, "Picture of a child", Hold.Both, Size: 0.25f),
         new(LADDER, "Ladder", Hold.Both, Turn: new(70, 0, 0), Size: 0.9f, Kind: () => new Ladder(), Also: i => i.isLargeObject = true, Solid: true),
         new(FROZEN_SNAKE, "Rubber snake", Size: 0.28f),
         new(SOFA_COVER, "Folded blanket", Hold.Both, Size: 0.42f, Also: i => i.isPlacerVisibilityBlocker = true),
@@ -64,7 +65,7 @@ static class Things
         new(LIPSTICK, "Lipstick", Size: 0.2f),
         new(CHALK, "Chalk", Size: 0.18f),
         new(MATCH_BOX, "Matches", Size: 0.16f),
-        new(NEWS_PAPER, "Newspaper", Size: 0.28f),
+        new(NEWS_PAPER, "Newspaper", Size: 0.28f, HasPage: true),
         new(NAILS, "Spike strip", Hold.Both, Size: 0.5f),
         new(BrownCookies_Winter, "Biscuit jar", Size: 0.24f),
         new(JELLO, "Jelly", Hold.Both, Size: 0.32f),
@@ -85,6 +86,8 @@ static class Things
         new(FISHFOOD, "Fish food", Size: 0.16f),
         new(Flag, "Flag", Size: 0.42f),
     ];
+
+    public static IEnumerable<(ItemName Name, string Says)> Names => all.Select(thing => (thing.Name, thing.Says));
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Templates()
@@ -130,6 +133,7 @@ static class Things
         ForHer.MayHit(made, thing.Name);
         ForHer.MayBeNoticed(made, thing.Name);
         if (item is TrapPlacement set) BearTrap.Finish(made, set);
+        if (item.isPerishable) BrokenEgg.Finish(made, item);
         return made;
     }
 
@@ -145,25 +149,26 @@ static class Things
 
     static AudioClipType Sound(SoundType type, string clip) => new() { clipType = type, name = clip, audioClip = Resources.Get<AudioClip>("Sounds/" + clip) };
 
-    /// <summary>Its look alone. Both hands carry a thing from below; one closes around its lower part, so that the rest is seen above the fist.</summary>
+    /// <summary>Its look alone. Hands hide what they close around, so small things stand on the fist and tall ones are gripped farther up.</summary>
     static SceneObject InHand(Thing thing)
     {
-        const float GrippedAt = 0.3f;
+        const float GrippedAt = 0.45f, Fist = 0.06f;
         var held = new SceneObject(thing.Name.ToString());
         var look = Look(thing);
         look.SetParent(held, keepWorldPose: false);
-        look.LocalRotation = thing.Hold == Hold.One ? Upright(Bounds(look).Size) : facingHim;
+        look.LocalRotation = thing.HasPage ? Turn.Of(0, 0, 180) * Turn.Of(-90, 0) : thing.Hold == Hold.One ? Upright(Bounds(look).Size) : facingHim;
         var bounds = Bounds(look);
         var scale = thing.Size / MathF.Max(bounds.Size.X, MathF.Max(bounds.Size.Y, bounds.Size.Z));
-        var grip = bounds.Center with { Y = bounds.Min.Y + (thing.Hold == Hold.One ? GrippedAt * bounds.Size.Y : 0) };
-        (look.LocalScale, look.LocalPosition) = (new(scale), -grip * scale);
+        var below = GrippedAt * bounds.Size.Y * scale - Fist;
+        if (thing.Hold == Hold.Both) below = MathF.Max(below, 0);
+        (look.LocalScale, look.LocalPosition) = (new(scale), new Vector3(0, -below, 0) - (bounds.Center with { Y = bounds.Min.Y }) * scale);
         return held;
     }
 
     /// <summary>Long things that lie are held like a torch.</summary>
     static Quaternion Upright(Vector3 size)
     {
-        const float Long = 1.5f;
+        const float Long = 2.5f;
         if (size.X > size.Y * Long && size.X >= size.Z) return Turn.Of(0, 0, 90);
         return size.Z > size.Y * Long ? Turn.Of(-90, 0) : facingHim;
     }

@@ -67,7 +67,7 @@ static partial class LevelWords
     static Hint Hint(Step step) => new()
     {
         hint = "Look in: " + step.LookIn, costToReveal = 1, itemToPurchase = step.Until,
-        hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == step.Until),
+        hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == step.Until && i.price > 0),
     };
 
     static SceneObject Place(SceneObject parent, string name, (Vector3 At, float Yaw) pose)

@@ -31,7 +31,7 @@ static class Gameplay
             day = HerDay.Build(),
             player = Player();
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, LyingAbout.Build(), player, day, teacher, .. LevelSounds.Ambience(isHalloween)];
+        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, LyingAbout.Build(), player, day, teacher, .. LevelSounds.Ambience(isHalloween), .. HouseLife.Begin(house, isHalloween)];
         AddHub(hub, parts, teacher, screen);
         if (teacher.Get<NeighbourController>() is { } mind) (mind.taskManager, mind.enemyAI) = (day.Get<TaskManager>(), hub.Get<EnemyAI>());
         JoinScreen(screen, player, hub.Get<GameManager>()!);
@@ -71,7 +71,7 @@ static class Gameplay
         SceneObject? Find(string name) => parts.Select(p => Below(p, name)).FirstOrDefault(f => f != null);
     }
 
-    static SceneObject? Below(SceneObject at, string name) =>
+    internal static SceneObject? Below(SceneObject at, string name) =>
         at.Name == name ? at : at.Children.Select(c => Below(c, name)).FirstOrDefault(f => f != null);
 
     /// <summary>The stick on the screen moves the player, and her small picture shows what the camera behind her sees.</summary>
@@ -79,7 +79,7 @@ static class Gameplay
     {
         if (player.Get<CharacterSelector>() is { } maker) maker.movementJoystick = screen.InChildren<Joystick>();
         if (hub.secondaryCamera is { } hers) (hers.Target, hers.DrawsEvery) = (Screens.GameplayHud.HerPicture, 3);
-        if (screen.Get<HUD>() is { } hud) (hud.respawnPoint1, hud.respawnPoint2) = (Place(hub, "Hall", new(7, 0, 19)), Place(hub, "Landing", new(7, 3.2f, 23)));
+        if (screen.Get<HUD>() is { } hud) (hud.respawnPoint1, hud.respawnPoint2) = (Place(hub, "Her bedroom", new(3, 3.2f, 20)), Place(hub, "Back garden", new(8, 0, 4)));
         var cover = screen.Press("Cover it", Tone.Mint, 230, -66, 250, 78, Key.E);
         cover.Object.Word("Cover it", Tone.Mint, 40, 0, 3, 230, 70);
         cover.Object.Active = false;

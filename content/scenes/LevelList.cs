@@ -6,7 +6,7 @@ namespace Content.Scenes;
 static class LevelList
 {
     const int Columns = 2;
-    const float CardWidth = 700, CardHeight = 150, Gap = 36;
+    const float Width = 1436, CardWidth = 700, CardHeight = 132, Gap = 36, Title = 66;
 
     static readonly Tone[] tones = [Tone.Mint, Tone.Tomato, Tone.Sky, Tone.Plum];
 
@@ -18,13 +18,14 @@ static class LevelList
         Backdrop.Add(sheet);
         sheet.Heading("What will it be today?", 96, 0, 440, 1500, 140);
 
-        var levels = Playable().ToList();
-        var height = (levels.Count + Columns - 1) / Columns * (CardHeight + Gap) + Gap;
         var page = sheet.Panel("Page", 0, -70, 1600, 820, holes: true);
         var window = page.Area("Window", 20, 0, 1520, 780);
-        var cards = window.Area("Cards", 0, 0, 1500, MathF.Max(780, height));
-        window.Add<ScrollView>(s => s.Inside = cards);
-        for (var i = 0; i < levels.Count; i++) Card(cards, i, levels[i]);
+        var list = window.Area("Chapters", 0, 0, Width, 0);
+        var place = list.Get<Rect>()!;
+        place.AnchorMin = place.AnchorMax = place.Pivot = new(0.5f, 1);
+        list.Add<Arrange>(a => (a.Down, a.Gap, a.FitsItself, a.Padding) = (true, 10, true, new(0, 22, 0, 22)));
+        window.Add<ScrollView>(s => s.Inside = list);
+        sheet.Add<DisableChapterFromRemoteConfig>(d => d.Chapters = [.. Episodes.EpisodeRecords.All.Select(episode => Chapter(list, episode))]);
 
         var settings = Screens.SettingsPage.Add(sheet);
         sheet.Sign("Settings", "gear", Tone.Plum, 874, 460, 92, Key.O, Call.Switch(settings, true)).Object.Keeps(1, 1);
@@ -32,26 +33,32 @@ static class LevelList
         return [.. Lasting.Things(), back, sheet];
     }
 
-    static void Card(SceneObject cards, int place, (EpisodeMeta Episode, int Level, LevelsList Record) entry)
+    /// <summary>A chapter's name over its levels; nothing while none of them can be played.</summary>
+    static SceneObject? Chapter(SceneObject list, EpisodeMeta episode)
     {
-        float x = (place % Columns - (Columns - 1) / 2f) * (CardWidth + Gap), y = Gap + CardHeight / 2 + place / Columns * (CardHeight + Gap);
-        var tone = tones[(entry.Episode.epNum - 1) % tones.Length];
-        var button = cards.Press(entry.Record.name, tone, x, 0, CardWidth, CardHeight, Key.None);
-        var rect = button.Get<Rect>()!;
-        rect.AnchorMin = rect.AnchorMax = new(0.5f, 1);
-        rect.AnchoredPosition = new(x, -y);
-        button.Object.Word(entry.Level.ToString(), tone, 80, -CardWidth / 2 + 80, 0, 110, 120);
-        Left(button.Object.Word(entry.Record.name, tone, 52, 60, 22, CardWidth - 200, 70));
-        Left(button.Object.Word(entry.Episode.epName, tone, 32, 60, -34, CardWidth - 200, 50));
-        var level = button.Object.Add<LevelButton>(b => (b.episode, b.level) = (entry.Episode.epNum, entry.Level));
-        button.OnClick = new(Call.To(level, l => l.Play()));
+        var levels = episode.epLevels.Index().Where(l => !l.Item.isFromDLC && l.Item.levelNames.Count > 0).ToList();
+        if (levels.Count == 0) return null;
 
-        static void Left(Label label) => label.Align = TextAlign.Left;
+        var rows = (levels.Count + Columns - 1) / Columns;
+        var height = Title + rows * (CardHeight + Gap);
+        var chapter = list.Area(episode.epName, 0, 0, Width, height);
+        var name = chapter.Text(episode.epName, 44, 12, (height - Title) / 2, Width, Title);
+        (name.Align, name.Color) = (TextAlign.Left, Tone.Plum.Face);
+        foreach (var (place, (index, level)) in levels.Index())
+        {
+            float x = (place % Columns - (Columns - 1) / 2f) * (CardWidth + Gap), y = height / 2 - Title - CardHeight / 2 - place / Columns * (CardHeight + Gap);
+            Card(chapter, x, y, episode.epNum, index + 1, level.name);
+        }
+        return chapter;
     }
 
-    static IEnumerable<(EpisodeMeta, int, LevelsList)> Playable() =>
-        from episode in Episodes.EpisodeRecords.All
-        from level in episode.epLevels.Select((record, i) => (Number: i + 1, Record: record))
-        where !level.Record.isFromDLC && level.Record.levelNames.Count > 0
-        select (episode, level.Number, level.Record);
+    static void Card(SceneObject chapter, float x, float y, int episode, int number, string name)
+    {
+        var tone = tones[(episode - 1) % tones.Length];
+        var button = chapter.Press(name, tone, x, y, CardWidth, CardHeight, Key.None);
+        button.Object.Word(number.ToString(), tone, 80, -CardWidth / 2 + 80, 0, 110, 120);
+        button.Object.Word(name, tone, 52, 60, 0, CardWidth - 200, 70).Align = TextAlign.Left;
+        var level = button.Object.Add<LevelButton>(b => (b.episode, b.level) = (episode, number));
+        button.OnClick = new(Call.To(level, l => l.Play()));
+    }
 }

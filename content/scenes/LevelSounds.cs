@@ -36,7 +36,13 @@ static class LevelSounds
     /// <summary>Found by their names: whoever speaks turns them down for a while.</summary>
     public static IEnumerable<SceneObject> Ambience(bool isHalloween)
     {
-        yield return Under("Ambience Sound", isHalloween ? "halloween" : "house", 0.8f);
+        var house = Under("Ambience Sound", isHalloween ? "halloween" : "house", 0.8f);
+        if (isHalloween)
+        {
+            house.Add<BGSoundHandler>(b => (b.audioSource, b.halloweenClip, b.normalClip) = (house.Get<AudioSource>(), Clip("halloween"), Clip("house")));
+            house.Add<HalloweenEnvLowQuality>();
+        }
+        yield return house;
         yield return Under("exterior", isHalloween ? "night" : "outdoors", 0.15f);
     }
 

@@ -1,3 +1,4 @@
+using Content.Pictures;
 using Content.Widgets;
 using Gloomhall_5;
 using static ItemName;
@@ -20,6 +21,7 @@ static class ObjectiveScreen
         screen.objectiveText = page.Text("", 48, 30, -60, 800, 460);
         (screen.objectiveText.Align, screen.objectiveText.Height, screen.objectiveText.LineHeight) = (TextAlign.Left, 0, 58);
 
+        AddDrawing(page, screen);
         AddWallet(sheet, screen);
         AddPockets(sheet, screen);
         AddStore(sheet);
@@ -37,6 +39,18 @@ static class ObjectiveScreen
 
     static EpisodeMeta? Chapter => EpisodeMetaManager.instance?.GetSpecificEpisodeMeta(Constant.currentEpisode);
     static LevelsList? Mission => EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel);
+
+    /// <summary>What the chosen child drew on the page.</summary>
+    static void AddDrawing(SceneObject page, LoadingScreen screen)
+    {
+        var paper = page.Area("Drawing", 250, -225, 330, 330);
+        paper.LocalAngles = new(0, 0, -5);
+        screen.objectivePanelImg = paper.Show("Crayons", null, 0, 0, 336, 336);
+        paper.Whole("Border").Add<Photo>();
+        screen.objectivePanelSprites = [Crayons("Jory", Drawings.Vorla), Crayons("Welna", Drawings.House)];
+
+        static Picture Crayons(string who, Drawn.Function drawing) => Drawn.Single($"objective by {who}", 330, 330, drawing);
+    }
 
     static void AddWallet(SceneObject sheet, LoadingScreen screen)
     {
@@ -62,7 +76,8 @@ static class ObjectiveScreen
         var panel = sheet.Area("Pockets", 540, 60, 720, 640);
         screen.recommendedItemsPanel = panel;
         panel.Heading("Fill your pockets", 64, 0, 270, 700, 100, Tone.Plum);
-        screen.itemsforSlot1 = [ENERGY_DRINK];
+        // The two in the middle follow the level.
+        (screen.itemsforSlot1, screen.itemsforSlot4) = ([ENERGY_DRINK], [BURGLAR_ALARM, BEAR_TRAP, STINKBOMB, TASER]);
         (screen.slotImages, screen.priceTexts, screen.buyButtons) = (new Image[4], new Label[4], new Button[4]);
         for (var slot = 0; slot < 4; slot++)
         {

@@ -134,6 +134,7 @@ static class Seasons
             fill(p);
             p.EndColor = p.Color;
         });
+        cloud.Add<SceneOptimizer>(o => o.objectsToDisableForLowEndDevices = [source]);
         return cloud;
     }
 }

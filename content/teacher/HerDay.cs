@@ -75,7 +75,7 @@ static class HerDay
         new(TaskName.SmellMeal, Before("kitchen/pot", 0.7f), 6, Does.SmellMeal) { Shot = right, IsScripted = true, Face = Enemy_Face_States.HappyFace, Says = "vorla_yum" },
         new(SitAndSleepOnChair1, On("bedroom/armchair"), 600, SitAndSleep) { IsScripted = true, Shot = low, Face = Enemy_Face_States.Sleep },
         new(SitAndSleepOnChair2, On("study/armchair"), 600, SitAndSleep) { IsScripted = true, Shot = low, Face = Enemy_Face_States.Sleep },
-        new(IdleForPinLevel, On("living/sofa"), 10, SitOnPinReaction) { IsScripted = true, Shot = wide, WinsAfter = 5 },
+        new(IdleForPinLevel, On("living/sofa"), 10, SitOnPinReaction) { IsScripted = true, Shot = (205, 2, 3.3f), WinsAfter = 5 },
         new(IdleForCatLevel, Floor(7, Ground, 20, 180), 6, Idle) { IsScripted = true },
         new(DustingForCatLevel, Before("living/sideboard"), 15, Dusting) { Shot = right, IsScripted = true, Holds = EnemyHoldingItems.DustingCloth, Says = "vorla_hum_2" },
         new(IdleForRatLevel, Floor(4, Cellar, 11, 0), 600, Work) { IsScripted = true, Shot = (150, 1.6f, 2.2f) },

@@ -23,7 +23,9 @@ static partial class Bench
         new("a path across three floors", 0.3, "ms", PathAcrossFloors),
         new("the walkable ground of a house, made anew", 1000, "ms", WalkableGround),
         new("a copy of a template of 400 objects", 3, "ms", CopyOfTemplate),
-        new("a picture of the hall with her in it", 33, "ms", RoomPicture),
+        new("a game step of a whole level", 1.5, "ms", LevelStep),
+        new("a picture of the slowest room with her in it", 33, "ms", () => SlowestPicture("room")),
+        new("a picture of the slowest garden with her in it", 40, "ms", () => SlowestPicture("garden")),
         new("start of the program to the first picture", 1000, "ms", FirstPicture),
     ];
 
@@ -117,7 +119,14 @@ static partial class Bench
 
     // -- the real program
 
-    static double? RoomPicture() => Ask("A picture takes ([0-9.]+) ms", "view", "GamePlay_OptimizeEnv", "--from", "8.3,1.05,23", "--look", "0,190", "--play", "1", "--times", "--out", Path.GetTempFileName());
+    static double? LevelStep()
+    {
+        Launch.Begin();
+        PlayedLevel.Begin();
+        return Median(Times(900, GameLoop.Step, warmUp: 900));
+    }
+
+    static double? SlowestPicture(string kind) => Ask($"The slowest {kind} takes ([0-9.]+) ms", "bench", "pictures");
 
     static double? FirstPicture()
     {

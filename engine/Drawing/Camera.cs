@@ -61,6 +61,9 @@ public sealed class Camera : Component
 
     public bool Sees(Box bounds) => Far > 1 && Eye.Sees(bounds);
 
+    /// <summary>The six planes around what it sees, looking inwards: left, right, bottom, top, near and far.</summary>
+    public void CopyPlanes(Span<Vector4> to) => Eye.CopyPlanes(to);
+
     /// <summary>Compares what a component last heard with what the cameras see now.</summary>
     internal static void Notice(Component component)
     {

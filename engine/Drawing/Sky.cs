@@ -9,7 +9,7 @@ public sealed class Sky : Component
     static readonly Sky morning = new();
 
     /// <summary>Colours from straight above down to the rim, and below it.</summary>
-    public Color Above = "4F9BDD", Rim = "CFE6F2", Below = "9DB884";
+    public Color Above = "2F92E6", Rim = "CDEBF5", Below = "9DB884";
 
     /// <summary>A picture all around in place of the colours; its "_Rotation" turns it by degrees.</summary>
     public Material? Material;

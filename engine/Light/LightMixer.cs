@@ -75,6 +75,7 @@ sealed class LightMixer(StillRoom room, RoomLight light)
         var direct = sunTint * sunlight;
         sum = Vector3.Max(sum - direct, Vector3.Zero) * soft + direct;
         var share = Math.Clamp(sunlight / MathF.Max(Vector3.Dot(sum, new(0.3f, 0.55f, 0.15f)), 1e-6f), 0, 1);
+        sum = Limited(sum);
         if (i >= texels)
         {
             ref var point = ref room.Points[i - texels];
@@ -85,6 +86,15 @@ sealed class LightMixer(StillRoom room, RoomLight light)
         }
         Put(mixed, i, sum);
         mixed[i * 4 + 3] = (ushort)(share * ushort.MaxValue);
+    }
+
+    /// In the full sun, and close to lamps, colours would burn out: strong light is held back, weak light stays as it is.
+    Vector3 Limited(Vector3 light)
+    {
+        var knee = room.Room == null ? 1.4f : 0.9f;
+        var strongest = MathF.Max(light.X, MathF.Max(light.Y, light.Z)) * RoomLight.Brightest;
+        var over = MathF.Max(strongest - knee, 0);
+        return over == 0 ? light : light * ((knee + over / (1 + 0.8f * over)) / strongest);
     }
 
     Vector3 Sum(Func<RoomLight.Layer, ushort[]> list, int i, Vector3[] strengths)

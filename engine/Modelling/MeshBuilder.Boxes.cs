@@ -29,6 +29,8 @@ public sealed partial class MeshBuilder
         Vector3 center = new((float)x, (float)(y + height / 2), (float)z), half = new Vector3((float)width, (float)height, (float)depth) / 2;
         var cut = (float)Math.Min(bevel, 0.98 * Math.Min(half.X, Math.Min(half.Y, half.Z)));
         var along = grain != Grain.Longest ? (int)grain : width >= height && width >= depth ? 0 : height >= depth ? 1 : 2;
+        // Bricks, tiles and patterns lie level, however tall the box is.
+        var isLevel = grain == Grain.Longest && !Material.HasGrain;
         var begin = GrainStart();
 
         // Every face has its own four corners; the strips between faces use them again.
@@ -47,7 +49,7 @@ public sealed partial class MeshBuilder
                 point[axis] = sign * half[axis];
                 point[one] = (first * 2 - 1) * (half[one] - Inset(one * 2 + first));
                 point[two] = (second * 2 - 1) * (half[two] - Inset(two * 2 + second));
-                int u = along == axis ? one : along, v = 3 - axis - u;
+                int u = isLevel ? (axis == 0 ? 2 : 0) : along == axis ? one : along, v = 3 - axis - u;
                 corner[face * 4 + i] = Point(center + point, normal, new Vector2(point[u], point[v]) / Material.Tile + begin);
             }
             Quad(corner[face * 4], corner[face * 4 + 1], corner[face * 4 + 3], corner[face * 4 + 2]);

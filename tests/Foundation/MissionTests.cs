@@ -27,6 +27,14 @@ public class MissionTests
     }
 
     [Fact]
+    public void Her_hand_finds_the_mouse_trap()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl2Free").Waits(seconds: 8).Sees("Find a way").WalksTo(new Vector3(17.5f, 0, 21)).WalksTo(new Vector3(14.6f, 0, 21)).Sees("Find the mouse trap");
+        pilot.Takes("MOUSETRAP").Waits(seconds: 3).Sees("Lay it on").Uses("Her side table/Target").WalksTo(new Vector3(9.3f, 3.2f, 11));
+        Ends(pilot, isWon: true);
+    }
+
+    [Fact]
     public void The_first_play_teaches_it_and_never_comes_again()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").Sees("W, A, S and D");
@@ -63,16 +71,11 @@ public class MissionTests
     {
         var pilot = Pilot.Plays("Ep1Lvl2Free").WalksTo(new Vector3(17.5f, 0, 21)).WalksTo(new Vector3(14.6f, 0, 21));
         Assert.Equal((false, false), SideDoor);
-        PlaysAgain();
+        GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankDetected);
+        pilot.Presses("Try again", within: 20).Presses("Sneak in", within: 30).Waits(seconds: 2);
         Assert.Equal((true, false), SideDoor);
-        PlaysAgain();
+        pilot.Restarts("Menu").Presses("Mouse trap").Presses("Sneak in", within: 30).Waits(seconds: 2);
         Assert.Equal((true, true), SideDoor);
-
-        void PlaysAgain()
-        {
-            GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankDetected);
-            pilot.Presses("Try again", within: 20).Presses("Sneak in", within: 30).Waits(seconds: 2);
-        }
     }
 
     static (bool IsTrapped, bool IsLocked) SideDoor => (

@@ -42,20 +42,21 @@ public sealed partial class Pilot
     }
 
     /// <summary>Quits and starts the game again with what it saved.</summary>
-    public Pilot Restarts(string? scene = null)
+    /// <param name="errors">How many the start will report, when the test has damaged something.</param>
+    public Pilot Restarts(string? scene = null, int errors = 0)
     {
         Session.End();
-        return Begins(() => Scenes.Load(scene ?? Launch.FirstScene.ToString()));
+        return Begins(() => Scenes.Load(scene ?? Launch.FirstScene.ToString()), errors);
     }
 
-    Pilot Begins(Action load)
+    Pilot Begins(Action load, int expected = 0)
     {
         Launch.Begin(folder, seed);
         // Ads and questions from outside end at once, the way most players would want; a test that is about them says so.
         Ads.Settings.Instant = true;
         Consent.Settings.Answer = true;
         RemoteValues.Set("OpenAd", "0,0");
-        errors = 0;
+        errors = expected;
         load();
         return Waits(steps: 2);
     }

@@ -12,6 +12,20 @@ public class ItemTests : Playing
         fill?.Invoke(i);
     });
 
+    // -- names and pictures
+
+    [Fact]
+    public void Saved_items_keep_their_numbers_and_every_thing_shows_in_a_pocket()
+    {
+        Assert.Equal(Enumerable.Range(1, 546).Prepend(-1), Enum.GetValues<ItemName>().Select(i => (int)i).Order());
+        Assert.Equal(
+            [1, 12, 29, 80, 112, 188, 250, 361, 479, 505, 546],
+            new[] { CROWBAR, GLOVES, LADDER, ENERGY_DRINK, STINKBOMB, DAMEVORLADRESS, WAND_BOX_KEY, COFFIN_DAMEVORLA, Hot_Plate_Christmas, knife_Valentine, Flag }.Select(i => (int)i));
+
+        var shown = Resources.Get<InventoryItem[]>("Catalog")!.Where(i => i.itemTrayImage != null).Select(i => $"ItemsToSpawn/{i.itemName}");
+        Assert.Empty(Resources.Paths.Where(p => p.StartsWith("ItemsToSpawn/")).Except(shown));
+    }
+
     // -- accepting
 
     [Theory]

@@ -22,6 +22,7 @@ static class Facade
                     Face(m, side, half);
             });
         site.Build("Roof", Roof);
+        site.Object.Add<Bulk>(b => b.Space = new(new((float)Plan.West, 0, (float)Plan.South), new((float)Plan.East, (float)Eaves, (float)Plan.North)));
         site.Build("Porch", Porch);
         foreach (var x in (ReadOnlySpan<double>)[6.95, 9.05]) site.Block(x - 0.07, 0, North + 1.18, x + 0.07, 2.5, North + 1.32);
     }
@@ -50,7 +51,7 @@ static class Facade
         foreach (var (low, high) in (ReadOnlySpan<(double, double)>)[(Plinth, 3.02), (3.22, Eaves - 0.2)])
             if (IsFree(x, 0.45, low, high)) m.Box(x, low, 0, 0.15, high - low, 0.06, 0.010, Faces.Back | Faces.UpDown);
         foreach (var end in (ReadOnlySpan<double>)[-1, 1])
-            if (IsFree(end * (half - 0.65), 0.5, 3.22, Eaves - 0.2))
+            if (IsFree(end * (half - 1.1), 0.95, 3.22, Eaves - 0.2))
                 using (m.Tipped(end * (half - 0.70), 3.20, 0.001, roll: end * 16)) m.Box(0, 0, 0, 0.14, 2.95, 0.055, 0.010, Faces.Back | Faces.UpDown);
 
         for (var i = 0; i < holes.Count; i++) Trim(m, holes[i], isWindow: i < windows);

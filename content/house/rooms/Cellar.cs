@@ -8,7 +8,7 @@ namespace Content.HouseParts;
 /// <summary>Damp, low, full of shelves; the stairs come down from the hall.</summary>
 static class Cellar
 {
-    public static readonly Decor Decor = new(PaleBrick, CellarFlags) { Dado = Dado.Bare, HasCornice = false, Ceiling = "CDBFB0", Exposure = 2.0f, Echo = 1 };
+    public static readonly Decor Decor = new(PaleBrick, CellarFlags) { Dado = Dado.Bare, HasCornice = false, Ceiling = "CDBFB0", Exposure = 1.7f, Echo = 1 };
 
     const double West = 8.68, East = Stairs.East - InnerWall / 2;
 
@@ -67,7 +67,7 @@ static class Cellar
             for (var i = 0; i < Stairs.Risers - 1; i++)
             {
                 double z = Stairs.South + i * Stairs.Tread, y = i * Stairs.Rise;
-                m.Box((West + East) / 2, y, z + Stairs.Tread / 2 - 0.01, East - West, Stairs.Rise, Stairs.Tread + 0.02, 0.012, Faces.Ends | Faces.Bottom | Faces.Back);
+                m.Box((West + East) / 2, y, z + Stairs.Tread / 2 - 0.01, East - West, Stairs.Rise, Stairs.Tread + 0.02, 0.012, Faces.Ends | Faces.Bottom | Faces.Front);
             }
             // The open side, as seen from the shelves.
             m.Use(PaleBrick);
@@ -104,6 +104,7 @@ static class Cellar
                 m.Wall(-half, half, 0, Ceiling, [new(door - 0.5, 0, door + 0.5, 2.35)]);
             }
             m.Floor(West, Stairs.North, East, north + 0.1, 0.002);
+            using (m.At(middle, 0, Stairs.North, yaw: 180)) m.Wall(-half, half, -0.2, 0.002, []);
             // The steps above, from below.
             m.Use(RawWood, Walnut);
             var run = Math.Sqrt(Math.Pow(Stairs.North - south, 2) + StoreyHeight * StoreyHeight);

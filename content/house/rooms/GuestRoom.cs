@@ -25,7 +25,7 @@ static class GuestRoom
         room.Against(Compass.West, Tables.Console("Console", 0.90, 0.34), 20.2);
         room.Against(Compass.West, Ornaments.MantelClock, 20.2, 0.78, away: 0.17);
         room.Against(Compass.South, Hangings.Framed("Sampler", Paintings.Sampler, 0.50, 0.42), 11.2, 1.62);
-        room.Put(Ornaments.Papers, 15.0, 23.72, 250, 0.62);
+        room.Against(Compass.East, Ornaments.Papers, 23.68, 0.62, away: 0.2);
         Cupboards.Wardrobe(room, Compass.North, 14.2, "Wardrobe", Walnut, 1.15);
         room.Put(Seats.Armchair("Armchair", Bottle, Ivory), 15.1, 20.0, 300);
         room.Against(Compass.North, Hangings.Curtains("Curtains", 1.5, 2.52, 0.06, Bottle, Ivory), 11.8);

@@ -38,7 +38,7 @@ sealed unsafe class Backdrop
 /// <summary>Paints a round of sky with heaps of clouds.</summary>
 static class SkyPainter
 {
-    const int Width = 1024, Height = 512;
+    const int Width = 2048, Height = 1024;
 
     public static Picture Paint(Sky sky)
     {
@@ -74,9 +74,10 @@ static class SkyPainter
         var on = new Vector2(to.X, to.Z) / (to.Y + 0.12f) * 1.1f;
         var cloud = Cloud(on);
         if (cloud <= 0) return color;
-        var isLit = Math.Clamp(0.55f + (cloud - Cloud(on + new Vector2(sunFrom.X, sunFrom.Z) * 0.16f)) * 1.3f, 0, 1);
-        Color bright = sky.Rim.Towards(Color.White, 0.75f), dark = sky.Rim.Towards(sky.Above, 0.35f);
-        return color.Towards(dark.Towards(bright, isLit), MathF.Min(1, cloud * 2.4f) * MathF.Min(1, to.Y * 9) * 0.92f);
+        var isLit = Math.Clamp(0.6f + (cloud - Cloud(on + new Vector2(sunFrom.X, sunFrom.Z) * 0.16f)) * 2.2f, 0, 1);
+        Color bright = sky.Rim.Towards(Color.White, 0.85f), dark = sky.Rim.Towards(sky.Above, 0.25f);
+        var firm = MathF.Min(1, cloud * 11);
+        return color.Towards(dark.Towards(bright, isLit), firm * firm * (3 - 2 * firm) * MathF.Min(1, to.Y * 9) * 0.95f);
     }
 
     static float Cloud(Vector2 on)

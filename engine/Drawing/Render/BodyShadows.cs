@@ -50,9 +50,26 @@ sealed unsafe class BodyShadows
         Gl.Disable(Gl.DepthTest);
         Gl.Disable(Gl.Blend);
         Gl.Disable(Gl.CullFaces);
+        Gl.ClearColor(0, 0, 0, 1);
+        Gl.Clear(Gl.ColorBit);
+        var size = new Vector2(sheet.Width, sheet.Height);
+        var seen = (Darkened(eye, room?.SunFrom ?? Sky.Current.SunFrom) + Vector4.One) / 2;
+        Gl.Enable(Gl.ScissorTest);
+        Gl.Scissor((int)(seen.X * size.X), (int)(seen.Y * size.Y), Math.Max((int)((seen.Z - seen.X) * size.X) + 1, 0), Math.Max((int)((seen.W - seen.Y) * size.Y) + 1, 0));
         Gl.BindVertexArray(Finish.NoPoints);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
+        Gl.Disable(Gl.ScissorTest);
         return sheet.Texture;
+    }
+
+    /// <summary>The part of the picture that their shade and shadows can reach.</summary>
+    Vector4 Darkened(in Eye eye, Vector3 sunFrom)
+    {
+        const float Shade = 0.9f, ShadowBelowFeet = 0.5f;
+        Vector3 least = new(float.MaxValue), most = new(float.MinValue);
+        for (var i = 0; i < count; i++) (least, most) = (Vector3.Min(least, balls[i].AsVector3()), Vector3.Max(most, balls[i].AsVector3()));
+        var thrown = -sunFrom * ((most.Y - least.Y + ShadowBelowFeet) / MathF.Max(sunFrom.Y, 0.2f));
+        return eye.Frame(new Box(Vector3.Min(least, least + thrown) - new Vector3(Shade), Vector3.Max(most, most + thrown) + new Vector3(Shade)));
     }
 }
 

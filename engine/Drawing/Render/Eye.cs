@@ -58,6 +58,13 @@ readonly struct Eye
             && IsBefore(bottom, center, half) && IsBefore(top, center, half);
     }
 
+    /// <summary>Something looks smaller than a share of its distance.</summary>
+    public bool IsTiny(in Box bounds, float least) => !IsFlat && bounds.Size.LengthSquared() < Vector3.DistanceSquared(bounds.Center, Position) * (least * least);
+
+    /// <summary>The planes around what is seen, looking inwards: left, right, bottom, top, near and far.</summary>
+    public void CopyPlanes(Span<Vector4> to) =>
+        ((ReadOnlySpan<Vector4>)[left, right, bottom, top, near, Column(ToClip, 3) - Column(ToClip, 2)]).CopyTo(to);
+
     /// <summary>The part of the picture that a face covers: left, bottom, right and top from -1 to 1; wholly behind the eye it is empty.</summary>
     public Vector4 Frame((Vector3 A, Vector3 B, Vector3 C, Vector3 D) rim)
     {
@@ -77,6 +84,27 @@ readonly struct Eye
         {
             var at = new Vector2(corner.X, corner.Y) / corner.W;
             (least, most) = (Vector2.Min(least, at), Vector2.Max(most, at));
+        }
+    }
+
+    /// <summary>The part of the picture that a box can cover.</summary>
+    public Vector4 Frame(in Box bounds)
+    {
+        var around = new Vector4(1, 1, -1, -1);
+        for (var side = -1; side <= 1; side += 2)
+        {
+            // Two lids and the four walls between them hold all edges.
+            var y = side < 0 ? bounds.Min.Y : bounds.Max.Y;
+            Add(ref around, Frame((new(bounds.Min.X, y, bounds.Min.Z), new(bounds.Max.X, y, bounds.Min.Z), new(bounds.Max.X, y, bounds.Max.Z), new(bounds.Min.X, y, bounds.Max.Z))));
+            var x = side < 0 ? bounds.Min.X : bounds.Max.X;
+            Add(ref around, Frame((new(x, bounds.Min.Y, bounds.Min.Z), new(x, bounds.Max.Y, bounds.Min.Z), new(x, bounds.Max.Y, bounds.Max.Z), new(x, bounds.Min.Y, bounds.Max.Z))));
+        }
+        return around;
+
+        static void Add(ref Vector4 around, Vector4 part)
+        {
+            if (part.X > part.Z) return;
+            around = new(MathF.Min(around.X, MathF.Max(part.X, -1)), MathF.Min(around.Y, MathF.Max(part.Y, -1)), MathF.Max(around.Z, MathF.Min(part.Z, 1)), MathF.Max(around.W, MathF.Min(part.W, 1)));
         }
     }
 

@@ -58,7 +58,16 @@ sealed class Sight
             isIndoors |= room.WorldSpace.Contains(bounds.Center);
             if (seen.TryGetValue(room, out var part) && (part == Whole || eye.Through(part).Sees(bounds))) return true;
         }
-        return !isIndoors && outdoors is { } open && (open == Whole || eye.Through(open).Sees(bounds));
+        return !isIndoors && outdoors is { } open && (open == Whole ? !IsHidden(eye, bounds) : eye.Through(open).Sees(bounds));
+    }
+
+    /// <summary>A building stands between it and an eye outdoors.</summary>
+    public bool IsHidden(in Eye eye, in Box bounds)
+    {
+        if (Home != null || eye.IsFlat) return false;
+        foreach (var bulk in Bulk.Running)
+            if (bulk.Hides(bounds, eye.Position)) return true;
+        return false;
     }
 
     /// <summary>The room whose light a thing has: doors and windows stand in the wall, and are lit from the side that one sees.</summary>
@@ -96,9 +105,11 @@ sealed class Sight
             if (hole.From != room && hole.To != room || hole.IsShut) continue;
             // From outdoors one sees into a room, hardly through it.
             if (Home == null && room != null && (hole.IsWindow || depth > 1)) continue;
+            var next = hole.From == room ? hole.To : hole.From;
+            if (!hole.LeadsAway(eye.Position, next) || IsHidden(eye, hole.Bounds)) continue;
             var rim = eye.Frame(hole.Corners);
             rim = new(MathF.Max(rim.X, part.X), MathF.Max(rim.Y, part.Y), MathF.Min(rim.Z, part.Z), MathF.Min(rim.W, part.W));
-            if (rim.X < rim.Z && rim.Y < rim.W) Enter(eye, hole.From == room ? hole.To : hole.From, rim, depth + 1);
+            if (rim.X < rim.Z && rim.Y < rim.W) Enter(eye, next, rim, depth + 1);
         }
     }
 }

@@ -59,7 +59,7 @@ void main()
         + texture(picture, place + texel * vec2(-1.0, 1.0)).rgb + texture(picture, place + texel * vec2(1.0, 1.0)).rgb;
     sum *= 0.25;
     float most = max(sum.r, max(sum.g, sum.b));
-    seen = vec4(sum * smoothstep(0.72, 1.0, most), 1.0);
+    seen = vec4(sum * smoothstep(0.80, 1.0, most), 1.0);
 }
 
 #elif defined(BLUR)

@@ -22,7 +22,7 @@ void main()
     vec3 to = normalize(way);
     vec2 place = vec2(atan(to.x, to.z) * 0.15915494 + 0.5 + turned, acos(clamp(to.y, -1.0, 1.0)) * 0.31830989);
     vec3 root = textureLod(picture, place, 0.0).rgb;
-    seen = vec4(graded(root * root * 1.9 * exposure), 1.0);
+    seen = vec4(graded(root * root * 2.6 * exposure), 1.0);
 }
 
 #endif

@@ -7,6 +7,9 @@ sealed unsafe class StillWorld
 {
     const float ThroughWindows = 0.42f;
 
+    /// Size by distance of what is too small to be missed, in the open and through a doorway or window.
+    const float Speck = 0.008f, SpeckBehindGlass = 0.02f;
+
     readonly SurfacePrograms programs = new();
     readonly List<StillPart> parts = [];
     readonly Dictionary<StillPart, StillBody> bodies = [];
@@ -69,19 +72,30 @@ sealed unsafe class StillWorld
     public void Draw(Camera camera, in Eye eye, Sight sight, Vector2 size, bool isClear)
     {
         Gl.Enable(Gl.ScissorTest);
+        // What is near hides much of the rest, which then costs nothing.
         foreach (var (part, body) in bodies)
-            if (sight.Sees(part.Room, out var seen)) Draw(body, camera, eye, seen, size, Exposure(part.Room, sight), isClear);
+            if (part.Room == sight.Home) DrawSeen(part, body, eye);
+        foreach (var (part, body) in bodies)
+            if (part.Room != sight.Home) DrawSeen(part, body, eye);
         Gl.Disable(Gl.ScissorTest);
+
+        void DrawSeen(StillPart part, StillBody body, in Eye eye)
+        {
+            if (sight.Sees(part.Room, out var seen)) Draw(body, camera, eye, sight, seen, size, isClear);
+        }
     }
 
-    void Draw(StillBody body, Camera camera, in Eye eye, Vector4 seen, Vector2 size, float exposure, bool isClear)
+    void Draw(StillBody body, Camera camera, in Eye eye, Sight sight, Vector4 seen, Vector2 size, bool isClear)
     {
+        var isOutdoors = body.Room.Room == null;
+        var exposure = Exposure(body.Room.Room, sight);
         body.Light();
         body.Use();
         // Through a doorway or window only its own part of the picture is painted.
         var corner = new Vector2(MathF.Floor((seen.X + 1) / 2 * size.X), MathF.Floor((seen.Y + 1) / 2 * size.Y));
         Gl.Scissor((int)corner.X, (int)corner.Y, (int)MathF.Ceiling((seen.Z + 1) / 2 * size.X - corner.X), (int)MathF.Ceiling((seen.W + 1) / 2 * size.Y - corner.Y));
         var (runs, part) = (body.Room.Runs, eye.Through(seen));
+        var least = seen == Sight.Whole ? Speck : SpeckBehindGlass;
         for (var i = 0; i < runs.Length;)
         {
             var look = runs[i].Look;
@@ -90,7 +104,7 @@ sealed unsafe class StillWorld
             for (; i < runs.Length && runs[i].Look == look; i++)
             {
                 ref readonly var run = ref runs[i];
-                if (look.IsClear != isClear || !run.Model.IsMerged || !run.Model.IsRunning || (camera.LayerMask & 1 << run.Model.Object.Layer) == 0 || !part.Sees(run.Bounds)) continue;
+                if (look.IsClear != isClear || !run.Model.IsMerged || !run.Model.IsRunning || (camera.LayerMask & 1 << run.Model.Object.Layer) == 0 || !part.Sees(run.Bounds) || eye.IsTiny(run.Bounds, least) || isOutdoors && sight.IsHidden(eye, run.Bounds)) continue;
                 // Neighbours are drawn in one go.
                 if (run.Start == end) counts[count - 1] += run.Count;
                 else (starts[count], counts[count++]) = (run.Start * sizeof(int), run.Count);

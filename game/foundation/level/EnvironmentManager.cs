@@ -31,6 +31,11 @@ public class EnvironmentManager : Component
         if (isDLC) change.MaterialToRetrieveFromResources = LastPart(change.MaterialToRetrieveFromResources);
         var path = change.MaterialToRetrieveFromResources;
         var material = isDLC ? DLCHandler.Instance?.GetMaterialFromAssetBundle(path) : Resources.Get<Material>(path);
+        if (material == null)
+        {
+            Log.Warn($"The season's material {change.Name} is missing: there is none at \"{path}\"");
+            return;
+        }
         foreach (var place in change.objectsToAssignSpecificMaterial)
         {
             if (place.meshRenderer is not { } model || place.ID < 0 || place.ID >= model.Materials.Count)

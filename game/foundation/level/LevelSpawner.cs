@@ -130,9 +130,9 @@ public class LevelSpawner : Component
             if (level.giveInstructionInStart) hub.mhud?.instructionManager?.ShowNextInstruction(0);
             if (level.isBotMode) LetHerWander(hub, level);
             hub.neighbourController?.SetEnemyTasksForLevel(level.enemyTasksInLevels, level.delayForEnemyMovement);
-            hub.chockeyLockManager?.LockChockeys(level.chockeysToLock);
         }
         ReportStart();
+        GameManager.Instance?.chockeyLockManager?.LockChockeys(level.chockeysToLock);
         // Time stands still until the player goes on from the objective screen, so most of this passes after that.
         Later(nameof(TaskToDoWithDelayAfterLevelSpawn), 1.5f);
         isLevelInstantiated = true;

@@ -1,12 +1,14 @@
 /// <summary>Holds a widget somewhere between two places; the faster, the nearer to the second.</summary>
 public class RectMover : Component
 {
+    public Rect? rect;
     public Vector2 StartPos, TargetPos;
     public float movementSpeed;
 
     protected override void OnStart()
     {
-        if (Get<Rect>() is { } rect) rect.AnchoredPosition = StartPos;
+        rect = Get<Rect>();
+        if (rect != null) rect.AnchoredPosition = StartPos;
     }
 
     protected override void OnLateFrame() =>

@@ -8,6 +8,9 @@ public class Blink : Component
 
     protected override void OnEnabled() => Run(Change());
 
+    /// Others switch it on and off; two rhythms at once would be a flicker.
+    protected override void OnDisabled() => StopAll();
+
     IEnumerator<Wait> Change()
     {
         while (true)

@@ -5,11 +5,15 @@ public class FrustumCulling : Component
     public SceneObject?[] objectsToCull = [];
     public int wallLayer;
 
+    /// <summary>The bounds of what the camera saw last: left, right, bottom, top, near and far, looking inwards.</summary>
+    [Fresh] public Vector4[] frustumPlanes = new Vector4[6];
+
     protected override void OnStart() => mainCamera ??= Camera.Main;
 
     protected override void OnFrame()
     {
         if (!mainCamera.Exists()) return;
+        mainCamera.CopyPlanes(frustumPlanes);
         foreach (var culled in objectsToCull)
             if (culled.Exists() && culled.Get<Model>() is { } model) culled.Active = IsSeen(model.WorldBounds);
     }

@@ -20,6 +20,7 @@ public class GameAnalyticsRemoteConfigs : Component
         new("CatVGPInterval", "2", v => Constant.CatPopupLevelInterval = Whole(v)),
         new("IadDelayBonkfest", "60", v => ConstantDivadizediGame.isIadInMiniGameTime = ConstantDivadizediGame.IadInMiniGameTemp = Number(v)),
         new("CP_NewKeys", "0", v => World.Find<ABTesting>()?.ChangeCP(v)),
+        new("rAdsChapter", "", _ => EpisodeMetaManager.instance?.UpdateEpisodesLockStatus(GetAllChaptersOnRad())),
         new("CanLog", "1", v => Constant.canLog = v == "1"),
         new("isNotif", "1", v => Constant.canNotify = v == "1"),
         new("usePEvent2", "0", v => Log.Write("UsePaidEvent: " + (Constant.UsePaidEvent = v == "1"))),
@@ -54,12 +55,7 @@ public class GameAnalyticsRemoteConfigs : Component
     public static void MyOnRemoteConfigsUpdateFunction()
     {
         Logger.Log("KX >> Analytics Remote Confiq Event");
-        Try("rAdsChapter", () => EpisodeMetaManager.instance?.UpdateEpisodesLockStatus(GetAllChaptersOnRad()));
-        foreach (var setting in settings)
-        {
-            var value = RemoteValues.Get(setting.Key, setting.Default);
-            Try(setting.Key, () => setting.Apply(value));
-        }
+        foreach (var setting in settings) Apply(setting);
         OnGAConfigsLoaded.Raise();
     }
 
@@ -71,12 +67,12 @@ public class GameAnalyticsRemoteConfigs : Component
         return $"{chapters},{more}";
     }
 
-    static void Try(string key, Action apply)
+    static void Apply(Setting setting)
     {
-        try { apply(); }
+        try { setting.Apply(RemoteValues.Get(setting.Key, setting.Default)); }
         catch (Exception e) when (e is FormatException or OverflowException or IndexOutOfRangeException)
         {
-            Log.Warn($"The remote value \"{key}\" can't be used; what it sets stays as it was: {e.Message}");
+            Log.Warn($"The remote value \"{setting.Key}\" can't be used; what it sets stays as it was: {e.Message}");
         }
     }
 

@@ -164,6 +164,7 @@ public partial class WayPointMovement : Component
     /// <summary>She comes to rest on the very spot, as the furniture and the cameras there expect it; her trigger is felt some steps before.</summary>
     internal void Settle(WayPoint place, float secondsToTurn)
     {
+        headsFor = null;
         navAgent?.ClearPath();
         Tween.Move(Object, place.Position, new() { Time = 0.3f });
         lookAtTarget(place.Object.Angles, secondsToTurn, false);
@@ -209,7 +210,11 @@ public partial class WayPointMovement : Component
             if (enemyObservence?.GetObservingItem()?.InChildren<Collider>(activeOnly: true) is { } item) ReachItem(item);
             else StartMovementAfterChaseEnd();
         }
-        else if (headsFor.Exists() && headsFor.Get<Collider>() is { Enabled: true }) headsFor.Position = Position;
+        else if (headsFor.Exists() && headsFor.Get<Collider>() is { Enabled: true })
+        {
+            if (headsFor.Object.ActiveInScene) headsFor.Position = Position;
+            else if (headsFor == distractPoint) DistractEnd(true); // the prank was called off while she was on her way
+        }
     }
 
     protected override void ContactBegan(Collider other)

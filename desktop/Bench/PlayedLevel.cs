@@ -1,0 +1,72 @@
+using System.Diagnostics;
+using System.Numerics;
+
+namespace Desktop;
+
+/// <summary>Times a whole level while it is played: its steps, and its pictures from every room with Dame Vorla in view.</summary>
+static class PlayedLevel
+{
+    const int EpisodeNumber = 3, LevelNumber = 5;
+
+    /// <summary>The level, past its opening shot.</summary>
+    public static void Begin()
+    {
+        Preparation.IsLazy = true;
+        (Constant.currentEpisode, Constant.CurrLevel) = (EpisodeNumber, LevelNumber);
+        SceneNames.GamePlay_OptimizeEnv.Load();
+        Play(1);
+        GameManager.Instance!.neighbourController!.wayPointMovement!.ReduceCamera();
+        Play(2);
+    }
+
+    static void Play(float seconds)
+    {
+        for (var end = Time.RealNow + seconds; Time.RealNow < end;) GameLoop.Step();
+    }
+
+    public static int TellPictures()
+    {
+        try
+        {
+            Launch.Begin();
+            using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
+            Begin();
+            Tell("room", Viewpoint.InRooms());
+            Tell("garden", Viewpoint.Outside());
+            return 0;
+
+            void Tell(string kind, IEnumerable<Viewpoint> views)
+            {
+                var slowest = views.ToList().Select(v => (v.Name, Took: PictureFrom(v, window))).MaxBy(v => v.Took);
+                Console.WriteLine(FormattableString.Invariant($"The slowest {kind} takes {slowest.Took:0.0} ms: {slowest.Name}"));
+            }
+        }
+        catch (NoWindowException e)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 1;
+        }
+    }
+
+    static double PictureFrom(Viewpoint view, GameWindow window)
+    {
+        var she = GameManager.Instance!.neighbourController!;
+        if (she.NavAgent is { } agent) agent.Enabled = false;
+        var eye = Camera.Main!.Object;
+        var ahead = Vector3.Normalize(view.At - view.From);
+        var times = new double[15];
+        for (var i = -3; i < times.Length; i++)
+        {
+            GameLoop.Step();
+            eye.Position = view.From;
+            eye.LookAt(view.At);
+            she.Object.Position = (view.From + ahead * 2.5f) with { Y = view.From.Y - 1.1f };
+            var start = Stopwatch.GetTimestamp();
+            window.Draw();
+            if (i >= 0) times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        Array.Sort(times);
+        Console.WriteLine(FormattableString.Invariant($"{view.Name,-20} {times[times.Length / 2]:0.0} ms"));
+        return times[times.Length / 2];
+    }
+}
