@@ -133,6 +133,7 @@ static class Things
         ForHer.MayHit(made, thing.Name);
         ForHer.MayBeNoticed(made, thing.Name);
         if (item is TrapPlacement set) BearTrap.Finish(made, set);
+        if (item.isPerishable) BrokenEgg.Finish(made, item);
         return made;
     }
 
