@@ -126,6 +126,14 @@ public static class ModelPicture
                 using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
                 hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(corners)));
                 hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(colors)));
+                // What is painted on it, seen at the corners and in the middle of each triangle.
+                for (var i = 0; i < materials.Count; i++)
+                {
+                    if (materials[i].Picture is not { } picture) continue;
+                    var (a, b, c) = (places[i * 3], places[i * 3 + 1], places[i * 3 + 2]);
+                    ReadOnlySpan<Vector3> seen = [Painted(picture, a), Painted(picture, b), Painted(picture, c), Painted(picture, (a + b + c) / 3)];
+                    hash.AppendData(MemoryMarshal.AsBytes(seen));
+                }
                 foreach (var material in materials.Distinct()) hash.AppendData(Encoding.UTF8.GetBytes($"{material.Name} {material.Tint} {material.Picture?.Name}"));
                 return Convert.ToHexString(hash.GetHashAndReset());
             }
