@@ -37,7 +37,16 @@ public static class House
     });
 
     [Template("House")]
-    public static SceneObject Build() => Build([]);
+    public static SceneObject Build()
+    {
+        var house = Build([]);
+        // After the rooms, which others ask for their places while these are made.
+        Openings.Wire(house);
+        Storage.Wire(house);
+        LightSwitches.Wire(house);
+        HidingPlaces.Wire(house);
+        return house;
+    }
 
     /// <summary>The house alone, without anybody in it.</summary>
     [Scene("HouseOnly")]
@@ -88,8 +97,6 @@ public static class House
         Stairwell(built[Plan.Hall].Site, built[Plan.Hall].Room, built[Plan.Landing].Room);
         Stairwell(built[Plan.Cellar].Site, built[Plan.Cellar].Room, behindCellarDoor);
         Garden.Build(house, found);
-        Openings.Wire(house);
-        HidingPlaces.Wire(house);
         return house;
 
         (Site, Room) Enter(string name, double floor, Box space, Decor decor, RoomPlan? plan = null)

@@ -22,7 +22,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         {
             // Its own body would stand in its light.
             thing.Get<Model>()!.CastsShadow = false;
-            Light($"{thing.Name} at {x:0} {z:0}", x, y + bulb.Height, z, "FFBE6E", bulb.Strength);
+            LampGlass.Of(thing, Light($"{thing.Name} at {x:0} {z:0}", x, y + bulb.Height, z, "FFBE6E", bulb.Strength));
         }
         var (aside, up, ahead) = piece.Top ?? default;
         Mark(thing.Name, Vector3.Transform(new((float)aside, (float)up, (float)ahead), thing.LocalRotation) + thing.LocalPosition, yaw);
@@ -95,11 +95,12 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     }
 
     /// <summary>A light that can be switched.</summary>
-    public void Light(string name, double x, double y, double z, Color color, double strength = 0.85, double flicker = 0)
+    public SceneObject Light(string name, double x, double y, double z, Color color, double strength = 0.85, double flicker = 0)
     {
         var lamp = new SceneObject(name) { LocalPosition = new((float)x, (float)y, (float)z) };
         lamp.SetParent(site, keepWorldPose: false);
         lamp.Add<Lamp>(l => (l.Color, l.Strength, l.Flicker, l.Layer) = (color, (float)strength, (float)flicker, $"{site.Name} {name}"));
+        return lamp;
     }
 
     /// <summary>Gives a place a name, so that levels need no numbers.</summary>

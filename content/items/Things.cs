@@ -9,8 +9,9 @@ static class Things
 {
     /// <param name="Turn">Pitch, yaw and roll in the hands.</param>
     /// <param name="Size">Metres of its longest side in the hands; things that are larger look smaller there.</param>
+    /// <param name="HasPage">One reads it: its upper edge is the far one when it lies.</param>
     /// <param name="Solid">One stands on it; other things don't get into the player's way.</param>
-    sealed record Thing(ItemName Name, string Says, Hold Hold = Hold.One, Vector3 Turn = default, float Size = 0.26f, Func<ItemCollection>? Kind = null, Action<ItemCollection>? Also = null, bool Solid = false);
+    sealed record Thing(ItemName Name, string Says, Hold Hold = Hold.One, Vector3 Turn = default, float Size = 0.26f, Func<ItemCollection>? Kind = null, Action<ItemCollection>? Also = null, bool Solid = false, bool HasPage = false);
 
     enum Hold { One, Both, Worn }
 
@@ -46,7 +47,7 @@ static class Things
         new(USB, "Blue memory stick", Size: 0.18f),
         new(DRESS, "Rag doll", Size: 0.28f),
         new(LIZARD, "Something with legs", Size: 0.2f),
-        new(BOOK, "Thick book", Size: 0.26f),
+        new(BOOK, "Thick book", Size: 0.26f, HasPage: true),
         new(PICTURE, "Picture of a child", Hold.Both, Size: 0.25f),
         new(LADDER, "Ladder", Hold.Both, Turn: new(70, 0, 0), Size: 0.9f, Kind: () => new Ladder(), Also: i => i.isLargeObject = true, Solid: true),
         new(FROZEN_SNAKE, "Rubber snake", Size: 0.28f),
@@ -64,7 +65,7 @@ static class Things
         new(LIPSTICK, "Lipstick", Size: 0.2f),
         new(CHALK, "Chalk", Size: 0.18f),
         new(MATCH_BOX, "Matches", Size: 0.16f),
-        new(NEWS_PAPER, "Newspaper", Size: 0.28f),
+        new(NEWS_PAPER, "Newspaper", Size: 0.28f, HasPage: true),
         new(NAILS, "Spike strip", Hold.Both, Size: 0.5f),
         new(BrownCookies_Winter, "Biscuit jar", Size: 0.24f),
         new(JELLO, "Jelly", Hold.Both, Size: 0.32f),
@@ -132,6 +133,7 @@ static class Things
         ForHer.MayHit(made, thing.Name);
         ForHer.MayBeNoticed(made, thing.Name);
         if (item is TrapPlacement set) BearTrap.Finish(made, set);
+        if (item.isPerishable) BrokenEgg.Finish(made, item);
         return made;
     }
 
@@ -154,7 +156,7 @@ static class Things
         var held = new SceneObject(thing.Name.ToString());
         var look = Look(thing);
         look.SetParent(held, keepWorldPose: false);
-        look.LocalRotation = thing.Hold == Hold.One ? Upright(Bounds(look).Size) : facingHim;
+        look.LocalRotation = thing.HasPage ? Turn.Of(0, 0, 180) * Turn.Of(-90, 0) : thing.Hold == Hold.One ? Upright(Bounds(look).Size) : facingHim;
         var bounds = Bounds(look);
         var scale = thing.Size / MathF.Max(bounds.Size.X, MathF.Max(bounds.Size.Y, bounds.Size.Z));
         var below = GrippedAt * bounds.Size.Y * scale - Fist;
@@ -166,7 +168,7 @@ static class Things
     /// <summary>Long things that lie are held like a torch.</summary>
     static Quaternion Upright(Vector3 size)
     {
-        const float Long = 1.5f;
+        const float Long = 2.5f;
         if (size.X > size.Y * Long && size.X >= size.Z) return Turn.Of(0, 0, 90);
         return size.Z > size.Y * Long ? Turn.Of(-90, 0) : facingHim;
     }

@@ -8,6 +8,9 @@ static class Labels
 {
     const double Edge = 0.02;
 
+    /// Trays show things a little from the side.
+    const double Aside = 0.16;
+
     public static Color Cereal(double u, double v)
     {
         Spot p = (u * 2 - 1, v * 3 - 1.5);
@@ -29,8 +32,8 @@ static class Labels
         var p = Round(u, v);
         var ink = new Ink("1F8FD0");
         Bands(ref ink, p, Color.White);
-        ink.Coat("FFD23E", Oval(p, (0, 0), 0.78, 0.58) - 0.05 * Math.Cos(p.Angle * 12), Edge);
-        Write(ref ink, p, "GLUE", (0, -0.22), 0.44, "D33A2C", weight: 0.12, centered: true, edge: Edge);
+        ink.Coat("FFD23E", Oval(p, (0, 0), 0.62, 0.66) - 0.05 * Math.Cos(p.Angle * 12), Edge);
+        Write(ref ink, Narrow(p), "GLUE", (0, -0.24), 0.48, "D33A2C", weight: 0.12, centered: true, edge: Edge);
         return ink;
     }
 
@@ -52,7 +55,7 @@ static class Labels
         var ink = new Ink("3B4A8C");
         Bands(ref ink, p, "C9D2F2");
         ink.Coat("FFE38A", Math.Max(p.Length - 0.52, 0.44 - (p - (0.26, -0.10)).Length), Edge);
-        Write(ref ink, p, "ZZ", (0.18, -0.52), 0.42, Color.White, weight: 0.10, edge: Edge);
+        Write(ref ink, Narrow(p), "ZZ", (0.16, -0.5), 0.42, Color.White, weight: 0.10, edge: Edge);
         return ink;
     }
 
@@ -61,8 +64,8 @@ static class Labels
         var p = Round(u, v);
         var ink = new Ink(color);
         Bands(ref ink, p, "FBF1DA");
-        ink.Coat("FBF1DA", Box(p, (0, 0), 0.84, 0.46, 0.2), Edge);
-        Write(ref ink, p, name, (0, -0.25), 0.50, color, weight: 0.12, centered: true, edge: Edge);
+        ink.Coat("FBF1DA", Box(p, (0, 0), 0.60, 0.50, 0.2), Edge);
+        Write(ref ink, Narrow(p), name, (0, -0.27), 0.54, color, weight: 0.12, centered: true, edge: Edge);
         return ink;
     };
 
@@ -88,8 +91,11 @@ static class Labels
         return ink;
     }
 
-    /// <summary>The label shows its picture twice round the tin; 0, 0 is the middle of each.</summary>
-    static Spot Round(double u, double v) => (Tile(u * 4, 2), v * 2 - 1);
+    /// <summary>The label shows its picture twice round the tin; 0, 0 is nearly the middle of each.</summary>
+    static Spot Round(double u, double v) => (Tile(u * 4 + Aside, 2), v * 2 - 1);
+
+    /// <summary>For words that are to be read at one glance, though the label bends away.</summary>
+    static Spot Narrow(Spot p) => (p.X * 1.6, p.Y);
 
     static void Bands(ref Ink ink, Spot p, Color color) => ink.Coat(color, Math.Abs(Math.Abs(p.Y) - 0.86) - 0.05, Edge);
 }

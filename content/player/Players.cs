@@ -62,6 +62,7 @@ static class Players
         {
             (h.itemsHolderTransform, h.frontPoint, h.arms) = (grip, front, [arms]);
             h.handItems = [.. Items.Things.InHands()];
+            (h.beesParticleOnScreen, h.PiranaFishEffect, h.AntsBitenEffect) = (Swarms.Bees(eye), Swarms.Piranhas(eye), Swarms.Ants(eye));
         });
         var voice = player.Add<PlayerSoundsHaandler>(s =>
         {

@@ -79,7 +79,7 @@ static class Gameplay
     {
         if (player.Get<CharacterSelector>() is { } maker) maker.movementJoystick = screen.InChildren<Joystick>();
         if (hub.secondaryCamera is { } hers) (hers.Target, hers.DrawsEvery) = (Screens.GameplayHud.HerPicture, 3);
-        if (screen.Get<HUD>() is { } hud) (hud.respawnPoint1, hud.respawnPoint2) = (Place(hub, "Hall", new(7, 0, 19)), Place(hub, "Landing", new(7, 3.2f, 23)));
+        if (screen.Get<HUD>() is { } hud) (hud.respawnPoint1, hud.respawnPoint2) = (Place(hub, "Her bedroom", new(3, 3.2f, 20)), Place(hub, "Back garden", new(8, 0, 4)));
         var cover = screen.Press("Cover it", Tone.Mint, 230, -66, 250, 78, Key.E);
         cover.Object.Word("Cover it", Tone.Mint, 40, 0, 3, 230, 70);
         cover.Object.Active = false;

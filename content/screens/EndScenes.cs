@@ -122,7 +122,7 @@ static class EndScenes
         eye.Add<Camera>(c => c.FieldOfView = View);
         eye.Add<KeepsWidth>();
         // The light falls from behind the viewer onto their faces.
-        eye.Add<Sky>(s => (s.Sun, s.SunStrength, s.Exposure, s.FogDensity) = (new(28, 22), 1.1f, 1.3f, 0));
+        eye.Add<Sky>(s => (s.Sun, s.SunStrength, s.Exposure, s.FogDensity) = (new(28, 22), 1.7f, 1.5f, 0));
 
         var height = 2 * Distance * MathF.Tan(View * MathF.PI / 360) * Spare;
         var wall = new Material("light") { Picture = light, Kind = SurfaceKind.Flat, TwoSided = true };

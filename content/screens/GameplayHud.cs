@@ -171,6 +171,8 @@ static class GameplayHud
 
         hud.starCountText = sheet.Counter("Stars", Stickers.Star, -690, 462, 190);
         hud.economystarspanel = hud.starCountText.Object.Parent!.Keeps(-1, 1);
+        hud.economystarspanel.Add<FadeGroup>();
+        hud.economystarspanel.Add<GoneInFilms>();
         hud.starImage = sheet.Show("Star found", Stickers.Star, 0, 130, 260, 260);
         hud.starImage.Object.Active = false;
     }
@@ -229,7 +231,7 @@ static class GameplayHud
         curtain.Add<Canvas>(c => c.Order = 600);
         curtain.Text("...", 90, 0, 0, 400, 120).Color = "FFFDF6";
         curtain.Active = false;
-        hud.waitingBg = curtain;
+        hud.waitingBg = hud.PauseScreen!.Get<PauseScreen>()!.waitBG = curtain;
     }
 }
 
@@ -251,7 +253,15 @@ sealed class Verb : Component
     protected override void OnFrame()
     {
         if (GameManager.Instance?.playerController?.interactionWithView is not { } eyes || Get<Label>() is not { } label) return;
-        var verb = eyes.IsPlacerMatched ? "Use it" : eyes.isDetected ? "Throw" : eyes.interactableItem is ItemCollection ? "Take" : eyes.doorScript is { } door && door.Exists() ? door.isOpen ? "Close" : "Open" : "Use";
+        // While the button fades away it keeps its word.
+        if (GameManager.Instance.mhud?.interactButton is not { IsUsable: true }) return;
+        var verb = eyes.IsPlacerMatched ? "Use it" : eyes.isDetected ? "Throw" : eyes.interactableItem switch
+        {
+            ItemCollection => "Take",
+            OpenableThing thing => thing.isDoorOpen ? "Close" : "Open",
+            InteractableDrawer drawer => drawer.isDrawerOpen ? "Close" : "Open",
+            _ => eyes.doorScript is { } door && door.Exists() ? door.isOpen ? "Close" : "Open" : "Use",
+        };
         if (label.Text != verb) label.Text = verb;
     }
 }

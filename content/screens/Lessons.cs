@@ -23,6 +23,8 @@ static class Lessons
     {
         var strip = sheet.Strip(mode.ToString(), x, y, width, 92);
         strip.Add<Pops>();
+        strip.Add<FadeGroup>();
+        strip.Add<GoneInFilms>();
         strip.Active = false;
         return new() { instructionMode = mode, instructionBox = strip, instructionText = strip.Text("", 34, 0, 0, width - 70, 84) };
     }
@@ -44,5 +46,16 @@ static class Lessons
         }
         card.Active = false;
         return card;
+    }
+}
+
+/// <summary>What can wait until her film is over.</summary>
+sealed class GoneInFilms : Component
+{
+    protected override void OnEnabled() => OnFrame();
+
+    protected override void OnFrame()
+    {
+        if (Get<FadeGroup>() is { } fade) fade.Alpha = GameManager.Instance?.wayPointMovement is { isCameraEnlarged: true } ? 0 : 1;
     }
 }

@@ -31,7 +31,7 @@ static class HerSelf
             EnemyAnimator = animator, animationController = front, myBodyForRotation = body.Add<RotateHumanBodyToLook>(r => r.Enabled = false),
             intellegentSecondaryCam = cameras, secondaryCamera = cameras.Object.Child(0), cameraForFullScreenReaction = cameras.Object.Child(1),
             bodyMesh = body.Get<SkinnedModel>(), face = body.Child("FaceFront"), alert = alert, NavAgent = agent, wayPointMovement = route,
-            enemyAnimationEvents = events, lipSyncReference = speech, throwItemsList = body.Child("RightHand")!.Add<ThrowableItems>(),
+            enemyAnimationEvents = events, lipSyncReference = speech, throwItemsList = body.Child("RightHand")!.Add<ThrowableItems>(t => t.items = Missiles.InHerHand()), eggSplat = Resources.Get<SceneObject>("Teacher/Egg"),
             cameraAngleOnChase = new(14, 180, 0), cameraPositionOnChase = new(0, 1.75f, -2.3f), fieldOfViewOnChase = 50,
             dialogueOnCatchPlayer = Lines("vorla_catch_1", "vorla_catch_2", "vorla_catch_3"),
             dialoguesOnPlayerEscape = Lines("vorla_escape_1", "vorla_escape_2", "vorla_escape_3", "vorla_escape_4"),
@@ -124,6 +124,7 @@ static class HerSelf
         var sting = Part(she, "Sting", new(0, 1.6f, 0));
         sting.Active = false;
         sting.Add<AudioSource>(s => (s.Clip, s.PlaysOnWake) = (Line("sting_seen"), true));
+        sting.Add<DisableAfterTime>(d => d.disableTime = 2); // so that it is heard the next time too
         return sting;
     }
 
@@ -141,9 +142,11 @@ static class HerSelf
             h.source = Part(body, "Heels").Add<AudioSource>(s => (s.InSpace, s.NearDistance) = (true, 1.5f));
             (h.usualStep, h.stepSounds) = (Line("vorla_step_wood"), Footing.Sounds("vorla_step_"));
         });
+        var noises = Part(body, "Sounds", new(0, 1.5f, 0)).Add<AudioSource>();
+        body.Add<Foley>(f => f.source = noises);
         body.Add<SituationSounds>(s =>
         {
-            s.mAudioSource = Part(body, "Sounds", new(0, 1.5f, 0)).Add<AudioSource>();
+            s.mAudioSource = noises;
             (s.pinReaction, s.shoutBeforeLeave, s.shoutInFear, s.shoutInFear2) = (Line("vorla_pin"), Line("vorla_shout_leave"), Line("vorla_fear_1"), Line("vorla_fear_2"));
             (s.snoring, s.dameVorlaScreem, s.angerDialogue, s.screamSound) = (Line("vorla_snore"), Line("vorla_scream"), Line("vorla_anger"), Line("vorla_scream_long"));
             (s.animalTrap, s.animalTrapAfter) = (Line("vorla_bear_trap"), Line("vorla_bear_trap_after"));
@@ -159,6 +162,8 @@ static class HerSelf
             (e.face, e.body) = (body.Child("Face")!.Get<Model>(), body.Get<Model>());
             (e.l_eye, e.r_eye) = (body.Child("LeftEye")!.Get<Model>(), body.Child("RightEye")!.Get<Model>());
             (e.itemPosForRightHand, e.itemPosForLeftHand) = (hand, body.Child("LeftHand"));
+            (e.steamFromEars, e.cakeSplattersOnFace, e.cakeOnBody) = (Worn("SmokeFromEars"), Worn("CakeOnFace"), Worn("CakeOnBody"));
+            e.cakeOnFace_Material = new("Cake on her face");
             (e.scream, e.clipOnGetup, e.explosionAudio, e.beesBittenClip) = (Line("vorla_scream_long"), Line("vorla_alert"), Line("vorla_pain"), Line("vorla_pain"));
 
             e.normalEyes_Material = body.Child("Face")!.Get<Model>()!.Material;
@@ -168,6 +173,20 @@ static class HerSelf
             e.tannicFace_Material = Dyed("Far too much tan", "c8763a");
             e.faceBomb_Material = e.bodyBombMaterial = Dyed("Soot", "4a4348");
             e.choclateFaceMaterial = e.choclateBodyMaterial = Dyed("Chocolate", "7a4a2c");
+
+            // Whatever else happens to her meanwhile, it does not stay for ever.
+            e.steamFromEars.Get<DisableAfterTime>()!.eventOnDisable = new(Call.To(e, a => a.MakeNormalEyes()));
+
+            SceneObject Worn(string name)
+            {
+                var thing = Resources.Get<SceneObject>("EnemyHandsItems/" + name)!.Copy();
+                var place = thing.Get<EnemyHandObject>()!;
+                thing.SetParent(body.Child(Bones[(int)place.bodyPartToAttachWith])!, keepWorldPose: false);
+                place.Initialize();
+                thing.Add<DisableAfterTime>(d => d.disableTime = 7);
+                thing.Active = false;
+                return thing;
+            }
 
             Material Dyed(string name, Color tint)
             {

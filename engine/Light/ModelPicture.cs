@@ -30,9 +30,11 @@ public static class ModelPicture
         var eye = center - ahead * (thing.WidthFrom(right, up, center) * 1.1f / half);
 
         var tree = thing.Tree;
+        thing.Unpack();
         var pixels = new byte[size * size * 4];
         Parallel.For(0, size, y =>
         {
+            Preparation.GoOn();
             for (var x = 0; x < size; x++)
             {
                 var (light, hits) = (Vector3.Zero, 0);
@@ -126,9 +128,23 @@ public static class ModelPicture
                 using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
                 hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(corners)));
                 hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(colors)));
+                // What is painted on it, seen at the corners and in the middle of each triangle.
+                for (var i = 0; i < materials.Count; i++)
+                {
+                    if (materials[i].Picture is not { } picture) continue;
+                    var (a, b, c) = (places[i * 3], places[i * 3 + 1], places[i * 3 + 2]);
+                    ReadOnlySpan<Vector3> seen = [Painted(picture, a), Painted(picture, b), Painted(picture, c), Painted(picture, (a + b + c) / 3)];
+                    hash.AppendData(MemoryMarshal.AsBytes(seen));
+                }
                 foreach (var material in materials.Distinct()) hash.AppendData(Encoding.UTF8.GetBytes($"{material.Name} {material.Tint} {material.Picture?.Name}"));
                 return Convert.ToHexString(hash.GetHashAndReset());
             }
+        }
+
+        /// <summary>Makes the pictures on it, one after another with all cores; else they would wait for each other.</summary>
+        public void Unpack()
+        {
+            foreach (var material in materials.Distinct()) _ = material.Picture?.Pixels;
         }
 
         /// <summary>How far it reaches from the middle of the picture.</summary>

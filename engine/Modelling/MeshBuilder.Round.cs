@@ -19,7 +19,7 @@ public sealed partial class MeshBuilder
         {
             var size = MathF.Cbrt(MathF.Abs(place.GetDeterminant()));
             line = Curve.Thin(line, 0.0006f + 0.012f * widest);
-            if (wave == null) sides = Math.Clamp((int)(6.5f + widest * size * 115), 5, sides);
+            if (wave == null) sides = Math.Clamp((int)(6.5f + widest * size * 115 * Fineness), 5, sides);
         }
 
         Vector3 middle = new((float)x, (float)y, (float)z);

@@ -33,6 +33,9 @@ public sealed partial class MeshBuilder
     public Color Color { get; set; } = Color.White;
     public Random Random { get; }
 
+    /// <summary>More than 1 for what is seen from close by: turned things get more sides.</summary>
+    public float Fineness { get; init; } = 1;
+
     public int Corners => positions.Count;
 
     /// <summary>All that follows is made of this.</summary>

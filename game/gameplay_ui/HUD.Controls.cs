@@ -207,6 +207,7 @@ public partial class HUD
         Constant.LogDesignEvent("ForwardTutorial:End");
         Constant.LogDesignEvent("DoorTutorial:Start");
         HideForwardTutorialScreen();
+        Hub?.hintManager?.UpdateHint();
         PointAtDoorButton(true);
         Time.Scale = 0;
     }
@@ -232,6 +233,7 @@ public partial class HUD
         currentDoor.InterActDoor();
         if (!IsDoorLesson) return;
         Constant.LogDesignEvent("DoorTutorial:End");
+        Hub?.hintManager?.UpdateHint();
         PointAtDoorButton(false);
         Time.Scale = 1;
         PreferenceManager.setDoorUnlockTutorial(1);

@@ -46,3 +46,21 @@ public class LevelBaseJoyStick : Component
 
     public void ToggleUI(bool on) => Object.Active = on;
 }
+
+// Levels carry these as marks, or to hold settings.
+public class BottumBar : Component;
+
+public class HideBtnBllink : Component
+{
+    public SceneObject? HUD;
+
+    protected override void OnStart() => HUD = World.WithTag(Constant.TAG.HUD);
+}
+
+public class HeartBeatEffect : Component
+{
+    public SceneObject? Neighbour;
+    public AudioSource? normalHeartBeat, fastHeartBeat, dangerSound;
+    public bool isDeactive, isDanger;
+    public float distanceForNormalHeartBeat, distanceForFastHeartBeat, distance;
+}

@@ -83,8 +83,11 @@ public class OffscreenMarker : Component
 
     void PointAt(OffscreenMarker marker, Camera eye, int place)
     {
-        var seen = eye.ToScreen(FixBehindCamera(marker.Position));
+        var ahead = FixBehindCamera(marker.Position);
+        var seen = eye.ToScreen(ahead);
         var (at, size) = (new Vector2(seen.X, seen.Y), Screen.Height / IconSize);
+        // Behind his back: the edge on that side, since an icon amid the picture would lead him the wrong way.
+        if (ahead != marker.Position) at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
         var held = Vector2.Clamp(at, new(size, Highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
         var (icon, arrow) = Pair(place);
         Put(icon, held, new(size), 0, marker.Icon, marker.IconColor);

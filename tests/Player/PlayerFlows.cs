@@ -38,6 +38,8 @@ public class PlayerFlows
     [InlineData("crouched", 1.95f)]
     [InlineData("tired", 1.95f)]
     [InlineData("runs", 6.5f)]
+    [InlineData("with half the stick", 3.9f)]
+    [InlineData("made faster than he runs", 9.1f)]
     public void Each_way_of_walking_has_its_speed(string how, float metresASecond)
     {
         var pilot = Pilot.Starts("PracticeRoom").WalksTo(new Vector3(2, 0, 4));
@@ -45,12 +47,25 @@ public class PlayerFlows
         if (how == "crouched") pilot.Presses(Key.C);
         if (how == "tired") Energy.currentEnergy = 20;
         if (how == "runs") Hand.Hold(Key.LeftShift);
+        if (how == "made faster than he runs") Legs.originalSpeed = 7;
         pilot.Waits(0.5f);
-        Hand.Hold(Key.W);
+        if (how == "with half the stick") PullsStickHalfUp();
+        else Hand.Hold(Key.W);
         pilot.Waits(0.4f);
         var before = Player.Position;
         pilot.Waits(0.5f);
         Assert.Equal(metresASecond, Vector3.Distance(before, Player.Position) * 2, 0.1f);
+
+        void PullsStickHalfUp()
+        {
+            pilot.Presses(Key.Tab);
+            var knob = WidgetLayer.MiddleOf(Hub.mhud!.JoyStick!)!.Value;
+            Input.Feed(InputKind.PointerTo, knob);
+            Input.Feed(InputKind.PointerDown);
+            Input.Feed(InputKind.PointerTo, knob - new Vector2(0, 40));
+            pilot.Waits(0.2f);
+            Assert.InRange(Hub.mhud.joystickControl!.Vertical, 0.2f, 0.8f);
+        }
     }
 
     [Fact]
@@ -129,6 +144,25 @@ public class PlayerFlows
         Assert.Equal(state, Player.playerState);
         pilot.Waits(4);
         Assert.Equal(scene, Scenes.Active);
+    }
+
+    [Theory]
+    [InlineData(PlayerState.BEES_BITTEN, "Bees", true)]
+    [InlineData(PlayerState.PIRANAFISHBITTEN, "Piranhas", true)]
+    [InlineData(PlayerState.ANTBITTEN, "Ants", true)]
+    [InlineData(PlayerState.EXPLOSION, "", true)]
+    [InlineData(PlayerState.ELECTRICBOMBEXPLODE, "", true)]
+    [InlineData(PlayerState.LIZZARDBITTEN, "", true)]
+    [InlineData(PlayerState.FALLEN, "", false)]
+    public void What_bites_or_bursts_ends_the_level(PlayerState state, string swarm, bool isLost)
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.3f);
+        Player.ChangePlayerState(state);
+        if (swarm != "") pilot.Finds(swarm);
+        pilot.Waits(0.9f);
+        Assert.Equal("PracticeRoom", Scenes.Active);
+        pilot.Waits(4);
+        Assert.Equal(isLost ? "LevelCompleteFail" : "PracticeRoom", Scenes.Active);
     }
 
     [Fact]

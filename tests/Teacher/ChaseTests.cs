@@ -42,6 +42,23 @@ public class ChaseTests
     }
 
     [Theory]
+    [InlineData(33, 6.9f, true)]
+    [InlineData(33, 7.1f, false)]
+    [InlineData(24, 4, false)] // not in her house
+    public void Who_gets_away_in_the_front_garden_gets_an_egg(float z, float away, bool flies)
+    {
+        var pilot = InTheHall();
+        var player = Hub.player!;
+        player.Position = new(8, 0, z);
+        PutHer(new(8, 0, z - away), player.Position);
+        She.NavAgent!.ClearPath();
+        player.Tag = "A hedge";
+        She.Alert(player, false);
+        pilot.Waits(1.2f);
+        Assert.Equal((false, flies), (She.isAlert, World.WithName("Egg(Clone)") != null));
+    }
+
+    [Theory]
     [InlineData(4, true, true)]
     [InlineData(-3, true, false)]
     [InlineData(4, false, false)] // some of her tasks take all her attention

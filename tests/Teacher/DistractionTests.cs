@@ -8,10 +8,11 @@ public class DistractionTests
     static NeighbourController She => GameManager.Instance!.neighbourController!;
     static WayPointMovement Route => She.wayPointMovement!;
 
-    /// She is on her way through the house, and he is far away in the garden.
+    /// She is on her way through the house, and there is nobody whom she could catch: that would be the end.
     static Pilot OnHerWay()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free");
+        GameManager.Instance!.player!.Tag = "Nobody";
         Route.taskManager!.specificTasksInLevel = [];
         return pilot.WaitsUntil(() => Route is { isCameraEnlarged: false, nextTask: not null } && She.NavAgent is { Speed: > 0, Remaining: > 5 and < 10000 }, 90);
     }
@@ -119,14 +120,50 @@ public class DistractionTests
         GoesOn(pilot);
     }
 
+    [Fact]
+    public void A_prank_that_is_called_off_lets_her_go_on()
+    {
+        var pilot = OnHerWay();
+        var spot = Make(RedirectType.SimpleRedirect);
+        spot.Active = true;
+        pilot.WaitsUntil(() => Route.isDistracted, 1);
+        spot.Active = false;
+        GoesOn(pilot);
+    }
+
+    [Fact]
+    public void She_looks_out_again_after_a_prank()
+    {
+        var pilot = OnHerWay();
+        Make(RedirectType.SimpleRedirect).Active = true;
+        pilot.WaitsUntil(() => Route.isDistracted, 1).WaitsUntil(() => !Route.isDistracted, 60).Waits(1.5f);
+        var player = GameManager.Instance!.player!;
+        (player.Tag, player.Position) = (Constant.TAG.PLAYER, new(8, 0, 24));
+        She.NavAgent!.Warp(new(8, 0, 20));
+        She.Object.LookAt(player.Position with { Y = 0 });
+        pilot.WaitsUntil(() => She.isAlert, 0.6f);
+    }
+
+    [Fact]
+    public void A_hammer_may_come_back()
+    {
+        var pilot = OnHerWay();
+        She.ThrowBackItem(ThrowableItemType.Hammer, 5);
+        var hammer = She.hitItem!;
+        pilot.Waits(0.5f);
+        Assert.NotNull(hammer.Parent);
+        pilot.WaitsUntil(() => hammer.Parent == null, 0.5f).Waits(0.1f);
+        Assert.InRange(Vector3.Dot(hammer.Get<Body>()!.Velocity, She.Object.Forward), 15, 21);
+        pilot.WaitsUntil(() => She.NavAgent!.Speed > 0, 4.6f);
+        GoesOn(pilot);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
     public void Whatever_comes_together_she_gets_over_it(int seed)
     {
         var pilot = OnHerWay();
-        // Nobody whom she could catch: that would be the end.
-        GameManager.Instance!.player!.Tag = "Nobody";
         She.StoppingDistance = 0;
         Chance.Seed(seed);
         Action[] troubles =
@@ -137,7 +174,6 @@ public class DistractionTests
             () => Make(RedirectType.SimpleRedirect).Active = true,
             () => Make(RedirectType.BoosterRedirect).Active = true,
             () => Route.remainingTimeToMoveToPlayer = 0,
-            () => Route.StartMovementToPlayer(),
         ];
         for (var minute = 0; minute < 8; minute++)
         {

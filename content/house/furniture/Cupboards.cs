@@ -118,8 +118,10 @@ static class Cupboards
             }
         });
         var thing = site.Against(side, body, along, name: name);
-        Site.Leaf(thing, "Slide", drawer.Mesh, -0.285, 0.55, Depth, pitch: 90);
-        Site.Leaf(thing, "Slide2", drawer.Mesh, 0.285, 0.55, Depth, pitch: 90);
+        // One touches its front, which stands out from the chest a little.
+        var front = new Solid(0, -0.02, -0.135, 0.525, 0.06, 0.27);
+        Site.Leaf(thing, "Slide", drawer.Mesh, -0.285, 0.55, Depth, front, pitch: 90);
+        Site.Leaf(thing, "Slide2", drawer.Mesh, 0.285, 0.55, Depth, front, pitch: 90);
         site.Mark(name + "/drawer", thing.LocalPosition.X, 0.62, thing.LocalPosition.Z);
         return thing;
     }

@@ -124,7 +124,7 @@ static class KitchenUnits
     {
         var thing = site.Against(side, size < 1 ? small : large, along, name: name);
         double width = 0.76 * size, height = 1.62 * size, depth = 0.56 * size;
-        Site.Leaf(thing, "Hinge", (size < 1 ? smallDoor : largeDoor).Mesh, -width / 2, 0.08, depth, new(width / 2, -0.08, height / 2, width, 0.07, height), pitch: -90);
+        Site.Leaf(thing, "Hinge", (size < 1 ? smallDoor : largeDoor).Mesh, -width / 2, 0.08, depth, size < 1 ? null : new(width / 2, -0.08, height / 2, width, 0.07, height), pitch: -90);
         return thing;
     }
 
@@ -156,8 +156,8 @@ static class KitchenUnits
         }
     })
     {
-        // Hollow, since levels put things into it.
-        Solids =
+        // The large one is hollow, since levels put things into it.
+        Solids = size < 1 ? [new(0.76 * size, 1.74 * size, 0.56 * size, 0.28 * size)] :
         [
             new(0, 0, 0.03 * size, 0.78 * size, 1.74 * size, 0.06 * size),
             new(-0.36 * size, 0, 0.27 * size, 0.06 * size, 1.74 * size, 0.54 * size), new(0.36 * size, 0, 0.27 * size, 0.06 * size, 1.74 * size, 0.54 * size),

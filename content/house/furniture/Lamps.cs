@@ -73,6 +73,20 @@ static class Lamps
         Shade(m, 1.34, 0.25, 0.13, 0.28);
     }) { Solids = [new(0.2, 1.4, 0.2)], Bulb = (1.46, 0.9) };
 
+    /// <summary>A round brass plate on the wall, and the lever that tips up and down in its middle.</summary>
+    public static readonly Piece
+        SwitchPlate = new("Switch plate", m =>
+        {
+            m.Use(Metal, Brass);
+            using (m.Tipped(0, 0, 0, pitch: 90)) m.Lathe(0, 0, 0, [(0.052, 0), (0.052, 0.006), (0.044, 0.010), (0.026, 0.010), (0.020, 0.018), (0, 0.018)], 20);
+        }),
+        SwitchLever = new("Switch lever", m =>
+        {
+            m.Use(Gloss, Ivory);
+            m.Bar((0, 0, 0), (0, 0, 0.034), 0.006, 7);
+            m.Ball(0, 0, 0.036, 0.011, 2);
+        });
+
     static void Shade(MeshBuilder m, double y, double wide, double narrow, double height)
     {
         m.Use(Glow, "F3B755");

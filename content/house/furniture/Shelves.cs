@@ -55,7 +55,8 @@ static class Shelves
     public static void Case(MeshBuilder m, double width, double height, double depth, Color wood)
     {
         m.Use(Wood, wood);
-        m.Box(0, 0, depth / 2, width, 0.10, depth, 0.010, Faces.Back | Faces.Bottom);
+        // The foot covers the edge of the lowest board.
+        m.Box(0, 0, depth / 2, width, 0.124, depth, 0.006, Faces.Back | Faces.Bottom);
         m.Box(0, 0.10, 0.010, width - 0.06, height - 0.14, 0.02, 0, Faces.Back);
         m.Box(0, height - 0.05, depth / 2 + 0.01, width + 0.05, 0.05, depth + 0.02, 0.014, Faces.Back);
         foreach (var x in (ReadOnlySpan<double>)[-1, 1]) m.Box(x * (width / 2 - 0.018), 0.10, depth / 2, 0.036, height - 0.15, depth, 0.005, Faces.Back | Faces.UpDown);

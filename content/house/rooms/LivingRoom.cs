@@ -49,7 +49,7 @@ static class LivingRoom
         var crown = Site.Leaf(chandelier, "Chain", Lamps.Chandelier.Mesh, 0, 0, 0);
         crown.Tag = "Chandler";
         crown.Get<Model>()!.CastsShadow = false;
-        room.Light("Chandelier", 3, Plan.Ceiling - 0.55, 19, "FFBE6E", 1.6);
+        LampGlass.Of(crown, room.Light("Chandelier", 3, Plan.Ceiling - 0.55, 19, "FFBE6E", 1.6));
 
         room.Against(Compass.North, Hangings.Curtains("Curtains", 2.2, 2.52, 0.06, Mustard, Plum), 3);
         room.Against(Compass.North, Hangings.Net("Net", 2.1, 0.55), 3, 0.93, away: -0.12);

@@ -1,3 +1,5 @@
+using static Content.HouseParts.Parts;
+
 namespace Content.HouseParts;
 
 /// <summary>Where the player can hide: in the wardrobe of the dressing room, under the guest bed, and in the bushes before the house.</summary>
@@ -37,14 +39,4 @@ static class HidingPlaces
             reach.Add<HidingSpot>(h => (h.hidingCamera, h.spawnPoint) = (peephole.Add<Camera>(), exit));
         }
     }
-
-    static SceneObject Part(SceneObject parent, string name, Vector3 at, float yaw = 0)
-    {
-        var part = new SceneObject(name) { LocalPosition = at, LocalRotation = Turn.Yaw(yaw) };
-        part.SetParent(parent, keepWorldPose: false);
-        return part;
-    }
-
-    static SceneObject? Below(SceneObject at, string name) =>
-        at.Name == name ? at : at.Children.Select(c => Below(c, name)).FirstOrDefault(f => f != null);
 }

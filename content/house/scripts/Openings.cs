@@ -1,5 +1,6 @@
 using Content.Items;
 using Gloomhall_5;
+using static Content.HouseParts.Parts;
 using static ItemName;
 
 namespace Content.HouseParts;
@@ -24,6 +25,9 @@ static class Openings
             d.doorLockDependency = [REDDOORKEY, GREENDOORKEY, BLUEDOORKEY];
             d.doorLockMaterials = [.. Padlocks.Colors];
             (d.LockObjectToInstantiate, d.MainDoorLockObjectToInstantiate) = (Resources.Get<SceneObject>("House/Padlock"), Resources.Get<SceneObject>("House/GatePadlock"));
+            // In the lesson on locks it hangs large in the middle of the gate.
+            d.MainGateLockTransform = Part(house, "Gate lock", new(0.98f, 1.2f, 0));
+            d.MainGateLockTransform.LocalScale = new(1.9f);
             d.trapToPlace = Resources.Get<SceneObject>("ItemsToSpawn/" + BEAR_TRAP);
         });
         var windows = house.Add<WindowLockManager>(w =>
@@ -43,10 +47,6 @@ static class Openings
             else if (place.Name == "SwingDoor") Swing(place);
         }
     }
-
-    static IEnumerable<SceneObject> All(SceneObject at) => at.Children.SelectMany(All).Prepend(at);
-
-    static int? Number(string name, string kind) => name.StartsWith(kind) && int.TryParse(name.AsSpan(kind.Length), out var number) ? number : null;
 
     // -- doors
 
@@ -134,17 +134,4 @@ static class Openings
 
     /// <summary>Doors and windows of the house look outdoors.</summary>
     static SceneObject Inside(SceneObject place, string name, float metres, float height = 0) => Part(place, name, new(0, height, -metres));
-
-    static SceneObject Part(SceneObject parent, string name, Vector3 at = default)
-    {
-        var part = new SceneObject(name) { LocalPosition = at };
-        part.SetParent(parent, keepWorldPose: false);
-        return part;
-    }
-
-    static void Volume(SceneObject part, Vector3 center, Vector3 size)
-    {
-        part.Layer = Layers.IgnoresRays;
-        part.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, center, size));
-    }
 }

@@ -12,7 +12,7 @@ static class FoodLooks
     [
         (ENERGY_DRINK, Can), (TOMATO, Tomato_), (EGG, Egg), (CAKE, Cake), (SWEETBOX, SweetBox), (SUGAR_CUBE, SugarCube),
         (SALT, static m => Shaker(m, "3E6FB5", Paintings.Salt)), (PEPPER, static m => Shaker(m, "3A363E", null)),
-        (VINEGAR, static m => Bottle(m, "8A5A34", Sun, isFull: true)), (EMPTY_BOTTLE, static m => Bottle(m, "DCEBEE", Ivory, isFull: false)), (WATER_BOTTLE, static m => Bottle(m, SkyBlue, Tomato, isFull: true)),
+        (VINEGAR, static m => Bottle(m, "8A5A34", Sun, isFull: true)), (EMPTY_BOTTLE, static m => Bottle(m, "A9DCE6", Cream, isFull: false)), (WATER_BOTTLE, static m => Bottle(m, SkyBlue, Tomato, isFull: true)),
         (BrownCookies_Winter, Biscuits), (JELLO, Jelly), (COFFECUP, Coffee), (FISHFOOD, static m => Tin(m, "F2A83A", Paintings.FishFood, 0.15)),
     ];
 
@@ -41,8 +41,8 @@ static class FoodLooks
 
     static void Egg(MeshBuilder m)
     {
-        m.Use(Gloss, "F6DCBA");
-        using (m.Tipped(0, 0.034, -0.044, pitch: 90)) m.Lathe(0, 0, 0, Curve.Soft(4, (0, 0), (0.024, 0.008), (0.034, 0.034), (0.028, 0.064), (0.014, 0.084), (0, 0.090)), 16);
+        m.Use(Gloss, "F7D2A6");
+        using (m.Tipped(-0.044, 0.034, 0, roll: -90)) m.Lathe(0, 0, 0, Curve.Soft(4, (0, 0), (0.020, 0.004), (0.033, 0.020), (0.034, 0.040), (0.027, 0.066), (0.014, 0.086), (0, 0.094)), 20);
         m.Use(Matt, "B98A5E");
         foreach (var (x, y, z) in (ReadOnlySpan<(double, double, double)>)[(0.012, 0.064, 0), (-0.014, 0.062, -0.014), (0.004, 0.062, 0.020), (-0.020, 0.056, 0.010)]) m.Ball(x, y, z, 0.007, 1);
     }

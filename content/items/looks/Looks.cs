@@ -24,7 +24,7 @@ static class Looks
     static void Fill(Mesh mesh, Action<MeshBuilder> make)
     {
         const float Plain = 0.22f;
-        var builder = new MeshBuilder();
+        var builder = new MeshBuilder { Fineness = 2.5f };
         make(builder);
         builder.FillInto(mesh);
         var size = Box.Around(mesh.Positions).Size;

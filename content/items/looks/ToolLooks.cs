@@ -36,10 +36,10 @@ static class ToolLooks
     static void Crowbar(MeshBuilder m)
     {
         m.Use(Gloss, Tomato);
-        m.Tube(Curve.Through(5, (-0.26, 0.020, 0.01), (-0.10, 0.018, 0), (0.14, 0.018, 0), (0.23, 0.022, 0.010), (0.275, 0.030, 0.060), (0.250, 0.040, 0.115)), 0.017, 7);
+        m.Tube(Curve.Through(5, (-0.26, 0.020, 0.01), (-0.10, 0.018, 0), (0.14, 0.018, 0), (0.23, 0.022, 0.010), (0.275, 0.030, 0.060), (0.250, 0.040, 0.115)), 0.022, 9);
         m.Use(Metal, Steel);
-        m.Tube(Curve.Line((0.262, 0.036, 0.095), (0.235, 0.044, 0.135)), 0.018, 6, swell: static t => 1 - 0.55 * t);
-        m.Tube(Curve.Line((-0.245, 0.020, 0.009), (-0.31, 0.012, 0.012)), 0.018, 6, swell: static t => 1 - 0.6 * t);
+        m.Tube(Curve.Line((0.262, 0.036, 0.095), (0.235, 0.044, 0.135)), 0.0235, 8, swell: static t => 1 - 0.55 * t);
+        m.Tube(Curve.Line((-0.245, 0.020, 0.009), (-0.31, 0.012, 0.012)), 0.0235, 8, swell: static t => 1 - 0.6 * t);
     }
 
     static void LockPick(MeshBuilder m)
@@ -110,7 +110,7 @@ static class ToolLooks
     static void Stick(MeshBuilder m)
     {
         m.Use(RawWood, "9A6A44");
-        m.Tube(Curve.Through(4, (-0.30, 0.022, 0.02), (-0.10, 0.018, -0.02), (0.10, 0.024, 0.015), (0.32, 0.020, -0.01)), 0.018, 7, swell: static t => 1.25 - 0.6 * t);
+        m.Tube(Curve.Through(4, (-0.30, 0.022, 0.02), (-0.10, 0.018, -0.02), (0.10, 0.024, 0.015), (0.32, 0.020, -0.01)), 0.023, 8, swell: static t => 1.25 - 0.6 * t);
         m.Tube(Curve.Through(3, (0.08, 0.026, 0.010), (0.15, 0.045, 0.06), (0.20, 0.050, 0.11)), 0.009, 5, swell: static t => 1.2 - 0.6 * t);
         m.Use(Surfaces.Leaf, Lime);
         m.Leaves(5, 0.075, static (u, v) => (new((float)(0.19 + u * 0.02), 0.05f, (float)(0.10 + v * 0.03)), Vector3.Normalize(new(0.4f, 0.5f, 0.6f))), [Lime, "7CB83A"]);

@@ -13,7 +13,7 @@ static class PinOnTheCouch
     /// <summary>The number by which the pin is known in the player's pocket.</summary>
     const int Pin = 11;
 
-    static readonly Vector3 porch = new(8, 0, 27.5f), hall = new(8, 0, 23.5f), coat = new(6.6f, 1.1f, 24.2f), seat = House.Spot("living/sofa").Position;
+    static readonly Vector3 porch = new(8, 0, 27.5f), hall = new(8, 0, 23.5f), coat = new(6.6f, 1.1f, 23.5f), seat = House.Spot("living/sofa").Position;
 
     static readonly Step[] steps =
     [
@@ -42,7 +42,7 @@ static class PinOnTheCouch
         search.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(key, k => k.onCollection()));
 
         var answer = new Answer(seat with { Y = 0, Z = 21 }, Faces: 180, Enemy_States.SitOnPinReaction)
-            { Says = "vorla_pin", Face = Enemy_Face_States.HappyFace, Shot = (205, 1.5f, 2.6f), After = 2 }.Wins(after: 5).Build().Object;
+            { Shot = (205, 2, 3.3f), After = 2 }.Wins(after: 5).Build().Object;
         var spot = Volume("Spot", seat, new(0.5f, 0.3f, 0.5f));
         var cover = Cover();
         spot.Add<DetectPinObject>(d => d.onPlaced = new(Call.Switch(cover, true), Call.Switch(answer, true)));
@@ -76,15 +76,16 @@ static class PinOnTheCouch
         take.Object.SetParent(pocket);
         var search = Tap<TutorialCollect>("Search the coat", coat, 1.2f, t => (t.mObject, t.rotateJoystickTutorial) = (CoatPocket(), pocket));
 
+        SceneObject trail = Trail(new(8, 0, 31.6f), new(8, 0, 28)), overCoat = Pointer(coat + new Vector3(0.4f, 0.3f, 0)), overCouch = Pointer(seat + new Vector3(0, 0.55f, 0));
         var lessons = new SceneObject("Lessons");
         var runs = lessons.Add<TutorialsHandler>(t => t.tutorials =
         [
             Lesson(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial"),
             Lesson(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial"),
-            Lesson(FOOTSTEP_TUTORIAL, "Go up to her front door", "FootstepTutorial"),
+            Lesson(FOOTSTEP_TUTORIAL, "Go up to her front door", "FootstepTutorial", trail),
             Lesson(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and use it with E", "OpenDoorTutorial"),
-            Lesson(COLLECT_ITEM_TUTORIAL, "Search the coat on the stand", "CollectTutorial"),
-            Lesson(PLACE_ITEM_TUTORIAL, "Put the pin on the couch, left of the hall", "PlaceTutorial"),
+            Lesson(COLLECT_ITEM_TUTORIAL, "Search the coat beside the front door", "CollectTutorial", overCoat),
+            Lesson(PLACE_ITEM_TUTORIAL, "Put the pin on the couch in the living room", "PlaceTutorial", overCouch),
             Lesson(COVER_ITEM_TUTORIAL, "Now cover it, and hide", "CoverTutorial"),
         ]);
         place.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorial())).Add(Call.To(runs, r => r.StartTutorial(COVER_ITEM_TUTORIAL)));
@@ -92,16 +93,19 @@ static class PinOnTheCouch
         take.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorial())).Add(Call.To(runs, r => r.StartTutorial(PLACE_ITEM_TUTORIAL)));
 
         var template = Base("Ep1Lvl1Tutorial",
-            lessons, search.Object, search.mObject!, pocket, place.Object, lay.Object, onSeat, cover, sits,
+            lessons, trail, overCoat, overCouch, search.Object, search.mObject!, pocket, place.Object, lay.Object, onSeat, cover, sits,
             Point("Path", new(8, 0, 32), LOOK_CAMERA_TUTORIAL), Point("Porch lesson", porch, INTERACT_OPEN_DOOR_TUTORIAL), Point("Hall lesson", hall, COLLECT_ITEM_TUTORIAL));
-        template.Get<LevelData>()!.IsTutorialLevel = true;
+        var level = template.Get<LevelData>()!;
+        level.IsTutorialLevel = true;
+        // Her yawn comes first; nobody can walk meanwhile, and a sign would hide her face.
+        (lessons.Active, level.objectsToShowOnStart, level.timeBeforeObjectsAppearance) = (false, [lessons], [5.5f]);
         return template;
     }
 
-    static Tutorial Lesson(TutorialType type, string says, string log) => new()
+    static Tutorial Lesson(TutorialType type, string says, string log, params List<SceneObject?> shows) => new()
     {
         name = type.ToString(), tutorialText = says, tutorialType = type, isCompleted = false, startLog = log + ":Start", completionLog = log + ":End",
-        instructionMode = InstructionMode.SIMPLE_MESSAGE,
+        instructionMode = InstructionMode.SIMPLE_MESSAGE, tutorialObjects = shows,
         hudElementsToShow = [JOYSTICK, TOUCH_PAD, INTERACTION_BTN, PAUSE_BTN],
     };
 

@@ -28,7 +28,7 @@ static class Moustache
             Dab(LIPSTICK, on: "bedroom/vanity", at: new(-0.25f, 0, 0.1f)),
             Dab(CHALK, on: "landing/console"),
             Target("landing/portrait", "Her portrait", size: new(1, 1.25f, 0.12f), then: 2)
-                .Wants(LIPSTICK, Comes(Enemy_States.Yelling, "vorla_anger").Wins(after: 5), shows: Doodle("Moustache", "D8304A"))
+                .Wants(LIPSTICK, Comes(Enemy_States.Yelling, "vorla_hm").Wins(after: 6), shows: Doodle("Moustache", "D8304A"))
                 // Chalk wipes off, and she knows whose hand that was.
                 .SpoiltBy(CHALK, Comes(Enemy_States.DetectPrankStanding, "vorla_hm").Loses(after: 4), shows: Doodle("Chalk moustache", "F4F2EC")),
         ]);

@@ -13,8 +13,10 @@ namespace Content.People;
 static class HeldThings
 {
     /// <param name="On">The part of her that it hangs on.</param>
-    sealed record Held(EnemyHoldingItems Name, CustomBodyParts On, Action<MeshBuilder>? Look = null)
+    sealed record Held(string Name, CustomBodyParts On, Action<MeshBuilder>? Look = null)
     {
+        public Held(EnemyHoldingItems name, CustomBodyParts on, Action<MeshBuilder>? look = null) : this(name.ToString(), on, look) { }
+
         public Vector3 At { get; init; }
         public Vector3 Turn { get; init; }
 
@@ -57,7 +59,7 @@ static class HeldThings
         // -- on her head
         new(StarsOnHead, Head, Stars) { At = new(0, 0.56f, 0), Spins = 160 },
         new(TearsInEyes, OnFace, m => { m.Use(Gloss, "8fd0ee"); foreach (var side in (ReadOnlySpan<double>)[-1, 1]) m.Puff(side * 0.062, -0.04, 0.0, 0.016, 0.026, 0.014, 2, 2); }) { Gives = new(6, "8fd0ee", 0.014, -0.24, 0.13, 0.9) },
-        new(SmokeFromEars, Head) { At = new(0, 0.16f, 0), Gives = new(10, "f4eef2", 0.09, 0.34, 0.32, 0.7) { Sides = 0.13f } },
+        new(SmokeFromEars, Head) { At = new(0, 0.13f, 0), Gives = new(16, "f4eef2", 0.15, 0.14, 0.75, 0.6) { Sides = 0.13f } },
         new(SmokeFromMouth, OnFace) { At = new(0, -0.1f, 0.04f), Gives = new(7, "e9e2e6", 0.08, 0.24, 0.1, 1) },
         new(SnoringParticles, OnFace) { At = new(0.02f, -0.1f, 0.05f), Gives = new(4, "dff0fa", 0.07, 0.42, 0.16, 2.6) },
         new(spiderOnFace, OnFace, Spider) { At = new(0.01f, 0.03f, 0.07f) },
@@ -68,7 +70,10 @@ static class HeldThings
         new(FaceMaskForSmoothPeel, OnFace, m => Mask(m, "a9d8a0", 0.6)),
         new(FaceMaskForRoughPeel, OnFace, m => Mask(m, "a9d8a0", 0.35)),
 
+        new("CakeOnFace", OnFace, Splats.OnFace),
+
         // -- elsewhere
+        new("CakeOnBody", Torso, Splats.OnBody),
         new(ElectricEffectOnBody, Torso, Sparks) { Spins = 900 },
         new(IceCubeEffect, Torso, Ice),
         new(BearTrapInFoot, FootRight, Jaws) { At = new(0, -0.06f, 0.04f) },
@@ -81,8 +86,8 @@ static class HeldThings
 
     static SceneObject Make(Held held)
     {
-        var thing = new SceneObject(held.Name.ToString());
-        if (held.Look is { } look) thing.Add<Model>(m => m.Mesh = MeshBuilder.Later($"Held {held.Name}", look));
+        var thing = new SceneObject(held.Name);
+        if (held.Look is { } look) thing.Add<Model>(m => (m.Mesh, m.CastsShadow) = (MeshBuilder.Later($"Held {held.Name}", look), false));
         thing.Add<EnemyHandObject>(h => (h.bodyPartToAttachWith, h.localPosition, h.localEulerAngles, h.localScale) = (held.On, held.At, held.Turn, new(held.Size)));
         if (held.Spins != 0) thing.Add<Rotate>(r => (r.rotateAngle, r.speed) = (new(0, held.Spins, 0), 1));
         held.Gives?.Flow(thing);

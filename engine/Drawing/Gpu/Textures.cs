@@ -12,16 +12,19 @@ static class Textures
     }
 
     static readonly ConditionalWeakTable<Picture, Held> known = [];
-    static Texture? white, black;
+    static Texture? white, black, haze;
 
     public static Texture White => white ??= Plain(uint.MaxValue);
     public static Texture Black => black ??= Plain(0xFF000000);
+
+    /// <summary>What shiny things mirror where nothing is around them.</summary>
+    public static Texture Haze => haze ??= Plain(0xFF3A3630);
 
     /// <summary>The window is gone with all that it held.</summary>
     public static void Forget()
     {
         known.Clear();
-        white = black = null;
+        white = black = haze = null;
     }
 
     static Texture Plain(uint color)

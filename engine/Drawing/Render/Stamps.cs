@@ -7,6 +7,9 @@ sealed unsafe class Stamps
 {
     const float Reach = 10;
 
+    /// Paths and rugs lie a little over the ground that one bumps into.
+    const float OverPaths = 0.014f;
+
     readonly record struct Stamp(Vector3 Middle, Vector3 Right, Vector3 Ahead, Vector3 Size, float Strength);
 
     readonly ShaderProgram program = new("stamp");
@@ -26,17 +29,15 @@ sealed unsafe class Stamps
         if (half.X < 0.015f || half.Z < 0.015f || half.X > 2 || half.Z > 2) return;
 
         var foot = Vector3.Transform(own.Center with { Y = own.Min.Y }, toWorld);
-        var lift = 0f;
-        if (Physics.Ray(foot + new Vector3(0, 0.02f, 0), -Vector3.UnitY, 0.4f) is { } ground)
-        {
-            lift = foot.Y - ground.Point.Y;
-            foot.Y = ground.Point.Y;
-        }
+        // What is carried through the air leaves none.
+        if (Physics.Ray(foot + new Vector3(0, 0.02f, 0), -Vector3.UnitY, 0.4f) is not { } ground) return;
+        var lift = foot.Y - ground.Point.Y;
+        foot.Y = ground.Point.Y;
         // Low and wide things leave little in the dark.
         var strength = 0.62f * Math.Clamp(half.Y / (0.3f * MathF.Max(half.X, half.Z)), 0.35f, 1) * Math.Clamp(1 - lift / 0.35f, 0, 1) * Math.Clamp((Reach - distance) / 2, 0, 1);
         if (strength <= 0) return;
         var reach = Math.Clamp(half.Y * 0.8f, 0.03f, 0.2f) + lift;
-        stamps.Add(new(foot + new Vector3(0, 0.004f, 0), right / scale, ahead / scale, new(half.X, half.Z, reach), strength));
+        stamps.Add(new(foot + new Vector3(0, OverPaths, 0), right / scale, ahead / scale, new(half.X, half.Z, reach), strength));
     }
 
     /// <summary>Under the middle of a person, standing or lying.</summary>
@@ -44,7 +45,7 @@ sealed unsafe class Stamps
     {
         if (Physics.Ray(hips, -Vector3.UnitY, 2) is not { } ground) return;
         var strength = 0.5f * Math.Clamp(1.4f - ground.Distance, 0.3f, 1) * Math.Clamp((Reach - distance) / 2, 0, 1);
-        stamps.Add(new(ground.Point + new Vector3(0, 0.004f, 0), Vector3.UnitX, Vector3.UnitZ, new(0.05f, 0.05f, 0.38f), strength));
+        stamps.Add(new(ground.Point + new Vector3(0, OverPaths, 0), Vector3.UnitX, Vector3.UnitZ, new(0.05f, 0.05f, 0.38f), strength));
     }
 
     public void Draw(in Eye eye)

@@ -170,6 +170,6 @@ sealed class Lighting
         program.Set("roomLeast", space.Min);
         program.Set("roomMost", space.Max);
         if (body != null) body.UseMirror();
-        else Textures.White.Use(2);
+        else Textures.Haze.Use(2);
     }
 }

@@ -21,7 +21,7 @@ uniform vec3 below[6], above[6]; // the light that arrives from east, west, abov
 uniform vec4 reach;              // height of foot and top, the sun's share at both
 uniform vec4 tint;
 uniform vec4 pictureArea;        // scale, offset
-uniform float glow;
+uniform float glow, exposure;
 
 void main()
 {
@@ -43,7 +43,7 @@ void main()
     float inSun = clamp((dot(n, sunFrom) + 0.22) / 1.22, 0.0, 1.0) * mix(reach.z, reach.w, up);
     lit = light * mix(vec3(0.55, 0.30, 0.32) * extra.x, vec3(1.0), extra.x) + sunColor * inSun * mix(1.0, extra.x, 0.4);
     // In the full sun bright things would burn out.
-    lit = lit / (1.0 + 0.34 * max(lit - 0.9, 0.0));
+    lit /= 1.0 + 0.5 * max(max(lit.r, max(lit.g, lit.b)) * exposure - 1.2, 0.0);
     lit = mix(lit, vec3(1.6), max(glow, extra.y));
 
     place = uv * pictureArea.xy + pictureArea.zw;

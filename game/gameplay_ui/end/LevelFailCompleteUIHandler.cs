@@ -14,6 +14,8 @@ public class LevelFailCompleteUIHandler : Component
 
     protected override void OnStart()
     {
+        // Some levels end with the world standing still or running fast.
+        Time.Scale = 1;
         if (PrefManager.StartPopUpIteration) Constant.CatPopUpIteration++;
         if (!Constant.IS_LEVEL_COMPLETE && !Constant.IS_EVENTS_BASED_LEVEL_COMPLETE)
         {

@@ -37,7 +37,7 @@ public class TutorialsHandler : Component
     public void StartTutorial(TutorialType type)
     {
         if (type == TutorialType.HINT_TUTORIAL && Hub?.hintManager is not { IsHintAvailable: true }) return;
-        if (Hub?.wayPointMovement is { } route) route.remainingTimeToMoveToPlayer = HeldBack;
+        HoldHerBack();
         if (tutorials.Find(t => t.tutorialType == type && !t.isCompleted) is not { } step) return;
 
         Report(step.startLog, ref step.isStartLogGiven);
@@ -52,6 +52,19 @@ public class TutorialsHandler : Component
         (_currentTutorial, currentTutorial) = (step, type);
         Tell(step);
         LookAt(step.objectToLookAt);
+    }
+
+    static void HoldHerBack()
+    {
+        if (Hub?.wayPointMovement is { } route) route.remainingTimeToMoveToPlayer = HeldBack;
+    }
+
+    /// <summary>A film gave everything back to the player; the step still needs only its own.</summary>
+    public void GoOnAfterFilm()
+    {
+        if (_currentTutorial is not { isCompleted: false } step) return;
+        HoldHerBack();
+        Hud?.ShowUIElements(step.hudElementsToShow);
     }
 
     static void Tell(Tutorial step)

@@ -14,7 +14,7 @@ public class ClosetDoorsOpen : OpenableThing
         if (other.Get<ClosetDoorsOpen>() is { } closet)
         {
             if (isLevelObject) return;
-            if (closet.itemName == itemName)
+            if (closet.isLevelObject && closet.itemName == itemName)
             {
                 TakeValuesFrom(closet);
                 closet.Object.Active = false;

@@ -14,6 +14,8 @@ public class EnemyDoorInteraction : Component
         if (isFridge)
         {
             Turn(doorPivot, open ? new(0, 0, -90) : default);
+            // If the player had opened it, it is shut now all the same.
+            if (!open && doorObj.Exists()) doorObj.isOpen = false;
             return;
         }
         if (doorObj is not { } door || door.isOpen == open) return;

@@ -17,8 +17,8 @@ public class InteractableDoor : OpenableThing
 
     public void ManipulationOnOpen()
     {
-        DelayedSwitch.RunByFirstPlace(this, objectsToEnableOnOpen, timeForEnableObjectsOnOpen, true);
-        DelayedSwitch.RunByFirstPlace(this, objectsToDisableOnOpen, timeForDisableObjectsOnOpen, false);
+        SwitchByFirstPlace(objectsToEnableOnOpen, timeForEnableObjectsOnOpen, true);
+        SwitchByFirstPlace(objectsToDisableOnOpen, timeForDisableObjectsOnOpen, false);
     }
 
     public override void TakeValuesFrom(InteractableItem? source)

@@ -52,8 +52,14 @@ public abstract class OpenableThing : EnvironmentInteractable
     protected virtual void SwitchOther()
     {
         if (!isDoorOpen) return;
-        DelayedSwitch.RunByFirstPlace(this, objectsToEnableOnClose, timeForEnableObjectsOnClose, true);
-        DelayedSwitch.RunByFirstPlace(this, objectsToDisableOnClose, timeForDisableObjectsOnClose, false);
+        SwitchByFirstPlace(objectsToEnableOnClose, timeForEnableObjectsOnClose, true);
+        SwitchByFirstPlace(objectsToDisableOnClose, timeForDisableObjectsOnClose, false);
+    }
+
+    /// <summary>An object that is listed twice takes the delay of its first place both times.</summary>
+    protected void SwitchByFirstPlace(List<SceneObject?> objects, List<float> delays, bool on)
+    {
+        foreach (var each in objects) Run(ObjectManipulation(each, DelayedSwitch.DelayAt(this, delays, objects.IndexOf(each)), on));
     }
 
     public void OpenCloseDoor()

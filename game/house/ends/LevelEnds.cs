@@ -111,6 +111,7 @@ public class CoffeeDrink : Component, IPointerTarget
     {
         if (Time.Scale <= 0 || World.WithTag(Constant.TAG.PLAYER) is not { } player || Vector3.Distance(player.Position, Position) > ArmsReach) return;
         Position -= Object.Forward;
+        Time.Scale = 0;
         LevelEnd.Hud?.ShowLevelWin();
     }
 }

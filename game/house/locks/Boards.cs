@@ -36,7 +36,8 @@ public class WindowLocked : ItemPlacer
     IEnumerator<Wait> Drop()
     {
         yield return Wait.Seconds(0.5f);
-        foreach (var board in WindowPlanks.SelectMany(pair => pair?.Children.Take(2) ?? [])) board.Add<Body>();
+        foreach (var board in WindowPlanks.SelectMany(pair => pair?.Children.Take(2) ?? []))
+            if (board.Get<Body>() == null) board.Add<Body>();
         yield return Wait.Seconds(2);
         DelayedSwitch.Now(WindowPlanks, false);
     }

@@ -134,12 +134,16 @@ public class ItemCollection : InteractableItem
     protected IEnumerator<Wait> FlyToPlayer()
     {
         isOnItsWay = true;
+        // On its way it can't be taken again.
+        var wasSolid = objectCollider is { IsDestroyed: false, Enabled: true };
+        if (wasSolid) objectCollider!.Enabled = false;
         var eyes = Hub?.playerCam?.Position ?? Position;
         var halfWay = (Position + eyes) / 2;
         Tween.Height(Object, Position.Y + 0.5f, new() { Time = 0.5f });
         yield return Wait.Seconds(0.5f);
         Tween.Move(Object, halfWay, new() { Time = 0.5f });
         yield return Wait.Seconds(0.5f);
+        if (wasSolid) objectCollider!.Enabled = true;
     }
 
     public void AddToInventory() => Pockets?.AddToInventory(this, false);

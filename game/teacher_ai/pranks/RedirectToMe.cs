@@ -142,6 +142,8 @@ public class RedirectToMe : WayPoint
     {
         yield return Wait.Seconds(delay);
         Route?.DistractEnd(true);
+        // What kept her from looking out here must not leave her blind for the rest of the level.
+        if (!shouldDetectOnReachNavigationPoint) neighbourController?.alert?.lineOfSight?.ResetMeMethod(0);
         if (!previousRedirectPoint.Exists()) yield break;
         var waiting = previousRedirectPoint;
         waiting.Object.Active = false;

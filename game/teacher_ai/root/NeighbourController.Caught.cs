@@ -18,8 +18,8 @@ public partial class NeighbourController
         if (isPlayerCaughtByTeacher) TurnHimToHer();
         LookAtHim();
 
-        if (IsSingle) TakeScreen(hub, isPlayerCaughtByTeacher);
-        else if (CentralVariables.isLocalMultiplayer) EndMatch(hub);
+        if (CentralVariables.isLocalMultiplayer) EndMatch(hub);
+        else if (IsSingle) TakeScreen(hub, isPlayerCaughtByTeacher);
 
         Constant.dontShowAppOpenAd = true;
         Constant.LogDesignEvent("Gameplay:PlayerCaught");

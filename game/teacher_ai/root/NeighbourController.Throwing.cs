@@ -13,7 +13,7 @@ public partial class NeighbourController
         StandStill();
         wayPointMovement?.Later(nameof(WayPointMovement.StartMovementAfterChaseEnd), resumeMovementTime);
         alert?.lineOfSight?.ResetMeMethod(resumeMovementTime);
-        target = null;
+        Watch(null);
         hitItem = throwItemsList?.GetThrowableItem(type);
     }
 

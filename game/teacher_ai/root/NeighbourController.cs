@@ -139,10 +139,12 @@ public partial class NeighbourController : Component
             }
             yield return Wait.Seconds(0.2f);
         }
-        // Somebody else ended it, a trap or a prank: what belongs to a chase must not go on.
+        // Somebody else ended it, a trap or a prank: what belongs to a chase must not go on. That she saw him is forgotten only when he
+        // leaves her view, or she would run off again at once.
         Sprint(false);
         if (wayPointMovement is { } route) route.Enabled = true;
-        alert?.StartLookingForTarget();
+        alert?.chaseSound?.Stop();
+        Watch(null);
     }
 
     /// <summary>The chase ends within a moment; the caller decides what she does next.</summary>
@@ -164,6 +166,7 @@ public partial class NeighbourController : Component
         Logger.Log($"Player escaped and not showing.__{NavAgent?.Remaining}__{away}");
         OnPlayerEscapeTheRange();
         if (!player.Exists() || player.Position.Z <= FrontGarden || away >= 7 * 7) return;
+        FaceThePlayer();
         animationController?.ChangeAnimationState(Enemy_States.ThrowBackItem);
         isThrowingEgg = true;
     }

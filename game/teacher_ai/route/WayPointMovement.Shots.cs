@@ -44,6 +44,7 @@ public partial class WayPointMovement
             var plays = neighborController?.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
             remainingTimeToMoveToPlayer = remainingTimeValue - Constant.CurrLevel * plays;
         }
+        Gloomhall_5.TutorialsHandler.instance?.GoOnAfterFilm();
         MoveToPlayerMethod();
     }
 
@@ -132,7 +133,8 @@ public partial class WayPointMovement
 
         enemyAnimationController?.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
         navAgent.Speed = 0;
-        Later(nameof(DoActionsBeforeStartNavigation), 3);
+        // Back to her task, or to the prank that called her before.
+        Later(nameof(StartMovementAfterChaseEnd), 3);
         remainingTimeToMoveToPlayer = remainingTimeValue;
         yield return Wait.Seconds(2);
         isMovingToPlayer = false;

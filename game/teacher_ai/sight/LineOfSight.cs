@@ -36,6 +36,8 @@ public class LineOfSight : Component
         }
         target = other.Object;
         isPlayerInLineOfSight = true;
+        // Each time he shows himself counts anew, unless she is after him already.
+        if (alertComponent?.NController is not { isAlert: true }) foundPlayer = false;
         Run(LocateTarget());
     }
 

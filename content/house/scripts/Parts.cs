@@ -1,0 +1,31 @@
+namespace Content.HouseParts;
+
+/// <summary>Finds things of the finished house, and hangs unseen parts on them.</summary>
+static class Parts
+{
+    /// <summary>The object and everything below it.</summary>
+    public static IEnumerable<SceneObject> All(SceneObject at) => at.Children.SelectMany(All).Prepend(at);
+
+    public static SceneObject? Below(SceneObject at, string name) => All(at).FirstOrDefault(t => t.Name == name);
+
+    /// <summary>The number in a name such as "Door7".</summary>
+    public static int? Number(string name, string kind) => name.StartsWith(kind) && int.TryParse(name.AsSpan(kind.Length), out var number) ? number : null;
+
+    public static SceneObject Part(SceneObject parent, string name, Vector3 at = default, float yaw = 0)
+    {
+        var part = new SceneObject(name) { LocalPosition = at, LocalRotation = Turn.Yaw(yaw) };
+        part.SetParent(parent, keepWorldPose: false);
+        return part;
+    }
+
+    /// <summary>Makes a part notice who comes there; eyes look through it.</summary>
+    public static void Volume(SceneObject part, Vector3 center, Vector3 size)
+    {
+        part.Layer = Layers.IgnoresRays;
+        part.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, center, size));
+    }
+
+    /// <summary>What swings or slides, in the order of the hinges.</summary>
+    public static SceneObject[] Leaves(SceneObject thing, string hinge = "Hinge") =>
+        [.. thing.Children.Where(c => c.Name.StartsWith(hinge)).Select(c => c.Child(0))];
+}

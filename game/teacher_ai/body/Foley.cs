@@ -1,0 +1,7 @@
+/// <summary>The thuds, squeaks and whistles of what she does. Her clips name them, so that each falls on its beat.</summary>
+public class Foley : Component
+{
+    public AudioSource? source;
+
+    public void Hear(string sound) => source?.PlayOnce(Resources.Get<AudioClip>("Sounds/" + sound));
+}
