@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>What the command line asks for.</summary>
 sealed class Options
 {
-    const string Help = """
+    public const string Help = """
         DameVorla [options]              plays the game
           --data DIR                     keeps saved games there; two folders are two players
           --settings FILE                reads the settings from this file
@@ -25,13 +25,14 @@ sealed class Options
         DameVorla prepare [SCENE]        computes light, pictures and sounds ahead, or only the rooms of one scene
         DameVorla bench [pictures]       measures how fast the game is, or how long a picture takes in each room
         DameVorla day [HOURS [DAYS]]     lets the teacher live without a window; tells whether she ever stood about for long
+        DameVorla help                   lists all this
         """;
 
     public string? Data, Settings, Problem;
     public ViewOptions? View;
     public string[]? Sounds, Pictures;
     public string? OnlyScene;
-    public bool Prepare, Bench, BenchPictures;
+    public bool WantsHelp, Prepare, Bench, BenchPictures;
 
     /// <summary>How long, and how often with another chance.</summary>
     public (float Hours, int Days)? Day;
@@ -43,19 +44,20 @@ sealed class Options
     {
         var options = new Options();
         var words = new Queue<string>(args);
+        if (args.Any(a => a is "help" or "--help" or "-h")) return new() { WantsHelp = true };
         if (words.TryPeek(out var first) && first == "view")
         {
             words.Dequeue();
-            if (!words.TryDequeue(out var name)) return new() { Problem = "What shall be drawn? Name a scene or a template.\n" + Help };
+            if (!words.TryDequeue(out var name)) return new() { Problem = "What shall be drawn? Name a scene or a template." };
             options.View = new(name);
         }
-        else if (first == "sounds") return words.Count > 1 ? new() { Sounds = [.. words.Skip(1)] } : new() { Problem = "Where shall the sounds go? Name a folder.\n" + Help };
+        else if (first == "sounds") return words.Count > 1 ? new() { Sounds = [.. words.Skip(1)] } : new() { Problem = "Where shall the sounds go? Name a folder." };
         else if (first == "prepare")
         {
             options.Prepare = words.TryDequeue(out _);
             words.TryDequeue(out options.OnlyScene);
         }
-        else if (first == "pictures") return words.Count > 1 ? new() { Pictures = [.. words.Skip(1)] } : new() { Problem = "Where shall the pictures go? Name a folder.\n" + Help };
+        else if (first == "pictures") return words.Count > 1 ? new() { Pictures = [.. words.Skip(1)] } : new() { Problem = "Where shall the pictures go? Name a folder." };
         else if (first == "day")
         {
             words.Dequeue();
@@ -73,7 +75,7 @@ sealed class Options
         }
         catch (FormatException e)
         {
-            options.Problem = $"{e.Message}\n{Help}";
+            options.Problem = e.Message;
         }
         return options;
     }
@@ -81,7 +83,7 @@ sealed class Options
     float Number(string word)
     {
         if (float.TryParse(word, CultureInfo.InvariantCulture, out var number) && number > 0) return number;
-        Problem = $"\"{word}\" is no number of hours or days.\n{Help}";
+        Problem = $"\"{word}\" is no number of hours or days.";
         return 0;
     }
 
@@ -89,7 +91,6 @@ sealed class Options
     {
         switch (word, View)
         {
-            case ("--help" or "-h", _): throw new FormatException("");
             case ("--data", _): Data = Next(); break;
             case ("--settings", _): Settings = Next(); break;
             case ("--until-first-picture", null): UntilFirstPicture = true; break;
@@ -104,7 +105,7 @@ sealed class Options
             case ("--hasty", _): Preparation.IsHasty = Preparation.IsLazy = true; break;
             case ("--times", { } view): view.TellsTimes = true; break;
             case ("--out", { } view): view.File = Next(); break;
-            default: throw new FormatException($"There is no option \"{word}\" here.");
+            default: throw new FormatException($"There is no {(word.StartsWith('-') ? "option" : "command")} \"{word}\" here. The word help lists all of them.");
         }
 
         string Next() => rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value.");

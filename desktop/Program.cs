@@ -2,7 +2,8 @@ using Desktop;
 
 return Options.Read(args) switch
 {
-    { Problem: { } problem } => Say(problem),
+    { WantsHelp: true } => Tell(Options.Help),
+    { Problem: { } problem } => Refuse(problem),
     { Prepare: true } options => Prepare.All(options.OnlyScene),
     { Bench: true } => Bench.Run(),
     { BenchPictures: true } => PlayedLevel.TellPictures(),
@@ -13,7 +14,13 @@ return Options.Read(args) switch
     var options => Play.Start(options),
 };
 
-static int Say(string problem)
+static int Tell(string text)
+{
+    Console.WriteLine(text);
+    return 0;
+}
+
+static int Refuse(string problem)
 {
     Console.Error.WriteLine(problem);
     return 2;

@@ -32,14 +32,16 @@ static partial class LevelWords
         }
     }
 
-    /// <summary>An arrow that bobs over a thing. While one looks elsewhere, the edge of the screen shows the way to it.</summary>
+    /// <summary>An arrow that bobs over a thing until the player is there. While he looks elsewhere, the edge of the screen shows the way to it.</summary>
     public static SceneObject Pointer(Vector3 over)
     {
-        var pointer = new SceneObject("Pointer") { Active = false };
+        var pointer = Volume("Pointer", over with { Y = 0 }, new(1.8f, 2, 1.8f));
+        pointer.Active = false;
+        pointer.Add<disableFootSteps>();
         var arrow = new SceneObject("Arrow") { LocalPosition = over };
         arrow.SetParent(pointer);
         arrow.Add<Model>(m => (m.Mesh, m.CastsShadow) = (arrowShape, false));
-        arrow.Add<OffscreenMarker>(m => (m.Icon, m.Arrow, m.IconSize, m.Color, m.IconColor) = (Stickers.Bulb, Signs.Of("up"), 13, Tone.Honey.Light, Color.White));
+        arrow.Add<OffscreenMarker>(m => (m.Icon, m.Arrow, m.IconSize, m.Color, m.IconColor) = (Stickers.Bulb, Round.Tip, 12, Tone.Honey.Face, Color.White));
         pointer.Add<TargetArrowHandler>(t => (t.targetBody, t.targetPos, t.offset) = (arrow, over, new(0, 0.14f, 0)));
         return pointer;
     }

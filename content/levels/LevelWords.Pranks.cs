@@ -34,7 +34,10 @@ static partial class LevelWords
     /// <summary>Something of the house on which a prank is played.</summary>
     /// <param name="size">Of the volume that one looks at.</param>
     /// <param name="then">The step that is shown once the right thing was used, from 0.</param>
-    public static Target Target(string at, string says, Vector3 size, int then = 0) => new(at, says, size, then);
+    public static Target Target(string at, string says, Vector3 size, int then = 0) => new(House.Spot(at), says, size, then);
+
+    /// <summary>The same for something that the level brings.</summary>
+    public static Target Target(string says, Vector3 at, Vector3 size, int then = 0) => new(new(at, 0), says, size, then);
 }
 
 /// <summary>A prank target while it is described: what it takes, what is seen of it, and how she answers.</summary>
@@ -43,9 +46,8 @@ sealed class Target
     readonly SceneObject group, volume;
     readonly LevelBasedItemPlacer placer;
 
-    public Target(string at, string says, Vector3 size, int then)
+    public Target(HouseParts.Place place, string says, Vector3 size, int then)
     {
-        var place = House.Spot(at);
         group = new(says);
         volume = new("Target") { LocalPosition = place.Position, LocalRotation = Turn.Yaw(place.Yaw), Layer = Layers.Number(Constant.LAYER.INTERACTABLE) };
         volume.SetParent(group);
@@ -76,7 +78,23 @@ sealed class Target
         return this;
     }
 
+    /// <summary>A trade: for the one thing another appears.</summary>
+    public Target Gives(ItemName item, SceneObject thing)
+    {
+        placer.desiredItems.Add(item);
+        Takes(item, thing);
+        return this;
+    }
+
     RedirectToMe Takes(ItemName item, Answer answer, SceneObject? shows)
+    {
+        Takes(item, shows);
+        var spot = answer.Build();
+        spot.Object.SetParent(group);
+        return spot;
+    }
+
+    void Takes(ItemName item, SceneObject? shows)
     {
         placer.dependencyItems.Add(item);
         if (shows != null)
@@ -89,9 +107,6 @@ sealed class Target
                 new() { name = shows.Name, dependencyItem = item, objectsToManipulate = [shows], manipulationTime = [0.3f] },
             ];
         }
-        var spot = answer.Build();
-        spot.Object.SetParent(group);
-        return spot;
     }
 
     public static implicit operator SceneObject(Target target) => target.group;

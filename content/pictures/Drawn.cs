@@ -36,6 +36,7 @@ static class Drawn
         var pixels = new byte[width * height * 4];
         Parallel.For(0, height, y =>
         {
+            Preparation.GoOn();
             for (var x = 0; x < width; x++)
             {
                 float r = 0, g = 0, b = 0, a = 0;

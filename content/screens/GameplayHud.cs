@@ -255,7 +255,13 @@ sealed class Verb : Component
         if (GameManager.Instance?.playerController?.interactionWithView is not { } eyes || Get<Label>() is not { } label) return;
         // While the button fades away it keeps its word.
         if (GameManager.Instance.mhud?.interactButton is not { IsUsable: true }) return;
-        var verb = eyes.IsPlacerMatched ? "Use it" : eyes.isDetected ? "Throw" : eyes.interactableItem is ItemCollection ? "Take" : eyes.doorScript is { } door && door.Exists() ? door.isOpen ? "Close" : "Open" : "Use";
+        var verb = eyes.IsPlacerMatched ? "Use it" : eyes.isDetected ? "Throw" : eyes.interactableItem switch
+        {
+            ItemCollection => "Take",
+            OpenableThing thing => thing.isDoorOpen ? "Close" : "Open",
+            InteractableDrawer drawer => drawer.isDrawerOpen ? "Close" : "Open",
+            _ => eyes.doorScript is { } door && door.Exists() ? door.isOpen ? "Close" : "Open" : "Use",
+        };
         if (label.Text != verb) label.Text = verb;
     }
 }

@@ -38,6 +38,15 @@ static class Round
         Circle(canvas, Brush.Fill(Color.White), 34);
     });
 
+    /// <summary>The head of an arrow, pointing up.</summary>
+    public static readonly Picture Tip = new("tip", 60, 100, static canvas =>
+    {
+        using var head = SKPath.ParseSvgPathData("M30 8 54 62 30 50 6 62z");
+        using SKPaint rim = Brush.Line(Tone.Ink.WithAlpha(0.6f), 10), fill = Brush.Fill(Color.White);
+        canvas.DrawPath(head, rim);
+        canvas.DrawPath(head, fill);
+    });
+
     public static readonly Picture NoCell = Block("2E1629", "3A1F37");
 
     public static Picture Cell(Tone tone) => Block(tone.Light, tone.Face);

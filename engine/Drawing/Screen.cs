@@ -9,6 +9,18 @@ public static class Screen
     /// <summary>As of a phone that shows the same picture.</summary>
     public static float DotsPerInch => MathF.Sqrt(Width * Height / 9f);
 
-    /// <summary>Turns the window upright (9:16) or back (16:9).</summary>
-    public static bool IsPortrait { get; set; }
+    /// <summary>Turns the window upright (9:16), as high as it was, and back to its old size.</summary>
+    public static bool IsPortrait
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value) (lying, Width) = ((Width, Height), Height * 9 / 16);
+            else (Width, Height) = lying;
+        }
+    }
+
+    static (int, int) lying;
 }

@@ -28,6 +28,7 @@ public static class Session
         IsPaused = false;
         Time.Reset();
         Quality.Reset();
+        Screen.IsPortrait = false;
         Log.Reset();
         Chance.Seed(seed);
         foreach (var assembly in rules)

@@ -30,9 +30,11 @@ public static class ModelPicture
         var eye = center - ahead * (thing.WidthFrom(right, up, center) * 1.1f / half);
 
         var tree = thing.Tree;
+        thing.Unpack();
         var pixels = new byte[size * size * 4];
         Parallel.For(0, size, y =>
         {
+            Preparation.GoOn();
             for (var x = 0; x < size; x++)
             {
                 var (light, hits) = (Vector3.Zero, 0);
@@ -137,6 +139,12 @@ public static class ModelPicture
                 foreach (var material in materials.Distinct()) hash.AppendData(Encoding.UTF8.GetBytes($"{material.Name} {material.Tint} {material.Picture?.Name}"));
                 return Convert.ToHexString(hash.GetHashAndReset());
             }
+        }
+
+        /// <summary>Makes the pictures on it, one after another with all cores; else they would wait for each other.</summary>
+        public void Unpack()
+        {
+            foreach (var material in materials.Distinct()) _ = material.Picture?.Pixels;
         }
 
         /// <summary>How far it reaches from the middle of the picture.</summary>

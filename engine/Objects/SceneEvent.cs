@@ -33,15 +33,9 @@ public sealed class SceneEvent
         else if (calls.Count > 1)
             foreach (var call in calls.ToArray()) call.Invoke();
 
-        if (listeners.Count == 1) Raise(listeners[0]);
+        if (listeners.Count == 1) listeners[0].Raise();
         else if (listeners.Count > 1)
-            foreach (var listener in listeners.ToArray()) Raise(listener);
-    }
-
-    static void Raise(Action listener)
-    {
-        try { listener(); }
-        catch (Exception e) { Log.Failure(listener.Target as Component, e); }
+            foreach (var listener in listeners.ToArray()) listener.Raise();
     }
 }
 

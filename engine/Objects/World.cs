@@ -90,7 +90,7 @@ public static class World
         }
     }
 
-    /// <summary>The first active object that fits, in authored order; a name may be a path such as "Hall/Clock".</summary>
+    /// <summary>The first active object that fits, in authored order.</summary>
     static SceneObject? First(Predicate<SceneObject> fits)
     {
         foreach (var root in roots)

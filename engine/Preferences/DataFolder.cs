@@ -34,8 +34,22 @@ public static class DataFolder
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Problem = System.IO.File.Exists(File("in-use")) && e is IOException ? "another running game uses it" : e.Message;
+            Problem = System.IO.File.Exists(path) ? "it is a file, not a folder"
+                : System.IO.File.Exists(File("in-use")) && e is IOException ? "another running game uses it"
+                : $"it can't be written ({e.Message.TrimEnd('.')})";
             Log.Error($"Nothing will be saved in {Path}: {Problem}. To save elsewhere, start with --data and another folder.");
         }
+    }
+
+    /// <summary>Renames a damaged file, so that nothing writes over what is left in it. Gives its new place.</summary>
+    internal static string PutAside(string path)
+    {
+        if (!CanWrite) return path;
+        var number = 1;
+        while (System.IO.File.Exists(Aside())) number++;
+        System.IO.File.Move(path, Aside());
+        return Aside();
+
+        string Aside() => System.IO.Path.ChangeExtension(path, $"damaged-{number}.txt");
     }
 }

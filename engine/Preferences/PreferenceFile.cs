@@ -23,7 +23,7 @@ static class PreferenceFile
             }
             catch (Exception e) when (e is FormatException or IOException or UnauthorizedAccessException)
             {
-                Log.Error($"The saved progress in {path} is damaged ({e.Message}); it is kept as {PutAside(path)}");
+                Log.Error($"The saved progress in {path} is damaged ({e.Message}); it is kept as {DataFolder.PutAside(path)}");
             }
         }
         return [];
@@ -39,17 +39,6 @@ static class PreferenceFile
         }
         if (File.Exists(path)) File.Replace(fresh, path, DataFolder.File(LastGood));
         else File.Move(fresh, path);
-    }
-
-    static string PutAside(string path)
-    {
-        if (!DataFolder.CanWrite) return path;
-        var number = 1;
-        while (File.Exists(Aside())) number++;
-        File.Move(path, Aside());
-        return Aside();
-
-        string Aside() => DataFolder.File($"preferences.damaged-{number}.txt");
     }
 
     // -- the text

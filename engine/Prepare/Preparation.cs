@@ -25,6 +25,11 @@ public static class Preparation
     /// <summary>Shows the player how far it is, while a scene waits for its rooms.</summary>
     internal static Action<StillPart[]>? Wait { get; set; }
 
+    /// <summary>Call it now and then while something is made, from any thread: the window shows that it goes on.</summary>
+    public static void GoOn() => GoesOn?.Invoke();
+
+    internal static Action? GoesOn { get; set; }
+
     /// <summary>What the program is made of; whatever it computes may change with it.</summary>
     internal static string Program => program ??= string.Join(' ', Resources.Assemblies.Append(typeof(Preparation).Assembly).Select(a => a.ManifestModule.ModuleVersionId).Order());
     static string? program;

@@ -15,6 +15,7 @@ public static class Prepared
     public static T Get<T>(string name, string sources, Func<T> make, Action<BinaryWriter, T> write, Func<BinaryReader, T> read)
     {
         if (Find(name, sources, read, out var found)) return found;
+        Preparation.GoOn();
         var made = make();
         Keep(FileOf(name, sources), writer => write(writer, made));
         return made;

@@ -102,7 +102,7 @@ public static class Resources
         {
             if (Maker(path) is not { } make)
             {
-                missed.Add(path);
+                if (missed.Add(path)) Log.Write($"Nothing lies at the resource path \"{path}\"");
                 return null;
             }
             made[path] = thing = make();

@@ -67,7 +67,7 @@ public static class Scenes
         kept.RemoveAll(k => k.IsDestroyed);
         World.RemoveAll(World.Roots.Where(r => !kept.Contains(r)).ToArray());
         Navigation.Forget();
-        Unloaded?.Invoke();
+        Unloaded.Raise();
     }
 
     internal static void Reset()

@@ -15,7 +15,7 @@ public static class Device
     /// <summary>Raised when the machine runs out of memory; a key of the developer's view raises it too.</summary>
     public static event Action? MemoryIsLow;
 
-    public static void TellMemoryIsLow() => MemoryIsLow?.Invoke();
+    public static void TellMemoryIsLow() => MemoryIsLow.Raise();
 
     /// <summary>A good machine, always the same, for play without a window.</summary>
     internal static void Reset()

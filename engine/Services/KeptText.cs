@@ -27,11 +27,16 @@ static class KeptText
         return values;
     }
 
+    /// <summary>What a file holds; nothing when it can't be read or is no text any more.</summary>
     public static string Text(string path)
     {
         try
         {
-            return File.ReadAllText(path);
+            var text = File.ReadAllText(path);
+            const char unreadable = '\uFFFD';
+            if (!text.Any(static sign => sign == unreadable || char.IsControl(sign) && !char.IsWhiteSpace(sign))) return text;
+            Log.Warn($"{path} is damaged, so the game goes on without it; it is kept as {DataFolder.PutAside(path)}");
+            return "";
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

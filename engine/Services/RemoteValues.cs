@@ -39,7 +39,7 @@ public static class RemoteValues
         foreach (var (name, value) in KeptText.Read(Name)) values[name] = value;
         foreach (var (name, value) in set) values[name] = value;
         HaveArrived = true;
-        Arrived?.Invoke();
+        Arrived.Raise();
     }
 
     internal static void Reset()

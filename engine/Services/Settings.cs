@@ -35,7 +35,11 @@ public static class Settings
     {
         if (otherFile == null && DataFolder.Path == null) return;
         var path = otherFile ?? DataFolder.File(FileName);
-        if (otherFile == null && !File.Exists(path)) KeptText.Write(FileName, Template());
+        if (otherFile == null && !File.Exists(path))
+        {
+            KeptText.Write(FileName, Template());
+            return;
+        }
         foreach (var (line, name, value) in KeptText.Parse(KeptText.Text(path)))
         {
             var problem = Take(name, value);

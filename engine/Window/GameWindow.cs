@@ -10,29 +10,45 @@ public sealed class GameWindow : IDisposable
     // A slow machine falls behind by at most this many steps a picture; then time stretches.
     const int MostSteps = 3;
 
-    readonly Renderer renderer;
-    bool isEnding;
+    // The player may think that the game hangs when nothing moves for so long.
+    const int MostMillisecondsWithoutPicture = 250;
 
-    GameWindow()
-    {
-        renderer = new();
-        Preparation.Wait = Wait;
-    }
+    readonly Renderer renderer = new();
+    readonly int thread = Environment.CurrentManagedThreadId;
+    readonly Stopwatch sinceShown = Stopwatch.StartNew();
+    WaitingPicture? waiting;
+    bool isEnding, isUpright, isDrawing, hasWaited;
+
+    GameWindow() => (Preparation.Wait, Preparation.GoesOn) = (Wait, GoOn);
 
     /// <summary>Shows how far the rooms of the next scene are.</summary>
     void Wait(StillPart[] parts)
     {
-        var (done, all, waiting) = (0, parts.Count(p => !p.IsPrepared), new WaitingPicture());
+        var (done, all) = (0, parts.Count(p => !p.IsPrepared));
         var making = Task.Run(() => Preparation.Make(parts, (ready, _, _) => done = ready));
-        do
-        {
-            waiting.Draw(done, all);
-            Show();
-            Raylib.PollInputEvents();
-            // What is done is kept, so the next start goes on from here.
-            if (Raylib.WindowShouldClose()) isEnding = true;
-        }
-        while (!isEnding && !making.Wait(100));
+        do ShowWaiting(done, all);
+        while (!making.Wait(100));
+    }
+
+    /// <summary>One of many things is made that the game can't go on without.</summary>
+    void GoOn()
+    {
+        if (Environment.CurrentManagedThreadId != thread || isDrawing) return;
+        if (sinceShown.ElapsedMilliseconds > MostMillisecondsWithoutPicture) ShowWaiting(0, 0);
+    }
+
+    void ShowWaiting(int done, int all)
+    {
+        (Screen.Width, Screen.Height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        (waiting ??= new()).Draw(done, all);
+        Show();
+        hasWaited = true;
+        Raylib.PollInputEvents();
+        if (!Raylib.WindowShouldClose() && !isEnding) return;
+
+        // Who leaves now doesn't want to wait for the end of this step. What was made is kept, so that the next start goes on from there.
+        Session.End();
+        Environment.Exit(0);
     }
 
     /// <summary>Opens the window, or says what is missing.</summary>
@@ -79,11 +95,23 @@ public sealed class GameWindow : IDisposable
 
             owed = Math.Min(owed + now - last, MostSteps * (double)Time.RealDelta);
             last = now;
-            for (; owed >= Time.RealDelta; owed -= Time.RealDelta) GameLoop.Step();
+            for (; owed >= Time.RealDelta && !isEnding; owed -= Time.RealDelta) GameLoop.Step();
             if (isEnding) return;
+            if (isUpright != Screen.IsPortrait) Turn();
             Draw((float)(owed / Time.RealDelta));
             Show();
         }
+    }
+
+    /// <summary>Takes over that the game wants the picture upright or lying; its middle stays where it is.</summary>
+    void Turn()
+    {
+        isUpright = Screen.IsPortrait;
+        if (Raylib.IsWindowMaximized()) Raylib.RestoreWindow();
+        var corner = Raylib.GetWindowPosition();
+        var aside = (Raylib.GetScreenWidth() - Screen.Width) / 2;
+        Raylib.SetWindowSize(Screen.Width, Screen.Height);
+        Raylib.SetWindowPosition((int)corner.X + aside, (int)corner.Y);
     }
 
     void End(PosixSignalContext signal)
@@ -95,20 +123,31 @@ public sealed class GameWindow : IDisposable
     /// <summary>Draws one picture, <paramref name="share"/> of the way from the game step before to the last one.</summary>
     public void Draw(float share = 1)
     {
-        (Screen.Width, Screen.Height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        renderer.Draw(share);
-        WidgetLayer.Draw(share);
+        do
+        {
+            (Screen.Width, Screen.Height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            (isDrawing, hasWaited) = (true, false);
+            renderer.Draw(share);
+            isDrawing = false;
+            WidgetLayer.Draw(share);
+        }
+        // Widgets whose pictures had to be made first now lie on a waiting picture.
+        while (hasWaited);
     }
 
     /// <summary>Puts what was drawn on the display.</summary>
-    public void Show() => Raylib.SwapScreenBuffer();
+    public void Show()
+    {
+        Raylib.SwapScreenBuffer();
+        sinceShown.Restart();
+    }
 
     /// <summary>What was drawn last: red, green, blue and alpha of each point, top row first.</summary>
     public static byte[] Pixels() => Sheet.ReadWindow(Screen.Width, Screen.Height);
 
     public void Dispose()
     {
-        Preparation.Wait = null;
+        (Preparation.Wait, Preparation.GoesOn) = (null, null);
         WidgetLayer.Forget();
         Textures.Forget();
         GpuMesh.Forget();

@@ -3,15 +3,16 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What the player sees while rooms are lit for the first time: how far it is, and that it happens only once.</summary>
+/// <summary>What the player sees while things are made for the first time: how far it is, and that it happens only once.</summary>
 sealed unsafe class WaitingPicture
 {
     readonly ShaderProgram program = new("finish");
 
+    /// <param name="all">How many things there are to make; 0 when nobody knows.</param>
     public void Draw(int done, int all)
     {
         using var painted = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        using (var canvas = new SKCanvas(painted)) Paint(canvas, Screen.Width, Screen.Height, all == 0 ? 0 : done / (float)all);
+        using (var canvas = new SKCanvas(painted)) Paint(canvas, Screen.Width, Screen.Height, all == 0 ? null : done / (float)all);
         using var texture = new Texture(Screen.Width, Screen.Height);
         texture.Write<byte>(painted.GetPixelSpan());
 
@@ -26,12 +27,12 @@ sealed unsafe class WaitingPicture
         Finish.Fill(program, texture, new Vector4(0, 1, 1, -1));
     }
 
-    static void Paint(SKCanvas canvas, int width, int height, float share)
+    static void Paint(SKCanvas canvas, int width, int height, float? known)
     {
         var unit = MathF.Min(width / 1920f, height / 1080f);
         canvas.Clear(new(0x4E, 0x2B, 0x4B));
         using var ink = new SKPaint { IsAntialias = true, Color = new(0xFF, 0xF0, 0xD8) };
-        Write("The lamps are being lit", 72, height * 0.44f);
+        Write(known == null ? "The house is being furnished" : "The lamps are being lit", 72, height * 0.44f);
         ink.Color = new(0xB8, 0x88, 0xC4);
         Write("This happens only once.", 36, height * 0.50f);
 
@@ -39,7 +40,12 @@ sealed unsafe class WaitingPicture
         ink.Color = new(0x2E, 0x18, 0x2E);
         canvas.DrawRoundRect(left, top, wide, high, high / 2, high / 2, ink);
         ink.Color = new(0xFF, 0xBE, 0x2E);
-        canvas.DrawRoundRect(left, top, MathF.Max(high, wide * share), high, high / 2, high / 2, ink);
+        if (known is { } share) canvas.DrawRoundRect(left, top, MathF.Max(high, wide * share), high, high / 2, high / 2, ink);
+        else
+        {
+            var to = (1 - MathF.Cos(Environment.TickCount64 % 4000 / 4000f * MathF.Tau)) / 2;
+            canvas.DrawRoundRect(left + to * (wide - 4 * high), top, 4 * high, high, high / 2, high / 2, ink);
+        }
 
         void Write(string text, float size, float line)
         {

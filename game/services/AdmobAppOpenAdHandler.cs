@@ -30,7 +30,7 @@ public class AdmobAppOpenAdHandler : Component
         isRequestSent = true;
         Ads.Load(APP_OPEN_AD_KEY, AdKind.AppOpen, came =>
         {
-            if (came) onAppOpenAd_AdLoaded?.Invoke();
+            if (came) onAppOpenAd_AdLoaded.Raise();
             else isRequestSent = false;
         });
     }
@@ -42,11 +42,11 @@ public class AdmobAppOpenAdHandler : Component
         if (!PreferenceManager.GetLevelCompletedStatus(1, 1) || !PreferenceManager.GetAdsStatus()) return;
         Constant.APP_OPEN_AD_SHOW_COUNT--;
         Constant.isAppOpenAd_NoDisplay = isShowingAd = true;
-        OnAppOpenAd_AdShowCalled?.Invoke();
+        OnAppOpenAd_AdShowCalled.Raise();
         Ads.Show(APP_OPEN_AD_KEY, closed: _ =>
         {
             End();
-            onAppOpenAd_AdClosed?.Invoke();
+            onAppOpenAd_AdClosed.Raise();
         }, refused: End);
 
         void End()

@@ -27,7 +27,7 @@ public class MediationHandler : Component
         // The remote configuration arrives first, and says which ads there are.
         yield return Wait.RealSeconds(1);
         Constant.isAdmobInitialized = true;
-        onAdsInitialized?.Invoke();
+        onAdsInitialized.Raise();
     }
 
     // -- full-screen ads

@@ -62,9 +62,24 @@ public sealed class PreferenceTests : IDisposable
         Assert.Equal(level, Preferences.GetInt("Level"));
         Preferences.SetInt("Level", 9);
         Session.End();
-        Assert.Equal(putAside, Directory.GetFiles(folder, "preferences.damaged-*").Length);
+        Assert.Equal(putAside, Directory.GetFiles(folder, "*.damaged-*").Length);
         Start();
         Assert.Equal(9, Preferences.GetInt("Level"));
+    }
+
+    [Theory]
+    [InlineData("settings.txt")]
+    [InlineData("scores.txt")]
+    public void Other_files_that_are_no_text_any_more_are_told_and_kept(string name)
+    {
+        var path = Path.Combine(folder, name);
+        File.WriteAllBytes(path, [0, 1, 2, 250, 251, 10, 0]);
+        Start();
+        Settings.Read();
+        Scoreboard.Report("coins", 5);
+        Assert.Single(Log.Lines, line => line.Contains(name) && line.Contains("damaged-1"));
+        Session.End();
+        Assert.Equal(7, new FileInfo(Path.ChangeExtension(path, "damaged-1.txt")).Length);
     }
 
     [Fact]

@@ -35,6 +35,15 @@ public class MissionTests
     }
 
     [Fact]
+    public void A_goblin_sells_what_she_trips_over()
+    {
+        var pilot = Pilot.Plays("Ep7Lvl1Goblin").Waits(seconds: 8).WalksTo(new Vector3(-5, 0, 20)).WalksTo(new Vector3(3.6f, 0, 6.4f)).Presses("Dig").Waits(seconds: 3);
+        pilot.Takes("GOLD_COIN").Waits(seconds: 2).Uses("The goblin/Target").Waits(seconds: 2).Takes("TRIPPING_WIRE").Waits(seconds: 2);
+        pilot.WalksTo(new Vector3(8.2f, 3.2f, 19)).Uses("The banister/Target").WalksTo(new Vector3(13, 3.2f, 22));
+        Ends(pilot, isWon: true);
+    }
+
+    [Fact]
     public void The_first_play_teaches_it_and_never_comes_again()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").Sees("W, A, S and D");

@@ -85,7 +85,7 @@ static class PinOnTheCouch
             Lesson(FOOTSTEP_TUTORIAL, "Go up to her front door", "FootstepTutorial", trail),
             Lesson(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and use it with E", "OpenDoorTutorial"),
             Lesson(COLLECT_ITEM_TUTORIAL, "Search the coat beside the front door", "CollectTutorial", overCoat),
-            Lesson(PLACE_ITEM_TUTORIAL, "Put the pin on the couch, left of the hall", "PlaceTutorial", overCouch),
+            Lesson(PLACE_ITEM_TUTORIAL, "Put the pin on the couch in the living room", "PlaceTutorial", overCouch),
             Lesson(COVER_ITEM_TUTORIAL, "Now cover it, and hide", "CoverTutorial"),
         ]);
         place.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorial())).Add(Call.To(runs, r => r.StartTutorial(COVER_ITEM_TUTORIAL)));

@@ -56,7 +56,7 @@ public class GameAnalyticsRemoteConfigs : Component
     {
         Logger.Log("KX >> Analytics Remote Confiq Event");
         foreach (var setting in settings) Apply(setting);
-        OnGAConfigsLoaded?.Invoke();
+        OnGAConfigsLoaded.Raise();
     }
 
     /// <summary>The chapters that open for rewarded ads.</summary>
