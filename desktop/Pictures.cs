@@ -5,7 +5,18 @@ namespace Desktop;
 /// <summary>Draws a fixed set of pictures into a folder, so that a change can be looked at before and after.</summary>
 static class Pictures
 {
-    static readonly string[] screens = ["Menu", "LoadingScene", "Screens/Gameplay", "LevelCompleteFail"];
+    // Whoever acts, how far away one stands to see all of him, and what shows him best.
+    static readonly (string Name, float Away, string[] Moves)[] people =
+    [
+        ("Vorla", 2.5f, ["idle", "march@0.2", "chase@0.1", "yell@2.4", "laugh@0.7", "slip@0.8", "caked@0.5", "sit@1", "busted@1"]),
+        ("Jory", 1.45f, ["child_idle", "child_sneak@0.2", "child_caught@0.5"]),
+        ("Welna", 1.45f, ["child_idle", "child_run@0.1", "child_cheer@0.3"]),
+        ("Pudrick", 1.65f, ["pudrick_idle", "pudrick_walk@0.1", "pudrick_alert@0.5"]),
+        ("Cat", 0.8f, ["cat_idle", "cat_fright@0.2", "cat_sleep@0.5"]),
+        ("Dog", 1.05f, ["dog_idle@0.2", "dog_bark@0.1", "dog_beg@0.2"]),
+    ];
+
+    static readonly string[] screens = ["WidgetGallery", "Menu", "LoadingScene", "Screens/Gameplay", "LevelCompleteFail"];
 
     public static int Draw(string folder, string only)
     {
@@ -16,8 +27,8 @@ static class Pictures
             Preparation.IsLazy = true;
             using var window = GameWindow.Open("pictures", 1280, 720, isHidden: true);
             House(window, folder, only);
-            foreach (var name in Resources.Paths.Where(p => p.StartsWith("People/") && Resources.Get<SceneObject>(p) != null).Append("WidgetGallery").ToList())
-                if (Matches(name)) View.Draw(window, new(name) { File = File(name) });
+            foreach (var (who, away, moves) in people)
+                if (Matches("People/" + who)) View.Draw(window, new("People/" + who) { File = File("People/" + who), Moves = moves, Columns = 3, From = new(away * 0.2f, away * 0.38f, away), Look = new(3, 191) });
             foreach (var screen in screens)
                 if (Matches(screen)) View.Draw(window, new(screen) { File = File(screen), Seconds = 4 });
             Things(folder, only);

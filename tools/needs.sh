@@ -37,7 +37,8 @@ has() {
 virtual_screen() {
     local number=90
     while [ -e "/tmp/.X$number-lock" ] || [ -e "/tmp/.X11-unix/X$number" ]; do number=$((number + 1)); done
-    Xvfb ":$number" -screen 0 "${1:-1280x720}x24" +extension GLX -nolisten tcp > /dev/null 2>&1 &
+    # In a session of its own, or Ctrl+C would take the screen from the game before it has saved.
+    setsid Xvfb ":$number" -screen 0 "${1:-1280x720}x24" +extension GLX -nolisten tcp > /dev/null 2>&1 &
     screen_process=$!
     trap 'kill $screen_process 2> /dev/null' EXIT
     export DISPLAY=":$number" LIBGL_ALWAYS_SOFTWARE=1

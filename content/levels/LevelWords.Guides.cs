@@ -35,7 +35,7 @@ static partial class LevelWords
     /// <summary>An arrow that bobs over a thing until the player is there. While he looks elsewhere, the edge of the screen shows the way to it.</summary>
     public static SceneObject Pointer(Vector3 over)
     {
-        var pointer = Volume("Pointer", over with { Y = 0 }, new(1.8f, 2, 1.8f));
+        var pointer = Volume("Pointer", over with { Y = 0 }, new(1.2f, 2, 1.2f));
         pointer.Active = false;
         pointer.Add<disableFootSteps>();
         var arrow = new SceneObject("Arrow") { LocalPosition = over };

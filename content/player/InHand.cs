@@ -3,6 +3,7 @@ using Gloomhall_5;
 namespace Content.Player;
 
 /// <summary>Everything that fits into one hand, as the player sees it there: does the fist close around it, and does one know it?</summary>
+/// <remarks>There are fifty of them, so draw it large: view InHand --play 0.5 --size 5120x2880.</remarks>
 static class InHand
 {
     [Scene("InHand")]

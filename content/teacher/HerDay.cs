@@ -58,7 +58,7 @@ static class HerDay
         new(SitOnSofa1, On("living/sofa"), 15, Sit) { Shot = low, Says = "vorla_hum_1" },
         new(SitAndReadBook1, On("bedroom/armchair"), 18, SitAndReadBook) { Shot = low, Holds = EnemyHoldingItems.OpenBook, Says = "vorla_mutter" },
         new(SitInFrontOfFire, On("study/armchair"), 18, Sit) { Shot = low, Says = "vorla_hum_2" },
-        new(SitAndUseLaptop1, On("study/deskchair"), 25, SitAndUseLaptop) { Shot = low, Says = "vorla_mutter" },
+        new(SitAndUseLaptop1, On("study/deskchair"), 25, SitAndUseLaptop) { Shot = (225, 1.6f, 2.2f), Says = "vorla_mutter" },
         new(TaskName.Cooking, Before("kitchen/stove"), 18, Does.Cooking) { Shot = right, Holds = EnemyHoldingItems.Spoon, Says = "vorla_hum_3" },
         new(SitDrinkTeaAndPlaceCup1, On("dining/herchair"), 20, SitDrinkTeaAndPlaceCup) { Shot = lowRight, Holds = EnemyHoldingItems.CupInHand, Says = "vorla_yum" },
         new(SitAndReadNewspaper5, On("dining/chair"), 15, SitAndReadNewspaper) { Shot = lowLeft, Holds = EnemyHoldingItems.newsPaper, Says = "vorla_hm" },

@@ -97,7 +97,6 @@ public sealed class GameWindow : IDisposable
             last = now;
             for (; owed >= Time.RealDelta && !isEnding; owed -= Time.RealDelta) GameLoop.Step();
             if (isEnding) return;
-            if (isUpright != Screen.IsPortrait) Turn();
             Draw((float)(owed / Time.RealDelta));
             Show();
         }
@@ -123,6 +122,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>Draws one picture, <paramref name="share"/> of the way from the game step before to the last one.</summary>
     public void Draw(float share = 1)
     {
+        if (isUpright != Screen.IsPortrait) Turn();
         do
         {
             (Screen.Width, Screen.Height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

@@ -110,6 +110,10 @@ public class ObjectTests : IDisposable
     [InlineData("cancelled", true, false)]
     [InlineData("time stands still", false, false)]
     [InlineData("destroyed", false, false)]
+    [InlineData("component destroyed", false, false)]
+    [InlineData("parent off", false, true)]
+    [InlineData("another scene", false, false)]
+    [InlineData("another scene, but kept", true, true)]
     public void What_ends_a_routine_and_a_delayed_call(string what, bool routineGoesOn, bool callArrives)
     {
         var worker = World.Place(new SceneObject("worker")).Add<Worker>();
@@ -123,6 +127,18 @@ public class ObjectTests : IDisposable
         if (what == "cancelled") worker.Cancel(nameof(Worker.Call));
         if (what == "time stands still") Time.Scale = 0;
         if (what == "destroyed") worker.Object.Destroy();
+        if (what == "component destroyed") worker.Destroy();
+        if (what == "parent off")
+        {
+            worker.Object.SetParent(World.Place(new SceneObject("parent")));
+            worker.Object.Parent!.Active = false;
+        }
+        if (what.EndsWith("kept")) Scenes.Keep(worker.Object);
+        if (what.StartsWith("another scene"))
+        {
+            Scenes.Register("another", () => []);
+            Scenes.Load("another");
+        }
 
         for (var i = 0; i < 40; i++) GameLoop.Step();
         Assert.Equal(routineGoesOn, worker.Steps > 5);

@@ -62,6 +62,7 @@ public sealed class ServiceTests : IDisposable
     {
         File.WriteAllText(Path.Combine(folder, "remote.txt"), "# mine\nOpenAd = 1,0 # on\n");
         var arrived = 0;
+        RemoteValues.Arrived += () => throw new InvalidOperationException("a listener that fails keeps it from no other");
         RemoteValues.Arrived += () => arrived++;
         RemoteValues.Fetch();
         Assert.Equal("0,0", RemoteValues.Get("OpenAd", "0,0"));

@@ -54,6 +54,26 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(before, Pixel(300, 20));
     }
 
+    [Fact]
+    public void The_window_turns_upright_and_back()
+    {
+        Assert.Equal((101, 180), Turned(upright: true));
+        Assert.Equal((320, 180), Turned(upright: false));
+
+        (int, int) Turned(bool upright)
+        {
+            Screen.IsPortrait = upright;
+            for (var i = 0; i < 20; i++)
+            {
+                window.Draw();
+                window.Show();
+                WindowInput.Poll();
+                Thread.Sleep(10);
+            }
+            return (Screen.Width, Screen.Height);
+        }
+    }
+
     /// A red floor, white walls, one lamp, no window.
     SceneObject Show()
     {

@@ -49,7 +49,7 @@ static class Facade
         // Posts and braces where the wall is free.
         for (var x = -half + 2.0; x < half - 1.2; x += 1.9)
         foreach (var (low, high) in (ReadOnlySpan<(double, double)>)[(Plinth, 3.02), (3.22, Eaves - 0.2)])
-            if (IsFree(x, 0.45, low, high)) m.Box(x, low, 0, 0.15, high - low, 0.06, 0.010, Faces.Back | Faces.UpDown);
+            if (IsFree(x, low < 1 ? 0.45 : 0.68, low, high)) m.Box(x, low, 0, 0.15, high - low, 0.06, 0.010, Faces.Back | Faces.UpDown);
         foreach (var end in (ReadOnlySpan<double>)[-1, 1])
             if (IsFree(end * (half - 1.1), 0.95, 3.22, Eaves - 0.2))
                 using (m.Tipped(end * (half - 0.70), 3.20, 0.001, roll: end * 16)) m.Box(0, 0, 0, 0.14, 2.95, 0.055, 0.010, Faces.Back | Faces.UpDown);

@@ -103,7 +103,7 @@ static class Greenery
         // Dense at the foot, thin towards the top.
         Vector3 At(double u, double v, double out_) => new((float)((u - 0.5) * width * (1.05 - 0.35 * v * v)), (float)(0.08 + v * v * 0.55 * height + v * 0.42 * height), (float)out_);
         m.Leaves((int)(width * height * 120), 0.085, (u, v) => (At(u, v, 0.09 + u * 31 % 1 * 0.07), Vector3.Normalize(new((float)(u - 0.5), 0.3f, 1))), Leaves);
-        for (var i = 0; i < width * height * 9; i++)
+        for (var i = 0; i < width * height * 6; i++)
         {
             m.Use(Satin, (i % 3) switch { 0 => "E8809A", 1 => "F3B6C4", _ => "C94F7C" });
             var at = At(m.Between(0.05, 0.95), m.Between(0.05, 1), 0.17);

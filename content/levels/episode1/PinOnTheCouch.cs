@@ -95,7 +95,10 @@ static class PinOnTheCouch
         var template = Base("Ep1Lvl1Tutorial",
             lessons, trail, overCoat, overCouch, search.Object, search.mObject!, pocket, place.Object, lay.Object, onSeat, cover, sits,
             Point("Path", new(8, 0, 32), LOOK_CAMERA_TUTORIAL), Point("Porch lesson", porch, INTERACT_OPEN_DOOR_TUTORIAL), Point("Hall lesson", hall, COLLECT_ITEM_TUTORIAL));
-        template.Get<LevelData>()!.IsTutorialLevel = true;
+        var level = template.Get<LevelData>()!;
+        level.IsTutorialLevel = true;
+        // Her yawn comes first; nobody can walk meanwhile, and a sign would hide her face.
+        (lessons.Active, level.objectsToShowOnStart, level.timeBeforeObjectsAppearance) = (false, [lessons], [5.5f]);
         return template;
     }
 

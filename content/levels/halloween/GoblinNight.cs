@@ -79,6 +79,7 @@ static class GoblinNight
         m.Lathe(0, 0, 0, [(0.24, 0), (0.31, 0.28), (0.26, 0.58), (0, 0.58)], 18);
         m.Use(Surfaces.Matt, "7FA845");
         m.Puff(0, 0.82, 0, 0.42, 0.36, 0.36, 2, 6);
+        m.Puff(0, 0.60, 0, 0.34, 0.30, 0.26, 2, 5);
         m.Puff(0, 0.80, 0.20, 0.10, 0.09, 0.16, 2, 4);
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
         {

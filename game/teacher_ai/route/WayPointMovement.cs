@@ -197,23 +197,28 @@ public partial class WayPointMovement : Component
 
     float standsSince;
 
-    /// <summary>What a piece of furniture keeps her from comes to her, or she would stand before it for ever.</summary>
+    /// <summary>What a piece of furniture keeps her from comes to her, as does what no way leads to, or she would stand for ever.</summary>
     protected override void OnFrame()
     {
         var stands = neighborController is not { isAlert: true } && navAgent is { IsRunning: true, IsStopped: false, Speed: > 0 } agent
-            && agent.Remaining <= agent.StoppingDistance + 0.1f;
+            && (agent.Remaining <= agent.StoppingDistance + 0.1f || !agent.HasPath);
         if (!stands) standsSince = Time.Now;
         if (Time.Now - standsSince < 0.5f) return;
 
         if (goesToItem)
         {
-            if (enemyObservence?.GetObservingItem()?.InChildren<Collider>(activeOnly: true) is { } item) ReachItem(item);
+            if (navAgent!.HasPath && enemyObservence?.GetObservingItem()?.InChildren<Collider>(activeOnly: true) is { } item) ReachItem(item);
             else StartMovementAfterChaseEnd();
         }
         else if (headsFor.Exists() && headsFor.Get<Collider>() is { Enabled: true })
         {
-            if (headsFor.Object.ActiveInScene) headsFor.Position = Position;
-            else if (headsFor == distractPoint) DistractEnd(true); // the prank was called off while she was on her way
+            var wasPutElsewhere = !navAgent!.HasPath && navAgent.Destination == Position && Vector3.Distance(headsFor.Position, Position) > 0.3f;
+            if (!headsFor.Object.ActiveInScene)
+            {
+                if (headsFor == distractPoint) DistractEnd(true); // the prank was called off while she was on her way
+            }
+            else if (wasPutElsewhere) navAgent.Destination = headsFor.Position;
+            else headsFor.Position = Position;
         }
     }
 
