@@ -98,7 +98,13 @@ public sealed partial class Pilot
                 continue;
             }
             if (left < nearest - 0.05f) (nearest, since) = (left, Time.RealNow);
-            if (Time.RealNow - since > BumpedAfter && Time.RealNow - opened > DoorSeconds && OpensDoor()) opened = Time.RealNow;
+            if (Time.RealNow - since > BumpedAfter && Time.RealNow - opened > DoorSeconds && OpensDoor())
+            {
+                opened = Time.RealNow;
+                // Before the door he stands elsewhere than where he bumped into it.
+                if (StartOfWay() is { } here && Navigation.Path(here, end, way)) (corner, nearest, since) = (1, float.MaxValue, opened);
+                continue;
+            }
             if (Time.RealNow - since > StuckAfter) throw Fails($"Stuck at {Feet:0.0} on the way to {name}, {left:0.0} m before {way[corner]:0.0}");
 
             var missing = TurnsTowards(way[corner] with { Y = Eye.Position.Y }, upAndDown: false);
@@ -113,7 +119,7 @@ public sealed partial class Pilot
     /// <summary>Uses what stands in the way, as one does with a shut door.</summary>
     bool OpensDoor()
     {
-        var shut = World.FindAll<DoorManual>().Where(d => !d.isOpen && Vector3.Distance(d.Position, Feet) < 1.8f).MinBy(d => Vector3.Distance(d.Position, Feet));
+        var shut = World.FindAll<DoorManual>().Where(d => !d.isOpen && Vector3.Distance(d.Position, Feet) < 2.8f).MinBy(d => Vector3.Distance(d.Position, Feet));
         if (shut?.doorPivot is { } leaf)
         {
             // From beside it one can't see it.

@@ -63,6 +63,25 @@ public class HouseWalk
         }
     }
 
+    [Fact]
+    public void He_can_take_whatever_lies_about()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl2Free").WaitsUntil(() => Input.IsCaptured, within: 60);
+        var hub = GameManager.Instance!;
+        hub.neighbor!.Active = false;
+        EnergyManager.Instance!.isUnlimitedEnergyMode = true;
+        var things = World.FindAll<ItemCollection>().Where(i => i is not PerkCollectible).ToList();
+        Assert.InRange(things.Count, 8, 100);
+        foreach (var thing in things)
+        {
+            pilot.WalksTo(thing.Object).LooksAt(thing.Object).Waits(0.2f);
+            // It lies in the fridge, say.
+            if (hub.playerController!.interactionWithView!.doorScript is { isOpen: false }) pilot.Presses(Key.E).Waits(1).LooksAt(thing.Object).Waits(0.2f);
+            pilot.Presses(Key.E).Waits(1.2f);
+            Assert.True(hub.inventoryManager!.currentItem == thing, $"{thing.Object.Path} can't be taken");
+        }
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
