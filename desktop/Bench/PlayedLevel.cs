@@ -31,13 +31,17 @@ static class PlayedLevel
             Launch.Begin();
             using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
             Begin();
+            // A first round, so that all rooms and the program itself are warm.
+            foreach (var view in Viewpoint.InRooms().Concat(Viewpoint.Outside()).ToList()) PictureFrom(view, window);
             Tell("room", Viewpoint.InRooms());
             Tell("garden", Viewpoint.Outside());
             return 0;
 
             void Tell(string kind, IEnumerable<Viewpoint> views)
             {
-                var slowest = views.ToList().Select(v => (v.Name, Took: PictureFrom(v, window))).MaxBy(v => v.Took);
+                var times = views.ToList().ConvertAll(v => (v.Name, Took: PictureFrom(v, window)));
+                foreach (var (name, took) in times) Console.WriteLine(FormattableString.Invariant($"{name,-20} {took:0.0} ms"));
+                var slowest = times.MaxBy(static t => t.Took);
                 Console.WriteLine(FormattableString.Invariant($"The slowest {kind} takes {slowest.Took:0.0} ms: {slowest.Name}"));
             }
         }
@@ -66,7 +70,6 @@ static class PlayedLevel
             if (i >= 0) times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         Array.Sort(times);
-        Console.WriteLine(FormattableString.Invariant($"{view.Name,-20} {times[times.Length / 2]:0.0} ms"));
         return times[times.Length / 2];
     }
 }

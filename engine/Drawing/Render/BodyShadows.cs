@@ -9,6 +9,9 @@ sealed unsafe class BodyShadows
     const int MostBalls = 72;
     const float Reach = 9;
 
+    /// Nearer than this are only the watcher's own arms, whose shade would lie over the whole picture.
+    const float OwnArms = 0.7f;
+
     readonly ShaderProgram program = new("shade");
     readonly Vector4[] balls = new Vector4[MostBalls];
     int count;
@@ -19,7 +22,7 @@ sealed unsafe class BodyShadows
     /// <summary>Gives the middle of the body; heads and hands that are models of their own have none.</summary>
     public Vector3? Add(SkinnedModel body, Matrix4x4 toWorld, float distance)
     {
-        if (distance > Reach || body.Mesh is not { } mesh || body.Object.InParents<Figure>() == null) return null;
+        if (distance is < OwnArms or > Reach || body.Mesh is not { } mesh || body.Object.InParents<Figure>() == null) return null;
         var (bones, own, first) = (body.Bones, BodyBalls.Of(mesh), count);
         foreach (var (bone, place, radius) in own)
         {
@@ -34,7 +37,7 @@ sealed unsafe class BodyShadows
     public Texture? Draw(in Eye eye, Sheet picture, Sheets sheets)
     {
         if (count == 0) return null;
-        var sheet = sheets.Get(picture.Width / 2, picture.Height / 2, "shade");
+        var sheet = sheets.Get(picture.Width / 3, picture.Height / 3, "shade");
         sheet.Use();
         program.Use();
         picture.Depth!.Use(0);
@@ -76,7 +79,7 @@ sealed unsafe class BodyShadows
 /// <summary>A body as a few balls on its bones, big enough to throw its shadow.</summary>
 static class BodyBalls
 {
-    const int Most = 24;
+    const int Most = 18;
     const float Least = 0.03f;
 
     static readonly ConditionalWeakTable<Mesh, List<(int Bone, Vector3 Place, float Radius)>> known = [];

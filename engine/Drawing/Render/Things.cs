@@ -30,7 +30,7 @@ sealed unsafe class Things(StillWorld still)
             if (model.IsMerged && model.Highlight.A <= 0 || model.Mesh is not { } mesh || model.Opacity <= 0 || (camera.LayerMask & 1 << model.Object.Layer) == 0) continue;
             var bounds = model.WorldBounds;
             var distance = Vector3.Distance(bounds.Center, eye.Position);
-            if (!model.IsStill && distance - bounds.Size.Length() / 2 > camera.Far || !eye.Sees(bounds) || !sight.Sees(eye, bounds)) continue;
+            if (!model.IsStill && distance - bounds.Size.Length() / 2 > camera.Far || eye.IsTiny(bounds, StillWorld.Speck) || !eye.Sees(bounds) || !sight.Sees(eye, bounds)) continue;
 
             if (model.IsMerged)
             {
@@ -59,6 +59,8 @@ sealed unsafe class Things(StillWorld still)
                 (isClear ? clear : solid).Add(new(model, pose, gpu, part, material, light, distance));
             }
         }
+        // Who stands near hides much of what is behind.
+        solid.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
         clear.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
     }
 

@@ -47,11 +47,11 @@ sealed class StillRoom
         var points = new List<StillPoint>(pieces.Sum(p => p.Piece.Points.Length));
         var triangles = new List<int>(pieces.Sum(p => p.Piece.Triangles.Length));
         var runs = new List<Run>();
-        foreach (var (piece, model) in pieces.OrderBy(p => looks[p.Piece.Look]))
+        foreach (var (piece, model, corners) in pieces.OrderBy(p => looks[p.Piece.Look]).SelectMany(p => Split(p.Piece).Select(corners => (p.Piece, p.Model, corners))))
         {
             var (start, places) = (triangles.Count, new Dictionary<int, int>());
             Vector3 least = new(float.MaxValue), most = new(float.MinValue);
-            foreach (var corner in piece.Triangles)
+            foreach (var corner in corners)
             {
                 if (!places.TryGetValue(corner, out var place))
                 {
@@ -76,6 +76,17 @@ sealed class StillRoom
             var cutter = new SurfaceCutter(pose, room != null, near);
             foreach (var part in model.Parts) cutter.Cut(model.Mesh!, part, model.MaterialAt(part.Slot) ?? Material.Plain);
             return cutter;
+        }
+
+        // Of a long wall only the part in sight is drawn.
+        static IEnumerable<int[]> Split(SurfaceCutter.Piece piece)
+        {
+            const int Few = 300 * 3;
+            const float Cell = 3;
+            if (piece.Triangles.Length <= Few) return [piece.Triangles];
+            return piece.Triangles.Chunk(3).GroupBy(t => Place(piece.Points[t[0]].Position + piece.Points[t[1]].Position + piece.Points[t[2]].Position)).Select(static g => g.SelectMany(static t => t).ToArray());
+
+            static (int, int, int) Place(Vector3 sum) => ((int)MathF.Floor(sum.X / 3 / Cell), (int)MathF.Floor(sum.Y / 3 / Cell), (int)MathF.Floor(sum.Z / 3 / Cell));
         }
 
         // Small things first: what lies behind them need not be painted.

@@ -8,7 +8,8 @@ sealed unsafe class StillWorld
     const float ThroughWindows = 0.42f;
 
     /// Size by distance of what is too small to be missed, in the open and through a doorway or window.
-    const float Speck = 0.008f, SpeckBehindGlass = 0.02f;
+    public const float Speck = 0.008f;
+    const float SpeckBehindGlass = 0.03f;
 
     readonly SurfacePrograms programs = new();
     readonly List<StillPart> parts = [];
