@@ -208,7 +208,8 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
                     Add(a, b, c);
                     continue;
                 }
-                int ab = Middle(a, b), bc = Middle(b, c), ca = Middle(c, a);
+                var most = IsSliver(a, b, c) ? longest * 4 : longest;
+                int ab = Middle(a, b, most), bc = Middle(b, c, most), ca = Middle(c, a, most);
                 switch (ab >= 0, bc >= 0, ca >= 0)
                 {
                     case (false, false, false): Add(a, b, c); break;
@@ -224,12 +225,21 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
             triangles = cut;
             if (middles.Count == 0) return;
 
+            // Rounded edges are too thin to show finer light.
+            bool IsSliver(int a, int b, int c)
+            {
+                const float Thin = 0.03f;
+                Vector3 one = points[b].Position - points[a].Position, other = points[c].Position - points[a].Position;
+                var longest = MathF.Max(MathF.Max(one.Length(), other.Length()), (other - one).Length());
+                return Vector3.Cross(one, other).Length() < Thin * longest;
+            }
+
             void Add(params ReadOnlySpan<int> corners) => cut.AddRange(corners);
 
-            int Middle(int from, int to)
+            int Middle(int from, int to, float most)
             {
                 StillPoint a = points[from], b = points[to];
-                if (Vector3.DistanceSquared(a.Position, b.Position) <= longest * longest || !near.Contains(a.Position) || !near.Contains(b.Position)) return -1;
+                if (Vector3.DistanceSquared(a.Position, b.Position) <= most * most || !near.Contains(a.Position) || !near.Contains(b.Position)) return -1;
                 var key = from < to ? (from, to) : (to, from);
                 if (middles.TryGetValue(key, out var middle)) return middle;
                 middles[key] = middle = points.Count;
