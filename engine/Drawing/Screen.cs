@@ -23,4 +23,10 @@ public static class Screen
     }
 
     static (int, int) lying;
+
+    internal static void Reset()
+    {
+        IsPortrait = false;
+        (Width, Height) = (1280, 720);
+    }
 }

@@ -28,7 +28,7 @@ public static class Session
         IsPaused = false;
         Time.Reset();
         Quality.Reset();
-        Screen.IsPortrait = false;
+        Screen.Reset();
         Log.Reset();
         Chance.Seed(seed);
         foreach (var assembly in rules)

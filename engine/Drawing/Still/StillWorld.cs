@@ -9,7 +9,7 @@ sealed unsafe class StillWorld
 
     /// Size by distance of what is too small to be missed, in the open and through a doorway or window.
     public const float Speck = 0.008f;
-    const float SpeckBehindGlass = 0.03f;
+    const float SpeckBehindGlass = 0.035f;
 
     readonly SurfacePrograms programs = new();
     readonly List<StillPart> parts = [];
