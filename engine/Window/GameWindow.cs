@@ -59,6 +59,8 @@ public sealed class GameWindow : IDisposable
 
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (isHidden ? ConfigFlags.HiddenWindow : 0));
         WindowProblems.EndOn(() => Raylib.InitWindow(width, height, title));
+        // What was asked of an earlier window of this process is remembered.
+        if (!isHidden) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
         WaitingClicks.Open();
         try { Gl.Load(); }

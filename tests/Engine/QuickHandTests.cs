@@ -58,6 +58,8 @@ public sealed class QuickHandTests : IDisposable
     static void Hand(string does)
     {
         using var hand = Process.Start("xdotool", $"search --sync --onlyvisible --name \"quick hand\" {does}");
-        hand.WaitForExit();
+        if (hand.WaitForExit(10_000)) return;
+        hand.Kill();
+        Assert.Fail("The window never came in sight");
     }
 }
