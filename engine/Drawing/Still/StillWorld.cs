@@ -7,9 +7,9 @@ sealed unsafe class StillWorld
 {
     const float ThroughWindows = 0.42f;
 
-    /// Size by distance of what is too small to be missed, in the open and through a doorway or window.
+    /// Size by distance of what is too small to be missed, and of what is too small in a room that one sees from outdoors.
     public const float Speck = 0.008f;
-    const float SpeckBehindGlass = 0.035f;
+    const float SpeckBehindGlass = 0.05f;
 
     readonly SurfacePrograms programs = new();
     readonly List<StillPart> parts = [];
@@ -96,7 +96,7 @@ sealed unsafe class StillWorld
         var corner = new Vector2(MathF.Floor((seen.X + 1) / 2 * size.X), MathF.Floor((seen.Y + 1) / 2 * size.Y));
         Gl.Scissor((int)corner.X, (int)corner.Y, (int)MathF.Ceiling((seen.Z + 1) / 2 * size.X - corner.X), (int)MathF.Ceiling((seen.W + 1) / 2 * size.Y - corner.Y));
         var (runs, part) = (body.Room.Runs, eye.Through(seen));
-        var least = seen == Sight.Whole ? Speck : SpeckBehindGlass;
+        var least = sight.Home == null && !isOutdoors ? SpeckBehindGlass : Speck;
         for (var i = 0; i < runs.Length;)
         {
             var look = runs[i].Look;
