@@ -50,7 +50,9 @@ public class MissionTests
         pilot.WalksTo(new Vector3(8, 0, 31.5f)).Sees("with the mouse").WalksTo(new Vector3(8, 0, 27.5f)).Sees("use it with E");
         pilot.WalksTo(new Vector3(7.2f, 0, 23.6f)).Presses("Search the coat").Presses("Take the pin").Waits(seconds: 3);
         pilot.WalksTo(new Vector3(3, 0, 20.6f)).Presses("Place the pin").Presses("Cover the pin").WalksTo(new Vector3(8, 0, 30));
-        Ends(pilot, isWon: true, within: 200);
+        // The joke fills the screen, wherever he hides.
+        pilot.WaitsUntil(() => GameManager.Instance!.neighbourController!.cameraForFullScreenReaction!.ActiveInScene, within: 200);
+        Ends(pilot, isWon: true);
         Assert.True(PreferenceManager.IsTutorialLevelPlayed(0));
     }
 

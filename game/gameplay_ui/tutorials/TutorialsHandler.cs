@@ -42,7 +42,8 @@ public class TutorialsHandler : Component
 
         Report(step.startLog, ref step.isStartLogGiven);
         DelayedSwitch.Now(step.tutorialObjects, true);
-        Hud?.ShowUIElements(step.hudElementsToShow);
+        // While she fills the screen there is nothing to steer; the film gives the step its controls when it ends.
+        if (Hub?.wayPointMovement is not { isCameraEnlarged: true }) Hud?.ShowUIElements(step.hudElementsToShow);
         Hud?.FocusElements(step.hudElementsToFocus);
         if (Hub?.playerController is { } player)
         {

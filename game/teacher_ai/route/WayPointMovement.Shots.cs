@@ -72,11 +72,12 @@ public partial class WayPointMovement
 
     static bool HintPanelIsOpen => Hub?.hintManager?.hintPanel is { ActiveInScene: true };
 
-    /// <summary>Stick and crosshair have no place in a film.</summary>
+    /// <summary>Stick, crosshair and stars have no place in a film.</summary>
     static void ShowControls(bool on)
     {
         if (Hub?.mhud is not { } hud) return;
-        if (hud.JoyStick.Exists()) hud.JoyStick.Active = on;
+        hud.JoyStick.Switch(on);
+        hud.economystarspanel.Switch(on);
         if (hud.crosshairImage.Exists()) hud.crosshairImage.Object.Active = on;
     }
 

@@ -157,7 +157,11 @@ public partial class WayPointMovement : Component
             Later(nameof(LevelComplete), reached.waitToCompleteLevel);
         }
         if (neighborController?.intellegentSecondaryCam is { } following) following.Enabled = reached.shouldSecondaryCamIntelligentOnReach;
-        if (reached.shouldSecondaryCameraLargeOnReach) ActionForFullScreenCinematics(true);
+        if (reached.shouldSecondaryCameraLargeOnReach)
+        {
+            ShowCamera(1, true);
+            ActionForFullScreenCinematics(true);
+        }
         nextTask.AtThePlace.SwitchThings(this, enemyAnimationEvents);
     }
 
