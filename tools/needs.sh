@@ -35,14 +35,17 @@ has() {
 
 # Starts a screen that nobody sees and names it in DISPLAY; it ends with the script.
 virtual_screen() {
-    local number=90
-    while [ -e "/tmp/.X$number-lock" ] || [ -e "/tmp/.X11-unix/X$number" ]; do number=$((number + 1)); done
-    # In a session of its own, or Ctrl+C would take the screen from the game before it has saved.
-    setsid Xvfb ":$number" -screen 0 "${1:-1280x720}x24" +extension GLX -nolisten tcp > /dev/null 2>&1 &
+    local number="" told
+    told=$(mktemp)
+    # In a session of its own, or Ctrl+C would take the screen from the game before it has saved. It finds a free number and tells it once it is ready.
+    setsid Xvfb -displayfd 3 -screen 0 "${1:-1280x720}x24" +extension GLX -nolisten tcp 3> "$told" > /dev/null 2>&1 &
     screen_process=$!
     trap 'kill $screen_process 2> /dev/null' EXIT
+    for _ in $(seq 50); do [ -s "$told" ] && break; sleep 0.1; done
+    number=$(cat "$told")
+    rm -f "$told"
     export DISPLAY=":$number" LIBGL_ALWAYS_SOFTWARE=1
-    for _ in $(seq 50); do [ -e "/tmp/.X11-unix/X$number" ] && return 0; sleep 0.1; done
-    echo "The virtual screen did not start (Xvfb :$number)"
+    [ -n "$number" ] && return 0
+    echo "The virtual screen did not start (Xvfb)"
     return 1
 }

@@ -126,17 +126,7 @@ public sealed class Biped : Skeleton
     internal override void Solve(ReadOnlySpan<float> pose, Joints joints)
     {
         var legLength = Measures.Hip - Measures.Ankle;
-        var whole = Turn.Yaw(pose[Channels.Turn]);
-        var root = Vector3.Transform(Triple(pose, Channels.Root) * legLength, whole);
-        joints.Squash = 1 + pose[Channels.Squash];
-        joints.HeadSquash = 1 + pose[Channels.HeadSquash];
-
-        joints.Set(Bone.Hips, root + Vector3.Transform(Rest[(int)Bone.Hips] + Triple(pose, Channels.Hip) * legLength, whole), whole * Turned(pose, Channels.Pelvis));
-        joints.Hang(Bone.Spine, Bone.Hips, Turned(pose, Channels.Spine));
-        joints.Hang(Bone.Chest, Bone.Spine, Turned(pose, Channels.Chest));
-        joints.Hang(Bone.Neck, Bone.Chest, Turned(pose, Channels.Neck));
-        joints.Hang(Bone.Head, Bone.Neck, Turned(pose, Channels.Head));
-        joints.HalfWay(Bone.NeckBend, Bone.Neck, Bone.Chest);
+        var (root, whole) = SolveTrunk(pose, joints, legLength);
         LooseOnHead(pose, joints);
         for (var side = 0; side < 2; side++)
         {
@@ -152,9 +142,6 @@ public sealed class Biped : Skeleton
         base.Even(joints);
         skirt?.Follow(joints, 0, 0, 0);
     }
-
-    static Vector3 Triple(ReadOnlySpan<float> pose, int at) => new(pose[at], pose[at + 1], pose[at + 2]);
-    static Quaternion Turned(ReadOnlySpan<float> pose, int at) => Turn.Of(pose[at], pose[at + 1], pose[at + 2]);
 
     /// Jaw, bun, hat and glasses slide a little on the head.
     static void LooseOnHead(ReadOnlySpan<float> pose, Joints joints)
@@ -186,14 +173,8 @@ public sealed class Biped : Skeleton
         var elbow = Vector3.Transform(new(sign * 0.5f, -0.75f, -0.55f), chest);
         var arm = Limb.Reach(shoulder, target, Measures.UpperArm, Measures.Forearm, elbow, -sign * pose[Channels.Elbow + side]);
 
-        // Each part turns the short way from the one before, so that sleeves don't wring.
         var rest = ArmWay(side);
-        var upper = Limb.Arc(Vector3.Transform(rest, chest), arm.Middle - shoulder) * chest;
-        var lower = Limb.Arc(Vector3.Transform(rest, upper), arm.End - arm.Middle) * upper;
-        joints.Set(Bone.LeftArm + side, shoulder, upper);
-        joints.Set(Bone.LeftForearm + side, arm.Middle, lower);
-        joints.Stretch(Bone.LeftArm + side, rest, arm.Stretch);
-        joints.Stretch(Bone.LeftForearm + side, rest, arm.Stretch);
+        joints.Lay(arm, Bone.LeftArm + side, Bone.LeftForearm + side, shoulder, chest, rest, rest);
         joints.HalfWay(Bone.LeftShoulderBend + side, Bone.LeftArm + side, Bone.Chest);
         joints.HalfWay(Bone.LeftElbowBend + side, Bone.LeftForearm + side, Bone.LeftArm + side);
 
@@ -241,12 +222,7 @@ public sealed class Biped : Skeleton
         var knee = Vector3.Transform(new(sign * 0.12f, 0.15f, 1), Quaternion.Slerp(whole, hips, 0.5f + air * 0.5f));
         var leg = Limb.Reach(hip, target, Measures.Hip - Measures.Knee, Measures.Knee - Measures.Ankle, knee, -sign * pose[Channels.Knee + side]);
 
-        var upper = Limb.Arc(Vector3.Transform(down, hips), leg.Middle - hip) * hips;
-        var lower = Limb.Arc(Vector3.Transform(down, upper), leg.End - leg.Middle) * upper;
-        joints.Set(Bone.LeftThigh + side, hip, upper);
-        joints.Set(Bone.LeftShin + side, leg.Middle, lower);
-        joints.Stretch(Bone.LeftThigh + side, down, leg.Stretch);
-        joints.Stretch(Bone.LeftShin + side, down, leg.Stretch);
+        var lower = joints.Lay(leg, Bone.LeftThigh + side, Bone.LeftShin + side, hip, hips, down, down);
         joints.HalfWay(Bone.LeftHipBend + side, Bone.LeftThigh + side, Bone.Hips);
         joints.HalfWay(Bone.LeftKneeBend + side, Bone.LeftShin + side, Bone.LeftThigh + side);
 

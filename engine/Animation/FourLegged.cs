@@ -44,17 +44,7 @@ public sealed class FourLegged : Skeleton
 
     internal override void Solve(ReadOnlySpan<float> pose, Joints joints)
     {
-        var whole = Turn.Yaw(pose[Channels.Turn]);
-        var root = Vector3.Transform(Triple(pose, Channels.Root) * LegLength, whole);
-        joints.Squash = 1 + pose[Channels.Squash];
-        joints.HeadSquash = 1 + pose[Channels.HeadSquash];
-
-        joints.Set(Bone.Hips, root + Vector3.Transform(Rest[(int)Bone.Hips] + Triple(pose, Channels.Hip) * LegLength, whole), whole * Turned(pose, Channels.Pelvis));
-        joints.Hang(Bone.Spine, Bone.Hips, Turned(pose, Channels.Spine));
-        joints.Hang(Bone.Chest, Bone.Spine, Turned(pose, Channels.Chest));
-        joints.Hang(Bone.Neck, Bone.Chest, Turned(pose, Channels.Neck));
-        joints.Hang(Bone.Head, Bone.Neck, Turned(pose, Channels.Head));
-        joints.HalfWay(Bone.NeckBend, Bone.Neck, Bone.Chest);
+        var (root, whole) = SolveTrunk(pose, joints, LegLength);
         joints.Hang(Bone.Jaw, Bone.Head, Turn.Of(pose[Channels.Jaw] * 14, 0));
         joints.Hang(Bone.Hair, Bone.Head, Quaternion.Identity);
         joints.Hang(Bone.Hat, Bone.Head, Quaternion.Identity);
@@ -90,20 +80,11 @@ public sealed class FourLegged : Skeleton
         var bendsTo = Vector3.Transform(new(sign * 0.1f, 0, hind ? 1 : -1), Quaternion.Slerp(whole, carried, 0.6f));
         var leg = Limb.Reach(joints.Beside(carrier, hip), target, (knee - hip).Length(), (foot - knee).Length(), bendsTo);
 
-        Vector3 upperWay = Vector3.Normalize(knee - hip), lowerWay = Vector3.Normalize(foot - knee);
-        var upper = Limb.Arc(Vector3.Transform(upperWay, carried), leg.Middle - joints.Beside(carrier, hip)) * carried;
-        var lower = Limb.Arc(Vector3.Transform(lowerWay, upper), leg.End - leg.Middle) * upper;
-        joints.Set(top, joints.Beside(carrier, hip), upper);
-        joints.Set(middle, leg.Middle, lower);
-        joints.Stretch(top, upperWay, leg.Stretch);
-        joints.Stretch(middle, lowerWay, leg.Stretch);
+        var lower = joints.Lay(leg, top, middle, joints.Beside(carrier, hip), carried, Vector3.Normalize(knee - hip), Vector3.Normalize(foot - knee));
         joints.HalfWay(hind ? Bone.LeftHipBend + side : Bone.LeftShoulderBend + side, top, carrier);
         joints.HalfWay(hind ? Bone.LeftKneeBend + side : Bone.LeftElbowBend + side, middle, top);
 
         var turn = (hind ? Channels.Foot : Channels.Hand) + 3 * side;
         joints.Set(paw, leg.End, Quaternion.Slerp(whole, lower, air) * Turn.Of(pose[turn], pose[turn + 1] * sign, pose[turn + 2]));
     }
-
-    static Vector3 Triple(ReadOnlySpan<float> pose, int at) => new(pose[at], pose[at + 1], pose[at + 2]);
-    static Quaternion Turned(ReadOnlySpan<float> pose, int at) => Turn.Of(pose[at], pose[at + 1], pose[at + 2]);
 }

@@ -32,7 +32,21 @@ sealed class Joints(Skeleton skeleton)
 
     public void HalfWay(Bone helper, Bone joint, Bone before) => Set(helper, Place[(int)joint], Quaternion.Slerp(Turn[(int)before], Turn[(int)joint], 0.5f));
 
-    public void Stretch(Bone bone, Vector3 way, float by) => (along[(int)bone], stretch[(int)bone]) = (way, by);
+    void Stretch(Bone bone, Vector3 way, float by) => (along[(int)bone], stretch[(int)bone]) = (way, by);
+
+    /// <summary>Lays both parts of an arm or leg along a bent limb, and returns how the lower one is turned.</summary>
+    /// <remarks>Each part turns the short way from the one before, so that sleeves don't wring.</remarks>
+    /// <param name="upperWay">Where the parts point at rest.</param>
+    public Quaternion Lay(in Limb limb, Bone top, Bone middle, Vector3 from, Quaternion carrier, Vector3 upperWay, Vector3 lowerWay)
+    {
+        var upper = Limb.Arc(Vector3.Transform(upperWay, carrier), limb.Middle - from) * carrier;
+        var lower = Limb.Arc(Vector3.Transform(lowerWay, upper), limb.End - limb.Middle) * upper;
+        Set(top, from, upper);
+        Set(middle, limb.Middle, lower);
+        Stretch(top, upperWay, limb.Stretch);
+        Stretch(middle, lowerWay, limb.Stretch);
+        return lower;
+    }
 
     /// <summary>Turns a bone with all that it carries about its joint.</summary>
     public void TurnWithCarried(Bone bone, Quaternion by)

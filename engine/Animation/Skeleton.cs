@@ -15,6 +15,27 @@ public abstract class Skeleton : Asset
     /// <summary>Puts the joints where the pose wants them.</summary>
     internal abstract void Solve(ReadOnlySpan<float> pose, Joints joints);
 
+    /// <summary>Hips to head. Returns where the body stands and how the whole of it is turned.</summary>
+    /// <param name="length">The unit in which poses count: what the legs measure.</param>
+    private protected (Vector3 Root, Quaternion Whole) SolveTrunk(ReadOnlySpan<float> pose, Joints joints, float length)
+    {
+        var whole = Turn.Yaw(pose[Channels.Turn]);
+        var root = Vector3.Transform(Triple(pose, Channels.Root) * length, whole);
+        joints.Squash = 1 + pose[Channels.Squash];
+        joints.HeadSquash = 1 + pose[Channels.HeadSquash];
+
+        joints.Set(Bone.Hips, root + Vector3.Transform(Rest[(int)Bone.Hips] + Triple(pose, Channels.Hip) * length, whole), whole * Turned(pose, Channels.Pelvis));
+        joints.Hang(Bone.Spine, Bone.Hips, Turned(pose, Channels.Spine));
+        joints.Hang(Bone.Chest, Bone.Spine, Turned(pose, Channels.Chest));
+        joints.Hang(Bone.Neck, Bone.Chest, Turned(pose, Channels.Neck));
+        joints.Hang(Bone.Head, Bone.Neck, Turned(pose, Channels.Head));
+        joints.HalfWay(Bone.NeckBend, Bone.Neck, Bone.Chest);
+        return (root, whole);
+    }
+
+    private protected static Vector3 Triple(ReadOnlySpan<float> pose, int at) => new(pose[at], pose[at + 1], pose[at + 2]);
+    private protected static Quaternion Turned(ReadOnlySpan<float> pose, int at) => Turn.Of(pose[at], pose[at + 1], pose[at + 2]);
+
     /// <summary>Puts right what lies between the joints after they were moved one by one.</summary>
     internal virtual void Even(Joints joints)
     {
