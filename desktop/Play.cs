@@ -8,7 +8,7 @@ static class Play
         try
         {
             Log.Written += Tell;
-            Launch.Begin(options.Data ?? DataFolder.OfUser("dame-vorla"), seed: Environment.TickCount);
+            Launch.Begin(options.Data ?? DataFolder.OfUser, seed: Environment.TickCount);
             Device.Measure();
             Settings.Read(options.Settings);
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);

@@ -1,5 +1,6 @@
 using Desktop;
 
+Launch.Introduce();
 return Options.Read(args) switch
 {
     { WantsHelp: true } => Tell(Options.Help),

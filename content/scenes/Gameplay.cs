@@ -1,4 +1,3 @@
-using System.Reflection;
 using Content.Levels;
 using Content.Teacher;
 using Content.Widgets;
@@ -7,10 +6,6 @@ using Gloomhall_5;
 namespace Content.Scenes;
 
 /// <summary>The scenes in which levels are played: house, player, teacher, screen, and the hub that joins them.</summary>
-/// <remarks>
-/// Each part is a template of its own that is registered under the path named here. The hub finds what it needs in the parts by
-/// its type, so a new part has nothing to sign up for.
-/// </remarks>
 static class Gameplay
 {
     [Scene("GamePlay_OptimizeEnv")]
@@ -25,66 +20,79 @@ static class Gameplay
     /// <summary>The parts in the order in which they wake; others use the first ones while waking.</summary>
     static IEnumerable<SceneObject> Join(SceneObject house, bool isHalloween = false)
     {
-        SceneObject
-            screen = Part("Screens/Gameplay"),
-            teacher = Part("Teacher"),
-            day = HerDay.Build(),
-            player = Player();
+        var screen = Part("Screens/Gameplay");
+        var hub = Hub(house, screen);
+        var single = SinglePlay(hub);
+        var match = new SceneObject("Match") { Active = false };
+
+        var singleScreen = Named(screen, Screens.GameplayHud.SinglePlay);
+        singleScreen.Active = false;
+        var modes = new SceneObject("Game mode");
+        modes.Add(new GameModeController { SinglePlayerObjects = single, SinglePlayerHUD = singleScreen, MultiplayerObject = match, Env = house });
+
+        return [.. Lasting.Things(), modes, LevelSounds.Effects(), BackKey(screen), screen, hub.Object, house, single, match, .. LevelSounds.Ambience(isHalloween), .. HouseLife.Begin(house, isHalloween)];
+    }
+
+    /// <summary>What both kinds of play share.</summary>
+    static GameManager Hub(SceneObject house, SceneObject screen)
+    {
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        SceneObject[] parts = [LevelSounds.Effects(), BackKey(screen), screen, hub, house, LyingAbout.Build(), player, day, teacher, .. LevelSounds.Ambience(isHalloween), .. HouseLife.Begin(house, isHalloween)];
-        AddHub(hub, parts, teacher, screen);
-        if (teacher.Get<NeighbourController>() is { } mind) (mind.taskManager, mind.enemyAI) = (day.Get<TaskManager>(), hub.Get<EnemyAI>());
-        JoinScreen(screen, player, hub.Get<GameManager>()!);
-        return [.. Lasting.Things(), .. parts];
+        hub.Add<EnergyManager>();
+        hub.Add<PlayerTaskManager>();
+        return hub.Add(new GameManager
+        {
+            inventoryManager = hub.Add<InventoryManager>(),
+            environmentManager = hub.Add(new EnvironmentManager { gameSeasons = Seasons.All }),
+            environmentUtility = hub.Add<EnvironemntUtility>(),
+            levelFail = hub.Add<LevelFailCaseManager>(),
+            enemyAI = hub.Add(new EnemyAI { itemsCanObserved = [ItemName.BEAR_TRAP, ItemName.BURGLAR_ALARM, ItemName.SWEETBOX, ItemName.CAKE] }),
+            doorLockManager = house.Get<DoorLockManager>(),
+            windowLockManager = house.Get<WindowLockManager>(),
+            chockeyLockManager = house.Get<ChockeyLockManager>(),
+            HUD = screen,
+            mhud = screen.Get<HUD>(),
+            assistant = screen.InChildren<Assistant>(),
+            inventoryTrayCanvas = screen.InChildren<InventoryTrayCanvas>(),
+        });
+    }
+
+    /// <summary>The level, the child and she. A match brings its own people.</summary>
+    static SceneObject SinglePlay(GameManager hub)
+    {
+        var lying = LyingAbout.Build();
+        var day = HerDay.Build();
+        var teacher = Part("Teacher");
+        var player = new SceneObject("Player maker");
+        var spawner = new SceneObject("Level spawner");
+
+        hub.levelSpawner = spawner.Add(new LevelSpawner { energyDrinks = Named(lying, "Energy drinks") });
+        hub.playerParent = player.Add(new CharacterSelector { movementJoystick = hub.mhud!.joystickControl });
+        hub.neighbor = teacher;
+        hub.neighbourController = teacher.Get<NeighbourController>()!;
+        hub.neighbourController.taskManager = day.Get<TaskManager>();
+        hub.neighbourController.enemyAI = hub.enemyAI;
+        hub.wayPointMovement = teacher.InChildren<WayPointMovement>();
+        hub.alertComponent = teacher.InChildren<AlertComponent>();
+        hub.stunnModule = teacher.InChildren<StunnModule>();
+
+        hub.secondaryCamera = Named(teacher, "2ndaryCamera (1)").Get<Camera>()!;
+        hub.secondaryCamera.Target = Screens.GameplayHud.HerPicture;
+        hub.secondaryCamera.DrawsEvery = 3;
+        hub.mhud.respawnPoint1 = Place(hub, "Her bedroom", new(3, 3.2f, 20));
+        hub.mhud.respawnPoint2 = Place(hub, "Back garden", new(8, 0, 4));
+
+        var single = new SceneObject("Single play") { Active = false };
+        foreach (var part in new[] { spawner, lying, player, day, teacher }) part.SetParent(single);
+        return single;
     }
 
     static SceneObject Part(string path) => Resources.Get<SceneObject>(path)!.Copy();
 
-    /// <summary>Makes the chosen character, "Player/Player0" or "Player/Player1", when the scene begins.</summary>
-    static SceneObject Player()
-    {
-        var maker = new SceneObject("Player maker");
-        maker.Add<CharacterSelector>();
-        return maker;
-    }
-
-    static void AddHub(SceneObject hub, SceneObject[] parts, SceneObject teacher, SceneObject screen)
-    {
-        hub.Add<InventoryManager>();
-        hub.Add<EnergyManager>();
-        hub.Add<EnvironmentManager>(e => e.gameSeasons = Seasons.All);
-        hub.Add<EnvironemntUtility>();
-        hub.Add<LevelFailCaseManager>();
-        hub.Add<PlayerTaskManager>();
-        hub.Add<EnemyAI>(m => m.itemsCanObserved = [ItemName.BEAR_TRAP, ItemName.BURGLAR_ALARM, ItemName.SWEETBOX, ItemName.CAKE]);
-        hub.Add<LevelSpawner>(s => s.energyDrinks = Find("Energy drinks"));
-        hub.Add<GameManager>(manager =>
-        {
-            (manager.neighbor, manager.HUD) = (teacher, screen);
-            manager.secondaryCamera = Find("2ndaryCamera (1)")?.Get<Camera>();
-            if (Find("Player") is { } player) (manager.player, manager.playerCam) = (player, player.InChildren<Camera>()?.Object);
-            foreach (var field in typeof(GameManager).GetFields(BindingFlags.Instance | BindingFlags.Public))
-                if (field.FieldType.IsSubclassOf(typeof(Component)) && field.FieldType != typeof(Camera)) field.SetValue(manager, OfType(field.FieldType));
-        });
-
-        Component? OfType(Type type) => parts.SelectMany(p => p.AllInChildren<Component>()).FirstOrDefault(type.IsInstanceOfType);
-        SceneObject? Find(string name) => parts.Select(p => Below(p, name)).FirstOrDefault(f => f != null);
-    }
+    internal static SceneObject Named(SceneObject part, string name) =>
+        Below(part, name) ?? throw new InvalidOperationException($"{part.Name} has no \"{name}\" any more");
 
     internal static SceneObject? Below(SceneObject at, string name) =>
         at.Name == name ? at : at.Children.Select(c => Below(c, name)).FirstOrDefault(f => f != null);
-
-    /// <summary>The stick on the screen moves the player, and her small picture shows what the camera behind her sees.</summary>
-    static void JoinScreen(SceneObject screen, SceneObject player, GameManager hub)
-    {
-        if (player.Get<CharacterSelector>() is { } maker) maker.movementJoystick = screen.InChildren<Joystick>();
-        if (hub.secondaryCamera is { } hers) (hers.Target, hers.DrawsEvery) = (Screens.GameplayHud.HerPicture, 3);
-        if (screen.Get<HUD>() is { } hud) (hud.respawnPoint1, hud.respawnPoint2) = (Place(hub, "Her bedroom", new(3, 3.2f, 20)), Place(hub, "Back garden", new(8, 0, 4)));
-        var cover = screen.Press("Cover it", Tone.Mint, 230, -66, 250, 78, Key.E);
-        cover.Object.Word("Cover it", Tone.Mint, 40, 0, 3, 230, 70);
-        cover.Object.Active = false;
-        screen.Add<TestHud>(t => t.interactionBtn = cover.Object);
-    }
 
     /// <summary>Where she comes to herself when he has wriggled out of her grip.</summary>
     static SceneObject Place(GameManager hub, string name, Vector3 at)

@@ -5,10 +5,10 @@ static class HouseLife
 {
     public static IEnumerable<SceneObject> Begin(SceneObject house, bool isHalloween)
     {
-        Find(house, "FanMotor").Child("Axle")!.Child("Leaf")!.Add<Rotate>(r => (r.rotateAngle, r.speed) = (Vector3.UnitY, 160));
+        Gameplay.Named(house, "FanMotor").Child("Axle")!.Child("Leaf")!.Add<Rotate>(r => (r.rotateAngle, r.speed) = (Vector3.UnitY, 160));
 
-        var cellar = Find(house, "Cellar");
-        Thing(cellar, "Loose contact", default).Add<LightBlinkEffect>(b => b.Light = Find(cellar, "Bulb 8 at 8 11"));
+        var cellar = Gameplay.Named(house, "Cellar");
+        Thing(cellar, "Loose contact", default).Add<LightBlinkEffect>(b => b.Light = Gameplay.Named(cellar, "Bulb 8 at 8 11"));
         var washing = Thing(cellar, "Washing", new(5, 0.5f, 12.6f));
         Source(washing, "washing", 0.35f).FarDistance = 9;
         // After a while it spins.
@@ -45,7 +45,4 @@ static class HouseLife
         thing.SetParent(parent, keepWorldPose: false);
         return thing;
     }
-
-    static SceneObject Find(SceneObject at, string name) =>
-        Gameplay.Below(at, name) ?? throw new InvalidOperationException($"{at.Name} has no \"{name}\" any more");
 }

@@ -5,21 +5,26 @@ namespace Content.Screens;
 /// <summary>What lies over the house while a level is played: controls, pockets, instructions, the small picture of the teacher.</summary>
 static class GameplayHud
 {
+    /// <summary>The name of the group that a match hides.</summary>
+    public const string SinglePlay = "Single play";
+
     [Template("Screens/Gameplay")]
     static SceneObject Build()
     {
         var sheet = Sheets.Sheet("HUD");
         sheet.Tag = Constant.TAG.HUD;
         var hud = sheet.Add<HUD>();
-        AddLook(sheet, hud);
-        AddEffects(sheet, hud);
+        // A match brings its own controls; only the crosshair and what it offers are the same.
+        var single = sheet.Whole(SinglePlay);
+        AddLook(single, hud);
+        AddEffects(single, hud);
         AddCrosshair(sheet, hud);
-        AddButtons(sheet, hud);
-        AddPockets(sheet, hud);
-        AddEnergy(sheet, hud);
-        AddTeacher(sheet, hud);
-        Lessons.Add(sheet, hud);
-        AddFilm(sheet, hud);
+        AddButtons(single, hud);
+        AddPockets(single, hud);
+        AddEnergy(single, hud);
+        AddTeacher(single, hud);
+        Lessons.Add(single, hud);
+        AddFilm(single, hud);
         EscapeOffer.Add(sheet, hud);
         PauseMenu.Add(sheet, hud);
         AddCurtain(sheet, hud);

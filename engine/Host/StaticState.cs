@@ -12,7 +12,8 @@ sealed class StaticState
     /// <summary>Remembers the start values; call it before the rules have run.</summary>
     public StaticState(Assembly rules)
     {
-        foreach (var type in rules.GetTypes())
+        // A generic type has statics of its own for each class that derives from it.
+        foreach (var type in rules.GetTypes().SelectMany(WithItsBases).Where(t => t.Assembly == rules).Distinct())
         {
             if (type.ContainsGenericParameters || type.IsDefined(typeof(CompilerGeneratedAttribute))) continue;
             var fields = type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
@@ -26,6 +27,11 @@ sealed class StaticState
                 if (value != null && Contents.Of(value) is { } contents) collections.Add(contents);
             }
         }
+    }
+
+    static IEnumerable<Type> WithItsBases(Type type)
+    {
+        for (var at = type; at != null; at = at.BaseType) yield return at;
     }
 
     public void Restore()

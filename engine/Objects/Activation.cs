@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Switches objects and components on and off, and raises wake, enabled and disabled in the right order.</summary>
@@ -5,12 +7,26 @@ static class Activation
 {
     static readonly Stack<List<SceneObject>> spare = [];
 
+    /// <summary>Roots whose turn to wake has not come. What is switched on in them waits for it, so that the authored order holds.</summary>
+    static readonly HashSet<SceneObject> waiting = [];
+
     /// <summary>Brings objects to life together: all wake in authored order, then all are enabled.</summary>
     public static void Begin(IReadOnlyList<SceneObject> roots)
     {
+        foreach (var root in roots)
+        {
+            Mark(root, root.Parent?.ActiveInScene ?? true, null, null);
+            if (root.Parent == null) waiting.Add(root);
+        }
         var on = Borrow();
-        foreach (var root in roots) Mark(root, root.Parent?.ActiveInScene ?? true, on, null);
-        SwitchOn(on);
+        foreach (var root in roots)
+        {
+            waiting.Remove(root);
+            var first = on.Count;
+            GatherActive(root, on);
+            WakeAll(on, first);
+        }
+        EnableAll(on);
         Return(on);
     }
 
@@ -21,7 +37,11 @@ static class Activation
         List<SceneObject> on = Borrow(), off = Borrow();
         Mark(changed, changed.Parent?.ActiveInScene ?? true, on, off);
         SwitchOff(off);
-        SwitchOn(on);
+        if (!waiting.Contains(changed.Root))
+        {
+            WakeAll(on, 0);
+            EnableAll(on);
+        }
         Return(on);
         Return(off);
     }
@@ -54,11 +74,22 @@ static class Activation
         foreach (var child in at.ChildList) Mark(child, active, on, off);
     }
 
-    static void SwitchOn(List<SceneObject> objects)
+    static void GatherActive(SceneObject at, List<SceneObject> on)
     {
-        foreach (var each in objects)
+        if (!at.ActiveInScene) return;
+        on.Add(at);
+        foreach (var child in at.ChildList) GatherActive(child, on);
+    }
+
+    static void WakeAll(List<SceneObject> objects, int first)
+    {
+        foreach (var each in CollectionsMarshal.AsSpan(objects)[first..])
             for (var i = 0; i < each.ComponentList.Count && each.ActiveInScene; i++)
                 if (!each.ComponentList[i].IsAwake) Wake(each.ComponentList[i]);
+    }
+
+    static void EnableAll(List<SceneObject> objects)
+    {
         foreach (var each in objects)
             for (var i = 0; i < each.ComponentList.Count && each.ActiveInScene; i++)
                 if (each.ComponentList[i] is { IsAwake: true, Enabled: true } component) Enable(component);

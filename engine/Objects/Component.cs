@@ -128,6 +128,10 @@ public sealed class AuthoredAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class FreshAttribute : Attribute;
 
+/// <summary>Marks a reference that content must set. The content check proves it, so code uses it plainly: <c>[Required] public Label title = null!;</c></summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class RequiredAttribute : Attribute;
+
 /// <summary>Says that this list holds an entry for each one of another list, as delays stand beside objects. The content check compares their lengths.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class BesideAttribute(string list) : Attribute

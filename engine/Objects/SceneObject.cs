@@ -116,12 +116,7 @@ public sealed partial class SceneObject
 
     // -- components
 
-    public T Add<T>() where T : Component, new()
-    {
-        var component = new T();
-        Add(component);
-        return component;
-    }
+    public T Add<T>() where T : Component, new() => Add(new T());
 
     /// <summary>Adds a component and sets its fields before it wakes.</summary>
     public T Add<T>(Action<T> fill) where T : Component, new()
@@ -132,7 +127,8 @@ public sealed partial class SceneObject
         return component;
     }
 
-    public Component Add(Component component)
+    /// <summary>Adds a component that is filled already: <c>Add(new Lamp { Strength = 2 })</c>.</summary>
+    public T Add<T>(T component) where T : Component
     {
         component.Join(this, components.Count);
         components.Add(component);

@@ -14,8 +14,8 @@ public static class DataFolder
     public static bool CanWrite => Path != null && Problem == null;
 
     /// <summary>XDG_DATA_HOME or the platform's equal.</summary>
-    public static string OfUser(string game) => System.IO.Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), game);
+    public static string OfUser => System.IO.Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Product.Folder);
 
     public static string File(string name) => System.IO.Path.Combine(Path ?? throw new InvalidOperationException("This run has no data folder"), name);
 

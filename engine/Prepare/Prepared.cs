@@ -7,8 +7,7 @@ namespace Engine;
 /// <summary>Keeps what takes long to compute (light, pictures, meshes, sounds) in a folder outside the project, by what it was made from.</summary>
 public static class Prepared
 {
-    public static string Folder { get; set; } = Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "dame-vorla", "prepared");
+    public static string Folder { get => field ?? Path.Combine(DataFolder.OfUser, "prepared"); set; }
 
     /// <summary>Reads what was prepared under this name from the same sources, or makes and keeps it.</summary>
     /// <param name="sources">Everything the result depends on, as text or bytes; a change of it makes the thing anew.</param>

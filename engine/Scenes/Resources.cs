@@ -22,10 +22,11 @@ public sealed class ResourceAttribute(string path) : Attribute
 public sealed class ResourceTableAttribute : Attribute;
 
 /// <summary>Registers a builder of a scene: a static method that gives its root objects in authored order.</summary>
+/// <param name="path">The scene's name, or a path that ends in it.</param>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class SceneAttribute(string name) : Attribute
+public sealed class SceneAttribute(string path) : Attribute
 {
-    public string Name => name;
+    public string Path => path;
 }
 
 /// <summary>Templates and assets by path. Each is built on first use and kept. "/", "\" and doubled separators mean the same.</summary>
@@ -34,7 +35,7 @@ public static class Resources
     static readonly Dictionary<string, Func<object?>> makers = [];
     static readonly Dictionary<string, object?> made = [];
     static readonly HashSet<Assembly> assemblies = [];
-    static readonly HashSet<string> templates = [], missed = [];
+    static readonly HashSet<string> templates = [], missed = [], ofThisRun = [];
 
     // Writing a table may take things from another one, so each is read when something is first looked for in vain.
     static readonly Queue<Func<IEnumerable<(string, Func<object?>)>>> unread = [];
@@ -60,22 +61,34 @@ public static class Resources
     public static void Register(Assembly assembly)
     {
         if (!assemblies.Add(assembly)) return;
+        ComponentTypes.Register(assembly);
         foreach (var type in assembly.GetTypes())
         foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
         foreach (var mark in method.GetCustomAttributes())
         {
             if (mark is TemplateAttribute template)
             {
-                Register(template.Path, method.CreateDelegate<Func<SceneObject>>());
+                Add(template.Path, method.CreateDelegate<Func<SceneObject>>());
                 templates.Add(template.Path);
             }
-            else if (mark is ResourceAttribute resource) Register(resource.Path, method.CreateDelegate<Func<object?>>());
+            else if (mark is ResourceAttribute resource) Add(resource.Path, method.CreateDelegate<Func<object?>>());
             else if (mark is ResourceTableAttribute) unread.Enqueue(method.CreateDelegate<Func<IEnumerable<(string, Func<object?>)>>>());
-            else if (mark is SceneAttribute scene) Scenes.Register(scene.Name, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
+            else if (mark is SceneAttribute scene) Scenes.Add(scene.Path, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
         }
     }
 
-    public static void Register(string path, Func<object?> make) => makers[Clean(path)] = make;
+    /// <summary>Registers a thing until this run ends.</summary>
+    public static void Register(string path, Func<object?> make)
+    {
+        Add(path, make);
+        ofThisRun.Add(Clean(path));
+    }
+
+    static void Add(string path, Func<object?> make)
+    {
+        if (!makers.TryAdd(Clean(path), make))
+            throw new InvalidOperationException($"Two things lie at the resource path \"{path}\". Give one of them another path.");
+    }
 
     public static bool Has(string path) => Maker(Clean(path)) != null;
 
@@ -90,7 +103,7 @@ public static class Resources
     static bool ReadsTable()
     {
         if (!unread.TryDequeue(out var table)) return false;
-        foreach (var (path, make) in table()) Register(path, make);
+        foreach (var (path, make) in table()) Add(path, make);
         return true;
     }
 
@@ -131,6 +144,8 @@ public static class Resources
     /// <summary>Forgets what was built, so that assets changed at run time start anew.</summary>
     internal static void Forget()
     {
+        foreach (var path in ofThisRun) makers.Remove(path);
+        ofThisRun.Clear();
         made.Clear();
         missed.Clear();
     }

@@ -1,9 +1,11 @@
 namespace Engine;
 
-/// <summary>Loads scenes by name or number; the new one takes the old one's place at the end of the step.</summary>
+/// <summary>Loads scenes by name, path or number; the new one takes the old one's place at the end of the step.</summary>
 public static class Scenes
 {
     static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> builders = [];
+    static readonly Dictionary<string, string> namesByPath = [];
+    static readonly List<string> ofThisRun = [];
     static readonly List<SceneObject> kept = [];
     static SceneLoading? next;
 
@@ -23,15 +25,28 @@ public static class Scenes
     /// <summary>Raised after the old scene's objects were told that they are destroyed.</summary>
     public static event Action? Unloaded;
 
-    public static void Register(string name, Func<IEnumerable<SceneObject>> build) => builders[name] = build;
+    /// <summary>Registers a scene until this run ends.</summary>
+    public static void Register(string path, Func<IEnumerable<SceneObject>> build)
+    {
+        Add(path, build);
+        ofThisRun.Add(Resources.Clean(path));
+    }
+
+    internal static void Add(string path, Func<IEnumerable<SceneObject>> build)
+    {
+        path = Resources.Clean(path);
+        var name = path.Split('/')[^1];
+        if (!builders.TryAdd(name, build)) throw new InvalidOperationException($"Two scenes are called \"{name}\". Give one of them another name.");
+        namesByPath[path] = name;
+    }
 
     /// <summary>The scene's objects as they were authored, without loading it.</summary>
     public static IReadOnlyList<SceneObject> Build(string name) => [.. builders[name]()];
 
-    public static SceneLoading Load(string name)
+    /// <param name="scene">Its name, or the whole path under which it was registered.</param>
+    public static SceneLoading Load(string scene)
     {
-        // A path ends in the scene's name.
-        name = Resources.Clean(name).Split('/')[^1];
+        var name = namesByPath.GetValueOrDefault(Resources.Clean(scene), scene);
         if (!builders.ContainsKey(name)) Log.Error($"There is no scene \"{name}\"; known are {string.Join(", ", builders.Keys)}");
         return next = new(name);
     }
@@ -72,6 +87,12 @@ public static class Scenes
 
     internal static void Reset()
     {
+        foreach (var path in ofThisRun)
+        {
+            namesByPath.Remove(path, out var name);
+            builders.Remove(name!);
+        }
+        ofThisRun.Clear();
         next = null;
         kept.Clear();
         Active = "";

@@ -32,7 +32,7 @@ sealed unsafe class WaitingPicture
         var unit = MathF.Min(width / 1920f, height / 1080f);
         canvas.Clear(new(0x4E, 0x2B, 0x4B));
         using var ink = new SKPaint { IsAntialias = true, Color = new(0xFF, 0xF0, 0xD8) };
-        Write(known == null ? "The house is being furnished" : "The lamps are being lit", 72, height * 0.44f);
+        Write(known == null ? Product.WhileMaking : Product.WhileLighting, 72, height * 0.44f);
         ink.Color = new(0xB8, 0x88, 0xC4);
         Write("This happens only once.", 36, height * 0.50f);
 

@@ -5,6 +5,14 @@ public static class Launch
 {
     public const SceneNames FirstScene = SceneNames.SplashScene;
 
+    /// <summary>Tells the engine whose it is; folders can be asked for from then on.</summary>
+    public static void Introduce()
+    {
+        Product.Folder = "dame-vorla";
+        Product.WhileMaking = "The house is being furnished";
+        Product.WhileLighting = "The lamps are being lit";
+    }
+
     /// <param name="dataFolder">Where progress is kept; two folders are two players.</param>
     public static void Begin(string? dataFolder = null, int seed = 1)
     {

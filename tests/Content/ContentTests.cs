@@ -29,6 +29,47 @@ public class ContentTests
         Assert.True(slips.Count == 0, string.Join('\n', slips.Distinct()));
     }
 
+    [Fact]
+    public void Each_level_template_belongs_to_a_record()
+    {
+        Launch.Begin();
+        var recorded = Resources.Get<List<EpisodeMeta>>("Episodes")!.SelectMany(e => e.epLevels).SelectMany(l => l.levelNames).Select(name => "Levels/" + name);
+        Assert.Empty(Resources.Templates.Where(t => t.StartsWith("Levels/")).Except(recorded));
+    }
+
+    [Theory]
+    [InlineData(SceneNames.GamePlay_OptimizeEnv)]
+    [InlineData(SceneNames.GamePlay_Halloween)]
+    [InlineData(SceneNames.GamePlay_EventsBasedOptimizeEnv)]
+    public void The_hub_of_a_house_has_all_that_a_level_needs(SceneNames scene)
+    {
+        Launch.Begin();
+        var hub = Scenes.Build(scene.ToString()).Select(root => root.Get<GameManager>()).Single(found => found != null)!;
+        Component?[] required = [hub.environmentManager, hub.environmentUtility, hub.levelSpawner, hub.levelFail, hub.doorLockManager, hub.windowLockManager, hub.chockeyLockManager, hub.playerParent, hub.inventoryManager, hub.neighbourController, hub.wayPointMovement, hub.alertComponent, hub.enemyAI, hub.secondaryCamera, hub.mhud, hub.assistant, hub.inventoryTrayCanvas];
+        Assert.All(required, Assert.NotNull);
+    }
+
+    [Fact]
+    public void A_name_is_given_once()
+    {
+        Launch.Begin();
+        Assert.Throws<InvalidOperationException>(() => Resources.Register("Screens//Gameplay", () => new SceneObject()));
+        Assert.Throws<InvalidOperationException>(() => Scenes.Register("Elsewhere/SplashScene", () => []));
+    }
+
+    [Fact]
+    public void A_match_has_the_house_without_a_level()
+    {
+        Launch.Begin();
+        CentralVariables.GAME_TYPE = CentralVariables.gType.multi;
+        SceneNames.GamePlay_OptimizeEnv.Load();
+        for (var i = 0; i < 5; i++) GameLoop.Step();
+        Assert.NotNull(World.Find<DoorLockManager>());
+        Assert.Null(World.Find<LevelData>());
+        Assert.DoesNotContain(Log.Lines, line => line.StartsWith("error: "));
+        Session.End();
+    }
+
     /// A folder that nobody has begun yet is no slip.
     static IEnumerable<string> MissingPaths() => Resources.Missed
         .Where(missed => missed.Split('/') is [var folder, _, ..] && Resources.Paths.Any(p => p.StartsWith(folder + "/")))
@@ -51,6 +92,7 @@ public class ContentTests
                 var value = field.GetValue(held);
                 if (field.GetCustomAttribute<BesideAttribute>() is { } beside && Length(value) < Length(held.GetType().GetField(beside.List)?.GetValue(held)))
                     Slip(owner, $"{field.Name} is shorter than {beside.List}");
+                if (value == null && field.IsDefined(typeof(RequiredAttribute))) Slip(owner, $"{field.Name} is not set");
                 Value(owner, field.Name, value);
             }
         }

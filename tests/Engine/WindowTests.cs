@@ -21,8 +21,6 @@ public sealed class WindowTests : IDisposable
     public void Dispose()
     {
         window.Dispose();
-        // Its objects were for this test alone.
-        Scenes.Register("room", () => []);
         Session.End();
         (Preparation.IsHasty, Preparation.IsLazy) = (false, false);
         Directory.Delete(Prepared.Folder, recursive: true);

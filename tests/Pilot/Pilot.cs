@@ -34,6 +34,13 @@ public sealed partial class Pilot
         return new Pilot(seed).Begins(() => Scenes.Load(scene ?? Launch.FirstScene.ToString()));
     }
 
+    /// <summary>A fresh game in a scene that the test builds.</summary>
+    public static Pilot Starts(Func<IEnumerable<SceneObject>> scene, int seed = 1)
+    {
+        DeleteSaves();
+        return new Pilot(seed).Restarts(scene);
+    }
+
     /// <summary>A little world of its own, for what needs no game around it.</summary>
     public static Pilot Among(params SceneObject[] things)
     {
@@ -47,6 +54,16 @@ public sealed partial class Pilot
     {
         Session.End();
         return Begins(() => Scenes.Load(scene ?? Launch.FirstScene.ToString()), errors);
+    }
+
+    public Pilot Restarts(Func<IEnumerable<SceneObject>> scene)
+    {
+        Session.End();
+        return Begins(() =>
+        {
+            Scenes.Register("of the test", scene);
+            Scenes.Load("of the test");
+        });
     }
 
     Pilot Begins(Action load, int expected = 0)

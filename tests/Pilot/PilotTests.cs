@@ -37,8 +37,7 @@ public class PilotTests
     [Fact]
     public void It_waits_for_a_button_presses_it_and_comes_back_to_what_was_saved()
     {
-        Scenes.Register("shop", () => [MakeShop()]);
-        Pilot.Starts("shop").Presses("Buy it").Sees("sold 1").Restarts("shop").Presses("BuyButton").Sees("Sold 2");
+        Pilot.Starts(() => [MakeShop()]).Presses("Buy it").Sees("sold 1").Restarts(() => [MakeShop()]).Presses("BuyButton").Sees("Sold 2");
     }
 
     [Fact]

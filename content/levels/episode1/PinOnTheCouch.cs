@@ -45,7 +45,8 @@ static class PinOnTheCouch
             { Shot = (205, 2, 3.3f), After = 2 }.Wins(after: 5).Build().Object;
         var spot = Volume("Spot", seat, new(0.5f, 0.3f, 0.5f));
         var cover = Cover();
-        spot.Add<DetectPinObject>(d => d.onPlaced = new(Call.Switch(cover, true), Call.Switch(answer, true)));
+        var button = CoverButton();
+        spot.Add(new DetectPinObject { HudObject = button, onPlaced = new(Call.Switch(cover, true), Call.Switch(answer, true)) });
 
         // It slides in from the edge of the seat.
         var onSeat = DrawingPin();
@@ -54,7 +55,16 @@ static class PinOnTheCouch
         onSeat.Add<Body>(b => b.IsFixed = true);
         onSeat.Add<MoveToObject>(m => m.targetObject = spot);
         var couch = Tap<ChairWithPin>("Place the pin", seat, 1.5f, c => c.DependencyObjectId = Pin, onSeat, Tell(4));
-        return Base("Ep1Lvl1Free", search.Object, inCoat, couch.Object, spot, cover, answer);
+        return Base("Ep1Lvl1Free", search.Object, inCoat, couch.Object, spot, button.Object, cover, answer);
+    }
+
+    static TestHud CoverButton()
+    {
+        var sheet = Sheets.Sheet("Cover button");
+        var press = sheet.Press("Cover it", Tone.Mint, 230, -66, 250, 78, Key.E);
+        press.Object.Word("Cover it", Tone.Mint, 40, 0, 3, 230, 70);
+        press.Object.Active = false;
+        return sheet.Add(new TestHud { interactionBtn = press.Object });
     }
 
     // -- the very first play teaches everything

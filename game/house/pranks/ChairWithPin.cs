@@ -94,7 +94,7 @@ public class DetectPinObject : Component
     /// <summary>Raised when the player says that it is the right place.</summary>
     public SceneEvent onPlaced = new();
 
-    protected override void OnStart() => HudObject = World.WithTag(Constant.TAG.HUD)?.Get<TestHud>();
+    protected override void OnStart() => HudObject ??= World.WithTag(Constant.TAG.HUD)?.Get<TestHud>();
 
     protected override void ContactBegan(Collider other)
     {

@@ -1,0 +1,14 @@
+namespace Engine;
+
+/// <summary>What the engine is told of the program that it serves, before a run begins.</summary>
+public static class Product
+{
+    /// <summary>Names the program's folder among the user's data.</summary>
+    public static string Folder { get; set; } = "game";
+
+    /// <summary>What the player reads while models, pictures and sounds are made for the first time.</summary>
+    public static string WhileMaking { get; set; } = "Getting ready";
+
+    /// <summary>What the player reads while light is traced.</summary>
+    public static string WhileLighting { get; set; } = "Getting ready";
+}
