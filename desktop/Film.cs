@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using SkiaSharp;
 
 namespace Desktop;
@@ -13,7 +12,8 @@ static class Film
         var cast = Resources.Get<Moves>("People/Moves")!;
         var animator = World.FindAll<Animator>().First(a => a.Get<Figure>().Exists());
         var frames = moves.SelectMany(m => Moments(cast, m)).ToList();
-        int columns = view.Columns > 0 ? view.Columns : (int)MathF.Ceiling(MathF.Sqrt(frames.Count * 1.7f)), rows = (frames.Count + columns - 1) / columns;
+        int columns = view.Columns > 0 ? view.Columns : (int)MathF.Ceiling(MathF.Sqrt(frames.Count * 1.7f)),
+            rows = (frames.Count + columns - 1) / columns;
         var sheet = new SKBitmap(new SKImageInfo(columns * Screen.Width, rows * Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         using var canvas = new SKCanvas(sheet);
         using var ink = new SKPaint { IsAntialias = true, Color = new(60, 40, 60) };
@@ -27,7 +27,8 @@ static class Film
             if (name != playing || time < now)
             {
                 animator.Rules = AnimatorRules.Of(cast.Clip(name));
-                (playing, now) = (name, 0);
+                playing = name;
+                now = 0;
                 GameLoop.Step();
             }
             for (; now < time - 0.01f; now += Time.Delta)
@@ -37,7 +38,8 @@ static class Film
             }
             window.Draw();
             using var picture = View.Picture();
-            int x = i % columns * Screen.Width, y = i / columns * Screen.Height;
+            int x = i % columns * Screen.Width,
+                y = i / columns * Screen.Height;
             canvas.DrawBitmap(picture, x, y);
             canvas.DrawText($"{name} {time:0.##}", x + 6, y + Screen.Height - 7, font, ink);
         }
@@ -46,7 +48,8 @@ static class Film
 
     static IEnumerable<(string Name, float Time)> Moments(Moves cast, string move)
     {
-        if (move.Split('@') is [var name, var second]) return [(name, float.Parse(second, CultureInfo.InvariantCulture))];
+        if (move.Split('@') is [var name, var second])
+            return [(name, float.Parse(second, CultureInfo.InvariantCulture))];
         if (move.LastIndexOf(':') is > 0 and var colon && int.TryParse(move[(colon + 1)..], out var count))
         {
             name = move[..colon];

@@ -11,7 +11,8 @@ static class HerDays
         for (var seed = 1; seed <= days; seed++)
         {
             Launch.Begin(seed: seed);
-            (Constant.currentEpisode, Constant.CurrLevel) = (1, 1);
+            Constant.currentEpisode = 1;
+            Constant.CurrLevel = 1;
             SceneNames.GamePlay_OptimizeEnv.Load();
             GameLoop.Step();
             GameLoop.Step();
@@ -25,20 +26,34 @@ static class HerDays
     {
         var she = GameManager.Instance!.neighbourController!;
         var tasks = she.taskManager!;
-        var (place, since) = (she.Position, Time.Now);
-        var (longest, busy, doing) = (0f, 0f, "");
+        var place = she.Position;
+        var since = Time.Now;
+        var longest = 0f;
+        var busy = 0f;
+        var doing = "";
         while (Time.RealNow < seconds)
         {
             GameLoop.Step();
-            if (Vector3.Distance(place, she.Position) > 0.5f) (place, since) = (she.Position, Time.Now);
-            if (she.wayPointMovement?.nextTask is not { } task) continue;
+            if (Vector3.Distance(place, she.Position) > 0.5f)
+            {
+                place = she.Position;
+                since = Time.Now;
+            }
+            if (she.wayPointMovement?.nextTask is not { } task)
+                continue;
             busy = MathF.Max(busy, task.timeForDoingTask);
-            if (Time.Now - since > longest) (longest, doing) = (Time.Now - since, $"{task.taskName} at {place:0.0}");
+            if (Time.Now - since > longest)
+            {
+                longest = Time.Now - since;
+                doing = $"{task.taskName} at {place:0.0}";
+            }
         }
         // She takes some steps within half a metre before and after.
         var isFine = longest < busy + 3;
         var kinds = tasks.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count();
-        Console.WriteLine($"Seed {seed}: {tasks.GetNumberOfTasksDone()} tasks of {kinds} kinds; the longest task takes {busy:0} s, she stood for {longest:0} s at most ({doing}){(isFine ? "" : ": TOO LONG")}");
+        Console.WriteLine(
+            $"Seed {seed}: {tasks.GetNumberOfTasksDone()} tasks of {kinds} kinds; the longest task takes {busy:0} s, she stood for {longest:0} s at most ({doing}){(isFine ? "" : ": TOO LONG")}"
+        );
         return isFine;
     }
 }

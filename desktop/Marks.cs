@@ -6,33 +6,48 @@ namespace Desktop;
 /// <summary>Draws over a picture what can't be seen in it: solid shapes, volumes, walkable ground, names.</summary>
 static class Marks
 {
-    static readonly SKColor solid = new(60, 140, 255), volume = new(255, 150, 30), opening = new(60, 200, 120), ground = new(40, 170, 60, 130);
+    static readonly SKColor solid = new(60, 140, 255),
+        volume = new(255, 150, 30),
+        opening = new(60, 200, 120),
+        ground = new(40, 170, 60, 130);
 
     public static void Draw(SKBitmap picture, Camera camera)
     {
         using var canvas = new SKCanvas(picture);
-        using var pen = new SKPaint { IsAntialias = true, StrokeWidth = 1.5f, Style = SKPaintStyle.Stroke };
+        using var pen = new SKPaint
+        {
+            IsAntialias = true,
+            StrokeWidth = 1.5f,
+            Style = SKPaintStyle.Stroke,
+        };
         using var ink = new SKPaint { IsAntialias = true };
         using var font = new SKFont(SKTypeface.Default, 12);
         pen.Color = ground;
         foreach (var field in Navigation.Mesh.Outlines)
         {
             // The storey that one looks at, not those below it.
-            if (!IsOnStorey(field[0].Y, field[0].Y)) continue;
-            for (var i = 0; i < 4; i++) Line(field[i], field[(i + 1) % 4]);
+            if (!IsOnStorey(field[0].Y, field[0].Y))
+                continue;
+            for (var i = 0; i < 4; i++)
+                Line(field[i], field[(i + 1) % 4]);
         }
         foreach (var collider in World.FindAll<Collider>())
         {
-            if (camera.FlatHeight > 0 && !IsOnStorey(collider.WorldBounds.Min.Y, collider.WorldBounds.Max.Y)) continue;
+            if (camera.FlatHeight > 0 && !IsOnStorey(collider.WorldBounds.Min.Y, collider.WorldBounds.Max.Y))
+                continue;
             pen.Color = ink.Color = collider.IsTrigger ? volume : solid;
             Frame(collider.WorldBounds);
-            if (collider.IsTrigger || collider.Tag != "Untagged") Name(collider.Object, collider.WorldBounds.Center);
+            if (collider.IsTrigger || collider.Tag != "Untagged")
+                Name(collider.Object, collider.WorldBounds.Center);
         }
         foreach (var hole in World.FindAll<Opening>())
         {
-            if (camera.FlatHeight > 0 && !IsOnStorey(hole.Position.Y, hole.Position.Y)) continue;
+            if (camera.FlatHeight > 0 && !IsOnStorey(hole.Position.Y, hole.Position.Y))
+                continue;
             pen.Color = ink.Color = opening;
-            Vector3 aside = hole.Object.Right * hole.Size.X / 2, up = hole.Object.Up * hole.Size.Y, foot = hole.Position;
+            Vector3 aside = hole.Object.Right * hole.Size.X / 2,
+                up = hole.Object.Up * hole.Size.Y,
+                foot = hole.Position;
             Line(foot - aside, foot + aside);
             Line(foot + aside, foot + aside + up);
             Line(foot + aside + up, foot - aside + up);
@@ -51,8 +66,10 @@ static class Marks
 
         void Ball(Vector3 center, float radius)
         {
-            if (Ahead(center) < 0) return;
-            Vector3 middle = camera.ToScreen(center), edge = camera.ToScreen(center + camera.Object.Right * radius);
+            if (Ahead(center) < 0)
+                return;
+            Vector3 middle = camera.ToScreen(center),
+                edge = camera.ToScreen(center + camera.Object.Right * radius);
             canvas.DrawCircle(middle.X, middle.Y, MathF.Abs(edge.X - middle.X), pen);
         }
 
@@ -60,18 +77,29 @@ static class Marks
         {
             for (var corner = 0; corner < 8; corner++)
             for (var axis = 0; axis < 3; axis++)
-                if ((corner & 1 << axis) == 0) Line(Corner(corner), Corner(corner | 1 << axis));
+                if ((corner & 1 << axis) == 0)
+                    Line(Corner(corner), Corner(corner | 1 << axis));
 
-            Vector3 Corner(int index) => new((index & 1) == 0 ? box.Min.X : box.Max.X, (index & 2) == 0 ? box.Min.Y : box.Max.Y, (index & 4) == 0 ? box.Min.Z : box.Max.Z);
+            Vector3 Corner(int index) =>
+                new(
+                    (index & 1) == 0 ? box.Min.X : box.Max.X,
+                    (index & 2) == 0 ? box.Min.Y : box.Max.Y,
+                    (index & 4) == 0 ? box.Min.Z : box.Max.Z
+                );
         }
 
         void Line(Vector3 from, Vector3 to)
         {
-            float before = Ahead(from), after = Ahead(to);
-            if (before < 0 && after < 0) return;
-            if (before < 0) from = Vector3.Lerp(from, to, before / (before - after));
-            if (after < 0) to = Vector3.Lerp(to, from, after / (after - before));
-            Vector3 a = camera.ToScreen(from), b = camera.ToScreen(to);
+            float before = Ahead(from),
+                after = Ahead(to);
+            if (before < 0 && after < 0)
+                return;
+            if (before < 0)
+                from = Vector3.Lerp(from, to, before / (before - after));
+            if (after < 0)
+                to = Vector3.Lerp(to, from, after / (after - before));
+            Vector3 a = camera.ToScreen(from),
+                b = camera.ToScreen(to);
             canvas.DrawLine(a.X, a.Y, b.X, b.Y, pen);
         }
 
@@ -79,7 +107,8 @@ static class Marks
 
         void Name(SceneObject named, Vector3 at)
         {
-            if (Ahead(at) < 0) return;
+            if (Ahead(at) < 0)
+                return;
             var place = camera.ToScreen(at);
             canvas.DrawText(named.Name, place.X, place.Y, SKTextAlign.Center, font, ink);
         }

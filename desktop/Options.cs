@@ -28,11 +28,17 @@ sealed class Options
         DameVorla help                   lists all this
         """;
 
-    public string? Data, Settings, Problem;
+    public string? Data,
+        Settings,
+        Problem;
     public ViewOptions? View;
-    public string[]? Sounds, Pictures;
+    public string[]? Sounds,
+        Pictures;
     public string? OnlyScene;
-    public bool WantsHelp, Prepare, Bench, BenchPictures;
+    public bool WantsHelp,
+        Prepare,
+        Bench,
+        BenchPictures;
 
     /// <summary>How long, and how often with another chance.</summary>
     public (float Hours, int Days)? Day;
@@ -44,24 +50,35 @@ sealed class Options
     {
         var options = new Options();
         var words = new Queue<string>(args);
-        if (args.Any(a => a is "help" or "--help" or "-h")) return new() { WantsHelp = true };
+        if (args.Any(a => a is "help" or "--help" or "-h"))
+            return new() { WantsHelp = true };
         if (words.TryPeek(out var first) && first == "view")
         {
             words.Dequeue();
-            if (!words.TryDequeue(out var name)) return new() { Problem = "What shall be drawn? Name a scene or a template." };
+            if (!words.TryDequeue(out var name))
+                return new() { Problem = "What shall be drawn? Name a scene or a template." };
             options.View = new(name);
         }
-        else if (first == "sounds") return words.Count > 1 ? new() { Sounds = [.. words.Skip(1)] } : new() { Problem = "Where shall the sounds go? Name a folder." };
+        else if (first == "sounds")
+            return words.Count > 1
+                ? new() { Sounds = [.. words.Skip(1)] }
+                : new() { Problem = "Where shall the sounds go? Name a folder." };
         else if (first == "prepare")
         {
             options.Prepare = words.TryDequeue(out _);
             words.TryDequeue(out options.OnlyScene);
         }
-        else if (first == "pictures") return words.Count > 1 ? new() { Pictures = [.. words.Skip(1)] } : new() { Problem = "Where shall the pictures go? Name a folder." };
+        else if (first == "pictures")
+            return words.Count > 1
+                ? new() { Pictures = [.. words.Skip(1)] }
+                : new() { Problem = "Where shall the pictures go? Name a folder." };
         else if (first == "day")
         {
             words.Dequeue();
-            options.Day = (words.TryPeek(out _) ? options.Number(words.Dequeue()) : 1, words.TryPeek(out _) ? (int)options.Number(words.Dequeue()) : 3);
+            options.Day = (
+                words.TryPeek(out _) ? options.Number(words.Dequeue()) : 1,
+                words.TryPeek(out _) ? (int)options.Number(words.Dequeue()) : 3
+            );
         }
         else if (first == "bench")
         {
@@ -71,7 +88,8 @@ sealed class Options
         }
         try
         {
-            while (words.TryDequeue(out var word)) options.Take(word, words);
+            while (words.TryDequeue(out var word))
+                options.Take(word, words);
         }
         catch (FormatException e)
         {
@@ -82,7 +100,8 @@ sealed class Options
 
     float Number(string word)
     {
-        if (float.TryParse(word, CultureInfo.InvariantCulture, out var number) && number > 0) return number;
+        if (float.TryParse(word, CultureInfo.InvariantCulture, out var number) && number > 0)
+            return number;
         Problem = $"\"{word}\" is no number of hours or days.";
         return 0;
     }
@@ -91,21 +110,52 @@ sealed class Options
     {
         switch (word, View)
         {
-            case ("--data", _): Data = Next(); break;
-            case ("--settings", _): Settings = Next(); break;
-            case ("--until-first-picture", null): UntilFirstPicture = true; break;
-            case ("--from", { } view): view.From = Point(Numbers(Next(), 3)); break;
-            case ("--look", { } view): view.Look = Numbers(Next(), 2) is var turn ? new(turn[0], turn[1]) : default; break;
-            case ("--plan", { } view): view.PlanFrom = rest.TryPeek(out var next) && !next.StartsWith("--") ? Numbers(rest.Dequeue(), 1)[0] : 1000; break;
-            case ("--marks", { } view): view.HasMarks = true; break;
-            case ("--play", { } view): view.Seconds = Numbers(Next(), 1)[0]; break;
-            case ("--moves", { } view): view.Moves = Next().Split(','); break;
-            case ("--columns", { } view): view.Columns = (int)Numbers(Next(), 1)[0]; break;
-            case ("--size", { } view): view.Size = Numbers(Next().Replace('x', ','), 2) is var size ? ((int)size[0], (int)size[1]) : default; break;
-            case ("--hasty", _): Preparation.IsHasty = Preparation.IsLazy = true; break;
-            case ("--times", { } view): view.TellsTimes = true; break;
-            case ("--out", { } view): view.File = Next(); break;
-            default: throw new FormatException($"There is no {(word.StartsWith('-') ? "option" : "command")} \"{word}\" here. The word help lists all of them.");
+            case ("--data", _):
+                Data = Next();
+                break;
+            case ("--settings", _):
+                Settings = Next();
+                break;
+            case ("--until-first-picture", null):
+                UntilFirstPicture = true;
+                break;
+            case ("--from", { } view):
+                view.From = Point(Numbers(Next(), 3));
+                break;
+            case ("--look", { } view):
+                view.Look = Numbers(Next(), 2) is var turn ? new(turn[0], turn[1]) : default;
+                break;
+            case ("--plan", { } view):
+                view.PlanFrom = rest.TryPeek(out var next) && !next.StartsWith("--") ? Numbers(rest.Dequeue(), 1)[0] : 1000;
+                break;
+            case ("--marks", { } view):
+                view.HasMarks = true;
+                break;
+            case ("--play", { } view):
+                view.Seconds = Numbers(Next(), 1)[0];
+                break;
+            case ("--moves", { } view):
+                view.Moves = Next().Split(',');
+                break;
+            case ("--columns", { } view):
+                view.Columns = (int)Numbers(Next(), 1)[0];
+                break;
+            case ("--size", { } view):
+                view.Size = Numbers(Next().Replace('x', ','), 2) is var size ? ((int)size[0], (int)size[1]) : default;
+                break;
+            case ("--hasty", _):
+                Preparation.IsHasty = Preparation.IsLazy = true;
+                break;
+            case ("--times", { } view):
+                view.TellsTimes = true;
+                break;
+            case ("--out", { } view):
+                view.File = Next();
+                break;
+            default:
+                throw new FormatException(
+                    $"There is no {(word.StartsWith('-') ? "option" : "command")} \"{word}\" here. The word help lists all of them."
+                );
         }
 
         string Next() => rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value.");
@@ -116,7 +166,9 @@ sealed class Options
             var numbers = text.Split(',').Select(t => float.TryParse(t, CultureInfo.InvariantCulture, out var n) ? n : float.NaN).ToArray();
             return numbers.Length == count && !numbers.Contains(float.NaN)
                 ? numbers
-                : throw new FormatException($"{word} needs {count} number{(count > 1 ? "s with commas between them" : "")}, not \"{text}\".");
+                : throw new FormatException(
+                    $"{word} needs {count} number{(count > 1 ? "s with commas between them" : "")}, not \"{text}\"."
+                );
         }
     }
 }
@@ -127,7 +179,8 @@ sealed class ViewOptions(string name)
     public Vector3? From;
     public Vector2? Look;
     public float? PlanFrom;
-    public bool HasMarks, TellsTimes;
+    public bool HasMarks,
+        TellsTimes;
     public float Seconds;
     public string[] Moves = [];
     public int Columns;

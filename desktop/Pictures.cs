@@ -28,9 +28,21 @@ static class Pictures
             using var window = GameWindow.Open("pictures", 1280, 720, isHidden: true);
             House(window, folder, only);
             foreach (var (who, away, moves) in people)
-                if (Matches("People/" + who)) View.Draw(window, new("People/" + who) { File = File("People/" + who), Moves = moves, Columns = 3, From = new(away * 0.2f, away * 0.38f, away), Look = new(3, 191) });
+                if (Matches("People/" + who))
+                    View.Draw(
+                        window,
+                        new("People/" + who)
+                        {
+                            File = File("People/" + who),
+                            Moves = moves,
+                            Columns = 3,
+                            From = new(away * 0.2f, away * 0.38f, away),
+                            Look = new(3, 191),
+                        }
+                    );
             foreach (var screen in screens)
-                if (Matches(screen)) View.Draw(window, new(screen) { File = File(screen), Seconds = 4 });
+                if (Matches(screen))
+                    View.Draw(window, new(screen) { File = File(screen), Seconds = 4 });
             Things(folder, only);
             Console.WriteLine($"The pictures are in {folder}");
             return 0;
@@ -53,7 +65,12 @@ static class Pictures
         var eye = new SceneObject("Eye") { Tag = "MainCamera" };
         eye.Add<Camera>();
         World.Place(eye);
-        foreach (var view in Viewpoint.InRooms().Concat(Viewpoint.Outside()).Where(v => v.Name.Contains(only, StringComparison.OrdinalIgnoreCase)))
+        foreach (
+            var view in Viewpoint
+                .InRooms()
+                .Concat(Viewpoint.Outside())
+                .Where(v => v.Name.Contains(only, StringComparison.OrdinalIgnoreCase))
+        )
         {
             eye.Position = view.From;
             eye.LookAt(view.At);
@@ -67,17 +84,26 @@ static class Pictures
     /// <summary>All things that can be carried, as the tray shows them.</summary>
     static void Things(string folder, string only)
     {
-        const int Size = 128, Across = 10;
+        const int Size = 128,
+            Across = 10;
         var things = Resources.Paths.Where(p => p.StartsWith("ItemPictures/")).ToList();
-        if (things.Count == 0 || !"items".Contains(only, StringComparison.OrdinalIgnoreCase)) return;
+        if (things.Count == 0 || !"items".Contains(only, StringComparison.OrdinalIgnoreCase))
+            return;
         using var sheet = new SKBitmap(Size * Across, Size * ((things.Count + Across - 1) / Across));
         using var canvas = new SKCanvas(sheet);
         canvas.Clear(new(0xD9, 0x9A, 0x5B));
         for (var i = 0; i < things.Count; i++)
         {
             var picture = Resources.Get<Engine.Picture>(things[i])!;
-            using var pixels = SKImage.FromPixelCopy(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), picture.Pixels);
-            canvas.DrawImage(pixels, SKRect.Create(i % Across * Size, i / Across * Size, Size, Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            using var pixels = SKImage.FromPixelCopy(
+                new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul),
+                picture.Pixels
+            );
+            canvas.DrawImage(
+                pixels,
+                SKRect.Create(i % Across * Size, i / Across * Size, Size, Size),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+            );
         }
         Write(sheet, Path.Combine(folder, "items.png"));
     }

@@ -13,10 +13,13 @@ static class Play
             Settings.Read(options.Settings);
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
             Sound.Open();
-            if (Sound.IsHeard) Content.SoundLibrary.PrepareBeside();
+            if (Sound.IsHeard)
+                Content.SoundLibrary.PrepareBeside();
             Launch.FirstScene.Load();
-            if (options.UntilFirstPicture) ShowOnePicture(window);
-            else window.Run();
+            if (options.UntilFirstPicture)
+                ShowOnePicture(window);
+            else
+                window.Run();
             Sound.Close();
             Session.End();
             return 0;
@@ -40,6 +43,7 @@ static class Play
     /// <summary>Problems are told on the terminal; the whole log lies in the data folder.</summary>
     static void Tell(string line)
     {
-        if (line.StartsWith("warning: ") || line.StartsWith("error: ")) Console.Error.WriteLine(line);
+        if (line.StartsWith("warning: ") || line.StartsWith("error: "))
+            Console.Error.WriteLine(line);
     }
 }

@@ -16,12 +16,17 @@ static class Prepare
             return 1;
         }
         foreach (var name in scene == null ? Scenes.Names.ToArray() : [scene])
-            Preparation.Make(Scenes.Build(name), (done, all, room) => Console.WriteLine($"{name}: {room}, {done} of {all} after {clock.Elapsed.TotalSeconds:0} s"));
-        if (scene != null) return 0;
+            Preparation.Make(
+                Scenes.Build(name),
+                (done, all, room) => Console.WriteLine($"{name}: {room}, {done} of {all} after {clock.Elapsed.TotalSeconds:0} s")
+            );
+        if (scene != null)
+            return 0;
 
         // Whoever makes such a thing keeps it, so it is enough to ask for everything once.
         foreach (var path in Resources.Paths.ToList())
-            if (Resources.Get<object>(path) is Picture picture) _ = picture.Pixels;
+            if (Resources.Get<object>(path) is Picture picture)
+                _ = picture.Pixels;
         Content.SoundLibrary.Prepare();
         Console.WriteLine($"Prepared in {clock.Elapsed.TotalSeconds:0.0} s, kept in {Prepared.Folder}");
         return 0;

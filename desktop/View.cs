@@ -15,8 +15,10 @@ static class View
             Launch.Begin();
             using var window = GameWindow.Open("view", view.Size.Width, view.Size.Height, isHidden: true);
             Preparation.IsLazy = true;
-            if (!Draw(window, view)) return 1;
-            if (view.TellsTimes) TellTimes(window);
+            if (!Draw(window, view))
+                return 1;
+            if (view.TellsTimes)
+                TellTimes(window);
             Console.WriteLine($"{view.Name} is drawn in {view.File}");
             return 0;
         }
@@ -29,11 +31,13 @@ static class View
 
     public static bool Draw(GameWindow window, ViewOptions view)
     {
-        if (!Show(view)) return false;
+        if (!Show(view))
+            return false;
         var camera = Eye(view);
         window.Draw();
         using var picture = view.Moves.Length > 0 ? Film.Draw(window, view, view.Moves) : Picture();
-        if (view.HasMarks) Marks.Draw(picture, camera);
+        if (view.HasMarks)
+            Marks.Draw(picture, camera);
         using var file = File.Create(view.File);
         picture.Encode(file, SKEncodedImageFormat.Png, 100);
         return true;
@@ -52,7 +56,9 @@ static class View
         }
         Array.Sort(times);
         worked = Process.GetCurrentProcess().TotalProcessorTime - worked;
-        Console.WriteLine($"A picture takes {times[times.Length / 2]:0.0} ms, at best {times[0]:0.0} ms; all cores together work {worked.TotalMilliseconds / times.Length:0} ms");
+        Console.WriteLine(
+            $"A picture takes {times[times.Length / 2]:0.0} ms, at best {times[0]:0.0} ms; all cores together work {worked.TotalMilliseconds / times.Length:0} ms"
+        );
     }
 
     /// <summary>What was drawn last.</summary>
@@ -69,13 +75,17 @@ static class View
         var isScene = Scenes.Names.Contains(view.Name);
         if (!isScene && !Resources.Has(view.Name))
         {
-            Console.Error.WriteLine($"There is no scene or template \"{view.Name}\". Scenes: {string.Join(", ", Scenes.Names)}. Templates: {string.Join(", ", Resources.Paths)}");
+            Console.Error.WriteLine(
+                $"There is no scene or template \"{view.Name}\". Scenes: {string.Join(", ", Scenes.Names)}. Templates: {string.Join(", ", Resources.Paths)}"
+            );
             return false;
         }
 
-        if (view.Seconds <= 0) Scenes.Built += OnlyLooks;
+        if (view.Seconds <= 0)
+            Scenes.Built += OnlyLooks;
         var scene = isScene ? view.Name : "One template";
-        if (!isScene) Scenes.Register(scene, () => [Resources.Get<SceneObject>(view.Name)!]);
+        if (!isScene)
+            Scenes.Register(scene, () => [Resources.Get<SceneObject>(view.Name)!]);
         Scenes.Load(scene);
         do GameLoop.Step();
         while (Time.RealNow < view.Seconds);
@@ -86,21 +96,26 @@ static class View
     static void OnlyLooks(IReadOnlyList<SceneObject> roots)
     {
         foreach (var component in roots.SelectMany(r => r.AllInChildren<Component>()))
-            if (component is not Widget && component.GetType().Assembly != typeof(Component).Assembly) component.Destroy();
+            if (component is not Widget && component.GetType().Assembly != typeof(Component).Assembly)
+                component.Destroy();
     }
 
     static Camera Eye(ViewOptions view)
     {
         // Whoever plays the scene wants to see it as the player does.
-        if (view is { Seconds: > 0, From: null, PlanFrom: null } && Camera.Main is { } own) return own;
+        if (view is { Seconds: > 0, From: null, PlanFrom: null } && Camera.Main is { } own)
+            return own;
         // Small pictures in the picture stay.
         foreach (var other in World.FindAll<Camera>())
-            if (view.Seconds <= 0 || other.Target == null && other.Viewport is { Z: 1, W: 1 }) other.Enabled = false;
-        var all = view.PlanFrom == null ? Bounds()
+            if (view.Seconds <= 0 || other.Target == null && other.Viewport is { Z: 1, W: 1 })
+                other.Enabled = false;
+        var all =
+            view.PlanFrom == null ? Bounds()
             : view.From is { } middle ? new(middle - new Vector3(8, 100, 8), middle + new Vector3(8, 100, 8))
-            : Navigation.Mesh.IsEmpty ? Bounds() : Ground();
+            : Navigation.Mesh.IsEmpty ? Bounds()
+            : Ground();
         var eye = new SceneObject("Eye") { Tag = "MainCamera" };
-        var camera = eye.Add<Camera>(c => c.Far = 1000);
+        var camera = eye.Add(new Camera { Far = 1000 });
         if (view.PlanFrom is { } height)
         {
             var aspect = Screen.Width / (float)Screen.Height;
@@ -113,8 +128,10 @@ static class View
             // From the front, a little from the side and from above, far enough to see all.
             var away = Vector3.Normalize(new Vector3(0.5f, 0.45f, 1)) * MathF.Max(all.Size.Length() * 0.95f, 0.3f);
             eye.Position = view.From ?? all.Center + away;
-            if (view.Look is { } look) eye.Angles = new(look.X, look.Y, 0);
-            else if (view.From == null) eye.LookAt(all.Center);
+            if (view.Look is { } look)
+                eye.Angles = new(look.X, look.Y, 0);
+            else if (view.From == null)
+                eye.LookAt(all.Center);
         }
         World.Place(eye);
         return camera;
@@ -129,7 +146,8 @@ static class View
 
     static Box Bounds()
     {
-        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        Vector3 min = new(float.MaxValue),
+            max = new(float.MinValue);
         foreach (var model in World.FindAll<Model>())
         {
             min = Vector3.Min(min, model.WorldBounds.Min);

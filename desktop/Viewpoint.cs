@@ -21,20 +21,26 @@ sealed record Viewpoint(string Name, Vector3 From, Vector3 At)
         foreach (var room in World.FindAll<Room>())
         {
             var space = room.Space.Moved(room.Object.ToWorld);
-            Vector3 one = space.Min, other = space.Max with { Y = space.Min.Y };
+            Vector3 one = space.Min,
+                other = space.Max with { Y = space.Min.Y };
             yield return new($"{room.Name}-a", Standing(one, other), other + Vector3.UnitY);
             yield return new($"{room.Name}-b", Standing(other, one), one + Vector3.UnitY);
         }
     }
 
     public static IEnumerable<Viewpoint> Outside() =>
-        outside.Select(static o => new Viewpoint($"outside-{o.Name}", o.From, o.From + Vector3.Transform(Vector3.UnitZ, Turn.Of(o.Look.X, o.Look.Y))));
+        outside.Select(static o => new Viewpoint(
+            $"outside-{o.Name}",
+            o.From,
+            o.From + Vector3.Transform(Vector3.UnitZ, Turn.Of(o.Look.X, o.Look.Y))
+        ));
 
     /// <summary>A child's eyes, near the corner where it has room to stand.</summary>
     static Vector3 Standing(Vector3 corner, Vector3 opposite)
     {
         for (var share = 0.11f; share < 0.5f; share += 0.02f)
-            if (Navigation.Nearest(Vector3.Lerp(corner, opposite, share), 0.2f) is { } place) return place + new Vector3(0, 1.1f, 0);
+            if (Navigation.Nearest(Vector3.Lerp(corner, opposite, share), 0.2f) is { } place)
+                return place + new Vector3(0, 1.1f, 0);
         return Vector3.Lerp(corner, opposite, 0.1f) + new Vector3(0, 1.1f, 0);
     }
 }

@@ -13,7 +13,8 @@ public abstract class Playing : IDisposable
 
     protected static void Pass(float seconds)
     {
-        for (var i = 0; i < seconds * Time.StepsPerSecond; i++) GameLoop.Step();
+        for (var i = 0; i < seconds * Time.StepsPerSecond; i++)
+            GameLoop.Step();
     }
 
     /// Seconds until something has happened, or endless.
@@ -21,14 +22,16 @@ public abstract class Playing : IDisposable
     {
         for (var steps = 0; steps < atMost * Time.StepsPerSecond; steps++)
         {
-            if (happened()) return steps / (float)Time.StepsPerSecond;
+            if (happened())
+                return steps / (float)Time.StepsPerSecond;
             GameLoop.Step();
         }
         return float.PositiveInfinity;
     }
 
     /// An object with one component, alive in the scene.
-    protected static T Place<T>(Action<T>? fill = null) where T : Component, new()
+    protected static T Place<T>(Action<T>? fill = null)
+        where T : Component, new()
     {
         var made = new SceneObject(typeof(T).Name);
         made.Add<T>(c => fill?.Invoke(c));

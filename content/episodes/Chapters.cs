@@ -5,6 +5,7 @@ namespace Content.Episodes;
 /// <summary>All chapters and their levels, in play order.</summary>
 static class Chapters
 {
+    // csharpier-ignore
     public static readonly Chapter[] All =
     [
         new(1, "First lessons",

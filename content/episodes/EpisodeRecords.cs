@@ -14,16 +14,17 @@ static class EpisodeRecords
     [Resource("Episodes")]
     static List<EpisodeMeta> Make() => Chapters.All.Select(Record).ToList();
 
-    static EpisodeMeta Record(Chapter chapter) => new()
-    {
-        Name = $"Episode {chapter.Number}",
-        epNum = chapter.Number,
-        epName = chapter.Name,
-        canUnlockByRads = chapter.OpensForAds,
-        isDLC = chapter.Missions.Any(m => m.IsDownloaded),
-        ShouldMetaSetFromGARemoteConfig = chapter.Number <= LastWithRemoteCosts,
-        epLevels = chapter.Missions.Select(Record).ToList(),
-    };
+    static EpisodeMeta Record(Chapter chapter) =>
+        new()
+        {
+            Name = $"Episode {chapter.Number}",
+            epNum = chapter.Number,
+            epName = chapter.Name,
+            canUnlockByRads = chapter.OpensForAds,
+            isDLC = chapter.Missions.Any(m => m.IsDownloaded),
+            ShouldMetaSetFromGARemoteConfig = chapter.Number <= LastWithRemoteCosts,
+            epLevels = chapter.Missions.Select(Record).ToList(),
+        };
 
     static LevelsList Record(Mission mission)
     {
@@ -40,15 +41,23 @@ static class EpisodeRecords
     }
 
     [Resource("LevelRecommendations")]
-    static LevelRecommendedItems Recommendations() => new()
-    {
-        levelRecommendedItems = Chapters.All.SelectMany(chapter => chapter.Missions.Select((mission, i) => new LevelWithRecommendations
+    static LevelRecommendedItems Recommendations() =>
+        new()
         {
-            LevelName = mission.Name,
-            LevelIndex = i + 1,
-            EpisodeIndex = chapter.Number,
-            levelRecommendedItems = [.. mission.Needs.Union(alwaysGood)],
-            importantLevelItems = [.. mission.Needs],
-        })).ToList(),
-    };
+            levelRecommendedItems = Chapters
+                .All.SelectMany(chapter =>
+                    chapter.Missions.Select(
+                        (mission, i) =>
+                            new LevelWithRecommendations
+                            {
+                                LevelName = mission.Name,
+                                LevelIndex = i + 1,
+                                EpisodeIndex = chapter.Number,
+                                levelRecommendedItems = [.. mission.Needs.Union(alwaysGood)],
+                                importantLevelItems = [.. mission.Needs],
+                            }
+                    )
+                )
+                .ToList(),
+        };
 }

@@ -14,7 +14,11 @@ static class Doorways
 
     public static SceneObject Hang(Site site, DoorPlan door, Room from, Room? to)
     {
-        var place = new SceneObject(door.Name) { LocalPosition = new((float)door.X, 0, (float)door.Z), LocalRotation = Turn.Yaw((float)door.Facing) };
+        var place = new SceneObject(door.Name)
+        {
+            LocalPosition = new((float)door.X, 0, (float)door.Z),
+            LocalRotation = Turn.Yaw((float)door.Facing),
+        };
         place.SetParent(site.Object, keepWorldPose: false);
         var leaves = door.Kind is DoorKind.Front or DoorKind.Terrace or DoorKind.Sliding or DoorKind.SecretChamber ? 2 : 1;
         var width = door.Width / leaves;
@@ -22,12 +26,25 @@ static class Doorways
         // Sliding leaves run before the wall, outdoors.
         var away = isSliding ? Plan.OuterWall / 2 + 0.05 : 0;
         var first = Site.Leaf(place, "Hinge", Shape(door, width, isSecond: false), isSliding ? 0 : -door.Width / 2, 0, away, Solid(width));
-        if (leaves == 2) Site.Leaf(place, "Hinge2", Shape(door, width, isSecond: !isSliding), isSliding ? -width : door.Width / 2, 0, away, Solid(isSliding ? width : -width));
+        if (leaves == 2)
+            Site.Leaf(
+                place,
+                "Hinge2",
+                Shape(door, width, isSecond: !isSliding),
+                isSliding ? -width : door.Width / 2,
+                0,
+                away,
+                Solid(isSliding ? width : -width)
+            );
         place.Add<Opening>(o =>
         {
-            (o.From, o.To, o.Size) = (from, to, new((float)door.Width, (float)door.Height));
-            if (HasGlass(door.Kind)) o.IsWindow = to == null;
-            else o.Leaf = first;
+            o.From = from;
+            o.To = to;
+            o.Size = new((float)door.Width, (float)door.Height);
+            if (HasGlass(door.Kind))
+                o.IsWindow = to == null;
+            else
+                o.Leaf = first;
         });
         return place;
 
@@ -48,11 +65,16 @@ static class Doorways
     static Mesh Shape(DoorPlan door, double width, bool isSecond)
     {
         var key = (door.Kind, width, door.Height, isSecond);
-        if (shapes.TryGetValue(key, out var shape)) return shape;
-        return shapes[key] = MeshBuilder.Later($"{door.Kind} door {width:0.00}{(isSecond ? " second" : "")}", m =>
-        {
-            using (m.At(isSecond ? -width : 0, 0, 0)) Make(m, door.Kind, width, door.Height, isSecond);
-        });
+        if (shapes.TryGetValue(key, out var shape))
+            return shape;
+        return shapes[key] = MeshBuilder.Later(
+            $"{door.Kind} door {width:0.00}{(isSecond ? " second" : "")}",
+            m =>
+            {
+                using (m.At(isSecond ? -width : 0, 0, 0))
+                    Make(m, door.Kind, width, door.Height, isSecond);
+            }
+        );
     }
 
     static void Make(MeshBuilder m, DoorKind kind, double width, double height, bool isSecond)
@@ -69,13 +91,20 @@ static class Doorways
                 break;
             case DoorKind.Back:
                 Body(m, width, height, DarkWalnut, (0.14, 0.95));
-                BothSides(m, width, _ =>
-                {
-                    m.Use(Paintings.Material);
-                    m.Picture(width / 2, 1.60, Thickness / 2 + 0.002, width - 0.26, 1.10, Paintings.StainedGlass);
-                    m.Use(Wood, DarkWalnut);
-                    m.Frame(Curve.Rectangle(0.13, 1.05, width - 0.13, 2.15), [(0, Thickness / 2), (0, Thickness / 2 + 0.016), (0.02, Thickness / 2 + 0.016), (0.03, Thickness / 2)]);
-                });
+                BothSides(
+                    m,
+                    width,
+                    _ =>
+                    {
+                        m.Use(Paintings.Material);
+                        m.Picture(width / 2, 1.60, Thickness / 2 + 0.002, width - 0.26, 1.10, Paintings.StainedGlass);
+                        m.Use(Wood, DarkWalnut);
+                        m.Frame(
+                            Curve.Rectangle(0.13, 1.05, width - 0.13, 2.15),
+                            [(0, Thickness / 2), (0, Thickness / 2 + 0.016), (0.02, Thickness / 2 + 0.016), (0.03, Thickness / 2)]
+                        );
+                    }
+                );
                 Handle(m, width, handle, 1.0);
                 break;
             case DoorKind.Terrace or DoorKind.Sliding:
@@ -89,15 +118,29 @@ static class Doorways
                 break;
             case DoorKind.Swing:
                 Body(m, width, height, Cupboard, (0.14, 1.05));
-                BothSides(m, width, _ =>
-                {
-                    m.Use(Metal, Brass);
-                    m.Frame(Curve.Oval(width / 2, 1.62, 0.34, 0.34, 20), [(0, Thickness / 2), (0, Thickness / 2 + 0.014), (0.03, Thickness / 2 + 0.014), (0.04, Thickness / 2)], round: true);
-                    m.Use(Mirror, "8FA6B8");
-                    m.Plate(Curve.Oval(width / 2, 1.62, 0.34, 0.34, 20), Thickness / 2 - 0.004, Thickness / 2 + 0.003, 0.001, round: true);
-                    m.Use(Metal, Brass);
-                    m.Box(width / 2, 0.01, Thickness / 2, width - 0.06, 0.11, 0.004, 0.001, Faces.Back);
-                });
+                BothSides(
+                    m,
+                    width,
+                    _ =>
+                    {
+                        m.Use(Metal, Brass);
+                        m.Frame(
+                            Curve.Oval(width / 2, 1.62, 0.34, 0.34, 20),
+                            [(0, Thickness / 2), (0, Thickness / 2 + 0.014), (0.03, Thickness / 2 + 0.014), (0.04, Thickness / 2)],
+                            round: true
+                        );
+                        m.Use(Mirror, "8FA6B8");
+                        m.Plate(
+                            Curve.Oval(width / 2, 1.62, 0.34, 0.34, 20),
+                            Thickness / 2 - 0.004,
+                            Thickness / 2 + 0.003,
+                            0.001,
+                            round: true
+                        );
+                        m.Use(Metal, Brass);
+                        m.Box(width / 2, 0.01, Thickness / 2, width - 0.06, 0.11, 0.004, 0.001, Faces.Back);
+                    }
+                );
                 break;
             case DoorKind.Basement or DoorKind.Planks:
                 Planks(m, width, height, DarkWalnut);
@@ -106,22 +149,41 @@ static class Doorways
             case DoorKind.Lab:
                 m.Use(Satin, "8C9BA0");
                 m.Box(width / 2, 0.004, 0, width, height - 0.004, Thickness, 0.004);
-                BothSides(m, width, _ =>
-                {
-                    m.Use(Satin, "A9B6B8");
-                    for (var row = 0; row < 3; row++) m.Box(width / 2, 0.16 + row * 0.72, Thickness / 2, width - 0.24, 0.60, 0.012, 0.008, Faces.Back);
-                    m.Use(Metal, Steel);
-                    for (var i = 0; i < 8; i++) m.Ball(i % 2 == 0 ? 0.06 : width - 0.06, 0.14 + i / 2 * 0.68, Thickness / 2, 0.026, 2);
-                });
+                BothSides(
+                    m,
+                    width,
+                    _ =>
+                    {
+                        m.Use(Satin, "A9B6B8");
+                        for (var row = 0; row < 3; row++)
+                            m.Box(width / 2, 0.16 + row * 0.72, Thickness / 2, width - 0.24, 0.60, 0.012, 0.008, Faces.Back);
+                        m.Use(Metal, Steel);
+                        for (var i = 0; i < 8; i++)
+                            m.Ball(i % 2 == 0 ? 0.06 : width - 0.06, 0.14 + i / 2 * 0.68, Thickness / 2, 0.026, 2);
+                    }
+                );
                 Handle(m, width, handle, 1.0);
                 break;
             case DoorKind.SecretChamber:
                 Planks(m, width, height, "5E4A52");
-                BothSides(m, width, _ =>
-                {
-                    m.Use(Metal, Iron);
-                    m.Frame(Curve.Oval(isSecond ? 0.12 : width - 0.12, 1.05, 0.12, 0.12, 14), [(0, Thickness / 2 + 0.004), (0.006, Thickness / 2 + 0.018), (0.014, Thickness / 2 + 0.018), (0.02, Thickness / 2 + 0.004)], round: true);
-                });
+                BothSides(
+                    m,
+                    width,
+                    _ =>
+                    {
+                        m.Use(Metal, Iron);
+                        m.Frame(
+                            Curve.Oval(isSecond ? 0.12 : width - 0.12, 1.05, 0.12, 0.12, 14),
+                            [
+                                (0, Thickness / 2 + 0.004),
+                                (0.006, Thickness / 2 + 0.018),
+                                (0.014, Thickness / 2 + 0.018),
+                                (0.02, Thickness / 2 + 0.004),
+                            ],
+                            round: true
+                        );
+                    }
+                );
                 break;
             default:
                 Body(m, width, height, Walnut, (0.14, 0.90), (1.08, height - 0.14));
@@ -135,19 +197,24 @@ static class Doorways
     {
         m.Use(Wood, wood);
         m.Box(width / 2, 0.004, 0, width, height - 0.004, Thickness, 0.003, grain: Grain.Y);
-        BothSides(m, width, _ =>
-        {
-            m.Use(Wood, wood);
-            foreach (var (from, to) in rows)
+        BothSides(
+            m,
+            width,
+            _ =>
             {
-                if (width < 0.85) m.Panel(0.11, from, width - 0.11, to, Thickness / 2);
-                else
+                m.Use(Wood, wood);
+                foreach (var (from, to) in rows)
                 {
-                    m.Panel(0.10, from, width / 2 - 0.03, to, Thickness / 2);
-                    m.Panel(width / 2 + 0.03, from, width - 0.10, to, Thickness / 2);
+                    if (width < 0.85)
+                        m.Panel(0.11, from, width - 0.11, to, Thickness / 2);
+                    else
+                    {
+                        m.Panel(0.10, from, width / 2 - 0.03, to, Thickness / 2);
+                        m.Panel(width / 2 + 0.03, from, width - 0.10, to, Thickness / 2);
+                    }
                 }
             }
-        });
+        );
     }
 
     /// <summary>A frame with glass between its bars, from a height up.</summary>
@@ -161,7 +228,8 @@ static class Doorways
         m.Box(width / 2, height - Rim, 0, width - 2 * Rim, Rim, Thickness, 0.004, Faces.Ends);
         for (var row = 1; row < rows; row++)
             m.Box(width / 2, from + (height - Rim - from) * row / rows - 0.012, 0, width - 2 * Rim, 0.024, 0.026, 0.004, Faces.Ends);
-        if (rows > 1) m.Box(width / 2, from, 0, 0.024, height - Rim - from, 0.026, 0.004, Faces.UpDown);
+        if (rows > 1)
+            m.Box(width / 2, from, 0, 0.024, height - Rim - from, 0.026, 0.004, Faces.UpDown);
         m.Use(Glass, GlassTint);
         m.Wall(Rim, width - Rim, from, height - Rim, []);
     }
@@ -174,22 +242,36 @@ static class Doorways
         m.Use(RawWood, wood);
         for (var i = 0; i < count; i++)
             m.Box((i + 0.5) * width / count, 0.004, 0, width / count, height - 0.004, Thickness, 0.005, grain: Grain.Y);
-        BothSides(m, width, _ =>
-        {
-            m.Use(Metal, Iron);
-            foreach (var y in (ReadOnlySpan<double>)[0.30, height - 0.42])
+        BothSides(
+            m,
+            width,
+            _ =>
             {
-                m.Box(width * 0.42, y, Thickness / 2, width * 0.84, 0.05, 0.006, 0.002, Faces.Back);
-                m.Crest(width * 0.86, y - 0.02, 0.09, 0.09, 0.006, Thickness / 2);
-                for (var i = 0; i < 3; i++) m.Ball(width * (0.12 + i * 0.28), y + 0.025, Thickness / 2 + 0.006, 0.02, 2);
+                m.Use(Metal, Iron);
+                foreach (var y in (ReadOnlySpan<double>)[0.30, height - 0.42])
+                {
+                    m.Box(width * 0.42, y, Thickness / 2, width * 0.84, 0.05, 0.006, 0.002, Faces.Back);
+                    m.Crest(width * 0.86, y - 0.02, 0.09, 0.09, 0.006, Thickness / 2);
+                    for (var i = 0; i < 3; i++)
+                        m.Ball(width * (0.12 + i * 0.28), y + 0.025, Thickness / 2 + 0.006, 0.02, 2);
+                }
             }
-        });
+        );
     }
 
     /// <summary>A small pointed window with light behind it.</summary>
     static void PointedLight(MeshBuilder m, double x, double y, double width, double height, int side)
     {
-        (double X, double Y)[] shape = [(x - width / 2, y), (x + width / 2, y), (x + width / 2, y + height * 0.55), (x + width * 0.28, y + height * 0.82), (x, y + height), (x - width * 0.28, y + height * 0.82), (x - width / 2, y + height * 0.55)];
+        (double X, double Y)[] shape =
+        [
+            (x - width / 2, y),
+            (x + width / 2, y),
+            (x + width / 2, y + height * 0.55),
+            (x + width * 0.28, y + height * 0.82),
+            (x, y + height),
+            (x - width * 0.28, y + height * 0.82),
+            (x - width / 2, y + height * 0.55),
+        ];
         m.Use(Gloss, side > 0 ? "3E5470" : "BFD6DE");
         m.Plate(shape, Thickness / 2 - 0.004, Thickness / 2 + 0.002, 0.001);
         m.Use(Metal, Brass);
@@ -201,24 +283,35 @@ static class Doorways
     {
         m.Use(Metal, Brass);
         m.Crest(x, y, 0.09, 0.09, 0.014, Thickness / 2);
-        m.Tube(Curve.Closed(3, (x - 0.035, y, 0.045), (x, y - 0.06, 0.05), (x + 0.035, y, 0.045), (x, y + 0.02, 0.04)), 0.008, 5, closed: true);
+        m.Tube(
+            Curve.Closed(3, (x - 0.035, y, 0.045), (x, y - 0.06, 0.05), (x + 0.035, y, 0.045), (x, y + 0.02, 0.04)),
+            0.008,
+            5,
+            closed: true
+        );
     }
 
-    static void Handle(MeshBuilder m, double width, double x, double y) => BothSides(m, width, side =>
-    {
-        var at = side > 0 ? x : width - x;
-        m.Use(Metal, Brass);
-        m.Box(at, y - 0.11, Thickness / 2, 0.045, 0.20, 0.005, 0.002, Faces.Back);
-        m.Crest(at, y + 0.09, 0.045, 0.035, 0.005, Thickness / 2);
-        m.Knob(at, y, Thickness / 2 + 0.005);
-        m.Use(Matt, Soot);
-        m.Box(at, y - 0.075, Thickness / 2 + 0.005, 0.009, 0.022, 0.001, 0, Faces.Back);
-    });
+    static void Handle(MeshBuilder m, double width, double x, double y) =>
+        BothSides(
+            m,
+            width,
+            side =>
+            {
+                var at = side > 0 ? x : width - x;
+                m.Use(Metal, Brass);
+                m.Box(at, y - 0.11, Thickness / 2, 0.045, 0.20, 0.005, 0.002, Faces.Back);
+                m.Crest(at, y + 0.09, 0.045, 0.035, 0.005, Thickness / 2);
+                m.Knob(at, y, Thickness / 2 + 0.005);
+                m.Use(Matt, Soot);
+                m.Box(at, y - 0.075, Thickness / 2 + 0.005, 0.009, 0.022, 0.001, 0, Faces.Back);
+            }
+        );
 
     /// <summary>Makes the same on the front (1) and on the back (-1) of a leaf.</summary>
     static void BothSides(MeshBuilder m, double width, Action<int> make)
     {
         make(1);
-        using (m.At(width, 0, 0, yaw: 180)) make(-1);
+        using (m.At(width, 0, 0, yaw: 180))
+            make(-1);
     }
 }

@@ -53,24 +53,35 @@ public static class House
     static IEnumerable<SceneObject> Alone() => [Build()];
 
     /// <summary>Where levels put things: "room/piece", such as "bedroom/vanity".</summary>
-    public static Place Spot(string name) => places.Value.TryGetValue(name.ToLowerInvariant(), out var place)
-        ? place
-        : throw new ArgumentException($"There is no place \"{name}\" in the house; near it are {string.Join(", ", Like(name))}");
+    public static Place Spot(string name) =>
+        places.Value.TryGetValue(name.ToLowerInvariant(), out var place)
+            ? place
+            : throw new ArgumentException($"There is no place \"{name}\" in the house; near it are {string.Join(", ", Like(name))}");
 
     /// <summary>All named places.</summary>
     public static IEnumerable<string> Spots => places.Value.Keys;
 
-    static IEnumerable<string> Like(string name) => Spots.Where(s => s.StartsWith(name.Split('/')[0].ToLowerInvariant())).DefaultIfEmpty("none");
+    static IEnumerable<string> Like(string name) =>
+        Spots.Where(s => s.StartsWith(name.Split('/')[0].ToLowerInvariant())).DefaultIfEmpty("none");
 
     static SceneObject Build(Dictionary<string, Place> found)
     {
         var house = new SceneObject("House");
         // First, since it lies within the hall's space and wins there.
-        var (shaft, behindCellarDoor) = Enter("CellarStairs", 0, new(new(8.66f, -0.2f, 14.5f), new(9.92f, 1.3f, 17.62f)), Cellar.Decor with { Exposure = 1.25f });
+        var (shaft, behindCellarDoor) = Enter(
+            "CellarStairs",
+            0,
+            new(new(8.66f, -0.2f, 14.5f), new(9.92f, 1.3f, 17.62f)),
+            Cellar.Decor with
+            {
+                Exposure = 1.25f,
+            }
+        );
         var built = new Dictionary<RoomPlan, (Site Site, Room Room)>();
         foreach (var (plan, decor, _) in rooms)
         {
-            Vector3 least = new((float)plan.InnerWest, 0, (float)plan.InnerSouth), most = new((float)plan.InnerEast, (float)plan.Height, (float)plan.InnerNorth);
+            Vector3 least = new((float)plan.InnerWest, 0, (float)plan.InnerSouth),
+                most = new((float)plan.InnerEast, (float)plan.Height, (float)plan.InnerNorth);
             built[plan] = Enter(plan.Name, plan.Floor, new(least, most), decor, plan);
         }
 
@@ -103,7 +114,14 @@ public static class House
         {
             var place = new SceneObject(name) { LocalPosition = new(0, (float)floor, 0) };
             place.SetParent(house, keepWorldPose: false);
-            var room = new Room { Space = space, Sun = decor.Sun, SunStrength = decor.SunStrength, Exposure = decor.Exposure, Echo = decor.Echo };
+            var room = new Room
+            {
+                Space = space,
+                Sun = decor.Sun,
+                SunStrength = decor.SunStrength,
+                Exposure = decor.Exposure,
+                Echo = decor.Echo,
+            };
             place.Add(room);
             return (new(place, found, plan), room);
         }
@@ -123,6 +141,13 @@ public static class House
             LocalRotation = Turn.Of(-90, 0),
         };
         hole.SetParent(room.Object, keepWorldPose: false);
-        hole.Add<Opening>(o => (o.From, o.To, o.Size) = (below, above, new((float)(well.East - well.West), (float)(well.North - well.South))));
+        hole.Add(
+            new Opening
+            {
+                From = below,
+                To = above,
+                Size = new((float)(well.East - well.West), (float)(well.North - well.South)),
+            }
+        );
     }
 }

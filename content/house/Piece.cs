@@ -25,5 +25,6 @@ sealed class Piece(string name, Action<MeshBuilder> make)
 readonly record struct Solid(double X, double Y, double Z, double Width, double Height, double Depth)
 {
     /// <summary>A box that stands on the floor.</summary>
-    public Solid(double width, double height, double depth, double z = 0) : this(0, 0, z, width, height, depth) { }
+    public Solid(double width, double height, double depth, double z = 0)
+        : this(0, 0, z, width, height, depth) { }
 }

@@ -3,10 +3,18 @@ namespace Content.HouseParts;
 /// <summary>Directions on the plan, as the yaw of whoever looks that way.</summary>
 static class Compass
 {
-    public const double North = 0, East = 90, South = 180, West = 270;
+    public const double North = 0,
+        East = 90,
+        South = 180,
+        West = 270;
 }
 
-enum Storey { Basement = -1, Ground, Upper }
+enum Storey
+{
+    Basement = -1,
+    Ground,
+    Upper,
+}
 
 /// <summary>A room between the middle lines of its walls.</summary>
 sealed record RoomPlan(string Name, Storey Storey, double West, double South, double East, double North, double Height = Plan.Ceiling)
@@ -27,16 +35,51 @@ readonly record struct Area(double West, double South, double East, double North
 
 /// <summary>A doorway; the leaf's front looks <paramref name="Facing"/>, which is outdoors or into the hall.</summary>
 /// <param name="Index">Its number in the locks' list, or below 0 for the few without one.</param>
-sealed record DoorPlan(int Index, Storey Storey, double X, double Z, double Facing, DoorKind Kind = DoorKind.Panelled, double Width = 1, double Height = 2.35)
+sealed record DoorPlan(
+    int Index,
+    Storey Storey,
+    double X,
+    double Z,
+    double Facing,
+    DoorKind Kind = DoorKind.Panelled,
+    double Width = 1,
+    double Height = 2.35
+)
 {
-    public string Name => Index >= 0 ? $"Door{Index}" : Kind == DoorKind.SecretChamber ? "SecretChamber" : $"{Kind}Door";
+    public string Name =>
+        Index >= 0 ? $"Door{Index}"
+        : Kind == DoorKind.SecretChamber ? "SecretChamber"
+        : $"{Kind}Door";
 }
 
-enum DoorKind { Panelled, Front, Back, Terrace, Sliding, Swing, Planks, Basement, Kitchen, Lab, SecretChamber }
+enum DoorKind
+{
+    Panelled,
+    Front,
+    Back,
+    Terrace,
+    Sliding,
+    Swing,
+    Planks,
+    Basement,
+    Kitchen,
+    Lab,
+    SecretChamber,
+}
 
 /// <summary>A window; <paramref name="Facing"/> is outdoors.</summary>
 /// <param name="Index">Its number in the locks' list, or below 0 for fixed panes.</param>
-sealed record WindowPlan(int Index, Storey Storey, double X, double Z, double Facing, double Width = 1.5, double Sill = 0.9, double Head = 2.35, int Panes = 2)
+sealed record WindowPlan(
+    int Index,
+    Storey Storey,
+    double X,
+    double Z,
+    double Facing,
+    double Width = 1.5,
+    double Sill = 0.9,
+    double Head = 2.35,
+    int Panes = 2
+)
 {
     public string Name => Index >= 0 ? $"Window{Index}" : "Window";
 
@@ -47,13 +90,18 @@ sealed record WindowPlan(int Index, Storey Storey, double X, double Z, double Fa
 /// <summary>Where walls, doors and windows stand; x runs east, z north to the street. All floors of the house follow from it.</summary>
 static class Plan
 {
-    public const double StoreyHeight = 3.2, Ceiling = 3.0, OuterWall = 0.30, InnerWall = 0.16;
+    public const double StoreyHeight = 3.2,
+        Ceiling = 3.0,
+        OuterWall = 0.30,
+        InnerWall = 0.16;
 
     /// <summary>The house's outer walls, by their middle lines.</summary>
-    public const double West = 0, East = 16, South = 9, North = 25.3;
+    public const double West = 0,
+        East = 16,
+        South = 9,
+        North = 25.3;
 
-    public static readonly RoomPlan
-        Hall = new("Hall", Storey.Ground, 6, 9, 10, 25.3),
+    public static readonly RoomPlan Hall = new("Hall", Storey.Ground, 6, 9, 10, 25.3),
         Living = new("Living", Storey.Ground, 0, 15, 6, 25.3),
         Study = new("Study", Storey.Ground, 0, 9, 6, 15),
         Kitchen = new("Kitchen", Storey.Ground, 10, 17.8, 16, 25.3),
@@ -69,7 +117,6 @@ static class Plan
         Cellar = new("Cellar", Storey.Basement, 0, 9, 10, 19),
         Lab = new("Lab", Storey.Basement, 10, 13.5, 16, 19),
         SecretChamber = new("SecretChamber", Storey.Basement, 10, 9, 16, 13.5),
-
         // In the back garden.
         Shed = new("Shed", Storey.Ground, -9, 2, -5, 6, Height: 2.45),
         Sauna = new("Sauna", Storey.Ground, 16, -8, 20, -4, Height: 2.45);
@@ -77,9 +124,13 @@ static class Plan
     /// <summary>The stairs climb north; the basement's lie under them and climb back.</summary>
     public static class Stairs
     {
-        public const double West = 8.6, East = 10, South = 12.5, North = 17.5;
+        public const double West = 8.6,
+            East = 10,
+            South = 12.5,
+            North = 17.5;
         public const int Risers = 16;
-        public const double Rise = StoreyHeight / Risers, Tread = (North - South) / (Risers - 1);
+        public const double Rise = StoreyHeight / Risers,
+            Tread = (North - South) / (Risers - 1);
 
         /// <summary>The hole in the floors that the stairs come through.</summary>
         public static readonly Area Well = new(West + 0.08, South, East - InnerWall / 2, North);

@@ -5,7 +5,13 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>What the lower part of a room's walls is covered with.</summary>
-enum Dado { Panelled, Tiles, Skirting, Bare }
+enum Dado
+{
+    Panelled,
+    Tiles,
+    Skirting,
+    Bare,
+}
 
 /// <summary>How a room is decorated.</summary>
 sealed record Decor(Material Paper, Material Floor)
@@ -14,7 +20,10 @@ sealed record Decor(Material Paper, Material Floor)
     public double DadoHeight { get; init; } = 0.86;
     public Color Wood { get; init; } = Walnut;
     public Color Paint { get; init; } = Color.White;
-    public Color Stain { get; init; } = Floor == Parquet ? Honey : Floor == Surfaces.Planks ? Pine : Color.White;
+    public Color Stain { get; init; } =
+        Floor == Parquet ? Honey
+        : Floor == Surfaces.Planks ? Pine
+        : Color.White;
     public Color Ceiling { get; init; } = Ivory;
     public bool HasCornice { get; init; } = true;
 
@@ -38,19 +47,30 @@ static class Shell
         site.Build("Ceiling", m => Ceiling(m, room, decor));
         Area inner = new(room.InnerWest, room.InnerSouth, room.InnerEast, room.InnerNorth);
         // The floor runs on under the walls, so that nobody stumbles in a doorway.
-        Area whole = new(2 * room.West - inner.West, 2 * room.South - inner.South, 2 * room.East - inner.East, 2 * room.North - inner.North);
-        foreach (var part in Around(whole, Holes(room, below: true))) site.Block(part.West, -0.2, part.South, part.East, 0, part.North);
-        if (room.Storey == Storey.Upper) site.Block(inner.West, Plan.Ceiling, inner.South, inner.East, Plan.Ceiling + 0.2, inner.North);
+        Area whole = new(
+            2 * room.West - inner.West,
+            2 * room.South - inner.South,
+            2 * room.East - inner.East,
+            2 * room.North - inner.North
+        );
+        foreach (var part in Around(whole, Holes(room, below: true)))
+            site.Block(part.West, -0.2, part.South, part.East, 0, part.North);
+        if (room.Storey == Storey.Upper)
+            site.Block(inner.West, Plan.Ceiling, inner.South, inner.East, Plan.Ceiling + 0.2, inner.North);
 
         foreach (var side in (ReadOnlySpan<double>)[Compass.North, Compass.East, Compass.South, Compass.West])
         {
             var wall = new Wall(room, side);
             var openings = Openings(wall);
-            site.Build($"Wall {side}", m =>
-            {
-                var (x, z) = wall.At(wall.Middle);
-                using (m.At(x, 0, z, wall.Yaw)) Face(m, wall, decor, openings);
-            });
+            site.Build(
+                $"Wall {side}",
+                m =>
+                {
+                    var (x, z) = wall.At(wall.Middle);
+                    using (m.At(x, 0, z, wall.Yaw))
+                        Face(m, wall, decor, openings);
+                }
+            );
             Block(site, wall, openings);
         }
     }
@@ -63,9 +83,11 @@ static class Shell
     {
         var gaps = new List<Gap>();
         foreach (var door in Plan.Doors)
-            if (wall.Has(door.Storey, door.X, door.Z, door.Width)) Add(door.X, door.Z, door.Width, 0, door.Height, true, true);
+            if (wall.Has(door.Storey, door.X, door.Z, door.Width))
+                Add(door.X, door.Z, door.Width, 0, door.Height, true, true);
         foreach (var window in Plan.Windows)
-            if (wall.Has(window.Storey, window.X, window.Z, window.Width)) Add(window.X, window.Z, window.Width, window.Sill, window.Head, false, window.Opens);
+            if (wall.Has(window.Storey, window.X, window.Z, window.Width))
+                Add(window.X, window.Z, window.Width, window.Sill, window.Head, false, window.Opens);
         return gaps;
 
         void Add(double x, double z, double width, double low, double high, bool isDoor, bool isOpen)
@@ -87,12 +109,16 @@ static class Shell
             case Dado.Panelled:
                 m.Use(Wood, decor.Wood);
                 m.Wall(-half, half, 0, dado, holes);
-                foreach (var (from, to) in Free(wall, decor, gaps, 0.17, dado)) m.Panels(from, to, 0.17, dado - 0.015);
-                foreach (var (from, to) in Free(wall, decor, gaps, 0, 0.15)) m.Run(from, to, 0, Woodwork.Skirting);
-                foreach (var (from, to) in Free(wall, decor, gaps, dado, dado)) m.Run(from, to, dado - 0.02, Woodwork.Rail);
+                foreach (var (from, to) in Free(wall, decor, gaps, 0.17, dado))
+                    m.Panels(from, to, 0.17, dado - 0.015);
+                foreach (var (from, to) in Free(wall, decor, gaps, 0, 0.15))
+                    m.Run(from, to, 0, Woodwork.Skirting);
+                foreach (var (from, to) in Free(wall, decor, gaps, dado, dado))
+                    m.Run(from, to, dado - 0.02, Woodwork.Rail);
                 // Low windows leave room for low panels.
                 foreach (var (hole, isDoor, _) in gaps)
-                    if (!isDoor && hole.Bottom - BelowSill < dado) m.Panels(hole.Left - Casing, hole.Right + Casing, 0.17, hole.Bottom - BelowSill);
+                    if (!isDoor && hole.Bottom - BelowSill < dado)
+                        m.Panels(hole.Left - Casing, hole.Right + Casing, 0.17, hole.Bottom - BelowSill);
                 break;
 
             case Dado.Tiles:
@@ -102,18 +128,23 @@ static class Shell
                 m.Wall(-half, half, dado - 0.09, dado - 0.035, holes);
                 m.Use(Gloss, Cream);
                 m.Wall(-half, half, dado - 0.035, dado, holes);
-                foreach (var (from, to) in Free(wall, decor, gaps, dado, dado)) m.Run(from, to, dado - 0.02, [(0, 0), (0.016, 0.004), (0.022, 0.018), (0.014, 0.032), (0, 0.036)]);
+                foreach (var (from, to) in Free(wall, decor, gaps, dado, dado))
+                    m.Run(from, to, dado - 0.02, [(0, 0), (0.016, 0.004), (0.022, 0.018), (0.014, 0.032), (0, 0.036)]);
                 break;
 
             case Dado.Skirting:
                 m.Use(Wood, decor.Wood);
-                foreach (var (from, to) in Free(wall, decor, gaps, 0, 0.15)) m.Run(from, to, 0, Woodwork.Skirting);
+                foreach (var (from, to) in Free(wall, decor, gaps, 0, 0.15))
+                    m.Run(from, to, 0, Woodwork.Skirting);
                 break;
         }
-        foreach (var gap in gaps) Trim(m, wall, decor, gap);
-        if (!decor.HasCornice) return;
+        foreach (var gap in gaps)
+            Trim(m, wall, decor, gap);
+        if (!decor.HasCornice)
+            return;
         m.Use(Matt, decor.Ceiling);
-        if (Holes(wall.Room, below: false) is not { } well || wall.Side != Compass.East) m.Run(-half, half, wall.Room.Height - 0.142, Woodwork.Cornice);
+        if (Holes(wall.Room, below: false) is not { } well || wall.Side != Compass.East)
+            m.Run(-half, half, wall.Room.Height - 0.142, Woodwork.Cornice);
         else
         {
             m.Run(-half, wall.Own(well.South), wall.Room.Height - 0.142, Woodwork.Cornice, capped: true);
@@ -124,7 +155,10 @@ static class Shell
     /// <summary>The casing round a hole and its lining as far as the middle of the wall, where the leaf or the sash is.</summary>
     static void Trim(MeshBuilder m, Wall wall, Decor decor, Gap gap)
     {
-        var (left, bottom, right, top) = (gap.Hole.Left, gap.Hole.Bottom, gap.Hole.Right, gap.Hole.Top);
+        var left = gap.Hole.Left;
+        var bottom = gap.Hole.Bottom;
+        var right = gap.Hole.Right;
+        var top = gap.Hole.Top;
         m.Use(Wood, decor.Wood);
         m.Frame([(right, bottom), (right, top), (left, top), (left, bottom)], Woodwork.Casing, closed: false);
         Lining((left, bottom), (left, top), Vector3.UnitX);
@@ -138,36 +172,57 @@ static class Shell
         else
         {
             // The sill, a board that stands out.
-            m.Box((left + right) / 2, bottom - 0.03, (0.05 - wall.Depth) / 2, right - left - 0.002, 0.03, wall.Depth + 0.05, 0.006, Faces.Back);
+            m.Box(
+                (left + right) / 2,
+                bottom - 0.03,
+                (0.05 - wall.Depth) / 2,
+                right - left - 0.002,
+                0.03,
+                wall.Depth + 0.05,
+                0.006,
+                Faces.Back
+            );
             m.Box((left + right) / 2, bottom - 0.03, 0.03, right - left + 0.26, 0.03, 0.06, 0.008, Faces.Back);
             m.Box((left + right) / 2, bottom - 0.10, 0.010, right - left + 0.20, 0.07, 0.020, 0.006, Faces.Back | Faces.Top);
         }
 
         void Lining((double X, double Y) from, (double X, double Y) to, Vector3 normal)
         {
-            int a = Corner(from, 0), b = Corner(to, 0), c = Corner(to, -wall.Depth), d = Corner(from, -wall.Depth);
+            int a = Corner(from, 0),
+                b = Corner(to, 0),
+                c = Corner(to, -wall.Depth),
+                d = Corner(from, -wall.Depth);
             m.Quad(a, b, c, d);
-            int Corner((double X, double Y) at, double z) => m.Point(new((float)at.X, (float)at.Y, (float)z), normal, new Vector2((float)(at.X + at.Y), (float)z) / Wood.Tile);
+            int Corner((double X, double Y) at, double z) =>
+                m.Point(new((float)at.X, (float)at.Y, (float)z), normal, new Vector2((float)(at.X + at.Y), (float)z) / Wood.Tile);
         }
     }
 
     /// <summary>How far the casing reaches beside a hole, and the boards below a sill.</summary>
-    const double Casing = 0.108, BelowSill = 0.12;
+    const double Casing = 0.108,
+        BelowSill = 0.12;
 
     /// <summary>The runs of a wall that no casing and nothing else covers between two heights.</summary>
     static List<(double From, double To)> Free(Wall wall, Decor decor, List<Gap> gaps, double low, double high)
     {
-        var taken = gaps.Where(g => g.Hole.Bottom - (g.IsDoor ? 0 : BelowSill) < high + 0.001 && g.Hole.Top > low).Select(g => (From: g.Hole.Left - Casing, To: g.Hole.Right + Casing))
-            .Concat(decor.Bare.Where(b => b.Side == wall.Side).Select(b => (From: Math.Min(wall.Own(b.From), wall.Own(b.To)), To: Math.Max(wall.Own(b.From), wall.Own(b.To)))))
+        var taken = gaps.Where(g => g.Hole.Bottom - (g.IsDoor ? 0 : BelowSill) < high + 0.001 && g.Hole.Top > low)
+            .Select(g => (From: g.Hole.Left - Casing, To: g.Hole.Right + Casing))
+            .Concat(
+                decor
+                    .Bare.Where(b => b.Side == wall.Side)
+                    .Select(b => (From: Math.Min(wall.Own(b.From), wall.Own(b.To)), To: Math.Max(wall.Own(b.From), wall.Own(b.To))))
+            )
             .OrderBy(static t => t.From);
         var free = new List<(double, double)>();
         var at = -wall.Length / 2;
         foreach (var (from, to) in taken)
         {
-            if (from > at + 0.02) free.Add((at, from));
+            if (from > at + 0.02)
+                free.Add((at, from));
             at = Math.Max(at, to);
         }
-        if (wall.Length / 2 > at + 0.02) free.Add((at, wall.Length / 2));
+        if (wall.Length / 2 > at + 0.02)
+            free.Add((at, wall.Length / 2));
         return free;
     }
 
@@ -201,12 +256,17 @@ static class Shell
         void Solid(double left, double right, double bottom, double top)
         {
             var sign = wall.Side is Compass.South or Compass.East ? 1 : -1;
-            double one = wall.Middle + left * sign, other = wall.Middle + right * sign;
-            double from = Math.Min(one, other), to = Math.Max(one, other);
+            double one = wall.Middle + left * sign,
+                other = wall.Middle + right * sign;
+            double from = Math.Min(one, other),
+                to = Math.Max(one, other);
             var outward = wall.Side is Compass.West or Compass.South ? -wall.Depth : wall.Depth;
-            double near = Math.Min(wall.Face, wall.Face + outward), far = Math.Max(wall.Face, wall.Face + outward);
-            if (wall.RunsNorth) site.Block(near, bottom, from, far, top, to);
-            else site.Block(from, bottom, near, to, top, far);
+            double near = Math.Min(wall.Face, wall.Face + outward),
+                far = Math.Max(wall.Face, wall.Face + outward);
+            if (wall.RunsNorth)
+                site.Block(near, bottom, from, far, top, to);
+            else
+                site.Block(from, bottom, near, to, top, far);
         }
     }
 
@@ -214,17 +274,19 @@ static class Shell
     static Area? Holes(RoomPlan room, bool below)
     {
         var well = Plan.Stairs.Well;
-        if (!room.Contains((well.West + well.East) / 2, (well.South + well.North) / 2)) return null;
+        if (!room.Contains((well.West + well.East) / 2, (well.South + well.North) / 2))
+            return null;
         return room.Storey == (below ? Storey.Basement : Storey.Upper) ? null : well;
     }
 
     /// <summary>What is left of a rectangle around a hole, cut so that no corner meets the middle of an edge.</summary>
     internal static IEnumerable<Area> Around(Area whole, Area? hole)
     {
-        if (hole is not { } gap) return [whole];
-        double[] xs = [whole.West, gap.West, gap.East, whole.East], zs = [whole.South, gap.South, gap.North, whole.North];
-        return
-            from i in Enumerable.Range(0, 3)
+        if (hole is not { } gap)
+            return [whole];
+        double[] xs = [whole.West, gap.West, gap.East, whole.East],
+            zs = [whole.South, gap.South, gap.North, whole.North];
+        return from i in Enumerable.Range(0, 3)
             from j in Enumerable.Range(0, 3)
             where (i, j) != (1, 1) && xs[i + 1] - xs[i] > 0.001 && zs[j + 1] - zs[j] > 0.001
             select new Area(xs[i], zs[j], xs[i + 1], zs[j + 1]);

@@ -14,10 +14,15 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     /// <summary>Puts a piece down. Levels name its top, or its foot if it has none, by room and piece, such as "bedroom/vanity".</summary>
     public SceneObject Put(Piece piece, double x, double z, double yaw = 0, double y = 0, string? name = null, double tilt = 0)
     {
-        var thing = new SceneObject(name ?? piece.Name) { LocalPosition = new((float)x, (float)y, (float)z), LocalRotation = Turn.Of(0, (float)yaw, (float)tilt) };
+        var thing = new SceneObject(name ?? piece.Name)
+        {
+            LocalPosition = new((float)x, (float)y, (float)z),
+            LocalRotation = Turn.Of(0, (float)yaw, (float)tilt),
+        };
         thing.SetParent(site, keepWorldPose: false);
-        thing.Add<Model>(m => (m.Mesh, m.IsStill) = (piece.Mesh, !piece.IsLoose));
-        foreach (var solid in piece.Solids) Block(thing, solid);
+        thing.Add(new Model { Mesh = piece.Mesh, IsStill = !piece.IsLoose });
+        foreach (var solid in piece.Solids)
+            Block(thing, solid);
         if (piece.Bulb is { } bulb)
         {
             // Its own body would stand in its light.
@@ -41,10 +46,11 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     public SceneObject Build(string name, Action<MeshBuilder> make)
     {
         var key = $"{site.Name} {name}";
-        if (!shapes.TryGetValue(key, out var shape)) shapes[key] = shape = MeshBuilder.Later(key, make);
+        if (!shapes.TryGetValue(key, out var shape))
+            shapes[key] = shape = MeshBuilder.Later(key, make);
         var thing = new SceneObject(name);
         thing.SetParent(site, keepWorldPose: false);
-        thing.Add<Model>(m => (m.Mesh, m.IsStill) = (shape, true));
+        thing.Add(new Model { Mesh = shape, IsStill = true });
         return thing;
     }
 
@@ -52,14 +58,24 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     /// A part that scripts move: it rests at the zero pose of a hinge of its own, so that it can be turned or shifted from there.
     /// </summary>
     /// <param name="pitch">Lays the hinge down, for things that turn about another axis.</param>
-    public static SceneObject Leaf(SceneObject thing, string hinge, Mesh mesh, double x, double y, double z, Solid? solid = null, double pitch = 0)
+    public static SceneObject Leaf(
+        SceneObject thing,
+        string hinge,
+        Mesh mesh,
+        double x,
+        double y,
+        double z,
+        Solid? solid = null,
+        double pitch = 0
+    )
     {
         var pivot = new SceneObject(hinge) { LocalPosition = new((float)x, (float)y, (float)z), LocalRotation = Turn.Of((float)pitch, 0) };
         pivot.SetParent(thing, keepWorldPose: false);
         var leaf = new SceneObject("Leaf");
         leaf.SetParent(pivot, keepWorldPose: false);
-        leaf.Add<Model>(m => m.Mesh = mesh);
-        if (solid is not { } box) return leaf;
+        leaf.Add(new Model { Mesh = mesh });
+        if (solid is not { } box)
+            return leaf;
         leaf.Add<Passable>();
         Block(leaf, box);
         return leaf;
@@ -75,14 +91,16 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     /// <summary>An unseen solid box between two corners of the plan.</summary>
     public void Block(double west, double bottom, double south, double east, double top, double north)
     {
-        if (east - west < 0.001 || top - bottom < 0.001 || north - south < 0.001) return;
+        if (east - west < 0.001 || top - bottom < 0.001 || north - south < 0.001)
+            return;
         Block(Solids, new((west + east) / 2, bottom, (south + north) / 2, east - west, top - bottom, north - south));
     }
 
     /// <summary>An unseen slope that rises northwards.</summary>
     public SceneObject Ramp(double west, double east, double south, double low, double north, double high)
     {
-        double run = north - south, rise = high - low;
+        double run = north - south,
+            rise = high - low;
         const double Thickness = 0.3;
         var ramp = new SceneObject("Ramp")
         {
@@ -99,7 +117,15 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     {
         var lamp = new SceneObject(name) { LocalPosition = new((float)x, (float)y, (float)z) };
         lamp.SetParent(site, keepWorldPose: false);
-        lamp.Add<Lamp>(l => (l.Color, l.Strength, l.Flicker, l.Layer) = (color, (float)strength, (float)flicker, $"{site.Name} {name}"));
+        lamp.Add(
+            new Lamp
+            {
+                Color = color,
+                Strength = (float)strength,
+                Flicker = (float)flicker,
+                Layer = $"{site.Name} {name}",
+            }
+        );
         return lamp;
     }
 
@@ -113,16 +139,20 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     {
         get
         {
-            if (site.Child("Solids") is { } known) return known;
+            if (site.Child("Solids") is { } known)
+                return known;
             var solids = new SceneObject("Solids");
             solids.SetParent(site, keepWorldPose: false);
             return solids;
         }
     }
 
-    public static void Block(SceneObject thing, Solid solid) => thing.Add<BoxCollider>(b =>
-    {
-        b.Center = new((float)solid.X, (float)(solid.Y + solid.Height / 2), (float)solid.Z);
-        b.Size = new((float)solid.Width, (float)solid.Height, (float)solid.Depth);
-    });
+    public static void Block(SceneObject thing, Solid solid) =>
+        thing.Add(
+            new BoxCollider
+            {
+                Center = new((float)solid.X, (float)(solid.Y + solid.Height / 2), (float)solid.Z),
+                Size = new((float)solid.Width, (float)solid.Height, (float)solid.Depth),
+            }
+        );
 }

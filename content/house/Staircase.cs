@@ -7,7 +7,10 @@ namespace Content.HouseParts;
 /// <summary>The stairs to the upper floor, panelled below, with the way to the cellar behind the panels.</summary>
 static class Staircase
 {
-    const double Wide = 8.66, WallFace = Stairs.East - InnerWall / 2, Height = StoreyHeight, RunnerWidth = 0.78;
+    const double Wide = 8.66,
+        WallFace = Stairs.East - InnerWall / 2,
+        Height = StoreyHeight,
+        RunnerWidth = 0.78;
     const double Middle = (Wide + WallFace) / 2;
 
     static double Step(int i) => Stairs.South + i * Stairs.Tread;
@@ -26,7 +29,10 @@ static class Staircase
         hall.Block(Wide - 0.08, 0, Stairs.South + 0.1, Wide, 1.2, Stairs.South + 1.2);
         hall.Block(Wide - 0.08, 0, Stairs.South + 1.2, Wide, 3.0, Stairs.North + 0.14);
         hall.Block(Wide - 0.08, 3.0, Stairs.South + 0.1, Wide, 4.3, Stairs.North);
-        foreach (var part in (ReadOnlySpan<(double From, double To, double Low, double High)>)[(Wide - 0.08, 8.8, 0, 3), (9.8, WallFace, 0, 3), (8.8, 9.8, 2.35, 3)])
+        foreach (
+            var part in (ReadOnlySpan<(double From, double To, double Low, double High)>)
+                [(Wide - 0.08, 8.8, 0, 3), (9.8, WallFace, 0, 3), (8.8, 9.8, 2.35, 3)]
+        )
             hall.Block(part.From, part.Low, Stairs.North + 0.02, part.To, part.High, Stairs.North + 0.18);
     }
 
@@ -34,12 +40,25 @@ static class Staircase
     {
         for (var i = 0; i < Stairs.Risers; i++)
         {
-            double z = Step(i), y = i * Stairs.Rise;
+            double z = Step(i),
+                y = i * Stairs.Rise;
             m.Use(Satin, Ivory);
-            using (m.At(Middle, 0, z, yaw: 180)) m.Wall(-(WallFace - Wide) / 2, (WallFace - Wide) / 2, y, y + Stairs.Rise - 0.03, []);
-            if (i == Stairs.Risers - 1) break;
+            using (m.At(Middle, 0, z, yaw: 180))
+                m.Wall(-(WallFace - Wide) / 2, (WallFace - Wide) / 2, y, y + Stairs.Rise - 0.03, []);
+            if (i == Stairs.Risers - 1)
+                break;
             m.Use(Wood, Oak);
-            m.Box(Middle - 0.02, y + Stairs.Rise - 0.035, z + Stairs.Tread / 2 - 0.02, WallFace - Wide + 0.04, 0.035, Stairs.Tread + 0.04, 0.010, Faces.Right | Faces.Front, Grain.X);
+            m.Box(
+                Middle - 0.02,
+                y + Stairs.Rise - 0.035,
+                z + Stairs.Tread / 2 - 0.02,
+                WallFace - Wide + 0.04,
+                0.035,
+                Stairs.Tread + 0.04,
+                0.010,
+                Faces.Right | Faces.Front,
+                Grain.X
+            );
         }
         m.Use(Wood, Oak);
         m.Box(Middle, Height - 0.035, Stairs.North + 0.02, WallFace - Wide, 0.035, 0.10, 0.010, Faces.Ends, Grain.X);
@@ -48,16 +67,31 @@ static class Staircase
         using (m.At(WallFace, 0, 0, yaw: 270))
         {
             // The wall's own x is the plan's z here.
-            double south = Stairs.South - 0.02, north = Stairs.North;
+            double south = Stairs.South - 0.02,
+                north = Stairs.North;
             m.Plate([(south, 0), (north, Height), (north, Slope(north) + 0.10), (south, Slope(south) + 0.10)], 0, 0.020, 0.005);
-            m.Plate([(south, Slope(south) + 0.10), (north, Slope(north) + 0.10), (north, Slope(north) + 0.78), (south, Slope(south) + 0.78)], 0, 0.006, 0.001);
+            m.Plate(
+                [(south, Slope(south) + 0.10), (north, Slope(north) + 0.10), (north, Slope(north) + 0.78), (south, Slope(south) + 0.78)],
+                0,
+                0.006,
+                0.001
+            );
             const int Panels = 9;
             for (var i = 0; i < Panels; i++)
             {
-                double from = south + 0.07 + i * (north - south) / Panels, to = south - 0.01 + (i + 1) * (north - south) / Panels;
-                m.Frame([(from, Slope(from) + 0.18), (to, Slope(to) + 0.18), (to, Slope(to) + 0.68), (from, Slope(from) + 0.68)], [(-0.03, 0.006), (-0.02, 0.018), (-0.008, 0.016), (0, 0.007)]);
+                double from = south + 0.07 + i * (north - south) / Panels,
+                    to = south - 0.01 + (i + 1) * (north - south) / Panels;
+                m.Frame(
+                    [(from, Slope(from) + 0.18), (to, Slope(to) + 0.18), (to, Slope(to) + 0.68), (from, Slope(from) + 0.68)],
+                    [(-0.03, 0.006), (-0.02, 0.018), (-0.008, 0.016), (0, 0.007)]
+                );
             }
-            m.Plate([(south, Slope(south) + 0.76), (north, Slope(north) + 0.76), (north, Slope(north) + 0.82), (south, Slope(south) + 0.82)], 0, 0.036, 0.012);
+            m.Plate(
+                [(south, Slope(south) + 0.76), (north, Slope(north) + 0.76), (north, Slope(north) + 0.82), (south, Slope(south) + 0.82)],
+                0,
+                0.036,
+                0.012
+            );
         }
     }
 
@@ -65,43 +99,66 @@ static class Staircase
     {
         m.Use(Runner);
         var run = 0f;
-        float left = (float)(Middle - RunnerWidth / 2), right = (float)(Middle + RunnerWidth / 2);
+        float left = (float)(Middle - RunnerWidth / 2),
+            right = (float)(Middle + RunnerWidth / 2);
         for (var i = 0; i < Stairs.Risers; i++)
         {
-            float z = (float)Step(i) - 0.046f, y = (float)(i * Stairs.Rise), top = (float)((i + 1) * Stairs.Rise) + 0.006f;
+            float z = (float)Step(i) - 0.046f,
+                y = (float)(i * Stairs.Rise),
+                top = (float)((i + 1) * Stairs.Rise) + 0.006f;
             Strip(new(0, y + (i == 0 ? 0.002f : 0.006f), z), new(0, top, z), -Vector3.UnitZ, (float)Stairs.Rise);
-            if (i < Stairs.Risers - 1) Strip(new(0, top, z), new(0, top, (float)Step(i + 1) - 0.046f), Vector3.UnitY, (float)Stairs.Tread);
+            if (i < Stairs.Risers - 1)
+                Strip(new(0, top, z), new(0, top, (float)Step(i + 1) - 0.046f), Vector3.UnitY, (float)Stairs.Tread);
             m.Use(Metal, Brass);
-            if (i > 0) m.Bar((left - 0.05, y + 0.016, z - 0.008), (right + 0.05, y + 0.016, z - 0.008), 0.007, 5);
+            if (i > 0)
+                m.Bar((left - 0.05, y + 0.016, z - 0.008), (right + 0.05, y + 0.016, z - 0.008), 0.007, 5);
             m.Use(Runner);
         }
 
         void Strip(Vector3 near, Vector3 far, Vector3 normal, float length)
         {
-            float start = run / 1.1f, end = (run += length) / 1.1f;
+            float start = run / 1.1f,
+                end = (run += length) / 1.1f;
             m.Quad(
-                m.Point(near with { X = left }, normal, new(0, start)), m.Point(near with { X = right }, normal, new(1, start)),
-                m.Point(far with { X = right }, normal, new(1, end)), m.Point(far with { X = left }, normal, new(0, end)));
+                m.Point(near with { X = left }, normal, new(0, start)),
+                m.Point(near with { X = right }, normal, new(1, start)),
+                m.Point(far with { X = right }, normal, new(1, end)),
+                m.Point(far with { X = left }, normal, new(0, end))
+            );
         }
     }
 
     /// <summary>What one sees from the hall below the steps, and the partition with the cellar door.</summary>
     static void Side(MeshBuilder m)
     {
-        double south = Stairs.South, north = Stairs.North + 0.18;
+        double south = Stairs.South,
+            north = Stairs.North + 0.18;
         m.Use(Wood, Walnut);
         using (m.At(Wide, 0, 0, yaw: 270))
         {
             // A stepped board under the treads, then panels down to the floor.
             m.Plate([(south, 0), (north, 0), (north, 3), (Stairs.North - 0.2, 3), (south, 0.19)], -0.04, 0, 0.002, hasBack: true);
             for (var i = 0; i < Stairs.Risers - 1; i++)
-                m.Plate([(Step(i), i * Stairs.Rise - 0.05), (Step(i + 1), (i + 1) * Stairs.Rise - 0.05), (Step(i + 1), (i + 1) * Stairs.Rise - 0.035), (Step(i), (i + 1) * Stairs.Rise - 0.035)], 0, 0.012, 0.002);
+                m.Plate(
+                    [
+                        (Step(i), i * Stairs.Rise - 0.05),
+                        (Step(i + 1), (i + 1) * Stairs.Rise - 0.05),
+                        (Step(i + 1), (i + 1) * Stairs.Rise - 0.035),
+                        (Step(i), (i + 1) * Stairs.Rise - 0.035),
+                    ],
+                    0,
+                    0.012,
+                    0.002
+                );
             const int Panels = 7;
             for (var i = 1; i < Panels; i++)
             {
-                double from = south + 0.05 + i * (north - south) / Panels, to = south - 0.05 + (i + 1) * (north - south) / Panels;
-                double low = Math.Min(Slope(from) - 0.42, 2.86), high = Math.Min(Slope(to) - 0.42, 2.86);
-                if (low < 0.3) continue;
+                double from = south + 0.05 + i * (north - south) / Panels,
+                    to = south - 0.05 + (i + 1) * (north - south) / Panels;
+                double low = Math.Min(Slope(from) - 0.42, 2.86),
+                    high = Math.Min(Slope(to) - 0.42, 2.86);
+                if (low < 0.3)
+                    continue;
                 (double, double)[] shape = [(from, 0.2), (to, 0.2), (to, high), (from, low)];
                 m.Frame(shape, [(-0.03, 0.002), (-0.02, 0.014), (-0.008, 0.014), (0, 0.001)]);
             }
@@ -115,21 +172,35 @@ static class Staircase
             m.Wall(-half, half, 0, 3, [new(door - 0.5, 0, door + 0.5, 2.35)]);
             m.Frame([(door + 0.5, 0), (door + 0.5, 2.35), (door - 0.5, 2.35), (door - 0.5, 0)], Woodwork.Casing, closed: false);
             // The lining as far as the shaft behind.
-            foreach (var side in (ReadOnlySpan<double>)[-0.51, 0.51]) m.Box(door + side, 0, -0.075, 0.02, 2.35, 0.15, 0, Faces.Front | Faces.Back | Faces.UpDown);
+            foreach (var side in (ReadOnlySpan<double>)[-0.51, 0.51])
+                m.Box(door + side, 0, -0.075, 0.02, 2.35, 0.15, 0, Faces.Front | Faces.Back | Faces.UpDown);
             m.Box(door, 2.35, -0.075, 1.0, 0.02, 0.15, 0, Faces.Front | Faces.Back | Faces.Top | Faces.Ends);
         }
     }
 
     static void Banister(MeshBuilder m)
     {
-        double x = Wide + 0.05, south = Stairs.South + 0.02, north = Stairs.North;
+        double x = Wide + 0.05,
+            south = Stairs.South + 0.02,
+            north = Stairs.North;
         Newel(m, x, 0, south - 0.10, 1.28);
         m.Use(Wood, DarkWalnut);
-        m.Tube(Curve.Through(4, (x, 1.03, south - 0.10), (x, Slope(south + 0.3) + 0.90, south + 0.3), (x, Slope(north) - 0.30, north - 1.0), (x, Height + 0.90, north - 0.04)), 0.034, 8);
+        m.Tube(
+            Curve.Through(
+                4,
+                (x, 1.03, south - 0.10),
+                (x, Slope(south + 0.3) + 0.90, south + 0.3),
+                (x, Slope(north) - 0.30, north - 1.0),
+                (x, Height + 0.90, north - 0.04)
+            ),
+            0.034,
+            8
+        );
         for (var i = 0; i < Stairs.Risers - 1; i++)
         for (var half = 0; half < 2; half++)
         {
-            double z = Step(i) + (half + 0.5) * Stairs.Tread / 2, y = (i + 1) * Stairs.Rise;
+            double z = Step(i) + (half + 0.5) * Stairs.Tread / 2,
+                y = (i + 1) * Stairs.Rise;
             Baluster(m, x, y, z, Slope(z) + 0.88 - y);
         }
     }
@@ -137,25 +208,35 @@ static class Staircase
     /// <summary>The rail round the stairwell upstairs.</summary>
     public static void Gallery(Site landing)
     {
-        landing.Build("Gallery", m =>
-        {
-            double x = Wide - 0.05, south = Stairs.South - 0.06, north = Stairs.North;
-            Newel(m, x, 0, north + 0.02, 1.2);
-            Newel(m, x, 0, south, 1.2);
-            m.Use(Wood, DarkWalnut);
-            m.Tube(Curve.Line((x, 0.95, south), (x, 0.95, north)), 0.034, 8);
-            m.Tube(Curve.Line((x, 0.95, south), (WallFace, 0.95, south)), 0.034, 8);
-            m.Box(x, 0, (south + north) / 2, 0.09, 0.03, north - south, 0.006, Faces.Bottom | Faces.Back | Faces.Front);
-            m.Box((x + WallFace) / 2, 0, south, WallFace - x, 0.03, 0.09, 0.006, Faces.Bottom | Faces.Ends);
-            for (var z = south + 0.16; z < north - 0.08; z += 0.165) Baluster(m, x, 0.03, z, 0.90);
-            for (var at = x + 0.16; at < WallFace - 0.06; at += 0.165) Baluster(m, at, 0.03, south, 0.90);
+        landing.Build(
+            "Gallery",
+            m =>
+            {
+                double x = Wide - 0.05,
+                    south = Stairs.South - 0.06,
+                    north = Stairs.North;
+                Newel(m, x, 0, north + 0.02, 1.2);
+                Newel(m, x, 0, south, 1.2);
+                m.Use(Wood, DarkWalnut);
+                m.Tube(Curve.Line((x, 0.95, south), (x, 0.95, north)), 0.034, 8);
+                m.Tube(Curve.Line((x, 0.95, south), (WallFace, 0.95, south)), 0.034, 8);
+                m.Box(x, 0, (south + north) / 2, 0.09, 0.03, north - south, 0.006, Faces.Bottom | Faces.Back | Faces.Front);
+                m.Box((x + WallFace) / 2, 0, south, WallFace - x, 0.03, 0.09, 0.006, Faces.Bottom | Faces.Ends);
+                for (var z = south + 0.16; z < north - 0.08; z += 0.165)
+                    Baluster(m, x, 0.03, z, 0.90);
+                for (var at = x + 0.16; at < WallFace - 0.06; at += 0.165)
+                    Baluster(m, at, 0.03, south, 0.90);
 
-            // The edge of the floor as seen from the stairs.
-            m.Use(Wood, Walnut);
-            using (m.At(Stairs.Well.West, 0, 0, yaw: 90)) m.Wall(-Stairs.North, -Stairs.South, -0.2, 0, []);
-            using (m.At(0, 0, Stairs.South)) m.Wall(Stairs.Well.West, WallFace, -0.2, 0, []);
-            using (m.At(WallFace, 0, 0, yaw: 270)) m.Run(Stairs.South, Stairs.North, -0.2, [(0, 0), (0.020, 0.01), (0.020, 0.19), (0, 0.2)]);
-        });
+                // The edge of the floor as seen from the stairs.
+                m.Use(Wood, Walnut);
+                using (m.At(Stairs.Well.West, 0, 0, yaw: 90))
+                    m.Wall(-Stairs.North, -Stairs.South, -0.2, 0, []);
+                using (m.At(0, 0, Stairs.South))
+                    m.Wall(Stairs.Well.West, WallFace, -0.2, 0, []);
+                using (m.At(WallFace, 0, 0, yaw: 270))
+                    m.Run(Stairs.South, Stairs.North, -0.2, [(0, 0), (0.020, 0.01), (0.020, 0.19), (0, 0.2)]);
+            }
+        );
         landing.Block(Wide - 0.10, 0, Stairs.South - 0.1, Wide, 1.1, Stairs.North + 0.05);
         landing.Block(Wide - 0.10, 0, Stairs.South - 0.1, WallFace, 1.1, Stairs.South);
     }
@@ -164,7 +245,13 @@ static class Staircase
     {
         m.Use(Wood, DarkWalnut);
         m.Box(x, y, z, 0.12, 0.36, 0.12, 0.008, Faces.Bottom);
-        m.Lathe(x, y + 0.36, z, [(0.052, 0), (0.058, 0.02), (0.036, 0.05), (0.048, 0.18), (0.040, height * 0.36), (0.056, height * 0.40)], 10);
+        m.Lathe(
+            x,
+            y + 0.36,
+            z,
+            [(0.052, 0), (0.058, 0.02), (0.036, 0.05), (0.048, 0.18), (0.040, height * 0.36), (0.056, height * 0.40)],
+            10
+        );
         m.Box(x, y + 0.36 + height * 0.40, z, 0.11, height * 0.60 - 0.50, 0.11, 0.008);
         m.Box(x, y + height - 0.14, z, 0.145, 0.03, 0.145, 0.010);
         // A drop that ends in a point, as everything of hers.
@@ -174,6 +261,13 @@ static class Staircase
     static void Baluster(MeshBuilder m, double x, double y, double z, double height)
     {
         m.Use(Wood, Walnut);
-        m.Lathe(x, y, z, [(0.016, 0), (0.016, height * 0.18), (0.021, height * 0.24), (0.013, height * 0.5), (0.010, height)], 5, exact: true);
+        m.Lathe(
+            x,
+            y,
+            z,
+            [(0.016, 0), (0.016, height * 0.18), (0.021, height * 0.24), (0.013, height * 0.5), (0.010, height)],
+            5,
+            exact: true
+        );
     }
 }

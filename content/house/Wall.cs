@@ -8,25 +8,30 @@ sealed record Wall(RoomPlan Room, double Side)
     public bool RunsNorth => Side is Compass.East or Compass.West;
 
     /// <summary>Where the face lies: x for walls that run north, else z.</summary>
-    public double Face => Side switch
-    {
-        Compass.West => Room.InnerWest,
-        Compass.East => Room.InnerEast,
-        Compass.South => Room.InnerSouth,
-        _ => Room.InnerNorth,
-    };
+    public double Face =>
+        Side switch
+        {
+            Compass.West => Room.InnerWest,
+            Compass.East => Room.InnerEast,
+            Compass.South => Room.InnerSouth,
+            _ => Room.InnerNorth,
+        };
 
     public double Middle => RunsNorth ? (Room.InnerSouth + Room.InnerNorth) / 2 : (Room.InnerWest + Room.InnerEast) / 2;
     public double Length => RunsNorth ? Room.InnerNorth - Room.InnerSouth : Room.InnerEast - Room.InnerWest;
 
     /// <summary>From the face to the middle of the wall.</summary>
-    public double Depth => Math.Abs(Face - Side switch
-    {
-        Compass.West => Room.West,
-        Compass.East => Room.East,
-        Compass.South => Room.South,
-        _ => Room.North,
-    });
+    public double Depth =>
+        Math.Abs(
+            Face
+                - Side switch
+                {
+                    Compass.West => Room.West,
+                    Compass.East => Room.East,
+                    Compass.South => Room.South,
+                    _ => Room.North,
+                }
+        );
 
     /// <summary>The wall's own x of a place on the plan.</summary>
     public double Own(double along) => (along - Middle) * (Side is Compass.South or Compass.East ? 1 : -1);
@@ -38,7 +43,10 @@ sealed record Wall(RoomPlan Room, double Side)
     }
 
     public bool Has(Storey storey, double x, double z, double width) =>
-        storey == Room.Storey && (RunsNorth
-            ? Math.Abs(x - Face) < 0.25 && z - width / 2 > Room.South && z + width / 2 < Room.North
-            : Math.Abs(z - Face) < 0.25 && x - width / 2 > Room.West && x + width / 2 < Room.East);
+        storey == Room.Storey
+        && (
+            RunsNorth
+                ? Math.Abs(x - Face) < 0.25 && z - width / 2 > Room.South && z + width / 2 < Room.North
+                : Math.Abs(z - Face) < 0.25 && x - width / 2 > Room.West && x + width / 2 < Room.East
+        );
 }

@@ -6,26 +6,44 @@ namespace Content.HouseParts;
 /// <summary>Windows: each is an object in the middle of its sill that looks out. Those that open have a hinge for each casement, like doors.</summary>
 static class WindowFrames
 {
-    const double Rim = 0.055, Thickness = 0.045;
+    const double Rim = 0.055,
+        Thickness = 0.045;
 
     public static SceneObject Set(Site site, WindowPlan window, Room room)
     {
-        var place = new SceneObject(window.Name) { LocalPosition = new((float)window.X, (float)window.Sill, (float)window.Z), LocalRotation = Turn.Yaw((float)window.Facing) };
+        var place = new SceneObject(window.Name)
+        {
+            LocalPosition = new((float)window.X, (float)window.Sill, (float)window.Z),
+            LocalRotation = Turn.Yaw((float)window.Facing),
+        };
         place.SetParent(site.Object, keepWorldPose: false);
-        double width = window.Width, height = window.Head - window.Sill;
-        place.Add<Opening>(o => (o.From, o.IsWindow, o.Size) = (room, true, new((float)width, (float)height)));
+        double width = window.Width,
+            height = window.Head - window.Sill;
+        place.Add(
+            new Opening
+            {
+                From = room,
+                IsWindow = true,
+                Size = new((float)width, (float)height),
+            }
+        );
         if (!window.Opens)
         {
-            var mesh = Shape($"window {width:0.00} {height:0.00} {window.Panes}", m =>
-            {
-                for (var i = 0; i < window.Panes; i++) Sash(m, -width / 2 + i * width / window.Panes, width / window.Panes, height);
-            });
-            place.Add<Model>(m => (m.Mesh, m.IsStill) = (mesh, true));
+            var mesh = Shape(
+                $"window {width:0.00} {height:0.00} {window.Panes}",
+                m =>
+                {
+                    for (var i = 0; i < window.Panes; i++)
+                        Sash(m, -width / 2 + i * width / window.Panes, width / window.Panes, height);
+                }
+            );
+            place.Add(new Model { Mesh = mesh, IsStill = true });
             return place;
         }
 
         var first = Casement("Hinge", -width / 2, 0);
-        if (window.Index == 5) first.Tag = "Trap_window";
+        if (window.Index == 5)
+            first.Tag = "Trap_window";
         Casement("Hinge2", width / 2, -width / 2);
         return place;
 
@@ -40,7 +58,8 @@ static class WindowFrames
 
     static Mesh Shape(string name, Action<MeshBuilder> make)
     {
-        if (!shapes.TryGetValue(name, out var shape)) shapes[name] = shape = MeshBuilder.Later(name, make);
+        if (!shapes.TryGetValue(name, out var shape))
+            shapes[name] = shape = MeshBuilder.Later(name, make);
         return shape;
     }
 
@@ -53,9 +72,11 @@ static class WindowFrames
         m.Box(left + width - Rim / 2, 0, 0, Rim, height, Thickness, 0.005);
         m.Box(middle, 0, 0, width - 2 * Rim, Rim, Thickness, 0.005, Faces.Ends);
         m.Box(middle, height - Rim, 0, width - 2 * Rim, Rim, Thickness, 0.005, Faces.Ends);
-        if (width > 0.45) m.Box(middle, Rim, 0, 0.022, height - 2 * Rim, 0.024, 0.005, Faces.UpDown);
+        if (width > 0.45)
+            m.Box(middle, Rim, 0, 0.022, height - 2 * Rim, 0.024, 0.005, Faces.UpDown);
         var rows = height > 1.2 ? 3 : 2;
-        for (var row = 1; row < rows; row++) m.Box(middle, height * row / rows - 0.011, 0, width - 2 * Rim, 0.022, 0.024, 0.005, Faces.Ends);
+        for (var row = 1; row < rows; row++)
+            m.Box(middle, height * row / rows - 0.011, 0, width - 2 * Rim, 0.022, 0.024, 0.005, Faces.Ends);
         m.Use(Glass, Doorways.GlassTint);
         m.Wall(left + Rim, left + width - Rim, Rim, height - Rim, []);
     }

@@ -9,8 +9,10 @@ static class BearTrap
 
     public static void Finish(SceneObject thing, TrapPlacement trap)
     {
-        if (thing.Get<Model>() is { } look) look.Mesh = plate;
-        (trap.bearTrapRightSaw, trap.bearTrapLeftSaw) = (Jaw(thing, 1), Jaw(thing, -1));
+        if (thing.Get<Model>() is { } look)
+            look.Mesh = plate;
+        trap.bearTrapRightSaw = Jaw(thing, 1);
+        trap.bearTrapLeftSaw = Jaw(thing, -1);
         ForHer.MayStepIn(thing, trap);
     }
 
@@ -25,7 +27,7 @@ static class BearTrap
         jaw.SetParent(hinge, keepWorldPose: false);
         look.SetParent(jaw, keepWorldPose: false);
         look.LocalPosition = Vector3.Transform(new(0, -0.03f, 0), look.LocalRotation);
-        look.Add<Model>(m => m.Mesh = MeshBuilder.Later($"Bear trap's jaw {side}", b => PrankLooks.BearTrapJaw(b, side)));
+        look.Add(new Model { Mesh = MeshBuilder.Later($"Bear trap's jaw {side}", b => PrankLooks.BearTrapJaw(b, side)) });
         return jaw;
     }
 }

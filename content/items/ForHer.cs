@@ -21,11 +21,17 @@ static class ForHer
     };
 
     static BigItemsHitReaction Heavy(ThrowableItemType comesBackAs) =>
-        new() { throwItemType = comesBackAs, animationsOnFaceHit = [HeadHit], animationsOnBodyHit = [ItemHitInBelly] };
+        new()
+        {
+            throwItemType = comesBackAs,
+            animationsOnFaceHit = [HeadHit],
+            animationsOnBodyHit = [ItemHitInBelly],
+        };
 
     public static void MayHit(SceneObject thing, ItemName name)
     {
-        if (!thrown.TryGetValue(name, out var make)) return;
+        if (!thrown.TryGetValue(name, out var make))
+            return;
         var reaction = make();
         reaction.propHitOnFaceDialogue = [Line("vorla_hit_2"), Line("vorla_hit_3")];
         reaction.propHitOnBodyDialogue = [Line("vorla_hit_1"), Line("vorla_hit_4")];
@@ -38,7 +44,15 @@ static class ForHer
 
     /// <param name="Falls">What she does when she falls for it, and for how long.</param>
     /// <param name="Goes">Seconds until the thing is gone.</param>
-    sealed record Lure(ItemType Kind, Enemy_States Falls, float Seconds, float Goes, string Sees, string Says, EnemyHoldingItems? Holds = null);
+    sealed record Lure(
+        ItemType Kind,
+        Enemy_States Falls,
+        float Seconds,
+        float Goes,
+        string Sees,
+        string Says,
+        EnemyHoldingItems? Holds = null
+    );
 
     static readonly Dictionary<ItemName, Lure> lures = new()
     {
@@ -51,7 +65,8 @@ static class ForHer
     /// <summary>The part of a thing that she notices. It is off until the player lays the thing down.</summary>
     public static void MayBeNoticed(SceneObject thing, ItemName name)
     {
-        if (name == BEAR_TRAP || !lures.TryGetValue(name, out var lure)) return;
+        if (name == BEAR_TRAP || !lures.TryGetValue(name, out var lure))
+            return;
         var notice = Nearby(thing);
         if (lure.Kind != ItemType.DistractorBySound)
         {
@@ -61,10 +76,19 @@ static class ForHer
         }
         // It is heard from afar, and she comes up to it.
         var there = Nearby(notice);
-        (there.Active, there.Tag) = (true, Constant.TAG.ItemObservingPoint);
+        there.Active = true;
+        there.Tag = Constant.TAG.ItemObservingPoint;
         notice.Get<BoxCollider>()!.Enabled = false;
-        notice.Add<SphereCollider>(s => s.IsTrigger = true);
-        notice.Add<AudioSource>(s => (s.Clip, s.Loop, s.InSpace, s.PlaysOnWake) = (Line("alarm_clock"), true, true, true));
+        notice.Add(new SphereCollider { IsTrigger = true });
+        notice.Add(
+            new AudioSource
+            {
+                Clip = Line("alarm_clock"),
+                Loop = true,
+                InSpace = true,
+                PlaysOnWake = true,
+            }
+        );
         notice.Add<EnemyObserveableItemBySound>(n => Fill(n, thing, name, lure));
     }
 
@@ -72,34 +96,52 @@ static class ForHer
     public static void MayStepIn(SceneObject thing, TrapPlacement trap)
     {
         trap.DameVorlaDetection = Nearby(thing);
-        trap.DameVorlaDetection.Add<DameVorlaDetection>(d => (d.Trap, d.DisableTrapTime) = (thing, 2));
+        trap.DameVorlaDetection.Add(new DameVorlaDetection { Trap = thing, DisableTrapTime = 2 });
         // She notices it only with her foot, not from across the room.
         var bite = Nearby(trap.DameVorlaDetection);
         bite.Add<Trap>(t => Fill(t, thing, BEAR_TRAP, lures[BEAR_TRAP]));
-        trap.DameVorlaDetection.Add<ActionOnEnemyTrigger>(a => a.objectsToEnable = [bite]);
+        trap.DameVorlaDetection.Add(new ActionOnEnemyTrigger { objectsToEnable = [bite] });
     }
 
     static void Fill(EnemyObserveableItem notice, SceneObject thing, ItemName name, Lure lure)
     {
-        (notice.itemName, notice.itemType, notice.waitTimeOnEncounterWithMe) = (name, lure.Kind, lure.Seconds);
-        (notice.animationOnStartNavigation, notice.animationOnReachPointAndDodgeItem) = (Walk, Walk);
+        notice.itemName = name;
+        notice.itemType = lure.Kind;
+        notice.waitTimeOnEncounterWithMe = lure.Seconds;
+        notice.animationOnStartNavigation = Walk;
+        notice.animationOnReachPointAndDodgeItem = Walk;
         notice.navAgentSpeedOnReachPointAndEncounterItem = 0;
         notice.animationOnReachPointAndEncounterItem = lure.Falls;
-        (notice.startDialogue, notice.endDialogueOnEncounter) = (Line(lure.Sees), Line(lure.Says));
-        (notice.objectsToDisableOnEndAndEncounter, notice.timeForDisableObjectsOnEndAndEncounter) = ([thing], [lure.Goes]);
-        (notice.navigationStartCameraAngle, notice.navigationStartCameraPosition) = (new(8, 200, 0), new(0, 1.6f, -2.3f));
-        (notice.cameraAngleOnNavEndAndEncounterItem, notice.cameraPositionOnNavEndAndEncounterItem) = (new(6, 200, 0), new(0, 1.5f, -2.2f));
-        (notice.cameraAngleOnNavEndAndDodgeItem, notice.cameraPositionOnNavEndAndDodgeItem) = (new(8, 200, 0), new(0, 1.6f, -2.3f));
-        if (lure.Holds is not { } held) return;
-        (notice.enemyObjectsToEnableOnEndAndEncounter, notice.timeForEnableEnemyObjectsOnEndAndEncounter) = ([held], [0.1f]);
-        (notice.enemyObjectsToDisableOnEndAndEncounter, notice.timeForDisableEnemyObjectsOnEndAndEncounter) = ([held], [lure.Seconds - 0.5f]);
+        notice.startDialogue = Line(lure.Sees);
+        notice.endDialogueOnEncounter = Line(lure.Says);
+        notice.objectsToDisableOnEndAndEncounter = [thing];
+        notice.timeForDisableObjectsOnEndAndEncounter = [lure.Goes];
+        notice.navigationStartCameraAngle = new(8, 200, 0);
+        notice.navigationStartCameraPosition = new(0, 1.6f, -2.3f);
+        notice.cameraAngleOnNavEndAndEncounterItem = new(6, 200, 0);
+        notice.cameraPositionOnNavEndAndEncounterItem = new(0, 1.5f, -2.2f);
+        notice.cameraAngleOnNavEndAndDodgeItem = new(8, 200, 0);
+        notice.cameraPositionOnNavEndAndDodgeItem = new(0, 1.6f, -2.3f);
+        if (lure.Holds is not { } held)
+            return;
+        notice.enemyObjectsToEnableOnEndAndEncounter = [held];
+        notice.timeForEnableEnemyObjectsOnEndAndEncounter = [0.1f];
+        notice.enemyObjectsToDisableOnEndAndEncounter = [held];
+        notice.timeForDisableEnemyObjectsOnEndAndEncounter = [lure.Seconds - 0.5f];
     }
 
     static SceneObject Nearby(SceneObject thing)
     {
         var near = new SceneObject("Notice") { Active = false, Layer = thing.Layer };
         near.SetParent(thing, keepWorldPose: false);
-        near.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, new(0, 0.15f, 0), new(0.4f, 0.3f, 0.4f)));
+        near.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = new(0, 0.15f, 0),
+                Size = new(0.4f, 0.3f, 0.4f),
+            }
+        );
         return near;
     }
 }

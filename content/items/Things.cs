@@ -11,9 +11,24 @@ static class Things
     /// <param name="Size">Metres of its longest side in the hands; things that are larger look smaller there.</param>
     /// <param name="HasPage">One reads it: its upper edge is the far one when it lies.</param>
     /// <param name="Solid">One stands on it; other things don't get into the player's way.</param>
-    sealed record Thing(ItemName Name, string Says, Hold Hold = Hold.One, Vector3 Turn = default, float Size = 0.26f, Func<ItemCollection>? Kind = null, Action<ItemCollection>? Also = null, bool Solid = false, bool HasPage = false);
+    sealed record Thing(
+        ItemName Name,
+        string Says,
+        Hold Hold = Hold.One,
+        Vector3 Turn = default,
+        float Size = 0.26f,
+        Func<ItemCollection>? Kind = null,
+        Action<ItemCollection>? Also = null,
+        bool Solid = false,
+        bool HasPage = false
+    );
 
-    enum Hold { One, Both, Worn }
+    enum Hold
+    {
+        One,
+        Both,
+        Worn,
+    }
 
     static readonly Thing[] all =
     [
@@ -49,7 +64,16 @@ static class Things
         new(LIZARD, "Something with legs", Size: 0.2f),
         new(BOOK, "Thick book", Size: 0.26f, HasPage: true),
         new(PICTURE, "Picture of a child", Hold.Both, Size: 0.25f),
-        new(LADDER, "Ladder", Hold.Both, Turn: new(70, 0, 0), Size: 0.9f, Kind: () => new Ladder(), Also: i => i.isLargeObject = true, Solid: true),
+        new(
+            LADDER,
+            "Ladder",
+            Hold.Both,
+            Turn: new(70, 0, 0),
+            Size: 0.9f,
+            Kind: () => new Ladder(),
+            Also: i => i.isLargeObject = true,
+            Solid: true
+        ),
         new(FROZEN_SNAKE, "Rubber snake", Size: 0.28f),
         new(SOFA_COVER, "Folded blanket", Hold.Both, Size: 0.42f, Also: i => i.isPlacerVisibilityBlocker = true),
         new(ROCK, "Stone", Size: 0.14f),
@@ -101,10 +125,13 @@ static class Things
     }
 
     /// <summary>How each thing sits in the hands.</summary>
-    public static IEnumerable<DummyItem> InHands() => all.Select(thing => new DummyItem
-    {
-        name = thing.Says, itemName = thing.Name, preferredRotation = thing.Turn,
-    });
+    public static IEnumerable<DummyItem> InHands() =>
+        all.Select(thing => new DummyItem
+        {
+            name = thing.Says,
+            itemName = thing.Name,
+            preferredRotation = thing.Turn,
+        });
 
     /// <summary>The thing itself, ready to be laid somewhere and picked up.</summary>
     static SceneObject Make(Thing thing)
@@ -116,24 +143,32 @@ static class Things
         var bounds = Bounds(made);
         // Small things would be hard to hit with the eyes, and would fall through cracks.
         var size = Vector3.Max(bounds.Size, new(0.09f));
-        var shape = made.Add<BoxCollider>(b => (b.Center, b.Size) = (bounds.Center, size));
-        var voice = made.Add<AudioSource>(s => s.InSpace = true);
+        var shape = made.Add(new BoxCollider { Center = bounds.Center, Size = size });
+        var voice = made.Add(new AudioSource { InSpace = true });
         var item = thing.Kind?.Invoke() ?? new LevelBasedItemCollection();
         item.itemName = thing.Name;
         item.toolTipTex = thing.Says;
         item.itemHoldingProperty = thing.Hold == Hold.Both ? ItemHoldingType.DOUBLE_HAND : ItemHoldingType.SINGLE_HAND;
-        (item.isInventoryItem, item.isPlaceableItem, item.isReusable, item.isIterative) = (thing.Hold != Hold.Worn, true, false, true);
-        (item.objectCollider, item._audioSource) = (shape, voice);
+        item.isInventoryItem = thing.Hold != Hold.Worn;
+        item.isPlaceableItem = true;
+        item.isReusable = false;
+        item.isIterative = true;
+        item.objectCollider = shape;
+        item._audioSource = voice;
         item.audioClips = [Sound(SoundType.THROW_NOISE, "drop"), Sound(SoundType.APPLY_SOUND, "put_down")];
         // Our models stand upright as they are.
-        if (item is TrapPlacement trap) trap.desiredEulerAngle = default;
-        if (item is FixedPointItem upright and not Ladder) upright.defaultEulerAngle = default;
+        if (item is TrapPlacement trap)
+            trap.desiredEulerAngle = default;
+        if (item is FixedPointItem upright and not Ladder)
+            upright.defaultEulerAngle = default;
         thing.Also?.Invoke(item);
         made.Add(item);
         ForHer.MayHit(made, thing.Name);
         ForHer.MayBeNoticed(made, thing.Name);
-        if (item is TrapPlacement set) BearTrap.Finish(made, set);
-        if (item.isPerishable) BrokenEgg.Finish(made, item);
+        if (item is TrapPlacement set)
+            BearTrap.Finish(made, set);
+        if (item.isPerishable)
+            BrokenEgg.Finish(made, item);
         return made;
     }
 
@@ -147,21 +182,33 @@ static class Things
         return ladder;
     }
 
-    static AudioClipType Sound(SoundType type, string clip) => new() { clipType = type, name = clip, audioClip = Resources.Get<AudioClip>("Sounds/" + clip) };
+    static AudioClipType Sound(SoundType type, string clip) =>
+        new()
+        {
+            clipType = type,
+            name = clip,
+            audioClip = Resources.Get<AudioClip>("Sounds/" + clip),
+        };
 
     /// <summary>Its look alone. Hands hide what they close around, so small things stand on the fist and tall ones are gripped farther up.</summary>
     static SceneObject InHand(Thing thing)
     {
-        const float GrippedAt = 0.45f, Fist = 0.06f;
+        const float GrippedAt = 0.45f,
+            Fist = 0.06f;
         var held = new SceneObject(thing.Name.ToString());
         var look = Look(thing);
         look.SetParent(held, keepWorldPose: false);
-        look.LocalRotation = thing.HasPage ? Turn.Of(0, 0, 180) * Turn.Of(-90, 0) : thing.Hold == Hold.One ? Upright(Bounds(look).Size) : facingHim;
+        look.LocalRotation =
+            thing.HasPage ? Turn.Of(0, 0, 180) * Turn.Of(-90, 0)
+            : thing.Hold == Hold.One ? Upright(Bounds(look).Size)
+            : facingHim;
         var bounds = Bounds(look);
         var scale = thing.Size / MathF.Max(bounds.Size.X, MathF.Max(bounds.Size.Y, bounds.Size.Z));
         var below = GrippedAt * bounds.Size.Y * scale - Fist;
-        if (thing.Hold == Hold.Both) below = MathF.Max(below, 0);
-        (look.LocalScale, look.LocalPosition) = (new(scale), new Vector3(0, -below, 0) - (bounds.Center with { Y = bounds.Min.Y }) * scale);
+        if (thing.Hold == Hold.Both)
+            below = MathF.Max(below, 0);
+        look.LocalScale = new(scale);
+        look.LocalPosition = new Vector3(0, -below, 0) - (bounds.Center with { Y = bounds.Min.Y }) * scale;
         return held;
     }
 
@@ -169,32 +216,50 @@ static class Things
     static Quaternion Upright(Vector3 size)
     {
         const float Long = 2.5f;
-        if (size.X > size.Y * Long && size.X >= size.Z) return Turn.Of(0, 0, 90);
+        if (size.X > size.Y * Long && size.X >= size.Z)
+            return Turn.Of(0, 0, 90);
         return size.Z > size.Y * Long ? Turn.Of(-90, 0) : facingHim;
     }
 
     static readonly Quaternion facingHim = Turn.Yaw(180);
 
-    static SceneObject Look(Thing thing) => Resources.Has($"Items/{thing.Name}") ? Resources.Get<SceneObject>($"Items/{thing.Name}")!.Copy() : StandIn(thing);
+    static SceneObject Look(Thing thing) =>
+        Resources.Has($"Items/{thing.Name}") ? Resources.Get<SceneObject>($"Items/{thing.Name}")!.Copy() : StandIn(thing);
 
     static SceneObject StandIn(Thing thing)
     {
         var box = new SceneObject(thing.Name.ToString());
-        box.Add<Model>(m => m.Mesh = MeshBuilder.Later($"Plain {thing.Name}", b =>
-        {
-            b.Use(new Material("Plain") { Tint = Pictures.Palette.Toys[(int)thing.Name % Pictures.Palette.Toys.Length], Roughness = 0.6f });
-            b.Box(0, 0, 0, thing.Size * 0.6, thing.Size * 0.7, thing.Size * 0.6, 0.02);
-        }));
+        box.Add(
+            new Model
+            {
+                Mesh = MeshBuilder.Later(
+                    $"Plain {thing.Name}",
+                    b =>
+                    {
+                        b.Use(
+                            new Material("Plain")
+                            {
+                                Tint = Pictures.Palette.Toys[(int)thing.Name % Pictures.Palette.Toys.Length],
+                                Roughness = 0.6f,
+                            }
+                        );
+                        b.Box(0, 0, 0, thing.Size * 0.6, thing.Size * 0.7, thing.Size * 0.6, 0.02);
+                    }
+                ),
+            }
+        );
         return box;
     }
 
     static Box Bounds(SceneObject look)
     {
-        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        Vector3 min = new(float.MaxValue),
+            max = new(float.MinValue);
         foreach (var model in look.AllInChildren<Model>())
         {
             var bounds = model.WorldBounds;
-            (min, max) = (Vector3.Min(min, bounds.Min), Vector3.Max(max, bounds.Max));
+            min = Vector3.Min(min, bounds.Min);
+            max = Vector3.Max(max, bounds.Max);
         }
         return min.X > max.X ? new(new(-0.05f), new(0.05f)) : new(min, max);
     }

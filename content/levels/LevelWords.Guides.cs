@@ -1,5 +1,4 @@
 using Content.Pictures;
-using Content.Widgets;
 
 namespace Content.Levels;
 
@@ -15,18 +14,22 @@ static partial class LevelWords
         var way = to - from;
         var count = (int)(way.Length() / Stride) + 1;
         var steps = Enumerable.Range(0, count).Select(i => Step(i * Stride, print)).ToArray();
-        trail.Add<FootprintsBlinking>(f => (f.footprints, f.highlightedFootstep) = ([.. steps], Step(0, glowingPrint)));
+        trail.Add(new FootprintsBlinking { footprints = [.. steps], highlightedFootstep = Step(0, glowingPrint) });
         return trail;
 
         SceneObject Step(float metres, Mesh shape)
         {
-            var step = new SceneObject("Step") { LocalPosition = from + Vector3.Normalize(way) * metres, LocalRotation = Turn.Towards(way) };
+            var step = new SceneObject("Step")
+            {
+                LocalPosition = from + Vector3.Normalize(way) * metres,
+                LocalRotation = Turn.Towards(way),
+            };
             step.SetParent(trail);
             foreach (var side in new[] { -1, 1 })
             {
                 var foot = new SceneObject("Foot") { LocalPosition = new(side * 0.14f, 0.022f, side * 0.17f) };
                 foot.SetParent(step, keepWorldPose: false);
-                foot.Add<Model>(m => (m.Mesh, m.CastsShadow) = (shape, false));
+                foot.Add(new Model { Mesh = shape, CastsShadow = false });
             }
             return step;
         }
@@ -40,24 +43,49 @@ static partial class LevelWords
         pointer.Add<disableFootSteps>();
         var arrow = new SceneObject("Arrow") { LocalPosition = over };
         arrow.SetParent(pointer);
-        arrow.Add<Model>(m => (m.Mesh, m.CastsShadow) = (arrowShape, false));
-        arrow.Add<OffscreenMarker>(m => (m.Icon, m.Arrow, m.IconSize, m.Color, m.IconColor) = (Stickers.Bulb, Round.Tip, 12, Tone.Honey.Face, Color.White));
-        pointer.Add<TargetArrowHandler>(t => (t.targetBody, t.targetPos, t.offset) = (arrow, over, new(0, 0.14f, 0)));
+        arrow.Add(new Model { Mesh = arrowShape, CastsShadow = false });
+        arrow.Add(
+            new OffscreenMarker
+            {
+                Icon = Stickers.Bulb,
+                Arrow = Round.Tip,
+                IconSize = 12,
+                Color = Tone.Honey.Face,
+                IconColor = Color.White,
+            }
+        );
+        pointer.Add(
+            new TargetArrowHandler
+            {
+                targetBody = arrow,
+                targetPos = over,
+                offset = new(0, 0.14f, 0),
+            }
+        );
         return pointer;
     }
 
-    static readonly Mesh print = Print("Footprint", Surfaces.Matt, Palette.Plum), glowingPrint = Print("Glowing footprint", Surfaces.Glow, "FFB81F");
+    static readonly Mesh print = Print("Footprint", Surfaces.Matt, Palette.Plum),
+        glowingPrint = Print("Glowing footprint", Surfaces.Glow, "FFB81F");
 
-    static Mesh Print(string name, Material material, Color color) => MeshBuilder.Later(name, m =>
-    {
-        m.Use(material, color);
-        m.Lathe(0, 0, -0.11, [(0.052, 0), (0.048, 0.008), (0, 0.009)], 14);
-        using (m.Stretched(0.70, 1, 1)) m.Lathe(0, 0, 0.055, [(0.105, 0), (0.098, 0.008), (0, 0.009)], 18);
-    });
+    static Mesh Print(string name, Material material, Color color) =>
+        MeshBuilder.Later(
+            name,
+            m =>
+            {
+                m.Use(material, color);
+                m.Lathe(0, 0, -0.11, [(0.052, 0), (0.048, 0.008), (0, 0.009)], 14);
+                using (m.Stretched(0.70, 1, 1))
+                    m.Lathe(0, 0, 0.055, [(0.105, 0), (0.098, 0.008), (0, 0.009)], 18);
+            }
+        );
 
-    static readonly Mesh arrowShape = MeshBuilder.Later("Arrow over a thing", static m =>
-    {
-        m.Use(Surfaces.Glow, Palette.Gold);
-        m.Lathe(0, 0, 0, [(0, 0), (0.075, 0.11), (0.075, 0.12), (0.030, 0.12), (0.030, 0.22), (0, 0.22)], 18);
-    });
+    static readonly Mesh arrowShape = MeshBuilder.Later(
+        "Arrow over a thing",
+        static m =>
+        {
+            m.Use(Surfaces.Glow, Palette.Gold);
+            m.Lathe(0, 0, 0, [(0, 0), (0.075, 0.11), (0.075, 0.12), (0.030, 0.12), (0.030, 0.22), (0, 0.22)], 18);
+        }
+    );
 }

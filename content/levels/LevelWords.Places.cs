@@ -1,5 +1,3 @@
-using Content.Widgets;
-
 namespace Content.Levels;
 
 /// Places that the player comes to, and things that have a button of their own.
@@ -9,7 +7,14 @@ static partial class LevelWords
     public static SceneObject Volume(string name, Vector3 at, Vector3 size)
     {
         var volume = new SceneObject(name) { LocalPosition = at, Layer = Layers.IgnoresRays };
-        volume.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, new(0, size.Y / 2, 0), size));
+        volume.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = new(0, size.Y / 2, 0),
+                Size = size,
+            }
+        );
         return volume;
     }
 
@@ -17,7 +22,7 @@ static partial class LevelWords
     public static SceneObject Reach(string name, Vector3 at, Vector3 size, int step)
     {
         var volume = Volume(name, at, size);
-        volume.Add<UpdateHintOnPlayerTrigger>(u => u.HintIndex = step);
+        volume.Add(new UpdateHintOnPlayerTrigger { HintIndex = step });
         return volume;
     }
 
@@ -25,16 +30,17 @@ static partial class LevelWords
     public static SceneObject Tell(int step)
     {
         var told = new SceneObject($"Step {step}") { Active = false };
-        told.Add<HintUpdateUtility>(h => h.hintToUpdate = step);
+        told.Add(new HintUpdateUtility { hintToUpdate = step });
         return told;
     }
 
     /// <summary>A thing with a button of its own, which is there while the player's eyes are near.</summary>
     /// <param name="then">Appear after its use, and hang below it.</param>
-    public static T Tap<T>(string says, Vector3 at, float near, Action<T> fill, params SceneObject[] then) where T : Interactable, new()
+    public static T Tap<T>(string says, Vector3 at, float near, Action<T> fill, params SceneObject[] then)
+        where T : Interactable, new()
     {
         var thing = new SceneObject(says) { LocalPosition = at, Layer = Layers.IgnoresRays };
-        thing.Add<SphereCollider>(s => (s.IsTrigger, s.Radius) = (true, near));
+        thing.Add(new SphereCollider { IsTrigger = true, Radius = near });
         var button = OwnButton(thing, says);
         foreach (var each in then)
         {
@@ -44,7 +50,8 @@ static partial class LevelWords
         return thing.Add<T>(t =>
         {
             t.interactionBtn = button.Object;
-            (t.objectsToEnable, t.objectsEnableTime) = (then, new float[then.Length]);
+            t.objectsToEnable = then;
+            t.objectsEnableTime = new float[then.Length];
             fill(t);
         });
     }

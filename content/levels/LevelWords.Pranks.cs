@@ -1,4 +1,3 @@
-using Content.Widgets;
 using Gloomhall_5;
 
 namespace Content.Levels;
@@ -43,22 +42,33 @@ static partial class LevelWords
 /// <summary>A prank target while it is described: what it takes, what is seen of it, and how she answers.</summary>
 sealed class Target
 {
-    readonly SceneObject group, volume;
+    readonly SceneObject group,
+        volume;
     readonly LevelBasedItemPlacer placer;
 
     public Target(HouseParts.Place place, string says, Vector3 size, int then)
     {
         group = new(says);
-        volume = new("Target") { LocalPosition = place.Position, LocalRotation = Turn.Yaw(place.Yaw), Layer = Layers.Number(Constant.LAYER.INTERACTABLE) };
+        volume = new("Target")
+        {
+            LocalPosition = place.Position,
+            LocalRotation = Turn.Yaw(place.Yaw),
+            Layer = Layers.Number(Constant.LAYER.INTERACTABLE),
+        };
         volume.SetParent(group);
-        var shape = volume.Add<BoxCollider>(b => b.Size = size);
+        var shape = volume.Add(new BoxCollider { Size = size });
         var inside = new SceneObject("Point");
         inside.SetParent(volume, keepWorldPose: false);
-        placer = volume.Add<LevelBasedItemPlacer>(p =>
-        {
-            (p.toolTipTex, p.objectCollider, p.hintIndex, p.isIterative) = (says, shape, then > 0 ? then : -100, true);
-            p.placementPoints = [new() { point = inside }];
-        });
+        placer = volume.Add(
+            new LevelBasedItemPlacer
+            {
+                toolTipTex = says,
+                objectCollider = shape,
+                hintIndex = then > 0 ? then : -100,
+                isIterative = true,
+                placementPoints = [new() { point = inside }],
+            }
+        );
     }
 
     /// <summary>The right thing: she walks into the prank.</summary>
@@ -104,7 +114,13 @@ sealed class Target
             placer.enable_itemBasedObjectsHandling_OnPlacement =
             [
                 .. placer.enable_itemBasedObjectsHandling_OnPlacement,
-                new() { name = shows.Name, dependencyItem = item, objectsToManipulate = [shows], manipulationTime = [0.3f] },
+                new()
+                {
+                    name = shows.Name,
+                    dependencyItem = item,
+                    objectsToManipulate = [shows],
+                    manipulationTime = [0.3f],
+                },
             ];
         }
     }
@@ -133,26 +149,50 @@ sealed record Answer(Vector3 At, float Faces, Enemy_States Does)
     (float Seconds, bool IsWon)? end;
 
     public Answer Wins(float after) => this with { end = (after, true) };
+
     public Answer Loses(float after) => this with { end = (after, false) };
 
     internal RedirectToMe Build()
     {
-        var spot = new SceneObject(Does.ToString()) { Active = false, Layer = Layers.IgnoresRays, LocalPosition = At, LocalRotation = Turn.Yaw(Faces) };
-        spot.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, new(0, 0.8f, 0), new(0.5f, 1.6f, 0.5f)));
+        var spot = new SceneObject(Does.ToString())
+        {
+            Active = false,
+            Layer = Layers.IgnoresRays,
+            LocalPosition = At,
+            LocalRotation = Turn.Yaw(Faces),
+        };
+        spot.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = new(0, 0.8f, 0),
+                Size = new(0.5f, 1.6f, 0.5f),
+            }
+        );
         return spot.Add<RedirectToMe>(r =>
         {
             r.waitTimeBeforeAction = After;
-            (r.animationOnStartNavigation, r.navAgentSpeedToStartNavigation) = (Enemy_States.Walk, 1.6f);
-            (r.navigationStartCameraAngle, r.navigationStartCameraPosition) = (new(8, 200, 0), new(0, 1.6f, -2.3f));
-            (r.animationOnReachNavigationPoint, r.faceAnimationOnEndNavigation) = (Does, Face);
-            (r.navigationEndCameraAngle, r.navigationEndCameraPosition) = (new(7, Shot.Yaw, 0), new(0, Shot.Height, -Shot.Away));
-            (r.startDialogue, r.endDialogue) = (Line(Mutters), Line(Says));
+            r.animationOnStartNavigation = Enemy_States.Walk;
+            r.navAgentSpeedToStartNavigation = 1.6f;
+            r.navigationStartCameraAngle = new(8, 200, 0);
+            r.navigationStartCameraPosition = new(0, 1.6f, -2.3f);
+            r.animationOnReachNavigationPoint = Does;
+            r.faceAnimationOnEndNavigation = Face;
+            r.navigationEndCameraAngle = new(7, Shot.Yaw, 0);
+            r.navigationEndCameraPosition = new(0, Shot.Height, -Shot.Away);
+            r.startDialogue = Line(Mutters);
+            r.endDialogue = Line(Says);
             r.shouldDetectOnStartNavigation = true;
-            if (end is not { } end_) return;
+            if (end is not { } end_)
+                return;
             // The last thing that happens in a level fills the screen.
-            (r.shouldSecondaryCameraLargeOnReach, r.shouldDisableHud) = (true, true);
-            (r.shouldLevelComplete, r.waitToCompleteLevel) = (end_.IsWon, end_.Seconds);
-            (r.shouldLevelFail, r.waitToFailLevel, r.failCase) = (!end_.IsWon, end_.Seconds, LevelFailCase.PrankDetected);
+            r.shouldSecondaryCameraLargeOnReach = true;
+            r.shouldDisableHud = true;
+            r.shouldLevelComplete = end_.IsWon;
+            r.waitToCompleteLevel = end_.Seconds;
+            r.shouldLevelFail = !end_.IsWon;
+            r.waitToFailLevel = end_.Seconds;
+            r.failCase = LevelFailCase.PrankDetected;
         });
     }
 

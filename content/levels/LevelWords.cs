@@ -3,7 +3,14 @@ using Gloomhall_5;
 namespace Content.Levels;
 
 /// <summary>Where the player begins. All gardens are connected, so every key that lies outdoors can be reached from each.</summary>
-enum Start { Street, Path, Drive, WestGarden, BackGarden }
+enum Start
+{
+    Street,
+    Path,
+    Drive,
+    WestGarden,
+    BackGarden,
+}
 
 /// <summary>One thing that the player is told to do.</summary>
 /// <param name="LookIn">The place that its hint names.</param>
@@ -34,41 +41,71 @@ static partial class LevelWords
     /// <param name="closets">Locked closets by their number, and the colour of their key.</param>
     /// <param name="parts">Everything the level brings along.</param>
     public static SceneObject Level(
-        string name, Start playerAt, TaskName[] herDay, Step[] steps,
-        (int Door, doorKeyColor Key)[]? doors = null, int[]? windows = null, (int Closet, doorKeyColor Key)[]? closets = null,
-        GameSeasonType season = GameSeasonType.Normal, int comesLookingAfter = 80, SceneObject[]? parts = null)
+        string name,
+        Start playerAt,
+        TaskName[] herDay,
+        Step[] steps,
+        (int Door, doorKeyColor Key)[]? doors = null,
+        int[]? windows = null,
+        (int Closet, doorKeyColor Key)[]? closets = null,
+        GameSeasonType season = GameSeasonType.Normal,
+        int comesLookingAfter = 80,
+        SceneObject[]? parts = null
+    )
     {
         var template = new SceneObject(name);
-        foreach (var part in parts ?? []) part.SetParent(template);
+        foreach (var part in parts ?? [])
+            part.SetParent(template);
         // What the house and a level bring touches only if one of them counts as moving.
-        template.Add<Body>(b => b.IsFixed = true);
+        template.Add(new Body { IsFixed = true });
         template.Add<LevelData>(level =>
         {
             level.gameSeasonForLevel = season;
             level.PlayerStartPosition = Place(template, "Player start", starts[playerAt]);
             level.NeighbourStartPosition = Place(template, "Her start", herStart);
-            level.enemyTasksInLevels = [.. herDay.Prepend(TaskName.yawn).Select((task, i) => new EnemyTasksInLevel { taskName = task, taskNumberInSequence = i + 1 })];
+            level.enemyTasksInLevels =
+            [
+                .. herDay
+                    .Prepend(TaskName.yawn)
+                    .Select((task, i) => new EnemyTasksInLevel { taskName = task, taskNumberInSequence = i + 1 }),
+            ];
             level.remainingTimeValueForMovingToPlayer = comesLookingAfter;
             level.fullScreenEndTaskNum = 1;
             level.giveInstructionInStart = true;
             level.Instructions = [.. steps.Select(s => s.Say)];
             level.contexualHints = [.. steps.Select(s => new ContextualHints(s.Say) { hints = [Hint(s)] })];
-            level.itemContextPairs = [.. steps.Index().Where(s => s.Item.Until != ItemName.NONE).Select(s => new ItemContextPair { itemName = s.Item.Until, contextToUpdate = s.Index + 1 })];
+            level.itemContextPairs =
+            [
+                .. steps
+                    .Index()
+                    .Where(s => s.Item.Until != ItemName.NONE)
+                    .Select(s => new ItemContextPair { itemName = s.Item.Until, contextToUpdate = s.Index + 1 }),
+            ];
             level.levelItems = template.AllInChildren<ItemCollection>();
-            level.footstepsTargetItems = [.. level.levelItems.Select(i => i.Object), .. template.AllInChildren<ItemPlacer>().Select(t => t.Object)];
+            level.footstepsTargetItems =
+            [
+                .. level.levelItems.Select(i => i.Object),
+                .. template.AllInChildren<ItemPlacer>().Select(t => t.Object),
+            ];
             level.doorsToLock = [.. (doors ?? []).Select(d => new DoorLockInfo { doorIndex = d.Door, doorkeyColor = d.Key })];
             level.windowsToLock = [.. (windows ?? []).Select(w => new WindowLockInfo { windowIndex = w })];
-            level.chockeysToLock = [.. (closets ?? []).Select(c => new ChockeyLockInfo { chockeyIndex = c.Closet, chockeykeyColor = c.Key })];
+            level.chockeysToLock =
+            [
+                .. (closets ?? []).Select(c => new ChockeyLockInfo { chockeyIndex = c.Closet, chockeykeyColor = c.Key }),
+            ];
         });
         return template;
     }
 
     /// <summary>Names the place for a star; what the store sells can be bought there too.</summary>
-    static Hint Hint(Step step) => new()
-    {
-        hint = "Look in: " + step.LookIn, costToReveal = 1, itemToPurchase = step.Until,
-        hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == step.Until && i.price > 0),
-    };
+    static Hint Hint(Step step) =>
+        new()
+        {
+            hint = "Look in: " + step.LookIn,
+            costToReveal = 1,
+            itemToPurchase = step.Until,
+            hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == step.Until && i.price > 0),
+        };
 
     static SceneObject Place(SceneObject parent, string name, (Vector3 At, float Yaw) pose)
     {

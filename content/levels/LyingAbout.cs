@@ -1,4 +1,3 @@
-using Content.Items;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Levels.LevelWords;
@@ -9,24 +8,30 @@ namespace Content.Levels;
 /// <summary>What lies about in every level. The keys and the crowbar lie outdoors, so that no lock ever keeps the player out.</summary>
 static class LyingAbout
 {
-    public static SceneObject Build() => Group("Lying about",
-        Item(REDDOORKEY, "frontgarden/flowerpot", new(0.1f, -0.285f, 0.35f)),
-        Item(GREENDOORKEY, "westgarden/vegetablebed", new(0.26f, 0, 0.38f)),
-        Item(BLUEDOORKEY, "drive/shelf"),
-        Crowbar(),
-        Item(HAMMER, "drive/shelf", new(0.5f, 0, 0)),
-        Item(TOMATO, "kitchen/lowcounter", new(-0.4f, 0, 0)),
-        Item(TOMATO, "kitchen/lowcounter", new(-0.24f, 0, 0.06f)),
-        Item(EGG, "kitchen/fridge", new(0, 0, 0.1f)),
-        Perk(PerkType.STAR, "Star", "Take the star", "study/desk", new(0.3f, 0.02f, 0)),
-        Group("Energy drinks",
-            Perk(PerkType.ENERGY_CAN, "First drink", "Fizzy pop", "kitchen/dresser"),
-            Perk(PerkType.ENERGY_CAN, "Second drink", "Fizzy pop", "guestroom/sidetable3")));
+    public static SceneObject Build() =>
+        Group(
+            "Lying about",
+            Item(REDDOORKEY, "frontgarden/flowerpot", new(0.1f, -0.285f, 0.35f)),
+            Item(GREENDOORKEY, "westgarden/vegetablebed", new(0.26f, 0, 0.38f)),
+            Item(BLUEDOORKEY, "drive/shelf"),
+            Crowbar(),
+            Item(HAMMER, "drive/shelf", new(0.5f, 0, 0)),
+            Item(TOMATO, "kitchen/lowcounter", new(-0.4f, 0, 0)),
+            Item(TOMATO, "kitchen/lowcounter", new(-0.24f, 0, 0.06f)),
+            Item(EGG, "kitchen/fridge", new(0, 0, 0.1f)),
+            Perk(PerkType.STAR, "Star", "Take the star", "study/desk", new(0.3f, 0.02f, 0)),
+            Group(
+                "Energy drinks",
+                Perk(PerkType.ENERGY_CAN, "First drink", "Fizzy pop", "kitchen/dresser"),
+                Perk(PerkType.ENERGY_CAN, "Second drink", "Fizzy pop", "guestroom/sidetable3")
+            )
+        );
 
     static SceneObject Group(string name, params SceneObject[] things)
     {
         var group = new SceneObject(name);
-        foreach (var thing in things) thing.SetParent(group);
+        foreach (var thing in things)
+            thing.SetParent(group);
         return group;
     }
 
@@ -43,27 +48,41 @@ static class LyingAbout
     {
         var isStar = perk == PerkType.STAR;
         var thing = isStar ? new SceneObject() : Resources.Get<SceneObject>($"Items/{ENERGY_DRINK}")!.Copy();
-        (thing.Name, thing.Layer) = ($"{name} {Constant.currentEpisode}.{Constant.CurrLevel}", Layers.Number(Constant.LAYER.ITEMS));
-        if (isStar) thing.Add<Model>(m => m.Mesh = star);
+        thing.Name = $"{name} {Constant.currentEpisode}.{Constant.CurrLevel}";
+        thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
+        if (isStar)
+            thing.Add(new Model { Mesh = star });
         Lay(thing, on, at);
-        var shape = thing.Add<BoxCollider>(b => (b.Center, b.Size) = (new(0, 0.1f, 0), new(0.2f)));
-        thing.Add<PerkCollectible>(p =>
-        {
-            (p.perk, p.itemName, p.toolTipTex, p.objectCollider) = (perk, isStar ? STAR : ENERGY_DRINK, says, shape);
-            (p.isPrefBasedItem, p.DestroyTime) = (isStar, isStar ? 0.1f : 1.5f);
-        });
+        var shape = thing.Add(new BoxCollider { Center = new(0, 0.1f, 0), Size = new(0.2f) });
+        thing.Add(
+            new PerkCollectible
+            {
+                perk = perk,
+                itemName = isStar ? STAR : ENERGY_DRINK,
+                toolTipTex = says,
+                objectCollider = shape,
+                isPrefBasedItem = isStar,
+                DestroyTime = isStar ? 0.1f : 1.5f,
+            }
+        );
         return thing;
     }
 
-    static readonly Mesh star = MeshBuilder.Later("Star", static m =>
-    {
-        m.Use(Surfaces.Gloss, Palette.Gold);
-        var points = Enumerable.Range(0, 10).Select(static i =>
+    static readonly Mesh star = MeshBuilder.Later(
+        "Star",
+        static m =>
         {
-            var (s, c) = Math.SinCos(i * Math.PI / 5);
-            var reach = i % 2 == 0 ? 0.12 : 0.055;
-            return (s * reach, 0.11 + c * reach);
-        }).Reverse();
-        m.Plate([.. points], -0.02, 0.02, 0.012, hasBack: true);
-    });
+            m.Use(Surfaces.Gloss, Palette.Gold);
+            var points = Enumerable
+                .Range(0, 10)
+                .Select(static i =>
+                {
+                    var (s, c) = Math.SinCos(i * Math.PI / 5);
+                    var reach = i % 2 == 0 ? 0.12 : 0.055;
+                    return (s * reach, 0.11 + c * reach);
+                })
+                .Reverse();
+            m.Plate([.. points], -0.02, 0.02, 0.012, hasBack: true);
+        }
+    );
 }

@@ -12,11 +12,15 @@ static class Cast
     static Moves AllMoves() => Moves;
 
     /// <summary>The mouth for each sound of speech.</summary>
-    public static readonly Dictionary<char, Pose> Sounds = "_aeouf".ToDictionary(sound => sound, sound => Moves.Pose("say_" + (sound == '_' ? 'm' : sound)));
+    public static readonly Dictionary<char, Pose> Sounds = "_aeouf".ToDictionary(
+        sound => sound,
+        sound => Moves.Pose("say_" + (sound == '_' ? 'm' : sound))
+    );
 
     static string Text(string name)
     {
-        using var stream = Assembly.GetExecutingAssembly().GetManifestResourceStream($"people/{name}.txt")
+        using var stream =
+            Assembly.GetExecutingAssembly().GetManifestResourceStream($"people/{name}.txt")
             ?? throw new FileNotFoundException($"people/{name}.txt is not part of the program");
         return new StreamReader(stream).ReadToEnd();
     }
@@ -79,9 +83,9 @@ static class Cast
     static SceneObject OwnArms(string name, Lazy<Sculpture> model, Dyes dyes)
     {
         var arms = new SceneObject(name);
-        arms.Add<SkinnedModel>(m => (m.Mesh, m.Materials) = (Sculpture.Later(name, model), [dyes.Cloth]));
-        arms.Add<Animator>(a => a.Rules = AnimatorRules.Read("Arms", Text("arms"), Moves.Clip));
-        arms.Add<Figure>(f => f.Skeleton = Children.OwnArms);
+        arms.Add(new SkinnedModel { Mesh = Sculpture.Later(name, model), Materials = [dyes.Cloth] });
+        arms.Add(new Animator { Rules = AnimatorRules.Read("Arms", Text("arms"), Moves.Clip) });
+        arms.Add(new Figure { Skeleton = Children.OwnArms });
         Mount(arms, "Torso", Bone.Spine);
         Mount(arms, "LeftShoulder", Bone.LeftShoulder);
         Mount(arms, "RightShoulder", Bone.RightShoulder);
@@ -94,21 +98,29 @@ static class Cast
     static SceneObject Person(string name, Skeleton bones, Lazy<Sculpture> model, Dyes dyes, FaceShape shape, string rules)
     {
         var person = new SceneObject(name);
-        person.Add<SkinnedModel>(m => (m.Mesh, m.Materials) = (Sculpture.Later(name, model, "Body"), [dyes.Cloth]));
-        person.Add<Animator>(a => a.Rules = AnimatorRules.Read(name, Text(rules), Moves.Clip));
+        person.Add(new SkinnedModel { Mesh = Sculpture.Later(name, model, "Body"), Materials = [dyes.Cloth] });
+        person.Add(new Animator { Rules = AnimatorRules.Read(name, Text(rules), Moves.Clip) });
 
         var skin = Part("Face", Sculpture.Later(name + "'s face", model, "Face"), FaceMaterial);
         var leftEye = Part("LeftEye", new(), FaceMaterial);
         var rightEye = Part("RightEye", new(), FaceMaterial);
-        var face = skin.Object.Add<Face>(f => (f.Shape, f.Skin, f.LeftEye, f.RightEye) = (shape, skin, leftEye, rightEye));
-        person.Add<Figure>(f => (f.Skeleton, f.Face) = (bones, face));
+        var face = skin.Object.Add(
+            new Face
+            {
+                Shape = shape,
+                Skin = skin,
+                LeftEye = leftEye,
+                RightEye = rightEye,
+            }
+        );
+        person.Add(new Figure { Skeleton = bones, Face = face });
         return person;
 
         SkinnedModel Part(string part, Mesh mesh, Material material)
         {
             var made = new SceneObject(part);
             made.SetParent(person);
-            return made.Add<SkinnedModel>(m => (m.Mesh, m.Materials) = (mesh, [material]));
+            return made.Add(new SkinnedModel { Mesh = mesh, Materials = [material] });
         }
     }
 
@@ -119,7 +131,7 @@ static class Cast
     {
         var mount = new SceneObject(name);
         mount.SetParent(person);
-        mount.Add<OnBone>(m => (m.Bone, m.Offset) = (bone, offset));
+        mount.Add(new OnBone { Bone = bone, Offset = offset });
         return mount;
     }
 }

@@ -5,15 +5,15 @@ static class CastPhoto
 {
     [Scene("CastPhoto")]
     static IEnumerable<SceneObject> Photo() =>
-    [
-        Resources.Get<SceneObject>("House")!.Copy(),
-        Shown("Vorla", "yell", 2.6f, 19.1f, 160),
-        Shown("Jory", "child_laugh", 1.3f, 17.6f, 150),
-        Shown("Welna", "child_cheer", 4.2f, 17.9f, 200),
-        Shown("Pudrick", "pudrick_alert", 4.9f, 19.6f, 215),
-        Shown("Cat", "cat_idle", 3.5f, 17.3f, 190),
-        Shown("Dog", "dog_idle", 2.2f, 17.2f, 130),
-    ];
+        [
+            Resources.Get<SceneObject>("House")!.Copy(),
+            Shown("Vorla", "yell", 2.6f, 19.1f, 160),
+            Shown("Jory", "child_laugh", 1.3f, 17.6f, 150),
+            Shown("Welna", "child_cheer", 4.2f, 17.9f, 200),
+            Shown("Pudrick", "pudrick_alert", 4.9f, 19.6f, 215),
+            Shown("Cat", "cat_idle", 3.5f, 17.3f, 190),
+            Shown("Dog", "dog_idle", 2.2f, 17.2f, 130),
+        ];
 
     /// <summary>Dame Vorla at all places of her day at once: does she sit on the seat, and reach the stove?</summary>
     [Scene("HerDay")]
@@ -22,9 +22,11 @@ static class CastPhoto
         yield return Resources.Get<SceneObject>("House")!.Copy();
         foreach (var name in Enum.GetNames<TaskName>())
         {
-            if (!Resources.Has("Tasks/" + name) || Resources.Get<SceneObject>("Tasks/" + name) is not { } place) continue;
+            if (!Resources.Has("Tasks/" + name) || Resources.Get<SceneObject>("Tasks/" + name) is not { } place)
+                continue;
             var she = Resources.Get<SceneObject>("People/Vorla")!.Copy();
-            (she.Position, she.Rotation) = (place.Position, place.Rotation);
+            she.Position = place.Position;
+            she.Rotation = place.Rotation;
             she.Get<Animator>()!.Set("State", (int)place.Get<Task>()!.animationOnReachNavigationPoint);
             yield return she;
         }
@@ -33,7 +35,8 @@ static class CastPhoto
     static SceneObject Shown(string who, string clip, float x, float z, float yaw)
     {
         var shown = Resources.Get<SceneObject>("People/" + who)!.Copy();
-        (shown.Position, shown.Rotation) = (new(x, 0, z), Turn.Yaw(yaw));
+        shown.Position = new(x, 0, z);
+        shown.Rotation = Turn.Yaw(yaw);
         shown.Get<Animator>()!.Rules = AnimatorRules.Of(Cast.Moves.Clip(clip));
         return shown;
     }

@@ -6,7 +6,12 @@ namespace Content.Pictures;
 static class Drawings
 {
     const double Edge = 0.02;
-    static readonly Color red = "E8503A", yellow = "FFC928", green = "55B848", blue = "2D8FD6", purple = "8A4FA0", black = "2A2430";
+    static readonly Color red = "E8503A",
+        yellow = "FFC928",
+        green = "55B848",
+        blue = "2D8FD6",
+        purple = "8A4FA0",
+        black = "2A2430";
 
     public static Color House(double u, double v)
     {
@@ -40,7 +45,8 @@ static class Drawings
         ink.Coat(black, Line(f, (0.03, 0.27), (0.12, 0.23), 0.012), Edge);
         ink.Coat(red, Line(f, (0, 0.41), (0.06, 0.445), 0.012), Edge);
         // Steam.
-        for (var i = 0; i < 3; i++) ink.Coat("9AA0AA", Math.Abs((f - (0.22 + i * 0.07, 0.26 - i * 0.05)).Length - 0.030) - 0.008, Edge);
+        for (var i = 0; i < 3; i++)
+            ink.Coat("9AA0AA", Math.Abs((f - (0.22 + i * 0.07, 0.26 - i * 0.05)).Length - 0.030) - 0.008, Edge);
         return Crayon(ink, u, v);
     }
 
@@ -48,7 +54,8 @@ static class Drawings
     {
         var (ink, p) = Sheet(u, v, 2);
         ReadOnlySpan<Color> bands = [red, "FF9B28", yellow, green, blue, purple];
-        for (var i = 0; i < bands.Length; i++) ink.Coat(bands[i], Math.Abs((p - (0.5, 0.85)).Length - 0.62 + i * 0.055) - 0.024, Edge);
+        for (var i = 0; i < bands.Length; i++)
+            ink.Coat(bands[i], Math.Abs((p - (0.5, 0.85)).Length - 0.62 + i * 0.055) - 0.024, Edge);
         foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(0.14, 0.86), (0.25, 0.88), (0.76, 0.86), (0.87, 0.88)])
             ink.Coat("9ADAF2", (p - (x, y)).Length - 0.08, Edge);
         return Crayon(ink, u, v);

@@ -16,7 +16,9 @@ static class Drawn
         new(name, width, height, () => Pixels(name, width, height, paint, samples));
 
     static byte[] Pixels(string name, int width, int height, Function paint, int samples) =>
-        Prepared.Get($"pictures/{name}", $"{width} {height} {samples} {Likeness(paint, width * height)}",
+        Prepared.Get(
+            $"pictures/{name}",
+            $"{width} {height} {samples} {Likeness(paint, width * height)}",
             () => Paint(width, height, paint, samples),
             static (writer, pixels) =>
             {
@@ -26,32 +28,47 @@ static class Drawn
             reader =>
             {
                 var length = reader.ReadInt32();
-                if (length != width * height * 4) throw new InvalidDataException($"{length} bytes");
+                if (length != width * height * 4)
+                    throw new InvalidDataException($"{length} bytes");
                 var pixels = reader.ReadBytes(length);
                 return pixels.Length == length ? pixels : throw new InvalidDataException("it ends too early");
-            });
+            }
+        );
 
     static byte[] Paint(int width, int height, Function paint, int samples)
     {
         var pixels = new byte[width * height * 4];
-        Parallel.For(0, height, y =>
-        {
-            Preparation.GoOn();
-            for (var x = 0; x < width; x++)
+        Parallel.For(
+            0,
+            height,
+            y =>
             {
-                float r = 0, g = 0, b = 0, a = 0;
-                for (var sample = 0; sample < samples * samples; sample++)
+                Preparation.GoOn();
+                for (var x = 0; x < width; x++)
                 {
-                    var color = paint((x + (sample % samples + 0.5) / samples) / width, (y + (sample / samples + 0.5) / samples) / height);
-                    r += color.R;
-                    g += color.G;
-                    b += color.B;
-                    a += color.A;
+                    float r = 0,
+                        g = 0,
+                        b = 0,
+                        a = 0;
+                    for (var sample = 0; sample < samples * samples; sample++)
+                    {
+                        var color = paint(
+                            (x + (sample % samples + 0.5) / samples) / width,
+                            (y + (sample / samples + 0.5) / samples) / height
+                        );
+                        r += color.R;
+                        g += color.G;
+                        b += color.B;
+                        a += color.A;
+                    }
+                    var at = (y * width + x) * 4;
+                    pixels[at] = Byte(r);
+                    pixels[at + 1] = Byte(g);
+                    pixels[at + 2] = Byte(b);
+                    pixels[at + 3] = Byte(a);
                 }
-                var at = (y * width + x) * 4;
-                (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = (Byte(r), Byte(g), Byte(b), Byte(a));
             }
-        });
+        );
         return pixels;
 
         byte Byte(float sum) => (byte)(Math.Clamp(sum / (samples * samples), 0, 1) * 255 + 0.5f);
@@ -65,7 +82,10 @@ static class Drawn
         for (var i = 0; i < points; i++)
         {
             var color = paint(i * 0.754877666 % 1, i * 0.569840291 % 1);
-            (seen[i * 4], seen[i * 4 + 1], seen[i * 4 + 2], seen[i * 4 + 3]) = (Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A));
+            seen[i * 4] = Byte(color.R);
+            seen[i * 4 + 1] = Byte(color.G);
+            seen[i * 4 + 2] = Byte(color.B);
+            seen[i * 4 + 3] = Byte(color.A);
         }
         return Convert.ToHexString(SHA256.HashData(seen));
 

@@ -8,7 +8,8 @@ static class Grounds
 {
     public static Color Grass(double u, double v)
     {
-        double blades = Math.Max(Noise.Cloud(u, v, 90, 34, 2, 1), Noise.Cloud(u, v, 40, 110, 2, 6)), patch = Noise.Cloud(u, v, 4, 4, 3, 9) - 0.5;
+        double blades = Math.Max(Noise.Cloud(u, v, 90, 34, 2, 1), Noise.Cloud(u, v, 40, 110, 2, 6)),
+            patch = Noise.Cloud(u, v, 4, 4, 3, 9) - 0.5;
         var grey = 0.80 + 0.42 * (blades - 0.55) + 0.16 * patch;
         return Grey(grey * (0.97 + 0.14 * patch), grey, grey * 0.86);
     }
@@ -26,13 +27,18 @@ static class Grounds
     /// <summary>The leafy body of a hedge, below its loose leaves.</summary>
     public static Color Foliage(double u, double v)
     {
-        double highest = -1, grey = 0.39;
+        double highest = -1,
+            grey = 0.39;
         for (var leaf = 0; leaf < 150; leaf++)
         {
-            double angle = Noise.At(leaf, 3) * Math.Tau, height = Noise.At(leaf, 4), x = Tile(u - Noise.At(leaf, 1) + 0.5, 1), y = Tile(v - Noise.At(leaf, 2) + 0.5, 1);
+            double angle = Noise.At(leaf, 3) * Math.Tau,
+                height = Noise.At(leaf, 4),
+                x = Tile(u - Noise.At(leaf, 1) + 0.5, 1),
+                y = Tile(v - Noise.At(leaf, 2) + 0.5, 1);
             var p = new Spot(x * Math.Cos(angle) + y * Math.Sin(angle), y * Math.Cos(angle) - x * Math.Sin(angle));
             var distance = Oval(p, (0, 0), 0.085, 0.048);
-            if (distance >= 0 || height <= highest) continue;
+            if (distance >= 0 || height <= highest)
+                continue;
             highest = height;
             grey = 0.86 * (0.72 + 0.34 * height + 0.10 * Rise(0.004, 0.012, Math.Abs(p.Y)) - 0.1 * Rise(-0.012, 0, distance));
         }
@@ -43,19 +49,27 @@ static class Grounds
     public static Color RoofTiles(double u, double v)
     {
         // The row above hangs over this one; between two round ends the next row shows.
-        for (var above = 1;; above--)
+        for (var above = 1; ; above--)
         {
             var row = (int)Math.Floor(v * 6) - above;
             var x = u * 6 + (row & 1) * 0.5;
             var column = (int)Math.Floor(x);
-            double across = x - column - 0.5, down = v * 6 - row;
+            double across = x - column - 0.5,
+                down = v * 6 - row;
             var end = 1.32 - 0.62 * (1 - Math.Sqrt(Math.Max(0, 1 - across * across * 3.9)));
-            if (down >= end) continue;
+            if (down >= end)
+                continue;
 
-            var ink = new Ink(Grey(0.80, 0.78, 0.84).Towards(Grey(1, 0.97, 1), (float)Noise.At((column % 6 + 6) % 6, (row % 6 + 6) % 6, 4)));
+            var ink = new Ink(
+                Grey(0.80, 0.78, 0.84).Towards(Grey(1, 0.97, 1), (float)Noise.At((column % 6 + 6) % 6, (row % 6 + 6) % 6, 4))
+            );
             ink.Shade(0.92 + 0.12 * Noise.Cloud(u, v, 20, 20, 3, 2));
             var rim = end - down;
-            ink.Shade((0.80 + 0.20 * Rise(0, 0.10, rim)) * (1 + 0.12 * Rise(0.10, 0.05, rim) * Rise(0.02, 0.05, rim)) * (0.70 + 0.30 * Rise(0.2, 0.7, down)));
+            ink.Shade(
+                (0.80 + 0.20 * Rise(0, 0.10, rim))
+                    * (1 + 0.12 * Rise(0.10, 0.05, rim) * Rise(0.02, 0.05, rim))
+                    * (0.70 + 0.30 * Rise(0.2, 0.7, down))
+            );
             return ink;
         }
     }
@@ -71,7 +85,8 @@ static class Grounds
         {
             var size = 0.34 + 0.46 * Noise.At(cloud, 78) * (1 - 0.5 * Noise.At(cloud, 77));
             var p = new Spot(Tile(u - cloud * 0.61803 + 0.5, 1) * 4.6, v - 0.40 - 0.42 * Noise.At(cloud, 77)) * (1 / size);
-            if (Math.Abs(p.X) < 0.42 && Math.Abs(p.Y) < 0.25) Cloud(ref ink, p, cloud + 1);
+            if (Math.Abs(p.X) < 0.42 && Math.Abs(p.Y) < 0.25)
+                Cloud(ref ink, p, cloud + 1);
         }
         return ink;
     }
@@ -89,9 +104,12 @@ static class Grounds
             var up = row ? radius * 0.35 + 0.055 * (1 - across * across) * Noise.At(ball, seed, 2) : 0.012;
             var off = (p - (across * 0.30, -up)) * (1 / radius);
             var share = Rise(1.0, 0.93, off.Length);
-            if (share <= 0) continue;
+            if (share <= 0)
+                continue;
             var light = 0.38 * off.X - 0.55 * off.Y;
-            var lit = ((Color)"C5CBE6").Towards(Color.White, (float)Rise(-0.75, 0.45, light)).Towards("FFF1D8", 0.35f * (float)Rise(0.2, 0.9, light));
+            var lit = ((Color)"C5CBE6")
+                .Towards(Color.White, (float)Rise(-0.75, 0.45, light))
+                .Towards("FFF1D8", 0.35f * (float)Rise(0.2, 0.9, light));
             color = color.Towards(lit, (float)share);
             covered = Math.Max(covered, share);
         }

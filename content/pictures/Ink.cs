@@ -29,15 +29,20 @@ static class Shape
         public Spot Folded => new(Math.Abs(X), Y);
 
         public static Spot operator +(Spot a, Spot b) => new(a.X + b.X, a.Y + b.Y);
+
         public static Spot operator -(Spot a, Spot b) => new(a.X - b.X, a.Y - b.Y);
+
         public static Spot operator *(Spot a, double factor) => new(a.X * factor, a.Y * factor);
+
         public static implicit operator Spot((double X, double Y) pair) => new(pair.X, pair.Y);
+
         public static double Dot(Spot a, Spot b) => a.X * b.X + a.Y * b.Y;
     }
 
     public static double Line(Spot p, Spot from, Spot to, double thickness = 0)
     {
-        Spot way = to - from, off = p - from;
+        Spot way = to - from,
+            off = p - from;
         var share = Math.Clamp(Spot.Dot(off, way) / Spot.Dot(way, way), 0, 1);
         return (off - way * share).Length - thickness;
     }
@@ -51,20 +56,23 @@ static class Shape
         way *= 1 / length;
         var off = p - from;
         var share = Spot.Dot(off, way) / length;
-        if (share is < 0 or > 1) return Math.Min(off.Length, (p - to).Length);
+        if (share is < 0 or > 1)
+            return Math.Min(off.Length, (p - to).Length);
         return Math.Abs(off.X * way.Y - off.Y * way.X) - width * Math.Pow(Math.Sin(Math.PI * share), fullness);
     }
 
     public static double Oval(Spot p, Spot middle, double width, double height)
     {
-        Spot off = p - middle, share = new(off.X / width, off.Y / height);
+        Spot off = p - middle,
+            share = new(off.X / width, off.Y / height);
         var reach = share.Length;
         return reach < 1e-5 ? -Math.Min(width, height) : reach * (reach - 1) / new Spot(share.X / width, share.Y / height).Length;
     }
 
     public static double Box(Spot p, Spot middle, double halfWidth, double halfHeight, double corner = 0)
     {
-        double x = Math.Abs(p.X - middle.X) - halfWidth + corner, y = Math.Abs(p.Y - middle.Y) - halfHeight + corner;
+        double x = Math.Abs(p.X - middle.X) - halfWidth + corner,
+            y = Math.Abs(p.Y - middle.Y) - halfHeight + corner;
         return new Spot(Math.Max(x, 0), Math.Max(y, 0)).Length + Math.Min(Math.Max(x, y), 0) - corner;
     }
 
@@ -108,8 +116,10 @@ static class Noise
     /// <summary>Soft hills between the cells, repeating after some columns and rows.</summary>
     public static double Soft(double x, double y, int columns, int rows, int seed = 0)
     {
-        int left = (int)Math.Floor(x), top = (int)Math.Floor(y);
-        double across = Shape.Rise(0, 1, x - left), down = Shape.Rise(0, 1, y - top);
+        int left = (int)Math.Floor(x),
+            top = (int)Math.Floor(y);
+        double across = Shape.Rise(0, 1, x - left),
+            down = Shape.Rise(0, 1, y - top);
         return Lerp(Lerp(Cell(0, 0), Cell(1, 0), across), Lerp(Cell(0, 1), Cell(1, 1), across), down);
 
         double Cell(int dx, int dy) => At(Whole(left + dx, columns), Whole(top + dy, rows), seed);
@@ -120,7 +130,9 @@ static class Noise
     /// <summary>Finer and finer hills over each other; u and v are shares of the picture.</summary>
     public static double Cloud(double u, double v, int columns, int rows, int layers = 4, int seed = 0)
     {
-        double sum = 0, weight = 0.5, total = 0;
+        double sum = 0,
+            weight = 0.5,
+            total = 0;
         for (var layer = 0; layer < layers; layer++)
         {
             sum += weight * Soft(u * columns, v * rows, columns, rows, seed + layer);

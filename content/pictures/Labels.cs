@@ -15,7 +15,8 @@ static class Labels
     {
         Spot p = (u * 2 - 1, v * 3 - 1.5);
         var ink = new Ink(((Color)"25B7B0").Towards("159A9A", (float)v));
-        if (Wrap((p - (0, 0.35)).Angle / Math.Tau * 18, 1) < 0.5) ink.Glaze("5AD6C8", 0.55);
+        if (Wrap((p - (0, 0.35)).Angle / Math.Tau * 18, 1) < 0.5)
+            ink.Glaze("5AD6C8", 0.55);
         ink.Coat("FFD23E", Oval(p, (0, -0.92), 0.86, 0.40), Edge);
         ink.Coat("E8503A", Oval(p, (0, -0.92), 0.78, 0.33), Edge);
         Write(ref ink, p, "LOOPS", (0, -1.09), 0.34, "FFF8E6", weight: 0.12, centered: true, edge: Edge);
@@ -23,7 +24,11 @@ static class Labels
         ink.Coat("8A4FA0", Box(p, (0, 0.62), 0.80, 0.05, 0.05), Edge);
         ReadOnlySpan<string> rings = ["E8503A", "FFD23E", "55B848", "FF9B28"];
         for (var i = 0; i < 9; i++)
-            ink.Coat(rings[i % 4], Math.Abs((p - (-0.55 + i * 0.14, 0.47 - 0.24 * Math.Sin(i * 0.39) - 0.06 * (i % 2))).Length - 0.085) - 0.038, Edge);
+            ink.Coat(
+                rings[i % 4],
+                Math.Abs((p - (-0.55 + i * 0.14, 0.47 - 0.24 * Math.Sin(i * 0.39) - 0.06 * (i % 2))).Length - 0.085) - 0.038,
+                Edge
+            );
         return ink;
     }
 
@@ -44,7 +49,8 @@ static class Labels
         Bands(ref ink, p, "D9A030");
         ink.Coat("C8322E", Oval(p, (0, 0.1), 0.34, 0.40), Edge);
         ink.Coat("5E8A50", Leaf(p.Folded, (0, -0.22), (0.34, -0.36), 0.09), Edge);
-        for (var i = 0; i < 6; i++) ink.Coat("FFE38A", Oval(p, (-0.16 + i % 3 * 0.16, -0.02 + i / 3 * 0.2), 0.02, 0.035), Edge);
+        for (var i = 0; i < 6; i++)
+            ink.Coat("FFE38A", Oval(p, (-0.16 + i % 3 * 0.16, -0.02 + i / 3 * 0.2), 0.02, 0.035), Edge);
         return ink;
     }
 
@@ -59,15 +65,16 @@ static class Labels
         return ink;
     }
 
-    public static Drawn.Function Powder(Color color, string name) => (u, v) =>
-    {
-        var p = Round(u, v);
-        var ink = new Ink(color);
-        Bands(ref ink, p, "FBF1DA");
-        ink.Coat("FBF1DA", Box(p, (0, 0), 0.60, 0.50, 0.2), Edge);
-        Write(ref ink, Narrow(p), name, (0, -0.27), 0.54, color, weight: 0.12, centered: true, edge: Edge);
-        return ink;
-    };
+    public static Drawn.Function Powder(Color color, string name) =>
+        (u, v) =>
+        {
+            var p = Round(u, v);
+            var ink = new Ink(color);
+            Bands(ref ink, p, "FBF1DA");
+            ink.Coat("FBF1DA", Box(p, (0, 0), 0.60, 0.50, 0.2), Edge);
+            Write(ref ink, Narrow(p), name, (0, -0.27), 0.54, color, weight: 0.12, centered: true, edge: Edge);
+            return ink;
+        };
 
     public static Color FishFood(double u, double v)
     {
@@ -87,7 +94,11 @@ static class Labels
         ink.Coat("FFCF3A", Math.Abs(p.Y + 0.35 * Math.Sin(p.X * Math.PI)) - 0.42, Edge);
         ink.Coat("E5503C", Math.Abs(p.Y + 0.35 * Math.Sin(p.X * Math.PI)) - 0.32, Edge);
         // A flash of lightning.
-        ink.Coat(Color.White, Math.Min(Leaf(p, (0.12, -0.85), (-0.16, 0.16), 0.13, 0.5), Leaf(p, (0.16, -0.16), (-0.12, 0.85), 0.13, 0.5)), Edge);
+        ink.Coat(
+            Color.White,
+            Math.Min(Leaf(p, (0.12, -0.85), (-0.16, 0.16), 0.13, 0.5), Leaf(p, (0.16, -0.16), (-0.12, 0.85), 0.13, 0.5)),
+            Edge
+        );
         return ink;
     }
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static Content.Pictures.Shape;
-
 namespace Content.Pictures;
 
 /// <summary>Everything that is drawn once: portraits, dials, labels, children's art. They share one picture, so that a room full of them costs one.</summary>
@@ -16,8 +13,7 @@ static class Paintings
     static readonly int[] filled = new int[Size / 8];
 
     // -- the family
-    public static readonly Vector4
-        Vorla = Add(368, 460, Portraits.Vorla),
+    public static readonly Vector4 Vorla = Add(368, 460, Portraits.Vorla),
         General = Add(272, 340, Portraits.General),
         Aunt = Add(272, 340, Portraits.Aunt),
         Uncle = Add(272, 340, Portraits.Uncle),
@@ -25,8 +21,7 @@ static class Paintings
         Cat = Add(320, 320, Portraits.Cat);
 
     // -- views and prints
-    public static readonly Vector4
-        School = Add(470, 338, Prints.School(dusk: false)),
+    public static readonly Vector4 School = Add(470, 338, Prints.School(dusk: false)),
         SchoolAtDusk = Add(470, 338, Prints.School(dusk: true)),
         Cabbage = Add(368, 300, Prints.Cabbage),
         Sampler = Add(400, 336, Prints.Sampler),
@@ -44,14 +39,12 @@ static class Paintings
         Dance = Add(288, 288, Prints.Dance);
 
     // -- the children's
-    public static readonly Vector4
-        ChildsHouse = Add(240, 240, Drawings.House),
+    public static readonly Vector4 ChildsHouse = Add(240, 240, Drawings.House),
         ChildsVorla = Add(240, 240, Drawings.Vorla),
         ChildsRainbow = Add(240, 240, Drawings.Rainbow);
 
     // -- labels
-    public static readonly Vector4
-        Cereal = Add(224, 336, Labels.Cereal),
+    public static readonly Vector4 Cereal = Add(224, 336, Labels.Cereal),
         Glue = Add(448, 224, Labels.Glue),
         Jam = Add(256, 128, Labels.Jam),
         Pills = Add(256, 128, Labels.Pills),
@@ -63,21 +56,36 @@ static class Paintings
 
     public static readonly Material Material = new("Paintings")
     {
-        Picture = Drawn.Single("paintings", Size, Size, At), Roughness = 0.5f, Shine = 0.04f,
+        Picture = Drawn.Single("paintings", Size, Size, At),
+        Roughness = 0.5f,
+        Shine = 0.04f,
     };
 
     /// <summary>The same, lit from within: screens.</summary>
-    public static readonly Material Lit = new("Lit paintings") { Picture = Material.Picture, Roughness = 0.1f, Shine = 0.2f, Glow = 1 };
+    public static readonly Material Lit = new("Lit paintings")
+    {
+        Picture = Material.Picture,
+        Roughness = 0.1f,
+        Shine = 0.2f,
+        Glow = 1,
+    };
 
     static Vector4 Add(int width, int height, Drawn.Function paint)
     {
-        int columns = (width + 7) / 8, best = 0, top = Size;
+        int columns = (width + 7) / 8,
+            best = 0,
+            top = Size;
         for (var column = 0; column + columns <= filled.Length; column++)
         {
             var reach = filled.AsSpan(column, columns).ToArray().Max();
-            if (reach < top) (best, top) = (column, reach);
+            if (reach < top)
+            {
+                best = column;
+                top = reach;
+            }
         }
-        if (top + height > Size) throw new InvalidOperationException("The shared picture is full: make one of the paintings smaller");
+        if (top + height > Size)
+            throw new InvalidOperationException("The shared picture is full: make one of the paintings smaller");
         filled.AsSpan(best, columns).Fill(top + height);
         var left = best * 8;
         // A pixel at each edge stays out of sight, so that neighbours don't shine in.
@@ -88,7 +96,8 @@ static class Paintings
 
     static Color At(double u, double v)
     {
-        double x = u * Size, y = v * Size;
+        double x = u * Size,
+            y = v * Size;
         foreach (var painting in all)
             if (x >= painting.Left && y >= painting.Top && x < painting.Left + painting.Width && y < painting.Top + painting.Height)
                 return painting.Paint((x - painting.Left) / painting.Width, (y - painting.Top) / painting.Height);

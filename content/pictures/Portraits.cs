@@ -6,7 +6,13 @@ namespace Content.Pictures;
 static class Portraits
 {
     const double Soft = 0.012;
-    static readonly Color skin = "F6D3B8", blush = "F0907C", hair = "563149", strand = "E4D8E6", red = "DA4A3A", line = "44253C", cream = "FBEED6";
+    static readonly Color skin = "F6D3B8",
+        blush = "F0907C",
+        hair = "563149",
+        strand = "E4D8E6",
+        red = "DA4A3A",
+        line = "44253C",
+        cream = "FBEED6";
 
     public static Color Vorla(double u, double v)
     {
@@ -42,8 +48,8 @@ static class Portraits
         Shoulders(ref ink, p, "6E9C94", "2F6E6A");
         Neck(ref ink, p);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        for (var i = 0; i < 5; i++)
-            ink.Coat(i % 2 == 0 ? hair : "6B4058", Oval(p, (side * (0.50 + 0.02 * i), 0.02 + i * 0.13), 0.10 - 0.008 * i, 0.09), Soft);
+            for (var i = 0; i < 5; i++)
+                ink.Coat(i % 2 == 0 ? hair : "6B4058", Oval(p, (side * (0.50 + 0.02 * i), 0.02 + i * 0.13), 0.10 - 0.008 * i, 0.09), Soft);
         ink.Coat(red, Leaf(p.Folded, (0.46, 0.66), (0.74, 0.60), 0.07, 0.5), Soft);
         Head(ref ink, p, hair, lift: 0.06);
         ink.Coat(cream, Leaf(p.Folded, (0, 0.62), (0.32, 0.82), 0.12), Soft);
@@ -63,8 +69,10 @@ static class Portraits
         var p = new Spot(u * 2 - 1, v * 2.5 - 1.25);
         var ink = Backdrop(p, u, v, "7A5A42", "3A2820");
         Shoulders(ref ink, p, "3D4A66", "27304A");
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1]) ink.Coat("E0AC3E", Oval(p, (side * 0.70, 0.86), 0.22, 0.09), Soft);
-        for (var i = 0; i < 3; i++) ink.Coat(i % 2 == 0 ? "E0AC3E" : red, Oval(p, (0.34, 0.98 + i * 0.11), 0.05, 0.05), Soft);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            ink.Coat("E0AC3E", Oval(p, (side * 0.70, 0.86), 0.22, 0.09), Soft);
+        for (var i = 0; i < 3; i++)
+            ink.Coat(i % 2 == 0 ? "E0AC3E" : red, Oval(p, (0.34, 0.98 + i * 0.11), 0.05, 0.05), Soft);
         Neck(ref ink, p);
         Color white = "DCD6CC";
         Head(ref ink, p, white, lift: -0.16);
@@ -124,14 +132,18 @@ static class Portraits
         var p = new Spot(u * 2 - 1, v * 2 - 1);
         var folded = p.Folded;
         var ink = Backdrop(p, u, v, "C99A4A", "7A5A2A");
-        Color fur = "7F7196", stripe = "5F5178", white = "F1EAF2", pink = "E59AA0";
+        Color fur = "7F7196",
+            stripe = "5F5178",
+            white = "F1EAF2",
+            pink = "E59AA0";
         ink.Coat("6A3B72", Oval(p, (0, 1.2), 1.1, 0.42), Soft);
         ink.Coat("E6B24A", Math.Abs(Oval(p, (0, 1.2), 1.02, 0.36)) - 0.012, Soft);
         ink.Coat(fur, Oval(p, (0, 0.62), 0.46, 0.50), Soft);
         ink.Coat(fur, Leaf(folded, (0.20, -0.15), (0.42, -0.76), 0.15, 0.7), Soft);
         ink.Coat(pink, Leaf(folded, (0.25, -0.25), (0.385, -0.62), 0.07, 0.7), Soft);
         ink.Coat(fur, Oval(p, (0, -0.12), 0.47, 0.38), Soft);
-        for (var i = -1; i <= 1; i++) ink.Coat(stripe, Leaf(p, (i * 0.10, -0.48), (i * 0.07, -0.28), 0.03), Soft);
+        for (var i = -1; i <= 1; i++)
+            ink.Coat(stripe, Leaf(p, (i * 0.10, -0.48), (i * 0.07, -0.28), 0.03), Soft);
         ink.Coat(white, Oval(p, (0, 0.55), 0.20, 0.30), Soft);
         ink.Coat(white, Oval(folded, (0.075, 0.06), 0.12, 0.09), Soft);
         ink.Coat("D8D84A", Oval(folded, (0.19, -0.15), 0.105, 0.085), Soft);
@@ -139,7 +151,8 @@ static class Portraits
         ink.Coat(fur, Math.Max(Oval(folded, (0.19, -0.15), 0.12, 0.10), p.Y + 0.185), Soft);
         ink.Coat(pink, Oval(p, (0, 0.01), 0.045, 0.03), Soft);
         ink.Coat(stripe, Line(folded, (0, 0.07), (0.075, 0.115), 0.009), Soft);
-        for (var i = 0; i < 3; i++) ink.Coat(white, Line(folded, (0.17, 0.045 + i * 0.02), (0.52, -0.02 + i * 0.075), 0.005), Soft);
+        for (var i = 0; i < 3; i++)
+            ink.Coat(white, Line(folded, (0.17, 0.045 + i * 0.02), (0.52, -0.02 + i * 0.075), 0.005), Soft);
         ink.Coat("2F9C95", Box(p, (0, 0.27), 0.26, 0.032, 0.03), Soft);
         ink.Coat("E9B04A", Oval(p, (0, 0.33), 0.05, 0.05), Soft);
         return Varnish(ink, p);
@@ -158,7 +171,8 @@ static class Portraits
     {
         var body = Oval(p, (0, 1.46), 0.94, 0.74);
         ink.Coat(cloth, body, Soft);
-        if (body < 0) ink.Shade(1 - 0.30 * Rise(0, 0.8, p.X + 0.2));
+        if (body < 0)
+            ink.Shade(1 - 0.30 * Rise(0, 0.8, p.X + 0.2));
         ink.Coat(trim, Math.Max(Math.Abs(p.Folded.X - 0.12 - 0.30 * (1.35 - p.Y)) - 0.022, body), Soft);
         ink.Coat(cream, Math.Max(p.Folded.X - 0.10 - 0.30 * (1.35 - p.Y), body), Soft);
     }
@@ -178,7 +192,8 @@ static class Portraits
         var face = Math.Min(Oval(p, (0, -0.12), 0.385, 0.42), Leaf(p, (0, -0.42), (0, 0.60), 0.30, 0.55));
         ink.Coat(Tinted(p, 1), face, Soft);
         ink.Coat(blush, Math.Max(Oval(p.Folded, (0.22, 0.16), 0.10, 0.075), face), 0.14);
-        if (p.Y < 0.02) ink.Coat(cap, Math.Max(Oval(p, (0, -0.22), 0.47, 0.56), -Oval(p.Folded, (0.15, 0.05 + lift), 0.27, 0.48)), Soft);
+        if (p.Y < 0.02)
+            ink.Coat(cap, Math.Max(Oval(p, (0, -0.22), 0.47, 0.56), -Oval(p.Folded, (0.15, 0.05 + lift), 0.27, 0.48)), Soft);
     }
 
     static Color Tinted(Spot p, double light) => skin.Towards("C98A72", (float)(0.55 * Rise(0.0, 0.5, p.X))) * (float)light;
@@ -212,7 +227,11 @@ static class Portraits
     static void Nose(ref Ink ink, Spot p)
     {
         ink.Coat("D9A08A", Leaf(p, (0.02, -0.06), (0.065, 0.20), 0.045), 0.03);
-        ink.Coat(blush.Towards(skin, 0.45f), Math.Min(Leaf(p, (0, -0.08), (0.01, 0.18), 0.034), Oval(p, (0.012, 0.135), 0.056, 0.060)), 0.025);
+        ink.Coat(
+            blush.Towards(skin, 0.45f),
+            Math.Min(Leaf(p, (0, -0.08), (0.01, 0.18), 0.034), Oval(p, (0.012, 0.135), 0.056, 0.060)),
+            0.025
+        );
         ink.Coat(Color.White, Oval(p, (-0.008, 0.115), 0.012, 0.014), 0.03);
     }
 

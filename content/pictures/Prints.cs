@@ -7,37 +7,56 @@ namespace Content.Pictures;
 static class Prints
 {
     /// <summary>Her old school on its hill, with a cloud of its own.</summary>
-    public static Drawn.Function School(bool dusk) => (u, v) =>
-    {
-        Spot p = (u * 1.4, v);
-        const double Edge = 0.008;
-        var ink = new Ink(dusk ? ((Color)"7B5C92").Towards("F0B070", (float)Math.Clamp(v * 1.8, 0, 1)) : ((Color)"9DB8B8").Towards("F2D8A0", (float)Math.Clamp(v * 1.7, 0, 1)));
-        ink.Coat(dusk ? "FFE9B0" : "FFF4D0", (p - (1.0, 0.24)).Length - 0.06, Edge);
-        ink.Coat(dusk ? "6B5A86" : "8FA68E", 0.52 - 0.10 * Math.Sin(u * 5 + 0.6) - 0.05 * Math.Sin(u * 11) - v, Edge);
-        ink.Coat(dusk ? "4B4468" : "6B8A5C", 0.66 - 0.07 * Math.Sin(u * 4.2 + 2.4) - v, Edge);
-
-        Color roof = dusk ? "3A2446" : "6B3E70", wall = dusk ? "B89A8A" : "EAD9B4", window = dusk ? "FFD98A" : "7B5A3A";
-        ink.Coat(wall, Box(p, (0.45, 0.58), 0.13, 0.07), Edge);
-        ink.Coat(roof, Leaf(p, (0.28, 0.515), (0.62, 0.515), 0.06, 0.6), Edge);
-        ink.Coat(wall, Box(p, (0.53, 0.50), 0.034, 0.15), Edge);
-        ink.Coat(roof, Math.Max(Math.Abs(p.X - 0.53) - 0.05 * Math.Max(0, (p.Y - 0.18) / 0.17), Math.Max(p.Y - 0.35, 0.18 - p.Y)), Edge);
-        for (var i = 0; i < 4; i++) ink.Coat(window, Box(p, (0.35 + i * 0.04, 0.585), 0.011, 0.020), Edge);
-        ink.Coat(window, Box(p, (0.53, 0.44), 0.012, 0.022, 0.01), Edge);
-
-        // Nowhere else does it rain.
-        for (var i = 0; i < 5; i++) ink.Coat(dusk ? "5A4A70" : "8E97A6", Oval(p, (0.36 + i * 0.075, 0.13 - 0.02 * (i % 2)), 0.065, 0.045), Edge);
-        for (var i = 0; i < 9; i++) ink.Coat(dusk ? "8A7AA8" : "AEB8C4", Line(p, (0.34 + i * 0.042, 0.20 + 0.03 * (i % 3)), (0.325 + i * 0.042, 0.24 + 0.03 * (i % 3)), 0.002), 0.005);
-
-        ink.Coat(dusk ? "35324E" : "4E6E48", 0.80 - 0.05 * Math.Sin(u * 3.5 + 4) + 0.02 * Math.Sin(u * 17) - v, Edge);
-        for (var i = 0; i < 5; i++)
+    public static Drawn.Function School(bool dusk) =>
+        (u, v) =>
         {
-            Spot foot = (0.08 + i * 0.30 + 0.05 * Noise.At(i, 1), 0.84);
-            ink.Coat(dusk ? "2A2840" : "3E5B3C", Leaf(p, foot, foot - (0, 0.24), 0.036, 0.6), Edge);
-        }
-        if (v > 0.66) ink.Coat("D9BE8C", Math.Abs(u - 0.38 - 0.18 * Math.Sin((v - 0.6) * 6)) - 0.10 * (v - 0.63), Edge);
-        ink.Shade(0.93 + 0.14 * Noise.Cloud(u, v, 40, 28, 2, 8));
-        return ink;
-    };
+            Spot p = (u * 1.4, v);
+            const double Edge = 0.008;
+            var ink = new Ink(
+                dusk
+                    ? ((Color)"7B5C92").Towards("F0B070", (float)Math.Clamp(v * 1.8, 0, 1))
+                    : ((Color)"9DB8B8").Towards("F2D8A0", (float)Math.Clamp(v * 1.7, 0, 1))
+            );
+            ink.Coat(dusk ? "FFE9B0" : "FFF4D0", (p - (1.0, 0.24)).Length - 0.06, Edge);
+            ink.Coat(dusk ? "6B5A86" : "8FA68E", 0.52 - 0.10 * Math.Sin(u * 5 + 0.6) - 0.05 * Math.Sin(u * 11) - v, Edge);
+            ink.Coat(dusk ? "4B4468" : "6B8A5C", 0.66 - 0.07 * Math.Sin(u * 4.2 + 2.4) - v, Edge);
+
+            Color roof = dusk ? "3A2446" : "6B3E70",
+                wall = dusk ? "B89A8A" : "EAD9B4",
+                window = dusk ? "FFD98A" : "7B5A3A";
+            ink.Coat(wall, Box(p, (0.45, 0.58), 0.13, 0.07), Edge);
+            ink.Coat(roof, Leaf(p, (0.28, 0.515), (0.62, 0.515), 0.06, 0.6), Edge);
+            ink.Coat(wall, Box(p, (0.53, 0.50), 0.034, 0.15), Edge);
+            ink.Coat(
+                roof,
+                Math.Max(Math.Abs(p.X - 0.53) - 0.05 * Math.Max(0, (p.Y - 0.18) / 0.17), Math.Max(p.Y - 0.35, 0.18 - p.Y)),
+                Edge
+            );
+            for (var i = 0; i < 4; i++)
+                ink.Coat(window, Box(p, (0.35 + i * 0.04, 0.585), 0.011, 0.020), Edge);
+            ink.Coat(window, Box(p, (0.53, 0.44), 0.012, 0.022, 0.01), Edge);
+
+            // Nowhere else does it rain.
+            for (var i = 0; i < 5; i++)
+                ink.Coat(dusk ? "5A4A70" : "8E97A6", Oval(p, (0.36 + i * 0.075, 0.13 - 0.02 * (i % 2)), 0.065, 0.045), Edge);
+            for (var i = 0; i < 9; i++)
+                ink.Coat(
+                    dusk ? "8A7AA8" : "AEB8C4",
+                    Line(p, (0.34 + i * 0.042, 0.20 + 0.03 * (i % 3)), (0.325 + i * 0.042, 0.24 + 0.03 * (i % 3)), 0.002),
+                    0.005
+                );
+
+            ink.Coat(dusk ? "35324E" : "4E6E48", 0.80 - 0.05 * Math.Sin(u * 3.5 + 4) + 0.02 * Math.Sin(u * 17) - v, Edge);
+            for (var i = 0; i < 5; i++)
+            {
+                Spot foot = (0.08 + i * 0.30 + 0.05 * Noise.At(i, 1), 0.84);
+                ink.Coat(dusk ? "2A2840" : "3E5B3C", Leaf(p, foot, foot - (0, 0.24), 0.036, 0.6), Edge);
+            }
+            if (v > 0.66)
+                ink.Coat("D9BE8C", Math.Abs(u - 0.38 - 0.18 * Math.Sin((v - 0.6) * 6)) - 0.10 * (v - 0.63), Edge);
+            ink.Shade(0.93 + 0.14 * Noise.Cloud(u, v, 40, 28, 2, 8));
+            return ink;
+        };
 
     /// <summary>Her idea of a still life: one cabbage, one fork.</summary>
     public static Color Cabbage(double u, double v)
@@ -48,18 +67,30 @@ static class Prints
         ink.Coat("F4EDE0", Oval(p, (0, 0.52), 0.78, 0.20), 0.012);
         ink.Coat("C9BFD0", Math.Abs(Oval(p, (0, 0.52), 0.70, 0.165)) - 0.010, 0.012);
         ReadOnlySpan<(double X, double Y, double Size, string Green)> leaves =
-            [(-0.30, 0.22, 0.36, "5E8446"), (0.32, 0.20, 0.36, "567A42"), (-0.14, 0.06, 0.36, "7FA45A"), (0.17, 0.07, 0.35, "88AE62"), (0.01, 0.20, 0.30, "A8C87E")];
+        [
+            (-0.30, 0.22, 0.36, "5E8446"),
+            (0.32, 0.20, 0.36, "567A42"),
+            (-0.14, 0.06, 0.36, "7FA45A"),
+            (0.17, 0.07, 0.35, "88AE62"),
+            (0.01, 0.20, 0.30, "A8C87E"),
+        ];
         foreach (var leaf in leaves)
         {
             Spot own = p - (leaf.X, leaf.Y);
             var rim = Flower(own, leaf.Size, 9, 0.05);
             ink.Coat(leaf.Green, rim, 0.012);
-            if (rim < 0) ink.Shade(1.10 - 0.5 * (own + (0.12, 0.16)).Length);
+            if (rim < 0)
+                ink.Shade(1.10 - 0.5 * (own + (0.12, 0.16)).Length);
             for (var vein = -2; vein <= 2; vein++)
-                ink.Coat(((Color)leaf.Green).Towards("E8F0C8", 0.55f), Math.Max(Line(own, (0, leaf.Size), (vein * 0.12, -0.7 * leaf.Size + 0.05 * Math.Abs(vein)), 0.006), rim), 0.008);
+                ink.Coat(
+                    ((Color)leaf.Green).Towards("E8F0C8", 0.55f),
+                    Math.Max(Line(own, (0, leaf.Size), (vein * 0.12, -0.7 * leaf.Size + 0.05 * Math.Abs(vein)), 0.006), rim),
+                    0.008
+                );
         }
         ink.Coat("C9CDD6", Line(p, (0.95, 0.72), (0.95, 0.05), 0.020), 0.01);
-        for (var i = -1; i <= 1; i++) ink.Coat("C9CDD6", Line(p, (0.95 + i * 0.045, 0.05), (0.95 + i * 0.045, -0.16), 0.012), 0.01);
+        for (var i = -1; i <= 1; i++)
+            ink.Coat("C9CDD6", Line(p, (0.95 + i * 0.045, 0.05), (0.95 + i * 0.045, -0.16), 0.012), 0.01);
         ink.Shade(0.95 + 0.1 * Noise.Cloud(u, v, 30, 24, 2, 3));
         return ink;
     }
@@ -67,27 +98,41 @@ static class Prints
     /// <summary>Cross-stitch on linen.</summary>
     public static Color Sampler(double u, double v)
     {
-        const int Columns = 48, Rows = 40;
-        int x = (int)(u * Columns), y = (int)(v * Rows);
+        const int Columns = 48,
+            Rows = 40;
+        int x = (int)(u * Columns),
+            y = (int)(v * Rows);
         var ink = new Ink("F1E6CC");
         ink.Shade(0.94 + 0.05 * Math.Sin(u * Columns * Math.Tau) * Math.Sin(v * Rows * Math.Tau));
 
         Color? thread = null;
-        if (Stitched("SHHH!", x, y, 9, 9)) thread = "6B2F72";
-        int side = Math.Min(x - 2, Columns - 3 - x), end = Math.Min(y - 2, Rows - 3 - y);
-        if (Math.Min(side, end) == 0) thread = (x + y) % 3 == 0 ? "D99A2B" : "8A4F8F";
-        int across = Math.Abs(x - 24), down = y - 21;
-        if (down is >= 0 and < 5 && across <= down) thread = "8A4F8F";
-        if (down is >= 5 and < 11 && across <= 4) thread = "D99A2B";
-        if (down is >= 8 and < 11 && across <= 1) thread = "5A3524";
+        if (Stitched("SHHH!", x, y, 9, 9))
+            thread = "6B2F72";
+        int side = Math.Min(x - 2, Columns - 3 - x),
+            end = Math.Min(y - 2, Rows - 3 - y);
+        if (Math.Min(side, end) == 0)
+            thread = (x + y) % 3 == 0 ? "D99A2B" : "8A4F8F";
+        int across = Math.Abs(x - 24),
+            down = y - 21;
+        if (down is >= 0 and < 5 && across <= down)
+            thread = "8A4F8F";
+        if (down is >= 5 and < 11 && across <= 4)
+            thread = "D99A2B";
+        if (down is >= 8 and < 11 && across <= 1)
+            thread = "5A3524";
         int tree = Math.Abs(across - 12);
-        if (down is >= 0 and < 9 && tree <= down / 2) thread = "5E8A50";
-        if (down is >= 9 and < 11 && tree == 0) thread = "6B4527";
-        if (y == 32 && x is > 6 and < 41) thread = "5E8A50";
-        if (y == 6 && x is > 6 and < 41 && x % 4 == 1) thread = "C9483A";
+        if (down is >= 0 and < 9 && tree <= down / 2)
+            thread = "5E8A50";
+        if (down is >= 9 and < 11 && tree == 0)
+            thread = "6B4527";
+        if (y == 32 && x is > 6 and < 41)
+            thread = "5E8A50";
+        if (y == 6 && x is > 6 and < 41 && x % 4 == 1)
+            thread = "C9483A";
         if (thread is { } color)
         {
-            double fx = u * Columns - x, fy = v * Rows - y;
+            double fx = u * Columns - x,
+                fy = v * Rows - y;
             ink.Coat(color, Math.Min(Math.Abs(fx - fy), Math.Abs(fx + fy - 1)) - 0.28, 0.12);
         }
         return ink;
@@ -95,7 +140,8 @@ static class Prints
         // Letters of five by seven stitches, taken from the strokes.
         static bool Stitched(string text, int x, int y, int left, int top)
         {
-            if (y < top || y > top + 6 || x < left) return false;
+            if (y < top || y > top + 6 || x < left)
+                return false;
             var ink = new Ink(Color.Black);
             Write(ref ink, ((x - left) / 6.0 * 0.8 + 0.08, (y - top) / 6.0), text, (0, 0), 1, Color.White, weight: 0.07, edge: 0.001);
             return ink.Color.R > 0.5f;
@@ -111,7 +157,8 @@ static class Prints
         Write(ref ink, p, "HOUSE", (0.5, 0.12), 0.13, "6A3B72", weight: 0.10, centered: true, edge: 0.005);
         Write(ref ink, p, "RULES", (0.5, 0.29), 0.13, "6A3B72", weight: 0.10, centered: true, edge: 0.005);
         ReadOnlySpan<string> lines = ["1. NO.", "2. NO.", "3. STOP IT.", "4. SEE 1."];
-        for (var i = 0; i < lines.Length; i++) Write(ref ink, p, lines[i], (0.13, 0.56 + i * 0.17), 0.085, "47264F", weight: 0.08, edge: 0.005);
+        for (var i = 0; i < lines.Length; i++)
+            Write(ref ink, p, lines[i], (0.13, 0.56 + i * 0.17), 0.085, "47264F", weight: 0.08, edge: 0.005);
         return ink;
     }
 
@@ -135,7 +182,8 @@ static class Prints
         var ink = new Ink("3E5A50");
         ink.Shade(0.92 + 0.2 * Noise.Cloud(u, v, 5, 4, 4, 2));
         var chalk = ((Color)"EFEBDD").Towards("3E5A50", (float)(0.5 * Noise.Cloud(u, v, 120, 60, 2, 1)));
-        for (var i = 0; i < 4; i++) Write(ref ink, p, "I WILL NOT GIGGLE", (0.10 + 0.012 * i, 0.10 + i * 0.19), 0.105, chalk, weight: 0.07, edge: 0.012);
+        for (var i = 0; i < 4; i++)
+            Write(ref ink, p, "I WILL NOT GIGGLE", (0.10 + 0.012 * i, 0.10 + i * 0.19), 0.105, chalk, weight: 0.07, edge: 0.012);
         // Somebody got bored in the last line.
         Write(ref ink, p, "I WILL", (0.17, 0.86), 0.09, chalk, weight: 0.07, edge: 0.012);
         Spot face = p - (1.78, 0.72);
@@ -148,15 +196,19 @@ static class Prints
     /// <summary>All days are Mondays.</summary>
     public static Color Calendar(double u, double v)
     {
-        if (v < 0.42) return School(dusk: false)(u, v / 0.42);
+        if (v < 0.42)
+            return School(dusk: false)(u, v / 0.42);
         var ink = new Ink("FFF8E8");
         ink.Coat("C9483A", Box((u, v), (0.5, 0.475), 0.5, 0.04));
         Write(ref ink, (u, v * 1.42), "MONDAY", (0.5, 0.645), 0.062, Color.White, weight: 0.10, centered: true, edge: 0.008);
-        if (u is < 0.06 or > 0.94 || v is < 0.55 or > 0.96) return ink;
-        double x = (u - 0.06) / 0.88 * 7, y = (v - 0.55) / 0.41 * 5;
+        if (u is < 0.06 or > 0.94 || v is < 0.55 or > 0.96)
+            return ink;
+        double x = (u - 0.06) / 0.88 * 7,
+            y = (v - 0.55) / 0.41 * 5;
         Spot day = (Tile(x, 1), Tile(y, 1));
         ink.Coat("6B5A66", Box(day, (0, 0), 0.16, 0.20, 0.06), 0.12);
-        if ((int)x == 3 && (int)y == 2) ink.Coat("E8503A", Math.Abs(day.Length - 0.40) - 0.05, 0.08);
+        if ((int)x == 3 && (int)y == 2)
+            ink.Coat("E8503A", Math.Abs(day.Length - 0.40) - 0.05, 0.08);
         return ink;
     }
 
@@ -165,8 +217,16 @@ static class Prints
         Spot p = (u, v * 1.45);
         var ink = new Ink("FBF8F0");
         ReadOnlySpan<(string Text, double Top, double Height)> lines =
-            [("I", 0.08, 0.24), ("SEE", 0.40, 0.17), ("WHAT", 0.65, 0.13), ("YOU DO", 0.85, 0.095), ("THERE", 1.02, 0.07), ("YES YOU", 1.15, 0.05)];
-        foreach (var row in lines) Write(ref ink, p, row.Text, (0.5, row.Top), row.Height, "2F2A34", weight: 0.10, centered: true, edge: 0.006);
+        [
+            ("I", 0.08, 0.24),
+            ("SEE", 0.40, 0.17),
+            ("WHAT", 0.65, 0.13),
+            ("YOU DO", 0.85, 0.095),
+            ("THERE", 1.02, 0.07),
+            ("YES YOU", 1.15, 0.05),
+        ];
+        foreach (var row in lines)
+            Write(ref ink, p, row.Text, (0.5, row.Top), row.Height, "2F2A34", weight: 0.10, centered: true, edge: 0.006);
         return ink;
     }
 
@@ -186,7 +246,8 @@ static class Prints
 
         void Pane(Color glass, double edge)
         {
-            if (edge < 0) color = glass * (float)(0.92 + 0.16 * Noise.Cloud(u, v, 7, 11, 3, 3));
+            if (edge < 0)
+                color = glass * (float)(0.92 + 0.16 * Noise.Cloud(u, v, 7, 11, 3, 3));
             lead = Math.Min(lead, Math.Abs(edge));
         }
     }
@@ -194,7 +255,8 @@ static class Prints
     public static Color Clock(double u, double v)
     {
         Spot p = (u * 2 - 1, v * 2 - 1);
-        Color black = "3B2440", gold = "B98A35";
+        Color black = "3B2440",
+            gold = "B98A35";
         var ink = new Ink("F8EFD8");
         ink.Shade(1.04 - 0.10 * p.Length);
         ink.Coat(gold, Math.Abs(p.Length - 0.90) - 0.012);
@@ -203,14 +265,18 @@ static class Prints
         {
             var way = Hand(minute / 60.0);
             ink.Coat(black, Line(p, way * 0.92, way * 0.96, 0.006));
-            if (minute % 5 != 0) continue;
+            if (minute % 5 != 0)
+                continue;
             Spot side = (way.Y * 0.035, -way.X * 0.035);
-            if (minute % 15 != 0) ink.Coat(black, Line(p, way * 0.70, way * 0.84, 0.017));
+            if (minute % 15 != 0)
+                ink.Coat(black, Line(p, way * 0.70, way * 0.84, 0.017));
             else
-                foreach (var sign in (ReadOnlySpan<int>)[-1, 1]) ink.Coat(black, Line(p, way * 0.67 + side * sign, way * 0.85 + side * sign, 0.016));
+                foreach (var sign in (ReadOnlySpan<int>)[-1, 1])
+                    ink.Coat(black, Line(p, way * 0.67 + side * sign, way * 0.85 + side * sign, 0.016));
         }
         // A quarter past seven: bedtime.
-        Spot hour = Hand(7.25 / 12), quarter = Hand(0.25);
+        Spot hour = Hand(7.25 / 12),
+            quarter = Hand(0.25);
         ink.Coat(black, Leaf(p, hour * -0.08, hour * 0.46, 0.045));
         ink.Coat(black, Leaf(p, quarter * -0.1, quarter * 0.70, 0.034));
         ink.Coat(gold, p.Length - 0.05);
@@ -241,7 +307,8 @@ static class Prints
         var ink = new Ink(((Color)"8FD3EE").Towards("D8F1E6", (float)Math.Clamp(v * 1.6, 0, 1)));
         ink.Coat("6FB56A", 0.02 - p.Y - 0.10 * Math.Sin(p.X * 2.2), Edge);
         ink.Coat("3F9CC4", 0.22 - p.Y, Edge);
-        if (p.Y > 0.22) ink.Glaze(Color.White, 0.25 * Rise(0.6, 0.8, Noise.Soft(p.X * 3, p.Y * 18, 99, 99, 3)));
+        if (p.Y > 0.22)
+            ink.Glaze(Color.White, 0.25 * Rise(0.6, 0.8, Noise.Soft(p.X * 3, p.Y * 18, 99, 99, 3)));
         Color yellow = "FFD23E";
         ink.Coat(yellow, Oval(p, (-0.05, 0.32), 0.42, 0.20), Edge);
         ink.Coat(yellow, Oval(p, (0.30, 0.0), 0.19, 0.18), Edge);
@@ -264,7 +331,11 @@ static class Prints
         ink.Coat("D8D2C8", Oval(p, (0.28, 0.50), 0.07, 0.10), 0.006);
         ink.Coat("55505A", Oval(p, (0.28, 0.40), 0.06, 0.05), 0.006);
         if (p.Y is > 0.38 and < 1.27 && (p.X > 0.53 || p.Y > 0.72) && p.X is > 0.07 and < 0.93)
-            ink.Coat("8A857E", Math.Max(Math.Abs(Tile(p.Y, 0.036)) - 0.007, Noise.At((int)(p.Y / 0.036), (int)(p.X * 14), 2) < 0.14 ? 1 : -1), 0.006);
+            ink.Coat(
+                "8A857E",
+                Math.Max(Math.Abs(Tile(p.Y, 0.036)) - 0.007, Noise.At((int)(p.Y / 0.036), (int)(p.X * 14), 2) < 0.14 ? 1 : -1),
+                0.006
+            );
         return ink;
     }
 
@@ -276,7 +347,8 @@ static class Prints
         var ink = new Ink("123528");
         ink.Coat("1E5A42", Math.Min(Math.Abs(Tile(p.X, 0.1)), Math.Abs(Tile(p.Y, 0.1))) - 0.0015, 0.004);
         var at = Math.Clamp((p.X - 0.12) / 0.9, 0, 1);
-        if (p.X is > 0.12 and < 1.02) ink.Coat(green, Math.Abs(p.Y - 0.22 - 0.5 * at - 0.06 * Math.Sin(at * 21)) - 0.012, 0.01);
+        if (p.X is > 0.12 and < 1.02)
+            ink.Coat(green, Math.Abs(p.Y - 0.22 - 0.5 * at - 0.06 * Math.Sin(at * 21)) - 0.012, 0.01);
         Write(ref ink, p, "FUN", (1.12, 0.18), 0.15, green, edge: 0.01);
         Write(ref ink, p, "0%", (1.20, 0.42), 0.20, "F2C24A", weight: 0.10, edge: 0.01);
         ink.Shade(0.92 + 0.08 * Math.Sin(v * 400));
@@ -291,8 +363,16 @@ static class Prints
         var beam = p - (0, -1.3);
         ink.Glaze("FFD98A", 0.35 * (Wrap(beam.Angle * 3.2, 1) < 0.5 ? 1 : 0) * Rise(1.2, -0.2, p.Y));
         for (var i = 0; i < 22; i++)
-            ink.Coat(((ReadOnlySpan<string>)["FFCF3A", "5DB9EC", "F78FB3", "8CC63F"])[i % 4], Box(p, (Noise.At(i, 1) * 2 - 1, Noise.At(i, 2) * 2 - 1), 0.022, 0.014, 0.004), 0.012);
-        Color skirt = "70405F", cardigan = "2F7F7B", skin = "F6D3B8", hair = "563149", red = "DA4A3A";
+            ink.Coat(
+                ((ReadOnlySpan<string>)["FFCF3A", "5DB9EC", "F78FB3", "8CC63F"])[i % 4],
+                Box(p, (Noise.At(i, 1) * 2 - 1, Noise.At(i, 2) * 2 - 1), 0.022, 0.014, 0.004),
+                0.012
+            );
+        Color skirt = "70405F",
+            cardigan = "2F7F7B",
+            skin = "F6D3B8",
+            hair = "563149",
+            red = "DA4A3A";
         ink.Coat(skirt, Math.Max(Math.Abs(p.X + 0.05) - 0.10 - 0.75 * (p.Y - 0.10), Math.Max(0.10 - p.Y, p.Y - 0.62)), 0.012);
         ink.Coat("F1B23A", Math.Max(Math.Abs(p.Y - 0.54) - 0.018, Math.Abs(p.X + 0.05) - 0.43), 0.012);
         ink.Coat("4A2A40", Line(p, (-0.12, 0.62), (-0.16, 0.84), 0.032), 0.012);

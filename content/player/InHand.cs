@@ -10,12 +10,31 @@ static class InHand
     static IEnumerable<SceneObject> Scene()
     {
         const int Across = 8;
-        var things = Items.Things.InHands().Where(static t => Resources.Get<SceneObject>($"ItemsToSpawn/{t.itemName}")?.InChildren<ItemCollection>() is { itemHoldingProperty: ItemHoldingType.SINGLE_HAND, isInventoryItem: true }).ToList();
+        var things = Items
+            .Things.InHands()
+            .Where(static t =>
+                Resources.Get<SceneObject>($"ItemsToSpawn/{t.itemName}")?.InChildren<ItemCollection>()
+                    is { itemHoldingProperty: ItemHoldingType.SINGLE_HAND, isInventoryItem: true }
+            )
+            .ToList();
         var down = (things.Count + Across - 1) / Across;
         for (var i = 0; i < things.Count; i++)
         {
-            var eye = new SceneObject(things[i].name) { Tag = "MainCamera", LocalPosition = new(i * 40, 1.05f, 0), LocalRotation = Turn.Of(4, 20) };
-            eye.Add<Camera>(c => (c.FieldOfView, c.Near, c.Far, c.Viewport) = (62, 0.04f, 5, new(i % Across / (float)Across, i / Across / (float)down, 1f / Across, 1f / down)));
+            var eye = new SceneObject(things[i].name)
+            {
+                Tag = "MainCamera",
+                LocalPosition = new(i * 40, 1.05f, 0),
+                LocalRotation = Turn.Of(4, 20),
+            };
+            eye.Add(
+                new Camera
+                {
+                    FieldOfView = 62,
+                    Near = 0.04f,
+                    Far = 5,
+                    Viewport = new(i % Across / (float)Across, i / Across / (float)down, 1f / Across, 1f / down),
+                }
+            );
             var arms = Resources.Get<SceneObject>($"People/Arms{i % 2}")!.Copy();
             arms.SetParent(eye, keepWorldPose: false);
             arms.Get<Animator>()!.Rules = AnimatorRules.Of(People.Cast.Moves.Clip("own_hold"));
@@ -23,7 +42,7 @@ static class InHand
             new SceneObject("Palm").SetParent(arms.Child("RightHand"));
             var grip = new SceneObject("Grip");
             grip.SetParent(eye, keepWorldPose: false);
-            grip.Add<HandGrip>(g => g.rightHand = arms.Child("RightHand"));
+            grip.Add(new HandGrip { rightHand = arms.Child("RightHand") });
             var held = Resources.Get<SceneObject>($"PlayerHandItems/{things[i].itemName}")!.Copy();
             held.SetParent(grip, keepWorldPose: false);
             held.LocalAngles = things[i].preferredRotation;

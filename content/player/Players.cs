@@ -6,7 +6,8 @@ namespace Content.Player;
 /// <summary>The player as the boy (0) and the girl (1): eyes, arms, hands, legs and voice.</summary>
 static class Players
 {
-    const float Height = 1.15f, Radius = 0.24f;
+    const float Height = 1.15f,
+        Radius = 0.24f;
 
     [Template("Player/Player0")]
     static SceneObject Jory() => Make(0);
@@ -23,12 +24,18 @@ static class Players
     static SceneObject Make(int character)
     {
         var player = new SceneObject("Player") { Tag = Constant.TAG.PLAYER, Layer = Layers.Number(Constant.LAYER.PLAYER) };
-        player.Add<Walker>(w => (w.Height, w.Radius, w.Center) = (Height, Radius, new(0, Height / 2, 0)));
+        player.Add(
+            new Walker
+            {
+                Height = Height,
+                Radius = Radius,
+                Center = new(0, Height / 2, 0),
+            }
+        );
         player.Add<Body>();
         player.Add<AudioSource>();
 
-        SceneObject
-            neck = Part(player, "Neck", new(0, Height - 0.1f, 0)),
+        SceneObject neck = Part(player, "Neck", new(0, Height - 0.1f, 0)),
             pivot = Part(neck, "CameraPivot"),
             eye = Part(pivot, "Eye"),
             arms = Arms(eye, character),
@@ -36,58 +43,106 @@ static class Players
             front = Part(eye, "Front point", new(0.12f, -0.12f, 0.5f));
         eye.Tag = Constant.TAG.PLAYER_CAM;
         // Things with a button of their own notice his eyes.
-        eye.Add<SphereCollider>(s => (s.IsTrigger, s.Radius) = (true, 0.08f));
-        var camera = eye.Add<Camera>(c => (c.FieldOfView, c.Near, c.LayerMask) = (62, 0.04f, ~Layers.Mask(Constant.LAYER.PLAYERNOTVISIBLELAYER)));
+        eye.Add(new SphereCollider { IsTrigger = true, Radius = 0.08f });
+        var camera = eye.Add(
+            new Camera
+            {
+                FieldOfView = 62,
+                Near = 0.04f,
+                LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERNOTVISIBLELAYER),
+            }
+        );
         var look = eye.Add<CameraFollowExample>();
-        var shake = eye.Add<CameraShake>(s => (s.Enabled, s.shakeAmount) = (false, 0.035f));
-        neck.Add<HeadWeight>(h => h.eye = camera);
+        var shake = eye.Add(new CameraShake { Enabled = false, shakeAmount = 0.035f });
+        neck.Add(new HeadWeight { eye = camera });
 
         var body = arms.Add<PlayerModelController>(b =>
         {
             b.followObject = eye;
             b.animatorController.animationsType = [.. Animations()];
         });
-        grip.Add<HandGrip>(g => (g.leftHand, g.rightHand) = (arms.Child("LeftHand"), arms.Child("RightHand")));
+        grip.Add(new HandGrip { leftHand = arms.Child("LeftHand"), rightHand = arms.Child("RightHand") });
 
-        var legs = player.Add<Controller3DExample>(l =>
-        {
-            l.mainCamera = eye;
-            l.normalCharacterProperties = new() { colliderHeight = Height, colliderRadius = Radius, movementSpeed = 3, characterModelYPOS = 0 };
-            l.crouchedCharacterProperties = new() { colliderHeight = 0.62f, colliderRadius = Radius, movementSpeed = 1.5f, characterModelYPOS = -0.4f };
-            l.lowEnergyModeProperties = new() { colliderHeight = Height - 0.06f, colliderRadius = Radius, movementSpeed = 1.5f, characterModelYPOS = 0 };
-            (l.movementSpeed, l.sprintSpeed) = (3, 5);
-        });
-        var eyes = player.Add<InteractionWithView>(i => i.layerContainingObjects = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.SOUNDRANGE));
-        var hands = player.Add<ItemsHolder>(h =>
-        {
-            (h.itemsHolderTransform, h.frontPoint, h.arms) = (grip, front, [arms]);
-            h.handItems = [.. Items.Things.InHands()];
-            (h.beesParticleOnScreen, h.PiranaFishEffect, h.AntsBitenEffect) = (Swarms.Bees(eye), Swarms.Piranhas(eye), Swarms.Ants(eye));
-        });
-        var voice = player.Add<PlayerSoundsHaandler>(s =>
-        {
-            (s.playerAudioClips, s.stepSounds) = (Voice(character), Footing.Sounds("step_"));
-            s.sprintAudioObject = Breath(player, character);
-        });
+        var legs = player.Add(
+            new Controller3DExample
+            {
+                mainCamera = eye,
+                normalCharacterProperties = new()
+                {
+                    colliderHeight = Height,
+                    colliderRadius = Radius,
+                    movementSpeed = 3,
+                    characterModelYPOS = 0,
+                },
+                crouchedCharacterProperties = new()
+                {
+                    colliderHeight = 0.62f,
+                    colliderRadius = Radius,
+                    movementSpeed = 1.5f,
+                    characterModelYPOS = -0.4f,
+                },
+                lowEnergyModeProperties = new()
+                {
+                    colliderHeight = Height - 0.06f,
+                    colliderRadius = Radius,
+                    movementSpeed = 1.5f,
+                    characterModelYPOS = 0,
+                },
+                movementSpeed = 3,
+                sprintSpeed = 5,
+            }
+        );
+        var eyes = player.Add(
+            new InteractionWithView { layerContainingObjects = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.SOUNDRANGE) }
+        );
+        var hands = player.Add(
+            new ItemsHolder
+            {
+                itemsHolderTransform = grip,
+                frontPoint = front,
+                arms = [arms],
+                handItems = [.. Items.Things.InHands()],
+                beesParticleOnScreen = Swarms.Bees(eye),
+                PiranaFishEffect = Swarms.Piranhas(eye),
+                AntsBitenEffect = Swarms.Ants(eye),
+            }
+        );
+        var voice = player.Add(
+            new PlayerSoundsHaandler
+            {
+                playerAudioClips = Voice(character),
+                stepSounds = Footing.Sounds("step_"),
+                sprintAudioObject = Breath(player, character),
+            }
+        );
         var tiredness = player.Add<PlayerEnergyHandler>();
         player.Add<HideSystem>();
         player.Add<PlayerCheck>();
         SeenByOthers(player, character);
         var chest = Part(player, "Chest", new(0, 0.75f, 0));
 
-        player.Add<PlayerController>(p =>
-        {
-            (p.cameraPivot, p.controller3DExample, p.cameraFollowExample, p.interactionWithView) = (pivot, legs, look, eyes);
-            (p.itemsHolder, p.playerModelController, p.playerEnergyHandler, p.playerSoundsHandler) = (hands, body, tiredness, voice);
-            (p.currentPlayerShakeEffect, p.playerPointForRaycasrFromEnemy) = (shake, chest);
-        });
+        player.Add(
+            new PlayerController
+            {
+                cameraPivot = pivot,
+                controller3DExample = legs,
+                cameraFollowExample = look,
+                interactionWithView = eyes,
+                itemsHolder = hands,
+                playerModelController = body,
+                playerEnergyHandler = tiredness,
+                playerSoundsHandler = voice,
+                currentPlayerShakeEffect = shake,
+                playerPointForRaycasrFromEnemy = chest,
+            }
+        );
         return player;
     }
 
     static SceneObject MakeForEvents(int character)
     {
         var player = Make(character);
-        player.Add<PlayerVFX_SFX>(v => v.PowerupAudioSource = player.Get<AudioSource>());
+        player.Add(new PlayerVFX_SFX { PowerupAudioSource = player.Get<AudioSource>() });
         return player;
     }
 
@@ -100,7 +155,8 @@ static class Players
         body.SetParent(cocoon, keepWorldPose: false);
         body.Add<SeenBody>();
         var unseen = Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER);
-        foreach (var model in body.AllInChildren<Model>()) model.Object.Layer = unseen;
+        foreach (var model in body.AllInChildren<Model>())
+            model.Object.Layer = unseen;
     }
 
     static SceneObject Part(SceneObject parent, string name, Vector3 at = default)
@@ -123,7 +179,16 @@ static class Players
     static IEnumerable<AnimatorParameterType> Animations()
     {
         yield return Kind(AnimationType.FORWARD, ParameterType.FLOAT);
-        foreach (var type in new[] { AnimationType.SINGLE_HAND, AnimationType.DOUBLE_HAND, AnimationType.JUMP, AnimationType.CROUCH, AnimationType.ONGROUND })
+        foreach (
+            var type in new[]
+            {
+                AnimationType.SINGLE_HAND,
+                AnimationType.DOUBLE_HAND,
+                AnimationType.JUMP,
+                AnimationType.CROUCH,
+                AnimationType.ONGROUND,
+            }
+        )
             yield return Kind(type, ParameterType.BOOL);
         yield return Kind(AnimationType.THROW_SH, ParameterType.TRIGGER);
         yield return Kind(AnimationType.THROW_DH, ParameterType.TRIGGER);
@@ -146,14 +211,28 @@ static class Players
             Sound(SoundType.HURT, name + "_ouch"),
         ];
 
-        static AudioClipType Sound(SoundType type, string clip) => new() { name = clip, clipType = type, audioClip = Resources.Get<AudioClip>("Sounds/" + clip) };
+        static AudioClipType Sound(SoundType type, string clip) =>
+            new()
+            {
+                name = clip,
+                clipType = type,
+                audioClip = Resources.Get<AudioClip>("Sounds/" + clip),
+            };
     }
 
     static SceneObject Breath(SceneObject player, int character)
     {
         var breath = Part(player, "Breath", new(0, 1, 0));
         breath.Active = false;
-        breath.Add<AudioSource>(s => (s.Clip, s.Loop, s.PlaysOnWake, s.Volume) = (Resources.Get<AudioClip>($"Sounds/{Name(character)}_pant"), true, true, 0.6f));
+        breath.Add(
+            new AudioSource
+            {
+                Clip = Resources.Get<AudioClip>($"Sounds/{Name(character)}_pant"),
+                Loop = true,
+                PlaysOnWake = true,
+                Volume = 0.6f,
+            }
+        );
         return breath;
     }
 }

@@ -14,10 +14,18 @@ static class PracticeRoom
         Build(room);
         var screen = Resources.Get<SceneObject>("Screens/Gameplay")!.Copy();
         var maker = new SceneObject("Player maker");
-        maker.Add<CharacterSelector>(c => c.movementJoystick = screen.InChildren<Joystick>());
+        maker.Add(new CharacterSelector { movementJoystick = screen.InChildren<Joystick>() });
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
         hub.Add<EnergyManager>();
-        hub.Add<GameManager>(m => (m.mhud, m.HUD, m.inventoryManager, m.playerParent) = (screen.Get<HUD>(), screen, hub.Add<InventoryManager>(), maker.Get<CharacterSelector>()));
+        hub.Add(
+            new GameManager
+            {
+                mhud = screen.Get<HUD>(),
+                HUD = screen,
+                inventoryManager = hub.Add<InventoryManager>(),
+                playerParent = maker.Get<CharacterSelector>(),
+            }
+        );
         return [.. Lasting.Things(), LevelSounds.Effects(), screen, hub, room, maker];
     }
 
@@ -29,13 +37,15 @@ static class PracticeRoom
         Block("East wall", 8, 0, 10, 0.2, 3, 16);
         Block("South wall", 0, 0, 2, 16, 3, 0.2);
         Block("North wall", 0, 0, 18, 16, 3, 0.2);
-        for (var i = 0; i < 12; i++) Block("Step", -6.5, 0, 6 + i * 0.28, 1.2, (i + 1) * 0.2, 0.28);
+        for (var i = 0; i < 12; i++)
+            Block("Step", -6.5, 0, 6 + i * 0.28, 1.2, (i + 1) * 0.2, 0.28);
         Block("Shelf", -6.5, 0, 10.3, 1.2, 2.4, 1.9);
         Block("Beam", -2, 0.8, 14, 2, 0.5, 0.3);
         Block("Table", 6.7, 0, 13.4, 1.6, 0.55, 0.7);
 
         var row = new[] { LIPSTICK, SALT, SUGAR_CUBE, PEPPER, HAMMER, EGG, BOOK, CAKE };
-        for (var i = 0; i < row.Length; i++) Put(row[i], 6 + i % 4 * 0.45, 0.55, 13.25 + i / 4 * 0.3);
+        for (var i = 0; i < row.Length; i++)
+            Put(row[i], 6 + i % 4 * 0.45, 0.55, 13.25 + i / 4 * 0.3);
         Put(BEAR_TRAP, 3, 0, 12);
         Put(LADDER, 1, 0, 14);
         Put(GLOVES, 5, 0, 9);
@@ -44,19 +54,37 @@ static class PracticeRoom
         var bowl = Block("Bowl", 4, 0, 14, 0.5, 0.6, 0.5);
         var inside = new SceneObject("Inside") { LocalPosition = new(0, 0.6f, 0) };
         inside.SetParent(bowl, keepWorldPose: false);
-        bowl.Add<LevelBasedItemPlacer>(p =>
-        {
-            p.placementPoints = [new() { point = inside }];
-            (p.itemName, p.toolTipTex, p.objectCollider) = (BOWL_WITH_CEREALS, "Bowl of cereals", bowl.Get<BoxCollider>());
-            (p.dependencyItems, p.desiredItems, p.restricteditems) = ([SUGAR_CUBE, PEPPER], [SUGAR_CUBE], [PEPPER]);
-        });
+        bowl.Add(
+            new LevelBasedItemPlacer
+            {
+                placementPoints = [new() { point = inside }],
+                itemName = BOWL_WITH_CEREALS,
+                toolTipTex = "Bowl of cereals",
+                objectCollider = bowl.Get<BoxCollider>(),
+                dependencyItems = [SUGAR_CUBE, PEPPER],
+                desiredItems = [SUGAR_CUBE],
+                restricteditems = [PEPPER],
+            }
+        );
 
         var socket = Block("Socket", 7.7, 0.5, 9, 0.2, 0.3, 0.3);
-        socket.Add<ActionBasedItemPlacer>(p =>
-        {
-            (p.itemName, p.toolTipTex, p.objectCollider) = (SOCKET, "Open socket", socket.Get<BoxCollider>());
-            p.dependencyObjects = [new() { primaryDependencyItem = SCREWDRIVER, playerPropDependency = GLOVES, changeInPlayerState = PlayerState.ELECTRIC_SHOCK }];
-        });
+        socket.Add(
+            new ActionBasedItemPlacer
+            {
+                itemName = SOCKET,
+                toolTipTex = "Open socket",
+                objectCollider = socket.Get<BoxCollider>(),
+                dependencyObjects =
+                [
+                    new()
+                    {
+                        primaryDependencyItem = SCREWDRIVER,
+                        playerPropDependency = GLOVES,
+                        changeInPlayerState = PlayerState.ELECTRIC_SHOCK,
+                    },
+                ],
+            }
+        );
 
         var cupboard = Volume("Cupboard", 0, 17, 1.2f);
         var peephole = new SceneObject("Peephole") { Tag = "MainCamera", LocalPosition = new(0, 0.9f, 0) };
@@ -65,7 +93,7 @@ static class PracticeRoom
         turned.SetParent(cupboard, keepWorldPose: false);
         peephole.SetParent(turned, keepWorldPose: false);
         exit.SetParent(cupboard, keepWorldPose: false);
-        cupboard.Add<HidingSpot>(h => (h.hidingCamera, h.spawnPoint) = (peephole.Add<Camera>(), exit));
+        cupboard.Add(new HidingSpot { hidingCamera = peephole.Add<Camera>(), spawnPoint = exit });
 
         var goal = Volume("Run point", -4, 4, 1);
         goal.Active = false;
@@ -75,7 +103,14 @@ static class PracticeRoom
         {
             var volume = new SceneObject(name) { LocalPosition = new((float)x, 0, (float)z) };
             volume.SetParent(room, keepWorldPose: false);
-            volume.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, new(0, 1, 0), new(size, 2, size)));
+            volume.Add(
+                new BoxCollider
+                {
+                    IsTrigger = true,
+                    Center = new(0, 1, 0),
+                    Size = new(size, 2, size),
+                }
+            );
             return volume;
         }
 
@@ -83,12 +118,21 @@ static class PracticeRoom
         {
             var block = new SceneObject(name) { LocalPosition = new((float)x, (float)y, (float)z) };
             block.SetParent(room, keepWorldPose: false);
-            block.Add<BoxCollider>(b => (b.Center, b.Size) = (new(0, (float)height / 2, 0), new((float)width, (float)height, (float)depth)));
-            block.Add<Model>(m => (m.Mesh, m.IsStill) = (MeshBuilder.Later($"{name} {width} {height} {depth}", b =>
-            {
-                b.Use(material ?? Pictures.Surfaces.Plaster);
-                b.Box(0, 0, 0, width, height, depth);
-            }), true));
+            block.Add(new BoxCollider { Center = new(0, (float)height / 2, 0), Size = new((float)width, (float)height, (float)depth) });
+            block.Add(
+                new Model
+                {
+                    Mesh = MeshBuilder.Later(
+                        $"{name} {width} {height} {depth}",
+                        b =>
+                        {
+                            b.Use(material ?? Pictures.Surfaces.Plaster);
+                            b.Box(0, 0, 0, width, height, depth);
+                        }
+                    ),
+                    IsStill = true,
+                }
+            );
             return block;
         }
 

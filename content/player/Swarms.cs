@@ -6,12 +6,62 @@ namespace Content.Player;
 /// <summary>What the player sees of creatures that bite him: bees round his nose, fish that snap at it, ants that crawl over the picture.</summary>
 static class Swarms
 {
-    public static SceneObject Bees(SceneObject eye) => Make(eye, "Bees", 14, 0.36f, Bee, "bees", s => (s.Space, s.Speed) = (new(0.26f, 0.15f, 0.12f), 3.2f));
-    public static SceneObject Piranhas(SceneObject eye) => Make(eye, "Piranhas", 9, 0.6f, Piranha, "splash", s => (s.Space, s.Speed) = (new(0.46f, 0.3f, 0.16f), 2.4f));
-    public static SceneObject Ants(SceneObject eye) => Make(eye, "Ants", 26, 0.36f, Ant, null, s => (s.Space, s.Speed, s.Crawls) = (new(0.34f, 0.19f, 0.004f), 0.9f, true));
+    public static SceneObject Bees(SceneObject eye) =>
+        Make(
+            eye,
+            "Bees",
+            14,
+            0.36f,
+            Bee,
+            "bees",
+            s =>
+            {
+                s.Space = new(0.26f, 0.15f, 0.12f);
+                s.Speed = 3.2f;
+            }
+        );
+
+    public static SceneObject Piranhas(SceneObject eye) =>
+        Make(
+            eye,
+            "Piranhas",
+            9,
+            0.6f,
+            Piranha,
+            "splash",
+            s =>
+            {
+                s.Space = new(0.46f, 0.3f, 0.16f);
+                s.Speed = 2.4f;
+            }
+        );
+
+    public static SceneObject Ants(SceneObject eye) =>
+        Make(
+            eye,
+            "Ants",
+            26,
+            0.36f,
+            Ant,
+            null,
+            s =>
+            {
+                s.Space = new(0.34f, 0.19f, 0.004f);
+                s.Speed = 0.9f;
+                s.Crawls = true;
+            }
+        );
 
     /// <param name="ahead">Metres before the eye.</param>
-    static SceneObject Make(SceneObject eye, string name, int count, float ahead, Action<MeshBuilder> shape, string? sound, Action<Swarm> fill)
+    static SceneObject Make(
+        SceneObject eye,
+        string name,
+        int count,
+        float ahead,
+        Action<MeshBuilder> shape,
+        string? sound,
+        Action<Swarm> fill
+    )
     {
         var swarm = new SceneObject(name) { LocalPosition = new(0, 0, ahead), Active = false };
         swarm.SetParent(eye, keepWorldPose: false);
@@ -20,9 +70,17 @@ static class Swarms
         {
             var one = new SceneObject("One");
             one.SetParent(swarm, keepWorldPose: false);
-            one.Add<Model>(m => (m.Mesh, m.CastsShadow) = (mesh, false));
+            one.Add(new Model { Mesh = mesh, CastsShadow = false });
         }
-        if (sound != null) swarm.Add<AudioSource>(s => (s.Clip, s.Loop, s.PlaysOnWake) = (Resources.Get<AudioClip>("Sounds/" + sound), true, true));
+        if (sound != null)
+            swarm.Add(
+                new AudioSource
+                {
+                    Clip = Resources.Get<AudioClip>("Sounds/" + sound),
+                    Loop = true,
+                    PlaysOnWake = true,
+                }
+            );
         swarm.Add(fill);
         return swarm;
     }
@@ -32,10 +90,13 @@ static class Swarms
         m.Use(Satin, Sun);
         m.Puff(0, 0, 0, 0.020, 0.020, 0.032, 2, 4);
         m.Use(Satin, Soot);
-        foreach (var z in (ReadOnlySpan<double>)[-0.008, 0.002]) m.Puff(0, 0, z, 0.0212, 0.0212, 0.005, 2, 4);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1]) m.Ball(side * 0.005, 0.004, 0.014, 0.005, 2);
+        foreach (var z in (ReadOnlySpan<double>)[-0.008, 0.002])
+            m.Puff(0, 0, z, 0.0212, 0.0212, 0.005, 2, 4);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            m.Ball(side * 0.005, 0.004, 0.014, 0.005, 2);
         m.Use(Leaf, "E8F4FA");
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1]) m.Puff(side * 0.013, 0.012, -0.002, 0.022, 0.002, 0.012, 2, 3);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            m.Puff(side * 0.013, 0.012, -0.002, 0.022, 0.002, 0.012, 2, 3);
     }
 
     /// <summary>More teeth than fish.</summary>
@@ -52,10 +113,12 @@ static class Swarms
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
         {
             m.Ball(side * 0.013, 0.013, 0.024, 0.014);
-            for (var i = 0; i < 3; i++) m.Puff(side * (0.003 + i * 0.004), -0.007, 0.038 - i * 0.004, 0.004, 0.012, 0.004, 2, 2);
+            for (var i = 0; i < 3; i++)
+                m.Puff(side * (0.003 + i * 0.004), -0.007, 0.038 - i * 0.004, 0.004, 0.012, 0.004, 2, 2);
         }
         m.Use(Gloss, Soot);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1]) m.Ball(side * 0.017, 0.013, 0.028, 0.007, 2);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            m.Ball(side * 0.017, 0.013, 0.028, 0.007, 2);
     }
 
     static void Ant(MeshBuilder m)
@@ -66,39 +129,9 @@ static class Swarms
         m.Puff(0, 0.005, -0.011, 0.010, 0.009, 0.014, 2, 3);
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
         {
-            for (var i = -1; i <= 1; i++) m.Bar((0, 0.003, i * 0.003), (side * 0.011, 0, i * 0.008), 0.0007, 4);
+            for (var i = -1; i <= 1; i++)
+                m.Bar((0, 0.003, i * 0.003), (side * 0.011, 0, i * 0.008), 0.0007, 4);
             m.Bar((side * 0.002, 0.006, 0.012), (side * 0.006, 0.007, 0.019), 0.0005, 4);
         }
-    }
-}
-
-/// <summary>Lets the objects below it swarm about, each on a way of its own.</summary>
-sealed class Swarm : Component
-{
-    /// <summary>How far they get from the middle, in metres.</summary>
-    public Vector3 Space;
-
-    public float Speed = 1;
-
-    /// <summary>They crawl as if over a pane of glass, with their feet on it.</summary>
-    public bool Crawls;
-
-    protected override void OnFrame()
-    {
-        for (var i = 0; i < Object.ChildCount; i++)
-        {
-            var one = Object.Child(i);
-            Vector3 now = PlaceOf(i, Time.Now), way = PlaceOf(i, Time.Now + 0.02f) - now;
-            one.LocalPosition = now;
-            one.LocalRotation = Crawls
-                ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.Atan2(way.X, way.Y)) * Turn.Of(-90, 0)
-                : Turn.Towards(way);
-        }
-    }
-
-    Vector3 PlaceOf(int number, float time)
-    {
-        var at = time * Speed * (0.8f + number % 5 * 0.1f) + number * 2.4f;
-        return new Vector3(MathF.Sin(at) * 0.7f + MathF.Sin(at * 0.37f + number) * 0.3f, MathF.Sin(at * 1.31f + number * 1.7f), MathF.Cos(at * 0.83f + number)) * Space;
     }
 }

@@ -1,6 +1,5 @@
 using Content.Levels;
 using Content.Teacher;
-using Content.Widgets;
 using Gloomhall_5;
 
 namespace Content.Scenes;
@@ -12,7 +11,8 @@ static class Gameplay
     static IEnumerable<SceneObject> Day() => Join(Part("House"));
 
     [Scene("GamePlay_Halloween")]
-    static IEnumerable<SceneObject> Halloween() => Join(Part(Resources.Has("HouseHalloween") ? "HouseHalloween" : "House"), isHalloween: true);
+    static IEnumerable<SceneObject> Halloween() =>
+        Join(Part(Resources.Has("HouseHalloween") ? "HouseHalloween" : "House"), isHalloween: true);
 
     [Scene("GamePlay_EventsBasedOptimizeEnv")]
     static IEnumerable<SceneObject> FlagGame() => Join(Part("House"));
@@ -28,9 +28,30 @@ static class Gameplay
         var singleScreen = Named(screen, Screens.GameplayHud.SinglePlay);
         singleScreen.Active = false;
         var modes = new SceneObject("Game mode");
-        modes.Add(new GameModeController { SinglePlayerObjects = single, SinglePlayerHUD = singleScreen, MultiplayerObject = match, Env = house });
+        modes.Add(
+            new GameModeController
+            {
+                SinglePlayerObjects = single,
+                SinglePlayerHUD = singleScreen,
+                MultiplayerObject = match,
+                Env = house,
+            }
+        );
 
-        return [.. Lasting.Things(), modes, LevelSounds.Effects(), BackKey(screen), screen, hub.Object, house, single, match, .. LevelSounds.Ambience(isHalloween), .. HouseLife.Begin(house, isHalloween)];
+        return
+        [
+            .. Lasting.Things(),
+            modes,
+            LevelSounds.Effects(),
+            BackKey(screen),
+            screen,
+            hub.Object,
+            house,
+            single,
+            match,
+            .. LevelSounds.Ambience(isHalloween),
+            .. HouseLife.Begin(house, isHalloween),
+        ];
     }
 
     /// <summary>What both kinds of play share.</summary>
@@ -39,21 +60,25 @@ static class Gameplay
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
         hub.Add<EnergyManager>();
         hub.Add<PlayerTaskManager>();
-        return hub.Add(new GameManager
-        {
-            inventoryManager = hub.Add<InventoryManager>(),
-            environmentManager = hub.Add(new EnvironmentManager { gameSeasons = Seasons.All }),
-            environmentUtility = hub.Add<EnvironemntUtility>(),
-            levelFail = hub.Add<LevelFailCaseManager>(),
-            enemyAI = hub.Add(new EnemyAI { itemsCanObserved = [ItemName.BEAR_TRAP, ItemName.BURGLAR_ALARM, ItemName.SWEETBOX, ItemName.CAKE] }),
-            doorLockManager = house.Get<DoorLockManager>(),
-            windowLockManager = house.Get<WindowLockManager>(),
-            chockeyLockManager = house.Get<ChockeyLockManager>(),
-            HUD = screen,
-            mhud = screen.Get<HUD>(),
-            assistant = screen.InChildren<Assistant>(),
-            inventoryTrayCanvas = screen.InChildren<InventoryTrayCanvas>(),
-        });
+        return hub.Add(
+            new GameManager
+            {
+                inventoryManager = hub.Add<InventoryManager>(),
+                environmentManager = hub.Add(new EnvironmentManager { gameSeasons = Seasons.All }),
+                environmentUtility = hub.Add<EnvironemntUtility>(),
+                levelFail = hub.Add<LevelFailCaseManager>(),
+                enemyAI = hub.Add(
+                    new EnemyAI { itemsCanObserved = [ItemName.BEAR_TRAP, ItemName.BURGLAR_ALARM, ItemName.SWEETBOX, ItemName.CAKE] }
+                ),
+                doorLockManager = house.Get<DoorLockManager>(),
+                windowLockManager = house.Get<WindowLockManager>(),
+                chockeyLockManager = house.Get<ChockeyLockManager>(),
+                HUD = screen,
+                mhud = screen.Get<HUD>(),
+                assistant = screen.InChildren<Assistant>(),
+                inventoryTrayCanvas = screen.InChildren<InventoryTrayCanvas>(),
+            }
+        );
     }
 
     /// <summary>The level, the child and she. A match brings its own people.</summary>
@@ -82,7 +107,8 @@ static class Gameplay
         hub.mhud.respawnPoint2 = Place(hub, "Back garden", new(8, 0, 4));
 
         var single = new SceneObject("Single play") { Active = false };
-        foreach (var part in new[] { spawner, lying, player, day, teacher }) part.SetParent(single);
+        foreach (var part in new[] { spawner, lying, player, day, teacher })
+            part.SetParent(single);
         return single;
     }
 
@@ -103,8 +129,11 @@ static class Gameplay
     }
 
     /// <summary>The level begins under the objective screen, which no key closes.</summary>
-    static SceneObject BackKey(SceneObject screen) => Screens.BackKey.For(MenuStates.LOADING_SCREEN,
-        (MenuStates.GAMEPLAY, MenuStates.GAMEPLAY, null),
-        (MenuStates.PAUSE_MENU, MenuStates.GAMEPLAY, screen.Get<HUD>()!.PauseScreen),
-        (MenuStates.SETTINGS, MenuStates.PAUSE_MENU, screen.Child("Settings")));
+    static SceneObject BackKey(SceneObject screen) =>
+        Screens.BackKey.For(
+            MenuStates.LOADING_SCREEN,
+            (MenuStates.GAMEPLAY, MenuStates.GAMEPLAY, null),
+            (MenuStates.PAUSE_MENU, MenuStates.GAMEPLAY, screen.Get<HUD>()!.PauseScreen),
+            (MenuStates.SETTINGS, MenuStates.PAUSE_MENU, screen.Child("Settings"))
+        );
 }

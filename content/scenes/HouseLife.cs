@@ -5,14 +5,21 @@ static class HouseLife
 {
     public static IEnumerable<SceneObject> Begin(SceneObject house, bool isHalloween)
     {
-        Gameplay.Named(house, "FanMotor").Child("Axle")!.Child("Leaf")!.Add<Rotate>(r => (r.rotateAngle, r.speed) = (Vector3.UnitY, 160));
+        Gameplay.Named(house, "FanMotor").Child("Axle")!.Child("Leaf")!.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 160 });
 
         var cellar = Gameplay.Named(house, "Cellar");
-        Thing(cellar, "Loose contact", default).Add<LightBlinkEffect>(b => b.Light = Gameplay.Named(cellar, "Bulb 8 at 8 11"));
+        Thing(cellar, "Loose contact", default).Add(new LightBlinkEffect { Light = Gameplay.Named(cellar, "Bulb 8 at 8 11") });
         var washing = Thing(cellar, "Washing", new(5, 0.5f, 12.6f));
         Source(washing, "washing", 0.35f).FarDistance = 9;
         // After a while it spins.
-        washing.Add<SoundVolumeRate>(v => (v.soundLevelAtStart, v.soundLevelToAlterAfter, v.timeToAlterSoundLevel) = (0.35f, 1, 60));
+        washing.Add(
+            new SoundVolumeRate
+            {
+                soundLevelAtStart = 0.35f,
+                soundLevelToAlterAfter = 1,
+                timeToAlterSoundLevel = 60,
+            }
+        );
 
         Now("Old boards", new(8, 3.3f, 16), "creak_floor", "creak_floor", "mouse");
         var bird = isHalloween ? "owl" : "crow";
@@ -20,22 +27,47 @@ static class HouseLife
         return Doorstep(isHalloween);
 
         void Now(string name, Vector3 at, params string[] clips) =>
-            Thing(house, name, at).Add<RandomSounds>(r => r.duringPatroling = [.. clips.Select(Clip)]);
+            Thing(house, name, at).Add(new RandomSounds { duringPatroling = [.. clips.Select(Clip)] });
     }
 
     /// <summary>Outdoors is loud until the player has come in by the front door, and again once he has left by it. Each side's sound hangs on the volume that waits for him there.</summary>
     static IEnumerable<SceneObject> Doorstep(bool isHalloween)
     {
-        SceneObject inside = Levels.LevelWords.Volume("Way in", new(8, 0, 24.2f), new(2.4f, 2, 0.8f)), outside = Levels.LevelWords.Volume("Way out", new(8, 0, 27), new(2.4f, 2, 0.8f));
-        AudioSource night = Source(inside, isHalloween ? "night" : "outdoors", 0.7f), clock = Source(outside, "clock_tick", 0.5f);
-        inside.Add<SoundChange>(s => (s.nightSound, s.internalSound, s.exitCollider) = (night, Clip("creak_floor"), outside));
-        outside.Add<ExitCollider>(e => (e.internalSound, e.exitSound, e.entranceCollider) = (clock, Clip(isHalloween ? "owl" : "crow"), inside));
+        SceneObject inside = Levels.LevelWords.Volume("Way in", new(8, 0, 24.2f), new(2.4f, 2, 0.8f)),
+            outside = Levels.LevelWords.Volume("Way out", new(8, 0, 27), new(2.4f, 2, 0.8f));
+        AudioSource night = Source(inside, isHalloween ? "night" : "outdoors", 0.7f),
+            clock = Source(outside, "clock_tick", 0.5f);
+        inside.Add(
+            new SoundChange
+            {
+                nightSound = night,
+                internalSound = Clip("creak_floor"),
+                exitCollider = outside,
+            }
+        );
+        outside.Add(
+            new ExitCollider
+            {
+                internalSound = clock,
+                exitSound = Clip(isHalloween ? "owl" : "crow"),
+                entranceCollider = inside,
+            }
+        );
         outside.Active = false;
         return [inside, outside];
     }
 
     static AudioSource Source(SceneObject thing, string clip, float volume) =>
-        thing.Add<AudioSource>(s => (s.Clip, s.Loop, s.PlaysOnWake, s.InSpace, s.Volume) = (Clip(clip), true, true, true, volume));
+        thing.Add(
+            new AudioSource
+            {
+                Clip = Clip(clip),
+                Loop = true,
+                PlaysOnWake = true,
+                InSpace = true,
+                Volume = volume,
+            }
+        );
 
     static AudioClip? Clip(string name) => Resources.Get<AudioClip>("Sounds/" + name);
 

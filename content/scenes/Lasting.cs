@@ -6,7 +6,8 @@ static class Lasting
     /// <summary>The scene that a run begins with brings them; later scenes find them there.</summary>
     public static IEnumerable<SceneObject> Things()
     {
-        if (EpisodeMetaManager.instance == null) yield return Game();
+        if (EpisodeMetaManager.instance == null)
+            yield return Game();
     }
 
     static SceneObject Game()
@@ -14,9 +15,10 @@ static class Lasting
         var game = new SceneObject("Game");
         game.Add<MakeLiveObjects>();
         game.Add<Conductor>();
-        (Button.OverSound, Button.DownSound) = (Resources.Get<AudioClip>("Sounds/ui_hover"), Resources.Get<AudioClip>("Sounds/ui_press"));
+        Button.OverSound = Resources.Get<AudioClip>("Sounds/ui_hover");
+        Button.DownSound = Resources.Get<AudioClip>("Sounds/ui_press");
         game.Add<LowMemory>();
-        game.Add<EpisodeMetaManager>(e => e.allEpisodes = Episodes.EpisodeRecords.All);
+        game.Add(new EpisodeMetaManager { allEpisodes = Episodes.EpisodeRecords.All });
         AddWallet(game);
         game.Add<MediationHandler>();
         game.Add<AdmobAppOpenAdHandler>();
@@ -24,20 +26,22 @@ static class Lasting
         game.Add<ABTesting>();
         game.Add<DLCHandler>();
         game.Add<ActivityIndicator>();
-        game.Add<RenderSettingsManager>(r => r.performancePopup = WeakDevice(game));
+        game.Add(new RenderSettingsManager { performancePopup = WeakDevice(game) });
         Message(game);
         return game;
     }
 
     static void AddWallet(SceneObject game)
     {
-        var wallet = game.Add<LocalInventory>(w => w.itemsToCheckForInitialPurchase = [.. Catalog.Select(i => i.itemName)]);
-        game.Add<Gloomhall_5.InventoryList>(catalog =>
-        {
-            catalog.inventoryItems = Catalog;
-            catalog.levelRecommendations = Resources.Get<LevelRecommendedItems>("LevelRecommendations");
-            catalog.localInventory = wallet;
-        });
+        var wallet = game.Add(new LocalInventory { itemsToCheckForInitialPurchase = [.. Catalog.Select(i => i.itemName)] });
+        game.Add(
+            new Gloomhall_5.InventoryList
+            {
+                inventoryItems = Catalog,
+                levelRecommendations = Resources.Get<LevelRecommendedItems>("LevelRecommendations"),
+                localInventory = wallet,
+            }
+        );
     }
 
     static Gloomhall_5.InventoryItem[] Catalog => Resources.Get<Gloomhall_5.InventoryItem[]>("Catalog")!;
@@ -49,8 +53,8 @@ static class Lasting
         sheet.SetParent(game);
         sheet.Add<Toast>();
         var band = sheet.Area("Band", 0, -340, 1100, 90);
-        band.Add<FadeGroup>(f => (f.Alpha, f.TakesPointer) = (0, false));
-        band.Add<Image>(i => (i.Color, i.TakesPointer) = ("3B2440E0", false));
+        band.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
+        band.Add(new Image { Color = "3B2440E0", TakesPointer = false });
         band.Text("", 40, 0, 0, 1040, 80).Color = Color.White;
     }
 

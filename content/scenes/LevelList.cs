@@ -1,12 +1,14 @@
-using Content.Widgets;
-
 namespace Content.Scenes;
 
 /// <summary>Lists the levels that can be played; it stands in for the menus.</summary>
 static class LevelList
 {
     const int Columns = 2;
-    const float Width = 1436, CardWidth = 700, CardHeight = 132, Gap = 36, Title = 66;
+    const float Width = 1436,
+        CardWidth = 700,
+        CardHeight = 132,
+        Gap = 36,
+        Title = 66;
 
     static readonly Tone[] tones = [Tone.Mint, Tone.Tomato, Tone.Sky, Tone.Plum];
 
@@ -23,13 +25,27 @@ static class LevelList
         var list = window.Area("Chapters", 0, 0, Width, 0);
         var place = list.Get<Rect>()!;
         place.AnchorMin = place.AnchorMax = place.Pivot = new(0.5f, 1);
-        list.Add<Arrange>(a => (a.Down, a.Gap, a.FitsItself, a.Padding) = (true, 10, true, new(0, 22, 0, 22)));
-        window.Add<ScrollView>(s => s.Inside = list);
-        sheet.Add<DisableChapterFromRemoteConfig>(d => d.Chapters = [.. Episodes.EpisodeRecords.All.Select(episode => Chapter(list, episode))]);
+        list.Add(
+            new Arrange
+            {
+                Down = true,
+                Gap = 10,
+                FitsItself = true,
+                Padding = new(0, 22, 0, 22),
+            }
+        );
+        window.Add(new ScrollView { Inside = list });
+        sheet.Add(
+            new DisableChapterFromRemoteConfig { Chapters = [.. Episodes.EpisodeRecords.All.Select(episode => Chapter(list, episode))] }
+        );
 
         var settings = Screens.SettingsPage.Add(sheet);
         sheet.Sign("Settings", "gear", Tone.Plum, 874, 460, 92, Key.O, Call.Switch(settings, true)).Object.Keeps(1, 1);
-        var back = Screens.BackKey.For(MenuStates.MAIN_MENU, (MenuStates.MAIN_MENU, MenuStates.MAIN_MENU, null), (MenuStates.SETTINGS, MenuStates.MAIN_MENU, settings));
+        var back = Screens.BackKey.For(
+            MenuStates.MAIN_MENU,
+            (MenuStates.MAIN_MENU, MenuStates.MAIN_MENU, null),
+            (MenuStates.SETTINGS, MenuStates.MAIN_MENU, settings)
+        );
         return [.. Lasting.Things(), back, sheet];
     }
 
@@ -37,16 +53,19 @@ static class LevelList
     static SceneObject? Chapter(SceneObject list, EpisodeMeta episode)
     {
         var levels = episode.epLevels.Index().Where(l => !l.Item.isFromDLC && l.Item.levelNames.Count > 0).ToList();
-        if (levels.Count == 0) return null;
+        if (levels.Count == 0)
+            return null;
 
         var rows = (levels.Count + Columns - 1) / Columns;
         var height = Title + rows * (CardHeight + Gap);
         var chapter = list.Area(episode.epName, 0, 0, Width, height);
         var name = chapter.Text(episode.epName, 44, 12, (height - Title) / 2, Width, Title);
-        (name.Align, name.Color) = (TextAlign.Left, Tone.Plum.Face);
+        name.Align = TextAlign.Left;
+        name.Color = Tone.Plum.Face;
         foreach (var (place, (index, level)) in levels.Index())
         {
-            float x = (place % Columns - (Columns - 1) / 2f) * (CardWidth + Gap), y = height / 2 - Title - CardHeight / 2 - place / Columns * (CardHeight + Gap);
+            float x = (place % Columns - (Columns - 1) / 2f) * (CardWidth + Gap),
+                y = height / 2 - Title - CardHeight / 2 - place / Columns * (CardHeight + Gap);
             Card(chapter, x, y, episode.epNum, index + 1, level.name);
         }
         return chapter;
@@ -58,7 +77,7 @@ static class LevelList
         var button = chapter.Press(name, tone, x, y, CardWidth, CardHeight, Key.None);
         button.Object.Word(number.ToString(), tone, 80, -CardWidth / 2 + 80, 0, 110, 120);
         button.Object.Word(name, tone, 52, 60, 0, CardWidth - 200, 70).Align = TextAlign.Left;
-        var level = button.Object.Add<LevelButton>(b => (b.episode, b.level) = (episode, number));
+        var level = button.Object.Add(new LevelButton { episode = episode, level = number });
         button.OnClick = new(Call.To(level, l => l.Play()));
     }
 }

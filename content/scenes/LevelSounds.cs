@@ -10,18 +10,38 @@ static class LevelSounds
         var effects = sounds.Add<AudioSource>();
         sounds.Add<SoundManager>(m =>
         {
-            (m.efxSource, m.newAudioSource, m.clickSource, m.dialoguesAudioSource) = (effects, Source("Buttons"), Source("Clicks"), Source("Voices"));
-            (m.FootStepSound, m.TrapAlertSource) = (Source("Steps", "steps_walk"), Source("Trap alarm", "trap_alarm"));
-            (m.clickSource.IgnoresPause, m.newAudioSource.IgnoresPause) = (true, true);
+            m.efxSource = effects;
+            m.newAudioSource = Source("Buttons");
+            m.clickSource = Source("Clicks");
+            m.dialoguesAudioSource = Source("Voices");
+            m.FootStepSound = Source("Steps", "steps_walk");
+            m.TrapAlertSource = Source("Trap alarm", "trap_alarm");
+            m.clickSource.IgnoresPause = true;
+            m.newAudioSource.IgnoresPause = true;
 
-            (m.OPEN_DOOR, m.CLOSE_DOOR, m.OPEN_DOOR_HALLOWEEN) = (Clip("door_open"), Clip("door_close"), Clip("door_creepy"));
-            (m.MAINDOOROPENSOUND, m.MAINDOORCLOSESOUND) = (Clip("main_door_open"), Clip("main_door_close"));
-            (m.DOORLOCK, m.DOORSHAKESOUND, m.UNLOCKINGWITHKEY, m.LOCKOPENSOUND) = (Clip("door_locked"), Clip("door_shake"), Clip("key"), Clip("padlock_open"));
-            (m.WINDOWOPENSOUND, m.WINDOWCLOSESOUND) = (Clip("window_open"), Clip("window_close"));
-            (m.CABINOPENSOUND, m.CABINCLOSESOUND) = (Clip("closet_open"), Clip("closet_close"));
-            (m.CARDCOLLECTION, m.DROPSOUND, m.RUNNING) = (Clip("pick_up"), Clip("drop"), Clip("steps_run"));
-            (m.STUNGUN, m.FireSound, m.EggSplatSound, m.TeacherHit) = (Clip("stun_gun"), Clip("ignite"), Clip("egg_splat"), Clip("glass_hits_her"));
-            (m.BUTTONCLICKSOUND, m.New_buttonClick, m.PIN_PULLED) = (Clip("ui_pop"), Clip("ui_pop"), Clip("pin_pull"));
+            m.OPEN_DOOR = Clip("door_open");
+            m.CLOSE_DOOR = Clip("door_close");
+            m.OPEN_DOOR_HALLOWEEN = Clip("door_creepy");
+            m.MAINDOOROPENSOUND = Clip("main_door_open");
+            m.MAINDOORCLOSESOUND = Clip("main_door_close");
+            m.DOORLOCK = Clip("door_locked");
+            m.DOORSHAKESOUND = Clip("door_shake");
+            m.UNLOCKINGWITHKEY = Clip("key");
+            m.LOCKOPENSOUND = Clip("padlock_open");
+            m.WINDOWOPENSOUND = Clip("window_open");
+            m.WINDOWCLOSESOUND = Clip("window_close");
+            m.CABINOPENSOUND = Clip("closet_open");
+            m.CABINCLOSESOUND = Clip("closet_close");
+            m.CARDCOLLECTION = Clip("pick_up");
+            m.DROPSOUND = Clip("drop");
+            m.RUNNING = Clip("steps_run");
+            m.STUNGUN = Clip("stun_gun");
+            m.FireSound = Clip("ignite");
+            m.EggSplatSound = Clip("egg_splat");
+            m.TeacherHit = Clip("glass_hits_her");
+            m.BUTTONCLICKSOUND = Clip("ui_pop");
+            m.New_buttonClick = Clip("ui_pop");
+            m.PIN_PULLED = Clip("pin_pull");
         });
         return sounds;
 
@@ -29,7 +49,7 @@ static class LevelSounds
         {
             var source = new SceneObject(name);
             source.SetParent(sounds);
-            return source.Add<AudioSource>(s => (s.Clip, s.Loop) = (loop == null ? null : Clip(loop), loop != null));
+            return source.Add(new AudioSource { Clip = loop == null ? null : Clip(loop), Loop = loop != null });
         }
     }
 
@@ -39,7 +59,14 @@ static class LevelSounds
         var house = Under("Ambience Sound", isHalloween ? "halloween" : "house", 0.8f);
         if (isHalloween)
         {
-            house.Add<BGSoundHandler>(b => (b.audioSource, b.halloweenClip, b.normalClip) = (house.Get<AudioSource>(), Clip("halloween"), Clip("house")));
+            house.Add(
+                new BGSoundHandler
+                {
+                    audioSource = house.Get<AudioSource>(),
+                    halloweenClip = Clip("halloween"),
+                    normalClip = Clip("house"),
+                }
+            );
             house.Add<HalloweenEnvLowQuality>();
         }
         yield return house;
@@ -49,7 +76,15 @@ static class LevelSounds
     static SceneObject Under(string name, string clip, float volume)
     {
         var sound = new SceneObject(name);
-        sound.Add<AudioSource>(s => (s.Clip, s.Loop, s.PlaysOnWake, s.Volume) = (Clip(clip), true, true, volume));
+        sound.Add(
+            new AudioSource
+            {
+                Clip = Clip(clip),
+                Loop = true,
+                PlaysOnWake = true,
+                Volume = volume,
+            }
+        );
         return sound;
     }
 

@@ -1,5 +1,4 @@
 using Content.Pictures;
-using Content.Widgets;
 using Gloomhall_5;
 using static ItemName;
 
@@ -19,14 +18,17 @@ static class ObjectiveScreen
         Left(page.Text($"{Chapter?.epName}, level {Math.Max(1, Constant.CurrLevel)}", 36, 30, 330, 800, 50));
         Left(page.Heading(Mission?.name ?? "", 92, 30, 250, 800, 120));
         screen.objectiveText = page.Text("", 48, 30, -60, 800, 460);
-        (screen.objectiveText.Align, screen.objectiveText.Height, screen.objectiveText.LineHeight) = (TextAlign.Left, 0, 58);
+        screen.objectiveText.Align = TextAlign.Left;
+        screen.objectiveText.Height = 0;
+        screen.objectiveText.LineHeight = 58;
 
         AddDrawing(page, screen);
         AddWallet(sheet, screen);
         AddPockets(sheet, screen);
         AddStore(sheet);
 
-        var (x, y) = (540, -420);
+        var x = 540;
+        var y = -420;
         screen.ProgressBoundary = sheet.Strip("Progress", x, y, 400, 120);
         screen.PercentageProgress = sheet.Text("0%", 76, x, y, 380, 110).Object;
         var go = sheet.Button("Sneak in", Tone.Honey, x, y, 420, 140, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));
@@ -56,14 +58,16 @@ static class ObjectiveScreen
     {
         var strip = sheet.Area("Wallet", 600, 465, 660, 90).Keeps(1, 1);
         screen.UpperStrip = strip;
-        Label coins = Amount(-150, Stickers.Coin), stars = Amount(170, Stickers.Star);
-        (screen.CoinsCount, screen.StarsCount) = (coins, stars);
-        screen.headerStrip = strip.Add<MenuHeadeHandler>(h => (h.coinsText, h.starsText) = (coins, stars));
+        Label coins = Amount(-150, Stickers.Coin),
+            stars = Amount(170, Stickers.Star);
+        screen.CoinsCount = coins;
+        screen.StarsCount = stars;
+        screen.headerStrip = strip.Add(new MenuHeadeHandler { coinsText = coins, starsText = stars });
 
         Label Amount(float x, Picture of)
         {
             var field = strip.Area(of.Name, x, 0, 250, 74);
-            field.Add<Tile>(t => (t.Tone, t.Lip) = (Tone.Plum, 5));
+            field.Add(new Tile { Tone = Tone.Plum, Lip = 5 });
             field.Show("Sticker", of, -112, 2, 104, 104);
             return field.Word("0", Tone.Plum, 44, 24, 0, 160, 70);
         }
@@ -72,21 +76,33 @@ static class ObjectiveScreen
     /// <summary>Four things that may help, for coins.</summary>
     static void AddPockets(SceneObject sheet, LoadingScreen screen)
     {
-        const float Width = 320, Height = 230;
+        const float Width = 320,
+            Height = 230;
         var panel = sheet.Area("Pockets", 540, 60, 720, 640);
         screen.recommendedItemsPanel = panel;
         panel.Heading("Fill your pockets", 64, 0, 270, 700, 100, Tone.Plum);
         // The two in the middle follow the level.
-        (screen.itemsforSlot1, screen.itemsforSlot4) = ([ENERGY_DRINK], [BURGLAR_ALARM, BEAR_TRAP, STINKBOMB, TASER]);
-        (screen.slotImages, screen.priceTexts, screen.buyButtons) = (new Image[4], new Label[4], new Button[4]);
+        screen.itemsforSlot1 = [ENERGY_DRINK];
+        screen.itemsforSlot4 = [BURGLAR_ALARM, BEAR_TRAP, STINKBOMB, TASER];
+        screen.slotImages = new Image[4];
+        screen.priceTexts = new Label[4];
+        screen.buyButtons = new Button[4];
         for (var slot = 0; slot < 4; slot++)
         {
-            float x = slot % 2 * (Width + 36) - (Width + 36) / 2, y = 90 - slot / 2 * (Height + 44);
+            float x = slot % 2 * (Width + 36) - (Width + 36) / 2,
+                y = 90 - slot / 2 * (Height + 44);
             var buy = panel.Press("Buy " + (slot + 1), Tone.Cream, x, y, Width, Height, Key.None, Bought(screen, slot));
             screen.buyButtons[slot] = buy;
             screen.slotImages[slot] = buy.Object.Show("Picture", null, 0, 32, 150, 150);
             var price = buy.Object.Area("Price", 0, -74, 190, 60);
-            price.Add<Tile>(t => (t.Tone, t.Lip, t.Rim) = (Tone.Honey, 6, 0));
+            price.Add(
+                new Tile
+                {
+                    Tone = Tone.Honey,
+                    Lip = 6,
+                    Rim = 0,
+                }
+            );
             price.Show("Coin", Stickers.Coin, -56, 0, 54, 54);
             screen.priceTexts[slot] = price.Word("", Tone.Honey, 40, 22, 0, 110, 56);
         }

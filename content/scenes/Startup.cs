@@ -1,5 +1,3 @@
-using Content.Widgets;
-
 namespace Content.Scenes;
 
 /// <summary>The first pictures of the game.</summary>
@@ -30,10 +28,17 @@ static class Startup
 
         var question = sheet.Cover("Question", Tone.Night.WithAlpha(0.75f));
         question.Active = false;
-        var asks = sheet.Add<GDPRPanelHandler>(p => (p.mGameAnalytics, p.GDPR_Panel) = (analytics, question));
+        var asks = sheet.Add(new GDPRPanelHandler { mGameAnalytics = analytics, GDPR_Panel = question });
         var panel = question.Panel("Page", 0, 0, 1240, 700, holes: true);
         panel.Heading("Before you sneak in", 88, 0, 235, 1100, 130);
-        panel.Text("The game notes what you do in it, such as levels begun and won, in a file on this computer. Nothing is sent anywhere. May it?", 46, 20, 50, 1020, 240);
+        panel.Text(
+            "The game notes what you do in it, such as levels begun and won, in a file on this computer. Nothing is sent anywhere. May it?",
+            46,
+            20,
+            50,
+            1020,
+            240
+        );
         panel.Button("Accept", Tone.Honey, 300, -225, 400, 130, Key.Enter, Call.To(asks, a => a.OnAccept()));
         panel.Button("Decline", Tone.Plum, -120, -225, 320, 110, Key.None, Call.To(asks, a => a.OnDecline()));
         panel.Sign("Privacy policy", "eye", Tone.Sky, -440, -225, 110, Key.None, Call.To(asks, a => a.OnPrivacyPolicy()));

@@ -8,8 +8,21 @@ static class BackKey
     public static SceneObject For(MenuStates start, params (MenuStates Screen, MenuStates Below, SceneObject? Object)[] screens)
     {
         var key = new SceneObject("Back key");
-        key.Add<BackButtonHandler>(b => (b.currentState, b.statesData) = (start,
-            [.. screens.Select(s => new StatesData { state = s.Screen, previousState = s.Below, backButton = s.Object?.InChildren<ButtonClickEvent>() })]));
+        key.Add(
+            new BackButtonHandler
+            {
+                currentState = start,
+                statesData =
+                [
+                    .. screens.Select(s => new StatesData
+                    {
+                        state = s.Screen,
+                        previousState = s.Below,
+                        backButton = s.Object?.InChildren<ButtonClickEvent>(),
+                    }),
+                ],
+            }
+        );
         return key;
     }
 }

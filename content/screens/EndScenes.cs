@@ -3,15 +3,24 @@ namespace Content.Screens;
 /// <summary>What a level ends with: the winner beside a speechless Dame Vorla, or she alone, larger than life.</summary>
 static class EndScenes
 {
-    static readonly Picture winLight = Rays.Of("win", "FFB43F", "C8501F", from: 0.445f), loseLight = Rays.Of("lose", "D6402C", "4E0F20", across: 0.66f, from: 0.465f);
+    static readonly Picture winLight = Rays.Of("win", "FFB43F", "C8501F", from: 0.445f),
+        loseLight = Rays.Of("lose", "D6402C", "4E0F20", across: 0.66f, from: 0.465f);
 
     [Scene("LevelCompleteFail")]
     static IEnumerable<SceneObject> Scene()
     {
         var sheet = Sheets.Sheet("End");
-        SceneObject won = Won(sheet), lost = Lost(sheet);
-        sheet.Add<LevelFailCompleteUIHandler>(h =>
-            (h.levelComplete, h.levelCompleteWithCategory, h.levelFail, h.levelFailWithCategory) = (won, won, lost, lost));
+        SceneObject won = Won(sheet),
+            lost = Lost(sheet);
+        sheet.Add(
+            new LevelFailCompleteUIHandler
+            {
+                levelComplete = won,
+                levelCompleteWithCategory = won,
+                levelFail = lost,
+                levelFailWithCategory = lost,
+            }
+        );
         return [.. Scenes.Lasting.Things(), Scenes.LevelSounds.Effects(), sheet];
     }
 
@@ -23,14 +32,19 @@ static class EndScenes
         screen.Active = false;
         var end = screen.Add<LevelComplete>();
         Stage(screen, winLight);
-        end.playerCharacter = [Actor(screen, "Jory", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160), Actor(screen, "Welna", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160)];
+        end.playerCharacter =
+        [
+            Actor(screen, "Jory", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160),
+            Actor(screen, "Welna", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160),
+        ];
         end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(1.62f, -0.05f, 5.1f), 202);
-        foreach (var actor in end.playerCharacter.Append(end.enemyCharacter)) actor!.Active = false;
+        foreach (var actor in end.playerCharacter.Append(end.enemyCharacter))
+            actor!.Active = false;
         screen.Whole("Confetti").Add<Confetti>();
 
         screen.Heading("Perfect prank!", 118, 0, 440, 1100, 170).Object.Add<Pops>();
         var page = screen.Panel("Page", 0, -6, 700, 500, Tone.Plum);
-        page.Add<Pops>(p => p.FromBelow = 60);
+        page.Add(new Pops { FromBelow = 60 });
         page.Active = false;
         end.innerPopup = page;
         Star(-190, 214, 200, 14, 0.25f);
@@ -45,7 +59,15 @@ static class EndScenes
         end.starsTxt.Align = TextAlign.Right;
 
         var purse = page.Area("Pocket money", 0, -110, 600, 110);
-        purse.Add<Tile>(t => (t.Tone, t.Lip, t.Rim, t.Corner) = (Tone.Cream, 6, 0, 34));
+        purse.Add(
+            new Tile
+            {
+                Tone = Tone.Cream,
+                Lip = 6,
+                Rim = 0,
+                Corner = 34,
+            }
+        );
         purse.Text("Pocket money", 36, -130, 2, 320, 80).Align = TextAlign.Left;
         purse.Show("Coin", Stickers.Coin, 70, 4, 100, 100);
         end.rewardTxt = purse.Word("0", Tone.Honey, 64, 190, 4, 170, 90);
@@ -56,7 +78,7 @@ static class EndScenes
 
         var ways = screen.Area("Ways on", 0, -424, 0, 0);
         ways.Active = false;
-        ways.Add<Pops>(p => p.FromBelow = 60);
+        ways.Add(new Pops { FromBelow = 60 });
         end.lowerBtns = ways;
         ways.Sign("Home", "home", Tone.Plum, -270, 0, 132, Key.H, Call.To(end, e => e.OnHomePressed()));
         ways.Sign("Again", "again", Tone.Sky, -110, 0, 132, Key.R, Call.To(end, e => e.OnRetryPressed()));
@@ -68,7 +90,7 @@ static class EndScenes
         {
             var star = page.Show("Star", Stickers.Star, x, y, size, size).Object;
             star.LocalAngles = new(0, 0, turn);
-            star.Add<Pops>(p => p.After = after);
+            star.Add(new Pops { After = after });
         }
     }
 
@@ -95,10 +117,11 @@ static class EndScenes
         {
             var reason = screen.Area(title, -450, 0, 0, 0);
             var heading = reason.Heading(title, 190, 0, 350, 900, 260);
-            (heading.Foot, heading.Outline) = ("FFC9B0", Tone.Tomato.Deep);
+            heading.Foot = "FFC9B0";
+            heading.Outline = Tone.Tomato.Deep;
             heading.Object.Add<Pops>();
             var page = reason.Panel("Page", 0, -36, 760, 420, Tone.Tomato);
-            page.Add<Pops>(p => p.FromBelow = 60);
+            page.Add(new Pops { FromBelow = 60 });
             var name = page.Text("", 40, 0, 130, 680, 60);
             name.Color = Tone.Tomato.Lip;
             name.Object.Add<LevelTitle>();
@@ -110,7 +133,8 @@ static class EndScenes
 
     // -- the people, between the light behind them and the paper in front
 
-    const float Distance = 12, View = 28;
+    const float Distance = 12,
+        View = 28;
 
     /// The light is larger than the usual window, for wide and for narrow ones.
     const float Spare = 1.45f;
@@ -119,28 +143,53 @@ static class EndScenes
     {
         var eye = Thing(screen, "Eye", new(0, 1, 0));
         eye.Tag = "MainCamera";
-        eye.Add<Camera>(c => c.FieldOfView = View);
+        eye.Add(new Camera { FieldOfView = View });
         eye.Add<KeepsWidth>();
         // The light falls from behind the viewer onto their faces.
-        eye.Add<Sky>(s => (s.Sun, s.SunStrength, s.Exposure, s.FogDensity) = (new(28, 22), 1.7f, 1.5f, 0));
+        eye.Add(
+            new Sky
+            {
+                Sun = new(28, 22),
+                SunStrength = 1.7f,
+                Exposure = 1.5f,
+                FogDensity = 0,
+            }
+        );
 
         var height = 2 * Distance * MathF.Tan(View * MathF.PI / 360) * Spare;
-        var wall = new Material("light") { Picture = light, Kind = SurfaceKind.Flat, TwoSided = true };
-        Thing(screen, "Light", new(0, 1, Distance)).Add<Model>(m => (m.CastsShadow, m.Mesh) = (false, MeshBuilder.Later("light of " + light.Name, b =>
+        var wall = new Material("light")
         {
-            b.Use(wall);
-            b.Sheet(1, 1, (u, v) => new((float)(u - 0.5) * height * 16 / 9, (float)(v - 0.5) * height, 0), 1, 1);
-        })));
+            Picture = light,
+            Kind = SurfaceKind.Flat,
+            TwoSided = true,
+        };
+        Thing(screen, "Light", new(0, 1, Distance))
+            .Add(
+                new Model
+                {
+                    CastsShadow = false,
+                    Mesh = MeshBuilder.Later(
+                        "light of " + light.Name,
+                        b =>
+                        {
+                            b.Use(wall);
+                            b.Sheet(1, 1, (u, v) => new((float)(u - 0.5) * height * 16 / 9, (float)(v - 0.5) * height, 0), 1, 1);
+                        }
+                    ),
+                }
+            );
     }
 
     static SceneObject Actor(SceneObject screen, string name, string clip, Vector3 at, float yaw)
     {
         var actor = Resources.Get<SceneObject>("People/" + name)!.Copy();
         actor.SetParent(screen, keepWorldPose: false);
-        (actor.LocalPosition, actor.LocalAngles) = (at, new(0, yaw, 0));
+        actor.LocalPosition = at;
+        actor.LocalAngles = new(0, yaw, 0);
         actor.Get<Animator>()?.Destroy();
-        actor.Add<ClipPlayer>(p => (p.Clips, p.PlayOnStart) = ([People.Cast.Moves.Clip(clip)], clip));
-        foreach (var model in actor.AllInChildren<Model>()) model.Highlight = Tone.Edge;
+        actor.Add(new ClipPlayer { Clips = [People.Cast.Moves.Clip(clip)], PlayOnStart = clip });
+        foreach (var model in actor.AllInChildren<Model>())
+            model.Highlight = Tone.Edge;
         return actor;
     }
 
@@ -157,28 +206,5 @@ static class EndScenes
         curtain.Text("...", 90, 0, 0, 400, 120).Color = "FFFDF6";
         curtain.Active = false;
         end.waitBG = end.waitBGSimple = curtain;
-    }
-}
-
-/// <summary>Writes the name of the level that was just played.</summary>
-sealed class LevelTitle : Component
-{
-    protected override void OnEnabled()
-    {
-        if (Get<Label>() is { } label) label.Text = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.name ?? "";
-    }
-}
-
-/// <summary>In a narrow window the camera sees more above and below, so that nobody at the sides is cut off.</summary>
-sealed class KeepsWidth : Component
-{
-    float view;
-
-    protected override void OnStart() => view = Get<Camera>()!.FieldOfView;
-
-    protected override void OnFrame()
-    {
-        var narrower = MathF.Max(1, 16f / 9 * Screen.Height / Screen.Width);
-        Get<Camera>()!.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(MathF.Tan(view * MathF.PI / 360) * narrower));
     }
 }

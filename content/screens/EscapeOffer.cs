@@ -7,12 +7,19 @@ static class EscapeOffer
     static SceneObject Build()
     {
         var offer = new SceneObject("Escape");
-        offer.Add<Rect>(r => (r.AnchorMin, r.AnchorMax, r.SizeDelta) = (Vector2.Zero, Vector2.One, default));
+        offer.Add(
+            new Rect
+            {
+                AnchorMin = Vector2.Zero,
+                AnchorMax = Vector2.One,
+                SizeDelta = default,
+            }
+        );
         var revive = offer.Add<ReviveScreen>();
         offer.Heading("Caught!", 170, -440, 330, 900, 240).Object.Add<Pops>();
 
         var page = offer.Panel("Page", -440, -40, 800, 420, Tone.Tomato);
-        page.Add<Pops>(p => p.FromBelow = 60);
+        page.Add(new Pops { FromBelow = 60 });
         page.Text("She has you by the collar.", 42, 0, 140, 720, 70);
         page.Show("Ring", Round.Track, -235, -50, 250, 250);
         revive.reviveFiller = page.Show("Time", Round.Arc, -235, -50, 250, 250);
@@ -37,7 +44,7 @@ static class EscapeOffer
     public static void Add(SceneObject sheet, HUD hud)
     {
         var canvas = sheet.Whole("Escape offers");
-        canvas.Add<Canvas>(c => c.Order = 200);
+        canvas.Add(new Canvas { Order = 200 });
         canvas.Cover("Haze", Tone.Tomato.Deep.WithAlpha(0.35f)).Active = false;
         hud.levelReviveCanvas = canvas;
         hud.revivePopup = Resources.Get<SceneObject>("Screens/Escape");

@@ -40,7 +40,7 @@ static class GameplayHud
         var stick = sheet.Area("Stick", -760, -250, 260, 260).Keeps(-1, -1);
         stick.Add<FadeGroup>();
         stick.Add<SeenWithPointer>();
-        stick.Add<Image>(i => (i.Picture, i.Color) = (Round.Ring, Color.White with { A = 0.6f }));
+        stick.Add(new Image { Picture = Round.Ring, Color = Color.White with { A = 0.6f } });
         stick.Show("Knob", Round.Disc, 0, 0, 110, 110);
         hud.joystickControl = stick.Add<Joystick>();
         hud.JoyStick = stick;
@@ -53,13 +53,14 @@ static class GameplayHud
         hud.focusedCrosshairColor = Tone.Honey.Light;
 
         var use = sheet.Press("Use", Tone.Mint, 190, 20, 210, 78, Key.None);
-        (use.Key, use.ClicksAtOnce) = (Key.E, true);
+        use.Key = Key.E;
+        use.ClicksAtOnce = true;
         use.Object.Area("Key", -66, 2, 52, 48).Add<KeyCap>();
         use.Object.Word("Use", Tone.Mint, 40, 32, 3, 120, 70).Object.Add<Verb>();
         use.IsUsable = false;
         HideUnlessUsable(use);
         hud.interactButton = use;
-        hud.interactionButtonScale = use.Object.Add<ScaleAnim>(s => s.Enabled = false);
+        hud.interactionButtonScale = use.Object.Add(new ScaleAnim { Enabled = false });
 
         var box = sheet.Strip("Description", 0, -96, 400, 56);
         box.Get<Strip>()!.HasTapes = false;
@@ -71,7 +72,7 @@ static class GameplayHud
 
     static void HideUnlessUsable(Button button)
     {
-        button.Object.Add<FadeGroup>(f => f.Alpha = button.IsUsable ? 1 : 0);
+        button.Object.Add(new FadeGroup { Alpha = button.IsUsable ? 1 : 0 });
         button.Object.Add<SeenWhileUsable>();
     }
 
@@ -79,7 +80,10 @@ static class GameplayHud
 
     static void AddButtons(SceneObject sheet, HUD hud)
     {
-        const float Size = 84, Pitch = 116, Right = 960 - 40 - Size / 2, Foot = -540 + 50 + Size / 2;
+        const float Size = 84,
+            Pitch = 116,
+            Right = 960 - 40 - Size / 2,
+            Foot = -540 + 50 + Size / 2;
         var items = sheet.Whole("Buttons");
         hud.HUDITems = items;
 
@@ -92,11 +96,12 @@ static class GameplayHud
         hud.jumpBtn.OnUp = new(Call.To(hud, h => h.ToggleJump(false)));
 
         hud.crouchBtn = Small("Crouch", "crouch", 1, Key.C, Call.To(hud, h => h.Toggle_Crouch()));
-        (hud.hudSprites.crouchStateSprite, hud.hudSprites.standStateSprite) = (Signs.Of("crouch", Tone.Sky), Signs.Of("stand", Tone.Sky));
+        hud.hudSprites.crouchStateSprite = Signs.Of("crouch", Tone.Sky);
+        hud.hudSprites.standStateSprite = Signs.Of("stand", Tone.Sky);
 
         var run = Small("Run", "run", 2, Key.LeftShift);
         run.Object.Add<Sprint>();
-        run.Object.Add<AudioSource>(s => s.Enabled = false);
+        run.Object.Add(new AudioSource { Enabled = false });
 
         hud.hideButton = Small("Hide", "eye", 3, Key.E);
         hud.unhideButton = Small("Come out", "eye", 3, Key.E);
@@ -106,7 +111,8 @@ static class GameplayHud
         {
             var button = items.Sign(name, sign, Tone.Sky, Right - place * Pitch, Foot, Size, Key.None, clicked);
             button.Object.Keeps(1, -1).Cap(key.Cap(), 34);
-            (button.Key, button.ClicksAtOnce) = (key, true);
+            button.Key = key;
+            button.ClicksAtOnce = true;
             return button;
         }
     }
@@ -123,10 +129,18 @@ static class GameplayHud
         // The line and the tray rest at these heights; they slide away downwards.
         hud.InventoryTray = foot.Area("Tray", 0, 52, 0, 0);
         hud.InstructionText = foot.Area("Instruction", 0, 138.4f, 0, 0);
-        (hud.InventoryTrayMovePosition, hud.InstructionMovePosition) = (new(0, -200, 0), new(0, -60, 0));
+        hud.InventoryTrayMovePosition = new(0, -200, 0);
+        hud.InstructionMovePosition = new(0, -60, 0);
 
         var tray = hud.InventoryTray.Area("Wood", 0, 44, 600, 132);
-        tray.Add<Tile>(t => (t.Tone, t.Corner, t.Lip) = (Tone.Wood, 34, 12));
+        tray.Add(
+            new Tile
+            {
+                Tone = Tone.Wood,
+                Corner = 34,
+                Lip = 12,
+            }
+        );
         hud.hudSprites.inventoryPrimitiveSprite = Round.Nothing;
         hud.inventoryTrayButtons = [.. Enumerable.Range(0, 4).Select(i => Pocket(tray, i, hud))];
 
@@ -138,8 +152,22 @@ static class GameplayHud
         var line = hud.InstructionText.Area("Line", -21.14f, 92, 0, 0);
         var text = line.Area("Text", 21.14f, -0.21f, 760, 72);
         text.Add<Strip>();
-        var words = text.Add<Label>(l => (l.Size, l.Color, l.Wraps) = (35, Tone.Ink, false));
-        hud.instructionManager = line.Add<InstructionsManager>(m => (m.instructionsText, m.InstructionLogo, m.InstructionLogo1) = (words, Logo("pencil", Stickers.Pencil), Logo("bulb", Stickers.Bulb)));
+        var words = text.Add(
+            new Label
+            {
+                Size = 35,
+                Color = Tone.Ink,
+                Wraps = false,
+            }
+        );
+        hud.instructionManager = line.Add(
+            new InstructionsManager
+            {
+                instructionsText = words,
+                InstructionLogo = Logo("pencil", Stickers.Pencil),
+                InstructionLogo1 = Logo("bulb", Stickers.Bulb),
+            }
+        );
         hud.instructionManager.InstructionLogo!.Active = hud.instructionManager.InstructionLogo1!.Active = false;
 
         SceneObject Logo(string name, Picture picture)
@@ -153,14 +181,24 @@ static class GameplayHud
 
     static Button Pocket(SceneObject tray, int index, HUD hud)
     {
-        const float Pitch = 142, Width = 124, Height = 100;
+        const float Pitch = 142,
+            Width = 124,
+            Height = 100;
         var hole = tray.Area("Pocket " + (index + 1), (index - 1.5f) * Pitch, 2, Width, Height);
         hole.Add<Hollow>();
-        hole.Add<PocketInHand>(p => p.Index = index);
+        hole.Add(new PocketInHand { Index = index });
         var pocket = hole.Area("Thing", 0, 0, Width, Height);
-        pocket.Add<Image>(i => i.Picture = hud.hudSprites.inventoryPrimitiveSprite);
+        pocket.Add(new Image { Picture = hud.hudSprites.inventoryPrimitiveSprite });
         pocket.Cap(Key.D1 + index is var key ? key.Cap() : "", 34);
-        return pocket.Add<Button>(b => (b.Key, b.ClicksAtOnce, b.IsUsable, b.OnClick) = (key, true, false, new(Call.To(hud, h => h.SelectItemAtIndex(index)))));
+        return pocket.Add(
+            new Button
+            {
+                Key = key,
+                ClicksAtOnce = true,
+                IsUsable = false,
+                OnClick = new(Call.To(hud, h => h.SelectItemAtIndex(index))),
+            }
+        );
     }
 
     // -- energy and stars
@@ -169,10 +207,19 @@ static class GameplayHud
     {
         var panel = sheet.Area("Energy", -710, -470, 420, 62).Keeps(-1, -1);
         panel.Add<Capsule>();
-        var meter = panel.Add<EnergyMeter>(m => (m.filledSprite, m.redSprite, m.EmptySprite) = (Round.Cell(Tone.Honey), Round.Cell(Tone.Tomato), Round.NoCell));
-        for (var i = 0; i < 10; i++) meter.energyBarElements.Add(panel.Show("Cell", meter.filledSprite, -136 + i * 34.5f, 0, 30, 40));
+        var meter = panel.Add(
+            new EnergyMeter
+            {
+                filledSprite = Round.Cell(Tone.Honey),
+                redSprite = Round.Cell(Tone.Tomato),
+                EmptySprite = Round.NoCell,
+            }
+        );
+        for (var i = 0; i < 10; i++)
+            meter.energyBarElements.Add(panel.Show("Cell", meter.filledSprite, -136 + i * 34.5f, 0, 30, 40));
         panel.Show("Bolt", Stickers.Bolt, -196, 0, 96, 96);
-        (hud.energyPanel, hud.hudEnergyMeter) = (panel, meter);
+        hud.energyPanel = panel;
+        hud.hudEnergyMeter = meter;
 
         hud.starCountText = sheet.Counter("Stars", Stickers.Star, -690, 462, 190);
         hud.economystarspanel = hud.starCountText.Object.Parent!.Keeps(-1, 1);
@@ -190,7 +237,7 @@ static class GameplayHud
     static void AddTeacher(SceneObject sheet, HUD hud)
     {
         var frame = sheet.Area("Her picture", 752, 386, 340, 222).Keeps(1, 1);
-        frame.Add<Image>(i => (i.Picture, i.TakesPointer) = (HerPicture, false));
+        frame.Add(new Image { Picture = HerPicture, TakesPointer = false });
         frame.Add<Photo>();
         frame.Get<Rect>()!.Object.LocalAngles = new(0, 0, 1.5f);
         frame.Add<FadeGroup>();
@@ -224,7 +271,14 @@ static class GameplayHud
         SceneObject Flash(string name, Picture picture)
         {
             var flash = sheet.Whole(name);
-            flash.Add<Image>(i => (i.Picture, i.Stretches, i.TakesPointer) = (picture, true, false));
+            flash.Add(
+                new Image
+                {
+                    Picture = picture,
+                    Stretches = true,
+                    TakesPointer = false,
+                }
+            );
             flash.Active = false;
             return flash;
         }
@@ -233,49 +287,9 @@ static class GameplayHud
     static void AddCurtain(SceneObject sheet, HUD hud)
     {
         var curtain = sheet.Cover("Waiting", Tone.Night);
-        curtain.Add<Canvas>(c => c.Order = 600);
+        curtain.Add(new Canvas { Order = 600 });
         curtain.Text("...", 90, 0, 0, 400, 120).Color = "FFFDF6";
         curtain.Active = false;
         hud.waitingBg = hud.PauseScreen!.Get<PauseScreen>()!.waitBG = curtain;
-    }
-}
-
-/// <summary>The pocket of the thing in the player's hands shines.</summary>
-sealed class PocketInHand : Component
-{
-    public int Index;
-
-    protected override void OnFrame()
-    {
-        var pockets = GameManager.Instance?.inventoryManager;
-        Get<Hollow>()!.IsChosen = pockets?.currentItem is { IsDestroyed: false } item && pockets.inventoryItems[Index] == item;
-    }
-}
-
-/// <summary>Says on the use button what it does with the thing in view.</summary>
-sealed class Verb : Component
-{
-    protected override void OnFrame()
-    {
-        if (GameManager.Instance?.playerController?.interactionWithView is not { } eyes || Get<Label>() is not { } label) return;
-        // While the button fades away it keeps its word.
-        if (GameManager.Instance.mhud?.interactButton is not { IsUsable: true }) return;
-        var verb = eyes.IsPlacerMatched ? "Use it" : eyes.isDetected ? "Throw" : eyes.interactableItem switch
-        {
-            ItemCollection => "Take",
-            OpenableThing thing => thing.isDoorOpen ? "Close" : "Open",
-            InteractableDrawer drawer => drawer.isDrawerOpen ? "Close" : "Open",
-            _ => eyes.doorScript is { } door && door.Exists() ? door.isOpen ? "Close" : "Open" : "Use",
-        };
-        if (label.Text != verb) label.Text = verb;
-    }
-}
-
-/// <summary>The photo of her is gone while nobody takes it.</summary>
-sealed class SeenWhileFilmed : Component
-{
-    protected override void OnFrame()
-    {
-        if (Get<FadeGroup>() is { } fade) fade.Alpha = GameManager.Instance?.secondaryCamera is { IsRunning: true } ? 1 : 0;
     }
 }

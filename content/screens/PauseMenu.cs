@@ -7,18 +7,18 @@ static class PauseMenu
     {
         var screen = sheet.Cover("Pause", Tone.Night.WithAlpha(0.62f));
         screen.Active = false;
-        screen.Add<Canvas>(c => c.Order = 300);
+        screen.Add(new Canvas { Order = 300 });
         hud.PauseScreen = screen;
 
         var page = screen.Panel("Page", 0, 10, 760, 640, Tone.Plum, holes: true);
-        page.Add<Pops>(p => p.FromBelow = 60);
+        page.Add(new Pops { FromBelow = 60 });
         page.Heading("Shh ... pause", 88, 20, 230, 700, 130, Tone.Plum);
-        var pause = screen.Add<PauseScreen>(p => (p.hudItem, p.joystick) = (hud.HUDITems, hud.JoyStick));
+        var pause = screen.Add(new PauseScreen { hudItem = hud.HUDITems, joystick = hud.JoyStick });
 
         var resume = page.Button("Keep sneaking", Tone.Honey, 20, 70, 560, 136, Key.Enter, Call.To(pause, p => p.OnResumePressed()));
         resume.Object.Cap("Esc", left: true);
         // The back key presses it too.
-        resume.Object.Add<ButtonClickEvent>(b => b.targetScale = new(0.97f));
+        resume.Object.Add(new ButtonClickEvent { targetScale = new(0.97f) });
 
         Small("Again", "again", Tone.Sky, -190, Key.R, Call.To(pause, p => p.OnRetryPressed()));
         Small("Settings", "gear", Tone.Mint, 20, Key.O, Call.Switch(SettingsPage.Add(sheet), true));

@@ -8,18 +8,18 @@ static class SettingsPage
     {
         var screen = sheet.Cover("Settings", Tone.Night.WithAlpha(0.62f));
         screen.Active = false;
-        screen.Add<Canvas>(c => c.Order = 400);
-        screen.Add<TellsBackKey>(t => t.State = MenuStates.SETTINGS);
+        screen.Add(new Canvas { Order = 400 });
+        screen.Add(new TellsBackKey { State = MenuStates.SETTINGS });
 
         var page = screen.Panel("Page", 0, 10, 900, 620, Tone.Sky, holes: true);
-        page.Add<Pops>(p => p.FromBelow = 60);
+        page.Add(new Pops { FromBelow = 60 });
         page.Heading("Settings", 84, 20, 230, 800, 120, Tone.Sky);
         Row("Mouse speed", "mouse", 90, 0.4f, 4).Object.Add<SensitivitySlider>();
         Row("Loudness", "sound", -50, 0, 1).Object.Add<VolumeSlider>();
 
         var close = page.Button("Done", Tone.Honey, 20, -206, 340, 116, Key.Enter, Call.Switch(screen, false));
         close.Object.Cap("Esc", left: true);
-        close.Object.Add<ButtonClickEvent>(b => b.targetScale = new(0.97f));
+        close.Object.Add(new ButtonClickEvent { targetScale = new(0.97f) });
         return screen;
 
         Slider Row(string name, string sign, float y, float min, float max)
@@ -29,13 +29,4 @@ static class SettingsPage
             return page.Slider(name, 215, y, 360, min, max);
         }
     }
-}
-
-/// <summary>Lets the back key know that its screen is on top, and that it is gone.</summary>
-sealed class TellsBackKey : Component
-{
-    public MenuStates State;
-
-    protected override void OnEnabled() => BackButtonHandler.Instance?.ChangeState(State);
-    protected override void OnDisabled() => BackButtonHandler.Instance?.BackButtonTabbed(State);
 }

@@ -19,10 +19,11 @@ static class Footing
             On("metal", Metal),
         ];
 
-        StepSound On(string ground, params Material[] grounds) => new()
-        {
-            clip = Resources.Get<AudioClip>("Sounds/" + (Resources.Has($"Sounds/{shoes}{ground}") ? shoes : "step_") + ground),
-            grounds = [.. grounds.Select(g => g.Name)],
-        };
+        StepSound On(string ground, params Material[] grounds) =>
+            new()
+            {
+                clip = Resources.Get<AudioClip>("Sounds/" + (Resources.Has($"Sounds/{shoes}{ground}") ? shoes : "step_") + ground),
+                grounds = [.. grounds.Select(g => g.Name)],
+            };
     }
 }

@@ -20,5 +20,12 @@ sealed record Recording(string Name, string Source, double Seconds, Func<short[]
 
     public short[] Load() => Prepared.Get(File, Key, Make, (to, samples) => PackedSamples.Write(to, samples, Channels), PackedSamples.Read);
 
-    public AudioClip Clip => new(Name, (float)Seconds, Load, Channels) { Rank = Rank, Echo = Echo, Lips = Lips, Caption = Caption };
+    public AudioClip Clip =>
+        new(Name, (float)Seconds, Load, Channels)
+        {
+            Rank = Rank,
+            Echo = Echo,
+            Lips = Lips,
+            Caption = Caption,
+        };
 }

@@ -10,7 +10,9 @@ namespace Content;
 public static class SoundLibrary
 {
     static readonly Dictionary<string, Func<Recording[]>> recordings = [];
-    static readonly Dictionary<string, string> people = [], moods = [], drums = [];
+    static readonly Dictionary<string, string> people = [],
+        moods = [],
+        drums = [];
 
     // Only names are read at the start of the game; what a line says is read when its sound is first wanted.
     static SoundLibrary()
@@ -18,14 +20,19 @@ public static class SoundLibrary
         foreach (var line in Lines("effects"))
         {
             var name = FirstWord(line);
-            if (name.StartsWith("drum_")) drums[name] = line;
-            else recordings[name] = () => Effect(line);
+            if (name.StartsWith("drum_"))
+                drums[name] = line;
+            else
+                recordings[name] = () => Effect(line);
         }
         foreach (var line in Lines("voices"))
         {
-            if (line.StartsWith("person ")) people[FirstWord(line[7..])] = line[7..];
-            else if (line.StartsWith("mood ")) moods[FirstWord(line[5..])] = line[5..];
-            else recordings[FirstWord(line)] = () => Spoken(line);
+            if (line.StartsWith("person "))
+                people[FirstWord(line[7..])] = line[7..];
+            else if (line.StartsWith("mood "))
+                moods[FirstWord(line[5..])] = line[5..];
+            else
+                recordings[FirstWord(line)] = () => Spoken(line);
         }
         AddMusic(Lines("music"));
     }
@@ -34,12 +41,14 @@ public static class SoundLibrary
     static void AddMusic(string[] lines)
     {
         var players = lines.TakeWhile(l => l.StartsWith("player ")).ToArray();
-        var band = new Lazy<Band>(() => new(
-            players.Select(Musician.Parse).ToDictionary(p => p.Name), drums.ToDictionary(d => d.Key, d => new Effect(d.Value))));
+        var band = new Lazy<Band>(() =>
+            new(players.Select(Musician.Parse).ToDictionary(p => p.Name), drums.ToDictionary(d => d.Key, d => new Effect(d.Value)))
+        );
         for (int from = players.Length, end; from < lines.Length; from = end)
         {
             end = Array.FindIndex(lines, from + 1, l => l.StartsWith("theme ") || l.StartsWith("piece "));
-            if (end < 0) end = lines.Length;
+            if (end < 0)
+                end = lines.Length;
             AddScore(lines[from..end], players, band);
         }
     }
@@ -49,18 +58,32 @@ public static class SoundLibrary
     {
         var score = new Lazy<Score>(() => new(lines));
         var title = lines[0].Split(' ')[1];
-        if (lines[0].StartsWith("theme ")) title = "music_" + title;
+        if (lines[0].StartsWith("theme "))
+            title = "music_" + title;
         for (var i = 0; i < Score.LayersOf(lines[0]); i++)
         {
-            var (layer, name) = (i, i == 0 ? title : $"{title}_{i}");
-            recordings[name] = () => [new(name, string.Join('\n', [.. players, .. lines, name]), score.Value.Seconds, () => Wave.Pack(band.Value.Play(score.Value, layer))) { Channels = 2 }];
+            var layer = i;
+            var name = i == 0 ? title : $"{title}_{i}";
+            recordings[name] = () =>
+                [
+                    new(
+                        name,
+                        string.Join('\n', [.. players, .. lines, name]),
+                        score.Value.Seconds,
+                        () => Wave.Pack(band.Value.Play(score.Value, layer))
+                    )
+                    {
+                        Channels = 2,
+                    },
+                ];
         }
     }
 
     static string FirstWord(string line) => line[..line.IndexOf(' ')];
 
     [ResourceTable]
-    static IEnumerable<(string, Func<object?>)> All() => recordings.Select(r => ("Sounds/" + r.Key, (Func<object?>)(() => Clip(r.Key, r.Value()))));
+    static IEnumerable<(string, Func<object?>)> All() =>
+        recordings.Select(r => ("Sounds/" + r.Key, (Func<object?>)(() => Clip(r.Key, r.Value()))));
 
     static AudioClip Clip(string name, Recording[] variations) =>
         variations.Length == 1 ? variations[0].Clip : new(name, [.. variations.Select(v => v.Clip)]);
@@ -68,11 +91,21 @@ public static class SoundLibrary
     static Recording[] Effect(string line)
     {
         var effect = new Effect(line);
-        return [.. Enumerable.Range(0, effect.Variations).Select(variation =>
-            new Recording($"{effect.Name}_{variation + 1}", $"{line} {variation}", effect.Seconds(variation), () => Wave.Pack(effect.Render(variation)))
-            {
-                Rank = Rank(effect.Name, effect.Loudness), Echo = (float)effect.Echo,
-            })];
+        return
+        [
+            .. Enumerable
+                .Range(0, effect.Variations)
+                .Select(variation => new Recording(
+                    $"{effect.Name}_{variation + 1}",
+                    $"{line} {variation}",
+                    effect.Seconds(variation),
+                    () => Wave.Pack(effect.Render(variation))
+                )
+                {
+                    Rank = Rank(effect.Name, effect.Loudness),
+                    Echo = (float)effect.Echo,
+                }),
+        ];
     }
 
     /// <summary>What is loud by nature must be heard, and above all whatever tells where she is.</summary>
@@ -83,16 +116,30 @@ public static class SoundLibrary
     {
         var colon = line.IndexOf(':');
         var head = line[..colon].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return [.. Enumerable.Range(0, int.Parse(head[1][1..])).Select(variation => Spoken(head[0], head[2], head[3], line[(colon + 1)..].Trim(), variation))];
+        return
+        [
+            .. Enumerable
+                .Range(0, int.Parse(head[1][1..]))
+                .Select(variation => Spoken(head[0], head[2], head[3], line[(colon + 1)..].Trim(), variation)),
+        ];
     }
 
     static Recording Spoken(string name, string who, string how, string text, int variation = 0)
     {
-        var (person, mood) = (people[who], moods[how]);
+        var person = people[who];
+        var mood = moods[how];
         var utterance = new Lazy<Utterance>(() => new(new(person), new(mood), text, name, variation));
-        return new($"{name}_{variation + 1}", $"{name} {person} {mood} {text} {variation}", utterance.Value.Seconds, () => Wave.Pack(utterance.Value.Render()))
+        return new(
+            $"{name}_{variation + 1}",
+            $"{name} {person} {mood} {text} {variation}",
+            utterance.Value.Seconds,
+            () => Wave.Pack(utterance.Value.Render())
+        )
         {
-            Rank = Rank(name, new Mood(mood).Loudness), Echo = 0.15f, Lips = utterance.Value.Lips, Caption = text[0] == '"' ? text.Trim('"') : "",
+            Rank = Rank(name, new Mood(mood).Loudness),
+            Echo = 0.15f,
+            Lips = utterance.Value.Lips,
+            Caption = text[0] == '"' ? text.Trim('"') : "",
         };
     }
 
@@ -101,20 +148,35 @@ public static class SoundLibrary
     /// <param name="mood">One of voices.txt, if the text alone doesn't say it.</param>
     public static AudioClip Line(string who, string text, string? mood = null)
     {
-        mood ??= text.TrimEnd()[^1] switch { '?' => "ask", '!' => who == "vorla" ? "scold" : "happy", _ => "talk" };
+        mood ??= text.TrimEnd()[^1] switch
+        {
+            '?' => "ask",
+            '!' => who == "vorla" ? "scold" : "happy",
+            _ => "talk",
+        };
         var name = string.Concat(text.Where(char.IsLetterOrDigit).Take(40)).ToLowerInvariant();
         return Spoken($"{who}_{name}", who, mood, $"\"{text}\"").Clip;
     }
 
     /// <summary>Computes what isn't kept yet, on all cores, so that no sound is late in play.</summary>
-    public static void Prepare() => Parallel.ForEach(
-        Partitioner.Create(Missing().OrderByDescending(r => r.Seconds * r.Channels).ToList(), EnumerablePartitionerOptions.NoBuffering), recording => recording.Load());
+    public static void Prepare() =>
+        Parallel.ForEach(
+            Partitioner.Create(Missing().OrderByDescending(r => r.Seconds * r.Channels).ToList(), EnumerablePartitionerOptions.NoBuffering),
+            recording => recording.Load()
+        );
 
     /// <summary>Does the same beside a game that runs already, on one core and in the order in which players are likely to hear it.</summary>
-    public static void PrepareBeside() => new Thread(() =>
-    {
-        foreach (var recording in Missing()) recording.Load();
-    }) { IsBackground = true, Priority = ThreadPriority.Lowest, Name = "sounds" }.Start();
+    public static void PrepareBeside() =>
+        new Thread(() =>
+        {
+            foreach (var recording in Missing())
+                recording.Load();
+        })
+        {
+            IsBackground = true,
+            Priority = ThreadPriority.Lowest,
+            Name = "sounds",
+        }.Start();
 
     static IEnumerable<Recording> Missing() => recordings.Values.SelectMany(r => r()).Where(r => !r.IsPrepared);
 
@@ -123,7 +185,10 @@ public static class SoundLibrary
     {
         Directory.CreateDirectory(folder);
         var wanted = recordings.Where(r => beginnings.Length == 0 || beginnings.Any(r.Key.StartsWith)).SelectMany(r => r.Value()).ToArray();
-        Parallel.ForEach(wanted, recording => WaveFile.Write(Path.Combine(folder, recording.Name + ".wav"), recording.Load(), recording.Channels));
+        Parallel.ForEach(
+            wanted,
+            recording => WaveFile.Write(Path.Combine(folder, recording.Name + ".wav"), recording.Load(), recording.Channels)
+        );
         return wanted.Length;
     }
 
@@ -131,6 +196,13 @@ public static class SoundLibrary
     static string[] Lines(string file)
     {
         using var reader = new StreamReader(typeof(SoundLibrary).Assembly.GetManifestResourceStream($"sound/{file}.txt")!);
-        return reader.ReadToEnd().Replace("\r", "").Replace("\\\n", "").Split('\n').Select(l => l.Trim()).Where(l => l.Length > 0 && l[0] != '#').ToArray();
+        return reader
+            .ReadToEnd()
+            .Replace("\r", "")
+            .Replace("\\\n", "")
+            .Split('\n')
+            .Select(l => l.Trim())
+            .Where(l => l.Length > 0 && l[0] != '#')
+            .ToArray();
     }
 }

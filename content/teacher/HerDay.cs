@@ -28,7 +28,9 @@ static class HerDay
         public float? WinsAfter { get; init; }
     }
 
-    const float Ground = 0, Upstairs = 3.2f, Cellar = -3.2f;
+    const float Ground = 0,
+        Upstairs = 3.2f,
+        Cellar = -3.2f;
 
     static Place Floor(float x, float storey, float z, float yaw) => new(new(x, storey, z), yaw);
 
@@ -46,59 +48,178 @@ static class HerDay
     }
 
     // Who faces a wall is filmed from the side on which the room is open.
-    static readonly (float, float, float)
-        low = (200, 1.15f, 1.9f), wide = (215, 1.8f, 2.9f),
-        right = (280, 1.75f, 2.3f), left = (80, 1.75f, 2.3f), lowRight = (280, 1.4f, 2), lowLeft = (80, 1.4f, 2);
+    static readonly (float, float, float) low = (200, 1.15f, 1.9f),
+        wide = (215, 1.8f, 2.9f),
+        right = (280, 1.75f, 2.3f),
+        left = (80, 1.75f, 2.3f),
+        lowRight = (280, 1.4f, 2),
+        lowLeft = (80, 1.4f, 2);
 
     static readonly Chore[] chores =
     [
         // -- whatever she likes
         new(yawn, Floor(7, Ground, 19.5f, 180), 4, Yawn) { Shot = (155, 1.55f, 2.1f), Says = "vorla_yawn" },
-        new(HappyToWatchTv, On("living/armchair"), 20, HappyToWatchTV) { Shot = low, Face = Enemy_Face_States.HappyFace, Says = "vorla_laugh" },
+        new(HappyToWatchTv, On("living/armchair"), 20, HappyToWatchTV)
+        {
+            Shot = low,
+            Face = Enemy_Face_States.HappyFace,
+            Says = "vorla_laugh",
+        },
         new(SitOnSofa1, On("living/sofa"), 15, Sit) { Shot = low, Says = "vorla_hum_1" },
-        new(SitAndReadBook1, On("bedroom/armchair"), 18, SitAndReadBook) { Shot = low, Holds = EnemyHoldingItems.OpenBook, Says = "vorla_mutter" },
+        new(SitAndReadBook1, On("bedroom/armchair"), 18, SitAndReadBook)
+        {
+            Shot = low,
+            Holds = EnemyHoldingItems.OpenBook,
+            Says = "vorla_mutter",
+        },
         new(SitInFrontOfFire, On("study/armchair"), 18, Sit) { Shot = low, Says = "vorla_hum_2" },
         new(SitAndUseLaptop1, On("study/deskchair"), 25, SitAndUseLaptop) { Shot = (225, 1.6f, 2.2f), Says = "vorla_mutter" },
-        new(TaskName.Cooking, Before("kitchen/stove"), 18, Does.Cooking) { Shot = right, Holds = EnemyHoldingItems.Spoon, Says = "vorla_hum_3" },
-        new(SitDrinkTeaAndPlaceCup1, On("dining/herchair"), 20, SitDrinkTeaAndPlaceCup) { Shot = lowRight, Holds = EnemyHoldingItems.CupInHand, Says = "vorla_yum" },
-        new(SitAndReadNewspaper5, On("dining/chair"), 15, SitAndReadNewspaper) { Shot = lowLeft, Holds = EnemyHoldingItems.newsPaper, Says = "vorla_hm" },
+        new(TaskName.Cooking, Before("kitchen/stove"), 18, Does.Cooking)
+        {
+            Shot = right,
+            Holds = EnemyHoldingItems.Spoon,
+            Says = "vorla_hum_3",
+        },
+        new(SitDrinkTeaAndPlaceCup1, On("dining/herchair"), 20, SitDrinkTeaAndPlaceCup)
+        {
+            Shot = lowRight,
+            Holds = EnemyHoldingItems.CupInHand,
+            Says = "vorla_yum",
+        },
+        new(SitAndReadNewspaper5, On("dining/chair"), 15, SitAndReadNewspaper)
+        {
+            Shot = lowLeft,
+            Holds = EnemyHoldingItems.newsPaper,
+            Says = "vorla_hm",
+        },
         new(WatchPortrait1, Before("hall/portrait", 1.1f), 8, WatchPortrait) { Shot = right, Says = "vorla_hm" },
         new(StandAndCheckHerNails1, Floor(4, Ground, 29, 0), 10, SeeingNails) { Says = "vorla_hum_1" },
-        new(CallingOnCellPhone, Floor(7, Upstairs, 23, 0), 10, Does.CallBoyFriend) { Holds = EnemyHoldingItems.CellPhone, Says = "vorla_phone" },
+        new(CallingOnCellPhone, Floor(7, Upstairs, 23, 0), 10, Does.CallBoyFriend)
+        {
+            Holds = EnemyHoldingItems.CellPhone,
+            Says = "vorla_phone",
+        },
         new(LookIntoMirror1, Before("bathroom/washbasin"), 10, LookIntoMirror) { Shot = right, Says = "vorla_talk" },
-        new(BrushHair1, Before("bedroom/vanity", 0.95f), 12, BrushHair) { Shot = right, Holds = EnemyHoldingItems.HairBrush, Says = "vorla_hum_2" },
-        new(MakeUp1, Before("dressingroom/makeuptable", 1.05f), 15, MakeUp) { Shot = left, Holds = EnemyHoldingItems.MakeUpStick, Says = "vorla_hum_3" },
+        new(BrushHair1, Before("bedroom/vanity", 0.95f), 12, BrushHair)
+        {
+            Shot = right,
+            Holds = EnemyHoldingItems.HairBrush,
+            Says = "vorla_hum_2",
+        },
+        new(MakeUp1, Before("dressingroom/makeuptable", 1.05f), 15, MakeUp)
+        {
+            Shot = left,
+            Holds = EnemyHoldingItems.MakeUpStick,
+            Says = "vorla_hum_3",
+        },
         new(DoExercise1, Floor(12, Upstairs, 14, 90), 15, Excercise) { Shot = (160, 1.7f, 2.5f) },
         new(RelaxingOnPoolChair1, Floor(7, Ground, 1.5f, 180), 20, RelaxOnPoolChair) { Shot = wide, Says = "vorla_hum_1" },
-
         // -- what a level's script sends her to
-        new(TaskName.SmellMeal, Before("kitchen/pot", 0.7f), 6, Does.SmellMeal) { Shot = right, IsScripted = true, Face = Enemy_Face_States.HappyFace, Says = "vorla_yum" },
-        new(SitAndSleepOnChair1, On("bedroom/armchair"), 600, SitAndSleep) { IsScripted = true, Shot = low, Face = Enemy_Face_States.Sleep },
-        new(SitAndSleepOnChair2, On("study/armchair"), 600, SitAndSleep) { IsScripted = true, Shot = low, Face = Enemy_Face_States.Sleep },
-        new(IdleForPinLevel, On("living/sofa"), 10, SitOnPinReaction) { IsScripted = true, Shot = (205, 2, 3.3f), WinsAfter = 5 },
+        new(TaskName.SmellMeal, Before("kitchen/pot", 0.7f), 6, Does.SmellMeal)
+        {
+            Shot = right,
+            IsScripted = true,
+            Face = Enemy_Face_States.HappyFace,
+            Says = "vorla_yum",
+        },
+        new(SitAndSleepOnChair1, On("bedroom/armchair"), 600, SitAndSleep)
+        {
+            IsScripted = true,
+            Shot = low,
+            Face = Enemy_Face_States.Sleep,
+        },
+        new(SitAndSleepOnChair2, On("study/armchair"), 600, SitAndSleep)
+        {
+            IsScripted = true,
+            Shot = low,
+            Face = Enemy_Face_States.Sleep,
+        },
+        new(IdleForPinLevel, On("living/sofa"), 10, SitOnPinReaction)
+        {
+            IsScripted = true,
+            Shot = (205, 2, 3.3f),
+            WinsAfter = 5,
+        },
         new(IdleForCatLevel, Floor(7, Ground, 20, 180), 6, Idle) { IsScripted = true },
-        new(DustingForCatLevel, Before("living/sideboard"), 15, Dusting) { Shot = right, IsScripted = true, Holds = EnemyHoldingItems.DustingCloth, Says = "vorla_hum_2" },
+        new(DustingForCatLevel, Before("living/sideboard"), 15, Dusting)
+        {
+            Shot = right,
+            IsScripted = true,
+            Holds = EnemyHoldingItems.DustingCloth,
+            Says = "vorla_hum_2",
+        },
         new(IdleForRatLevel, Floor(4, Cellar, 11, 0), 600, Work) { IsScripted = true, Shot = (150, 1.6f, 2.2f) },
         new(StandAndCheckHerNails2, Floor(20, Ground, 21, 180), 25, SeeingNails) { IsScripted = true },
         new(StandAndCheckHerNails3, Floor(3, Ground, 28, 0), 600, SeeingNails) { IsScripted = true },
         new(StandAndCheckHerNails4, Floor(4, Cellar, 13, 0), 40, SeeingNails) { IsScripted = true },
-        new(WatchingModelCompetitionOnTV, On("living/armchair"), 600, HappyToWatchTV) { IsScripted = true, Shot = low, Face = Enemy_Face_States.HappyFace },
-        new(BrushHair2, Before("bedroom/vanity", 0.95f), 600, BrushHair) { Shot = right, IsScripted = true, Holds = EnemyHoldingItems.HairBrush },
-        new(PlaceCakePanAndStirr, Before("kitchen/stove"), 600, Does.Cooking) { Shot = right, IsScripted = true, Holds = EnemyHoldingItems.Spoon },
-        new(OpenShower1, Before("bathroom/shower", 1.1f), 20, OpenShower) { IsScripted = true, Shot = (60, 1.75f, 2.2f), Says = "vorla_hum_3" },
-        new(OpenShower2, Before("bathroom/bathtub", 0.8f), 600, TakeBath) { IsScripted = true, Shot = (0, 1.9f, 2), Says = "vorla_hum_3" },
+        new(WatchingModelCompetitionOnTV, On("living/armchair"), 600, HappyToWatchTV)
+        {
+            IsScripted = true,
+            Shot = low,
+            Face = Enemy_Face_States.HappyFace,
+        },
+        new(BrushHair2, Before("bedroom/vanity", 0.95f), 600, BrushHair)
+        {
+            Shot = right,
+            IsScripted = true,
+            Holds = EnemyHoldingItems.HairBrush,
+        },
+        new(PlaceCakePanAndStirr, Before("kitchen/stove"), 600, Does.Cooking)
+        {
+            Shot = right,
+            IsScripted = true,
+            Holds = EnemyHoldingItems.Spoon,
+        },
+        new(OpenShower1, Before("bathroom/shower", 1.1f), 20, OpenShower)
+        {
+            IsScripted = true,
+            Shot = (60, 1.75f, 2.2f),
+            Says = "vorla_hum_3",
+        },
+        new(OpenShower2, Before("bathroom/bathtub", 0.8f), 600, TakeBath)
+        {
+            IsScripted = true,
+            Shot = (0, 1.9f, 2),
+            Says = "vorla_hum_3",
+        },
         new(RelaxingOnPoolChair2, Floor(18, Ground, -5.5f, 0), 600, SitAndRelaxInSauna) { IsScripted = true, Shot = (150, 1.3f, 1.7f) },
         new(RelaxingOnPoolChair3, Floor(7, Ground, 1.5f, 180), 600, RelaxOnPoolChair) { IsScripted = true, Shot = wide },
         new(JoggingOnTredMill1, Before("dressingroom/treadmill", 0), 600, JoggingLoop) { IsScripted = true, Shot = wide },
         new(SeeFireworks1, Floor(8, Ground, 5, 180), 600, SeeFireWorks) { IsScripted = true, Shot = wide },
-
         // -- one after the other
-        new(GrabNewsPaperFromGroundLevel, Floor(6, Ground, 30, 180), 4, GrabItemGroundSingleHand) { IsScripted = true, Then = PlaceNewsPaperOnTableLevel },
-        new(PlaceNewsPaperOnTableLevel, Before("dining/table", 1.1f), 6, PlaceItemStandingSingleHand) { IsScripted = true, After = GrabNewsPaperFromGroundLevel, Holds = EnemyHoldingItems.newsPaper },
-        new(GrabBowlFromStoveTable, Before("kitchen/stove"), 4, GrabItemStandingBothHands) { Shot = right, IsScripted = true, Then = PlaceBowlOnKitchenLowerTable },
-        new(PlaceBowlOnKitchenLowerTable, Before("dining/table", 1.1f), 6, PlaceItemStandingBothHands) { IsScripted = true, After = GrabBowlFromStoveTable, Holds = EnemyHoldingItems.bowlWithCereals },
-        new(OpenChest1AndFindItemsPart1, Floor(-7, Ground, 4, 270), 25, FindSomethingInChest) { IsScripted = true, Then = OpenChest1AndFindItemsPart2 },
-        new(OpenChest1AndFindItemsPart2, Floor(-6.2f, Ground, 3.4f, 270), 120, FindSomethingInChest) { IsScripted = true, After = OpenChest1AndFindItemsPart1 },
+        new(GrabNewsPaperFromGroundLevel, Floor(6, Ground, 30, 180), 4, GrabItemGroundSingleHand)
+        {
+            IsScripted = true,
+            Then = PlaceNewsPaperOnTableLevel,
+        },
+        new(PlaceNewsPaperOnTableLevel, Before("dining/table", 1.1f), 6, PlaceItemStandingSingleHand)
+        {
+            IsScripted = true,
+            After = GrabNewsPaperFromGroundLevel,
+            Holds = EnemyHoldingItems.newsPaper,
+        },
+        new(GrabBowlFromStoveTable, Before("kitchen/stove"), 4, GrabItemStandingBothHands)
+        {
+            Shot = right,
+            IsScripted = true,
+            Then = PlaceBowlOnKitchenLowerTable,
+        },
+        new(PlaceBowlOnKitchenLowerTable, Before("dining/table", 1.1f), 6, PlaceItemStandingBothHands)
+        {
+            IsScripted = true,
+            After = GrabBowlFromStoveTable,
+            Holds = EnemyHoldingItems.bowlWithCereals,
+        },
+        new(OpenChest1AndFindItemsPart1, Floor(-7, Ground, 4, 270), 25, FindSomethingInChest)
+        {
+            IsScripted = true,
+            Then = OpenChest1AndFindItemsPart2,
+        },
+        new(OpenChest1AndFindItemsPart2, Floor(-6.2f, Ground, 3.4f, 270), 120, FindSomethingInChest)
+        {
+            IsScripted = true,
+            After = OpenChest1AndFindItemsPart1,
+        },
         new(MakeMindForIceSki1, Floor(7, Ground, 0.2f, 180), 10, MakeMindForIceSki) { IsScripted = true, Then = MakeMindForIceSki2 },
         new(MakeMindForIceSki2, Floor(6, Ground, 0.2f, 180), 600, MakeMindForIceSki) { IsScripted = true, After = MakeMindForIceSki1 },
     ];
@@ -109,45 +230,82 @@ static class HerDay
         var day = new SceneObject("Her day");
         var catalogue = new SceneObject("Catalogue");
         catalogue.SetParent(day);
-        day.Add<TaskManager>(t => t.allTasksMeta = [.. chores.Select(chore =>
-        {
-            var place = new SceneObject(chore.Name.ToString()) { LocalPosition = chore.At.Position };
-            place.SetParent(catalogue);
-            return place.Add<TaskMeta>(m =>
+        day.Add(
+            new TaskManager
             {
-                (m.taskName, m.previousTask, m.nextTask) = (chore.Name, chore.After, chore.Then);
-                m.isIterative = !(m.isLevelSpecificTask = chore.IsScripted);
-            });
-        })]);
+                allTasksMeta =
+                [
+                    .. chores.Select(chore =>
+                    {
+                        var place = new SceneObject(chore.Name.ToString()) { LocalPosition = chore.At.Position };
+                        place.SetParent(catalogue);
+                        return place.Add<TaskMeta>(m =>
+                        {
+                            m.taskName = chore.Name;
+                            m.previousTask = chore.After;
+                            m.nextTask = chore.Then;
+                            m.isIterative = !(m.isLevelSpecificTask = chore.IsScripted);
+                        });
+                    }),
+                ],
+            }
+        );
         return day;
     }
 
     [ResourceTable]
-    static IEnumerable<(string, Func<object?>)> Templates() => chores.Select(chore => ("Tasks/" + chore.Name, new Func<object?>(() => Template(chore))));
+    static IEnumerable<(string, Func<object?>)> Templates() =>
+        chores.Select(chore => ("Tasks/" + chore.Name, new Func<object?>(() => Template(chore))));
 
     static SceneObject Template(Chore chore)
     {
-        var place = new SceneObject(chore.Name.ToString()) { Tag = Constant.TAG.WayPoint, Layer = Layers.IgnoresRays, LocalPosition = chore.At.Position, LocalRotation = Turn.Yaw(chore.At.Yaw) };
-        place.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, new(0, 0.8f, 0), new(0.3f, 1.6f, 0.3f)));
+        var place = new SceneObject(chore.Name.ToString())
+        {
+            Tag = Constant.TAG.WayPoint,
+            Layer = Layers.IgnoresRays,
+            LocalPosition = chore.At.Position,
+            LocalRotation = Turn.Yaw(chore.At.Yaw),
+        };
+        place.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = new(0, 0.8f, 0),
+                Size = new(0.3f, 1.6f, 0.3f),
+            }
+        );
         place.Add<Task>(t =>
         {
-            (t.taskName, t.isIterative, t.timeForDoingTask) = (chore.Name, !chore.IsScripted, chore.Stays);
-            (t.animationOnStartNavigation, t.navAgentSpeedToStartNavigation) = (Walk, 1.3f);
-            (t.animationOnReachNavigationPoint, t.faceAnimationOnEndNavigation) = (chore.Action, chore.Face);
+            t.taskName = chore.Name;
+            t.isIterative = !chore.IsScripted;
+            t.timeForDoingTask = chore.Stays;
+            t.animationOnStartNavigation = Walk;
+            t.navAgentSpeedToStartNavigation = 1.3f;
+            t.animationOnReachNavigationPoint = chore.Action;
+            t.faceAnimationOnEndNavigation = chore.Face;
             t.shouldDetectOnStartNavigation = true;
             t.shouldDetectOnReachNavigationPoint = chore.Action is not (SitAndSleep or TakeBath or SitOnPinReaction);
 
-            (t.navigationStartCameraAngle, t.navigationStartCameraPosition) = (new(8, 200, 0), new(0, 1.6f, -2.3f));
-            (t.navigationEndCameraAngle, t.navigationEndCameraPosition) = (new(7, chore.Shot.Yaw, 0), new(0, chore.Shot.Height, -chore.Shot.Away));
+            t.navigationStartCameraAngle = new(8, 200, 0);
+            t.navigationStartCameraPosition = new(0, 1.6f, -2.3f);
+            t.navigationEndCameraAngle = new(7, chore.Shot.Yaw, 0);
+            t.navigationEndCameraPosition = new(0, chore.Shot.Height, -chore.Shot.Away);
             t.shouldSecondaryCamIntelligentOnReach = true;
             t.endDialogue = chore.Says == null ? null : Resources.Get<AudioClip>("Sounds/" + chore.Says);
             t.waitToPlayEndDialogue = 1.2f;
             if (chore.Holds is { } held)
             {
-                (t.enemyObjectsToEnableOnNavEnd, t.timeForEnableEnemyObjectsOnNavEnd) = ([held], [0.4f]);
-                (t.enemyObjectsToDisableOnNavEnd, t.timeForDisableEnemyObjectsOnNavEnd) = ([held], [Math.Max(0.5f, chore.Stays - 0.5f)]);
+                t.enemyObjectsToEnableOnNavEnd = [held];
+                t.timeForEnableEnemyObjectsOnNavEnd = [0.4f];
+                t.enemyObjectsToDisableOnNavEnd = [held];
+                t.timeForDisableEnemyObjectsOnNavEnd = [Math.Max(0.5f, chore.Stays - 0.5f)];
             }
-            if (chore.WinsAfter is { } seconds) (t.shouldLevelComplete, t.waitToCompleteLevel, t.shouldSecondaryCameraLargeOnReach) = (true, seconds, true);
+            if (chore.WinsAfter is { } seconds)
+            {
+                t.shouldLevelComplete = true;
+                t.waitToCompleteLevel = seconds;
+                t.shouldSecondaryCameraLargeOnReach = true;
+            }
         });
         return place;
     }

@@ -1,4 +1,3 @@
-using Content.Widgets;
 using SkiaSharp;
 
 namespace Content.Teacher;
@@ -8,10 +7,10 @@ static class Missiles
 {
     /// <summary>Whoever throws one of these may get it back.</summary>
     public static ThrowableItem[] InHerHand() =>
-    [
-        new() { itemType = ThrowableItemType.Hammer, item = Resources.Get<SceneObject>("Teacher/Hammer") },
-        new() { itemType = ThrowableItemType.Crowbar, item = Resources.Get<SceneObject>("Teacher/Crowbar") },
-    ];
+        [
+            new() { itemType = ThrowableItemType.Hammer, item = Resources.Get<SceneObject>("Teacher/Hammer") },
+            new() { itemType = ThrowableItemType.Crowbar, item = Resources.Get<SceneObject>("Teacher/Crowbar") },
+        ];
 
     [Template("Teacher/Hammer")]
     static SceneObject Hammer() => Back("Hammer", ItemName.HAMMER);
@@ -23,10 +22,18 @@ static class Missiles
     {
         var thing = Resources.Get<SceneObject>($"PlayerHandItems/{item}")!.Copy();
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
-        (thing.Name, thing.LocalScale) = (name, new(1.4f));
-        thing.Add<BoxCollider>(b => b.Size = new(0.12f, 0.3f, 0.12f));
-        thing.Add<Body>(b => b.IsFixed = true);
-        thing.Add<AudioSource>(s => (s.Clip, s.InSpace, s.PlaysOnWake) = (Resources.Get<AudioClip>("Sounds/whoosh"), true, true));
+        thing.Name = name;
+        thing.LocalScale = new(1.4f);
+        thing.Add(new BoxCollider { Size = new(0.12f, 0.3f, 0.12f) });
+        thing.Add(new Body { IsFixed = true });
+        thing.Add(
+            new AudioSource
+            {
+                Clip = Resources.Get<AudioClip>("Sounds/whoosh"),
+                InSpace = true,
+                PlaysOnWake = true,
+            }
+        );
         return thing;
     }
 
@@ -37,31 +44,48 @@ static class Missiles
         var sheet = Sheets.Sheet("Egg", order: 2);
         var egg = sheet.Area("Yolk", 120, 90, 900, 900);
         egg.Show("Splat", splat, 0, 0, 900, 900);
-        egg.Add<MoveTween>(m => (m.StartPos, m.EndPos, m.shouldResetStartPos, m.time, m.waitForNextLoop, m.EaseType) = (new(120, 90, 0), new(120, -1100, 0), true, 3, 0.7f, Ease.InQuad));
-        sheet.Add<AudioSource>(s => (s.Clip, s.PlaysOnWake) = (Resources.Get<AudioClip>("Sounds/egg_splat"), true));
+        egg.Add(
+            new MoveTween
+            {
+                StartPos = new(120, 90, 0),
+                EndPos = new(120, -1100, 0),
+                shouldResetStartPos = true,
+                time = 3,
+                waitForNextLoop = 0.7f,
+                EaseType = Ease.InQuad,
+            }
+        );
+        sheet.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/egg_splat"), PlaysOnWake = true });
         sheet.Add<AutoDestroy>();
         return sheet;
     }
 
-    static readonly Picture splat = new("egg splat", 450, 450, static canvas =>
-    {
-        using var white = Brush.Fill(((Color)"FFFFF8").WithAlpha(0.86f));
-        using var path = new SKPath();
-        for (var i = 0; i <= 18; i++)
+    static readonly Picture splat = new(
+        "egg splat",
+        450,
+        450,
+        static canvas =>
         {
-            var reach = i % 2 == 0 ? 190 - i * 37 % 60 : 88 + i * 29 % 34;
-            var (s, c) = MathF.SinCos(i % 18 * MathF.Tau / 18);
-            var (s2, c2) = MathF.SinCos((i - 0.5f) * MathF.Tau / 18);
-            var at = new SKPoint(225 + c * reach, 200 + s * reach);
-            if (i == 0) path.MoveTo(at);
-            else path.QuadTo(225 + c2 * 90, 200 + s2 * 90, at.X, at.Y);
-            canvas.DrawCircle(at, 17, white);
+            using var white = Brush.Fill(((Color)"FFFFF8").WithAlpha(0.86f));
+            using var path = new SKPath();
+            for (var i = 0; i <= 18; i++)
+            {
+                var reach = i % 2 == 0 ? 190 - i * 37 % 60 : 88 + i * 29 % 34;
+                var (s, c) = MathF.SinCos(i % 18 * MathF.Tau / 18);
+                var (s2, c2) = MathF.SinCos((i - 0.5f) * MathF.Tau / 18);
+                var at = new SKPoint(225 + c * reach, 200 + s * reach);
+                if (i == 0)
+                    path.MoveTo(at);
+                else
+                    path.QuadTo(225 + c2 * 90, 200 + s2 * 90, at.X, at.Y);
+                canvas.DrawCircle(at, 17, white);
+            }
+            canvas.DrawPath(path, white);
+            canvas.DrawCircle(225, 200, 100, white);
+            using var yolk = Brush.Fall(130, 290, "FFD24A", "F59A1E");
+            canvas.DrawOval(218, 212, 62, 70, yolk);
+            using var glint = Brush.Fill(Color.White.WithAlpha(0.8f));
+            canvas.DrawOval(196, 180, 14, 9, glint);
         }
-        canvas.DrawPath(path, white);
-        canvas.DrawCircle(225, 200, 100, white);
-        using var yolk = Brush.Fall(130, 290, "FFD24A", "F59A1E");
-        canvas.DrawOval(218, 212, 62, 70, yolk);
-        using var glint = Brush.Fill(Color.White.WithAlpha(0.8f));
-        canvas.DrawOval(196, 180, 14, 9, glint);
-    });
+    );
 }

@@ -9,16 +9,28 @@ static class Brush
 
     /// <summary>A colour with a soft edge, for shadows and glows.</summary>
     public static SKPaint Soft(Color color, float blur) =>
-        new() { IsAntialias = true, Color = color.ToSkia(), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
+        new()
+        {
+            IsAntialias = true,
+            Color = color.ToSkia(),
+            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur),
+        };
 
-    public static SKPaint Line(Color color, float width) => new()
-    {
-        IsAntialias = true, Color = color.ToSkia(), Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
-    };
+    public static SKPaint Line(Color color, float width) =>
+        new()
+        {
+            IsAntialias = true,
+            Color = color.ToSkia(),
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
 
     /// <summary>From one colour above to another below.</summary>
     /// <param name="ends">The share of the way at which the lower colour is reached.</param>
-    public static SKPaint Fall(float top, float bottom, Color above, Color below, float ends = 1) => new() { IsAntialias = true, Shader = Falling(top, bottom, above, below, ends) };
+    public static SKPaint Fall(float top, float bottom, Color above, Color below, float ends = 1) =>
+        new() { IsAntialias = true, Shader = Falling(top, bottom, above, below, ends) };
 
     public static SKShader Falling(float top, float bottom, Color above, Color below, float ends = 1) =>
         SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [above.ToSkia(), below.ToSkia()], [0, ends], SKShaderTileMode.Clamp);
@@ -38,14 +50,25 @@ static class Brush
             for (var i = 0; i <= Steps; i++)
             {
                 var (sin, cos) = MathF.SinCos((quarter % 2 == 0 ? Steps - i : i) * MathF.PI / 2 / Steps);
-                Add(side * (half - new Vector2(corner) + corner * new Vector2(MathF.Pow(MathF.Max(0, cos), Roundness), MathF.Pow(MathF.Max(0, sin), Roundness))));
+                Add(
+                    side
+                        * (
+                            half
+                            - new Vector2(corner)
+                            + corner * new Vector2(MathF.Pow(MathF.Max(0, cos), Roundness), MathF.Pow(MathF.Max(0, sin), Roundness))
+                        )
+                );
             }
             // The straight side to the next corner.
             var across = quarter % 2 == 1;
             for (var i = 1; i < Steps; i++)
             {
                 var along = 1 - 2f * i / Steps;
-                Add(across ? new(side.X * (half.X - corner) * along, side.Y * half.Y) : new(side.X * half.X, side.Y * (half.Y - corner) * along));
+                Add(
+                    across
+                        ? new(side.X * (half.X - corner) * along, side.Y * half.Y)
+                        : new(side.X * half.X, side.Y * (half.Y - corner) * along)
+                );
             }
         }
         path.Close();
@@ -56,14 +79,26 @@ static class Brush
             var share = at / half;
             var x = left + half.X + at.X + swell * share.X * (1 - share.Y * share.Y);
             var y = top + half.Y + at.Y + swell * share.Y * (1 - share.X * share.X);
-            if (path.PointCount == 0) path.MoveTo(x, y);
-            else path.LineTo(x, y);
+            if (path.PointCount == 0)
+                path.MoveTo(x, y);
+            else
+                path.LineTo(x, y);
         }
     }
 
-    public static void Pillow(this SKCanvas canvas, SKPaint paint, float left, float top, float width, float height, float corner, float swell = 3)
+    public static void Pillow(
+        this SKCanvas canvas,
+        SKPaint paint,
+        float left,
+        float top,
+        float width,
+        float height,
+        float corner,
+        float swell = 3
+    )
     {
         using (paint)
-        using (var path = Pillow(left, top, width, height, corner, swell)) canvas.DrawPath(path, paint);
+        using (var path = Pillow(left, top, width, height, corner, swell))
+            canvas.DrawPath(path, paint);
     }
 }

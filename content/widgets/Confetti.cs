@@ -13,8 +13,14 @@ sealed class Confetti : Component
     {
         for (var i = 0; i < Count; i++)
         {
-            var piece = Object.Area("Snippet", Chance.Between(-960f, 960f), Chance.Between(0f, 1100f) + 540, Chance.Between(9f, 16f), Chance.Between(18f, 30f));
-            piece.Add<Image>(p => (p.Color, p.TakesPointer) = (colors[i % colors.Length], false));
+            var piece = Object.Area(
+                "Snippet",
+                Chance.Between(-960f, 960f),
+                Chance.Between(0f, 1100f) + 540,
+                Chance.Between(9f, 16f),
+                Chance.Between(18f, 30f)
+            );
+            piece.Add(new Image { Color = colors[i % colors.Length], TakesPointer = false });
             pieces[i] = (piece, Chance.Between(5f, 11f), Chance.Between(1f, 4f), Chance.Between(0f, 6f));
         }
     }

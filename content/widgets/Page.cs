@@ -11,7 +11,8 @@ sealed class Page : Widget
     /// <summary>From one ruled line to the next; 0 for blank paper.</summary>
     public float Ruled = 58;
 
-    const float Border = 16, Corner = 44;
+    const float Border = 16,
+        Corner = 44;
 
     public override float Margin => 80;
 
@@ -19,7 +20,8 @@ sealed class Page : Widget
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
-        float wide = width + Border * 2, high = height + Border * 2;
+        float wide = width + Border * 2,
+            high = height + Border * 2;
         canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.45f), 18), 4, 24, width - 8, height, Corner, 4);
         canvas.Pillow(Brush.Fill(Cover.Lip), -Border, -Border + 14, wide, high, Corner + 14, 4);
         canvas.Pillow(Brush.Fall(-Border, height, Cover.Light, Cover.Face, 0.25f), -Border, -Border, wide, high, Corner + 14, 4);
@@ -28,16 +30,19 @@ sealed class Page : Widget
         canvas.Pillow(Brush.Fill("EBCFA6"), 8, 8, width - 8, height - 4, Corner, 2);
 
         using var paper = Brush.Pillow(0, 0, width - 2, height - 4, Corner, 2);
-        using (var fill = Brush.Fall(0, height, "FFFAEE", "FFF1DB")) canvas.DrawPath(paper, fill);
+        using (var fill = Brush.Fall(0, height, "FFFAEE", "FFF1DB"))
+            canvas.DrawPath(paper, fill);
         canvas.Save();
         canvas.ClipPath(paper, SKClipOperation.Intersect, true);
         if (Ruled > 0)
         {
             using var line = Brush.Line("8FC9D657", 2.5f);
-            for (var y = Ruled * 2; y < height - 20; y += Ruled) canvas.DrawLine(-5, y, width + 5, y, line);
+            for (var y = Ruled * 2; y < height - 20; y += Ruled)
+                canvas.DrawLine(-5, y, width + 5, y, line);
         }
         if (HasHoles)
-            for (var i = 0; i < 4; i++) Hole(canvas, 34, height * (0.14f + 0.24f * i));
+            for (var i = 0; i < 4; i++)
+                Hole(canvas, 34, height * (0.14f + 0.24f * i));
         canvas.Restore();
     }
 

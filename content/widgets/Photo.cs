@@ -19,16 +19,27 @@ sealed class Photo : Widget
         using var outside = Brush.Pillow(-Border, -Border, width + Border * 2, height + Border * 2, 34, 2);
         canvas.Save();
         canvas.ClipPath(hole, SKClipOperation.Difference, true);
-        canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.45f), 9), -Border + 3, -Border + 12, width + Border * 2 - 6, height + Border * 2, 34, 2);
-        using (var paper = Brush.Fall(-Border, height + Border, "FFFDF6", "FFEFD6")) canvas.DrawPath(outside, paper);
-        using (var fold = Brush.Line("C79A7259", 2)) canvas.DrawPath(outside, fold);
+        canvas.Pillow(
+            Brush.Soft(Tone.Ink.WithAlpha(0.45f), 9),
+            -Border + 3,
+            -Border + 12,
+            width + Border * 2 - 6,
+            height + Border * 2,
+            34,
+            2
+        );
+        using (var paper = Brush.Fall(-Border, height + Border, "FFFDF6", "FFEFD6"))
+            canvas.DrawPath(outside, paper);
+        using (var fold = Brush.Line("C79A7259", 2))
+            canvas.DrawPath(outside, fold);
         canvas.Restore();
         // The picture lies a little deeper than the paper.
         canvas.Save();
         canvas.ClipPath(hole, SKClipOperation.Intersect, true);
         using (var shade = Brush.Soft(Tone.Ink.WithAlpha(0.5f), 4))
         {
-            (shade.Style, shade.StrokeWidth) = (SKPaintStyle.Stroke, 7);
+            shade.Style = SKPaintStyle.Stroke;
+            shade.StrokeWidth = 7;
             canvas.DrawPath(hole, shade);
         }
         canvas.Restore();

@@ -21,7 +21,8 @@ readonly record struct Puff(Color Color, string Outline, float Line = 0, float T
         using var path = Path();
         var width = MathF.Max(Line, Soft) + wider;
         using var paint = Brush.Line(color, width);
-        if (Line == 0) paint.Style = width > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+        if (Line == 0)
+            paint.Style = width > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
         canvas.DrawPath(path, paint);
     }
 }
@@ -29,7 +30,8 @@ readonly record struct Puff(Color Color, string Outline, float Line = 0, float T
 /// <summary>Makes small clay things out of flat outlines, with a paper edge like a sticker's.</summary>
 static class Puffed
 {
-    const int Size = 256, Grid = Size / 2;
+    const int Size = 256,
+        Grid = Size / 2;
 
     /// Pixels of the picture for a unit of the outlines; the rest is room for the edge.
     const float Scale = Size / 116f;
@@ -37,10 +39,23 @@ static class Puffed
     static readonly Vector3 light = Vector3.Normalize(new(-0.45f, -0.75f, 0.75f));
     static readonly Vector3 shine = Vector3.Normalize(light + Vector3.UnitZ);
 
-    public static Picture Picture(string name, float edge, params Puff[] parts) => new(name, Size, Size, () =>
-        Prepared.Get($"widgets/{name}", $"1 {edge} {string.Join(' ', parts)}", () => Make(edge, parts),
-            static (writer, pixels) => writer.Write(pixels),
-            static reader => reader.ReadBytes(Size * Size * 4) is { Length: Size * Size * 4 } pixels ? pixels : throw new InvalidDataException("it ends too early")));
+    public static Picture Picture(string name, float edge, params Puff[] parts) =>
+        new(
+            name,
+            Size,
+            Size,
+            () =>
+                Prepared.Get(
+                    $"widgets/{name}",
+                    $"1 {edge} {string.Join(' ', parts)}",
+                    () => Make(edge, parts),
+                    static (writer, pixels) => writer.Write(pixels),
+                    static reader =>
+                        reader.ReadBytes(Size * Size * 4) is { Length: Size * Size * 4 } pixels
+                            ? pixels
+                            : throw new InvalidDataException("it ends too early")
+                )
+        );
 
     static byte[] Make(float edge, Puff[] parts)
     {
@@ -50,10 +65,12 @@ static class Puffed
         canvas.Translate(Size / 2f, Size / 2f);
         canvas.Scale(Scale);
         if (edge > 0)
-            foreach (var part in parts) part.Draw(canvas, Tone.Edge, edge * 2);
+            foreach (var part in parts)
+                part.Draw(canvas, Tone.Edge, edge * 2);
         for (var i = 0; i < parts.Length; i++)
         {
-            if (i > 0) Shade(canvas, parts[i]);
+            if (i > 0)
+                Shade(canvas, parts[i]);
             using var lit = Lit(parts[i]);
             canvas.Save();
             canvas.ResetMatrix();
@@ -77,7 +94,12 @@ static class Puffed
         using var path = part.Path();
         using var paint = Brush.Soft(Tone.Ink.WithAlpha(0.5f), 2.5f);
         paint.BlendMode = SKBlendMode.SrcATop;
-        if (part.Line > 0) (paint.Style, paint.StrokeWidth, paint.StrokeCap) = (SKPaintStyle.Stroke, part.Line, SKStrokeCap.Round);
+        if (part.Line > 0)
+        {
+            paint.Style = SKPaintStyle.Stroke;
+            paint.StrokeWidth = part.Line;
+            paint.StrokeCap = SKStrokeCap.Round;
+        }
         canvas.Translate(0, 2);
         canvas.DrawPath(path, paint);
         canvas.Translate(0, -2);
@@ -98,22 +120,27 @@ static class Puffed
 
         var lit = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul);
         var pixels = new byte[Size * Size * 4];
-        Parallel.For(0, Size, y =>
-        {
-            for (var x = 0; x < Size; x++)
+        Parallel.For(
+            0,
+            Size,
+            y =>
             {
-                var at = (y * Size + x) * 4;
-                if (cover[at + 3] == 0) continue;
-                var across = At(x + 2, y) - At(x - 2, y);
-                var down = At(x, y + 2) - At(x, y - 2);
-                var color = Under(part.Color, Vector3.Normalize(new(-across / 2, -down / 2, 1)));
-                var alpha = cover[at + 3] / 255f;
-                pixels[at] = Byte(color.R * alpha);
-                pixels[at + 1] = Byte(color.G * alpha);
-                pixels[at + 2] = Byte(color.B * alpha);
-                pixels[at + 3] = cover[at + 3];
+                for (var x = 0; x < Size; x++)
+                {
+                    var at = (y * Size + x) * 4;
+                    if (cover[at + 3] == 0)
+                        continue;
+                    var across = At(x + 2, y) - At(x - 2, y);
+                    var down = At(x, y + 2) - At(x, y - 2);
+                    var color = Under(part.Color, Vector3.Normalize(new(-across / 2, -down / 2, 1)));
+                    var alpha = cover[at + 3] / 255f;
+                    pixels[at] = Byte(color.R * alpha);
+                    pixels[at + 1] = Byte(color.G * alpha);
+                    pixels[at + 2] = Byte(color.B * alpha);
+                    pixels[at + 3] = cover[at + 3];
+                }
             }
-        });
+        );
         System.Runtime.InteropServices.Marshal.Copy(pixels, 0, lit.GetPixels(), pixels.Length);
         return lit;
 
@@ -122,9 +149,12 @@ static class Puffed
         // Between the points of the coarser grid.
         float At(int x, int y)
         {
-            float fx = Math.Clamp((x - 0.5f) / 2, 0, Grid - 1.01f), fy = Math.Clamp((y - 0.5f) / 2, 0, Grid - 1.01f);
-            int left = (int)fx, top = (int)fy;
-            float across = fx - left, down = fy - top;
+            float fx = Math.Clamp((x - 0.5f) / 2, 0, Grid - 1.01f),
+                fy = Math.Clamp((y - 0.5f) / 2, 0, Grid - 1.01f);
+            int left = (int)fx,
+                top = (int)fy;
+            float across = fx - left,
+                down = fy - top;
             var above = height[top * Grid + left] * (1 - across) + height[top * Grid + left + 1] * across;
             var below = height[(top + 1) * Grid + left] * (1 - across) + height[(top + 1) * Grid + left + 1] * across;
             return above * (1 - down) + below * down;
@@ -152,7 +182,8 @@ static class Puffed
         for (var x = 1; x < Grid - 1; x++)
         {
             var at = y * Grid + x;
-            if (cover[(y * 2 * Size + x * 2) * 4 + 3] < 128) continue;
+            if (cover[(y * 2 * Size + x * 2) * 4 + 3] < 128)
+                continue;
             var rest = (skin[at - 1] + skin[at + 1] + skin[at - Grid] + skin[at + Grid] + 1) / 4;
             skin[at] += (rest - skin[at]) * Over;
         }

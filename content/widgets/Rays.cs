@@ -6,29 +6,46 @@ namespace Content.Widgets;
 static class Rays
 {
     /// <param name="from">The height of the middle, as a share from above.</param>
-    public static Picture Of(string name, Color light, Color dark, float across = 0.5f, float from = 0.5f) => new("rays " + name, 640, 360, canvas =>
-    {
-        const int Count = 18;
-        const float Far = 760;
-        var middle = new SKPoint(640 * across, 360 * from);
-        using (var ground = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(middle, 420, [light.ToSkia(), dark.ToSkia()], SKShaderTileMode.Clamp) })
-            canvas.DrawRect(0, 0, 640, 360, ground);
-        using var ray = new SKPaint
-        {
-            IsAntialias = true,
-            Shader = SKShader.CreateRadialGradient(middle, 400, [SKColors.White.WithAlpha(70), SKColors.White.WithAlpha(12)], SKShaderTileMode.Clamp),
-        };
-        for (var i = 0; i < Count; i++)
-        {
-            using var path = new SKPath();
-            path.MoveTo(middle);
-            foreach (var edge in (ReadOnlySpan<float>)[0.1f, 0.58f])
+    public static Picture Of(string name, Color light, Color dark, float across = 0.5f, float from = 0.5f) =>
+        new(
+            "rays " + name,
+            640,
+            360,
+            canvas =>
             {
-                var (sin, cos) = MathF.SinCos((i + edge) * MathF.Tau / Count);
-                path.LineTo(middle.X + cos * Far, middle.Y + sin * Far);
+                const int Count = 18;
+                const float Far = 760;
+                var middle = new SKPoint(640 * across, 360 * from);
+                using (
+                    var ground = new SKPaint
+                    {
+                        IsAntialias = true,
+                        Shader = SKShader.CreateRadialGradient(middle, 420, [light.ToSkia(), dark.ToSkia()], SKShaderTileMode.Clamp),
+                    }
+                )
+                    canvas.DrawRect(0, 0, 640, 360, ground);
+                using var ray = new SKPaint
+                {
+                    IsAntialias = true,
+                    Shader = SKShader.CreateRadialGradient(
+                        middle,
+                        400,
+                        [SKColors.White.WithAlpha(70), SKColors.White.WithAlpha(12)],
+                        SKShaderTileMode.Clamp
+                    ),
+                };
+                for (var i = 0; i < Count; i++)
+                {
+                    using var path = new SKPath();
+                    path.MoveTo(middle);
+                    foreach (var edge in (ReadOnlySpan<float>)[0.1f, 0.58f])
+                    {
+                        var (sin, cos) = MathF.SinCos((i + edge) * MathF.Tau / Count);
+                        path.LineTo(middle.X + cos * Far, middle.Y + sin * Far);
+                    }
+                    path.Close();
+                    canvas.DrawPath(path, ray);
+                }
             }
-            path.Close();
-            canvas.DrawPath(path, ray);
-        }
-    });
+        );
 }

@@ -8,44 +8,71 @@ static class Round
     /// <summary>An empty picture, for places that show something only now and then.</summary>
     public static readonly Picture Nothing = new("nothing", 8, 8, static _ => { });
 
-    public static readonly Picture Disc = new("disc", 100, 100, static canvas =>
-    {
-        Circle(canvas, Brush.Soft(Tone.Ink.WithAlpha(0.35f), 4), 44, 3);
-        Circle(canvas, Brush.Fall(0, 100, "FFFDF6", "FFEED2"), 43);
-    });
+    public static readonly Picture Disc = new(
+        "disc",
+        100,
+        100,
+        static canvas =>
+        {
+            Circle(canvas, Brush.Soft(Tone.Ink.WithAlpha(0.35f), 4), 44, 3);
+            Circle(canvas, Brush.Fall(0, 100, "FFFDF6", "FFEED2"), 43);
+        }
+    );
 
     /// <summary>The time that is left, and the way it has gone.</summary>
-    public static readonly Picture Arc = Band("arc", Tone.Honey.Face), Track = Band("track", Tone.Cream.Lip.WithAlpha(0.6f));
+    public static readonly Picture Arc = Band("arc", Tone.Honey.Face),
+        Track = Band("track", Tone.Cream.Lip.WithAlpha(0.6f));
 
     static Picture Band(string name, Color color) => new(name, 100, 100, canvas => Circle(canvas, Brush.Line(color, 11), 42));
 
-    public static readonly Picture Ring = new("ring", 100, 100, static canvas =>
-    {
-        Circle(canvas, Brush.Fill(Tone.Ink.WithAlpha(0.25f)), 48);
-        Circle(canvas, Brush.Line("FFFDF6", 3), 47);
-    });
+    public static readonly Picture Ring = new(
+        "ring",
+        100,
+        100,
+        static canvas =>
+        {
+            Circle(canvas, Brush.Fill(Tone.Ink.WithAlpha(0.25f)), 48);
+            Circle(canvas, Brush.Line("FFFDF6", 3), 47);
+        }
+    );
 
     /// <summary>A thin ring with a soft shadow, so that it is seen on light and dark.</summary>
-    public static readonly Picture Aim = new("aim", 100, 100, static canvas =>
-    {
-        Circle(canvas, Shadow(14), 40);
-        Circle(canvas, Brush.Line(Color.White, 9), 40);
-    });
+    public static readonly Picture Aim = new(
+        "aim",
+        100,
+        100,
+        static canvas =>
+        {
+            Circle(canvas, Shadow(14), 40);
+            Circle(canvas, Brush.Line(Color.White, 9), 40);
+        }
+    );
 
-    public static readonly Picture Dot = new("dot", 100, 100, static canvas =>
-    {
-        Circle(canvas, Brush.Soft(Tone.Ink.WithAlpha(0.5f), 8), 40);
-        Circle(canvas, Brush.Fill(Color.White), 34);
-    });
+    public static readonly Picture Dot = new(
+        "dot",
+        100,
+        100,
+        static canvas =>
+        {
+            Circle(canvas, Brush.Soft(Tone.Ink.WithAlpha(0.5f), 8), 40);
+            Circle(canvas, Brush.Fill(Color.White), 34);
+        }
+    );
 
     /// <summary>The head of an arrow, pointing up.</summary>
-    public static readonly Picture Tip = new("tip", 60, 100, static canvas =>
-    {
-        using var head = SKPath.ParseSvgPathData("M30 8 54 62 30 50 6 62z");
-        using SKPaint rim = Brush.Line(Tone.Ink.WithAlpha(0.6f), 10), fill = Brush.Fill(Color.White);
-        canvas.DrawPath(head, rim);
-        canvas.DrawPath(head, fill);
-    });
+    public static readonly Picture Tip = new(
+        "tip",
+        60,
+        100,
+        static canvas =>
+        {
+            using var head = SKPath.ParseSvgPathData("M30 8 54 62 30 50 6 62z");
+            using SKPaint rim = Brush.Line(Tone.Ink.WithAlpha(0.6f), 10),
+                fill = Brush.Fill(Color.White);
+            canvas.DrawPath(head, rim);
+            canvas.DrawPath(head, fill);
+        }
+    );
 
     public static readonly Picture NoCell = Block("2E1629", "3A1F37");
 
@@ -57,12 +84,14 @@ static class Round
     static SKPaint Shadow(float width)
     {
         var paint = Brush.Soft(Tone.Ink.WithAlpha(0.55f), 4);
-        (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, width);
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = width;
         return paint;
     }
 
     static void Circle(SKCanvas canvas, SKPaint paint, float radius, float lower = 0)
     {
-        using (paint) canvas.DrawCircle(50, 50 + lower, radius, paint);
+        using (paint)
+            canvas.DrawCircle(50, 50 + lower, radius, paint);
     }
 }

@@ -7,14 +7,14 @@ static class Sheets
     public static SceneObject Sheet(string name, int order = 0)
     {
         var sheet = new SceneObject(name);
-        sheet.Add<Canvas>(c => c.Order = order);
+        sheet.Add(new Canvas { Order = order });
         return sheet;
     }
 
     public static SceneObject Area(this SceneObject parent, string name, float x, float y, float width, float height)
     {
         var area = new SceneObject(name);
-        area.Add<Rect>(r => (r.AnchoredPosition, r.SizeDelta) = (new(x, y), new(width, height)));
+        area.Add(new Rect { AnchoredPosition = new(x, y), SizeDelta = new(width, height) });
         area.SetParent(parent, keepWorldPose: false);
         return area;
     }
@@ -32,30 +32,42 @@ static class Sheets
 
     /// <summary>The size of an area in a window of the reference size.</summary>
     static Vector2 Room(SceneObject? area) =>
-        area?.Get<Rect>() is { } rect ? (rect.AnchorMax - rect.AnchorMin) * Room(area.Parent) + rect.SizeDelta : area?.Get<Canvas>()?.Reference ?? default;
+        area?.Get<Rect>() is { } rect
+            ? (rect.AnchorMax - rect.AnchorMin) * Room(area.Parent) + rect.SizeDelta
+            : area?.Get<Canvas>()?.Reference ?? default;
 
     /// <summary>An area that covers its parent, whatever its size.</summary>
     public static SceneObject Whole(this SceneObject parent, string name)
     {
         var area = parent.Area(name, 0, 0, 0, 0);
-        (area.Get<Rect>()!.AnchorMin, area.Get<Rect>()!.AnchorMax) = (Vector2.Zero, Vector2.One);
+        area.Get<Rect>()!.AnchorMin = Vector2.Zero;
+        area.Get<Rect>()!.AnchorMax = Vector2.One;
         return area;
     }
 
     public static SceneObject Cover(this SceneObject parent, string name, Color color)
     {
         var area = parent.Whole(name);
-        area.Add<Image>(i => i.Color = color);
+        area.Add(new Image { Color = color });
         return area;
     }
 
     // -- paper
 
     /// <summary>A page of the exercise book on its coloured cover.</summary>
-    public static SceneObject Panel(this SceneObject parent, string name, float x, float y, float width, float height, Tone? cover = null, bool holes = false)
+    public static SceneObject Panel(
+        this SceneObject parent,
+        string name,
+        float x,
+        float y,
+        float width,
+        float height,
+        Tone? cover = null,
+        bool holes = false
+    )
     {
         var panel = parent.Area(name, x, y, width, height);
-        panel.Add<Page>(p => (p.Cover, p.HasHoles) = (cover ?? Tone.Plum, holes));
+        panel.Add(new Page { Cover = cover ?? Tone.Plum, HasHoles = holes });
         return panel;
     }
 
@@ -73,21 +85,41 @@ static class Sheets
     public static Label Text(this SceneObject parent, string text, float size, float x, float y, float width, float height)
     {
         var area = parent.Area(text.Length > 0 ? text : "Text", x, y, width, height);
-        return area.Add<Label>(l => (l.Text, l.Size, l.Color) = (text, size, Tone.Ink));
+        return area.Add(
+            new Label
+            {
+                Text = text,
+                Size = size,
+                Color = Tone.Ink,
+            }
+        );
     }
 
     /// <summary>Fat letters with an outline, put on by a child's hand.</summary>
-    public static Label Heading(this SceneObject parent, string text, float size, float x, float y, float width, float height, Tone? on = null)
+    public static Label Heading(
+        this SceneObject parent,
+        string text,
+        float size,
+        float x,
+        float y,
+        float width,
+        float height,
+        Tone? on = null
+    )
     {
         var label = parent.Text(text, size, x, y, width, height);
-        (label.Color, label.Foot, label.Outline, label.Weight, label.Dance) = ("FFFFFF", "FFF0D6", (on ?? Tone.Tomato).Deep, 0.08f, 1);
+        label.Color = "FFFFFF";
+        label.Foot = "FFF0D6";
+        label.Outline = (on ?? Tone.Tomato).Deep;
+        label.Weight = 0.08f;
+        label.Dance = 1;
         return label;
     }
 
     public static Image Show(this SceneObject parent, string name, Picture? picture, float x, float y, float width, float height)
     {
         var area = parent.Area(name, x, y, width, height);
-        return area.Add<Image>(i => (i.Picture, i.TakesPointer) = (picture, false));
+        return area.Add(new Image { Picture = picture, TakesPointer = false });
     }
 
     // -- buttons
@@ -96,7 +128,17 @@ static class Sheets
     public static Button Button(this SceneObject parent, string text, float x, float y, float width, float height, params Call[] clicked) =>
         parent.Button(text, Tone.Honey, x, y, width, height, Key.None, clicked);
 
-    public static Button Button(this SceneObject parent, string text, Tone tone, float x, float y, float width, float height, Key key, params Call[] clicked)
+    public static Button Button(
+        this SceneObject parent,
+        string text,
+        Tone tone,
+        float x,
+        float y,
+        float width,
+        float height,
+        Key key,
+        params Call[] clicked
+    )
     {
         var button = parent.Press(text, tone, x, y, width, height, key, clicked);
         button.Object.Word(text, tone, MathF.Min(height * 0.42f, 70), 0, 0, width - 40, height);
@@ -104,35 +146,66 @@ static class Sheets
     }
 
     /// <summary>A square button with a sign on it.</summary>
-    public static Button Sign(this SceneObject parent, string name, string sign, Tone tone, float x, float y, float size, Key key, params Call[] clicked)
+    public static Button Sign(
+        this SceneObject parent,
+        string name,
+        string sign,
+        Tone tone,
+        float x,
+        float y,
+        float size,
+        Key key,
+        params Call[] clicked
+    )
     {
         var button = parent.Press(name, tone, x, y, size, size, key, clicked);
-        button.Object.Add<Image>(i => i.Picture = Signs.Of(sign, tone));
+        button.Object.Add(new Image { Picture = Signs.Of(sign, tone) });
         return button;
     }
 
     /// <summary>A clay button with nothing on it but its key.</summary>
-    public static Button Press(this SceneObject parent, string name, Tone tone, float x, float y, float width, float height, Key key, params Call[] clicked)
+    public static Button Press(
+        this SceneObject parent,
+        string name,
+        Tone tone,
+        float x,
+        float y,
+        float width,
+        float height,
+        Key key,
+        params Call[] clicked
+    )
     {
         var area = parent.Area(name, x, y, width, height);
         var lip = Math.Clamp(height * 0.11f, 9, 18);
-        area.Add<Tile>(t => (t.Tone, t.Lip) = (tone, lip));
-        var button = area.Add<Button>(b => (b.OnClick, b.Key, b.Sinks) = (new(clicked), key, lip - 3));
-        if (key != Key.None) area.Cap(key.Cap());
+        area.Add(new Tile { Tone = tone, Lip = lip });
+        var button = area.Add(
+            new Button
+            {
+                OnClick = new(clicked),
+                Key = key,
+                Sinks = lip - 3,
+            }
+        );
+        if (key != Key.None)
+            area.Cap(key.Cap());
         return button;
     }
 
     /// <summary>Puts the cap of a key on a lower corner of what it does.</summary>
     public static void Cap(this SceneObject area, string key, float size = 42, bool left = false)
     {
-        var (room, wide) = (area.Get<Rect>()!.SizeDelta, KeyCap.WidthOf(key, size));
-        area.Area("Key", (room.X / 2 - wide * 0.36f) * (left ? -1 : 1), -room.Y / 2 - size * 0.2f, wide, size).Add<KeyCap>(k => k.Says = key);
+        var room = area.Get<Rect>()!.SizeDelta;
+        var wide = KeyCap.WidthOf(key, size);
+        area.Area("Key", (room.X / 2 - wide * 0.36f) * (left ? -1 : 1), -room.Y / 2 - size * 0.2f, wide, size)
+            .Add(new KeyCap { Says = key });
     }
 
     /// <summary>How much there is of something, on a dark capsule with its picture on the left.</summary>
     public static Label Counter(this SceneObject parent, string name, Picture picture, float x, float y, float width = 210)
     {
-        const float Height = 66, Size = 98;
+        const float Height = 66,
+            Size = 98;
         var area = parent.Area(name, x, y, width, Height);
         area.Add<Capsule>();
         area.Show("Picture", picture, -width / 2 + 22, 0, Size, Size);
@@ -148,17 +221,22 @@ static class Sheets
         var bar = parent.Area(name, x, y, width, Height);
         bar.Add<Capsule>();
         var fill = bar.Area("Fill", 0, 0, 0, 0);
-        (fill.Get<Rect>()!.AnchorMin, fill.Get<Rect>()!.AnchorMax) = (Vector2.Zero, Vector2.One);
-        fill.Add<Capsule>(c => (c.Fill, c.HasEdge) = (Tone.Honey.Face, false));
+        fill.Get<Rect>()!.AnchorMin = Vector2.Zero;
+        fill.Get<Rect>()!.AnchorMax = Vector2.One;
+        fill.Add(new Capsule { Fill = Tone.Honey.Face, HasEdge = false });
         bar.Show("Knob", Round.Disc, -width / 2, 0, 92, 92).Object.Keeps(-1, 0);
-        return bar.Add<Slider>(s => (s.Min, s.Max) = (min, max));
+        return bar.Add(new Slider { Min = min, Max = max });
     }
 
     /// <summary>A word as it stands on clay.</summary>
     public static Label Word(this SceneObject parent, string text, Tone on, float size, float x, float y, float width, float height)
     {
         var word = parent.Text(text, size, x, y, width, height);
-        (word.Color, word.Outline, word.OutlineWidth, word.Weight, word.Wraps) = ("FFFDF6", on.Deep, 0.07f, 0.07f, false);
+        word.Color = "FFFDF6";
+        word.Outline = on.Deep;
+        word.OutlineWidth = 0.07f;
+        word.Weight = 0.07f;
+        word.Wraps = false;
         return word;
     }
 }

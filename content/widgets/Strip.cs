@@ -19,12 +19,14 @@ sealed class Strip : Widget
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
-        if (IsEmpty) return;
+        if (IsEmpty)
+            return;
         var corner = height * 0.3f;
         canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.4f), 7), 3, 8, width - 6, height, corner, 2);
         canvas.Pillow(Brush.Fill("E6C9A2"), 0, 5, width, height, corner, 2);
         canvas.Pillow(Brush.Fall(0, height, "FFFDF6", "FFF1DB"), 0, 0, width, height, corner, 2);
-        if (!HasTapes) return;
+        if (!HasTapes)
+            return;
         Stick(canvas, height * 0.08f, height * 0.16f, height, -24);
         Stick(canvas, width - height * 0.08f, height * 0.16f, height, 28);
     }
@@ -33,11 +35,14 @@ sealed class Strip : Widget
     void Stick(SKCanvas canvas, float x, float y, float length, float degrees)
     {
         const int Teeth = 5;
-        var (half, thick) = (length / 2, length * 0.36f);
+        var half = length / 2;
+        var thick = length * 0.36f;
         using var shape = new SKPath();
         shape.MoveTo(-half, -thick / 2);
-        for (var i = 0; i <= Teeth * 2; i++) shape.LineTo(half + (i % 2 == 1 ? 5 : 0), thick * (i / (Teeth * 2f) - 0.5f));
-        for (var i = 0; i <= Teeth * 2; i++) shape.LineTo(-half - (i % 2 == 1 ? 5 : 0), thick * (0.5f - i / (Teeth * 2f)));
+        for (var i = 0; i <= Teeth * 2; i++)
+            shape.LineTo(half + (i % 2 == 1 ? 5 : 0), thick * (i / (Teeth * 2f) - 0.5f));
+        for (var i = 0; i <= Teeth * 2; i++)
+            shape.LineTo(-half - (i % 2 == 1 ? 5 : 0), thick * (0.5f - i / (Teeth * 2f)));
         shape.Close();
 
         canvas.Save();
@@ -49,10 +54,12 @@ sealed class Strip : Widget
             canvas.DrawPath(shape, shadow);
             canvas.Translate(0, -3);
         }
-        using (var fill = Brush.Fill(Tape.WithAlpha(0.9f))) canvas.DrawPath(shape, fill);
+        using (var fill = Brush.Fill(Tape.WithAlpha(0.9f)))
+            canvas.DrawPath(shape, fill);
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);
         using (var stripe = Brush.Line(Color.White with { A = 0.35f }, 7))
-            for (var i = -length; i < length; i += 22) canvas.DrawLine(i, thick, i + thick * 1.2f, -thick, stripe);
+            for (var i = -length; i < length; i += 22)
+                canvas.DrawLine(i, thick, i + thick * 1.2f, -thick, stripe);
         canvas.Restore();
     }
 }

@@ -19,9 +19,20 @@ sealed class Tone : Asset
         Wood = new("D99A5B", "B8713A", "7E4723", "5B3018");
 
     /// <summary>Text on paper, the edge of stickers, and the darkest tone that there is.</summary>
-    public static readonly Color Ink = "3B2036", Edge = "FFFAEE", Night = "2E1629";
+    public static readonly Color Ink = "3B2036",
+        Edge = "FFFAEE",
+        Night = "2E1629";
 
-    public readonly Color Light, Face, Lip, Deep;
+    public readonly Color Light,
+        Face,
+        Lip,
+        Deep;
 
-    Tone(Color light, Color face, Color lip, Color deep) => (Light, Face, Lip, Deep) = (light, face, lip, deep);
+    Tone(Color light, Color face, Color lip, Color deep)
+    {
+        Light = light;
+        Face = face;
+        Lip = lip;
+        Deep = deep;
+    }
 }

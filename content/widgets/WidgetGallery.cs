@@ -10,7 +10,8 @@ static class WidgetGallery
     {
         var sheet = Sheets.Sheet("Gallery");
         sheet.Cover("Wall", "35A79F");
-        for (var i = 0; i < tones.Length; i++) sheet.Button("Sneak", tones[i], -830 + i * 236, 440, 190, 110, i == 0 ? Key.Enter : Key.None);
+        for (var i = 0; i < tones.Length; i++)
+            sheet.Button("Sneak", tones[i], -830 + i * 236, 440, 190, 110, i == 0 ? Key.Enter : Key.None);
         Row(Signs.Names.ToList(), 310, 66, (name, x, y) => sheet.Sign(name, name, Tone.Plum, x, y, 58, Key.None));
         Row(Stickers.All, 190, 185, (picture, x, y) => sheet.Show(picture.Name, picture, x, y, 130, 130));
 
@@ -23,18 +24,20 @@ static class WidgetGallery
         sheet.Counter("Coins", Stickers.Coin, -40, -70, 250).Text = "3,450";
         sheet.Counter("Stars", Stickers.Star, 260, -70, 210).Text = "87";
         var wood = sheet.Area("Tray", 150, -230, 600, 132);
-        wood.Add<Tile>(t => (t.Tone, t.Corner) = (Tone.Wood, 34));
-        for (var i = 0; i < 4; i++) wood.Area("Pocket", (i - 1.5f) * 142, 2, 124, 100).Add<Hollow>(h => h.IsChosen = i == 1);
+        wood.Add(new Tile { Tone = Tone.Wood, Corner = 34 });
+        for (var i = 0; i < 4; i++)
+            wood.Area("Pocket", (i - 1.5f) * 142, 2, 124, 100).Add(new Hollow { IsChosen = i == 1 });
         var photo = sheet.Area("Photo", 730, -120, 320, 210);
-        photo.Add<Image>(p => p.Color = Tone.Sky.Light);
+        photo.Add(new Image { Color = Tone.Sky.Light });
         photo.Add<Photo>();
         foreach (var (key, x) in new[] { ("E", 60f), ("Shift", 160), ("Enter", 300) })
-            sheet.Area(key, x, -400, KeyCap.WidthOf(key, 60), 60).Add<KeyCap>(k => k.Says = key);
+            sheet.Area(key, x, -400, KeyCap.WidthOf(key, 60), 60).Add(new KeyCap { Says = key });
         return [sheet];
     }
 
     static void Row<T>(IReadOnlyList<T> things, float y, float pitch, Action<T, float, float> put)
     {
-        for (var i = 0; i < things.Count; i++) put(things[i], (i - (things.Count - 1) / 2f) * pitch, y);
+        for (var i = 0; i < things.Count; i++)
+            put(things[i], (i - (things.Count - 1) / 2f) * pitch, y);
     }
 }

@@ -37,12 +37,20 @@ static partial class Bench
             Session.Begin([], []);
             var figure = row.Measure();
             var isMissed = row.IsLeast ? figure < row.Target : figure > row.Target;
-            var told = figure is { } number ? number.ToString(number < 10 && row.Unit != "bytes" ? "0.00" : "0", CultureInfo.InvariantCulture) : "-";
-            var remark = figure == null ? "can't be measured here" : isMissed ? "missed" : "";
-            Console.WriteLine($"{row.What,-48}{told,8}  {(row.IsLeast ? "at least" : "at most"),8} {row.Target} {row.Unit,-16} {remark}");
+            var told = figure is { } number
+                ? number.ToString(number < 10 && row.Unit != "bytes" ? "0.00" : "0", CultureInfo.InvariantCulture)
+                : "-";
+            var remark =
+                figure == null ? "can't be measured here"
+                : isMissed ? "missed"
+                : "";
+            Console.WriteLine(
+                $"{row.What, -48}{told, 8}  {(row.IsLeast ? "at least" : "at most"), 8} {row.Target} {row.Unit, -16} {remark}"
+            );
             Session.End();
         }
-        if (Directory.Exists(Prepared.Folder)) Directory.Delete(Prepared.Folder, recursive: true);
+        if (Directory.Exists(Prepared.Folder))
+            Directory.Delete(Prepared.Folder, recursive: true);
         return 0;
     }
 
@@ -57,7 +65,8 @@ static partial class Bench
     static double? StepMemory()
     {
         BusyHouse.Place();
-        for (var i = 0; i < 900; i++) GameLoop.Step();
+        for (var i = 0; i < 900; i++)
+            GameLoop.Step();
         var taken = new double[300];
         foreach (ref var bytes in taken.AsSpan())
         {
@@ -72,9 +81,11 @@ static partial class Bench
     static double? HeadlessPlay()
     {
         BusyHouse.Place();
-        for (var i = 0; i < 300; i++) GameLoop.Step();
+        for (var i = 0; i < 300; i++)
+            GameLoop.Step();
         var clock = Stopwatch.StartNew();
-        for (var i = 0; i < 1800; i++) GameLoop.Step();
+        for (var i = 0; i < 1800; i++)
+            GameLoop.Step();
         return 1800 * Time.RealDelta / clock.Elapsed.TotalSeconds;
     }
 
@@ -109,11 +120,16 @@ static partial class Bench
     {
         var template = BusyHouse.Props(400);
         var copies = new Queue<SceneObject>();
-        var times = Times(60, () => copies.Enqueue(template.Clone()), warmUp: 30, after: () =>
-        {
-            copies.Dequeue().Destroy();
-            GameLoop.Step();
-        });
+        var times = Times(
+            60,
+            () => copies.Enqueue(template.Clone()),
+            warmUp: 30,
+            after: () =>
+            {
+                copies.Dequeue().Destroy();
+                GameLoop.Step();
+            }
+        );
         return Median(times);
     }
 
@@ -131,7 +147,15 @@ static partial class Bench
     static double? FirstPicture()
     {
         var times = new List<double?>();
-        for (var i = 0; i < 4; i++) times.Add(Ask("The first picture came after ([0-9.]+) ms", "--until-first-picture", "--data", Directory.CreateTempSubdirectory().FullName));
+        for (var i = 0; i < 4; i++)
+            times.Add(
+                Ask(
+                    "The first picture came after ([0-9.]+) ms",
+                    "--until-first-picture",
+                    "--data",
+                    Directory.CreateTempSubdirectory().FullName
+                )
+            );
         return times.Skip(1).Min();
     }
 
@@ -139,14 +163,17 @@ static partial class Bench
     static double? Ask(string pattern, params string[] arguments)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, RedirectStandardError = true };
-        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet") start.ArgumentList.Add(typeof(Bench).Assembly.Location);
-        foreach (var argument in arguments) start.ArgumentList.Add(argument);
+        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
+            start.ArgumentList.Add(typeof(Bench).Assembly.Location);
+        foreach (var argument in arguments)
+            start.ArgumentList.Add(argument);
         using var program = Process.Start(start)!;
         var problems = program.StandardError.ReadToEndAsync();
         var said = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
         var figure = Regex.Match(said, pattern, RegexOptions.RightToLeft);
-        if (figure.Success) return double.Parse(figure.Groups[1].Value, CultureInfo.InvariantCulture);
+        if (figure.Success)
+            return double.Parse(figure.Groups[1].Value, CultureInfo.InvariantCulture);
         Console.Error.WriteLine(problems.Result.Split('\n').FirstOrDefault(l => l != "") ?? said);
         return null;
     }
@@ -161,7 +188,8 @@ static partial class Bench
         {
             var start = Stopwatch.GetTimestamp();
             run();
-            if (i >= 0) times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            if (i >= 0)
+                times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             after?.Invoke();
         }
         Array.Sort(times);

@@ -5,7 +5,11 @@ namespace Desktop;
 /// <summary>A bare house of boxes with three floors, stairs, doors and gardens, for measurements and tests that need none of the game.</summary>
 public static class PlainHouse
 {
-    const float Storey = 3.2f, Slab = 0.2f, Door = 1, DoorHeight = 2.35f, WallWidth = 0.12f;
+    const float Storey = 3.2f,
+        Slab = 0.2f,
+        Door = 1,
+        DoorHeight = 2.35f,
+        WallWidth = 0.12f;
 
     public static SceneObject Build(int furniture = 200)
     {
@@ -61,7 +65,8 @@ public static class PlainHouse
         {
             var level = chance.Next(3) * Storey - Storey;
             var size = new Vector3(0.3f + chance.NextSingle(), 0.4f + chance.NextSingle(), 0.3f + chance.NextSingle());
-            var (x, z) = (chance.Next(2) == 0 ? 0.8f + chance.NextSingle() * 3.4f : 11.8f + chance.NextSingle() * 3.4f, 9.8f + chance.NextSingle() * 15);
+            var x = chance.Next(2) == 0 ? 0.8f + chance.NextSingle() * 3.4f : 11.8f + chance.NextSingle() * 3.4f;
+            var z = 9.8f + chance.NextSingle() * 15;
             Box(new(x, level + size.Y / 2, z), size);
         }
         return house;
@@ -69,13 +74,21 @@ public static class PlainHouse
         void Floor(float x0, float z0, float x1, float z1, float level) =>
             Box(new((x0 + x1) / 2, level - Slab / 2, (z0 + z1) / 2), new(x1 - x0, Slab, z1 - z0));
 
-        void WallAlongX(float z, float x0, float x1, float level, params float[] doors) => Wall(x0, x1, doors, level, Storey - Slab, (a, b, y, height) =>
-            Box(new((a + b) / 2, y + height / 2, z), new(b - a, height, WallWidth)));
+        void WallAlongX(float z, float x0, float x1, float level, params float[] doors) =>
+            Wall(
+                x0,
+                x1,
+                doors,
+                level,
+                Storey - Slab,
+                (a, b, y, height) => Box(new((a + b) / 2, y + height / 2, z), new(b - a, height, WallWidth))
+            );
 
-        void WallAlongZ(float x, float z0, float z1, float level, params float[] doors) => TallWallAlongZ(x, z0, z1, level, Storey - Slab, doors);
+        void WallAlongZ(float x, float z0, float z1, float level, params float[] doors) =>
+            TallWallAlongZ(x, z0, z1, level, Storey - Slab, doors);
 
-        void TallWallAlongZ(float x, float z0, float z1, float level, float height, params float[] doors) => Wall(z0, z1, doors, level, height, (a, b, y, h) =>
-            Box(new(x, y + h / 2, (a + b) / 2), new(WallWidth, h, b - a)));
+        void TallWallAlongZ(float x, float z0, float z1, float level, float height, params float[] doors) =>
+            Wall(z0, z1, doors, level, height, (a, b, y, h) => Box(new(x, y + h / 2, (a + b) / 2), new(WallWidth, h, b - a)));
 
         void Wall(float from, float to, float[] doors, float level, float height, Action<float, float, float, float> piece)
         {
@@ -91,7 +104,7 @@ public static class PlainHouse
         void Box(Vector3 center, Vector3 size)
         {
             var box = new SceneObject("box") { Position = center };
-            box.Add<BoxCollider>(b => b.Size = size);
+            box.Add(new BoxCollider { Size = size });
             box.SetParent(house);
         }
     }

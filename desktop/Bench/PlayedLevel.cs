@@ -6,13 +6,15 @@ namespace Desktop;
 /// <summary>Times a whole level while it is played: its steps, and its pictures from every room with Dame Vorla in view.</summary>
 static class PlayedLevel
 {
-    const int EpisodeNumber = 3, LevelNumber = 5;
+    const int EpisodeNumber = 3,
+        LevelNumber = 5;
 
     /// <summary>The level, past its opening shot.</summary>
     public static void Begin()
     {
         Preparation.IsLazy = true;
-        (Constant.currentEpisode, Constant.CurrLevel) = (EpisodeNumber, LevelNumber);
+        Constant.currentEpisode = EpisodeNumber;
+        Constant.CurrLevel = LevelNumber;
         SceneNames.GamePlay_OptimizeEnv.Load();
         Play(1);
         GameManager.Instance!.neighbourController!.wayPointMovement!.ReduceCamera();
@@ -21,7 +23,8 @@ static class PlayedLevel
 
     static void Play(float seconds)
     {
-        for (var end = Time.RealNow + seconds; Time.RealNow < end;) GameLoop.Step();
+        for (var end = Time.RealNow + seconds; Time.RealNow < end; )
+            GameLoop.Step();
     }
 
     public static int TellPictures()
@@ -32,7 +35,8 @@ static class PlayedLevel
             using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
             Begin();
             // A first round, so that all rooms and the program itself are warm.
-            foreach (var view in Viewpoint.InRooms().Concat(Viewpoint.Outside()).ToList()) PictureFrom(view, window);
+            foreach (var view in Viewpoint.InRooms().Concat(Viewpoint.Outside()).ToList())
+                PictureFrom(view, window);
             Tell("room", Viewpoint.InRooms());
             Tell("garden", Viewpoint.Outside());
             return 0;
@@ -40,7 +44,8 @@ static class PlayedLevel
             void Tell(string kind, IEnumerable<Viewpoint> views)
             {
                 var times = views.ToList().ConvertAll(v => (v.Name, Took: PictureFrom(v, window)));
-                foreach (var (name, took) in times) Console.WriteLine(FormattableString.Invariant($"{name,-20} {took:0.0} ms"));
+                foreach (var (name, took) in times)
+                    Console.WriteLine(FormattableString.Invariant($"{name, -20} {took:0.0} ms"));
                 var slowest = times.MaxBy(static t => t.Took);
                 Console.WriteLine(FormattableString.Invariant($"The slowest {kind} takes {slowest.Took:0.0} ms: {slowest.Name}"));
             }
@@ -55,7 +60,8 @@ static class PlayedLevel
     static double PictureFrom(Viewpoint view, GameWindow window)
     {
         var she = GameManager.Instance!.neighbourController!;
-        if (she.NavAgent is { } agent) agent.Enabled = false;
+        if (she.NavAgent is { } agent)
+            agent.Enabled = false;
         var eye = Camera.Main!.Object;
         var ahead = Vector3.Normalize(view.At - view.From);
         var times = new double[15];
@@ -67,7 +73,8 @@ static class PlayedLevel
             she.Object.Position = (view.From + ahead * 2.5f) with { Y = view.From.Y - 1.1f };
             var start = Stopwatch.GetTimestamp();
             window.Draw();
-            if (i >= 0) times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            if (i >= 0)
+                times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         Array.Sort(times);
         return times[times.Length / 2];

@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>Moves a person's bones or a thing's parts: states chosen by numbers and triggers, in layers with weights. Its clips' events call operations by name on all components of this object.</summary>
 public sealed class Animator : Component, IPlaysClips, IPosesFigure
 {
-    [Authored] AnimatorRules? rules;
+    [Authored]
+    AnimatorRules? rules;
 
     public float Speed = 1;
 
@@ -13,7 +14,8 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
     bool valuesChanged;
 
     /// <summary>Raised with this animator and the state's name when one is entered or left.</summary>
-    public event Action<Animator, string>? Entered, Left;
+    public event Action<Animator, string>? Entered,
+        Left;
 
     /// <summary>May be swapped at any time; parameters that both know keep their values.</summary>
     public AnimatorRules? Rules
@@ -21,12 +23,15 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
         get => rules;
         set
         {
-            if (rules == value) return;
-            var (before, kept) = (rules, values);
+            if (rules == value)
+                return;
+            var before = rules;
+            var kept = values;
             rules = value;
             Prepare();
             for (var i = 0; i < before?.Parameters.Count && i < kept.Length; i++)
-                if (value?.Find(before.Parameters[i].Name) is >= 0 and var same) values[same] = value.Parameters[same].Fit(kept[i]);
+                if (value?.Find(before.Parameters[i].Name) is >= 0 and var same)
+                    values[same] = value.Parameters[same].Fit(kept[i]);
         }
     }
 
@@ -35,9 +40,11 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
     /// <summary>Sets a parameter of any kind; one that holds whole numbers cuts off what is behind the point.</summary>
     public void Set(string parameter, float value)
     {
-        if (Find(parameter) is not (>= 0 and var at)) return;
+        if (Find(parameter) is not (>= 0 and var at))
+            return;
         value = rules!.Parameters[at].Fit(value);
-        if (values[at] == value) return;
+        if (values[at] == value)
+            return;
         values[at] = value;
         valuesChanged = true;
     }
@@ -53,9 +60,11 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     int Find(string parameter)
     {
-        if (values.Length != rules?.Parameters.Count) Prepare();
+        if (values.Length != rules?.Parameters.Count)
+            Prepare();
         var at = rules?.Find(parameter) ?? -1;
-        if (at < 0) Log.Once($"{this} has no parameter \"{parameter}\"");
+        if (at < 0)
+            Log.Once($"{this} has no parameter \"{parameter}\"");
         return at;
     }
 
@@ -64,23 +73,29 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
     /// <summary>Starts a state from its beginning. Unknown ones are logged once and ignored.</summary>
     public void Play(string state, int layer = 0)
     {
-        if (Layer(layer) is not { } player) return;
+        if (Layer(layer) is not { } player)
+            return;
         // Parameters set before come first, or they would end this state in the next step.
-        if (valuesChanged) Choose();
-        if (player.Layer.Find(state) is { } found) Enter(player, found, held: true);
-        else Log.Once($"{this} has no state \"{state}\"");
+        if (valuesChanged)
+            Choose();
+        if (player.Layer.Find(state) is { } found)
+            Enter(player, found, held: true);
+        else
+            Log.Once($"{this} has no state \"{state}\"");
     }
 
     /// <summary>Starts all layers anew, as when the animator was first switched on.</summary>
     public void Restart()
     {
-        foreach (var layer in layers) layer.Clear();
+        foreach (var layer in layers)
+            layer.Clear();
         valuesChanged = true;
     }
 
     public void SetLayerWeight(int layer, float weight)
     {
-        if (Layer(layer) is { } player) player.Weight = weight;
+        if (Layer(layer) is { } player)
+            player.Weight = weight;
     }
 
     public float LayerWeight(int layer) => Layer(layer)?.Weight ?? 0;
@@ -92,8 +107,10 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     LayerPlayer? Layer(int layer)
     {
-        if (layers.Length != rules?.Layers.Count) Prepare();
-        if ((uint)layer < layers.Length) return layers[layer];
+        if (layers.Length != rules?.Layers.Count)
+            Prepare();
+        if ((uint)layer < layers.Length)
+            return layers[layer];
         Log.Once($"{this} has no layer {layer}");
         return null;
     }
@@ -113,35 +130,44 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
     void IPosesFigure.Pose(Span<float> pose)
     {
         // Somebody may look before the first step.
-        if (layers.Length == 0) Prepare();
-        foreach (var layer in layers) layer.Pose(pose, layer.State ?? layer.Layer.For(values));
+        if (layers.Length == 0)
+            Prepare();
+        foreach (var layer in layers)
+            layer.Pose(pose, layer.State ?? layer.Layer.For(values));
     }
 
     // -- the steps of the game
 
     protected internal override void OnWake() => figure = Get<Figure>();
+
     protected internal override void OnEnabled() => Animators.Playing.Add(this);
 
     protected internal override void OnDisabled()
     {
         Animators.Playing.Remove(this);
         // What is shown again begins again; a switched off animator only stands still.
-        if (!Object.ActiveInScene) Restart();
+        if (!Object.ActiveInScene)
+            Restart();
     }
 
     void IPlaysClips.Step(float seconds)
     {
-        if (rules == null) return;
-        if (layers.Length != rules.Layers.Count || values.Length != rules.Parameters.Count) Prepare();
-        if (valuesChanged) Choose();
+        if (rules == null)
+            return;
+        if (layers.Length != rules.Layers.Count || values.Length != rules.Parameters.Count)
+            Prepare();
+        if (valuesChanged)
+            Choose();
         seconds *= Speed;
         var current = layers;
         foreach (var layer in current)
         {
             layer.Advance(seconds);
             // An event may have swapped the rules or removed this very object.
-            if (layers != current || !IsRunning) return;
-            if (layer.IsOver) Enter(layer, layer.Choice, held: false);
+            if (layers != current || !IsRunning)
+                return;
+            if (layer.IsOver)
+                Enter(layer, layer.Choice, held: false);
         }
         figure?.Step();
     }
@@ -154,19 +180,24 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
             var before = layer.Choice;
             AnimatorState? triggered = null;
             foreach (var state in layer.Layer.States)
-                if (triggered == null && state.Trigger >= 0 && values[state.Trigger] != 0 && state.Fits(values)) triggered = state;
+                if (triggered == null && state.Trigger >= 0 && values[state.Trigger] != 0 && state.Fits(values))
+                    triggered = state;
             layer.Choice = layer.Layer.For(values);
-            if (layer.Choice == null && layer.Layer.IsChosen) Log.Once($"{this} has no state in {layer.Layer.Name} for {Told()}");
+            if (layer.Choice == null && layer.Layer.IsChosen)
+                Log.Once($"{this} has no state in {layer.Layer.Name} for {Told()}");
             layer.Choice ??= before;
 
-            if (triggered != null) Enter(layer, triggered, held: true);
-            else if (layer.Choice != before && !layer.MustEnd) Enter(layer, layer.Choice, held: false);
+            if (triggered != null)
+                Enter(layer, triggered, held: true);
+            else if (layer.Choice != before && !layer.MustEnd)
+                Enter(layer, layer.Choice, held: false);
         }
 
         // All triggers that this step's states wait for are used up, so that only the first of them is seen.
         foreach (var layer in layers)
         foreach (var state in layer.Layer.States)
-            if (state.Trigger >= 0 && state.Fits(values)) values[state.Trigger] = 0;
+            if (state.Trigger >= 0 && state.Fits(values))
+                values[state.Trigger] = 0;
     }
 
     string Told() => string.Join(", ", rules!.Parameters.Select((p, i) => $"{p.Name} {values[i]}"));
@@ -175,7 +206,9 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
     {
         var before = layer.State;
         layer.Begin(state, held);
-        if (before != null) Left?.Invoke(this, before.Name);
-        if (state != null) Entered?.Invoke(this, state.Name);
+        if (before != null)
+            Left?.Invoke(this, before.Name);
+        if (state != null)
+            Entered?.Invoke(this, state.Name);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Engine;
 
 /// <summary>What an animator shows when: its parameters, and layers of states.</summary>
@@ -30,7 +28,8 @@ public sealed class AnimatorRules : Asset
         var layers = new List<AnimatorLayer>();
         foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
-            if (line.StartsWith('#')) continue;
+            if (line.StartsWith('#'))
+                continue;
             var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (Enum.TryParse<ParameterKind>(words[0], out var kind) && !line.Contains('='))
                 parameters.AddRange(words[1..].Select(w => new AnimatorParameter(w, kind)));
@@ -38,12 +37,19 @@ public sealed class AnimatorRules : Asset
                 layers.Add(new(words[1], words.Length > 2 ? words[2] : "all", words.Length > 3 ? Script.Number(words[3], line) : 1));
             else
             {
-                if (layers.Count == 0) layers.Add(new("Body", "all", 1));
+                if (layers.Count == 0)
+                    layers.Add(new("Body", "all", 1));
                 layers[^1].Add(State(line, parameters, clip));
             }
         }
-        var rules = new AnimatorRules { Name = name, Parameters = parameters, Layers = layers };
-        for (var i = 0; i < parameters.Count; i++) rules.byName[parameters[i].Name] = i;
+        var rules = new AnimatorRules
+        {
+            Name = name,
+            Parameters = parameters,
+            Layers = layers,
+        };
+        for (var i = 0; i < parameters.Count; i++)
+            rules.byName[parameters[i].Name] = i;
         return rules;
     }
 
@@ -57,7 +63,8 @@ public sealed class AnimatorRules : Asset
     {
         var bar = line.IndexOf('|');
         var (head, script) = bar < 0 ? (line, null) : (line[..bar], Script.Read(line[bar..]));
-        if (head.Split(" =") is not [var left, var right]) throw new FormatException($"A state should be like \"State=1 Walk = march\", not \"{line}\"");
+        if (head.Split(" =") is not [var left, var right])
+            throw new FormatException($"A state should be like \"State=1 Walk = march\", not \"{line}\"");
 
         var words = left.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var shown = right.Split(',', StringSplitOptions.TrimEntries);
@@ -65,10 +72,12 @@ public sealed class AnimatorRules : Asset
         var trigger = -1;
         foreach (var word in words[..^1])
         {
-            if (word.StartsWith("on:")) trigger = Parameter(word[3..]);
+            if (word.StartsWith("on:"))
+                trigger = Parameter(word[3..]);
             else if (word.IndexOfAny(['=', '<', '>']) is > 0 and var sign)
                 conditions.Add(new(Parameter(word[..sign]), word[sign], Script.Number(word[(sign + 1)..], line)));
-            else throw new FormatException($"\"{word}\" should be like Speed>0.5 or on:Hit in \"{line}\"");
+            else
+                throw new FormatException($"\"{word}\" should be like Speed>0.5 or on:Hit in \"{line}\"");
         }
         return new()
         {
@@ -82,21 +91,30 @@ public sealed class AnimatorRules : Asset
         };
 
         int Parameter(string name) =>
-            parameters.FindIndex(p => p.Name == name) is >= 0 and var at ? at : throw new FormatException($"\"{name}\" is no parameter, in \"{line}\"");
+            parameters.FindIndex(p => p.Name == name) is >= 0 and var at
+                ? at
+                : throw new FormatException($"\"{name}\" is no parameter, in \"{line}\"");
     }
 }
 
-public enum ParameterKind { whole, number, @switch, trigger }
+public enum ParameterKind
+{
+    whole,
+    number,
+    @switch,
+    trigger,
+}
 
 public readonly record struct AnimatorParameter(string Name, ParameterKind Kind)
 {
     /// <summary>The nearest value that this kind can hold.</summary>
-    internal float Fit(float value) => Kind switch
-    {
-        ParameterKind.whole => MathF.Truncate(value),
-        ParameterKind.number => value,
-        _ => value == 0 ? 0 : 1,
-    };
+    internal float Fit(float value) =>
+        Kind switch
+        {
+            ParameterKind.whole => MathF.Truncate(value),
+            ParameterKind.number => value,
+            _ => value == 0 ? 0 : 1,
+        };
 }
 
 /// <summary>States of which one is shown at a time, on the whole body or a part of it.</summary>
@@ -124,14 +142,16 @@ public sealed class AnimatorLayer(string name, string part, float weight)
     internal AnimatorState? For(float[] values)
     {
         foreach (var state in states)
-            if (state.Trigger < 0 && state.Fits(values)) return state;
+            if (state.Trigger < 0 && state.Fits(values))
+                return state;
         return null;
     }
 
     internal AnimatorState? Find(string state)
     {
         foreach (var each in states)
-            if (each.Name == state) return each;
+            if (each.Name == state)
+                return each;
         return null;
     }
 }
@@ -157,7 +177,8 @@ public sealed class AnimatorState
     internal bool Fits(float[] values)
     {
         foreach (var condition in Conditions)
-            if (!condition.Holds(values)) return false;
+            if (!condition.Holds(values))
+                return false;
         return true;
     }
 
@@ -166,10 +187,11 @@ public sealed class AnimatorState
 
 readonly record struct Condition(int Parameter, char Sign, float Value)
 {
-    public bool Holds(float[] values) => Sign switch
-    {
-        '<' => values[Parameter] < Value,
-        '>' => values[Parameter] > Value,
-        _ => values[Parameter] == Value,
-    };
+    public bool Holds(float[] values) =>
+        Sign switch
+        {
+            '<' => values[Parameter] < Value,
+            '>' => values[Parameter] > Value,
+            _ => values[Parameter] == Value,
+        };
 }

@@ -30,12 +30,25 @@ public sealed record BipedMeasures
     /// <summary>How far the arms hang below the horizontal in the rest pose, in degrees.</summary>
     public float ArmsDown { get; init; } = 42;
 
-    public BipedMeasures Scaled(float by) => this with
-    {
-        Ankle = Ankle * by, Knee = Knee * by, Hip = Hip * by, Waist = Waist * by, Chest = Chest * by, Shoulder = Shoulder * by, Neck = Neck * by,
-        Head = Head * by, Face = Face * by, HipWidth = HipWidth * by, ShoulderWidth = ShoulderWidth * by,
-        UpperArm = UpperArm * by, Forearm = Forearm * by, Hand = Hand * by, Foot = Foot * by,
-    };
+    public BipedMeasures Scaled(float by) =>
+        this with
+        {
+            Ankle = Ankle * by,
+            Knee = Knee * by,
+            Hip = Hip * by,
+            Waist = Waist * by,
+            Chest = Chest * by,
+            Shoulder = Shoulder * by,
+            Neck = Neck * by,
+            Head = Head * by,
+            Face = Face * by,
+            HipWidth = HipWidth * by,
+            ShoulderWidth = ShoulderWidth * by,
+            UpperArm = UpperArm * by,
+            Forearm = Forearm * by,
+            Hand = Hand * by,
+            Foot = Foot * by,
+        };
 }
 
 /// <summary>The skeleton of people. Hands and feet go where the pose puts them, the limbs follow.</summary>
@@ -51,7 +64,8 @@ public sealed class Biped : Skeleton
     /// <param name="eye">For a body that is seen with its own eyes: its 0 lies there, and the torso turns about it.</param>
     public Biped(BipedMeasures measures, SkirtCage? skirt = null, Vector3? eye = null)
     {
-        (Measures, this.skirt) = (measures, skirt);
+        Measures = measures;
+        this.skirt = skirt;
         var m = measures;
         Put(Bone.Hips, 0, m.Hip);
         Put(Bone.Spine, 0, m.Waist);
@@ -66,7 +80,9 @@ public sealed class Biped : Skeleton
         for (var side = 0; side < 2; side++)
         {
             var sign = Sign(side);
-            Vector3 along = ArmWay(side), back = HandBack(side), thumb = Vector3.UnitZ;
+            Vector3 along = ArmWay(side),
+                back = HandBack(side),
+                thumb = Vector3.UnitZ;
             var shoulder = new Vector3(sign * m.ShoulderWidth, m.Shoulder, 0);
             var wrist = shoulder + along * (m.UpperArm + m.Forearm);
             Rest[(int)Bone.LeftShoulder + side] = new(sign * m.ShoulderWidth * 0.35f, m.Shoulder, 0);
@@ -79,7 +95,8 @@ public sealed class Biped : Skeleton
             {
                 var across = (1 - finger) * 0.185f;
                 Rest[(int)Bone.LeftFinger1 + finger * 4 + side] = wrist + (along * 0.5f + thumb * across) * m.Hand;
-                Rest[(int)Bone.LeftFinger1Tip + finger * 4 + side] = wrist + (along * (finger == 1 ? 0.76f : 0.72f) + thumb * across * 1.12f) * m.Hand;
+                Rest[(int)Bone.LeftFinger1Tip + finger * 4 + side] =
+                    wrist + (along * (finger == 1 ? 0.76f : 0.72f) + thumb * across * 1.12f) * m.Hand;
             }
             Put(Bone.LeftThigh + side, sign * m.HipWidth, m.Hip);
             Put(Bone.LeftHipBend + side, sign * m.HipWidth, m.Hip);
@@ -91,7 +108,8 @@ public sealed class Biped : Skeleton
         skirt?.PutInto(Rest);
         if (eye is { } zero)
         {
-            for (var i = 0; i < Rest.Length; i++) Rest[i] -= zero;
+            for (var i = 0; i < Rest.Length; i++)
+                Rest[i] -= zero;
             Rest[(int)Bone.Spine] = default;
         }
 
@@ -115,12 +133,19 @@ public sealed class Biped : Skeleton
 
     internal override (Vector3 Place, Quaternion Turn) Hold(Bone bone)
     {
-        if (bone is not (Bone.LeftHand or Bone.RightHand)) return base.Hold(bone);
+        if (bone is not (Bone.LeftHand or Bone.RightHand))
+            return base.Hold(bone);
         var side = bone - Bone.LeftHand;
-        Vector3 fingers = ArmWay(side), back = HandBack(side), right = back * Sign(side);
+        Vector3 fingers = ArmWay(side),
+            back = HandBack(side),
+            right = back * Sign(side);
         // In the palm, fingers forward and thumb up.
-        return (Rest[(int)bone] + (fingers * 0.36f - back * 0.16f) * Measures.Hand, Quaternion.CreateFromRotationMatrix(new(
-            right.X, right.Y, right.Z, 0, 0, 0, 1, 0, fingers.X, fingers.Y, fingers.Z, 0, 0, 0, 0, 1)));
+        return (
+            Rest[(int)bone] + (fingers * 0.36f - back * 0.16f) * Measures.Hand,
+            Quaternion.CreateFromRotationMatrix(
+                new(right.X, right.Y, right.Z, 0, 0, 0, 1, 0, fingers.X, fingers.Y, fingers.Z, 0, 0, 0, 0, 1)
+            )
+        );
     }
 
     internal override void Solve(ReadOnlySpan<float> pose, Joints joints)
@@ -149,7 +174,8 @@ public sealed class Biped : Skeleton
         joints.Hang(Bone.Jaw, Bone.Head, Turn.Of(pose[Channels.Jaw] * 6, 0));
         joints.Hang(Bone.Hair, Bone.Head, Turned(pose, Channels.Hair));
 
-        float forward = pose[Channels.Hat], up = pose[Channels.Hat + 1];
+        float forward = pose[Channels.Hat],
+            up = pose[Channels.Hat + 1];
         joints.Hang(Bone.Hat, Bone.Head, Turn.Of(forward * 10, 0, pose[Channels.Hat + 2]));
         Shift(Bone.Hat, new(0, up * 0.1f, forward * 0.05f));
 
@@ -179,10 +205,17 @@ public sealed class Biped : Skeleton
         joints.HalfWay(Bone.LeftElbowBend + side, Bone.LeftForearm + side, Bone.LeftArm + side);
 
         // Only the hand rolls; the cuff hides where.
-        var straight = Limb.Frame(arm.End - arm.Middle, arm.Across) * Quaternion.Inverse(Limb.Frame(rest, Vector3.Cross(rest, -Vector3.UnitZ)));
+        var straight =
+            Limb.Frame(arm.End - arm.Middle, arm.Across) * Quaternion.Inverse(Limb.Frame(rest, Vector3.Cross(rest, -Vector3.UnitZ)));
         var bend = Channels.Hand + 3 * side;
-        joints.Set(Bone.LeftHand + side, arm.End, straight
-            * About(rest, sign * pose[bend + 2]) * About(HandBack(side), -sign * pose[bend + 1]) * About(Vector3.UnitZ, -sign * pose[bend]));
+        joints.Set(
+            Bone.LeftHand + side,
+            arm.End,
+            straight
+                * About(rest, sign * pose[bend + 2])
+                * About(HandBack(side), -sign * pose[bend + 1])
+                * About(Vector3.UnitZ, -sign * pose[bend])
+        );
     }
 
     void SolveHand(int side, ReadOnlySpan<float> pose, Joints joints)
@@ -191,7 +224,10 @@ public sealed class Biped : Skeleton
         var back = HandBack(side);
         var hand = Bone.LeftHand + side;
         var grip = pose.Slice(Channels.Grip + 4 * side, 4);
-        float curl = grip[0], spread = grip[1], thumb = grip[2], pointing = grip[3];
+        float curl = grip[0],
+            spread = grip[1],
+            thumb = grip[2],
+            pointing = grip[3];
         for (var finger = 0; finger < 3; finger++)
         {
             var bent = finger == 0 ? curl * (1 - pointing) - pointing * 0.05f : curl * (finger == 2 ? 1.06f : 1);
@@ -220,13 +256,21 @@ public sealed class Biped : Skeleton
 
         var hip = joints.Beside(Bone.Hips, Rest[(int)Bone.LeftThigh + side]);
         var knee = Vector3.Transform(new(sign * 0.12f, 0.15f, 1), Quaternion.Slerp(whole, hips, 0.5f + air * 0.5f));
-        var leg = Limb.Reach(hip, target, Measures.Hip - Measures.Knee, Measures.Knee - Measures.Ankle, knee, -sign * pose[Channels.Knee + side]);
+        var leg = Limb.Reach(
+            hip,
+            target,
+            Measures.Hip - Measures.Knee,
+            Measures.Knee - Measures.Ankle,
+            knee,
+            -sign * pose[Channels.Knee + side]
+        );
 
         var lower = joints.Lay(leg, Bone.LeftThigh + side, Bone.LeftShin + side, hip, hips, down, down);
         joints.HalfWay(Bone.LeftHipBend + side, Bone.LeftThigh + side, Bone.Hips);
         joints.HalfWay(Bone.LeftKneeBend + side, Bone.LeftShin + side, Bone.LeftThigh + side);
 
-        var hanging = Limb.Frame(leg.End - leg.Middle, leg.Across) * Quaternion.Inverse(Limb.Frame(down, Vector3.Cross(down, Vector3.UnitZ)));
+        var hanging =
+            Limb.Frame(leg.End - leg.Middle, leg.Across) * Quaternion.Inverse(Limb.Frame(down, Vector3.Cross(down, Vector3.UnitZ)));
         joints.Set(Bone.LeftFoot + side, leg.End, Quaternion.Slerp(whole * foot, hanging * foot, air));
         joints.Hang(Bone.LeftToes + side, Bone.LeftFoot + side, Turn.Of(-MathF.Max(0, heel) * 0.7f * (1 - air), 0));
     }

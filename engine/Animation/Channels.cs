@@ -9,34 +9,55 @@ public static class Channels
 {
     static readonly List<(string Name, int Start, int Count)> groups = [];
     static readonly Dictionary<string, int> byName = [];
-    static readonly List<float> delays = [], mirror = [];
+    static readonly List<float> delays = [],
+        mirror = [];
 
     // The signs say how many numbers there are and which turn round in the mirror. The delay makes loose parts arrive later;
     // the face comes before the body, as it does in life.
     public static readonly int
         // Shift of the pelvis, its turn, and the turns up the spine.
-        Hip = Add("hip", "-++"), Pelvis = Add("pelvis", "+--"), Spine = Add("spine", "+--", 0.02f), Chest = Add("chest", "+--", 0.035f),
-        Neck = Add("neck", "+--", 0.055f), Head = Add("head", "+--", 0.075f),
+        Hip = Add("hip", "-++"),
+        Pelvis = Add("pelvis", "+--"),
+        Spine = Add("spine", "+--", 0.02f),
+        Chest = Add("chest", "+--", 0.035f),
+        Neck = Add("neck", "+--", 0.055f),
+        Head = Add("head", "+--", 0.075f),
         // Where the wrist is from the shoulder; how far the elbow swings out; the hand's bend to the palm, to the side and roll (+ palm down);
         // curl, spread, thumb, pointing finger; lift and push of the shoulder.
-        Arm = AddSides("arm", 3, 0.045f), Elbow = AddSides("elbow", 1, 0.045f), Hand = AddSides("hand", 3, 0.085f), Grip = AddSides("grip", 4, 0.085f),
+        Arm = AddSides("arm", 3, 0.045f),
+        Elbow = AddSides("elbow", 1, 0.045f),
+        Hand = AddSides("hand", 3, 0.085f),
+        Grip = AddSides("grip", 4, 0.085f),
         Shoulder = AddSides("shoulder", 2, 0.045f),
         // Where the foot is from where it stands; how far the knee swings out; heel up, toes out, tilt.
-        Leg = AddSides("leg", 3), Knee = AddSides("knee", 1), Foot = AddSides("foot", 3),
+        Leg = AddSides("leg", 3),
+        Knee = AddSides("knee", 1),
+        Foot = AddSides("foot", 3),
         // 1: the feet hang from the hips and don't stand on the floor.
         Air = Add("air", "+"),
         // Above 0 taller and thinner, below 0 squashed.
-        Squash = Add("squash", "+"), HeadSquash = Add("headsquash", "+"),
-        Hair = Add("hair", "+--", 0.13f), Skirt = Add("skirt", "++-", 0.1f), Glasses = Add("glasses", "-+-", 0.11f), Hat = Add("hat", "++-", 0.12f),
+        Squash = Add("squash", "+"),
+        HeadSquash = Add("headsquash", "+"),
+        Hair = Add("hair", "+--", 0.13f),
+        Skirt = Add("skirt", "++-", 0.1f),
+        Glasses = Add("glasses", "-+-", 0.11f),
+        Hat = Add("hat", "++-", 0.12f),
         // Shift and turn of the whole body.
-        Root = Add("root", "-++"), Turn = Add("turn", "-"),
-        Tail = Add("tail", "++-", 0.12f), Ears = Add("ears", "+", 0.1f),
+        Root = Add("root", "-++"),
+        Turn = Add("turn", "-"),
+        Tail = Add("tail", "++-", 0.12f),
+        Ears = Add("ears", "+", 0.1f),
         // Inner end, outer end, arch; shut (0 open, 1 closed), tilt, lower lid.
-        Brow = AddSides("brow", 3, -0.05f), Lid = AddSides("lid", 3, -0.05f),
-        Gaze = Add("gaze", "-+", -0.05f), Pupil = Add("pupil", "+", -0.05f), Eye = Add("eye", "+", -0.05f),
+        Brow = AddSides("brow", 3, -0.05f),
+        Lid = AddSides("lid", 3, -0.05f),
+        Gaze = Add("gaze", "-+", -0.05f),
+        Pupil = Add("pupil", "+", -0.05f),
+        Eye = Add("eye", "+", -0.05f),
         // Width, opening, smile, squareness; skew, shift, upper and lower teeth.
-        Mouth = Add("mouth", "++++", -0.05f), MouthMore = Add("mouthmore", "--++", -0.05f),
-        Jaw = Add("jaw", "+", -0.05f), Tongue = Add("tongue", "+", -0.05f);
+        Mouth = Add("mouth", "++++", -0.05f),
+        MouthMore = Add("mouthmore", "--++", -0.05f),
+        Jaw = Add("jaw", "+", -0.05f),
+        Tongue = Add("tongue", "+", -0.05f);
 
     public static readonly int Count = delays.Count;
 
@@ -69,7 +90,8 @@ public static class Channels
         var runs = new List<(int, int, float)>();
         for (int start = 0, i = 1; i <= delays.Count; i++)
         {
-            if (i < delays.Count && delays[i] == delays[start]) continue;
+            if (i < delays.Count && delays[i] == delays[start])
+                continue;
             runs.Add((start, i, delays[start]));
             start = i;
         }
@@ -79,18 +101,26 @@ public static class Channels
     /// <summary>The groups that a name in a pose stands for: one, or both sides.</summary>
     internal static IEnumerable<(int Start, int Count)> Named(string name)
     {
-        if (byName.TryGetValue(name, out var one)) return [(groups[one].Start, groups[one].Count)];
-        if (byName.TryGetValue(name + "l", out var left)) return [(groups[left].Start, groups[left].Count), (groups[left + 1].Start, groups[left + 1].Count)];
+        if (byName.TryGetValue(name, out var one))
+            return [(groups[one].Start, groups[one].Count)];
+        if (byName.TryGetValue(name + "l", out var left))
+            return [(groups[left].Start, groups[left].Count), (groups[left + 1].Start, groups[left + 1].Count)];
         return [];
     }
 
     internal static void Mirror(float[] from, float[] to)
     {
-        for (var i = 0; i < Count; i++) to[i] = from[i] * mirror[i];
+        for (var i = 0; i < Count; i++)
+            to[i] = from[i] * mirror[i];
         foreach (var (name, start, count) in groups)
         {
-            if (!name.EndsWith('l') || !byName.ContainsKey(name[..^1] + "r")) continue;
-            for (var i = 0; i < count; i++) (to[start + i], to[start + count + i]) = (from[start + count + i], from[start + i]);
+            if (!name.EndsWith('l') || !byName.ContainsKey(name[..^1] + "r"))
+                continue;
+            for (var i = 0; i < count; i++)
+            {
+                to[start + i] = from[start + count + i];
+                to[start + count + i] = from[start + i];
+            }
         }
     }
 
@@ -110,10 +140,13 @@ public static class Channels
     internal static bool[] Mask(string part)
     {
         var mask = new bool[Count];
-        if (part == "all") Array.Fill(mask, true);
+        if (part == "all")
+            Array.Fill(mask, true);
         else if (parts.TryGetValue(part, out var names))
-            foreach (var (start, count) in names.SelectMany(Named)) Array.Fill(mask, true, start, count);
-        else throw new FormatException($"There is no part \"{part}\" of a body; known are all, {string.Join(", ", parts.Keys)}");
+            foreach (var (start, count) in names.SelectMany(Named))
+                Array.Fill(mask, true, start, count);
+        else
+            throw new FormatException($"There is no part \"{part}\" of a body; known are all, {string.Join(", ", parts.Keys)}");
         return mask;
     }
 }

@@ -24,8 +24,20 @@ public sealed class ClipPlayer : Component, IPlaysClips, IPosesFigure
 
     public void Play(string clip)
     {
-        if (Playing == clip || Find(clip) is not { } found) return;
-        Player.Begin(layer.Find(clip) ?? layer.Add(new() { Name = clip, Clip = found, BlendIn = 0.18f }), held: false);
+        if (Playing == clip || Find(clip) is not { } found)
+            return;
+        Player.Begin(
+            layer.Find(clip)
+                ?? layer.Add(
+                    new()
+                    {
+                        Name = clip,
+                        Clip = found,
+                        BlendIn = 0.18f,
+                    }
+                ),
+            held: false
+        );
         IsPlaying = true;
     }
 
@@ -36,7 +48,8 @@ public sealed class ClipPlayer : Component, IPlaysClips, IPosesFigure
     Clip? Find(string clip)
     {
         foreach (var each in Clips)
-            if (each.Name == clip) return each;
+            if (each.Name == clip)
+                return each;
         Log.Once($"{this} has no clip \"{clip}\"");
         return null;
     }
@@ -46,13 +59,15 @@ public sealed class ClipPlayer : Component, IPlaysClips, IPosesFigure
     protected internal override void OnEnabled()
     {
         Animators.Playing.Add(this);
-        if (PlayOnStart != null) Play(PlayOnStart);
+        if (PlayOnStart != null)
+            Play(PlayOnStart);
     }
 
     protected internal override void OnDisabled()
     {
         Animators.Playing.Remove(this);
-        if (!Object.ActiveInScene) Stop();
+        if (!Object.ActiveInScene)
+            Stop();
     }
 
     void IPlaysClips.Step(float seconds)

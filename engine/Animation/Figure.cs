@@ -27,19 +27,24 @@ public sealed class Figure : Component
     Joints? joints;
     readonly Liveliness life = new();
     readonly Gaze gaze = new();
-    Matrix4x4[] skin = [], earlierSkin = [];
+    Matrix4x4[] skin = [],
+        earlierSkin = [];
     IPosesFigure? poser;
-    int drawnAt = -StepsWatched, writtenAt = -1, solvedIn = -1;
+    int drawnAt = -StepsWatched,
+        writtenAt = -1,
+        solvedIn = -1;
 
     bool IsWatched => Time.Step - drawnAt < StepsWatched;
 
     /// <summary>An object that follows a bone. It is made when first asked for.</summary>
     public SceneObject? BoneObject(string name)
     {
-        if (Object.Child(name) is { } known) return known;
-        if (Skeleton == null || !Enum.TryParse<Bone>(name, out var bone)) return null;
+        if (Object.Child(name) is { } known)
+            return known;
+        if (Skeleton == null || !Enum.TryParse<Bone>(name, out var bone))
+            return null;
         var made = new SceneObject(name);
-        made.Add<OnBone>(m => m.Bone = bone);
+        made.Add(new OnBone { Bone = bone });
         made.SetParent(Object, keepWorldPose: false);
         Gather();
         Solve();
@@ -65,7 +70,8 @@ public sealed class Figure : Component
     {
         mounts.Clear();
         foreach (var child in Object.ChildList)
-            if (child.Get<OnBone>() is { } mount) mounts.Add(mount);
+            if (child.Get<OnBone>() is { } mount)
+                mounts.Add(mount);
         // Those who carry come before what they carry.
         mounts.Sort(static (a, b) => a.Bone.CompareTo(b.Bone));
     }
@@ -75,7 +81,8 @@ public sealed class Figure : Component
     /// <summary>Poses the body if anybody needs to know how it stands.</summary>
     internal void Step()
     {
-        if (!IsWatched && !mounts.Exists(static m => m.CarriesSomething)) return;
+        if (!IsWatched && !mounts.Exists(static m => m.CarriesSomething))
+            return;
         Solve();
         posed.Add(this);
     }
@@ -83,7 +90,8 @@ public sealed class Figure : Component
     /// <summary>Follows the bodies on its bones while nothing else poses it.</summary>
     internal void FollowBodies()
     {
-        if (solvedIn == Time.Step || !mounts.Exists(static m => m.IsLimp)) return;
+        if (solvedIn == Time.Step || !mounts.Exists(static m => m.IsLimp))
+            return;
         Solve();
         posed.Add(this);
     }
@@ -91,7 +99,8 @@ public sealed class Figure : Component
     void Solve()
     {
         solvedIn = Time.Step;
-        if (Skeleton == null) return;
+        if (Skeleton == null)
+            return;
         joints ??= new(Skeleton);
         Span<float> pose = stackalloc float[Channels.Count];
         poser?.Pose(pose);
@@ -103,31 +112,40 @@ public sealed class Figure : Component
         }
         Skeleton.Solve(pose, joints);
         var isLimp = false;
-        foreach (var mount in mounts) isLimp |= mount.LeadBone(Skeleton, joints);
-        if (isLimp) Skeleton.Even(joints);
-        foreach (var mount in mounts) mount.Follow(Skeleton, joints);
+        foreach (var mount in mounts)
+            isLimp |= mount.LeadBone(Skeleton, joints);
+        if (isLimp)
+            Skeleton.Even(joints);
+        foreach (var mount in mounts)
+            mount.Follow(Skeleton, joints);
     }
 
     /// <summary>After all late frames: takes over what they turned.</summary>
     internal static void FinishStep()
     {
         foreach (var figure in posed)
-            if (!figure.IsDestroyed) figure.Finish();
+            if (!figure.IsDestroyed)
+                figure.Finish();
         posed.Clear();
     }
 
     void Finish()
     {
-        if (Skeleton == null || joints == null) return;
+        if (Skeleton == null || joints == null)
+            return;
         var turned = false;
-        foreach (var mount in mounts) turned |= mount.TurnBone(joints);
+        foreach (var mount in mounts)
+            turned |= mount.TurnBone(joints);
         if (turned)
-            foreach (var mount in mounts) mount.Follow(Skeleton, joints);
-        if (!IsWatched) return;
+            foreach (var mount in mounts)
+                mount.Follow(Skeleton, joints);
+        if (!IsWatched)
+            return;
 
         skin.CopyTo(earlierSkin, 0);
         joints.WriteSkin(skin);
-        if (writtenAt < Time.Step - 1) skin.CopyTo(earlierSkin, 0);
+        if (writtenAt < Time.Step - 1)
+            skin.CopyTo(earlierSkin, 0);
         writtenAt = Time.Step;
     }
 
@@ -135,7 +153,8 @@ public sealed class Figure : Component
     void Draw()
     {
         drawnAt = Time.Step;
-        if (writtenAt >= Time.Step - 1 && writtenAt >= 0) return;
+        if (writtenAt >= Time.Step - 1 && writtenAt >= 0)
+            return;
         Solve();
         Finish();
     }
@@ -145,56 +164,4 @@ public sealed class Figure : Component
 interface IPosesFigure
 {
     void Pose(Span<float> pose);
-}
-
-/// <summary>Puts an object on a bone of the figure above it. In a hand, things stand as they were modelled while the hand is held out as for a handshake.</summary>
-public sealed class OnBone : Component
-{
-    public Bone Bone;
-
-    /// <summary>Shift from the bone's usual place, in the rest pose.</summary>
-    public Vector3 Offset;
-
-    Quaternion placed = Quaternion.Identity, hold;
-
-    internal bool IsLimp => leadsBone || Get<Body>() is { IsFree: true };
-
-    internal bool CarriesSomething => Object.ChildCount > 0 || leadsBone || Object.ComponentList.Count > 1 && Get<Body>() is not { IsFixed: true };
-
-    bool isFree, leadsBone;
-
-    /// <summary>A free body leads the bone from the step on after it was put where the bone is.</summary>
-    internal bool LeadBone(Skeleton skeleton, Joints joints)
-    {
-        var wasFree = isFree;
-        isFree = Get<Body>() is { IsFree: true };
-        leadsBone = isFree && wasFree;
-        if (!leadsBone) return false;
-
-        (var place, hold) = skeleton.Hold(Bone);
-        var turn = Object.LocalRotation * Quaternion.Inverse(hold);
-        joints.PutWithCarried(Bone, Object.LocalPosition - Vector3.Transform(place + Offset - skeleton.Rest[(int)Bone], turn), turn);
-        placed = Object.LocalRotation;
-        return true;
-    }
-
-    internal void Follow(Skeleton skeleton, Joints joints)
-    {
-        if (leadsBone) return;
-        (var place, hold) = skeleton.Hold(Bone);
-        Object.LocalPosition = joints.OnSkin(Bone, place + Offset);
-        Object.LocalRotation = Quaternion.Normalize(joints.TurnOf(Bone) * hold);
-        placed = Object.LocalRotation;
-    }
-
-    /// <summary>Gives true if somebody turned the object since it was placed, and turns the bone alike.</summary>
-    internal bool TurnBone(Joints joints)
-    {
-        if (MathF.Abs(Quaternion.Dot(placed, Object.LocalRotation)) > 0.9999999f) return false;
-        // Told in the bone's own axes, so that it adds to what the bones above it were turned.
-        var own = Quaternion.Inverse(placed) * Object.LocalRotation;
-        var now = joints.TurnOf(Bone) * hold;
-        joints.TurnWithCarried(Bone, now * own * Quaternion.Inverse(now));
-        return true;
-    }
 }

@@ -12,7 +12,15 @@ public sealed class FourLegged : Skeleton
     /// <param name="frontWidth">From the middle to a foreleg, and to a hind leg.</param>
     /// <param name="ear">Where the right ear turns.</param>
     /// <param name="tail">From the root to the tip: four joints.</param>
-    public FourLegged(float legLength, float length, float frontWidth, float hindWidth, Vector3 head, Vector3 ear, ReadOnlySpan<Vector3> tail)
+    public FourLegged(
+        float legLength,
+        float length,
+        float frontWidth,
+        float hindWidth,
+        Vector3 head,
+        Vector3 ear,
+        ReadOnlySpan<Vector3> tail
+    )
     {
         LegLength = legLength;
         Put(Bone.Hips, 0, 1.12f, -length / 2);
@@ -20,8 +28,10 @@ public sealed class FourLegged : Skeleton
         Put(Bone.Chest, 0, 1.12f, length * 0.375f);
         Rest[(int)Bone.Neck] = Rest[(int)Bone.NeckBend] = Vector3.Lerp(Rest[(int)Bone.Chest], head, 0.45f);
         Rest[(int)Bone.Head] = head + new Vector3(0, -0.03f, -0.03f);
-        foreach (var bone in (ReadOnlySpan<Bone>)[Bone.Jaw, Bone.Hair, Bone.Hat, Bone.Glasses]) Rest[(int)bone] = head;
-        for (var i = 0; i < 4; i++) Rest[(int)Bone.Tail1 + i] = tail[i];
+        foreach (var bone in (ReadOnlySpan<Bone>)[Bone.Jaw, Bone.Hair, Bone.Hat, Bone.Glasses])
+            Rest[(int)bone] = head;
+        for (var i = 0; i < 4; i++)
+            Rest[(int)Bone.Tail1 + i] = tail[i];
         for (var side = 0; side < 2; side++)
         {
             var sign = side == 0 ? -1 : 1;
@@ -62,7 +72,8 @@ public sealed class FourLegged : Skeleton
 
         var wag = pose[Channels.Tail + 2];
         joints.Hang(Bone.Tail1, Bone.Hips, Turn.Of(pose[Channels.Tail], wag));
-        for (var i = 0; i < 3; i++) joints.Hang(Bone.Tail2 + i, Bone.Tail1 + i, Turn.Of(pose[Channels.Tail + 1], wag));
+        for (var i = 0; i < 3; i++)
+            joints.Hang(Bone.Tail2 + i, Bone.Tail1 + i, Turn.Of(pose[Channels.Tail + 1], wag));
     }
 
     void SolveLeg(int side, bool hind, ReadOnlySpan<float> pose, Joints joints, Vector3 root, Quaternion whole)
@@ -73,14 +84,24 @@ public sealed class FourLegged : Skeleton
             ? (Bone.Hips, Bone.LeftThigh + side, Bone.LeftShin + side, Bone.LeftFoot + side)
             : (Bone.Chest, Bone.LeftArm + side, Bone.LeftForearm + side, Bone.LeftHand + side);
         var carried = joints.TurnOf(carrier);
-        Vector3 hip = Rest[(int)top], knee = Rest[(int)middle], foot = Rest[(int)paw];
+        Vector3 hip = Rest[(int)top],
+            knee = Rest[(int)middle],
+            foot = Rest[(int)paw];
 
         var stands = foot + Triple(pose, (hind ? Channels.Leg : Channels.Arm) + 3 * side) * new Vector3(sign, 1, 1) * LegLength;
         var target = Vector3.Lerp(root + Vector3.Transform(stands, whole), joints.Beside(carrier, stands), air);
         var bendsTo = Vector3.Transform(new(sign * 0.1f, 0, hind ? 1 : -1), Quaternion.Slerp(whole, carried, 0.6f));
         var leg = Limb.Reach(joints.Beside(carrier, hip), target, (knee - hip).Length(), (foot - knee).Length(), bendsTo);
 
-        var lower = joints.Lay(leg, top, middle, joints.Beside(carrier, hip), carried, Vector3.Normalize(knee - hip), Vector3.Normalize(foot - knee));
+        var lower = joints.Lay(
+            leg,
+            top,
+            middle,
+            joints.Beside(carrier, hip),
+            carried,
+            Vector3.Normalize(knee - hip),
+            Vector3.Normalize(foot - knee)
+        );
         joints.HalfWay(hind ? Bone.LeftHipBend + side : Bone.LeftShoulderBend + side, top, carrier);
         joints.HalfWay(hind ? Bone.LeftKneeBend + side : Bone.LeftElbowBend + side, middle, top);
 

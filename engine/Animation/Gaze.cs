@@ -5,14 +5,18 @@ namespace Engine;
 /// <summary>Turns the eyes to what somebody watches; the head helps where they can't reach, and gives up behind the back.</summary>
 sealed class Gaze
 {
-    const float EyesAside = 34, EyesUp = 32, Farthest = 110, Seconds = 0.25f;
+    const float EyesAside = 34,
+        EyesUp = 32,
+        Farthest = 110,
+        Seconds = 0.25f;
 
     float share;
 
     /// <param name="target">From the head, in the body's own axes.</param>
     public void Add(Span<float> pose, Vector3? target, float seconds)
     {
-        float aside = 0, down = 0;
+        float aside = 0,
+            down = 0;
         if (target is { } to)
         {
             aside = MathF.Atan2(to.X, to.Z) * 180 / MathF.PI;
@@ -20,7 +24,8 @@ sealed class Gaze
         }
         var watches = target != null && MathF.Abs(aside) < Farthest;
         share = Math.Clamp(share + (watches ? seconds : -seconds) / Seconds, 0, 1);
-        if (share == 0) return;
+        if (share == 0)
+            return;
 
         // What the pose has turned the head by already is taken off.
         foreach (var bend in turns)
@@ -28,8 +33,15 @@ sealed class Gaze
             down -= pose[bend];
             aside -= pose[bend + 1];
         }
-        float headAside = Math.Clamp(aside * 0.7f, -50, 50), headDown = Math.Clamp(down * 0.6f, -30, 30);
-        if (!watches) (headAside, headDown, aside, down) = (0, 0, 0, 0);
+        float headAside = Math.Clamp(aside * 0.7f, -50, 50),
+            headDown = Math.Clamp(down * 0.6f, -30, 30);
+        if (!watches)
+        {
+            headAside = 0;
+            headDown = 0;
+            aside = 0;
+            down = 0;
+        }
         pose[Channels.Neck + 1] += headAside * 0.4f * share;
         pose[Channels.Head + 1] += headAside * 0.6f * share;
         pose[Channels.Head] += headDown * share;

@@ -13,7 +13,8 @@ sealed class Joints(Skeleton skeleton)
     readonly float[] stretch = Enumerable.Repeat(1f, (int)Bone.Count).ToArray();
 
     /// <summary>The whole body taller and thinner than usual, and the head once more.</summary>
-    public float Squash = 1, HeadSquash = 1;
+    public float Squash = 1,
+        HeadSquash = 1;
 
     public void Set(Bone bone, Vector3 place, Quaternion turn)
     {
@@ -22,17 +23,25 @@ sealed class Joints(Skeleton skeleton)
     }
 
     public Vector3 At(Bone bone) => Place[(int)bone];
+
     public Quaternion TurnOf(Bone bone) => Turn[(int)bone];
 
     /// <summary>Where a point that lies beside a bone at rest is now, before any stretching.</summary>
-    public Vector3 Beside(Bone bone, Vector3 atRest) => Place[(int)bone] + Vector3.Transform(atRest - skeleton.Rest[(int)bone], Turn[(int)bone]);
+    public Vector3 Beside(Bone bone, Vector3 atRest) =>
+        Place[(int)bone] + Vector3.Transform(atRest - skeleton.Rest[(int)bone], Turn[(int)bone]);
 
     /// <summary>Hangs a bone on the one that carries it, turned by so much against it.</summary>
-    public void Hang(Bone bone, Bone carrier, Quaternion turn) => Set(bone, Beside(carrier, skeleton.Rest[(int)bone]), Turn[(int)carrier] * turn);
+    public void Hang(Bone bone, Bone carrier, Quaternion turn) =>
+        Set(bone, Beside(carrier, skeleton.Rest[(int)bone]), Turn[(int)carrier] * turn);
 
-    public void HalfWay(Bone helper, Bone joint, Bone before) => Set(helper, Place[(int)joint], Quaternion.Slerp(Turn[(int)before], Turn[(int)joint], 0.5f));
+    public void HalfWay(Bone helper, Bone joint, Bone before) =>
+        Set(helper, Place[(int)joint], Quaternion.Slerp(Turn[(int)before], Turn[(int)joint], 0.5f));
 
-    void Stretch(Bone bone, Vector3 way, float by) => (along[(int)bone], stretch[(int)bone]) = (way, by);
+    void Stretch(Bone bone, Vector3 way, float by)
+    {
+        along[(int)bone] = way;
+        stretch[(int)bone] = by;
+    }
 
     /// <summary>Lays both parts of an arm or leg along a bent limb, and returns how the lower one is turned.</summary>
     /// <remarks>Each part turns the short way from the one before, so that sleeves don't wring.</remarks>
@@ -54,7 +63,8 @@ sealed class Joints(Skeleton skeleton)
         var pivot = Place[(int)bone];
         for (var i = 0; i < Place.Length; i++)
         {
-            if (!IsCarriedBy((Bone)i, bone)) continue;
+            if (!IsCarriedBy((Bone)i, bone))
+                continue;
             Place[i] = pivot + Vector3.Transform(Place[i] - pivot, by);
             Turn[i] = by * Turn[i];
         }
@@ -66,14 +76,16 @@ sealed class Joints(Skeleton skeleton)
         TurnWithCarried(bone, turn * Quaternion.Inverse(Turn[(int)bone]));
         var way = place - Place[(int)bone];
         for (var i = 0; i < Place.Length; i++)
-            if (IsCarriedBy((Bone)i, bone)) Place[i] += way;
+            if (IsCarriedBy((Bone)i, bone))
+                Place[i] += way;
         stretch[(int)bone] = 1;
     }
 
     static bool IsCarriedBy(Bone bone, Bone carrier)
     {
         for (; bone != carrier; bone = Skeleton.Carrier(bone))
-            if (bone == Bone.Hips) return false;
+            if (bone == Bone.Hips)
+                return false;
         return true;
     }
 
@@ -81,7 +93,8 @@ sealed class Joints(Skeleton skeleton)
     public void WriteSkin(Matrix4x4[] skin)
     {
         var head = HeadScaled();
-        for (var i = 0; i < skin.Length; i++) skin[i] = SkinOf((Bone)i, head);
+        for (var i = 0; i < skin.Length; i++)
+            skin[i] = SkinOf((Bone)i, head);
     }
 
     /// <summary>Where a point of the shape that a bone moves is now.</summary>
@@ -91,15 +104,18 @@ sealed class Joints(Skeleton skeleton)
     {
         var i = (int)bone;
         var to = Matrix4x4.CreateFromQuaternion(Turn[i]);
-        if (stretch[i] != 1) to = Lengthened(along[i], stretch[i]) * to;
+        if (stretch[i] != 1)
+            to = Lengthened(along[i], stretch[i]) * to;
         to.Translation = Place[i] - Vector3.TransformNormal(skeleton.Rest[i], to);
-        if (bone is >= Bone.Head and <= Bone.Glasses or Bone.LeftEar or Bone.RightEar) to *= head;
+        if (bone is >= Bone.Head and <= Bone.Glasses or Bone.LeftEar or Bone.RightEar)
+            to *= head;
         return Squash == 1 ? to : to * Matrix4x4.CreateScale(1 / MathF.Sqrt(Squash), Squash, 1 / MathF.Sqrt(Squash));
     }
 
     Matrix4x4 HeadScaled()
     {
-        if (skeleton.HeadScale == 1 && HeadSquash == 1) return Matrix4x4.Identity;
+        if (skeleton.HeadScale == 1 && HeadSquash == 1)
+            return Matrix4x4.Identity;
         var thin = 1 / MathF.Sqrt(HeadSquash);
         return Around(Place[(int)Bone.Head], TurnOf(Bone.Head), skeleton.HeadScale * new Vector3(thin, HeadSquash, thin));
     }
@@ -118,9 +134,22 @@ sealed class Joints(Skeleton skeleton)
         var thin = 1 / MathF.Sqrt(by);
         var more = by - thin;
         return new(
-            thin + more * way.X * way.X, more * way.X * way.Y, more * way.X * way.Z, 0,
-            more * way.X * way.Y, thin + more * way.Y * way.Y, more * way.Y * way.Z, 0,
-            more * way.X * way.Z, more * way.Y * way.Z, thin + more * way.Z * way.Z, 0,
-            0, 0, 0, 1);
+            thin + more * way.X * way.X,
+            more * way.X * way.Y,
+            more * way.X * way.Z,
+            0,
+            more * way.X * way.Y,
+            thin + more * way.Y * way.Y,
+            more * way.Y * way.Z,
+            0,
+            more * way.X * way.Z,
+            more * way.Y * way.Z,
+            thin + more * way.Z * way.Z,
+            0,
+            0,
+            0,
+            0,
+            1
+        );
     }
 }

@@ -3,13 +3,15 @@ namespace Engine;
 /// <summary>Plays the states of one layer, one at a time, for an animator or a clip player.</summary>
 sealed class LayerPlayer(Component player, AnimatorLayer layer) : IHearsClips
 {
-    Playhead clip, script;
+    Playhead clip,
+        script;
     SceneObject?[] parts = [];
     bool held;
     int entry;
 
     // The pose that is shown, and the one that was shown when the state began; made when somebody looks.
-    float[]? shown, before;
+    float[]? shown,
+        before;
     float blended;
 
     public readonly AnimatorLayer Layer = layer;
@@ -46,7 +48,8 @@ sealed class LayerPlayer(Component player, AnimatorLayer layer) : IHearsClips
         parts = state?.Clip is PartsClip moved ? moved.Bind(player.Object) : [];
         entry++;
 
-        if (shown == null) return;
+        if (shown == null)
+            return;
         before ??= new float[shown.Length];
         shown.CopyTo(before, 0);
         blended = 0;
@@ -54,14 +57,18 @@ sealed class LayerPlayer(Component player, AnimatorLayer layer) : IHearsClips
 
     public void Advance(float seconds)
     {
-        if (State is not { } state) return;
+        if (State is not { } state)
+            return;
         var now = entry;
         blended += seconds;
         seconds *= state.Speed;
         Time += seconds;
-        if (state.Clip != null) clip.Advance(state.Clip.Script, seconds, this);
-        if (now == entry && state.Script != null) script.Advance(state.Script, seconds, this);
-        if (now == entry && state.Clip is PartsClip moved) moved.Apply(parts, clip.At);
+        if (state.Clip != null)
+            clip.Advance(state.Clip.Script, seconds, this);
+        if (now == entry && state.Script != null)
+            script.Advance(state.Script, seconds, this);
+        if (now == entry && state.Clip is PartsClip moved)
+            moved.Apply(parts, clip.At);
     }
 
     bool IHearsClips.Raise(ClipEvent happened)
@@ -74,18 +81,24 @@ sealed class LayerPlayer(Component player, AnimatorLayer layer) : IHearsClips
     /// <summary>Lays what this layer shows over what the layers below it show.</summary>
     public void Pose(Span<float> pose, AnimatorState? state)
     {
-        if (state == null) return;
+        if (state == null)
+            return;
         shown ??= new float[pose.Length];
-        if (state.Clip is PoseClip poses) poses.Sample(clip.At, clip.Looped, shown);
-        else pose.CopyTo(shown);
+        if (state.Clip is PoseClip poses)
+            poses.Sample(clip.At, clip.Looped, shown);
+        else
+            pose.CopyTo(shown);
 
         if (before != null && blended < state.BlendIn)
         {
             var share = Eases.At(Ease.InOutSine, blended / state.BlendIn);
-            for (var i = 0; i < shown.Length; i++) shown[i] = before[i] + (shown[i] - before[i]) * share;
+            for (var i = 0; i < shown.Length; i++)
+                shown[i] = before[i] + (shown[i] - before[i]) * share;
         }
-        if (Weight <= 0) return;
+        if (Weight <= 0)
+            return;
         for (var i = 0; i < pose.Length; i++)
-            if (Layer.Mask[i]) pose[i] += (shown[i] - pose[i]) * Weight;
+            if (Layer.Mask[i])
+                pose[i] += (shown[i] - pose[i]) * Weight;
     }
 }

@@ -13,7 +13,11 @@ readonly record struct Limb(Vector3 Middle, Vector3 End, Vector3 Across, float S
     {
         var way = target - from;
         var distance = way.Length();
-        if (distance < 0.02f) (way, distance) = (new(0, -0.02f, 0.001f), 0.02f);
+        if (distance < 0.02f)
+        {
+            way = new(0, -0.02f, 0.001f);
+            distance = 0.02f;
+        }
         way /= way.Length();
 
         var stretch = 1f;
@@ -29,7 +33,8 @@ readonly record struct Limb(Vector3 Middle, Vector3 End, Vector3 Across, float S
 
         bendsTo = Vector3.Transform(bendsTo, Quaternion.CreateFromAxisAngle(way, swing * MathF.PI / 180));
         var side = bendsTo - way * Vector3.Dot(bendsTo, way);
-        if (side.LengthSquared() < 1e-8f) side = Vector3.UnitZ - way * way.Z;
+        if (side.LengthSquared() < 1e-8f)
+            side = Vector3.UnitZ - way * way.Z;
         side = Vector3.Normalize(side);
         var along = (upper * upper + distance * distance - lower * lower) / (2 * distance);
         var out_ = MathF.Sqrt(MathF.Max(0, upper * upper - along * along));
@@ -53,7 +58,8 @@ readonly record struct Limb(Vector3 Middle, Vector3 End, Vector3 Across, float S
         along = Vector3.Normalize(along);
         across = Vector3.Normalize(across - along * Vector3.Dot(across, along));
         var third = Vector3.Cross(along, across);
-        return Quaternion.CreateFromRotationMatrix(new(
-            along.X, along.Y, along.Z, 0, across.X, across.Y, across.Z, 0, third.X, third.Y, third.Z, 0, 0, 0, 0, 1));
+        return Quaternion.CreateFromRotationMatrix(
+            new(along.X, along.Y, along.Z, 0, across.X, across.Y, across.Z, 0, third.X, third.Y, third.Z, 0, 0, 0, 0, 1)
+        );
     }
 }

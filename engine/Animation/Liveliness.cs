@@ -11,9 +11,14 @@ sealed class Liveliness
 
     // Pictures must not change the game's own chance.
     readonly Random random = new(++bodies);
-    Vector3 lastHead, lastSpeed, swing, swingSpeed;
+    Vector3 lastHead,
+        lastSpeed,
+        swing,
+        swingSpeed;
     Vector2 look;
-    float now, blinkAt = 1, lookAt;
+    float now,
+        blinkAt = 1,
+        lookAt;
     bool moved;
 
     public void Add(Span<float> pose, Vector3 head, Quaternion body)
@@ -30,10 +35,13 @@ sealed class Liveliness
 
     void Blink(Span<float> pose)
     {
-        if (now > blinkAt + 0.16f) blinkAt = now + 1.5f + random.NextSingle() * 3.5f;
+        if (now > blinkAt + 0.16f)
+            blinkAt = now + 1.5f + random.NextSingle() * 3.5f;
         var shut = 1 - MathF.Abs((now - blinkAt) / 0.08f - 1);
-        if (shut <= 0) return;
-        for (var lid = Channels.Lid; lid <= Channels.Lid + 3; lid += 3) pose[lid] = MathF.Max(pose[lid], shut);
+        if (shut <= 0)
+            return;
+        for (var lid = Channels.Lid; lid <= Channels.Lid + 3; lid += 3)
+            pose[lid] = MathF.Max(pose[lid], shut);
     }
 
     void LookAround(Span<float> pose)
@@ -52,9 +60,15 @@ sealed class Liveliness
     {
         var speed = (head - lastHead) / Dt;
         var push = Vector3.Clamp((speed - lastSpeed) / Dt, new(-60), new(60));
-        if (!moved || Vector3.DistanceSquared(head, lastHead) > 0.5f) (push, speed) = (default, default);
+        if (!moved || Vector3.DistanceSquared(head, lastHead) > 0.5f)
+        {
+            push = default;
+            speed = default;
+        }
         push = Vector3.Transform(push, Quaternion.Inverse(body));
-        (moved, lastHead, lastSpeed) = (true, head, speed);
+        moved = true;
+        lastHead = head;
+        lastSpeed = speed;
         swingSpeed += (new Vector3(-push.Z, push.Y, push.X) * 7 - swing * 190 - swingSpeed * 11) * Dt;
         swing += swingSpeed * Dt;
         pose[Channels.Hair] += Math.Clamp(swing.X * 4, -30, 30);

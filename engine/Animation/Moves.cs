@@ -8,20 +8,27 @@ namespace Engine;
 /// </remarks>
 public sealed class Moves
 {
-    readonly Dictionary<string, string> poseLines, clipLines;
+    readonly Dictionary<string, string> poseLines,
+        clipLines;
     readonly Dictionary<string, Pose> poses = [];
     readonly Dictionary<string, PoseClip> clips = [];
     readonly HashSet<string> underWay = [];
 
-    public Moves(string poses, string clips) => (poseLines, clipLines) = (Lines(poses), Lines(clips));
+    public Moves(string poses, string clips)
+    {
+        poseLines = Lines(poses);
+        clipLines = Lines(clips);
+    }
 
     public IEnumerable<string> PoseNames => poseLines.Keys;
     public IEnumerable<string> ClipNames => clipLines.Keys;
 
     public Pose Pose(string name)
     {
-        if (poses.TryGetValue(name, out var known)) return known;
-        if (!underWay.Add(name)) throw new FormatException($"The pose \"{name}\" is made from itself");
+        if (poses.TryGetValue(name, out var known))
+            return known;
+        if (!underWay.Add(name))
+            throw new FormatException($"The pose \"{name}\" is made from itself");
         var pose = poseLines.TryGetValue(name, out var line) ? Read(name, line) : Changed(name);
         underWay.Remove(name);
         return poses[name] = pose;
@@ -30,7 +37,8 @@ public sealed class Moves
     /// <summary>The clip of this name, or one that holds the pose of this name.</summary>
     public PoseClip Clip(string name)
     {
-        if (clips.TryGetValue(name, out var known)) return known;
+        if (clips.TryGetValue(name, out var known))
+            return known;
         return clips[name] = PoseClip.Read(name, clipLines.GetValueOrDefault(name) ?? "0 " + name, this);
     }
 
@@ -41,7 +49,8 @@ public sealed class Moves
         {
             var words = part.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words[0] == "from")
-                foreach (var other in words[1..]) pose.LayOver(Pose(other));
+                foreach (var other in words[1..])
+                    pose.LayOver(Pose(other));
             else if (!pose.Set(words[0], words[1..].Select(w => Script.Number(w, line)).ToArray()))
                 throw new FormatException($"The pose \"{name}\" sets \"{part}\", which no body has");
         }
@@ -53,14 +62,17 @@ public sealed class Moves
         var mirrored = name.EndsWith('~');
         var parts = name.TrimEnd('~').Split('+');
         var (start, strength) = parts[0].Split('*') is [var plain, var factor] ? (plain, Script.Number(factor, name)) : (parts[0], 1);
-        if (start == name) throw new FormatException($"There is no pose or clip \"{name}\"");
+        if (start == name)
+            throw new FormatException($"There is no pose or clip \"{name}\"");
 
         var pose = new Pose();
         pose.LayOver(Pose(start));
-        if (strength != 1) pose.Exaggerate(Pose("stand"), strength);
+        if (strength != 1)
+            pose.Exaggerate(Pose("stand"), strength);
         foreach (var part in parts[1..])
         {
-            if (part.Split(':') is not [var which, var other]) throw new FormatException($"\"{part}\" should be like arms:carry in \"{name}\"");
+            if (part.Split(':') is not [var which, var other])
+                throw new FormatException($"\"{part}\" should be like arms:carry in \"{name}\"");
             pose.Take(Pose(other), Channels.Mask(which));
         }
         return mirrored ? pose.Mirrored() : pose;
@@ -73,10 +85,14 @@ public sealed class Moves
         var last = "";
         foreach (var line in text.Split('\n'))
         {
-            if (line.Trim() == "" || line.TrimStart().StartsWith('#')) continue;
-            if (char.IsWhiteSpace(line[0])) lines[last] += " " + line.Trim();
-            else if (line.IndexOf(':') is > 0 and var colon) lines[last = line[..colon].Trim()] = line[(colon + 1)..].Trim();
-            else throw new FormatException($"\"{line}\" has no name in front (name: ...)");
+            if (line.Trim() == "" || line.TrimStart().StartsWith('#'))
+                continue;
+            if (char.IsWhiteSpace(line[0]))
+                lines[last] += " " + line.Trim();
+            else if (line.IndexOf(':') is > 0 and var colon)
+                lines[last = line[..colon].Trim()] = line[(colon + 1)..].Trim();
+            else
+                throw new FormatException($"\"{line}\" has no name in front (name: ...)");
         }
         return lines;
     }

@@ -5,13 +5,19 @@ static class Pace
 {
     static readonly Dictionary<string, Ease> words = new()
     {
-        ["lin"] = Ease.Linear, ["in"] = Ease.InCubic, ["out"] = Ease.OutCubic, ["io"] = Ease.InOutSine, ["back"] = Ease.OutBack, ["spring"] = Ease.Spring,
+        ["lin"] = Ease.Linear,
+        ["in"] = Ease.InCubic,
+        ["out"] = Ease.OutCubic,
+        ["io"] = Ease.InOutSine,
+        ["back"] = Ease.OutBack,
+        ["spring"] = Ease.Spring,
     };
 
     /// <summary>Gives false, and the usual way, when the word is none of these.</summary>
     public static bool Read(string word, out Ease ease)
     {
-        if (words.TryGetValue(word, out ease)) return true;
+        if (words.TryGetValue(word, out ease))
+            return true;
         ease = Ease.InOutSine;
         return false;
     }

@@ -10,7 +10,13 @@ namespace Engine;
 /// </remarks>
 public sealed class PartsClip : Clip
 {
-    enum Change { at, turn, size, show }
+    enum Change
+    {
+        at,
+        turn,
+        size,
+        show,
+    }
 
     sealed record Key(float Time, Vector3 Value, Ease Ease);
 
@@ -26,19 +32,24 @@ public sealed class PartsClip : Clip
     public static PartsClip Read(string name, string text)
     {
         var tracks = new List<Track>();
-        var script = Script.Read(text, (time, key) =>
-        {
-            var words = key.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length < 3 || !Enum.TryParse<Change>(words[1], out var change))
-                throw new FormatException($"\"{key}\" should be like \"Lid turn 0 90 0\" in the clip \"{name}\"");
-            var last = Pace.Read(words[^1], out var ease) ? words.Length - 1 : words.Length;
-            var numbers = words[2..last].Select(w => Script.Number(w, text)).ToArray();
-            var value = numbers.Length == 3 ? new Vector3(numbers[0], numbers[1], numbers[2]) : new Vector3(numbers[0]);
-            var track = tracks.Find(t => t.Part == words[0] && t.Change == change);
-            if (track == null) tracks.Add(track = new(words[0], change));
-            track.Keys.Add(new(time, value, ease));
-        });
-        foreach (var track in tracks) track.Keys.Sort((a, b) => a.Time.CompareTo(b.Time));
+        var script = Script.Read(
+            text,
+            (time, key) =>
+            {
+                var words = key.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+                if (words.Length < 3 || !Enum.TryParse<Change>(words[1], out var change))
+                    throw new FormatException($"\"{key}\" should be like \"Lid turn 0 90 0\" in the clip \"{name}\"");
+                var last = Pace.Read(words[^1], out var ease) ? words.Length - 1 : words.Length;
+                var numbers = words[2..last].Select(w => Script.Number(w, text)).ToArray();
+                var value = numbers.Length == 3 ? new Vector3(numbers[0], numbers[1], numbers[2]) : new Vector3(numbers[0]);
+                var track = tracks.Find(t => t.Part == words[0] && t.Change == change);
+                if (track == null)
+                    tracks.Add(track = new(words[0], change));
+                track.Keys.Add(new(time, value, ease));
+            }
+        );
+        foreach (var track in tracks)
+            track.Keys.Sort((a, b) => a.Time.CompareTo(b.Time));
         var clip = new PartsClip { Name = name, Script = script };
         clip.tracks.AddRange(tracks);
         return clip;
@@ -51,7 +62,8 @@ public sealed class PartsClip : Clip
         for (var i = 0; i < parts.Length; i++)
         {
             parts[i] = tracks[i].Part == "." ? root : root.Below(tracks[i].Part);
-            if (parts[i] == null) Log.Once($"The clip \"{Name}\" moves \"{tracks[i].Part}\", which {root.Path} doesn't have");
+            if (parts[i] == null)
+                Log.Once($"The clip \"{Name}\" moves \"{tracks[i].Part}\", which {root.Path} doesn't have");
         }
         return parts;
     }
@@ -60,14 +72,23 @@ public sealed class PartsClip : Clip
     {
         for (var i = 0; i < parts.Length; i++)
         {
-            if (parts[i] is not { IsDestroyed: false } part) continue;
+            if (parts[i] is not { IsDestroyed: false } part)
+                continue;
             var value = At(tracks[i].Keys, time);
             switch (tracks[i].Change)
             {
-                case Change.at: part.LocalPosition = value; break;
-                case Change.turn: part.LocalAngles = value; break;
-                case Change.size: part.LocalScale = value; break;
-                case Change.show: part.Active = value.X >= 1; break;
+                case Change.at:
+                    part.LocalPosition = value;
+                    break;
+                case Change.turn:
+                    part.LocalAngles = value;
+                    break;
+                case Change.size:
+                    part.LocalScale = value;
+                    break;
+                case Change.show:
+                    part.Active = value.X >= 1;
+                    break;
             }
         }
     }
@@ -75,10 +96,14 @@ public sealed class PartsClip : Clip
     static Vector3 At(List<Key> keys, float time)
     {
         var next = 0;
-        while (next < keys.Count && keys[next].Time <= time) next++;
-        if (next == 0) return keys[0].Value;
-        if (next == keys.Count) return keys[^1].Value;
-        Key from = keys[next - 1], to = keys[next];
+        while (next < keys.Count && keys[next].Time <= time)
+            next++;
+        if (next == 0)
+            return keys[0].Value;
+        if (next == keys.Count)
+            return keys[^1].Value;
+        Key from = keys[next - 1],
+            to = keys[next];
         return Vector3.Lerp(from.Value, to.Value, Eases.At(to.Ease, (time - from.Time) / (to.Time - from.Time)));
     }
 }

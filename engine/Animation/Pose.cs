@@ -19,7 +19,11 @@ public sealed class Pose
         foreach (var (start, count) in Channels.Named(group))
         {
             found = numbers.Length <= count;
-            for (var i = 0; i < numbers.Length && i < count; i++) (values[start + i], named[start + i]) = (numbers[i], true);
+            for (var i = 0; i < numbers.Length && i < count; i++)
+            {
+                values[start + i] = numbers[i];
+                named[start + i] = true;
+            }
         }
         return found;
     }
@@ -27,14 +31,22 @@ public sealed class Pose
     internal void LayOver(Pose top)
     {
         for (var i = 0; i < values.Length; i++)
-            if (top.named[i]) (values[i], named[i]) = (top.values[i], true);
+            if (top.named[i])
+            {
+                values[i] = top.values[i];
+                named[i] = true;
+            }
     }
 
     /// <summary>Takes a part of the body from another pose as a whole.</summary>
     internal void Take(Pose from, bool[] part)
     {
         for (var i = 0; i < values.Length; i++)
-            if (part[i]) (values[i], named[i]) = (from.values[i], true);
+            if (part[i])
+            {
+                values[i] = from.values[i];
+                named[i] = true;
+            }
     }
 
     /// <summary>This pose, made stronger or weaker against a calm one.</summary>
@@ -42,7 +54,8 @@ public sealed class Pose
     {
         var still = Channels.Mask("still");
         for (var i = 0; i < values.Length; i++)
-            if (!still[i]) values[i] = calm.values[i] + (values[i] - calm.values[i]) * strength;
+            if (!still[i])
+                values[i] = calm.values[i] + (values[i] - calm.values[i]) * strength;
     }
 
     internal Pose Mirrored()

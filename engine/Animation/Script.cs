@@ -11,9 +11,16 @@ public readonly record struct ClipEvent(float Time, string Operation, object? Ar
         for (var i = 0; i < heard.Count; i++)
         {
             var component = heard[i];
-            if (component == player || !component.Traits.Has(Operation)) continue;
-            try { component.Send(Operation, Argument); }
-            catch (Exception e) { Log.Failure(component, e); }
+            if (component == player || !component.Traits.Has(Operation))
+                continue;
+            try
+            {
+                component.Send(Operation, Argument);
+            }
+            catch (Exception e)
+            {
+                Log.Failure(component, e);
+            }
         }
     }
 }
@@ -56,12 +63,19 @@ public sealed class Script
             }
             else if (rest != "")
             {
-                if (key == null) throw new FormatException($"\"{part}\" is no event (they begin with @) in \"{text}\"");
+                if (key == null)
+                    throw new FormatException($"\"{part}\" is no event (they begin with @) in \"{text}\"");
                 key(time, rest);
             }
         }
-        if (loopsFrom >= length) throw new FormatException($"The loop begins after the end of \"{text}\"");
-        return new() { Length = length, LoopsFrom = loopsFrom, Events = [.. events.OrderBy(e => e.Time)] };
+        if (loopsFrom >= length)
+            throw new FormatException($"The loop begins after the end of \"{text}\"");
+        return new()
+        {
+            Length = length,
+            LoopsFrom = loopsFrom,
+            Events = [.. events.OrderBy(e => e.Time)],
+        };
     }
 
     internal static float Number(string word, string text) =>
@@ -70,7 +84,9 @@ public sealed class Script
             : throw new FormatException($"\"{word}\" should be a number in \"{text}\"");
 
     static object? Argument(string word) =>
-        word == "" ? null : float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : word;
+        word == "" ? null
+        : float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number
+        : word;
 
     static (string First, string Left) Cut(string text)
     {
@@ -83,20 +99,24 @@ public sealed class Script
 struct Playhead
 {
     public float At;
-    public bool Looped, Ended;
+    public bool Looped,
+        Ended;
 
     /// <summary>Goes on and raises what lies on the way. Stops at once when <paramref name="raise"/> answers that the script was left.</summary>
     public void Advance(Script script, float seconds, IHearsClips listener)
     {
-        if (Ended || seconds <= 0) return;
+        if (Ended || seconds <= 0)
+            return;
         while (true)
         {
             var to = At + seconds;
             var reachesEnd = to >= script.Length;
             foreach (var each in script.Events)
             {
-                if (each.Time < At || (reachesEnd ? false : each.Time >= to)) continue;
-                if (!listener.Raise(each)) return;
+                if (each.Time < At || (reachesEnd ? false : each.Time >= to))
+                    continue;
+                if (!listener.Raise(each))
+                    return;
             }
             if (!reachesEnd)
             {

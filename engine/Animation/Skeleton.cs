@@ -24,7 +24,11 @@ public abstract class Skeleton : Asset
         joints.Squash = 1 + pose[Channels.Squash];
         joints.HeadSquash = 1 + pose[Channels.HeadSquash];
 
-        joints.Set(Bone.Hips, root + Vector3.Transform(Rest[(int)Bone.Hips] + Triple(pose, Channels.Hip) * length, whole), whole * Turned(pose, Channels.Pelvis));
+        joints.Set(
+            Bone.Hips,
+            root + Vector3.Transform(Rest[(int)Bone.Hips] + Triple(pose, Channels.Hip) * length, whole),
+            whole * Turned(pose, Channels.Pelvis)
+        );
         joints.Hang(Bone.Spine, Bone.Hips, Turned(pose, Channels.Spine));
         joints.Hang(Bone.Chest, Bone.Spine, Turned(pose, Channels.Chest));
         joints.Hang(Bone.Neck, Bone.Chest, Turned(pose, Channels.Neck));
@@ -34,6 +38,7 @@ public abstract class Skeleton : Asset
     }
 
     private protected static Vector3 Triple(ReadOnlySpan<float> pose, int at) => new(pose[at], pose[at + 1], pose[at + 2]);
+
     private protected static Quaternion Turned(ReadOnlySpan<float> pose, int at) => Turn.Of(pose[at], pose[at + 1], pose[at + 2]);
 
     /// <summary>Puts right what lies between the joints after they were moved one by one.</summary>
@@ -86,7 +91,8 @@ public abstract class Skeleton : Asset
 
         void Carry(Bone carrier, params ReadOnlySpan<Bone> carried)
         {
-            foreach (var bone in carried) carriers[(int)bone] = carrier;
+            foreach (var bone in carried)
+                carriers[(int)bone] = carrier;
         }
     }
 }

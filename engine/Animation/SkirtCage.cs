@@ -7,13 +7,23 @@ namespace Engine;
 /// <param name="KneeWidth">How wide the skirt falls by itself at the height of the knees, and at the hem.</param>
 /// <param name="LegWidth">The room that a leg needs, from its middle to the cloth.</param>
 /// <param name="Depth">How deep it is from front to back, for a width of 1.</param>
-public sealed record SkirtCage(float HipHeight, float KneeHeight, float HemHeight, float KneeWidth, float HemWidth, float LegWidth, float Depth = 1)
+public sealed record SkirtCage(
+    float HipHeight,
+    float KneeHeight,
+    float HemHeight,
+    float KneeWidth,
+    float HemWidth,
+    float LegWidth,
+    float Depth = 1
+)
 {
     /// <summary>In each ring, the first looks forward and the next ones follow to the right.</summary>
     public const int Points = 8;
 
-    static readonly Vector3[] outward = Enumerable.Range(0, Points)
-        .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / Points), 0, MathF.Cos(i * MathF.Tau / Points))).ToArray();
+    static readonly Vector3[] outward = Enumerable
+        .Range(0, Points)
+        .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / Points), 0, MathF.Cos(i * MathF.Tau / Points)))
+        .ToArray();
 
     /// Cloth runs straight from one point to the next, so that a leg between them needs more room.
     const float Corner = 1.09f;
@@ -34,7 +44,8 @@ public sealed record SkirtCage(float HipHeight, float KneeHeight, float HemHeigh
     public List<(Bone, float)> BonesAt(Vector3 at)
     {
         var round = Turn.Positive(MathF.Atan2(at.X, at.Z) * 180 / MathF.PI) / 360 * Points;
-        int left = (int)round % Points, right = (left + 1) % Points;
+        int left = (int)round % Points,
+            right = (left + 1) % Points;
         var share = round - (int)round;
         var low = Math.Clamp((KneeHeight - at.Y) / (KneeHeight - HemHeight), 0, 1);
         var knee = Math.Clamp((HipHeight - at.Y) / (HipHeight - KneeHeight), 0, 1);
@@ -45,9 +56,13 @@ public sealed record SkirtCage(float HipHeight, float KneeHeight, float HemHeigh
         var rightLap = Soft(at.X / 0.12f + 0.5f);
         return
         [
-            (Bone.Hips, (1 - knee - low) * hips), (Bone.LeftHipBend, lap * (1 - rightLap)), (Bone.RightHipBend, lap * rightLap),
-            (Bone.SkirtKnee + left, knee * (1 - share)), (Bone.SkirtKnee + right, knee * share),
-            (Bone.SkirtHem + left, low * (1 - share)), (Bone.SkirtHem + right, low * share),
+            (Bone.Hips, (1 - knee - low) * hips),
+            (Bone.LeftHipBend, lap * (1 - rightLap)),
+            (Bone.RightHipBend, lap * rightLap),
+            (Bone.SkirtKnee + left, knee * (1 - share)),
+            (Bone.SkirtKnee + right, knee * share),
+            (Bone.SkirtHem + left, low * (1 - share)),
+            (Bone.SkirtHem + right, low * share),
         ];
 
         static float Soft(float x)
@@ -61,8 +76,10 @@ public sealed record SkirtCage(float HipHeight, float KneeHeight, float HemHeigh
     /// <param name="pitch">Swings the hem back, and to the side.</param>
     internal void Follow(Joints joints, float flare, float pitch, float roll)
     {
-        Vector3 leftKnee = joints.At(Bone.LeftShin), rightKnee = joints.At(Bone.RightShin);
-        Vector3 leftFoot = joints.At(Bone.LeftFoot), rightFoot = joints.At(Bone.RightFoot);
+        Vector3 leftKnee = joints.At(Bone.LeftShin),
+            rightKnee = joints.At(Bone.RightShin);
+        Vector3 leftFoot = joints.At(Bone.LeftFoot),
+            rightFoot = joints.At(Bone.RightFoot);
         var hips = joints.TurnOf(Bone.Hips);
         var down = Vector3.Transform(-Vector3.UnitY, hips);
         var hip = (joints.At(Bone.LeftThigh) + joints.At(Bone.RightThigh)) / 2;
@@ -99,14 +116,17 @@ public sealed record SkirtCage(float HipHeight, float KneeHeight, float HemHeigh
         // How wide the ring must be so that the cloth from the one above clears this leg.
         float Leg(int side, Vector3 way, float widthAbove)
         {
-            Vector3 knee = joints.At(Bone.LeftShin + side), foot = joints.At(Bone.LeftFoot + side);
-            float from = Vector3.Dot(knee - middle, axis), to = Vector3.Dot(foot - middle, axis);
+            Vector3 knee = joints.At(Bone.LeftShin + side),
+                foot = joints.At(Bone.LeftFoot + side);
+            float from = Vector3.Dot(knee - middle, axis),
+                to = Vector3.Dot(foot - middle, axis);
             var share = MathF.Abs(to - from) < 1e-4f ? 0 : Math.Clamp(from / (from - to), 0, 1);
             var needed = Vector3.Dot(Vector3.Lerp(knee, foot, share) - middle, way) * Corner + LegWidth;
 
             var height = Vector3.Dot(above - middle, axis);
             var down = 1 - from / height;
-            if (down is <= 0.2f or >= 1) return needed;
+            if (down is <= 0.2f or >= 1)
+                return needed;
             var atKnee = Vector3.Dot(knee - Vector3.Lerp(above, middle, down), way) * Corner + LegWidth;
             return MathF.Max(needed, MathF.Min((atKnee - (1 - down) * widthAbove) / down, width * 2.2f));
         }

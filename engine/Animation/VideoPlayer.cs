@@ -17,7 +17,8 @@ public sealed class VideoPlayer : Component, IPlaysClips
     /// <summary>The resource path of a film, for players without a clip.</summary>
     public string? Address;
 
-    public bool PlaysOnWake = true, Loops;
+    public bool PlaysOnWake = true,
+        Loops;
     public float Speed = 1;
 
     /// <summary>The picture that shows the film; nothing fills the window.</summary>
@@ -36,12 +37,15 @@ public sealed class VideoPlayer : Component, IPlaysClips
 
     public void Play()
     {
-        if (Clip == null && Address != null) Clip = Resources.Get<Video>(Address);
-        if (IsPlaying || Clip == null) return;
+        if (Clip == null && Address != null)
+            Clip = Resources.Get<Video>(Address);
+        if (IsPlaying || Clip == null)
+            return;
         IsPlaying = true;
         At = 0;
         stage = Clip.Stage();
-        foreach (var camera in stage.AllInChildren<Camera>()) camera.Target ??= Target;
+        foreach (var camera in stage.AllInChildren<Camera>())
+            camera.Target ??= Target;
         stage.SetParent(Object);
     }
 
@@ -55,7 +59,8 @@ public sealed class VideoPlayer : Component, IPlaysClips
     protected internal override void OnEnabled()
     {
         Animators.Playing.Add(this);
-        if (PlaysOnWake) Play();
+        if (PlaysOnWake)
+            Play();
     }
 
     protected internal override void OnDisabled()
@@ -66,9 +71,11 @@ public sealed class VideoPlayer : Component, IPlaysClips
 
     void IPlaysClips.Step(float seconds)
     {
-        if (!IsPlaying) return;
+        if (!IsPlaying)
+            return;
         At += seconds * Speed;
-        if (At < Length) return;
+        if (At < Length)
+            return;
         Stop();
         if (Loops)
         {

@@ -7,7 +7,8 @@ public sealed class Camera : Component
 {
     internal static readonly List<Camera> Running = [];
 
-    public float FieldOfView = 60, Near = 0.05f;
+    public float FieldOfView = 60,
+        Near = 0.05f;
 
     /// <summary>Hides people, items and props beyond it, never house, ground or sky; at 1 nothing is drawn.</summary>
     public float Far = 35;
@@ -34,7 +35,8 @@ public sealed class Camera : Component
         {
             Camera? main = null;
             foreach (var camera in Running)
-                if (camera.Target == null && camera.Tag is "MainCamera" or "PlayerCam" && camera.Order >= (main?.Order ?? int.MinValue)) main = camera;
+                if (camera.Target == null && camera.Tag is "MainCamera" or "PlayerCam" && camera.Order >= (main?.Order ?? int.MinValue))
+                    main = camera;
             return main;
         }
     }
@@ -53,7 +55,8 @@ public sealed class Camera : Component
     public (Vector3 From, Vector3 Direction) RayThrough(Vector2 pixel)
     {
         var (left, top, width, height) = Pixels;
-        float x = (pixel.X - left) / width * 2 - 1, y = 1 - (pixel.Y - top) / height * 2;
+        float x = (pixel.X - left) / width * 2 - 1,
+            y = 1 - (pixel.Y - top) / height * 2;
         var half = FlatHeight > 0 ? FlatHeight / 2 : MathF.Tan(FieldOfView * MathF.PI / 360);
         var aside = Object.Right * (x * half * width / height) + Object.Up * (y * half);
         return FlatHeight > 0 ? (Position + aside, Object.Forward) : (Position, Vector3.Normalize(Object.Forward + aside));
@@ -68,7 +71,8 @@ public sealed class Camera : Component
     internal static void Notice(Component component)
     {
         var isSeen = component.Get<Model>() is { IsRunning: true } model && AnySees(model);
-        if (component.WasSeen == isSeen) return;
+        if (component.WasSeen == isSeen)
+            return;
         component.WasSeen = isSeen;
         component.OnSeen(isSeen);
     }
@@ -76,7 +80,8 @@ public sealed class Camera : Component
     static bool AnySees(Model model)
     {
         foreach (var camera in Running)
-            if ((camera.LayerMask >> model.Object.Layer & 1) != 0 && camera.Sees(model.WorldBounds)) return true;
+            if ((camera.LayerMask >> model.Object.Layer & 1) != 0 && camera.Sees(model.WorldBounds))
+                return true;
         return false;
     }
 
@@ -89,11 +94,13 @@ public sealed class Camera : Component
     internal Matrix4x4 DrawnPose(float share)
     {
         var pose = Object.DrawnPose(share);
-        if (!Subject.Exists()) return pose;
+        if (!Subject.Exists())
+            return pose;
         var from = Subject.DrawnPose(share).Translation;
         var way = pose.Translation - from;
         var length = way.Length();
-        if (Physics.Ray(from, way, length + 0.2f, HiddenBy) is { } wall) pose.Translation = from + way / length * MathF.Max(0.35f, wall.Distance - 0.2f);
+        if (Physics.Ray(from, way, length + 0.2f, HiddenBy) is { } wall)
+            pose.Translation = from + way / length * MathF.Max(0.35f, wall.Distance - 0.2f);
         return pose;
     }
 
@@ -106,10 +113,12 @@ public sealed class Camera : Component
         }
     }
 
-    (float Left, float Top, float Width, float Height) Pixels => Target is { } target
-        ? (0, 0, target.Width, target.Height)
-        : (Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Z * Screen.Width, Viewport.W * Screen.Height);
+    (float Left, float Top, float Width, float Height) Pixels =>
+        Target is { } target
+            ? (0, 0, target.Width, target.Height)
+            : (Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Z * Screen.Width, Viewport.W * Screen.Height);
 
     protected internal override void OnEnabled() => Running.Add(this);
+
     protected internal override void OnDisabled() => Running.Remove(this);
 }

@@ -16,32 +16,47 @@ public static class Ground
         var from = feet + Vector3.UnitY * Above;
         foreach (var model in Model.Running)
         {
-            if (!model.IsStill || model.Mesh is not { } mesh) continue;
+            if (!model.IsStill || model.Mesh is not { } mesh)
+                continue;
             var bounds = model.WorldBounds;
-            if (from.X < bounds.Min.X || from.X > bounds.Max.X || from.Z < bounds.Min.Z || from.Z > bounds.Max.Z) continue;
-            if (bounds.Min.Y > from.Y || bounds.Max.Y < from.Y - nearest) continue;
+            if (from.X < bounds.Min.X || from.X > bounds.Max.X || from.Z < bounds.Min.Z || from.Z > bounds.Max.Z)
+                continue;
+            if (bounds.Min.Y > from.Y || bounds.Max.Y < from.Y - nearest)
+                continue;
 
             Matrix4x4.Invert(model.Object.ToWorld, out var toMesh);
-            Vector3 start = Vector3.Transform(from, toMesh), down = Vector3.TransformNormal(-Vector3.UnitY, toMesh);
+            Vector3 start = Vector3.Transform(from, toMesh),
+                down = Vector3.TransformNormal(-Vector3.UnitY, toMesh);
             foreach (var part in mesh.Parts)
-                if (Drop(mesh, part, start, down, ref nearest)) found = model.MaterialAt(part.Slot);
+                if (Drop(mesh, part, start, down, ref nearest))
+                    found = model.MaterialAt(part.Slot);
         }
         return found;
     }
 
     static bool Drop(Mesh mesh, MeshPart part, Vector3 start, Vector3 down, ref float nearest)
     {
-        var (points, corners, isHit) = (mesh.Positions, mesh.Triangles, false);
+        var points = mesh.Positions;
+        var corners = mesh.Triangles;
+        var isHit = false;
         for (var i = part.Start; i < part.Start + part.Count; i += 3)
         {
             var a = points[corners[i]];
-            Vector3 ab = points[corners[i + 1]] - a, ac = points[corners[i + 2]] - a, side = Vector3.Cross(down, ac);
+            Vector3 ab = points[corners[i + 1]] - a,
+                ac = points[corners[i + 2]] - a,
+                side = Vector3.Cross(down, ac);
             var slope = Vector3.Dot(ab, side);
-            if (MathF.Abs(slope) < 1e-9f) continue;
-            Vector3 away = start - a, other = Vector3.Cross(away, ab);
-            float u = Vector3.Dot(away, side) / slope, v = Vector3.Dot(down, other) / slope, depth = Vector3.Dot(ac, other) / slope;
-            if (u < 0 || v < 0 || u + v > 1 || depth < 0 || depth >= nearest) continue;
-            (nearest, isHit) = (depth, true);
+            if (MathF.Abs(slope) < 1e-9f)
+                continue;
+            Vector3 away = start - a,
+                other = Vector3.Cross(away, ab);
+            float u = Vector3.Dot(away, side) / slope,
+                v = Vector3.Dot(down, other) / slope,
+                depth = Vector3.Dot(ac, other) / slope;
+            if (u < 0 || v < 0 || u + v > 1 || depth < 0 || depth >= nearest)
+                continue;
+            nearest = depth;
+            isHit = true;
         }
         return isHit;
     }

@@ -9,6 +9,7 @@ public sealed class Material : Asset
     internal static readonly Material Plain = new("plain");
 
     public Material() { }
+
     public Material(string name) => Name = name;
 
     public Picture? Picture;
@@ -47,10 +48,22 @@ public sealed class Material : Asset
     {
         var own = new Material
         {
-            Name = Name, Picture = Picture, Tile = Tile, HasGrain = HasGrain, Tint = Tint, Kind = Kind, Roughness = Roughness, Shine = Shine, Metal = Metal,
-            TwoSided = TwoSided, Glow = Glow, PictureOffset = PictureOffset, PictureScale = PictureScale,
+            Name = Name,
+            Picture = Picture,
+            Tile = Tile,
+            HasGrain = HasGrain,
+            Tint = Tint,
+            Kind = Kind,
+            Roughness = Roughness,
+            Shine = Shine,
+            Metal = Metal,
+            TwoSided = TwoSided,
+            Glow = Glow,
+            PictureOffset = PictureOffset,
+            PictureScale = PictureScale,
         };
-        foreach (var (name, value) in Numbers) own.Numbers[name] = value;
+        foreach (var (name, value) in Numbers)
+            own.Numbers[name] = value;
         return own;
     }
 }

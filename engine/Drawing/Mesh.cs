@@ -7,7 +7,8 @@ namespace Engine;
 public sealed class Mesh : Asset
 {
     Action<Mesh>? fill;
-    Vector3[] positions = [], normals = [];
+    Vector3[] positions = [],
+        normals = [];
     Vector2[] uv = [];
     Color[] colors = [];
     float[] shade = [];
@@ -19,35 +20,76 @@ public sealed class Mesh : Asset
     public Mesh() { }
 
     /// <summary>A mesh that is filled when somebody first looks at it, so that headless play never pays for its points.</summary>
-    public Mesh(string name, Action<Mesh> fill) => (Name, this.fill) = (name, fill);
+    public Mesh(string name, Action<Mesh> fill)
+    {
+        Name = name;
+        this.fill = fill;
+    }
 
-    public Vector3[] Positions { get => Filled(ref positions); set => positions = value; }
-    public Vector3[] Normals { get => Filled(ref normals); set => normals = value; }
+    public Vector3[] Positions
+    {
+        get => Filled(ref positions);
+        set => positions = value;
+    }
+    public Vector3[] Normals
+    {
+        get => Filled(ref normals);
+        set => normals = value;
+    }
 
     /// <summary>Where each point lies on the picture: 0,0 is its upper left corner, 1,1 its lower right one.</summary>
-    public Vector2[] Uv { get => Filled(ref uv); set => uv = value; }
-    public Color[] Colors { get => Filled(ref colors); set => colors = value; }
+    public Vector2[] Uv
+    {
+        get => Filled(ref uv);
+        set => uv = value;
+    }
+    public Color[] Colors
+    {
+        get => Filled(ref colors);
+        set => colors = value;
+    }
 
     /// <summary>Soft light from the surroundings that reaches a point, 0 to 1, baked into the shape (clay, folds); empty means 1.</summary>
-    public float[] Shade { get => Filled(ref shade); set => shade = value; }
+    public float[] Shade
+    {
+        get => Filled(ref shade);
+        set => shade = value;
+    }
 
     /// <summary>Up to four bones that move a point, with weights that add up to 1. Empty for still things.</summary>
-    public BoneWeights[] Bones { get => Filled(ref bones); set => bones = value; }
+    public BoneWeights[] Bones
+    {
+        get => Filled(ref bones);
+        set => bones = value;
+    }
 
-    public int[] Triangles { get => Filled(ref triangles); set => triangles = value; }
+    public int[] Triangles
+    {
+        get => Filled(ref triangles);
+        set => triangles = value;
+    }
 
     /// <summary>Runs of <see cref="Triangles"/>, one for each material slot.</summary>
-    public MeshPart[] Parts { get => Filled(ref parts); set => parts = value; }
+    public MeshPart[] Parts
+    {
+        get => Filled(ref parts);
+        set => parts = value;
+    }
 
     internal MeshPart[] WholePart => whole ??= [new(0, 0, Triangles.Length)];
     MeshPart[]? whole;
 
     /// <summary>What each slot was made of. A model that shows the mesh may put others in their place.</summary>
-    public Material[] Materials { get => Filled(ref materials); set => materials = value; }
+    public Material[] Materials
+    {
+        get => Filled(ref materials);
+        set => materials = value;
+    }
 
     T[] Filled<T>(ref T[] list)
     {
-        if (fill != null) Fill();
+        if (fill != null)
+            Fill();
         return list;
     }
 
@@ -56,7 +98,8 @@ public sealed class Mesh : Asset
         lock (this)
         {
             // The filling itself reads and writes the lists.
-            if (fill is not { } make || filling) return;
+            if (fill is not { } make || filling)
+                return;
             filling = true;
             make(this);
             fill = null;
@@ -81,16 +124,22 @@ public readonly record struct Box(Vector3 Min, Vector3 Max)
     public Vector3 Center => (Min + Max) / 2;
     public Vector3 Size => Max - Min;
 
-    public bool Contains(Vector3 p) =>
-        p.X >= Min.X && p.Y >= Min.Y && p.Z >= Min.Z && p.X <= Max.X && p.Y <= Max.Y && p.Z <= Max.Z;
+    public bool Contains(Vector3 p) => p.X >= Min.X && p.Y >= Min.Y && p.Z >= Min.Z && p.X <= Max.X && p.Y <= Max.Y && p.Z <= Max.Z;
 
     public bool Touches(Box other) =>
-        Min.X <= other.Max.X && other.Min.X <= Max.X && Min.Y <= other.Max.Y && other.Min.Y <= Max.Y && Min.Z <= other.Max.Z && other.Min.Z <= Max.Z;
+        Min.X <= other.Max.X
+        && other.Min.X <= Max.X
+        && Min.Y <= other.Max.Y
+        && other.Min.Y <= Max.Y
+        && Min.Z <= other.Max.Z
+        && other.Min.Z <= Max.Z;
 
     public static Box Around(ReadOnlySpan<Vector3> points)
     {
-        if (points.IsEmpty) return default;
-        Vector3 min = points[0], max = points[0];
+        if (points.IsEmpty)
+            return default;
+        Vector3 min = points[0],
+            max = points[0];
         foreach (var point in points)
         {
             min = Vector3.Min(min, point);
@@ -101,11 +150,13 @@ public readonly record struct Box(Vector3 Min, Vector3 Max)
 
     public Box Moved(Matrix4x4 by)
     {
-        Vector3 center = Vector3.Transform(Center, by), half = Size / 2;
+        Vector3 center = Vector3.Transform(Center, by),
+            half = Size / 2;
         var reach = new Vector3(
             MathF.Abs(by.M11) * half.X + MathF.Abs(by.M21) * half.Y + MathF.Abs(by.M31) * half.Z,
             MathF.Abs(by.M12) * half.X + MathF.Abs(by.M22) * half.Y + MathF.Abs(by.M32) * half.Z,
-            MathF.Abs(by.M13) * half.X + MathF.Abs(by.M23) * half.Y + MathF.Abs(by.M33) * half.Z);
+            MathF.Abs(by.M13) * half.X + MathF.Abs(by.M23) * half.Y + MathF.Abs(by.M33) * half.Z
+        );
         return new(center - reach, center + reach);
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Shows a mesh at the object's place.</summary>
@@ -15,12 +13,16 @@ public class Model : Component
     /// <summary>What a slot shows: the model's own entry, else what the mesh was made of.</summary>
     public Material? MaterialAt(int slot)
     {
-        if (slot < Materials.Count && Materials[slot] is { } own) return own;
+        if (slot < Materials.Count && Materials[slot] is { } own)
+            return own;
         return Mesh is { } mesh && slot < mesh.Materials.Length ? mesh.Materials[slot] : null;
     }
 
     /// <summary>The runs of triangles that are drawn with one material each.</summary>
-    internal ReadOnlySpan<MeshPart> Parts => Mesh is not { } mesh ? [] : mesh.Parts.Length > 0 ? mesh.Parts : mesh.WholePart;
+    internal ReadOnlySpan<MeshPart> Parts =>
+        Mesh is not { } mesh ? []
+        : mesh.Parts.Length > 0 ? mesh.Parts
+        : mesh.WholePart;
 
     /// <summary>Never moves, so it is merged with its neighbours and its light is traced ahead.</summary>
     public bool IsStill;
@@ -46,47 +48,26 @@ public class Model : Component
         get => MaterialAt(0);
         set
         {
-            if (Materials.Count == 0) Materials.Add(value);
-            else Materials[0] = value;
+            if (Materials.Count == 0)
+                Materials.Add(value);
+            else
+                Materials[0] = value;
         }
     }
 
     /// <summary>A material of its own in this slot, to change without touching other models.</summary>
     public Material OwnMaterial(int slot = 0)
     {
-        while (Materials.Count <= slot) Materials.Add(null);
-        if (owned.Add(slot)) Materials[slot] = MaterialAt(slot)?.Own() ?? new Material();
+        while (Materials.Count <= slot)
+            Materials.Add(null);
+        if (owned.Add(slot))
+            Materials[slot] = MaterialAt(slot)?.Own() ?? new Material();
         return Materials[slot]!;
     }
 
     readonly HashSet<int> owned = [];
 
     protected internal override void OnEnabled() => Running.Add(this);
+
     protected internal override void OnDisabled() => Running.Remove(this);
-}
-
-/// <summary>A model whose points follow bones. The figure writes the bones once a step; the picture blends between two steps.</summary>
-public sealed class SkinnedModel : Model
-{
-    Matrix4x4[] bones = [];
-
-    /// <summary>From the rest pose of the mesh to the pose now, in the object's own space.</summary>
-    public Matrix4x4[] Bones
-    {
-        get
-        {
-            Drawn?.Invoke();
-            return bones;
-        }
-        set => bones = value;
-    }
-
-    /// <summary>The same one step earlier.</summary>
-    public Matrix4x4[] EarlierBones { get; set; } = [];
-
-    /// <summary>Tells the figure that somebody looks, since it works out bones only then.</summary>
-    internal Action? Drawn { get; set; }
-
-    /// <summary>Limbs reach out of the box of the rest pose.</summary>
-    public override Box WorldBounds => base.WorldBounds is var still && Mesh != null ? new(still.Min - new Vector3(0.5f), still.Max + new Vector3(0.5f)) : still;
 }

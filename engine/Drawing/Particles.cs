@@ -11,12 +11,19 @@ public sealed class Particles : Component
     public Picture? Picture;
 
     public SurfaceKind Kind = SurfaceKind.Clear;
-    public float Rate = 20, Life = 1, Size = 0.1f, EndSize = 0.1f, Speed = 0.5f, Spread = 25, Gravity;
+    public float Rate = 20,
+        Life = 1,
+        Size = 0.1f,
+        EndSize = 0.1f,
+        Speed = 0.5f,
+        Spread = 25,
+        Gravity;
 
     /// <summary>So many at once when it begins.</summary>
     public int Burst;
 
-    public Color Color = Color.White, EndColor = Color.Clear;
+    public Color Color = Color.White,
+        EndColor = Color.Clear;
 
     /// <summary>The size of the box that they come from.</summary>
     public Vector3 Area;
@@ -37,17 +44,25 @@ public sealed class Particles : Component
 
     public void Play()
     {
-        (begun, isEmitting, ended) = (Time.Now, true, Loops ? float.MaxValue : Time.Now + Duration);
-        (owed, wantsBurst) = (0, Burst > 0);
+        begun = Time.Now;
+        isEmitting = true;
+        ended = Loops ? float.MaxValue : Time.Now + Duration;
+        owed = 0;
+        wantsBurst = Burst > 0;
     }
 
     /// <summary>No more come; those in the air fly on.</summary>
-    public void Stop() => (isEmitting, ended) = (false, MathF.Min(ended, Time.Now));
+    public void Stop()
+    {
+        isEmitting = false;
+        ended = MathF.Min(ended, Time.Now);
+    }
 
     protected internal override void OnEnabled()
     {
         Running.Add(this);
-        if (PlaysOnWake) Play();
+        if (PlaysOnWake)
+            Play();
     }
 
     protected internal override void OnDisabled()
@@ -62,7 +77,8 @@ public sealed class Particles : Component
     internal record struct Speck(Vector3 Place, Vector3 Speed, float Age, float Turn);
 
     internal readonly List<Speck> flying = [];
-    float owed, seenAt;
+    float owed,
+        seenAt;
     bool wantsBurst;
     uint count;
 
@@ -77,22 +93,31 @@ public sealed class Particles : Component
             speck.Speed -= new Vector3(0, Gravity * passed, 0);
             speck.Place += speck.Speed * passed;
             flying[i] = speck;
-            if (speck.Age < Life) continue;
+            if (speck.Age < Life)
+                continue;
             flying[i] = flying[^1];
             flying.RemoveAt(flying.Count - 1);
         }
-        if (!isEmitting || Time.Now > ended) return;
+        if (!isEmitting || Time.Now > ended)
+            return;
         owed += Rate * passed + (wantsBurst ? Burst : 0);
         wantsBurst = false;
-        for (; owed >= 1; owed--) flying.Add(Fresh());
+        for (; owed >= 1; owed--)
+            flying.Add(Fresh());
     }
 
     Speck Fresh()
     {
         var seed = count++ * 8;
-        float lean = MathF.Sqrt(Noise.Of(seed)) * Spread * MathF.PI / 180, turn = Noise.Of(seed + 1) * MathF.Tau;
+        float lean = MathF.Sqrt(Noise.Of(seed)) * Spread * MathF.PI / 180,
+            turn = Noise.Of(seed + 1) * MathF.Tau;
         var way = new Vector3(MathF.Sin(lean) * MathF.Cos(turn), MathF.Cos(lean), MathF.Sin(lean) * MathF.Sin(turn));
         var from = (new Vector3(Noise.Of(seed + 2), Noise.Of(seed + 3), Noise.Of(seed + 4)) - new Vector3(0.5f)) * Area;
-        return new(Object.ToWorldPoint(from), Vector3.Transform(way, Object.Rotation) * Speed * (0.7f + 0.6f * Noise.Of(seed + 5)), 0, Noise.Of(seed + 6) * MathF.Tau);
+        return new(
+            Object.ToWorldPoint(from),
+            Vector3.Transform(way, Object.Rotation) * Speed * (0.7f + 0.6f * Noise.Of(seed + 5)),
+            0,
+            Noise.Of(seed + 6) * MathF.Tau
+        );
     }
 }

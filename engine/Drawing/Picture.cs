@@ -11,7 +11,9 @@ public class Picture : Asset
     /// <param name="make">Gives width x height x 4 bytes: red, green, blue, alpha (not premultiplied), top row first.</param>
     public Picture(string name, int width, int height, Func<byte[]> make)
     {
-        (Name, Width, Height) = (name, width, height);
+        Name = name;
+        Width = width;
+        Height = height;
         pixels = new(make);
     }
 
@@ -57,7 +59,8 @@ public class Picture : Asset
 
     (Vector3, float) MakeAverage()
     {
-        var (light, alpha) = (Vector3.Zero, 0f);
+        var light = Vector3.Zero;
+        var alpha = 0f;
         // A sparse look is enough.
         var step = Math.Max(1, Width * Height / 4096);
         for (var i = 0; i < Width * Height; i += step)

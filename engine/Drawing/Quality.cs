@@ -18,5 +18,11 @@ public static class Quality
     public static bool SharpensSlantedTextures { get; set; } = true;
     public static bool WaitsForDisplay { get; set; } = true;
 
-    internal static void Reset() => (TextureLimit, share, SharpensSlantedTextures, WaitsForDisplay) = (0, null, true, true);
+    internal static void Reset()
+    {
+        TextureLimit = 0;
+        share = null;
+        SharpensSlantedTextures = true;
+        WaitsForDisplay = true;
+    }
 }

@@ -10,8 +10,10 @@ public sealed class Ribbon : Component
     /// <summary>Where it runs, in the world.</summary>
     public List<Vector3> Points = [];
 
-    public float Width = 0.05f, EndWidth = 0.05f;
-    public Color Color = Color.White, EndColor = Color.White;
+    public float Width = 0.05f,
+        EndWidth = 0.05f;
+    public Color Color = Color.White,
+        EndColor = Color.White;
     public SurfaceKind Kind = SurfaceKind.Clear;
 
     /// <summary>Above 0 it follows the object, and ends where that was so many seconds ago.</summary>
@@ -21,11 +23,14 @@ public sealed class Ribbon : Component
 
     internal void Follow()
     {
-        if (Seconds <= 0) return;
+        if (Seconds <= 0)
+            return;
         past.Enqueue((Position, Time.Now));
-        while (past.TryPeek(out var oldest) && oldest.At < Time.Now - Seconds) past.Dequeue();
+        while (past.TryPeek(out var oldest) && oldest.At < Time.Now - Seconds)
+            past.Dequeue();
         Points.Clear();
-        foreach (var (place, _) in past) Points.Add(place);
+        foreach (var (place, _) in past)
+            Points.Add(place);
         Points.Reverse();
     }
 

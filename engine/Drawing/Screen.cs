@@ -15,10 +15,16 @@ public static class Screen
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
-            if (value) (lying, Width) = ((Width, Height), Height * 9 / 16);
-            else (Width, Height) = lying;
+            if (value)
+            {
+                lying = (Width, Height);
+                Width = Height * 9 / 16;
+            }
+            else
+                (Width, Height) = lying;
         }
     }
 
@@ -27,6 +33,7 @@ public static class Screen
     internal static void Reset()
     {
         IsPortrait = false;
-        (Width, Height) = (1280, 720);
+        Width = 1280;
+        Height = 720;
     }
 }

@@ -9,7 +9,9 @@ public sealed class Sky : Component
     static readonly Sky morning = new();
 
     /// <summary>Colours from straight above down to the rim, and below it.</summary>
-    public Color Above = "2F92E6", Rim = "CDEBF5", Below = "9DB884";
+    public Color Above = "2F92E6",
+        Rim = "CDEBF5",
+        Below = "9DB884";
 
     /// <summary>A picture all around in place of the colours; its "_Rotation" turns it by degrees.</summary>
     public Material? Material;
@@ -46,5 +48,6 @@ public sealed class Sky : Component
     internal Vector3 LightRim => new Vector3(0.75f, 0.82f, 0.85f) * WindowStrength;
 
     protected internal override void OnEnabled() => Running.Add(this);
+
     protected internal override void OnDisabled() => Running.Remove(this);
 }

@@ -26,7 +26,8 @@ public static class Chance
         while (true)
         {
             var point = new Vector3(Between(-1f, 1f), Between(-1f, 1f), Between(-1f, 1f));
-            if (point.LengthSquared() <= 1) return point * radius;
+            if (point.LengthSquared() <= 1)
+                return point * radius;
         }
     }
 

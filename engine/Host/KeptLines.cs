@@ -11,7 +11,8 @@ sealed class KeptLines(string name) : IDisposable
     {
         try
         {
-            lock (this) file?.WriteLine(line);
+            lock (this)
+                file?.WriteLine(line);
         }
         catch (IOException e)
         {
@@ -22,11 +23,13 @@ sealed class KeptLines(string name) : IDisposable
 
     static StreamWriter? Open(string name)
     {
-        if (!DataFolder.CanWrite) return null;
+        if (!DataFolder.CanWrite)
+            return null;
         var path = DataFolder.File(name);
         try
         {
-            if (File.Exists(path) && new FileInfo(path).Length > MostBytes) File.Move(path, path.Replace(".txt", ".old.txt"), overwrite: true);
+            if (File.Exists(path) && new FileInfo(path).Length > MostBytes)
+                File.Move(path, path.Replace(".txt", ".old.txt"), overwrite: true);
             return new(path, append: true) { AutoFlush = true };
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -38,7 +41,8 @@ sealed class KeptLines(string name) : IDisposable
 
     public void Dispose()
     {
-        lock (this) file?.Dispose();
+        lock (this)
+            file?.Dispose();
         file = null;
     }
 }

@@ -8,8 +8,14 @@ public static class Listeners
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
-            try { listener(); }
-            catch (Exception e) { Log.Failure(listener.Target as Component, e); }
+            try
+            {
+                listener();
+            }
+            catch (Exception e)
+            {
+                Log.Failure(listener.Target as Component, e);
+            }
         }
     }
 }

@@ -14,7 +14,8 @@ public static class Log
     {
         get
         {
-            lock (lines) return [.. lines];
+            lock (lines)
+                return [.. lines];
         }
     }
 
@@ -25,7 +26,8 @@ public static class Log
     {
         lock (lines)
         {
-            if (lines.Count >= Kept) lines.Dequeue();
+            if (lines.Count >= Kept)
+                lines.Dequeue();
             lines.Enqueue(text);
         }
         file?.Add(text);
@@ -44,7 +46,8 @@ public static class Log
     public static void Once(string text)
     {
         lock (lines)
-            if (!said.Add(text)) return;
+            if (!said.Add(text))
+                return;
         Warn(text);
     }
 
@@ -56,7 +59,8 @@ public static class Log
     {
         file = new("log.txt");
         file.Add($"-- {DateTime.Now:yyyy-MM-dd HH:mm:ss}");
-        foreach (var line in Lines) file.Add(line);
+        foreach (var line in Lines)
+            file.Add(line);
     }
 
     internal static void Close() => file?.Dispose();

@@ -33,10 +33,13 @@ public static class Session
         Chance.Seed(seed);
         foreach (var assembly in rules)
         {
-            if (statics.TryGetValue(assembly, out var state)) state.Restore();
-            else statics[assembly] = new(assembly);
+            if (statics.TryGetValue(assembly, out var state))
+                state.Restore();
+            else
+                statics[assembly] = new(assembly);
         }
-        foreach (var assembly in content) Resources.Register(assembly);
+        foreach (var assembly in content)
+            Resources.Register(assembly);
         Preferences.Open(dataFolder);
         OpenServices();
     }
@@ -63,7 +66,8 @@ public static class Session
     {
         IsPaused = paused;
         Tell(c => c.Traits.HearsPaused, c => c.OnPaused(paused));
-        if (paused) Preferences.Save();
+        if (paused)
+            Preferences.Save();
     }
 
     /// <summary>Ends the run: paused is raised before quit, then every object is told, then preferences are written.</summary>
@@ -82,8 +86,14 @@ public static class Session
     {
         foreach (var component in World.FindAll<Component>().FindAll(hears))
         {
-            try { tell(component); }
-            catch (Exception e) { Log.Failure(component, e); }
+            try
+            {
+                tell(component);
+            }
+            catch (Exception e)
+            {
+                Log.Failure(component, e);
+            }
         }
     }
 }

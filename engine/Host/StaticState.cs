@@ -15,29 +15,37 @@ sealed class StaticState
         // A generic type has statics of its own for each class that derives from it.
         foreach (var type in rules.GetTypes().SelectMany(WithItsBases).Where(t => t.Assembly == rules).Distinct())
         {
-            if (type.ContainsGenericParameters || type.IsDefined(typeof(CompilerGeneratedAttribute))) continue;
+            if (type.ContainsGenericParameters || type.IsDefined(typeof(CompilerGeneratedAttribute)))
+                continue;
             var fields = type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
-            if (fields.Length == 0) continue;
+            if (fields.Length == 0)
+                continue;
             RuntimeHelpers.RunClassConstructor(type.TypeHandle);
             foreach (var field in fields)
             {
-                if (field.IsLiteral) continue;
+                if (field.IsLiteral)
+                    continue;
                 var value = field.GetValue(null);
-                if (!field.IsInitOnly) values.Add((field, value));
-                if (value != null && Contents.Of(value) is { } contents) collections.Add(contents);
+                if (!field.IsInitOnly)
+                    values.Add((field, value));
+                if (value != null && Contents.Of(value) is { } contents)
+                    collections.Add(contents);
             }
         }
     }
 
     static IEnumerable<Type> WithItsBases(Type type)
     {
-        for (var at = type; at != null; at = at.BaseType) yield return at;
+        for (var at = type; at != null; at = at.BaseType)
+            yield return at;
     }
 
     public void Restore()
     {
-        foreach (var (field, value) in values) field.SetValue(null, value);
-        foreach (var contents in collections) contents.Restore();
+        foreach (var (field, value) in values)
+            field.SetValue(null, value);
+        foreach (var contents in collections)
+            contents.Restore();
     }
 
     /// <summary>What a list, set, dictionary or array held.</summary>
@@ -47,9 +55,14 @@ sealed class StaticState
 
         public static Contents? Of(object value)
         {
-            if (value is Array array) return new OfArray(array);
-            var kind = value.GetType().GetInterfaces().FirstOrDefault(i => i.IsGenericType && i.GetGenericTypeDefinition() == typeof(ICollection<>));
-            if (kind == null || (bool)kind.GetProperty(nameof(ICollection<>.IsReadOnly))!.GetValue(value)!) return null;
+            if (value is Array array)
+                return new OfArray(array);
+            var kind = value
+                .GetType()
+                .GetInterfaces()
+                .FirstOrDefault(i => i.IsGenericType && i.GetGenericTypeDefinition() == typeof(ICollection<>));
+            if (kind == null || (bool)kind.GetProperty(nameof(ICollection<>.IsReadOnly))!.GetValue(value)!)
+                return null;
             return (Contents)Activator.CreateInstance(typeof(OfCollection<>).MakeGenericType(kind.GetGenericArguments()), value)!;
         }
     }
@@ -57,6 +70,7 @@ sealed class StaticState
     sealed class OfArray(Array array) : Contents
     {
         readonly Array items = (Array)array.Clone();
+
         public override void Restore() => Array.Copy(items, array, items.Length);
     }
 
@@ -67,7 +81,8 @@ sealed class StaticState
         public override void Restore()
         {
             collection.Clear();
-            foreach (var item in items) collection.Add(item);
+            foreach (var item in items)
+                collection.Add(item);
         }
     }
 }

@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>What can happen at the keyboard and the pointer.</summary>
 public enum InputKind
 {
-    KeyDown, KeyUp,
+    KeyDown,
+    KeyUp,
 
     /// The pointer is now at a place in the window, in pixels from the upper left.
     PointerTo,
@@ -13,7 +14,9 @@ public enum InputKind
     /// The hidden pointer moved by some pixels.
     PointerBy,
 
-    PointerDown, PointerUp, Wheel,
+    PointerDown,
+    PointerUp,
+    Wheel,
 
     /// The window lost the focus: whatever is held is let go, without an effect.
     FocusLost,
@@ -24,7 +27,13 @@ public enum InputKind
     NextStep,
 }
 
-public enum TouchPhase { Began, Moved, Rests, Ended }
+public enum TouchPhase
+{
+    Began,
+    Moved,
+    Rests,
+    Ended,
+}
 
 /// <summary>The pressed pointer, seen as a finger on a screen.</summary>
 /// <param name="Seconds">How long it has been down, in real time.</param>
@@ -42,8 +51,10 @@ public static class Input
     /// <summary>What one kind of step sees of it.</summary>
     struct View
     {
-        public KeySet Pressed, Released;
-        public bool PointerPressed, PointerReleased;
+        public KeySet Pressed,
+            Released;
+        public bool PointerPressed,
+            PointerReleased;
         public Vector2 Move;
         public float Wheel;
 
@@ -59,8 +70,10 @@ public static class Input
     }
 
     static readonly Queue<Event> coming = [];
-    static View frame, physics;
-    static KeySet down, taken;
+    static View frame,
+        physics;
+    static KeySet down,
+        taken;
     static Vector2 touchStart;
     static double touchedAt;
 
@@ -69,7 +82,9 @@ public static class Input
     // -- what the game asks
 
     public static bool IsDown(Key key) => down.Has(key);
+
     public static bool WasPressed(Key key) => Seen.Pressed.Has(key) && !taken.Has(key);
+
     public static bool WasReleased(Key key) => Seen.Released.Has(key) && !taken.Has(key);
 
     /// <summary>Keeps the rest of this press, up to the release, from everyone who asks later: one press closes one thing.</summary>
@@ -85,12 +100,19 @@ public static class Input
     public static bool PointerReleased => Seen.PointerReleased;
 
     /// <summary>The pressed pointer as a finger, also in the step in which it is lifted.</summary>
-    public static Touch? Touch => !IsPointerDown && !PointerReleased ? null : new(
-        0,
-        PointerPressed ? TouchPhase.Began : PointerReleased ? TouchPhase.Ended : PointerMove != default ? TouchPhase.Moved : TouchPhase.Rests,
-        Pointer,
-        touchStart,
-        (float)(Time.ExactReal - touchedAt));
+    public static Touch? Touch =>
+        !IsPointerDown && !PointerReleased
+            ? null
+            : new(
+                0,
+                PointerPressed ? TouchPhase.Began
+                    : PointerReleased ? TouchPhase.Ended
+                    : PointerMove != default ? TouchPhase.Moved
+                    : TouchPhase.Rests,
+                Pointer,
+                touchStart,
+                (float)(Time.ExactReal - touchedAt)
+            );
 
     /// <summary>The pointer is hidden and turns the view; the look pad decides it.</summary>
     public static bool IsCaptured { get; internal set; }
@@ -100,6 +122,7 @@ public static class Input
     // -- what the window or the pilot says
 
     public static void Feed(InputKind kind, Key key = Key.None) => coming.Enqueue(new(kind, key, default));
+
     public static void Feed(InputKind kind, Vector2 value) => coming.Enqueue(new(kind, Key.None, value));
 
     /// <summary>Something was fed that no step has seen yet.</summary>
@@ -110,7 +133,8 @@ public static class Input
     {
         var move = forPhysics ? physics.Move : default;
         foreach (var each in coming)
-            if (each.Kind == InputKind.PointerBy) move += each.Value;
+            if (each.Kind == InputKind.PointerBy)
+                move += each.Value;
         return move;
     }
 
@@ -125,11 +149,14 @@ public static class Input
         while (coming.TryPeek(out var next) && Fits(next))
         {
             coming.Dequeue();
-            if (next.Kind == InputKind.NextStep) break;
+            if (next.Kind == InputKind.NextStep)
+                break;
             Apply(next);
         }
-        if (Time.Scale > 0) physics.Add(frame);
-        else physics = default;
+        if (Time.Scale > 0)
+            physics.Add(frame);
+        else
+            physics = default;
     }
 
     internal static void BeginPhysicsStep() => IsPhysicsStep = true;
@@ -141,15 +168,16 @@ public static class Input
     }
 
     /// <summary>A press and its release, or a release and the next press, wait for different steps; so does a move after a click.</summary>
-    static bool Fits(in Event next) => next.Kind switch
-    {
-        InputKind.PointerTo => !frame.PointerPressed && !frame.PointerReleased,
-        InputKind.KeyUp => !frame.Pressed.Has(next.Key),
-        InputKind.KeyDown => !frame.Released.Has(next.Key),
-        InputKind.PointerUp => !frame.PointerPressed,
-        InputKind.PointerDown => !frame.PointerReleased,
-        _ => true,
-    };
+    static bool Fits(in Event next) =>
+        next.Kind switch
+        {
+            InputKind.PointerTo => !frame.PointerPressed && !frame.PointerReleased,
+            InputKind.KeyUp => !frame.Pressed.Has(next.Key),
+            InputKind.KeyDown => !frame.Released.Has(next.Key),
+            InputKind.PointerUp => !frame.PointerPressed,
+            InputKind.PointerDown => !frame.PointerReleased,
+            _ => true,
+        };
 
     static void Apply(in Event now)
     {

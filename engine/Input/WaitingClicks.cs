@@ -11,16 +11,25 @@ namespace Engine;
 /// </remarks>
 static unsafe partial class WaitingClicks
 {
-    const int Press = 4, Release = 5, LeftButton = 1;
+    const int Press = 4,
+        Release = 5,
+        LeftButton = 1;
 
     /// A button event as the X Window System sends it.
     [StructLayout(LayoutKind.Explicit, Size = 192)]
     struct ButtonEvent
     {
-        [FieldOffset(0)] public int Type;
-        [FieldOffset(64)] public int X;
-        [FieldOffset(68)] public int Y;
-        [FieldOffset(84)] public int Button;
+        [FieldOffset(0)]
+        public int Type;
+
+        [FieldOffset(64)]
+        public int X;
+
+        [FieldOffset(68)]
+        public int Y;
+
+        [FieldOffset(84)]
+        public int Button;
     }
 
     static readonly List<(bool IsDown, Vector2 At)> found = [];
@@ -45,14 +54,16 @@ static unsafe partial class WaitingClicks
     public static List<(bool IsDown, Vector2 At)> Find()
     {
         found.Clear();
-        if (display != 0) CheckEvents(display, out _, &Look, 0);
+        if (display != 0)
+            CheckEvents(display, out _, &Look, 0);
         return found;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Look(nint from, ButtonEvent* each, nint nothing)
     {
-        if (each->Type is Press or Release && each->Button == LeftButton) found.Add((each->Type == Press, new(each->X, each->Y)));
+        if (each->Type is Press or Release && each->Button == LeftButton)
+            found.Add((each->Type == Press, new(each->X, each->Y)));
         const int goOn = 0;
         return goOn;
     }
@@ -61,5 +72,10 @@ static unsafe partial class WaitingClicks
     private static partial nint CurrentDisplay();
 
     [LibraryImport("libX11.so.6", EntryPoint = "XCheckIfEvent")]
-    private static partial int CheckEvents(nint display, out ButtonEvent taken, delegate* unmanaged[Cdecl]<nint, ButtonEvent*, nint, int> isWanted, nint argument);
+    private static partial int CheckEvents(
+        nint display,
+        out ButtonEvent taken,
+        delegate* unmanaged[Cdecl]<nint, ButtonEvent*, nint, int> isWanted,
+        nint argument
+    );
 }

@@ -9,15 +9,32 @@ public static class WindowInput
     /// The window's keys in the order of ours.
     static readonly (KeyboardKey From, Key To)[] keys =
     [
-        .. Range(KeyboardKey.A, Key.A, 26), .. Range(KeyboardKey.Zero, Key.D0, 10), .. Range(KeyboardKey.Kp0, Key.D0, 10), .. Range(KeyboardKey.F1, Key.F1, 12),
-        (KeyboardKey.Space, Key.Space), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Escape, Key.Escape),
-        (KeyboardKey.Tab, Key.Tab), (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right),
-        (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down), (KeyboardKey.LeftShift, Key.LeftShift), (KeyboardKey.LeftAlt, Key.LeftAlt),
-        (KeyboardKey.LeftControl, Key.LeftControl), (KeyboardKey.RightShift, Key.RightShift), (KeyboardKey.Equal, Key.Plus), (KeyboardKey.KpAdd, Key.Plus),
+        .. Range(KeyboardKey.A, Key.A, 26),
+        .. Range(KeyboardKey.Zero, Key.D0, 10),
+        .. Range(KeyboardKey.Kp0, Key.D0, 10),
+        .. Range(KeyboardKey.F1, Key.F1, 12),
+        (KeyboardKey.Space, Key.Space),
+        (KeyboardKey.Enter, Key.Enter),
+        (KeyboardKey.KpEnter, Key.Enter),
+        (KeyboardKey.Escape, Key.Escape),
+        (KeyboardKey.Tab, Key.Tab),
+        (KeyboardKey.Backspace, Key.Backspace),
+        (KeyboardKey.Left, Key.Left),
+        (KeyboardKey.Right, Key.Right),
+        (KeyboardKey.Up, Key.Up),
+        (KeyboardKey.Down, Key.Down),
+        (KeyboardKey.LeftShift, Key.LeftShift),
+        (KeyboardKey.LeftAlt, Key.LeftAlt),
+        (KeyboardKey.LeftControl, Key.LeftControl),
+        (KeyboardKey.RightShift, Key.RightShift),
+        (KeyboardKey.Equal, Key.Plus),
+        (KeyboardKey.KpAdd, Key.Plus),
     ];
 
     static readonly HashSet<KeyboardKey> down = [];
-    static bool isCaptured, hasFocus = true, isPointerDown;
+    static bool isCaptured,
+        hasFocus = true,
+        isPointerDown;
     static Vector2 pointer;
 
     /// <summary>Takes in what happened since the last picture, in the order it came.</summary>
@@ -33,7 +50,8 @@ public static class WindowInput
             isPointerDown = false;
             Input.Feed(focus ? InputKind.FocusGained : InputKind.FocusLost);
         }
-        if (focus) Keys();
+        if (focus)
+            Keys();
         Pointer(clicks);
     }
 
@@ -43,17 +61,20 @@ public static class WindowInput
         for (var tapped = Raylib.GetKeyPressed(); tapped != 0; tapped = Raylib.GetKeyPressed())
             foreach (var (from, to) in keys)
             {
-                if (from != (KeyboardKey)tapped) continue;
+                if (from != (KeyboardKey)tapped)
+                    continue;
                 Change(from, to, false);
                 Change(from, to, true);
             }
 
-        foreach (var (from, to) in keys) Change(from, to, Raylib.IsKeyDown(from));
+        foreach (var (from, to) in keys)
+            Change(from, to, Raylib.IsKeyDown(from));
     }
 
     static void Change(KeyboardKey from, Key to, bool isDown)
     {
-        if (isDown ? down.Add(from) : down.Remove(from)) Input.Feed(isDown ? InputKind.KeyDown : InputKind.KeyUp, to);
+        if (isDown ? down.Add(from) : down.Remove(from))
+            Input.Feed(isDown ? InputKind.KeyDown : InputKind.KeyUp, to);
     }
 
     static void Pointer(List<(bool IsDown, Vector2 At)> clicks)
@@ -61,30 +82,36 @@ public static class WindowInput
         if (isCaptured != Input.IsCaptured)
         {
             isCaptured = Input.IsCaptured;
-            if (isCaptured) Raylib.DisableCursor();
-            else Raylib.EnableCursor();
+            if (isCaptured)
+                Raylib.DisableCursor();
+            else
+                Raylib.EnableCursor();
             pointer = Raylib.GetMousePosition();
         }
 
         foreach (var (isDown, at) in clicks)
         {
-            if (!isCaptured) Input.Feed(InputKind.PointerTo, pointer = at);
+            if (!isCaptured)
+                Input.Feed(InputKind.PointerTo, pointer = at);
             Button(isDown);
         }
 
         var now = Raylib.GetMousePosition();
-        if (now != pointer) Input.Feed(isCaptured ? InputKind.PointerBy : InputKind.PointerTo, isCaptured ? now - pointer : now);
+        if (now != pointer)
+            Input.Feed(isCaptured ? InputKind.PointerBy : InputKind.PointerTo, isCaptured ? now - pointer : now);
         pointer = now;
 
         Button(Raylib.IsMouseButtonDown(MouseButton.Left));
 
         var wheel = Raylib.GetMouseWheelMoveV();
-        if (wheel != Vector2.Zero) Input.Feed(InputKind.Wheel, wheel);
+        if (wheel != Vector2.Zero)
+            Input.Feed(InputKind.Wheel, wheel);
     }
 
     static void Button(bool isDown)
     {
-        if (isDown != isPointerDown) Input.Feed(isDown ? InputKind.PointerDown : InputKind.PointerUp);
+        if (isDown != isPointerDown)
+            Input.Feed(isDown ? InputKind.PointerDown : InputKind.PointerUp);
         isPointerDown = isDown;
     }
 

@@ -18,7 +18,8 @@ static class LightKey
         foreach (var model in models)
         {
             hash.AppendData(MemoryMarshal.AsBytes($"{model.Object.Path} {model.Mesh!.Name} {model.CastsShadow}".AsSpan()));
-            foreach (var own in model.Materials) hash.AppendData(MemoryMarshal.AsBytes($"{own?.Name} {own?.Tint}".AsSpan()));
+            foreach (var own in model.Materials)
+                hash.AppendData(MemoryMarshal.AsBytes($"{own?.Name} {own?.Tint}".AsSpan()));
         }
         AddSources(hash, sources);
         return Convert.ToHexString(hash.GetHashAndReset());
@@ -42,16 +43,21 @@ static class LightKey
         // What stands next door matters only where it reaches in.
         foreach (var other in around)
         {
-            if (other == room) continue;
-            if (room.Reach is not { } reach) Add(other.Reach ?? default);
+            if (other == room)
+                continue;
+            if (room.Reach is not { } reach)
+                Add(other.Reach ?? default);
             else
                 foreach (var run in other.Runs)
-                    if (run.Bounds.Touches(reach)) Add(run.Bounds);
+                    if (run.Bounds.Touches(reach))
+                        Add(run.Bounds);
         }
         return Convert.ToHexString(hash.GetHashAndReset());
 
-        void Add<T>(T value) where T : unmanaged => AddAll<T>(new ReadOnlySpan<T>(in value));
-        void AddAll<T>(ReadOnlySpan<T> values) where T : unmanaged => hash.AppendData(MemoryMarshal.AsBytes(values));
+        void Add<T>(T value)
+            where T : unmanaged => AddAll<T>(new ReadOnlySpan<T>(in value));
+        void AddAll<T>(ReadOnlySpan<T> values)
+            where T : unmanaged => hash.AppendData(MemoryMarshal.AsBytes(values));
     }
 
     static void AddSources(IncrementalHash hash, LightSources sources)

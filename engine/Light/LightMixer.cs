@@ -45,7 +45,8 @@ sealed class LightMixer(StillRoom room, RoomLight light)
     {
         double sum = 0;
         foreach (var layer in light.Layers)
-            foreach (var value in layer.Probes) sum += RoomLight.Unpacked(value);
+        foreach (var value in layer.Probes)
+            sum += RoomLight.Unpacked(value);
         return (float)(sum / (light.Grid.Count * 18));
     }
 
@@ -55,16 +56,23 @@ sealed class LightMixer(StillRoom room, RoomLight light)
     public void Mix(Vector3[] strengths)
     {
         const int Run = 4096;
-        Parallel.For(0, (light.Sun.Length + Run - 1) / Run, run =>
-        {
-            for (var i = run * Run; i < Math.Min((run + 1) * Run, light.Sun.Length); i++) MixAt(i, strengths);
-        });
+        Parallel.For(
+            0,
+            (light.Sun.Length + Run - 1) / Run,
+            run =>
+            {
+                for (var i = run * Run; i < Math.Min((run + 1) * Run, light.Sun.Length); i++)
+                    MixAt(i, strengths);
+            }
+        );
         // What keeps its light at its points finds white on the map.
         mixed.AsSpan(texels * 4 - 4, 4).Fill(ushort.MaxValue);
         mixed[texels * 4 - 1] = 0;
 
-        for (var i = 0; i < probes.Length; i++) probes[i] = Sum(static layer => layer.Probes, i, strengths) * (soft * RoomLight.Brightest);
-        for (var i = 0; i < Mirror.Length / 4; i++) Put(Mirror, i, Vector3.Min(Sum(static layer => layer.Mirror, i, strengths) * soft, new(Glare / RoomLight.Brightest)));
+        for (var i = 0; i < probes.Length; i++)
+            probes[i] = Sum(static layer => layer.Probes, i, strengths) * (soft * RoomLight.Brightest);
+        for (var i = 0; i < Mirror.Length / 4; i++)
+            Put(Mirror, i, Vector3.Min(Sum(static layer => layer.Mirror, i, strengths) * soft, new(Glare / RoomLight.Brightest)));
     }
 
     void MixAt(int i, Vector3[] strengths)
@@ -81,8 +89,13 @@ sealed class LightMixer(StillRoom room, RoomLight light)
             ref var point = ref room.Points[i - texels];
             sum += new Vector3(point.Glow * 2.2f / RoomLight.Brightest);
             // On the map the texture itself carries the light, so its points are white.
-            if (point.Patch >= 0) (sum, share) = (Vector3.One, 0);
-            if (point.Opacity >= 0) share = point.Opacity;
+            if (point.Patch >= 0)
+            {
+                sum = Vector3.One;
+                share = 0;
+            }
+            if (point.Opacity >= 0)
+                share = point.Opacity;
         }
         Put(mixed, i, sum);
         mixed[i * 4 + 3] = (ushort)(share * ushort.MaxValue);
@@ -102,7 +115,8 @@ sealed class LightMixer(StillRoom room, RoomLight light)
         var sum = Vector3.Zero;
         for (var layer = 0; layer < strengths.Length; layer++)
         {
-            if (strengths[layer] == Vector3.Zero) continue;
+            if (strengths[layer] == Vector3.Zero)
+                continue;
             var values = list(light.Layers[layer]);
             var part = new Vector3(values[i * 3], values[i * 3 + 1], values[i * 3 + 2]) / ushort.MaxValue;
             sum += part * part * strengths[layer];
@@ -113,6 +127,8 @@ sealed class LightMixer(StillRoom room, RoomLight light)
     static void Put(ushort[] into, int i, Vector3 light)
     {
         light = Vector3.SquareRoot(Vector3.Min(light, Vector3.One)) * ushort.MaxValue;
-        (into[i * 4], into[i * 4 + 1], into[i * 4 + 2]) = ((ushort)light.X, (ushort)light.Y, (ushort)light.Z);
+        into[i * 4] = (ushort)light.X;
+        into[i * 4 + 1] = (ushort)light.Y;
+        into[i * 4 + 2] = (ushort)light.Z;
     }
 }

@@ -16,7 +16,9 @@ readonly record struct ProbeGrid(Vector3 First, Vector3 Step, int X, int Y, int 
     {
         var (wide, high, edge) = isIndoors ? (0.5f, 0.6f, 0.15f) : (1.5f, 1.2f, 0);
         var size = space.Size - new Vector3(edge * 2);
-        int x = Count(size.X, wide), y = isIndoors ? Count(size.Y, high) : 3, z = Count(size.Z, wide);
+        int x = Count(size.X, wide),
+            y = isIndoors ? Count(size.Y, high) : 3,
+            z = Count(size.Z, wide);
         var step = isIndoors ? size / new Vector3(x - 1, y - 1, z - 1) : new(size.X / (x - 1), high, size.Z / (z - 1));
         return new(space.Min + new Vector3(edge), step, x, y, z);
 
@@ -27,16 +29,22 @@ readonly record struct ProbeGrid(Vector3 First, Vector3 Step, int X, int Y, int 
     public void Blend(Vector3[] values, Vector3 place, Span<Vector3> into)
     {
         var on = Vector3.Clamp((place - First) / Step, Vector3.Zero, new Vector3(X - 1, Y - 1, Z - 1) - new Vector3(0.001f));
-        int x = (int)on.X, y = (int)on.Y, z = (int)on.Z;
+        int x = (int)on.X,
+            y = (int)on.Y,
+            z = (int)on.Z;
         on -= new Vector3(x, y, z);
         into.Clear();
         for (var corner = 0; corner < 8; corner++)
         {
-            int right = corner & 1, up = corner >> 1 & 1, far = corner >> 2;
+            int right = corner & 1,
+                up = corner >> 1 & 1,
+                far = corner >> 2;
             var share = (right == 0 ? 1 - on.X : on.X) * (up == 0 ? 1 - on.Y : on.Y) * (far == 0 ? 1 - on.Z : on.Z);
-            if (share <= 0) continue;
+            if (share <= 0)
+                continue;
             var start = ((z + far) * Y * X + (y + up) * X + x + right) * into.Length;
-            for (var i = 0; i < into.Length; i++) into[i] += values[start + i] * share;
+            for (var i = 0; i < into.Length; i++)
+                into[i] += values[start + i] * share;
         }
     }
 }

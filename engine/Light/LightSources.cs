@@ -13,7 +13,8 @@ readonly record struct LightHole(Vector3 Center, Vector3 Across, Vector3 Up, Vec
     public bool IsCrossed(Vector3 from, Vector3 direction)
     {
         var towards = -Vector3.Dot(direction, Into);
-        if (towards < 1e-4f) return false;
+        if (towards < 1e-4f)
+            return false;
         var offset = from + direction * (Vector3.Dot(from - Center, Into) / towards) - Center;
         return MathF.Abs(Vector3.Dot(offset, Across)) < Across.LengthSquared() && MathF.Abs(Vector3.Dot(offset, Up)) < Up.LengthSquared();
     }
@@ -40,7 +41,8 @@ sealed class LightSources
     public LightLayer[] Layers = [];
 
     /// <summary>Outdoors: the sky's light from straight above and from its rim. Indoors it comes through the windows alone.</summary>
-    public Vector3 SkyAbove, SkyRim;
+    public Vector3 SkyAbove,
+        SkyRim;
 
     /// <summary>What comes through doorways from the next room.</summary>
     public static readonly Vector3 NextRoom = new(0.26f, 0.22f, 0.19f);
@@ -51,7 +53,11 @@ sealed class LightSources
     public static LightSources Of(Room? room, Sky sky, IEnumerable<Opening> openings, IEnumerable<Lamp> lamps)
     {
         var sources = new LightSources { SunFrom = sky.SunFrom, SunColor = sky.SunColor };
-        if (room == null) (sources.SkyAbove, sources.SkyRim) = (sky.LightAbove, sky.LightRim);
+        if (room == null)
+        {
+            sources.SkyAbove = sky.LightAbove;
+            sources.SkyRim = sky.LightRim;
+        }
         else
         {
             sources.SunFrom = room.SunFrom;
@@ -65,7 +71,9 @@ sealed class LightSources
         sources.Layers =
         [
             new(LightLayer.Daylight, []),
-            .. lamps.Where(l => l.Home == room).GroupBy(l => l.LayerName)
+            .. lamps
+                .Where(l => l.Home == room)
+                .GroupBy(l => l.LayerName)
                 .Select(g => new LightLayer(g.Key, [.. g.Select(l => new LightBulb(l.Object.ToWorld.Translation, l.Light, l.Radius))])),
         ];
         return sources;
@@ -74,7 +82,9 @@ sealed class LightSources
     static LightHole Hole(Opening opening, Room room, Vector3 light)
     {
         var pose = opening.Object.ToWorld;
-        Vector3 right = new(pose.M11, pose.M12, pose.M13), up = new(pose.M21, pose.M22, pose.M23), forward = new(pose.M31, pose.M32, pose.M33);
+        Vector3 right = new(pose.M11, pose.M12, pose.M13),
+            up = new(pose.M21, pose.M22, pose.M23),
+            forward = new(pose.M31, pose.M32, pose.M33);
         var into = opening.From == room ? -forward : forward;
         var center = pose.Translation + up * (opening.Size.Y / 2) + into * 0.02f;
         return new(center, right * (opening.Size.X / 2), up * (opening.Size.Y / 2), into, light);

@@ -13,45 +13,77 @@ public static class ModelPicture
 
     /// <param name="thing">What is shown; its models stay where they are below it.</param>
     /// <param name="pitch">How far one looks down on it; without it, flat things are seen from above and tall ones from the side.</param>
-    public static Picture Of(string name, Func<SceneObject> thing, float? pitch = null, float yaw = 24, int size = 256) => new(name, size, size, () =>
-    {
-        var shown = new Subject(thing());
-        var down = pitch ?? float.Lerp(52, 14, Math.Clamp(shown.Bounds.Size.Y / MathF.Max(shown.Bounds.Size.X, shown.Bounds.Size.Z) * 1.7f - 0.2f, 0, 1));
-        return Prepared.Get($"picture of {name}", $"{shown.Likeness} {down} {yaw} {size}", () => Take(shown, down, yaw, size), static (to, pixels) => to.WriteAll(pixels), static from => from.ReadAll<byte>());
-    });
+    public static Picture Of(string name, Func<SceneObject> thing, float? pitch = null, float yaw = 24, int size = 256) =>
+        new(
+            name,
+            size,
+            size,
+            () =>
+            {
+                var shown = new Subject(thing());
+                var down =
+                    pitch
+                    ?? float.Lerp(
+                        52,
+                        14,
+                        Math.Clamp(shown.Bounds.Size.Y / MathF.Max(shown.Bounds.Size.X, shown.Bounds.Size.Z) * 1.7f - 0.2f, 0, 1)
+                    );
+                return Prepared.Get(
+                    $"picture of {name}",
+                    $"{shown.Likeness} {down} {yaw} {size}",
+                    () => Take(shown, down, yaw, size),
+                    static (to, pixels) => to.WriteAll(pixels),
+                    static from => from.ReadAll<byte>()
+                );
+            }
+        );
 
     static byte[] Take(Subject thing, float pitch, float yaw, int size)
     {
         const int Samples = 3;
-        var (center, radius) = (thing.Bounds.Center, thing.Bounds.Size.Length() / 2);
+        var center = thing.Bounds.Center;
+        var radius = thing.Bounds.Size.Length() / 2;
         var turn = Turn.Of(pitch, 180 + yaw);
-        Vector3 ahead = Vector3.Transform(Vector3.UnitZ, turn), right = Vector3.Transform(Vector3.UnitX, turn), up = Vector3.Transform(Vector3.UnitY, turn);
+        Vector3 ahead = Vector3.Transform(Vector3.UnitZ, turn),
+            right = Vector3.Transform(Vector3.UnitX, turn),
+            up = Vector3.Transform(Vector3.UnitY, turn);
         var half = MathF.Tan(ViewAngle * MathF.PI / 360);
         var eye = center - ahead * (thing.WidthFrom(right, up, center) * 1.1f / half);
 
         var tree = thing.Tree;
         thing.Unpack();
         var pixels = new byte[size * size * 4];
-        Parallel.For(0, size, y =>
-        {
-            Preparation.GoOn();
-            for (var x = 0; x < size; x++)
+        Parallel.For(
+            0,
+            size,
+            y =>
             {
-                var (light, hits) = (Vector3.Zero, 0);
-                for (var sample = 0; sample < Samples * Samples; sample++)
+                Preparation.GoOn();
+                for (var x = 0; x < size; x++)
                 {
-                    float across = (x + (sample % Samples + 0.5f) / Samples) / size * 2 - 1, down = (y + (sample / Samples + 0.5f) / Samples) / size * 2 - 1;
-                    var way = Vector3.Normalize(ahead + right * (across * half) - up * (down * half));
-                    if (!tree.Nearest(eye, way, 1e4f, out var hit)) continue;
-                    hits++;
-                    light += Look(thing, eye + way * hit.Distance, way, hit, right, up, radius, (uint)((y * size + x) * 16 + sample));
+                    var light = Vector3.Zero;
+                    var hits = 0;
+                    for (var sample = 0; sample < Samples * Samples; sample++)
+                    {
+                        float across = (x + (sample % Samples + 0.5f) / Samples) / size * 2 - 1,
+                            down = (y + (sample / Samples + 0.5f) / Samples) / size * 2 - 1;
+                        var way = Vector3.Normalize(ahead + right * (across * half) - up * (down * half));
+                        if (!tree.Nearest(eye, way, 1e4f, out var hit))
+                            continue;
+                        hits++;
+                        light += Look(thing, eye + way * hit.Distance, way, hit, right, up, radius, (uint)((y * size + x) * 16 + sample));
+                    }
+                    if (hits == 0)
+                        continue;
+                    var color = Vector3.SquareRoot(Vector3.Clamp(light / hits, Vector3.Zero, Vector3.One)) * 255;
+                    var at = (y * size + x) * 4;
+                    pixels[at] = (byte)color.X;
+                    pixels[at + 1] = (byte)color.Y;
+                    pixels[at + 2] = (byte)color.Z;
+                    pixels[at + 3] = (byte)(255 * hits / (Samples * Samples));
                 }
-                if (hits == 0) continue;
-                var color = Vector3.SquareRoot(Vector3.Clamp(light / hits, Vector3.Zero, Vector3.One)) * 255;
-                var at = (y * size + x) * 4;
-                (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = ((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(255 * hits / (Samples * Samples)));
             }
-        });
+        );
         return pixels;
     }
 
@@ -60,18 +92,29 @@ public static class ModelPicture
     {
         const int Rays = 6;
         var (normal, color, shine) = thing.At(hit);
-        if (Vector3.Dot(normal, way) > 0) normal = -normal;
+        if (Vector3.Dot(normal, way) > 0)
+            normal = -normal;
         at += normal * (radius * 0.002f);
         var lamp = Vector3.Normalize(up * 0.9f - right * 0.7f - way * 0.8f);
 
         var facing = Math.Clamp((Vector3.Dot(normal, lamp) + 0.22f) / 1.22f, 0, 1);
-        if (thing.Tree.IsBlocked(at, lamp, radius * 4)) facing *= 0.25f;
+        if (thing.Tree.IsBlocked(at, lamp, radius * 4))
+            facing *= 0.25f;
         var open = 0;
         var (aside, ahead) = Noise.Beside(normal);
         for (var i = 0u; i < Rays; i++)
         {
-            float share = Noise.Of(seed * 7 + i), angle = Noise.Of(seed * 13 + i + 99) * MathF.Tau, width = MathF.Sqrt(share);
-            if (!thing.Tree.IsBlocked(at, aside * (width * MathF.Cos(angle)) + ahead * (width * MathF.Sin(angle)) + normal * MathF.Sqrt(1 - share), radius * 0.6f)) open++;
+            float share = Noise.Of(seed * 7 + i),
+                angle = Noise.Of(seed * 13 + i + 99) * MathF.Tau,
+                width = MathF.Sqrt(share);
+            if (
+                !thing.Tree.IsBlocked(
+                    at,
+                    aside * (width * MathF.Cos(angle)) + ahead * (width * MathF.Sin(angle)) + normal * MathF.Sqrt(1 - share),
+                    radius * 0.6f
+                )
+            )
+                open++;
         }
         var sky = Vector3.Lerp(new(0.42f, 0.30f, 0.27f), new(0.62f, 0.60f, 0.66f), normal.Y / 2 + 0.5f);
         var soft = sky * Vector3.Lerp(new(0.45f, 0.25f, 0.28f), Vector3.One, open / (float)Rays);
@@ -86,7 +129,8 @@ public static class ModelPicture
     /// <summary>All triangles of a thing with what they look like.</summary>
     sealed class Subject
     {
-        readonly List<Vector3> corners = [], normals = [];
+        readonly List<Vector3> corners = [],
+            normals = [];
         readonly List<Vector2> places = [];
         readonly List<Color> colors = [];
         readonly List<Material> materials = [];
@@ -97,7 +141,8 @@ public static class ModelPicture
             Matrix4x4.Invert(thing.ToWorld, out var back);
             foreach (var model in thing.AllInChildren<Model>())
             {
-                if (model.Mesh is not { } mesh) continue;
+                if (model.Mesh is not { } mesh)
+                    continue;
                 var pose = model.Object.ToWorld * back;
                 foreach (var part in model.Parts)
                 {
@@ -106,10 +151,15 @@ public static class ModelPicture
                     {
                         var point = mesh.Triangles[i];
                         corners.Add(Vector3.Transform(mesh.Positions[point], pose));
-                        normals.Add(Vector3.Normalize(Vector3.TransformNormal(point < mesh.Normals.Length ? mesh.Normals[point] : Vector3.UnitY, pose)));
+                        normals.Add(
+                            Vector3.Normalize(
+                                Vector3.TransformNormal(point < mesh.Normals.Length ? mesh.Normals[point] : Vector3.UnitY, pose)
+                            )
+                        );
                         places.Add(point < mesh.Uv.Length ? mesh.Uv[point] * material.PictureScale + material.PictureOffset : default);
                         colors.Add(point < mesh.Colors.Length ? mesh.Colors[point] : Color.White);
-                        if (i % 3 == 0) materials.Add(material);
+                        if (i % 3 == 0)
+                            materials.Add(material);
                     }
                 }
             }
@@ -131,12 +181,22 @@ public static class ModelPicture
                 // What is painted on it, seen at the corners and in the middle of each triangle.
                 for (var i = 0; i < materials.Count; i++)
                 {
-                    if (materials[i].Picture is not { } picture) continue;
-                    var (a, b, c) = (places[i * 3], places[i * 3 + 1], places[i * 3 + 2]);
-                    ReadOnlySpan<Vector3> seen = [Painted(picture, a), Painted(picture, b), Painted(picture, c), Painted(picture, (a + b + c) / 3)];
+                    if (materials[i].Picture is not { } picture)
+                        continue;
+                    var a = places[i * 3];
+                    var b = places[i * 3 + 1];
+                    var c = places[i * 3 + 2];
+                    ReadOnlySpan<Vector3> seen =
+                    [
+                        Painted(picture, a),
+                        Painted(picture, b),
+                        Painted(picture, c),
+                        Painted(picture, (a + b + c) / 3),
+                    ];
                     hash.AppendData(MemoryMarshal.AsBytes(seen));
                 }
-                foreach (var material in materials.Distinct()) hash.AppendData(Encoding.UTF8.GetBytes($"{material.Name} {material.Tint} {material.Picture?.Name}"));
+                foreach (var material in materials.Distinct())
+                    hash.AppendData(Encoding.UTF8.GetBytes($"{material.Name} {material.Tint} {material.Picture?.Name}"));
                 return Convert.ToHexString(hash.GetHashAndReset());
             }
         }
@@ -144,32 +204,49 @@ public static class ModelPicture
         /// <summary>Makes the pictures on it, one after another with all cores; else they would wait for each other.</summary>
         public void Unpack()
         {
-            foreach (var material in materials.Distinct()) _ = material.Picture?.Pixels;
+            foreach (var material in materials.Distinct())
+                _ = material.Picture?.Pixels;
         }
 
         /// <summary>How far it reaches from the middle of the picture.</summary>
         public float WidthFrom(Vector3 right, Vector3 up, Vector3 center)
         {
             var most = 0.001f;
-            foreach (var corner in corners) most = MathF.Max(most, MathF.Max(MathF.Abs(Vector3.Dot(corner - center, right)), MathF.Abs(Vector3.Dot(corner - center, up))));
+            foreach (var corner in corners)
+                most = MathF.Max(
+                    most,
+                    MathF.Max(MathF.Abs(Vector3.Dot(corner - center, right)), MathF.Abs(Vector3.Dot(corner - center, up)))
+                );
             return most;
         }
 
         public (Vector3 Normal, Vector3 Color, float Shine) At(RayTree.Hit hit)
         {
-            int a = hit.Triangle * 3, b = a + 1, c = a + 2;
+            int a = hit.Triangle * 3,
+                b = a + 1,
+                c = a + 2;
             var rest = 1 - hit.U - hit.V;
             var material = materials[hit.Triangle];
             var paint = colors[a] * rest;
-            paint = new(paint.R + colors[b].R * hit.U + colors[c].R * hit.V, paint.G + colors[b].G * hit.U + colors[c].G * hit.V, paint.B + colors[b].B * hit.U + colors[c].B * hit.V);
+            paint = new(
+                paint.R + colors[b].R * hit.U + colors[c].R * hit.V,
+                paint.G + colors[b].G * hit.U + colors[c].G * hit.V,
+                paint.B + colors[b].B * hit.U + colors[c].B * hit.V
+            );
             var color = new Vector3(paint.R * material.Tint.R, paint.G * material.Tint.G, paint.B * material.Tint.B);
-            if (material.Picture is { } picture) color *= Painted(picture, places[a] * rest + places[b] * hit.U + places[c] * hit.V);
-            return (Vector3.Normalize(normals[a] * rest + normals[b] * hit.U + normals[c] * hit.V), color * color, material.Shine + (1 - material.Roughness) * 0.4f);
+            if (material.Picture is { } picture)
+                color *= Painted(picture, places[a] * rest + places[b] * hit.U + places[c] * hit.V);
+            return (
+                Vector3.Normalize(normals[a] * rest + normals[b] * hit.U + normals[c] * hit.V),
+                color * color,
+                material.Shine + (1 - material.Roughness) * 0.4f
+            );
         }
 
         static Vector3 Painted(Picture picture, Vector2 place)
         {
-            int x = (int)((place.X - MathF.Floor(place.X)) * picture.Width), y = (int)((place.Y - MathF.Floor(place.Y)) * picture.Height);
+            int x = (int)((place.X - MathF.Floor(place.X)) * picture.Width),
+                y = (int)((place.Y - MathF.Floor(place.Y)) * picture.Height);
             var at = (Math.Min(y, picture.Height - 1) * picture.Width + Math.Min(x, picture.Width - 1)) * 4;
             return new Vector3(picture.Pixels[at], picture.Pixels[at + 1], picture.Pixels[at + 2]) / 255;
         }

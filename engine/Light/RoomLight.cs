@@ -34,7 +34,11 @@ sealed class RoomLight
     {
         var packed = new ushort[light.Length * 3];
         for (var i = 0; i < light.Length; i++)
-            (packed[i * 3], packed[i * 3 + 1], packed[i * 3 + 2]) = (Packed(light[i].X), Packed(light[i].Y), Packed(light[i].Z));
+        {
+            packed[i * 3] = Packed(light[i].X);
+            packed[i * 3 + 1] = Packed(light[i].Y);
+            packed[i * 3 + 2] = Packed(light[i].Z);
+        }
         return packed;
     }
 
@@ -58,8 +62,15 @@ sealed class RoomLight
     public static RoomLight Read(BinaryReader from)
     {
         var layers = new Layer[from.ReadInt32()];
-        for (var i = 0; i < layers.Length; i++) layers[i] = new(from.ReadString(), from.ReadAll<ushort>(), from.ReadAll<ushort>(), from.ReadAll<ushort>());
+        for (var i = 0; i < layers.Length; i++)
+            layers[i] = new(from.ReadString(), from.ReadAll<ushort>(), from.ReadAll<ushort>(), from.ReadAll<ushort>());
         var sun = from.ReadAll<ushort>();
-        return new() { Layers = layers, Sun = sun, Grid = from.ReadAll<ProbeGrid>()[0], SunAtProbes = from.ReadAll<ushort>() };
+        return new()
+        {
+            Layers = layers,
+            Sun = sun,
+            Grid = from.ReadAll<ProbeGrid>()[0],
+            SunAtProbes = from.ReadAll<ushort>(),
+        };
     }
 }

@@ -17,7 +17,8 @@ public static class Curve
     public static Vector3[] Ring(double x, double y, double z, double radius, int sides, double depth = 0)
     {
         var ring = new Vector3[sides];
-        if (depth == 0) depth = radius;
+        if (depth == 0)
+            depth = radius;
         for (var i = 0; i < sides; i++)
         {
             var angle = i * Math.Tau / sides;
@@ -42,8 +43,13 @@ public static class Curve
         var oval = new (double, double)[sides];
         for (var i = 0; i < sides; i++)
         {
-            double angle = i * Math.Tau / sides, c = Math.Cos(angle), s = Math.Sin(angle);
-            oval[i] = (x + width / 2 * Math.Sign(c) * Math.Pow(Math.Abs(c), squareness), y + height / 2 * Math.Sign(s) * Math.Pow(Math.Abs(s), squareness));
+            double angle = i * Math.Tau / sides,
+                c = Math.Cos(angle),
+                s = Math.Sin(angle);
+            oval[i] = (
+                x + width / 2 * Math.Sign(c) * Math.Pow(Math.Abs(c), squareness),
+                y + height / 2 * Math.Sign(s) * Math.Pow(Math.Abs(s), squareness)
+            );
         }
         return oval;
     }
@@ -57,7 +63,8 @@ public static class Curve
         for (var span = 0; span < spans; span++)
         for (var step = 0; step < steps; step++)
             line[span * steps + step] = Soften(At(span - 1), At(span), At(span + 1), At(span + 2), step / (float)steps);
-        if (!closed) line[^1] = points[^1];
+        if (!closed)
+            line[^1] = points[^1];
         return line;
 
         Vector3 At(int i) => closed ? points[(i % count + count) % count] : points[Math.Clamp(i, 0, count - 1)];
@@ -76,17 +83,24 @@ public static class Curve
 
         void Split(int from, int to)
         {
-            if (to <= from + 1) return;
+            if (to <= from + 1)
+                return;
             var way = line[to] - line[from];
             var length = way.Length();
-            var (farthest, at) = (-1f, from);
+            var farthest = -1f;
+            var at = from;
             for (var i = from + 1; i < to; i++)
             {
                 var off = line[i] - line[from];
                 var distance = length < 1e-6f ? off.Length() : MathF.Abs(off.X * way.Y - off.Y * way.X) / length;
-                if (distance > farthest) (farthest, at) = (distance, i);
+                if (distance > farthest)
+                {
+                    farthest = distance;
+                    at = i;
+                }
             }
-            if (farthest <= tolerance) return;
+            if (farthest <= tolerance)
+                return;
             keep[at] = true;
             Split(from, at);
             Split(at, to);

@@ -7,13 +7,24 @@ namespace Engine;
 public enum Faces
 {
     None = 0,
-    Left = 1, Right = 2, Bottom = 4, Top = 8, Back = 16, Front = 32,
+    Left = 1,
+    Right = 2,
+    Bottom = 4,
+    Top = 8,
+    Back = 16,
+    Front = 32,
     Ends = Left | Right,
     UpDown = Bottom | Top,
 }
 
 /// <summary>The way the grain of wood runs.</summary>
-public enum Grain { Longest = -1, X, Y, Z }
+public enum Grain
+{
+    Longest = -1,
+    X,
+    Y,
+    Z,
+}
 
 public sealed partial class MeshBuilder
 {
@@ -23,12 +34,25 @@ public sealed partial class MeshBuilder
     /// </summary>
     /// <param name="hidden">Faces that touch something else: they have no face, and the box ends there without a bevel.</param>
     public void Box(
-        double x, double y, double z, double width, double height, double depth,
-        double bevel = 0.006, Faces hidden = Faces.None, Grain grain = Grain.Longest)
+        double x,
+        double y,
+        double z,
+        double width,
+        double height,
+        double depth,
+        double bevel = 0.006,
+        Faces hidden = Faces.None,
+        Grain grain = Grain.Longest
+    )
     {
-        Vector3 center = new((float)x, (float)(y + height / 2), (float)z), half = new Vector3((float)width, (float)height, (float)depth) / 2;
+        Vector3 center = new((float)x, (float)(y + height / 2), (float)z),
+            half = new Vector3((float)width, (float)height, (float)depth) / 2;
         var cut = (float)Math.Min(bevel, 0.98 * Math.Min(half.X, Math.Min(half.Y, half.Z)));
-        var along = grain != Grain.Longest ? (int)grain : width >= height && width >= depth ? 0 : height >= depth ? 1 : 2;
+        var along =
+            grain != Grain.Longest ? (int)grain
+            : width >= height && width >= depth ? 0
+            : height >= depth ? 1
+            : 2;
         // Bricks, tiles and patterns lie level, however tall the box is.
         var isLevel = grain == Grain.Longest && !Material.HasGrain;
         var begin = GrainStart();
@@ -37,40 +61,57 @@ public sealed partial class MeshBuilder
         Span<int> corner = stackalloc int[24];
         for (var face = 0; face < 6; face++)
         {
-            if (IsHidden(face)) continue;
-            int axis = face / 2, one = (axis + 1) % 3, two = (axis + 2) % 3;
+            if (IsHidden(face))
+                continue;
+            int axis = face / 2,
+                one = (axis + 1) % 3,
+                two = (axis + 2) % 3;
             var sign = face % 2 == 0 ? -1 : 1;
             var normal = Vector3.Zero;
             normal[axis] = sign;
             for (var i = 0; i < 4; i++)
             {
-                int first = i % 2, second = i / 2;
+                int first = i % 2,
+                    second = i / 2;
                 var point = Vector3.Zero;
                 point[axis] = sign * half[axis];
                 point[one] = (first * 2 - 1) * (half[one] - Inset(one * 2 + first));
                 point[two] = (second * 2 - 1) * (half[two] - Inset(two * 2 + second));
-                int u = isLevel ? (axis == 0 ? 2 : 0) : along == axis ? one : along, v = 3 - axis - u;
+                int u = isLevel ? (axis == 0 ? 2 : 0)
+                    : along == axis ? one
+                    : along,
+                    v = 3 - axis - u;
                 corner[face * 4 + i] = Point(center + point, normal, new Vector2(point[u], point[v]) / Material.Tile + begin);
             }
             Quad(corner[face * 4], corner[face * 4 + 1], corner[face * 4 + 3], corner[face * 4 + 2]);
         }
-        if (cut < 0.0004f) return;
+        if (cut < 0.0004f)
+            return;
 
         for (var axis = 0; axis < 3; axis++)
         for (var i = 0; i < 4; i++)
         {
-            int one = (axis + 1) % 3, two = (axis + 2) % 3, first = i % 2, second = i / 2;
-            int left = one * 2 + first, right = two * 2 + second;
-            if (IsHidden(left) || IsHidden(right)) continue;
+            int one = (axis + 1) % 3,
+                two = (axis + 2) % 3,
+                first = i % 2,
+                second = i / 2;
+            int left = one * 2 + first,
+                right = two * 2 + second;
+            if (IsHidden(left) || IsHidden(right))
+                continue;
             // Of a face, bit 0 is the side on the next axis, bit 1 the one after that.
-            int l0 = left * 4 + second, r0 = right * 4 + first * 2;
+            int l0 = left * 4 + second,
+                r0 = right * 4 + first * 2;
             Quad(corner[l0], corner[l0 + 2], corner[r0 + 1], corner[r0]);
         }
 
         for (var i = 0; i < 8; i++)
         {
-            int sx = i & 1, sy = i >> 1 & 1, sz = i >> 2;
-            if (IsHidden(sx) || IsHidden(2 + sy) || IsHidden(4 + sz)) continue;
+            int sx = i & 1,
+                sy = i >> 1 & 1,
+                sz = i >> 2;
+            if (IsHidden(sx) || IsHidden(2 + sy) || IsHidden(4 + sz))
+                continue;
             Triangle(corner[sx * 4 + sy + sz * 2], corner[(2 + sy) * 4 + sz + sx * 2], corner[(4 + sz) * 4 + sx + sy * 2]);
         }
 

@@ -15,11 +15,16 @@ public sealed partial class MeshBuilder
         var points = new int[xs.Length, ys.Length];
         for (var i = 0; i < xs.Length; i++)
         for (var j = 0; j < ys.Length; j++)
-            points[i, j] = Point(new((float)xs[i], (float)ys[j], (float)z), Vector3.UnitZ, new Vector2((float)-xs[i], (float)-ys[j]) / Material.Tile);
+            points[i, j] = Point(
+                new((float)xs[i], (float)ys[j], (float)z),
+                Vector3.UnitZ,
+                new Vector2((float)-xs[i], (float)-ys[j]) / Material.Tile
+            );
         for (var i = 0; i + 1 < xs.Length; i++)
         for (var j = 0; j + 1 < ys.Length; j++)
         {
-            double x = (xs[i] + xs[i + 1]) / 2, y = (ys[j] + ys[j + 1]) / 2;
+            double x = (xs[i] + xs[i + 1]) / 2,
+                y = (ys[j] + ys[j + 1]) / 2;
             if (!holes.Any(h => x > h.Left && x < h.Right && y > h.Bottom && y < h.Top))
                 Quad(points[i, j], points[i + 1, j], points[i + 1, j + 1], points[i, j + 1]);
         }
@@ -41,10 +46,16 @@ public sealed partial class MeshBuilder
     /// <param name="part">Left, top, right and bottom as shares of the picture.</param>
     public void Picture(double x, double y, double z, double width, double height, Vector4 part)
     {
-        float left = (float)(x - width / 2), right = (float)(x + width / 2), bottom = (float)(y - height / 2), top = (float)(y + height / 2);
+        float left = (float)(x - width / 2),
+            right = (float)(x + width / 2),
+            bottom = (float)(y - height / 2),
+            top = (float)(y + height / 2);
         Quad(
-            Point(new(left, bottom, (float)z), Vector3.UnitZ, new(part.Z, part.W)), Point(new(right, bottom, (float)z), Vector3.UnitZ, new(part.X, part.W)),
-            Point(new(right, top, (float)z), Vector3.UnitZ, new(part.X, part.Y)), Point(new(left, top, (float)z), Vector3.UnitZ, new(part.Z, part.Y)));
+            Point(new(left, bottom, (float)z), Vector3.UnitZ, new(part.Z, part.W)),
+            Point(new(right, bottom, (float)z), Vector3.UnitZ, new(part.X, part.W)),
+            Point(new(right, top, (float)z), Vector3.UnitZ, new(part.X, part.Y)),
+            Point(new(left, top, (float)z), Vector3.UnitZ, new(part.Z, part.Y))
+        );
     }
 
     /// <summary>The same on an oval.</summary>
@@ -61,19 +72,25 @@ public sealed partial class MeshBuilder
 
         int Rim(double reach, double angle)
         {
-            double across = reach * Math.Cos(angle) / 2, up = reach * Math.Sin(angle) / 2;
+            double across = reach * Math.Cos(angle) / 2,
+                up = reach * Math.Sin(angle) / 2;
             return Point(
-                new((float)(x + across * width), (float)(y + up * height), (float)z), Vector3.UnitZ,
-                new(part.X + (part.Z - part.X) * (float)(0.5 - across), part.Y + (part.W - part.Y) * (float)(0.5 - up)));
+                new((float)(x + across * width), (float)(y + up * height), (float)z),
+                Vector3.UnitZ,
+                new(part.X + (part.Z - part.X) * (float)(0.5 - across), part.Y + (part.W - part.Y) * (float)(0.5 - up))
+            );
         }
     }
 
     /// <summary>A part of a picture all round a tin or bottle; the end of its first quarter looks along +z, since labels show their picture twice. A second radius lets it taper upwards.</summary>
     public void Wrapped(double x, double y, double z, double radius, double height, Vector4 part, double top = 0, int sides = 18)
     {
-        if (top == 0) top = radius;
-        var (low, high) = (Ring(radius, y, part.W), Ring(top, y + height, part.Y));
-        for (var i = 0; i < sides; i++) Quad(low + i, low + i + 1, high + i + 1, high + i);
+        if (top == 0)
+            top = radius;
+        var low = Ring(radius, y, part.W);
+        var high = Ring(top, y + height, part.Y);
+        for (var i = 0; i < sides; i++)
+            Quad(low + i, low + i + 1, high + i + 1, high + i);
 
         int Ring(double reach, double up, float v)
         {
@@ -81,7 +98,11 @@ public sealed partial class MeshBuilder
             for (var i = 0; i <= sides; i++)
             {
                 var (s, c) = Math.SinCos(i * Math.Tau / sides - Math.PI / 2);
-                Point(new((float)(x + s * reach), (float)up, (float)(z + c * reach)), new((float)s, 0, (float)c), new(part.Z + (part.X - part.Z) * i / sides, v));
+                Point(
+                    new((float)(x + s * reach), (float)up, (float)(z + c * reach)),
+                    new((float)s, 0, (float)c),
+                    new(part.Z + (part.X - part.Z) * i / sides, v)
+                );
             }
             return first;
         }
@@ -90,7 +111,15 @@ public sealed partial class MeshBuilder
     /// <summary>A bent sheet: gets shares across and along, gives points. It shows the side on which, going across and along, its normal rises.</summary>
     /// <param name="width">Metres across, for the picture.</param>
     /// <param name="flipped">Shows the other side.</param>
-    public void Sheet(int across, int along, Func<double, double, Vector3> shape, double width = 1, double length = 1, bool flipped = false, bool closed = false)
+    public void Sheet(
+        int across,
+        int along,
+        Func<double, double, Vector3> shape,
+        double width = 1,
+        double length = 1,
+        bool flipped = false,
+        bool closed = false
+    )
     {
         var at = new Vector3[across + 1, along + 1];
         for (var i = 0; i <= across; i++)
@@ -100,7 +129,11 @@ public sealed partial class MeshBuilder
         var points = new int[across + 1, along + 1];
         for (var i = 0; i <= across; i++)
         for (var j = 0; j <= along; j++)
-            points[i, j] = Point(at[i, j], Normal(i, j), new Vector2((float)(i * width / across), (float)(j * length / along)) / Material.Tile);
+            points[i, j] = Point(
+                at[i, j],
+                Normal(i, j),
+                new Vector2((float)(i * width / across), (float)(j * length / along)) / Material.Tile
+            );
         for (var i = 0; i < across; i++)
         for (var j = 0; j < along; j++)
             Quad(points[i, j], points[i + 1, j], points[i + 1, j + 1], points[i, j + 1]);
@@ -109,13 +142,15 @@ public sealed partial class MeshBuilder
         {
             var normal = Slope(i, j);
             // At a point where all lines meet, look one step further in.
-            if (normal.LengthSquared() < 1e-14f) normal = Slope(Math.Clamp(i, 1, Math.Max(1, across - 1)), Math.Clamp(j, 1, Math.Max(1, along - 1)));
+            if (normal.LengthSquared() < 1e-14f)
+                normal = Slope(Math.Clamp(i, 1, Math.Max(1, across - 1)), Math.Clamp(j, 1, Math.Max(1, along - 1)));
             return flipped ? -normal : normal;
         }
 
         Vector3 Slope(int i, int j)
         {
-            int left = closed && i == 0 ? across - 1 : Math.Max(0, i - 1), right = closed && i == across ? 1 : Math.Min(across, i + 1);
+            int left = closed && i == 0 ? across - 1 : Math.Max(0, i - 1),
+                right = closed && i == across ? 1 : Math.Min(across, i + 1);
             return Vector3.Cross(at[right, j] - at[left, j], at[i, Math.Min(along, j + 1)] - at[i, Math.Max(0, j - 1)]);
         }
     }
@@ -124,20 +159,30 @@ public sealed partial class MeshBuilder
     /// Leaves scattered over a surface: the function gives a place and the way out for two random shares. They take the normals
     /// of what is below them, so that a hedge shades as one soft body.
     /// </summary>
-    public void Leaves(int count, double size, Func<double, double, (Vector3 Place, Vector3 Out)> surface, Color[] colors, double depth = 0.02)
+    public void Leaves(
+        int count,
+        double size,
+        Func<double, double, (Vector3 Place, Vector3 Out)> surface,
+        Color[] colors,
+        double depth = 0.02
+    )
     {
         for (var i = 0; i < count; i++)
         {
             var (place, outward) = surface(Random.NextDouble(), Random.NextDouble());
-            var side = Vector3.Normalize(Vector3.Cross(outward, new((float)Between(-1, 1) + 0.01f, (float)Between(-1, 1), (float)Between(-1, 1))));
+            var side = Vector3.Normalize(
+                Vector3.Cross(outward, new((float)Between(-1, 1) + 0.01f, (float)Between(-1, 1), (float)Between(-1, 1)))
+            );
             var along = Vector3.Cross(outward, side);
             var tip = Vector3.Normalize(along + outward * (float)Between(0.2, 1.1));
             var length = (float)(size * Between(0.7, 1.3));
             var foot = place + outward * (float)Between(0, depth);
             var normal = Vector3.Normalize(outward + Vector3.UnitY * 0.25f + along * 0.2f);
             Color = colors[Random.Next(colors.Length)] * (float)Between(0.88, 1.1);
-            int a = Point(foot, normal), b = Point(foot + (tip * 0.45f + side * 0.42f) * length, normal);
-            int c = Point(foot + tip * length, normal), d = Point(foot + (tip * 0.45f - side * 0.42f) * length, normal);
+            int a = Point(foot, normal),
+                b = Point(foot + (tip * 0.45f + side * 0.42f) * length, normal);
+            int c = Point(foot + tip * length, normal),
+                d = Point(foot + (tip * 0.45f - side * 0.42f) * length, normal);
             corners.AddRange([a, b, c, a, c, d]);
         }
     }

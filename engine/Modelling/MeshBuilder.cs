@@ -9,25 +9,31 @@ namespace Engine;
 /// </remarks>
 public sealed partial class MeshBuilder
 {
-    readonly List<Vector3> positions = [], normals = [];
+    readonly List<Vector3> positions = [],
+        normals = [];
     readonly List<Vector2> uv = [];
     readonly List<Color> colors = [];
     readonly List<(Material Material, List<int> Corners)> parts = [];
     readonly Stack<Matrix4x4> outer = [];
 
     List<int> corners = [];
-    Matrix4x4 place = Matrix4x4.Identity, turn = Matrix4x4.Identity;
+    Matrix4x4 place = Matrix4x4.Identity,
+        turn = Matrix4x4.Identity;
 
     /// <param name="seed">Chooses where wood grain begins and how leaves lie, so that a thing always looks the same.</param>
     public MeshBuilder(int seed = 1) => Random = new(seed);
 
     /// <summary>A mesh that is built when it is first looked at.</summary>
-    public static Mesh Later(string name, Action<MeshBuilder> build) => new(name, mesh =>
-    {
-        var builder = new MeshBuilder(name.Length);
-        build(builder);
-        builder.FillInto(mesh);
-    });
+    public static Mesh Later(string name, Action<MeshBuilder> build) =>
+        new(
+            name,
+            mesh =>
+            {
+                var builder = new MeshBuilder(name.Length);
+                build(builder);
+                builder.FillInto(mesh);
+            }
+        );
 
     public Material Material { get; private set; } = new();
     public Color Color { get; set; } = Color.White;
@@ -42,7 +48,8 @@ public sealed partial class MeshBuilder
     public void Use(Material material, Color? color = null)
     {
         Color = color ?? Color.White;
-        if (material == Material && parts.Count > 0) return;
+        if (material == Material && parts.Count > 0)
+            return;
         Material = material;
         foreach (var part in parts)
             if (part.Material == material)
@@ -59,11 +66,18 @@ public sealed partial class MeshBuilder
 
     /// <summary>Until disposed, everything is set relative to this place.</summary>
     public Placing At(double x, double y, double z, double yaw = 0, double scale = 1) =>
-        Place(Matrix4x4.CreateScale((float)scale) * Matrix4x4.CreateFromQuaternion(Turn.Yaw((float)yaw)) * Matrix4x4.CreateTranslation((float)x, (float)y, (float)z));
+        Place(
+            Matrix4x4.CreateScale((float)scale)
+                * Matrix4x4.CreateFromQuaternion(Turn.Yaw((float)yaw))
+                * Matrix4x4.CreateTranslation((float)x, (float)y, (float)z)
+        );
 
     /// <summary>The same, tipped: a positive pitch nods forward, a positive roll leans to the thing's left.</summary>
     public Placing Tipped(double x, double y, double z, double pitch = 0, double yaw = 0, double roll = 0) =>
-        Place(Matrix4x4.CreateFromQuaternion(Turn.Of((float)pitch, (float)yaw, (float)roll)) * Matrix4x4.CreateTranslation((float)x, (float)y, (float)z));
+        Place(
+            Matrix4x4.CreateFromQuaternion(Turn.Of((float)pitch, (float)yaw, (float)roll))
+                * Matrix4x4.CreateTranslation((float)x, (float)y, (float)z)
+        );
 
     public Placing Stretched(double x, double y, double z) => Place(Matrix4x4.CreateScale((float)x, (float)y, (float)z));
 
@@ -102,8 +116,10 @@ public sealed partial class MeshBuilder
     public void Triangle(int a, int b, int c)
     {
         var facing = Vector3.Cross(positions[b] - positions[a], positions[c] - positions[a]);
-        if (facing.LengthSquared() < 1e-14f) return;
-        if (Vector3.Dot(facing, normals[a] + normals[b] + normals[c]) < 0) (b, c) = (c, b);
+        if (facing.LengthSquared() < 1e-14f)
+            return;
+        if (Vector3.Dot(facing, normals[a] + normals[b] + normals[c]) < 0)
+            (b, c) = (c, b);
         corners.Add(a);
         corners.Add(b);
         corners.Add(c);
@@ -118,7 +134,8 @@ public sealed partial class MeshBuilder
     /// <summary>Gives the points made since <paramref name="from"/> new colours or places, for fades and dents.</summary>
     public void Repaint(int from, Func<Vector3, Color, Color> paint)
     {
-        for (var i = from; i < positions.Count; i++) colors[i] = paint(positions[i], colors[i]);
+        for (var i = from; i < positions.Count; i++)
+            colors[i] = paint(positions[i], colors[i]);
     }
 
     public Mesh ToMesh(string name)
@@ -138,7 +155,12 @@ public sealed partial class MeshBuilder
             used[slot].Corners.CopyTo(triangles, start);
             runs[slot] = new(slot, start, used[slot].Corners.Count);
         }
-        (mesh.Positions, mesh.Normals, mesh.Uv, mesh.Colors) = ([.. positions], [.. normals], [.. uv], [.. colors]);
-        (mesh.Triangles, mesh.Parts, mesh.Materials) = (triangles, runs, [.. used.Select(static p => p.Material)]);
+        mesh.Positions = [.. positions];
+        mesh.Normals = [.. normals];
+        mesh.Uv = [.. uv];
+        mesh.Colors = [.. colors];
+        mesh.Triangles = triangles;
+        mesh.Parts = runs;
+        mesh.Materials = [.. used.Select(static p => p.Material)];
     }
 }

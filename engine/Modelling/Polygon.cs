@@ -9,7 +9,8 @@ static class Polygon
         var twice = 0f;
         for (var i = 0; i < shape.Length; i++)
         {
-            Vector2 a = shape[i], b = shape[(i + 1) % shape.Length];
+            Vector2 a = shape[i],
+                b = shape[(i + 1) % shape.Length];
             twice += a.X * b.Y - b.X * a.Y;
         }
         return twice / 2;
@@ -22,17 +23,30 @@ static class Polygon
         var left = Enumerable.Range(0, shape.Length).ToList();
         while (left.Count > 2)
         {
-            var (best, quality) = (0, -1f);
+            var best = 0;
+            var quality = -1f;
             for (var i = 0; i < left.Count; i++)
             {
                 var (a, b, c) = Ear(i);
                 var area = Cross(shape[a], shape[b], shape[c]);
-                if (area <= 1e-9f || left.Exists(p => p != a && p != b && p != c && IsInside(shape[p], a, b, c))) continue;
-                var plump = area / (Vector2.DistanceSquared(shape[a], shape[b]) + Vector2.DistanceSquared(shape[b], shape[c]) + Vector2.DistanceSquared(shape[c], shape[a]));
-                if (plump > quality) (best, quality) = (i, plump);
+                if (area <= 1e-9f || left.Exists(p => p != a && p != b && p != c && IsInside(shape[p], a, b, c)))
+                    continue;
+                var plump =
+                    area
+                    / (
+                        Vector2.DistanceSquared(shape[a], shape[b])
+                        + Vector2.DistanceSquared(shape[b], shape[c])
+                        + Vector2.DistanceSquared(shape[c], shape[a])
+                    );
+                if (plump > quality)
+                {
+                    best = i;
+                    quality = plump;
+                }
             }
             // What is left when no ear fits is a thread without area.
-            if (quality >= 0) triangles.Add(Ear(best));
+            if (quality >= 0)
+                triangles.Add(Ear(best));
             left.RemoveAt(best);
         }
         return triangles;

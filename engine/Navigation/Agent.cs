@@ -9,7 +9,10 @@ namespace Engine;
 /// </remarks>
 public sealed class Agent : Component
 {
-    public float Speed = 1.5f, StoppingDistance, TurnSpeed = 360, Acceleration = 8;
+    public float Speed = 1.5f,
+        StoppingDistance,
+        TurnSpeed = 360,
+        Acceleration = 8;
     public bool TurnsWithPath = true;
 
     /// <summary>Stands still but keeps its path.</summary>
@@ -20,10 +23,13 @@ public sealed class Agent : Component
 
     readonly List<Vector3> corners = [];
     readonly List<(int Corner, WayLink Link)> links = [];
-    Vector3 destination, leftAt;
-    float pace, beyond;
+    Vector3 destination,
+        leftAt;
+    float pace,
+        beyond;
     int next;
-    bool isUnderWay, isStale;
+    bool isUnderWay,
+        isStale;
 
     /// <summary>Where it walks to, or its own place when it doesn't walk. <see cref="Remaining"/> is right as soon as this is set.</summary>
     public Vector3 Destination
@@ -31,8 +37,11 @@ public sealed class Agent : Component
         get => isUnderWay ? destination : Position;
         set
         {
-            if (isUnderWay && value == destination) return;
-            (destination, isUnderWay, isStale) = (value, true, true);
+            if (isUnderWay && value == destination)
+                return;
+            destination = value;
+            isUnderWay = true;
+            isStale = true;
         }
     }
 
@@ -46,7 +55,8 @@ public sealed class Agent : Component
     {
         get
         {
-            if (isStale && IsRunning) FindWay();
+            if (isStale && IsRunning)
+                FindWay();
             return !isStale && corners.Count > 0;
         }
     }
@@ -59,7 +69,8 @@ public sealed class Agent : Component
         get
         {
             foreach (var (corner, link) in links)
-                if (corner + 1 == next) return link;
+                if (corner + 1 == next)
+                    return link;
             return null;
         }
     }
@@ -67,7 +78,8 @@ public sealed class Agent : Component
     /// <summary>Goes on from the end of the link, wherever the object was carried.</summary>
     public void FinishLink()
     {
-        if (OnLink == null) return;
+        if (OnLink == null)
+            return;
         Position = leftAt = corners[next];
         PassCorner();
     }
@@ -76,13 +88,17 @@ public sealed class Agent : Component
     {
         corners.Clear();
         links.Clear();
-        (isUnderWay, isStale, pace, Velocity) = (false, false, 0, default);
+        isUnderWay = false;
+        isStale = false;
+        pace = 0;
+        Velocity = default;
     }
 
     /// <summary>Puts it down elsewhere on the mesh, where it stays; false if there is no ground near.</summary>
     public bool Warp(Vector3 position)
     {
-        if (Navigation.Nearest(position, Navigation.Reach) is not { } ground) return false;
+        if (Navigation.Nearest(position, Navigation.Reach) is not { } ground)
+            return false;
         ClearPath();
         Position = ground;
         return true;
@@ -96,7 +112,8 @@ public sealed class Agent : Component
 
     protected internal override void OnDisabled()
     {
-        (pace, Velocity) = (0, default);
+        pace = 0;
+        Velocity = default;
         Agents.Walking.Remove(this);
     }
 
@@ -107,8 +124,10 @@ public sealed class Agent : Component
         var before = Position;
         if (isUnderWay)
         {
-            if (before != leftAt && OnLink == null) isStale = true;
-            if (HasPath) Walk(seconds);
+            if (before != leftAt && OnLink == null)
+                isStale = true;
+            if (HasPath)
+                Walk(seconds);
         }
         leftAt = Position;
         Velocity = (leftAt - before) / seconds;
@@ -122,14 +141,16 @@ public sealed class Agent : Component
         if (IsStopped || Speed <= 0 || rest <= 0)
         {
             pace = 0;
-            if (rest <= 0.001f) isUnderWay = false;
+            if (rest <= 0.001f)
+                isUnderWay = false;
             return;
         }
         pace = MathF.Min(pace + Acceleration * seconds, Speed);
         var way = MathF.Min(pace, 0.1f + MathF.Sqrt(2 * Acceleration * rest)) * seconds;
 
         // Who has to turn round first does so nearly on the spot.
-        if (TurnsWithPath) way *= Math.Clamp(1.75f - MathF.Abs(Aside(corners[next] - Position)) / 90, 0.2f, 1);
+        if (TurnsWithPath)
+            way *= Math.Clamp(1.75f - MathF.Abs(Aside(corners[next] - Position)) / 90, 0.2f, 1);
         way = MathF.Min(way, rest);
         for (var to = corners[next]; ; to = corners[next])
         {
@@ -141,7 +162,8 @@ public sealed class Agent : Component
             }
             Position = to;
             way -= distance;
-            if (next == corners.Count - 1) break;
+            if (next == corners.Count - 1)
+                break;
             PassCorner();
         }
         isUnderWay = false;
@@ -149,7 +171,8 @@ public sealed class Agent : Component
 
     void PassCorner()
     {
-        if (next == corners.Count - 1) return;
+        if (next == corners.Count - 1)
+            return;
         beyond = MathF.Max(0, beyond - Vector3.Distance(corners[next], corners[next + 1]));
         next++;
     }
@@ -157,7 +180,8 @@ public sealed class Agent : Component
     float Heading => Turn.PitchYaw(Object.Forward).Yaw;
 
     /// <summary>By how many degrees a direction lies to the right.</summary>
-    float Aside(Vector3 direction) => direction.X * direction.X + direction.Z * direction.Z < 1e-8f ? 0 : Turn.Signed(Turn.PitchYaw(direction).Yaw - Heading);
+    float Aside(Vector3 direction) =>
+        direction.X * direction.X + direction.Z * direction.Z < 1e-8f ? 0 : Turn.Signed(Turn.PitchYaw(direction).Yaw - Heading);
 
     // -- the way
 
@@ -174,7 +198,8 @@ public sealed class Agent : Component
         {
             // From a chair or a bed the first steps lead to the ground.
             corners.Insert(0, leftAt);
-            for (var i = 0; i < links.Count; i++) links[i] = links[i] with { Corner = links[i].Corner + 1 };
+            for (var i = 0; i < links.Count; i++)
+                links[i] = links[i] with { Corner = links[i].Corner + 1 };
         }
         RoundCorners();
         beyond = Navigation.Length(corners) - (corners.Count > 1 ? Vector3.Distance(corners[0], corners[1]) : 0);
@@ -198,16 +223,20 @@ public sealed class Agent : Component
                 links[link] = links[link] with { Corner = corners.Count };
                 link++;
             }
-            if (i > 0 && i < sharp.Count - 1 && !leavesLink && !entersLink) Round(sharp[i - 1], sharp[i], sharp[i + 1]);
-            else corners.Add(sharp[i]);
+            if (i > 0 && i < sharp.Count - 1 && !leavesLink && !entersLink)
+                Round(sharp[i - 1], sharp[i], sharp[i + 1]);
+            else
+                corners.Add(sharp[i]);
         }
     }
 
     void Round(Vector3 before, Vector3 corner, Vector3 after)
     {
-        float reach = Vector3.Distance(before, corner), leave = Vector3.Distance(corner, after);
+        float reach = Vector3.Distance(before, corner),
+            leave = Vector3.Distance(corner, after);
         var cut = MathF.Min(Rounding, MathF.Min(reach, leave) / 2);
-        Vector3 from = corner + (before - corner) * (cut / reach), to = corner + (after - corner) * (cut / leave);
+        Vector3 from = corner + (before - corner) * (cut / reach),
+            to = corner + (after - corner) * (cut / leave);
         if (cut < 0.02f || Vector3.Distance(from, to) > 1.98f * cut)
         {
             corners.Add(corner);
@@ -224,6 +253,7 @@ static class Agents
 
     public static void Frame()
     {
-        if (Time.Delta > 0) Walking.Raise();
+        if (Time.Delta > 0)
+            Walking.Raise();
     }
 }

@@ -22,7 +22,8 @@ public static class Navigation
     {
         get
         {
-            if (mesh == null) Prepare();
+            if (mesh == null)
+                Prepare();
             return mesh!;
         }
         set
@@ -35,24 +36,29 @@ public static class Navigation
     /// <summary>Fills <paramref name="corners"/> with the way, both ends included; false and empty when there is none.</summary>
     public static bool Path(Vector3 from, Vector3 to, List<Vector3> corners)
     {
-        if (Find(from, to, corners, null) && finder!.ReachedGoal) return true;
+        if (Find(from, to, corners, null) && finder!.ReachedGoal)
+            return true;
         corners.Clear();
         return false;
     }
 
     /// <summary>Finds the way to a place, or to the nearest one that can be reached; false when there is no ground near either end.</summary>
     /// <param name="links">Is told at which corners links begin.</param>
-    internal static bool Approach(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)> links) => Find(from, to, corners, links);
+    internal static bool Approach(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)> links) =>
+        Find(from, to, corners, links);
 
     static bool Find(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)>? linksAt)
     {
         corners.Clear();
         linksAt?.Clear();
-        int start = Mesh.Nearest(from, Reach, out var first), goal = Mesh.Nearest(to, Reach, out var last);
-        if (start < 0 || goal < 0) return false;
+        int start = Mesh.Nearest(from, Reach, out var first),
+            goal = Mesh.Nearest(to, Reach, out var last);
+        if (start < 0 || goal < 0)
+            return false;
         if (finder == null)
         {
-            foreach (var link in links) link.Join(Mesh);
+            foreach (var link in links)
+                link.Join(Mesh);
             finder = new(Mesh, links);
         }
         finder.Find(start, first, goal, last, corners, linksAt);
@@ -65,7 +71,8 @@ public static class Navigation
     public static float Length(IReadOnlyList<Vector3> corners)
     {
         var length = 0f;
-        for (var i = 1; i < corners.Count; i++) length += Vector3.Distance(corners[i - 1], corners[i]);
+        for (var i = 1; i < corners.Count; i++)
+            length += Vector3.Distance(corners[i - 1], corners[i]);
         return length;
     }
 
@@ -75,7 +82,8 @@ public static class Navigation
         var solids = Solids();
         using var shapes = new MemoryStream();
         using (var writer = new BinaryWriter(shapes, System.Text.Encoding.UTF8, leaveOpen: true))
-            foreach (var solid in solids) solid.Write(writer);
+            foreach (var solid in solids)
+                solid.Write(writer);
         var sources = $"{WalkableBaker.Version} {Convert.ToHexString(SHA256.HashData(shapes.GetBuffer().AsSpan(0, (int)shapes.Length)))}";
         Mesh = Prepared.Get("walkable", sources, () => WalkableBaker.Bake(solids), WalkableMesh.Write, WalkableMesh.Read);
     }
@@ -84,8 +92,8 @@ public static class Navigation
     internal static Hull[] Solids()
     {
         Colliders.Follow();
-        return Colliders.All
-            .Where(c => !c.IsTrigger && c.Carrier == null && c.InParents<Passable>() == null)
+        return Colliders
+            .All.Where(c => !c.IsTrigger && c.Carrier == null && c.InParents<Passable>() == null)
             .Order(Comparer<Collider>.Create(Colliders.Order))
             .SelectMany(c => c.Hulls)
             .ToArray();
@@ -116,6 +124,3 @@ public static class Navigation
         Forget();
     }
 }
-
-/// <summary>Marks solid things that the walkable mesh is baked without: doors that she opens, things that come and go.</summary>
-public sealed class Passable : Component;

@@ -17,13 +17,16 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
         public Vector2 Entry;
 
         // How it was reached: by a gate, or by a link.
-        public int From, Gate, Link;
+        public int From,
+            Gate,
+            Link;
     }
 
     readonly Node[] nodes = new Node[mesh.Fields.Length];
     readonly PriorityQueue<int, float> open = new();
     readonly List<WalkableMesh.Gate> gates = [];
-    readonly List<int> fields = [], way = [];
+    readonly List<int> fields = [],
+        way = [];
     int search;
 
     /// <summary>False when the last way only came as near as possible.</summary>
@@ -31,14 +34,26 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
 
     /// <summary>Fills the corners with the way between two places of the mesh.</summary>
     /// <param name="linksAt">Is told at which corner a link begins.</param>
-    public void Find(int startField, Vector3 start, int goalField, Vector3 goal, List<Vector3> corners, List<(int Corner, WayLink Link)>? linksAt = null)
+    public void Find(
+        int startField,
+        Vector3 start,
+        int goalField,
+        Vector3 goal,
+        List<Vector3> corners,
+        List<(int Corner, WayLink Link)>? linksAt = null
+    )
     {
         var nearest = Search(startField, Flat(start), goalField, goal);
         ReachedGoal = nearest == goalField;
-        if (!ReachedGoal) (goalField, goal) = (nearest, NearestIn(nearest, goal));
+        if (!ReachedGoal)
+        {
+            goalField = nearest;
+            goal = NearestIn(nearest, goal);
+        }
 
         way.Clear();
-        for (var at = goalField; at != startField; at = nodes[at].From) way.Add(at);
+        for (var at = goalField; at != startField; at = nodes[at].From)
+            way.Add(at);
         way.Reverse();
 
         // Each link ends one stretch on the ground and begins the next.
@@ -91,10 +106,13 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
         Reach(start, 0, from, None, None, None);
         while (open.TryDequeue(out var current, out _))
         {
-            if (current == goal) return goal;
-            if (nodes[current].IsDone) continue;
+            if (current == goal)
+                return goal;
+            if (nodes[current].IsDone)
+                continue;
             nodes[current].IsDone = true;
-            var (cost, entry) = (nodes[current].Cost, nodes[current].Entry);
+            var cost = nodes[current].Cost;
+            var entry = nodes[current].Entry;
 
             ref readonly var field = ref mesh.Fields[current];
             for (var i = field.FirstGate; i < field.FirstGate + field.GateCount; i++)
@@ -105,20 +123,44 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
             }
             for (var i = 0; i < links.Count; i++)
                 if (links[i].StartField == current)
-                    Reach(links[i].EndField, cost + Vector2.Distance(entry, Flat(links[i].Start)) + links[i].Length, Flat(links[i].End), current, None, i);
+                    Reach(
+                        links[i].EndField,
+                        cost + Vector2.Distance(entry, Flat(links[i].Start)) + links[i].Length,
+                        Flat(links[i].End),
+                        current,
+                        None,
+                        i
+                    );
         }
 
-        var (nearest, least) = (start, float.MaxValue);
+        var nearest = start;
+        var least = float.MaxValue;
         for (var i = 0; i < nodes.Length; i++)
-            if (nodes[i].Search == search && Vector3.DistanceSquared(NearestIn(i, goalPlace), goalPlace) is var distance && distance < least)
-                (nearest, least) = (i, distance);
+            if (
+                nodes[i].Search == search
+                && Vector3.DistanceSquared(NearestIn(i, goalPlace), goalPlace) is var distance
+                && distance < least
+            )
+            {
+                nearest = i;
+                least = distance;
+            }
         return nearest;
 
         void Reach(int field, float cost, Vector2 entry, int by, int gate, int link)
         {
             ref var node = ref nodes[field];
-            if (node.Search == search && (node.IsDone || node.Cost <= cost)) return;
-            node = new() { Search = search, Cost = cost, Entry = entry, From = by, Gate = gate, Link = link };
+            if (node.Search == search && (node.IsDone || node.Cost <= cost))
+                return;
+            node = new()
+            {
+                Search = search,
+                Cost = cost,
+                Entry = entry,
+                From = by,
+                Gate = gate,
+                Link = link,
+            };
             open.Enqueue(field, cost + Vector2.Distance(entry, to));
         }
     }
@@ -126,7 +168,8 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
     /// <summary>Where the shortest way between two points crosses a gate.</summary>
     static Vector2 BestThrough(in WalkableMesh.Gate gate, Vector2 from, Vector2 to)
     {
-        Vector2 min = Vector2.Min(gate.Left, gate.Right), max = Vector2.Max(gate.Left, gate.Right);
+        Vector2 min = Vector2.Min(gate.Left, gate.Right),
+            max = Vector2.Max(gate.Left, gate.Right);
         var isUpright = min.X == max.X;
         float before = isUpright ? MathF.Abs(from.X - min.X) : MathF.Abs(from.Y - min.Y);
         float behind = isUpright ? MathF.Abs(to.X - min.X) : MathF.Abs(to.Y - min.Y);
@@ -139,14 +182,23 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
     void AddStretch(Vector3 start, Vector3 goal, List<Vector3> corners)
     {
         var before = corners.Count;
-        Vector2 apex = Flat(start), left = apex, right = apex, end = Flat(goal);
-        int apexAt = 0, leftAt = 0, rightAt = 0;
+        Vector2 apex = Flat(start),
+            left = apex,
+            right = apex,
+            end = Flat(goal);
+        int apexAt = 0,
+            leftAt = 0,
+            rightAt = 0;
         for (var i = 0; i <= gates.Count; i++)
         {
             var (nextLeft, nextRight) = i < gates.Count ? (gates[i].Left, gates[i].Right) : (end, end);
             if (Side(apex, right, nextRight) >= 0)
             {
-                if (apex == right || Side(apex, left, nextRight) < 0) (right, rightAt) = (nextRight, i);
+                if (apex == right || Side(apex, left, nextRight) < 0)
+                {
+                    right = nextRight;
+                    rightAt = i;
+                }
                 else
                 {
                     Turn(left, leftAt);
@@ -156,7 +208,11 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
             }
             if (Side(apex, left, nextLeft) <= 0)
             {
-                if (apex == left || Side(apex, right, nextLeft) > 0) (left, leftAt) = (nextLeft, i);
+                if (apex == left || Side(apex, right, nextLeft) > 0)
+                {
+                    left = nextLeft;
+                    leftAt = i;
+                }
                 else
                 {
                     Turn(right, rightAt);
@@ -165,14 +221,20 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
             }
         }
         FollowGround(apex, apexAt, end, gates.Count, corners);
-        if (corners.Count == before) corners.Add(goal);
-        else corners[^1] = goal;
+        if (corners.Count == before)
+            corners.Add(goal);
+        else
+            corners[^1] = goal;
 
         void Turn(Vector2 corner, int at)
         {
             FollowGround(apex, apexAt, corner, at, corners);
-            (apex, apexAt) = (corner, at);
-            (left, leftAt, right, rightAt) = (apex, at, apex, at);
+            apex = corner;
+            apexAt = at;
+            left = apex;
+            leftAt = at;
+            right = apex;
+            rightAt = at;
         }
     }
 
@@ -183,10 +245,13 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
     void FollowGround(Vector2 from, int fromGate, Vector2 to, int toGate, List<Vector3> corners)
     {
         var length = Vector2.Distance(from, to);
-        if (length < 0.01f) return;
+        if (length < 0.01f)
+            return;
         var direction = (to - from) / length;
         var anchor = corners[^1];
-        var (anchorAt, gentlest, steepest) = (0f, float.MinValue, float.MaxValue);
+        var anchorAt = 0f;
+        var gentlest = float.MinValue;
+        var steepest = float.MaxValue;
         var last = (At: 0f, Place: anchor);
 
         var at = 0f;
@@ -195,7 +260,8 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
             var field = fields[i];
             var until = i < toGate ? MathF.Max(at, Crossing(gates[i])) : length;
             var steps = mesh.IsLevel(field) ? 1 : Math.Max(1, (int)MathF.Ceiling((until - at) / 0.3f));
-            for (var step = 1; step <= steps; step++) Look(field, at + (until - at) * step / steps);
+            for (var step = 1; step <= steps; step++)
+                Look(field, at + (until - at) * step / steps);
             at = until;
         }
         corners.Add(last.Place);
@@ -209,14 +275,18 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
 
         void Look(int field, float now)
         {
-            if (now - last.At < 1e-3f && now < length) return;
+            if (now - last.At < 1e-3f && now < length)
+                return;
             var flat = from + direction * now;
             var place = new Vector3(flat.X, mesh.HeightAt(field, flat), flat.Y);
             var slope = (place.Y - anchor.Y) / MathF.Max(now - anchorAt, 1e-3f);
             if (slope < gentlest || slope > steepest)
             {
                 corners.Add(last.Place);
-                (anchor, anchorAt, gentlest, steepest) = (last.Place, last.At, float.MinValue, float.MaxValue);
+                anchor = last.Place;
+                anchorAt = last.At;
+                gentlest = float.MinValue;
+                steepest = float.MaxValue;
             }
             var ahead = MathF.Max(now - anchorAt, 1e-3f);
             gentlest = MathF.Max(gentlest, (place.Y - Unevenness - anchor.Y) / ahead);

@@ -13,28 +13,40 @@ sealed class WalkableBaker
     /// <summary>Raise it when the same things give another mesh, so that kept ones are made anew.</summary>
     public const int Version = 1;
 
-    const float CellSize = 0.1f, BodyHeight = 1.6f, BodyRadius = 0.3f, StepHeight = 0.3f, SlopeLimit = 50;
+    const float CellSize = 0.1f,
+        BodyHeight = 1.6f,
+        BodyRadius = 0.3f,
+        StepHeight = 0.3f,
+        SlopeLimit = 50;
 
     /// <summary>Smaller spots that nothing leads to are tops of furniture.</summary>
     const float SmallestIsland = 4;
-    const int MostCells = 1_500_000, RowsPerBand = 8, None = -1;
+    const int MostCells = 1_500_000,
+        RowsPerBand = 8,
+        None = -1;
 
     readonly Hull[] solids;
     readonly float cell;
     readonly Vector2 origin;
-    readonly int width, depth;
+    readonly int width,
+        depth;
 
     // The surfaces of all columns, row by row from the south-west on.
     readonly int[] firstOfColumn;
-    float[] heights = [], ceilings = [];
-    int[] north = [], east = [], south = [], west = [];
+    float[] heights = [],
+        ceilings = [];
+    int[] north = [],
+        east = [],
+        south = [],
+        west = [];
     bool[] isOpen = [];
 
     WalkableBaker(Hull[] solids)
     {
         this.solids = solids;
         var bounds = solids[0].Bounds;
-        foreach (var solid in solids) bounds = new(Vector3.Min(bounds.Min, solid.Bounds.Min), Vector3.Max(bounds.Max, solid.Bounds.Max));
+        foreach (var solid in solids)
+            bounds = new(Vector3.Min(bounds.Min, solid.Bounds.Min), Vector3.Max(bounds.Max, solid.Bounds.Max));
         cell = MathF.Max(CellSize, MathF.Sqrt(bounds.Size.X * bounds.Size.Z / MostCells));
 
         // Whole cells from a whole number on, so that walls on round numbers end where cells do.
@@ -46,7 +58,8 @@ sealed class WalkableBaker
 
     public static WalkableMesh Bake(Hull[] solids)
     {
-        if (solids.Length == 0) return new();
+        if (solids.Length == 0)
+            return new();
         var baker = new WalkableBaker(solids);
         baker.FindSurfaces();
         baker.JoinNeighbours();
@@ -59,6 +72,7 @@ sealed class WalkableBaker
     // -- surfaces
 
     readonly record struct Fill(float Low, float High, bool IsFlat, int Next);
+
     readonly record struct Surface(int Column, float Height, float Ceiling);
 
     void FindSurfaces()
@@ -67,15 +81,18 @@ sealed class WalkableBaker
         Parallel.For(0, bands.Length, band => bands[band] = SurfacesOf(band * RowsPerBand, Math.Min(depth, (band + 1) * RowsPerBand)));
 
         var count = bands.Sum(b => b.Count);
-        (heights, ceilings) = (new float[count], new float[count]);
+        heights = new float[count];
+        ceilings = new float[count];
         var at = 0;
         foreach (var band in bands)
         foreach (var surface in band)
         {
-            (heights[at], ceilings[at]) = (surface.Height, surface.Ceiling);
+            heights[at] = surface.Height;
+            ceilings[at] = surface.Ceiling;
             firstOfColumn[surface.Column + 1] = ++at;
         }
-        for (var i = 1; i < firstOfColumn.Length; i++) firstOfColumn[i] = Math.Max(firstOfColumn[i], firstOfColumn[i - 1]);
+        for (var i = 1; i < firstOfColumn.Length; i++)
+            firstOfColumn[i] = Math.Max(firstOfColumn[i], firstOfColumn[i - 1]);
     }
 
     List<Surface> SurfacesOf(int fromRow, int toRow)
@@ -86,13 +103,17 @@ sealed class WalkableBaker
         var fills = new List<Fill>(last.Length * 2);
         foreach (var solid in solids)
         {
-            var (min, max) = (solid.Bounds.Min, solid.Bounds.Max);
+            var min = solid.Bounds.Min;
+            var max = solid.Bounds.Max;
             var x1 = Math.Min(width - 1, (int)((max.X - origin.X) / cell) + 1);
             var z1 = Math.Min(toRow - 1, (int)((max.Z - origin.Y) / cell) + 1);
             for (var z = Math.Max(fromRow, (int)((min.Z - origin.Y) / cell) - 1); z <= z1; z++)
             for (var x = Math.Max(0, (int)((min.X - origin.X) / cell) - 1); x <= x1; x++)
             {
-                if (!solid.Fills(origin + new Vector2(x + 0.5f, z + 0.5f) * cell, cell, flattest, out var low, out var high, out var isFlat)) continue;
+                if (
+                    !solid.Fills(origin + new Vector2(x + 0.5f, z + 0.5f) * cell, cell, flattest, out var low, out var high, out var isFlat)
+                )
+                    continue;
                 ref var column = ref last[(z - fromRow) * width + x];
                 fills.Add(new(low, high, isFlat, column));
                 column = fills.Count - 1;
@@ -104,17 +125,22 @@ sealed class WalkableBaker
         for (var column = 0; column < last.Length; column++)
         {
             stack.Clear();
-            for (var i = last[column]; i != None; i = fills[i].Next) stack.Add(fills[i]);
+            for (var i = last[column]; i != None; i = fills[i].Next)
+                stack.Add(fills[i]);
             stack.Sort(static (a, b) => a.High.CompareTo(b.High));
             for (var i = 0; i < stack.Count; i++)
             {
                 var top = stack[i].High;
-                if (!stack[i].IsFlat) continue;
+                if (!stack[i].IsFlat)
+                    continue;
                 var ceiling = float.MaxValue;
                 for (var above = i + 1; above < stack.Count; above++)
-                    if (stack[above].High > top + 0.001f) ceiling = MathF.Min(ceiling, MathF.Max(stack[above].Low, top));
-                if (ceiling - top < BodyHeight) continue;
-                if (i + 1 < stack.Count && stack[i + 1].IsFlat && stack[i + 1].High <= top + 0.001f) continue; // the same floor twice
+                    if (stack[above].High > top + 0.001f)
+                        ceiling = MathF.Min(ceiling, MathF.Max(stack[above].Low, top));
+                if (ceiling - top < BodyHeight)
+                    continue;
+                if (i + 1 < stack.Count && stack[i + 1].IsFlat && stack[i + 1].High <= top + 0.001f)
+                    continue; // the same floor twice
                 surfaces.Add(new(fromRow * width + column, top, ceiling));
             }
         }
@@ -126,28 +152,48 @@ sealed class WalkableBaker
     void JoinNeighbours()
     {
         var count = heights.Length;
-        (north, east, south, west, isOpen) = (new int[count], new int[count], new int[count], new int[count], new bool[count]);
-        foreach (var side in (int[][])[north, east, south, west]) Array.Fill(side, None);
-        Parallel.For(0, depth, z =>
-        {
-            for (var x = 0; x < width; x++)
+        north = new int[count];
+        east = new int[count];
+        south = new int[count];
+        west = new int[count];
+        isOpen = new bool[count];
+        foreach (var side in (int[][])[north, east, south, west])
+            Array.Fill(side, None);
+        Parallel.For(
+            0,
+            depth,
+            z =>
             {
-                var column = z * width + x;
-                for (var i = firstOfColumn[column]; i < firstOfColumn[column + 1]; i++)
+                for (var x = 0; x < width; x++)
                 {
-                    isOpen[i] = true;
-                    if (x + 1 < width && Beside(i, column + 1) is var e and not None) (east[i], west[e]) = (e, i);
-                    if (z + 1 < depth && Beside(i, column + width) is var n and not None) (north[i], south[n]) = (n, i);
+                    var column = z * width + x;
+                    for (var i = firstOfColumn[column]; i < firstOfColumn[column + 1]; i++)
+                    {
+                        isOpen[i] = true;
+                        if (x + 1 < width && Beside(i, column + 1) is var e and not None)
+                        {
+                            east[i] = e;
+                            west[e] = i;
+                        }
+                        if (z + 1 < depth && Beside(i, column + width) is var n and not None)
+                        {
+                            north[i] = n;
+                            south[n] = i;
+                        }
+                    }
                 }
             }
-        });
+        );
     }
 
     int Beside(int surface, int column)
     {
         for (var i = firstOfColumn[column]; i < firstOfColumn[column + 1]; i++)
-            if (MathF.Abs(heights[i] - heights[surface]) <= StepHeight + 0.01f
-                && MathF.Min(ceilings[i], ceilings[surface]) - MathF.Max(heights[i], heights[surface]) >= BodyHeight) return i;
+            if (
+                MathF.Abs(heights[i] - heights[surface]) <= StepHeight + 0.01f
+                && MathF.Min(ceilings[i], ceilings[surface]) - MathF.Max(heights[i], heights[surface]) >= BodyHeight
+            )
+                return i;
         return None;
     }
 
@@ -157,18 +203,23 @@ sealed class WalkableBaker
         foreach (var (forth, back) in new[] { (east, west), (north, south) })
         {
             var before = (bool[])isOpen.Clone();
-            Parallel.For(0, depth, z =>
-            {
-                for (var i = firstOfColumn[z * width]; i < firstOfColumn[(z + 1) * width]; i++)
-                    isOpen[i] = before[i] && HasRoom(i, forth) && HasRoom(i, back);
-            });
+            Parallel.For(
+                0,
+                depth,
+                z =>
+                {
+                    for (var i = firstOfColumn[z * width]; i < firstOfColumn[(z + 1) * width]; i++)
+                        isOpen[i] = before[i] && HasRoom(i, forth) && HasRoom(i, back);
+                }
+            );
 
             bool HasRoom(int at, int[] side)
             {
                 for (var i = 0; i < reach; i++)
                 {
                     at = side[at];
-                    if (at == None || !before[at]) return false;
+                    if (at == None || !before[at])
+                        return false;
                 }
                 return true;
             }
@@ -179,10 +230,12 @@ sealed class WalkableBaker
     {
         var seen = new bool[heights.Length];
         var island = new List<int>();
-        List<int> largest = [], small = [];
+        List<int> largest = [],
+            small = [];
         for (var start = 0; start < heights.Length; start++)
         {
-            if (!isOpen[start] || seen[start]) continue;
+            if (!isOpen[start] || seen[start])
+                continue;
             island.Clear();
             island.Add(start);
             seen[start] = true;
@@ -198,20 +251,24 @@ sealed class WalkableBaker
                 Drop(largest);
                 largest = [.. island];
             }
-            else Drop(island);
+            else
+                Drop(island);
         }
-        foreach (var i in small) isOpen[i] = false;
+        foreach (var i in small)
+            isOpen[i] = false;
 
         void Visit(int next)
         {
-            if (next == None || seen[next] || !isOpen[next]) return;
+            if (next == None || seen[next] || !isOpen[next])
+                return;
             seen[next] = true;
             island.Add(next);
         }
 
         void Drop(List<int> cells)
         {
-            if (cells.Count * cell * cell < SmallestIsland) small.AddRange(cells);
+            if (cells.Count * cell * cell < SmallestIsland)
+                small.AddRange(cells);
         }
     }
 
@@ -221,11 +278,16 @@ sealed class WalkableBaker
         foreach (var (forth, back) in new[] { (east, west), (north, south), (east, west), (north, south) })
         {
             var before = (float[])heights.Clone();
-            Parallel.For(0, depth, z =>
-            {
-                for (var i = firstOfColumn[z * width]; i < firstOfColumn[(z + 1) * width]; i++)
-                    if (forth[i] != None && back[i] != None) heights[i] = (before[i] + before[forth[i]] + before[back[i]]) / 3;
-            });
+            Parallel.For(
+                0,
+                depth,
+                z =>
+                {
+                    for (var i = firstOfColumn[z * width]; i < firstOfColumn[(z + 1) * width]; i++)
+                        if (forth[i] != None && back[i] != None)
+                            heights[i] = (before[i] + before[forth[i]] + before[back[i]]) / 3;
+                }
+            );
         }
     }
 
@@ -235,7 +297,8 @@ sealed class WalkableBaker
     {
         var columns = new int[heights.Length];
         for (var column = 0; column < width * depth; column++)
-            for (var i = firstOfColumn[column]; i < firstOfColumn[column + 1]; i++) columns[i] = column;
+        for (var i = firstOfColumn[column]; i < firstOfColumn[column + 1]; i++)
+            columns[i] = column;
 
         var owner = new int[heights.Length];
         Array.Fill(owner, None);
@@ -245,7 +308,8 @@ sealed class WalkableBaker
         var growth = new Growth(this, owner);
         foreach (var seed in LargestSquaresFirst())
         {
-            if (owner[seed] != None) continue;
+            if (owner[seed] != None)
+                continue;
             var (corner, fieldWidth, fieldDepth) = growth.From(seed);
             fields.Add(new(columns[corner] % width, columns[corner] / width, fieldWidth, fieldDepth, levels.Count, 0, 0));
             corners.Add(corner);
@@ -257,7 +321,14 @@ sealed class WalkableBaker
             }
         }
 
-        var mesh = new WalkableMesh { Origin = origin, Cell = cell, Width = width, Depth = depth, Heights = [.. levels] };
+        var mesh = new WalkableMesh
+        {
+            Origin = origin,
+            Cell = cell,
+            Width = width,
+            Depth = depth,
+            Heights = [.. levels],
+        };
         var gates = new List<WalkableMesh.Gate>();
         for (var i = 0; i < fields.Count; i++)
         {
@@ -265,7 +336,8 @@ sealed class WalkableBaker
             AddGates(mesh, fields[i], corners[i], owner, gates);
             fields[i] = fields[i] with { FirstGate = first, GateCount = gates.Count - first };
         }
-        (mesh.Fields, mesh.Gates) = ([.. fields], [.. gates]);
+        mesh.Fields = [.. fields];
+        mesh.Gates = [.. gates];
         mesh.Index();
         return mesh;
     }
@@ -277,17 +349,24 @@ sealed class WalkableBaker
         var bySize = new int[256 + 1];
         for (var i = heights.Length - 1; i >= 0; i--)
         {
-            if (!isOpen[i]) continue;
-            var (e, n) = (east[i], north[i]);
-            var (fromEast, fromNorth) = (e == None ? None : north[e], n == None ? None : east[n]);
-            size[i] = fromEast == None || fromEast != fromNorth ? (byte)1
-                : (byte)Math.Min(255, 1 + Math.Min(size[e], Math.Min(size[n], size[fromEast])));
+            if (!isOpen[i])
+                continue;
+            var e = east[i];
+            var n = north[i];
+            var fromEast = e == None ? None : north[e];
+            var fromNorth = n == None ? None : east[n];
+            size[i] =
+                fromEast == None || fromEast != fromNorth
+                    ? (byte)1
+                    : (byte)Math.Min(255, 1 + Math.Min(size[e], Math.Min(size[n], size[fromEast])));
             bySize[255 - size[i] + 1]++;
         }
-        for (var i = 1; i < bySize.Length; i++) bySize[i] += bySize[i - 1];
+        for (var i = 1; i < bySize.Length; i++)
+            bySize[i] += bySize[i - 1];
         var order = new int[bySize[^1]];
         for (var i = 0; i < heights.Length; i++)
-            if (isOpen[i]) order[bySize[255 - size[i]]++] = i;
+            if (isOpen[i])
+                order[bySize[255 - size[i]]++] = i;
         return order;
     }
 
@@ -295,7 +374,11 @@ sealed class WalkableBaker
     sealed class Growth(WalkableBaker baker, int[] owner)
     {
         // The outermost cells, from west to east and from south to north.
-        List<int> northSide = [], eastSide = [], southSide = [], westSide = [], next = [];
+        List<int> northSide = [],
+            eastSide = [],
+            southSide = [],
+            westSide = [],
+            next = [];
 
         public (int Corner, int Width, int Depth) From(int seed)
         {
@@ -342,8 +425,10 @@ sealed class WalkableBaker
             foreach (var at in side)
             {
                 var beyond = outwards[at];
-                if (beyond == None || !baker.isOpen[beyond] || owner[beyond] != None) return false;
-                if (next.Count > 0 && along[next[^1]] != beyond) return false;
+                if (beyond == None || !baker.isOpen[beyond] || owner[beyond] != None)
+                    return false;
+                if (next.Count > 0 && along[next[^1]] != beyond)
+                    return false;
                 next.Add(beyond);
             }
             (side, next) = (next, side);
@@ -353,9 +438,12 @@ sealed class WalkableBaker
 
     void AddGates(WalkableMesh mesh, WalkableMesh.Field field, int corner, int[] owner, List<WalkableMesh.Gate> gates)
     {
-        int northWest = corner, southEast = corner;
-        for (var i = 1; i < field.Depth; i++) northWest = north[northWest];
-        for (var i = 1; i < field.Width; i++) southEast = east[southEast];
+        int northWest = corner,
+            southEast = corner;
+        for (var i = 1; i < field.Depth; i++)
+            northWest = north[northWest];
+        for (var i = 1; i < field.Width; i++)
+            southEast = east[southEast];
 
         // Seen on the way out, the west end of the north side lies left, and so on round the field.
         AddSide(northWest, east, north, field.Width, i => mesh.CornerOf(field.X + i, field.Z + field.Depth), startIsLeft: true);
@@ -365,17 +453,21 @@ sealed class WalkableBaker
 
         void AddSide(int at, int[] along, int[] outwards, int length, Func<int, Vector2> place, bool startIsLeft)
         {
-            var (to, from) = (None, 0);
+            var to = None;
+            var from = 0;
             for (var i = 0; i <= length; i++)
             {
                 var beyond = i == length ? None : outwards[at];
                 var next = beyond == None ? None : owner[beyond];
                 if (next != to)
                 {
-                    if (to != None) gates.Add(startIsLeft ? new(to, place(from), place(i)) : new(to, place(i), place(from)));
-                    (to, from) = (next, i);
+                    if (to != None)
+                        gates.Add(startIsLeft ? new(to, place(from), place(i)) : new(to, place(i), place(from)));
+                    to = next;
+                    from = i;
                 }
-                if (i + 1 < length) at = along[at];
+                if (i + 1 < length)
+                    at = along[at];
             }
         }
     }

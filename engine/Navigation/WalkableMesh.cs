@@ -16,24 +16,30 @@ public sealed class WalkableMesh : Asset
 
     internal Vector2 Origin;
     internal float Cell = 0.1f;
-    internal int Width, Depth;
+    internal int Width,
+        Depth;
     internal Field[] Fields = [];
     internal Gate[] Gates = [];
     internal short[] Heights = [];
 
     // Which fields reach into each square of the ground plan.
-    int[] bucketStart = [], bucketFields = [];
+    int[] bucketStart = [],
+        bucketFields = [];
     bool[] isLevel = [];
 
     public bool IsEmpty => Fields.Length == 0;
 
     /// <summary>The corners of each rectangle on the ground, in their order around it; to look at.</summary>
-    public IEnumerable<Vector3[]> Outlines => Enumerable.Range(0, Fields.Length).Select(number =>
-    {
-        Vector2 min = Min(in Fields[number]), max = Max(in Fields[number]);
-        Vector2[] corners = [min, new(max.X, min.Y), max, new(min.X, max.Y)];
-        return Array.ConvertAll(corners, corner => new Vector3(corner.X, HeightAt(number, corner), corner.Y));
-    });
+    public IEnumerable<Vector3[]> Outlines =>
+        Enumerable
+            .Range(0, Fields.Length)
+            .Select(number =>
+            {
+                Vector2 min = Min(in Fields[number]),
+                    max = Max(in Fields[number]);
+                Vector2[] corners = [min, new(max.X, min.Y), max, new(min.X, max.Y)];
+                return Array.ConvertAll(corners, corner => new Vector3(corner.X, HeightAt(number, corner), corner.Y));
+            });
 
     internal static short ToUnits(float height) => (short)Math.Clamp(MathF.Round(height / HeightUnit), short.MinValue, short.MaxValue);
 
@@ -41,6 +47,7 @@ public sealed class WalkableMesh : Asset
     internal Vector2 CornerOf(int x, int z) => Origin + new Vector2(x, z) * Cell;
 
     internal Vector2 Min(in Field field) => CornerOf(field.X, field.Z);
+
     internal Vector2 Max(in Field field) => CornerOf(field.X + field.Width, field.Z + field.Depth);
 
     /// <summary>The height of the ground, even between the cells.</summary>
@@ -50,7 +57,10 @@ public sealed class WalkableMesh : Asset
         var at = (place - Origin) / Cell - new Vector2(field.X + 0.5f, field.Z + 0.5f);
         var x = Math.Clamp(at.X, 0, field.Width - 1);
         var z = Math.Clamp(at.Y, 0, field.Depth - 1);
-        int x0 = (int)x, z0 = (int)z, x1 = Math.Min(x0 + 1, field.Width - 1), z1 = Math.Min(z0 + 1, field.Depth - 1);
+        int x0 = (int)x,
+            z0 = (int)z,
+            x1 = Math.Min(x0 + 1, field.Width - 1),
+            z1 = Math.Min(z0 + 1, field.Depth - 1);
         float south = float.Lerp(Height(in field, x0, z0), Height(in field, x1, z0), x - x0);
         float north = float.Lerp(Height(in field, x0, z1), Height(in field, x1, z1), x - x0);
         return float.Lerp(south, north, z - z0) * HeightUnit;
@@ -62,10 +72,12 @@ public sealed class WalkableMesh : Asset
     internal int Nearest(Vector3 point, float within, out Vector3 place)
     {
         place = point;
-        var (least, found) = (float.MaxValue, -1);
+        var least = float.MaxValue;
+        var found = -1;
         var flat = new Vector2(point.X, point.Z);
         var size = Cell * CellsPerBucket;
-        int across = BucketsAcross, along = BucketsAlong;
+        int across = BucketsAcross,
+            along = BucketsAlong;
         var from = (flat - new Vector2(within) - Origin) / size;
         var to = (flat + new Vector2(within) - Origin) / size;
         for (var z = Math.Max(0, (int)from.Y); z <= Math.Min(along - 1, (int)MathF.Floor(to.Y)); z++)
@@ -76,12 +88,16 @@ public sealed class WalkableMesh : Asset
             ref readonly var field = ref Fields[number];
             var near = Vector2.Clamp(flat, Min(in field), Max(in field));
             var aside = Vector2.DistanceSquared(flat, near);
-            if (aside > within * within || aside >= least) continue;
+            if (aside > within * within || aside >= least)
+                continue;
             var height = HeightAt(number, near);
             var up = height - point.Y;
             var farness = aside + up * up * (up > 0 ? 4 : 1);
-            if (aside + up * up > within * within || farness >= least) continue;
-            (least, found, place) = (farness, number, new(near.X, height, near.Y));
+            if (aside + up * up > within * within || farness >= least)
+                continue;
+            least = farness;
+            found = number;
+            place = new(near.X, height, near.Y);
         }
         return found;
     }
@@ -94,13 +110,17 @@ public sealed class WalkableMesh : Asset
 
     internal void Index()
     {
-        isLevel = Array.ConvertAll(Fields, field =>
-        {
-            var own = Heights.AsSpan(field.FirstHeight, field.Width * field.Depth);
-            return !own.ContainsAnyExceptInRange((short)(own[0] - 10), (short)(own[0] + 10));
-        });
+        isLevel = Array.ConvertAll(
+            Fields,
+            field =>
+            {
+                var own = Heights.AsSpan(field.FirstHeight, field.Width * field.Depth);
+                return !own.ContainsAnyExceptInRange((short)(own[0] - 10), (short)(own[0] + 10));
+            }
+        );
 
-        int across = BucketsAcross, along = BucketsAlong;
+        int across = BucketsAcross,
+            along = BucketsAlong;
         bucketStart = new int[across * along + 1];
         for (var pass = 0; pass < 2; pass++)
         {
@@ -111,12 +131,16 @@ public sealed class WalkableMesh : Asset
                 for (var x = field.X / CellsPerBucket; x <= (field.X + field.Width - 1) / CellsPerBucket; x++)
                 {
                     ref var start = ref bucketStart[z * across + x];
-                    if (pass == 0) start++;
-                    else bucketFields[--start] = number;
+                    if (pass == 0)
+                        start++;
+                    else
+                        bucketFields[--start] = number;
                 }
             }
-            if (pass == 1) break;
-            for (var i = 1; i < bucketStart.Length; i++) bucketStart[i] += bucketStart[i - 1];
+            if (pass == 1)
+                break;
+            for (var i = 1; i < bucketStart.Length; i++)
+                bucketStart[i] += bucketStart[i - 1];
             bucketFields = new int[bucketStart[^1]];
         }
     }
@@ -151,16 +175,19 @@ public sealed class WalkableMesh : Asset
         return mesh;
     }
 
-    static void WriteAll<T>(BinaryWriter writer, T[] items) where T : unmanaged
+    static void WriteAll<T>(BinaryWriter writer, T[] items)
+        where T : unmanaged
     {
         writer.Write(items.Length);
         writer.Write(System.Runtime.InteropServices.MemoryMarshal.AsBytes(items.AsSpan()));
     }
 
-    static T[] ReadAll<T>(BinaryReader reader) where T : unmanaged
+    static T[] ReadAll<T>(BinaryReader reader)
+        where T : unmanaged
     {
         var count = reader.ReadInt32();
-        if (count is < 0 or > 100_000_000) throw new InvalidDataException("a length in it makes no sense");
+        if (count is < 0 or > 100_000_000)
+            throw new InvalidDataException("a length in it makes no sense");
         var items = new T[count];
         reader.BaseStream.ReadExactly(System.Runtime.InteropServices.MemoryMarshal.AsBytes(items.AsSpan()));
         return items;

@@ -20,10 +20,13 @@ public sealed class WayLink : Component
     {
         StartField = mesh.Nearest(Position, 1, out var start);
         EndField = mesh.Nearest(Object.ToWorldPoint(To), 1, out var end);
-        (Start, End) = (start, end);
-        if (StartField < 0 || EndField < 0) Log.Warn($"{this} has no walkable ground within 1 m of its {(StartField < 0 ? "start" : "end")}");
+        Start = start;
+        End = end;
+        if (StartField < 0 || EndField < 0)
+            Log.Warn($"{this} has no walkable ground within 1 m of its {(StartField < 0 ? "start" : "end")}");
     }
 
     protected internal override void OnEnabled() => Navigation.Add(this);
+
     protected internal override void OnDisabled() => Navigation.Remove(this);
 }

@@ -16,7 +16,8 @@ static class Activation
         foreach (var root in roots)
         {
             Mark(root, root.Parent?.ActiveInScene ?? true, null, null);
-            if (root.Parent == null) waiting.Add(root);
+            if (root.Parent == null)
+                waiting.Add(root);
         }
         var on = Borrow();
         foreach (var root in roots)
@@ -33,8 +34,10 @@ static class Activation
     /// <summary>Takes over a change of the object's own switch or of its parent.</summary>
     public static void Refresh(SceneObject changed)
     {
-        if (!changed.IsAlive) return;
-        List<SceneObject> on = Borrow(), off = Borrow();
+        if (!changed.IsAlive)
+            return;
+        List<SceneObject> on = Borrow(),
+            off = Borrow();
         Mark(changed, changed.Parent?.ActiveInScene ?? true, on, off);
         SwitchOff(off);
         if (!waiting.Contains(changed.Root))
@@ -49,9 +52,12 @@ static class Activation
     /// <summary>Takes over a change of one component's switch, or a component that was just added.</summary>
     public static void Refresh(SceneObject owner, Component component)
     {
-        if (owner.ActiveInScene && !component.IsAwake) Wake(component);
-        if (owner.ActiveInScene && component.Enabled) Enable(component);
-        else Disable(component);
+        if (owner.ActiveInScene && !component.IsAwake)
+            Wake(component);
+        if (owner.ActiveInScene && component.Enabled)
+            Enable(component);
+        else
+            Disable(component);
     }
 
     public static void SwitchOffForEver(SceneObject root)
@@ -70,64 +76,93 @@ static class Activation
             at.SetActiveInScene(active);
             (active ? on : off)?.Add(at);
         }
-        else if (!active) return;
-        foreach (var child in at.ChildList) Mark(child, active, on, off);
+        else if (!active)
+            return;
+        foreach (var child in at.ChildList)
+            Mark(child, active, on, off);
     }
 
     static void GatherActive(SceneObject at, List<SceneObject> on)
     {
-        if (!at.ActiveInScene) return;
+        if (!at.ActiveInScene)
+            return;
         on.Add(at);
-        foreach (var child in at.ChildList) GatherActive(child, on);
+        foreach (var child in at.ChildList)
+            GatherActive(child, on);
     }
 
     static void WakeAll(List<SceneObject> objects, int first)
     {
         foreach (var each in CollectionsMarshal.AsSpan(objects)[first..])
             for (var i = 0; i < each.ComponentList.Count && each.ActiveInScene; i++)
-                if (!each.ComponentList[i].IsAwake) Wake(each.ComponentList[i]);
+                if (!each.ComponentList[i].IsAwake)
+                    Wake(each.ComponentList[i]);
     }
 
     static void EnableAll(List<SceneObject> objects)
     {
         foreach (var each in objects)
             for (var i = 0; i < each.ComponentList.Count && each.ActiveInScene; i++)
-                if (each.ComponentList[i] is { IsAwake: true, Enabled: true } component) Enable(component);
+                if (each.ComponentList[i] is { IsAwake: true, Enabled: true } component)
+                    Enable(component);
     }
 
     static void SwitchOff(List<SceneObject> objects)
     {
         foreach (var each in objects)
         {
-            for (var i = 0; i < each.ComponentList.Count; i++) Disable(each.ComponentList[i]);
-            if (!each.ActiveInScene) Routines.EndOn(each);
+            for (var i = 0; i < each.ComponentList.Count; i++)
+                Disable(each.ComponentList[i]);
+            if (!each.ActiveInScene)
+                Routines.EndOn(each);
         }
     }
 
     static void Wake(Component component)
     {
-        if (component.IsDestroyed) return;
+        if (component.IsDestroyed)
+            return;
         component.IsAwake = true;
-        try { component.OnWake(); }
-        catch (Exception e) { Log.Failure(component, e); }
+        try
+        {
+            component.OnWake();
+        }
+        catch (Exception e)
+        {
+            Log.Failure(component, e);
+        }
     }
 
     static void Enable(Component component)
     {
-        if (component.IsRunning || component.IsDestroyed) return;
+        if (component.IsRunning || component.IsDestroyed)
+            return;
         component.IsRunning = true;
         Callbacks.Join(component);
-        try { component.OnEnabled(); }
-        catch (Exception e) { Log.Failure(component, e); }
+        try
+        {
+            component.OnEnabled();
+        }
+        catch (Exception e)
+        {
+            Log.Failure(component, e);
+        }
     }
 
     static void Disable(Component component)
     {
-        if (!component.IsRunning) return;
+        if (!component.IsRunning)
+            return;
         component.IsRunning = false;
         Callbacks.Leave(component);
-        try { component.OnDisabled(); }
-        catch (Exception e) { Log.Failure(component, e); }
+        try
+        {
+            component.OnDisabled();
+        }
+        catch (Exception e)
+        {
+            Log.Failure(component, e);
+        }
     }
 
     static List<SceneObject> Borrow() => spare.TryPop(out var list) ? list : [];

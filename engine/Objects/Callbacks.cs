@@ -4,24 +4,35 @@ namespace Engine;
 static class Callbacks
 {
     static readonly List<Component> toStart = [];
-    static readonly CallbackList frame = new(c => c.OnFrame()), lateFrame = new(c => c.OnLateFrame()), step = new(c => c.OnStep());
+    static readonly CallbackList frame = new(c => c.OnFrame()),
+        lateFrame = new(c => c.OnLateFrame()),
+        step = new(c => c.OnStep());
     static readonly CallbackList sight = new(Camera.Notice);
 
     public static void Join(Component component)
     {
-        if (!component.HasStarted) toStart.Add(component);
-        if (component.Traits.HearsFrame) frame.Add(component);
-        if (component.Traits.HearsLateFrame) lateFrame.Add(component);
-        if (component.Traits.HearsStep) step.Add(component);
-        if (component.Traits.HearsSeen) sight.Add(component);
+        if (!component.HasStarted)
+            toStart.Add(component);
+        if (component.Traits.HearsFrame)
+            frame.Add(component);
+        if (component.Traits.HearsLateFrame)
+            lateFrame.Add(component);
+        if (component.Traits.HearsStep)
+            step.Add(component);
+        if (component.Traits.HearsSeen)
+            sight.Add(component);
     }
 
     public static void Leave(Component component)
     {
-        if (component.Traits.HearsFrame) frame.Remove(component);
-        if (component.Traits.HearsLateFrame) lateFrame.Remove(component);
-        if (component.Traits.HearsStep) step.Remove(component);
-        if (component.Traits.HearsSeen) sight.Remove(component);
+        if (component.Traits.HearsFrame)
+            frame.Remove(component);
+        if (component.Traits.HearsLateFrame)
+            lateFrame.Remove(component);
+        if (component.Traits.HearsStep)
+            step.Remove(component);
+        if (component.Traits.HearsSeen)
+            sight.Remove(component);
     }
 
     /// <summary>Raises start on all that wait for it, also on those that a start switches on.</summary>
@@ -30,16 +41,25 @@ static class Callbacks
         for (var i = 0; i < toStart.Count; i++)
         {
             var component = toStart[i];
-            if (!component.IsRunning || component.HasStarted) continue;
+            if (!component.IsRunning || component.HasStarted)
+                continue;
             component.HasStarted = true;
-            try { component.OnStart(); }
-            catch (Exception e) { Log.Failure(component, e); }
+            try
+            {
+                component.OnStart();
+            }
+            catch (Exception e)
+            {
+                Log.Failure(component, e);
+            }
         }
         toStart.Clear();
     }
 
     public static void Frame() => frame.Raise();
+
     public static void LateFrame() => lateFrame.Raise();
+
     public static void Step() => step.Raise();
 
     /// <summary>Tells who came into sight of a camera, and whom none sees any more.</summary>
@@ -59,7 +79,8 @@ static class Callbacks
 sealed class CallbackList(Action<Component> call)
 {
     readonly List<Component?> components = [];
-    bool sorted = true, full = true;
+    bool sorted = true,
+        full = true;
 
     public void Add(Component component)
     {
@@ -71,23 +92,33 @@ sealed class CallbackList(Action<Component> call)
     {
         // Recently added ones leave most often.
         var at = components.LastIndexOf(component);
-        if (at < 0) return;
+        if (at < 0)
+            return;
         components[at] = null;
         full = false;
     }
 
     public void Raise()
     {
-        if (!full) components.RemoveAll(static c => c == null);
-        if (!sorted) components.Sort(static (a, b) => Compare(a!, b!));
+        if (!full)
+            components.RemoveAll(static c => c == null);
+        if (!sorted)
+            components.Sort(static (a, b) => Compare(a!, b!));
         full = sorted = true;
 
         var count = components.Count;
         for (var i = 0; i < count; i++)
         {
-            if (components[i] is not { HasStarted: true } component) continue;
-            try { call(component); }
-            catch (Exception e) { Log.Failure(component, e); }
+            if (components[i] is not { HasStarted: true } component)
+                continue;
+            try
+            {
+                call(component);
+            }
+            catch (Exception e)
+            {
+                Log.Failure(component, e);
+            }
         }
     }
 

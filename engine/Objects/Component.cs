@@ -10,7 +10,8 @@ namespace Engine;
 /// </remarks>
 public abstract class Component
 {
-    [Authored] bool enabled = true;
+    [Authored]
+    bool enabled = true;
 
     public SceneObject Object { get; private set; } = null!;
 
@@ -20,12 +21,19 @@ public abstract class Component
     // -- callbacks
 
     protected internal virtual void OnWake() { }
+
     protected internal virtual void OnEnabled() { }
+
     protected internal virtual void OnStart() { }
+
     protected internal virtual void OnFrame() { }
+
     protected internal virtual void OnLateFrame() { }
+
     protected internal virtual void OnStep() { }
+
     protected internal virtual void OnDisabled() { }
+
     protected internal virtual void OnDestroyed() { }
 
     /// <summary>The window was minimised (true) or restored (false).</summary>
@@ -57,9 +65,11 @@ public abstract class Component
         get => enabled;
         set
         {
-            if (enabled == value || IsDestroyed) return;
+            if (enabled == value || IsDestroyed)
+                return;
             enabled = value;
-            if (Object is { IsAlive: true }) Activation.Refresh(Object, this);
+            if (Object is { IsAlive: true })
+                Activation.Refresh(Object, this);
         }
     }
 
@@ -75,12 +85,25 @@ public abstract class Component
 
     public string Name => Object.Name;
     public string Tag => Object.Tag;
-    public Vector3 Position { get => Object.Position; set => Object.Position = value; }
-    public Quaternion Rotation { get => Object.Rotation; set => Object.Rotation = value; }
+    public Vector3 Position
+    {
+        get => Object.Position;
+        set => Object.Position = value;
+    }
+    public Quaternion Rotation
+    {
+        get => Object.Rotation;
+        set => Object.Rotation = value;
+    }
 
-    public T? Get<T>() where T : class => Object.Get<T>();
-    public T? InParents<T>() where T : class => Object.InParents<T>();
-    public T? InChildren<T>(bool activeOnly = false) where T : class => Object.InChildren<T>(activeOnly);
+    public T? Get<T>()
+        where T : class => Object.Get<T>();
+
+    public T? InParents<T>()
+        where T : class => Object.InParents<T>();
+
+    public T? InChildren<T>(bool activeOnly = false)
+        where T : class => Object.InChildren<T>(activeOnly);
 
     /// <summary>Removes this component alone at the end of the step.</summary>
     public void Destroy() => World.Destroy(this);
@@ -93,7 +116,9 @@ public abstract class Component
     public Routine Run(string method, object? argument = null) => Routines.Start(this, method, argument);
 
     public void Stop(string method) => Routines.Stop(this, method);
+
     public void Stop(Routine? routine) => routine?.Stop();
+
     public void StopAll() => Routines.StopAll(this);
 
     // -- delayed calls: they wait also while the object is off, and are dropped when the component is destroyed
@@ -102,9 +127,13 @@ public abstract class Component
     public void Later(string method, float seconds) => DelayedCalls.Add(this, method, seconds, 0);
 
     public void Every(string method, float firstAfter, float every) => DelayedCalls.Add(this, method, firstAfter, every);
+
     public void Cancel(string method) => DelayedCalls.Cancel(this, method);
+
     public void CancelAll() => DelayedCalls.Cancel(this, null);
+
     public bool IsPending(string? method = null) => DelayedCalls.IsPending(this, method);
+
     public List<(string Method, float Left)> PendingCalls() => DelayedCalls.Of(this);
 
     /// <summary>Calls an operation by name, as content and clip events do. Says in the log when there is none.</summary>
@@ -114,7 +143,8 @@ public abstract class Component
 
     internal void Join(SceneObject owner, int index)
     {
-        if (Object != null) throw new InvalidOperationException($"{this} already belongs to an object");
+        if (Object != null)
+            throw new InvalidOperationException($"{this} already belongs to an object");
         Object = owner;
         Index = index;
     }
@@ -145,7 +175,8 @@ public static class Existence
     public static bool Exists([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };
 
     /// <summary>The component, or nothing once it is destroyed: <c>static HUD? Instance { get => field.IfExists(); set; }</c></summary>
-    public static T? IfExists<T>(this T? component) where T : Component => component is { IsDestroyed: false } ? component : null;
+    public static T? IfExists<T>(this T? component)
+        where T : Component => component is { IsDestroyed: false } ? component : null;
 
     /// <summary>Set, and not destroyed.</summary>
     public static bool Exists([NotNullWhen(true)] this SceneObject? sceneObject) => sceneObject is { IsDestroyed: false };
@@ -153,6 +184,7 @@ public static class Existence
     /// <summary>Switches an object on or off, if there is one: for what content may leave out.</summary>
     public static void Switch(this SceneObject? sceneObject, bool on)
     {
-        if (sceneObject.Exists()) sceneObject.Active = on;
+        if (sceneObject.Exists())
+            sceneObject.Active = on;
     }
 }

@@ -12,7 +12,14 @@ sealed class ComponentTraits
     readonly Type type;
     readonly ConcurrentDictionary<string, Operation?> operations = [];
 
-    public readonly bool HearsFrame, HearsLateFrame, HearsStep, HearsContacts, HearsCollisions, HearsSeen, HearsPaused, HearsQuit;
+    public readonly bool HearsFrame,
+        HearsLateFrame,
+        HearsStep,
+        HearsContacts,
+        HearsCollisions,
+        HearsSeen,
+        HearsPaused,
+        HearsQuit;
 
     ComponentTraits(Type type)
     {
@@ -20,7 +27,10 @@ sealed class ComponentTraits
         HearsFrame = Overrides(nameof(Component.OnFrame));
         HearsLateFrame = Overrides(nameof(Component.OnLateFrame));
         HearsStep = Overrides(nameof(Component.OnStep));
-        HearsContacts = Overrides(nameof(Component.ContactBegan)) || Overrides(nameof(Component.ContactEnded)) || Overrides(nameof(Component.ContactStays));
+        HearsContacts =
+            Overrides(nameof(Component.ContactBegan))
+            || Overrides(nameof(Component.ContactEnded))
+            || Overrides(nameof(Component.ContactStays));
         HearsCollisions = Overrides(nameof(Component.Collided)) || Overrides(nameof(Component.CollisionEnded));
         HearsSeen = Overrides(nameof(Component.OnSeen));
         HearsPaused = Overrides(nameof(Component.OnPaused));
@@ -32,7 +42,8 @@ sealed class ComponentTraits
     bool Overrides(string callback)
     {
         for (var at = type; at != null && at != typeof(Component); at = at.BaseType)
-            if (at.GetMethod(callback, Members | BindingFlags.DeclaredOnly) != null) return true;
+            if (at.GetMethod(callback, Members | BindingFlags.DeclaredOnly) != null)
+                return true;
         return false;
     }
 
@@ -41,8 +52,10 @@ sealed class ComponentTraits
     /// <summary>Calls a method, or sets a public field or property, by name. Unknown names are logged once and ignored.</summary>
     public void Call(Component target, string operation, object? argument)
     {
-        if (Find(operation) is { } found) found.Invoke(target, argument);
-        else Log.Once($"{type.Name} has no operation \"{operation}\" (called on {target})");
+        if (Find(operation) is { } found)
+            found.Invoke(target, argument);
+        else
+            Log.Once($"{type.Name} has no operation \"{operation}\" (called on {target})");
     }
 
     /// <summary>Starts the steps of a routine method, or gives nothing when the method is no routine.</summary>
@@ -66,9 +79,12 @@ sealed class Operation
     Operation(MethodInfo method)
     {
         var parameters = method.GetParameters();
-        if (parameters.Length == 0 && method.ReturnType == typeof(void) && !method.DeclaringType!.IsValueType) plain = Plain(method);
-        else invoker = MethodInvoker.Create(method);
-        if (parameters.Length == 0) return;
+        if (parameters.Length == 0 && method.ReturnType == typeof(void) && !method.DeclaringType!.IsValueType)
+            plain = Plain(method);
+        else
+            invoker = MethodInvoker.Create(method);
+        if (parameters.Length == 0)
+            return;
         parameter = parameters[0].ParameterType;
         defaultArgument = parameters[0].HasDefaultValue ? parameters[0].DefaultValue : null;
     }
@@ -87,11 +103,15 @@ sealed class Operation
             foreach (var method in at.GetMethods(Members))
             {
                 var count = method.GetParameters().Length;
-                if (method.Name == name && count <= 1 && (best == null || count < best.GetParameters().Length)) best = method;
+                if (method.Name == name && count <= 1 && (best == null || count < best.GetParameters().Length))
+                    best = method;
             }
-            if (best != null) return new(best);
-            if (at.GetField(name, Members) is { IsInitOnly: false } field) return new(field);
-            if (at.GetProperty(name, Members)?.SetMethod is { } setter) return new(setter);
+            if (best != null)
+                return new(best);
+            if (at.GetField(name, Members) is { IsInitOnly: false } field)
+                return new(field);
+            if (at.GetProperty(name, Members)?.SetMethod is { } setter)
+                return new(setter);
         }
         return null;
     }
@@ -114,19 +134,27 @@ sealed class Operation
     object? Fit(object? argument)
     {
         var wanted = Nullable.GetUnderlyingType(parameter!) ?? parameter!;
-        if (argument == null || wanted.IsInstanceOfType(argument)) return argument;
-        if (wanted.IsEnum) return Enum.ToObject(wanted, Convert.ToInt32(argument, null));
-        if (argument is IConvertible && wanted.IsPrimitive) return Convert.ChangeType(argument, wanted, null);
-        if (wanted == typeof(SceneObject) && argument is Component component) return component.Object;
+        if (argument == null || wanted.IsInstanceOfType(argument))
+            return argument;
+        if (wanted.IsEnum)
+            return Enum.ToObject(wanted, Convert.ToInt32(argument, null));
+        if (argument is IConvertible && wanted.IsPrimitive)
+            return Convert.ChangeType(argument, wanted, null);
+        if (wanted == typeof(SceneObject) && argument is Component component)
+            return component.Object;
         return argument;
     }
 
     // Open delegates cost nothing per call; the cast needs the declaring type.
     static Action<object> Plain(MethodInfo method) =>
-        (Action<object>)typeof(Operation).GetMethod(nameof(Open), BindingFlags.Static | BindingFlags.NonPublic)!
-            .MakeGenericMethod(method.DeclaringType!).Invoke(null, [method])!;
+        (Action<object>)
+            typeof(Operation)
+                .GetMethod(nameof(Open), BindingFlags.Static | BindingFlags.NonPublic)!
+                .MakeGenericMethod(method.DeclaringType!)
+                .Invoke(null, [method])!;
 
-    static Action<object> Open<T>(MethodInfo method) where T : class
+    static Action<object> Open<T>(MethodInfo method)
+        where T : class
     {
         var call = method.CreateDelegate<Action<T>>();
         return target => call((T)target);

@@ -9,6 +9,7 @@ namespace Engine;
 public abstract class Asset
 {
     public string Name { get; set; } = "";
+
     public override string ToString() => $"{GetType().Name} \"{Name}\"";
 }
 
@@ -22,33 +23,44 @@ sealed class Copier
     {
         var copier = new Copier();
         var copy = copier.Tree(original);
-        foreach (var (from, to) in copier.components) CopyPlan.Of(from.GetType()).Apply(from, to, copier);
+        foreach (var (from, to) in copier.components)
+            CopyPlan.Of(from.GetType()).Apply(from, to, copier);
         return copy;
     }
 
     SceneObject Tree(SceneObject original)
     {
-        var copy = new SceneObject(original.Name) { Tag = original.Tag, Layer = original.Layer, Active = original.Active };
+        var copy = new SceneObject(original.Name)
+        {
+            Tag = original.Tag,
+            Layer = original.Layer,
+            Active = original.Active,
+        };
         copy.CopyPoseFrom(original);
         copies[original] = copy;
         foreach (var component in original.ComponentList)
         {
-            if (component.IsDestroyed) continue;
+            if (component.IsDestroyed)
+                continue;
             var twin = CopyPlan.Of(component.GetType()).Create();
             copy.Add(twin);
             copies[component] = twin;
             components.Add((component, twin));
         }
-        foreach (var child in original.ChildList) copy.AdoptWithoutNotice(Tree(child));
+        foreach (var child in original.ChildList)
+            copy.AdoptWithoutNotice(Tree(child));
         return copy;
     }
 
     /// <summary>The value that takes the place of this one in the copy.</summary>
     public object? Twin(object? value)
     {
-        if (value == null) return null;
-        if (copies.TryGetValue(value, out var known)) return known;
-        if (value is SceneObject or Component || CopyPlan.IsShared(value.GetType())) return value;
+        if (value == null)
+            return null;
+        if (copies.TryGetValue(value, out var known))
+            return known;
+        if (value is SceneObject or Component || CopyPlan.IsShared(value.GetType()))
+            return value;
 
         switch (value)
         {
@@ -56,22 +68,26 @@ sealed class Copier
                 var newArray = (Array)array.Clone();
                 copies[value] = newArray;
                 if (!CopyPlan.IsShared(array.GetType().GetElementType()!) && newArray.Rank == 1)
-                    for (var i = 0; i < newArray.Length; i++) newArray.SetValue(Twin(array.GetValue(i)), i);
+                    for (var i = 0; i < newArray.Length; i++)
+                        newArray.SetValue(Twin(array.GetValue(i)), i);
                 return newArray;
             case IDictionary dictionary:
                 var newDictionary = (IDictionary)CopyPlan.Of(value.GetType()).CreateAny();
                 copies[value] = newDictionary;
-                foreach (DictionaryEntry entry in dictionary) newDictionary.Add(Twin(entry.Key)!, Twin(entry.Value));
+                foreach (DictionaryEntry entry in dictionary)
+                    newDictionary.Add(Twin(entry.Key)!, Twin(entry.Value));
                 return newDictionary;
             case IList list:
                 var newList = (IList)CopyPlan.Of(value.GetType()).CreateAny();
                 copies[value] = newList;
-                foreach (var item in list) newList.Add(Twin(item));
+                foreach (var item in list)
+                    newList.Add(Twin(item));
                 return newList;
             default:
                 var plan = CopyPlan.Of(value.GetType());
                 var record = plan.CreateAny();
-                if (!value.GetType().IsValueType) copies[value] = record;
+                if (!value.GetType().IsValueType)
+                    copies[value] = record;
                 plan.Apply(value, record, this);
                 return record;
         }
@@ -103,18 +119,25 @@ public sealed class CopyPlan
     public static CopyPlan Of(Type type) => plans.GetOrAdd(type, static t => new CopyPlan(t));
 
     internal Component Create() => (Component)create.Value();
+
     internal object CreateAny() => type.IsValueType ? Activator.CreateInstance(type)! : create.Value();
+
     internal void Apply(object from, object to, Copier copier) => apply.Value(from, to, copier);
 
     static List<FieldInfo> AuthoredFields(Type type)
     {
         var fields = new List<FieldInfo>();
         for (var at = type; at != null && at != typeof(object); at = at.BaseType)
-            fields.InsertRange(0, at
-                .GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-                .Where(f => !typeof(Delegate).IsAssignableFrom(f.FieldType))
-                .Where(f => f.IsPublic && !f.IsInitOnly && !f.IsDefined(typeof(FreshAttribute)) || f.IsDefined(typeof(AuthoredAttribute))
-                    || IsRecord(type) && !f.IsPublic && f.Name.EndsWith("k__BackingField")));
+            fields.InsertRange(
+                0,
+                at.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+                    .Where(f => !typeof(Delegate).IsAssignableFrom(f.FieldType))
+                    .Where(f =>
+                        f.IsPublic && !f.IsInitOnly && !f.IsDefined(typeof(FreshAttribute))
+                        || f.IsDefined(typeof(AuthoredAttribute))
+                        || IsRecord(type) && !f.IsPublic && f.Name.EndsWith("k__BackingField")
+                    )
+            );
         return fields;
 
         // Plain records of content keep their values in properties.
@@ -122,17 +145,30 @@ public sealed class CopyPlan
     }
 
     /// <summary>Values without identity of their own, assets, and everything that holds only such.</summary>
-    internal static bool IsShared(Type type) => shared.GetOrAdd(type, static t =>
-        t.IsPrimitive || t.IsEnum || t == typeof(string) || t == typeof(decimal) || t == typeof(DateTime) || t == typeof(Type)
-        || typeof(Asset).IsAssignableFrom(t) || typeof(Delegate).IsAssignableFrom(t)
-        || t.IsValueType && t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-            .All(f => f.FieldType != t && IsShared(f.FieldType)));
+    internal static bool IsShared(Type type) =>
+        shared.GetOrAdd(
+            type,
+            static t =>
+                t.IsPrimitive
+                || t.IsEnum
+                || t == typeof(string)
+                || t == typeof(decimal)
+                || t == typeof(DateTime)
+                || t == typeof(Type)
+                || typeof(Asset).IsAssignableFrom(t)
+                || typeof(Delegate).IsAssignableFrom(t)
+                || t.IsValueType
+                    && t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+                        .All(f => f.FieldType != t && IsShared(f.FieldType))
+        );
 
     Func<object> CompileCreate()
     {
-        var constructor = type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])
+        var constructor =
+            type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])
             ?? type.GetConstructors().FirstOrDefault(c => c.GetParameters() is [{ } only] && only.IsDefined(typeof(ParamArrayAttribute)));
-        if (constructor == null) return () => System.Runtime.CompilerServices.RuntimeHelpers.GetUninitializedObject(type);
+        if (constructor == null)
+            return () => System.Runtime.CompilerServices.RuntimeHelpers.GetUninitializedObject(type);
 
         var method = new DynamicMethod("Create" + type.Name, typeof(object), [], typeof(CopyPlan), skipVisibility: true);
         var code = method.GetILGenerator();
@@ -148,9 +184,16 @@ public sealed class CopyPlan
 
     Action<object, object, Copier> CompileApply()
     {
-        if (type.IsValueType) return ApplySlowly;
+        if (type.IsValueType)
+            return ApplySlowly;
 
-        var method = new DynamicMethod("Copy" + type.Name, null, [typeof(object), typeof(object), typeof(Copier)], typeof(CopyPlan), skipVisibility: true);
+        var method = new DynamicMethod(
+            "Copy" + type.Name,
+            null,
+            [typeof(object), typeof(object), typeof(Copier)],
+            typeof(CopyPlan),
+            skipVisibility: true
+        );
         var code = method.GetILGenerator();
         var from = code.DeclareLocal(type);
         var to = code.DeclareLocal(type);
@@ -160,12 +203,14 @@ public sealed class CopyPlan
         {
             var plain = IsShared(field.FieldType);
             code.Emit(OpCodes.Ldloc, to);
-            if (!plain) code.Emit(OpCodes.Ldarg_2);
+            if (!plain)
+                code.Emit(OpCodes.Ldarg_2);
             code.Emit(OpCodes.Ldloc, from);
             code.Emit(OpCodes.Ldfld, field);
             if (!plain)
             {
-                if (field.FieldType.IsValueType) code.Emit(OpCodes.Box, field.FieldType);
+                if (field.FieldType.IsValueType)
+                    code.Emit(OpCodes.Box, field.FieldType);
                 code.Emit(OpCodes.Call, twin);
                 code.Emit(OpCodes.Unbox_Any, field.FieldType);
             }

@@ -6,7 +6,8 @@ namespace Engine;
 /// <summary>What content binds to happen: an ordered list of calls, stored as data. Code may listen too.</summary>
 public sealed class SceneEvent
 {
-    [Authored] List<Call> calls = [];
+    [Authored]
+    List<Call> calls = [];
     readonly List<Action> listeners = [];
 
     public SceneEvent(params Call[] calls) => this.calls.AddRange(calls);
@@ -21,6 +22,7 @@ public sealed class SceneEvent
     }
 
     public void AddListener(Action listener) => listeners.Add(listener);
+
     public void RemoveListener(Action listener) => listeners.Remove(listener);
 
     /// <summary>Takes out what code added; the calls that content bound stay.</summary>
@@ -29,13 +31,17 @@ public sealed class SceneEvent
     /// <summary>Raises the calls, then the listeners, as they were when it began.</summary>
     public void Invoke()
     {
-        if (calls.Count == 1) calls[0].Invoke();
+        if (calls.Count == 1)
+            calls[0].Invoke();
         else if (calls.Count > 1)
-            foreach (var call in calls.ToArray()) call.Invoke();
+            foreach (var call in calls.ToArray())
+                call.Invoke();
 
-        if (listeners.Count == 1) listeners[0].Raise();
+        if (listeners.Count == 1)
+            listeners[0].Raise();
         else if (listeners.Count > 1)
-            foreach (var listener in listeners.ToArray()) listener.Raise();
+            foreach (var listener in listeners.ToArray())
+                listener.Raise();
     }
 }
 
@@ -47,7 +53,8 @@ public sealed class Call
     public object? Argument;
 
     /// <summary>Writes a call so that the compiler checks it: <c>Call.To(door, d => d.Open(3))</c>.</summary>
-    public static Call To<T>(T target, Expression<Action<T>> call) where T : class
+    public static Call To<T>(T target, Expression<Action<T>> call)
+        where T : class
     {
         if (call.Body is not MethodCallExpression { Object: ParameterExpression } method || method.Arguments.Count > 1)
             throw new ArgumentException($"A bound call must be one operation of the target with at most one fixed argument: {call}");
@@ -60,46 +67,71 @@ public sealed class Call
     }
 
     /// <summary>Sets a public field or property: <c>Call.Set(lamp, l => l.Enabled, false)</c>.</summary>
-    public static Call Set<T, TValue>(T target, Expression<Func<T, TValue>> member, TValue value) where T : class
+    public static Call Set<T, TValue>(T target, Expression<Func<T, TValue>> member, TValue value)
+        where T : class
     {
         if (member.Body is not MemberExpression { Expression: ParameterExpression } field)
             throw new ArgumentException($"Only a field or property of the target can be set: {member}");
-        return new() { Target = target, Operation = field.Member.Name, Argument = value };
+        return new()
+        {
+            Target = target,
+            Operation = field.Member.Name,
+            Argument = value,
+        };
     }
 
     /// <summary>Switches an object on or off.</summary>
-    public static Call Switch(SceneObject target, bool on) => new() { Target = target, Operation = nameof(SceneObject.Active), Argument = on };
+    public static Call Switch(SceneObject target, bool on) =>
+        new()
+        {
+            Target = target,
+            Operation = nameof(SceneObject.Active),
+            Argument = on,
+        };
 
     public void Invoke()
     {
         try
         {
-            if (Target is Component component && component.Exists()) component.Send(Operation, Argument);
-            else if (Target is SceneObject sceneObject && sceneObject.Exists()) OnObject(sceneObject);
+            if (Target is Component component && component.Exists())
+                component.Send(Operation, Argument);
+            else if (Target is SceneObject sceneObject && sceneObject.Exists())
+                OnObject(sceneObject);
         }
-        catch (Exception e) { Log.Failure(Target as Component, e); }
+        catch (Exception e)
+        {
+            Log.Failure(Target as Component, e);
+        }
     }
 
     /// <summary>True if the target has such an operation; the content check asks.</summary>
-    public bool Resolves => Target switch
-    {
-        Component component => component.Traits.Has(Operation),
-        SceneObject => Engine.Operation.Find(typeof(SceneObject), Operation) != null,
-        _ => false,
-    };
+    public bool Resolves =>
+        Target switch
+        {
+            Component component => component.Traits.Has(Operation),
+            SceneObject => Engine.Operation.Find(typeof(SceneObject), Operation) != null,
+            _ => false,
+        };
 
     void OnObject(SceneObject sceneObject)
     {
-        if (Operation == nameof(SceneObject.Active)) sceneObject.Active = Argument is true;
-        else if (Operation == nameof(SceneObject.Destroy)) sceneObject.Destroy();
-        else Engine.Operation.Find(typeof(SceneObject), Operation)?.Invoke(sceneObject, Argument);
+        if (Operation == nameof(SceneObject.Active))
+            sceneObject.Active = Argument is true;
+        else if (Operation == nameof(SceneObject.Destroy))
+            sceneObject.Destroy();
+        else
+            Engine.Operation.Find(typeof(SceneObject), Operation)?.Invoke(sceneObject, Argument);
     }
 
-    static object? Value(Expression argument) => argument switch
-    {
-        ConstantExpression constant => constant.Value,
-        UnaryExpression { NodeType: ExpressionType.Convert } convert when convert.Operand is ConstantExpression constant => constant.Value,
-        MemberExpression { Member: FieldInfo field } member => field.GetValue(member.Expression == null ? null : Value(member.Expression)),
-        _ => Expression.Lambda(argument).Compile(preferInterpretation: true).DynamicInvoke(),
-    };
+    static object? Value(Expression argument) =>
+        argument switch
+        {
+            ConstantExpression constant => constant.Value,
+            UnaryExpression { NodeType: ExpressionType.Convert } convert when convert.Operand is ConstantExpression constant =>
+                constant.Value,
+            MemberExpression { Member: FieldInfo field } member => field.GetValue(
+                member.Expression == null ? null : Value(member.Expression)
+            ),
+            _ => Expression.Lambda(argument).Compile(preferInterpretation: true).DynamicInvoke(),
+        };
 }

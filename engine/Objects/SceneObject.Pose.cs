@@ -19,7 +19,8 @@ public sealed partial class SceneObject
         get => localPosition;
         set
         {
-            if (localPosition == value) return;
+            if (localPosition == value)
+                return;
             RememberPose();
             localPosition = value;
             MarkMoved();
@@ -31,7 +32,8 @@ public sealed partial class SceneObject
         get => localRotation;
         set
         {
-            if (localRotation == value) return;
+            if (localRotation == value)
+                return;
             RememberPose();
             localRotation = value;
             MarkMoved();
@@ -43,7 +45,8 @@ public sealed partial class SceneObject
         get => localScale;
         set
         {
-            if (localScale == value) return;
+            if (localScale == value)
+                return;
             RememberPose();
             localScale = value;
             MarkMoved();
@@ -70,7 +73,8 @@ public sealed partial class SceneObject
             if (worldIsStale)
             {
                 toWorld = LocalMatrix(localPosition, localRotation, localScale);
-                if (Parent != null) toWorld *= Parent.ToWorld;
+                if (Parent != null)
+                    toWorld *= Parent.ToWorld;
                 worldIsStale = false;
             }
             return toWorld;
@@ -115,7 +119,8 @@ public sealed partial class SceneObject
 
     public void LookAt(Vector3 point)
     {
-        if (Vector3.DistanceSquared(point, Position) > 1e-10f) Rotation = Turn.Towards(point - Position);
+        if (Vector3.DistanceSquared(point, Position) > 1e-10f)
+            Rotation = Turn.Towards(point - Position);
     }
 
     public void MoveTo(Vector3 position, Quaternion rotation)
@@ -137,20 +142,27 @@ public sealed partial class SceneObject
     /// <summary>The pose to draw, <paramref name="share"/> of the way from the step before to the last one. Jumps are not blended.</summary>
     public Matrix4x4 DrawnPose(float share)
     {
-        if (!AnyMovedLately()) return ToWorld;
+        if (!AnyMovedLately())
+            return ToWorld;
         var own = DrawnLocalPose(share);
         return Parent == null ? own : own * Parent.DrawnPose(share);
     }
 
     /// <summary>The same in the parent's space.</summary>
-    internal Matrix4x4 DrawnLocalPose(float share) => LookPad.TurnedAhead == this
-        ? LocalMatrix(localPosition, Quaternion.Inverse(Parent?.Rotation ?? Quaternion.Identity) * LookPad.TurnAhead(Rotation), localScale)
+    internal Matrix4x4 DrawnLocalPose(float share) =>
+        LookPad.TurnedAhead == this
+            ? LocalMatrix(
+                localPosition,
+                Quaternion.Inverse(Parent?.Rotation ?? Quaternion.Identity) * LookPad.TurnAhead(Rotation),
+                localScale
+            )
         : MovedLately && !IsJump()
             ? LocalMatrix(
                 Vector3.Lerp(earlierPosition, localPosition, share),
                 Quaternion.Slerp(earlierRotation, localRotation, share),
-                Vector3.Lerp(earlierScale, localScale, share))
-            : LocalMatrix(localPosition, localRotation, localScale);
+                Vector3.Lerp(earlierScale, localScale, share)
+            )
+        : LocalMatrix(localPosition, localRotation, localScale);
 
     /// <summary>Puts the object somewhere without being seen on its way.</summary>
     internal void Jump(Vector3 position)
@@ -162,7 +174,8 @@ public sealed partial class SceneObject
     bool AnyMovedLately()
     {
         for (var at = this; at != null; at = at.Parent)
-            if (at.MovedLately || at == LookPad.TurnedAhead) return true;
+            if (at.MovedLately || at == LookPad.TurnedAhead)
+                return true;
         return false;
     }
 
@@ -175,7 +188,8 @@ public sealed partial class SceneObject
 
     void RememberPose()
     {
-        if (!IsAlive || movedInStep == Time.Step) return;
+        if (!IsAlive || movedInStep == Time.Step)
+            return;
         movedInStep = Time.Step;
         earlierPosition = localPosition;
         earlierRotation = localRotation;
@@ -189,8 +203,10 @@ public sealed partial class SceneObject
     {
         worldIsStale = true;
         PoseVersion++;
-        if (TellsColliders) Colliders.HasMoved(this);
-        foreach (var child in children) child.MarkMoved();
+        if (TellsColliders)
+            Colliders.HasMoved(this);
+        foreach (var child in children)
+            child.MarkMoved();
     }
 
     static Matrix4x4 LocalMatrix(Vector3 position, Quaternion rotation, Vector3 scale)
@@ -198,9 +214,15 @@ public sealed partial class SceneObject
         var matrix = Matrix4x4.CreateFromQuaternion(rotation);
         if (scale != Vector3.One)
         {
-            matrix.M11 *= scale.X; matrix.M12 *= scale.X; matrix.M13 *= scale.X;
-            matrix.M21 *= scale.Y; matrix.M22 *= scale.Y; matrix.M23 *= scale.Y;
-            matrix.M31 *= scale.Z; matrix.M32 *= scale.Z; matrix.M33 *= scale.Z;
+            matrix.M11 *= scale.X;
+            matrix.M12 *= scale.X;
+            matrix.M13 *= scale.X;
+            matrix.M21 *= scale.Y;
+            matrix.M22 *= scale.Y;
+            matrix.M23 *= scale.Y;
+            matrix.M31 *= scale.Z;
+            matrix.M32 *= scale.Z;
+            matrix.M33 *= scale.Z;
         }
         matrix.Translation = position;
         return matrix;

@@ -36,7 +36,8 @@ public sealed partial class SceneObject
         get => active;
         set
         {
-            if (active == value || IsDestroyed) return;
+            if (active == value || IsDestroyed)
+                return;
             active = value;
             Activation.Refresh(this);
         }
@@ -52,7 +53,8 @@ public sealed partial class SceneObject
     public SceneObject? Child(string name)
     {
         foreach (var child in children)
-            if (child.Name == name) return child;
+            if (child.Name == name)
+                return child;
         return null;
     }
 
@@ -63,7 +65,8 @@ public sealed partial class SceneObject
         foreach (var name in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
         {
             at = at.Child(name);
-            if (at == null) return null;
+            if (at == null)
+                return null;
         }
         return at;
     }
@@ -71,7 +74,8 @@ public sealed partial class SceneObject
     public bool IsInside(SceneObject other)
     {
         for (var at = this; at != null; at = at.Parent)
-            if (at == other) return true;
+            if (at == other)
+                return true;
         return false;
     }
 
@@ -80,7 +84,8 @@ public sealed partial class SceneObject
         get => Parent?.children.IndexOf(this) ?? 0;
         set
         {
-            if (Parent == null) return;
+            if (Parent == null)
+                return;
             Parent.children.Remove(this);
             Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
         }
@@ -89,12 +94,15 @@ public sealed partial class SceneObject
     /// <summary>Hangs the object under another one, or under none.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPose = true)
     {
-        if (parent == Parent || IsDestroyed) return;
-        if (parent != null && parent.IsInside(this)) throw new InvalidOperationException($"{Path} can't hang under its own child {parent.Path}");
+        if (parent == Parent || IsDestroyed)
+            return;
+        if (parent != null && parent.IsInside(this))
+            throw new InvalidOperationException($"{Path} can't hang under its own child {parent.Path}");
 
         var (position, rotation, scale) = keepWorldPose ? (Position, Rotation, WorldScale) : default;
         Parent?.children.Remove(this);
-        if (IsAlive) World.Hangs(this, isFree: parent == null);
+        if (IsAlive)
+            World.Hangs(this, isFree: parent == null);
         Parent = parent;
         parent?.children.Add(this);
         if (keepWorldPose)
@@ -106,8 +114,10 @@ public sealed partial class SceneObject
         }
         MarkMoved();
 
-        if (parent is { IsAlive: true } && !IsAlive) World.Enliven(this);
-        else Activation.Refresh(this);
+        if (parent is { IsAlive: true } && !IsAlive)
+            World.Enliven(this);
+        else
+            Activation.Refresh(this);
 
         static float Ratio(float inner, float outer) => outer == 0 ? inner : inner / outer;
     }
@@ -116,10 +126,12 @@ public sealed partial class SceneObject
 
     // -- components
 
-    public T Add<T>() where T : Component, new() => Add(new T());
+    public T Add<T>()
+        where T : Component, new() => Add(new T());
 
     /// <summary>Adds a component and sets its fields before it wakes.</summary>
-    public T Add<T>(Action<T> fill) where T : Component, new()
+    public T Add<T>(Action<T> fill)
+        where T : Component, new()
     {
         var component = new T();
         fill(component);
@@ -128,40 +140,51 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Adds a component that is filled already: <c>Add(new Lamp { Strength = 2 })</c>.</summary>
-    public T Add<T>(T component) where T : Component
+    public T Add<T>(T component)
+        where T : Component
     {
         component.Join(this, components.Count);
         components.Add(component);
-        if (IsAlive) Activation.Refresh(this, component);
+        if (IsAlive)
+            Activation.Refresh(this, component);
         return component;
     }
 
-    public T? Get<T>() where T : class
+    public T? Get<T>()
+        where T : class
     {
         foreach (var component in components)
-            if (component is T found && !component.IsDestroyed) return found;
+            if (component is T found && !component.IsDestroyed)
+                return found;
         return null;
     }
 
     /// <summary>The component on this object or on the nearest parent that has one.</summary>
-    public T? InParents<T>() where T : class
+    public T? InParents<T>()
+        where T : class
     {
         for (var at = this; at != null; at = at.Parent)
-            if (at.Get<T>() is { } found) return found;
+            if (at.Get<T>() is { } found)
+                return found;
         return null;
     }
 
     /// <summary>The first component on this object or below it.</summary>
-    public T? InChildren<T>(bool activeOnly = false) where T : class
+    public T? InChildren<T>(bool activeOnly = false)
+        where T : class
     {
-        if (activeOnly && IsAlive && !ActiveInScene) return null;
-        if (Get<T>() is { } own) return own;
+        if (activeOnly && IsAlive && !ActiveInScene)
+            return null;
+        if (Get<T>() is { } own)
+            return own;
         foreach (var child in children)
-            if (child.InChildren<T>(activeOnly) is { } found) return found;
+            if (child.InChildren<T>(activeOnly) is { } found)
+                return found;
         return null;
     }
 
-    public List<T> AllInChildren<T>(bool activeOnly = false) where T : class
+    public List<T> AllInChildren<T>(bool activeOnly = false)
+        where T : class
     {
         var found = new List<T>();
         Gather(this);
@@ -169,14 +192,18 @@ public sealed partial class SceneObject
 
         void Gather(SceneObject at)
         {
-            if (activeOnly && at.IsAlive && !at.ActiveInScene) return;
+            if (activeOnly && at.IsAlive && !at.ActiveInScene)
+                return;
             foreach (var component in at.components)
-                if (component is T fits && !component.IsDestroyed) found.Add(fits);
-            foreach (var child in at.children) Gather(child);
+                if (component is T fits && !component.IsDestroyed)
+                    found.Add(fits);
+            foreach (var child in at.children)
+                Gather(child);
         }
     }
 
-    public IEnumerable<T> All<T>() where T : class => components.OfType<T>();
+    public IEnumerable<T> All<T>()
+        where T : class => components.OfType<T>();
 
     /// <summary>An inert copy of this object and all below it, to build with.</summary>
     public SceneObject Copy() => Copier.Copy(this);
@@ -191,9 +218,12 @@ public sealed partial class SceneObject
             copy.Parent = parent;
             parent.children.Add(copy);
         }
-        if (position is { } place) copy.Position = place;
-        if (rotation is { } turn) copy.Rotation = turn;
-        if (parent is not { IsAlive: false }) World.Enliven(copy);
+        if (position is { } place)
+            copy.Position = place;
+        if (rotation is { } turn)
+            copy.Rotation = turn;
+        if (parent is not { IsAlive: false })
+            World.Enliven(copy);
         return copy;
     }
 

@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>Rotations said in degrees.</summary>
 public static class Turn
 {
-    const float ToRadians = MathF.PI / 180, ToDegrees = 180 / MathF.PI;
+    const float ToRadians = MathF.PI / 180,
+        ToDegrees = 180 / MathF.PI;
 
     public static Quaternion Of(Vector3 angles) => Of(angles.X, angles.Y, angles.Z);
 
@@ -32,7 +33,9 @@ public static class Turn
     public static Vector3 Angles(Quaternion q)
     {
         var sinPitch = Math.Clamp(2 * (q.W * q.X - q.Y * q.Z), -1, 1);
-        float pitch, yaw, roll;
+        float pitch,
+            yaw,
+            roll;
         if (MathF.Abs(sinPitch) > 0.99999f)
         {
             pitch = MathF.CopySign(90, sinPitch);
@@ -52,7 +55,8 @@ public static class Turn
     public static float Positive(float degrees)
     {
         degrees %= 360;
-        if (degrees < 0) degrees += 360;
+        if (degrees < 0)
+            degrees += 360;
         return degrees >= 360 ? 0 : degrees;
     }
 

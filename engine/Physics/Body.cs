@@ -22,7 +22,9 @@ public enum PushKind
 /// <remarks>Its shape is made of the solid colliders on the object and below it, except those that belong to a body of their own.</remarks>
 public sealed class Body : Component
 {
-    public float Mass = 1, Drag, SpinDrag = 0.05f;
+    public float Mass = 1,
+        Drag,
+        SpinDrag = 0.05f;
 
     /// <summary>0 slides like ice; 1 hardly slides.</summary>
     public float Friction = 0.5f;
@@ -45,20 +47,29 @@ public sealed class Body : Component
     /// <summary>Moves only in the plane of x and y.</summary>
     public bool IsFlat;
 
-    Vector3 velocity, spin;
+    Vector3 velocity,
+        spin;
 
     /// <summary>Metres a second.</summary>
     public Vector3 Velocity
     {
         get => velocity;
-        set => (velocity, IsPushed) = (IsFixed ? default : value * MathF.Min(1, TopSpeed / MathF.Max(value.Length(), 1e-6f)), true);
+        set
+        {
+            velocity = IsFixed ? default : value * MathF.Min(1, TopSpeed / MathF.Max(value.Length(), 1e-6f));
+            IsPushed = true;
+        }
     }
 
     /// <summary>Radians a second around each axis of the world.</summary>
     public Vector3 Spin
     {
         get => spin;
-        set => (spin, IsPushed) = (IsFixed ? default : value, true);
+        set
+        {
+            spin = IsFixed ? default : value;
+            IsPushed = true;
+        }
     }
 
     public void Push(Vector3 force, PushKind kind = PushKind.Force) => Velocity += force * Effect(kind);
@@ -72,7 +83,8 @@ public sealed class Body : Component
 
     public void Twist(Vector3 torque, PushKind kind = PushKind.Force)
     {
-        if (kind is PushKind.Force or PushKind.Impulse) torque = Solver.TurnBy(this, torque) * Mass;
+        if (kind is PushKind.Force or PushKind.Impulse)
+            torque = Solver.TurnBy(this, torque) * Mass;
         Spin += torque * Effect(kind);
     }
 
@@ -107,10 +119,18 @@ public sealed class Body : Component
     /// <summary>The pose that the solver knows.</summary>
     internal int KnownPose { get; set; }
 
-    internal void TakeSpeed(Vector3 newVelocity, Vector3 newSpin) => (velocity, spin, IsPushed) = (newVelocity, newSpin, false);
+    internal void TakeSpeed(Vector3 newVelocity, Vector3 newSpin)
+    {
+        velocity = newVelocity;
+        spin = newSpin;
+        IsPushed = false;
+    }
 
     protected internal override void OnWake() => Colliders.HasNewCarrier(Object);
+
     protected internal override void OnEnabled() => Solver.Add(this);
+
     protected internal override void OnDisabled() => Solver.Remove(this);
+
     protected internal override void OnDestroyed() => Colliders.HasNewCarrier(Object);
 }

@@ -15,9 +15,11 @@ public abstract class Collider : Component
         get
         {
             var hulls = Shaped();
-            if (hulls.Length == 0) return new(Position, Position);
+            if (hulls.Length == 0)
+                return new(Position, Position);
             var bounds = hulls[0].Bounds;
-            foreach (var hull in hulls) bounds = new(Vector3.Min(bounds.Min, hull.Bounds.Min), Vector3.Max(bounds.Max, hull.Bounds.Max));
+            foreach (var hull in hulls)
+                bounds = new(Vector3.Min(bounds.Min, hull.Bounds.Min), Vector3.Max(bounds.Max, hull.Bounds.Max));
             return bounds;
         }
     }
@@ -25,12 +27,18 @@ public abstract class Collider : Component
     /// <summary>The point of the collider next to this one; the point itself when it lies inside.</summary>
     public Vector3 Nearest(Vector3 point)
     {
-        var (best, nearest) = (float.MaxValue, Position);
+        var best = float.MaxValue;
+        var nearest = Position;
         foreach (var hull in Shaped())
         {
             var gap = hull.Gap(point, point, out _, out var on);
-            if (gap <= 0) return point;
-            if (gap < best) (best, nearest) = (gap, on);
+            if (gap <= 0)
+                return point;
+            if (gap < best)
+            {
+                best = gap;
+                nearest = on;
+            }
         }
         return nearest;
     }
@@ -72,19 +80,22 @@ public abstract class Collider : Component
     internal void Refresh()
     {
         Shape();
-        var (carrier, scale) = (CarrierOf(Object), Object.WorldScale);
+        var carrier = CarrierOf(Object);
+        var scale = Object.WorldScale;
         if (HasNewShape || carrier != Carrier || scale != seenScale)
         {
             TellBody();
             Carrier = carrier;
             TellBody();
         }
-        (seen, seenScale) = ((IsTrigger, Measures.Center, Measures.Size), scale);
+        seen = (IsTrigger, Measures.Center, Measures.Size);
+        seenScale = scale;
     }
 
     void TellBody()
     {
-        if (Carrier is Body body) body.IsReshaped = true;
+        if (Carrier is Body body)
+            body.IsReshaped = true;
     }
 
     Hull[] Shaped()
@@ -94,7 +105,8 @@ public abstract class Collider : Component
             Shape();
             return Hulls;
         }
-        if (HasNewShape) Colliders.MarkStale(this);
+        if (HasNewShape)
+            Colliders.MarkStale(this);
         Colliders.Follow();
         return Hulls;
     }
@@ -103,7 +115,8 @@ public abstract class Collider : Component
     {
         for (var at = carried; at != null; at = at.Parent)
             foreach (var component in at.ComponentList)
-                if (component is Engine.Body or Walker && !component.IsDestroyed) return component;
+                if (component is Engine.Body or Walker && !component.IsDestroyed)
+                    return component;
         return null;
     }
 
@@ -112,7 +125,8 @@ public abstract class Collider : Component
     {
         get
         {
-            if (Hulls.Length == 0) Hulls = [new(this)];
+            if (Hulls.Length == 0)
+                Hulls = [new(this)];
             return Hulls[0];
         }
     }
@@ -128,75 +142,6 @@ public abstract class Collider : Component
         Colliders.Remove(this);
         TellBody();
         seen = null;
-    }
-}
-
-public sealed class BoxCollider : Collider
-{
-    public Vector3 Center;
-    public Vector3 Size = Vector3.One;
-
-    private protected override (Vector3, Vector3) Measures => (Center, Size);
-
-    private protected override void Shape() =>
-        Single.Box(Object.ToWorldPoint(Center), Vector3.Abs(Size * Object.WorldScale) / 2, Object.Rotation);
-}
-
-public sealed class SphereCollider : Collider
-{
-    public Vector3 Center;
-    public float Radius = 0.5f;
-
-    private protected override (Vector3, Vector3) Measures => (Center, new(Radius));
-
-    private protected override void Shape()
-    {
-        var center = Object.ToWorldPoint(Center);
-        var scale = Vector3.Abs(Object.WorldScale);
-        Single.Capsule(center, center, Radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)));
-    }
-}
-
-/// <summary>A rod with round ends, upright if nothing else is said.</summary>
-public sealed class CapsuleCollider : Collider
-{
-    public Vector3 Center;
-    public float Radius = 0.3f, Height = 1;
-
-    /// <summary>The way along which it is long, in the object's own space.</summary>
-    public Vector3 Axis = Vector3.UnitY;
-
-    private protected override (Vector3, Vector3) Measures => (Center, new(Radius, Height, Axis.X + 2 * Axis.Z));
-
-    private protected override void Shape()
-    {
-        var scale = Vector3.Abs(Object.WorldScale);
-        var radius = Radius * MathF.Max(scale.X, scale.Z);
-        var axis = Vector3.Transform(Axis, Object.Rotation) * MathF.Max(Height * scale.Y / 2 - radius, 0);
-        var center = Object.ToWorldPoint(Center);
-        Single.Capsule(center - axis, center + axis, radius);
-    }
-}
-
-/// <summary>The triangles of a mesh; for still things only. They are solid from the side they face.</summary>
-public sealed class MeshCollider : Collider
-{
-    public Mesh? Mesh;
-
-    private protected override (Vector3, Vector3) Measures => (new(Mesh?.Triangles.Length ?? 0), Mesh?.Bounds.Size ?? default);
-
-    private protected override void Shape()
-    {
-        var corners = Mesh?.Triangles ?? [];
-        if (Hulls.Length != corners.Length / 3)
-        {
-            Hulls = new Hull[corners.Length / 3];
-            for (var i = 0; i < Hulls.Length; i++) Hulls[i] = new(this);
-        }
-        var toWorld = Object.ToWorld;
-        for (var i = 0; i < Hulls.Length; i++) Hulls[i].Triangle(Corner(3 * i), Corner(3 * i + 1), Corner(3 * i + 2));
-
-        Vector3 Corner(int i) => Vector3.Transform(Mesh!.Positions[corners[i]], toWorld);
     }
 }
 

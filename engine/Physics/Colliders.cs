@@ -37,19 +37,22 @@ static class Colliders
     {
         moved.TellsColliders = false;
         foreach (var component in moved.ComponentList)
-            if (component is Collider { IsRunning: true } collider) MarkStale(collider);
+            if (component is Collider { IsRunning: true } collider)
+                MarkStale(collider);
     }
 
     /// <summary>A body came to or left this object, so the colliders here and below may belong to another one.</summary>
     public static void HasNewCarrier(SceneObject at)
     {
         HasMoved(at);
-        foreach (var child in at.ChildList) HasNewCarrier(child);
+        foreach (var child in at.ChildList)
+            HasNewCarrier(child);
     }
 
     public static void MarkStale(Collider collider)
     {
-        if (collider.IsStale) return;
+        if (collider.IsStale)
+            return;
         collider.IsStale = true;
         stale.Add(collider);
     }
@@ -58,7 +61,8 @@ static class Colliders
     public static void FindNewShapes()
     {
         foreach (var collider in all)
-            if (collider.HasNewShape) MarkStale(collider);
+            if (collider.HasNewShape)
+                MarkStale(collider);
     }
 
     /// <summary>Brings everything to where its object stands now.</summary>
@@ -68,21 +72,27 @@ static class Colliders
         {
             var collider = stale[i];
             collider.IsStale = false;
-            if (!collider.IsRunning) continue;
+            if (!collider.IsRunning)
+                continue;
 
             var before = collider.Hulls;
             collider.Refresh();
-            if (before != collider.Hulls) Forget(before);
+            if (before != collider.Hulls)
+                Forget(before);
             foreach (var hull in collider.Hulls)
             {
                 Solver.HasMoved(hull);
-                if (!hull.OutgrowsTree()) continue;
-                if (hull.IsInTree) tree.Update(hull);
-                else tree.AddProxy(hull, false);
+                if (!hull.OutgrowsTree())
+                    continue;
+                if (hull.IsInTree)
+                    tree.Update(hull);
+                else
+                    tree.AddProxy(hull, false);
                 hull.IsInTree = true;
             }
             collider.Object.TellsColliders = true;
-            if (collider.IsChanged) continue;
+            if (collider.IsChanged)
+                continue;
             collider.IsChanged = true;
             Changed.Add(collider);
         }
@@ -94,7 +104,8 @@ static class Colliders
         foreach (var hull in hulls)
         {
             Solver.Release(hull);
-            if (!hull.IsInTree) continue;
+            if (!hull.IsInTree)
+                continue;
             tree.RemoveProxy(hull);
             hull.LeaveTree();
         }
@@ -116,10 +127,12 @@ static class Colliders
     /// <summary>Adds the hulls whose bounds a ray, or a ball that flies, may meet.</summary>
     public static void Along(Vector3 from, float radius, Vector3 direction, float length, List<Hull> found)
     {
-        const float Short = 4, Endless = 1000;
+        const float Short = 4,
+            Endless = 1000;
         if (length <= Short || radius > 0)
         {
-            Vector3 to = from + direction * MathF.Min(length, Endless), room = new(radius);
+            Vector3 to = from + direction * MathF.Min(length, Endless),
+                room = new(radius);
             Near(new(Vector3.Min(from, to) - room, Vector3.Max(from, to) + room), found);
             return;
         }
@@ -132,7 +145,8 @@ static class Colliders
         public void Add(in IDynamicTreeProxy proxy)
         {
             var hull = (Hull)proxy;
-            if (within is not { } box || box.Touches(hull.Bounds)) found.Add(hull);
+            if (within is not { } box || box.Touches(hull.Bounds))
+                found.Add(hull);
         }
     }
 

@@ -15,10 +15,15 @@ static class Contacts
 
     sealed class Pair
     {
-        public Collider First = null!, Second = null!;
-        public int FirstLife, SecondLife, TouchedIn;
-        public bool IsSolid, IsHeard;
-        public Vector3 Point, Normal;
+        public Collider First = null!,
+            Second = null!;
+        public int FirstLife,
+            SecondLife,
+            TouchedIn;
+        public bool IsSolid,
+            IsHeard;
+        public Vector3 Point,
+            Normal;
 
         /// <summary>How fast they closed in, if the solver saw them hit.</summary>
         public float Speed;
@@ -27,7 +32,9 @@ static class Contacts
     static readonly List<Pair> pairs = [];
     static readonly Dictionary<(Collider, Collider), Pair> known = [];
     static readonly Stack<Pair> spare = [];
-    static readonly List<Pair> begun = [], lasting = [], ended = [];
+    static readonly List<Pair> begun = [],
+        lasting = [],
+        ended = [];
     static readonly List<Hull> near = [];
     static int step;
 
@@ -38,10 +45,13 @@ static class Contacts
         var old = pairs.Count;
         LookAroundChanged();
         foreach (var hit in Solver.Hits)
-            if (hit.First.IsRunning && hit.Second.IsRunning) Meet(in hit);
+            if (hit.First.IsRunning && hit.Second.IsRunning)
+                Meet(in hit);
 
         // The tree finds things in any order; they are heard in the authored one.
-        CollectionsMarshal.AsSpan(pairs)[old..].Sort(static (a, b) => Colliders.Order(a.First, b.First) is not 0 and var order ? order : Colliders.Order(a.Second, b.Second));
+        CollectionsMarshal
+            .AsSpan(pairs)[old..]
+            .Sort(static (a, b) => Colliders.Order(a.First, b.First) is not 0 and var order ? order : Colliders.Order(a.Second, b.Second));
         Judge();
         Tell();
     }
@@ -51,14 +61,16 @@ static class Contacts
         foreach (var collider in Colliders.Changed)
         {
             collider.IsChanged = false;
-            if (!collider.IsRunning) continue;
+            if (!collider.IsRunning)
+                continue;
             collider.LookedIn = step;
             foreach (var hull in collider.Hulls)
             {
                 near.Clear();
                 Colliders.Near(new(hull.Bounds.Min - new Vector3(Reach), hull.Bounds.Max + new Vector3(Reach)), near);
                 foreach (var other in near)
-                    if (other.Owner.LookedIn != step) Meet(hull, other);
+                    if (other.Owner.LookedIn != step)
+                        Meet(hull, other);
             }
         }
         Colliders.Changed.Clear();
@@ -66,25 +78,35 @@ static class Contacts
 
     static void Meet(Hull hull, Hull other)
     {
-        Collider own = hull.Owner, met = other.Owner;
-        if (own.Carrier == met.Carrier) return; // parts of one thing, or two things of the house
+        Collider own = hull.Owner,
+            met = other.Owner;
+        if (own.Carrier == met.Carrier)
+            return; // parts of one thing, or two things of the house
         var solid = !own.IsTrigger && !met.IsTrigger;
-        if (solid && !Layers.Collide(own.Object.Layer, met.Object.Layer)) return;
-        if (!hull.Touches(other, solid ? Reach : 0)) return;
+        if (solid && !Layers.Collide(own.Object.Layer, met.Object.Layer))
+            return;
+        if (!hull.Touches(other, solid ? Reach : 0))
+            return;
 
         var pair = PairOf(own, met, solid);
-        if (!solid) return;
-        if (own.Carrier is not Body { IsMoving: true }) Solver.Nudge(met.Carrier);
-        if (pair.IsHeard) return;
+        if (!solid)
+            return;
+        if (own.Carrier is not Body { IsMoving: true })
+            Solver.Nudge(met.Carrier);
+        if (pair.IsHeard)
+            return;
         (pair.Point, pair.Normal) = other.Facing(hull);
-        if (pair.First != own) pair.Normal = -pair.Normal;
+        if (pair.First != own)
+            pair.Normal = -pair.Normal;
     }
 
     static void Meet(in Solver.Hit hit)
     {
         var pair = PairOf(hit.First, hit.Second, solid: true);
-        if (pair.IsHeard || hit.Speed < pair.Speed) return;
-        (pair.Point, pair.Speed) = (hit.Point, hit.Speed);
+        if (pair.IsHeard || hit.Speed < pair.Speed)
+            return;
+        pair.Point = hit.Point;
+        pair.Speed = hit.Speed;
         pair.Normal = pair.First == hit.First ? hit.Normal : -hit.Normal;
     }
 
@@ -95,7 +117,12 @@ static class Contacts
         if (!known.TryGetValue(key, out var pair))
         {
             pair = spare.TryPop(out var used) ? used : new();
-            (pair.First, pair.Second, pair.FirstLife, pair.SecondLife, pair.IsHeard, pair.Speed) = (key.Item1, key.Item2, 0, 0, false, 0);
+            pair.First = key.Item1;
+            pair.Second = key.Item2;
+            pair.FirstLife = 0;
+            pair.SecondLife = 0;
+            pair.IsHeard = false;
+            pair.Speed = 0;
             known[key] = pair;
             pairs.Add(pair);
         }
@@ -110,25 +137,31 @@ static class Contacts
         for (var i = 0; i < pairs.Count; i++)
         {
             var pair = pairs[i];
-            Collider a = pair.First, b = pair.Second;
+            Collider a = pair.First,
+                b = pair.Second;
             if (!a.IsRunning || !b.IsRunning)
             {
-                if (IsAwaited(pair)) pairs[kept++] = pair;
-                else Forget(pair);
+                if (IsAwaited(pair))
+                    pairs[kept++] = pair;
+                else
+                    Forget(pair);
                 continue;
             }
 
             var touches = a.LookedIn != step && b.LookedIn != step || pair.TouchedIn == step;
-            bool firstIsBack = pair.FirstLife != a.Life, secondIsBack = pair.SecondLife != b.Life;
+            bool firstIsBack = pair.FirstLife != a.Life,
+                secondIsBack = pair.SecondLife != b.Life;
             if (touches)
             {
                 (firstIsBack || secondIsBack || !pair.IsHeard ? begun : lasting).Add(pair);
-                (pair.FirstLife, pair.SecondLife) = (a.Life, b.Life);
+                pair.FirstLife = a.Life;
+                pair.SecondLife = b.Life;
                 pairs[kept++] = pair;
                 continue;
             }
 
-            var left = !firstIsBack && !secondIsBack
+            var left =
+                !firstIsBack && !secondIsBack
                 || firstIsBack && !secondIsBack && IsVisitor(a, b)
                 || secondIsBack && !firstIsBack && IsVisitor(b, a);
             if (pair.IsHeard && left)
@@ -136,7 +169,8 @@ static class Contacts
                 known.Remove((a, b));
                 ended.Add(pair);
             }
-            else Forget(pair);
+            else
+                Forget(pair);
         }
         pairs.RemoveRange(kept, pairs.Count - kept);
     }
@@ -144,10 +178,11 @@ static class Contacts
     /// <summary>One of the two is off. If that is a visitor, it may come back outside.</summary>
     static bool IsAwaited(Pair pair)
     {
-        Collider a = pair.First, b = pair.Second;
-        if (!pair.IsHeard || pair.IsSolid || a.IsDestroyed || b.IsDestroyed) return false;
-        return b.IsRunning && pair.SecondLife == b.Life && IsVisitor(a, b)
-            || a.IsRunning && pair.FirstLife == a.Life && IsVisitor(b, a);
+        Collider a = pair.First,
+            b = pair.Second;
+        if (!pair.IsHeard || pair.IsSolid || a.IsDestroyed || b.IsDestroyed)
+            return false;
+        return b.IsRunning && pair.SecondLife == b.Life && IsVisitor(a, b) || a.IsRunning && pair.FirstLife == a.Life && IsVisitor(b, a);
     }
 
     /// <summary>Of two triggers, the carried one visits.</summary>
@@ -165,11 +200,16 @@ static class Contacts
     {
         foreach (var pair in ended)
         {
-            Tell(pair, static (component, pair, _, other) =>
-            {
-                if (pair.IsSolid) component.CollisionEnded(other);
-                else component.ContactEnded(other);
-            });
+            Tell(
+                pair,
+                static (component, pair, _, other) =>
+                {
+                    if (pair.IsSolid)
+                        component.CollisionEnded(other);
+                    else
+                        component.ContactEnded(other);
+                }
+            );
             spare.Push(pair);
         }
         ended.Clear();
@@ -178,17 +218,24 @@ static class Contacts
         {
             // A handler before may have switched it off; then it begins anew when it comes back.
             pair.IsHeard = IsStillOn(pair);
-            if (!pair.IsHeard) continue;
-            Tell(pair, static (component, pair, own, other) =>
-            {
-                if (pair.IsSolid) component.Collided(Impact(pair, own, other));
-                else component.ContactBegan(other);
-            });
+            if (!pair.IsHeard)
+                continue;
+            Tell(
+                pair,
+                static (component, pair, own, other) =>
+                {
+                    if (pair.IsSolid)
+                        component.Collided(Impact(pair, own, other));
+                    else
+                        component.ContactBegan(other);
+                }
+            );
         }
         begun.Clear();
 
         foreach (var pair in lasting)
-            if (!pair.IsSolid && IsStillOn(pair)) Tell(pair, static (component, _, _, other) => component.ContactStays(other));
+            if (!pair.IsSolid && IsStillOn(pair))
+                Tell(pair, static (component, _, _, other) => component.ContactStays(other));
         lasting.Clear();
     }
 
@@ -208,9 +255,16 @@ static class Contacts
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
-            if (component.IsDestroyed || !(pair.IsSolid ? component.Traits.HearsCollisions : component.Traits.HearsContacts)) continue;
-            try { what(component, pair, own, other); }
-            catch (Exception e) { Log.Failure(component, e); }
+            if (component.IsDestroyed || !(pair.IsSolid ? component.Traits.HearsCollisions : component.Traits.HearsContacts))
+                continue;
+            try
+            {
+                what(component, pair, own, other);
+            }
+            catch (Exception e)
+            {
+                Log.Failure(component, e);
+            }
         }
     }
 
@@ -220,16 +274,18 @@ static class Contacts
         return new(own, other, pair.Point, normal, MathF.Max(pair.Speed, Vector3.Dot(SpeedOf(other) - SpeedOf(own), normal)));
     }
 
-    static Vector3 SpeedOf(Collider collider) => collider.Carrier switch
-    {
-        Body body => body.Velocity,
-        Walker walker => walker.Velocity,
-        _ => default,
-    };
+    static Vector3 SpeedOf(Collider collider) =>
+        collider.Carrier switch
+        {
+            Body body => body.Velocity,
+            Walker walker => walker.Velocity,
+            _ => default,
+        };
 
     public static void Reset()
     {
-        foreach (var list in (ReadOnlySpan<List<Pair>>)[pairs, begun, lasting, ended]) list.Clear();
+        foreach (var list in (ReadOnlySpan<List<Pair>>)[pairs, begun, lasting, ended])
+            list.Clear();
         known.Clear();
     }
 }

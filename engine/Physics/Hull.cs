@@ -4,7 +4,12 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-enum HullKind { Box, Capsule, Triangle }
+enum HullKind
+{
+    Box,
+    Capsule,
+    Triangle,
+}
 
 /// <summary>One convex piece of a collider as it stands in the world. Boxes, balls and capsules have one, meshes one for each triangle.</summary>
 sealed class Hull(Collider owner) : IDynamicTreeProxy
@@ -15,10 +20,16 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     public readonly Collider Owner = owner;
 
     HullKind kind;
-    Vector3 center, half, right, up, forward;
+    Vector3 center,
+        half,
+        right,
+        up,
+        forward;
 
     // The ends of a capsule's axis, or the corners of a triangle.
-    Vector3 a, b, c;
+    Vector3 a,
+        b,
+        c;
     float radius;
     JBoundingBox known;
 
@@ -29,7 +40,9 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     public void Box(Vector3 boxCenter, Vector3 halfSize, Quaternion rotation)
     {
         kind = HullKind.Box;
-        (center, half, radius) = (boxCenter, halfSize, 0);
+        center = boxCenter;
+        half = halfSize;
+        radius = 0;
         var turn = Matrix4x4.CreateFromQuaternion(rotation);
         right = new(turn.M11, turn.M12, turn.M13);
         up = new(turn.M21, turn.M22, turn.M23);
@@ -41,14 +54,21 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     public void Capsule(Vector3 from, Vector3 to, float capsuleRadius)
     {
         kind = HullKind.Capsule;
-        (a, b, center, radius) = (from, to, (from + to) / 2, capsuleRadius);
+        a = from;
+        b = to;
+        center = (from + to) / 2;
+        radius = capsuleRadius;
         Bounds = new(Vector3.Min(a, b) - new Vector3(radius), Vector3.Max(a, b) + new Vector3(radius));
     }
 
     public void Triangle(Vector3 first, Vector3 second, Vector3 third)
     {
         kind = HullKind.Triangle;
-        (a, b, c, center, radius) = (first, second, third, (first + second + third) / 3, 0);
+        a = first;
+        b = second;
+        c = third;
+        center = (first + second + third) / 3;
+        radius = 0;
         Bounds = new(Vector3.Min(a, Vector3.Min(b, c)), Vector3.Max(a, Vector3.Max(b, c)));
     }
 
@@ -70,7 +90,8 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     float BoxGap(Vector3 p, Vector3 q, out Vector3 normal, out Vector3 point)
     {
-        Vector3 from = ToBox(p - center), way = ToBox(q - p);
+        Vector3 from = ToBox(p - center),
+            way = ToBox(q - p);
         var near = from + way * Geometry.NearestToBox(from, way, half);
         var on = Vector3.Clamp(near, -half, half);
         var apart = near - on;
@@ -83,14 +104,37 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         }
 
         // Inside: the shortest way out for the whole axis.
-        Vector3 low = Vector3.Min(from, from + way), high = Vector3.Max(from, from + way);
-        Vector3 upwards = half - low, downwards = half + high;
-        var (depth, outwards) = (upwards.Y, Vector3.UnitY);
-        if (downwards.Y < depth) (depth, outwards) = (downwards.Y, -Vector3.UnitY);
-        if (upwards.X < depth) (depth, outwards) = (upwards.X, Vector3.UnitX);
-        if (downwards.X < depth) (depth, outwards) = (downwards.X, -Vector3.UnitX);
-        if (upwards.Z < depth) (depth, outwards) = (upwards.Z, Vector3.UnitZ);
-        if (downwards.Z < depth) (depth, outwards) = (downwards.Z, -Vector3.UnitZ);
+        Vector3 low = Vector3.Min(from, from + way),
+            high = Vector3.Max(from, from + way);
+        Vector3 upwards = half - low,
+            downwards = half + high;
+        var depth = upwards.Y;
+        var outwards = Vector3.UnitY;
+        if (downwards.Y < depth)
+        {
+            depth = downwards.Y;
+            outwards = -Vector3.UnitY;
+        }
+        if (upwards.X < depth)
+        {
+            depth = upwards.X;
+            outwards = Vector3.UnitX;
+        }
+        if (downwards.X < depth)
+        {
+            depth = downwards.X;
+            outwards = -Vector3.UnitX;
+        }
+        if (upwards.Z < depth)
+        {
+            depth = upwards.Z;
+            outwards = Vector3.UnitZ;
+        }
+        if (downwards.Z < depth)
+        {
+            depth = downwards.Z;
+            outwards = -Vector3.UnitZ;
+        }
         normal = FromBox(outwards);
         point = center + FromBox(near) + normal * depth;
         return -depth;
@@ -144,7 +188,16 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     }
 
     /// <summary>How far a capsule can go along a direction until it touches; no way at all when it already does and would go deeper.</summary>
-    public bool Sweep(Vector3 p, Vector3 q, float sweptRadius, Vector3 direction, float length, out float distance, out Vector3 normal, out Vector3 point)
+    public bool Sweep(
+        Vector3 p,
+        Vector3 q,
+        float sweptRadius,
+        Vector3 direction,
+        float length,
+        out float distance,
+        out Vector3 normal,
+        out Vector3 point
+    )
     {
         distance = 0;
         for (var tries = 0; tries < 32; tries++)
@@ -153,10 +206,13 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
             // Nothing of the hull lies before the plane through its nearest point.
             var closing = -Vector3.Dot(direction, normal);
-            if (closing < 1e-3f) return false;
-            if (gap < Geometry.Touch) return true;
+            if (closing < 1e-3f)
+                return false;
+            if (gap < Geometry.Touch)
+                return true;
             distance += gap / closing;
-            if (distance > length) return false;
+            if (distance > length)
+                return false;
         }
         normal = point = default;
         return false;
@@ -167,22 +223,32 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     /// <summary>True if two hulls come closer than a margin.</summary>
     public bool Touches(Hull other, float margin)
     {
-        if (kind == HullKind.Capsule) return other.Gap(a, b, out _, out _) < radius + margin;
-        if (other.kind == HullKind.Capsule) return Gap(other.a, other.b, out _, out _) < other.radius + margin;
-        return NarrowPhase.Overlap(new Outline(this, margin), new Outline(other, 0), JQuaternion.Identity, Geometry.ToJitter(other.center - center));
+        if (kind == HullKind.Capsule)
+            return other.Gap(a, b, out _, out _) < radius + margin;
+        if (other.kind == HullKind.Capsule)
+            return Gap(other.a, other.b, out _, out _) < other.radius + margin;
+        return NarrowPhase.Overlap(
+            new Outline(this, margin),
+            new Outline(other, 0),
+            JQuaternion.Identity,
+            Geometry.ToJitter(other.center - center)
+        );
     }
 
     /// <summary>Where another hull comes next to this one, and the direction towards it.</summary>
     public (Vector3 Point, Vector3 Normal) Facing(Hull other)
     {
-        Vector3 point, normal;
+        Vector3 point,
+            normal;
         if (kind == HullKind.Capsule && other.kind != HullKind.Capsule)
         {
             other.Gap(a, b, out normal, out point);
             return (point, -normal);
         }
-        if (other.kind == HullKind.Capsule) Gap(other.a, other.b, out normal, out point);
-        else Gap(other.center, other.center, out normal, out point);
+        if (other.kind == HullKind.Capsule)
+            Gap(other.a, other.b, out normal, out point);
+        else
+            Gap(other.center, other.center, out normal, out point);
         return (point, normal);
     }
 
@@ -192,21 +258,25 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     /// <param name="isFlat">One can stand on its upper end.</param>
     public bool Fills(Vector2 column, float width, float flattest, out float low, out float high, out bool isFlat)
     {
-        (low, high, isFlat) = (0, 0, false);
+        low = 0;
+        high = 0;
+        isFlat = false;
         switch (kind)
         {
             case HullKind.Box:
                 // Walls thinner than a column must not slip between two of them.
                 var walls = new Vector3(Wall(right, half.X), Wall(up, half.Y), Wall(forward, half.Z));
                 var start = ToBox(new Vector3(column.X, 0, column.Y) - center);
-                if (!Geometry.LineThroughBox(start, new(right.Y, up.Y, forward.Y), walls, out low, out high, out var facesUp)) return false;
+                if (!Geometry.LineThroughBox(start, new(right.Y, up.Y, forward.Y), walls, out low, out high, out var facesUp))
+                    return false;
                 isFlat = facesUp >= flattest;
                 return true;
             case HullKind.Capsule:
                 var foot = new Vector3(column.X, Bounds.Min.Y, column.Y);
                 var (own, line) = Geometry.NearestOfSegments(a, b, foot, foot with { Y = Bounds.Max.Y });
                 var rest = radius * radius - Vector3.DistanceSquared(own, line with { Y = own.Y });
-                if (rest <= 0) return false;
+                if (rest <= 0)
+                    return false;
                 low = MathF.Min(a.Y, b.Y) - MathF.Sqrt(rest);
                 high = MathF.Max(a.Y, b.Y) + MathF.Sqrt(rest);
                 return true;
@@ -245,38 +315,59 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
         var length = along.Length();
         var rounding = length > 1e-12f ? along * ((radius + margin) / length) : default;
-        if (kind == HullKind.Capsule) return (Vector3.Dot(b - a, along) > 0 ? b : a) - center + rounding;
-        float first = Vector3.Dot(a, along), second = Vector3.Dot(b, along), third = Vector3.Dot(c, along);
-        return (first >= second && first >= third ? a : second >= third ? b : c) - center + rounding;
+        if (kind == HullKind.Capsule)
+            return (Vector3.Dot(b - a, along) > 0 ? b : a) - center + rounding;
+        float first = Vector3.Dot(a, along),
+            second = Vector3.Dot(b, along),
+            third = Vector3.Dot(c, along);
+        return (
+                first >= second && first >= third ? a
+                : second >= third ? b
+                : c
+            )
+            - center
+            + rounding;
     }
 
     /// <summary>The same shape as seen by a body that is at this place and turned like this.</summary>
     public Hull SeenFrom(Vector3 place, Quaternion rotation)
     {
         var back = Quaternion.Conjugate(rotation);
-        var seen = new Hull(Owner) { kind = kind, half = half, radius = radius };
-        (seen.center, seen.a, seen.b, seen.c) = (Point(center), Point(a), Point(b), Point(c));
-        (seen.right, seen.up, seen.forward) = (Vector3.Transform(right, back), Vector3.Transform(up, back), Vector3.Transform(forward, back));
+        var seen = new Hull(Owner)
+        {
+            kind = kind,
+            half = half,
+            radius = radius,
+        };
+        seen.center = Point(center);
+        seen.a = Point(a);
+        seen.b = Point(b);
+        seen.c = Point(c);
+        seen.right = Vector3.Transform(right, back);
+        seen.up = Vector3.Transform(up, back);
+        seen.forward = Vector3.Transform(forward, back);
         return seen;
 
         Vector3 Point(Vector3 v) => Vector3.Transform(v - place, back);
     }
 
     /// <summary>About how much room it takes.</summary>
-    public float Volume => kind switch
-    {
-        HullKind.Box => 8 * half.X * half.Y * half.Z,
-        HullKind.Capsule => MathF.PI * radius * radius * (Vector3.Distance(a, b) + 4 * radius / 3),
-        _ => 0,
-    };
+    public float Volume =>
+        kind switch
+        {
+            HullKind.Box => 8 * half.X * half.Y * half.Z,
+            HullKind.Capsule => MathF.PI * radius * radius * (Vector3.Distance(a, b) + 4 * radius / 3),
+            _ => 0,
+        };
 
     /// <summary>The width of its thinnest side.</summary>
-    public float Slimness => kind switch
-    {
-        HullKind.Box => 2 * MathF.Min(half.X, MathF.Min(half.Y, half.Z)),
-        HullKind.Capsule => 2 * radius,
-        _ => 0,
-    };
+    public float Slimness =>
+        kind switch
+        {
+            HullKind.Box => 2 * MathF.Min(half.X, MathF.Min(half.Y, half.Z)),
+            HullKind.Capsule => 2 * radius,
+            _ => 0,
+        };
 
     /// <summary>The body in the solver that stands for this hull, if anything ever came near it.</summary>
     public Obstacle? Obstacle { get; set; }
@@ -291,6 +382,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     }
 
     Vector3 ToBox(Vector3 v) => new(Vector3.Dot(v, right), Vector3.Dot(v, up), Vector3.Dot(v, forward));
+
     Vector3 FromBox(Vector3 v) => right * v.X + up * v.Y + forward * v.Z;
 
     // -- the tree's side
@@ -311,8 +403,10 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     /// <summary>Takes the bounds over for the tree; false if the tree can leave the hull where it is.</summary>
     public bool OutgrowsTree()
     {
-        Vector3 min = Geometry.FromJitter(known.Min), max = Geometry.FromJitter(known.Max);
-        if (IsInTree && Vector3.Min(min, Bounds.Min) == min && Vector3.Max(max, Bounds.Max) == max) return false;
+        Vector3 min = Geometry.FromJitter(known.Min),
+            max = Geometry.FromJitter(known.Max);
+        if (IsInTree && Vector3.Min(min, Bounds.Min) == min && Vector3.Max(max, Bounds.Max) == max)
+            return false;
         var room = new Vector3(Roominess);
         known = new(Geometry.ToJitter(Bounds.Min - room), Geometry.ToJitter(Bounds.Max + room));
         return true;

@@ -23,16 +23,19 @@ public sealed class Joint : Component
     public Quaternion? Rest;
 
     /// <summary>Degrees from rest. A hinge turns between the two; a limb leans up to <see cref="Most"/> and twists between both.</summary>
-    public float Least = -45, Most = 45;
+    public float Least = -45,
+        Most = 45;
 
     readonly List<Constraint> holds = [];
     Body? own;
-    RigidBody? from, held;
+    RigidBody? from,
+        held;
 
     protected internal override void OnWake()
     {
         own = InParents<Body>();
-        if (To.Exists()) Rest ??= Quaternion.Conjugate(To.Rotation) * Rotation;
+        if (To.Exists())
+            Rest ??= Quaternion.Conjugate(To.Rotation) * Rotation;
     }
 
     protected internal override void OnEnabled() => Solver.Add(this);
@@ -50,14 +53,19 @@ public sealed class Joint : Component
     {
         var solid = own?.Solid;
         var other = To is { IsDestroyed: false, Solid: { } free } ? free : world.NullBody;
-        if (solid == held && (solid == null || other == from)) return;
+        if (solid == held && (solid == null || other == from))
+            return;
         Part(world);
-        if (solid == null) return;
-        (held, from) = (solid, other);
+        if (solid == null)
+            return;
+        held = solid;
+        from = other;
 
         // The limits count from the pose in which they are made, so the body goes back to its rest for a moment.
-        var (place, turn) = (solid.Position, solid.Orientation);
-        Vector3 point = Object.ToWorldPoint(Place), axis = Vector3.Transform(Axis, Rotation);
+        var place = solid.Position;
+        var turn = solid.Orientation;
+        Vector3 point = Object.ToWorldPoint(Place),
+            axis = Vector3.Transform(Axis, Rotation);
         if (other != world.NullBody)
         {
             var rest = To!.Rotation * Rest!.Value;
@@ -67,7 +75,8 @@ public sealed class Joint : Component
             axis = Vector3.Transform(Axis, rest);
         }
         Hold(world, other, solid, Solver.Enlarge(point), Geometry.ToJitter(Vector3.Normalize(axis)));
-        (solid.Position, solid.Orientation) = (place, turn);
+        solid.Position = place;
+        solid.Orientation = turn;
     }
 
     void Hold(Jitter2.World world, RigidBody other, RigidBody solid, JVector point, JVector axis)
@@ -82,7 +91,8 @@ public sealed class Joint : Component
             holds.Add(hinge);
             return;
         }
-        if (Most >= 180) return;
+        if (Most >= 180)
+            return;
         var cone = world.CreateConstraint<ConeLimit>(other, solid);
         cone.Initialize(axis, AngularLimit.FromDegree(0, Most));
         var twist = world.CreateConstraint<TwistAngle>(other, solid);
@@ -93,8 +103,10 @@ public sealed class Joint : Component
     void Part(Jitter2.World? world)
     {
         foreach (var hold in holds)
-            if (hold.IsValid) world?.Remove(hold);
+            if (hold.IsValid)
+                world?.Remove(hold);
         holds.Clear();
-        (from, held) = (null, null);
+        from = null;
+        held = null;
     }
 }

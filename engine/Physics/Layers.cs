@@ -20,8 +20,10 @@ public static class Layers
     /// <summary>Lets the solid things of two layers pass through each other; their triggers still notice.</summary>
     public static void Part(string first, string second)
     {
-        int one = Number(first), other = Number(second);
-        if (one < 0 || other < 0) throw new ArgumentException($"There is no layer \"{(one < 0 ? first : second)}\"");
+        int one = Number(first),
+            other = Number(second);
+        if (one < 0 || other < 0)
+            throw new ArgumentException($"There is no layer \"{(one < 0 ? first : second)}\"");
         passedBy[one] |= 1 << other;
         passedBy[other] |= 1 << one;
     }
@@ -37,8 +39,10 @@ public static class Layers
         foreach (var name in wanted)
         {
             var number = Number(name);
-            if (number >= 0) mask |= 1 << number;
-            else Log.Once($"There is no layer \"{name}\"");
+            if (number >= 0)
+                mask |= 1 << number;
+            else
+                Log.Once($"There is no layer \"{name}\"");
         }
         return mask;
     }

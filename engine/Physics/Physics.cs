@@ -15,13 +15,26 @@ public static class Physics
     public static Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
     /// <summary>The nearest thing along a direction. Whatever lies in the layer <see cref="Layers.IgnoresRays"/> is passed over.</summary>
-    public static RayHit? Ray(Vector3 from, Vector3 direction, float length = float.MaxValue, int mask = Layers.Everything, bool triggers = false) =>
-        SphereSweep(from, 0, direction, length, mask, triggers);
+    public static RayHit? Ray(
+        Vector3 from,
+        Vector3 direction,
+        float length = float.MaxValue,
+        int mask = Layers.Everything,
+        bool triggers = false
+    ) => SphereSweep(from, 0, direction, length, mask, triggers);
 
     /// <summary>The first thing that a ball meets on its way.</summary>
-    public static RayHit? SphereSweep(Vector3 from, float radius, Vector3 direction, float length, int mask = Layers.Everything, bool triggers = false)
+    public static RayHit? SphereSweep(
+        Vector3 from,
+        float radius,
+        Vector3 direction,
+        float length,
+        int mask = Layers.Everything,
+        bool triggers = false
+    )
     {
-        if (direction.LengthSquared() < 1e-12f) return null;
+        if (direction.LengthSquared() < 1e-12f)
+            return null;
         direction = Vector3.Normalize(direction);
         Colliders.Follow();
         near.Clear();
@@ -30,22 +43,31 @@ public static class Physics
         RayHit? first = null;
         foreach (var hull in near)
         {
-            if (!IsWanted(hull.Owner, mask & ~(1 << Layers.IgnoresRays), triggers)) continue;
+            if (!IsWanted(hull.Owner, mask & ~(1 << Layers.IgnoresRays), triggers))
+                continue;
             float distance;
-            Vector3 normal, point;
+            Vector3 normal,
+                point;
             if (radius > 0)
             {
-                if (hull.Holds(from, radius)) continue;
-                if (!hull.Sweep(from, from, radius, direction, length, out distance, out normal, out point)) continue;
+                if (hull.Holds(from, radius))
+                    continue;
+                if (!hull.Sweep(from, from, radius, direction, length, out distance, out normal, out point))
+                    continue;
             }
             else
             {
-                if (!hull.Ray(from, direction, length, out distance, out normal)) continue;
+                if (!hull.Ray(from, direction, length, out distance, out normal))
+                    continue;
                 point = from + direction * distance;
             }
 
             // Of two that lie in one place, the one authored later is on top, whatever order they were found in.
-            if (first is { } best && (distance > best.Distance || distance == best.Distance && Colliders.Order(hull.Owner, best.Collider) < 0)) continue;
+            if (
+                first is { } best
+                && (distance > best.Distance || distance == best.Distance && Colliders.Order(hull.Owner, best.Collider) < 0)
+            )
+                continue;
             first = new(hull.Owner, point, normal, distance);
         }
         return first;
@@ -62,12 +84,16 @@ public static class Physics
         foreach (var hull in near)
         {
             var collider = hull.Owner;
-            if (!IsWanted(collider, mask, triggers) || hull.Gap(center, center, out _, out _) > radius) continue;
+            if (!IsWanted(collider, mask, triggers) || hull.Gap(center, center, out _, out _) > radius)
+                continue;
 
             var at = count;
-            while (at > 0 && Colliders.Order(found[at - 1], collider) > 0) at--;
-            if (at > 0 && found[at - 1] == collider || at == found.Length) continue;
-            if (count < found.Length) count++;
+            while (at > 0 && Colliders.Order(found[at - 1], collider) > 0)
+                at--;
+            if (at > 0 && found[at - 1] == collider || at == found.Length)
+                continue;
+            if (count < found.Length)
+                count++;
             found[at..(count - 1)].CopyTo(found[(at + 1)..count]);
             found[at] = collider;
         }

@@ -38,32 +38,55 @@ public static class Ragdoll
         foreach (var part in parts)
         {
             var limb = figure.Child(part.Bone.ToString()) ?? new SceneObject(part.Bone.ToString());
-            if (limb.Get<OnBone>() == null) limb.Add<OnBone>(b => b.Bone = part.Bone);
-            if (limb.Parent == null) limb.SetParent(figure, keepWorldPose: false);
+            if (limb.Get<OnBone>() == null)
+                limb.Add(new OnBone { Bone = part.Bone });
+            if (limb.Parent == null)
+                limb.SetParent(figure, keepWorldPose: false);
             limb.LocalPosition = skeleton.Rest[(int)part.Bone];
 
             var way = skeleton.Rest[(int)part.End] - skeleton.Rest[(int)part.Bone];
             var length = way.Length();
-            limb.Add<CapsuleCollider>(c => (c.Center, c.Axis, c.Radius, c.Height, c.Enabled) = (way / 2, way / length, length * part.Width / 2, length * (1 + part.Width / 2), false));
-            bodies[part.Bone] = limb.Add<Body>(b => (b.IsFixed, b.Mass, b.SpinDrag, b.TopSpeed) = (true, mass * part.Share, 1, 15));
-            if (part.Holder is not { } holder) continue;
+            limb.Add(
+                new CapsuleCollider
+                {
+                    Center = way / 2,
+                    Axis = way / length,
+                    Radius = length * part.Width / 2,
+                    Height = length * (1 + part.Width / 2),
+                    Enabled = false,
+                }
+            );
+            bodies[part.Bone] = limb.Add(
+                new Body
+                {
+                    IsFixed = true,
+                    Mass = mass * part.Share,
+                    SpinDrag = 1,
+                    TopSpeed = 15,
+                }
+            );
+            if (part.Holder is not { } holder)
+                continue;
             limb.Add<Joint>(joint =>
             {
-                (joint.To, joint.Rest, joint.Axis, joint.Least, joint.Most) = (bodies[holder], Quaternion.Identity, way / length, -30, part.Leans);
-                if (part.Leans > 0) return;
+                joint.To = bodies[holder];
+                joint.Rest = Quaternion.Identity;
+                joint.Axis = way / length;
+                joint.Least = -30;
+                joint.Most = part.Leans;
+                if (part.Leans > 0)
+                    return;
 
                 // Knees bend back, elbows forward.
                 var isKnee = part.End is Bone.LeftFoot or Bone.RightFoot;
-                (joint.IsHinge, joint.Axis, joint.Least, joint.Most) = (true, isKnee ? Vector3.UnitX : Vector3.Normalize(Vector3.Cross(way, Vector3.UnitZ)), 0, 130);
+                joint.IsHinge = true;
+                joint.Axis = isKnee ? Vector3.UnitX : Vector3.Normalize(Vector3.Cross(way, Vector3.UnitZ));
+                joint.Least = 0;
+                joint.Most = 130;
             });
         }
-        if (figure.Get<Limpness>() == null) figure.Add<Limpness>();
+        if (figure.Get<Limpness>() == null)
+            figure.Add<Limpness>();
         return [.. bodies.Values];
     }
-}
-
-/// <summary>Shows how the limp body lies while its animator is off.</summary>
-sealed class Limpness : Component
-{
-    protected internal override void OnLateFrame() => Get<Figure>()?.FollowBodies();
 }

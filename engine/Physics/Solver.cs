@@ -20,6 +20,7 @@ static class Solver
     const float Scale = 5;
 
     public static JVector Enlarge(Vector3 metres) => Geometry.ToJitter(metres * Scale);
+
     public static Vector3 Metres(in JVector enlarged) => Geometry.FromJitter(enlarged) / Scale;
 
     // So that it takes as much to turn the enlarged body.
@@ -30,7 +31,8 @@ static class Solver
     static readonly List<Joint> joints = [];
     static readonly List<Obstacle> moving = [];
     static readonly List<Hull> near = [];
-    static bool isSorted = true, isDisturbed;
+    static bool isSorted = true,
+        isDisturbed;
 
     /// <summary>Things that touched during the last step, though they may be apart again.</summary>
     public static readonly List<Hit> Hits = [];
@@ -39,28 +41,38 @@ static class Solver
     /// <param name="Speed">How fast they closed in on each other.</param>
     public readonly record struct Hit(Collider First, Collider Second, Vector3 Point, Vector3 Normal, float Speed);
 
-    static Jitter2.World NewWorld() => new()
-    {
-        SubstepCount = 2, BroadPhaseFilter = new WhoMeets(), NarrowPhaseFilter = new Listener(),
-    };
+    static Jitter2.World NewWorld() =>
+        new()
+        {
+            SubstepCount = 2,
+            BroadPhaseFilter = new WhoMeets(),
+            NarrowPhaseFilter = new Listener(),
+        };
 
     public static void Step(float seconds)
     {
         Hits.Clear();
-        if (bodies.Count == 0) return;
-        if (!isSorted) bodies.Sort(static (a, b) => a.Object.Order.CompareTo(b.Object.Order));
+        if (bodies.Count == 0)
+            return;
+        if (!isSorted)
+            bodies.Sort(static (a, b) => a.Object.Order.CompareTo(b.Object.Order));
         isSorted = true;
 
         Colliders.Follow();
-        foreach (var body in bodies) Ready(body, seconds);
-        if (!isDisturbed && !bodies.Exists(static b => b.IsMoving)) return;
+        foreach (var body in bodies)
+            Ready(body, seconds);
+        if (!isDisturbed && !bodies.Exists(static b => b.IsMoving))
+            return;
 
         isDisturbed = false;
-        foreach (var joint in joints) joint.Join(world);
+        foreach (var joint in joints)
+            joint.Join(world);
         foreach (var body in bodies)
-            if (body.IsMoving) FindObstacles(body, seconds);
+            if (body.IsMoving)
+                FindObstacles(body, seconds);
         for (var i = moving.Count - 1; i >= 0; i--)
-            if (!moving[i].Move(seconds)) moving.RemoveAt(i);
+            if (!moving[i].Move(seconds))
+                moving.RemoveAt(i);
         world.Gravity = Enlarge(Physics.Gravity);
         world.Step(seconds, multiThread: false);
         TakeOver();
@@ -79,6 +91,7 @@ static class Solver
     }
 
     public static void Add(Joint joint) => joints.Add(joint);
+
     public static void Remove(Joint joint) => joints.Remove(joint);
 
     // -- from the scene into the solver
@@ -92,13 +105,18 @@ static class Solver
             return;
         }
         var solid = Solid(body);
-        if (solid.AffectedByGravity != body.HasGravity) (solid.AffectedByGravity, body.IsPushed) = (body.HasGravity, true);
+        if (solid.AffectedByGravity != body.HasGravity)
+        {
+            solid.AffectedByGravity = body.HasGravity;
+            body.IsPushed = true;
+        }
         if (body.KnownPose != body.Object.PoseVersion)
         {
             var rotation = body.Rotation;
             solid.Orientation = Geometry.ToJitter(rotation);
             solid.Position = Enlarge(body.Position + Vector3.Transform(body.Middle, rotation));
-            (body.KnownPose, body.IsPushed) = (body.Object.PoseVersion, true);
+            body.KnownPose = body.Object.PoseVersion;
+            body.IsPushed = true;
         }
         if (body.IsPushed)
         {
@@ -108,15 +126,21 @@ static class Solver
         }
         body.IsMoving = body.IsPushed || solid.IsActive;
         body.IsPushed = false;
-        if (!body.IsMoving) return;
+        if (!body.IsMoving)
+            return;
 
         var rolling = body.IsTouching ? RollingDrag : 0;
         body.IsTouching = false;
-        solid.Damping = (Math.Clamp(body.Drag * seconds / world.SubstepCount, 0, 1), Math.Clamp((body.SpinDrag + rolling) * seconds / world.SubstepCount, 0, 1));
+        solid.Damping = (
+            Math.Clamp(body.Drag * seconds / world.SubstepCount, 0, 1),
+            Math.Clamp((body.SpinDrag + rolling) * seconds / world.SubstepCount, 0, 1)
+        );
         solid.EnableCcd = body.IsFast || body.Velocity.Length() * seconds > body.Slimness;
-        (solid.Friction, solid.Restitution) = (body.Friction, Math.Clamp(body.Bounce, 0, 1));
+        solid.Friction = body.Friction;
+        solid.Restitution = Math.Clamp(body.Bounce, 0, 1);
         var axes = (body.IsFlat ? MotionAxes.PlaneXY : MotionAxes.All) & (body.KeepsRotation ? MotionAxes.Linear : MotionAxes.All);
-        if (solid.AllowedMotion != axes) solid.AllowedMotion = axes;
+        if (solid.AllowedMotion != axes)
+            solid.AllowedMotion = axes;
     }
 
     /// <summary>The body as the solver has it, made or made anew if need be.</summary>
@@ -124,7 +148,8 @@ static class Solver
     {
         if (body.Solid is { } known && !body.IsReshaped)
         {
-            if (known.Mass != MassOf(body)) known.SetMassInertia(MassOf(body));
+            if (known.Mass != MassOf(body))
+                known.SetMassInertia(MassOf(body));
             return known;
         }
         return Make(body);
@@ -135,7 +160,11 @@ static class Solver
         var solid = body.Solid ??= world.CreateRigidBody();
         solid.DeactivationThreshold = (angular: 3, linear: 0.2f * Scale);
         solid.DeactivationTime = TimeSpan.FromSeconds(0.5);
-        var hulls = body.Object.AllInChildren<Collider>().Where(c => c.IsRunning && !c.IsTrigger && c.Carrier == body).SelectMany(c => c.Hulls).ToArray();
+        var hulls = body
+            .Object.AllInChildren<Collider>()
+            .Where(c => c.IsRunning && !c.IsTrigger && c.Carrier == body)
+            .SelectMany(c => c.Hulls)
+            .ToArray();
 
         var volume = hulls.Sum(h => h.Volume);
         var middle = volume > 0 ? hulls.Aggregate(Vector3.Zero, (sum, h) => sum + h.Center * (h.Volume / volume)) : body.Position;
@@ -149,16 +178,19 @@ static class Solver
             solid.AddShape(new Piece(piece, piece.Center, body), MassInertiaUpdateMode.Preserve);
         }
         solid.SetMassInertia(MassOf(body));
-        (body.IsReshaped, body.KnownPose) = (false, -1);
+        body.IsReshaped = false;
+        body.KnownPose = -1;
         return solid;
     }
 
     static void Release(Body body)
     {
-        if (body.Solid == null) return;
+        if (body.Solid == null)
+            return;
         WakeNeighbours(body.Solid);
         world.Remove(body.Solid);
-        (body.Solid, body.IsReshaped) = (null, true);
+        body.Solid = null;
+        body.IsReshaped = true;
     }
 
     // -- from the solver into the scene
@@ -168,16 +200,20 @@ static class Solver
         foreach (var body in bodies)
         {
             // One that lies still must not be carried along by a body above it.
-            if (body.Solid is not { } solid || !body.IsMoving && body.KnownPose == body.Object.PoseVersion) continue;
-            if (solid.IsActive) body.TakeSpeed(Metres(solid.Velocity), Geometry.FromJitter(solid.AngularVelocity));
-            else body.TakeSpeed(default, default);
+            if (body.Solid is not { } solid || !body.IsMoving && body.KnownPose == body.Object.PoseVersion)
+                continue;
+            if (solid.IsActive)
+                body.TakeSpeed(Metres(solid.Velocity), Geometry.FromJitter(solid.AngularVelocity));
+            else
+                body.TakeSpeed(default, default);
             var rotation = Geometry.FromJitter(solid.Orientation);
             body.Object.MoveTo(Metres(solid.Position) - Vector3.Transform(body.Middle, rotation), rotation);
         }
 
         // Only now, since who moves carries others along.
         foreach (var body in bodies)
-            if (body.Solid != null) body.KnownPose = body.Object.PoseVersion;
+            if (body.Solid != null)
+                body.KnownPose = body.Object.PoseVersion;
     }
 
     // -- what is in the way
@@ -189,46 +225,57 @@ static class Solver
         {
             var shape = shapes[i];
             near.Clear();
-            Vector3 way = body.Velocity * seconds, room = new(Surroundings);
-            Vector3 min = Metres(shape.WorldBoundingBox.Min), max = Metres(shape.WorldBoundingBox.Max);
+            Vector3 way = body.Velocity * seconds,
+                room = new(Surroundings);
+            Vector3 min = Metres(shape.WorldBoundingBox.Min),
+                max = Metres(shape.WorldBoundingBox.Max);
             Colliders.Near(new(Vector3.Min(min, min + way) - room, Vector3.Max(max, max + way) + room), near);
             foreach (var hull in near)
-                if (hull.Obstacle == null && !hull.Owner.IsTrigger && hull.Owner.Carrier is not Body { IsFree: true }) hull.Obstacle = new(hull, world);
+                if (hull.Obstacle == null && !hull.Owner.IsTrigger && hull.Owner.Carrier is not Body { IsFree: true })
+                    hull.Obstacle = new(hull, world);
         }
     }
 
     /// <summary>An obstacle moved, or became something that nothing bumps into.</summary>
     public static void HasMoved(Hull hull)
     {
-        if (hull.Obstacle is not { } obstacle) return;
+        if (hull.Obstacle is not { } obstacle)
+            return;
         if (hull.Owner.IsTrigger)
         {
             Release(hull);
             return;
         }
-        if (!obstacle.IsMoving) moving.Add(obstacle);
-        (obstacle.IsMoving, obstacle.HasNews, isDisturbed) = (true, true, true);
+        if (!obstacle.IsMoving)
+            moving.Add(obstacle);
+        obstacle.IsMoving = true;
+        obstacle.HasNews = true;
+        isDisturbed = true;
     }
 
     public static void Release(Hull hull)
     {
-        if (hull.Obstacle is not { } obstacle) return;
+        if (hull.Obstacle is not { } obstacle)
+            return;
         WakeNeighbours(obstacle.Solid);
-        if (obstacle.IsMoving) moving.Remove(obstacle);
+        if (obstacle.IsMoving)
+            moving.Remove(obstacle);
         world.Remove(obstacle.Solid);
         hull.Obstacle = null;
     }
 
     static void WakeNeighbours(RigidBody solid)
     {
-        foreach (var contact in solid.Contacts) (contact.Body1 == solid ? contact.Body2 : contact.Body1).SetActivationState(true);
+        foreach (var contact in solid.Contacts)
+            (contact.Body1 == solid ? contact.Body2 : contact.Body1).SetActivationState(true);
         isDisturbed = true;
     }
 
     /// <summary>Something came against a body that may be asleep.</summary>
     public static void Nudge(Component? carrier)
     {
-        if (carrier is Body { Solid: { IsActive: false } } body) body.IsPushed = true;
+        if (carrier is Body { Solid: { IsActive: false } } body)
+            body.IsPushed = true;
     }
 
     // -- questions of bodies
@@ -238,7 +285,8 @@ static class Solver
     /// <summary>How much a torque turns the body, by its shape and mass.</summary>
     public static Vector3 TurnBy(Body body, Vector3 torque)
     {
-        if (!body.IsFree || !body.IsRunning) return default;
+        if (!body.IsFree || !body.IsRunning)
+            return default;
         Colliders.Follow();
         var rotation = body.Rotation;
         var own = Geometry.ToJitter(Vector3.Transform(torque, Quaternion.Conjugate(rotation)));
@@ -259,23 +307,45 @@ static class Solver
     {
         public bool Filter(IDynamicTreeProxy first, IDynamicTreeProxy second)
         {
-            if (first is not Piece a || second is not Piece b || a.Body == null && b.Body == null) return false;
-            if (!Layers.Collide(a.Owner.Object.Layer, b.Owner.Object.Layer)) return false;
+            if (first is not Piece a || second is not Piece b || a.Body == null && b.Body == null)
+                return false;
+            if (!Layers.Collide(a.Owner.Object.Layer, b.Owner.Object.Layer))
+                return false;
             foreach (var joint in joints)
-                if (joint.Holds(a.Body, b.Body)) return false;
+                if (joint.Holds(a.Body, b.Body))
+                    return false;
             return true;
         }
     }
 
     sealed class Listener : INarrowPhaseFilter
     {
-        public bool Filter(RigidBodyShape first, RigidBodyShape second, ref JVector onFirst, ref JVector onSecond, ref JVector normal, ref float depth)
+        public bool Filter(
+            RigidBodyShape first,
+            RigidBodyShape second,
+            ref JVector onFirst,
+            ref JVector onSecond,
+            ref JVector normal,
+            ref float depth
+        )
         {
-            RigidBody a = first.RigidBody!, b = second.RigidBody!;
-            if (((Piece)first).Body is { } one) one.IsTouching = true;
-            if (((Piece)second).Body is { } other) other.IsTouching = true;
-            var closing = a.Velocity + a.AngularVelocity % (onFirst - a.Position) - b.Velocity - b.AngularVelocity % (onSecond - b.Position);
-            Hits.Add(new(((Piece)second).Owner, ((Piece)first).Owner, Metres(onFirst), Geometry.FromJitter(normal), MathF.Max(0, JVector.Dot(closing, normal) / Scale)));
+            RigidBody a = first.RigidBody!,
+                b = second.RigidBody!;
+            if (((Piece)first).Body is { } one)
+                one.IsTouching = true;
+            if (((Piece)second).Body is { } other)
+                other.IsTouching = true;
+            var closing =
+                a.Velocity + a.AngularVelocity % (onFirst - a.Position) - b.Velocity - b.AngularVelocity % (onSecond - b.Position);
+            Hits.Add(
+                new(
+                    ((Piece)second).Owner,
+                    ((Piece)first).Owner,
+                    Metres(onFirst),
+                    Geometry.FromJitter(normal),
+                    MathF.Max(0, JVector.Dot(closing, normal) / Scale)
+                )
+            );
 
             return true;
         }
@@ -290,7 +360,9 @@ sealed class Piece(Hull hull, Vector3 center, Body? body) : RigidBodyShape
     /// <summary>The free body that it belongs to.</summary>
     public Body? Body => body;
 
-    public override void SupportMap(in JVector direction, out JVector result) => result = Solver.Enlarge(center + hull.Farthest(Geometry.FromJitter(direction), 0));
+    public override void SupportMap(in JVector direction, out JVector result) =>
+        result = Solver.Enlarge(center + hull.Farthest(Geometry.FromJitter(direction), 0));
+
     public override void GetCenter(out JVector point) => point = Solver.Enlarge(center);
 }
 
@@ -309,7 +381,8 @@ sealed class Obstacle
         Solid.MotionType = MotionType.Static;
         Solid.AddShape(new Piece(hull, default, null), MassInertiaUpdateMode.Preserve);
         Solid.Position = Solver.Enlarge(hull.Center);
-        (Solid.Friction, Solid.Restitution) = (0.5f, 0);
+        Solid.Friction = 0.5f;
+        Solid.Restitution = 0;
     }
 
     public RigidBody Solid { get; }
@@ -319,12 +392,14 @@ sealed class Obstacle
     /// <summary>Sends it to where its hull is by the end of the step; false when it already stands there.</summary>
     public bool Move(float seconds)
     {
-        if (Solid.MotionType != MotionType.Kinematic) Solid.MotionType = MotionType.Kinematic;
+        if (Solid.MotionType != MotionType.Kinematic)
+            Solid.MotionType = MotionType.Kinematic;
         var way = hull.Center - Solver.Metres(Solid.Position);
         var isPushing = HasNews && way.Length() < LongestPush;
         Solid.Position = Solver.Enlarge(isPushing ? hull.Center - way : hull.Center);
         Solid.Velocity = Solver.Enlarge(isPushing ? way / seconds : default);
-        (IsMoving, HasNews) = (HasNews, false);
+        IsMoving = HasNews;
+        HasNews = false;
         return IsMoving;
     }
 }

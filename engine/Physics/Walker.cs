@@ -15,7 +15,10 @@ public enum Sides
 /// <summary>The upright capsule of somebody who walks: slides along walls, steps up, keeps to slopes. Writing the object's position moves it there at once.</summary>
 public sealed class Walker : Collider
 {
-    public float Height = 1.1f, Radius = 0.25f, StepHeight = 0.3f, SlopeLimit = 50;
+    public float Height = 1.1f,
+        Radius = 0.25f,
+        StepHeight = 0.3f,
+        SlopeLimit = 50;
     public Vector3 Center = new(0, 0.55f, 0);
 
     public bool IsGrounded { get; private set; }
@@ -33,7 +36,9 @@ public sealed class Walker : Collider
 
     readonly List<Hull> around = [];
     readonly List<Collision> bumps = [];
-    float radius, height, flattest;
+    float radius,
+        height,
+        flattest;
 
     // Steps are climbed at once but shown little by little, so that stairs feel like a ramp.
     float lag;
@@ -63,28 +68,37 @@ public sealed class Walker : Collider
     public void Move(Vector3 way)
     {
         Velocity = default;
-        if (!IsRunning) return;
+        if (!IsRunning)
+            return;
 
         Measure();
         var shown = Position;
-        if (Vector3.DistanceSquared(shown, leftAt) > 1e-8f) lag = 0;
-        Vector3 start = Foot - Vector3.UnitY * lag, foot = start;
+        if (Vector3.DistanceSquared(shown, leftAt) > 1e-8f)
+            lag = 0;
+        Vector3 start = Foot - Vector3.UnitY * lag,
+            foot = start;
         var wasGrounded = IsGrounded;
         FindObstacles(foot, way);
         bumps.Clear();
-        (Touched, IsGrounded) = (Sides.None, false);
+        Touched = Sides.None;
+        IsGrounded = false;
 
-        if (way.Y > 0) foot = Rise(foot, way.Y);
+        if (way.Y > 0)
+            foot = Rise(foot, way.Y);
         foot = GoAside(foot, way with { Y = 0 }, wasGrounded && way.Y <= 0);
-        if (way.Y <= 0) foot = Sink(foot, -way.Y);
+        if (way.Y <= 0)
+            foot = Sink(foot, -way.Y);
 
         var earlierLag = lag;
         lag = wasGrounded && IsGrounded ? (start.Y + lag - foot.Y) * 0.5f : lag * 0.5f;
-        if (MathF.Abs(lag) < 0.001f) lag = 0;
+        if (MathF.Abs(lag) < 0.001f)
+            lag = 0;
         Position = leftAt = shown + foot - start + Vector3.UnitY * (lag - earlierLag);
 
-        if (Time.CallbackDelta > 0) Velocity = (Position - shown) / Time.CallbackDelta;
-        if (RanInto != null) TellBumps();
+        if (Time.CallbackDelta > 0)
+            Velocity = (Position - shown) / Time.CallbackDelta;
+        if (RanInto != null)
+            TellBumps();
     }
 
     void FindObstacles(Vector3 foot, Vector3 way)
@@ -97,7 +111,8 @@ public sealed class Walker : Collider
         for (var i = around.Count - 1; i >= 0; i--)
         {
             var other = around[i].Owner.Object;
-            if (other.IsInside(Object) || around[i].Owner.Carrier == Carrier || !Layers.Collide(Object.Layer, other.Layer)) around.RemoveAt(i);
+            if (other.IsInside(Object) || around[i].Owner.Carrier == Carrier || !Layers.Collide(Object.Layer, other.Layer))
+                around.RemoveAt(i);
         }
     }
 
@@ -117,7 +132,8 @@ public sealed class Walker : Collider
     {
         // Short parts can't jump over a wall.
         var parts = Math.Max(1, (int)MathF.Ceiling(way.Length() / (radius / 2)));
-        for (var i = 0; i < parts; i++) foot = GoAsideShortly(foot, way / parts, mayStep);
+        for (var i = 0; i < parts; i++)
+            foot = GoAsideShortly(foot, way / parts, mayStep);
         return foot;
     }
 
@@ -125,28 +141,34 @@ public sealed class Walker : Collider
     {
         var level = PushOut(foot, foot + way);
         var wanted = way.Length();
-        if (!mayStep || wanted < 1e-5f) return level;
+        if (!mayStep || wanted < 1e-5f)
+            return level;
         var direction = way / wanted;
-        if (Vector3.Dot(level - foot, direction) > wanted * 0.98f) return level;
+        if (Vector3.Dot(level - foot, direction) > wanted * 0.98f)
+            return level;
 
         // Blocked: perhaps it is only a step.
         var headroom = Sweep(foot, Vector3.UnitY, StepHeight)?.Distance ?? StepHeight;
         var lifted = foot + Vector3.UnitY * headroom;
         var over = PushOut(lifted, lifted + way);
-        if (Vector3.Dot(over - lifted, direction) < Vector3.Dot(level - foot, direction) + 0.001f) return level;
-        if (Sweep(over, -Vector3.UnitY, headroom) is not { } ground) return over - Vector3.UnitY * headroom;
+        if (Vector3.Dot(over - lifted, direction) < Vector3.Dot(level - foot, direction) + 0.001f)
+            return level;
+        if (Sweep(over, -Vector3.UnitY, headroom) is not { } ground)
+            return over - Vector3.UnitY * headroom;
         return ground.Point.Y <= foot.Y + StepHeight + 0.001f && CanStandOn(ground) ? over - Vector3.UnitY * ground.Distance : level;
     }
 
     Vector3 Sink(Vector3 foot, float way)
     {
-        if (Sweep(foot, -Vector3.UnitY, MathF.Max(way, Probe)) is not { } ground) return foot - Vector3.UnitY * way;
+        if (Sweep(foot, -Vector3.UnitY, MathF.Max(way, Probe)) is not { } ground)
+            return foot - Vector3.UnitY * way;
         Note(ground.Hull, ground.Normal, ground.Point);
         Touched |= Sides.Below;
         var sunk = MathF.Min(way, ground.Distance);
         foot -= Vector3.UnitY * sunk;
         IsGrounded = CanStandOn(ground);
-        if (IsGrounded || way <= sunk) return foot;
+        if (IsGrounded || way <= sunk)
+            return foot;
 
         // Too steep: slide down with what is left of the way.
         var slide = (ground.Normal * ground.Normal.Y - Vector3.UnitY) * MathF.Min(way - sunk, radius / 2);
@@ -156,9 +178,11 @@ public sealed class Walker : Collider
     /// <summary>Flat enough, or the edge of something that is.</summary>
     bool CanStandOn(Hit ground)
     {
-        if (ground.Normal.Y >= flattest) return true;
+        if (ground.Normal.Y >= flattest)
+            return true;
         var inwards = Vector3.Normalize(ground.Normal with { Y = 0 }) * -0.01f;
-        return ground.Hull.Ray(ground.Point + inwards + Vector3.UnitY * 0.1f, -Vector3.UnitY, 0.2f, out _, out var normal) && normal.Y >= flattest;
+        return ground.Hull.Ray(ground.Point + inwards + Vector3.UnitY * 0.1f, -Vector3.UnitY, 0.2f, out _, out var normal)
+            && normal.Y >= flattest;
     }
 
     // -- the capsule among its obstacles
@@ -168,10 +192,14 @@ public sealed class Walker : Collider
     Hit? Sweep(Vector3 foot, Vector3 direction, float length)
     {
         Hit? first = null;
-        Vector3 p = foot + Vector3.UnitY * radius, q = foot + Vector3.UnitY * (height - radius);
+        Vector3 p = foot + Vector3.UnitY * radius,
+            q = foot + Vector3.UnitY * (height - radius);
         foreach (var hull in around)
-            if (hull.Sweep(p, q, radius, direction, first?.Distance ?? length, out var distance, out var normal, out var point)
-                && (first is not { } best || distance < best.Distance)) first = new(hull, distance, normal, point);
+            if (
+                hull.Sweep(p, q, radius, direction, first?.Distance ?? length, out var distance, out var normal, out var point)
+                && (first is not { } best || distance < best.Distance)
+            )
+                first = new(hull, distance, normal, point);
         return first;
     }
 
@@ -181,7 +209,8 @@ public sealed class Walker : Collider
         for (var tries = 0; tries < 12; tries++)
         {
             // Always the deepest first: that frees the others, so that the joints of a wall are not felt.
-            if (Deepest(to, isFlatCeiling: false) is not { } hit) break;
+            if (Deepest(to, isFlatCeiling: false) is not { } hit)
+                break;
             Note(hit.Hull, hit.Normal, hit.Point);
             var depth = -hit.Distance;
             var aside = hit.Normal with { Y = 0 };
@@ -190,25 +219,31 @@ public sealed class Walker : Collider
 
         // Out of a thing that was set down here it comes little by little, and never to the other side of a wall.
         var way = to - from;
-        if (way.Length() > radius * 0.8f) to = from + way * (radius * 0.8f / way.Length());
-        float before = Depth(from), now = Depth(to);
+        if (way.Length() > radius * 0.8f)
+            to = from + way * (radius * 0.8f / way.Length());
+        float before = Depth(from),
+            now = Depth(to);
         return now < 0.002f || now < before + 0.001f ? to : from;
     }
 
-    float Depth(Vector3 foot) => -MathF.Min(Deepest(foot, isFlatCeiling: false)?.Distance ?? 0, Deepest(foot, isFlatCeiling: true)?.Distance ?? 0);
+    float Depth(Vector3 foot) =>
+        -MathF.Min(Deepest(foot, isFlatCeiling: false)?.Distance ?? 0, Deepest(foot, isFlatCeiling: true)?.Distance ?? 0);
 
     /// <param name="isFlatCeiling">A low ceiling only keeps one from growing and rising; somebody who stood up under a table can still leave.</param>
     Hit? Deepest(Vector3 foot, bool isFlatCeiling)
     {
         Hit? deepest = null;
         var most = -Geometry.Touch;
-        Vector3 p = foot + Vector3.UnitY * radius, q = foot + Vector3.UnitY * (height - radius);
+        Vector3 p = foot + Vector3.UnitY * radius,
+            q = foot + Vector3.UnitY * (height - radius);
         var bounds = new Box(p - new Vector3(radius), q + new Vector3(radius));
         foreach (var hull in around)
         {
-            if (!bounds.Touches(hull.Bounds)) continue;
+            if (!bounds.Touches(hull.Bounds))
+                continue;
             var gap = hull.Gap(p, q, out var normal, out var point) - radius;
-            if (gap >= most || normal.Y < -0.8f != isFlatCeiling) continue;
+            if (gap >= most || normal.Y < -0.8f != isFlatCeiling)
+                continue;
             most = gap;
             deepest = new(hull, gap, normal, point);
         }
@@ -219,10 +254,15 @@ public sealed class Walker : Collider
 
     void Note(Hull hull, Vector3 normal, Vector3 point)
     {
-        Touched |= normal.Y >= flattest ? Sides.Below : normal.Y < -0.5f ? Sides.Above : Sides.Around;
-        if (RanInto == null) return;
+        Touched |=
+            normal.Y >= flattest ? Sides.Below
+            : normal.Y < -0.5f ? Sides.Above
+            : Sides.Around;
+        if (RanInto == null)
+            return;
         foreach (var bump in bumps)
-            if (bump.Other == hull.Owner) return;
+            if (bump.Other == hull.Owner)
+                return;
         bumps.Add(new(this, hull.Owner, point, normal, 0));
     }
 
@@ -231,8 +271,14 @@ public sealed class Walker : Collider
         for (var i = 0; i < bumps.Count; i++)
         {
             var speed = MathF.Max(0, -Vector3.Dot(Velocity, bumps[i].Normal));
-            try { RanInto?.Invoke(bumps[i] with { Speed = speed }); }
-            catch (Exception e) { Log.Failure(this, e); }
+            try
+            {
+                RanInto?.Invoke(bumps[i] with { Speed = speed });
+            }
+            catch (Exception e)
+            {
+                Log.Failure(this, e);
+            }
         }
     }
 }

@@ -14,10 +14,14 @@ public static class DataFolder
     public static bool CanWrite => Path != null && Problem == null;
 
     /// <summary>XDG_DATA_HOME or the platform's equal.</summary>
-    public static string OfUser => System.IO.Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Product.Folder);
+    public static string OfUser =>
+        System.IO.Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+            Product.Folder
+        );
 
-    public static string File(string name) => System.IO.Path.Combine(Path ?? throw new InvalidOperationException("This run has no data folder"), name);
+    public static string File(string name) =>
+        System.IO.Path.Combine(Path ?? throw new InvalidOperationException("This run has no data folder"), name);
 
     internal static void Open(string? path)
     {
@@ -25,7 +29,8 @@ public static class DataFolder
         claim = null;
         Problem = null;
         Path = path == null ? null : System.IO.Path.GetFullPath(path);
-        if (path == null) return;
+        if (path == null)
+            return;
         try
         {
             Directory.CreateDirectory(path);
@@ -34,7 +39,8 @@ public static class DataFolder
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Problem = System.IO.File.Exists(path) ? "it is a file, not a folder"
+            Problem =
+                System.IO.File.Exists(path) ? "it is a file, not a folder"
                 : System.IO.File.Exists(File("in-use")) && e is IOException ? "another running game uses it"
                 : $"it can't be written ({e.Message.TrimEnd('.')})";
             Log.Error($"Nothing will be saved in {Path}: {Problem}. To save elsewhere, start with --data and another folder.");
@@ -44,9 +50,11 @@ public static class DataFolder
     /// <summary>Renames a damaged file, so that nothing writes over what is left in it. Gives its new place.</summary>
     internal static string PutAside(string path)
     {
-        if (!CanWrite) return path;
+        if (!CanWrite)
+            return path;
         var number = 1;
-        while (System.IO.File.Exists(Aside())) number++;
+        while (System.IO.File.Exists(Aside()))
+            number++;
         System.IO.File.Move(path, Aside());
         return Aside();
 

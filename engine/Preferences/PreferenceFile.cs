@@ -6,7 +6,9 @@ namespace Engine;
 /// <summary>The preferences on disk: a line for each value with its kind, key and value, and a last line that tells that the file is whole.</summary>
 static class PreferenceFile
 {
-    const string Name = "preferences.txt", LastGood = "preferences.old.txt", Fresh = "preferences.new.txt";
+    const string Name = "preferences.txt",
+        LastGood = "preferences.old.txt",
+        Fresh = "preferences.new.txt";
 
     /// <summary>Reads the file, or the last good copy when it is damaged. A damaged file is put aside, never lost.</summary>
     public static Dictionary<string, object> Read()
@@ -14,11 +16,13 @@ static class PreferenceFile
         foreach (var name in (ReadOnlySpan<string>)[Name, LastGood])
         {
             var path = DataFolder.File(name);
-            if (!File.Exists(path)) continue;
+            if (!File.Exists(path))
+                continue;
             try
             {
                 var values = Parse(File.ReadAllText(path));
-                if (name == LastGood) Log.Warn($"Saved progress comes from the copy of {File.GetLastWriteTime(path):g}");
+                if (name == LastGood)
+                    Log.Warn($"Saved progress comes from the copy of {File.GetLastWriteTime(path):g}");
                 return values;
             }
             catch (Exception e) when (e is FormatException or IOException or UnauthorizedAccessException)
@@ -31,14 +35,17 @@ static class PreferenceFile
 
     public static void Write(Dictionary<string, object> values)
     {
-        string fresh = DataFolder.File(Fresh), path = DataFolder.File(Name);
+        string fresh = DataFolder.File(Fresh),
+            path = DataFolder.File(Name);
         using (var file = new FileStream(fresh, FileMode.Create))
         {
             file.Write(Encoding.UTF8.GetBytes(Text(values)));
             file.Flush(flushToDisk: true);
         }
-        if (File.Exists(path)) File.Replace(fresh, path, DataFolder.File(LastGood));
-        else File.Move(fresh, path);
+        if (File.Exists(path))
+            File.Replace(fresh, path, DataFolder.File(LastGood));
+        else
+            File.Move(fresh, path);
     }
 
     // -- the text
@@ -47,9 +54,19 @@ static class PreferenceFile
     {
         var text = new StringBuilder();
         foreach (var (key, value) in values)
-            text.Append(value switch { int => "int", float => "float", _ => "text" }).Append('\t')
-                .Append(Escape(key)).Append('\t')
-                .Append(Escape(Convert.ToString(value, CultureInfo.InvariantCulture)!)).Append('\n');
+            text.Append(
+                    value switch
+                    {
+                        int => "int",
+                        float => "float",
+                        _ => "text",
+                    }
+                )
+                .Append('\t')
+                .Append(Escape(key))
+                .Append('\t')
+                .Append(Escape(Convert.ToString(value, CultureInfo.InvariantCulture)!))
+                .Append('\n');
         return text.Append("end\t").Append(values.Count).Append('\n').ToString();
     }
 
@@ -82,31 +99,40 @@ static class PreferenceFile
     static string Escape(string text)
     {
         var plain = true;
-        foreach (var c in text) plain &= c >= ' ' && c != '\\' && !char.IsSurrogate(c);
-        if (plain) return text;
+        foreach (var c in text)
+            plain &= c >= ' ' && c != '\\' && !char.IsSurrogate(c);
+        if (plain)
+            return text;
 
         var escaped = new StringBuilder();
         foreach (var c in text)
-            if (c == '\\') escaped.Append(@"\\");
-            else if (c == '\n') escaped.Append(@"\n");
-            else if (c < ' ' || char.IsSurrogate(c)) escaped.Append(@"\u").Append(((int)c).ToString("X4"));
-            else escaped.Append(c);
+            if (c == '\\')
+                escaped.Append(@"\\");
+            else if (c == '\n')
+                escaped.Append(@"\n");
+            else if (c < ' ' || char.IsSurrogate(c))
+                escaped.Append(@"\u").Append(((int)c).ToString("X4"));
+            else
+                escaped.Append(c);
         return escaped.ToString();
     }
 
     static string Unescape(string text)
     {
-        if (!text.Contains('\\')) return text;
+        if (!text.Contains('\\'))
+            return text;
         var plain = new StringBuilder();
         for (var i = 0; i < text.Length; i++)
         {
-            if (text[i] != '\\') plain.Append(text[i]);
+            if (text[i] != '\\')
+                plain.Append(text[i]);
             else if (text.AsSpan(i + 1).StartsWith("u") && i + 6 <= text.Length)
             {
                 plain.Append((char)int.Parse(text.AsSpan(i + 2, 4), NumberStyles.HexNumber));
                 i += 5;
             }
-            else if (++i < text.Length) plain.Append(text[i] == 'n' ? '\n' : text[i]);
+            else if (++i < text.Length)
+                plain.Append(text[i] == 'n' ? '\n' : text[i]);
         }
         return plain.ToString();
     }

@@ -4,7 +4,8 @@ namespace Engine;
 /// <remarks>A change reaches the disk within a second, also while the game stands still, so that killing the program loses no more.</remarks>
 public static class Preferences
 {
-    const int WriteAfter = 500, TryAgainAfter = 5000;
+    const int WriteAfter = 500,
+        TryAgainAfter = 5000;
 
     static readonly Dictionary<string, object> values = [];
     static readonly Lock writing = new();
@@ -12,11 +13,15 @@ public static class Preferences
     static bool isChanged;
 
     public static int GetInt(string key, int otherwise = 0) => Get(key) is int value ? value : otherwise;
+
     public static float GetFloat(string key, float otherwise = 0) => Get(key) is float value ? value : otherwise;
+
     public static string GetText(string key, string otherwise = "") => Get(key) as string ?? otherwise;
 
     public static void SetInt(string key, int value) => Set(key, value);
+
     public static void SetFloat(string key, float value) => Set(key, value);
+
     public static void SetText(string key, string value) => Set(key, value);
 
     public static bool Has(string key) => values.ContainsKey(key);
@@ -24,7 +29,8 @@ public static class Preferences
     public static void Delete(string key)
     {
         lock (values)
-            if (values.Remove(key)) Changed();
+            if (values.Remove(key))
+                Changed();
     }
 
     public static void DeleteAll()
@@ -44,7 +50,8 @@ public static class Preferences
             Dictionary<string, object> copy;
             lock (values)
             {
-                if (!isChanged || !DataFolder.CanWrite) return;
+                if (!isChanged || !DataFolder.CanWrite)
+                    return;
                 isChanged = false;
                 copy = new(values);
             }
@@ -54,8 +61,11 @@ public static class Preferences
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
-                Log.Once($"Progress can't be saved in {DataFolder.Path}: {e.Message}. Make room there or start with --data and another folder.");
-                lock (values) isChanged = true;
+                Log.Once(
+                    $"Progress can't be saved in {DataFolder.Path}: {e.Message}. Make room there or start with --data and another folder."
+                );
+                lock (values)
+                    isChanged = true;
                 writer.Change(TryAgainAfter, Timeout.Infinite);
             }
         }
@@ -66,14 +76,16 @@ public static class Preferences
     {
         Save();
         lock (writing)
-        lock (values)
-        {
-            DataFolder.Open(folder);
-            values.Clear();
-            isChanged = false;
-            if (DataFolder.Path == null) return;
-            foreach (var (key, value) in PreferenceFile.Read()) values[key] = value;
-        }
+            lock (values)
+            {
+                DataFolder.Open(folder);
+                values.Clear();
+                isChanged = false;
+                if (DataFolder.Path == null)
+                    return;
+                foreach (var (key, value) in PreferenceFile.Read())
+                    values[key] = value;
+            }
     }
 
     static object? Get(string key) => values.GetValueOrDefault(key);
@@ -82,7 +94,8 @@ public static class Preferences
     {
         lock (values)
         {
-            if (values.TryGetValue(key, out var old) && old.Equals(value)) return;
+            if (values.TryGetValue(key, out var old) && old.Equals(value))
+                return;
             values[key] = value;
             Changed();
         }
@@ -90,7 +103,8 @@ public static class Preferences
 
     static void Changed()
     {
-        if (!isChanged) writer.Change(WriteAfter, Timeout.Infinite);
+        if (!isChanged)
+            writer.Change(WriteAfter, Timeout.Infinite);
         isChanged = true;
     }
 }

@@ -35,7 +35,9 @@ public static class Resources
     static readonly Dictionary<string, Func<object?>> makers = [];
     static readonly Dictionary<string, object?> made = [];
     static readonly HashSet<Assembly> assemblies = [];
-    static readonly HashSet<string> templates = [], missed = [], ofThisRun = [];
+    static readonly HashSet<string> templates = [],
+        missed = [],
+        ofThisRun = [];
 
     // Writing a table may take things from another one, so each is read when something is first looked for in vain.
     static readonly Queue<Func<IEnumerable<(string, Func<object?>)>>> unread = [];
@@ -60,10 +62,13 @@ public static class Resources
     /// <summary>Registers all marked builders of an assembly.</summary>
     public static void Register(Assembly assembly)
     {
-        if (!assemblies.Add(assembly)) return;
+        if (!assemblies.Add(assembly))
+            return;
         ComponentTypes.Register(assembly);
         foreach (var type in assembly.GetTypes())
-        foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+        foreach (
+            var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        )
         foreach (var mark in method.GetCustomAttributes())
         {
             if (mark is TemplateAttribute template)
@@ -71,9 +76,12 @@ public static class Resources
                 Add(template.Path, method.CreateDelegate<Func<SceneObject>>());
                 templates.Add(template.Path);
             }
-            else if (mark is ResourceAttribute resource) Add(resource.Path, method.CreateDelegate<Func<object?>>());
-            else if (mark is ResourceTableAttribute) unread.Enqueue(method.CreateDelegate<Func<IEnumerable<(string, Func<object?>)>>>());
-            else if (mark is SceneAttribute scene) Scenes.Add(scene.Path, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
+            else if (mark is ResourceAttribute resource)
+                Add(resource.Path, method.CreateDelegate<Func<object?>>());
+            else if (mark is ResourceTableAttribute)
+                unread.Enqueue(method.CreateDelegate<Func<IEnumerable<(string, Func<object?>)>>>());
+            else if (mark is SceneAttribute scene)
+                Scenes.Add(scene.Path, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
         }
     }
 
@@ -94,28 +102,32 @@ public static class Resources
 
     static Func<object?>? Maker(string path)
     {
-        do
-            if (makers.TryGetValue(path, out var make)) return make;
+        do if (makers.TryGetValue(path, out var make))
+            return make;
         while (ReadsTable());
         return null;
     }
 
     static bool ReadsTable()
     {
-        if (!unread.TryDequeue(out var table)) return false;
-        foreach (var (path, make) in table()) Add(path, make);
+        if (!unread.TryDequeue(out var table))
+            return false;
+        foreach (var (path, make) in table())
+            Add(path, make);
         return true;
     }
 
     /// <summary>The shared thing itself, or nothing when the path is unknown.</summary>
-    public static T? Get<T>(string path) where T : class
+    public static T? Get<T>(string path)
+        where T : class
     {
         path = Clean(path);
         if (!made.TryGetValue(path, out var thing))
         {
             if (Maker(path) is not { } make)
             {
-                if (missed.Add(path)) Log.Write($"Nothing lies at the resource path \"{path}\"");
+                if (missed.Add(path))
+                    Log.Write($"Nothing lies at the resource path \"{path}\"");
                 return null;
             }
             made[path] = thing = make();
@@ -132,7 +144,8 @@ public static class Resources
     {
         foreach (var assembly in assemblies)
         {
-            if (assembly.GetManifestResourceStream(Clean(path)) is not { } stream) continue;
+            if (assembly.GetManifestResourceStream(Clean(path)) is not { } stream)
+                continue;
             using var reader = new StreamReader(stream);
             return reader.ReadToEnd();
         }
@@ -144,7 +157,8 @@ public static class Resources
     /// <summary>Forgets what was built, so that assets changed at run time start anew.</summary>
     internal static void Forget()
     {
-        foreach (var path in ofThisRun) makers.Remove(path);
+        foreach (var path in ofThisRun)
+            makers.Remove(path);
         ofThisRun.Clear();
         made.Clear();
         missed.Clear();

@@ -36,7 +36,8 @@ public static class Scenes
     {
         path = Resources.Clean(path);
         var name = path.Split('/')[^1];
-        if (!builders.TryAdd(name, build)) throw new InvalidOperationException($"Two scenes are called \"{name}\". Give one of them another name.");
+        if (!builders.TryAdd(name, build))
+            throw new InvalidOperationException($"Two scenes are called \"{name}\". Give one of them another name.");
         namesByPath[path] = name;
     }
 
@@ -47,7 +48,8 @@ public static class Scenes
     public static SceneLoading Load(string scene)
     {
         var name = namesByPath.GetValueOrDefault(Resources.Clean(scene), scene);
-        if (!builders.ContainsKey(name)) Log.Error($"There is no scene \"{name}\"; known are {string.Join(", ", builders.Keys)}");
+        if (!builders.ContainsKey(name))
+            Log.Error($"There is no scene \"{name}\"; known are {string.Join(", ", builders.Keys)}");
         return next = new(name);
     }
 
@@ -57,16 +59,19 @@ public static class Scenes
     public static void Keep(SceneObject root)
     {
         root.Detach();
-        if (!kept.Contains(root)) kept.Add(root);
+        if (!kept.Contains(root))
+            kept.Add(root);
     }
 
     public static bool IsKept(SceneObject sceneObject) => kept.Contains(sceneObject.Root);
 
     internal static void Frame()
     {
-        if (next is not { MayBegin: true } loading) return;
+        if (next is not { MayBegin: true } loading)
+            return;
         next = null;
-        if (!builders.TryGetValue(loading.Name, out var build)) return;
+        if (!builders.TryGetValue(loading.Name, out var build))
+            return;
 
         Unload();
         Active = loading.Name;
@@ -104,7 +109,8 @@ public static class Scenes
     static int IndexOf(this IReadOnlyList<string> names, string name)
     {
         for (var i = 0; i < names.Count; i++)
-            if (names[i] == name) return i;
+            if (names[i] == name)
+                return i;
         return -1;
     }
 }

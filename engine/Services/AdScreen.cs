@@ -7,13 +7,18 @@ sealed class AdScreen : Interruption
     readonly Action<bool> closed;
     float shown;
 
-    AdScreen(AdSettings settings, Action<bool> closed) => (this.settings, this.closed) = (settings, closed);
+    AdScreen(AdSettings settings, Action<bool> closed)
+    {
+        this.settings = settings;
+        this.closed = closed;
+    }
 
     public static void Open(AdKind kind, AdSettings settings, Action clicked, Action<bool> closed) => new AdScreen(settings, closed).Open();
 
     protected override void Frame(float seconds)
     {
         shown += seconds;
-        if (shown >= settings.ShowSeconds) Close(() => closed(!settings.ClosedEarly));
+        if (shown >= settings.ShowSeconds)
+            Close(() => closed(!settings.ClosedEarly));
     }
 }

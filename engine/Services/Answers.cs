@@ -16,10 +16,12 @@ public static class Answers
 
     internal static void Arrive()
     {
-        while (posted.TryDequeue(out var answer)) Raise(answer);
+        while (posted.TryDequeue(out var answer))
+            Raise(answer);
         for (var i = 0; i < coming.Count; i++)
         {
-            if (coming[i].At > Time.ExactReal) continue;
+            if (coming[i].At > Time.ExactReal)
+                continue;
             var answer = coming[i].Answer;
             coming.RemoveAt(i--);
             Raise(answer);
@@ -28,8 +30,14 @@ public static class Answers
 
     static void Raise(Action answer)
     {
-        try { answer(); }
-        catch (Exception e) { Log.Failure(answer.Target as Component, e); }
+        try
+        {
+            answer();
+        }
+        catch (Exception e)
+        {
+            Log.Failure(answer.Target as Component, e);
+        }
     }
 
     internal static void Clear()

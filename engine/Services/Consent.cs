@@ -1,12 +1,19 @@
 namespace Engine;
 
 /// <summary>Where the privacy question stands. The numbers are handed on by the game.</summary>
-public enum ConsentState { Unknown, NotRequired, Required, Obtained }
+public enum ConsentState
+{
+    Unknown,
+    NotRequired,
+    Required,
+    Obtained,
+}
 
 /// <summary>How the privacy question behaves; settings and tests choose.</summary>
 public sealed class ConsentSettings
 {
-    public bool IsRequired = true, HasForm = true;
+    public bool IsRequired = true,
+        HasForm = true;
 
     /// <summary>What every request answers in place of its work.</summary>
     public string? Error;
@@ -32,12 +39,19 @@ public static class Consent
     public static bool HasForm => Settings.HasForm;
 
     /// <summary>Finds out whether the question must be asked.</summary>
-    public static void Update(Action<string?> answered) => Answers.After(Moment, () =>
-    {
-        if (Settings.Error == null && State != ConsentState.Obtained)
-            State = !Settings.IsRequired ? ConsentState.NotRequired : IsGranted == null ? ConsentState.Required : ConsentState.Obtained;
-        answered(Settings.Error);
-    });
+    public static void Update(Action<string?> answered) =>
+        Answers.After(
+            Moment,
+            () =>
+            {
+                if (Settings.Error == null && State != ConsentState.Obtained)
+                    State =
+                        !Settings.IsRequired ? ConsentState.NotRequired
+                        : IsGranted == null ? ConsentState.Required
+                        : ConsentState.Obtained;
+                answered(Settings.Error);
+            }
+        );
 
     public static void LoadForm(Action<string?> loaded) =>
         Answers.After(Moment, () => loaded(Settings.Error ?? (Settings.HasForm ? null : "There is no form")));
@@ -45,13 +59,17 @@ public static class Consent
     /// <summary>Shows the question; the game stands still until it is answered.</summary>
     public static void ShowForm(Action<string?> dismissed)
     {
-        if (Settings.Error is { } error) Answers.Post(() => dismissed(error));
-        else if (Settings.Answer is { } answer) Answers.Post(() => Take(answer));
-        else ConsentForm.Open(Take);
+        if (Settings.Error is { } error)
+            Answers.Post(() => dismissed(error));
+        else if (Settings.Answer is { } answer)
+            Answers.Post(() => Take(answer));
+        else
+            ConsentForm.Open(Take);
 
         void Take(bool granted)
         {
-            (State, IsGranted) = (ConsentState.Obtained, granted);
+            State = ConsentState.Obtained;
+            IsGranted = granted;
             KeptText.Write(Name, [KeyValuePair.Create("granted", granted ? "yes" : "no")]);
             dismissed(null);
         }
@@ -59,13 +77,16 @@ public static class Consent
 
     public static void ShowFormIfRequired(Action<string?> dismissed)
     {
-        if (State == ConsentState.Required) ShowForm(dismissed);
-        else Answers.Post(() => dismissed(Settings.Error));
+        if (State == ConsentState.Required)
+            ShowForm(dismissed);
+        else
+            Answers.Post(() => dismissed(Settings.Error));
     }
 
     internal static void Open()
     {
-        (Settings, State) = (new(), ConsentState.Unknown);
+        Settings = new();
+        State = ConsentState.Unknown;
         IsGranted = KeptText.Read(Name).TryGetValue("granted", out var said) ? said == "yes" : null;
     }
 }

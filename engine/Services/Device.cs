@@ -20,7 +20,12 @@ public static class Device
     /// <summary>A good machine, always the same, for play without a window.</summary>
     internal static void Reset()
     {
-        (MemoryMegabytes, Processors, ProcessorMegahertz, Model, Version, IsOnline) = (16000, 8, 3000, "Desktop", "1.0", true);
+        MemoryMegabytes = 16000;
+        Processors = 8;
+        ProcessorMegahertz = 3000;
+        Model = "Desktop";
+        Version = "1.0";
+        IsOnline = true;
         MemoryIsLow = null;
     }
 
@@ -40,9 +45,12 @@ public static class Device
         {
             // The highest speed, not that of this moment, which is low while the machine has nothing to do.
             if (File.Exists("/sys/devices/system/cpu/cpu0/cpufreq/cpuinfo_max_freq"))
-                return int.Parse(File.ReadAllText("/sys/devices/system/cpu/cpu0/cpufreq/cpuinfo_max_freq"), CultureInfo.InvariantCulture) / 1000;
-            var speeds = File.ReadLines("/proc/cpuinfo").Where(l => l.StartsWith("cpu MHz"))
-                .Select(l => double.Parse(l.Split(':')[1], CultureInfo.InvariantCulture)).ToList();
+                return int.Parse(File.ReadAllText("/sys/devices/system/cpu/cpu0/cpufreq/cpuinfo_max_freq"), CultureInfo.InvariantCulture)
+                    / 1000;
+            var speeds = File.ReadLines("/proc/cpuinfo")
+                .Where(l => l.StartsWith("cpu MHz"))
+                .Select(l => double.Parse(l.Split(':')[1], CultureInfo.InvariantCulture))
+                .ToList();
             return speeds.Count > 0 ? (int)speeds.Max() : null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException)

@@ -20,8 +20,10 @@ public sealed class Download
 
     internal void End(string? error)
     {
-        if (IsDone) return;
-        (IsDone, Error) = (true, error);
+        if (IsDone)
+            return;
+        IsDone = true;
+        Error = error;
     }
 }
 
@@ -36,24 +38,31 @@ public static class Downloads
     public static float BytesPerSecond { get; set; }
 
     /// <summary>Asks the store for a file; nothing while offline or when there is none.</summary>
-    public static void Find(string path, Action<StoredFile?> answered) => Answers.After(Moment, () =>
-    {
-        var file = Inside(Store, path);
-        answered(Device.IsOnline && File.Exists(file) ? new(path, file, File.GetLastWriteTimeUtc(file)) : null);
-    });
+    public static void Find(string path, Action<StoredFile?> answered) =>
+        Answers.After(
+            Moment,
+            () =>
+            {
+                var file = Inside(Store, path);
+                answered(Device.IsOnline && File.Exists(file) ? new(path, file, File.GetLastWriteTimeUtc(file)) : null);
+            }
+        );
 
     /// <summary>Brings this version of a file to the player's folder, or takes it from there when it came before.</summary>
     public static Download Get(StoredFile file)
     {
         var download = new Download();
         var kept = Inside(Path.Combine(DataFolder.Path ?? Path.GetTempPath(), "chapters", file.Version.Ticks.ToString("x")), file.Path);
-        if (File.Exists(kept)) Answers.After(Moment, () => Finish(kept));
-        else Answers.After(Moment, () => Fetch(0));
+        if (File.Exists(kept))
+            Answers.After(Moment, () => Finish(kept));
+        else
+            Answers.After(Moment, () => Fetch(0));
         return download;
 
         void Fetch(long came)
         {
-            if (download.IsDone) return;
+            if (download.IsDone)
+                return;
             if (!Device.IsOnline || !File.Exists(file.Address))
             {
                 download.End("The connection was lost");
@@ -62,8 +71,10 @@ public static class Downloads
             var size = Math.Max(1, new FileInfo(file.Address).Length);
             came += (long)(BytesPerSecond * Moment);
             download.Progress = Math.Min(1, came / (float)size);
-            if (came < size) Answers.After(Moment, () => Fetch(came));
-            else Keep();
+            if (came < size)
+                Answers.After(Moment, () => Fetch(came));
+            else
+                Keep();
         }
 
         void Keep()
@@ -83,8 +94,10 @@ public static class Downloads
 
         void Finish(string place)
         {
-            if (download.IsDone) return;
-            (download.File, download.Progress) = (place, 1);
+            if (download.IsDone)
+                return;
+            download.File = place;
+            download.Progress = 1;
             download.End(null);
         }
     }
@@ -97,5 +110,9 @@ public static class Downloads
         return full.StartsWith(root, StringComparison.Ordinal) ? full : throw new ArgumentException($"{path} leads out of {folder}");
     }
 
-    internal static void Reset() => (Store, BytesPerSecond) = (Path.Combine(AppContext.BaseDirectory, "chapters"), 4_000_000);
+    internal static void Reset()
+    {
+        Store = Path.Combine(AppContext.BaseDirectory, "chapters");
+        BytesPerSecond = 4_000_000;
+    }
 }

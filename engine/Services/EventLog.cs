@@ -16,7 +16,8 @@ public static class EventLog
     public static void Write(string service, string text)
     {
         var line = $"{service}: {text.ReplaceLineEndings(" ")}";
-        if (lines.Count >= 2 * Remembered) lines.RemoveRange(0, Remembered);
+        if (lines.Count >= 2 * Remembered)
+            lines.RemoveRange(0, Remembered);
         lines.Add(line);
         file?.Add($"{Time.Today.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture)} {line}");
     }

@@ -10,7 +10,8 @@ abstract class Interruption
     /// <summary>Runs the open sheet in place of the game; false when there is none.</summary>
     public static bool Step()
     {
-        if (!open.TryPeek(out var sheet)) return false;
+        if (!open.TryPeek(out var sheet))
+            return false;
         sheet.Frame(Time.RealDelta);
         return true;
     }

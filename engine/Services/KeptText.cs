@@ -12,7 +12,8 @@ static class KeptText
         {
             number++;
             var said = line.Split(" #")[0].Trim();
-            if (said.Length == 0 || said[0] == '#') continue;
+            if (said.Length == 0 || said[0] == '#')
+                continue;
             var at = said.IndexOf('=');
             yield return at < 0 ? (number, said, "") : (number, said[..at].Trim(), said[(at + 1)..].Trim());
         }
@@ -23,7 +24,8 @@ static class KeptText
     {
         var values = new Dictionary<string, string>();
         if (DataFolder.Path != null && File.Exists(DataFolder.File(file)))
-            foreach (var (_, name, value) in Parse(Text(DataFolder.File(file)))) values[name] = value;
+            foreach (var (_, name, value) in Parse(Text(DataFolder.File(file))))
+                values[name] = value;
         return values;
     }
 
@@ -34,7 +36,8 @@ static class KeptText
         {
             var text = File.ReadAllText(path);
             const char unreadable = '\uFFFD';
-            if (!text.Any(static sign => sign == unreadable || char.IsControl(sign) && !char.IsWhiteSpace(sign))) return text;
+            if (!text.Any(static sign => sign == unreadable || char.IsControl(sign) && !char.IsWhiteSpace(sign)))
+                return text;
             Log.Warn($"{path} is damaged, so the game goes on without it; it is kept as {DataFolder.PutAside(path)}");
             return "";
         }
@@ -49,13 +52,15 @@ static class KeptText
     public static void Write(string file, IEnumerable<KeyValuePair<string, string>> values)
     {
         var text = new StringBuilder();
-        foreach (var (name, value) in values) text.Append(name).Append(" = ").Append(value).Append('\n');
+        foreach (var (name, value) in values)
+            text.Append(name).Append(" = ").Append(value).Append('\n');
         Write(file, text.ToString());
     }
 
     public static void Write(string file, string text)
     {
-        if (!DataFolder.CanWrite) return;
+        if (!DataFolder.CanWrite)
+            return;
         try
         {
             File.WriteAllText(DataFolder.File(file + ".new"), text);

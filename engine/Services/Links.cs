@@ -15,7 +15,8 @@ public static class Links
     public static bool Open(string name)
     {
         Asked.Add(name);
-        if (!addresses.TryGetValue(name, out var address)) return false;
+        if (!addresses.TryGetValue(name, out var address))
+            return false;
         try
         {
             Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
@@ -33,7 +34,8 @@ public static class Links
     /// <summary>Only web pages are opened, never files or programs.</summary>
     public static bool Set(string name, string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http")) return false;
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http"))
+            return false;
         addresses[name] = uri;
         return true;
     }

@@ -19,18 +19,25 @@ public static class Reminders
 
     public static void Cancel(string id)
     {
-        if (waiting.Remove(id)) Keep();
+        if (waiting.Remove(id))
+            Keep();
     }
 
     public static void CancelAll()
     {
-        if (waiting.Count == 0) return;
+        if (waiting.Count == 0)
+            return;
         waiting.Clear();
         Keep();
     }
 
-    static void Keep() => KeptText.Write(Name, waiting.OrderBy(r => r.Value.At)
-        .Select(r => KeyValuePair.Create(r.Value.At.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture), r.Value.Text)));
+    static void Keep() =>
+        KeptText.Write(
+            Name,
+            waiting
+                .OrderBy(r => r.Value.At)
+                .Select(r => KeyValuePair.Create(r.Value.At.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture), r.Value.Text))
+        );
 
     internal static void Reset() => waiting.Clear();
 }

@@ -16,11 +16,16 @@ public static class RemoteValues
     /// <summary>Asks for the values; they come a moment later, or not at all while the machine is offline.</summary>
     public static void Fetch()
     {
-        Answers.After(0.3f, () =>
-        {
-            if (Device.IsOnline) Read();
-        });
-        if (watcher != null || DataFolder.Path is not { } folder || !Directory.Exists(folder)) return;
+        Answers.After(
+            0.3f,
+            () =>
+            {
+                if (Device.IsOnline)
+                    Read();
+            }
+        );
+        if (watcher != null || DataFolder.Path is not { } folder || !Directory.Exists(folder))
+            return;
         watcher = new(folder, Name) { EnableRaisingEvents = true };
         watcher.Changed += (_, _) => Answers.Post(Read);
     }
@@ -35,9 +40,12 @@ public static class RemoteValues
     static void Read()
     {
         values.Clear();
-        foreach (var (_, name, value) in KeptText.Parse(Resources.Text("remote.txt"))) values[name] = value;
-        foreach (var (name, value) in KeptText.Read(Name)) values[name] = value;
-        foreach (var (name, value) in set) values[name] = value;
+        foreach (var (_, name, value) in KeptText.Parse(Resources.Text("remote.txt")))
+            values[name] = value;
+        foreach (var (name, value) in KeptText.Read(Name))
+            values[name] = value;
+        foreach (var (name, value) in set)
+            values[name] = value;
         HaveArrived = true;
         Arrived.Raise();
     }

@@ -9,11 +9,13 @@ public static class Scoreboard
 
     static Dictionary<string, string> best = [];
 
-    public static long Best(string board) => long.TryParse(best.GetValueOrDefault(board), CultureInfo.InvariantCulture, out var score) ? score : 0;
+    public static long Best(string board) =>
+        long.TryParse(best.GetValueOrDefault(board), CultureInfo.InvariantCulture, out var score) ? score : 0;
 
     public static void Report(string board, long score)
     {
-        if (best.ContainsKey(board) && score <= Best(board)) return;
+        if (best.ContainsKey(board) && score <= Best(board))
+            return;
         best[board] = score.ToString(CultureInfo.InvariantCulture);
         KeptText.Write(Name, best);
     }

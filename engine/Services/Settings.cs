@@ -33,7 +33,8 @@ public static class Settings
     /// <summary>Takes the entries over, and says clearly which ones it can't. Another file may stand in for that of the data folder.</summary>
     public static void Read(string? otherFile = null)
     {
-        if (otherFile == null && DataFolder.Path == null) return;
+        if (otherFile == null && DataFolder.Path == null)
+            return;
         var path = otherFile ?? DataFolder.File(FileName);
         if (otherFile == null && !File.Exists(path))
         {
@@ -43,14 +44,16 @@ public static class Settings
         foreach (var (line, name, value) in KeptText.Parse(KeptText.Text(path)))
         {
             var problem = Take(name, value);
-            if (problem != null) Log.Warn($"{path}, line {line}: {problem}");
+            if (problem != null)
+                Log.Warn($"{path}, line {line}: {problem}");
         }
     }
 
     /// <summary>Sets one entry; gives the reason when it can't.</summary>
     public static string? Take(string name, string value)
     {
-        if (name.StartsWith("link.")) return Links.Set(name[5..], value) ? null : $"{name} wants a web address, not \"{value}\"";
+        if (name.StartsWith("link."))
+            return Links.Set(name[5..], value) ? null : $"{name} wants a web address, not \"{value}\"";
         if (Known.Find(s => s.Name == name) is not { } setting)
             return $"there is no setting \"{name}\"; there are {string.Join(", ", Known.Select(s => s.Name))}";
         return setting.Set(value) ? null : $"{name} wants {setting.Wants}, not \"{value}\"";
@@ -59,15 +62,19 @@ public static class Settings
     static string Template()
     {
         var text = new StringBuilder("# Settings of the game. Take the # away from a line to make it count.\n\n");
-        foreach (var setting in Known) text.Append($"#{setting.Name} = {setting.Example} # {setting.Wants}\n");
+        foreach (var setting in Known)
+            text.Append($"#{setting.Name} = {setting.Example} # {setting.Wants}\n");
         return text.Append("#link.NAME = https://example.org # where a page of the menus is\n").ToString();
     }
 
     static bool SetWindow(string size)
     {
-        if (size.Split('x') is not [var across, var down] || !int.TryParse(across, out var width) || !int.TryParse(down, out var height)) return false;
-        if (width < 320 || height < 240) return false;
-        (Screen.Width, Screen.Height) = (width, height);
+        if (size.Split('x') is not [var across, var down] || !int.TryParse(across, out var width) || !int.TryParse(down, out var height))
+            return false;
+        if (width < 320 || height < 240)
+            return false;
+        Screen.Width = width;
+        Screen.Height = height;
         return true;
     }
 
@@ -75,24 +82,45 @@ public static class Settings
 
     public static Setting Text(string name, string example, string wants, Func<string, bool> set) => new(name, example, wants, set);
 
-    public static Setting Switch(string name, string example, Action<bool> set) => new(name, example, "yes or no", text =>
-    {
-        if (text is not ("yes" or "no")) return false;
-        set(text == "yes");
-        return true;
-    });
+    public static Setting Switch(string name, string example, Action<bool> set) =>
+        new(
+            name,
+            example,
+            "yes or no",
+            text =>
+            {
+                if (text is not ("yes" or "no"))
+                    return false;
+                set(text == "yes");
+                return true;
+            }
+        );
 
-    public static Setting Number(string name, string example, string wants, Action<int> set) => new(name, example, wants, text =>
-    {
-        if (!int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number)) return false;
-        set(number);
-        return true;
-    });
+    public static Setting Number(string name, string example, string wants, Action<int> set) =>
+        new(
+            name,
+            example,
+            wants,
+            text =>
+            {
+                if (!int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number))
+                    return false;
+                set(number);
+                return true;
+            }
+        );
 
-    public static Setting Seconds(string name, string example, Action<float> set) => new(name, example, "seconds", text =>
-    {
-        if (!float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds)) return false;
-        set(seconds);
-        return true;
-    });
+    public static Setting Seconds(string name, string example, Action<float> set) =>
+        new(
+            name,
+            example,
+            "seconds",
+            text =>
+            {
+                if (!float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds))
+                    return false;
+                set(seconds);
+                return true;
+            }
+        );
 }

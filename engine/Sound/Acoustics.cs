@@ -5,7 +5,9 @@ namespace Engine;
 /// <summary>How sound passes from room to room: freely in one room, softer through an open door, dull through a shut one.</summary>
 static class Acoustics
 {
-    const float OpenDoor = 0.25f, ShutDoor = 1, Wall = 1.6f;
+    const float OpenDoor = 0.25f,
+        ShutDoor = 1,
+        Wall = 1.6f;
     const int StepsBetween = 5;
 
     static readonly List<Room> rooms = [];
@@ -17,13 +19,15 @@ static class Acoustics
     /// <summary>Finds the listener's room and how well each other one is heard from it.</summary>
     public static void Listen(Vector3? ears)
     {
-        if (scene != Scenes.Active || rooms.Count > 0 && rooms[0].IsDestroyed) Gather();
+        if (scene != Scenes.Active || rooms.Count > 0 && rooms[0].IsDestroyed)
+            Gather();
         if (rooms.Count == 0 || ears is not { } place)
         {
             Speaker.Mixer.Enter(Space.Parlour);
             return;
         }
-        if (Math.Abs(Time.Step - lastLook) < StepsBetween) return;
+        if (Math.Abs(Time.Step - lastLook) < StepsBetween)
+            return;
         lastLook = Time.Step;
 
         var here = RoomAt(place);
@@ -54,7 +58,8 @@ static class Acoustics
         {
             var local = rooms[i].Object.ToLocalPoint(place);
             var (min, max) = rooms[i].Space;
-            if (local.X >= min.X && local.Y >= min.Y - 0.1f && local.Z >= min.Z && local.X <= max.X && local.Y <= max.Y && local.Z <= max.Z) return i;
+            if (local.X >= min.X && local.Y >= min.Y - 0.1f && local.Z >= min.Z && local.X <= max.X && local.Y <= max.Y && local.Z <= max.Z)
+                return i;
         }
         return -1;
     }
@@ -64,15 +69,24 @@ static class Acoustics
     {
         Array.Fill(barriers, Wall);
         barriers[from + 1] = 0;
-        for (var changed = true; changed;)
+        for (var changed = true; changed; )
         {
             changed = false;
             foreach (var opening in openings)
             {
-                int a = Place(opening.From), b = Place(opening.To);
+                int a = Place(opening.From),
+                    b = Place(opening.To);
                 var way = IsShut(opening) ? ShutDoor : OpenDoor;
-                if (barriers[a] + way < barriers[b] - 1e-4f) (barriers[b], changed) = (barriers[a] + way, true);
-                if (barriers[b] + way < barriers[a] - 1e-4f) (barriers[a], changed) = (barriers[b] + way, true);
+                if (barriers[a] + way < barriers[b] - 1e-4f)
+                {
+                    barriers[b] = barriers[a] + way;
+                    changed = true;
+                }
+                if (barriers[b] + way < barriers[a] - 1e-4f)
+                {
+                    barriers[a] = barriers[b] + way;
+                    changed = true;
+                }
             }
         }
     }
@@ -81,7 +95,8 @@ static class Acoustics
 
     /// <summary>A leaf at rest closes its opening.</summary>
     static bool IsShut(Opening opening) =>
-        opening.Leaf is { ActiveInScene: true } leaf && MathF.Abs(leaf.LocalRotation.W) > 0.995f || opening is { IsWindow: true, Leaf: null };
+        opening.Leaf is { ActiveInScene: true } leaf && MathF.Abs(leaf.LocalRotation.W) > 0.995f
+        || opening is { IsWindow: true, Leaf: null };
 
     static Space SpaceOf(Room room)
     {

@@ -13,7 +13,10 @@ public sealed class AudioClip : Asset
     /// <param name="make">Gives the samples at <see cref="Rate"/>; with two channels left and right take turns. It may run on any thread.</param>
     public AudioClip(string name, float seconds, Func<short[]> make, int channels = 1)
     {
-        (Name, Seconds, Channels, this.make) = (name, seconds, channels, make);
+        Name = name;
+        Seconds = seconds;
+        Channels = channels;
+        this.make = make;
     }
 
     /// <summary>A sound that is a little different each time: one of these is heard, never the same twice running.</summary>
@@ -21,7 +24,9 @@ public sealed class AudioClip : Asset
         : this(name, variations.Max(v => v.Seconds), () => variations[0].Samples, variations[0].Channels)
     {
         Variations = variations;
-        (Rank, Echo, Caption) = (variations[0].Rank, variations[0].Echo, variations[0].Caption);
+        Rank = variations[0].Rank;
+        Echo = variations[0].Echo;
+        Caption = variations[0].Caption;
     }
 
     /// <summary>Its length; the longest of its variations if it has some.</summary>
@@ -48,13 +53,15 @@ public sealed class AudioClip : Asset
     /// <summary>Begins to make the samples, if nobody did yet.</summary>
     public Task<short[]> Load()
     {
-        lock (loadingLock) return loading ??= Task.Run(make);
+        lock (loadingLock)
+            return loading ??= Task.Run(make);
     }
 
     /// <summary>The clip to play this time.</summary>
     internal AudioClip Next()
     {
-        if (Variations.Length < 2) return Variations.Length == 0 ? this : Variations[0];
+        if (Variations.Length < 2)
+            return Variations.Length == 0 ? this : Variations[0];
         // Steps on by 1 to n-1 places, so that none is heard twice running; the game's own chance stays as it is.
         var step = 1 + (int)((uint)(Time.Step * 2654435761u) >> 8) % (Variations.Length - 1);
         lastVariation = (lastVariation + step + (lastVariation < 0 ? 1 : 0)) % Variations.Length;

@@ -6,14 +6,18 @@ public sealed class AudioSource : Component
     /// <summary>What <see cref="Play"/> plays. Another clip set while one sounds ends that one.</summary>
     public AudioClip? Clip;
 
-    public float Volume = 1, Pitch = 1;
-    public bool Loop, PlaysOnWake, IsMute;
+    public float Volume = 1,
+        Pitch = 1;
+    public bool Loop,
+        PlaysOnWake,
+        IsMute;
 
     /// <summary>Heard from its place in the world; otherwise everywhere alike.</summary>
     public bool InSpace;
 
     /// <summary>Full loudness up to the first distance, silence from the second.</summary>
-    public float NearDistance = 1, FarDistance = 18;
+    public float NearDistance = 1,
+        FarDistance = 18;
 
     /// <summary>Goes on while all else is held, as the clicks of a pause screen do.</summary>
     public bool IgnoresPause;
@@ -34,13 +38,15 @@ public sealed class AudioSource : Component
     public void Play()
     {
         EndClip();
-        if (Clip != null && Enabled && Object.ActiveInScene) main = Sounds.Start(Clip, this, isMain: true);
+        if (Clip != null && Enabled && Object.ActiveInScene)
+            main = Sounds.Start(Clip, this, isMain: true);
     }
 
     /// <summary>Plays a clip once over whatever runs; it sounds to its end even if the object is switched off.</summary>
     public void PlayOnce(AudioClip? clip, float volume = 1)
     {
-        if (clip == null) return;
+        if (clip == null)
+            return;
         Sounds.Start(clip, this, isMain: false).Volume = volume;
         OneShots++;
     }
@@ -49,36 +55,43 @@ public sealed class AudioSource : Component
     public void Stop()
     {
         EndClip();
-        if (OneShots > 0) Sounds.EndOneShots(this);
+        if (OneShots > 0)
+            Sounds.EndOneShots(this);
     }
 
     public void Pause()
     {
-        if (main != null) main.IsHeld = true;
+        if (main != null)
+            main.IsHeld = true;
     }
 
     /// <summary>Goes on where <see cref="Pause"/> held the clip.</summary>
     public void Resume()
     {
-        if (main != null) main.IsHeld = false;
+        if (main != null)
+            main.IsHeld = false;
     }
 
     protected internal override void OnEnabled()
     {
-        if (PlaysOnWake && main == null) Play();
+        if (PlaysOnWake && main == null)
+            Play();
     }
 
     protected internal override void OnDisabled() => EndClip();
 
     void EndClip()
     {
-        if (main != null) main.IsOver = true;
+        if (main != null)
+            main.IsOver = true;
         main = null;
     }
 
     internal void Ended(Playback over)
     {
-        if (over == main) main = null;
-        else if (!over.IsMain) OneShots--;
+        if (over == main)
+            main = null;
+        else if (!over.IsMain)
+            OneShots--;
     }
 }

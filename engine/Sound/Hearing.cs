@@ -5,16 +5,22 @@ namespace Engine;
 /// <summary>What reaches the listener: how loud, from which side, how muffled by walls and shut doors, and with how much of the room.</summary>
 static class Hearing
 {
-    const float Inaudible = 0.0005f, Late = 0.12f;
+    const float Inaudible = 0.0005f,
+        Late = 0.12f;
 
-    static Vector3 ears, right;
+    static Vector3 ears,
+        right;
     static bool hasEars;
 
     public static void BeginStep()
     {
         var listener = Sound.Listener.Exists() ? Sound.Listener : Camera.Main?.Object;
         hasEars = listener.Exists();
-        if (hasEars) (ears, right) = (listener!.Position, listener.Right);
+        if (hasEars)
+        {
+            ears = listener!.Position;
+            right = listener.Right;
+        }
         Acoustics.Listen(hasEars ? ears : null);
         Speaker.Mixer.Volume = Sound.Volume;
     }
@@ -34,45 +40,57 @@ static class Hearing
         }
 
         playback.Channel ??= Begin(playback, loudness);
-        if (playback.Channel is not { } channel) return;
+        if (playback.Channel is not { } channel)
+            return;
         if (channel.Owner != playback)
         {
             // Something more important took its place; a loop comes back when there is room again.
             playback.Channel = null;
             return;
         }
-        (channel.Left, channel.Right, channel.Echo, channel.Openness) = (left, right, echo, openness);
-        (channel.Pitch, channel.Loops) = (playback.Pitch, playback.Loops);
+        channel.Left = left;
+        channel.Right = right;
+        channel.Echo = echo;
+        channel.Openness = openness;
+        channel.Pitch = playback.Pitch;
+        channel.Loops = playback.Loops;
     }
 
     static Channel? Begin(Playback playback, float loudness)
     {
-        if (playback.Leader is { Channel: null }) return null;
+        if (playback.Leader is { Channel: null })
+            return null;
         var samples = playback.Clip.Load();
         if (!samples.IsCompletedSuccessfully)
         {
-            if (samples.IsFaulted) Log.Once($"The sound {playback.Clip.Name} can't be made: {samples.Exception.InnerException?.Message}");
+            if (samples.IsFaulted)
+                Log.Once($"The sound {playback.Clip.Name} can't be made: {samples.Exception.InnerException?.Message}");
             return null;
         }
         // What is only a little late starts whole; what is later joins where it should be by now.
         var from = playback.At < Late ? 0 : (int)(playback.At * AudioClip.Rate);
-        if (from * playback.Clip.Channels >= samples.Result.Length) return null;
+        if (from * playback.Clip.Channels >= samples.Result.Length)
+            return null;
         return Speaker.Mixer.Play(playback, samples.Result, from, playback.IsMusic ? float.MaxValue : playback.Clip.Rank + loudness);
     }
 
     static (float Left, float Right, float Echo, float Openness) Reaching(Playback playback)
     {
         var volume = playback.Volume;
-        if (playback.Source is { } source) volume *= source.IsMute ? 0 : source.Volume;
+        if (playback.Source is { } source)
+            volume *= source.IsMute ? 0 : source.Volume;
         var ring = playback.IsMusic ? 0 : playback.Clip.Echo;
-        if (!playback.InSpace || !hasEars) return (volume, volume, volume * ring, 1);
+        if (!playback.InSpace || !hasEars)
+            return (volume, volume, volume * ring, 1);
 
         var way = playback.Place - ears;
         var distance = way.Length();
         var near = MathF.Max(0.01f, playback.Near);
-        if (distance >= playback.Far) return default;
+        if (distance >= playback.Far)
+            return default;
         // As in the open air, but quite silent at the far distance.
-        var share = distance <= near ? 1 : MathF.Pow(near / distance, 0.8f) * MathF.Min(1, 2 * (playback.Far - distance) / (playback.Far - near));
+        var share =
+            distance <= near ? 1 : MathF.Pow(near / distance, 0.8f) * MathF.Min(1, 2 * (playback.Far - distance) / (playback.Far - near));
         var barrier = Acoustics.BarrierTo(playback.Place);
         volume *= share * MathF.Pow(0.45f, barrier);
 

@@ -3,12 +3,19 @@ namespace Engine;
 /// <summary>One sound in the mixer. The game sets where it should go, the mixer moves it there, so nothing clicks and neither waits.</summary>
 sealed class Channel
 {
-    internal const int Free = 0, Playing = 1, Leaving = 2;
+    internal const int Free = 0,
+        Playing = 1,
+        Leaving = 2;
 
     // Set by the game only.
     public Playback? Owner;
-    public float Left, Right, Echo, Openness = 1, Pitch = 1;
-    public bool Loops, IsMusic;
+    public float Left,
+        Right,
+        Echo,
+        Openness = 1,
+        Pitch = 1;
+    public bool Loops,
+        IsMusic;
     internal float Score;
 
     // Handed over with the state.
@@ -22,12 +29,19 @@ sealed class Channel
     internal Channel? Leader;
 
     // The mixer's own.
-    internal float NowLeft, NowRight, NowEcho, NowOpenness;
-    internal float DullLeft, DullRight, DullerLeft, DullerRight;
+    internal float NowLeft,
+        NowRight,
+        NowEcho,
+        NowOpenness;
+    internal float DullLeft,
+        DullRight,
+        DullerLeft,
+        DullerRight;
 
     public void Release(Playback owner)
     {
-        if (Owner != owner) return;
+        if (Owner != owner)
+            return;
         Owner = null;
         Interlocked.CompareExchange(ref State, Leaving, Playing);
     }
@@ -36,20 +50,29 @@ sealed class Channel
 /// <summary>Adds up what sounds, on the sound device's own thread.</summary>
 sealed class Mixer
 {
-    const int Channels = 40, Heard = 28, Chunk = 256;
+    const int Channels = 40,
+        Heard = 28,
+        Chunk = 256;
 
     readonly Channel[] channels = new Channel[Channels];
-    readonly float[] left = new float[Chunk], right = new float[Chunk], musicLeft = new float[Chunk], musicRight = new float[Chunk];
+    readonly float[] left = new float[Chunk],
+        right = new float[Chunk],
+        musicLeft = new float[Chunk],
+        musicRight = new float[Chunk];
     readonly float[] toRoom = new float[Chunk];
     readonly Dictionary<Space, Reverb> rooms = [];
-    Reverb? room, roomBefore;
+    Reverb? room,
+        roomBefore;
     Space space;
     int roomBeforeLeft;
-    float volume, duck, squeeze = 1;
+    float volume,
+        duck,
+        squeeze = 1;
 
     public Mixer()
     {
-        for (var i = 0; i < Channels; i++) channels[i] = new();
+        for (var i = 0; i < Channels; i++)
+            channels[i] = new();
     }
 
     public float Volume { get; set; } = 1;
@@ -60,26 +83,38 @@ sealed class Mixer
     /// <summary>Takes a place for a sound; when all are taken, that of the least important one, if it is less important than this.</summary>
     public Channel? Play(Playback owner, short[] samples, int from, float score)
     {
-        Channel? free = null, weakest = null;
+        Channel? free = null,
+            weakest = null;
         var heard = 0;
         foreach (var each in channels)
         {
             var state = Volatile.Read(ref each.State);
-            if (state == Channel.Free) free ??= each;
-            if (state != Channel.Playing) continue;
+            if (state == Channel.Free)
+                free ??= each;
+            if (state != Channel.Playing)
+                continue;
             heard++;
-            if (weakest == null || each.Score < weakest.Score) weakest = each;
+            if (weakest == null || each.Score < weakest.Score)
+                weakest = each;
         }
         if (heard >= Heard)
         {
-            if (weakest!.Score >= score) return null;
-            if (weakest.Owner is { } loser) weakest.Release(loser);
+            if (weakest!.Score >= score)
+                return null;
+            if (weakest.Owner is { } loser)
+                weakest.Release(loser);
         }
-        if (free == null) return null;
+        if (free == null)
+            return null;
 
-        (free.Owner, free.Score, free.Samples, free.IsStereo, free.At) = (owner, score, samples, owner.Clip.Channels == 2, from);
+        free.Owner = owner;
+        free.Score = score;
+        free.Samples = samples;
+        free.IsStereo = owner.Clip.Channels == 2;
+        free.At = from;
         free.Count = samples.Length / owner.Clip.Channels;
-        (free.IsMusic, free.Leader) = (owner.IsMusic, owner.Leader?.Channel);
+        free.IsMusic = owner.IsMusic;
+        free.Leader = owner.Leader?.Channel;
         // What starts in the middle is faded in.
         free.NowLeft = free.NowRight = free.NowEcho = from == 0 ? -1 : 0;
         free.DullLeft = free.DullRight = free.DullerLeft = free.DullerRight = 0;
@@ -90,9 +125,11 @@ sealed class Mixer
     /// <summary>Changes the room around the listener; the old one rings out.</summary>
     public void Enter(Space next)
     {
-        if (next == space) return;
+        if (next == space)
+            return;
         space = next;
-        if (!rooms.TryGetValue(next, out var entered)) rooms[next] = entered = new(next);
+        if (!rooms.TryGetValue(next, out var entered))
+            rooms[next] = entered = new(next);
         var left = room;
         Volatile.Write(ref room, entered);
         Volatile.Write(ref roomBeforeLeft, 2 * AudioClip.Rate);
@@ -114,8 +151,11 @@ sealed class Mixer
             stereo.Clear();
             return;
         }
-        Span<float> l = left.AsSpan(0, count), r = right.AsSpan(0, count), echo = toRoom.AsSpan(0, count);
-        Span<float> ml = musicLeft.AsSpan(0, count), mr = musicRight.AsSpan(0, count);
+        Span<float> l = left.AsSpan(0, count),
+            r = right.AsSpan(0, count),
+            echo = toRoom.AsSpan(0, count);
+        Span<float> ml = musicLeft.AsSpan(0, count),
+            mr = musicRight.AsSpan(0, count);
         l.Clear();
         r.Clear();
         ml.Clear();
@@ -123,15 +163,19 @@ sealed class Mixer
         echo.Clear();
         foreach (var channel in channels)
         {
-            if (Volatile.Read(ref channel.State) == Channel.Free || channel.Leader is not { } leader) continue;
+            if (Volatile.Read(ref channel.State) == Channel.Free || channel.Leader is not { } leader)
+                continue;
             channel.At = leader.At;
             channel.Leader = null;
         }
         foreach (var channel in channels)
         {
-            if (Volatile.Read(ref channel.State) == Channel.Free) continue;
-            if (channel.IsMusic) Add(channel, ml, mr, echo);
-            else Add(channel, l, r, echo);
+            if (Volatile.Read(ref channel.State) == Channel.Free)
+                continue;
+            if (channel.IsMusic)
+                Add(channel, ml, mr, echo);
+            else
+                Add(channel, l, r, echo);
         }
         AddRoom(echo, l, r);
         Finish(stereo, l, r, ml, mr);
@@ -140,19 +184,32 @@ sealed class Mixer
     static void Add(Channel channel, Span<float> left, Span<float> right, Span<float> toRoom)
     {
         var isLeaving = Volatile.Read(ref channel.State) == Channel.Leaving;
-        float goalLeft = isLeaving ? 0 : channel.Left, goalRight = isLeaving ? 0 : channel.Right, goalEcho = isLeaving ? 0 : channel.Echo;
+        float goalLeft = isLeaving ? 0 : channel.Left,
+            goalRight = isLeaving ? 0 : channel.Right,
+            goalEcho = isLeaving ? 0 : channel.Echo;
         if (channel.NowLeft < 0)
         {
-            (channel.NowLeft, channel.NowRight, channel.NowEcho, channel.NowOpenness) = (goalLeft, goalRight, goalEcho, channel.Openness);
+            channel.NowLeft = goalLeft;
+            channel.NowRight = goalRight;
+            channel.NowEcho = goalEcho;
+            channel.NowOpenness = channel.Openness;
         }
         var each = 1f / left.Length;
-        float stepLeft = (goalLeft - channel.NowLeft) * each, stepRight = (goalRight - channel.NowRight) * each, stepEcho = (goalEcho - channel.NowEcho) * each;
-        float nowLeft = channel.NowLeft, nowRight = channel.NowRight, nowEcho = channel.NowEcho;
+        float stepLeft = (goalLeft - channel.NowLeft) * each,
+            stepRight = (goalRight - channel.NowRight) * each,
+            stepEcho = (goalEcho - channel.NowEcho) * each;
+        float nowLeft = channel.NowLeft,
+            nowRight = channel.NowRight,
+            nowEcho = channel.NowEcho;
         var openness = channel.NowOpenness += (channel.Openness - channel.NowOpenness) * 0.2f;
         var isDull = openness < 0.98f;
 
         var samples = channel.Samples;
-        var (count, at, pitch, loops, isStereo) = (channel.Count, channel.At, (double)channel.Pitch, channel.Loops, channel.IsStereo);
+        var count = channel.Count;
+        var at = channel.At;
+        var pitch = (double)channel.Pitch;
+        var loops = channel.Loops;
+        var isStereo = channel.IsStereo;
         var isOver = false;
         for (var i = 0; i < left.Length; i++)
         {
@@ -167,15 +224,20 @@ sealed class Mixer
                 at -= count;
                 place = (int)at;
             }
-            var next = place + 1 < count ? place + 1 : loops ? 0 : place;
+            var next =
+                place + 1 < count ? place + 1
+                : loops ? 0
+                : place;
             var share = (float)(at - place);
-            float a, b;
+            float a,
+                b;
             if (isStereo)
             {
                 a = samples[2 * place] + (samples[2 * next] - samples[2 * place]) * share;
                 b = samples[2 * place + 1] + (samples[2 * next + 1] - samples[2 * place + 1]) * share;
             }
-            else a = b = samples[place] + (samples[next] - samples[place]) * share;
+            else
+                a = b = samples[place] + (samples[next] - samples[place]) * share;
             if (isDull)
             {
                 channel.DullLeft += (a - channel.DullLeft) * openness;
@@ -187,7 +249,8 @@ sealed class Mixer
                     channel.DullerRight += (channel.DullRight - channel.DullerRight) * openness;
                     b = channel.DullerRight;
                 }
-                else b = a;
+                else
+                    b = a;
             }
             nowLeft += stepLeft;
             nowRight += stepRight;
@@ -198,30 +261,37 @@ sealed class Mixer
             at += pitch;
         }
         channel.At = at;
-        (channel.NowLeft, channel.NowRight, channel.NowEcho) = (MathF.Max(0, nowLeft), MathF.Max(0, nowRight), MathF.Max(0, nowEcho));
-        if (isOver || isLeaving) Volatile.Write(ref channel.State, Channel.Free);
+        channel.NowLeft = MathF.Max(0, nowLeft);
+        channel.NowRight = MathF.Max(0, nowRight);
+        channel.NowEcho = MathF.Max(0, nowEcho);
+        if (isOver || isLeaving)
+            Volatile.Write(ref channel.State, Channel.Free);
     }
 
     void AddRoom(Span<float> sound, Span<float> left, Span<float> right)
     {
         Volatile.Read(ref room)?.Add(sound, left, right);
-        if (Volatile.Read(ref roomBefore) is not { } before) return;
+        if (Volatile.Read(ref roomBefore) is not { } before)
+            return;
         // It hears nothing new and rings out.
         sound.Clear();
         before.Add(sound, left, right);
-        if ((roomBeforeLeft -= sound.Length) <= 0) Interlocked.CompareExchange(ref roomBefore, null, before);
+        if ((roomBeforeLeft -= sound.Length) <= 0)
+            Interlocked.CompareExchange(ref roomBefore, null, before);
     }
 
     /// <summary>Music makes way for what is loud, and the sum stays below full scale.</summary>
     void Finish(Span<float> stereo, Span<float> left, Span<float> right, Span<float> musicLeft, Span<float> musicRight)
     {
-        const float full = 1 / 32768f, top = 0.96f;
+        const float full = 1 / 32768f,
+            top = 0.96f;
         var goal = IsHeld ? 0 : Volume;
         var stepVolume = (goal - volume) / left.Length;
         for (var i = 0; i < left.Length; i++)
         {
             volume += stepVolume;
-            float l = left[i] * full, r = right[i] * full;
+            float l = left[i] * full,
+                r = right[i] * full;
             var loud = MathF.Min(1, MathF.Max(MathF.Abs(l), MathF.Abs(r)) * 5);
             duck += (loud - duck) * (loud > duck ? 0.002f : 0.00004f);
             var music = full * (0.71f - 0.31f * duck);
@@ -229,11 +299,14 @@ sealed class Mixer
             r = (r + musicRight[i] * music) * volume;
 
             var peak = MathF.Max(MathF.Abs(l), MathF.Abs(r)) * squeeze;
-            if (peak > top) squeeze *= top / peak;
-            else squeeze += (1 - squeeze) * 0.0002f;
+            if (peak > top)
+                squeeze *= top / peak;
+            else
+                squeeze += (1 - squeeze) * 0.0002f;
             stereo[2 * i] = l * squeeze;
             stereo[2 * i + 1] = r * squeeze;
         }
-        if (goal == 0) volume = 0;
+        if (goal == 0)
+            volume = 0;
     }
 }

@@ -9,7 +9,9 @@ public static class Music
     sealed class Layer
     {
         public Playback? Playback;
-        public float Loudness, Goal, PerSecond;
+        public float Loudness,
+            Goal,
+            PerSecond;
     }
 
     static readonly List<Layer> layers = [];
@@ -26,7 +28,8 @@ public static class Music
     /// <summary>Starts a theme while the one before fades out. The theme that plays already just goes on.</summary>
     public static void Play(string theme, float fade = 1.2f)
     {
-        if (theme == Theme) return;
+        if (theme == Theme)
+            return;
         Stop(fade);
         Theme = theme;
         for (var i = 0; i < MostLayers; i++)
@@ -34,12 +37,15 @@ public static class Music
             var path = "Sounds/music_" + theme + (i == 0 ? "" : $"_{i}");
             if (Resources.Get<AudioClip>(path) is not { } clip)
             {
-                if (i == 0) Log.Once($"There is no music \"{theme}\" ({path})");
+                if (i == 0)
+                    Log.Once($"There is no music \"{theme}\" ({path})");
                 break;
             }
             var layer = new Layer { Playback = Sounds.Start(clip), PerSecond = 1 / MathF.Max(0.01f, fade) };
-            (layer.Playback.Loops, layer.Playback.IsMusic) = (true, true);
-            if (i > 0) layer.Playback.Leader = current[0].Playback;
+            layer.Playback.Loops = true;
+            layer.Playback.IsMusic = true;
+            if (i > 0)
+                layer.Playback.Leader = current[0].Playback;
             layers.Add(layer);
             current.Add(layer);
         }
@@ -48,20 +54,26 @@ public static class Music
     public static void Stop(float fade = 1.2f)
     {
         Theme = null;
-        foreach (var layer in current) (layer.Goal, layer.PerSecond) = (0, 1 / MathF.Max(0.01f, fade));
+        foreach (var layer in current)
+        {
+            layer.Goal = 0;
+            layer.PerSecond = 1 / MathF.Max(0.01f, fade);
+        }
         current.Clear();
     }
 
     internal static void Frame()
     {
-        for (var i = 0; i < current.Count; i++) current[i].Goal = i == 0 ? 1 : Math.Clamp(Danger - i + 1, 0, 1);
+        for (var i = 0; i < current.Count; i++)
+            current[i].Goal = i == 0 ? 1 : Math.Clamp(Danger - i + 1, 0, 1);
         for (var i = layers.Count - 1; i >= 0; i--)
         {
             var layer = layers[i];
             var most = layer.PerSecond * Time.RealDelta;
             layer.Loudness += Math.Clamp(layer.Goal - layer.Loudness, -most, most);
             layer.Playback!.Volume = layer.Loudness * Volume;
-            if (layer.Loudness > 0 || current.Contains(layer)) continue;
+            if (layer.Loudness > 0 || current.Contains(layer))
+                continue;
             layer.Playback.IsOver = true;
             layers.RemoveAt(i);
         }
@@ -71,6 +83,8 @@ public static class Music
     {
         layers.Clear();
         current.Clear();
-        (Theme, Danger, Volume) = (null, 0, 1);
+        Theme = null;
+        Danger = 0;
+        Volume = 1;
     }
 }

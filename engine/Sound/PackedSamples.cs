@@ -6,7 +6,8 @@ namespace Engine;
 /// <summary>Keeps samples on disk in about half their size, without loss: each is told by how far it is from where the two before it point.</summary>
 public static class PackedSamples
 {
-    const int Block = 512, Longest = 24;
+    const int Block = 512,
+        Longest = 24;
 
     public static void Write(BinaryWriter to, short[] samples, int channels)
     {
@@ -15,7 +16,8 @@ public static class PackedSamples
         {
             var end = Math.Min(samples.Length, from + Block);
             long sum = 0;
-            for (var i = from; i < end; i++) sum += Fold(samples[i] - Expected(samples, i, channels));
+            for (var i = from; i < end; i++)
+                sum += Fold(samples[i] - Expected(samples, i, channels));
             // Small steps take few bits: as many as the mean step needs, and one more for each time it is that far beyond.
             var width = Math.Min(16, BitOperations.Log2((uint)(sum / (end - from)) + 1));
             bits.Add((uint)width, 5);
@@ -44,10 +46,14 @@ public static class PackedSamples
 
     public static short[] Read(BinaryReader from)
     {
-        int length = from.ReadInt32(), channels = from.ReadInt32(), size = from.ReadInt32();
-        if (length < 0 || channels is not (1 or 2) || size < 0 || size > from.BaseStream.Length) throw new InvalidDataException("no samples");
+        int length = from.ReadInt32(),
+            channels = from.ReadInt32(),
+            size = from.ReadInt32();
+        if (length < 0 || channels is not (1 or 2) || size < 0 || size > from.BaseStream.Length)
+            throw new InvalidDataException("no samples");
         var packed = from.ReadBytes(size);
-        if (packed.Length < size) throw new InvalidDataException("cut short");
+        if (packed.Length < size)
+            throw new InvalidDataException("cut short");
 
         var bits = new BitReader(packed);
         var samples = new short[length];
@@ -65,16 +71,19 @@ public static class PackedSamples
         return samples;
     }
 
-    static int Expected(short[] samples, int i, int channels) => i < 2 * channels ? 0 : 2 * samples[i - channels] - samples[i - 2 * channels];
+    static int Expected(short[] samples, int i, int channels) =>
+        i < 2 * channels ? 0 : 2 * samples[i - channels] - samples[i - 2 * channels];
 
     static uint Fold(int step) => (uint)((step << 1) ^ (step >> 31));
+
     static int Unfold(uint step) => (int)(step >> 1) ^ -(int)(step & 1);
 
     struct BitWriter(int size)
     {
         byte[] bytes = new byte[size + 64];
         ulong pending;
-        int count, at;
+        int count,
+            at;
 
         public void Add(uint value, int width)
         {
@@ -82,7 +91,8 @@ public static class PackedSamples
             count += width;
             while (count >= 8)
             {
-                if (at == bytes.Length) Array.Resize(ref bytes, bytes.Length * 2);
+                if (at == bytes.Length)
+                    Array.Resize(ref bytes, bytes.Length * 2);
                 bytes[at++] = (byte)(pending >> (count -= 8));
             }
         }
@@ -101,13 +111,15 @@ public static class PackedSamples
 
         readonly ulong Ahead()
         {
-            if ((at >> 3) + 8 > bytes.Length) throw new InvalidDataException("damaged");
+            if ((at >> 3) + 8 > bytes.Length)
+                throw new InvalidDataException("damaged");
             return BinaryPrimitives.ReadUInt64BigEndian(bytes.AsSpan(at >> 3)) << (at & 7);
         }
 
         public uint Take(int width)
         {
-            if (width == 0) return 0;
+            if (width == 0)
+                return 0;
             var value = (uint)(Ahead() >> (64 - width));
             at += width;
             return value;

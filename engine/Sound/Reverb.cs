@@ -4,7 +4,15 @@ namespace Engine;
 /// <param name="Ring">Seconds until a clap has died away.</param>
 /// <param name="Dull">Above this pitch, in Hz, the walls swallow it.</param>
 /// <param name="Early">How strong the first reflections are, and the tail after them.</param>
-public readonly record struct Space(float Width, float Depth, float Height, float Ring, float Dull = 5000, float Early = 0.5f, float Tail = 0.95f)
+public readonly record struct Space(
+    float Width,
+    float Depth,
+    float Height,
+    float Ring,
+    float Dull = 5000,
+    float Early = 0.5f,
+    float Tail = 0.95f
+)
 {
     public static readonly Space Parlour = new(6, 5, 3, 0.42f, 4200, 0.55f, 1.05f);
     public static readonly Space Outdoors = new(30, 18, 40, 0.5f, 2500, 0.22f, 0.09f);
@@ -14,8 +22,10 @@ public readonly record struct Space(float Width, float Depth, float Height, floa
 /// <summary>Adds a room to a sound: mirror images of source and listener give the early reflections, eight cross-fed delays the tail.</summary>
 public sealed class Reverb
 {
-    const float SoundSpeed = 343, LongestTap = 0.085f;
-    const int Ring = 4096, Lines = 8;
+    const float SoundSpeed = 343,
+        LongestTap = 0.085f;
+    const int Ring = 4096,
+        Lines = 8;
     static readonly float[] spread = [0.61f, 0.73f, 0.83f, 0.97f, 1.13f, 1.29f, 1.47f, 1.69f];
 
     /// <summary>A reflection: how late, how loud in each ear, and off how many walls.</summary>
@@ -23,11 +33,14 @@ public sealed class Reverb
 
     readonly Tap[] taps;
     readonly float[][] reflected = [new float[Ring], new float[Ring], new float[Ring]];
-    readonly float[] reflectedState = new float[3], reflectedPass = new float[3];
+    readonly float[] reflectedState = new float[3],
+        reflectedPass = new float[3];
     readonly float[][] lines = new float[Lines][];
-    readonly float[] gains = new float[Lines], dampened = new float[Lines];
+    readonly float[] gains = new float[Lines],
+        dampened = new float[Lines];
     readonly int[] places = new int[Lines];
-    readonly float pass, tail;
+    readonly float pass,
+        tail;
     readonly int tailDelay;
     readonly float[] input = new float[Ring];
     float low;
@@ -35,12 +48,15 @@ public sealed class Reverb
 
     public Reverb(Space space)
     {
-        float x = space.Width, y = space.Depth, z = space.Height;
+        float x = space.Width,
+            y = space.Depth,
+            z = space.Height;
         var meanWay = 4 * x * y * z / (2 * (x * y + y * z + x * z)) / SoundSpeed;
         var bounce = MathF.Min(0.92f, MathF.Sqrt(MathF.Exp(-6.9078f * meanWay / space.Ring)));
         taps = [.. Reflections(space, bounce)];
         pass = Pass(space.Dull);
-        for (var walls = 0; walls < 3; walls++) reflectedPass[walls] = Pass(space.Dull * 1.6f / (walls + 1));
+        for (var walls = 0; walls < 3; walls++)
+            reflectedPass[walls] = Pass(space.Dull * 1.6f / (walls + 1));
         tail = space.Tail;
         tailDelay = (int)(MathF.Min(0.012f, meanWay) * AudioClip.Rate);
         for (var i = 0; i < Lines; i++)
@@ -59,9 +75,11 @@ public sealed class Reverb
         {
             var now = sound[i];
             input[at] = now;
-            for (var walls = 0; walls < 3; walls++) reflected[walls][at] = reflectedState[walls] += reflectedPass[walls] * (now - reflectedState[walls]);
+            for (var walls = 0; walls < 3; walls++)
+                reflected[walls][at] = reflectedState[walls] += reflectedPass[walls] * (now - reflectedState[walls]);
 
-            float l = 0, r = 0;
+            float l = 0,
+                r = 0;
             foreach (var tap in taps)
             {
                 var heard = reflected[tap.Walls][(at - tap.Delay) & (Ring - 1)];
@@ -72,7 +90,9 @@ public sealed class Reverb
             var late = input[(at - tailDelay) & (Ring - 1)];
             low += 0.017f * (late - low);
             late -= low;
-            float sum = 0, tailLeft = 0, tailRight = 0;
+            float sum = 0,
+                tailLeft = 0,
+                tailRight = 0;
             for (var k = 0; k < Lines; k++)
             {
                 dampened[k] += pass * (lines[k][places[k]] - dampened[k]);
@@ -85,7 +105,8 @@ public sealed class Reverb
             {
                 // The tiny constant keeps fading numbers out of the range where processors crawl.
                 lines[k][places[k]] = line[k] - sum * 0.25f + ((k & 4) == 0 ? late : -late) * 0.5f + 1e-20f;
-                if (++places[k] == lines[k].Length) places[k] = 0;
+                if (++places[k] == lines[k].Length)
+                    places[k] = 0;
             }
             left[i] += (l + tailLeft * tail) * gain;
             right[i] += (r + tailRight * tail) * gain;
@@ -95,22 +116,33 @@ public sealed class Reverb
 
     static IEnumerable<Tap> Reflections(Space space, float bounce)
     {
-        float sourceX = space.Width * 0.37f, sourceY = space.Depth * 0.61f, sourceZ = MathF.Min(1.1f, space.Height * 0.4f);
-        float earX = space.Width * 0.58f, earY = space.Depth * 0.23f, earZ = MathF.Min(1.25f, space.Height * 0.45f);
+        float sourceX = space.Width * 0.37f,
+            sourceY = space.Depth * 0.61f,
+            sourceZ = MathF.Min(1.1f, space.Height * 0.4f);
+        float earX = space.Width * 0.58f,
+            earY = space.Depth * 0.23f,
+            earZ = MathF.Min(1.25f, space.Height * 0.45f);
         var direct = Distance(sourceX - earX, sourceY - earY, sourceZ - earZ);
         for (var i = -3; i <= 3; i++)
         for (var j = -3; j <= 3; j++)
         for (var k = -2; k <= 2; k++)
         {
             var walls = Math.Abs(i) + Math.Abs(j) + Math.Abs(k);
-            if (walls is 0 or > 3) continue;
+            if (walls is 0 or > 3)
+                continue;
             var x = Mirror(sourceX, space.Width, i) - earX;
             var way = Distance(x, Mirror(sourceY, space.Depth, j) - earY, Mirror(sourceZ, space.Height, k) - earZ);
             var later = (way - direct) / SoundSpeed;
-            if (later > LongestTap) continue;
+            if (later > LongestTap)
+                continue;
             var gain = MathF.Pow(bounce, walls) * direct / way * space.Early;
             var side = x / way * 0.42f;
-            yield return new(Math.Max(1, (int)(later * AudioClip.Rate)), gain * MathF.Sqrt(0.5f - side), gain * MathF.Sqrt(0.5f + side), walls - 1);
+            yield return new(
+                Math.Max(1, (int)(later * AudioClip.Rate)),
+                gain * MathF.Sqrt(0.5f - side),
+                gain * MathF.Sqrt(0.5f + side),
+                walls - 1
+            );
         }
 
         static float Mirror(float place, float size, int image) => image % 2 == 0 ? image * size + place : image * size + size - place;
@@ -124,8 +156,10 @@ public sealed class Reverb
         for (var n = from | 1; ; n += 2)
         {
             var isPrime = true;
-            for (var d = 3; d * d <= n && isPrime; d += 2) isPrime = n % d != 0;
-            if (isPrime) return n;
+            for (var d = 3; d * d <= n && isPrime; d += 2)
+                isPrime = n % d != 0;
+            if (isPrime)
+                return n;
         }
     }
 }

@@ -19,16 +19,21 @@ public static class Sound
     /// <param name="ignoresPause">It is heard while all else is held, as the clicks of a pause screen are.</param>
     public static void Play(AudioClip? clip, float volume = 1, bool ignoresPause = false)
     {
-        if (clip == null) return;
+        if (clip == null)
+            return;
         var playback = Sounds.Start(clip);
-        (playback.Volume, playback.IgnoresPause) = (volume, ignoresPause);
+        playback.Volume = volume;
+        playback.IgnoresPause = ignoresPause;
     }
 
     public static void PlayAt(AudioClip? clip, Vector3 position, float volume = 1)
     {
-        if (clip == null) return;
+        if (clip == null)
+            return;
         var playback = Sounds.Start(clip);
-        (playback.Volume, playback.InSpace, playback.Place) = (volume, true, position);
+        playback.Volume = volume;
+        playback.InSpace = true;
+        playback.Place = position;
     }
 
     /// <summary>Looks for a sound device and plays on it from then on. Without one the game runs silent, and every clip still takes its time.</summary>
@@ -42,5 +47,10 @@ public static class Sound
     /// <summary>Fills the next stretch of sound, left and right in turns, at <see cref="AudioClip.Rate"/>.</summary>
     public static void Record(Span<float> stereo) => Speaker.Mixer.Fill(stereo);
 
-    internal static void Reset() => (IsPaused, Volume, Listener) = (false, 1, null);
+    internal static void Reset()
+    {
+        IsPaused = false;
+        Volume = 1;
+        Listener = null;
+    }
 }

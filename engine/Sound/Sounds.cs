@@ -5,18 +5,25 @@ namespace Engine;
 /// <summary>A clip that runs: for a source, or for nobody. Its time follows the steps of the game.</summary>
 sealed class Playback
 {
-    public AudioClip Asked = null!, Clip = null!;
+    public AudioClip Asked = null!,
+        Clip = null!;
     public AudioSource? Source;
     public double At;
-    public float Volume = 1, Pitch = 1;
+    public float Volume = 1,
+        Pitch = 1;
 
     /// <summary>The source's own clip, not one played over it.</summary>
     public bool IsMain;
 
-    public bool IsHeld, IsOver, Loops, IgnoresPause, IsMusic;
+    public bool IsHeld,
+        IsOver,
+        Loops,
+        IgnoresPause,
+        IsMusic;
     public bool InSpace;
     public Vector3 Place;
-    public float Near = 1, Far = 18;
+    public float Near = 1,
+        Far = 18;
 
     /// <summary>Where the mixer plays it, if it does.</summary>
     public Channel? Channel;
@@ -35,11 +42,24 @@ static class Sounds
 
     public static Playback Start(AudioClip clip, AudioSource? source = null, bool isMain = false)
     {
-        if (!spare.TryPop(out var playback)) playback = new();
-        (playback.Asked, playback.Clip, playback.Source, playback.IsMain) = (clip, clip.Next(), source, isMain);
-        (playback.At, playback.Volume, playback.Pitch) = (0, 1, 1);
-        (playback.IsHeld, playback.IsOver, playback.Loops, playback.IgnoresPause, playback.IsMusic, playback.InSpace) = (false, false, false, false, false, false);
-        (playback.Near, playback.Far, playback.Leader) = (1, 18, null);
+        if (!spare.TryPop(out var playback))
+            playback = new();
+        playback.Asked = clip;
+        playback.Clip = clip.Next();
+        playback.Source = source;
+        playback.IsMain = isMain;
+        playback.At = 0;
+        playback.Volume = 1;
+        playback.Pitch = 1;
+        playback.IsHeld = false;
+        playback.IsOver = false;
+        playback.Loops = false;
+        playback.IgnoresPause = false;
+        playback.IsMusic = false;
+        playback.InSpace = false;
+        playback.Near = 1;
+        playback.Far = 18;
+        playback.Leader = null;
         playing.Add(playback);
         return playback;
     }
@@ -47,23 +67,28 @@ static class Sounds
     public static void EndOneShots(AudioSource source)
     {
         foreach (var playback in playing)
-            if (playback.Source == source && !playback.IsMain) playback.IsOver = true;
+            if (playback.Source == source && !playback.IsMain)
+                playback.IsOver = true;
     }
 
     /// <summary>Runs once a step, after all callbacks.</summary>
     public static void Frame()
     {
         Music.Frame();
-        if (Speaker.IsOpen) Hearing.BeginStep();
+        if (Speaker.IsOpen)
+            Hearing.BeginStep();
         var kept = 0;
         for (var i = 0; i < playing.Count; i++)
         {
             var playback = playing[i];
             Follow(playback);
-            if (Speaker.IsOpen) Hearing.Show(playback);
+            if (Speaker.IsOpen)
+                Hearing.Show(playback);
             Advance(playback);
-            if (playback.IsOver) Forget(playback);
-            else playing[kept++] = playback;
+            if (playback.IsOver)
+                Forget(playback);
+            else
+                playing[kept++] = playback;
         }
         playing.RemoveRange(kept, playing.Count - kept);
     }
@@ -71,40 +96,53 @@ static class Sounds
     /// <summary>Takes over what its source says now; after the source's end it sounds on as it was.</summary>
     static void Follow(Playback playback)
     {
-        if (playback.Source is not { IsDestroyed: false } source) return;
+        if (playback.Source is not { IsDestroyed: false } source)
+            return;
         if (playback.IsMain)
         {
             playback.Loops = source.Loop;
-            if (source.Clip != playback.Asked) playback.IsOver = true;
+            if (source.Clip != playback.Asked)
+                playback.IsOver = true;
         }
-        (playback.Pitch, playback.IgnoresPause) = (source.Pitch, source.IgnoresPause);
-        (playback.InSpace, playback.Near, playback.Far) = (source.InSpace, source.NearDistance, source.FarDistance);
-        if (playback.InSpace) playback.Place = source.Position;
+        playback.Pitch = source.Pitch;
+        playback.IgnoresPause = source.IgnoresPause;
+        playback.InSpace = source.InSpace;
+        playback.Near = source.NearDistance;
+        playback.Far = source.FarDistance;
+        if (playback.InSpace)
+            playback.Place = source.Position;
     }
 
     public static bool IsWaiting(Playback playback) => playback.IsHeld || Sound.IsPaused && !playback.IgnoresPause;
 
     static void Advance(Playback playback)
     {
-        if (IsWaiting(playback)) return;
+        if (IsWaiting(playback))
+            return;
         playback.At += Time.RealDelta * playback.Pitch;
-        if (playback.At < playback.Seconds - 1e-4) return;
-        if (playback.Loops && playback.Seconds > 0) playback.At %= playback.Seconds;
-        else playback.IsOver = true;
+        if (playback.At < playback.Seconds - 1e-4)
+            return;
+        if (playback.Loops && playback.Seconds > 0)
+            playback.At %= playback.Seconds;
+        else
+            playback.IsOver = true;
     }
 
     static void Forget(Playback playback)
     {
         playback.Source?.Ended(playback);
         playback.Channel?.Release(playback);
-        (playback.Source, playback.Channel, playback.Leader) = (null, null, null);
+        playback.Source = null;
+        playback.Channel = null;
+        playback.Leader = null;
         spare.Push(playback);
     }
 
     /// <summary>Ends everything, as a fresh game begins.</summary>
     internal static void Clear()
     {
-        foreach (var playback in playing) Forget(playback);
+        foreach (var playback in playing)
+            Forget(playback);
         playing.Clear();
         Sound.Reset();
         Music.Reset();

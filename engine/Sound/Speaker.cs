@@ -20,9 +20,11 @@ static unsafe class Speaker
 
     public static void Open()
     {
-        if (IsOpen) return;
+        if (IsOpen)
+            return;
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
-        using (new Hush()) Raylib.InitAudioDevice();
+        using (new Hush())
+            Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
         {
             Log.Once("No sound device can be opened, so the game runs silent. Check the sound settings of the system and start it again.");
@@ -39,17 +41,21 @@ static unsafe class Speaker
     public static void OpenRecorder()
     {
         Close();
-        (Mixer, IsOpen) = (new(), true);
+        Mixer = new();
+        IsOpen = true;
     }
 
     public static void Close()
     {
-        if (!IsOpen) return;
+        if (!IsOpen)
+            return;
         IsOpen = false;
-        if (!hasStream) return;
+        if (!hasStream)
+            return;
         hasStream = false;
         Raylib.UnloadAudioStream(stream);
-        using (new Hush()) Raylib.CloseAudioDevice();
+        using (new Hush())
+            Raylib.CloseAudioDevice();
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -68,9 +74,11 @@ readonly partial struct Hush : IDisposable
 
     public Hush()
     {
-        if (!OperatingSystem.IsLinux()) return;
+        if (!OperatingSystem.IsLinux())
+            return;
         var nowhere = Open("/dev/null", 1);
-        if (nowhere < 0) return;
+        if (nowhere < 0)
+            return;
         kept = Duplicate(Errors);
         Duplicate(nowhere, Errors);
         CloseFile(nowhere);
@@ -78,7 +86,8 @@ readonly partial struct Hush : IDisposable
 
     public void Dispose()
     {
-        if (kept < 0) return;
+        if (kept < 0)
+            return;
         Duplicate(kept, Errors);
         CloseFile(kept);
     }

@@ -6,8 +6,10 @@ public sealed class Speech : Component
     /// <summary>The voice; if none is set, the one on the first child, or else on this object.</summary>
     public AudioSource? Source;
 
-    AudioSource? Voice => Source.Exists() ? Source
-        : Source = (Object.ChildCount > 0 ? Object.Child(0).Get<AudioSource>() : null) ?? Object.Get<AudioSource>();
+    AudioSource? Voice =>
+        Source.Exists()
+            ? Source
+            : Source = (Object.ChildCount > 0 ? Object.Child(0).Get<AudioSource>() : null) ?? Object.Get<AudioSource>();
 
     /// <summary>The line spoken last, also when it is over.</summary>
     public AudioClip? Current { get; private set; }
@@ -20,11 +22,14 @@ public sealed class Speech : Component
     {
         get
         {
-            if (!IsSpeaking || Voice!.Heard is not { } heard) return ('_', 0);
+            if (!IsSpeaking || Voice!.Heard is not { } heard)
+                return ('_', 0);
             var at = Voice.At * 1000;
-            if (heard.Lips.Length == 0) return Murmur(at);
+            if (heard.Lips.Length == 0)
+                return Murmur(at);
             var now = 0;
-            while (now + 1 < heard.Lips.Length && heard.Lips[now + 1].At <= at) now++;
+            while (now + 1 < heard.Lips.Length && heard.Lips[now + 1].At <= at)
+                now++;
             return (heard.Lips[now].Shape, heard.Lips[now].Opening);
         }
     }
@@ -43,8 +48,10 @@ public sealed class Speech : Component
     /// <summary>Goes on after a pause, or speaks the last line again.</summary>
     public void Play()
     {
-        if (Voice is not { } voice) return;
-        if (IsPaused && voice.Clip == Current) voice.Resume();
+        if (Voice is not { } voice)
+            return;
+        if (IsPaused && voice.Clip == Current)
+            voice.Resume();
         else
         {
             voice.Clip = Current;
@@ -55,7 +62,8 @@ public sealed class Speech : Component
 
     public void Pause()
     {
-        if (!IsSpeaking) return;
+        if (!IsSpeaking)
+            return;
         Voice!.Pause();
         IsPaused = true;
     }
@@ -63,12 +71,14 @@ public sealed class Speech : Component
     /// <summary>Goes on after a pause; otherwise nothing happens.</summary>
     public void Resume()
     {
-        if (IsPaused) Play();
+        if (IsPaused)
+            Play();
     }
 
     public void Stop()
     {
         IsPaused = false;
-        if (Voice is { } voice && voice.Clip == Current) voice.Stop();
+        if (Voice is { } voice && voice.Clip == Current)
+            voice.Stop();
     }
 }

@@ -10,30 +10,41 @@ static class DelayedCalls
         public double At;
         public float Every;
         public int From;
-        public bool NextFrame, Cancelled;
+        public bool NextFrame,
+            Cancelled;
     }
 
     static readonly List<Pending> pending = [];
 
     public static void Add(Component target, string method, float seconds, float every)
     {
-        if (target.IsDestroyed) return;
-        pending.Add(new()
-        {
-            Target = target, Method = method, Every = every, At = Time.Exact + seconds, From = Time.Step + 1, NextFrame = seconds <= 0,
-        });
+        if (target.IsDestroyed)
+            return;
+        pending.Add(
+            new()
+            {
+                Target = target,
+                Method = method,
+                Every = every,
+                At = Time.Exact + seconds,
+                From = Time.Step + 1,
+                NextFrame = seconds <= 0,
+            }
+        );
     }
 
     public static void Cancel(Component target, string? method)
     {
         foreach (var call in pending)
-            if (call.Target == target && (method == null || call.Method == method)) call.Cancelled = true;
+            if (call.Target == target && (method == null || call.Method == method))
+                call.Cancelled = true;
     }
 
     public static bool IsPending(Component target, string? method)
     {
         foreach (var call in pending)
-            if (!call.Cancelled && call.Target == target && (method == null || call.Method == method)) return true;
+            if (!call.Cancelled && call.Target == target && (method == null || call.Method == method))
+                return true;
         return false;
     }
 
@@ -47,16 +58,24 @@ static class DelayedCalls
         for (var i = 0; i < count; i++)
         {
             var call = pending[i];
-            if (call.Cancelled || Time.Step < call.From || !call.NextFrame && Time.Exact < call.At - 1e-6) continue;
+            if (call.Cancelled || Time.Step < call.From || !call.NextFrame && Time.Exact < call.At - 1e-6)
+                continue;
             if (call.Every > 0)
             {
                 call.At = (call.NextFrame ? Time.Exact : call.At) + call.Every;
                 call.NextFrame = false;
             }
-            else call.Cancelled = true;
+            else
+                call.Cancelled = true;
 
-            try { call.Target.Send(call.Method); }
-            catch (Exception e) { Log.Failure(call.Target, e); }
+            try
+            {
+                call.Target.Send(call.Method);
+            }
+            catch (Exception e)
+            {
+                Log.Failure(call.Target, e);
+            }
         }
         pending.RemoveAll(static c => c.Cancelled);
     }

@@ -11,7 +11,8 @@ public static class GameLoop
     public static void Step()
     {
         Time.Step++;
-        if (Interruption.Step()) return;
+        if (Interruption.Step())
+            return;
         Time.ExactReal += Time.RealDelta;
         Time.Exact += Time.Delta;
 
@@ -41,7 +42,8 @@ public static class GameLoop
 
     static void PhysicsSteps()
     {
-        if (Time.Scale <= 0) return;
+        if (Time.Scale <= 0)
+            return;
         physicsTime += Time.Delta;
         Time.InPhysicsStep = true;
         while (physicsTime >= Time.PhysicsStep - 1e-6)

@@ -10,13 +10,19 @@ public sealed class Routine
     internal double ReadyAt;
     internal int ReadyFrom;
 
-    internal Routine(Component owner, IEnumerator<Wait> steps, string? method) => (Owner, Steps, Method) = (owner, steps, method);
+    internal Routine(Component owner, IEnumerator<Wait> steps, string? method)
+    {
+        Owner = owner;
+        Steps = steps;
+        Method = method;
+    }
 
     public bool IsDone { get; private set; }
 
     public void Stop()
     {
-        if (IsDone) return;
+        if (IsDone)
+            return;
         IsDone = true;
         Steps.Dispose();
     }
@@ -44,52 +50,64 @@ static class Routines
 
     public static Routine Start(Component owner, string method, object? argument)
     {
-        if (owner.Traits.Steps(owner, method, argument) is { } steps) return Start(owner, steps, method);
+        if (owner.Traits.Steps(owner, method, argument) is { } steps)
+            return Start(owner, steps, method);
         Log.Once($"{owner.GetType().Name} has no routine \"{method}\"");
         return Start(owner, Nothing(), method);
 
-        static IEnumerator<Wait> Nothing() { yield break; }
+        static IEnumerator<Wait> Nothing()
+        {
+            yield break;
+        }
     }
 
     public static void Stop(Component owner, string method)
     {
         foreach (var routine in running)
-            if (routine.Owner == owner && routine.Method == method) routine.Stop();
+            if (routine.Owner == owner && routine.Method == method)
+                routine.Stop();
     }
 
     public static void StopAll(Component owner)
     {
         foreach (var routine in running)
-            if (routine.Owner == owner) routine.Stop();
+            if (routine.Owner == owner)
+                routine.Stop();
     }
 
     public static void EndOn(SceneObject switchedOff)
     {
         foreach (var routine in running)
-            if (routine.Owner.Object == switchedOff) routine.Stop();
+            if (routine.Owner.Object == switchedOff)
+                routine.Stop();
     }
 
     public static void Frame() => Raise(Wait.Until.NextFrame);
+
     public static void EndOfFrame() => Raise(Wait.Until.EndOfFrame);
+
     public static void PhysicsStep() => Raise(Wait.Until.PhysicsStep);
 
     static void Raise(Wait.Until moment)
     {
         var count = running.Count;
         for (var i = 0; i < count; i++)
-            if (running[i] is { IsDone: false } routine && IsReady(routine, moment)) Advance(routine);
-        if (moment == Wait.Until.EndOfFrame) running.RemoveAll(static r => r.IsDone);
+            if (running[i] is { IsDone: false } routine && IsReady(routine, moment))
+                Advance(routine);
+        if (moment == Wait.Until.EndOfFrame)
+            running.RemoveAll(static r => r.IsDone);
     }
 
-    static bool IsReady(Routine routine, Wait.Until moment) => routine.Wait.Kind switch
-    {
-        Wait.Until.EndOfFrame or Wait.Until.PhysicsStep => routine.Wait.Kind == moment,
-        _ when moment != Wait.Until.NextFrame || Time.Step < routine.ReadyFrom => false,
-        Wait.Until.Seconds => routine.Wait.Length <= 0 || Time.Exact >= routine.ReadyAt - 1e-6,
-        Wait.Until.RealSeconds => Time.ExactReal >= routine.ReadyAt - 1e-6,
-        Wait.Until.Routine => routine.Wait.Other!.IsDone,
-        _ => true,
-    };
+    static bool IsReady(Routine routine, Wait.Until moment) =>
+        routine.Wait.Kind switch
+        {
+            Wait.Until.EndOfFrame or Wait.Until.PhysicsStep => routine.Wait.Kind == moment,
+            _ when moment != Wait.Until.NextFrame || Time.Step < routine.ReadyFrom => false,
+            Wait.Until.Seconds => routine.Wait.Length <= 0 || Time.Exact >= routine.ReadyAt - 1e-6,
+            Wait.Until.RealSeconds => Time.ExactReal >= routine.ReadyAt - 1e-6,
+            Wait.Until.Routine => routine.Wait.Other!.IsDone,
+            _ => true,
+        };
 
     static void Advance(Routine routine)
     {
@@ -114,7 +132,8 @@ static class Routines
 
     public static void Clear()
     {
-        foreach (var routine in running) routine.End();
+        foreach (var routine in running)
+            routine.End();
         running.Clear();
     }
 }

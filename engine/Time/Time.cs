@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>The clocks of the game. Game time follows <see cref="Scale"/>; real time counts steps whatever the scale.</summary>
 public static class Time
 {
-    internal static double Exact, ExactReal;
+    internal static double Exact,
+        ExactReal;
 
     /// <summary>1 runs, 0 stands still. It outlives scenes.</summary>
     public static float Scale { get; set; } = 1;
@@ -36,11 +37,20 @@ public static class Time
     static DateTime? setDate;
     static double setAt;
 
-    public static void SetDate(DateTime? date) => (setDate, setAt) = (date, ExactReal);
+    public static void SetDate(DateTime? date)
+    {
+        setDate = date;
+        setAt = ExactReal;
+    }
 
     internal static void Reset()
     {
-        (Exact, ExactReal, Step, Scale, StepsPerSecond, PhysicsStep) = (0, 0, 0, 1, 30, 0.02f);
+        Exact = 0;
+        ExactReal = 0;
+        Step = 0;
+        Scale = 1;
+        StepsPerSecond = 30;
+        PhysicsStep = 0.02f;
         InPhysicsStep = false;
         SetDate(null);
     }

@@ -3,13 +3,26 @@ namespace Engine;
 /// <summary>What a routine waits for before its next part: <c>yield return Wait.Seconds(2);</c></summary>
 public readonly struct Wait
 {
-    internal enum Until { NextFrame, Seconds, RealSeconds, EndOfFrame, PhysicsStep, Routine }
+    internal enum Until
+    {
+        NextFrame,
+        Seconds,
+        RealSeconds,
+        EndOfFrame,
+        PhysicsStep,
+        Routine,
+    }
 
     internal readonly Until Kind;
     internal readonly float Length;
     internal readonly Routine? Other;
 
-    Wait(Until kind, float length = 0, Routine? other = null) => (Kind, Length, Other) = (kind, length, other);
+    Wait(Until kind, float length = 0, Routine? other = null)
+    {
+        Kind = kind;
+        Length = length;
+        Other = other;
+    }
 
     public static Wait NextFrame => default;
     public static Wait EndOfFrame => new(Until.EndOfFrame);

@@ -24,22 +24,26 @@ sealed class Shift(SceneObject target, Vector3 to, Func<SceneObject, Vector3> ge
 
     public override void Show(float share) => set(target, Whole(Vector3.Lerp(from, to, share), get(target)));
 
-    static Vector3 Whole(Vector3 value, Vector3 otherwise) => new(
-        float.IsNaN(value.X) ? otherwise.X : value.X,
-        float.IsNaN(value.Y) ? otherwise.Y : value.Y,
-        float.IsNaN(value.Z) ? otherwise.Z : value.Z);
+    static Vector3 Whole(Vector3 value, Vector3 otherwise) =>
+        new(
+            float.IsNaN(value.X) ? otherwise.X : value.X,
+            float.IsNaN(value.Y) ? otherwise.Y : value.Y,
+            float.IsNaN(value.Z) ? otherwise.Z : value.Z
+        );
 }
 
 sealed class Swing(SceneObject target, Vector3 to, bool local) : Change
 {
-    Vector3 from, way;
+    Vector3 from,
+        way;
 
     public override float Begin()
     {
         from = local ? target.LocalAngles : target.Angles;
         // Angles read back fold when the pitch passes 90; of both ways to say them, the one nearer to the end swings straight.
         var folded = new Vector3(180 - from.X, from.Y + 180, from.Z + 180);
-        if (Way(folded).LengthSquared() < Way(from).LengthSquared()) from = folded;
+        if (Way(folded).LengthSquared() < Way(from).LengthSquared())
+            from = folded;
         way = Way(from);
         return way.Length();
     }
@@ -47,8 +51,10 @@ sealed class Swing(SceneObject target, Vector3 to, bool local) : Change
     public override void Show(float share)
     {
         var angles = share == 1 ? to : from + way * share;
-        if (local) target.LocalAngles = angles;
-        else target.Angles = angles;
+        if (local)
+            target.LocalAngles = angles;
+        else
+            target.Angles = angles;
     }
 
     Vector3 Way(Vector3 start) => new(Way(start.X, to.X), Way(start.Y, to.Y), Way(start.Z, to.Z));
@@ -59,13 +65,15 @@ sealed class Swing(SceneObject target, Vector3 to, bool local) : Change
 sealed class Count(Vector4 from, Vector4 to, Action<Vector4> set) : Change
 {
     public override float Begin() => Vector4.Distance(from, to);
+
     public override void Show(float share) => set(Vector4.Lerp(from, to, share));
 }
 
 /// <summary>Random offsets that die away. What else moves the thing meanwhile is kept.</summary>
 sealed class Shake(SceneObject target, Vector3 amount, Func<SceneObject, Vector3> get, Action<SceneObject, Vector3> set) : Change
 {
-    Vector3 rest, shown;
+    Vector3 rest,
+        shown;
 
     public override float Begin()
     {
@@ -87,7 +95,9 @@ sealed class Shake(SceneObject target, Vector3 amount, Func<SceneObject, Vector3
 /// <summary>The same for turns, about the thing's own axes.</summary>
 sealed class Rattle(SceneObject target, Vector3 degrees) : Change
 {
-    Quaternion rest, shown, offset = Quaternion.Identity;
+    Quaternion rest,
+        shown,
+        offset = Quaternion.Identity;
 
     public override float Begin()
     {
@@ -97,7 +107,8 @@ sealed class Rattle(SceneObject target, Vector3 degrees) : Change
 
     public override void Show(float share)
     {
-        if (target.LocalRotation != shown) rest = Quaternion.Normalize(target.LocalRotation * Quaternion.Inverse(offset));
+        if (target.LocalRotation != shown)
+            rest = Quaternion.Normalize(target.LocalRotation * Quaternion.Inverse(offset));
         offset = share is <= 0 or >= 1 ? Quaternion.Identity : Turn.Of(Shake.Offset(degrees, share));
         target.LocalRotation = shown = rest * offset;
     }
@@ -107,5 +118,6 @@ sealed class Rattle(SceneObject target, Vector3 degrees) : Change
 sealed class Moment(Action? action) : Change
 {
     public override float Begin() => 0;
+
     public override void Show(float share) => action?.Invoke();
 }

@@ -7,22 +7,34 @@ public sealed partial class RunningTween
     {
         public readonly Change Change = change;
         public readonly Ease Ease = ease;
-        public double From = from, To = to;
-        public bool HasBegun, IsDone;
+        public double From = from,
+            To = to;
+        public bool HasBegun,
+            IsDone;
     }
 
     /// Sums of step times miss the end by less than this.
     const double Blink = 1e-4;
 
     readonly List<Part> parts = [];
-    double at, length, wait;
-    float pace = 1, speed;
-    int cycles, times;
-    bool isBack, isUnderWay;
+    double at,
+        length,
+        wait;
+    float pace = 1,
+        speed;
+    int cycles,
+        times;
+    bool isBack,
+        isUnderWay;
     LoopKind loop;
-    Action? eachTime, atEnd;
+    Action? eachTime,
+        atEnd;
 
-    internal RunningTween(SceneObject target, TweenKind kind) => (Target, Kind) = (target, kind);
+    internal RunningTween(SceneObject target, TweenKind kind)
+    {
+        Target = target;
+        Kind = kind;
+    }
 
     public SceneObject Target { get; }
     internal TweenKind Kind { get; }
@@ -42,6 +54,7 @@ public sealed partial class RunningTween
     }
 
     public void Pause() => Paused = true;
+
     public void Resume() => Paused = false;
 
     /// <summary>Ends it where it is, without the calls that wait for its end.</summary>
@@ -51,38 +64,50 @@ public sealed partial class RunningTween
     public void Restart()
     {
         Rewind();
-        (at, cycles, isBack, isUnderWay, Paused, IsRunning) = (0, 0, false, false, false, true);
+        at = 0;
+        cycles = 0;
+        isBack = false;
+        isUnderWay = false;
+        Paused = false;
+        IsRunning = true;
         Tweens.Add(this);
     }
 
     internal void Advance(double seconds)
     {
-        if (Target.IsDestroyed) Stop();
-        if (!IsRunning || Paused) return;
+        if (Target.IsDestroyed)
+            Stop();
+        if (!IsRunning || Paused)
+            return;
 
-        if (!isUnderWay) wait = Delay;
+        if (!isUnderWay)
+            wait = Delay;
         isUnderWay = true;
         if (wait > 0)
         {
             wait -= seconds;
-            if (wait > Blink) return;
+            if (wait > Blink)
+                return;
             seconds = Math.Max(0, -wait);
         }
         at += seconds * pace;
-        if (speed > 0) TimeBySpeed();
+        if (speed > 0)
+            TimeBySpeed();
         if (at < length - Blink)
         {
             Show(at);
             return;
         }
         Show(length);
-        if (IsRunning) EndCycle();
+        if (IsRunning)
+            EndCycle();
     }
 
     void EndCycle()
     {
         Raise(eachTime);
-        if (!IsRunning) return;
+        if (!IsRunning)
+            return;
         if (loop == LoopKind.None || ++cycles == times)
         {
             IsRunning = false;
@@ -93,10 +118,14 @@ public sealed partial class RunningTween
         // What is left of the step belongs to the next cycle, or the rhythm would drift.
         at = Delay > 0 || at >= 2 * length ? 0 : Math.Max(0, at - length);
         isUnderWay = false;
-        if (loop == LoopKind.PingPong) isBack = !isBack;
-        else Rewind();
-        foreach (var part in parts) part.IsDone = false;
-        if (at > 0) Show(at);
+        if (loop == LoopKind.PingPong)
+            isBack = !isBack;
+        else
+            Rewind();
+        foreach (var part in parts)
+            part.IsDone = false;
+        if (at > 0)
+            Show(at);
     }
 
     /// <summary>Shows the moment <paramref name="now"/> of this cycle. On the way back the parts follow each other from the last to the first.</summary>
@@ -106,9 +135,11 @@ public sealed partial class RunningTween
         {
             var part = parts[isBack ? parts.Count - 1 - i : i];
             var (from, to) = isBack ? (length - part.To, length - part.From) : (part.From, part.To);
-            if (part.IsDone || now < from) continue;
+            if (part.IsDone || now < from)
+                continue;
 
-            if (!part.HasBegun) part.Change.Begin();
+            if (!part.HasBegun)
+                part.Change.Begin();
             part.HasBegun = true;
             part.IsDone = now >= to;
             var share = Eases.At(part.Ease, part.IsDone ? 1 : (float)((now - from) / (to - from)));
@@ -120,7 +151,8 @@ public sealed partial class RunningTween
     {
         for (var i = parts.Count - 1; i >= 0; i--)
         {
-            if (parts[i].HasBegun && parts[i].Change is not Moment) parts[i].Change.Show(0);
+            if (parts[i].HasBegun && parts[i].Change is not Moment)
+                parts[i].Change.Show(0);
             parts[i].IsDone = false;
         }
     }
@@ -134,7 +166,13 @@ public sealed partial class RunningTween
 
     void Raise(Action? action)
     {
-        try { action?.Invoke(); }
-        catch (Exception e) { Log.Error($"At the end of a tween on {Target.Path}: {e}"); }
+        try
+        {
+            action?.Invoke();
+        }
+        catch (Exception e)
+        {
+            Log.Error($"At the end of a tween on {Target.Path}: {e}");
+        }
     }
 }

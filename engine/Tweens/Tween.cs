@@ -2,7 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-public enum LoopKind { None, Loop, PingPong }
+public enum LoopKind
+{
+    None,
+    Loop,
+    PingPong,
+}
 
 /// <summary>What a tween can be told; all may be left out.</summary>
 public sealed record TweenOptions
@@ -34,7 +39,17 @@ public sealed record TweenOptions
 }
 
 /// <summary>What a tween changes; a new one takes the place of the object's old one of the same kind.</summary>
-public enum TweenKind { Free, Move, Rotate, Scale, Value, ShakePosition, ShakeRotation, ShakeScale }
+public enum TweenKind
+{
+    Free,
+    Move,
+    Rotate,
+    Scale,
+    Value,
+    ShakePosition,
+    ShakeRotation,
+    ShakeScale,
+}
 
 /// <summary>Moves, turns and scales objects over time. A new tween of the same kind on an object takes the place of the old one.</summary>
 /// <remarks>Tweens belong to the object: they run on while it is hidden or a component is off, and end with it.</remarks>
@@ -48,8 +63,18 @@ public static class Tween
         Move(target, new(float.NaN, to, float.NaN), options);
 
     /// <summary>Moves a widget to an anchored position.</summary>
-    public static RunningTween Move(Rect target, Vector2 to, TweenOptions? options = null) => Start(target.Object, TweenKind.Move, new Shift(
-        target.Object, new(to, 0), _ => new(target.AnchoredPosition, 0), (_, at) => target.AnchoredPosition = new(at.X, at.Y)), options);
+    public static RunningTween Move(Rect target, Vector2 to, TweenOptions? options = null) =>
+        Start(
+            target.Object,
+            TweenKind.Move,
+            new Shift(
+                target.Object,
+                new(to, 0),
+                _ => new(target.AnchoredPosition, 0),
+                (_, at) => target.AnchoredPosition = new(at.X, at.Y)
+            ),
+            options
+        );
 
     /// <summary>Turns to these angles in degrees, each axis the shorter way; one given as 360 or more turns all the way.</summary>
     public static RunningTween Rotate(SceneObject target, Vector3 angles, TweenOptions? options = null) =>
@@ -73,7 +98,13 @@ public static class Tween
         Start(target, TweenKind.ShakeRotation, new Rattle(target, degrees), options, evenly: true);
 
     public static RunningTween ShakeScale(SceneObject target, Vector3 amount, TweenOptions? options = null) =>
-        Start(target, TweenKind.ShakeScale, new Shake(target, amount, static o => o.LocalScale, static (o, size) => o.LocalScale = size), options, evenly: true);
+        Start(
+            target,
+            TweenKind.ShakeScale,
+            new Shake(target, amount, static o => o.LocalScale, static (o, size) => o.LocalScale = size),
+            options,
+            evenly: true
+        );
 
     /// <summary>Begins a line of changes that follow each other. It takes no other tween's place.</summary>
     public static RunningTween On(SceneObject target) => Tweens.Add(new(target, TweenKind.Free));
@@ -90,13 +121,15 @@ public static class Tween
         return Tweens.Add(new RunningTween(target, kind).Next(change, options.Time, evenly ? Ease.Linear : options.Ease).Take(options));
     }
 
-    internal static Change Place(SceneObject target, Vector3 to, bool local) => local
-        ? new Shift(target, to, static o => o.LocalPosition, static (o, at) => o.LocalPosition = at)
-        : new Shift(target, to, static o => o.Position, static (o, at) => o.Position = at);
+    internal static Change Place(SceneObject target, Vector3 to, bool local) =>
+        local
+            ? new Shift(target, to, static o => o.LocalPosition, static (o, at) => o.LocalPosition = at)
+            : new Shift(target, to, static o => o.Position, static (o, at) => o.Position = at);
 
-    internal static Change Jolt(SceneObject target, Vector3 amount, bool local) => local
-        ? new Shake(target, amount, static o => o.LocalPosition, static (o, at) => o.LocalPosition = at)
-        : new Shake(target, amount, static o => o.Position, static (o, at) => o.Position = at);
+    internal static Change Jolt(SceneObject target, Vector3 amount, bool local) =>
+        local
+            ? new Shake(target, amount, static o => o.LocalPosition, static (o, at) => o.LocalPosition = at)
+            : new Shake(target, amount, static o => o.Position, static (o, at) => o.Position = at);
 
     internal static Change Size(SceneObject target, Vector3 to) =>
         new Shift(target, to, static o => o.LocalScale, static (o, size) => o.LocalScale = size);
@@ -109,20 +142,23 @@ static class Tweens
 
     public static RunningTween Add(RunningTween tween)
     {
-        if (!running.Contains(tween)) running.Add(tween);
+        if (!running.Contains(tween))
+            running.Add(tween);
         return tween;
     }
 
     public static RunningTween? Find(SceneObject target, TweenKind? kind)
     {
         foreach (var tween in running)
-            if (tween.Target == target && tween.IsRunning && (kind ?? tween.Kind) == tween.Kind) return tween;
+            if (tween.Target == target && tween.IsRunning && (kind ?? tween.Kind) == tween.Kind)
+                return tween;
         return null;
     }
 
     public static void Stop(SceneObject target, TweenKind? kind)
     {
-        while (Find(target, kind) is { } tween) tween.Stop();
+        while (Find(target, kind) is { } tween)
+            tween.Stop();
     }
 
     /// <summary>Tweens that begin during the pass move from the next step on.</summary>
@@ -132,7 +168,10 @@ static class Tweens
         for (var i = 0; i < count; i++)
         {
             var tween = running[i];
-            try { tween.Advance(tween.IsRealTime ? Time.RealDelta : Time.Delta); }
+            try
+            {
+                tween.Advance(tween.IsRealTime ? Time.RealDelta : Time.Delta);
+            }
             catch (Exception e)
             {
                 Log.Error($"A tween on {tween.Target.Path} ended: {e}");

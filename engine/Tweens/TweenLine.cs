@@ -50,7 +50,8 @@ public sealed partial class RunningTween
     /// <summary>Repeats the whole; 0 times is for ever. There and back again are two times.</summary>
     public RunningTween Loops(LoopKind kind = LoopKind.Loop, int times = 0)
     {
-        (loop, this.times) = (kind, times);
+        loop = kind;
+        this.times = times;
         return this;
     }
 
@@ -86,12 +87,16 @@ public sealed partial class RunningTween
 
     internal RunningTween Take(TweenOptions options)
     {
-        (Delay, loop, IsRealTime, speed) = (options.Delay, options.Loop, options.RealTime, options.Speed);
+        Delay = options.Delay;
+        loop = options.Loop;
+        IsRealTime = options.RealTime;
+        speed = options.Speed;
         eachTime = options.Then;
         if (options.ThenCall is var (component, method))
             eachTime += () =>
             {
-                if (component.Exists()) component.Send(method);
+                if (component.Exists())
+                    component.Send(method);
             };
         return this;
     }

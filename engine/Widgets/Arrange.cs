@@ -30,15 +30,19 @@ public sealed class Arrange : Component
         state.Add(HashCode.Combine(Down, Columns, Gap, Padding, FitsItself, Align));
         foreach (var child in Object.ChildList)
         {
-            if (!child.Active || child.Get<Rect>() is not { } rect) continue;
-            if (child.Get<Arrange>() is { FitsItself: true } inner) inner.Place(new(rect.Size, rect.Pivot));
+            if (!child.Active || child.Get<Rect>() is not { } rect)
+                continue;
+            if (child.Get<Arrange>() is { FitsItself: true } inner)
+                inner.Place(new(rect.Size, rect.Pivot));
             state.Add(child);
             state.Add(rect.Size);
         }
-        if (state.ToHashCode() == arranged) return own;
+        if (state.ToHashCode() == arranged)
+            return own;
 
         var size = Set(FitsItself ? null : own.Size);
-        if (FitsItself) Get<Rect>()!.SizeDelta += size - own.Size;
+        if (FitsItself)
+            Get<Rect>()!.SizeDelta += size - own.Size;
         arranged = state.ToHashCode();
         return new(size, own.Pivot);
     }
@@ -46,7 +50,10 @@ public sealed class Arrange : Component
     /// <summary>Sets the children's places within a size, or within the least that holds them, and gives it.</summary>
     Vector2 Set(Vector2? given)
     {
-        var perLine = Columns > 0 ? Columns : Down ? 1 : int.MaxValue;
+        var perLine =
+            Columns > 0 ? Columns
+            : Down ? 1
+            : int.MaxValue;
         var padding = new Vector2(Padding.X + Padding.Z, Padding.Y + Padding.W);
         var all = new Vector2(0, -Gap);
         for (var from = 0; Line(from, perLine) is { Count: > 0 } line; from = line.End)
@@ -59,7 +66,8 @@ public sealed class Arrange : Component
             var left = Padding.X + (size.X - padding.X - line.Size.X) * Align.X;
             for (var i = from; i < line.End; i++)
             {
-                if (Child(i) is not { } rect) continue;
+                if (Child(i) is not { } rect)
+                    continue;
                 var own = rect.Size;
                 rect.AnchorMin = rect.AnchorMax = new(0, 1);
                 rect.AnchoredPosition = new(left + own.X * rect.Pivot.X, -(top + (line.Size.Y - own.Y) / 2 + own.Y * (1 - rect.Pivot.Y)));
@@ -73,10 +81,13 @@ public sealed class Arrange : Component
     /// <summary>The next children that stand side by side.</summary>
     (int Count, int End, Vector2 Size) Line(int from, int most)
     {
-        var (count, end, size) = (0, from, new Vector2(-Gap, 0));
+        var count = 0;
+        var end = from;
+        var size = new Vector2(-Gap, 0);
         for (; end < Object.ChildCount && count < most; end++)
         {
-            if (Child(end) is not { } rect) continue;
+            if (Child(end) is not { } rect)
+                continue;
             count++;
             size = new(size.X + rect.Size.X + Gap, MathF.Max(size.Y, rect.Size.Y));
         }

@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>A value as the last two steps left it, so that the pictures in between can blend it.</summary>
 struct Blended
 {
-    Vector4 earlier, latest;
+    Vector4 earlier,
+        latest;
     int step;
 
     /// <summary>Takes the value of this step; what was not seen lately starts afresh.</summary>

@@ -9,7 +9,8 @@ public sealed class Button : Component, IPointerTarget
     public SceneEvent OnClick = new();
 
     /// <summary>It goes down, and comes up again: for what lasts as long as it is held.</summary>
-    public SceneEvent OnDown = new(), OnUp = new();
+    public SceneEvent OnDown = new(),
+        OnUp = new();
 
     /// <summary>Presses the button from the keyboard while it is shown and reachable.</summary>
     public Key Key;
@@ -27,7 +28,8 @@ public sealed class Button : Component, IPointerTarget
     public static Button? LastPressed { get; internal set; }
 
     /// <summary>Heard when the pointer comes over any button, and when one goes down; those that click at once are tools of the game and silent.</summary>
-    public static AudioClip? OverSound, DownSound;
+    public static AudioClip? OverSound,
+        DownSound;
 
     /// <summary>The pointer or key holds it down.</summary>
     public bool IsHeld { get; internal set; }
@@ -41,13 +43,16 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>Presses it as a person would; nothing happens while it is not usable.</summary>
     public void Click()
     {
-        if (!IsUsable || !IsRunning) return;
+        if (!IsUsable || !IsRunning)
+            return;
         LastPressed = this;
         OnClick.Invoke();
     }
 
     void IPointerTarget.PointerDown() => Hold(true);
+
     void IPointerTarget.PointerUp() => Hold(false);
+
     void IPointerTarget.PointerClicked() => Click();
 
     void IPointerTarget.PointerEntered()
@@ -61,15 +66,18 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>What was begun by holding it ends with it, also when it is taken away from under the finger.</summary>
     void Hold(bool down)
     {
-        if (wasDown == down || down && !IsUsable) return;
+        if (wasDown == down || down && !IsUsable)
+            return;
         wasDown = down;
-        if (down) Say(DownSound);
+        if (down)
+            Say(DownSound);
         (down ? OnDown : OnUp).Invoke();
     }
 
     void Say(AudioClip? clip)
     {
-        if (IsUsable && !ClicksAtOnce) Sound.Play(clip, ignoresPause: true);
+        if (IsUsable && !ClicksAtOnce)
+            Sound.Play(clip, ignoresPause: true);
     }
 
     protected internal override void OnDisabled()

@@ -30,8 +30,10 @@ public sealed class Canvas : Component
     {
         get
         {
-            if (!IsSheet) return Object.Parent!.InParents<Canvas>()!.Scale;
-            float across = Screen.Width / Reference.X, up = Screen.Height / Reference.Y;
+            if (!IsSheet)
+                return Object.Parent!.InParents<Canvas>()!.Scale;
+            float across = Screen.Width / Reference.X,
+                up = Screen.Height / Reference.Y;
             return MatchHeight < 0 ? MathF.Min(across, up) : across * MathF.Pow(up / across, MatchHeight);
         }
     }
@@ -40,8 +42,7 @@ public sealed class Canvas : Component
     public Vector2 Size => InWorld ? default : new Vector2(Screen.Width, Screen.Height) / Scale;
 
     /// <summary>The place of a pixel (from the upper left of the window) in the space of the widgets.</summary>
-    public Vector3 FromPixel(Vector2 pixel) =>
-        new((pixel.X - Screen.Width / 2f) / Scale, (Screen.Height / 2f - pixel.Y) / Scale, 0);
+    public Vector3 FromPixel(Vector2 pixel) => new((pixel.X - Screen.Width / 2f) / Scale, (Screen.Height / 2f - pixel.Y) / Scale, 0);
 
     public Vector2 ToPixel(Vector3 place) => new(Screen.Width / 2f + place.X * Scale, Screen.Height / 2f - place.Y * Scale);
 
@@ -52,7 +53,8 @@ public sealed class Canvas : Component
         if (InWorld)
         {
             // Nothing is left of a sheet that is behind the camera.
-            if (Camera.Main is not { } camera || camera.ToScreen(Object.Position) is not { Z: > 0 } at) return default;
+            if (Camera.Main is not { } camera || camera.ToScreen(Object.Position) is not { Z: > 0 } at)
+                return default;
             return new(scale, 0, 0, -scale, at.X, at.Y);
         }
         var toWindow = new Matrix3x2(scale, 0, 0, -scale, Screen.Width / 2f, Screen.Height / 2f);
@@ -62,7 +64,8 @@ public sealed class Canvas : Component
     /// <summary>Undoes what moving parents did to the sheet, so that its widgets stay in the space that all share.</summary>
     internal void StayAtOrigin()
     {
-        if (InWorld || Object.Parent == null || Object.ToWorld.IsIdentity) return;
+        if (InWorld || Object.Parent == null || Object.ToWorld.IsIdentity)
+            return;
         Object.Jump(default);
         Object.Rotation = Quaternion.Identity;
         Object.LocalScale = Vector3.One / Object.Parent.WorldScale;
@@ -70,28 +73,23 @@ public sealed class Canvas : Component
     }
 
     protected internal override void OnEnabled() => Running.Add(this);
+
     protected internal override void OnDisabled() => Running.Remove(this);
 
     /// <summary>True while nothing switches off the canvases that hold an object.</summary>
     internal static bool Shows(SceneObject widget)
     {
-        if (!widget.ActiveInScene) return false;
+        if (!widget.ActiveInScene)
+            return false;
         var held = false;
         for (var at = widget; at != null; at = at.Parent)
         {
-            if (at.Get<Canvas>() is not { } canvas) continue;
-            if (!canvas.IsRunning) return false;
+            if (at.Get<Canvas>() is not { } canvas)
+                continue;
+            if (!canvas.IsRunning)
+                return false;
             held = true;
         }
         return held;
     }
-}
-
-/// <summary>Fades a widget with all below it, and can keep the pointer from them.</summary>
-public sealed class FadeGroup : Component
-{
-    public float Alpha = 1;
-    public bool TakesPointer = true;
-
-    internal Blended Drawn;
 }

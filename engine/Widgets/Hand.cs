@@ -11,8 +11,14 @@ public static partial class Hand
 
     /// <summary>Presses the button that has this text on it, or whose object has this name.</summary>
     public static void Press(string textOrName) =>
-        Press((Find(textOrName) ?? throw new InvalidOperationException(
-            $"There is no button \"{textOrName}\" to press now; in reach are {string.Join(", ", InReach().Select(b => $"\"{TextOn(b)}\" ({b.Name})"))}")).Object);
+        Press(
+            (
+                Find(textOrName)
+                ?? throw new InvalidOperationException(
+                    $"There is no button \"{textOrName}\" to press now; in reach are {string.Join(", ", InReach().Select(b => $"\"{TextOn(b)}\" ({b.Name})"))}"
+                )
+            ).Object
+        );
 
     public static void Press(SceneObject widget)
     {
@@ -30,7 +36,8 @@ public static partial class Hand
         Input.Feed(InputKind.PointerTo, pixel);
         Input.Feed(InputKind.PointerDown);
         Input.Feed(InputKind.PointerUp);
-        if (free) Input.Feed(InputKind.KeyUp, Key.LeftAlt);
+        if (free)
+            Input.Feed(InputKind.KeyUp, Key.LeftAlt);
     }
 
     /// <summary>Pulls the pointer over the window, a part of the way in each step.</summary>
@@ -53,6 +60,7 @@ public static partial class Hand
     }
 
     public static void Hold(Key key) => Input.Feed(InputKind.KeyDown, key);
+
     public static void LetGo(Key key) => Input.Feed(InputKind.KeyUp, key);
 
     /// <summary>The button in reach that has this text on it, or whose object has this name.</summary>
@@ -65,7 +73,8 @@ public static partial class Hand
     }
 
     /// <summary>All usable buttons that a person could press now, the topmost first.</summary>
-    public static List<Button> InReach() => WidgetLayer.Buttons().Where(b => b.IsUsable && WidgetLayer.PressPoint(b.Object) != null).ToList();
+    public static List<Button> InReach() =>
+        WidgetLayer.Buttons().Where(b => b.IsUsable && WidgetLayer.PressPoint(b.Object) != null).ToList();
 
     /// <summary>The words on a button, without their marks.</summary>
     public static string TextOn(Button button) =>

@@ -3,12 +3,19 @@ using SkiaSharp;
 
 namespace Engine;
 
-public enum FillKind { None, Across, Up, Round }
+public enum FillKind
+{
+    None,
+    Across,
+    Up,
+    Round,
+}
 
 /// <summary>Shows a picture, tinted; it can be filled in part. Without a picture it is a plain area.</summary>
 public class Image : Widget
 {
-    [Authored] float fill = 1;
+    [Authored]
+    float fill = 1;
     Blended drawnFill;
 
     public Picture? Picture;
@@ -23,12 +30,17 @@ public class Image : Widget
     public Vector4 Borders;
 
     /// <summary>Kept within 0 and 1.</summary>
-    public float FillAmount { get => fill; set => fill = Math.Clamp(value, 0, 1); }
+    public float FillAmount
+    {
+        get => fill;
+        set => fill = Math.Clamp(value, 0, 1);
+    }
 
     /// <summary>Takes the picture's own size.</summary>
     public void SetNativeSize()
     {
-        if (Picture != null && Get<Rect>() is { } rect) rect.SizeDelta = new(Picture.Width, Picture.Height);
+        if (Picture != null && Get<Rect>() is { } rect)
+            rect.SizeDelta = new(Picture.Width, Picture.Height);
     }
 
     /// <summary>The picture to see now: a held button may have another one.</summary>
@@ -38,18 +50,23 @@ public class Image : Widget
 
     protected internal override void Prepare()
     {
-        if (ShownPicture is { Draw: null } picture) Painting.Image(picture);
+        if (ShownPicture is { Draw: null } picture)
+            Painting.Image(picture);
     }
 
     protected internal override void Paint(SKCanvas canvas, float width, float height)
     {
-        if (ShownPicture is not { } picture) return;
-        if (Borders != default) PaintPanel(canvas, picture, width, height);
-        else if (Stretches) Painting.Picture(canvas, picture, new(0, 0, width, height));
+        if (ShownPicture is not { } picture)
+            return;
+        if (Borders != default)
+            PaintPanel(canvas, picture, width, height);
+        else if (Stretches)
+            Painting.Picture(canvas, picture, new(0, 0, width, height));
         else
         {
             var scale = MathF.Min(width / picture.Width, height / picture.Height);
-            float w = picture.Width * scale, h = picture.Height * scale;
+            float w = picture.Width * scale,
+                h = picture.Height * scale;
             Painting.Picture(canvas, picture, SKRect.Create((width - w) / 2, (height - h) / 2, w, h));
         }
     }
@@ -74,10 +91,14 @@ public class Image : Widget
     internal override bool DrawParts(in WidgetLayer.Cut cut, Vector2 size, float share)
     {
         var filled = drawnFill.At(share).X;
-        if (Fill == FillKind.None || filled >= 1) return false;
-        if (Fill == FillKind.Across) cut.Units(new(float.NegativeInfinity), new(size.X * filled, float.PositiveInfinity));
-        else if (Fill == FillKind.Up) cut.Units(new(float.NegativeInfinity, size.Y * (1 - filled)), new(float.PositiveInfinity));
-        else Slice(cut, size, filled);
+        if (Fill == FillKind.None || filled >= 1)
+            return false;
+        if (Fill == FillKind.Across)
+            cut.Units(new(float.NegativeInfinity), new(size.X * filled, float.PositiveInfinity));
+        else if (Fill == FillKind.Up)
+            cut.Units(new(float.NegativeInfinity, size.Y * (1 - filled)), new(float.PositiveInfinity));
+        else
+            Slice(cut, size, filled);
         return true;
     }
 

@@ -6,7 +6,10 @@ namespace Engine;
 /// <remarks>The object's child "Knob" follows it.</remarks>
 public class Joystick : Component, IPointerTarget
 {
-    public Key Up = Key.W, Down = Key.S, Left = Key.A, Right = Key.D;
+    public Key Up = Key.W,
+        Down = Key.S,
+        Left = Key.A,
+        Right = Key.D;
 
     /// <summary>How far a finger pushes the knob for a full turn, in canvas units.</summary>
     public float Reach = 90;
@@ -24,8 +27,10 @@ public class Joystick : Component, IPointerTarget
     {
         get
         {
-            if (!IsRunning || !Canvas.Shows(Object)) return default;
-            if (isHeld) return dragged;
+            if (!IsRunning || !Canvas.Shows(Object))
+                return default;
+            if (isHeld)
+                return dragged;
             var keys = new Vector2(Pushed(Right) - Pushed(Left), Pushed(Up) - Pushed(Down));
             return keys.LengthSquared() > 1 ? Vector2.Normalize(keys) : keys;
         }
@@ -41,21 +46,26 @@ public class Joystick : Component, IPointerTarget
     }
 
     public virtual void PointerDown() => isHeld = true;
+
     public virtual void PointerUp() => Release();
+
     bool IPointerTarget.TakesDrag => true;
 
     void IPointerTarget.Dragged(Vector2 by)
     {
-        if (!isHeld || Input.Touch is not { } touch) return;
+        if (!isHeld || Input.Touch is not { } touch)
+            return;
         var pushed = (touch.Position - touch.Start) / (Reach * Object.InParents<Canvas>()!.Scale);
         dragged = new(pushed.X, -pushed.Y);
-        if (dragged.LengthSquared() > 1) dragged = Vector2.Normalize(dragged);
+        if (dragged.LengthSquared() > 1)
+            dragged = Vector2.Normalize(dragged);
     }
 
     protected internal override void OnDisabled() => Release();
 
     protected internal override void OnFrame()
     {
-        if (Object.Child("Knob") is { } knob) knob.LocalPosition = new(Axes * Reach, 0);
+        if (Object.Child("Knob") is { } knob)
+            knob.LocalPosition = new(Axes * Reach, 0);
     }
 }

@@ -3,14 +3,20 @@ using SkiaSharp;
 
 namespace Engine;
 
-public enum TextAlign { Left, Center, Right }
+public enum TextAlign
+{
+    Left,
+    Center,
+    Right,
+}
 
 /// <summary>Text, with marks such as &lt;b&gt;, &lt;i&gt;, &lt;size=30&gt; and &lt;color=#DA4A3A&gt; inside it.</summary>
 public class Label : Widget
 {
     const float Smallest = 0.55f;
 
-    [Authored] string text = "";
+    [Authored]
+    string text = "";
 
     /// <summary>A new text is shown whole, even if the last one was still typed.</summary>
     public string Text
@@ -29,7 +35,8 @@ public class Label : Widget
     /// <summary>Where the lines stand in a higher rectangle: 0 at the top, 1 at the bottom.</summary>
     public float Height = 0.5f;
 
-    public bool IsBold = true, Wraps = true;
+    public bool IsBold = true,
+        Wraps = true;
 
     /// <summary>Gets smaller when it would not fit its rectangle.</summary>
     public bool Shrinks = true;
@@ -86,17 +93,26 @@ public class Label : Widget
     /// Heavy letters need a little more air.
     float Spacing => Heaviness > 0.05f ? 0.02f : 0;
 
-    float Heaviness => Weight >= 0 ? Weight : IsBold ? 0.05f : 0.02f;
+    float Heaviness =>
+        Weight >= 0 ? Weight
+        : IsBold ? 0.05f
+        : 0.02f;
 
     /// <summary>Sets the text into the largest size that fits.</summary>
     internal TextBlock Set(float width, float height)
     {
         var wanted = (Look, new Vector2(width, height));
-        if (block != null && blockIs == wanted) return block;
+        if (block != null && blockIs == wanted)
+            return block;
         for (var size = Size; ; size *= 0.94f)
         {
             block = new(Text, size, Wraps ? width : float.PositiveInfinity, Align, Spacing, LineHeight * size / Size);
-            if (!Shrinks || size < Size * Smallest || block.Size.X <= width + 0.5f && block.Size.Y <= MathF.Max(height, size * TextBlock.LineHeight) + 0.5f) break;
+            if (
+                !Shrinks
+                || size < Size * Smallest
+                || block.Size.X <= width + 0.5f && block.Size.Y <= MathF.Max(height, size * TextBlock.LineHeight) + 0.5f
+            )
+                break;
         }
         blockIs = wanted;
         return block;
@@ -105,20 +121,29 @@ public class Label : Widget
     /// <summary>The upper left corner of the set text in the widget.</summary>
     internal Vector2 Corner(TextBlock text, float width, float height)
     {
-        var over = Wraps ? 0 : (width - text.Size.X) * (Align == TextAlign.Left ? 0 : Align == TextAlign.Right ? 1 : 0.5f);
+        var over = Wraps
+            ? 0
+            : (width - text.Size.X)
+                * (
+                    Align == TextAlign.Left ? 0
+                    : Align == TextAlign.Right ? 1
+                    : 0.5f
+                );
         return new(over, (height - text.Size.Y) * Height);
     }
 
     /// <summary>Typed texts show whole lines, and the last one up to its letter.</summary>
     internal override bool DrawParts(in WidgetLayer.Cut cut, Vector2 size, float share)
     {
-        if (Shown < 0) return false;
+        if (Shown < 0)
+            return false;
         var text = Set(size.X, size.Y);
         var corner = Corner(text, size.X, size.Y);
         foreach (var line in text.Lines)
         {
             var letters = Math.Min(line.Count, Shown - line.First);
-            if (letters <= 0) break;
+            if (letters <= 0)
+                break;
             var last = text.Letters[line.First + letters - 1];
             var right = letters == line.Count ? float.PositiveInfinity : corner.X + last.At.X + last.Glyph.Advance * last.Size;
             var top = corner.Y + line.Baseline - line.Height * (TextBlock.Ascent / TextBlock.LineHeight);
@@ -139,7 +164,10 @@ public class Label : Widget
             var size = text.Letters.Count == 0 ? Size : text.Letters.Max(l => l.Size);
             using var line = new SKPaint
             {
-                IsAntialias = true, Color = Outline.ToSkia(), Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round,
+                IsAntialias = true,
+                Color = Outline.ToSkia(),
+                Style = SKPaintStyle.StrokeAndFill,
+                StrokeJoin = SKStrokeJoin.Round,
                 StrokeWidth = size * (OutlineWidth * 2 + Heaviness),
             };
             canvas.Save();
@@ -156,12 +184,19 @@ public class Label : Widget
             var size = Size * marks.Scale(Size);
             using var paint = new SKPaint
             {
-                IsAntialias = true, Color = color.ToSkia(), Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round,
+                IsAntialias = true,
+                Color = color.ToSkia(),
+                Style = SKPaintStyle.StrokeAndFill,
+                StrokeJoin = SKStrokeJoin.Round,
                 StrokeWidth = size * (Heaviness + (marks.Bold ? 0.03f : 0)),
             };
             if (Foot.A > 0 && marks.Color == null)
                 paint.Shader = SKShader.CreateLinearGradient(
-                    new(0, text.Lines[0].Baseline - size * 0.72f), new(0, text.Lines[^1].Baseline), [color.ToSkia(), Foot.ToSkia()], SKShaderTileMode.Clamp);
+                    new(0, text.Lines[0].Baseline - size * 0.72f),
+                    new(0, text.Lines[^1].Baseline),
+                    [color.ToSkia(), Foot.ToSkia()],
+                    SKShaderTileMode.Clamp
+                );
             canvas.DrawPath(letters, paint);
         }
     }
@@ -172,10 +207,13 @@ public class Label : Widget
         for (var i = 0; i < text.Letters.Count; i++)
         {
             var letter = text.Letters[i];
-            if (!which(letter) || Fonts.Outline(letter.Glyph, letter.Size) is not { } outline) continue;
+            if (!which(letter) || Fonts.Outline(letter.Glyph, letter.Size) is not { } outline)
+                continue;
             var place = SKMatrix.CreateTranslation(letter.At.X, letter.At.Y);
-            if (letter.Marks.Italic) place = place.PreConcat(SKMatrix.CreateSkew(-0.2f, 0));
-            if (Dance > 0) place = place.PreConcat(Step(i, letter));
+            if (letter.Marks.Italic)
+                place = place.PreConcat(SKMatrix.CreateSkew(-0.2f, 0));
+            if (Dance > 0)
+                place = place.PreConcat(Step(i, letter));
             path.AddPath(outline, in place);
             outline.Dispose();
         }
@@ -184,7 +222,8 @@ public class Label : Widget
 
     SKMatrix Step(int index, TextBlock.Letter letter)
     {
-        var (turn, shift) = (MathF.Sin((index + 1) * 2.4f) * 3.2f * Dance, MathF.Sin((index + 1) * 1.9f + 0.6f) * 0.035f * Dance * letter.Size);
+        var turn = MathF.Sin((index + 1) * 2.4f) * 3.2f * Dance;
+        var shift = MathF.Sin((index + 1) * 1.9f + 0.6f) * 0.035f * Dance * letter.Size;
         var middle = new SKPoint(letter.Glyph.Advance * letter.Size / 2, -letter.Size * 0.35f);
         return SKMatrix.CreateTranslation(0, shift).PreConcat(SKMatrix.CreateRotationDegrees(turn, middle.X, middle.Y));
     }

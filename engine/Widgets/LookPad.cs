@@ -30,13 +30,16 @@ public sealed class LookPad : Component, IPointerTarget
     static LookPad? capturing;
     static bool isFreed;
 
-    bool isDragged, isTouched, readInPhysics;
+    bool isDragged,
+        isTouched,
+        readInPhysics;
     double movedAt = double.NegativeInfinity;
 
     /// <summary>A finger, or the moving mouse, is on the pad.</summary>
     public bool IsTouched => isTouched;
 
-    public event Action? Touched, Lifted;
+    public event Action? Touched,
+        Lifted;
 
     public float Horizontal => Axes.X;
 
@@ -49,7 +52,8 @@ public sealed class LookPad : Component, IPointerTarget
         get
         {
             readInPhysics = Input.IsPhysicsStep;
-            if (!IsRunning || !isDragged && capturing != this || !Canvas.Shows(Object)) return default;
+            if (!IsRunning || !isDragged && capturing != this || !Canvas.Shows(Object))
+                return default;
             return new Vector2(Input.PointerMove.X, -Input.PointerMove.Y) * PerPixel;
         }
     }
@@ -63,9 +67,11 @@ public sealed class LookPad : Component, IPointerTarget
     /// <summary>The rotation to draw <see cref="TurnedAhead"/> with.</summary>
     public static Quaternion TurnAhead(Quaternion rotation)
     {
-        if (capturing is not { } pad) return rotation;
+        if (capturing is not { } pad)
+            return rotation;
         var turn = Input.ComingMove(pad.readInPhysics) * pad.PerPixel * pad.DegreesPerStep;
-        if (turn == default) return rotation;
+        if (turn == default)
+            return rotation;
         var (pitch, _) = Turn.PitchYaw(Vector3.Transform(Vector3.UnitZ, rotation));
         var down = Math.Clamp(pitch + turn.Y, MathF.Min(pitch, pad.PitchLimits.X), MathF.Max(pitch, pad.PitchLimits.Y)) - pitch;
         return Turn.Yaw(turn.X) * rotation * Turn.Of(down, 0);
@@ -84,11 +90,19 @@ public sealed class LookPad : Component, IPointerTarget
     internal static void DecideCapture()
     {
         var pad = WidgetLayer.TopLookPad;
-        if (Input.WasPressed(Key.Tab) && pad != null) isFreed = !isFreed;
-        var mayCapture = pad is { TurnsView: true } && Time.Scale > 0 && !GameLoop.Halted && Input.HasFocus
-            && !isFreed && !Input.IsDown(Key.LeftAlt) && WidgetLayer.CoveredShare(pad.Object) < PanelShare;
+        if (Input.WasPressed(Key.Tab) && pad != null)
+            isFreed = !isFreed;
+        var mayCapture =
+            pad is { TurnsView: true }
+            && Time.Scale > 0
+            && !GameLoop.Halted
+            && Input.HasFocus
+            && !isFreed
+            && !Input.IsDown(Key.LeftAlt)
+            && WidgetLayer.CoveredShare(pad.Object) < PanelShare;
         var next = mayCapture ? pad : null;
-        if (next != capturing) capturing?.LetGo();
+        if (next != capturing)
+            capturing?.LetGo();
         capturing = next;
         Input.IsCaptured = next != null;
         TurnedAhead = next is { DegreesPerStep: var degrees } && degrees != default ? next.Turns : null;
@@ -96,13 +110,18 @@ public sealed class LookPad : Component, IPointerTarget
 
     protected internal override void OnFrame()
     {
-        if (capturing == this && Input.PointerMove != default) movedAt = Time.ExactReal;
+        if (capturing == this && Input.PointerMove != default)
+            movedAt = Time.ExactReal;
         SetTouched(isDragged || capturing == this && Time.ExactReal - movedAt < RestSeconds);
     }
 
     protected internal override void OnDisabled()
     {
-        if (capturing == this) (capturing, TurnedAhead) = (null, null);
+        if (capturing == this)
+        {
+            capturing = null;
+            TurnedAhead = null;
+        }
         Input.IsCaptured = capturing != null;
         LetGo();
     }
@@ -116,7 +135,8 @@ public sealed class LookPad : Component, IPointerTarget
 
     void SetTouched(bool touched)
     {
-        if (isTouched == touched) return;
+        if (isTouched == touched)
+            return;
         isTouched = touched;
         (touched ? Touched : Lifted)?.Invoke();
     }
@@ -125,7 +145,8 @@ public sealed class LookPad : Component, IPointerTarget
     {
         isDragged = capturing != this;
         isFreed = false;
-        if (isDragged) SetTouched(true);
+        if (isDragged)
+            SetTouched(true);
     }
 
     void IPointerTarget.PointerUp() => isDragged = false;

@@ -24,11 +24,16 @@ public static class Painting
         var held = images.GetOrCreateValue(picture);
         lock (held)
         {
-            if (held.Image != null && held.Version == picture.Version) return held.Image;
+            if (held.Image != null && held.Version == picture.Version)
+                return held.Image;
             unsafe
             {
                 fixed (byte* pixels = picture.Pixels)
-                    held.Image = SKImage.FromPixelCopy(new(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)pixels, picture.Width * 4);
+                    held.Image = SKImage.FromPixelCopy(
+                        new(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul),
+                        (nint)pixels,
+                        picture.Width * 4
+                    );
             }
             held.Version = picture.Version;
             return held.Image;
@@ -52,8 +57,10 @@ public static class Painting
             canvas.DrawImage(Image(picture), into, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
             return;
         }
-        if (paint == null) canvas.Save();
-        else canvas.SaveLayer(paint);
+        if (paint == null)
+            canvas.Save();
+        else
+            canvas.SaveLayer(paint);
         canvas.Translate(into.Left, into.Top);
         canvas.Scale(into.Width / picture.Width, into.Height / picture.Height);
         picture.Draw(canvas);

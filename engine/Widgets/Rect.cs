@@ -12,16 +12,34 @@ public sealed class Rect : Component
     /// Widgets may cross a good part of the screen in a step and still be seen on their way.
     const float BlendLimit = 400;
 
-    [Authored] Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), offset, sizeDelta = new(100);
+    [Authored]
+    Vector2 anchorMin = new(0.5f),
+        anchorMax = new(0.5f),
+        pivot = new(0.5f),
+        offset,
+        sizeDelta = new(100);
 
     /// The local position that the anchors gave last; the object stands elsewhere when somebody else moved it.
-    [Authored] Vector2 placed;
+    [Authored]
+    Vector2 placed;
 
     internal int ShownInStep = -1;
 
-    public Vector2 AnchorMin { get => anchorMin; set => Change(ref anchorMin, value); }
-    public Vector2 AnchorMax { get => anchorMax; set => Change(ref anchorMax, value); }
-    public Vector2 Pivot { get => pivot; set => Change(ref pivot, value); }
+    public Vector2 AnchorMin
+    {
+        get => anchorMin;
+        set => Change(ref anchorMin, value);
+    }
+    public Vector2 AnchorMax
+    {
+        get => anchorMax;
+        set => Change(ref anchorMax, value);
+    }
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set => Change(ref pivot, value);
+    }
 
     /// <summary>From the anchor to the pivot.</summary>
     public Vector2 AnchoredPosition
@@ -35,7 +53,11 @@ public sealed class Rect : Component
     }
 
     /// <summary>The size where both anchors are the same point; else what is added to the space between them.</summary>
-    public Vector2 SizeDelta { get => sizeDelta; set => Change(ref sizeDelta, value); }
+    public Vector2 SizeDelta
+    {
+        get => sizeDelta;
+        set => Change(ref sizeDelta, value);
+    }
 
     /// <summary>From the lower left anchor to the lower left corner.</summary>
     public Vector2 OffsetMin
@@ -72,18 +94,22 @@ public sealed class Rect : Component
     /// <summary>Brings the object to where its anchors want it, or takes over where somebody else put it. Gives the size.</summary>
     internal Vector2 Place(in Area around)
     {
-        if (Object.BlendLimit < BlendLimit) Object.BlendLimit = BlendLimit;
+        if (Object.BlendLimit < BlendLimit)
+            Object.BlendLimit = BlendLimit;
         var now = Flat(Object.LocalPosition);
         var anchor = AnchorIn(around);
-        if (now != placed) offset = now - anchor;
-        else if (Vector2.DistanceSquared(anchor + offset, now) > 1e-6f) Object.Jump(new(now = anchor + offset, Object.LocalPosition.Z));
+        if (now != placed)
+            offset = now - anchor;
+        else if (Vector2.DistanceSquared(anchor + offset, now) > 1e-6f)
+            Object.Jump(new(now = anchor + offset, Object.LocalPosition.Z));
         placed = now;
         return SizeIn(around);
     }
 
     void TakeOverPosition()
     {
-        if (Object == null || Flat(Object.LocalPosition) == placed) return;
+        if (Object == null || Flat(Object.LocalPosition) == placed)
+            return;
         placed = Flat(Object.LocalPosition);
         offset = placed - AnchorIn(Area.Around(Object));
     }
@@ -92,8 +118,10 @@ public sealed class Rect : Component
     {
         TakeOverPosition();
         value = to;
-        if (Object == null) return;
-        if (Object.IsAlive) Object.LocalPosition = new(AnchorIn(Area.Around(Object)) + offset, Object.LocalPosition.Z);
+        if (Object == null)
+            return;
+        if (Object.IsAlive)
+            Object.LocalPosition = new(AnchorIn(Area.Around(Object)) + offset, Object.LocalPosition.Z);
         placed = Flat(Object.LocalPosition);
     }
 
@@ -113,8 +141,10 @@ readonly record struct Area(Vector2 Size, Vector2 Pivot)
     {
         for (var at = widget.Parent; at != null; at = at.Parent)
         {
-            if (at.Get<Canvas>() is { IsSheet: true } canvas) return new(canvas.Size, new(0.5f));
-            if (at.Get<Rect>() is { } rect) return new(rect.Size, rect.Pivot);
+            if (at.Get<Canvas>() is { IsSheet: true } canvas)
+                return new(canvas.Size, new(0.5f));
+            if (at.Get<Rect>() is { } rect)
+                return new(rect.Size, rect.Pivot);
         }
         return default;
     }

@@ -5,15 +5,18 @@ namespace Engine;
 /// <summary>Shows a part of a larger child, moved by wheel and drag; a quick drag lets it roll on.</summary>
 public sealed class ScrollView : Component, IPointerTarget
 {
-    const float WheelStep = 90, Friction = 0.85f;
+    const float WheelStep = 90,
+        Friction = 0.85f;
 
     public SceneObject? Inside;
-    public bool MovesAcross, MovesUp = true;
+    public bool MovesAcross,
+        MovesUp = true;
 
     /// <summary>Raised whenever the part that is seen becomes another one.</summary>
     public SceneEvent OnMoved = new();
 
-    Vector2 speed, seen;
+    Vector2 speed,
+        seen;
     bool isDragged;
 
     /// <summary>0 to 1 from left to right and from bottom to top.</summary>
@@ -21,13 +24,15 @@ public sealed class ScrollView : Component, IPointerTarget
     {
         get
         {
-            if (Inside?.Get<Rect>() is not { } rect) return new(0, 1);
+            if (Inside?.Get<Rect>() is not { } rect)
+                return new(0, 1);
             var (low, room) = Where(rect);
             return new(room.X > 0 ? Math.Clamp(-low.X / room.X, 0, 1) : 0, room.Y > 0 ? Math.Clamp(-low.Y / room.Y, 0, 1) : 1);
         }
         set
         {
-            if (Inside?.Get<Rect>() is not { } rect) return;
+            if (Inside?.Get<Rect>() is not { } rect)
+                return;
             var (low, room) = Where(rect);
             Move(rect, -Vector2.Clamp(value, default, Vector2.One) * room - low);
         }
@@ -40,24 +45,30 @@ public sealed class ScrollView : Component, IPointerTarget
     (Vector2 Low, Vector2 Room) Where(Rect inside)
     {
         var view = Get<Rect>() is { } own ? own : throw new InvalidOperationException($"{this} needs a Rect beside it");
-        Vector2 size = view.Size, at = new(inside.Object.LocalPosition.X, inside.Object.LocalPosition.Y);
+        Vector2 size = view.Size,
+            at = new(inside.Object.LocalPosition.X, inside.Object.LocalPosition.Y);
         return (at - inside.Pivot * inside.Size + view.Pivot * size, Vector2.Max(default, inside.Size - size));
     }
 
     void Move(Rect inside, Vector2 by)
     {
-        if (!MovesAcross) by.X = 0;
-        if (!MovesUp) by.Y = 0;
-        if (by != default) inside.Object.LocalPosition += new Vector3(by, 0);
+        if (!MovesAcross)
+            by.X = 0;
+        if (!MovesUp)
+            by.Y = 0;
+        if (by != default)
+            inside.Object.LocalPosition += new Vector3(by, 0);
     }
 
     /// <summary>Moves the inside and keeps the view filled; what is smaller stays at the top left.</summary>
     void Roll(Vector2 by)
     {
-        if (Inside?.Get<Rect>() is not { } rect) return;
+        if (Inside?.Get<Rect>() is not { } rect)
+            return;
         var (low, room) = Where(rect);
         var wanted = Vector2.Clamp(low + by, -room, default);
-        if (room.Y == 0) wanted.Y = Get<Rect>()!.Size.Y - rect.Size.Y;
+        if (room.Y == 0)
+            wanted.Y = Get<Rect>()!.Size.Y - rect.Size.Y;
         Move(rect, wanted - low);
     }
 
@@ -67,9 +78,11 @@ public sealed class ScrollView : Component, IPointerTarget
         {
             Roll(speed);
             speed *= Friction;
-            if (speed.LengthSquared() < 0.2f) speed = default;
+            if (speed.LengthSquared() < 0.2f)
+                speed = default;
         }
-        if (At == seen) return;
+        if (At == seen)
+            return;
         seen = At;
         OnMoved.Invoke();
     }

@@ -5,9 +5,11 @@ namespace Engine;
 /// <summary>A knob on a bar. The object's child "Fill" grows and "Knob" moves with the value.</summary>
 public sealed class Slider : Component, IPointerTarget
 {
-    [Authored] float value;
+    [Authored]
+    float value;
 
-    public float Min, Max = 1;
+    public float Min,
+        Max = 1;
     public bool IsUsable = true;
 
     /// <summary>Raised whenever the value becomes another one, by hand or by code.</summary>
@@ -20,10 +22,12 @@ public sealed class Slider : Component, IPointerTarget
         set
         {
             value = Math.Clamp(value, MathF.Min(Min, Max), MathF.Max(Min, Max));
-            if (value == this.value) return;
+            if (value == this.value)
+                return;
             this.value = value;
             Show();
-            if (IsRunning) OnChanged.Invoke();
+            if (IsRunning)
+                OnChanged.Invoke();
         }
     }
 
@@ -35,8 +39,10 @@ public sealed class Slider : Component, IPointerTarget
     {
         if (Object?.Below("Fill") is { } fill)
         {
-            if (fill.Get<Image>() is { Fill: not FillKind.None } image) image.FillAmount = Share;
-            else if (fill.Get<Rect>() is { } rect) rect.AnchorMax = rect.AnchorMax with { X = Share };
+            if (fill.Get<Image>() is { Fill: not FillKind.None } image)
+                image.FillAmount = Share;
+            else if (fill.Get<Rect>() is { } rect)
+                rect.AnchorMax = rect.AnchorMax with { X = Share };
         }
         if (Object?.Below("Knob")?.Get<Rect>() is { } knob)
         {
@@ -47,11 +53,14 @@ public sealed class Slider : Component, IPointerTarget
 
     void FollowPointer()
     {
-        if (!IsUsable || WidgetLayer.ShareAt(Object, Input.Pointer) is not { } at) return;
+        if (!IsUsable || WidgetLayer.ShareAt(Object, Input.Pointer) is not { } at)
+            return;
         Value = Min + (Max - Min) * Math.Clamp(at.X, 0, 1);
     }
 
     bool IPointerTarget.TakesDrag => IsUsable;
+
     void IPointerTarget.PointerDown() => FollowPointer();
+
     void IPointerTarget.Dragged(Vector2 by) => FollowPointer();
 }

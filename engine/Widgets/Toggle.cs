@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>A switch. Of those in one group exactly one is on. The object's child "On" is seen while it is.</summary>
 public sealed class Toggle : Component, IPointerTarget
 {
-    [Authored] bool isOn;
+    [Authored]
+    bool isOn;
 
     /// <summary>Toggles with the same group name under the same parent belong together.</summary>
     public string? Group;
@@ -18,10 +19,13 @@ public sealed class Toggle : Component, IPointerTarget
         get => isOn;
         set
         {
-            if (isOn == value) return;
+            if (isOn == value)
+                return;
             SetSilently(value);
-            if (IsRunning) OnChanged.Invoke();
-            if (value) SwitchOthersOff();
+            if (IsRunning)
+                OnChanged.Invoke();
+            if (value)
+                SwitchOthersOff();
         }
     }
 
@@ -36,18 +40,22 @@ public sealed class Toggle : Component, IPointerTarget
 
     void Show()
     {
-        if (Object?.Child("On") is { } mark) mark.Active = isOn;
+        if (Object?.Child("On") is { } mark)
+            mark.Active = isOn;
     }
 
     void SwitchOthersOff()
     {
-        if (Group == null || Object?.Parent is not { } parent) return;
+        if (Group == null || Object?.Parent is not { } parent)
+            return;
         foreach (var each in parent.Children)
-            if (each != Object && each.Get<Toggle>() is { } other && other.Group == Group) other.IsOn = false;
+            if (each != Object && each.Get<Toggle>() is { } other && other.Group == Group)
+                other.IsOn = false;
     }
 
     void IPointerTarget.PointerClicked()
     {
-        if (IsUsable && (Group == null || !isOn)) IsOn = !isOn;
+        if (IsUsable && (Group == null || !isOn))
+            IsOn = !isOn;
     }
 }

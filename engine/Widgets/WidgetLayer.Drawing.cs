@@ -26,13 +26,15 @@ public static partial class WidgetLayer
         Pose(share);
         var all = Nodes;
         foreach (var each in shown)
-            if (IsSeen(each, all, share) && !each.Widget!.IsPlain) FindSprite(each.Widget, all[each.Node]);
+            if (IsSeen(each, all, share) && !each.Widget!.IsPlain)
+                FindSprite(each.Widget, all[each.Node]);
         Sprites.PaintWishes();
 
         batch ??= new();
         batch.Begin();
         foreach (var each in shown)
-            if (IsSeen(each, all, share)) Draw(each.Widget!, all[each.Node], share);
+            if (IsSeen(each, all, share))
+                Draw(each.Widget!, all[each.Node], share);
         batch.Draw(Screen.Width, Screen.Height);
         Sprites.GiveUpOld();
     }
@@ -41,13 +43,16 @@ public static partial class WidgetLayer
     internal static void Forget()
     {
         Sprites.GiveUpAll();
-        (batch, drawnFor) = (null, default);
+        batch = null;
+        drawnFor = default;
     }
 
     static bool IsSeen(in Shown each, Span<Node> all, float share)
     {
         ref var node = ref all[each.Node];
-        return each.Widget is { IsRunning: true } widget && node.Alpha * widget.TintAt(share).W > 0.002f && node.Area.Size is { X: > 0, Y: > 0 }
+        return each.Widget is { IsRunning: true } widget
+            && node.Alpha * widget.TintAt(share).W > 0.002f
+            && node.Area.Size is { X: > 0, Y: > 0 }
             && MathF.Abs(node.ToPixel.GetDeterminant()) > 1e-6f;
     }
 
@@ -55,18 +60,22 @@ public static partial class WidgetLayer
     static void FindSprite(Widget widget, in Node node)
     {
         ref var drawn = ref widget.Drawn;
-        var (look, size, turned) = (widget.Look, node.Area.Size, new Turned(node.ToPixel));
+        var look = widget.Look;
+        var size = node.Area.Size;
+        var turned = new Turned(node.ToPixel);
         drawn.RestsFor = turned == drawn.Turned ? drawn.RestsFor + 1 : 0;
         drawn.Turned = turned;
 
         var isSame = drawn.Sprite is { IsGone: false } && drawn.Key.Look == look && drawn.Key.Size == size;
-        if (isSame && (drawn.Key.As == turned || drawn.RestsFor < RestsAfter)) return;
+        if (isSame && (drawn.Key.As == turned || drawn.RestsFor < RestsAfter))
+            return;
 
         var isMoving = drawn.RestsFor < RestsAfter && node.Moves;
         var wanted = isMoving ? Turned.Upright(node.Sheet.Scale) : turned;
         drawn.Key = new(widget.GetType(), look, size, wanted);
         drawn.Sprite = Sprites.Find(drawn.Key);
-        if (drawn.Sprite == null) Sprites.Wish(drawn.Key, widget);
+        if (drawn.Sprite == null)
+            Sprites.Wish(drawn.Key, widget);
     }
 
     static void Draw(Widget widget, in Node node, float share)
@@ -80,28 +89,41 @@ public static partial class WidgetLayer
             return;
         }
         ref var drawn = ref widget.Drawn;
-        if ((drawn.Sprite ??= Sprites.Find(drawn.Key)) is not { } sprite) return;
+        if ((drawn.Sprite ??= Sprites.Find(drawn.Key)) is not { } sprite)
+            return;
         sprite.UsedAt = Time.ExactReal;
-        if (sprite.IsEmpty) return;
+        if (sprite.IsEmpty)
+            return;
 
         // The widget's upper left corner on the window.
         var corner = Vector2.Transform(new Vector2(0, node.Area.Size.Y) - node.Area.Pivot * node.Area.Size, node.ToPixel);
         var from = sprite.From;
         var end = from + new Vector2(sprite.On.Width, sprite.On.Height);
         var toWindow = Matrix3x2.Identity;
-        if (drawn.Key.As == drawn.Turned) corner = new(MathF.Round(corner.X), MathF.Round(corner.Y));
-        else if (Matrix3x2.Invert(drawn.Key.As.Matrix, out var back)) toWindow = back * drawn.Turned.Matrix;
+        if (drawn.Key.As == drawn.Turned)
+            corner = new(MathF.Round(corner.X), MathF.Round(corner.Y));
+        else if (Matrix3x2.Invert(drawn.Key.As.Matrix, out var back))
+            toWindow = back * drawn.Turned.Matrix;
         toWindow.Translation = corner;
 
         var cut = new Cut(sprite, toWindow, color, node.Clip);
-        if (!drawn.Key.As.IsUpright || !widget.DrawParts(cut, node.Area.Size, share)) cut.Box(from, end);
+        if (!drawn.Key.As.IsUpright || !widget.DrawParts(cut, node.Area.Size, share))
+            cut.Box(from, end);
     }
 
     static void DrawPlain(in Node node, Vector4 color, Texture texture)
     {
-        Vector2 low = -node.Area.Pivot * node.Area.Size, high = low + node.Area.Size;
-        float right = texture.Width, foot = texture.Height;
-        Span<Batch.Corner> corners = [At(low, new(0, foot), node), At(new(high.X, low.Y), new(right, foot), node), At(high, new(right, 0), node), At(new(low.X, high.Y), default, node)];
+        Vector2 low = -node.Area.Pivot * node.Area.Size,
+            high = low + node.Area.Size;
+        float right = texture.Width,
+            foot = texture.Height;
+        Span<Batch.Corner> corners =
+        [
+            At(low, new(0, foot), node),
+            At(new(high.X, low.Y), new(right, foot), node),
+            At(high, new(right, 0), node),
+            At(new(low.X, high.Y), default, node),
+        ];
         batch!.Add(texture, corners, color, node.Clip);
 
         static Batch.Corner At(Vector2 corner, Vector2 onTexture, in Node node) => new(Vector2.Transform(corner, node.ToPixel), onTexture);
@@ -123,7 +145,8 @@ public static partial class WidgetLayer
         /// <summary>Between two corners in pixels from the widget's upper left corner.</summary>
         public void Box(Vector2 from, Vector2 to)
         {
-            if (to.X <= from.X || to.Y <= from.Y) return;
+            if (to.X <= from.X || to.Y <= from.Y)
+                return;
             Shape([from, new(to.X, from.Y), to, new(from.X, to.Y)]);
         }
 
@@ -134,7 +157,8 @@ public static partial class WidgetLayer
         {
             Span<Batch.Corner> corners = stackalloc Batch.Corner[points.Length];
             var onPage = new Vector2(sprite.On.Left, sprite.On.Top) - sprite.From;
-            for (var i = 0; i < points.Length; i++) corners[i] = new(Vector2.Transform(points[i], toWindow), points[i] + onPage);
+            for (var i = 0; i < points.Length; i++)
+                corners[i] = new(Vector2.Transform(points[i], toWindow), points[i] + onPage);
             batch!.Add(sprite.On.Page!.Texture, corners, color, clip);
         }
     }

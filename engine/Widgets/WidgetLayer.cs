@@ -15,12 +15,15 @@ public static partial class WidgetLayer
         public Button? Sinking;
         public Area Area;
         public int Parent;
-        public bool Clips, TakesPointer, IsNew;
+        public bool Clips,
+            TakesPointer,
+            IsNew;
 
         // Of the picture that is being drawn.
         public Matrix3x2 ToPixel;
         public float Alpha;
-        public PixelBox Clip, ClipBelow;
+        public PixelBox Clip,
+            ClipBelow;
         public bool Moves;
     }
 
@@ -33,7 +36,8 @@ public static partial class WidgetLayer
     static LookPad? lookPad;
     static readonly Comparison<Canvas> bySheet = static (a, b) =>
         a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Object.Order.CompareTo(b.Object.Order);
-    static readonly Comparison<Shown> byOrder = static (a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Place.CompareTo(b.Place);
+    static readonly Comparison<Shown> byOrder = static (a, b) =>
+        a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Place.CompareTo(b.Place);
 
     /// <summary>The shown buttons that have a key, the topmost last.</summary>
     internal static IReadOnlyList<Button> Keyed => keyed;
@@ -53,22 +57,32 @@ public static partial class WidgetLayer
         shown.Clear();
         keyed.Clear();
         lookPad = null;
-        if (Canvas.Running.Count > 1) Canvas.Running.Sort(bySheet);
+        if (Canvas.Running.Count > 1)
+            Canvas.Running.Sort(bySheet);
         var sorted = true;
         for (var i = 0; i < Canvas.Running.Count; i++)
         {
             var canvas = Canvas.Running[i];
-            if (!canvas.IsSheet) continue;
+            if (!canvas.IsSheet)
+                continue;
             canvas.StayAtOrigin();
             Add(canvas.Object, -1, canvas, canvas.Order, new(canvas.Size, new(0.5f)), ref sorted);
         }
-        if (!sorted) shown.Sort(byOrder);
+        if (!sorted)
+            shown.Sort(byOrder);
         Pose(1);
     }
 
     static void Add(SceneObject at, int parent, Canvas sheet, int order, Area around, ref bool sorted)
     {
-        var node = new Node { Object = at, Sheet = sheet, Parent = parent, Area = around, TakesPointer = parent < 0 || nodes[parent].TakesPointer };
+        var node = new Node
+        {
+            Object = at,
+            Sheet = sheet,
+            Parent = parent,
+            Area = around,
+            TakesPointer = parent < 0 || nodes[parent].TakesPointer,
+        };
         Arrange? arrange = null;
         Canvas? canvas = null;
         var isTarget = false;
@@ -78,30 +92,40 @@ public static partial class WidgetLayer
             var component = components[i];
             if (component is Rect rect)
             {
-                if (parent < 0) continue;
+                if (parent < 0)
+                    continue;
                 node.Area = new(rect.Place(around), rect.Pivot);
                 node.IsNew = rect.ShownInStep < Time.Step - 1;
                 rect.ShownInStep = Time.Step;
                 continue;
             }
-            if (component is Canvas inner) canvas = inner;
-            if (!component.IsRunning) continue;
-            if (component is FadeGroup fade) node.Fade = fade;
-            else if (component is Arrange found) arrange = found;
-            if (component is IPointerTarget) isTarget = true;
-            if (component is ScrollView) node.Clips = true;
+            if (component is Canvas inner)
+                canvas = inner;
+            if (!component.IsRunning)
+                continue;
+            if (component is FadeGroup fade)
+                node.Fade = fade;
+            else if (component is Arrange found)
+                arrange = found;
+            if (component is IPointerTarget)
+                isTarget = true;
+            if (component is ScrollView)
+                node.Clips = true;
             if (component is Button button)
             {
-                if (button.Key != Key.None) keyed.Add(button);
+                if (button.Key != Key.None)
+                    keyed.Add(button);
                 button.Sunk.Note(new(button.IsHeld ? button.Sinks : 0));
                 node.Sinking = button;
             }
-            if (component is LookPad pad) lookPad = pad;
+            if (component is LookPad pad)
+                lookPad = pad;
         }
 
         if (canvas != null && parent >= 0)
         {
-            if (!canvas.IsRunning) return;
+            if (!canvas.IsRunning)
+                return;
             if (canvas.Order != 0 && canvas.Order != order)
             {
                 order = canvas.Order;
@@ -113,23 +137,27 @@ public static partial class WidgetLayer
             group.Drawn.Note(new(group.Alpha));
             node.TakesPointer &= group.TakesPointer && group.Alpha > 0.01f;
         }
-        if (arrange != null) node.Area = arrange.Place(node.Area);
+        if (arrange != null)
+            node.Area = arrange.Place(node.Area);
 
         var index = nodes.Count;
         nodes.Add(node);
         var takes = isTarget;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is not Widget { IsRunning: true } widget) continue;
+            if (components[i] is not Widget { IsRunning: true } widget)
+                continue;
             widget.NoteStep();
             shown.Add(new(order, shown.Count, index, widget, node.TakesPointer && (widget.TakesPointer || takes)));
             takes = false;
         }
-        if (takes) shown.Add(new(order, shown.Count, index, null, node.TakesPointer));
+        if (takes)
+            shown.Add(new(order, shown.Count, index, null, node.TakesPointer));
 
         var children = at.ChildList;
         for (var i = 0; i < children.Count; i++)
-            if (children[i].ActiveInScene) Add(children[i], index, sheet, order, node.Area, ref sorted);
+            if (children[i].ActiveInScene)
+                Add(children[i], index, sheet, order, node.Area, ref sorted);
     }
 
     /// <summary>Finds the pixels, the fading and the visible part of all nodes for a picture between the last two steps.</summary>
@@ -150,7 +178,8 @@ public static partial class WidgetLayer
             }
             ref var parent = ref all[node.Parent];
             node.ToPixel = Flat(node.Object.DrawnLocalPose(node.IsNew ? 1 : share)) * parent.ToPixel;
-            if (node.Sinking is { } button) node.ToPixel = Matrix3x2.CreateTranslation(0, -button.Sunk.At(share).X) * node.ToPixel;
+            if (node.Sinking is { } button)
+                node.ToPixel = Matrix3x2.CreateTranslation(0, -button.Sunk.At(share).X) * node.ToPixel;
             node.Alpha = alpha * parent.Alpha;
             node.Moves = parent.Moves || node.Object.MovedLately;
             node.Clip = parent.ClipBelow;
@@ -168,16 +197,19 @@ public static partial class WidgetLayer
         var all = Nodes;
         for (var i = shown.Count - 1; i >= 0; i--)
         {
-            if (!shown[i].TakesPointer) continue;
+            if (!shown[i].TakesPointer)
+                continue;
             ref var node = ref all[shown[i].Node];
-            if (node.Object.ActiveInScene && node.Clip.Contains(pixel) && Contains(node, pixel)) return node.Object;
+            if (node.Object.ActiveInScene && node.Clip.Contains(pixel) && Contains(node, pixel))
+                return node.Object;
         }
         return null;
     }
 
     static bool Contains(in Node node, Vector2 pixel)
     {
-        if (!Matrix3x2.Invert(node.ToPixel, out var toLocal)) return false;
+        if (!Matrix3x2.Invert(node.ToPixel, out var toLocal))
+            return false;
         var at = Vector2.Transform(pixel, toLocal) + node.Area.Pivot * node.Area.Size;
         return at.X >= 0 && at.Y >= 0 && at.X <= node.Area.Size.X && at.Y <= node.Area.Size.Y;
     }
@@ -193,7 +225,8 @@ public static partial class WidgetLayer
     static Vector2? PointOn(SceneObject widget, Vector2 share)
     {
         foreach (ref var node in Nodes)
-            if (node.Object == widget) return Vector2.Transform((share - node.Area.Pivot) * node.Area.Size, node.ToPixel);
+            if (node.Object == widget)
+                return Vector2.Transform((share - node.Area.Pivot) * node.Area.Size, node.ToPixel);
         return null;
     }
 
@@ -210,7 +243,8 @@ public static partial class WidgetLayer
     internal static float CoveredShare(SceneObject widget)
     {
         var all = Nodes;
-        var (found, largest) = (false, 0f);
+        var found = false;
+        var largest = 0f;
         PixelBox own = default;
         foreach (var each in shown)
         {
@@ -231,7 +265,8 @@ public static partial class WidgetLayer
     {
         Arrange();
         for (var i = shown.Count - 1; i >= 0; i--)
-            if (nodes[shown[i].Node].Object.Get<Button>() is { IsRunning: true } button && (i == 0 || shown[i - 1].Node != shown[i].Node)) yield return button;
+            if (nodes[shown[i].Node].Object.Get<Button>() is { IsRunning: true } button && (i == 0 || shown[i - 1].Node != shown[i].Node))
+                yield return button;
     }
 
     /// <summary>The nearest thing that way which can be used; without a start the one that Enter presses, or else the first.</summary>
@@ -243,18 +278,27 @@ public static partial class WidgetLayer
         foreach (var each in shown)
         {
             var at = nodes[each.Node].Object;
-            if (!each.TakesPointer || at == from || !CanBeUsed(at) || PressPoint(at) is not { } point) continue;
+            if (!each.TakesPointer || at == from || !CanBeUsed(at) || PressPoint(at) is not { } point)
+                continue;
             var off = point - (start ?? default);
             var ahead = Vector2.Dot(off, way);
-            if (start != null && ahead < 1) continue;
-            var cost = start != null ? ahead + 2.5f * (off - ahead * way).Length() : at.Get<Button>() is { Key: Key.Enter } ? -1 : off.Length();
-            if (cost >= least) continue;
-            (best, least) = (at, cost);
+            if (start != null && ahead < 1)
+                continue;
+            var cost =
+                start != null ? ahead + 2.5f * (off - ahead * way).Length()
+                : at.Get<Button>() is { Key: Key.Enter } ? -1
+                : off.Length();
+            if (cost >= least)
+                continue;
+            best = at;
+            least = cost;
         }
         return best;
 
         static bool CanBeUsed(SceneObject at) =>
-            at.Get<Button>() is { IsUsable: true, IsRunning: true } || at.Get<Toggle>() is { IsUsable: true, IsRunning: true } || at.Get<Slider>() is { IsUsable: true, IsRunning: true };
+            at.Get<Button>() is { IsUsable: true, IsRunning: true }
+            || at.Get<Toggle>() is { IsUsable: true, IsRunning: true }
+            || at.Get<Slider>() is { IsUsable: true, IsRunning: true };
     }
 
     static readonly Vector2[] pressPoints = [new(0.5f), new(0.25f), new(0.75f), new(0.25f, 0.75f), new(0.75f, 0.25f)];
@@ -263,7 +307,8 @@ public static partial class WidgetLayer
     internal static Vector2? PressPoint(SceneObject widget)
     {
         foreach (var point in pressPoints)
-            if (PointOn(widget, point) is { } pixel && At(pixel)?.IsInside(widget) == true) return pixel;
+            if (PointOn(widget, point) is { } pixel && At(pixel)?.IsInside(widget) == true)
+                return pixel;
         return null;
     }
 
@@ -283,7 +328,12 @@ public static partial class WidgetLayer
 /// <summary>The part of the window in which a widget can be seen, in pixels.</summary>
 readonly record struct PixelBox(float Left, float Top, float Right, float Bottom)
 {
-    public static readonly PixelBox All = new(float.NegativeInfinity, float.NegativeInfinity, float.PositiveInfinity, float.PositiveInfinity);
+    public static readonly PixelBox All = new(
+        float.NegativeInfinity,
+        float.NegativeInfinity,
+        float.PositiveInfinity,
+        float.PositiveInfinity
+    );
 
     public bool Contains(Vector2 p) => p.X >= Left && p.X <= Right && p.Y >= Top && p.Y <= Bottom;
 
@@ -291,9 +341,14 @@ readonly record struct PixelBox(float Left, float Top, float Right, float Bottom
 
     public PixelBox Inside(in Area area, in Matrix3x2 toPixel)
     {
-        Vector2 low = -area.Pivot * area.Size, a = Vector2.Transform(low, toPixel), b = Vector2.Transform(low + area.Size, toPixel);
+        Vector2 low = -area.Pivot * area.Size,
+            a = Vector2.Transform(low, toPixel),
+            b = Vector2.Transform(low + area.Size, toPixel);
         return new(
-            MathF.Max(Left, MathF.Min(a.X, b.X)), MathF.Max(Top, MathF.Min(a.Y, b.Y)),
-            MathF.Min(Right, MathF.Max(a.X, b.X)), MathF.Min(Bottom, MathF.Max(a.Y, b.Y)));
+            MathF.Max(Left, MathF.Min(a.X, b.X)),
+            MathF.Max(Top, MathF.Min(a.Y, b.Y)),
+            MathF.Min(Right, MathF.Max(a.X, b.X)),
+            MathF.Min(Bottom, MathF.Max(a.Y, b.Y))
+        );
     }
 }

@@ -37,7 +37,9 @@ static class WidgetPointer
     /// How much of its way an arrow key moves a slider.
     const float SliderStep = 0.1f;
 
-    static SceneObject? over, pressed, dragged;
+    static SceneObject? over,
+        pressed,
+        dragged;
 
     /// What the arrow keys chose. It counts as what the pointer is over, and Enter as its press, until the pointer moves.
     static SceneObject? chosen;
@@ -60,11 +62,14 @@ static class WidgetPointer
             Tell(over, static t => t.PointerLeft());
             Tell(over = target, static t => t.PointerEntered());
         }
-        if (chosen == null ? Input.PointerPressed : Input.WasPressed(Key.Enter)) Press(target);
-        if (pressed != null && chosen == null) Drag();
+        if (chosen == null ? Input.PointerPressed : Input.WasPressed(Key.Enter))
+            Press(target);
+        if (pressed != null && chosen == null)
+            Drag();
         if (pressed != null && !(chosen == null ? Input.IsPointerDown : Input.IsDown(Key.Enter)))
             LetGo(clicks: target == pressed && (chosen == null ? Input.PointerReleased : Input.WasReleased(Key.Enter)));
-        if (Input.Wheel != 0) Scroll();
+        if (Input.Wheel != 0)
+            Scroll();
         Keys();
     }
 
@@ -80,7 +85,8 @@ static class WidgetPointer
     {
         if (dragged == null)
         {
-            if (Vector2.Distance(pressedAt, Input.Pointer) < DragBegins || Dragger(pressed!) is not { } taker) return;
+            if (Vector2.Distance(pressedAt, Input.Pointer) < DragBegins || Dragger(pressed!) is not { } taker)
+                return;
             dragged = taker;
             if (taker != pressed)
             {
@@ -94,20 +100,25 @@ static class WidgetPointer
 
     static void LetGo(bool clicks)
     {
-        var (was, drag) = (pressed, dragged);
+        var was = pressed;
+        var drag = dragged;
         pressed = dragged = null;
-        if (drag != null) Tell(drag, static t => t.DragEnded());
-        if (drag != null && drag != was) return;
+        if (drag != null)
+            Tell(drag, static t => t.DragEnded());
+        if (drag != null && drag != was)
+            return;
         Hold(was, false);
         Tell(was, static t => t.PointerUp());
-        if (clicks) Click(was);
+        if (clicks)
+            Click(was);
     }
 
     static void Scroll()
     {
         for (var at = Under; at != null; at = at.Parent)
             foreach (var component in at.ComponentList)
-                if (component is IPointerTarget { } target && component.IsRunning && target.Scrolled(Input.Wheel)) return;
+                if (component is IPointerTarget { } target && component.IsRunning && target.Scrolled(Input.Wheel))
+                    return;
     }
 
     // -- the arrow keys walk from one thing that can be used to the next
@@ -115,12 +126,16 @@ static class WidgetPointer
     static void Choose()
     {
         var isTaken = LookPad.Catches(out _);
-        if (isTaken || Input.PointerMove != default || Input.PointerPressed || chosen != null && WidgetLayer.PressPoint(chosen) == null) chosen = null;
+        if (isTaken || Input.PointerMove != default || Input.PointerPressed || chosen != null && WidgetLayer.PressPoint(chosen) == null)
+            chosen = null;
 
         var way = new Vector2(Pressed(Key.Right) - Pressed(Key.Left), Pressed(Key.Down) - Pressed(Key.Up));
-        if (way == default || isTaken) return;
-        if (way.X != 0 && chosen?.Get<Slider>() is { IsUsable: true } slider) slider.Value += way.X * SliderStep * (slider.Max - slider.Min);
-        else chosen = WidgetLayer.NextChoice(chosen, way) ?? chosen;
+        if (way == default || isTaken)
+            return;
+        if (way.X != 0 && chosen?.Get<Slider>() is { IsUsable: true } slider)
+            slider.Value += way.X * SliderStep * (slider.Max - slider.Min);
+        else
+            chosen = WidgetLayer.NextChoice(chosen, way) ?? chosen;
 
         static int Pressed(Key key) => Input.WasPressed(key) ? 1 : 0;
     }
@@ -132,40 +147,53 @@ static class WidgetPointer
         for (var i = heldByKey.Count - 1; i >= 0; i--)
         {
             var button = heldByKey[i];
-            if (Input.IsDown(button.Key) && button.IsRunning) continue;
+            if (Input.IsDown(button.Key) && button.IsRunning)
+                continue;
             heldByKey.RemoveAt(i);
             button.IsHeld = false;
             Tell(button.Object, static t => t.PointerUp());
-            if (!button.ClicksAtOnce && Input.WasReleased(button.Key)) Click(button.Object);
+            if (!button.ClicksAtOnce && Input.WasReleased(button.Key))
+                Click(button.Object);
         }
         for (var i = WidgetLayer.Keyed.Count - 1; i >= 0; i--)
         {
             var button = WidgetLayer.Keyed[i];
-            if (!Input.WasPressed(button.Key) || button.Key == Key.Enter && chosen != null || IsTaken(button.Key) || WidgetLayer.PressPoint(button.Object) == null) continue;
+            if (
+                !Input.WasPressed(button.Key)
+                || button.Key == Key.Enter && chosen != null
+                || IsTaken(button.Key)
+                || WidgetLayer.PressPoint(button.Object) == null
+            )
+                continue;
             heldByKey.Add(button);
             button.IsHeld = true;
             Tell(button.Object, static t => t.PointerDown());
-            if (button.ClicksAtOnce) Click(button.Object);
+            if (button.ClicksAtOnce)
+                Click(button.Object);
         }
     }
 
     static bool IsTaken(Key key)
     {
         foreach (var button in heldByKey)
-            if (button.Key == key) return true;
+            if (button.Key == key)
+                return true;
         return false;
     }
 
     static void Click(SceneObject? target)
     {
-        if (!target.Exists()) return;
-        if (target.Get<Button>() is { } button) Button.LastPressed = button;
+        if (!target.Exists())
+            return;
+        if (target.Get<Button>() is { } button)
+            Button.LastPressed = button;
         Tell(target, static t => t.PointerClicked());
     }
 
     static void Hold(SceneObject? target, bool held)
     {
-        if (target?.Get<Button>() is { } button) button.IsHeld = held;
+        if (target?.Get<Button>() is { } button)
+            button.IsHeld = held;
     }
 
     // -- who hears
@@ -174,7 +202,8 @@ static class WidgetPointer
     {
         for (; at != null; at = at.Parent)
             foreach (var component in at.ComponentList)
-                if (component is IPointerTarget && component.IsRunning) return at;
+                if (component is IPointerTarget && component.IsRunning)
+                    return at;
         return null;
     }
 
@@ -182,18 +211,27 @@ static class WidgetPointer
     {
         for (; at != null; at = at.Parent)
             foreach (var component in at.ComponentList)
-                if (component is IPointerTarget { TakesDrag: true } && component.IsRunning) return at;
+                if (component is IPointerTarget { TakesDrag: true } && component.IsRunning)
+                    return at;
         return null;
     }
 
     public static void Tell(SceneObject? listener, Action<IPointerTarget> what)
     {
-        if (!listener.Exists()) return;
+        if (!listener.Exists())
+            return;
         for (var i = 0; i < listener.ComponentList.Count; i++)
         {
-            if (listener.ComponentList[i] is not IPointerTarget target || !listener.ComponentList[i].IsRunning) continue;
-            try { what(target); }
-            catch (Exception e) { Log.Failure(listener.ComponentList[i], e); }
+            if (listener.ComponentList[i] is not IPointerTarget target || !listener.ComponentList[i].IsRunning)
+                continue;
+            try
+            {
+                what(target);
+            }
+            catch (Exception e)
+            {
+                Log.Failure(listener.ComponentList[i], e);
+            }
         }
     }
 

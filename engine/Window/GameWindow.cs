@@ -17,14 +17,22 @@ public sealed class GameWindow : IDisposable
     readonly int thread = Environment.CurrentManagedThreadId;
     readonly Stopwatch sinceShown = Stopwatch.StartNew();
     WaitingPicture? waiting;
-    bool isEnding, isUpright, isDrawing, hasWaited;
+    bool isEnding,
+        isUpright,
+        isDrawing,
+        hasWaited;
 
-    GameWindow() => (Preparation.Wait, Preparation.GoesOn) = (Wait, GoOn);
+    GameWindow()
+    {
+        Preparation.Wait = Wait;
+        Preparation.GoesOn = GoOn;
+    }
 
     /// <summary>Shows how far the rooms of the next scene are.</summary>
     void Wait(StillPart[] parts)
     {
-        var (done, all) = (0, parts.Count(p => !p.IsPrepared));
+        var done = 0;
+        var all = parts.Count(p => !p.IsPrepared);
         var making = Task.Run(() => Preparation.Make(parts, (ready, _, _) => done = ready));
         do ShowWaiting(done, all);
         while (!making.Wait(100));
@@ -33,18 +41,22 @@ public sealed class GameWindow : IDisposable
     /// <summary>One of many things is made that the game can't go on without.</summary>
     void GoOn()
     {
-        if (Environment.CurrentManagedThreadId != thread || isDrawing) return;
-        if (sinceShown.ElapsedMilliseconds > MostMillisecondsWithoutPicture) ShowWaiting(0, 0);
+        if (Environment.CurrentManagedThreadId != thread || isDrawing)
+            return;
+        if (sinceShown.ElapsedMilliseconds > MostMillisecondsWithoutPicture)
+            ShowWaiting(0, 0);
     }
 
     void ShowWaiting(int done, int all)
     {
-        (Screen.Width, Screen.Height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Screen.Width = Raylib.GetRenderWidth();
+        Screen.Height = Raylib.GetRenderHeight();
         (waiting ??= new()).Draw(done, all);
         Show();
         hasWaited = true;
         Raylib.PollInputEvents();
-        if (!Raylib.WindowShouldClose() && !isEnding) return;
+        if (!Raylib.WindowShouldClose() && !isEnding)
+            return;
 
         // Who leaves now doesn't want to wait for the end of this step. What was made is kept, so that the next start goes on from there.
         Session.End();
@@ -60,16 +72,21 @@ public sealed class GameWindow : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (isHidden ? ConfigFlags.HiddenWindow : 0));
         WindowProblems.EndOn(() => Raylib.InitWindow(width, height, title));
         // What was asked of an earlier window of this process is remembered.
-        if (!isHidden) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        if (!isHidden)
+            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
         WaitingClicks.Open();
-        try { Gl.Load(); }
+        try
+        {
+            Gl.Load();
+        }
         catch (Exception e) when (e is NotSupportedException or DllNotFoundException)
         {
             Raylib.CloseWindow();
             throw new NoWindowException($"The window can't draw: {e.Message}");
         }
-        (Screen.Width, Screen.Height) = (width, height);
+        Screen.Width = width;
+        Screen.Height = height;
         return new();
 
         static bool IsUnset(string name) => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(name));
@@ -82,11 +99,13 @@ public sealed class GameWindow : IDisposable
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         var clock = Stopwatch.StartNew();
         var isMinimised = false;
-        double last = 0, owed = 0;
+        double last = 0,
+            owed = 0;
         while (!isEnding && !Raylib.WindowShouldClose())
         {
             WindowInput.Poll();
-            if (Raylib.IsWindowMinimized() != isMinimised) Session.Pause(isMinimised = !isMinimised);
+            if (Raylib.IsWindowMinimized() != isMinimised)
+                Session.Pause(isMinimised = !isMinimised);
             var now = clock.Elapsed.TotalSeconds;
             if (isMinimised)
             {
@@ -97,8 +116,10 @@ public sealed class GameWindow : IDisposable
 
             owed = Math.Min(owed + now - last, MostSteps * (double)Time.RealDelta);
             last = now;
-            for (; owed >= Time.RealDelta && !isEnding; owed -= Time.RealDelta) GameLoop.Step();
-            if (isEnding) return;
+            for (; owed >= Time.RealDelta && !isEnding; owed -= Time.RealDelta)
+                GameLoop.Step();
+            if (isEnding)
+                return;
             Draw((float)(owed / Time.RealDelta));
             Show();
         }
@@ -108,7 +129,8 @@ public sealed class GameWindow : IDisposable
     void Turn()
     {
         isUpright = Screen.IsPortrait;
-        if (Raylib.IsWindowMaximized()) Raylib.RestoreWindow();
+        if (Raylib.IsWindowMaximized())
+            Raylib.RestoreWindow();
         var corner = Raylib.GetWindowPosition();
         var aside = (Raylib.GetScreenWidth() - Screen.Width) / 2;
         Raylib.SetWindowSize(Screen.Width, Screen.Height);
@@ -124,11 +146,14 @@ public sealed class GameWindow : IDisposable
     /// <summary>Draws one picture, <paramref name="share"/> of the way from the game step before to the last one.</summary>
     public void Draw(float share = 1)
     {
-        if (isUpright != Screen.IsPortrait) Turn();
+        if (isUpright != Screen.IsPortrait)
+            Turn();
         do
         {
-            (Screen.Width, Screen.Height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-            (isDrawing, hasWaited) = (true, false);
+            Screen.Width = Raylib.GetRenderWidth();
+            Screen.Height = Raylib.GetRenderHeight();
+            isDrawing = true;
+            hasWaited = false;
             renderer.Draw(share);
             isDrawing = false;
             WidgetLayer.Draw(share);
@@ -149,7 +174,8 @@ public sealed class GameWindow : IDisposable
 
     public void Dispose()
     {
-        (Preparation.Wait, Preparation.GoesOn) = (null, null);
+        Preparation.Wait = null;
+        Preparation.GoesOn = null;
         WidgetLayer.Forget();
         Textures.Forget();
         GpuMesh.Forget();

@@ -12,7 +12,8 @@ sealed unsafe class WaitingPicture
     public void Draw(int done, int all)
     {
         using var painted = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        using (var canvas = new SKCanvas(painted)) Paint(canvas, Screen.Width, Screen.Height, all == 0 ? null : done / (float)all);
+        using (var canvas = new SKCanvas(painted))
+            Paint(canvas, Screen.Width, Screen.Height, all == 0 ? null : done / (float)all);
         using var texture = new Texture(Screen.Width, Screen.Height);
         texture.Write<byte>(painted.GetPixelSpan());
 
@@ -36,11 +37,15 @@ sealed unsafe class WaitingPicture
         ink.Color = new(0xB8, 0x88, 0xC4);
         Write("This happens only once.", 36, height * 0.50f);
 
-        float wide = 700 * unit, high = 30 * unit, left = (width - wide) / 2, top = height * 0.56f;
+        float wide = 700 * unit,
+            high = 30 * unit,
+            left = (width - wide) / 2,
+            top = height * 0.56f;
         ink.Color = new(0x2E, 0x18, 0x2E);
         canvas.DrawRoundRect(left, top, wide, high, high / 2, high / 2, ink);
         ink.Color = new(0xFF, 0xBE, 0x2E);
-        if (known is { } share) canvas.DrawRoundRect(left, top, MathF.Max(high, wide * share), high, high / 2, high / 2, ink);
+        if (known is { } share)
+            canvas.DrawRoundRect(left, top, MathF.Max(high, wide * share), high, high / 2, high / 2, ink);
         else
         {
             var to = (1 - MathF.Cos(Environment.TickCount64 % 4000 / 4000f * MathF.Tau)) / 2;

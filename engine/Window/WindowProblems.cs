@@ -12,11 +12,17 @@ static unsafe class WindowProblems
     /// What is said for the numbers of the library's errors.
     static readonly (string Error, Func<string> Meaning)[] meanings =
     [
-        ("Error: 65542", NoDrawing), ("Error: 65543", NoDrawing), ("Error: 65545", NoDrawing),
-        ("Failed to initialize", static () => $"The display \"{Environment.GetEnvironmentVariable("DISPLAY")}\" can't be reached. {WhereToStart}"),
+        ("Error: 65542", NoDrawing),
+        ("Error: 65543", NoDrawing),
+        ("Error: 65545", NoDrawing),
+        (
+            "Failed to initialize",
+            static () => $"The display \"{Environment.GetEnvironmentVariable("DISPLAY")}\" can't be reached. {WhereToStart}"
+        ),
     ];
 
-    static string NoDrawing() => "The window can't be opened: the display doesn't offer OpenGL 3.3. Install or update the graphics driver, or use ./play --virtual-screen.";
+    static string NoDrawing() =>
+        "The window can't be opened: the display doesn't offer OpenGL 3.3. Install or update the graphics driver, or use ./play --virtual-screen.";
 
     /// <summary>Ends the program with a clear line if opening the window fails.</summary>
     public static void EndOn(Action opening)
@@ -34,7 +40,8 @@ static unsafe class WindowProblems
         var complaint = Logging.GetLogMessage((nint)text, (nint)values);
         foreach (var (error, meaning) in meanings)
         {
-            if (!complaint.Contains(error)) continue;
+            if (!complaint.Contains(error))
+                continue;
             Console.Error.WriteLine(meaning());
             Environment.Exit(1);
         }

@@ -5,13 +5,15 @@ public class ActivityIndicator : Component
 
     public static ActivityIndicator? instance;
 
-    [Fresh] public Queue<string> activityLogs = [];
+    [Fresh]
+    public Queue<string> activityLogs = [];
 
     protected override void OnWake() => instance = this;
 
     public void QueueActivity(string activity)
     {
-        if (activityLogs.Count >= Kept) activityLogs.Dequeue();
+        if (activityLogs.Count >= Kept)
+            activityLogs.Dequeue();
         activityLogs.Enqueue(activity);
     }
 

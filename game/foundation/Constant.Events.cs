@@ -1,43 +1,69 @@
 using System.Globalization;
 
 /// <summary>How far a level came, as the primary analytics service counts it.</summary>
-public enum GAProgressionStatus { Start = 1, Complete = 2, Fail = 3 }
+public enum GAProgressionStatus
+{
+    Start = 1,
+    Complete = 2,
+    Fail = 3,
+}
 
 /// <summary>A currency came in (source) or was spent (sink).</summary>
-public enum ResourceFlow { Source = 1, Sink = 2 }
+public enum ResourceFlow
+{
+    Source = 1,
+    Sink = 2,
+}
 
 /// <summary>States of a rewarded ad; the member's name is the event's name.</summary>
-public enum RewardedAdStatus { rewarded_available, rewarded_opt_in, rewarded_completed, rewarded_failed }
+public enum RewardedAdStatus
+{
+    rewarded_available,
+    rewarded_opt_in,
+    rewarded_completed,
+    rewarded_failed,
+}
 
 /// <summary>States of a level; the member's name is the event's name.</summary>
-public enum LevelProgressionStatus { level_start, level_completed, level_fail, level_retry }
+public enum LevelProgressionStatus
+{
+    level_start,
+    level_completed,
+    level_fail,
+    level_retry,
+}
 
 /// What the game tells its two analytics services. All parts of the game report through here, so that events are named alike.
 public static partial class Constant
 {
-    const string Primary = "primary", Secondary = "secondary";
+    const string Primary = "primary",
+        Secondary = "secondary";
 
     // -- the primary service
 
     /// <summary>Something the player did, as a path such as "ObjectiveScreen:PlayTap".</summary>
     public static void LogDesignEvent(string eventName)
     {
-        if (isAmazonBuild) return;
+        if (isAmazonBuild)
+            return;
         Logger.Log("event Is:: " + eventName);
         EventLog.Write(Primary, "design " + eventName);
-        if (ActivityIndicator.instance.Exists()) ActivityIndicator.instance.QueueActivity(eventName);
+        if (ActivityIndicator.instance.Exists())
+            ActivityIndicator.instance.QueueActivity(eventName);
     }
 
     public static void LogProgressionEvent(GAProgressionStatus status, string world, string point, string phase, int prize)
     {
-        if (isAmazonBuild) return;
+        if (isAmazonBuild)
+            return;
         Logger.Log($"Prog:: {status}:{point}{currentEpisode}:{phase}");
         EventLog.Write(Primary, $"progression {status} {world}:{point}{currentEpisode}:{phase} {prize}");
     }
 
     public static void LogResourceEvent(ResourceFlow flowType, string currency, float amount, string itemType, string itemId)
     {
-        if (isAmazonBuild) return;
+        if (isAmazonBuild)
+            return;
         var number = amount.ToString("G7", CultureInfo.InvariantCulture);
         Logger.Log($"resource:: {flowType}::{currency}:{number}:{itemType}:{itemId}");
         EventLog.Write(Primary, $"resource {flowType} {currency} {number} {itemType}:{itemId}");
@@ -48,31 +74,70 @@ public static partial class Constant
 
     // -- the secondary service
 
-    public static void FirebaseEarnCurrencyEvent(string currencyName, int value, string placement, string source, int chapter, string sub_chapter) =>
-        Tell("earn-virtual-currency", $"EarnCurrency:{currencyName}:{value}:{placement}:{source}:{chapter}:{sub_chapter}",
-            ("currency", currencyName), ("value", value), ("placement", placement), ("source", source),
-            ("chapter", chapter), ("sub_chapter", sub_chapter));
+    public static void FirebaseEarnCurrencyEvent(
+        string currencyName,
+        int value,
+        string placement,
+        string source,
+        int chapter,
+        string sub_chapter
+    ) =>
+        Tell(
+            "earn-virtual-currency",
+            $"EarnCurrency:{currencyName}:{value}:{placement}:{source}:{chapter}:{sub_chapter}",
+            ("currency", currencyName),
+            ("value", value),
+            ("placement", placement),
+            ("source", source),
+            ("chapter", chapter),
+            ("sub_chapter", sub_chapter)
+        );
 
     /// <param name="placement">Only logged, not sent.</param>
-    public static void FirebaseSpendCurrencyEvent(string currencyName, int value, string itemName, string placement, int chapter, string sub_chapter) =>
-        Tell("spend-virtual-currency", $"SpendCurrency:{currencyName}:{value}:{itemName}:{placement}:{chapter}:{sub_chapter}",
-            ("currency", currencyName), ("value", value), ("item", itemName), ("chapter", chapter), ("sub_chapter", sub_chapter));
+    public static void FirebaseSpendCurrencyEvent(
+        string currencyName,
+        int value,
+        string itemName,
+        string placement,
+        int chapter,
+        string sub_chapter
+    ) =>
+        Tell(
+            "spend-virtual-currency",
+            $"SpendCurrency:{currencyName}:{value}:{itemName}:{placement}:{chapter}:{sub_chapter}",
+            ("currency", currencyName),
+            ("value", value),
+            ("item", itemName),
+            ("chapter", chapter),
+            ("sub_chapter", sub_chapter)
+        );
 
     public static void FirebaseLogRadsEvent(RewardedAdStatus status, string placement, int chapter, string sub_chapter) =>
-        Tell(status.ToString(), $"{status}:{placement}:{chapter}:{sub_chapter}",
-            ("placement", placement), ("chapter", chapter), ("sub_chapter", sub_chapter));
+        Tell(
+            status.ToString(),
+            $"{status}:{placement}:{chapter}:{sub_chapter}",
+            ("placement", placement),
+            ("chapter", chapter),
+            ("sub_chapter", sub_chapter)
+        );
 
     public static void FirebaseLevelProgressionEvent(LevelProgressionStatus status, int chapter, string sub_chapter) =>
         Tell(status.ToString(), $"{status}:{chapter}:{sub_chapter}", ("chapter", chapter), ("sub_chapter", sub_chapter));
 
     /// <param name="levelDuration">Whole seconds.</param>
     public static void FirebaseLevelProgressionEvent(LevelProgressionStatus status, int chapter, string sub_chapter, int levelDuration) =>
-        Tell(status.ToString(), $"{status}:{chapter}:{sub_chapter}:{levelDuration}",
-            ("chapter", chapter), ("sub_chapter", sub_chapter), ("level_duration", levelDuration));
+        Tell(
+            status.ToString(),
+            $"{status}:{chapter}:{sub_chapter}:{levelDuration}",
+            ("chapter", chapter),
+            ("sub_chapter", sub_chapter),
+            ("level_duration", levelDuration)
+        );
 
     static void Tell(string name, string logged, params (string Name, object Value)[] parameters)
     {
-        if (!IS_FIREBASE_INITIALIZE) return;
+        if (!IS_FIREBASE_INITIALIZE)
+            return;
         EventLog.Write(Secondary, name + string.Concat(parameters.Select(p => $" {p.Name}={p.Value}")));
         Logger.Log("Firebase:" + logged);
     }

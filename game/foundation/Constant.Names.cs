@@ -3,11 +3,15 @@ public static partial class Constant
 {
     // -- how progress, currencies and what they are spent on are called in events
 
-    public const string World = "Neighbour", Point = "Episode", Phase = "Mission";
-    public const string Currency = "Coins", Currency_Star = "Stars", Currency_Tickets = "Tickets", Currency_Events_Tickets = "EventsTickets";
+    public const string World = "Neighbour",
+        Point = "Episode",
+        Phase = "Mission";
+    public const string Currency = "Coins",
+        Currency_Star = "Stars",
+        Currency_Tickets = "Tickets",
+        Currency_Events_Tickets = "EventsTickets";
 
-    public const string
-        RewardedVid = "RewardedVid",
+    public const string RewardedVid = "RewardedVid",
         StarInGameplay = "StarInGameplay",
         LevelUnlock = "LevelUnlock",
         HintReveal = "HintReveal",
@@ -32,8 +36,7 @@ public static partial class Constant
 
     // -- prices and rewards
 
-    public const int
-        christmasEpisodeNo = 3,
+    public const int christmasEpisodeNo = 3,
         RewardedforVid = 100,
         Rewarded_StarforVid = 1,
         StarCollectGameplay = 1,
@@ -64,8 +67,7 @@ public static partial class Constant
     /// <summary>What scene objects are tagged with.</summary>
     public static class TAG
     {
-        public const string
-            PLAYER = "Player",
+        public const string PLAYER = "Player",
             ENEMY = "Enemy",
             POOL_HANDLER = "PoolHandler",
             HUD = "HUD",
@@ -96,18 +98,19 @@ public static partial class Constant
     /// <summary>Layers by name; cameras and rays choose by them what they meet.</summary>
     public static class LAYER
     {
-        public const string
-            INTERACTABLE = "interactable",
+        public const string INTERACTABLE = "interactable",
             INTERACTABLEWITHVIEW = "InteractableWithView",
             DUMMYITEMS = "DummyItems",
             SOUNDRANGE = "SoundRange",
             DOOR = "Door";
 
         /// <summary>The player's own body is moved between these two, so that his camera sees it or not.</summary>
-        public const string PLAYERVISIBLELAYER = "ItemsForCameraCulling", PLAYERNOTVISIBLELAYER = "NonVisibleBodyParts";
+        public const string PLAYERVISIBLELAYER = "ItemsForCameraCulling",
+            PLAYERNOTVISIBLELAYER = "NonVisibleBodyParts";
 
         /// <summary>Walls and furniture, and the things among them, as the teacher's eye tells them apart.</summary>
-        public const string ENVIRONMENT = "EnvColliders", ITEMS = "Items";
+        public const string ENVIRONMENT = "EnvColliders",
+            ITEMS = "Items";
 
         /// <summary>The player's own body.</summary>
         public const string PLAYER = "Player";
@@ -118,8 +121,22 @@ public static partial class Constant
         /// <summary>All layers by number.</summary>
         internal static readonly string[] Numbered =
         [
-            "Default", ENVIRONMENT, "IgnoresRays", ITEMS, INTERACTABLE, "Widgets", INTERACTABLEWITHVIEW, DUMMYITEMS, SOUNDRANGE,
-            PLAYERVISIBLELAYER, DOOR, PLAYERNOTVISIBLELAYER, "Flags", "Coins", PLAYER, TEACHER,
+            "Default",
+            ENVIRONMENT,
+            "IgnoresRays",
+            ITEMS,
+            INTERACTABLE,
+            "Widgets",
+            INTERACTABLEWITHVIEW,
+            DUMMYITEMS,
+            SOUNDRANGE,
+            PLAYERVISIBLELAYER,
+            DOOR,
+            PLAYERNOTVISIBLELAYER,
+            "Flags",
+            "Coins",
+            PLAYER,
+            TEACHER,
         ];
     }
 
@@ -131,6 +148,9 @@ public static partial class Constant
     /// <summary>What a tween can change.</summary>
     public static class PRIMITIVES
     {
-        public const string POSITION = "position", ROTATION = "rotation", SCALE = "scale", TIME = "time";
+        public const string POSITION = "position",
+            ROTATION = "rotation",
+            SCALE = "scale",
+            TIME = "time";
     }
 }

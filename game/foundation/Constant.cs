@@ -1,18 +1,35 @@
 using System.Globalization;
 
-public enum DevicePerformance { Low, Medium, High }
+public enum DevicePerformance
+{
+    Low,
+    Medium,
+    High,
+}
 
-public enum CurrentRegion { india, Other }
+public enum CurrentRegion
+{
+    india,
+    Other,
+}
 
 /// <summary>Why a level was lost: the prank went wrong, or she found out.</summary>
-public enum LevelFailCase { PrankFailed, PrankDetected }
+public enum LevelFailCase
+{
+    PrankFailed,
+    PrankDetected,
+}
 
 public delegate void BasicCallBack();
 
 /// <summary>The state of the whole game while it runs. Nothing here is saved: every launch starts from the values below.</summary>
 public static partial class Constant
 {
-    public enum MiniGames { raveZedAveMode, MiniGamesMode }
+    public enum MiniGames
+    {
+        raveZedAveMode,
+        MiniGamesMode,
+    }
 
     // -- level and episode
 
@@ -109,7 +126,8 @@ public static partial class Constant
     public static bool footstepenable = true;
 
     /// <summary>The footsteps guide costs a rewarded ad in place of tickets: in the store, and in the level.</summary>
-    public static bool FootStepRad = true, FootStepRadNew = true;
+    public static bool FootStepRad = true,
+        FootStepRadNew = true;
 
     public static string FlyingInventory = "1,60";
     public static bool IsFlyingInventoryEnable = true;
@@ -128,17 +146,26 @@ public static partial class Constant
     /// <summary>Stars that unlock a level, by episode.</summary>
     public static string?[] StarValuesForUnlockingLevels = new string?[16];
 
-    public static int CatPopUpLevel = 4, CatPopupLevelInterval = 2, CatPopUpIteration;
+    public static int CatPopUpLevel = 4,
+        CatPopupLevelInterval = 2,
+        CatPopUpIteration;
     public static int VGPActiveRegionWise;
     public static CurrentRegion currentRegion = CurrentRegion.Other;
     public static bool FirstModeSelect = true;
 
     /// <summary>What the badges of the flag-capture game ask for.</summary>
-    public static int FlagCapturer = 15, GadgetChamp = 10, FlagVeteran = 20;
+    public static int FlagCapturer = 15,
+        GadgetChamp = 10,
+        FlagVeteran = 20;
 
     // -- result of a flag-capture match
 
-    public static int teacherDetectionScore, BestScores, RewardTickets, totalGadgetsUsed, totalSecuredFlags, badgeTicketReward;
+    public static int teacherDetectionScore,
+        BestScores,
+        RewardTickets,
+        totalGadgetsUsed,
+        totalSecuredFlags,
+        badgeTicketReward;
     public static bool usedAnyPowerUp;
 
     // -- hints, instructions and boosters inside a level
@@ -147,7 +174,8 @@ public static partial class Constant
     public static int HintCount;
 
     /// <summary>The instruction shown, and the one before it.</summary>
-    public static int InstructionsCount, previousInstructionIndex;
+    public static int InstructionsCount,
+        previousInstructionIndex;
 
     public static int bonusHintsMultiplier = 1;
     public static bool boosterShownInLevel;
@@ -163,16 +191,21 @@ public static partial class Constant
     // -- side modes, menus and multiplayer
 
     /// <summary>How the menu entered a side mode.</summary>
-    public static string teaserModeEnterance = "", DivAdizediModeEnterance = "", raveZedAveModeEnterance = "", WhiskrunModeEnterance = "";
+    public static string teaserModeEnterance = "",
+        DivAdizediModeEnterance = "",
+        raveZedAveModeEnterance = "",
+        WhiskrunModeEnterance = "";
 
-    public static int MinutesForTeaserMode, SecondsForTeaserMode;
+    public static int MinutesForTeaserMode,
+        SecondsForTeaserMode;
     public static int ShowScufflewickPanel;
     public static int DailyGiftCycleIndex;
     public static string Prefix = "";
     public static int[] GiftBoxLocationIndex = [-1, -1, -1];
     public static int GiftBoxLocationIndexForTutorialLevel1 = -1;
     public static bool IsGiftBoxAlreadyCollected;
-    public static int MultiplayerWinRewardForTeacher = 70, MultiplayerWinRewardForTheif = 100;
+    public static int MultiplayerWinRewardForTeacher = 70,
+        MultiplayerWinRewardForTheif = 100;
 
     // -- helpers
 

@@ -16,7 +16,8 @@ public static class Launch
     /// <param name="dataFolder">Where progress is kept; two folders are two players.</param>
     public static void Begin(string? dataFolder = null, int seed = 1)
     {
-        Assembly rules = typeof(Launch).Assembly, content = Assembly.Load("Content");
+        Assembly rules = typeof(Launch).Assembly,
+            content = Assembly.Load("Content");
         Session.Begin([rules], [rules, content], dataFolder, seed);
         Layers.Set(Constant.LAYER.Numbered);
         // He steps over small things, and what he throws does not hit him.

@@ -3,16 +3,19 @@ public static class Logger
 {
     public static void Log(object? message)
     {
-        if (Constant.canLog) Engine.Log.Write(message?.ToString() ?? "");
+        if (Constant.canLog)
+            Engine.Log.Write(message?.ToString() ?? "");
     }
 
     public static void LogWarning(object? message)
     {
-        if (Constant.canLog) Engine.Log.Warn(message?.ToString() ?? "");
+        if (Constant.canLog)
+            Engine.Log.Warn(message?.ToString() ?? "");
     }
 
     public static void LogError(object? message)
     {
-        if (Constant.canLog) Engine.Log.Error(message?.ToString() ?? "");
+        if (Constant.canLog)
+            Engine.Log.Error(message?.ToString() ?? "");
     }
 }

@@ -1,7 +1,12 @@
 /// <summary>Base of components of which a scene has one; it is found, or made, when first asked for.</summary>
-public abstract class SingeltonBase<T> : Component where T : SingeltonBase<T>, new()
+public abstract class SingeltonBase<T> : Component
+    where T : SingeltonBase<T>, new()
 {
-    public static T? instance { get => field.IfExists(); set; }
+    public static T? instance
+    {
+        get => field.IfExists();
+        set;
+    }
 
     public static T Instance => instance ??= World.Find<T>() ?? World.Place(new SceneObject(typeof(T).Name)).Add<T>();
 

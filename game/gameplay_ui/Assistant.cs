@@ -17,9 +17,11 @@ public class Assistant : Component
     /// <summary>Offers to skip it from the second play on, after a while, if the level allows it.</summary>
     public IEnumerator<Wait> CheckCinematicSkipButtonStatus(float waitTime)
     {
-        while (Level == null) yield return Wait.Seconds(0.1f);
+        while (Level == null)
+            yield return Wait.Seconds(0.1f);
         yield return Wait.Seconds(waitTime);
-        if (Constant.CurrLevel == 1 && Level is { IsTutorialLevel: true }) yield break;
+        if (Constant.CurrLevel == 1 && Level is { IsTutorialLevel: true })
+            yield break;
         var plays = Hub?.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
         EnableDisableSkipCinematicButton(plays > 1 && Level is { canSkipeCinematic: true });
     }
@@ -41,8 +43,17 @@ public class Assistant : Component
     {
         Panel.Switch(true);
         Object.Active = true;
-        string[][] chapters = [AssistantText.InstructionEp1, AssistantText.InstructionEp2, AssistantText.InstructionEp3, AssistantText.InstructionEp4];
-        if (chapters.ElementAtOrDefault(Constant.CurrEP - 1)?.ElementAtOrDefault(LevelSpawner.currentLevel - 1) is { } mission && instruction.Exists())
+        string[][] chapters =
+        [
+            AssistantText.InstructionEp1,
+            AssistantText.InstructionEp2,
+            AssistantText.InstructionEp3,
+            AssistantText.InstructionEp4,
+        ];
+        if (
+            chapters.ElementAtOrDefault(Constant.CurrEP - 1)?.ElementAtOrDefault(LevelSpawner.currentLevel - 1) is { } mission
+            && instruction.Exists()
+        )
             instruction.Text = mission;
     }
 }

@@ -16,11 +16,14 @@ public class ContextsQueue : Component
     public List<ContextEntity> contextEntities = [];
 
     /// <summary>All instructions that were shown, and those that were asked for too early.</summary>
-    [Fresh] public List<int> revealedInstructions = [], queuedInstructions = [];
+    [Fresh]
+    public List<int> revealedInstructions = [],
+        queuedInstructions = [];
 
     protected override void OnStart()
     {
-        if (GameManager.Instance?.levelSpawner?.currentLevelObject is { } level) level.contextQueue = this;
+        if (GameManager.Instance?.levelSpawner?.currentLevelObject is { } level)
+            level.contextQueue = this;
     }
 
     /// <summary>Shows an instruction, or the one that waited for it. If it has to wait itself, nothing is shown.</summary>
@@ -33,7 +36,8 @@ public class ContextsQueue : Component
         }
         var isLinked = IsGivenInstructionLinkedWithQueue(index, out var waiting, out var hasWaited);
         QueueRevealedInstructions(index);
-        if (isLinked && hasWaited) QueueRevealedInstructions(index = waiting);
+        if (isLinked && hasWaited)
+            QueueRevealedInstructions(index = waiting);
         Show(index);
     }
 
@@ -46,8 +50,11 @@ public class ContextsQueue : Component
     static void Show(int index) => GameManager.Instance?.mhud?.instructionManager?.ShowNextInstruction(index);
 
     public bool CheckIsInstructionRevealed(int instructionIndex) => revealedInstructions.Contains(instructionIndex);
+
     public bool IsInstructionInCache(int index) => queuedInstructions.Contains(index);
+
     public void QueueCachedInstructions(int index) => queuedInstructions.Add(index);
+
     public void QueueRevealedInstructions(int index) => revealedInstructions.Add(index);
 
     public bool HasDependencyQueuedInstruction(int index) => Entity(index) is { backLogDependencyHints.Count: > 0 };

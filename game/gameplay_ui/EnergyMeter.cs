@@ -9,7 +9,9 @@ public class EnergyMeter : Component
     /// <summary>From left to right.</summary>
     public List<Image> energyBarElements = [];
 
-    public Picture? filledSprite, EmptySprite, redSprite;
+    public Picture? filledSprite,
+        EmptySprite,
+        redSprite;
 
     /// <summary>Offers more energy, and pulses when a lesson speaks of it.</summary>
     public Button? refillBtn;
@@ -20,22 +22,28 @@ public class EnergyMeter : Component
 
     protected override void OnDisabled()
     {
-        if (EnergyManager.Instance is { } energy) energy.onEnergyUpdated -= OnEnergyUpdated;
+        if (EnergyManager.Instance is { } energy)
+            energy.onEnergyUpdated -= OnEnergyUpdated;
     }
 
     IEnumerator<Wait> BindEvent()
     {
-        while (EnergyManager.Instance == null) yield return Wait.Seconds(0.1f);
+        while (EnergyManager.Instance == null)
+            yield return Wait.Seconds(0.1f);
         EnergyManager.Instance.onEnergyUpdated += OnEnergyUpdated;
         OnEnergyUpdated();
     }
 
     public void OnEnergyUpdated()
     {
-        if (EnergyManager.Instance is not { } manager || energyBarElements.Count == 0) return;
+        if (EnergyManager.Instance is not { } manager || energyBarElements.Count == 0)
+            return;
         var energy = manager.currentEnergyToRead;
         var filled = (int)energy / Math.Max(1, (int)manager.maxEnergy / energyBarElements.Count);
         for (var i = 0; i < energyBarElements.Count; i++)
-            energyBarElements[i].Picture = i >= filled ? EmptySprite : energy <= Tired ? redSprite : filledSprite;
+            energyBarElements[i].Picture =
+                i >= filled ? EmptySprite
+                : energy <= Tired ? redSprite
+                : filledSprite;
     }
 }

@@ -4,7 +4,8 @@ using Gloomhall_5;
 public partial class HUD
 {
     /// <summary>The jump button is held, and the jump for it has begun.</summary>
-    public static bool IsJump, isJumped;
+    public static bool IsJump,
+        isJumped;
 
     /// <summary>The throw button was pressed.</summary>
     public static event Action? ThrowObjectByForce;
@@ -14,10 +15,16 @@ public partial class HUD
 
     // -- the buttons
 
-    public Button? interactButton, dropItemBtn, crouchBtn, jumpBtn, hintsBtn, boosterBtn;
+    public Button? interactButton,
+        dropItemBtn,
+        crouchBtn,
+        jumpBtn,
+        hintsBtn,
+        boosterBtn;
 
     /// <summary>Into a hiding place and out of it.</summary>
-    public Button? hideButton, unhideButton;
+    public Button? hideButton,
+        unhideButton;
 
     public HUDSprites hudSprites = new();
 
@@ -26,13 +33,20 @@ public partial class HUD
 
     // -- the tray
 
-    public SceneObject? InventoryTrayCanvas, InventoryTray, InstructionText, InventoryTrayToggleButtonUp, InventoryTrayToggleButtonDown;
+    public SceneObject? InventoryTrayCanvas,
+        InventoryTray,
+        InstructionText,
+        InventoryTrayToggleButtonUp,
+        InventoryTrayToggleButtonDown;
 
     /// <summary>One for each pocket.</summary>
     public Button?[] inventoryTrayButtons = [];
 
     /// <summary>Where tray and instruction line are while they are shown, and while they are away.</summary>
-    public Vector3 InventoryTrayOldPosition, InstructionTextOldPosition, InventoryTrayMovePosition, InstructionMovePosition;
+    public Vector3 InventoryTrayOldPosition,
+        InstructionTextOldPosition,
+        InventoryTrayMovePosition,
+        InstructionMovePosition;
 
     // -- moving and looking
 
@@ -45,18 +59,29 @@ public partial class HUD
 
     // -- what he looks at
 
-    public Image? crosshairImage, crosshairChild1, crosshairChild2;
-    public Color normalCrosshairColor = Color.White, focusedCrosshairColor = new(1, 0, 0);
-    public float normalSize = 1, focusedSize = 1.5f, crosshairTransitionTime = 0.5f;
+    public Image? crosshairImage,
+        crosshairChild1,
+        crosshairChild2;
+    public Color normalCrosshairColor = Color.White,
+        focusedCrosshairColor = new(1, 0, 0);
+    public float normalSize = 1,
+        focusedSize = 1.5f,
+        crosshairTransitionTime = 0.5f;
     public bool isCrossHairFocused;
-    public SceneObject? descriptionBox, doorOpenButton, doorCloseButton;
+    public SceneObject? descriptionBox,
+        doorOpenButton,
+        doorCloseButton;
     public Label? descriptionText;
-    [Fresh] public Routine? routine;
+
+    [Fresh]
+    public Routine? routine;
     public DoorManual? currentDoor;
 
     // -- things that others offer here
 
-    public SceneObject? flyingInventory, flyingInventoryTutorial, FirstFlagPicked;
+    public SceneObject? flyingInventory,
+        flyingInventoryTutorial,
+        FirstFlagPicked;
     public FlyingInventory? _flyingInventory;
 
     static bool PlacerMatches => Player?.interactionWithView is { IsPlacerMatched: true };
@@ -65,8 +90,10 @@ public partial class HUD
 
     public void ButtonEvent()
     {
-        if (PlacerMatches) Applyitem();
-        else buttonEvent?.Invoke();
+        if (PlacerMatches)
+            Applyitem();
+        else
+            buttonEvent?.Invoke();
     }
 
     /// <summary>The button belongs to a target alone.</summary>
@@ -80,7 +107,8 @@ public partial class HUD
 
     public void Toggle_Interact_Btn(bool on)
     {
-        if (interactButton.Exists()) interactButton.IsUsable = on;
+        if (interactButton.Exists())
+            interactButton.IsUsable = on;
     }
 
     // -- the thing in the hands
@@ -89,15 +117,18 @@ public partial class HUD
 
     public void DropItem()
     {
-        if (PlacerMatches) Applyitem();
-        else Player?.itemsHolder?.DropCurrentItem(false, 0.2f);
+        if (PlacerMatches)
+            Applyitem();
+        else
+            Player?.itemsHolder?.DropCurrentItem(false, 0.2f);
     }
 
     public void ThrowObject() => ThrowObjectByForce?.Invoke();
 
     public void Toggle_DropBtn(bool on)
     {
-        if (dropItemBtn.Exists()) dropItemBtn.IsUsable = on;
+        if (dropItemBtn.Exists())
+            dropItemBtn.IsUsable = on;
     }
 
     /// <summary>Kept for its callers.</summary>
@@ -107,27 +138,34 @@ public partial class HUD
 
     public void AddItemToHud(int index, Picture? picture, bool isRemoving)
     {
-        if (inventoryTrayButtons.ElementAtOrDefault(index) is not { } pocket || !pocket.Exists()) return;
+        if (inventoryTrayButtons.ElementAtOrDefault(index) is not { } pocket || !pocket.Exists())
+            return;
         pocket.IsUsable = !isRemoving;
-        if (pocket.Get<Image>() is { } image) image.Picture = (isRemoving ? null : picture) ?? hudSprites.inventoryPrimitiveSprite;
+        if (pocket.Get<Image>() is { } image)
+            image.Picture = (isRemoving ? null : picture) ?? hudSprites.inventoryPrimitiveSprite;
     }
 
     public void RemoveItemFromHud(int index) => AddItemToHud(index, null, true);
+
     public void SelectItemAtIndex(int index) => Hub?.inventoryManager?.SelectItem(index);
 
     public void ToggleInventoryTrayCanvas(bool on)
     {
-        if (InventoryTrayCanvas.Exists() && InventoryTrayCanvas.Get<Canvas>() is { } canvas) canvas.Enabled = on;
+        if (InventoryTrayCanvas.Exists() && InventoryTrayCanvas.Get<Canvas>() is { } canvas)
+            canvas.Enabled = on;
     }
 
     public void EnableInventoryTray() => SlideTray(InventoryTrayOldPosition, InstructionTextOldPosition, isShown: true);
+
     public void DisableInventoryTray() => SlideTray(InventoryTrayMovePosition, InstructionMovePosition, isShown: false);
 
     void SlideTray(Vector3 tray, Vector3 line, bool isShown)
     {
         var slide = new TweenOptions { Time = TraySeconds, Local = true };
-        if (InventoryTray.Exists()) Tween.Move(InventoryTray, tray, slide);
-        if (InstructionText.Exists()) Tween.Move(InstructionText, line, slide);
+        if (InventoryTray.Exists())
+            Tween.Move(InventoryTray, tray, slide);
+        if (InstructionText.Exists())
+            Tween.Move(InstructionText, line, slide);
         InventoryTrayToggleButtonDown.Switch(isShown);
         InventoryTrayToggleButtonUp.Switch(!isShown);
     }
@@ -138,10 +176,12 @@ public partial class HUD
 
     public void ChangeSitButtonState(bool isCrouch)
     {
-        if (crouchBtn.Exists() && crouchBtn.Get<Image>() is { } image) image.Picture = isCrouch ? hudSprites.standStateSprite : hudSprites.crouchStateSprite;
+        if (crouchBtn.Exists() && crouchBtn.Get<Image>() is { } image)
+            image.Picture = isCrouch ? hudSprites.standStateSprite : hudSprites.crouchStateSprite;
     }
 
     public void ToggleJump(bool on) => IsJump = on;
+
     public void ToggleIsJumped(bool on) => isJumped = on;
 
     public void Toggle_MovementControls(bool on)
@@ -155,24 +195,30 @@ public partial class HUD
     /// <summary>For tuning: makes the player faster or slower.</summary>
     public void ChangePlayerSpeed(float more)
     {
-        if (Player?.controller3DExample is not { } walk) return;
+        if (Player?.controller3DExample is not { } walk)
+            return;
         walk.movementSpeed += more;
         walk.originalSpeed += more;
-        if (playerSpeed.Exists()) playerSpeed.Text = $"PlayerSpeed: {walk.originalSpeed:0.00}";
+        if (playerSpeed.Exists())
+            playerSpeed.Text = $"PlayerSpeed: {walk.originalSpeed:0.00}";
     }
 
     // -- what he looks at
 
     public void ChangeCrossHairToHighlightedMode(bool b)
     {
-        if (b == isCrossHairFocused) return;
+        if (b == isCrossHairFocused)
+            return;
         isCrossHairFocused = b;
-        if (!crosshairImage.Exists()) return;
+        if (!crosshairImage.Exists())
+            return;
         var color = b ? focusedCrosshairColor : normalCrosshairColor;
         crosshairImage.Object.LocalScale = new(b ? focusedSize : normalSize);
         crosshairImage.Color = color;
-        if (crosshairChild1.Exists()) crosshairChild1.Color = color;
-        if (crosshairChild2.Exists()) crosshairChild2.Color = color;
+        if (crosshairChild1.Exists())
+            crosshairChild1.Color = color;
+        if (crosshairChild2.Exists())
+            crosshairChild2.Color = color;
     }
 
     /// <summary>Only waits.</summary>
@@ -184,7 +230,8 @@ public partial class HUD
     public void ShowObjectInstruction(string message, float time)
     {
         Stop(routine);
-        if (!descriptionText.Exists()) return;
+        if (!descriptionText.Exists())
+            return;
         descriptionText.Text = "";
         descriptionBox.Switch(true);
         routine = Run(UtilityMethods.TypeProceduralText(descriptionText, message, 1));
@@ -203,7 +250,8 @@ public partial class HUD
     public void showDoorOpenButton(DoorManual door)
     {
         ShowDoorButton(door, opens: true);
-        if (!IsDoorLesson) return;
+        if (!IsDoorLesson)
+            return;
         Constant.LogDesignEvent("ForwardTutorial:End");
         Constant.LogDesignEvent("DoorTutorial:Start");
         HideForwardTutorialScreen();
@@ -222,16 +270,19 @@ public partial class HUD
             doorOpenButton.Switch(false);
             doorCloseButton.Switch(false);
         }
-        else if (Constant.CurrLevel == 1) doorCloseButton.Switch(false);
+        else if (Constant.CurrLevel == 1)
+            doorCloseButton.Switch(false);
     }
 
     public void DoorOpenPressed()
     {
-        if (!currentDoor.Exists()) return;
+        if (!currentDoor.Exists())
+            return;
         doorOpenButton.Switch(false);
         doorCloseButton.Switch(false);
         currentDoor.InterActDoor();
-        if (!IsDoorLesson) return;
+        if (!IsDoorLesson)
+            return;
         Constant.LogDesignEvent("DoorTutorial:End");
         Hub?.hintManager?.UpdateHint();
         PointAtDoorButton(false);
@@ -249,6 +300,7 @@ public partial class HUD
     /// <summary>The hand of the lesson is the button's first child.</summary>
     void PointAtDoorButton(bool on)
     {
-        if (doorOpenButton is { ChildCount: > 0 } button && button.Exists()) button.Child(0).Active = on;
+        if (doorOpenButton is { ChildCount: > 0 } button && button.Exists())
+            button.Child(0).Active = on;
     }
 }

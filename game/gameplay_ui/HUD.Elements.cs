@@ -1,6 +1,7 @@
 using Gloomhall_5;
 
 /// <summary>The parts of the HUD that a lesson can leave on the screen, or make pulse.</summary>
+// csharpier-ignore
 public enum HUDElementsID
 {
     NONE, INTERACTION_BTN, DROP_BTN, CROUCH_BTN, JUMP_BTN, INVENTORY_TRAY, HINTS_BTN, JOYSTICK, STORE_BUTTON, TOUCH_PAD, ALL_ELEMENTS,
@@ -15,24 +16,34 @@ public partial class HUD
 
     public SceneObject? economystarspanel;
     public EnergyMeter? hudEnergyMeter;
-    public ScaleAnim? interactionButtonScale, hintsBtnScale;
+    public ScaleAnim? interactionButtonScale,
+        hintsBtnScale;
 
     /// <summary>By <see cref="InstructionMode"/>, from its second member on.</summary>
     public InstructionBox[] instructionPanels = [];
 
     public InstructionsManager? instructionManager;
-    public SceneObject? screenElectricEffect, screenHurtEffect, screenExplosionEffect, BombExplosionEffect, secondaryPerformance;
-    public SceneObject? rotateTutorialScreen, forwardJoystickTutorial, StunGunTutorial, RunTutorial;
+    public SceneObject? screenElectricEffect,
+        screenHurtEffect,
+        screenExplosionEffect,
+        BombExplosionEffect,
+        secondaryPerformance;
+    public SceneObject? rotateTutorialScreen,
+        forwardJoystickTutorial,
+        StunGunTutorial,
+        RunTutorial;
 
     // -- the small picture of the teacher
 
     public SceneObject?[] secondaryCameraElements = [];
 
     /// <summary>The player wants to see it, and it is seen.</summary>
-    public bool isSecondaryCamActive = true, isSecondaryCameraEnabled = true;
+    public bool isSecondaryCamActive = true,
+        isSecondaryCameraEnabled = true;
 
     public Button? toggleCamBtn;
-    public Vector2 toggleEnableBtnPos, toggleDisableBtnPos;
+    public Vector2 toggleEnableBtnPos,
+        toggleDisableBtnPos;
 
     // -- stars
 
@@ -49,26 +60,44 @@ public partial class HUD
         foreach (var element in elements)
         {
             foreach (var (shownBy, show) in Elements)
-                if (element == shownBy || element == HUDElementsID.ALL_ELEMENTS) show(this);
-            if (element == HUDElementsID.ALL_ELEMENTS) break;
+                if (element == shownBy || element == HUDElementsID.ALL_ELEMENTS)
+                    show(this);
+            if (element == HUDElementsID.ALL_ELEMENTS)
+                break;
         }
-        if (elements.Count > 0) hudMode = elements[0];
+        if (elements.Count > 0)
+            hudMode = elements[0];
     }
 
     void HideElements()
     {
         Player?.StopPlayerMovementRotation();
         ToggleInventoryTrayCanvas(false);
-        foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, hintsBtn, StockButton, Hub?.hintManager?.revealHintBtn, Hub?.hintManager?.closeBtnComp, hudEnergyMeter?.refillBtn })
+        foreach (
+            var button in new[]
+            {
+                interactButton,
+                dropItemBtn,
+                crouchBtn,
+                jumpBtn,
+                hintsBtn,
+                StockButton,
+                Hub?.hintManager?.revealHintBtn,
+                Hub?.hintManager?.closeBtnComp,
+                hudEnergyMeter?.refillBtn,
+            }
+        )
             Switch(button, false);
-        foreach (var part in new[] { JoyStick, touchControls?.Object, pauseBtn, energyPanel, TicketBar, economystarspanel }) part.Switch(false);
+        foreach (var part in new[] { JoyStick, touchControls?.Object, pauseBtn, energyPanel, TicketBar, economystarspanel })
+            part.Switch(false);
     }
 
     static Button? StockButton => Hub?.inventoryTrayCanvas?.openStoreButton;
 
     static void Switch(Button? button, bool on)
     {
-        if (button.Exists()) button.Object.Active = on;
+        if (button.Exists())
+            button.Object.Active = on;
     }
 
     /// What each element brings back. The tickets show the energy, and the stars come with the store button.
@@ -77,22 +106,31 @@ public partial class HUD
         (HUDElementsID.INVENTORY_TRAY, h => h.ToggleInventoryTrayCanvas(true)),
         (HUDElementsID.INTERACTION_BTN, h => Switch(h.interactButton, true)),
         (HUDElementsID.DROP_BTN, h => Switch(h.dropItemBtn, true)),
-        (HUDElementsID.TOUCH_PAD, h =>
-        {
-            Player?.ResumePlayerRotation();
-            h.touchControls?.Object.Switch(true);
-        }),
+        (
+            HUDElementsID.TOUCH_PAD,
+            h =>
+            {
+                Player?.ResumePlayerRotation();
+                h.touchControls?.Object.Switch(true);
+            }
+        ),
         (HUDElementsID.PAUSE_BTN, h => h.pauseBtn.Switch(true)),
-        (HUDElementsID.ENERGYREFILLBUTTON, h => Switch(h.hudEnergyMeter?.refillBtn, EnergyManager.Instance is not { isUnlimitedEnergyMode: true })),
+        (
+            HUDElementsID.ENERGYREFILLBUTTON,
+            h => Switch(h.hudEnergyMeter?.refillBtn, EnergyManager.Instance is not { isUnlimitedEnergyMode: true })
+        ),
         (HUDElementsID.STORE_BUTTON, h => Switch(StockButton, true)),
         (HUDElementsID.ENENRGYBAR, h => h.energyPanel.Switch(true)),
         (HUDElementsID.Tickets_BTN, h => h.energyPanel.Switch(true)),
         (HUDElementsID.STORE_BUTTON, h => h.economystarspanel.Switch(true)),
-        (HUDElementsID.JOYSTICK, h =>
-        {
-            Player?.ResumePlayerMovement();
-            h.JoyStick.Switch(true);
-        }),
+        (
+            HUDElementsID.JOYSTICK,
+            h =>
+            {
+                Player?.ResumePlayerMovement();
+                h.JoyStick.Switch(true);
+            }
+        ),
         (HUDElementsID.CROUCH_BTN, h => Switch(h.crouchBtn, true)),
         (HUDElementsID.JUMP_BTN, h => Switch(h.jumpBtn, true)),
         (HUDElementsID.CLOSE_HINTS, h => Switch(Hub?.hintManager?.closeBtnComp, true)),
@@ -114,35 +152,44 @@ public partial class HUD
             (HUDElementsID.STORE_ENERGY_PACAKGE, StoreMenu.Instance?.storePackageScale),
         ];
         foreach (var (element, pulse) in all)
-            if (pulse.Exists()) pulse.Enabled = elements.Contains(element);
+            if (pulse.Exists())
+                pulse.Enabled = elements.Contains(element);
     }
 
     // -- texts
 
     public void ShowInstruction(string text, InstructionMode mode)
     {
-        if (mode == InstructionMode.STORE_ENERGY_MESSAGE) StoreMenu.Instance?.ShowStoreMessage(text);
-        else if (mode == InstructionMode.INSTRUCTION_MESSAGE) instructionManager?.ShowTextAtInstruction(text);
-        else ShowInstructionBy((int)mode, text);
+        if (mode == InstructionMode.STORE_ENERGY_MESSAGE)
+            StoreMenu.Instance?.ShowStoreMessage(text);
+        else if (mode == InstructionMode.INSTRUCTION_MESSAGE)
+            instructionManager?.ShowTextAtInstruction(text);
+        else
+            ShowInstructionBy((int)mode, text);
     }
 
     public void ShowInstructionInstant(string text, InstructionMode mode)
     {
-        if (mode == InstructionMode.STORE_ENERGY_MESSAGE) StoreMenu.Instance?.ShowStoreMessageInstant(text);
-        else if (mode == InstructionMode.INSTRUCTION_MESSAGE) instructionManager?.ShowTextInstant(text);
-        else ShowInstructionByInstant((int)mode, text);
+        if (mode == InstructionMode.STORE_ENERGY_MESSAGE)
+            StoreMenu.Instance?.ShowStoreMessageInstant(text);
+        else if (mode == InstructionMode.INSTRUCTION_MESSAGE)
+            instructionManager?.ShowTextInstant(text);
+        else
+            ShowInstructionByInstant((int)mode, text);
     }
 
     public void ShowInstructionBy(int panel, string text)
     {
-        if (OpenPanel(panel, "") is { } label) Run(UtilityMethods.TypeProceduralText(label, text, 2));
+        if (OpenPanel(panel, "") is { } label)
+            Run(UtilityMethods.TypeProceduralText(label, text, 2));
     }
 
     public void ShowInstructionByInstant(int panel, string text) => OpenPanel(panel, text);
 
     Label? OpenPanel(int number, string text)
     {
-        if (instructionPanels.ElementAtOrDefault(number - 1) is not { instructionText: { } label } panel) return null;
+        if (instructionPanels.ElementAtOrDefault(number - 1) is not { instructionText: { } label } panel)
+            return null;
         label.Text = text;
         panel.instructionBox.Switch(true);
         instructionManager?.ShowCurrentInstruction();
@@ -151,15 +198,20 @@ public partial class HUD
 
     public void HideInstructionPanels()
     {
-        foreach (var panel in instructionPanels) panel.instructionBox.Switch(false);
+        foreach (var panel in instructionPanels)
+            panel.instructionBox.Switch(false);
     }
 
     // -- over the whole screen
 
     public void Toggle_ScreenEffect(bool on) => screenElectricEffect.Switch(on);
+
     public void Toggle_ScreenExplosion(bool on) => screenExplosionEffect.Switch(on);
+
     public void Toggle_ScreenDamage(bool on) => screenHurtEffect.Switch(on);
+
     public void ExplodeBomb() => BombExplosionEffect.Switch(true);
+
     public void ToggleSecondaryPerformance(bool on) => secondaryPerformance.Switch(on);
 
     // -- the small picture of the teacher
@@ -169,7 +221,8 @@ public partial class HUD
     public void ToggleSecondaryCameraFromHud(bool on)
     {
         isSecondaryCameraEnabled = on;
-        foreach (var element in secondaryCameraElements) element.Switch(on);
+        foreach (var element in secondaryCameraElements)
+            element.Switch(on);
     }
 
     public void ToggleSecondaryCameraExplicit(bool on)
@@ -183,8 +236,18 @@ public partial class HUD
     {
         ShowSwitchedCamera(!isSecondaryCamActive);
         if (toggleCamBtn.Exists() && toggleCamBtn.Get<Rect>() is { } place)
-            Tween.Value(toggleCamBtn.Object, place.AnchoredPosition, isSecondaryCamActive ? toggleEnableBtnPos : toggleDisableBtnPos, MoveUiElement,
-                new() { Time = 0.5f, Ease = Ease.Linear, ThenCall = (this, nameof(GoToNextScreen)) });
+            Tween.Value(
+                toggleCamBtn.Object,
+                place.AnchoredPosition,
+                isSecondaryCamActive ? toggleEnableBtnPos : toggleDisableBtnPos,
+                MoveUiElement,
+                new()
+                {
+                    Time = 0.5f,
+                    Ease = Ease.Linear,
+                    ThenCall = (this, nameof(GoToNextScreen)),
+                }
+            );
         Hub?.Toggle_SecondaryCamera();
     }
 
@@ -192,14 +255,17 @@ public partial class HUD
     {
         isSecondaryCamActive = on;
         ToggleSecondaryCameraFromHud(on);
-        if (!toggleCamBtn.Exists()) return;
+        if (!toggleCamBtn.Exists())
+            return;
         toggleCamBtn.HeldPicture = on ? hudSprites.ptoggleCamSimpleEnableSprite : hudSprites.ptoggleCamSimpleDisableSprite;
-        if (toggleCamBtn.Get<Image>() is { } image) image.Picture = on ? hudSprites.toggleCamSimpleEnableSprite : hudSprites.toggleCamSimpleDisableSprite;
+        if (toggleCamBtn.Get<Image>() is { } image)
+            image.Picture = on ? hudSprites.toggleCamSimpleEnableSprite : hudSprites.toggleCamSimpleDisableSprite;
     }
 
     public void MoveUiElement(Vector2 to)
     {
-        if (toggleCamBtn.Exists() && toggleCamBtn.Get<Rect>() is { } place) place.AnchoredPosition = to;
+        if (toggleCamBtn.Exists() && toggleCamBtn.Get<Rect>() is { } place)
+            place.AnchoredPosition = to;
     }
 
     /// <summary>Kept for its callers.</summary>
@@ -215,9 +281,13 @@ public partial class HUD
     // -- small lessons
 
     public void ShowRotateTutorialScreen() => rotateTutorialScreen.Switch(true);
+
     public void HideRotateTutorialScreen() => rotateTutorialScreen.Switch(false);
+
     public void ShowForwardTutorialScreen() => forwardJoystickTutorial.Switch(true);
+
     public void HideForwardTutorialScreen() => forwardJoystickTutorial.Switch(false);
+
     public void HideRunTutorial() => RunTutorial.Switch(false);
 
     /// <summary>Kept for its callers.</summary>
@@ -234,15 +304,18 @@ public partial class HUD
 
     public void UpdateStarsText()
     {
-        if (starCountText.Exists()) starCountText.Text = (InventoryList.instance?.localInventory?.currentStars ?? 0).ToString();
+        if (starCountText.Exists())
+            starCountText.Text = (InventoryList.instance?.localInventory?.currentStars ?? 0).ToString();
     }
 
     public void ShowStarFromPosition(float x, float y, float z)
     {
-        if (!starImage.Exists()) return;
+        if (!starImage.Exists())
+            return;
         animS ??= starImage.Get<Animator>();
         starImage.Object.Active = true;
-        if (Constant.bonusHintsMultiplier > 1 && starImage.Object.ChildCount > 0) starImage.Object.Child(0).Active = true;
+        if (Constant.bonusHintsMultiplier > 1 && starImage.Object.ChildCount > 0)
+            starImage.Object.Child(0).Active = true;
         animS?.Trigger("anim");
     }
 

@@ -1,20 +1,24 @@
 /// Makes room for voices: the house's sounds grow quiet and come back. Both run on whoever speaks.
 public partial class HUD
 {
-    const float Quiet = 0.1f, Step = 0.1f;
+    const float Quiet = 0.1f,
+        Step = 0.1f;
 
     /// The sources by name, and how loud they are when nobody speaks.
     static readonly (string Name, float Volume)[] backgrounds = [("Ambience Sound", 0.8f), ("exterior", 0.15f)];
 
     public IEnumerator<Wait> LowerTheBgSound()
     {
-        if (Constant.currentEpisode == 5) yield break;
+        if (Constant.currentEpisode == 5)
+            yield break;
         Stop(nameof(EnhanceBgSound));
         yield return Wait.Seconds(0.1f);
         foreach (var (name, _) in backgrounds)
         {
-            if (Background(name) is not { } source) yield break;
-            for (; source.Exists() && source.Volume > Quiet; source.Volume -= Step) yield return Wait.Seconds(0.1f);
+            if (Background(name) is not { } source)
+                yield break;
+            for (; source.Exists() && source.Volume > Quiet; source.Volume -= Step)
+                yield return Wait.Seconds(0.1f);
         }
     }
 
@@ -24,8 +28,10 @@ public partial class HUD
         yield return Wait.Seconds(delay);
         foreach (var (name, volume) in backgrounds)
         {
-            if (Background(name) is not { } source) yield break;
-            for (; source.Exists() && source.Volume < volume; source.Volume += Step) yield return Wait.Seconds(0.1f);
+            if (Background(name) is not { } source)
+                yield break;
+            for (; source.Exists() && source.Volume < volume; source.Volume += Step)
+                yield return Wait.Seconds(0.1f);
         }
     }
 

@@ -3,7 +3,11 @@ using Gloomhall_5;
 /// <summary>The overlay of a level, through which every level is won, lost and paused.</summary>
 public partial class HUD : Component
 {
-    public static HUD? Instance { get => field.IfExists(); private set; }
+    public static HUD? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     /// <summary>The level is won; nothing can win or lose it any more.</summary>
     public bool isLevelCompleted;
@@ -11,24 +15,33 @@ public partial class HUD : Component
     public bool isInternetAvailableInGame;
 
     /// <summary>Covers the screen while the next scene loads.</summary>
-    public SceneObject? waitingBg, waitingBgCanvas;
+    public SceneObject? waitingBg,
+        waitingBgCanvas;
 
     // -- groups that come and go together
 
-    public SceneObject? HUDITems, energyPanel, TicketBar, Assistant;
+    public SceneObject? HUDITems,
+        energyPanel,
+        TicketBar,
+        Assistant;
 
     // -- other screens
 
-    public SceneObject? LevelWinScreen, LevelFailScreen, PauseScreen, pauseBtn;
+    public SceneObject? LevelWinScreen,
+        LevelFailScreen,
+        PauseScreen,
+        pauseBtn;
 
     /// <summary>Where the offer to go on after a catch is shown; its first child is the backdrop.</summary>
     public SceneObject? levelReviveCanvas;
 
     /// <summary>Templates of that offer: of the main game, and of the flag-capture game.</summary>
-    public SceneObject? revivePopup, reviveEventbase;
+    public SceneObject? revivePopup,
+        reviveEventbase;
 
     /// <summary>Where the teacher goes when the player escaped her.</summary>
-    public SceneObject? respawnPoint1, respawnPoint2;
+    public SceneObject? respawnPoint1,
+        respawnPoint2;
 
     public SceneObject? EnergyCanFlyAnimation;
     public Label? timerText;
@@ -51,11 +64,14 @@ public partial class HUD : Component
 
     protected override void OnStart()
     {
-        if (PreferenceManager.GetEnergyRefillFlow_Rad() == 0) PreferenceManager.SetEnergyRefillFlow_Rad(1);
-        if (EnergyManager.Instance is { IsLowEnergy: true }) EnergyCanFlyAnimation.Switch(true);
+        if (PreferenceManager.GetEnergyRefillFlow_Rad() == 0)
+            PreferenceManager.SetEnergyRefillFlow_Rad(1);
+        if (EnergyManager.Instance is { IsLowEnergy: true })
+            EnergyCanFlyAnimation.Switch(true);
         if (IsSingleGame)
         {
-            (InventoryTrayOldPosition, InstructionTextOldPosition) = (new(0, 52, 0), new(0, 138.4f, 0));
+            InventoryTrayOldPosition = new(0, 52, 0);
+            InstructionTextOldPosition = new(0, 138.4f, 0);
             UpdateStarsText();
             // Whatever held the stick in the last scene lets it go.
             joystickControl?.Object.Switch(false);
@@ -75,8 +91,10 @@ public partial class HUD : Component
 
     public void LoadAdwithTime()
     {
-        if (PreferenceManager.GetAdsStatus()) mediationHandler?.LoadAd();
-        if (mediationHandler?.IsAnyRadAvaiable() == false) mediationHandler.LoadRewardedVideo();
+        if (PreferenceManager.GetAdsStatus())
+            mediationHandler?.LoadAd();
+        if (mediationHandler?.IsAnyRadAvaiable() == false)
+            mediationHandler.LoadRewardedVideo();
     }
 
     // -- won
@@ -84,7 +102,8 @@ public partial class HUD : Component
     /// <summary>Ends the level as won; only the first call counts.</summary>
     public void ShowLevelWin()
     {
-        if (isLevelCompleted) return;
+        if (isLevelCompleted)
+            return;
         if (!Constant.isEventsBasedGame)
         {
             Hub?.levelSpawner?.CheckForTutorialLevel();
@@ -95,7 +114,8 @@ public partial class HUD : Component
 
     public void ShowEventsBasedLevelWin()
     {
-        if (isLevelCompleted) return;
+        if (isLevelCompleted)
+            return;
         isLevelCompleted = true;
         neighborObj.Switch(false);
         ToggleInventoryTrayCanvas(false);
@@ -115,7 +135,8 @@ public partial class HUD : Component
                 Hub?.inventoryManager?.CheckForPersistentItemsOnLevelEnd();
                 ReportEnd(GAProgressionStatus.Complete, LevelProgressionStatus.level_completed);
             }
-            if (Hub?.currentLevelBasedUI is { } own && own.Exists()) own.Object.Active = false;
+            if (Hub?.currentLevelBasedUI is { } own && own.Exists())
+                own.Object.Active = false;
         }
         finally
         {
@@ -128,15 +149,23 @@ public partial class HUD : Component
     {
         var isLesson = Hub?.levelSpawner is { currentLevelPlayedIsTutorial: true };
         if (!Constant.isEventsBasedGame)
-            Constant.LogProgressionEvent(status, Constant.World, Constant.Point, Constant.Phase + Constant.CurrLevel + (isLesson ? "Tutorial" : ""), 0);
-        var name = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
+            Constant.LogProgressionEvent(
+                status,
+                Constant.World,
+                Constant.Point,
+                Constant.Phase + Constant.CurrLevel + (isLesson ? "Tutorial" : ""),
+                0
+            );
+        var name =
+            EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
         Constant.FirebaseLevelProgressionEvent(level, Constant.currentEpisode, name, Constant.LevelProgressionTime);
     }
 
     /// <summary>A level has one end scene: a second one would find the result already taken.</summary>
     void LoadEndScene()
     {
-        if (isEnding) return;
+        if (isEnding)
+            return;
         isEnding = true;
         Cancel(nameof(showLevelFailPopup));
         Constant.levelCollectedStars = Hub?.levelCollectedCoins ?? 0;
@@ -149,13 +178,15 @@ public partial class HUD : Component
     /// <summary>Ends the level as lost after a while, unless it is won until then.</summary>
     public void LevelFailed(float delay, LevelFailCase failCase)
     {
-        if (isLevelCompleted) return;
+        if (isLevelCompleted)
+            return;
         if (IsSingleGame)
         {
             Hub?.wayPointMovement?.SecondaryCamera.Switch(false);
             ReportEnd(GAProgressionStatus.Fail, LevelProgressionStatus.level_fail);
             Assistant.Switch(false);
-            if (Hub?.levelFail is { } reason) reason.levelFailCase = failCase;
+            if (Hub?.levelFail is { } reason)
+                reason.levelFailCase = failCase;
             ToggleHudItems(false);
             Hub?.hintManager?.HideHintPanel();
             ToggleInventoryTrayCanvas(false);
@@ -172,7 +203,10 @@ public partial class HUD : Component
     /// <summary>Offers the caught player a way out; without an offer the level is lost.</summary>
     public void ShowRevivePopup()
     {
-        if ((Constant.isEventsBasedGame ? reviveEventbase : revivePopup) is not { } offer || levelReviveCanvas is not { ChildCount: > 0 } canvas)
+        if (
+            (Constant.isEventsBasedGame ? reviveEventbase : revivePopup) is not { } offer
+            || levelReviveCanvas is not { ChildCount: > 0 } canvas
+        )
         {
             LevelFailed(0, LevelFailCase.PrankFailed);
             return;
@@ -187,8 +221,10 @@ public partial class HUD : Component
     {
         Player?.RigidbodyFixer(-1);
         Hold(true);
-        if (!CentralVariables.isLocalMultiplayer) Hub?.neighbourController?.secondaryCamera.Switch(false);
-        if (IsSingleGame && playerCam.Exists()) playerCam.Enabled = false;
+        if (!CentralVariables.isLocalMultiplayer)
+            Hub?.neighbourController?.secondaryCamera.Switch(false);
+        if (IsSingleGame && playerCam.Exists())
+            playerCam.Enabled = false;
         HidJoystickControl(false);
         ToggleHudItems(false);
         ToggleInventoryTrayCanvas(false);
@@ -199,9 +235,12 @@ public partial class HUD : Component
     {
         Player?.RestoreNormal();
         Hold(false);
-        if (Player?.controller3DExample is { } walk) walk.isActive = true;
-        if (!IsSingleGame) return;
-        if (playerCam.Exists()) playerCam.Enabled = true;
+        if (Player?.controller3DExample is { } walk)
+            walk.isActive = true;
+        if (!IsSingleGame)
+            return;
+        if (playerCam.Exists())
+            playerCam.Enabled = true;
         HidJoystickControl(true);
         ToggleHudItems(true);
         ToggleInventoryTrayCanvas(true);
@@ -209,16 +248,24 @@ public partial class HUD : Component
 
     static void Hold(bool on)
     {
-        if (Hub?.neighbourController?.NavAgent is { } agent && (on || IsSingleGame)) agent.Enabled = !on;
-        if (Player?.controller3DExample is { } walk) walk.Enabled = !on;
-        if (Player?.Get<Walker>() is { } body && (on || IsSingleGame)) body.Enabled = !on;
+        if (Hub?.neighbourController?.NavAgent is { } agent && (on || IsSingleGame))
+            agent.Enabled = !on;
+        if (Player?.controller3DExample is { } walk)
+            walk.Enabled = !on;
+        if (Player?.Get<Walker>() is { } body && (on || IsSingleGame))
+            body.Enabled = !on;
     }
 
     // -- pause
 
     public void OnPausePressed()
     {
-        if (LevelFailScreen is { ActiveInScene: true } || LevelWinScreen is { ActiveInScene: true } || pauseBtn is not { ActiveInScene: true }) return;
+        if (
+            LevelFailScreen is { ActiveInScene: true }
+            || LevelWinScreen is { ActiveInScene: true }
+            || pauseBtn is not { ActiveInScene: true }
+        )
+            return;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
         ToggleInventoryTrayCanvas(false);
         HidJoystickControl(false);
@@ -228,7 +275,8 @@ public partial class HUD : Component
 
     public void OnPressWithCondition()
     {
-        if (HUDITems is { ActiveInScene: true }) OnPausePressed();
+        if (HUDITems is { ActiveInScene: true })
+            OnPausePressed();
     }
 
     // -- groups
@@ -236,13 +284,18 @@ public partial class HUD : Component
     public void ToggleHudItems(bool on)
     {
         energyPanel.Switch(on);
-        if (!Constant.FootStepRadNew) TicketBar.Switch(on);
+        if (!Constant.FootStepRadNew)
+            TicketBar.Switch(on);
         HUDITems.Switch(on);
     }
 
     public void disableAssitant() => Assistant.Switch(false);
+
     public void EnableAssistant() => Assistant.Switch(true);
+
     public void ShowAssistant() => Assistant?.Get<Assistant>()?.ShowAssistant();
+
     public void ShowHideBoosterButton(bool show) => boosterBtn?.Object.Switch(show);
+
     public void ShowWaitingBg() => waitingBg.Switch(true);
 }

@@ -5,8 +5,12 @@ public class HUDSprites
     public Picture? inventoryPrimitiveSprite;
 
     /// <summary>The crouch button shows what a press does.</summary>
-    public Picture? crouchStateSprite, standStateSprite;
+    public Picture? crouchStateSprite,
+        standStateSprite;
 
     /// <summary>The switch of the teacher's picture, and the same while it is held.</summary>
-    public Picture? toggleCamSimpleDisableSprite, toggleCamSimpleEnableSprite, ptoggleCamSimpleDisableSprite, ptoggleCamSimpleEnableSprite;
+    public Picture? toggleCamSimpleDisableSprite,
+        toggleCamSimpleEnableSprite,
+        ptoggleCamSimpleDisableSprite,
+        ptoggleCamSimpleEnableSprite;
 }

@@ -1,8 +1,15 @@
 /// <summary>Where a message of the lessons is shown. Panels are numbered by it, from 1.</summary>
 public enum InstructionMode
 {
-    INSTRUCTION_MESSAGE, JOYSTICK_MESSAGE, INTERACTABLE_BUTTON_MESSAGE, INVENTORY_BUTTON_MESSAGE, SIMPLE_MESSAGE, HINTS_MESSAGE, HINT_PANEL_MESSAGE,
-    ENERGY_REFIL_MESSAGE, STORE_ENERGY_MESSAGE,
+    INSTRUCTION_MESSAGE,
+    JOYSTICK_MESSAGE,
+    INTERACTABLE_BUTTON_MESSAGE,
+    INVENTORY_BUTTON_MESSAGE,
+    SIMPLE_MESSAGE,
+    HINTS_MESSAGE,
+    HINT_PANEL_MESSAGE,
+    ENERGY_REFIL_MESSAGE,
+    STORE_ENERGY_MESSAGE,
 }
 
 /// <summary>One of the panels that the lessons write into.</summary>

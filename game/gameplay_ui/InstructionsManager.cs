@@ -6,7 +6,9 @@ public class InstructionsManager : Component
     static readonly Vector3 place = new(21.14f, -0.21f, 0);
 
     /// How large and how high a new instruction is shown first, and for how many seconds.
-    const float LargeScale = 1.5f, LargeHeight = 64, LargeSeconds = 3;
+    const float LargeScale = 1.5f,
+        LargeHeight = 64,
+        LargeSeconds = 3;
 
     /// <summary>Seconds for a whole instruction to be typed.</summary>
     public float hintTime = 1;
@@ -17,7 +19,8 @@ public class InstructionsManager : Component
     public List<string> instructions = [];
 
     /// <summary>Two looks of the picture beside the line: while it is typed, and after.</summary>
-    public SceneObject? InstructionLogo, InstructionLogo1;
+    public SceneObject? InstructionLogo,
+        InstructionLogo1;
 
     protected override void OnStart() => Constant.HintCount = 0;
 
@@ -25,7 +28,8 @@ public class InstructionsManager : Component
     /// <returns>False if the level has no such instruction; the line then keeps its text.</returns>
     public bool ShowNextInstruction(int index)
     {
-        if (GameManager.Instance is not { canUpdateContext: true } || index != 0 && index == Constant.InstructionsCount) return true;
+        if (GameManager.Instance is not { canUpdateContext: true } || index != 0 && index == Constant.InstructionsCount)
+            return true;
         Constant.previousInstructionIndex = Constant.InstructionsCount;
         if (index > 0)
         {
@@ -51,7 +55,8 @@ public class InstructionsManager : Component
 
     public void ShowTextAtInstruction(string text)
     {
-        if (!instructionsText.Exists()) return;
+        if (!instructionsText.Exists())
+            return;
         instructionsText.Text = "";
         StopAll();
         Run(DrawTheEye(instructionsText.Object));
@@ -62,15 +67,18 @@ public class InstructionsManager : Component
 
     public void ChangeInstructionText(string text)
     {
-        if (instructionsText.Exists()) instructionsText.Text = text;
+        if (instructionsText.Exists())
+            instructionsText.Text = text;
     }
 
     public void SetInstructions(List<string> all) => instructions = all;
 
     void Switch(bool isTyped)
     {
-        if (InstructionLogo.Exists()) InstructionLogo.Active = !isTyped;
-        if (InstructionLogo1.Exists()) InstructionLogo1.Active = isTyped;
+        if (InstructionLogo.Exists())
+            InstructionLogo.Active = !isTyped;
+        if (InstructionLogo1.Exists())
+            InstructionLogo1.Active = isTyped;
     }
 
     static IEnumerator<Wait> DrawTheEye(SceneObject line)

@@ -4,11 +4,14 @@ public class PauseScreen : Component
     /// <summary>Hidden meanwhile.</summary>
     public SceneObject? hudItem;
 
-    public SceneObject? waitBG, ObjectiveScreen, joystick;
+    public SceneObject? waitBG,
+        ObjectiveScreen,
+        joystick;
     public MediationHandler? mediationHandler;
 
     /// <summary>All who can speak.</summary>
-    [Fresh] public List<Speech> salsa3dReferences = [];
+    [Fresh]
+    public List<Speech> salsa3dReferences = [];
 
     static GameManager? Hub => GameManager.Instance;
     static HUD? Screen => Hub?.mhud;
@@ -20,7 +23,8 @@ public class PauseScreen : Component
     {
         Screen?.EnergyCanFlyAnimation.Switch(false);
         salsa3dReferences = World.FindAll<Speech>();
-        foreach (var speaker in salsa3dReferences) speaker.Pause();
+        foreach (var speaker in salsa3dReferences)
+            speaker.Pause();
         Click();
         Sound.IsPaused = true;
         Screen?.energyPanel.Switch(false);
@@ -37,31 +41,38 @@ public class PauseScreen : Component
         Time.Scale = 1;
         // Who was silent stays silent.
         foreach (var speaker in salsa3dReferences)
-            if (speaker.Exists()) speaker.Resume();
+            if (speaker.Exists())
+                speaker.Resume();
         Screen?.energyPanel.Switch(true);
-        if (!Constant.FootStepRadNew) Screen?.TicketBar.Switch(true);
+        if (!Constant.FootStepRadNew)
+            Screen?.TicketBar.Switch(true);
         Sound.IsPaused = false;
     }
 
     static void ShowTiredness()
     {
-        if (Gloomhall_5.EnergyManager.Instance is { IsLowEnergy: true }) Screen?.EnergyCanFlyAnimation.Switch(true);
+        if (Gloomhall_5.EnergyManager.Instance is { IsLowEnergy: true })
+            Screen?.EnergyCanFlyAnimation.Switch(true);
     }
 
     /// <summary>The names that hang over things which can be taken.</summary>
     static void ShowItemNames(bool on)
     {
         var names = World.AllWithTag("CollectableCanvas");
-        if (Hub?.wayPointMovement is { } route) route.CollectCanvases = [.. names];
+        if (Hub?.wayPointMovement is { } route)
+            route.CollectCanvases = [.. names];
         foreach (var name in names)
-            if (name.Get<Canvas>() is { } canvas) canvas.Enabled = on;
+            if (name.Get<Canvas>() is { } canvas)
+                canvas.Enabled = on;
     }
 
     void ShowScene(bool on)
     {
         Hub?.neighbourController?.secondaryCamera.Switch(on);
-        if (Hub?.neighbourController?.Get<AudioSource>() is { } hers) hers.Enabled = on;
-        if (Screen?.Get<AudioSource>() is { } own) own.Enabled = on;
+        if (Hub?.neighbourController?.Get<AudioSource>() is { } hers)
+            hers.Enabled = on;
+        if (Screen?.Get<AudioSource>() is { } own)
+            own.Enabled = on;
         hudItem.Switch(on);
         LessonsScreen.Switch(on);
     }
@@ -104,7 +115,8 @@ public class PauseScreen : Component
     {
         Screen?.ShowHideBoosterButton(false);
         Click();
-        if (PreferenceManager.GetAdsStatus()) mediationHandler?.ShowAd();
+        if (PreferenceManager.GetAdsStatus())
+            mediationHandler?.ShowAd();
         waitBG.Switch(true);
         Constant.LogDesignEvent("PauseScreen:HomePressed");
         Hub?.inventoryManager?.CheckForPersistentItemsOnLevelEnd();

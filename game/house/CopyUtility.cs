@@ -1,5 +1,8 @@
 /// <summary>On a level's copy of a prank target: says which of its lists the thing of the house takes over.</summary>
 public class CopyUtility : Component
 {
-    public bool isCopyOnPlacementEnableHandling, isCopyOnPlaceDisableHandling, isCopyAll = true, deActiveObjec;
+    public bool isCopyOnPlacementEnableHandling,
+        isCopyOnPlaceDisableHandling,
+        isCopyAll = true,
+        deActiveObjec;
 }

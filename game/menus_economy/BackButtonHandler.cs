@@ -1,4 +1,5 @@
 /// <summary>The screens that the back key knows. Scenes store the numbers.</summary>
+// csharpier-ignore
 public enum MenuStates
 {
     MAIN_MENU = 0, GAME_QUIT, SETTINGS, FORTUNE_WHEEL, TEASER_MODE, IAP_STORE, INVENTORY_STORE, PLAYER_SELECTION, DAILY_REWARD, VGP,
@@ -27,14 +28,19 @@ public class BackButtonHandler : Component
     /// A closing screen still hears the key that closed it; the one below must not.
     const float ClosingSeconds = 0.2f;
 
-    public static BackButtonHandler? Instance { get => field.IfExists(); private set; }
+    public static BackButtonHandler? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public MenuStates currentState;
 
     /// <summary>One entry for each screen of the scene.</summary>
     public StatesData[] statesData = [];
 
-    [Fresh] public MenuStates previousState;
+    [Fresh]
+    public MenuStates previousState;
 
     /// <summary>The hints are open.</summary>
     public bool isHints;
@@ -50,35 +56,43 @@ public class BackButtonHandler : Component
     /// <summary>A screen opened.</summary>
     public void ChangeState(MenuStates state)
     {
-        if (GetStateData(state) is not { } entry) return;
-        if (entry.storePreviousState) previousState = currentState;
+        if (GetStateData(state) is not { } entry)
+            return;
+        if (entry.storePreviousState)
+            previousState = currentState;
         else if (state == MenuStates.IAP_STORE)
         {
-            if (currentState == MenuStates.IAP_STORE) return;
+            if (currentState == MenuStates.IAP_STORE)
+                return;
             previousState = currentState;
         }
         currentState = state;
-        if (state == MenuStates.HINTS) isHints = true;
+        if (state == MenuStates.HINTS)
+            isHints = true;
     }
 
     /// <summary>A screen was closed by its own button. Only the one on top can be.</summary>
     public void BackButtonTabbed(MenuStates state)
     {
-        if (state != currentState || GetStateData(state) is not { } closed) return;
+        if (state != currentState || GetStateData(state) is not { } closed)
+            return;
         currentState = state == MenuStates.IAP_STORE ? previousState : closed.previousState;
-        if (closed.storePreviousState) previousState = Below(currentState);
+        if (closed.storePreviousState)
+            previousState = Below(currentState);
     }
 
     MenuStates Below(MenuStates state) => GetStateData(state)?.previousState ?? state;
 
     public void IAPStoreClose() => Run(GoBack());
+
     public void FortuneWheelClose() => Run(GoBack());
 
     IEnumerator<Wait> GoBack()
     {
         yield return Wait.RealSeconds(ClosingSeconds);
         var below = Below(Below(currentState));
-        (currentState, previousState) = (previousState, below);
+        currentState = previousState;
+        previousState = below;
     }
 
     public void HintsClose()
@@ -88,7 +102,11 @@ public class BackButtonHandler : Component
         Later(nameof(ResetHintsMenu), 0.25f);
     }
 
-    public void HintsCloseFunction() => (currentState, previousState) = (MenuStates.GAMEPLAY, MenuStates.PAUSE_MENU);
+    public void HintsCloseFunction()
+    {
+        currentState = MenuStates.GAMEPLAY;
+        previousState = MenuStates.PAUSE_MENU;
+    }
 
     public void ResetHintsMenu()
     {
@@ -98,17 +116,24 @@ public class BackButtonHandler : Component
 
     protected override void OnFrame()
     {
-        if (!Input.WasReleased(Key.Escape) || isHints && PreferenceManager.GetIsGamePlayedFirstTime()) return;
+        if (!Input.WasReleased(Key.Escape) || isHints && PreferenceManager.GetIsGamePlayedFirstTime())
+            return;
         Logger.Log("Back button: " + currentState);
         switch (currentState)
         {
-            case MenuStates.FORTUNE_WHEEL or MenuStates.IAP_STORE or MenuStates.HINTS or MenuStates.BOOSTERS or MenuStates.DLC_DOWNLOADING or MenuStates.GDPR:
+            case MenuStates.FORTUNE_WHEEL
+            or MenuStates.IAP_STORE
+            or MenuStates.HINTS
+            or MenuStates.BOOSTERS
+            or MenuStates.DLC_DOWNLOADING
+            or MenuStates.GDPR:
                 return;
             case MenuStates.GAMEPLAY:
                 GameManager.Instance?.mhud?.OnPausePressed();
                 break;
             default:
-                if (GetStateData(currentState)?.backButton is { Object.ActiveInScene: true } button) button.CallButtonClickEvent();
+                if (GetStateData(currentState)?.backButton is { Object.ActiveInScene: true } button)
+                    button.CallButtonClickEvent();
                 break;
         }
         Input.Take(Key.Escape);
@@ -117,7 +142,8 @@ public class BackButtonHandler : Component
     /// <summary>Whoever comes back to the game finds it paused.</summary>
     protected override void OnPaused(bool paused)
     {
-        if (paused || currentState != MenuStates.GAMEPLAY) return;
+        if (paused || currentState != MenuStates.GAMEPLAY)
+            return;
         GameManager.Instance?.mhud?.OnPausePressed();
         currentState = MenuStates.PAUSE_MENU;
     }

@@ -3,17 +3,24 @@ namespace Gloomhall_5;
 /// <summary>The player's energy, 0 to 100. It is saved with every change.</summary>
 public class EnergyManager : Component
 {
-    public static EnergyManager? Instance { get => field.IfExists(); private set; }
+    public static EnergyManager? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public event BasicCallBack? onEnergyUpdated;
 
     public bool isUnlimitedEnergyMode;
-    public float maxEnergy = 100, lowEnergyThreshold = 30, energyRefillThreshold = 70;
+    public float maxEnergy = 100,
+        lowEnergyThreshold = 30,
+        energyRefillThreshold = 70;
 
     /// <summary>Shown when the player is tired for the first time.</summary>
     public SceneObject? tutorial;
 
-    [Fresh] public float currentEnergyToRead;
+    [Fresh]
+    public float currentEnergyToRead;
 
     public bool IsLowEnergy => currentEnergyToRead < lowEnergyThreshold;
 
@@ -42,12 +49,14 @@ public class EnergyManager : Component
 
     public void ConsumeEnergy(float consumptionValue)
     {
-        if (!isUnlimitedEnergyMode && currentEnergyToRead > 0) AddToEnergy(-consumptionValue);
+        if (!isUnlimitedEnergyMode && currentEnergyToRead > 0)
+            AddToEnergy(-consumptionValue);
     }
 
     public void RefillEnergyByDrink(bool consumeFromStock)
     {
-        if (GameManager.Instance?.mhud?.EnergyCanFlyAnimation is { } can && can.Exists()) can.Active = false;
+        if (GameManager.Instance?.mhud?.EnergyCanFlyAnimation is { } can && can.Exists())
+            can.Active = false;
         if (consumeFromStock && InventoryList.instance?.localInventory is { } stock)
             stock.SaveItem(ItemName.ENERGY_DRINK, stock.GetItemCount(ItemName.ENERGY_DRINK) - 1);
         AddToEnergy(Constant.Items.energyDrinkReplinish);
@@ -55,11 +64,13 @@ public class EnergyManager : Component
 
     public void CheckForTutorial()
     {
-        if (!PreferenceManager.IsEnergyTutorialPlayed && !isUnlimitedEnergyMode) Later(nameof(ShowTutorial), 1);
+        if (!PreferenceManager.IsEnergyTutorialPlayed && !isUnlimitedEnergyMode)
+            Later(nameof(ShowTutorial), 1);
     }
 
     public void ShowTutorial()
     {
-        if (tutorial.Exists()) tutorial.Active = true;
+        if (tutorial.Exists())
+            tutorial.Active = true;
     }
 }

@@ -1,7 +1,8 @@
 /// <summary>A button that starts its level.</summary>
 public class LevelButton : Component
 {
-    public int episode = 1, level = 1;
+    public int episode = 1,
+        level = 1;
 
     public void Play()
     {

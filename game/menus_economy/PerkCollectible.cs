@@ -19,7 +19,8 @@ public class PerkCollectible : ItemCollection
     public float DestroyTime = 2;
 
     /// A double tap must not take it twice.
-    [Fresh] bool isTaken;
+    [Fresh]
+    bool isTaken;
 
     static GameManager? Hub => GameManager.Instance;
     static LocalInventory? Wallet => InventoryList.instance?.localInventory;
@@ -28,13 +29,15 @@ public class PerkCollectible : ItemCollection
 
     protected override void OnStart()
     {
-        if (isPrefBasedItem) Object.Active = !PreferenceManager.IsObjectCollected(Object.Name);
+        if (isPrefBasedItem)
+            Object.Active = !PreferenceManager.IsObjectCollected(Object.Name);
         base.OnStart();
     }
 
     public override void OnInteraction()
     {
-        if (isTaken) return;
+        if (isTaken)
+            return;
         isTaken = true;
         PlaySound(SoundType.ON_INTERACT);
         Run(Collect());
@@ -43,7 +46,8 @@ public class PerkCollectible : ItemCollection
 
     IEnumerator<Wait> Collect()
     {
-        if (objectAnimator.Exists() && canPlayAnimation) objectAnimator.Trigger(objectAnimatorString);
+        if (objectAnimator.Exists() && canPlayAnimation)
+            objectAnimator.Trigger(objectAnimatorString);
         if (perk == PerkType.STAR)
         {
             Constant.LogDesignEvent("Gameplay:Star:Collected");
@@ -53,8 +57,10 @@ public class PerkCollectible : ItemCollection
         }
         else if (perk == PerkType.ENERGY_CAN)
         {
-            for (var flight = FlyToPlayer(); flight.MoveNext();) yield return flight.Current;
-            foreach (var model in Object.AllInChildren<Model>()) model.Enabled = false;
+            for (var flight = FlyToPlayer(); flight.MoveNext(); )
+                yield return flight.Current;
+            foreach (var model in Object.AllInChildren<Model>())
+                model.Enabled = false;
             Hold(true);
             Constant.LogDesignEvent("Gameplay:EnergyDrink:Collected");
             EnergyDrinkItemBehaviour();
@@ -67,19 +73,26 @@ public class PerkCollectible : ItemCollection
     /// <summary>What the player carries waits out of sight while he drinks.</summary>
     void Hold(bool isDrinking)
     {
-        if (Hub?.playerController?.itemsHolder is not { } hands) return;
-        if (isDrinking) hands.ShowItem(itemName);
-        else hands.GetItemByItemName(itemName)?.Toggle_Object(false, false);
+        if (Hub?.playerController?.itemsHolder is not { } hands)
+            return;
+        if (isDrinking)
+            hands.ShowItem(itemName);
+        else
+            hands.GetItemByItemName(itemName)?.Toggle_Object(false, false);
         var carried = Hub.inventoryManager?.currentItem;
-        if (carried.Exists()) carried.GetDummyPlacedItem()?.Toggle_Object(!isDrinking, true);
-        else if (Hub.mhud?.dropItemBtn is { } drop && drop.Exists()) drop.Object.Active = false;
+        if (carried.Exists())
+            carried.GetDummyPlacedItem()?.Toggle_Object(!isDrinking, true);
+        else if (Hub.mhud?.dropItemBtn is { } drop && drop.Exists())
+            drop.Object.Active = false;
     }
 
     /// <summary>Drunk by who is tired, kept by who is not.</summary>
     public void EnergyDrinkItemBehaviour()
     {
-        if (EnergyManager.Instance is { CanRefillEnergy: true } energy) energy.RefillEnergyByDrink(false);
-        else Wallet?.SaveItem(ItemName.ENERGY_DRINK, Wallet.GetItemCount(ItemName.ENERGY_DRINK) + 1);
+        if (EnergyManager.Instance is { CanRefillEnergy: true } energy)
+            energy.RefillEnergyByDrink(false);
+        else
+            Wallet?.SaveItem(ItemName.ENERGY_DRINK, Wallet.GetItemCount(ItemName.ENERGY_DRINK) + 1);
         Hub?.shouldReleaseMemory = true;
         Object.Destroy(DestroyTime);
     }
@@ -90,8 +103,16 @@ public class PerkCollectible : ItemCollection
         Hub?.levelCollectedCoins += Constant.bonusHintsMultiplier;
         Constant.LogResourceEvent(ResourceFlow.Source, "Stars", 1, "StarInGameplay", "StarInGameplay");
         var level = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.name ?? "";
-        Constant.FirebaseEarnCurrencyEvent("star", 1, "GamePlay", isTutorialCollectible ? "Tutorial" : "Free", Constant.currentEpisode, level);
-        if (isTutorialCollectible) TutorialsHandler.instance?.CompleteCurrentTutorials();
+        Constant.FirebaseEarnCurrencyEvent(
+            "star",
+            1,
+            "GamePlay",
+            isTutorialCollectible ? "Tutorial" : "Free",
+            Constant.currentEpisode,
+            level
+        );
+        if (isTutorialCollectible)
+            TutorialsHandler.instance?.CompleteCurrentTutorials();
         Object.Destroy(DestroyTime);
     }
 }

@@ -1,16 +1,33 @@
 using Gloomhall_5;
 
 /// <summary>The parts of the store.</summary>
-public enum MenuTab { NONE, COINS_MENU, STARS_MENU, ENERGY_MENU, NOT_ENOUGH_COINS_MENU, NOT_ENOUGH_STARS_MENU, OFFER_MENU, TICKETS }
+public enum MenuTab
+{
+    NONE,
+    COINS_MENU,
+    STARS_MENU,
+    ENERGY_MENU,
+    NOT_ENOUGH_COINS_MENU,
+    NOT_ENOUGH_STARS_MENU,
+    OFFER_MENU,
+    TICKETS,
+}
 
 /// <summary>The store, which also buys items for other screens.</summary>
 public class StoreMenu : Component
 {
-    public static StoreMenu? Instance { get => field.IfExists(); private set; }
+    public static StoreMenu? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public static MenuTab storeOpenedTab;
 
-    public SceneObject? notEnoughCoinsPanel, notEnoughStarsPanel, storeTabsMenu, tutorialInstructionBox;
+    public SceneObject? notEnoughCoinsPanel,
+        notEnoughStarsPanel,
+        storeTabsMenu,
+        tutorialInstructionBox;
     public Label? tutorialInstructionText;
 
     /// <summary>Makes the energy pack pulse.</summary>
@@ -43,14 +60,16 @@ public class StoreMenu : Component
     public void ShowStoreMessageInstant(string text)
     {
         tutorialInstructionBox.Switch(true);
-        if (tutorialInstructionText.Exists()) tutorialInstructionText.Text = text;
+        if (tutorialInstructionText.Exists())
+            tutorialInstructionText.Text = text;
     }
 
     /// <summary>Pays an item with coins and puts it into the player's stock; without the coins it says so.</summary>
     public virtual void PurchaseItemForStock(ItemName item, out bool success)
     {
         success = false;
-        if (InventoryList.instance is not { localInventory: { } wallet } catalog || catalog.GetItem(item) is not { } bought) return;
+        if (InventoryList.instance is not { localInventory: { } wallet } catalog || catalog.GetItem(item) is not { } bought)
+            return;
         if (wallet.currentCoins < bought.price)
         {
             ShowStoreMenu(MenuTab.NOT_ENOUGH_COINS_MENU);
@@ -61,6 +80,13 @@ public class StoreMenu : Component
         wallet.SaveItem(item, wallet.GetItemCount(item) + 1);
         success = true;
         var level = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel());
-        Constant.FirebaseSpendCurrencyEvent(Constant.Currency, bought.price, Constant.InventoryItem, "TeaserModePurchaseItem", Constant.currentEpisode, level?.name ?? "");
+        Constant.FirebaseSpendCurrencyEvent(
+            Constant.Currency,
+            bought.price,
+            Constant.InventoryItem,
+            "TeaserModePurchaseItem",
+            Constant.currentEpisode,
+            level?.name ?? ""
+        );
     }
 }

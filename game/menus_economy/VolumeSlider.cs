@@ -3,14 +3,16 @@ public class VolumeSlider : Component
 {
     protected override void OnWake()
     {
-        if (Get<Slider>() is not { } slider) return;
+        if (Get<Slider>() is not { } slider)
+            return;
         slider.Value = Saved.Volume.Value;
         slider.OnChanged.AddListener(OnValueChanged);
     }
 
     public void OnValueChanged()
     {
-        if (Get<Slider>() is not { } slider) return;
+        if (Get<Slider>() is not { } slider)
+            return;
         var saved = Saved.Volume;
         Sound.Volume = saved.Value = slider.Value;
     }

@@ -1,17 +1,45 @@
 /// <summary>Which kind of play runs: the main game or a match in the same house. Every part of the game reads it.</summary>
 public static class CentralVariables
 {
-    public enum gType { single, multi, none }
+    public enum gType
+    {
+        single,
+        multi,
+        none,
+    }
 
-    public enum MP_TYPE { QuickMatch, PrivateMatch, None }
+    public enum MP_TYPE
+    {
+        QuickMatch,
+        PrivateMatch,
+        None,
+    }
 
     /// <summary>The local player's role in a match.</summary>
-    public enum MP_MODE { Theif, Neighbor, None }
+    public enum MP_MODE
+    {
+        Theif,
+        Neighbor,
+        None,
+    }
 
     /// <summary>How far the thief has come.</summary>
-    public enum MP_TS { ReachRoom, CollectGiftBox, Escape }
+    public enum MP_TS
+    {
+        ReachRoom,
+        CollectGiftBox,
+        Escape,
+    }
 
-    public enum Mission_State { PreLaunch, Started, TimeUp, Caught, Escaped, Left }
+    public enum Mission_State
+    {
+        PreLaunch,
+        Started,
+        TimeUp,
+        Caught,
+        Escaped,
+        Left,
+    }
 
     public static gType GAME_TYPE = gType.single;
     public static MP_TYPE MULTIPLAYER_TYPE = MP_TYPE.None;

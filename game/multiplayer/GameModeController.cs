@@ -1,7 +1,10 @@
 /// <summary>Decides what the house is today: the stage of a prank, or of a match. Both groups are stored hidden, so the other never wakes.</summary>
 public class GameModeController : Component
 {
-    public SceneObject? SinglePlayerObjects, MultiplayerObject, SinglePlayerHUD, Env;
+    public SceneObject? SinglePlayerObjects,
+        MultiplayerObject,
+        SinglePlayerHUD,
+        Env;
     public SceneObject?[] ObjectsToOffInMultiplayer = [];
 
     protected override void OnWake()
@@ -12,7 +15,8 @@ public class GameModeController : Component
             SinglePlayerObjects.Switch(isSingle);
             SinglePlayerHUD.Switch(isSingle);
             MultiplayerObject.Switch(!isSingle);
-            foreach (var each in ObjectsToOffInMultiplayer) each.Switch(isSingle);
+            foreach (var each in ObjectsToOffInMultiplayer)
+                each.Switch(isSingle);
         }
         Env.Switch(true);
     }

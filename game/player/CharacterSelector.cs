@@ -14,7 +14,8 @@ public class CharacterSelector : Component
         movementJoystick ??= GameManager.Instance?.mhud?.joystickControl;
         var index = PreferenceManager.CurrentCharacterIndex;
         var kind = Constant.isEventsBasedGame ? "Player/PlayerForEvents" : "Player/Player";
-        if (Constant.isEventsBasedGame && movementJoystick.Exists()) movementJoystick.Object.Active = false;
+        if (Constant.isEventsBasedGame && movementJoystick.Exists())
+            movementJoystick.Object.Active = false;
         if (!Resources.Has(kind + index))
         {
             Log.Warn($"There is no character {index}; the first one plays");
@@ -35,7 +36,8 @@ public class CharacterSelector : Component
     {
         var walk = player.controller3DExample;
         player.joyStick = movementJoystick?.Object;
-        if (walk != null) walk.MovementJoystick = movementJoystick;
+        if (walk != null)
+            walk.MovementJoystick = movementJoystick;
         if (GameManager.Instance is { } hub)
         {
             hub.playerController = player;
@@ -43,7 +45,8 @@ public class CharacterSelector : Component
             hub.playerCam = walk?.mainCamera;
             hub.camObject = player.cameraPivot;
             hub.shakeEffect = player.currentPlayerShakeEffect;
-            if (hub.mhud is { } hud) Introduce(player, hud);
+            if (hub.mhud is { } hud)
+                Introduce(player, hud);
         }
         walk?.SetFar(FarDistance, true);
     }
@@ -51,6 +54,10 @@ public class CharacterSelector : Component
     static void Introduce(PlayerController player, HUD hud)
     {
         hud.playerCam = player.cameraFollowExample;
-        if (player.Get<HideSystem>() is { } hiding) (hiding.hideButton, hiding.unhideButton) = (hiding.hideButton ?? hud.hideButton, hiding.unhideButton ?? hud.unhideButton);
+        if (player.Get<HideSystem>() is { } hiding)
+        {
+            hiding.hideButton = hiding.hideButton ?? hud.hideButton;
+            hiding.unhideButton = hiding.unhideButton ?? hud.unhideButton;
+        }
     }
 }

@@ -27,7 +27,8 @@ public class PlayerController : Component
     public int counter;
 
     // Taken from the parts at the start, and given back when he is let go.
-    public float playerStartMovementSpeed = 4, playerStartRotationSpeed = 250;
+    public float playerStartMovementSpeed = 4,
+        playerStartRotationSpeed = 250;
 
     public Body? rb;
 
@@ -41,8 +42,10 @@ public class PlayerController : Component
     protected override void OnWake()
     {
         // An opening shot may have stopped him before his first step.
-        if (controller3DExample is { } legs) playerStartMovementSpeed = legs.movementSpeed > 0 ? legs.movementSpeed : legs.normalCharacterProperties.movementSpeed;
-        if (cameraFollowExample is { RotationSpeed: > 0 } look) playerStartRotationSpeed = look.RotationSpeed;
+        if (controller3DExample is { } legs)
+            playerStartMovementSpeed = legs.movementSpeed > 0 ? legs.movementSpeed : legs.normalCharacterProperties.movementSpeed;
+        if (cameraFollowExample is { RotationSpeed: > 0 } look)
+            playerStartRotationSpeed = look.RotationSpeed;
     }
 
     protected override void OnStart()
@@ -64,35 +67,44 @@ public class PlayerController : Component
             controller3DExample.isActive = false;
             controller3DExample.movementSpeed = controller3DExample.originalSpeed = 0;
         }
-        if (playerModelController.Exists()) playerModelController.SetAnimatorSpeed(0);
+        if (playerModelController.Exists())
+            playerModelController.SetAnimatorSpeed(0);
     }
 
     public void StopPlayerRotation()
     {
-        if (Look is { } look) look.isActive = false;
-        if (cameraFollowExample.Exists()) cameraFollowExample.RotationSpeed = 0;
+        if (Look is { } look)
+            look.isActive = false;
+        if (cameraFollowExample.Exists())
+            cameraFollowExample.RotationSpeed = 0;
     }
 
     public void StopPlayerMovementRotation()
     {
         StopPlayerMovement();
         StopPlayerRotation();
-        if (Hub is { } hub) hub.IsInputAllowed = false;
+        if (Hub is { } hub)
+            hub.IsInputAllowed = false;
     }
 
     public void ResumePlayerMovement()
     {
-        if (Hub is { } hub) hub.IsInputAllowed = true;
-        if (!controller3DExample.Exists()) return;
+        if (Hub is { } hub)
+            hub.IsInputAllowed = true;
+        if (!controller3DExample.Exists())
+            return;
         controller3DExample.isActive = true;
         controller3DExample.originalSpeed = playerStartMovementSpeed;
     }
 
     public void ResumePlayerRotation()
     {
-        if (cameraFollowExample.Exists()) cameraFollowExample.RotationSpeed = playerStartRotationSpeed;
-        if (Hub is { } hub) hub.IsInputAllowed = true;
-        if (Look is { } look) look.isActive = true;
+        if (cameraFollowExample.Exists())
+            cameraFollowExample.RotationSpeed = playerStartRotationSpeed;
+        if (Hub is { } hub)
+            hub.IsInputAllowed = true;
+        if (Look is { } look)
+            look.isActive = true;
     }
 
     public void ResumePlayerMovementRotation()
@@ -105,13 +117,22 @@ public class PlayerController : Component
     /// <summary>Keeps others from pushing him for half the delay; with one below 0 until <see cref="RestoreNormal"/>.</summary>
     public void RigidbodyFixer(float delay)
     {
-        if (rb.Exists()) (rb.IsFixed, rb.IsFast) = (true, false);
-        if (delay >= 0) Later(nameof(RestoreNormal), delay * 0.5f);
+        if (rb.Exists())
+        {
+            rb.IsFixed = true;
+            rb.IsFast = false;
+        }
+        if (delay >= 0)
+            Later(nameof(RestoreNormal), delay * 0.5f);
     }
 
     public void RestoreNormal()
     {
-        if (rb.Exists()) (rb.IsFixed, rb.IsFast) = (false, true);
+        if (rb.Exists())
+        {
+            rb.IsFixed = false;
+            rb.IsFast = true;
+        }
     }
 
     public void ToggleCrouchMode()
@@ -125,7 +146,8 @@ public class PlayerController : Component
     public void ChangePlayerState(PlayerState state)
     {
         playerState = state;
-        if (Hub?.stockInventory is { } stock && stock.Exists()) stock.Object.Active = false;
+        if (Hub?.stockInventory is { } stock && stock.Exists())
+            stock.Object.Active = false;
 
         switch (state)
         {
@@ -163,7 +185,8 @@ public class PlayerController : Component
     /// <summary>They are seen first, and felt a second later.</summary>
     void BittenBy(SceneObject? swarm)
     {
-        if (swarm.Exists()) swarm.Active = true;
+        if (swarm.Exists())
+            swarm.Active = true;
         Later(nameof(LizardBittenState), 1);
     }
 
@@ -183,7 +206,8 @@ public class PlayerController : Component
     void OnLevelFailState()
     {
         Screen?.ToggleHudItems(false);
-        if (Hub?.neighbourController?.NavAgent is { } agent) agent.Enabled = false;
+        if (Hub?.neighbourController?.NavAgent is { } agent)
+            agent.Enabled = false;
         controller3DExample?.Later(nameof(Controller3DExample.FallOnRightSide), 0.7f);
         playerModelController?.animatorController.ResetSpeed();
         Screen?.LevelFailed(2.5f, LevelFailCase.PrankFailed);
@@ -194,7 +218,8 @@ public class PlayerController : Component
     public void RotateCameraTowards(Vector3 point)
     {
         var direction = point - Position;
-        if (direction.LengthSquared() > 1e-10f) Run(TurnLook(Vector3.Normalize(direction)));
+        if (direction.LengthSquared() > 1e-10f)
+            Run(TurnLook(Vector3.Normalize(direction)));
     }
 
     IEnumerator<Wait> TurnLook(Vector3 direction)

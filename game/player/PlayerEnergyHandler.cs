@@ -7,12 +7,15 @@ public class PlayerEnergyHandler : Component
     const float RunsFrom = 3.5f;
 
     /// <summary>Energy that a step or a jump costs.</summary>
-    public float walkEnergy = 0.1f, runEnergy = 0.2f, jumpEnergy = 0.3f;
+    public float walkEnergy = 0.1f,
+        runEnergy = 0.2f,
+        jumpEnergy = 0.3f;
 
     public PlayerController? playerController;
 
     /// <summary>That he has nothing left to drink was noted since the last drink; that he is tired, in this level.</summary>
-    public bool isDrain, isLowForlog;
+    public bool isDrain,
+        isLowForlog;
 
     /// <summary>Kept for those who clear it.</summary>
     public bool isLow;
@@ -21,18 +24,21 @@ public class PlayerEnergyHandler : Component
 
     static EnergyManager? Energy => EnergyManager.Instance;
     static HUD? Screen => GameManager.Instance?.mhud;
-    static bool IsGuidedLevel => Constant.CurrLevel == 1 && GameManager.Instance?.levelSpawner?.currentLevelObject is { IsTutorialLevel: true };
+    static bool IsGuidedLevel =>
+        Constant.CurrLevel == 1 && GameManager.Instance?.levelSpawner?.currentLevelObject is { IsTutorialLevel: true };
 
     protected override void OnStart() => playerController = InParents<PlayerController>();
 
     protected override void OnEnabled()
     {
-        if (Energy is { } energy) energy.onEnergyUpdated += CheckEnergy;
+        if (Energy is { } energy)
+            energy.onEnergyUpdated += CheckEnergy;
     }
 
     protected override void OnDisabled()
     {
-        if (Energy is { } energy) energy.onEnergyUpdated -= CheckEnergy;
+        if (Energy is { } energy)
+            energy.onEnergyUpdated -= CheckEnergy;
     }
 
     // -- what costs energy
@@ -40,21 +46,26 @@ public class PlayerEnergyHandler : Component
     /// <summary>One step, slow or fast.</summary>
     public void ConsumeWalkingEnergy()
     {
-        if (CentralVariables.GAME_TYPE != CentralVariables.gType.single || IsGuidedLevel || Constant.isEventsBasedGame) return;
-        if (playerController?.controller3DExample is { movementSpeed: < RunsFrom }) Energy?.ConsumeEnergy(walkEnergy);
-        else ConsumeRunEnergy();
+        if (CentralVariables.GAME_TYPE != CentralVariables.gType.single || IsGuidedLevel || Constant.isEventsBasedGame)
+            return;
+        if (playerController?.controller3DExample is { movementSpeed: < RunsFrom })
+            Energy?.ConsumeEnergy(walkEnergy);
+        else
+            ConsumeRunEnergy();
     }
 
     public void ConsumeRunEnergy()
     {
-        if (!IsGuidedLevel) Energy?.ConsumeEnergy(runEnergy);
+        if (!IsGuidedLevel)
+            Energy?.ConsumeEnergy(runEnergy);
     }
 
     public void ConsumeJumpEnergy() => ConsumeLongJumpEnergy(jumpEnergy);
 
     public void ConsumeLongJumpEnergy(float damage)
     {
-        if (!Constant.isEventsBasedGame) Energy?.ConsumeEnergy(damage);
+        if (!Constant.isEventsBasedGame)
+            Energy?.ConsumeEnergy(damage);
     }
 
     // -- being tired
@@ -63,11 +74,14 @@ public class PlayerEnergyHandler : Component
 
     public void BCheckEnergy()
     {
-        if (Energy is not { } energy) return;
+        if (Energy is not { } energy)
+            return;
         SlowDownWhenTired(energy);
-        if (!energy.IsLowEnergy) return;
+        if (!energy.IsLowEnergy)
+            return;
 
-        if (!isLowForlog) Constant.LogDesignEvent("Gameplay:PlayerEnergy:Low");
+        if (!isLowForlog)
+            Constant.LogDesignEvent("Gameplay:PlayerEnergy:Low");
         isLowForlog = true;
         if (!PreferenceManager.IsEnergyTutorialPlayed)
         {
@@ -85,7 +99,8 @@ public class PlayerEnergyHandler : Component
         {
             isDrain = true;
             Constant.LogDesignEvent("Gameplay:PlayerEnergy:FullyDrain");
-            if (PreferenceManager.GetEnergyRefillFlow_Rad() == 1) OfferCan();
+            if (PreferenceManager.GetEnergyRefillFlow_Rad() == 1)
+                OfferCan();
             SlowDownWhenTired(energy);
         }
     }
@@ -95,18 +110,21 @@ public class PlayerEnergyHandler : Component
     /// <summary>A can flies in; an ad pays for it.</summary>
     static void OfferCan()
     {
-        if (MediationHandler.Instance is { } ads && !ads.IsRewardedAdReady()) ads.LoadRewardedVideo();
+        if (MediationHandler.Instance is { } ads && !ads.IsRewardedAdReady())
+            ads.LoadRewardedVideo();
         if (Screen?.EnergyCanFlyAnimation is { } can && can.Exists())
         {
             can.Active = true;
-            if (can.Get<Animator>() is { } flight) flight.Enabled = true;
+            if (can.Get<Animator>() is { } flight)
+                flight.Enabled = true;
         }
         Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:Show");
     }
 
     static void Show(SceneObject? what, bool on)
     {
-        if (what.Exists()) what.Active = on;
+        if (what.Exists())
+            what.Active = on;
     }
 
     public void CheckEnergyRefillPopup() => canShowRefillPopup = true;

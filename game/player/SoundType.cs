@@ -1,7 +1,23 @@
 /// <summary>What a sound of an item or of the player stands for.</summary>
-public enum SoundType { THROW_NOISE, APPLY_SOUND, PERISH_SOUND, ON_APPLY_SOUND, ON_INTERACT, WALK, RUN, JUMP_VOICE, FALL_VOICE, HURT }
+public enum SoundType
+{
+    THROW_NOISE,
+    APPLY_SOUND,
+    PERISH_SOUND,
+    ON_APPLY_SOUND,
+    ON_INTERACT,
+    WALK,
+    RUN,
+    JUMP_VOICE,
+    FALL_VOICE,
+    HURT,
+}
 
-public enum AudioPlayType { PLAY_ONE_SHOT, LOOP_SOUND }
+public enum AudioPlayType
+{
+    PLAY_ONE_SHOT,
+    LOOP_SOUND,
+}
 
 /// <summary>One sound in the list of an item or of the player.</summary>
 public class AudioClipType

@@ -1,7 +1,8 @@
 /// <summary>The run button: held down, the player runs straight ahead.</summary>
 public class Sprint : Component
 {
-    public GameManager? gameManager, mGameManager;
+    public GameManager? gameManager,
+        mGameManager;
 
     /// <summary>Full from the start.</summary>
     public Image? eneryFiller;
@@ -19,39 +20,49 @@ public class Sprint : Component
     {
         soundObject = World.Find<SoundManager>();
         mGameManager = World.Find<GameManager>();
-        if (eneryFiller.Exists()) eneryFiller.FillAmount = 1;
+        if (eneryFiller.Exists())
+            eneryFiller.FillAmount = 1;
     }
 
     protected override void OnFrame()
     {
         var isHeld = Get<Button>() is { IsHeld: true };
-        if (isHeld == wasHeld) return;
+        if (isHeld == wasHeld)
+            return;
         wasHeld = isHeld;
-        if (isHeld) onDown();
-        else onUp();
+        if (isHeld)
+            onDown();
+        else
+            onUp();
     }
 
     protected override void OnDisabled()
     {
-        if (wasHeld) onUp();
+        if (wasHeld)
+            onUp();
         wasHeld = false;
     }
 
     public void onDown()
     {
         Time.Scale = 1;
-        if (isSprintTutorial) return;
-        if (CentralVariables.GAME_TYPE == CentralVariables.gType.single) DisableTutorial();
+        if (isSprintTutorial)
+            return;
+        if (CentralVariables.GAME_TYPE == CentralVariables.gType.single)
+            DisableTutorial();
         soundObject?.PlaySound(SoundManager.SoundEfect.RUNNING);
-        if (Get<AudioSource>() is { } own) own.Enabled = true;
+        if (Get<AudioSource>() is { } own)
+            own.Enabled = true;
         mGameManager?.playerController?.controller3DExample?.SprintStart();
     }
 
     public void onUp()
     {
-        if (isSprintTutorial) return;
+        if (isSprintTutorial)
+            return;
         soundObject?.StopSound(SoundManager.SoundEfect.RUNNING);
-        if (Get<AudioSource>() is { } own) own.Enabled = false;
+        if (Get<AudioSource>() is { } own)
+            own.Enabled = false;
         mGameManager?.playerController?.controller3DExample?.SprintEnd();
     }
 

@@ -2,7 +2,8 @@
 public class StopPlayerMovementWithDelay : Component
 {
     /// <summary>In seconds.</summary>
-    public float delayToStop, stopDuration;
+    public float delayToStop,
+        stopDuration;
 
     static PlayerController? Player => GameManager.Instance?.playerController;
 

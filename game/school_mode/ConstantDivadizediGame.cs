@@ -4,5 +4,6 @@ namespace badStundent;
 public static partial class ConstantDivadizediGame
 {
     /// <summary>Seconds from the start of the mini game to its ad, and the value that is put back after each one.</summary>
-    public static float isIadInMiniGameTime = 65, IadInMiniGameTemp = 65;
+    public static float isIadInMiniGameTime = 65,
+        IadInMiniGameTemp = 65;
 }

@@ -15,16 +15,19 @@ public class Commercialbreak : Component
             yield return Wait.RealSeconds(1);
         }
         Say("Displaying AD");
-        if (PreferenceManager.GetAdsStatus()) MediationHandler.Instance?.ShowInterstitial();
+        if (PreferenceManager.GetAdsStatus())
+            MediationHandler.Instance?.ShowInterstitial();
         yield return Wait.RealSeconds(0);
         Say("Displayed");
-        if (waitBG.Exists()) waitBG.Active = true;
+        if (waitBG.Exists())
+            waitBG.Active = true;
         Time.Scale = 1;
         currentScene.Load();
     }
 
     void Say(string text)
     {
-        if (countText.Exists()) countText.Text = text;
+        if (countText.Exists())
+            countText.Text = text;
     }
 }

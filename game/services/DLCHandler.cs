@@ -1,11 +1,16 @@
 /// <summary>Hands out what a downloaded chapter holds.</summary>
 public class DLCHandler : Component
 {
-    public static DLCHandler? Instance { get => field.IfExists(); private set; }
+    public static DLCHandler? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     protected override void OnWake() => Instance = this;
 
     public virtual bool isCurrentChapterFromDLC(int episode) => EpisodeMetaManager.instance?.GetSpecificEpisodeMeta(episode)?.isDLC == true;
+
     public virtual bool IsCurrentChapterLoaded(int episode) => Constant.DLCEpisodeLoadedAssets.Contains(episode);
 
     /// <summary>Starts loading a chapter.</summary>

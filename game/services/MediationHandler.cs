@@ -1,9 +1,14 @@
 /// <summary>Through it every screen asks for ads.</summary>
 public class MediationHandler : Component
 {
-    const string Interstitial = "interstitial", Rewarded = "rewarded";
+    const string Interstitial = "interstitial",
+        Rewarded = "rewarded";
 
-    public static MediationHandler? Instance { get => field.IfExists(); private set; }
+    public static MediationHandler? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     /// <summary>From now on ads can be loaded.</summary>
     public static event Action? onAdsInitialized;
@@ -15,11 +20,14 @@ public class MediationHandler : Component
     public bool isOpenBidding = true;
 
     /// <summary>Panels that point to other games.</summary>
-    public SceneObject? smallCrossPromotion, largeCrossPromotion;
+    public SceneObject? smallCrossPromotion,
+        largeCrossPromotion;
 
-    bool isLoadingInterstitial, isLoadingRewarded;
+    bool isLoadingInterstitial,
+        isLoadingRewarded;
 
     protected override void OnWake() => Instance = this;
+
     protected override void OnStart() => Run(Begin());
 
     static IEnumerator<Wait> Begin()
@@ -38,19 +46,22 @@ public class MediationHandler : Component
 
     public void LoadAd()
     {
-        if (!IsDueInThisLevel || isLoadingInterstitial || IsInterstitialAdReady()) return;
+        if (!IsDueInThisLevel || isLoadingInterstitial || IsInterstitialAdReady())
+            return;
         isLoadingInterstitial = true;
         Ads.Load(Interstitial, AdKind.Interstitial, _ => isLoadingInterstitial = false);
     }
 
     public void ShowAd()
     {
-        if (PreferenceManager.GetAdsStatus() && IsDueInThisLevel) ShowInterstitial();
+        if (PreferenceManager.GetAdsStatus() && IsDueInThisLevel)
+            ShowInterstitial();
     }
 
     public virtual void ShowInterstitial()
     {
-        if (!IsInterstitialAdReady()) return;
+        if (!IsInterstitialAdReady())
+            return;
         Constant.isAppOpenAd_NoDisplay = true;
         Ads.Show(Interstitial, closed: _ => LoadAd(), refused: LoadAd);
     }
@@ -58,12 +69,15 @@ public class MediationHandler : Component
     // -- ads for a reward
 
     public virtual bool IsRewardedAdReady() => Ads.IsReady(Rewarded);
+
     public bool IsAnyRadAvaiable() => IsRewardedAdReady();
+
     public void LoaddAllRad() => LoadRewardedVideo();
 
     public virtual void LoadRewardedVideo()
     {
-        if (isLoadingRewarded || IsRewardedAdReady()) return;
+        if (isLoadingRewarded || IsRewardedAdReady())
+            return;
         isLoadingRewarded = true;
         Ads.Load(Rewarded, AdKind.Rewarded, _ => isLoadingRewarded = false);
     }
@@ -72,20 +86,29 @@ public class MediationHandler : Component
     public void ShowAnyRewardedVideoAd(Action reward, Action? shown, Action? notGiven, string placement, bool loadsNow)
     {
         Constant.PlacementforAds = placement;
-        if (IsRewardedAdReady()) Show();
-        else if (loadsNow && Device.IsOnline) Run(WaitForAd());
-        else Refuse(loadsNow ? "There is no internet connection." : "There is no video right now. Please try again.");
+        if (IsRewardedAdReady())
+            Show();
+        else if (loadsNow && Device.IsOnline)
+            Run(WaitForAd());
+        else
+            Refuse(loadsNow ? "There is no internet connection." : "There is no video right now. Please try again.");
 
         void Show()
         {
             shown?.Invoke();
             Constant.isAppOpenAd_NoDisplay = true;
-            Ads.Show(Rewarded, closed: watched =>
-            {
-                LoadRewardedVideo();
-                if (watched) reward();
-                else notGiven?.Invoke();
-            }, refused: () => Refuse("There is no video right now. Please try again."));
+            Ads.Show(
+                Rewarded,
+                closed: watched =>
+                {
+                    LoadRewardedVideo();
+                    if (watched)
+                        reward();
+                    else
+                        notGiven?.Invoke();
+                },
+                refused: () => Refuse("There is no video right now. Please try again.")
+            );
         }
 
         void Refuse(string message)
@@ -98,9 +121,12 @@ public class MediationHandler : Component
         IEnumerator<Wait> WaitForAd()
         {
             LoadRewardedVideo();
-            for (var waited = 0f; waited < waitBetweenRewardedNotLoadedRequest && !IsRewardedAdReady(); waited += 0.1f) yield return Wait.RealSeconds(0.1f);
-            if (IsRewardedAdReady()) Show();
-            else Refuse("There is no video right now. Please try again.");
+            for (var waited = 0f; waited < waitBetweenRewardedNotLoadedRequest && !IsRewardedAdReady(); waited += 0.1f)
+                yield return Wait.RealSeconds(0.1f);
+            if (IsRewardedAdReady())
+                Show();
+            else
+                Refuse("There is no video right now. Please try again.");
         }
     }
 
@@ -108,18 +134,27 @@ public class MediationHandler : Component
 
     public void ShowCrossPromotion()
     {
-        if (!Device.IsOnline || !smallCrossPromotion.Exists()) return;
+        if (!Device.IsOnline || !smallCrossPromotion.Exists())
+            return;
         Constant.LogDesignEvent("CrossPromotion:SmallCP:Show");
         smallCrossPromotion.Active = true;
     }
 
     public void CloseCrossPromotion()
     {
-        if (smallCrossPromotion.Exists()) smallCrossPromotion.Active = false;
+        if (smallCrossPromotion.Exists())
+            smallCrossPromotion.Active = false;
     }
 
     public void ShowFarvaleCrossPromotion()
     {
-        if (largeCrossPromotion.Exists() && Device.IsOnline && PreferenceManager.GetAdsStatus() && isOpenBidding && !IsInterstitialAdReady()) largeCrossPromotion.Active = true;
+        if (
+            largeCrossPromotion.Exists()
+            && Device.IsOnline
+            && PreferenceManager.GetAdsStatus()
+            && isOpenBidding
+            && !IsInterstitialAdReady()
+        )
+            largeCrossPromotion.Active = true;
     }
 }

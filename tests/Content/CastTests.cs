@@ -4,6 +4,7 @@ namespace Tests.Content;
 public class CastTests : IDisposable
 {
     public CastTests() => Launch.Begin();
+
     public void Dispose() => Session.End();
 
     [Theory]
@@ -20,7 +21,8 @@ public class CastTests : IDisposable
         {
             animator.Set(parameter, (int)number);
             GameLoop.Step();
-            if (animator.State(layer) != number.ToString()) wrong.Add($"{number} shows {animator.State(layer)}");
+            if (animator.State(layer) != number.ToString())
+                wrong.Add($"{number} shows {animator.State(layer)}");
         }
         Assert.Empty(wrong);
     }
@@ -29,7 +31,7 @@ public class CastTests : IDisposable
     public void Her_mouth_moves_while_she_speaks()
     {
         var she = Resources.Get<SceneObject>("People/Vorla")!.Copy();
-        var speech = she.Add<Speech>(s => s.Source = she.Add<AudioSource>());
+        var speech = she.Add(new Speech { Source = she.Add<AudioSource>() });
         World.Place(she);
         var skin = she.Child("Face")!.Get<SkinnedModel>()!;
 
@@ -55,7 +57,12 @@ public class CastTests : IDisposable
     [Fact]
     public void All_operations_that_clips_call_exist()
     {
-        var heard = typeof(Launch).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Component))).SelectMany(t => t.GetMethods()).Select(m => m.Name).ToHashSet();
+        var heard = typeof(Launch)
+            .Assembly.GetTypes()
+            .Where(t => t.IsSubclassOf(typeof(Component)))
+            .SelectMany(t => t.GetMethods())
+            .Select(m => m.Name)
+            .ToHashSet();
         var called =
             from path in Resources.Templates.Where(t => t.StartsWith("People/"))
             from layer in Resources.Get<SceneObject>(path)!.Get<Animator>()!.Rules!.Layers

@@ -12,8 +12,10 @@ public class ContentTests
         var slips = new List<string>();
         Launch.Begin();
         foreach (var path in Resources.Templates)
-            if (Resources.Get<SceneObject>(path) is { } template) new Inspector($"template {path}", [template], slips).Look();
-            else slips.Add($"template {path} can't be built");
+            if (Resources.Get<SceneObject>(path) is { } template)
+                new Inspector($"template {path}", [template], slips).Look();
+            else
+                slips.Add($"template {path} can't be built");
         slips.AddRange(MissingPaths());
 
         foreach (var scene in Scenes.Names.ToList())
@@ -33,7 +35,11 @@ public class ContentTests
     public void Each_level_template_belongs_to_a_record()
     {
         Launch.Begin();
-        var recorded = Resources.Get<List<EpisodeMeta>>("Episodes")!.SelectMany(e => e.epLevels).SelectMany(l => l.levelNames).Select(name => "Levels/" + name);
+        var recorded = Resources
+            .Get<List<EpisodeMeta>>("Episodes")!
+            .SelectMany(e => e.epLevels)
+            .SelectMany(l => l.levelNames)
+            .Select(name => "Levels/" + name);
         Assert.Empty(Resources.Templates.Where(t => t.StartsWith("Levels/")).Except(recorded));
     }
 
@@ -45,7 +51,26 @@ public class ContentTests
     {
         Launch.Begin();
         var hub = Scenes.Build(scene.ToString()).Select(root => root.Get<GameManager>()).Single(found => found != null)!;
-        Component?[] required = [hub.environmentManager, hub.environmentUtility, hub.levelSpawner, hub.levelFail, hub.doorLockManager, hub.windowLockManager, hub.chockeyLockManager, hub.playerParent, hub.inventoryManager, hub.neighbourController, hub.wayPointMovement, hub.alertComponent, hub.enemyAI, hub.secondaryCamera, hub.mhud, hub.assistant, hub.inventoryTrayCanvas];
+        Component?[] required =
+        [
+            hub.environmentManager,
+            hub.environmentUtility,
+            hub.levelSpawner,
+            hub.levelFail,
+            hub.doorLockManager,
+            hub.windowLockManager,
+            hub.chockeyLockManager,
+            hub.playerParent,
+            hub.inventoryManager,
+            hub.neighbourController,
+            hub.wayPointMovement,
+            hub.alertComponent,
+            hub.enemyAI,
+            hub.secondaryCamera,
+            hub.mhud,
+            hub.assistant,
+            hub.inventoryTrayCanvas,
+        ];
         Assert.All(required, Assert.NotNull);
     }
 
@@ -63,7 +88,8 @@ public class ContentTests
         Launch.Begin();
         CentralVariables.GAME_TYPE = CentralVariables.gType.multi;
         SceneNames.GamePlay_OptimizeEnv.Load();
-        for (var i = 0; i < 5; i++) GameLoop.Step();
+        for (var i = 0; i < 5; i++)
+            GameLoop.Step();
         Assert.NotNull(World.Find<DoorLockManager>());
         Assert.Null(World.Find<LevelData>());
         Assert.DoesNotContain(Log.Lines, line => line.StartsWith("error: "));
@@ -71,9 +97,10 @@ public class ContentTests
     }
 
     /// A folder that nobody has begun yet is no slip.
-    static IEnumerable<string> MissingPaths() => Resources.Missed
-        .Where(missed => missed.Split('/') is [var folder, _, ..] && Resources.Paths.Any(p => p.StartsWith(folder + "/")))
-        .Select(missed => $"there is nothing at the path \"{missed}\"");
+    static IEnumerable<string> MissingPaths() =>
+        Resources
+            .Missed.Where(missed => missed.Split('/') is [var folder, _, ..] && Resources.Paths.Any(p => p.StartsWith(folder + "/")))
+            .Select(missed => $"there is nothing at the path \"{missed}\"");
 
     /// Reads the authored fields of all components, and follows them into lists and records.
     sealed class Inspector(string where, IReadOnlyList<SceneObject> roots, List<string> slips)
@@ -82,7 +109,8 @@ public class ContentTests
 
         public void Look()
         {
-            foreach (var component in roots.SelectMany(r => r.AllInChildren<Component>(activeOnly: false))) Fields(component, component);
+            foreach (var component in roots.SelectMany(r => r.AllInChildren<Component>(activeOnly: false)))
+                Fields(component, component);
         }
 
         void Fields(Component owner, object held)
@@ -90,9 +118,13 @@ public class ContentTests
             foreach (var field in CopyPlan.Of(held.GetType()).Fields)
             {
                 var value = field.GetValue(held);
-                if (field.GetCustomAttribute<BesideAttribute>() is { } beside && Length(value) < Length(held.GetType().GetField(beside.List)?.GetValue(held)))
+                if (
+                    field.GetCustomAttribute<BesideAttribute>() is { } beside
+                    && Length(value) < Length(held.GetType().GetField(beside.List)?.GetValue(held))
+                )
                     Slip(owner, $"{field.Name} is shorter than {beside.List}");
-                if (value == null && field.IsDefined(typeof(RequiredAttribute))) Slip(owner, $"{field.Name} is not set");
+                if (value == null && field.IsDefined(typeof(RequiredAttribute)))
+                    Slip(owner, $"{field.Name} is not set");
                 Value(owner, field.Name, value);
             }
         }
@@ -104,7 +136,8 @@ public class ContentTests
                 case null or string or Asset or Delegate or ValueType:
                     break;
                 case SceneObject thing:
-                    if (!roots.Contains(thing.Root) && !Scenes.IsKept(thing) && !IsTemplate(thing)) Slip(owner, $"{name} refers to {thing.Path}, which is not part of it");
+                    if (!roots.Contains(thing.Root) && !Scenes.IsKept(thing) && !IsTemplate(thing))
+                        Slip(owner, $"{name} refers to {thing.Path}, which is not part of it");
                     break;
                 case Component component:
                     Value(owner, name, component.Object);
@@ -112,22 +145,26 @@ public class ContentTests
                 case SceneEvent bound:
                     foreach (var call in bound.Calls)
                     {
-                        if (!call.Resolves) Slip(owner, $"{name} calls {call.Operation} of {call.Target ?? "nothing"}, which doesn't exist");
+                        if (!call.Resolves)
+                            Slip(owner, $"{name} calls {call.Operation} of {call.Target ?? "nothing"}, which doesn't exist");
                         Value(owner, name, call.Target);
                         Value(owner, name, call.Argument);
                     }
                     break;
                 case IEnumerable list:
-                    foreach (var each in list) Value(owner, name, each);
+                    foreach (var each in list)
+                        Value(owner, name, each);
                     break;
                 default:
-                    if (seen.Add(value)) Fields(owner, value);
+                    if (seen.Add(value))
+                        Fields(owner, value);
                     break;
             }
         }
 
         /// What is copied when it is needed.
-        static bool IsTemplate(SceneObject thing) => Resources.Paths.Any(path => path.EndsWith(thing.Name) && Resources.Get<object>(path) == thing);
+        static bool IsTemplate(SceneObject thing) =>
+            Resources.Paths.Any(path => path.EndsWith(thing.Name) && Resources.Get<object>(path) == thing);
 
         static int Length(object? list) => (list as ICollection)?.Count ?? 0;
 

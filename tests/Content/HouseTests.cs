@@ -9,13 +9,16 @@ public class HouseTests
     public void All_shapes_of_the_house_are_sound()
     {
         var meshes = House.Build().AllInChildren<Model>().Select(m => m.Mesh!).Distinct().ToList();
-        Assert.All(meshes, mesh =>
-        {
-            Assert.NotEmpty(mesh.Triangles);
-            Assert.All(mesh.Positions, p => Assert.True(float.IsFinite(p.LengthSquared()), $"{mesh.Name}: {p}"));
-            Assert.All(mesh.Normals, n => Assert.True(MathF.Abs(n.LengthSquared() - 1) < 0.01f, $"{mesh.Name}: normal {n}"));
-            Assert.All(mesh.Uv, at => Assert.True(float.IsFinite(at.LengthSquared()), $"{mesh.Name}: {at}"));
-        });
+        Assert.All(
+            meshes,
+            mesh =>
+            {
+                Assert.NotEmpty(mesh.Triangles);
+                Assert.All(mesh.Positions, p => Assert.True(float.IsFinite(p.LengthSquared()), $"{mesh.Name}: {p}"));
+                Assert.All(mesh.Normals, n => Assert.True(MathF.Abs(n.LengthSquared() - 1) < 0.01f, $"{mesh.Name}: normal {n}"));
+                Assert.All(mesh.Uv, at => Assert.True(float.IsFinite(at.LengthSquared()), $"{mesh.Name}: {at}"));
+            }
+        );
     }
 
     /// <summary>Levels lock, board up and open these by their numbers.</summary>
@@ -26,11 +29,17 @@ public class HouseTests
     public void What_levels_lock_stands_once_and_rests_shut(string kind, params int[] numbers)
     {
         var all = Everything(House.Build()).ToList();
-        Assert.All(numbers, number =>
-        {
-            var thing = Assert.Single(all, t => t.Name == $"{kind}{number}");
-            Assert.All(Everything(thing).Where(t => t.Name == "Leaf"), leaf => Assert.Equal((Vector3.Zero, Quaternion.Identity), (leaf.LocalPosition, leaf.LocalRotation)));
-        });
+        Assert.All(
+            numbers,
+            number =>
+            {
+                var thing = Assert.Single(all, t => t.Name == $"{kind}{number}");
+                Assert.All(
+                    Everything(thing).Where(t => t.Name == "Leaf"),
+                    leaf => Assert.Equal((Vector3.Zero, Quaternion.Identity), (leaf.LocalPosition, leaf.LocalRotation))
+                );
+            }
+        );
 
         static IEnumerable<SceneObject> Everything(SceneObject at) => at.Children.SelectMany(Everything).Prepend(at);
     }

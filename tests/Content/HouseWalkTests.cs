@@ -5,11 +5,26 @@ public class HouseWalkTests : IDisposable
 {
     static readonly (string Name, Vector3 Place)[] places =
     [
-        ("living room", new(3, 0, 18)), ("study", new(2.5f, 0, 13)), ("kitchen", new(12, 0, 21.4f)), ("dining room", new(11, 0, 14)),
-        ("grading room", new(12, 0, 10.5f)), ("landing", new(7.5f, 3.2f, 20)), ("bedroom", new(3, 3.2f, 20)), ("bathroom", new(3, 3.2f, 15)),
-        ("foster room", new(3, 3.2f, 11)), ("guest room", new(13, 3.2f, 22)), ("dressing room", new(13, 3.2f, 16)), ("sweets room", new(13, 3.2f, 10)),
-        ("cellar", new(4, -3.2f, 13)), ("lab", new(13, -3.2f, 16)), ("secret chamber", new(13, -3.2f, 11)),
-        ("back garden", new(8, 0, 4)), ("west garden", new(-5, 0, 17)), ("front garden", new(8, 0, 30)), ("drive", new(20, 0, 25)), ("street", new(8, 0, 41)),
+        ("living room", new(3, 0, 18)),
+        ("study", new(2.5f, 0, 13)),
+        ("kitchen", new(12, 0, 21.4f)),
+        ("dining room", new(11, 0, 14)),
+        ("grading room", new(12, 0, 10.5f)),
+        ("landing", new(7.5f, 3.2f, 20)),
+        ("bedroom", new(3, 3.2f, 20)),
+        ("bathroom", new(3, 3.2f, 15)),
+        ("foster room", new(3, 3.2f, 11)),
+        ("guest room", new(13, 3.2f, 22)),
+        ("dressing room", new(13, 3.2f, 16)),
+        ("sweets room", new(13, 3.2f, 10)),
+        ("cellar", new(4, -3.2f, 13)),
+        ("lab", new(13, -3.2f, 16)),
+        ("secret chamber", new(13, -3.2f, 11)),
+        ("back garden", new(8, 0, 4)),
+        ("west garden", new(-5, 0, 17)),
+        ("front garden", new(8, 0, 30)),
+        ("drive", new(20, 0, 25)),
+        ("street", new(8, 0, 41)),
     ];
 
     public void Dispose() => Session.End();
@@ -20,7 +35,8 @@ public class HouseWalkTests : IDisposable
         Launch.Begin();
         var house = World.Place(global::Content.House.Build());
         Navigation.Prepare();
-        foreach (var leaf in World.FindAll<Passable>()) leaf.Object.Active = false;
+        foreach (var leaf in World.FindAll<Passable>())
+            leaf.Object.Active = false;
         var walker = World.Place(new SceneObject("player"), new(8, 0, 38)).Add<Walker>();
 
         var trouble = new List<string>();
@@ -28,8 +44,12 @@ public class HouseWalkTests : IDisposable
         foreach (var (name, place) in places)
         {
             var from = walker.Position;
-            if (!Navigation.Path(from, place, corners)) trouble.Add($"no way leads from {from} to the {name}");
-            else if (!Walk(walker, corners)) trouble.Add($"on the way to the {name} the player is stuck at {walker.Position}, before {corners.MinBy(c => Vector3.Distance(c, walker.Position))}");
+            if (!Navigation.Path(from, place, corners))
+                trouble.Add($"no way leads from {from} to the {name}");
+            else if (!Walk(walker, corners))
+                trouble.Add(
+                    $"on the way to the {name} the player is stuck at {walker.Position}, before {corners.MinBy(c => Vector3.Distance(c, walker.Position))}"
+                );
             walker.Position = place + Vector3.UnitY * 0.05f;
         }
         Assert.True(trouble.Count == 0, string.Join('\n', trouble));
@@ -44,12 +64,14 @@ public class HouseWalkTests : IDisposable
             var steps = (int)(Vector3.Distance(walker.Position, corner) / Speed * 30 * 1.5f) + 20;
             while (Flat(corner - walker.Position).Length() > 0.15f)
             {
-                if (steps-- == 0 || MathF.Abs(walker.Position.Y - corner.Y) > 4) return false;
+                if (steps-- == 0 || MathF.Abs(walker.Position.Y - corner.Y) > 4)
+                    return false;
                 var way = Flat(corner - walker.Position);
                 walker.Move(way / way.Length() * MathF.Min(way.Length(), Speed * Time.Delta) - Vector3.UnitY * 0.33f);
                 GameLoop.Step();
             }
-            if (MathF.Abs(walker.Position.Y - corner.Y) > 0.3f) return false;
+            if (MathF.Abs(walker.Position.Y - corner.Y) > 0.3f)
+                return false;
         }
         return true;
 

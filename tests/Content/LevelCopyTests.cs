@@ -9,7 +9,9 @@ public class LevelCopyTests : Playing
     public void Each_copy_in_a_level_touches_exactly_one_thing_of_the_house()
     {
         var house = Resources.Get<SceneObject>("House")!;
-        var wrong = Resources.Templates.Where(p => p.StartsWith("Levels/")).SelectMany(p => WronglyHeard(house, Resources.Get<SceneObject>(p)!));
+        var wrong = Resources
+            .Templates.Where(p => p.StartsWith("Levels/"))
+            .SelectMany(p => WronglyHeard(house, Resources.Get<SceneObject>(p)!));
         Assert.Equal("", string.Join('\n', wrong));
     }
 
@@ -19,8 +21,10 @@ public class LevelCopyTests : Playing
     [InlineData(2, "copy is heard by nobody")]
     public void A_copy_between_two_things_is_found_out(float at, string problem)
     {
-        SceneObject house = new("house"), level = new("level");
-        foreach (var x in new[] { 0, 0.5f }) Put(house, $"bowl at {x}", x, new ItemPlacer());
+        SceneObject house = new("house"),
+            level = new("level");
+        foreach (var x in new[] { 0, 0.5f })
+            Put(house, $"bowl at {x}", x, new ItemPlacer());
         Put(level, "copy", at, new ItemPlacer { isLevelObject = true });
         Assert.Equal(problem, string.Join('\n', WronglyHeard(house, level)));
 
@@ -28,7 +32,7 @@ public class LevelCopyTests : Playing
         {
             var thing = new SceneObject(name) { LocalPosition = new(x, 0, 0) };
             thing.SetParent(under);
-            thing.Add<BoxCollider>(b => b.Size = new(0.4f));
+            thing.Add(new BoxCollider { Size = new(0.4f) });
             thing.Add(target);
         }
     }
@@ -39,17 +43,19 @@ public class LevelCopyTests : Playing
         foreach (var copy in level.AllInChildren<InteractableItem>().Where(i => i.isLevelObject))
         {
             var heard = things.Where(t => Takes(t, copy) && Touch(t, copy)).Select(t => t.Name).Distinct().ToList();
-            if (heard.Count != 1) yield return $"{copy.Name} is heard by {(heard.Count == 0 ? "nobody" : string.Join(" and ", heard))}";
+            if (heard.Count != 1)
+                yield return $"{copy.Name} is heard by {(heard.Count == 0 ? "nobody" : string.Join(" and ", heard))}";
         }
     }
 
-    static bool Takes(InteractableItem thing, InteractableItem copy) => thing switch
-    {
-        ActionBasedItemPlacer => copy is ActionBasedItemPlacer,
-        ItemPlacer => copy is ItemPlacer,
-        EnvironmentInteractable => copy is EnvironmentInteractable,
-        _ => copy is ItemCollection && thing.itemName == copy.itemName,
-    };
+    static bool Takes(InteractableItem thing, InteractableItem copy) =>
+        thing switch
+        {
+            ActionBasedItemPlacer => copy is ActionBasedItemPlacer,
+            ItemPlacer => copy is ItemPlacer,
+            EnvironmentInteractable => copy is EnvironmentInteractable,
+            _ => copy is ItemCollection && thing.itemName == copy.itemName,
+        };
 
     static bool Touch(InteractableItem thing, InteractableItem copy) =>
         thing.Object.All<Collider>().Any(a => copy.Object.All<Collider>().Any(b => a.WorldBounds.Touches(b.WorldBounds)));

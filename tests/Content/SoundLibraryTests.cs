@@ -6,7 +6,8 @@ namespace Tests;
 /// The sounds as players hear them: how loud, how varied, without clicks, with lips that fit.
 public class SoundLibraryTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName, before = Prepared.Folder;
+    readonly string folder = Directory.CreateTempSubdirectory().FullName,
+        before = Prepared.Folder;
 
     public SoundLibraryTests()
     {
@@ -44,13 +45,16 @@ public class SoundLibraryTests : IDisposable
     {
         var clip = Clip(name);
         Assert.InRange(clip.Variations.Length, 3, 9);
-        Assert.All(clip.Variations, variation =>
-        {
-            var heard = Heard(variation);
-            Assert.InRange(Loudness.Loudest(heard), loudness - 1, loudness + 1);
-            Assert.Equal(variation.Seconds, heard.Length / (float)AudioClip.Rate, 0.001f);
-            Assert.InRange(Math.Abs(heard[^1]), 0, 0.002f);
-        });
+        Assert.All(
+            clip.Variations,
+            variation =>
+            {
+                var heard = Heard(variation);
+                Assert.InRange(Loudness.Loudest(heard), loudness - 1, loudness + 1);
+                Assert.Equal(variation.Seconds, heard.Length / (float)AudioClip.Rate, 0.001f);
+                Assert.InRange(Math.Abs(heard[^1]), 0, 0.002f);
+            }
+        );
         Assert.NotEqual(clip.Variations[0].Samples, clip.Variations[1].Samples);
     }
 
@@ -86,7 +90,8 @@ public class SoundLibraryTests : IDisposable
         var sound = spoken.Render();
         // Shut lips take the bright part of the voice away.
         double Bright(LipShape lip) => Enumerable.Range((lip.At + 65) * 44, 25 * 44).Average(i => Math.Pow(sound[i] - sound[i + 1], 2));
-        double shut = spoken.Lips.Take(8).Where(l => l.Shape == '_').Max(Bright), open = spoken.Lips.Where(l => l.Shape is 'a' or 'o').Min(Bright);
+        double shut = spoken.Lips.Take(8).Where(l => l.Shape == '_').Max(Bright),
+            open = spoken.Lips.Where(l => l.Shape is 'a' or 'o').Min(Bright);
         Assert.True(open > 3 * shut, $"{open} {shut}");
     }
 

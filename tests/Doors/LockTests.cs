@@ -9,7 +9,8 @@ public class LockTests : Playing
 
     static void InTheHouse()
     {
-        (Constant.currentEpisode, Constant.CurrLevel) = (1, 1);
+        Constant.currentEpisode = 1;
+        Constant.CurrLevel = 1;
         SceneNames.GamePlay_OptimizeEnv.Load();
         Pass(0.3f);
     }
@@ -56,12 +57,20 @@ public class LockTests : Playing
     public void A_level_changes_what_a_door_of_the_house_switches()
     {
         var shown = World.Place(new SceneObject("Shown") { Active = false });
-        SceneObject house = new("Door of the house"), wanted = new("Level's door");
-        house.Add<BoxCollider>(b => b.IsTrigger = true);
+        SceneObject house = new("Door of the house"),
+            wanted = new("Level's door");
+        house.Add(new BoxCollider { IsTrigger = true });
         var door = World.Place(house.Add<DoorManual>().Object).Get<DoorManual>()!;
-        wanted.Add<Body>(b => b.IsFixed = true);
-        wanted.Add<BoxCollider>(b => b.IsTrigger = true);
-        wanted.Add<DoorManual>(d => (d.IsLevelTrigger, d.objectsToEnableOnOpen, d.timeForEnableObjectsOnOpen) = (true, [shown], [1]));
+        wanted.Add(new Body { IsFixed = true });
+        wanted.Add(new BoxCollider { IsTrigger = true });
+        wanted.Add(
+            new DoorManual
+            {
+                IsLevelTrigger = true,
+                objectsToEnableOnOpen = [shown],
+                timeForEnableObjectsOnOpen = [1],
+            }
+        );
         World.Place(wanted);
         Pass(0.2f);
         Assert.False(wanted.Active);

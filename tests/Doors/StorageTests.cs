@@ -9,7 +9,8 @@ public class StorageTests : Playing
 
     static void InTheHouse()
     {
-        (Constant.currentEpisode, Constant.CurrLevel) = (1, 1);
+        Constant.currentEpisode = 1;
+        Constant.CurrLevel = 1;
         SceneNames.GamePlay_OptimizeEnv.Load();
         Pass(0.3f);
         LineOfSight.deactive = true;
@@ -20,7 +21,7 @@ public class StorageTests : Playing
     {
         var she = new SceneObject("Visitor") { Tag = Constant.TAG.ENEMY };
         she.Add<CapsuleCollider>();
-        she.Add<Body>(b => b.IsFixed = true);
+        she.Add(new Body { IsFixed = true });
         return World.Place(she, new(0, 50, 0));
     }
 
@@ -46,7 +47,8 @@ public class StorageTests : Playing
     public void She_leaves_closets_open_but_shuts_the_fridge_each_time(int number, string then)
     {
         InTheHouse();
-        var (closet, she) = (Hub.chockeyLockManager!.allChockeys[number]!, Visitor());
+        var closet = Hub.chockeyLockManager!.allChockeys[number]!;
+        var she = Visitor();
         var seen = new List<string>();
         for (var visit = 0; visit < 2; visit++)
             foreach (var away in new[] { 0.9f, 4 })
@@ -64,7 +66,21 @@ public class StorageTests : Playing
         var pilot = Pilot.Plays("Ep1Lvl1Free").WaitsUntil(() => Input.IsCaptured, within: 60);
         Hub.neighbor!.Active = false;
         var lamps = pilot.Finds("Kitchen/Light switch").Get<LightOnOFF>()!.pointLight!;
-        pilot.WalksTo(new Vector3(14.6f, 0, 20.6f)).Uses("Kitchen/Light switch").WaitsUntil(() => !lamps.Active).Uses("Kitchen/Light switch").WaitsUntil(() => lamps.Active);
-        pilot.WalksTo(new Vector3(11.7f, 0, 22.2f)).LooksAt("Kitchen/Fridge").Waits(0.2f).Presses(Key.E).Waits(1f).LooksAt("EGG").Waits(0.2f).Presses(Key.E).WaitsUntil(() => Hub.inventoryManager!.IsItemInInventory(ItemName.EGG));
+        pilot
+            .WalksTo(new Vector3(14.6f, 0, 20.6f))
+            .Uses("Kitchen/Light switch")
+            .WaitsUntil(() => !lamps.Active)
+            .Uses("Kitchen/Light switch")
+            .WaitsUntil(() => lamps.Active);
+        pilot
+            .WalksTo(new Vector3(11.7f, 0, 22.2f))
+            .LooksAt("Kitchen/Fridge")
+            .Waits(0.2f)
+            .Presses(Key.E)
+            .Waits(1f)
+            .LooksAt("EGG")
+            .Waits(0.2f)
+            .Presses(Key.E)
+            .WaitsUntil(() => Hub.inventoryManager!.IsItemInInventory(ItemName.EGG));
     }
 }

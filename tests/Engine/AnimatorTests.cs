@@ -4,6 +4,7 @@ namespace Tests;
 public class AnimatorTests : IDisposable
 {
     public AnimatorTests() => Session.Begin([], []);
+
     public void Dispose() => Session.End();
 
     class Ears : Component
@@ -12,23 +13,28 @@ public class AnimatorTests : IDisposable
         public Animator? Leaves;
 
         public void Step() => Heard.Add($"step {Time.Now:0.0}");
+
         public void Show(int what) => Heard.Add($"show {what}");
+
         public void Leave() => Leaves!.Play("Idle");
     }
 
-    static readonly Moves moves = new("stand: arm .1 -.9 0\nup: from stand; arm .1 .9 0; mouth .5", """
+    static readonly Moves moves = new(
+        "stand: arm .1 -.9 0\nup: from stand; arm .1 .9 0; mouth .5",
+        """
         idle: loop | 0 stand | 1 stand
         walk: loop | 0 stand | .2 @Step | .4 up | .6 @Step | .8 stand
         once: 0 stand | 0 @Show 1 | .3 up | .5 @Show 2
         intro: loop .4 | 0 @Show 1 | .4 stand | .5 @Show 2 | .8 stand
         leaves: 0 stand | .1 @Leave | .1 @Show 9 | 1 stand
-        """);
+        """
+    );
 
     static (Animator, Ears) Placed(string rules)
     {
         var person = new SceneObject("person");
         var ears = person.Add<Ears>();
-        var animator = person.Add<Animator>(a => a.Rules = AnimatorRules.Read("person", rules, moves.Clip));
+        var animator = person.Add(new Animator { Rules = AnimatorRules.Read("person", rules, moves.Clip) });
         ears.Leaves = animator;
         World.Place(person);
         return (animator, ears);
@@ -36,7 +42,8 @@ public class AnimatorTests : IDisposable
 
     static void Steps(float seconds)
     {
-        for (var i = 0; i < MathF.Round(seconds * Time.StepsPerSecond); i++) GameLoop.Step();
+        for (var i = 0; i < MathF.Round(seconds * Time.StepsPerSecond); i++)
+            GameLoop.Step();
     }
 
     const string Person = """
@@ -140,11 +147,13 @@ public class AnimatorTests : IDisposable
     {
         var door = new SceneObject("door");
         new SceneObject("Leaf").SetParent(door);
-        var player = door.Add<ClipPlayer>(p =>
-        {
-            p.Clips = [PartsClip.Read("open", "0 Leaf turn 0 0 0 | 1 Leaf turn 0 90 0 lin | 1 . at 0 0 2")];
-            p.PlayOnStart = "open";
-        });
+        var player = door.Add(
+            new ClipPlayer
+            {
+                Clips = [PartsClip.Read("open", "0 Leaf turn 0 0 0 | 1 Leaf turn 0 90 0 lin | 1 . at 0 0 2")],
+                PlayOnStart = "open",
+            }
+        );
         World.Place(door);
         Steps(0.5f);
         player.Play("open");

@@ -15,29 +15,33 @@ public class BodyTests : IDisposable
 
     class Ears : Component
     {
-        [Fresh] public List<Collision> Hits = [];
+        [Fresh]
+        public List<Collision> Hits = [];
+
         protected override void Collided(Collision collision) => Hits.Add(collision);
     }
 
     static SceneObject Block(Vector3 center, Vector3 size)
     {
         var block = new SceneObject("block") { Position = center };
-        block.Add<BoxCollider>(b => b.Size = size);
+        block.Add(new BoxCollider { Size = size });
         return World.Place(block);
     }
 
-    Body Thing<T>(Vector3 at, Action<T>? shape = null, Action<Body>? body = null) where T : Collider, new()
+    Body Thing<T>(Vector3 at, Action<T>? shape = null, Action<Body>? body = null)
+        where T : Collider, new()
     {
         var thing = new SceneObject("thing") { Position = at };
         thing.Add<T>(shape ?? (_ => { }));
-        thing.Add<Ears>(e => e.Hits = hits);
+        thing.Add(new Ears { Hits = hits });
         thing.Add<Body>(body ?? (_ => { }));
         return World.Place(thing).Get<Body>()!;
     }
 
     static void Run(float seconds)
     {
-        for (var i = 0; i < seconds * 30; i++) GameLoop.Step();
+        for (var i = 0; i < seconds * 30; i++)
+            GameLoop.Step();
     }
 
     static void Near(Vector3 expected, Vector3 actual, float within = 0.02f) =>
@@ -50,7 +54,14 @@ public class BodyTests : IDisposable
     [InlineData(PushKind.Speed, 6)]
     public void Pushes_change_the_speed_as_their_kind_says(PushKind kind, float speed)
     {
-        var thing = Thing<BoxCollider>(new(0, 5, 0), body: b => (b.Mass, b.HasGravity) = (2, false));
+        var thing = Thing<BoxCollider>(
+            new(0, 5, 0),
+            body: b =>
+            {
+                b.Mass = 2;
+                b.HasGravity = false;
+            }
+        );
         thing.Push(new(6, 0, 0), kind);
         Run(0.1f);
         Near(new(speed, 0, 0), thing.Velocity, 0.01f);
@@ -84,9 +95,14 @@ public class BodyTests : IDisposable
     {
         Block(new(0, 1.5f, 4), new(10, 3, 0.02f));
         for (var i = 0; i < 10; i++)
-            Thing<BoxCollider>(new(i * 0.4f - 2, 1 + i * 0.1f, i * 0.13f), b => b.Size = new(0.07f, 0.02f, 0.05f)).Velocity = new(0, 0, speed);
+            Thing<BoxCollider>(new(i * 0.4f - 2, 1 + i * 0.1f, i * 0.13f), b => b.Size = new(0.07f, 0.02f, 0.05f)).Velocity = new(
+                0,
+                0,
+                speed
+            );
         Run(2);
-        foreach (var body in World.FindAll<Body>()) Assert.True(body.Position is { Z: < 4, Y: > 0 }, $"is at {body.Position}");
+        foreach (var body in World.FindAll<Body>())
+            Assert.True(body.Position is { Z: < 4, Y: > 0 }, $"is at {body.Position}");
     }
 
     /// What happens around a box that lies asleep on a table.
@@ -106,8 +122,12 @@ public class BodyTests : IDisposable
         Assert.Equal(1.1f, box.Position.Y, 2);
         switch (change)
         {
-            case "the table goes away": table.Active = false; break;
-            case "the table moves away": table.Position = new(5, 0.95f, 0); break;
+            case "the table goes away":
+                table.Active = false;
+                break;
+            case "the table moves away":
+                table.Position = new(5, 0.95f, 0);
+                break;
             case "the table sinks":
                 Tween.Height(table, 0.45f, new() { Time = 1, Ease = Ease.Linear });
                 break;
@@ -115,7 +135,10 @@ public class BodyTests : IDisposable
                 var hand = Block(new(-1, 1.1f, 0), new(0.2f, 0.2f, 0.2f));
                 Tween.Move(hand, new(0.6f, 1.1f, 0), new() { Time = 1, Ease = Ease.Linear });
                 break;
-            case "it becomes fixed and the table goes away": (box.IsFixed, table.Active) = (true, false); break;
+            case "it becomes fixed and the table goes away":
+                box.IsFixed = true;
+                table.Active = false;
+                break;
             case "its body comes later":
                 box.Destroy();
                 Run(0.1f);
@@ -133,14 +156,25 @@ public class BodyTests : IDisposable
     public void A_door_on_a_hinge_swings_only_as_far_as_it_may()
     {
         var door = Thing<BoxCollider>(new(0.5f, 1.2f, 0), b => b.Size = new(1, 2, 0.05f), b => b.Mass = 10);
-        var hinge = door.Object.Add<Joint>(j => (j.Place, j.Axis, j.IsHinge, j.Least, j.Most) = (new(-0.5f, 0, 0), Vector3.UnitY, true, -10, 60));
+        var hinge = door.Object.Add(
+            new Joint
+            {
+                Place = new(-0.5f, 0, 0),
+                Axis = Vector3.UnitY,
+                IsHinge = true,
+                Least = -10,
+                Most = 60,
+            }
+        );
         door.PushAt(new(0, 0, -30), new(1, 1.2f, 0));
-        float least = 0, most = 0;
+        float least = 0,
+            most = 0;
         for (var i = 0; i < 150; i++)
         {
             GameLoop.Step();
             var yaw = Turn.Signed(door.Object.Angles.Y);
-            (least, most) = (MathF.Min(least, yaw), MathF.Max(most, yaw));
+            least = MathF.Min(least, yaw);
+            most = MathF.Max(most, yaw);
             Near(new(0, 1.2f, 0), door.Object.ToWorldPoint(hinge.Place), 0.03f);
         }
         Assert.InRange(most, 55, 68);
@@ -171,7 +205,10 @@ public class BodyTests : IDisposable
         {
             Session.Begin([], []);
             Block(new(0, -0.1f, 0), new(40, 0.2f, 40));
-            var bodies = Enumerable.Range(0, 20).Select(i => Thing<BoxCollider>(new(0, 0.5f + i * 0.5f, 0), b => b.Size = new(0.4f, 0.3f, 0.35f))).ToList();
+            var bodies = Enumerable
+                .Range(0, 20)
+                .Select(i => Thing<BoxCollider>(new(0, 0.5f + i * 0.5f, 0), b => b.Size = new(0.4f, 0.3f, 0.35f)))
+                .ToList();
             bodies[0].Velocity = new(3, 0, 1);
             Run(4);
             ends.AddRange(bodies.Select(b => b.Position));

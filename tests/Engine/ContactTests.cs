@@ -4,14 +4,15 @@ namespace Tests;
 public class ContactTests : IDisposable
 {
     readonly List<string> heard = [];
-    readonly SceneObject volume, visitor;
+    readonly SceneObject volume,
+        visitor;
 
     public ContactTests()
     {
         Session.Begin([], []);
         volume = Thing("volume", default, trigger: true);
         visitor = Thing("visitor", Outside);
-        volume.Add<Listener>(l => l.Heard = heard);
+        volume.Add(new Listener { Heard = heard });
     }
 
     public void Dispose() => Session.End();
@@ -20,19 +21,30 @@ public class ContactTests : IDisposable
 
     class Listener : Component
     {
-        [Fresh] public List<string> Heard = [];
-        public bool SaysWho, HearsStays;
+        [Fresh]
+        public List<string> Heard = [];
+        public bool SaysWho,
+            HearsStays;
+
         protected override void ContactBegan(Collider other) => Heard.Add(SaysWho ? $"{Name} met {other.Tag}" : "began");
-        protected override void ContactStays(Collider other) { if (HearsStays) Heard.Add("stays"); }
+
+        protected override void ContactStays(Collider other)
+        {
+            if (HearsStays)
+                Heard.Add("stays");
+        }
+
         protected override void ContactEnded(Collider other) => Heard.Add(SaysWho ? $"{Name} lost {other.Tag}" : "ended");
+
         protected override void Collided(Collision collision) => Heard.Add($"{Name} hit {collision.Other.Name}");
+
         protected override void CollisionEnded(Collider other) => Heard.Add($"{Name} left {other.Name}");
     }
 
     static SceneObject Thing(string name, Vector3 at, bool trigger = false)
     {
         var thing = new SceneObject(name) { Tag = name, Position = at };
-        thing.Add<BoxCollider>(b => b.IsTrigger = trigger);
+        thing.Add(new BoxCollider { IsTrigger = trigger });
         return World.Place(thing);
     }
 
@@ -69,11 +81,12 @@ public class ContactTests : IDisposable
     {
         var parent = World.Place(new SceneObject("parent"));
         visitor.SetParent(parent);
-        visitor.Add<Body>(b => b.IsFixed = true);
+        visitor.Add(new Body { IsFixed = true });
         GameLoop.Step();
         foreach (var moment in story.Split(';'))
         {
-            foreach (var deed in moment.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)) Do(deed);
+            foreach (var deed in moment.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+                Do(deed);
             GameLoop.Step();
         }
         Assert.Equal(expected, Heard());
@@ -82,21 +95,50 @@ public class ContactTests : IDisposable
         {
             switch (deed)
             {
-                case "goes in": visitor.Position = new(0.5f, 0, 0); break;
-                case "goes out": visitor.Position = Outside; break;
-                case "visitor off": visitor.Active = false; break;
-                case "visitor on": visitor.Active = true; break;
-                case "visitor destroyed": visitor.Destroy(); break;
-                case "volume off": volume.Get<BoxCollider>()!.Enabled = false; break;
-                case "volume on": volume.Get<BoxCollider>()!.Enabled = true; break;
-                case "listener off": volume.Get<Listener>()!.Enabled = false; break;
-                case "loses its body": visitor.Get<Body>()!.Destroy(); break;
-                case "time stands still": Time.Scale = 0; break;
-                case "time runs": Time.Scale = 1; break;
-                case "grows": visitor.Get<BoxCollider>()!.Size = new(12, 1, 1); break;
-                case "parent moves in": parent.Position = new(-5, 0, 0); break;
-                case "parent moves out": parent.Position = default; break;
-                default: throw new ArgumentException(deed);
+                case "goes in":
+                    visitor.Position = new(0.5f, 0, 0);
+                    break;
+                case "goes out":
+                    visitor.Position = Outside;
+                    break;
+                case "visitor off":
+                    visitor.Active = false;
+                    break;
+                case "visitor on":
+                    visitor.Active = true;
+                    break;
+                case "visitor destroyed":
+                    visitor.Destroy();
+                    break;
+                case "volume off":
+                    volume.Get<BoxCollider>()!.Enabled = false;
+                    break;
+                case "volume on":
+                    volume.Get<BoxCollider>()!.Enabled = true;
+                    break;
+                case "listener off":
+                    volume.Get<Listener>()!.Enabled = false;
+                    break;
+                case "loses its body":
+                    visitor.Get<Body>()!.Destroy();
+                    break;
+                case "time stands still":
+                    Time.Scale = 0;
+                    break;
+                case "time runs":
+                    Time.Scale = 1;
+                    break;
+                case "grows":
+                    visitor.Get<BoxCollider>()!.Size = new(12, 1, 1);
+                    break;
+                case "parent moves in":
+                    parent.Position = new(-5, 0, 0);
+                    break;
+                case "parent moves out":
+                    parent.Position = default;
+                    break;
+                default:
+                    throw new ArgumentException(deed);
             }
         }
     }
@@ -112,16 +154,21 @@ public class ContactTests : IDisposable
     [InlineData("a part of the volume's own body", false)]
     public void Still_pairs_need_a_body_on_one_side(string what, bool notices)
     {
-        volume.Add<Listener>(l => l.Heard = heard);
-        SceneObject owner = World.Place(new SceneObject("owner")), thing = new("thing");
+        volume.Add(new Listener { Heard = heard });
+        SceneObject owner = World.Place(new SceneObject("owner")),
+            thing = new("thing");
         thing.SetParent(owner);
-        if (what == "a walker") thing.Add<Walker>();
-        else thing.Add<SphereCollider>(c => c.IsTrigger = what.Contains("trigger"));
-        if (what.Contains("with a body")) thing.Add<Body>(b => b.IsFixed = true);
-        if (what.Contains("under a body")) owner.Add<Body>(b => b.IsFixed = true);
+        if (what == "a walker")
+            thing.Add<Walker>();
+        else
+            thing.Add(new SphereCollider { IsTrigger = what.Contains("trigger") });
+        if (what.Contains("with a body"))
+            thing.Add(new Body { IsFixed = true });
+        if (what.Contains("under a body"))
+            owner.Add(new Body { IsFixed = true });
         if (what.Contains("own body"))
         {
-            owner.Add<Body>(b => b.IsFixed = true);
+            owner.Add(new Body { IsFixed = true });
             volume.SetParent(owner);
         }
         GameLoop.Step();
@@ -133,10 +180,17 @@ public class ContactTests : IDisposable
     {
         heard.Clear();
         volume.Get<Listener>()!.SaysWho = true;
-        visitor.Add<Body>(b => b.IsFixed = true);
+        visitor.Add(new Body { IsFixed = true });
         var eye = new SceneObject("eye") { Tag = "eye" };
-        eye.Add<SphereCollider>(s => s.IsTrigger = true);
-        eye.Add<Listener>(l => (l.Heard, l.SaysWho, l.HearsStays) = (heard, true, true));
+        eye.Add(new SphereCollider { IsTrigger = true });
+        eye.Add(
+            new Listener
+            {
+                Heard = heard,
+                SaysWho = true,
+                HearsStays = true,
+            }
+        );
         eye.SetParent(visitor, keepWorldPose: false);
         eye.LocalPosition = new(0, 0, 3);
 
@@ -159,9 +213,9 @@ public class ContactTests : IDisposable
     public void What_a_handler_switches_off_is_not_heard_of_again()
     {
         var second = Thing("second volume", default, trigger: true);
-        second.Add<Listener>(l => l.Heard = heard);
+        second.Add(new Listener { Heard = heard });
         volume.Add<Swallower>();
-        visitor.Add<Body>(b => b.IsFixed = true);
+        visitor.Add(new Body { IsFixed = true });
         visitor.Position = default;
         GameLoop.Step();
         Assert.Equal("began", Heard());
@@ -175,7 +229,7 @@ public class ContactTests : IDisposable
         Thing("wall", new(0, 1, 2));
         var walker = World.Place(new SceneObject("walker"), new(0, 0.02f, 0));
         walker.Add<Walker>();
-        walker.Add<Listener>(l => l.Heard = heard);
+        walker.Add(new Listener { Heard = heard });
         for (var i = 0; i < 20; i++)
         {
             walker.Get<Walker>()!.Move(new(0, -0.1f, 0.1f));
@@ -193,18 +247,21 @@ public class ContactTests : IDisposable
         for (var i = 0; i < 60; i++)
         {
             var thing = Thing("thing", new(i * 0.1f, 0, 0), trigger: i % 2 == 0);
-            thing.Add<Body>(b => b.IsFixed = true);
+            thing.Add(new Body { IsFixed = true });
             thing.Add<Listener>();
         }
         var step = 0;
-        for (; step < 60; step++) Wiggle();
+        for (; step < 60; step++)
+            Wiggle();
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (; step < 90; step++) Wiggle();
+        for (; step < 90; step++)
+            Wiggle();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
 
         void Wiggle()
         {
-            for (var i = 0; i < World.Roots.Count; i++) World.Roots[i].Position += new Vector3(step % 2 == 0 ? 0.01f : -0.01f, 0, 0);
+            for (var i = 0; i < World.Roots.Count; i++)
+                World.Roots[i].Position += new Vector3(step % 2 == 0 ? 0.01f : -0.01f, 0, 0);
             GameLoop.Step();
         }
     }

@@ -4,37 +4,57 @@ namespace Tests;
 public class FigureTests : IDisposable
 {
     public FigureTests() => Session.Begin([], []);
+
     public void Dispose() => Session.End();
 
-    static readonly Moves moves = new("""
+    static readonly Moves moves = new(
+        """
         stand: arm .16 -.95 .06
         reach: from stand; armr .1 .3 .8
         twist: from stand; pelvis 0 20 0; head 0 10 0
-        """, "");
+        """,
+        ""
+    );
 
-    static readonly Biped bones = new(new()
-    {
-        Ankle = 0.1f, Knee = 0.5f, Hip = 0.9f, Waist = 1, Chest = 1.2f, Shoulder = 1.4f, Neck = 1.5f, Head = 1.6f, Face = 1.7f,
-        HipWidth = 0.1f, ShoulderWidth = 0.2f, UpperArm = 0.3f, Forearm = 0.3f, Hand = 0.2f, Foot = 0.25f,
-    });
+    static readonly Biped bones = new(
+        new()
+        {
+            Ankle = 0.1f,
+            Knee = 0.5f,
+            Hip = 0.9f,
+            Waist = 1,
+            Chest = 1.2f,
+            Shoulder = 1.4f,
+            Neck = 1.5f,
+            Head = 1.6f,
+            Face = 1.7f,
+            HipWidth = 0.1f,
+            ShoulderWidth = 0.2f,
+            UpperArm = 0.3f,
+            Forearm = 0.3f,
+            Hand = 0.2f,
+            Foot = 0.25f,
+        }
+    );
 
     /// Late frames come after animation, as the look of a chest that follows the camera does.
     class Bends : Component
     {
         public SceneObject? Part;
         public Vector3 By;
+
         protected override void OnLateFrame() => Part!.LocalAngles += By;
     }
 
     static SceneObject Person(string pose)
     {
         var person = new SceneObject("person") { Position = new(3, 0, 0) };
-        person.Add<Animator>(a => a.Rules = AnimatorRules.Of(moves.Clip(pose)));
-        person.Add<Figure>(f => f.Skeleton = bones);
+        person.Add(new Animator { Rules = AnimatorRules.Of(moves.Clip(pose)) });
+        person.Add(new Figure { Skeleton = bones });
         foreach (var bone in new[] { Bone.Chest, Bone.Head, Bone.RightHand })
         {
             var mount = new SceneObject(bone.ToString());
-            mount.Add<OnBone>(m => m.Bone = bone);
+            mount.Add(new OnBone { Bone = bone });
             mount.SetParent(person);
             new SceneObject("thing").SetParent(mount);
         }
@@ -58,8 +78,9 @@ public class FigureTests : IDisposable
         var person = Person("stand");
         GameLoop.Step();
         var before = person.Child("Head")!.Position;
-        person.Add<Bends>(b => (b.Part, b.By) = (person.Child("Chest"), new(30, 0, 0)));
-        for (var i = 0; i < 5; i++) GameLoop.Step();
+        person.Add(new Bends { Part = person.Child("Chest"), By = new(30, 0, 0) });
+        for (var i = 0; i < 5; i++)
+            GameLoop.Step();
         var bent = person.Child("Head")!.Position - before;
         Assert.InRange(bent.Z, 0.15f, 0.25f); // 0.4 m above the chest joint, once 30 degrees forward and not more each step
         Assert.InRange(person.Child("Head")!.LocalAngles.X, 29, 31);
@@ -79,11 +100,13 @@ public class FigureTests : IDisposable
         float Off() => MathF.Acos(Vector3.Dot(head.Forward, Vector3.Normalize(target.Position - head.Position))) * 180 / MathF.PI;
         var before = Off();
         person.Get<Figure>()!.LooksAt = target;
-        for (var i = 0; i < 15; i++) GameLoop.Step();
+        for (var i = 0; i < 15; i++)
+            GameLoop.Step();
         Assert.InRange(Off(), 0, before * 0.5f); // the eyes do the rest
 
         target.Position = person.Position - new Vector3(0, -1.7f, 3);
-        for (var i = 0; i < 15; i++) GameLoop.Step();
+        for (var i = 0; i < 15; i++)
+            GameLoop.Step();
         Assert.InRange(Vector3.Dot(head.Forward, person.Forward), 0.8f, 1);
     }
 }

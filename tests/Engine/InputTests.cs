@@ -4,12 +4,15 @@ namespace Tests;
 public class InputTests : IDisposable
 {
     public InputTests() => Session.Begin([], []);
+
     public void Dispose() => Session.End();
 
     class Watcher : Component
     {
-        public string InFrames = "", InPhysics = "";
-        public float MovedInFrames, MovedInPhysics;
+        public string InFrames = "",
+            InPhysics = "";
+        public float MovedInFrames,
+            MovedInPhysics;
         public Action? Acts;
 
         protected override void OnFrame()
@@ -37,7 +40,8 @@ public class InputTests : IDisposable
 
     static void Steps(int count)
     {
-        for (var i = 0; i < count; i++) GameLoop.Step();
+        for (var i = 0; i < count; i++)
+            GameLoop.Step();
     }
 
     [Theory]
@@ -79,7 +83,8 @@ public class InputTests : IDisposable
         var watcher = Watch();
         watcher.Acts = () =>
         {
-            if (Input.WasPressed(Key.E)) Input.Take(Key.E);
+            if (Input.WasPressed(Key.E))
+                Input.Take(Key.E);
         };
         var later = World.Place(new SceneObject("later")).Add<Watcher>();
         Hand.Press(Key.E);

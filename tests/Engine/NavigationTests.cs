@@ -37,7 +37,8 @@ public class NavigationTests : IDisposable
         {
             GameLoop.Step();
             eachStep?.Invoke();
-            if (agent.Velocity == default) return time;
+            if (agent.Velocity == default)
+                return time;
         }
         return atMost;
     }
@@ -59,7 +60,10 @@ public class NavigationTests : IDisposable
         {
             // A slim body from knee to head; the knees clear the stairs.
             for (var height = 0.6f; height < 1.7f; height += 0.3f)
-                Assert.True(Physics.InSphere(agent.Position + Vector3.UnitY * height, 0.22f, touched) == 0, $"touches {touched[0]} at {agent.Position}");
+                Assert.True(
+                    Physics.InSphere(agent.Position + Vector3.UnitY * height, 0.22f, touched) == 0,
+                    $"touches {touched[0]} at {agent.Position}"
+                );
             Assert.True(Physics.Ray(agent.Position + Vector3.UnitY * 0.5f, -Vector3.UnitY, 0.8f) != null, $"floats at {agent.Position}");
         });
         Assert.True(Vector3.Distance(agent.Position, places[goal]) < 0.3f, $"stopped at {agent.Position}");
@@ -80,11 +84,15 @@ public class NavigationTests : IDisposable
     {
         agent.Position = places["hall"];
         agent.Destination = places["living room"];
-        for (var i = 0; i < 40; i++) GameLoop.Step();
-        var (underWay, step) = (agent.Position, 0);
+        for (var i = 0; i < 40; i++)
+            GameLoop.Step();
+        var underWay = agent.Position;
+        var step = 0;
         Do(true);
-        for (; step < 30; step++) GameLoop.Step();
-        if (interruption is not ("" or "put down elsewhere")) Assert.Equal(underWay, agent.Position);
+        for (; step < 30; step++)
+            GameLoop.Step();
+        if (interruption is not ("" or "put down elsewhere"))
+            Assert.Equal(underWay, agent.Position);
         Do(false);
         Walk();
         Assert.True(Vector3.Distance(agent.Position, places["living room"]) < 0.3f, $"stopped at {agent.Position}");
@@ -93,12 +101,24 @@ public class NavigationTests : IDisposable
         {
             switch (interruption)
             {
-                case "component off and on": agent.Enabled = !begins; break;
-                case "object off and on": agent.Object.Active = !begins; break;
-                case "put down elsewhere" when begins: agent.Position = places["bedroom"]; break;
-                case "stopped for a while": agent.IsStopped = begins; break;
-                case "time stands still": Time.Scale = begins ? 0 : 1; break;
-                case "speed 0 for a while": agent.Speed = begins ? 0 : 1.5f; break;
+                case "component off and on":
+                    agent.Enabled = !begins;
+                    break;
+                case "object off and on":
+                    agent.Object.Active = !begins;
+                    break;
+                case "put down elsewhere" when begins:
+                    agent.Position = places["bedroom"];
+                    break;
+                case "stopped for a while":
+                    agent.IsStopped = begins;
+                    break;
+                case "time stands still":
+                    Time.Scale = begins ? 0 : 1;
+                    break;
+                case "speed 0 for a while":
+                    agent.Speed = begins ? 0 : 1.5f;
+                    break;
             }
         }
     }
@@ -118,8 +138,9 @@ public class NavigationTests : IDisposable
         void Put(string name, Vector3 at, bool passable)
         {
             var thing = new SceneObject(name) { Position = at };
-            thing.Add<BoxCollider>(b => b.Size = new(0.1f, 2.3f, 1));
-            if (passable) thing.Add<Passable>();
+            thing.Add(new BoxCollider { Size = new(0.1f, 2.3f, 1) });
+            if (passable)
+                thing.Add<Passable>();
             World.Place(thing);
         }
     }
@@ -135,7 +156,7 @@ public class NavigationTests : IDisposable
 
         // A platform that no stairs lead to.
         var platform = new SceneObject("platform") { Position = new(-14, 1, 20) };
-        platform.Add<BoxCollider>(b => b.Size = new(4, 2.2f, 4));
+        platform.Add(new BoxCollider { Size = new(4, 2.2f, 4) });
         World.Place(platform);
         Navigation.Prepare();
         Assert.False(Navigation.Path(places["west garden"], new(-12.7f, 2.1f, 20), corners));
@@ -146,7 +167,7 @@ public class NavigationTests : IDisposable
 
         // A ladder does.
         var ladder = new SceneObject("ladder") { Position = new(-11, 0, 20) };
-        ladder.Add<WayLink>(l => l.To = new(-1.5f, 2.1f, 0));
+        ladder.Add(new WayLink { To = new(-1.5f, 2.1f, 0) });
         World.Place(ladder);
         agent.Position = places["west garden"];
         agent.Destination = new(-14, 2.1f, 20.5f);

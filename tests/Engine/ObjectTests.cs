@@ -17,19 +17,26 @@ public class ObjectTests : IDisposable
     {
         public string Says = "";
         public SceneObject? SwitchesOffAtWake;
+
         void Tell(string what) => heard.Add($"{Says} {what}");
 
         protected override void OnWake()
         {
             Tell("wakes");
-            if (SwitchesOffAtWake != null) SwitchesOffAtWake.Active = false;
+            if (SwitchesOffAtWake != null)
+                SwitchesOffAtWake.Active = false;
         }
 
         protected override void OnEnabled() => Tell("on");
+
         protected override void OnStart() => Tell("starts");
+
         protected override void OnFrame() => Tell("frame");
+
         protected override void OnLateFrame() => Tell("late");
+
         protected override void OnDisabled() => Tell("off");
+
         protected override void OnDestroyed() => Tell("ends");
     }
 
@@ -73,7 +80,7 @@ public class ObjectTests : IDisposable
     public void Components_hear_in_authored_order_also_after_being_switched()
     {
         var made = Telling("one");
-        made.Add<Teller>(t => t.Says = "two");
+        made.Add(new Teller { Says = "two" });
         World.Place(made);
         GameLoop.Step();
         heard.Clear();
@@ -87,7 +94,8 @@ public class ObjectTests : IDisposable
 
     class Worker : Component
     {
-        public int Steps, Calls;
+        public int Steps,
+            Calls;
 
         public IEnumerator<Wait> Work()
         {
@@ -120,27 +128,37 @@ public class ObjectTests : IDisposable
         worker.Run(nameof(Worker.Work));
         worker.Later(nameof(Worker.Call), 0.5f);
 
-        if (what == "component off") worker.Enabled = false;
-        if (what.StartsWith("object off")) worker.Object.Active = false;
-        if (what.EndsWith("and on")) worker.Object.Active = true;
-        if (what == "stopped by name") worker.Stop(nameof(Worker.Work));
-        if (what == "cancelled") worker.Cancel(nameof(Worker.Call));
-        if (what == "time stands still") Time.Scale = 0;
-        if (what == "destroyed") worker.Object.Destroy();
-        if (what == "component destroyed") worker.Destroy();
+        if (what == "component off")
+            worker.Enabled = false;
+        if (what.StartsWith("object off"))
+            worker.Object.Active = false;
+        if (what.EndsWith("and on"))
+            worker.Object.Active = true;
+        if (what == "stopped by name")
+            worker.Stop(nameof(Worker.Work));
+        if (what == "cancelled")
+            worker.Cancel(nameof(Worker.Call));
+        if (what == "time stands still")
+            Time.Scale = 0;
+        if (what == "destroyed")
+            worker.Object.Destroy();
+        if (what == "component destroyed")
+            worker.Destroy();
         if (what == "parent off")
         {
             worker.Object.SetParent(World.Place(new SceneObject("parent")));
             worker.Object.Parent!.Active = false;
         }
-        if (what.EndsWith("kept")) Scenes.Keep(worker.Object);
+        if (what.EndsWith("kept"))
+            Scenes.Keep(worker.Object);
         if (what.StartsWith("another scene"))
         {
             Scenes.Register("another", () => []);
             Scenes.Load("another");
         }
 
-        for (var i = 0; i < 40; i++) GameLoop.Step();
+        for (var i = 0; i < 40; i++)
+            GameLoop.Step();
         Assert.Equal(routineGoesOn, worker.Steps > 5);
         Assert.Equal(callArrives ? 1 : 0, worker.Calls);
     }
@@ -158,7 +176,8 @@ public class ObjectTests : IDisposable
 
     class Holder : Component
     {
-        public SceneObject? Inside, Outside;
+        public SceneObject? Inside,
+            Outside;
         public List<Holder> Friends = [];
         public Material? Paint;
         public SceneEvent Happens = new();
@@ -166,6 +185,7 @@ public class ObjectTests : IDisposable
         int hidden = 3;
 
         public void Add(int more) => Count += more;
+
         public int Hidden() => hidden++;
     }
 
@@ -177,14 +197,23 @@ public class ObjectTests : IDisposable
         var child = new SceneObject("child");
         child.SetParent(template);
         var friends = new List<Holder>();
-        var one = template.Add<Holder>(h => (h.Inside, h.Outside, h.Paint, h.Friends) = (child, outside, new("red"), friends));
-        var two = child.Add<Holder>(h => h.Friends = friends);
+        var one = template.Add(
+            new Holder
+            {
+                Inside = child,
+                Outside = outside,
+                Paint = new("red"),
+                Friends = friends,
+            }
+        );
+        var two = child.Add(new Holder { Friends = friends });
         friends.AddRange([one, two]);
         one.Happens.Add(Call.To(two, t => t.Add(3)));
         one.Hidden();
 
         var copy = template.Clone();
-        Holder first = copy.Get<Holder>()!, second = copy.Child(0).Get<Holder>()!;
+        Holder first = copy.Get<Holder>()!,
+            second = copy.Child(0).Get<Holder>()!;
         Assert.Equal("box(Clone)", copy.Name);
         Assert.Same(copy.Child(0), first.Inside);
         Assert.Same(outside, first.Outside);
@@ -200,7 +229,8 @@ public class ObjectTests : IDisposable
     [Fact]
     public void Moving_a_parent_moves_its_children_and_reparenting_keeps_the_place()
     {
-        SceneObject parent = new("parent"), child = new("child");
+        SceneObject parent = new("parent"),
+            child = new("child");
         child.SetParent(parent);
         child.LocalPosition = new(0, 0, 2);
         parent.Angles = new(0, 90, 0);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tests;
 
 /// What is computed ahead: pictures of things, and the folder that keeps them.
@@ -18,16 +16,28 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void A_picture_of_a_thing_shows_it_in_its_colours_on_clear_ground()
     {
-        var picture = ModelPicture.Of("ball", static () =>
-        {
-            var ball = new SceneObject("ball");
-            ball.Add<Model>(m => m.Mesh = MeshBuilder.Later("ball", static b =>
+        var picture = ModelPicture.Of(
+            "ball",
+            static () =>
             {
-                b.Use(new("red"), "E03020");
-                b.Lathe(0, 0, 0, [(0, 0), (0.35, 0.15), (0.5, 0.5), (0.35, 0.85), (0, 1)], 24);
-            }));
-            return ball;
-        }, size: 64);
+                var ball = new SceneObject("ball");
+                ball.Add(
+                    new Model
+                    {
+                        Mesh = MeshBuilder.Later(
+                            "ball",
+                            static b =>
+                            {
+                                b.Use(new("red"), "E03020");
+                                b.Lathe(0, 0, 0, [(0, 0), (0.35, 0.15), (0.5, 0.5), (0.35, 0.85), (0, 1)], 24);
+                            }
+                        ),
+                    }
+                );
+                return ball;
+            },
+            size: 64
+        );
 
         var (red, green, _, alpha) = At(32, 32);
         Assert.Equal(255, alpha);
@@ -52,21 +62,30 @@ public sealed class PictureTests : IDisposable
         Ask("b");
         Assert.Equal(2, made);
 
-        for (var i = 0; i < 60; i++) Ask($"{i}");
+        for (var i = 0; i < 60; i++)
+            Ask($"{i}");
         Assert.InRange(Directory.GetFiles(Prepared.Folder).Length, 2, 50);
         made = 2;
         Ask("a");
         made = 2;
-        foreach (var file in Directory.GetFiles(Prepared.Folder)) File.WriteAllBytes(file, [200, 1]);
+        foreach (var file in Directory.GetFiles(Prepared.Folder))
+            File.WriteAllBytes(file, [200, 1]);
         Assert.Equal("one", Ask("a"));
         Assert.Equal(3, made);
         Assert.Equal("one", Ask("a"));
         Assert.Equal(3, made);
 
-        string Ask(string sources) => Prepared.Get("word", sources, () =>
-        {
-            made++;
-            return "one";
-        }, static (to, word) => to.Write(word), static from => from.ReadString());
+        string Ask(string sources) =>
+            Prepared.Get(
+                "word",
+                sources,
+                () =>
+                {
+                    made++;
+                    return "one";
+                },
+                static (to, word) => to.Write(word),
+                static from => from.ReadString()
+            );
     }
 }

@@ -52,11 +52,16 @@ public sealed class PreferenceTests : IDisposable
         Session.End();
 
         var text = File.ReadAllText(Saved);
-        if (damage == "cut in half") File.WriteAllText(Saved, text[..(text.Length / 2)]);
-        if (damage == "zeros") File.WriteAllBytes(Saved, new byte[text.Length]);
-        if (damage is "empty" or "both damaged") File.WriteAllText(Saved, "");
-        if (damage == "both damaged") File.WriteAllText(Path.Combine(folder, "preferences.old.txt"), "Level 2");
-        if (damage == "missing") File.Delete(Saved);
+        if (damage == "cut in half")
+            File.WriteAllText(Saved, text[..(text.Length / 2)]);
+        if (damage == "zeros")
+            File.WriteAllBytes(Saved, new byte[text.Length]);
+        if (damage is "empty" or "both damaged")
+            File.WriteAllText(Saved, "");
+        if (damage == "both damaged")
+            File.WriteAllText(Path.Combine(folder, "preferences.old.txt"), "Level 2");
+        if (damage == "missing")
+            File.Delete(Saved);
 
         Start();
         Assert.Equal(level, Preferences.GetInt("Level"));
@@ -88,7 +93,8 @@ public sealed class PreferenceTests : IDisposable
         Start();
         Preferences.SetInt("Level", 5);
         var until = DateTime.Now.AddSeconds(1);
-        while (!File.Exists(Saved) && DateTime.Now < until) Thread.Sleep(20);
+        while (!File.Exists(Saved) && DateTime.Now < until)
+            Thread.Sleep(20);
         Assert.Contains("Level\t5", File.ReadAllText(Saved));
     }
 

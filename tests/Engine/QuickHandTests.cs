@@ -28,10 +28,14 @@ public sealed class QuickHandTests : IDisposable
 
         protected override void OnFrame()
         {
-            if (Input.WasPressed(Key.E)) Keys++;
-            if (Input.WasPressed(Key.Q)) Keys++;
-            if (Input.PointerPressed) Clicks += $"click at {Input.Pointer.X} ";
-            if (Input.PointerReleased) Clicks += "end ";
+            if (Input.WasPressed(Key.E))
+                Keys++;
+            if (Input.WasPressed(Key.Q))
+                Keys++;
+            if (Input.PointerPressed)
+                Clicks += $"click at {Input.Pointer.X} ";
+            if (Input.PointerReleased)
+                Clicks += "end ";
         }
     }
 
@@ -50,7 +54,8 @@ public sealed class QuickHandTests : IDisposable
 
         Hand("mousemove --window %1 40 50 click 1 mousemove --window %1 90 50 click 1 key e q");
         WindowInput.Poll();
-        for (var i = 0; i < 12; i++) GameLoop.Step();
+        for (var i = 0; i < 12; i++)
+            GameLoop.Step();
         Assert.Equal("click at 40 end click at 90 end ", watcher.Clicks);
         Assert.Equal(2, watcher.Keys);
     }
@@ -58,7 +63,8 @@ public sealed class QuickHandTests : IDisposable
     static void Hand(string does)
     {
         using var hand = Process.Start("xdotool", $"search --sync --onlyvisible --name \"quick hand\" {does}");
-        if (hand.WaitForExit(10_000)) return;
+        if (hand.WaitForExit(10_000))
+            return;
         hand.Kill();
         Assert.Fail("The window never came in sight");
     }

@@ -11,11 +11,12 @@ public class RagdollTests : IDisposable
     {
         Launch.Begin();
         var floor = new SceneObject("floor") { Position = new(0, -0.1f, 0) };
-        floor.Add<BoxCollider>(b => b.Size = new(200, 0.2f, 200));
+        floor.Add(new BoxCollider { Size = new(200, 0.2f, 200) });
         World.Place(floor);
 
         person = Resources.Get<SceneObject>("People/Jory")!;
-        (person.Position, person.Angles) = (new(2, 0, 3), new(0, 70, 0));
+        person.Position = new(2, 0, 3);
+        person.Angles = new(0, 70, 0);
         var bones = person.Get<Figure>()!.Skeleton!;
         bodies = Ragdoll.Give(person, bones, 30);
         rest = [.. bodies.Select(b => b.Object.LocalPosition)];
@@ -45,24 +46,33 @@ public class RagdollTests : IDisposable
         var head = person.Get<Animator>()!.Bone("Jaw")!;
         var standing = head.Position.Y;
         GoLimp(true);
-        foreach (var body in bodies) body.Push(new(0, impulse, impulse), PushKind.Impulse);
+        foreach (var body in bodies)
+            body.Push(new(0, impulse, impulse), PushKind.Impulse);
         for (var step = 0; step < 240; step++)
         {
             GameLoop.Step();
             foreach (var body in bodies)
             {
                 Assert.InRange(body.Position.Y, -0.15f, 14);
-                if (body.Get<Joint>() is not { } joint) continue;
+                if (body.Get<Joint>() is not { } joint)
+                    continue;
                 var socket = joint.To!.Object.ToWorldPoint(rest[bodies.IndexOf(body)] - rest[bodies.IndexOf(joint.To)]);
-                Assert.True(Vector3.Distance(socket, body.Position) < 0.1f, $"{body} is torn off by {Vector3.Distance(socket, body.Position)} in step {step}");
+                Assert.True(
+                    Vector3.Distance(socket, body.Position) < 0.1f,
+                    $"{body} is torn off by {Vector3.Distance(socket, body.Position)} in step {step}"
+                );
             }
         }
         Assert.All(bodies, b => Assert.InRange(b.Position.Y, -0.01f, 0.45f));
         Assert.All(bodies, b => Assert.Equal(default, b.Velocity));
-        Assert.True(Vector3.Distance(head.Position, bodies.Find(b => b.Name == "Head")!.Position) < 0.3f, "the bones don't follow the bodies");
+        Assert.True(
+            Vector3.Distance(head.Position, bodies.Find(b => b.Name == "Head")!.Position) < 0.3f,
+            "the bones don't follow the bodies"
+        );
 
         GoLimp(false);
-        for (var step = 0; step < 3; step++) GameLoop.Step();
+        for (var step = 0; step < 3; step++)
+            GameLoop.Step();
         Assert.Equal(standing, head.Position.Y, 1);
         Assert.Equal(standing, bodies.Find(b => b.Name == "Head")!.Position.Y, 0.3f);
     }

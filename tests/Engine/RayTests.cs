@@ -4,6 +4,7 @@ namespace Tests;
 public class RayTests : IDisposable
 {
     public RayTests() => Session.Begin([], []);
+
     public void Dispose() => Session.End();
 
     static SceneObject Thing(string name, Collider shape, Vector3 at, int layer = 0)
@@ -39,7 +40,8 @@ public class RayTests : IDisposable
         var hit = Physics.Ray(new(0, 0, start), new(0, 0, 2), length, mask, triggers);
         Assert.Equal(expected, hit?.Object.Name);
         Assert.Equal(distance, hit?.Distance ?? 0, 3);
-        if (hit is { } met) Assert.True(Vector3.Distance(-Vector3.UnitZ, met.Normal) < 0.01f, $"faces {met.Normal}");
+        if (hit is { } met)
+            Assert.True(Vector3.Distance(-Vector3.UnitZ, met.Normal) < 0.01f, $"faces {met.Normal}");
     }
 
     [Fact]
@@ -66,7 +68,8 @@ public class RayTests : IDisposable
     [Fact]
     public void A_ball_finds_what_it_touches_in_authored_order_up_to_the_buffers_end()
     {
-        for (var i = 0; i < 6; i++) Thing($"{i}", new SphereCollider { IsTrigger = i == 2 }, new(i, 0, 0));
+        for (var i = 0; i < 6; i++)
+            Thing($"{i}", new SphereCollider { IsTrigger = i == 2 }, new(i, 0, 0));
         var found = new Collider[3];
         Assert.Equal(3, Physics.InSphere(new(2.5f, 0, 0), 2.2f, found));
         Assert.Equal("0, 1, 3", string.Join(", ", found.Select(f => f.Name)));

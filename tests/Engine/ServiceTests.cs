@@ -15,12 +15,14 @@ public sealed class ServiceTests : IDisposable
 
     static void Wait(float seconds)
     {
-        for (var i = 0; i < MathF.Round(seconds * 30); i++) GameLoop.Step();
+        for (var i = 0; i < MathF.Round(seconds * 30); i++)
+            GameLoop.Step();
     }
 
     class Clock : Component
     {
         public int Frames;
+
         protected override void OnFrame() => Frames++;
     }
 
@@ -49,7 +51,8 @@ public sealed class ServiceTests : IDisposable
         Ads.Show("coins", watched => heard += $" closed:{watched}", () => heard += " refused");
         var frames = clock.Frames;
         Wait(4);
-        if (told.Contains("Opened") && how != "instant") Assert.Equal(frames, clock.Frames);
+        if (told.Contains("Opened") && how != "instant")
+            Assert.Equal(frames, clock.Frames);
         Wait(4);
         Assert.Equal(outcome, heard);
         Assert.Equal(moments, string.Join(' ', told));
@@ -90,8 +93,10 @@ public sealed class ServiceTests : IDisposable
     {
         File.WriteAllText(Path.Combine(folder, Settings.FileName), $"# notes\n\n{line}\n");
         Settings.Read();
-        if (problem == null) Assert.Empty(Log.Lines);
-        else Assert.Contains(problem, Assert.Single(Log.Lines, l => l.Contains("line 3")));
+        if (problem == null)
+            Assert.Empty(Log.Lines);
+        else
+            Assert.Contains(problem, Assert.Single(Log.Lines, l => l.Contains("line 3")));
     }
 
     [Fact]

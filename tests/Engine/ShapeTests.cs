@@ -2,18 +2,37 @@ namespace Tests;
 
 public class ShapeTests
 {
-    public static TheoryData<string, Action<MeshBuilder>> Solids => new()
-    {
-        { "box", m => m.Box(1, 2, 3, 0.4, 0.6, 0.8, 0.02) },
-        { "thin board", m => m.Box(0, 0, 0, 2, 0.02, 0.3, 0.05) },
-        { "turned post", m => m.Lathe(0, 0, 0, [(0, 0), (0.1, 0), (0.05, 0.2), (0.12, 0.5), (0, 0.6)], 12) },
-        { "ring", m => m.Tube(Curve.Ring(0, 1, 0, 0.4, 16), 0.05, 8, closed: true) },
-        { "rod", m => m.Tube(Curve.Through(4, (0, 0, 0), (0.2, 0.3, 0), (0.2, 0.6, 0.3)), 0.05) },
-        { "pillow", m => m.Puff(0, 0, 0, 1, 0.4, 0.8, 4, 6) },
-        { "dented pillow", m => m.Puff(0, 0, 0, 1, 0.4, 0.8, 4, 6, p => p with { Y = p.Y * 0.8f + 0.1f * p.X }) },
-        { "star", m => m.Plate([(0, 1), (-0.2, 0.2), (-1, 0), (-0.2, -0.2), (0, -1), (0.2, -0.2), (1, 0), (0.2, 0.2)], 0, 0.1, 0.02, hasBack: true) },
-        { "leaning, stretched box", m => { using (m.Tipped(0, 1, 0, 20, 30, 40)) using (m.Stretched(1, 2, 0.5)) m.Box(0, 0, 0, 1, 1, 1); } },
-    };
+    public static TheoryData<string, Action<MeshBuilder>> Solids =>
+        new()
+        {
+            { "box", m => m.Box(1, 2, 3, 0.4, 0.6, 0.8, 0.02) },
+            { "thin board", m => m.Box(0, 0, 0, 2, 0.02, 0.3, 0.05) },
+            { "turned post", m => m.Lathe(0, 0, 0, [(0, 0), (0.1, 0), (0.05, 0.2), (0.12, 0.5), (0, 0.6)], 12) },
+            { "ring", m => m.Tube(Curve.Ring(0, 1, 0, 0.4, 16), 0.05, 8, closed: true) },
+            { "rod", m => m.Tube(Curve.Through(4, (0, 0, 0), (0.2, 0.3, 0), (0.2, 0.6, 0.3)), 0.05) },
+            { "pillow", m => m.Puff(0, 0, 0, 1, 0.4, 0.8, 4, 6) },
+            { "dented pillow", m => m.Puff(0, 0, 0, 1, 0.4, 0.8, 4, 6, p => p with { Y = p.Y * 0.8f + 0.1f * p.X }) },
+            {
+                "star",
+                m =>
+                    m.Plate(
+                        [(0, 1), (-0.2, 0.2), (-1, 0), (-0.2, -0.2), (0, -1), (0.2, -0.2), (1, 0), (0.2, 0.2)],
+                        0,
+                        0.1,
+                        0.02,
+                        hasBack: true
+                    )
+            },
+            {
+                "leaning, stretched box",
+                m =>
+                {
+                    using (m.Tipped(0, 1, 0, 20, 30, 40))
+                    using (m.Stretched(1, 2, 0.5))
+                        m.Box(0, 0, 0, 1, 1, 1);
+                }
+            },
+        };
 
     /// <summary>Light leaks through gaps, and a face that looks inwards is a hole to the eye.</summary>
     [Theory, MemberData(nameof(Solids))]
@@ -28,9 +47,12 @@ public class ShapeTests
         var volume = 0f;
         for (var i = 0; i < mesh.Triangles.Length; i += 3)
         {
-            Vector3 a = Corner(i), b = Corner(i + 1), c = Corner(i + 2);
+            Vector3 a = Corner(i),
+                b = Corner(i + 1),
+                c = Corner(i + 2);
             volume += Vector3.Dot(a, Vector3.Cross(b, c)) / 6;
-            foreach (var edge in new[] { (a, b), (b, c), (c, a) }) edges[edge] = edges.GetValueOrDefault(edge) + 1;
+            foreach (var edge in new[] { (a, b), (b, c), (c, a) })
+                edges[edge] = edges.GetValueOrDefault(edge) + 1;
         }
         Assert.True(volume > 0);
         // Each edge is walked once in each direction when the skin is closed.
@@ -54,10 +76,18 @@ public class ShapeTests
         var area = 0f;
         for (var i = 0; i < mesh.Triangles.Length; i += 3)
         {
-            Vector3 a = mesh.Positions[mesh.Triangles[i]], b = mesh.Positions[mesh.Triangles[i + 1]], c = mesh.Positions[mesh.Triangles[i + 2]];
+            Vector3 a = mesh.Positions[mesh.Triangles[i]],
+                b = mesh.Positions[mesh.Triangles[i + 1]],
+                c = mesh.Positions[mesh.Triangles[i + 2]];
             area += Vector3.Cross(b - a, c - a).Z / 2;
             foreach (var (from, to) in new[] { (a, b), (b, c), (c, a) })
-                Assert.DoesNotContain(mesh.Positions, p => p != from && p != to && MathF.Abs(Vector3.Distance(from, p) + Vector3.Distance(p, to) - Vector3.Distance(from, to)) < 1e-4f);
+                Assert.DoesNotContain(
+                    mesh.Positions,
+                    p =>
+                        p != from
+                        && p != to
+                        && MathF.Abs(Vector3.Distance(from, p) + Vector3.Distance(p, to) - Vector3.Distance(from, to)) < 1e-4f
+                );
         }
         Assert.Equal(15 - 2.35f - 1.2f * 1.4f, area, 3);
     }

@@ -11,11 +11,24 @@ public class SoundTests : IDisposable
         Session.End();
     }
 
-    static AudioClip Tone(float seconds, float hertz = 440, Action? made = null) => new($"tone {hertz}", seconds, () =>
-    {
-        made?.Invoke();
-        return [.. Enumerable.Range(0, (int)(seconds * AudioClip.Rate)).Select(i => (short)(8000 * MathF.Sin(i * hertz * MathF.Tau / AudioClip.Rate)))];
-    }) { Echo = 0 };
+    static AudioClip Tone(float seconds, float hertz = 440, Action? made = null) =>
+        new(
+            $"tone {hertz}",
+            seconds,
+            () =>
+            {
+                made?.Invoke();
+                return
+                [
+                    .. Enumerable
+                        .Range(0, (int)(seconds * AudioClip.Rate))
+                        .Select(i => (short)(8000 * MathF.Sin(i * hertz * MathF.Tau / AudioClip.Rate))),
+                ];
+            }
+        )
+        {
+            Echo = 0,
+        };
 
     static AudioSource Source(AudioClip? clip, Action<AudioSource>? fill = null)
     {
@@ -31,7 +44,8 @@ public class SoundTests : IDisposable
 
     static void Steps(int count)
     {
-        for (var i = 0; i < count; i++) GameLoop.Step();
+        for (var i = 0; i < count; i++)
+            GameLoop.Step();
     }
 
     [Theory]
@@ -51,28 +65,41 @@ public class SoundTests : IDisposable
         var source = Source(Tone(1, made: () => wasMade = true), s => s.PlaysOnWake = what != "object off and on");
         source.Play();
         source.Loop = what == "loop";
-        if (what == "time stands still") Time.Scale = 0;
-        if (what == "twice as fast") source.Pitch = 2;
+        if (what == "time stands still")
+            Time.Scale = 0;
+        if (what == "twice as fast")
+            source.Pitch = 2;
 
         var lasted = 0;
         for (var step = 0; step < 99; step++)
         {
             if (step == 5)
             {
-                if (what.StartsWith("held")) source.Pause();
-                if (what.StartsWith("all held")) Sound.IsPaused = true;
-                if (what.StartsWith("object off")) source.Object.Active = false;
-                if (what.StartsWith("source off")) (source.PlaysOnWake, source.Enabled) = (false, false);
-                if (what == "another clip set") source.Clip = Tone(9);
-                if (what == "stopped") source.Stop();
+                if (what.StartsWith("held"))
+                    source.Pause();
+                if (what.StartsWith("all held"))
+                    Sound.IsPaused = true;
+                if (what.StartsWith("object off"))
+                    source.Object.Active = false;
+                if (what.StartsWith("source off"))
+                {
+                    source.PlaysOnWake = false;
+                    source.Enabled = false;
+                }
+                if (what == "another clip set")
+                    source.Clip = Tone(9);
+                if (what == "stopped")
+                    source.Stop();
                 source.Object.Active = source.Enabled = true;
             }
             if (step == 15)
             {
-                if (what.StartsWith("held")) source.Resume();
+                if (what.StartsWith("held"))
+                    source.Resume();
                 Sound.IsPaused = false;
             }
-            if (source.IsPlaying || what.StartsWith("held") && step is >= 5 and < 15) lasted = step + 1;
+            if (source.IsPlaying || what.StartsWith("held") && step is >= 5 and < 15)
+                lasted = step + 1;
             GameLoop.Step();
         }
         Assert.Equal(stepsItTakes, lasted);
@@ -129,7 +156,8 @@ public class SoundTests : IDisposable
     static (float Left, float Right) Listen(int steps = 6)
     {
         var stretch = new float[2 * AudioClip.Rate / 30];
-        float left = 0, right = 0;
+        float left = 0,
+            right = 0;
         for (var step = 0; step < steps; step++)
         {
             GameLoop.Step();
@@ -151,17 +179,34 @@ public class SoundTests : IDisposable
         Room MakeRoom(float x)
         {
             var made = new SceneObject("room");
-            var room = made.Add<Room>(r => r.Space = new(new(-3, 0, -3), new(3, 3, 3)));
+            var room = made.Add(new Room { Space = new(new(-3, 0, -3), new(3, 3, 3)) });
             World.Place(made, new(x, 0, 0));
             return room;
         }
-        Room here = MakeRoom(0), there = MakeRoom(6.2f);
+        Room here = MakeRoom(0),
+            there = MakeRoom(6.2f);
         var leaf = World.Place(new SceneObject("leaf"));
-        World.Place(new SceneObject("door")).Add<Opening>(o => (o.From, o.To, o.Leaf) = (here, there, leaf));
+        World
+            .Place(new SceneObject("door"))
+            .Add(
+                new Opening
+                {
+                    From = here,
+                    To = there,
+                    Leaf = leaf,
+                }
+            );
         var tone = Tone(9, 1500);
         _ = tone.Samples;
 
-        var source = Source(tone, s => (s.InSpace, s.Loop) = (true, true));
+        var source = Source(
+            tone,
+            s =>
+            {
+                s.InSpace = true;
+                s.Loop = true;
+            }
+        );
         source.Play();
         source.Position = new(2.5f, 0, 0);
         Listen();
@@ -197,7 +242,8 @@ public class SoundTests : IDisposable
         Assert.True(Listen().Left > 0);
 
         var sound = new float[2 * AudioClip.Rate / 30];
-        float before = 0, steepest = 0;
+        float before = 0,
+            steepest = 0;
         for (var step = 0; step < 30; step++)
         {
             Sound.IsPaused = step is > 3 and < 8;
@@ -205,7 +251,8 @@ public class SoundTests : IDisposable
             Sound.Record(sound);
             for (var i = 0; i < sound.Length; i += 2)
             {
-                if (step > 0 || i > 0) steepest = MathF.Max(steepest, MathF.Abs(sound[i] - before));
+                if (step > 0 || i > 0)
+                    steepest = MathF.Max(steepest, MathF.Abs(sound[i] - before));
                 before = sound[i];
             }
         }
@@ -221,11 +268,19 @@ public class SoundTests : IDisposable
         short[] Wave(int sign) => [.. Enumerable.Range(0, 2 * AudioClip.Rate).Select(i => (short)(sign * 6000 * MathF.Sin(i * 0.11f)))];
         using var second = new ManualResetEventSlim();
         Resources.Register("Sounds/music_test", () => new AudioClip("a", 2, () => Wave(1)));
-        Resources.Register("Sounds/music_test_1", () => new AudioClip("b", 2, () =>
-        {
-            second.Wait();
-            return Wave(-1);
-        }));
+        Resources.Register(
+            "Sounds/music_test_1",
+            () =>
+                new AudioClip(
+                    "b",
+                    2,
+                    () =>
+                    {
+                        second.Wait();
+                        return Wave(-1);
+                    }
+                )
+        );
         Sound.OpenRecorder();
         Sound.Listener = new SceneObject();
         _ = Resources.Get<AudioClip>("Sounds/music_test")!.Samples;
@@ -251,7 +306,14 @@ public class SoundTests : IDisposable
         Sound.Listener = World.Place(new SceneObject("ears"));
         var tone = Tone(0.2f);
         _ = tone.Samples;
-        var source = Source(tone, s => (s.InSpace, s.Loop) = (true, true));
+        var source = Source(
+            tone,
+            s =>
+            {
+                s.InSpace = true;
+                s.Loop = true;
+            }
+        );
         source.Play();
         var stretch = new float[2 * AudioClip.Rate / 30];
         void Play()
@@ -260,9 +322,11 @@ public class SoundTests : IDisposable
             GameLoop.Step();
             Sound.Record(stretch);
         }
-        for (var i = 0; i < 60; i++) Play();
+        for (var i = 0; i < 60; i++)
+            Play();
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 60; i++) Play();
+        for (var i = 0; i < 60; i++)
+            Play();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 }

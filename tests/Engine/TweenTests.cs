@@ -15,7 +15,8 @@ public class TweenTests : IDisposable
 
     static void Wait(float seconds)
     {
-        for (var i = 0; i < MathF.Round(seconds * 30); i++) GameLoop.Step();
+        for (var i = 0; i < MathF.Round(seconds * 30); i++)
+            GameLoop.Step();
     }
 
     static readonly TweenOptions evenly = new() { Ease = Ease.Linear };
@@ -39,7 +40,12 @@ public class TweenTests : IDisposable
             places.Add(MathF.Round(box.Position.X, 3).ToString(System.Globalization.CultureInfo.InvariantCulture));
         }
         Assert.Equal(placesEachHalfSecond, string.Join(' ', places));
-        Assert.Equal(loop == LoopKind.None ? 1 : delay > 0 ? 1 : 2, ends);
+        Assert.Equal(
+            loop == LoopKind.None ? 1
+                : delay > 0 ? 1
+                : 2,
+            ends
+        );
     }
 
     [Fact]
@@ -49,7 +55,8 @@ public class TweenTests : IDisposable
         {
             Assert.Equal(0, Eases.At(ease, 0));
             Assert.Equal(ease == Ease.Punch ? 0 : 1, Eases.At(ease, 1));
-            for (var t = 0.01f; t < 1; t += 0.01f) Assert.InRange(Eases.At(ease, t), -0.5f, 1.5f);
+            for (var t = 0.01f; t < 1; t += 0.01f)
+                Assert.InRange(Eases.At(ease, t), -0.5f, 1.5f);
         }
         Assert.Equal((0, 24, 32), ((int)Ease.InQuad, (int)Ease.OutBounce, (int)Ease.Punch));
         Assert.Equal(0.25f, Eases.At(Ease.InQuad, 0.5f), 4);
@@ -102,6 +109,7 @@ public class TweenTests : IDisposable
     class Listener : Component
     {
         public int Heard;
+
         void Done() => Heard++;
     }
 
@@ -109,7 +117,8 @@ public class TweenTests : IDisposable
     public void Tweens_outlive_hiding_and_a_component_but_not_their_object_and_stand_still_with_time()
     {
         var listener = box.Add<Listener>();
-        SceneObject doomed = World.Place(new SceneObject("doomed")), clock = World.Place(new SceneObject("clock"));
+        SceneObject doomed = World.Place(new SceneObject("doomed")),
+            clock = World.Place(new SceneObject("clock"));
         Tween.Move(box, east, evenly with { ThenCall = (listener, "Done") });
         Tween.Move(doomed, east, evenly);
         Tween.Height(clock, 2, evenly with { RealTime = true });
@@ -128,7 +137,8 @@ public class TweenTests : IDisposable
     [Fact]
     public void A_shake_dies_away_and_keeps_what_else_moves_the_thing()
     {
-        float early = 0, late = 0;
+        float early = 0,
+            late = 0;
         Tween.ShakePosition(box, new(0.1f, 0, 0));
         Tween.ShakeRotation(box, new(0, 0, 10));
         for (var i = 0; i < 30; i++)
@@ -136,8 +146,10 @@ public class TweenTests : IDisposable
             GameLoop.Step();
             var off = MathF.Abs(box.Position.X);
             Assert.InRange(off, 0, 0.1f);
-            if (i < 10) early = MathF.Max(early, off);
-            if (i >= 25) late = MathF.Max(late, off);
+            if (i < 10)
+                early = MathF.Max(early, off);
+            if (i >= 25)
+                late = MathF.Max(late, off);
             box.Position += Vector3.UnitZ;
         }
         Assert.True(early > 0.05f && late < 0.02f);
@@ -149,9 +161,17 @@ public class TweenTests : IDisposable
     public void A_line_of_changes_plays_in_order_and_repeats()
     {
         var told = "";
-        var line = Tween.On(box)
-            .Scale(new(2), 0.1f).With().Move(east, 0.2f, Ease.Linear).Do(() => told += "moved ").Wait(0.1f).Scale(Vector3.One, 0.1f)
-            .Loops(times: 3).EachTime(() => told += "again ").AtEnd(() => told += "end");
+        var line = Tween
+            .On(box)
+            .Scale(new(2), 0.1f)
+            .With()
+            .Move(east, 0.2f, Ease.Linear)
+            .Do(() => told += "moved ")
+            .Wait(0.1f)
+            .Scale(Vector3.One, 0.1f)
+            .Loops(times: 3)
+            .EachTime(() => told += "again ")
+            .AtEnd(() => told += "end");
         Wait(0.2f);
         Assert.Equal((east, new Vector3(2), "moved "), (box.Position, box.LocalScale, told));
         Wait(1);
@@ -192,7 +212,8 @@ public class TweenTests : IDisposable
         }
         Wait(3);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 60; i++) GameLoop.Step();
+        for (var i = 0; i < 60; i++)
+            GameLoop.Step();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 }

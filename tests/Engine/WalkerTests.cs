@@ -3,7 +3,8 @@ namespace Tests;
 /// Somebody walks through a small house of boxes.
 public class WalkerTests : IDisposable
 {
-    const float Frame = 1 / 30f, Fall = 9.8f * Frame;
+    const float Frame = 1 / 30f,
+        Fall = 9.8f * Frame;
     readonly Walker walker;
 
     public WalkerTests()
@@ -18,7 +19,7 @@ public class WalkerTests : IDisposable
     static SceneObject Block(Vector3 center, Vector3 size, Vector3 angles = default)
     {
         var block = new SceneObject("block") { Position = center, Angles = angles };
-        block.Add<BoxCollider>(b => b.Size = size);
+        block.Add(new BoxCollider { Size = size });
         return World.Place(block);
     }
 
@@ -52,10 +53,12 @@ public class WalkerTests : IDisposable
     [Fact]
     public void It_slides_along_a_wall_of_many_pieces_at_full_pace()
     {
-        for (var i = 0; i < 12; i++) Block(new(1.1f, 1.5f, i), new(0.2f, 3, 1));
+        for (var i = 0; i < 12; i++)
+            Block(new(1.1f, 1.5f, i), new(0.2f, 3, 1));
         var track = Walk(new(3, 0, 3), 3);
         Near(new(0.75f, 0, 9), walker.Position, 0.02f);
-        for (var i = 20; i < track.Count; i++) Assert.InRange(track[i].Z - track[i - 1].Z, 0.099f, 0.101f);
+        for (var i = 20; i < track.Count; i++)
+            Assert.InRange(track[i].Z - track[i - 1].Z, 0.099f, 0.101f);
     }
 
     /// A door 1 m wide, reached from all sides, at a walk and at a run.
@@ -79,8 +82,10 @@ public class WalkerTests : IDisposable
     [InlineData(6.5f)]
     public void Stairs_carry_it_up_and_down_like_a_ramp(float speed)
     {
-        const float Tread = 0.3125f, Riser = 0.2f;
-        for (var i = 0; i < 16; i++) Block(new(0, (i + 1) * Riser / 2, 2 + (i + 0.5f) * Tread), new(1.4f, (i + 1) * Riser, Tread));
+        const float Tread = 0.3125f,
+            Riser = 0.2f;
+        for (var i = 0; i < 16; i++)
+            Block(new(0, (i + 1) * Riser / 2, 2 + (i + 0.5f) * Tread), new(1.4f, (i + 1) * Riser, Tread));
         Block(new(0, 1.6f, 9), new(4, 3.2f, 4));
 
         foreach (var (way, end) in new[] { (1, 3.2f), (-1, 0f) })
@@ -114,7 +119,8 @@ public class WalkerTests : IDisposable
         Block(new(0, 0, 4), new(6, 0.2f, 8), new(-degrees, 0, 0));
         Walk(new(0, 0, 2), 2.5f);
         Assert.Equal(climbs, walker.Position.Y > 0.5f);
-        if (!climbs) return;
+        if (!climbs)
+            return;
         var rest = Walk(default, 0.5f)[^1];
         Near(rest, Walk(default, 2)[^1], 0.001f);
     }
@@ -138,7 +144,10 @@ public class WalkerTests : IDisposable
     {
         var ladder = Block(new(0.1f, 1, 0.05f), new(0.6f, 2, 0.15f));
         Walk(default, 0.5f);
-        var apart = Vector3.Distance(ladder.Get<BoxCollider>()!.Nearest(walker.Position + Vector3.UnitY * 0.5f), walker.Position + Vector3.UnitY * 0.5f);
+        var apart = Vector3.Distance(
+            ladder.Get<BoxCollider>()!.Nearest(walker.Position + Vector3.UnitY * 0.5f),
+            walker.Position + Vector3.UnitY * 0.5f
+        );
         Assert.InRange(apart, 0.24f, 0.3f);
         Assert.Equal(0, walker.Position.Y, 2);
     }
@@ -165,11 +174,13 @@ public class WalkerTests : IDisposable
         Walk(new(0, 0, 2), 1.5f);
         Assert.InRange(walker.Position.Z, 0.9f, 1.05f);
 
-        (walker.Height, walker.Center) = (0.6f, new(0, 0.3f, 0));
+        walker.Height = 0.6f;
+        walker.Center = new(0, 0.3f, 0);
         Walk(new(0, 0, 2), 0.6f);
         Assert.InRange(walker.Position.Z, 1.8f, 2.4f);
 
-        (walker.Height, walker.Center) = (1.1f, new(0, 0.55f, 0));
+        walker.Height = 1.1f;
+        walker.Center = new(0, 0.55f, 0);
         Walk(new(0, 0, 2), 1.5f);
         Assert.True(walker.Position.Z > 3, $"stuck at {walker.Position}");
         Assert.Equal(0, walker.Position.Y, 2);

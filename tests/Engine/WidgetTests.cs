@@ -8,14 +8,16 @@ public class WidgetTests : IDisposable
     public WidgetTests()
     {
         Session.Begin([], []);
-        (Screen.Width, Screen.Height) = (1280, 720);
+        Screen.Width = 1280;
+        Screen.Height = 720;
         canvas.Add<Canvas>();
         World.Place(canvas);
     }
 
     public void Dispose()
     {
-        (Screen.Width, Screen.Height) = (1280, 720);
+        Screen.Width = 1280;
+        Screen.Height = 720;
         Session.End();
     }
 
@@ -24,7 +26,8 @@ public class WidgetTests : IDisposable
         var made = new SceneObject(name);
         made.Add<Rect>(r =>
         {
-            (r.AnchoredPosition, r.SizeDelta) = (at, size);
+            r.AnchoredPosition = at;
+            r.SizeDelta = size;
             more?.Invoke(r);
         });
         made.SetParent(parent, keepWorldPose: false);
@@ -35,14 +38,16 @@ public class WidgetTests : IDisposable
     {
         var made = Box(parent, name, at, size);
         var heard = new List<string>();
-        made.Add<Button>(b => b.Key = key).OnClick.AddListener(() => heard.Add(name));
+        made.Add(new Button { Key = key }).OnClick.AddListener(() => heard.Add(name));
         return (made, heard);
     }
 
     static void Play(int steps = 1)
     {
-        while (Hand.IsBusy) GameLoop.Step();
-        for (var i = 0; i < steps; i++) GameLoop.Step();
+        while (Hand.IsBusy)
+            GameLoop.Step();
+        for (var i = 0; i < steps; i++)
+            GameLoop.Step();
     }
 
     static Vector2 At(SceneObject widget) => new(widget.LocalPosition.X, widget.LocalPosition.Y);
@@ -51,16 +56,25 @@ public class WidgetTests : IDisposable
     public void Anchors_keep_to_the_edges_of_the_window_and_offsets_to_the_parent()
     {
         var corner = Box(canvas, "corner", new(-40, -30), new(92, 92), r => r.AnchorMin = r.AnchorMax = r.Pivot = new(1, 1));
-        var strip = Box(canvas, "strip", default, default, r =>
-        {
-            (r.AnchorMin, r.AnchorMax) = (new(0, 0), new(1, 0));
-            (r.OffsetMin, r.OffsetMax) = (new(100, 10), new(-100, 60));
-        });
+        var strip = Box(
+            canvas,
+            "strip",
+            default,
+            default,
+            r =>
+            {
+                r.AnchorMin = new(0, 0);
+                r.AnchorMax = new(1, 0);
+                r.OffsetMin = new(100, 10);
+                r.OffsetMax = new(-100, 60);
+            }
+        );
         Assert.Equal(new(920, 510), At(corner));
         Assert.Equal(new(1720, 50), strip.Get<Rect>()!.Size);
 
         // A window of 4:3 keeps the width of the reference and shows more above and below.
-        (Screen.Width, Screen.Height) = (960, 720);
+        Screen.Width = 960;
+        Screen.Height = 720;
         Play();
         Assert.Equal(new(920, 690), At(corner));
         Assert.Equal(new(0, -685), At(strip));
@@ -205,18 +219,37 @@ public class WidgetTests : IDisposable
     [InlineData("focus lost", false)]
     public void The_pointer_is_captured_only_while_it_may_turn_the_view(string what, bool captured)
     {
-        var pad = Box(canvas, "pad", default, default, r => (r.AnchorMin, r.AnchorMax) = (default, Vector2.One)).Add<LookPad>();
+        var pad = Box(
+                canvas,
+                "pad",
+                default,
+                default,
+                r =>
+                {
+                    r.AnchorMin = default;
+                    r.AnchorMax = Vector2.One;
+                }
+            )
+            .Add<LookPad>();
         Play();
         Assert.True(Input.IsCaptured);
 
-        if (what == "pad hidden") pad.Object.Active = false;
-        if (what == "view held") pad.TurnsView = false;
-        if (what == "time stands still") Time.Scale = 0;
-        if (what == "panel over it") Box(canvas, "panel", default, new(740, 560)).Add<Image>();
-        if (what == "button over it") Box(canvas, "button", default, new(292, 88)).Add<Button>();
-        if (what == "Tab") Hand.Press(Key.Tab);
-        if (what == "Alt held") Hand.Hold(Key.LeftAlt);
-        if (what == "focus lost") Input.Feed(InputKind.FocusLost);
+        if (what == "pad hidden")
+            pad.Object.Active = false;
+        if (what == "view held")
+            pad.TurnsView = false;
+        if (what == "time stands still")
+            Time.Scale = 0;
+        if (what == "panel over it")
+            Box(canvas, "panel", default, new(740, 560)).Add<Image>();
+        if (what == "button over it")
+            Box(canvas, "button", default, new(292, 88)).Add<Button>();
+        if (what == "Tab")
+            Hand.Press(Key.Tab);
+        if (what == "Alt held")
+            Hand.Hold(Key.LeftAlt);
+        if (what == "focus lost")
+            Input.Feed(InputKind.FocusLost);
         Play(2);
         Assert.Equal(captured, Input.IsCaptured);
     }
@@ -225,6 +258,7 @@ public class WidgetTests : IDisposable
     {
         public LookPad Pad = null!;
         public float Yaw;
+
         protected override void OnStep() => Yaw += Pad.Horizontal * 10;
     }
 
@@ -233,7 +267,7 @@ public class WidgetTests : IDisposable
     {
         var pad = Box(canvas, "pad", default, new(1000, 800)).Add<LookPad>();
         pad.DegreesPerStep = new(10);
-        var looker = canvas.Add<Looker>(l => l.Pad = pad);
+        var looker = canvas.Add(new Looker { Pad = pad });
         Play(2);
         for (var i = 0; i < 20; i++)
         {
@@ -253,7 +287,7 @@ public class WidgetTests : IDisposable
     {
         var view = Box(canvas, "view", default, new(400, 300));
         var list = Box(view, "list", default, new(400, 900), r => r.AnchorMin = r.AnchorMax = r.Pivot = new(0.5f, 1));
-        var scroll = view.Add<ScrollView>(s => s.Inside = list);
+        var scroll = view.Add(new ScrollView { Inside = list });
         var (item, heard) = Button(list, "item", new(0, 400), new(300, 80));
         Play();
         Assert.Equal(1, scroll.At.Y);
@@ -273,13 +307,16 @@ public class WidgetTests : IDisposable
     [Fact]
     public void One_toggle_of_a_group_is_on_and_a_slider_tells_real_changes_only()
     {
-        var toggles = Enumerable.Range(0, 3).Select(i => Box(canvas, $"t{i}", new(i * 100 - 500, 0), new(80)).Add<Toggle>(t => t.Group = "g")).ToList();
+        var toggles = Enumerable
+            .Range(0, 3)
+            .Select(i => Box(canvas, $"t{i}", new(i * 100 - 500, 0), new(80)).Add(new Toggle { Group = "g" }))
+            .ToList();
         toggles[0].IsOn = true;
         Hand.Press(toggles[2].Object);
         Play();
         Assert.Equal([false, false, true], toggles.Select(t => t.IsOn));
 
-        var slider = Box(canvas, "slider", new(0, 200), new(400, 40)).Add<Slider>(s => s.Max = 10);
+        var slider = Box(canvas, "slider", new(0, 200), new(400, 40)).Add(new Slider { Max = 10 });
         var told = 0;
         slider.OnChanged.AddListener(() => told++);
         slider.Value = 0;
@@ -295,7 +332,14 @@ public class WidgetTests : IDisposable
     public void Children_are_arranged_and_the_parent_grows_with_them()
     {
         var row = Box(canvas, "row", default, default);
-        row.Add<Arrange>(a => (a.Gap, a.FitsItself, a.Padding) = (10, true, new(20)));
+        row.Add(
+            new Arrange
+            {
+                Gap = 10,
+                FitsItself = true,
+                Padding = new(20),
+            }
+        );
         var boxes = Enumerable.Range(0, 3).Select(i => Box(row, $"b{i}", default, new(100, 50))).ToList();
         Play();
         Assert.Equal(new(360, 90), row.Get<Rect>()!.Size);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tests;
 
 /// What a real window shows of a small room.
@@ -13,7 +11,8 @@ public sealed class WindowTests : IDisposable
     public WindowTests()
     {
         Prepared.Folder = Directory.CreateTempSubdirectory("prepared").FullName;
-        (Preparation.IsHasty, Preparation.IsLazy) = (true, true);
+        Preparation.IsHasty = true;
+        Preparation.IsLazy = true;
         Session.Begin([], []);
         window = GameWindow.Open("test", 320, 180, isHidden: true);
     }
@@ -22,7 +21,8 @@ public sealed class WindowTests : IDisposable
     {
         window.Dispose();
         Session.End();
-        (Preparation.IsHasty, Preparation.IsLazy) = (false, false);
+        Preparation.IsHasty = false;
+        Preparation.IsLazy = false;
         Directory.Delete(Prepared.Folder, recursive: true);
         Prepared.Folder = before;
     }
@@ -42,13 +42,14 @@ public sealed class WindowTests : IDisposable
     {
         Show();
         var small = new SceneObject("small") { Position = new(2, 1.5f, 0.5f), Angles = new(90, 0, 0) };
-        small.Add<Camera>(c => (c.Viewport, c.Order) = (new(0.75f, 0, 0.25f, 0.25f), 1));
+        small.Add(new Camera { Viewport = new(0.75f, 0, 0.25f, 0.25f), Order = 1 });
         var before = Pixel(300, 20);
         World.Place(small);
         GameLoop.Step();
         Assert.NotEqual(before, Pixel(300, 20));
 
-        var (large, picture) = (Pixel(100, 90), new RenderPicture(64, 64));
+        var large = Pixel(100, 90);
+        var picture = new RenderPicture(64, 64);
         small.Get<Camera>()!.Target = picture;
         Assert.Equal(large, Pixel(100, 90));
         Assert.Equal(before, Pixel(300, 20));
@@ -78,22 +79,31 @@ public sealed class WindowTests : IDisposable
     SceneObject Show()
     {
         var room = new SceneObject("room");
-        room.Add<Room>(r => r.Space = new(Vector3.Zero, new(4, 3, 4)));
+        room.Add(new Room { Space = new(Vector3.Zero, new(4, 3, 4)) });
         var shell = new SceneObject("shell");
-        shell.Add<Model>(m => (m.IsStill, m.Mesh) = (true, MeshBuilder.Later("shell", static b =>
-        {
-            b.Use(new("white"));
-            b.Box(2, 3, 2, 4, 0.1, 4, 0);
-            b.Box(2, 0, 4.05, 4, 3, 0.1, 0);
-            b.Box(2, 0, -0.05, 4, 3, 0.1, 0);
-            b.Box(-0.05, 0, 2, 0.1, 3, 4, 0);
-            b.Box(4.05, 0, 2, 0.1, 3, 4, 0);
-            b.Color = "D03020";
-            b.Box(2, -0.1, 2, 4, 0.1, 4, 0);
-        })));
+        shell.Add(
+            new Model
+            {
+                IsStill = true,
+                Mesh = MeshBuilder.Later(
+                    "shell",
+                    static b =>
+                    {
+                        b.Use(new("white"));
+                        b.Box(2, 3, 2, 4, 0.1, 4, 0);
+                        b.Box(2, 0, 4.05, 4, 3, 0.1, 0);
+                        b.Box(2, 0, -0.05, 4, 3, 0.1, 0);
+                        b.Box(-0.05, 0, 2, 0.1, 3, 4, 0);
+                        b.Box(4.05, 0, 2, 0.1, 3, 4, 0);
+                        b.Color = "D03020";
+                        b.Box(2, -0.1, 2, 4, 0.1, 4, 0);
+                    }
+                ),
+            }
+        );
         shell.SetParent(room);
         var lamp = new SceneObject("lamp") { Position = new(2, 2.5f, 2) };
-        lamp.Add<Lamp>(l => l.Strength = 2);
+        lamp.Add(new Lamp { Strength = 2 });
         lamp.SetParent(room);
         eye.Add<Camera>();
         Scenes.Register("room", () => [room, eye]);
@@ -111,7 +121,8 @@ public sealed class WindowTests : IDisposable
     (byte, byte, byte) Pixel(int x, int y)
     {
         window.Draw();
-        var (pixels, at) = (GameWindow.Pixels(), (y * 320 + x) * 4);
+        var pixels = GameWindow.Pixels();
+        var at = (y * 320 + x) * 4;
         return (pixels[at], pixels[at + 1], pixels[at + 2]);
     }
 }

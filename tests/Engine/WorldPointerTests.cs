@@ -12,19 +12,25 @@ public class WorldPointerTests : IDisposable
         var eye = new SceneObject("eye") { Tag = "MainCamera", Position = new(0, 1, -5) };
         camera = eye.Add<Camera>();
         World.Place(eye);
-        Thing(new(0, 1, 0)).Add<Bell>(b => b.Heard = heard);
+        Thing(new(0, 1, 0)).Add(new Bell { Heard = heard });
     }
 
     public void Dispose() => Session.End();
 
     class Bell : Component, IPointerTarget
     {
-        [Fresh] public List<string> Heard = [];
+        [Fresh]
+        public List<string> Heard = [];
         public bool TakesDrag => true;
+
         public void PointerDown() => Heard.Add("down");
+
         public void PointerUp() => Heard.Add("up");
+
         public void PointerClicked() => Heard.Add("clicked");
+
         public void DragBegan() => Heard.Add("drag began");
+
         public void DragEnded() => Heard.Add("drag ended");
     }
 
@@ -44,14 +50,16 @@ public class WorldPointerTests : IDisposable
     [InlineData("dragged away", "down, drag began, drag ended, up")]
     public void A_thing_hears_the_pointer(string case_, string expected)
     {
-        if (case_ == "flat camera") camera.FlatHeight = 4;
-        if (case_ == "wall before it") Thing(new(0, 1, -2));
+        if (case_ == "flat camera")
+            camera.FlatHeight = 4;
+        if (case_ == "wall before it")
+            Thing(new(0, 1, -2));
         if (case_ == "button before it")
         {
             var canvas = new SceneObject("canvas");
             canvas.Add<Canvas>();
             var button = new SceneObject("button");
-            button.Add<Rect>(r => r.SizeDelta = new(400, 400));
+            button.Add(new Rect { SizeDelta = new(400, 400) });
             button.Add<Image>();
             button.Add<Button>();
             button.SetParent(canvas, keepWorldPose: false);
@@ -63,7 +71,8 @@ public class WorldPointerTests : IDisposable
         GameLoop.Step();
         Input.Feed(InputKind.PointerDown);
         GameLoop.Step();
-        if (case_ == "dragged away") Input.Feed(InputKind.PointerTo, new Vector2(50, 50));
+        if (case_ == "dragged away")
+            Input.Feed(InputKind.PointerTo, new Vector2(50, 50));
         GameLoop.Step();
         Input.Feed(InputKind.PointerUp);
         GameLoop.Step();

@@ -18,7 +18,11 @@ public class ConductorTests : Playing
         In(SceneNames.Menu);
         var player = World.Place(new SceneObject("player"));
         var she = Place<NeighbourController>();
-        Place<GameManager>(m => (m.player, m.neighbourController) = (player, she));
+        Place<GameManager>(m =>
+        {
+            m.player = player;
+            m.neighbourController = she;
+        });
         she.Position = new(20, 0, 0);
         Pass(0.1f);
         Assert.Equal(0, Music.Danger);
@@ -26,7 +30,13 @@ public class ConductorTests : Playing
         Pass(0.1f);
         Assert.InRange(Music.Danger, 0.3f, 0.9f);
         she.isAlert = true;
-        she.alert = Place<AlertComponent>(a => a.chaseSound = Place<AudioSource>(s => (s.Clip, s.Loop) = (new("heart", 1, () => []), true)));
+        she.alert = Place<AlertComponent>(a =>
+            a.chaseSound = Place<AudioSource>(s =>
+            {
+                s.Clip = new("heart", 1, () => []);
+                s.Loop = true;
+            })
+        );
         Pass(0.1f);
         Assert.Equal("menu", Music.Theme);
         she.alert.PlayChaseSound();

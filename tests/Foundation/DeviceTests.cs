@@ -8,7 +8,8 @@ public class DeviceTests : Playing
     [InlineData(1501, DevicePerformance.Medium)]
     [InlineData(2200, DevicePerformance.Medium)]
     [InlineData(2201, DevicePerformance.High)]
-    public void Memory_decides_the_class(int megabytes, DevicePerformance expected) => Assert.Equal(expected, Splash.PerformanceOf(megabytes));
+    public void Memory_decides_the_class(int megabytes, DevicePerformance expected) =>
+        Assert.Equal(expected, Splash.PerformanceOf(megabytes));
 
     // megahertz x megabytes x processors, in thousands
     [Theory]
@@ -19,7 +20,9 @@ public class DeviceTests : Playing
     [InlineData(2001, 5000, 2, true, 23, 2)]
     public void A_low_score_shortens_the_view(int megahertz, int megabytes, int processors, bool isWeak, float far, int textures)
     {
-        (Device.ProcessorMegahertz, Device.MemoryMegabytes, Device.Processors) = (megahertz, megabytes, processors);
+        Device.ProcessorMegahertz = megahertz;
+        Device.MemoryMegabytes = megabytes;
+        Device.Processors = processors;
         Place<RenderSettingsManager>();
         Pass(0.1f);
         Assert.Equal((isWeak, far, textures), (Constant.isLowEndDevice, Constant.explicitPlayerCameraFar, Quality.TextureLimit));
@@ -29,7 +32,9 @@ public class DeviceTests : Playing
     [Fact]
     public void The_message_comes_once_in_the_life_of_a_player_and_not_where_it_can_not_be_seen()
     {
-        (Device.ProcessorMegahertz, Device.MemoryMegabytes, Device.Processors) = (1200, 1000, 2);
+        Device.ProcessorMegahertz = 1200;
+        Device.MemoryMegabytes = 1000;
+        Device.Processors = 2;
         Place<RenderSettingsManager>();
         Pass(0.1f);
         Assert.False(PreferenceManager.OptimizationMessageGiven);
@@ -52,8 +57,11 @@ public class SightTests : Playing
 {
     class Told : Component
     {
-        public int Came, Went;
+        public int Came,
+            Went;
+
         public void Comes() => Came++;
+
         public void Goes() => Went++;
     }
 
@@ -63,9 +71,15 @@ public class SightTests : Playing
         var eye = World.Place(new("eye"));
         eye.Add<Camera>();
         var thing = new SceneObject("thing") { Position = new(0, 0, 5) };
-        thing.Add<Model>(m => m.Mesh = MeshBuilder.Later("cube", b => b.Box(0, 0, 0, 1, 1, 1)));
+        thing.Add(new Model { Mesh = MeshBuilder.Later("cube", b => b.Box(0, 0, 0, 1, 1, 1)) });
         var told = thing.Add<Told>();
-        thing.Add<MeshVisibilityEvents>(e => (e.onBecameVisibleEvent, e.onBecameInvisibleEvent) = (new(Call.To(told, t => t.Comes())), new(Call.To(told, t => t.Goes()))));
+        thing.Add(
+            new MeshVisibilityEvents
+            {
+                onBecameVisibleEvent = new(Call.To(told, t => t.Comes())),
+                onBecameInvisibleEvent = new(Call.To(told, t => t.Goes())),
+            }
+        );
         World.Place(thing);
         Pass(0.2f);
         Assert.Equal((1, 0), (told.Came, told.Went));

@@ -3,14 +3,26 @@ namespace Tests.Foundation;
 /// Looking up chapters and levels, and what the remote values change about them.
 public class EpisodeTests : Playing
 {
-    static EpisodeMetaManager Episodes(params int[] levels) => Place<EpisodeMetaManager>(m => m.allEpisodes =
-    [
-        .. levels.Select((count, i) => new EpisodeMeta
-        {
-            epNum = i + 1, epName = $"E{i + 1}", ShouldMetaSetFromGARemoteConfig = true,
-            epLevels = [.. Enumerable.Range(1, count).Select(l => new LevelsList { name = $"E{i + 1}L{l}", objective = $"win {l}" })],
-        }),
-    ]);
+    static EpisodeMetaManager Episodes(params int[] levels) =>
+        Place<EpisodeMetaManager>(m =>
+            m.allEpisodes = [
+                .. levels.Select(
+                    (count, i) =>
+                        new EpisodeMeta
+                        {
+                            epNum = i + 1,
+                            epName = $"E{i + 1}",
+                            ShouldMetaSetFromGARemoteConfig = true,
+                            epLevels =
+                            [
+                                .. Enumerable
+                                    .Range(1, count)
+                                    .Select(l => new LevelsList { name = $"E{i + 1}L{l}", objective = $"win {l}" }),
+                            ],
+                        }
+                ),
+            ]
+        );
 
     [Theory]
     [InlineData(1, 1, "E1L1")]
@@ -65,21 +77,39 @@ public class EpisodeTests : Playing
     public void A_bad_remote_value_spoils_no_other()
     {
         var episodes = Episodes(2, 2);
-        foreach (var (key, value) in new[] { ("CatVGPLevel", "four"), ("OpenAd", "1"), ("FlyingHint", "0"), ("rAdUnlVal", "3"), ("LC_Divider", " 2 ") })
+        foreach (
+            var (key, value) in new[]
+            {
+                ("CatVGPLevel", "four"),
+                ("OpenAd", "1"),
+                ("FlyingHint", "0"),
+                ("rAdUnlVal", "3"),
+                ("LC_Divider", " 2 "),
+            }
+        )
             RemoteValues.Set(key, value);
         var loaded = 0;
         GameAnalyticsRemoteConfigs.OnGAConfigsLoaded += () => loaded++;
         GameAnalyticsRemoteConfigs.MyOnRemoteConfigsUpdateFunction();
 
-        Assert.Equal((4, false, true, 60f), (Constant.CatPopUpLevel, Constant.IS_OPEN_AD, Constant.IsFlyingInventoryEnable, Constant.FlyingInventoryTime));
-        Assert.Equal((2, 25, 2, 1), (Constant.LevelCompleteCoinsDivider, Constant.REWARDS.LEVELCOMPLETECOINS, Constant.FlagVeteran, loaded));
+        Assert.Equal(
+            (4, false, true, 60f),
+            (Constant.CatPopUpLevel, Constant.IS_OPEN_AD, Constant.IsFlyingInventoryEnable, Constant.FlyingInventoryTime)
+        );
+        Assert.Equal(
+            (2, 25, 2, 1),
+            (Constant.LevelCompleteCoinsDivider, Constant.REWARDS.LEVELCOMPLETECOINS, Constant.FlagVeteran, loaded)
+        );
         Assert.Equal(10, episodes.GetSpecificLevelMeta(1, 1)!.unlockByRadsCount);
 
         RemoteValues.Set("rAdUnlVal", "3,5");
         RemoteValues.Set("LC_Divider", "0");
         RemoteValues.Set("OpenAd", "1,0");
         GameAnalyticsRemoteConfigs.MyOnRemoteConfigsUpdateFunction();
-        Assert.Equal((3, 5), (episodes.GetSpecificLevelMeta(2, 2)!.unlockByRadsCount, episodes.GetSpecificLevelMeta(2, 2)!.unlockByStarsCount));
+        Assert.Equal(
+            (3, 5),
+            (episodes.GetSpecificLevelMeta(2, 2)!.unlockByRadsCount, episodes.GetSpecificLevelMeta(2, 2)!.unlockByStarsCount)
+        );
         Assert.Equal((0, true, false), (Constant.REWARDS.LEVELCOMPLETECOINS, Constant.IS_OPEN_AD, Constant.IsSmartSegmentation));
     }
 }

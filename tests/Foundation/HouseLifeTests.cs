@@ -14,13 +14,18 @@ public class HouseLifeTests
         Assert.Equal("outdoors_1", Heard);
     }
 
-    static string Heard => string.Join(' ', World.FindAll<AudioSource>().Where(s => s.IsPlaying && s.Object.Name is "Way in" or "Way out").Select(s => s.Clip!.Name));
+    static string Heard =>
+        string.Join(
+            ' ',
+            World.FindAll<AudioSource>().Where(s => s.IsPlaying && s.Object.Name is "Way in" or "Way out").Select(s => s.Clip!.Name)
+        );
 
     [Fact]
     public void A_fan_turns_and_a_bulb_flickers()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free");
-        SceneObject fan = World.Find<Rotate>()!.Object, bulb = World.Find<LightBlinkEffect>()!.Light!;
+        SceneObject fan = World.Find<Rotate>()!.Object,
+            bulb = World.Find<LightBlinkEffect>()!.Light!;
         var before = fan.Rotation;
         pilot.WaitsUntil(() => !bulb.Active, within: 1).WaitsUntil(() => bulb.Active, within: 1);
         Assert.NotEqual(before, fan.Rotation);

@@ -13,7 +13,8 @@ public class MissionTests
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8).Takes(item).Uses("Her portrait/Target");
         // The far corner of her bedroom.
-        if (hides) pilot.WalksTo(new Vector3(1, 3.2f, 19.6f));
+        if (hides)
+            pilot.WalksTo(new Vector3(1, 3.2f, 19.6f));
         Ends(pilot, isWon);
     }
 
@@ -29,7 +30,13 @@ public class MissionTests
     [Fact]
     public void Her_hand_finds_the_mouse_trap()
     {
-        var pilot = Pilot.Plays("Ep1Lvl2Free").Waits(seconds: 8).Sees("Find a way").WalksTo(new Vector3(17.5f, 0, 21)).WalksTo(new Vector3(14.6f, 0, 21)).Sees("Find the mouse trap");
+        var pilot = Pilot
+            .Plays("Ep1Lvl2Free")
+            .Waits(seconds: 8)
+            .Sees("Find a way")
+            .WalksTo(new Vector3(17.5f, 0, 21))
+            .WalksTo(new Vector3(14.6f, 0, 21))
+            .Sees("Find the mouse trap");
         pilot.Takes("MOUSETRAP").Waits(seconds: 3).Sees("Lay it on").Uses("Her side table/Target").WalksTo(new Vector3(9.3f, 3.2f, 11));
         Ends(pilot, isWon: true);
     }
@@ -37,7 +44,13 @@ public class MissionTests
     [Fact]
     public void A_goblin_sells_what_she_trips_over()
     {
-        var pilot = Pilot.Plays("Ep7Lvl1Goblin").Waits(seconds: 8).WalksTo(new Vector3(-5, 0, 20)).WalksTo(new Vector3(3.6f, 0, 6.4f)).Presses("Dig").Waits(seconds: 3);
+        var pilot = Pilot
+            .Plays("Ep7Lvl1Goblin")
+            .Waits(seconds: 8)
+            .WalksTo(new Vector3(-5, 0, 20))
+            .WalksTo(new Vector3(3.6f, 0, 6.4f))
+            .Presses("Dig")
+            .Waits(seconds: 3);
         pilot.Takes("GOLD_COIN").Waits(seconds: 2).Uses("The goblin/Target").Waits(seconds: 2).Takes("TRIPPING_WIRE").Waits(seconds: 2);
         pilot.WalksTo(new Vector3(8.2f, 3.2f, 19)).Uses("The banister/Target").WalksTo(new Vector3(13, 3.2f, 22));
         Ends(pilot, isWon: true);
@@ -60,7 +73,8 @@ public class MissionTests
     public void Every_key_can_be_fetched_from_outdoors()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").Takes("BLUEDOORKEY").Waits(seconds: 2).WalksTo(new Vector3(18, 0, 28));
-        foreach (var key in new[] { "REDDOORKEY", "GREENDOORKEY", "CROWBAR" }) pilot.Takes(key).Waits(seconds: 2);
+        foreach (var key in new[] { "REDDOORKEY", "GREENDOORKEY", "CROWBAR" })
+            pilot.Takes(key).Waits(seconds: 2);
         Assert.True(GameManager.Instance!.inventoryManager!.IsInventoryFull);
     }
 
@@ -74,7 +88,10 @@ public class MissionTests
         var drink = pilot.Finds("First drink 3.5");
         drink.Get<PerkCollectible>()!.OnInteraction();
         pilot.WaitsUntil(() => !drink.Exists());
-        Assert.Equal((after, kept), (MathF.Round(EnergyManager.Instance.currentEnergy), InventoryList.instance!.localInventory!.GetItemCount(ItemName.ENERGY_DRINK)));
+        Assert.Equal(
+            (after, kept),
+            (MathF.Round(EnergyManager.Instance.currentEnergy), InventoryList.instance!.localInventory!.GetItemCount(ItemName.ENERGY_DRINK))
+        );
     }
 
     [Fact]
@@ -89,9 +106,11 @@ public class MissionTests
         Assert.Equal((true, true), SideDoor);
     }
 
-    static (bool IsTrapped, bool IsLocked) SideDoor => (
-        World.FindAll<TrapPlacement>().Exists(t => Vector3.Distance(t.Position, new(16, 0, 21)) < 2.5f),
-        World.FindAll<DoorLocked>().Exists(l => Vector3.Distance(l.Position, new(16, 1, 21)) < 1.5f));
+    static (bool IsTrapped, bool IsLocked) SideDoor =>
+        (
+            World.FindAll<TrapPlacement>().Exists(t => Vector3.Distance(t.Position, new(16, 0, 21)) < 2.5f),
+            World.FindAll<DoorLocked>().Exists(l => Vector3.Distance(l.Position, new(16, 1, 21)) < 1.5f)
+        );
 
     static void Ends(Pilot pilot, bool isWon, float within = 90)
     {

@@ -63,7 +63,12 @@ public class ProgressTests
         pilot.WaitsUntil(() => Constant.isLowRamDevice).Waits(seconds: 1);
         Assert.DoesNotContain(pilot.Reads, t => t.Contains("work hard"));
 
-        static void BecomesWeak() => (Device.MemoryMegabytes, Device.Processors, Device.ProcessorMegahertz) = (1000, 2, 1200);
+        static void BecomesWeak()
+        {
+            Device.MemoryMegabytes = 1000;
+            Device.Processors = 2;
+            Device.ProcessorMegahertz = 1200;
+        }
     }
 
     [Fact]
@@ -80,10 +85,11 @@ public class ProgressTests
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8).Presses(Key.Escape).Waits(seconds: 0.5f);
         var she = GameManager.Instance!.neighbor!;
-        var (place, clock) = (she.Position, GameManager.Instance.LevelProgressionTime);
+        var place = she.Position;
+        var clock = GameManager.Instance.LevelProgressionTime;
         var note = World.Place(new SceneObject("note"));
         var text = note.Add<Label>();
-        note.Add<TypeWritterEffect>(t => t.TimeForExecution = 2).SetText("Still here");
+        note.Add(new TypeWritterEffect { TimeForExecution = 2 }).SetText("Still here");
         pilot.Waits(seconds: 1);
         Assert.InRange(text.Shown, 3, 7);
         pilot.Waits(seconds: 2);

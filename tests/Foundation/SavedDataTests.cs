@@ -3,57 +3,76 @@ namespace Tests.Foundation;
 /// What outlives a run: players' files hold these keys, so a changed name, kind or default would lose progress.
 public class SavedDataTests : Playing
 {
-    public static TheoryData<string, Func<object>, object> Fresh => new()
-    {
-        { "level of the episode", () => PreferenceManager.getCurrentLevel(), 1 },
-        { "highest open level", () => PreferenceManager.getLevelLockingIndexEP(7), 1 },
-        { "episode 1 is open", () => PreferenceManager.getEPUnlocked(1), true },
-        { "episode 2 is closed", () => PreferenceManager.getEPUnlocked(2), false },
-        { "ads to open an episode", () => PreferenceManager.GetEpRadCount(5), 3 },
-        { "first run", () => PreferenceManager.GetIsGamePlayedFirstTime(), true },
-        { "last episode", () => PreferenceManager.getLastPlayedEP(), 1 },
-        { "events level", () => PreferenceManager.getCurrentEventBasedLevel(), 1 },
-        { "tickets are a gift", () => PreferenceManager.Tickets, 3 },
-        { "energy", () => PreferenceManager.Player_Energy, 100f },
-        { "gift was never claimed", () => PreferenceManager.GetDailyRewardDateTime(), "Now" },
-        { "first spin is free", () => PreferenceManager.GetSpinCount(), -1 },
-        { "privacy is accepted", () => PreferenceManager.GetIsPrivacyPolicyAccepted(), true },
-        { "privacy was not asked", () => PreferenceManager.GetIsPrivacyPolicyShown(), false },
-        { "look sensitivity", () => PreferenceManager.GetTouchSensitivityValue(), 1.5f },
-        { "teaser mode is new", () => PreferenceManager.GetTeaserModeFirstEntry(), true },
-        { "ads are on", () => PreferenceManager.GetAdsStatus(), true },
-        { "tool lesson counts as done", () => PreferenceManager.getKeyTutorialValue(), 1 },
-        { "bot matches", () => PreferenceManager.getIsTutorialLevelsWithBot(), 3 },
-    };
+    public static TheoryData<string, Func<object>, object> Fresh =>
+        new()
+        {
+            { "level of the episode", () => PreferenceManager.getCurrentLevel(), 1 },
+            { "highest open level", () => PreferenceManager.getLevelLockingIndexEP(7), 1 },
+            { "episode 1 is open", () => PreferenceManager.getEPUnlocked(1), true },
+            { "episode 2 is closed", () => PreferenceManager.getEPUnlocked(2), false },
+            { "ads to open an episode", () => PreferenceManager.GetEpRadCount(5), 3 },
+            { "first run", () => PreferenceManager.GetIsGamePlayedFirstTime(), true },
+            { "last episode", () => PreferenceManager.getLastPlayedEP(), 1 },
+            { "events level", () => PreferenceManager.getCurrentEventBasedLevel(), 1 },
+            { "tickets are a gift", () => PreferenceManager.Tickets, 3 },
+            { "energy", () => PreferenceManager.Player_Energy, 100f },
+            { "gift was never claimed", () => PreferenceManager.GetDailyRewardDateTime(), "Now" },
+            { "first spin is free", () => PreferenceManager.GetSpinCount(), -1 },
+            { "privacy is accepted", () => PreferenceManager.GetIsPrivacyPolicyAccepted(), true },
+            { "privacy was not asked", () => PreferenceManager.GetIsPrivacyPolicyShown(), false },
+            { "look sensitivity", () => PreferenceManager.GetTouchSensitivityValue(), 1.5f },
+            { "teaser mode is new", () => PreferenceManager.GetTeaserModeFirstEntry(), true },
+            { "ads are on", () => PreferenceManager.GetAdsStatus(), true },
+            { "tool lesson counts as done", () => PreferenceManager.getKeyTutorialValue(), 1 },
+            { "bot matches", () => PreferenceManager.getIsTutorialLevelsWithBot(), 3 },
+        };
 
     [Theory]
     [MemberData(nameof(Fresh))]
-    public void A_new_player_begins_with(string what, Func<object> value, object expected) => Assert.True(expected.Equals(value()), $"{what}: {value()}");
+    public void A_new_player_begins_with(string what, Func<object> value, object expected) =>
+        Assert.True(expected.Equals(value()), $"{what}: {value()}");
 
-    public static TheoryData<string, int, Action> Keys => new()
-    {
-        { "Level3", 5, () => { Constant.currentEpisode = 3; PreferenceManager.setCurrentLevel(5); } },
-        { "LevelLockedEP12", 4, () => PreferenceManager.setLevelLockingIndexEP(12, 4) },
-        { "Chap3Level1", 1, () => PreferenceManager.SetLevelCompletedStatus(3, 1) },
-        { "Chap3", 1, () => PreferenceManager.SetChapterDownloadedStatus(3, 1) },
-        { "ITLP0", 1, () => PreferenceManager.SetTutorialLevelPlayed(0) },
-        { "InAppLevels5", 2, () => PreferenceManager.setEPUnlockedStatus(5, 2) },
-        { "Ep5RadCount", 2, () => PreferenceManager.DeductEpRadCount(5) },
-        { "radUnlockForLevel2ep4", 9, () => PreferenceManager.SetRadForUnlockLevel(2, 4, 9) },
-        { "is_Game_Played_First_Time", 0, () => PreferenceManager.SetIsGamePlayedFirstTime(1) },
-        { "CURRENTSTARSBALANCE", 7, () => PreferenceManager.StarsInPrefs = 7 },
-        { "UNLIMITEDENERGYremainingTimeseconds", 59, () => PreferenceManager.RemainingUnlimitedEnergyTime_InSeconds = 59.9 },
-        { "LIMITEDTEASERTIMEremainingTimeseconds", 0, () => PreferenceManager.RemainingUnlimitedTeaserTime_InSeconds = -0.5 },
-        { "FOOTSTEP_TUTORIAL", 1, () => PreferenceManager.SetGivenTutorialPerformed(Gloomhall_5.TutorialType.FOOTSTEP_TUTORIAL) },
-        { "Star 3C", 1, () => PreferenceManager.MarkObjectCollected("Star 3") },
-        { "SpinCount", 1, () => PreferenceManager.UpdateSpinCount(10) },
-        { "SpinCount", 0, () => PreferenceManager.UpdateSpinCount(-1) },
-        { "mainMenuCounter", 1, () => PreferenceManager.mainMenuCounter = 4 },
-        { "Magnet", 0, () => { PreferenceManager.AddPowerUp(PowerUpType.Magnet, 1); PreferenceManager.AddPowerUp(PowerUpType.Magnet, -3); } },
-        { "PowerUpUsed_Sprint", 1, () => PreferenceManager.MarkPowerUpUsed(PowerUpType.Sprint) },
-        { "Badge_PerfectRun_Unlocked", 1, () => PreferenceManager.Unlock(BadgeType.PerfectRun) },
-        { "PLAYER_WIN_MULTIPLAYER", 1, PreferenceManager.setMultiplayerWinCountIncrement },
-    };
+    public static TheoryData<string, int, Action> Keys =>
+        new()
+        {
+            {
+                "Level3",
+                5,
+                () =>
+                {
+                    Constant.currentEpisode = 3;
+                    PreferenceManager.setCurrentLevel(5);
+                }
+            },
+            { "LevelLockedEP12", 4, () => PreferenceManager.setLevelLockingIndexEP(12, 4) },
+            { "Chap3Level1", 1, () => PreferenceManager.SetLevelCompletedStatus(3, 1) },
+            { "Chap3", 1, () => PreferenceManager.SetChapterDownloadedStatus(3, 1) },
+            { "ITLP0", 1, () => PreferenceManager.SetTutorialLevelPlayed(0) },
+            { "InAppLevels5", 2, () => PreferenceManager.setEPUnlockedStatus(5, 2) },
+            { "Ep5RadCount", 2, () => PreferenceManager.DeductEpRadCount(5) },
+            { "radUnlockForLevel2ep4", 9, () => PreferenceManager.SetRadForUnlockLevel(2, 4, 9) },
+            { "is_Game_Played_First_Time", 0, () => PreferenceManager.SetIsGamePlayedFirstTime(1) },
+            { "CURRENTSTARSBALANCE", 7, () => PreferenceManager.StarsInPrefs = 7 },
+            { "UNLIMITEDENERGYremainingTimeseconds", 59, () => PreferenceManager.RemainingUnlimitedEnergyTime_InSeconds = 59.9 },
+            { "LIMITEDTEASERTIMEremainingTimeseconds", 0, () => PreferenceManager.RemainingUnlimitedTeaserTime_InSeconds = -0.5 },
+            { "FOOTSTEP_TUTORIAL", 1, () => PreferenceManager.SetGivenTutorialPerformed(Gloomhall_5.TutorialType.FOOTSTEP_TUTORIAL) },
+            { "Star 3C", 1, () => PreferenceManager.MarkObjectCollected("Star 3") },
+            { "SpinCount", 1, () => PreferenceManager.UpdateSpinCount(10) },
+            { "SpinCount", 0, () => PreferenceManager.UpdateSpinCount(-1) },
+            { "mainMenuCounter", 1, () => PreferenceManager.mainMenuCounter = 4 },
+            {
+                "Magnet",
+                0,
+                () =>
+                {
+                    PreferenceManager.AddPowerUp(PowerUpType.Magnet, 1);
+                    PreferenceManager.AddPowerUp(PowerUpType.Magnet, -3);
+                }
+            },
+            { "PowerUpUsed_Sprint", 1, () => PreferenceManager.MarkPowerUpUsed(PowerUpType.Sprint) },
+            { "Badge_PerfectRun_Unlocked", 1, () => PreferenceManager.Unlock(BadgeType.PerfectRun) },
+            { "PLAYER_WIN_MULTIPLAYER", 1, PreferenceManager.setMultiplayerWinCountIncrement },
+        };
 
     [Theory]
     [MemberData(nameof(Keys))]
@@ -84,7 +103,14 @@ public class SavedDataTests : Playing
     {
         Preferences.SetText("PlayerEnteranceDoors", "[{\"doorIndex\":2,");
         Assert.Empty(Saved.EntranceDoors.ReadList<DoorLockInfo>());
-        Saved.EntranceDoors.WriteList<DoorLockInfo>([new() { doorIndex = 16, doorkeyColor = doorKeyColor.BLUE, isPlaceTrap = true }]);
+        Saved.EntranceDoors.WriteList<DoorLockInfo>([
+            new()
+            {
+                doorIndex = 16,
+                doorkeyColor = doorKeyColor.BLUE,
+                isPlaceTrap = true,
+            },
+        ]);
 
         Assert.Equal("[{\"doorIndex\":2,", Preferences.GetText("PlayerEnteranceDoors_damaged"));
         Assert.Equal("[{\"doorIndex\":16,\"doorkeyColor\":2,\"isPlaceTrap\":true}]", Preferences.GetText("PlayerEnteranceDoors"));
@@ -143,7 +169,10 @@ public class SavedDataTests : Playing
         Preferences.SetInt("EGG:itemCount", -2);
         var wallet = Place<LocalInventory>(w => w.itemsToCheckForInitialPurchase = [ItemName.ENERGY_DRINK, ItemName.GLUE, ItemName.EGG]);
         Pass(1);
-        Assert.Equal((4, 100_000, 2), (wallet.GetItemCount(ItemName.ENERGY_DRINK), wallet.GetItemCount(ItemName.GLUE), wallet.itemsTupleList.Count));
+        Assert.Equal(
+            (4, 100_000, 2),
+            (wallet.GetItemCount(ItemName.ENERGY_DRINK), wallet.GetItemCount(ItemName.GLUE), wallet.itemsTupleList.Count)
+        );
         Assert.False(Preferences.Has("GLUE:itemCount"));
         Assert.True(PreferenceManager.OlderPrefsChecked);
     }

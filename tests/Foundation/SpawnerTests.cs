@@ -1,5 +1,3 @@
-using Gloomhall_5;
-
 namespace Tests.Foundation;
 
 /// Which variation of a level is built, and what of the house is locked and trapped in it.
@@ -8,23 +6,29 @@ public class SpawnerTests : Playing
     /// Starts a level of a house with doors 2 and 7 and window 1.
     static Doors Starts(int level, int plays = 0)
     {
-        (Constant.currentEpisode, Constant.CurrLevel) = (1, level);
+        Constant.currentEpisode = 1;
+        Constant.CurrLevel = level;
         PreferenceManager.SetTrackOfLevelPlayIterations("[" + string.Join(',', Enumerable.Repeat(plays, 29)) + "]");
         SceneNames.GamePlay_OptimizeEnv.Load();
         GameLoop.Step();
         var hub = GameManager.Instance!;
         var doors = Place<Doors>(d => d.allDoors = [null, null, new(), null, null, null, null, new()]);
-        (hub.doorLockManager, hub.windowLockManager) = (doors, null);
+        hub.doorLockManager = doors;
+        hub.windowLockManager = null;
         Pass(2);
         return doors;
     }
 
     class Doors : DoorLockManager
     {
-        [Fresh] public List<int> Locked = [], Trapped = [];
+        [Fresh]
+        public List<int> Locked = [],
+            Trapped = [];
 
         public override void LockDoors(List<DoorLockInfo> doors) => Locked.AddRange(doors.Select(d => d.doorIndex));
-        public override void PlaceTrapsNearDoors(List<DoorLockInfo> doors) => Trapped.AddRange(doors.Where(d => d.isPlaceTrap).Select(d => d.doorIndex));
+
+        public override void PlaceTrapsNearDoors(List<DoorLockInfo> doors) =>
+            Trapped.AddRange(doors.Where(d => d.isPlaceTrap).Select(d => d.doorIndex));
     }
 
     [Theory]
@@ -36,7 +40,8 @@ public class SpawnerTests : Playing
     public void She_traps_a_known_way_from_the_first_play_and_locks_it_from_the_third(int level, int plays, string locked, string trapped)
     {
         // Door 33 is one of another house.
-        const string known = "[{\"doorIndex\":7,\"doorkeyColor\":1,\"isPlaceTrap\":true},{\"doorIndex\":33,\"doorkeyColor\":0,\"isPlaceTrap\":true}]";
+        const string known =
+            "[{\"doorIndex\":7,\"doorkeyColor\":1,\"isPlaceTrap\":true},{\"doorIndex\":33,\"doorkeyColor\":0,\"isPlaceTrap\":true}]";
         PreferenceManager.SetDoorsUsedForPlayerEnterance(known);
         var doors = Starts(level, plays);
         Assert.Equal((locked, trapped), (string.Join(',', doors.Locked), string.Join(',', doors.Trapped)));
@@ -59,7 +64,10 @@ public class SpawnerTests : Playing
     {
         var level = new LevelsList { isTutorialLevel = true, levelNames = ["guided", "one", "two"] };
         Assert.Equal("guided", LevelSpawner.PickVariation(level, guided: true));
-        Assert.Equal(["one", "two"], Enumerable.Range(0, 50).Select(_ => LevelSpawner.PickVariation(level, guided: false)).Distinct().Order());
+        Assert.Equal(
+            ["one", "two"],
+            Enumerable.Range(0, 50).Select(_ => LevelSpawner.PickVariation(level, guided: false)).Distinct().Order()
+        );
 
         level.isTutorialLevel = false;
         Assert.Equal(3, Enumerable.Range(0, 50).Select(_ => LevelSpawner.PickVariation(level, guided: false)).Distinct().Count());

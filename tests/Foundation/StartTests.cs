@@ -64,10 +64,12 @@ public class SplashTests
     {
         var pilot = Pilot.Starts("SplashScene");
         PreferenceManager.SetIsPrivacyPolicyShown(1);
-        if (hasWon) PreferenceManager.SetLevelCompletedStatus(1, 1);
+        if (hasWon)
+            PreferenceManager.SetLevelCompletedStatus(1, 1);
         pilot.Restarts("SplashScene");
         RemoteValues.Set("OpenAd", openAd);
-        (Ads.Settings.Fills, Ads.Settings.Opens) = (fills, opens);
+        Ads.Settings.Fills = fills;
+        Ads.Settings.Opens = opens;
 
         var begun = Time.RealNow;
         pilot.WaitsUntil(() => Scenes.Active == "IntermediateToMenu");

@@ -13,7 +13,8 @@ public sealed partial class Pilot
 
     static void OpenFilm()
     {
-        if (filmFolder == null) return;
+        if (filmFolder == null)
+            return;
         Directory.CreateDirectory(filmFolder);
         filmWindow?.Dispose();
         filmWindow = GameWindow.Open("pilot", 1280, 720, isHidden: true);
@@ -22,12 +23,15 @@ public sealed partial class Pilot
 
     void Film()
     {
-        if (filmWindow == null || filmed++ % filmEvery != 0) return;
+        if (filmWindow == null || filmed++ % filmEvery != 0)
+            return;
         filmWindow.Draw();
         var pixels = GameWindow.Pixels();
         using var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         Marshal.Copy(pixels, 0, picture.GetPixels(), pixels.Length);
-        using var file = File.Create(Path.Combine(filmFolder!, FormattableString.Invariant($"{filmed / (float)Time.StepsPerSecond:000.0}.jpg")));
+        using var file = File.Create(
+            Path.Combine(filmFolder!, FormattableString.Invariant($"{filmed / (float)Time.StepsPerSecond:000.0}.jpg"))
+        );
         picture.Encode(file, SKEncodedImageFormat.Jpeg, 88);
     }
 }

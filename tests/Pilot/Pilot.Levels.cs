@@ -13,7 +13,8 @@ public sealed partial class Pilot
         // No other variation can be drawn, and the guided one only if it is asked for.
         record.isTutorialLevel &= record.levelNames[0] == template;
         record.levelNames = [template];
-        (Constant.currentEpisode, Constant.CurrLevel) = (episode, level);
+        Constant.currentEpisode = episode;
+        Constant.CurrLevel = level;
         SceneNames.LoadingScene.Load();
         return pilot.Presses("Sneak in", within: 30);
     }
@@ -22,7 +23,8 @@ public sealed partial class Pilot
     {
         foreach (var episode in EpisodeMetaManager.instance!.allEpisodes)
             for (var level = 0; level < episode.epLevels.Count; level++)
-                if (episode.epLevels[level].levelNames.Contains(template)) return (episode.epNum, level + 1);
+                if (episode.epLevels[level].levelNames.Contains(template))
+                    return (episode.epNum, level + 1);
         throw new ArgumentException($"No level is built from \"{template}\"");
     }
 }

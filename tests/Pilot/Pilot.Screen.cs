@@ -7,9 +7,12 @@ namespace Tests;
 public sealed partial class Pilot
 {
     /// <summary>All texts that are shown, from the lowest sheet to the topmost.</summary>
-    public IReadOnlyList<string> Reads => World.FindAll<Label>()
-        .Where(l => l.IsRunning && l.Text.Length > 0 && l.Color.A > 0.05f && IsShown(l.Object))
-        .Select(l => l.Text).ToList();
+    public IReadOnlyList<string> Reads =>
+        World
+            .FindAll<Label>()
+            .Where(l => l.IsRunning && l.Text.Length > 0 && l.Color.A > 0.05f && IsShown(l.Object))
+            .Select(l => l.Text)
+            .ToList();
 
     /// <summary>Waits until a text is shown, alone or within a longer one.</summary>
     public Pilot Sees(string text, float within = Patience) =>
@@ -41,7 +44,8 @@ public sealed partial class Pilot
     /// <summary>Plays on until all that was pressed had its effect.</summary>
     Pilot Finishes()
     {
-        while (Hand.IsBusy) Step();
+        while (Hand.IsBusy)
+            Step();
         return Waits(steps: 1);
     }
 
@@ -52,10 +56,12 @@ public sealed partial class Pilot
         {
             if (each.Get<Canvas>() is { } canvas)
             {
-                if (!canvas.IsRunning) return false;
+                if (!canvas.IsRunning)
+                    return false;
                 isOnCanvas = true;
             }
-            if (each.Get<FadeGroup>() is { IsRunning: true, Alpha: < 0.05f }) return false;
+            if (each.Get<FadeGroup>() is { IsRunning: true, Alpha: < 0.05f })
+                return false;
         }
         return isOnCanvas;
     }
@@ -64,12 +70,16 @@ public sealed partial class Pilot
     XunitException Fails(string problem)
     {
         var told = new StringBuilder(problem).Append("\n\n");
-        told.Append($"Scene {Scenes.Active} after {Time.RealNow:0.0} s{(Time.Scale == 1 ? "" : $", time runs at {Time.Scale}")}{(GameLoop.Halted ? ", halted" : "")}\n");
-        if (Camera.Main is { } eye) told.Append($"The player is at {eye.Position:0.0} and looks along {eye.Object.Forward:0.0}\n");
+        told.Append(
+            $"Scene {Scenes.Active} after {Time.RealNow:0.0} s{(Time.Scale == 1 ? "" : $", time runs at {Time.Scale}")}{(GameLoop.Halted ? ", halted" : "")}\n"
+        );
+        if (Camera.Main is { } eye)
+            told.Append($"The player is at {eye.Position:0.0} and looks along {eye.Object.Forward:0.0}\n");
         told.Append($"Texts: {string.Join(" | ", Reads)}\n");
         told.Append($"Buttons in reach: {string.Join(" | ", Hand.InReach().Select(b => $"{Hand.TextOn(b)} ({b.Name})"))}\n");
         told.Append("Last lines of the log:\n");
-        foreach (var line in Log.Lines.TakeLast(12)) told.Append("  ").Append(line).Append('\n');
+        foreach (var line in Log.Lines.TakeLast(12))
+            told.Append("  ").Append(line).Append('\n');
         return new XunitException(told.ToString());
     }
 }

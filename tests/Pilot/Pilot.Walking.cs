@@ -3,7 +3,11 @@ namespace Tests;
 /// How the pilot gets about: it turns the view with the mouse and walks with the keys, along the walkable ground.
 public sealed partial class Pilot
 {
-    const float ArmLength = 1.4f, CornerReached = 0.3f, StuckAfter = 4, BumpedAfter = 0.5f, DoorSeconds = 1.5f;
+    const float ArmLength = 1.4f,
+        CornerReached = 0.3f,
+        StuckAfter = 4,
+        BumpedAfter = 0.5f,
+        DoorSeconds = 1.5f;
 
     /// The game turns the view too, at times; what is more than this for a pixel wasn't the mouse.
     const float MostDegrees = 0.8f;
@@ -19,14 +23,20 @@ public sealed partial class Pilot
     public SceneObject Finds(string name)
     {
         var wanted = name.Split('/');
-        return World.FindAll<Component>().Select(c => c.Object).Where(IsIt).Distinct().MinBy(o => Camera.Main == null ? 0 : Vector3.Distance(o.Position, Eye.Position))
+        return World
+                .FindAll<Component>()
+                .Select(c => c.Object)
+                .Where(IsIt)
+                .Distinct()
+                .MinBy(o => Camera.Main == null ? 0 : Vector3.Distance(o.Position, Eye.Position))
             ?? throw Fails($"There is no \"{name}\" here");
 
         bool IsIt(SceneObject found)
         {
             var at = found;
             for (var i = wanted.Length - 1; i >= 0; i--, at = at.Parent)
-                if (at == null || !at.Name.Replace("(Clone)", "").Equals(wanted[i], StringComparison.OrdinalIgnoreCase)) return false;
+                if (at == null || !at.Name.Replace("(Clone)", "").Equals(wanted[i], StringComparison.OrdinalIgnoreCase))
+                    return false;
             return true;
         }
     }
@@ -39,7 +49,8 @@ public sealed partial class Pilot
     {
         for (var i = 0; i < 90; i++)
         {
-            if (TurnsTowards(Middle(thing)) < 1.5f) return this;
+            if (TurnsTowards(Middle(thing)) < 1.5f)
+                return this;
             Step();
         }
         throw Fails($"The view does not turn to {thing.Path}");
@@ -52,24 +63,29 @@ public sealed partial class Pilot
         var (pitchNow, yawNow) = Turn.PitchYaw(Eye.Object.Forward);
         var missing = new Vector2(Turn.Signed(yaw - yawNow), upAndDown ? pitch - pitchNow : 0);
         Learn(new(yawNow, pitchNow));
-        if (missing.Length() > 0.5f) Moves(missing * 0.7f / degreesPerPixel);
+        if (missing.Length() > 0.5f)
+            Moves(missing * 0.7f / degreesPerPixel);
         return missing.Length();
     }
 
-    Vector2 moved, lookedBefore;
+    Vector2 moved,
+        lookedBefore;
 
     void Moves(Vector2 pixels)
     {
         // While a film or a panel holds the view, one waits; whoever waits too long is told.
         moved = Input.IsCaptured ? Vector2.Clamp(pixels, new(-300), new(300)) : default;
-        if (Input.IsCaptured) Input.Feed(InputKind.PointerBy, moved);
+        if (Input.IsCaptured)
+            Input.Feed(InputKind.PointerBy, moved);
     }
 
     void Learn(Vector2 looks)
     {
         var turned = new Vector2(Turn.Signed(looks.X - lookedBefore.X), looks.Y - lookedBefore.Y);
-        if (MathF.Abs(moved.X) > 5 && turned.X / moved.X is > 0.005f and < MostDegrees) degreesPerPixel.X = turned.X / moved.X;
-        if (MathF.Abs(moved.Y) > 5 && turned.Y / moved.Y is > 0.005f and < MostDegrees) degreesPerPixel.Y = turned.Y / moved.Y;
+        if (MathF.Abs(moved.X) > 5 && turned.X / moved.X is > 0.005f and < MostDegrees)
+            degreesPerPixel.X = turned.X / moved.X;
+        if (MathF.Abs(moved.Y) > 5 && turned.Y / moved.Y is > 0.005f and < MostDegrees)
+            degreesPerPixel.Y = turned.Y / moved.Y;
         moved = default;
         lookedBefore = looks;
     }
@@ -85,31 +101,49 @@ public sealed partial class Pilot
 
     Pilot WalksTo(Vector3 place, float near, string name)
     {
-        if (StartOfWay() is not { } start) throw Fails($"The player stands on no walkable ground, on the way to {name}");
-        if (Navigation.Nearest(place, 2.5f) is not { } end || !Navigation.Path(start, end, way)) throw Fails($"No way leads to {name}");
+        if (StartOfWay() is not { } start)
+            throw Fails($"The player stands on no walkable ground, on the way to {name}");
+        if (Navigation.Nearest(place, 2.5f) is not { } end || !Navigation.Path(start, end, way))
+            throw Fails($"No way leads to {name}");
 
-        var (nearest, since, opened) = (float.MaxValue, Time.RealNow, 0f);
-        for (var corner = 1; corner < way.Count;)
+        var nearest = float.MaxValue;
+        var since = Time.RealNow;
+        var opened = 0f;
+        for (var corner = 1; corner < way.Count; )
         {
             var left = Flat(way[corner] - Feet).Length();
             if (left < CornerReached || corner == way.Count - 1 && Flat(place - Feet).Length() < near)
             {
-                (corner, nearest, since) = (corner + 1, float.MaxValue, Time.RealNow);
+                corner = corner + 1;
+                nearest = float.MaxValue;
+                since = Time.RealNow;
                 continue;
             }
-            if (left < nearest - 0.05f) (nearest, since) = (left, Time.RealNow);
+            if (left < nearest - 0.05f)
+            {
+                nearest = left;
+                since = Time.RealNow;
+            }
             if (Time.RealNow - since > BumpedAfter && Time.RealNow - opened > DoorSeconds && OpensDoor())
             {
                 opened = Time.RealNow;
                 // Before the door he stands elsewhere than where he bumped into it.
-                if (StartOfWay() is { } here && Navigation.Path(here, end, way)) (corner, nearest, since) = (1, float.MaxValue, opened);
+                if (StartOfWay() is { } here && Navigation.Path(here, end, way))
+                {
+                    corner = 1;
+                    nearest = float.MaxValue;
+                    since = opened;
+                }
                 continue;
             }
-            if (Time.RealNow - since > StuckAfter) throw Fails($"Stuck at {Feet:0.0} on the way to {name}, {left:0.0} m before {way[corner]:0.0}");
+            if (Time.RealNow - since > StuckAfter)
+                throw Fails($"Stuck at {Feet:0.0} on the way to {name}, {left:0.0} m before {way[corner]:0.0}");
 
             var missing = TurnsTowards(way[corner] with { Y = Eye.Position.Y }, upAndDown: false);
-            if (missing < 30) Hand.Hold(Key.W);
-            else Hand.LetGo(Key.W);
+            if (missing < 30)
+                Hand.Hold(Key.W);
+            else
+                Hand.LetGo(Key.W);
             Step();
         }
         Hand.LetGo(Key.W);
@@ -119,7 +153,10 @@ public sealed partial class Pilot
     /// <summary>Uses what stands in the way, as one does with a shut door.</summary>
     bool OpensDoor()
     {
-        var shut = World.FindAll<DoorManual>().Where(d => !d.isOpen && Vector3.Distance(d.Position, Feet) < 2.8f).MinBy(d => Vector3.Distance(d.Position, Feet));
+        var shut = World
+            .FindAll<DoorManual>()
+            .Where(d => !d.isOpen && Vector3.Distance(d.Position, Feet) < 2.8f)
+            .MinBy(d => Vector3.Distance(d.Position, Feet));
         if (shut?.doorPivot is { } leaf)
         {
             // From beside it one can't see it.
@@ -127,7 +164,8 @@ public sealed partial class Pilot
             GoesStraight(shut.Position + ahead * 0.9f);
             LooksAt(leaf).Waits(seconds: 0.3f);
         }
-        if (!Hand.InReach().Exists(b => b.Key == Key.E)) return false;
+        if (!Hand.InReach().Exists(b => b.Key == Key.E))
+            return false;
         Hand.LetGo(Key.W);
         Presses(Key.E);
         return true;
@@ -137,8 +175,10 @@ public sealed partial class Pilot
     {
         for (var i = 0; i < 60 && Flat(place - Feet).Length() > 0.25f; i++)
         {
-            if (TurnsTowards(place with { Y = Eye.Position.Y }, upAndDown: false) < 30) Hand.Hold(Key.W);
-            else Hand.LetGo(Key.W);
+            if (TurnsTowards(place with { Y = Eye.Position.Y }, upAndDown: false) < 30)
+                Hand.Hold(Key.W);
+            else
+                Hand.LetGo(Key.W);
             Step();
         }
         Hand.LetGo(Key.W);
@@ -149,7 +189,11 @@ public sealed partial class Pilot
     {
         Vector3? best = null;
         foreach (var aside in (ReadOnlySpan<Vector3>)[default, new(0.7f, 0, 0), new(-0.7f, 0, 0), new(0, 0, 0.7f), new(0, 0, -0.7f)])
-            if (Navigation.Nearest(Feet + aside, 1) is { } found && !IsBehindWall(found) && (best == null || Vector3.Distance(Feet, found) < Vector3.Distance(Feet, best.Value)))
+            if (
+                Navigation.Nearest(Feet + aside, 1) is { } found
+                && !IsBehindWall(found)
+                && (best == null || Vector3.Distance(Feet, found) < Vector3.Distance(Feet, best.Value))
+            )
                 best = found;
         return best;
     }
@@ -157,14 +201,16 @@ public sealed partial class Pilot
     static bool IsBehindWall(Vector3 point)
     {
         var way = point - Feet;
-        return way.Length() > 0.05f && Physics.Ray(Feet + new Vector3(0, 0.6f, 0), way, way.Length(), Layers.Mask(Constant.LAYER.ENVIRONMENT)) != null;
+        return way.Length() > 0.05f
+            && Physics.Ray(Feet + new Vector3(0, 0.6f, 0), way, way.Length(), Layers.Mask(Constant.LAYER.ENVIRONMENT)) != null;
     }
 
     /// <summary>Walks to a thing, looks at it and uses it as soon as the game lets the player.</summary>
     public Pilot Uses(string name)
     {
         var thing = Finds(name);
-        if (Vector3.Distance(Middle(thing), Eye.Position) > ArmLength) WalksTo(thing);
+        if (Vector3.Distance(Middle(thing), Eye.Position) > ArmLength)
+            WalksTo(thing);
         // The game looks ten times a second at what the player sees.
         LooksAt(thing).Waits(0.2f);
         WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E), 3, $"the chance to use {thing.Path}");
@@ -179,5 +225,7 @@ public sealed partial class Pilot
     static Vector2 Flat(Vector3 way) => new(way.X, way.Z);
 
     static Vector3 Middle(SceneObject thing) =>
-        thing.InChildren<Collider>(activeOnly: true)?.WorldBounds.Center ?? thing.InChildren<Model>(activeOnly: true)?.WorldBounds.Center ?? thing.Position;
+        thing.InChildren<Collider>(activeOnly: true)?.WorldBounds.Center
+        ?? thing.InChildren<Model>(activeOnly: true)?.WorldBounds.Center
+        ?? thing.Position;
 }

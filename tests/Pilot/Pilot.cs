@@ -82,7 +82,8 @@ public sealed partial class Pilot
     static void DeleteSaves()
     {
         Session.End();
-        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
     }
 
     // -- waiting
@@ -91,7 +92,8 @@ public sealed partial class Pilot
 
     Pilot Waits(int steps)
     {
-        for (var i = 0; i < steps; i++) Step();
+        for (var i = 0; i < steps; i++)
+            Step();
         return this;
     }
 
@@ -100,7 +102,8 @@ public sealed partial class Pilot
     {
         for (var left = within * Time.StepsPerSecond; left > 0; left--)
         {
-            if (holds()) return this;
+            if (holds())
+                return this;
             Step();
         }
         throw Fails($"Waited {within} s in vain for {what.Replace("() => ", "")}");
@@ -110,7 +113,8 @@ public sealed partial class Pilot
     {
         GameLoop.Step();
         Film();
-        if (Log.Errors <= errors) return;
+        if (Log.Errors <= errors)
+            return;
         errors = Log.Errors;
         throw Fails("The game reported an error");
     }

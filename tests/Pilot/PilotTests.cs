@@ -11,6 +11,7 @@ public class PilotTests
         public Label? Sign;
 
         protected override void OnStart() => Later(nameof(Open), 2);
+
         void Open() => Door!.Active = true;
 
         public void Buy()
@@ -22,15 +23,17 @@ public class PilotTests
 
     static SceneObject MakeShop()
     {
-        SceneObject canvas = new("canvas"), button = new("BuyButton") { Active = false }, sign = new("sign");
+        SceneObject canvas = new("canvas"),
+            button = new("BuyButton") { Active = false },
+            sign = new("sign");
         button.SetParent(canvas);
         sign.SetParent(canvas);
         canvas.Add<Canvas>();
         button.Add<Rect>();
-        button.Add<Label>(l => l.Text = "<b>Buy</b> it");
-        sign.Add<Rect>(r => r.AnchoredPosition = new(0, 300));
-        var shop = canvas.Add<Shop>(s => (s.Door, s.Sign) = (button, sign.Add<Label>()));
-        button.Add<Button>(b => b.OnClick = new(Call.To(shop, s => s.Buy())));
+        button.Add(new Label { Text = "<b>Buy</b> it" });
+        sign.Add(new Rect { AnchoredPosition = new(0, 300) });
+        var shop = canvas.Add(new Shop { Door = button, Sign = sign.Add<Label>() });
+        button.Add(new Button { OnClick = new(Call.To(shop, s => s.Buy())) });
         return canvas;
     }
 

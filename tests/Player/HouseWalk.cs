@@ -11,8 +11,8 @@ public class HouseWalk
         var maker = new SceneObject("Player maker");
         maker.Add<CharacterSelector>();
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        hub.Add<EnergyManager>(e => e.isUnlimitedEnergyMode = true);
-        hub.Add<GameManager>(m => (m.mhud, m.inventoryManager) = (screen.Get<HUD>(), hub.Add<InventoryManager>()));
+        hub.Add(new EnergyManager { isUnlimitedEnergyMode = true });
+        hub.Add(new GameManager { mhud = screen.Get<HUD>(), inventoryManager = hub.Add<InventoryManager>() });
         return [screen, hub, Resources.Get<SceneObject>("House")!.Copy(), maker];
     }
 
@@ -21,7 +21,8 @@ public class HouseWalk
     static Pilot InTheHouse(int seed = 1)
     {
         var pilot = Pilot.Starts(HouseAndPlayer, seed).Waits(0.5f);
-        foreach (var leaf in World.FindAll<Passable>()) leaf.Object.Active = false;
+        foreach (var leaf in World.FindAll<Passable>())
+            leaf.Object.Active = false;
         return pilot;
     }
 
@@ -32,20 +33,24 @@ public class HouseWalk
         var failed = new List<string>();
         var count = 0;
         foreach (var floor in new[] { 0, 3.2f, -3.2f })
-        for (var x = -9.5f; x < 24; x += 1.5f)
-        for (var i = 0; i < 35; i++)
-        {
-            var z = -11.5f + 1.5f * ((int)((x + 9.5f) / 1.5f) % 2 == 0 ? i : 34 - i);
-            if (Navigation.Nearest(new(x, floor, z), 0.3f) is not { } place || MathF.Abs(place.Y - floor) > 0.3f) continue;
-            count++;
-            try { pilot.WalksTo(place); }
-            catch (Exception e)
+            for (var x = -9.5f; x < 24; x += 1.5f)
+            for (var i = 0; i < 35; i++)
             {
-                failed.Add(e.Message.Split('\n')[0]);
-                Hand.LetGo(Key.W);
-                GameManager.Instance!.player!.Position = place;
+                var z = -11.5f + 1.5f * ((int)((x + 9.5f) / 1.5f) % 2 == 0 ? i : 34 - i);
+                if (Navigation.Nearest(new(x, floor, z), 0.3f) is not { } place || MathF.Abs(place.Y - floor) > 0.3f)
+                    continue;
+                count++;
+                try
+                {
+                    pilot.WalksTo(place);
+                }
+                catch (Exception e)
+                {
+                    failed.Add(e.Message.Split('\n')[0]);
+                    Hand.LetGo(Key.W);
+                    GameManager.Instance!.player!.Position = place;
+                }
             }
-        }
         Assert.True(failed.Count == 0, $"{failed.Count} of {count}:\n{string.Join("\n", failed)}");
     }
 
@@ -74,7 +79,8 @@ public class HouseWalk
         {
             pilot.WalksTo(thing.Object).LooksAt(thing.Object).Waits(0.2f);
             // It lies in the fridge, say.
-            if (hub.playerController!.interactionWithView!.doorScript is { isOpen: false }) pilot.Presses(Key.E).Waits(1).LooksAt(thing.Object).Waits(0.2f);
+            if (hub.playerController!.interactionWithView!.doorScript is { isOpen: false })
+                pilot.Presses(Key.E).Waits(1).LooksAt(thing.Object).Waits(0.2f);
             pilot.Presses(Key.E).Waits(1.2f);
             Assert.True(hub.inventoryManager!.currentItem == thing, $"{thing.Object.Path} can't be taken");
         }
@@ -91,10 +97,14 @@ public class HouseWalk
         Hand.Hold(Key.W);
         for (var i = 0; i < 400; i++)
         {
-            if (i % 20 == 0) GameManager.Instance!.player!.Position = rooms[i / 20 % rooms.Count].Object.Position + rooms[i / 20 % rooms.Count].Space.Center with { Y = 0.02f };
+            if (i % 20 == 0)
+                GameManager.Instance!.player!.Position =
+                    rooms[i / 20 % rooms.Count].Object.Position + rooms[i / 20 % rooms.Count].Space.Center with { Y = 0.02f };
             Input.Feed(InputKind.PointerBy, new Vector2(Chance.Between(-1500f, 1500f), 0));
-            if (Chance.Is(0.5f)) Hand.Press(Key.Space);
-            if (Chance.Is(0.1f)) Hand.Press(Key.C);
+            if (Chance.Is(0.5f))
+                Hand.Press(Key.Space);
+            if (Chance.Is(0.1f))
+                Hand.Press(Key.C);
             var before = Feet;
             pilot.Waits(1.2f);
             Assert.True(Feet.X is > -10.2f and < 24.2f && Feet.Z is > -12.2f and < 44 && Feet.Y > -3.3f, $"From {before} he got to {Feet}");

@@ -44,13 +44,19 @@ public class PlayerFlows
     {
         var pilot = Pilot.Starts("PracticeRoom").WalksTo(new Vector3(2, 0, 4));
         Player.cameraFollowExample!.LookAlong(Vector3.UnitZ);
-        if (how == "crouched") pilot.Presses(Key.C);
-        if (how == "tired") Energy.currentEnergy = 20;
-        if (how == "runs") Hand.Hold(Key.LeftShift);
-        if (how == "made faster than he runs") Legs.originalSpeed = 7;
+        if (how == "crouched")
+            pilot.Presses(Key.C);
+        if (how == "tired")
+            Energy.currentEnergy = 20;
+        if (how == "runs")
+            Hand.Hold(Key.LeftShift);
+        if (how == "made faster than he runs")
+            Legs.originalSpeed = 7;
         pilot.Waits(0.5f);
-        if (how == "with half the stick") PullsStickHalfUp();
-        else Hand.Hold(Key.W);
+        if (how == "with half the stick")
+            PullsStickHalfUp();
+        else
+            Hand.Hold(Key.W);
         pilot.Waits(0.4f);
         var before = Player.Position;
         pilot.Waits(0.5f);
@@ -92,7 +98,8 @@ public class PlayerFlows
         var pilot = Pilot.Starts("PracticeRoom").Waits(0.3f);
         var highest = 0f;
         Hand.Press(Key.Space);
-        for (var i = 0; i < 30; i++) highest = MathF.Max(highest, pilot.Waits(0.03f) is null ? 0 : Player.Position.Y);
+        for (var i = 0; i < 30; i++)
+            highest = MathF.Max(highest, pilot.Waits(0.03f) is null ? 0 : Player.Position.Y);
         Assert.InRange(highest, 0.8f, 1.1f);
         Assert.Equal(99.7f, Energy.currentEnergyToRead, 0.01f);
 
@@ -110,7 +117,8 @@ public class PlayerFlows
     public void Things_fly_into_the_pockets_and_a_fifth_takes_the_place_of_the_one_in_hand()
     {
         var pilot = Pilot.Starts("PracticeRoom");
-        foreach (var item in new[] { LIPSTICK, HAMMER, SALT, BOOK }) pilot.Takes(item.ToString()).Waits(1.3f);
+        foreach (var item in new[] { LIPSTICK, HAMMER, SALT, BOOK })
+            pilot.Takes(item.ToString()).Waits(1.3f);
         Assert.Equal("LIPSTICK HAMMER SALT BOOK", Pocketed);
         pilot.Takes("EGG").Waits(1.3f);
         Assert.Equal("LIPSTICK HAMMER SALT EGG", Pocketed);
@@ -139,7 +147,8 @@ public class PlayerFlows
     public void Only_gloves_save_him_from_the_socket(bool hasGloves, PlayerState state, string scene)
     {
         var pilot = Pilot.Starts("PracticeRoom");
-        if (hasGloves) pilot.Takes("GLOVES").Waits(1.3f);
+        if (hasGloves)
+            pilot.Takes("GLOVES").Waits(1.3f);
         pilot.Takes("SCREWDRIVER").Waits(1.3f).Uses("Socket").Waits(0.3f);
         Assert.Equal(state, Player.playerState);
         pilot.Waits(4);
@@ -158,7 +167,8 @@ public class PlayerFlows
     {
         var pilot = Pilot.Starts("PracticeRoom").Waits(0.3f);
         Player.ChangePlayerState(state);
-        if (swarm != "") pilot.Finds(swarm);
+        if (swarm != "")
+            pilot.Finds(swarm);
         pilot.Waits(0.9f);
         Assert.Equal("PracticeRoom", Scenes.Active);
         pilot.Waits(4);
@@ -215,7 +225,8 @@ public class PlayerFlows
         Stock.SaveItem(SUGAR_CUBE, 2);
         Pockets.GetItemFromStock(SUGAR_CUBE);
         Assert.Equal(1, Stock.GetItemCount(SUGAR_CUBE));
-        if (isUsed) pilot.Uses("Bowl").Waits(0.5f);
+        if (isUsed)
+            pilot.Uses("Bowl").Waits(0.5f);
         Pockets.CheckForPersistentItemsOnLevelEnd();
         Pockets.CheckForPersistentItemsOnLevelEnd();
         Assert.Equal(left, Stock.GetItemCount(SUGAR_CUBE));

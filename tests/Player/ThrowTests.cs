@@ -23,7 +23,8 @@ public class ThrowTests
         Hub.player!.Position = she.Position - she.Object.Forward with { Y = 0 } * 2;
         pilot.LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f);
         Assert.Equal(isOffered, Hub.playerController!.interactionWithView!.IsDetected);
-        if (!isOffered) return;
+        if (!isOffered)
+            return;
         pilot.Presses(Key.E).Waits(seconds: 1.2f);
         Assert.Equal(isGone, !thing.Exists());
     }

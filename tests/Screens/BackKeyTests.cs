@@ -3,13 +3,15 @@ namespace Tests.Screens;
 /// The back key closes exactly the screen on top.
 public class BackKeyTests : Playing
 {
-    static BackButtonHandler Handler() => Place<BackButtonHandler>(b => b.statesData =
-    [
-        new() { state = MenuStates.MAIN_MENU },
-        new() { state = MenuStates.SETTINGS, previousState = MenuStates.MAIN_MENU },
-        new() { state = MenuStates.PRIVACY_POLICY, previousState = MenuStates.SETTINGS },
-        new() { state = MenuStates.IAP_STORE, storePreviousState = false },
-    ]);
+    static BackButtonHandler Handler() =>
+        Place<BackButtonHandler>(b =>
+            b.statesData = [
+                new() { state = MenuStates.MAIN_MENU },
+                new() { state = MenuStates.SETTINGS, previousState = MenuStates.MAIN_MENU },
+                new() { state = MenuStates.PRIVACY_POLICY, previousState = MenuStates.SETTINGS },
+                new() { state = MenuStates.IAP_STORE, storePreviousState = false },
+            ]
+        );
 
     [Theory]
     [InlineData("+SETTINGS -SETTINGS", MenuStates.MAIN_MENU)]
@@ -23,9 +25,12 @@ public class BackKeyTests : Playing
         // The store closes also while the game is paused.
         Time.Scale = 0;
         foreach (var step in steps.Split(' '))
-            if (step == "store") back.IAPStoreClose();
-            else if (step[0] == '+') back.ChangeState(Enum.Parse<MenuStates>(step[1..]));
-            else back.BackButtonTabbed(Enum.Parse<MenuStates>(step[1..]));
+            if (step == "store")
+                back.IAPStoreClose();
+            else if (step[0] == '+')
+                back.ChangeState(Enum.Parse<MenuStates>(step[1..]));
+            else
+                back.BackButtonTabbed(Enum.Parse<MenuStates>(step[1..]));
         Pass(0.5f);
         Assert.Equal(then, back.currentState);
     }

@@ -13,8 +13,14 @@ public class EscapeTests : Playing
         hud = Resources.Clone("Screens/Gameplay")!.Get<HUD>()!;
         she = Place<NeighbourController>();
         SceneObject Point(Vector3 at) => World.Place(new SceneObject("point"), at);
-        (hud.respawnPoint1, hud.respawnPoint2) = (Point(new(2, 0, 0)), Point(new(0, 0, 30)));
-        Place<GameManager>(g => (g.mhud, g.neighbourController, g.player) = (hud, she, Point(default)));
+        hud.respawnPoint1 = Point(new(2, 0, 0));
+        hud.respawnPoint2 = Point(new(0, 0, 30));
+        Place<GameManager>(g =>
+        {
+            g.mhud = hud;
+            g.neighbourController = she;
+            g.player = Point(default);
+        });
         // Time for an ad to come.
         Pass(5);
         hud.ToggleHudItems(false);
@@ -25,7 +31,11 @@ public class EscapeTests : Playing
     [Fact]
     public void Whoever_does_nothing_loses_after_five_seconds()
     {
-        Assert.InRange(Until(() => hud.IsPending(nameof(HUD.showLevelFailPopup)) || Scenes.Active == nameof(SceneNames.LevelCompleteFail)), 5, 7);
+        Assert.InRange(
+            Until(() => hud.IsPending(nameof(HUD.showLevelFailPopup)) || Scenes.Active == nameof(SceneNames.LevelCompleteFail)),
+            5,
+            7
+        );
     }
 
     [Theory]

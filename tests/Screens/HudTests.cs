@@ -1,4 +1,3 @@
-using Gloomhall_5;
 using static HUDElementsID;
 
 namespace Tests.Screens;
@@ -11,13 +10,31 @@ public class HudTests : Playing
     public HudTests()
     {
         hud = Resources.Clone("Screens/Gameplay")!.Get<HUD>()!;
-        Place<BackButtonHandler>(b => (b.currentState, b.statesData) = (MenuStates.GAMEPLAY,
-        [
-            new() { state = MenuStates.GAMEPLAY, previousState = MenuStates.GAMEPLAY },
-            new() { state = MenuStates.PAUSE_MENU, previousState = MenuStates.GAMEPLAY, backButton = hud.PauseScreen!.InChildren<ButtonClickEvent>() },
-            new() { state = MenuStates.SETTINGS, previousState = MenuStates.PAUSE_MENU, backButton = hud.Object.Child("Settings")!.InChildren<ButtonClickEvent>() },
-        ]));
-        Place<GameManager>(g => (g.mhud, g.inventoryTrayCanvas) = (hud, hud.InChildren<InventoryTrayCanvas>()));
+        Place<BackButtonHandler>(b =>
+        {
+            b.currentState = MenuStates.GAMEPLAY;
+            b.statesData =
+            [
+                new() { state = MenuStates.GAMEPLAY, previousState = MenuStates.GAMEPLAY },
+                new()
+                {
+                    state = MenuStates.PAUSE_MENU,
+                    previousState = MenuStates.GAMEPLAY,
+                    backButton = hud.PauseScreen!.InChildren<ButtonClickEvent>(),
+                },
+                new()
+                {
+                    state = MenuStates.SETTINGS,
+                    previousState = MenuStates.PAUSE_MENU,
+                    backButton = hud.Object.Child("Settings")!.InChildren<ButtonClickEvent>(),
+                },
+            ];
+        });
+        Place<GameManager>(g =>
+        {
+            g.mhud = hud;
+            g.inventoryTrayCanvas = hud.InChildren<InventoryTrayCanvas>();
+        });
         Pass(0.1f);
     }
 
@@ -33,8 +50,16 @@ public class HudTests : Playing
         hud.ShowUIElements([.. elements]);
         SceneObject?[] all =
         [
-            hud.interactButton!.Object, hud.dropItemBtn!.Object, hud.crouchBtn!.Object, hud.jumpBtn!.Object, hud.JoyStick, hud.touchControls!.Object, hud.pauseBtn,
-            hud.energyPanel, hud.economystarspanel, hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled ? hud.InventoryTrayCanvas : null,
+            hud.interactButton!.Object,
+            hud.dropItemBtn!.Object,
+            hud.crouchBtn!.Object,
+            hud.jumpBtn!.Object,
+            hud.JoyStick,
+            hud.touchControls!.Object,
+            hud.pauseBtn,
+            hud.energyPanel,
+            hud.economystarspanel,
+            hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled ? hud.InventoryTrayCanvas : null,
         ];
         Assert.Equal(seen, string.Join(", ", all.Where(o => o is { Active: true }).Select(o => o!.Name).Order()));
         Assert.Equal(elements[0], hud.hudMode);
@@ -68,7 +93,8 @@ public class HudTests : Playing
     {
         var clip = new AudioClip("line", 5, () => []);
         Speech Speaker() => Place<AudioSource>().Object.Add<Speech>();
-        Speech talks = Speaker(), silent = Speaker();
+        Speech talks = Speaker(),
+            silent = Speaker();
         silent.Say(clip);
         silent.Stop();
         talks.Say(clip);

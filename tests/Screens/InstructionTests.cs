@@ -11,19 +11,25 @@ public class InstructionTests : Playing
     public InstructionTests()
     {
         text = Place<Label>();
-        line = Place<InstructionsManager>(l => (l.instructionsText, l.instructions) = (text, ["zero", "one", "two", "three", "four", "five"]));
+        line = Place<InstructionsManager>(l =>
+        {
+            l.instructionsText = text;
+            l.instructions = ["zero", "one", "two", "three", "four", "five"];
+        });
         var hud = Place<HUD>(h => h.instructionManager = line);
         Place<GameManager>(g => g.mhud = hud);
     }
 
     /// Step 5 waits for 2 and 3, step 4 for none, and both 4 and 5 name step 1 last.
-    static ContextsQueue Queue() => Place<ContextsQueue>(q => q.contextEntities =
-    [
-        new() { ContextIndex = 5, backLogDependencyHints = [2, 3] },
-        new() { ContextIndex = 4 },
-        new() { ContextIndex = 3, backLogDependencyHints = [1] },
-        new() { ContextIndex = 2, backLogDependencyHints = [1] },
-    ]);
+    static ContextsQueue Queue() =>
+        Place<ContextsQueue>(q =>
+            q.contextEntities = [
+                new() { ContextIndex = 5, backLogDependencyHints = [2, 3] },
+                new() { ContextIndex = 4 },
+                new() { ContextIndex = 3, backLogDependencyHints = [1] },
+                new() { ContextIndex = 2, backLogDependencyHints = [1] },
+            ]
+        );
 
     [Theory]
     [InlineData("4", "four")]
@@ -36,7 +42,8 @@ public class InstructionTests : Playing
     {
         line.ShowNextInstruction(0);
         var queue = Queue();
-        foreach (var step in asked.Split(' ')) queue.RevealInstruction(int.Parse(step));
+        foreach (var step in asked.Split(' '))
+            queue.RevealInstruction(int.Parse(step));
         Assert.Equal(shown, text.Text);
     }
 
@@ -73,6 +80,10 @@ public class InstructionTests : Playing
         Assert.InRange(text.Shown, 1, 2);
         Assert.Equal((1.5f, 64f), (text.Object.LocalScale.X, text.Object.LocalPosition.Y));
         Pass(4);
-        Assert.Equal((1f, -0.21f), (text.Object.LocalScale.X, text.Object.LocalPosition.Y), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.01f);
+        Assert.Equal(
+            (1f, -0.21f),
+            (text.Object.LocalScale.X, text.Object.LocalPosition.Y),
+            (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.01f
+        );
     }
 }

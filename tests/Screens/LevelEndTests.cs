@@ -8,11 +8,17 @@ public class LevelEndTests : Playing
     static HUD InLevel(int episode = 1, int level = 1)
     {
         Place(SceneNames.Menu);
-        (Constant.currentEpisode, Constant.CurrLevel) = (episode, level);
+        Constant.currentEpisode = episode;
+        Constant.CurrLevel = level;
         PreferenceManager.setCurrentLevel(level);
         LevelSpawner.currentLevel = level;
         var hud = Place<HUD>();
-        Place<GameManager>(g => (g.mhud, g.levelFail, g.levelCollectedCoins) = (hud, Place<LevelFailCaseManager>(), 0));
+        Place<GameManager>(g =>
+        {
+            g.mhud = hud;
+            g.levelFail = Place<LevelFailCaseManager>();
+            g.levelCollectedCoins = 0;
+        });
         Pass(0.1f);
         return hud;
     }
@@ -24,7 +30,10 @@ public class LevelEndTests : Playing
     }
 
     static int Coins => InventoryList.instance!.localInventory!.currentCoins;
-    static string? Shown => World.Find<LevelComplete>() != null ? "won" : World.Find<LevelFail>() != null ? "lost" : null;
+    static string? Shown =>
+        World.Find<LevelComplete>() != null ? "won"
+        : World.Find<LevelFail>() != null ? "lost"
+        : null;
 
     [Theory]
     [InlineData("win", "won", "Complete")]
@@ -36,8 +45,10 @@ public class LevelEndTests : Playing
     {
         var hud = InLevel();
         foreach (var call in calls.Split(' '))
-            if (call == "win") hud.ShowLevelWin();
-            else hud.LevelFailed(1, LevelFailCase.PrankDetected);
+            if (call == "win")
+                hud.ShowLevelWin();
+            else
+                hud.LevelFailed(1, LevelFailCase.PrankDetected);
         var ends = 0;
         Scenes.Loaded += _ => ends++;
         Pass(3);
@@ -127,10 +138,16 @@ public class LevelEndTests : Playing
         Constant.CurrLevel = level;
         PrefManager.StartPopUpIteration = began;
         Constant.CatPopUpIteration = ends;
-        SceneObject offer = new("offer") { Active = false }, lost = new("lost") { Active = false };
+        SceneObject offer = new("offer") { Active = false },
+            lost = new("lost") { Active = false };
         World.Place(offer);
         World.Place(lost);
-        var end = Place<LevelFailCompleteUIHandler>(h => (h.CatPopUp, h.levelFail, h.levelFailWithCategory) = (offer, lost, lost));
+        var end = Place<LevelFailCompleteUIHandler>(h =>
+        {
+            h.CatPopUp = offer;
+            h.levelFail = lost;
+            h.levelFailWithCategory = lost;
+        });
         Pass(0.1f);
         Assert.Equal((offered, !offered), (offer.Active, lost.Active));
         end.CloseCatPopUp();

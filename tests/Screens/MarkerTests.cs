@@ -11,7 +11,8 @@ public class MarkerTests : Playing
     [InlineData(-3, -10, 29, 90f)]
     public void An_icon_and_an_arrow_show_where_a_hidden_thing_lies(float x, float z, int? icon, float? arrow)
     {
-        (Screen.Width, Screen.Height) = (1280, 720);
+        Screen.Width = 1280;
+        Screen.Height = 720;
         Place<Camera>().Object.Tag = "MainCamera";
         var ball = Place<Model>(m => m.Mesh = MeshBuilder.Later("ball", b => b.Box(0, 0, 0, 0.2, 0.2, 0.2)));
         ball.Position = new(x, 0, z);
@@ -20,7 +21,9 @@ public class MarkerTests : Playing
 
         var pictures = World.FindAll<Image>().Select(i => i.Object).ToList();
         Assert.Equal((icon != null ? 1 : 0) + (arrow != null ? 1 : 0), pictures.Count);
-        if (icon != null) Assert.Equal(icon.Value, WidgetLayer.MiddleOf(pictures[0])!.Value.X, 1f);
-        if (arrow != null) Assert.Equal(arrow.Value, Turn.Signed(pictures[1].LocalAngles.Z), 1f);
+        if (icon != null)
+            Assert.Equal(icon.Value, WidgetLayer.MiddleOf(pictures[0])!.Value.X, 1f);
+        if (arrow != null)
+            Assert.Equal(arrow.Value, Turn.Signed(pictures[1].LocalAngles.Z), 1f);
     }
 }

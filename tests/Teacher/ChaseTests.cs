@@ -9,7 +9,9 @@ public class ChaseTests
     /// He stands in the hall of her house, and her opening shot is over.
     static Pilot InTheHall()
     {
-        var pilot = Pilot.Plays("Ep1Lvl1Free").WaitsUntil(() => She.wayPointMovement is { isCameraEnlarged: false, nextTask: not null }, 30);
+        var pilot = Pilot
+            .Plays("Ep1Lvl1Free")
+            .WaitsUntil(() => She.wayPointMovement is { isCameraEnlarged: false, nextTask: not null }, 30);
         Hub.playerController!.Position = new(8, 0, 24);
         She.wayPointMovement!.StopAll();
         return pilot;
@@ -31,14 +33,28 @@ public class ChaseTests
     {
         var pilot = InTheHall();
         var player = Hub.player!;
-        PutHer(she switch { "upstairs" => new(2, 3.2f, 19), "across the hall" => new(8, 0, 18.5f), _ => new(8, 0, 25) }, player.Position);
+        PutHer(
+            she switch
+            {
+                "upstairs" => new(2, 3.2f, 19),
+                "across the hall" => new(8, 0, 18.5f),
+                _ => new(8, 0, 25),
+            },
+            player.Position
+        );
         She.alert!.lineOfSight!.playerController = Hub.playerController;
         Hub.boosterController ??= World.Place(new SceneObject("Booster")).Add<BoosterController>();
         (She.boosterController = Hub.boosterController).isBoosterState = how == "booster";
         She.Alert(player, how == "relentless");
         pilot.Waits(0.15f);
-        Assert.Equal(outcome, She.isAlert ? "chases" : She.NavAgent!.Enabled ? "lost him" : "has him");
-        if (outcome == "lost him") pilot.WaitsUntil(() => She.NavAgent!.Speed > 0 && !She.isAlert, 6);
+        Assert.Equal(
+            outcome,
+            She.isAlert ? "chases"
+                : She.NavAgent!.Enabled ? "lost him"
+                : "has him"
+        );
+        if (outcome == "lost him")
+            pilot.WaitsUntil(() => She.NavAgent!.Speed > 0 && !She.isAlert, 6);
     }
 
     [Theory]
@@ -67,8 +83,10 @@ public class ChaseTests
         var pilot = InTheHall();
         var player = Hub.player!.Position;
         PutHer(player - new Vector3(0, 0, 4), player + new Vector3(0, 0, ahead > 0 ? 0 : -20));
-        if (looksOut) She.EnableLineOfSight();
-        else She.DisableLineOfSight();
+        if (looksOut)
+            She.EnableLineOfSight();
+        else
+            She.DisableLineOfSight();
         pilot.Waits(0.5f);
         Assert.Equal(seen, She.isAlert);
     }

@@ -14,7 +14,10 @@ public class DistractionTests
         var pilot = Pilot.Plays("Ep1Lvl1Free");
         GameManager.Instance!.player!.Tag = "Nobody";
         Route.taskManager!.specificTasksInLevel = [];
-        return pilot.WaitsUntil(() => Route is { isCameraEnlarged: false, nextTask: not null } && She.NavAgent is { Speed: > 0, Remaining: > 5 and < 10000 }, 90);
+        return pilot.WaitsUntil(
+            () => Route is { isCameraEnlarged: false, nextTask: not null } && She.NavAgent is { Speed: > 0, Remaining: > 5 and < 10000 },
+            90
+        );
     }
 
     class Spot : RedirectToMe
@@ -31,8 +34,23 @@ public class DistractionTests
     static SceneObject Make(RedirectType kind)
     {
         var spot = new SceneObject(kind == RedirectType.BoosterRedirect ? "booster" : "prank") { Active = false };
-        spot.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, new(0, 0.8f, 0), new(0.5f, 1.6f, 0.5f)));
-        spot.Add<Spot>(s => (s.myRedirectType, s.timeForDoingTask, s.shouldContinueMovementOnReachNavigation, s.navAgentSpeedToStartNavigation) = (kind, 2, true, 3));
+        spot.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = new(0, 0.8f, 0),
+                Size = new(0.5f, 1.6f, 0.5f),
+            }
+        );
+        spot.Add(
+            new Spot
+            {
+                myRedirectType = kind,
+                timeForDoingTask = 2,
+                shouldContinueMovementOnReachNavigation = true,
+                navAgentSpeedToStartNavigation = 3,
+            }
+        );
         World.Place(spot);
         spot.Position = kind == RedirectType.BoosterRedirect ? new(7, 0, 20) : new(4.5f, 0, 17);
         return spot;
@@ -66,7 +84,8 @@ public class DistractionTests
     {
         var pilot = OnHerWay();
         var item = Resources.Clone("ItemsToSpawn/" + thing)!;
-        if (item.Get<Body>() is { } loose) loose.IsFixed = true;
+        if (item.Get<Body>() is { } loose)
+            loose.IsFixed = true;
         item.Position = Ahead(thing == "BEAR_TRAP" ? 0.8f : 2.5f);
         (item.InChildren<DameVorlaDetection>()?.Object ?? item.InChildren<EnemyObserveableItem>()!.Object).Active = true;
         if (interruption.Length > 0)
@@ -74,7 +93,8 @@ public class DistractionTests
             pilot.WaitsUntil(() => Route.enemyObservence.Exists(), 5);
             Make(RedirectType.SimpleRedirect).Active = true;
         }
-        else pilot.WaitsUntil(() => !item.Exists() || !item.Active, 25);
+        else
+            pilot.WaitsUntil(() => !item.Exists() || !item.Active, 25);
         GoesOn(pilot);
         SceneNames.Menu.Load();
         pilot.Waits(0.2f);
@@ -88,7 +108,8 @@ public class DistractionTests
         for (var i = 1; i < way.Count; i++)
         {
             var length = Vector3.Distance(way[i - 1], way[i]);
-            if (length >= metres) return Vector3.Lerp(way[i - 1], way[i], metres / length);
+            if (length >= metres)
+                return Vector3.Lerp(way[i - 1], way[i], metres / length);
             metres -= length;
         }
         return way[^1];
@@ -107,7 +128,8 @@ public class DistractionTests
         var target = She.Object.AllInChildren<Collider>().First(c => c.Name == where);
         var thrown = Resources.Clone("ItemsToSpawn/" + thing)!;
         var flies = thrown.Get<Body>() ?? thrown.Add<Body>();
-        (flies.IsFixed, flies.HasGravity) = (false, false);
+        flies.IsFixed = false;
+        flies.HasGravity = false;
         thrown.Position = target.WorldBounds.Center + She.Object.Forward * 0.9f - new Vector3(0, where == "Torso" ? 0.25f : 0, 0);
         flies.Velocity = She.Object.Forward * -9;
         var reaction = thrown.Get<ItemHitReaction>()!;
@@ -115,7 +137,8 @@ public class DistractionTests
         Assert.Equal(thing != "EGG" || where == "Head", reaction.IsObjectHit);
 
         var stands = 0.3f;
-        for (; She.NavAgent!.Speed == 0 && stands < 20; stands += 0.1f) pilot.Waits(0.1f);
+        for (; She.NavAgent!.Speed == 0 && stands < 20; stands += 0.1f)
+            pilot.Waits(0.1f);
         Assert.Equal(seconds, seconds == 0 ? stands - 0.3f : stands, 0.4f);
         GoesOn(pilot);
     }
@@ -138,7 +161,8 @@ public class DistractionTests
         Make(RedirectType.SimpleRedirect).Active = true;
         pilot.WaitsUntil(() => Route.isDistracted, 1).WaitsUntil(() => !Route.isDistracted, 60).Waits(1.5f);
         var player = GameManager.Instance!.player!;
-        (player.Tag, player.Position) = (Constant.TAG.PLAYER, new(8, 0, 24));
+        player.Tag = Constant.TAG.PLAYER;
+        player.Position = new(8, 0, 24);
         She.NavAgent!.Warp(new(8, 0, 20));
         She.Object.LookAt(player.Position with { Y = 0 });
         pilot.WaitsUntil(() => She.isAlert, 0.6f);

@@ -9,7 +9,8 @@ public class TeacherDayTests : Playing
     public void She_always_has_something_to_do(int seed)
     {
         Chance.Seed(seed);
-        (Constant.currentEpisode, Constant.CurrLevel) = (1, 1);
+        Constant.currentEpisode = 1;
+        Constant.CurrLevel = 1;
         SceneNames.GamePlay_OptimizeEnv.Load();
         Pass(1);
         var she = GameManager.Instance!.neighbourController!;
@@ -31,7 +32,8 @@ public class TeacherDayTests : Playing
     [Fact]
     public void She_comes_to_rest_where_and_how_her_task_wants_her()
     {
-        (Constant.currentEpisode, Constant.CurrLevel) = (1, 1);
+        Constant.currentEpisode = 1;
+        Constant.CurrLevel = 1;
         SceneNames.GamePlay_OptimizeEnv.Load();
         Pass(0.5f);
         var she = GameManager.Instance!.neighbourController!;
@@ -42,8 +44,10 @@ public class TeacherDayTests : Playing
             Until(() => she.taskManager.GetNumberOfTasksDone() > done, 120);
             Pass(1.5f);
             var task = she.taskManager.trackOfDoneTasks[^1];
-            float away = Vector3.Distance(she.Position, task.Position), turned = MathF.Abs(Turn.Signed(she.Object.Angles.Y - task.Object.Angles.Y));
-            if (away > 0.25f || turned > 5) wrong.Add($"{task.taskName}: {away:0.00} m away, {turned:0} degrees");
+            float away = Vector3.Distance(she.Position, task.Position),
+                turned = MathF.Abs(Turn.Signed(she.Object.Angles.Y - task.Object.Angles.Y));
+            if (away > 0.25f || turned > 5)
+                wrong.Add($"{task.taskName}: {away:0.00} m away, {turned:0} degrees");
         }
         Assert.True(wrong.Count == 0, string.Join("; ", wrong));
     }
@@ -51,7 +55,8 @@ public class TeacherDayTests : Playing
     [Fact]
     public void She_never_runs_out_of_tasks()
     {
-        (Constant.currentEpisode, Constant.CurrLevel) = (1, 2);
+        Constant.currentEpisode = 1;
+        Constant.CurrLevel = 2;
         SceneNames.GamePlay_OptimizeEnv.Load();
         Pass(0.2f);
         var all = World.Find<TaskManager>()!.allTasksMeta;
@@ -61,14 +66,20 @@ public class TeacherDayTests : Playing
             Chance.Seed(seed);
             GameManager.Instance!.enemyAI!.enemyAI_Level = seed % 60;
             var script = all[seed % all.Count].taskName;
-            var day = World.Place(new SceneObject("Day")).Add<TaskManager>(t => (t.allTasksMeta, t.specificTasksInLevel) = (all, [new() { taskName = script, taskNumberInSequence = 2 }]));
+            var day = World
+                .Place(new SceneObject("Day"))
+                .Add(
+                    new TaskManager { allTasksMeta = all, specificTasksInLevel = [new() { taskName = script, taskNumberInSequence = 2 }] }
+                );
             var done = new List<TaskName>();
             for (var i = 0; i < 8; i++)
             {
                 var next = day.GetNextTask();
                 Assert.True(next != null, $"Seed {seed}: nothing after {string.Join(", ", done)}");
-                if (done.Count > 0 && chains[done[^1]] is not TaskName.None and var follows) Assert.Equal(follows, next.taskName);
-                else Assert.True(done.Count == 0 || done[^1] != next.taskName, $"Seed {seed}: {next.taskName} twice");
+                if (done.Count > 0 && chains[done[^1]] is not TaskName.None and var follows)
+                    Assert.Equal(follows, next.taskName);
+                else
+                    Assert.True(done.Count == 0 || done[^1] != next.taskName, $"Seed {seed}: {next.taskName} twice");
                 done.Add(next.taskName);
                 day.UpdateDoneTasksList(next);
             }
@@ -86,8 +97,10 @@ public class TeacherDayTests : Playing
         Assert.Equal("[" + string.Join(",", new int[29]) + "]", Preferences.GetText("TrackOfLevelPlayIterations"));
 
         Constant.CurrLevel = 2;
-        for (var i = 0; i < 5; i++) mind.IncreaseLevelPlayIterations();
-        for (var i = 0; i < 3; i++) mind.SetProbabilityForObservedItems(ItemName.CAKE);
+        for (var i = 0; i < 5; i++)
+            mind.IncreaseLevelPlayIterations();
+        for (var i = 0; i < 3; i++)
+            mind.SetProbabilityForObservedItems(ItemName.CAKE);
         mind.Object.Destroy();
         Pass(0.1f);
         Assert.Equal("{\"SWEETBOX\":100.0,\"CAKE\":42.1875}", Preferences.GetText("TrackOfEnemyObservedItem"));
@@ -109,9 +122,16 @@ public class TeacherDayTests : Playing
     [Fact]
     public void Her_hands_can_hold_what_her_day_asks_for()
     {
-        var wanted = Resources.Paths.Where(p => p.StartsWith("Tasks/")).Select(p => Resources.Get<SceneObject>(p)!.Get<Task>()!)
-            .SelectMany(t => t.enemyObjectsToEnableOnNavStart.Concat(t.enemyObjectsToEnableOnNavEnd)).Distinct().ToList();
+        var wanted = Resources
+            .Paths.Where(p => p.StartsWith("Tasks/"))
+            .Select(p => Resources.Get<SceneObject>(p)!.Get<Task>()!)
+            .SelectMany(t => t.enemyObjectsToEnableOnNavStart.Concat(t.enemyObjectsToEnableOnNavEnd))
+            .Distinct()
+            .ToList();
         Assert.NotEmpty(wanted);
-        Assert.All(wanted, w => Assert.True(Resources.Get<SceneObject>("EnemyHandsItems/" + w)?.Get<EnemyHandObject>() != null, $"She has no {w}"));
+        Assert.All(
+            wanted,
+            w => Assert.True(Resources.Get<SceneObject>("EnemyHandsItems/" + w)?.Get<EnemyHandObject>() != null, $"She has no {w}")
+        );
     }
 }

@@ -7,85 +7,161 @@ namespace Content.HouseParts;
 static class Lamps
 {
     /// <summary>A six-sided lantern on a chain; y 0 is the ceiling.</summary>
-    public static readonly Piece Lantern = new("Lantern", m =>
-    {
-        m.Use(Metal, Brass);
-        m.Lathe(0, -0.03, 0, [(0.010, 0), (0.030, 0.004), (0.065, 0.024), (0.065, 0.030)], 12);
-        m.Bar((0, -0.03, 0), (0, -0.46, 0), 0.006, 5);
-        m.Lathe(0, -0.58, 0, [(0.150, 0), (0.158, 0.010), (0.090, 0.060), (0.050, 0.085), (0.012, 0.120)], 6, exact: true);
-        m.Lathe(0, -0.90, 0, [(0, -0.05), (0.014, -0.030), (0.040, -0.012), (0.105, 0), (0.105, 0.014)], 6, exact: true);
-        for (var i = 0; i < 6; i++)
+    public static readonly Piece Lantern = new(
+        "Lantern",
+        m =>
         {
-            var (s, c) = Math.SinCos(i * Math.Tau / 6);
-            m.Bar((c * 0.100, -0.89, s * 0.100), (c * 0.146, -0.575, s * 0.146), 0.007, 4);
+            m.Use(Metal, Brass);
+            m.Lathe(0, -0.03, 0, [(0.010, 0), (0.030, 0.004), (0.065, 0.024), (0.065, 0.030)], 12);
+            m.Bar((0, -0.03, 0), (0, -0.46, 0), 0.006, 5);
+            m.Lathe(0, -0.58, 0, [(0.150, 0), (0.158, 0.010), (0.090, 0.060), (0.050, 0.085), (0.012, 0.120)], 6, exact: true);
+            m.Lathe(0, -0.90, 0, [(0, -0.05), (0.014, -0.030), (0.040, -0.012), (0.105, 0), (0.105, 0.014)], 6, exact: true);
+            for (var i = 0; i < 6; i++)
+            {
+                var (s, c) = Math.SinCos(i * Math.Tau / 6);
+                m.Bar((c * 0.100, -0.89, s * 0.100), (c * 0.146, -0.575, s * 0.146), 0.007, 4);
+            }
+            m.Use(Glow, "FFE9B4");
+            m.Lathe(0, -0.885, 0, [(0.092, 0), (0.136, 0.305)], 6, exact: true);
         }
-        m.Use(Glow, "FFE9B4");
-        m.Lathe(0, -0.885, 0, [(0.092, 0), (0.136, 0.305)], 6, exact: true);
-    }) { Bulb = (-0.75, 1.2) };
+    )
+    {
+        Bulb = (-0.75, 1.2),
+    };
 
     /// <summary>Brass arms with candles and glass drops; y 0 is the ceiling.</summary>
-    public static readonly Piece Chandelier = new("Chandelier", m =>
-    {
-        m.Use(Metal, Brass);
-        m.Lathe(0, -0.03, 0, [(0.010, 0), (0.030, 0.004), (0.070, 0.024), (0.070, 0.030)], 12);
-        m.Bar((0, -0.03, 0), (0, -0.34, 0), 0.007, 5);
-        m.Lathe(0, -0.74, 0, [(0, -0.05), (0.020, -0.02), (0.050, 0.02), (0.030, 0.08), (0.022, 0.16), (0.060, 0.22), (0.030, 0.30), (0.014, 0.40)], 12);
-        for (var i = 0; i < 6; i++)
+    public static readonly Piece Chandelier = new(
+        "Chandelier",
+        m =>
         {
-            var (s, c) = Math.SinCos(i * Math.Tau / 6);
             m.Use(Metal, Brass);
-            m.Tube(Curve.Through(3, (c * 0.03, -0.62, s * 0.03), (c * 0.16, -0.70, s * 0.16), (c * 0.30, -0.66, s * 0.30), (c * 0.34, -0.57, s * 0.34)), 0.010, 5);
-            m.Lathe(c * 0.34, -0.57, s * 0.34, [(0.012, 0), (0.045, 0.014), (0.040, 0.018), (0.014, 0.020)], 8);
-            m.Use(Matt, Ivory);
-            m.Lathe(c * 0.34, -0.55, s * 0.34, [(0.013, 0), (0.013, 0.08), (0, 0.082)], 6);
-            m.Use(Glow, "FFE9B4");
-            m.Lathe(c * 0.34, -0.468, s * 0.34, [(0, 0), (0.013, 0.016), (0.008, 0.036), (0, 0.056)], 6);
-            m.Use(Gloss, "DCEAF2");
-            m.Lathe(c * 0.24, -0.775, s * 0.24, [(0, 0), (0.013, 0.018), (0, 0.060)], 5, exact: true);
-            m.Lathe(c * 0.34, -0.645, s * 0.34, [(0, 0), (0.012, 0.016), (0, 0.052)], 5, exact: true);
+            m.Lathe(0, -0.03, 0, [(0.010, 0), (0.030, 0.004), (0.070, 0.024), (0.070, 0.030)], 12);
+            m.Bar((0, -0.03, 0), (0, -0.34, 0), 0.007, 5);
+            m.Lathe(
+                0,
+                -0.74,
+                0,
+                [(0, -0.05), (0.020, -0.02), (0.050, 0.02), (0.030, 0.08), (0.022, 0.16), (0.060, 0.22), (0.030, 0.30), (0.014, 0.40)],
+                12
+            );
+            for (var i = 0; i < 6; i++)
+            {
+                var (s, c) = Math.SinCos(i * Math.Tau / 6);
+                m.Use(Metal, Brass);
+                m.Tube(
+                    Curve.Through(
+                        3,
+                        (c * 0.03, -0.62, s * 0.03),
+                        (c * 0.16, -0.70, s * 0.16),
+                        (c * 0.30, -0.66, s * 0.30),
+                        (c * 0.34, -0.57, s * 0.34)
+                    ),
+                    0.010,
+                    5
+                );
+                m.Lathe(c * 0.34, -0.57, s * 0.34, [(0.012, 0), (0.045, 0.014), (0.040, 0.018), (0.014, 0.020)], 8);
+                m.Use(Matt, Ivory);
+                m.Lathe(c * 0.34, -0.55, s * 0.34, [(0.013, 0), (0.013, 0.08), (0, 0.082)], 6);
+                m.Use(Glow, "FFE9B4");
+                m.Lathe(c * 0.34, -0.468, s * 0.34, [(0, 0), (0.013, 0.016), (0.008, 0.036), (0, 0.056)], 6);
+                m.Use(Gloss, "DCEAF2");
+                m.Lathe(c * 0.24, -0.775, s * 0.24, [(0, 0), (0.013, 0.018), (0, 0.060)], 5, exact: true);
+                m.Lathe(c * 0.34, -0.645, s * 0.34, [(0, 0), (0.012, 0.016), (0, 0.052)], 5, exact: true);
+            }
         }
-    }) { Bulb = (-0.55, 1.6) };
+    )
+    {
+        Bulb = (-0.55, 1.6),
+    };
 
     /// <summary>A glass bowl close to the ceiling.</summary>
-    public static readonly Piece Bowl = new("Ceiling lamp", m =>
-    {
-        m.Use(Metal, Brass);
-        m.Lathe(0, -0.05, 0, [(0.20, 0), (0.21, 0.02), (0.10, 0.05)], 16);
-        m.Use(Glow, "FFF0CC");
-        m.Lathe(0, -0.15, 0, Curve.Soft(3, (0, 0), (0.10, 0.014), (0.17, 0.055), (0.195, 0.11)), 16);
-        m.Use(Metal, Brass);
-        m.Lathe(0, -0.185, 0, [(0, 0), (0.014, 0.016), (0.010, 0.040)], 7);
-    }) { Bulb = (-0.35, 1.1) };
-
-    /// <summary>A table lamp with a fringed shade.</summary>
-    public static readonly Piece Table = new("Lamp", m =>
-    {
-        m.Use(Metal, Brass);
-        m.Lathe(0, 0, 0, [(0.075, 0), (0.075, 0.012), (0.030, 0.030), (0.018, 0.060), (0.034, 0.110), (0.024, 0.170), (0.012, 0.200), (0.010, 0.300)], 12);
-        Shade(m, 0.24, 0.155, 0.085, 0.18);
-    }) { Bulb = (0.42, 0.7) };
-
-    /// <summary>The tall one beside a chair.</summary>
-    public static readonly Piece Standing = new("Floor lamp", m =>
-    {
-        m.Use(Metal, Brass);
-        m.Lathe(0, 0, 0, [(0.15, 0), (0.15, 0.016), (0.050, 0.040), (0.020, 0.070), (0.016, 0.50), (0.030, 0.54), (0.016, 0.58), (0.013, 1.42)], 14);
-        Shade(m, 1.34, 0.25, 0.13, 0.28);
-    }) { Solids = [new(0.2, 1.4, 0.2)], Bulb = (1.46, 0.9) };
-
-    /// <summary>A round brass plate on the wall, and the lever that tips up and down in its middle.</summary>
-    public static readonly Piece
-        SwitchPlate = new("Switch plate", m =>
+    public static readonly Piece Bowl = new(
+        "Ceiling lamp",
+        m =>
         {
             m.Use(Metal, Brass);
-            using (m.Tipped(0, 0, 0, pitch: 90)) m.Lathe(0, 0, 0, [(0.052, 0), (0.052, 0.006), (0.044, 0.010), (0.026, 0.010), (0.020, 0.018), (0, 0.018)], 20);
-        }),
-        SwitchLever = new("Switch lever", m =>
+            m.Lathe(0, -0.05, 0, [(0.20, 0), (0.21, 0.02), (0.10, 0.05)], 16);
+            m.Use(Glow, "FFF0CC");
+            m.Lathe(0, -0.15, 0, Curve.Soft(3, (0, 0), (0.10, 0.014), (0.17, 0.055), (0.195, 0.11)), 16);
+            m.Use(Metal, Brass);
+            m.Lathe(0, -0.185, 0, [(0, 0), (0.014, 0.016), (0.010, 0.040)], 7);
+        }
+    )
+    {
+        Bulb = (-0.35, 1.1),
+    };
+
+    /// <summary>A table lamp with a fringed shade.</summary>
+    public static readonly Piece Table = new(
+        "Lamp",
+        m =>
         {
-            m.Use(Gloss, Ivory);
-            m.Bar((0, 0, 0), (0, 0, 0.034), 0.006, 7);
-            m.Ball(0, 0, 0.036, 0.011, 2);
-        });
+            m.Use(Metal, Brass);
+            m.Lathe(
+                0,
+                0,
+                0,
+                [
+                    (0.075, 0),
+                    (0.075, 0.012),
+                    (0.030, 0.030),
+                    (0.018, 0.060),
+                    (0.034, 0.110),
+                    (0.024, 0.170),
+                    (0.012, 0.200),
+                    (0.010, 0.300),
+                ],
+                12
+            );
+            Shade(m, 0.24, 0.155, 0.085, 0.18);
+        }
+    )
+    {
+        Bulb = (0.42, 0.7),
+    };
+
+    /// <summary>The tall one beside a chair.</summary>
+    public static readonly Piece Standing = new(
+        "Floor lamp",
+        m =>
+        {
+            m.Use(Metal, Brass);
+            m.Lathe(
+                0,
+                0,
+                0,
+                [(0.15, 0), (0.15, 0.016), (0.050, 0.040), (0.020, 0.070), (0.016, 0.50), (0.030, 0.54), (0.016, 0.58), (0.013, 1.42)],
+                14
+            );
+            Shade(m, 1.34, 0.25, 0.13, 0.28);
+        }
+    )
+    {
+        Solids = [new(0.2, 1.4, 0.2)],
+        Bulb = (1.46, 0.9),
+    };
+
+    /// <summary>A round brass plate on the wall, and the lever that tips up and down in its middle.</summary>
+    public static readonly Piece SwitchPlate =
+            new(
+                "Switch plate",
+                m =>
+                {
+                    m.Use(Metal, Brass);
+                    using (m.Tipped(0, 0, 0, pitch: 90))
+                        m.Lathe(0, 0, 0, [(0.052, 0), (0.052, 0.006), (0.044, 0.010), (0.026, 0.010), (0.020, 0.018), (0, 0.018)], 20);
+                }
+            ),
+        SwitchLever =
+            new(
+                "Switch lever",
+                m =>
+                {
+                    m.Use(Gloss, Ivory);
+                    m.Bar((0, 0, 0), (0, 0, 0.034), 0.006, 7);
+                    m.Ball(0, 0, 0.036, 0.011, 2);
+                }
+            );
 
     static void Shade(MeshBuilder m, double y, double wide, double narrow, double height)
     {

@@ -1,4 +1,3 @@
-using Content.Pictures;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
@@ -24,25 +23,35 @@ static class Drive
 
     static void Carport(Site drive)
     {
-        drive.Build("Carport", static m =>
-        {
-            const double West = 17.4, East = 23.55, South = 12.4, North = 21.6, High = 2.62;
-            m.Use(Wood, Timber);
-            foreach (var x in (ReadOnlySpan<double>)[West, East])
+        drive.Build(
+            "Carport",
+            static m =>
             {
-                foreach (var z in (ReadOnlySpan<double>)[South + 0.2, (South + North) / 2, North - 0.2]) m.Box(x, 0, z, 0.15, High, 0.15, 0.012, Faces.UpDown);
-                m.Box(x, High, (South + North) / 2, 0.15, 0.18, North - South + 0.5, 0.012);
+                const double West = 17.4,
+                    East = 23.55,
+                    South = 12.4,
+                    North = 21.6,
+                    High = 2.62;
+                m.Use(Wood, Timber);
+                foreach (var x in (ReadOnlySpan<double>)[West, East])
+                {
+                    foreach (var z in (ReadOnlySpan<double>)[South + 0.2, (South + North) / 2, North - 0.2])
+                        m.Box(x, 0, z, 0.15, High, 0.15, 0.012, Faces.UpDown);
+                    m.Box(x, High, (South + North) / 2, 0.15, 0.18, North - South + 0.5, 0.012);
+                }
+                for (var z = South; z <= North + 0.01; z += (North - South) / 6)
+                    m.Box((West + East) / 2, High + 0.10, z, East - West + 0.5, 0.14, 0.08, 0.010);
+                // Milky glass, so that the car can be admired.
+                m.Use(Glass, "DDE8E0B0");
+                m.Floor(West - 0.35, South - 0.35, East + 0.35, North + 0.35, High + 0.26);
+                m.Floor(West - 0.35, South - 0.35, East + 0.35, North + 0.35, High + 0.25, down: true);
+                m.Use(Satin, Ivory);
+                m.Box((West + East) / 2, High + 0.16, North + 0.36, East - West + 0.74, 0.16, 0.04, 0.008);
             }
-            for (var z = South; z <= North + 0.01; z += (North - South) / 6) m.Box((West + East) / 2, High + 0.10, z, East - West + 0.5, 0.14, 0.08, 0.010);
-            // Milky glass, so that the car can be admired.
-            m.Use(Glass, "DDE8E0B0");
-            m.Floor(West - 0.35, South - 0.35, East + 0.35, North + 0.35, High + 0.26);
-            m.Floor(West - 0.35, South - 0.35, East + 0.35, North + 0.35, High + 0.25, down: true);
-            m.Use(Satin, Ivory);
-            m.Box((West + East) / 2, High + 0.16, North + 0.36, East - West + 0.74, 0.16, 0.04, 0.008);
-        });
+        );
         foreach (var x in (ReadOnlySpan<double>)[17.4, 23.55])
-        foreach (var z in (ReadOnlySpan<double>)[12.6, 17.0, 21.4]) drive.Block(x - 0.08, 0, z - 0.08, x + 0.08, 2.6, z + 0.08);
+        foreach (var z in (ReadOnlySpan<double>)[12.6, 17.0, 21.4])
+            drive.Block(x - 0.08, 0, z - 0.08, x + 0.08, 2.6, z + 0.08);
     }
 
     /// <summary>A bar across the way to the street; only cars make it rise.</summary>
@@ -53,77 +62,163 @@ static class Drive
         drive.Block(16.6, 0, 37.75, 23.9, 1.9, 37.85);
     }
 
-    static readonly Piece BarrierPost = new("Barrier post", m =>
-    {
-        m.Use(Satin, Plum);
-        m.Box(0, 0, 0, 0.30, 1.12, 0.30, 0.03, Faces.Bottom);
-        m.Crest(0, 1.12, 0.30, 0.14, 0.30, -0.15);
-    }) { Solids = [new(0.32, 1.3, 0.32)] };
-
-    static readonly Piece BarrierArm = new("Barrier", m =>
-    {
-        for (var i = 0; i < 10; i++)
+    static readonly Piece BarrierPost = new(
+        "Barrier post",
+        m =>
         {
-            m.Use(Satin, i % 2 == 0 ? Ivory : Tomato);
-            m.Box(0.34 + i * 0.68, -0.05, 0, 0.68, 0.10, 0.06, 0.008, (i > 0 ? Faces.Left : 0) | (i < 9 ? Faces.Right : 0));
+            m.Use(Satin, Plum);
+            m.Box(0, 0, 0, 0.30, 1.12, 0.30, 0.03, Faces.Bottom);
+            m.Crest(0, 1.12, 0.30, 0.14, 0.30, -0.15);
         }
-    });
-
-    static readonly Piece Tires = new("Tires", m =>
+    )
     {
-        m.Use(Matt, Soot);
-        for (var i = 0; i < 3; i++) m.Lathe(i * 0.03, i * 0.19, i * 0.02, [(0.20, 0), (0.31, 0.01), (0.34, 0.05), (0.34, 0.14), (0.31, 0.18), (0.20, 0.19), (0.19, 0.10), (0.20, 0)], 18);
-    }) { Solids = [new(0.68, 0.56, 0.68)], Top = (0, 0.57, 0) };
+        Solids = [new(0.32, 1.3, 0.32)],
+    };
+
+    static readonly Piece BarrierArm = new(
+        "Barrier",
+        m =>
+        {
+            for (var i = 0; i < 10; i++)
+            {
+                m.Use(Satin, i % 2 == 0 ? Ivory : Tomato);
+                m.Box(0.34 + i * 0.68, -0.05, 0, 0.68, 0.10, 0.06, 0.008, (i > 0 ? Faces.Left : 0) | (i < 9 ? Faces.Right : 0));
+            }
+        }
+    );
+
+    static readonly Piece Tires = new(
+        "Tires",
+        m =>
+        {
+            m.Use(Matt, Soot);
+            for (var i = 0; i < 3; i++)
+                m.Lathe(
+                    i * 0.03,
+                    i * 0.19,
+                    i * 0.02,
+                    [(0.20, 0), (0.31, 0.01), (0.34, 0.05), (0.34, 0.14), (0.31, 0.18), (0.20, 0.19), (0.19, 0.10), (0.20, 0)],
+                    18
+                );
+        }
+    )
+    {
+        Solids = [new(0.68, 0.56, 0.68)],
+        Top = (0, 0.57, 0),
+    };
 
     /// <summary>Long, plum, polished every Sunday. It ends in points.</summary>
-    static readonly Piece Car = new("Car", m =>
-    {
-        const double Wide = 1.72;
-        Color paint = "A862B4";
-        m.Use(Gloss, paint);
-        m.Puff(0, 0.62, 0, Wide, 0.56, 4.10, 6, 9, static p =>
+    static readonly Piece Car = new(
+        "Car",
+        m =>
         {
-            // A low nose and tail fins.
-            if (p.Z > 0.9f) p.Y -= (p.Z - 0.9f) * 0.10f * (p.Y > 0 ? 1 : 0);
-            if (p.Z < -1.0f && MathF.Abs(p.X) > 0.55f && p.Y > 0.1f) p.Y += (-p.Z - 1.0f) * 0.22f;
-            return p;
-        });
-        m.Puff(0, 1.08, -0.25, 1.44, 0.56, 1.95, 4, 7, static p => p with { X = p.X * (1 - 0.18f * MathF.Max(0, p.Y / 0.28f)), Z = p.Z * (1 - 0.20f * MathF.Max(0, p.Y / 0.28f)) });
-        m.Use(Gloss, "26303C");
-        m.Puff(0, 1.10, -0.25, 1.46, 0.34, 1.64, 5, 6, static p => p with { X = p.X * (1 - 0.14f * MathF.Max(0, p.Y / 0.17f)), Z = p.Z * (1 - 0.16f * MathF.Max(0, p.Y / 0.17f)) });
-        m.Puff(0, 1.10, -0.25, 1.20, 0.33, 1.99, 5, 6, static p => p with { X = p.X * (1 - 0.14f * MathF.Max(0, p.Y / 0.17f)), Z = p.Z * (1 - 0.18f * MathF.Max(0, p.Y / 0.17f)) });
-        m.Use(Metal, Steel);
-        foreach (var end in (ReadOnlySpan<double>)[-1, 1])
-            m.Tube(Curve.Through(3, (-0.84, 0.42, end * 1.86), (-0.70, 0.42, end * 2.06), (0, 0.42, end * 2.12), (0.70, 0.42, end * 2.06), (0.84, 0.42, end * 1.86)), 0.060, 8);
-        m.Plate(Curve.Oval(0, 0.62, 0.74, 0.26, 20, 0.5), 1.99, 2.06, 0.02, round: true);
-        m.Use(Matt, Soot);
-        for (var i = -4; i <= 4; i++) m.Box(i * 0.072, 0.53, 2.055, 0.020, 0.18, 0.012, 0.003, Faces.Back);
-        foreach (var x in (ReadOnlySpan<double>)[-0.62, 0.62])
-        {
-            m.Use(Metal, Steel);
-            using (m.Tipped(x, 0.68, 1.93, pitch: 90)) m.Lathe(0, 0, 0, [(0.115, 0), (0.125, 0.05), (0.105, 0.075)], 14);
-            m.Use(Glow, "FFF2CC");
-            m.Puff(x, 0.68, 1.985, 0.20, 0.20, 0.07, 2.2, 4);
-            m.Use(Gloss, "C8322E");
-            m.Lathe(x * 1.08, 0.74, -1.98, [(0.05, 0), (0.05, 0.10), (0, 0.17)], 8);
-        }
-        foreach (var x in (ReadOnlySpan<double>)[-1, 1])
-        {
-            foreach (var z in (ReadOnlySpan<double>)[-1.28, 1.30])
-                using (m.Tipped(x * 0.70, 0.33, z, roll: x * -90))
+            const double Wide = 1.72;
+            Color paint = "A862B4";
+            m.Use(Gloss, paint);
+            m.Puff(
+                0,
+                0.62,
+                0,
+                Wide,
+                0.56,
+                4.10,
+                6,
+                9,
+                static p =>
                 {
-                    m.Use(Matt, Soot);
-                    m.Lathe(0, 0, 0, [(0.33, 0), (0.33, 0.16), (0.30, 0.19), (0.22, 0.19)], 20);
-                    m.Use(Matt, Ivory);
-                    m.Lathe(0, 0.188, 0, [(0.285, 0), (0.20, 0.006)], 20);
-                    m.Use(Metal, Steel);
-                    m.Lathe(0, 0.185, 0, [(0.20, 0), (0.17, 0.03), (0.06, 0.045), (0, 0.06)], 16);
+                    // A low nose and tail fins.
+                    if (p.Z > 0.9f)
+                        p.Y -= (p.Z - 0.9f) * 0.10f * (p.Y > 0 ? 1 : 0);
+                    if (p.Z < -1.0f && MathF.Abs(p.X) > 0.55f && p.Y > 0.1f)
+                        p.Y += (-p.Z - 1.0f) * 0.22f;
+                    return p;
                 }
+            );
+            m.Puff(
+                0,
+                1.08,
+                -0.25,
+                1.44,
+                0.56,
+                1.95,
+                4,
+                7,
+                static p => p with { X = p.X * (1 - 0.18f * MathF.Max(0, p.Y / 0.28f)), Z = p.Z * (1 - 0.20f * MathF.Max(0, p.Y / 0.28f)) }
+            );
+            m.Use(Gloss, "26303C");
+            m.Puff(
+                0,
+                1.10,
+                -0.25,
+                1.46,
+                0.34,
+                1.64,
+                5,
+                6,
+                static p => p with { X = p.X * (1 - 0.14f * MathF.Max(0, p.Y / 0.17f)), Z = p.Z * (1 - 0.16f * MathF.Max(0, p.Y / 0.17f)) }
+            );
+            m.Puff(
+                0,
+                1.10,
+                -0.25,
+                1.20,
+                0.33,
+                1.99,
+                5,
+                6,
+                static p => p with { X = p.X * (1 - 0.14f * MathF.Max(0, p.Y / 0.17f)), Z = p.Z * (1 - 0.18f * MathF.Max(0, p.Y / 0.17f)) }
+            );
             m.Use(Metal, Steel);
-            m.Bar((x * 0.868, 0.66, -1.7), (x * 0.868, 0.64, 1.6), 0.012, 5);
-            m.Box(x * 0.872, 0.80, -0.20, 0.03, 0.025, 0.16, 0.008);
+            foreach (var end in (ReadOnlySpan<double>)[-1, 1])
+                m.Tube(
+                    Curve.Through(
+                        3,
+                        (-0.84, 0.42, end * 1.86),
+                        (-0.70, 0.42, end * 2.06),
+                        (0, 0.42, end * 2.12),
+                        (0.70, 0.42, end * 2.06),
+                        (0.84, 0.42, end * 1.86)
+                    ),
+                    0.060,
+                    8
+                );
+            m.Plate(Curve.Oval(0, 0.62, 0.74, 0.26, 20, 0.5), 1.99, 2.06, 0.02, round: true);
+            m.Use(Matt, Soot);
+            for (var i = -4; i <= 4; i++)
+                m.Box(i * 0.072, 0.53, 2.055, 0.020, 0.18, 0.012, 0.003, Faces.Back);
+            foreach (var x in (ReadOnlySpan<double>)[-0.62, 0.62])
+            {
+                m.Use(Metal, Steel);
+                using (m.Tipped(x, 0.68, 1.93, pitch: 90))
+                    m.Lathe(0, 0, 0, [(0.115, 0), (0.125, 0.05), (0.105, 0.075)], 14);
+                m.Use(Glow, "FFF2CC");
+                m.Puff(x, 0.68, 1.985, 0.20, 0.20, 0.07, 2.2, 4);
+                m.Use(Gloss, "C8322E");
+                m.Lathe(x * 1.08, 0.74, -1.98, [(0.05, 0), (0.05, 0.10), (0, 0.17)], 8);
+            }
+            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            {
+                foreach (var z in (ReadOnlySpan<double>)[-1.28, 1.30])
+                    using (m.Tipped(x * 0.70, 0.33, z, roll: x * -90))
+                    {
+                        m.Use(Matt, Soot);
+                        m.Lathe(0, 0, 0, [(0.33, 0), (0.33, 0.16), (0.30, 0.19), (0.22, 0.19)], 20);
+                        m.Use(Matt, Ivory);
+                        m.Lathe(0, 0.188, 0, [(0.285, 0), (0.20, 0.006)], 20);
+                        m.Use(Metal, Steel);
+                        m.Lathe(0, 0.185, 0, [(0.20, 0), (0.17, 0.03), (0.06, 0.045), (0, 0.06)], 16);
+                    }
+                m.Use(Metal, Steel);
+                m.Bar((x * 0.868, 0.66, -1.7), (x * 0.868, 0.64, 1.6), 0.012, 5);
+                m.Box(x * 0.872, 0.80, -0.20, 0.03, 0.025, 0.16, 0.008);
+            }
+            m.Use(Metal, Brass);
+            m.Lathe(0, 0.84, 1.86, [(0.03, 0), (0.015, 0.03), (0.03, 0.07), (0, 0.14)], 8);
         }
-        m.Use(Metal, Brass);
-        m.Lathe(0, 0.84, 1.86, [(0.03, 0), (0.015, 0.03), (0.03, 0.07), (0, 0.14)], 8);
-    }) { Solids = [new(1.78, 0.95, 4.2), new(0, 0.9, -0.25, 1.4, 0.5, 1.9)], Top = (0, 0.92, 1.3), IsLoose = true };
+    )
+    {
+        Solids = [new(1.78, 0.95, 4.2), new(0, 0.9, -0.25, 1.4, 0.5, 1.9)],
+        Top = (0, 0.92, 1.3),
+        IsLoose = true,
+    };
 }

@@ -1,4 +1,3 @@
-using Content.Pictures;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
@@ -8,7 +7,8 @@ namespace Content.HouseParts;
 static class Garden
 {
     /// <summary>Where the children can walk.</summary>
-    static readonly Area whole = new(-10, -12, 24, 38), house = new(Plan.West - 0.15, Plan.South - 0.15, Plan.East + 0.15, Plan.North + 0.15);
+    static readonly Area whole = new(-10, -12, 24, 38),
+        house = new(Plan.West - 0.15, Plan.South - 0.15, Plan.East + 0.15, Plan.North + 0.15);
 
     public static void Build(SceneObject home, Dictionary<string, Place> places)
     {
@@ -32,12 +32,22 @@ static class Garden
     static void Ground(Site site)
     {
         Area[] cut = [house, Pool.Water, Outline(Plan.Shed), Outline(Plan.Sauna)];
-        site.Build("Lawn", m =>
-        {
-            m.Use(Grass, Lawn);
-            // Lying on its back, its own y runs south.
-            using (m.Tipped(0, 0, 0, pitch: -90)) m.Wall(whole.West, whole.East, -whole.North, -whole.South, [.. cut.Select(static c => new Hole(c.West, -c.North, c.East, -c.South))]);
-        });
+        site.Build(
+            "Lawn",
+            m =>
+            {
+                m.Use(Grass, Lawn);
+                // Lying on its back, its own y runs south.
+                using (m.Tipped(0, 0, 0, pitch: -90))
+                    m.Wall(
+                        whole.West,
+                        whole.East,
+                        -whole.North,
+                        -whole.South,
+                        [.. cut.Select(static c => new Hole(c.West, -c.North, c.East, -c.South))]
+                    );
+            }
+        );
         // In bands from south to north, left free where one goes down.
         const double Deep = -1.6;
         var pool = Pool.Water;
@@ -49,18 +59,22 @@ static class Garden
         site.Block(house.East, Deep, house.South, whole.East, 0, house.North);
         site.Block(whole.West, Deep, house.North, whole.East, 0, 60);
 
-        site.Build("Paths", static m =>
-        {
-            m.Use(Flags);
-            m.Floor(7.0, house.North, 9.0, 38, 0.012);
-            m.Floor(4.5, 5.6, 11.5, house.South, 0.012);
-            m.Floor(-2.6, 15.6, house.West, 18.4, 0.012);
-            m.Use(Gravel);
-            m.Floor(house.East, 12, 23.6, 38, 0.010);
-            m.Use(Matt, Sandstone);
-            foreach (var x in (ReadOnlySpan<double>)[6.93, 9.07])
-                for (var z = house.North + 1.6; z < 37.7; z += 0.46) m.Box(x, 0, z + 0.22, 0.13, 0.07 + m.Between(0, 0.02), 0.44, 0.022, Faces.Bottom);
-        });
+        site.Build(
+            "Paths",
+            static m =>
+            {
+                m.Use(Flags);
+                m.Floor(7.0, house.North, 9.0, 38, 0.012);
+                m.Floor(4.5, 5.6, 11.5, house.South, 0.012);
+                m.Floor(-2.6, 15.6, house.West, 18.4, 0.012);
+                m.Use(Gravel);
+                m.Floor(house.East, 12, 23.6, 38, 0.010);
+                m.Use(Matt, Sandstone);
+                foreach (var x in (ReadOnlySpan<double>)[6.93, 9.07])
+                    for (var z = house.North + 1.6; z < 37.7; z += 0.46)
+                        m.Box(x, 0, z + 0.22, 0.13, 0.07 + m.Between(0, 0.02), 0.44, 0.022, Faces.Bottom);
+            }
+        );
         // Nobody leaves, even over a hedge.
         site.Block(whole.West - 0.6, 0, whole.South, whole.West, 6, 60);
         site.Block(whole.East, 0, whole.South, whole.East + 0.6, 6, 60);

@@ -8,35 +8,88 @@ namespace Content.HouseParts;
 static class Pool
 {
     public static readonly Area Water = new(2, -8, 12, -1);
-    const double Depth = 1.4, Surface = -0.16;
+    const double Depth = 1.4,
+        Surface = -0.16;
 
     public static void Build(Site garden)
     {
-        garden.Build("Pool", static m =>
-        {
-            double x = (Water.West + Water.East) / 2, z = (Water.South + Water.North) / 2, wide = Water.East - Water.West, deep = Water.North - Water.South;
-            m.Use(WallTiles, "B8E2EA");
-            m.Floor(Water.West, Water.South, Water.East, Water.North, -Depth);
-            foreach (var (atX, atZ, yaw, length) in (ReadOnlySpan<(double, double, double, double)>)[(x, Water.South, 0, wide), (x, Water.North, 180, wide), (Water.West, z, 90, deep), (Water.East, z, 270, deep)])
-                using (m.At(atX, 0, atZ, yaw)) m.Wall(-length / 2, length / 2, -Depth, 0, []);
-            // Steps out of the water.
-            for (var i = 0; i < 5; i++) m.Box(Water.West + 0.9, -Depth, Water.North - 0.18 - i * 0.36, 1.8, (5 - i) * 0.235, 0.36, 0.02, Faces.Bottom | Faces.Back | Faces.Left);
-            m.Use(Matt, Sandstone);
-            for (var i = 0; i < 13; i++)
-            foreach (var edge in (ReadOnlySpan<double>)[Water.South - 0.16, Water.North + 0.16]) m.Box(Water.West - 0.32 + (i + 0.5) * (wide + 0.64) / 13, 0, edge, (wide + 0.64) / 13 - 0.012, 0.05, 0.36, 0.018, Faces.Bottom);
-            for (var i = 0; i < 9; i++)
-            foreach (var edge in (ReadOnlySpan<double>)[Water.West - 0.16, Water.East + 0.16]) m.Box(edge, 0, Water.South + (i + 0.5) * deep / 9, 0.36, 0.05, deep / 9 - 0.012, 0.018, Faces.Bottom);
-            m.Use(Metal, Steel);
-            foreach (var side in (ReadOnlySpan<double>)[-0.22, 0.22])
-                m.Tube(Curve.Through(4, (Water.East + 0.35, 0.04, -4 + side), (Water.East + 0.35, 0.72, -4 + side), (Water.East - 0.02, 0.80, -4 + side), (Water.East - 0.08, -0.9, -4 + side)), 0.022, 7);
-        });
-        garden.Build("Water", static m =>
-        {
-            m.Use(Surfaces.Water, "8FD3E2B0");
-            m.Floor(Water.West, Water.South, Water.East, Water.North, Surface);
-        });
+        garden.Build(
+            "Pool",
+            static m =>
+            {
+                double x = (Water.West + Water.East) / 2,
+                    z = (Water.South + Water.North) / 2,
+                    wide = Water.East - Water.West,
+                    deep = Water.North - Water.South;
+                m.Use(WallTiles, "B8E2EA");
+                m.Floor(Water.West, Water.South, Water.East, Water.North, -Depth);
+                foreach (
+                    var (atX, atZ, yaw, length) in (ReadOnlySpan<(double, double, double, double)>)
+                        [(x, Water.South, 0, wide), (x, Water.North, 180, wide), (Water.West, z, 90, deep), (Water.East, z, 270, deep)]
+                )
+                    using (m.At(atX, 0, atZ, yaw))
+                        m.Wall(-length / 2, length / 2, -Depth, 0, []);
+                // Steps out of the water.
+                for (var i = 0; i < 5; i++)
+                    m.Box(
+                        Water.West + 0.9,
+                        -Depth,
+                        Water.North - 0.18 - i * 0.36,
+                        1.8,
+                        (5 - i) * 0.235,
+                        0.36,
+                        0.02,
+                        Faces.Bottom | Faces.Back | Faces.Left
+                    );
+                m.Use(Matt, Sandstone);
+                for (var i = 0; i < 13; i++)
+                    foreach (var edge in (ReadOnlySpan<double>)[Water.South - 0.16, Water.North + 0.16])
+                        m.Box(
+                            Water.West - 0.32 + (i + 0.5) * (wide + 0.64) / 13,
+                            0,
+                            edge,
+                            (wide + 0.64) / 13 - 0.012,
+                            0.05,
+                            0.36,
+                            0.018,
+                            Faces.Bottom
+                        );
+                for (var i = 0; i < 9; i++)
+                    foreach (var edge in (ReadOnlySpan<double>)[Water.West - 0.16, Water.East + 0.16])
+                        m.Box(edge, 0, Water.South + (i + 0.5) * deep / 9, 0.36, 0.05, deep / 9 - 0.012, 0.018, Faces.Bottom);
+                m.Use(Metal, Steel);
+                foreach (var side in (ReadOnlySpan<double>)[-0.22, 0.22])
+                    m.Tube(
+                        Curve.Through(
+                            4,
+                            (Water.East + 0.35, 0.04, -4 + side),
+                            (Water.East + 0.35, 0.72, -4 + side),
+                            (Water.East - 0.02, 0.80, -4 + side),
+                            (Water.East - 0.08, -0.9, -4 + side)
+                        ),
+                        0.022,
+                        7
+                    );
+            }
+        );
+        garden.Build(
+            "Water",
+            static m =>
+            {
+                m.Use(Surfaces.Water, "8FD3E2B0");
+                m.Floor(Water.West, Water.South, Water.East, Water.North, Surface);
+            }
+        );
         garden.Block(Water.West, -Depth - 0.3, Water.South, Water.East, -Depth, Water.North);
-        for (var i = 0; i < 5; i++) garden.Block(Water.West, -Depth, Water.North - 0.36 * (i + 1), Water.West + 1.8, -Depth + (5 - i) * 0.235, Water.North - 0.36 * i);
+        for (var i = 0; i < 5; i++)
+            garden.Block(
+                Water.West,
+                -Depth,
+                Water.North - 0.36 * (i + 1),
+                Water.West + 1.8,
+                -Depth + (5 - i) * 0.235,
+                Water.North - 0.36 * i
+            );
 
         garden.Put(Lounger, 7, 1.5, 180, name: "PoolChair");
         garden.Put(Parasol, 8.2, 1.9);
@@ -47,7 +100,8 @@ static class Pool
         garden.Put(Greenery.Tree("Old tree", 6.2, 4.6), 19.5, 3.5);
         garden.Put(Greenery.Topiary("Figure", isCone: false), 5.0, 8.2);
         garden.Put(Greenery.Topiary("Figure", isCone: false), 11.0, 8.2);
-        foreach (var x in (ReadOnlySpan<double>)[1.9, 4.3]) garden.Put(Greenery.Roses("Roses", 1.5, 2.6), x, Plan.South - Plan.OuterWall / 2, 180);
+        foreach (var x in (ReadOnlySpan<double>)[1.9, 4.3])
+            garden.Put(Greenery.Roses("Roses", 1.5, 2.6), x, Plan.South - Plan.OuterWall / 2, 180);
         garden.Put(Greenery.Bush("Bush", 1.4), -1.5, -9.6);
         garden.Put(Greenery.Bush("Bush", 1.3), 22.4, -2.0);
         garden.Put(Greenery.Hedge("South hedge", 34, 1.7), 7, -11.6);
@@ -60,69 +114,100 @@ static class Pool
         garden.Mark("goblin", 0, 0, -4, 90);
     }
 
-    static readonly Piece Lounger = new("Lounger", m =>
-    {
-        m.Use(Wood, Honey);
-        foreach (var x in (ReadOnlySpan<double>)[-0.33, 0.33])
+    static readonly Piece Lounger = new(
+        "Lounger",
+        m =>
         {
-            m.Box(x, 0.30, 0.18, 0.05, 0.06, 1.36, 0.010);
-            foreach (var z in (ReadOnlySpan<double>)[-0.40, 0.78]) m.Box(x, 0, z, 0.05, 0.30, 0.06, 0.008, Faces.Bottom);
-        }
-        m.Use(Fabric, Mustard);
-        m.Puff(0, 0.40, 0.22, 0.66, 0.10, 1.26, 7, 4);
-        using (m.Tipped(0, 0.40, -0.40, pitch: -48))
-        {
-            m.Puff(0, 0.36, 0.02, 0.66, 0.78, 0.10, 7, 4);
             m.Use(Wood, Honey);
-            m.Crest(0, 0.74, 0.60, 0.12, 0.04, -0.05, hasBack: true);
-            m.Use(Fabric, Plum);
-            m.Puff(0, 0.60, 0.09, 0.40, 0.18, 0.10, 3, 4);
-        }
-    }) { Solids = [new(0.72, 0.45, 1.5, 0.15)], Top = (0, 0.46, 0.3) };
-
-    static readonly Piece Parasol = new("Parasol", m =>
-    {
-        m.Use(Matt, Sandstone);
-        m.Lathe(0, 0, 0, [(0.26, 0), (0.25, 0.07), (0.05, 0.10)], 14);
-        m.Use(Wood, Honey);
-        m.Bar((0, 0.08, 0), (0, 2.44, 0), 0.022, 7);
-        for (var i = 0; i < 10; i++)
-        {
-            m.Use(Drape, i % 2 == 0 ? Mustard : Ivory);
-            var begin = i * Math.Tau / 10;
-            m.Sheet(1, 4, (u, v) =>
+            foreach (var x in (ReadOnlySpan<double>)[-0.33, 0.33])
             {
-                var (s, c) = Math.SinCos(begin + u * Math.Tau / 10);
-                return new((float)(c * v * 1.35), (float)(2.42 - 0.42 * v * v - 0.06 * v), (float)(s * v * 1.35));
-            }, 0.8, 1.4, flipped: true);
-        }
-        m.Use(Metal, Brass);
-        m.Lathe(0, 2.40, 0, [(0.03, 0), (0.05, 0.03), (0, 0.14)], 8);
-    }) { Solids = [new(0.12, 2, 0.12)] };
-
-    static readonly Piece Board = new("Springboard", m =>
-    {
-        m.Use(Satin, Ivory);
-        m.Box(0, 0.44, 0.5, 0.46, 0.05, 2.4, 0.014);
-        m.Use(Metal, Steel);
-        foreach (var x in (ReadOnlySpan<double>)[-0.20, 0.20])
-        foreach (var z in (ReadOnlySpan<double>)[-0.55, 0.05]) m.Bar((x, 0, z), (x, 0.45, z), 0.022, 7);
-        m.Use(Satin, Tomato);
-        m.Box(0, 0.491, 1.55, 0.46, 0.003, 0.16, 0, Faces.Bottom);
-    }) { Solids = [new(0, 0.40, 0.5, 0.46, 0.09, 2.4)] };
-
-    static readonly Piece Ring = new("Swim ring", m =>
-    {
-        for (var i = 0; i < 8; i++)
-        {
-            m.Use(Gloss, i % 2 == 0 ? Tomato : Ivory);
-            var arc = new Vector3[5];
-            for (var j = 0; j < 5; j++)
-            {
-                var (s, c) = Math.SinCos((i + j / 4.0) * Math.Tau / 8);
-                arc[j] = new((float)(c * 0.34), 0.05f, (float)(s * 0.34));
+                m.Box(x, 0.30, 0.18, 0.05, 0.06, 1.36, 0.010);
+                foreach (var z in (ReadOnlySpan<double>)[-0.40, 0.78])
+                    m.Box(x, 0, z, 0.05, 0.30, 0.06, 0.008, Faces.Bottom);
             }
-            m.Tube(arc, 0.11, 9, capped: false);
+            m.Use(Fabric, Mustard);
+            m.Puff(0, 0.40, 0.22, 0.66, 0.10, 1.26, 7, 4);
+            using (m.Tipped(0, 0.40, -0.40, pitch: -48))
+            {
+                m.Puff(0, 0.36, 0.02, 0.66, 0.78, 0.10, 7, 4);
+                m.Use(Wood, Honey);
+                m.Crest(0, 0.74, 0.60, 0.12, 0.04, -0.05, hasBack: true);
+                m.Use(Fabric, Plum);
+                m.Puff(0, 0.60, 0.09, 0.40, 0.18, 0.10, 3, 4);
+            }
         }
-    });
+    )
+    {
+        Solids = [new(0.72, 0.45, 1.5, 0.15)],
+        Top = (0, 0.46, 0.3),
+    };
+
+    static readonly Piece Parasol = new(
+        "Parasol",
+        m =>
+        {
+            m.Use(Matt, Sandstone);
+            m.Lathe(0, 0, 0, [(0.26, 0), (0.25, 0.07), (0.05, 0.10)], 14);
+            m.Use(Wood, Honey);
+            m.Bar((0, 0.08, 0), (0, 2.44, 0), 0.022, 7);
+            for (var i = 0; i < 10; i++)
+            {
+                m.Use(Drape, i % 2 == 0 ? Mustard : Ivory);
+                var begin = i * Math.Tau / 10;
+                m.Sheet(
+                    1,
+                    4,
+                    (u, v) =>
+                    {
+                        var (s, c) = Math.SinCos(begin + u * Math.Tau / 10);
+                        return new((float)(c * v * 1.35), (float)(2.42 - 0.42 * v * v - 0.06 * v), (float)(s * v * 1.35));
+                    },
+                    0.8,
+                    1.4,
+                    flipped: true
+                );
+            }
+            m.Use(Metal, Brass);
+            m.Lathe(0, 2.40, 0, [(0.03, 0), (0.05, 0.03), (0, 0.14)], 8);
+        }
+    )
+    {
+        Solids = [new(0.12, 2, 0.12)],
+    };
+
+    static readonly Piece Board = new(
+        "Springboard",
+        m =>
+        {
+            m.Use(Satin, Ivory);
+            m.Box(0, 0.44, 0.5, 0.46, 0.05, 2.4, 0.014);
+            m.Use(Metal, Steel);
+            foreach (var x in (ReadOnlySpan<double>)[-0.20, 0.20])
+            foreach (var z in (ReadOnlySpan<double>)[-0.55, 0.05])
+                m.Bar((x, 0, z), (x, 0.45, z), 0.022, 7);
+            m.Use(Satin, Tomato);
+            m.Box(0, 0.491, 1.55, 0.46, 0.003, 0.16, 0, Faces.Bottom);
+        }
+    )
+    {
+        Solids = [new(0, 0.40, 0.5, 0.46, 0.09, 2.4)],
+    };
+
+    static readonly Piece Ring = new(
+        "Swim ring",
+        m =>
+        {
+            for (var i = 0; i < 8; i++)
+            {
+                m.Use(Gloss, i % 2 == 0 ? Tomato : Ivory);
+                var arc = new Vector3[5];
+                for (var j = 0; j < 5; j++)
+                {
+                    var (s, c) = Math.SinCos((i + j / 4.0) * Math.Tau / 8);
+                    arc[j] = new((float)(c * 0.34), 0.05f, (float)(s * 0.34));
+                }
+                m.Tube(arc, 0.11, 9, capped: false);
+            }
+        }
+    );
 }

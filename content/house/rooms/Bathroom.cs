@@ -7,7 +7,14 @@ namespace Content.HouseParts;
 /// <summary>A slipper bath, a shower, a mirror that steams, and one rubber duck too many.</summary>
 static class Bathroom
 {
-    public static readonly Decor Decor = new(GoldSprigs, Octagons) { Dado = Dado.Tiles, DadoHeight = 1.25, Sun = new(29, 78), Exposure = 1.8f, Echo = 0.9f };
+    public static readonly Decor Decor = new(GoldSprigs, Octagons)
+    {
+        Dado = Dado.Tiles,
+        DadoHeight = 1.25,
+        Sun = new(29, 78),
+        Exposure = 1.8f,
+        Echo = 0.9f,
+    };
 
     public static void Furnish(Site room)
     {

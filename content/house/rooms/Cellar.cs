@@ -8,9 +8,17 @@ namespace Content.HouseParts;
 /// <summary>Damp, low, full of shelves; the stairs come down from the hall.</summary>
 static class Cellar
 {
-    public static readonly Decor Decor = new(PaleBrick, CellarFlags) { Dado = Dado.Bare, HasCornice = false, Ceiling = "CDBFB0", Exposure = 1.7f, Echo = 1 };
+    public static readonly Decor Decor = new(PaleBrick, CellarFlags)
+    {
+        Dado = Dado.Bare,
+        HasCornice = false,
+        Ceiling = "CDBFB0",
+        Exposure = 1.7f,
+        Echo = 1,
+    };
 
-    const double West = 8.68, East = Stairs.East - InnerWall / 2;
+    const double West = 8.68,
+        East = Stairs.East - InnerWall / 2;
 
     public static void Furnish(Site room)
     {
@@ -36,50 +44,91 @@ static class Cellar
         room.Against(Compass.South, Shelves.Rack("LowShelf", 1.6, 1.5, 0.42, 3, Pine), 3.4);
         room.Against(Compass.South, Toys.Horse, 3.2, Shelves.RackHeight(1.5, 3, 0), away: 0.25);
         room.Against(Compass.East, Hangings.Framed("Old portrait", Paintings.LittleVorla, 0.5, 0.62), 12.1, 1.5, tilt: 9);
-        room.Build("Pillars", static m =>
-        {
-            foreach (var x in (ReadOnlySpan<double>)[3.4, 6.6])
+        room.Build(
+            "Pillars",
+            static m =>
             {
-                m.Use(PaleBrick, "E0B49C");
-                m.Box(x, 0, 14.2, 0.48, Ceiling - 0.22, 0.48, 0.012, Faces.UpDown);
-                m.Use(Matt, Sandstone);
-                m.Box(x, 0, 14.2, 0.60, 0.16, 0.60, 0.02, Faces.Bottom);
-                m.Box(x, Ceiling - 0.34, 14.2, 0.62, 0.12, 0.62, 0.02);
+                foreach (var x in (ReadOnlySpan<double>)[3.4, 6.6])
+                {
+                    m.Use(PaleBrick, "E0B49C");
+                    m.Box(x, 0, 14.2, 0.48, Ceiling - 0.22, 0.48, 0.012, Faces.UpDown);
+                    m.Use(Matt, Sandstone);
+                    m.Box(x, 0, 14.2, 0.60, 0.16, 0.60, 0.02, Faces.Bottom);
+                    m.Box(x, Ceiling - 0.34, 14.2, 0.62, 0.12, 0.62, 0.02);
+                }
+                m.Use(RawWood, Bark);
+                m.Box(4.34, Ceiling - 0.22, 14.2, 8.36, 0.22, 0.26, 0.012, Faces.Ends | Faces.Top);
+                // Pipes that run to every radiator but the children's.
+                m.Use(Metal, Copper);
+                foreach (var (z, y) in (ReadOnlySpan<(double, double)>)[(14.75, 2.82), (15.05, 2.86)])
+                    m.Tube(Curve.Through(3, (0.15, y, z), (4.5, y, z), (8.5, y, z), (8.58, 2.99, z)), 0.030, 7);
             }
-            m.Use(RawWood, Bark);
-            m.Box(4.34, Ceiling - 0.22, 14.2, 8.36, 0.22, 0.26, 0.012, Faces.Ends | Faces.Top);
-            // Pipes that run to every radiator but the children's.
-            m.Use(Metal, Copper);
-            foreach (var (z, y) in (ReadOnlySpan<(double, double)>)[(14.75, 2.82), (15.05, 2.86)]) m.Tube(Curve.Through(3, (0.15, y, z), (4.5, y, z), (8.5, y, z), (8.58, 2.99, z)), 0.030, 7);
-        });
-        foreach (var x in (ReadOnlySpan<double>)[3.4, 6.6]) room.Block(x - 0.26, 0, 13.94, x + 0.26, Ceiling, 14.46);
+        );
+        foreach (var x in (ReadOnlySpan<double>)[3.4, 6.6])
+            room.Block(x - 0.26, 0, 13.94, x + 0.26, Ceiling, 14.46);
         room.Against(Compass.South, CellarThings.Coal, 8.1);
         Site.Loose(room.Against(Compass.East, CellarThings.Panel, 11, name: "SecretPanel")).Add<Passable>();
-        foreach (var (x, z, yaw, number) in (ReadOnlySpan<(double, double, double, int)>)[(2.2, 10.6, 60, 1), (5.2, 10.4, 200, 2), (7.4, 17.2, 300, 3)]) room.Put(CellarThings.Rat, x, z, yaw, name: $"Rat{number}");
-        foreach (var (x, z) in (ReadOnlySpan<(double, double)>)[(4, 11), (3, 16.2), (8.2, 18.0), (8.0, 10.8)]) room.Put(CellarThings.Bulb, x, z, y: Ceiling, name: $"Bulb {x:0}");
+        foreach (
+            var (x, z, yaw, number) in (ReadOnlySpan<(double, double, double, int)>)
+                [(2.2, 10.6, 60, 1), (5.2, 10.4, 200, 2), (7.4, 17.2, 300, 3)]
+        )
+            room.Put(CellarThings.Rat, x, z, yaw, name: $"Rat{number}");
+        foreach (var (x, z) in (ReadOnlySpan<(double, double)>)[(4, 11), (3, 16.2), (8.2, 18.0), (8.0, 10.8)])
+            room.Put(CellarThings.Bulb, x, z, y: Ceiling, name: $"Bulb {x:0}");
     }
 
     static void Steps(Site room)
     {
-        room.Build("Steps", static m =>
-        {
-            m.Use(CellarFlags, "D8CEC8");
-            for (var i = 0; i < Stairs.Risers - 1; i++)
+        room.Build(
+            "Steps",
+            static m =>
             {
-                double z = Stairs.South + i * Stairs.Tread, y = i * Stairs.Rise;
-                m.Box((West + East) / 2, y, z + Stairs.Tread / 2 - 0.01, East - West, Stairs.Rise, Stairs.Tread + 0.02, 0.012, Faces.Ends | Faces.Bottom | Faces.Front);
+                m.Use(CellarFlags, "D8CEC8");
+                for (var i = 0; i < Stairs.Risers - 1; i++)
+                {
+                    double z = Stairs.South + i * Stairs.Tread,
+                        y = i * Stairs.Rise;
+                    m.Box(
+                        (West + East) / 2,
+                        y,
+                        z + Stairs.Tread / 2 - 0.01,
+                        East - West,
+                        Stairs.Rise,
+                        Stairs.Tread + 0.02,
+                        0.012,
+                        Faces.Ends | Faces.Bottom | Faces.Front
+                    );
+                }
+                // The open side, as seen from the shelves.
+                m.Use(PaleBrick);
+                using (m.At(West, 0, 0, yaw: 270))
+                {
+                    m.Plate(
+                        [
+                            (Stairs.South, 0),
+                            (Stairs.North + 0.1, 0),
+                            (Stairs.North + 0.1, StoreyHeight),
+                            (Stairs.North, StoreyHeight),
+                            (Stairs.South, Stairs.Rise),
+                        ],
+                        -0.02,
+                        0,
+                        0
+                    );
+                }
+                using (m.At((West + East) / 2, 0, Stairs.North + 0.1))
+                    m.Wall(-(East - West) / 2, (East - West) / 2, 0, Ceiling, []);
+                m.Use(Wood, DarkWalnut);
+                m.Tube(Curve.Line((West + 0.06, 1.05, Stairs.South), (West + 0.06, StoreyHeight + 0.85, Stairs.North)), 0.026, 7);
+                for (var i = 0; i < 8; i++)
+                    m.Bar(
+                        (West + 0.06, i * 2 * Stairs.Rise, Stairs.South + i * 2 * Stairs.Tread + 0.1),
+                        (West + 0.06, i * 2 * Stairs.Rise + 1.1, Stairs.South + i * 2 * Stairs.Tread + 0.1),
+                        0.014,
+                        6
+                    );
             }
-            // The open side, as seen from the shelves.
-            m.Use(PaleBrick);
-            using (m.At(West, 0, 0, yaw: 270))
-            {
-                m.Plate([(Stairs.South, 0), (Stairs.North + 0.1, 0), (Stairs.North + 0.1, StoreyHeight), (Stairs.North, StoreyHeight), (Stairs.South, Stairs.Rise)], -0.02, 0, 0);
-            }
-            using (m.At((West + East) / 2, 0, Stairs.North + 0.1)) m.Wall(-(East - West) / 2, (East - West) / 2, 0, Ceiling, []);
-            m.Use(Wood, DarkWalnut);
-            m.Tube(Curve.Line((West + 0.06, 1.05, Stairs.South), (West + 0.06, StoreyHeight + 0.85, Stairs.North)), 0.026, 7);
-            for (var i = 0; i < 8; i++) m.Bar((West + 0.06, i * 2 * Stairs.Rise, Stairs.South + i * 2 * Stairs.Tread + 0.1), (West + 0.06, i * 2 * Stairs.Rise + 1.1, Stairs.South + i * 2 * Stairs.Tread + 0.1), 0.014, 6);
-        });
+        );
         room.Ramp(West, East, Stairs.South - Stairs.Tread, 0, Stairs.North, StoreyHeight);
         // Under the steps, and the way in at their upper end.
         room.Block(West - 0.05, 0, Stairs.South + 1.0, West + 0.02, Ceiling, Stairs.North + 0.1);
@@ -90,27 +139,37 @@ static class Cellar
     /// <summary>The narrow space between the cellar door and the cellar's ceiling, below the hall's own stairs.</summary>
     public static void Shaft(Site shaft)
     {
-        shaft.Build("Shaft", static m =>
-        {
-            double south = Stairs.South, north = Stairs.North + 0.06, middle = (West + East) / 2, half = (East - West) / 2;
-            m.Use(PaleBrick);
-            // Only as high as the steps above leave room.
-            using (m.At(West + 0.04, 0, 0, yaw: 90)) m.Plate([(-north, -0.2), (-south, -0.2), (-south, -0.02), (-Stairs.North, Ceiling), (-north, Ceiling)], -0.02, 0, 0);
-            using (m.At(East - 0.005, 0, 0, yaw: 270)) m.Plate([(south, -0.2), (north, -0.2), (north, Ceiling), (Stairs.North, Ceiling), (south, -0.02)], -0.02, 0, 0);
-            using (m.At(middle, 0, south + 0.01)) m.Wall(-half, half, -0.2, 0, []);
-            using (m.At(middle, 0, north, yaw: 180))
+        shaft.Build(
+            "Shaft",
+            static m =>
             {
-                var door = -(9.3 - middle);
-                m.Wall(-half, half, 0, Ceiling, [new(door - 0.5, 0, door + 0.5, 2.35)]);
+                double south = Stairs.South,
+                    north = Stairs.North + 0.06,
+                    middle = (West + East) / 2,
+                    half = (East - West) / 2;
+                m.Use(PaleBrick);
+                // Only as high as the steps above leave room.
+                using (m.At(West + 0.04, 0, 0, yaw: 90))
+                    m.Plate([(-north, -0.2), (-south, -0.2), (-south, -0.02), (-Stairs.North, Ceiling), (-north, Ceiling)], -0.02, 0, 0);
+                using (m.At(East - 0.005, 0, 0, yaw: 270))
+                    m.Plate([(south, -0.2), (north, -0.2), (north, Ceiling), (Stairs.North, Ceiling), (south, -0.02)], -0.02, 0, 0);
+                using (m.At(middle, 0, south + 0.01))
+                    m.Wall(-half, half, -0.2, 0, []);
+                using (m.At(middle, 0, north, yaw: 180))
+                {
+                    var door = -(9.3 - middle);
+                    m.Wall(-half, half, 0, Ceiling, [new(door - 0.5, 0, door + 0.5, 2.35)]);
+                }
+                m.Floor(West, Stairs.North, East, north + 0.1, 0.002);
+                using (m.At(middle, 0, Stairs.North, yaw: 180))
+                    m.Wall(-half, half, -0.2, 0.002, []);
+                // The steps above, from below.
+                m.Use(RawWood, Walnut);
+                var run = Math.Sqrt(Math.Pow(Stairs.North - south, 2) + StoreyHeight * StoreyHeight);
+                using (m.Tipped(middle, -0.05, south, pitch: 90 - Math.Atan2(StoreyHeight, Stairs.North - south) * 180 / Math.PI))
+                    m.Wall(-half, half, 0, run, []);
             }
-            m.Floor(West, Stairs.North, East, north + 0.1, 0.002);
-            using (m.At(middle, 0, Stairs.North, yaw: 180)) m.Wall(-half, half, -0.2, 0.002, []);
-            // The steps above, from below.
-            m.Use(RawWood, Walnut);
-            var run = Math.Sqrt(Math.Pow(Stairs.North - south, 2) + StoreyHeight * StoreyHeight);
-            using (m.Tipped(middle, -0.05, south, pitch: 90 - Math.Atan2(StoreyHeight, Stairs.North - south) * 180 / Math.PI))
-                m.Wall(-half, half, 0, run, []);
-        });
+        );
         shaft.Put(CellarThings.Bulb, 9.3, 16.9, y: 2.62);
     }
 }

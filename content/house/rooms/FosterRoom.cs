@@ -7,7 +7,13 @@ namespace Content.HouseParts;
 /// <summary>Two small beds among sums. The colour in here came in secret.</summary>
 static class FosterRoom
 {
-    public static readonly Decor Decor = new(Sums, Planks) { Dado = Dado.Skirting, Wood = Oak, Sun = new(30, 95), Exposure = 1.8f };
+    public static readonly Decor Decor = new(Sums, Planks)
+    {
+        Dado = Dado.Skirting,
+        Wood = Oak,
+        Sun = new(30, 95),
+        Exposure = 1.8f,
+    };
 
     public static void Furnish(Site room)
     {

@@ -7,7 +7,12 @@ namespace Content.HouseParts;
 /// <summary>Here she marks essays, red on white, and locks away what she took from the class.</summary>
 static class GradingRoom
 {
-    public static readonly Decor Decor = new(LilacSprigs, Planks) { Sun = new(30, 20), Exposure = 1.8f, Wood = Oak };
+    public static readonly Decor Decor = new(LilacSprigs, Planks)
+    {
+        Sun = new(30, 20),
+        Exposure = 1.8f,
+        Wood = Oak,
+    };
 
     public static void Furnish(Site room)
     {

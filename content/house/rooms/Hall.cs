@@ -9,7 +9,9 @@ static class Hall
 {
     public static readonly Decor Decor = new(GoldSprigs, Parquet)
     {
-        Sun = new(21, 155), SunStrength = 0.8f, Exposure = 1.9f,
+        Sun = new(21, 155),
+        SunStrength = 0.8f,
+        Exposure = 1.9f,
         Bare = [(Compass.East, Plan.Stairs.South - 0.05, Plan.Stairs.North + 0.2)],
     };
 
@@ -47,7 +49,8 @@ static class Hall
         Ancestor(Paintings.Uncle, 15.0);
         Ancestor(Paintings.LittleVorla, 16.4);
 
-        foreach (var z in (ReadOnlySpan<double>)[22.4, 17.0, 11.4]) hall.Put(Lamps.Lantern, 7.36, z, y: Plan.Ceiling);
+        foreach (var z in (ReadOnlySpan<double>)[22.4, 17.0, 11.4])
+            hall.Put(Lamps.Lantern, 7.36, z, y: Plan.Ceiling);
 
         void Ancestor(Vector4 part, double z) =>
             hall.Against(Compass.East, Hangings.Gilded("Ancestor", part, 0.40, 0.50), z, (z - Plan.Stairs.South) * 0.6 + 1.92);

@@ -7,7 +7,14 @@ namespace Content.HouseParts;
 /// <summary>Everything has its hook, its jar and its hour.</summary>
 static class Kitchen
 {
-    public static readonly Decor Decor = new(CreamFlowers, Checker) { Dado = Dado.Tiles, DadoHeight = 1.04, Sun = new(30, 205), Exposure = 1.75f, Echo = 0.75f };
+    public static readonly Decor Decor = new(CreamFlowers, Checker)
+    {
+        Dado = Dado.Tiles,
+        DadoHeight = 1.04,
+        Sun = new(30, 205),
+        Exposure = 1.75f,
+        Echo = 0.75f,
+    };
 
     public static void Furnish(Site room)
     {
@@ -38,8 +45,10 @@ static class Kitchen
         for (var row = 0; row < 4; row++)
         {
             var y = Shelves.RackHeight(1.75, 4, row);
-            if (row % 2 == 0) room.Against(Compass.West, Kitchenware.Jars($"Row {row}", 5), 23.45, y, away: 0.18);
-            else room.Against(Compass.West, Kitchenware.Jam, 23.6, y, away: 0.18);
+            if (row % 2 == 0)
+                room.Against(Compass.West, Kitchenware.Jars($"Row {row}", 5), 23.45, y, away: 0.18);
+            else
+                room.Against(Compass.West, Kitchenware.Jam, 23.6, y, away: 0.18);
         }
         room.Against(Compass.West, KitchenUnits.Dresser, 19.2, name: "Dresser");
 

@@ -7,7 +7,12 @@ namespace Content.HouseParts;
 /// <summary>The gallery over the stairs. Her largest portrait hangs where nobody can pass it unseen.</summary>
 static class Landing
 {
-    public static readonly Decor Decor = new(GoldSprigs, Parquet) { Sun = new(27, 168), SunStrength = 0.9f, Exposure = 1.8f };
+    public static readonly Decor Decor = new(GoldSprigs, Parquet)
+    {
+        Sun = new(27, 168),
+        SunStrength = 0.9f,
+        Exposure = 1.8f,
+    };
 
     public static void Furnish(Site landing)
     {
@@ -29,6 +34,7 @@ static class Landing
 
         landing.Against(Compass.North, Hangings.Curtains("Curtains", 1.3, 2.52, 0.06, Mustard, Plum), 8);
         landing.Against(Compass.South, Hangings.Curtains("Back curtains", 1.1, 2.52, 0.06, Mustard, Plum), 8);
-        foreach (var z in (ReadOnlySpan<double>)[20.8, 12.8]) landing.Put(Lamps.Lantern, 7.36, z, y: Plan.Ceiling);
+        foreach (var z in (ReadOnlySpan<double>)[20.8, 12.8])
+            landing.Put(Lamps.Lantern, 7.36, z, y: Plan.Ceiling);
     }
 }

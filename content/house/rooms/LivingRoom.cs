@@ -7,7 +7,12 @@ namespace Content.HouseParts;
 /// <summary>The couch before the television, a piano that nobody may touch, and a curtain deep enough to stand behind.</summary>
 static class LivingRoom
 {
-    public static readonly Decor Decor = new(LilacThistles, Parquet) { Sun = new(28, 152), Exposure = 1.85f, Echo = 0.4f };
+    public static readonly Decor Decor = new(LilacThistles, Parquet)
+    {
+        Sun = new(28, 152),
+        Exposure = 1.85f,
+        Echo = 0.4f,
+    };
 
     public static void Furnish(Site room)
     {

@@ -7,7 +7,14 @@ namespace Content.HouseParts;
 /// <summary>Two cells, to keep people away from what hangs on the last wall: she used to dance.</summary>
 static class SecretChamber
 {
-    public static readonly Decor Decor = new(PaleBrick, CellarFlags) { Dado = Dado.Bare, HasCornice = false, Ceiling = "CDBFB0", Exposure = 1.9f, Echo = 0.9f };
+    public static readonly Decor Decor = new(PaleBrick, CellarFlags)
+    {
+        Dado = Dado.Bare,
+        HasCornice = false,
+        Ceiling = "CDBFB0",
+        Exposure = 1.9f,
+        Echo = 0.9f,
+    };
 
     public static void Furnish(Site room)
     {
@@ -16,11 +23,15 @@ static class SecretChamber
             var cell = room.Put(LabThings.Cell, x, 11.9, 180, name: $"Cell{number}");
             Site.Leaf(cell, "Hinge", LabThings.CellDoor.Mesh, -0.36, 0, 0, new(0.36, 0, 0, 0.72, 2.1, 0.05));
         }
-        room.Build("Partition", static m =>
-        {
-            m.Use(PaleBrick);
-            foreach (var x in (ReadOnlySpan<double>)[12.4, 14.62]) m.Box(x, 0, 12.66, 0.12, Plan.Ceiling, 1.52, 0.006, Faces.UpDown | Faces.Front);
-        });
+        room.Build(
+            "Partition",
+            static m =>
+            {
+                m.Use(PaleBrick);
+                foreach (var x in (ReadOnlySpan<double>)[12.4, 14.62])
+                    m.Box(x, 0, 12.66, 0.12, Plan.Ceiling, 1.52, 0.006, Faces.UpDown | Faces.Front);
+            }
+        );
         room.Block(12.34, 0, 11.9, 12.46, Plan.Ceiling, 13.42);
         room.Block(14.56, 0, 11.9, 14.68, Plan.Ceiling, 13.42);
 

@@ -9,7 +9,11 @@ static class Study
 {
     public static readonly Decor Decor = new(GreenCrests, Parquet)
     {
-        Sun = new(27, 108), Exposure = 1.9f, Echo = 0.35f, Wood = DarkWalnut, Bare = [(Compass.West, 11.1, 12.9)],
+        Sun = new(27, 108),
+        Exposure = 1.9f,
+        Echo = 0.35f,
+        Wood = DarkWalnut,
+        Bare = [(Compass.West, 11.1, 12.9)],
     };
 
     public static void Furnish(Site room)
@@ -35,7 +39,9 @@ static class Study
         room.Put(Seats.Chair("DeskChair", Wine), 4.5, 13.62);
 
         room.Against(Compass.North, Ornaments.Safe, 3.15, 1.40, "Safe");
-        Site.Loose(room.Against(Compass.North, Hangings.Gilded("SafePicture", Paintings.SchoolAtDusk, 0.72, 0.52), 3.15, 1.62, tilt: 3, away: 0.05));
+        Site.Loose(
+            room.Against(Compass.North, Hangings.Gilded("SafePicture", Paintings.SchoolAtDusk, 0.72, 0.52), 3.15, 1.62, tilt: 3, away: 0.05)
+        );
         room.Against(Compass.North, Shelves.Bookcase("Bookcase", 1.5), 1.35);
         room.Against(Compass.South, Shelves.Bookcase("Tall bookcase", 1.35, 2.30), 4.1);
         room.Put(Ornaments.Globe, 5.35, 9.6);

@@ -6,7 +6,13 @@ namespace Content.HouseParts;
 /// <summary>All sweets that were ever taken from a child, sorted by colour.</summary>
 static class SweetsRoom
 {
-    public static readonly Decor Decor = new(SweetStripes, Planks) { Dado = Dado.Skirting, Wood = Ivory, Sun = new(32, 18), Exposure = 1.75f };
+    public static readonly Decor Decor = new(SweetStripes, Planks)
+    {
+        Dado = Dado.Skirting,
+        Wood = Ivory,
+        Sun = new(32, 18),
+        Exposure = 1.75f,
+    };
 
     public static void Furnish(Site room)
     {

@@ -29,14 +29,20 @@ static class HidingPlaces
                 Log.Error($"Nobody can hide in {place.Room}: there is no {place.Thing}");
                 continue;
             }
-            SceneObject
-                reach = Part(thing, "Hiding place", default),
+            SceneObject reach = Part(thing, "Hiding place", default),
                 peephole = Part(Part(reach, "Turned", place.Peeps, place.Yaw), "Peephole", default),
                 exit = Part(reach, "Exit", place.Out, place.Yaw);
             reach.Layer = Layers.IgnoresRays;
-            reach.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, place.Reach.Center, place.Reach.Size));
+            reach.Add(
+                new BoxCollider
+                {
+                    IsTrigger = true,
+                    Center = place.Reach.Center,
+                    Size = place.Reach.Size,
+                }
+            );
             peephole.Tag = "MainCamera";
-            reach.Add<HidingSpot>(h => (h.hidingCamera, h.spawnPoint) = (peephole.Add<Camera>(), exit));
+            reach.Add(new HidingSpot { hidingCamera = peephole.Add<Camera>(), spawnPoint = exit });
         }
     }
 }

@@ -10,70 +10,54 @@ static class LightSwitches
 
     static readonly Place[] all =
     [
-        new(Plan.Living, Compass.East, 19.18), new(Plan.Study, Compass.East, 10.18), new(Plan.Kitchen, Compass.East, 20.18), new(Plan.Dining, Compass.North, 10.82),
-        new(Plan.Grading, Compass.West, 11.62), new(Plan.Bedroom, Compass.East, 20.18), new(Plan.Bathroom, Compass.East, 14.68, 1.42f), new(Plan.FosterRoom, Compass.East, 10.18),
-        new(Plan.GuestRoom, Compass.West, 22.82), new(Plan.DressingRoom, Compass.North, 10.52), new(Plan.SweetsRoom, Compass.West, 11.62),
+        new(Plan.Living, Compass.East, 19.18),
+        new(Plan.Study, Compass.East, 10.18),
+        new(Plan.Kitchen, Compass.East, 20.18),
+        new(Plan.Dining, Compass.North, 10.82),
+        new(Plan.Grading, Compass.West, 11.62),
+        new(Plan.Bedroom, Compass.East, 20.18),
+        new(Plan.Bathroom, Compass.East, 14.68, 1.42f),
+        new(Plan.FosterRoom, Compass.East, 10.18),
+        new(Plan.GuestRoom, Compass.West, 22.82),
+        new(Plan.DressingRoom, Compass.North, 10.52),
+        new(Plan.SweetsRoom, Compass.West, 11.62),
     ];
 
     public static void Wire(SceneObject house)
     {
         foreach (var place in all)
-            if (house.Child(place.Room.Name) is { } room) Hang(room, place);
+            if (house.Child(place.Room.Name) is { } room)
+                Hang(room, place);
     }
 
     static void Hang(SceneObject room, Place place)
     {
         // Fires burn on.
         var lamps = Part(room, "Lamps");
-        foreach (var lamp in room.AllInChildren<Lamp>().Where(l => l.Flicker == 0)) lamp.Object.SetParent(lamps);
+        foreach (var lamp in room.AllInChildren<Lamp>().Where(l => l.Flicker == 0))
+            lamp.Object.SetParent(lamps);
 
         var wall = new Wall(place.Room, place.Side);
         var (x, z) = wall.At(place.Along);
         var plate = Part(room, "Light switch", new((float)x, place.Height, (float)z), (float)wall.Yaw);
-        plate.Add<Model>(m => m.Mesh = Lamps.SwitchPlate.Mesh);
-        plate.Add<BoxCollider>(b => b.Size = new(0.16f, 0.2f, 0.1f));
+        plate.Add(new Model { Mesh = Lamps.SwitchPlate.Mesh });
+        plate.Add(new BoxCollider { Size = new(0.16f, 0.2f, 0.1f) });
         var lever = Site.Leaf(plate, "Lever", Lamps.SwitchLever.Mesh, 0, 0, 0.012);
         lever.LocalRotation = Turn.Of(-38, 0);
-        var light = plate.Add<LightOnOFF>(l => (l.pointLight, l.panel, l.isOn) = (lamps, lever, true));
+        var light = plate.Add(
+            new LightOnOFF
+            {
+                pointLight = lamps,
+                panel = lever,
+                isOn = true,
+            }
+        );
         plate.Add<ToggleBeehaviourInteractable>(t =>
         {
             t.toolTipTex = "Light";
             t.eventsOnToggledOn = t.eventsOnToggledOff = [new() { eventToCall = new(Call.To(light, l => l.LightOnOff())) }];
-            t._audioSource = plate.Add<AudioSource>(s => s.InSpace = true);
+            t._audioSource = plate.Add(new AudioSource { InSpace = true });
             t.audioClips = [new() { clipType = SoundType.ON_INTERACT, audioClip = Resources.Get<AudioClip>("Sounds/light_switch") }];
         });
-    }
-}
-
-/// <summary>On a lamp: its glass grows dark when the light goes out.</summary>
-sealed class LampGlass : Component
-{
-    /// <summary>The fixture with shining glass, and a hidden copy of it for the dark.</summary>
-    public Model? Lit, Dark;
-
-    public static void Of(SceneObject fixture, SceneObject lamp)
-    {
-        var lit = fixture.Get<Model>()!;
-        var dark = fixture.Add<Model>(m => (m.Mesh, m.CastsShadow, m.Enabled) = (lit.Mesh, false, false));
-        lamp.Add<LampGlass>(g => (g.Lit, g.Dark) = (lit, dark));
-    }
-
-    protected override void OnEnabled() => Show(isLit: true);
-    protected override void OnDisabled() => Show(isLit: false);
-
-    void Show(bool isLit)
-    {
-        if (!Lit.Exists() || !Dark.Exists()) return;
-        if (!isLit && Dark.Materials.Count == 0) Dark.Materials = [.. Lit.Mesh!.Materials.Select(static m => m.Glow > 0 ? unlit : m)];
-        (Lit.Enabled, Dark.Enabled) = (isLit, !isLit);
-    }
-
-    static readonly Material unlit = Unlit();
-
-    static Material Unlit()
-    {
-        var glass = Pictures.Surfaces.Gloss.Own();
-        glass.Name = "Dark glass";
-        return glass;
     }
 }

@@ -1,4 +1,3 @@
-using Content.Items;
 using Gloomhall_5;
 using static Content.HouseParts.Parts;
 using static ItemName;
@@ -9,7 +8,8 @@ namespace Content.HouseParts;
 static class Openings
 {
     /// <summary>The ways into the house; she remembers which the player took.</summary>
-    static readonly int[] doorsIn = [0, 2, 7, 16, 18], windowsIn = [1, 2, 12];
+    static readonly int[] doorsIn = [0, 2, 7, 16, 18],
+        windowsIn = [1, 2, 12];
 
     /// <summary>These have a second thing about them that lets her through.</summary>
     const int SlidingDoor = 18;
@@ -24,27 +24,35 @@ static class Openings
             d.allDoors = [.. new DoorManual?[46]];
             d.doorLockDependency = [REDDOORKEY, GREENDOORKEY, BLUEDOORKEY];
             d.doorLockMaterials = [.. Padlocks.Colors];
-            (d.LockObjectToInstantiate, d.MainDoorLockObjectToInstantiate) = (Resources.Get<SceneObject>("House/Padlock"), Resources.Get<SceneObject>("House/GatePadlock"));
+            d.LockObjectToInstantiate = Resources.Get<SceneObject>("House/Padlock");
+            d.MainDoorLockObjectToInstantiate = Resources.Get<SceneObject>("House/GatePadlock");
             // In the lesson on locks it hangs large in the middle of the gate.
             d.MainGateLockTransform = Part(house, "Gate lock", new(0.98f, 1.2f, 0));
             d.MainGateLockTransform.LocalScale = new(1.9f);
             d.trapToPlace = Resources.Get<SceneObject>("ItemsToSpawn/" + BEAR_TRAP);
         });
-        var windows = house.Add<WindowLockManager>(w =>
-        {
-            w.allWindows = [.. new InteractableDoor?[13]];
-            w.LockObjectToInstantiate = Resources.Get<SceneObject>("House/Boards");
-            w.trapToPlace = doors.trapToPlace;
-        });
+        var windows = house.Add(
+            new WindowLockManager
+            {
+                allWindows = [.. new InteractableDoor?[13]],
+                LockObjectToInstantiate = Resources.Get<SceneObject>("House/Boards"),
+                trapToPlace = doors.trapToPlace,
+            }
+        );
         var things = All(house).ToList();
-        int walls = Layers.Number(Constant.LAYER.ENVIRONMENT), leaves = Layers.Number(Constant.LAYER.DOOR);
+        int walls = Layers.Number(Constant.LAYER.ENVIRONMENT),
+            leaves = Layers.Number(Constant.LAYER.DOOR);
         foreach (var solid in things)
-            if (solid.Layer == 0 && solid.Get<Collider>() is { IsTrigger: false }) solid.Layer = solid.Get<Passable>() != null ? leaves : walls;
+            if (solid.Layer == 0 && solid.Get<Collider>() is { IsTrigger: false })
+                solid.Layer = solid.Get<Passable>() != null ? leaves : walls;
         foreach (var place in things)
         {
-            if (Number(place.Name, "Door") is { } door && door < doors.allDoors.Count) doors.allDoors[door] = Door(place, door);
-            else if (Number(place.Name, "Window") is { } window && place.Child("Hinge") != null) windows.allWindows[window] = Window(place, window);
-            else if (place.Name == "SwingDoor") Swing(place);
+            if (Number(place.Name, "Door") is { } door && door < doors.allDoors.Count)
+                doors.allDoors[door] = Door(place, door);
+            else if (Number(place.Name, "Window") is { } window && place.Child("Hinge") != null)
+                windows.allWindows[window] = Window(place, window);
+            else if (place.Name == "SwingDoor")
+                Swing(place);
         }
     }
 
@@ -52,18 +60,24 @@ static class Openings
 
     static DoorManual Door(SceneObject place, int number)
     {
-        SceneObject first = place.Child("Hinge")!.Child(0), second = place.Child("Hinge2")?.Child(0)!;
+        SceneObject first = place.Child("Hinge")!.Child(0),
+            second = place.Child("Hinge2")?.Child(0)!;
         var isSliding = number == SlidingDoor;
         var door = number == 16 ? new DoorManualScript() : new DoorManual();
-        (door.doorPivot, door.doorPivot2) = (first, second);
-        (door.doorOpenTime, door.doorCloseTime) = (1.1f, 0.9f);
-        (door.isMainDoor, door.slides) = (number is 2 or 45, isSliding);
+        door.doorPivot = first;
+        door.doorPivot2 = second;
+        door.doorOpenTime = 1.1f;
+        door.doorCloseTime = 0.9f;
+        door.isMainDoor = number is 2 or 45;
+        door.slides = isSliding;
         door.doorOpeningValue = isSliding ? new(1.1f, 0, 0) : new(0, 90, 0);
         door.door2OpeningValue = -door.doorOpeningValue;
         place.Add(door);
-        if (rooms.Contains(number)) place.Tag = Constant.TAG.KEYUNLOCKDOOR;
+        if (rooms.Contains(number))
+            place.Tag = Constant.TAG.KEYUNLOCKDOOR;
 
-        if (isSliding) Passage(place, door, first, second);
+        if (isSliding)
+            Passage(place, door, first, second);
         else
         {
             Volume(place, new(0, 1.1f, 0), new(1.6f, 2.2f, 2.4f));
@@ -82,7 +96,7 @@ static class Openings
         {
             var side = Part(place, name);
             Volume(side, new(0, 1.1f, way * 0.95f), new(1.6f, 2.2f, 1.5f));
-            side.Add<OppositeSideDoorOpen>(s => s.doorOpen = new(0, way * 90, 0));
+            side.Add(new OppositeSideDoorOpen { doorOpen = new(0, way * 90, 0) });
         }
     }
 
@@ -91,15 +105,29 @@ static class Openings
     {
         var passage = Part(place, "Passage");
         Volume(passage, new(0, 1.1f, 0), new(1.6f, 2.2f, 2.4f));
-        passage.Add<EnemyDoorInteraction>(e => (e.doorObj, e.doorPivot, e.doorPivot2, e.isSlider) = (door, first, second, true));
+        passage.Add(
+            new EnemyDoorInteraction
+            {
+                doorObj = door,
+                doorPivot = first,
+                doorPivot2 = second,
+                isSlider = true,
+            }
+        );
     }
 
     static void Swing(SceneObject place)
     {
         Volume(place, new(0, 1.1f, 0), new(1.4f, 2.2f, 2.2f));
-        var door = place.Add<DoorController>(d => d.LeftDoor = place.Child("Hinge")!.Child(0));
+        var door = place.Add(new DoorController { LeftDoor = place.Child("Hinge")!.Child(0) });
         // The player pushes it open as she does.
-        place.Add<PlayerEnterEvents>(e => (e.OnTriggerEnterEvent, e.OnTriggerExitEvent) = (new(Call.To(door, d => d.DoorOpen())), new(Call.To(door, d => d.DoorLeft()))));
+        place.Add(
+            new PlayerEnterEvents
+            {
+                OnTriggerEnterEvent = new(Call.To(door, d => d.DoorOpen())),
+                OnTriggerExitEvent = new(Call.To(door, d => d.DoorLeft())),
+            }
+        );
     }
 
     // -- windows
@@ -109,15 +137,19 @@ static class Openings
         var size = place.Get<Opening>()!.Size;
         // Eyes rest on the window itself; one climbs through it all the same.
         place.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
-        var pane = place.Add<BoxCollider>(b => (b.Center, b.Size) = (new(0, size.Y / 2, 0), new(size.X, size.Y, 0.12f)));
+        var pane = place.Add(new BoxCollider { Center = new(0, size.Y / 2, 0), Size = new(size.X, size.Y, 0.12f) });
         var window = new InteractableDoor
         {
-            itemName = WINDOWS, toolTipTex = "Window", objectCollider = pane,
-            door = [place.Child("Hinge")!.Child(0), place.Child("Hinge2")!.Child(0)], doorOpenValue = [new(0, -100, 0), new(0, 100, 0)],
+            itemName = WINDOWS,
+            toolTipTex = "Window",
+            objectCollider = pane,
+            door = [place.Child("Hinge")!.Child(0), place.Child("Hinge2")!.Child(0)],
+            doorOpenValue = [new(0, -100, 0), new(0, 100, 0)],
         };
         place.Add(window);
-        place.Add<PlankManager>(p => p.LockParent = Part(place, number == 1 ? "3" : "Boards", new(0, 0, 0.1f)));
-        if (!windowsIn.Contains(number)) return window;
+        place.Add(new PlankManager { LockParent = Part(place, number == 1 ? "3" : "Boards", new(0, 0, 0.1f)) });
+        if (!windowsIn.Contains(number))
+            return window;
         Entrance(place, EnterenceType.window, number);
         window.trapPlacingPoint = Inside(place, "Trap", 1, -place.LocalPosition.Y);
         return window;
@@ -129,7 +161,7 @@ static class Openings
     {
         var inside = Inside(place, "Entrance", 0.9f, -place.LocalPosition.Y);
         Volume(inside, new(0, 1, 0), new(1.6f, 2, 0.5f));
-        inside.Add<PlayerEnterenceTracker>(t => (t.enterenceType, t.enterenceId) = (kind, number));
+        inside.Add(new PlayerEnterenceTracker { enterenceType = kind, enterenceId = number });
     }
 
     /// <summary>Doors and windows of the house look outdoors.</summary>

@@ -7,12 +7,18 @@ namespace Content.HouseParts;
 static class Padlocks
 {
     /// <summary>Red, green and blue, as the keys.</summary>
-    public static readonly Material[] Colors = [Painted("Red padlock", "D8443C"), Painted("Green padlock", "4FA05A"), Painted("Blue padlock", "3F78C8")];
+    public static readonly Material[] Colors =
+    [
+        Painted("Red padlock", "D8443C"),
+        Painted("Green padlock", "4FA05A"),
+        Painted("Blue padlock", "3F78C8"),
+    ];
 
     static Material Painted(string name, Color color)
     {
         var paint = Gloss.Own();
-        (paint.Name, paint.Tint) = (name, color);
+        paint.Name = name;
+        paint.Tint = color;
         return paint;
     }
 
@@ -28,7 +34,7 @@ static class Padlocks
         var padlock = new SceneObject("Padlock") { LocalPosition = new(0.86f, 1.04f, 0), LocalScale = new(size) };
         Add(padlock, "Front", 0.045f, 0);
         Add(padlock, "Back", -0.045f, 180);
-        padlock.Add<SphereCollider>(s => s.Radius = 0.17f);
+        padlock.Add(new SphereCollider { Radius = 0.17f });
         padlock.Add<DoorLocked>(Fill);
         return padlock;
     }
@@ -37,7 +43,7 @@ static class Padlocks
     {
         var padlock = new SceneObject("Padlock") { Active = false };
         Add(padlock, "Front", 0.02f, 0);
-        padlock.Add<SphereCollider>(s => s.Radius = 0.17f);
+        padlock.Add(new SphereCollider { Radius = 0.17f });
         padlock.Add<ChockeyLocked>(Fill);
         return padlock;
     }
@@ -53,26 +59,32 @@ static class Padlocks
     {
         var body = new SceneObject(name) { LocalPosition = new(0, 0, away), LocalRotation = Turn.Yaw(yaw) };
         body.SetParent(padlock, keepWorldPose: false);
-        body.Add<Model>(m => m.Mesh = Body);
+        body.Add(new Model { Mesh = Body });
         var shackle = new SceneObject("Shackle") { LocalPosition = new(-0.034f, 0.045f, 0.01f) };
         shackle.SetParent(body, keepWorldPose: false);
-        shackle.Add<Model>(m => m.Mesh = Shackle);
+        shackle.Add(new Model { Mesh = Shackle });
     }
 
-    static readonly Mesh Body = MeshBuilder.Later("Padlock body", static m =>
-    {
-        m.Use(Colors[0]);
-        m.Box(0, -0.06, 0.012, 0.12, 0.11, 0.036, 0.014);
-        m.Use(Metal, Pictures.Palette.Brass);
-        m.Ball(0, -0.005, 0.032, 0.024, 2);
-        m.Box(0, -0.034, 0.031, 0.009, 0.024, 0.006, 0.001);
-    });
+    static readonly Mesh Body = MeshBuilder.Later(
+        "Padlock body",
+        static m =>
+        {
+            m.Use(Colors[0]);
+            m.Box(0, -0.06, 0.012, 0.12, 0.11, 0.036, 0.014);
+            m.Use(Metal, Pictures.Palette.Brass);
+            m.Ball(0, -0.005, 0.032, 0.024, 2);
+            m.Box(0, -0.034, 0.031, 0.009, 0.024, 0.006, 0.001);
+        }
+    );
 
-    static readonly Mesh Shackle = MeshBuilder.Later("Padlock shackle", static m =>
-    {
-        m.Use(Metal, Pictures.Palette.Steel);
-        m.Tube(Curve.Through(5, (0, 0, 0), (0, 0.045, 0), (0.034, 0.08, 0), (0.068, 0.045, 0), (0.068, 0, 0)), 0.0085, 7);
-    });
+    static readonly Mesh Shackle = MeshBuilder.Later(
+        "Padlock shackle",
+        static m =>
+        {
+            m.Use(Metal, Pictures.Palette.Steel);
+            m.Tube(Curve.Through(5, (0, 0, 0), (0, 0.045, 0), (0.034, 0.08, 0), (0.068, 0.045, 0), (0.068, 0, 0)), 0.0085, 7);
+        }
+    );
 }
 
 /// <summary>Boards nailed over a window, in two or three crossed pairs.</summary>
@@ -87,13 +99,19 @@ static class Boards
         {
             var pair = pairs[i] = new SceneObject("Pair") { Active = i < 2 };
             pair.SetParent(all, keepWorldPose: false);
-            SceneObject front = Board(pair, 0.35f + i * 0.42f, 8 - i * 11, 0.05f), back = Board(pair, 0.35f + i * 0.42f, -7 + i * 9, 0);
-            pair.Add<BoxCollider>(b => (b.Center, b.Size) = (new(0, 0.35f + i * 0.42f, 0), new(1.5f, 0.3f, 0.14f)));
-            pair.Add<WindowLocked>(w =>
-            {
-                (w.toolTipTex, w.dependencyItems) = ("Boarded up", [ItemName.CROWBAR]);
-                (w.WindowPlanks, w.frontPlank, w.backPlank) = (pairs, front, back);
-            });
+            SceneObject front = Board(pair, 0.35f + i * 0.42f, 8 - i * 11, 0.05f),
+                back = Board(pair, 0.35f + i * 0.42f, -7 + i * 9, 0);
+            pair.Add(new BoxCollider { Center = new(0, 0.35f + i * 0.42f, 0), Size = new(1.5f, 0.3f, 0.14f) });
+            pair.Add(
+                new WindowLocked
+                {
+                    toolTipTex = "Boarded up",
+                    dependencyItems = [ItemName.CROWBAR],
+                    WindowPlanks = pairs,
+                    frontPlank = front,
+                    backPlank = back,
+                }
+            );
         }
         return all;
     }
@@ -102,26 +120,32 @@ static class Boards
     {
         var board = new SceneObject("Board") { LocalPosition = new(0, height, away), LocalRotation = Turn.Of(0, 0, tilt) };
         board.SetParent(pair, keepWorldPose: false);
-        board.Add<Model>(m => m.Mesh = Plank);
+        board.Add(new Model { Mesh = Plank });
         foreach (var x in new[] { -0.62f, 0.62f })
         {
             var nail = new SceneObject("Nail") { LocalPosition = new(x, 0, -0.045f) };
             nail.SetParent(board, keepWorldPose: false);
-            nail.Add<Model>(m => m.Mesh = Nail);
+            nail.Add(new Model { Mesh = Nail });
         }
         return board;
     }
 
-    static readonly Mesh Plank = MeshBuilder.Later("Board", static m =>
-    {
-        m.Use(RawWood, "B08A5C");
-        m.Box(0, -0.07, 0, 1.42, 0.14, 0.028, 0.006, grain: Grain.X);
-    });
+    static readonly Mesh Plank = MeshBuilder.Later(
+        "Board",
+        static m =>
+        {
+            m.Use(RawWood, "B08A5C");
+            m.Box(0, -0.07, 0, 1.42, 0.14, 0.028, 0.006, grain: Grain.X);
+        }
+    );
 
-    static readonly Mesh Nail = MeshBuilder.Later("Nail", static m =>
-    {
-        m.Use(Metal, Pictures.Palette.Iron);
-        m.Ball(0, 0, 0.063, 0.022, 2);
-        m.Tube([new(0, 0, 0.01f), new(0, 0, 0.06f)], 0.004, 5);
-    });
+    static readonly Mesh Nail = MeshBuilder.Later(
+        "Nail",
+        static m =>
+        {
+            m.Use(Metal, Pictures.Palette.Iron);
+            m.Ball(0, 0, 0.063, 0.022, 2);
+            m.Tube([new(0, 0, 0.01f), new(0, 0, 0.06f)], 0.004, 5);
+        }
+    );
 }

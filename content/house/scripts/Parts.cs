@@ -9,7 +9,8 @@ static class Parts
     public static SceneObject? Below(SceneObject at, string name) => All(at).FirstOrDefault(t => t.Name == name);
 
     /// <summary>The number in a name such as "Door7".</summary>
-    public static int? Number(string name, string kind) => name.StartsWith(kind) && int.TryParse(name.AsSpan(kind.Length), out var number) ? number : null;
+    public static int? Number(string name, string kind) =>
+        name.StartsWith(kind) && int.TryParse(name.AsSpan(kind.Length), out var number) ? number : null;
 
     public static SceneObject Part(SceneObject parent, string name, Vector3 at = default, float yaw = 0)
     {
@@ -22,7 +23,14 @@ static class Parts
     public static void Volume(SceneObject part, Vector3 center, Vector3 size)
     {
         part.Layer = Layers.IgnoresRays;
-        part.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, center, size));
+        part.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = center,
+                Size = size,
+            }
+        );
     }
 
     /// <summary>What swings or slides, in the order of the hinges.</summary>

@@ -12,19 +12,26 @@ static class Storage
 
     public static void Wire(SceneObject house)
     {
-        var closets = house.Add<ChockeyLockManager>(c =>
-        {
-            c.allChockeys = [.. new ClosetDoorsOpen?[4]];
-            c.chockeyLockDependency = [REDDOORKEY, GREENDOORKEY, BLUEDOORKEY];
-            c.chockeyLockMaterials = [.. Padlocks.Colors];
-        });
+        var closets = house.Add(
+            new ChockeyLockManager
+            {
+                allChockeys = [.. new ClosetDoorsOpen?[4]],
+                chockeyLockDependency = [REDDOORKEY, GREENDOORKEY, BLUEDOORKEY],
+                chockeyLockMaterials = [.. Padlocks.Colors],
+            }
+        );
         foreach (var thing in All(house).ToList())
         {
-            if (Number(thing.Name, "Closet") is { } closet) closets.allChockeys[closet] = Closet(thing, closet == DrinksFridge);
-            else if (thing.Name is "Cabin" or "Cabin2") Cabin(thing);
-            else if (thing.Name == "Fridge") Fridge(thing);
-            else if (thing.Name == "Freezer") Freezer(thing);
-            else if (thing.Name.StartsWith("Slide")) Drawer(thing.Child(0));
+            if (Number(thing.Name, "Closet") is { } closet)
+                closets.allChockeys[closet] = Closet(thing, closet == DrinksFridge);
+            else if (thing.Name is "Cabin" or "Cabin2")
+                Cabin(thing);
+            else if (thing.Name == "Fridge")
+                Fridge(thing);
+            else if (thing.Name == "Freezer")
+                Freezer(thing);
+            else if (thing.Name.StartsWith("Slide"))
+                Drawer(thing.Child(0));
         }
     }
 
@@ -32,34 +39,65 @@ static class Storage
     {
         var front = Front(thing);
         // She looks in as she comes by.
-        thing.Add<BoxCollider>(b => (b.IsTrigger, b.Center, b.Size) = (true, new(0, 1, front + 0.45f), new(0.9f, 1.8f, 0.8f)));
+        thing.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = new(0, 1, front + 0.45f),
+                Size = new(0.9f, 1.8f, 0.8f),
+            }
+        );
         var padlock = Padlocks.OnCloset();
         padlock.SetParent(thing, keepWorldPose: false);
         padlock.LocalPosition = isFridge ? new(0.16f, 0.62f, front + 0.08f) : new(0, 0.98f, front + 0.03f);
         var closet = new ClosetDoorsOpen
         {
-            toolTipTex = isFridge ? "Her drinks" : "Wardrobe", isFridgeDoor = isFridge, LockOnChockey = padlock.Get<ChockeyLocked>(),
-            door = Leaves(thing), doorOpenValue = isFridge ? [new(0, 0, -105)] : [new(0, -105, 0), new(0, 105, 0)],
-            openDoorSound = Sound(isFridge ? "fridge_open" : "closet_open"), closeDoorSound = Sound(isFridge ? "fridge_close" : "closet_close"),
+            toolTipTex = isFridge ? "Her drinks" : "Wardrobe",
+            isFridgeDoor = isFridge,
+            LockOnChockey = padlock.Get<ChockeyLocked>(),
+            door = Leaves(thing),
+            doorOpenValue = isFridge ? [new(0, 0, -105)] : [new(0, -105, 0), new(0, 105, 0)],
+            openDoorSound = Sound(isFridge ? "fridge_open" : "closet_open"),
+            closeDoorSound = Sound(isFridge ? "fridge_close" : "closet_close"),
         };
         thing.Add(closet);
         return closet;
     }
 
-    static void Cabin(SceneObject thing) => thing.Add(new InteractableDoor
-    {
-        itemName = CABIN, toolTipTex = "Cupboard", door = Leaves(thing), doorOpenValue = [new(0, -92, 0), new(0, 92, 0)],
-    });
+    static void Cabin(SceneObject thing) =>
+        thing.Add(
+            new InteractableDoor
+            {
+                itemName = CABIN,
+                toolTipTex = "Cupboard",
+                door = Leaves(thing),
+                doorOpenValue = [new(0, -92, 0), new(0, 92, 0)],
+            }
+        );
 
-    static void Freezer(SceneObject thing) => thing.Add(new InteractableDoor
-    {
-        toolTipTex = "Freezer", door = Leaves(thing), doorOpenValue = [new(-70, 0, 0)], openDoorSound = Sound("fridge_open"), closeDoorSound = Sound("fridge_close"),
-    });
+    static void Freezer(SceneObject thing) =>
+        thing.Add(
+            new InteractableDoor
+            {
+                toolTipTex = "Freezer",
+                door = Leaves(thing),
+                doorOpenValue = [new(-70, 0, 0)],
+                openDoorSound = Sound("fridge_open"),
+                closeDoorSound = Sound("fridge_close"),
+            }
+        );
 
-    static void Drawer(SceneObject drawer) => drawer.Add(new InteractableDrawer
-    {
-        toolTipTex = "Drawer", drawer = [drawer], drawerOpenValue = [new(0, 0.3f, 0)], openDrawerSound = Sound("drawer"), closeDrawerSound = Sound("drawer_shut"),
-    });
+    static void Drawer(SceneObject drawer) =>
+        drawer.Add(
+            new InteractableDrawer
+            {
+                toolTipTex = "Drawer",
+                drawer = [drawer],
+                drawerOpenValue = [new(0, 0.3f, 0)],
+                openDrawerSound = Sound("drawer"),
+                closeDrawerSound = Sound("drawer_shut"),
+            }
+        );
 
     /// <summary>The large one has a door like those of rooms, since things lie in it.</summary>
     static void Fridge(SceneObject thing)
@@ -67,18 +105,39 @@ static class Storage
         var leaf = Leaves(thing)[0];
         var sounds = Part(thing, "Sounds");
         sounds.Active = false;
-        sounds.Add<EnableDisableInvoke>(e => (e.onEnable, e.onDisable) = (new(Call.To(Voice("fridge_open"), s => s.Play())), new(Call.To(Voice("fridge_close"), s => s.Play()))));
-        var door = thing.Add<DoorManual>(d =>
-        {
-            (d.doorPivot, d.doorOpeningValue, d.doorOpenTime, d.doorCloseTime, d.playOpenCloseSound) = (leaf, new(0, 0, -90), 0.9f, 0.7f, false);
-            (d.objectsToEnableOnOpen, d.timeForEnableObjectsOnOpen) = ([sounds], [0]);
-            (d.objectsToDisableOnClose, d.timeForDisableObjectsOnClose) = ([sounds], [0]);
-        });
+        sounds.Add(
+            new EnableDisableInvoke
+            {
+                onEnable = new(Call.To(Voice("fridge_open"), s => s.Play())),
+                onDisable = new(Call.To(Voice("fridge_close"), s => s.Play())),
+            }
+        );
+        var door = thing.Add(
+            new DoorManual
+            {
+                doorPivot = leaf,
+                doorOpeningValue = new(0, 0, -90),
+                doorOpenTime = 0.9f,
+                doorCloseTime = 0.7f,
+                playOpenCloseSound = false,
+                objectsToEnableOnOpen = [sounds],
+                timeForEnableObjectsOnOpen = [0],
+                objectsToDisableOnClose = [sounds],
+                timeForDisableObjectsOnClose = [0],
+            }
+        );
         var passage = Part(thing, "Passage");
         Volume(passage, new(0, 1, Front(thing) + 0.5f), new(0.8f, 1.8f, 0.9f));
-        passage.Add<EnemyDoorInteraction>(e => (e.doorObj, e.doorPivot, e.isFridge) = (door, leaf, true));
+        passage.Add(
+            new EnemyDoorInteraction
+            {
+                doorObj = door,
+                doorPivot = leaf,
+                isFridge = true,
+            }
+        );
 
-        AudioSource Voice(string clip) => Part(thing, clip, new(0, 1, 0)).Add<AudioSource>(s => (s.Clip, s.InSpace) = (Sound(clip), true));
+        AudioSource Voice(string clip) => Part(thing, clip, new(0, 1, 0)).Add(new AudioSource { Clip = Sound(clip), InSpace = true });
     }
 
     /// <summary>How far it stands out from its wall.</summary>

@@ -10,10 +10,21 @@ static class FoodLooks
 {
     public static readonly (ItemName, Action<MeshBuilder>)[] All =
     [
-        (ENERGY_DRINK, Can), (TOMATO, Tomato_), (EGG, Egg), (CAKE, Cake), (SWEETBOX, SweetBox), (SUGAR_CUBE, SugarCube),
-        (SALT, static m => Shaker(m, "3E6FB5", Paintings.Salt)), (PEPPER, static m => Shaker(m, "3A363E", null)),
-        (VINEGAR, static m => Bottle(m, "8A5A34", Sun, isFull: true)), (EMPTY_BOTTLE, static m => Bottle(m, "A9DCE6", Cream, isFull: false)), (WATER_BOTTLE, static m => Bottle(m, SkyBlue, Tomato, isFull: true)),
-        (BrownCookies_Winter, Biscuits), (JELLO, Jelly), (COFFECUP, Coffee), (FISHFOOD, static m => Tin(m, "F2A83A", Paintings.FishFood, 0.15)),
+        (ENERGY_DRINK, Can),
+        (TOMATO, Tomato_),
+        (EGG, Egg),
+        (CAKE, Cake),
+        (SWEETBOX, SweetBox),
+        (SUGAR_CUBE, SugarCube),
+        (SALT, static m => Shaker(m, "3E6FB5", Paintings.Salt)),
+        (PEPPER, static m => Shaker(m, "3A363E", null)),
+        (VINEGAR, static m => Bottle(m, "8A5A34", Sun, isFull: true)),
+        (EMPTY_BOTTLE, static m => Bottle(m, "A9DCE6", Cream, isFull: false)),
+        (WATER_BOTTLE, static m => Bottle(m, SkyBlue, Tomato, isFull: true)),
+        (BrownCookies_Winter, Biscuits),
+        (JELLO, Jelly),
+        (COFFECUP, Coffee),
+        (FISHFOOD, static m => Tin(m, "F2A83A", Paintings.FishFood, 0.15)),
     ];
 
     static void Can(MeshBuilder m)
@@ -29,12 +40,33 @@ static class FoodLooks
     static void Tomato_(MeshBuilder m)
     {
         m.Use(Gloss, "E23A2A");
-        m.Puff(0, 0.045, 0, 0.118, 0.094, 0.118, 2.3, 6, static p => p * (1 + 0.035f * MathF.Cos(MathF.Atan2(p.Z, p.X) * 5)) - new Vector3(0, p.Y > 0 ? 0.012f * MathF.Exp(-(p.X * p.X + p.Z * p.Z) / 0.0006f) : 0, 0));
+        m.Puff(
+            0,
+            0.045,
+            0,
+            0.118,
+            0.094,
+            0.118,
+            2.3,
+            6,
+            static p =>
+                p * (1 + 0.035f * MathF.Cos(MathF.Atan2(p.Z, p.X) * 5))
+                - new Vector3(0, p.Y > 0 ? 0.012f * MathF.Exp(-(p.X * p.X + p.Z * p.Z) / 0.0006f) : 0, 0)
+        );
         m.Use(Surfaces.Leaf, "5E9A3A");
         for (var i = 0; i < 5; i++)
         {
             var (s, c) = Math.SinCos(i * Math.Tau / 5);
-            m.Sheet(2, 3, (u, v) => new((float)(c * v * 0.046 - s * (u - 0.5) * 0.024 * Math.Sin(v * 2.8 + 0.3)), (float)(0.086 + 0.010 * Math.Sin(v * 3.2)), (float)(s * v * 0.046 + c * (u - 0.5) * 0.024 * Math.Sin(v * 2.8 + 0.3))));
+            m.Sheet(
+                2,
+                3,
+                (u, v) =>
+                    new(
+                        (float)(c * v * 0.046 - s * (u - 0.5) * 0.024 * Math.Sin(v * 2.8 + 0.3)),
+                        (float)(0.086 + 0.010 * Math.Sin(v * 3.2)),
+                        (float)(s * v * 0.046 + c * (u - 0.5) * 0.024 * Math.Sin(v * 2.8 + 0.3))
+                    )
+            );
         }
         m.Bar((0, 0.080, 0), (0.008, 0.108, 0.004), 0.005, 5);
     }
@@ -42,9 +74,20 @@ static class FoodLooks
     static void Egg(MeshBuilder m)
     {
         m.Use(Gloss, "F7D2A6");
-        using (m.Tipped(-0.044, 0.034, 0, roll: -90)) m.Lathe(0, 0, 0, Curve.Soft(4, (0, 0), (0.020, 0.004), (0.033, 0.020), (0.034, 0.040), (0.027, 0.066), (0.014, 0.086), (0, 0.094)), 20);
+        using (m.Tipped(-0.044, 0.034, 0, roll: -90))
+            m.Lathe(
+                0,
+                0,
+                0,
+                Curve.Soft(4, (0, 0), (0.020, 0.004), (0.033, 0.020), (0.034, 0.040), (0.027, 0.066), (0.014, 0.086), (0, 0.094)),
+                20
+            );
         m.Use(Matt, "B98A5E");
-        foreach (var (x, y, z) in (ReadOnlySpan<(double, double, double)>)[(0.012, 0.064, 0), (-0.014, 0.062, -0.014), (0.004, 0.062, 0.020), (-0.020, 0.056, 0.010)]) m.Ball(x, y, z, 0.007, 1);
+        foreach (
+            var (x, y, z) in (ReadOnlySpan<(double, double, double)>)
+                [(0.012, 0.064, 0), (-0.014, 0.062, -0.014), (0.004, 0.062, 0.020), (-0.020, 0.056, 0.010)]
+        )
+            m.Ball(x, y, z, 0.007, 1);
     }
 
     static void Cake(MeshBuilder m)
@@ -57,19 +100,32 @@ static class FoodLooks
         m.Lathe(0, 0.055, 0, [(0.1525, 0), (0.156, 0.006), (0.1525, 0.014)], 22, exact: true);
         // Icing with drips.
         m.Use(Gloss, Pink);
-        m.Sheet(44, 3, static (u, v) =>
-        {
-            var (s, c) = Math.SinCos(u * Math.Tau);
-            var drip = 0.016 + 0.034 * Math.Pow(0.5 + 0.5 * Math.Cos(u * Math.Tau * 11 + Math.Sin(u * 19)), 3);
-            var out_ = v < 0.4 ? 0.140 + v * 0.05 : 0.1605;
-            return new((float)(c * out_), (float)(v < 0.4 ? 0.122 : 0.120 - (v - 0.4) / 0.6 * drip), (float)(s * out_));
-        }, closed: true, flipped: true);
+        m.Sheet(
+            44,
+            3,
+            static (u, v) =>
+            {
+                var (s, c) = Math.SinCos(u * Math.Tau);
+                var drip = 0.016 + 0.034 * Math.Pow(0.5 + 0.5 * Math.Cos(u * Math.Tau * 11 + Math.Sin(u * 19)), 3);
+                var out_ = v < 0.4 ? 0.140 + v * 0.05 : 0.1605;
+                return new((float)(c * out_), (float)(v < 0.4 ? 0.122 : 0.120 - (v - 0.4) / 0.6 * drip), (float)(s * out_));
+            },
+            closed: true,
+            flipped: true
+        );
         m.Lathe(0, 0.121, 0, [(0.142, 0), (0, 0.004)], 22);
         for (var i = 0; i < 8; i++)
         {
             var (s, c) = Math.SinCos(i * Math.Tau / 8);
             m.Use(Gloss, Ivory);
-            m.Lathe(c * 0.118, 0.120, s * 0.118, [(0.022, 0), (0.024, 0.010), (0.012, 0.026), (0, 0.036)], 9, static a => 1 + 0.14 * Math.Cos(a * 5));
+            m.Lathe(
+                c * 0.118,
+                0.120,
+                s * 0.118,
+                [(0.022, 0), (0.024, 0.010), (0.012, 0.026), (0, 0.036)],
+                9,
+                static a => 1 + 0.14 * Math.Cos(a * 5)
+            );
             m.Use(Gloss, "D8263A");
             m.Ball(c * 0.118, 0.160, s * 0.118, 0.024, 3);
         }
@@ -96,8 +152,23 @@ static class FoodLooks
     {
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
         {
-            m.Tube(Curve.Through(4, (0, y, 0), (side * size * 0.7, y + size * 0.65, size * 0.15), (side * size * 1.25, y + size * 0.45, 0), (side * size * 0.8, y + size * 0.08, -size * 0.1), (0, y + 0.004, 0)), size * 0.16, 6);
-            m.Tube(Curve.Through(3, (0, y, 0), (side * size * 0.5, y + 0.004, size * 0.5), (side * size * 0.8, y + 0.002, size * 1.0)), size * 0.11, 5);
+            m.Tube(
+                Curve.Through(
+                    4,
+                    (0, y, 0),
+                    (side * size * 0.7, y + size * 0.65, size * 0.15),
+                    (side * size * 1.25, y + size * 0.45, 0),
+                    (side * size * 0.8, y + size * 0.08, -size * 0.1),
+                    (0, y + 0.004, 0)
+                ),
+                size * 0.16,
+                6
+            );
+            m.Tube(
+                Curve.Through(3, (0, y, 0), (side * size * 0.5, y + 0.004, size * 0.5), (side * size * 0.8, y + 0.002, size * 1.0)),
+                size * 0.11,
+                5
+            );
         }
         m.Ball(0, y + size * 0.12, 0, size * 0.5, 3);
     }
@@ -106,7 +177,8 @@ static class FoodLooks
     {
         m.Use(Matt, "FFFDF6");
         m.Box(0, 0, 0, 0.048, 0.048, 0.048, 0.005);
-        for (var i = 0; i < 14; i++) m.Ball(m.Between(-0.02, 0.02), 0.0485, m.Between(-0.02, 0.02), 0.005, 1);
+        for (var i = 0; i < 14; i++)
+            m.Ball(m.Between(-0.02, 0.02), 0.0485, m.Between(-0.02, 0.02), 0.005, 1);
         m.Use(Satin, Pink);
         m.Box(0, 0.006, 0, 0.0495, 0.020, 0.0495, 0.004);
     }
@@ -115,11 +187,13 @@ static class FoodLooks
     {
         m.Use(Gloss, color);
         m.Lathe(0, 0, 0, [(0.034, 0), (0.037, 0.006), (0.032, 0.090)], 14);
-        if (label is { } part) m.Wrap(part, 0, 0.014, 0, 0.0375, 0.066, 0.0345);
+        if (label is { } part)
+            m.Wrap(part, 0, 0.014, 0, 0.0375, 0.066, 0.0345);
         m.Use(Metal, Steel);
         m.Lathe(0, 0.090, 0, [(0.034, 0), (0.035, 0.014), (0.022, 0.034), (0, 0.040)], 14);
         m.Use(Matt, Soot);
-        for (var i = 0; i < 5; i++) m.Ball(Math.Cos(i * 1.257) * 0.012, 0.1265, Math.Sin(i * 1.257) * 0.012, 0.005, 1);
+        for (var i = 0; i < 5; i++)
+            m.Ball(Math.Cos(i * 1.257) * 0.012, 0.1265, Math.Sin(i * 1.257) * 0.012, 0.005, 1);
     }
 
     static void Bottle(MeshBuilder m, Color color, Color cap, bool isFull)
@@ -129,17 +203,20 @@ static class FoodLooks
         m.Use(Gloss, cap);
         m.Lathe(0, 0.222, 0, [(0.020, 0), (0.020, 0.022), (0, 0.024)], 12);
         m.Use(Matt, Ivory);
-        if (isFull) m.Lathe(0, 0.040, 0, [(0.0436, 0), (0.0436, 0.065)], 16, exact: true);
+        if (isFull)
+            m.Lathe(0, 0.040, 0, [(0.0436, 0), (0.0436, 0.065)], 16, exact: true);
         if (color == SkyBlue)
         {
             // Waves on the label.
             m.Use(Matt, "2D7FC4");
-            for (var i = 0; i < 2; i++) m.Lathe(0, 0.056 + i * 0.024, 0, [(0.0440, 0), (0.0440, 0.008)], 16, exact: true);
+            for (var i = 0; i < 2; i++)
+                m.Lathe(0, 0.056 + i * 0.024, 0, [(0.0440, 0), (0.0440, 0.008)], 16, exact: true);
         }
         else if (isFull)
         {
             m.Use(Gloss, "7A3A24");
-            foreach (var z in (ReadOnlySpan<double>)[-1, 1]) m.Puff(0, 0.072, z * 0.0425, 0.036, 0.036, 0.008, 2.2, 3);
+            foreach (var z in (ReadOnlySpan<double>)[-1, 1])
+                m.Puff(0, 0.072, z * 0.0425, 0.036, 0.036, 0.008, 2.2, 3);
         }
     }
 
@@ -150,10 +227,13 @@ static class FoodLooks
         m.Use(Matt, Ivory);
         for (var i = 0; i < 3; i++)
             using (m.Tipped(0, 0.085, 0, yaw: i * 120))
-                for (var arm = 0; arm < 3; arm++) using (m.Tipped(0, 0, 0.0985, roll: arm * 60)) m.Box(0, -0.022, 0, 0.007, 0.044, 0.005, 0.001);
+                for (var arm = 0; arm < 3; arm++)
+                    using (m.Tipped(0, 0, 0.0985, roll: arm * 60))
+                        m.Box(0, -0.022, 0, 0.007, 0.044, 0.005, 0.001);
         m.Use(Matt, "B87A40");
         for (var i = 0; i < 5; i++)
-            using (m.Tipped(Math.Cos(i * 1.4) * 0.036, 0.165, Math.Sin(i * 1.4) * 0.036, pitch: 50 + i * 14, yaw: i * 80)) m.Lathe(0, 0, 0, [(0.034, 0), (0.038, 0.006), (0.034, 0.013), (0, 0.015)], 12);
+            using (m.Tipped(Math.Cos(i * 1.4) * 0.036, 0.165, Math.Sin(i * 1.4) * 0.036, pitch: 50 + i * 14, yaw: i * 80))
+                m.Lathe(0, 0, 0, [(0.034, 0), (0.038, 0.006), (0.034, 0.013), (0, 0.015)], 12);
         m.Use(Gloss, Ivory);
         m.Lathe(0, 0.152, 0, [(0.078, 0), (0.082, 0.008), (0.074, 0.012)], 18);
     }
@@ -163,9 +243,18 @@ static class FoodLooks
         m.Use(Gloss, Porcelain);
         m.Lathe(0, 0, 0, [(0.09, 0), (0.165, 0.010), (0.172, 0.016), (0.09, 0.010), (0, 0.010)], 20);
         m.Use(Gloss, "6FD04A");
-        m.Lathe(0, 0.012, 0, [(0.135, 0), (0.132, 0.030), (0.110, 0.095), (0.085, 0.125), (0.040, 0.140), (0, 0.132)], 28, static a => 1 + 0.075 * Math.Cos(a * 8), exact: true);
+        m.Lathe(
+            0,
+            0.012,
+            0,
+            [(0.135, 0), (0.132, 0.030), (0.110, 0.095), (0.085, 0.125), (0.040, 0.140), (0, 0.132)],
+            28,
+            static a => 1 + 0.075 * Math.Cos(a * 8),
+            exact: true
+        );
         m.Use(Gloss, "C6F29A");
-        foreach (var i in (ReadOnlySpan<int>)[0, 1, 2]) m.Ball(Math.Cos(i * 2.2 + 0.5) * 0.108, 0.085, Math.Sin(i * 2.2 + 0.5) * 0.108, 0.026, 2);
+        foreach (var i in (ReadOnlySpan<int>)[0, 1, 2])
+            m.Ball(Math.Cos(i * 2.2 + 0.5) * 0.108, 0.085, Math.Sin(i * 2.2 + 0.5) * 0.108, 0.026, 2);
         m.Use(Gloss, "D8263A");
         m.Ball(0, 0.158, 0, 0.040, 3);
     }
@@ -179,7 +268,12 @@ static class FoodLooks
         m.Lathe(0, 0.082, 0, [(0.043, 0), (0, 0.001)], 14);
         m.Use(Matt, Ivory);
         foreach (var (x, z) in (ReadOnlySpan<(double, double)>)[(-0.012, 0.004), (0.014, -0.006)])
-            m.Tube(Curve.Through(4, (x, 0.095, z), (x + 0.012, 0.120, z), (x - 0.010, 0.145, z), (x + 0.008, 0.172, z)), 0.006, 5, swell: static t => Math.Sin(0.4 + t * 2.6));
+            m.Tube(
+                Curve.Through(4, (x, 0.095, z), (x + 0.012, 0.120, z), (x - 0.010, 0.145, z), (x + 0.008, 0.172, z)),
+                0.006,
+                5,
+                swell: static t => Math.Sin(0.4 + t * 2.6)
+            );
     }
 
     /// <summary>A tin with a label all round.</summary>

@@ -10,10 +10,26 @@ static class HouseholdLooks
 {
     public static readonly (ItemName, Action<MeshBuilder>)[] All =
     [
-        (LIPSTICK, Lipstick), (CHALK, Chalk), (HAIR_COLOR, HairDye), (GLUE, Glue), (MATCH_BOX, Matches), (NEWS_PAPER, Newspaper), (BOOK, Book), (PICTURE, Picture),
-        (SOFA_COVER, Blanket), (SAUCE_PAN, Pan), (SOAPBUBBLES, Soap), (SLEEPING_PILLS, static m => FoodLooks.Tin(m, Ivory, Paintings.Pills, 0.12)),
-        (ITCHPOWDER, static m => FoodLooks.Tin(m, "C93A2C", Paintings.Itch, 0.16)), (TALCPOWDER, static m => FoodLooks.Tin(m, "F2F6F4", Paintings.Talc, 0.16)),
-        (BLENDER_LID, BlenderLid), (RADIO, Boombox), (RIGHTCD, static m => Disc(m, Gold)), (WRONGCD, static m => Disc(m, "8E929C")), (GLOVES, Gloves), (BOXCARTON, Carton),
+        (LIPSTICK, Lipstick),
+        (CHALK, Chalk),
+        (HAIR_COLOR, HairDye),
+        (GLUE, Glue),
+        (MATCH_BOX, Matches),
+        (NEWS_PAPER, Newspaper),
+        (BOOK, Book),
+        (PICTURE, Picture),
+        (SOFA_COVER, Blanket),
+        (SAUCE_PAN, Pan),
+        (SOAPBUBBLES, Soap),
+        (SLEEPING_PILLS, static m => FoodLooks.Tin(m, Ivory, Paintings.Pills, 0.12)),
+        (ITCHPOWDER, static m => FoodLooks.Tin(m, "C93A2C", Paintings.Itch, 0.16)),
+        (TALCPOWDER, static m => FoodLooks.Tin(m, "F2F6F4", Paintings.Talc, 0.16)),
+        (BLENDER_LID, BlenderLid),
+        (RADIO, Boombox),
+        (RIGHTCD, static m => Disc(m, Gold)),
+        (WRONGCD, static m => Disc(m, "8E929C")),
+        (GLOVES, Gloves),
+        (BOXCARTON, Carton),
     ];
 
     static void Lipstick(MeshBuilder m)
@@ -25,16 +41,32 @@ static class HouseholdLooks
         m.Use(Gloss, "E0203A");
         m.Lathe(0, 0.074, 0, [(0.0115, 0), (0.0120, 0.022)], 12);
         // Cut slantwise, as a new one is.
-        m.Sheet(12, 2, static (u, v) =>
-        {
-            var (s, c) = Math.SinCos(u * Math.Tau);
-            return new((float)(c * 0.012 * (1 - v)), (float)(0.096 + (0.011 + 0.011 * s) * (1 - v) + 0.011 * v + 0.003 * Math.Sin(v * 3.1)), (float)(s * 0.012 * (1 - v)));
-        }, closed: true, flipped: true);
-        m.Sheet(12, 1, static (u, v) =>
-        {
-            var (s, c) = Math.SinCos(u * Math.Tau);
-            return new((float)(c * 0.012), (float)(0.095 + v * (0.012 + 0.011 * s)), (float)(s * 0.012));
-        }, closed: true, flipped: true);
+        m.Sheet(
+            12,
+            2,
+            static (u, v) =>
+            {
+                var (s, c) = Math.SinCos(u * Math.Tau);
+                return new(
+                    (float)(c * 0.012 * (1 - v)),
+                    (float)(0.096 + (0.011 + 0.011 * s) * (1 - v) + 0.011 * v + 0.003 * Math.Sin(v * 3.1)),
+                    (float)(s * 0.012 * (1 - v))
+                );
+            },
+            closed: true,
+            flipped: true
+        );
+        m.Sheet(
+            12,
+            1,
+            static (u, v) =>
+            {
+                var (s, c) = Math.SinCos(u * Math.Tau);
+                return new((float)(c * 0.012), (float)(0.095 + v * (0.012 + 0.011 * s)), (float)(s * 0.012));
+            },
+            closed: true,
+            flipped: true
+        );
     }
 
     static void Chalk(MeshBuilder m)
@@ -58,7 +90,18 @@ static class HouseholdLooks
         m.Plate(Curve.Oval(0, 0.072, 0.062, 0.076, 18), 0.024, 0.0285, 0.001, round: true);
         // A lock of hair on the label.
         m.Use(Gloss, "C22E78");
-        foreach (var i in (ReadOnlySpan<int>)[-1, 0, 1]) m.Tube(Curve.Through(4, (i * 0.010, 0.100, 0.030), (i * 0.013 + 0.008, 0.082, 0.030), (i * 0.013 - 0.007, 0.064, 0.030), (i * 0.009, 0.046, 0.030)), 0.0042, 4);
+        foreach (var i in (ReadOnlySpan<int>)[-1, 0, 1])
+            m.Tube(
+                Curve.Through(
+                    4,
+                    (i * 0.010, 0.100, 0.030),
+                    (i * 0.013 + 0.008, 0.082, 0.030),
+                    (i * 0.013 - 0.007, 0.064, 0.030),
+                    (i * 0.009, 0.046, 0.030)
+                ),
+                0.0042,
+                4
+            );
     }
 
     static void Glue(MeshBuilder m)
@@ -71,7 +114,12 @@ static class HouseholdLooks
         m.Use(Gloss, Tomato);
         m.Lathe(0, 0.122, 0, [(0.018, 0), (0.014, 0.018), (0.005, 0.046), (0, 0.048)], 10);
         m.Use(Gloss, Ivory);
-        m.Tube(Curve.Through(3, (0.004, 0.164, 0), (0.016, 0.154, 0.004), (0.020, 0.130, 0.008)), 0.006, 5, swell: static t => 0.6 + 0.7 * t);
+        m.Tube(
+            Curve.Through(3, (0.004, 0.164, 0), (0.016, 0.154, 0.004), (0.020, 0.130, 0.008)),
+            0.006,
+            5,
+            swell: static t => 0.6 + 0.7 * t
+        );
     }
 
     static void Matches(MeshBuilder m)
@@ -79,11 +127,13 @@ static class HouseholdLooks
         m.Use(Satin, Tomato);
         m.Box(0, 0, 0, 0.105, 0.030, 0.070, 0.002);
         m.Use(Matt, "5A3A34");
-        foreach (var z in (ReadOnlySpan<double>)[-1, 1]) m.Box(0, 0.004, z * 0.0352, 0.100, 0.022, 0.0012, 0);
+        foreach (var z in (ReadOnlySpan<double>)[-1, 1])
+            m.Box(0, 0.004, z * 0.0352, 0.100, 0.022, 0.0012, 0);
         m.Use(Matt, Ivory);
         m.Box(0.030, 0.004, 0, 0.100, 0.021, 0.062, 0.001);
         m.Use(Glow, Sun);
-        using (m.Tipped(-0.004, 0.0302, 0, pitch: -90)) m.Plate([(0, 0.024), (-0.013, 0.004), (-0.010, -0.016), (0.010, -0.016), (0.013, 0.004)], 0, 0.001, 0);
+        using (m.Tipped(-0.004, 0.0302, 0, pitch: -90))
+            m.Plate([(0, 0.024), (-0.013, 0.004), (-0.010, -0.016), (0.010, -0.016), (0.013, 0.004)], 0, 0.001, 0);
         for (var i = 0; i < 6; i++)
         {
             m.Use(RawWood, Honey);
@@ -96,9 +146,11 @@ static class HouseholdLooks
     static void Newspaper(MeshBuilder m)
     {
         m.Use(Matt, Ivory);
-        for (var i = 0; i < 3; i++) m.Box(i * 0.002, i * 0.008, 0, 0.215, 0.0075, 0.295, 0.003);
+        for (var i = 0; i < 3; i++)
+            m.Box(i * 0.002, i * 0.008, 0, 0.215, 0.0075, 0.295, 0.003);
         m.Use(Paintings.Material);
-        using (m.Tipped(0.004, 0.0242, 0, pitch: -90)) m.Picture(0, 0, 0, 0.205, 0.285, Paintings.Newspaper);
+        using (m.Tipped(0.004, 0.0242, 0, pitch: -90))
+            m.Picture(0, 0, 0, 0.205, 0.285, Paintings.Newspaper);
         m.Use(Gloss, Tomato);
         m.Box(0.002, -0.0005, 0.045, 0.224, 0.0262, 0.012, 0.003);
     }
@@ -112,7 +164,9 @@ static class HouseholdLooks
         m.Use(Matt, Cream);
         m.Box(0.002, 0.008, 0, 0.186, 0.052, 0.256, 0.001);
         m.Use(Metal, Gold);
-        foreach (var x in (ReadOnlySpan<double>)[-1, 1]) foreach (var z in (ReadOnlySpan<double>)[-1, 1]) m.Box(x * 0.082, 0.0605, z * 0.117, 0.034, 0.009, 0.034, 0.002);
+        foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var z in (ReadOnlySpan<double>)[-1, 1])
+            m.Box(x * 0.082, 0.0605, z * 0.117, 0.034, 0.009, 0.034, 0.002);
         using (m.Tipped(0, 0.068, 0, pitch: -90))
         {
             m.Frame(Curve.Oval(0, 0, 0.078, 0.110, 18), [(0, 0), (0.002, 0.003), (0.008, 0.003), (0.010, 0)], round: true);
@@ -129,7 +183,10 @@ static class HouseholdLooks
             m.Use(Paintings.Material);
             m.Picture(0, 0, 0.010, 0.30, 0.375, Paintings.LittleVorla);
             m.Use(Metal, Gilt);
-            m.Frame(Curve.Rectangle(-0.15, -0.1875, 0.15, 0.1875), [(0, 0.008), (0.006, 0.018), (0.020, 0.022), (0.036, 0.032), (0.046, 0.024), (0.050, -0.010)]);
+            m.Frame(
+                Curve.Rectangle(-0.15, -0.1875, 0.15, 0.1875),
+                [(0, 0.008), (0.006, 0.018), (0.020, 0.022), (0.036, 0.032), (0.046, 0.024), (0.050, -0.010)]
+            );
             m.Use(RawWood, Pine);
             m.Plate(Curve.Rectangle(-0.17, -0.207, 0.17, 0.207), -0.012, 0.004, 0, hasBack: true);
         }
@@ -143,7 +200,8 @@ static class HouseholdLooks
             m.Box(i * 0.002, i * 0.030, 0, 0.40, 0.0305, 0.30, 0.014);
         }
         m.Use(Fabric, Sun);
-        for (var i = 0; i < 12; i++) m.Box(-0.185 + i * 0.0336, 0.088, 0.160, 0.012, 0.010, 0.034, 0.003);
+        for (var i = 0; i < 12; i++)
+            m.Box(-0.185 + i * 0.0336, 0.088, 0.160, 0.012, 0.010, 0.034, 0.003);
     }
 
     static void Pan(MeshBuilder m)
@@ -166,7 +224,11 @@ static class HouseholdLooks
         m.Tube(Curve.Ring(0, 0.176, 0, 0.022, 14), 0.0045, 5, closed: true);
         m.Bar((0, 0.136, 0), (0, 0.156, 0), 0.004, 4);
         m.Use(Gloss, "E6FAFF");
-        foreach (var (x, y, z, size) in (ReadOnlySpan<(double, double, double, double)>)[(0.050, 0.150, 0.02, 0.036), (0.034, 0.195, -0.01, 0.024), (-0.048, 0.170, 0.012, 0.028), (-0.020, 0.215, 0.016, 0.018)]) m.Ball(x, y, z, size, 3);
+        foreach (
+            var (x, y, z, size) in (ReadOnlySpan<(double, double, double, double)>)
+                [(0.050, 0.150, 0.02, 0.036), (0.034, 0.195, -0.01, 0.024), (-0.048, 0.170, 0.012, 0.028), (-0.020, 0.215, 0.016, 0.018)]
+        )
+            m.Ball(x, y, z, size, 3);
     }
 
     static void BlenderLid(MeshBuilder m)
@@ -190,7 +252,8 @@ static class HouseholdLooks
             m.Use(Matt, Soot);
             m.Plate(Curve.Oval(x, 0.105, 0.135, 0.135, 20), 0.05, 0.058, 0.001, round: true);
             m.Use(Gloss, Sun);
-            using (m.Tipped(x, 0.105, 0.058, pitch: 90)) m.Lathe(0, 0, 0, [(0.034, 0), (0.020, 0.012), (0, 0.014)], 14);
+            using (m.Tipped(x, 0.105, 0.058, pitch: 90))
+                m.Lathe(0, 0, 0, [(0.034, 0), (0.020, 0.012), (0, 0.014)], 14);
         }
         m.Use(Satin, Ivory);
         m.Box(0, 0.060, 0.054, 0.110, 0.090, 0.008, 0.004, Faces.Back);
@@ -202,7 +265,11 @@ static class HouseholdLooks
             m.Box(-0.056 + i * 0.028, 0.212, 0.020, 0.022, 0.018, 0.026, 0.004);
         }
         m.Use(Satin, Soot);
-        m.Tube(Curve.Through(4, (-0.19, 0.20, -0.01), (-0.18, 0.285, -0.01), (0, 0.295, -0.01), (0.18, 0.285, -0.01), (0.19, 0.20, -0.01)), 0.012, 7);
+        m.Tube(
+            Curve.Through(4, (-0.19, 0.20, -0.01), (-0.18, 0.285, -0.01), (0, 0.295, -0.01), (0.18, 0.285, -0.01), (0.19, 0.20, -0.01)),
+            0.012,
+            7
+        );
         m.Use(Metal, Steel);
         m.Bar((0.17, 0.21, -0.035), (0.30, 0.42, -0.035), 0.003, 4);
     }
@@ -212,7 +279,11 @@ static class HouseholdLooks
         using (m.Tipped(0, 0.078, 0, pitch: -12))
         {
             m.Use(Metal, color);
-            m.Frame(Curve.Oval(0, 0, 0.034, 0.034, 26), [(0, -0.002), (0, 0.002), (0.058, 0.002), (0.060, 0), (0.058, -0.002), (0, -0.002)], round: true);
+            m.Frame(
+                Curve.Oval(0, 0, 0.034, 0.034, 26),
+                [(0, -0.002), (0, 0.002), (0.058, 0.002), (0.060, 0), (0.058, -0.002), (0, -0.002)],
+                round: true
+            );
             m.Use(Gloss, color == Gold ? Tomato : "5A5E68");
             m.Frame(Curve.Oval(0, 0, 0.034, 0.034, 20), [(0, 0.0022), (0, 0.0028), (0.020, 0.0028), (0.020, 0.0022)], round: true);
         }
@@ -226,7 +297,11 @@ static class HouseholdLooks
                 m.Use(Gloss, Sun);
                 m.Puff(0, 0.018, 0, 0.092, 0.034, 0.110, 4, 4);
                 for (var i = 0; i < 4; i++)
-                    m.Tube(Curve.Line((-0.033 + i * 0.022, 0.018, 0.04), (-0.038 + i * 0.0255, 0.018, 0.100 + (i is 1 or 2 ? 0.014 : 0))), 0.0125, 7);
+                    m.Tube(
+                        Curve.Line((-0.033 + i * 0.022, 0.018, 0.04), (-0.038 + i * 0.0255, 0.018, 0.100 + (i is 1 or 2 ? 0.014 : 0))),
+                        0.0125,
+                        7
+                    );
                 m.Tube(Curve.Line((Math.Sign(x) * 0.036, 0.018, 0), (Math.Sign(x) * 0.066, 0.018, 0.040)), 0.0135, 7);
                 m.Tube(Curve.Line((0, 0.018, -0.045), (0, 0.018, -0.115)), 0.034, 10, swell: static t => 1 + 0.16 * t);
                 m.Use(Gloss, Tomato);
@@ -243,12 +318,28 @@ static class HouseholdLooks
         m.Use(Matt, "D6AA72");
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
         {
-            using (m.Tipped(side * 0.278, 0.42, 0, roll: side * -32)) m.Box(side * 0.115, 0, 0, 0.23, 0.006, 0.455, 0.001);
-            using (m.Tipped(0, 0.42, side * 0.228, pitch: side * 24)) m.Box(0, 0, side * 0.10, 0.55, 0.006, 0.20, 0.001);
+            using (m.Tipped(side * 0.278, 0.42, 0, roll: side * -32))
+                m.Box(side * 0.115, 0, 0, 0.23, 0.006, 0.455, 0.001);
+            using (m.Tipped(0, 0.42, side * 0.228, pitch: side * 24))
+                m.Box(0, 0, side * 0.10, 0.55, 0.006, 0.20, 0.001);
         }
         m.Use(Gloss, "E9D8A8");
         m.Box(0, 0.001, 0, 0.06, 0.42, 0.463, 0);
         m.Use(Matt, Tomato);
-        foreach (var x in (ReadOnlySpan<double>)[-0.16, -0.10]) m.Plate([(x - 0.022, 0.20), (x - 0.008, 0.20), (x - 0.008, 0.12), (x + 0.008, 0.12), (x + 0.008, 0.20), (x + 0.022, 0.20), (x, 0.235)], 0.229, 0.2315, 0);
+        foreach (var x in (ReadOnlySpan<double>)[-0.16, -0.10])
+            m.Plate(
+                [
+                    (x - 0.022, 0.20),
+                    (x - 0.008, 0.20),
+                    (x - 0.008, 0.12),
+                    (x + 0.008, 0.12),
+                    (x + 0.008, 0.20),
+                    (x + 0.022, 0.20),
+                    (x, 0.235),
+                ],
+                0.229,
+                0.2315,
+                0
+            );
     }
 }

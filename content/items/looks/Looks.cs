@@ -3,7 +3,13 @@ namespace Content.Items;
 /// <summary>How each thing looks that can be carried: strong colours and a shape that one knows at a glance. The same model lies in the house, in the hand and, drawn small, in the tray.</summary>
 static class Looks
 {
-    static readonly (ItemName Name, Action<MeshBuilder> Make)[] all = [.. ToolLooks.All, .. FoodLooks.All, .. HouseholdLooks.All, .. PrankLooks.All];
+    static readonly (ItemName Name, Action<MeshBuilder> Make)[] all =
+    [
+        .. ToolLooks.All,
+        .. FoodLooks.All,
+        .. HouseholdLooks.All,
+        .. PrankLooks.All,
+    ];
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Templates()
@@ -11,12 +17,15 @@ static class Looks
         foreach (var (name, make) in all)
         {
             var mesh = new Mesh(name.ToString(), shape => Fill(shape, make));
-            yield return ($"Items/{name}", () =>
-            {
-                var look = new SceneObject(name.ToString());
-                look.Add<Model>(m => m.Mesh = mesh);
-                return look;
-            });
+            yield return (
+                $"Items/{name}",
+                () =>
+                {
+                    var look = new SceneObject(name.ToString());
+                    look.Add(new Model { Mesh = mesh });
+                    return look;
+                }
+            );
         }
     }
 
@@ -29,9 +38,11 @@ static class Looks
         builder.FillInto(mesh);
         var size = Box.Around(mesh.Positions).Size;
         var longest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
-        if (longest >= Plain) return;
+        if (longest >= Plain)
+            return;
         var growth = MathF.Sqrt(Plain / longest);
-        for (var i = 0; i < mesh.Positions.Length; i++) mesh.Positions[i] *= growth;
+        for (var i = 0; i < mesh.Positions.Length; i++)
+            mesh.Positions[i] *= growth;
     }
 
     /// <summary>All of them side by side, to look at.</summary>
@@ -40,11 +51,21 @@ static class Looks
     {
         const int Row = 11;
         var shelf = new SceneObject("Shelf");
-        shelf.Add<Model>(m => (m.Mesh, m.IsStill) = (MeshBuilder.Later("Quiet shelf", static b =>
-        {
-            b.Use(Pictures.Surfaces.Matt, "D8C8B0");
-            for (var step = 0; step < 7; step++) b.Box(0, 0, step * -0.7, 7.4, 0.2 + step * 0.3, 0.7, 0.01);
-        }), true));
+        shelf.Add(
+            new Model
+            {
+                Mesh = MeshBuilder.Later(
+                    "Quiet shelf",
+                    static b =>
+                    {
+                        b.Use(Pictures.Surfaces.Matt, "D8C8B0");
+                        for (var step = 0; step < 7; step++)
+                            b.Box(0, 0, step * -0.7, 7.4, 0.2 + step * 0.3, 0.7, 0.01);
+                    }
+                ),
+                IsStill = true,
+            }
+        );
         yield return shelf;
         for (var i = 0; i < all.Length; i++)
         {

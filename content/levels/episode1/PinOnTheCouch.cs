@@ -13,7 +13,10 @@ static class PinOnTheCouch
     /// <summary>The number by which the pin is known in the player's pocket.</summary>
     const int Pin = 11;
 
-    static readonly Vector3 porch = new(8, 0, 27.5f), hall = new(8, 0, 23.5f), coat = new(6.6f, 1.1f, 23.5f), seat = House.Spot("living/sofa").Position;
+    static readonly Vector3 porch = new(8, 0, 27.5f),
+        hall = new(8, 0, 23.5f),
+        coat = new(6.6f, 1.1f, 23.5f),
+        seat = House.Spot("living/sofa").Position;
 
     static readonly Step[] steps =
     [
@@ -24,11 +27,14 @@ static class PinOnTheCouch
         new("Cover it and wait", "the living room"),
     ];
 
-    static SceneObject Base(string name, params SceneObject[] parts) => Level(name,
-        playerAt: Start.Path,
-        herDay: [Cooking, SmellMeal],
-        steps: steps,
-        parts: [Reach("Porch", porch, new(3, 2, 2), step: 1), Reach("Hall", hall, new(3, 2, 2), step: 2), .. parts]);
+    static SceneObject Base(string name, params SceneObject[] parts) =>
+        Level(
+            name,
+            playerAt: Start.Path,
+            herDay: [Cooking, SmellMeal],
+            steps: steps,
+            parts: [Reach("Porch", porch, new(3, 2, 2), step: 1), Reach("Hall", hall, new(3, 2, 2), step: 2), .. parts]
+        );
 
     // -- the player knows his way about
 
@@ -37,12 +43,14 @@ static class PinOnTheCouch
     {
         var inCoat = DrawingPin();
         inCoat.LocalPosition = coat;
-        var key = inCoat.Add<Collectable>(c => c.ObjectID = Pin);
+        var key = inCoat.Add(new Collectable { ObjectID = Pin });
         var search = Tap<ToolCollection>("Search the coat", coat, 0.9f, t => t.mObject = inCoat, Tell(3));
         search.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(key, k => k.onCollection()));
 
-        var answer = new Answer(seat with { Y = 0, Z = 21 }, Faces: 180, Enemy_States.SitOnPinReaction)
-            { Shot = (205, 2, 3.3f), After = 2 }.Wins(after: 5).Build().Object;
+        var answer = new Answer(seat with { Y = 0, Z = 21 }, Faces: 180, Enemy_States.SitOnPinReaction) { Shot = (205, 2, 3.3f), After = 2 }
+            .Wins(after: 5)
+            .Build()
+            .Object;
         var spot = Volume("Spot", seat, new(0.5f, 0.3f, 0.5f));
         var cover = Cover();
         var button = CoverButton();
@@ -50,10 +58,11 @@ static class PinOnTheCouch
 
         // It slides in from the edge of the seat.
         var onSeat = DrawingPin();
-        (onSeat.LocalPosition, onSeat.Tag) = (seat - new Vector3(0, 0, 0.22f), "pinObject");
-        onSeat.Add<SphereCollider>(s => (s.IsTrigger, s.Radius) = (true, 0.05f));
-        onSeat.Add<Body>(b => b.IsFixed = true);
-        onSeat.Add<MoveToObject>(m => m.targetObject = spot);
+        onSeat.LocalPosition = seat - new Vector3(0, 0, 0.22f);
+        onSeat.Tag = "pinObject";
+        onSeat.Add(new SphereCollider { IsTrigger = true, Radius = 0.05f });
+        onSeat.Add(new Body { IsFixed = true });
+        onSeat.Add(new MoveToObject { targetObject = spot });
         var couch = Tap<ChairWithPin>("Place the pin", seat, 1.5f, c => c.DependencyObjectId = Pin, onSeat, Tell(4));
         return Base("Ep1Lvl1Free", search.Object, inCoat, couch.Object, spot, button.Object, cover, answer);
     }
@@ -72,58 +81,106 @@ static class PinOnTheCouch
     [Template("Levels/Ep1Lvl1Tutorial")]
     static SceneObject Guided()
     {
-        SceneObject pocket = new("Pocket") { Active = false }, pin = DrawingPin(), onSeat = DrawingPin(), cover = Cover();
+        SceneObject pocket = new("Pocket") { Active = false },
+            pin = DrawingPin(),
+            onSeat = DrawingPin(),
+            cover = Cover();
         pin.LocalPosition = coat;
         pin.SetParent(pocket);
         onSeat.LocalPosition = seat;
         onSeat.Active = false;
 
         var sits = new SceneObject("She will sit down") { Active = false };
-        sits.Add<NextTask>(n => n.task = IdleForPinLevel);
+        sits.Add(new NextTask { task = IdleForPinLevel });
         var lay = Placer("Cover the pin", seat, cover, Tell(4), sits);
         var place = Placer("Place the pin", seat, onSeat, lay.Object);
         var take = Tap<ToolCollection>("Take the pin", coat, 1.2f, t => t.mObject = pin, place.Object, Tell(3));
         take.Object.SetParent(pocket);
-        var search = Tap<TutorialCollect>("Search the coat", coat, 1.2f, t => (t.mObject, t.rotateJoystickTutorial) = (CoatPocket(), pocket));
+        var search = Tap<TutorialCollect>(
+            "Search the coat",
+            coat,
+            1.2f,
+            t =>
+            {
+                t.mObject = CoatPocket();
+                t.rotateJoystickTutorial = pocket;
+            }
+        );
 
-        SceneObject trail = Trail(new(8, 0, 31.6f), new(8, 0, 28)), overCoat = Pointer(coat + new Vector3(0.4f, 0.3f, 0)), overCouch = Pointer(seat + new Vector3(0, 0.55f, 0));
+        SceneObject trail = Trail(new(8, 0, 31.6f), new(8, 0, 28)),
+            overCoat = Pointer(coat + new Vector3(0.4f, 0.3f, 0)),
+            overCouch = Pointer(seat + new Vector3(0, 0.55f, 0));
         var lessons = new SceneObject("Lessons");
-        var runs = lessons.Add<TutorialsHandler>(t => t.tutorials =
-        [
-            Lesson(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial"),
-            Lesson(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial"),
-            Lesson(FOOTSTEP_TUTORIAL, "Go up to her front door", "FootstepTutorial", trail),
-            Lesson(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and use it with E", "OpenDoorTutorial"),
-            Lesson(COLLECT_ITEM_TUTORIAL, "Search the coat beside the front door", "CollectTutorial", overCoat),
-            Lesson(PLACE_ITEM_TUTORIAL, "Put the pin on the couch in the living room", "PlaceTutorial", overCouch),
-            Lesson(COVER_ITEM_TUTORIAL, "Now cover it, and hide", "CoverTutorial"),
-        ]);
-        place.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorial())).Add(Call.To(runs, r => r.StartTutorial(COVER_ITEM_TUTORIAL)));
+        var runs = lessons.Add(
+            new TutorialsHandler
+            {
+                tutorials =
+                [
+                    Lesson(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial"),
+                    Lesson(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial"),
+                    Lesson(FOOTSTEP_TUTORIAL, "Go up to her front door", "FootstepTutorial", trail),
+                    Lesson(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and use it with E", "OpenDoorTutorial"),
+                    Lesson(COLLECT_ITEM_TUTORIAL, "Search the coat beside the front door", "CollectTutorial", overCoat),
+                    Lesson(PLACE_ITEM_TUTORIAL, "Put the pin on the couch in the living room", "PlaceTutorial", overCouch),
+                    Lesson(COVER_ITEM_TUTORIAL, "Now cover it, and hide", "CoverTutorial"),
+                ],
+            }
+        );
+        place
+            .interactionBtn!.Get<Button>()!
+            .OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorial()))
+            .Add(Call.To(runs, r => r.StartTutorial(COVER_ITEM_TUTORIAL)));
         lay.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorials()));
-        take.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorial())).Add(Call.To(runs, r => r.StartTutorial(PLACE_ITEM_TUTORIAL)));
+        take.interactionBtn!.Get<Button>()!
+            .OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorial()))
+            .Add(Call.To(runs, r => r.StartTutorial(PLACE_ITEM_TUTORIAL)));
 
-        var template = Base("Ep1Lvl1Tutorial",
-            lessons, trail, overCoat, overCouch, search.Object, search.mObject!, pocket, place.Object, lay.Object, onSeat, cover, sits,
-            Point("Path", new(8, 0, 32), LOOK_CAMERA_TUTORIAL), Point("Porch lesson", porch, INTERACT_OPEN_DOOR_TUTORIAL), Point("Hall lesson", hall, COLLECT_ITEM_TUTORIAL));
+        var template = Base(
+            "Ep1Lvl1Tutorial",
+            lessons,
+            trail,
+            overCoat,
+            overCouch,
+            search.Object,
+            search.mObject!,
+            pocket,
+            place.Object,
+            lay.Object,
+            onSeat,
+            cover,
+            sits,
+            Point("Path", new(8, 0, 32), LOOK_CAMERA_TUTORIAL),
+            Point("Porch lesson", porch, INTERACT_OPEN_DOOR_TUTORIAL),
+            Point("Hall lesson", hall, COLLECT_ITEM_TUTORIAL)
+        );
         var level = template.Get<LevelData>()!;
         level.IsTutorialLevel = true;
         // Her yawn comes first; nobody can walk meanwhile, and a sign would hide her face.
-        (lessons.Active, level.objectsToShowOnStart, level.timeBeforeObjectsAppearance) = (false, [lessons], [5.5f]);
+        lessons.Active = false;
+        level.objectsToShowOnStart = [lessons];
+        level.timeBeforeObjectsAppearance = [5.5f];
         return template;
     }
 
-    static Tutorial Lesson(TutorialType type, string says, string log, params List<SceneObject?> shows) => new()
-    {
-        name = type.ToString(), tutorialText = says, tutorialType = type, isCompleted = false, startLog = log + ":Start", completionLog = log + ":End",
-        instructionMode = InstructionMode.SIMPLE_MESSAGE, tutorialObjects = shows,
-        hudElementsToShow = [JOYSTICK, TOUCH_PAD, INTERACTION_BTN, PAUSE_BTN],
-    };
+    static Tutorial Lesson(TutorialType type, string says, string log, params List<SceneObject?> shows) =>
+        new()
+        {
+            name = type.ToString(),
+            tutorialText = says,
+            tutorialType = type,
+            isCompleted = false,
+            startLog = log + ":Start",
+            completionLog = log + ":End",
+            instructionMode = InstructionMode.SIMPLE_MESSAGE,
+            tutorialObjects = shows,
+            hudElementsToShow = [JOYSTICK, TOUCH_PAD, INTERACTION_BTN, PAUSE_BTN],
+        };
 
     /// <summary>Coming here ends a lesson and begins the next.</summary>
     static SceneObject Point(string name, Vector3 at, TutorialType next)
     {
         var point = Volume(name, at, new(3, 2, 1.5f));
-        point.Add<TutorialWayPoints>(p => (p.CompleteTutorial, p.tutorialToStart) = (true, next));
+        point.Add(new TutorialWayPoints { CompleteTutorial = true, tutorialToStart = next });
         return point;
     }
 
@@ -133,7 +190,13 @@ static class PinOnTheCouch
         var placer = Tap<ToolPlacer>(says, at, 1.5f, p => p.mObject = placed, then);
         var button = placer.interactionBtn!;
         button.Get<Button>()!.OnClick.Add(Call.To(placer, p => p.OnInteraction()));
-        placer.Object.Add<PlayerEnterEvents>(e => (e.OnTriggerEnterEvent, e.OnTriggerExitEvent) = (new(Call.Switch(button, true)), new(Call.Switch(button, false))));
+        placer.Object.Add(
+            new PlayerEnterEvents
+            {
+                OnTriggerEnterEvent = new(Call.Switch(button, true)),
+                OnTriggerExitEvent = new(Call.Switch(button, false)),
+            }
+        );
         placer.Object.Active = false;
         return placer;
     }
@@ -145,41 +208,53 @@ static class PinOnTheCouch
     static SceneObject DrawingPin()
     {
         var pin = new SceneObject("Pin");
-        pin.Add<Model>(m => m.Mesh = pinShape);
+        pin.Add(new Model { Mesh = pinShape });
         return pin;
     }
 
     /// <summary>Large enough for everybody but her.</summary>
-    static readonly Mesh pinShape = MeshBuilder.Later("Drawing pin", m =>
-    {
-        m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Lathe(0, 0, 0, [(0, 0), (0.045, 0.002), (0.045, 0.012), (0.02, 0.018), (0.016, 0.04), (0.03, 0.05), (0, 0.056)]);
-        m.Use(Surfaces.Metal, Palette.Steel);
-        m.Bar((0, 0.05, 0), (0, 0.11, 0), 0.004);
-    });
+    static readonly Mesh pinShape = MeshBuilder.Later(
+        "Drawing pin",
+        m =>
+        {
+            m.Use(Surfaces.Gloss, Palette.Tomato);
+            m.Lathe(0, 0, 0, [(0, 0), (0.045, 0.002), (0.045, 0.012), (0.02, 0.018), (0.016, 0.04), (0.03, 0.05), (0, 0.056)]);
+            m.Use(Surfaces.Metal, Palette.Steel);
+            m.Bar((0, 0.05, 0), (0, 0.11, 0), 0.004);
+        }
+    );
 
     static SceneObject Cover()
     {
         var cover = new SceneObject("Cover") { LocalPosition = seat, Active = false };
-        cover.Add<Model>(m => m.Mesh = coverShape);
+        cover.Add(new Model { Mesh = coverShape });
         return cover;
     }
 
     /// <summary>A round one with a wavy rim, in rings of colour; the pin pokes up in its middle.</summary>
-    static readonly Mesh coverShape = MeshBuilder.Later("Crocheted cover", m =>
-    {
-        ReadOnlySpan<Color> colors = [Palette.Mustard, Palette.Ivory, Palette.Tomato, Palette.Ivory, Palette.Mustard];
-        for (var ring = 0; ring < colors.Length; ring++)
+    static readonly Mesh coverShape = MeshBuilder.Later(
+        "Crocheted cover",
+        m =>
         {
-            double from = ring * 0.2;
-            m.Use(Surfaces.Fabric, colors[ring]);
-            m.Sheet(48, 3, (u, v) =>
+            ReadOnlySpan<Color> colors = [Palette.Mustard, Palette.Ivory, Palette.Tomato, Palette.Ivory, Palette.Mustard];
+            for (var ring = 0; ring < colors.Length; ring++)
             {
-                var (s, c) = Math.SinCos(u * Math.Tau);
-                double away = from + v * 0.2, reach = away * 0.29 * (1 + 0.05 * away * Math.Cos(u * Math.Tau * 12));
-                var height = 0.025 + 0.09 * Math.Exp(-away * away * 12) + 0.012 * away * away * Math.Sin(u * Math.Tau * 12);
-                return new((float)(c * reach), (float)height, (float)(s * reach));
-            }, closed: true);
+                double from = ring * 0.2;
+                m.Use(Surfaces.Fabric, colors[ring]);
+                m.Sheet(
+                    48,
+                    3,
+                    (u, v) =>
+                    {
+                        var (s, c) = Math.SinCos(u * Math.Tau);
+                        double away = from + v * 0.2,
+                            reach = away * 0.29 * (1 + 0.05 * away * Math.Cos(u * Math.Tau * 12));
+                        var height = 0.025 + 0.09 * Math.Exp(-away * away * 12) + 0.012 * away * away * Math.Sin(u * Math.Tau * 12);
+                        return new((float)(c * reach), (float)height, (float)(s * reach));
+                    },
+                    closed: true
+                );
+            }
         }
-    });
+    );
 }

@@ -8,7 +8,9 @@ namespace Content.Levels;
 /// <summary>A goblin in the garden sells a tripping wire for a gold coin, and the dead have coins.</summary>
 static class GoblinNight
 {
-    static readonly Vector3 grave = new(3.6f, 0, 5.1f), goblin = new(6, 0, 3.4f), stairHead = new(8.45f, 3.2f, 17.9f);
+    static readonly Vector3 grave = new(3.6f, 0, 5.1f),
+        goblin = new(6, 0, 3.4f),
+        stairHead = new(8.45f, 3.2f, 17.9f);
 
     [Template("Levels/Ep7Lvl1Goblin")]
     static SceneObject Goblin()
@@ -16,7 +18,8 @@ static class GoblinNight
         var coin = Lying(GOLD_COIN, new(0, 0.06f, 0.1f));
         var mound = Shape("Mound", grave, Mound);
         var dig = Tap<ToolCollection>("Dig", grave, 2, t => t.mObject = mound, coin);
-        return Level("Ep7Lvl1Goblin",
+        return Level(
+            "Ep7Lvl1Goblin",
             playerAt: Start.Path,
             herDay: [WatchPortrait1, LookIntoMirror1],
             comesLookingAfter: 600,
@@ -29,13 +32,25 @@ static class GoblinNight
             ],
             parts:
             [
-                mound, dig.Object, Shape("Crooked grave", grave - new Vector3(0, 0, 0.75f), Stone, roll: 9), Shape("Goblin", goblin, Seller),
+                mound,
+                dig.Object,
+                Shape("Crooked grave", grave - new Vector3(0, 0, 0.75f), Stone, roll: 9),
+                Shape("Goblin", goblin, Seller),
                 Target("The goblin", goblin + new Vector3(0, 0.75f, 0), size: new(0.6f, 0.7f, 0.6f))
                     .Gives(GOLD_COIN, Lying(TRIPPING_WIRE, new(0, -0.72f, 0.7f))),
                 Target("The banister", stairHead + new Vector3(0, 0.5f, 0), size: new(0.3f, 1, 0.3f), then: 3)
-                    .Wants(TRIPPING_WIRE, new Answer(stairHead + new Vector3(-0.6f, 0, 0.9f), Faces: 0, Enemy_States.CatWalking)
-                        { Says = "vorla_prank_2", After = 6, Shot = (200, 1.5f, 2.6f) }.Wins(after: 5), shows: Resources.Get<SceneObject>($"Items/{TRIPPING_WIRE}")!.Copy()),
-            ]);
+                    .Wants(
+                        TRIPPING_WIRE,
+                        new Answer(stairHead + new Vector3(-0.6f, 0, 0.9f), Faces: 0, Enemy_States.CatWalking)
+                        {
+                            Says = "vorla_prank_2",
+                            After = 6,
+                            Shot = (200, 1.5f, 2.6f),
+                        }.Wins(after: 5),
+                        shows: Resources.Get<SceneObject>($"Items/{TRIPPING_WIRE}")!.Copy()
+                    ),
+            ]
+        );
     }
 
     /// <summary>Used up where it is used.</summary>
@@ -50,7 +65,7 @@ static class GoblinNight
     static SceneObject Shape(string name, Vector3 at, Action<MeshBuilder> make, float roll = 0)
     {
         var shape = new SceneObject(name) { LocalPosition = at, LocalAngles = new(0, 0, roll) };
-        shape.Add<Model>(m => m.Mesh = MeshBuilder.Later(name, make));
+        shape.Add(new Model { Mesh = MeshBuilder.Later(name, make) });
         return shape;
     }
 
@@ -87,9 +102,11 @@ static class GoblinNight
             m.Puff(side * 0.16, 0.60, 0.20, 0.10, 0.08, 0.12, 2, 4);
         }
         m.Use(Surfaces.Gloss, "FFD84A");
-        foreach (var side in (ReadOnlySpan<double>)[-0.085, 0.085]) m.Ball(side, 0.88, 0.145, 0.10, 4);
+        foreach (var side in (ReadOnlySpan<double>)[-0.085, 0.085])
+            m.Ball(side, 0.88, 0.145, 0.10, 4);
         m.Use(Surfaces.Gloss, "2A1A2E");
-        foreach (var side in (ReadOnlySpan<double>)[-0.085, 0.085]) m.Ball(side, 0.88, 0.185, 0.04, 3);
+        foreach (var side in (ReadOnlySpan<double>)[-0.085, 0.085])
+            m.Ball(side, 0.88, 0.185, 0.04, 3);
         m.Use(Surfaces.Fabric, Palette.Plum);
         m.Lathe(0, 0.95, 0, [(0.20, 0), (0.15, 0.10), (0.03, 0.30), (0, 0.31)], 16);
     }

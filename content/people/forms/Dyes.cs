@@ -7,7 +7,8 @@ namespace Content.People;
 /// </remarks>
 sealed class Dyes
 {
-    const int Width = 256, RowHeight = 32;
+    const int Width = 256,
+        RowHeight = 32;
 
     readonly Dictionary<string, Row> rows = [];
 
@@ -20,22 +21,22 @@ sealed class Dyes
         var lines = text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
         foreach (var line in lines)
         {
-            var stripes = line[(line.IndexOf(':') + 1)..].Split(',', StringSplitOptions.TrimEntries)
-                .Select(s => s.Split(' ') is [var color, var parts] ? ((Color)color, int.Parse(parts)) : ((Color)s, 1)).ToArray();
+            var stripes = line[(line.IndexOf(':') + 1)..]
+                .Split(',', StringSplitOptions.TrimEntries)
+                .Select(s => s.Split(' ') is [var color, var parts] ? ((Color)color, int.Parse(parts)) : ((Color)s, 1))
+                .ToArray();
             var whole = stripes.Sum(static s => s.Item2);
             rows[line[..line.IndexOf(':')]] = new((rows.Count + 0.5f) / lines.Length, stripes, whole, whole > 40 ? 1 : 4);
         }
-        Cloth = new(name)
-        {
-            Picture = new(name, Width, lines.Length * RowHeight, Paint) { Repeats = true },
-        };
+        Cloth = new(name) { Picture = new(name, Width, lines.Length * RowHeight, Paint) { Repeats = true } };
     }
 
     public Material Cloth { get; }
 
-    Row Find(string name) => rows.TryGetValue(name, out var row)
-        ? row
-        : throw new ArgumentException($"There is no dye \"{name}\"; known are {string.Join(", ", rows.Keys)}");
+    Row Find(string name) =>
+        rows.TryGetValue(name, out var row)
+            ? row
+            : throw new ArgumentException($"There is no dye \"{name}\"; known are {string.Join(", ", rows.Keys)}");
 
     public Coat Plain(string name) => new(new Vector2(0.1f, Find(name).Height));
 
@@ -55,7 +56,8 @@ sealed class Dyes
         var row = Find(name);
         return new(new Vector2(0, row.Height))
         {
-            Pattern = at => new((float)(share(at) - Math.Floor(share(at))) / row.Repeats, row.Height), Wraps = 1f / row.Repeats,
+            Pattern = at => new((float)(share(at) - Math.Floor(share(at))) / row.Repeats, row.Height),
+            Wraps = 1f / row.Repeats,
         };
     }
 
@@ -69,11 +71,13 @@ sealed class Dyes
             {
                 var part = x * row.Repeats % Width * row.Whole / Width;
                 var i = 0;
-                while (part >= row.Stripes[i].Parts) part -= row.Stripes[i++].Parts;
+                while (part >= row.Stripes[i].Parts)
+                    part -= row.Stripes[i++].Parts;
                 var color = row.Stripes[i].Color;
                 line.AddRange([(byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), 255]);
             }
-            for (var y = 0; y < RowHeight; y++) pixels.AddRange(line);
+            for (var y = 0; y < RowHeight; y++)
+                pixels.AddRange(line);
         }
         return [.. pixels];
     }

@@ -6,12 +6,14 @@ namespace Content.People;
 static class Faces
 {
     /// <summary>Skin. Its picture lies flat on the face, so that soot, rashes and cake can be painted on.</summary>
-    public static Coat Coat(this FaceShape face, Func<Vector3, Color> tone) => new(default) { Pattern = face.Surface.OnPicture, Tone = tone };
+    public static Coat Coat(this FaceShape face, Func<Vector3, Color> tone) =>
+        new(default) { Pattern = face.Surface.OnPicture, Tone = tone };
 
     /// <summary>The chin goes down when the mouth opens.</summary>
     public static List<(Bone, float)> WithChin(this FaceShape face, Vector3 at, List<(Bone Bone, float Weight)> moved)
     {
-        if (moved is not [(Bone.Head, _)] || face.JawShare(at) is not (> 0.01f and var share)) return moved;
+        if (moved is not [(Bone.Head, _)] || face.JawShare(at) is not (> 0.01f and var share))
+            return moved;
         return [(Bone.Head, 1 - share), (Bone.Jaw, share)];
     }
 
@@ -26,6 +28,18 @@ static class Faces
     public static void Button(this MeshBuilder mesh, Vector3 at, double radius)
     {
         using (mesh.Tipped(at.X, at.Y, at.Z, pitch: 90))
-            mesh.Lathe(0, 0, 0, [(radius * 0.9, -radius * 0.3), (radius, 0), (radius * 0.92, radius * 0.25), (radius * 0.6, radius * 0.5), (0, radius * 0.55)], 9);
+            mesh.Lathe(
+                0,
+                0,
+                0,
+                [
+                    (radius * 0.9, -radius * 0.3),
+                    (radius, 0),
+                    (radius * 0.92, radius * 0.25),
+                    (radius * 0.6, radius * 0.5),
+                    (0, radius * 0.55),
+                ],
+                9
+            );
     }
 }

@@ -21,7 +21,8 @@ static class Forms
     public static double Mix(double from, double to, double share) => from + (to - from) * share;
 
     /// <summary>Points along a way: gets shares from 0 to 1.</summary>
-    public static Vector3[] Line(int steps, Func<double, Vector3> at) => [.. Enumerable.Range(0, steps + 1).Select(i => at(i / (double)steps))];
+    public static Vector3[] Line(int steps, Func<double, Vector3> at) =>
+        [.. Enumerable.Range(0, steps + 1).Select(i => at(i / (double)steps))];
 
     /// <summary>A ring that stands across a direction.</summary>
     public static Vector3[] RingAcross(Vector3 middle, Vector3 axis, double radius, int steps = 14)
@@ -29,7 +30,14 @@ static class Forms
         axis = Vector3.Normalize(axis);
         var one = Vector3.Normalize(Vector3.Cross(axis, MathF.Abs(axis.Z) < 0.9f ? Vector3.UnitZ : Vector3.UnitX));
         var two = Vector3.Cross(axis, one);
-        return [.. Enumerable.Range(0, steps).Select(i => middle + ((one * MathF.Cos(i * MathF.Tau / steps)) + (two * MathF.Sin(i * MathF.Tau / steps))) * (float)radius)];
+        return
+        [
+            .. Enumerable
+                .Range(0, steps)
+                .Select(i =>
+                    middle + ((one * MathF.Cos(i * MathF.Tau / steps)) + (two * MathF.Sin(i * MathF.Tau / steps))) * (float)radius
+                ),
+        ];
     }
 
     /// <summary>A ball with many small ones round it: curls, wool.</summary>

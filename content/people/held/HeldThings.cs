@@ -1,4 +1,3 @@
-using Content.Pictures;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 using static CustomBodyParts;
@@ -15,7 +14,8 @@ static class HeldThings
     /// <param name="On">The part of her that it hangs on.</param>
     sealed record Held(string Name, CustomBodyParts On, Action<MeshBuilder>? Look = null)
     {
-        public Held(EnemyHoldingItems name, CustomBodyParts on, Action<MeshBuilder>? look = null) : this(name.ToString(), on, look) { }
+        public Held(EnemyHoldingItems name, CustomBodyParts on, Action<MeshBuilder>? look = null)
+            : this(name.ToString(), on, look) { }
 
         public Vector3 At { get; init; }
         public Vector3 Turn { get; init; }
@@ -38,11 +38,26 @@ static class HeldThings
         new(newsPaper, RightHand, Paper) { At = new(-0.24f, -0.06f, 0.06f), Turn = new(12, 0, 0) },
         new(OpenBook, RightHand, Book) { At = new(-0.125f, -0.02f, 0.07f), Turn = new(28, 0, 0) },
         new(CupInHand, RightHand, m => Cup(m, Porcelain, Plum)) { Size = 1.7f, At = new(-0.02f, 0.025f, 0.085f) },
-        new(CellPhone, RightHand, Phone) { Size = 1.7f, At = new(-0.015f, 0.02f, 0.01f), Turn = new(0, 90, 0) },
+        new(CellPhone, RightHand, Phone)
+        {
+            Size = 1.7f,
+            At = new(-0.015f, 0.02f, 0.01f),
+            Turn = new(0, 90, 0),
+        },
         new(Spoon, RightHand, WoodenSpoon) { Size = 1.5f },
         new(HairBrush, RightHand, Brush) { Size = 1.5f },
         new(MakeUpStick, RightHand, Lipstick) { Size = 1.8f },
-        new(pin, RightHand, m => { m.Use(Metal, Steel); m.Tube([new(0, -0.02f, 0.06f), new(0, 0.05f, 0.06f)], 0.0025, 5); m.Use(Gloss, Tomato); m.Ball(0, 0.055, 0.06, 0.02, 2); }),
+        new(
+            pin,
+            RightHand,
+            m =>
+            {
+                m.Use(Metal, Steel);
+                m.Tube([new(0, -0.02f, 0.06f), new(0, 0.05f, 0.06f)], 0.0025, 5);
+                m.Use(Gloss, Tomato);
+                m.Ball(0, 0.055, 0.06, 0.02, 2);
+            }
+        ),
         new(EnemyHoldingItems.DustingCloth, RightHand, Cloth) { Size = 1.5f, At = new(-0.02f, 0, 0.05f) },
         new(bowlWithCereals, RightHand, Cereals) { At = new(-0.12f, 0, 0.08f) },
         new(CakePiece, RightHand, Cake) { Size = 1.6f, At = new(-0.03f, 0.03f, 0.05f) },
@@ -52,14 +67,45 @@ static class HeldThings
         new(BeeHive, RightHand, Hive) { At = new(-0.08f, -0.1f, 0.06f), Gives = new(5, "2f2a20", 0.014, 0.18, 0.2, 1.1) },
         new(Champaign, RightHand, m => Bottle(m, corked: false)),
         new(ChampaignCorkWithCover, RightHand, m => Bottle(m, corked: true)),
-        new(BottleCover, RightHand, m => { m.Use(Metal, Gold); m.Lathe(0, 0.19, 0, [(0.016, 0), (0.018, 0.03), (0, 0.034)], 10); }),
-        new(ProjecileCork, RightHand, m => { m.Use(Matt, Pine); m.Lathe(0, 0.2, 0, [(0.012, 0), (0.012, 0.022), (0.017, 0.026), (0.015, 0.04), (0, 0.042)], 10); }),
+        new(
+            BottleCover,
+            RightHand,
+            m =>
+            {
+                m.Use(Metal, Gold);
+                m.Lathe(0, 0.19, 0, [(0.016, 0), (0.018, 0.03), (0, 0.034)], 10);
+            }
+        ),
+        new(
+            ProjecileCork,
+            RightHand,
+            m =>
+            {
+                m.Use(Matt, Pine);
+                m.Lathe(0, 0.2, 0, [(0.012, 0), (0.012, 0.022), (0.017, 0.026), (0.015, 0.04), (0, 0.042)], 10);
+            }
+        ),
         new(Gun, RightHand, Blaster),
-
         // -- on her head
         new(StarsOnHead, Head, Stars) { At = new(0, 0.56f, 0), Spins = 160 },
-        new(TearsInEyes, OnFace, m => { m.Use(Gloss, "8fd0ee"); foreach (var side in (ReadOnlySpan<double>)[-1, 1]) m.Puff(side * 0.062, -0.04, 0.0, 0.016, 0.026, 0.014, 2, 2); }) { Gives = new(6, "8fd0ee", 0.014, -0.24, 0.13, 0.9) },
-        new(SmokeFromEars, Head) { At = new(0, 0.13f, 0), Gives = new(16, "f4eef2", 0.15, 0.14, 0.75, 0.6) { Sides = 0.13f } },
+        new(
+            TearsInEyes,
+            OnFace,
+            m =>
+            {
+                m.Use(Gloss, "8fd0ee");
+                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                    m.Puff(side * 0.062, -0.04, 0.0, 0.016, 0.026, 0.014, 2, 2);
+            }
+        )
+        {
+            Gives = new(6, "8fd0ee", 0.014, -0.24, 0.13, 0.9),
+        },
+        new(SmokeFromEars, Head)
+        {
+            At = new(0, 0.13f, 0),
+            Gives = new(16, "f4eef2", 0.15, 0.14, 0.75, 0.6) { Sides = 0.13f },
+        },
         new(SmokeFromMouth, OnFace) { At = new(0, -0.1f, 0.04f), Gives = new(7, "e9e2e6", 0.08, 0.24, 0.1, 1) },
         new(SnoringParticles, OnFace) { At = new(0.02f, -0.1f, 0.05f), Gives = new(4, "dff0fa", 0.07, 0.42, 0.16, 2.6) },
         new(spiderOnFace, OnFace, Spider) { At = new(0.01f, 0.03f, 0.07f) },
@@ -69,9 +115,7 @@ static class HeldThings
         new(FaceMask, OnFace, m => Mask(m, "a9d8a0", 1)),
         new(FaceMaskForSmoothPeel, OnFace, m => Mask(m, "a9d8a0", 0.6)),
         new(FaceMaskForRoughPeel, OnFace, m => Mask(m, "a9d8a0", 0.35)),
-
         new("CakeOnFace", OnFace, Splats.OnFace),
-
         // -- elsewhere
         new("CakeOnBody", Torso, Splats.OnBody),
         new(ElectricEffectOnBody, Torso, Sparks) { Spins = 900 },
@@ -82,14 +126,25 @@ static class HeldThings
     ];
 
     [ResourceTable]
-    static IEnumerable<(string, Func<object?>)> Templates() => all.Select(held => ($"EnemyHandsItems/{held.Name}", new Func<object?>(() => Make(held))));
+    static IEnumerable<(string, Func<object?>)> Templates() =>
+        all.Select(held => ($"EnemyHandsItems/{held.Name}", new Func<object?>(() => Make(held))));
 
     static SceneObject Make(Held held)
     {
         var thing = new SceneObject(held.Name);
-        if (held.Look is { } look) thing.Add<Model>(m => (m.Mesh, m.CastsShadow) = (MeshBuilder.Later($"Held {held.Name}", look), false));
-        thing.Add<EnemyHandObject>(h => (h.bodyPartToAttachWith, h.localPosition, h.localEulerAngles, h.localScale) = (held.On, held.At, held.Turn, new(held.Size)));
-        if (held.Spins != 0) thing.Add<Rotate>(r => (r.rotateAngle, r.speed) = (new(0, held.Spins, 0), 1));
+        if (held.Look is { } look)
+            thing.Add(new Model { Mesh = MeshBuilder.Later($"Held {held.Name}", look), CastsShadow = false });
+        thing.Add(
+            new EnemyHandObject
+            {
+                bodyPartToAttachWith = held.On,
+                localPosition = held.At,
+                localEulerAngles = held.Turn,
+                localScale = new(held.Size),
+            }
+        );
+        if (held.Spins != 0)
+            thing.Add(new Rotate { rotateAngle = new(0, held.Spins, 0), speed = 1 });
         held.Gives?.Flow(thing);
         return thing;
     }
@@ -100,12 +155,14 @@ static class HeldThings
     {
         m.Use(Matt, "f1ead8");
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-            using (m.Tipped(0, 0, 0, yaw: side * 12)) m.Box(side * 0.14, 0, 0, 0.28, 0.38, 0.006, 0.001);
+            using (m.Tipped(0, 0, 0, yaw: side * 12))
+                m.Box(side * 0.14, 0, 0, 0.28, 0.38, 0.006, 0.001);
         m.Use(Matt, "6a6468");
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
             using (m.Tipped(0, 0, 0, yaw: side * 12))
                 for (var i = 0; i < 8; i++)
-                foreach (var face in (ReadOnlySpan<double>)[-1, 1]) m.Box(side * 0.14, 0.02 + i * 0.036, face * 0.0035, i == 7 ? 0.24 : 0.22, i == 7 ? 0.03 : 0.012, 0.001, 0);
+                    foreach (var face in (ReadOnlySpan<double>)[-1, 1])
+                        m.Box(side * 0.14, 0.02 + i * 0.036, face * 0.0035, i == 7 ? 0.24 : 0.22, i == 7 ? 0.03 : 0.012, 0.001, 0);
     }
 
     static void Book(MeshBuilder m)
@@ -153,7 +210,8 @@ static class HeldThings
         m.Puff(0, 0.12, 0, 0.03, 0.13, 0.06, 2.6, 4);
         m.Use(Matt, OldLace);
         for (var i = 0; i < 5; i++)
-        for (var j = -1; j <= 1; j++) m.Tube([new(-0.012f, 0.08f + i * 0.02f, j * 0.014f), new(-0.036f, 0.08f + i * 0.02f, j * 0.016f)], 0.002, 4);
+        for (var j = -1; j <= 1; j++)
+            m.Tube([new(-0.012f, 0.08f + i * 0.02f, j * 0.014f), new(-0.036f, 0.08f + i * 0.02f, j * 0.016f)], 0.002, 4);
     }
 
     static void Lipstick(MeshBuilder m)
@@ -167,12 +225,17 @@ static class HeldThings
     static void Cloth(MeshBuilder m)
     {
         m.Use(Drape, Sun);
-        m.Sheet(8, 8, (u, t) =>
-        {
-            double x = (u - 0.5) * 0.26, z = (t - 0.5) * 0.26;
-            var out_ = Math.Sqrt(x * x + z * z);
-            return new((float)(x * 0.75), (float)(-out_ * out_ * 5 + 0.012 * Math.Sin(u * 11) * Math.Cos(t * 9)), (float)(z * 0.75));
-        });
+        m.Sheet(
+            8,
+            8,
+            (u, t) =>
+            {
+                double x = (u - 0.5) * 0.26,
+                    z = (t - 0.5) * 0.26;
+                var out_ = Math.Sqrt(x * x + z * z);
+                return new((float)(x * 0.75), (float)(-out_ * out_ * 5 + 0.012 * Math.Sin(u * 11) * Math.Cos(t * 9)), (float)(z * 0.75));
+            }
+        );
     }
 
     static void Cereals(MeshBuilder m)
@@ -227,13 +290,33 @@ static class HeldThings
         m.Tube(Curve.Through(10, (-0.115, 0.195, 0), (-0.07, 0.28, 0), (0.07, 0.28, 0), (0.115, 0.195, 0)), 0.005, 6);
         m.Use(Gloss, "cdebf6");
         for (var i = 0; i < 9; i++)
-            using (m.Tipped(Math.Sin(i * 2.4) * 0.06, 0.17, Math.Cos(i * 2.4) * 0.06, i * 37, i * 61, 0)) m.Box(0, 0, 0, 0.05, 0.05, 0.05, 0.008);
+            using (m.Tipped(Math.Sin(i * 2.4) * 0.06, 0.17, Math.Cos(i * 2.4) * 0.06, i * 37, i * 61, 0))
+                m.Box(0, 0, 0, 0.05, 0.05, 0.05, 0.008);
     }
 
     static void Hive(MeshBuilder m)
     {
         m.Use(Matt, "d9a441");
-        m.Lathe(0, -0.02, 0, [(0.04, 0), (0.09, 0.02), (0.1, 0.05), (0.095, 0.07), (0.1, 0.09), (0.09, 0.12), (0.082, 0.13), (0.08, 0.15), (0.06, 0.18), (0.03, 0.2), (0, 0.205)], 18, exact: true);
+        m.Lathe(
+            0,
+            -0.02,
+            0,
+            [
+                (0.04, 0),
+                (0.09, 0.02),
+                (0.1, 0.05),
+                (0.095, 0.07),
+                (0.1, 0.09),
+                (0.09, 0.12),
+                (0.082, 0.13),
+                (0.08, 0.15),
+                (0.06, 0.18),
+                (0.03, 0.2),
+                (0, 0.205),
+            ],
+            18,
+            exact: true
+        );
         m.Use(Matt, "3b2a1e");
         m.Puff(0, 0.05, 0.096, 0.036, 0.036, 0.016, 2, 3);
     }
@@ -244,7 +327,8 @@ static class HeldThings
         m.Lathe(0, -0.13, 0, [(0.036, 0), (0.04, 0.008), (0.04, 0.16), (0.018, 0.23), (0.015, 0.3), (0.013, 0.302)], 16);
         m.Use(Satin, Gold);
         m.Lathe(0, -0.08, 0, [(0.0415, 0), (0.0415, 0.08)], 16, exact: true);
-        if (!corked) return;
+        if (!corked)
+            return;
         m.Use(Metal, Gold);
         m.Lathe(0, 0.1, 0, [(0.018, 0), (0.0165, 0.06), (0.019, 0.08), (0.015, 0.098), (0, 0.1)], 12);
     }
@@ -255,7 +339,8 @@ static class HeldThings
         m.Box(0, -0.05, 0, 0.028, 0.09, 0.045, 0.01);
         m.Puff(0, 0.055, 0.07, 0.05, 0.06, 0.2, 4, 4);
         m.Use(Gloss, Sun);
-        using (m.Tipped(0, 0.055, 0.16, pitch: 90)) m.Lathe(0, 0, 0, [(0.02, 0), (0.016, 0.04), (0.034, 0.06), (0.03, 0.062), (0, 0.05)], 12);
+        using (m.Tipped(0, 0.055, 0.16, pitch: 90))
+            m.Lathe(0, 0, 0, [(0.02, 0), (0.016, 0.04), (0.034, 0.06), (0.03, 0.062), (0, 0.05)], 12);
     }
 
     static void Stars(MeshBuilder m)
@@ -265,7 +350,22 @@ static class HeldThings
         {
             var (sin, cos) = Math.SinCos(i * Math.Tau / 5);
             using (m.Tipped(sin * 0.24, 0.02 * Math.Sin(i * 2), cos * 0.24, yaw: i * 72))
-                m.Plate([.. Enumerable.Range(0, 10).Select(k => (Math.Sin(k * Math.PI / 5) * (k % 2 == 0 ? 0.05 : 0.022), Math.Cos(k * Math.PI / 5) * (k % 2 == 0 ? 0.05 : 0.022)))], -0.008, 0.008, 0.003, hasBack: true);
+                m.Plate(
+                    [
+                        .. Enumerable
+                            .Range(0, 10)
+                            .Select(k =>
+                                (
+                                    Math.Sin(k * Math.PI / 5) * (k % 2 == 0 ? 0.05 : 0.022),
+                                    Math.Cos(k * Math.PI / 5) * (k % 2 == 0 ? 0.05 : 0.022)
+                                )
+                            ),
+                    ],
+                    -0.008,
+                    0.008,
+                    0.003,
+                    hasBack: true
+                );
         }
     }
 
@@ -279,11 +379,21 @@ static class HeldThings
             for (var i = 0; i < 4; i++)
             {
                 var y = 0.02 - i * 0.014;
-                m.Tube(Curve.Through(5, (side * 0.014, y, 0.02), (side * 0.045, y + 0.02 - i * 0.01, 0.04), (side * 0.068, y + 0.026 - i * 0.026, -0.002)), 0.0035, 5);
+                m.Tube(
+                    Curve.Through(
+                        5,
+                        (side * 0.014, y, 0.02),
+                        (side * 0.045, y + 0.02 - i * 0.01, 0.04),
+                        (side * 0.068, y + 0.026 - i * 0.026, -0.002)
+                    ),
+                    0.0035,
+                    5
+                );
             }
         }
         m.Use(Gloss, Ivory);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1]) m.Ball(side * 0.008, 0.032, 0.034, 0.012, 2);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            m.Ball(side * 0.008, 0.032, 0.034, 0.012, 2);
     }
 
     static void Bees(MeshBuilder m)
@@ -298,7 +408,8 @@ static class HeldThings
                 m.Use(Satin, Soot);
                 m.Puff(0, 0, -0.002, 0.024, 0.024, 0.008, 2, 3);
                 m.Use(Leaf, "e8f4fa");
-                foreach (var side in (ReadOnlySpan<double>)[-1, 1]) m.Puff(side * 0.014, 0.014, 0, 0.024, 0.003, 0.012, 2, 2);
+                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                    m.Puff(side * 0.014, 0.014, 0, 0.024, 0.003, 0.012, 2, 2);
             }
         }
     }
@@ -308,12 +419,18 @@ static class HeldThings
     {
         var face = Vorla.FaceShape.Surface;
         m.Use(Satin, cream);
-        m.Sheet(18, 14, (u, t) =>
-        {
-            double x = (u - 0.5) * (0.17 - 0.08 * t) * share, y = 0.085 - t * 0.22 * share;
-            var z = face.Depth((float)x, (float)(Vorla.FaceHeight + y)) + 0.005;
-            return new((float)x, (float)y, (float)z - 0.15f);
-        }, flipped: true);
+        m.Sheet(
+            18,
+            14,
+            (u, t) =>
+            {
+                double x = (u - 0.5) * (0.17 - 0.08 * t) * share,
+                    y = 0.085 - t * 0.22 * share;
+                var z = face.Depth((float)x, (float)(Vorla.FaceHeight + y)) + 0.005;
+                return new((float)x, (float)y, (float)z - 0.15f);
+            },
+            flipped: true
+        );
     }
 
     static void Sparks(MeshBuilder m)
@@ -322,7 +439,19 @@ static class HeldThings
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = Math.SinCos(i * Math.Tau / 6);
-            m.Tube([.. Enumerable.Range(0, 6).Select(k => new Vector3((float)(sin * (0.2 + k % 2 * 0.07)), k * 0.11f - 0.2f, (float)(cos * (0.2 + k % 2 * 0.07))))], 0.007, 4);
+            m.Tube(
+                [
+                    .. Enumerable
+                        .Range(0, 6)
+                        .Select(k => new Vector3(
+                            (float)(sin * (0.2 + k % 2 * 0.07)),
+                            k * 0.11f - 0.2f,
+                            (float)(cos * (0.2 + k % 2 * 0.07))
+                        )),
+                ],
+                0.007,
+                4
+            );
         }
     }
 
@@ -330,7 +459,8 @@ static class HeldThings
     {
         m.Use(Gloss, "cdebf6");
         for (var i = 0; i < 8; i++)
-            using (m.Tipped(Math.Sin(i * 2.4) * 0.13, 0.12 - i % 3 * 0.06, Math.Cos(i * 2.4) * 0.1, i * 31, i * 57, 0)) m.Box(0, 0, 0, 0.05, 0.05, 0.05, 0.009);
+            using (m.Tipped(Math.Sin(i * 2.4) * 0.13, 0.12 - i % 3 * 0.06, Math.Cos(i * 2.4) * 0.1, i * 31, i * 57, 0))
+                m.Box(0, 0, 0, 0.05, 0.05, 0.05, 0.009);
     }
 
     static void Jaws(MeshBuilder m)
@@ -339,11 +469,31 @@ static class HeldThings
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
             using (m.Tipped(0, 0.01, 0, roll: side * -18))
             {
-                m.Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3((float)(side * 0.05), (float)(Math.Sin(i * Math.PI / 12) * 0.1), (float)(Math.Cos(i * Math.PI / 12) * 0.12)))], 0.008, 6);
+                m.Tube(
+                    [
+                        .. Enumerable
+                            .Range(0, 13)
+                            .Select(i => new Vector3(
+                                (float)(side * 0.05),
+                                (float)(Math.Sin(i * Math.PI / 12) * 0.1),
+                                (float)(Math.Cos(i * Math.PI / 12) * 0.12)
+                            )),
+                    ],
+                    0.008,
+                    6
+                );
                 for (var i = 2; i < 11; i += 2)
                 {
                     var (sin, cos) = Math.SinCos(i * Math.PI / 12);
-                    m.Tube([new((float)(side * 0.05), (float)(sin * 0.1), (float)(cos * 0.12)), new((float)(side * 0.02), (float)(sin * 0.085), (float)(cos * 0.1))], 0.008, 5, swell: t => 1 - t * 0.9);
+                    m.Tube(
+                        [
+                            new((float)(side * 0.05), (float)(sin * 0.1), (float)(cos * 0.12)),
+                            new((float)(side * 0.02), (float)(sin * 0.085), (float)(cos * 0.1)),
+                        ],
+                        0.008,
+                        5,
+                        swell: t => 1 - t * 0.9
+                    );
                 }
             }
         m.Box(0, -0.01, 0, 0.12, 0.012, 0.26, 0.003);

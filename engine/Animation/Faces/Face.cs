@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>A drawn face: eyes that look and blink, lids and brows that act, a mouth that speaks. It is drawn anew in each step that somebody sees it.</summary>
@@ -8,7 +6,9 @@ public sealed class Face : Component
     public FaceShape? Shape;
 
     /// <summary>The skin of the head, on which lids, brows and mouth are drawn, and the two eyes.</summary>
-    public SkinnedModel? Skin, LeftEye, RightEye;
+    public SkinnedModel? Skin,
+        LeftEye,
+        RightEye;
 
     FaceDrawing? drawing;
     Speech? speech;
@@ -18,13 +18,16 @@ public sealed class Face : Component
 
     internal void Show(Span<float> pose)
     {
-        if (Shape == null || Skin?.Mesh == null) return;
+        if (Shape == null || Skin?.Mesh == null)
+            return;
         drawing ??= new(Shape, Skin.Mesh, LeftEye?.Mesh ?? new(), RightEye?.Mesh ?? new());
         Speak(pose);
         drawing.Draw(pose);
         Skin.Mesh = drawing.Skin;
-        if (LeftEye != null) LeftEye.Mesh = drawing.LeftEye;
-        if (RightEye != null) RightEye.Mesh = drawing.RightEye;
+        if (LeftEye != null)
+            LeftEye.Mesh = drawing.LeftEye;
+        if (RightEye != null)
+            RightEye.Mesh = drawing.RightEye;
     }
 
     /// Speech takes the mouth; brows and lids keep their mood.
@@ -32,9 +35,11 @@ public sealed class Face : Component
     {
         var speaks = speech.Exists() && speech.IsSpeaking;
         talking += ((speaks ? 1 : 0) - talking) * 0.5f;
-        if (talking < 0.05f || !speech.Exists()) return;
+        if (talking < 0.05f || !speech.Exists())
+            return;
         var (sound, opening) = speech.Mouth;
-        if (!Shape!.Sounds.TryGetValue(sound, out var mouth)) return;
+        if (!Shape!.Sounds.TryGetValue(sound, out var mouth))
+            return;
         for (var i = Channels.Mouth; i <= Channels.Tongue; i++)
         {
             var opens = i == Channels.Mouth + 1 || i == Channels.Jaw;

@@ -5,9 +5,14 @@ namespace Engine;
 /// <summary>Draws one face for a pose: the shapes are written in the space of the resting head, which the head's bone then moves.</summary>
 sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye)
 {
-    static readonly Color dark = "1a1018", throat = "4a0f1c", tooth = "fff4de", tongue = "e2566c";
+    static readonly Color dark = "1a1018",
+        throat = "4a0f1c",
+        tooth = "fff4de",
+        tongue = "e2566c";
 
-    readonly LivingMesh face = new(skin, shape.Surface), left = new(leftEye, shape.Surface), right = new(rightEye, shape.Surface);
+    readonly LivingMesh face = new(skin, shape.Surface),
+        left = new(leftEye, shape.Surface),
+        right = new(rightEye, shape.Surface);
 
     /// How far the chin is down.
     float drop;
@@ -23,7 +28,8 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
             // The first drawing settles which side of each triangle is seen, which a shut mouth doesn't tell.
             Span<float> open = stackalloc float[pose.Length];
             pose.CopyTo(open);
-            (open[Channels.Mouth], open[Channels.Mouth + 1]) = (0, 0.6f);
+            open[Channels.Mouth] = 0;
+            open[Channels.Mouth + 1] = 0.6f;
             DrawParts(open);
         }
         DrawParts(pose);
@@ -58,7 +64,8 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
         var turn = Turn.Yaw(Sign(side) * shape.EyeYaw);
         return mesh.Point(
             shape.Eye * new Vector3(Sign(side), 1, 1) + Vector3.Transform(way * size, turn),
-            Vector3.Normalize(Vector3.Transform(way / size, turn)));
+            Vector3.Normalize(Vector3.Transform(way / size, turn))
+        );
     }
 
     void DrawEye(LivingMesh ball, int side, ReadOnlySpan<float> pose)
@@ -95,7 +102,8 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / Sides);
                 var way = new Vector3(MathF.Sin(angle) * sin, MathF.Sin(angle) * cos, MathF.Cos(angle));
                 var point = OnEye(ball, side, Vector3.Transform(way, looks), swell);
-                if (first < 0) first = point;
+                if (first < 0)
+                    first = point;
             }
         }
 
@@ -119,14 +127,19 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
     void DrawLids(int side, ReadOnlySpan<float> pose)
     {
         var lid = pose.Slice(Channels.Lid + 3 * side, 3);
-        float shut = lid[0], tilt = lid[1], lower = lid[2], swell = pose[Channels.Eye];
+        float shut = lid[0],
+            tilt = lid[1],
+            lower = lid[2],
+            swell = pose[Channels.Eye];
         // With a raised lower lid the lids meet higher up, and the eye laughs.
         var meeting = Mix(-24, 26, Math.Clamp(lower, 0, 1));
-        for (var i = 0; i < 2; i++) Lid(upper: i == 0);
+        for (var i = 0; i < 2; i++)
+            Lid(upper: i == 0);
 
         void Lid(bool upper)
         {
-            const int Width = 13, Rows = 5;
+            const int Width = 13,
+                Rows = 5;
             var shell = upper ? 1.085f : 1.065f;
             var first = -1;
             face.Color = upper ? shape.Lid : shape.Lid.Towards(shape.Skin, 0.8f);
@@ -149,7 +162,8 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
                     var up = Mix(upper ? 155 : -150, Edge(sin, upper), share) * MathF.PI / 180 + turn;
                     var reach = radius > 0 ? radius : shell + (upper ? shape.Lashes * cos : 0.01f);
                     var point = OnEye(face, side, new Vector3(sin, cos * MathF.Sin(up), cos * MathF.Cos(up)) * reach, swell);
-                    if (first < 0) first = point;
+                    if (first < 0)
+                        first = point;
                 }
             }
         }
@@ -172,26 +186,39 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
         const float Step = 0.006f;
         var surface = shape.Surface;
         var rest = y;
-        for (var i = 0; i < 3; i++) rest = y + shape.JawShare(new(x, rest, surface.Depth(x, rest))) * drop;
-        normal = Vector3.Normalize(new(
-            surface.Depth(x - Step, rest) - surface.Depth(x + Step, rest), surface.Depth(x, rest - Step) - surface.Depth(x, rest + Step), 2 * Step));
+        for (var i = 0; i < 3; i++)
+            rest = y + shape.JawShare(new(x, rest, surface.Depth(x, rest))) * drop;
+        normal = Vector3.Normalize(
+            new(
+                surface.Depth(x - Step, rest) - surface.Depth(x + Step, rest),
+                surface.Depth(x, rest - Step) - surface.Depth(x, rest + Step),
+                2 * Step
+            )
+        );
         return new Vector3(x, y, surface.Depth(x, rest)) + normal * lift;
     }
 
     void DrawBrow(int side, ReadOnlySpan<float> pose)
     {
-        const int Length = 8, Sides = 6;
+        const int Length = 8,
+            Sides = 6;
         var sign = Sign(side);
         var brow = pose.Slice(Channels.Brow + 3 * side, 3);
-        Span<Vector3> line = stackalloc Vector3[Length], normals = stackalloc Vector3[Length];
+        Span<Vector3> line = stackalloc Vector3[Length],
+            normals = stackalloc Vector3[Length];
         for (var i = 0; i < Length; i++)
         {
             var t = i / (Length - 1f);
             var raise = Mix(brow[0], brow[1], t);
             // Up they would soon reach the hair.
-            if (raise > 0) raise *= 0.72f;
-            var height = shape.Eye.Y + shape.BrowHeight + raise * shape.BrowTravel
-                + (shape.BrowBow + brow[2] * shape.BrowTravel) * 4 * t * (1 - t) - shape.BrowBow * 1.2f * t * t;
+            if (raise > 0)
+                raise *= 0.72f;
+            var height =
+                shape.Eye.Y
+                + shape.BrowHeight
+                + raise * shape.BrowTravel
+                + (shape.BrowBow + brow[2] * shape.BrowTravel) * 4 * t * (1 - t)
+                - shape.BrowBow * 1.2f * t * t;
             // Angry brows also draw together.
             var together = MathF.Max(0, -brow[0]) * 0.006f * (1 - t);
             line[i] = OnSkin(sign * (shape.BrowFrom + t * shape.BrowLength - together), height, shape.BrowLift, out normals[i]);
@@ -204,18 +231,29 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
             var t = i / (Length - 1f);
             var along = Vector3.Normalize(line[Math.Min(Length - 1, i + 1)] - line[Math.Max(0, i - 1)]);
             var across = Vector3.Normalize(Vector3.Cross(normals[i], along));
-            var thick = shape.BrowThickness * (i == 0 ? 0.54f : t < 0.15f ? 0.8f : Mix(1.05f, 0.35f, MathF.Max(0, (t - 0.2f) / 0.8f)));
+            var thick =
+                shape.BrowThickness
+                * (
+                    i == 0 ? 0.54f
+                    : t < 0.15f ? 0.8f
+                    : Mix(1.05f, 0.35f, MathF.Max(0, (t - 0.2f) / 0.8f))
+                );
             for (var j = 0; j <= Sides; j++)
             {
                 var (sin, cos) = MathF.SinCos(j * MathF.Tau / Sides);
-                var point = face.Point(line[i] + (across * cos + normals[i] * sin * 0.65f) * thick, Vector3.Normalize(across * cos * 0.65f + normals[i] * sin));
-                if (first < 0) first = point;
+                var point = face.Point(
+                    line[i] + (across * cos + normals[i] * sin * 0.65f) * thick,
+                    Vector3.Normalize(across * cos * 0.65f + normals[i] * sin)
+                );
+                if (first < 0)
+                    first = point;
             }
         }
         face.Grid(first, Sides + 1, Length);
         for (var end = 0; end < 2; end++)
         {
-            int at = end == 0 ? 0 : Length - 1, inner = end == 0 ? 1 : Length - 2;
+            int at = end == 0 ? 0 : Length - 1,
+                inner = end == 0 ? 1 : Length - 2;
             var tip = face.Point(line[at] + (line[at] - line[inner]) * 0.12f, Vector3.Normalize(line[at] - line[inner]));
             face.Fan(tip, first + at * (Sides + 1), Sides);
         }
@@ -224,19 +262,26 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
     /// The outline of the mouth at u, from -1 at its left corner to 1 at its right one.
     readonly ref struct Outline(FaceShape shape, ReadOnlySpan<float> pose)
     {
-        readonly float width = shape.MouthWidth * (1 + pose[Channels.Mouth]), smile = pose[Channels.Mouth + 2];
-        readonly float skew = pose[Channels.MouthMore], shift = pose[Channels.MouthMore + 1];
+        readonly float width = shape.MouthWidth * (1 + pose[Channels.Mouth]),
+            smile = pose[Channels.Mouth + 2];
+        readonly float skew = pose[Channels.MouthMore],
+            shift = pose[Channels.MouthMore + 1];
         readonly float power = 2 + pose[Channels.Mouth + 3] * 3;
 
         public float Opening { get; } = pose[Channels.Mouth + 1] * shape.MouthHeight;
 
         public float X(float u) => shape.Mouth.X + shift * shape.MouthWidth + u * width;
-        public float Middle(float u) => shape.Mouth.Y + smile * shape.MouthWidth * 0.55f * (u * u - 0.4f) + skew * shape.MouthWidth * 0.5f * u;
+
+        public float Middle(float u) =>
+            shape.Mouth.Y + smile * shape.MouthWidth * 0.55f * (u * u - 0.4f) + skew * shape.MouthWidth * 0.5f * u;
 
         // A smile opens downwards.
         float UpperShare => Math.Clamp(0.3f - 0.22f * smile, 0.05f, 0.6f);
+
         float Gap(float u) => Opening * MathF.Pow(MathF.Max(0, 1 - MathF.Pow(MathF.Abs(u), power)), 0.55f);
+
         public float Top(float u) => Middle(u) + Gap(u) * UpperShare;
+
         public float Bottom(float u) => Middle(u) - Gap(u) * (1 - UpperShare);
     }
 
@@ -245,39 +290,71 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
     {
         const int Width = 15;
         var mouth = new Outline(shape, pose);
-        float upperTeeth = pose[Channels.MouthMore + 2], lowerTeeth = pose[Channels.MouthMore + 3], rises = pose[Channels.Tongue];
+        float upperTeeth = pose[Channels.MouthMore + 2],
+            lowerTeeth = pose[Channels.MouthMore + 3],
+            rises = pose[Channels.Tongue];
         var first = -1;
         for (var row = 0; row < 8; row++)
         {
-            face.Color = row switch { < 2 => tooth, < 4 => throat, < 6 => tongue, _ => tooth };
+            face.Color = row switch
+            {
+                < 2 => tooth,
+                < 4 => throat,
+                < 6 => tongue,
+                _ => tooth,
+            };
             for (var i = 0; i < Width; i++)
             {
                 var u = Mix(-1, 1, i / (Width - 1f));
                 u = MathF.Sign(u) * (1 - (1 - MathF.Abs(u)) * (1 - MathF.Abs(u) * 0.3f));
-                float top = mouth.Top(u), bottom = mouth.Bottom(u);
+                float top = mouth.Top(u),
+                    bottom = mouth.Bottom(u);
                 var underTeeth = top - MathF.Min(top - bottom, MathF.Max(0, shape.MouthHeight * 0.2f * upperTeeth) * (1 - 0.35f * u * u));
-                var overTeeth = MathF.Min(bottom + MathF.Min(top - bottom, shape.MouthHeight * 0.17f * lowerTeeth * (1 - 0.4f * u * u)), underTeeth);
-                var overTongue = rises <= -1 ? overTeeth
-                    : Math.Clamp(overTeeth + mouth.Opening * (0.28f + rises * 0.3f) * MathF.Max(0, 1 - u * u * 1.7f), overTeeth, underTeeth);
-                var height = row switch { 0 => top, 1 or 2 => underTeeth, 3 or 4 => overTongue, 5 or 6 => overTeeth, _ => bottom };
+                var overTeeth = MathF.Min(
+                    bottom + MathF.Min(top - bottom, shape.MouthHeight * 0.17f * lowerTeeth * (1 - 0.4f * u * u)),
+                    underTeeth
+                );
+                var overTongue =
+                    rises <= -1
+                        ? overTeeth
+                        : Math.Clamp(
+                            overTeeth + mouth.Opening * (0.28f + rises * 0.3f) * MathF.Max(0, 1 - u * u * 1.7f),
+                            overTeeth,
+                            underTeeth
+                        );
+                var height = row switch
+                {
+                    0 => top,
+                    1 or 2 => underTeeth,
+                    3 or 4 => overTongue,
+                    5 or 6 => overTeeth,
+                    _ => bottom,
+                };
                 var point = face.Point(OnSkin(mouth.X(u), height, 0.0022f, out var normal), normal);
-                if (first < 0) first = point;
+                if (first < 0)
+                    first = point;
             }
         }
         // Rows of two colours meet at the same place, so only every second gap is filled.
-        for (var row = 0; row < 8; row += 2) face.Grid(first + row * Width, Width, 2);
+        for (var row = 0; row < 8; row += 2)
+            face.Grid(first + row * Width, Width, 2);
     }
 
     void DrawLips(ReadOnlySpan<float> pose)
     {
-        const int Length = 28, Sides = 5;
+        const int Length = 28,
+            Sides = 5;
         var mouth = new Outline(shape, pose);
-        Span<Vector3> line = stackalloc Vector3[Length], normals = stackalloc Vector3[Length];
+        Span<Vector3> line = stackalloc Vector3[Length],
+            normals = stackalloc Vector3[Length];
         Span<float> thick = stackalloc float[Length];
         for (var i = 0; i < Length; i++)
         {
             var u = -MathF.Cos(i * MathF.Tau / Length);
-            var height = i is 0 or Length / 2 ? mouth.Middle(u) : i < Length / 2 ? mouth.Top(u) : mouth.Bottom(u);
+            var height =
+                i is 0 or Length / 2 ? mouth.Middle(u)
+                : i < Length / 2 ? mouth.Top(u)
+                : mouth.Bottom(u);
             line[i] = OnSkin(mouth.X(u), height, 0.001f, out normals[i]);
             thick[i] = shape.LipThickness * (0.55f + 0.45f * MathF.Sqrt(MathF.Max(0, 1 - u * u)));
         }
@@ -295,7 +372,8 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
                 var (sin, cos) = MathF.SinCos(j * MathF.Tau / Sides);
                 var way = across * cos + normals[at] * sin;
                 var point = face.Point(line[at] + way * thick[at], way);
-                if (first < 0) first = point;
+                if (first < 0)
+                    first = point;
             }
         }
         face.Grid(first, Sides + 1, Length + 1);

@@ -64,36 +64,44 @@ public sealed class FaceShape : Asset
 /// <summary>How far forward the skin of a head lies, as a table over its front.</summary>
 public sealed class FaceSurface
 {
-    const int Columns = 48, Rows = 72;
+    const int Columns = 48,
+        Rows = 72;
 
-    readonly Vector2 corner, size;
+    readonly Vector2 corner,
+        size;
     readonly Lazy<float[]> depth;
 
     /// <param name="distance">How far a point is from the skin, negative inside.</param>
     /// <param name="front">A height of z that lies before the whole face.</param>
     public FaceSurface(Vector2 middle, Vector2 half, float front, Func<Vector3, float> distance)
     {
-        (corner, size) = (middle - half, half * 2);
+        corner = middle - half;
+        size = half * 2;
         depth = new(() => Measure(front, distance));
     }
 
     float[] Measure(float front, Func<Vector3, float> distance)
     {
         var table = new float[Columns * Rows];
-        Parallel.For(0, Rows, row =>
-        {
-            for (var column = 0; column < Columns; column++)
+        Parallel.For(
+            0,
+            Rows,
+            row =>
             {
-                var at = new Vector3(corner.X + size.X * column / (Columns - 1), corner.Y + size.Y * row / (Rows - 1), front);
-                for (var i = 0; i < 60 && at.Z > front - 0.5f; i++)
+                for (var column = 0; column < Columns; column++)
                 {
-                    var left = distance(at);
-                    if (left < 0.0004f) break;
-                    at.Z -= MathF.Max(left * 0.9f, 0.0004f);
+                    var at = new Vector3(corner.X + size.X * column / (Columns - 1), corner.Y + size.Y * row / (Rows - 1), front);
+                    for (var i = 0; i < 60 && at.Z > front - 0.5f; i++)
+                    {
+                        var left = distance(at);
+                        if (left < 0.0004f)
+                            break;
+                        at.Z -= MathF.Max(left * 0.9f, 0.0004f);
+                    }
+                    table[row * Columns + column] = MathF.Max(at.Z, front - 0.5f);
                 }
-                table[row * Columns + column] = MathF.Max(at.Z, front - 0.5f);
             }
-        });
+        );
         return table;
     }
 

@@ -7,13 +7,18 @@ sealed class LivingMesh
 {
     readonly Mesh still;
     readonly FaceSurface surface;
-    readonly List<Vector3> firstPositions = [], firstNormals = [];
+    readonly List<Vector3> firstPositions = [],
+        firstNormals = [];
     readonly List<Color> colors = [];
     readonly List<int> triangles = [];
     int next;
 
     /// <param name="still">What doesn't change; the drawn points follow behind it.</param>
-    public LivingMesh(Mesh still, FaceSurface surface) => (this.still, this.surface) = (still, surface);
+    public LivingMesh(Mesh still, FaceSurface surface)
+    {
+        this.still = still;
+        this.surface = surface;
+    }
 
     /// <summary>Nothing until it was drawn once.</summary>
     public Mesh? Mesh { get; private set; }
@@ -30,14 +35,19 @@ sealed class LivingMesh
             firstNormals.Add(normal);
             colors.Add(Color);
         }
-        else (Mesh.Positions[next], Mesh.Normals[next]) = (position, normal);
+        else
+        {
+            Mesh.Positions[next] = position;
+            Mesh.Normals[next] = normal;
+        }
         return next++;
     }
 
     /// <summary>Joins points that were made row by row.</summary>
     public void Grid(int first, int width, int rows)
     {
-        if (Mesh != null) return;
+        if (Mesh != null)
+            return;
         for (var row = 0; row < rows - 1; row++)
         for (var i = 0; i < width - 1; i++)
         {
@@ -50,22 +60,28 @@ sealed class LivingMesh
     /// <summary>Joins one point with a row of others.</summary>
     public void Fan(int middle, int first, int count)
     {
-        if (Mesh != null) return;
-        for (var i = 0; i < count; i++) Triangle(middle, first + i, first + i + 1);
+        if (Mesh != null)
+            return;
+        for (var i = 0; i < count; i++)
+            Triangle(middle, first + i, first + i + 1);
     }
 
     void Triangle(int a, int b, int c)
     {
         var from = still.Positions.Length;
-        var (one, two, three) = (a - from, b - from, c - from);
+        var one = a - from;
+        var two = b - from;
+        var three = c - from;
         var facing = Vector3.Cross(firstPositions[two] - firstPositions[one], firstPositions[three] - firstPositions[one]);
-        if (Vector3.Dot(facing, firstNormals[one] + firstNormals[two] + firstNormals[three]) < 0) (b, c) = (c, b);
+        if (Vector3.Dot(facing, firstNormals[one] + firstNormals[two] + firstNormals[three]) < 0)
+            (b, c) = (c, b);
         triangles.AddRange([a, b, c]);
     }
 
     public void End()
     {
-        if (Mesh != null) return;
+        if (Mesh != null)
+            return;
         var drawn = firstPositions.Count;
         Mesh = new()
         {

@@ -18,7 +18,10 @@ sealed unsafe class GpuMesh : IDisposable
     }
 
     readonly Mesh mesh;
-    readonly uint points, places, paint, triangles;
+    readonly uint points,
+        places,
+        paint,
+        triangles;
     bool isFilled;
 
     /// <summary>The mesh's own places, or room for those of one body that bends.</summary>
@@ -30,7 +33,9 @@ sealed unsafe class GpuMesh : IDisposable
         points = array;
         var buffers = stackalloc uint[3];
         Gl.GenBuffers(3, buffers);
-        (places, paint, triangles) = (buffers[0], buffers[1], buffers[2]);
+        places = buffers[0];
+        paint = buffers[1];
+        triangles = buffers[2];
 
         Gl.BindVertexArray(points);
         Gl.BindBuffer(Gl.ArrayBuffer, places);
@@ -51,7 +56,8 @@ sealed unsafe class GpuMesh : IDisposable
     public static GpuMesh Of(Mesh mesh)
     {
         var gpu = known.GetValue(mesh, static m => new(m));
-        if (!gpu.isFilled) gpu.Fill();
+        if (!gpu.isFilled)
+            gpu.Fill();
         return gpu;
     }
 
@@ -59,14 +65,18 @@ sealed unsafe class GpuMesh : IDisposable
     {
         var data = new Vector3[mesh.Positions.Length * 2];
         for (var i = 0; i < mesh.Positions.Length; i++)
-            (data[i * 2], data[i * 2 + 1]) = (mesh.Positions[i], mesh.Normals.Length > i ? mesh.Normals[i] : Vector3.UnitY);
+        {
+            data[i * 2] = mesh.Positions[i];
+            data[i * 2 + 1] = mesh.Normals.Length > i ? mesh.Normals[i] : Vector3.UnitY;
+        }
         Place(data);
     }
 
     /// <summary>Puts the points elsewhere; the paint stays.</summary>
     public void Place(ReadOnlySpan<Vector3> placesAndNormals)
     {
-        if (!isFilled) WritePaint();
+        if (!isFilled)
+            WritePaint();
         Write(Gl.ArrayBuffer, places, placesAndNormals, Gl.StreamDraw);
     }
 
@@ -91,8 +101,7 @@ sealed unsafe class GpuMesh : IDisposable
         Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, start * sizeof(int));
     }
 
-    public static uint Packed(Color color) =>
-        Byte(color.R) | Byte(color.G) << 8 | Byte(color.B) << 16 | Byte(color.A) << 24;
+    public static uint Packed(Color color) => Byte(color.R) | Byte(color.G) << 8 | Byte(color.B) << 16 | Byte(color.A) << 24;
 
     static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 
@@ -102,10 +111,12 @@ sealed unsafe class GpuMesh : IDisposable
         Gl.VertexAttribPointer(place, parts, kind, isShare ? (byte)1 : (byte)0, stride, offset);
     }
 
-    public static void Write<T>(uint target, uint buffer, ReadOnlySpan<T> data, uint use) where T : unmanaged
+    public static void Write<T>(uint target, uint buffer, ReadOnlySpan<T> data, uint use)
+        where T : unmanaged
     {
         Gl.BindBuffer(target, buffer);
-        fixed (T* start = data) Gl.BufferData(target, data.Length * (nint)sizeof(T), start, use);
+        fixed (T* start = data)
+            Gl.BufferData(target, data.Length * (nint)sizeof(T), start, use);
     }
 
     public void Dispose()

@@ -29,7 +29,8 @@ static unsafe class MirrorSteps
             var sum = 0;
             for (var i = 0; i < 16; i++)
             {
-                int nearX = Math.Clamp(x * 2 - 1 + i % 4, 0, size - 1), nearY = Math.Clamp(y * 2 - 1 + i / 4, 0, size - 1);
+                int nearX = Math.Clamp(x * 2 - 1 + i % 4, 0, size - 1),
+                    nearY = Math.Clamp(y * 2 - 1 + i / 4, 0, size - 1);
                 sum += from[(nearY * size + nearX) * 4 + part] * weights[i % 4] * weights[i / 4];
             }
             to[(y * half + x) * 4 + part] = (ushort)(sum / 64);

@@ -15,7 +15,8 @@ sealed unsafe class ShaderProgram
     public ShaderProgram(string file, params ReadOnlySpan<string> switches)
     {
         var head = new StringBuilder("#version 330 core\n");
-        foreach (var each in switches) head.Append($"#define {each}\n");
+        foreach (var each in switches)
+            head.Append($"#define {each}\n");
         var text = Read("common") + Read(file);
 
         program = Gl.CreateProgram();
@@ -26,7 +27,8 @@ sealed unsafe class ShaderProgram
         Gl.LinkProgram(program);
         int linked;
         Gl.GetProgramiv(program, Gl.Linked, &linked);
-        if (linked == 0) throw new InvalidOperationException($"The shader \"{file}\" can't be linked: {Notes(Gl.GetProgramInfoLog, program)}");
+        if (linked == 0)
+            throw new InvalidOperationException($"The shader \"{file}\" can't be linked: {Notes(Gl.GetProgramInfoLog, program)}");
         Gl.DeleteShader(vertex);
         Gl.DeleteShader(fragment);
     }
@@ -36,26 +38,35 @@ sealed unsafe class ShaderProgram
     // Values are set on the program in use. Names that a variant leaves out are no fault.
 
     public void Set(string name, float value) => Gl.Uniform1f(Place(name), value);
+
     public void Set(string name, int value) => Gl.Uniform1i(Place(name), value);
+
     public void Set(string name, Vector2 value) => Gl.Uniform2fv(Place(name), 1, &value.X);
+
     public void Set(string name, Vector3 value) => Gl.Uniform3fv(Place(name), 1, &value.X);
+
     public void Set(string name, Vector4 value) => Gl.Uniform4fv(Place(name), 1, &value.X);
+
     public void Set(string name, Matrix4x4 value) => Gl.UniformMatrix4fv(Place(name), 1, 0, &value.M11);
 
     public void Set(string name, ReadOnlySpan<Vector3> values)
     {
-        fixed (Vector3* first = values) Gl.Uniform3fv(Place(name), values.Length, (float*)first);
+        fixed (Vector3* first = values)
+            Gl.Uniform3fv(Place(name), values.Length, (float*)first);
     }
 
     public void Set(string name, ReadOnlySpan<Vector4> values)
     {
-        fixed (Vector4* first = values) Gl.Uniform4fv(Place(name), values.Length, (float*)first);
+        fixed (Vector4* first = values)
+            Gl.Uniform4fv(Place(name), values.Length, (float*)first);
     }
 
     int Place(string name)
     {
-        if (places.TryGetValue(name, out var place)) return place;
-        fixed (byte* text = Encoding.ASCII.GetBytes(name + "\0")) place = Gl.GetUniformLocation(program, text);
+        if (places.TryGetValue(name, out var place))
+            return place;
+        fixed (byte* text = Encoding.ASCII.GetBytes(name + "\0"))
+            place = Gl.GetUniformLocation(program, text);
         return places[name] = place;
     }
 
@@ -70,7 +81,8 @@ sealed unsafe class ShaderProgram
         Gl.CompileShader(shader);
         int compiled;
         Gl.GetShaderiv(shader, Gl.Compiled, &compiled);
-        if (compiled == 0) throw new InvalidOperationException($"The shader \"{file}\" can't be compiled: {Notes(Gl.GetShaderInfoLog, shader)}");
+        if (compiled == 0)
+            throw new InvalidOperationException($"The shader \"{file}\" can't be compiled: {Notes(Gl.GetShaderInfoLog, shader)}");
         return shader;
     }
 
@@ -84,7 +96,8 @@ sealed unsafe class ShaderProgram
 
     static string Read(string file)
     {
-        using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream($"Shaders/{file}.glsl")
+        using var stream =
+            typeof(ShaderProgram).Assembly.GetManifestResourceStream($"Shaders/{file}.glsl")
             ?? throw new FileNotFoundException($"There is no shader \"{file}\"");
         return new StreamReader(stream).ReadToEnd();
     }

@@ -56,11 +56,13 @@ sealed unsafe class Sheet : IDisposable
     static byte[] ReadDrawn(int left, int bottom, int width, int height)
     {
         var pixels = new byte[width * height * 4];
-        fixed (byte* start = pixels) Gl.ReadPixels(left, bottom, width, height, Gl.Rgba, Gl.UnsignedByte, start);
+        fixed (byte* start = pixels)
+            Gl.ReadPixels(left, bottom, width, height, Gl.Rgba, Gl.UnsignedByte, start);
         var row = new byte[width * 4];
         for (var y = 0; y < height / 2; y++)
         {
-            Span<byte> upper = pixels.AsSpan(y * row.Length, row.Length), lower = pixels.AsSpan((height - 1 - y) * row.Length, row.Length);
+            Span<byte> upper = pixels.AsSpan(y * row.Length, row.Length),
+                lower = pixels.AsSpan((height - 1 - y) * row.Length, row.Length);
             upper.CopyTo(row);
             lower.CopyTo(upper);
             row.CopyTo(lower);

@@ -5,21 +5,28 @@ static class Smaller
 {
     public static IEnumerable<(int Width, int Height, byte[] Pixels)> Of(Picture picture)
     {
-        var (width, height, pixels) = (picture.Width, picture.Height, picture.Pixels);
+        var width = picture.Width;
+        var height = picture.Height;
+        var pixels = picture.Pixels;
         while (true)
         {
             yield return (width, height, pixels);
-            if (width == 1 && height == 1) yield break;
+            if (width == 1 && height == 1)
+                yield break;
             (width, height, pixels) = Halve(width, height, pixels);
         }
     }
 
     static (int, int, byte[]) Halve(int width, int height, byte[] from)
     {
-        int newWidth = Math.Max(1, width / 2), newHeight = Math.Max(1, height / 2);
+        int newWidth = Math.Max(1, width / 2),
+            newHeight = Math.Max(1, height / 2);
         var to = new byte[newWidth * newHeight * 4];
-        if (newWidth * newHeight > 64 * 64) Parallel.For(0, newHeight, Row);
-        else for (var y = 0; y < newHeight; y++) Row(y);
+        if (newWidth * newHeight > 64 * 64)
+            Parallel.For(0, newHeight, Row);
+        else
+            for (var y = 0; y < newHeight; y++)
+                Row(y);
         return (newWidth, newHeight, to);
 
         // Clear points have no colour to give, so that leaves keep their edge's colour.
@@ -27,7 +34,10 @@ static class Smaller
         {
             for (var x = 0; x < newWidth; x++)
             {
-                int red = 0, green = 0, blue = 0, alpha = 0;
+                int red = 0,
+                    green = 0,
+                    blue = 0,
+                    alpha = 0;
                 for (var corner = 0; corner < 4; corner++)
                 {
                     var at = (Math.Min(y * 2 + (corner >> 1), height - 1) * width + Math.Min(x * 2 + (corner & 1), width - 1)) * 4;

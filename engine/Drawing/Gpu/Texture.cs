@@ -4,13 +4,16 @@ namespace Engine;
 sealed unsafe class Texture : IDisposable
 {
     public readonly uint Id;
-    public readonly int Width, Height;
+    public readonly int Width,
+        Height;
     readonly int format;
 
     /// <param name="format">How it is kept: <see cref="Gl.Rgba8"/>, <see cref="Gl.Rgba16"/>, <see cref="Gl.Rgba16F"/> or <see cref="Gl.Depth24"/>.</param>
     public Texture(int width, int height, int format = Gl.Rgba8, bool repeats = false, bool smooth = true)
     {
-        (Width, Height, this.format) = (width, height, format);
+        Width = width;
+        Height = height;
+        this.format = format;
         uint id;
         Gl.GenTextures(1, &id);
         Id = id;
@@ -22,10 +25,12 @@ sealed unsafe class Texture : IDisposable
     }
 
     /// <summary>A picture with smaller copies of itself for the distance.</summary>
-    public Texture(Picture picture) : this(picture.Width, picture.Height, repeats: picture.Repeats)
+    public Texture(Picture picture)
+        : this(picture.Width, picture.Height, repeats: picture.Repeats)
     {
         const int Least = 64;
-        var (level, halved) = (0, 0);
+        var level = 0;
+        var halved = 0;
         foreach (var (width, height, pixels) in Smaller.Of(picture))
         {
             if (halved < Quality.TextureLimit && Math.Min(width, height) > Least)
@@ -33,10 +38,12 @@ sealed unsafe class Texture : IDisposable
                 halved++;
                 continue;
             }
-            fixed (byte* start = pixels) Fill(level++, width, height, start);
+            fixed (byte* start = pixels)
+                Fill(level++, width, height, start);
         }
         // Floors stay clear far away; without a graphics card that would take too long.
-        if (Quality.SharpensSlantedTextures && !Gl.IsSoftware) Gl.TexParameterf(Gl.Texture2D, Gl.MaxAnisotropy, 4);
+        if (Quality.SharpensSlantedTextures && !Gl.IsSoftware)
+            Gl.TexParameterf(Gl.Texture2D, Gl.MaxAnisotropy, 4);
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, level - 1);
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, Gl.LinearMipLinear);
     }
@@ -47,9 +54,11 @@ sealed unsafe class Texture : IDisposable
         Gl.BindTexture(Gl.Texture2D, Id);
     }
 
-    public void Write<T>(ReadOnlySpan<T> pixels, int level = 0) where T : unmanaged
+    public void Write<T>(ReadOnlySpan<T> pixels, int level = 0)
+        where T : unmanaged
     {
-        fixed (T* start = pixels) Fill(level, Math.Max(1, Width >> level), Math.Max(1, Height >> level), start);
+        fixed (T* start = pixels)
+            Fill(level, Math.Max(1, Width >> level), Math.Max(1, Height >> level), start);
     }
 
     void Fill(int level, int width, int height, void* pixels)

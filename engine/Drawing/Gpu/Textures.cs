@@ -12,7 +12,9 @@ static class Textures
     }
 
     static readonly ConditionalWeakTable<Picture, Held> known = [];
-    static Texture? white, black, haze;
+    static Texture? white,
+        black,
+        haze;
 
     public static Texture White => white ??= Plain(uint.MaxValue);
     public static Texture Black => black ??= Plain(0xFF000000);
@@ -36,8 +38,10 @@ static class Textures
 
     public static Texture Of(Picture? picture)
     {
-        if (picture == null) return White;
-        if (picture is RenderPicture drawn) return drawn.Drawn ?? Black;
+        if (picture == null)
+            return White;
+        if (picture is RenderPicture drawn)
+            return drawn.Drawn ?? Black;
         var held = known.GetOrCreateValue(picture);
         if (held.Texture == null || held.Version != picture.Version)
         {

@@ -13,7 +13,9 @@ sealed class BentMesh
     readonly Matrix4x4[] bones = new Matrix4x4[(int)Bone.Count];
     Mesh? mesh;
     GpuMesh? gpu;
-    Vector3[] placesAndNormals = [], positions = [], normals = [];
+    Vector3[] placesAndNormals = [],
+        positions = [],
+        normals = [];
     BoneWeights[] weights = [];
     Action<int>? bendRun;
 
@@ -28,13 +30,19 @@ sealed class BentMesh
         if (mesh != now)
         {
             gpu?.Dispose();
-            (mesh, gpu) = (now, new(now));
+            mesh = now;
+            gpu = new(now);
         }
-        if (placesAndNormals.Length != now.Positions.Length * 2) placesAndNormals = new Vector3[now.Positions.Length * 2];
+        if (placesAndNormals.Length != now.Positions.Length * 2)
+            placesAndNormals = new Vector3[now.Positions.Length * 2];
 
-        Matrix4x4[] to = model.Bones, from = model.EarlierBones;
-        for (var i = 0; i < to.Length; i++) bones[i] = Matrix4x4.Lerp(from[i], to[i], share);
-        (positions, normals, weights) = (now.Positions, now.Normals, now.Bones);
+        Matrix4x4[] to = model.Bones,
+            from = model.EarlierBones;
+        for (var i = 0; i < to.Length; i++)
+            bones[i] = Matrix4x4.Lerp(from[i], to[i], share);
+        positions = now.Positions;
+        normals = now.Normals;
+        weights = now.Bones;
         Parallel.For(0, (positions.Length + Run - 1) / Run, bendRun ??= BendRun);
         gpu!.Place(placesAndNormals);
         return gpu;
@@ -46,9 +54,12 @@ sealed class BentMesh
         {
             ref readonly var own = ref weights[i];
             var by = bones[own.Bone0] * own.Weights.X;
-            if (own.Weights.Y > 0) by += bones[own.Bone1] * own.Weights.Y;
-            if (own.Weights.Z > 0) by += bones[own.Bone2] * own.Weights.Z;
-            if (own.Weights.W > 0) by += bones[own.Bone3] * own.Weights.W;
+            if (own.Weights.Y > 0)
+                by += bones[own.Bone1] * own.Weights.Y;
+            if (own.Weights.Z > 0)
+                by += bones[own.Bone2] * own.Weights.Z;
+            if (own.Weights.W > 0)
+                by += bones[own.Bone3] * own.Weights.W;
             placesAndNormals[i * 2] = Vector3.Transform(positions[i], by);
             placesAndNormals[i * 2 + 1] = Vector3.TransformNormal(normals[i], by);
         }

@@ -22,11 +22,15 @@ sealed unsafe class BodyShadows
     /// <summary>Gives the middle of the body; heads and hands that are models of their own have none.</summary>
     public Vector3? Add(SkinnedModel body, Matrix4x4 toWorld, float distance)
     {
-        if (distance is < OwnArms or > Reach || body.Mesh is not { } mesh || body.Object.InParents<Figure>() == null) return null;
-        var (bones, own, first) = (body.Bones, BodyBalls.Of(mesh), count);
+        if (distance is < OwnArms or > Reach || body.Mesh is not { } mesh || body.Object.InParents<Figure>() == null)
+            return null;
+        var bones = body.Bones;
+        var own = BodyBalls.Of(mesh);
+        var first = count;
         foreach (var (bone, place, radius) in own)
         {
-            if (count == MostBalls) break;
+            if (count == MostBalls)
+                break;
             balls[count++] = new(Vector3.Transform(Vector3.Transform(place, bones[bone]), toWorld), radius);
         }
         room = Sight.RoomAt(toWorld.Translation + Vector3.UnitY);
@@ -36,7 +40,8 @@ sealed unsafe class BodyShadows
     /// <summary>Draws how dark it gets where: soft shade in red, the sun's shadow in green. Nothing if nobody is near.</summary>
     public Texture? Draw(in Eye eye, Sheet picture, Sheets sheets)
     {
-        if (count == 0) return null;
+        if (count == 0)
+            return null;
         var sheet = sheets.Get(picture.Width / 3, picture.Height / 3, "shade");
         sheet.Use();
         program.Use();
@@ -58,7 +63,12 @@ sealed unsafe class BodyShadows
         var size = new Vector2(sheet.Width, sheet.Height);
         var seen = (Darkened(eye, room?.SunFrom ?? Sky.Current.SunFrom) + Vector4.One) / 2;
         Gl.Enable(Gl.ScissorTest);
-        Gl.Scissor((int)(seen.X * size.X), (int)(seen.Y * size.Y), Math.Max((int)((seen.Z - seen.X) * size.X) + 1, 0), Math.Max((int)((seen.W - seen.Y) * size.Y) + 1, 0));
+        Gl.Scissor(
+            (int)(seen.X * size.X),
+            (int)(seen.Y * size.Y),
+            Math.Max((int)((seen.Z - seen.X) * size.X) + 1, 0),
+            Math.Max((int)((seen.W - seen.Y) * size.Y) + 1, 0)
+        );
         Gl.BindVertexArray(Finish.NoPoints);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
         Gl.Disable(Gl.ScissorTest);
@@ -68,11 +78,19 @@ sealed unsafe class BodyShadows
     /// <summary>The part of the picture that their shade and shadows can reach.</summary>
     Vector4 Darkened(in Eye eye, Vector3 sunFrom)
     {
-        const float Shade = 0.9f, ShadowBelowFeet = 0.5f;
-        Vector3 least = new(float.MaxValue), most = new(float.MinValue);
-        for (var i = 0; i < count; i++) (least, most) = (Vector3.Min(least, balls[i].AsVector3()), Vector3.Max(most, balls[i].AsVector3()));
+        const float Shade = 0.9f,
+            ShadowBelowFeet = 0.5f;
+        Vector3 least = new(float.MaxValue),
+            most = new(float.MinValue);
+        for (var i = 0; i < count; i++)
+        {
+            least = Vector3.Min(least, balls[i].AsVector3());
+            most = Vector3.Max(most, balls[i].AsVector3());
+        }
         var thrown = -sunFrom * ((most.Y - least.Y + ShadowBelowFeet) / MathF.Max(sunFrom.Y, 0.2f));
-        return eye.Frame(new Box(Vector3.Min(least, least + thrown) - new Vector3(Shade), Vector3.Max(most, most + thrown) + new Vector3(Shade)));
+        return eye.Frame(
+            new Box(Vector3.Min(least, least + thrown) - new Vector3(Shade), Vector3.Max(most, most + thrown) + new Vector3(Shade))
+        );
     }
 }
 
@@ -91,8 +109,11 @@ static class BodyBalls
         var places = mesh.Positions.Select((p, i) => (Place: p, Weights: mesh.Bones[i])).GroupBy(p => (int)p.Weights.Bone0, p => p.Place);
         return
         [
-            .. places.SelectMany(g => Balls(g.Key, Box.Around([.. g])))
-                .Where(b => b.Radius > Least).OrderByDescending(b => b.Radius).Take(Most),
+            .. places
+                .SelectMany(g => Balls(g.Key, Box.Around([.. g])))
+                .Where(b => b.Radius > Least)
+                .OrderByDescending(b => b.Radius)
+                .Take(Most),
         ];
     }
 
@@ -103,7 +124,11 @@ static class BodyBalls
         var longest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
         var radius = (size.X + size.Y + size.Z - longest) / 4;
         var row = radius < 0.01f ? 1 : Math.Clamp((int)MathF.Round(longest / (radius * 2)), 1, 3);
-        var way = longest == size.X ? Vector3.UnitX : longest == size.Y ? Vector3.UnitY : Vector3.UnitZ;
-        for (var i = 0; i < row; i++) yield return (bone, around.Center + way * (longest * ((i + 0.5f) / row - 0.5f)), radius);
+        var way =
+            longest == size.X ? Vector3.UnitX
+            : longest == size.Y ? Vector3.UnitY
+            : Vector3.UnitZ;
+        for (var i = 0; i < row; i++)
+            yield return (bone, around.Center + way * (longest * ((i + 0.5f) / row - 0.5f)), radius);
     }
 }

@@ -5,9 +5,14 @@ namespace Engine;
 /// <summary>Makes the picture of a camera ready to be shown: smooth edges, a glow around bright things, darker corners.</summary>
 sealed unsafe class Finish
 {
-    readonly ShaderProgram smooth = new("finish", "SMOOTH_EDGES"), smoothShaded = new("finish", "SMOOTH_EDGES", "SHADED"), bright = new("finish", "BRIGHT"), blur = new("finish", "BLUR"), last = new("finish");
+    readonly ShaderProgram smooth = new("finish", "SMOOTH_EDGES"),
+        smoothShaded = new("finish", "SMOOTH_EDGES", "SHADED"),
+        bright = new("finish", "BRIGHT"),
+        blur = new("finish", "BLUR"),
+        last = new("finish");
 
-    Texture picture = Textures.Black, halo = Textures.Black;
+    Texture picture = Textures.Black,
+        halo = Textures.Black;
 
     /// <summary>Works on what was drawn on a sheet.</summary>
     /// <param name="shade">How people darken it.</param>
@@ -17,7 +22,8 @@ sealed unsafe class Finish
         Gl.Disable(Gl.Blend);
         Gl.Disable(Gl.CullFaces);
         var smoothed = sheets.Get(drawn.Width, drawn.Height, "smoothed");
-        if (shade == null) Pass(smooth, drawn.Texture, smoothed);
+        if (shade == null)
+            Pass(smooth, drawn.Texture, smoothed);
         else
         {
             shade.Use(1);
@@ -25,12 +31,17 @@ sealed unsafe class Finish
             smoothShaded.Set("shade", 1);
             Pass(smoothShaded, drawn.Texture, smoothed);
         }
-        (picture, halo) = (smoothed.Texture, Textures.Black);
-        if (!isRich) return;
+        picture = smoothed.Texture;
+        halo = Textures.Black;
+        if (!isRich)
+            return;
 
-        int width = drawn.Width / 4, height = drawn.Height / 4;
-        Sheet one = sheets.Get(width, height, "one halo"), other = sheets.Get(width, height, "other halo");
-        Sheet small = sheets.Get(width / 4, height / 4, "small halo"), smallOther = sheets.Get(width / 4, height / 4, "other small halo");
+        int width = drawn.Width / 4,
+            height = drawn.Height / 4;
+        Sheet one = sheets.Get(width, height, "one halo"),
+            other = sheets.Get(width, height, "other halo");
+        Sheet small = sheets.Get(width / 4, height / 4, "small halo"),
+            smallOther = sheets.Get(width / 4, height / 4, "other small halo");
         Pass(bright, smoothed.Texture, one);
         Pass(bright, one.Texture, small);
         Blur(small, smallOther);
@@ -93,7 +104,8 @@ sealed unsafe class Finish
     {
         get
         {
-            if (noPoints != 0) return noPoints;
+            if (noPoints != 0)
+                return noPoints;
             uint array;
             Gl.GenVertexArrays(1, &array);
             return noPoints = array;
@@ -116,7 +128,8 @@ sealed class Sheets
 
     public Sheet Get(int width, int height, string use, bool hasDepth = false)
     {
-        (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
+        width = Math.Max(width, 1);
+        height = Math.Max(height, 1);
         var sheet = known.TryGetValue((width, height, use), out var found) ? found.Sheet : new(width, height, hasDepth);
         known[(width, height, use)] = (sheet, picture);
         return sheet;
@@ -125,10 +138,12 @@ sealed class Sheets
     /// <summary>Gives up the sheets of window sizes that are no more.</summary>
     public void NextPicture()
     {
-        if (++picture % GivenUpAfter != 0) return;
+        if (++picture % GivenUpAfter != 0)
+            return;
         foreach (var (key, (sheet, usedAt)) in known)
         {
-            if (usedAt > picture - GivenUpAfter) continue;
+            if (usedAt > picture - GivenUpAfter)
+                continue;
             sheet.Dispose();
             known.Remove(key);
         }

@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>Draws a line and a glow around the things that the player may use.</summary>
 sealed unsafe class Highlights
 {
-    readonly ShaderProgram mark = new("thing", "FLAT", "MARK"), ring = new("ring");
+    readonly ShaderProgram mark = new("thing", "FLAT", "MARK"),
+        ring = new("ring");
     readonly List<(Model Model, Matrix4x4 Pose, GpuMesh Mesh)> marked = [];
     Vector4 area;
     Texture? drawn;
@@ -21,7 +22,8 @@ sealed unsafe class Highlights
     /// <summary>Draws the shapes alone, in their colours.</summary>
     public void Draw(in Eye eye, Sheet picture, Sheets sheets)
     {
-        if (marked.Count == 0) return;
+        if (marked.Count == 0)
+            return;
         area = new(1, 1, -1, -1);
         var sheet = sheets.Get(picture.Width, picture.Height, "marked");
         sheet.Use();
@@ -37,13 +39,27 @@ sealed unsafe class Highlights
             var color = model.Highlight;
             mark.Set("toWorld", pose);
             mark.Set("tint", new Vector4(color.R, color.G, color.B, color.A));
-            foreach (var part in model.Parts) mesh.Draw(part.Start, part.Count);
+            foreach (var part in model.Parts)
+                mesh.Draw(part.Start, part.Count);
 
             var bounds = model.WorldBounds;
             for (var side = 0; side < 2; side++)
             {
                 var z = side == 0 ? bounds.Min.Z : bounds.Max.Z;
-                var frame = eye.Frame((bounds.Min with { Z = z }, new(bounds.Max.X, bounds.Min.Y, z), bounds.Max with { Z = z }, new(bounds.Min.X, bounds.Max.Y, z)));
+                var frame = eye.Frame(
+                    (
+                        bounds.Min with
+                        {
+                            Z = z,
+                        },
+                        new(bounds.Max.X, bounds.Min.Y, z),
+                        bounds.Max with
+                        {
+                            Z = z,
+                        },
+                        new(bounds.Min.X, bounds.Max.Y, z)
+                    )
+                );
                 area = new(MathF.Min(area.X, frame.X), MathF.Min(area.Y, frame.Y), MathF.Max(area.Z, frame.Z), MathF.Max(area.W, frame.W));
             }
         }
@@ -53,10 +69,15 @@ sealed unsafe class Highlights
     /// <summary>Lays the rings over the part of the window that shows the picture.</summary>
     public void Show(int left, int bottom, int width, int height)
     {
-        if (drawn == null) return;
+        if (drawn == null)
+            return;
         const int Margin = 14;
-        int from = Pixel(area.X, width) - Margin, low = Pixel(area.Y, height) - Margin, to = Pixel(area.Z, width) + Margin, high = Pixel(area.W, height) + Margin;
-        if (to <= from || high <= low) return;
+        int from = Pixel(area.X, width) - Margin,
+            low = Pixel(area.Y, height) - Margin,
+            to = Pixel(area.Z, width) + Margin,
+            high = Pixel(area.W, height) + Margin;
+        if (to <= from || high <= low)
+            return;
         Gl.Enable(Gl.ScissorTest);
         Gl.Scissor(left + from, bottom + low, to - from, high - low);
         Gl.Enable(Gl.Blend);

@@ -31,22 +31,27 @@ sealed unsafe class Renderer
         order.Sort(static (a, b) => a.Order.CompareTo(b.Order));
 
         foreach (var camera in order)
-            if (camera is { Target: { } target, Far: > 1 } && (target.Drawn == null || picture % camera.DrawsEvery == 0)) DrawInto(target, camera, share);
+            if (camera is { Target: { } target, Far: > 1 } && (target.Drawn == null || picture % camera.DrawsEvery == 0))
+                DrawInto(target, camera, share);
 
         Sheet.UseWindow(Screen.Width, Screen.Height);
         Gl.ClearColor(0.11f, 0.08f, 0.13f, 1);
         Gl.Clear(Gl.ColorBit);
         foreach (var camera in order)
-            if (camera is { Target: null, Far: > 1 }) DrawInWindow(camera, share);
+            if (camera is { Target: null, Far: > 1 })
+                DrawInWindow(camera, share);
         Sheet.UseWindow(Screen.Width, Screen.Height);
     }
 
     void DrawInWindow(Camera camera, float share)
     {
         var view = camera.Viewport;
-        int width = (int)MathF.Round(view.Z * Screen.Width), height = (int)MathF.Round(view.W * Screen.Height);
-        int left = (int)MathF.Round(view.X * Screen.Width), bottom = Screen.Height - height - (int)MathF.Round(view.Y * Screen.Height);
-        if (width < 1 || height < 1) return;
+        int width = (int)MathF.Round(view.Z * Screen.Width),
+            height = (int)MathF.Round(view.W * Screen.Height);
+        int left = (int)MathF.Round(view.X * Screen.Width),
+            bottom = Screen.Height - height - (int)MathF.Round(view.Y * Screen.Height);
+        if (width < 1 || height < 1)
+            return;
         var sheet = sheets.Get((int)(width * Quality.Share), (int)(height * Quality.Share), "picture", hasDepth: true);
         Draw(camera, sheet, share);
         finish.Take(sheet, shade, sheets, isRich: width > 500);
@@ -58,7 +63,8 @@ sealed unsafe class Renderer
 
     void DrawInto(RenderPicture target, Camera camera, float share)
     {
-        if (!targets.TryGetValue(target, out var shown)) targets[target] = shown = new(target.Width, target.Height);
+        if (!targets.TryGetValue(target, out var shown))
+            targets[target] = shown = new(target.Width, target.Height);
         var sheet = sheets.Get(target.Width, target.Height, "picture", hasDepth: true);
         Draw(camera, sheet, share);
         finish.Take(sheet, shade, sheets, isRich: false);
@@ -85,7 +91,8 @@ sealed unsafe class Renderer
         things.DrawSolid(eye, sight);
         Gl.ColorMask(1, 1, 1, 1);
         still.Draw(camera, eye, sight, new(sheet.Width, sheet.Height), isClear: false);
-        if (sight.Sees(null, out _)) sky.Draw(eye, StillWorld.Exposure(null, sight));
+        if (sight.Sees(null, out _))
+            sky.Draw(eye, StillWorld.Exposure(null, sight));
         Gl.ColorMask(1, 1, 1, 0);
         Gl.Enable(Gl.Blend);
         things.DrawStamps(eye);

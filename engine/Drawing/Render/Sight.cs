@@ -25,7 +25,8 @@ sealed class Sight
             // A plan shows all rooms at once.
             Home = null;
             outdoors = Whole;
-            foreach (var room in Room.Running) seen[room] = Whole;
+            foreach (var room in Room.Running)
+                seen[room] = Whole;
             return;
         }
         Home = RoomAt(eye.Position);
@@ -36,7 +37,8 @@ sealed class Sight
         }
         // On a threshold one is in both rooms.
         foreach (var room in Room.Running)
-            if (room.Reaches(eye.Position, Sill)) Enter(eye, room, Whole, 0);
+            if (room.Reaches(eye.Position, Sill))
+                Enter(eye, room, Whole, 0);
         Enter(eye, null, Whole, 0);
     }
 
@@ -54,9 +56,11 @@ sealed class Sight
         foreach (var room in Room.Running)
         {
             // Shut doors and sashes stand between the spaces.
-            if (!room.Reaches(bounds, Sill)) continue;
+            if (!room.Reaches(bounds, Sill))
+                continue;
             isIndoors |= room.WorldSpace.Contains(bounds.Center);
-            if (seen.TryGetValue(room, out var part) && (part == Whole || eye.Through(part).Sees(bounds))) return true;
+            if (seen.TryGetValue(room, out var part) && (part == Whole || eye.Through(part).Sees(bounds)))
+                return true;
         }
         return !isIndoors && outdoors is { } open && (open == Whole ? !IsHidden(eye, bounds) : eye.Through(open).Sees(bounds));
     }
@@ -64,9 +68,11 @@ sealed class Sight
     /// <summary>A building stands between it and an eye outdoors.</summary>
     public bool IsHidden(in Eye eye, in Box bounds)
     {
-        if (Home != null || eye.IsFlat) return false;
+        if (Home != null || eye.IsFlat)
+            return false;
         foreach (var bulk in Bulk.Running)
-            if (bulk.Hides(bounds, eye.Position)) return true;
+            if (bulk.Hides(bounds, eye.Position))
+                return true;
         return false;
     }
 
@@ -74,17 +80,21 @@ sealed class Sight
     public Room? RoomOf(in Box bounds)
     {
         const float Wall = 0.25f;
-        if (Home?.Reaches(bounds.Center, Wall) == true) return Home;
-        if (RoomAt(bounds.Center) is { } around) return around;
+        if (Home?.Reaches(bounds.Center, Wall) == true)
+            return Home;
+        if (RoomAt(bounds.Center) is { } around)
+            return around;
         foreach (var room in seen.Keys)
-            if (room.Reaches(bounds.Center, Wall)) return room;
+            if (room.Reaches(bounds.Center, Wall))
+                return room;
         return null;
     }
 
     public static Room? RoomAt(Vector3 point)
     {
         foreach (var room in Room.Running)
-            if (room.Reaches(point, 0)) return room;
+            if (room.Reaches(point, 0))
+                return room;
         return null;
     }
 
@@ -92,24 +102,37 @@ sealed class Sight
     {
         if (Sees(room, out var known))
         {
-            var both = new Vector4(MathF.Min(known.X, part.X), MathF.Min(known.Y, part.Y), MathF.Max(known.Z, part.Z), MathF.Max(known.W, part.W));
-            if (both == known) return;
+            var both = new Vector4(
+                MathF.Min(known.X, part.X),
+                MathF.Min(known.Y, part.Y),
+                MathF.Max(known.Z, part.Z),
+                MathF.Max(known.W, part.W)
+            );
+            if (both == known)
+                return;
             part = both;
         }
-        if (room == null) outdoors = part;
-        else seen[room] = part;
-        if (depth == 8) return;
+        if (room == null)
+            outdoors = part;
+        else
+            seen[room] = part;
+        if (depth == 8)
+            return;
 
         foreach (var hole in Opening.Running)
         {
-            if (hole.From != room && hole.To != room || hole.IsShut) continue;
+            if (hole.From != room && hole.To != room || hole.IsShut)
+                continue;
             // From outdoors one sees into a room, hardly through it.
-            if (Home == null && room != null && (hole.IsWindow || depth > 1)) continue;
+            if (Home == null && room != null && (hole.IsWindow || depth > 1))
+                continue;
             var next = hole.From == room ? hole.To : hole.From;
-            if (!hole.LeadsAway(eye.Position, next) || IsHidden(eye, hole.Bounds)) continue;
+            if (!hole.LeadsAway(eye.Position, next) || IsHidden(eye, hole.Bounds))
+                continue;
             var rim = eye.Frame(hole.Corners);
             rim = new(MathF.Max(rim.X, part.X), MathF.Max(rim.Y, part.Y), MathF.Min(rim.Z, part.Z), MathF.Min(rim.W, part.W));
-            if (rim.X < rim.Z && rim.Y < rim.W) Enter(eye, next, rim, depth + 1);
+            if (rim.X < rim.Z && rim.Y < rim.W)
+                Enter(eye, next, rim, depth + 1);
         }
     }
 }

@@ -13,7 +13,8 @@ sealed unsafe class Specks
 
     readonly ShaderProgram program = new("speck");
     readonly List<Corner> corners = [];
-    readonly uint array, buffer;
+    readonly uint array,
+        buffer;
 
     public Specks()
     {
@@ -38,7 +39,8 @@ sealed unsafe class Specks
         Gl.DepthMask(0);
         foreach (var cloud in Particles.Running)
         {
-            if (!cloud.IsPlaying || !IsNear(cloud, camera, eye, sight)) continue;
+            if (!cloud.IsPlaying || !IsNear(cloud, camera, eye, sight))
+                continue;
             cloud.Fly();
             Take(cloud, eye);
             Flush(cloud.Picture ?? Dot, cloud.Kind);
@@ -46,7 +48,8 @@ sealed unsafe class Specks
         foreach (var ribbon in Ribbon.Running)
         {
             ribbon.Follow();
-            if (ribbon.Points.Count < 2 || !IsNear(ribbon, camera, eye, sight)) continue;
+            if (ribbon.Points.Count < 2 || !IsNear(ribbon, camera, eye, sight))
+                continue;
             Take(ribbon, eye);
             Flush(null, ribbon.Kind);
         }
@@ -56,40 +59,54 @@ sealed unsafe class Specks
     static bool IsNear(Component thing, Camera camera, in Eye eye, Sight sight)
     {
         var around = new Box(thing.Position - new Vector3(0.8f), thing.Position + new Vector3(0.8f));
-        return (camera.LayerMask & 1 << thing.Object.Layer) != 0 && Vector3.Distance(thing.Position, eye.Position) < Reach && sight.Sees(eye, around);
+        return (camera.LayerMask & 1 << thing.Object.Layer) != 0
+            && Vector3.Distance(thing.Position, eye.Position) < Reach
+            && sight.Sees(eye, around);
     }
 
     void Take(Particles cloud, in Eye eye)
     {
-        Vector3 right = Vector3.Normalize(eye.Across), up = Vector3.Normalize(eye.Up);
+        Vector3 right = Vector3.Normalize(eye.Across),
+            up = Vector3.Normalize(eye.Up);
         foreach (var (place, _, age, turn) in cloud.flying)
         {
             var share = age / cloud.Life;
             var size = float.Lerp(cloud.Size, cloud.EndSize, share) / 2;
             var (sin, cos) = MathF.SinCos(turn + age);
-            Vector3 across = (right * cos + up * sin) * size, along = (up * cos - right * sin) * size;
-            Quad(place - across + along, place + across + along, place + across - along, place - across - along, GpuMesh.Packed(cloud.Color.Towards(cloud.EndColor, share)));
+            Vector3 across = (right * cos + up * sin) * size,
+                along = (up * cos - right * sin) * size;
+            Quad(
+                place - across + along,
+                place + across + along,
+                place + across - along,
+                place - across - along,
+                GpuMesh.Packed(cloud.Color.Towards(cloud.EndColor, share))
+            );
         }
     }
 
     void Take(Ribbon ribbon, in Eye eye)
     {
         var points = ribbon.Points;
-        Vector3 left = default, right = default;
+        Vector3 left = default,
+            right = default;
         for (var i = 0; i < points.Count; i++)
         {
             var way = points[Math.Min(i + 1, points.Count - 1)] - points[Math.Max(i - 1, 0)];
             var share = i / (points.Count - 1f);
             var aside = Vector3.Cross(way, points[i] - eye.Position);
             aside *= float.Lerp(ribbon.Width, ribbon.EndWidth, share) / 2 / MathF.Max(aside.Length(), 1e-6f);
-            if (i > 0) Quad(left, right, points[i] + aside, points[i] - aside, GpuMesh.Packed(ribbon.Color.Towards(ribbon.EndColor, share)));
-            (left, right) = (points[i] - aside, points[i] + aside);
+            if (i > 0)
+                Quad(left, right, points[i] + aside, points[i] - aside, GpuMesh.Packed(ribbon.Color.Towards(ribbon.EndColor, share)));
+            left = points[i] - aside;
+            right = points[i] + aside;
         }
     }
 
     void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, uint color)
     {
-        Corner first = new(a, new(0, 0), color), third = new(c, new(1, 1), color);
+        Corner first = new(a, new(0, 0), color),
+            third = new(c, new(1, 1), color);
         corners.Add(first);
         corners.Add(new(b, new(1, 0), color));
         corners.Add(third);
@@ -100,7 +117,8 @@ sealed unsafe class Specks
 
     void Flush(Picture? picture, SurfaceKind kind)
     {
-        if (corners.Count == 0) return;
+        if (corners.Count == 0)
+            return;
         Textures.Of(picture).Use(0);
         Gl.BlendFunc(Gl.SourceAlpha, kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha);
         Gl.BindVertexArray(array);
@@ -109,15 +127,20 @@ sealed unsafe class Specks
         corners.Clear();
     }
 
-    static readonly Picture Dot = new("soft dot", 32, 32, static () =>
-    {
-        var pixels = new byte[32 * 32 * 4];
-        for (var i = 0; i < 32 * 32; i++)
+    static readonly Picture Dot = new(
+        "soft dot",
+        32,
+        32,
+        static () =>
         {
-            var away = new Vector2(i % 32 - 15.5f, i / 32 - 15.5f).Length() / 15.5f;
-            pixels.AsSpan(i * 4, 3).Fill(255);
-            pixels[i * 4 + 3] = (byte)(255 * MathF.Pow(Math.Clamp(1 - away, 0, 1), 0.8f));
+            var pixels = new byte[32 * 32 * 4];
+            for (var i = 0; i < 32 * 32; i++)
+            {
+                var away = new Vector2(i % 32 - 15.5f, i / 32 - 15.5f).Length() / 15.5f;
+                pixels.AsSpan(i * 4, 3).Fill(255);
+                pixels[i * 4 + 3] = (byte)(255 * MathF.Pow(Math.Clamp(1 - away, 0, 1), 0.8f));
+            }
+            return pixels;
         }
-        return pixels;
-    });
+    );
 }

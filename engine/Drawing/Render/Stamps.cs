@@ -19,23 +19,34 @@ sealed unsafe class Stamps
 
     public void Add(Model model, Matrix4x4 toWorld, float distance)
     {
-        if (distance > Reach || !model.CastsShadow || model.Opacity < 0.5f) return;
+        if (distance > Reach || !model.CastsShadow || model.Opacity < 0.5f)
+            return;
         var own = model.Mesh!.Bounds;
-        Vector3 right = new(toWorld.M11, toWorld.M12, toWorld.M13), up = new(toWorld.M21, toWorld.M22, toWorld.M23), ahead = new(toWorld.M31, toWorld.M32, toWorld.M33);
+        Vector3 right = new(toWorld.M11, toWorld.M12, toWorld.M13),
+            up = new(toWorld.M21, toWorld.M22, toWorld.M23),
+            ahead = new(toWorld.M31, toWorld.M32, toWorld.M33);
         var scale = up.Length();
         // Whatever leans or lies on its side has no clear foot.
-        if (up.Y < 0.97f * scale || scale < 1e-4f) return;
+        if (up.Y < 0.97f * scale || scale < 1e-4f)
+            return;
         var half = own.Size / 2 * scale;
-        if (half.X < 0.015f || half.Z < 0.015f || half.X > 2 || half.Z > 2) return;
+        if (half.X < 0.015f || half.Z < 0.015f || half.X > 2 || half.Z > 2)
+            return;
 
         var foot = Vector3.Transform(own.Center with { Y = own.Min.Y }, toWorld);
         // What is carried through the air leaves none.
-        if (Physics.Ray(foot + new Vector3(0, 0.02f, 0), -Vector3.UnitY, 0.4f) is not { } ground) return;
+        if (Physics.Ray(foot + new Vector3(0, 0.02f, 0), -Vector3.UnitY, 0.4f) is not { } ground)
+            return;
         var lift = foot.Y - ground.Point.Y;
         foot.Y = ground.Point.Y;
         // Low and wide things leave little in the dark.
-        var strength = 0.62f * Math.Clamp(half.Y / (0.3f * MathF.Max(half.X, half.Z)), 0.35f, 1) * Math.Clamp(1 - lift / 0.35f, 0, 1) * Math.Clamp((Reach - distance) / 2, 0, 1);
-        if (strength <= 0) return;
+        var strength =
+            0.62f
+            * Math.Clamp(half.Y / (0.3f * MathF.Max(half.X, half.Z)), 0.35f, 1)
+            * Math.Clamp(1 - lift / 0.35f, 0, 1)
+            * Math.Clamp((Reach - distance) / 2, 0, 1);
+        if (strength <= 0)
+            return;
         var reach = Math.Clamp(half.Y * 0.8f, 0.03f, 0.2f) + lift;
         stamps.Add(new(foot + new Vector3(0, OverPaths, 0), right / scale, ahead / scale, new(half.X, half.Z, reach), strength));
     }
@@ -43,14 +54,16 @@ sealed unsafe class Stamps
     /// <summary>Under the middle of a person, standing or lying.</summary>
     public void AddBody(Vector3 hips, float distance)
     {
-        if (Physics.Ray(hips, -Vector3.UnitY, 2) is not { } ground) return;
+        if (Physics.Ray(hips, -Vector3.UnitY, 2) is not { } ground)
+            return;
         var strength = 0.5f * Math.Clamp(1.4f - ground.Distance, 0.3f, 1) * Math.Clamp((Reach - distance) / 2, 0, 1);
         stamps.Add(new(ground.Point + new Vector3(0, OverPaths, 0), Vector3.UnitX, Vector3.UnitZ, new(0.05f, 0.05f, 0.38f), strength));
     }
 
     public void Draw(in Eye eye)
     {
-        if (stamps.Count == 0) return;
+        if (stamps.Count == 0)
+            return;
         program.Use();
         program.Set("toClip", eye.ToClip);
         Gl.DepthMask(0);

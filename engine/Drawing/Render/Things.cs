@@ -9,10 +9,19 @@ sealed unsafe class Things(StillWorld still)
     public readonly Highlights Highlights = new();
     readonly Stamps stamps = new();
 
-    readonly record struct Piece(Model Model, Matrix4x4 Pose, GpuMesh Mesh, MeshPart Part, Material Material, Lighting Light, float Distance);
+    readonly record struct Piece(
+        Model Model,
+        Matrix4x4 Pose,
+        GpuMesh Mesh,
+        MeshPart Part,
+        Material Material,
+        Lighting Light,
+        float Distance
+    );
 
     readonly Dictionary<(SurfaceKind, bool IsShiny), ShaderProgram> programs = [];
-    readonly List<Piece> solid = [], clear = [];
+    readonly List<Piece> solid = [],
+        clear = [];
     readonly Stack<Lighting> spare = [];
     readonly List<Lighting> used = [];
 
@@ -20,17 +29,30 @@ sealed unsafe class Things(StillWorld still)
     {
         solid.Clear();
         clear.Clear();
-        foreach (var light in used) spare.Push(light);
+        foreach (var light in used)
+            spare.Push(light);
         used.Clear();
         BodyShadows.Begin();
         stamps.Begin();
         Highlights.Begin();
         foreach (var model in Model.Running)
         {
-            if (model.IsMerged && model.Highlight.A <= 0 || model.Mesh is not { } mesh || model.Opacity <= 0 || (camera.LayerMask & 1 << model.Object.Layer) == 0) continue;
+            if (
+                model.IsMerged && model.Highlight.A <= 0
+                || model.Mesh is not { } mesh
+                || model.Opacity <= 0
+                || (camera.LayerMask & 1 << model.Object.Layer) == 0
+            )
+                continue;
             var bounds = model.WorldBounds;
             var distance = Vector3.Distance(bounds.Center, eye.Position);
-            if (!model.IsStill && distance - bounds.Size.Length() / 2 > camera.Far || eye.IsTiny(bounds, StillWorld.Speck) || !eye.Sees(bounds) || !sight.Sees(eye, bounds)) continue;
+            if (
+                !model.IsStill && distance - bounds.Size.Length() / 2 > camera.Far
+                || eye.IsTiny(bounds, StillWorld.Speck)
+                || !eye.Sees(bounds)
+                || !sight.Sees(eye, bounds)
+            )
+                continue;
 
             if (model.IsMerged)
             {
@@ -40,22 +62,26 @@ sealed unsafe class Things(StillWorld still)
             var light = spare.TryPop(out var old) ? old : new();
             used.Add(light);
             light.Find(still, sight, bounds);
-            var (pose, gpu) = (model.Object.DrawnPose(share), (GpuMesh?)null);
+            var pose = model.Object.DrawnPose(share);
+            var gpu = (GpuMesh?)null;
             if (model is SkinnedModel { Bones.Length: > 0 } body && mesh.Bones.Length > 0)
             {
                 gpu = BentMesh.Of(body, mesh, share);
-                if (BodyShadows.Add(body, pose, distance) is { } middle) stamps.AddBody(middle, distance);
+                if (BodyShadows.Add(body, pose, distance) is { } middle)
+                    stamps.AddBody(middle, distance);
             }
             else
             {
                 gpu = GpuMesh.Of(mesh);
                 stamps.Add(model, pose, distance);
             }
-            if (model.Highlight.A > 0) Highlights.Add(model, pose, gpu);
+            if (model.Highlight.A > 0)
+                Highlights.Add(model, pose, gpu);
             foreach (var part in model.Parts)
             {
                 var material = model.MaterialAt(part.Slot) ?? Material.Plain;
-                var isClear = material.Kind is SurfaceKind.Clear or SurfaceKind.Light || model.Opacity < 1 || material.Number("_Opacity", 1) < 1;
+                var isClear =
+                    material.Kind is SurfaceKind.Clear or SurfaceKind.Light || model.Opacity < 1 || material.Number("_Opacity", 1) < 1;
                 (isClear ? clear : solid).Add(new(model, pose, gpu, part, material, light, distance));
             }
         }
@@ -81,7 +107,8 @@ sealed unsafe class Things(StillWorld still)
         Lighting? light = null;
         foreach (var piece in pieces)
         {
-            var (model, material) = (piece.Model, piece.Material);
+            var model = piece.Model;
+            var material = piece.Material;
             var wanted = For(material);
             if (program != wanted)
             {
@@ -104,11 +131,16 @@ sealed unsafe class Things(StillWorld still)
             program.Set("pictureArea", new Vector4(material.PictureScale, material.PictureOffset.X, material.PictureOffset.Y));
             program.Set("glow", material.Glow);
             program.Set("opacity", model.Opacity * Math.Clamp(material.Number("_Opacity", 1), 0, 1));
-            program.Set("finish", new Vector2(material.Roughness, material.Metal ? MathF.Max(material.Shine, 0.4f) : MathF.Min(material.Shine, 0.39f)));
+            program.Set(
+                "finish",
+                new Vector2(material.Roughness, material.Metal ? MathF.Max(material.Shine, 0.4f) : MathF.Min(material.Shine, 0.39f))
+            );
             Textures.Of(material.Picture).Use(0);
 
-            if (material.TwoSided || material.Kind == SurfaceKind.CutOut) Gl.Disable(Gl.CullFaces);
-            else Gl.Enable(Gl.CullFaces);
+            if (material.TwoSided || material.Kind == SurfaceKind.CutOut)
+                Gl.Disable(Gl.CullFaces);
+            else
+                Gl.Enable(Gl.CullFaces);
             Gl.BlendFunc(Gl.SourceAlpha, material.Kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha);
             piece.Mesh.Draw(piece.Part.Start, piece.Part.Count);
         }
@@ -118,13 +150,18 @@ sealed unsafe class Things(StillWorld still)
     {
         var isFlat = material.Kind is SurfaceKind.Light or SurfaceKind.Flat;
         var key = (material.Kind, IsShiny: !isFlat && material.Shine > 0.05f);
-        if (programs.TryGetValue(key, out var program)) return program;
+        if (programs.TryGetValue(key, out var program))
+            return program;
 
         List<string> switches = [];
-        if (isFlat) switches.Add("FLAT");
-        if (material.Kind == SurfaceKind.CutOut) switches.Add("CUT_OUT");
-        if (material.Kind is SurfaceKind.CutOut or SurfaceKind.Clear) switches.Add("TWO_SIDED");
-        if (key.IsShiny) switches.Add("SHINY");
+        if (isFlat)
+            switches.Add("FLAT");
+        if (material.Kind == SurfaceKind.CutOut)
+            switches.Add("CUT_OUT");
+        if (material.Kind is SurfaceKind.CutOut or SurfaceKind.Clear)
+            switches.Add("TWO_SIDED");
+        if (key.IsShiny)
+            switches.Add("SHINY");
         return programs[key] = new("thing", [.. switches]);
     }
 }
@@ -132,9 +169,18 @@ sealed unsafe class Things(StillWorld still)
 /// <summary>The light that falls on one thing, taken at its foot and at its top.</summary>
 sealed class Lighting
 {
-    static readonly Vector3[] openAir = [new(0.62f, 0.6f, 0.62f), new(0.5f, 0.5f, 0.56f), new(0.74f, 0.8f, 0.92f), new(0.42f, 0.36f, 0.3f), new(0.56f, 0.56f, 0.6f), new(0.54f, 0.54f, 0.58f)];
+    static readonly Vector3[] openAir =
+    [
+        new(0.62f, 0.6f, 0.62f),
+        new(0.5f, 0.5f, 0.56f),
+        new(0.74f, 0.8f, 0.92f),
+        new(0.42f, 0.36f, 0.3f),
+        new(0.56f, 0.56f, 0.6f),
+        new(0.54f, 0.54f, 0.58f),
+    ];
 
-    readonly Vector3[] below = new Vector3[6], above = new Vector3[6];
+    readonly Vector3[] below = new Vector3[6],
+        above = new Vector3[6];
     StillBody? body;
     Vector4 reach;
 
@@ -144,7 +190,8 @@ sealed class Lighting
     {
         Room = sight.RoomOf(around);
         body = still.In(Room);
-        Vector3 low = around.Center, high = low;
+        Vector3 low = around.Center,
+            high = low;
         low.Y = float.Lerp(around.Min.Y, around.Max.Y, 0.15f);
         high.Y = float.Lerp(around.Min.Y, around.Max.Y, 0.85f);
         reach = new(low.Y, high.Y, 1, 1);
@@ -171,7 +218,9 @@ sealed class Lighting
         var space = body?.Space ?? new Box(new(-100), new(100));
         program.Set("roomLeast", space.Min);
         program.Set("roomMost", space.Max);
-        if (body != null) body.UseMirror();
-        else Textures.Haze.Use(2);
+        if (body != null)
+            body.UseMirror();
+        else
+            Textures.Haze.Use(2);
     }
 }

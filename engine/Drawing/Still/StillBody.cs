@@ -12,23 +12,29 @@ sealed unsafe class StillBody : IDisposable
         public Vector3 Position;
         public uint NormalRoughness;
         public Vector2 Uv;
-        public ushort MapX, MapY;
+        public ushort MapX,
+            MapY;
         public uint ColorShine;
     }
 
     public readonly StillRoom Room;
     readonly LightMixer mixer;
-    readonly Texture map, mirror = new(RoomLight.MirrorSize, RoomLight.MirrorSize, Gl.Rgba16);
+    readonly Texture map,
+        mirror = new(RoomLight.MirrorSize, RoomLight.MirrorSize, Gl.Rgba16);
     readonly LampGroup[] lamps;
     readonly Vector3[] strengths;
-    readonly uint points, shape, light, triangles;
+    readonly uint points,
+        shape,
+        light,
+        triangles;
 
     /// <summary>What the room's reflection is bent to.</summary>
     public readonly Box Space;
 
     public StillBody(StillRoom room, RoomLight traced, IEnumerable<Lamp> lamps)
     {
-        (Room, mixer) = (room, new(room, traced));
+        Room = room;
+        mixer = new(room, traced);
         this.lamps = [.. traced.Layers.Skip(1).Select(l => new LampGroup([.. lamps.Where(lamp => lamp.LayerName == l.Name)]))];
         strengths = new Vector3[traced.Layers.Length];
         var grid = traced.Grid;
@@ -39,7 +45,9 @@ sealed unsafe class StillBody : IDisposable
         points = array;
         var buffers = stackalloc uint[3];
         Gl.GenBuffers(3, buffers);
-        (shape, light, triangles) = (buffers[0], buffers[1], buffers[2]);
+        shape = buffers[0];
+        light = buffers[1];
+        triangles = buffers[2];
 
         Gl.BindVertexArray(points);
         GpuMesh.Write(Gl.ArrayBuffer, shape, Packed(room), Gl.StaticDraw);
@@ -72,7 +80,8 @@ sealed unsafe class StillBody : IDisposable
             isSame &= now == strengths[i + 1];
             strengths[i + 1] = now;
         }
-        if (isSame) return;
+        if (isSame)
+            return;
 
         mixer.Mix(strengths);
         map.Write(mixer.Texels);
@@ -95,17 +104,25 @@ sealed unsafe class StillBody : IDisposable
         var size = new Vector2(room.MapWidth, room.MapHeight);
         var white = size - new Vector2(1);
         var packed = new Point[room.Points.Length];
-        Parallel.For(0, packed.Length, i =>
-        {
-            ref var point = ref room.Points[i];
-            var on = ((point.Patch >= 0 ? point.MapPlace : white) + new Vector2(0.5f)) / size * ushort.MaxValue;
-            packed[i] = new()
+        Parallel.For(
+            0,
+            packed.Length,
+            i =>
             {
-                Position = point.Position, Uv = point.Uv, MapX = (ushort)on.X, MapY = (ushort)on.Y,
-                NormalRoughness = Signed(point.Normal.X) | Signed(point.Normal.Y) << 8 | Signed(point.Normal.Z) << 16 | Signed(point.Roughness) << 24,
-                ColorShine = GpuMesh.Packed(new(point.Paint.X, point.Paint.Y, point.Paint.Z, point.Shine)),
-            };
-        });
+                ref var point = ref room.Points[i];
+                var on = ((point.Patch >= 0 ? point.MapPlace : white) + new Vector2(0.5f)) / size * ushort.MaxValue;
+                packed[i] = new()
+                {
+                    Position = point.Position,
+                    Uv = point.Uv,
+                    MapX = (ushort)on.X,
+                    MapY = (ushort)on.Y,
+                    NormalRoughness =
+                        Signed(point.Normal.X) | Signed(point.Normal.Y) << 8 | Signed(point.Normal.Z) << 16 | Signed(point.Roughness) << 24,
+                    ColorShine = GpuMesh.Packed(new(point.Paint.X, point.Paint.Y, point.Paint.Z, point.Shine)),
+                };
+            }
+        );
         return packed;
 
         static uint Signed(float part) => (byte)(sbyte)MathF.Round(Math.Clamp(part, -1, 1) * 127);
@@ -135,14 +152,17 @@ sealed class LampGroup(Lamp[] lamps)
     {
         get
         {
-            var (now, flicker) = (Vector3.Zero, 0f);
+            var now = Vector3.Zero;
+            var flicker = 0f;
             foreach (var lamp in lamps)
             {
-                if (!lamp.IsRunning) continue;
+                if (!lamp.IsRunning)
+                    continue;
                 now += lamp.Light;
                 flicker = MathF.Max(flicker, lamp.Flicker);
             }
-            if (now == Vector3.Zero) return now;
+            if (now == Vector3.Zero)
+                return now;
             now /= Vector3.Max(traced, new(1e-4f));
             return flicker <= 0 ? now : now * (1 - flicker * Noise.Of((uint)(Time.ExactReal * Steps)));
         }
@@ -151,7 +171,8 @@ sealed class LampGroup(Lamp[] lamps)
     static Vector3 Sum(Lamp[] lamps)
     {
         var sum = Vector3.Zero;
-        foreach (var lamp in lamps) sum += lamp.Light;
+        foreach (var lamp in lamps)
+            sum += lamp.Light;
         return sum;
     }
 }

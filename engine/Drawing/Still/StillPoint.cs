@@ -5,10 +5,13 @@ namespace Engine;
 /// <summary>A corner of still geometry in the world, with all that its look depends on but the light.</summary>
 struct StillPoint
 {
-    public Vector3 Position, Normal;
+    public Vector3 Position,
+        Normal;
     public Vector2 Uv;
     public Vector3 Paint;
-    public float Shine, Roughness, Glow;
+    public float Shine,
+        Roughness,
+        Glow;
 
     /// <summary>Of what is seen through; solid things have -1.</summary>
     public float Opacity;
@@ -24,25 +27,43 @@ struct StillPoint
 struct Patch
 {
     /// <summary>A corner of the piece and its two edges in metres.</summary>
-    public Vector3 Corner, Across, Up;
+    public Vector3 Corner,
+        Across,
+        Up;
 
     public Vector3 Normal;
 
     /// <summary>Its place on the light map.</summary>
-    public int Left, Top, Width, Height;
+    public int Left,
+        Top,
+        Width,
+        Height;
 
     /// <summary>The middle of a texel in the world. The outermost lie on the edges, so that neighbours never mix.</summary>
     public readonly Vector3 At(int x, int y) => Corner + Across * (x / (Width - 1f)) + Up * (y / (Height - 1f));
 }
 
 /// <summary>What surfaces must share to be drawn together. Colours, shine and light lie in the points.</summary>
-readonly record struct SurfaceLook(SurfaceKind Kind, Picture? Picture, bool IsShiny, bool TwoSided, Vector2 PictureScale, Vector2 PictureOffset)
+readonly record struct SurfaceLook(
+    SurfaceKind Kind,
+    Picture? Picture,
+    bool IsShiny,
+    bool TwoSided,
+    Vector2 PictureScale,
+    Vector2 PictureOffset
+)
 {
     public bool IsClear => Kind is SurfaceKind.Clear or SurfaceKind.Light;
 
-    public static SurfaceLook Of(Material material) => new(
-        material.Kind, material.Picture, material.Shine > 0.03f, material.TwoSided || material.Kind == SurfaceKind.CutOut,
-        material.PictureScale, material.PictureOffset);
+    public static SurfaceLook Of(Material material) =>
+        new(
+            material.Kind,
+            material.Picture,
+            material.Shine > 0.03f,
+            material.TwoSided || material.Kind == SurfaceKind.CutOut,
+            material.PictureScale,
+            material.PictureOffset
+        );
 
     public void Write(BinaryWriter to)
     {
@@ -55,8 +76,11 @@ readonly record struct SurfaceLook(SurfaceKind Kind, Picture? Picture, bool IsSh
 
     public static SurfaceLook Read(BinaryReader from)
     {
-        var (kind, picture) = ((SurfaceKind)from.ReadInt32(), from.ReadString());
-        var (isShiny, twoSided, area) = (from.ReadBoolean(), from.ReadBoolean(), from.ReadAll<Vector2>());
+        var kind = (SurfaceKind)from.ReadInt32();
+        var picture = from.ReadString();
+        var isShiny = from.ReadBoolean();
+        var twoSided = from.ReadBoolean();
+        var area = from.ReadAll<Vector2>();
         return new(kind, picture == "" ? null : KeptPictures.Find(picture), isShiny, twoSided, area[0], area[1]);
     }
 }

@@ -15,10 +15,12 @@ sealed class StillRoom
     public readonly int[] Triangles;
     public readonly Run[] Runs;
     public readonly Patch[] Patches;
-    public readonly int MapWidth, MapHeight;
+    public readonly int MapWidth,
+        MapHeight;
 
     /// <summary>The room with its walls: what reaches in here can throw its shadow into the room.</summary>
-    public Box? Reach => Room is { } room && room.WorldSpace is var space ? new Box(space.Min - new Vector3(0.7f), space.Max + new Vector3(0.7f)) : null;
+    public Box? Reach =>
+        Room is { } room && room.WorldSpace is var space ? new Box(space.Min - new Vector3(0.7f), space.Max + new Vector3(0.7f)) : null;
 
     /// <param name="poses">Where the models stand.</param>
     /// <param name="near">Light on what lies outside of it may be coarse.</param>
@@ -40,17 +42,26 @@ sealed class StillRoom
 
         var pieces = cutters
             .SelectMany((c, model) => c.Pieces.Select(piece => (Piece: piece, Model: model)))
-            .OrderBy(p => Rank(p.Piece.Look)).ThenBy(p => Nearness(p.Piece)).ToList();
+            .OrderBy(p => Rank(p.Piece.Look))
+            .ThenBy(p => Nearness(p.Piece))
+            .ToList();
         var looks = new Dictionary<SurfaceLook, int>();
-        foreach (var (piece, _) in pieces) looks.TryAdd(piece.Look, looks.Count);
+        foreach (var (piece, _) in pieces)
+            looks.TryAdd(piece.Look, looks.Count);
 
         var points = new List<StillPoint>(pieces.Sum(p => p.Piece.Points.Length));
         var triangles = new List<int>(pieces.Sum(p => p.Piece.Triangles.Length));
         var runs = new List<Run>();
-        foreach (var (piece, model, corners) in pieces.OrderBy(p => looks[p.Piece.Look]).SelectMany(p => Split(p.Piece).Select(corners => (p.Piece, p.Model, corners))))
+        foreach (
+            var (piece, model, corners) in pieces
+                .OrderBy(p => looks[p.Piece.Look])
+                .SelectMany(p => Split(p.Piece).Select(corners => (p.Piece, p.Model, corners)))
+        )
         {
-            var (start, places) = (triangles.Count, new Dictionary<int, int>());
-            Vector3 least = new(float.MaxValue), most = new(float.MinValue);
+            var start = triangles.Count;
+            var places = new Dictionary<int, int>();
+            Vector3 least = new(float.MaxValue),
+                most = new(float.MinValue);
             foreach (var corner in corners)
             {
                 if (!places.TryGetValue(corner, out var place))
@@ -62,19 +73,24 @@ sealed class StillRoom
                         point.Patch += firstPatch[model];
                         point.MapPlace += new Vector2(Patches[point.Patch].Left, Patches[point.Patch].Top);
                     }
-                    (least, most) = (Vector3.Min(least, point.Position), Vector3.Max(most, point.Position));
+                    least = Vector3.Min(least, point.Position);
+                    most = Vector3.Max(most, point.Position);
                     points.Add(point);
                 }
                 triangles.Add(place);
             }
-            if (triangles.Count > start) runs.Add(new(piece.Look, models[model], model, start, triangles.Count - start, new(least, most)));
+            if (triangles.Count > start)
+                runs.Add(new(piece.Look, models[model], model, start, triangles.Count - start, new(least, most)));
         }
-        (Points, Triangles, Runs) = ([.. points], [.. triangles], [.. runs]);
+        Points = [.. points];
+        Triangles = [.. triangles];
+        Runs = [.. runs];
 
         SurfaceCutter Cut(Model model, Matrix4x4 pose)
         {
             var cutter = new SurfaceCutter(pose, room != null, near);
-            foreach (var part in model.Parts) cutter.Cut(model.Mesh!, part, model.MaterialAt(part.Slot) ?? Material.Plain);
+            foreach (var part in model.Parts)
+                cutter.Cut(model.Mesh!, part, model.MaterialAt(part.Slot) ?? Material.Plain);
             return cutter;
         }
 
@@ -83,19 +99,32 @@ sealed class StillRoom
         {
             const int Few = 300 * 3;
             const float Cell = 3;
-            if (piece.Triangles.Length <= Few) return [piece.Triangles];
-            return piece.Triangles.Chunk(3).GroupBy(t => Place(piece.Points[t[0]].Position + piece.Points[t[1]].Position + piece.Points[t[2]].Position)).Select(static g => g.SelectMany(static t => t).ToArray());
+            if (piece.Triangles.Length <= Few)
+                return [piece.Triangles];
+            return piece
+                .Triangles.Chunk(3)
+                .GroupBy(t => Place(piece.Points[t[0]].Position + piece.Points[t[1]].Position + piece.Points[t[2]].Position))
+                .Select(static g => g.SelectMany(static t => t).ToArray());
 
-            static (int, int, int) Place(Vector3 sum) => ((int)MathF.Floor(sum.X / 3 / Cell), (int)MathF.Floor(sum.Y / 3 / Cell), (int)MathF.Floor(sum.Z / 3 / Cell));
+            static (int, int, int) Place(Vector3 sum) =>
+                ((int)MathF.Floor(sum.X / 3 / Cell), (int)MathF.Floor(sum.Y / 3 / Cell), (int)MathF.Floor(sum.Z / 3 / Cell));
         }
 
         // Small things first: what lies behind them need not be painted.
-        static int Rank(SurfaceLook look) => look.IsClear ? 2 : look.Kind == SurfaceKind.Flat ? 1 : 0;
+        static int Rank(SurfaceLook look) =>
+            look.IsClear ? 2
+            : look.Kind == SurfaceKind.Flat ? 1
+            : 0;
         static float Nearness(SurfaceCutter.Piece piece) => piece.Triangles.Length == 0 ? 0 : -piece.Triangles.Length / Spread(piece);
         static float Spread(SurfaceCutter.Piece piece)
         {
-            Vector3 least = new(float.MaxValue), most = new(float.MinValue);
-            foreach (var corner in piece.Triangles) (least, most) = (Vector3.Min(least, piece.Points[corner].Position), Vector3.Max(most, piece.Points[corner].Position));
+            Vector3 least = new(float.MaxValue),
+                most = new(float.MinValue);
+            foreach (var corner in piece.Triangles)
+            {
+                least = Vector3.Min(least, piece.Points[corner].Position);
+                most = Vector3.Max(most, piece.Points[corner].Position);
+            }
             return (most - least).LengthSquared() + 0.01f;
         }
     }
@@ -104,14 +133,19 @@ sealed class StillRoom
     public StillRoom(Room? room, Model[] models, BinaryReader from)
     {
         Room = room;
-        (MapWidth, MapHeight) = (from.ReadInt32(), from.ReadInt32());
-        (Points, Triangles, Patches) = (from.ReadAll<StillPoint>(), from.ReadAll<int>(), from.ReadAll<Patch>());
+        MapWidth = from.ReadInt32();
+        MapHeight = from.ReadInt32();
+        Points = from.ReadAll<StillPoint>();
+        Triangles = from.ReadAll<int>();
+        Patches = from.ReadAll<Patch>();
         var looks = new SurfaceLook[from.ReadInt32()];
-        for (var i = 0; i < looks.Length; i++) looks[i] = SurfaceLook.Read(from);
+        for (var i = 0; i < looks.Length; i++)
+            looks[i] = SurfaceLook.Read(from);
         Runs = new Run[from.ReadInt32()];
         for (var i = 0; i < Runs.Length; i++)
         {
-            var (look, index) = (from.ReadInt32(), from.ReadInt32());
+            var look = from.ReadInt32();
+            var index = from.ReadInt32();
             Runs[i] = new(looks[look], models[index], index, from.ReadInt32(), from.ReadInt32(), from.ReadAll<Box>()[0]);
         }
     }
@@ -125,7 +159,8 @@ sealed class StillRoom
         to.WriteAll(Patches);
         var looks = Runs.Select(r => r.Look).Distinct().ToList();
         to.Write(looks.Count);
-        foreach (var look in looks) look.Write(to);
+        foreach (var look in looks)
+            look.Write(to);
         to.Write(Runs.Length);
         foreach (var run in Runs)
         {
@@ -141,15 +176,19 @@ sealed class StillRoom
     static (int Width, int Height) Pack(Patch[] patches)
     {
         const int Width = 1024;
-        int left = 0, top = 0, row = 0;
+        int left = 0,
+            top = 0,
+            row = 0;
         foreach (var i in Enumerable.Range(0, patches.Length).OrderByDescending(i => patches[i].Height))
         {
             if (left + patches[i].Width > Width)
             {
                 top += row;
-                (left, row) = (0, 0);
+                left = 0;
+                row = 0;
             }
-            (patches[i].Left, patches[i].Top) = (left, top);
+            patches[i].Left = left;
+            patches[i].Top = top;
             left += patches[i].Width;
             row = Math.Max(row, patches[i].Height);
         }

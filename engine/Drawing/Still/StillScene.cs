@@ -13,7 +13,17 @@ static class StillScene
         var lamps = roots.SelectMany(r => r.AllInChildren<Lamp>()).ToList();
 
         StillPart[] parts = [];
-        return parts = [.. models.GroupBy(m => m.Object.InParents<Room>()).Select(g => new StillPart(g.Key, [.. g], LightSources.Of(g.Key, sky, openings, lamps), [.. lamps.Where(l => l.Home == g.Key)], () => parts))];
+        return parts = [
+            .. models
+                .GroupBy(m => m.Object.InParents<Room>())
+                .Select(g => new StillPart(
+                    g.Key,
+                    [.. g],
+                    LightSources.Of(g.Key, sky, openings, lamps),
+                    [.. lamps.Where(l => l.Home == g.Key)],
+                    () => parts
+                )),
+        ];
     }
 
     static bool IsOn(SceneObject at) => at.Active && (at.Parent == null || IsOn(at.Parent));
@@ -22,7 +32,8 @@ static class StillScene
 /// <summary>The still things of one room, or of outdoors. They are merged and their light is traced once; later they are only read.</summary>
 sealed class StillPart
 {
-    const float Fine = 1, Rough = 0.25f;
+    const float Fine = 1,
+        Rough = 0.25f;
 
     public readonly Room? Room;
     public readonly Model[] Models;
@@ -38,7 +49,11 @@ sealed class StillPart
     /// <param name="all">All rooms of the scene: what reaches in from next door throws its shadow too.</param>
     public StillPart(Room? room, Model[] models, LightSources sources, Lamp[] lamps, Func<StillPart[]> all)
     {
-        (Room, Models, Lamps, this.sources, this.all) = (room, models, lamps, sources, all);
+        Room = room;
+        Models = models;
+        Lamps = lamps;
+        this.sources = sources;
+        this.all = all;
         poses = Array.ConvertAll(models, m => m.Object.ToWorld);
         merged = new(() => new(Room, Models, poses, Near()));
         loaded = new(Find);
@@ -64,9 +79,17 @@ sealed class StillPart
     RoomLight Trace(float quality)
     {
         var around = all().Select(p => p.merged.Value).ToArray();
-        var (name, light) = ($"light of {Name}", LightKey.Of(merged.Value, around, sources));
-        if (quality < Fine && Prepared.Has(name, $"{light} {Fine}")) quality = Fine;
-        return Prepared.Get(name, $"{light} {quality}", () => new RoomTracer(merged.Value, around, sources, quality).Trace(), RoomLight.Write, RoomLight.Read);
+        var name = $"light of {Name}";
+        var light = LightKey.Of(merged.Value, around, sources);
+        if (quality < Fine && Prepared.Has(name, $"{light} {Fine}"))
+            quality = Fine;
+        return Prepared.Get(
+            name,
+            $"{light} {quality}",
+            () => new RoomTracer(merged.Value, around, sources, quality).Trace(),
+            RoomLight.Write,
+            RoomLight.Read
+        );
     }
 
     /// <summary>The rooms and what stands around them.</summary>
@@ -74,7 +97,8 @@ sealed class StillPart
     {
         const float Around = 22;
         var rooms = all().Where(p => p.Room != null).Select(p => p.Room!.WorldSpace).ToArray();
-        if (rooms.Length == 0) return new(new(-1000), new(1000));
+        if (rooms.Length == 0)
+            return new(new(-1000), new(1000));
         var box = Box.Around([.. rooms.Select(r => r.Min), .. rooms.Select(r => r.Max)]);
         return new(box.Min - new Vector3(Around), box.Max + new Vector3(Around));
     }

@@ -22,20 +22,25 @@ sealed unsafe class StillWorld
     {
         Clear();
         parts.AddRange(StillScene.Parts(roots));
-        foreach (var model in parts.SelectMany(p => p.Models)) model.IsMerged = true;
-        if (Preparation.IsLazy) return;
+        foreach (var model in parts.SelectMany(p => p.Models))
+            model.IsMerged = true;
+        if (Preparation.IsLazy)
+            return;
 
         var all = parts.ToArray();
-        if (all.Any(p => !p.IsPrepared)) Preparation.Wait?.Invoke(all);
+        if (all.Any(p => !p.IsPrepared))
+            Preparation.Wait?.Invoke(all);
         Task.Run(() =>
         {
-            foreach (var part in all) part.Load();
+            foreach (var part in all)
+                part.Load();
         });
     }
 
     void Clear()
     {
-        foreach (var body in bodies.Values) body.Dispose();
+        foreach (var body in bodies.Values)
+            body.Dispose();
         bodies.Clear();
         parts.Clear();
     }
@@ -46,7 +51,8 @@ sealed unsafe class StillWorld
         var hasTime = true;
         foreach (var part in parts)
         {
-            if (bodies.ContainsKey(part) || !sight.Sees(part.Room, out _) && !(hasTime && part.IsLoaded)) continue;
+            if (bodies.ContainsKey(part) || !sight.Sees(part.Room, out _) && !(hasTime && part.IsLoaded))
+                continue;
             var (room, light) = part.Load();
             bodies[part] = new(room, light, part.Lamps);
             hasTime = false;
@@ -57,15 +63,22 @@ sealed unsafe class StillWorld
     public StillBody? In(Room? room)
     {
         foreach (var part in parts)
-            if (part.Room == room) return bodies.GetValueOrDefault(part);
+            if (part.Room == room)
+                return bodies.GetValueOrDefault(part);
         return null;
     }
 
     /// <summary>How bright a room is shown. From inside, the open air would be a white hole; from outdoors, rooms are dark.</summary>
     public static float Exposure(Room? of, Sight sight)
     {
-        if ((sight.Home ?? of) is not { } used) return Sky.Current.Exposure;
-        return used.Exposure * (sight.Home == null ? 0.4f : of == null ? ThroughWindows : 1);
+        if ((sight.Home ?? of) is not { } used)
+            return Sky.Current.Exposure;
+        return used.Exposure
+            * (
+                sight.Home == null ? 0.4f
+                : of == null ? ThroughWindows
+                : 1
+            );
     }
 
     /// <summary>Draws what is solid, or what is seen through.</summary>
@@ -75,14 +88,17 @@ sealed unsafe class StillWorld
         Gl.Enable(Gl.ScissorTest);
         // What is near hides much of the rest, which then costs nothing.
         foreach (var (part, body) in bodies)
-            if (part.Room == sight.Home) DrawSeen(part, body, eye);
+            if (part.Room == sight.Home)
+                DrawSeen(part, body, eye);
         foreach (var (part, body) in bodies)
-            if (part.Room != sight.Home) DrawSeen(part, body, eye);
+            if (part.Room != sight.Home)
+                DrawSeen(part, body, eye);
         Gl.Disable(Gl.ScissorTest);
 
         void DrawSeen(StillPart part, StillBody body, in Eye eye)
         {
-            if (sight.Sees(part.Room, out var seen)) Draw(body, camera, eye, sight, seen, size, isClear);
+            if (sight.Sees(part.Room, out var seen))
+                Draw(body, camera, eye, sight, seen, size, isClear);
         }
     }
 
@@ -94,10 +110,16 @@ sealed unsafe class StillWorld
         body.Use();
         // Through a doorway or window only its own part of the picture is painted.
         var corner = new Vector2(MathF.Floor((seen.X + 1) / 2 * size.X), MathF.Floor((seen.Y + 1) / 2 * size.Y));
-        Gl.Scissor((int)corner.X, (int)corner.Y, (int)MathF.Ceiling((seen.Z + 1) / 2 * size.X - corner.X), (int)MathF.Ceiling((seen.W + 1) / 2 * size.Y - corner.Y));
-        var (runs, part) = (body.Room.Runs, eye.Through(seen));
+        Gl.Scissor(
+            (int)corner.X,
+            (int)corner.Y,
+            (int)MathF.Ceiling((seen.Z + 1) / 2 * size.X - corner.X),
+            (int)MathF.Ceiling((seen.W + 1) / 2 * size.Y - corner.Y)
+        );
+        var runs = body.Room.Runs;
+        var part = eye.Through(seen);
         var least = sight.Home == null && !isOutdoors ? SpeckBehindGlass : Speck;
-        for (var i = 0; i < runs.Length;)
+        for (var i = 0; i < runs.Length; )
         {
             var look = runs[i].Look;
             var count = 0;
@@ -105,14 +127,30 @@ sealed unsafe class StillWorld
             for (; i < runs.Length && runs[i].Look == look; i++)
             {
                 ref readonly var run = ref runs[i];
-                if (look.IsClear != isClear || !run.Model.IsMerged || !run.Model.IsRunning || (camera.LayerMask & 1 << run.Model.Object.Layer) == 0 || !part.Sees(run.Bounds) || eye.IsTiny(run.Bounds, least) || isOutdoors && sight.IsHidden(eye, run.Bounds)) continue;
+                if (
+                    look.IsClear != isClear
+                    || !run.Model.IsMerged
+                    || !run.Model.IsRunning
+                    || (camera.LayerMask & 1 << run.Model.Object.Layer) == 0
+                    || !part.Sees(run.Bounds)
+                    || eye.IsTiny(run.Bounds, least)
+                    || isOutdoors && sight.IsHidden(eye, run.Bounds)
+                )
+                    continue;
                 // Neighbours are drawn in one go.
-                if (run.Start == end) counts[count - 1] += run.Count;
-                else (starts[count], counts[count++]) = (run.Start * sizeof(int), run.Count);
+                if (run.Start == end)
+                    counts[count - 1] += run.Count;
+                else
+                {
+                    starts[count] = run.Start * sizeof(int);
+                    counts[count++] = run.Count;
+                }
                 end = run.Start + run.Count;
-                if (count == counts.Length) break;
+                if (count == counts.Length)
+                    break;
             }
-            if (count == 0) continue;
+            if (count == 0)
+                continue;
 
             var program = programs.For(look, isHazy: body.Room.Room == null);
             program.Use();
@@ -128,12 +166,16 @@ sealed unsafe class StillWorld
             program.Set("fog", Sky.Current.FogLight * exposure);
             program.Set("fogDensity", Sky.Current.FogDensity);
             Textures.Of(look.Picture).Use(0);
-            if (look.TwoSided || isClear) Gl.Disable(Gl.CullFaces);
-            else Gl.Enable(Gl.CullFaces);
-            if (isClear) Gl.BlendFunc(Gl.SourceAlpha, look.Kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha);
+            if (look.TwoSided || isClear)
+                Gl.Disable(Gl.CullFaces);
+            else
+                Gl.Enable(Gl.CullFaces);
+            if (isClear)
+                Gl.BlendFunc(Gl.SourceAlpha, look.Kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha);
             Gl.DepthMask(isClear ? (byte)0 : (byte)1);
             fixed (int* lengths = counts)
-            fixed (nint* places = starts) Gl.MultiDrawElements(Gl.Triangles, lengths, Gl.UnsignedInt, places, count);
+            fixed (nint* places = starts)
+                Gl.MultiDrawElements(Gl.Triangles, lengths, Gl.UnsignedInt, places, count);
         }
         Gl.DepthMask(1);
     }
@@ -147,14 +189,20 @@ sealed class SurfacePrograms
     public ShaderProgram For(SurfaceLook look, bool isHazy)
     {
         var key = (look.Kind, look.IsShiny && look.Kind is not (SurfaceKind.Flat or SurfaceKind.Light), isHazy);
-        if (known.TryGetValue(key, out var program)) return program;
+        if (known.TryGetValue(key, out var program))
+            return program;
 
         List<string> switches = [];
-        if (key.Kind == SurfaceKind.CutOut) switches.Add("CUT_OUT");
-        if (look.IsClear) switches.Add("CLEAR");
-        if (key.Kind is SurfaceKind.Flat or SurfaceKind.Light) switches.Add("FLAT");
-        if (key.Item2) switches.Add("SHINY");
-        if (isHazy) switches.Add("HAZY");
+        if (key.Kind == SurfaceKind.CutOut)
+            switches.Add("CUT_OUT");
+        if (look.IsClear)
+            switches.Add("CLEAR");
+        if (key.Kind is SurfaceKind.Flat or SurfaceKind.Light)
+            switches.Add("FLAT");
+        if (key.Item2)
+            switches.Add("SHINY");
+        if (isHazy)
+            switches.Add("HAZY");
         return known[key] = new("surface", [.. switches]);
     }
 }

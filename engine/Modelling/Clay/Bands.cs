@@ -24,10 +24,14 @@ public static class Bands
             for (var side = 0; side <= sides; side++)
             {
                 var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
-                ring[side] = mesh.Point(at + across * cos * (float)width + up * sin * (float)height, across * cos * (float)height + up * sin * (float)width);
+                ring[side] = mesh.Point(
+                    at + across * cos * (float)width + up * sin * (float)height,
+                    across * cos * (float)height + up * sin * (float)width
+                );
             }
             if (i > 0)
-                for (var side = 0; side < sides; side++) mesh.Quad(earlier[side], earlier[side + 1], ring[side + 1], ring[side]);
+                for (var side = 0; side < sides; side++)
+                    mesh.Quad(earlier[side], earlier[side + 1], ring[side + 1], ring[side]);
             earlier = ring;
         }
     }

@@ -28,7 +28,8 @@ public sealed class Clay
     public Clay Ball(Vector3 middle, double radius, double? melt = null) => Ball(middle, new Vector3((float)radius), null, melt);
 
     /// <param name="half">Half the width, height and depth.</param>
-    public Clay Ball(Vector3 middle, Vector3 half, Quaternion? turn = null, double? melt = null) => Add(new Egg(middle, half, turn ?? Quaternion.Identity), melt);
+    public Clay Ball(Vector3 middle, Vector3 half, Quaternion? turn = null, double? melt = null) =>
+        Add(new Egg(middle, half, turn ?? Quaternion.Identity), melt);
 
     public Clay Cone(Vector3 from, Vector3 to, double fromRadius, double toRadius, double? melt = null) =>
         Add(new Cone(from, to, (float)fromRadius, (float)toRadius), melt);
@@ -71,8 +72,12 @@ public sealed class Clay
     /// <summary>The way out, as steep as the distance grows.</summary>
     public Vector3 Slope(Vector3 at, float step)
     {
-        Vector3 a = new(1, -1, -1), b = new(-1, -1, 1), c = new(-1, 1, -1), d = new(1, 1, 1);
-        return (a * Distance(at + a * step) + b * Distance(at + b * step) + c * Distance(at + c * step) + d * Distance(at + d * step)) / (4 * step);
+        Vector3 a = new(1, -1, -1),
+            b = new(-1, -1, 1),
+            c = new(-1, 1, -1),
+            d = new(1, 1, 1);
+        return (a * Distance(at + a * step) + b * Distance(at + b * step) + c * Distance(at + c * step) + d * Distance(at + d * step))
+            / (4 * step);
     }
 
     /// <summary>The point of the surface in front of or behind a point that looks along +z.</summary>
@@ -82,7 +87,8 @@ public sealed class Clay
         for (var i = 0; i < 80; i++)
         {
             var left = Distance(at);
-            if (left < 0.0004f) break;
+            if (left < 0.0004f)
+                break;
             at.Z -= left * 0.9f;
         }
         return at + Vector3.UnitZ * (float)lift;
@@ -94,7 +100,8 @@ public sealed class Clay
         for (var i = 0; i < 5; i++)
         {
             var way = Slope(at, 0.004f);
-            if (way.LengthSquared() < 1e-6f) break;
+            if (way.LengthSquared() < 1e-6f)
+                break;
             at -= Vector3.Normalize(way) * (Distance(at) - (float)lift);
         }
         return at;
@@ -111,8 +118,13 @@ public sealed class Clay
     {
         get
         {
-            Vector3 min = new(1000), max = new(-1000);
-            foreach (var lump in lumps.Where(static l => !l.Cuts)) (min, max) = (Vector3.Min(min, lump.Box.Min), Vector3.Max(max, lump.Box.Max));
+            Vector3 min = new(1000),
+                max = new(-1000);
+            foreach (var lump in lumps.Where(static l => !l.Cuts))
+            {
+                min = Vector3.Min(min, lump.Box.Min);
+                max = Vector3.Max(max, lump.Box.Max);
+            }
             return new(min, max);
         }
     }
@@ -124,9 +136,11 @@ public sealed class Clay
         var nearest = new Dictionary<Bone, float>();
         foreach (var lump in lumps)
         {
-            if (lump.Cuts) continue;
+            if (lump.Cuts)
+                continue;
             var distance = lump.Distance(at);
-            if (!nearest.TryGetValue(lump.Bone, out var known) || distance < known) nearest[lump.Bone] = distance;
+            if (!nearest.TryGetValue(lump.Bone, out var known) || distance < known)
+                nearest[lump.Bone] = distance;
         }
         var closest = nearest.Values.Min();
         return [.. nearest.Select(n => (n.Key, MathF.Exp((closest - n.Value) / softness))).Where(static w => w.Item2 > 0.03f)];
@@ -139,6 +153,7 @@ abstract record Lump
     public float Melt { get; init; }
     public bool Cuts { get; init; }
     public abstract Box Box { get; }
+
     public abstract float Distance(Vector3 at);
 }
 
@@ -177,16 +192,23 @@ sealed record Cone(Vector3 From, Vector3 To, float FromRadius, float ToRadius) :
 
     public override float Distance(Vector3 at)
     {
-        Vector3 way = To - From, off = at - From;
-        float length2 = way.LengthSquared(), shrink = FromRadius - ToRadius;
+        Vector3 way = To - From,
+            off = at - From;
+        float length2 = way.LengthSquared(),
+            shrink = FromRadius - ToRadius;
         float slant2 = length2 - shrink * shrink;
-        if (slant2 <= 0) return off.Length() - FromRadius; // one end swallows the other
-        float along = Vector3.Dot(off, way), beyond = along - length2;
+        if (slant2 <= 0)
+            return off.Length() - FromRadius; // one end swallows the other
+        float along = Vector3.Dot(off, way),
+            beyond = along - length2;
         var across2 = (off * length2 - way * along).LengthSquared();
-        float along2 = along * along * length2, beyond2 = beyond * beyond * length2;
+        float along2 = along * along * length2,
+            beyond2 = beyond * beyond * length2;
         var edge = MathF.Sign(shrink) * shrink * shrink * across2;
-        if (MathF.Sign(beyond) * slant2 * beyond2 > edge) return MathF.Sqrt(across2 + beyond2) / length2 - ToRadius;
-        if (MathF.Sign(along) * slant2 * along2 < edge) return MathF.Sqrt(across2 + along2) / length2 - FromRadius;
+        if (MathF.Sign(beyond) * slant2 * beyond2 > edge)
+            return MathF.Sqrt(across2 + beyond2) / length2 - ToRadius;
+        if (MathF.Sign(along) * slant2 * along2 < edge)
+            return MathF.Sqrt(across2 + along2) / length2 - FromRadius;
         return (MathF.Sqrt(across2 * slant2 / length2) + along * shrink) / length2 - FromRadius;
     }
 }
@@ -205,7 +227,8 @@ sealed record Ring(Vector3 Middle, float Width, float Depth, float Thickness) : 
     public override float Distance(Vector3 at)
     {
         var off = at - Middle;
-        float x = off.X / Width, z = off.Z / Depth;
+        float x = off.X / Width,
+            z = off.Z / Depth;
         var from = (MathF.Sqrt(x * x + z * z) - 1) * MathF.Min(Width, Depth);
         return MathF.Sqrt(from * from + off.Y * off.Y) - Thickness;
     }
@@ -214,5 +237,6 @@ sealed record Ring(Vector3 Middle, float Width, float Depth, float Thickness) : 
 sealed record HalfSpace(Vector3 At, Vector3 Away) : Lump
 {
     public override Box Box => default;
+
     public override float Distance(Vector3 at) => -Vector3.Dot(at - At, Away);
 }

@@ -33,7 +33,8 @@ public sealed class Sculpture
         /// All that the form depends on, so that a prepared one is known to be the same.
         public required Func<string> Recipe;
 
-        public Vector3[] Points = [], Normals = [];
+        public Vector3[] Points = [],
+            Normals = [];
         public int[] Triangles = [];
         public List<(Bone Bone, float Weight)>[] Bones = [];
     }
@@ -48,24 +49,39 @@ public sealed class Sculpture
     /// <param name="fineness">The smallest detail in metres.</param>
     /// <param name="softness">Over what distance the clay of one bone gives way to the next.</param>
     /// <param name="also">Corrects the bones of a point.</param>
-    public Clay Add(Clay clay, Coat coat, double fineness, int triangles, double softness = 0.02, Func<Vector3, List<(Bone, float)>, List<(Bone, float)>>? also = null)
+    public Clay Add(
+        Clay clay,
+        Coat coat,
+        double fineness,
+        int triangles,
+        double softness = 0.02,
+        Func<Vector3, List<(Bone, float)>, List<(Bone, float)>>? also = null
+    )
     {
         var cell = (float)fineness;
         shading.Add(clay);
         Moved moved = at => clay.BonesAt(at, (float)softness);
-        pieces.Add(new()
-        {
-            Model = Model, Coat = coat, Moved = also == null ? moved : at => also(at, moved(at)),
-            Recipe = () => $"{clay.Recipe()} {fineness} {triangles} {softness}",
-            Form = () =>
+        pieces.Add(
+            new()
             {
-                var (points, corners) = ClayMesh.Of(clay, cell, triangles);
-                // Normals come from the clay and not from the triangles: that is why few of them look smooth.
-                var normals = new Vector3[points.Length];
-                Parallel.For(0, points.Length, i => normals[i] = Vector3.Normalize(clay.Slope(points[i], cell * 0.5f) + new Vector3(0, 1e-6f, 0)));
-                return (points, normals, corners);
-            },
-        });
+                Model = Model,
+                Coat = coat,
+                Moved = also == null ? moved : at => also(at, moved(at)),
+                Recipe = () => $"{clay.Recipe()} {fineness} {triangles} {softness}",
+                Form = () =>
+                {
+                    var (points, corners) = ClayMesh.Of(clay, cell, triangles);
+                    // Normals come from the clay and not from the triangles: that is why few of them look smooth.
+                    var normals = new Vector3[points.Length];
+                    Parallel.For(
+                        0,
+                        points.Length,
+                        i => normals[i] = Vector3.Normalize(clay.Slope(points[i], cell * 0.5f) + new Vector3(0, 1e-6f, 0))
+                    );
+                    return (points, normals, corners);
+                },
+            }
+        );
         return clay;
     }
 
@@ -77,7 +93,8 @@ public sealed class Sculpture
         Add(coat, build, at => clay.BonesAt(clay.Onto(at), (float)softness));
 
     /// <summary>Cloth whose bones are told for each point.</summary>
-    public void AddCloth(Coat coat, Action<MeshBuilder> build, Func<Vector3, List<(Bone, float)>> moved) => Add(coat, build, new Moved(moved));
+    public void AddCloth(Coat coat, Action<MeshBuilder> build, Func<Vector3, List<(Bone, float)>> moved) =>
+        Add(coat, build, new Moved(moved));
 
     void Add(Coat coat, Action<MeshBuilder> build, Moved moved)
     {
@@ -88,12 +105,16 @@ public sealed class Sculpture
             build(builder);
             return builder.ToMesh("");
         });
-        pieces.Add(new()
-        {
-            Model = Model, Coat = coat, Moved = moved,
-            Recipe = () => string.Join(' ', built.Value.Positions),
-            Form = () => (built.Value.Positions, built.Value.Normals, built.Value.Triangles),
-        });
+        pieces.Add(
+            new()
+            {
+                Model = Model,
+                Coat = coat,
+                Moved = moved,
+                Recipe = () => string.Join(' ', built.Value.Positions),
+                Form = () => (built.Value.Positions, built.Value.Normals, built.Value.Triangles),
+            }
+        );
     }
 
     /// Everything that the meshes are made from: all shapes, and how they are coloured and moved at some places.
@@ -102,12 +123,17 @@ public sealed class Sculpture
         const int Version = 1; // raise it when clay is worked in another way
         var recipe = new StringBuilder().Append(Version);
         var random = new Random(1);
-        var places = Enumerable.Range(0, 60).Select(_ => new Vector3(random.NextSingle() - 0.5f, random.NextSingle() * 2.2f, random.NextSingle() - 0.5f) * 0.9f).ToArray();
+        var places = Enumerable
+            .Range(0, 60)
+            .Select(_ => new Vector3(random.NextSingle() - 0.5f, random.NextSingle() * 2.2f, random.NextSingle() - 0.5f) * 0.9f)
+            .ToArray();
         foreach (var piece in pieces)
         {
             recipe.AppendLine(piece.Model).AppendLine(piece.Recipe()).Append(piece.Coat.Picture).Append(piece.Coat.Wraps);
-            foreach (var place in places) recipe.Append(piece.Coat.Pattern?.Invoke(place)).Append(piece.Coat.Tone?.Invoke(place));
-            foreach (var (bone, weight) in piece.Moved(places[0])) recipe.Append(bone).Append(weight);
+            foreach (var place in places)
+                recipe.Append(piece.Coat.Pattern?.Invoke(place)).Append(piece.Coat.Tone?.Invoke(place));
+            foreach (var (bone, weight) in piece.Moved(places[0]))
+                recipe.Append(bone).Append(weight);
         }
         return recipe.ToString();
     }
@@ -116,12 +142,22 @@ public sealed class Sculpture
     public void Shade(Clay clay) => shading.Add(clay);
 
     /// <summary>The mesh of one model; it is worked out, or read if it was prepared, when somebody first looks at it.</summary>
-    public static Mesh Later(string name, Lazy<Sculpture> sculpture, string model = "") => new(name, mesh =>
-    {
-        var made = Prepared.Get(name, sculpture.Value.Recipe(), () => sculpture.Value.MeshOf(model), MeshFile.Write, MeshFile.Read);
-        (mesh.Positions, mesh.Normals, mesh.Uv, mesh.Colors) = (made.Positions, made.Normals, made.Uv, made.Colors);
-        (mesh.Shade, mesh.Bones, mesh.Triangles, mesh.Parts) = (made.Shade, made.Bones, made.Triangles, made.Parts);
-    });
+    public static Mesh Later(string name, Lazy<Sculpture> sculpture, string model = "") =>
+        new(
+            name,
+            mesh =>
+            {
+                var made = Prepared.Get(name, sculpture.Value.Recipe(), () => sculpture.Value.MeshOf(model), MeshFile.Write, MeshFile.Read);
+                mesh.Positions = made.Positions;
+                mesh.Normals = made.Normals;
+                mesh.Uv = made.Uv;
+                mesh.Colors = made.Colors;
+                mesh.Shade = made.Shade;
+                mesh.Bones = made.Bones;
+                mesh.Triangles = made.Triangles;
+                mesh.Parts = made.Parts;
+            }
+        );
 
     Mesh MeshOf(string model)
     {
@@ -144,12 +180,19 @@ public sealed class Sculpture
             }
             bones.AddRange(piece.Bones.Select(BoneShares.Of));
             triangles.AddRange(piece.Triangles.Select(t => t + first));
-            if (piece.Coat.Wraps > 0) CutSeam(first, piece.Triangles.Length, piece.Coat.Wraps);
+            if (piece.Coat.Wraps > 0)
+                CutSeam(first, piece.Triangles.Length, piece.Coat.Wraps);
         }
         return new()
         {
-            Positions = [.. positions], Normals = [.. normals], Uv = [.. uv], Colors = [.. colors], Bones = [.. bones],
-            Shade = Shades(positions, normals), Triangles = [.. triangles], Parts = [new(0, 0, triangles.Count)],
+            Positions = [.. positions],
+            Normals = [.. normals],
+            Uv = [.. uv],
+            Colors = [.. colors],
+            Bones = [.. bones],
+            Shade = Shades(positions, normals),
+            Triangles = [.. triangles],
+            Parts = [new(0, 0, triangles.Count)],
         };
 
         // Where a pattern comes round, points are doubled, or it would run backwards in between.
@@ -162,7 +205,8 @@ public sealed class Sculpture
                 for (var i = t; i < t + 3; i++)
                 {
                     var point = triangles[i];
-                    if (farthest - uv[point].X <= wraps / 2) continue;
+                    if (farthest - uv[point].X <= wraps / 2)
+                        continue;
                     if (!twins.TryGetValue(point, out var twin))
                     {
                         twins[point] = twin = positions.Count;
@@ -182,12 +226,16 @@ public sealed class Sculpture
     {
         lock (pieces)
         {
-            if (isFormed) return;
-            Parallel.ForEach(pieces, piece =>
-            {
-                (piece.Points, piece.Normals, piece.Triangles) = piece.Form();
-                piece.Bones = Array.ConvertAll(piece.Points, at => piece.Moved(at));
-            });
+            if (isFormed)
+                return;
+            Parallel.ForEach(
+                pieces,
+                piece =>
+                {
+                    (piece.Points, piece.Normals, piece.Triangles) = piece.Form();
+                    piece.Bones = Array.ConvertAll(piece.Points, at => piece.Moved(at));
+                }
+            );
             isFormed = true;
         }
     }
@@ -198,22 +246,27 @@ public sealed class Sculpture
         ReadOnlyMemory<(float Distance, float Weight)> looks = new[] { (0.012f, 1f), (0.03f, 0.8f), (0.06f, 0.6f), (0.11f, 0.45f) };
         var boxes = shading.ConvertAll(static c => (Clay: c, c.Box));
         var shades = new float[points.Count];
-        Parallel.For(0, points.Count, i =>
-        {
-            var dark = 0f;
-            foreach (var (distance, weight) in looks.Span)
+        Parallel.For(
+            0,
+            points.Count,
+            i =>
             {
-                var at = points[i] + normals[i] * distance;
-                var free = distance;
-                foreach (var (clay, box) in boxes)
+                var dark = 0f;
+                foreach (var (distance, weight) in looks.Span)
                 {
-                    var off = Vector3.Max(Vector3.Max(box.Min - at, at - box.Max), Vector3.Zero);
-                    if (off.LengthSquared() < distance * distance) free = MathF.Min(free, clay.Distance(at));
+                    var at = points[i] + normals[i] * distance;
+                    var free = distance;
+                    foreach (var (clay, box) in boxes)
+                    {
+                        var off = Vector3.Max(Vector3.Max(box.Min - at, at - box.Max), Vector3.Zero);
+                        if (off.LengthSquared() < distance * distance)
+                            free = MathF.Min(free, clay.Distance(at));
+                    }
+                    dark += weight * Math.Clamp((distance - free) / distance, 0, 1.3f);
                 }
-                dark += weight * Math.Clamp((distance - free) / distance, 0, 1.3f);
+                shades[i] = Math.Clamp(1 - dark * 0.42f, 0.12f, 1);
             }
-            shades[i] = Math.Clamp(1 - dark * 0.42f, 0.12f, 1);
-        });
+        );
         return shades;
     }
 }
@@ -224,13 +277,17 @@ static class BoneShares
     static readonly (Bone Upper, Bone Lower, Bone Helper)[] joints =
     [
         (Bone.Chest, Bone.Neck, Bone.NeckBend),
-        .. Enumerable.Range(0, 2).SelectMany(side => new[]
-        {
-            (Bone.Chest, Bone.LeftArm + side, Bone.LeftShoulderBend + side),
-            (Bone.LeftArm + side, Bone.LeftForearm + side, Bone.LeftElbowBend + side),
-            (Bone.Hips, Bone.LeftThigh + side, Bone.LeftHipBend + side),
-            (Bone.LeftThigh + side, Bone.LeftShin + side, Bone.LeftKneeBend + side),
-        }),
+        .. Enumerable
+            .Range(0, 2)
+            .SelectMany(side =>
+                new[]
+                {
+                    (Bone.Chest, Bone.LeftArm + side, Bone.LeftShoulderBend + side),
+                    (Bone.LeftArm + side, Bone.LeftForearm + side, Bone.LeftElbowBend + side),
+                    (Bone.Hips, Bone.LeftThigh + side, Bone.LeftHipBend + side),
+                    (Bone.LeftThigh + side, Bone.LeftShin + side, Bone.LeftKneeBend + side),
+                }
+            ),
     ];
 
     /// <summary>The four strongest bones of a point, as shares of 1.</summary>
@@ -239,7 +296,8 @@ static class BoneShares
         var weights = moved.OrderByDescending(static m => m.Weight).Take(4).ToDictionary(static m => m.Bone, static m => m.Weight);
         foreach (var (upper, lower, helper) in joints)
         {
-            if (!weights.TryGetValue(upper, out var one) || !weights.TryGetValue(lower, out var two)) continue;
+            if (!weights.TryGetValue(upper, out var one) || !weights.TryGetValue(lower, out var two))
+                continue;
             var shared = MathF.Min(one, two);
             weights[upper] = one - shared;
             weights[lower] = two - shared;

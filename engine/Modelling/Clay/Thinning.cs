@@ -8,33 +8,78 @@ static class Thinning
     /// How far a point is from many planes at once: the sum of the squared distances.
     readonly struct Planes
     {
-        readonly double xx, xy, xz, xd, yy, yz, yd, zz, zd, dd;
+        readonly double xx,
+            xy,
+            xz,
+            xd,
+            yy,
+            yz,
+            yd,
+            zz,
+            zd,
+            dd;
 
-        Planes(double xx, double xy, double xz, double xd, double yy, double yz, double yd, double zz, double zd, double dd) =>
-            (this.xx, this.xy, this.xz, this.xd, this.yy, this.yz, this.yd, this.zz, this.zd, this.dd) = (xx, xy, xz, xd, yy, yz, yd, zz, zd, dd);
+        Planes(double xx, double xy, double xz, double xd, double yy, double yz, double yd, double zz, double zd, double dd)
+        {
+            this.xx = xx;
+            this.xy = xy;
+            this.xz = xz;
+            this.xd = xd;
+            this.yy = yy;
+            this.yz = yz;
+            this.yd = yd;
+            this.zz = zz;
+            this.zd = zd;
+            this.dd = dd;
+        }
 
-        public static Planes Of(Vector3 normal, double offset, double weight) => new(
-            weight * normal.X * normal.X, weight * normal.X * normal.Y, weight * normal.X * normal.Z, weight * normal.X * offset,
-            weight * normal.Y * normal.Y, weight * normal.Y * normal.Z, weight * normal.Y * offset,
-            weight * normal.Z * normal.Z, weight * normal.Z * offset, weight * offset * offset);
+        public static Planes Of(Vector3 normal, double offset, double weight) =>
+            new(
+                weight * normal.X * normal.X,
+                weight * normal.X * normal.Y,
+                weight * normal.X * normal.Z,
+                weight * normal.X * offset,
+                weight * normal.Y * normal.Y,
+                weight * normal.Y * normal.Z,
+                weight * normal.Y * offset,
+                weight * normal.Z * normal.Z,
+                weight * normal.Z * offset,
+                weight * offset * offset
+            );
 
-        public static Planes operator +(Planes a, Planes b) => new(
-            a.xx + b.xx, a.xy + b.xy, a.xz + b.xz, a.xd + b.xd, a.yy + b.yy, a.yz + b.yz, a.yd + b.yd, a.zz + b.zz, a.zd + b.zd, a.dd + b.dd);
+        public static Planes operator +(Planes a, Planes b) =>
+            new(
+                a.xx + b.xx,
+                a.xy + b.xy,
+                a.xz + b.xz,
+                a.xd + b.xd,
+                a.yy + b.yy,
+                a.yz + b.yz,
+                a.yd + b.yd,
+                a.zz + b.zz,
+                a.zd + b.zd,
+                a.dd + b.dd
+            );
 
         public double At(Vector3 p) =>
-            xx * p.X * p.X + yy * p.Y * p.Y + zz * p.Z * p.Z + dd
+            xx * p.X * p.X
+            + yy * p.Y * p.Y
+            + zz * p.Z * p.Z
+            + dd
             + 2 * (xy * p.X * p.Y + xz * p.X * p.Z + yz * p.Y * p.Z + xd * p.X + yd * p.Y + zd * p.Z);
     }
 
     public static (Vector3[], int[]) Thin(Vector3[] points, int[] corners, int wanted)
     {
-        if (corners.Length / 3 <= wanted) return (points, corners);
+        if (corners.Length / 3 <= wanted)
+            return (points, corners);
 
         var triangles = new int[corners.Length / 3][];
         var around = new HashSet<int>[points.Length];
         var planes = new Planes[points.Length];
         var version = new int[points.Length];
-        for (var i = 0; i < points.Length; i++) around[i] = [];
+        for (var i = 0; i < points.Length; i++)
+            around[i] = [];
         for (var i = 0; i < triangles.Length; i++)
         {
             var triangle = triangles[i] = [corners[i * 3], corners[i * 3 + 1], corners[i * 3 + 2]];
@@ -43,22 +88,26 @@ static class Thinning
             foreach (var point in triangle)
             {
                 around[point].Add(i);
-                if (area > 1e-12f) planes[point] += Planes.Of(normal / area, -Vector3.Dot(normal / area, points[triangle[0]]), area);
+                if (area > 1e-12f)
+                    planes[point] += Planes.Of(normal / area, -Vector3.Dot(normal / area, points[triangle[0]]), area);
             }
         }
 
         var cheapest = new PriorityQueue<(int Kept, int Lost, int KeptVersion, int LostVersion, Vector3 To), double>();
         foreach (var triangle in triangles)
             for (var i = 0; i < 3; i++)
-                if (triangle[i] < triangle[(i + 1) % 3]) Offer(triangle[i], triangle[(i + 1) % 3]);
+                if (triangle[i] < triangle[(i + 1) % 3])
+                    Offer(triangle[i], triangle[(i + 1) % 3]);
 
         var left = triangles.Length;
         var neighbours = new HashSet<int>();
         while (left > wanted && cheapest.TryDequeue(out var edge, out _))
         {
             var (kept, lost, keptVersion, lostVersion, to) = edge;
-            if (version[kept] != keptVersion || version[lost] != lostVersion) continue;
-            if (!IsPlain(kept, lost) || FoldsOver(kept, lost, to) || FoldsOver(lost, kept, to)) continue;
+            if (version[kept] != keptVersion || version[lost] != lostVersion)
+                continue;
+            if (!IsPlain(kept, lost) || FoldsOver(kept, lost, to) || FoldsOver(lost, kept, to))
+                continue;
 
             points[kept] = to;
             planes[kept] += planes[lost];
@@ -69,7 +118,8 @@ static class Thinning
                 var triangle = triangles[i];
                 if (triangle.Contains(kept))
                 {
-                    foreach (var point in triangle) around[point].Remove(i);
+                    foreach (var point in triangle)
+                        around[point].Remove(i);
                     triangles[i] = [];
                     left--;
                 }
@@ -81,9 +131,11 @@ static class Thinning
             }
             around[lost].Clear();
             neighbours.Clear();
-            foreach (var i in around[kept]) neighbours.UnionWith(triangles[i]);
+            foreach (var i in around[kept])
+                neighbours.UnionWith(triangles[i]);
             neighbours.Remove(kept);
-            foreach (var neighbour in neighbours) Offer(kept, neighbour);
+            foreach (var neighbour in neighbours)
+                Offer(kept, neighbour);
         }
         return Packed(points, triangles, around);
 
@@ -92,9 +144,14 @@ static class Thinning
         void Offer(int a, int b)
         {
             var both = planes[a] + planes[b];
-            var (cost, to) = (double.MaxValue, Vector3.Zero);
+            var cost = double.MaxValue;
+            var to = Vector3.Zero;
             foreach (var place in (ReadOnlySpan<Vector3>)[(points[a] + points[b]) / 2, points[a], points[b]])
-                if (both.At(place) < cost) (cost, to) = (both.At(place), place);
+                if (both.At(place) < cost)
+                {
+                    cost = both.At(place);
+                    to = place;
+                }
             // Of equal ones the short edge goes first, which keeps triangles even.
             var length2 = Vector3.DistanceSquared(points[a], points[b]);
             cheapest.Enqueue((a, b, version[a], version[b], to), cost + 1e-3 * length2 * length2);
@@ -104,9 +161,11 @@ static class Thinning
         bool IsPlain(int a, int b)
         {
             neighbours.Clear();
-            foreach (var i in around[a]) neighbours.UnionWith(triangles[i]);
+            foreach (var i in around[a])
+                neighbours.UnionWith(triangles[i]);
             var others = new HashSet<int>();
-            foreach (var i in around[b]) others.UnionWith(triangles[i]);
+            foreach (var i in around[b])
+                others.UnionWith(triangles[i]);
             others.Remove(a);
             others.Remove(b);
             return others.Count(neighbours.Contains) == 2;
@@ -117,11 +176,13 @@ static class Thinning
             foreach (var i in around[moved])
             {
                 var t = triangles[i];
-                if (t.Contains(other)) continue;
+                if (t.Contains(other))
+                    continue;
                 var before = Normal(t);
                 Vector3 At(int k) => t[k] == moved ? to : points[t[k]];
                 var after = Vector3.Cross(At(1) - At(0), At(2) - At(0));
-                if (Vector3.Dot(before, after) < 0.25f * before.Length() * after.Length()) return true;
+                if (Vector3.Dot(before, after) < 0.25f * before.Length() * after.Length())
+                    return true;
             }
             return false;
         }
@@ -133,7 +194,8 @@ static class Thinning
         var newIndex = new int[points.Length];
         for (var i = 0; i < points.Length; i++)
         {
-            if (around[i].Count == 0) continue;
+            if (around[i].Count == 0)
+                continue;
             newIndex[i] = packed.Count;
             packed.Add(points[i]);
         }

@@ -10,19 +10,24 @@ public sealed class Curve(params double[] points)
     public static Curve Parse(string text) => new([.. text.Split('>').Select(p => double.Parse(p, CultureInfo.InvariantCulture))]);
 
     /// <summary>Points that may be negative, such as semitones, joined by straight lines.</summary>
-    public static Curve Straight(string text) => new([.. text.Split('>').Select(p => double.Parse(p, CultureInfo.InvariantCulture))], false);
+    public static Curve Straight(string text) =>
+        new([.. text.Split('>').Select(p => double.Parse(p, CultureInfo.InvariantCulture))], false);
 
-    Curve(double[] points, bool isPositive) : this(points) => this.isPositive = isPositive;
+    Curve(double[] points, bool isPositive)
+        : this(points) => this.isPositive = isPositive;
 
     public Curve Times(double factor) => new([.. points.Select(p => p * factor)]);
 
     /// <param name="share">0 at the start, 1 at the end.</param>
     public double At(double share)
     {
-        if (points.Length == 1) return points[0];
+        if (points.Length == 1)
+            return points[0];
         var place = Math.Clamp(share, 0, 1) * (points.Length - 1);
         var before = Math.Min((int)place, points.Length - 2);
-        double from = points[before], to = points[before + 1], between = place - before;
+        double from = points[before],
+            to = points[before + 1],
+            between = place - before;
         return isPositive ? from * Math.Pow(to / from, between) : from + (to - from) * between;
     }
 }

@@ -8,7 +8,8 @@ public sealed class Dice
     public Dice(string name, int variation = 0)
     {
         state = 14695981039346656037;
-        foreach (var letter in name) state = (state ^ letter) * 1099511628211;
+        foreach (var letter in name)
+            state = (state ^ letter) * 1099511628211;
         state ^= (ulong)(variation + 1) * 0x9E3779B97F4A7C15;
         Next();
     }

@@ -9,15 +9,22 @@ public struct OnePole(double hertz)
     double state;
 
     public double Low(double x) => state += share * (x - state);
+
     public double High(double x) => x - (state += share * (x - state));
 }
 
 /// <summary>Splits a sound at a pitch, which may move at every sample without clicks.</summary>
 public struct Splitter
 {
-    double first, second, slope, damping, scale;
+    double first,
+        second,
+        slope,
+        damping,
+        scale;
 
-    public double Low, Band, High;
+    public double Low,
+        Band,
+        High;
 
     /// <summary>The band alone, as loud at its middle as what came in.</summary>
     public readonly double Peak => Band * damping;
@@ -42,12 +49,16 @@ public struct Splitter
 /// <summary>One way in which a thing rings: a push of area 1 gives a tone of this strength that fades by 60 dB in the given time.</summary>
 public struct Mode
 {
-    readonly double back1, back2, strength;
-    double last, beforeLast;
+    readonly double back1,
+        back2,
+        strength;
+    double last,
+        beforeLast;
 
     public Mode(double hertz, double seconds, double strength)
     {
-        double keep = Exp(-6.9078 / (seconds * AudioClip.Rate)), turn = 2 * PI * hertz / AudioClip.Rate;
+        double keep = Exp(-6.9078 / (seconds * AudioClip.Rate)),
+            turn = 2 * PI * hertz / AudioClip.Rate;
         back1 = 2 * keep * Cos(turn);
         back2 = -keep * keep;
         this.strength = strength * keep * Sin(turn);

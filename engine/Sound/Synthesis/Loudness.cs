@@ -5,7 +5,8 @@ namespace Engine.Synthesis;
 /// <summary>How loud a sound seems to people (ITU-R BS.1770), in LUFS: -15 is a crash, -30 a quiet step.</summary>
 public static class Loudness
 {
-    const double Window = 0.4, NothingHeard = -70;
+    const double Window = 0.4,
+        NothingHeard = -70;
 
     /// <summary>The loudest 0.4 s: what counts for short sounds.</summary>
     public static double Loudest(params float[][] ears) => Of(Blocks(ears).Max());
@@ -15,7 +16,8 @@ public static class Loudness
     {
         var blocks = Blocks(ears);
         var heard = blocks.Where(b => Of(b) > NothingHeard).ToArray();
-        if (heard.Length == 0) return -99;
+        if (heard.Length == 0)
+            return -99;
         var gate = Of(heard.Average()) - 10;
         return Of(heard.Where(b => Of(b) > gate).Average());
     }
@@ -27,7 +29,8 @@ public static class Loudness
         for (var pass = 0; pass < 2; pass++)
         {
             var gain = Wave.FromDecibels(Min(40, goal - (isLong ? Whole(ears) : Loudest(ears))));
-            foreach (var ear in ears) Wave.Scale(ear, gain);
+            foreach (var ear in ears)
+                Wave.Scale(ear, gain);
             Limit(Wave.FromDecibels(-1), ears);
         }
     }
@@ -41,40 +44,51 @@ public static class Loudness
         var quarters = new double[Max(4, (ears[0].Length + hop - 1) / hop)];
         foreach (var ear in ears)
         {
-            var (head, rumble) = (new Section(headShelf), new Section(rumbleCut));
+            var head = new Section(headShelf);
+            var rumble = new Section(rumbleCut);
             for (var i = 0; i < ear.Length; i++)
             {
                 var weighted = rumble.Run(head.Run(ear[i]));
                 quarters[i / hop] += weighted * weighted;
             }
         }
-        return [.. Enumerable.Range(0, quarters.Length - 3).Select(i => (quarters[i] + quarters[i + 1] + quarters[i + 2] + quarters[i + 3]) / (4 * hop))];
+        return
+        [
+            .. Enumerable
+                .Range(0, quarters.Length - 3)
+                .Select(i => (quarters[i] + quarters[i + 1] + quarters[i + 2] + quarters[i + 3]) / (4 * hop)),
+        ];
     }
 
     /// <summary>Looks 3 ms ahead and turns down before a peak comes.</summary>
     public static void Limit(double top, params float[][] ears)
     {
-        if (ears.All(e => Wave.Peak(e) <= top)) return;
-        int count = ears[0].Length, ahead = Wave.Samples(0.003);
+        if (ears.All(e => Wave.Peak(e) <= top))
+            return;
+        int count = ears[0].Length,
+            ahead = Wave.Samples(0.003);
         var needed = new double[count];
         for (var i = 0; i < count; i++)
         {
             double peak = 0;
-            foreach (var ear in ears) peak = Max(peak, Abs(ear[i]));
+            foreach (var ear in ears)
+                peak = Max(peak, Abs(ear[i]));
             needed[i] = peak > top * 0.98 ? top * 0.98 / peak : 1;
         }
 
         var release = 1 - Exp(-1 / (0.06 * AudioClip.Rate));
         var held = LeastAhead(needed, ahead);
         double gain = 1;
-        for (var i = 0; i < count; i++) held[i] = gain = held[i] < gain ? held[i] : gain + (held[i] - gain) * release;
+        for (var i = 0; i < count; i++)
+            held[i] = gain = held[i] < gain ? held[i] : gain + (held[i] - gain) * release;
 
         double sum = ahead;
         for (var i = 0; i < count; i++)
         {
             sum += held[i] - (i < ahead ? 1 : held[i - ahead]);
             var now = Min(sum / ahead, needed[i]);
-            foreach (var ear in ears) ear[i] = (float)Clamp(ear[i] * now, -top, top);
+            foreach (var ear in ears)
+                ear[i] = (float)Clamp(ear[i] * now, -top, top);
         }
     }
 
@@ -83,13 +97,16 @@ public static class Loudness
     {
         var least = new double[values.Length];
         var candidates = new int[values.Length];
-        int first = values.Length, last = values.Length;
+        int first = values.Length,
+            last = values.Length;
         // Between first and last: places in order of time, each with a greater value than the next.
         for (var i = values.Length - 1; i >= 0; i--)
         {
-            while (first < last && values[candidates[first]] >= values[i]) first++;
+            while (first < last && values[candidates[first]] >= values[i])
+                first++;
             candidates[--first] = i;
-            while (candidates[last - 1] > i + reach) last--;
+            while (candidates[last - 1] > i + reach)
+                last--;
             least[i] = values[candidates[last - 1]];
         }
         return least;
@@ -98,29 +115,45 @@ public static class Loudness
     /// <summary>A filter of second order.</summary>
     struct Section((double B0, double B1, double B2, double A1, double A2) c)
     {
-        double in1, in2, out1, out2;
+        double in1,
+            in2,
+            out1,
+            out2;
 
         public double Run(double x)
         {
             var y = c.B0 * x + c.B1 * in1 + c.B2 * in2 - c.A1 * out1 - c.A2 * out2;
-            (in2, in1, out2, out1) = (in1, x, out1, y);
+            in2 = in1;
+            in1 = x;
+            out2 = out1;
+            out1 = y;
             return y;
         }
     }
 
-    static readonly (double, double, double, double, double) headShelf = HeadShelf(), rumbleCut = RumbleCut();
+    static readonly (double, double, double, double, double) headShelf = HeadShelf(),
+        rumbleCut = RumbleCut();
 
     static (double, double, double, double, double) HeadShelf()
     {
-        double k = Tan(PI * 1681.974 / AudioClip.Rate), q = 0.7071752, high = Pow(10, 3.99984 / 20), middle = Pow(high, 0.4996668);
+        double k = Tan(PI * 1681.974 / AudioClip.Rate),
+            q = 0.7071752,
+            high = Pow(10, 3.99984 / 20),
+            middle = Pow(high, 0.4996668);
         var scale = 1 / (1 + k / q + k * k);
-        return ((high + middle * k / q + k * k) * scale, 2 * (k * k - high) * scale, (high - middle * k / q + k * k) * scale,
-            2 * (k * k - 1) * scale, (1 - k / q + k * k) * scale);
+        return (
+            (high + middle * k / q + k * k) * scale,
+            2 * (k * k - high) * scale,
+            (high - middle * k / q + k * k) * scale,
+            2 * (k * k - 1) * scale,
+            (1 - k / q + k * k) * scale
+        );
     }
 
     static (double, double, double, double, double) RumbleCut()
     {
-        double k = Tan(PI * 38.13547 / AudioClip.Rate), q = 0.5003270;
+        double k = Tan(PI * 38.13547 / AudioClip.Rate),
+            q = 0.5003270;
         var scale = 1 / (1 + k / q + k * k);
         return (1, -2, 1, 2 * (k * k - 1) * scale, (1 - k / q + k * k) * scale);
     }

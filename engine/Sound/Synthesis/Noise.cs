@@ -3,7 +3,10 @@ namespace Engine.Synthesis;
 /// <summary>Hiss in three colours: white as steam, pink as wind, brown as a far waterfall.</summary>
 public sealed class Noise(Dice dice)
 {
-    double slow, middle, fast, brown;
+    double slow,
+        middle,
+        fast,
+        brown;
 
     public double White() => dice.Swing();
 
@@ -23,7 +26,9 @@ public sealed class Noise(Dice dice)
 public sealed class Wander(Dice dice, double turnsPerSecond, double stepsPerSecond = AudioClip.Rate)
 {
     readonly double step = turnsPerSecond / stepsPerSecond;
-    double from = dice.Swing(), to = dice.Swing(), place = dice.Share();
+    double from = dice.Swing(),
+        to = dice.Swing(),
+        place = dice.Share();
 
     public double Next()
     {
@@ -31,7 +36,8 @@ public sealed class Wander(Dice dice, double turnsPerSecond, double stepsPerSeco
         if (place >= 1)
         {
             place -= 1;
-            (from, to) = (to, dice.Swing());
+            from = to;
+            to = dice.Swing();
         }
         return from + (to - from) * place * place * (3 - 2 * place);
     }

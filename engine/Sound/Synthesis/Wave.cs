@@ -6,6 +6,7 @@ namespace Engine.Synthesis;
 public static class Wave
 {
     public static int Samples(double seconds) => (int)Round(seconds * AudioClip.Rate);
+
     public static double FromDecibels(double decibels) => Pow(10, decibels / 20);
 
     /// <summary>Rounds off what grows beyond 1.</summary>
@@ -14,7 +15,8 @@ public static class Wave
     public static float Peak(float[] sound)
     {
         var peak = 0f;
-        foreach (var sample in sound) peak = MathF.Max(peak, MathF.Abs(sample));
+        foreach (var sample in sound)
+            peak = MathF.Max(peak, MathF.Abs(sample));
         return peak;
     }
 
@@ -23,20 +25,25 @@ public static class Wave
     {
         var factor = (float)gain;
         var end = Min(sound.Length, to.Length - at);
-        for (var i = Max(0, -at); i < end; i++) to[at + i] += sound[i] * factor;
+        for (var i = Max(0, -at); i < end; i++)
+            to[at + i] += sound[i] * factor;
     }
 
     public static void Scale(float[] sound, double gain)
     {
         var factor = (float)gain;
-        for (var i = 0; i < sound.Length; i++) sound[i] *= factor;
+        for (var i = 0; i < sound.Length; i++)
+            sound[i] *= factor;
     }
 
     public static float[] Fade(float[] sound, double secondsIn, double secondsOut)
     {
-        int into = Min(Samples(secondsIn), sound.Length), outOf = Min(Samples(secondsOut), sound.Length);
-        for (var i = 0; i < into; i++) sound[i] *= (float)(0.5 - 0.5 * Cos(PI * i / into));
-        for (var i = 0; i < outOf; i++) sound[^(i + 1)] *= (float)(0.5 - 0.5 * Cos(PI * i / outOf));
+        int into = Min(Samples(secondsIn), sound.Length),
+            outOf = Min(Samples(secondsOut), sound.Length);
+        for (var i = 0; i < into; i++)
+            sound[i] *= (float)(0.5 - 0.5 * Cos(PI * i / into));
+        for (var i = 0; i < outOf; i++)
+            sound[^(i + 1)] *= (float)(0.5 - 0.5 * Cos(PI * i / outOf));
         return sound;
     }
 

@@ -16,7 +16,9 @@ sealed unsafe class Batch
     readonly List<int> triangles = [];
     readonly List<(uint Texture, int Start)> runs = [];
     readonly ShaderProgram program = new("widget");
-    readonly uint array, pointBuffer, triangleBuffer;
+    readonly uint array,
+        pointBuffer,
+        triangleBuffer;
 
     public Batch()
     {
@@ -25,7 +27,8 @@ sealed unsafe class Batch
         array = made;
         var buffers = stackalloc uint[2];
         Gl.GenBuffers(2, buffers);
-        (pointBuffer, triangleBuffer) = (buffers[0], buffers[1]);
+        pointBuffer = buffers[0];
+        triangleBuffer = buffers[1];
         Gl.BindVertexArray(array);
         Gl.BindBuffer(Gl.ArrayBuffer, pointBuffer);
         GpuMesh.Attribute(0, 2, Gl.Float, false, sizeof(Point), 0);
@@ -44,24 +47,29 @@ sealed unsafe class Batch
     {
         if (!IsInside(shape, clip))
         {
-            Span<Corner> one = stackalloc Corner[shape.Length + 4], other = stackalloc Corner[shape.Length + 4];
+            Span<Corner> one = stackalloc Corner[shape.Length + 4],
+                other = stackalloc Corner[shape.Length + 4];
             var count = Cut(shape, one, clip.Left, 1, false);
             count = Cut(one[..count], other, clip.Right, -1, false);
             count = Cut(other[..count], one, clip.Top, 1, true);
             count = Cut(one[..count], other, clip.Bottom, -1, true);
             Put(texture, other[..count], color);
         }
-        else Put(texture, shape, color);
+        else
+            Put(texture, shape, color);
     }
 
     void Put(Texture texture, ReadOnlySpan<Corner> shape, Vector4 color)
     {
-        if (shape.Length < 3) return;
-        if (runs.Count == 0 || runs[^1].Texture != texture.Id) runs.Add((texture.Id, triangles.Count));
+        if (shape.Length < 3)
+            return;
+        if (runs.Count == 0 || runs[^1].Texture != texture.Id)
+            runs.Add((texture.Id, triangles.Count));
         var first = points.Count;
         var packed = Packed(color);
         var toShare = new Vector2(1f / texture.Width, 1f / texture.Height);
-        foreach (var corner in shape) points.Add(new(corner.At, corner.OnPage * toShare, packed));
+        foreach (var corner in shape)
+            points.Add(new(corner.At, corner.OnPage * toShare, packed));
         for (var i = 2; i < shape.Length; i++)
         {
             triangles.Add(first);
@@ -80,7 +88,8 @@ sealed unsafe class Batch
     static bool IsInside(ReadOnlySpan<Corner> shape, in PixelBox clip)
     {
         foreach (var corner in shape)
-            if (!clip.Contains(corner.At)) return false;
+            if (!clip.Contains(corner.At))
+                return false;
         return true;
     }
 
@@ -90,10 +99,14 @@ sealed unsafe class Batch
         var count = 0;
         for (var i = 0; i < shape.Length; i++)
         {
-            Corner a = shape[i], b = shape[(i + 1) % shape.Length];
-            float from = ((up ? a.At.Y : a.At.X) - line) * side, to = ((up ? b.At.Y : b.At.X) - line) * side;
-            if (from >= 0) kept[count++] = a;
-            if (from >= 0 == to >= 0) continue;
+            Corner a = shape[i],
+                b = shape[(i + 1) % shape.Length];
+            float from = ((up ? a.At.Y : a.At.X) - line) * side,
+                to = ((up ? b.At.Y : b.At.X) - line) * side;
+            if (from >= 0)
+                kept[count++] = a;
+            if (from >= 0 == to >= 0)
+                continue;
             var share = from / (from - to);
             kept[count++] = new(Vector2.Lerp(a.At, b.At, share), Vector2.Lerp(a.OnPage, b.OnPage, share));
         }
@@ -110,7 +123,8 @@ sealed unsafe class Batch
 
     public void Draw(int width, int height)
     {
-        if (runs.Count == 0) return;
+        if (runs.Count == 0)
+            return;
         program.Use();
         program.Set("window", new Vector2(width, height));
         program.Set("page", 0);

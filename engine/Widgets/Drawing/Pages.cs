@@ -8,7 +8,8 @@ sealed class Page(int width, int height) : IDisposable
 {
     sealed class Shelf(int top, int height, int width)
     {
-        public readonly int Top = top, Height = height;
+        public readonly int Top = top,
+            Height = height;
         public readonly List<(int Left, int Width)> Free = [(0, width)];
     }
 
@@ -25,19 +26,27 @@ sealed class Page(int width, int height) : IDisposable
     {
         Shelf? best = null;
         foreach (var shelf in shelves)
-            if (shelf.Height >= high && shelf.Height <= high * 1.4f + Step && shelf.Height < (best?.Height ?? int.MaxValue)
-                && shelf.Free.Exists(f => f.Width >= wide)) best = shelf;
+            if (
+                shelf.Height >= high
+                && shelf.Height <= high * 1.4f + Step
+                && shelf.Height < (best?.Height ?? int.MaxValue)
+                && shelf.Free.Exists(f => f.Width >= wide)
+            )
+                best = shelf;
         if (best == null)
         {
             var top = shelves.Count == 0 ? 0 : shelves[^1].Top + shelves[^1].Height;
             var own = Math.Min((high + Step - 1) / Step * Step, height - top);
-            if (own < high || wide > width) return null;
+            if (own < high || wide > width)
+                return null;
             shelves.Add(best = new(top, own, width));
         }
         var at = best.Free.FindIndex(f => f.Width >= wide);
         var (left, room) = best.Free[at];
-        if (room == wide) best.Free.RemoveAt(at);
-        else best.Free[at] = (left + wide, room - wide);
+        if (room == wide)
+            best.Free.RemoveAt(at);
+        else
+            best.Free[at] = (left + wide, room - wide);
         used++;
         return new(this, left, best.Top, wide, high);
     }
@@ -50,12 +59,15 @@ sealed class Page(int width, int height) : IDisposable
         shelf.Free.Insert(at < 0 ? shelf.Free.Count : at, (place.Left, place.Width));
         for (var i = shelf.Free.Count - 2; i >= 0; i--)
         {
-            var (a, b) = (shelf.Free[i], shelf.Free[i + 1]);
-            if (a.Left + a.Width != b.Left) continue;
+            var a = shelf.Free[i];
+            var b = shelf.Free[i + 1];
+            if (a.Left + a.Width != b.Left)
+                continue;
             shelf.Free[i] = (a.Left, a.Width + b.Width);
             shelf.Free.RemoveAt(i + 1);
         }
-        while (shelves.Count > 0 && shelves[^1].Free is [(0, var room)] && room == width) shelves.RemoveAt(shelves.Count - 1);
+        while (shelves.Count > 0 && shelves[^1].Free is [(0, var room)] && room == width)
+            shelves.RemoveAt(shelves.Count - 1);
     }
 
     public void Dispose() => Texture.Dispose();
@@ -64,7 +76,8 @@ sealed class Page(int width, int height) : IDisposable
 /// <summary>All pages. Large pictures have one of their own.</summary>
 static unsafe class Pages
 {
-    const int Size = 2048, Large = 1024;
+    const int Size = 2048,
+        Large = 1024;
 
     static readonly List<Page> pages = [];
 
@@ -72,7 +85,8 @@ static unsafe class Pages
 
     public static Place Put(Painted painted)
     {
-        if (painted.Width == 0) return default;
+        if (painted.Width == 0)
+            return default;
         var place = Room(painted.Width, painted.Height);
         Gl.BindTexture(Gl.Texture2D, place.Page!.Texture.Id);
         fixed (uint* pixels = painted.Pixels)
@@ -85,7 +99,8 @@ static unsafe class Pages
         var isLarge = width > Large || height > Large;
         if (!isLarge)
             foreach (var page in pages)
-                if (page.Texture.Width == Size && page.Texture.Height == Size && page.Take(width, height) is { } found) return found;
+                if (page.Texture.Width == Size && page.Texture.Height == Size && page.Take(width, height) is { } found)
+                    return found;
         var made = isLarge ? new Page(width, height) : new Page(Size, Size);
         pages.Add(made);
         return made.Take(width, height)!.Value;
@@ -93,9 +108,11 @@ static unsafe class Pages
 
     public static void Free(Place place)
     {
-        if (place.Page is not { } page) return;
+        if (place.Page is not { } page)
+            return;
         page.Give(place);
-        if (!page.IsEmpty) return;
+        if (!page.IsEmpty)
+            return;
         pages.Remove(page);
         page.Dispose();
     }

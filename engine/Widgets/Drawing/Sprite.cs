@@ -31,7 +31,8 @@ readonly record struct Turned(Vector2 Right, Vector2 Down)
 {
     const float Fine = 2048;
 
-    public Turned(in Matrix3x2 toPixel) : this(Rounded(new(toPixel.M11, toPixel.M12)), Rounded(new(-toPixel.M21, -toPixel.M22))) { }
+    public Turned(in Matrix3x2 toPixel)
+        : this(Rounded(new(toPixel.M11, toPixel.M12)), Rounded(new(-toPixel.M21, -toPixel.M22))) { }
 
     public static Turned Upright(float scale) => new(Rounded(new(scale, 0)), Rounded(new(0, scale)));
 
@@ -52,20 +53,27 @@ readonly record struct Turned(Vector2 Right, Vector2 Down)
 sealed class Painted
 {
     public uint[] Pixels = [];
-    public int Width, Height;
+    public int Width,
+        Height;
     public Vector2 From;
 
     /// <summary>Paints a widget at its final size, and cuts off what stayed clear.</summary>
     public static Painted Of(Action<SKCanvas> paint, Vector2 size, float margin, Turned turned)
     {
-        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach (var corner in (ReadOnlySpan<Vector2>)[new(-margin), new(size.X + margin, -margin), new(-margin, size.Y + margin), size + new Vector2(margin)])
+        Vector2 low = new(float.MaxValue),
+            high = new(float.MinValue);
+        foreach (
+            var corner in (ReadOnlySpan<Vector2>)
+                [new(-margin), new(size.X + margin, -margin), new(-margin, size.Y + margin), size + new Vector2(margin)]
+        )
         {
             low = Vector2.Min(low, turned.Apply(corner));
             high = Vector2.Max(high, turned.Apply(corner));
         }
-        int left = (int)MathF.Floor(low.X) - 1, top = (int)MathF.Floor(low.Y) - 1;
-        int width = Math.Clamp((int)MathF.Ceiling(high.X) + 1 - left, 1, 8192), height = Math.Clamp((int)MathF.Ceiling(high.Y) + 1 - top, 1, 8192);
+        int left = (int)MathF.Floor(low.X) - 1,
+            top = (int)MathF.Floor(low.Y) - 1;
+        int width = Math.Clamp((int)MathF.Ceiling(high.X) + 1 - left, 1, 8192),
+            height = Math.Clamp((int)MathF.Ceiling(high.Y) + 1 - top, 1, 8192);
 
         using var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using (var canvas = new SKCanvas(bitmap))
@@ -80,22 +88,33 @@ sealed class Painted
 
     static Painted Trimmed(ReadOnlySpan<uint> all, int width, int height, Vector2 from)
     {
-        int top = 0, bottom = height, left = width, right = 0;
-        while (top < height && Row(all, top).ContainsAnyExcept(0u) == false) top++;
-        while (bottom > top && Row(all, bottom - 1).ContainsAnyExcept(0u) == false) bottom--;
+        int top = 0,
+            bottom = height,
+            left = width,
+            right = 0;
+        while (top < height && Row(all, top).ContainsAnyExcept(0u) == false)
+            top++;
+        while (bottom > top && Row(all, bottom - 1).ContainsAnyExcept(0u) == false)
+            bottom--;
         for (var y = top; y < bottom; y++)
         {
             left = Math.Min(left, Row(all, y).IndexOfAnyExcept(0u) is >= 0 and var first ? first : width);
             right = Math.Max(right, Row(all, y).LastIndexOfAnyExcept(0u) + 1);
         }
-        if (right <= left) return new();
+        if (right <= left)
+            return new();
 
         // A clear line around it keeps neighbours on the page out of its smooth edges.
         left = Math.Max(0, left - 1);
         top = Math.Max(0, top - 1);
         right = Math.Min(width, right + 1);
         bottom = Math.Min(height, bottom + 1);
-        var made = new Painted { Width = right - left, Height = bottom - top, From = from + new Vector2(left, top) };
+        var made = new Painted
+        {
+            Width = right - left,
+            Height = bottom - top,
+            From = from + new Vector2(left, top),
+        };
         made.Pixels = new uint[made.Width * made.Height];
         for (var y = 0; y < made.Height; y++)
             Row(all, top + y).Slice(left, made.Width).CopyTo(made.Pixels.AsSpan(y * made.Width));

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>The painted pictures of all widgets. Widgets that look the same share one; what was not seen for a while is given up.</summary>
@@ -26,7 +24,8 @@ static class Sprites
     /// <summary>Has it painted before this picture is drawn.</summary>
     public static void Wish(in SpriteKey key, Widget widget)
     {
-        if (!wished.Add(key)) return;
+        if (!wished.Add(key))
+            return;
         widget.Prepare();
         wishes.Add(new(key, widget));
     }
@@ -34,13 +33,22 @@ static class Sprites
     /// <summary>Paints all that is missing, each on a thread of its own, so that a whole screen opens without a hitch.</summary>
     public static void PaintWishes()
     {
-        if (wishes.Count == 0) return;
-        if (wishes.Count == 1) Paint(wishes[0]);
-        else Parallel.ForEach(wishes, Paint);
+        if (wishes.Count == 0)
+            return;
+        if (wishes.Count == 1)
+            Paint(wishes[0]);
+        else
+            Parallel.ForEach(wishes, Paint);
         foreach (var wish in wishes)
         {
             var painted = wish.Painted!;
-            known[wish.Key] = new() { On = Pages.Put(painted), From = painted.From, As = wish.Key.As, UsedAt = Time.ExactReal };
+            known[wish.Key] = new()
+            {
+                On = Pages.Put(painted),
+                From = painted.From,
+                As = wish.Key.As,
+                UsedAt = Time.ExactReal,
+            };
         }
         wishes.Clear();
         wished.Clear();
@@ -48,8 +56,12 @@ static class Sprites
 
     static void Paint(Wanted wish)
     {
-        var (widget, size) = (wish.Widget, wish.Key.Size);
-        try { wish.Painted = Painted.Of(canvas => widget.Paint(canvas, size.X, size.Y), size, widget.Margin, wish.Key.As); }
+        var widget = wish.Widget;
+        var size = wish.Key.Size;
+        try
+        {
+            wish.Painted = Painted.Of(canvas => widget.Paint(canvas, size.X, size.Y), size, widget.Margin, wish.Key.As);
+        }
         catch (Exception e)
         {
             // It stays clear, and is not tried again in every picture.
@@ -60,16 +72,19 @@ static class Sprites
 
     public static void GiveUpOld()
     {
-        if (Time.ExactReal >= lookedAt && Time.ExactReal < lookedAt + KeptSeconds / 4) return;
+        if (Time.ExactReal >= lookedAt && Time.ExactReal < lookedAt + KeptSeconds / 4)
+            return;
         lookedAt = Time.ExactReal;
         foreach (var (key, sprite) in known)
-            if (sprite.UsedAt < lookedAt - KeptSeconds || sprite.UsedAt > lookedAt) Remove(key, sprite);
+            if (sprite.UsedAt < lookedAt - KeptSeconds || sprite.UsedAt > lookedAt)
+                Remove(key, sprite);
     }
 
     /// <summary>Another window size makes all of them useless.</summary>
     public static void GiveUpAll()
     {
-        foreach (var (key, sprite) in known) Remove(key, sprite);
+        foreach (var (key, sprite) in known)
+            Remove(key, sprite);
     }
 
     static void Remove(in SpriteKey key, Sprite sprite)

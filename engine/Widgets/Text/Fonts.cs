@@ -22,13 +22,18 @@ static class Fonts
     static readonly Lazy<SKTypeface[]> faces = new(Find);
     static readonly ConcurrentDictionary<int, Glyph> glyphs = [];
 
-    public static Glyph Of(int sign) => glyphs.GetOrAdd(sign, static sign =>
-    {
-        var face = faces.Value.FirstOrDefault(f => f.GetGlyph(sign) != 0) ?? SKFontManager.Default.MatchCharacter(sign) ?? faces.Value[0];
-        using var font = Font(face);
-        var id = face.GetGlyph(sign);
-        return new(face, id, font.GetGlyphWidths([id])[0] / Drawn);
-    });
+    public static Glyph Of(int sign) =>
+        glyphs.GetOrAdd(
+            sign,
+            static sign =>
+            {
+                var face =
+                    faces.Value.FirstOrDefault(f => f.GetGlyph(sign) != 0) ?? SKFontManager.Default.MatchCharacter(sign) ?? faces.Value[0];
+                using var font = Font(face);
+                var id = face.GetGlyph(sign);
+                return new(face, id, font.GetGlyphWidths([id])[0] / Drawn);
+            }
+        );
 
     /// <summary>The outline of a letter on the line y = 0, y downwards; nothing for a blank.</summary>
     public static SKPath? Outline(Glyph glyph, float size)
@@ -39,12 +44,20 @@ static class Fonts
         return path;
     }
 
-    static SKFont Font(SKTypeface face) => new(face, Drawn) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true };
+    static SKFont Font(SKTypeface face) =>
+        new(face, Drawn)
+        {
+            Hinting = SKFontHinting.None,
+            Subpixel = true,
+            LinearMetrics = true,
+        };
 
     static SKTypeface[] Find()
     {
-        var quicksand = places.FirstOrDefault(File.Exists) is { } file ? SKTypeface.FromFile(file)
-            : SKFontManager.Default.MatchFamily("Quicksand", SKFontStyle.Bold) is { FontWeight: >= 600 } installed ? installed : null;
+        var quicksand =
+            places.FirstOrDefault(File.Exists) is { } file ? SKTypeface.FromFile(file)
+            : SKFontManager.Default.MatchFamily("Quicksand", SKFontStyle.Bold) is { FontWeight: >= 600 } installed ? installed
+            : null;
         return quicksand == null ? [Inter()] : [quicksand, Inter()];
     }
 
@@ -57,11 +70,16 @@ static class Fonts
         reader.ReadInt32();
         for (var left = reader.ReadInt32(); left > 0; left--)
         {
-            var (name, offset, length) = (reader.ReadString(), reader.ReadInt32(), reader.ReadInt32());
-            if (!name.EndsWith("Inter-Bold.ttf")) continue;
+            var name = reader.ReadString();
+            var offset = reader.ReadInt32();
+            var length = reader.ReadInt32();
+            if (!name.EndsWith("Inter-Bold.ttf"))
+                continue;
             stream.Position = data + offset;
             return SKTypeface.FromData(SKData.CreateCopy(reader.ReadBytes(length)));
         }
-        throw new InvalidOperationException("The package Avalonia.Fonts.Inter no longer brings Inter-Bold.ttf; pin the version in Directory.Packages.props");
+        throw new InvalidOperationException(
+            "The package Avalonia.Fonts.Inter no longer brings Inter-Bold.ttf; pin the version in Directory.Packages.props"
+        );
     }
 }

@@ -11,7 +11,8 @@ sealed class TextBlock
     /// <param name="Height">From this line to the next.</param>
     public readonly record struct Line(int First, int Count, float Left, float Width, float Baseline, float Height);
 
-    public const float LineHeight = 1.22f, Ascent = 0.92f;
+    public const float LineHeight = 1.22f,
+        Ascent = 0.92f;
 
     public readonly List<Letter> Letters = [];
     public readonly List<Line> Lines = [];
@@ -22,7 +23,9 @@ sealed class TextBlock
     public TextBlock(string text, float size, float width, TextAlign align, float spacing = 0, float lineHeight = 0)
     {
         var marked = MarkedText.Read(text);
-        var (first, word, x) = (0, 0, 0f);
+        var first = 0;
+        var word = 0;
+        var x = 0f;
         foreach (var (sign, marks) in marked)
         {
             if (sign == '\n')
@@ -32,14 +35,17 @@ sealed class TextBlock
             }
             var own = size * marks.Scale(size);
             var glyph = Fonts.Of(sign);
-            if (sign == ' ') word = Letters.Count + 1;
+            if (sign == ' ')
+                word = Letters.Count + 1;
             else if (x + glyph.Advance * own > width + 0.01f && word > first)
             {
                 // The word that went over the edge begins the next line.
-                var (start, moved) = (word, word < Letters.Count ? Letters[word].At.X : x);
+                var start = word;
+                var moved = word < Letters.Count ? Letters[word].At.X : x;
                 var rest = x - moved;
                 End(start);
-                for (var i = start; i < Letters.Count; i++) Letters[i] = Letters[i] with { At = Letters[i].At - new Vector2(moved, 0), Line = Lines.Count };
+                for (var i = start; i < Letters.Count; i++)
+                    Letters[i] = Letters[i] with { At = Letters[i].At - new Vector2(moved, 0), Line = Lines.Count };
                 x = rest;
             }
             Letters.Add(new(glyph, new(x, 0), own, marks, Lines.Count));
@@ -48,12 +54,19 @@ sealed class TextBlock
         End(Letters.Count);
 
         var widest = 0f;
-        foreach (var line in Lines) widest = MathF.Max(widest, line.Width);
+        foreach (var line in Lines)
+            widest = MathF.Max(widest, line.Width);
         Size = new(widest, Lines[^1].Baseline + Lines[^1].Height * (1 - Ascent / LineHeight));
         var room = float.IsFinite(width) ? width : widest;
         for (var i = 0; i < Lines.Count; i++)
         {
-            var left = (room - Lines[i].Width) * (align == TextAlign.Left ? 0 : align == TextAlign.Right ? 1 : 0.5f);
+            var left =
+                (room - Lines[i].Width)
+                * (
+                    align == TextAlign.Left ? 0
+                    : align == TextAlign.Right ? 1
+                    : 0.5f
+                );
             Lines[i] = Lines[i] with { Left = left };
         }
         for (var i = 0; i < Letters.Count; i++)
@@ -64,18 +77,23 @@ sealed class TextBlock
 
         void End(int end)
         {
-            var (largest, lineWidth) = (0f, 0f);
+            var largest = 0f;
+            var lineWidth = 0f;
             for (var i = first; i < end; i++)
             {
                 largest = MathF.Max(largest, Letters[i].Size);
-                if (Letters[i].Glyph.Id != Fonts.Of(' ').Id) lineWidth = Letters[i].At.X + Letters[i].Glyph.Advance * Letters[i].Size;
+                if (Letters[i].Glyph.Id != Fonts.Of(' ').Id)
+                    lineWidth = Letters[i].At.X + Letters[i].Glyph.Advance * Letters[i].Size;
             }
-            if (end == first) largest = size;
+            if (end == first)
+                largest = size;
             var height = lineHeight > 0 ? lineHeight : largest * LineHeight;
             var above = Lines.Count == 0 ? 0 : Lines[^1].Baseline + Lines[^1].Height * (1 - Ascent / LineHeight);
             var baseline = lineHeight > 0 && Lines.Count > 0 ? Lines[^1].Baseline + lineHeight : above + largest * Ascent;
             Lines.Add(new(first, end - first, 0, lineWidth, baseline, height));
-            (first, word, x) = (end, end, 0);
+            first = end;
+            word = end;
+            x = 0;
         }
     }
 
@@ -98,14 +116,17 @@ static class MarkedText
         var signs = new List<(int, TextMarks)>(text.Length);
         var open = new List<(string Name, TextMarks Before)>();
         var marks = new TextMarks();
-        for (var i = 0; i < text.Length;)
+        for (var i = 0; i < text.Length; )
         {
             if (text[i] == '<' && text.IndexOf('>', i) is > 0 and var end && Apply(text[(i + 1)..end], open, ref marks))
             {
                 i = end + 1;
                 continue;
             }
-            if (Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out var length) == System.Buffers.OperationStatus.Done && rune.Value != '\r')
+            if (
+                Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out var length) == System.Buffers.OperationStatus.Done
+                && rune.Value != '\r'
+            )
                 signs.Add((rune.Value, marks));
             i += length;
         }
@@ -118,7 +139,8 @@ static class MarkedText
         if (mark.StartsWith('/'))
         {
             var at = open.FindLastIndex(o => o.Name == mark[1..]);
-            if (at < 0) return mark is "/b" or "/i" or "/size" or "/color";
+            if (at < 0)
+                return mark is "/b" or "/i" or "/size" or "/color";
             marks = open[at].Before;
             open.RemoveRange(at, open.Count - at);
             return true;
@@ -132,7 +154,8 @@ static class MarkedText
             "color" when Color.Parse(value) is { } color => marks with { Color = color },
             _ => null,
         };
-        if (next == null) return false;
+        if (next == null)
+            return false;
         open.Add((name, marks));
         marks = next.Value;
         return true;

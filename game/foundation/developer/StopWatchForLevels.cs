@@ -12,14 +12,20 @@ public class StopWatchForLevels : Component
 
     protected override void OnFrame()
     {
-        if (stopWatch == null) return;
+        if (stopWatch == null)
+            return;
         if (Input.WasPressed(Key.Plus))
         {
-            if (stopWatch.IsRunning) stopWatch.Stop();
-            else stopWatch.Start();
+            if (stopWatch.IsRunning)
+                stopWatch.Stop();
+            else
+                stopWatch.Start();
         }
-        if (Input.WasPressed(Key.RightShift)) Time.Scale *= Fast;
-        if (Input.WasReleased(Key.RightShift) && Time.Scale > 1) Time.Scale = 1;
-        if (stopWatchText.Exists()) stopWatchText.Text = $"Time: {stopWatch.Elapsed}:{stopWatch.ElapsedMilliseconds}";
+        if (Input.WasPressed(Key.RightShift))
+            Time.Scale *= Fast;
+        if (Input.WasReleased(Key.RightShift) && Time.Scale > 1)
+            Time.Scale = 1;
+        if (stopWatchText.Exists())
+            stopWatchText.Text = $"Time: {stopWatch.Elapsed}:{stopWatch.ElapsedMilliseconds}";
     }
 }

@@ -12,22 +12,28 @@ public class rendert : Component
     public bool exect;
 
     /// <summary>What stands still, and what may move.</summary>
-    public List<NestList> S = [], NS = [];
+    public List<NestList> S = [],
+        NS = [];
 
     /// <summary>Everything that was counted.</summary>
     public List<SceneObject> s = [];
 
-    public float staticCount, nonStaticCount;
+    public float staticCount,
+        nonStaticCount;
 
     protected override void OnFrame()
     {
-        if (!exect) return;
+        if (!exect)
+            return;
         exect = false;
         var models = World.FindAll<Model>(activeOnly: false).ToLookup(m => m.IsStill, m => m.Object);
         s = [.. models[true], .. models[false]];
-        (staticCount, nonStaticCount) = (models[true].Count(), models[false].Count());
-        (S, NS) = (Groups(models[true]), Groups(models[false]));
+        staticCount = models[true].Count();
+        nonStaticCount = models[false].Count();
+        S = Groups(models[true]);
+        NS = Groups(models[false]);
     }
 
-    static List<NestList> Groups(IEnumerable<SceneObject> objects) => [.. objects.Chunk(MostInGroup).Select(g => new NestList { objs = [.. g] })];
+    static List<NestList> Groups(IEnumerable<SceneObject> objects) =>
+        [.. objects.Chunk(MostInGroup).Select(g => new NestList { objs = [.. g] })];
 }

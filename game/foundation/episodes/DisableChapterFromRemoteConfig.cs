@@ -11,14 +11,18 @@ public class DisableChapterFromRemoteConfig : Component
 
     protected override void OnWake()
     {
-        if (!Constant.isLowRamDevice) return;
+        if (!Constant.isLowRamDevice)
+            return;
         arr = Constant.ChaptersToDisableOnLowEnd.Split(',');
         foreach (var text in arr)
         {
             // Before the remote values arrive the list is empty.
-            if (!int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var chapter)) continue;
-            if (chapter < 1 || chapter > Chapters.Count) continue;
-            if (Chapters[chapter - 1] is { } shown) shown.Active = false;
+            if (!int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var chapter))
+                continue;
+            if (chapter < 1 || chapter > Chapters.Count)
+                continue;
+            if (Chapters[chapter - 1] is { } shown)
+                shown.Active = false;
         }
     }
 }

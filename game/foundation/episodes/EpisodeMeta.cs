@@ -2,7 +2,8 @@
 public class EpisodeMeta : Asset
 {
     public int epNum;
-    public string epName = "", epTrailerUrl = "";
+    public string epName = "",
+        epTrailerUrl = "";
 
     /// <summary>The chapter is downloaded when it is first played.</summary>
     public bool isDLC;
@@ -33,7 +34,9 @@ public class LevelsList
     /// <summary>Unlocked on its own by rewarded ads; winning it unlocks no further level.</summary>
     public bool isSpecialLevel;
 
-    public int unlockByStarsCount = 12, unlockByRadsCount = 10, unlockBySpecialRadsCount = 1;
+    public int unlockByStarsCount = 12,
+        unlockByRadsCount = 10,
+        unlockBySpecialRadsCount = 1;
 
     /// <summary>The templates, of which one is drawn for each play. The first one of a tutorial level is the guided one.</summary>
     public List<string> levelNames = [];

@@ -3,7 +3,11 @@ using System.Globalization;
 /// <summary>Knows all chapters and their levels.</summary>
 public class EpisodeMetaManager : Component
 {
-    public static EpisodeMetaManager? instance { get => field.IfExists(); private set; }
+    public static EpisodeMetaManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     /// <summary>Chapter n is entry n - 1.</summary>
     public List<EpisodeMeta> allEpisodes = [];
@@ -13,15 +17,21 @@ public class EpisodeMetaManager : Component
     // -- look-ups; numbers out of range give the first or the last
 
     public EpisodeMeta? GetSpecificEpisodeMeta(int epNum) => Nearest(allEpisodes, epNum);
+
     public LevelsList? GetSpecificLevelMeta(int epNum, int levelNum) => Nearest(GetLevels(epNum), levelNum);
+
     public List<LevelsList>? GetLevels(int epNum) => GetSpecificEpisodeMeta(epNum)?.epLevels;
+
     public string GetLevelObjective(int epNum, int levelNum) => GetSpecificLevelMeta(epNum, levelNum)?.objective ?? "";
+
     public bool IsSpecialLevel(int epNum, int levelNum) => GetSpecificLevelMeta(epNum, levelNum)?.isSpecialLevel == true;
+
     public bool IsLevelDLC(int epNum, int levelNum) => GetSpecificLevelMeta(epNum, levelNum)?.isFromDLC == true;
+
     public bool IsLastLevelOfEpisode(int epNum, int levelNum) => levelNum == GetLevels(epNum)?.Count;
 
-    static T? Nearest<T>(List<T>? list, int number) where T : class =>
-        list is { Count: > 0 } ? list[Math.Clamp(number, 1, list.Count) - 1] : null;
+    static T? Nearest<T>(List<T>? list, int number)
+        where T : class => list is { Count: > 0 } ? list[Math.Clamp(number, 1, list.Count) - 1] : null;
 
     // -- changes by the remote configuration
 
@@ -31,10 +41,12 @@ public class EpisodeMetaManager : Component
         var listed = chapters.Split(',');
         foreach (var episode in allEpisodes)
         {
-            if (episode.epNum == 1) continue;
+            if (episode.epNum == 1)
+                continue;
             if (listed.Contains(episode.epNum.ToString(CultureInfo.InvariantCulture)))
             {
-                if (PreferenceManager.getEPUnlocked(episode.epNum)) continue;
+                if (PreferenceManager.getEPUnlocked(episode.epNum))
+                    continue;
                 episode.canUnlockByRads = true;
                 MarkSpecial(episode, true);
                 continue;
@@ -51,13 +63,15 @@ public class EpisodeMetaManager : Component
 
     static void MarkSpecial(EpisodeMeta episode, bool special)
     {
-        foreach (var level in episode.epLevels) level.isSpecialLevel = special;
+        foreach (var level in episode.epLevels)
+            level.isSpecialLevel = special;
     }
 
     /// <summary>Applies the remote pair of ads and stars that a level costs to one chapter. Fails on text that is no number and above chapter 16.</summary>
     public void SetLevelsMetaFromGARemoteConfig(int epNum)
     {
-        var (ads, stars) = (Constant.RadValuesForUnlockingLevels[0], Constant.RadValuesForUnlockingLevels[1]);
+        var ads = Constant.RadValuesForUnlockingLevels[0];
+        var stars = Constant.RadValuesForUnlockingLevels[1];
         Constant.StarValuesForUnlockingLevels[epNum - 1] = stars;
         foreach (var level in GetLevels(epNum) ?? [])
         {

@@ -4,13 +4,17 @@ public class LevelRecommendedItems : Asset
     public List<LevelWithRecommendations> levelRecommendedItems = [];
 
     public LevelWithRecommendations LevelRecommendation(int i) => levelRecommendedItems[i];
+
     public List<ItemName> RecommendedItems(int i) => levelRecommendedItems[i].levelRecommendedItems;
+
     public List<ItemName> ImportantItems(int i) => levelRecommendedItems[i].importantLevelItems;
 }
 
 public class LevelWithRecommendations
 {
     public string LevelName = "";
-    public int LevelIndex, EpisodeIndex = 1;
-    public List<ItemName> levelRecommendedItems = [], importantLevelItems = [];
+    public int LevelIndex,
+        EpisodeIndex = 1;
+    public List<ItemName> levelRecommendedItems = [],
+        importantLevelItems = [];
 }

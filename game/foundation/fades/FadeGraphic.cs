@@ -2,35 +2,41 @@
 public class FadeGraphic : Component
 {
     public Widget? targetGraphic;
-    public int initialAlphaValue = 255, finalAlphaValue;
+    public int initialAlphaValue = 255,
+        finalAlphaValue;
 
     /// <summary>Begins from the widget's own strength.</summary>
     public bool getCurrentAlphaValue;
 
-    public float fadeDuration = 1, delayBeforeFade;
+    public float fadeDuration = 1,
+        delayBeforeFade;
     public bool disableObjectAfterFade;
 
     protected override void OnStart()
     {
         targetGraphic ??= Get<Widget>();
-        if (targetGraphic == null) return;
-        if (getCurrentAlphaValue) initialAlphaValue = (int)(targetGraphic.Color.A * 255);
+        if (targetGraphic == null)
+            return;
+        if (getCurrentAlphaValue)
+            initialAlphaValue = (int)(targetGraphic.Color.A * 255);
         Run(Fade(targetGraphic));
     }
 
     IEnumerator<Wait> Fade(Widget widget)
     {
         yield return Wait.Seconds(delayBeforeFade);
-        float from = initialAlphaValue / 255f, to = finalAlphaValue / 255f;
+        float from = initialAlphaValue / 255f,
+            to = finalAlphaValue / 255f;
         SetAlpha(from);
-        for (var passed = 0f; passed < fadeDuration;)
+        for (var passed = 0f; passed < fadeDuration; )
         {
             yield return Wait.NextFrame;
             passed += Time.Delta;
             SetAlpha(from + (to - from) * Math.Clamp(passed / fadeDuration, 0, 1));
         }
         SetAlpha(to);
-        if (disableObjectAfterFade) Object.Active = false;
+        if (disableObjectAfterFade)
+            Object.Active = false;
 
         void SetAlpha(float alpha) => widget.Color = widget.Color.WithAlpha(alpha);
     }

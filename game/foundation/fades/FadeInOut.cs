@@ -6,7 +6,8 @@ public class FadeInOut : Component
     /// <summary>How strong it is now.</summary>
     public float inc;
 
-    public float startDelay = 2, speed = 5;
+    public float startDelay = 2,
+        speed = 5;
 
     /// <summary>Appears with the flash.</summary>
     public SceneObject? Border;
@@ -16,7 +17,8 @@ public class FadeInOut : Component
     IEnumerator<Wait> Flash()
     {
         yield return Wait.Seconds(startDelay);
-        if (Border.Exists()) Border.Active = true;
+        if (Border.Exists())
+            Border.Active = true;
         while (inc < 1)
         {
             Show(inc += Time.Delta * speed);
@@ -32,6 +34,7 @@ public class FadeInOut : Component
 
     void Show(float alpha)
     {
-        if (flash.Exists()) flash.Color = Color.White.WithAlpha(alpha);
+        if (flash.Exists())
+            flash.Color = Color.White.WithAlpha(alpha);
     }
 }

@@ -10,18 +10,19 @@ public class FadeInOutScreen : Component
 
     protected override void OnEnabled()
     {
-        if (fadingImage.Exists()) Run(CoverAndClear(fadingImage));
+        if (fadingImage.Exists())
+            Run(CoverAndClear(fadingImage));
     }
 
     IEnumerator<Wait> CoverAndClear(Image image)
     {
-        for (color = image.Color; color.A < 0.95f;)
+        for (color = image.Color; color.A < 0.95f; )
         {
             image.Color = color = color.WithAlpha(color.A + Step);
             yield return Wait.Seconds(Step);
         }
         yield return Wait.Seconds(0.5f);
-        for (color = image.Color; color.A > 0;)
+        for (color = image.Color; color.A > 0; )
         {
             image.Color = color = color.WithAlpha(Math.Max(0, color.A - Step));
             yield return Wait.Seconds(Step);

@@ -6,7 +6,8 @@ public class FadeInReshail : Component
     /// <summary>How dark it is now.</summary>
     public float inct = 1;
 
-    public float startDelay, speed = 0.5f;
+    public float startDelay,
+        speed = 0.5f;
 
     /// <summary>Appears at once.</summary>
     public SceneObject? Border;
@@ -15,7 +16,8 @@ public class FadeInReshail : Component
 
     IEnumerator<Wait> Clear()
     {
-        if (Border.Exists()) Border.Active = true;
+        if (Border.Exists())
+            Border.Active = true;
         while (inct >= 0 && flash.Exists())
         {
             inct -= Time.Delta * speed;

@@ -7,12 +7,14 @@ public class ImageFader : Component
     protected override void OnEnabled()
     {
         spriteRenderer ??= Get<Model>();
-        if (spriteRenderer.Exists()) FadeTo(0, 1, fadeDuration);
+        if (spriteRenderer.Exists())
+            FadeTo(0, 1, fadeDuration);
     }
 
     protected override void OnDisabled()
     {
-        if (spriteRenderer.Exists()) FadeTo(spriteRenderer.Opacity, 0, 1);
+        if (spriteRenderer.Exists())
+            FadeTo(spriteRenderer.Opacity, 0, 1);
     }
 
     void FadeTo(float from, float to, float seconds)

@@ -1,7 +1,11 @@
 /// <summary>A short message that fades away.</summary>
 public class Toast : Component
 {
-    public static Toast? current { get => field.IfExists(); private set; }
+    public static Toast? current
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public Label? toast_Text;
     public FadeGroup? canvasGroup;
@@ -17,8 +21,10 @@ public class Toast : Component
     /// <param name="hideDelay">It is gone after a hundred times as many frames.</param>
     public void Show(string message, float hideDelay)
     {
-        if (toast_Text.Exists()) toast_Text.Text = message;
-        if (canvasGroup.Exists()) canvasGroup.Alpha = 1;
+        if (toast_Text.Exists())
+            toast_Text.Text = message;
+        if (canvasGroup.Exists())
+            canvasGroup.Alpha = 1;
         alphachange = 1 / hideDelay;
         Run(Hide());
     }

@@ -1,4 +1,11 @@
-public enum GameSeasonType { Normal, Snowy, Rainy, Windy, Dusty }
+public enum GameSeasonType
+{
+    Normal,
+    Snowy,
+    Rainy,
+    Windy,
+    Dusty,
+}
 
 /// <summary>Dresses the house for a season: things that appear, and materials that change.</summary>
 public class EnvironmentManager : Component
@@ -10,9 +17,12 @@ public class EnvironmentManager : Component
     public void AlterEnvironment(GameSeasonType season, bool isDLC)
     {
         currentSeason = season;
-        if (gameSeasons.Find(s => s.gameSeason == season) is not { } staged) return;
-        foreach (var thing in staged.objectsToSpawn) Spawn(thing, isDLC);
-        foreach (var material in staged.materials) Replace(material, isDLC);
+        if (gameSeasons.Find(s => s.gameSeason == season) is not { } staged)
+            return;
+        foreach (var thing in staged.objectsToSpawn)
+            Spawn(thing, isDLC);
+        foreach (var material in staged.materials)
+            Replace(material, isDLC);
     }
 
     void Spawn(ObjectToSpawn thing, bool isDLC)
@@ -20,7 +30,8 @@ public class EnvironmentManager : Component
         if (isDLC)
         {
             thing.objectLink = LastPart(thing.objectLink);
-            if (DLCHandler.Instance is { } chapter) chapter.Run(chapter.LoadEnvPrefab(thing.objectLink, thing.position, Turn.Of(thing.eulerAngle)));
+            if (DLCHandler.Instance is { } chapter)
+                chapter.Run(chapter.LoadEnvPrefab(thing.objectLink, thing.position, Turn.Of(thing.eulerAngle)));
         }
         else if (Resources.Clone(thing.objectLink, null, thing.position, Turn.Of(thing.eulerAngle)) == null)
             Log.Warn($"The season's {thing.Name} is missing: there is no template \"{thing.objectLink}\"");
@@ -28,7 +39,8 @@ public class EnvironmentManager : Component
 
     static void Replace(MaterialID change, bool isDLC)
     {
-        if (isDLC) change.MaterialToRetrieveFromResources = LastPart(change.MaterialToRetrieveFromResources);
+        if (isDLC)
+            change.MaterialToRetrieveFromResources = LastPart(change.MaterialToRetrieveFromResources);
         var path = change.MaterialToRetrieveFromResources;
         var material = isDLC ? DLCHandler.Instance?.GetMaterialFromAssetBundle(path) : Resources.Get<Material>(path);
         if (material == null)
@@ -65,7 +77,8 @@ public class ObjectToSpawn
     /// <summary>Resource path; its parts are separated by backslashes.</summary>
     public string objectLink = "";
 
-    public Vector3 position, eulerAngle;
+    public Vector3 position,
+        eulerAngle;
 }
 
 /// <summary>A material and where it is put.</summary>
@@ -92,5 +105,10 @@ public class MaterialInstanceExtended : MaterialInstance
     public int materialToGet;
 
     public MaterialInstanceExtended() { }
-    public MaterialInstanceExtended(Model model, int materialIndex) => (meshRenderer, ID) = (model, materialIndex);
+
+    public MaterialInstanceExtended(Model model, int materialIndex)
+    {
+        meshRenderer = model;
+        ID = materialIndex;
+    }
 }

@@ -3,7 +3,11 @@ public class GameManager : Component
 {
     public delegate void OnLevelStarted();
 
-    public static GameManager? Instance { get => field.IfExists(); private set; }
+    public static GameManager? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     // -- the scene
 
@@ -22,7 +26,9 @@ public class GameManager : Component
 
     public PlayerController? playerController;
     public CharacterSelector? playerParent;
-    public SceneObject? player, playerCam, camObject;
+    public SceneObject? player,
+        playerCam,
+        camObject;
     public Gloomhall_5.InventoryManager? inventoryManager;
     public CameraShake? shakeEffect;
 
@@ -33,7 +39,8 @@ public class GameManager : Component
     public AlertComponent? alertComponent;
     public StunnModule? stunnModule;
     public EnemyAI? enemyAI;
-    public SceneObject? neighbor, multiplayerNeighbor;
+    public SceneObject? neighbor,
+        multiplayerNeighbor;
 
     /// <summary>The small picture that follows her.</summary>
     public Camera? secondaryCamera;
@@ -59,7 +66,8 @@ public class GameManager : Component
     public LevelTimer? levelTimer;
     public FlagManager? flagManager;
     public EventsPowerUps? eventsPowerUps;
-    public SceneObject? checkpoint, FlagPlacerConfetti;
+    public SceneObject? checkpoint,
+        FlagPlacerConfetti;
     public ControlsAdapter? multiplayerControlerAdpter;
 
     // -- state of the level
@@ -71,7 +79,8 @@ public class GameManager : Component
     public bool IsInputAllowed = true;
 
     /// <summary>The keys the player holds, by number; 0 is always held.</summary>
-    [Fresh] public Dictionary<int, bool> DoorKeys = [];
+    [Fresh]
+    public Dictionary<int, bool> DoorKeys = [];
 
     public int LevelProgressionTime;
     public int levelCollectedCoins;
@@ -85,7 +94,11 @@ public class GameManager : Component
     public OnLevelStarted onLevelStarted = Nothing;
 
     /// <summary>Stars collected in this level.</summary>
-    public int STARS { get => levelCollectedCoins; set => levelCollectedCoins = value; }
+    public int STARS
+    {
+        get => levelCollectedCoins;
+        set => levelCollectedCoins = value;
+    }
 
     protected override void OnWake()
     {
@@ -100,7 +113,8 @@ public class GameManager : Component
 
     protected override void OnEnabled()
     {
-        if (!Constant.isEventsBasedGame || levelTimer == null) return;
+        if (!Constant.isEventsBasedGame || levelTimer == null)
+            return;
         levelTimer.OnTimerEnd += OnTimerEnd;
         levelTimer.OnTimerTick += OnTimerTick;
     }
@@ -108,12 +122,14 @@ public class GameManager : Component
     protected override void OnStart()
     {
         AddKeyToInventory(0);
-        if (CentralVariables.GAME_TYPE == CentralVariables.gType.single) stockInventory?.Init();
+        if (CentralVariables.GAME_TYPE == CentralVariables.gType.single)
+            stockInventory?.Init();
     }
 
     protected override void OnDisabled()
     {
-        if (levelTimer == null) return;
+        if (levelTimer == null)
+            return;
         levelTimer.OnTimerEnd -= OnTimerEnd;
         levelTimer.OnTimerTick -= OnTimerTick;
     }
@@ -132,20 +148,23 @@ public class GameManager : Component
     // -- keys
 
     public bool hasKey(int keyId) => DoorKeys.ContainsKey(keyId);
+
     public void AddKeyToInventory(int keyId) => DoorKeys.TryAdd(keyId, true);
 
     // -- what the player feels
 
     public void ShakeCameraForTime(float seconds)
     {
-        if (!shakeEffect.Exists()) return;
+        if (!shakeEffect.Exists())
+            return;
         shakeEffect.Enabled = true;
         shakeEffect.shakeDuration = seconds;
     }
 
     public void HurtEffect()
     {
-        if (Constant.isUnlimitedEnergyBoosterActive) return;
+        if (Constant.isUnlimitedEnergyBoosterActive)
+            return;
         mhud?.Toggle_ScreenDamage(true);
         ShakeCameraForTime(0.25f);
         Later(nameof(HideHurtEffect), 0.3f);
@@ -156,7 +175,8 @@ public class GameManager : Component
     {
         ShakeCameraForTime(time);
         mhud?.Toggle_ScreenExplosion(true);
-        if (!IsPending(nameof(HideExplosion))) Later(nameof(HideExplosion), time);
+        if (!IsPending(nameof(HideExplosion)))
+            Later(nameof(HideExplosion), time);
     }
 
     public void ShowScreenElectricEffect(float time)
@@ -167,15 +187,19 @@ public class GameManager : Component
     }
 
     public void HideHurtEffect() => mhud?.Toggle_ScreenDamage(false);
+
     public void HideExplosion() => mhud?.Toggle_ScreenExplosion(false);
+
     public void HideShockEffect() => mhud?.Toggle_ScreenEffect(false);
+
     public void ShowBombExplodeEffect() => mhud?.ExplodeBomb();
 
     // -- the teacher
 
     public void Toggle_SecondaryCamera(bool on)
     {
-        if (secondaryCamera.Exists()) secondaryCamera.Enabled = on;
+        if (secondaryCamera.Exists())
+            secondaryCamera.Enabled = on;
     }
 
     public void Toggle_SecondaryCamera() => Toggle_SecondaryCamera(secondaryCamera is not { Enabled: true });
@@ -183,7 +207,8 @@ public class GameManager : Component
     /// <summary>Brings her in, for levels in which she comes later.</summary>
     public void EnableDameVorla()
     {
-        if (levelSpawner?.currentLevelObject is not { } level) return;
+        if (levelSpawner?.currentLevelObject is not { } level)
+            return;
         level.PlaceTeacher(this);
         levelSpawner.isLevelInstantiated = true;
         neighbourController?.SetEnemyTasksForLevel(level.enemyTasksInLevels, level.delayForEnemyMovement);
@@ -206,7 +231,8 @@ public class GameManager : Component
 
     public void OnTimerTick(string text, Color color)
     {
-        if (mhud?.timerText is not { } timer) return;
+        if (mhud?.timerText is not { } timer)
+            return;
         timer.Text = text;
         timer.Color = color;
     }

@@ -14,14 +14,19 @@ public class LevelData : Component
 {
     // -- the start
 
-    public SceneObject? PlayerStartPosition, NeighbourStartPosition;
+    public SceneObject? PlayerStartPosition,
+        NeighbourStartPosition;
     public GameSeasonType gameSeasonForLevel;
 
     /// <summary>Things that come or go some seconds after the level was built, each with its delay beside it.</summary>
-    public SceneObject?[] objectsToShowOnStart = [], objectsToHideOnStart = [];
+    public SceneObject?[] objectsToShowOnStart = [],
+        objectsToHideOnStart = [];
 
-    [Beside(nameof(objectsToShowOnStart))] public float[] timeBeforeObjectsAppearance = [];
-    [Beside(nameof(objectsToHideOnStart))] public float[] timeBeforeObjectsDisappearance = [];
+    [Beside(nameof(objectsToShowOnStart))]
+    public float[] timeBeforeObjectsAppearance = [];
+
+    [Beside(nameof(objectsToHideOnStart))]
+    public float[] timeBeforeObjectsDisappearance = [];
 
     /// <summary>The HUD is shown when the opening shot ends.</summary>
     public bool showHUDInStart = true;
@@ -44,11 +49,14 @@ public class LevelData : Component
     public bool IsTutorialLevel;
 
     /// <summary>What the footsteps guide leads to, and the points found for it.</summary>
-    public List<SceneObject> footstepsTargetItems = [], footstepsTargetItemsPosition = [], footstepsTargetPoints = [];
+    public List<SceneObject> footstepsTargetItems = [],
+        footstepsTargetItemsPosition = [],
+        footstepsTargetPoints = [];
 
     // -- items and locks
 
-    public List<ItemCollection> levelItems = [], AlternativelevelItems = [];
+    public List<ItemCollection> levelItems = [],
+        AlternativelevelItems = [];
 
     /// <summary>Things from the player's stock take their settings from the second list.</summary>
     public bool alternative;
@@ -78,13 +86,15 @@ public class LevelData : Component
     /// <summary>She wanders like a ghost, with a speed and a distance from the player of her own.</summary>
     public bool isBotMode;
 
-    public float EnemySpeed, DistanceFromPlayerForRandomMovement;
+    public float EnemySpeed,
+        DistanceFromPlayerForRandomMovement;
 
     public ContextsQueue? ContextsQueue => contextQueue;
 
     protected override void OnWake()
     {
-        if (footstepsTargetItems.Count > 0) AssignFootstepsItemsToTargetPoint();
+        if (footstepsTargetItems.Count > 0)
+            AssignFootstepsItemsToTargetPoint();
     }
 
     public void RegisterContextQueue(ContextsQueue queue) => contextQueue = queue;
@@ -94,13 +104,16 @@ public class LevelData : Component
     /// <summary>Puts the teacher where this level wants her, and wakes her.</summary>
     public void PlaceTeacher(GameManager hub)
     {
-        if (hub.wayPointMovement is { } route) route.remainingTimeValue = remainingTimeValueForMovingToPlayer;
+        if (hub.wayPointMovement is { } route)
+            route.remainingTimeValue = remainingTimeValueForMovingToPlayer;
         if (hub.neighbor is { } teacher)
         {
-            if (NeighbourStartPosition is { } start) teacher.MoveTo(start.Position, start.Rotation);
+            if (NeighbourStartPosition is { } start)
+                teacher.MoveTo(start.Position, start.Rotation);
             teacher.Active = true;
         }
-        if (animatorForLevel != null && hub.neighbourController?.EnemyAnimator is { } animator) animator.Rules = animatorForLevel;
+        if (animatorForLevel != null && hub.neighbourController?.EnemyAnimator is { } animator)
+            animator.Rules = animatorForLevel;
     }
 
     // -- things that come and go at the start
@@ -122,8 +135,11 @@ public class LevelData : Component
     // -- items
 
     public ItemCollection? CheckForLevelBasedItem(ItemName itemName) => levelItems.Find(i => i.itemName == itemName);
+
     public ItemCollection? CheckForLevelBasedItemAlternative(ItemName itemName) => AlternativelevelItems.Find(i => i.itemName == itemName);
+
     public void AddToFavourablePoints(bool b) => favourablePoints.Add(b);
+
     public void RemoveFromFavourablePoints(bool b) => favourablePoints.Remove(b);
 
     /// <summary>Something wrong was placed.</summary>
@@ -134,16 +150,20 @@ public class LevelData : Component
     /// <summary>An item was taken or put on.</summary>
     public void UpdateContextByItem(ItemName itemName)
     {
-        if (itemContextPairs.Find(p => p.itemName == itemName) is not { } pair) return;
+        if (itemContextPairs.Find(p => p.itemName == itemName) is not { } pair)
+            return;
         Logger.Log("Updating ");
-        if (contextQueue.Exists()) contextQueue.RevealInstruction(pair.contextToUpdate);
-        else ShowInstruction(pair.contextToUpdate);
+        if (contextQueue.Exists())
+            contextQueue.RevealInstruction(pair.contextToUpdate);
+        else
+            ShowInstruction(pair.contextToUpdate);
     }
 
     /// <summary>An item was dropped: one step back.</summary>
     public void ContextByItemDrop(ItemName itemName)
     {
-        if (!itemContextPairs.Exists(p => p.itemName == itemName)) return;
+        if (!itemContextPairs.Exists(p => p.itemName == itemName))
+            return;
         Logger.Log("Updating ");
         ShowInstruction(Constant.previousInstructionIndex);
     }
@@ -165,8 +185,8 @@ public class LevelData : Component
         Target<EnvironmentInteractable>(_ => null),
     ];
 
-    static Func<SceneObject, SceneObject?> Target<T>(Func<T, SceneObject?> point) where T : Component =>
-        target => target.Get<T>() is { } found ? point(found) ?? found.Object : null;
+    static Func<SceneObject, SceneObject?> Target<T>(Func<T, SceneObject?> point)
+        where T : Component => target => target.Get<T>() is { } found ? point(found) ?? found.Object : null;
 
     /// <summary>Finds a point for each target; called again when the targets change.</summary>
     public void AssignFootstepsItemsToTargetPoint()
@@ -181,13 +201,16 @@ public class LevelData : Component
     public void FindFootstepsAnew()
     {
         footstepsTargetPoints.Clear();
-        if (footstepsTargetItems.Count > 0) AssignFootstepsItemsToTargetPoint();
+        if (footstepsTargetItems.Count > 0)
+            AssignFootstepsItemsToTargetPoint();
     }
 
     /// <summary>Waits for the guide.</summary>
     public void CheckFootSteps()
     {
-        if (FootstepsGuideManager.instance is { } guide) guide.CallInit();
-        else Later(nameof(CheckFootSteps), 2);
+        if (FootstepsGuideManager.instance is { } guide)
+            guide.CallInit();
+        else
+            Later(nameof(CheckFootSteps), 2);
     }
 }

@@ -23,9 +23,11 @@ public class LevelSpawner : Component
     public bool currentLevelPlayedIsTutorial;
 
     /// <summary>All ways by which the player ever came in, each once. Saved when the level ends.</summary>
-    [Fresh] public List<DoorLockInfo> doorsUsedForPlayerEnterance = [];
+    [Fresh]
+    public List<DoorLockInfo> doorsUsedForPlayerEnterance = [];
 
-    [Fresh] public List<WindowLockInfo> windowsUsedForPlayerEnterance = [];
+    [Fresh]
+    public List<WindowLockInfo> windowsUsedForPlayerEnterance = [];
 
     bool entrancesAreLoaded;
 
@@ -35,13 +37,18 @@ public class LevelSpawner : Component
 
     protected override void OnWake()
     {
-        if (Constant.ReplayLevel > 0) (Constant.CurrLevel, Constant.ReplayLevel) = (Constant.ReplayLevel, 0);
+        if (Constant.ReplayLevel > 0)
+        {
+            Constant.CurrLevel = Constant.ReplayLevel;
+            Constant.ReplayLevel = 0;
+        }
         currentLevel = Constant.CurrLevel;
     }
 
     protected override void OnStart()
     {
-        if (GameManager.Instance?.mhud?.EnergyCanFlyAnimation is { } can) can.Active = false;
+        if (GameManager.Instance?.mhud?.EnergyCanFlyAnimation is { } can)
+            can.Active = false;
         Logger.Log($"Current Episode: {Constant.currentEpisode}");
         Logger.Log($"Current Level: {currentLevel}");
         doorsUsedForPlayerEnterance = Saved.EntranceDoors.ReadList<DoorLockInfo>();
@@ -50,20 +57,25 @@ public class LevelSpawner : Component
 
         if (EnergyManager.Instance is { } energy)
         {
-            foreach (var leftOver in World.FindAll<LevelData>()) leftOver.Object.Destroy();
-            if (energy.isUnlimitedEnergyMode) ToggleEnergyDrinks(false);
+            foreach (var leftOver in World.FindAll<LevelData>())
+                leftOver.Object.Destroy();
+            if (energy.isUnlimitedEnergyMode)
+                ToggleEnergyDrinks(false);
         }
         if (Constant.isVideoBaseChapter)
             foreach (var film in new[] { "Start", "Success", "Fail" })
                 DLCHandler.Instance?.GetSaveVideo($"Ep{Constant.currentEpisode}Lvl{currentLevel}{film}");
 
-        if (Constant.isEventsBasedGame) CreateEventsLevel();
-        else CreateLevel();
+        if (Constant.isEventsBasedGame)
+            CreateEventsLevel();
+        else
+            CreateLevel();
     }
 
     protected override void OnDisabled()
     {
-        if (!entrancesAreLoaded) return;
+        if (!entrancesAreLoaded)
+            return;
         Logger.Log("Start Data saving....");
         Saved.EntranceDoors.WriteList(doorsUsedForPlayerEnterance);
         Saved.EntranceWindows.WriteList(windowsUsedForPlayerEnterance);
@@ -85,19 +97,23 @@ public class LevelSpawner : Component
         if (isDLC)
         {
             Logger.Log("Level from DLC");
-            if (currentLevelPlayedIsTutorial) Logger.Log("Level name from DLC " + name);
+            if (currentLevelPlayedIsTutorial)
+                Logger.Log("Level name from DLC " + name);
             DLCHandler.Instance?.GetLevel(name);
             return;
         }
         Logger.Log("Level from Resources" + (currentLevelPlayedIsTutorial ? " " + name : ""));
-        if (Resources.Get<SceneObject>("Levels/" + name) is { } template) InitLevel(template);
-        else Log.Error($"Level {currentLevel} of episode {Constant.currentEpisode} can't be built: there is no template \"Levels/{name}\"");
+        if (Resources.Get<SceneObject>("Levels/" + name) is { } template)
+            InitLevel(template);
+        else
+            Log.Error($"Level {currentLevel} of episode {Constant.currentEpisode} can't be built: there is no template \"Levels/{name}\"");
     }
 
     /// <summary>The guided variation comes once; after it one of the others is drawn.</summary>
     public static string PickVariation(LevelsList level, bool guided)
     {
-        if (guided) return level.levelNames[0];
+        if (guided)
+            return level.levelNames[0];
         var first = level.isTutorialLevel ? 1 : 0;
         return level.levelNames[Math.Min(Chance.Between(first, level.levelNames.Count), level.levelNames.Count - 1)];
     }
@@ -106,8 +122,10 @@ public class LevelSpawner : Component
     {
         var path = "EventsBasedLevels/Level" + PreferenceManager.getCurrentEventBasedLevel();
         currentLevelObject = Resources.Clone(path)?.Get<LevelData>();
-        if (currentLevelObject == null) Log.Error($"The events level can't be built: there is no template \"{path}\"");
-        if (GameManager.Instance?.mhud?.JoyStick is { } stick) stick.Active = false;
+        if (currentLevelObject == null)
+            Log.Error($"The events level can't be built: there is no template \"{path}\"");
+        if (GameManager.Instance?.mhud?.JoyStick is { } stick)
+            stick.Active = false;
     }
 
     // -- building it
@@ -127,8 +145,10 @@ public class LevelSpawner : Component
             Tell(hub, level);
             level.PlaceTeacher(hub);
             SetPlayerPosition();
-            if (level.giveInstructionInStart) hub.mhud?.instructionManager?.ShowNextInstruction(0);
-            if (level.isBotMode) LetHerWander(hub, level);
+            if (level.giveInstructionInStart)
+                hub.mhud?.instructionManager?.ShowNextInstruction(0);
+            if (level.isBotMode)
+                LetHerWander(hub, level);
             hub.neighbourController?.SetEnemyTasksForLevel(level.enemyTasksInLevels, level.delayForEnemyMovement);
         }
         ReportStart();
@@ -140,11 +160,14 @@ public class LevelSpawner : Component
 
     static void Tell(GameManager hub, LevelData level)
     {
-        if (hub.hintManager is { } hints) hints.contexualHints = level.contexualHints;
+        if (hub.hintManager is { } hints)
+            hints.contexualHints = level.contexualHints;
         hub.mhud?.EnableAssistant();
-        if (hub.assistant is { } assistant) assistant.Run(assistant.CheckCinematicSkipButtonStatus(level.skipCinematicWaitTime));
+        if (hub.assistant is { } assistant)
+            assistant.Run(assistant.CheckCinematicSkipButtonStatus(level.skipCinematicWaitTime));
         Constant.InstructionsCount = 0;
-        if (hub.mhud?.instructionManager is { } instructions) instructions.instructions = level.Instructions;
+        if (hub.mhud?.instructionManager is { } instructions)
+            instructions.instructions = level.Instructions;
     }
 
     static void LetHerWander(GameManager hub, LevelData level)
@@ -154,7 +177,8 @@ public class LevelSpawner : Component
             route.isGhost = true;
             route.maxDistanceFromPLayer = level.DistanceFromPlayerForRandomMovement;
         }
-        if (hub.neighbourController?.NavAgent is { } agent) agent.Speed = level.EnemySpeed;
+        if (hub.neighbourController?.NavAgent is { } agent)
+            agent.Speed = level.EnemySpeed;
     }
 
     void ReportStart()
@@ -178,21 +202,26 @@ public class LevelSpawner : Component
             return;
         }
         DLCHandler.Instance?.ReleaseAssetBundleMemory();
-        if (Constant.CurrLevel == 1 || currentLevelObject is not { } level || GameManager.Instance is not { } hub) return;
+        if (Constant.CurrLevel == 1 || currentLevelObject is not { } level || GameManager.Instance is not { } hub)
+            return;
 
         var plays = hub.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
         if (hub.doorLockManager is { } doors)
         {
             var known = doorsUsedForPlayerEnterance.FindAll(d => doors.allDoors.ElementAtOrDefault(d.doorIndex) != null);
-            if (plays >= PlaysUntilLocked) level.doorsToLock.AddRange(known);
-            if (plays >= 1 && known.Count > 0) doors.PlaceTrapsNearDoors(known);
+            if (plays >= PlaysUntilLocked)
+                level.doorsToLock.AddRange(known);
+            if (plays >= 1 && known.Count > 0)
+                doors.PlaceTrapsNearDoors(known);
             doors.LockDoors(level.doorsToLock);
         }
         if (hub.windowLockManager is { } windows)
         {
             var known = windowsUsedForPlayerEnterance.FindAll(w => windows.allWindows.ElementAtOrDefault(w.windowIndex) != null);
-            if (plays >= PlaysUntilLocked) level.windowsToLock.AddRange(known);
-            if (plays >= 1 && known.Count > 0) windows.PlaceTrapsNearWindows(known);
+            if (plays >= PlaysUntilLocked)
+                level.windowsToLock.AddRange(known);
+            if (plays >= 1 && known.Count > 0)
+                windows.PlaceTrapsNearWindows(known);
             windows.LockWindows(level.windowsToLock);
         }
     }
@@ -202,16 +231,19 @@ public class LevelSpawner : Component
     /// <summary>Remembers that the guided play of a tutorial level is done.</summary>
     public void CheckForTutorialLevel()
     {
-        if (IsCurrentLevelTutorial) PreferenceManager.SetTutorialLevelPlayed(currentLevel - 1);
+        if (IsCurrentLevelTutorial)
+            PreferenceManager.SetTutorialLevelPlayed(currentLevel - 1);
     }
 
     public void ToggleEnergyDrinks(bool on)
     {
-        if (energyDrinks.Exists()) energyDrinks.Active = on;
+        if (energyDrinks.Exists())
+            energyDrinks.Active = on;
     }
 
     public void SetPlayerPosition()
     {
-        if (currentLevelObject?.PlayerStartPosition is { } start) GameManager.Instance?.player?.MoveTo(start.Position, start.Rotation);
+        if (currentLevelObject?.PlayerStartPosition is { } start)
+            GameManager.Instance?.player?.MoveTo(start.Position, start.Rotation);
     }
 }

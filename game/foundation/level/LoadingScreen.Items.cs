@@ -10,7 +10,8 @@ public partial class LoadingScreen
         var needsNoEnergy = EnergyManager.Instance is { isUnlimitedEnergyMode: true };
         for (var slot = 0; slot < candidates.Length; slot++)
         {
-            if (slot > 0 || !needsNoEnergy) itemsToBuy[slot] = Recommended(candidates[slot]);
+            if (slot > 0 || !needsNoEnergy)
+                itemsToBuy[slot] = Recommended(candidates[slot]);
             ShowItem(slot);
         }
     }
@@ -18,22 +19,34 @@ public partial class LoadingScreen
     /// <summary>The first of a slot's items that the player lacks and no other slot offers. Without a list of its own a slot follows the level.</summary>
     ItemName Recommended(ItemName[] candidates)
     {
-        if (candidates is [ItemName.ENERGY_DRINK, ..]) return ItemName.ENERGY_DRINK;
+        if (candidates is [ItemName.ENERGY_DRINK, ..])
+            return ItemName.ENERGY_DRINK;
         IEnumerable<ItemName> items = candidates.Length > 0 ? candidates : LevelItems();
         return items.Where(i => !PreferenceManager.HasItemInStock(i) && !itemsToBuy.Contains(i)).FirstOrDefault(ItemName.NONE);
     }
 
-    static List<ItemName> LevelItems() => InventoryList.instance?.levelRecommendations?.levelRecommendedItems
-        .FindLast(l => l.EpisodeIndex == Constant.currentEpisode && l.LevelIndex == Constant.CurrLevel)?.levelRecommendedItems ?? [];
+    static List<ItemName> LevelItems() =>
+        InventoryList
+            .instance?.levelRecommendations?.levelRecommendedItems.FindLast(l =>
+                l.EpisodeIndex == Constant.currentEpisode && l.LevelIndex == Constant.CurrLevel
+            )
+            ?.levelRecommendedItems
+        ?? [];
 
     void ShowItem(int slot)
     {
         var button = buyButtons.ElementAtOrDefault(slot);
-        if (itemsToBuy[slot] == ItemName.NONE) Show(button?.Object, false);
+        if (itemsToBuy[slot] == ItemName.NONE)
+            Show(button?.Object, false);
         else if (InventoryList.instance?.GetItem(itemsToBuy[slot]) is { } item)
         {
-            if (slotImages.ElementAtOrDefault(slot) is { } image) (image.Picture, image.Enabled) = (item.itemTrayImage, item.itemTrayImage != null);
-            if (priceTexts.ElementAtOrDefault(slot) is { } price) price.Text = item.price.ToString();
+            if (slotImages.ElementAtOrDefault(slot) is { } image)
+            {
+                image.Picture = item.itemTrayImage;
+                image.Enabled = item.itemTrayImage != null;
+            }
+            if (priceTexts.ElementAtOrDefault(slot) is { } price)
+                price.Text = item.price.ToString();
         }
     }
 
@@ -43,7 +56,8 @@ public partial class LoadingScreen
         var success = false;
         StoreMenu.Instance?.PurchaseItemForStock(itemsToBuy[slot], out success);
         Constant.LogDesignEvent($"ObjectiveScreen:{(success ? "ItemPurchase" : "NotEnoughCoins")}:{itemsToBuy[slot]}");
-        if (!success) return;
+        if (!success)
+            return;
         Show(buyButtons[slot]?.Object, false);
         headerStrip?.UpdateHeaderStats();
         ShowWallet();
@@ -52,7 +66,9 @@ public partial class LoadingScreen
 
     void ShowWallet()
     {
-        if (CoinsCount.Exists()) CoinsCount.Text = (Wallet?.currentCoins ?? 0).ToString();
-        if (StarsCount.Exists()) StarsCount.Text = (Wallet?.currentStars ?? 0).ToString();
+        if (CoinsCount.Exists())
+            CoinsCount.Text = (Wallet?.currentCoins ?? 0).ToString();
+        if (StarsCount.Exists())
+            StarsCount.Text = (Wallet?.currentStars ?? 0).ToString();
     }
 }

@@ -24,21 +24,27 @@ public partial class LoadingScreen : Component
 
     // -- the items
 
-    public ItemName[] itemsforSlot1 = [], itemsforSlot2 = [], itemsforSlot3 = [], itemsforSlot4 = [];
+    public ItemName[] itemsforSlot1 = [],
+        itemsforSlot2 = [],
+        itemsforSlot3 = [],
+        itemsforSlot4 = [];
     public List<ItemName> itemsToBuy = [ItemName.NONE, ItemName.NONE, ItemName.NONE, ItemName.NONE];
     public Image?[] slotImages = [];
     public Label?[] priceTexts = [];
     public Button?[] buyButtons = [];
-    public SceneObject? recommendedItemsPanel, UpperStrip;
+    public SceneObject? recommendedItemsPanel,
+        UpperStrip;
 
     // -- the wallet
 
     public MenuHeadeHandler? headerStrip;
-    public Label? CoinsCount, StarsCount;
+    public Label? CoinsCount,
+        StarsCount;
 
     // -- the count and the way on
 
-    public SceneObject? PercentageProgress, ProgressBoundary;
+    public SceneObject? PercentageProgress,
+        ProgressBoundary;
     public Label? progressText;
     public int percentage;
     public float increaseProgressWait = 0.05f;
@@ -51,21 +57,29 @@ public partial class LoadingScreen : Component
     protected override void OnWake()
     {
         progressText = PercentageProgress?.Get<Label>();
-        if (!isFake) Scenes.Keep(Object);
+        if (!isFake)
+            Scenes.Keep(Object);
         headerStrip ??= InChildren<MenuHeadeHandler>();
         Constant.boosterShownInLevel = false;
-        if (!isFake && AdmobAdsManagerForSecondInter.isMainMenu && AdmobAdsManagerForSecondInter.instance is { IsInterstitialAdReady_scnd: true })
+        if (
+            !isFake
+            && AdmobAdsManagerForSecondInter.isMainMenu
+            && AdmobAdsManagerForSecondInter.instance is { IsInterstitialAdReady_scnd: true }
+        )
             ShowOffers(false);
     }
 
     protected override void OnEnabled()
     {
         GameManager.Instance?.mhud?.ToggleInventoryTrayCanvas(false);
-        if (TutorialsHandler.instance?.tutorialsHUD is { } lessons) lessons.Active = false;
+        if (TutorialsHandler.instance?.tutorialsHUD is { } lessons)
+            lessons.Active = false;
         ShowWallet();
         ChooseItems();
-        if (!isFake) Begin();
-        if (objectivePanelImg != null) objectivePanelImg.Picture = objectivePanelSprites.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex);
+        if (!isFake)
+            Begin();
+        if (objectivePanelImg != null)
+            objectivePanelImg.Picture = objectivePanelSprites.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex);
     }
 
     void Begin()
@@ -84,11 +98,13 @@ public partial class LoadingScreen : Component
     /// <summary>False only while a downloaded chapter is still on its way.</summary>
     public bool IsCurrentEpisodeReady() =>
         DLCHandler.Instance is not { } chapters
-        || !chapters.isCurrentChapterFromDLC(Constant.currentEpisode) || chapters.IsCurrentChapterLoaded(Constant.currentEpisode);
+        || !chapters.isCurrentChapterFromDLC(Constant.currentEpisode)
+        || chapters.IsCurrentChapterLoaded(Constant.currentEpisode);
 
     public void ShowScndInter()
     {
-        if (PreferenceManager.GetAdsStatus()) ShowOffers(true);
+        if (PreferenceManager.GetAdsStatus())
+            ShowOffers(true);
     }
 
     void ShowOffers(bool on)
@@ -99,23 +115,27 @@ public partial class LoadingScreen : Component
 
     static void Show(SceneObject? what, bool on)
     {
-        if (what.Exists()) what.Active = on;
+        if (what.Exists())
+            what.Active = on;
     }
 
     // -- counting, loading, waiting
 
     IEnumerator<Wait> Count()
     {
-        for (percentage = 0; percentage < 100;)
+        for (percentage = 0; percentage < 100; )
         {
             increaseProgressWait = IsCurrentEpisodeReady() ? 0.05f : 0.3f;
             yield return Wait.Seconds(increaseProgressWait);
             percentage++;
-            if (progressText != null) progressText.Text = $"{percentage}%";
-            if (percentage != LoadsAt) continue;
+            if (progressText != null)
+                progressText.Text = $"{percentage}%";
+            if (percentage != LoadsAt)
+                continue;
 
             var waited = 0f;
-            for (; !IsCurrentEpisodeReady() && waited < GivesUpAfter; waited += 0.1f) yield return Wait.Seconds(0.1f);
+            for (; !IsCurrentEpisodeReady() && waited < GivesUpAfter; waited += 0.1f)
+                yield return Wait.Seconds(0.1f);
             if (!IsCurrentEpisodeReady())
             {
                 GiveUp("The chapter could not be downloaded");
@@ -127,7 +147,8 @@ public partial class LoadingScreen : Component
     }
 
     /// <summary>The house that an episode is played in.</summary>
-    public static SceneNames HouseOf(int episode) => episode is 7 or 12 or 18 ? SceneNames.GamePlay_Halloween : SceneNames.GamePlay_OptimizeEnv;
+    public static SceneNames HouseOf(int episode) =>
+        episode is 7 or 12 or 18 ? SceneNames.GamePlay_Halloween : SceneNames.GamePlay_OptimizeEnv;
 
     IEnumerator<Wait> WaitForLevel()
     {
@@ -193,12 +214,24 @@ public partial class LoadingScreen : Component
     void Pulse(float scale, string then)
     {
         if (Continue.Exists())
-            Tween.Scale(Continue, new(scale), new() { Ease = Ease.InQuad, Loop = LoopKind.Loop, RealTime = true, ThenCall = (this, then) });
+            Tween.Scale(
+                Continue,
+                new(scale),
+                new()
+                {
+                    Ease = Ease.InQuad,
+                    Loop = LoopKind.Loop,
+                    RealTime = true,
+                    ThenCall = (this, then),
+                }
+            );
     }
 
     // -- taps on the wallet are only counted
 
     public void StarPurchaseTap() => Constant.LogDesignEvent("ObjectiveScreen:StarsPurchaseTap");
+
     public void CoinsPurchaseTap() => Constant.LogDesignEvent("ObjectiveScreen:CoinsPurchaseTap");
+
     public void EnergyPurchaseTap() => Constant.LogDesignEvent("ObjectiveScreen:EnergyPurchaseTap");
 }

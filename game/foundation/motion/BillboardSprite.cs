@@ -3,6 +3,7 @@ public class BillboardSprite : Component
 {
     protected override void OnLateFrame()
     {
-        if (Camera.Main is { } eye) Rotation = Turn.Towards(eye.Object.Forward);
+        if (Camera.Main is { } eye)
+            Rotation = Turn.Towards(eye.Object.Forward);
     }
 }

@@ -8,6 +8,7 @@ public class BulletShoot : Component
 
     protected override void OnFrame()
     {
-        if (rigidbody.Exists()) rigidbody.Push(-Vector3.UnitX * (BulletSpeed * Time.Delta), PushKind.Speed);
+        if (rigidbody.Exists())
+            rigidbody.Push(-Vector3.UnitX * (BulletSpeed * Time.Delta), PushKind.Speed);
     }
 }

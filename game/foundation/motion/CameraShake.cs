@@ -7,7 +7,8 @@ public class CameraShake : Component
     /// <summary>Seconds left.</summary>
     public float shakeDuration;
 
-    public float shakeAmount = 0.7f, decreaseFactor = 1;
+    public float shakeAmount = 0.7f,
+        decreaseFactor = 1;
 
     Vector3 originalPos;
     float originalTime;

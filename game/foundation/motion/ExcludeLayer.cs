@@ -7,6 +7,7 @@ public class ExcludeLayer : Component
 
     public void UpdateLayers(int layer)
     {
-        if (camera.Exists()) camera.LayerMask &= ~(1 << layer);
+        if (camera.Exists())
+            camera.LayerMask &= ~(1 << layer);
     }
 }

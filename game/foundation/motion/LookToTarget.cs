@@ -13,14 +13,17 @@ public class LookToTarget : Component
 
     protected override void OnStart()
     {
-        if (shouldAutoDetectTarget && World.WithName(targetName) is { } found) target = found;
+        if (shouldAutoDetectTarget && World.WithName(targetName) is { } found)
+            target = found;
     }
 
     protected override void OnFrame()
     {
-        if (!target.Exists()) return;
+        if (!target.Exists())
+            return;
         Object.LookAt(target.Position);
-        if (!isCamPivotOnParent || Object.Parent is not { } stand) return;
+        if (!isCamPivotOnParent || Object.Parent is not { } stand)
+            return;
         var yaw = Object.Angles.Y;
         Object.LocalAngles = Object.LocalAngles with { Y = 0 };
         stand.Angles = new(0, yaw, 0);

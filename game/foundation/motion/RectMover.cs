@@ -2,13 +2,15 @@
 public class RectMover : Component
 {
     public Rect? rect;
-    public Vector2 StartPos, TargetPos;
+    public Vector2 StartPos,
+        TargetPos;
     public float movementSpeed;
 
     protected override void OnStart()
     {
         rect = Get<Rect>();
-        if (rect != null) rect.AnchoredPosition = StartPos;
+        if (rect != null)
+            rect.AnchoredPosition = StartPos;
     }
 
     protected override void OnLateFrame() =>

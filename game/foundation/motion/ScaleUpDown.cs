@@ -2,7 +2,8 @@
 public class ScaleUpDown : Component
 {
     public Vector3 targetScale = new(1.2f);
-    public float scaleDuration = 2, delayDuration = 1;
+    public float scaleDuration = 2,
+        delayDuration = 1;
 
     Vector3 originalScale;
 

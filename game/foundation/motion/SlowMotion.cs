@@ -4,5 +4,6 @@ public class SlowMotion : Component
     public float slowmotion;
 
     protected override void OnEnabled() => Time.Scale = slowmotion;
+
     protected override void OnDisabled() => Time.Scale = 1;
 }

@@ -6,6 +6,7 @@ public class TimelineSpeed : Component
 
     protected override void OnFrame()
     {
-        if (playableDirector.Exists()) playableDirector.Speed = playbackSpeed;
+        if (playableDirector.Exists())
+            playableDirector.Speed = playbackSpeed;
     }
 }

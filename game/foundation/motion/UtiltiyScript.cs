@@ -15,7 +15,8 @@ public class UtiltiyScript : Component
     public void AddExtraRotation(string angles)
     {
         var parts = angles.Split(',');
-        foreach (var part in parts) Logger.LogError(part);
+        foreach (var part in parts)
+            Logger.LogError(part);
         var turn = new Vector3();
         for (var i = 0; i < 3; i++)
         {

@@ -5,8 +5,10 @@ public class YAxisBillboard : Component
 
     protected override void OnFrame()
     {
-        if (!target.Exists()) return;
+        if (!target.Exists())
+            return;
         var way = (target.Position - Position) with { Y = 0 };
-        if (way.LengthSquared() > 0.001f) Rotation = Turn.Towards(way);
+        if (way.LengthSquared() > 0.001f)
+            Rotation = Turn.Towards(way);
     }
 }

@@ -1,7 +1,8 @@
 /// <summary>Blinks between two pictures while it is switched on.</summary>
 public class Blink : Component
 {
-    public Picture? One, two;
+    public Picture? One,
+        two;
 
     /// <summary>Seconds for each picture.</summary>
     public float speed = 0.2f;
@@ -24,7 +25,9 @@ public class Blink : Component
 
     void Show(Picture? picture)
     {
-        if (Get<Image>() is { } image) image.Picture = picture;
-        else if (Get<Model>() is { } sprite) sprite.OwnMaterial().Picture = picture;
+        if (Get<Image>() is { } image)
+            image.Picture = picture;
+        else if (Get<Model>() is { } sprite)
+            sprite.OwnMaterial().Picture = picture;
     }
 }

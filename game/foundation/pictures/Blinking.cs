@@ -9,8 +9,10 @@ public class Blinking : Component
 
     protected override void OnFrame()
     {
-        if (!Player.Exists() || Get<Blink>() is not { } blink) return;
+        if (!Player.Exists() || Get<Blink>() is not { } blink)
+            return;
         var distance = Vector3.Distance(Position, Player.Position);
-        if (distance != Near) blink.Enabled = distance < Near;
+        if (distance != Near)
+            blink.Enabled = distance < Near;
     }
 }

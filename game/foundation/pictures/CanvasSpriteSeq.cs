@@ -3,7 +3,8 @@ public class CanvasSpriteSeq : Component
 {
     public Image? img;
     public Picture?[] sequenceSprites = [];
-    public float waitBetweenSequence = 0.1f, duration;
+    public float waitBetweenSequence = 0.1f,
+        duration;
     public int index;
 
     protected override void OnEnabled()
@@ -16,7 +17,8 @@ public class CanvasSpriteSeq : Component
 
     public void Animate()
     {
-        if (sequenceSprites.Length == 0 || !img.Exists()) return;
+        if (sequenceSprites.Length == 0 || !img.Exists())
+            return;
         img.Picture = sequenceSprites[index];
         index = (index + 1) % sequenceSprites.Length;
     }

@@ -6,14 +6,17 @@ public class ChangeImagesAnimation : Component
     Image? myImage;
 
     protected override void OnWake() => myImage = Get<Image>();
+
     protected override void OnEnabled() => Run(Change());
 
     IEnumerator<Wait> Change()
     {
-        if (spritesForAnimation.Count == 0) yield break;
+        if (spritesForAnimation.Count == 0)
+            yield break;
         for (var next = 1 % spritesForAnimation.Count; ; next = (next + 1) % spritesForAnimation.Count)
         {
-            if (myImage.Exists()) myImage.Picture = spritesForAnimation[next];
+            if (myImage.Exists())
+                myImage.Picture = spritesForAnimation[next];
             yield return Wait.Seconds(0.8f);
         }
     }

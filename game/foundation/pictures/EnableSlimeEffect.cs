@@ -6,6 +6,7 @@ public class EnableSlimeEffect : Component
 
     protected override void OnEnabled()
     {
-        foreach (var slime in slimeMaterials) slime.Numbers["_Opacity"] = opacityValue;
+        foreach (var slime in slimeMaterials)
+            slime.Numbers["_Opacity"] = opacityValue;
     }
 }

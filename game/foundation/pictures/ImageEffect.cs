@@ -6,7 +6,8 @@ public class ImageEffect : Component
     /// <summary>How much of it is seen.</summary>
     public float inc;
 
-    public float startDelay = 0.1f, speed = 2;
+    public float startDelay = 0.1f,
+        speed = 2;
 
     protected override void OnStart()
     {

@@ -9,9 +9,10 @@ public class ImageFiller : Component
 
     IEnumerator<Wait> Fill()
     {
-        if ((targetImage ?? Get<Image>()) is not { } image) yield break;
+        if ((targetImage ?? Get<Image>()) is not { } image)
+            yield break;
         image.FillAmount = 0;
-        for (var passed = 0f; passed < fillDuration;)
+        for (var passed = 0f; passed < fillDuration; )
         {
             yield return Wait.NextFrame;
             passed += Time.Delta;

@@ -3,7 +3,8 @@ public class MaterialLerper : Component
 {
     public SkinnedModel?[] rendererToLerpMaterial = [];
     public Material? materialToAssign;
-    public float targetValue, currentFloat;
+    public float targetValue,
+        currentFloat;
 
     /// <summary>Change a second.</summary>
     public float lerpingRatio;
@@ -11,15 +12,18 @@ public class MaterialLerper : Component
     protected override void OnEnabled()
     {
         foreach (var model in rendererToLerpMaterial)
-            if (model.Exists()) model.Materials = Enumerable.Repeat(materialToAssign, Math.Max(1, model.Mesh?.Materials.Length ?? 0)).ToList();
+            if (model.Exists())
+                model.Materials = Enumerable.Repeat(materialToAssign, Math.Max(1, model.Mesh?.Materials.Length ?? 0)).ToList();
     }
 
     protected override void OnFrame()
     {
-        if (materialToAssign == null) return;
+        if (materialToAssign == null)
+            return;
         var most = lerpingRatio * Time.Delta;
         currentFloat += Math.Clamp(targetValue - currentFloat, -most, most);
         materialToAssign.Numbers["_Blend"] = currentFloat;
-        if (currentFloat >= targetValue) Enabled = false;
+        if (currentFloat >= targetValue)
+            Enabled = false;
     }
 }

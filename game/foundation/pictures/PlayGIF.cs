@@ -20,6 +20,7 @@ public class PlayGIF : Component
 
     void Show(int frame, bool on)
     {
-        if (gifSprites[frame] is { } shown && shown.Exists()) shown.Active = on;
+        if (gifSprites[frame] is { } shown && shown.Exists())
+            shown.Active = on;
     }
 }

@@ -12,7 +12,8 @@ public class ShuffleSprites : Component
         while (sprites.Count > 0)
         {
             yield return Wait.Seconds(waitTime);
-            if (myImage.Exists()) myImage.Picture = Chance.Of(sprites);
+            if (myImage.Exists())
+                myImage.Picture = Chance.Of(sprites);
         }
     }
 }

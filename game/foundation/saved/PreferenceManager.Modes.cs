@@ -7,76 +7,129 @@ public static partial class PreferenceManager
     // -- settings and privacy
 
     /// <summary>0 Jory, 1 Welna.</summary>
-    public static int CurrentCharacterIndex { get => Saved.Character.Value; set => Set(Saved.Character, value); }
+    public static int CurrentCharacterIndex
+    {
+        get => Saved.Character.Value;
+        set => Set(Saved.Character, value);
+    }
 
     public static float GetTouchSensitivityValue() => Saved.LookSensitivity.Value;
+
     public static void SetTouchSensitivityValue(float value) => Set(Saved.LookSensitivity, value);
+
     public static bool GetIsPrivacyPolicyShown() => Saved.PrivacyAsked.IsOn;
+
     public static void SetIsPrivacyPolicyShown(int value) => Set(Saved.PrivacyAsked, value);
+
     public static bool GetIsPrivacyPolicyAccepted() => Saved.PrivacyAccepted.IsOn;
+
     public static void SetIsPrivacyPolicyAccepted(int value) => Set(Saved.PrivacyAccepted, value);
-    public static bool OptimizationMessageGiven { get => Saved.WeakDeviceTold.IsOn; set => Set(Saved.WeakDeviceTold, value); }
+
+    public static bool OptimizationMessageGiven
+    {
+        get => Saved.WeakDeviceTold.IsOn;
+        set => Set(Saved.WeakDeviceTold, value);
+    }
+
     public static bool getHasRated() => Saved.HasRated.IsOn;
+
     public static void setHasRated() => Set(Saved.HasRated, 1);
-    public static int FirstTimeMenuStatus { get => Saved.CharacterMenuSeen.Value; set => Set(Saved.CharacterMenuSeen, value); }
+
+    public static int FirstTimeMenuStatus
+    {
+        get => Saved.CharacterMenuSeen.Value;
+        set => Set(Saved.CharacterMenuSeen, value);
+    }
+
     public static bool GetAdsStatus() => Saved.AdsAreOn.IsOn;
+
     public static bool GetUnlimitedHintsStatus() => Saved.UnlimitedHints.IsOn;
+
     public static bool GetUnlimitedReviveStatus() => Saved.UnlimitedRevive.IsOn;
+
     public static bool GetTeaserModeUnlocked() => Saved.TeaserUnlocked.IsOn;
 
     // -- memories, as JSON that their owners write
 
     public static string GetTrackOfLevelPlayIterations() => Saved.LevelPlays.Value;
+
     public static void SetTrackOfLevelPlayIterations(string json) => Set(Saved.LevelPlays, json);
+
     public static string GetTrackOfEnemyObservedItem() => Saved.NoticedItems.Value;
+
     public static void SetTrackOfEnemyObservedItem(string json) => Set(Saved.NoticedItems, json);
+
     public static string GetDoorsUsedForPlayerEnterance() => Saved.EntranceDoors.Value;
+
     public static void SetDoorsUsedForPlayerEnterance(string json) => Set(Saved.EntranceDoors, json);
+
     public static string GetWindowsUsedForPlayerEnterance() => Saved.EntranceWindows.Value;
+
     public static void SetWindowsUsedForPlayerEnterance(string json) => Set(Saved.EntranceWindows, json);
+
     public static string GetTeaserPropsProgress() => Saved.TeaserProps.Value;
+
     public static void SetTeaserPropsProgress(string json) => Set(Saved.TeaserProps, json);
 
     // -- flag-capture game
 
     public static int GetTicketCount() => Saved.EventTickets.Value;
+
     public static void SetTicketCount(int count) => Set(Saved.EventTickets, count);
+
     public static void AddTickets(int amount) => Saved.EventTickets.Add(amount);
 
     /// <returns>False, and nothing changes, when there are too few.</returns>
     public static bool TryUseTickets(int amount)
     {
         var owned = GetTicketCount();
-        if (owned < amount) return false;
+        if (owned < amount)
+            return false;
         SetTicketCount(Math.Clamp(owned - amount, 0, 1_000_000));
         return true;
     }
 
     public static bool GetNotInEventSceneFirstTime() => Saved.EventGrantGiven.IsOn;
+
     public static void SetNotInEventSceneFirstTime(int value) => Set(Saved.EventGrantGiven, value);
+
     public static int GetPowerUp(PowerUpType type) => Saved.PowerUps(type).Value;
+
     public static void AddPowerUp(PowerUpType type, int amount) => Set(Saved.PowerUps(type), Math.Max(0, GetPowerUp(type) + amount));
 
     public static void MarkPowerUpUsed(PowerUpType type)
     {
         var used = Saved.PowerUpUsed(type);
-        if (used.Value != 0) return;
+        if (used.Value != 0)
+            return;
         used.Value = 1;
         Preferences.Save();
     }
 
     public static bool HasUsedAllPowerUps() => Enum.GetValues<PowerUpType>().All(type => Saved.PowerUpUsed(type).Value != 0);
+
     public static int getNoOfTotalPowerUpsUsed() => Saved.PowerUpsUsed.Value;
+
     public static void setNoOfTotalPowerUpsUsed(int more) => Saved.PowerUpsUsed.Add(more);
+
     public static int getNoOfSprintAbilityUsed() => Saved.SprintsUsed.Value;
+
     public static void setNoOfSprintAbilityUsed(int more) => Saved.SprintsUsed.Add(more);
+
     public static int getNoOfFlags() => Saved.Flags.Value;
+
     public static void setTotalNoOfPowerups(int amount) => Set(Saved.PowerUpsGranted, amount + getNoOfFlags());
+
     public static bool GetAllFlagsCaptureNoCaught() => Saved.AllFlagsUncaught.IsOn;
+
     public static void setTotalUnlockedBadges(int more) => Saved.BadgesEarned.Add(more);
+
     public static string GetUnlockKey(BadgeType type) => Saved.BadgeUnlocked(type).Key;
+
     public static string GetProgressKey(BadgeType type) => Saved.BadgeProgress(type).Key;
+
     public static bool IsUnlocked(BadgeType type) => Saved.BadgeUnlocked(type).IsOn;
+
     public static void Unlock(BadgeType type) => Set(Saved.BadgeUnlocked(type), 1);
 
     /// <summary>Takes all badges back.</summary>
@@ -92,26 +145,46 @@ public static partial class PreferenceManager
     // -- multiplayer
 
     public static int getPlayedMultiplayer() => Saved.MatchesPlayed.Value;
+
     public static void setPlayedMultiplayer() => Saved.MatchesPlayed.Add(1);
+
     public static int getMultiplayerWinCount() => Saved.MatchesWon.Value;
+
     public static void setMultiplayerWinCountIncrement() => Saved.MatchesWon.Add(1);
 
     /// <summary>Always 3: no lesson match is offered, whatever is stored.</summary>
     public static int getIsTutorialLevelsWithBot() => 3;
 
     public static void setIsTutorialLevelsWithBot(int value) => Set(Saved.BotMatchesPlayed, value);
+
     public static bool getFreeCoinsReceived() => Saved.FreeMatchCoins.IsOn;
+
     public static void setFreeCoinsReceived(int value) => Set(Saved.FreeMatchCoins, value);
+
     public static void SetLoginAsGuest(int value) => Set(Saved.PlaysAsGuest, value);
 
     // -- the other modes
 
     public static bool GetTeaserModeFirstEntry() => Saved.TeaserIsNew.IsOn;
+
     public static void SetTeaserModeFirstEntry(int value) => Set(Saved.TeaserIsNew, value);
-    public static int RaveZedAveTut { get => Saved.PinLesson.Value; set => Set(Saved.PinLesson, value); }
+
+    public static int RaveZedAveTut
+    {
+        get => Saved.PinLesson.Value;
+        set => Set(Saved.PinLesson, value);
+    }
 
     /// <summary>Levels won towards the mini games.</summary>
-    public static int levelCountForMinigames { get => Saved.LevelsForMiniGames.Value; set => Set(Saved.LevelsForMiniGames, value); }
+    public static int levelCountForMinigames
+    {
+        get => Saved.LevelsForMiniGames.Value;
+        set => Set(Saved.LevelsForMiniGames, value);
+    }
 
-    public static bool MiniGameUnlockEffect { get => Saved.MiniGamesUnlockShown.IsOn; set => Set(Saved.MiniGamesUnlockShown, value); }
+    public static bool MiniGameUnlockEffect
+    {
+        get => Saved.MiniGamesUnlockShown.IsOn;
+        set => Set(Saved.MiniGamesUnlockShown, value);
+    }
 }

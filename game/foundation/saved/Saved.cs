@@ -14,16 +14,22 @@ public static class Saved
     public static SavedNumber OldUnlockedLevel(int episode) => new($"LevelLocked{episode}", 1);
 
     public static SavedNumber OldUnlockedLevelCopied => new("OLD_VALUES");
+
     public static SavedNumber LevelCompleted(int chapter, int level) => new($"Chap{chapter}Level{level}");
+
     public static SavedNumber TutorialLevelPlayed(int number) => new($"ITLP{number}");
 
     /// <summary>0 locked, 1 unlocked by ads (and may be locked again), 2 for good.</summary>
     public static SavedNumber EpisodeUnlocked(int episode) => new($"InAppLevels{episode}");
 
     public static SavedNumber EpisodeAdsLeft(int episode) => new($"Ep{episode}RadCount", 3);
+
     public static SavedNumber LevelAdsLeft(int level, int episode) => new($"radUnlockForLevel{level}ep{episode}");
+
     public static SavedNumber LastLevelAdsCount => new("unlockByRadsCountOriginalValue");
+
     public static SavedNumber ChapterDownloaded(int chapter) => new($"Chap{chapter}");
+
     public static SavedNumber LastPlayedEpisode => new("LastPlayedEP", 1);
     public static SavedText LastPlayedLevel => new("LastPlayedLevel");
     public static SavedNumber LastPickedEpisode => new("LastEpPlayed");
@@ -36,7 +42,9 @@ public static class Saved
     public static SavedNumber Stars => new("CURRENTSTARSBALANCE");
     public static SavedNumber Tickets => new("CURRENTTICKETSBALANCE", Constant.FreeTickets);
     public static SavedText Stock => new("ITEMSPREFS");
+
     public static SavedNumber OldStock(ItemName item) => new($"{item}:itemCount");
+
     public static SavedNumber OldStockTaken => new("OPC");
     public static SavedNumber FreeHints => new("FREEHINTBALANCE");
 
@@ -46,8 +54,11 @@ public static class Saved
     public static SavedText GameClosedAt => new("lastGameCloseTime");
     public static SavedText GameOpenedAt => new("lasttGameOpenTime");
     public static SavedNumber UnlimitedEnergy => new("IsUnlimitedEnergyFull");
+
     public static SavedText PerkEnd(PerkType perk) => new($"{perk}startTime");
+
     public static SavedNumber PerkSecondsLeft(PerkType perk) => new($"{perk}remainingTimeseconds");
+
     public static SavedNumber TeaserPass => new("TeaserModeUnlockedForTime");
     public static SavedNumber EnergyRefillOffered => new("EnergyRefillFlow_Rad");
 
@@ -55,8 +66,11 @@ public static class Saved
 
     public static SavedNumber EnergyLesson => new("ETP");
     public static SavedNumber AllLessons => new("ATP");
+
     public static SavedNumber Lesson(Gloomhall_5.TutorialType type) => new(type.ToString());
+
     public static SavedNumber ObjectCollected(string name) => new(name + "C");
+
     public static SavedNumber ToolLesson => new("KEYTUTORIAL", 1);
     public static SavedNumber DoorLesson => new("DOORUNLOCK");
     public static SavedNumber ForwardLesson => new("ForwardTutorial");
@@ -109,15 +123,20 @@ public static class Saved
 
     public static SavedNumber EventTickets => new("PlayerTicketCount");
     public static SavedNumber EventGrantGiven => new("NotInEventSceneFirstTime");
+
     public static SavedNumber PowerUps(PowerUpType type) => new(type.ToString());
+
     public static SavedNumber PowerUpUsed(PowerUpType type) => new($"PowerUpUsed_{type}");
+
     public static SavedNumber PowerUpsUsed => new("NoOfTotalPowerUpsUsed");
     public static SavedNumber SprintsUsed => new("NoOfSprintAbilityUsed");
     public static SavedNumber Flags => new("NoOfFlags");
     public static SavedNumber PowerUpsGranted => new("TotalNoOfPowerups");
     public static SavedNumber AllFlagsUncaught => new("AllFlagsCaptureNoCaught");
     public static SavedNumber BadgesEarned => new("TotalUnlockedBadges");
+
     public static SavedNumber BadgeUnlocked(BadgeType type) => new($"Badge_{type}_Unlocked");
+
     public static SavedNumber BadgeProgress(BadgeType type) => new($"Badge_{type}_Progress");
 
     // -- multiplayer

@@ -8,7 +8,8 @@ public static class SavedLists
     /// <summary>An empty text gives an empty list. So does a damaged one, which is set aside under a key of its own before anything is written over it.</summary>
     public static List<T> ReadList<T>(this SavedText saved)
     {
-        if (saved.Value.Length == 0) return [];
+        if (saved.Value.Length == 0)
+            return [];
         try
         {
             return JsonSerializer.Deserialize<List<T?>>(saved.Value, fields)?.OfType<T>().ToList() ?? [];

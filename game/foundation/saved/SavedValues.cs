@@ -17,6 +17,7 @@ public readonly record struct SavedNumber(string Key, int Default = 0)
     public bool IsSaved => Preferences.Has(Key);
 
     public void Add(int more) => Value += more;
+
     public void Forget() => Preferences.Delete(Key);
 }
 

@@ -1,32 +1,3 @@
-/// <summary>What a material looks like at the start, the peak and the end of the day.</summary>
-public class mColorValues
-{
-    public Color colorStartValue, colorPeakValue, colorEndValue;
-}
-
-public class mMaterialColor
-{
-    public Material? Mat;
-    public mColorValues colorValues = new();
-}
-
-/// <summary>The clock of the sky: what hangs on it (sun, moon, stars) goes round once a day.</summary>
-public class SkyClock : Component
-{
-    float hours;
-
-    /// <summary>0 to 24.</summary>
-    public float Hours
-    {
-        get => hours;
-        set
-        {
-            hours = value;
-            Object.LocalAngles = new(hours * 360 / 24, 0, 0);
-        }
-    }
-}
-
 /// <summary>Colours the scene by the hour.</summary>
 public class DayNightCycle : Component
 {
@@ -44,7 +15,8 @@ public class DayNightCycle : Component
     {
         get
         {
-            if (sky.Exists()) sky.Hours = DayNightSlider;
+            if (sky.Exists())
+                sky.Hours = DayNightSlider;
             return DayNightSlider / 24;
         }
     }
@@ -54,12 +26,29 @@ public class DayNightCycle : Component
         DayNightSlider = hours;
         var day = Timeline;
         foreach (var painted in generalMaterialData)
-            if (painted.Mat != null) painted.Mat.Tint = ColorAt(painted.colorValues, day);
+            if (painted.Mat != null)
+                painted.Mat.Tint = ColorAt(painted.colorValues, day);
     }
 
     public static Color ColorAt(mColorValues colors, float day)
     {
         var share = Math.Clamp(day, 0, 1);
-        return day <= Peak ? colors.colorStartValue.Towards(colors.colorPeakValue, share) : colors.colorPeakValue.Towards(colors.colorEndValue, share);
+        return day <= Peak
+            ? colors.colorStartValue.Towards(colors.colorPeakValue, share)
+            : colors.colorPeakValue.Towards(colors.colorEndValue, share);
     }
+}
+
+/// <summary>What a material looks like at the start, the peak and the end of the day.</summary>
+public class mColorValues
+{
+    public Color colorStartValue,
+        colorPeakValue,
+        colorEndValue;
+}
+
+public class mMaterialColor
+{
+    public Material? Mat;
+    public mColorValues colorValues = new();
 }

@@ -7,9 +7,11 @@ public class ExitCollider : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER) return;
+        if (other.Tag != Constant.TAG.PLAYER)
+            return;
         internalSound?.Stop();
-        if (entranceCollider.Exists()) entranceCollider.Active = true;
+        if (entranceCollider.Exists())
+            entranceCollider.Active = true;
         Sound.PlayAt(exitSound, Position);
         Object.Active = false;
     }

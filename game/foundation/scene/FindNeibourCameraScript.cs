@@ -3,6 +3,7 @@ public class FindNeibourCameraScript : Component
 {
     protected override void OnEnabled()
     {
-        if (World.WithName("CameraForFullScreenCinematics")?.Get<LookToTarget>() is { } look) look.Enabled = true;
+        if (World.WithName("CameraForFullScreenCinematics")?.Get<LookToTarget>() is { } look)
+            look.Enabled = true;
     }
 }

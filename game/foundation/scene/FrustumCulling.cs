@@ -6,21 +6,25 @@ public class FrustumCulling : Component
     public int wallLayer;
 
     /// <summary>The bounds of what the camera saw last: left, right, bottom, top, near and far, looking inwards.</summary>
-    [Fresh] public Vector4[] frustumPlanes = new Vector4[6];
+    [Fresh]
+    public Vector4[] frustumPlanes = new Vector4[6];
 
     protected override void OnStart() => mainCamera ??= Camera.Main;
 
     protected override void OnFrame()
     {
-        if (!mainCamera.Exists()) return;
+        if (!mainCamera.Exists())
+            return;
         mainCamera.CopyPlanes(frustumPlanes);
         foreach (var culled in objectsToCull)
-            if (culled.Exists() && culled.Get<Model>() is { } model) culled.Active = IsSeen(model.WorldBounds);
+            if (culled.Exists() && culled.Get<Model>() is { } model)
+                culled.Active = IsSeen(model.WorldBounds);
     }
 
     bool IsSeen(Box bounds)
     {
-        if (!mainCamera!.Sees(bounds)) return false;
+        if (!mainCamera!.Sees(bounds))
+            return false;
         var way = bounds.Center - mainCamera.Position;
         return way == Vector3.Zero || Physics.Ray(mainCamera.Position, Vector3.Normalize(way), way.Length(), wallLayer) == null;
     }

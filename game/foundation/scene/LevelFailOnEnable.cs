@@ -5,9 +5,11 @@ public class LevelFailOnEnable : Component
 
     protected override void OnEnabled()
     {
-        if (GameManager.Instance is not { } hub) return;
+        if (GameManager.Instance is not { } hub)
+            return;
         hub.mhud?.ToggleHudItems(false);
-        if (hub.neighbourController?.NavAgent is { } agent) agent.Enabled = false;
+        if (hub.neighbourController?.NavAgent is { } agent)
+            agent.Enabled = false;
         hub.mhud?.LevelFailed(delay, LevelFailCase.PrankFailed);
     }
 }

@@ -1,11 +1,23 @@
 namespace Gloomhall_5;
 
-public enum PlayerTaskName { TV_BREAK, SWITCH_TV_ON, TV_SHORT_CIRCUIT, PERISH_CAKE, CUT_CHAIR_LEG, PUT_SPICES_IN_PIZZA }
+public enum PlayerTaskName
+{
+    TV_BREAK,
+    SWITCH_TV_ON,
+    TV_SHORT_CIRCUIT,
+    PERISH_CAKE,
+    CUT_CHAIR_LEG,
+    PUT_SPICES_IN_PIZZA,
+}
 
 /// <summary>Remembers what the player did in this level.</summary>
 public class PlayerTaskManager : Component
 {
-    public static PlayerTaskManager? Instance { get => field.IfExists(); private set; }
+    public static PlayerTaskManager? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public List<PlayerTaskName> task = [];
 

@@ -7,10 +7,12 @@ public class SceneOptimizer : Component
     public bool checkDisablingObjects;
 
     public Color color = new(1, 0, 0);
-    public float gizmoRadius = 2, gizmoOffset = 1;
+    public float gizmoRadius = 2,
+        gizmoOffset = 1;
 
     protected override void OnStart()
     {
-        if (Constant.isLowEndDevice) DelayedSwitch.Now(objectsToDisableForLowEndDevices, false);
+        if (Constant.isLowEndDevice)
+            DelayedSwitch.Now(objectsToDisableForLowEndDevices, false);
     }
 }

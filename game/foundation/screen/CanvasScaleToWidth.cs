@@ -4,6 +4,7 @@ public class CanvasScaleToWidth : Component
     protected override void OnStart()
     {
         var ratio = Screen.Width / (float)Screen.Height;
-        if (ratio != 1.5f && Get<Canvas>() is { } canvas) canvas.MatchHeight = ratio > 1.5f ? 0.5f : 0.2f;
+        if (ratio != 1.5f && Get<Canvas>() is { } canvas)
+            canvas.MatchHeight = ratio > 1.5f ? 0.5f : 0.2f;
     }
 }

@@ -4,6 +4,7 @@ public class Slot : Component
     public bool isOccupied;
 
     public void SetIsOccupied(bool occupied) => isOccupied = occupied;
+
     public bool GetIsOccupied() => isOccupied;
 
     /// <summary>This place, if it is free.</summary>

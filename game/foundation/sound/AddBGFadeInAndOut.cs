@@ -3,11 +3,13 @@ public class AddBGFadeInAndOut : Component
 {
     public void LowerTheBGSound()
     {
-        if (GameManager.Instance?.mhud is { } hud) Run(hud.LowerTheBgSound());
+        if (GameManager.Instance?.mhud is { } hud)
+            Run(hud.LowerTheBgSound());
     }
 
     public void EnhanceBGSound()
     {
-        if (GameManager.Instance?.mhud is { } hud) Run(hud.EnhanceBgSound(0.1f));
+        if (GameManager.Instance?.mhud is { } hud)
+            Run(hud.EnhanceBgSound(0.1f));
     }
 }

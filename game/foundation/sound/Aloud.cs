@@ -3,7 +3,8 @@ public static class Aloud
 {
     public static void SayAloud(this Component owner, Speech? speech, AudioClip? line)
     {
-        if (!speech.Exists() || line == null) return;
+        if (!speech.Exists() || line == null)
+            return;
         speech.Say(line);
         owner.QuietTheRest(line);
     }
@@ -11,7 +12,8 @@ public static class Aloud
     /// <summary>Quietens the house for as long as the clip takes; ends with the owner's other routines.</summary>
     public static void QuietTheRest(this Component owner, AudioClip? clip)
     {
-        if (GameManager.Instance?.mhud is not { } hud) return;
+        if (GameManager.Instance?.mhud is not { } hud)
+            return;
         owner.Run(hud.LowerTheBgSound());
         owner.Run(hud.EnhanceBgSound(clip?.Seconds ?? 0));
     }

@@ -10,18 +10,21 @@ public class AudioManager : Component
     protected override void OnWake()
     {
         audioSource ??= Get<AudioSource>();
-        if (audioSource != null) audioSource.PlaysOnWake = false;
+        if (audioSource != null)
+            audioSource.PlaysOnWake = false;
     }
 
     protected override void OnEnabled()
     {
-        for (var i = 0; i < audioClips.Count; i++) Run(Play(audioClips[i], delay.ElementAtOrDefault(i)));
+        for (var i = 0; i < audioClips.Count; i++)
+            Run(Play(audioClips[i], delay.ElementAtOrDefault(i)));
     }
 
     IEnumerator<Wait> Play(AudioClip? clip, float after)
     {
         yield return Wait.Seconds(after);
-        if (!audioSource.Exists()) yield break;
+        if (!audioSource.Exists())
+            yield break;
         audioSource.Stop();
         audioSource.Clip = clip;
         audioSource.Play();

@@ -4,7 +4,8 @@
 public class Conductor : Component
 {
     /// <summary>Metres: from here on she is near, and here she is as near as it gets.</summary>
-    const float Near = 9, Close = 4;
+    const float Near = 9,
+        Close = 4;
 
     /// <summary>What is heard in a scene while nobody is chased. The side games have music of their own.</summary>
     static readonly Dictionary<string, string> themes = new()
@@ -30,18 +31,24 @@ public class Conductor : Component
         if (SceneNames.LevelCompleteFail.IsActive())
         {
             // The result itself is forgotten as soon as its screen is shown.
-            if (isNew) Music.Play(World.Find<LevelComplete>() != null ? "win" : "fail", fade: 0.3f);
+            if (isNew)
+                Music.Play(World.Find<LevelComplete>() != null ? "win" : "fail", fade: 0.3f);
         }
-        else if (she is { isAlert: true, alert.chaseSound.IsPlaying: true }) Music.Play("chase", fade: 0.3f);
-        else if (scene != null && themes.TryGetValue(scene, out var theme)) Music.Play(theme);
-        else if (isNew) Music.Stop();
+        else if (she is { isAlert: true, alert.chaseSound.IsPlaying: true })
+            Music.Play("chase", fade: 0.3f);
+        else if (scene != null && themes.TryGetValue(scene, out var theme))
+            Music.Play(theme);
+        else if (isNew)
+            Music.Stop();
         Music.Danger = she.Exists() ? Danger(she) : 0;
     }
 
     static float Danger(NeighbourController she)
     {
-        if (she.wayPointMovement is { isDistracted: true } or { enemyObservence: not null }) return 2;
-        if (!she.Object.ActiveInScene || GameManager.Instance!.player is not { } player || !player.Exists()) return 0;
+        if (she.wayPointMovement is { isDistracted: true } or { enemyObservence: not null })
+            return 2;
+        if (!she.Object.ActiveInScene || GameManager.Instance!.player is not { } player || !player.Exists())
+            return 0;
         var way = she.Position - player.Position;
         // Another floor is far away, however short the way through the ceiling.
         way.Y *= 3;

@@ -1,10 +1,12 @@
 /// <summary>Lets an event switch the sounds of outdoors on.</summary>
 public class EnvironmentSoundChange : Component
 {
-    public AudioSource? exteriorSound, interiorSound;
+    public AudioSource? exteriorSound,
+        interiorSound;
 
     public void OnAwake()
     {
-        if (exteriorSound.Exists()) exteriorSound.Object.Active = true;
+        if (exteriorSound.Exists())
+            exteriorSound.Object.Active = true;
     }
 }

@@ -7,8 +7,10 @@ public class GraveSoundEffect : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER) return;
-        if (Get<BoxCollider>() is { } box) box.Enabled = false;
+        if (other.Tag != Constant.TAG.PLAYER)
+            return;
+        if (Get<BoxCollider>() is { } box)
+            box.Enabled = false;
         soundmanager?.PlaySound(SoundManager.SoundEfect.GRAVE_SOUND);
         Object.Active = false;
     }

@@ -14,24 +14,31 @@ public class ClipData
 public class PrankSound : Component
 {
     public List<ClipData> clipsData = [];
-    public AudioSource? audioSource, bgAudioSource;
-    public bool lowerBGMusicOnStart = true, loopDialoguesSounds = true;
+    public AudioSource? audioSource,
+        bgAudioSource;
+    public bool lowerBGMusicOnStart = true,
+        loopDialoguesSounds = true;
 
-    Routine? speaking, raising;
+    Routine? speaking,
+        raising;
 
     protected override void OnStart() => speaking = Run(Speak());
 
     IEnumerator<Wait> Speak()
     {
-        for (var i = 0; i < clipsData.Count;)
+        for (var i = 0; i < clipsData.Count; )
         {
             var line = clipsData[i];
             yield return Wait.Seconds(line.delay);
-            if (line.lowerBGMusic) Run(LowerMusic(0.1f));
-            if (audioSource.Exists()) audioSource.PlayOnce(line.clip);
-            if (line.lowerBGMusic) raising = Run(RaiseMusic(line.clip?.Seconds ?? 0, 0.5f));
+            if (line.lowerBGMusic)
+                Run(LowerMusic(0.1f));
+            if (audioSource.Exists())
+                audioSource.PlayOnce(line.clip);
+            if (line.lowerBGMusic)
+                raising = Run(RaiseMusic(line.clip?.Seconds ?? 0, 0.5f));
 
-            if (++i < clipsData.Count || !loopDialoguesSounds) continue;
+            if (++i < clipsData.Count || !loopDialoguesSounds)
+                continue;
             Log.Write($"value of i is {i}");
             i = 0;
         }
@@ -60,20 +67,25 @@ public class PrankSound : Component
 
     public void PlayPrankSoundsOnEvents(int id)
     {
-        if (id >= 0 && id < clipsData.Count && audioSource.Exists()) audioSource.PlayOnce(clipsData[id].clip);
+        if (id >= 0 && id < clipsData.Count && audioSource.Exists())
+            audioSource.PlayOnce(clipsData[id].clip);
     }
 
     public void stopSoundOnLevelEnd()
     {
         speaking?.Stop();
-        if (audioSource.Exists()) audioSource.Object.Active = false;
-        if (bgAudioSource.Exists()) bgAudioSource.Object.Active = false;
+        if (audioSource.Exists())
+            audioSource.Object.Active = false;
+        if (bgAudioSource.Exists())
+            bgAudioSource.Object.Active = false;
     }
 
     public void StopAllSounds()
     {
-        if (audioSource.Exists()) audioSource.Stop();
-        if (bgAudioSource.Exists()) bgAudioSource.Stop();
+        if (audioSource.Exists())
+            audioSource.Stop();
+        if (bgAudioSource.Exists())
+            bgAudioSource.Stop();
     }
 
     /// <summary>Kept for its callers: the lines go on by themselves.</summary>

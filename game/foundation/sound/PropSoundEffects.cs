@@ -8,6 +8,7 @@ public class PropSoundEffects : Component
 
     public void PlaySoundEffect(int index)
     {
-        if (source.Exists() && propClips.Count > 0) source.PlayOnce(propClips[Math.Clamp(index, 0, propClips.Count - 1)]);
+        if (source.Exists() && propClips.Count > 0)
+            source.PlayOnce(propClips[Math.Clamp(index, 0, propClips.Count - 1)]);
     }
 }

@@ -9,11 +9,13 @@ public class RandomSounds : Component
     /// <summary>The clip picked last.</summary>
     public int randomMusic;
 
-    public float randomTime = 12, timeCounter;
+    public float randomTime = 12,
+        timeCounter;
 
     protected override void OnFrame()
     {
-        if (Target.Exists() && Vector3.Distance(Position, Target.Position) <= Near) return;
+        if (Target.Exists() && Vector3.Distance(Position, Target.Position) <= Near)
+            return;
         if (timeCounter > randomTime)
         {
             randomTime = Chance.Between(6f, 18f);

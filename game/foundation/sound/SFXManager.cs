@@ -4,7 +4,8 @@ public class SFXManager : Component
     public class SoundEffect
     {
         public AudioClip? audioClip;
-        public float volume = 1, delay;
+        public float volume = 1,
+            delay;
         public bool loop;
 
         /// <summary>Seconds that a looping sound lasts; 0 as long as the object does.</summary>
@@ -15,7 +16,8 @@ public class SFXManager : Component
 
     protected override void OnEnabled()
     {
-        foreach (var effect in soundEffects) Run(Play(effect));
+        foreach (var effect in soundEffects)
+            Run(Play(effect));
     }
 
     IEnumerator<Wait> Play(SoundEffect effect)
@@ -23,10 +25,20 @@ public class SFXManager : Component
         yield return Wait.Seconds(effect.delay);
         var place = new SceneObject("Sound");
         place.SetParent(Object, keepWorldPose: false);
-        place.Add<AudioSource>(s => (s.Clip, s.Volume, s.Loop) = (effect.audioClip, effect.volume, effect.loop)).Play();
+        place
+            .Add(
+                new AudioSource
+                {
+                    Clip = effect.audioClip,
+                    Volume = effect.volume,
+                    Loop = effect.loop,
+                }
+            )
+            .Play();
 
         var length = effect.loop ? effect.loopTime : effect.audioClip?.Seconds ?? 0;
-        if (effect.loop && length <= 0) yield break;
+        if (effect.loop && length <= 0)
+            yield break;
         yield return Wait.Seconds(length);
         place.Destroy();
     }

@@ -6,9 +6,18 @@ public class SituationSounds : Component
 
     public AudioSource? mAudioSource;
 
-    public AudioClip?
-        pinReaction, shoutBeforeLeave, shoutInFear, shoutInFear2, snoring, dameVorlaScreem, animalTrap, animalTrapAfter, mouseTrap,
-        mouseTrapAfter, angerDialogue, screamSound;
+    public AudioClip? pinReaction,
+        shoutBeforeLeave,
+        shoutInFear,
+        shoutInFear2,
+        snoring,
+        dameVorlaScreem,
+        animalTrap,
+        animalTrapAfter,
+        mouseTrap,
+        mouseTrapAfter,
+        angerDialogue,
+        screamSound;
 
     protected override void OnStart() => lipSyncReference = World.WithTag(Constant.TAG.ENEMY)?.InChildren<Speech>();
 
@@ -17,24 +26,36 @@ public class SituationSounds : Component
 
     public void playPinReaction()
     {
-        if (MovesMouth) lipSyncReference?.Say(pinReaction);
-        else Play(pinReaction);
+        if (MovesMouth)
+            lipSyncReference?.Say(pinReaction);
+        else
+            Play(pinReaction);
     }
 
     public void DameVorlaScreem()
     {
-        if (MovesMouth) SayOverTheRest(dameVorlaScreem);
-        else Play(dameVorlaScreem);
+        if (MovesMouth)
+            SayOverTheRest(dameVorlaScreem);
+        else
+            Play(dameVorlaScreem);
     }
 
     public void ShoutBeforeleave() => SayOverTheRest(shoutBeforeLeave);
+
     public void AnimalTrap() => SayOverTheRest(animalTrap);
+
     public void AnimalTrapAfter() => SayOverTheRest(animalTrapAfter);
+
     public void MouseTrap() => SayOverTheRest(mouseTrap);
+
     public void MouseTrapAfter() => SayOverTheRest(mouseTrapAfter);
+
     public void AngerSound() => SayOverTheRest(angerDialogue);
+
     public void ShoutInFear() => Play(shoutInFear);
+
     public void ShoutInFear2() => Play(shoutInFear2);
+
     public void Snoring() => Play(snoring);
 
     public void ScreamSound()
@@ -46,7 +67,8 @@ public class SituationSounds : Component
 
     void Play(AudioClip? clip)
     {
-        if (!mAudioSource.Exists()) return;
+        if (!mAudioSource.Exists())
+            return;
         mAudioSource.Clip = clip;
         mAudioSource.Play();
     }

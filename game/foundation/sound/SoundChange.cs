@@ -7,9 +7,11 @@ public class SoundChange : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER) return;
+        if (other.Tag != Constant.TAG.PLAYER)
+            return;
         nightSound?.Stop();
-        if (exitCollider.Exists()) exitCollider.Active = true;
+        if (exitCollider.Exists())
+            exitCollider.Active = true;
         Sound.PlayAt(internalSound, Position);
         Object.Active = false;
     }

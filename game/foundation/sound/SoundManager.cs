@@ -1,6 +1,7 @@
 /// <summary>Plays the short sounds of the game.</summary>
 public class SoundManager : Component
 {
+    // csharpier-ignore
     public enum SoundEfect
     {
         CLICK, FOOTSTEP, DOOR_OPEN, SCREAM, OPEN_DOOR, CLOSE_DOOR, HIDE, UNHIDE, GRAVE_SOUND, CARD_COLLECTION, DOOR_LOCK, RUNNING,
@@ -9,15 +10,45 @@ public class SoundManager : Component
         DOORSHAKESOUND, FIRE, EGGSPLAT, GLASSBREAK, TEACHERHIT, NEW_BUTTONCLICK,
     }
 
-    public static SoundManager? instance { get => field.IfExists(); private set; }
+    public static SoundManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
-    public AudioSource? newAudioSource, efxSource, FootStepSound, TrapAlertSource, clickSource, dialoguesAudioSource;
-    public float lowPitchRange = 0.95f, highPitchRange = 1.05f, TrapAlertTime = 5;
+    public AudioSource? newAudioSource,
+        efxSource,
+        FootStepSound,
+        TrapAlertSource,
+        clickSource,
+        dialoguesAudioSource;
+    public float lowPitchRange = 0.95f,
+        highPitchRange = 1.05f,
+        TrapAlertTime = 5;
 
-    public AudioClip?
-        OPEN_DOOR, CLOSE_DOOR, CARDCOLLECTION, DOORLOCK, RUNNING, UNLOCKINGWITHKEY, STUNGUN, MAINDOOROPENSOUND, MAINDOORCLOSESOUND,
-        BUTTONCLICKSOUND, WINDOWOPENSOUND, WINDOWCLOSESOUND, CABINOPENSOUND, CABINCLOSESOUND, DROPSOUND, LOCKOPENSOUND,
-        DOORSHAKESOUND, FireSound, EggSplatSound, TeacherHit, OPEN_DOOR_HALLOWEEN, PIN_PULLED, New_buttonClick;
+    public AudioClip? OPEN_DOOR,
+        CLOSE_DOOR,
+        CARDCOLLECTION,
+        DOORLOCK,
+        RUNNING,
+        UNLOCKINGWITHKEY,
+        STUNGUN,
+        MAINDOOROPENSOUND,
+        MAINDOORCLOSESOUND,
+        BUTTONCLICKSOUND,
+        WINDOWOPENSOUND,
+        WINDOWCLOSESOUND,
+        CABINOPENSOUND,
+        CABINCLOSESOUND,
+        DROPSOUND,
+        LOCKOPENSOUND,
+        DOORSHAKESOUND,
+        FireSound,
+        EggSplatSound,
+        TeacherHit,
+        OPEN_DOOR_HALLOWEEN,
+        PIN_PULLED,
+        New_buttonClick;
 
     /// <summary>The clips of the plain effects; effects that stand neither here nor in <see cref="PlaySound"/> are silent.</summary>
     static readonly Dictionary<SoundEfect, Func<SoundManager, AudioClip?>> effects = new()
@@ -47,12 +78,17 @@ public class SoundManager : Component
 
     public void PlaySound(SoundEfect effect)
     {
-        if (effect == SoundEfect.CLICK) clickSource?.PlayOnce(BUTTONCLICKSOUND);
-        else if (effect == SoundEfect.FOOTSTEP) PlayFootstep();
-        else if (effect == SoundEfect.NEW_BUTTONCLICK) PlayNewButtonSound(New_buttonClick);
+        if (effect == SoundEfect.CLICK)
+            clickSource?.PlayOnce(BUTTONCLICKSOUND);
+        else if (effect == SoundEfect.FOOTSTEP)
+            PlayFootstep();
+        else if (effect == SoundEfect.NEW_BUTTONCLICK)
+            PlayNewButtonSound(New_buttonClick);
         // The doors of the Halloween house creak.
-        else if (effect == SoundEfect.OPEN_DOOR && Constant.currentEpisode == 7) PlaySingle(OPEN_DOOR_HALLOWEEN, 0.5f);
-        else if (effects.TryGetValue(effect, out var clip)) PlaySingle(clip(this), 1);
+        else if (effect == SoundEfect.OPEN_DOOR && Constant.currentEpisode == 7)
+            PlaySingle(OPEN_DOOR_HALLOWEEN, 0.5f);
+        else if (effects.TryGetValue(effect, out var clip))
+            PlaySingle(clip(this), 1);
     }
 
     /// <summary>Plays a clip in place of the effect that still sounds.</summary>
@@ -62,7 +98,8 @@ public class SoundManager : Component
     public void PlaySingle(AudioSource? source, float delayToStop)
     {
         source?.Play();
-        if (delayToStop > 0) Run(StopSingle(source, delayToStop));
+        if (delayToStop > 0)
+            Run(StopSingle(source, delayToStop));
     }
 
     IEnumerator<Wait> StopSingle(AudioSource? source, float delay)
@@ -73,21 +110,25 @@ public class SoundManager : Component
 
     public void StopSingle(AudioSource? source)
     {
-        if (source.Exists()) source.Stop();
+        if (source.Exists())
+            source.Stop();
     }
 
     /// <summary>Only running can be stopped; its source sits beside this component.</summary>
     public void StopSound(SoundEfect effect)
     {
-        if (effect == SoundEfect.RUNNING) Get<AudioSource>()?.Stop();
+        if (effect == SoundEfect.RUNNING)
+            Get<AudioSource>()?.Stop();
     }
 
     public void PlayFootstep() => Play(FootStepSound, FootStepSound?.Clip, 0.5f);
+
     public void PlayNewButtonSound(AudioClip? clip) => Play(newAudioSource, clip, 1);
 
     static void Play(AudioSource? source, AudioClip? clip, float volume)
     {
-        if (!source.Exists()) return;
+        if (!source.Exists())
+            return;
         source.Volume = volume;
         source.Clip = clip;
         source.Play();

@@ -5,6 +5,7 @@ public class SoundUtility : Component
 
     public void PlaySoundOneShot(int index)
     {
-        if (Sounds.Count > 0) SoundManager.instance?.PlaySingle(Sounds[index], 1);
+        if (Sounds.Count > 0)
+            SoundManager.instance?.PlaySingle(Sounds[index], 1);
     }
 }

@@ -2,7 +2,9 @@
 public class SoundVolumeRate : Component
 {
     public AudioSource? audioSource;
-    public float soundLevelAtStart, soundLevelToAlterAfter, timeToAlterSoundLevel;
+    public float soundLevelAtStart,
+        soundLevelToAlterAfter,
+        timeToAlterSoundLevel;
 
     protected override void OnStart()
     {
@@ -15,6 +17,7 @@ public class SoundVolumeRate : Component
 
     void SetLevel(float level)
     {
-        if (audioSource.Exists()) audioSource.Volume = level;
+        if (audioSource.Exists())
+            audioSource.Volume = level;
     }
 }

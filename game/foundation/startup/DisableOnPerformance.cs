@@ -5,6 +5,7 @@ public class DisableOnPerformance : Component
 
     protected override void OnStart()
     {
-        if (performanceThreshold.Contains(Constant.myPerformance)) Object.Active = false;
+        if (performanceThreshold.Contains(Constant.myPerformance))
+            Object.Active = false;
     }
 }

@@ -18,7 +18,11 @@ public class GameAnalyticsRemoteConfigs : Component
         new("CostumeBuy", "0", v => ConstantCat.CostumeBuy = v == "1"),
         new("CatVGPLevel", "4", v => Constant.CatPopUpLevel = Whole(v)),
         new("CatVGPInterval", "2", v => Constant.CatPopupLevelInterval = Whole(v)),
-        new("IadDelayBonkfest", "60", v => ConstantDivadizediGame.isIadInMiniGameTime = ConstantDivadizediGame.IadInMiniGameTemp = Number(v)),
+        new(
+            "IadDelayBonkfest",
+            "60",
+            v => ConstantDivadizediGame.isIadInMiniGameTime = ConstantDivadizediGame.IadInMiniGameTemp = Number(v)
+        ),
         new("CP_NewKeys", "0", v => World.Find<ABTesting>()?.ChangeCP(v)),
         new("rAdsChapter", "", _ => EpisodeMetaManager.instance?.UpdateEpisodesLockStatus(GetAllChaptersOnRad())),
         new("CanLog", "1", v => Constant.canLog = v == "1"),
@@ -55,21 +59,26 @@ public class GameAnalyticsRemoteConfigs : Component
     public static void MyOnRemoteConfigsUpdateFunction()
     {
         Logger.Log("KX >> Analytics Remote Confiq Event");
-        foreach (var setting in settings) Apply(setting);
+        foreach (var setting in settings)
+            Apply(setting);
         OnGAConfigsLoaded.Raise();
     }
 
     /// <summary>The chapters that open for rewarded ads.</summary>
     public static string GetAllChaptersOnRad()
     {
-        string chapters = RemoteValues.Get("rAdsChapter", "7,9,10,12,13,14"), more = RemoteValues.Get("rAdsChapter3", "");
+        string chapters = RemoteValues.Get("rAdsChapter", "7,9,10,12,13,14"),
+            more = RemoteValues.Get("rAdsChapter3", "");
         Log.Write($"KX >> GA remote rAd CH {chapters} {more}");
         return $"{chapters},{more}";
     }
 
     static void Apply(Setting setting)
     {
-        try { setting.Apply(RemoteValues.Get(setting.Key, setting.Default)); }
+        try
+        {
+            setting.Apply(RemoteValues.Get(setting.Key, setting.Default));
+        }
         catch (Exception e) when (e is FormatException or OverflowException or IndexOutOfRangeException)
         {
             Log.Warn($"The remote value \"{setting.Key}\" can't be used; what it sets stays as it was: {e.Message}");
@@ -77,6 +86,7 @@ public class GameAnalyticsRemoteConfigs : Component
     }
 
     static int Whole(string value) => int.Parse(value, CultureInfo.InvariantCulture);
+
     static float Number(string value) => float.Parse(value, CultureInfo.InvariantCulture);
 
     // -- values that set more than one thing; all parts are read before the first is set
@@ -84,7 +94,9 @@ public class GameAnalyticsRemoteConfigs : Component
     static void SetOpenAd(string value)
     {
         var pair = value.Split(',');
-        (Constant.IS_OPEN_AD, Constant.IsSmartSegmentation) = (pair[0] == "1", pair[1] == "1");
+        // The second half first: a value without one must set nothing.
+        Constant.IsSmartSegmentation = pair[1] == "1";
+        Constant.IS_OPEN_AD = pair[0] == "1";
         Constant.OpenAdAndSegmentation = pair;
         Log.Write($"My Own{pair[0]}And{Constant.IS_OPEN_AD}");
     }
@@ -92,14 +104,16 @@ public class GameAnalyticsRemoteConfigs : Component
     static void SetFlyingHint(string value)
     {
         var pair = value.Split(',');
-        (Constant.FlyingInventoryTime, Constant.IsFlyingInventoryEnable) = (Whole(pair[1]), pair[0] == "1");
+        Constant.FlyingInventoryTime = Whole(pair[1]);
+        Constant.IsFlyingInventoryEnable = pair[0] == "1";
         Constant.FlyingInventory = value;
     }
 
     static void SetAdWait(string value)
     {
         var seconds = Whole(value);
-        if (MediationHandler.Instance is { } ads) ads.waitBetweenRewardedNotLoadedRequest = seconds;
+        if (MediationHandler.Instance is { } ads)
+            ads.waitBetweenRewardedNotLoadedRequest = seconds;
     }
 
     static void SetCoinsDivider(string value)
@@ -121,7 +135,8 @@ public class GameAnalyticsRemoteConfigs : Component
         _ = (Whole(pair[0]), Whole(pair[1]));
         Constant.RadValuesForUnlockingLevels = pair;
         foreach (var episode in EpisodeMetaManager.instance?.allEpisodes ?? [])
-            if (episode.ShouldMetaSetFromGARemoteConfig) EpisodeMetaManager.instance!.SetLevelsMetaFromGARemoteConfig(episode.epNum);
+            if (episode.ShouldMetaSetFromGARemoteConfig)
+                EpisodeMetaManager.instance!.SetLevelsMetaFromGARemoteConfig(episode.epNum);
     }
 
     static void Optimize(string value)

@@ -10,7 +10,9 @@ public class MakeLiveObjects : Component
     public List<EnableObjectsBySpecificScenes> objectsToEnableBySpecificScenes = [];
 
     protected override void OnStart() => Scenes.Keep(Object);
+
     protected override void OnEnabled() => Scenes.Loaded += SwitchOn;
+
     protected override void OnDisabled() => Scenes.Loaded -= SwitchOn;
 
     void SwitchOn(string scene)

@@ -3,7 +3,11 @@ using System.Globalization;
 /// <summary>Measures the device and, on a weak one, draws less and says so once.</summary>
 public class RenderSettingsManager : Component
 {
-    public static RenderSettingsManager? instance { get => field.IfExists(); private set; }
+    public static RenderSettingsManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public string deviceModel = "";
 
@@ -15,7 +19,9 @@ public class RenderSettingsManager : Component
     /// <summary>In gigahertz.</summary>
     public float _deviceProcessorFrequency;
 
-    public float machineScore, minimumDeviceScore = 50, lowTierDeviceScore = 20;
+    public float machineScore,
+        minimumDeviceScore = 50,
+        lowTierDeviceScore = 20;
 
     /// <summary>Shown once on weak devices.</summary>
     public SceneObject? performancePopup;
@@ -55,14 +61,16 @@ public class RenderSettingsManager : Component
         var isLowTier = machineScore <= lowTierDeviceScore;
         Constant.isLowEndDevice = true;
         Time.PhysicsStep = 0.03f;
-        if (Quality.TextureLimit <= 2) Quality.TextureLimit = isLowTier ? 3 : 2;
+        if (Quality.TextureLimit <= 2)
+            Quality.TextureLimit = isLowTier ? 3 : 2;
         Quality.SharpensSlantedTextures = false;
         Quality.WaitsForDisplay = false;
         Constant.explicitPlayerCameraFar = isLowTier ? 19 : 23;
         Constant.explicitSecondaryCameraFar = isLowTier ? 6 : 10;
 
         // The message lives in the splash; memory may also run low later.
-        if (PreferenceManager.OptimizationMessageGiven || !performancePopup.Exists()) return;
+        if (PreferenceManager.OptimizationMessageGiven || !performancePopup.Exists())
+            return;
         PreferenceManager.OptimizationMessageGiven = true;
         Constant.LogDesignEvent("Splash:LowSpecsDevice:MachineScore:" + machineScore.ToString("G7", CultureInfo.InvariantCulture));
         performancePopup.Active = true;

@@ -4,21 +4,25 @@ public class Splash : Component
     /// <summary>An ad on the screen stops the game's time. So when this much of it passes after an ad was asked for, there is none.</summary>
     const float WaitForAd = 3;
 
-    bool isSceneStartedLoading, once, loadSceneCalled;
+    bool isSceneStartedLoading,
+        once,
+        loadSceneCalled;
 
     /// <summary>No ad interrupts the splash before the first level was won.</summary>
     static bool HasWonOnce => PreferenceManager.GetLevelCompletedStatus(1, 1);
 
-    public static DevicePerformance PerformanceOf(int megabytes) => megabytes switch
-    {
-        <= 1500 => DevicePerformance.Low,
-        <= 2200 => DevicePerformance.Medium,
-        _ => DevicePerformance.High,
-    };
+    public static DevicePerformance PerformanceOf(int megabytes) =>
+        megabytes switch
+        {
+            <= 1500 => DevicePerformance.Low,
+            <= 2200 => DevicePerformance.Medium,
+            _ => DevicePerformance.High,
+        };
 
     protected override void OnEnabled()
     {
-        if (!HasWonOnce) return;
+        if (!HasWonOnce)
+            return;
         AdmobAppOpenAdHandler.onAppOpenAd_AdLoaded += ShowAd;
         AdmobAppOpenAdHandler.onAppOpenAd_AdClosed += GoOnAfterAd;
     }
@@ -39,7 +43,8 @@ public class Splash : Component
 
     void ShowAd()
     {
-        if (isSceneStartedLoading || once) return;
+        if (isSceneStartedLoading || once)
+            return;
         once = true;
         CancelAll();
         Later(nameof(LoadMenuScene), WaitForAd);
@@ -48,7 +53,8 @@ public class Splash : Component
 
     void GoOnAfterAd()
     {
-        if (loadSceneCalled || isSceneStartedLoading) return;
+        if (loadSceneCalled || isSceneStartedLoading)
+            return;
         loadSceneCalled = true;
         CancelAll();
         Later(nameof(LoadMenuScene), 1);

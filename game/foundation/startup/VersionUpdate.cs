@@ -3,6 +3,7 @@ public class VersionUpdate : Component
 {
     protected override void OnStart()
     {
-        if (Get<Label>() is { } label) label.Text = "V" + Device.Version;
+        if (Get<Label>() is { } label)
+            label.Text = "V" + Device.Version;
     }
 }

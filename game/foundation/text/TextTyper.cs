@@ -5,7 +5,8 @@ public class TextTyper : Component
     public string TextToType = "";
 
     /// <summary>Seconds between letters, and until it hides.</summary>
-    public float typeWait = 0.5f, disableTime = 10;
+    public float typeWait = 0.5f,
+        disableTime = 10;
 
     protected override void OnStart()
     {
@@ -19,7 +20,8 @@ public class TextTyper : Component
     {
         foreach (var letter in TextToType)
         {
-            if (te.Exists()) te.Text += letter;
+            if (te.Exists())
+                te.Text += letter;
             yield return Wait.Seconds(typeWait);
         }
     }

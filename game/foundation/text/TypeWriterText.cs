@@ -6,7 +6,8 @@ public class TypeWriterText : Component
     protected override void OnEnabled()
     {
         objectiveText = Get<Label>();
-        if (objectiveText != null) Run(Type(objectiveText, objectiveText.Text));
+        if (objectiveText != null)
+            Run(Type(objectiveText, objectiveText.Text));
     }
 
     IEnumerator<Wait> Type(Label label, string text)
@@ -18,6 +19,7 @@ public class TypeWriterText : Component
             yield return Wait.Seconds(0.05f);
         }
         // The rattle of the keys.
-        if (Get<AudioSource>() is { } typing) typing.Enabled = false;
+        if (Get<AudioSource>() is { } typing)
+            typing.Enabled = false;
     }
 }

@@ -8,7 +8,8 @@ public class TypeWritterEffect : Component
 
     public void SetText(string text)
     {
-        if (Get<Label>() is not { } label) return;
+        if (Get<Label>() is not { } label)
+            return;
         label.Text = "";
         Run(Gloomhall_5.UtilityMethods.TypeProceduralText(label, text, TimeForExecution));
     }

@@ -8,18 +8,24 @@ public static class UtilityMethods
     {
         // The label holds the whole text from the start, so that its letters stand where they will stay.
         var before = text?.Text.Length ?? 0;
-        if (text.Exists()) text.Text += fullText;
+        if (text.Exists())
+            text.Text += fullText;
         for (var i = 0; i < fullText.Length; i++)
         {
-            if (text.Exists()) text.Shown = before + i + 1;
-            if (i < fullText.Length - 1) yield return Wait.RealSeconds(time / fullText.Length);
+            if (text.Exists())
+                text.Shown = before + i + 1;
+            if (i < fullText.Length - 1)
+                yield return Wait.RealSeconds(time / fullText.Length);
         }
         if (HUD.Instance?.instructionManager is { } line)
         {
-            if (line.InstructionLogo.Exists()) line.InstructionLogo.Active = false;
-            if (line.InstructionLogo1.Exists()) line.InstructionLogo1.Active = true;
+            if (line.InstructionLogo.Exists())
+                line.InstructionLogo.Active = false;
+            if (line.InstructionLogo1.Exists())
+                line.InstructionLogo1.Active = true;
         }
-        if (text.Exists()) text.Text = fullText;
+        if (text.Exists())
+            text.Text = fullText;
         yield return Wait.NextFrame;
     }
 
@@ -36,7 +42,8 @@ public static class UtilityMethods
     /// <summary>The object of the house that a level's copy stands for; any other object is itself.</summary>
     public static SceneObject? GetActualObject(SceneObject? given)
     {
-        if (given?.Get<InteractableItem>() is not { } item) return given;
+        if (given?.Get<InteractableItem>() is not { } item)
+            return given;
         var actual = item.isLevelObject ? item.referringGameObject : item.Object;
         return actual is { IsDestroyed: true } ? given : actual;
     }

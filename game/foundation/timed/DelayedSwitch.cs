@@ -4,30 +4,35 @@ public static class DelayedSwitch
     /// <param name="delays">Game seconds, by the object's place in the list.</param>
     public static void Run(Component owner, IReadOnlyList<SceneObject?> objects, IReadOnlyList<float> delays, bool on)
     {
-        for (var i = 0; i < objects.Count; i++) owner.Run(After(objects[i], DelayAt(owner, delays, i), on));
+        for (var i = 0; i < objects.Count; i++)
+            owner.Run(After(objects[i], DelayAt(owner, delays, i), on));
     }
 
     /// <summary>The same, but an object that is listed twice takes the delay of its first place both times.</summary>
     public static void RunByFirstPlace(Component owner, List<SceneObject?> objects, IReadOnlyList<float> delays, bool on)
     {
-        foreach (var each in objects) owner.Run(After(each, DelayAt(owner, delays, objects.IndexOf(each)), on));
+        foreach (var each in objects)
+            owner.Run(After(each, DelayAt(owner, delays, objects.IndexOf(each)), on));
     }
 
     public static void Now(IReadOnlyList<SceneObject?> objects, bool on)
     {
         foreach (var each in objects)
-            if (each.Exists()) each.Active = on;
+            if (each.Exists())
+                each.Active = on;
     }
 
     public static IEnumerator<Wait> After(SceneObject? switched, float delay, bool on)
     {
         yield return Wait.Seconds(delay);
-        if (switched.Exists()) switched.Active = on;
+        if (switched.Exists())
+            switched.Active = on;
     }
 
     public static float DelayAt(Component owner, IReadOnlyList<float> delays, int place)
     {
-        if (place < delays.Count) return delays[place];
+        if (place < delays.Count)
+            return delays[place];
         Log.Once($"{owner} has more objects than delays; the others are switched at once");
         return 0;
     }

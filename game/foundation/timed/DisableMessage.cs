@@ -8,6 +8,7 @@ public class DisableMessage : Component
     IEnumerator<Wait> Hide()
     {
         yield return Wait.Seconds(2);
-        if (ToastMessage.Exists()) ToastMessage.Object.Active = false;
+        if (ToastMessage.Exists())
+            ToastMessage.Object.Active = false;
     }
 }

@@ -1,9 +1,14 @@
 /// <summary>Switches objects on and off some time after its own object came to life.</summary>
 public class EnableDisableObjects : Component
 {
-    public SceneObject?[] objectsToEnable = [], objectsToDisable = [];
-    [Beside(nameof(objectsToEnable))] public float[] objectsEnableTime = [];
-    [Beside(nameof(objectsToDisable))] public float[] objectsDisableTime = [];
+    public SceneObject?[] objectsToEnable = [],
+        objectsToDisable = [];
+
+    [Beside(nameof(objectsToEnable))]
+    public float[] objectsEnableTime = [];
+
+    [Beside(nameof(objectsToDisable))]
+    public float[] objectsDisableTime = [];
 
     protected override void OnStart()
     {

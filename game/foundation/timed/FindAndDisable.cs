@@ -7,8 +7,10 @@ public class FindAndDisable : Component
     {
         foreach (var name in objectsToDisableNames)
         {
-            if (World.WithName(name) is { } found) found.Active = false;
-            else Logger.Log(name + " object is not found.");
+            if (World.WithName(name) is { } found)
+                found.Active = false;
+            else
+                Logger.Log(name + " object is not found.");
         }
     }
 }

@@ -15,7 +15,8 @@ public class HelpMe : Component
         while (isEnable)
         {
             yield return Wait.Seconds(25);
-            if (helpMe.Exists()) helpMe.Play();
+            if (helpMe.Exists())
+                helpMe.Play();
         }
     }
 }

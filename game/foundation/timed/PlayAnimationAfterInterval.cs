@@ -12,17 +12,21 @@ public class PlayAnimationAfterInterval : Component
     {
         while (true)
         {
-            if (!isHintButton) ResetAudioSource();
+            if (!isHintButton)
+                ResetAudioSource();
             yield return Wait.Seconds(intervalTime);
-            if (animator.Exists()) animator.Trigger("Play");
+            if (animator.Exists())
+                animator.Trigger("Play");
             // The source sounds as it is switched on.
-            if (!isHintButton && audioSource.Exists()) audioSource.Enabled = true;
+            if (!isHintButton && audioSource.Exists())
+                audioSource.Enabled = true;
             yield return Wait.Seconds(1.2f);
         }
     }
 
     public void ResetAudioSource()
     {
-        if (audioSource.Exists()) audioSource.Enabled = false;
+        if (audioSource.Exists())
+            audioSource.Enabled = false;
     }
 }

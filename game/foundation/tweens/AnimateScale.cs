@@ -1,7 +1,8 @@
 /// <summary>Pops from one size to another when switched on.</summary>
 public class AnimateScale : Component
 {
-    public Vector3 StartScale, ScaleToAnimate;
+    public Vector3 StartScale,
+        ScaleToAnimate;
 
     Vector3 originalScale;
 

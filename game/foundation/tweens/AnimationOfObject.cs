@@ -2,7 +2,8 @@
 public class AnimationOfObject : Component
 {
     public SceneObject? ObjectToAnimate;
-    public Vector3 AnimationAngle, PreviousAngle;
+    public Vector3 AnimationAngle,
+        PreviousAngle;
 
     protected override void OnEnabled() => Run(OutAndBack());
 
@@ -16,6 +17,7 @@ public class AnimationOfObject : Component
 
     void TurnTo(Vector3 angles, float seconds)
     {
-        if (ObjectToAnimate.Exists()) Tween.Rotate(ObjectToAnimate, angles, new() { Time = seconds, Local = true });
+        if (ObjectToAnimate.Exists())
+            Tween.Rotate(ObjectToAnimate, angles, new() { Time = seconds, Local = true });
     }
 }

@@ -2,7 +2,8 @@
 public class ImageAnimation : Component
 {
     public Vector2 finalPosition;
-    public float time, Delay;
+    public float time,
+        Delay;
     public Ease easeType;
 
     protected override void OnEnabled() => Run(Fly());
@@ -10,11 +11,20 @@ public class ImageAnimation : Component
     IEnumerator<Wait> Fly()
     {
         yield return Wait.Seconds(Delay);
-        if (Get<Rect>() is not { } rect) yield break;
-        Tween.Value(Object, rect.AnchoredPosition, finalPosition, to => MoveUiElement(to.X, to.Y), new()
-        {
-            Time = time, Ease = easeType, ThenCall = (this, nameof(GoToNextScreen)),
-        });
+        if (Get<Rect>() is not { } rect)
+            yield break;
+        Tween.Value(
+            Object,
+            rect.AnchoredPosition,
+            finalPosition,
+            to => MoveUiElement(to.X, to.Y),
+            new()
+            {
+                Time = time,
+                Ease = easeType,
+                ThenCall = (this, nameof(GoToNextScreen)),
+            }
+        );
     }
 
     public void MoveUiElement(float x, float y) => Get<Rect>()!.AnchoredPosition = new(x, y);

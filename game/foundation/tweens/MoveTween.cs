@@ -8,20 +8,33 @@ public class MoveTween : Component
     public bool ignoreTimeScale = true;
 
     /// <summary>Seconds of the way, and of the wait before each run of it.</summary>
-    public float time, waitForNextLoop;
+    public float time,
+        waitForNextLoop;
 
-    public Vector3 StartPos, EndPos;
-    public Ease EaseType = Ease.OutBounce, EaseTypeReverse = Ease.OutBounce;
+    public Vector3 StartPos,
+        EndPos;
+    public Ease EaseType = Ease.OutBounce,
+        EaseTypeReverse = Ease.OutBounce;
     public LoopKind loopType;
 
     protected override void OnEnabled()
     {
-        if (reverse) Object.LocalPosition = EndPos;
-        else if (shouldResetStartPos) Object.LocalPosition = StartPos;
-        Tween.Move(Object, reverse ? StartPos : EndPos, new()
-        {
-            Time = time, Delay = waitForNextLoop, Ease = reverse ? EaseTypeReverse : EaseType, Loop = loopType,
-            RealTime = ignoreTimeScale, Local = true,
-        });
+        if (reverse)
+            Object.LocalPosition = EndPos;
+        else if (shouldResetStartPos)
+            Object.LocalPosition = StartPos;
+        Tween.Move(
+            Object,
+            reverse ? StartPos : EndPos,
+            new()
+            {
+                Time = time,
+                Delay = waitForNextLoop,
+                Ease = reverse ? EaseTypeReverse : EaseType,
+                Loop = loopType,
+                RealTime = ignoreTimeScale,
+                Local = true,
+            }
+        );
     }
 }

@@ -2,7 +2,8 @@
 public class RotateTween : Component
 {
     public bool shouldResetStartRotation;
-    public Vector3 startRotation, endRotation;
+    public Vector3 startRotation,
+        endRotation;
     public Ease EaseType = Ease.OutBounce;
     public LoopKind loopType;
     public float time;
@@ -12,8 +13,20 @@ public class RotateTween : Component
 
     protected override void OnEnabled()
     {
-        if (randomizeTime) time = Chance.Between(time / 2, time + 1);
-        if (shouldResetStartRotation) Object.LocalAngles = startRotation;
-        Tween.Rotate(Object, endRotation, new() { Time = time, Ease = EaseType, Loop = loopType, Local = true });
+        if (randomizeTime)
+            time = Chance.Between(time / 2, time + 1);
+        if (shouldResetStartRotation)
+            Object.LocalAngles = startRotation;
+        Tween.Rotate(
+            Object,
+            endRotation,
+            new()
+            {
+                Time = time,
+                Ease = EaseType,
+                Loop = loopType,
+                Local = true,
+            }
+        );
     }
 }

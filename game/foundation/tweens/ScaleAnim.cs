@@ -12,11 +12,21 @@ public class ScaleAnim : Component
             pulse.Paused = false;
             return;
         }
-        pulse = Tween.Scale(Object, new(transformScale, transformScale, 1), new() { Time = 0.4f, Ease = Ease.InOutSine, Loop = LoopKind.PingPong });
+        pulse = Tween.Scale(
+            Object,
+            new(transformScale, transformScale, 1),
+            new()
+            {
+                Time = 0.4f,
+                Ease = Ease.InOutSine,
+                Loop = LoopKind.PingPong,
+            }
+        );
     }
 
     protected override void OnDisabled()
     {
-        if (pulse != null) pulse.Paused = true;
+        if (pulse != null)
+            pulse.Paused = true;
     }
 }

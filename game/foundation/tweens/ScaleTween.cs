@@ -2,7 +2,8 @@
 public class ScaleTween : Component
 {
     public bool shouldResetStartScale;
-    public Vector3 startScale, endScale;
+    public Vector3 startScale,
+        endScale;
     public Ease EaseType = Ease.OutBounce;
     public LoopKind loopType;
     public float time;
@@ -15,7 +16,18 @@ public class ScaleTween : Component
 
     void Begin(bool reset, bool realTime)
     {
-        if (reset) Object.LocalScale = startScale;
-        Tween.Scale(Object, endScale, new() { Time = time, Ease = EaseType, Loop = loopType, RealTime = realTime });
+        if (reset)
+            Object.LocalScale = startScale;
+        Tween.Scale(
+            Object,
+            endScale,
+            new()
+            {
+                Time = time,
+                Ease = EaseType,
+                Loop = loopType,
+                RealTime = realTime,
+            }
+        );
     }
 }

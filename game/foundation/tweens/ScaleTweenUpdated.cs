@@ -4,20 +4,43 @@ public class ScaleTweenUpdated : Component
     /// <summary>Goes back to the start scale in <see cref="timeToReset"/> seconds.</summary>
     public bool shouldResetStartScale;
 
-    public Vector3 startScale, endScale;
+    public Vector3 startScale,
+        endScale;
     public Ease EaseType = Ease.OutBounce;
     public LoopKind loopType;
-    public float time, timeToReset, delay;
+    public float time,
+        timeToReset,
+        delay;
     public bool ignoreTimeScale;
 
-    protected override void OnEnabled() => Tween.Scale(Object, endScale, new()
-    {
-        Time = time, Delay = delay, Ease = EaseType, Loop = loopType, RealTime = ignoreTimeScale, ThenCall = (this, nameof(ResetScale)),
-    });
+    protected override void OnEnabled() =>
+        Tween.Scale(
+            Object,
+            endScale,
+            new()
+            {
+                Time = time,
+                Delay = delay,
+                Ease = EaseType,
+                Loop = loopType,
+                RealTime = ignoreTimeScale,
+                ThenCall = (this, nameof(ResetScale)),
+            }
+        );
 
     public void ResetScale()
     {
         if (shouldResetStartScale)
-            Tween.Scale(Object, startScale, new() { Time = timeToReset, Ease = EaseType, Loop = loopType, RealTime = true });
+            Tween.Scale(
+                Object,
+                startScale,
+                new()
+                {
+                    Time = timeToReset,
+                    Ease = EaseType,
+                    Loop = loopType,
+                    RealTime = true,
+                }
+            );
     }
 }

@@ -15,8 +15,18 @@ public class StretchOnEnable : Component
         StretchTo(0.29f, 0.05f, null);
     }
 
-    void StretchTo(float width, float seconds, string? then) => Tween.Scale(Object, Object.LocalScale with { X = width }, new()
-    {
-        Time = seconds, Ease = Ease.InElastic, ThenCall = then == null ? null : (this, then),
-    });
+    void StretchTo(float width, float seconds, string? then) =>
+        Tween.Scale(
+            Object,
+            Object.LocalScale with
+            {
+                X = width,
+            },
+            new()
+            {
+                Time = seconds,
+                Ease = Ease.InElastic,
+                ThenCall = then == null ? null : (this, then),
+            }
+        );
 }

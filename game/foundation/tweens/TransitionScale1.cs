@@ -1,38 +1,76 @@
-public class BaseTween : Component;
-
 /// <summary>A pulsing picture: it swells and shrinks, and in real time also changes between two sprites, so that it calls for a tap while the game is paused.</summary>
 public class TransitionScale1 : BaseTween
 {
     static readonly Color called = "43FF00";
 
-    public Vector3 from, to;
-    public float duration = 1, delay;
+    public Vector3 from,
+        to;
+    public float duration = 1,
+        delay;
     public LoopKind Looptype = LoopKind.Loop;
     public Ease easing = Ease.InQuad;
-    public bool runOnStart = true, isIgnoreTimeScale;
-    public Picture? One, two;
+    public bool runOnStart = true,
+        isIgnoreTimeScale;
+    public Picture? One,
+        two;
 
     protected override void OnEnabled()
     {
-        if (runOnStart) startTween();
+        if (runOnStart)
+            startTween();
     }
 
-    protected override void OnDisabled() => Tween.Scale(Object, to, new() { Time = 0.1f, Ease = easing, Loop = Looptype });
+    protected override void OnDisabled() =>
+        Tween.Scale(
+            Object,
+            to,
+            new()
+            {
+                Time = 0.1f,
+                Ease = easing,
+                Loop = Looptype,
+            }
+        );
 
     public void startTween()
     {
-        if (isIgnoreTimeScale) Pulse(One, called, from, delay, nameof(ResetScale));
-        else Tween.Scale(Object, from, new() { Time = duration, Delay = delay, Ease = easing, Loop = Looptype });
+        if (isIgnoreTimeScale)
+            Pulse(One, called, from, delay, nameof(ResetScale));
+        else
+            Tween.Scale(
+                Object,
+                from,
+                new()
+                {
+                    Time = duration,
+                    Delay = delay,
+                    Ease = easing,
+                    Loop = Looptype,
+                }
+            );
     }
 
     public void ResetScale() => Pulse(two, Color.White, to, 0, nameof(startTween));
 
     void Pulse(Picture? picture, Color color, Vector3 scale, float wait, string next)
     {
-        if (Get<Image>() is { } image) (image.Picture, image.Color) = (picture, color);
-        Tween.Scale(Object, scale, new()
+        if (Get<Image>() is { } image)
         {
-            Time = duration, Delay = wait, Ease = easing, Loop = Looptype, RealTime = true, ThenCall = (this, next),
-        });
+            image.Picture = picture;
+            image.Color = color;
+        }
+        Tween.Scale(
+            Object,
+            scale,
+            new()
+            {
+                Time = duration,
+                Delay = wait,
+                Ease = easing,
+                Loop = Looptype,
+                RealTime = true,
+                ThenCall = (this, next),
+            }
+        );
     }
 }

@@ -2,7 +2,8 @@
 public abstract class EndScreen : Component
 {
     /// <summary>Cover the screen while the next scene loads.</summary>
-    public SceneObject? waitBG, waitBGSimple;
+    public SceneObject? waitBG,
+        waitBGSimple;
 
     public Commercialbreak? commercialbreak;
     public MediationHandler? mediationHandler;
@@ -21,7 +22,8 @@ public abstract class EndScreen : Component
 
     protected override void OnFrame()
     {
-        if (once || !Input.WasReleased(Key.Escape)) return;
+        if (once || !Input.WasReleased(Key.Escape))
+            return;
         once = true;
         Input.Take(Key.Escape);
         OnHomePressed();
@@ -32,9 +34,12 @@ public abstract class EndScreen : Component
     /// <summary>Asks for the ad that belongs to a way out.</summary>
     protected void ShowLeavingAd()
     {
-        if (!MayShowAds) return;
-        if (IsOtherRegion || !IsAdReady) mediationHandler?.ShowFarvaleCrossPromotion();
-        if (IsOtherRegion) mediationHandler?.ShowAd();
+        if (!MayShowAds)
+            return;
+        if (IsOtherRegion || !IsAdReady)
+            mediationHandler?.ShowFarvaleCrossPromotion();
+        if (IsOtherRegion)
+            mediationHandler?.ShowAd();
     }
 
     protected void Tidy()
@@ -47,7 +52,8 @@ public abstract class EndScreen : Component
     /// <summary>In one region an ad of its own screen stands between this one and the next scene; true if it takes the player there.</summary>
     protected bool LeavesByBreak(SceneNames scene, bool inAnyRegion = false)
     {
-        if (!inAnyRegion && IsOtherRegion || !MayShowAds || !IsAdReady || !commercialbreak.Exists()) return false;
+        if (!inAnyRegion && IsOtherRegion || !MayShowAds || !IsAdReady || !commercialbreak.Exists())
+            return false;
         commercialbreak.currentScene = scene;
         commercialbreak.Object.Active = commercialbreak.Enabled = true;
         return true;
@@ -55,14 +61,16 @@ public abstract class EndScreen : Component
 
     protected void Leave(SceneNames scene, SceneObject? waiting)
     {
-        if (LeavesByBreak(scene)) return;
+        if (LeavesByBreak(scene))
+            return;
         waiting.Switch(true);
         scene.Load();
     }
 
     protected void LeaveForMenu()
     {
-        if (LeavesByBreak(SceneNames.IntermediateToMenu)) return;
+        if (LeavesByBreak(SceneNames.IntermediateToMenu))
+            return;
         waitBGSimple.Switch(true);
         Later(nameof(LoadMenu), 1);
     }

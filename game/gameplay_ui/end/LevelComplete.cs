@@ -10,18 +10,25 @@ public class LevelComplete : EndScreen
     /// <summary>Doubles the reward for an ad.</summary>
     public SceneObject? FreeCoinButton;
 
-    public Label? rewardTxt, starsTxt;
+    public Label? rewardTxt,
+        starsTxt;
 
     /// <summary>The player chose to watch an ad, so no other one is shown when he leaves.</summary>
     public bool isRadWatched;
 
-    public SceneObject? innerPopup, enemyCharacter, lowerBtns;
+    public SceneObject? innerPopup,
+        enemyCharacter,
+        lowerBtns;
 
     /// <summary>One for each character.</summary>
     public SceneObject?[] playerCharacter = [];
 
     /// <summary>Results of the flag-capture game.</summary>
-    public Label? bestScore, rewardTickets, totalRetries, gadgetsUsed, totalPlacedFlags;
+    public Label? bestScore,
+        rewardTickets,
+        totalRetries,
+        gadgetsUsed,
+        totalPlacedFlags;
 
     Routine? rewardCount;
 
@@ -32,7 +39,8 @@ public class LevelComplete : EndScreen
 
     protected override void OnEnabled()
     {
-        if (Constant.isEventsBasedGame) ShowMatch();
+        if (Constant.isEventsBasedGame)
+            ShowMatch();
         Constant.dontShowAppOpenAd = true;
         Run(Reveal());
         // Whatever was won: from now on the player counts as one who knows the game.
@@ -44,14 +52,18 @@ public class LevelComplete : EndScreen
         }
         UnlockNext();
         World.WithTag("EnabledImg").Switch(false);
-        if (PreferenceManager.getKeyTutorialValue() == 0) PreferenceManager.setKeyTutorialValue(1);
+        if (PreferenceManager.getKeyTutorialValue() == 0)
+            PreferenceManager.setKeyTutorialValue(1);
         Constant.isLvlProgressionStart = false;
         Earn("LevelComplete", "LevelComplete_Reward", "Free");
         CountReward(Reward);
         Run(Count(starsTxt, Constant.levelCollectedStars, 1));
-        if (!IsOtherRegion) return;
-        if (Constant.isEventsBasedGame) mediationHandler?.CloseCrossPromotion();
-        else mediationHandler?.ShowCrossPromotion();
+        if (!IsOtherRegion)
+            return;
+        if (Constant.isEventsBasedGame)
+            mediationHandler?.CloseCrossPromotion();
+        else
+            mediationHandler?.ShowCrossPromotion();
     }
 
     void ShowMatch()
@@ -59,24 +71,33 @@ public class LevelComplete : EndScreen
         Constant.LogDesignEvent("RuriviRedu:StatsScreen:Show");
         (Label? Label, int Value)[] results =
         [
-            (bestScore, Constant.BestScores), (rewardTickets, 0), (totalRetries, Constant.teacherDetectionScore),
-            (gadgetsUsed, Constant.totalGadgetsUsed), (totalPlacedFlags, Constant.totalSecuredFlags),
+            (bestScore, Constant.BestScores),
+            (rewardTickets, 0),
+            (totalRetries, Constant.teacherDetectionScore),
+            (gadgetsUsed, Constant.totalGadgetsUsed),
+            (totalPlacedFlags, Constant.totalSecuredFlags),
         ];
         foreach (var (label, value) in results)
-            if (label.Exists()) label.Text = value.ToString();
+            if (label.Exists())
+                label.Text = value.ToString();
     }
 
     /// <summary>Playing an old level again, or a special one, opens nothing.</summary>
     static void UnlockNext()
     {
         Constant.levelValue = PreferenceManager.getLevelLockingIndexEP(Constant.currentEpisode);
-        if (Constant.CurrLevel < Constant.levelValue || EpisodeMetaManager.instance?.IsSpecialLevel(Constant.currentEpisode, Constant.CurrLevel) == true) return;
+        if (
+            Constant.CurrLevel < Constant.levelValue
+            || EpisodeMetaManager.instance?.IsSpecialLevel(Constant.currentEpisode, Constant.CurrLevel) == true
+        )
+            return;
         PreferenceManager.setLevelLockingIndexEP(Constant.currentEpisode, ++Constant.levelValue);
     }
 
     static void Earn(string item, string placement, string source)
     {
-        if (Wallet is { } wallet) wallet.currentCoins += Reward;
+        if (Wallet is { } wallet)
+            wallet.currentCoins += Reward;
         Constant.LogResourceEvent(ResourceFlow.Source, "Coins", Reward, item, item);
         Constant.FirebaseEarnCurrencyEvent("Coins", Reward, placement, source, Constant.currentEpisode, LevelName);
     }
@@ -107,10 +128,12 @@ public class LevelComplete : EndScreen
     {
         for (var shown = 0; shown <= target; shown += step)
         {
-            if (label.Exists()) label.Text = shown.ToString();
+            if (label.Exists())
+                label.Text = shown.ToString();
             yield return Wait.Seconds(CountSeconds);
         }
-        if (label.Exists()) label.Text = target.ToString();
+        if (label.Exists())
+            label.Text = target.ToString();
     }
 
     // -- the reward once more, for an ad
@@ -131,6 +154,7 @@ public class LevelComplete : EndScreen
     }
 
     public void OnAdShown() => Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:rAdDisplay");
+
     public void OnBackfillAdShown() => Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:rAdBackfillDisplay");
 
     // -- going on
@@ -141,7 +165,8 @@ public class LevelComplete : EndScreen
         Tidy();
         Constant.Count = 1;
         PreferenceManager.setCurrentLevel(++Constant.CurrLevel);
-        var isBuilt = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel) is { levelNames.Count: > 0 };
+        var isBuilt =
+            EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel) is { levelNames.Count: > 0 };
         Leave(isBuilt ? SceneNames.LoadingScene : SceneNames.LevelSelectionScreen, IsOtherRegion ? waitBG : waitBGSimple);
         Object.Destroy();
     }
@@ -171,16 +196,5 @@ public class LevelComplete : EndScreen
         Tidy();
         Leave(SceneNames.IntermediateToMenu, IsOtherRegion ? waitBG : waitBGSimple);
         Object.Destroy();
-    }
-}
-
-/// <summary>On the Next button: there is none after the last level of a chapter, nor after a special one.</summary>
-public class DisbaleNext : Component
-{
-    protected override void OnStart()
-    {
-        if (Constant.isEventsBasedGame || EpisodeMetaManager.instance is not { } episodes) return;
-        if (episodes.IsLastLevelOfEpisode(Constant.currentEpisode, Constant.CurrLevel) || episodes.IsSpecialLevel(Constant.currentEpisode, Constant.CurrLevel))
-            Object.Active = false;
     }
 }

@@ -2,11 +2,13 @@
 public class LevelFail : EndScreen
 {
     /// <summary>The two reasons: the prank went wrong, or she found out.</summary>
-    public SceneObject? prankFailPopup, prankDetectedPopup;
+    public SceneObject? prankFailPopup,
+        prankDetectedPopup;
 
     protected override void OnEnabled()
     {
-        if (Constant.isEventsBasedGame) Constant.LogDesignEvent("RuriviRedu:Gameplay:SessionEnd:TeacherCaught");
+        if (Constant.isEventsBasedGame)
+            Constant.LogDesignEvent("RuriviRedu:Gameplay:SessionEnd:TeacherCaught");
         Constant.dontShowAppOpenAd = true;
         var reason = LevelFailCaseManager.instance?.levelFailCase;
         if (reason is LevelFailCase.PrankFailed or LevelFailCase.PrankDetected)
@@ -14,8 +16,10 @@ public class LevelFail : EndScreen
             prankFailPopup.Switch(reason == LevelFailCase.PrankFailed);
             prankDetectedPopup.Switch(reason == LevelFailCase.PrankDetected);
         }
-        if (IsOtherRegion) mediationHandler?.ShowCrossPromotion();
-        else mediationHandler?.CloseCrossPromotion();
+        if (IsOtherRegion)
+            mediationHandler?.ShowCrossPromotion();
+        else
+            mediationHandler?.CloseCrossPromotion();
     }
 
     public void OnRetryPressed()
@@ -24,8 +28,10 @@ public class LevelFail : EndScreen
         ShowLeavingAd();
         Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, LevelName);
         Tidy();
-        if (IsOtherRegion && Constant.isEventsBasedGame) SceneNames.IntermediateToMenu.Load();
-        else Leave(SceneNames.LoadingScene, waitBG);
+        if (IsOtherRegion && Constant.isEventsBasedGame)
+            SceneNames.IntermediateToMenu.Load();
+        else
+            Leave(SceneNames.LoadingScene, waitBG);
         Object.Destroy();
     }
 
@@ -39,7 +45,8 @@ public class LevelFail : EndScreen
             mediationHandler?.ShowAd();
         }
         Tidy();
-        if (!LeavesByBreak(SceneNames.IntermediateToMenu, inAnyRegion: true)) SceneNames.IntermediateToMenu.Load();
+        if (!LeavesByBreak(SceneNames.IntermediateToMenu, inAnyRegion: true))
+            SceneNames.IntermediateToMenu.Load();
         Object.Destroy();
     }
 

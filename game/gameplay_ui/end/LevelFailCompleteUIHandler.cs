@@ -4,10 +4,18 @@ public class LevelFailCompleteUIHandler : Component
     public SceneObject? CatPopUp;
 
     /// <summary>The second of each pair is shown while the game is online.</summary>
-    public SceneObject? levelComplete, levelCompleteWithCategory, levelFail, levelFailWithCategory;
+    public SceneObject? levelComplete,
+        levelCompleteWithCategory,
+        levelFail,
+        levelFailWithCategory;
 
-    public SceneObject? eventsBasedLevelCompleteScreen, eventsBasedLevelFailScreen, CompleteCanvas, leaderBoard, badgeCollection;
-    public SceneObject? rateUsPanel, WinScreenCamera;
+    public SceneObject? eventsBasedLevelCompleteScreen,
+        eventsBasedLevelFailScreen,
+        CompleteCanvas,
+        leaderBoard,
+        badgeCollection;
+    public SceneObject? rateUsPanel,
+        WinScreenCamera;
 
     /// <summary>Figures that celebrate, unless the player is asked for a rating.</summary>
     public SceneObject?[] levelCompleteScreenCharacters = [];
@@ -16,29 +24,37 @@ public class LevelFailCompleteUIHandler : Component
     {
         // Some levels end with the world standing still or running fast.
         Time.Scale = 1;
-        if (PrefManager.StartPopUpIteration) Constant.CatPopUpIteration++;
+        if (PrefManager.StartPopUpIteration)
+            Constant.CatPopUpIteration++;
         if (!Constant.IS_LEVEL_COMPLETE && !Constant.IS_EVENTS_BASED_LEVEL_COMPLETE)
         {
-            if (!OffersCat()) ShowFailPanel();
+            if (!OffersCat())
+                ShowFailPanel();
             return;
         }
         WinScreenCamera.Switch(true);
-        if (!OffersCat()) ShowCompletePanel();
-        if (rateUsPanel.Exists() && !PreferenceManager.getHasRated() && Constant.CurrLevel is 3 or 6 or 9) rateUsPanel.Switch(true);
+        if (!OffersCat())
+            ShowCompletePanel();
+        if (rateUsPanel.Exists() && !PreferenceManager.getHasRated() && Constant.CurrLevel is 3 or 6 or 9)
+            rateUsPanel.Switch(true);
         else
-            foreach (var figure in levelCompleteScreenCharacters) figure.Switch(true);
+            foreach (var figure in levelCompleteScreenCharacters)
+                figure.Switch(true);
     }
 
     /// <summary>First at the end of one level, then every few level ends.</summary>
     bool OffersCat()
     {
-        if (Constant.isEventsBasedGame || !CatPopUp.Exists()) return false;
+        if (Constant.isEventsBasedGame || !CatPopUp.Exists())
+            return false;
         if (PrefManager.StartPopUpIteration)
         {
-            if (Constant.CatPopUpIteration != Constant.CatPopupLevelInterval) return false;
+            if (Constant.CatPopUpIteration != Constant.CatPopupLevelInterval)
+                return false;
             Constant.CatPopUpIteration = 0;
         }
-        else if (Constant.CurrLevel != Constant.CatPopUpLevel) return false;
+        else if (Constant.CurrLevel != Constant.CatPopUpLevel)
+            return false;
         PrefManager.StartPopUpIteration = true;
         ShowCatPopUp();
         return true;
@@ -53,15 +69,19 @@ public class LevelFailCompleteUIHandler : Component
     public void CloseCatPopUp()
     {
         Constant.LogDesignEvent("Gameplay:CatPopUp:Close:Tap");
-        if (Constant.IS_LEVEL_COMPLETE) ShowCompletePanel();
-        else ShowFailPanel();
+        if (Constant.IS_LEVEL_COMPLETE)
+            ShowCompletePanel();
+        else
+            ShowFailPanel();
     }
 
     public void ShowCompletePanel()
     {
         CatPopUp.Switch(false);
-        if (Constant.isEventsBasedGame && Constant.IS_EVENTS_BASED_LEVEL_COMPLETE) eventsBasedLevelCompleteScreen.Switch(true);
-        else (Constant.IsInternetReacheable ? levelCompleteWithCategory : levelComplete).Switch(true);
+        if (Constant.isEventsBasedGame && Constant.IS_EVENTS_BASED_LEVEL_COMPLETE)
+            eventsBasedLevelCompleteScreen.Switch(true);
+        else
+            (Constant.IsInternetReacheable ? levelCompleteWithCategory : levelComplete).Switch(true);
         Constant.IS_EVENTS_BASED_LEVEL_COMPLETE = Constant.IS_LEVEL_COMPLETE = false;
     }
 
@@ -73,7 +93,8 @@ public class LevelFailCompleteUIHandler : Component
             CompleteCanvas.Switch(false);
             eventsBasedLevelFailScreen.Switch(true);
         }
-        else (Constant.IsInternetReacheable ? levelFailWithCategory : levelFail).Switch(true);
+        else
+            (Constant.IsInternetReacheable ? levelFailWithCategory : levelFail).Switch(true);
         Constant.IS_EVENTS_BASED_LEVEL_COMPLETE = Constant.IS_LEVEL_COMPLETE = false;
     }
 

@@ -1,20 +1,26 @@
-using Gloomhall_5;
-
 /// <summary>The caught player may wriggle out of her grip, for an ad, while a bar runs down. Then she stands somewhere else, and he goes on.</summary>
 public class ReviveScreen : Component
 {
-    const float StepSeconds = 0.05f, Comfort = 0.5f;
+    const float StepSeconds = 0.05f,
+        Comfort = 0.5f;
 
-    public SceneObject? pointForEnemyRespawn, pointForEnemyRespawn2;
+    public SceneObject? pointForEnemyRespawn,
+        pointForEnemyRespawn2;
 
     /// <summary>What is offered: the way out for an ad, or without one.</summary>
-    public SceneObject? escapeWithRad, freeEscape;
+    public SceneObject? escapeWithRad,
+        freeEscape;
 
-    public Image? reviveFiller, reviveFiller2, caughtImage, caughtImageRad;
+    public Image? reviveFiller,
+        reviveFiller2,
+        caughtImage,
+        caughtImageRad;
 
     // One for each character.
     public Picture?[] caughtSprite = [];
-    public SceneObject?[] playerCharacterRad = [], playerCharacterFree = [], RadSavebuttons = [];
+    public SceneObject?[] playerCharacterRad = [],
+        playerCharacterFree = [],
+        RadSavebuttons = [];
 
     /// <summary>An empty bar ends the offer without losing the level.</summary>
     public bool isReviveStart;
@@ -38,11 +44,14 @@ public class ReviveScreen : Component
 
     protected override void OnEnabled()
     {
-        (pointForEnemyRespawn, pointForEnemyRespawn2) = (Screen?.respawnPoint1, Screen?.respawnPoint2);
+        pointForEnemyRespawn = Screen?.respawnPoint1;
+        pointForEnemyRespawn2 = Screen?.respawnPoint2;
         var character = PreferenceManager.CurrentCharacterIndex;
         foreach (var picture in new[] { caughtImage, caughtImageRad })
-            if (picture.Exists() && caughtSprite.ElementAtOrDefault(character) is { } caught) picture.Picture = caught;
-        foreach (var parts in new[] { playerCharacterRad, playerCharacterFree, RadSavebuttons }) parts.ElementAtOrDefault(character).Switch(true);
+            if (picture.Exists() && caughtSprite.ElementAtOrDefault(character) is { } caught)
+                picture.Picture = caught;
+        foreach (var parts in new[] { playerCharacterRad, playerCharacterFree, RadSavebuttons })
+            parts.ElementAtOrDefault(character).Switch(true);
         escapeWithRad.Switch(!IsFree);
         freeEscape.Switch(IsFree);
         Constant.LogDesignEvent("Gameplay:PlayerCaught:EscapeScreen:Show");
@@ -53,7 +62,8 @@ public class ReviveScreen : Component
     void Fill(float more)
     {
         foreach (var bar in new[] { reviveFiller, reviveFiller2 })
-            if (bar.Exists()) bar.FillAmount += more;
+            if (bar.Exists())
+                bar.FillAmount += more;
     }
 
     IEnumerator<Wait> CountDown()
@@ -63,9 +73,9 @@ public class ReviveScreen : Component
         {
             Fill(-decreamentVal);
             yield return Wait.Seconds(StepSeconds);
-        }
-        while (reviveFiller is { FillAmount: > 0 });
-        if (isReviveStart) yield break;
+        } while (reviveFiller is { FillAmount: > 0 });
+        if (isReviveStart)
+            yield break;
         ContinueLevelFail();
         Object.Active = false;
     }
@@ -81,17 +91,20 @@ public class ReviveScreen : Component
 
     public void WatchRadForRevive()
     {
-        if (!canRevive) return;
+        if (!canRevive)
+            return;
         canRevive = false;
         Constant.LogDesignEvent("Gameplay:EscapeScreen:TapOnEscape");
         if (mediationHandler?.IsAnyRadAvaiable() == true)
         {
-            if (reviveFiller.Exists()) reviveFiller.FillAmount += Comfort;
+            if (reviveFiller.Exists())
+                reviveFiller.FillAmount += Comfort;
             Constant.LogDesignEvent("Gameplay:EscapeScreen:rAdDisplay");
             isWatchedAdForRevive = false;
             Later(nameof(Revive), 1);
         }
-        else mediationHandler?.LoaddAllRad();
+        else
+            mediationHandler?.LoaddAllRad();
         mediationHandler?.ShowAnyRewardedVideoAd(OnWatchedRadSuccessfully, null, null, "Gameplay_Revive", loadsNow: false);
     }
 
@@ -103,8 +116,10 @@ public class ReviveScreen : Component
 
     public void Revive()
     {
-        if (!isWatchedAdForRevive && !IsFree) return;
-        if (IsFree) Constant.LogDesignEvent("Gameplay:EscapeScreen:FreeEscape");
+        if (!isWatchedAdForRevive && !IsFree)
+            return;
+        if (IsFree)
+            Constant.LogDesignEvent("Gameplay:EscapeScreen:FreeEscape");
         else
         {
             Constant.LogDesignEvent("Gameplay:EscapeScreen:rAdDisplayed");
@@ -113,11 +128,13 @@ public class ReviveScreen : Component
         }
         if (Hub is { } hub)
         {
-            if (hub.neighbourController?.NavAgent is { } agent) agent.Enabled = false;
+            if (hub.neighbourController?.NavAgent is { } agent)
+                agent.Enabled = false;
             LetHimGo(hub);
             SendHerAway(hub);
         }
-        if (Object.Parent is { } canvas) canvas.Child(0).Active = false;
+        if (Object.Parent is { } canvas)
+            canvas.Child(0).Active = false;
         Object.Active = false;
         Object.Destroy();
     }
@@ -127,28 +144,38 @@ public class ReviveScreen : Component
         if (hub.playerController is { } player)
         {
             player.playerModelController?.Object.Switch(true);
-            if (player.controller3DExample is { } legs) legs.isSprinting = false;
+            if (player.controller3DExample is { } legs)
+                legs.isSprinting = false;
             player.ResumePlayerMovementRotation();
         }
         Screen?.ToggleHudItems(true);
         Screen?.ToggleInventoryTrayCanvas(true);
-        if (!Constant.isEventsBasedGame) Screen?.instructionManager?.ShowCurrentInstruction();
+        if (!Constant.isEventsBasedGame)
+            Screen?.instructionManager?.ShowCurrentInstruction();
         Screen?.JoyStick.Switch(true);
-        if (hub.currentLevelBasedUI is { enableAgainOnRevive: true } panel && panel.Exists()) panel.Object.Active = true;
+        if (hub.currentLevelBasedUI is { enableAgainOnRevive: true } panel && panel.Exists())
+            panel.Object.Active = true;
     }
 
     /// <summary>She comes to herself at the place that is farther from him.</summary>
     void SendHerAway(GameManager hub)
     {
-        if (hub.neighbourController is not { } she) return;
+        if (hub.neighbourController is not { } she)
+            return;
         if (pointForEnemyRespawn is { } first && pointForEnemyRespawn2 is { } second && hub.player is { } he)
-            she.Object.MoveTo(Vector3.Distance(first.Position, he.Position) > Vector3.Distance(second.Position, he.Position) ? first.Position : second.Position, she.Rotation);
+            she.Object.MoveTo(
+                Vector3.Distance(first.Position, he.Position) > Vector3.Distance(second.Position, he.Position)
+                    ? first.Position
+                    : second.Position,
+                she.Rotation
+            );
         she.enemyAnimationEvents?.DisableAllHoldingItems();
         she.enemyAnimationEvents?.cameraForLevelFail.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(false);
         hub.wayPointMovement?.ReduceCamera();
         Screen?.ToggleSecondaryCameraExplicit(true);
         hub.playerController?.controller3DExample?.SetFar(35, true);
-        if (she.NavAgent is { } agent) agent.Enabled = true;
+        if (she.NavAgent is { } agent)
+            agent.Enabled = true;
         hub.wayPointMovement?.StartMovementAfterChaseEnd();
         she.Object.Active = true;
         she.alert?.lineOfSight?.ResetMeMethod(0);

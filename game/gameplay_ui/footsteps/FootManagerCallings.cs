@@ -14,13 +14,15 @@ public class FootManagerCallings : Component
 
     protected override void OnEnabled()
     {
-        if (activated) return;
+        if (activated)
+            return;
         if (onEnable)
         {
             activated = true;
             FootManagerCall();
         }
-        if (dependencybasedItem && ladder is { picked: false } && FootstepsGuideManager.instance is { } guide) guide.footstepCounter += 2;
+        if (dependencybasedItem && ladder is { picked: false } && FootstepsGuideManager.instance is { } guide)
+            guide.footstepCounter += 2;
     }
 
     public void FootManagerCall() => FootstepsGuideManager.instance?.DisableUsedFootsteps(false, footStepTargetTransform ?? Object);

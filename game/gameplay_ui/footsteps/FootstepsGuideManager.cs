@@ -1,7 +1,11 @@
 /// <summary>Leads the player to what he needs next.</summary>
 public class FootstepsGuideManager : Component
 {
-    public static FootstepsGuideManager? instance { get => field.IfExists(); private set; }
+    public static FootstepsGuideManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     /// <summary>Which of the level's targets it leads to.</summary>
     public int footstepCounter;

@@ -21,8 +21,10 @@ public class TargetArrowHandler : Component
     {
         while (true)
         {
-            for (var t = 0f; t < 1; t += Step) yield return Place(t);
-            for (var t = 1f; t > 0; t -= Step) yield return Place(t);
+            for (var t = 0f; t < 1; t += Step)
+                yield return Place(t);
+            for (var t = 1f; t > 0; t -= Step)
+                yield return Place(t);
         }
     }
 
@@ -49,10 +51,17 @@ public class TargetArrowHandler : Component
     {
         yield return Wait.Seconds(0.3f);
         var anchors = GameManager.Instance?.levelSpawner?.currentLevelObject?.footstepsTargetItemsPosition;
-        if (FootstepsGuideManager.instance is not { } guide || anchors?.ElementAtOrDefault(guide.footstepCounter) is not { } anchor || !anchor.Exists()) yield break;
-        (targetPos, targetRotation) = (anchor.Position, anchor.Rotation);
+        if (
+            FootstepsGuideManager.instance is not { } guide
+            || anchors?.ElementAtOrDefault(guide.footstepCounter) is not { } anchor
+            || !anchor.Exists()
+        )
+            yield break;
+        targetPos = anchor.Position;
+        targetRotation = anchor.Rotation;
     }
 
     public void disableArrow() => Object.Active = false;
+
     public void disableViewPort() => viewPort?.Object.Switch(false);
 }

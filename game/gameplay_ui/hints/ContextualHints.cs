@@ -20,5 +20,6 @@ public class ContextualHints
     public List<Hint> hints = [];
 
     public ContextualHints() { }
+
     public ContextualHints(string contextInstruction) => contextInfo = contextInstruction;
 }

@@ -5,7 +5,8 @@ public class HintManager : Component
     public List<ContextualHints> contexualHints = [];
 
     public SceneObject? hintPanel;
-    public Button? revealHintBtn, closeBtnComp;
+    public Button? revealHintBtn,
+        closeBtnComp;
 
     /// <summary>There is something left to sell.</summary>
     public virtual bool IsHintAvailable => false;
@@ -14,7 +15,8 @@ public class HintManager : Component
 
     public virtual void HideHintPanel()
     {
-        if (hintPanel is { Active: true } panel) panel.Active = false;
+        if (hintPanel is { Active: true } panel)
+            panel.Active = false;
     }
 
     /// <summary>Kept for its callers; the hints follow the instructions.</summary>

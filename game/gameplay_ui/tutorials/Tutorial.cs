@@ -10,11 +10,13 @@ public class Tutorial
     public List<SceneObject?> tutorialObjects = [];
 
     /// <summary>Design events, sent once; empty ones send nothing.</summary>
-    public string startLog = "", completionLog = "";
+    public string startLog = "",
+        completionLog = "";
 
     public TutorialType tutorialType;
     public InstructionMode instructionMode = InstructionMode.INSTRUCTION_MESSAGE;
-    public List<HUDElementsID> hudElementsToShow = [], hudElementsToFocus = [];
+    public List<HUDElementsID> hudElementsToShow = [],
+        hudElementsToFocus = [];
 
     /// <summary>The player's view turns to it.</summary>
     public SceneObject? objectToLookAt;
@@ -23,10 +25,12 @@ public class Tutorial
     public bool isCompleted = true;
 
     public bool hideObjectsOnCompletion = true;
-    public bool stopPlayerMovement, stopPlayerRotation;
+    public bool stopPlayerMovement,
+        stopPlayerRotation;
 
     /// <summary>With it the guided play of the level counts as done.</summary>
     public bool isLevelMarkTutorial;
 
-    public bool isStartLogGiven, isCompleteLogGiven;
+    public bool isStartLogGiven,
+        isCompleteLogGiven;
 }

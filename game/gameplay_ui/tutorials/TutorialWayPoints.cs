@@ -21,24 +21,32 @@ public class TutorialWayPoints : Component
     public bool checkPrefsBeforeStart;
 
     public bool hideInstructionPanels;
-    [Fresh] public bool isEventLogged;
+
+    [Fresh]
+    public bool isEventLogged;
 
     /// <summary>Seconds before either.</summary>
     public float waitBeforeTriggerEvent;
 
-    public List<SceneObject?> objectsToEnable = [], objectsToDisable = [];
-    public float enableTime, disableTime;
+    public List<SceneObject?> objectsToEnable = [],
+        objectsToDisable = [];
+    public float enableTime,
+        disableTime;
 
     protected override void OnStart()
     {
-        if (startEvent) Later(nameof(StartEvent), waitBeforeTriggerEvent);
+        if (startEvent)
+            Later(nameof(StartEvent), waitBeforeTriggerEvent);
     }
 
     protected override void ContactBegan(Collider other)
     {
-        if (!useTrigger || other.Tag != Constant.TAG.PLAYER) return;
-        if (waitBeforeTriggerEvent > 0) Later(nameof(TutorialPointTriggerEvent), waitBeforeTriggerEvent);
-        else TutorialPointTriggerEvent();
+        if (!useTrigger || other.Tag != Constant.TAG.PLAYER)
+            return;
+        if (waitBeforeTriggerEvent > 0)
+            Later(nameof(TutorialPointTriggerEvent), waitBeforeTriggerEvent);
+        else
+            TutorialPointTriggerEvent();
     }
 
     public void StartEvent()
@@ -52,42 +60,31 @@ public class TutorialWayPoints : Component
     {
         ObjectsManipulation();
         EventLogging();
-        if (CompleteTutorial) TutorialsHandler.instance?.CompleteCurrentTutorial();
-        if (hideInstructionPanels) GameManager.Instance?.mhud?.HideInstructionPanels();
+        if (CompleteTutorial)
+            TutorialsHandler.instance?.CompleteCurrentTutorial();
+        if (hideInstructionPanels)
+            GameManager.Instance?.mhud?.HideInstructionPanels();
         CheckForTutoriail();
         Object.Active = false;
     }
 
     public void EventLogging()
     {
-        if (eventToLog.Length == 0 || isEventLogged) return;
+        if (eventToLog.Length == 0 || isEventLogged)
+            return;
         isEventLogged = true;
         Constant.LogDesignEvent(eventToLog);
     }
 
     public void CheckForTutoriail()
     {
-        if (!checkPrefsBeforeStart || !PreferenceManager.IsGivenTutorialPerformed(tutorialToStart)) TutorialsHandler.instance?.StartTutorial(tutorialToStart);
+        if (!checkPrefsBeforeStart || !PreferenceManager.IsGivenTutorialPerformed(tutorialToStart))
+            TutorialsHandler.instance?.StartTutorial(tutorialToStart);
     }
 
     public void ObjectsManipulation()
     {
         DelayedSwitch.Now(objectsToEnable, true);
         DelayedSwitch.Now(objectsToDisable, false);
-    }
-}
-
-namespace Gloomhall_5
-{
-    /// <summary>Tires the player, so that he learns what a drink is good for.</summary>
-    public class EnergyTutorialPoint : TutorialWayPoints
-    {
-        public float energyToAssign = 14;
-
-        public override void TutorialPointTriggerEvent()
-        {
-            if (EnergyManager.Instance is { } energy) energy.currentEnergy = energyToAssign;
-            base.TutorialPointTriggerEvent();
-        }
     }
 }

@@ -6,7 +6,11 @@ public class TutorialsHandler : Component
     /// <summary>She doesn't come looking for somebody who still learns to walk.</summary>
     const int HeldBack = 20000;
 
-    public static TutorialsHandler? instance { get => field.IfExists(); private set; }
+    public static TutorialsHandler? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public SceneObject? tutorialsHUD;
     public TutorialType startingTutorial = TutorialType.MOVEMENT_TUTORIAL;
@@ -26,7 +30,8 @@ public class TutorialsHandler : Component
     {
         instance?.Object.Destroy();
         instance = this;
-        if (!PreferenceManager.AllTutorialsPerformed) StartTutorial(startingTutorial);
+        if (!PreferenceManager.AllTutorialsPerformed)
+            StartTutorial(startingTutorial);
     }
 
     public bool CurrentTutorialIs(TutorialType type) => currentTutorial == type;
@@ -36,44 +41,55 @@ public class TutorialsHandler : Component
     /// <summary>Starts the first step of this kind that was not done yet.</summary>
     public void StartTutorial(TutorialType type)
     {
-        if (type == TutorialType.HINT_TUTORIAL && Hub?.hintManager is not { IsHintAvailable: true }) return;
+        if (type == TutorialType.HINT_TUTORIAL && Hub?.hintManager is not { IsHintAvailable: true })
+            return;
         HoldHerBack();
-        if (tutorials.Find(t => t.tutorialType == type && !t.isCompleted) is not { } step) return;
+        if (tutorials.Find(t => t.tutorialType == type && !t.isCompleted) is not { } step)
+            return;
 
         Report(step.startLog, ref step.isStartLogGiven);
         DelayedSwitch.Now(step.tutorialObjects, true);
         // While she fills the screen there is nothing to steer; the film gives the step its controls when it ends.
-        if (Hub?.wayPointMovement is not { isCameraEnlarged: true }) Hud?.ShowUIElements(step.hudElementsToShow);
+        if (Hub?.wayPointMovement is not { isCameraEnlarged: true })
+            Hud?.ShowUIElements(step.hudElementsToShow);
         Hud?.FocusElements(step.hudElementsToFocus);
         if (Hub?.playerController is { } player)
         {
-            if (player.controller3DExample is { } legs) legs.isActive = !step.stopPlayerMovement;
-            if (player.cameraFollowExample is { } look) look.isActive = !step.stopPlayerRotation;
+            if (player.controller3DExample is { } legs)
+                legs.isActive = !step.stopPlayerMovement;
+            if (player.cameraFollowExample is { } look)
+                look.isActive = !step.stopPlayerRotation;
         }
-        (_currentTutorial, currentTutorial) = (step, type);
+        _currentTutorial = step;
+        currentTutorial = type;
         Tell(step);
         LookAt(step.objectToLookAt);
     }
 
     static void HoldHerBack()
     {
-        if (Hub?.wayPointMovement is { } route) route.remainingTimeToMoveToPlayer = HeldBack;
+        if (Hub?.wayPointMovement is { } route)
+            route.remainingTimeToMoveToPlayer = HeldBack;
     }
 
     /// <summary>A film gave everything back to the player; the step still needs only its own.</summary>
     public void GoOnAfterFilm()
     {
-        if (_currentTutorial is not { isCompleted: false } step) return;
+        if (_currentTutorial is not { isCompleted: false } step)
+            return;
         HoldHerBack();
         Hud?.ShowUIElements(step.hudElementsToShow);
     }
 
     static void Tell(Tutorial step)
     {
-        if (step.tutorialText.Length == 0) return;
+        if (step.tutorialText.Length == 0)
+            return;
         Hud?.HideInstructionPanels();
-        if (Constant.currentEpisode == 1 && Constant.CurrLevel <= 3) Hud?.ShowInstructionInstant(step.tutorialText, step.instructionMode);
-        else Hud?.ShowInstruction(step.tutorialText, step.instructionMode);
+        if (Constant.currentEpisode == 1 && Constant.CurrLevel <= 3)
+            Hud?.ShowInstructionInstant(step.tutorialText, step.instructionMode);
+        else
+            Hud?.ShowInstruction(step.tutorialText, step.instructionMode);
     }
 
     void LookAt(SceneObject? target)
@@ -81,19 +97,20 @@ public class TutorialsHandler : Component
         turning?.Stop();
         var pad = Hud?.touchControls?.Object;
         pad.Switch(!target.Exists() || Constant.currentEpisode == 1 && Constant.CurrLevel == 2);
-        if (target.Exists()) turning = Run(TurnView(target));
+        if (target.Exists())
+            turning = Run(TurnView(target));
     }
 
     IEnumerator<Wait> TurnView(SceneObject target)
     {
-        if (Hub?.playerCam is not { Parent: { } turned } eye) yield break;
+        if (Hub?.playerCam is not { Parent: { } turned } eye)
+            yield break;
         var wanted = Turn.Towards(target.Position - eye.Position);
         do
         {
             turned.Rotation = Quaternion.Slerp(turned.Rotation, wanted, Math.Min(1, rotationSpeed * Time.Delta));
             yield return Wait.EndOfFrame;
-        }
-        while (turned.Exists() && (Turn.Angles(wanted) - turned.Angles).LengthSquared() > 0.2f);
+        } while (turned.Exists() && (Turn.Angles(wanted) - turned.Angles).LengthSquared() > 0.2f);
     }
 
     // -- a step is done
@@ -102,12 +119,16 @@ public class TutorialsHandler : Component
     {
         foreach (var step in tutorials)
         {
-            if (step.tutorialType != type) continue;
+            if (step.tutorialType != type)
+                continue;
             Report(step.completionLog, ref step.isCompleteLogGiven);
-            if (_currentTutorial is not { } running) continue;
-            if (running.hideObjectsOnCompletion) DelayedSwitch.Now(running.tutorialObjects, false);
+            if (_currentTutorial is not { } running)
+                continue;
+            if (running.hideObjectsOnCompletion)
+                DelayedSwitch.Now(running.tutorialObjects, false);
             running.isCompleted = true;
-            if (running.isLevelMarkTutorial) Hub?.levelSpawner?.CheckForTutorialLevel();
+            if (running.isLevelMarkTutorial)
+                Hub?.levelSpawner?.CheckForTutorialLevel();
         }
         PreferenceManager.SetGivenTutorialPerformed(type);
         Hud?.HideInstructionPanels();
@@ -124,7 +145,8 @@ public class TutorialsHandler : Component
         Hud?.FocusElements(HUDElementsID.NONE);
         Hud?.ShowUIElements(HUDElementsID.ALL_ELEMENTS);
         Hud?.instructionManager?.ShowCurrentInstruction();
-        if (Hub?.wayPointMovement is { } route) route.remainingTimeToMoveToPlayer = route.remainingTimeValue;
+        if (Hub?.wayPointMovement is { } route)
+            route.remainingTimeToMoveToPlayer = route.remainingTimeValue;
         Object.Destroy();
     }
 
@@ -132,7 +154,8 @@ public class TutorialsHandler : Component
 
     static void Report(string design, ref bool isGiven)
     {
-        if (design.Length == 0 || isGiven) return;
+        if (design.Length == 0 || isGiven)
+            return;
         isGiven = true;
         Constant.LogDesignEvent(design);
     }
@@ -145,11 +168,13 @@ public class TutorialsHandler : Component
     public void CameraTutorialHandling() => GoOn([currentTutorial], TutorialType.FOOTSTEP_TUTORIAL);
 
     /// <summary>Something was bought.</summary>
-    public void HandlePostPurchaseTutorial() => GoOn([TutorialType.STORE_TUTORIAL, TutorialType.ITEM_PURCHASE_TUTORIAL], TutorialType.ITEM_EQUIP_TUTORIAL);
+    public void HandlePostPurchaseTutorial() =>
+        GoOn([TutorialType.STORE_TUTORIAL, TutorialType.ITEM_PURCHASE_TUTORIAL], TutorialType.ITEM_EQUIP_TUTORIAL);
 
     void GoOn(TutorialType[] from, TutorialType to)
     {
-        if (!from.Contains(currentTutorial)) return;
+        if (!from.Contains(currentTutorial))
+            return;
         CompleteCurrentTutorial();
         StartTutorial(to);
     }
@@ -157,7 +182,8 @@ public class TutorialsHandler : Component
     /// <summary>The drink was drunk.</summary>
     public void EnergyTutorialCompletionHandling()
     {
-        if (currentTutorial is not (TutorialType.ITEM_EQUIP_TUTORIAL or TutorialType.STORE_TUTORIAL)) return;
+        if (currentTutorial is not (TutorialType.ITEM_EQUIP_TUTORIAL or TutorialType.STORE_TUTORIAL))
+            return;
         PreferenceManager.IsEnergyTutorialPlayed = true;
         CompleteCurrentTutorials();
         CloseStock();
@@ -176,7 +202,8 @@ public class TutorialsHandler : Component
         Hud?.FocusElements(HUDElementsID.NONE);
         EnergyManager.Instance?.RefillEnergyByDrink(false);
         EnergyTutorialCompletionHandling();
-        if (StoreMenu.Instance is not { } store) return;
+        if (StoreMenu.Instance is not { } store)
+            return;
         store.storeTabsMenu.Switch(false);
         store.Toggle_TutorialBlock(false);
         store.tutorialInstructionBox.Switch(false);
@@ -184,7 +211,8 @@ public class TutorialsHandler : Component
 
     static void CloseStock()
     {
-        if (Hub?.stockInventory is not { } stock) return;
+        if (Hub?.stockInventory is not { } stock)
+            return;
         stock.normalizeInventory();
         stock.Object.Active = false;
     }

@@ -1,4 +1,9 @@
-public enum CinematicType { Start, Success, Fail }
+public enum CinematicType
+{
+    Start,
+    Success,
+    Fail,
+}
 
 /// <summary>Shows a film of a downloaded chapter.</summary>
 public class LoadCinematicFromAssetBundle : Component

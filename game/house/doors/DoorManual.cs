@@ -10,8 +10,11 @@ public class DoorManual : Component
     public bool isTotallyClosed;
 
     public bool canOpenByTeacher = true;
-    public float doorOpenTime = 2, doorCloseTime = 2;
-    public bool isOpen, isLocked, isClosedDoor;
+    public float doorOpenTime = 2,
+        doorCloseTime = 2;
+    public bool isOpen,
+        isLocked,
+        isClosedDoor;
     public bool playOpenCloseSound = true;
 
     /// <summary>A heavy one, with sounds of its own.</summary>
@@ -20,13 +23,17 @@ public class DoorManual : Component
     public SceneObject? trapPlacingPoint;
 
     /// <summary>The leaves; the second is there in double doors.</summary>
-    public SceneObject? doorPivot, doorPivot2;
+    public SceneObject? doorPivot,
+        doorPivot2;
 
     /// <summary>The leaves run aside, and the values below are places in place of angles.</summary>
     public bool slides;
 
     /// <summary>How the leaves stand when open and when closed.</summary>
-    public Vector3 doorOpeningValue, door2OpeningValue, doorClosingValue, door2ClosingValue;
+    public Vector3 doorOpeningValue,
+        door2OpeningValue,
+        doorClosingValue,
+        door2ClosingValue;
 
     public SoundManager? soundObject;
     public HUD? mhud;
@@ -36,47 +43,61 @@ public class DoorManual : Component
     public bool IsLevelTrigger;
 
     // What opening and closing it switches, with delays beside it.
-    public List<SceneObject?> objectsToEnableOnOpen = [], objectsToDisableOnOpen = [];
-    public List<float> timeForEnableObjectsOnOpen = [], timeForDisableObjectsOnOpen = [];
-    public List<SceneObject?> objectsToEnableOnClose = [], objectsToDisableOnClose = [];
-    public List<float> timeForEnableObjectsOnClose = [], timeForDisableObjectsOnClose = [];
+    public List<SceneObject?> objectsToEnableOnOpen = [],
+        objectsToDisableOnOpen = [];
+    public List<float> timeForEnableObjectsOnOpen = [],
+        timeForDisableObjectsOnOpen = [];
+    public List<SceneObject?> objectsToEnableOnClose = [],
+        objectsToDisableOnClose = [];
+    public List<float> timeForEnableObjectsOnClose = [],
+        timeForDisableObjectsOnClose = [];
 
     /// <summary>What the footsteps guide knows this by; the door itself when unset.</summary>
     public SceneObject? footStepTargetTransform;
 
     /// <summary>The interact button is this door's.</summary>
-    [Fresh] public bool isDetected;
+    [Fresh]
+    public bool isDetected;
 
     static bool IsSingleOrBot => CentralVariables.GAME_TYPE == CentralVariables.gType.single || CentralVariables.isLocalMultiplayer;
 
-    protected override void OnStart() => (soundObject, mhud) = (GameManager.Instance?.soundManager, GameManager.Instance?.mhud);
+    protected override void OnStart()
+    {
+        soundObject = GameManager.Instance?.soundManager;
+        mhud = GameManager.Instance?.mhud;
+    }
 
     // -- the player
 
     public void InterActDoor()
     {
-        if (!isInteractable) return;
+        if (!isInteractable)
+            return;
         FootstepsGuideManager.instance?.DisableUsedFootsteps(false, footStepTargetTransform ?? Object);
         if (isLocked)
         {
             soundObject?.PlaySound(SoundManager.SoundEfect.DOORSHAKESOUND);
-            foreach (var leaf in Leaves) Tween.ShakePosition(leaf, new(0, 0, 0.05f), new() { Time = 0.5f, Local = true });
+            foreach (var leaf in Leaves)
+                Tween.ShakePosition(leaf, new(0, 0, 0.05f), new() { Time = 0.5f, Local = true });
             return;
         }
-        if (isOpen) CloseDoor(false);
+        if (isOpen)
+            CloseDoor(false);
         else
         {
             DelayedSwitch.RunByFirstPlace(this, objectsToEnableOnOpen, timeForEnableObjectsOnOpen, true);
             DelayedSwitch.RunByFirstPlace(this, objectsToDisableOnOpen, timeForDisableObjectsOnOpen, false);
             OpenDoor(false, false);
         }
-        if (once) isInteractable = false;
+        if (once)
+            isInteractable = false;
     }
 
     /// <summary>His eyes came to rest on it, or left it.</summary>
     public void Toggle_PlayerDoorActivity(bool b)
     {
-        if (b && !isInteractable || GameManager.Instance?.mhud is not { } hud) return;
+        if (b && !isInteractable || GameManager.Instance?.mhud is not { } hud)
+            return;
         hud.Toggle_Interact_Btn(b);
         if (!b)
         {
@@ -122,28 +143,36 @@ public class DoorManual : Component
         Turn(doorPivot, doorClosingValue, doorCloseTime);
         Turn(doorPivot2, door2ClosingValue, doorCloseTime);
         foreach (var leaf in Leaves)
-            if (leaf.Get<Collider>() is { } solid) solid.Enabled = true;
+            if (leaf.Get<Collider>() is { } solid)
+                solid.Enabled = true;
     }
 
     protected void Swing(bool open)
     {
         isOpen = open;
-        if (open) OpenDoorManually();
-        else CloseDoorManually();
+        if (open)
+            OpenDoorManually();
+        else
+            CloseDoorManually();
     }
 
     void Turn(SceneObject? leaf, Vector3 value, float seconds)
     {
-        if (!leaf.Exists()) return;
+        if (!leaf.Exists())
+            return;
         var options = new TweenOptions { Time = seconds, Local = true };
-        if (slides) Tween.Move(leaf, value, options);
-        else Tween.Rotate(leaf, value, options);
+        if (slides)
+            Tween.Move(leaf, value, options);
+        else
+            Tween.Rotate(leaf, value, options);
     }
 
     void Sound(bool teacher, SoundManager.SoundEfect plain, SoundManager.SoundEfect heavy)
     {
-        if (teacher || !playOpenCloseSound) return;
-        if (isMainDoor) Logger.Log("Main Gate Sound Played");
+        if (teacher || !playOpenCloseSound)
+            return;
+        if (isMainDoor)
+            Logger.Log("Main Gate Sound Played");
         soundObject?.PlaySound(isMainDoor ? heavy : plain);
     }
 
@@ -151,28 +180,37 @@ public class DoorManual : Component
     void SwitchSides(bool on)
     {
         foreach (var side in Object.AllInChildren<OppositeSideDoorOpen>())
-            if (side.Get<BoxCollider>() is { } volume) volume.Enabled = on;
+            if (side.Get<BoxCollider>() is { } volume)
+                volume.Enabled = on;
     }
 
     IEnumerable<SceneObject> Leaves
     {
         get
         {
-            if (doorPivot.Exists()) yield return doorPivot;
-            if (doorPivot2.Exists()) yield return doorPivot2;
+            if (doorPivot.Exists())
+                yield return doorPivot;
+            if (doorPivot2.Exists())
+                yield return doorPivot2;
         }
     }
 
-    public IEnumerator<Wait> ObjectManipulationOnDoor(SceneObject? obj, float time, bool enableStatus) => DelayedSwitch.After(obj, time, enableStatus);
+    public IEnumerator<Wait> ObjectManipulationOnDoor(SceneObject? obj, float time, bool enableStatus) =>
+        DelayedSwitch.After(obj, time, enableStatus);
+
     public bool IsOpenDoor() => isOpen;
+
     public void ToggleDoorLockStatus(bool status) => isLocked = status;
+
     public void EnableObstacleOfDoor() => SwitchObstacle(true);
+
     public void DisableObstacleOfDoor() => SwitchObstacle(false);
 
     /// <summary>The walkable mesh runs through doors anyway, so that only the leaf itself is in the way.</summary>
     void SwitchObstacle(bool on)
     {
-        if (doorPivot?.Get<Collider>() is { } solid) solid.Enabled = on;
+        if (doorPivot?.Get<Collider>() is { } solid)
+            solid.Enabled = on;
     }
 
     // -- the teacher, and a level's settings
@@ -181,24 +219,29 @@ public class DoorManual : Component
     {
         if (other.Tag is Constant.TAG.ENEMY or Constant.TAG.Halvric && IsSingleOrBot)
         {
-            if (!isTotallyClosed) OpenDoor(false, true);
+            if (!isTotallyClosed)
+                OpenDoor(false, true);
         }
         else if (!IsLevelTrigger && other.Get<DoorManual>() is { IsLevelTrigger: true } wanted)
         {
             isInteractable = wanted.isInteractable;
-            (objectsToEnableOnOpen, timeForEnableObjectsOnOpen) = (wanted.objectsToEnableOnOpen, wanted.timeForEnableObjectsOnOpen);
-            (objectsToDisableOnOpen, timeForDisableObjectsOnOpen) = (wanted.objectsToDisableOnOpen, wanted.timeForDisableObjectsOnOpen);
+            objectsToEnableOnOpen = wanted.objectsToEnableOnOpen;
+            timeForEnableObjectsOnOpen = wanted.timeForEnableObjectsOnOpen;
+            objectsToDisableOnOpen = wanted.objectsToDisableOnOpen;
+            timeForDisableObjectsOnOpen = wanted.timeForDisableObjectsOnOpen;
             wanted.Object.Active = false;
         }
     }
 
     protected override void ContactEnded(Collider other)
     {
-        if (other.Tag == Constant.TAG.ENEMY && IsSingleOrBot) CloseDoor(true);
+        if (other.Tag == Constant.TAG.ENEMY && IsSingleOrBot)
+            CloseDoor(true);
     }
 
     public void CheckForTeacher(string Tag)
     {
-        if (canOpenByTeacher && Tag == Constant.TAG.ENEMY && CentralVariables.GAME_TYPE == CentralVariables.gType.single) Swing(!isOpen);
+        if (canOpenByTeacher && Tag == Constant.TAG.ENEMY && CentralVariables.GAME_TYPE == CentralVariables.gType.single)
+            Swing(!isOpen);
     }
 }

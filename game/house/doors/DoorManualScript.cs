@@ -4,5 +4,6 @@ namespace Gloomhall_5;
 public class DoorManualScript : DoorManual
 {
     protected override void ContactBegan(Collider other) => CheckForTeacher(other.Tag);
+
     protected override void ContactEnded(Collider other) => CheckForTeacher(other.Tag);
 }

@@ -2,23 +2,32 @@
 public class EnemyDoorInteraction : Component
 {
     public DoorManual? doorObj;
-    public SceneObject? doorPivot, doorPivot2;
-    public bool isSlider, isFridge;
+    public SceneObject? doorPivot,
+        doorPivot2;
+    public bool isSlider,
+        isFridge;
 
     protected override void ContactBegan(Collider other) => Pass(other, open: true);
+
     protected override void ContactEnded(Collider other) => Pass(other, open: false);
 
     void Pass(Collider other, bool open)
     {
-        if (other.Tag != Constant.TAG.ENEMY || CentralVariables.GAME_TYPE != CentralVariables.gType.single && !CentralVariables.isLocalMultiplayer) return;
+        if (
+            other.Tag != Constant.TAG.ENEMY
+            || CentralVariables.GAME_TYPE != CentralVariables.gType.single && !CentralVariables.isLocalMultiplayer
+        )
+            return;
         if (isFridge)
         {
             Turn(doorPivot, open ? new(0, 0, -90) : default);
             // If the player had opened it, it is shut now all the same.
-            if (!open && doorObj.Exists()) doorObj.isOpen = false;
+            if (!open && doorObj.Exists())
+                doorObj.isOpen = false;
             return;
         }
-        if (doorObj is not { } door || door.isOpen == open) return;
+        if (doorObj is not { } door || door.isOpen == open)
+            return;
         door.isOpen = open;
         if (isSlider)
         {
@@ -34,11 +43,13 @@ public class EnemyDoorInteraction : Component
 
     static void Turn(SceneObject? leaf, Vector3 angles)
     {
-        if (leaf.Exists()) Tween.Rotate(leaf, angles, new() { Local = true });
+        if (leaf.Exists())
+            Tween.Rotate(leaf, angles, new() { Local = true });
     }
 
     static void Slide(SceneObject? leaf, Vector3 place)
     {
-        if (leaf.Exists()) Tween.Move(leaf, place, new() { Local = true });
+        if (leaf.Exists())
+            Tween.Move(leaf, place, new() { Local = true });
     }
 }

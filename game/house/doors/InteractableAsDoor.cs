@@ -2,13 +2,15 @@
 public class InteractableAsDoor : Interactable
 {
     public bool isIterative;
-    public AudioClip? openDoorSound, closeDoorSound;
+    public AudioClip? openDoorSound,
+        closeDoorSound;
     public SceneObject?[] door = [];
 
     /// <summary>How each leaf stands when open; how it stands at the start counts as closed.</summary>
     public Vector3[] doorOpenValue = [];
 
-    [Fresh] public Vector3[] doorCloseValue = [];
+    [Fresh]
+    public Vector3[] doorCloseValue = [];
     public bool isDoorOpen;
     public AudioSource? Sound;
 
@@ -20,27 +22,16 @@ public class InteractableAsDoor : Interactable
 
     public override void OnInteraction()
     {
-        if (interactionBtn.Exists()) interactionBtn.Active = isIterative;
-        if (objCol.Exists()) objCol.Enabled = isIterative;
+        if (interactionBtn.Exists())
+            interactionBtn.Active = isIterative;
+        if (objCol.Exists())
+            objCol.Enabled = isIterative;
         Sound?.Play();
         SwitchThings();
         for (var i = 0; i < door.Length; i++)
-            if (door[i].Exists()) Tween.Rotate(door[i]!, isDoorOpen ? doorCloseValue[i] : doorOpenValue.ElementAtOrDefault(i), new() { Local = true });
+            if (door[i].Exists())
+                Tween.Rotate(door[i]!, isDoorOpen ? doorCloseValue[i] : doorOpenValue.ElementAtOrDefault(i), new() { Local = true });
         gameManager?.soundManager?.PlaySingle(isDoorOpen ? closeDoorSound : openDoorSound, 1);
         isDoorOpen = !isDoorOpen;
-    }
-}
-
-/// <summary>A doormat with something under it.</summary>
-public class KeyBeneathDoorMat : Interactable
-{
-    public SceneObject? key;
-
-    public override void OnInteraction()
-    {
-        if (interactionBtn.Exists()) interactionBtn.Active = false;
-        if ((objCol ?? Get<Collider>()) is { } solid) solid.Enabled = false;
-        if (mObject.Exists()) Tween.Move(mObject, new(3, mObject.Position.Y, mObject.Position.Z), new() { Local = true });
-        if (key.Exists()) key.Active = true;
     }
 }

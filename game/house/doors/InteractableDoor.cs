@@ -4,13 +4,17 @@ namespace Gloomhall_5;
 public class InteractableDoor : OpenableThing
 {
     public SceneObject? trapPlacingPoint;
-    public List<SceneObject?> objectsToEnableOnOpen = [], objectsToDisableOnOpen = [];
-    public List<float> timeForEnableObjectsOnOpen = [], timeForDisableObjectsOnOpen = [];
+    public List<SceneObject?> objectsToEnableOnOpen = [],
+        objectsToDisableOnOpen = [];
+    public List<float> timeForEnableObjectsOnOpen = [],
+        timeForDisableObjectsOnOpen = [];
 
     protected override void SwitchOther()
     {
-        if (isDoorOpen) ManipulationOnClose();
-        else ManipulationOnOpen();
+        if (isDoorOpen)
+            ManipulationOnClose();
+        else
+            ManipulationOnOpen();
     }
 
     public void ManipulationOnClose() => base.SwitchOther();
@@ -24,10 +28,15 @@ public class InteractableDoor : OpenableThing
     public override void TakeValuesFrom(InteractableItem? source)
     {
         base.TakeValuesFrom(source);
-        if (source is not InteractableDoor wanted) return;
-        (objectsToEnableOnOpen, timeForEnableObjectsOnOpen) = (wanted.objectsToEnableOnOpen, wanted.timeForEnableObjectsOnOpen);
-        (objectsToDisableOnOpen, timeForDisableObjectsOnOpen) = (wanted.objectsToDisableOnOpen, wanted.timeForDisableObjectsOnOpen);
-        (objectsToEnableOnClose, timeForEnableObjectsOnClose) = (wanted.objectsToEnableOnClose, wanted.timeForEnableObjectsOnClose);
-        (objectsToDisableOnClose, timeForDisableObjectsOnClose) = (wanted.objectsToDisableOnClose, wanted.timeForDisableObjectsOnClose);
+        if (source is not InteractableDoor wanted)
+            return;
+        objectsToEnableOnOpen = wanted.objectsToEnableOnOpen;
+        timeForEnableObjectsOnOpen = wanted.timeForEnableObjectsOnOpen;
+        objectsToDisableOnOpen = wanted.objectsToDisableOnOpen;
+        timeForDisableObjectsOnOpen = wanted.timeForDisableObjectsOnOpen;
+        objectsToEnableOnClose = wanted.objectsToEnableOnClose;
+        timeForEnableObjectsOnClose = wanted.timeForEnableObjectsOnClose;
+        objectsToDisableOnClose = wanted.objectsToDisableOnClose;
+        timeForDisableObjectsOnClose = wanted.timeForDisableObjectsOnClose;
     }
 }

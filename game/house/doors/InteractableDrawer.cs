@@ -3,13 +3,15 @@ namespace Gloomhall_5;
 /// <summary>A drawer that slides out at a touch.</summary>
 public class InteractableDrawer : EnvironmentInteractable
 {
-    public AudioClip? openDrawerSound, closeDrawerSound;
+    public AudioClip? openDrawerSound,
+        closeDrawerSound;
     public SceneObject?[] drawer = [];
 
     /// <summary>Where each stands when open; where it stands at the start counts as closed.</summary>
     public Vector3[] drawerOpenValue = [];
 
-    [Fresh] public Vector3[] drawerCloseValue = [];
+    [Fresh]
+    public Vector3[] drawerCloseValue = [];
     public bool isDrawerOpen;
     public AudioSource? Sound;
 
@@ -25,7 +27,8 @@ public class InteractableDrawer : EnvironmentInteractable
     public override void OnInteraction()
     {
         base.OnInteraction();
-        if (objectCollider.Exists()) objectCollider.Enabled = isIterative;
+        if (objectCollider.Exists())
+            objectCollider.Enabled = isIterative;
         Sound?.Play();
         OpenCloseDrawer();
     }
@@ -34,9 +37,12 @@ public class InteractableDrawer : EnvironmentInteractable
     {
         for (var i = 0; i < drawer.Length; i++)
         {
-            if (!drawer[i].Exists()) continue;
-            Vector3 closed = drawerCloseValue[i], open = drawerOpenValue.ElementAtOrDefault(i);
-            if (!isDrawerInLevel) open = closed with { Y = open.Y };
+            if (!drawer[i].Exists())
+                continue;
+            Vector3 closed = drawerCloseValue[i],
+                open = drawerOpenValue.ElementAtOrDefault(i);
+            if (!isDrawerInLevel)
+                open = closed with { Y = open.Y };
             Tween.Move(drawer[i]!, isDrawerOpen ? closed : open, new() { Local = true });
         }
         GameManager.Instance?.soundManager?.PlaySingle(isDrawerOpen ? closeDrawerSound : openDrawerSound, 1);

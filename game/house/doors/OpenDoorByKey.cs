@@ -16,14 +16,16 @@ public class OpenDoorByKey : Component
     public bool ShouldUpdateHint;
 
     /// <summary>In this level, and all through this episode, her rooms stand unlocked.</summary>
-    const int OpenLevel = 8, OpenEpisode = 4;
+    const int OpenLevel = 8,
+        OpenEpisode = 4;
 
     protected override void OnStart()
     {
         gameManager = World.WithTag(Constant.TAG.MANAGER)?.Get<GameManager>();
         soundObject = World.Find<SoundManager>();
         Hud = World.WithTag(Constant.TAG.HUD)?.Get<HUD>();
-        if (keys.Length > 0 && Chance.Of(keys) is { } key) key.Active = true;
+        if (keys.Length > 0 && Chance.Of(keys) is { } key)
+            key.Active = true;
     }
 
     protected override void ContactBegan(Collider other)
@@ -31,31 +33,39 @@ public class OpenDoorByKey : Component
         if (other.Tag == Constant.TAG.KEYUNLOCKDOOR)
         {
             doorObject = other.Object;
-            if (other.Get<BoxCollider>() is { } box) box.Enabled = false;
+            if (other.Get<BoxCollider>() is { } box)
+                box.Enabled = false;
         }
-        else if (other.Tag == Constant.TAG.PLAYER && doorObject?.Get<DoorManual>() != null) ShowButton(true);
+        else if (other.Tag == Constant.TAG.PLAYER && doorObject?.Get<DoorManual>() != null)
+            ShowButton(true);
     }
 
     protected override void ContactEnded(Collider other)
     {
-        if (other.Tag == Constant.TAG.PLAYER) ShowButton(false);
+        if (other.Tag == Constant.TAG.PLAYER)
+            ShowButton(false);
     }
 
     public void interActionBtnTap() => OpenDoor();
 
     public bool OpenDoor()
     {
-        var opens = gameManager?.hasKey(KeyID) == true || Constant.CurrLevel == OpenLevel || Constant.currentEpisode == OpenEpisode
+        var opens =
+            gameManager?.hasKey(KeyID) == true
+            || Constant.CurrLevel == OpenLevel
+            || Constant.currentEpisode == OpenEpisode
             || gameManager?.inventoryManager?.IsItemInInventory((ItemName)KeyID) == true;
         if (!opens)
         {
-            if (!crowBar) soundObject?.PlaySound(SoundManager.SoundEfect.DOOR_LOCK);
+            if (!crowBar)
+                soundObject?.PlaySound(SoundManager.SoundEfect.DOOR_LOCK);
             return false;
         }
         soundObject?.PlaySound(SoundManager.SoundEfect.UNLOCKING_WITH_KEY);
         Later(nameof(PlaySoundDoorOpen), 2);
         doorObject?.Get<DoorManual>()?.OpenDoor(true, false);
-        if (InteractionButtonToOff.Exists()) InteractionButtonToOff.Active = false;
+        if (InteractionButtonToOff.Exists())
+            InteractionButtonToOff.Active = false;
         return true;
     }
 
@@ -63,6 +73,7 @@ public class OpenDoorByKey : Component
 
     void ShowButton(bool on)
     {
-        if (interactionBtn.Exists()) interactionBtn.Active = on;
+        if (interactionBtn.Exists())
+            interactionBtn.Active = on;
     }
 }

@@ -3,13 +3,15 @@ namespace Gloomhall_5;
 /// <summary>A cupboard, window, closet or fridge: its leaves turn open and shut at a touch. A padlock on it keeps it shut.</summary>
 public abstract class OpenableThing : EnvironmentInteractable
 {
-    public AudioClip? openDoorSound, closeDoorSound;
+    public AudioClip? openDoorSound,
+        closeDoorSound;
     public SceneObject?[] door = [];
 
     /// <summary>How each leaf stands when open; how it stands at the start counts as closed.</summary>
     public Vector3[] doorOpenValue = [];
 
-    [Fresh] public Vector3[] doorCloseValue = [];
+    [Fresh]
+    public Vector3[] doorCloseValue = [];
     public bool isDoorOpen;
     public AudioSource? Sound;
     public WindowLocked? LockOnWindow;
@@ -21,8 +23,10 @@ public abstract class OpenableThing : EnvironmentInteractable
     public SceneObject? CatPosition;
 
     // What closing it switches, with delays beside it.
-    public List<SceneObject?> objectsToEnableOnClose = [], objectsToDisableOnClose = [];
-    public List<float> timeForEnableObjectsOnClose = [], timeForDisableObjectsOnClose = [];
+    public List<SceneObject?> objectsToEnableOnClose = [],
+        objectsToDisableOnClose = [];
+    public List<float> timeForEnableObjectsOnClose = [],
+        timeForDisableObjectsOnClose = [];
 
     /// <summary>What the footsteps guide knows this by; the object itself when unset.</summary>
     public SceneObject? footStepTargetTransform;
@@ -35,7 +39,8 @@ public abstract class OpenableThing : EnvironmentInteractable
 
     public override void OnDetected(bool b)
     {
-        if (!ChockeyLocked_) base.OnDetected(b);
+        if (!ChockeyLocked_)
+            base.OnDetected(b);
     }
 
     public override void OnInteraction()
@@ -43,15 +48,18 @@ public abstract class OpenableThing : EnvironmentInteractable
         ReportUse(footStepTargetTransform);
         base.OnInteraction();
         SwitchOther();
-        if (objectCollider.Exists()) objectCollider.Enabled = isIterative;
+        if (objectCollider.Exists())
+            objectCollider.Enabled = isIterative;
         Sound?.Play();
-        if (!ChockeyLocked_) OpenCloseDoor();
+        if (!ChockeyLocked_)
+            OpenCloseDoor();
     }
 
     /// <summary>What follows a use, before the leaves turn.</summary>
     protected virtual void SwitchOther()
     {
-        if (!isDoorOpen) return;
+        if (!isDoorOpen)
+            return;
         SwitchByFirstPlace(objectsToEnableOnClose, timeForEnableObjectsOnClose, true);
         SwitchByFirstPlace(objectsToDisableOnClose, timeForDisableObjectsOnClose, false);
     }
@@ -59,14 +67,16 @@ public abstract class OpenableThing : EnvironmentInteractable
     /// <summary>An object that is listed twice takes the delay of its first place both times.</summary>
     protected void SwitchByFirstPlace(List<SceneObject?> objects, List<float> delays, bool on)
     {
-        foreach (var each in objects) Run(ObjectManipulation(each, DelayedSwitch.DelayAt(this, delays, objects.IndexOf(each)), on));
+        foreach (var each in objects)
+            Run(ObjectManipulation(each, DelayedSwitch.DelayAt(this, delays, objects.IndexOf(each)), on));
     }
 
     public void OpenCloseDoor()
     {
         PlayLeafSound();
         for (var i = 0; i < door.Length; i++)
-            if (door[i].Exists()) Tween.Rotate(door[i]!, (isDoorOpen ? doorCloseValue : doorOpenValue).ElementAtOrDefault(i), new() { Local = true });
+            if (door[i].Exists())
+                Tween.Rotate(door[i]!, (isDoorOpen ? doorCloseValue : doorOpenValue).ElementAtOrDefault(i), new() { Local = true });
         isDoorOpen = !isDoorOpen;
     }
 
@@ -74,9 +84,12 @@ public abstract class OpenableThing : EnvironmentInteractable
     void PlayLeafSound()
     {
         var sounds = GameManager.Instance?.soundManager;
-        if (itemName == ItemName.WINDOWS) Play("Window", SoundManager.SoundEfect.WINDOWOPENSOUND, SoundManager.SoundEfect.WINDOWCLOSESOUND);
-        else if (itemName == ItemName.CABIN) Play("Cabin", SoundManager.SoundEfect.CABINOPENSOUND, SoundManager.SoundEfect.CABINCLOSESOUND);
-        else sounds?.PlaySingle(isDoorOpen ? closeDoorSound : openDoorSound, 1);
+        if (itemName == ItemName.WINDOWS)
+            Play("Window", SoundManager.SoundEfect.WINDOWOPENSOUND, SoundManager.SoundEfect.WINDOWCLOSESOUND);
+        else if (itemName == ItemName.CABIN)
+            Play("Cabin", SoundManager.SoundEfect.CABINOPENSOUND, SoundManager.SoundEfect.CABINCLOSESOUND);
+        else
+            sounds?.PlaySingle(isDoorOpen ? closeDoorSound : openDoorSound, 1);
 
         void Play(string kind, SoundManager.SoundEfect open, SoundManager.SoundEfect close)
         {

@@ -12,9 +12,11 @@ public class ChockeyLockManager : Component
         foreach (var wanted in chockeysToLock)
         {
             var color = (int)wanted.chockeykeyColor;
-            if (allChockeys.ElementAtOrDefault(wanted.chockeyIndex) is not { } closet || color >= chockeyLockDependency.Count) continue;
+            if (allChockeys.ElementAtOrDefault(wanted.chockeyIndex) is not { } closet || color >= chockeyLockDependency.Count)
+                continue;
             closet.ChockeyLocked_ = true;
-            if (closet.LockOnChockey is not { } padlock) continue;
+            if (closet.LockOnChockey is not { } padlock)
+                continue;
             padlock.Object.Active = true;
             padlock.dependencyItems = [.. padlock.dependencyItems, chockeyLockDependency[color]];
             DoorLockManager.Paint(padlock.Object, 1, chockeyLockMaterials.ElementAtOrDefault(color));

@@ -1,4 +1,9 @@
-public enum doorKeyColor { RED, GREEN, BLUE }
+public enum doorKeyColor
+{
+    RED,
+    GREEN,
+    BLUE,
+}
 
 /// <summary>A door that a level locks, or by which the player came in. Saved as JSON, so the members keep their names and order.</summary>
 public class DoorLockInfo

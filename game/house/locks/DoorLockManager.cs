@@ -4,7 +4,8 @@ using Gloomhall_5;
 public class DoorLockManager : Component
 {
     /// <summary>Front door and garden gate have a heavier lock.</summary>
-    const int FrontDoor = 2, GardenGate = 45;
+    const int FrontDoor = 2,
+        GardenGate = 45;
 
     public SceneObject? trapToPlace;
 
@@ -15,7 +16,9 @@ public class DoorLockManager : Component
     public List<ItemName> doorLockDependency = [];
 
     public List<Material> doorLockMaterials = [];
-    public SceneObject? LockObjectToInstantiate, MainDoorLockObjectToInstantiate, MainGateLockTransform;
+    public SceneObject? LockObjectToInstantiate,
+        MainDoorLockObjectToInstantiate,
+        MainGateLockTransform;
 
     public virtual void LockDoors(List<DoorLockInfo> doorsToLock)
     {
@@ -23,35 +26,46 @@ public class DoorLockManager : Component
         {
             Log.Write($"Door {wanted.doorIndex} is locked");
             var color = (int)wanted.doorkeyColor;
-            if (allDoors.ElementAtOrDefault(wanted.doorIndex) is not { } door || color >= doorLockDependency.Count) continue;
+            if (allDoors.ElementAtOrDefault(wanted.doorIndex) is not { } door || color >= doorLockDependency.Count)
+                continue;
             var template = wanted.doorIndex is FrontDoor or GardenGate ? MainDoorLockObjectToInstantiate : LockObjectToInstantiate;
-            if (template?.Clone(door.doorPivot) is not { } hung || hung.Get<DoorLocked>() is not { } padlock) continue;
+            if (template?.Clone(door.doorPivot) is not { } hung || hung.Get<DoorLocked>() is not { } padlock)
+                continue;
             if (wanted.doorIndex == GardenGate && IsFirstLock && MainGateLockTransform is { } shown)
-                (hung.LocalPosition, hung.LocalRotation, hung.LocalScale) = (shown.Position, shown.Rotation, shown.LocalScale);
+            {
+                hung.LocalPosition = shown.Position;
+                hung.LocalRotation = shown.Rotation;
+                hung.LocalScale = shown.LocalScale;
+            }
 
-            (door.LockOnDoor, door.isLocked) = (padlock, true);
+            door.LockOnDoor = padlock;
+            door.isLocked = true;
             padlock.dependencyItems = [.. padlock.dependencyItems, doorLockDependency[color]];
             Paint(hung, 2, doorLockMaterials.ElementAtOrDefault(color));
         }
     }
 
     /// <summary>In the lesson on locks the gate's padlock hangs where it is seen best.</summary>
-    static bool IsFirstLock => Constant.currentEpisode == 1 && Constant.CurrLevel == 2 && !PreferenceManager.IsTutorialLevelPlayed(Constant.CurrLevel - 1);
+    static bool IsFirstLock =>
+        Constant.currentEpisode == 1 && Constant.CurrLevel == 2 && !PreferenceManager.IsTutorialLevelPlayed(Constant.CurrLevel - 1);
 
     public virtual void PlaceTrapsNearDoors(List<DoorLockInfo> doorsForTrap)
     {
         foreach (var door in doorsForTrap)
-            if (door.isPlaceTrap) LayTrap(trapToPlace, allDoors.ElementAtOrDefault(door.doorIndex)?.trapPlacingPoint);
+            if (door.isPlaceTrap)
+                LayTrap(trapToPlace, allDoors.ElementAtOrDefault(door.doorIndex)?.trapPlacingPoint);
     }
 
     internal static void LayTrap(SceneObject? template, SceneObject? place)
     {
-        if (place != null && template?.Clone(position: place.Position, rotation: place.Rotation).Get<TrapPlacement>() is { } trap) trap.CanDamage = true;
+        if (place != null && template?.Clone(position: place.Position, rotation: place.Rotation).Get<TrapPlacement>() is { } trap)
+            trap.CanDamage = true;
     }
 
     internal static void Paint(SceneObject padlock, int bodies, Material? look)
     {
         for (var i = 0; i < Math.Min(bodies, padlock.ChildCount); i++)
-            if (look != null && padlock.Child(i).Get<Model>() is { } body) body.Material = look;
+            if (look != null && padlock.Child(i).Get<Model>() is { } body)
+                body.Material = look;
     }
 }

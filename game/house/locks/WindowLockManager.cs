@@ -6,28 +6,35 @@ public class WindowLockManager : Component
     /// <summary>The windows by their number, which is saved and so never changes. Unused numbers are empty.</summary>
     public List<InteractableDoor?> allWindows = [];
 
-    public SceneObject? trapToPlace, LockObjectToInstantiate;
+    public SceneObject? trapToPlace,
+        LockObjectToInstantiate;
     public PlankManager? tempPlankManager;
 
     public virtual void LockWindows(List<WindowLockInfo> windowsToLock)
     {
         foreach (var wanted in windowsToLock)
         {
-            if (allWindows.ElementAtOrDefault(wanted.windowIndex) is not { } window) continue;
-            if (window.Get<BoxCollider>() is { } box) box.Enabled = false;
+            if (allWindows.ElementAtOrDefault(wanted.windowIndex) is not { } window)
+                continue;
+            if (window.Get<BoxCollider>() is { } box)
+                box.Enabled = false;
             tempPlankManager = window.Get<PlankManager>();
-            if (tempPlankManager?.LockParent is not { } place || LockObjectToInstantiate == null) continue;
+            if (tempPlankManager?.LockParent is not { } place || LockObjectToInstantiate == null)
+                continue;
 
             var boards = LockObjectToInstantiate.Clone(position: place.Position, rotation: place.Rotation);
             boards.LocalScale = place.WorldScale;
-            if (place.Name == "3" && boards.ChildCount > 2) boards.Child(2).Active = true;
-            foreach (var pair in boards.AllInChildren<WindowLocked>(activeOnly: true)) pair.plankManager = tempPlankManager;
+            if (place.Name == "3" && boards.ChildCount > 2)
+                boards.Child(2).Active = true;
+            foreach (var pair in boards.AllInChildren<WindowLocked>(activeOnly: true))
+                pair.plankManager = tempPlankManager;
         }
     }
 
     public virtual void PlaceTrapsNearWindows(List<WindowLockInfo> windowsForTrap)
     {
         foreach (var window in windowsForTrap)
-            if (window.isPlaceTrap) DoorLockManager.LayTrap(trapToPlace, allWindows.ElementAtOrDefault(window.windowIndex)?.trapPlacingPoint);
+            if (window.isPlaceTrap)
+                DoorLockManager.LayTrap(trapToPlace, allWindows.ElementAtOrDefault(window.windowIndex)?.trapPlacingPoint);
     }
 }

@@ -1,7 +1,9 @@
 /// <summary>A bottle into which the player mixes something.</summary>
 public class BottleMixing : Interactable
 {
-    public SceneObject? anim, bottle, leftBottle;
+    public SceneObject? anim,
+        bottle,
+        leftBottle;
     public bool mixed;
 
     /// <summary>Where she will meet the mixture.</summary>
@@ -11,34 +13,20 @@ public class BottleMixing : Interactable
 
     public override void OnInteraction()
     {
-        if (anim?.Get<Animator>() is { } animator) animator.Enabled = true;
-        if (bottle?.Get<DropScript>() is { } drop) drop.Enabled = true;
+        if (anim?.Get<Animator>() is { } animator)
+            animator.Enabled = true;
+        if (bottle?.Get<DropScript>() is { } drop)
+            drop.Enabled = true;
         mixed = true;
-        if (enemyEnabledCollider.Exists()) enemyEnabledCollider.Active = true;
+        if (enemyEnabledCollider.Exists())
+            enemyEnabledCollider.Active = true;
         World.WithTag("Hint")?.Get<HintManager>()?.UpdateHint();
         Later(nameof(DisableBottle), 3);
     }
 
     public void DisableBottle()
     {
-        if (leftBottle.Exists()) leftBottle.Active = false;
-    }
-}
-
-/// <summary>A card that opens a door once the player has walked over it.</summary>
-public class CardState : Component
-{
-    public bool cardValue;
-    public AudioSource? cardSound;
-    public SoundManager? soundMgr;
-
-    protected override void OnStart() => (cardValue, soundMgr) = (false, World.Find<SoundManager>());
-
-    protected override void ContactBegan(Collider other)
-    {
-        if (other.Tag != Constant.TAG.PLAYER) return;
-        cardValue = true;
-        soundMgr?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
-        Object.Active = false;
+        if (leftBottle.Exists())
+            leftBottle.Active = false;
     }
 }

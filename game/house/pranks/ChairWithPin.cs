@@ -5,7 +5,11 @@ public class ChairWithPin : Interactable
     public int DependencyObjectId;
 
     public bool pinPlaced;
-    public SceneObject? camObj, hideBackTutorial, backwardArrows, ForwardArrows, blanketObject;
+    public SceneObject? camObj,
+        hideBackTutorial,
+        backwardArrows,
+        ForwardArrows,
+        blanketObject;
     public NeighbourController? neighbor;
     public SceneObject? vandalizeEffect;
     public WayPoint? DestinationWaypoint;
@@ -22,31 +26,37 @@ public class ChairWithPin : Interactable
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER_CAM) return;
+        if (other.Tag != Constant.TAG.PLAYER_CAM)
+            return;
         camObj = other.Object;
-        if (PreferenceManager.getKeyTutorialValue() != 0) OnRotateComplete();
+        if (PreferenceManager.getKeyTutorialValue() != 0)
+            OnRotateComplete();
         else
         {
             SetPace(0);
             Tween.Rotate(camObj, Turn.Angles(Turn.Towards(Position - camObj.Position)));
             Later(nameof(OnRotateComplete), 0.5f);
         }
-        if (Constant.currentEpisode == 1 && Constant.CurrLevel == 1) World.WithTag("Hint")?.Get<HintManager>()?.UpdateHint();
+        if (Constant.currentEpisode == 1 && Constant.CurrLevel == 1)
+            World.WithTag("Hint")?.Get<HintManager>()?.UpdateHint();
     }
 
     public void OnRotateComplete()
     {
         Logger.Log("Overided called");
-        if (!interactionBtn.Exists()) return;
+        if (!interactionBtn.Exists())
+            return;
         interactionBtn.Active = true;
-        if (interactionBtn.Get<Button>() is not { } button) return;
+        if (interactionBtn.Get<Button>() is not { } button)
+            return;
         button.OnClick.RemoveListener(OnInteraction);
         button.OnClick.AddListener(OnInteraction);
     }
 
     public override void OnInteraction()
     {
-        if (DependencyObjectId != -1 && (pinPlaced || gameManager?.hasKey(DependencyObjectId) != true)) return;
+        if (DependencyObjectId != -1 && (pinPlaced || gameManager?.hasKey(DependencyObjectId) != true))
+            return;
         base.OnInteraction();
         SetPace(3);
         pinPlaced = true;
@@ -56,10 +66,13 @@ public class ChairWithPin : Interactable
             Constant.LogDesignEvent("Tutorial:Step5");
             if (DestinationWaypoint.Exists())
                 foreach (var place in neighbor?.wayPointMovement?.wayPointsData ?? [])
-                    if (place?.Get<BoxCollider>() is { } volume) volume.Enabled = true;
+                    if (place?.Get<BoxCollider>() is { } volume)
+                        volume.Enabled = true;
         }
-        else gameManager?.hintManager?.UpdateHint();
-        if (Constant.CurrLevel == 8) Show(vandalizeEffect, true);
+        else
+            gameManager?.hintManager?.UpdateHint();
+        if (Constant.CurrLevel == 8)
+            Show(vandalizeEffect, true);
     }
 
     public void RotateObject()
@@ -71,55 +84,19 @@ public class ChairWithPin : Interactable
             Show(ForwardArrows, false);
             Show(hideBackTutorial, true);
         }
-        else if (Constant.CurrLevel == 3) Show(blanketObject, true);
+        else if (Constant.CurrLevel == 3)
+            Show(blanketObject, true);
     }
 
     static void SetPace(float metresPerSecond)
     {
-        if (GameManager.Instance?.playerController?.controller3DExample is { } legs) legs.movementSpeed = metresPerSecond;
+        if (GameManager.Instance?.playerController?.controller3DExample is { } legs)
+            legs.movementSpeed = metresPerSecond;
     }
 
     static void Show(SceneObject? what, bool on)
     {
-        if (what.Exists()) what.Active = on;
-    }
-}
-
-/// <summary>The spot where the pin must stand.</summary>
-public class DetectPinObject : Component
-{
-    public TestHud? HudObject;
-    public Vector3 pinObjectPosition;
-
-    /// <summary>Raised when the player says that it is the right place.</summary>
-    public SceneEvent onPlaced = new();
-
-    protected override void OnStart() => HudObject ??= World.WithTag(Constant.TAG.HUD)?.Get<TestHud>();
-
-    protected override void ContactBegan(Collider other)
-    {
-        if (other.Tag != "pinObject") return;
-        pinObjectPosition = other.Position;
-        HudObject?.ShowInteractionBtn();
-        Button?.OnClick.AddListener(PlacePinObject);
-    }
-
-    Button? Button => HudObject?.interactionBtn?.Get<Button>();
-
-    protected override void OnDisabled()
-    {
-        Button?.OnClick.RemoveListener(PlacePinObject);
-        HudObject?.HideInteractionBtn();
-    }
-
-    protected override void ContactEnded(Collider other)
-    {
-        if (other.Tag == "pinObject") HudObject?.HideInteractionBtn();
-    }
-
-    public void PlacePinObject()
-    {
-        onPlaced.Invoke();
-        Object.Active = false;
+        if (what.Exists())
+            what.Active = on;
     }
 }

@@ -3,52 +3,65 @@ public class Interactable : Component
 {
     public float waitForLevelComplete;
     public bool showLevelComplete;
-    public bool ShouldUpdateHintHere = true, ShouldChangeAllHints;
+    public bool ShouldUpdateHintHere = true,
+        ShouldChangeAllHints;
     public Collider? objCol;
     public SceneObject? interactionBtn;
 
     /// <summary>What a use works on.</summary>
     public SceneObject? mObject;
 
-    public SceneObject?[] objectsToEnable = [], objectsToDisable = [];
-    public float[] objectsEnableTime = [], objectsDisableTime = [];
+    public SceneObject?[] objectsToEnable = [],
+        objectsToDisable = [];
+    public float[] objectsEnableTime = [],
+        objectsDisableTime = [];
     public string HintText = "";
     public GameManager? gameManager;
 
     protected override void OnStart() => gameManager = World.WithTag(Constant.TAG.MANAGER)?.Get<GameManager>();
 
     protected override void ContactBegan(Collider other) => Offer(other, true);
+
     protected override void ContactEnded(Collider other) => Offer(other, false);
 
     void Offer(Collider other, bool on)
     {
-        if (other.Tag != Constant.TAG.PLAYER_CAM || !interactionBtn.Exists()) return;
+        if (other.Tag != Constant.TAG.PLAYER_CAM || !interactionBtn.Exists())
+            return;
         interactionBtn.Active = on;
-        if (interactionBtn.Get<Button>() is not { } button) return;
+        if (interactionBtn.Get<Button>() is not { } button)
+            return;
         button.OnClick.RemoveListener(OnInteraction);
-        if (on) button.OnClick.AddListener(OnInteraction);
+        if (on)
+            button.OnClick.AddListener(OnInteraction);
     }
 
     public virtual void OnInteraction()
     {
-        if (objCol.Exists()) objCol.Enabled = false;
-        if (interactionBtn.Exists()) interactionBtn.Active = false;
+        if (objCol.Exists())
+            objCol.Enabled = false;
+        if (interactionBtn.Exists())
+            interactionBtn.Active = false;
         SwitchThings();
     }
 
     /// <summary>What follows each use.</summary>
     protected void SwitchThings()
     {
-        if (ShouldUpdateHintHere) gameManager?.hintManager?.UpdateHint();
+        if (ShouldUpdateHintHere)
+            gameManager?.hintManager?.UpdateHint();
         Switch(objectsToEnable, objectsEnableTime, true);
         Switch(objectsToDisable, objectsDisableTime, false);
-        if (showLevelComplete) gameManager?.mhud?.Later(nameof(HUD.ShowLevelWin), waitForLevelComplete);
+        if (showLevelComplete)
+            gameManager?.mhud?.Later(nameof(HUD.ShowLevelWin), waitForLevelComplete);
     }
 
     void Switch(SceneObject?[] things, float[] delays, bool on)
     {
-        for (var i = 0; i < things.Length; i++) Run(ObjectManipulation(things[i], DelayedSwitch.DelayAt(this, delays, i), on));
+        for (var i = 0; i < things.Length; i++)
+            Run(ObjectManipulation(things[i], DelayedSwitch.DelayAt(this, delays, i), on));
     }
 
-    public virtual IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float delay, bool enable) => DelayedSwitch.After(thing, delay, enable);
+    public virtual IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float delay, bool enable) =>
+        DelayedSwitch.After(thing, delay, enable);
 }

@@ -7,9 +7,11 @@ public class ToggleBeehaviourInteractable : EnvironmentInteractable
     public Animator? anim;
 
     /// <summary>Triggers of the animator.</summary>
-    public string toggleOnString = "", toggleOffString = "";
+    public string toggleOnString = "",
+        toggleOffString = "";
 
-    public List<UEventsClass> eventsOnToggledOn = [], eventsOnToggledOff = [];
+    public List<UEventsClass> eventsOnToggledOn = [],
+        eventsOnToggledOff = [];
 
     public override void OnInteraction()
     {
@@ -21,6 +23,7 @@ public class ToggleBeehaviourInteractable : EnvironmentInteractable
 
     public void CallEventsFromSceneEvents(List<UEventsClass> eventsListClass)
     {
-        foreach (var each in eventsListClass) Run(each.CallSceneEventProceed());
+        foreach (var each in eventsListClass)
+            Run(each.CallSceneEventProceed());
     }
 }

@@ -1,2 +1,13 @@
 /// <summary>Badges of the flag-capture game. The members' names are part of saved keys.</summary>
-public enum BadgeType { FlagCapturer, GadgetChampion, Speedster, FlagVeteran, Collector, SilentShadow, PerfectRun, ComebackKid, Everywhere }
+public enum BadgeType
+{
+    FlagCapturer,
+    GadgetChampion,
+    Speedster,
+    FlagVeteran,
+    Collector,
+    SilentShadow,
+    PerfectRun,
+    ComebackKid,
+    Everywhere,
+}

@@ -7,6 +7,8 @@ public class FlagManager : Component
 
     // Kept for their callers.
     public void CheckProgress() { }
+
     public void HandleAnyFlagGrabbed() { }
+
     public void ConfirmPickedFlags() { }
 }

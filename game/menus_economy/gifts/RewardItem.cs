@@ -1,4 +1,5 @@
 /// <summary>What gifts and the wheel give. The members' names are matched with items and props; scenes store the numbers.</summary>
+// csharpier-ignore
 public enum RewardItemNames
 {
     Coin, Stungun, Egg, Cake, BurgerBomb, ElectricShock, Cockroaches, IceBucket, Rat, RevolvingChair, Dance, GiftBoxWithPunch, HoneyBeeHive,

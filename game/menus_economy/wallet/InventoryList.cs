@@ -14,7 +14,8 @@ public class InventoryItem : Asset
     /// <summary>When empty, the item's own name is shown.</summary>
     public string inventoryName = "";
 
-    public string itemAddressPrefix = "ItemsToSpawn\\", itemNameInResources = "";
+    public string itemAddressPrefix = "ItemsToSpawn\\",
+        itemNameInResources = "";
     public bool isItemCreated;
 
     /// <summary>Where the template of the real thing lies.</summary>
@@ -24,7 +25,11 @@ public class InventoryItem : Asset
 /// <summary>The catalog of items, through which every screen also reaches the wallet.</summary>
 public class InventoryList : Component
 {
-    public static InventoryList? instance { get => field.IfExists(); private set; }
+    public static InventoryList? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public InventoryItem[] inventoryItems = [];
     public LevelRecommendedItems? levelRecommendations;
@@ -33,8 +38,11 @@ public class InventoryList : Component
     protected override void OnWake() => instance = this;
 
     public InventoryItem? GetItem(ItemName item) => Array.Find(inventoryItems, i => i.itemName == item);
+
     public Picture? GetItemImage(ItemName item) => GetItem(item)?.itemTrayImage;
+
     public string? GetItemPath(ItemName item) => GetItem(item)?.PathToPrefab;
+
     public bool IsStoreItem(ItemName item) => true;
 
     /// <summary>The item that a reward of the same name stands for.</summary>

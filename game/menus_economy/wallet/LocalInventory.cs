@@ -1,5 +1,3 @@
-using Gloomhall_5;
-
 /// <summary>So many of one item. Saved as JSON, so the members keep their names and order.</summary>
 public class ItemsTuple
 {
@@ -11,14 +9,19 @@ public class ItemsTuple
 /// <remarks>The screens change it directly; it is written when the scene changes, and when the game is paused or ends.</remarks>
 public class LocalInventory : Component
 {
-    const int MostStored = 10_000_000, MostShown = 1_000_000;
+    const int MostStored = 10_000_000,
+        MostShown = 1_000_000;
 
-    [Fresh] public List<ItemsTuple> itemsTupleList = [];
+    [Fresh]
+    public List<ItemsTuple> itemsTupleList = [];
 
     /// <summary>Items whose counts earlier versions kept under keys of their own.</summary>
     public List<ItemName> itemsToCheckForInitialPurchase = [];
 
-    public int currentStars, currentCoins, currentTickets, currentEventsTickets;
+    public int currentStars,
+        currentCoins,
+        currentTickets,
+        currentEventsTickets;
 
     /// <summary>Not 0: the game starts with two tickets, for trying things out.</summary>
     public int testTickets;
@@ -41,12 +44,14 @@ public class LocalInventory : Component
         ReadFromPrefsAndDeserialize();
         isLoaded = true;
         yield return Wait.Seconds(0.5f);
-        if (!PreferenceManager.OlderPrefsChecked) CheckForOlderPrefs();
+        if (!PreferenceManager.OlderPrefsChecked)
+            CheckForOlderPrefs();
     }
 
     protected override void OnPaused(bool paused)
     {
-        if (paused) SerializeAndSaveItems();
+        if (paused)
+            SerializeAndSaveItems();
     }
 
     protected override void OnQuit() => SerializeAndSaveItems();
@@ -57,7 +62,8 @@ public class LocalInventory : Component
     public void SaveItem(ItemName item, int count)
     {
         var entry = itemsTupleList.Find(i => i.itemName == item);
-        if (entry == null) itemsTupleList.Add(entry = new() { itemName = item });
+        if (entry == null)
+            itemsTupleList.Add(entry = new() { itemName = item });
         entry.itemsCount = Math.Clamp(count, 0, MostStored);
     }
 
@@ -66,7 +72,8 @@ public class LocalInventory : Component
     public void SerializeAndSaveItems()
     {
         // Before it is read, an empty wallet would take the place of the saved one.
-        if (!isLoaded) return;
+        if (!isLoaded)
+            return;
         PreferenceManager.StarsInPrefs = currentStars;
         PreferenceManager.CoinsBalance = currentCoins;
         PreferenceManager.Tickets = currentTickets;
@@ -77,14 +84,16 @@ public class LocalInventory : Component
 
     public void ReadFromPrefsAndDeserialize()
     {
-        if (PreferenceManager.PrefsItems.Length > 0) itemsTupleList = Saved.Stock.ReadList<ItemsTuple>();
+        if (PreferenceManager.PrefsItems.Length > 0)
+            itemsTupleList = Saved.Stock.ReadList<ItemsTuple>();
     }
 
     /// <summary>Takes the counts of earlier versions over, once.</summary>
     public void CheckForOlderPrefs()
     {
         foreach (var item in itemsToCheckForInitialPurchase)
-            if (PreferenceManager.GetOlderItemsCount(item) is > 0 and var count) SaveItem(item, count);
+            if (PreferenceManager.GetOlderItemsCount(item) is > 0 and var count)
+                SaveItem(item, count);
         PreferenceManager.OlderPrefsChecked = true;
     }
 }

@@ -1,7 +1,25 @@
 /// <summary>What the player's body can be told. The members' names are the names of its animator's parameters.</summary>
-public enum AnimationType { SINGLE_HAND, DOUBLE_HAND, FORWARD, TURN, JUMP, CROUCH, ONGROUND, THROW_SH, THROW_DH, FILLENERGY }
+public enum AnimationType
+{
+    SINGLE_HAND,
+    DOUBLE_HAND,
+    FORWARD,
+    TURN,
+    JUMP,
+    CROUCH,
+    ONGROUND,
+    THROW_SH,
+    THROW_DH,
+    FILLENERGY,
+}
 
-public enum ParameterType { INT, FLOAT, BOOL, TRIGGER }
+public enum ParameterType
+{
+    INT,
+    FLOAT,
+    BOOL,
+    TRIGGER,
+}
 
 /// <summary>Of which kind a parameter is.</summary>
 public class AnimatorParameterType

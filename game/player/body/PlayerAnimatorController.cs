@@ -2,7 +2,8 @@
 public class PlayerAnimatorController
 {
     public List<AnimatorParameterType> animationsType = [];
-    public SceneObject? energyDrinkCan, items;
+    public SceneObject? energyDrinkCan,
+        items;
 
     static readonly string[] names = Enum.GetNames<AnimationType>();
 
@@ -14,33 +15,46 @@ public class PlayerAnimatorController
 
     public void PlayAnimationType(AnimationType type, float value)
     {
-        if (!animator.Exists()) return;
+        if (!animator.Exists())
+            return;
         var name = names[(int)type];
         switch (KindOf(type))
         {
-            case ParameterType.FLOAT: animator.Set(name, value); break;
-            case ParameterType.BOOL: animator.Set(name, value == 1); break;
-            case ParameterType.TRIGGER: animator.Trigger(name); break;
-            default: animator.Set(name, MathF.Truncate(MathF.Abs(value))); break;
+            case ParameterType.FLOAT:
+                animator.Set(name, value);
+                break;
+            case ParameterType.BOOL:
+                animator.Set(name, value == 1);
+                break;
+            case ParameterType.TRIGGER:
+                animator.Trigger(name);
+                break;
+            default:
+                animator.Set(name, MathF.Truncate(MathF.Abs(value)));
+                break;
         }
     }
 
     ParameterType KindOf(AnimationType type)
     {
         foreach (var entry in animationsType)
-            if (entry.animationType == type) return entry.parameterType;
+            if (entry.animationType == type)
+                return entry.parameterType;
         return ParameterType.INT;
     }
 
     public void ResetSpeed()
     {
-        if (animator.Exists()) animator.Set(nameof(AnimationType.FORWARD), 0);
+        if (animator.Exists())
+            animator.Set(nameof(AnimationType.FORWARD), 0);
     }
 
     /// <summary>0 shows the can in his hand, anything else the things he carries.</summary>
     public void SwitchBetweenDrinkAndItems(int which)
     {
-        if (energyDrinkCan.Exists()) energyDrinkCan.Active = which == 0;
-        if (items.Exists()) items.Active = which != 0;
+        if (energyDrinkCan.Exists())
+            energyDrinkCan.Active = which == 0;
+        if (items.Exists())
+            items.Active = which != 0;
     }
 }

@@ -3,7 +3,9 @@ using JoyStickNew;
 /// <summary>The player's body: it walks, holds and throws, and its arms follow his look.</summary>
 public class PlayerModelController : Component
 {
-    public SceneObject? TorsoBone, LeftShoulderBone, RightShoulderBone;
+    public SceneObject? TorsoBone,
+        LeftShoulderBone,
+        RightShoulderBone;
 
     /// <summary>The player's camera; found at the start.</summary>
     public SceneObject? followObject;
@@ -15,15 +17,19 @@ public class PlayerModelController : Component
     public Vector2 offsetForArms = new(0.4f, 0.4f);
 
     public PlayerAnimatorController animatorController = new();
-    public bool isHolding = true, isLeftHandHolding = true;
+    public bool isHolding = true,
+        isLeftHandHolding = true;
     public PlayerController? playerController;
-    public SceneEvent eventOnJump = new(), eventOnLanding = new();
+    public SceneEvent eventOnJump = new(),
+        eventOnLanding = new();
 
     /// <summary>Seconds before these events.</summary>
-    public float waitBeforeOnJump, waitBeforeOnLanding;
+    public float waitBeforeOnJump,
+        waitBeforeOnLanding;
 
     /// <summary>Pitch of the shoulders at rest; both 0 means that they are taken anew.</summary>
-    public float armoffset, rightArmOffset;
+    public float armoffset,
+        rightArmOffset;
 
     Controller3DExample? Movement => playerController?.controller3DExample;
 
@@ -32,7 +38,8 @@ public class PlayerModelController : Component
         followObject ??= World.WithTag(Constant.TAG.PLAYER_CAM);
         animatorController.Init(Get<Animator>());
         playerController = InParents<PlayerController>();
-        if (Movement is not { } movement) return;
+        if (Movement is not { } movement)
+            return;
         movement.onPlayerJump += OnJump;
         movement.onPlayerLanded += OnLanding;
     }
@@ -42,9 +49,12 @@ public class PlayerModelController : Component
     /// <summary>Shown again, he still holds what he carries.</summary>
     public void CheckItem()
     {
-        if (GameManager.Instance?.inventoryManager?.currentItem is not { } item || !item.Exists()) return;
-        if (item.itemHoldingProperty == ItemHoldingType.DOUBLE_HAND) DoubleHandHolding(true);
-        else if (item.itemHoldingProperty == ItemHoldingType.SINGLE_HAND) SingleHandHolding(true);
+        if (GameManager.Instance?.inventoryManager?.currentItem is not { } item || !item.Exists())
+            return;
+        if (item.itemHoldingProperty == ItemHoldingType.DOUBLE_HAND)
+            DoubleHandHolding(true);
+        else if (item.itemHoldingProperty == ItemHoldingType.SINGLE_HAND)
+            SingleHandHolding(true);
     }
 
     // -- what he does
@@ -74,8 +84,11 @@ public class PlayerModelController : Component
     }
 
     public void Toggle_OnGrounded(bool b) => Play(AnimationType.ONGROUND, b);
+
     public void SetCrouch(bool b) => Play(AnimationType.CROUCH, b);
+
     public void SetAnimatorSpeed(float speed) => animatorController.PlayAnimationType(AnimationType.FORWARD, speed);
+
     public void SetJump(bool b) => Play(AnimationType.JUMP, b);
 
     void Play(AnimationType type, bool on) => animatorController.PlayAnimationType(type, on);
@@ -83,32 +96,45 @@ public class PlayerModelController : Component
     // -- what his steps and jumps set off
 
     public void FootStepsSound() => Movement?.FootStepsSound();
+
     public void ConsumeWalkingEnergy() => playerController?.playerEnergyHandler?.ConsumeWalkingEnergy();
 
     public void OnJump() => Later(nameof(_OnJump), waitBeforeOnJump);
+
     public void OnLanding() => Later(nameof(_OnLanding), waitBeforeOnLanding);
+
     void _OnJump() => eventOnJump.Invoke();
+
     void _OnLanding() => eventOnLanding.Invoke();
 
     // -- following the look, after the animation has moved the bones
 
     protected override void OnLateFrame()
     {
-        if (!followObject.Exists()) return;
+        if (!followObject.Exists())
+            return;
 
         // The pivot above the camera is what turns, so the look is read against what carries the body; arms that hang on the camera stay as they are.
         var look = Quaternion.Inverse(Object.Parent?.Rotation ?? Quaternion.Identity) * followObject.Rotation;
         var angles = Gloomhall_5.UtilityMethods.ClampedEulerAngles(Turn.Angles(look));
         Object.LocalAngles = new(0, angles.Y, 0);
-        if (TorsoBone.Exists()) TorsoBone.LocalAngles = new(angles.X, 0, 0);
-        if (isHolding && LeftShoulderBone.Exists() && RightShoulderBone.Exists()) HoldUp(LeftShoulderBone, RightShoulderBone);
+        if (TorsoBone.Exists())
+            TorsoBone.LocalAngles = new(angles.X, 0, 0);
+        if (isHolding && LeftShoulderBone.Exists() && RightShoulderBone.Exists())
+            HoldUp(LeftShoulderBone, RightShoulderBone);
     }
 
     void HoldUp(SceneObject left, SceneObject right)
     {
-        Vector3 leftAngles = Gloomhall_5.UtilityMethods.ClampedEulerAngles(left.LocalAngles), rightAngles = Gloomhall_5.UtilityMethods.ClampedEulerAngles(right.LocalAngles);
-        if (armoffset == 0 && rightArmOffset == 0) (armoffset, rightArmOffset) = (leftAngles.X, rightAngles.X);
-        if (isLeftHandHolding) left.LocalAngles = new(armoffset - offsetForArms.X, angleForShoulder, leftAngles.Z);
+        Vector3 leftAngles = Gloomhall_5.UtilityMethods.ClampedEulerAngles(left.LocalAngles),
+            rightAngles = Gloomhall_5.UtilityMethods.ClampedEulerAngles(right.LocalAngles);
+        if (armoffset == 0 && rightArmOffset == 0)
+        {
+            armoffset = leftAngles.X;
+            rightArmOffset = rightAngles.X;
+        }
+        if (isLeftHandHolding)
+            left.LocalAngles = new(armoffset - offsetForArms.X, angleForShoulder, leftAngles.Z);
         right.LocalAngles = new(rightArmOffset - offsetForArms.Y, -angleForShoulder, rightAngles.Z);
     }
 }

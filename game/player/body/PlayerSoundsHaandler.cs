@@ -29,11 +29,13 @@ public class PlayerSoundsHaandler : Component
     public void PlaySound(SoundType type)
     {
         currentSound = type;
-        if (!audioSource.Exists()) return;
+        if (!audioSource.Exists())
+            return;
         audioSource.Clip = null;
         foreach (var sound in playerAudioClips)
         {
-            if (sound.clipType != type) continue;
+            if (sound.clipType != type)
+                continue;
             if (sound.audioPlayType == AudioPlayType.LOOP_SOUND)
             {
                 audioSource.Clip = sound.audioClip;
@@ -48,6 +50,7 @@ public class PlayerSoundsHaandler : Component
 
     public void Toggle_Sprint_Audio(bool b)
     {
-        if (sprintAudioObject.Exists()) sprintAudioObject.Active = b;
+        if (sprintAudioObject.Exists())
+            sprintAudioObject.Active = b;
     }
 }

@@ -2,6 +2,17 @@
 public class PlayerVFX_SFX : Component
 {
     public AudioSource? PowerupAudioSource;
-    public SceneObject? StealthVFX, SpeedVFX, MagnetVFX, CheckpointVFX, ShieldVFX, seeThroughVFX, MagnetTimeline, ShieldTimeline;
-    public AudioClip? StartSpeedSFX, LoopSpeedSFX, ShieldOnSFX, ShieldLoopSFX, ShieldOffSFX;
+    public SceneObject? StealthVFX,
+        SpeedVFX,
+        MagnetVFX,
+        CheckpointVFX,
+        ShieldVFX,
+        seeThroughVFX,
+        MagnetTimeline,
+        ShieldTimeline;
+    public AudioClip? StartSpeedSFX,
+        LoopSpeedSFX,
+        ShieldOnSFX,
+        ShieldLoopSFX,
+        ShieldOffSFX;
 }

@@ -12,6 +12,7 @@ public class SeenBody : Component
 
     protected override void OnFrame()
     {
-        if (legs.Exists() && animator.Exists()) animator.Set("Speed", (legs.Velocity with { Y = 0 }).Length());
+        if (legs.Exists() && animator.Exists())
+            animator.Set("Speed", (legs.Velocity with { Y = 0 }).Length());
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Gloomhall_5;
 
 /// <summary>How steps sound on some grounds.</summary>
@@ -13,9 +11,11 @@ public class StepSound
     /// <summary>The step for what lies below the feet, or none if it is nothing special or nobody hears it.</summary>
     public static AudioClip? At(Vector3 feet, List<StepSound> steps)
     {
-        if (!Sound.IsHeard || Ground.Below(feet) is not { } ground) return null;
+        if (!Sound.IsHeard || Ground.Below(feet) is not { } ground)
+            return null;
         foreach (var step in steps)
-            if (Array.IndexOf(step.grounds, ground.Name) >= 0) return step.clip;
+            if (Array.IndexOf(step.grounds, ground.Name) >= 0)
+                return step.clip;
         return null;
     }
 }

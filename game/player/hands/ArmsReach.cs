@@ -15,8 +15,19 @@ public class ArmsReach : Component
 
     protected override void OnLateFrame()
     {
-        if (Object.Parent is not { } eye) return;
-        var free = Physics.SphereSweep(eye.Position, 0.06f, eye.Forward, length, Layers.Mask("Default", Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR))?.Distance ?? length;
+        if (Object.Parent is not { } eye)
+            return;
+        var free =
+            Physics
+                .SphereSweep(
+                    eye.Position,
+                    0.06f,
+                    eye.Forward,
+                    length,
+                    Layers.Mask("Default", Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)
+                )
+                ?.Distance
+            ?? length;
         var back = length - free;
         var wanted = rest - new Vector3(0, back * drop, back);
         Object.LocalPosition += (wanted - Object.LocalPosition) * MathF.Min(1, 12 * Time.Delta);

@@ -10,7 +10,9 @@ public class DummyItem
     /// <summary>Come and go with the model.</summary>
     public SceneObject?[] extraObjectToEnable = [];
 
-    public Vector3 preferredPosition, preferredRotation, preferredScale = Vector3.One;
+    public Vector3 preferredPosition,
+        preferredRotation,
+        preferredScale = Vector3.One;
 
     /// <summary>Worn or held, even if it is hidden for a moment.</summary>
     public bool IsObjectEquipped;
@@ -18,21 +20,27 @@ public class DummyItem
     /// <param name="isTemporaryDisable">Only out of sight; it stays in the hands.</param>
     public void Toggle_Object(bool b, bool isTemporaryDisable)
     {
-        if (!isTemporaryDisable) IsObjectEquipped = b;
+        if (!isTemporaryDisable)
+            IsObjectEquipped = b;
         var hub = GameManager.Instance;
         var hands = hub?.playerController?.itemsHolder;
         var isCapturedFlag = Constant.isEventsBasedGame && itemName == ItemName.Flag;
         if (!itemObject.Exists())
         {
-            if (isCapturedFlag) hands?.ShowFlag(hub?.flagManager?.capturedFlags ?? 0, b);
-            else if (b) itemObject = Load(hands);
+            if (isCapturedFlag)
+                hands?.ShowFlag(hub?.flagManager?.capturedFlags ?? 0, b);
+            else if (b)
+                itemObject = Load(hands);
         }
 
         var isDroppable = !Constant.isEventsBasedGame && itemName != ItemName.Flag;
-        if (isDroppable && itemObject.Exists()) itemObject.Active = b;
-        if (hub?.mhud?.dropItemBtn is { } drop && drop.Exists()) drop.Object.Active = isDroppable;
+        if (isDroppable && itemObject.Exists())
+            itemObject.Active = b;
+        if (hub?.mhud?.dropItemBtn is { } drop && drop.Exists())
+            drop.Object.Active = isDroppable;
         foreach (var extra in extraObjectToEnable)
-            if (extra.Exists()) extra.Active = b;
+            if (extra.Exists())
+                extra.Active = b;
     }
 
     SceneObject? Load(ItemsHolder? hands)
@@ -43,7 +51,9 @@ public class DummyItem
             Log.Once($"The hands stay empty for {itemName}: there is no model \"{path}\"");
             return null;
         }
-        (made.LocalPosition, made.LocalAngles, made.LocalScale) = (preferredPosition, preferredRotation, preferredScale);
+        made.LocalPosition = preferredPosition;
+        made.LocalAngles = preferredRotation;
+        made.LocalScale = preferredScale;
         return made;
     }
 }

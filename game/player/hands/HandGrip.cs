@@ -3,12 +3,16 @@ namespace Gloomhall_5;
 /// <summary>Keeps what is held where the hands are: in the right one, or between both.</summary>
 public class HandGrip : Component
 {
-    public SceneObject? leftHand, rightHand;
+    public SceneObject? leftHand,
+        rightHand;
 
     protected override void OnLateFrame()
     {
-        if (!rightHand.Exists()) return;
-        var both = leftHand.Exists() && GameManager.Instance?.inventoryManager?.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND };
+        if (!rightHand.Exists())
+            return;
+        var both =
+            leftHand.Exists()
+            && GameManager.Instance?.inventoryManager?.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND };
         Position = both ? (leftHand!.Position + rightHand.Position) / 2 : rightHand.Position;
     }
 }

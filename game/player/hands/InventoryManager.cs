@@ -6,7 +6,8 @@ public class InventoryManager : Component
 {
     const int PocketCount = 4;
 
-    [Fresh] public ItemCollection?[] inventoryItems = new ItemCollection?[PocketCount];
+    [Fresh]
+    public ItemCollection?[] inventoryItems = new ItemCollection?[PocketCount];
 
     /// <summary>In the hands; it need not be in a pocket.</summary>
     public ItemCollection? currentItem;
@@ -34,10 +35,15 @@ public class InventoryManager : Component
     // -- looking into the pockets
 
     public bool IsInventoryFull => Array.TrueForAll(inventoryItems, i => i.Exists());
+
     public bool IsItemInInventory(ItemCollection? item) => item != null && Array.IndexOf(inventoryItems, item) >= 0;
+
     public bool IsItemInInventory(ItemName item) => Array.Exists(inventoryItems, i => i.Exists() && i.itemName == item);
+
     public ItemCollection? GetItemAtIndex(int index) => inventoryItems.Length > 0 ? inventoryItems[index] : null;
+
     public ItemCollection? GetCurrentItem() => GetItemAtIndex(selectedItemIndex);
+
     public void NullifyCurrentItem() => currentItem = null;
 
     // -- putting something in
@@ -49,7 +55,8 @@ public class InventoryManager : Component
         if (IsInventoryFull)
         {
             isSwap = true;
-            if (IsSingleGame) DropItemForSwap();
+            if (IsSingleGame)
+                DropItemForSwap();
             isSwap = false;
         }
 
@@ -60,42 +67,53 @@ public class InventoryManager : Component
             selectedItemIndex = currentIndex = free;
             ShowPocket(free);
         }
-        if (isPurchase) return;
+        if (isPurchase)
+            return;
         SelectItem(item);
-        if (currentIndex < PocketCount - 1) currentIndex++;
+        if (currentIndex < PocketCount - 1)
+            currentIndex++;
     }
 
     /// <summary>The tray always shows what the pockets hold.</summary>
     void ShowPocket(int index)
     {
-        if (Hub?.mhud is not { } hud) return;
-        if (inventoryItems[index] is { } item && item.Exists()) hud.AddItemToHud(index, InventoryList.instance?.GetItemImage(item.itemName), false);
-        else hud.RemoveItemFromHud(index);
+        if (Hub?.mhud is not { } hud)
+            return;
+        if (inventoryItems[index] is { } item && item.Exists())
+            hud.AddItemToHud(index, InventoryList.instance?.GetItemImage(item.itemName), false);
+        else
+            hud.RemoveItemFromHud(index);
     }
 
     // -- taking something in hand
 
     public void SelectItem(int index)
     {
-        if (GetItemAtIndex(index) is not { } item || !item.Exists()) return;
+        if (GetItemAtIndex(index) is not { } item || !item.Exists())
+            return;
         SelectItem(item);
         selectedItemIndex = index;
     }
 
     public void SelectItem(ItemCollection item)
     {
-        if (currentItem.Exists()) PutAway(currentItem);
+        if (currentItem.Exists())
+            PutAway(currentItem);
         currentItem = item;
         item.Select();
-        if (previousItem == item) previousItem = null;
+        if (previousItem == item)
+            previousItem = null;
 
         if (Player?.playerModelController is { } body)
         {
-            if (item.itemHoldingProperty == ItemHoldingType.DOUBLE_HAND) body.DoubleHandHolding(true);
-            else if (item.itemHoldingProperty == ItemHoldingType.SINGLE_HAND) body.SingleHandHolding(true);
+            if (item.itemHoldingProperty == ItemHoldingType.DOUBLE_HAND)
+                body.DoubleHandHolding(true);
+            else if (item.itemHoldingProperty == ItemHoldingType.SINGLE_HAND)
+                body.SingleHandHolding(true);
         }
         ChangeDropBtnState(item.isDroppable);
-        if (item.itemName == ItemName.Flag) TakeFlag();
+        if (item.itemName == ItemName.Flag)
+            TakeFlag();
     }
 
     void PutAway(ItemCollection item)
@@ -106,7 +124,8 @@ public class InventoryManager : Component
             item.Hide();
             previousItem = item;
         }
-        else if (!Constant.isEventsBasedGame) Player?.itemsHolder?.DropCurrentItem(true, 0);
+        else if (!Constant.isEventsBasedGame)
+            Player?.itemsHolder?.DropCurrentItem(true, 0);
         Player?.playerModelController?.DoubleHandHolding(false);
     }
 
@@ -135,7 +154,8 @@ public class InventoryManager : Component
 
     static void ShowFirstFlag(bool on)
     {
-        if (Hub?.mhud?.FirstFlagPicked is { } screen && screen.Exists()) screen.Active = on;
+        if (Hub?.mhud?.FirstFlagPicked is { } screen && screen.Exists())
+            screen.Active = on;
     }
 
     // -- taking something out
@@ -144,15 +164,19 @@ public class InventoryManager : Component
 
     public void RemoveItem(ItemCollection? item, int index)
     {
-        if (index == -1) index = selectedItemIndex;
+        if (index == -1)
+            index = selectedItemIndex;
         for (var i = 0; i < inventoryItems.Length; i++)
         {
-            if (item == null || inventoryItems[i] != item) continue;
+            if (item == null || inventoryItems[i] != item)
+                continue;
             inventoryItems[i] = null;
             ShowPocket(i);
         }
-        if (index >= 0 && index < inventoryItems.Length) ShowPocket(index);
-        if (!isSwap && selectedItemIndex >= 1 && --selectedItemIndex != 0) currentIndex = Math.Max(0, currentIndex - 1);
+        if (index >= 0 && index < inventoryItems.Length)
+            ShowPocket(index);
+        if (!isSwap && selectedItemIndex >= 1 && --selectedItemIndex != 0)
+            currentIndex = Math.Max(0, currentIndex - 1);
         ChangeDropBtnState(false);
     }
 
@@ -161,8 +185,10 @@ public class InventoryManager : Component
     {
         for (var i = 0; i < inventoryItems.Length - 1; i++)
         {
-            if (inventoryItems[i].Exists() || !inventoryItems[i + 1].Exists()) continue;
-            (inventoryItems[i], inventoryItems[i + 1]) = (inventoryItems[i + 1], null);
+            if (inventoryItems[i].Exists() || !inventoryItems[i + 1].Exists())
+                continue;
+            inventoryItems[i] = inventoryItems[i + 1];
+            inventoryItems[i + 1] = null;
             ShowPocket(i);
             ShowPocket(i + 1);
         }
@@ -172,6 +198,7 @@ public class InventoryManager : Component
     public void DropCurrentItem() { }
 
     public virtual void ChangeDropBtnState(bool on) => Hub?.mhud?.Toggle_DropBtn(on);
+
     public virtual void DropItemForSwap() => Player?.itemsHolder?.DropCurrentItem(true, 0);
 
     // -- the player's bought stock
@@ -184,15 +211,19 @@ public class InventoryManager : Component
             EnergyManager.Instance?.RefillEnergyByDrink(true);
             return;
         }
-        var levelItem = Level is { alternative: true } ? Level.CheckForLevelBasedItemAlternative(item) : Level?.CheckForLevelBasedItem(item);
+        var levelItem = Level is { alternative: true }
+            ? Level.CheckForLevelBasedItemAlternative(item)
+            : Level?.CheckForLevelBasedItem(item);
         if (item == ItemName.GLOVES)
         {
             TakeFromStock(item);
             Player?.itemsHolder?.CheckForWearables(item);
-            if (levelItem.Exists()) FootstepsGuideManager.instance?.DisableUsedFootsteps(true, levelItem.Object);
+            if (levelItem.Exists())
+                FootstepsGuideManager.instance?.DisableUsedFootsteps(true, levelItem.Object);
             return;
         }
-        if (InventoryList.instance?.GetItemPath(item) is not { Length: > 0 } path) return;
+        if (InventoryList.instance?.GetItemPath(item) is not { Length: > 0 } path)
+            return;
         var template = levelItem.Exists() ? levelItem.Object : Resources.Get<SceneObject>(path);
         if (template?.Get<ItemCollection>() == null)
         {
@@ -201,8 +232,10 @@ public class InventoryManager : Component
         }
         TakeFromStock(item);
         var copy = template.Clone(position: Vector3.Zero, rotation: Quaternion.Identity).Get<ItemCollection>()!;
-        if (copy is TrapPlacement) SwitchAtOnce(copy);
-        if (copy is DependancyBasedItemCollection dangerous) dangerous.CheckStateForItem(out _);
+        if (copy is TrapPlacement)
+            SwitchAtOnce(copy);
+        if (copy is DependancyBasedItemCollection dangerous)
+            dangerous.CheckStateForItem(out _);
         if (levelItem.Exists())
         {
             SwitchAtOnce(levelItem);
@@ -223,7 +256,8 @@ public class InventoryManager : Component
 
     static void ChangeStock(ItemName item, int by)
     {
-        if (InventoryList.instance?.localInventory is { } stock) stock.SaveItem(item, stock.GetItemCount(item) + by);
+        if (InventoryList.instance?.localInventory is { } stock)
+            stock.SaveItem(item, stock.GetItemCount(item) + by);
     }
 
     /// <summary>Things from the stock that were not used go back there, each once, however often the end is called.</summary>
@@ -231,7 +265,8 @@ public class InventoryManager : Component
     {
         foreach (var item in inventoryItems)
         {
-            if (!item.Exists() || !item.isPersistentItem) continue;
+            if (!item.Exists() || !item.isPersistentItem)
+                continue;
             item.isPersistentItem = false;
             ChangeStock(item.itemName, 1);
         }

@@ -4,14 +4,18 @@ using Gloomhall_5;
 public class InventoryPickedItemCheck : Component
 {
     /// <summary>The first without the item, the second with it.</summary>
-    public SceneObject? Objects_1, Objects_2;
+    public SceneObject? Objects_1,
+        Objects_2;
 
     public ItemCollection? itemCollection;
 
     protected override void OnEnabled()
     {
-        var isCarried = itemCollection != null && GameManager.Instance?.inventoryManager?.IsItemInInventory(itemCollection.itemName) == true;
-        if (Objects_1.Exists()) Objects_1.Active = !isCarried;
-        if (Objects_2.Exists()) Objects_2.Active = isCarried;
+        var isCarried =
+            itemCollection != null && GameManager.Instance?.inventoryManager?.IsItemInInventory(itemCollection.itemName) == true;
+        if (Objects_1.Exists())
+            Objects_1.Active = !isCarried;
+        if (Objects_2.Exists())
+            Objects_2.Active = isCarried;
     }
 }

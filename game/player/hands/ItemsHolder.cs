@@ -3,7 +3,8 @@ namespace Gloomhall_5;
 /// <summary>The player's hands: they show what he holds, and use, lay down or throw it.</summary>
 public class ItemsHolder : Component
 {
-    const float RoomForFeet = 0.12f, SmallThing = 0.08f;
+    const float RoomForFeet = 0.12f,
+        SmallThing = 0.08f;
 
     static int NotPlayer => ~Layers.Mask(Constant.LAYER.PLAYER);
 
@@ -19,7 +20,9 @@ public class ItemsHolder : Component
     public PlayerController? playerController;
 
     /// <summary>What biting things leave on the screen.</summary>
-    public SceneObject? beesParticleOnScreen, PiranaFishEffect, AntsBitenEffect;
+    public SceneObject? beesParticleOnScreen,
+        PiranaFishEffect,
+        AntsBitenEffect;
 
     /// <summary>The bare arms.</summary>
     public SceneObject?[] arms = [];
@@ -36,34 +39,47 @@ public class ItemsHolder : Component
     protected override void OnStart()
     {
         playerController = Get<PlayerController>();
-        if (Constant.isEventsBasedGame && itemsHolderTransform.Exists()) childFlagsInHand.AddRange(itemsHolderTransform.Children);
+        if (Constant.isEventsBasedGame && itemsHolderTransform.Exists())
+            childFlagsInHand.AddRange(itemsHolderTransform.Children);
     }
 
     // -- using the thing in hand on what the player looks at
 
     public void ApplyItem()
     {
-        if (Pockets?.currentItem is not { } item || !item.Exists()) return;
-        if (playerController?.interactionWithView is not { itemPlacer: { } target } eyes || !target.Exists()) return;
+        if (Pockets?.currentItem is not { } item || !item.Exists())
+            return;
+        if (playerController?.interactionWithView is not { itemPlacer: { } target } eyes || !target.Exists())
+            return;
 
-        var (point, eulerAngles, followsRotation) = (eyes.observingPoint, Vector3.Zero, false);
+        var point = eyes.observingPoint;
+        var eulerAngles = Vector3.Zero;
+        var followsRotation = false;
         var place = target.GetPlacementPoint(point);
         if (place?.point is { } spot)
         {
             point = spot.Position;
-            if (place.FollowRotation) (eulerAngles, followsRotation) = (spot.LocalAngles, true);
+            if (place.FollowRotation)
+            {
+                eulerAngles = spot.LocalAngles;
+                followsRotation = true;
+            }
         }
 
         var stillUsable = false;
-        if (item.isReusable) item.ReduceUsability(out stillUsable);
+        if (item.isReusable)
+            item.ReduceUsability(out stillUsable);
         target.ApplyItem(item, place, true);
         item.PlaySound(SoundType.APPLY_SOUND);
         target.PlaySound(SoundType.ON_APPLY_SOUND);
 
-        if (item.isPlaceableItem) PlaceCurrentItem(item, point, eulerAngles, followsRotation);
-        if (stillUsable) return;
+        if (item.isPlaceableItem)
+            PlaceCurrentItem(item, point, eulerAngles, followsRotation);
+        if (stillUsable)
+            return;
         item.isInteractable = false;
-        if (!item.isPlaceableItem) DestroyItem(item, false);
+        if (!item.isPlaceableItem)
+            DestroyItem(item, false);
     }
 
     /// <summary>Lays it down.</summary>
@@ -83,7 +99,8 @@ public class ItemsHolder : Component
         Logger.Log("Waste: " + item.Name);
         Body?.DoubleHandHolding(false);
         GetItem(item)?.Toggle_Object(false, false);
-        if (!keepInSlots) item.DropItem(true);
+        if (!keepInSlots)
+            item.DropItem(true);
         item.Object.Active = false;
         Pockets?.NullifyCurrentItem();
     }
@@ -97,7 +114,8 @@ public class ItemsHolder : Component
     /// <param name="wait">Seconds for the swing of the arm; 0 lets go at once.</param>
     public void DropCurrentItem(bool isOnlyExcluding, float wait)
     {
-        if (Pockets is not { currentItem: { } item } pockets || !item.Exists()) return;
+        if (Pockets is not { currentItem: { } item } pockets || !item.Exists())
+            return;
         if (item.itemName == ItemName.LADDER)
         {
             // Before his feet, so that he does not stand in it.
@@ -107,29 +125,36 @@ public class ItemsHolder : Component
             return;
         }
 
-        if (wait == 0) ThrowItem(wait, item, isOnlyExcluding);
+        if (wait == 0)
+            ThrowItem(wait, item, isOnlyExcluding);
         else
         {
-            if (item.itemHoldingProperty == ItemHoldingType.DOUBLE_HAND) Body?.Throw_DoubleHanded();
-            else if (item.itemHoldingProperty == ItemHoldingType.SINGLE_HAND) Body?.Throw_SingleHanded();
+            if (item.itemHoldingProperty == ItemHoldingType.DOUBLE_HAND)
+                Body?.Throw_DoubleHanded();
+            else if (item.itemHoldingProperty == ItemHoldingType.SINGLE_HAND)
+                Body?.Throw_SingleHanded();
             Run(ThrowWithDelay(wait, item, isOnlyExcluding));
         }
         pockets.isFlagPicked = false;
-        if (Constant.isEventsBasedGame) GetRandomFlag();
+        if (Constant.isEventsBasedGame)
+            GetRandomFlag();
     }
 
     public IEnumerator<Wait> ThrowWithDelay(float wait, ItemCollection item, bool isOnlyExcluding)
     {
         yield return Wait.Seconds(wait);
         // A second tap during the swing finds the hands empty.
-        if (item.Exists() && Pockets?.currentItem == item) ThrowItem(wait, item, isOnlyExcluding);
+        if (item.Exists() && Pockets?.currentItem == item)
+            ThrowItem(wait, item, isOnlyExcluding);
     }
 
     public void ThrowItem(float wait, ItemCollection item, bool isOnlyExcluding)
     {
         AdjustItemAngle(item, false, false);
-        if (item.isLargeObject) SetAhead(item, HalfWidth(item));
-        else KeepBeforeWalls(item);
+        if (item.isLargeObject)
+            SetAhead(item, HalfWidth(item));
+        else
+            KeepBeforeWalls(item);
         item.Toggle_RB(true);
         if (!Constant.isEventsBasedGame)
         {
@@ -144,7 +169,8 @@ public class ItemsHolder : Component
     /// <summary>Close to a wall the hands reach through it; what they let go must not end up on the other side.</summary>
     static void KeepBeforeWalls(ItemCollection item)
     {
-        if (Camera.Main is not { } eye) return;
+        if (Camera.Main is not { } eye)
+            return;
         var way = item.Position - eye.Position;
         if (Physics.SphereSweep(eye.Position, SmallThing, way, way.Length(), NotPlayer) is { } wall)
             item.Position = eye.Position + Vector3.Normalize(way) * wall.Distance;
@@ -153,7 +179,8 @@ public class ItemsHolder : Component
     /// <summary>Big things come down before his feet, wherever he looks, or before the wall there.</summary>
     void SetAhead(ItemCollection item, float half)
     {
-        if (Camera.Main is not { } eye) return;
+        if (Camera.Main is not { } eye)
+            return;
         var ahead = eye.Object.Forward with { Y = 0 };
         ahead = ahead.LengthSquared() > 1e-6f ? Vector3.Normalize(ahead) : Object.Forward;
         var distance = (Get<Walker>()?.Radius ?? 0) + half + RoomForFeet;
@@ -165,7 +192,8 @@ public class ItemsHolder : Component
     /// <summary>However it lies, it reaches no farther from its middle.</summary>
     static float HalfWidth(ItemCollection item)
     {
-        if (item.objectCollider is not BoxCollider box) return 0;
+        if (item.objectCollider is not BoxCollider box)
+            return 0;
         var corner = Vector3.Abs(box.Center) + box.Size / 2;
         return new Vector2(corner.X, corner.Z).Length();
     }
@@ -175,17 +203,24 @@ public class ItemsHolder : Component
 
     public void AdjustItemAngle(ItemCollection item, bool onlyRotation, bool onlyPosition)
     {
-        if (!frontPoint.Exists()) return;
-        if (!onlyRotation) item.Position = frontPoint.Position;
-        if (!onlyPosition) item.Object.LocalRotation = frontPoint.LocalRotation;
+        if (!frontPoint.Exists())
+            return;
+        if (!onlyRotation)
+            item.Position = frontPoint.Position;
+        if (!onlyPosition)
+            item.Object.LocalRotation = frontPoint.LocalRotation;
     }
 
     // -- what is seen in the hands
 
     public DummyItem? GetItem(ItemCollection item) => GetItemByItemName(item.itemName);
+
     public DummyItem? GetItemByItemName(ItemName item) => Array.Find(handItems, i => i.itemName == item);
+
     public void ShowItem(ItemName item) => GetItemByItemName(item)?.Toggle_Object(true, false);
+
     public bool HasItemInHand(ItemName item) => GetItemByItemName(item) is { IsObjectEquipped: true };
+
     public bool IsWearingGloves => HasItemInHand(ItemName.GLOVES);
 
     /// <summary>Shows or hides the arms, in gloves if he wears some.</summary>
@@ -198,16 +233,19 @@ public class ItemsHolder : Component
         }
         var layer = Layers.Number(b ? Constant.LAYER.PLAYERVISIBLELAYER : Constant.LAYER.PLAYERNOTVISIBLELAYER);
         foreach (var arm in arms)
-            if (arm.Exists()) arm.Layer = layer;
+            if (arm.Exists())
+                arm.Layer = layer;
     }
 
     /// <summary>Puts something on.</summary>
     public void CheckForWearables(ItemName item)
     {
-        if (item == ItemName.GLOVES) ToggleArmsRendering(false);
+        if (item == ItemName.GLOVES)
+            ToggleArmsRendering(false);
         foreach (var worn in handItems)
         {
-            if (worn.itemName != item) continue;
+            if (worn.itemName != item)
+                continue;
             GameManager.Instance?.levelSpawner?.currentLevelObject?.UpdateContextByItem(item);
             worn.Toggle_Object(true, false);
         }
@@ -215,12 +253,14 @@ public class ItemsHolder : Component
 
     internal void ShowFlag(int number, bool on)
     {
-        if (number >= 0 && number < childFlagsInHand.Count && childFlagsInHand[number].Exists()) childFlagsInHand[number].Active = on;
+        if (number >= 0 && number < childFlagsInHand.Count && childFlagsInHand[number].Exists())
+            childFlagsInHand[number].Active = on;
     }
 
     public void GetRandomFlag()
     {
         foreach (var flag in childFlagsInHand)
-            if (flag.Exists() && flag.Active) flag.Active = false;
+            if (flag.Exists() && flag.Active)
+                flag.Active = false;
     }
 }

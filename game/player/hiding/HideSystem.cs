@@ -1,12 +1,18 @@
 /// <summary>Lets the player hide: he is gone from the house and peeps out of his hiding place until he comes out again.</summary>
 public class HideSystem : Component
 {
-    public static HideSystem? instance { get => field.IfExists(); private set; }
+    public static HideSystem? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
-    public Button? hideButton, unhideButton;
+    public Button? hideButton,
+        unhideButton;
     public bool isHidden;
 
-    [Fresh] public HidingSpot? currentHidingSpot;
+    [Fresh]
+    public HidingSpot? currentHidingSpot;
 
     Vector3 positionBefore;
     Quaternion rotationBefore;
@@ -20,25 +26,30 @@ public class HideSystem : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Object.Get<HidingSpot>() is not { } spot) return;
+        if (other.Object.Get<HidingSpot>() is not { } spot)
+            return;
         currentHidingSpot = spot;
         Show(hideButton, HidePlayer);
     }
 
     protected override void ContactEnded(Collider other)
     {
-        if (currentHidingSpot == null || other.Object.Get<HidingSpot>() != currentHidingSpot) return;
+        if (currentHidingSpot == null || other.Object.Get<HidingSpot>() != currentHidingSpot)
+            return;
         Show(hideButton, null);
         currentHidingSpot = null;
     }
 
     public void HidePlayer()
     {
-        if (currentHidingSpot is not { } spot) return;
-        (positionBefore, rotationBefore) = (Position, Rotation);
+        if (currentHidingSpot is not { } spot)
+            return;
+        positionBefore = Position;
+        rotationBefore = Rotation;
         isHidden = true;
         Object.Active = false;
-        if (spot.HidingCamera is { } eye) eye.Object.Active = true;
+        if (spot.HidingCamera is { } eye)
+            eye.Object.Active = true;
         Show(hideButton, null);
         Show(unhideButton, UnhidePlayer);
     }
@@ -46,7 +57,8 @@ public class HideSystem : Component
     public void UnhidePlayer()
     {
         Object.Active = true;
-        if (currentHidingSpot?.HidingCamera is { } eye) eye.Object.Active = false;
+        if (currentHidingSpot?.HidingCamera is { } eye)
+            eye.Object.Active = false;
         Show(hideButton, null);
         Show(unhideButton, null);
         isHidden = false;
@@ -62,9 +74,11 @@ public class HideSystem : Component
     /// <summary>Shows a button that does this alone; without anything to do it is hidden.</summary>
     static void Show(Button? button, Action? pressed)
     {
-        if (!button.Exists()) return;
+        if (!button.Exists())
+            return;
         button.OnClick.RemoveAllListeners();
-        if (pressed != null) button.OnClick.AddListener(pressed);
+        if (pressed != null)
+            button.OnClick.AddListener(pressed);
         button.Object.Active = pressed != null;
     }
 }

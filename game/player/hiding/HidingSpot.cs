@@ -7,7 +7,8 @@ public class HidingSpot : Component
     public Camera? hidingCamera;
 
     /// <summary>Degrees for the pointer's way, and how far to each side.</summary>
-    public float rotationSpeed = 3, maxRotationAngle = 45;
+    public float rotationSpeed = 3,
+        maxRotationAngle = 45;
 
     public float currentRotationY;
 
@@ -16,13 +17,19 @@ public class HidingSpot : Component
 
     protected override void OnWake()
     {
-        if (hidingCamera.Exists()) hidingCamera.Object.Active = false;
+        if (hidingCamera.Exists())
+            hidingCamera.Object.Active = false;
     }
 
     protected override void OnFrame()
     {
-        if (!hidingCamera.Exists() || !hidingCamera.Object.Active) return;
-        currentRotationY = Math.Clamp(currentRotationY + Input.PointerMove.X * Pointer.UnitsPerPixel * rotationSpeed, -maxRotationAngle, maxRotationAngle);
+        if (!hidingCamera.Exists() || !hidingCamera.Object.Active)
+            return;
+        currentRotationY = Math.Clamp(
+            currentRotationY + Input.PointerMove.X * Pointer.UnitsPerPixel * rotationSpeed,
+            -maxRotationAngle,
+            maxRotationAngle
+        );
         hidingCamera.Object.LocalRotation = Turn.Yaw(currentRotationY);
     }
 }

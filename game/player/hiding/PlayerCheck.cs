@@ -2,36 +2,44 @@
 public class PlayerCheck : Component
 {
     public GameManager? gameManager;
-    public bool hideCheck, checker;
+    public bool hideCheck,
+        checker;
     public Button? hideBtn;
-    public SceneObject? hidePos, TutorialPanel;
+    public SceneObject? hidePos,
+        TutorialPanel;
 
     protected override void OnStart() => ShowButton(false);
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.HIDE_COl) return;
+        if (other.Tag != Constant.TAG.HIDE_COl)
+            return;
         ShowButton(true);
         Log.Write($"Hiding position is {hidePos?.Position}");
     }
 
     protected override void ContactEnded(Collider other)
     {
-        if (other.Tag == Constant.TAG.HIDE_COl) ShowButton(false);
+        if (other.Tag == Constant.TAG.HIDE_COl)
+            ShowButton(false);
     }
 
     void ShowButton(bool on)
     {
-        if (hideBtn.Exists()) hideBtn.Object.Active = on;
+        if (hideBtn.Exists())
+            hideBtn.Object.Active = on;
     }
 
     public void ShowTutorialPanel() => ShowPanel(true);
+
     public void HideTutorialPanel() => ShowPanel(false);
+
     public void HideTutorialExit() => ShowPanel(false);
 
     void ShowPanel(bool on)
     {
         Time.Scale = on ? 0 : 1;
-        if (TutorialPanel.Exists()) TutorialPanel.Active = on;
+        if (TutorialPanel.Exists())
+            TutorialPanel.Active = on;
     }
 }

@@ -4,7 +4,8 @@ public class PlayerRunPoint : Component
     public SceneObject? objectToShowOnReach;
 
     /// <summary>Seconds after he came, and before he runs.</summary>
-    public float waitBeforeShow, waitBeforeExec = 0.5f;
+    public float waitBeforeShow,
+        waitBeforeExec = 0.5f;
 
     static GameManager? Hub => GameManager.Instance;
     static JoyStickNew.Controller3DExample? Legs => Hub?.playerController?.controller3DExample;
@@ -13,24 +14,32 @@ public class PlayerRunPoint : Component
 
     public void OnEnableTasks()
     {
-        if (Hub is not { player: { } player } hub) return;
+        if (Hub is not { player: { } player } hub)
+            return;
         hub.IsInputAllowed = false;
-        if (Legs is { } legs) legs.isAutonomousRun = true;
+        if (Legs is { } legs)
+            legs.isAutonomousRun = true;
         ShowScreen(false);
         hub.mhud?.Toggle_MovementControls(false);
 
         // He runs where he looks, so his eyes turn with him.
-        var way = (Position - player.Position) with { Y = 0 };
-        if (way.LengthSquared() < 1e-6f) return;
+        var way = (Position - player.Position) with
+        {
+            Y = 0,
+        };
+        if (way.LengthSquared() < 1e-6f)
+            return;
         player.Rotation = Turn.Towards(way);
         hub.playerController?.cameraFollowExample?.LookAlong(way);
     }
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER) return;
+        if (other.Tag != Constant.TAG.PLAYER)
+            return;
         Hub?.mhud?.Toggle_MovementControls(false);
-        if (Legs is { } legs) legs.isAutonomousRun = false;
+        if (Legs is { } legs)
+            legs.isAutonomousRun = false;
         Later(nameof(ShowObject), waitBeforeShow);
         Object.Active = false;
     }
@@ -38,9 +47,11 @@ public class PlayerRunPoint : Component
     public void ShowObject()
     {
         ShowScreen(true);
-        if (objectToShowOnReach.Exists()) objectToShowOnReach.Active = true;
+        if (objectToShowOnReach.Exists())
+            objectToShowOnReach.Active = true;
         Hub?.mhud?.Toggle_MovementControls(true);
-        if (Hub is { } hub) hub.IsInputAllowed = true;
+        if (Hub is { } hub)
+            hub.IsInputAllowed = true;
     }
 
     static void ShowScreen(bool on)

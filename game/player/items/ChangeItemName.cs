@@ -11,6 +11,7 @@ public class ChangeItemName : Component
     protected override void OnEnabled()
     {
         item = InParents<Item>();
-        if (item != null) item.itemName = itemNameToAssign;
+        if (item != null)
+            item.itemName = itemNameToAssign;
     }
 }

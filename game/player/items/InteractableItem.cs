@@ -26,7 +26,8 @@ public class InteractableItem : Item
     public int hintIndex = -100;
 
     /// <summary>Its use is bound to the interact button.</summary>
-    [Fresh] public bool isDetected;
+    [Fresh]
+    public bool isDetected;
 
     /// <summary>Shown while the player looks at it.</summary>
     public string toolTipTex = "";
@@ -47,9 +48,14 @@ public class InteractableItem : Item
     public AudioClipType[] audioClips = [];
 
     // What a use switches, each with its delay in seconds beside it.
-    public SceneObject?[] objectsToEnable = [], objectsToDisable = [];
-    public InteractableItem?[] interactableItemsToEnable = [], interactableItemsToDisable = [];
-    public float[] objectsEnableTime = [], objectsDisableTime = [], interactableObjectsEnableTime = [], interactableObjectsDisableTime = [];
+    public SceneObject?[] objectsToEnable = [],
+        objectsToDisable = [];
+    public InteractableItem?[] interactableItemsToEnable = [],
+        interactableItemsToDisable = [];
+    public float[] objectsEnableTime = [],
+        objectsDisableTime = [],
+        interactableObjectsEnableTime = [],
+        interactableObjectsDisableTime = [];
 
     /// <summary>What it was laid on.</summary>
     public ItemPlacer? parentPlacer;
@@ -69,16 +75,19 @@ public class InteractableItem : Item
     /// <summary>The player's eyes came to rest on it (true) or left it.</summary>
     public virtual void OnDetected(bool b)
     {
-        if (GameManager.Instance is not { } hub) return;
+        if (GameManager.Instance is not { } hub)
+            return;
 
         // What is carried fits here, so the button lays it down and takes nothing up.
         if (hub.playerController?.interactionWithView is { IsPlacerMatched: true })
         {
-            if (b) ToggleDetectionFalse();
+            if (b)
+                ToggleDetectionFalse();
             return;
         }
         hub.mhud?.Toggle_Interact_Btn(b);
-        if (!b) ToggleDetectionFalse();
+        if (!b)
+            ToggleDetectionFalse();
         else if (!isDetected)
         {
             hub.mhud?.interactButton?.OnClick.AddListener(OnInteraction);
@@ -89,7 +98,8 @@ public class InteractableItem : Item
 
     public void ToggleDetectionFalse()
     {
-        if (!isDetected) return;
+        if (!isDetected)
+            return;
         HideItemInfo();
         GameManager.Instance?.mhud?.interactButton?.OnClick.RemoveListener(OnInteraction);
         isDetected = false;
@@ -97,12 +107,14 @@ public class InteractableItem : Item
 
     public virtual void GiveItemInfo()
     {
-        if (toolTipTex.Length > 0) GameManager.Instance?.mhud?.ShowObjectInstruction(toolTipTex, 1);
+        if (toolTipTex.Length > 0)
+            GameManager.Instance?.mhud?.ShowObjectInstruction(toolTipTex, 1);
     }
 
     public virtual void HideItemInfo()
     {
-        if (toolTipTex.Length > 0) GameManager.Instance?.mhud?.HideObjectInstruction();
+        if (toolTipTex.Length > 0)
+            GameManager.Instance?.mhud?.HideObjectInstruction();
     }
 
     // -- being used
@@ -110,12 +122,16 @@ public class InteractableItem : Item
     public virtual void OnInteraction()
     {
         ReportUse(Object);
-        if (objectCollider.Exists()) objectCollider.Enabled = isIterative;
+        if (objectCollider.Exists())
+            objectCollider.Enabled = isIterative;
         isInteractable = isIterative;
-        if (_audioSource.Exists()) PlaySound(SoundType.ON_INTERACT);
+        if (_audioSource.Exists())
+            PlaySound(SoundType.ON_INTERACT);
         OnDetected(false);
-        if (hintIndex > 0) RevealHint();
-        if (alterContextUpdation && GameManager.Instance is { } hub) hub.canUpdateContext = false;
+        if (hintIndex > 0)
+            RevealHint();
+        if (alterContextUpdation && GameManager.Instance is { } hub)
+            hub.canUpdateContext = false;
         ManipulateActivationObjects();
         ManipulateDeActivationObjects();
         ManipulateInteracableActivation();
@@ -128,43 +144,56 @@ public class InteractableItem : Item
     protected void RevealHint()
     {
         var hub = GameManager.Instance;
-        if (hub?.levelSpawner?.currentLevelObject?.contextQueue is { } queue && queue.Exists()) queue.RevealInstruction(hintIndex);
-        else hub?.mhud?.instructionManager?.ShowNextInstruction(hintIndex);
+        if (hub?.levelSpawner?.currentLevelObject?.contextQueue is { } queue && queue.Exists())
+            queue.RevealInstruction(hintIndex);
+        else
+            hub?.mhud?.instructionManager?.ShowNextInstruction(hintIndex);
     }
 
     // -- what a use switches
 
     public virtual void SimpleManipulateActivationObjects() => DelayedSwitch.Now(objectsToEnable, true);
+
     public virtual void SimpleManipulateDeActivationObjects() => DelayedSwitch.Now(objectsToDisable, false);
+
     public virtual void ManipulateActivationObjects() => Switch(objectsToEnable, objectsEnableTime, true);
+
     public virtual void LevelColliderObjectsManipulation() { }
+
     public virtual void ManipulateDeActivationObjects() => Switch(objectsToDisable, objectsDisableTime, false);
+
     public virtual void ManipulateInteracableActivation() => Switch(interactableItemsToEnable, interactableObjectsEnableTime, true);
+
     public virtual void ManipualteInteractableDeActivation() => Switch(interactableItemsToDisable, interactableObjectsDisableTime, false);
 
     protected void Switch(SceneObject?[] objects, float[] delays, bool on)
     {
-        for (var i = 0; i < objects.Length; i++) Run(ObjectManipulation(objects[i], DelayedSwitch.DelayAt(this, delays, i), on));
+        for (var i = 0; i < objects.Length; i++)
+            Run(ObjectManipulation(objects[i], DelayedSwitch.DelayAt(this, delays, i), on));
     }
 
     void Switch(InteractableItem?[] items, float[] delays, bool on)
     {
-        for (var i = 0; i < items.Length; i++) Run(InteractableObjectsManipulation(items[i], DelayedSwitch.DelayAt(this, delays, i), on));
+        for (var i = 0; i < items.Length; i++)
+            Run(InteractableObjectsManipulation(items[i], DelayedSwitch.DelayAt(this, delays, i), on));
     }
 
     /// <summary>A level's copy stands for its twin in the house.</summary>
     public virtual IEnumerator<Wait> ObjectManipulation(SceneObject? target, float time, bool enable)
     {
-        if (target == null) yield break;
+        if (target == null)
+            yield break;
         var actual = UtilityMethods.GetActualObject(target);
         yield return Wait.Seconds(time);
-        if (actual.Exists()) actual.Active = enable;
+        if (actual.Exists())
+            actual.Active = enable;
     }
 
     public virtual IEnumerator<Wait> InteractableObjectsManipulation(InteractableItem? item, float time, bool enable)
     {
         yield return Wait.Seconds(time);
-        if (item.Exists()) item.isInteractable = item.Enabled = enable;
+        if (item.Exists())
+            item.isInteractable = item.Enabled = enable;
     }
 
     // -- sounds
@@ -178,13 +207,17 @@ public class InteractableItem : Item
 
     public virtual void PlaySound(SoundType type)
     {
-        if (!_audioSource.Exists()) return;
+        if (!_audioSource.Exists())
+            return;
         _audioSource.Enabled = true;
         foreach (var sound in audioClips)
         {
-            if (sound.clipType != type) continue;
-            if (soundRangeCollider.Exists()) soundRangeCollider.Enabled = true;
-            if (sound.audioClip == null) continue;
+            if (sound.clipType != type)
+                continue;
+            if (soundRangeCollider.Exists())
+                soundRangeCollider.Enabled = true;
+            if (sound.audioClip == null)
+                continue;
             if (sound.audioPlayType == AudioPlayType.LOOP_SOUND)
             {
                 _audioSource.Clip = sound.audioClip;
@@ -208,7 +241,8 @@ public class InteractableItem : Item
             _audioSource.Stop();
             _audioSource.Enabled = false;
         }
-        if (soundRangeCollider.Exists()) soundRangeCollider.Enabled = false;
+        if (soundRangeCollider.Exists())
+            soundRangeCollider.Enabled = false;
     }
 
     // -- taking over what a level wants
@@ -221,27 +255,39 @@ public class InteractableItem : Item
             Log.Error("Revisit the Editor Data On: " + Name);
             return;
         }
-        (itemName, itemType) = (source.itemName, source.itemType);
-        (objectsToEnable, objectsToDisable) = (source.objectsToEnable, source.objectsToDisable);
-        (interactableItemsToEnable, interactableItemsToDisable) = (source.interactableItemsToEnable, source.interactableItemsToDisable);
-        (interactableObjectsEnableTime, interactableObjectsDisableTime) = (source.interactableObjectsEnableTime, source.interactableObjectsDisableTime);
-        (hintIndex, alterContextUpdation) = (source.hintIndex, source.alterContextUpdation);
+        itemName = source.itemName;
+        itemType = source.itemType;
+        objectsToEnable = source.objectsToEnable;
+        objectsToDisable = source.objectsToDisable;
+        interactableItemsToEnable = source.interactableItemsToEnable;
+        interactableItemsToDisable = source.interactableItemsToDisable;
+        interactableObjectsEnableTime = source.interactableObjectsEnableTime;
+        interactableObjectsDisableTime = source.interactableObjectsDisableTime;
+        hintIndex = source.hintIndex;
+        alterContextUpdation = source.alterContextUpdation;
         source.referringGameObject = Object;
-        (objectsEnableTime, objectsDisableTime) = (source.objectsEnableTime, source.objectsDisableTime);
-        (isIterative, audioClips) = (source.isIterative, source.audioClips);
+        objectsEnableTime = source.objectsEnableTime;
+        objectsDisableTime = source.objectsDisableTime;
+        isIterative = source.isIterative;
+        audioClips = source.audioClips;
     }
 
     public virtual void TakeItemValuesFrom(ItemCollection? source)
     {
-        if (source == null) itemName = ItemName.NONE;
-        else if (source.itemName == itemName) TakeValuesFrom(source);
+        if (source == null)
+            itemName = ItemName.NONE;
+        else if (source.itemName == itemName)
+            TakeValuesFrom(source);
     }
 
     public virtual void TakePlacerValuesFrom(ItemPlacer? source)
     {
-        if (source == null) itemName = ItemName.NONE;
-        else if (source.itemName == itemName) TakeValuesFrom(source);
-        else Log.Error($"Return for {Name} : {source.Name}");
+        if (source == null)
+            itemName = ItemName.NONE;
+        else if (source.itemName == itemName)
+            TakeValuesFrom(source);
+        else
+            Log.Error($"Return for {Name} : {source.Name}");
     }
 
     // -- what carried things do; the others stay where they are
@@ -254,7 +300,10 @@ public class InteractableItem : Item
     }
 
     public virtual void AddDropForce(Vector3 direction, float force) { }
+
     public virtual void ApplyObjectOnPoint(Vector3 point, float time, Vector3 eulerAngles, bool FollowRotation) { }
+
     public virtual void Hide() => Logger.Log("Hide Item");
+
     public virtual void Select() { }
 }

@@ -41,7 +41,8 @@ public class ItemCollection : InteractableItem
     /// <summary>Metres a second from which it hits the teacher.</summary>
     public float thresholdSpeedToHit = 3;
 
-    public float waitBeforeShowingPerishableMesh = 1, timeBeforeDestroy = 3;
+    public float waitBeforeShowingPerishableMesh = 1,
+        timeBeforeDestroy = 3;
 
     /// <summary>How it lay at the start.</summary>
     public Vector3 startEulerAngle;
@@ -87,7 +88,8 @@ public class ItemCollection : InteractableItem
     protected override void OnDisabled()
     {
         isOnItsWay = false;
-        if (IsSingleGame) OnDetected(false);
+        if (IsSingleGame)
+            OnDetected(false);
     }
 
     /// <summary>It flies fast enough to hit somebody.</summary>
@@ -102,10 +104,12 @@ public class ItemCollection : InteractableItem
 
     public override void OnInteraction()
     {
-        if (isOnItsWay) return;
+        if (isOnItsWay)
+            return;
         ReportUse(footStepTargetTransform);
         base.OnInteraction();
-        if (InChildren<EnemyObserveableItem>(activeOnly: true) is { } notice) notice.Object.Active = false;
+        if (InChildren<EnemyObserveableItem>(activeOnly: true) is { } notice)
+            notice.Object.Active = false;
         Run(CollectObject(Object));
     }
 
@@ -113,21 +117,27 @@ public class ItemCollection : InteractableItem
     {
         LeaveItsPlace();
         if (IsSingleGame)
-            for (var flight = FlyToPlayer(); flight.MoveNext();) yield return flight.Current;
+            for (var flight = FlyToPlayer(); flight.MoveNext(); )
+                yield return flight.Current;
         isOnItsWay = false;
 
-        if (isInventoryItem) AddToInventory();
-        else if (Get<SimpleAppliers>() is not { isHandHoldingItem: false }) Pockets?.SelectItem(this);
+        if (isInventoryItem)
+            AddToInventory();
+        else if (Get<SimpleAppliers>() is not { isHandHoldingItem: false })
+            Pockets?.SelectItem(this);
         SetChildToPlayer();
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
-        if (Constant.currentEpisode != 1 || Constant.CurrLevel > 2) FlyingInventoryCollected();
+        if (Constant.currentEpisode != 1 || Constant.CurrLevel > 2)
+            FlyingInventoryCollected();
     }
 
     protected void LeaveItsPlace()
     {
         Toggle_RB(false);
-        if (IsHybridCollectible) itemPlacer?.RemoveAllPlacedItems();
-        if (parentPlacer.Exists()) parentPlacer.RemoveFromPlacer(this, true);
+        if (IsHybridCollectible)
+            itemPlacer?.RemoveAllPlacedItems();
+        if (parentPlacer.Exists())
+            parentPlacer.RemoveFromPlacer(this, true);
     }
 
     /// <summary>Up, and then half the way to his eyes.</summary>
@@ -136,14 +146,16 @@ public class ItemCollection : InteractableItem
         isOnItsWay = true;
         // On its way it can't be taken again.
         var wasSolid = objectCollider is { IsDestroyed: false, Enabled: true };
-        if (wasSolid) objectCollider!.Enabled = false;
+        if (wasSolid)
+            objectCollider!.Enabled = false;
         var eyes = Hub?.playerCam?.Position ?? Position;
         var halfWay = (Position + eyes) / 2;
         Tween.Height(Object, Position.Y + 0.5f, new() { Time = 0.5f });
         yield return Wait.Seconds(0.5f);
         Tween.Move(Object, halfWay, new() { Time = 0.5f });
         yield return Wait.Seconds(0.5f);
-        if (wasSolid) objectCollider!.Enabled = true;
+        if (wasSolid)
+            objectCollider!.Enabled = true;
     }
 
     public void AddToInventory() => Pockets?.AddToInventory(this, false);
@@ -163,15 +175,20 @@ public class ItemCollection : InteractableItem
     /// <summary>Tells the screen's list of things to find that this one was found.</summary>
     public void FlyingInventoryCollected()
     {
-        if (flyingInventory is not { Levels: { } level } offers || !offers.Exists()) return;
+        if (flyingInventory is not { Levels: { } level } offers || !offers.Exists())
+            return;
         foreach (var offer in level.InventoryItems)
         {
-            if (offer.name != itemName || offer.inInventory) continue;
+            if (offer.name != itemName || offer.inInventory)
+                continue;
             offer.inInventory = true;
             offers.init++;
-            if (offer.name != FlyingInventory.flyingName || Hub?.mhud is not { } hud) continue;
-            if (hud.flyingInventoryTutorial.Exists()) hud.flyingInventoryTutorial.Active = false;
-            if (hud.flyingInventory.Exists()) hud.flyingInventory.Active = false;
+            if (offer.name != FlyingInventory.flyingName || Hub?.mhud is not { } hud)
+                continue;
+            if (hud.flyingInventoryTutorial.Exists())
+                hud.flyingInventoryTutorial.Active = false;
+            if (hud.flyingInventory.Exists())
+                hud.flyingInventory.Active = false;
         }
         offers.checkInventory();
     }
@@ -192,6 +209,7 @@ public class ItemCollection : InteractableItem
     }
 
     public virtual void OnItemSelectedByPlayer() { }
+
     public virtual void OnItemSwitchedByPlayer() { }
 
     /// <summary>Its model in the player's hands.</summary>
@@ -202,23 +220,28 @@ public class ItemCollection : InteractableItem
     public virtual void ReduceUsability(out bool stillUsable)
     {
         stillUsable = isReusable && --reusabilityCount > 0;
-        if (!stillUsable) isInteractable = false;
+        if (!stillUsable)
+            isInteractable = false;
     }
 
     public virtual void OnApply(ItemPlacer placer)
     {
-        if (InChildren<EnemyObserveableItem>() is { } notice) notice.Object.Active = true;
-        if (itemPlacer is NotificationBasedItemPlacer own) own.CheckForPlacer(placer, true);
+        if (InChildren<EnemyObserveableItem>() is { } notice)
+            notice.Object.Active = true;
+        if (itemPlacer is NotificationBasedItemPlacer own)
+            own.CheckForPlacer(placer, true);
     }
 
     public virtual void OnRemovedFromPlacer(ItemPlacer placer)
     {
-        if (itemPlacer is NotificationBasedItemPlacer own) own.CheckForPlacer(placer, false);
+        if (itemPlacer is NotificationBasedItemPlacer own)
+            own.CheckForPlacer(placer, false);
     }
 
     public void RestoreStartRotation()
     {
-        if (followRotationOnPlacement) Object.Angles = startEulerAngle;
+        if (followRotationOnPlacement)
+            Object.Angles = startEulerAngle;
     }
 
     public override void ApplyObjectOnPoint(Vector3 point, float time, Vector3 eulerAngles, bool FollowRotation)
@@ -226,7 +249,8 @@ public class ItemCollection : InteractableItem
         Tween.Move(Object, point + offsetVectorForPlacement, new() { Time = time });
         RigidbodyHandlingOnPlacement(time);
         Run(PositionOnPlacementPoint(point, time));
-        if (FollowRotation) Object.Rotation = Quaternion.Identity;
+        if (FollowRotation)
+            Object.Rotation = Quaternion.Identity;
     }
 
     /// <summary>It falls the last bit, and then rests.</summary>
@@ -245,18 +269,23 @@ public class ItemCollection : InteractableItem
 
     public override void DropItem(bool isOnlyExcluding)
     {
-        if (isInventoryItem && Pockets?.IsItemInInventory(this) == true) Pockets.RemoveItem(this, -1);
+        if (isInventoryItem && Pockets?.IsItemInInventory(this) == true)
+            Pockets.RemoveItem(this, -1);
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.DROPSOUND);
         Object.Detach();
         Object.Active = true;
-        if (objectCollider.Exists()) objectCollider.Enabled = true;
-        if (itemName is ItemName.TASER or ItemName.STINKBOMB) Object.LocalScale = Vector3.One;
+        if (objectCollider.Exists())
+            objectCollider.Enabled = true;
+        if (itemName is ItemName.TASER or ItemName.STINKBOMB)
+            Object.LocalScale = Vector3.One;
         Run(Toggle_Kinmatic(true, rigidBodyDeactivationTime));
-        if (isOnlyExcluding) return;
+        if (isOnlyExcluding)
+            return;
 
         Run(PlaySound(SoundType.THROW_NOISE, 0.3f));
         Hub?.levelSpawner?.currentLevelObject?.ContextByItemDrop(itemName);
-        if (!isPerishable) return;
+        if (!isPerishable)
+            return;
         isInteractable = false;
         Later(nameof(InvokePerishableMesh), waitBeforeShowingPerishableMesh);
         Object.Destroy(timeBeforeDestroy);
@@ -264,9 +293,11 @@ public class ItemCollection : InteractableItem
 
     public void InvokePerishableMesh()
     {
-        if (!perishedMesh.Exists()) return;
+        if (!perishedMesh.Exists())
+            return;
         perishedMesh.Active = true;
-        if (meshRenderer.Exists()) meshRenderer.Enabled = false;
+        if (meshRenderer.Exists())
+            meshRenderer.Enabled = false;
     }
 
     public override IEnumerator<Wait> Toggle_Kinmatic(bool kinematic, float wait)
@@ -283,19 +314,23 @@ public class ItemCollection : InteractableItem
         Object.Layer = b ? Layers.Number(Constant.LAYER.ITEMS) : restLayer.Value;
         if (!b)
         {
-            if (rb.Exists()) rb.Destroy();
+            if (rb.Exists())
+                rb.Destroy();
             rb = null;
             return;
         }
-        if (!rb.Exists()) rb = Object.Add<Body>(body => body.Mass = explicitWeight > 0 ? explicitWeight : body.Mass);
+        if (!rb.Exists())
+            rb = Object.Add<Body>(body => body.Mass = explicitWeight > 0 ? explicitWeight : body.Mass);
         rb.IsFixed = false;
     }
 
     public override void AddDropForce(Vector3 direction, float force)
     {
         Tween.Stop(Object, TweenKind.Move);
-        if (!rb.Exists()) Toggle_RB(true);
-        if (!isLargeObject && direction.LengthSquared() > 1e-10f) rb!.Push(Vector3.Normalize(direction) * force * Time.Delta, _addingForceMode);
+        if (!rb.Exists())
+            Toggle_RB(true);
+        if (!isLargeObject && direction.LengthSquared() > 1e-10f)
+            rb!.Push(Vector3.Normalize(direction) * force * Time.Delta, _addingForceMode);
     }
 
     // -- taking over what a level wants
@@ -303,25 +338,34 @@ public class ItemCollection : InteractableItem
     public override void TakeItemValuesFrom(ItemCollection? source)
     {
         base.TakeItemValuesFrom(source);
-        if (source == null) return;
-        (isInventoryItem, isReusable, isPerishable, isPlaceableItem) = (source.isInventoryItem, source.isReusable, source.isPerishable, source.isPlaceableItem);
-        (isPlacerVisibilityBlocker, offsetVectorForPlacement, isInteractable) = (source.isPlacerVisibilityBlocker, source.offsetVectorForPlacement, source.isInteractable);
-        (perishedMesh, reusabilityCount) = (source.perishedMesh, source.reusabilityCount);
+        if (source == null)
+            return;
+        isInventoryItem = source.isInventoryItem;
+        isReusable = source.isReusable;
+        isPerishable = source.isPerishable;
+        isPlaceableItem = source.isPlaceableItem;
+        isPlacerVisibilityBlocker = source.isPlacerVisibilityBlocker;
+        offsetVectorForPlacement = source.offsetVectorForPlacement;
+        isInteractable = source.isInteractable;
+        perishedMesh = source.perishedMesh;
+        reusabilityCount = source.reusabilityCount;
     }
 
     public virtual void Take_ItemValuesFrom(AutomaticTargetCollectors source) => TakeItemValuesFrom(source);
 
     protected override void ContactBegan(Collider other)
     {
-        if (isLevelObject || other.Object.Get<ItemCollection>() is not { isLevelObject: true } copy || copy.itemName != itemName) return;
+        if (isLevelObject || other.Object.Get<ItemCollection>() is not { isLevelObject: true } copy || copy.itemName != itemName)
+            return;
         TakeItemValuesFrom(copy);
         if (other.Object.Get<ItemPlacer>() is { } target)
         {
-            itemPlacer = Get<ItemPlacer>() ?? Object.Add<ItemPlacer>(p => p.itemName = itemName);
+            itemPlacer = Get<ItemPlacer>() ?? Object.Add(new ItemPlacer { itemName = itemName });
             itemPlacer.TakePlacerValuesFrom(target);
             IsHybridCollectible = true;
         }
-        else if (Get<ItemPlacer>() is { } own) own.isInteractable = false;
+        else if (Get<ItemPlacer>() is { } own)
+            own.isInteractable = false;
         copy.Object.Active = false;
     }
 }

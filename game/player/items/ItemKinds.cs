@@ -1,7 +1,26 @@
 /// <summary>What kind of thing an item is; a note for whoever builds a level.</summary>
-public enum ItemType { NONE = -1, EATABLE = 1, TRAP, UTILITY, OPENABLE, DISTRACTOR, DistractorBySound }
+public enum ItemType
+{
+    NONE = -1,
+    EATABLE = 1,
+    TRAP,
+    UTILITY,
+    OPENABLE,
+    DISTRACTOR,
+    DistractorBySound,
+}
 
-public enum ItemHoldingType { SINGLE_HAND, DOUBLE_HAND }
+public enum ItemHoldingType
+{
+    SINGLE_HAND,
+    DOUBLE_HAND,
+}
 
 /// <summary>The tools that the teacher can throw back.</summary>
-public enum ThrowableItemType { none, Hammer, Crowbar, cutter }
+public enum ThrowableItemType
+{
+    none,
+    Hammer,
+    Crowbar,
+    cutter,
+}

@@ -1,5 +1,6 @@
 /// <summary>Everything in the house that has a name: what can be carried, and what things are used on.</summary>
 /// <remarks>The numbers are saved and the names are part of resource paths, so neither may ever change; new items go to the end.</remarks>
+// csharpier-ignore
 public enum ItemName
 {
     NONE = -1,

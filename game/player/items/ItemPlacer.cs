@@ -11,7 +11,11 @@ public class PlacementPoint
 
     public InteractableItem? occupancyObject;
 
-    public void ChangeStatusToIdle() => (occupancyObject, isOccupied) = (null, false);
+    public void ChangeStatusToIdle()
+    {
+        occupancyObject = null;
+        isOccupied = false;
+    }
 }
 
 /// <summary>What comes or goes when a certain item is used on a prank target.</summary>
@@ -38,7 +42,8 @@ public class ItemPlacer : InteractableItem
     public PlacementPoint[] placementPoints = [];
 
     /// <summary>What was used on it, each thing once.</summary>
-    [Fresh] public List<ItemCollection> itemsApplied = [];
+    [Fresh]
+    public List<ItemCollection> itemsApplied = [];
 
     /// <summary>It can be carried itself.</summary>
     public bool isHybrid;
@@ -48,14 +53,19 @@ public class ItemPlacer : InteractableItem
     /// <summary>Hidden under things that hide what they lie on.</summary>
     public Model?[] meshObjects = [];
 
-    public ItemBasedObjectsHandling[]
-        enable_itemBasedObjectsHandling_OnPlacement = [], disble_itemBasedObjectsHandling_OnPlacement = [],
-        enable_itemBasedObjectsHandling_OnRemoval = [], disble_itemBasedObjectsHandling_OnRemoval = [];
+    public ItemBasedObjectsHandling[] enable_itemBasedObjectsHandling_OnPlacement = [],
+        disble_itemBasedObjectsHandling_OnPlacement = [],
+        enable_itemBasedObjectsHandling_OnRemoval = [],
+        disble_itemBasedObjectsHandling_OnRemoval = [];
 
     /// <summary>What the footsteps guide knows this by; the object itself when unset.</summary>
     public SceneObject? footStepTargetTransform;
 
-    public bool IsHybridNature { get => isHybrid; set => isHybrid = value; }
+    public bool IsHybridNature
+    {
+        get => isHybrid;
+        set => isHybrid = value;
+    }
 
     protected override void OnStart()
     {
@@ -69,10 +79,13 @@ public class ItemPlacer : InteractableItem
     /// <summary>It only tells about itself; what the button does with it, the player's eyes decide.</summary>
     public override void OnDetected(bool b)
     {
-        if (b == isDetected) return;
+        if (b == isDetected)
+            return;
         isDetected = b;
-        if (b) GiveItemInfo();
-        else HideItemInfo();
+        if (b)
+            GiveItemInfo();
+        else
+            HideItemInfo();
     }
 
     // -- what it takes
@@ -91,9 +104,14 @@ public class ItemPlacer : InteractableItem
         var least = float.MaxValue;
         foreach (var place in placementPoints)
         {
-            if (place.isOccupied || !place.point.Exists()) continue;
+            if (place.isOccupied || !place.point.Exists())
+                continue;
             var distance = Vector3.DistanceSquared(place.point.Position, position);
-            if (distance < least) (nearest, least) = (place, distance);
+            if (distance < least)
+            {
+                nearest = place;
+                least = distance;
+            }
         }
         return nearest;
     }
@@ -102,18 +120,24 @@ public class ItemPlacer : InteractableItem
 
     public virtual void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
     {
-        if (useOnInteraction) OnInteraction();
+        if (useOnInteraction)
+            OnInteraction();
         ReportUse(footStepTargetTransform);
         ItemBasedObjectsEnabling(item);
         ItemBasedObjectsDisabling(item);
         Toggle_Placer_Covered(item.isCoveringItem, item.isPlacerVisibilityBlocker);
         item.OnApply(this);
-        if (!itemsApplied.Contains(item)) itemsApplied.Add(item);
+        if (!itemsApplied.Contains(item))
+            itemsApplied.Add(item);
         if (item.isPlaceableItem)
         {
             item.Object.SetParent(Object);
             item.parentPlacer = this;
-            if (point != null) (point.occupancyObject, point.isOccupied) = (item, true);
+            if (point != null)
+            {
+                point.occupancyObject = item;
+                point.isOccupied = true;
+            }
         }
         item.PlaySound(SoundType.ON_APPLY_SOUND);
     }
@@ -121,8 +145,10 @@ public class ItemPlacer : InteractableItem
     public void Toggle_Placer_Covered(bool covered, bool visibilityBlocking)
     {
         isInteractable = !covered && isIterative;
-        if (isHybrid && itemBehaviour.Exists()) itemBehaviour.isInteractable = !covered;
-        if (objectCollider.Exists()) objectCollider.Enabled = !visibilityBlocking;
+        if (isHybrid && itemBehaviour.Exists())
+            itemBehaviour.isInteractable = !covered;
+        if (objectCollider.Exists())
+            objectCollider.Enabled = !visibilityBlocking;
         Logger.Log("Applying Renderers");
         foreach (var mesh in meshObjects)
         {
@@ -141,13 +167,16 @@ public class ItemPlacer : InteractableItem
 
     public virtual void RemoveFromPlacer(ItemCollection item, bool isCollectingFromPlacer)
     {
-        if (item.isCoveringItem) Toggle_Placer_Covered(false, false);
+        if (item.isCoveringItem)
+            Toggle_Placer_Covered(false, false);
         item.OnRemovedFromPlacer(this);
         ItemRemovalObjectsEnabling(item);
         ItemRemovalObjectsDisabling(item);
-        if (!item.isPlaceableItem) return;
+        if (!item.isPlaceableItem)
+            return;
 
-        if (item.isRemovableApplier) itemsApplied.Remove(item);
+        if (item.isRemovableApplier)
+            itemsApplied.Remove(item);
         item.Object.Detach();
         item.parentPlacer = null;
         if (!isCollectingFromPlacer)
@@ -156,31 +185,39 @@ public class ItemPlacer : InteractableItem
             Run(item.Toggle_Kinmatic(true, 1.5f));
         }
         foreach (var place in placementPoints)
-            if (place.occupancyObject == item) place.ChangeStatusToIdle();
+            if (place.occupancyObject == item)
+                place.ChangeStatusToIdle();
     }
 
     /// <summary>Each thing once: those that only were used on it stay in the list.</summary>
     public void RemoveAllPlacedItems()
     {
         foreach (var item in itemsApplied.ToArray())
-            if (item.Exists()) RemoveFromPlacer(item, false);
+            if (item.Exists())
+                RemoveFromPlacer(item, false);
     }
 
     // -- what comes and goes with an item
 
     public virtual void ItemBasedObjectsEnabling(ItemCollection item)
     {
-        if (SwitchFor(item, enable_itemBasedObjectsHandling_OnPlacement, true) is { disableOnApply: true }) Later(nameof(InvokeDisabling), 0.1f);
+        if (SwitchFor(item, enable_itemBasedObjectsHandling_OnPlacement, true) is { disableOnApply: true })
+            Later(nameof(InvokeDisabling), 0.1f);
     }
 
-    public virtual void ItemBasedObjectsDisabling(ItemCollection item) => SwitchFor(item, disble_itemBasedObjectsHandling_OnPlacement, false);
+    public virtual void ItemBasedObjectsDisabling(ItemCollection item) =>
+        SwitchFor(item, disble_itemBasedObjectsHandling_OnPlacement, false);
+
     public virtual void ItemRemovalObjectsEnabling(ItemCollection item) => SwitchFor(item, enable_itemBasedObjectsHandling_OnRemoval, true);
-    public virtual void ItemRemovalObjectsDisabling(ItemCollection item) => SwitchFor(item, disble_itemBasedObjectsHandling_OnRemoval, false);
+
+    public virtual void ItemRemovalObjectsDisabling(ItemCollection item) =>
+        SwitchFor(item, disble_itemBasedObjectsHandling_OnRemoval, false);
 
     ItemBasedObjectsHandling? SwitchFor(ItemCollection item, ItemBasedObjectsHandling[] list, bool on)
     {
         var entry = Array.Find(list, e => e.dependencyItem == item.itemName);
-        if (entry != null) Switch(entry.objectsToManipulate, entry.manipulationTime, on);
+        if (entry != null)
+            Switch(entry.objectsToManipulate, entry.manipulationTime, on);
         return entry;
     }
 
@@ -189,28 +226,32 @@ public class ItemPlacer : InteractableItem
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {
         base.TakePlacerValuesFrom(source);
-        if (source == null) return;
+        if (source == null)
+            return;
         if (source.Get<CopyUtility>() is not { isCopyAll: false, isCopyOnPlacementEnableHandling: false })
         {
             enable_itemBasedObjectsHandling_OnPlacement = source.enable_itemBasedObjectsHandling_OnPlacement;
             disble_itemBasedObjectsHandling_OnPlacement = source.disble_itemBasedObjectsHandling_OnPlacement;
         }
-        (placementPoints, dependencyItems) = (source.placementPoints, source.dependencyItems);
+        placementPoints = source.placementPoints;
+        dependencyItems = source.dependencyItems;
         enable_itemBasedObjectsHandling_OnRemoval = source.enable_itemBasedObjectsHandling_OnRemoval;
         disble_itemBasedObjectsHandling_OnRemoval = source.disble_itemBasedObjectsHandling_OnRemoval;
     }
 
     protected override void ContactBegan(Collider other)
     {
-        if (isLevelObject || other.Object.Get<ItemPlacer>() is not { isLevelObject: true } copy) return;
+        if (isLevelObject || other.Object.Get<ItemPlacer>() is not { isLevelObject: true } copy)
+            return;
         TakePlacerValuesFrom(copy);
         if (other.Object.Get<ItemCollection>() is { } carried)
         {
-            itemBehaviour = Get<ItemCollection>() ?? Object.Add<ItemCollection>(c => c.itemName = itemName);
+            itemBehaviour = Get<ItemCollection>() ?? Object.Add(new ItemCollection { itemName = itemName });
             itemBehaviour.TakeItemValuesFrom(carried);
             isHybrid = true;
         }
-        else if (Get<ItemCollection>() is { } own) own.isInteractable = false;
+        else if (Get<ItemCollection>() is { } own)
+            own.isInteractable = false;
         copy.Object.Active = false;
     }
 }

@@ -3,7 +3,11 @@ using Gloomhall_5;
 /// <summary>A list that items may enter themselves in.</summary>
 public class ItemRefs : Component
 {
-    public static ItemRefs? instance { get => field.IfExists(); private set; }
+    public static ItemRefs? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public List<Item> items = [];
 
@@ -11,6 +15,3 @@ public class ItemRefs : Component
 
     public void Report(Item item) => items.Add(item);
 }
-
-/// <summary>Marks an item that never moves.</summary>
-public class ItemStatic : Component;

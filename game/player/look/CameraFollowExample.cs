@@ -5,7 +5,9 @@ namespace JoyStickNew;
 /// <summary>The player's look: the pad (or the mouse) turns the pivot above the camera, 75 degrees down and 45 up at most.</summary>
 public class CameraFollowExample : Component
 {
-    const float SlowestTurn = 160, TurnPerArea = 250, CommonArea = 15;
+    const float SlowestTurn = 160,
+        TurnPerArea = 250,
+        CommonArea = 15;
 
     /// <summary>The pad; found at the start.</summary>
     public LookPad? RotateJoystick;
@@ -23,7 +25,8 @@ public class CameraFollowExample : Component
     public Label? test;
 
     public Camera? cameraComponent;
-    public float downLookAngleLimit = 75, upperLookAngleLimit = -45;
+    public float downLookAngleLimit = 75,
+        upperLookAngleLimit = -45;
 
     SceneObject? pivot;
 
@@ -44,12 +47,14 @@ public class CameraFollowExample : Component
 
     protected override void OnDestroyed()
     {
-        if (RotateJoystick is not { } pad) return;
+        if (RotateJoystick is not { } pad)
+            return;
         pad.Lifted -= Lifted;
         pad.Touched -= Touched;
     }
 
     void Lifted() => isFingerDown = false;
+
     void Touched() => isFingerDown = true;
 
     /// <summary>Takes over the speed that the player chose in the settings.</summary>
@@ -59,21 +64,26 @@ public class CameraFollowExample : Component
         var speed = PreferenceManager.GetTouchSensitivityValue() * MathF.Max(SlowestTurn, ratio * TurnPerArea);
 
         // Held still, he turns at the new speed once he is let go.
-        if (InParents<PlayerController>() is { } player) player.playerStartRotationSpeed = speed;
-        if (isActive) RotationSpeed = speed;
+        if (InParents<PlayerController>() is { } player)
+            player.playerStartRotationSpeed = speed;
+        if (isActive)
+            RotationSpeed = speed;
     }
 
     public void ChangeSpeed(float more) => RotationSpeed += more;
 
     public void SetFar(float far)
     {
-        if (cameraComponent.Exists()) cameraComponent.Far = far;
+        if (cameraComponent.Exists())
+            cameraComponent.Far = far;
     }
 
     protected override void OnStep()
     {
-        if (test.Exists()) test.Text = $"Cam Speed: {RotationSpeed}";
-        if (!RotateJoystick.Exists() || !pivot.Exists()) return;
+        if (test.Exists())
+            test.Text = $"Cam Speed: {RotationSpeed}";
+        if (!RotateJoystick.Exists() || !pivot.Exists())
+            return;
 
         var mayLook = isActive && GameManager.Instance is { IsInputAllowed: true };
         RotateJoystick.TurnsView = mayLook;
@@ -81,9 +91,11 @@ public class CameraFollowExample : Component
         RotateJoystick.DegreesPerStep = new(RotationSpeed * Time.PhysicsStep);
         RotateJoystick.PitchLimits = new(upperLookAngleLimit, downLookAngleLimit);
 
-        float across = RotateJoystick.Horizontal, up = RotateJoystick.Vertical;
+        float across = RotateJoystick.Horizontal,
+            up = RotateJoystick.Vertical;
         // The first movement of a mouse comes before the pad counts as touched.
-        if (!isActive || !isFingerDown && across == 0 && up == 0) return;
+        if (!isActive || !isFingerDown && across == 0 && up == 0)
+            return;
         var turn = mayLook ? new Vector2(across, -up) * RotationSpeed * Time.PhysicsStep : default;
         TurnBy(turn.X, turn.Y);
         LearnToLook();
@@ -94,13 +106,15 @@ public class CameraFollowExample : Component
     {
         var pitch = Turn.Signed(pivot!.LocalAngles.X);
         var wanted = Math.Clamp(pitch + down, upperLookAngleLimit, downLookAngleLimit);
-        if (yaw != 0 || wanted != pitch) pivot.Rotation = Turn.Yaw(yaw) * pivot.Rotation * Turn.Of(wanted - pitch, 0);
+        if (yaw != 0 || wanted != pitch)
+            pivot.Rotation = Turn.Yaw(yaw) * pivot.Rotation * Turn.Of(wanted - pitch, 0);
     }
 
     /// <summary>Looks level along a direction.</summary>
     public void LookAlong(Vector3 direction)
     {
-        if (pivot.Exists() && (direction.X != 0 || direction.Z != 0)) pivot.Rotation = Turn.Towards(direction with { Y = 0 });
+        if (pivot.Exists() && (direction.X != 0 || direction.Z != 0))
+            pivot.Rotation = Turn.Towards(direction with { Y = 0 });
     }
 
     // -- the first lesson in looking

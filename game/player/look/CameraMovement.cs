@@ -15,12 +15,16 @@ public class CameraMovement : Component
 
     protected override void OnStep()
     {
-        if (!player.Exists()) return;
-        Vector3 liked = player.Position + relCameraPos, above = player.Position + Vector3.UnitY * distance, chosen = Position;
+        if (!player.Exists())
+            return;
+        Vector3 liked = player.Position + relCameraPos,
+            above = player.Position + Vector3.UnitY * distance,
+            chosen = Position;
         for (var i = 0; i < Places; i++)
         {
             var place = Vector3.Lerp(liked, above, i / (Places - 1f));
-            if (!SeesPlayer(place)) continue;
+            if (!SeesPlayer(place))
+                continue;
             chosen = place;
             break;
         }

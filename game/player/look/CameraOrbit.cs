@@ -1,22 +1,35 @@
 /// <summary>Circles around something that the player drags and zooms, such as the preview of a character.</summary>
 public class CameraOrbit : Component
 {
-    public float targetHeight = 1.7f, distance = 10, maxDistance = 20, minDistance = 0.6f;
-    public float xSpeed = 200, ySpeed = 200, yMinLimit = -80, yMaxLimit = 80;
-    public float zoomRate = 40, rotationDampening = 3, zoomDampening = 5;
+    public float targetHeight = 1.7f,
+        distance = 10,
+        maxDistance = 20,
+        minDistance = 0.6f;
+    public float xSpeed = 200,
+        ySpeed = 200,
+        yMinLimit = -80,
+        yMaxLimit = 80;
+    public float zoomRate = 40,
+        rotationDampening = 3,
+        zoomDampening = 5;
     public SceneObject? target;
 
-    float yaw, pitch, wanted, current;
+    float yaw,
+        pitch,
+        wanted,
+        current;
 
     protected override void OnStart()
     {
-        (pitch, yaw) = (Object.Angles.X, Object.Angles.Y);
+        pitch = Object.Angles.X;
+        yaw = Object.Angles.Y;
         wanted = current = distance;
     }
 
     protected override void OnLateFrame()
     {
-        if (!target.Exists()) return;
+        if (!target.Exists())
+            return;
         if (Pointer.IsPressedInWorld)
         {
             yaw += Input.PointerMove.X * xSpeed * 0.02f * Pointer.UnitsPerPixel;
@@ -33,6 +46,12 @@ public class CameraOrbit : Component
     }
 
     static bool IsWalking() =>
-        Input.IsDown(Key.W) || Input.IsDown(Key.A) || Input.IsDown(Key.S) || Input.IsDown(Key.D)
-        || Input.IsDown(Key.Up) || Input.IsDown(Key.Left) || Input.IsDown(Key.Down) || Input.IsDown(Key.Right);
+        Input.IsDown(Key.W)
+        || Input.IsDown(Key.A)
+        || Input.IsDown(Key.S)
+        || Input.IsDown(Key.D)
+        || Input.IsDown(Key.Up)
+        || Input.IsDown(Key.Left)
+        || Input.IsDown(Key.Down)
+        || Input.IsDown(Key.Right);
 }

@@ -12,6 +12,7 @@ public class DiplayRotationspeed : Component
 
     protected override void OnFrame()
     {
-        if (cc.Exists() && t.Exists()) t.Text = cc.RotationSpeed.ToString();
+        if (cc.Exists() && t.Exists())
+            t.Text = cc.RotationSpeed.ToString();
     }
 }

@@ -2,9 +2,12 @@
 public class HeadBobbing : Component
 {
     /// <summary>Nods a second, their height as a share of half the body, and where in a nod it is.</summary>
-    public float bobbingFreq = 1.8f, bobbingRatio = 0.08f, phase = MathF.PI;
+    public float bobbingFreq = 1.8f,
+        bobbingRatio = 0.08f,
+        phase = MathF.PI;
 
-    float heightDependency, offset;
+    float heightDependency,
+        offset;
     SceneObject? eye;
     Vector3 rest;
 
@@ -20,15 +23,18 @@ public class HeadBobbing : Component
 
     protected override void OnFrame()
     {
-        if (!eye.Exists()) return;
+        if (!eye.Exists())
+            return;
         var next = bobbingRatio * heightDependency * (1 + MathF.Cos(phase));
         eye.Position += Vector3.UnitY * (next - offset);
         offset = next;
 
         phase += MathF.Tau * bobbingFreq * Time.Delta;
         getIsStepping = phase > MathF.PI;
-        if (!getIsStepping) return;
+        if (!getIsStepping)
+            return;
         phase -= MathF.Tau;
-        (eye.LocalPosition, offset) = (rest, 0);
+        eye.LocalPosition = rest;
+        offset = 0;
     }
 }

@@ -4,16 +4,21 @@ using JoyStickNew;
 /// <remarks>The head hangs on a spring, and whatever the body does suddenly, the head does a little later. It sits on the neck, between the body and the pivot that looks around.</remarks>
 public class HeadWeight : Component
 {
-    const float Stiffness = 260, Damping = 19, FarthestSink = 0.15f, SteadySpeed = 3.9f;
+    const float Stiffness = 260,
+        Damping = 19,
+        FarthestSink = 0.15f,
+        SteadySpeed = 3.9f;
 
     /// <summary>How far the eyes lie below the crown.</summary>
     public float eyesBelowCrown = 0.1f;
 
     /// <summary>Speed in metres a second that each step gives the head downwards, and how much of the body's own changes it feels.</summary>
-    public float stepPush = 0.2f, bodyShare = 0.16f;
+    public float stepPush = 0.2f,
+        bodyShare = 0.16f;
 
     /// <summary>Metres to the side of each foot, and degrees to lean.</summary>
-    public float sway = 0.008f, lean = 0.5f;
+    public float sway = 0.008f,
+        lean = 0.5f;
 
     /// <summary>Degrees that the view grows wider at full run.</summary>
     public float runWidens = 6;
@@ -22,8 +27,13 @@ public class HeadWeight : Component
 
     Walker? body;
     Controller3DExample? legs;
-    Vector3 last, speed;
-    float sink, sinkSpeed, side, wantedSide, usualView;
+    Vector3 last,
+        speed;
+    float sink,
+        sinkSpeed,
+        side,
+        wantedSide,
+        usualView;
 
     protected override void OnStart()
     {
@@ -31,7 +41,8 @@ public class HeadWeight : Component
         legs = InParents<Controller3DExample>();
         last = body?.Position ?? default;
         usualView = eye?.FieldOfView ?? 60;
-        if (legs != null) legs.onStep += Step;
+        if (legs != null)
+            legs.onStep += Step;
     }
 
     void Step()
@@ -42,19 +53,23 @@ public class HeadWeight : Component
 
     protected override void OnLateFrame()
     {
-        if (!body.Exists() || Time.Delta <= 0) return;
+        if (!body.Exists() || Time.Delta <= 0)
+            return;
         var now = (body.Position - last) / Time.Delta;
         last = body.Position;
         // Set down elsewhere, he did not fly there.
-        if (now.Length() > 30) now = speed;
+        if (now.Length() > 30)
+            now = speed;
 
         sinkSpeed -= (now.Y - speed.Y) * bodyShare;
         speed = now;
         Swing(Time.Delta);
-        if (now.X * now.X + now.Z * now.Z < 0.1f) wantedSide = 0;
+        if (now.X * now.X + now.Z * now.Z < 0.1f)
+            wantedSide = 0;
         side += (wantedSide - side) * MathF.Min(1, 8 * Time.Delta);
         Object.LocalPosition = new(side, body.Height - eyesBelowCrown + sink, 0);
-        if (eye.Exists()) Lean(eye);
+        if (eye.Exists())
+            Lean(eye);
     }
 
     void Swing(float seconds)

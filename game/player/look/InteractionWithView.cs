@@ -3,13 +3,21 @@ namespace Gloomhall_5;
 /// <summary>The player's eyes: ten times a second they decide what the one interact button does with the thing in the middle of the screen.</summary>
 public class InteractionWithView : Component
 {
-    [Fresh] public SceneObject? objectUnderView;
-    [Fresh] public InteractableItem? interactableItem;
-    [Fresh] public ItemPlacer? itemPlacer;
-    [Fresh] public DoorManual? doorScript;
+    [Fresh]
+    public SceneObject? objectUnderView;
+
+    [Fresh]
+    public InteractableItem? interactableItem;
+
+    [Fresh]
+    public ItemPlacer? itemPlacer;
+
+    [Fresh]
+    public DoorManual? doorScript;
 
     /// <summary>Where the eyes rest; things are laid down there.</summary>
-    [Fresh] public Vector3 observingPoint;
+    [Fresh]
+    public Vector3 observingPoint;
 
     public int layerContainingObjects = Layers.Everything;
     public bool isCheckingWithView;
@@ -23,15 +31,19 @@ public class InteractionWithView : Component
     public PlayerController? playerController;
 
     /// <summary>What is carried can be used on what the eyes rest on.</summary>
-    [Fresh] public bool IsPlacerMatched;
+    [Fresh]
+    public bool IsPlacerMatched;
 
     /// <summary>The button throws what is carried.</summary>
-    [Fresh] public bool isDetected;
+    [Fresh]
+    public bool isDetected;
 
     /// <summary>The button uses this.</summary>
-    [Fresh] public InteractableItem? currentlyDetectedItem;
+    [Fresh]
+    public InteractableItem? currentlyDetectedItem;
 
-    [Fresh] public bool canDetect = true;
+    [Fresh]
+    public bool canDetect = true;
 
     static readonly Color outline = "FFF6DC";
 
@@ -52,15 +64,18 @@ public class InteractionWithView : Component
     // A hidden player's eyes close; when he comes out they open again.
     protected override void OnEnabled()
     {
-        if (isCheckingWithView) Toggle_CheckingWith_View(true);
+        if (isCheckingWithView)
+            Toggle_CheckingWith_View(true);
     }
 
     public virtual void Toggle_CheckingWith_View(bool b)
     {
         isCheckingWithView = b;
         Stop(checking);
-        if (b) checking = Run(CheckingRoutine());
-        else HighlightCrosshair(false);
+        if (b)
+            checking = Run(CheckingRoutine());
+        else
+            HighlightCrosshair(false);
     }
 
     protected override void OnDisabled() => Outline(null);
@@ -80,10 +95,15 @@ public class InteractionWithView : Component
     // -- what a thing is
 
     public bool IsCollectableItem(SceneObject seen) => seen.Get<ItemCollection>() != null;
+
     public bool IsPlacerItem(SceneObject seen) => seen.Get<ItemPlacer>() != null;
+
     public bool IsEnivronmentInteractable(SceneObject seen) => seen.Get<EnvironmentInteractable>() != null;
+
     public bool IsTeacher(SceneObject seen) => seen.Get<NeighbourController>() != null;
+
     public bool IsObjectHitable(SceneObject seen) => seen.Get<ItemHitReaction>() != null;
+
     public bool IsDoor(SceneObject seen) => seen.InParents<DoorManual>() != null;
 
     // -- one look
@@ -101,7 +121,8 @@ public class InteractionWithView : Component
         SeeItem(hit.Object);
         SeePlacer(hit.Object);
         SeeDoor(hit.Object);
-        if (IsTeacher(hit.Object)) OnDetectedForThrow(Hub?.inventoryManager?.currentItem is { } item && item.Exists() && IsObjectHitable(item.Object));
+        if (IsTeacher(hit.Object))
+            OnDetectedForThrow(Hub?.inventoryManager?.currentItem is { } item && item.Exists() && IsObjectHitable(item.Object));
         SeeMore(hit.Object);
         BindItem();
         Outline(Usable);
@@ -116,14 +137,17 @@ public class InteractionWithView : Component
 
     void Outline(SceneObject? thing)
     {
-        if (thing == outlined) return;
+        if (thing == outlined)
+            return;
         Paint(outlined, Color.Clear);
         Paint(outlined = thing, outline);
 
         static void Paint(SceneObject? thing, Color color)
         {
-            if (!thing.Exists()) return;
-            foreach (var model in thing.AllInChildren<Model>()) model.Highlight = color;
+            if (!thing.Exists())
+                return;
+            foreach (var model in thing.AllInChildren<Model>())
+                model.Highlight = color;
         }
     }
 
@@ -150,18 +174,27 @@ public class InteractionWithView : Component
     void SeeItem(SceneObject seen)
     {
         InteractableItem? item = seen.Get<ItemCollection>();
-        if (item is ItemCollection collectable) TakeLevelValues(collectable);
-        else item = seen.Get<EnvironmentInteractable>();
+        if (item is ItemCollection collectable)
+            TakeLevelValues(collectable);
+        else
+            item = seen.Get<EnvironmentInteractable>();
 
-        if (item != null) interactableItem = item;
-        if (item is { isInteractable: true }) HighlightCrosshair(true);
-        else NullifyPickable();
+        if (item != null)
+            interactableItem = item;
+        if (item is { isInteractable: true })
+            HighlightCrosshair(true);
+        else
+            NullifyPickable();
     }
 
     /// <summary>The level may want something of every item of this name.</summary>
     static void TakeLevelValues(ItemCollection item)
     {
-        if (Hub?.levelSpawner?.currentLevelObject?.CheckForLevelBasedItem(item.itemName) is not { isUseForLevelItem: true } wanted || wanted == item) return;
+        if (
+            Hub?.levelSpawner?.currentLevelObject?.CheckForLevelBasedItem(item.itemName) is not { isUseForLevelItem: true } wanted
+            || wanted == item
+        )
+            return;
         item.TakeItemValuesFrom(wanted);
         Log.Write("Values Are Copied From Level Item !");
     }
@@ -173,7 +206,8 @@ public class InteractionWithView : Component
             NullifyPlacer();
             return;
         }
-        if (itemPlacer != placer) NullifyPlacer();
+        if (itemPlacer != placer)
+            NullifyPlacer();
         itemPlacer = placer;
         placer.OnDetected(true);
         placer.CheckDependency(Hub?.inventoryManager?.currentItem, out IsPlacerMatched);
@@ -195,26 +229,31 @@ public class InteractionWithView : Component
             NullifyDoor();
             return;
         }
-        if (doorScript != door) NullifyDoorExplicit(doorScript);
+        if (doorScript != door)
+            NullifyDoorExplicit(doorScript);
         doorScript = door;
         if (door.isInteractable)
         {
             door.Toggle_PlayerDoorActivity(true);
             HighlightCrosshair(true);
         }
-        else NullifyDoor();
+        else
+            NullifyDoor();
     }
 
     /// <summary>An item wins over the door it lies in.</summary>
     void BindItem()
     {
-        if (interactableItem is not { } item || !item.Exists()) return;
+        if (interactableItem is not { } item || !item.Exists())
+            return;
         NullifyDoor();
         canDetect = currentlyDetectedItem != item || !item.isDetected;
         HighlightCrosshair(true);
         Screen?.Toggle_Interact_Btn(true);
-        if (!canDetect) return;
-        if (currentlyDetectedItem.Exists() && currentlyDetectedItem != item) currentlyDetectedItem.OnDetected(false);
+        if (!canDetect)
+            return;
+        if (currentlyDetectedItem.Exists() && currentlyDetectedItem != item)
+            currentlyDetectedItem.OnDetected(false);
         item.OnDetected(true);
         currentlyDetectedItem = item;
     }
@@ -224,9 +263,11 @@ public class InteractionWithView : Component
     public void NullifyPickable()
     {
         HighlightCrosshair(false);
-        if (currentlyDetectedItem.Exists()) currentlyDetectedItem.OnDetected(false);
+        if (currentlyDetectedItem.Exists())
+            currentlyDetectedItem.OnDetected(false);
         currentlyDetectedItem = null;
-        if (interactableItem.Exists()) interactableItem.OnDetected(false);
+        if (interactableItem.Exists())
+            interactableItem.OnDetected(false);
         interactableItem = null;
     }
 
@@ -234,7 +275,8 @@ public class InteractionWithView : Component
     {
         IsPlacerMatched = false;
         HighlightCrosshair(false);
-        if (itemPlacer is not { } placer) return;
+        if (itemPlacer is not { } placer)
+            return;
         if (placer.Exists())
         {
             placer.OnDetected(false);
@@ -252,7 +294,8 @@ public class InteractionWithView : Component
 
     public void NullifyDoorExplicit(DoorManual? door)
     {
-        if (door.Exists()) door.Toggle_PlayerDoorActivity(false);
+        if (door.Exists())
+            door.Toggle_PlayerDoorActivity(false);
     }
 
     // -- throwing at the teacher
@@ -261,7 +304,8 @@ public class InteractionWithView : Component
     {
         Screen?.Toggle_Interact_Btn(b);
         HighlightCrosshair(b);
-        if (isDetected && !b) ToggleDetectionFalseForThrow();
+        if (isDetected && !b)
+            ToggleDetectionFalseForThrow();
         else if (!isDetected && b && playerController?.itemsHolder is { } hands)
         {
             Screen?.interactButton?.OnClick.AddListener(hands.ThrowCurrentItem);
@@ -271,7 +315,8 @@ public class InteractionWithView : Component
 
     public void ToggleDetectionFalseForThrow()
     {
-        if (playerController?.itemsHolder is { } hands) Screen?.interactButton?.OnClick.RemoveListener(hands.ThrowCurrentItem);
+        if (playerController?.itemsHolder is { } hands)
+            Screen?.interactButton?.OnClick.RemoveListener(hands.ThrowCurrentItem);
         isDetected = false;
     }
 

@@ -1,22 +1,32 @@
 /// <summary>Turns with the pressed pointer.</summary>
 public class MouseLook2 : Component
 {
-    public enum Axes { Both, YawOnly, PitchOnly }
+    public enum Axes
+    {
+        Both,
+        YawOnly,
+        PitchOnly,
+    }
 
     public Axes axes;
-    public float sensitivityX = 5, sensitivityY = 5, minimumY = -60, maximumY = 60;
+    public float sensitivityX = 5,
+        sensitivityY = 5,
+        minimumY = -60,
+        maximumY = 60;
 
     /// <summary>How far it looks up, in degrees.</summary>
     public float rotationY;
 
     protected override void OnStart()
     {
-        if (Get<Body>() is { } body) body.KeepsRotation = true;
+        if (Get<Body>() is { } body)
+            body.KeepsRotation = true;
     }
 
     protected override void OnFrame()
     {
-        if (!Pointer.IsPressedInWorld) return;
+        if (!Pointer.IsPressedInWorld)
+            return;
         var moved = Input.PointerMove * Pointer.UnitsPerPixel;
         if (axes == Axes.YawOnly)
         {

@@ -2,7 +2,8 @@
 public class ShakePlayerCamera : Component
 {
     /// <summary>In seconds.</summary>
-    public float delayBeforeShake, shakingDuration = 2;
+    public float delayBeforeShake,
+        shakingDuration = 2;
 
     protected override void OnEnabled() => Later(nameof(Shake), delayBeforeShake);
 

@@ -1,10 +1,12 @@
 /// <summary>How tall and how fast the player is while he walks, crouches or is tired.</summary>
 public class CharacterProperties
 {
-    public float colliderHeight, colliderRadius;
+    public float colliderHeight,
+        colliderRadius;
 
     /// <summary>Local height of his body model.</summary>
     public float characterModelYPOS = 0.5f;
 
-    public float movementSpeed = 5, turningSpeed = 2;
+    public float movementSpeed = 5,
+        turningSpeed = 2;
 }

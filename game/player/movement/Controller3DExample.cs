@@ -5,25 +5,32 @@ namespace JoyStickNew;
 /// <summary>Walks the player through the house: where he looks, as the stick says. He jumps, falls, crouches, and grows slow when he is tired.</summary>
 public class Controller3DExample : Component
 {
-    const float FallSpeed = 9.8f, StrongestJump = 100;
+    const float FallSpeed = 9.8f,
+        StrongestJump = 100;
 
     /// The jump lifts him only while it is at least this fast.
     const float LeastLift = 5;
 
-    const float TrapDamage = 30, SprintSoundFrom = 3.2f;
-    const float ClimbSpeed = 1.8f, LooksAtLadder = 0.3f;
+    const float TrapDamage = 30,
+        SprintSoundFrom = 3.2f;
+    const float ClimbSpeed = 1.8f,
+        LooksAtLadder = 0.3f;
 
-    public CharacterProperties normalCharacterProperties = new(), crouchedCharacterProperties = new(), lowEnergyModeProperties = new();
+    public CharacterProperties normalCharacterProperties = new(),
+        crouchedCharacterProperties = new(),
+        lowEnergyModeProperties = new();
 
     /// <summary>Those in force.</summary>
-    [Fresh] public CharacterProperties properties = new();
+    [Fresh]
+    public CharacterProperties properties = new();
 
     public PlayerController? playerController;
 
     /// <summary>He runs from the teacher.</summary>
     public bool isSprinting;
 
-    public event Action? onPlayerJump, onPlayerLanded;
+    public event Action? onPlayerJump,
+        onPlayerLanded;
 
     /// <summary>A foot came down.</summary>
     public event Action? onStep;
@@ -31,7 +38,8 @@ public class Controller3DExample : Component
     /// <summary>He has grown or shrunk to <see cref="properties"/>.</summary>
     public bool isCompleted;
 
-    public float lerpSpeed = 15, ROTATE_SPEED = 2;
+    public float lerpSpeed = 15,
+        ROTATE_SPEED = 2;
 
     /// <summary>Metres a second, before <see cref="movementSpeedMultiple"/>.</summary>
     public float movementSpeed = 5;
@@ -39,23 +47,32 @@ public class Controller3DExample : Component
     /// <summary>The speed he walks at when nothing is the matter; he never goes slower, and never faster than <see cref="sprintSpeed"/>.</summary>
     public float originalSpeed;
 
-    public float sprintSpeed = 5, speedLerpValue = 1, movementSpeedMultiple = 1.3f;
+    public float sprintSpeed = 5,
+        speedLerpValue = 1,
+        movementSpeedMultiple = 1.3f;
 
     /// <summary>Degrees a second at which he tips over.</summary>
     public float fallSpeed = 40;
 
-    public float jumpForce = 15, gravityJump = 14, verticalVelocity;
+    public float jumpForce = 15,
+        gravityJump = 14,
+        verticalVelocity;
 
     /// <summary>Energy that a hard landing costs, and the metres from which it is hard.</summary>
-    public float fallingDamage = 10, jumpHeightForDepletion = 2;
+    public float fallingDamage = 10,
+        jumpHeightForDepletion = 2;
 
     public Joystick? MovementJoystick;
 
     /// <summary>The camera's object; the scene's main camera when unset.</summary>
     public SceneObject? mainCamera;
 
-    public bool canJump = true, canSprint = true, canCrouch = true;
-    public bool isCrouch, isJumping, isFalling;
+    public bool canJump = true,
+        canSprint = true,
+        canCrouch = true;
+    public bool isCrouch,
+        isJumping,
+        isFalling;
 
     /// <summary>Off, he stands still, even in the air.</summary>
     public bool isActive = true;
@@ -72,13 +89,15 @@ public class Controller3DExample : Component
     public Vector3 movement;
 
     /// <summary>Where he left the ground, and where he came down.</summary>
-    public Vector3 jumpPoint, landPoint;
+    public Vector3 jumpPoint,
+        landPoint;
 
     /// <summary>He runs ahead by himself.</summary>
     public bool isAutonomousRun;
 
     /// <summary>He stands at this ladder: ahead leads up, back leads down.</summary>
-    [Fresh] public SceneObject? ladder;
+    [Fresh]
+    public SceneObject? ladder;
 
     Walker? walker;
     SceneObject? body;
@@ -109,14 +128,19 @@ public class Controller3DExample : Component
 
     protected override void OnFrame()
     {
-        if (!isCompleted) EaseIntoMode();
-        if (!isActive) return;
+        if (!isCompleted)
+            EaseIntoMode();
+        if (!isActive)
+            return;
 
         var stick = Hub is { IsInputAllowed: true } ? MovementJoystick : null;
         movement = stick.Exists() ? new(stick.Horizontal, 0, stick.Vertical) : default;
-        if (isSprint && canSprint || isAutonomousRun) movement = Vector3.UnitZ;
-        if (movement == default) Model?.SetAnimatorSpeed(0);
-        else if (!isRotateTutorial) Model?.SetAnimatorSpeed(isSprint || isSprinting ? 1 : 0.5f);
+        if (isSprint && canSprint || isAutonomousRun)
+            movement = Vector3.UnitZ;
+        if (movement == default)
+            Model?.SetAnimatorSpeed(0);
+        else if (!isRotateTutorial)
+            Model?.SetAnimatorSpeed(isSprint || isSprinting ? 1 : 0.5f);
         CommonMovementMethod(movement);
     }
 
@@ -126,8 +150,10 @@ public class Controller3DExample : Component
         movementSpeed = float.Lerp(movementSpeed, properties.movementSpeed, share);
         ROTATE_SPEED = float.Lerp(ROTATE_SPEED, properties.turningSpeed, share);
         isCompleted = MathF.Abs(properties.movementSpeed - movementSpeed) < 0.01f;
-        if (body.Exists()) body.LocalPosition = body.LocalPosition with { Y = properties.characterModelYPOS };
-        if (!walker.Exists()) return;
+        if (body.Exists())
+            body.LocalPosition = body.LocalPosition with { Y = properties.characterModelYPOS };
+        if (!walker.Exists())
+            return;
         walker.Height = float.Lerp(walker.Height, properties.colliderHeight, share);
         walker.Radius = float.Lerp(walker.Radius, properties.colliderRadius, share);
         walker.Center = new(0, walker.Height / 2, 0);
@@ -137,7 +163,8 @@ public class Controller3DExample : Component
 
     void CommonMovementMethod(Vector3 wanted)
     {
-        if (!walker.Exists()) return;
+        if (!walker.Exists())
+            return;
         var direction = Level(mainCamera.Exists() ? Vector3.Transform(wanted, mainCamera.Rotation) : wanted);
         Model?.Toggle_OnGrounded(walker.IsGrounded);
         Face(direction);
@@ -148,7 +175,8 @@ public class Controller3DExample : Component
         var lift = verticalVelocity >= LeastLift ? verticalVelocity : 0;
         var way = direction * (movementSpeed * movementSpeedMultiple) + Vector3.UnitY * (lift - FallSpeed);
         walker.Move((ladder.Exists() ? Climb(ladder, way) : way) * Time.Delta);
-        if (walker.IsGrounded) lastGround = Position;
+        if (walker.IsGrounded)
+            lastGround = Position;
         Model?.SetJump(!walker.IsGrounded);
     }
 
@@ -158,10 +186,13 @@ public class Controller3DExample : Component
         // It leans, so that only the rung before him tells where it is.
         var rung = ladder.Position + ladder.Forward * (Position.Y - ladder.Position.Y + 0.5f);
         var ahead = Vector3.Dot(Level(way), Level(rung - Position));
-        if (IsGrounded && ahead < LooksAtLadder) return way;
+        if (IsGrounded && ahead < LooksAtLadder)
+            return way;
         isJumping = isFalling = false;
         lastGround = Position;
-        return ahead > LooksAtLadder ? way with { Y = ClimbSpeed } : ahead < -LooksAtLadder ? new(0, -ClimbSpeed, 0) : default;
+        return ahead > LooksAtLadder ? way with { Y = ClimbSpeed }
+            : ahead < -LooksAtLadder ? new(0, -ClimbSpeed, 0)
+            : default;
     }
 
     static Vector3 Level(Vector3 way)
@@ -173,7 +204,8 @@ public class Controller3DExample : Component
 
     void Face(Vector3 direction)
     {
-        if (!body.Exists() || direction == default || Vector3.DistanceSquared(direction, body.Forward) <= 0.2f) return;
+        if (!body.Exists() || direction == default || Vector3.DistanceSquared(direction, body.Forward) <= 0.2f)
+            return;
         body.Rotation = Quaternion.Slerp(body.Rotation, Turn.Towards(direction), MathF.Min(1, ROTATE_SPEED * Time.Delta));
     }
 
@@ -182,8 +214,10 @@ public class Controller3DExample : Component
         var state = playerController?.playerState ?? PlayerState.NORMAL;
         var runs = isMoving && isSprinting && state is not (PlayerState.CROUCH or PlayerState.LOW_ENERGY);
         Sounds?.Toggle_Sprint_Audio(runs && movementSpeed > SprintSoundFrom);
-        if (isSprint && canSprint) movementSpeed = sprintSpeed;
-        else movementSpeed += (runs ? speedLerpValue : -speedLerpValue) * Time.Delta;
+        if (isSprint && canSprint)
+            movementSpeed = sprintSpeed;
+        else
+            movementSpeed += (runs ? speedLerpValue : -speedLerpValue) * Time.Delta;
 
         var slowest = state switch
         {
@@ -197,14 +231,16 @@ public class Controller3DExample : Component
 
     void TryJump()
     {
-        if (!HUD.IsJump || HUD.isJumped) return;
+        if (!HUD.IsJump || HUD.isJumped)
+            return;
         if (!canJump)
         {
             // What was pressed while he could not jump must not make him jump later.
             HUD.isJumped = true;
             return;
         }
-        if (!walker!.IsGrounded) return;
+        if (!walker!.IsGrounded)
+            return;
         HUD.isJumped = true;
         verticalVelocity = jumpForce;
         Sounds?.PlaySound(SoundType.JUMP_VOICE);
@@ -218,8 +254,10 @@ public class Controller3DExample : Component
 
     protected override void Collided(Collision collision)
     {
-        if (isJumping || isFalling) Later(nameof(CheckLandingOn), 0.1f);
-        if (collision.Other.Tag != Constant.TAG.TRAP || collision.Other.Object.InParents<TrapPlacement>() is not { CanDamage: true } trap) return;
+        if (isJumping || isFalling)
+            Later(nameof(CheckLandingOn), 0.1f);
+        if (collision.Other.Tag != Constant.TAG.TRAP || collision.Other.Object.InParents<TrapPlacement>() is not { CanDamage: true } trap)
+            return;
         PlayerHurtEnergy(TrapDamage);
         trap.MarkBearTrapUsed();
     }
@@ -228,18 +266,22 @@ public class Controller3DExample : Component
 
     public void CheckForFalling()
     {
-        if (IsGrounded || isFalling) return;
+        if (IsGrounded || isFalling)
+            return;
         isFalling = true;
-        if (!isJumping) jumpPoint = lastGround;
+        if (!isJumping)
+            jumpPoint = lastGround;
     }
 
     public void CheckLandingOn()
     {
-        if (!IsGrounded || !isJumping && !isFalling) return;
+        if (!IsGrounded || !isJumping && !isFalling)
+            return;
         landPoint = Position;
         isJumping = isFalling = false;
         onPlayerLanded?.Invoke();
-        if (MathF.Abs(landPoint.Y - jumpPoint.Y) >= jumpHeightForDepletion) PlayerHurtEnergy(fallingDamage);
+        if (MathF.Abs(landPoint.Y - jumpPoint.Y) >= jumpHeightForDepletion)
+            PlayerHurtEnergy(fallingDamage);
     }
 
     public void PlayerHurtEnergy(float damage)
@@ -253,7 +295,8 @@ public class Controller3DExample : Component
 
     public void ToggleCrouchMode()
     {
-        if (!isCrouch && !canCrouch) return;
+        if (!isCrouch && !canCrouch)
+            return;
         canJump = canSprint = isCrouch;
         isCrouch = !isCrouch;
         Model?.SetCrouch(isCrouch);
@@ -263,7 +306,8 @@ public class Controller3DExample : Component
 
     public void ToggleLowEnergyMode(bool b)
     {
-        if (b == (properties == lowEnergyModeProperties)) return;
+        if (b == (properties == lowEnergyModeProperties))
+            return;
         canJump = canSprint = canCrouch = !b;
         ChangeMode(b ? lowEnergyModeProperties : normalCharacterProperties, b ? PlayerState.LOW_ENERGY : PlayerState.NORMAL);
     }
@@ -295,13 +339,15 @@ public class Controller3DExample : Component
 
     public void Toggle_PlayerAudioSource(bool b)
     {
-        if (voice.Exists()) voice.Enabled = b;
+        if (voice.Exists())
+            voice.Enabled = b;
     }
 
     public void FootStepsSound()
     {
         // The clip walks on for a moment when he stops, jumps or is held.
-        if (!IsGrounded || movement == default) return;
+        if (!IsGrounded || movement == default)
+            return;
         Sounds?.PlaySound(SoundType.WALK);
         onStep?.Invoke();
     }
@@ -326,6 +372,7 @@ public class Controller3DExample : Component
     public void SetFar(int far, bool isSettingDefaultFar)
     {
         var distance = isSettingDefaultFar && Constant.explicitPlayerCameraFar > 0 ? Constant.explicitPlayerCameraFar : far;
-        if (mainCamera?.Get<Camera>() is { } camera) camera.Far = distance;
+        if (mainCamera?.Get<Camera>() is { } camera)
+            camera.Far = distance;
     }
 }

@@ -14,7 +14,8 @@ public class GDPRPanelHandler : Component
     {
         var isFirstRun = !PreferenceManager.GetIsPrivacyPolicyShown();
         Show(mGameAnalytics, isFirstRun || PreferenceManager.GetIsPrivacyPolicyAccepted());
-        if (!isFirstRun) return;
+        if (!isFirstRun)
+            return;
         Constant.LogDesignEvent("GDPRPanel:Show");
         Show(GDPR_Panel, true);
         Time.Scale = 0;
@@ -46,6 +47,7 @@ public class GDPRPanelHandler : Component
 
     static void Show(SceneObject? what, bool on)
     {
-        if (what.Exists()) what.Active = on;
+        if (what.Exists())
+            what.Active = on;
     }
 }

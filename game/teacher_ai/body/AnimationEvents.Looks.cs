@@ -1,15 +1,19 @@
-using System.Numerics;
-
 /// Her face, eyes and clothes, and what sticks to them.
 public partial class AnimationEvents
 {
-    const float Invisible = -1, Shown = 0.4f;
+    const float Invisible = -1,
+        Shown = 0.4f;
 
     public void MakeAngerEyes() => SetEyes(redEyes_Material);
+
     public void MakeNormalEyes() => SetEyes(normalEyes_Material);
+
     public void MakeGreenEyes() => SetEyes(greenEyes_Material);
+
     public void MakeRashesFace() => Dress(face, rashOnFace_Material);
+
     public void MakeTannicFace() => Dress(face, tannicFace_Material);
+
     public void MakeNormalFace() => Dress(face, normalEyes_Material);
 
     public void ChoclateEffect()
@@ -45,18 +49,21 @@ public partial class AnimationEvents
 
     static void Dress(Model? part, Material? material)
     {
-        if (part.Exists() && material != null) part.Material = material;
+        if (part.Exists() && material != null)
+            part.Material = material;
     }
 
     // -- tears and cake
 
     public void ShowTearsInEyes() => SetOpacity(tearsInEyes_Material, Shown);
+
     public void RemoveTearsFromEyes() => Run(FadeOut(tearsInEyes_Material));
 
     public void ShowCakeOnFace()
     {
         Show(cakeSplattersOnFace, true);
-        if (cakeOnFace_Material != null) cakeOnFace_Material.PictureOffset = new(0, Chance.Between(-0.5f, 0.5f));
+        if (cakeOnFace_Material != null)
+            cakeOnFace_Material.PictureOffset = new(0, Chance.Between(-0.5f, 0.5f));
         SetOpacity(cakeOnFace_Material, Shown);
     }
 
@@ -72,7 +79,8 @@ public partial class AnimationEvents
     static IEnumerator<Wait> FadeOut(Material? overlay)
     {
         yield return Wait.NextFrame;
-        if (overlay == null) yield break;
+        if (overlay == null)
+            yield break;
         do
         {
             SetOpacity(overlay, overlay.Number("_Opacity", Invisible) - 0.1f);
@@ -82,10 +90,12 @@ public partial class AnimationEvents
 
     static void SetOpacity(Material? overlay, float value)
     {
-        if (overlay != null) overlay.Numbers["_Opacity"] = value;
+        if (overlay != null)
+            overlay.Numbers["_Opacity"] = value;
     }
 
     public void ShowCakeOnBody() => Show(cakeOnBody, true);
+
     public void vanishCakeOnBody() => Show(cakeOnBody, false);
 
     // -- steam, burps, swollen fingers
@@ -108,9 +118,11 @@ public partial class AnimationEvents
 
     public void ShowBurpEffect(int i)
     {
-        if (!burpEffect.Exists()) return;
+        if (!burpEffect.Exists())
+            return;
         burpEffect.Active = i == 1;
-        if (i == 1 && burpSoundEffect != null) SoundManager.instance?.PlaySingle(burpSoundEffect, 1);
+        if (i == 1 && burpSoundEffect != null)
+            SoundManager.instance?.PlaySingle(burpSoundEffect, 1);
     }
 
     public void EnemyHandFireBucketParticles() => FireBucketParticles?.Get<Particles>()?.Play();
@@ -119,9 +131,19 @@ public partial class AnimationEvents
     {
         foreach (var finger in FingersAfterTrap)
         {
-            if (!finger.Exists()) continue;
+            if (!finger.Exists())
+                continue;
             finger.Active = true;
-            Tween.Scale(finger, finger.LocalScale * 1.2f, new() { Time = 0.2f, Loop = LoopKind.PingPong, Ease = Ease.InOutSine });
+            Tween.Scale(
+                finger,
+                finger.LocalScale * 1.2f,
+                new()
+                {
+                    Time = 0.2f,
+                    Loop = LoopKind.PingPong,
+                    Ease = Ease.InOutSine,
+                }
+            );
         }
     }
 
@@ -129,7 +151,8 @@ public partial class AnimationEvents
     {
         foreach (var finger in FingersAfterTrap)
         {
-            if (!finger.Exists()) continue;
+            if (!finger.Exists())
+                continue;
             finger.LocalScale = new(0, 0, 0.09f);
             yield return Wait.Seconds(0.2f);
             finger.LocalScale = new(0, 0, 0.03f);
@@ -139,12 +162,15 @@ public partial class AnimationEvents
 
     public void DisableSleepingBubbles()
     {
-        if (!IsSingle) return;
+        if (!IsSingle)
+            return;
         SleepingParticle = World.WithTag("SleepingBubbles");
         Show(SleepingParticle, false);
     }
 
     public void EnableMyJacket() => Show(myJacket, true);
+
     public void EnableMyPurpleJacket() => Show(myJacket, true);
+
     public void EnableMyJacketAfterDelay() => Later(nameof(EnableMyPurpleJacket), 5);
 }

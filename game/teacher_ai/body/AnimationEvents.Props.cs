@@ -1,12 +1,11 @@
-using System.Numerics;
-
 /// Things of the house that her clips take, put back and throw.
 public partial class AnimationEvents
 {
     public void EnableGlass()
     {
         GlassOnTable = World.WithTag("GlassOnTable");
-        if (!GlassInHand.Exists()) return;
+        if (!GlassInHand.Exists())
+            return;
         GlassInHand.Active = true;
         Show(GlassOnTable, false);
     }
@@ -16,7 +15,8 @@ public partial class AnimationEvents
     public void EnableWater()
     {
         Water = World.WithTag("TapWater");
-        if (Water is { ChildCount: > 1 }) Water.Child(1).Active = true;
+        if (Water is { ChildCount: > 1 })
+            Water.Child(1).Active = true;
     }
 
     public void EnableMouseTrap()
@@ -26,25 +26,29 @@ public partial class AnimationEvents
     }
 
     public void EnableDustingCloth() => ShowCloth(true);
+
     public void DisableDustingCloth() => ShowCloth(false);
 
     void ShowCloth(bool on)
     {
-        if (Constant.currentEpisode == 1) Show(DustingCloth, on);
+        if (Constant.currentEpisode == 1)
+            Show(DustingCloth, on);
     }
 
     public void AddMaskAfterHavingTea() => Get<Animator>()?.Set("CupInHand", true);
 
     public void ThrowCup()
     {
-        if (!IsSingle || CupOfTea is not { } cup) return;
+        if (!IsSingle || CupOfTea is not { } cup)
+            return;
         cup.Detach();
         if (cup.Get<Body>() is { } body)
         {
             body.IsFixed = false;
             body.HasGravity = true;
             var away = (forceOnCupDiretion?.Position ?? cup.Position) - cup.Position;
-            if (away.Length() >= 0.00001f) body.Push(Vector3.Normalize(away) * 2, PushKind.Impulse);
+            if (away.Length() >= 0.00001f)
+                body.Push(Vector3.Normalize(away) * 2, PushKind.Impulse);
         }
         Get<Animator>()?.Set("CupInHand", false);
     }
@@ -52,19 +56,22 @@ public partial class AnimationEvents
     /// <summary>She rummages, and things fly out behind her.</summary>
     public void ThrowItemWhileSearching(int rightHand)
     {
-        if (itemsForThrowingWhileSearching.Length == 0 || Chance.Of(itemsForThrowingWhileSearching) is not { } template) return;
-        if ((rightHand == 1 ? itemPosForRightHand : itemPosForLeftHand) is not { } hand) return;
+        if (itemsForThrowingWhileSearching.Length == 0 || Chance.Of(itemsForThrowingWhileSearching) is not { } template)
+            return;
+        if ((rightHand == 1 ? itemPosForRightHand : itemPosForLeftHand) is not { } hand)
+            return;
         var thrown = template.Clone(position: hand.Position);
         (thrown.Get<Body>() ?? thrown.Add<Body>()).Push(new(3, 3, rightHand == 1 ? 3 : -3), PushKind.Impulse);
     }
 
     public void AddForceToFireExtinguisher()
     {
-        if (Fire_Extinguisher_Throw is not { } thrown) return;
+        if (Fire_Extinguisher_Throw is not { } thrown)
+            return;
         thrown.Active = true;
         thrown.SetParent(World.WithName("Ep4_FireHazard(Clone)"));
         thrown.Angles = new(-180, -90, 90);
-        thrown.Add<SteadyPush>(p => p.Force = Object.Right * -500);
+        thrown.Add(new SteadyPush { Force = Object.Right * -500 });
     }
 
     /// <summary>Her hand lets go of what she throws at the player.</summary>
@@ -77,46 +84,8 @@ public partial class AnimationEvents
     }
 }
 
-/// <summary>Drives a body on for as long as it lies on it, like a leaking extinguisher.</summary>
-public class SteadyPush : Component
-{
-    public Vector3 Force;
-
-    protected override void OnStep() => Get<Body>()?.Push(Force);
-}
-
-/// <summary>Where on her body things can hang.</summary>
-public enum CustomBodyParts { LeftHand, RightHand, Face, Head, FootRight, FootLeft, Torso, Spine, SpineMiddle }
-
 public class BodyPartEntity
 {
     public CustomBodyParts bodyPartIdentity;
     public SceneObject? bodyPartTransform;
-}
-
-/// <summary>Says how a thing sits on her.</summary>
-public class EnemyHandObject : Component
-{
-    public CustomBodyParts bodyPartToAttachWith;
-    public Vector3 localPosition, localEulerAngles, localScale = Vector3.One;
-
-    public void Initialize()
-    {
-        Object.LocalPosition = localPosition;
-        Object.LocalAngles = localEulerAngles;
-        Object.LocalScale = localScale;
-    }
-}
-
-/// <summary>A glass breaks on her head.</summary>
-public class AnimationEventsListener : Component
-{
-    public void PlayGlassBreakSound() => SoundManager.instance?.PlaySound(SoundManager.SoundEfect.GLASSBREAK);
-
-    public void PlayTeacherGlassHitAnimation()
-    {
-        Get<AudioSource>()?.PlayOnce(SoundManager.instance?.TeacherHit);
-        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.TEACHERHIT);
-        GameManager.Instance?.neighbourController?.animationController?.ChangeAnimationState(Enemy_States.HeadHit);
-    }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// How the camera shows her in the moments that count.
 public partial class AnimationEvents
 {
@@ -8,16 +6,19 @@ public partial class AnimationEvents
     {
         public void Apply(SceneObject? camera)
         {
-            if (!camera.Exists()) return;
-            if (camera.Parent is { } rig) rig.LocalAngles = Rig;
-            if (Position is { } place) camera.LocalPosition = place;
+            if (!camera.Exists())
+                return;
+            if (camera.Parent is { } rig)
+                rig.LocalAngles = Rig;
+            if (Position is { } place)
+                camera.LocalPosition = place;
             camera.LocalAngles = Angles;
-            if (FieldOfView is { } view && camera.Get<Camera>() is { } lens) lens.FieldOfView = view;
+            if (FieldOfView is { } view && camera.Get<Camera>() is { } lens)
+                lens.FieldOfView = view;
         }
     }
 
-    static readonly Shot
-        smokeFromEars = new(new(0, 180, 0), new(-0.176f, 1.93f, -2.0123f), new(17.8f, 6, 0)),
+    static readonly Shot smokeFromEars = new(new(0, 180, 0), new(-0.176f, 1.93f, -2.0123f), new(17.8f, 6, 0)),
         busted = new(new(0, 180, 0), new(0.059f, 1.13f, -0.983f), Vector3.Zero, 43.5f),
         bustedStanding = new(new(0, 180, 0), new(0.073f, 1.317f, -1.43f), new(0.781f, 0, -0.103f), 43.5f),
         fromAbove = new(new(0, -140, 0), null, new(24, 0, 0)),
@@ -28,17 +29,25 @@ public partial class AnimationEvents
     static SceneObject? ReactionCamera => Teacher?.cameraForFullScreenReaction;
 
     public void SmokeFromEarCameraAngle() => smokeFromEars.Apply(Teacher?.secondaryCamera);
+
     public void BustedCameraAngle() => busted.Apply(ReactionCamera);
+
     public void BustedCameraAngleWhileStand() => bustedStanding.Apply(ReactionCamera);
+
     public void ChangeCameraAngle() => fromAbove.Apply(ReactionCamera);
+
     public void ChangeCameraAngleInAnimation() => fromTheSide.Apply(ReactionCamera);
+
     public void StartCinematicCameraAngleChange() => opening.Apply(ReactionCamera);
 
     /// <summary>Remembers the shot before, for <see cref="ReturnToOrignalPosition"/>.</summary>
     public void ChangeCameraAngleDuringPlug()
     {
-        if (ReactionCamera is not { Parent: { } rig } camera) return;
-        (childlocalposition, childlocalrotation, parentlocalrotation) = (camera.LocalPosition, camera.LocalAngles, rig.LocalAngles);
+        if (ReactionCamera is not { Parent: { } rig } camera)
+            return;
+        childlocalposition = camera.LocalPosition;
+        childlocalrotation = camera.LocalAngles;
+        parentlocalrotation = rig.LocalAngles;
         atThePlug.Apply(camera);
     }
 
@@ -46,18 +55,22 @@ public partial class AnimationEvents
 
     public void SetCamera()
     {
-        if (neighbor?.Get<WayPointMovement>()?.SecondaryCamera is { } rig) rig.LocalAngles = new(0, -43.94f, 0);
+        if (neighbor?.Get<WayPointMovement>()?.SecondaryCamera is { } rig)
+            rig.LocalAngles = new(0, -43.94f, 0);
     }
 
     public void CameraShake(float power)
     {
-        if (ReactionCamera is { } camera) Tween.ShakeRotation(camera, new(power), new() { Time = 1 });
+        if (ReactionCamera is { } camera)
+            Tween.ShakeRotation(camera, new(power), new() { Time = 1 });
     }
 
     public void RotateAfterDrumBlast()
     {
-        if (neighbor != null) Tween.Rotate(neighbor, neighbor.Angles with { Y = 155.66f });
-        if (endCinematicCamera is not { } camera) return;
+        if (neighbor != null)
+            Tween.Rotate(neighbor, neighbor.Angles with { Y = 155.66f });
+        if (endCinematicCamera is not { } camera)
+            return;
         Tween.Rotate(camera, camera.Angles with { X = 37.56f });
         Tween.Move(camera, camera.LocalPosition with { Y = 1.37f, Z = -0.7f }, new() { Local = true });
     }
@@ -67,7 +80,8 @@ public partial class AnimationEvents
     /// <summary>The player's own picture goes dark, and her face takes the screen.</summary>
     public void EnableCameraFail()
     {
-        if (IsSingle && Hub?.playerCam?.Get<Camera>() is { } eye) eye.Far = 1;
+        if (IsSingle && Hub?.playerCam?.Get<Camera>() is { } eye)
+            eye.Far = 1;
         Show(FailCamera, true);
     }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>What the teacher's clips call while they play: things in her hands, her face and eyes, shots of her, lines, props. It also keeps what she holds.</summary>
 /// <remarks>The clips name the operations, so their names never change.</remarks>
 public partial class AnimationEvents : Component
@@ -8,37 +6,69 @@ public partial class AnimationEvents : Component
     public SceneObject? neighbor;
 
     public List<BodyPartEntity> bodyParts = [];
-    public SceneObject? NeighborTransform, myJacket, upperTeeth, lowerTeeth;
+    public SceneObject? NeighborTransform,
+        myJacket,
+        upperTeeth,
+        lowerTeeth;
 
     /// <summary>One place for each thing she can hold; filled when it is first needed.</summary>
-    [Fresh] public List<SceneObject?> holdingItemsList = [.. new SceneObject?[Enum.GetValues<EnemyHoldingItems>().Length]];
+    [Fresh]
+    public List<SceneObject?> holdingItemsList = [.. new SceneObject?[Enum.GetValues<EnemyHoldingItems>().Length]];
 
-    public SceneObject? GlassInHand, GlassOnTable, Water;
-    public AudioClip? SnortingClip, explosionAudio;
-    public SceneObject? CupOfTea, forceOnCupDiretion;
+    public SceneObject? GlassInHand,
+        GlassOnTable,
+        Water;
+    public AudioClip? SnortingClip,
+        explosionAudio;
+    public SceneObject? CupOfTea,
+        forceOnCupDiretion;
     public SceneObject?[] FingersAfterTrap = [];
-    public SceneObject? steamFromEars, DustingCloth, MouseTrap;
+    public SceneObject? steamFromEars,
+        DustingCloth,
+        MouseTrap;
 
     /// <summary>One for each character the player can be.</summary>
     public SceneObject?[] cameraForLevelFail = [];
 
-    public SceneObject? burntHair, TeacherPositionInTub, burpEffect;
+    public SceneObject? burntHair,
+        TeacherPositionInTub,
+        burpEffect;
     public Animator? gunSimpleShoot;
-    public AudioClip? burpSoundEffect, beesBittenClip;
-    public SceneObject? Fire_Extinguisher_Throw, FireBucketParticles;
-    public Vector3 childlocalposition, childlocalrotation, parentlocalrotation;
+    public AudioClip? burpSoundEffect,
+        beesBittenClip;
+    public SceneObject? Fire_Extinguisher_Throw,
+        FireBucketParticles;
+    public Vector3 childlocalposition,
+        childlocalrotation,
+        parentlocalrotation;
     public string itemsFolderPrefix = "EnemyHandsItems";
 
-    public Model? l_eye, r_eye, face, body;
+    public Model? l_eye,
+        r_eye,
+        face,
+        body;
 
-    public Material?
-        normalEyes_Material, redEyes_Material, greenEyes_Material, tearsInEyes_Material, cakeOnFace_Material, faceBomb_Material,
-        bodyBombMaterial, rashOnFace_Material, tannicFace_Material, choclateFaceMaterial, choclateBodyMaterial;
+    public Material? normalEyes_Material,
+        redEyes_Material,
+        greenEyes_Material,
+        tearsInEyes_Material,
+        cakeOnFace_Material,
+        faceBomb_Material,
+        bodyBombMaterial,
+        rashOnFace_Material,
+        tannicFace_Material,
+        choclateFaceMaterial,
+        choclateBodyMaterial;
 
-    public SceneObject? SleepingParticle, cakeSplattersOnFace, cakeOnBody;
+    public SceneObject? SleepingParticle,
+        cakeSplattersOnFace,
+        cakeOnBody;
     public SceneObject?[] itemsForThrowingWhileSearching = [];
-    public AudioClip? scream, clipOnGetup;
-    public SceneObject? endCinematicCamera, itemPosForRightHand, itemPosForLeftHand;
+    public AudioClip? scream,
+        clipOnGetup;
+    public SceneObject? endCinematicCamera,
+        itemPosForRightHand,
+        itemPosForLeftHand;
     public bool isSleeping;
 
     static GameManager? Hub => GameManager.Instance;
@@ -47,7 +77,8 @@ public partial class AnimationEvents : Component
 
     protected override void OnEnabled()
     {
-        if (IsSingle) Reset();
+        if (IsSingle)
+            Reset();
     }
 
     protected override void OnStart() => DisableTeeth();
@@ -61,7 +92,8 @@ public partial class AnimationEvents : Component
     public void DisableTeeth()
     {
         foreach (var row in new[] { upperTeeth, lowerTeeth })
-            if (row != null) row.LocalPosition -= new Vector3(0, 0, 0.2f);
+            if (row != null)
+                row.LocalPosition -= new Vector3(0, 0, 0.2f);
     }
 
     // -- what she holds
@@ -69,7 +101,8 @@ public partial class AnimationEvents : Component
     public SceneObject GetEnemyObject(EnemyHoldingItems item)
     {
         var at = (int)item;
-        if (holdingItemsList[at].Exists()) return holdingItemsList[at]!;
+        if (holdingItemsList[at].Exists())
+            return holdingItemsList[at]!;
 
         var path = $"{itemsFolderPrefix}\\{item}";
         var made = Resources.Has(path) ? Resources.Clone(path) : null;
@@ -94,7 +127,8 @@ public partial class AnimationEvents : Component
     public void DisableAllHoldingItems()
     {
         for (var i = 0; i < holdingItemsList.Count; i++)
-            if (holdingItemsList[i] is { Active: true } held && held.Exists() && i != (int)EnemyHoldingItems.FaceMask) held.Active = false;
+            if (holdingItemsList[i] is { Active: true } held && held.Exists() && i != (int)EnemyHoldingItems.FaceMask)
+                held.Active = false;
     }
 
     public void ToggleItem(EnemyHoldingItems item, bool on) => GetEnemyObject(item).Active = on;
@@ -103,9 +137,11 @@ public partial class AnimationEvents : Component
     public int EnemyObjectIndex(SceneObject held) => holdingItemsList.IndexOf(held) is >= 0 and var at ? at : -100;
 
     public EnemyHoldingItems GetItemIdentity(SceneObject held) => (EnemyHoldingItems)EnemyObjectIndex(held);
+
     public void CheckItem() => Logger.Log(holdingItemsList[(int)EnemyHoldingItems.Foundation]);
 
     public void ShowChampa() => ToggleItem(EnemyHoldingItems.Champaign, true);
+
     public void ToggleChampaignSpilling(int i) => ToggleItem(EnemyHoldingItems.Champaign, i == 1);
 
     public void ToggleChampaignCorkAndCover(int i)
@@ -121,10 +157,15 @@ public partial class AnimationEvents : Component
     }
 
     public void ShowBeeHiveInHand(int fl) => ToggleItem(EnemyHoldingItems.BeeHive, fl == 1);
+
     public void ShowBeesOnFace(int u) => ToggleItem(EnemyHoldingItems.BeesAroundFace, u == 1);
+
     public void EnableStarsOnHead() => ToggleItem(EnemyHoldingItems.StarsOnHead, true);
+
     public void DisableStarsOnHead() => ToggleItem(EnemyHoldingItems.StarsOnHead, false);
+
     public void EnableMaskPeelingSmoothly() => PeelMask(EnemyHoldingItems.FaceMaskForSmoothPeel);
+
     public void EnableMaskPeelingRoughly() => PeelMask(EnemyHoldingItems.FaceMaskForRoughPeel);
 
     void PeelMask(EnemyHoldingItems peeled)
@@ -135,32 +176,44 @@ public partial class AnimationEvents : Component
 
     static void Show(SceneObject? what, bool on)
     {
-        if (what.Exists()) what.Active = on;
+        if (what.Exists())
+            what.Active = on;
     }
 
     // -- animator and voice
 
     public void AngryFace() => Get<Animator>()?.Trigger(EnemyAnimationController.Triggers.Angry);
+
     public void PainOnFace() => Get<Animator>()?.Trigger(EnemyAnimationController.Triggers.Pain);
+
     public void FearOnFace() => Get<Animator>()?.Trigger(EnemyAnimationController.Triggers.Fear);
+
     public void ShockedFace() => Get<Animator>()?.Trigger(EnemyAnimationController.Triggers.Shock);
+
     public void ReduceLayerWeight() => Get<Animator>()?.SetLayerWeight((int)AnimationLayerNames.OneArmLayer, 0);
+
     public void IncreaseLayerWeight() => Get<Animator>()?.SetLayerWeight((int)AnimationLayerNames.OneArmLayer, 1);
+
     public void SetFaceAnimationWeight(float weight) => Teacher?.EnemyAnimator?.SetLayerWeight((int)AnimationLayerNames.FaceLayer, weight);
 
     public void ResetFaceLayer()
     {
-        if (Teacher?.animationController is { } front) Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
+        if (Teacher?.animationController is { } front)
+            Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
     }
 
     static void Speak(AudioClip? clip)
     {
-        if (clip != null) Teacher?.lipSyncReference?.Say(clip);
+        if (clip != null)
+            Teacher?.lipSyncReference?.Say(clip);
     }
 
     public void BittenPlayDialogue() => Speak(beesBittenClip);
+
     public void PlayDialogueOnGetUp() => Speak(clipOnGetup);
+
     public void EnableSleepingState() => isSleeping = true;
+
     public void DisableSleepingState() => isSleeping = false;
 
     // -- where she is put
@@ -175,19 +228,29 @@ public partial class AnimationEvents : Component
 
     void PutHer(SceneObject? place)
     {
-        if (neighbor == null || place == null) return;
-        if (neighbor.Get<Agent>() is { } agent) agent.Enabled = false;
+        if (neighbor == null || place == null)
+            return;
+        if (neighbor.Get<Agent>() is { } agent)
+            agent.Enabled = false;
         neighbor.MoveTo(place.Position, place.Rotation);
     }
 
     // Her clips raise these; nothing happens on them.
     public void EnableNormalMaterials() { }
+
     public void EnableSleepingTexture() { }
+
     public void DisableSleepingTexture() { }
+
     public void SnortingSound() { }
+
     public void EnableCupInHand() { }
+
     public void DisableCupFromHand() { }
+
     public void EnableTeeth() { }
+
     public void ShowSwellFace(int fl) { }
+
     public void ShakeSecondaryCameraUpDown(float Camangle) { }
 }

@@ -1,12 +1,13 @@
-using System.Numerics;
-
 /// <summary>The one way to move the teacher's body, face and hands. The last to ask wins.</summary>
 public class EnemyAnimationController : Component
 {
     /// <summary>What her animator calls its short reactions.</summary>
     public static class Triggers
     {
-        public static string Angry = "Angry", Pain = "Pain", Fear = "Fear", Shock = "Shock";
+        public static string Angry = "Angry",
+            Pain = "Pain",
+            Fear = "Fear",
+            Shock = "Shock";
     }
 
     public Animator? animator;
@@ -17,20 +18,26 @@ public class EnemyAnimationController : Component
 
     protected override void OnEnabled()
     {
-        if (Neighbor != null) Neighbor.OnWayPointReached += OnStop;
+        if (Neighbor != null)
+            Neighbor.OnWayPointReached += OnStop;
     }
 
     protected override void OnDisabled()
     {
-        if (Neighbor != null) Neighbor.OnWayPointReached -= OnStop;
+        if (Neighbor != null)
+            Neighbor.OnWayPointReached -= OnStop;
     }
 
     /// <param name="speed">For all that she does, until the next call; at 0 she freezes.</param>
     public void ChangeAnimationState(
-        Enemy_States state, float speed = 1, Enemy_Face_States face = Enemy_Face_States.IdleFace,
-        Enemy_Hold_Item_WithTwoHands twoHands = Enemy_Hold_Item_WithTwoHands.OneItem)
+        Enemy_States state,
+        float speed = 1,
+        Enemy_Face_States face = Enemy_Face_States.IdleFace,
+        Enemy_Hold_Item_WithTwoHands twoHands = Enemy_Hold_Item_WithTwoHands.OneItem
+    )
     {
-        if (!animator.Exists()) return;
+        if (!animator.Exists())
+            return;
         animator.Speed = speed;
         animator.Set("State", (int)state);
         ChangeFaceAnimation(face);
@@ -38,13 +45,15 @@ public class EnemyAnimationController : Component
     }
 
     public void ChangeFaceAnimation(Enemy_Face_States face) => animator?.Set("FaceState", (int)face);
+
     public void ChangeHoldItemsTwoHandsStatus(Enemy_Hold_Item_WithTwoHands state) => animator?.Set("HoldItemTwoHandsState", (int)state);
 
     /// <summary>Sets a layer's weight after a while. The caller runs it, so that it ends with the caller's routines.</summary>
     public IEnumerator<Wait> ChangeLayerWeights(AnimationLayerNames layer, float weight, float waitTime)
     {
         yield return Wait.Seconds(waitTime);
-        if (animator.Exists()) animator.SetLayerWeight((int)layer, weight);
+        if (animator.Exists())
+            animator.SetLayerWeight((int)layer, weight);
     }
 
     public void OnMoveStart(Enemy_States state)
@@ -66,13 +75,16 @@ public class EnemyAnimationController : Component
 
     public void VandalizeEnemyRun()
     {
-        if (Neighbor?.navAgent is { } agent) agent.Speed = 2.5f;
-        if (Neighbor?.SecondaryCamera is { } rig) rig.LocalAngles = new(0, 270, 0);
+        if (Neighbor?.navAgent is { } agent)
+            agent.Speed = 2.5f;
+        if (Neighbor?.SecondaryCamera is { } rig)
+            rig.LocalAngles = new(0, 270, 0);
     }
 
     void TurnBodyBack(float seconds)
     {
-        if (Obj.Exists()) Tween.Rotate(Obj, Vector3.Zero, new() { Time = seconds, Local = true });
+        if (Obj.Exists())
+            Tween.Rotate(Obj, Vector3.Zero, new() { Time = seconds, Local = true });
     }
 
     /// <summary>She has come to a place of her day.</summary>
@@ -80,16 +92,24 @@ public class EnemyAnimationController : Component
     {
         if (CentralVariables.GAME_TYPE == CentralVariables.gType.single)
             ChangeAnimationState(Neighbor?.nextTask?.animationOnReachNavigationPoint ?? Enemy_States.Idle);
-        else if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi) ChangeAnimationState(Enemy_States.Idle);
+        else if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi)
+            ChangeAnimationState(Enemy_States.Idle);
     }
 
     // Her clips raise these; nothing happens on them.
     public void ItemThrowLeftEvent() { }
+
     public void ItemThrowRightEvent() { }
+
     public void OnPinPinch() { }
+
     public void OnAnimalTrap() { }
+
     public void MouseTrapAnimation() { }
+
     public void FearShout() { }
+
     public void OnReached() { }
+
     public void Redirect() { }
 }

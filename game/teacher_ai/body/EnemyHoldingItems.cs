@@ -1,4 +1,5 @@
 /// <summary>What the teacher can hold, wear or suffer from. The names are those of the templates.</summary>
+// csharpier-ignore
 public enum EnemyHoldingItems
 {
     newsPaper, mouseTrap, swellFingers, bowlWithCereals, MatchBox, MatchStick, FireCracker, CakePiece, OpenBook, bowlWithCereals2,

@@ -1,4 +1,5 @@
 /// <summary>What the teacher's body does. Her clips are chosen by these numbers.</summary>
+// csharpier-ignore
 public enum Enemy_States
 {
     Idle, Walk, Run, Work, Attack, Sit, LookAround, HandStuckInMouseTrap, Yawn, BowlPrankDetected, BowlPankSuccessful,
@@ -33,9 +34,30 @@ public enum Enemy_States
     Laughing = 200, Dancing, Sneezing, ThrowBackItem, HeadHit, WednesdayDancing, IceBucketBooster,
 }
 
-public enum Enemy_Face_States { IdleFace, AngryFace, HappyFace, ScaredFace, ShockedFace, PainFace, LowHitOnFace, Sleep }
+public enum Enemy_Face_States
+{
+    IdleFace,
+    AngryFace,
+    HappyFace,
+    ScaredFace,
+    ShockedFace,
+    PainFace,
+    LowHitOnFace,
+    Sleep,
+}
 
-public enum Enemy_Hold_Item_WithTwoHands { OneItem, TwoItems }
+public enum Enemy_Hold_Item_WithTwoHands
+{
+    OneItem,
+    TwoItems,
+}
 
 /// <summary>The layers of her animator: the whole body, and what is laid over it.</summary>
-public enum AnimationLayerNames { MainLayer, OneArmLayer, TwoArmLayer, FaceLayer, LeftArmLayer }
+public enum AnimationLayerNames
+{
+    MainLayer,
+    OneArmLayer,
+    TwoArmLayer,
+    FaceLayer,
+    LeftArmLayer,
+}

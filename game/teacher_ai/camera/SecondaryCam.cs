@@ -13,8 +13,10 @@ public class SecondaryCam : Component
 
     protected override void OnEnabled()
     {
-        if (cameraForFullScreen.Exists()) Tween.Stop(cameraForFullScreen);
-        if (Constant.explicitSecondaryCameraFar > 0 && cam.Exists()) cam.Far = Constant.explicitSecondaryCameraFar;
+        if (cameraForFullScreen.Exists())
+            Tween.Stop(cameraForFullScreen);
+        if (Constant.explicitSecondaryCameraFar > 0 && cam.Exists())
+            cam.Far = Constant.explicitSecondaryCameraFar;
         Run(CheckPosition());
     }
 
@@ -27,7 +29,8 @@ public class SecondaryCam : Component
             randomIndex = Chance.Between(0, CameraPositions.Length);
             for (var tries = 0; tries < 30 && IsHidden(); tries++)
             {
-                if (CameraPositions.ElementAtOrDefault(randomIndex) is not { } place) break;
+                if (CameraPositions.ElementAtOrDefault(randomIndex) is not { } place)
+                    break;
                 cam.Position = place.Position;
                 cam.Object.LookAt(RaycastPos.Position);
             }
@@ -39,6 +42,7 @@ public class SecondaryCam : Component
     bool IsHidden()
     {
         var way = RaycastPos!.Position - cam!.Position;
-        return Physics.Ray(cam.Position, way, Math.Min(way.Length(), 5), layerContainingObjects) is { } hit && hit.Object.Tag != Constant.TAG.ENEMY;
+        return Physics.Ray(cam.Position, way, Math.Min(way.Length(), 5), layerContainingObjects) is { } hit
+            && hit.Object.Tag != Constant.TAG.ENEMY;
     }
 }

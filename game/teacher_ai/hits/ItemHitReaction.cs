@@ -1,4 +1,3 @@
-using System.Numerics;
 using Gloomhall_5;
 
 /// <summary>A thrown thing that the teacher feels. It reacts once, and is gone.</summary>
@@ -8,9 +7,11 @@ public class ItemHitReaction : Component
     public AudioSource? hitSource;
 
     /// <summary>What she says when it hits her face or her body.</summary>
-    public AudioClip[] propHitOnFaceDialogue = [], propHitOnBodyDialogue = [];
+    public AudioClip[] propHitOnFaceDialogue = [],
+        propHitOnBodyDialogue = [];
 
-    public Enemy_States[] animationsOnFaceHit = [], animationsOnBodyHit = [];
+    public Enemy_States[] animationsOnFaceHit = [],
+        animationsOnBodyHit = [];
 
     /// <summary>It has hit her.</summary>
     public bool IsObjectHit;
@@ -25,28 +26,36 @@ public class ItemHitReaction : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (CentralVariables.GAME_TYPE != CentralVariables.gType.multi && Teacher?.enemyAnimationEvents is not { isSleeping: true } && myItem.Exists())
+        if (
+            CentralVariables.GAME_TYPE != CentralVariables.gType.multi
+            && Teacher?.enemyAnimationEvents is not { isSleeping: true }
+            && myItem.Exists()
+        )
             canImpactTeacher = myItem.IsItemInThrowState && !IsObjectHit;
     }
 
     protected void Speak(AudioClip[] lines)
     {
-        if (lines.Length > 0 && Teacher is { } she) she.SayAloud(she.lipSyncReference, Chance.Of(lines));
+        if (lines.Length > 0 && Teacher is { } she)
+            she.SayAloud(she.lipSyncReference, Chance.Of(lines));
     }
 
     protected static void Play(Enemy_States[] states)
     {
-        if (states.Length > 0) Teacher?.animationController?.ChangeAnimationState(Chance.Of(states));
+        if (states.Length > 0)
+            Teacher?.animationController?.ChangeAnimationState(Chance.Of(states));
     }
 
     protected static void SetFaceLayer(float weight)
     {
-        if (Teacher is { animationController: { } front } she) she.Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, weight, 0));
+        if (Teacher is { animationController: { } front } she)
+            she.Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, weight, 0));
     }
 
     protected static void TurnToPlayer()
     {
-        if (Teacher is not { } she || GameManager.Instance?.player is not { } player) return;
+        if (Teacher is not { } she || GameManager.Instance?.player is not { } player)
+            return;
         var (_, yaw) = Turn.PitchYaw(player.Position - she.Position);
         she.Rotation = Quaternion.Slerp(she.Rotation, Turn.Yaw(yaw), 0.2f * Time.Delta);
     }
@@ -62,7 +71,8 @@ public class ItemHitReaction : Component
             // She goes on by herself; only a level that was won stays won.
             pending.RemoveAll(c => c.Method != nameof(WayPointMovement.LevelComplete));
         }
-        foreach (var (method, left) in pending) Route?.Later(method, left);
+        foreach (var (method, left) in pending)
+            Route?.Later(method, left);
     }
 
     protected void EndWithHit()
@@ -71,97 +81,4 @@ public class ItemHitReaction : Component
         hitSource?.Play();
         Object.Destroy();
     }
-}
-
-/// <summary>A hammer and the like: she stops, and one time in three it comes back.</summary>
-public class BigItemsHitReaction : ItemHitReaction
-{
-    public ThrowableItemType throwItemType;
-    public bool once;
-
-    protected override void ContactBegan(Collider other)
-    {
-        base.ContactBegan(other);
-        if (!canImpactTeacher || other.Tag is not (Constant.TAG.BODY or Constant.TAG.FACE)) return;
-        if (Route?.GetCurrentRedirectPoint().myRedirectType == RedirectType.BoosterRedirect)
-        {
-            Logger.Log("Hit item during booster");
-            DestroyObject();
-            return;
-        }
-        var comesBack = throwItemType != ThrowableItemType.none && Chance.Between(0, 3) == 0;
-        WithoutPendingCalls(() =>
-        {
-            if (comesBack) ThrowBackObject();
-            else if (other.Tag == Constant.TAG.FACE) Hurt(8, propHitOnFaceDialogue, animationsOnFaceHit);
-            else Hurt(7, propHitOnBodyDialogue, animationsOnBodyHit);
-        });
-        EndWithHit();
-    }
-
-    void Hurt(float seconds, AudioClip[] lines, Enemy_States[] states)
-    {
-        Teacher?.EnemyActionsOnItemHitting(seconds);
-        Speak(lines);
-        Play(states);
-        SetFaceLayer(0);
-    }
-
-    public void ThrowBackObject()
-    {
-        Logger.Log("Throw back item");
-        if (once) return;
-        once = true;
-        Teacher?.ThrowBackItem(throwItemType, 5);
-    }
-
-    public void DestroyObject() => Object.Destroy();
-}
-
-/// <summary>An egg or a ball: only her face tells.</summary>
-public class SmallItemsHitReaction : ItemHitReaction
-{
-    protected override void ContactBegan(Collider other)
-    {
-        base.ContactBegan(other);
-        if (!canImpactTeacher || other.Tag != Constant.TAG.FACE) return;
-        WithoutPendingCalls(() =>
-        {
-            TurnToPlayer();
-            Speak(propHitOnFaceDialogue);
-            Teacher?.animationController?.ChangeFaceAnimation(Enemy_Face_States.LowHitOnFace);
-            SetFaceLayer(1);
-        });
-        Later(nameof(DisableMesh), 0.2f);
-        EndWithHit();
-    }
-
-    public void DisableMesh()
-    {
-        if (Object.ChildCount > 0) Object.Child(0).Active = false;
-    }
-
-    public void DestroyObject() => Object.Destroy();
-}
-
-/// <summary>A cake, which sticks.</summary>
-public class CakeHitReaction : ItemHitReaction
-{
-    protected override void ContactBegan(Collider other)
-    {
-        base.ContactBegan(other);
-        if (!canImpactTeacher || other.Tag is not (Constant.TAG.BODY or Constant.TAG.FACE)) return;
-        var inTheFace = other.Tag == Constant.TAG.FACE;
-        WithoutPendingCalls(() =>
-        {
-            TurnToPlayer();
-            Teacher?.EnemyActionsOnItemHitting(inTheFace ? 7 : 9);
-            Speak(inTheFace ? propHitOnFaceDialogue : propHitOnBodyDialogue);
-            Play(inTheFace ? animationsOnFaceHit : animationsOnBodyHit);
-        });
-        SetFaceLayer(0);
-        EndWithHit();
-    }
-
-    public void DestroyObject() => Object.Destroy();
 }

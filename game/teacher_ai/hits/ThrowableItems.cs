@@ -12,7 +12,8 @@ public class ThrowableItems : Component
 
     public SceneObject? GetThrowableItem(ThrowableItemType type)
     {
-        if (Array.Find(items, i => i.itemType == type) is not { item: { } template }) return null;
+        if (Array.Find(items, i => i.itemType == type) is not { item: { } template })
+            return null;
         item = template.Clone(Object);
         CancelAll();
         Later(nameof(DestroyThrowableItem), 6);
@@ -22,6 +23,7 @@ public class ThrowableItems : Component
     /// <summary>It never left her hand.</summary>
     public void DestroyThrowableItem()
     {
-        if (item.Exists() && item.Parent != null) item.Destroy();
+        if (item.Exists() && item.Parent != null)
+            item.Destroy();
     }
 }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using Gloomhall_5;
 
 /// <summary>What the teacher remembers from play to play: how often each level was tried, and what she fell for.</summary>
 public class EnemyAI : Component
@@ -14,21 +13,26 @@ public class EnemyAI : Component
     public int enemyAI_Level = 1;
 
     /// <summary>How likely she goes to a thing that she notices, from 0 to 100.</summary>
-    [Fresh] public Dictionary<ItemName, float> enemyObservedItems = [];
+    [Fresh]
+    public Dictionary<ItemName, float> enemyObservedItems = [];
 
     /// <summary>How often each level number was played, whatever the episode; at most 3.</summary>
-    [Fresh] public List<int> levelPlayIterations = [];
+    [Fresh]
+    public List<int> levelPlayIterations = [];
 
     bool isLoaded;
 
     protected override void OnStart()
     {
         enemyObservedItems = ReadChances();
-        if (enemyObservedItems.Count == 0) FillEnemyObservedItemDetails();
+        if (enemyObservedItems.Count == 0)
+            FillEnemyObservedItemDetails();
 
         levelPlayIterations = Saved.LevelPlays.ReadList<int>();
-        if (levelPlayIterations.Count == 0) FillLevelPlayIterationsDetails();
-        while (levelPlayIterations.Count < Constant.totalNumberOfLevels) levelPlayIterations.Add(0);
+        if (levelPlayIterations.Count == 0)
+            FillLevelPlayIterationsDetails();
+        while (levelPlayIterations.Count < Constant.totalNumberOfLevels)
+            levelPlayIterations.Add(0);
 
         isLoaded = true;
         CalculateEnemyAiLevel();
@@ -36,14 +40,16 @@ public class EnemyAI : Component
 
     protected override void OnDisabled()
     {
-        if (!isLoaded) return;
+        if (!isLoaded)
+            return;
         SetTrackOfLevelPlayIterations();
         SetTrackOfEnemyObservedItem();
     }
 
     public void FillEnemyObservedItemDetails()
     {
-        foreach (var item in itemsCanObserved) enemyObservedItems[item] = 100;
+        foreach (var item in itemsCanObserved)
+            enemyObservedItems[item] = 100;
         SetTrackOfEnemyObservedItem();
     }
 
@@ -55,9 +61,11 @@ public class EnemyAI : Component
 
     public void CalculateEnemyAiLevel()
     {
-        if (Constant.isEventsBasedGame) return;
+        if (Constant.isEventsBasedGame)
+            return;
         var unlocked = PreferenceManager.getLevelLockingIndexEP(Constant.currentEpisode);
-        enemyAI_Level = Constant.CurrLevel + levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) + (unlocked - Constant.CurrLevel) / 2;
+        enemyAI_Level =
+            Constant.CurrLevel + levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) + (unlocked - Constant.CurrLevel) / 2;
     }
 
     /// <summary>Counts one more play of the current level.</summary>
@@ -70,22 +78,26 @@ public class EnemyAI : Component
             return;
         }
         Log.Write($"Level {Constant.CurrLevel} was played {levelPlayIterations[at]} times");
-        if (levelPlayIterations[at] < MostPlaysCounted) levelPlayIterations[at]++;
+        if (levelPlayIterations[at] < MostPlaysCounted)
+            levelPlayIterations[at]++;
     }
 
     // -- what she fell for
 
     public bool ShouldEncounterWithObservedItem(ItemName item) => enemyObservedItems.GetValueOrDefault(item) > Chance.Between(0, 100);
 
-    public void SetProbabilityForObservedItems(ItemName item) => enemyObservedItems[item] = enemyObservedItems.GetValueOrDefault(item) * 0.75f;
+    public void SetProbabilityForObservedItems(ItemName item) =>
+        enemyObservedItems[item] = enemyObservedItems.GetValueOrDefault(item) * 0.75f;
 
     // -- saved as text
 
     public void SetTrackOfLevelPlayIterations() => Saved.LevelPlays.WriteList(levelPlayIterations);
 
     /// <summary>Numbers always have a decimal point, as earlier versions wrote them.</summary>
-    public void SetTrackOfEnemyObservedItem() => PreferenceManager.SetTrackOfEnemyObservedItem(
-        "{" + string.Join(",", enemyObservedItems.Select(e => $"\"{e.Key}\":{Written(e.Value)}")) + "}");
+    public void SetTrackOfEnemyObservedItem() =>
+        PreferenceManager.SetTrackOfEnemyObservedItem(
+            "{" + string.Join(",", enemyObservedItems.Select(e => $"\"{e.Key}\":{Written(e.Value)}")) + "}"
+        );
 
     static string Written(float chance)
     {
@@ -96,11 +108,13 @@ public class EnemyAI : Component
     static Dictionary<ItemName, float> ReadChances()
     {
         Dictionary<ItemName, float> chances = [];
-        if (Saved.NoticedItems.Value.Length == 0) return chances;
+        if (Saved.NoticedItems.Value.Length == 0)
+            return chances;
         try
         {
             foreach (var (name, chance) in JsonSerializer.Deserialize<Dictionary<string, float>>(Saved.NoticedItems.Value) ?? [])
-                if (Enum.TryParse<ItemName>(name, out var item)) chances[item] = chance;
+                if (Enum.TryParse<ItemName>(name, out var item))
+                    chances[item] = chance;
         }
         catch (JsonException e)
         {

@@ -1,6 +1,8 @@
-using Gloomhall_5;
-
-public enum EnterenceType { door = 1, window }
+public enum EnterenceType
+{
+    door = 1,
+    window,
+}
 
 /// <summary>Notices by which door or window the player comes into the house. The teacher remembers it.</summary>
 public class PlayerEnterenceTracker : Component
@@ -15,8 +17,10 @@ public class PlayerEnterenceTracker : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER || CentralVariables.GAME_TYPE != CentralVariables.gType.single) return;
-        if (GameManager.Instance?.levelSpawner is not { } memory) return;
+        if (other.Tag != Constant.TAG.PLAYER || CentralVariables.GAME_TYPE != CentralVariables.gType.single)
+            return;
+        if (GameManager.Instance?.levelSpawner is not { } memory)
+            return;
 
         if (enterenceType == EnterenceType.window)
         {
@@ -27,8 +31,16 @@ public class PlayerEnterenceTracker : Component
         else if (enterenceType == EnterenceType.door)
         {
             if (!memory.doorsUsedForPlayerEnterance.Exists(d => d.doorIndex == enterenceId))
-                memory.doorsUsedForPlayerEnterance.Add(new() { doorIndex = enterenceId, doorkeyColor = (doorKeyColor)Chance.Between(0, 3), isPlaceTrap = true });
+                memory.doorsUsedForPlayerEnterance.Add(
+                    new()
+                    {
+                        doorIndex = enterenceId,
+                        doorkeyColor = (doorKeyColor)Chance.Between(0, 3),
+                        isPlaceTrap = true,
+                    }
+                );
         }
-        if (Get<Collider>() is { } volume) volume.Enabled = false;
+        if (Get<Collider>() is { } volume)
+            volume.Enabled = false;
     }
 }

@@ -4,7 +4,8 @@ namespace Gloomhall_5;
 public class EnemyObserveableItemBySound : EnemyObserveableItem
 {
     /// <summary>In metres, and in seconds.</summary>
-    public int rangeOfSound = 5, timeForSoundRinging = 5;
+    public int rangeOfSound = 5,
+        timeForSoundRinging = 5;
 
     public bool hasEnemyDetectMe;
 
@@ -26,6 +27,7 @@ public class EnemyObserveableItemBySound : EnemyObserveableItem
 
     void SetRadius(float metres)
     {
-        if (Get<SphereCollider>() is { } range) range.Radius = metres;
+        if (Get<SphereCollider>() is { } range)
+            range.Radius = metres;
     }
 }

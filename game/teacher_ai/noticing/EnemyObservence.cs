@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Gloomhall_5;
 
 /// <summary>Her attention: what the player left about and comes inside this volume may draw her to it, or only a remark.</summary>
@@ -28,35 +26,42 @@ public class EnemyObservence : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Get<EnemyObserveableItem>() is not { } item || neighbourController is { isAlert: true } && item is not Trap) return;
+        if (other.Get<EnemyObserveableItem>() is not { } item || neighbourController is { isAlert: true } && item is not Trap)
+            return;
         itemToObserve = item;
-        if (item.itemType == ItemType.NONE) return;
+        if (item.itemType == ItemType.NONE)
+            return;
         isItemInVisibleRange = true;
         DecideWhatToDo();
     }
 
     protected override void ContactEnded(Collider other)
     {
-        if (other.Get<EnemyObserveableItem>() != null) isItemInVisibleRange = false;
+        if (other.Get<EnemyObserveableItem>() != null)
+            isItemInVisibleRange = false;
     }
 
     /// <summary>The oftener she fell for a thing, the likelier she only passes it.</summary>
     public virtual void DecideWhatToDo()
     {
-        if (itemToObserve is not { } item) return;
-        if (enemyAI?.ShouldEncounterWithObservedItem(item.itemName) != true) neighbourController?.wayPointMovement?.ActionsOnDodgeItem(item);
+        if (itemToObserve is not { } item)
+            return;
+        if (enemyAI?.ShouldEncounterWithObservedItem(item.itemName) != true)
+            neighbourController?.wayPointMovement?.ActionsOnDodgeItem(item);
         else if (item is Trap)
         {
             neighbourController?.StopContinuousChase();
             EncounterToTrapItem();
-            if (GameManager.Instance?.alertComponent?.lineOfSight is { } sight) Run(sight.ResetMe(3));
+            if (GameManager.Instance?.alertComponent?.lineOfSight is { } sight)
+                Run(sight.ResetMe(3));
         }
         else if (item is EnemyObserveableItemBySound ringing)
         {
             ringing.LowerColliderRadius();
             Later(nameof(StartNavToEncounterItemWithSoundRange), 0.5f);
         }
-        else Run(CheckItemVisibility());
+        else
+            Run(CheckItemVisibility());
     }
 
     public virtual IEnumerator<Wait> CheckItemVisibility()
@@ -64,8 +69,10 @@ public class EnemyObservence : Component
         while (true)
         {
             yield return Wait.Seconds(0.1f);
-            if (!isItemInVisibleRange || isItemVisible) yield break;
-            if (!CanSeeItemDirectly()) continue;
+            if (!isItemInVisibleRange || isItemVisible)
+                yield break;
+            if (!CanSeeItemDirectly())
+                continue;
             isItemVisible = true;
             StartNavToEncounterVisibleItem();
             yield break;
@@ -73,43 +80,62 @@ public class EnemyObservence : Component
     }
 
     public bool CanSeeItemDirectly() =>
-        pointForRaycast.Exists() && itemToObserve.Exists()
-        && Physics.Ray(pointForRaycast.Position, itemToObserve.Position - pointForRaycast.Position, 30, Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.ITEMS), triggers: true)
-            is { } hit && hit.Object.Name == itemToObserve.Name;
+        pointForRaycast.Exists()
+        && itemToObserve.Exists()
+        && Physics.Ray(
+            pointForRaycast.Position,
+            itemToObserve.Position - pointForRaycast.Position,
+            30,
+            Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.ITEMS),
+            triggers: true
+        )
+            is { } hit
+        && hit.Object.Name == itemToObserve.Name;
 
     public void StartNavToEncounterVisibleItem() => GoToItem();
+
     public void StartNavToEncounterItemWithSoundRange() => GoToItem();
 
     void GoToItem()
     {
-        if (!itemToObserve.Exists()) return;
+        if (!itemToObserve.Exists())
+            return;
         nearestNavPointOfItem = itemToObserve.Position;
         neighbourController?.wayPointMovement?.StartDistractionToObserveableItem(this);
     }
 
     public void EncounterToTrapItem()
     {
-        if (itemToObserve is { } item) neighbourController?.wayPointMovement?.ActionsOnEncounterItem(item, this);
+        if (itemToObserve is { } item)
+            neighbourController?.wayPointMovement?.ActionsOnEncounterItem(item, this);
     }
 
     public void DodgeTrapItem() => Dodge();
+
     public void DodgeItemWithSoundRange() => Dodge();
+
     public void DodgeVisibleItem() => Dodge();
 
     void Dodge()
     {
-        if (itemToObserve is { } item) neighbourController?.wayPointMovement?.ActionsOnDodgeItem(item);
+        if (itemToObserve is { } item)
+            neighbourController?.wayPointMovement?.ActionsOnDodgeItem(item);
     }
 
     public SceneObject? GetObservingItem() => itemToObserve.Exists() ? itemToObserve.Object : null;
+
     public Vector3 GetNavPointToReachItem() => nearestNavPointOfItem;
+
     public void ActionOnReachedItemToObserve(ItemName item) => enemyAI?.SetProbabilityForObservedItems(item);
+
     public void EnableMyCollider() => SwitchCollider(true);
+
     public void DisableMyCollider() => SwitchCollider(false);
 
     void SwitchCollider(bool on)
     {
-        if (Get<Collider>() is { } volume) volume.Enabled = on;
+        if (Get<Collider>() is { } volume)
+            volume.Enabled = on;
     }
 
     public IEnumerator<Wait> PlayDialogue(float wait, AudioClip clip)

@@ -1,6 +1,10 @@
 using Gloomhall_5;
 
-public enum RedirectType { SimpleRedirect, BoosterRedirect }
+public enum RedirectType
+{
+    SimpleRedirect,
+    BoosterRedirect,
+}
 
 /// <summary>A prank calls the teacher: as soon as this place is switched on she leaves her day and comes, and what waits for her here decides the level.</summary>
 /// <remarks>A booster interrupts a prank, which starts over when she has got over the booster.</remarks>
@@ -33,7 +37,8 @@ public class RedirectToMe : WayPoint
     protected override void OnEnabled()
     {
         Later(nameof(ActionOnStart), waitTimeBeforeAction);
-        if (myRedirectType != RedirectType.SimpleRedirect || BoosterThatHoldsHer is not { } booster || HasBoosterMarker) return;
+        if (myRedirectType != RedirectType.SimpleRedirect || BoosterThatHoldsHer is not { } booster || HasBoosterMarker)
+            return;
         booster.previousRedirectPoint = this;
         Object.Active = false;
         Cancel(nameof(ActionOnStart));
@@ -65,54 +70,68 @@ public class RedirectToMe : WayPoint
         ShowHud(!shouldDisableHudOnNavStart);
         if (Route is { isDistracted: true } busy && myRedirectType == RedirectType.BoosterRedirect && busy.distractPoint != this)
             previousRedirectPoint = busy.distractPoint;
-        if (isCamTranform) Route?.DistractStart(this);
+        if (isCamTranform)
+            Route?.DistractStart(this);
         LookOut(shouldDetectOnStartNavigation, forget: true);
 
         var way = OnTheWay;
-        if (isCamTranform) way.Film(Route);
-        if (shouldSecondaryCameraLargeOnStart) FillScreen(isLevelEnding: false);
+        if (isCamTranform)
+            way.Film(Route);
+        if (shouldSecondaryCameraLargeOnStart)
+            FillScreen(isLevelEnding: false);
         Do(way);
         SwitchThings(way);
         SwitchItems(way);
         way.SwitchHeld(this, neighbourController?.enemyAnimationEvents);
-        if (hasGenericEndCinematics) Run(InstantiateEndCinematic(3));
+        if (hasGenericEndCinematics)
+            Run(InstantiateEndCinematic(3));
     }
 
     // -- she has come
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.ENEMY || other.Get<NeighbourController>() is not { } she) return;
+        if (other.Tag != Constant.TAG.ENEMY || other.Get<NeighbourController>() is not { } she)
+            return;
         if (she.isAlert)
         {
-            if (myRedirectType != RedirectType.BoosterRedirect) return;
+            if (myRedirectType != RedirectType.BoosterRedirect)
+                return;
             EndChase(she);
         }
         neighbourController = she;
-        if (Get<Collider>() is { } trigger) trigger.Enabled = false;
-        if (myRedirectType == RedirectType.BoosterRedirect && Hub?.boosterController is { } booster) booster.isBoosterState = true;
+        if (Get<Collider>() is { } trigger)
+            trigger.Enabled = false;
+        if (myRedirectType == RedirectType.BoosterRedirect && Hub?.boosterController is { } booster)
+            booster.isBoosterState = true;
         ActionOnReach();
     }
 
     static void EndChase(NeighbourController she)
     {
-        if (Hub?.playerController?.controller3DExample is { } legs) legs.isSprinting = false;
+        if (Hub?.playerController?.controller3DExample is { } legs)
+            legs.isSprinting = false;
         she.StopContinuousChase();
         she.animationController?.ChangeAnimationState(Enemy_States.Idle);
     }
 
     public virtual void ActionOnReach()
     {
-        if (Hub?.playerController?.playerEnergyHandler is { } energy) energy.isDrain = true;
-        if (Hub?.mhud?.EnergyCanFlyAnimation is { } can) can.Active = false;
+        if (Hub?.playerController?.playerEnergyHandler is { } energy)
+            energy.isDrain = true;
+        if (Hub?.mhud?.EnergyCanFlyAnimation is { } can)
+            can.Active = false;
         ResetHerVisit();
         var front = neighbourController?.animationController;
-        if (front != null) Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
+        if (front != null)
+            Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
         LookOut(shouldDetectOnReachNavigationPoint, forget: false);
-        if (!HintPanelIsOpen || shouldDisableHud) ShowHud(!shouldDisableHud);
+        if (!HintPanelIsOpen || shouldDisableHud)
+            ShowHud(!shouldDisableHud);
 
         var here = AtThePlace;
-        if (isCamTranform) here.Film(Route);
+        if (isCamTranform)
+            here.Film(Route);
         if (shouldSecondaryCameraLargeOnReach)
         {
             FillScreen(isLevelEnding: true);
@@ -124,16 +143,22 @@ public class RedirectToMe : WayPoint
             Route?.ReduceCamera();
             SetPlayersView(60);
         }
-        if (shouldPan) Route?.makePanSecondaryCamera(navigationEndCameraPanAngle, navigationEndCameraPanPosition, timeToPan, delayBeforePan);
-        if (Route is { distractPoint: { } wanted } sent && wanted == this) sent.Settle(this, 1);
-        else Route?.lookAtTarget(Object.Angles, 1, false);
+        if (shouldPan)
+            Route?.makePanSecondaryCamera(navigationEndCameraPanAngle, navigationEndCameraPanPosition, timeToPan, delayBeforePan);
+        if (Route is { distractPoint: { } wanted } sent && wanted == this)
+            sent.Settle(this, 1);
+        else
+            Route?.lookAtTarget(Object.Angles, 1, false);
         Do(here);
-        if (shouldLevelComplete) Hub?.Later(nameof(GameManager.ShowLevelWin), waitToCompleteLevel);
-        else if (shouldLevelFail && Hub is { } hub) Run(hub.ShowLevelFail(waitToFailLevel, failCase));
+        if (shouldLevelComplete)
+            Hub?.Later(nameof(GameManager.ShowLevelWin), waitToCompleteLevel);
+        else if (shouldLevelFail && Hub is { } hub)
+            Run(hub.ShowLevelFail(waitToFailLevel, failCase));
         SwitchItems(here);
         SwitchThings(here);
         SwitchHeldOrBroken(here);
-        if (previousRedirectPoint.Exists() || shouldContinueMovementOnReachNavigation) Run(OnDistractEnd(timeForDoingTask));
+        if (previousRedirectPoint.Exists() || shouldContinueMovementOnReachNavigation)
+            Run(OnDistractEnd(timeForDoingTask));
     }
 
     // -- she goes back to her day
@@ -143,13 +168,17 @@ public class RedirectToMe : WayPoint
         yield return Wait.Seconds(delay);
         Route?.DistractEnd(true);
         // What kept her from looking out here must not leave her blind for the rest of the level.
-        if (!shouldDetectOnReachNavigationPoint) neighbourController?.alert?.lineOfSight?.ResetMeMethod(0);
-        if (!previousRedirectPoint.Exists()) yield break;
+        if (!shouldDetectOnReachNavigationPoint)
+            neighbourController?.alert?.lineOfSight?.ResetMeMethod(0);
+        if (!previousRedirectPoint.Exists())
+            yield break;
         var waiting = previousRedirectPoint;
         waiting.Object.Active = false;
         yield return Wait.Seconds(0.1f);
-        if (!waiting.Exists()) yield break;
-        if (waiting.Get<Collider>() is { } trigger) trigger.Enabled = true;
+        if (!waiting.Exists())
+            yield break;
+        if (waiting.Get<Collider>() is { } trigger)
+            trigger.Enabled = true;
         waiting.waitTimeBeforeAction = 0;
         waiting.Object.Active = true;
     }
@@ -179,17 +208,22 @@ public class RedirectToMe : WayPoint
     {
         var shown = wanted && Hub?.currentLevelBasedUI is not { Object.ActiveInScene: true };
         Hub?.mhud?.ToggleHudItems(shown);
-        if (!wanted) Hub?.hintManager?.HideHintPanel();
-        if (!HintPanelIsOpen) Hub?.mhud?.ToggleInventoryTrayCanvas(shown);
+        if (!wanted)
+            Hub?.hintManager?.HideHintPanel();
+        if (!HintPanelIsOpen)
+            Hub?.mhud?.ToggleInventoryTrayCanvas(shown);
     }
 
     void LookOut(bool on, bool forget)
     {
-        if (neighbourController is not { alert: { } alert } she) return;
+        if (neighbourController is not { alert: { } alert } she)
+            return;
         if (alert.lineOfSight is { } sight)
         {
-            if (!on && forget) sight.isPlayerInLineOfSight = sight.foundPlayer = false;
-            if (sight.Get<Collider>() is { } volume) volume.Enabled = on;
+            if (!on && forget)
+                sight.isPlayerInLineOfSight = sight.foundPlayer = false;
+            if (sight.Get<Collider>() is { } volume)
+                volume.Enabled = on;
         }
         if (on)
         {
@@ -205,13 +239,15 @@ public class RedirectToMe : WayPoint
 
     void FillScreen(bool isLevelEnding)
     {
-        if (neighbourController?.cameraForFullScreenReaction is { } camera) camera.Active = true;
+        if (neighbourController?.cameraForFullScreenReaction is { } camera)
+            camera.Active = true;
         Route?.ActionForFullScreenCinematics(isLevelEnding);
     }
 
     static void SetPlayersView(float degrees)
     {
-        if (Hub?.playerCam?.Get<Camera>() is { } eye) eye.FieldOfView = degrees;
+        if (Hub?.playerCam?.Get<Camera>() is { } eye)
+            eye.FieldOfView = degrees;
     }
 
     public IEnumerator<Wait> PlayDialogueWithWait(AudioClip? clip, float delay, bool isLoop)
@@ -237,7 +273,8 @@ public class RedirectToMe : WayPoint
     /// <summary>The broken chair belongs to the house, all else to her hands.</summary>
     void SwitchHeldOrBroken(Act act)
     {
-        if (neighbourController?.enemyAnimationEvents is not { } hands) return;
+        if (neighbourController?.enemyAnimationEvents is not { } hands)
+            return;
         DelayedSwitch.Run(this, act.Taken.Things.ConvertAll(Held), act.Taken.After, true);
         DelayedSwitch.Run(this, act.PutAway.Things.ConvertAll(Held), act.PutAway.After, false);
 
@@ -245,12 +282,14 @@ public class RedirectToMe : WayPoint
             item == EnemyHoldingItems.BrokenChair ? Hub?.environmentUtility?.brokenChair : hands.GetEnemyObject(item);
     }
 
-    public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float time, bool enableStatus) => DelayedSwitch.After(thing, time, enableStatus);
+    public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float time, bool enableStatus) =>
+        DelayedSwitch.After(thing, time, enableStatus);
 
     public IEnumerator<Wait> InteractablesManipulation(InteractableItem? item, bool status, float wait)
     {
         yield return Wait.Seconds(wait);
-        if (item.Exists()) item.isInteractable = status;
+        if (item.Exists())
+            item.isInteractable = status;
     }
 
     /// <summary>A level's stand-in leads to the thing of the house that it stands for.</summary>
@@ -264,20 +303,26 @@ public class RedirectToMe : WayPoint
     public IEnumerator<Wait> InstantiateEndCinematic(float delay)
     {
         yield return Wait.Seconds(delay);
-        if (!shouldLevelComplete && !shouldLevelFail) yield break;
+        if (!shouldLevelComplete && !shouldLevelFail)
+            yield break;
         var name = $"Ep{Constant.currentEpisode}Lvl{Constant.CurrLevel}{(shouldLevelComplete ? "Success" : "Fail")}";
         SceneObject? film = null;
-        if (Constant.myPerformance != DevicePerformance.Low
-            && EpisodeMetaManager.instance?.IsLevelDLC(Constant.currentEpisode, Constant.CurrLevel) == true && DLCHandler.Instance is { } chapter)
+        if (
+            Constant.myPerformance != DevicePerformance.Low
+            && EpisodeMetaManager.instance?.IsLevelDLC(Constant.currentEpisode, Constant.CurrLevel) == true
+            && DLCHandler.Instance is { } chapter
+        )
         {
             chapter.FetchGameObject(name);
             yield return Wait.Seconds(0.2f);
             // A film that never comes is replaced by the one that every copy of the game has.
-            for (var tries = 0; chapter.fetchedGameObject == null && tries < 10; tries++) yield return Wait.Seconds(0.5f);
+            for (var tries = 0; chapter.fetchedGameObject == null && tries < 10; tries++)
+                yield return Wait.Seconds(0.5f);
             film = chapter.fetchedGameObject?.Clone();
         }
         film ??= Resources.Clone("EndCinematics/" + name);
-        if (film == null) yield break;
+        if (film == null)
+            yield break;
         film.SetParent(objectsToEnableOnNavEnd.FirstOrDefault(), keepWorldPose: false);
         film.Active = true;
         film.Get<LoadCinematicFromAssetBundle>()?.LoadCinematic();

@@ -1,15 +1,9 @@
-public enum Pudrick_Enemy_States
-{
-    Sit, Eating, ScaredOfWorms, GivingCompliments, GivingFlowers, ScaredOfTeacher, CrawlAfterBlast, ShotByCorkAndChampagned,
-    SurprisedBySeeTortureRoom, HypnotizedByDameVorla, DishWashing, SleepOnSofa, Walk, SeeHypnotizedDameVorla, Working, Idle, Alert,
-    Piano, GoingInCoffin,
-}
-
 /// <summary>Pudrick, who lives with the teacher: what he does, says and looks like. The level tells him all of it.</summary>
 public class PudrickAnimationController : Component
 {
     public Animator? animator;
-    public SkinnedModel? bodyMaterial, headMaterial;
+    public SkinnedModel? bodyMaterial,
+        headMaterial;
     public Material? bodyChoclateMaterial;
     public Speech? lipSyncReference;
 
@@ -21,7 +15,8 @@ public class PudrickAnimationController : Component
 
     protected override void OnStart()
     {
-        for (var i = 0; i < dialoguesToPlay.Length; i++) Run(PlayDialogue(dialoguesToPlay[i], delayBeforeDialoguesToPlay.ElementAtOrDefault(i)));
+        for (var i = 0; i < dialoguesToPlay.Length; i++)
+            Run(PlayDialogue(dialoguesToPlay[i], delayBeforeDialoguesToPlay.ElementAtOrDefault(i)));
     }
 
     public IEnumerator<Wait> PlayDialogue(AudioClip? clip, float delay)
@@ -32,7 +27,8 @@ public class PudrickAnimationController : Component
 
     public void ChangeAnimationState(Pudrick_Enemy_States newState, float animationSpeed)
     {
-        if (!animator.Exists()) return;
+        if (!animator.Exists())
+            return;
         animator.Speed = animationSpeed;
         animator.Set("PudrickState", (int)newState);
     }
@@ -61,11 +57,14 @@ public class PudrickAnimationController : Component
 
     public void PlaySound(AudioClip? clip)
     {
-        if (lipSyncReference.Exists() && clip != null) lipSyncReference.Say(clip);
+        if (lipSyncReference.Exists() && clip != null)
+            lipSyncReference.Say(clip);
     }
 
     public void StopSound() => lipSyncReference?.Stop();
+
     public void ChangeBodyMaterial(Material material) => Dress(bodyMaterial, material);
+
     public void ChangeFaceMaterial(Material material) => Dress(headMaterial, material);
 
     public void ChangeBodyMaterialToChoclate()
@@ -76,18 +75,17 @@ public class PudrickAnimationController : Component
 
     static void Dress(SkinnedModel? part, Material? material)
     {
-        if (part.Exists() && material != null) part.Material = material;
+        if (part.Exists() && material != null)
+            part.Material = material;
     }
 
     protected override void Collided(Collision collision) => Logger.Log(collision.Other.Name + " Collision");
 }
 
-/// <summary>Shows him in another state as soon as this is switched on.</summary>
-public class ChangePudrickAnimation : Component
+// csharpier-ignore
+public enum Pudrick_Enemy_States
 {
-    public PudrickAnimationController? pudrickController;
-    public Pudrick_Enemy_States newState;
-
-    protected override void OnEnabled() => SetPudrickAnimationState(newState);
-    public void SetPudrickAnimationState(Pudrick_Enemy_States state) => pudrickController?.ChangeAnimationState(state, 1);
+    Sit, Eating, ScaredOfWorms, GivingCompliments, GivingFlowers, ScaredOfTeacher, CrawlAfterBlast, ShotByCorkAndChampagned,
+    SurprisedBySeeTortureRoom, HypnotizedByDameVorla, DishWashing, SleepOnSofa, Walk, SeeHypnotizedDameVorla, Working, Idle, Alert,
+    Piano, GoingInCoffin,
 }

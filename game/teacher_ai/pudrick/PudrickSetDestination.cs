@@ -12,57 +12,45 @@ public class PudrickSetDestination : Component
     /// <summary>He is put exactly on the place in the end, which also makes the rest happen.</summary>
     public bool setPosAndRot;
 
-    public List<SceneObject?> objectsToEnableOnNavEnd = [], objectsToDisableOnNavEnd = [];
-    public List<float> timeForEnableObjectsOnNavEnd = [], timeForDisableObjectsOnNavEnd = [];
+    public List<SceneObject?> objectsToEnableOnNavEnd = [],
+        objectsToDisableOnNavEnd = [];
+    public List<float> timeForEnableObjectsOnNavEnd = [],
+        timeForDisableObjectsOnNavEnd = [];
 
     bool CanWalk => agent is { IsRunning: true };
 
     protected override void OnEnabled() => Later(nameof(SetDest), time);
+
     protected override void OnDisabled() => StopAll();
 
     public virtual void SetDest()
     {
-        if (!CanWalk || point == null) return;
+        if (!CanWalk || point == null)
+            return;
         agent!.Destination = point.Position;
-        if (setPosAndRot && IsRunning) Run(CheckRemainingDistance());
+        if (setPosAndRot && IsRunning)
+            Run(CheckRemainingDistance());
     }
 
     public IEnumerator<Wait> CheckRemainingDistance()
     {
         yield return Wait.Seconds(1);
-        while (CanWalk && agent!.IsOnMesh && agent.Remaining > distanceToEndNavigation) yield return Wait.Seconds(0.1f);
-        if (CanWalk && agent!.IsOnMesh) OnAgentReached();
+        while (CanWalk && agent!.IsOnMesh && agent.Remaining > distanceToEndNavigation)
+            yield return Wait.Seconds(0.1f);
+        if (CanWalk && agent!.IsOnMesh)
+            OnAgentReached();
     }
 
     public virtual void OnAgentReached()
     {
-        if (agent == null || point == null) return;
+        if (agent == null || point == null)
+            return;
         agent.Object.Position = point.Position;
         agent.Object.Angles = point.LocalAngles;
         DelayedSwitch.Run(this, objectsToEnableOnNavEnd, timeForEnableObjectsOnNavEnd, true);
         DelayedSwitch.Run(this, objectsToDisableOnNavEnd, timeForDisableObjectsOnNavEnd, false);
     }
 
-    public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float time, bool enableStatus) => DelayedSwitch.After(thing, time, enableStatus);
-}
-
-/// <summary>The same, with what he does on his way and in the end.</summary>
-public class PudrickSetDestinationExtended : PudrickSetDestination
-{
-    public Pudrick_Enemy_States animationStateOnPudrickReach, animationStateOnStart;
-    public PudrickAnimationController? animationController;
-
-    protected override void OnWake() => animationController = agent?.Get<PudrickAnimationController>();
-
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        animationController?.ChangeAnimationState(animationStateOnStart, 1);
-    }
-
-    public override void OnAgentReached()
-    {
-        base.OnAgentReached();
-        animationController?.ChangeAnimationState(animationStateOnPudrickReach, 1);
-    }
+    public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float time, bool enableStatus) =>
+        DelayedSwitch.After(thing, time, enableStatus);
 }

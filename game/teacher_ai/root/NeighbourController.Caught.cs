@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// What happens when she has him, or when the level is lost otherwise.
 public partial class NeighbourController
 {
@@ -8,26 +6,40 @@ public partial class NeighbourController
 
     public void onLevelFailed(bool isPlayerCaughtByTeacher)
     {
-        if (Hub is not { } hub) return;
-        if (hub.currentLevelBasedUI.Exists()) hub.currentLevelBasedUI.Object.Active = false;
-        if (NavAgent != null) NavAgent.Enabled = false;
+        if (Hub is not { } hub)
+            return;
+        if (hub.currentLevelBasedUI.Exists())
+            hub.currentLevelBasedUI.Object.Active = false;
+        if (NavAgent != null)
+            NavAgent.Enabled = false;
         enemyAnimationEvents?.DisableAllHoldingItems();
-        if (isPlayerCaughtByTeacher) animationController?.ChangeAnimationState(Enemy_States.Attack);
-        if (IsSingle && hub.playerController?.playerModelController is { } model) model.Object.Active = false;
-        if (wayPointMovement is { } route) route.remainingTimeToMoveToPlayer = Never;
-        if (isPlayerCaughtByTeacher) TurnHimToHer();
+        if (isPlayerCaughtByTeacher)
+            animationController?.ChangeAnimationState(Enemy_States.Attack);
+        if (IsSingle && hub.playerController?.playerModelController is { } model)
+            model.Object.Active = false;
+        if (wayPointMovement is { } route)
+            route.remainingTimeToMoveToPlayer = Never;
+        if (isPlayerCaughtByTeacher)
+            TurnHimToHer();
         LookAtHim();
 
-        if (CentralVariables.isLocalMultiplayer) EndMatch(hub);
-        else if (IsSingle) TakeScreen(hub, isPlayerCaughtByTeacher);
+        if (CentralVariables.isLocalMultiplayer)
+            EndMatch(hub);
+        else if (IsSingle)
+            TakeScreen(hub, isPlayerCaughtByTeacher);
 
         Constant.dontShowAppOpenAd = true;
         Constant.LogDesignEvent("Gameplay:PlayerCaught");
-        if (HUD.Instance?.EnergyCanFlyAnimation is { } can) can.Active = false;
+        if (HUD.Instance?.EnergyCanFlyAnimation is { } can)
+            can.Active = false;
         Report(hub);
-        if (!IsSingle) return;
+        if (!IsSingle)
+            return;
 
-        if (isPlayerCaughtByTeacher && (mediationHandler is { } ads && ads.IsAnyRadAvaiable() || PreferenceManager.GetUnlimitedReviveStatus()))
+        if (
+            isPlayerCaughtByTeacher
+            && (mediationHandler is { } ads && ads.IsAnyRadAvaiable() || PreferenceManager.GetUnlimitedReviveStatus())
+        )
             hub.mhud?.Later(nameof(HUD.ShowRevivePopup), 4);
         else
         {
@@ -38,7 +50,8 @@ public partial class NeighbourController
 
     void TurnHimToHer()
     {
-        if (playerCam is not { } eye || eye.Get<Camera>() is not { } camera) return;
+        if (playerCam is not { } eye || eye.Get<Camera>() is not { } camera)
+            return;
         camera.Enabled = true;
         if (eye.Parent is { } rig && face is { } her)
             Tween.Rotate(rig, Turn.Angles(Turn.Towards(her.Position - rig.Position)), new() { Time = 0.5f });
@@ -46,7 +59,8 @@ public partial class NeighbourController
 
     void LookAtHim()
     {
-        if (playerCam?.Parent is not { } rig) return;
+        if (playerCam?.Parent is not { } rig)
+            return;
         var own = Object.Angles;
         Object.Angles = own with { Y = Turn.PitchYaw(rig.Position - Position).Yaw };
     }
@@ -54,26 +68,32 @@ public partial class NeighbourController
     /// <summary>The hints go first: closing them gives the player his controls back, which the later steps take again.</summary>
     void TakeScreen(GameManager hub, bool caught)
     {
-        if (caught && dialogueOnCatchPlayer.Length > 0) wayPointMovement?.lipSyncReference?.Say(Chance.Of(dialogueOnCatchPlayer));
+        if (caught && dialogueOnCatchPlayer.Length > 0)
+            wayPointMovement?.lipSyncReference?.Say(Chance.Of(dialogueOnCatchPlayer));
         hub.hintManager?.HideHintPanel();
         hub.mhud?.ToggleHudItems(false);
         hub.mhud?.ToggleInventoryTrayCanvas(false);
-        if (hub.stockInventory is { } stock) stock.Object.Active = false;
+        if (hub.stockInventory is { } stock)
+            stock.Object.Active = false;
         hub.playerController?.StopPlayerMovementRotation();
-        if (hub.mhud?.JoyStick is { } stick) stick.Active = false;
+        if (hub.mhud?.JoyStick is { } stick)
+            stick.Active = false;
     }
 
     void EndMatch(GameManager hub)
     {
         hub.mhud?.LevelFailed(4, LevelFailCase.PrankFailed);
         var tag = CentralVariables.GAME_MODE != 0 ? Constant.TAG.ThiefSecondaryCam : Constant.TAG.NeighbourSecondaryCam;
-        if (World.WithTag(tag)?.Get<Camera>() is { } camera) camera.Enabled = false;
+        if (World.WithTag(tag)?.Get<Camera>() is { } camera)
+            camera.Enabled = false;
     }
 
     static void Report(GameManager hub)
     {
         if (hub.levelSpawner is { currentLevelPlayedIsTutorial: true })
-            Constant.LogDesignEvent($"GamePlay:EP{Constant.currentEpisode}:Level{Constant.CurrLevel}Tutorial:Caught_Step{Constant.InstructionsCount}");
+            Constant.LogDesignEvent(
+                $"GamePlay:EP{Constant.currentEpisode}:Level{Constant.CurrLevel}Tutorial:Caught_Step{Constant.InstructionsCount}"
+            );
         else if (!Constant.isEventsBasedGame && !(Constant.currentEpisode == 1 && Constant.CurrLevel is >= 2 and <= 5))
             Constant.LogProgressionEvent(GAProgressionStatus.Start, Constant.World, Constant.Point, Constant.Phase + Constant.CurrLevel, 0);
     }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// She throws back what hit her, and an egg after who got away.
 public partial class NeighbourController
 {
@@ -9,7 +7,8 @@ public partial class NeighbourController
     {
         Sprint(false);
         animationController?.ChangeAnimationState(Enemy_States.ThrowBackItem, 1, Enemy_Face_States.AngryFace);
-        if (Hub?.neighbor?.Get<Body>() is { } body) body.Velocity = Vector3.Zero;
+        if (Hub?.neighbor?.Get<Body>() is { } body)
+            body.Velocity = Vector3.Zero;
         StandStill();
         wayPointMovement?.Later(nameof(WayPointMovement.StartMovementAfterChaseEnd), resumeMovementTime);
         alert?.lineOfSight?.ResetMeMethod(resumeMovementTime);
@@ -20,8 +19,10 @@ public partial class NeighbourController
     /// <summary>Her hand lets go.</summary>
     public void ThrowItemNow()
     {
-        if (isThrowingEgg) Later(nameof(throwEgg), 0.25f);
-        else ThrowItem();
+        if (isThrowingEgg)
+            Later(nameof(throwEgg), 0.25f);
+        else
+            ThrowItem();
         isThrowingEgg = false;
     }
 
@@ -47,7 +48,8 @@ public partial class NeighbourController
         FaceThePlayer();
         Logger.Log("Throw egg");
         eggSplat?.Clone();
-        if (animationController is { } front) Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 1, 1));
+        if (animationController is { } front)
+            Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 1, 1));
         animationController?.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
     }
 
@@ -55,6 +57,7 @@ public partial class NeighbourController
 
     void FaceThePlayer()
     {
-        if (Hub?.player is { } player) Object.LookAt(player.Position);
+        if (Hub?.player is { } player)
+            Object.LookAt(player.Position);
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The teacher. She chases the player whom she sees, catches him or loses him, and goes back to her day.</summary>
 public partial class NeighbourController : Component
 {
@@ -15,7 +13,8 @@ public partial class NeighbourController : Component
     public EnemyAnimationController? animationController;
     public RotateHumanBodyToLook? myBodyForRotation;
     public SecondaryCam? intellegentSecondaryCam;
-    public SceneObject? secondaryCamera, cameraForFullScreenReaction;
+    public SceneObject? secondaryCamera,
+        cameraForFullScreenReaction;
     public SkinnedModel? bodyMesh;
 
     /// <summary>Where a caught player has to look.</summary>
@@ -34,13 +33,15 @@ public partial class NeighbourController : Component
     public AlertComponent? alert;
     public Agent? NavAgent;
     public TaskManager? taskManager;
-    public Vector3 cameraAngleOnChase, cameraPositionOnChase;
+    public Vector3 cameraAngleOnChase,
+        cameraPositionOnChase;
     public float fieldOfViewOnChase = 43.5f;
     public AnimationEvents? enemyAnimationEvents;
     public WayPointMovement? wayPointMovement;
 
     /// <summary>The first of the second list begins a chase, any of them ends one.</summary>
-    public AudioClip[] dialogueOnCatchPlayer = [], dialoguesOnPlayerEscape = [];
+    public AudioClip[] dialogueOnCatchPlayer = [],
+        dialoguesOnPlayerEscape = [];
 
     public Speech? lipSyncReference;
     public BoosterController? boosterController;
@@ -69,25 +70,30 @@ public partial class NeighbourController : Component
     /// <summary>Hands her the level's day and sends her on her way.</summary>
     public void SetEnemyTasksForLevel(List<EnemyTasksInLevel> tasks, float delay)
     {
-        if (taskManager != null) taskManager.specificTasksInLevel = tasks;
+        if (taskManager != null)
+            taskManager.specificTasksInLevel = tasks;
         EnableSecondaryCamera();
         wayPointMovement?.Init(0);
     }
 
     public void EnableSecondaryCamera()
     {
-        if (secondaryCamera.Exists()) secondaryCamera.Active = true;
+        if (secondaryCamera.Exists())
+            secondaryCamera.Active = true;
     }
 
     public void EnableLineOfSight() => LineOfSight.deactive = false;
+
     public void DisableLineOfSight() => LineOfSight.deactive = true;
 
     // -- the chase
 
     public void Alert(SceneObject pTarget, bool continuous)
     {
-        if (IsSingle) Sprint(true);
-        if (isAlert) return;
+        if (IsSingle)
+            Sprint(true);
+        if (isAlert)
+            return;
         Watch(pTarget);
         continuousChase = continuous;
         isAlert = true;
@@ -117,8 +123,10 @@ public partial class NeighbourController : Component
         while (isAlert && target.Exists())
         {
             animationController?.ChangeAnimationState(Enemy_States.Run, 1, Enemy_Face_States.AngryFace);
-            if (NavAgent != null) NavAgent.Speed = 4;
-            if (!continuousChase) visible = alert?.lineOfSight?.canSeePlayer(target) == true;
+            if (NavAgent != null)
+                NavAgent.Speed = 4;
+            if (!continuousChase)
+                visible = alert?.lineOfSight?.canSeePlayer(target) == true;
             var walks = NavAgent is { Enabled: true };
             if (walks && (continuousChase || visible))
             {
@@ -142,7 +150,8 @@ public partial class NeighbourController : Component
         // Somebody else ended it, a trap or a prank: what belongs to a chase must not go on. That she saw him is forgotten only when he
         // leaves her view, or she would run off again at once.
         Sprint(false);
-        if (wayPointMovement is { } route) route.Enabled = true;
+        if (wayPointMovement is { } route)
+            route.Enabled = true;
         alert?.chaseSound?.Stop();
         Watch(null);
     }
@@ -153,8 +162,10 @@ public partial class NeighbourController : Component
     void Catch()
     {
         isAlert = false;
-        if (World.WithTag(Constant.TAG.HUD)?.Get<HUD>() is { isLevelCompleted: true }) return;
-        if (mediationHandler is { } ads && !ads.IsRewardedAdReady()) ads.LoadRewardedVideo();
+        if (World.WithTag(Constant.TAG.HUD)?.Get<HUD>() is { isLevelCompleted: true })
+            return;
+        if (mediationHandler is { } ads && !ads.IsRewardedAdReady())
+            ads.LoadRewardedVideo();
         onLevelFailed(true);
         alert?.StopLookingForTarget();
     }
@@ -165,7 +176,8 @@ public partial class NeighbourController : Component
         var away = player.Exists() ? Vector3.DistanceSquared(Position, player.Position) : float.MaxValue;
         Logger.Log($"Player escaped and not showing.__{NavAgent?.Remaining}__{away}");
         OnPlayerEscapeTheRange();
-        if (!player.Exists() || player.Position.Z <= FrontGarden || away >= 7 * 7) return;
+        if (!player.Exists() || player.Position.Z <= FrontGarden || away >= 7 * 7)
+            return;
         FaceThePlayer();
         animationController?.ChangeAnimationState(Enemy_States.ThrowBackItem);
         isThrowingEgg = true;
@@ -176,7 +188,8 @@ public partial class NeighbourController : Component
         Sprint(false);
         StandStill();
         wayPointMovement?.Later(nameof(WayPointMovement.StartMovementAfterChaseEnd), 5);
-        if (dialoguesOnPlayerEscape.Length > 0) wayPointMovement?.lipSyncReference?.Say(Chance.Of(dialoguesOnPlayerEscape));
+        if (dialoguesOnPlayerEscape.Length > 0)
+            wayPointMovement?.lipSyncReference?.Say(Chance.Of(dialoguesOnPlayerEscape));
         animationController?.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
         LookForHimAgain(2);
     }
@@ -192,7 +205,8 @@ public partial class NeighbourController : Component
 
     public virtual bool CheckIfPlayerEscapeTheRange()
     {
-        if (NavAgent is not { IsRunning: true } || isPlayerVisible()) return false;
+        if (NavAgent is not { IsRunning: true } || isPlayerVisible())
+            return false;
         StandStill(1.5f);
         NavAgent.Destination = Position;
         wayPointMovement?.redowayPointsMovement();
@@ -203,7 +217,8 @@ public partial class NeighbourController : Component
 
     public bool isPlayerVisible()
     {
-        if (!target.Exists()) return false;
+        if (!target.Exists())
+            return false;
         var direction = target.Position + new Vector3(0, 0.1f, 0) - Position;
         return Physics.Ray(Position + new Vector3(0, 1.4f, 0), direction, 15) is { } hit && hit.Object.Tag == Constant.TAG.PLAYER;
     }
@@ -216,14 +231,16 @@ public partial class NeighbourController : Component
             agent.Speed = speed;
             agent.StoppingDistance = 0.2f;
         }
-        if (wayPointMovement is { } route) route.Enabled = true;
+        if (wayPointMovement is { } route)
+            route.Enabled = true;
     }
 
     /// Her eyes follow whom she is after.
     void Watch(SceneObject? whom)
     {
         target = whom;
-        if (EnemyAnimator?.Get<Figure>() is { } body) body.LooksAt = whom.Exists() ? Hub?.playerController?.playerPointForRaycasrFromEnemy ?? whom : null;
+        if (EnemyAnimator?.Get<Figure>() is { } body)
+            body.LooksAt = whom.Exists() ? Hub?.playerController?.playerPointForRaycasrFromEnemy ?? whom : null;
     }
 
     protected void ForgetTarget()
@@ -240,17 +257,20 @@ public partial class NeighbourController : Component
 
     static void Sprint(bool on)
     {
-        if (Hub?.playerController?.controller3DExample is { } legs) legs.isSprinting = on;
+        if (Hub?.playerController?.controller3DExample is { } legs)
+            legs.isSprinting = on;
     }
 
     /// <summary>Puts her elsewhere and lets her day go on.</summary>
     public void RespawnNeighbour()
     {
-        if (RespawnPosition.ElementAtOrDefault(Chance.Between(0, RespawnPosition.Length - 1)) is { } place) Position = place.Position;
+        if (RespawnPosition.ElementAtOrDefault(Chance.Between(0, RespawnPosition.Length - 1)) is { } place)
+            Position = place.Position;
         isAlert = false;
         animationController?.ChangeAnimationState(Enemy_States.Walk);
         EnableSecondaryCamera();
-        if (NavAgent is { } agent) agent.StoppingDistance = 0.5f;
+        if (NavAgent is { } agent)
+            agent.StoppingDistance = 0.5f;
         if (wayPointMovement is { } route)
         {
             route.Enabled = true;

@@ -11,7 +11,8 @@ public class NeighbourControllerMultiplayer : NeighbourController
 
     public override bool CheckIfPlayerEscapeTheRange()
     {
-        if (NavAgent is not { IsRunning: true } || isPlayerVisible()) return false;
+        if (NavAgent is not { IsRunning: true } || isPlayerVisible())
+            return false;
         StandStill(1.5f);
         if (target.Exists())
         {

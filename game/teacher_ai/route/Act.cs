@@ -1,4 +1,3 @@
-using System.Numerics;
 using Gloomhall_5;
 
 /// <summary>One stretch of the teacher's doings, as content tells it: how she moves and looks, what her camera shows, what she says, and what comes and goes around her.</summary>
@@ -31,7 +30,8 @@ readonly record struct Act
 
     public void SetLayers(Component owner, EnemyAnimationController? front)
     {
-        if (front == null) return;
+        if (front == null)
+            return;
         owner.Run(front.ChangeLayerWeights(AnimationLayerNames.OneArmLayer, OneArm.Weight, OneArm.After));
         owner.Run(front.ChangeLayerWeights(AnimationLayerNames.TwoArmLayer, TwoArms.Weight, TwoArms.After));
         owner.Run(front.ChangeLayerWeights(AnimationLayerNames.LeftArmLayer, LeftArm.Weight, LeftArm.After));
@@ -50,7 +50,8 @@ readonly record struct Act
 
     public void SwitchHeld(Component owner, AnimationEvents? hands)
     {
-        if (hands == null) return;
+        if (hands == null)
+            return;
         DelayedSwitch.Run(owner, Taken.Things.ConvertAll(hands.GetEnemyObject), Taken.After, true);
         DelayedSwitch.Run(owner, PutAway.Things.ConvertAll(hands.GetEnemyObject), PutAway.After, false);
     }

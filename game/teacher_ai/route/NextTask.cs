@@ -5,8 +5,12 @@ public class NextTask : Component
 
     protected override void OnEnabled()
     {
-        if (World.Find<TaskManager>() is not { } day) return;
+        if (World.Find<TaskManager>() is not { } day)
+            return;
         var next = day.taskNumber + 1;
-        day.SetLevelSpecificTasks([.. day.specificTasksInLevel.Where(t => t.taskNumberInSequence != next), new() { taskName = task, taskNumberInSequence = next }]);
+        day.SetLevelSpecificTasks([
+            .. day.specificTasksInLevel.Where(t => t.taskNumberInSequence != next),
+            new() { taskName = task, taskNumberInSequence = next },
+        ]);
     }
 }

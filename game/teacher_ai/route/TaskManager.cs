@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Decides what the teacher does next: the level's script first, between its steps whatever suits a place near the player.</summary>
 public class TaskManager : Component
 {
@@ -13,10 +11,12 @@ public class TaskManager : Component
     public List<EnemyTasksInLevel> specificTasksInLevel = [];
 
     /// <summary>Tasks she has come to, in order.</summary>
-    [Fresh] public List<Task> trackOfDoneTasks = [];
+    [Fresh]
+    public List<Task> trackOfDoneTasks = [];
 
     /// <summary>What may still be drawn by chance.</summary>
-    [Fresh] public List<TaskMeta> temporaryAllTaskMeta = [];
+    [Fresh]
+    public List<TaskMeta> temporaryAllTaskMeta = [];
 
     public TaskMeta? taskToSend;
 
@@ -27,8 +27,10 @@ public class TaskManager : Component
 
     void Index()
     {
-        if (byName.Count > 0) return;
-        foreach (var meta in allTasksMeta) byName.TryAdd(meta.taskName, meta);
+        if (byName.Count > 0)
+            return;
+        foreach (var meta in allTasksMeta)
+            byName.TryAdd(meta.taskName, meta);
         // A list of its own: what chance has crossed out is still found by name.
         temporaryAllTaskMeta = [.. allTasksMeta];
     }
@@ -43,7 +45,8 @@ public class TaskManager : Component
         if (taskToSend is { previousTask: not TaskName.None } && taskToSend.previousTask != done?.taskName)
             taskToSend = Named(taskToSend.previousTask) ?? taskToSend;
 
-        if (taskToSend != null && Resources.Clone("Tasks/" + taskToSend.taskName, Object)?.Get<Task>() is { } next) return last = next;
+        if (taskToSend != null && Resources.Clone("Tasks/" + taskToSend.taskName, Object)?.Get<Task>() is { } next)
+            return last = next;
         Log.Error($"The teacher has nothing to do in level {Constant.CurrLevel}: there is no template \"Tasks/{taskToSend?.taskName}\"");
         return last;
     }
@@ -70,7 +73,8 @@ public class TaskManager : Component
                 temporaryAllTaskMeta.RemoveAt(at);
                 continue;
             }
-            if (Suits(drawn, done) && IsNear(drawn)) return drawn;
+            if (Suits(drawn, done) && IsNear(drawn))
+                return drawn;
         }
         return null;
     }
@@ -79,7 +83,9 @@ public class TaskManager : Component
     TaskMeta? Nearest(Task? done)
     {
         var fitting = allTasksMeta.Where(m => !IsInScript(m) && !m.IsInChain).ToList();
-        return fitting.Where(m => Suits(m, done)).MinBy(Distance) ?? fitting.Where(m => m.isIterative).MinBy(Distance) ?? (done == null ? null : Named(done.taskName));
+        return fitting.Where(m => Suits(m, done)).MinBy(Distance)
+            ?? fitting.Where(m => m.isIterative).MinBy(Distance)
+            ?? (done == null ? null : Named(done.taskName));
     }
 
     bool IsInScript(TaskMeta meta) => specificTasksInLevel.Exists(t => t.taskName == meta.taskName);
@@ -93,9 +99,14 @@ public class TaskManager : Component
         GameManager.Instance?.playerController is { } player ? Vector3.Distance(meta.Position, player.Position) : 0;
 
     public bool CheckTaskPrefNearPlayerOnAILevelBase() => taskToSend != null && IsNear(taskToSend);
+
     public void SetLevelSpecificTasks(List<EnemyTasksInLevel> tasks) => specificTasksInLevel = tasks;
+
     public void UpdateDoneTasksList(Task task) => trackOfDoneTasks.Add(task);
+
     public int GetTaskNumberInSequence(Task task) => trackOfDoneTasks.IndexOf(task);
+
     public int GetNumberOfTasksDone() => trackOfDoneTasks.Count;
+
     public bool CheckTaskExistInDone(TaskMeta meta) => trackOfDoneTasks.Exists(t => t.taskName == meta.taskName);
 }

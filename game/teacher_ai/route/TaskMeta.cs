@@ -4,7 +4,8 @@ public class TaskMeta : Component
     public TaskName taskName;
 
     /// <summary>The tasks that must come just before and just after this one.</summary>
-    public TaskName previousTask = TaskName.None, nextTask = TaskName.None;
+    public TaskName previousTask = TaskName.None,
+        nextTask = TaskName.None;
 
     /// <summary>Only a level's script may choose it.</summary>
     public bool isLevelSpecificTask;

@@ -1,4 +1,5 @@
 /// <summary>What the teacher does in her day. The members name the templates of her tasks.</summary>
+// csharpier-ignore
 public enum TaskName
 {
     HappyToWatchTv, SadToWatchTv, SitOnSofa1, SitOnSofa2, SitOnSofa3, SitOnSofa4, SitAndSleepOnChair1, SitAndSleepOnChair2,

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Gloomhall_5;
 
 /// What she does about things that the player left in her way: she goes to them, or passes them with a remark.
@@ -9,15 +8,18 @@ public partial class WayPointMovement
 
     public void StartDistractionToObserveableItem(EnemyObservence? observer)
     {
-        if (isDistracted) return;
+        if (isDistracted)
+            return;
         enemyObservence = observer;
         goesToItem = observer.Exists();
         headsFor = null;
         if (observer.Exists())
         {
-            if (observer.GetObservingItem()?.Get<EnemyObserveableItem>() is { } item) ActionsOnStartNavigationToItem(item);
+            if (observer.GetObservingItem()?.Get<EnemyObserveableItem>() is { } item)
+                ActionsOnStartNavigationToItem(item);
             observer.DisableMyCollider();
-            if (navAgent is { Enabled: true } agent) agent.Destination = observer.GetNavPointToReachItem();
+            if (navAgent is { Enabled: true } agent)
+                agent.Destination = observer.GetNavPointToReachItem();
         }
         lookAtTarget(Vector3.Zero, 0.3f, true);
     }
@@ -30,7 +32,8 @@ public partial class WayPointMovement
 
     public void ActionsOnEncounterItem(EnemyObserveableItem item, EnemyObservence? observer = null)
     {
-        if (observer != null) enemyObservence = observer;
+        if (observer != null)
+            enemyObservence = observer;
         headsFor = null;
         enemyObservence?.ActionOnReachedItemToObserve(item.itemName);
         Do(Encounter(item), item.navAgentSpeedOnReachPointAndEncounterItem, looksOut: false);
@@ -38,14 +41,17 @@ public partial class WayPointMovement
     }
 
     /// <summary>She passes it and goes on where she was going.</summary>
-    public void ActionsOnDodgeItem(EnemyObserveableItem item) => Do(Dodge(item), item.navAgentSpeedOnReachPointAndDodgeItem, looksOut: true);
+    public void ActionsOnDodgeItem(EnemyObserveableItem item) =>
+        Do(Dodge(item), item.navAgentSpeedOnReachPointAndDodgeItem, looksOut: true);
 
     void Do(Act act, float pace, bool looksOut)
     {
         LookOut(looksOut);
-        if (navAgent != null) navAgent.Speed = pace;
+        if (navAgent != null)
+            navAgent.Speed = pace;
         act.Move(enemyAnimationController);
-        if (act.Line != null) Run(PlayDialogueWithWait(act.Line, act.LineAfter));
+        if (act.Line != null)
+            Run(PlayDialogueWithWait(act.Line, act.LineAfter));
         act.Film(this);
         act.SwitchThings(this, enemyAnimationEvents);
     }
@@ -54,13 +60,16 @@ public partial class WayPointMovement
     void ReachItem(Collider place)
     {
         var observer = enemyObservence!;
-        if (observer.GetObservingItem() is { } seen) FaceTowards(seen.Position);
+        if (observer.GetObservingItem() is { } seen)
+            FaceTowards(seen.Position);
 
         var ringing = place.InParents<EnemyObserveableItemBySound>();
         var item = ringing ?? place.Get<EnemyObserveableItem>();
-        if (item != null) ActionsOnEncounterItem(item);
+        if (item != null)
+            ActionsOnEncounterItem(item);
         var done = ringing != null ? place.Object.Parent : place.Object;
-        if (done != null) done.Active = false;
+        if (done != null)
+            done.Active = false;
         StopObserving();
     }
 
@@ -78,36 +87,49 @@ public partial class WayPointMovement
         Object.Rotation = Turn.Yaw(yaw);
     }
 
-    static Act OnTheWayTo(EnemyObserveableItem item) => new()
-    {
-        State = item.animationOnStartNavigation, Speed = item.animationSpeedToStartNavigation,
-        Camera = (item.navigationStartCameraAngle, item.navigationStartCameraPosition, item.fieldOfViewOnStartNavigation),
-        Line = item.startDialogue, LineAfter = item.waitToPlayStartDialogue,
-        Shown = (item.objectsToEnableOnNavStart, item.timeForEnableObjectsOnNavStart),
-        Hidden = (item.objectsToDisableOnNavStart, item.timeForDisableObjectsOnNavStart),
-        Taken = (item.enemyObjectsToEnableOnNavStart, item.timeForEnableEnemyObjectsOnNavStart),
-        PutAway = (item.enemyObjectsToDisableOnNavStart, item.timeForDisableEnemyObjectsOnNavStart),
-    };
+    static Act OnTheWayTo(EnemyObserveableItem item) =>
+        new()
+        {
+            State = item.animationOnStartNavigation,
+            Speed = item.animationSpeedToStartNavigation,
+            Camera = (item.navigationStartCameraAngle, item.navigationStartCameraPosition, item.fieldOfViewOnStartNavigation),
+            Line = item.startDialogue,
+            LineAfter = item.waitToPlayStartDialogue,
+            Shown = (item.objectsToEnableOnNavStart, item.timeForEnableObjectsOnNavStart),
+            Hidden = (item.objectsToDisableOnNavStart, item.timeForDisableObjectsOnNavStart),
+            Taken = (item.enemyObjectsToEnableOnNavStart, item.timeForEnableEnemyObjectsOnNavStart),
+            PutAway = (item.enemyObjectsToDisableOnNavStart, item.timeForDisableEnemyObjectsOnNavStart),
+        };
 
-    static Act Encounter(EnemyObserveableItem item) => new()
-    {
-        State = item.animationOnReachPointAndEncounterItem, Speed = item.animationSpeedOnReachPointAndEncounterItem,
-        Camera = (item.cameraAngleOnNavEndAndEncounterItem, item.cameraPositionOnNavEndAndEncounterItem, item.fieldOfViewOnNavEndAndEncounterItem),
-        Line = item.endDialogueOnEncounter, LineAfter = item.waitToPlayEndDialogueOnEncounter,
-        Shown = (item.objectsToEnableOnEndAndEncounter, item.timeForEnableObjectsOnEndAndEncounter),
-        Hidden = (item.objectsToDisableOnEndAndEncounter, item.timeForDisableObjectsOnEndAndEncounter),
-        Taken = (item.enemyObjectsToEnableOnEndAndEncounter, item.timeForEnableEnemyObjectsOnEndAndEncounter),
-        PutAway = (item.enemyObjectsToDisableOnEndAndEncounter, item.timeForDisableEnemyObjectsOnEndAndEncounter),
-    };
+    static Act Encounter(EnemyObserveableItem item) =>
+        new()
+        {
+            State = item.animationOnReachPointAndEncounterItem,
+            Speed = item.animationSpeedOnReachPointAndEncounterItem,
+            Camera = (
+                item.cameraAngleOnNavEndAndEncounterItem,
+                item.cameraPositionOnNavEndAndEncounterItem,
+                item.fieldOfViewOnNavEndAndEncounterItem
+            ),
+            Line = item.endDialogueOnEncounter,
+            LineAfter = item.waitToPlayEndDialogueOnEncounter,
+            Shown = (item.objectsToEnableOnEndAndEncounter, item.timeForEnableObjectsOnEndAndEncounter),
+            Hidden = (item.objectsToDisableOnEndAndEncounter, item.timeForDisableObjectsOnEndAndEncounter),
+            Taken = (item.enemyObjectsToEnableOnEndAndEncounter, item.timeForEnableEnemyObjectsOnEndAndEncounter),
+            PutAway = (item.enemyObjectsToDisableOnEndAndEncounter, item.timeForDisableEnemyObjectsOnEndAndEncounter),
+        };
 
-    static Act Dodge(EnemyObserveableItem item) => new()
-    {
-        State = item.animationOnReachPointAndDodgeItem, Speed = item.animationSpeedOnReachPointAndDodgeItem,
-        Camera = (item.cameraAngleOnNavEndAndDodgeItem, item.cameraPositionOnNavEndAndDodgeItem, item.fieldOfViewOnNavEndAndDodgeItem),
-        Line = item.endDialogueOnDodge, LineAfter = item.waitToPlayEndDialogueOnDodge,
-        Shown = (item.objectsToEnableOnEndAndDodge, item.timeForEnableObjectsOnEndAndDodge),
-        Hidden = (item.objectsToDisableOnEndAndDodge, item.timeForDisableObjectsOnEndAndDodge),
-        Taken = (item.enemyObjectsToEnableOnEndAndDodge, item.timeForEnableEnemyObjectsOnEndAndDodge),
-        PutAway = (item.enemyObjectsToDisableOnEndAndDodge, item.timeForDisableEnemyObjectsOnEndAndDodge),
-    };
+    static Act Dodge(EnemyObserveableItem item) =>
+        new()
+        {
+            State = item.animationOnReachPointAndDodgeItem,
+            Speed = item.animationSpeedOnReachPointAndDodgeItem,
+            Camera = (item.cameraAngleOnNavEndAndDodgeItem, item.cameraPositionOnNavEndAndDodgeItem, item.fieldOfViewOnNavEndAndDodgeItem),
+            Line = item.endDialogueOnDodge,
+            LineAfter = item.waitToPlayEndDialogueOnDodge,
+            Shown = (item.objectsToEnableOnEndAndDodge, item.timeForEnableObjectsOnEndAndDodge),
+            Hidden = (item.objectsToDisableOnEndAndDodge, item.timeForDisableObjectsOnEndAndDodge),
+            Taken = (item.enemyObjectsToEnableOnEndAndDodge, item.timeForEnableEnemyObjectsOnEndAndDodge),
+            PutAway = (item.enemyObjectsToDisableOnEndAndDodge, item.timeForDisableEnemyObjectsOnEndAndDodge),
+        };
 }

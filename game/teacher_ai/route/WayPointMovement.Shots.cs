@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// The opening shot of a level, and her walk to the player when he has been left alone for long.
 public partial class WayPointMovement
 {
@@ -16,7 +14,8 @@ public partial class WayPointMovement
         ShowCamera(1, true);
         Hub?.playerController?.controller3DExample?.SetFar(1, false);
         Hub?.playerController?.StopPlayerMovementRotation();
-        if (neighborController?.secondaryCamera is { } small) small.Active = false;
+        if (neighborController?.secondaryCamera is { } small)
+            small.Active = false;
     }
 
     /// <summary>Gives the screen back to the player, and begins to count until she comes to see him.</summary>
@@ -29,14 +28,16 @@ public partial class WayPointMovement
         hud?.ToggleSecondaryCameraExplicit(true);
 
         var showHud = Level?.showHUDInStart ?? true;
-        if (!HintPanelIsOpen) hud?.ToggleInventoryTrayCanvas(showHud);
+        if (!HintPanelIsOpen)
+            hud?.ToggleInventoryTrayCanvas(showHud);
         hud?.ToggleHudItems(showHud);
         ShowControls(showHud);
 
         Hub?.playerController?.controller3DExample?.SetFar(35, true);
         Hub?.playerController?.ResumePlayerMovementRotation();
         ShowCamera(1, false);
-        if (FullScreenCamera is { } large) Tween.Stop(large);
+        if (FullScreenCamera is { } large)
+            Tween.Stop(large);
         hud?.Assistant?.Get<Assistant>()?.EnableDisableSkipCinematicButton(false);
 
         if (!Constant.isEventsBasedGame)
@@ -52,7 +53,8 @@ public partial class WayPointMovement
     {
         var hud = Hub?.mhud;
         hud?.EnlargeSecondaryCamera(false);
-        if (!isLevelEnding) return;
+        if (!isLevelEnding)
+            return;
         ShowControls(false);
         hud?.ToggleHudItems(false);
         Hub?.hintManager?.HideHintPanel();
@@ -67,7 +69,8 @@ public partial class WayPointMovement
     {
         getReady = true;
         neighborController?.EnableSecondaryCamera();
-        if (Hub?.player is { } player) player.Active = true;
+        if (Hub?.player is { } player)
+            player.Active = true;
     }
 
     static bool HintPanelIsOpen => Hub?.hintManager?.hintPanel is { ActiveInScene: true };
@@ -75,15 +78,18 @@ public partial class WayPointMovement
     /// <summary>Stick, crosshair and stars have no place in a film.</summary>
     static void ShowControls(bool on)
     {
-        if (Hub?.mhud is not { } hud) return;
+        if (Hub?.mhud is not { } hud)
+            return;
         hud.JoyStick.Switch(on);
         hud.economystarspanel.Switch(on);
-        if (hud.crosshairImage.Exists()) hud.crosshairImage.Object.Active = on;
+        if (hud.crosshairImage.Exists())
+            hud.crosshairImage.Object.Active = on;
     }
 
     void ShowCamera(int number, bool on)
     {
-        if (SecondaryCamera is { } rig && number < rig.ChildCount) rig.Child(number).Active = on;
+        if (SecondaryCamera is { } rig && number < rig.ChildCount)
+            rig.Child(number).Active = on;
     }
 
     // -- she comes to see the player
@@ -95,8 +101,14 @@ public partial class WayPointMovement
     {
         yield return Wait.Seconds(1);
         remainingTimeToMoveToPlayer--;
-        if (remainingTimeToMoveToPlayer <= 0 && !isMovingToPlayer && neighborController is not { isAlert: true } && !isDistracted
-            && Hub?.mhud is not { isLevelCompleted: true } && !(Constant.currentEpisode == 1 && Constant.CurrLevel == 2))
+        if (
+            remainingTimeToMoveToPlayer <= 0
+            && !isMovingToPlayer
+            && neighborController is not { isAlert: true }
+            && !isDistracted
+            && Hub?.mhud is not { isLevelCompleted: true }
+            && !(Constant.currentEpisode == 1 && Constant.CurrLevel == 2)
+        )
         {
             isMovingToPlayer = true;
             StartMovementToPlayer();
@@ -116,7 +128,8 @@ public partial class WayPointMovement
         if (navAgent is { } agent && playerObject.Exists())
         {
             agent.Speed = 1;
-            if (agent.Enabled) agent.Destination = playerObject.Position;
+            if (agent.Enabled)
+                agent.Destination = playerObject.Position;
         }
         lookAtTarget(Vector3.Zero, 0.3f, true);
         new Act { FaceLayer = (1, 0) }.SetLayers(this, front);
@@ -129,7 +142,8 @@ public partial class WayPointMovement
         do
         {
             yield return Wait.Seconds(1);
-            if (navAgent is not { IsRunning: true }) yield break;
+            if (navAgent is not { IsRunning: true })
+                yield break;
         } while (navAgent.Remaining > 5);
 
         enemyAnimationController?.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// Levels and matches in which she has no tasks: she wanders from one place near the player to the next.
 public partial class WayPointMovement
 {
@@ -16,7 +14,8 @@ public partial class WayPointMovement
                 continue;
             }
             randomPosition = place;
-            if (WanderPoint is not { } point) yield break;
+            if (WanderPoint is not { } point)
+                yield break;
             point.Position = place;
             if (point.Get<BoxCollider>() is { } trigger)
             {
@@ -25,14 +24,17 @@ public partial class WayPointMovement
             }
             if (navAgent is { Enabled: true } agent)
             {
-                if (CentralVariables.isLocalMultiplayer) ChoosePace(agent);
+                if (CentralVariables.isLocalMultiplayer)
+                    ChoosePace(agent);
                 agent.Destination = point.Position;
             }
             yield return Wait.EndOfFrame;
-            if (navAgent is { Enabled: true, Remaining: > 10000 }) continue;
+            if (navAgent is { Enabled: true, Remaining: > 10000 })
+                continue;
 
             yield return Wait.Seconds(0.1f);
-            if (navAgent is { Enabled: true } walking) point.Position = walking.Destination;
+            if (navAgent is { Enabled: true } walking)
+                point.Position = walking.Destination;
             yield break;
         }
     }
@@ -47,21 +49,26 @@ public partial class WayPointMovement
     /// <summary>Sends the bot where it last saw the thief.</summary>
     public void setWaypointAtLastSightening(Vector3 position)
     {
-        if (WanderPoint is { } point) point.Position = position;
+        if (WanderPoint is { } point)
+            point.Position = position;
     }
 
     void ReachWanderPoint(Collider place)
     {
-        if (IsSingle && neighborController is { isAlert: true }) return;
+        if (IsSingle && neighborController is { isAlert: true })
+            return;
         Logger.Log("Trigger Enter mein a gaya hai");
-        if (OnWayPointReached == null || isDistracted) isDistracted = false;
+        if (OnWayPointReached == null || isDistracted)
+            isDistracted = false;
         else
         {
             Logger.Log("Waypoint has been reached");
             OnWayPointReached();
         }
-        if (place.Get<BoxCollider>() is { } trigger) trigger.Enabled = false;
-        if (place.Get<WayPoint>() is { } reached) Get<EnemyAnimationController>()?.ChangeAnimationState(reached.animationOnReachNavigationPoint);
+        if (place.Get<BoxCollider>() is { } trigger)
+            trigger.Enabled = false;
+        if (place.Get<WayPoint>() is { } reached)
+            Get<EnemyAnimationController>()?.ChangeAnimationState(reached.animationOnReachNavigationPoint);
         Run(Move(WanderPoint?.timeForDoingTask ?? 0));
     }
 }

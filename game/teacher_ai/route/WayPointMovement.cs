@@ -1,4 +1,3 @@
-using System.Numerics;
 using Gloomhall_5;
 
 /// <summary>Walks the teacher through her day, from task to task, and to whatever calls her away from it.</summary>
@@ -26,13 +25,16 @@ public partial class WayPointMovement : Component
     /// <summary>Her body, which can turn on its own within her.</summary>
     public SceneObject? body;
 
-    public bool isCamera, getReady;
+    public bool isCamera,
+        getReady;
 
     /// <summary>She has no tasks and wanders about near the player.</summary>
     public bool isGhost;
 
-    [Fresh] public Vector3 randomPosition;
-    public float minDistanceFromPlayer, maxDistanceFromPLayer = 10;
+    [Fresh]
+    public Vector3 randomPosition;
+    public float minDistanceFromPlayer,
+        maxDistanceFromPLayer = 10;
 
     /// <summary>Her opening shot fills the screen.</summary>
     public bool isCameraEnlarged;
@@ -54,7 +56,8 @@ public partial class WayPointMovement : Component
     public Task? nextTask;
 
     /// <summary>Seconds until she comes to see what the player does, and how many they are at first.</summary>
-    public int remainingTimeToMoveToPlayer, remainingTimeValue = 80;
+    public int remainingTimeToMoveToPlayer,
+        remainingTimeValue = 80;
 
     public bool isMovingToPlayer;
     public float NeighbourNavMeshSpeed;
@@ -69,7 +72,8 @@ public partial class WayPointMovement : Component
         navAgent = Get<Agent>();
         if (Hub is { } hub)
         {
-            if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi) hub.player = World.WithTag(Constant.TAG.PLAYER);
+            if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi)
+                hub.player = World.WithTag(Constant.TAG.PLAYER);
             playerObject = hub.player;
         }
         if (IsSingle)
@@ -89,19 +93,24 @@ public partial class WayPointMovement : Component
     public IEnumerator<Wait> Move(float waitTime)
     {
         yield return Wait.Seconds(waitTime);
-        if (isDeactive) yield break;
-        if (isDistracted) GoToDistraction();
-        else MoveToNextTask();
+        if (isDeactive)
+            yield break;
+        if (isDistracted)
+            GoToDistraction();
+        else
+            MoveToNextTask();
     }
 
     public virtual void MoveToNextTask()
     {
         if (isGhost)
         {
-            if (playerObject.Exists()) Run(PickRandomTargetLocation(playerObject.Position, maxDistanceFromPLayer));
+            if (playerObject.Exists())
+                Run(PickRandomTargetLocation(playerObject.Position, maxDistanceFromPLayer));
             return;
         }
-        if (taskManager is not { } tasks) return;
+        if (taskManager is not { } tasks)
+            return;
 
         var done = nextTask == null ? -1 : tasks.GetTaskNumberInSequence(nextTask);
         if (isCameraEnlarged && Level?.fullScreenEndTaskNum == done + 1)
@@ -110,7 +119,8 @@ public partial class WayPointMovement : Component
             ReduceCamera();
         }
         nextTask = tasks.GetNextTask();
-        if (tasks.GetNumberOfTasksDone() == 0 && !isCameraEnlarged && Level is not { hasGenericAnimationCinematics: true }) EnlargeCamera();
+        if (tasks.GetNumberOfTasksDone() == 0 && !isCameraEnlarged && Level is not { hasGenericAnimationCinematics: true })
+            EnlargeCamera();
         DoActionsBeforeStartNavigation();
     }
 
@@ -118,36 +128,50 @@ public partial class WayPointMovement : Component
     public void DoActionsBeforeStartNavigation()
     {
         StopObserving();
-        if (!nextTask.Exists()) return;
+        if (!nextTask.Exists())
+            return;
         var way = nextTask.OnTheWay;
         enemyAnimationController?.resetRotations();
         LookOut(nextTask.shouldDetectOnStartNavigation);
         Rearm(headsFor = nextTask);
-        if (navAgent is { Enabled: true } agent) agent.Destination = nextTask.Position;
-        if (navAgent != null) navAgent.Speed = nextTask.navAgentSpeedToStartNavigation;
+        if (navAgent is { Enabled: true } agent)
+            agent.Destination = nextTask.Position;
+        if (navAgent != null)
+            navAgent.Speed = nextTask.navAgentSpeedToStartNavigation;
         way.Move(enemyAnimationController);
-        if (Object.ActiveInScene) way.SetLayers(this, enemyAnimationController);
+        if (Object.ActiveInScene)
+            way.SetLayers(this, enemyAnimationController);
         way.Film(this);
-        if (IsSingle && Constant.currentEpisode is not (1 or 5) && Constant.CurrLevel != 2 && SmallCamera is { } small) small.FieldOfView = 43.5f;
-        if (way.Line != null) Run(PlayDialogueWithWait(way.Line, way.LineAfter));
+        if (IsSingle && Constant.currentEpisode is not (1 or 5) && Constant.CurrLevel != 2 && SmallCamera is { } small)
+            small.FieldOfView = 43.5f;
+        if (way.Line != null)
+            Run(PlayDialogueWithWait(way.Line, way.LineAfter));
         way.SwitchThings(this, enemyAnimationEvents);
     }
 
     /// <summary>She has come to the place of her task.</summary>
     public void DoActionOnEndNavigation(WayPoint reached)
     {
-        if (!nextTask.Exists()) return;
+        if (!nextTask.Exists())
+            return;
         var here = reached.AtThePlace;
         LookOut(nextTask.shouldDetectOnReachNavigationPoint);
-        if (reached.Get<BoxCollider>() is { } trigger) trigger.Enabled = false;
+        if (reached.Get<BoxCollider>() is { } trigger)
+            trigger.Enabled = false;
         here.Move(enemyAnimationController);
         here.SetLayers(this, enemyAnimationController);
-        if (here.Line != null) Run(PlayDialogueWithWait(here.Line, here.LineAfter));
+        if (here.Line != null)
+            Run(PlayDialogueWithWait(here.Line, here.LineAfter));
         if (IsSingle)
         {
             here.Film(this);
             if (reached.shouldPan)
-                makePanSecondaryCamera(reached.navigationEndCameraPanAngle, reached.navigationEndCameraPanPosition, reached.timeToPan, reached.delayBeforePan);
+                makePanSecondaryCamera(
+                    reached.navigationEndCameraPanAngle,
+                    reached.navigationEndCameraPanPosition,
+                    reached.timeToPan,
+                    reached.delayBeforePan
+                );
         }
         Settle(reached, 0.2f);
         Run(Move(nextTask.timeForDoingTask));
@@ -156,7 +180,8 @@ public partial class WayPointMovement : Component
             reached.shouldSecondaryCameraLargeOnReach = true;
             Later(nameof(LevelComplete), reached.waitToCompleteLevel);
         }
-        if (neighborController?.intellegentSecondaryCam is { } following) following.Enabled = reached.shouldSecondaryCamIntelligentOnReach;
+        if (neighborController?.intellegentSecondaryCam is { } following)
+            following.Enabled = reached.shouldSecondaryCamIntelligentOnReach;
         if (reached.shouldSecondaryCameraLargeOnReach)
         {
             ShowCamera(1, true);
@@ -177,9 +202,12 @@ public partial class WayPointMovement : Component
     /// <summary>Back to her day after a chase, a hit or something she noticed.</summary>
     public void StartMovementAfterChaseEnd()
     {
-        if (isDistracted) GoToDistraction();
-        else if (nextTask.Exists()) DoActionsBeforeStartNavigation();
-        else MoveToNextTask();
+        if (isDistracted)
+            GoToDistraction();
+        else if (nextTask.Exists())
+            DoActionsBeforeStartNavigation();
+        else
+            MoveToNextTask();
     }
 
     public void redowayPointsMovement()
@@ -189,10 +217,15 @@ public partial class WayPointMovement : Component
     }
 
     public void redowayPointsMovementWithoutWait() => Run(Move(0));
+
     public void Deactivate() => isDeactive = true;
+
     public void LevelComplete() => Hub?.mhud?.ShowLevelWin();
+
     public void ObjectsHandlingForTaskEnd() { }
-    public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float time, bool enableStatus) => DelayedSwitch.After(thing, time, enableStatus);
+
+    public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float time, bool enableStatus) =>
+        DelayedSwitch.After(thing, time, enableStatus);
 
     // -- where she comes to
 
@@ -204,44 +237,66 @@ public partial class WayPointMovement : Component
     /// <summary>What a piece of furniture keeps her from comes to her, as does what no way leads to, or she would stand for ever.</summary>
     protected override void OnFrame()
     {
-        var stands = neighborController is not { isAlert: true } && navAgent is { IsRunning: true, IsStopped: false, Speed: > 0 } agent
+        var stands =
+            neighborController is not { isAlert: true }
+            && navAgent is { IsRunning: true, IsStopped: false, Speed: > 0 } agent
             && (agent.Remaining <= agent.StoppingDistance + 0.1f || !agent.HasPath);
-        if (!stands) standsSince = Time.Now;
-        if (Time.Now - standsSince < 0.5f) return;
+        if (!stands)
+            standsSince = Time.Now;
+        if (Time.Now - standsSince < 0.5f)
+            return;
 
         if (goesToItem)
         {
-            if (navAgent!.HasPath && enemyObservence?.GetObservingItem()?.InChildren<Collider>(activeOnly: true) is { } item) ReachItem(item);
-            else StartMovementAfterChaseEnd();
+            if (navAgent!.HasPath && enemyObservence?.GetObservingItem()?.InChildren<Collider>(activeOnly: true) is { } item)
+                ReachItem(item);
+            else
+                StartMovementAfterChaseEnd();
         }
         else if (headsFor.Exists() && headsFor.Get<Collider>() is { Enabled: true })
         {
-            var wasPutElsewhere = !navAgent!.HasPath && navAgent.Destination == Position && Vector3.Distance(headsFor.Position, Position) > 0.3f;
+            var wasPutElsewhere =
+                !navAgent!.HasPath && navAgent.Destination == Position && Vector3.Distance(headsFor.Position, Position) > 0.3f;
             if (!headsFor.Object.ActiveInScene)
             {
-                if (headsFor == distractPoint) DistractEnd(true); // the prank was called off while she was on her way
+                if (headsFor == distractPoint)
+                    DistractEnd(true); // the prank was called off while she was on her way
             }
-            else if (wasPutElsewhere) navAgent.Destination = headsFor.Position;
-            else headsFor.Position = Position;
+            else if (wasPutElsewhere)
+                navAgent.Destination = headsFor.Position;
+            else
+                headsFor.Position = Position;
         }
     }
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag == Constant.TAG.ItemObservingPoint && enemyObservence.Exists()) ReachItem(other);
-        else if (other.Tag != Constant.TAG.WayPoint) return;
-        else if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi || isGhost) ReachWanderPoint(other);
-        else if (IsSingle) ReachTask(other);
+        if (other.Tag == Constant.TAG.ItemObservingPoint && enemyObservence.Exists())
+            ReachItem(other);
+        else if (other.Tag != Constant.TAG.WayPoint)
+            return;
+        else if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi || isGhost)
+            ReachWanderPoint(other);
+        else if (IsSingle)
+            ReachTask(other);
     }
 
     void ReachTask(Collider place)
     {
-        if (!nextTask.Exists() || place.Object != nextTask.Object || neighborController is { isAlert: true }
-            || OnWayPointReached == null || isDistracted || enemyObservence.Exists()) return;
+        if (
+            !nextTask.Exists()
+            || place.Object != nextTask.Object
+            || neighborController is { isAlert: true }
+            || OnWayPointReached == null
+            || isDistracted
+            || enemyObservence.Exists()
+        )
+            return;
         Logger.Log("Waypoint has been reached");
         OnWayPointReached();
         taskManager?.UpdateDoneTasksList(nextTask);
-        if (place.Get<WayPoint>() is { } reached) DoActionOnEndNavigation(reached);
+        if (place.Get<WayPoint>() is { } reached)
+            DoActionOnEndNavigation(reached);
     }
 
     // -- what calls her away from her day
@@ -263,7 +318,8 @@ public partial class WayPointMovement : Component
             if (navAgent is { } agent)
             {
                 agent.Speed = point.navAgentSpeedToStartNavigation;
-                if (agent.IsOnMesh) agent.Destination = point.Position;
+                if (agent.IsOnMesh)
+                    agent.Destination = point.Position;
             }
         }
         isDistracted = true;
@@ -274,26 +330,31 @@ public partial class WayPointMovement : Component
     {
         distractPoint = null;
         isDistracted = false;
-        if (shouldStartMovement) Run(Move(0));
+        if (shouldStartMovement)
+            Run(Move(0));
     }
 
     /// <summary>What holds her now; while nothing does, a plain point that belongs to no object.</summary>
     public RedirectToMe GetCurrentRedirectPoint() => isDistracted && distractPoint.Exists() ? distractPoint : new();
 
     public bool GetDistract() => isDistracted;
+
     public bool GetDistractStatus() => isDistracted;
+
     public void SetDistract(bool on) => isDistracted = on;
 
     void GoToDistraction()
     {
         DistractStart(distractPoint);
-        if (distractPoint.Exists()) Rearm(distractPoint);
+        if (distractPoint.Exists())
+            Rearm(distractPoint);
     }
 
     /// <summary>Switches the place's trigger off and on, so that it notices her also when she stands in it already.</summary>
     static void Rearm(WayPoint place)
     {
-        if (place.Get<Collider>() is not { } trigger) return;
+        if (place.Get<Collider>() is not { } trigger)
+            return;
         trigger.Enabled = false;
         trigger.Enabled = true;
     }
@@ -302,7 +363,8 @@ public partial class WayPointMovement : Component
 
     public void SetNeighbourMoveSpeed(float speed)
     {
-        if (navAgent is not { } agent) return;
+        if (navAgent is not { } agent)
+            return;
         NeighbourNavMeshSpeed = agent.Speed;
         agent.Speed = speed;
         agent.IsStopped = true;
@@ -310,7 +372,8 @@ public partial class WayPointMovement : Component
 
     public void RevertNeighbourMoveSpeed()
     {
-        if (navAgent is not { } agent) return;
+        if (navAgent is not { } agent)
+            return;
         agent.Speed = NeighbourNavMeshSpeed;
         agent.IsStopped = false;
     }
@@ -322,14 +385,16 @@ public partial class WayPointMovement : Component
 
     public void SetSecondaryCameraProperties(Vector3 angle, Vector3 position, float fieldOfView)
     {
-        if (!SecondaryCamera.Exists()) return;
+        if (!SecondaryCamera.Exists())
+            return;
         SecondaryCamera.LocalAngles = new(0, angle.Y, 0);
         for (var i = 0; i < Math.Min(2, SecondaryCamera.ChildCount); i++)
         {
             var each = SecondaryCamera.Child(i);
             each.LocalAngles = new(angle.X, 0, angle.Z);
             each.LocalPosition = position;
-            if (each.Get<Camera>() is { } camera) camera.FieldOfView = fieldOfView;
+            if (each.Get<Camera>() is { } camera)
+                camera.FieldOfView = fieldOfView;
         }
     }
 
@@ -339,8 +404,14 @@ public partial class WayPointMovement : Component
     IEnumerator<Wait> Pan(Vector3 angle, Vector3 position, float seconds, float delay)
     {
         yield return Wait.Seconds(delay);
-        if (FullScreenCamera is not { ActiveInScene: true } camera) yield break;
-        var slide = new TweenOptions { Time = seconds, Ease = Ease.Linear, Local = true };
+        if (FullScreenCamera is not { ActiveInScene: true } camera)
+            yield break;
+        var slide = new TweenOptions
+        {
+            Time = seconds,
+            Ease = Ease.Linear,
+            Local = true,
+        };
         Tween.Move(camera, position, slide);
         Tween.Rotate(camera, angle, slide);
     }
@@ -348,20 +419,25 @@ public partial class WayPointMovement : Component
     /// <summary>Turns her body within her, or her as she stands, with her eyes and the cameras that hang on her.</summary>
     public void lookAtTarget(Vector3 angles, float time, bool isLocal)
     {
-        if (!isLocal) Tween.Rotate(Object, new(0, angles.Y, 0), new() { Time = time });
-        if (body.Exists()) Tween.Rotate(body, isLocal ? angles : Vector3.Zero, new() { Time = time, Local = true });
+        if (!isLocal)
+            Tween.Rotate(Object, new(0, angles.Y, 0), new() { Time = time });
+        if (body.Exists())
+            Tween.Rotate(body, isLocal ? angles : Vector3.Zero, new() { Time = time, Local = true });
     }
 
     /// <summary>Says a line after a while, unless it is the last one said.</summary>
     public IEnumerator<Wait> PlayDialogueWithWait(AudioClip clip, float delay)
     {
         yield return Wait.Seconds(delay);
-        if (lipSyncReference is { } speech && speech.Current != clip) this.SayAloud(speech, clip);
+        if (lipSyncReference is { } speech && speech.Current != clip)
+            this.SayAloud(speech, clip);
     }
 
     void LookOut(bool on)
     {
-        if (on) neighborController?.EnableLineOfSight();
-        else neighborController?.DisableLineOfSight();
+        if (on)
+            neighborController?.EnableLineOfSight();
+        else
+            neighborController?.DisableLineOfSight();
     }
 }

@@ -15,7 +15,8 @@ public class AlertComponent : Component
     {
         Logger.Log("Enemy is alert 1");
         Later(nameof(PlayChaseSound), 0.7f);
-        if (detectionSound.Exists()) detectionSound.Active = true;
+        if (detectionSound.Exists())
+            detectionSound.Active = true;
         NController?.Alert(target, false);
     }
 
@@ -24,28 +25,15 @@ public class AlertComponent : Component
     /// <summary>She may notice him again.</summary>
     public void StartLookingForTarget()
     {
-        if (lineOfSight.Exists()) lineOfSight.foundPlayer = false;
+        if (lineOfSight.Exists())
+            lineOfSight.foundPlayer = false;
         chaseSound?.Stop();
     }
 
     public void StopLookingForTarget()
     {
         chaseSound?.Stop();
-        if (detectionSound.Exists()) detectionSound.Active = false;
-    }
-}
-
-/// <summary>The same for the teacher that the machine plays in a match.</summary>
-public class BotAlertComponent : AlertComponent
-{
-    public SceneObject? LineOfSight, rayCastOrigion;
-
-    public void IsPlayerDetect()
-    {
-        if (!rayCastOrigion.Exists() || World.WithTag("MainCamera") is not { } eye || target is not { } player) return;
-        if (Physics.Ray(rayCastOrigion.Position, eye.Position - rayCastOrigion.Position, 15) is not { } hit || hit.Object.Tag != Constant.TAG.PLAYER) return;
-        if (detectionSound.Exists()) detectionSound.Active = true;
-        Later(nameof(PlayChaseSound), 0.7f);
-        Alert(player);
+        if (detectionSound.Exists())
+            detectionSound.Active = false;
     }
 }

@@ -16,7 +16,8 @@ public class LineOfSight : Component
 
     public AlertComponent? alertComponent;
     public BotAlertComponent? botAlertComponent;
-    public SceneObject? pointForRaycast, target;
+    public SceneObject? pointForRaycast,
+        target;
     public PlayerController? playerController;
     public SceneObject? Intrudor;
 
@@ -24,11 +25,14 @@ public class LineOfSight : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER || isPlayerInLineOfSight) return;
+        if (other.Tag != Constant.TAG.PLAYER || isPlayerInLineOfSight)
+            return;
         // The very first lesson is not disturbed.
-        if (IsSingle && Constant.CurrLevel == 1 && GameManager.Instance?.levelSpawner?.currentLevelObject is { IsTutorialLevel: true }) return;
+        if (IsSingle && Constant.CurrLevel == 1 && GameManager.Instance?.levelSpawner?.currentLevelObject is { IsTutorialLevel: true })
+            return;
 
-        if (IsSingle) playerController = other.Get<PlayerController>();
+        if (IsSingle)
+            playerController = other.Get<PlayerController>();
         else if (CentralVariables.isLocalMultiplayer)
         {
             Intrudor = World.WithTag(Constant.TAG.PLAYER);
@@ -37,13 +41,15 @@ public class LineOfSight : Component
         target = other.Object;
         isPlayerInLineOfSight = true;
         // Each time he shows himself counts anew, unless she is after him already.
-        if (alertComponent?.NController is not { isAlert: true }) foundPlayer = false;
+        if (alertComponent?.NController is not { isAlert: true })
+            foundPlayer = false;
         Run(LocateTarget());
     }
 
     protected override void ContactEnded(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER) return;
+        if (other.Tag != Constant.TAG.PLAYER)
+            return;
         isPlayerInLineOfSight = false;
         target = null;
     }
@@ -64,15 +70,23 @@ public class LineOfSight : Component
 
     public bool canSeePlayer(SceneObject? target)
     {
-        if (!pointForRaycast.Exists() || !target.Exists()) return false;
-        if (IsSingle) return Sees(playerController.IfExists()?.playerPointForRaycasrFromEnemy, Constant.TAG.PLAYER, triggers: false);
+        if (!pointForRaycast.Exists() || !target.Exists())
+            return false;
+        if (IsSingle)
+            return Sees(playerController.IfExists()?.playerPointForRaycasrFromEnemy, Constant.TAG.PLAYER, triggers: false);
         return CentralVariables.isLocalMultiplayer
-            && Sees(Intrudor.Exists() ? Intrudor.Get<ControlsAdapter>()?.intrudorPointForRaycasrFromEnemy : null, Constant.TAG.PlayerTrigger, triggers: true);
+            && Sees(
+                Intrudor.Exists() ? Intrudor.Get<ControlsAdapter>()?.intrudorPointForRaycasrFromEnemy : null,
+                Constant.TAG.PlayerTrigger,
+                triggers: true
+            );
     }
 
     bool Sees(SceneObject? point, string tag, bool triggers) =>
-        point.Exists() && Physics.Ray(pointForRaycast!.Position, point.Position - pointForRaycast.Position, 100, layerContainingObjects, triggers)
-            is { } hit && hit.Object.Tag == tag;
+        point.Exists()
+        && Physics.Ray(pointForRaycast!.Position, point.Position - pointForRaycast.Position, 100, layerContainingObjects, triggers)
+            is { } hit
+        && hit.Object.Tag == tag;
 
     /// <summary>She forgets him, and after a while looks anew, also for a player who never left.</summary>
     public IEnumerator<Wait> ResetMe(float waitTime)
@@ -80,14 +94,17 @@ public class LineOfSight : Component
         isPlayerInLineOfSight = foundPlayer = false;
         yield return Wait.Seconds(waitTime);
         var volumes = Object.AllInChildren<Collider>();
-        foreach (var volume in volumes) volume.Enabled = false;
+        foreach (var volume in volumes)
+            volume.Enabled = false;
         yield return Wait.Seconds(1);
         foreach (var volume in volumes)
-            if (volume.Exists()) volume.Enabled = true;
+            if (volume.Exists())
+                volume.Enabled = true;
     }
 
     public void ResetMeMethod(float waitTime)
     {
-        if (Object.ActiveInScene) Run(ResetMe(waitTime));
+        if (Object.ActiveInScene)
+            Run(ResetMe(waitTime));
     }
 }

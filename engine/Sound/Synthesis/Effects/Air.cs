@@ -10,10 +10,17 @@ sealed class Air : Model
 {
     static readonly Curve middle = new(1000);
     readonly Curve pitch;
-    readonly double narrowness, attack, hold, fading, turbulence, turns, swells;
+    readonly double narrowness,
+        attack,
+        hold,
+        fading,
+        turbulence,
+        turns,
+        swells;
     readonly int colour;
 
-    public Air(Layer layer, Dice dice) : base(dice)
+    public Air(Layer layer, Dice dice)
+        : base(dice)
     {
         pitch = layer.Curve('f', middle, dice);
         narrowness = layer.Value('q', 0.8, dice);
@@ -30,14 +37,20 @@ sealed class Air : Model
     protected override void Fill(float[] sound)
     {
         var noise = new Noise(Dice.Split());
-        Wander force = new(Dice.Split(), turns), bend = new(Dice.Split(), turns * 0.6);
-        Splitter first = new(), second = new();
+        Wander force = new(Dice.Split(), turns),
+            bend = new(Dice.Split(), turns * 0.6);
+        Splitter first = new(),
+            second = new();
         var level = 1.4 * Sqrt(Max(1, narrowness));
         for (var i = 0; i < sound.Length; i++)
         {
             var t = i / Rate;
-            var hiss = colour == 0 ? noise.White() : colour == 1 ? noise.Pink() * 1.6 : noise.Brown() * 3;
-            double pushed = force.Next(), bent = bend.Next();
+            var hiss =
+                colour == 0 ? noise.White()
+                : colour == 1 ? noise.Pink() * 1.6
+                : noise.Brown() * 3;
+            double pushed = force.Next(),
+                bent = bend.Next();
             if ((i & 7) == 0)
             {
                 var hertz = pitch.At(i / (double)sound.Length) * Pow(2, turbulence * bent * 0.6);
@@ -47,7 +60,8 @@ sealed class Air : Model
             first.Run(hiss);
             second.Run(first.Peak);
             var strength = Envelope(t, attack, hold, fading) * (1 + turbulence * pushed);
-            if (swells > 0) strength *= 1 + 0.9 * Sin(2 * PI * swells * t);
+            if (swells > 0)
+                strength *= 1 + 0.9 * Sin(2 * PI * swells * t);
             sound[i] = (float)(second.Peak * strength * level);
         }
     }

@@ -9,9 +9,15 @@ namespace Engine.Synthesis;
 sealed class Drops : Model
 {
     readonly int count;
-    readonly double spread, pitch, octaves, early, climb, lasting;
+    readonly double spread,
+        pitch,
+        octaves,
+        early,
+        climb,
+        lasting;
 
-    public Drops(Layer layer, Dice dice) : base(dice)
+    public Drops(Layer layer, Dice dice)
+        : base(dice)
     {
         count = (int)layer.Value('n', 10, dice);
         spread = layer.Value('d', 0.5, dice);
@@ -27,12 +33,15 @@ sealed class Drops : Model
     {
         for (var n = 0; n < count; n++)
         {
-            double hertz = pitch * Pow(2, octaves * Dice.Swing()), radius = 3 / hertz;
+            double hertz = pitch * Pow(2, octaves * Dice.Swing()),
+                radius = 3 / hertz;
             var loss = (0.13 / radius + 0.0072 / Pow(radius, 1.5)) / lasting;
             var strength = Pow(pitch / hertz, 0.6) * Pow(Dice.Share(), 1.5) + 0.05;
             // Few rise to the surface; the others stay where they are.
             var rise = climb * loss * (Dice.Share() < 0.35 ? Dice.Between(0.5, 1.3) : Dice.Between(0, 0.12));
-            double phase = 0, left = strength, keeps = Exp(-loss / Rate);
+            double phase = 0,
+                left = strength,
+                keeps = Exp(-loss / Rate);
             var from = Wave.Samples(Pow(Dice.Share(), early) * spread);
             for (var i = from; i < sound.Length && left > strength * 0.001; i++, left *= keeps)
             {

@@ -6,9 +6,14 @@ namespace Engine.Synthesis;
 sealed class Dust : Model
 {
     readonly int grains;
-    readonly double spread, pitch, octaves, early, grain;
+    readonly double spread,
+        pitch,
+        octaves,
+        early,
+        grain;
 
-    public Dust(Layer layer, Dice dice) : base(dice)
+    public Dust(Layer layer, Dice dice)
+        : base(dice)
     {
         grains = (int)layer.Value('n', 20, dice);
         spread = layer.Value('d', 0.1, dice);
@@ -23,10 +28,15 @@ sealed class Dust : Model
     {
         for (var n = 0; n < grains; n++)
         {
-            double when = Pow(Dice.Share(), early) * spread, strength = (Pow(Dice.Share(), 2.2) * 0.9 + 0.08) * 0.5;
-            double hertz = pitch * Pow(2, octaves * Dice.Swing()), seconds = grain * Dice.Between(0.5, 2);
-            Mode low = new(hertz, seconds * 3, 1), high = new(hertz * Dice.Between(1.5, 2.3), seconds * 2, 0.6);
-            int from = Wave.Samples(when), end = Min(sound.Length, from + Wave.Samples(seconds * 3.5)), contact = Wave.Samples(seconds * 0.35);
+            double when = Pow(Dice.Share(), early) * spread,
+                strength = (Pow(Dice.Share(), 2.2) * 0.9 + 0.08) * 0.5;
+            double hertz = pitch * Pow(2, octaves * Dice.Swing()),
+                seconds = grain * Dice.Between(0.5, 2);
+            Mode low = new(hertz, seconds * 3, 1),
+                high = new(hertz * Dice.Between(1.5, 2.3), seconds * 2, 0.6);
+            int from = Wave.Samples(when),
+                end = Min(sound.Length, from + Wave.Samples(seconds * 3.5)),
+                contact = Wave.Samples(seconds * 0.35);
             for (var i = from; i < end; i++)
             {
                 var push = i - from < contact ? Dice.Swing() * 0.5 : 0;

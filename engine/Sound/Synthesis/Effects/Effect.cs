@@ -12,7 +12,10 @@ namespace Engine.Synthesis;
 public sealed class Effect
 {
     readonly List<Layer> layers;
-    readonly double loop, drive, lowCut, highCut;
+    readonly double loop,
+        drive,
+        lowCut,
+        highCut;
 
     public string Name { get; }
     public int Variations { get; } = 1;
@@ -27,14 +30,22 @@ public sealed class Effect
         Name = head[0];
         foreach (var word in head.Skip(1))
         {
-            if (word[0] == 'x') Variations = (int)Layer.Number(word[1..]);
-            else if (word[0] == '-') Loudness = Layer.Number(word);
-            else if (word.StartsWith("echo")) Echo = Layer.Number(word[4..]);
-            else if (word.StartsWith("loop")) loop = Layer.Number(word[4..]);
-            else if (word.StartsWith("drive")) drive = Layer.Number(word[5..]);
-            else if (word.StartsWith("low")) lowCut = Layer.Number(word[3..]);
-            else if (word.StartsWith("high")) highCut = Layer.Number(word[4..]);
-            else throw new FormatException($"The sound {Name} says \"{word}\", which means nothing");
+            if (word[0] == 'x')
+                Variations = (int)Layer.Number(word[1..]);
+            else if (word[0] == '-')
+                Loudness = Layer.Number(word);
+            else if (word.StartsWith("echo"))
+                Echo = Layer.Number(word[4..]);
+            else if (word.StartsWith("loop"))
+                loop = Layer.Number(word[4..]);
+            else if (word.StartsWith("drive"))
+                drive = Layer.Number(word[5..]);
+            else if (word.StartsWith("low"))
+                lowCut = Layer.Number(word[3..]);
+            else if (word.StartsWith("high"))
+                highCut = Layer.Number(word[4..]);
+            else
+                throw new FormatException($"The sound {Name} says \"{word}\", which means nothing");
         }
         layers = [.. line[(colon + 1)..].Split('|').Select(text => new Layer(text))];
     }
@@ -48,9 +59,11 @@ public sealed class Effect
     public float[] Render(int variation)
     {
         var sound = Dry(variation);
-        if (loop > 0) sound = Wave.Loop(sound, Wave.Samples(loop), layers.All(l => l.Kind != "hit"));
+        if (loop > 0)
+            sound = Wave.Loop(sound, Wave.Samples(loop), layers.All(l => l.Kind != "hit"));
         WithoutRumble(sound);
-        if (loop == 0) Wave.Fade(sound, 0.0004, Min(0.02, Seconds(variation) * 0.2));
+        if (loop == 0)
+            Wave.Fade(sound, 0.0004, Min(0.02, Seconds(variation) * 0.2));
         Synthesis.Loudness.Set(Loudness, loop > 0, sound);
         return sound;
     }
@@ -60,7 +73,8 @@ public sealed class Effect
     {
         var parts = Plan(variation);
         var sound = new float[Max(Length(parts), loop > 0 ? Wave.Samples(loop) + 10 : 0)];
-        foreach (var part in parts) Wave.Add(sound, part.Model.Make(), part.At, part.Gain);
+        foreach (var part in parts)
+            Wave.Add(sound, part.Model.Make(), part.At, part.Gain);
         Cut(sound);
         Saturate(sound);
         return sound;
@@ -76,7 +90,10 @@ public sealed class Effect
             var layer = layers[i];
             var dice = new Dice(Name + i, variation);
             double Draw(char key, double otherwise) => layer.Value(key, otherwise, dice);
-            double at = Draw('@', 0), gain = Wave.FromDecibels(Draw('g', 0)), gap = Draw('t', 0.2), less = Draw('e', 0.55);
+            double at = Draw('@', 0),
+                gain = Wave.FromDecibels(Draw('g', 0)),
+                gap = Draw('t', 0.2),
+                less = Draw('e', 0.55);
             var repeats = (int)Round(Draw('b', 1));
             for (var k = 0; k < repeats && gap >= 0.004; k++)
             {
@@ -101,22 +118,29 @@ public sealed class Effect
     {
         if (highCut > 0)
         {
-            OnePole first = new(highCut), second = new(highCut);
-            for (var i = 0; i < sound.Length; i++) sound[i] = (float)second.Low(first.Low(sound[i]));
+            OnePole first = new(highCut),
+                second = new(highCut);
+            for (var i = 0; i < sound.Length; i++)
+                sound[i] = (float)second.Low(first.Low(sound[i]));
         }
         if (lowCut > 0)
         {
-            OnePole first = new(lowCut), second = new(lowCut);
-            for (var i = 0; i < sound.Length; i++) sound[i] = (float)second.High(first.High(sound[i]));
+            OnePole first = new(lowCut),
+                second = new(lowCut);
+            for (var i = 0; i < sound.Length; i++)
+                sound[i] = (float)second.High(first.High(sound[i]));
         }
     }
 
     /// <summary>Clicks can't be loud by themselves; flattened they can.</summary>
     void Saturate(float[] sound)
     {
-        if (drive == 0) return;
-        double peak = Wave.Peak(sound), push = Wave.FromDecibels(drive) / peak;
-        for (var i = 0; i < sound.Length; i++) sound[i] = (float)(Wave.Soften(sound[i] * push) * peak);
+        if (drive == 0)
+            return;
+        double peak = Wave.Peak(sound),
+            push = Wave.FromDecibels(drive) / peak;
+        for (var i = 0; i < sound.Length; i++)
+            sound[i] = (float)(Wave.Soften(sound[i] * push) * peak);
     }
 
     void WithoutRumble(float[] sound)
@@ -124,7 +148,9 @@ public sealed class Effect
         var cut = new OnePole(28);
         // A loop is filtered as if it had always run, or its seam would click.
         if (loop > 0)
-            foreach (var sample in sound) cut.High(sample);
-        for (var i = 0; i < sound.Length; i++) sound[i] = (float)cut.High(sound[i]);
+            foreach (var sample in sound)
+                cut.High(sample);
+        for (var i = 0; i < sound.Length; i++)
+            sound[i] = (float)cut.High(sound[i]);
     }
 }

@@ -6,12 +6,17 @@ namespace Engine.Synthesis;
 sealed class Hit : Model
 {
     readonly Material material;
-    readonly double lowest, contact, lasting;
-    readonly int contacts, most;
+    readonly double lowest,
+        contact,
+        lasting;
+    readonly int contacts,
+        most;
 
-    public Hit(Layer layer, Dice dice) : base(dice)
+    public Hit(Layer layer, Dice dice)
+        : base(dice)
     {
-        if (!Material.All.TryGetValue(layer.Material, out material!)) throw new FormatException($"There is no material \"{layer.Material}\"");
+        if (!Material.All.TryGetValue(layer.Material, out material!))
+            throw new FormatException($"There is no material \"{layer.Material}\"");
         lowest = layer.Value('f', 300, dice);
         contact = layer.Value('h', 1, dice) / 1000;
         lasting = layer.Value('d', 1, dice);
@@ -27,15 +32,19 @@ sealed class Hit : Model
         var push = Push();
         var sum = new double[sound.Length];
         // The place that is struck decides how strong each pitch is; so variations come by themselves.
-        double place = Dice.Between(0.12, 0.45), power = 0;
+        double place = Dice.Between(0.12, 0.45),
+            power = 0;
         foreach (var ratio in material.Ratios.Take(most))
         {
             var hertz = lowest * ratio * (1 + 0.012 * Dice.Swing());
-            if (hertz > 15500) break;
+            if (hertz > 15500)
+                break;
             var strength = (0.25 + Abs(Sin(PI * Sqrt(ratio) * place)) * (0.6 + 0.4 * Dice.Share())) / Pow(ratio, 0.25);
-            if (Dice.Share() < 0.5) strength = -strength;
+            if (Dice.Share() < 0.5)
+                strength = -strength;
             power += strength * strength;
-            if (material.Split == 0) Ring(sum, push, hertz, strength * 1.2);
+            if (material.Split == 0)
+                Ring(sum, push, hertz, strength * 1.2);
             else
             {
                 Ring(sum, push, hertz, strength * 0.6);
@@ -44,7 +53,8 @@ sealed class Hit : Model
         }
         AddHighs(sum, Sqrt(power));
         var level = 1 / Sqrt(power + 1e-9);
-        for (var i = 0; i < sound.Length; i++) sound[i] = (float)(sum[i] * level);
+        for (var i = 0; i < sound.Length; i++)
+            sound[i] = (float)(sum[i] * level);
     }
 
     /// <summary>One raised cosine, roughened; loose things touch several times within a few milliseconds.</summary>
@@ -67,17 +77,22 @@ sealed class Hit : Model
         var seconds = Ringing(hertz) * Dice.Between(0.8, 1.2);
         var mode = new Mode(hertz, seconds, strength);
         var end = Min(sum.Length, Wave.Samples(seconds * 1.1 + contact) + 50);
-        for (var i = 0; i < end; i++) sum[i] += mode.Run(push[i]);
+        for (var i = 0; i < end; i++)
+            sum[i] += mode.Run(push[i]);
     }
 
     /// <summary>What a few pitches can't give: the dense rest above them as noise, and the dry click of the first touch.</summary>
     void AddHighs(double[] sum, double strength)
     {
-        OnePole soft = new(Min(14000, 2.4 / contact)), thin = new(lowest * 2.2);
+        OnePole soft = new(Min(14000, 2.4 / contact)),
+            thin = new(lowest * 2.2);
         var rise = 1.0 / Max(2, Wave.Samples(contact));
-        double hiss = material.Hiss * strength * 0.8, hissKeeps = Exp(-6.9078 / Max(0.006, Ringing(lowest * 9) * 0.7) / Rate);
-        double click = material.Hiss * strength * 0.35 * Min(1, 0.0016 / contact), clickKeeps = Exp(-1 / (0.0013 * Rate));
-        double risen = 0, last = 0;
+        double hiss = material.Hiss * strength * 0.8,
+            hissKeeps = Exp(-6.9078 / Max(0.006, Ringing(lowest * 9) * 0.7) / Rate);
+        double click = material.Hiss * strength * 0.35 * Min(1, 0.0016 / contact),
+            clickKeeps = Exp(-1 / (0.0013 * Rate));
+        double risen = 0,
+            last = 0;
         for (var i = 0; i < sum.Length && hiss > 1e-6; i++)
         {
             risen = Min(1, risen + rise);

@@ -38,13 +38,15 @@ public sealed class Layer
 
     public double Value(char key, double otherwise, Dice dice)
     {
-        if (!settings.TryGetValue(key, out var setting)) return otherwise;
+        if (!settings.TryGetValue(key, out var setting))
+            return otherwise;
         return setting.Spread == 0 ? setting.Points[0] : setting.Points[0] * (1 + setting.Spread * dice.Swing());
     }
 
     public Curve Curve(char key, Curve otherwise, Dice dice)
     {
-        if (!settings.TryGetValue(key, out var setting)) return otherwise;
+        if (!settings.TryGetValue(key, out var setting))
+            return otherwise;
         var curve = new Curve(setting.Points);
         return setting.Spread == 0 ? curve : curve.Times(1 + setting.Spread * dice.Swing());
     }

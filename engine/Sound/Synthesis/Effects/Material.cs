@@ -52,7 +52,8 @@ sealed record Material(double[] Ratios, double Loss, double Longest, double Spli
         {
             var ratio = (k * k - 1) / 3.0 * Pow(k * k / 4.0, 0.18);
             ratios.Add(ratio);
-            if (k > 2) ratios.Add(ratio * 1.47);
+            if (k > 2)
+                ratios.Add(ratio * 1.47);
         }
         return [.. ratios.Order()];
     }

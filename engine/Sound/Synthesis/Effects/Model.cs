@@ -20,22 +20,25 @@ abstract class Model(Dice dice)
 
     protected abstract void Fill(float[] sound);
 
-    public static Model Of(Layer layer, Dice dice) => layer.Kind switch
-    {
-        "hit" => new Hit(layer, dice),
-        "thud" => new Thud(layer, dice),
-        "air" => new Air(layer, dice),
-        "dust" => new Dust(layer, dice),
-        "drops" => new Drops(layer, dice),
-        "rub" => new Rub(layer, dice),
-        "tone" => new Tone(layer, dice),
-        "spring" => new Spring(layer, dice),
-        "motor" => new Motor(layer, dice),
-        "crackle" => new Crackle(layer, dice),
-        _ => throw new FormatException($"There is no kind of sound \"{layer.Kind}\""),
-    };
+    public static Model Of(Layer layer, Dice dice) =>
+        layer.Kind switch
+        {
+            "hit" => new Hit(layer, dice),
+            "thud" => new Thud(layer, dice),
+            "air" => new Air(layer, dice),
+            "dust" => new Dust(layer, dice),
+            "drops" => new Drops(layer, dice),
+            "rub" => new Rub(layer, dice),
+            "tone" => new Tone(layer, dice),
+            "spring" => new Spring(layer, dice),
+            "motor" => new Motor(layer, dice),
+            "crackle" => new Crackle(layer, dice),
+            _ => throw new FormatException($"There is no kind of sound \"{layer.Kind}\""),
+        };
 
     /// <summary>Rises within a seconds, stays for s, and fades by 60 dB within d.</summary>
     protected static double Envelope(double t, double a, double s, double d) =>
-        t < a ? 0.5 - 0.5 * Cos(PI * t / a) : t < a + s ? 1 : Exp(-6.9078 * (t - a - s) / d);
+        t < a ? 0.5 - 0.5 * Cos(PI * t / a)
+        : t < a + s ? 1
+        : Exp(-6.9078 * (t - a - s) / d);
 }

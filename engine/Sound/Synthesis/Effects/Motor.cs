@@ -7,10 +7,18 @@ sealed class Motor : Model
 {
     static readonly Curve steady = new(40);
     readonly Curve rate;
-    readonly double seconds, body, unevenness, attack, hiss, wavering, width, narrowness;
+    readonly double seconds,
+        body,
+        unevenness,
+        attack,
+        hiss,
+        wavering,
+        width,
+        narrowness;
     readonly int cylinders;
 
-    public Motor(Layer layer, Dice dice) : base(dice)
+    public Motor(Layer layer, Dice dice)
+        : base(dice)
     {
         rate = layer.Curve('r', steady, dice);
         seconds = layer.Value('d', 2, dice);
@@ -28,13 +36,16 @@ sealed class Motor : Model
     protected override void Fill(float[] sound)
     {
         var strengths = Enumerable.Range(0, cylinders).Select(_ => 1 + 0.3 * Dice.Swing()).ToArray();
-        Wander slow = new(Dice.Split(), 2.2), fast = new(Dice.Split(), 5);
+        Wander slow = new(Dice.Split(), 2.2),
+            fast = new(Dice.Split(), 5);
         var noise = new Noise(Dice.Split());
         var soft = new OnePole(4200);
-        Splitter low = new(), high = new();
+        Splitter low = new(),
+            high = new();
         low.Set(body, narrowness);
         high.Set(body * 2.7, narrowness);
-        double phase = 0, strength = 1;
+        double phase = 0,
+            strength = 1;
         var cylinder = 0;
         for (var i = 0; i < sound.Length; i++)
         {

@@ -11,9 +11,16 @@ sealed class Rub : Model
     static readonly Curve even = new(90);
     readonly Material material;
     readonly Curve rate;
-    readonly double pitch, seconds, unevenness, slip, attack, lasting, groups;
+    readonly double pitch,
+        seconds,
+        unevenness,
+        slip,
+        attack,
+        lasting,
+        groups;
 
-    public Rub(Layer layer, Dice dice) : base(dice)
+    public Rub(Layer layer, Dice dice)
+        : base(dice)
     {
         material = Material.All[layer.Material];
         rate = layer.Curve('r', even, dice);
@@ -33,21 +40,33 @@ sealed class Rub : Model
         foreach (var ratio in material.Ratios.Take(27))
         {
             var hertz = pitch * ratio * (1 + 0.03 * Dice.Swing());
-            if (hertz > 12000) break;
-            var mode = new Mode(hertz, Min(material.Longest, 2.2 / material.Loss / hertz) * lasting, (0.4 + 0.6 * Dice.Share()) / Pow(ratio, 0.2));
-            for (var i = 0; i < sound.Length; i++) sound[i] += (float)mode.Run(push[i]);
+            if (hertz > 12000)
+                break;
+            var mode = new Mode(
+                hertz,
+                Min(material.Longest, 2.2 / material.Loss / hertz) * lasting,
+                (0.4 + 0.6 * Dice.Share()) / Pow(ratio, 0.2)
+            );
+            for (var i = 0; i < sound.Length; i++)
+                sound[i] += (float)mode.Run(push[i]);
         }
     }
 
     double[] Slips()
     {
-        int count = Wave.Samples(seconds), width = Max(2, Wave.Samples(slip));
+        int count = Wave.Samples(seconds),
+            width = Max(2, Wave.Samples(slip));
         var push = new double[Max(Length, count + width)];
-        Wander force = new(Dice.Split(), 9), speed = new(Dice.Split(), 7);
-        double phase = 1, group = Dice.Share(), groupSpeed = 1, groupForce = 1;
+        Wander force = new(Dice.Split(), 9),
+            speed = new(Dice.Split(), 7);
+        double phase = 1,
+            group = Dice.Share(),
+            groupSpeed = 1,
+            groupForce = 1;
         for (var i = 0; i < count; i++)
         {
-            double pressed = force.Next(), hurried = speed.Next();
+            double pressed = force.Next(),
+                hurried = speed.Next();
             // A hinge groans in groups of slips.
             if (groups > 0 && (group += groups * groupSpeed / Rate) >= 1)
             {
@@ -56,11 +75,17 @@ sealed class Rub : Model
                 groupForce = Dice.Between(0.35, 1.2);
             }
             phase += rate.At(i / (double)count) * Pow(2, hurried * unevenness * 2) / Rate;
-            if (phase < 1) continue;
+            if (phase < 1)
+                continue;
 
             phase -= 1 + unevenness * Dice.Swing();
-            var strength = (groups > 0 ? groupForce * (0.08 + Pow(Sin(PI * group), 2)) : 1) * Exp(1.3 * pressed) * (1 + 1.6 * Dice.Swing() * unevenness)
-                * Envelope(i / Rate, attack, Max(0, seconds - attack * 3), attack * 6) * 2 / width;
+            var strength =
+                (groups > 0 ? groupForce * (0.08 + Pow(Sin(PI * group), 2)) : 1)
+                * Exp(1.3 * pressed)
+                * (1 + 1.6 * Dice.Swing() * unevenness)
+                * Envelope(i / Rate, attack, Max(0, seconds - attack * 3), attack * 6)
+                * 2
+                / width;
             for (var k = 0; k < width; k++)
             {
                 var shape = k < width * 0.7 ? k / (width * 0.7) : -2 * (1 - k / (double)width);

@@ -5,10 +5,14 @@ namespace Engine.Synthesis;
 /// <summary>A coil or a ruler: the push runs round a loop in which high parts are faster, "dzoing". f rounds a second, d seconds, k and n: how much faster, h ms of contact.</summary>
 sealed class Spring : Model
 {
-    readonly double rounds, seconds, faster, contact;
+    readonly double rounds,
+        seconds,
+        faster,
+        contact;
     readonly int stages;
 
-    public Spring(Layer layer, Dice dice) : base(dice)
+    public Spring(Layer layer, Dice dice)
+        : base(dice)
     {
         rounds = layer.Value('f', 40, dice);
         seconds = layer.Value('d', 0.9, dice);
@@ -20,11 +24,14 @@ sealed class Spring : Model
 
     protected override void Fill(float[] sound)
     {
-        double[] last = new double[stages], lastOut = new double[stages];
+        double[] last = new double[stages],
+            lastOut = new double[stages];
         var loop = new double[Max(8, (int)(Rate / rounds - stages * (1 - faster) / (1 + faster)))];
-        OnePole soft = new(6500), thin = new(90);
+        OnePole soft = new(6500),
+            thin = new(90);
         var keeps = -Pow(10, -3 / (seconds * rounds));
-        int width = Max(2, Wave.Samples(contact)), place = 0;
+        int width = Max(2, Wave.Samples(contact)),
+            place = 0;
         for (var i = 0; i < sound.Length; i++)
         {
             var wave = soft.Low(loop[place]);
@@ -36,7 +43,8 @@ sealed class Spring : Model
             }
             var push = i < width ? (0.5 - 0.5 * Cos(2 * PI * i / width)) * (1 + 0.5 * Dice.Swing()) : 0;
             loop[place] = wave = push + wave * keeps;
-            if (++place == loop.Length) place = 0;
+            if (++place == loop.Length)
+                place = 0;
             sound[i] = (float)thin.High(wave);
         }
         Wave.Fade(sound, 0, 0.05);

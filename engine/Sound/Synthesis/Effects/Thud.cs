@@ -7,9 +7,12 @@ sealed class Thud : Model
 {
     static readonly Curve falling = new(110, 55);
     readonly Curve pitch;
-    readonly double fading, attack, hardness;
+    readonly double fading,
+        attack,
+        hardness;
 
-    public Thud(Layer layer, Dice dice) : base(dice)
+    public Thud(Layer layer, Dice dice)
+        : base(dice)
     {
         pitch = layer.Curve('f', falling, dice);
         fading = layer.Value('d', 0.15, dice);

@@ -8,12 +8,21 @@ namespace Engine.Synthesis;
 /// </summary>
 sealed class Tone : Model
 {
-    static readonly Curve a4 = new(440), mouth = new(900);
-    readonly Curve pitch, resonance;
-    readonly double fading, attack, hold, trills, trillDepth, trillFades, bend;
+    static readonly Curve a4 = new(440),
+        mouth = new(900);
+    readonly Curve pitch,
+        resonance;
+    readonly double fading,
+        attack,
+        hold,
+        trills,
+        trillDepth,
+        trillFades,
+        bend;
     readonly int colour;
 
-    public Tone(Layer layer, Dice dice) : base(dice)
+    public Tone(Layer layer, Dice dice)
+        : base(dice)
     {
         pitch = layer.Curve('f', a4, dice);
         resonance = layer.Curve('k', mouth, dice);
@@ -31,7 +40,11 @@ sealed class Tone : Model
     /// <summary>The moment that a colour is asked for.</summary>
     struct Moment
     {
-        public double Phase, Hertz, Strength, Resonance, Time;
+        public double Phase,
+            Hertz,
+            Strength,
+            Resonance,
+            Time;
         public int Partials;
         public bool Retunes;
     }
@@ -40,10 +53,12 @@ sealed class Tone : Model
     {
         var noise = new Noise(Dice.Split());
         var drift = new Wander(Dice.Split(), 6);
-        double phase = 0, trill = Dice.Share() * 6;
+        double phase = 0,
+            trill = Dice.Share() * 6;
         for (var i = 0; i < sound.Length; i++)
         {
-            double t = i / Rate, share = Pow(i / (double)sound.Length, bend);
+            double t = i / Rate,
+                share = Pow(i / (double)sound.Length, bend);
             trill += 2 * PI * trills * (trillFades > 0 ? 1 + t * 0.6 : 1) / Rate;
             var depth = trillDepth * (trillFades > 0 ? Exp(-t * trillFades) : Min(1, t * 4));
             var hertz = pitch.At(share) * Pow(2, (depth * Sin(trill) + 0.06 * drift.Next()) / 12);
@@ -51,42 +66,56 @@ sealed class Tone : Model
             phase -= Floor(phase);
             var moment = new Moment
             {
-                Phase = 2 * PI * phase, Hertz = hertz, Strength = Envelope(t, attack, hold, fading), Time = t,
-                Partials = (int)Min(40, 15000 / hertz), Retunes = (i & 7) == 0,
+                Phase = 2 * PI * phase,
+                Hertz = hertz,
+                Strength = Envelope(t, attack, hold, fading),
+                Time = t,
+                Partials = (int)Min(40, 15000 / hertz),
+                Retunes = (i & 7) == 0,
             };
             if (moment.Retunes)
             {
                 moment.Resonance = resonance.At(share);
-                if (colour == 3) moment.Resonance *= Pow(2, 0.9 * Sin(trill) * (trillFades > 0 ? Exp(-t * trillFades * 0.5) : 1));
+                if (colour == 3)
+                    moment.Resonance *= Pow(2, 0.9 * Sin(trill) * (trillFades > 0 ? Exp(-t * trillFades * 0.5) : 1));
             }
             sound[i] = (float)(Colour(moment, noise) * moment.Strength * 0.6);
         }
         Wave.Fade(sound, 0, 0.01);
     }
 
-    Splitter first, second, third;
+    Splitter first,
+        second,
+        third;
 
-    double Colour(in Moment now, Noise noise) => colour switch
-    {
-        1 => Whistle(now, noise),
-        2 => Rubber(now, noise),
-        3 => Twang(now),
-        4 => Horn(now),
-        5 => Sin(now.Phase) + 0.35 * Sin(2 * now.Phase) + 0.12 * Sin(3 * now.Phase) + 0.08 * Sin(4 * now.Phase),
-        _ => Sin(now.Phase),
-    };
+    double Colour(in Moment now, Noise noise) =>
+        colour switch
+        {
+            1 => Whistle(now, noise),
+            2 => Rubber(now, noise),
+            3 => Twang(now),
+            4 => Horn(now),
+            5 => Sin(now.Phase) + 0.35 * Sin(2 * now.Phase) + 0.12 * Sin(3 * now.Phase) + 0.08 * Sin(4 * now.Phase),
+            _ => Sin(now.Phase),
+        };
 
     double Whistle(in Moment now, Noise noise)
     {
-        if (now.Retunes) first.Set(now.Hertz * 1.01, 9);
+        if (now.Retunes)
+            first.Set(now.Hertz * 1.01, 9);
         first.Run(noise.White());
-        return Sin(now.Phase) + 0.09 * Sin(2 * now.Phase) + 0.05 * Sin(3 * now.Phase)
-            + first.Peak * (0.30 + 0.9 * Exp(-now.Time * 60)) + noise.Pink() * 0.012;
+        return Sin(now.Phase)
+            + 0.09 * Sin(2 * now.Phase)
+            + 0.05 * Sin(3 * now.Phase)
+            + first.Peak * (0.30 + 0.9 * Exp(-now.Time * 60))
+            + noise.Pink() * 0.012;
     }
 
     double Rubber(in Moment now, Noise noise)
     {
-        double sum = 0, gain = 1, bright = 0.80 + 0.12 * now.Strength;
+        double sum = 0,
+            gain = 1,
+            bright = 0.80 + 0.12 * now.Strength;
         for (var k = 1; k <= now.Partials; k++)
         {
             sum += Sin(k * now.Phase + k * k * 0.3) * gain;
@@ -106,7 +135,8 @@ sealed class Tone : Model
     double Twang(in Moment now)
     {
         double sum = 0;
-        for (var k = 1; k <= now.Partials; k++) sum += Sin(k * now.Phase) / Pow(k, 0.55);
+        for (var k = 1; k <= now.Partials; k++)
+            sum += Sin(k * now.Phase) / Pow(k, 0.55);
         if (now.Retunes)
         {
             first.Set(now.Resonance, 7);
@@ -121,13 +151,15 @@ sealed class Tone : Model
 
     double Horn(in Moment now)
     {
-        double sum = 0, gain = 1;
+        double sum = 0,
+            gain = 1;
         for (var k = 1; k <= now.Partials; k++)
         {
             sum += Sin(k * now.Phase) * gain;
             gain *= 0.52 + 0.33 * now.Strength;
         }
-        if (now.Retunes) first.Set(now.Resonance, 1.2);
+        if (now.Retunes)
+            first.Set(now.Resonance, 1.2);
         first.Run(sum);
         return first.Peak * 0.6 + sum * 0.25;
     }

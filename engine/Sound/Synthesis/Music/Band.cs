@@ -10,22 +10,28 @@ public sealed class Band(IReadOnlyDictionary<string, Musician> players, IReadOnl
     {
         var count = Wave.Samples(score.Written);
         var length = count + Wave.Samples(Score.RingsOn);
-        float[] left = new float[length], right = new float[length], stage = new float[length];
+        float[] left = new float[length],
+            right = new float[length],
+            stage = new float[length];
         var tracks = score.Notes(layer, name => players.TryGetValue(name, out var player) ? player.Home : 60);
         foreach (var ((name, role, level), notes) in tracks)
         {
             var track = new float[length];
             var dice = new Dice(score.Name + name + role, layer);
-            double side, echo;
+            double side,
+                echo;
             if (role == "beat")
             {
-                (side, echo) = (name[^1] % 5 * 0.16 - 0.32, 0.22);
+                side = name[^1] % 5 * 0.16 - 0.32;
+                echo = 0.22;
                 Drum(name, notes, track, dice);
             }
             else
             {
-                if (!players.TryGetValue(name, out var player)) throw new FormatException($"Nobody called {name} plays in {score.Name}");
-                (side, echo) = (player.Side, player.Echo);
+                if (!players.TryGetValue(name, out var player))
+                    throw new FormatException($"Nobody called {name} plays in {score.Name}");
+                side = player.Side;
+                echo = player.Echo;
                 player.Play(notes, track, dice);
             }
             // Balanced by how loud each one is for ears, not by peaks.
@@ -38,7 +44,9 @@ public sealed class Band(IReadOnlyDictionary<string, Musician> players, IReadOnl
         new Reverb(Space.Stage).Add(stage, left, right);
 
         float[][] ears = [left, right];
-        if (score.IsRadio) foreach (var ear in ears) Narrow(ear);
+        if (score.IsRadio)
+            foreach (var ear in ears)
+                Narrow(ear);
         ears = score.Loops ? [.. ears.Select(e => Wave.Loop(e, count, isNoise: false))] : [.. ears.Select(e => Wave.Fade(e, 0, 1.2))];
         Loudness.Set(score.Loudness[layer], isLong: score.Loops, ears);
         return ears;
@@ -46,9 +54,11 @@ public sealed class Band(IReadOnlyDictionary<string, Musician> players, IReadOnl
 
     void Drum(string name, List<Note> notes, float[] track, Dice dice)
     {
-        if (!drums.TryGetValue(name, out var drum)) throw new FormatException($"There is no drum \"{name}\"");
+        if (!drums.TryGetValue(name, out var drum))
+            throw new FormatException($"There is no drum \"{name}\"");
         var strokes = Enumerable.Range(0, drum.Variations).Select(drum.Dry).ToArray();
-        foreach (var stroke in strokes) Wave.Scale(stroke, 0.5 / Max(1e-6, Wave.Peak(stroke)));
+        foreach (var stroke in strokes)
+            Wave.Scale(stroke, 0.5 / Max(1e-6, Wave.Peak(stroke)));
         var last = 0;
         foreach (var note in notes)
         {
@@ -60,7 +70,10 @@ public sealed class Band(IReadOnlyDictionary<string, Musician> players, IReadOnl
     /// <summary>A small loudspeaker in a wooden box.</summary>
     static void Narrow(float[] sound)
     {
-        OnePole low = new(380), lower = new(300), high = new(2600), higher = new(3400);
+        OnePole low = new(380),
+            lower = new(300),
+            high = new(2600),
+            higher = new(3400);
         for (var i = 0; i < sound.Length; i++)
             sound[i] = (float)Wave.Soften(2.5 * higher.Low(high.Low(lower.High(low.High(sound[i])))));
     }

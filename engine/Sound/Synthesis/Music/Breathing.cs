@@ -8,10 +8,23 @@ namespace Engine.Synthesis;
 /// </summary>
 sealed class Breathing : Musician
 {
-    const int Size = 2048, Strengths = 3;
+    const int Size = 2048,
+        Strengths = 3;
     const double TongueTouches = 0.04;
 
-    readonly double tilt, even, evenBelow, fadeBelow, fadeAbove, attack, release, vibrato, wind, slide, tongue, tremolo, ring;
+    readonly double tilt,
+        even,
+        evenBelow,
+        fadeBelow,
+        fadeAbove,
+        attack,
+        release,
+        vibrato,
+        wind,
+        slide,
+        tongue,
+        tremolo,
+        ring;
     readonly double[] resonances;
     readonly int players;
     readonly System.Collections.Concurrent.ConcurrentDictionary<int, float[][]> tables = [];
@@ -20,10 +33,21 @@ sealed class Breathing : Musician
     {
         var dice = new Dice("");
         double Of(char key, double otherwise) => layer.Value(key, otherwise, dice);
-        (tilt, even, evenBelow) = (Of('t', 0.7), Of('u', 1), Of('f', 20000));
-        (fadeBelow, fadeAbove, resonances, ring) = (Of('l', 0), Of('c', 7000), layer.Points('p'), Of('q', 1.6));
-        (attack, release, vibrato, players) = (Of('a', 0.03), Of('r', 0.06), Of('v', 0.12), (int)Of('n', 1));
-        (wind, slide, tongue, tremolo) = (Of('w', 0.02), Of('s', 0.018), Of('b', 0.3), Of('j', 0));
+        tilt = Of('t', 0.7);
+        even = Of('u', 1);
+        evenBelow = Of('f', 20000);
+        fadeBelow = Of('l', 0);
+        fadeAbove = Of('c', 7000);
+        resonances = layer.Points('p');
+        ring = Of('q', 1.6);
+        attack = Of('a', 0.03);
+        release = Of('r', 0.06);
+        vibrato = Of('v', 0.12);
+        players = (int)Of('n', 1);
+        wind = Of('w', 0.02);
+        slide = Of('s', 0.018);
+        tongue = Of('b', 0.3);
+        tremolo = Of('j', 0);
     }
 
     internal override void Play(IReadOnlyList<Note> notes, float[] track, Dice dice)
@@ -31,20 +55,34 @@ sealed class Breathing : Musician
         foreach (var voice in notes.GroupBy(n => n.Voice))
         {
             var line = voice.OrderBy(n => n.At).ToArray();
-            for (var i = 0; i < players; i++) Play(line, track, dice.Split(), i == 0 ? 0 : 0.07 * dice.Swing(), 1 / Sqrt(players));
+            for (var i = 0; i < players; i++)
+                Play(line, track, dice.Split(), i == 0 ? 0 : 0.07 * dice.Swing(), 1 / Sqrt(players));
         }
     }
 
     void Play(Note[] line, float[] track, Dice dice, double detuned, double gain)
     {
-        Wander drift = new(dice.Split(), 1.3), shake = new(dice.Split(), 5), puff = new(dice.Split(), 7);
+        Wander drift = new(dice.Split(), 1.3),
+            shake = new(dice.Split(), 5),
+            puff = new(dice.Split(), 7);
         var noise = new Noise(dice.Split());
         var hiss = new Splitter();
         var late = players > 1 ? 0.02 * dice.Share() : 0;
-        double phase = dice.Share(), swing = dice.Share() * 6, beat = dice.Share(), loud = 0, key = line[0].Key, held = 0, blend = 1;
-        float[][] now = Table(line[0].Key), before = now;
-        double rise = 1 - Exp(-1 / (attack * 0.4 * AudioClip.Rate)), fall = 1 - Exp(-1 / (release * 0.3 * AudioClip.Rate)), move = 1 - Exp(-1 / (slide * 0.5 * AudioClip.Rate));
-        int index = -1, from = Wave.Samples(line[0].At + late), end = Min(track.Length, Wave.Samples(line[^1].At + line[^1].Seconds + late + release * 3));
+        double phase = dice.Share(),
+            swing = dice.Share() * 6,
+            beat = dice.Share(),
+            loud = 0,
+            key = line[0].Key,
+            held = 0,
+            blend = 1;
+        float[][] now = Table(line[0].Key),
+            before = now;
+        double rise = 1 - Exp(-1 / (attack * 0.4 * AudioClip.Rate)),
+            fall = 1 - Exp(-1 / (release * 0.3 * AudioClip.Rate)),
+            move = 1 - Exp(-1 / (slide * 0.5 * AudioClip.Rate));
+        int index = -1,
+            from = Wave.Samples(line[0].At + late),
+            end = Min(track.Length, Wave.Samples(line[^1].At + line[^1].Seconds + late + release * 3));
         for (var i = from; i < end; i++)
         {
             var time = i / (double)AudioClip.Rate - late;
@@ -52,8 +90,12 @@ sealed class Breathing : Musician
             {
                 index++;
                 // What begins after a rest begins on its pitch, almost.
-                if (loud < 0.02) key = line[index].Key - 0.4 * slide / 0.02;
-                (before, now, blend, held) = (now, Table(line[index].Key), 0, 0);
+                if (loud < 0.02)
+                    key = line[index].Key - 0.4 * slide / 0.02;
+                before = now;
+                now = Table(line[index].Key);
+                blend = 0;
+                held = 0;
                 hiss.Set(Min(9000, line[index].Hertz * 2.2), 0.8);
             }
             var note = line[Max(0, index)];
@@ -62,17 +104,21 @@ sealed class Breathing : Musician
             // Long notes swell a little and then give way.
             var wanted = isOn ? note.Strength * (0.86 + 0.2 * Sin(PI * Min(1, held / Max(0.35, note.Seconds)))) : 0;
             loud += (wanted - loud) * (wanted > loud ? rise : fall);
-            if (loud < 1e-4 && !isOn) continue;
+            if (loud < 1e-4 && !isOn)
+                continue;
 
             key += (note.Key - key) * move;
             swing += 2 * PI * (5.3 + 0.4 * shake.Next()) / AudioClip.Rate;
             var semitones = key + detuned + 0.035 * drift.Next() + vibrato * Min(1, held * held * 12) * Sin(swing);
             phase += Note.HertzOf(semitones) / AudioClip.Rate;
-            if (phase >= 1) phase -= 1;
-            if (blend < 1) blend = Min(1, blend + 1 / (0.02 * AudioClip.Rate));
+            if (phase >= 1)
+                phase -= 1;
+            if (blend < 1)
+                blend = Min(1, blend + 1 / (0.02 * AudioClip.Rate));
 
             var sound = Read(now, phase, loud);
-            if (blend < 1) sound = sound * blend + Read(before, phase, loud) * (1 - blend);
+            if (blend < 1)
+                sound = sound * blend + Read(before, phase, loud) * (1 - blend);
             hiss.Run(noise.White());
             sound += hiss.Peak * wind * (1.2 + puff.Next() + 4 * Exp(-held * 40));
             if (tremolo > 0)
@@ -81,47 +127,66 @@ sealed class Breathing : Musician
                 sound *= 0.45 + 0.55 * Abs(Sin(PI * beat));
             }
             // The tongue or a new bow stroke parts the notes, too smoothly for a click.
-            if (index > 0 && held < TongueTouches) sound *= 1 - tongue * (0.5 - 0.5 * Cos(2 * PI * held / TongueTouches));
+            if (index > 0 && held < TongueTouches)
+                sound *= 1 - tongue * (0.5 - 0.5 * Cos(2 * PI * held / TongueTouches));
             track[i] += (float)(sound * loud * gain * 0.5);
         }
     }
 
     static double Read(float[][] table, double phase, double strength)
     {
-        double place = phase * Size, which = Clamp(strength, 0, 1) * (Strengths - 1);
-        int at = (int)place, low = Min((int)which, Strengths - 2);
-        double share = place - at, louder = which - low;
-        double a = table[low][at] + (table[low][at + 1] - table[low][at]) * share, b = table[low + 1][at] + (table[low + 1][at + 1] - table[low + 1][at]) * share;
+        double place = phase * Size,
+            which = Clamp(strength, 0, 1) * (Strengths - 1);
+        int at = (int)place,
+            low = Min((int)which, Strengths - 2);
+        double share = place - at,
+            louder = which - low;
+        double a = table[low][at] + (table[low][at + 1] - table[low][at]) * share,
+            b = table[low + 1][at] + (table[low + 1][at + 1] - table[low + 1][at]) * share;
         return a + (b - a) * louder;
     }
 
     /// <summary>One wave at this key, played softly, well and hard. The resonances stay where they are whatever the key.</summary>
-    float[][] Table(double key) => tables.GetOrAdd((int)Round(key), rounded =>
-    {
-        var hertz = Note.HertzOf(rounded);
-        var dice = new Dice("wave");
-        var phases = Enumerable.Range(0, 200).Select(_ => dice.Below(Size)).ToArray();
-        return [.. Enumerable.Range(0, Strengths).Select(strength =>
-        {
-            var wave = new double[Size];
-            for (var k = 1; k < 200 && k * hertz < 15000; k++)
+    float[][] Table(double key) =>
+        tables.GetOrAdd(
+            (int)Round(key),
+            rounded =>
             {
-                var height = Partial(k, hertz, tilt + 0.45 - 0.35 * strength);
-                for (var i = 0; i < Size; i++) wave[i] += height * sine[(i * k + phases[k]) & (Size - 1)];
+                var hertz = Note.HertzOf(rounded);
+                var dice = new Dice("wave");
+                var phases = Enumerable.Range(0, 200).Select(_ => dice.Below(Size)).ToArray();
+                return
+                [
+                    .. Enumerable
+                        .Range(0, Strengths)
+                        .Select(strength =>
+                        {
+                            var wave = new double[Size];
+                            for (var k = 1; k < 200 && k * hertz < 15000; k++)
+                            {
+                                var height = Partial(k, hertz, tilt + 0.45 - 0.35 * strength);
+                                for (var i = 0; i < Size; i++)
+                                    wave[i] += height * sine[(i * k + phases[k]) & (Size - 1)];
+                            }
+                            var level = Sqrt(wave.Sum(x => x * x) / Size) + 1e-9;
+                            return (float[])[.. wave.Append(wave[0]).Select(x => (float)(x / level))];
+                        }),
+                ];
             }
-            var level = Sqrt(wave.Sum(x => x * x) / Size) + 1e-9;
-            return (float[])[.. wave.Append(wave[0]).Select(x => (float)(x / level))];
-        })];
-    });
+        );
 
     double Partial(int k, double hertz, double falls)
     {
         var f = k * hertz;
         var height = Pow(k, -falls);
-        if (k % 2 == 0 && f < evenBelow) height *= even;
-        foreach (var resonance in resonances) height *= 1 + ring / (1 + Pow((f - resonance) / (0.22 * resonance), 2));
-        if (f > fadeAbove) height *= Pow(fadeAbove / f, 4);
-        if (f < fadeBelow) height *= Pow(f / fadeBelow, 1.5);
+        if (k % 2 == 0 && f < evenBelow)
+            height *= even;
+        foreach (var resonance in resonances)
+            height *= 1 + ring / (1 + Pow((f - resonance) / (0.22 * resonance), 2));
+        if (f > fadeAbove)
+            height *= Pow(fadeAbove / f, 4);
+        if (f < fadeBelow)
+            height *= Pow(f / fadeBelow, 1.5);
         return height;
     }
 

@@ -5,8 +5,19 @@ sealed class Chord
 {
     static readonly Dictionary<string, int[]> kinds = new()
     {
-        [""] = [0, 4, 7], ["6"] = [0, 4, 7, 9], ["7"] = [0, 4, 7, 10], ["j7"] = [0, 4, 7, 11], ["9"] = [0, 4, 10, 14], ["7b9"] = [0, 4, 10, 13], ["+"] = [0, 4, 8],
-        ["m"] = [0, 3, 7], ["m6"] = [0, 3, 7, 9], ["m7"] = [0, 3, 7, 10], ["m7b5"] = [0, 3, 6, 10], ["o7"] = [0, 3, 6, 9], ["sus"] = [0, 5, 7],
+        [""] = [0, 4, 7],
+        ["6"] = [0, 4, 7, 9],
+        ["7"] = [0, 4, 7, 10],
+        ["j7"] = [0, 4, 7, 11],
+        ["9"] = [0, 4, 10, 14],
+        ["7b9"] = [0, 4, 10, 13],
+        ["+"] = [0, 4, 8],
+        ["m"] = [0, 3, 7],
+        ["m6"] = [0, 3, 7, 9],
+        ["m7"] = [0, 3, 7, 10],
+        ["m7b5"] = [0, 3, 6, 10],
+        ["o7"] = [0, 3, 6, 9],
+        ["sus"] = [0, 5, 7],
     };
 
     readonly int[] steps;
@@ -20,15 +31,31 @@ sealed class Chord
     {
         var parts = name.Split('/');
         var letters = parts[0].Length > 1 && parts[0][1] is '#' or 'b' ? 2 : 1;
-        if (!kinds.TryGetValue(parts[0][letters..], out steps!)) throw new FormatException($"There is no chord \"{name}\"");
+        if (!kinds.TryGetValue(parts[0][letters..], out steps!))
+            throw new FormatException($"There is no chord \"{name}\"");
         Root = Tone(parts[0][..letters]);
         Bass = parts.Length > 1 ? Tone(parts[1]) : Root;
     }
 
-    static int Tone(string name) => ("c d ef g a b".IndexOf(char.ToLowerInvariant(name[0])) + (name.EndsWith('#') ? 1 : name.Length > 1 ? -1 : 0) + 12) % 12;
+    static int Tone(string name) =>
+        (
+            "c d ef g a b".IndexOf(char.ToLowerInvariant(name[0]))
+            + (
+                name.EndsWith('#') ? 1
+                : name.Length > 1 ? -1
+                : 0
+            )
+            + 12
+        ) % 12;
 
     /// <summary>The third, the fifth and so on above the bass, as semitones.</summary>
-    public int Step(int number) => number switch { 3 => steps[1], 5 => steps[2], _ => steps[^1] };
+    public int Step(int number) =>
+        number switch
+        {
+            3 => steps[1],
+            5 => steps[2],
+            _ => steps[^1],
+        };
 
     /// <summary>Three tones around a key that lie closest to those before. The root is left to the bass where the chord has enough others.</summary>
     public int[] Voices(double home, int[]? before)
@@ -38,10 +65,18 @@ sealed class Chord
         var least = double.MaxValue;
         for (var lowest = (int)home - 7; lowest <= home + 2; lowest++)
         {
-            if (!tones.Contains(lowest % 12)) continue;
+            if (!tones.Contains(lowest % 12))
+                continue;
             int[] voices = [.. tones.Select(t => lowest + ((t - lowest) % 12 + 12) % 12).Order()];
-            var way = before == null ? Math.Abs(voices[1] - home) : voices.Zip(before, (a, b) => (double)Math.Abs(a - b)).Sum() + 0.2 * Math.Abs(voices[1] - home);
-            if (way < least) (best, least) = (voices, way);
+            var way =
+                before == null
+                    ? Math.Abs(voices[1] - home)
+                    : voices.Zip(before, (a, b) => (double)Math.Abs(a - b)).Sum() + 0.2 * Math.Abs(voices[1] - home);
+            if (way < least)
+            {
+                best = voices;
+                least = way;
+            }
         }
         return best!;
     }

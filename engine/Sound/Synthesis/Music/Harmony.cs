@@ -12,7 +12,8 @@ sealed class Harmony
         for (var i = 0; i <= bars.Length; i++)
         {
             var names = (i < bars.Length ? bars[i] : next[0]).Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            for (var k = 0; k < names.Length; k++) chords.Add((i * bar + k * bar / (double)names.Length, new(names[k])));
+            for (var k = 0; k < names.Length; k++)
+                chords.Add((i * bar + k * bar / (double)names.Length, new(names[k])));
         }
     }
 
@@ -28,12 +29,15 @@ sealed class Harmony
             var goal = Near(chords[Math.Min(index + 1, chords.Count - 1)].Chord.Bass, home);
             return [goal > low ? goal - 1 : goal + 1];
         }
-        return [sign switch
-        {
-            '8' => low + 12,
-            '3' or '5' or '7' => Near((chord.Root + chord.Step(sign - '0')) % 12, home + 2),
-            _ => low,
-        }];
+        return
+        [
+            sign switch
+            {
+                '8' => low + 12,
+                '3' or '5' or '7' => Near((chord.Root + chord.Step(sign - '0')) % 12, home + 2),
+                _ => low,
+            },
+        ];
     }
 
     public int[] Tones(char sign, double at, double home)
@@ -41,7 +45,8 @@ sealed class Harmony
         if (!voices.TryGetValue(home, out var all))
         {
             all = new int[chords.Count][];
-            for (var i = 0; i < all.Length; i++) all[i] = chords[i].Chord.Voices(home, i == 0 ? null : all[i - 1]);
+            for (var i = 0; i < all.Length; i++)
+                all[i] = chords[i].Chord.Voices(home, i == 0 ? null : all[i - 1]);
             voices[home] = all;
         }
         var tones = all[IndexAt(at)];

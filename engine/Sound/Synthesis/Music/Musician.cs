@@ -17,11 +17,25 @@ public abstract class Musician
         var words = line.Split(' ', 3);
         var layer = new Layer(words[2]);
         var dice = new Dice(words[1]);
-        double home = layer.Value('o', 60, dice), side = layer.Value('x', 0, dice), echo = layer.Value('e', 0.3, dice);
+        double home = layer.Value('o', 60, dice),
+            side = layer.Value('x', 0, dice),
+            echo = layer.Value('e', 0.3, dice);
         return layer.Kind switch
         {
-            "string" or "bar" or "bell" => new Ringing(layer) { Name = words[1], Home = home, Side = side, Echo = echo },
-            "breath" => new Breathing(layer) { Name = words[1], Home = home, Side = side, Echo = echo },
+            "string" or "bar" or "bell" => new Ringing(layer)
+            {
+                Name = words[1],
+                Home = home,
+                Side = side,
+                Echo = echo,
+            },
+            "breath" => new Breathing(layer)
+            {
+                Name = words[1],
+                Home = home,
+                Side = side,
+                Echo = echo,
+            },
             _ => throw new FormatException($"The player {words[1]} has a \"{layer.Kind}\", which nobody can play"),
         };
     }

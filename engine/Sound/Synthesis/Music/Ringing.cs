@@ -28,16 +28,26 @@ sealed class Ringing(Layer layer) : Musician
     {
         var players = (int)Of('n', 1);
         foreach (var note in notes)
-        for (var i = 0; i < players; i++)
-        {
-            var late = i == 0 ? 0 : 0.012 * dice.Share();
-            Play(note with { At = Max(0, note.At + late), Key = note.Key + (players > 1 ? 0.05 * dice.Swing() : 0) }, track, dice, 1 / Sqrt(players));
-        }
+            for (var i = 0; i < players; i++)
+            {
+                var late = i == 0 ? 0 : 0.012 * dice.Share();
+                Play(
+                    note with
+                    {
+                        At = Max(0, note.At + late),
+                        Key = note.Key + (players > 1 ? 0.05 * dice.Swing() : 0),
+                    },
+                    track,
+                    dice,
+                    1 / Sqrt(players)
+                );
+            }
     }
 
     void Play(Note note, float[] track, Dice dice, double gain)
     {
-        double hertz = note.Hertz, release = Of('r', 0);
+        double hertz = note.Hertz,
+            release = Of('r', 0);
         // A harder touch is a shorter one, and so brighter.
         var push = Push(Of('h', 1) * (1.35 - 0.7 * note.Strength) / 1000);
         var lasts = Of('d', 1) * Pow(Note.HertzOf(Home) / hertz, 0.55);
@@ -45,31 +55,46 @@ sealed class Ringing(Layer layer) : Musician
         gain *= 0.25 + 0.75 * note.Strength;
 
         var place = Of('k', 0.2) * (1 + 0.15 * dice.Swing());
-        double bright = Of('b', 1), stiffness = Of('s', 0.00005);
+        double bright = Of('b', 1),
+            stiffness = Of('s', 0.00005);
         var all = ratios.GetValueOrDefault(layer.Material);
         for (var k = 1; k <= (all?.Length ?? 60); k++)
         {
             var ratio = all?[k - 1] ?? k * Sqrt(1 + stiffness * k * k);
-            if (ratio * hertz > 13000) break;
+            if (ratio * hertz > 13000)
+                break;
             var strength = all != null ? Pow(ratio, -1.1 / bright) : Sin(PI * k * place) * Pow(k, -0.95 / bright);
             var seconds = all != null ? lasts / Pow(ratio, 0.9) : lasts / (1 + 0.16 * (k - 1) + 0.00002 * ratio * hertz * k);
             Ring(track, push, note, ratio * hertz, seconds, strength * gain, ends, release);
             // A string swings up and down a little faster than from side to side, so its tone is never still.
-            if (all == null && k < 8) Ring(track, push, note, ratio * hertz * 1.0009, seconds * 0.6, strength * gain * 0.5, ends, release);
+            if (all == null && k < 8)
+                Ring(track, push, note, ratio * hertz * 1.0009, seconds * 0.6, strength * gain * 0.5, ends, release);
         }
 
         var wood = Of('w', 0);
-        if (wood == 0) return;
+        if (wood == 0)
+            return;
         var low = Of('f', 180);
         foreach (var ratio in body)
-            Ring(track, push, note, low * ratio * (1 + 0.03 * dice.Swing()), 0.16 / Sqrt(ratio), wood * gain * (0.5 + 0.5 * dice.Share()) / Sqrt(ratio), double.MaxValue, 0);
+            Ring(
+                track,
+                push,
+                note,
+                low * ratio * (1 + 0.03 * dice.Swing()),
+                0.16 / Sqrt(ratio),
+                wood * gain * (0.5 + 0.5 * dice.Share()) / Sqrt(ratio),
+                double.MaxValue,
+                0
+            );
     }
 
     static void Ring(float[] track, double[] push, Note note, double hertz, double seconds, double strength, double ends, double release)
     {
         var mode = new Mode(hertz, seconds, strength);
-        int from = Wave.Samples(note.At), count = Min(track.Length - from, Wave.Samples(Min(seconds * 1.1, ends)) + push.Length);
-        int damped = ends == double.MaxValue ? int.MaxValue : Wave.Samples(ends - release), fade = Max(1, count - damped);
+        int from = Wave.Samples(note.At),
+            count = Min(track.Length - from, Wave.Samples(Min(seconds * 1.1, ends)) + push.Length);
+        int damped = ends == double.MaxValue ? int.MaxValue : Wave.Samples(ends - release),
+            fade = Max(1, count - damped);
         for (var i = 0; i < count; i++)
         {
             var now = mode.Run(i < push.Length ? push[i] : 0);

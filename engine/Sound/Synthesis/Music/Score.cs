@@ -31,7 +31,8 @@ public sealed partial class Score
 
     readonly Dictionary<string, Part> parts = [];
     readonly string[] order;
-    readonly double beats, swing = 0.5;
+    readonly double beats,
+        swing = 0.5;
     readonly int bar = 8;
 
     public string Name { get; }
@@ -51,18 +52,26 @@ public sealed partial class Score
     {
         var colon = lines[0].IndexOf(':');
         var head = lines[0][..colon].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        (Name, beats) = (head[1], Layer.Number(head[2]));
+        Name = head[1];
+        beats = Layer.Number(head[2]);
         foreach (var word in head.Skip(3))
         {
-            if (word == "once") Loops = false;
-            else if (word == "radio") IsRadio = true;
-            else if (word.StartsWith("swing")) swing = Layer.Number(word[5..]);
-            else if (word.StartsWith("bar")) bar = int.Parse(word[3..]);
-            else if (word[0] == '-') Loudness = [.. word.Split(',').Select(Layer.Number)];
-            else throw new FormatException($"The music {Name} says \"{word}\", which means nothing");
+            if (word == "once")
+                Loops = false;
+            else if (word == "radio")
+                IsRadio = true;
+            else if (word.StartsWith("swing"))
+                swing = Layer.Number(word[5..]);
+            else if (word.StartsWith("bar"))
+                bar = int.Parse(word[3..]);
+            else if (word[0] == '-')
+                Loudness = [.. word.Split(',').Select(Layer.Number)];
+            else
+                throw new FormatException($"The music {Name} says \"{word}\", which means nothing");
         }
         order = lines[0][(colon + 1)..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        foreach (var line in lines.Skip(1)) Read(line);
+        foreach (var line in lines.Skip(1))
+            Read(line);
         Written = TimeOf(order.Sum(name => parts[name].Chords.Length) * bar);
     }
 
@@ -72,7 +81,8 @@ public sealed partial class Score
     void Read(string line)
     {
         var name = line[..line.IndexOf(' ')];
-        if (!parts.TryGetValue(name, out var part)) parts[name] = part = new();
+        if (!parts.TryGetValue(name, out var part))
+            parts[name] = part = new();
         var rest = line[name.Length..].Trim();
         if (rest[0] == '=')
         {
@@ -83,7 +93,8 @@ public sealed partial class Score
         if (words[0] == "like")
         {
             var other = parts[words[1]];
-            if (part.Chords.Length == 0) part.Chords = other.Chords;
+            if (part.Chords.Length == 0)
+                part.Chords = other.Chords;
             part.Lines.AddRange(other.Lines.Where(l => !words.Skip(3).Contains(l.Player)));
             return;
         }
@@ -114,22 +125,38 @@ public sealed partial class Score
             var chords = new Harmony(part.Chords, parts[order[(place + 1) % order.Length]].Chords, bar);
             foreach (var line in part.Lines.Where(l => l.Layer == layer))
             {
-                foreach (var (player, written) in line.Role switch
-                {
-                    "tune" => Tune(line, homeOf(line.Player), part.Chords.Length),
-                    "beat" => Beat(line, part.Chords.Length),
-                    "bass" => Pattern(line, part.Chords.Length, (sign, at) => chords.Bass(sign, at, homeOf(line.Player))),
-                    "chords" => Pattern(line, part.Chords.Length, (sign, at) => chords.Tones(sign, at, homeOf(line.Player))),
-                    _ => throw new FormatException($"{line.Player} shall play \"{line.Role}\" in {Name}; that is no tune, chords, bass or beat"),
-                })
+                foreach (
+                    var (player, written) in line.Role switch
+                    {
+                        "tune" => Tune(line, homeOf(line.Player), part.Chords.Length),
+                        "beat" => Beat(line, part.Chords.Length),
+                        "bass" => Pattern(line, part.Chords.Length, (sign, at) => chords.Bass(sign, at, homeOf(line.Player))),
+                        "chords" => Pattern(line, part.Chords.Length, (sign, at) => chords.Tones(sign, at, homeOf(line.Player))),
+                        _ => throw new FormatException(
+                            $"{line.Player} shall play \"{line.Role}\" in {Name}; that is no tune, chords, bass or beat"
+                        ),
+                    }
+                )
                 {
                     var key = (player, line.Role, line.Level);
-                    if (!all.TryGetValue(key, out var notes)) all[key] = notes = [];
-                    double at = TimeOf(begin + written.At), end = TimeOf(begin + written.At + written.Seconds);
+                    if (!all.TryGetValue(key, out var notes))
+                        all[key] = notes = [];
+                    double at = TimeOf(begin + written.At),
+                        end = TimeOf(begin + written.At + written.Seconds);
                     // Nobody is a machine; the strong beats carry.
                     var human = Math.Max(0, at + 0.006 * dice.Swing());
-                    var accent = written.At % bar == 0 ? 1.1 : written.At % 2 == 0 ? 1 : 0.88;
-                    notes.Add(written with { At = human, Seconds = end - at, Strength = Math.Clamp(written.Strength * accent * (1 + 0.08 * dice.Swing()), 0, 1) });
+                    var accent =
+                        written.At % bar == 0 ? 1.1
+                        : written.At % 2 == 0 ? 1
+                        : 0.88;
+                    notes.Add(
+                        written with
+                        {
+                            At = human,
+                            Seconds = end - at,
+                            Strength = Math.Clamp(written.Strength * accent * (1 + 0.08 * dice.Swing()), 0, 1),
+                        }
+                    );
                 }
             }
             begin += part.Chords.Length * bar;
@@ -151,32 +178,54 @@ public sealed partial class Score
             foreach (var word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
                 var form = NoteForm().Match(word);
-                if (!form.Success) throw new FormatException($"\"{word}\" in {Name} is no note");
+                if (!form.Success)
+                    throw new FormatException($"\"{word}\" in {Name} is no note");
                 var eighths = form.Groups["long"].Value == "" ? 1.0 : int.Parse(form.Groups["long"].Value);
-                if (form.Groups["half"].Value != "") eighths /= 2;
+                if (form.Groups["half"].Value != "")
+                    eighths /= 2;
                 if (form.Groups["tone"].Value is not "r" and var tone)
                 {
                     last = After(last, tone, form.Groups["way"].Value, home);
                     var isShort = form.Groups["short"].Value != "";
-                    yield return (line.Player, new(number * bar + at, eighths * (isShort ? 0.45 : 0.96), last, form.Groups["hard"].Value != "" ? 0.95 : isShort ? 0.72 : 0.68));
+                    yield return (
+                        line.Player,
+                        new(
+                            number * bar + at,
+                            eighths * (isShort ? 0.45 : 0.96),
+                            last,
+                            form.Groups["hard"].Value != "" ? 0.95
+                                : isShort ? 0.72
+                                : 0.68
+                        )
+                    );
                 }
                 at += eighths;
             }
-            if (Math.Abs(at - bar) > 1e-6) throw new FormatException($"A bar of {line.Player} in {Name} has {at} eighths in place of {bar}: {text}");
+            if (Math.Abs(at - bar) > 1e-6)
+                throw new FormatException($"A bar of {line.Player} in {Name} has {at} eighths in place of {bar}: {text}");
         }
     }
 
     /// <summary>The octave of a tone that lies best after the last note and doesn't lead away from home, or the next one up or down.</summary>
     static int After(int last, string tone, string way, double home)
     {
-        var step = "c d ef g a b".IndexOf(tone[0]) + (tone.Length == 1 ? 0 : tone[1] == 's' ? 1 : -1);
-        return Enumerable.Range(0, 10).Select(octave => step + 12 * octave)
+        var step =
+            "c d ef g a b".IndexOf(tone[0])
+            + (
+                tone.Length == 1 ? 0
+                : tone[1] == 's' ? 1
+                : -1
+            );
+        return Enumerable
+            .Range(0, 10)
+            .Select(octave => step + 12 * octave)
             .Where(key => way == "" || (way == "'" ? key > last : key < last))
             .MinBy(key => Math.Abs(key - last) + (way == "" ? 0.4 * Math.Abs(key - home) : 0));
     }
 
-    IEnumerable<(string, Note)> Beat(Line line, int length) => Pattern(line, length, (_, _) => [0]).Select(n =>
-        (line.Player == "kit" ? "drum_" + (char)n.Note.Key : "drum_" + line.Player, n.Note with { Voice = 0 }));
+    IEnumerable<(string, Note)> Beat(Line line, int length) =>
+        Pattern(line, length, (_, _) => [0])
+            .Select(n => (line.Player == "kit" ? "drum_" + (char)n.Note.Key : "drum_" + line.Player, n.Note with { Voice = 0 }));
 
     IEnumerable<(string Player, Note Note)> Pattern(Line line, int length, Func<char, double, int[]> keysOf)
     {
@@ -187,13 +236,24 @@ public sealed partial class Score
             var each = bar / (double)text.Length;
             for (var i = 0; i < text.Length; i++)
             {
-                if (text[i] is '.' or '=') continue;
+                if (text[i] is '.' or '=')
+                    continue;
                 var held = 1;
-                while (i + held < text.Length && text[i + held] == '=') held++;
+                while (i + held < text.Length && text[i + held] == '=')
+                    held++;
                 var at = number * bar + i * each;
                 var keys = keysOf(text[i], at);
                 for (var voice = 0; voice < keys.Length; voice++)
-                    yield return (line.Player, new(at, each * (held > 1 ? held * 0.97 : 0.8), line.Role == "beat" ? char.ToLowerInvariant(text[i]) : keys[voice], char.IsUpper(text[i]) ? 0.95 : 0.7, voice));
+                    yield return (
+                        line.Player,
+                        new(
+                            at,
+                            each * (held > 1 ? held * 0.97 : 0.8),
+                            line.Role == "beat" ? char.ToLowerInvariant(text[i]) : keys[voice],
+                            char.IsUpper(text[i]) ? 0.95 : 0.7,
+                            voice
+                        )
+                    );
             }
         }
     }

@@ -5,8 +5,10 @@ namespace Engine.Synthesis;
 /// <summary>The pulse of the vocal cords (its flow derivative after Liljencrants and Fant), in tables from pressed to sighing.</summary>
 static class Glottis
 {
-    const int Size = 1024, Tables = 25;
-    const double Tightest = 0.3, Step = 0.1;
+    const int Size = 1024,
+        Tables = 25;
+    const double Tightest = 0.3,
+        Step = 0.1;
 
     static readonly float[][] pulses = [.. Enumerable.Range(0, Tables).Select(i => Pulse(Tightest + i * Step))];
     static readonly double[] openShares = [.. Enumerable.Range(0, Tables).Select(i => Shape(Tightest + i * Step).OpenFor)];
@@ -25,7 +27,8 @@ static class Glottis
     /// <summary>The pulse for one tension, ready to be read at any phase.</summary>
     public readonly ref struct Tone
     {
-        readonly float[] looser, tighter;
+        readonly float[] looser,
+            tighter;
         readonly float share;
         public readonly double OpenFor;
 
@@ -33,7 +36,10 @@ static class Glottis
         {
             var place = (Clamp(tension, 0.32, 2.68) - Tightest) / Step;
             var table = Min(Tables - 2, (int)place);
-            (tighter, looser, share, OpenFor) = (pulses[table], pulses[table + 1], (float)(place - table), openShares[table]);
+            tighter = pulses[table];
+            looser = pulses[table + 1];
+            share = (float)(place - table);
+            OpenFor = openShares[table];
         }
 
         public float At(double phase)
@@ -41,29 +47,40 @@ static class Glottis
             var place = phase * Size;
             var i = (int)place;
             var between = (float)(place - i);
-            return (tighter[i] + (tighter[i + 1] - tighter[i]) * between) * (1 - share) + (looser[i] + (looser[i + 1] - looser[i]) * between) * share;
+            return (tighter[i] + (tighter[i + 1] - tighter[i]) * between) * (1 - share)
+                + (looser[i] + (looser[i + 1] - looser[i]) * between) * share;
         }
     }
 
     static float[] Pulse(double tension)
     {
         var (back, peak, open) = Shape(tension);
-        double turn = PI / peak, closed = 1 - open, decay = 1 / back;
-        for (var i = 0; i < 60; i++) decay = (1 - Exp(-decay * closed)) / back;
+        double turn = PI / peak,
+            closed = 1 - open,
+            decay = 1 / back;
+        for (var i = 0; i < 60; i++)
+            decay = (1 - Exp(-decay * closed)) / back;
         decay = Max(decay, 0.01);
         double Closing(double t) => -(Exp(-decay * (t - open)) - Exp(-decay * closed)) / (decay * back);
         double Opening(double t, double growth) => -Exp(growth * (t - open)) * Sin(turn * t) / Sin(turn * open);
 
         // All air that flows out must have flowed in: the growth of the opening is found by halving.
         var closingFlow = Enumerable.Range(0, 2000).Sum(i => Closing(open + (i + 0.5) / 2000 * closed)) * closed / 2000;
-        double low = -40, high = 200, growth = 0;
+        double low = -40,
+            high = 200,
+            growth = 0;
         for (var k = 0; k < 70; k++)
         {
             growth = (low + high) / 2;
             var flow = Enumerable.Range(0, 800).Sum(i => Opening((i + 0.5) / 800 * open, growth)) * open / 800;
-            if (flow + closingFlow > 0) low = growth;
-            else high = growth;
+            if (flow + closingFlow > 0)
+                low = growth;
+            else
+                high = growth;
         }
-        return [.. Enumerable.Range(0, Size + 1).Select(i => i / (double)Size).Select(t => (float)(t < open ? Opening(t, growth) : Closing(t)))];
+        return
+        [
+            .. Enumerable.Range(0, Size + 1).Select(i => i / (double)Size).Select(t => (float)(t < open ? Opening(t, growth) : Closing(t))),
+        ];
     }
 }

@@ -17,9 +17,12 @@ static class Language
         for (var i = 0; i < words.Length; i++)
         {
             var letters = string.Concat(words[i].Where(char.IsLetter));
-            if (letters.Length > 0) spoken.Add(Word(person, letters));
-            if (words[i][^1] is ',' or ';' or ':') spoken.Add(",");
-            else if (words[i][^1] is '.' or '!' or '?' && i < words.Length - 1) spoken.Add(".");
+            if (letters.Length > 0)
+                spoken.Add(Word(person, letters));
+            if (words[i][^1] is ',' or ';' or ':')
+                spoken.Add(",");
+            else if (words[i][^1] is '.' or '!' or '?' && i < words.Length - 1)
+                spoken.Add(".");
         }
         return string.Join(' ', spoken);
     }
@@ -30,7 +33,10 @@ static class Language
         var isSmall = written.Length <= 3;
         var dice = new Dice(person.Name + written);
         var syllables = Syllables(written);
-        var stressed = isSmall ? -1 : syllables > 2 ? 1 : 0;
+        var stressed =
+            isSmall ? -1
+            : syllables > 2 ? 1
+            : 0;
         var word = new StringBuilder();
         for (var i = 0; i < syllables; i++)
         {
@@ -44,7 +50,8 @@ static class Language
     {
         var count = 0;
         for (var i = 0; i < word.Length; i++)
-            if (IsVowel(word[i]) && (i == 0 || !IsVowel(word[i - 1]))) count++;
+            if (IsVowel(word[i]) && (i == 0 || !IsVowel(word[i - 1])))
+                count++;
         return Math.Clamp(count, 1, 4);
 
         static bool IsVowel(char letter) => "aeiouyäöü".Contains(letter);
@@ -63,14 +70,23 @@ static class Language
             }
             var syllables = 1 + dice.Below(3);
             var stressed = dice.Below(Math.Min(2, syllables));
-            spoken.Add(string.Concat(Enumerable.Range(0, syllables).Select(k =>
-            {
-                var syllable = person.Syllables[dice.Below(person.Syllables.Length)];
-                return k == stressed ? Stress(syllable) : syllable;
-            })));
-            if (i == words - 1) break;
-            if (i % 3 == 2) spoken.Add(",");
-            else if (dice.Share() < 0.45) spoken.Add(person.Syllables[dice.Below(Math.Min(4, person.Syllables.Length))]);
+            spoken.Add(
+                string.Concat(
+                    Enumerable
+                        .Range(0, syllables)
+                        .Select(k =>
+                        {
+                            var syllable = person.Syllables[dice.Below(person.Syllables.Length)];
+                            return k == stressed ? Stress(syllable) : syllable;
+                        })
+                )
+            );
+            if (i == words - 1)
+                break;
+            if (i % 3 == 2)
+                spoken.Add(",");
+            else if (dice.Share() < 0.45)
+                spoken.Add(person.Syllables[dice.Below(Math.Min(4, person.Syllables.Length))]);
         }
         return string.Join(' ', spoken);
     }

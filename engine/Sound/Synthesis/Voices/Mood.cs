@@ -36,16 +36,35 @@ public sealed class Mood
             var value = double.Parse(word[1..], CultureInfo.InvariantCulture);
             switch (word[0])
             {
-                case 'a': Accent = value; break;
-                case 's': Speed = value; break;
-                case 'e': Effort = value; break;
-                case 'b': Breath = value; break;
-                case 'r': Roughness = value; break;
-                case 'v': Vibrato = value; break;
-                case 'm': Smile = value; break;
-                case 'h': LastVowel = value; break;
-                case '-': Loudness = -value; break;
-                default: throw new FormatException($"The mood {Name} says \"{word}\", which means nothing");
+                case 'a':
+                    Accent = value;
+                    break;
+                case 's':
+                    Speed = value;
+                    break;
+                case 'e':
+                    Effort = value;
+                    break;
+                case 'b':
+                    Breath = value;
+                    break;
+                case 'r':
+                    Roughness = value;
+                    break;
+                case 'v':
+                    Vibrato = value;
+                    break;
+                case 'm':
+                    Smile = value;
+                    break;
+                case 'h':
+                    LastVowel = value;
+                    break;
+                case '-':
+                    Loudness = -value;
+                    break;
+                default:
+                    throw new FormatException($"The mood {Name} says \"{word}\", which means nothing");
             }
         }
     }

@@ -31,15 +31,32 @@ public sealed class Person
             var value = double.Parse(word[1..], CultureInfo.InvariantCulture);
             switch (word[0])
             {
-                case 'f': Pitch = value; break;
-                case 't': Throat = value; break;
-                case 'b': Breath = value; break;
-                case 'r': Roughness = value; break;
-                case 'n': Nose = value; break;
-                case 's': Speed = value; break;
-                case 'v': Vibrato = value; break;
-                case 'x': Shine = value; break;
-                default: throw new FormatException($"The voice of {Name} says \"{word}\", which means nothing");
+                case 'f':
+                    Pitch = value;
+                    break;
+                case 't':
+                    Throat = value;
+                    break;
+                case 'b':
+                    Breath = value;
+                    break;
+                case 'r':
+                    Roughness = value;
+                    break;
+                case 'n':
+                    Nose = value;
+                    break;
+                case 's':
+                    Speed = value;
+                    break;
+                case 'v':
+                    Vibrato = value;
+                    break;
+                case 'x':
+                    Shine = value;
+                    break;
+                default:
+                    throw new FormatException($"The voice of {Name} says \"{word}\", which means nothing");
             }
         }
         var language = line[(colon + 1)..].Split('|');

@@ -1,6 +1,16 @@
 namespace Engine.Synthesis;
 
-enum PhoneKind { Vowel, Nasal, Liquid, Hiss, Stop, Trill, Breath, Silence }
+enum PhoneKind
+{
+    Vowel,
+    Nasal,
+    Liquid,
+    Hiss,
+    Stop,
+    Trill,
+    Breath,
+    Silence,
+}
 
 /// <summary>One sound of speech, for a woman's throat of average length.</summary>
 /// <param name="F1">The first three pitches at which mouth and throat ring; 0 takes the neighbour's.</param>
@@ -10,8 +20,19 @@ enum PhoneKind { Vowel, Nasal, Liquid, Hiss, Stop, Trill, Breath, Silence }
 /// <param name="Hiss">Noise made in the mouth, at this pitch and so narrow.</param>
 /// <param name="Mouth">What the lips do, and how far they open.</param>
 sealed record Phone(
-    double F1, double F2, double F3, double Milliseconds, double Voice, double Breath, double Hiss, double HissPitch, double HissNarrowness,
-    PhoneKind Kind, char Mouth, double Opening)
+    double F1,
+    double F2,
+    double F3,
+    double Milliseconds,
+    double Voice,
+    double Breath,
+    double Hiss,
+    double HissPitch,
+    double HissNarrowness,
+    PhoneKind Kind,
+    char Mouth,
+    double Opening
+)
 {
     public static readonly Dictionary<char, Phone> All = new()
     {

@@ -7,7 +7,9 @@ sealed class Sounding(char letter, double seconds)
 {
     public readonly char Letter = letter;
     public readonly Phone Phone = Phone.All[letter];
-    public double At, Seconds = seconds, Strength = 1;
+    public double At,
+        Seconds = seconds,
+        Strength = 1;
     public bool IsStressed;
     public Curve? Semitones;
 
@@ -24,19 +26,27 @@ sealed class Sounding(char letter, double seconds)
         for (var i = 0; i < text.Length; i++)
         {
             var letter = text[i];
-            if (letter is ' ' or '-') continue;
+            if (letter is ' ' or '-')
+                continue;
             if (letter is ',' or '.')
             {
                 line.AddRange(Breath((letter == ',' ? 0.16 : 0.34) / mood.Speed, mood.Effort));
                 continue;
             }
             var isStressed = "AEIOU".Contains(letter);
-            if (isStressed) letter = char.ToLowerInvariant(letter);
-            if (!Phone.All.TryGetValue(letter, out var phone)) throw new FormatException($"There is no sound \"{letter}\" (in \"{text}\")");
+            if (isStressed)
+                letter = char.ToLowerInvariant(letter);
+            if (!Phone.All.TryGetValue(letter, out var phone))
+                throw new FormatException($"There is no sound \"{letter}\" (in \"{text}\")");
 
             var sound = new Sounding(letter, phone.Milliseconds / 1000) { IsStressed = isStressed };
             // An even rhythm is a machine's.
-            sound.Seconds *= (isStressed ? 1.65 : sound.Kind == PhoneKind.Vowel ? 0.84 : 1) * (1 + 0.17 * dice.Swing());
+            sound.Seconds *=
+                (
+                    isStressed ? 1.65
+                    : sound.Kind == PhoneKind.Vowel ? 0.84
+                    : 1
+                ) * (1 + 0.17 * dice.Swing());
             var speed = mood.Speed * person.Speed;
             sound.Seconds /= sound.Kind is PhoneKind.Stop or PhoneKind.Hiss ? Math.Sqrt(speed) : speed;
             if (i + 1 < text.Length && text[i + 1] == '{')
@@ -47,7 +57,8 @@ sealed class Sounding(char letter, double seconds)
             }
             line.Add(sound);
         }
-        if (line.FindLast(s => s.Kind == PhoneKind.Vowel) is { Semitones: null } last) last.Seconds *= mood.LastVowel;
+        if (line.FindLast(s => s.Kind == PhoneKind.Vowel) is { Semitones: null } last)
+            last.Seconds *= mood.LastVowel;
         return line;
     }
 
@@ -56,9 +67,14 @@ sealed class Sounding(char letter, double seconds)
 
     void SetByHand(string[] parts, double transposed, Dice dice)
     {
-        if (parts[0] != "") Seconds = Number(parts[0]) * (1 + 0.06 * dice.Swing());
-        if (parts.Length > 1 && parts[1] != "") Semitones = Curve.Straight(string.Join('>', parts[1].Split('>').Select(p => (Number(p) + transposed).ToString(CultureInfo.InvariantCulture))));
-        if (parts.Length > 2) Strength = Number(parts[2]);
+        if (parts[0] != "")
+            Seconds = Number(parts[0]) * (1 + 0.06 * dice.Swing());
+        if (parts.Length > 1 && parts[1] != "")
+            Semitones = Curve.Straight(
+                string.Join('>', parts[1].Split('>').Select(p => (Number(p) + transposed).ToString(CultureInfo.InvariantCulture)))
+            );
+        if (parts.Length > 2)
+            Strength = Number(parts[2]);
 
         static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
     }

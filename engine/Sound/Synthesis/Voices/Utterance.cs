@@ -16,9 +16,11 @@ public sealed class Utterance
 
     public Utterance(Person person, Mood mood, string text, string seed, int variation = 0)
     {
-        (this.person, this.mood) = (person, mood);
+        this.person = person;
+        this.mood = mood;
         dice = new Dice(seed, variation);
-        if (text.Contains('"')) text = Language.Translate(person, text.Trim('"', ' '));
+        if (text.Contains('"'))
+            text = Language.Translate(person, text.Trim('"', ' '));
         for (var star = text.IndexOf('*'); star >= 0; star = text.IndexOf('*'))
             text = text[..star] + Language.Babble(person, text[star + 1] - '0', dice) + text[(star + 2)..];
         gestures = new(Sounding.Read(text, person, mood, dice), person, mood, dice.Split());
@@ -45,19 +47,27 @@ public sealed class Utterance
         readonly double share = sample * 1000.0 / AudioClip.Rate % 1;
 
         public int Frame => frame;
+
         public double Of(double[] track) => frame + 1 < track.Length ? track[frame] + (track[frame + 1] - track[frame]) * share : track[^1];
     }
 
     /// <summary>The pulses of the vocal cords, computed finer than heard so that high pitches stay clean; how far they stand open; and their pitch.</summary>
     (float[] Sound, float[] Open, double[] Pitch) Cords(int count)
     {
-        Wander tremble = new(dice.Split(), 4.2), flutter = new(dice.Split(), 9), sway = new(dice.Split(), 1.7);
+        Wander tremble = new(dice.Split(), 4.2),
+            flutter = new(dice.Split(), 9),
+            sway = new(dice.Split(), 1.7);
         var fine = new float[count * Finer];
         var open = new float[count];
         var pitches = new double[count];
-        double effort = Clamp(mood.Effort, 0, 1), rough = Clamp(person.Roughness + mood.Roughness, 0, 1.5);
+        double effort = Clamp(mood.Effort, 0, 1),
+            rough = Clamp(person.Roughness + mood.Roughness, 0, 1.5);
         var slackness = 2.05 - 1.65 * effort + 0.5 * mood.Breath;
-        double phase = 0, uneven = 1, strength = 1, voiced = 0, vibrato = dice.Share() * 6;
+        double phase = 0,
+            uneven = 1,
+            strength = 1,
+            voiced = 0,
+            vibrato = dice.Share() * 6;
         var isOdd = false;
         for (var i = 0; i < count; i++)
         {
@@ -67,7 +77,11 @@ public sealed class Utterance
             voiced = voice > 0.3 ? Min(1, voiced + 1 / (0.22 * AudioClip.Rate)) : Max(0, voiced - 1 / (0.03 * AudioClip.Rate));
             vibrato += 2 * PI * (5.4 + 0.5 * sway.Next()) / AudioClip.Rate;
             var swing = Sin(vibrato);
-            var semitones = now.Of(gestures.Semitones) + (person.Vibrato + mood.Vibrato) * voiced * voiced * swing + 0.22 * tremble.Next() + 0.10 * flutter.Next();
+            var semitones =
+                now.Of(gestures.Semitones)
+                + (person.Vibrato + mood.Vibrato) * voiced * voiced * swing
+                + 0.22 * tremble.Next()
+                + 0.10 * flutter.Next();
             var hertz = pitches[i] = person.Pitch * Pow(2, semitones / 12);
             var pulse = new Glottis.Tone(slackness - 0.35 * (voice - 0.8) + 0.12 * swing);
             for (var k = 0; k < Finer; k++)
@@ -93,17 +107,24 @@ public sealed class Utterance
         var effort = Clamp(mood.Effort, 0, 1);
         var size = person.Throat * (1 + 0.06 * mood.Smile);
         var rings = new Ring[10];
-        Splitter nose = new(), hiss = new(), hissEdge = new();
+        Splitter nose = new(),
+            hiss = new(),
+            hissEdge = new();
         var noise = dice.Split();
-        OnePole dull = new(9000 * person.Shine * (0.6 + effort)), air = new(1800), breath = new(3200);
-        OnePole clear = new(2200 * Sqrt(size)), bright = new(4200 * Sqrt(size));
-        Wander jaw = new(dice.Split(), 7.0 / 16), tongue = new(dice.Split(), 6.0 / 16);
+        OnePole dull = new(9000 * person.Shine * (0.6 + effort)),
+            air = new(1800),
+            breath = new(3200);
+        OnePole clear = new(2200 * Sqrt(size)),
+            bright = new(4200 * Sqrt(size));
+        Wander jaw = new(dice.Split(), 7.0 / 16),
+            tongue = new(dice.Split(), 6.0 / 16);
         var trill = 0.32;
         var sound = new float[cords.Length];
         for (var i = 0; i < sound.Length; i++)
         {
             var now = new Moment(i);
-            double voice = now.Of(gestures.Voice), nasal = now.Of(gestures.Nose);
+            double voice = now.Of(gestures.Voice),
+                nasal = now.Of(gestures.Nose);
             if (i % 16 == 0)
             {
                 // A living mouth never holds still, and the open glottis damps it once in every pulse.
@@ -115,7 +136,8 @@ public sealed class Utterance
                 rings[0].Set(f1, (55 + 40 * mood.Breath + 0.03 * f1) * wider * (1 + 1.1 * Max(0, open[i] - 0.25)));
                 rings[1].Set(f2, (82 + 0.012 * f2) * wider);
                 rings[2].Set(f3, 125 * wider);
-                for (var k = 3; k < rings.Length; k++) rings[k].Set((3900 + (k - 3) * 1080) * size, (150 + 75 * (k - 3)) * Max(1, size));
+                for (var k = 3; k < rings.Length; k++)
+                    rings[k].Set((3900 + (k - 3) * 1080) * size, (150 + 75 * (k - 3)) * Max(1, size));
                 nose.Set(now.Of(gestures.NosePitch) * size, 0.9);
                 var hissPitch = Max(300, now.Of(gestures.HissPitch)) * Sqrt(size);
                 hiss.Set(Min(15000, hissPitch), Max(0.35, now.Of(gestures.HissNarrowness)));
@@ -128,7 +150,8 @@ public sealed class Utterance
                 trill += RollsPerSecond / AudioClip.Rate;
                 shut = 1 - 0.88 * Pow(0.5 + 0.5 * Cos(2 * PI * trill), 2.2);
             }
-            else trill = 0.32;
+            else
+                trill = 0.32;
 
             var breathing = now.Of(gestures.Breath) * 1.1 + (person.Breath * 0.10 + mood.Breath * 0.34) * Min(1, voice * 1.3);
             var source = dull.Low(cords[i]);
@@ -138,7 +161,8 @@ public sealed class Utterance
 
             nose.Run(source);
             source -= nose.Peak * nasal;
-            for (var k = 0; k < rings.Length; k++) source = rings[k].Run(source);
+            for (var k = 0; k < rings.Length; k++)
+                source = rings[k].Run(source);
             source += clear.High(source) * 0.9 + bright.High(source) * 2.2 * person.Shine;
 
             hiss.Run(noise.Swing());
@@ -154,16 +178,24 @@ public sealed class Utterance
         var noise = dice.Split();
         foreach (var burst in gestures.Bursts)
         {
-            Splitter body = new(), edge = new();
+            Splitter body = new(),
+                edge = new();
             var hertz = Min(14000, burst.Hertz * Sqrt(person.Throat));
             body.Set(hertz, Max(0.5, burst.Narrowness));
             edge.Set(hertz * 1.5, 0.8);
-            int from = (int)(burst.Frame * (AudioClip.Rate / 1000.0)), length = (int)(burst.Seconds * AudioClip.Rate * 3);
+            int from = (int)(burst.Frame * (AudioClip.Rate / 1000.0)),
+                length = (int)(burst.Seconds * AudioClip.Rate * 3);
             for (var i = 0; i < length && from + i < sound.Length; i++)
             {
                 body.Run(noise.Swing());
                 edge.Run(body.Peak + noise.Swing() * 0.25);
-                sound[from + i] += (float)((body.Peak * 0.9 + edge.Peak * 0.5) * Exp(-i / (burst.Seconds * AudioClip.Rate)) * burst.Strength * Min(1, i / 20.0) * 3.6);
+                sound[from + i] += (float)(
+                    (body.Peak * 0.9 + edge.Peak * 0.5)
+                    * Exp(-i / (burst.Seconds * AudioClip.Rate))
+                    * burst.Strength
+                    * Min(1, i / 20.0)
+                    * 3.6
+                );
             }
         }
     }
@@ -171,13 +203,19 @@ public sealed class Utterance
     /// <summary>One resonance, equally loud at the lowest pitches whatever it is set to.</summary>
     struct Ring
     {
-        double gain, back1, back2, last, beforeLast;
+        double gain,
+            back1,
+            back2,
+            last,
+            beforeLast;
 
         public void Set(double hertz, double width)
         {
             if (hertz > 17000)
             {
-                (gain, back1, back2) = (1, 0, 0);
+                gain = 1;
+                back1 = 0;
+                back2 = 0;
                 return;
             }
             var keep = Exp(-PI * width / AudioClip.Rate);
@@ -201,8 +239,12 @@ public sealed class Utterance
     {
         const int reach = 32;
         const double share = 0.225;
-        var weights = Enumerable.Range(-reach, 2 * reach + 1).Select(t =>
-            (t == 0 ? share : Sin(PI * share * t) / (PI * t)) * (0.42 + 0.5 * Cos(PI * t / reach) + 0.08 * Cos(2 * PI * t / reach))).ToArray();
+        var weights = Enumerable
+            .Range(-reach, 2 * reach + 1)
+            .Select(t =>
+                (t == 0 ? share : Sin(PI * share * t) / (PI * t)) * (0.42 + 0.5 * Cos(PI * t / reach) + 0.08 * Cos(2 * PI * t / reach))
+            )
+            .ToArray();
         return [.. weights.Select(w => (float)(w / weights.Sum()))];
     }
 
@@ -214,7 +256,8 @@ public sealed class Utterance
         for (var i = 0; i < count; i++)
         {
             var sum = 0f;
-            for (var k = 0; k < low.Length; k++) sum += padded[i * Finer + k] * low[k];
+            for (var k = 0; k < low.Length; k++)
+                sum += padded[i * Finer + k] * low[k];
             coarse[i] = sum;
         }
         return coarse;

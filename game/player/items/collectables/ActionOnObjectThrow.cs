@@ -3,11 +3,14 @@ namespace Gloomhall_5;
 /// <summary>A thing that sets something off when it is thrown.</summary>
 public class ActionOnObjectThrow : FixedPointItem
 {
-    public List<SceneObject?> objectsToEnableOnThrow = [], objectsToDisableOnThrow = [];
+    public List<SceneObject?> objectsToEnableOnThrow = [],
+        objectsToDisableOnThrow = [];
 
     // For each object at its place; one that is listed twice goes by its first.
-    public float[] objectsEnableTimeOnThrow = [], objectsDisableTimeOnThrow = [];
-    public bool[] UnparentEnableObjectOnThrow = [], UnparentDisableObjectOnThrow = [];
+    public float[] objectsEnableTimeOnThrow = [],
+        objectsDisableTimeOnThrow = [];
+    public bool[] UnparentEnableObjectOnThrow = [],
+        UnparentDisableObjectOnThrow = [];
 
     public override void DropItem(bool isOnlyExcluding)
     {
@@ -21,14 +24,18 @@ public class ActionOnObjectThrow : FixedPointItem
         foreach (var each in objects)
         {
             var place = objects.IndexOf(each);
-            Run(ObjectManipulationOnThrow(each, DelayedSwitch.DelayAt(this, delays, place), on, place < unparent.Length && unparent[place]));
+            Run(
+                ObjectManipulationOnThrow(each, DelayedSwitch.DelayAt(this, delays, place), on, place < unparent.Length && unparent[place])
+            );
         }
     }
 
     public virtual IEnumerator<Wait> ObjectManipulationOnThrow(SceneObject? target, float time, bool enable, bool unparent)
     {
-        if (unparent && target.Exists()) target.Detach();
+        if (unparent && target.Exists())
+            target.Detach();
         yield return Wait.Seconds(time);
-        if (target.Exists()) target.Active = enable;
+        if (target.Exists())
+            target.Active = enable;
     }
 }

@@ -10,7 +10,8 @@ public class AutomaticeCollectorLevelBaseItem : LevelBasedItemCollection
 
     protected override void OnEnabled()
     {
-        if (!isMjolnir && isAlreadyCollected) return;
+        if (!isMjolnir && isAlreadyCollected)
+            return;
         isAlreadyCollected = true;
         OnInteraction();
     }

@@ -24,9 +24,11 @@ public class FixedPointItem : ItemCollection
             Object.LocalScale = Vector3.One;
             RigidbodyHandlingForPlacement();
         }
-        else if (FollowRotation) Object.Angles = eulerAngles;
+        else if (FollowRotation)
+            Object.Angles = eulerAngles;
 
-        if (!useOnInteractionOnPlacement) return;
+        if (!useOnInteractionOnPlacement)
+            return;
         ManipulateActivationObjects();
         ManipulateDeActivationObjects();
     }

@@ -4,7 +4,8 @@ namespace Gloomhall_5;
 public class Ladder : FixedPointItem
 {
     /// <summary>Who stands at it.</summary>
-    [Fresh] public SceneObject? player;
+    [Fresh]
+    public SceneObject? player;
 
     /// <summary>Metres above its foot from which he stands on it.</summary>
     public float climbThresholdForDisabling = 0.2f;
@@ -14,27 +15,33 @@ public class Ladder : FixedPointItem
     /// <summary>Seconds after it was used on something, if it then vanishes.</summary>
     public float DisableTime = 3;
 
-    public bool DisableAfterApply, keepNotInteractable, picked;
+    public bool DisableAfterApply,
+        keepNotInteractable,
+        picked;
 
     Routine? watching;
 
     public override void OnInteraction()
     {
-        if (FootstepsGuideManager.instance != null) picked = true;
+        if (FootstepsGuideManager.instance != null)
+            picked = true;
         base.OnInteraction();
-        if (objectCollider.Exists()) objectCollider.Enabled = false;
+        if (objectCollider.Exists())
+            objectCollider.Enabled = false;
     }
 
     public override void DropItem(bool isOnlyExcluding)
     {
         base.DropItem(isOnlyExcluding);
-        if (objectCollider.Exists()) objectCollider.Enabled = true;
+        if (objectCollider.Exists())
+            objectCollider.Enabled = true;
     }
 
     public override void OnApply(ItemPlacer placer)
     {
         base.OnApply(placer);
-        if (DisableAfterApply) Later(nameof(Disable), DisableTime + 0.01f);
+        if (DisableAfterApply)
+            Later(nameof(Disable), DisableTime + 0.01f);
     }
 
     public void Disable() => Object.Active = false;
@@ -43,25 +50,30 @@ public class Ladder : FixedPointItem
     public override void RigidbodyHandlingForPlacement()
     {
         Toggle_RB(false);
-        if (Physics.Ray(Position + Vector3.UnitY, -Vector3.UnitY, 5, Layers.Mask("Default", Constant.LAYER.ENVIRONMENT)) is { } ground) Position = ground.Point;
+        if (Physics.Ray(Position + Vector3.UnitY, -Vector3.UnitY, 5, Layers.Mask("Default", Constant.LAYER.ENVIRONMENT)) is { } ground)
+            Position = ground.Point;
     }
 
     protected override void ContactBegan(Collider other) { }
 
     protected override void Collided(Collision collision)
     {
-        if (collision.Other.Tag != Constant.TAG.PLAYER) return;
+        if (collision.Other.Tag != Constant.TAG.PLAYER)
+            return;
         player = collision.Other.Object;
-        if (player.Get<JoyStickNew.Controller3DExample>() is { } legs) legs.ladder = Object;
+        if (player.Get<JoyStickNew.Controller3DExample>() is { } legs)
+            legs.ladder = Object;
         Stop(watching);
         watching = Run(WatchClimbing());
     }
 
     protected override void CollisionEnded(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER) return;
+        if (other.Tag != Constant.TAG.PLAYER)
+            return;
         Stop(watching);
-        if (player?.Get<JoyStickNew.Controller3DExample>() is { } legs) legs.ladder = null;
+        if (player?.Get<JoyStickNew.Controller3DExample>() is { } legs)
+            legs.ladder = null;
         player = null;
         isInteractable = !keepNotInteractable;
     }
@@ -71,7 +83,8 @@ public class Ladder : FixedPointItem
         while (isInteractable && player.Exists())
         {
             isInteractable = player.Position.Y - Position.Y < climbThresholdForDisabling;
-            if (!isInteractable && GameManager.Instance?.playerController?.interactionWithView is { } eyes && eyes.interactableItem == this) eyes.NullifyPickable();
+            if (!isInteractable && GameManager.Instance?.playerController?.interactionWithView is { } eyes && eyes.interactableItem == this)
+                eyes.NullifyPickable();
             yield return Wait.Seconds(0.05f);
         }
     }

@@ -27,7 +27,8 @@ public class LevelBasedItemCollection : ItemCollection
     /// <summary>For events of its clips: 1 shows the particles.</summary>
     public void Toggle_Particle(int i)
     {
-        if (particleToShow.Exists()) particleToShow.Object.Active = i == 1;
+        if (particleToShow.Exists())
+            particleToShow.Object.Active = i == 1;
     }
 
     public override void ApplyObjectOnPoint(Vector3 point, float time, Vector3 eulerAngles, bool FollowRotation)
@@ -45,7 +46,8 @@ public class LevelBasedItemCollection : ItemCollection
 
     public void AnimateObject()
     {
-        if (anim.Exists()) anim.Trigger(animatorParameter);
+        if (anim.Exists())
+            anim.Trigger(animatorParameter);
         Run(Toggle_Kinmatic(false, 1.3f));
         Run(Toggle_Kinmatic(true, 2));
         Later(nameof(CheckDisabling), DisableTime);
@@ -54,7 +56,8 @@ public class LevelBasedItemCollection : ItemCollection
     public virtual void CheckDisabling()
     {
         // Picked up meanwhile, it belongs to the hands.
-        if (IsCarried) return;
+        if (IsCarried)
+            return;
         Object.Active = !DisableAfterApply;
     }
 
@@ -63,7 +66,8 @@ public class LevelBasedItemCollection : ItemCollection
     public override void OnApply(ItemPlacer placer)
     {
         base.OnApply(placer);
-        if (disableAfterBeingAppliedOn.Contains(placer.itemName)) Later(nameof(Disable), DisableTime + 0.01f);
+        if (disableAfterBeingAppliedOn.Contains(placer.itemName))
+            Later(nameof(Disable), DisableTime + 0.01f);
     }
 
     /// <summary>Takes it from the player without a trace.</summary>

@@ -3,7 +3,9 @@ using Gloomhall_5;
 /// <summary>A thing that tells when it is taken in hand, put away or dropped.</summary>
 public class LevelBasedItemCollectionWithEvents : LevelBasedItemCollection
 {
-    public SceneEvent? onSwitch, onDrop, onSelect;
+    public SceneEvent? onSwitch,
+        onDrop,
+        onSelect;
 
     public override void OnItemSelectedByPlayer()
     {

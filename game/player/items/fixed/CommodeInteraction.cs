@@ -8,6 +8,7 @@ public class CommodeInteraction : EnvironmentInteractable
     public override void OnInteraction()
     {
         base.OnInteraction();
-        if (Sound.Exists()) Sound.Play();
+        if (Sound.Exists())
+            Sound.Play();
     }
 }

@@ -5,7 +5,8 @@ public class EnvironmentInteractable : InteractableItem
 {
     protected override void ContactBegan(Collider other)
     {
-        if (isLevelObject || other.Object.Get<EnvironmentInteractable>() is not { isLevelObject: true } copy) return;
+        if (isLevelObject || other.Object.Get<EnvironmentInteractable>() is not { isLevelObject: true } copy)
+            return;
         TakeValuesFrom(copy);
         copy.Object.Active = false;
     }

@@ -18,20 +18,23 @@ public class FixedItemsInteractable : EnvironmentInteractable
     {
         ReportUse(footStepTargetTransform);
         base.OnInteraction();
-        if (Sound.Exists()) Sound.Play();
+        if (Sound.Exists())
+            Sound.Play();
         StartTapWater();
     }
 
     public void StartTapWater()
     {
-        if (EnabledObject.Exists()) EnabledObject.Active = !isTapEnabled;
+        if (EnabledObject.Exists())
+            EnabledObject.Active = !isTapEnabled;
         isTapEnabled = !isTapEnabled;
     }
 
     public override void TakeValuesFrom(InteractableItem? source)
     {
         base.TakeValuesFrom(source);
-        if (source is FixedItemsInteractable tap) EnabledObject = tap.EnabledObject;
+        if (source is FixedItemsInteractable tap)
+            EnabledObject = tap.EnabledObject;
         Logger.Log("Enable");
     }
 }

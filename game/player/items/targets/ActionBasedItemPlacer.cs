@@ -27,9 +27,11 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
     public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
     {
         base.ApplyItem(item, point, false);
-        if (CurrentDependency(item) is not { } pair) return;
+        if (CurrentDependency(item) is not { } pair)
+            return;
         Logger.Log($"current Depe: {pair.primaryDependencyItem} : {pair.secondaryDependencyItems}");
-        if (isCompleteDependencyMet(pair)) ChangeStateAfterDependency(pair);
+        if (isCompleteDependencyMet(pair))
+            ChangeStateAfterDependency(pair);
     }
 
     /// <summary>The first pair that the thing begins, or ends when its other half is there already.</summary>
@@ -38,9 +40,11 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
         foreach (var pair in dependencyObjects)
         {
             var first = ItemName.NONE;
-            if (!pair.IsItemLinked(item.itemName, out var isFirst, ref first)) continue;
+            if (!pair.IsItemLinked(item.itemName, out var isFirst, ref first))
+                continue;
             Logger.Log($"Current Item:{item.itemName} is {(isFirst ? "PrimaryItem" : "Secondary")}");
-            if (isFirst || HasItem(first)) return pair;
+            if (isFirst || HasItem(first))
+                return pair;
         }
         return null;
     }
@@ -51,23 +55,32 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
     public virtual void ChangeStateAfterDependency(ItemDependency pair)
     {
         Logger.Log("Complete Dependency Met");
-        if (pair.playerPropDependency == ItemName.NONE || Hub?.playerController?.itemsHolder?.HasItemInHand(pair.playerPropDependency) != true)
+        if (
+            pair.playerPropDependency == ItemName.NONE
+            || Hub?.playerController?.itemsHolder?.HasItemInHand(pair.playerPropDependency) != true
+        )
         {
             state = pair.changeInPlayerState;
             Later(nameof(ChangeState), pair.waitBeforeStateChange);
         }
-        if (DisableSelfAppearance) Vanish();
+        if (DisableSelfAppearance)
+            Vanish();
 
         SwitchAll(pair.changedStateObjects, pair.timeForChangeStateObjects, true);
         SwitchAll(pair.R_changeStateObjects_Hide, pair.timeForRchangedStateObjects_Hide, false);
-        if (hintIndex > 0) Hub?.mhud?.instructionManager?.ShowNextInstruction(hintIndex);
-        if (alterContextUpdation && Hub is { } hub) hub.canUpdateContext = false;
+        if (hintIndex > 0)
+            Hub?.mhud?.instructionManager?.ShowNextInstruction(hintIndex);
+        if (alterContextUpdation && Hub is { } hub)
+            hub.canUpdateContext = false;
 
         isInteractable = isIterative;
-        if (isHybrid && itemBehaviour.Exists()) itemBehaviour.isInteractable = isIterative;
-        if (objectCollider.Exists()) objectCollider.Enabled = isIterative;
+        if (isHybrid && itemBehaviour.Exists())
+            itemBehaviour.isInteractable = isIterative;
+        if (objectCollider.Exists())
+            objectCollider.Enabled = isIterative;
         foreach (var item in interactableItemsToDisable)
-            if (item.Exists()) item.isInteractable = false;
+            if (item.Exists())
+                item.isInteractable = false;
         DelayedSwitch.Now(objectsToDisable, false);
         DelayedSwitch.Now(objectsToEnable, true);
     }
@@ -75,14 +88,18 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
     void Vanish()
     {
         foreach (var mesh in selfMeshes)
-            if (mesh.Exists()) mesh.Enabled = false;
-        if (Get<EnvironmentInteractable>() is { } used) used.Enabled = false;
+            if (mesh.Exists())
+                mesh.Enabled = false;
+        if (Get<EnvironmentInteractable>() is { } used)
+            used.Enabled = false;
     }
 
     void SwitchAll(SceneObject?[] objects, float[] delays, bool on)
     {
-        if (delays.Length == 0) DelayedSwitch.Now(objects, on);
-        else DelayedSwitch.Run(this, objects, delays, on);
+        if (delays.Length == 0)
+            DelayedSwitch.Now(objects, on);
+        else
+            DelayedSwitch.Run(this, objects, delays, on);
     }
 
     public void ChangeState() => Hub?.playerController?.ChangePlayerState(state);
@@ -96,16 +113,20 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
             base.TakePlacerValuesFrom(source);
             return;
         }
-        if (isLevelObject) return;
-        if (copy.itemName != itemName) Logger.Log($"Name missmatch: {itemName} : {copy.itemName}");
+        if (isLevelObject)
+            return;
+        if (copy.itemName != itemName)
+            Logger.Log($"Name missmatch: {itemName} : {copy.itemName}");
         DisableSelfAppearance = copy.DisableSelfAppearance;
-        if (copyDependencies) dependencyObjects = copy.dependencyObjects;
+        if (copyDependencies)
+            dependencyObjects = copy.dependencyObjects;
         base.TakePlacerValuesFrom(copy);
     }
 
     protected override void ContactBegan(Collider other)
     {
-        if (isLevelObject || other.Object.Get<ActionBasedItemPlacer>() is not { isLevelObject: true } copy) return;
+        if (isLevelObject || other.Object.Get<ActionBasedItemPlacer>() is not { isLevelObject: true } copy)
+            return;
         TakePlacerValuesFrom(copy);
         copy.Object.Active = false;
     }

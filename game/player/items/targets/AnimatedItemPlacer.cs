@@ -3,11 +3,13 @@ namespace Gloomhall_5;
 /// <summary>A prank target that moves when something is used on it.</summary>
 public class AnimatedItemPlacer : ItemPlacer
 {
-    public bool useAnimator, usePostApplyAnimation;
+    public bool useAnimator,
+        usePostApplyAnimation;
     public Animator? _placerAnimator;
 
     /// <summary>Triggers of the animator.</summary>
-    public string animatorString = "", postAnimatorString = "";
+    public string animatorString = "",
+        postAnimatorString = "";
 
     public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
     {
@@ -17,8 +19,10 @@ public class AnimatedItemPlacer : ItemPlacer
 
     public void AnimatePlacer()
     {
-        if (!useAnimator || !_placerAnimator.Exists()) return;
+        if (!useAnimator || !_placerAnimator.Exists())
+            return;
         _placerAnimator.Trigger(animatorString);
-        if (usePostApplyAnimation) _placerAnimator.Trigger(postAnimatorString);
+        if (usePostApplyAnimation)
+            _placerAnimator.Trigger(postAnimatorString);
     }
 }

@@ -15,17 +15,21 @@ public class ItemDependency
     public float waitBeforeStateChange;
 
     /// <summary>Shown, and hidden, each after its delay; all at once when there are no delays.</summary>
-    public SceneObject?[] changedStateObjects = [], R_changeStateObjects_Hide = [];
+    public SceneObject?[] changedStateObjects = [],
+        R_changeStateObjects_Hide = [];
 
-    public float[] timeForChangeStateObjects = [], timeForRchangedStateObjects_Hide = [];
+    public float[] timeForChangeStateObjects = [],
+        timeForRchangedStateObjects_Hide = [];
 
     public bool IsItemLinked(ItemName item) => item == primaryDependencyItem || item == secondaryDependencyItems;
 
     public bool IsItemLinked(ItemName item, out bool isPrimaryItem, ref ItemName primaryItem)
     {
         isPrimaryItem = item == primaryDependencyItem;
-        if (isPrimaryItem) return true;
-        if (item != secondaryDependencyItems) return false;
+        if (isPrimaryItem)
+            return true;
+        if (item != secondaryDependencyItems)
+            return false;
         primaryItem = primaryDependencyItem;
         return true;
     }

@@ -3,7 +3,8 @@ namespace Gloomhall_5;
 /// <summary>A prank target that a level is won or lost by: the right thing draws the teacher into the prank, the wrong one makes her find out.</summary>
 public class LevelBasedItemPlacer : AnimatedItemPlacer
 {
-    public List<ItemName> desiredItems = [], restricteditems = [];
+    public List<ItemName> desiredItems = [],
+        restricteditems = [];
 
     /// <summary>Calls her; other targets only count.</summary>
     public bool isMainTask = true;
@@ -12,19 +13,24 @@ public class LevelBasedItemPlacer : AnimatedItemPlacer
     public bool isCriticalTask;
 
     /// <summary>Where she walks into the prank, and where she finds out.</summary>
-    public RedirectToMe? levelSucessPoint, levelFailPoint;
+    public RedirectToMe? levelSucessPoint,
+        levelFailPoint;
 
     static LevelData? Level => GameManager.Instance?.levelSpawner?.currentLevelObject;
 
     public virtual bool IsDesiredItem(ItemCollection item) => desiredItems.Contains(item.itemName);
+
     public virtual bool IsRestrictedItem(ItemCollection item) => restricteditems.Contains(item.itemName);
+
     public bool HasRestrictedItem => itemsApplied.Exists(IsRestrictedItem);
 
     public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
     {
         base.ApplyItem(item, point, useOnInteraction);
-        if (IsDesiredItem(item)) TakeRightThing();
-        else if (IsRestrictedItem(item) && isMainTask && levelFailPoint.Exists()) TakeWrongThing();
+        if (IsDesiredItem(item))
+            TakeRightThing();
+        else if (IsRestrictedItem(item) && isMainTask && levelFailPoint.Exists())
+            TakeWrongThing();
     }
 
     void TakeRightThing()
@@ -39,7 +45,8 @@ public class LevelBasedItemPlacer : AnimatedItemPlacer
         {
             // Something wrong elsewhere lets her find out here too.
             var isSpoilt = Level?.HasNegativeScenario() == true;
-            if (!isSpoilt) levelSucessPoint.Object.Active = true;
+            if (!isSpoilt)
+                levelSucessPoint.Object.Active = true;
             Switch(levelFailPoint, isSpoilt);
         }
         Level?.AddToFavourablePoints(true);
@@ -47,30 +54,40 @@ public class LevelBasedItemPlacer : AnimatedItemPlacer
 
     void TakeWrongThing()
     {
-        if (isCriticalTask) Level?.AddToFavourablePoints(false);
+        if (isCriticalTask)
+            Level?.AddToFavourablePoints(false);
         Switch(levelFailPoint, true);
-        if (isCriticalTask) Switch(levelSucessPoint, false);
+        if (isCriticalTask)
+            Switch(levelSucessPoint, false);
     }
 
     static void Switch(RedirectToMe? point, bool on)
     {
-        if (point.Exists()) point.Object.Active = on;
+        if (point.Exists())
+            point.Object.Active = on;
     }
 
     public override void RemoveFromPlacer(ItemCollection item, bool isCollectingFromPlacer)
     {
         base.RemoveFromPlacer(item, isCollectingFromPlacer);
-        if (IsDesiredItem(item) && !isMainTask) Level?.RemoveFromFavourablePoints(true);
-        if (!IsRestrictedItem(item)) return;
-        if (!isMainTask) Level?.RemoveFromFavourablePoints(false);
+        if (IsDesiredItem(item) && !isMainTask)
+            Level?.RemoveFromFavourablePoints(true);
+        if (!IsRestrictedItem(item))
+            return;
+        if (!isMainTask)
+            Level?.RemoveFromFavourablePoints(false);
         Log.Warn("Removed Restricted Items");
     }
 
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {
         base.TakePlacerValuesFrom(source);
-        if (source is not LevelBasedItemPlacer copy) return;
-        (desiredItems, restricteditems, isCriticalTask) = (copy.desiredItems, copy.restricteditems, copy.isCriticalTask);
-        (levelSucessPoint, levelFailPoint) = (copy.levelSucessPoint, copy.levelFailPoint);
+        if (source is not LevelBasedItemPlacer copy)
+            return;
+        desiredItems = copy.desiredItems;
+        restricteditems = copy.restricteditems;
+        isCriticalTask = copy.isCriticalTask;
+        levelSucessPoint = copy.levelSucessPoint;
+        levelFailPoint = copy.levelFailPoint;
     }
 }

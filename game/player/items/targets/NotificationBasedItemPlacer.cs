@@ -9,7 +9,8 @@ public class NotificationBasedItemPlacer : LevelBasedItemPlacer
     public List<ItemName> desiredPlacersForNotification = [];
 
     /// <summary>The thing it sits on was laid on something, or taken off it.</summary>
-    public virtual void CheckForPlacer(ItemPlacer placer, bool isPlacing) => Toggle_CanPlace(desiredPlacersForNotification.Contains(placer.itemName), isPlacing);
+    public virtual void CheckForPlacer(ItemPlacer placer, bool isPlacing) =>
+        Toggle_CanPlace(desiredPlacersForNotification.Contains(placer.itemName), isPlacing);
 
     public void Toggle_CanPlace(bool b, bool isPlacing) => canPlaceObjects = b && isPlacing;
 
@@ -23,6 +24,7 @@ public class NotificationBasedItemPlacer : LevelBasedItemPlacer
     {
         base.TakePlacerValuesFrom(source);
         // Marked as a copy too, it would hand its settings to whatever it is laid on, and go.
-        if (source is NotificationBasedItemPlacer copy) desiredPlacersForNotification = copy.desiredPlacersForNotification;
+        if (source is NotificationBasedItemPlacer copy)
+            desiredPlacersForNotification = copy.desiredPlacersForNotification;
     }
 }

@@ -7,22 +7,27 @@ public class EnemyObserveableItem : Item
     public bool shouldDisableHud;
 
     /// <summary>Seconds that she stays.</summary>
-    public float waitTimeOnEncounterWithMe, waitTimeDodgeMe;
+    public float waitTimeOnEncounterWithMe,
+        waitTimeDodgeMe;
 
     // -- on her way to it
 
-    public float navAgentSpeedToStartNavigation = 1, animationSpeedToStartNavigation = 1;
+    public float navAgentSpeedToStartNavigation = 1,
+        animationSpeedToStartNavigation = 1;
     public Enemy_States animationOnStartNavigation;
 
     // -- there
 
-    public float navAgentSpeedOnReachPointAndEncounterItem = 1, animationSpeedOnReachPointAndEncounterItem = 1;
+    public float navAgentSpeedOnReachPointAndEncounterItem = 1,
+        animationSpeedOnReachPointAndEncounterItem = 1;
     public Enemy_States animationOnReachPointAndEncounterItem;
-    public float navAgentSpeedOnReachPointAndDodgeItem = 1, animationSpeedOnReachPointAndDodgeItem = 1;
+    public float navAgentSpeedOnReachPointAndDodgeItem = 1,
+        animationSpeedOnReachPointAndDodgeItem = 1;
     public Enemy_States animationOnReachPointAndDodgeItem;
 
     /// <summary>She looks out for the player meanwhile.</summary>
-    public bool shouldDetectOnStartNavigation, shouldDetectOnReachNavigationPoint;
+    public bool shouldDetectOnStartNavigation,
+        shouldDetectOnReachNavigationPoint;
 
     /// <summary>She goes on at once.</summary>
     public bool shouldContinueMovementOnReachNavigation;
@@ -31,41 +36,59 @@ public class EnemyObserveableItem : Item
 
     public bool shouldSecondaryCameraLargeOnStart;
     public float fieldOfViewOnStartNavigation = 43.5f;
-    public Vector3 navigationStartCameraAngle, navigationStartCameraPosition;
+    public Vector3 navigationStartCameraAngle,
+        navigationStartCameraPosition;
     public bool shouldCameraLargeOnNavEndAndEncounterItem;
     public float fieldOfViewOnNavEndAndEncounterItem = 43.5f;
-    public Vector3 cameraAngleOnNavEndAndEncounterItem, cameraPositionOnNavEndAndEncounterItem;
+    public Vector3 cameraAngleOnNavEndAndEncounterItem,
+        cameraPositionOnNavEndAndEncounterItem;
     public bool shouldCameraLargeOnNavEndAndDodgeItem;
     public float fieldOfViewOnNavEndAndDodgeItem = 43.5f;
-    public Vector3 cameraAngleOnNavEndAndDodgeItem, cameraPositionOnNavEndAndDodgeItem;
+    public Vector3 cameraAngleOnNavEndAndDodgeItem,
+        cameraPositionOnNavEndAndDodgeItem;
 
     // -- what she says
 
-    public float waitToPlayStartDialogue, waitToPlayEndDialogueOnEncounter, waitToPlayEndDialogueOnDodge;
-    public bool isStartDialogueInLoop, isEndDialogueInLoopOnEncounter, isEndDialogueInLoopOnDodge;
-    public AudioClip? startDialogue, endDialogueOnEncounter, endDialogueOnDodge;
+    public float waitToPlayStartDialogue,
+        waitToPlayEndDialogueOnEncounter,
+        waitToPlayEndDialogueOnDodge;
+    public bool isStartDialogueInLoop,
+        isEndDialogueInLoopOnEncounter,
+        isEndDialogueInLoopOnDodge;
+    public AudioClip? startDialogue,
+        endDialogueOnEncounter,
+        endDialogueOnDodge;
 
     // -- what comes and goes
 
-    public List<SceneObject?> objectsToEnableOnNavStart = [], objectsToDisableOnNavStart = [];
-    public List<float> timeForEnableObjectsOnNavStart = [], timeForDisableObjectsOnNavStart = [];
-    public List<SceneObject?> objectsToEnableOnEndAndEncounter = [], objectsToDisableOnEndAndEncounter = [];
-    public List<float> timeForEnableObjectsOnEndAndEncounter = [], timeForDisableObjectsOnEndAndEncounter = [];
-    public List<SceneObject?> objectsToEnableOnEndAndDodge = [], objectsToDisableOnEndAndDodge = [];
-    public List<float> timeForEnableObjectsOnEndAndDodge = [], timeForDisableObjectsOnEndAndDodge = [];
+    public List<SceneObject?> objectsToEnableOnNavStart = [],
+        objectsToDisableOnNavStart = [];
+    public List<float> timeForEnableObjectsOnNavStart = [],
+        timeForDisableObjectsOnNavStart = [];
+    public List<SceneObject?> objectsToEnableOnEndAndEncounter = [],
+        objectsToDisableOnEndAndEncounter = [];
+    public List<float> timeForEnableObjectsOnEndAndEncounter = [],
+        timeForDisableObjectsOnEndAndEncounter = [];
+    public List<SceneObject?> objectsToEnableOnEndAndDodge = [],
+        objectsToDisableOnEndAndDodge = [];
+    public List<float> timeForEnableObjectsOnEndAndDodge = [],
+        timeForDisableObjectsOnEndAndDodge = [];
 
     // -- what comes and goes in her hands
 
-    public List<EnemyHoldingItems> enemyObjectsToEnableOnNavStart = [], enemyObjectsToDisableOnNavStart = [];
-    public List<float> timeForEnableEnemyObjectsOnNavStart = [], timeForDisableEnemyObjectsOnNavStart = [];
-    public List<EnemyHoldingItems> enemyObjectsToEnableOnEndAndEncounter = [], enemyObjectsToDisableOnEndAndEncounter = [];
-    public List<float> timeForEnableEnemyObjectsOnEndAndEncounter = [], timeForDisableEnemyObjectsOnEndAndEncounter = [];
-    public List<EnemyHoldingItems> enemyObjectsToEnableOnEndAndDodge = [], enemyObjectsToDisableOnEndAndDodge = [];
-    public List<float> timeForEnableEnemyObjectsOnEndAndDodge = [], timeForDisableEnemyObjectsOnEndAndDodge = [];
+    public List<EnemyHoldingItems> enemyObjectsToEnableOnNavStart = [],
+        enemyObjectsToDisableOnNavStart = [];
+    public List<float> timeForEnableEnemyObjectsOnNavStart = [],
+        timeForDisableEnemyObjectsOnNavStart = [];
+    public List<EnemyHoldingItems> enemyObjectsToEnableOnEndAndEncounter = [],
+        enemyObjectsToDisableOnEndAndEncounter = [];
+    public List<float> timeForEnableEnemyObjectsOnEndAndEncounter = [],
+        timeForDisableEnemyObjectsOnEndAndEncounter = [];
+    public List<EnemyHoldingItems> enemyObjectsToEnableOnEndAndDodge = [],
+        enemyObjectsToDisableOnEndAndDodge = [];
+    public List<float> timeForEnableEnemyObjectsOnEndAndDodge = [],
+        timeForDisableEnemyObjectsOnEndAndDodge = [];
 }
 
 /// <summary>How she behaves at a bear trap.</summary>
 public class Trap : EnemyObserveableItem;
-
-/// <summary>Marks a thing that can be noticed.</summary>
-public class ObservableItem : Item;

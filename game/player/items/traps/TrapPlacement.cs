@@ -9,7 +9,8 @@ public class TrapPlacement : ItemCollection
     public Vector3 desiredEulerAngle = new(-90, 0, 0);
 
     /// <summary>The two jaws.</summary>
-    public SceneObject? bearTrapRightSaw, bearTrapLeftSaw;
+    public SceneObject? bearTrapRightSaw,
+        bearTrapLeftSaw;
 
     /// <summary>It is set.</summary>
     public bool CanDamage = true;
@@ -41,7 +42,8 @@ public class TrapPlacement : ItemCollection
     {
         base.ApplyObjectOnPoint(point, time, eulerAngles, FollowRotation);
         Object.Angles = desiredEulerAngle;
-        if (UseExpliScale) Object.LocalScale = explicitScale;
+        if (UseExpliScale)
+            Object.LocalScale = explicitScale;
         Later(nameof(EnableDamage), 1);
         Later(nameof(EnableEnemyDetection), time + 0.5f);
     }
@@ -50,38 +52,20 @@ public class TrapPlacement : ItemCollection
 
     public void EnableEnemyDetection()
     {
-        if (DameVorlaDetection.Exists()) DameVorlaDetection.Active = true;
+        if (DameVorlaDetection.Exists())
+            DameVorlaDetection.Active = true;
     }
 
     /// <summary>It snaps shut.</summary>
     public void MarkBearTrapUsed()
     {
-        if (bearTrapRightSaw.Exists()) bearTrapRightSaw.LocalAngles = new(0, -90, 0);
-        if (bearTrapLeftSaw.Exists()) bearTrapLeftSaw.LocalAngles = new(0, 90, 0);
+        if (bearTrapRightSaw.Exists())
+            bearTrapRightSaw.LocalAngles = new(0, -90, 0);
+        if (bearTrapLeftSaw.Exists())
+            bearTrapLeftSaw.LocalAngles = new(0, 90, 0);
         Later(nameof(Disable), 2);
         isInteractable = CanDamage = false;
     }
 
     public void Disable() => Object.Destroy();
-}
-
-/// <summary>The place in a trap where the teacher's foot ends its career.</summary>
-public class DameVorlaDetection : Component
-{
-    public Vector3 CameraAngle, CameraPosition;
-
-    /// <summary>Seconds until the trap is gone.</summary>
-    public float DisableTrapTime;
-
-    public SceneObject? Trap;
-
-    protected override void ContactBegan(Collider other)
-    {
-        if (other.Tag == Constant.TAG.ENEMY) Later(nameof(DisableTrap), DisableTrapTime);
-    }
-
-    public void DisableTrap()
-    {
-        if (Trap.Exists()) Trap.Active = false;
-    }
 }

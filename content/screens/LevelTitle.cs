@@ -1,0 +1,11 @@
+namespace Content.Screens;
+
+/// <summary>Writes the name of the level that was just played.</summary>
+sealed class LevelTitle : Component
+{
+    protected override void OnEnabled()
+    {
+        if (Get<Label>() is { } label)
+            label.Text = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.name ?? "";
+    }
+}

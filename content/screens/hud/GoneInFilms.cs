@@ -1,0 +1,13 @@
+namespace Content.Screens;
+
+/// <summary>What can wait until her film is over.</summary>
+sealed class GoneInFilms : Component
+{
+    protected override void OnEnabled() => OnFrame();
+
+    protected override void OnFrame()
+    {
+        if (Get<FadeGroup>() is { } fade)
+            fade.Alpha = GameManager.Instance?.wayPointMovement is { isCameraEnlarged: true } ? 0 : 1;
+    }
+}

@@ -1,0 +1,32 @@
+using Gloomhall_5;
+
+namespace Content.Screens;
+
+/// <summary>Says on the use button what it does with the thing in view.</summary>
+sealed class Verb : Component
+{
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance?.playerController?.interactionWithView is not { } eyes || Get<Label>() is not { } label)
+            return;
+        // While the button fades away it keeps its word.
+        if (GameManager.Instance.mhud?.interactButton is not { IsUsable: true })
+            return;
+        var verb =
+            eyes.IsPlacerMatched ? "Use it"
+            : eyes.isDetected ? "Throw"
+            : eyes.interactableItem switch
+            {
+                ItemCollection => "Take",
+                OpenableThing thing => thing.isDoorOpen ? "Close" : "Open",
+                InteractableDrawer drawer => drawer.isDrawerOpen ? "Close" : "Open",
+                _ => eyes.doorScript is { } door && door.Exists()
+                    ? door.isOpen
+                        ? "Close"
+                        : "Open"
+                    : "Use",
+            };
+        if (label.Text != verb)
+            label.Text = verb;
+    }
+}

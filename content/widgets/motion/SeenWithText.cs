@@ -1,0 +1,11 @@
+namespace Content.Widgets;
+
+/// <summary>Seen only while the text that it belongs to says something.</summary>
+sealed class SeenWithText : Component
+{
+    protected override void OnFrame()
+    {
+        if (Get<FadeGroup>() is { } fade)
+            fade.Alpha = Object.Parent?.Get<Label>() is { Text: "" } ? 0 : 1;
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A light that can be switched. Its light on still things is traced ahead as a layer of its own.</summary>
+public sealed class Lamp : Component
+{
+    internal static readonly List<Lamp> Running = [];
+
+    public Color Color = new(1, 0.62f, 0.28f);
+    public float Strength = 0.85f,
+        Radius = 0.06f;
+
+    /// <summary>Lamps with the same layer name are switched and stored together.</summary>
+    public string Layer = "";
+
+    /// <summary>How much it flickers, like a fire.</summary>
+    public float Flicker;
+
+    internal Vector3 Light => new Vector3(Color.R, Color.G, Color.B) * Strength;
+
+    /// <summary>The room that it lights; nothing is outdoors.</summary>
+    internal Room? Home => Object.InParents<Room>();
+
+    internal string LayerName => Layer != "" ? Layer : Object.Path;
+
+    protected internal override void OnEnabled() => Running.Add(this);
+
+    protected internal override void OnDisabled() => Running.Remove(this);
+}

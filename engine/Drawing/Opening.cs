@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A hole between two rooms, or between a room and outdoors (no second room), through which one sees.</summary>
+/// <remarks>The object stands in the middle of the hole's lower edge, between the two faces of the wall, and looks out of the first room.</remarks>
+public sealed class Opening : Component
+{
+    internal static readonly List<Opening> Running = [];
+
+    public Room? From,
+        To;
+    public Vector2 Size = new(1, 2.35f);
+
+    /// <summary>Daylight falls in here.</summary>
+    public bool IsWindow;
+
+    /// <summary>The leaf that closes it; while it is shut nothing is seen through.</summary>
+    public SceneObject? Leaf;
+
+    /// The leaf's own pose when it closes the hole, as it was authored.
+    Matrix4x4? shut;
+
+    internal bool IsShut => Leaf.Exists() && Leaf.ActiveInScene && IsNear(Leaf.ToWorld, shut ??= Leaf.ToWorld);
+
+    static bool IsNear(in Matrix4x4 a, in Matrix4x4 b) =>
+        Vector3.DistanceSquared(a.Translation, b.Translation) < 1e-4f && a.M11 * b.M11 + a.M12 * b.M12 + a.M13 * b.M13 > 0.9995f;
+
+    /// <summary>The rim of the hole, going round.</summary>
+    internal (Vector3, Vector3, Vector3, Vector3) Corners
+    {
+        get
+        {
+            var pose = Object.ToWorld;
+            return (At(-0.5f, 0), At(0.5f, 0), At(0.5f, 1), At(-0.5f, 1));
+            Vector3 At(float across, float up) => Vector3.Transform(new(across * Size.X, up * Size.Y, 0), pose);
+        }
+    }
+
+    internal Box Bounds
+    {
+        get
+        {
+            var (a, b, c, d) = Corners;
+            return Box.Around([a, b, c, d]);
+        }
+    }
+
+    /// <summary>An eye sees through it into a room, or outdoors, only from the other side.</summary>
+    internal bool LeadsAway(Vector3 eye, Room? into)
+    {
+        // On the threshold one sees both.
+        const float Threshold = 0.3f;
+        var beyond = Vector3.Dot(eye - Position, Object.Forward);
+        return into == To ? beyond < Threshold : beyond > -Threshold;
+    }
+
+    protected internal override void OnEnabled()
+    {
+        Running.Add(this);
+        if (Leaf.Exists())
+            shut ??= Leaf.ToWorld;
+    }
+
+    protected internal override void OnDisabled() => Running.Remove(this);
+}

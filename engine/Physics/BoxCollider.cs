@@ -1,0 +1,14 @@
+using System.Numerics;
+
+namespace Engine;
+
+public sealed class BoxCollider : Collider
+{
+    public Vector3 Center;
+    public Vector3 Size = Vector3.One;
+
+    private protected override (Vector3, Vector3) Measures => (Center, Size);
+
+    private protected override void Shape() =>
+        Single.Box(Object.ToWorldPoint(Center), Vector3.Abs(Size * Object.WorldScale) / 2, Object.Rotation);
+}

@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>Fades a widget with all below it, and can keep the pointer from them.</summary>
+public sealed class FadeGroup : Component
+{
+    public float Alpha = 1;
+    public bool TakesPointer = true;
+
+    internal Blended Drawn;
+}

@@ -1,0 +1,27 @@
+/// <summary>Fades in or out each time it is switched on.</summary>
+public class CameraFade : FullScreenFade
+{
+    public bool isFadeIn = true;
+
+    FadeCurve activeCurve;
+    float time;
+
+    protected override void OnEnabled()
+    {
+        activeCurve = isFadeIn ? fadeInCurve : fadeOutCurve;
+        time = 0;
+        isFading = true;
+        alpha = activeCurve.From;
+        Draw();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isFading)
+            return;
+        time += Time.Delta * speedScale;
+        alpha = activeCurve.At(time);
+        Draw();
+        isFading = time < 1;
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>Marks a picture that others change.</summary>
+public class SpriteChanger : Component;

@@ -1,0 +1,34 @@
+/// <summary>Gives a level a background of its own while it is switched on.</summary>
+public class BGAudioSetter : Component
+{
+    public List<AudioClip?> audioClips = [];
+    public AudioClip? prevAudioClip;
+    public bool replayPreviousClipOnDisable;
+
+    /// <summary>The house, and what is heard from outside.</summary>
+    public AudioSource? audioSource,
+        audioSource2;
+
+    protected override void OnWake()
+    {
+        audioSource = BackgroundSounds.House;
+        audioSource2 = BackgroundSounds.Outside;
+        prevAudioClip = audioSource?.Clip;
+    }
+
+    protected override void OnEnabled()
+    {
+        audioSource?.PlayAny(audioClips);
+        audioSource2?.Stop();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!replayPreviousClipOnDisable)
+            return;
+        if (audioSource.Exists())
+            audioSource.PlayAny([prevAudioClip]);
+        if (audioSource2.Exists())
+            audioSource2.Play();
+    }
+}

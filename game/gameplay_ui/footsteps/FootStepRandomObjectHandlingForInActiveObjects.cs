@@ -1,0 +1,45 @@
+/// <summary>Puts the targets of the variant that is there in place of the guide's.</summary>
+public class FootStepRandomObjectHandlingForInActiveObjects : Component
+{
+    /// <summary>The targets of one variant, and where the arrow hangs over each.</summary>
+    public class GameObjectReference
+    {
+        public List<SceneObject> targetItems = [],
+            targetItemsArrow = [];
+    }
+
+    public FootstepsGuideManager? footStepGuideManager;
+    public LevelData? currentLevelData;
+    public SceneObject?[] randomObjects = [];
+    public SceneObject? randomObjectGotActiveAsTarget,
+        randomObjectGotActivePositionArrow;
+
+    /// <summary>One for each of the places.</summary>
+    public GameObjectReference[] gameObjectReferences = [];
+
+    protected override void OnWake()
+    {
+        currentLevelData = Get<LevelData>();
+        footStepGuideManager = World.Find<FootstepsGuideManager>();
+    }
+
+    protected override void OnStart() => UpdateFootstepsTargetItems();
+
+    public static int GetActiveObjectIndexFromArray(SceneObject?[] objects) =>
+        Array.FindIndex(objects, o => o is { Active: true, IsDestroyed: false });
+
+    public void UpdateFootstepsTargetItems()
+    {
+        var found = GetActiveObjectIndexFromArray(randomObjects);
+        Logger.Log("Active " + found);
+        if (found < 0 || found >= gameObjectReferences.Length)
+            return;
+        if (currentLevelData is { } level)
+        {
+            level.footstepsTargetItems = [.. gameObjectReferences[found].targetItems];
+            level.footstepsTargetItemsPosition = [.. gameObjectReferences[found].targetItemsArrow];
+            level.FindFootstepsAnew();
+        }
+        footStepGuideManager?.initialization();
+    }
+}

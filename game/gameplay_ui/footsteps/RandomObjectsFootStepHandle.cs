@@ -1,0 +1,44 @@
+/// <summary>Adds the thing that is there to the guide's targets.</summary>
+public class RandomObjectsFootStepHandle : Component
+{
+    public FootstepsGuideManager? footStepGuideManager;
+    public LevelData? currentLevelData;
+
+    /// <summary>All places; one of them is active.</summary>
+    public SceneObject?[] randomObjects = [];
+
+    /// <summary>The thing found, and where the arrow hangs: its first child.</summary>
+    public SceneObject? randomObjectGotActiveAsTarget,
+        randomObjectGotActivePositionArrow;
+
+    public float getRandomObjWithDelay;
+
+    protected override void OnWake()
+    {
+        currentLevelData = Get<LevelData>();
+        footStepGuideManager = World.Find<FootstepsGuideManager>();
+        Later(nameof(GetActiveRandomObjectWithDelay), getRandomObjWithDelay);
+    }
+
+    public static SceneObject? GetActiveObjectFromArray(SceneObject?[] objects) =>
+        Array.Find(objects, o => o is { Active: true, IsDestroyed: false });
+
+    public void GetActiveRandomObjectWithDelay()
+    {
+        if (GetActiveObjectFromArray(randomObjects) is not { } found)
+        {
+            Logger.Log("No active objects found.");
+            return;
+        }
+        randomObjectGotActiveAsTarget = found;
+        if (currentLevelData is { } level)
+        {
+            level.footstepsTargetItems.Add(found);
+            if (found.ChildCount > 0)
+                level.footstepsTargetItemsPosition.Add(randomObjectGotActivePositionArrow = found.Child(0));
+            level.FindFootstepsAnew();
+        }
+        footStepGuideManager?.initialization();
+        Logger.Log("Found an active object: " + found.Name);
+    }
+}

@@ -1,0 +1,9 @@
+/// <summary>Goes as soon as the player steps on it.</summary>
+public class disableFootSteps : Component
+{
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER)
+            Object.Active = false;
+    }
+}

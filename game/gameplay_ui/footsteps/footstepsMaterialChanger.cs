@@ -1,0 +1,35 @@
+/// <summary>Makes the two prints of a step blink.</summary>
+public class footstepsMaterialChanger : Component
+{
+    /// <summary>Seconds that they glow; they rest for half a second.</summary>
+    public float timebeforeBlink = 0.5f;
+
+    public Material? simpleColor,
+        glowColor;
+
+    protected override void OnEnabled() => Run(nameof(blink));
+
+    protected override void OnDisabled()
+    {
+        Stop(nameof(blink));
+        Paint(simpleColor);
+    }
+
+    IEnumerator<Wait> blink()
+    {
+        while (true)
+        {
+            Paint(glowColor);
+            yield return Wait.Seconds(timebeforeBlink);
+            Paint(simpleColor);
+            yield return Wait.Seconds(0.5f);
+        }
+    }
+
+    void Paint(Material? color)
+    {
+        for (var i = 0; i < Math.Min(2, Object.ChildCount); i++)
+            if (Object.Child(i).Get<Model>() is { } print)
+                print.Material = color;
+    }
+}

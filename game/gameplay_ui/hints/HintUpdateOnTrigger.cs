@@ -1,0 +1,2 @@
+/// <summary>Levels carry it as a mark.</summary>
+public class HintUpdateOnTrigger : Component;

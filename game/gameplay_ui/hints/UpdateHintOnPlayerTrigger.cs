@@ -1,0 +1,17 @@
+/// <summary>Shows an instruction when the player comes here.</summary>
+public class UpdateHintOnPlayerTrigger : Component
+{
+    public int HintIndex;
+
+    /// <summary>Only the first time.</summary>
+    public bool disableTrigger = true;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER)
+            return;
+        HintUpdateUtility.Show(HintIndex);
+        if (disableTrigger && Get<BoxCollider>() is { } volume)
+            volume.Enabled = false;
+    }
+}

@@ -1,0 +1,6 @@
+public class HideBtnBllink : Component
+{
+    public SceneObject? HUD;
+
+    protected override void OnStart() => HUD = World.WithTag(Constant.TAG.HUD);
+}

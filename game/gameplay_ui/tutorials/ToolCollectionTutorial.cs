@@ -1,0 +1,38 @@
+/// <summary>A tool that the player's view is led to before he takes it.</summary>
+public class ToolCollectionTutorial : ToolCollection
+{
+    /// <summary>Shown when he is to look around.</summary>
+    public Model? target;
+
+    /// <summary>Notices the player; grows when the lesson begins, so that he can't leave it.</summary>
+    public SphereCollider? sphere;
+
+    protected override void ContactBegan(Collider other)
+    {
+        base.ContactBegan(other);
+        if (other.Tag != Constant.TAG.PLAYER_CAM || PreferenceManager.getCollectTutorial() != 0)
+            return;
+        Constant.LogDesignEvent("CollectionTutorial:Start");
+        if (sphere.Exists())
+            sphere.Radius = 9;
+        if (gameManager?.playerCam?.Parent is { } body && mObject is { ChildCount: > 0 })
+            Tween.Rotate(body, Turn.Angles(Turn.Towards(mObject.Child(0).Position - body.Position)), new() { Time = 1 });
+        gameManager?.playerController?.StopPlayerMovement();
+    }
+
+    public override void OnInteraction()
+    {
+        Constant.LogDesignEvent("CollectionTutorial:End");
+        base.OnInteraction();
+        Later(nameof(ActionForRotateTutorial), 1.5f);
+    }
+
+    public void ActionForRotateTutorial()
+    {
+        Constant.LogDesignEvent("RotateTutorial:Start");
+        if (target.Exists())
+            target.Enabled = true;
+        gameManager?.mhud?.ShowRotateTutorialScreen();
+        gameManager?.playerController?.ResumePlayerRotation();
+    }
+}

@@ -1,0 +1,74 @@
+/// <summary>Turns the player's view to a thing and offers it.</summary>
+public class TutorialCollect : Interactable
+{
+    [Fresh]
+    public bool isTriggered;
+    public Vector3 currentRotation;
+
+    /// <summary>The eye that came near.</summary>
+    public SceneObject? camObj;
+
+    /// <summary>Teaches to look around, afterwards.</summary>
+    public SceneObject? rotateJoystickTutorial;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER_CAM || isTriggered || !mObject.Exists())
+            return;
+        isTriggered = true;
+        camObj = other.Object;
+        currentRotation = camObj.Angles;
+        SetPace(0);
+        Tween.Rotate(camObj, Turn.Angles(Turn.Towards(mObject.Position - camObj.Position)), new() { Time = 1 });
+        SetLook(false);
+        Run(Offer(other));
+    }
+
+    IEnumerator<Wait> Offer(Collider eye)
+    {
+        yield return Wait.Seconds(1);
+        if (eye.Exists() && eye.Tag == Constant.TAG.PLAYER_CAM && PreferenceManager.getKeyTutorialValue() != 0)
+            Bind(true);
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER_CAM)
+            Bind(false);
+    }
+
+    public override void OnInteraction()
+    {
+        Constant.LogDesignEvent("Tutorial:Step3");
+        if (interactionBtn.Exists())
+            interactionBtn.Active = false;
+        rotateJoystickTutorial.Switch(true);
+        World.WithTag("Hint")?.Get<HintManager>()?.UpdateHint();
+        SetPace(3);
+        SetLook(true);
+    }
+
+    void Bind(bool on)
+    {
+        if (!interactionBtn.Exists())
+            return;
+        interactionBtn.Active = on;
+        if (interactionBtn.Get<Button>() is not { } button)
+            return;
+        button.OnClick.RemoveListener(OnInteraction);
+        if (on)
+            button.OnClick.AddListener(OnInteraction);
+    }
+
+    static void SetPace(float metresPerSecond)
+    {
+        if (GameManager.Instance?.playerController?.controller3DExample is { } legs)
+            legs.movementSpeed = metresPerSecond;
+    }
+
+    static void SetLook(bool on)
+    {
+        if (GameManager.Instance?.playerController?.cameraFollowExample is { } look)
+            look.isActive = on;
+    }
+}

@@ -1,0 +1,19 @@
+public class SimpleAnimationEvents : Component
+{
+    public SceneObject? particleObject;
+    public float particleDuration = 1;
+
+    public void VisibleParticleObject()
+    {
+        if (!particleObject.Exists())
+            return;
+        particleObject.Active = true;
+        Later(nameof(DisableParticleObject), particleDuration);
+    }
+
+    public void DisableParticleObject()
+    {
+        if (particleObject.Exists())
+            particleObject.Active = false;
+    }
+}

@@ -1,0 +1,22 @@
+/// <summary>Takes the player's place for a while.</summary>
+public class TransitionCamera : Component
+{
+    public float transition = 2;
+
+    protected override void OnEnabled()
+    {
+        Show(false);
+        Later(nameof(DisableCamera), transition);
+    }
+
+    protected override void OnDisabled() => Show(true);
+
+    public void DisableCamera() => Object.Active = false;
+
+    static void Show(bool on)
+    {
+        if (GameManager.Instance?.playerCam is { } eye && eye.Exists())
+            eye.Active = on;
+        GameManager.Instance?.mhud?.ToggleHudItems(on);
+    }
+}

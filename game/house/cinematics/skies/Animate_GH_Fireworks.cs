@@ -1,0 +1,13 @@
+/// <summary>Fireworks run over a surface.</summary>
+public class Animate_GH_Fireworks : Component
+{
+    public Material? materialForAnimating;
+    public float newVal;
+
+    protected override void OnFrame()
+    {
+        newVal += Time.Delta;
+        if (materialForAnimating != null)
+            materialForAnimating.PictureOffset = new(newVal, 0);
+    }
+}

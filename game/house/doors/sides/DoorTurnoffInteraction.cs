@@ -1,0 +1,13 @@
+/// <summary>Takes a door out of use for this level.</summary>
+public class DoorTurnoffInteraction : Component
+{
+    public SceneObject? DoorToClose;
+    public DoorManual? DoorScript;
+
+    protected override void OnStart()
+    {
+        DoorScript = DoorToClose?.Get<DoorManual>();
+        if (DoorScript != null)
+            DoorScript.isInteractable = DoorScript.canOpenByTeacher = false;
+    }
+}

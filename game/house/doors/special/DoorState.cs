@@ -1,0 +1,18 @@
+/// <summary>Opens once the player has touched its card.</summary>
+public class DoorState : Component
+{
+    public SceneObject? doorCard;
+    public bool isCard;
+
+    protected override void OnStart() => Every(nameof(CheckCard), 0.02f, 0.02f);
+
+    public void CheckCard()
+    {
+        if (doorCard?.Get<CardState>() is not { cardValue: true })
+            return;
+        isCard = true;
+        if (Get<BoxCollider>() is { } box)
+            box.Enabled = true;
+        Cancel(nameof(CheckCard));
+    }
+}

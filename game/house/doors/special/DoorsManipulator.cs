@@ -1,0 +1,19 @@
+/// <summary>Lets a level's events take doors of the house out of use, by their number.</summary>
+public class DoorsManipulator : Component
+{
+    static DoorManual? Door(int index) => GameManager.Instance?.doorLockManager?.allDoors.ElementAtOrDefault(index);
+
+    public void LockDoorForPlayer(int index)
+    {
+        if (Door(index) is { } door)
+            door.isInteractable = false;
+    }
+
+    public void DisableDoorInteractionCompletely(int index)
+    {
+        if (Door(index) is not { } door)
+            return;
+        door.isTotallyClosed = true;
+        door.Enabled = false;
+    }
+}

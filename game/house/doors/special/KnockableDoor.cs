@@ -1,0 +1,11 @@
+/// <summary>A door at which one can knock; in one level it can do nothing else.</summary>
+public class KnockableDoor : Component
+{
+    public bool IsDoorKnockable;
+
+    protected override void OnEnabled()
+    {
+        if (Get<DoorManual>() is { } door)
+            door.Enabled = !(IsDoorKnockable && Constant.currentEpisode == 5 && Constant.CurrLevel == 4);
+    }
+}

@@ -1,0 +1,12 @@
+public class LockerDoor : Component
+{
+    public SceneObject? lockerDoor;
+
+    protected override void OnStart() => lockerDoor = World.WithName("LockerDoor");
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER && lockerDoor.Exists())
+            Tween.Rotate(lockerDoor, lockerDoor.Angles with { Y = -90 }, new() { Time = 2, Ease = Ease.Linear });
+    }
+}

@@ -1,0 +1,14 @@
+/// <summary>The way to the basement, which stands open in each seventh level.</summary>
+public class OpenBasementDoor : Component
+{
+    public DoorManual? basementDoor;
+
+    protected override void OnStart()
+    {
+        if (Constant.CurrLevel != 7)
+            return;
+        Object.Angles = new(0, 75, 0);
+        if (basementDoor.Exists())
+            basementDoor.isOpen = true;
+    }
+}

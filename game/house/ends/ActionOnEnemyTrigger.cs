@@ -1,0 +1,19 @@
+/// <summary>She comes here, and things change. Once.</summary>
+public class ActionOnEnemyTrigger : Component
+{
+    public Collider? colliderToEnable;
+    public SceneObject?[] objectToDisable = [],
+        objectsToEnable = [];
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.ENEMY)
+            return;
+        if (colliderToEnable.Exists())
+            colliderToEnable.Enabled = true;
+        DelayedSwitch.Now(objectToDisable, false);
+        DelayedSwitch.Now(objectsToEnable, true);
+        if (Get<Collider>() is { } own)
+            own.Enabled = false;
+    }
+}

@@ -1,0 +1,22 @@
+/// <summary>The player has found her secret, and takes a picture of it.</summary>
+public class CheckPoint : Component
+{
+    public SceneObject? flashCam;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER)
+            return;
+        if (Get<BoxCollider>() is { } box)
+            box.Enabled = false;
+        if (flashCam.Exists())
+            Later(nameof(EnableCam), 1);
+        LevelEnd.Hud?.ShowLevelWin();
+    }
+
+    public void EnableCam()
+    {
+        if (flashCam.Exists())
+            flashCam.Active = true;
+    }
+}

@@ -1,0 +1,20 @@
+/// <summary>Tapped from near enough: the last of her sweets are his.</summary>
+public class CoffeeDrink : Component, IPointerTarget
+{
+    const float ArmsReach = 3;
+
+    public float dis;
+
+    public void PointerDown()
+    {
+        if (
+            Time.Scale <= 0
+            || World.WithTag(Constant.TAG.PLAYER) is not { } player
+            || Vector3.Distance(player.Position, Position) > ArmsReach
+        )
+            return;
+        Position -= Object.Forward;
+        Time.Scale = 0;
+        LevelEnd.Hud?.ShowLevelWin();
+    }
+}

@@ -1,0 +1,18 @@
+/// <summary>She stands where the chandelier comes down.</summary>
+public class End : Component
+{
+    public Body? chandler;
+    public HUD? mhud;
+
+    protected override void OnStart()
+    {
+        mhud = LevelEnd.Hud;
+        chandler = World.WithTag("Chandler")?.Get<Body>();
+    }
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Name == "Neighbor" && chandler is { HasGravity: true })
+            mhud?.ShowLevelWin();
+    }
+}

@@ -1,0 +1,11 @@
+/// <summary>Sends her on to another place.</summary>
+public class HitDameVorla : Component
+{
+    public SceneObject? FinalPoint;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.ENEMY && FinalPoint != null && other.Get<Agent>() is { } agent)
+            agent.Destination = FinalPoint.Position;
+    }
+}

@@ -1,0 +1,21 @@
+/// <summary>Her car has had it, and she climbs out.</summary>
+public class RespawnEnemy : Component
+{
+    public new SceneObject? Position;
+    public SceneObject? Enemy;
+    public AudioClip? clip;
+
+    protected override void OnStart() => Enemy = GameManager.Instance?.neighbor ?? World.WithTag(Constant.TAG.ENEMY);
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Name != "Car" || !Enemy.Exists())
+            return;
+        if (Position != null)
+            Enemy.Position = Position.Position;
+        Enemy.Active = true;
+        Later(nameof(FinishLevel), 10);
+    }
+
+    public void FinishLevel() => LevelEnd.Hud?.ShowLevelWin();
+}

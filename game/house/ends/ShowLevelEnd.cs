@@ -1,0 +1,17 @@
+/// <summary>She comes here, and after a while that is that.</summary>
+public class ShowLevelEnd : Component
+{
+    public float delay = 3;
+
+    protected override void OnEnabled() => Constant.dontShowAppOpenAd = true;
+
+    protected override void OnDisabled() => Constant.dontShowAppOpenAd = false;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.ENEMY)
+            Later(nameof(ShowEnd), delay);
+    }
+
+    public void ShowEnd() => LevelEnd.Hud?.ShowLevelWin();
+}

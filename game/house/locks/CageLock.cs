@@ -1,0 +1,11 @@
+namespace Gloomhall_5;
+
+/// <summary>The chain lock on a cage. It only hides the lock behind it.</summary>
+public class CageLock : Padlock
+{
+    public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
+    {
+        Spring(1);
+        Fall();
+    }
+}

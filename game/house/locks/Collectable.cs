@@ -1,0 +1,13 @@
+/// <summary>A key that lies about, or what acts like one.</summary>
+public class Collectable : Component
+{
+    /// <summary>The number of the key.</summary>
+    public int ObjectID;
+
+    public bool isFinaleObject;
+    public GameManager? gameManager;
+
+    protected override void OnStart() => gameManager = World.WithTag(Constant.TAG.MANAGER)?.Get<GameManager>();
+
+    public virtual void onCollection() => gameManager?.AddKeyToInventory(ObjectID);
+}

@@ -1,0 +1,48 @@
+/// <summary>A door that offers itself only to who has the tool for it.</summary>
+public class DoorOpenByCrowBar : Interactable
+{
+    public int DependencyObjectId;
+    public bool pinPlaced;
+
+    bool HasTool => gameManager?.hasKey(DependencyObjectId) == true;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER_CAM || gameManager is not { } hub)
+            return;
+        hub.playerCam = other.Object;
+        if (HasTool)
+            Offer(true);
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER_CAM && !pinPlaced)
+            Offer(false);
+    }
+
+    public override void OnInteraction()
+    {
+        if (!HasTool || !interactionBtn.Exists())
+            return;
+        interactionBtn.Active = false;
+        if (interactionBtn.Parent is { } panel)
+            panel.Active = false;
+    }
+
+    void Offer(bool on)
+    {
+        if (!interactionBtn.Exists())
+            return;
+        if (interactionBtn.Parent is { } panel)
+            panel.Active = on;
+        interactionBtn.Active = on;
+        if (interactionBtn.ChildCount > 0)
+            interactionBtn.Child(0).Active = on;
+        if (interactionBtn.Get<Button>() is not { } button)
+            return;
+        button.OnClick.RemoveListener(OnInteraction);
+        if (on)
+            button.OnClick.AddListener(OnInteraction);
+    }
+}

@@ -1,0 +1,29 @@
+using Gloomhall_5;
+
+/// <summary>A seal on a door or window, gone as soon as the player opens it.</summary>
+public class MagicalSealController : Component
+{
+    public int index_;
+
+    /// <summary>Set, the number is a door's; otherwise a window's.</summary>
+    public bool isWindow;
+
+    public DoorManual? door;
+    public InteractableDoor? window;
+
+    protected override void OnEnabled()
+    {
+        if (isWindow)
+        {
+            door = GameManager.Instance?.doorLockManager?.allDoors.ElementAtOrDefault(index_);
+            door?.objectsToDisableOnOpen.Add(Object);
+            door?.timeForDisableObjectsOnOpen.Add(0);
+        }
+        else
+        {
+            window = GameManager.Instance?.windowLockManager?.allWindows.ElementAtOrDefault(index_);
+            window?.objectsToDisableOnOpen.Add(Object);
+            window?.timeForDisableObjectsOnOpen.Add(0);
+        }
+    }
+}

@@ -1,0 +1,4 @@
+public class LinearWaypoints : Component
+{
+    public float gizmoRadius = 1;
+}

@@ -1,0 +1,5 @@
+public class LinearWaypointsCircuit : Component
+{
+    public List<LinearWaypoints> wayPoints = [];
+    public bool drawGizmos;
+}

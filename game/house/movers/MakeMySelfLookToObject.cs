@@ -1,0 +1,16 @@
+public class MakeMySelfLookToObject : Component
+{
+    public bool lookAtPlayer = true;
+    public SceneObject? target,
+        myHead;
+    public Vector3 offset;
+
+    protected override void OnLateFrame()
+    {
+        var seen = lookAtPlayer ? GameManager.Instance?.playerController?.playerPointForRaycasrFromEnemy : target;
+        if (!myHead.Exists() || !seen.Exists())
+            return;
+        myHead.LookAt(seen.Position);
+        myHead.Rotation *= Turn.Of(offset);
+    }
+}

@@ -1,0 +1,40 @@
+/// <summary>The spot where the pin must stand.</summary>
+public class DetectPinObject : Component
+{
+    public TestHud? HudObject;
+    public Vector3 pinObjectPosition;
+
+    /// <summary>Raised when the player says that it is the right place.</summary>
+    public SceneEvent onPlaced = new();
+
+    protected override void OnStart() => HudObject ??= World.WithTag(Constant.TAG.HUD)?.Get<TestHud>();
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != "pinObject")
+            return;
+        pinObjectPosition = other.Position;
+        HudObject?.ShowInteractionBtn();
+        Button?.OnClick.AddListener(PlacePinObject);
+    }
+
+    Button? Button => HudObject?.interactionBtn?.Get<Button>();
+
+    protected override void OnDisabled()
+    {
+        Button?.OnClick.RemoveListener(PlacePinObject);
+        HudObject?.HideInteractionBtn();
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (other.Tag == "pinObject")
+            HudObject?.HideInteractionBtn();
+    }
+
+    public void PlacePinObject()
+    {
+        onPlaced.Invoke();
+        Object.Active = false;
+    }
+}

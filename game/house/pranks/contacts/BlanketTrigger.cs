@@ -1,0 +1,19 @@
+/// <summary>The blanket lands on her.</summary>
+public class BlanketTrigger : Component
+{
+    public static event Action? OnReachedAtRoom;
+
+    public HUD? mHud;
+
+    protected override void OnStart() => mHud = LevelEnd.Hud;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.ENEMY)
+            return;
+        OnReachedAtRoom?.Invoke();
+        Later(nameof(levelWinSituation), 5);
+    }
+
+    public void levelWinSituation() => mHud?.ShowLevelWin();
+}

@@ -1,0 +1,22 @@
+/// <summary>The camera for the moment in which she sees through a prank.</summary>
+public class EnablePrankDetectBustedCam : Component
+{
+    public SceneObject? bustedCam;
+    public Vector3 bustedCamAngle,
+        bustedCamPosition;
+
+    public void BustedCameraAngleWhileStand()
+    {
+        if (bustedCam.Exists())
+        {
+            bustedCam.LocalPosition = bustedCamPosition;
+            bustedCam.LocalAngles = bustedCamAngle;
+        }
+    }
+
+    public void CameraShake(float power)
+    {
+        if (bustedCam.Exists())
+            Tween.ShakeRotation(bustedCam, new(power), new() { Time = 1 });
+    }
+}

@@ -1,0 +1,23 @@
+/// <summary>She sits down, and there was a pin.</summary>
+public class PinReaction : Component
+{
+    public static event Action? OnPinPinchReaction;
+    public static event Action? OnTrapReaction;
+
+    public HUD? mHud;
+    public SceneObject? neighbor;
+    public Speech? lipSyncReference;
+
+    protected override void OnStart()
+    {
+        mHud = LevelEnd.Hud;
+        neighbor = World.WithTag(Constant.TAG.ENEMY);
+        lipSyncReference = neighbor?.Get<Speech>();
+    }
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Name == "DameVorlaPelvis")
+            OnPinPinchReaction?.Invoke();
+    }
+}

@@ -1,0 +1,15 @@
+public class VandalizeReaction : Component
+{
+    public HUD? mHud;
+    public AudioSource? vandalizeReact;
+    public AudioClip? VandalizeReactionDialogue;
+    public Speech? lipSyncReference;
+
+    protected override void OnStart()
+    {
+        mHud = LevelEnd.Hud;
+        lipSyncReference = World.WithTag(Constant.TAG.ENEMY)?.Get<Speech>();
+    }
+
+    public void LevelComplete() => mHud?.ShowLevelWin();
+}

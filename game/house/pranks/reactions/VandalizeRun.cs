@@ -1,0 +1,6 @@
+public class VandalizeRun : Component
+{
+    public static event Action? runAnim;
+
+    protected override void OnStart() => runAnim?.Invoke();
+}

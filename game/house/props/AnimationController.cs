@@ -1,0 +1,8 @@
+public class AnimationController : Component
+{
+    public Animator? animator;
+
+    public void PlayNextIteration() => animator?.Trigger("Next");
+
+    public void PlayPreviousIteration() => animator?.Trigger("Previous");
+}

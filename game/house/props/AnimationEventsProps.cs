@@ -1,0 +1,15 @@
+/// <summary>Lets a prop's own clip end it.</summary>
+public class AnimationEventsProps : Component
+{
+    public SceneObject? parentToTurnOff;
+
+    public void DeActiveObject(float seconds) => Later(nameof(TOObject), seconds);
+
+    public void TOObject() => (parentToTurnOff ?? Object).Active = false;
+
+    public void TurnParenObject(int i)
+    {
+        if (parentToTurnOff.Exists())
+            parentToTurnOff.Active = i == 1;
+    }
+}

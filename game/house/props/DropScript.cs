@@ -1,0 +1,7 @@
+public class DropScript : Component
+{
+    public SceneObject? drop;
+    public bool dropCont;
+
+    public void DropState() => dropCont = false;
+}

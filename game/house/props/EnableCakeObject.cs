@@ -1,0 +1,24 @@
+/// <summary>The cake can be had once the fridge has been open.</summary>
+public class EnableCakeObject : Component
+{
+    public DoorManual? fridge;
+
+    protected override void OnStart()
+    {
+        fridge = World.WithTag("Fridge")?.Get<DoorManual>();
+        if (fridge is not { isOpen: true })
+            Reach(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (fridge is { isOpen: true })
+            Reach(true);
+    }
+
+    void Reach(bool on)
+    {
+        if (Get<SphereCollider>() is { } volume)
+            volume.Enabled = on;
+    }
+}

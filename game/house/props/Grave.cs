@@ -1,0 +1,19 @@
+public class Grave : Component
+{
+    public SceneObject? key,
+        grave;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER && Get<BoxCollider>() is { } box)
+            box.Enabled = false;
+    }
+
+    public void onDig()
+    {
+        if (grave.Exists())
+            grave.Active = false;
+        if (key.Exists())
+            key.Active = true;
+    }
+}

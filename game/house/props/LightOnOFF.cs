@@ -1,0 +1,24 @@
+/// <summary>A switch for two lamps.</summary>
+public class LightOnOFF : Component
+{
+    public HUD? mHud;
+    public SceneObject? pointLight,
+        pointLight2,
+        panel;
+    public bool isOn;
+
+    protected override void OnStart() => mHud = LevelEnd.Hud;
+
+    public void LightOnOff()
+    {
+        isOn = !isOn;
+        Flip(panel, isOn, pointLight, pointLight2);
+    }
+
+    internal static void Flip(SceneObject? panel, bool on, params SceneObject?[] lights)
+    {
+        DelayedSwitch.Now(lights, on);
+        if (panel.Exists())
+            Tween.Rotate(panel, new(on ? -38 : 30, 0, 0), new() { Local = true });
+    }
+}

@@ -1,0 +1,7 @@
+public class PudrickDialoguePlayer : Component
+{
+    public Speech? lipSyncReference;
+    public AudioClip? Dialogue;
+
+    protected override void OnEnabled() => lipSyncReference?.Say(Dialogue);
+}

@@ -1,0 +1,4 @@
+public class RatManager : Component
+{
+    public List<SceneObject?> pointsForMovement = [];
+}

@@ -1,0 +1,30 @@
+/// <summary>A rat that is never where it was.</summary>
+public class RatsMovement : Component
+{
+    public RatManager? ratManager;
+
+    protected override void OnStart() => Run(Scurry());
+
+    IEnumerator<Wait> Scurry()
+    {
+        while (ratManager is { pointsForMovement.Count: > 0 } rats)
+        {
+            Tween.Stop(Object);
+            if (Chance.Of(rats.pointsForMovement) is { } point)
+            {
+                Rotation = Turn.Yaw(Turn.PitchYaw(point.Position - Position).Yaw);
+                Tween.Move(
+                    Object,
+                    point.Position,
+                    new()
+                    {
+                        Time = Chance.Between(4, 6),
+                        Ease = Ease.Linear,
+                        RealTime = true,
+                    }
+                );
+            }
+            yield return Wait.Seconds(3);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+/// <summary>The radio plays for a while, and lures her.</summary>
+public class TurnRadioOn : Component
+{
+    public SceneObject? Radio,
+        NextPoint;
+    public AudioSource? audio;
+
+    protected override void OnEnabled()
+    {
+        audio = Radio?.Get<AudioSource>();
+        if (audio != null)
+        {
+            audio.Enabled = true;
+            audio.Play();
+        }
+        if (NextPoint.Exists())
+            NextPoint.Active = true;
+        Later(nameof(Disable), 10);
+        if (Object.Parent?.Parent is { } panel)
+            panel.Active = false;
+    }
+
+    public void Disable() => audio?.Stop();
+}

@@ -1,0 +1,14 @@
+/// <summary>Takes the place of something in the house.</summary>
+public class DisableOriginalObject : Component
+{
+    public Model? OriginalObjectMesh;
+    public Collider? OriginalObjectCollider;
+
+    protected override void OnEnabled()
+    {
+        if (OriginalObjectMesh.Exists())
+            OriginalObjectMesh.Enabled = false;
+        if (OriginalObjectCollider.Exists())
+            OriginalObjectCollider.Enabled = false;
+    }
+}

@@ -1,0 +1,22 @@
+/// <summary>Switched off early, it still leaves everything as it would have been.</summary>
+public class EnableDisableObject : Component
+{
+    public SceneObject?[] objectsToEnableOnEnable = [],
+        objectsToDisableOnEnable = [];
+    public float[] objectsEnableTimeOnEnable = [],
+        objectsDisableTimeOnEnable = [];
+    public SceneObject?[] objectsToEnableOnDisable = [],
+        objectsToDisableOnDisable = [];
+
+    protected override void OnEnabled()
+    {
+        DelayedSwitch.Run(this, objectsToEnableOnEnable, objectsEnableTimeOnEnable, true);
+        DelayedSwitch.Run(this, objectsToDisableOnEnable, objectsDisableTimeOnEnable, false);
+    }
+
+    protected override void OnDisabled()
+    {
+        DelayedSwitch.Now(objectsToEnableOnEnable, true);
+        DelayedSwitch.Now(objectsToDisableOnEnable, false);
+    }
+}

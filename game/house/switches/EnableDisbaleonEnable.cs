@@ -1,0 +1,13 @@
+public class EnableDisbaleonEnable : Component
+{
+    public SceneObject?[] objectsToEnable = [],
+        objectsToDisable = [];
+    public float[] objectsEnableTime = [],
+        objectsDisableTime = [];
+
+    protected override void OnEnabled()
+    {
+        DelayedSwitch.Run(this, objectsToEnable, objectsEnableTime, true);
+        DelayedSwitch.Run(this, objectsToDisable, objectsDisableTime, false);
+    }
+}

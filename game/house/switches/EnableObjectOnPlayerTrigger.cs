@@ -1,0 +1,28 @@
+/// <summary>Something appears where the player walks.</summary>
+public class EnableObjectOnPlayerTrigger : Component
+{
+    public SceneObject?[] objectsToEnable = [];
+    public float[] delayToEnable = [];
+    public Collider? ColliderToDetect;
+
+    /// <summary>Each time he comes, not only the first.</summary>
+    public bool IsRepititive;
+
+    public bool disableOnExit;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER)
+            return;
+        for (var i = 0; i < objectsToEnable.Length; i++)
+            DelayedSwitch.Run(this, [objectsToEnable[i]], [delayToEnable.ElementAtOrDefault(i)], true);
+        if (!IsRepititive && (ColliderToDetect ?? Get<Collider>()) is { } volume)
+            volume.Enabled = false;
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER && disableOnExit)
+            DelayedSwitch.Now(objectsToEnable, false);
+    }
+}

@@ -1,0 +1,19 @@
+/// <summary>A thing of the house that is away in one level of each episode, since the level brings its own.</summary>
+public abstract class LevelHider(int level) : Component
+{
+    protected override void OnStart()
+    {
+        if (Constant.CurrLevel == level)
+            Object.Active = false;
+    }
+}
+
+public class DisableWindow() : LevelHider(3);
+
+public class DisableCloset() : LevelHider(6);
+
+public class DisableDoorMat() : LevelHider(8);
+
+public class DisablePicture() : LevelHider(9);
+
+public class DisableFreezer() : LevelHider(10);

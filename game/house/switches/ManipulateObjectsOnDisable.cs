@@ -1,0 +1,12 @@
+/// <summary>Others come and go as soon as this goes.</summary>
+public class ManipulateObjectsOnDisable : Component
+{
+    public List<SceneObject?> ObjectsToEnable = [],
+        ObjectsToDisable = [];
+
+    protected override void OnDisabled()
+    {
+        DelayedSwitch.Now(ObjectsToEnable, true);
+        DelayedSwitch.Now(ObjectsToDisable, false);
+    }
+}

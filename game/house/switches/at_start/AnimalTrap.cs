@@ -1,0 +1,1 @@
+public class AnimalTrap : Component;

@@ -1,0 +1,4 @@
+public class CinematicCameraBehaviour : Component
+{
+    public Camera? ownConfigurations;
+}

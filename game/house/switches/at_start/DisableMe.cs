@@ -1,0 +1,11 @@
+public class DisableMe : Component
+{
+    public int epNum,
+        levelNum;
+
+    protected override void OnStart()
+    {
+        if (Constant.currentEpisode == epNum && Constant.CurrLevel == levelNum)
+            Object.Active = false;
+    }
+}

@@ -1,0 +1,14 @@
+public class EnableLevelObject : Component
+{
+    public string LevelObjectName = "";
+    public float WaitToEnableObject;
+
+    protected override void OnStart() => Run(EnableObject());
+
+    public IEnumerator<Wait> EnableObject()
+    {
+        yield return Wait.Seconds(WaitToEnableObject);
+        if (World.WithName(LevelObjectName)?.Get<Model>() is { } model)
+            model.Enabled = true;
+    }
+}

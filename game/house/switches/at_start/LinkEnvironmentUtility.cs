@@ -1,0 +1,4 @@
+public class LinkEnvironmentUtility : Component
+{
+    public SceneObject? brokenChair;
+}

@@ -1,0 +1,10 @@
+public class OffDummyObject : Component
+{
+    public SceneObject? DummyObject;
+
+    protected override void OnEnabled()
+    {
+        if (DummyObject.Exists())
+            DummyObject.Active = false;
+    }
+}

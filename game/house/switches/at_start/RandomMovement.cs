@@ -1,0 +1,4 @@
+public class RandomMovement : Component
+{
+    public SceneObject?[] targetPoints = [];
+}

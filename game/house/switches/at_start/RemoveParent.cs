@@ -1,0 +1,12 @@
+public class RemoveParent : Component
+{
+    public float delay;
+
+    protected override void OnStart() => Run(Remove(delay));
+
+    public IEnumerator<Wait> Remove(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        Object.Detach();
+    }
+}

@@ -1,0 +1,17 @@
+public class ScaleForLevel : Component
+{
+    public int levelNum,
+        episodeNum;
+    public Vector3 updatedPos,
+        updatedAngle,
+        updatedScale;
+
+    protected override void OnStart()
+    {
+        if (Constant.currentEpisode != episodeNum || Constant.CurrLevel != levelNum)
+            return;
+        Object.LocalPosition = updatedPos;
+        Object.LocalAngles = updatedAngle;
+        Object.LocalScale = updatedScale;
+    }
+}

@@ -1,0 +1,14 @@
+public class ActionOnPlayerTrigger : Component
+{
+    public SceneEvent? ObjectManipulation;
+
+    protected override void OnStart() => (ObjectManipulation ??= new()).AddListener(Ping);
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER)
+            ObjectManipulation?.Invoke();
+    }
+
+    public void Ping() => Log.Write("Ping");
+}

@@ -1,0 +1,10 @@
+public class DisableCamera : Component
+{
+    public SceneObject? CameraReference;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.ENEMY && CameraReference.Exists())
+            CameraReference.Active = false;
+    }
+}

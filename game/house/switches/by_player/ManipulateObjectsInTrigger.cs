@@ -1,0 +1,15 @@
+public class ManipulateObjectsInTrigger : Component
+{
+    public List<SceneObject?> ObjectsToEnable = [],
+        ObjectsToDisable = [];
+
+    protected override void ContactBegan(Collider other) => Switch(true);
+
+    protected override void ContactEnded(Collider other) => Switch(false);
+
+    void Switch(bool inside)
+    {
+        DelayedSwitch.Now(ObjectsToEnable, inside);
+        DelayedSwitch.Now(ObjectsToDisable, !inside);
+    }
+}

@@ -1,0 +1,25 @@
+/// <summary>A mirror works only while somebody stands before it.</summary>
+public class MirrorEffect : Component
+{
+    public SceneObject? camEye;
+
+    protected override void OnEnabled() => Show(false);
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag is Constant.TAG.PLAYER or Constant.TAG.ENEMY)
+            Show(true);
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (other.Tag is Constant.TAG.PLAYER or Constant.TAG.ENEMY)
+            Show(false);
+    }
+
+    void Show(bool on)
+    {
+        if (camEye.Exists())
+            camEye.Active = on;
+    }
+}

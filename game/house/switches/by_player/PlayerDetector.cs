@@ -1,0 +1,11 @@
+/// <summary>Shows where a magnifying glass can be used, while the player stands against it.</summary>
+public class PlayerDetector : Component
+{
+    public SceneObject? magnifyingGlassPlacer;
+
+    protected override void Collided(Collision collision)
+    {
+        if (magnifyingGlassPlacer.Exists())
+            magnifyingGlassPlacer.Active = collision.Other.Name is "Player0(Clone)" or "Player1(Clone)";
+    }
+}

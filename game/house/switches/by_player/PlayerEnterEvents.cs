@@ -1,0 +1,17 @@
+public class PlayerEnterEvents : Component
+{
+    public SceneEvent? OnTriggerEnterEvent,
+        OnTriggerExitEvent;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER)
+            OnTriggerEnterEvent?.Invoke();
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER)
+            OnTriggerExitEvent?.Invoke();
+    }
+}

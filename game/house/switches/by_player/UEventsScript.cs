@@ -1,0 +1,11 @@
+/// <summary>Runs its events side by side, each after its time.</summary>
+public class UEventsScript : Component
+{
+    public List<UEvents> events = [];
+
+    protected override void OnStart()
+    {
+        foreach (var each in events)
+            Run(each.CallUEvent());
+    }
+}

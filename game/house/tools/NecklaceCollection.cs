@@ -1,0 +1,5 @@
+/// <summary>Takes the necklace off her neck.</summary>
+public class NecklaceCollection : ToolCollection
+{
+    protected override void OnEnabled() => mObject = World.WithTag("Necklace");
+}

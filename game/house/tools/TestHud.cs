@@ -1,0 +1,28 @@
+/// <summary>The button of the first pin, with its ring that runs empty.</summary>
+public class TestHud : Component
+{
+    public SceneObject? interactionBtn;
+    public Image? filledImage;
+    public float amount;
+
+    public void ShowInteractionBtn() => Show(true);
+
+    public void HideInteractionBtn() => Show(false);
+
+    public void ImageFilling() => Run(Empty());
+
+    void Show(bool on)
+    {
+        if (interactionBtn.Exists())
+            interactionBtn.Active = on;
+    }
+
+    IEnumerator<Wait> Empty()
+    {
+        while (filledImage.Exists() && filledImage.FillAmount > 0.001f)
+        {
+            filledImage.FillAmount -= 0.01f;
+            yield return Wait.Seconds(0.01f);
+        }
+    }
+}

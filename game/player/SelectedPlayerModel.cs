@@ -1,0 +1,15 @@
+/// <summary>A preview that shows the chosen character.</summary>
+public class SelectedPlayerModel : Component
+{
+    public SceneObject? JoryModel,
+        WelnaModel;
+
+    protected override void OnStart()
+    {
+        var isWelna = PreferenceManager.CurrentCharacterIndex == 1;
+        if (JoryModel.Exists())
+            JoryModel.Active = !isWelna;
+        if (WelnaModel.Exists())
+            WelnaModel.Active = isWelna;
+    }
+}

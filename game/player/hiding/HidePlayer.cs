@@ -1,0 +1,17 @@
+/// <summary>Takes the player's own body out of the picture when switched on.</summary>
+public class HidePlayer : Component
+{
+    protected override void OnEnabled()
+    {
+        if (GameManager.Instance?.player is { } player && FindBelow(player, "CharacterModel") is { } model)
+            model.Active = false;
+    }
+
+    static SceneObject? FindBelow(SceneObject at, string name)
+    {
+        foreach (var child in at.Children)
+            if ((child.Name == name ? child : FindBelow(child, name)) is { } found)
+                return found;
+        return null;
+    }
+}

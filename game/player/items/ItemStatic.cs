@@ -1,0 +1,2 @@
+/// <summary>Marks an item that never moves.</summary>
+public class ItemStatic : Component;

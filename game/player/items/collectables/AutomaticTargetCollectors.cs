@@ -1,0 +1,46 @@
+namespace Gloomhall_5;
+
+/// <summary>A thing that goes straight to where it belongs, without a stop in the hands.</summary>
+public class AutomaticTargetCollectors : ItemCollection
+{
+    public NotificationBasedItemPlacer? _targetItemPlacer;
+
+    /// <summary>It is picked up like any other.</summary>
+    public bool isNormalObject;
+
+    public override void OnInteraction()
+    {
+        if (isNormalObject)
+        {
+            base.OnInteraction();
+            return;
+        }
+        if (_targetItemPlacer is not { canPlaceObjects: true } target || !target.Exists())
+            return;
+        ApplyObjectOnPoint(target.Position + offsetVectorForPlacement, 0.4f, Vector3.Zero, false);
+        target.OnInteraction();
+        foreach (var mesh in target.meshObjects)
+            if (mesh.Exists())
+                mesh.Enabled = !isPlacerVisibilityBlocker;
+        isInteractable = Enabled = false;
+        ManipulateActivationObjects();
+    }
+
+    public override void TakeItemValuesFrom(ItemCollection? source)
+    {
+        if (source is AutomaticTargetCollectors copy)
+        {
+            isNormalObject = copy.isNormalObject;
+            _targetItemPlacer = copy._targetItemPlacer;
+        }
+        base.TakeItemValuesFrom(source);
+    }
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (isLevelObject || other.Object.Get<AutomaticTargetCollectors>() is not { isLevelObject: true } copy || copy.itemName != itemName)
+            return;
+        TakeItemValuesFrom(copy);
+        copy.Object.Active = false;
+    }
+}

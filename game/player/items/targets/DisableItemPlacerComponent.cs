@@ -1,0 +1,11 @@
+/// <summary>Takes the prank out of a thing for good when switched on.</summary>
+public class DisableItemPlacerComponent : Component
+{
+    public Gloomhall_5.LevelBasedItemPlacer? ItemPlacerToDisable;
+
+    protected override void OnEnabled()
+    {
+        if (ItemPlacerToDisable.Exists())
+            ItemPlacerToDisable.Destroy();
+    }
+}

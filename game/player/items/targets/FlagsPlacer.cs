@@ -1,0 +1,10 @@
+namespace Gloomhall_5;
+
+/// <summary>Where captured flags are brought. They stay with the player.</summary>
+public class FlagsPlacer : ItemPlacer
+{
+    public Vector3 LockOpenAngle;
+
+    public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction) =>
+        GameManager.Instance?.flagManager?.ConfirmPickedFlags();
+}

@@ -1,0 +1,12 @@
+/// <summary>A glass breaks on her head.</summary>
+public class AnimationEventsListener : Component
+{
+    public void PlayGlassBreakSound() => SoundManager.instance?.PlaySound(SoundManager.SoundEfect.GLASSBREAK);
+
+    public void PlayTeacherGlassHitAnimation()
+    {
+        Get<AudioSource>()?.PlayOnce(SoundManager.instance?.TeacherHit);
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.TEACHERHIT);
+        GameManager.Instance?.neighbourController?.animationController?.ChangeAnimationState(Enemy_States.HeadHit);
+    }
+}

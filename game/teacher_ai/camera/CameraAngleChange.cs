@@ -1,0 +1,28 @@
+/// <summary>Places in the house where she is best seen from another side.</summary>
+public class CameraAngleChange : Component
+{
+    /// <summary>Degrees around her.</summary>
+    public float Angle;
+
+    public Vector3 Pos;
+    public SceneObject? SecondaryCamera;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (!IsTeacher(other))
+            return;
+        SecondaryCamera = World.WithName("2ndaryCamera (1)")?.Parent;
+        if (SecondaryCamera == null || CentralVariables.GAME_TYPE != CentralVariables.gType.single || Constant.currentEpisode == 5)
+            return;
+        SecondaryCamera.LocalPosition = Pos;
+        Tween.Rotate(SecondaryCamera, new(0, Angle, 0), new() { Time = 0.1f, Local = true });
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (IsTeacher(other) && SecondaryCamera.Exists())
+            SecondaryCamera.LocalPosition = Vector3.Zero;
+    }
+
+    static bool IsTeacher(Collider other) => other.Object == World.WithTag(Constant.TAG.ENEMY);
+}

@@ -1,0 +1,48 @@
+/// <summary>A camera of the level's own that follows something until she comes.</summary>
+public class LookAtTargetUpdated : Component
+{
+    public SceneObject? target,
+        CinematicCamera;
+
+    protected override void OnEnabled()
+    {
+        if (!target.Exists())
+            return;
+        ShowHerCamera(false);
+        GameManager.Instance?.mhud?.ToggleHudItems(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (target.Exists() && CinematicCamera.Exists())
+            CinematicCamera.LookAt(target.Position);
+    }
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.ENEMY)
+        {
+            ShowHerCamera(true);
+            Run(EndShot());
+        }
+        else if (other.Tag == "ThrownBlanket")
+        {
+            target = World.WithTag("DameVorlaBody");
+            if (CinematicCamera.Exists())
+                Tween.ShakeRotation(CinematicCamera, new(3), new() { Time = 0.5f });
+        }
+    }
+
+    IEnumerator<Wait> EndShot()
+    {
+        yield return Wait.Seconds(0.5f);
+        if (CinematicCamera.Exists())
+            CinematicCamera.Active = false;
+    }
+
+    static void ShowHerCamera(bool on)
+    {
+        if (World.WithTag(Constant.TAG.ENEMY)?.Get<WayPointMovement>()?.SecondaryCamera is { } rig)
+            rig.Active = on;
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>Ends a chase that he could not have shaken off.</summary>
+public class DisableContinuousChaseOfNeighbour : Component
+{
+    protected override void OnEnabled() => GameManager.Instance?.neighbourController?.StopContinuousChase();
+}

@@ -1,0 +1,20 @@
+public class DisableDetection : Component
+{
+    public bool isAlert;
+    public WayPointMovement? CineCam;
+
+    public void BindEvent()
+    {
+        CineCam = World.WithTag(Constant.TAG.ENEMY)?.Get<WayPointMovement>();
+        if (CineCam != null)
+            CineCam.OnWayPointReached += DisableNeighborDetection;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (CineCam.Exists())
+            CineCam.OnWayPointReached -= DisableNeighborDetection;
+    }
+
+    public void DisableNeighborDetection() { }
+}

@@ -1,0 +1,11 @@
+public class EnableBoxColliderTeacher : Component
+{
+    public Collider? m_Collider;
+
+    protected override void OnEnabled()
+    {
+        m_Collider = Get<Collider>();
+        if (m_Collider != null)
+            m_Collider.Enabled = true;
+    }
+}

@@ -1,0 +1,10 @@
+public class NeighborChase : Component
+{
+    public float distance = 6.5f;
+    public SceneObject? target;
+    public AudioSource? enemyChase;
+    public bool foundPlayer;
+    public static bool hidePlayer;
+    public float interval = 0.2f;
+    public AlertComponent? alert;
+}

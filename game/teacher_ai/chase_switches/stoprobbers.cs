@@ -1,0 +1,24 @@
+/// <summary>She halts while this is on.</summary>
+public class stoprobbers : Component
+{
+    /// <summary>She goes on when it is switched off.</summary>
+    public bool EnableRobbersOnDisableObject;
+
+    protected override void OnEnabled() => Halt(true);
+
+    protected override void OnDisabled()
+    {
+        if (EnableRobbersOnDisableObject)
+            Halt(false);
+    }
+
+    static void Halt(bool on)
+    {
+        if (GameManager.Instance is not { wayPointMovement.navAgent: { } agent } hub)
+            return;
+        if (hub.neighbourController is { isAlert: true })
+            agent.Enabled = !on;
+        else
+            agent.Speed = on ? 0 : 1;
+    }
+}

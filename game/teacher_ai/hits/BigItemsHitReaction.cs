@@ -1,0 +1,49 @@
+/// <summary>A hammer and the like: she stops, and one time in three it comes back.</summary>
+public class BigItemsHitReaction : ItemHitReaction
+{
+    public ThrowableItemType throwItemType;
+    public bool once;
+
+    protected override void ContactBegan(Collider other)
+    {
+        base.ContactBegan(other);
+        if (!canImpactTeacher || other.Tag is not (Constant.TAG.BODY or Constant.TAG.FACE))
+            return;
+        if (Route?.GetCurrentRedirectPoint().myRedirectType == RedirectType.BoosterRedirect)
+        {
+            Logger.Log("Hit item during booster");
+            DestroyObject();
+            return;
+        }
+        var comesBack = throwItemType != ThrowableItemType.none && Chance.Between(0, 3) == 0;
+        WithoutPendingCalls(() =>
+        {
+            if (comesBack)
+                ThrowBackObject();
+            else if (other.Tag == Constant.TAG.FACE)
+                Hurt(8, propHitOnFaceDialogue, animationsOnFaceHit);
+            else
+                Hurt(7, propHitOnBodyDialogue, animationsOnBodyHit);
+        });
+        EndWithHit();
+    }
+
+    void Hurt(float seconds, AudioClip[] lines, Enemy_States[] states)
+    {
+        Teacher?.EnemyActionsOnItemHitting(seconds);
+        Speak(lines);
+        Play(states);
+        SetFaceLayer(0);
+    }
+
+    public void ThrowBackObject()
+    {
+        Logger.Log("Throw back item");
+        if (once)
+            return;
+        once = true;
+        Teacher?.ThrowBackItem(throwItemType, 5);
+    }
+
+    public void DestroyObject() => Object.Destroy();
+}

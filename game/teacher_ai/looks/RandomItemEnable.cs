@@ -1,0 +1,15 @@
+/// <summary>Shows what goes with her costume, or hides it.</summary>
+public class RandomItemEnable : Component
+{
+    public SceneObject?[] objects = [];
+    public bool Enable;
+    public int index;
+
+    protected override void OnStart()
+    {
+        index = RandomCostumeSelector.Costume;
+        for (var i = 0; i < objects.Length; i++)
+            if (objects[i] is { } item)
+                item.Active = i == index == Enable;
+    }
+}

@@ -1,0 +1,4 @@
+public class RedirectDameVorlaOnEnable : RedirectToMe
+{
+    public WayPoint? SaunaWaypoint;
+}

@@ -1,0 +1,8 @@
+public class RedirectDameVorlaToAPoint : RedirectToMe
+{
+    public WayPoint? DestinationWaypoint;
+    public NeighbourController? neighbor;
+    public float SpeedToReachPoint = 1.5f;
+
+    protected override void OnEnabled() => neighbor = World.WithTag(Constant.TAG.ENEMY)?.Get<NeighbourController>();
+}

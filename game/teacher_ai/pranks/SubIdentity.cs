@@ -1,0 +1,14 @@
+public enum SubIdentity
+{
+    NONE,
+    A,
+    B,
+    C,
+    D,
+    E,
+    F,
+    G,
+    H,
+    I,
+    J,
+}

@@ -1,0 +1,10 @@
+/// <summary>Shows him in another state as soon as this is switched on.</summary>
+public class ChangePudrickAnimation : Component
+{
+    public PudrickAnimationController? pudrickController;
+    public Pudrick_Enemy_States newState;
+
+    protected override void OnEnabled() => SetPudrickAnimationState(newState);
+
+    public void SetPudrickAnimationState(Pudrick_Enemy_States state) => pudrickController?.ChangeAnimationState(state, 1);
+}

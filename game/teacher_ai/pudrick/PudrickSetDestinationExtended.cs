@@ -1,0 +1,21 @@
+/// <summary>The same, with what he does on his way and in the end.</summary>
+public class PudrickSetDestinationExtended : PudrickSetDestination
+{
+    public Pudrick_Enemy_States animationStateOnPudrickReach,
+        animationStateOnStart;
+    public PudrickAnimationController? animationController;
+
+    protected override void OnWake() => animationController = agent?.Get<PudrickAnimationController>();
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        animationController?.ChangeAnimationState(animationStateOnStart, 1);
+    }
+
+    public override void OnAgentReached()
+    {
+        base.OnAgentReached();
+        animationController?.ChangeAnimationState(animationStateOnPudrickReach, 1);
+    }
+}

@@ -1,0 +1,21 @@
+/// <summary>The same for the teacher that the machine plays in a match.</summary>
+public class BotAlertComponent : AlertComponent
+{
+    public SceneObject? LineOfSight,
+        rayCastOrigion;
+
+    public void IsPlayerDetect()
+    {
+        if (!rayCastOrigion.Exists() || World.WithTag("MainCamera") is not { } eye || target is not { } player)
+            return;
+        if (
+            Physics.Ray(rayCastOrigion.Position, eye.Position - rayCastOrigion.Position, 15) is not { } hit
+            || hit.Object.Tag != Constant.TAG.PLAYER
+        )
+            return;
+        if (detectionSound.Exists())
+            detectionSound.Active = true;
+        Later(nameof(PlayChaseSound), 0.7f);
+        Alert(player);
+    }
+}

@@ -1,0 +1,6 @@
+public class CinematicSounds : Component
+{
+    public AudioSource? workingAudio;
+
+    public void WorkingSound() => workingAudio?.Play();
+}

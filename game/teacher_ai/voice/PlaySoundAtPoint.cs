@@ -1,0 +1,29 @@
+/// <summary>A place where she has something to say when she passes.</summary>
+public class PlaySoundAtPoint : Component
+{
+    public float WaitToPlayDialogue;
+    public AudioClip? audioToPlay;
+    public Speech? lipSyncReference;
+    public Collider? ColliderToDetect;
+
+    /// <summary>She says it each time.</summary>
+    public bool IsRepititive;
+
+    protected override void OnStart() => lipSyncReference = World.WithTag(Constant.TAG.ENEMY)?.Get<Speech>();
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.ENEMY)
+            return;
+        if (audioToPlay != null)
+            Run(Say());
+        if (!IsRepititive && ColliderToDetect.Exists())
+            ColliderToDetect.Enabled = false;
+    }
+
+    IEnumerator<Wait> Say()
+    {
+        yield return Wait.Seconds(WaitToPlayDialogue);
+        lipSyncReference?.Say(audioToPlay);
+    }
+}
