@@ -56,7 +56,15 @@ static class Controls
         var button = parent.Press(says, Tone.Mint, x, y, width, height, key, clicked);
         var sticker = MathF.Min(height * 0.86f, 104);
         button.Object.Show("Ad", Stickers.Ad, -width / 2 + sticker / 2 + height * 0.14f, 2, sticker, sticker);
-        var word = button.Object.Word(says, Tone.Mint, MathF.Min(height * 0.42f, 56), sticker / 2, 2, width - sticker - height * 0.4f, height);
+        var word = button.Object.Word(
+            says,
+            Tone.Mint,
+            MathF.Min(height * 0.42f, 56),
+            sticker / 2,
+            2,
+            width - sticker - height * 0.4f,
+            height
+        );
         return new(button, word);
     }
 
@@ -95,7 +103,16 @@ static class Controls
             page.Active = index == 0;
             var wide = pitch - 18;
             Call[] turns = [.. tabs.Where(t => t.Page != page).Select(t => Call.Switch(t.Page, false)), Call.Switch(page, true)];
-            var tab = parent.Press(name, Tone.Plum, x - width / 2 + pitch * (index + 0.5f), y + Height / 2 - Hidden, wide, Height, Key.None, turns);
+            var tab = parent.Press(
+                name,
+                Tone.Plum,
+                x - width / 2 + pitch * (index + 0.5f),
+                y + Height / 2 - Hidden,
+                wide,
+                Height,
+                Key.None,
+                turns
+            );
             var sticker = picture == null ? 0 : 72;
             if (picture != null)
                 tab.Object.Show("Picture", picture, -wide / 2 + 46, Hidden / 2, sticker, sticker);
