@@ -9,7 +9,8 @@ static class PauseMenu
         hud.PauseScreen = screen;
         var pause = screen.Add(new PauseScreen { hudItem = hud.HUDITems, joystick = hud.JoyStick });
 
-        page.Button("Keep sneaking", Tone.Honey, 0, 70, 560, 136, Key.Enter, Call.To(pause, p => p.OnResumePressed())).OnEscape();
+        var resume = page.Button("Keep sneaking", Tone.Honey, 0, 70, 560, 136, Key.Enter, Call.To(pause, p => p.OnResumePressed()));
+        resume.OnEscape().Object.Add(new ButtonClickEvent { targetScale = new(0.97f) });
 
         Small("Again", "again", Tone.Sky, -210, Key.R, Call.To(pause, p => p.OnRetryPressed()));
         Small("Settings", "gear", Tone.Mint, 0, Key.O, Call.Switch(SettingsPage.Add(sheet), true));
