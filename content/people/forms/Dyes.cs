@@ -38,7 +38,13 @@ sealed class Dyes
 
     /// <summary>The same rows, some of them in other colours.</summary>
     public Dyes With(string name, params string[] changed) =>
-        new(name, string.Join('\n', text.Split('\n').Select(line => Array.Find(changed, c => c.Split(':')[0] == line.Split(':')[0].Trim()) ?? line)));
+        new(
+            name,
+            string.Join(
+                '\n',
+                text.Split('\n').Select(line => Array.Find(changed, c => c.Split(':')[0] == line.Split(':')[0].Trim()) ?? line)
+            )
+        );
 
     Row Find(string name) =>
         rows.TryGetValue(name, out var row)
