@@ -47,18 +47,15 @@ static class Advertising
     }
 
     /// <summary>Dims the screen and takes all clicks, with a turning ring; hidden until it is needed.</summary>
-    public static SceneObject WaitingScreen(SceneObject owner, string says, int order = 850)
+    public static SceneObject WaitingScreen(SceneObject owner, string says, SheetLayer layer = SheetLayer.Curtain)
     {
-        var sheet = Sheets.Sheet("Waiting", order);
-        sheet.SetParent(owner);
-        sheet.Active = false;
-        var cover = sheet.Cover("Dim", Tone.Night.WithAlpha(0.75f));
+        var cover = owner.Shade("Waiting", layer);
         cover.Show("Track", Round.Track, 0, 60, 170, 170);
         var ring = cover.Show("Ring", Round.Arc, 0, 60, 170, 170);
         ring.Fill = FillKind.Round;
         ring.FillAmount = 0.3f;
         ring.Object.Add(new RotateUnscale { rotateAngle = -Vector3.UnitZ, speed = 300 });
         cover.Heading(says, 56, 0, -100, 900, 90, Tone.Plum);
-        return sheet;
+        return cover;
     }
 }

@@ -33,7 +33,7 @@ public static class Analytics
         Secondary = "secondary",
         Attribution = "attribution";
 
-    /// <summary>Sends a design event as it is, with a line in the log that no switch turns off. The side games report this way.</summary>
+    /// <summary>Sends a design event as it is, with a line in the log that no switch turns off. The cat game reports this way.</summary>
     public static void Design(string text)
     {
         Log.Write(text);

@@ -12,6 +12,6 @@ public static class AdmobGA_Helper
     public static void LogGAEvent(string log)
     {
         Log.Write("event Is:: " + log);
-        Analytics.Design("Admob:" + log);
+        ConstantDivadizediGame.LogDesignEvent("Admob:" + log);
     }
 }
