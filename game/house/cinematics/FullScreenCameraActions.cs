@@ -6,7 +6,8 @@ public class FullScreenCameraActions : Component
 
     /// <summary>The teacher's own when unset.</summary>
     public SceneObject? smallCamera;
-    public Camera? cam, smallCam;
+    public Camera? cam,
+        smallCam;
 
     [Fresh]
     public Routine? routine;

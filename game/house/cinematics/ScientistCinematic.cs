@@ -1,8 +1,10 @@
 /// <summary>In the lab first one thing fizzes, then another.</summary>
 public class ScientistCinematic : Component
 {
-    public float wait1, wait2;
-    public SceneObject? particalEffect1, particalEffect2;
+    public float wait1,
+        wait2;
+    public SceneObject? particalEffect1,
+        particalEffect2;
     public AudioSource? crazyLaugh;
 
     protected override void OnStart() => Run(Fizz());

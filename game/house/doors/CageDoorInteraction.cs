@@ -9,22 +9,35 @@ public class CageDoorInteraction : EnvironmentInteractable
     /// <summary>She doesn't open it either.</summary>
     public bool isTotallyClosed;
     public bool canOpenByTeacher = true;
-    public float doorOpenTime = 2, doorCloseTime = 2;
-    public bool isOpen, isLocked, isClosedDoor;
+    public float doorOpenTime = 2,
+        doorCloseTime = 2;
+    public bool isOpen,
+        isLocked,
+        isClosedDoor;
     public bool playOpenCloseSound = true;
     public bool isMainDoor;
 
     /// <summary>The leaves, and how they stand when open and when closed.</summary>
-    public SceneObject? doorPivot, doorPivot2;
-    public Vector3 doorOpeningValue, door2OpeningValue, doorClosingValue, door2ClosingValue;
+    public SceneObject? doorPivot,
+        doorPivot2;
+    public Vector3 doorOpeningValue,
+        door2OpeningValue,
+        doorClosingValue,
+        door2ClosingValue;
     public SoundManager? soundObject;
     public HUD? mhud;
     public DoorLocked? LockOnDoor;
     public bool IsLevelTrigger;
 
     // What opening and closing it switches, with delays beside it.
-    public List<SceneObject?> objectsToEnableOnOpen = [], objectsToDisableOnOpen = [], objectsToEnableOnClose = [], objectsToDisableOnClose = [];
-    public List<float> timeForEnableObjectsOnOpen = [], timeForDisableObjectsOnOpen = [], timeForEnableObjectsOnClose = [], timeForDisableObjectsOnClose = [];
+    public List<SceneObject?> objectsToEnableOnOpen = [],
+        objectsToDisableOnOpen = [],
+        objectsToEnableOnClose = [],
+        objectsToDisableOnClose = [];
+    public List<float> timeForEnableObjectsOnOpen = [],
+        timeForDisableObjectsOnOpen = [],
+        timeForEnableObjectsOnClose = [],
+        timeForDisableObjectsOnClose = [];
 
     public Material? doorLockMaterial;
     public Vector3 Previousangle;

@@ -1,13 +1,15 @@
 /// <summary>A window that sticks; only who has the tool for it gets it open.</summary>
 public class JamWindow : Interactable
 {
-    public SceneObject? doorleft, doorRigh;
+    public SceneObject? doorleft,
+        doorRigh;
 
     /// <summary>The number of the tool's key.</summary>
     public int DependencyObjectId;
 
     /// <summary>What comes when it opens, and what goes.</summary>
-    public SceneObject? hiddenObject, tempObj;
+    public SceneObject? hiddenObject,
+        tempObj;
     public AudioSource? openWindowSound;
 
     public override void OnInteraction()

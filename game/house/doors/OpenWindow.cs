@@ -1,7 +1,8 @@
 /// <summary>She steps up to the bedroom window; it flies open and sets the trap going.</summary>
 public class OpenWindow : Component
 {
-    public SceneObject? Window, Trap;
+    public SceneObject? Window,
+        Trap;
 
     protected override void OnStart() => Window = World.WithTag("Trap_window");
 

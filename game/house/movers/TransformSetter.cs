@@ -3,7 +3,9 @@ public class TransformSetter : Component
 {
     [Required]
     public SceneObject target = null!;
-    public bool setPosition = true, setRotation = true, setScale = true;
+    public bool setPosition = true,
+        setRotation = true,
+        setScale = true;
 
     protected override void OnEnabled()
     {

@@ -9,10 +9,13 @@ public class BombPlacer : PrankSpot
     public bool paperPlaced;
     public AudioClip? DameVorlaDialogue;
     public AudioSource? doorLock;
-    public SceneObject? hideBackTutorial, backwardArrows, ForwardArrows;
+    public SceneObject? hideBackTutorial,
+        backwardArrows,
+        ForwardArrows;
 
     /// <summary>The film of it, and what is seen once it lies there.</summary>
-    public SceneObject? CinematicCamera, target2;
+    public SceneObject? CinematicCamera,
+        target2;
 
     public override void OnInteraction()
     {

@@ -2,7 +2,10 @@
 public class ChairWithPin : PrankSpot
 {
     public bool pinPlaced;
-    public SceneObject? hideBackTutorial, backwardArrows, ForwardArrows, blanketObject;
+    public SceneObject? hideBackTutorial,
+        backwardArrows,
+        ForwardArrows,
+        blanketObject;
     public SceneObject? vandalizeEffect;
     public WayPoint? DestinationWaypoint;
     public HUD? mHud;

@@ -1,7 +1,9 @@
 /// <summary>Scissors cut a sheet into a ghost; or, without <see cref="papercutting"/>, the door before them swings open.</summary>
 public class PaperCutting : Interactable
 {
-    public SceneObject? scissor, GhostPaper, door;
+    public SceneObject? scissor,
+        GhostPaper,
+        door;
     public bool papercutting;
     public AudioSource? cuttingSound;
 

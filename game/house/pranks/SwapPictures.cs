@@ -1,7 +1,8 @@
 /// <summary>Two paintings give way to two others.</summary>
 public class SwapPictures : Interactable
 {
-    public SceneObject? pictureThree, pictureFour;
+    public SceneObject? pictureThree,
+        pictureFour;
     public AudioClip? swapPicSound;
 
     public override void OnInteraction()

@@ -1,7 +1,9 @@
 /// <summary>A stone that flies at a tap, along the way that its animator knows.</summary>
 public class Thorw_Stone : Interactable
 {
-    public SceneObject? Neighbour, Rock, RockHighlighter;
+    public SceneObject? Neighbour,
+        Rock,
+        RockHighlighter;
 
     public override void OnInteraction()
     {

@@ -1,7 +1,8 @@
 /// <summary>One of several cupboards: each opens at a tap, and one of them holds the pictures.</summary>
 public class Chokey : Interactable
 {
-    public SceneObject? pics, door;
+    public SceneObject? pics,
+        door;
 
     /// <summary>The pictures are in this one.</summary>
     public bool targetChokey;

@@ -1,7 +1,8 @@
 /// <summary>A freezer: the lid flies up, and what lay in it rises.</summary>
 public class FreezerScript : Interactable
 {
-    public SceneObject? pics, door;
+    public SceneObject? pics,
+        door;
 
     public override void OnInteraction()
     {

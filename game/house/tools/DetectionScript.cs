@@ -1,11 +1,14 @@
 /// <summary>What the player does with a bare click in the haunted levels: takes things, picks a locker. It also lets the puppet grow and works the chamber's door.</summary>
 public class DetectionScript : Component
 {
-    const float ReachForThings = 8, ReachForLockers = 5;
+    const float ReachForThings = 8,
+        ReachForLockers = 5;
 
     /// <summary>The puppet's size when it comes alive, and the largest that is shown.</summary>
-    const float Alive = 0.65f, Largest = 0.7f;
-    const int HauntedLevel = 9, ChamberLevel = 5;
+    const float Alive = 0.65f,
+        Largest = 0.7f;
+    const int HauntedLevel = 9,
+        ChamberLevel = 5;
 
     public SceneObject? player;
     public HUD? gameHUD;
@@ -13,7 +16,8 @@ public class DetectionScript : Component
 
     /// <summary>The living puppet.</summary>
     public SceneObject? puppetEnableObject;
-    public bool locked, puppetReLife;
+    public bool locked,
+        puppetReLife;
 
     /// <summary>The puppet's size.</summary>
     public float value = 0.15f;

@@ -1,7 +1,8 @@
 /// <summary>The stand-in who itches: she goes to one place, and from there into the tub.</summary>
 public class BathingWayPointMovement : StandInMovement
 {
-    public SceneObject? TeacherPositionInTub, steamFromMouth;
+    public SceneObject? TeacherPositionInTub,
+        steamFromMouth;
 
     /// <summary>While this is set, the film sends her on from the next place that she comes to.</summary>
     public RedirectToMe? NextTask;

@@ -1,10 +1,13 @@
 /// <summary>The screen darkens; when it clears, a stand-in has taken the teacher's place and is on her way.</summary>
 public abstract class FadedEndCinematic : Component
 {
-    const float FadeStep = 0.05f, StepSeconds = 0.05f, Dark = 0.95f;
+    const float FadeStep = 0.05f,
+        StepSeconds = 0.05f,
+        Dark = 0.95f;
 
     [Required]
-    public SceneObject endCinematicEnemy = null!, positionOnRedirectStart = null!;
+    public SceneObject endCinematicEnemy = null!,
+        positionOnRedirectStart = null!;
     public Animator? endCineEnemyAnimator;
     public Agent? endCineEnemyNavAgent;
     public StandInMovement? cineWayPointMovement;

@@ -3,7 +3,8 @@ using Gloomhall_5;
 /// <summary>Each time the player steps here things come and go; a squeaky board can also bring her out of a booster's spell.</summary>
 public class ActionsOnPlayerInteraction : Component
 {
-    public List<SceneObject?> objectsToEnable = [], objectsToDisable = [];
+    public List<SceneObject?> objectsToEnable = [],
+        objectsToDisable = [];
 
     [Beside(nameof(objectsToEnable))]
     public List<float> timeForEnableObjects = [];
@@ -13,13 +14,17 @@ public class ActionsOnPlayerInteraction : Component
 
     /// <summary>Vanishes from his hands.</summary>
     public ItemName itemToOff = ItemName.NONE;
-    public bool ShouldDisableHUD, enableRedirectDuringBooster;
+    public bool ShouldDisableHUD,
+        enableRedirectDuringBooster;
 
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag != Constant.TAG.PLAYER || GameManager.Instance is not { } hub)
             return;
-        if (enableRedirectDuringBooster && hub.wayPointMovement?.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } spell)
+        if (
+            enableRedirectDuringBooster
+            && hub.wayPointMovement?.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } spell
+        )
         {
             spell.previousRedirectPoint = null;
             spell.CallDistractEnd();
