@@ -1,9 +1,13 @@
 /// <summary>A guard dog: it runs at the player who comes near, trots back to its post or bowl when he leaves, and sleeps after its coffee.</summary>
 public class DogManager : Component
 {
-    const float Reaction = 0.5f, BitingDistance = 2, Arrived = 1, Trot = 1;
+    const float Reaction = 0.5f,
+        BitingDistance = 2,
+        Arrived = 1,
+        Trot = 1;
 
-    public SceneObject? CurrentTarget, FoodPoint;
+    public SceneObject? CurrentTarget,
+        FoodPoint;
 
     [Required]
     public SceneObject GuardPoint = null!;
@@ -17,16 +21,23 @@ public class DogManager : Component
     public float speed;
 
     /// <summary>The names of its clips; it sleeps as if dead.</summary>
-    public string Walk = "Walk", Death = "Death", Attack = "Attack", Stay = "Stay", Eating = "Eating";
+    public string Walk = "Walk",
+        Death = "Death",
+        Attack = "Attack",
+        Stay = "Stay",
+        Eating = "Eating";
     public new string Run = "Run";
-    public bool AgressiveAnimal, isMoving, foodFinding;
+    public bool AgressiveAnimal,
+        isMoving,
+        foodFinding;
 
     /// <summary>The coffee will put it to sleep.</summary>
     public bool isSleep;
     public float AttackSpeed = 7;
     public bool Detected;
     public SceneObject? Player;
-    public SceneEvent? OncollisionEvent, OnSleepEvent;
+    public SceneEvent? OncollisionEvent,
+        OnSleepEvent;
 
     float awakeFrom;
 

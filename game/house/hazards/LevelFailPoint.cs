@@ -1,7 +1,8 @@
 /// <summary>A squeaky toy, a trip wire: who steps here has lost.</summary>
 public class LevelFailPoint : Component
 {
-    public List<SceneObject?> objectsToEnable = [], objectsToDisable = [];
+    public List<SceneObject?> objectsToEnable = [],
+        objectsToDisable = [];
 
     [Beside(nameof(objectsToEnable))]
     public List<float> durationForEnablingObjects = [];

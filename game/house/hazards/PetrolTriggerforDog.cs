@@ -1,7 +1,8 @@
 /// <summary>A corner of the dog's round: it turns back to its post here, once, and the next corner takes over.</summary>
 public class PetrolTriggerforDog : Component
 {
-    public SceneObject? Petrolpoint, lastpoint;
+    public SceneObject? Petrolpoint,
+        lastpoint;
 
     protected override void ContactBegan(Collider other)
     {

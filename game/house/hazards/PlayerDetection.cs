@@ -37,5 +37,6 @@ public class PlayerDetection : Component
     bool SeesHim() =>
         player.Exists()
         && Vector3.Distance(Position, player.Position) <= detectionDistance
-        && Physics.Ray(Position + rayPointOffset, player.Position - Position, detectionDistance, layersToRaycast)?.Object.Tag == Constant.TAG.PLAYER;
+        && Physics.Ray(Position + rayPointOffset, player.Position - Position, detectionDistance, layersToRaycast)?.Object.Tag
+            == Constant.TAG.PLAYER;
 }

@@ -7,7 +7,8 @@ public class DoorBellRang : Plaything
 
     [Required]
     public SceneObject BellButton = null!;
-    public Vector3 BellRotationValue, PreviousRotationOfBell;
+    public Vector3 BellRotationValue,
+        PreviousRotationOfBell;
 
     protected override void OnStart()
     {

@@ -4,7 +4,8 @@ namespace Gloomhall_5;
 public class DoorMatInteraction : Plaything
 {
     public AudioClip? CarMovementSound;
-    public Vector3 MattMovementValue, PreviousPositionOfMatt;
+    public Vector3 MattMovementValue,
+        PreviousPositionOfMatt;
     public bool isMattMoved;
 
     protected override void Answer()

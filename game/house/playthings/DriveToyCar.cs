@@ -4,7 +4,8 @@ namespace Gloomhall_5;
 public class DriveToyCar : Plaything
 {
     public AudioClip? CarMovementSound;
-    public Vector3 CarMovementValue, PreviousPositionOfCar;
+    public Vector3 CarMovementValue,
+        PreviousPositionOfCar;
     public bool isCarMoved;
 
     protected override void OnStart()

@@ -4,7 +4,8 @@ namespace Gloomhall_5;
 public class InteractWithPictures : Plaything
 {
     public AudioClip? PictureTiltSound;
-    public Vector3 PictureRotationValue, PreviousRotationOfPicture;
+    public Vector3 PictureRotationValue,
+        PreviousRotationOfPicture;
     public SceneObject? EnabledObject;
     public bool isPictureTilt;
 

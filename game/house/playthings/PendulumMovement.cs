@@ -8,7 +8,8 @@ public class PendulumMovement : Plaything
 
     [Required]
     public SceneObject Pendulum = null!;
-    public Vector3 pendulumMoveValue, pendulumStartValue;
+    public Vector3 pendulumMoveValue,
+        pendulumStartValue;
     public bool isClockStarted;
 
     protected override void Answer()

@@ -3,7 +3,8 @@ namespace Gloomhall_5;
 /// <summary>The piano that nobody may touch plays one of its phrases.</summary>
 public class PianoPlay : EnvironmentInteractable
 {
-    const int Once = 0, Looping = 1;
+    const int Once = 0,
+        Looping = 1;
 
     public AudioClip[] PianoSounds = [];
 
@@ -11,7 +12,8 @@ public class PianoPlay : EnvironmentInteractable
     public int audioType;
 
     /// <summary>Seconds until it falls silent, for each of the two.</summary>
-    public float TimeToDisableSoundRange, LoopDisableSoundRange;
+    public float TimeToDisableSoundRange,
+        LoopDisableSoundRange;
 
     public override void OnInteraction()
     {

@@ -5,7 +5,8 @@ public class RadioOperator : Plaything
 {
     public AudioClip[] EnabledObjectSounds = [];
     public SceneObject? EnabledObject;
-    public bool isRadioOn, isSoundLoop;
+    public bool isRadioOn,
+        isSoundLoop;
 
     Routine? tune;
 

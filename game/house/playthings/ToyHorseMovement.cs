@@ -6,7 +6,8 @@ public class ToyHorseMovement : Plaything
     public AudioClip? HorseMovementSound;
 
     /// <summary>How it stands at the two ends of its swing.</summary>
-    public Vector3 HorseRotationValue, HorseRotationValue2;
+    public Vector3 HorseRotationValue,
+        HorseRotationValue2;
     public bool isHorseMove;
     public Vector3 PreviousRotationOfHorse;
 

@@ -3,7 +3,8 @@ using Gloomhall_5;
 /// <summary>A thing whose dropping has consequences.</summary>
 public class DropRestrictionObjects : LevelBasedItemCollectionUnParent
 {
-    public List<SceneObject?> objectsToEnableOnDrop = [], objectsToDisableOnDrop = [];
+    public List<SceneObject?> objectsToEnableOnDrop = [],
+        objectsToDisableOnDrop = [];
 
     [Beside(nameof(objectsToEnableOnDrop))]
     public List<float> timeforOjectsToEnableOnDrop = [];

@@ -4,7 +4,8 @@ public class destruction : Interactable
     /// <summary>The pieces, hidden until then; they stay if they don't hang on the figure.</summary>
     public SceneObject[] Chunks = [];
     public SceneObject?[] HidingObjs = [];
-    public float ExplosionForce = 200, ChunksRotation = 20;
+    public float ExplosionForce = 200,
+        ChunksRotation = 20;
 
     /// <summary>Seconds until the figure itself is gone.</summary>
     public float time_ = 0.2f;

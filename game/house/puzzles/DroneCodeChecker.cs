@@ -6,9 +6,16 @@ public class DroneCodeChecker : HoldsTeacher
     public HUD? hUD;
 
     /// <summary>What was entered, the right row and the trap; a letter for each colour.</summary>
-    public string code = "", proposalcode = "RGBYG", AttackCode = "YBRRG";
+    public string code = "",
+        proposalcode = "RGBYG",
+        AttackCode = "YBRRG";
     public int count;
-    public SceneObject? Fail, Success, Camera_, DroneOn, DroneOff, Explosion;
+    public SceneObject? Fail,
+        Success,
+        Camera_,
+        DroneOn,
+        DroneOff,
+        Explosion;
 
     protected override void OnStart() => hUD = HUD.Instance;
 

@@ -7,21 +7,35 @@ public class LaptopUIController : LevelBasedUI
     public Button[] buttons = [];
 
     [Required]
-    public SceneObject passwordScreen = null!, welcomeScreen = null!, shoppingScreen = null!, lockScreen = null!, successfulPayment = null!;
+    public SceneObject passwordScreen = null!,
+        welcomeScreen = null!,
+        shoppingScreen = null!,
+        lockScreen = null!,
+        successfulPayment = null!;
 
     /// <summary>Comes a while after he has paid.</summary>
     public SceneObject? sucessPoint;
 
     [Required]
-    public Label lockScreenText = null!, welcomeScreenText = null!, successfulPaymentText = null!;
+    public Label lockScreenText = null!,
+        welcomeScreenText = null!,
+        successfulPaymentText = null!;
 
     /// <summary>Seconds for which a wrong password locks it, and how many of them are left.</summary>
-    public int lockScreenWait = 30, lockRemainingTime;
-    public bool isScreenLocked, alterContextUpdation;
-    public string sucessfulPaymentTxt = "Successfully Donated the toys package to children's organization", loginSucessTxt = "Welcome...", wrongPasswordTxt = "Wrong Password";
+    public int lockScreenWait = 30,
+        lockRemainingTime;
+    public bool isScreenLocked,
+        alterContextUpdation;
+    public string sucessfulPaymentTxt = "Successfully Donated the toys package to children's organization",
+        loginSucessTxt = "Welcome...",
+        wrongPasswordTxt = "Wrong Password";
     public int hintIndexToUpdate = -100;
-    public float waitBeforeInstructionUpdate = 3, timeToHideLaptop, timeToShowPoint;
-    public SceneEvent? onWrongPassword, onCorrectPassword, onPaymentSuccessful;
+    public float waitBeforeInstructionUpdate = 3,
+        timeToHideLaptop,
+        timeToShowPoint;
+    public SceneEvent? onWrongPassword,
+        onCorrectPassword,
+        onPaymentSuccessful;
 
     protected override void OnEnabled()
     {

@@ -8,11 +8,16 @@ public class MobileController : Component
 
     /// <summary>The two pages, and the two verdicts.</summary>
     [Required]
-    public SceneObject normalmode = null!, hardmode = null!, Complete = null!, wrong = null!;
+    public SceneObject normalmode = null!,
+        hardmode = null!,
+        Complete = null!,
+        wrong = null!;
 
     /// <summary>The phone as it lies in the house, before and after.</summary>
-    public SceneObject? mobilephone, mobilephoneAfterinteract;
-    public SceneObject? moveforwords, movebackwords;
+    public SceneObject? mobilephone,
+        mobilephoneAfterinteract;
+    public SceneObject? moveforwords,
+        movebackwords;
 
     protected override void OnEnabled()
     {

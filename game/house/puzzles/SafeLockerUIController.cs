@@ -4,13 +4,18 @@ using Gloomhall_5;
 public class SafeLockerUIController : HoldsTeacher
 {
     const int Digits = 4;
-    static readonly Color entering = new(0, 0, 1), accepted = new(0, 1, 0), declined = new(1, 0, 0);
+    static readonly Color entering = new(0, 0, 1),
+        accepted = new(0, 1, 0),
+        declined = new(1, 0, 0);
 
     [Required]
     public Label EnterCodeText = null!;
-    public string Code_ = "", TargetCode = "4719";
-    public SceneEvent? RightCodeSubmit, WrongCodeSubmit;
-    public string sucessfulPaymentTxt = "Accepted", wrongPasswordTxt = "Declined";
+    public string Code_ = "",
+        TargetCode = "4719";
+    public SceneEvent? RightCodeSubmit,
+        WrongCodeSubmit;
+    public string sucessfulPaymentTxt = "Accepted",
+        wrongPasswordTxt = "Declined";
     public int counter;
 
     Routine? typing;

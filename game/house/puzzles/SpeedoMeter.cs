@@ -5,13 +5,17 @@ public class SpeedoMeter : Component
 
     [Required]
     public SceneObject needle = null!;
-    public SceneObject? winObject, lossObject;
+    public SceneObject? winObject,
+        lossObject;
 
     /// <summary>What a hit takes away, and what it leaves in its place.</summary>
-    public SceneObject? dartsApplied, dartsFinal;
+    public SceneObject? dartsApplied,
+        dartsFinal;
 
     /// <summary>Where this sweep begins and ends, in degrees to the left, and how far it has come.</summary>
-    public float minAngle = 90, maxAngle = -90, t;
+    public float minAngle = 90,
+        maxAngle = -90,
+        t;
     public bool isStarted;
 
     /// <summary>From 0 to 360.</summary>

@@ -3,18 +3,22 @@ using Gloomhall_5;
 /// <summary>A dial lock with five digits. Each right one gets a tick; the second wrong one sets off the alarm.</summary>
 public class knob2D : Component
 {
-    const int Digits = 5, Mistakes = 2, DegreesPerDigit = 36;
+    const int Digits = 5,
+        Mistakes = 2,
+        DegreesPerDigit = 36;
 
     /// <summary>Turns the dial.</summary>
     [Required]
     public RotateTween rotateTween = null!;
-    public string unlockCode = "38162", unlockUserCode = "";
+    public string unlockCode = "38162",
+        unlockUserCode = "";
     public int counter;
     public SceneObject? failPoint;
 
     /// <summary>Swings the door open.</summary>
     public RotateTween? SuccessPoint;
-    public SceneObject? knob2DCanvas, LockHolder;
+    public SceneObject? knob2DCanvas,
+        LockHolder;
     public SceneObject[] TicksArr = [];
     public SceneObject? RedCirc;
     public int WrongAttempts;

@@ -1,7 +1,9 @@
 /// <summary>Gifts on the first few of its places: most are real, some are not.</summary>
 public class GiftSpawner : Component
 {
-    public List<SceneObject> giftSpawnPoints = [], prankGifts = [], realGifts = [];
+    public List<SceneObject> giftSpawnPoints = [],
+        prankGifts = [],
+        realGifts = [];
 
     protected override void OnStart() => SpawnGifts();
 

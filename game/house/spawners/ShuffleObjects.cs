@@ -6,7 +6,9 @@ public class ShuffleObjects : Component
     protected override void OnEnabled()
     {
         Log.Write("Enabled Suffle Chest--------------------------------------");
-        var places = Objects.ConvertAll(chest => (chest.Position, chest.Rotation, From: chest.Get<MoveTween>()?.StartPos, To: chest.Get<MoveTween>()?.EndPos));
+        var places = Objects.ConvertAll(chest =>
+            (chest.Position, chest.Rotation, From: chest.Get<MoveTween>()?.StartPos, To: chest.Get<MoveTween>()?.EndPos)
+        );
         Chance.Shuffle(places);
         foreach (var (chest, place) in Objects.Zip(places))
         {

@@ -29,5 +29,6 @@ public class SpawnRandomObjects : Component
 
 static class Spawning
 {
-    public static void CloneAt(this SceneObject template, SceneObject place) => template.Clone(position: place.Position, rotation: place.Rotation);
+    public static void CloneAt(this SceneObject template, SceneObject place) =>
+        template.Clone(position: place.Position, rotation: place.Rotation);
 }

@@ -6,8 +6,10 @@ public class DependencyBasedEnvironmentInteractable : EnvironmentInteractable
     public dependancyToCollectItem dependencyObject = new();
 
     // What a use with the right thing switches, with delays beside it.
-    public List<SceneObject?> objectsToEnableOnDependencyMet = [], objectsToDisableOnDependencyMet = [];
-    public List<float> timeForObjectsToEnableOnDependencyMet = [], timeForObjectsToDisableOnDependencyMet = [];
+    public List<SceneObject?> objectsToEnableOnDependencyMet = [],
+        objectsToDisableOnDependencyMet = [];
+    public List<float> timeForObjectsToEnableOnDependencyMet = [],
+        timeForObjectsToDisableOnDependencyMet = [];
 
     static PlayerController? Player => GameManager.Instance?.playerController;
 
@@ -30,9 +32,11 @@ public class DependencyBasedEnvironmentInteractable : EnvironmentInteractable
         DisableDependencyBasedObjects();
     }
 
-    public void EnableDependencyBasedObjects() => Switch([.. objectsToEnableOnDependencyMet], [.. timeForObjectsToEnableOnDependencyMet], true);
+    public void EnableDependencyBasedObjects() =>
+        Switch([.. objectsToEnableOnDependencyMet], [.. timeForObjectsToEnableOnDependencyMet], true);
 
-    public void DisableDependencyBasedObjects() => Switch([.. objectsToDisableOnDependencyMet], [.. timeForObjectsToDisableOnDependencyMet], false);
+    public void DisableDependencyBasedObjects() =>
+        Switch([.. objectsToDisableOnDependencyMet], [.. timeForObjectsToDisableOnDependencyMet], false);
 
     public override void TakeValuesFrom(InteractableItem? source)
     {

@@ -16,6 +16,7 @@ public class ItemAnimatorHelper : Component
 public class InventoryData
 {
     public Picture? itemTrayImage;
-    public bool isReusable, isPersistent;
+    public bool isReusable,
+        isPersistent;
     public int reusabilityCount;
 }

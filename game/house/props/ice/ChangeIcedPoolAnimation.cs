@@ -11,4 +11,9 @@ public class ChangeIcedPoolAnimation : Component
 }
 
 /// <summary>The names are the triggers of the pool's animator.</summary>
-public enum PoolAnimationTrigger { ShowCracksInIce, MeltIceWithSalt, BreakIceWithDameVorla }
+public enum PoolAnimationTrigger
+{
+    ShowCracksInIce,
+    MeltIceWithSalt,
+    BreakIceWithDameVorla,
+}

@@ -17,7 +17,16 @@ public class DrawStringBetweenPoints : Component
             points[^1] = skate;
         var color = material?.Tint ?? Color.White;
         foreach (var point in points.SkipLast(1))
-            renderers.Add(point.Add(new Ribbon { Points = [point.Position, point.Position], Color = color, EndColor = color }));
+            renderers.Add(
+                point.Add(
+                    new Ribbon
+                    {
+                        Points = [point.Position, point.Position],
+                        Color = color,
+                        EndColor = color,
+                    }
+                )
+            );
     }
 
     protected override void OnFrame()
