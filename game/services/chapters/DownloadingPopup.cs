@@ -92,7 +92,11 @@ public class DownloadingPopup : Component
 
     void Progressed(float progress)
     {
-        if (checkpoints.ElementAtOrDefault(progressCheckpoints) is var (above, below, says) && progress * 100 > above && progress * 100 < below)
+        if (
+            checkpoints.ElementAtOrDefault(progressCheckpoints) is var (above, below, says)
+            && progress * 100 > above
+            && progress * 100 < below
+        )
         {
             Tell($"Downloadprogress:{says}Percent");
             progressCheckpoints++;
