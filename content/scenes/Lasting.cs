@@ -22,6 +22,9 @@ static class Lasting
         game.Add<LowMemory>();
         game.Add(new EpisodeMetaManager { allEpisodes = Episodes.EpisodeRecords.All });
         AddWallet(game);
+        game.Add<UnlimitedEnergyForSpecificDuration>();
+        game.Add<UnlimitedTeaserModeForSpecificTime>();
+        game.Add<UnlockChapterOnReward>();
         if (!Launch.FirstScene.IsActive())
             game.Add<AdsAlreadyStarted>();
         game.Add<DLCHandler>();
