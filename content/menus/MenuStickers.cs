@@ -49,7 +49,8 @@ static class MenuStickers
     ];
 
     [ResourceTable]
-    static IEnumerable<(string, Func<object?>)> Table() => all.Select(picture => ($"Stickers/{picture.Name}", (Func<object?>)(() => picture)));
+    static IEnumerable<(string, Func<object?>)> Table() =>
+        all.Select(picture => ($"Stickers/{picture.Name}", (Func<object?>)(() => picture)));
 
     public static Picture Item(ItemName item) => Resources.Get<Picture>($"ItemPictures/{item}")!;
 
@@ -79,7 +80,11 @@ static class MenuStickers
         for (var i = 0; i < colors.Length; i++)
         {
             var (from, to) = (Rim(i), Rim(i + 1));
-            yield return new(colors[i], FormattableString.Invariant($"M0 4L{from.X:0.#} {from.Y:0.#}A35 35 0 0 1 {to.X:0.#} {to.Y:0.#}z"), Thick: 2);
+            yield return new(
+                colors[i],
+                FormattableString.Invariant($"M0 4L{from.X:0.#} {from.Y:0.#}A35 35 0 0 1 {to.X:0.#} {to.Y:0.#}z"),
+                Thick: 2
+            );
         }
 
         static Vector2 Rim(int slice) => new(35 * MathF.Sin(slice * MathF.Tau / 8), 4 - 35 * MathF.Cos(slice * MathF.Tau / 8));

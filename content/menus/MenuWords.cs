@@ -31,7 +31,15 @@ static class MenuWords
     }
 
     /// <summary>A thing in a burst of light, on a card.</summary>
-    public static Image Showpiece(this SceneObject parent, Picture? picture, float x, float y, float width, float height, Tone? light = null)
+    public static Image Showpiece(
+        this SceneObject parent,
+        Picture? picture,
+        float x,
+        float y,
+        float width,
+        float height,
+        Tone? light = null
+    )
     {
         var frame = parent.Area("Showpiece", x, y, width, height);
         frame.Add(new Sunburst { Tone = light ?? Tone.Honey });
@@ -90,5 +98,6 @@ static class MenuWords
         return thing;
     }
 
-    public static AudioSource Source(this SceneObject on, string sound) => on.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/" + sound) });
+    public static AudioSource Source(this SceneObject on, string sound) =>
+        on.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/" + sound) });
 }

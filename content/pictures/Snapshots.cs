@@ -23,7 +23,8 @@ static class Snapshots
         Slipping = Whole("Vorla", "slip", -38);
 
     [ResourceTable]
-    static IEnumerable<(string, Func<object?>)> Table() => all.Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
+    static IEnumerable<(string, Func<object?>)> Table() =>
+        all.Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
 
     static Picture Whole(string who, string pose, float yaw) => Take($"{who} {pose}", () => Posed(who, pose, out _), yaw, 560);
 

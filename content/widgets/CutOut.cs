@@ -38,7 +38,19 @@ static class CutOut
     {
         var width = edges[0].Width;
         using (var grown = Grown(Tone.Ink, width))
-        using (var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadowOnly(0, width * 0.6f, width * 0.4f, width * 0.4f, Tone.Ink.WithAlpha(0.4f).ToSkia(), grown) })
+        using (
+            var shadow = new SKPaint
+            {
+                ImageFilter = SKImageFilter.CreateDropShadowOnly(
+                    0,
+                    width * 0.6f,
+                    width * 0.4f,
+                    width * 0.4f,
+                    Tone.Ink.WithAlpha(0.4f).ToSkia(),
+                    grown
+                ),
+            }
+        )
             Painting.Picture(canvas, picture, into, shadow);
         foreach (var edge in edges)
         {

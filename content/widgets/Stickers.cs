@@ -81,7 +81,8 @@ static class Stickers
         );
 
     [ResourceTable]
-    static IEnumerable<(string, Func<object?>)> Table() => All.Select(picture => ($"Stickers/{picture.Name}", (Func<object?>)(() => picture)));
+    static IEnumerable<(string, Func<object?>)> Table() =>
+        All.Select(picture => ($"Stickers/{picture.Name}", (Func<object?>)(() => picture)));
 
     public static IReadOnlyList<Picture> All => [Star, NoStar, Coin, Bulb, Can, Pencil, Lock, Ticket, Gift, Ad, Bolt];
 }

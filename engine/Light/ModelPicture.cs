@@ -174,7 +174,10 @@ public static class ModelPicture
                 CloseUp = (focus.LocalPosition, focus.LocalScale.X);
 
             static Matrix4x4 Bent(Matrix4x4[] bones, BoneWeights on) =>
-                bones[on.Bone0] * on.Weights.X + bones[on.Bone1] * on.Weights.Y + bones[on.Bone2] * on.Weights.Z + bones[on.Bone3] * on.Weights.W;
+                bones[on.Bone0] * on.Weights.X
+                + bones[on.Bone1] * on.Weights.Y
+                + bones[on.Bone2] * on.Weights.Z
+                + bones[on.Bone3] * on.Weights.W;
         }
 
         public (Vector3 Middle, float Reach)? CloseUp { get; }

@@ -92,7 +92,9 @@ public static class Preferences
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Once($"Progress can't be saved in {DataFolder.Path}: {e.Message}. Make room there or start with --data and another folder.");
+            Log.Once(
+                $"Progress can't be saved in {DataFolder.Path}: {e.Message}. Make room there or start with --data and another folder."
+            );
             lock (values)
                 isChanged = true;
             writer.Change(TryAgainAfter, Timeout.Infinite);

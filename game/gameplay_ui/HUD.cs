@@ -54,6 +54,7 @@ public partial class HUD : Component
 
     public GameManager? gameManager => Hub;
     public SceneObject? neighborObj => Hub?.neighbor;
+
     /// <summary>The tickets of the flag-capture game.</summary>
     public Label? ticketCountText;
 

@@ -35,7 +35,12 @@ static class Cupboard
     }
 
     /// <summary>The card, with room for one button at its foot.</summary>
-    public static (SceneObject Card, Image Picture, Label Name, Label Says) AddCard(SceneObject parent, Picture? picture, string name, string says)
+    public static (SceneObject Card, Image Picture, Label Name, Label Says) AddCard(
+        SceneObject parent,
+        Picture? picture,
+        string name,
+        string says
+    )
     {
         var card = parent.Panel("Card", -635, -45, 500, 790, Tone.Tomato);
         card.Get<Page>()!.Ruled = 0;

@@ -11,13 +11,19 @@ static class OfferPanels
 
     public static readonly Offer[] Chapters =
     [
-        new(VGP_Names.UserSegmentationWatchRADVGP_SecretPageantDiaries, 5, Tone.Plum, "She walks in her sleep, and never where you expect her."),
+        new(
+            VGP_Names.UserSegmentationWatchRADVGP_SecretPageantDiaries,
+            5,
+            Tone.Plum,
+            "She walks in her sleep, and never where you expect her."
+        ),
         new(VGP_Names.UserSegmentationWatchRADVGP, 11, Tone.Mint, "Her laptop knows all the shops. What might she like to order?"),
         new(VGP_Names.ChristmasChapterSpecialOfferVGP, 13, Tone.Sky, "She skates on the frozen pool. With 10 stars and 500 coins on top!"),
     ];
 
     [ResourceTable]
-    static IEnumerable<(string, Func<object?>)> Table() => Chapters.Select(offer => ($"VGP/{offer.Panel}", (Func<object?>)(() => Build(offer))));
+    static IEnumerable<(string, Func<object?>)> Table() =>
+        Chapters.Select(offer => ($"VGP/{offer.Panel}", (Func<object?>)(() => Build(offer))));
 
     static SceneObject Build(Offer offer)
     {

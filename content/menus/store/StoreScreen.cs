@@ -29,7 +29,15 @@ static class StoreScreen
         room.Title("The corner shop", Call.To(store, s => s.BackPressed()));
         AddCounters(room, store);
         AddTabs(room, store);
-        store.notEnoughCoinsPanel = Shortage(whole, store, "coins", Stickers.Coin, "Win a level to earn some more coins.", StoreMenu.FreeCoins, 0);
+        store.notEnoughCoinsPanel = Shortage(
+            whole,
+            store,
+            "coins",
+            Stickers.Coin,
+            "Win a level to earn some more coins.",
+            StoreMenu.FreeCoins,
+            0
+        );
         store.notEnoughStarsPanel = Shortage(whole, store, "stars", Stickers.Star, "More stars lie about in her house.", 1, 1);
         return sheet;
     }
@@ -49,7 +57,14 @@ static class StoreScreen
     {
         var behind = room.Whole("Tabs");
         Cupboard.Add(room);
-        store.coinsMenu = Hoard(room, store, 0, Stickers.Coin, "50 coins", "Pocket money for pranks, and for the way into the other games.");
+        store.coinsMenu = Hoard(
+            room,
+            store,
+            0,
+            Stickers.Coin,
+            "50 coins",
+            "Pocket money for pranks, and for the way into the other games."
+        );
         store.starsMenu = Hoard(room, store, 1, Stickers.Star, "A gold star", "Stars open levels early and pay for hints.");
         store.energyMenu = Energy(room, store);
         store.offerMenu = Offers(room, store);
@@ -75,7 +90,12 @@ static class StoreScreen
     }
 
     /// <summary>A tab's card, and the two shelves that it fills.</summary>
-    static (SceneObject Tab, SceneObject Card, SceneObject Upper, SceneObject Lower) Tab(SceneObject room, Picture picture, string name, string says)
+    static (SceneObject Tab, SceneObject Card, SceneObject Upper, SceneObject Lower) Tab(
+        SceneObject room,
+        Picture picture,
+        string name,
+        string says
+    )
     {
         var tab = room.Whole(name);
         var card = Cupboard.AddCard(tab, picture, name, says).Card;
@@ -84,7 +104,8 @@ static class StoreScreen
     }
 
     static Button Free(SceneObject card, StoreMenu store, int reward) =>
-        card.AdButton("Free", 0, -298, 420, 118, Key.Enter, Call.To(store, s => s.WatchVideoForFreeReward(reward))).Offers(placements[reward]);
+        card.AdButton("Free", 0, -298, 420, 118, Key.Enter, Call.To(store, s => s.WatchVideoForFreeReward(reward)))
+            .Offers(placements[reward]);
 
     /// <summary>A tab with one thing to give, and heaps of it to look at.</summary>
     static SceneObject Hoard(SceneObject room, StoreMenu store, int reward, Picture thing, string name, string says)
@@ -105,7 +126,14 @@ static class StoreScreen
         const float Size = 92;
         for (var row = rows - 1; row >= 0; row--)
         for (var i = 0; i < rows - row; i++)
-            shelf.Show("Heaped", thing, x + (i - (rows - row - 1) / 2f) * Size * 0.78f, Cupboard.Standing + 36 + row * Size * 0.48f, Size, Size);
+            shelf.Show(
+                "Heaped",
+                thing,
+                x + (i - (rows - row - 1) / 2f) * Size * 0.78f,
+                Cupboard.Standing + 36 + row * Size * 0.48f,
+                Size,
+                Size
+            );
     }
 
     static SceneObject Energy(SceneObject room, StoreMenu store)
@@ -142,11 +170,23 @@ static class StoreScreen
 
     static SceneObject Offers(SceneObject room, StoreMenu store)
     {
-        var (tab, _, upper, lower) = Tab(room, Stickers.Gift, "Special offers", "A whole chapter of pranks for one short film. Pick one from the shelf!");
+        var (tab, _, upper, lower) = Tab(
+            room,
+            Stickers.Gift,
+            "Special offers",
+            "A whole chapter of pranks for one short film. Pick one from the shelf!"
+        );
         foreach (var (index, offer) in OfferPanels.Chapters.Index())
         {
             var name = offer.Panel;
-            var good = upper.Good(offer.Title, offer.Picture, (index - 1) * 350, Stickers.Ad, "Free", Call.To(store.vgp_Screen!, v => v.ShowVGP(name)));
+            var good = upper.Good(
+                offer.Title,
+                offer.Picture,
+                (index - 1) * 350,
+                Stickers.Ad,
+                "Free",
+                Call.To(store.vgp_Screen!, v => v.ShowVGP(name))
+            );
             good.Button.Object.Word(offer.Title, Tone.Wood, 32, 0, Cupboard.Standing + 20, 320, 44);
         }
         Heap(lower, Stickers.Gift, -430, 2);

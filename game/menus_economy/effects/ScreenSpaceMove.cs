@@ -6,7 +6,8 @@ public class ScreenSpaceMove : Component
 
     public float movementSpeed = 15;
 
-    protected override void OnFrame() => Position = Vector3.Lerp(Position, targetRect.Position, Math.Clamp(movementSpeed * Time.Delta, 0, 1));
+    protected override void OnFrame() =>
+        Position = Vector3.Lerp(Position, targetRect.Position, Math.Clamp(movementSpeed * Time.Delta, 0, 1));
 
     public void StarDisable()
     {

@@ -38,7 +38,13 @@ public class TicketStorePopup : Component
     static void Reward()
     {
         PreferenceManager.AddTickets(Tickets);
-        Constant.LogResourceEvent(ResourceFlow.Source, Constant.Currency_Events_Tickets, Tickets, Constant.RewardedVid, Constant.RewardedVid);
+        Constant.LogResourceEvent(
+            ResourceFlow.Source,
+            Constant.Currency_Events_Tickets,
+            Tickets,
+            Constant.RewardedVid,
+            Constant.RewardedVid
+        );
         ShowCount();
     }
 

@@ -74,7 +74,12 @@ public class VGPs : Component
     public void UnlockChristamasChapterOnSingleRad()
     {
         Tapped(VGP_Names.ChristmasChapterSpecialOfferVGP, "ChristmasBundle", "ChristmasBundle");
-        Economy.ShowAd("ChristmasOneChapterBundleUnlock", ChristmasRewardAfterRadShown, OnAdShownForChristmasBundle, OnAdNotShownChristmasBundle);
+        Economy.ShowAd(
+            "ChristmasOneChapterBundleUnlock",
+            ChristmasRewardAfterRadShown,
+            OnAdShownForChristmasBundle,
+            OnAdNotShownChristmasBundle
+        );
     }
 
     public void ChristmasRewardAfterRadShown()
