@@ -13,7 +13,7 @@ public static class Preferences
     static bool isChanged;
 
     /// <summary>Held for a whole game step, so that what a step changes (a price, and what was bought) reaches the disk together.</summary>
-    internal static readonly Lock Stepping = new();
+    internal static readonly object Stepping = new();
 
     public static int GetInt(string key, int otherwise = 0) => Get(key) is int value ? value : otherwise;
 
