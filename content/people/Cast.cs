@@ -29,6 +29,7 @@ static class Cast
     static SceneObject DameVorla()
     {
         var vorla = Person("DameVorla", Vorla.Bones, new(Vorla.Model), Vorla.Dyes, Vorla.FaceShape, "vorla");
+        vorla.Get<Figure>()!.HeadHeight = 0.66f;
         Mount(vorla, "DameVorlaPelvis", Bone.Hips);
         Mount(vorla, "LeftHand", Bone.LeftHand);
         Mount(vorla, "RightHand", Bone.RightHand).Tag = "RightHand";
