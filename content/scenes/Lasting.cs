@@ -49,7 +49,7 @@ static class Lasting
     /// <summary>Short messages that fade away, over everything else.</summary>
     static void Message(SceneObject game)
     {
-        var sheet = Sheets.Sheet("Toast", order: 900);
+        var sheet = Sheets.Sheet("Toast", SheetLayer.Toast);
         sheet.SetParent(game);
         sheet.Add<Toast>();
         var band = sheet.Area("Band", 0, -340, 1100, 90);
@@ -60,13 +60,9 @@ static class Lasting
 
     static SceneObject WeakDevice(SceneObject game)
     {
-        var sheet = Sheets.Sheet("Weak device", order: 800);
-        sheet.SetParent(game);
-        sheet.Active = false;
-        var panel = sheet.Panel("Panel", 0, 0, 1000, 420);
-        panel.Text("This computer has to work hard for this game, so things look a little simpler here.", 44, 0, 70, 880, 220);
-        var close = panel.Button("All right", 0, -130, 320, 100);
-        close.OnClick.Add(Call.Switch(sheet, false));
-        return sheet;
+        var notice = game.Dialog("Weak device", "Taking it easy", 1000, 520, layer: SheetLayer.Notice);
+        notice.Page.Text("This computer has to work hard for this game, so things look a little simpler here.", 44, 0, 10, 880, 200);
+        notice.Page.Button("All right", Tone.Honey, 0, -165, 320, 100, Key.Enter, notice.Close).OnEscape();
+        return notice.Screen;
     }
 }
