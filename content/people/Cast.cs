@@ -5,8 +5,8 @@ namespace Content.People;
 /// <summary>All people and animals, ready to be placed: "People/Vorla" and so on.</summary>
 static class Cast
 {
-    /// <summary>The poses and clips that all share.</summary>
-    public static readonly Moves Moves = new(Text("poses"), Text("clips"));
+    /// <summary>The poses and clips that all share, with those that levels and modes bring in files named *.moves.txt.</summary>
+    public static readonly Moves Moves = new(Text("poses"), Text("clips"), Resources.Texts(typeof(Cast).Assembly, ".moves.txt"));
 
     [Resource("People/Moves")]
     static Moves AllMoves() => Moves;

@@ -160,7 +160,8 @@ public class TurnBeat : Beat
     /// <summary>Pitch, yaw and roll: from the punchline's object, or on top of how it stands.</summary>
     public Vector3 angles;
 
-    public bool isAdded;
+    public bool isAdded,
+        toCamera;
     public float seconds;
     public Ease ease = Ease.InOutSine;
 
@@ -168,7 +169,10 @@ public class TurnBeat : Beat
     {
         var thing = who.Find(film.Actor);
         var from = thing.Rotation;
-        var to = film.Rotation * Turn.Of(angles);
+        var to =
+            toCamera && film.Lens is { } lens
+                ? Turn.Towards((lens.Position - thing.Position) with { Y = 0 })
+                : film.Rotation * Turn.Of(angles);
         film.During(
             seconds,
             share =>

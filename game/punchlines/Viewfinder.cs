@@ -94,7 +94,7 @@ public class Viewfinder : Component
     {
         SceneObject sheet = new("Flash"),
             light = new("Light");
-        sheet.Add(new Canvas { Order = 90 });
+        sheet.Add(new Canvas { Order = (int)SheetLayer.Overlay });
         light.Add(new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeDelta = default });
         light.SetParent(sheet, keepWorldPose: false);
         var image = light.Add(new Image { TakesPointer = false });
