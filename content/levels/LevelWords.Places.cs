@@ -59,7 +59,7 @@ static partial class LevelWords
     /// <summary>Some things hide what their button lies on, so it lies on two sheets that are only its own.</summary>
     static Button OwnButton(SceneObject thing, string says)
     {
-        var sheet = Sheets.Sheet("Button", order: 1);
+        var sheet = Sheets.Sheet("Button", SheetLayer.Overlay);
         sheet.SetParent(thing, keepWorldPose: false);
         var width = 150 + says.Length * 20;
         var button = sheet.Whole("Panel").Whole("Holder").Press(says, Tone.Mint, 40 + width / 2, -66, width, 78, Key.E);

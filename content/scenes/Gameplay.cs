@@ -43,7 +43,7 @@ static class Gameplay
             .. Lasting.Things(),
             modes,
             LevelSounds.Effects(),
-            BackKey(screen),
+            BackKey(),
             screen,
             hub.Object,
             house,
@@ -129,11 +129,12 @@ static class Gameplay
     }
 
     /// <summary>The level begins under the objective screen, which no key closes.</summary>
-    static SceneObject BackKey(SceneObject screen) =>
+    static SceneObject BackKey() =>
         Screens.BackKey.For(
             MenuStates.LOADING_SCREEN,
-            (MenuStates.GAMEPLAY, MenuStates.GAMEPLAY, null),
-            (MenuStates.PAUSE_MENU, MenuStates.GAMEPLAY, screen.Get<HUD>()!.PauseScreen),
-            (MenuStates.SETTINGS, MenuStates.PAUSE_MENU, screen.Child("Settings"))
+            (MenuStates.GAMEPLAY, MenuStates.GAMEPLAY),
+            (MenuStates.PAUSE_MENU, MenuStates.GAMEPLAY),
+            (MenuStates.SETTINGS, MenuStates.PAUSE_MENU),
+            (MenuStates.IAP_STORE, MenuStates.GAMEPLAY)
         );
 }

@@ -3,11 +3,13 @@ namespace Content.Scenes;
 /// <summary>What lives as long as the game: the chapters, the catalog with the wallet, ads, downloads and messages.</summary>
 static class Lasting
 {
-    /// <summary>The scene that a run begins with brings them; later scenes find them there.</summary>
-    public static IEnumerable<SceneObject> Things()
+    /// <summary>The scene that a run begins with brings them; later scenes find them there. Each scene has ad managers of its own.</summary>
+    public static IEnumerable<SceneObject> Things(AdsOf ads = AdsOf.MainGame)
     {
         if (EpisodeMetaManager.instance == null)
             yield return Game();
+        foreach (var manager in Services.Advertising.Managers(ads))
+            yield return manager;
     }
 
     static SceneObject Game()
@@ -20,10 +22,8 @@ static class Lasting
         game.Add<LowMemory>();
         game.Add(new EpisodeMetaManager { allEpisodes = Episodes.EpisodeRecords.All });
         AddWallet(game);
-        game.Add<MediationHandler>();
-        game.Add<AdmobAppOpenAdHandler>();
-        game.Add<AdmobAdsManagerForSecondInter>();
-        game.Add<ABTesting>();
+        if (!Launch.FirstScene.IsActive())
+            game.Add<AdsAlreadyStarted>();
         game.Add<DLCHandler>();
         game.Add<ActivityIndicator>();
         game.Add(new RenderSettingsManager { performancePopup = WeakDevice(game) });
@@ -49,7 +49,7 @@ static class Lasting
     /// <summary>Short messages that fade away, over everything else.</summary>
     static void Message(SceneObject game)
     {
-        var sheet = Sheets.Sheet("Toast", order: 900);
+        var sheet = Sheets.Sheet("Toast", SheetLayer.Toast);
         sheet.SetParent(game);
         sheet.Add<Toast>();
         var band = sheet.Area("Band", 0, -340, 1100, 90);
@@ -60,13 +60,9 @@ static class Lasting
 
     static SceneObject WeakDevice(SceneObject game)
     {
-        var sheet = Sheets.Sheet("Weak device", order: 800);
-        sheet.SetParent(game);
-        sheet.Active = false;
-        var panel = sheet.Panel("Panel", 0, 0, 1000, 420);
-        panel.Text("This computer has to work hard for this game, so things look a little simpler here.", 44, 0, 70, 880, 220);
-        var close = panel.Button("All right", 0, -130, 320, 100);
-        close.OnClick.Add(Call.Switch(sheet, false));
-        return sheet;
+        var notice = game.Dialog("Weak device", "Taking it easy", 1000, 520, layer: SheetLayer.Notice);
+        notice.Page.Text("This computer has to work hard for this game, so things look a little simpler here.", 44, 0, 10, 880, 200);
+        notice.Page.Button("All right", Tone.Honey, 0, -165, 320, 100, Key.Enter, notice.Close).OnEscape();
+        return notice.Screen;
     }
 }

@@ -21,31 +21,14 @@ static class LevelList
         sheet.Heading("What will it be today?", 96, 0, 440, 1500, 140);
 
         var page = sheet.Panel("Page", 0, -70, 1600, 820, holes: true);
-        var window = page.Area("Window", 20, 0, 1520, 780);
-        var list = window.Area("Chapters", 0, 0, Width, 0);
-        var place = list.Get<Rect>()!;
-        place.AnchorMin = place.AnchorMax = place.Pivot = new(0.5f, 1);
-        list.Add(
-            new Arrange
-            {
-                Down = true,
-                Gap = 10,
-                FitsItself = true,
-                Padding = new(0, 22, 0, 22),
-            }
-        );
-        window.Add(new ScrollView { Inside = list });
+        var list = page.List("Chapters", 0, 0, 1500, 780, gap: 10);
         sheet.Add(
             new DisableChapterFromRemoteConfig { Chapters = [.. Episodes.EpisodeRecords.All.Select(episode => Chapter(list, episode))] }
         );
 
         var settings = Screens.SettingsPage.Add(sheet);
         sheet.Sign("Settings", "gear", Tone.Plum, 874, 460, 92, Key.O, Call.Switch(settings, true)).Object.Keeps(1, 1);
-        var back = Screens.BackKey.For(
-            MenuStates.MAIN_MENU,
-            (MenuStates.MAIN_MENU, MenuStates.MAIN_MENU, null),
-            (MenuStates.SETTINGS, MenuStates.MAIN_MENU, settings)
-        );
+        var back = Screens.BackKey.For(MenuStates.MAIN_MENU, (MenuStates.SETTINGS, MenuStates.MAIN_MENU));
         return [.. Lasting.Things(), back, sheet];
     }
 

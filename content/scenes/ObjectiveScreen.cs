@@ -10,7 +10,7 @@ static class ObjectiveScreen
     [Scene("LoadingScene")]
     static IEnumerable<SceneObject> Scene()
     {
-        var sheet = Sheets.Sheet("Objective", order: 500);
+        var sheet = Sheets.Sheet("Objective", SheetLayer.Objective);
         Backdrop.Add(sheet);
         var screen = sheet.Add<LoadingScreen>();
 
@@ -112,13 +112,8 @@ static class ObjectiveScreen
     static void AddStore(SceneObject sheet)
     {
         var store = sheet.Add<StoreMenu>();
-        var panel = Sheets.Sheet("Too few coins", order: 510);
-        panel.SetParent(sheet);
-        panel.Active = false;
-        store.notEnoughCoinsPanel = panel;
-        panel.Cover("Shade", Tone.Night.WithAlpha(0.6f));
-        var page = panel.Panel("Page", 0, 0, 900, 480);
-        page.Heading("Too few coins", 84, 0, 130, 800, 130);
+        var (screen, page, _) = sheet.Dialog("Too few coins", "Too few coins", 900, 480, layer: SheetLayer.Store);
+        store.notEnoughCoinsPanel = screen;
         page.Text("Win a level to earn some more coins.", 48, 0, 0, 780, 140);
         page.Button("Close", Tone.Plum, 0, -150, 320, 110, Key.Escape, Call.To(store, s => s.HideStoreMenu()));
     }

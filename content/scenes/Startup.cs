@@ -21,16 +21,13 @@ static class Startup
     /// <summary>Asked on the very first start; what starts the analytics service waits for the answer.</summary>
     static SceneObject Privacy()
     {
-        var sheet = Sheets.Sheet("Privacy", order: 10);
+        var sheet = Sheets.Sheet("Privacy");
         var analytics = new SceneObject("Analytics") { Active = false };
         analytics.SetParent(sheet);
         analytics.Add<GameAnalyticsRemoteConfigs>();
 
-        var question = sheet.Cover("Question", Tone.Night.WithAlpha(0.75f));
-        question.Active = false;
+        var (question, panel, _) = sheet.Dialog("Question", "Before you sneak in", 1240, 700, layer: SheetLayer.Notice);
         var asks = sheet.Add(new GDPRPanelHandler { mGameAnalytics = analytics, GDPR_Panel = question });
-        var panel = question.Panel("Page", 0, 0, 1240, 700, holes: true);
-        panel.Heading("Before you sneak in", 88, 0, 235, 1100, 130);
         panel.Text(
             "The game notes what you do in it, such as levels begun and won, in a file on this computer. Nothing is sent anywhere. May it?",
             46,

@@ -1,11 +1,11 @@
 namespace Content.Screens;
 
-/// <summary>The table of screens that the back key of a scene goes by.</summary>
+/// <summary>The table by which a scene knows which of its screens is on top. Escape finds a dialog's way out without it.</summary>
 static class BackKey
 {
     /// <param name="start">The screen on top when the scene begins.</param>
-    /// <param name="screens">Each with the one below it, and the screen's object, whose first squashing button closes it.</param>
-    public static SceneObject For(MenuStates start, params (MenuStates Screen, MenuStates Below, SceneObject? Object)[] screens)
+    /// <param name="screens">Each with the one below it.</param>
+    public static SceneObject For(MenuStates start, params (MenuStates Screen, MenuStates Below)[] screens)
     {
         var key = new SceneObject("Back key");
         key.Add(
@@ -18,7 +18,8 @@ static class BackKey
                     {
                         state = s.Screen,
                         previousState = s.Below,
-                        backButton = s.Object?.InChildren<ButtonClickEvent>(),
+                        // The store opens from many screens, and returns to the one it came from.
+                        storePreviousState = s.Screen != MenuStates.IAP_STORE,
                     }),
                 ],
             }

@@ -83,7 +83,7 @@ static class EndScenes
         ways.Sign("Home", "home", Tone.Plum, -270, 0, 132, Key.H, Call.To(end, e => e.OnHomePressed()));
         ways.Sign("Again", "again", Tone.Sky, -110, 0, 132, Key.R, Call.To(end, e => e.OnRetryPressed()));
         ways.Button("Next", Tone.Honey, 150, 0, 310, 132, Key.Enter, Call.To(end, e => e.OnNextPressed())).Object.Add<DisbaleNext>();
-        Curtain(screen, end);
+        end.waitBG = end.waitBGSimple = screen.Curtain();
         return screen;
 
         void Star(float x, float y, float size, float turn, float after)
@@ -110,7 +110,7 @@ static class EndScenes
 
         screen.Button("Try again", Tone.Honey, -370, -384, 560, 136, Key.Enter, Call.To(end, e => e.OnRetryPressed()));
         screen.Sign("Home", "home", Tone.Plum, -770, -384, 136, Key.H, Call.To(end, e => e.OnHomePressed()));
-        Curtain(screen, end);
+        end.waitBG = end.waitBGSimple = screen.Curtain();
         return screen;
 
         SceneObject Reason(string title, string says)
@@ -198,13 +198,5 @@ static class EndScenes
         var thing = new SceneObject(name) { LocalPosition = at };
         thing.SetParent(screen, keepWorldPose: false);
         return thing;
-    }
-
-    static void Curtain(SceneObject screen, EndScreen end)
-    {
-        var curtain = screen.Cover("Waiting", Tone.Night);
-        curtain.Text("...", 90, 0, 0, 400, 120).Color = "FFFDF6";
-        curtain.Active = false;
-        end.waitBG = end.waitBGSimple = curtain;
     }
 }

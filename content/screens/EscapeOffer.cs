@@ -43,8 +43,7 @@ static class EscapeOffer
     /// <summary>The sheet on which the offer appears, over a red haze.</summary>
     public static void Add(SceneObject sheet, HUD hud)
     {
-        var canvas = sheet.Whole("Escape offers");
-        canvas.Add(new Canvas { Order = 200 });
+        var canvas = sheet.Whole("Escape offers").On(SheetLayer.Offer);
         canvas.Cover("Haze", Tone.Tomato.Deep.WithAlpha(0.35f)).Active = false;
         hud.levelReviveCanvas = canvas;
         hud.revivePopup = Resources.Get<SceneObject>("Screens/Escape");

@@ -27,7 +27,7 @@ static class GameplayHud
         AddFilm(single, hud);
         EscapeOffer.Add(sheet, hud);
         PauseMenu.Add(sheet, hud);
-        AddCurtain(sheet, hud);
+        hud.waitingBg = hud.PauseScreen!.Get<PauseScreen>()!.waitBG = sheet.Curtain();
         return sheet;
     }
 
@@ -282,14 +282,5 @@ static class GameplayHud
             flash.Active = false;
             return flash;
         }
-    }
-
-    static void AddCurtain(SceneObject sheet, HUD hud)
-    {
-        var curtain = sheet.Cover("Waiting", Tone.Night);
-        curtain.Add(new Canvas { Order = 600 });
-        curtain.Text("...", 90, 0, 0, 400, 120).Color = "FFFDF6";
-        curtain.Active = false;
-        hud.waitingBg = hud.PauseScreen!.Get<PauseScreen>()!.waitBG = curtain;
     }
 }

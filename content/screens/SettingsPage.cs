@@ -6,21 +6,13 @@ static class SettingsPage
     /// <summary>Puts the page on a sheet, hidden; a call that shows it opens it.</summary>
     public static SceneObject Add(SceneObject sheet)
     {
-        var screen = sheet.Cover("Settings", Tone.Night.WithAlpha(0.62f));
-        screen.Active = false;
-        screen.Add(new Canvas { Order = 400 });
-        screen.Add(new TellsBackKey { State = MenuStates.SETTINGS });
-
-        var page = screen.Panel("Page", 0, 10, 900, 620, Tone.Sky, holes: true);
-        page.Add(new Pops { FromBelow = 60 });
-        page.Heading("Settings", 84, 20, 230, 800, 120, Tone.Sky);
+        var settings = sheet.Dialog("Settings", "Settings", 900, 620, Tone.Sky, state: MenuStates.SETTINGS);
+        var page = settings.Page;
         Row("Mouse speed", "mouse", 90, 0.4f, 4).Object.Add<SensitivitySlider>();
         Row("Loudness", "sound", -50, 0, 1).Object.Add<VolumeSlider>();
 
-        var close = page.Button("Done", Tone.Honey, 20, -206, 340, 116, Key.Enter, Call.Switch(screen, false));
-        close.Object.Cap("Esc", left: true);
-        close.Object.Add(new ButtonClickEvent { targetScale = new(0.97f) });
-        return screen;
+        page.Button("Done", Tone.Honey, 0, -206, 340, 116, Key.Enter, settings.Close).OnEscape();
+        return settings.Screen;
 
         Slider Row(string name, string sign, float y, float min, float max)
         {

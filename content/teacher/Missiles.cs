@@ -41,7 +41,7 @@ static class Missiles
     [Template("Teacher/Egg")]
     static SceneObject Egg()
     {
-        var sheet = Sheets.Sheet("Egg", order: 2);
+        var sheet = Sheets.Sheet("Egg", SheetLayer.Overlay);
         var egg = sheet.Area("Yolk", 120, 90, 900, 900);
         egg.Show("Splat", splat, 0, 0, 900, 900);
         egg.Add(

@@ -14,7 +14,7 @@ sealed class Capsule : Widget
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
-        var corner = height * 0.48f;
+        var corner = MathF.Min(width, height) * 0.48f;
         if (HasEdge)
         {
             canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.35f), 6), 2, 7, width - 4, height, corner, 1);

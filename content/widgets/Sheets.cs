@@ -3,12 +3,27 @@ namespace Content.Widgets;
 /// <summary>The words in which screens are written. Places are counted from the middle of the parent, y upwards, in units of a window of 1920 x 1080.</summary>
 static class Sheets
 {
-    /// <summary>A sheet over the whole window; higher orders lie on top.</summary>
-    public static SceneObject Sheet(string name, int order = 0)
+    /// <summary>A sheet over the whole window.</summary>
+    public static SceneObject Sheet(string name, SheetLayer layer = SheetLayer.Screen)
     {
         var sheet = new SceneObject(name);
-        sheet.Add(new Canvas { Order = order });
+        sheet.Add(new Canvas { Order = (int)layer });
         return sheet;
+    }
+
+    /// <summary>A sheet for the upright window: 1080 wide and 1920 high. What is put on it, dialogs too, is counted in those units.</summary>
+    public static SceneObject Portrait(string name, SheetLayer layer = SheetLayer.Screen)
+    {
+        var sheet = Sheet(name, layer);
+        sheet.Get<Canvas>()!.Reference = new(1080, 1920);
+        return sheet;
+    }
+
+    /// <summary>Lifts a part of a sheet onto another layer.</summary>
+    public static SceneObject On(this SceneObject area, SheetLayer layer)
+    {
+        area.Add(new Canvas { Order = (int)layer });
+        return area;
     }
 
     public static SceneObject Area(this SceneObject parent, string name, float x, float y, float width, float height)
@@ -32,7 +47,7 @@ static class Sheets
 
     /// <summary>The size of an area in a window of the reference size.</summary>
     static Vector2 Room(SceneObject? area) =>
-        area?.Get<Rect>() is { } rect
+        area?.Parent != null && area.Get<Rect>() is { } rect
             ? (rect.AnchorMax - rect.AnchorMin) * Room(area.Parent) + rect.SizeDelta
             : area?.Get<Canvas>()?.Reference ?? default;
 
@@ -209,8 +224,10 @@ static class Sheets
         var area = parent.Area(name, x, y, width, Height);
         area.Add<Capsule>();
         area.Show("Picture", picture, -width / 2 + 22, 0, Size, Size);
-        var amount = area.Text("0", 42, 30, 0, width - 110, Height);
+        var amount = area.Text("0", 42, 27, 0, width - 90, Height);
         amount.Color = "FFFDF6";
+        amount.Wraps = false;
+        amount.Smallest = 0.3f;
         return amount;
     }
 

@@ -65,6 +65,14 @@ static class Stickers
             new Puff(gold, "M-6-18H6V38H-6z", Soft: 3, Thick: 7),
             new Puff(gold, "M0-20Q-30-48-26-26Q-18-18 0-20zM0-20Q30-48 26-26Q18-18 0-20z", Line: 7)
         ),
+        Ad = Puffed.Picture(
+            "ad",
+            Edge,
+            new Puff("D7C9DC", "M-16-42 0-24 16-42", Line: 5),
+            new Puff("8C5699", "M-36-20H36V32H-36z", Soft: 14, Thick: 12),
+            new Puff("FFF3DC", "M-28-12H28V24H-28z", Soft: 8, Thick: 3),
+            new Puff("EE5A4F", "M-7-5 12 6-7 17z", Soft: 6)
+        ),
         Bolt = Puffed.Picture(
             "bolt",
             0,
@@ -72,5 +80,5 @@ static class Stickers
             new Puff("FFF8E4", "M7-29-18 5H-3L-7 29 19-7H4z", Soft: 5, Thick: 6)
         );
 
-    public static IReadOnlyList<Picture> All => [Star, NoStar, Coin, Bulb, Can, Pencil, Lock, Ticket, Gift, Bolt];
+    public static IReadOnlyList<Picture> All => [Star, NoStar, Coin, Bulb, Can, Pencil, Lock, Ticket, Gift, Ad, Bolt];
 }

@@ -32,7 +32,69 @@ static class WidgetGallery
         photo.Add<Photo>();
         foreach (var (key, x) in new[] { ("E", 60f), ("Shift", 160), ("Enter", 300) })
             sheet.Area(key, x, -400, KeyCap.WidthOf(key, 60), 60).Add(new KeyCap { Says = key });
+        sheet.Button("Dialog", Tone.Mint, 730, -400, 320, 110, Key.D, Dialog(sheet).Open);
         return [sheet];
+    }
+
+    [Scene("WidgetGalleryDialog")]
+    static IEnumerable<SceneObject> Opened()
+    {
+        var sheet = Sheets.Sheet("Gallery");
+        sheet.Cover("Wall", "35A79F");
+        Dialog(sheet).Screen.Active = true;
+        return [sheet];
+    }
+
+    [Scene("WidgetGalleryPortrait")]
+    static IEnumerable<SceneObject> Upright()
+    {
+        var sheet = Sheets.Portrait("Gallery");
+        sheet.Cover("Wall", "35A79F");
+        sheet.Counter("Coins", Stickers.Coin, 380, 880).Object.Parent!.Keeps(1, 1);
+        var dialog = sheet.Dialog("Upright", "Upright", 900, 1100);
+        dialog.Cross();
+        dialog.Screen.Active = true;
+        var column = dialog.Page.Column("Buttons", 0, -50, gap: 50);
+        foreach (var tone in tones[..4])
+            column.Button("Sneak", tone, 0, 0, 600, 140, Key.None);
+        return [sheet];
+    }
+
+    static Dialog Dialog(SceneObject sheet)
+    {
+        var dialog = sheet.Dialog("A dialog", "A dialog", 1600, 900);
+        dialog.Cross();
+        var page = dialog.Page;
+
+        var tabs = page.Whole("Tabs");
+        var wood = page.Area("Wood", -380, -110, 720, 560);
+        wood.Add(new Tile { Tone = Tone.Wood, Corner = 34 });
+        SceneObject grid = wood.Whole("Down"),
+            row = wood.Whole("Across");
+        tabs.Tabs(-380, 170, 640, ("Down", Stickers.Star, grid), ("Across", Stickers.Gift, row));
+        Fill(grid.List("Grid", -10, 0, 640, 520, columns: 3));
+        Fill(row.List("Row", 0, 0, 680, 260, columns: 0));
+
+        var column = page.Column("Controls", 400, -60, gap: 48);
+        var coins = column.Counter("Coins", Stickers.Coin, 0, 0, 280);
+        coins.Text = "3,450";
+        coins.Plus();
+        column.PriceButton("Buy", Stickers.Coin, 320, 0, 0, 400, 110, Key.Enter).Object.Badge("3", Tone.Tomato, 190, 50);
+        var question = sheet.Dialog("Question", "Sure?", 700, 400, Tone.Tomato, SheetLayer.Question);
+        question.Page.Button("No", Tone.Honey, 0, -80, 300, 110, Key.Enter, question.Close).OnEscape();
+        column.AdButton("Double it", 0, 0, 400, 110, Key.None, question.Open);
+        var switches = column.Row("Switches", 0, 0);
+        switches.Toggle("Off", 0, 0);
+        switches.Toggle("On", 0, 0).IsOn = true;
+        switches.PriceButton("", Stickers.Star, 12, 0, 0, 170, 70, Key.None);
+        column.Bar("Bar", 0, 0, 500).FillAmount = 0.6f;
+        return dialog;
+
+        static void Fill(SceneObject list)
+        {
+            for (var i = 1; i <= 14; i++)
+                list.Button($"{i}", Tone.Sky, 0, 0, 170, 150, Key.None);
+        }
     }
 
     static void Row<T>(IReadOnlyList<T> things, float y, float pitch, Action<T, float, float> put)

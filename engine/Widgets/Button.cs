@@ -15,6 +15,9 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>Presses the button from the keyboard while it is shown and reachable.</summary>
     public Key Key;
 
+    /// <summary>Escape presses it, beside its own key.</summary>
+    public bool IsWayBack;
+
     /// <summary>The key clicks as it goes down, not when it comes up again: for what is done in a hurry.</summary>
     public bool ClicksAtOnce;
 

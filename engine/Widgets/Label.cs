@@ -13,8 +13,6 @@ public enum TextAlign
 /// <summary>Text, with marks such as &lt;b&gt;, &lt;i&gt;, &lt;size=30&gt; and &lt;color=#DA4A3A&gt; inside it.</summary>
 public class Label : Widget
 {
-    const float Smallest = 0.55f;
-
     [Authored]
     string text = "";
 
@@ -40,6 +38,9 @@ public class Label : Widget
 
     /// <summary>Gets smaller when it would not fit its rectangle.</summary>
     public bool Shrinks = true;
+
+    /// <summary>The share of its size down to which it shrinks.</summary>
+    public float Smallest = 0.55f;
 
     /// <summary>From one line to the next; 0 follows the size.</summary>
     public float LineHeight;
@@ -78,7 +79,7 @@ public class Label : Widget
             look.Add(Color with { A = 1 });
             look.Add(Outline);
             look.Add(Foot);
-            look.Add(HashCode.Combine(Size, Align, Height, IsBold, Wraps, Shrinks));
+            look.Add(HashCode.Combine(Size, Align, Height, IsBold, Wraps, Shrinks, Smallest));
             look.Add(HashCode.Combine(LineHeight, OutlineWidth, Weight, Dance));
             return look.ToHashCode();
         }

@@ -42,6 +42,9 @@ public static partial class WidgetLayer
     /// <summary>The shown buttons that have a key, the topmost last.</summary>
     internal static IReadOnlyList<Button> Keyed => keyed;
 
+    /// <summary>A <see cref="Modal"/> is shown.</summary>
+    public static bool HasModal { get; private set; }
+
     /// <summary>The topmost pad that turns the view.</summary>
     internal static LookPad? TopLookPad => lookPad;
 
@@ -57,6 +60,7 @@ public static partial class WidgetLayer
         shown.Clear();
         keyed.Clear();
         lookPad = null;
+        HasModal = false;
         if (Canvas.Running.Count > 1)
             Canvas.Running.Sort(bySheet);
         var sorted = true;
@@ -118,6 +122,8 @@ public static partial class WidgetLayer
                 button.Sunk.Note(new(button.IsHeld ? button.Sinks : 0));
                 node.Sinking = button;
             }
+            if (component is Modal)
+                HasModal = true;
             if (component is LookPad pad)
                 lookPad = pad;
         }
@@ -318,6 +324,7 @@ public static partial class WidgetLayer
         shown.Clear();
         keyed.Clear();
         lookPad = null;
+        HasModal = false;
         Canvas.Running.Clear();
         WidgetPointer.Reset();
         WorldPointer.Reset();

@@ -70,6 +70,8 @@ static class WidgetPointer
             LetGo(clicks: target == pressed && (chosen == null ? Input.PointerReleased : Input.WasReleased(Key.Enter)));
         if (Input.Wheel != 0)
             Scroll();
+        if (Input.WasPressed(Key.Escape))
+            GoBack();
         Keys();
     }
 
@@ -141,6 +143,23 @@ static class WidgetPointer
     }
 
     // -- keys press the topmost button that shows them and can be reached
+
+    /// <summary>One Escape does one thing: the game hears it only if no button does and nothing waits for an answer.</summary>
+    static void GoBack()
+    {
+        if (WidgetLayer.HasModal)
+            Input.Take(Key.Escape);
+        foreach (var button in WidgetLayer.Buttons())
+        {
+            if (!button.IsWayBack && button.Key != Key.Escape || WidgetLayer.PressPoint(button.Object) == null)
+                continue;
+            Input.Take(Key.Escape);
+            Tell(button.Object, static t => t.PointerDown());
+            Tell(button.Object, static t => t.PointerUp());
+            Click(button.Object);
+            return;
+        }
+    }
 
     static void Keys()
     {

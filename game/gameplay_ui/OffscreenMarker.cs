@@ -150,7 +150,7 @@ public class OffscreenMarker : Component
         static SceneObject MakeSheet()
         {
             var sheet = new SceneObject("Off-screen markers");
-            sheet.Add(new Canvas { Order = -1 });
+            sheet.Add(new Canvas { Order = (int)SheetLayer.Markers });
             return sheet;
         }
 

@@ -1,0 +1,173 @@
+namespace Content.Widgets;
+
+/// <summary>A button with something on it that the game rewrites: its price, or what the ad gives.</summary>
+sealed record Labelled(Button Button, Label Label)
+{
+    public SceneObject Object => Button.Object;
+}
+
+/// <summary>The words for controls that are made of several widgets.</summary>
+static class Controls
+{
+    /// <summary>What something costs, in coins or another currency's sticker.</summary>
+    /// <param name="says">Stands before the price, such as "Buy"; may be empty.</param>
+    public static Labelled PriceButton(
+        this SceneObject parent,
+        string says,
+        Picture currency,
+        int price,
+        float x,
+        float y,
+        float width,
+        float height,
+        Key key,
+        params Call[] clicked
+    )
+    {
+        var tone = Tone.Honey;
+        var button = parent.Press(says == "" ? "Buy" : says, tone, x, y, width, height, key, clicked);
+        var size = MathF.Min(height * 0.48f, 60);
+        var left = -width / 2 + height * 0.2f;
+        if (says != "")
+        {
+            var room = MathF.Min(width * 0.46f, new Label { Text = says, Size = size }.TextWidth * 1.1f + 20);
+            button.Object.Word(says, tone, size, left + room / 2 + 8, 2, room, height);
+            left += room + 12;
+        }
+        var sticker = height * 0.72f;
+        button.Object.Show("Currency", currency, left + sticker / 2, 0, sticker, sticker);
+        left += sticker;
+        var rest = width / 2 - height * 0.2f - left;
+        return new(button, button.Object.Word(price.ToString(), tone, size, left + rest / 2, 2, rest, height));
+    }
+
+    /// <summary>Something is given for watching an ad; the little screen on it says so.</summary>
+    public static Labelled AdButton(
+        this SceneObject parent,
+        string says,
+        float x,
+        float y,
+        float width,
+        float height,
+        Key key,
+        params Call[] clicked
+    )
+    {
+        var button = parent.Press(says, Tone.Mint, x, y, width, height, key, clicked);
+        var sticker = MathF.Min(height * 0.86f, 104);
+        button.Object.Show("Ad", Stickers.Ad, -width / 2 + sticker / 2 + height * 0.14f, 2, sticker, sticker);
+        var word = button.Object.Word(
+            says,
+            Tone.Mint,
+            MathF.Min(height * 0.42f, 56),
+            sticker / 2,
+            2,
+            width - sticker - height * 0.4f,
+            height
+        );
+        return new(button, word);
+    }
+
+    /// <summary>Puts a plus on the right end of a <see cref="Sheets.Counter"/>, which leads to more of it.</summary>
+    public static Button Plus(this Label counter, params Call[] clicked)
+    {
+        const float Size = 46;
+        var capsule = counter.Object.Parent!;
+        var amount = counter.Get<Rect>()!;
+        amount.SizeDelta -= new Vector2(Size - 10, 0);
+        amount.AnchoredPosition -= new Vector2(Size / 2 - 5, 0);
+        var x = capsule.Get<Rect>()!.SizeDelta.X / 2 - Size / 2 - 10;
+        var plus = capsule.Sign("More " + capsule.Name, "plus", Tone.Mint, x, 3, Size, Key.None, clicked);
+        plus.Get<Tile>()!.Rim = 0;
+        plus.Get<Tile>()!.Lip = 6;
+        return plus;
+    }
+
+    /// <summary>Tabs side by side, each of which shows its page and hides the others; the first page is shown at first.</summary>
+    /// <remarks>Their foot is at <paramref name="y"/>: add them before the panel that stands there, so that they stick out from behind it.</remarks>
+    public static Button[] Tabs(
+        this SceneObject parent,
+        float x,
+        float y,
+        float width,
+        params (string Name, Picture? Picture, SceneObject Page)[] tabs
+    )
+    {
+        const float Height = 110,
+            Hidden = 26;
+        var pitch = width / tabs.Length;
+        return [.. tabs.Select((tab, index) => Tab(tab.Name, tab.Picture, tab.Page, index))];
+
+        Button Tab(string name, Picture? picture, SceneObject page, int index)
+        {
+            page.Active = index == 0;
+            var wide = pitch - 18;
+            Call[] turns = [.. tabs.Where(t => t.Page != page).Select(t => Call.Switch(t.Page, false)), Call.Switch(page, true)];
+            var tab = parent.Press(
+                name,
+                Tone.Plum,
+                x - width / 2 + pitch * (index + 0.5f),
+                y + Height / 2 - Hidden,
+                wide,
+                Height,
+                Key.None,
+                turns
+            );
+            var sticker = picture == null ? 0 : 72;
+            if (picture != null)
+                tab.Object.Show("Picture", picture, -wide / 2 + 46, Hidden / 2, sticker, sticker);
+            var word = tab.Object.Word(name, Tone.Plum, 38, sticker / 2, Hidden / 2, wide - sticker - 28, 70);
+            tab.Object.Add(new TabFace { Page = page, Word = word });
+            return tab;
+        }
+    }
+
+    /// <summary>A switch: its knob lies to the right on mint while it is on.</summary>
+    public static Toggle Toggle(this SceneObject parent, string name, float x, float y, params Call[] changed)
+    {
+        const float Width = 130,
+            Height = 60;
+        var area = parent.Area(name, x, y, Width, Height);
+        area.Add<Capsule>();
+        area.Show("Off", Round.Disc, -34, 0, 62, 62);
+        var on = area.Area("On", 0, 0, Width, Height);
+        on.Add(new Capsule { Fill = Tone.Mint.Face, HasEdge = false });
+        on.Show("Tick", Signs.Of("tick"), -28, 0, 60, 60);
+        on.Show("Knob", Round.Disc, 34, 0, 62, 62);
+        return area.Add(new Toggle { OnChanged = new(changed) });
+    }
+
+    /// <summary>A bar that fills from the left by its image's <see cref="Image.FillAmount"/>.</summary>
+    public static Image Bar(this SceneObject parent, string name, float x, float y, int width, int height = 40, Tone? tone = null)
+    {
+        tone ??= Tone.Honey;
+        var bar = parent.Area(name, x, y, width, height);
+        bar.Add(new Capsule { TakesPointer = false });
+        var filling = new Picture(
+            "filling",
+            width,
+            height,
+            canvas => canvas.Pillow(Brush.Fall(0, height, tone.Light, tone.Face, 0.7f), 3, 3, width - 6, height - 6, height / 2f, 0)
+        );
+        var fill = bar.Show("Fill", filling, 0, 0, width, height);
+        fill.Fill = FillKind.Across;
+        return fill;
+    }
+
+    /// <summary>A number or a short word on a small patch of clay, to stick on a corner. The patch is the label's parent.</summary>
+    public static Label Badge(this SceneObject parent, string text, Tone tone, float x, float y, float width = 52, float height = 48)
+    {
+        var patch = parent.Area("Badge", x, y, width, height);
+        patch.Add(
+            new Tile
+            {
+                Tone = tone,
+                Lip = 4,
+                Rim = 4,
+                Corner = height / 2,
+                TakesPointer = false,
+            }
+        );
+        return patch.Word(text, tone, height * 0.62f, 0, 1, width - 12, height);
+    }
+}

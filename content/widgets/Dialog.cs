@@ -1,0 +1,95 @@
+using Content.Screens;
+
+namespace Content.Widgets;
+
+/// <summary>A page that pops up over a shade. Nothing below it can be pressed, and Escape presses its way out, or nothing if it has none.</summary>
+/// <example><code>
+/// var quit = sheet.Dialog("Quit", "Leaving already?", 800, 420, state: MenuStates.GAME_QUIT);
+/// quit.Page.Button("Stay", Tone.Honey, 0, -100, 320, 110, Key.Enter, quit.Close).OnEscape();
+/// sheet.Sign("Quit", "cross", Tone.Plum, 0, 0, 92, Key.Q, quit.Open);
+/// </code></example>
+/// <param name="Screen">Shade and page together; hidden at first.</param>
+sealed record Dialog(SceneObject Screen, SceneObject Page, Label Title)
+{
+    public Call Open => Call.Switch(Screen, true);
+    public Call Close => Call.Switch(Screen, false);
+
+    /// <summary>The cross on the page's corner, which Escape presses too. Without calls it just hides the dialog.</summary>
+    public Button Cross(params Call[] pressed)
+    {
+        var corner = Page.Get<Rect>()!.SizeDelta / 2 - new Vector2(18);
+        return Page.Sign("Close", "cross", Tone.Tomato, corner.X, corner.Y, 88, Key.Escape, pressed.Length > 0 ? pressed : [Close]);
+    }
+}
+
+/// <summary>The words for what lies over the game.</summary>
+static class Dialogs
+{
+    /// <summary>From a page's upper edge to below its heading.</summary>
+    public const float HeadingHeight = 150;
+
+    /// <param name="parent">Null for a template's root.</param>
+    /// <param name="state">Told to the scene's <see cref="BackButtonHandler"/>, if it has one, on opening and closing.</param>
+    public static Dialog Dialog(
+        this SceneObject? parent,
+        string name,
+        string heading,
+        float width,
+        float height,
+        Tone? cover = null,
+        SheetLayer layer = SheetLayer.Dialog,
+        MenuStates? state = null
+    )
+    {
+        cover ??= Tone.Plum;
+        var screen = parent.Shade(name, layer, state);
+        var page = screen.Panel("Page", 0, 0, width, height, cover);
+        page.Add(new Pops { FromBelow = 60 });
+        var title = page.Heading(heading, 84, 0, height / 2 - 88, width - 150, 120, cover);
+        title.Wraps = false;
+        return new(screen, page, title);
+    }
+
+    /// <summary>A dialog without a page, for those who fill the whole window themselves. Hidden at first.</summary>
+    public static SceneObject Shade(
+        this SceneObject? parent,
+        string name,
+        SheetLayer layer = SheetLayer.Dialog,
+        MenuStates? state = null,
+        Color? color = null
+    )
+    {
+        var screen = new SceneObject(name) { Active = false };
+        screen.Add(
+            new Rect
+            {
+                AnchorMin = Vector2.Zero,
+                AnchorMax = Vector2.One,
+                SizeDelta = default,
+            }
+        );
+        screen.SetParent(parent, keepWorldPose: false);
+        screen.Add(new Canvas { Order = (int)layer });
+        screen.Add(new Image { Color = color ?? Tone.Night.WithAlpha(0.62f) });
+        screen.Add<Modal>();
+        if (state is { } told)
+            screen.Add(new TellsBackKey { State = told });
+        return screen;
+    }
+
+    /// <summary>Covers all, and swallows every key, while the next scene loads. Hidden at first.</summary>
+    public static SceneObject Curtain(this SceneObject parent)
+    {
+        var curtain = parent.Shade("Waiting", SheetLayer.Curtain, color: Tone.Night);
+        curtain.Text("...", 90, 0, 0, 400, 120).Color = Tone.Edge;
+        return curtain;
+    }
+
+    /// <summary>Lets Escape press a button that has another key, or none, and shows that on its other corner.</summary>
+    public static Button OnEscape(this Button button)
+    {
+        button.IsWayBack = true;
+        button.Object.Cap(Key.Escape.Cap(), left: button.Key != Key.None);
+        return button;
+    }
+}

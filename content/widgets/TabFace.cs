@@ -1,0 +1,20 @@
+namespace Content.Widgets;
+
+/// <summary>A tab is honey while its page is shown, whoever showed it.</summary>
+sealed class TabFace : Component
+{
+    [Required]
+    public SceneObject Page = null!;
+
+    [Required]
+    public Label Word = null!;
+
+    protected override void OnEnabled() => OnLateFrame();
+
+    protected override void OnLateFrame()
+    {
+        var tone = Page.Active ? Tone.Honey : Tone.Plum;
+        Get<Tile>()!.Tone = tone;
+        Word.Outline = tone.Deep;
+    }
+}
