@@ -71,6 +71,9 @@ static class GagWords
         return thing;
     }
 
+    /// <summary>The actor as a whole, where a beat asks for a thing.</summary>
+    public static Role Actor => new();
+
     /// <summary>A bone of somebody who is not the actor.</summary>
     public static Role BoneOf(SceneObject body, Bone bone) => new() { thing = body, bone = bone };
 

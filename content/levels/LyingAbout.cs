@@ -1,6 +1,7 @@
+using Content.Gags;
+using static Content.Gags.GagWords;
 using Content.Pictures;
 using Gloomhall_5;
-using static Content.Levels.LevelWords;
 using static ItemName;
 
 namespace Content.Levels;
@@ -11,29 +12,25 @@ static class LyingAbout
     public static SceneObject Build() =>
         Group(
             "Lying about",
-            Item(REDDOORKEY, "frontgarden/flowerpot", new(0.1f, -0.285f, 0.35f)),
-            Item(GREENDOORKEY, "westgarden/vegetablebed", new(0.26f, 0, 0.38f)),
-            Item(BLUEDOORKEY, "drive/shelf"),
+            default,
+            Lying(REDDOORKEY, On("frontgarden/flowerpot").Shifted(0.1, -0.285, 0.35)),
+            Lying(GREENDOORKEY, On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38)),
+            Lying(BLUEDOORKEY, "drive/shelf"),
             Crowbar(),
-            Item(HAMMER, "drive/shelf", new(0.5f, 0, 0)),
-            Item(TOMATO, "kitchen/lowcounter", new(-0.4f, 0, 0)),
-            Item(TOMATO, "kitchen/lowcounter", new(-0.24f, 0, 0.06f)),
-            Item(EGG, "kitchen/fridge", new(0, 0, 0.1f)),
+            Lying(HAMMER, On("drive/shelf").Shifted(0.5, 0, 0)),
+            Lying(TOMATO, On("kitchen/lowcounter").Shifted(-0.4, 0, 0)),
+            Lying(TOMATO, On("kitchen/lowcounter").Shifted(-0.24, 0, 0.06)),
+            Lying(EGG, On("kitchen/fridge").Shifted(0, 0, 0.1)),
             Perk(PerkType.STAR, "Star", "Take the star", "study/desk", new(0.3f, 0.02f, 0)),
             Group(
                 "Energy drinks",
+ default,
                 Perk(PerkType.ENERGY_CAN, "First drink", "Fizzy pop", "kitchen/dresser"),
                 Perk(PerkType.ENERGY_CAN, "Second drink", "Fizzy pop", "guestroom/sidetable3")
             )
         );
 
-    static SceneObject Group(string name, params SceneObject[] things)
-    {
-        var group = new SceneObject(name);
-        foreach (var thing in things)
-            thing.SetParent(group);
-        return group;
-    }
+    static SceneObject Lying(ItemName item, Spot at) => Copy($"ItemsToSpawn/{item}", at);
 
     /// <summary>Behind the shed, where nobody looks.</summary>
     static SceneObject Crowbar()
@@ -52,7 +49,7 @@ static class LyingAbout
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
         if (isStar)
             thing.Add(new Model { Mesh = star });
-        Lay(thing, on, at);
+        On(on).Shifted(at.X, at.Y, at.Z).Put(thing);
         var shape = thing.Add(new BoxCollider { Center = new(0, 0.1f, 0), Size = new(0.2f) });
         thing.Add(
             new PerkCollectible

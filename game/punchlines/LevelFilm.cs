@@ -29,6 +29,7 @@ public class LevelFilm : Punchline
         she.StopContinuousChase();
         she.DisableLineOfSight();
         route.Deactivate();
+        route.IsFilmed = true;
         route.StopAll();
         route.Cancel(nameof(route.StartMovementAfterChaseEnd));
         route.Cancel(nameof(route.DoActionsBeforeStartNavigation));

@@ -1,3 +1,6 @@
+using Content.Gags;
+using static Content.Gags.GagWords;
+
 namespace Content.Levels;
 
 /// <summary>She is called to a place and does something there, while a level is written. It calls her as soon as it is switched on.</summary>

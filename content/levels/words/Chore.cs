@@ -1,3 +1,6 @@
+using Content.Gags;
+using static Content.Gags.GagWords;
+
 namespace Content.Levels;
 
 /// <summary>One task of her day in a level: one that the house knows, as it is or changed, or the level's own.</summary>

@@ -1,3 +1,5 @@
+using Content.Gags;
+using static Content.Gags.GagWords;
 using Gloomhall_5;
 
 namespace Content.Levels;

@@ -1,3 +1,5 @@
+using Content.Gags;
+using static Content.Gags.GagWords;
 using Content.HouseParts;
 using Gloomhall_5;
 

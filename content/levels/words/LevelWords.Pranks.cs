@@ -1,3 +1,5 @@
+using Content.Gags;
+using static Content.Gags.GagWords;
 using Gloomhall_5;
 
 namespace Content.Levels;
@@ -25,7 +27,7 @@ static partial class LevelWords
         var special = new T();
         foreach (var field in CopyPlan.Of(usual.GetType()).Fields.Where(field => field.DeclaringType!.IsInstanceOfType(special)))
             field.SetValue(special, field.GetValue(usual));
-        item.Remove(usual);
+        usual.Destroy();
         fill?.Invoke(item.Add(special));
         return item;
     }

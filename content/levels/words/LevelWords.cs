@@ -1,3 +1,5 @@
+using Content.Gags;
+using static Content.Gags.GagWords;
 using Content.HouseParts;
 using Gloomhall_5;
 
@@ -121,6 +123,7 @@ static partial class LevelWords
         watched.carried = item.itemName;
         watched.marks =
         [
+            .. watched.marks,
             .. template
                 .AllInChildren<ItemPlacer>()
                 .SelectMany(target => target.enable_itemBasedObjectsHandling_OnPlacement)
@@ -169,11 +172,10 @@ static partial class LevelWords
     /// <summary>The last task of her day: if she gets there before the prank has called her, the film shows what she finds and the level is lost.</summary>
     public static Chore TooLate(Chore task, Reel film, Answer unless)
     {
-        var lost = new SceneObject("Lost").Hidden();
-        lost.Add<LevelFailOnEnable>();
-        var shown = film.On(new LevelFilm { takesScreen = true, mark = task.It.Object, onEnd = new(Call.Switch(lost, true)) }, "Too late");
+        var shown = Lost(film);
+        shown.Get<LevelFilm>()!.mark = task.It.Object;
         var there = Volume("She is there", task.It.Position, new(1.2f, 1.8f, 1.2f));
-        there.Add(new ActionOnEnemyTrigger { objectsToEnable = [shown.Object] });
+        there.Add(new ActionOnEnemyTrigger { objectsToEnable = [shown] });
         unless.It.objectsToDisableOnNavStart.Add(Group("NotReady", default, there));
         unless.It.timeForDisableObjectsOnNavStart.Add(0);
         return task.OnArrival(0, there);

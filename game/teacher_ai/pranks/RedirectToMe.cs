@@ -58,6 +58,8 @@ public class RedirectToMe : WayPoint
 
     public virtual void ActionOnStart()
     {
+        if (Route is { IsFilmed: true })
+            return;
         neighbourController ??= Hub?.neighbourController;
         lipSyncReference ??= neighbourController?.lipSyncReference;
         if (BoosterThatHoldsHer is { } booster)

@@ -14,6 +14,9 @@ public partial class WayPointMovement : Component
     /// <summary>Her day is over; no further step is taken.</summary>
     public bool isDeactive;
 
+    /// <summary>The level's last film runs; nothing calls her away from it.</summary>
+    public bool IsFilmed { get; set; }
+
     /// <summary>Something has called her away from her day.</summary>
     public bool isDistracted;
 
