@@ -26,6 +26,13 @@ public partial class HUD
 
     // -- energy
 
+    /// <summary>Who is tired for the first time gets a lesson instead.</summary>
+    public void OfferCanIfTired()
+    {
+        if (EnergyManager.Instance is { IsLowEnergy: true } && PreferenceManager.IsEnergyTutorialPlayed)
+            EnergyCanFlyAnimation.Switch(true);
+    }
+
     public void RefillEnergy() => EnergyManager.Instance?.RefillEnergyByDrink(false);
 
     public void ShowEnergyRefillOnRadPanel(bool b) => ShowRefillPanel(energyRefillPanelOnRad, b);

@@ -67,6 +67,8 @@ public partial class FootstepsGuideManager : Component
 
     protected override void OnWake() => instance ??= this;
 
+    protected override void OnStart() => Update_Tickets();
+
     protected override void OnFrame() => footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaying;
 
     // -- the level's targets

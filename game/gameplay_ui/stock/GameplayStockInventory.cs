@@ -64,8 +64,7 @@ public class GameplayStockInventory : StockInventoyMenu
         Constant.LogDesignEvent("Inventory:Close");
         if (Time.Scale == SlowMotion)
             Time.Scale = 1;
-        if (EnergyManager.Instance is { IsLowEnergy: true } && PreferenceManager.IsEnergyTutorialPlayed)
-            Hub?.mhud?.EnergyCanFlyAnimation.Switch(true);
+        Hub?.mhud?.OfferCanIfTired();
         Hub?.playerController?.ResumePlayerMovementRotation();
         Hub?.mhud?.Toggle_MovementControls(true);
         Lessons?.ShowStepAgain();

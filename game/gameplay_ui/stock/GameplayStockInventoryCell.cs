@@ -26,7 +26,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
     static TutorialsHandler? Lessons => TutorialsHandler.instance;
 
     GameplayStockInventory? stock => InParents<GameplayStockInventory>();
-    int Owned => InventoryList.instance?.localInventory?.GetItemCount(cellItem) ?? 0;
+    int Owned => Wallet.GetItemCount(cellItem);
 
     public override void UpdateCell()
     {
@@ -41,7 +41,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
     public void ShowLesson(ItemName about)
     {
         tutorialImage.Active = about == cellItem;
-        cellBtn!.IsUsable = about == cellItem || about == ItemName.NONE;
+        cellBtn.IsUsable = about == cellItem || about == ItemName.NONE;
     }
 
     public override void BtnEvent()
