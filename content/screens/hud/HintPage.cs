@@ -73,6 +73,7 @@ static class HintPage
     {
         var ways = page.Row("Ways", 0, -296, gap: 40);
         hints.freeStars = ways.AdButton("Free star", 0, 0, 330, 104, Key.F, Call.To(hints, h => h.GetFreeStars())).Object;
+        hints.freeStars.Add(new RadAvailableCheck { Placement = "HintPanel" });
 
         var reveal = ways.Press("Reveal", Tone.Honey, 0, 0, 350, 104, Key.None, Call.To(hints, h => h.RevealHint()));
         var cost = reveal.Object.Area("Cost", 100, 0, 130, 100);

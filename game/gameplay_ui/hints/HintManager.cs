@@ -244,7 +244,9 @@ public partial class HintManager : Component
         Constant.LogDesignEvent("HintPopup:FreeStar:Tap");
         if (MediationHandler.Instance is not { } ads)
             return;
-        if (!ads.IsAnyRadAvaiable())
+        if (ads.IsAnyRadAvaiable())
+            freeStars.Get<RadAvailableCheck>()?.CheckRadAvaile();
+        else
             Constant.LogDesignEvent("HintPopup:FreeStar:rAdNotLoaded");
         ads.ShowAnyRewardedVideoAd(RewardAfterRad, OnAdShown, OnAdNotShown, "HintPanel", true);
     }
