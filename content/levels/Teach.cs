@@ -20,14 +20,14 @@ static class Teach
         public Vector3? LooksAt { get; init; }
 
         /// <summary>What ends it, if the taught screen doesn't: a deed at a place, or that the level has come to an instruction.</summary>
-        public (Deed Deed, Vector3 At, float Metres) Goal { get; init; }
+        public (Asked Deed, Vector3 At, float Metres) Goal { get; init; }
 
         public string Until { get; init; } = "";
     }
 
     // -- the first level, step by step
 
-    public static Lesson Walking => new(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial") { Goal = (Deed.Walks, default, 2) };
+    public static Lesson Walking => new(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial") { Goal = (Asked.Walks, default, 2) };
 
     /// <summary><see cref="Following"/> must come next.</summary>
     public static Lesson Looking(string until) => new(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial") { Until = until };
@@ -36,19 +36,19 @@ static class Teach
         new(FOOTSTEP_TUTORIAL, says, "FootstepTutorial")
         {
             Shows = LevelWords.Trail(from, to),
-            Goal = (Deed.ComesNear, to, 1.2f),
+            Goal = (Asked.ComesNear, to, 1.2f),
             Until = until,
         };
 
     public static Lesson Opening(Vector3 door, string until) =>
-        new(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and open it with E", "OpenDoorTutorial") { Goal = (Deed.OpensDoor, door, 0), Until = until };
+        new(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and use it with E", "OpenDoorTutorial") { Goal = (Asked.OpensDoor, door, 0), Until = until };
 
     public static Lesson Collecting(string says, Vector3 over, string until) => Doing(COLLECT_ITEM_TUTORIAL, says, "CollectTutorial", over, until);
 
     public static Lesson Placing(string says, Vector3 over, string until) => Doing(PLACE_ITEM_TUTORIAL, says, "PlaceTutorial", over, until);
 
     /// <summary>Ends with the next use of something there.</summary>
-    public static Lesson Covering(string says, Vector3 at) => new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { Goal = (Deed.UsesSomething, at, 3) };
+    public static Lesson Covering(string says, Vector3 at) => new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { Goal = (Asked.UsesSomething, at, 3) };
 
     static Lesson Doing(TutorialType type, string says, string log, Vector3 over, string until) => new(type, says, log) { Shows = LevelWords.Pointer(over), Until = until };
 
@@ -69,7 +69,7 @@ static class Teach
                 InBag(ITEM_EQUIP_TUTORIAL, "Now take it out of the bag", "ItemEquipTutorial"),
                 new(USE_ITEM_TUTORIIAL, "Look at the padlock and open it with E", "UseItemTutorial")
                 {
-                    Controls = [.. bag, JOYSTICK, TOUCH_PAD, INTERACTION_BTN],
+                    Controls = [.. bag, JOYSTICK, TOUCH_PAD, INTERACTION_BTN, DROP_BTN],
                     Pulses = INTERACTION_BTN,
                     LooksAt = padlock,
                     Until = until,
@@ -149,13 +149,13 @@ static class Teach
                 {
                     Controls = all,
                     Shows = LevelWords.Pointer(cupboard + above),
-                    Goal = (Deed.UsesSomething, cupboard, 2.5f),
+                    Goal = (Asked.UsesSomething, cupboard, 2.5f),
                 },
                 new(STAR_LEVEL, "Something glitters over there ...", "StarLevelTutorial")
                 {
                     Controls = all,
                     Shows = LevelWords.Pointer(star + above),
-                    Goal = (Deed.ComesNear, star, 2.2f),
+                    Goal = (Asked.ComesNear, star, 2.2f),
                 },
                 new(STAR_COLLECT_TUTORIAL, "A star! Take it: stars buy hints", "StarCollectTutorial") { Controls = all, Pulses = INTERACTION_BTN },
             ],
@@ -211,7 +211,7 @@ static class Teach
 
         SceneObject? Goal(Lesson lesson, TutorialType next)
         {
-            if (lesson is { Goal.Deed: Deed.None, Until: "" })
+            if (lesson is { Goal.Deed: Asked.None, Until: "" })
                 return null;
             var goal = Part("Goal", lesson.Goal.At);
             goal.Active = false;

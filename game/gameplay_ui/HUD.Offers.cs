@@ -121,7 +121,6 @@ public partial class HUD
     /// <summary>Opens the store at its drinks. In the lesson he is given the coins for one.</summary>
     public void OpenEnergyPurchasePanel()
     {
-        BackButtonHandler.Instance?.ChangeState(MenuStates.IAP_STORE);
         Constant.LogDesignEvent("Gameplay:EnergyPurchaseTap");
         if (TutorialsHandler.instance is { currentTutorial: TutorialType.ENERGY_TUTORIAL } lessons)
         {

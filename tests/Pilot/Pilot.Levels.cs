@@ -8,6 +8,8 @@ public sealed partial class Pilot
     public static Pilot Plays(string template, int seed = 1)
     {
         var pilot = Starts("Menu", seed);
+        if (!template.EndsWith("Tutorial"))
+            KnowsTheHelps();
         var (episode, level) = Find(template);
         var record = EpisodeMetaManager.instance!.GetSpecificLevelMeta(episode, level)!;
         // No other variation can be drawn, and the guided one only if it is asked for.
@@ -17,6 +19,14 @@ public sealed partial class Pilot
         Constant.CurrLevel = level;
         SceneNames.LoadingScene.Load();
         return pilot.Presses("Sneak in", within: 30);
+    }
+
+    /// <summary>No lesson about boosters, footsteps or drinks comes between a script and its level.</summary>
+    static void KnowsTheHelps()
+    {
+        PreferenceManager.BoosterTutorialShown();
+        PreferenceManager.FootstepsTutotialShown = true;
+        PreferenceManager.IsEnergyTutorialPlayed = true;
     }
 
     static (int Episode, int Level) Find(string template)

@@ -46,7 +46,7 @@ public class FootstepsTests
         for (var press = 0; press < Math.Max(1, limit); press++)
         {
             pilot.Presses("Footsteps");
-            StoreMenu.Instance!.HideStoreMenu();
+            StoreMenu.Instance?.HideStoreMenu();
         }
         Assert.Equal(limit, EventLog.Lines.Count(line => line.Contains("Footsteps:Offers:StoreShow")));
         pilot.Sees("Watch reward video").Presses("Footsteps").Sees("1  ticket has been granted");

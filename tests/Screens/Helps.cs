@@ -12,7 +12,10 @@ static class Helps
     /// <summary>He stands on the drive and is to find her lipstick.</summary>
     public static Pilot OnTheDrive(int coins = 0, int stars = 0, int tickets = 0)
     {
-        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WaitsUntil(() => Hud.IsQuiet).BeginsFilm();
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache");
+        // As after the splash, which brings the configuration.
+        Constant.FootStepRadNew = false;
+        pilot.WaitsUntil(() => Hud.IsQuiet).BeginsFilm();
         Wallet.currentCoins = coins;
         Wallet.currentStars = stars;
         Wallet.currentTickets = tickets;

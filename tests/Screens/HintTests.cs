@@ -10,9 +10,9 @@ public class HintTests
     public void A_free_star_pays_a_hint_whose_thing_can_be_bought_at_once()
     {
         var pilot = OnTheDrive(coins: 25).Shows().Presses(Key.H).Waits(0.6f).Shows().Presses("Reveal").Waits(1);
-        Assert.Equal(MenuTab.NOT_ENOUGH_STARS_MENU, StoreMenu.storeOpenedTab);
+        Assert.Contains(EventLog.Lines, line => line.EndsWith("HintPopup:HintReveal:NotEnoughStars:EP3:Level5_Hint0"));
         Assert.DoesNotContain(FirstHint(0), pilot.Reads);
-        StoreMenu.Instance!.HideStoreMenu();
+        StoreMenu.Instance?.HideStoreMenu();
 
         pilot.Presses("Free star").WaitsUntil(() => Wallet.currentStars == 1);
         pilot.Presses(Key.Enter).Presses(Key.Enter).Sees(FirstHint(0)).Waits(0.6f).Shows();

@@ -1,4 +1,4 @@
-using Content.Levels;
+using global::Content.Levels;
 using Gloomhall_5;
 using static Gloomhall_5.TutorialType;
 using static Tests.Screens.Helps;
@@ -37,7 +37,7 @@ public class LessonTests
         Assert.Null(Hand.Find("Jump"));
         Learns(pilot.Holds(Key.W, 0.8f), LOOK_CAMERA_TUTORIAL);
         // One short flick of the mouse.
-        Input.MovePointerBy(new(12, 0));
+        Input.Feed(InputKind.PointerBy, new Vector2(12, 0));
         Learns(pilot, FOOTSTEP_TUTORIAL).WalksTo(new Vector3(8, 0, 26.9f));
         Learns(pilot, INTERACT_OPEN_DOOR_TUTORIAL).Presses(Key.E);
         Learns(pilot, COLLECT_ITEM_TUTORIAL);
@@ -91,10 +91,10 @@ public class LessonTests
     public void A_cupboard_leads_to_a_star()
     {
         var pilot = OnTheDrive();
-        var wardrobe = World.FindAll<ClosetDoorsOpen>().MinBy(c => Vector3.Distance(c.Position, new(7, 4, 20)))!;
-        World.Place(Teach.CupboardAndStar(wardrobe.Position with { Y = 4.2f }, star: new(8, 3.2f, 23.5f)));
+        var wardrobe = World.FindAll<ClosetDoorsOpen>().MinBy(c => Vector3.Distance(c.Position, new(13, 1, 15)))!;
+        World.Place(Teach.CupboardAndStar(wardrobe.Position with { Y = 1 }, star: new(14.6f, 0.9f, 21)));
         Learns(pilot.WalksTo(wardrobe.Object), CUPBOARD_TUTORIAL).Uses(wardrobe.Object);
-        Learns(pilot, STAR_LEVEL).WalksTo(new Vector3(8, 3.2f, 22.2f));
+        Learns(pilot, STAR_LEVEL).WalksTo(new Vector3(14.2f, 0, 19.8f));
         Learns(pilot, STAR_COLLECT_TUTORIAL).Takes("Star of the lesson 3.5").Waits(0.3f).Shows();
         AreOver(pilot, CUPBOARD_TUTORIAL, STAR_LEVEL, STAR_COLLECT_TUTORIAL);
         Assert.Equal((1, "1"), (Wallet.currentStars, Hud.starCountText!.Text));
@@ -105,7 +105,7 @@ public class LessonTests
     {
         var pilot = OnTheDrive();
         var ahead = World.Place(new SceneObject("Ahead"), Hub.player!.Position + Hub.playerCam!.Forward * 10);
-        var radar = World.Place(LevelWords.RadarFor(Content.Widgets.Stickers.Coin, [ahead], ("The radar shows the coins, and her.", new(8, 0, 26)))).Get<Radar>()!;
+        var radar = World.Place(LevelWords.RadarFor(global::Content.Widgets.Stickers.Coin, [ahead], ("The radar shows the coins, and her.", new(8, 0, 26)))).Get<Radar>()!;
         World.Place(LevelWords.Chat("Aunt Edda", LevelWords.SheReads("The piano is yours, dear. Mind the ghost!"), LevelWords.SheWrites("Ghost? What ghost?!"), LevelWords.SheReads("Uncle Otto. He only ever plays Mozart."), LevelWords.SheWrites("I do not believe in ghosts.")));
         pilot.Watches(11, frames: 4);
         Assert.Equal(0, Vector2.Distance(radar.radar_Center - new Vector2(0, 40), radar.BlipPlace(ahead)!.Value), tolerance: 1);

@@ -25,7 +25,7 @@ public class SchoolBagTests
             pilot.Presses(KeyOf(TOMATO));
         pilot.Sees("already full").Presses(KeyOf(ENERGY_DRINK)).Sees("not enough low").Shows().Presses(KeyOf(LOCKPICK));
         Assert.Equal((15, 1, 1), (Wallet.currentCoins, Wallet.GetItemCount(TOMATO), Wallet.GetItemCount(ENERGY_DRINK)));
-        StoreMenu.Instance!.HideStoreMenu();
+        StoreMenu.Instance?.HideStoreMenu();
         pilot.Waits(0.3f).Presses(Key.Escape).HasHisControls().Shows();
 
         // What he didn't use is his again when he leaves.
@@ -68,12 +68,12 @@ public class SchoolBagTests
     {
         var pilot = OnTheDrive(coins).Waits(4);
         Energy.currentEnergy = 15;
-        pilot.Presses(Key.I).Waits(0.5f).Shows().Presses("Fill up").Waits(0.5f).Shows();
+        pilot.Waits(0.5f).Presses(Key.I).Waits(0.5f).Shows().Presses("Fill up").Waits(0.5f).Shows();
         Assert.Equal(0, Time.Scale);
         if (way == "coins")
             pilot.Presses("Pay coins").Waits(0.5f).Shows();
         pilot.Presses(way == "no" ? Key.Escape : Key.Enter).Waits(1.5f);
-        StoreMenu.Instance!.HideStoreMenu();
+        StoreMenu.Instance?.HideStoreMenu();
         pilot.HasHisControls();
         Assert.Equal(energy, Energy.currentEnergy, tolerance: 2);
         Assert.Equal(coinsLeft, Wallet.currentCoins);

@@ -44,7 +44,7 @@ static class SchoolBag
     [Template("Screens/Bag cell")]
     static SceneObject Cell()
     {
-        var card = new SceneObject("Cell");
+        var card = new SceneObject("Bag cell");
         card.Add(new Rect { SizeDelta = new(250, 380) });
         card.Add(new Tile { Tone = Tone.Cream, Corner = 36, Lip = 10 });
         card.Show("Disc", Round.Disc, 0, 76, 210, 210).Color = Tone.Honey.Light.WithAlpha(0.55f);

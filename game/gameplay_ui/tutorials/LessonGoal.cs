@@ -3,7 +3,7 @@ using Gloomhall_5;
 /// <summary>Ends its lesson as soon as the player has done what it asks, and begins the next. It is one of the lesson's objects.</summary>
 public class LessonGoal : TutorialWayPoints
 {
-    public enum Deed
+    public enum Asked
     {
         /// Only <see cref="until"/> ends it.
         None,
@@ -13,7 +13,7 @@ public class LessonGoal : TutorialWayPoints
         UsesSomething,
     }
 
-    public Deed deed;
+    public Asked deed;
 
     /// <summary>How far he must walk, or how near he must be.</summary>
     public float metres = 2;
@@ -32,7 +32,7 @@ public class LessonGoal : TutorialWayPoints
     protected override void OnEnabled()
     {
         begunAt = Player;
-        if (deed == Deed.OpensDoor)
+        if (deed == Asked.OpensDoor)
             door = World.FindAll<DoorManual>().MinBy(d => Vector3.Distance(d.Position, Position));
         lastStep = until == "" ? int.MaxValue : HUD.Instance!.instructionManager!.instructions.IndexOf(until);
         if (lastStep < 0)
@@ -48,10 +48,10 @@ public class LessonGoal : TutorialWayPoints
     {
         var isDone = deed switch
         {
-            Deed.Walks => Vector3.Distance(Player, begunAt) >= metres,
-            Deed.ComesNear => IsNear,
-            Deed.OpensDoor => door is { isOpen: true },
-            Deed.UsesSomething => hasUsed,
+            Asked.Walks => Vector3.Distance(Player, begunAt) >= metres,
+            Asked.ComesNear => IsNear,
+            Asked.OpensDoor => door is { isOpen: true },
+            Asked.UsesSomething => hasUsed,
             _ => false,
         };
         if (!isDone && Constant.InstructionsCount < lastStep)

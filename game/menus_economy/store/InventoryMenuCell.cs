@@ -76,7 +76,6 @@ public class InventoryMenuCell : Component
             return;
         if (Wallet.currentCoins < price)
         {
-            BackButtonHandler.Instance?.ChangeState(MenuStates.IAP_STORE);
             Constant.LogDesignEvent("Inventory:NotEnoughCoins:" + cellItem);
             StoreMenu.Instance?.ShowStoreMenu(MenuTab.NOT_ENOUGH_COINS_MENU);
             return;
