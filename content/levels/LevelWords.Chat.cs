@@ -21,8 +21,7 @@ static partial class LevelWords
         var sheet = Sheets.Sheet("Her phone", SheetLayer.Overlay);
         sheet.SetParent(chat);
         sheet.Active = false;
-        var phone = sheet.Area("Phone", -660, -30, 500, 800).Keeps(-1, 0);
-        phone.LocalAngles = new(0, 0, 3);
+        var phone = sheet.Area("Phone", -680, -10, 500, 800).Keeps(-1, 0);
         phone.Add(new Tile { Tone = Tone.Plum, Corner = 60, TakesPointer = false });
         phone.Add(new Pops { FromBelow = 200 });
         phone.Area("Glass", 0, -34, 450, Window + 50).Add(new Tile { Tone = Tone.Cream, Corner = 34, Rim = 0, Lip = 0, TakesPointer = false });
@@ -35,7 +34,7 @@ static partial class LevelWords
         for (var i = 0; i < messages.Length; i++)
         {
             var (says, isHers) = messages[i];
-            var bubble = all.Area("Message", isHers ? 24 : -24, -(i + 0.5f) * Pitch - 16, 370, Pitch - 34);
+            var bubble = all.Area("Message", isHers ? 20 : -20, -(i + 0.5f) * Pitch - 16, 370, Pitch - 34);
             bubble.Add(new Tile { Tone = isHers ? Tone.Mint : Tone.Sky, Corner = 30, Rim = 0, Lip = 6, TakesPointer = false });
             var words = bubble.Text(says, 32, 0, 2, 334, Pitch - 48);
             words.Color = Tone.Edge;

@@ -53,7 +53,7 @@ static partial class LevelWords
     public static SceneObject Pointer(Vector3 over)
     {
         var pointer = new SceneObject("Pointer") { Active = false };
-        var arrow = Arrow(Stickers.Bulb);
+        var arrow = Arrow().Marked(Stickers.Bulb);
         arrow.LocalPosition = over;
         arrow.SetParent(pointer);
         pointer.Add(
@@ -67,11 +67,11 @@ static partial class LevelWords
         return pointer;
     }
 
-    public static SceneObject Arrow(Picture atTheEdge)
+    public static SceneObject Arrow()
     {
         var arrow = new SceneObject("Arrow");
         arrow.Add(new Model { Mesh = arrowShape, CastsShadow = false });
-        return arrow.Marked(atTheEdge);
+        return arrow;
     }
 
     /// <summary>While the thing is out of view, its picture at the edge of the screen points to it.</summary>
@@ -123,7 +123,7 @@ static partial class LevelWords
         zone.Add<RadarTutorial>();
         var sheet = Sheets.Sheet("Radar card");
         sheet.SetParent(zone);
-        var card = Screens.Lessons.Card(sheet, says, 290, 30).Keeps(1, 0);
+        var card = Screens.Lessons.Card(sheet, says, 290, 150).Keeps(1, 0);
         card.Add<FadeGroup>();
         card.Add<Screens.GoneInFilms>();
         card.Active = true;
@@ -134,7 +134,7 @@ static partial class LevelWords
 
     static readonly Mesh print = Print("Footprint", Surfaces.Matt, Palette.Plum),
         glowingPrint = Print("Glowing footprint", Surfaces.Glow, "FFB81F"),
-        guidePrint = Print("Footprint of the guide", Surfaces.Glow, "2F9BE0");
+        guidePrint = Print("Footprint of the guide", Surfaces.Glow, "1272D8");
 
     static Mesh Print(string name, Material material, Color color) =>
         MeshBuilder.Later(
@@ -142,9 +142,9 @@ static partial class LevelWords
             m =>
             {
                 m.Use(material, color);
-                m.Lathe(0, 0, -0.11, [(0.052, 0), (0.048, 0.008), (0, 0.009)], 14);
+                m.Lathe(0, 0, -0.13, [(0.064, 0), (0.060, 0.008), (0, 0.009)], 14);
                 using (m.Stretched(0.70, 1, 1))
-                    m.Lathe(0, 0, 0.055, [(0.105, 0), (0.098, 0.008), (0, 0.009)], 18);
+                    m.Lathe(0, 0, 0.075, [(0.13, 0), (0.122, 0.008), (0, 0.009)], 18);
             }
         );
 
@@ -152,7 +152,7 @@ static partial class LevelWords
         "Arrow over a thing",
         static m =>
         {
-            m.Use(Surfaces.Glow, Palette.Gold);
+            m.Use(Surfaces.Glow, "F06A00");
             m.Lathe(0, 0, 0, [(0, 0), (0.075, 0.11), (0.075, 0.12), (0.030, 0.12), (0.030, 0.22), (0, 0.22)], 18);
         }
     );

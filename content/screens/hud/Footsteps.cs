@@ -13,6 +13,9 @@ static class Footsteps
         guide.DistanceInSteps = 2;
         guide.upDistance = new(0, 0.02f, 0);
         guide.TargetArrowHandler_ = Arrow(guide.Object);
+        var ahead = guide.footstepsPrefab.Child(0).Copy().Marked(HudStickers.Feet);
+        ahead.SetParent(guide.Object);
+        ahead.Add<AheadOnTheTrail>();
 
         var pressed = Call.To(guide, g => g.showvideoAd());
         var button = hud.extras[0]!.Helper("Footsteps", Signs.Of("feet", Tone.Sky), Tone.Sky, 1, Key.F, pressed).Object;
@@ -66,7 +69,7 @@ static class Footsteps
         arrow.SetParent(parent);
         var body = new SceneObject("Body");
         body.SetParent(arrow);
-        var shape = LevelWords.Arrow(Signs.Of("feet", Tone.Sky));
+        var shape = LevelWords.Arrow();
         shape.SetParent(body);
         shape.LocalPosition = new(0, 0.34f, 0);
         return arrow.Add(new TargetArrowHandler { targetBody = body, offset = new(0, 0.14f, 0) });

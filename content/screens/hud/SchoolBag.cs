@@ -68,7 +68,7 @@ static class SchoolBag
         cell.itemPrice = cell.buyImage.Word("", Tone.Honey, 42, 32, 2, 96, 70);
         card.Add(new NumberKey { Button = cell.cellBtn });
 
-        cell.tutorialImage = card.Show("Finger", HudStickers.Finger, 70, -40, 130, 130).Object;
+        cell.tutorialImage = card.Show("Finger", HudStickers.Finger, 96, -52, 130, 130).Object;
         cell.tutorialImage.Add(new Bobs { TimesASecond = 1.6f });
         cell.tutorialImage.Active = false;
         return card;
