@@ -22,9 +22,27 @@ static partial class LevelWords
         sheet.SetParent(chat);
         sheet.Active = false;
         var phone = sheet.Area("Phone", -680, -10, 500, 800).Keeps(-1, 0);
-        phone.Add(new Tile { Tone = Tone.Plum, Corner = 60, TakesPointer = false });
+        phone.Add(
+            new Tile
+            {
+                Tone = Tone.Plum,
+                Corner = 60,
+                TakesPointer = false,
+            }
+        );
         phone.Add(new Pops { FromBelow = 200 });
-        phone.Area("Glass", 0, -34, 450, Window + 50).Add(new Tile { Tone = Tone.Cream, Corner = 34, Rim = 0, Lip = 0, TakesPointer = false });
+        phone
+            .Area("Glass", 0, -34, 450, Window + 50)
+            .Add(
+                new Tile
+                {
+                    Tone = Tone.Cream,
+                    Corner = 34,
+                    Rim = 0,
+                    Lip = 0,
+                    TakesPointer = false,
+                }
+            );
         phone.Show("She", HudStickers.Bun, -176, 342, 88, 88);
         phone.Word(with, Tone.Plum, 40, 44, 340, 330, 70);
 
@@ -35,7 +53,16 @@ static partial class LevelWords
         {
             var (says, isHers) = messages[i];
             var bubble = all.Area("Message", isHers ? 20 : -20, -(i + 0.5f) * Pitch - 16, 370, Pitch - 34);
-            bubble.Add(new Tile { Tone = isHers ? Tone.Mint : Tone.Sky, Corner = 30, Rim = 0, Lip = 6, TakesPointer = false });
+            bubble.Add(
+                new Tile
+                {
+                    Tone = isHers ? Tone.Mint : Tone.Sky,
+                    Corner = 30,
+                    Rim = 0,
+                    Lip = 6,
+                    TakesPointer = false,
+                }
+            );
             var words = bubble.Text(says, 32, 0, 2, 334, Pitch - 48);
             words.Color = Tone.Edge;
             words.Outline = (isHers ? Tone.Mint : Tone.Sky).Deep;

@@ -27,7 +27,8 @@ static class Teach
 
     // -- the first level, step by step
 
-    public static Lesson Walking => new(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial") { Goal = (Asked.Walks, default, 2) };
+    public static Lesson Walking =>
+        new(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial") { Goal = (Asked.Walks, default, 2) };
 
     /// <summary><see cref="Following"/> must come next.</summary>
     public static Lesson Looking(string until) => new(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial") { Until = until };
@@ -41,16 +42,23 @@ static class Teach
         };
 
     public static Lesson Opening(Vector3 door, string until) =>
-        new(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and use it with E", "OpenDoorTutorial") { Goal = (Asked.OpensDoor, door, 0), Until = until };
+        new(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and use it with E", "OpenDoorTutorial")
+        {
+            Goal = (Asked.OpensDoor, door, 0),
+            Until = until,
+        };
 
-    public static Lesson Collecting(string says, Vector3 over, string until) => Doing(COLLECT_ITEM_TUTORIAL, says, "CollectTutorial", over, until);
+    public static Lesson Collecting(string says, Vector3 over, string until) =>
+        Doing(COLLECT_ITEM_TUTORIAL, says, "CollectTutorial", over, until);
 
     public static Lesson Placing(string says, Vector3 over, string until) => Doing(PLACE_ITEM_TUTORIAL, says, "PlaceTutorial", over, until);
 
     /// <summary>Ends with the next use of something there.</summary>
-    public static Lesson Covering(string says, Vector3 at) => new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { Goal = (Asked.UsesSomething, at, 3) };
+    public static Lesson Covering(string says, Vector3 at) =>
+        new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { Goal = (Asked.UsesSomething, at, 3) };
 
-    static Lesson Doing(TutorialType type, string says, string log, Vector3 over, string until) => new(type, says, log) { Shows = LevelWords.Pointer(over), Until = until };
+    static Lesson Doing(TutorialType type, string says, string log, Vector3 over, string until) =>
+        new(type, says, log) { Shows = LevelWords.Pointer(over), Until = until };
 
     /// <summary>Lessons one after the other, from the end of the opening film on.</summary>
     public static SceneObject InTurn(params Lesson[] lessons) => Chain(lessons);
@@ -64,7 +72,10 @@ static class Teach
     public static SceneObject Lockpick(Vector3 padlock, string until) =>
         Chain(
             [
-                InBag(DOOR_LOCK_TUTORIAL, "Locked! Open your school bag with I", "DoorLockTutorial") with { Panel = INVENTORY_BUTTON_MESSAGE },
+                InBag(DOOR_LOCK_TUTORIAL, "Locked! Open your school bag with I", "DoorLockTutorial") with
+                {
+                    Panel = INVENTORY_BUTTON_MESSAGE,
+                },
                 InBag(ITEM_PURCHASE_TUTORIAL, "Here are some coins: buy a lock pick", "ItemPurchaseTutorial"),
                 InBag(ITEM_EQUIP_TUTORIAL, "Now take it out of the bag", "ItemEquipTutorial"),
                 new(USE_ITEM_TUTORIIAL, "Look at the padlock and open it with E", "UseItemTutorial")
@@ -90,13 +101,14 @@ static class Teach
     /// <summary>The house itself holds this chain, for whenever he is tired for the first time.</summary>
     public static SceneObject WhenTired()
     {
-        var chain = Chain(
-            [
-                InBag(ENERGY_TUTORIAL, "Phew, you are tired! Open your school bag with I", "EnergyTutorial") with { Panel = INVENTORY_BUTTON_MESSAGE },
-                InBag(STORE_TUTORIAL, "Here are some coins: get a can of fizzy pop", "StoreTutorial"),
-                InBag(ITEM_EQUIP_TUTORIAL, "Now take it, and drink", "EnergyEquipTutorial"),
-            ]
-        );
+        var chain = Chain([
+            InBag(ENERGY_TUTORIAL, "Phew, you are tired! Open your school bag with I", "EnergyTutorial") with
+            {
+                Panel = INVENTORY_BUTTON_MESSAGE,
+            },
+            InBag(STORE_TUTORIAL, "Here are some coins: get a can of fizzy pop", "StoreTutorial"),
+            InBag(ITEM_EQUIP_TUTORIAL, "Now take it, and drink", "EnergyEquipTutorial"),
+        ]);
         chain.Active = false;
         return chain;
     }
@@ -121,7 +133,10 @@ static class Teach
                     Panel = HINTS_MESSAGE,
                 },
                 OnPage(REVEAL_HINT_TUTORIAL, "A hint costs a star. This one is free: reveal it!", "RevealHintTutorial", REVEAL_HINT),
-                OnPage(USE_HINT_TUTORIAL, "Read it well. It will stay at the top of the screen", "UseHintTutorial", CLOSE_HINTS) with { Pulses = HUDElementsID.NONE },
+                OnPage(USE_HINT_TUTORIAL, "Read it well. It will stay at the top of the screen", "UseHintTutorial", CLOSE_HINTS) with
+                {
+                    Pulses = HUDElementsID.NONE,
+                },
                 OnPage(CLOSE_HINT_TUTORIAL, "Close the page with Esc, and off you go", "CloseHintTutorial", CLOSE_HINTS),
             ],
             after: 2
@@ -157,7 +172,11 @@ static class Teach
                     Shows = LevelWords.Pointer(star + above),
                     Goal = (Asked.ComesNear, star, 2.2f),
                 },
-                new(STAR_COLLECT_TUTORIAL, "A star! Take it: stars buy hints", "StarCollectTutorial") { Controls = all, Pulses = INTERACTION_BTN },
+                new(STAR_COLLECT_TUTORIAL, "A star! Take it: stars buy hints", "StarCollectTutorial")
+                {
+                    Controls = all,
+                    Pulses = INTERACTION_BTN,
+                },
             ],
             at: cupboard,
             within: 3
@@ -184,10 +203,21 @@ static class Teach
             new TutorialsHandler
             {
                 startingTutorial = lessons[0].Type,
-                tutorials = [.. lessons.Select((lesson, i) => Record(lesson, lessons.ElementAtOrDefault(i + 1)?.Type ?? TutorialType.NONE))],
+                tutorials =
+                [
+                    .. lessons.Select((lesson, i) => Record(lesson, lessons.ElementAtOrDefault(i + 1)?.Type ?? TutorialType.NONE)),
+                ],
             }
         );
-        Part("Start", at).Add(new LessonStart { within = within, after = after, onBegin = new(Call.Switch(runs, true)) });
+        Part("Start", at)
+            .Add(
+                new LessonStart
+                {
+                    within = within,
+                    after = after,
+                    onBegin = new(Call.Switch(runs, true)),
+                }
+            );
         return chain;
 
         Tutorial Record(Lesson lesson, TutorialType next)

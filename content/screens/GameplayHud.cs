@@ -129,7 +129,15 @@ static class GameplayHud
     }
 
     /// <summary>One of the large buttons in the lower right corner, counted from the right.</summary>
-    public static Button Helper(this SceneObject parent, string name, Picture? picture, Tone tone, int place, Key key, params Call[] clicked)
+    public static Button Helper(
+        this SceneObject parent,
+        string name,
+        Picture? picture,
+        Tone tone,
+        int place,
+        Key key,
+        params Call[] clicked
+    )
     {
         var button = parent.Press(name, tone, 854 - place * 156, -440, 128, 120, Key.None, clicked);
         button.Key = key;

@@ -49,7 +49,8 @@ public partial class HUD
         panel.Switch(on);
     }
 
-    public void OnWatchVideoToRefillEnergy() => mediationHandler?.ShowAnyRewardedVideoAd(RefillEnergyWithRad, null, null, "EnergyRefill", true);
+    public void OnWatchVideoToRefillEnergy() =>
+        mediationHandler?.ShowAnyRewardedVideoAd(RefillEnergyWithRad, null, null, "EnergyRefill", true);
 
     public void RefillEnergyWithRad()
     {
@@ -144,7 +145,13 @@ public partial class HUD
             Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:rAdNotAvailable");
             Toast.current?.Show("Check you internet connection and try again!", 1.5f);
         }
-        mediationHandler?.ShowAnyRewardedVideoAd(FlyingInventoryWithRad, OnAdShown_FlyingInventory, OnAdNotShown_FlyingInventory, "FlyingInventoryRAD", true);
+        mediationHandler?.ShowAnyRewardedVideoAd(
+            FlyingInventoryWithRad,
+            OnAdShown_FlyingInventory,
+            OnAdNotShown_FlyingInventory,
+            "FlyingInventoryRAD",
+            true
+        );
     }
 
     public void FlyingInventoryWithRad() => Later(nameof(FlyingInventoryReward), 1);

@@ -53,7 +53,8 @@ public partial class HUD : Component
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
     /// <summary>The name of the level that was chosen last, for the events.</summary>
-    public static string LevelName => EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
+    public static string LevelName =>
+        EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
 
     /// <summary>No film, pause or catch has taken the buttons away.</summary>
     public bool IsShown => HUDITems is not { Active: false };
@@ -63,7 +64,8 @@ public partial class HUD : Component
         IsShown
         && Time.Scale == 1
         && JoyStick is { ActiveInScene: true }
-        && Hub is { IsInputAllowed: true, neighbourController: not { isAlert: true }, currentLevelBasedUI: not { Object.ActiveInScene: true } }
+        && Hub
+            is { IsInputAllowed: true, neighbourController: not { isAlert: true }, currentLevelBasedUI: not { Object.ActiveInScene: true } }
         && BackButtonHandler.Instance is { currentState: MenuStates.GAMEPLAY }
         && TutorialsHandler.instance is not { IsTeaching: true };
 

@@ -3,7 +3,8 @@ namespace Tests;
 public class FilmTests
 {
     [Fact]
-    public void No_two_films_have_one_name() => Assert.Empty(Films.All.CountBy(f => f.Name.ToLowerInvariant()).Where(n => n.Value > 1).ToList());
+    public void No_two_films_have_one_name() =>
+        Assert.Empty(Films.All.CountBy(f => f.Name.ToLowerInvariant()).Where(n => n.Value > 1).ToList());
 
     [Fact, Trait("Category", "Window")]
     public void A_film_has_the_frames_that_its_script_asks_for_lying_or_upright()
@@ -26,7 +27,9 @@ public class FilmTests
         Assert.Null(failure);
         Assert.Equal(
             [(1280, 255, 0), (405, 0, 255), (405, 0, 255)],
-            frames.Select(f => (f.Picture.Width, Middle: f.Picture.GetPixel(f.Picture.Width / 2, 360))).Select(f => (f.Width, (int)f.Middle.Red, (int)f.Middle.Blue))
+            frames
+                .Select(f => (f.Picture.Width, Middle: f.Picture.GetPixel(f.Picture.Width / 2, 360)))
+                .Select(f => (f.Width, (int)f.Middle.Red, (int)f.Middle.Blue))
         );
     }
 }

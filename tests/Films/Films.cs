@@ -53,7 +53,9 @@ static class Films
             if (failure == null && frames.Count > 0)
                 continue;
             failed++;
-            Console.Error.WriteLine($"{film.Name} broke off: {(failure is XunitException ? failure.Message : failure?.ToString() ?? "no pilot played")}");
+            Console.Error.WriteLine(
+                $"{film.Name} broke off: {(failure is XunitException ? failure.Message : failure?.ToString() ?? "no pilot played")}"
+            );
         }
         return failed == 0 ? 0 : 1;
 

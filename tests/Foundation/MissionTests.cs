@@ -72,13 +72,23 @@ public class MissionTests
     [Fact]
     public void The_pilot_knows_rooms_places_pockets_and_hiding_places()
     {
-        var pilot = Pilot.Plays("Ep3Lvl5Moustache").Takes("BLUEDOORKEY").Waits(seconds: 2).WalksTo("drive").Takes("CROWBAR").Waits(seconds: 2);
+        var pilot = Pilot
+            .Plays("Ep3Lvl5Moustache")
+            .Takes("BLUEDOORKEY")
+            .Waits(seconds: 2)
+            .WalksTo("drive")
+            .Takes("CROWBAR")
+            .Waits(seconds: 2);
         pilot.Chooses(ItemName.BLUEDOORKEY).Drops();
         Assert.False(GameManager.Instance!.inventoryManager!.IsItemInInventory(ItemName.BLUEDOORKEY));
         pilot.WalksTo("side path").WalksTo("Kitchen").Hides(near: "Living");
         Assert.True(HideSystem.instance!.isHidden);
         pilot.ComesOut().WalksTo("bedroom/vanity");
-        Assert.InRange(Vector3.Distance(GameManager.Instance.player!.Position, global::Content.House.Spot("bedroom/vanity").Position), 0, 2);
+        Assert.InRange(
+            Vector3.Distance(GameManager.Instance.player!.Position, global::Content.House.Spot("bedroom/vanity").Position),
+            0,
+            2
+        );
     }
 
     [Fact]

@@ -13,8 +13,10 @@ public sealed class CareerMonkey : MonkeyMode
 
     public override string Name => "career";
     public override int Weight => 6;
-    public override IEnumerable<string> Starts => Resources.Templates.Where(p => p.StartsWith("Levels/")).Select(p => p["Levels/".Length..]).Order();
-    public override bool IsOn => GameManager.Instance is { player: not null, neighbor: not null } && CentralVariables.GAME_TYPE != CentralVariables.gType.multi;
+    public override IEnumerable<string> Starts =>
+        Resources.Templates.Where(p => p.StartsWith("Levels/")).Select(p => p["Levels/".Length..]).Order();
+    public override bool IsOn =>
+        GameManager.Instance is { player: not null, neighbor: not null } && CentralVariables.GAME_TYPE != CentralVariables.gType.multi;
     public override bool IsPlayed => Time.Scale > 0 && Input.IsCaptured;
 
     public override void Begin(string start)

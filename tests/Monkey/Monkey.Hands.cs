@@ -11,7 +11,17 @@ public sealed partial class Monkey
         Rests,
     }
 
-    static readonly Mood[] moods = [Mood.Roams, Mood.Roams, Mood.Fetches, Mood.Fetches, Mood.Fetches, Mood.Fetches, Mood.Mashes, Mood.Rests];
+    static readonly Mood[] moods =
+    [
+        Mood.Roams,
+        Mood.Roams,
+        Mood.Fetches,
+        Mood.Fetches,
+        Mood.Fetches,
+        Mood.Fetches,
+        Mood.Mashes,
+        Mood.Rests,
+    ];
     static readonly Key[] walking = [Key.W, Key.W, Key.A, Key.S, Key.D, Key.LeftShift];
     static readonly Key[] doing = [Key.E, Key.E, Key.E, Key.Q, Key.C, Key.Space, Key.Space, Key.D1, Key.D2, Key.D3, Key.D4];
     static readonly Key[] choosing = [Key.Enter, Key.Tab, Key.Up, Key.Down, Key.Left, Key.Right];

@@ -33,6 +33,9 @@ public class MonkeyTests
         Launch.Begin();
         var monkey = new Monkey(seed: 1);
         monkey.Plays(new DeadEnd(), "dead end", seconds: 15);
-        Assert.Equal(["error: lost # keys", "time stands still and no button is in reach", "nothing happens"], monkey.Faults.Select(f => f.Kind));
+        Assert.Equal(
+            ["error: lost # keys", "time stands still and no button is in reach", "nothing happens"],
+            monkey.Faults.Select(f => f.Kind)
+        );
     }
 }

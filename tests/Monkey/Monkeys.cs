@@ -19,7 +19,9 @@ static class Monkeys
         )
             return Program.Refuse(Help);
         if (Choose(start, first) == null)
-            return Program.Refuse($"There is no start \"{start}\". Starts: all, {string.Join(", ", MonkeyMode.All().SelectMany(m => m.Starts.Prepend(m.Name)).Distinct())}");
+            return Program.Refuse(
+                $"There is no start \"{start}\". Starts: all, {string.Join(", ", MonkeyMode.All().SelectMany(m => m.Starts.Prepend(m.Name)).Distinct())}"
+            );
 
         var seen = new SortedDictionary<string, int>();
         List<Monkey.Fault> faults = [];

@@ -103,7 +103,10 @@ public sealed partial class Pilot
     /// <summary>Hides in the nearest hiding place, or the one nearest to a room or named place.</summary>
     public Pilot Hides(string? near = null)
     {
-        var from = near == null ? Feet : Named(near) is { } thing ? Middle(thing) : PlaceCalled(near) ?? throw Fails($"There is no \"{near}\" here");
+        var from =
+            near == null ? Feet
+            : Named(near) is { } thing ? Middle(thing)
+            : PlaceCalled(near) ?? throw Fails($"There is no \"{near}\" here");
         // Another storey is far away, however near it is.
         var spot =
             World.FindAll<HidingSpot>().MinBy(s => ((s.Position - from) * new Vector3(1, 5, 1)).Length())
@@ -150,7 +153,8 @@ public sealed partial class Pilot
     }
 
     static bool IsStaged =>
-        World.FindAll<Camera>().Where(c => c is { IsRunning: true, Target: null, Far: > 1, Viewport: { Z: 1, W: 1 } }).MaxBy(c => c.Order) is { } top
+        World.FindAll<Camera>().Where(c => c is { IsRunning: true, Target: null, Far: > 1, Viewport: { Z: 1, W: 1 } }).MaxBy(c => c.Order)
+            is { } top
         && top.InParents<PlayerController>() == null
         && top != HideSystem.instance?.currentHidingSpot?.hidingCamera;
 }

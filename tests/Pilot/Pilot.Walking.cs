@@ -37,11 +37,11 @@ public sealed partial class Pilot
     {
         var wanted = name.Split('/');
         return World
-                .FindAll<Component>()
-                .Select(c => c.Object)
-                .Where(IsIt)
-                .Distinct()
-                .MinBy(o => Camera.Main == null ? 0 : Vector3.Distance(o.Position, Eye.Position));
+            .FindAll<Component>()
+            .Select(c => c.Object)
+            .Where(IsIt)
+            .Distinct()
+            .MinBy(o => Camera.Main == null ? 0 : Vector3.Distance(o.Position, Eye.Position));
 
         bool IsIt(SceneObject found)
         {

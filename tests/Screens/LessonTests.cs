@@ -10,7 +10,11 @@ public class LessonTests
 {
     static Pilot Learns(Pilot pilot, TutorialType step, bool canPause = true)
     {
-        pilot.WaitsUntil(() => TutorialsHandler.instance is { IsTeaching: true } lessons && lessons.currentTutorial == step, 15, step.ToString());
+        pilot.WaitsUntil(
+            () => TutorialsHandler.instance is { IsTeaching: true } lessons && lessons.currentTutorial == step,
+            15,
+            step.ToString()
+        );
         var says = TutorialsHandler.instance!._currentTutorial!.tutorialText;
         pilot.Sees(says).Waits(2.1f).Shows();
         if (!canPause)
@@ -20,7 +24,8 @@ public class LessonTests
         Assert.Equal(before, Controls());
         return pilot;
 
-        static string Controls() => string.Join(", ", Hand.InReach().Select(b => b.Name).Append($"{Hud.JoyStick!.Active} {Hud.energyPanel!.Active}").Order());
+        static string Controls() =>
+            string.Join(", ", Hand.InReach().Select(b => b.Name).Append($"{Hud.JoyStick!.Active} {Hud.energyPanel!.Active}").Order());
     }
 
     static void AreOver(Pilot pilot, params TutorialType[] steps)
@@ -68,7 +73,10 @@ public class LessonTests
         Learns(pilot, STORE_TUTORIAL, canPause: false).Presses(Key.Escape).Presses(Key.D2).Presses(Key.D1);
         Learns(pilot, ITEM_EQUIP_TUTORIAL, canPause: false).Presses(Key.D1);
         AreOver(pilot, ENERGY_TUTORIAL, STORE_TUTORIAL, ITEM_EQUIP_TUTORIAL);
-        Assert.Equal((0, true, false), (Wallet.currentCoins, PreferenceManager.IsEnergyTutorialPlayed, EnergyManager.Instance!.IsLowEnergy));
+        Assert.Equal(
+            (0, true, false),
+            (Wallet.currentCoins, PreferenceManager.IsEnergyTutorialPlayed, EnergyManager.Instance!.IsLowEnergy)
+        );
     }
 
     [Fact, Film("lesson-lock-pick")]
@@ -105,8 +113,20 @@ public class LessonTests
     {
         var pilot = OnTheDrive();
         var ahead = World.Place(new SceneObject("Ahead"), Hub.player!.Position + Hub.playerCam!.Forward * 10);
-        var radar = World.Place(LevelWords.RadarFor(global::Content.Widgets.Stickers.Coin, [ahead], ("The radar shows the coins, and her.", new(8, 0, 26)))).Get<Radar>()!;
-        World.Place(LevelWords.Chat("Aunt Edda", LevelWords.SheReads("The piano is yours, dear. Mind the ghost!"), LevelWords.SheWrites("Ghost? What ghost?!"), LevelWords.SheReads("Uncle Otto. He only ever plays Mozart."), LevelWords.SheWrites("I do not believe in ghosts.")));
+        var radar = World
+            .Place(
+                LevelWords.RadarFor(global::Content.Widgets.Stickers.Coin, [ahead], ("The radar shows the coins, and her.", new(8, 0, 26)))
+            )
+            .Get<Radar>()!;
+        World.Place(
+            LevelWords.Chat(
+                "Aunt Edda",
+                LevelWords.SheReads("The piano is yours, dear. Mind the ghost!"),
+                LevelWords.SheWrites("Ghost? What ghost?!"),
+                LevelWords.SheReads("Uncle Otto. He only ever plays Mozart."),
+                LevelWords.SheWrites("I do not believe in ghosts.")
+            )
+        );
         pilot.Watches(11, frames: 4);
         Assert.Equal(0, Vector2.Distance(radar.radar_Center - new Vector2(0, 40), radar.BlipPlace(ahead)!.Value), tolerance: 1);
         ahead.Position = Hub.player.Position + Hub.playerCam.Right * 10;

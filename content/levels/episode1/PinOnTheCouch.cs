@@ -109,7 +109,11 @@ static class PinOnTheCouch
             Teach.Looking(until: "Search the coat"),
             Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Search the coat"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
-            Teach.Collecting("Search the coat beside the front door", over: coat + new Vector3(0.4f, 0.3f, 0), until: "Put the pin on the couch"),
+            Teach.Collecting(
+                "Search the coat beside the front door",
+                over: coat + new Vector3(0.4f, 0.3f, 0),
+                until: "Put the pin on the couch"
+            ),
             Teach.Placing("Put the pin on the couch in the living room", over: seat + new Vector3(0, 0.55f, 0), until: "Cover it and wait"),
             Teach.Covering("Now cover it, and hide", at: seat)
         );

@@ -50,13 +50,41 @@ static class EnergyBar
 
     static void AddPages(SceneObject sheet, HUD hud)
     {
-        var forAd = Page("Energy for an ad", "Watch a short film, and you are wide awake again.", Call.To(hud, h => h.OnRadEnergyRefillNoPressed()));
+        var forAd = Page(
+            "Energy for an ad",
+            "Watch a short film, and you are wide awake again.",
+            Call.To(hud, h => h.OnRadEnergyRefillNoPressed())
+        );
         forAd.Page.AdButton("Fill up", -190, -170, 340, 110, Key.Enter, Call.To(hud, h => h.OnWatchVideoToRefillEnergy()));
-        forAd.Page.Button("Pay coins", Tone.Plum, 190, -170, 320, 110, Key.C, Call.To(hud, h => h.OnRadEnergyRefillNoPressed()), Call.To(hud, h => h.ShowEnergyRefillOnCoinsPanel(true)));
+        forAd.Page.Button(
+            "Pay coins",
+            Tone.Plum,
+            190,
+            -170,
+            320,
+            110,
+            Key.C,
+            Call.To(hud, h => h.OnRadEnergyRefillNoPressed()),
+            Call.To(hud, h => h.ShowEnergyRefillOnCoinsPanel(true))
+        );
         hud.energyRefillPanelOnRad = forAd.Screen;
 
-        var forCoins = Page("Energy for coins", "An ice-cold can of fizzy pop, brought to where you stand.", Call.To(hud, h => h.OnCoinsEnergyRefillNoPressed()));
-        forCoins.Page.PriceButton("Drink", Stickers.Coin, 100, 0, -170, 420, 110, Key.Enter, Call.To(hud, h => h.OnSpendCoinsToRefillEnergy()));
+        var forCoins = Page(
+            "Energy for coins",
+            "An ice-cold can of fizzy pop, brought to where you stand.",
+            Call.To(hud, h => h.OnCoinsEnergyRefillNoPressed())
+        );
+        forCoins.Page.PriceButton(
+            "Drink",
+            Stickers.Coin,
+            100,
+            0,
+            -170,
+            420,
+            110,
+            Key.Enter,
+            Call.To(hud, h => h.OnSpendCoinsToRefillEnergy())
+        );
         hud.energyRefillPanelOnCoins = forCoins.Screen;
 
         hud.coinsDeductionParent = sheet.Show("Paid coin", Stickers.Coin, 0, -120, 170, 170).Object;

@@ -18,7 +18,16 @@ static class FlyingOffers
             offer.Add(new Button { Key = key, OnClick = new(pressed) });
             offer.Add<Bobs>();
             offer.Add<Pops>();
-            offer.Show("Wings", HudStickers.Wings, 0, 24, 330, 330).Object.Add(new Bobs { By = 0, Flaps = 0.3f, TimesASecond = 2.5f });
+            offer
+                .Show("Wings", HudStickers.Wings, 0, 24, 330, 330)
+                .Object.Add(
+                    new Bobs
+                    {
+                        By = 0,
+                        Flaps = 0.3f,
+                        TimesASecond = 2.5f,
+                    }
+                );
             offer.Show("Thing", picture, 0, 2, 124, 124);
             offer.Cap(key.Cap(), left: true);
             if (isFree)

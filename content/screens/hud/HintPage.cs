@@ -27,14 +27,22 @@ static class HintPage
         subject.Color = Tone.Plum.Face;
         var empty = page.Text("", 42, 90, -10, 640, 170);
         empty.Object.Show("Bulb", Stickers.Bulb, -440, 0, 200, 200).Object.Add<Bobs>();
-        page.Add(new HintSubject { Hints = hints, Subject = subject, Empty = empty });
+        page.Add(
+            new HintSubject
+            {
+                Hints = hints,
+                Subject = subject,
+                Empty = empty,
+            }
+        );
         AddNotes(page, hints);
         AddWays(page, hints);
     }
 
     static void AddButton(HUD hud)
     {
-        var button = hud.HUDITems!.Child(GameplayHud.Usual)!.Helper("Hint", Stickers.Bulb, Tone.Plum, 0, Key.H, Call.To(hud, h => h.ShowHintPopUp()));
+        var button = hud.HUDITems!.Child(GameplayHud.Usual)!
+            .Helper("Hint", Stickers.Bulb, Tone.Plum, 0, Key.H, Call.To(hud, h => h.ShowHintPopUp()));
         hud.hintsBtn = button;
         hud.hintsBtnScale = Pulse(button.Object);
         button.Object.Add(

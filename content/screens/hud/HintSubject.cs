@@ -14,6 +14,9 @@ sealed class HintSubject : Component
     {
         Subject.Text = Hints.contexualHints.ElementAtOrDefault(Constant.HintCount)?.contextInfo ?? "";
         Empty.Object.Active = !Hints.hintSlots[^1].Active && !Hints.isRevealing;
-        Empty.Text = Hints.hintToReveal != null ? "Stuck? A classmate has passed you a note." : "Nobody knows more than you do. Keep your eyes open!";
+        Empty.Text =
+            Hints.hintToReveal != null
+                ? "Stuck? A classmate has passed you a note."
+                : "Nobody knows more than you do. Keep your eyes open!";
     }
 }

@@ -16,20 +16,32 @@ static class HudStickers
         Finger = Puffed.Picture(
             "finger",
             Edge,
-            new Puff("FFD9B8", "M-9 42Q-15 42-15 34V4L-25-8Q-28-16-20-24L-12-33H20Q30-24 29-8V6Q24 14 17 8Q12 15 6 9L-2 12V34Q-2 42-9 42z", Soft: 4),
+            new Puff(
+                "FFD9B8",
+                "M-9 42Q-15 42-15 34V4L-25-8Q-28-16-20-24L-12-33H20Q30-24 29-8V6Q24 14 17 8Q12 15 6 9L-2 12V34Q-2 42-9 42z",
+                Soft: 4
+            ),
             new Puff("4FA9D8", "M-15-42H23V-32H-15z", Soft: 7)
         ),
         Wings = Puffed.Picture(
             "wings",
             2,
-            new Puff("FFFDF6", "M-18 4Q-26-26-52-24Q-54-14-45-10Q-50-2-39 1Q-40 10-18 12z M18 4Q26-26 52-24Q54-14 45-10Q50-2 39 1Q40 10 18 12z", Soft: 3)
+            new Puff(
+                "FFFDF6",
+                "M-18 4Q-26-26-52-24Q-54-14-45-10Q-50-2-39 1Q-40 10-18 12z M18 4Q26-26 52-24Q54-14 45-10Q50-2 39 1Q40 10 18 12z",
+                Soft: 3
+            )
         ),
         Endless = Puffed.Picture("endless", Edge, new Puff("FFC531", "M0 0C-14-24-38-18-38 0S-14 24 0 0 38-18 38 0 14 24 0 0z", Line: 12)),
         Feet = Puffed.Picture(
             "feet",
             Edge,
             new Puff("4FA9D8", "M-44 0a44 44 0 1 0 88 0a44 44 0 1 0-88 0", Thick: 10),
-            new Puff("FFF8E4", "M-23 0a9 14 0 1 0 18 0a9 14 0 1 0-18 0M-20 23a6 6 0 1 0 12 0a6 6 0 1 0-12 0M5-14a9 14 0 1 0 18 0a9 14 0 1 0-18 0M8 9a6 6 0 1 0 12 0a6 6 0 1 0-12 0", Thick: 5)
+            new Puff(
+                "FFF8E4",
+                "M-23 0a9 14 0 1 0 18 0a9 14 0 1 0-18 0M-20 23a6 6 0 1 0 12 0a6 6 0 1 0-12 0M5-14a9 14 0 1 0 18 0a9 14 0 1 0-18 0M8 9a6 6 0 1 0 12 0a6 6 0 1 0-12 0",
+                Thick: 5
+            )
         ),
         Tired = Puffed.Picture(
             "tired bolt",

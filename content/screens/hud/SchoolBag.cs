@@ -22,7 +22,13 @@ static class SchoolBag
                 accessBlocker = blocker,
                 inventoryRect = cells.Parent!.Get<ScrollView>()!,
                 coinText = page.Counter("Coins", Stickers.Coin, Width / 2 - 200, -316, 270),
-                inventoryEnergyBar = EnergyBar.Meter(page, -Width / 2 + 290, -316, Call.Switch(dialog.Screen, false), Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true))),
+                inventoryEnergyBar = EnergyBar.Meter(
+                    page,
+                    -Width / 2 + 290,
+                    -316,
+                    Call.Switch(dialog.Screen, false),
+                    Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true))
+                ),
                 cellsGenerator = cells.Add(
                     new GameplayStockInventoryCellsGenerator
                     {
@@ -35,7 +41,17 @@ static class SchoolBag
         stock.closeStoreBtn = dialog.Cross(Call.To(stock, s => s.CloseGameplayInventory()), dialog.Close);
 
         var tray = hud.InventoryTrayCanvas!.Get<InventoryTrayCanvas>()!;
-        var open = hud.InventoryTray!.Press("Bag", Tone.Wood, -384, 48, 112, 108, Key.None, Call.To(tray, t => t.TutorialHandlingForTrayButton()), dialog.Open);
+        var open = hud.InventoryTray!.Press(
+            "Bag",
+            Tone.Wood,
+            -384,
+            48,
+            112,
+            108,
+            Key.None,
+            Call.To(tray, t => t.TutorialHandlingForTrayButton()),
+            dialog.Open
+        );
         open.Object.Show("Picture", HudStickers.Bag, 0, 4, 100, 100);
         open.Object.Cap((open.Key = Key.I).Cap(), left: true);
         tray.openStoreButton = HintPage.Pulse(open.Object);
@@ -46,7 +62,14 @@ static class SchoolBag
     {
         var card = new SceneObject("Bag cell");
         card.Add(new Rect { SizeDelta = new(250, 380) });
-        card.Add(new Tile { Tone = Tone.Cream, Corner = 36, Lip = 10 });
+        card.Add(
+            new Tile
+            {
+                Tone = Tone.Cream,
+                Corner = 36,
+                Lip = 10,
+            }
+        );
         card.Show("Disc", Round.Disc, 0, 76, 210, 210).Color = Tone.Honey.Light.WithAlpha(0.55f);
         var cell = card.Add<GameplayStockInventoryCell>();
         cell.cellItemImage = card.Show("Picture", null, 0, 80, 190, 190);
@@ -76,7 +99,14 @@ static class SchoolBag
         SceneObject Face(string name, Tone tone)
         {
             var face = button.Whole(name);
-            face.Add(new Tile { Tone = tone, Lip = 9, Rim = 0 });
+            face.Add(
+                new Tile
+                {
+                    Tone = tone,
+                    Lip = 9,
+                    Rim = 0,
+                }
+            );
             return face;
         }
     }

@@ -3,7 +3,8 @@ public class LevelRecommendedItems : Asset
 {
     public List<LevelWithRecommendations> levelRecommendedItems = [];
 
-    public LevelWithRecommendations? OfCurrentLevel => levelRecommendedItems.FindLast(l => l.EpisodeIndex == Constant.currentEpisode && l.LevelIndex == Constant.CurrLevel);
+    public LevelWithRecommendations? OfCurrentLevel =>
+        levelRecommendedItems.FindLast(l => l.EpisodeIndex == Constant.currentEpisode && l.LevelIndex == Constant.CurrLevel);
 
     public LevelWithRecommendations LevelRecommendation(int i) => levelRecommendedItems[i];
 

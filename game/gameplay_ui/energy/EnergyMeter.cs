@@ -98,7 +98,8 @@ public class EnergyMeter : Component
             energyBarElements[i].Picture = i < filled ? look : EmptySprite;
     }
 
-    int FilledCells(EnergyManager energy) => (int)energy.currentEnergyToRead / Math.Max(1, (int)energy.maxEnergy / Math.Max(1, energyBarElements.Count));
+    int FilledCells(EnergyManager energy) =>
+        (int)energy.currentEnergyToRead / Math.Max(1, (int)energy.maxEnergy / Math.Max(1, energyBarElements.Count));
 
     /// <summary>A drink fills them one by one.</summary>
     public IEnumerator<Wait> FillEnergyBarProcedurally()

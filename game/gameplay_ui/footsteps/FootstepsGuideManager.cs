@@ -225,7 +225,8 @@ public partial class FootstepsGuideManager : Component
     }
 
     /// <summary>Zero where there is no floor.</summary>
-    public Vector3 FindNearestPointOnNavMesh(Vector3 targetPos) => Navigation.Nearest(targetPos, searchDistance) + upDistance ?? Vector3.Zero;
+    public Vector3 FindNearestPointOnNavMesh(Vector3 targetPos) =>
+        Navigation.Nearest(targetPos, searchDistance) + upDistance ?? Vector3.Zero;
 
     public void blinkFootSteps()
     {

@@ -14,7 +14,8 @@ public partial class HintManager
     [Required]
     public Label costOfItemTOPurchase = null!;
 
-    InventoryItem? Offered => oldHint is { hasBuyOption: true } && hintIndex != 0 ? InventoryList.instance?.GetItem(oldHint.itemToPurchase) : null;
+    InventoryItem? Offered =>
+        oldHint is { hasBuyOption: true } && hintIndex != 0 ? InventoryList.instance?.GetItem(oldHint.itemToPurchase) : null;
 
     public void CheckBuyItemInstantBtnStatus()
     {

@@ -58,7 +58,8 @@ public partial class HintManager : Component
     SceneObject CostBadge => revealHintBtn.Child(0);
 
     /// <summary>There is something left to sell, or will be when the page is opened.</summary>
-    public bool IsHintAvailable => Constant.InstructionsCount > Constant.HintCount ? HintAt(Constant.InstructionsCount, 0) != null : GetHintToReveal() != null;
+    public bool IsHintAvailable =>
+        Constant.InstructionsCount > Constant.HintCount ? HintAt(Constant.InstructionsCount, 0) != null : GetHintToReveal() != null;
 
     public Hint? GetHintToReveal() => HintAt(Constant.HintCount, hintIndex);
 
@@ -111,7 +112,10 @@ public partial class HintManager : Component
         Hub?.playerController?.ResumePlayerMovementRotation();
         Hud?.ToggleInventoryTrayCanvas(true);
         // Also who leaves before he revealed one: nothing outside the page could end that step.
-        if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL or TutorialType.USE_HINT_TUTORIAL or TutorialType.CLOSE_HINT_TUTORIAL })
+        if (
+            Lessons is
+            { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL or TutorialType.USE_HINT_TUTORIAL or TutorialType.CLOSE_HINT_TUTORIAL }
+        )
             Lessons.CompleteCurrentTutorials();
     }
 
@@ -276,6 +280,8 @@ public partial class HintManager : Component
         var isLesson = Hub?.levelSpawner is { currentLevelPlayedIsTutorial: true };
         if (!isLesson && Constant.currentEpisode == 1 && Constant.CurrLevel is >= 2 and <= 5)
             return;
-        Constant.LogDesignEvent($"{what}{Constant.currentEpisode}{beforeLevel}{Constant.CurrLevel}{(isLesson ? "Tutorial_Hint" : "_Hint")}{hintIndex}");
+        Constant.LogDesignEvent(
+            $"{what}{Constant.currentEpisode}{beforeLevel}{Constant.CurrLevel}{(isLesson ? "Tutorial_Hint" : "_Hint")}{hintIndex}"
+        );
     }
 }

@@ -114,6 +114,12 @@ public class OffscreenMarker : Component
         if (way.LengthSquared() <= 0.001f)
             return;
         way = Vector2.Normalize(way);
-        marks.Put(marker.Arrow, held + way * size * 0.75f, new(size / 4, size / 2), marker.Color, -float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y)));
+        marks.Put(
+            marker.Arrow,
+            held + way * size * 0.75f,
+            new(size / 4, size / 2),
+            marker.Color,
+            -float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y))
+        );
     }
 }

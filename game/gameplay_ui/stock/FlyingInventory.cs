@@ -85,7 +85,9 @@ public class FlyingInventory : Component
         var offer = isGift ? Hud.flyingInventoryTutorial! : Hud.flyingInventory!;
         offer.Child(1).Get<Image>()!.Picture = InventoryList.instance?.GetItemImage(flyingName);
         offer.Active = true;
-        Constant.LogDesignEvent(isGift ? "Gameplay:PlayerInventory:Tutorial:FlyingInventory:Show" : "Gameplay:PlayerInventory:FlyingInventory:Show");
+        Constant.LogDesignEvent(
+            isGift ? "Gameplay:PlayerInventory:Tutorial:FlyingInventory:Show" : "Gameplay:PlayerInventory:FlyingInventory:Show"
+        );
     }
 
     public void FlyingInventoryTutorial() => Hud.flyingInventoryTutorial.Switch(true);

@@ -17,7 +17,12 @@ public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
         var level = catalog.levelRecommendations?.OfCurrentLevel;
         List<ItemName> impItems = level?.importantLevelItems ?? [],
             recItems = level?.levelRecommendedItems ?? [];
-        var items = impItems.Concat(recItems).Where(item => catalog.GetItem(item) is { price: > 0 }).Prepend(ItemName.ENERGY_DRINK).Distinct().ToList();
+        var items = impItems
+            .Concat(recItems)
+            .Where(item => catalog.GetItem(item) is { price: > 0 })
+            .Prepend(ItemName.ENERGY_DRINK)
+            .Distinct()
+            .ToList();
 
         // The second level is about the mouse trap; the first doesn't give it away.
         var isFirstLevel = Constant.currentEpisode == 1 && Constant.CurrLevel == 1;
