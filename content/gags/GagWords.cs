@@ -59,6 +59,12 @@ static class GagWords
         return thing;
     }
 
+    public static SceneObject Shown(this SceneObject thing)
+    {
+        thing.Active = true;
+        return thing;
+    }
+
     public static SceneObject Named(this SceneObject thing, string name)
     {
         thing.Name = name;

@@ -21,12 +21,12 @@ static class LyingAbout
             Lying(TOMATO, On("kitchen/lowcounter").Shifted(-0.4, 0, 0)),
             Lying(TOMATO, On("kitchen/lowcounter").Shifted(-0.24, 0, 0.06)),
             Lying(EGG, On("kitchen/fridge").Shifted(0, 0, 0.1)),
-            Perk(PerkType.STAR, "Star", "Take the star", "study/desk", new(0.3f, 0.02f, 0)),
+            On("study/desk").Shifted(0.3, 0.02, 0).Put(Star("Star")),
             Group(
                 "Energy drinks",
  default,
-                Perk(PerkType.ENERGY_CAN, "First drink", "Fizzy pop", "kitchen/dresser"),
-                Perk(PerkType.ENERGY_CAN, "Second drink", "Fizzy pop", "guestroom/sidetable3")
+                On("kitchen/dresser").Put(Perk(PerkType.ENERGY_CAN, "First drink", "Fizzy pop")),
+                On("guestroom/sidetable3").Put(Perk(PerkType.ENERGY_CAN, "Second drink", "Fizzy pop"))
             )
         );
 
@@ -40,8 +40,10 @@ static class LyingAbout
         return crowbar;
     }
 
+    public static SceneObject Star(string name) => Perk(PerkType.STAR, name, "Take the star");
+
     /// <summary>Taken at once. A star counts once for each level, so its name is that level's.</summary>
-    static SceneObject Perk(PerkType perk, string name, string says, string on, Vector3 at = default)
+    static SceneObject Perk(PerkType perk, string name, string says)
     {
         var isStar = perk == PerkType.STAR;
         var thing = isStar ? new SceneObject() : Resources.Get<SceneObject>($"Items/{ENERGY_DRINK}")!.Copy();
@@ -49,7 +51,6 @@ static class LyingAbout
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
         if (isStar)
             thing.Add(new Model { Mesh = star });
-        On(on).Shifted(at.X, at.Y, at.Z).Put(thing);
         var shape = thing.Add(new BoxCollider { Center = new(0, 0.1f, 0), Size = new(0.2f) });
         thing.Add(
             new PerkCollectible

@@ -230,10 +230,8 @@ static class HerDay
     static Reel Bath()
     {
         (double Aside, double Up, double Size)[] heaps = [(0.22, 0.62, 1.15), (-0.1, 0.6, 1.2), (-0.42, 0.55, 1), (0.55, 0.55, 0.8)];
-        var foam = Group("Foam", default, [.. heaps.Select(heap => Effect(Trace.Foam, (heap.Aside, heap.Up - 0.5, 0), heap.Size))]);
-        foam.With(Effect(Trace.Bubbles, (0, 0.3, 0)));
-        foreach (var part in foam.Children)
-            part.Active = true;
+        var foam = Group("Foam", default, [.. heaps.Select(heap => Effect(Trace.Foam, (heap.Aside, heap.Up - 0.5, 0), heap.Size).Shown())]);
+        foam.With(Effect(Trace.Bubbles, (0, 0.3, 0)).Shown());
         return Film(2, At(0, Wears(Trace.BathCap)), At(0.5, Hangs(foam.Hidden(), Actor, (0, 0.5, 0.8)), Pops(foam, seconds: 0.5)));
     }
 

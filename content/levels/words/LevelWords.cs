@@ -181,6 +181,10 @@ static partial class LevelWords
         return task.OnArrival(0, there);
     }
 
+    /// <summary>Switched on, it ends the task at hand and makes this her next one.</summary>
+    public static SceneObject SheGoesOnTo(Chore task) =>
+        new SceneObject("Her next task").Hidden().Add(new NextTask { task = task.It.taskName, point = task.It }).Object;
+
     static Reel UsualOpening(Role? glimpse) =>
         glimpse == null
             ? Film(OpeningSeconds, At(0, Wide().From(30)), At(2, Medium().From(15)))

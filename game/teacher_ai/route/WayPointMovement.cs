@@ -229,6 +229,15 @@ public partial class WayPointMovement : Component
 
     public void redowayPointsMovementWithoutWait() => Run(Move(0));
 
+    /// <summary>Her next task comes after so many seconds, however long this one was meant to take.</summary>
+    public void CutTaskShort(float seconds)
+    {
+        StopAll();
+        headsFor = null;
+        nextTask?.Get<Collider>()?.Enabled = false;
+        Run(Move(seconds));
+    }
+
     public void Deactivate() => isDeactive = true;
 
     public void LevelComplete() => Hub?.mhud?.ShowLevelWin();
