@@ -67,8 +67,6 @@ public partial class FootstepsGuideManager : Component
 
     protected override void OnWake() => instance ??= this;
 
-    protected override void OnStart() => Update_Tickets();
-
     protected override void OnFrame() => footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaying;
 
     // -- the level's targets
@@ -76,6 +74,7 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Readies the guide once the level's targets are known.</summary>
     public void CallInit()
     {
+        Update_Tickets();
         if (!Constant.arrowenable)
             TargetArrowHandler_.disableArrow();
         if (Constant.footstepenable)
