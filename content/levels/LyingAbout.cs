@@ -13,10 +13,11 @@ static class LyingAbout
         Group(
             "Lying about",
             default,
-            Lying(REDDOORKEY, On("frontgarden/flowerpot").Shifted(0.1, -0.285, 0.35)),
-            Lying(GREENDOORKEY, On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38)),
-            Lying(BLUEDOORKEY, "drive/shelf"),
-            Crowbar(),
+            Opener(REDDOORKEY, On("frontgarden/flowerpot").Shifted(0.1, -0.285, 0.35)),
+            Opener(GREENDOORKEY, On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38)),
+            Opener(BLUEDOORKEY, "drive/shelf"),
+            // Behind the shed, where nobody looks.
+            Opener(CROWBAR, (-7, 0.015, 1.5)),
             Lying(HAMMER, On("drive/shelf").Shifted(0.5, 0, 0)),
             Lying(TOMATO, On("kitchen/lowcounter").Shifted(-0.4, 0, 0)),
             Lying(TOMATO, On("kitchen/lowcounter").Shifted(-0.24, 0, 0.06)),
@@ -32,12 +33,13 @@ static class LyingAbout
 
     static SceneObject Lying(ItemName item, Spot at) => Copy($"ItemsToSpawn/{item}", at);
 
-    /// <summary>Behind the shed, where nobody looks.</summary>
-    static SceneObject Crowbar()
+    /// <summary>There is one of each, and she may lock several things with it: it stays in his hand when he has used it.</summary>
+    static SceneObject Opener(ItemName item, Spot at)
     {
-        var crowbar = Resources.Get<SceneObject>($"ItemsToSpawn/{CROWBAR}")!.Copy();
-        crowbar.LocalPosition = new(-7, 0.015f, 1.5f);
-        return crowbar;
+        var opener = Lying(item, at);
+        opener.Get<ItemCollection>()!.isReusable = true;
+        opener.Get<ItemCollection>()!.isPlaceableItem = false;
+        return opener;
     }
 
     public static SceneObject Star(string name) => Perk(PerkType.STAR, name, "Take the star");

@@ -1,3 +1,5 @@
+using Gloomhall_5;
+
 /// <summary>The punchline that ends a level: the screen is hers, she follows nothing but its beats, and the player can only watch.</summary>
 public class LevelFilm : Punchline
 {

@@ -59,12 +59,15 @@ public class Punchline : Component
         PlayBeats();
     }
 
+    /// <summary>Its clock stands still.</summary>
+    protected virtual bool IsHeld => false;
+
     /// <summary>Before the first beat.</summary>
     protected virtual void SetStage() { }
 
     protected override void OnFrame()
     {
-        if (!IsPlaying)
+        if (!IsPlaying || IsHeld)
             return;
         Now += Time.Delta;
         PlayBeats();

@@ -9,7 +9,7 @@ static class FirstLessons
     public static void GuidedPin(Pilot pilot)
     {
         pilot.Sees("W, A, S and D").WalksTo(8, 0, 31.5).Sees("with the mouse").WalksTo(8, 0, 27.5).Sees("use it with E");
-        pilot.WalksTo(7.4, 0, 23.6).Taps("Search the coat").Taps("Take the pin").Waits(seconds: 1.5f).Shows();
+        pilot.Taps("Search the coat").Taps("Take the pin").Waits(seconds: 1.5f).Shows();
         pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover the pin").WalksTo(8, 0, 30);
     }
 

@@ -26,11 +26,11 @@ public class MissionTests
             .Takes("BLUEDOORKEY")
             .Waits(seconds: 2)
             .WalksTo("drive")
-            .Takes("CROWBAR")
+            .Takes("REDDOORKEY")
             .Waits(seconds: 2);
         pilot.Chooses(ItemName.BLUEDOORKEY).Drops();
         Assert.False(GameManager.Instance!.inventoryManager!.IsItemInInventory(ItemName.BLUEDOORKEY));
-        pilot.WalksTo("side path").WalksTo("Kitchen").Hides(near: "Living");
+        pilot.WalksTo("front path").WalksTo("Kitchen").Hides(near: "Living");
         Assert.True(HideSystem.instance!.isHidden);
         pilot.ComesOut().WalksTo("bedroom/vanity");
         Assert.InRange(

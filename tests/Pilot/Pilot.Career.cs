@@ -12,8 +12,10 @@ public sealed partial class Pilot
     {
         BeginsFilm().Waits(1.2f);
         if (Hub.wayPointMovement!.isCameraEnlarged)
-            Shows().WatchesUntil(() => !Hub.wayPointMovement!.isCameraEnlarged, within: 40, lastSeconds: 0.6f, frames: 0);
-        return Waits(0.2f);
+            Shows().Waits(2.6f);
+        if (Hub.wayPointMovement!.isCameraEnlarged)
+            Shows();
+        return WaitsUntil(() => !Hub.wayPointMovement!.isCameraEnlarged, within: 40, "the end of the opening shot").Waits(0.2f);
     }
 
     public Pilot WalksTo(double x, double y, double z) => WalksTo(new Vector3((float)x, (float)y, (float)z));
@@ -45,7 +47,7 @@ public sealed partial class Pilot
         if (Named(button) is { } thing && thing.Get<Button>() == null)
         {
             if (Hand.Find(button) == null)
-                WalksTo(thing.Position, 0.75f, button);
+                WalksTo(thing.Position, CornerReached, button, until: () => Hand.Find(button) != null);
             // Some turn his view themselves.
             for (var i = 0; i < 30 && TurnsTowards(thing.Position) > 3; i++)
                 Step();
@@ -126,5 +128,8 @@ public sealed partial class Pilot
             GoesStraight(way.Position + way.Object.Forward * 1.6f);
         }
         GoesRoundTheHouse(start).WalksTo(start);
+        // A script that needs a key fetches it from here.
+        foreach (var key in Hub.inventoryManager!.inventoryItems.Where(item => item.Exists()).Select(item => item!.itemName).ToList())
+            Chooses(key).Drops();
     }
 }

@@ -198,7 +198,7 @@ static partial class LevelWords
         var shot = first.Copy().Hidden().Named("Opening").Get<Task>()!;
         shot.taskName = TaskName.None;
         shot.timeForDoingTask = opening.Seconds;
-        shot.objectsToEnableOnNavEnd = [opening.On(new Punchline(), "Opening shot").Object];
+        shot.objectsToEnableOnNavEnd = [opening.On(new OpeningShot(), "Opening shot").Object];
         shot.timeForEnableObjectsOnNavEnd = [0];
         shot.enemyObjectsToDisableOnNavEnd = [];
         // He can't move yet.

@@ -95,6 +95,9 @@ public partial class WayPointMovement : Component
     /// <summary>One step of her day, after a while: on to the next task, or on to what calls her.</summary>
     public IEnumerator<Wait> Move(float waitTime)
     {
+        // Her opening shot takes its time once it is seen.
+        while (isCameraEnlarged && LoadingScreen.HidesTheLevel)
+            yield return Wait.NextFrame;
         yield return Wait.Seconds(waitTime);
         if (isDeactive)
             yield break;
