@@ -11,7 +11,15 @@ sealed partial class Puzzle
     /// <param name="large">Stands below the text in large letters: a code.</param>
     /// <param name="colours">A row for the drone, in its letters, shown as its dots.</param>
     /// <param name="read">Comes when he has looked at it.</param>
-    public static Puzzle Note(string on, string text, string large = "", string colours = "", SceneObject? read = null, Vector3 at = default, string says = "A note")
+    public static Puzzle Note(
+        string on,
+        string text,
+        string large = "",
+        string colours = "",
+        SceneObject? read = null,
+        Vector3 at = default,
+        string says = "A note"
+    )
     {
         var puzzle = new Puzzle("Note");
         var page = puzzle.Paper(says, on, at, 620);
@@ -78,7 +86,14 @@ sealed partial class Puzzle
         mark.Add(new Model { Mesh = ClueArt.Mark(number, digit), CastsShadow = false });
 
         var eye = puzzle.Outcome(Parts.Part(frame, "Eye", places[0], yaw: 180));
-        eye.Add(new Camera { Order = 1, FieldOfView = 42, Far = 3 });
+        eye.Add(
+            new Camera
+            {
+                Order = 1,
+                FieldOfView = 42,
+                Far = 3,
+            }
+        );
         screen.Add(new EnableDisableInvoke { onEnable = new(Call.Switch(eye, true)), onDisable = new(Call.Switch(eye, false)) });
 
         screen.Show("Lens", ClueArt.Lens, 0, 0, ClueArt.Lens.Width, ClueArt.Lens.Height);
@@ -94,69 +109,94 @@ sealed partial class Puzzle
 static class ClueArt
 {
     /// <summary>Stands like a tent, so that a child sees it on a table.</summary>
-    public static readonly Mesh Folded = MeshBuilder.Later("Folded note", static m =>
-    {
-        foreach (var yaw in (ReadOnlySpan<double>)[0, 180])
-            using (m.At(0, 0, 0, yaw))
-            using (m.Tipped(0, 0, 0.055, pitch: -20))
-            {
-                m.Use(Surfaces.Matt, Palette.Sun);
-                m.Box(0, 0, 0, 0.20, 0.16, 0.003, 0);
-                m.Use(Surfaces.Matt, Palette.DarkPlum);
-                for (var line = 0; line < 3; line++)
-                    m.Wall(-0.07 + (line == 0 ? 0.05 : 0), 0.07, 0.04 + line * 0.035, 0.05 + line * 0.035, [], 0.002);
-            }
-    });
+    public static readonly Mesh Folded = MeshBuilder.Later(
+        "Folded note",
+        static m =>
+        {
+            foreach (var yaw in (ReadOnlySpan<double>)[0, 180])
+                using (m.At(0, 0, 0, yaw))
+                using (m.Tipped(0, 0, 0.055, pitch: -20))
+                {
+                    m.Use(Surfaces.Matt, Palette.Sun);
+                    m.Box(0, 0, 0, 0.20, 0.16, 0.003, 0);
+                    m.Use(Surfaces.Matt, Palette.DarkPlum);
+                    for (var line = 0; line < 3; line++)
+                        m.Wall(-0.07 + (line == 0 ? 0.05 : 0), 0.07, 0.04 + line * 0.035, 0.05 + line * 0.035, [], 0.002);
+                }
+        }
+    );
 
     /// <summary>Hangs on the frame of a picture that is worth a closer look.</summary>
-    public static readonly Mesh Glass = MeshBuilder.Later("Magnifying glass", static m =>
-    {
-        m.Use(Surfaces.Gloss, Palette.Teal);
-        using (m.Tipped(0, 0, 0, pitch: 90))
-            m.Tube(Curve.Ring(0, 0, 0, 0.07, 16), 0.012, 6, closed: true);
-        m.Bar((0.045, -0.055, 0), (0.12, -0.16, 0), 0.015, 6);
-        m.Use(Surfaces.Gloss, "D8F2FA");
-        m.Plate(Curve.Oval(0, 0, 0.13, 0.13, 16), -0.002, 0.002, 0, round: true);
-    });
+    public static readonly Mesh Glass = MeshBuilder.Later(
+        "Magnifying glass",
+        static m =>
+        {
+            m.Use(Surfaces.Gloss, Palette.Teal);
+            using (m.Tipped(0, 0, 0, pitch: 90))
+                m.Tube(Curve.Ring(0, 0, 0, 0.07, 16), 0.012, 6, closed: true);
+            m.Bar((0.045, -0.055, 0), (0.12, -0.16, 0), 0.015, 6);
+            m.Use(Surfaces.Gloss, "D8F2FA");
+            m.Plate(Curve.Oval(0, 0, 0.13, 0.13, 16), -0.002, 0.002, 0, round: true);
+        }
+    );
 
     static readonly string[] ordinals = ["1st", "2nd", "3rd", "4th", "5th"];
 
     public static Mesh Mark(int number, char digit)
     {
         var name = $"digit {number} is {digit}";
-        var picture = Strokes.Centred(name, 256, canvas =>
-        {
-            canvas.Disc(Brush.Fill(Tone.Edge), 122);
-            canvas.Disc(Brush.Line(Tone.Tomato.Face, 8), 110);
-            canvas.Write(ordinals[number - 1], 54, Tone.Ink, 0, -62);
-            canvas.Write(digit.ToString(), 150, Tone.Tomato.Lip, 0, 28);
-        });
-        return MeshBuilder.Later(name, m =>
-        {
-            m.Use(new Material(name) { Picture = picture, Kind = SurfaceKind.CutOut, Glow = 0.4f });
-            m.Picture(0, 0, 0, 0.06, 0.06, new(0, 0, 1, 1));
-        });
+        var picture = Strokes.Centred(
+            name,
+            256,
+            canvas =>
+            {
+                canvas.Disc(Brush.Fill(Tone.Edge), 122);
+                canvas.Disc(Brush.Line(Tone.Tomato.Face, 8), 110);
+                canvas.Write(ordinals[number - 1], 54, Tone.Ink, 0, -62);
+                canvas.Write(digit.ToString(), 150, Tone.Tomato.Lip, 0, 28);
+            }
+        );
+        return MeshBuilder.Later(
+            name,
+            m =>
+            {
+                m.Use(
+                    new Material(name)
+                    {
+                        Picture = picture,
+                        Kind = SurfaceKind.CutOut,
+                        Glow = 0.4f,
+                    }
+                );
+                m.Picture(0, 0, 0, 0.06, 0.06, new(0, 0, 1, 1));
+            }
+        );
     }
 
     /// <summary>Dark all around the glass, however wide or high the window is.</summary>
-    public static readonly Picture Lens = new("lens", 2700, 1560, static canvas =>
-    {
-        const float Radius = 390;
-        canvas.Translate(1350, 780);
-        using var hole = new SKPath();
-        hole.AddCircle(0, 0, Radius);
-        canvas.Save();
-        canvas.ClipPath(hole, SKClipOperation.Difference, true);
-        using (var dark = Brush.Fill(Tone.Night.WithAlpha(0.8f)))
-            canvas.DrawRect(-1350, -780, 2700, 1560, dark);
-        canvas.Svg(Brush.Line(Tone.Honey.Lip, 70), "M280 280 360 360");
-        canvas.Svg(Brush.Line(Tone.Mint.Lip, 104), "M370 370 640 640");
-        canvas.Svg(Brush.Line(Tone.Mint.Face, 70), "M374 362 644 632");
-        canvas.Restore();
-        canvas.Disc(Brush.Line(Tone.Honey.Deep, 54), Radius + 10);
-        canvas.Disc(Brush.Line(Tone.Honey.Face, 40), Radius + 10, y: -2);
-        canvas.Disc(Brush.Line(Tone.Honey.Light, 8), Radius + 18, y: -4);
-        canvas.Svg(Brush.Line(Color.White with { A = 0.4f }, 22), "M-318-90A330 330 0 0 1-150-294M-92-318h1");
-        canvas.Translate(-1350, -780);
-    });
+    public static readonly Picture Lens = new(
+        "lens",
+        2700,
+        1560,
+        static canvas =>
+        {
+            const float Radius = 390;
+            canvas.Translate(1350, 780);
+            using var hole = new SKPath();
+            hole.AddCircle(0, 0, Radius);
+            canvas.Save();
+            canvas.ClipPath(hole, SKClipOperation.Difference, true);
+            using (var dark = Brush.Fill(Tone.Night.WithAlpha(0.8f)))
+                canvas.DrawRect(-1350, -780, 2700, 1560, dark);
+            canvas.Svg(Brush.Line(Tone.Honey.Lip, 70), "M280 280 360 360");
+            canvas.Svg(Brush.Line(Tone.Mint.Lip, 104), "M370 370 640 640");
+            canvas.Svg(Brush.Line(Tone.Mint.Face, 70), "M374 362 644 632");
+            canvas.Restore();
+            canvas.Disc(Brush.Line(Tone.Honey.Deep, 54), Radius + 10);
+            canvas.Disc(Brush.Line(Tone.Honey.Face, 40), Radius + 10, y: -2);
+            canvas.Disc(Brush.Line(Tone.Honey.Light, 8), Radius + 18, y: -4);
+            canvas.Svg(Brush.Line(Color.White with { A = 0.4f }, 22), "M-318-90A330 330 0 0 1-150-294M-92-318h1");
+            canvas.Translate(-1350, -780);
+        }
+    );
 }

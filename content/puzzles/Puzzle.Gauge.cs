@@ -58,42 +58,61 @@ sealed partial class Puzzle
 static class GaugeArt
 {
     /// <summary>The flames reach from 30 degrees left of the top to 40 right of it, as the gauge counts a hit.</summary>
-    public static readonly Picture Scale = new("gauge scale", 960, 560, static canvas =>
-    {
-        const string Face = "M-440 40V0A440 440 0 0 1 440 0V40z";
-        canvas.Translate(480, 480);
-        canvas.Svg(Brush.Line(Tone.Honey.Lip, 50), Face);
-        canvas.Svg(Brush.Line(Tone.Honey.Light, 30), Face);
-        canvas.Svg(Brush.Fall(-440, 40, Tone.Night, Tone.Plum.Deep), Face);
-        Band(-90, -60, Tone.Sky.Face);
-        Band(-60, -30, Tone.Honey.Light);
-        Band(-30, 40, Tone.Tomato.Face);
-        Band(40, 65, Tone.Honey.Light);
-        Band(65, 90, Tone.Sky.Face);
-        canvas.Around(19, 10, i => canvas.Svg(Brush.Line(Tone.Edge, i % 3 == 0 ? 7 : 4), i % 3 == 0 ? "M0-290V-256" : "M0-290V-272"), from: -90);
-        canvas.Around(4, 17, _ =>
+    public static readonly Picture Scale = new(
+        "gauge scale",
+        960,
+        560,
+        static canvas =>
         {
-            const string Flame = "M0-402Q8-380 22-366Q36-326 0-316Q-34-324-24-360Q-20-350-13-349Q-16-380 0-402z";
-            canvas.Svg(Brush.Fall(-402, -316, Tone.Honey.Face, "FFF6C8"), Flame);
-        }, from: -20.5f);
-        canvas.Write("cold", 44, Tone.Sky.Light, -186, -26);
-        canvas.Write("cold", 44, Tone.Sky.Light, 186, -26);
-        canvas.Translate(-480, -480);
+            const string Face = "M-440 40V0A440 440 0 0 1 440 0V40z";
+            canvas.Translate(480, 480);
+            canvas.Svg(Brush.Line(Tone.Honey.Lip, 50), Face);
+            canvas.Svg(Brush.Line(Tone.Honey.Light, 30), Face);
+            canvas.Svg(Brush.Fall(-440, 40, Tone.Night, Tone.Plum.Deep), Face);
+            Band(-90, -60, Tone.Sky.Face);
+            Band(-60, -30, Tone.Honey.Light);
+            Band(-30, 40, Tone.Tomato.Face);
+            Band(40, 65, Tone.Honey.Light);
+            Band(65, 90, Tone.Sky.Face);
+            canvas.Around(
+                19,
+                10,
+                i => canvas.Svg(Brush.Line(Tone.Edge, i % 3 == 0 ? 7 : 4), i % 3 == 0 ? "M0-290V-256" : "M0-290V-272"),
+                from: -90
+            );
+            canvas.Around(
+                4,
+                17,
+                _ =>
+                {
+                    const string Flame = "M0-402Q8-380 22-366Q36-326 0-316Q-34-324-24-360Q-20-350-13-349Q-16-380 0-402z";
+                    canvas.Svg(Brush.Fall(-402, -316, Tone.Honey.Face, "FFF6C8"), Flame);
+                },
+                from: -20.5f
+            );
+            canvas.Write("cold", 44, Tone.Sky.Light, -186, -26);
+            canvas.Write("cold", 44, Tone.Sky.Light, 186, -26);
+            canvas.Translate(-480, -480);
 
-        void Band(float from, float to, Color color)
-        {
-            using var paint = Brush.Line(color, 110);
-            paint.StrokeCap = SKStrokeCap.Butt;
-            canvas.DrawArc(new(-358, -358, 358, 358), from - 90, to - from, false, paint);
+            void Band(float from, float to, Color color)
+            {
+                using var paint = Brush.Line(color, 110);
+                paint.StrokeCap = SKStrokeCap.Butt;
+                canvas.DrawArc(new(-358, -358, 358, 358), from - 90, to - from, false, paint);
+            }
         }
-    });
+    );
 
-    public static readonly Picture Needle = Strokes.Centred("gauge needle", 800, static canvas =>
-    {
-        const string Shape = "M0-376 16 0 0 40-16 0z";
-        canvas.Svg(Brush.Line(Tone.Night, 14), Shape);
-        canvas.Svg(Brush.Fill(Tone.Edge), Shape);
-    });
+    public static readonly Picture Needle = Strokes.Centred(
+        "gauge needle",
+        800,
+        static canvas =>
+        {
+            const string Shape = "M0-376 16 0 0 40-16 0z";
+            canvas.Svg(Brush.Line(Tone.Night, 14), Shape);
+            canvas.Svg(Brush.Fill(Tone.Edge), Shape);
+        }
+    );
 
     public static readonly Picture Hub = Strokes.Centred("gauge hub", 130, static canvas => canvas.Boss(Tone.Honey, 54));
 }

@@ -45,23 +45,39 @@ sealed partial class Puzzle
         page.Show("Her", LaptopArt.Her, -330, 190, 300, 300);
         page.Heading("Dame Vorla", 76, 150, 262, 600, 100, Tone.Mint);
         var field = Pane(page, "Field", 150, 140, 560, 104, "FFFDF6", "FFF0D8");
-        var pad = page.Add(new PasswordPad
-        {
-            Password = password,
-            Shown = field.Text("", 64, 0, 0, 530, 96),
-            Right = new(Call.To(laptop, l => l.OnLoginSuccessful())),
-            Wrong = new(Call.To(laptop, l => l.OnWrongPassword())),
-        });
+        var pad = page.Add(
+            new PasswordPad
+            {
+                Password = password,
+                Shown = field.Text("", 64, 0, 0, 530, 96),
+                Right = new(Call.To(laptop, l => l.OnLoginSuccessful())),
+                Wrong = new(Call.To(laptop, l => l.OnWrongPassword())),
+            }
+        );
         page.Word($"Password: {password.Length} letters", Tone.Mint, 36, 150, 42, 600, 50);
 
         var tap = puzzle.Sounds("keypad");
         laptop.buttons =
         [
-            .. (password + "VORLAMEDSTINCK").Distinct().Take(Keys).Select((letter, i) =>
-            {
-                var text = letter.ToString();
-                return Keycap(page, letter, Tone.Cream, (i % 6 - 2.5f) * 156, -90 - i / 6 * 156, 126, tap, Call.To(pad, p => p.Type(text)));
-            }),
+            .. (password + "VORLAMEDSTINCK")
+                .Distinct()
+                .Take(Keys)
+                .Select(
+                    (letter, i) =>
+                    {
+                        var text = letter.ToString();
+                        return Keycap(
+                            page,
+                            letter,
+                            Tone.Cream,
+                            (i % 6 - 2.5f) * 156,
+                            -90 - i / 6 * 156,
+                            126,
+                            tap,
+                            Call.To(pad, p => p.Type(text))
+                        );
+                    }
+                ),
         ];
         RubOut(page, 510, 144, 96, tap, Call.To(pad, p => p.RubOut()));
         return page;
@@ -74,7 +90,14 @@ sealed partial class Puzzle
         foreach (var (i, (name, picture, price)) in LaptopArt.Toys.Index())
         {
             var card = page.Area(name, (i - 1.5f) * 316, 56, 280, 330);
-            card.Add(new Tile { Tone = Tone.Cream, Corner = 34, Lip = 8 });
+            card.Add(
+                new Tile
+                {
+                    Tone = Tone.Cream,
+                    Corner = 34,
+                    Lip = 8,
+                }
+            );
             card.Add(new Pops { After = 0.05f + i * 0.07f });
             card.Show("Toy", picture, 0, 46, 220, 220);
             card.Text(name, 30, 0, -82, 260, 40);
@@ -83,7 +106,16 @@ sealed partial class Puzzle
         }
         var order = page.Strip("Order", -280, -256, 640, 150);
         order.Text("To: <b>the children's home</b>\nPaid by: <b>Dame Vorla</b>", 38, 0, 0, 560, 130);
-        page.Button($"Buy all: {LaptopArt.Toys.Sum(t => t.Price):N0}", Tone.Honey, 350, -250, 500, 130, Key.Enter, Call.To(laptop, l => l.OnPaymentSucessful()));
+        page.Button(
+            $"Buy all: {LaptopArt.Toys.Sum(t => t.Price):N0}",
+            Tone.Honey,
+            350,
+            -250,
+            500,
+            130,
+            Key.Enter,
+            Call.To(laptop, l => l.OnPaymentSucessful())
+        );
         return page;
     }
 
@@ -99,24 +131,34 @@ sealed partial class Puzzle
 
 static class LaptopArt
 {
-    public static readonly Picture Base = new("laptop base", 1760, 180, static canvas =>
-    {
-        const string Top = "M170 20H1590L1730 130H30z";
-        canvas.Pillow(Brush.Fill(Tone.Plum.Lip), 14, 120, 1732, 44, 20, 0);
-        canvas.Svg(Brush.Line(Tone.Plum.Light, 28), Top);
-        canvas.Svg(Brush.Fall(20, 130, Tone.Plum.Face, Tone.Plum.Light), Top);
-        for (var row = 0; row < 2; row++)
+    public static readonly Picture Base = new(
+        "laptop base",
+        1760,
+        180,
+        static canvas =>
+        {
+            const string Top = "M170 20H1590L1730 130H30z";
+            canvas.Pillow(Brush.Fill(Tone.Plum.Lip), 14, 120, 1732, 44, 20, 0);
+            canvas.Svg(Brush.Line(Tone.Plum.Light, 28), Top);
+            canvas.Svg(Brush.Fall(20, 130, Tone.Plum.Face, Tone.Plum.Light), Top);
+            for (var row = 0; row < 2; row++)
             for (var i = -7; i <= 7; i++)
                 canvas.Pillow(Brush.Fill(Tone.Plum.Deep), 880 + i * (90 + row * 7) - 38, 54 + row * 36, 76 + row * 4, 26, 8, 0);
-    });
+        }
+    );
 
     /// <summary>Her letter, over and over.</summary>
-    public static readonly Picture Wallpaper = new("laptop wallpaper", 1340, 750, static canvas =>
-    {
-        for (var row = 0; row < 6; row++)
+    public static readonly Picture Wallpaper = new(
+        "laptop wallpaper",
+        1340,
+        750,
+        static canvas =>
+        {
+            for (var row = 0; row < 6; row++)
             for (var i = 0; i < 10 - row % 2; i++)
                 canvas.Svg(Brush.Line(Color.White with { A = 0.10f }, 10), $"M{48 + i * 134 + row % 2 * 67} {42 + row * 124}l19 44 19-44");
-    });
+        }
+    );
 
     public static readonly Picture Her = Puffed.Picture(
         "her face on a screen",
@@ -140,10 +182,15 @@ static class LaptopArt
     ];
 
     public static Picture Of(Piece piece, float yaw = 24) =>
-        ModelPicture.Of(piece.Name + " for sale", () =>
-        {
-            var thing = new SceneObject(piece.Name);
-            thing.Add(new Model { Mesh = piece.Mesh });
-            return thing;
-        }, pitch: 14, yaw);
+        ModelPicture.Of(
+            piece.Name + " for sale",
+            () =>
+            {
+                var thing = new SceneObject(piece.Name);
+                thing.Add(new Model { Mesh = piece.Mesh });
+                return thing;
+            },
+            pitch: 14,
+            yaw
+        );
 }

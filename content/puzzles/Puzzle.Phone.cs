@@ -47,16 +47,28 @@ sealed partial class Puzzle
     static SceneObject AppsPage(Puzzle puzzle, SceneObject glass, SceneObject next)
     {
         var apps = Page(glass, "Apps", isShown: true);
-        var phone = apps.Add(new MobileController
-        {
-            mobilephone = apps,
-            mobilephoneAfterinteract = next,
-            Complete = Verdict("Found it!", Stickers.Lock, "task_done"),
-            wrong = Verdict("Nothing useful in there.", LaptopArt.Her, "ui_deny"),
-        });
+        var phone = apps.Add(
+            new MobileController
+            {
+                mobilephone = apps,
+                mobilephoneAfterinteract = next,
+                Complete = Verdict("Found it!", Stickers.Lock, "task_done"),
+                wrong = Verdict("Nothing useful in there.", LaptopArt.Her, "ui_deny"),
+            }
+        );
         var no = Call.To(phone, p => p.onwrongmode());
-        phone.normalmode = Four(("Detentions", Stickers.Pencil, no), ("Her shows", Stickers.Ad, no), ("Savings", Stickers.Coin, no), ("Fan mail (0)", Stickers.Star, no));
-        phone.hardmode = Four(("Bingo", Stickers.Ticket, no), ("Gifts to me", Stickers.Gift, no), ("Passwords", Stickers.Lock, Call.To(phone, p => p.onmodeselect())), ("Diet", Stickers.Can, no));
+        phone.normalmode = Four(
+            ("Detentions", Stickers.Pencil, no),
+            ("Her shows", Stickers.Ad, no),
+            ("Savings", Stickers.Coin, no),
+            ("Fan mail (0)", Stickers.Star, no)
+        );
+        phone.hardmode = Four(
+            ("Bingo", Stickers.Ticket, no),
+            ("Gifts to me", Stickers.Gift, no),
+            ("Passwords", Stickers.Lock, Call.To(phone, p => p.onmodeselect())),
+            ("Diet", Stickers.Can, no)
+        );
         phone.moveforwords = apps.Button("More", Tone.Sky, 0, -344, 260, 80, Key.D, Call.To(phone, p => p.moveforword())).Object;
         phone.movebackwords = apps.Button("Back", Tone.Sky, 0, -344, 260, 80, Key.A, Call.To(phone, p => p.movebackword())).Object;
         return apps;
@@ -89,20 +101,29 @@ sealed partial class Puzzle
         var page = Page(glass, "Quiz");
         page.Word("Are you really Dame Vorla?", Tone.Plum, 36, 0, 366, 500, 56);
         var quiz = page.Add(new RandomQuestionController { EnableObjectOnQuestionsComplete = solved });
-        Call yes = puzzle.Sounds("dial_right"), no = puzzle.Sounds("dial_wrong");
+        Call yes = puzzle.Sounds("dial_right"),
+            no = puzzle.Sounds("dial_wrong");
         foreach (var question in questions)
         {
             var card = Page(page, question.Asks);
             var strip = card.Area("Question", 0, 210, 460, 190);
-            strip.Add(new Tile { Tone = Tone.Cream, Corner = 34, Lip = 8 });
+            strip.Add(
+                new Tile
+                {
+                    Tone = Tone.Cream,
+                    Corner = 34,
+                    Lip = 8,
+                }
+            );
             strip.Add<Pops>();
             strip.Text(question.Asks, 46, 0, 0, 410, 170);
             foreach (var (i, answer) in new[] { question.Right, question.Wrong, question.AlsoWrong }.Order().Index())
             {
                 var button = card.Button(answer, Tone.Sky, 0, 10 - i * 150, 420, 104, Key.D1 + i);
-                button.OnClick = answer == question.Right
-                    ? new(yes, Call.To(quiz, q => q.OnQuestionAnsweredCorrectly()))
-                    : new(no, Call.Set(button, b => b.IsUsable, false));
+                button.OnClick =
+                    answer == question.Right
+                        ? new(yes, Call.To(quiz, q => q.OnQuestionAnsweredCorrectly()))
+                        : new(no, Call.Set(button, b => b.IsUsable, false));
             }
             quiz.Questions.Add(card);
         }
@@ -113,15 +134,18 @@ sealed partial class Puzzle
 static class PhoneArt
 {
     /// <summary>Larger than life, so that it is found on a floor.</summary>
-    public static readonly Mesh Lying = MeshBuilder.Later("Her phone", static m =>
-    {
-        m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Box(0, 0, 0, 0.13, 0.022, 0.23, 0.01);
-        m.Use(Surfaces.Glow, "C9A6DA");
-        m.Floor(-0.054, -0.098, 0.054, 0.098, 0.023);
-        m.Use(Surfaces.Glow, Palette.Ivory);
-        foreach (var x in (ReadOnlySpan<double>)[-0.043, 0.007])
+    public static readonly Mesh Lying = MeshBuilder.Later(
+        "Her phone",
+        static m =>
+        {
+            m.Use(Surfaces.Gloss, Palette.Tomato);
+            m.Box(0, 0, 0, 0.13, 0.022, 0.23, 0.01);
+            m.Use(Surfaces.Glow, "C9A6DA");
+            m.Floor(-0.054, -0.098, 0.054, 0.098, 0.023);
+            m.Use(Surfaces.Glow, Palette.Ivory);
+            foreach (var x in (ReadOnlySpan<double>)[-0.043, 0.007])
             foreach (var z in (ReadOnlySpan<double>)[-0.06, 0.01])
                 m.Floor(x, z, x + 0.036, z + 0.036, 0.024);
-    });
+        }
+    );
 }

@@ -39,7 +39,15 @@ sealed partial class Puzzle
     {
         part.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
         var shape = part.Add(new BoxCollider { Center = center, Size = size });
-        return part.Add(new T { toolTipTex = part.Name, objectCollider = shape, objectsToEnable = [shown], objectsEnableTime = [0] });
+        return part.Add(
+            new T
+            {
+                toolTipTex = part.Name,
+                objectCollider = shape,
+                objectsToEnable = [shown],
+                objectsEnableTime = [0],
+            }
+        );
     }
 
     static EnvironmentInteractable Opens(SceneObject part, SceneObject shown, Vector3 size, Vector3 center = default) =>
@@ -82,7 +90,14 @@ sealed partial class Puzzle
     static SceneObject Casing(SceneObject screen, Tone tone, float width, float height, float y = 10, float corner = 60, Call? close = null)
     {
         var casing = screen.Area("Casing", 0, y, width, height);
-        casing.Add(new Tile { Tone = tone, Corner = corner, Lip = 20 });
+        casing.Add(
+            new Tile
+            {
+                Tone = tone,
+                Corner = corner,
+                Lip = 20,
+            }
+        );
         casing.Add(new Pops { FromBelow = 90 });
         casing.Sign("Close", "cross", Tone.Tomato, width / 2 + 4, height / 2 - 14, 88, Key.Escape, close ?? Call.Switch(screen, false));
         return casing;

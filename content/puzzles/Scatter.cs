@@ -6,7 +6,8 @@ namespace Content.Puzzles;
 static class Scatter
 {
     /// <summary>Only one of these is there.</summary>
-    public static SceneObject OneOf(params SceneObject[] things) => Holding("One of them", things, new RandomGameObject { ObjetsToShuffle = things });
+    public static SceneObject OneOf(params SceneObject[] things) =>
+        Holding("One of them", things, new RandomGameObject { ObjetsToShuffle = things });
 
     /// <summary>These change places among each other.</summary>
     public static SceneObject Swapped(params SceneObject[] things) => Holding("Swapped", things, new PositionRandomizer());
@@ -15,15 +16,17 @@ static class Scatter
     public static SceneObject Shuffled(params SceneObject[] things)
     {
         foreach (var thing in things)
-            thing.Add(new MoveTween
-            {
-                Enabled = false,
-                shouldResetStartPos = true,
-                ignoreTimeScale = false,
-                StartPos = thing.LocalPosition + new Vector3(0, 0.6f, 0),
-                EndPos = thing.LocalPosition,
-                time = 0.7f,
-            });
+            thing.Add(
+                new MoveTween
+                {
+                    Enabled = false,
+                    shouldResetStartPos = true,
+                    ignoreTimeScale = false,
+                    StartPos = thing.LocalPosition + new Vector3(0, 0.6f, 0),
+                    EndPos = thing.LocalPosition,
+                    time = 0.7f,
+                }
+            );
         return Holding("Shuffled", things, new ShuffleObjects { Objects = [.. things] });
     }
 
@@ -31,39 +34,69 @@ static class Scatter
     public static SceneObject Extra(ItemName item, params string[] places)
     {
         var points = Points(places);
-        return Holding($"Extra {item}", points, new SpawnRandomObjects
-        {
-            objectToSpawnItem = $"ItemsToSpawn\\{item}",
-            numberOfObjectsToSpwn = points.Length,
-            pointsToSpawnOn = points,
-            isGameplaySpawning = true,
-        });
+        return Holding(
+            $"Extra {item}",
+            points,
+            new SpawnRandomObjects
+            {
+                objectToSpawnItem = $"ItemsToSpawn\\{item}",
+                numberOfObjectsToSpwn = points.Length,
+                pointsToSpawnOn = points,
+                isGameplaySpawning = true,
+            }
+        );
     }
 
     /// <summary>So many copies of a thing, on some of these places.</summary>
     public static SceneObject Copies(SceneObject thing, int count, params string[] places)
     {
         var points = Points(places);
-        return Holding("Copies of " + thing.Name, [.. points, Spares(thing)], new RandomObjectsSpawner { ObjectToSpawnPrefab = thing, numberOfObjectsToSpawn = count, spawnPositions = points });
+        return Holding(
+            "Copies of " + thing.Name,
+            [.. points, Spares(thing)],
+            new RandomObjectsSpawner
+            {
+                ObjectToSpawnPrefab = thing,
+                numberOfObjectsToSpawn = count,
+                spawnPositions = points,
+            }
+        );
     }
 
     /// <summary>Gifts on the first few of these places, about two in five of them pranks.</summary>
     public static SceneObject Gifts(SceneObject[] real, SceneObject[] pranks, params string[] places)
     {
         var points = Points(places);
-        return Holding("Gifts", [.. points, Spares([.. real, .. pranks])], new GiftSpawner { giftSpawnPoints = [.. points], realGifts = [.. real], prankGifts = [.. pranks] });
+        return Holding(
+            "Gifts",
+            [.. points, Spares([.. real, .. pranks])],
+            new GiftSpawner
+            {
+                giftSpawnPoints = [.. points],
+                realGifts = [.. real],
+                prankGifts = [.. pranks],
+            }
+        );
     }
 
     /// <summary>Hidden; each time it is switched on, a fresh copy of the thing stands where the thing was laid.</summary>
     public static SceneObject Fresh(SceneObject thing)
     {
-        var maker = Holding("Fresh " + thing.Name, [Spares(thing)], new SpawnObjectOnEnable { objectToSpawn = thing, respawnEveryTime = true });
+        var maker = Holding(
+            "Fresh " + thing.Name,
+            [Spares(thing)],
+            new SpawnObjectOnEnable { objectToSpawn = thing, respawnEveryTime = true }
+        );
         maker.Active = false;
         return maker;
     }
 
     static SceneObject[] Points(string[] places) =>
-        [.. places.Select(House.Spot).Select(place => new SceneObject("Place") { LocalPosition = place.Position, LocalRotation = Turn.Yaw(place.Yaw) })];
+        [
+            .. places
+                .Select(House.Spot)
+                .Select(place => new SceneObject("Place") { LocalPosition = place.Position, LocalRotation = Turn.Yaw(place.Yaw) }),
+        ];
 
     /// <summary>What is only there to be copied.</summary>
     static SceneObject Spares(params SceneObject[] things)

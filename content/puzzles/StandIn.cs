@@ -22,7 +22,9 @@ sealed record Stop(Vector3 At, float Faces, Enemy_States Does, float Stays, Vect
 /// <summary>An end film behind a fade, played by a second teacher. It is hidden; switch it on and the level is won at its last stop.</summary>
 sealed class StandIn
 {
-    readonly SceneObject group = new("End film") { Active = false }, she, start;
+    readonly SceneObject group = new("End film") { Active = false },
+        she,
+        start;
     readonly Image curtain;
     SceneObject? lastCamera;
 
@@ -60,17 +62,40 @@ sealed class StandIn
         points[1].objectsToDisableOnNavEnd.AddRange(points[1].objectsToDisableOnNavStart);
         var steam = Parts.Part(film.Body.Child("FaceFront")!, "Steam");
         steam.Active = false;
-        steam.Add(new Particles { Rate = 10, Life = 1.2f, Size = 0.05f, EndSize = 0.3f, Color = Color.White with { A = 0.5f } });
-        var mover = film.she.Add(new BathingWayPointMovement
-        {
-            NextTask = points[1],
-            TeacherPositionInTub = Parts.Part(film.group, "In the tub", inTub, beside.Faces),
-            steamFromMouth = steam,
-            endCinematic = film.Direct(new ItchingPowderEndCinematic { chainedPointsList = [.. points], ShouldIncreaseTimeScale = speed != 1, TimeScaleValue = speed }),
-        });
+        steam.Add(
+            new Particles
+            {
+                Rate = 10,
+                Life = 1.2f,
+                Size = 0.05f,
+                EndSize = 0.3f,
+                Color = Color.White with { A = 0.5f },
+            }
+        );
+        var mover = film.she.Add(
+            new BathingWayPointMovement
+            {
+                NextTask = points[1],
+                TeacherPositionInTub = Parts.Part(film.group, "In the tub", inTub, beside.Faces),
+                steamFromMouth = steam,
+                endCinematic = film.Direct(
+                    new ItchingPowderEndCinematic
+                    {
+                        chainedPointsList = [.. points],
+                        ShouldIncreaseTimeScale = speed != 1,
+                        TimeScaleValue = speed,
+                    }
+                ),
+            }
+        );
         var dive = Parts.Part(film.group, "Dive");
         dive.Active = false;
-        dive.Add(new EnableDisableInvoke { onEnable = new(Call.To(mover, m => m.SetTeacherTransformInBathTub()), Call.To(mover, m => m.EnableSteamFromMouth())) });
+        dive.Add(
+            new EnableDisableInvoke
+            {
+                onEnable = new(Call.To(mover, m => m.SetTeacherTransformInBathTub()), Call.To(mover, m => m.EnableSteamFromMouth())),
+            }
+        );
         points[1].objectsToEnableOnNavEnd.Add(dive);
         points[1].timeForEnableObjectsOnNavEnd = [.. new float[points[1].objectsToEnableOnNavEnd.Count]];
         points[1].timeForDisableObjectsOnNavEnd = [0];
@@ -83,7 +108,14 @@ sealed class StandIn
         she = Parts.Part(group, "Stand-in", from);
         she.Active = false;
         she.Layer = Layers.Number(Constant.LAYER.TEACHER);
-        she.Add(new CapsuleCollider { Center = new(0, 0.85f, 0), Radius = 0.1f, Height = 1.7f });
+        she.Add(
+            new CapsuleCollider
+            {
+                Center = new(0, 0.85f, 0),
+                Radius = 0.1f,
+                Height = 1.7f,
+            }
+        );
         she.Add(new Body { IsFixed = true });
         she.Add<Agent>();
         she.Add(new Speech { Source = Parts.Part(she, "Voice", new(0, 1.6f, 0)).Add<AudioSource>() });
@@ -115,7 +147,14 @@ sealed class StandIn
         var camera = Parts.Part(group, "Camera", stop.SeenFrom);
         camera.Active = false;
         camera.Add(new Camera { Order = 3, FieldOfView = stop.FieldOfView });
-        camera.Add(new MakeMySelfLookToObject { lookAtPlayer = false, myHead = camera, target = Body.Child("Torso") });
+        camera.Add(
+            new MakeMySelfLookToObject
+            {
+                lookAtPlayer = false,
+                myHead = camera,
+                target = Body.Child("Torso"),
+            }
+        );
         foreach (var thing in stop.Shows)
         {
             thing.Active = false;
@@ -127,22 +166,24 @@ sealed class StandIn
         place.Tag = Constant.TAG.WayPoint;
         place.Active = false;
         Parts.Volume(place, new(0, 0.8f, 0), new(0.2f, 1.6f, 0.2f));
-        var point = place.Add(new T
-        {
-            animationOnStartNavigation = stop.Walks,
-            navAgentSpeedToStartNavigation = stop.Pace,
-            animationOnReachNavigationPoint = stop.Does,
-            timeForDoingTask = stop.Stays,
-            endDialogue = stop.Says == null ? null : Parts.Sound(stop.Says),
-            shouldLevelComplete = isLast,
-            waitToCompleteLevel = stop.Stays,
-            objectsToEnableOnNavStart = [camera],
-            timeForEnableObjectsOnNavStart = [0],
-            objectsToDisableOnNavStart = [lastCamera],
-            timeForDisableObjectsOnNavStart = [0],
-            objectsToEnableOnNavEnd = [.. stop.Shows],
-            timeForEnableObjectsOnNavEnd = [.. new float[stop.Shows.Length]],
-        });
+        var point = place.Add(
+            new T
+            {
+                animationOnStartNavigation = stop.Walks,
+                navAgentSpeedToStartNavigation = stop.Pace,
+                animationOnReachNavigationPoint = stop.Does,
+                timeForDoingTask = stop.Stays,
+                endDialogue = stop.Says == null ? null : Parts.Sound(stop.Says),
+                shouldLevelComplete = isLast,
+                waitToCompleteLevel = stop.Stays,
+                objectsToEnableOnNavStart = [camera],
+                timeForEnableObjectsOnNavStart = [0],
+                objectsToDisableOnNavStart = [lastCamera],
+                timeForDisableObjectsOnNavStart = [0],
+                objectsToEnableOnNavEnd = [.. stop.Shows],
+                timeForEnableObjectsOnNavEnd = [.. new float[stop.Shows.Length]],
+            }
+        );
         lastCamera = camera;
         return point;
     }

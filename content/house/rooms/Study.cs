@@ -63,6 +63,13 @@ static class Study
         picture.SetParent(hinge);
         Site.Block(hinge, new(-Half, -0.31, 0.03, Half * 2, 0.62, 0.06));
         hinge.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
-        hinge.Add(new Gloomhall_5.InteractWithPictures { toolTipTex = "Picture", PictureRotationValue = new(0, 100, 0), Sound = hinge.Add(new AudioSource { Clip = Parts.Sound("frame") }) });
+        hinge.Add(
+            new Gloomhall_5.InteractWithPictures
+            {
+                toolTipTex = "Picture",
+                PictureRotationValue = new(0, 100, 0),
+                Sound = hinge.Add(new AudioSource { Clip = Parts.Sound("frame") }),
+            }
+        );
     }
 }

@@ -3,13 +3,16 @@ namespace Content.Puzzles;
 /// <summary>What makes the guard dog a fair opponent: it keeps to its patch, bites once in a while, and drinks up before it drops off.</summary>
 sealed class DogHabits : Component
 {
-    const float BiteCost = 30, BetweenBites = 2, Lapping = 2.5f;
+    const float BiteCost = 30,
+        BetweenBites = 2,
+        Lapping = 2.5f;
 
     [Required]
     public DogManager Dog = null!;
 
     [Required]
-    public SphereCollider Jaws = null!, Patch = null!;
+    public SphereCollider Jaws = null!,
+        Patch = null!;
 
     /// <summary>Puts it to sleep as soon as it is there.</summary>
     [Required]

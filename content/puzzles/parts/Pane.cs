@@ -5,7 +5,8 @@ namespace Content.Puzzles;
 /// <summary>The glass of a device: sunk into its casing, with a gleam across one corner.</summary>
 sealed class Pane : Widget
 {
-    public Color Above, Below;
+    public Color Above,
+        Below;
 
     public override float Margin => 14;
 

@@ -7,7 +7,8 @@ sealed class PasswordPad : Component
 
     [Required]
     public Label Shown = null!;
-    public SceneEvent Right = new(), Wrong = new();
+    public SceneEvent Right = new(),
+        Wrong = new();
 
     string typed = "";
 
