@@ -35,7 +35,10 @@ static class Prepare
         return 0;
 
         void Rooms(string name) =>
-            Preparation.Make(name, (done, all, room) => Console.WriteLine($"{name}: {room}, {done} of {all} after {clock.Elapsed.TotalSeconds:0} s"));
+            Preparation.Make(
+                name,
+                (done, all, room) => Console.WriteLine($"{name}: {room}, {done} of {all} after {clock.Elapsed.TotalSeconds:0} s")
+            );
     }
 
     /// <summary>Has the rest made while the game runs. It takes a process of its own, since a process has only one world.</summary>
@@ -44,7 +47,9 @@ static class Prepare
         if (Preparation.IsComplete || Preparation.IsHasty || Environment.ProcessPath is not { } program)
             return null;
         string[] itself = Path.GetFileNameWithoutExtension(program) == "dotnet" ? [typeof(Prepare).Assembly.Location] : [];
-        return Process.Start(new ProcessStartInfo(program, [.. itself, "prepare-beside"]) { RedirectStandardInput = true, CreateNoWindow = true });
+        return Process.Start(
+            new ProcessStartInfo(program, [.. itself, "prepare-beside"]) { RedirectStandardInput = true, CreateNoWindow = true }
+        );
     }
 
     /// <summary>Takes only the time that the game leaves, and ends with it, however that ends.</summary>

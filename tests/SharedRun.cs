@@ -28,19 +28,30 @@ public sealed class SharedRun(IMessageSink sink) : XunitTestFramework(sink)
         }
     }
 
-    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName name) => new Executor(name, SourceInformationProvider, DiagnosticMessageSink);
+    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName name) =>
+        new Executor(name, SourceInformationProvider, DiagnosticMessageSink);
 
-    sealed class Executor(AssemblyName name, ISourceInformationProvider sources, IMessageSink sink) : XunitTestFrameworkExecutor(name, sources, sink)
+    sealed class Executor(AssemblyName name, ISourceInformationProvider sources, IMessageSink sink)
+        : XunitTestFrameworkExecutor(name, sources, sink)
     {
-        protected override async void RunTestCases(IEnumerable<IXunitTestCase> tests, IMessageSink results, ITestFrameworkExecutionOptions options)
+        protected override async void RunTestCases(
+            IEnumerable<IXunitTestCase> tests,
+            IMessageSink results,
+            ITestFrameworkExecutionOptions options
+        )
         {
             using var runner = new Runner(TestAssembly, tests, DiagnosticMessageSink, results, options);
             await runner.RunAsync();
         }
     }
 
-    sealed class Runner(ITestAssembly assembly, IEnumerable<IXunitTestCase> tests, IMessageSink sink, IMessageSink results, ITestFrameworkExecutionOptions options)
-        : XunitTestAssemblyRunner(assembly, tests, sink, results, options)
+    sealed class Runner(
+        ITestAssembly assembly,
+        IEnumerable<IXunitTestCase> tests,
+        IMessageSink sink,
+        IMessageSink results,
+        ITestFrameworkExecutionOptions options
+    ) : XunitTestAssemblyRunner(assembly, tests, sink, results, options)
     {
         protected override async Task<RunSummary> RunTestCollectionAsync(
             IMessageBus bus,

@@ -10,12 +10,14 @@ public static class Preparation
     public static bool IsLazy { get; set; }
 
     /// <summary>Makes the rooms of a scene that are not there yet; tells how many are done, of how many, and the name of the last one.</summary>
-    public static void Make(string scene, Action<int, int, string>? told = null) => new StillScene(scene, Scenes.Build(scene)).Prepare(told);
+    public static void Make(string scene, Action<int, int, string>? told = null) =>
+        new StillScene(scene, Scenes.Build(scene)).Prepare(told);
 
     /// <summary>Everything was made for this very build.</summary>
     public static bool IsComplete => Prepared.Has("complete", Program);
 
-    public static void NoteComplete() => Prepared.Get("complete", Program, static () => true, static (to, _) => to.Write(true), static from => true);
+    public static void NoteComplete() =>
+        Prepared.Get("complete", Program, static () => true, static (to, _) => to.Write(true), static from => true);
 
     /// <summary>Shows the player how far it is, while a scene waits for its rooms.</summary>
     internal static Action<StillScene>? Wait { get; set; }

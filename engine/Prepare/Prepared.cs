@@ -81,7 +81,13 @@ public static class Prepared
         return null;
 
         // What Linux, macOS and Windows answer.
-        static bool IsHeldByAnother(IOException e) => (e.HResult & 0xFFFF) == (OperatingSystem.IsWindows() ? 32 : OperatingSystem.IsMacOS() ? 35 : 11);
+        static bool IsHeldByAnother(IOException e) =>
+            (e.HResult & 0xFFFF)
+            == (
+                OperatingSystem.IsWindows() ? 32
+                : OperatingSystem.IsMacOS() ? 35
+                : 11
+            );
     }
 
     static void Keep(string file, Action<BinaryWriter> write)

@@ -56,7 +56,16 @@ public sealed class PreparedTests : IDisposable
             bytes[3000] ^= 4;
         if (damage == "half zeroed")
             bytes.AsSpan(2500).Clear();
-        File.WriteAllBytes(Files().Single(), bytes[..(damage == "empty" ? 0 : damage == "cut short" ? 4000 : bytes.Length)]);
+        File.WriteAllBytes(
+            Files().Single(),
+            bytes[
+                ..(
+                    damage == "empty" ? 0
+                    : damage == "cut short" ? 4000
+                    : bytes.Length
+                )
+            ]
+        );
 
         Assert.Equal(Noise(5000), Ask("thing"));
         Assert.Equal(Noise(5000), Ask("thing"));

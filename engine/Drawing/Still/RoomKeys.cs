@@ -83,7 +83,11 @@ readonly record struct RoomKeys(string Shape, string Light)
                     hash.Add([other.Room!.WorldSpace]);
                 else
                     foreach (var (model, pose) in other.Models.Zip(other.Poses))
-                        if (model.CastsShadow && model.Mesh!.Bounds.Moved(pose) is var bounds && bounds.Touches(StillRoom.ReachOf(part.Room)))
+                        if (
+                            model.CastsShadow
+                            && model.Mesh!.Bounds.Moved(pose) is var bounds
+                            && bounds.Touches(StillRoom.ReachOf(part.Room))
+                        )
                             hash.Add([bounds]);
         });
 

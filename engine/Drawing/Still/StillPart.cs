@@ -41,7 +41,13 @@ sealed class StillPart
     public (StillRoom Room, RoomLight Light) Load() => (shape.Value, light.Value);
 
     StillRoom FindShape() =>
-        Prepared.Get(ShapeName, Keys.Shape, () => new StillRoom(Room, Models, Poses, scene.Near), (to, made) => made.Write(to), from => new(Room, Models, from));
+        Prepared.Get(
+            ShapeName,
+            Keys.Shape,
+            () => new StillRoom(Room, Models, Poses, scene.Near),
+            (to, made) => made.Write(to),
+            from => new(Room, Models, from)
+        );
 
     RoomLight FindLight()
     {

@@ -25,7 +25,13 @@ sealed class StillScene
         [
             .. models
                 .GroupBy(m => m.Object.InParents<Room>())
-                .Select(g => new StillPart(this, g.Key, [.. g], LightSources.Of(g.Key, sky, openings, lamps), [.. lamps.Where(l => l.Home == g.Key)])),
+                .Select(g => new StillPart(
+                    this,
+                    g.Key,
+                    [.. g],
+                    LightSources.Of(g.Key, sky, openings, lamps),
+                    [.. lamps.Where(l => l.Home == g.Key)]
+                )),
         ];
         Near = Around([.. Parts.Where(p => p.Room != null).Select(p => p.Room!.WorldSpace)]);
         listName = $"rooms of {name}";
