@@ -220,7 +220,7 @@ static class HerSelf
 
     // -- what her clips call
 
-    static AnimationEvents Relay(SceneObject body, SceneObject she)
+    internal static AnimationEvents Relay(SceneObject body, SceneObject she)
     {
         var hand = body.Child("RightHand")!;
         Touch(hand, 0.07f);
