@@ -110,6 +110,7 @@ public sealed class GameWindow : IDisposable
             if (isMinimised)
             {
                 last = now;
+                Reminders.ShowDue();
                 Thread.Sleep(50);
                 continue;
             }

@@ -24,7 +24,7 @@ static class Advertising
     static SceneObject Facade()
     {
         var facade = Waiting<AdmobAdsManager>();
-        facade.Object.Add<ABTesting>();
+        Promotion.AddPanels(facade);
         return facade.Object;
     }
 
