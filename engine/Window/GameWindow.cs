@@ -163,6 +163,13 @@ public sealed class GameWindow : IDisposable
         while (hasWaited);
     }
 
+    /// <summary>Draws at the game's own size into a corner, leaving the window as it is; nobody waits before it.</summary>
+    internal void DrawAside()
+    {
+        renderer.Draw(1);
+        WidgetLayer.Draw(1);
+    }
+
     /// <summary>Puts what was drawn on the display.</summary>
     public void Show()
     {
