@@ -23,6 +23,7 @@ public sealed partial class Pilot
     public static Pilot Plays(string template, int seed = 1)
     {
         var pilot = Starts("Menu", seed);
+        KnowsTheHelps(butDrinks: template.EndsWith("Tutorial"));
         Choose(template);
         pilot.Presses("Sneak in", within: 30).BeginsFilm();
         Shoot.Current?.Opens();
@@ -40,6 +41,14 @@ public sealed partial class Pilot
         Constant.currentEpisode = episode;
         Constant.CurrLevel = level;
         SceneNames.LoadingScene.Load();
+    }
+
+    /// <summary>No lesson about boosters, footsteps or drinks comes between a script and its level.</summary>
+    static void KnowsTheHelps(bool butDrinks)
+    {
+        PreferenceManager.BoosterTutorialShown();
+        PreferenceManager.FootstepsTutotialShown = true;
+        PreferenceManager.IsEnergyTutorialPlayed = !butDrinks;
     }
 
     static (int Episode, int Level) Find(string template)

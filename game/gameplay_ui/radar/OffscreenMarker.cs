@@ -19,8 +19,7 @@ public class OffscreenMarker : Component
     [Fresh]
     public List<OffscreenMarker> trackedObjects = [];
 
-    readonly List<(Image Icon, Image Arrow)> shown = [];
-    SceneObject? sheet;
+    readonly ScreenMarks marks = new("Off-screen markers");
 
     static Camera? _camera => Camera.Main;
 
@@ -35,10 +34,10 @@ public class OffscreenMarker : Component
     protected override void OnDisabled()
     {
         TellCamera(isHidden: true);
-        HideFrom(0);
+        marks.Clear();
     }
 
-    protected override void OnDestroyed() => sheet?.Destroy();
+    protected override void OnDestroyed() => marks.Destroy();
 
     void TellCamera(bool isHidden)
     {
@@ -64,16 +63,15 @@ public class OffscreenMarker : Component
 
     protected override void OnLateFrame()
     {
-        var count = 0;
-        if (_camera is { } eye && !IsHidden)
+        if (_camera is { } eye && !IsHidden && HUD.Instance is not { IsShown: false })
             for (var i = trackedObjects.Count - 1; i >= 0; i--)
             {
                 if (!trackedObjects[i].Exists())
                     trackedObjects.RemoveAt(i);
                 else if (!IsVisible(trackedObjects[i].Object))
-                    PointAt(trackedObjects[i], eye, count++);
+                    PointAt(trackedObjects[i], eye);
             }
-        HideFrom(count);
+        marks.End();
     }
 
     /// <summary>A part of it lies in the player's view, behind a wall or not.</summary>
@@ -100,7 +98,7 @@ public class OffscreenMarker : Component
             : p - 2 * ahead * eye.Object.Forward;
     }
 
-    void PointAt(OffscreenMarker marker, Camera eye, int place)
+    void PointAt(OffscreenMarker marker, Camera eye)
     {
         var ahead = FixBehindCamera(marker.Position);
         var seen = eye.ToScreen(ahead);
@@ -110,65 +108,18 @@ public class OffscreenMarker : Component
         if (ahead != marker.Position)
             at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
         var held = Vector2.Clamp(at, new(size, Highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
-        var (icon, arrow) = Pair(place);
-        Put(icon, held, new(size), 0, marker.Icon, marker.IconColor);
+        marks.Put(marker.Icon, held, new(size), marker.IconColor);
 
         var way = at - held;
-        var isAway = way.LengthSquared() > 0.001f;
-        arrow.Object.Active = isAway;
-        if (!isAway)
+        if (way.LengthSquared() <= 0.001f)
             return;
         way = Vector2.Normalize(way);
-        Put(
-            arrow,
+        marks.Put(
+            marker.Arrow,
             held + way * size * 0.75f,
             new(size / 4, size / 2),
-            -float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y)),
-            marker.Arrow,
-            marker.Color
+            marker.Color,
+            -float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y))
         );
-    }
-
-    void Put(Image image, Vector2 pixel, Vector2 size, float turn, Picture? picture, Color color)
-    {
-        var canvas = sheet!.Get<Canvas>()!;
-        image.Object.Active = true;
-        image.Picture = picture;
-        image.Color = color;
-        image.Object.LocalPosition = canvas.FromPixel(pixel);
-        image.Object.LocalAngles = new(0, 0, turn);
-        image.Get<Rect>()!.SizeDelta = size / canvas.Scale;
-    }
-
-    (Image, Image) Pair(int place)
-    {
-        sheet ??= World.Place(MakeSheet());
-        while (shown.Count <= place)
-            shown.Add((Make("Icon"), Make("Arrow")));
-        return shown[place];
-
-        static SceneObject MakeSheet()
-        {
-            var sheet = new SceneObject("Off-screen markers");
-            sheet.Add(new Canvas { Order = (int)SheetLayer.Markers });
-            return sheet;
-        }
-
-        Image Make(string name)
-        {
-            var made = new SceneObject(name);
-            made.Add<Rect>();
-            made.SetParent(sheet, keepWorldPose: false);
-            return made.Add(new Image { Stretches = true, TakesPointer = false });
-        }
-    }
-
-    void HideFrom(int place)
-    {
-        for (var i = place; i < shown.Count; i++)
-        {
-            shown[i].Icon.Object.Switch(false);
-            shown[i].Arrow.Object.Switch(false);
-        }
     }
 }
