@@ -56,7 +56,7 @@ static class Privacy
         var form = sheet.Add<ConsentForm>();
         var page = sheet.Panel("Page", 0, 0, 980, 800, Tone.Mint);
         page.Heading("A word about ads", 80, 0, 310, 880, 120, Tone.Mint);
-        page.Show("Witness", Product.Witness("suspect"), 320, 20, 460, 460);
+        page.Show("Witness", Ware.Witness("suspect"), 320, 20, 460, 460);
         page.Text(
             "This game shows sample ads of its own. No advertiser sees anything of you.\n\nIf there were real ones: could they choose ads to suit you? You can change your answer in the settings.",
             38,

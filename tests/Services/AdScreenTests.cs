@@ -37,7 +37,7 @@ public class AdScreenTests
     public void The_products_take_turns_also_over_a_change_of_scene()
     {
         var pilot = Starts().BeginsFilm();
-        foreach (var product in Product.All)
+        foreach (var product in Ware.All)
         {
             Facade.ShowAd();
             Scenes.Load(Scenes.Active);
@@ -61,7 +61,7 @@ public class AdScreenTests
         Facade.ShowAdForTeaserMode();
         pilot.Waits(seconds: 1).Shows();
         Assert.Equal(0, Time.Scale);
-        pilot.Presses("Tell me more").Sees(Product.All[5].Promise).Presses("Back");
+        pilot.Presses("Tell me more").Sees(Ware.All[5].Promise).Presses("Back");
         Assert.Equal(1, Time.Scale);
         Assert.Equal("SmallCP:Show FarvaleCP:Show FarvaleCP:Click", Reported.After("CrossPromotion:"));
     }
@@ -75,7 +75,7 @@ public class AdScreenTests
     {
         Starts();
         World.Find<ABTesting>()!.ChangeCP(value);
-        Assert.Equal(Product.All[product].Page, Facade.DefaultAndroidCPURL);
+        Assert.Equal(Ware.All[product].Page, Facade.DefaultAndroidCPURL);
     }
 
     [Fact, Film("ad-popups")]

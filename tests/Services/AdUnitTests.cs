@@ -211,13 +211,15 @@ public class AdUnitTests
         var pilot = Pilot.Plays("Ep1Lvl2Free");
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         Constant.IS_OPEN_AD = true;
+        // As the end of her opening shot does, in the levels that have one.
+        Constant.dontShowAppOpenAd = false;
         AdmobAppOpenAdHandler.Instance!.OnAdmobInitialized();
         pilot.Waits(seconds: 2);
         Ads.Settings.Instant = false;
 
         // A return in the middle of another ad is no reason for one more.
         Facade.ShowAnyRewardedVideoAd(null, null, null, "Here", false);
-        ComesBack(ComesBack(pilot)).Presses("Take reward");
+        ComesBack(ComesBack(pilot)).Presses("Take reward").Waits(seconds: 0.1f);
         Assert.DoesNotContain("Displayed", Reported.After("Admob:AppOpenAd:"));
 
         ComesBack(pilot).Sees("SAMPLE AD").Presses("Close ad").Waits(seconds: 1);

@@ -42,7 +42,7 @@ static class Advertising
         where T : RewardedAdManager, new()
     {
         var manager = With<T>().Get<T>()!;
-        manager.waitingScreen = WaitingScreen(manager.Object, "Looking for a film ...");
+        manager.waitingScreen = WaitingScreen(manager.Object, "Looking for an ad ...");
         return manager;
     }
 

@@ -5,7 +5,7 @@ namespace Content.Services;
 /// <summary>The panels and popups that point to other products and pages.</summary>
 static class Promotion
 {
-    static readonly Dictionary<(Product, bool), Picture> posters = [];
+    static readonly Dictionary<(Ware, bool), Picture> posters = [];
 
     /// <summary>Gives a facade its small and its large panel, both hidden, and the switch that chooses what they show.</summary>
     public static void AddPanels(MediationHandler facade)
@@ -29,10 +29,10 @@ static class Promotion
         large.Button("Tell me more", Tone.Honey, 0, -400, 460, 120, Key.Enter, Call.To(facade, f => f.ClickFarvaleCrossPromotion()));
         large.Sign("Close", "cross", Tone.Tomato, 636, 386, 92, Key.Escape, Call.To(facade, f => f.CloseFarvaleCrossPromotion()));
 
-        facade.Object.Add(new ABTesting { products = [.. Product.All.Select(Record)] });
+        facade.Object.Add(new ABTesting { products = [.. Ware.All.Select(Record)] });
     }
 
-    static GameCP Record(Product product) =>
+    static GameCP Record(Ware product) =>
         new()
         {
             name = product.Name,
@@ -49,7 +49,7 @@ static class Promotion
         return poster;
     }
 
-    static Picture Poster(Product product, bool isLarge)
+    static Picture Poster(Ware product, bool isLarge)
     {
         if (posters.TryGetValue((product, isLarge), out var known))
             return known;
@@ -119,7 +119,7 @@ static class Promotion
     [Template("Popups/Links")]
     static SceneObject Elsewhere()
     {
-        var dialog = Popup.Dialog("Links", "Meet us outside", 1200, 640, Tone.Sky);
+        var dialog = Popup.Dialog("Links", "Meet us outside", 1200, 720, Tone.Sky);
         var links = dialog.Screen.Add<LinksPortal>();
         Link("Films", 130, Call.To(links, l => l.YoutubeLinkOpen()), Tone.Tomato);
         Link("Short clips", 10, Call.To(links, l => l.TiktokLinkOpen()), Tone.Mint);

@@ -29,17 +29,17 @@ sealed class SampleAd : AdScreen
         Done = null!,
         Collect = null!;
 
-    Product product = null!;
+    Ware product = null!;
     Vector2 thingAt,
         witnessAt;
 
     protected override void OnWake()
     {
         var turn = new SavedNumber("SampleAdsShown");
-        product = Product.All[(uint)turn.Value % Product.All.Length];
+        product = Ware.All[(uint)turn.Value % Ware.All.Length];
         turn.Add(1);
 
-        Ground.Picture = product.Ground;
+        Ground.Picture = Screen.IsPortrait ? product.UprightGround : product.Ground;
         Thing.Picture = product.Picture;
         Question.Text = product.Question;
         Brand.Text = product.Name;
@@ -49,8 +49,8 @@ sealed class SampleAd : AdScreen
         Question.Outline = Brand.Outline = Promise.Outline = product.Tone.Deep;
         thingAt = Thing.Get<Rect>()!.AnchoredPosition;
         witnessAt = Witness.Get<Rect>()!.AnchoredPosition;
-        before = Product.Witness(product.Before);
-        after = Product.Witness(product.After);
+        before = Ware.Witness(product.Before);
+        after = Ware.Witness(product.After);
     }
 
     Picture? before,
@@ -113,14 +113,15 @@ sealed class SampleAd : AdScreen
         sheet.Add<Modal>();
         ad.Ground = sheet.Whole("Ground").Add(new Image { Stretches = true });
 
-        ad.Witness = sheet.Show("Witness", null, Either(590, 300), Either(-70, -450), Either(940, 800), Either(940, 800));
-        ad.Thing = sheet.Show("Product", null, Either(-380, 0), Either(40, 380), 540, 540);
-        ad.Question = sheet.Heading("", Either(84, 68), 0, Either(365, 720), Either(1500, 1020), 130);
+        ad.Witness = sheet.Show("Witness", null, Either(620, 290), Either(-270, -700), Either(1500, 1300), Either(1500, 1300));
+        ad.Thing = sheet.Show("Product", null, Either(-400, 0), Either(55, 395), 540, 540);
+        ad.Question = sheet.Heading("", Either(84, 68), Either(-250, 0), Either(365, 720), Either(1300, 1020), 130);
         ad.Brand = sheet.Heading("", Either(128, 112), Either(-380, 0), Either(-260, 90), 1020, 170);
         ad.Promise = sheet.Word("", Tone.Plum, 50, Either(-380, 0), Either(-370, -15), 1020, 80);
-        ad.SmallPrint = sheet.Word("", Tone.Plum, 32, Either(-130, 0), Either(-468, -730), 600, 60);
+        ad.SmallPrint = sheet.Word("", Tone.Plum, 32, Either(-130, -240), Either(-468, -520), 560, 60);
 
-        var said = sheet.Strip("Verdict", Either(170, -220), Either(130, -290), 500, 210);
+        var said = sheet.Strip("Verdict", Either(150, -240), Either(110, -290), 480, 210);
+        said.Get<Strip>()!.HasTapes = false;
         said.LocalAngles = new(0, 0, 4);
         ad.Verdict = said.Text("", 46, 0, 24, 450, 130);
         said.Text("Dame Vorla, customer", 28, 0, -68, 450, 44).Color = Tone.Tomato.Lip;

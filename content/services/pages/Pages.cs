@@ -28,7 +28,7 @@ static class Pages
     {
         foreach (var (name, heading, cover, text) in all)
             yield return (LocalPage.Folder + name, () => Reading(heading, cover, text));
-        foreach (var product in Product.All)
+        foreach (var product in Ware.All)
             yield return (LocalPage.Folder + product.Page, () => Of(product));
     }
 
@@ -42,7 +42,7 @@ static class Pages
         return page.Root;
     }
 
-    static SceneObject Of(Product product)
+    static SceneObject Of(Ware product)
     {
         var page = Page(product.Name, product.Tone, 860);
         page.Show("Product", product.Picture, 0, 90, 380, 380);

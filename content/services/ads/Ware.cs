@@ -4,7 +4,7 @@ namespace Content.Services;
 
 /// <summary>One of the things that the sample ads sell, none of which exists. Dame Vorla has tried each, and says so.</summary>
 /// <param name="Before">Her pose until she has tried it.</param>
-sealed record Product(
+sealed record Ware(
     string Name,
     ItemName Looks,
     Tone Tone,
@@ -17,7 +17,7 @@ sealed record Product(
 )
 {
     // csharpier-ignore
-    public static readonly Product[] All =
+    public static readonly Ware[] All =
     [
         new("Eau de Gym Bag", STINKBOMB,  Tone.Plum,   "Want a bus seat all to yourself?", "The scent that enters the room first.",
             "smell",  "stink",   "Unforgettable. I have tried.",          "Do not open. Not even a little."),
@@ -39,6 +39,9 @@ sealed record Product(
     public Picture Picture => Resources.Get<Picture>($"Stickers/{Name}")!;
     public Picture Ground => field ??= Rays.Of(Name, Tone.Light, Tone.Lip, across: 0.32f, from: 0.45f);
 
+    /// <summary>The middle of the same rays, so that they are not squeezed.</summary>
+    public Picture UprightGround => field ??= new(Name, 162, 288, canvas => Painting.Picture(canvas, Ground, new(-124, -72, 516, 288)));
+
     /// <summary>Registered, so that they are made ahead.</summary>
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Pictures()
@@ -47,12 +50,38 @@ sealed record Product(
         {
             yield return (
                 $"Stickers/{product.Name}",
-                () => Sticker.Of(ModelPicture.Of(product.Name, () => Resources.Get<SceneObject>($"Items/{product.Looks}")!, size: 640))
+                () => Sticker.Of(ModelPicture.Of(product.Name, product.Model, yaw: 12, size: 640))
             );
             foreach (var pose in (string[])[product.Before, product.After])
-                yield return ($"Stickers/Witness {pose}", () => Sticker.Of("Vorla", pose, 900, yaw: -18));
+                yield return ($"Stickers/Witness {pose}", () => Sticker.Of("Vorla", pose, 1100, yaw: -18));
         }
     }
+
+    SceneObject Model()
+    {
+        var thing = Resources.Get<SceneObject>($"Items/{Looks}")!.Copy();
+        if (Looks == ROCK)
+            thing.Add(new Model { Mesh = StuckOnEyes(thing.Get<Model>()!.Mesh!.Bounds) });
+        return thing;
+    }
+
+    /// <summary>What turns a stone into a pet.</summary>
+    static Mesh StuckOnEyes(Box stone) =>
+        MeshBuilder.Later(
+            "Stuck-on eyes",
+            eyes =>
+            {
+                var size = stone.Size.X * 0.24;
+                foreach (var side in (int[])[-1, 1])
+                {
+                    var (x, y, z) = (side * size * 0.55, stone.Center.Y + size * 0.6, stone.Max.Z - size * 0.15);
+                    eyes.Use(Content.Pictures.Surfaces.Gloss, "FFFFFF");
+                    eyes.Ball(x, y, z, size, 8);
+                    eyes.Use(Content.Pictures.Surfaces.Gloss, Tone.Ink);
+                    eyes.Ball(x + side * size * 0.1, y + size * (0.16 + side * 0.08), z + size * 0.3, size * 0.45, 6);
+                }
+            }
+        );
 
     public static Picture Witness(string pose) => Resources.Get<Picture>($"Stickers/Witness {pose}")!;
 }
