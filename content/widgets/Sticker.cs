@@ -26,9 +26,28 @@ static class Sticker
         var width = picture.Width / 110f;
         Color paper = Tone.Edge;
         using var blur = SKImageFilter.CreateBlur(width, width);
-        using var hard = SKColorFilter.CreateColorMatrix(
-            [0, 0, 0, 0, paper.R, 0, 0, 0, 0, paper.G, 0, 0, 0, 0, paper.B, 0, 0, 0, Steep, -0.5f]
-        );
+        using var hard = SKColorFilter.CreateColorMatrix([
+            0,
+            0,
+            0,
+            0,
+            paper.R,
+            0,
+            0,
+            0,
+            0,
+            paper.G,
+            0,
+            0,
+            0,
+            0,
+            paper.B,
+            0,
+            0,
+            0,
+            Steep,
+            -0.5f,
+        ]);
         using var edge = SKImageFilter.CreateColorFilter(hard, blur);
         using var shadowed = SKImageFilter.CreateDropShadow(0, width, width, width, Tone.Ink.WithAlpha(0.4f).ToSkia(), edge);
         using var paint = new SKPaint { ImageFilter = shadowed };

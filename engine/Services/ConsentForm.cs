@@ -8,8 +8,7 @@ public sealed class ConsentForm : Interruption
     Action<bool>? answered;
 
     /// <summary>Whoever asks while the question is open hears the same answer.</summary>
-    internal static void Open(Action<bool> answered) =>
-        (World.Find<ConsentForm>() ?? Open<ConsentForm>(Path)).answered += answered;
+    internal static void Open(Action<bool> answered) => (World.Find<ConsentForm>() ?? Open<ConsentForm>(Path)).answered += answered;
 
     public void Answer(bool granted) => Close(() => answered?.Invoke(granted));
 }

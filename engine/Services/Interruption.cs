@@ -26,7 +26,8 @@ public abstract class Interruption : Component
     internal static T Open<T>(string path)
         where T : Interruption
     {
-        var sheet = Resources.Clone(path)?.Get<T>() ?? throw new InvalidOperationException($"The content has no {typeof(T).Name} at \"{path}\"");
+        var sheet =
+            Resources.Clone(path)?.Get<T>() ?? throw new InvalidOperationException($"The content has no {typeof(T).Name} at \"{path}\"");
         Scenes.Keep(sheet.Object);
         return sheet;
     }

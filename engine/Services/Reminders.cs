@@ -50,7 +50,9 @@ public static class Reminders
     static void Keep() =>
         KeptText.Write(
             Name,
-            waiting.Select(r => KeyValuePair.Create(r.At.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture), $"{r.Title}: {r.Text}"))
+            waiting.Select(r =>
+                KeyValuePair.Create(r.At.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture), $"{r.Title}: {r.Text}")
+            )
         );
 
     internal static void Reset() => waiting.Clear();

@@ -37,22 +37,86 @@ public class AdUnitTests
 
     // csharpier-ignore
     [Theory]
-    [InlineData("main interstitial",     "iAd:ShowCall iAd:WillDisplay iAd:Displayed iAd:Clicked iAd:PaidEvent iAd:Closed", "Show InterstitialPlacement, Clicked InterstitialPlacement")]
-    [InlineData("main rewarded",         "rAd:ShowCall rAd:WillDisplay rAd:Displayed rAd:PaidEvent rAd:Reward rAd:Closed", "Show RewardedPlacemnetTimer, RewardReceived RewardedPlacemnet")]
-    [InlineData("loading screen",        "iAdOnLoading:ShowCall iAdOnLoading:WillDisplay iAdOnLoading:Displayed iAdOnLoading:Clicked iAdOnLoading:LoadingPaidEvent iAdOnLoading:Closed", "Show LoadingScreen, Clicked LoadingScreen")]
-    [InlineData("booster",               "iAdOnBooster:ShowCall iAdOnBooster:WillDisplay iAdOnBooster:Displayed iAdOnBooster:Clicked iAdOnLoading:LoadingPaidEvent iAdOnBooster:Closed", "Show Booster, Clicked Booster")]
-    [InlineData("portrait interstitial", "iAdPotrait:ShowCall iAdPortrait:WillDisplay iAdPortrait:Displayed iAdPortrait:Clicked iAdPortrait:Closed", "Show InterstitialPortraitPlacement, Clicked InterstitialPortraitPlacement")]
-    [InlineData("portrait rewarded",     "rAdPotrait:ShowCall rAdPortrait:WillDisplay rAdPortrait:Displayed rAdPortrait:Reward rAdPortrait:Closed", "Show RewardedPortraitPlacemnetTimer, RewardReceived RewardedPortraitPlacemnet")]
-    [InlineData("footsteps",             "FootSteprAd:ShowCall FootSteprAd:WillDisplay FootSteprAd:Displayed FootSteprAd:PaidEvent FootSteprAd:Reward FootSteprAd:Closed", "Show FootStepRewardedPlacemnetTimer, RewardReceived FootStep")]
-    [InlineData("chapter offer",         "rAd:ShowCall rAd:WillDisplay rAd:Displayed rAd:PaidEvent rAd:Closed rAd:Reward", "Show RewardedPlacemnetTimer, RewardReceived RewardedPlacemnet")]
-    [InlineData("pin interstitial",      "iAdRaveZedAve:ShowCall iAdRaveZedAve:WillDisplay iAdRaveZedAve:Displayed iAdRaveZedAve:Clicked iAdRaveZedAve:Closed", "Show RaveZedAveInterstitial, Clicked RaveZedAveInterstitial")]
-    [InlineData("pin rewarded",          "rAdRaveZedAve:ShowCall rAdRaveZedAve:WillDisplay rAdRaveZedAve:Displayed rAdRaveZedAve:Reward rAdRaveZedAve:Closed rAdRaveZedAve:Request", "Show RaveZedAveRewarded, RewardReceived RaveZedAveRewarded, Request RaveZedAveRewarded")]
-    [InlineData("school interstitial",   "Bonkfest:iAd:ShowCall Bonkfest:iAd:WillDisplay Bonkfest:iAd:Displayed Bonkfest:iAd:Clicked Bonkfest:iAd:PaidEvent Bonkfest:iAd:Closed", "Show InterstitialPlacement, Clicked InterstitialPlacement")]
-    [InlineData("school rewarded",       "Bonkfest:rAd:ShowCall rAd:Bonkfest:WillDisplay Bonkfest:rAd:Displayed Bonkfest:rAd:Clicked Bonkfest:rAd:PaidEvent Bonkfest:rAd:Reward Bonkfest:rAd:Closed", "Show RewardedPlacemnetTimer, Clicked RewardedPlacement, RewardReceived RewardedPlacemnet")]
-    [InlineData("cat interstitial",      "Whiskrun:iAd:ShowCall Whiskrun:iAd:WillDisplay Whiskrun:iAd:Displayed Whiskrun:iAd:Clicked iAd:PaidEvent Whiskrun:iAd:Closed", "Show InterstitialPlacement, Clicked InterstitialPlacement")]
-    [InlineData("cat rewarded",          "Whiskrun:rAd:ShowCall Whiskrun:rAd:WillDisplay Whiskrun:rAd:Displayed Whiskrun:rAd:PaidEvent Whiskrun:rAd:Reward Whiskrun:rAd:Closed", "Show WhiskrunRewardeded, RewardReceived RewardedPlacemnet")]
-    [InlineData("second cat interstitial", "Whiskrun:iAd2nd:ShowCall Whiskrun:iAd2nd:WillDisplay Whiskrun:iAd2nd:Displayed Whiskrun:iAd2nd:Clicked iAdBackfill:PaidEvent Whiskrun:iAd2nd:Closed", "Show 2ndInterstitialPlacement, Clicked 2ndInterstitialPlacement")]
-    [InlineData("second cat rewarded",   "Whiskrun:rAd2nd:ShowCall Whiskrun:rAd2nd:WillDisplay Whiskrun:rAd2nd:Displayed rAdBackfill:PaidEvent Whiskrun:rAd2nd:Reward Whiskrun:rAd2nd:Closed", "Show 2ndRewardedPlacemnet, RewardReceived 2ndRewardedPlacemnet")]
+    [InlineData(
+        "main interstitial",
+        "iAd:ShowCall iAd:WillDisplay iAd:Displayed iAd:Clicked iAd:PaidEvent iAd:Closed",
+        "Show InterstitialPlacement, Clicked InterstitialPlacement"
+    )]
+    [InlineData(
+        "main rewarded",
+        "rAd:ShowCall rAd:WillDisplay rAd:Displayed rAd:PaidEvent rAd:Reward rAd:Closed",
+        "Show RewardedPlacemnetTimer, RewardReceived RewardedPlacemnet"
+    )]
+    [InlineData(
+        "loading screen",
+        "iAdOnLoading:ShowCall iAdOnLoading:WillDisplay iAdOnLoading:Displayed iAdOnLoading:Clicked iAdOnLoading:LoadingPaidEvent iAdOnLoading:Closed",
+        "Show LoadingScreen, Clicked LoadingScreen"
+    )]
+    [InlineData(
+        "booster",
+        "iAdOnBooster:ShowCall iAdOnBooster:WillDisplay iAdOnBooster:Displayed iAdOnBooster:Clicked iAdOnLoading:LoadingPaidEvent iAdOnBooster:Closed",
+        "Show Booster, Clicked Booster"
+    )]
+    [InlineData(
+        "portrait interstitial",
+        "iAdPotrait:ShowCall iAdPortrait:WillDisplay iAdPortrait:Displayed iAdPortrait:Clicked iAdPortrait:Closed",
+        "Show InterstitialPortraitPlacement, Clicked InterstitialPortraitPlacement"
+    )]
+    [InlineData(
+        "portrait rewarded",
+        "rAdPotrait:ShowCall rAdPortrait:WillDisplay rAdPortrait:Displayed rAdPortrait:Reward rAdPortrait:Closed",
+        "Show RewardedPortraitPlacemnetTimer, RewardReceived RewardedPortraitPlacemnet"
+    )]
+    [InlineData(
+        "footsteps",
+        "FootSteprAd:ShowCall FootSteprAd:WillDisplay FootSteprAd:Displayed FootSteprAd:PaidEvent FootSteprAd:Reward FootSteprAd:Closed",
+        "Show FootStepRewardedPlacemnetTimer, RewardReceived FootStep"
+    )]
+    [InlineData(
+        "chapter offer",
+        "rAd:ShowCall rAd:WillDisplay rAd:Displayed rAd:PaidEvent rAd:Closed rAd:Reward",
+        "Show RewardedPlacemnetTimer, RewardReceived RewardedPlacemnet"
+    )]
+    [InlineData(
+        "pin interstitial",
+        "iAdRaveZedAve:ShowCall iAdRaveZedAve:WillDisplay iAdRaveZedAve:Displayed iAdRaveZedAve:Clicked iAdRaveZedAve:Closed",
+        "Show RaveZedAveInterstitial, Clicked RaveZedAveInterstitial"
+    )]
+    [InlineData(
+        "pin rewarded",
+        "rAdRaveZedAve:ShowCall rAdRaveZedAve:WillDisplay rAdRaveZedAve:Displayed rAdRaveZedAve:Reward rAdRaveZedAve:Closed rAdRaveZedAve:Request",
+        "Show RaveZedAveRewarded, RewardReceived RaveZedAveRewarded, Request RaveZedAveRewarded"
+    )]
+    [InlineData(
+        "school interstitial",
+        "Bonkfest:iAd:ShowCall Bonkfest:iAd:WillDisplay Bonkfest:iAd:Displayed Bonkfest:iAd:Clicked Bonkfest:iAd:PaidEvent Bonkfest:iAd:Closed",
+        "Show InterstitialPlacement, Clicked InterstitialPlacement"
+    )]
+    [InlineData(
+        "school rewarded",
+        "Bonkfest:rAd:ShowCall rAd:Bonkfest:WillDisplay Bonkfest:rAd:Displayed Bonkfest:rAd:Clicked Bonkfest:rAd:PaidEvent Bonkfest:rAd:Reward Bonkfest:rAd:Closed",
+        "Show RewardedPlacemnetTimer, Clicked RewardedPlacement, RewardReceived RewardedPlacemnet"
+    )]
+    [InlineData(
+        "cat interstitial",
+        "Whiskrun:iAd:ShowCall Whiskrun:iAd:WillDisplay Whiskrun:iAd:Displayed Whiskrun:iAd:Clicked iAd:PaidEvent Whiskrun:iAd:Closed",
+        "Show InterstitialPlacement, Clicked InterstitialPlacement"
+    )]
+    [InlineData(
+        "cat rewarded",
+        "Whiskrun:rAd:ShowCall Whiskrun:rAd:WillDisplay Whiskrun:rAd:Displayed Whiskrun:rAd:PaidEvent Whiskrun:rAd:Reward Whiskrun:rAd:Closed",
+        "Show WhiskrunRewardeded, RewardReceived RewardedPlacemnet"
+    )]
+    [InlineData(
+        "second cat interstitial",
+        "Whiskrun:iAd2nd:ShowCall Whiskrun:iAd2nd:WillDisplay Whiskrun:iAd2nd:Displayed Whiskrun:iAd2nd:Clicked iAdBackfill:PaidEvent Whiskrun:iAd2nd:Closed",
+        "Show 2ndInterstitialPlacement, Clicked 2ndInterstitialPlacement"
+    )]
+    [InlineData(
+        "second cat rewarded",
+        "Whiskrun:rAd2nd:ShowCall Whiskrun:rAd2nd:WillDisplay Whiskrun:rAd2nd:Displayed rAdBackfill:PaidEvent Whiskrun:rAd2nd:Reward Whiskrun:rAd2nd:Closed",
+        "Show 2ndRewardedPlacemnet, RewardReceived 2ndRewardedPlacemnet"
+    )]
     public void Each_unit_reports_a_show_in_its_own_words(string unit, string events, string adEvents)
     {
         var (scene, load, show) = units[unit];
@@ -71,14 +135,20 @@ public class AdUnitTests
 
     // csharpier-ignore
     [Theory]
-    [InlineData("ready",        false, "shown reward", null,                  "")]
-    [InlineData("closed early", false, "shown",        null,                  "")]
-    [InlineData("won't open",   false, "shown",        null,                  "")]
-    [InlineData("no fill",      false, "none",         "Please Try Again",    "")]
-    [InlineData("comes late",   true,  "shown reward", null,                  "Show AdRequest Close AdDisplayed")]
-    [InlineData("no fill",      true,  "none",         "Please Try Again",    "Show AdRequest Close AdNotLoaded")]
-    [InlineData("offline",      true,  "none",         "Check your Internet", "InternetNotAvailable")]
-    public void Whoever_offers_a_reward_hears_one_outcome_even_while_the_clock_stands(string how, bool mayWait, string heard, string? toast, string spinner)
+    [InlineData("ready", false, "shown reward", null, "")]
+    [InlineData("closed early", false, "shown", null, "")]
+    [InlineData("won't open", false, "shown", null, "")]
+    [InlineData("no fill", false, "none", "Please Try Again", "")]
+    [InlineData("comes late", true, "shown reward", null, "Show AdRequest Close AdDisplayed")]
+    [InlineData("no fill", true, "none", "Please Try Again", "Show AdRequest Close AdNotLoaded")]
+    [InlineData("offline", true, "none", "Check your Internet", "InternetNotAvailable")]
+    public void Whoever_offers_a_reward_hears_one_outcome_even_while_the_clock_stands(
+        string how,
+        bool mayWait,
+        string heard,
+        string? toast,
+        string spinner
+    )
     {
         var pilot = Starts();
         Ads.Settings.Fills = how is not ("no fill" or "comes late");
@@ -108,7 +178,10 @@ public class AdUnitTests
         pilot.Waits(seconds: 2);
         Facade.ShowAnyRewardedVideoAd(null, null, null, "Here", false);
         Assert.Equal(
-            ["primary: ad FailedShow RewardedVideo admob RewardedAd NoFill", "primary: ad FailedShow RewardedVideo admob RewardedPlacemnet NoFill"],
+            [
+                "primary: ad FailedShow RewardedVideo admob RewardedAd NoFill",
+                "primary: ad FailedShow RewardedVideo admob RewardedPlacemnet NoFill",
+            ],
             EventLog.Lines.Where(l => l.Contains("FailedShow"))
         );
     }

@@ -55,7 +55,12 @@ static class Promotion
             return known;
         var thing = product.Picture;
         var (width, height) = isLarge ? (1280, 720) : (240, 240);
-        return posters[(product, isLarge)] = new("poster " + product.Name, width, height, () => new Picture("", width, height, Paint).Pixels);
+        return posters[(product, isLarge)] = new(
+            "poster " + product.Name,
+            width,
+            height,
+            () => new Picture("", width, height, Paint).Pixels
+        );
 
         void Paint(SKCanvas canvas)
         {
@@ -109,7 +114,9 @@ static class Promotion
         var dialog = Popup.Dialog("Rate us", "Mark our homework!", 1000, 640, Tone.Honey);
         var panel = dialog.Screen.Add<RateUsPanel>();
         for (var star = -2; star <= 2; star++)
-            dialog.Page.Show("Star", Stickers.Star, star * 160, 90 - star * star * 8, 160, 160).Object.Add(new Pops { After = 0.5f + star * 0.1f });
+            dialog
+                .Page.Show("Star", Stickers.Star, star * 160, 90 - star * star * 8, 160, 160)
+                .Object.Add(new Pops { After = 0.5f + star * 0.1f });
         dialog.Page.Text("Dame Vorla gave this game an F.\nWhat do you say?", 44, 0, -70, 860, 130);
         dialog.Page.Button("Later", Tone.Plum, -230, -222, 300, 104, Key.Escape, Call.To(panel, p => p.HideRateUsPanel()));
         dialog.Page.Button("Rate it", Tone.Honey, 190, -222, 380, 120, Key.Enter, Call.To(panel, p => p.RateUsButtonPressed()));

@@ -72,7 +72,8 @@ sealed class SampleAd : AdScreen
         var since = Shown - VerdictAt;
         var start = since < 0 ? 0 : MathF.Exp(-since * 3);
         Witness.Picture = since < 0 ? before : after;
-        Witness.Get<Rect>()!.AnchoredPosition = witnessAt + start * new Vector2(16 * MathF.Sin(since * 45), 70 * MathF.Abs(MathF.Sin(since * 7)));
+        Witness.Get<Rect>()!.AnchoredPosition =
+            witnessAt + start * new Vector2(16 * MathF.Sin(since * 45), 70 * MathF.Abs(MathF.Sin(since * 7)));
         CountDown();
     }
 
@@ -148,7 +149,16 @@ sealed class SampleAd : AdScreen
         Button WayOut(string text, Tone tone, float width, Key key)
         {
             var height = key == Key.Enter ? 120 : 88;
-            var button = sheet.Button(text, tone, right - 50 - width / 2, 44 + height / 2 - top, width, height, key, Call.To(ad, a => a.Leave()));
+            var button = sheet.Button(
+                text,
+                tone,
+                right - 50 - width / 2,
+                44 + height / 2 - top,
+                width,
+                height,
+                key,
+                Call.To(ad, a => a.Leave())
+            );
             button.Object.Keeps(1, -1);
             return button;
         }

@@ -48,10 +48,7 @@ sealed record Ware(
     {
         foreach (var product in All)
         {
-            yield return (
-                $"Stickers/{product.Name}",
-                () => Sticker.Of(ModelPicture.Of(product.Name, product.Model, yaw: 12, size: 640))
-            );
+            yield return ($"Stickers/{product.Name}", () => Sticker.Of(ModelPicture.Of(product.Name, product.Model, yaw: 12, size: 640)));
             foreach (var pose in (string[])[product.Before, product.After])
                 yield return ($"Stickers/Witness {pose}", () => Sticker.Of("Vorla", pose, 1100, yaw: -18));
         }
