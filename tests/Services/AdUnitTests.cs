@@ -281,7 +281,7 @@ public class AdUnitTests
     [Fact]
     public void Who_comes_back_into_a_level_finds_it_paused_behind_the_ad()
     {
-        var pilot = Pilot.Plays("Ep1Lvl2Free");
+        var pilot = Pilot.Plays("Ep1Lvl2Free").Sees("Find a way").WaitsUntil(() => Hand.Find("Pause") != null);
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         Constant.IS_OPEN_AD = true;
         // As the end of her opening shot does, in the levels that have one.
