@@ -95,7 +95,14 @@ public class Viewfinder : Component
         SceneObject sheet = new("Flash"),
             light = new("Light");
         sheet.Add(new Canvas { Order = (int)SheetLayer.Overlay });
-        light.Add(new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeDelta = default });
+        light.Add(
+            new Rect
+            {
+                AnchorMin = Vector2.Zero,
+                AnchorMax = Vector2.One,
+                SizeDelta = default,
+            }
+        );
         light.SetParent(sheet, keepWorldPose: false);
         var image = light.Add(new Image { TakesPointer = false });
         World.Place(sheet);
@@ -319,7 +326,14 @@ public class Viewfinder : Component
     {
         var turn = Turn.Towards(ball.At - from);
         var hidden = 0;
-        ReadOnlySpan<Vector3> points = [new(0, 0, -0.6f), new(0.7f, 0, -0.4f), new(-0.7f, 0, -0.4f), new(0, 0.7f, -0.4f), new(0, -0.6f, -0.4f)];
+        ReadOnlySpan<Vector3> points =
+        [
+            new(0, 0, -0.6f),
+            new(0.7f, 0, -0.4f),
+            new(-0.7f, 0, -0.4f),
+            new(0, 0.7f, -0.4f),
+            new(0, -0.6f, -0.4f),
+        ];
         foreach (var point in points)
         {
             var to = ball.At + Vector3.Transform(point, turn) * ball.Radius;
@@ -356,7 +370,11 @@ public class Viewfinder : Component
 
     void Follow()
     {
-        if (shot!.travels && Vector3.Lerp(place, Middle() + fromMiddle, Share(6)) is var moved && sight.IsFree(place, moved + Vector3.Normalize(moved - place + new Vector3(1e-6f)) * 0.2f))
+        if (
+            shot!.travels
+            && Vector3.Lerp(place, Middle() + fromMiddle, Share(6)) is var moved
+            && sight.IsFree(place, moved + Vector3.Normalize(moved - place + new Vector3(1e-6f)) * 0.2f)
+        )
             place = moved;
         var (wantedAim, wantedView) = Frame();
         aim = Vector3.Lerp(aim, wantedAim, Share(7));

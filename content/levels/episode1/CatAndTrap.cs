@@ -26,7 +26,8 @@ static class CatAndTrap
         var armed = ArmedTrap();
         var laid = Target("Before her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP).Then(armed).Sounds("gun_reload");
         var (unchained, freed) = Cage();
-        AllOf(laid, freed).Then(SheComes(On(8, 0, 25.2), Enemy_States.FootStepInAnimalTrap).Says(onHerWay: "vorla_alert").Wins(Snap(armed)));
+        AllOf(laid, freed)
+            .Then(SheComes(On(8, 0, 25.2), Enemy_States.FootStepInAnimalTrap).Says(onHerWay: "vorla_alert").Wins(Snap(armed)));
 
         return Level(
             "Ep1Lvl4Cat",
