@@ -44,6 +44,7 @@ public static class GameLoop
         Scenes.Frame();
         WidgetLayer.Arrange();
         LookPad.DecideCapture();
+        Photographer.Step();
     }
 
     static void PhysicsSteps()

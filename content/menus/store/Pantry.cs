@@ -89,6 +89,7 @@ static class Pantry
                 cellBtn = button,
                 cellItemImage = picture,
                 itemPrice = price,
+                itemName = place.Word("", Tone.Wood, 26, 0, Cupboard.ShelfHeight / 2 - 24, Cupboard.GoodWidth - 20, 36),
                 itemAmountBG = badge,
                 redImage = Round.NoneOwned,
                 greenImage = Round.SomeOwned,

@@ -101,7 +101,12 @@ public class EnergyManager : Component
         GameManager.Instance?.mhud?.EnergyCanFlyAnimation.Switch(false);
         if (consumeFromStock)
             InventoryList.instance?.localInventory?.AddItem(ItemName.ENERGY_DRINK, -1);
+        // The meter fills cell by cell, so it must not hear of the whole drink at once.
+        var meter = GameManager.Instance?.mhud?.hudEnergyMeter;
+        meter?.ReleaseEvent();
         AddToEnergy(Constant.Items.energyDrinkReplinish);
+        if (meter != null)
+            Run(meter.FillEnergyBarProcedurally());
     }
 
     public void RefillEnergyComplete() => currentEnergy = 100;

@@ -1,82 +1,86 @@
 namespace Gloomhall_5;
 
-/// <summary>One item on sale: its picture, name and price, and how many the player has. Its button buys one more.</summary>
+/// <summary>One thing of the catalog: its picture, its price and how many the player owns. Its button buys one more.</summary>
 public class InventoryMenuCell : Component
 {
     public ItemName cellItem;
-    public Button? cellBtn;
-    public Image? cellItemImage;
 
-    /// <summary>The badge behind the count, and its pictures for none and for some.</summary>
-    public Image? itemAmountBG;
+    [Required]
+    public Button cellBtn = null!;
+
+    [Required]
+    public Image cellItemImage = null!;
+
+    /// <summary>Behind the count: red for none, green for some.</summary>
+    [Required]
+    public Image itemAmountBG = null!;
 
     public Picture? redImage,
         greenImage;
-    public Label? itemPrice,
-        previousItemQuantity,
-        itemName;
 
-    /// <summary>Takes the place of count and button while energy is unlimited.</summary>
+    [Required]
+    public Label itemPrice = null!,
+        previousItemQuantity = null!,
+        itemName = null!;
+
+    /// <summary>In place of count and button, for the drink of a player who never tires.</summary>
     public SceneObject? infiniteSign;
 
     [Fresh]
-    public InventoryItem? inventoryItem;
-
     public bool isItemInfinite;
+
+    protected static LocalInventory Wallet => Economy.Wallet;
+
+    public InventoryItem? inventoryItem => InventoryList.instance?.GetItem(cellItem);
 
     protected override void OnStart() => Init();
 
     public virtual void Init()
     {
-        isItemInfinite = cellItem == ItemName.ENERGY_DRINK && PreferenceManager.IsUnlimitedEnergyFull;
-        inventoryItem = InventoryList.instance?.GetItem(cellItem);
         if (inventoryItem is { } item)
         {
-            cellItemImage?.Picture = item.itemTrayImage;
-            itemName?.Text = item.inventoryName == "" ? item.itemName.ToString() : item.inventoryName;
-            itemPrice?.Text = item.price.ToString();
+            cellItemImage.Picture = item.itemTrayImage;
+            itemName.Text = item.inventoryName.Length > 0 ? item.inventoryName : cellItem.ToString();
+            itemPrice.Text = item.price.ToString();
         }
-        // However often it is set up, one press buys one.
-        cellBtn?.OnClick.RemoveListener(BtnEvent);
-        cellBtn?.OnClick.AddListener(BtnEvent);
+        cellBtn.OnClick.AddListener(BtnEvent);
         UpdateCell();
-        if (!isItemInfinite)
-            return;
-        itemAmountBG?.Object.Active = false;
-        cellBtn?.Object.Active = false;
-        infiniteSign.Switch(true);
     }
 
     public virtual void UpdateCell()
     {
-        var owned = InventoryList.instance?.localInventory?.GetItemCount(cellItem) ?? 0;
-        previousItemQuantity?.Text = owned.ToString();
-        itemAmountBG?.Picture = owned > 0 ? greenImage : redImage;
+        var count = Wallet.GetItemCount(cellItem);
+        previousItemQuantity.Text = count.ToString();
+        itemAmountBG.Picture = count > 0 ? greenImage : redImage;
+        isItemInfinite = cellItem == ItemName.ENERGY_DRINK && PreferenceManager.IsUnlimitedEnergyFull;
+        itemAmountBG.Object.Active = cellBtn.Object.Active = !isItemInfinite;
+        infiniteSign.Switch(isItemInfinite);
     }
 
     public virtual void BtnEvent()
     {
-        Economy.Click();
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
         Constant.LogDesignEvent("Inventory:Tap:" + cellItem);
         PurchaseItem();
         UpdateCell();
     }
 
+    /// <summary>What has no price is not for sale.</summary>
     public virtual void PurchaseItem()
     {
-        if (inventoryItem is not { price: var price })
+        if (inventoryItem is not { price: > 0 and var price })
             return;
-        var wallet = Economy.Wallet;
-        if (wallet.currentCoins < price)
+        if (Wallet.currentCoins < price)
         {
             Constant.LogDesignEvent("Inventory:NotEnoughCoins:" + cellItem);
-            StoreMenu.Instance?.SpawnCoinsMenu();
+            StoreMenu.Instance?.ShowStoreMenu(MenuTab.NOT_ENOUGH_COINS_MENU);
             return;
         }
         Constant.LogDesignEvent("Inventory:PurchaseSuccess:" + cellItem);
-        wallet.currentCoins -= price;
-        Constant.LogResourceEvent(ResourceFlow.Sink, Constant.Currency, price, Constant.InventoryItem, cellItem.ToString());
-        Economy.ReportSpent(Constant.Currency, price, cellItem.ToString(), SceneNames.MenuStore.IsActive() ? "MainMenu" : "GamePlay");
-        wallet.AddItem(cellItem);
+        Wallet.currentCoins -= price;
+        Wallet.AddItem(cellItem);
+        Constant.LogResourceEvent(ResourceFlow.Sink, "Coins", price, "InventoryItem", cellItem.ToString());
+        var placement = SceneNames.MenuStore.IsActive() ? "MainMenu" : "GamePlay";
+        Economy.ReportSpent("Coins", price, cellItem.ToString(), placement);
     }
 }

@@ -104,6 +104,7 @@ public partial class StoreMenu
             case Free.Ticket:
                 Wallet.currentTickets++;
                 ReportFree(Constant.Currency_Tickets, 1);
+                FootstepsGuideManager.instance?.SwitchFootStepGetType(false);
                 Say("1 tickets have been added successfully.");
                 break;
         }

@@ -171,6 +171,8 @@ public partial class StoreMenu : WalletWatcher
     public void UpdateStats()
     {
         TextUpdate();
+        GameManager.Instance?.hintManager?.UpdateStarsCount();
+        FootstepsGuideManager.instance?.Update_Tickets();
     }
 
     // -- lessons about the store
