@@ -23,7 +23,6 @@ public class InventoryCellsGenerator : Component
         made.Name = item.ToString();
         var cell = made.Get<InventoryMenuCell>()!;
         cell.cellItem = item;
-        cell.header = menuHeader;
         made.SetParent(Object, keepWorldPose: false);
     }
 }
