@@ -4,7 +4,6 @@ namespace Gloomhall_5;
 public class InventoryCellsGenerator : Component
 {
     /// <summary>Shows the coins after a purchase.</summary>
-
     [Required]
     public SceneObject itemCellPrefab = null!;
 
