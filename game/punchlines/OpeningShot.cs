@@ -1,3 +1,5 @@
+using Gloomhall_5;
+
 /// <summary>The first look at her in a level. It waits for the objective screen to go.</summary>
 public class OpeningShot : Punchline
 {
