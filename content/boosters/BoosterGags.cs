@@ -31,13 +31,13 @@ static class BoosterGags
             yellow,
             Film(
                 6.2,
-                At(0, Wide(atHerFeet).From(35), Plays("idle"), Falls(flask, atHerFeet, 0.8), Hear("throw")),
+                At(0, Wide(atHerFeet).From(35).Room(0.9), Plays("idle"), Falls(flask, atHerFeet, 0.8), Hear("throw")),
                 At(0.35, Hear("glass_clink")),
-                At(0.8, Plays("bo_peer"), Says("vorla_hm"), Wobbles(flask, 0.25, 0.9, 7)),
+                At(0.8, Plays("bo_peer"), Wide(flask).From(-20, above: -4).Room(0.9), Says("vorla_hm"), Wobbles(flask, 0.25, 0.9, 7)),
                 At(1.7, Flies(cork, (0.5, 0, 1.2), 0.8, arc: 1.4), Bang("balloon_pop", 2), Plays("shock_still")),
                 At(1.7, Burst(Trace.Dust, atHerFeet.Up(0.5), 0.9, yellow), Burst(Trace.Dust, face, 0.8, yellow)),
                 At(2.4, CloseUp().From(10), Plays("bo_holds_it"), Stain("fff0b0", Stained.Face, 0.5)),
-                At(3.3, Wide(flask).From(25).Room(1.1), Plays("bo_roars"), Says("vorla_laugh"), Wears(Trace.Tears), Shake(3)),
+                At(3.3, Wide().From(15).Room(0.95), Plays("bo_roars"), Says("vorla_laugh"), Wears(Trace.Tears), Shake(3)),
                 At(5.3, Medium().From(-25), Hear("squeak_toy"))
             ),
             lasts: 16,
@@ -62,7 +62,7 @@ static class BoosterGags
                 At(1.1, Hear("spray_puff"), Burst(Trace.Dust, face, 0.35, green)),
                 At(1.7, CloseUp().From(20), Plays("bo_run_up"), Says("vorla_gasp"), Hangs(nose, Bone.Head, (0, 0.085, 0.2)), Pops(nose, 1, 1)),
                 At(3, Wide(On(0, 0.9, 0.7)).From(60), Plays("bo_achoo"), Says("vorla_sneeze"), Bang("explosion", 6), Wears(spray)),
-                At(3, Flies(flask, (0.3, 0, 1.3), 0.7, arc: 0.8, spin: 810), Burst(Trace.Blast, face.Ahead(0.5), 0.45, green), Slides((0, 0, -0.3), 0.35, arc: 0.35)),
+                At(3, Flies(flask, (0.3, 0, 1.3), 0.7, arc: 0.8, spin: 810), Burst(Trace.Blast, face.Shifted(0, -0.45, 0.9), 0.55, green), Slides((0, 0, -0.3), 0.35, arc: 0.35)),
                 At(3.5, Hide(spray), Hear("glass_clink")),
                 At(4.2, CloseUp().From(-15).Room(1.15), Wears(Trace.Stars), Wobbles(nose, 0.3, 1.6), Says("vorla_dizzy"))
             ),
@@ -84,15 +84,15 @@ static class BoosterGags
             pink,
             Film(
                 6.4,
-                At(0, Wide(atHerFeet).From(30), Plays("idle"), Flies(flask, atHerFeet, 0.6, arc: 0.3), Hear("throw")),
+                At(0, Wide(atHerFeet).From(30).Room(0.9), Plays("idle"), Flies(flask, atHerFeet, 0.6, arc: 0.3), Hear("throw")),
                 At(0.6, Hide(flask), Bang("glass_break", 2), Burst(Trace.Dust, atHerFeet, 1, pink), Burst(Trace.Sparks, atHerFeet, 1, pink), Plays("shock_still")),
-                At(1.3, Plays("bo_foot_taps"), Says("vorla_gasp"), Pops(floor, 1, 0.5)),
-                At(1.3, Every(0.25, 1.2, () => Hear("drum_h"))),
-                At(2.6, Wide(ball).From(10, above: 2), Moves(ball, (0.45, 2.1, 0.3), 0.5), Spins(ball, 0, 700, 0, 3.8), Flash(pink.WithAlpha(0.5f))),
+                At(1.3, Wide().From(-25).Room(0.85), Plays("bo_foot_taps"), Says("vorla_gasp"), Pops(floor, 1, 0.5)),
+                At(1.3, Every(0.25, 1.2, () => Hear("shoe_tap"))),
+                At(2.6, Wide(On(0.45, 2.1, 0.3).Around(0.18)).From(10, above: 2).Room(0.9), Moves(ball, (0.45, 2.1, 0.3), 0.5), Spins(ball, 0, 700, 0, 3.8), Flash(pink.WithAlpha(0.5f))),
                 At(2.6, Plays("bo_disco"), Wears(Trace.Glints, 2), Says("vorla_laugh")),
                 At(2.6, Beat(3.8)),
                 At(4.8, Medium().From(-15), FliesOnto(shades, Bone.Head, 0.5, arc: 0, above: 0.15)),
-                At(5.3, Hangs(shades, Bone.Head, (0, 0.14, 0.165)), Hear("desk_bell"))
+                At(5.3, Hangs(shades, Bone.Head, (0, 0.15, 0.215)), Hear("desk_bell"))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,
@@ -100,16 +100,16 @@ static class BoosterGags
         );
 
         static Cue[] Beat(double seconds, double volume = 1) =>
-            Every(0.8, seconds, () => At(0, Hear("drum_k", volume), Hear("drum_h", volume).After(0.2), Hear("drum_s", volume).After(0.4), Hear("drum_h", volume).After(0.6)));
+            Every(0.8, seconds, () => Hear("disco_bar", volume));
     }
 
     [Template("Boosters/WednesdayDancing")]
     static SceneObject WednesdayGas()
     {
         SceneObject flask = Prop(DarkFlask, thrown),
-            cloud = Prop(RainCloud, (0, 2.3, 0)).Hidden(),
+            cloud = Prop(RainCloud, (0, 2.45, 0.1), 1.2).Hidden(),
             flower = Prop(Daisy, (0.6, 0, 0.45));
-        cloud.With(Effect(Trace.Spray, size: 0.5, color: water).Tipped(102).Named("Rain"));
+        cloud.With(Effect(Trace.Spray, size: 0.75, color: water).Tipped(102).Named("Rain"));
         return Spell(
             "WednesdayDancing",
             WednesdayDancing,
@@ -122,18 +122,18 @@ static class BoosterGags
                 At(1.3, Plays("bo_deadpan"), Stain("4a4458", Stained.Clothes), Stain("dfe6ff", Stained.Face), Pops(cloud)),
                 At(2.2, CloseUp(cloud).From(0, above: 4), Hear("thunder"), Flash(), Show(cloud.Child(0))),
                 At(3.2, Wide(cloud, flower).From(15), Plays("stiff_dance")),
-                At(3.2, Every(0.4, 3.2, () => Hear("drum_wood"))),
+                At(3.2, Every(0.4, 3.2, () => Hear("gloomy_step"))),
                 At(5.2, Spins(flower, 0, 0, -78, 0.6), Stain("8a7a60", seconds: 0.6).By(flower), Hear("fall_whistle", 0.6))
             ),
             lasts: 20,
-            [Plays("stiff_dance"), .. Every(0.4, 20, () => Hear("drum_wood", 0.3))]
+            [Plays("stiff_dance"), .. Every(0.4, 20, () => Hear("gloomy_step", 0.3))]
         );
     }
 
     [Template("Boosters/IceBucketBooster")]
     static SceneObject IceBucket()
     {
-        SceneObject bucket = Prop(Bucket, (0, 2.45, 0.05)),
+        SceneObject bucket = Prop(Bucket, (0, 2.5, 0.05), 1.25),
             drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),
             pour = Prop(Pour, (0, 2.3, 0.05)).Hidden(),
             icicle = Prop(Icicle).Hidden(),
@@ -149,12 +149,12 @@ static class BoosterGags
                 At(1.05, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
                 At(2, Wide(bucket).From(20), Spins(bucket, 0, 0, 170, 0.2), Grows(pour, new Vector3(1, 0.05f, 1), 0)),
                 At(2.15, Grows(pour, 1, 0.18).Eased(Ease.InQuad), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
-                At(2.25, Burst(Trace.Splash, face, 1.2), Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Stain("a8d4ff", seconds: 0.3)),
+                At(2.25, Burst(Trace.Splash, face, 1.2), Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Stain(new(0.6f, 1, 1.7f), seconds: 0.3)),
                 At(2.25, [.. Enumerable.Range(0, 7).Select(i => Flies(Prop(IceCube, face).Hidden(), On(0, 0, 0, i * 53).Ahead(0.45 + i % 3 * 0.15), 0.6).After(i * 0.05))]),
                 At(2.9, Hide(pour), Plays("shiver"), Says("vorla_brr")),
-                At(3.7, Medium(bucket).From(-15), FliesOnto(bucket, Bone.Head, 0.25, arc: 0, above: 0.42)),
-                At(3.95, Hangs(bucket, Bone.Head, (0.03, 0.42, -0.03), roll: 168), Bang("bonk", 2)),
-                At(4.7, Medium().From(35).Room(0.9), Hangs(icicle, Bone.Head, (0, 0.07, 0.2)), Pops(icicle, 1, 0.8), Hear("ice_crack"))
+                At(3.7, Medium(bucket).From(-15), FliesOnto(bucket, Bone.Head, 0.25, arc: 0, above: 0.66)),
+                At(3.95, Hangs(bucket, Bone.Head, (0.02, 0.62, 0.05), roll: 170), Bang("bonk", 2)),
+                At(4.7, Medium(bucket).From(35).Room(0.9), Hangs(icicle, Bone.Head, (0, 0.07, 0.2)), Pops(icicle, 1, 0.8), Hear("ice_crack"))
             ),
             lasts: 24,
             [Plays("shiver"), .. Every(5, 24, () => Says("vorla_brr"))]
@@ -258,11 +258,11 @@ static class BoosterGags
 
     static void DanceFloor(MeshBuilder m)
     {
-        ReadOnlySpan<Color> lights = ["E0207A", "F0A000", "1080E0", "7030D0"];
+        ReadOnlySpan<Color> lights = ["FF2E8E", "FFD21F", "19B8FF", "7CF03C"];
         for (var x = 0; x < 4; x++)
         for (var z = 0; z < 4; z++)
         {
-            m.Use(Surfaces.Glow, lights[(x + z * 2 + z / 2) % 4]);
+            m.Use(Surfaces.Gloss, lights[(x + z * 2 + z / 2) % 4]);
             m.Box((x - 1.5) * 0.36, 0, (z - 1.5) * 0.36, 0.33, 0.012, 0.33, bevel: 0);
         }
     }

@@ -1,5 +1,4 @@
 using Content.Screens;
-using static BoosterType;
 
 namespace Content.Boosters;
 
@@ -10,14 +9,14 @@ static class BoosterScreens
 
     static readonly BoosterData[] all =
     [
-        Booster(LaughingGasBooster, "Laughing potion", "She laughs until she cries, and sees nothing for a while.", Potion("laughing", "FFBE2E", "M-14 8Q-10 2-6 8M6 8Q10 2 14 8M-13 18Q0 34 13 18z")),
-        Booster(SneezingGasBooster, "Sneezing potion", "One sniff, and she has eyes only for her own nose.", Potion("sneezing", "6FBF3A", "M-15 4-7 8-15 12M15 4 7 8 15 12M-6 25a6 6 0 1 0 12 0a6 6 0 1 0-12 0")),
-        Booster(DancingGasBooster, "Dancing potion", "Her feet decide that it is Saturday night.", Potion("dancing", "F062A8", "M-15 26a4 3 0 1 0 8 0V4L13-1V21a4 3 0 1 0-8 0")),
-        Booster(WednesdayDancingGasBooster, "Wednesday potion", "Gloomiest day of the week: she dances, and doesn't enjoy it.", Potion("gloomy", "4A3560", "M-16 8H-5M5 8H16M-10 8V12M10 8V12M-8 25H8")),
+        Booster(BoosterType.LaughingGasBooster, "Laughing potion", "She laughs until she cries, and sees nothing for a while.", Potion("laughing", "FFBE2E", "M-14 8Q-10 2-6 8M6 8Q10 2 14 8M-13 18Q0 34 13 18z")),
+        Booster(BoosterType.SneezingGasBooster, "Sneezing potion", "One sniff, and she has eyes only for her own nose.", Potion("sneezing", "6FBF3A", "M-15 4-7 8-15 12M15 4 7 8 15 12M-6 25a6 6 0 1 0 12 0a6 6 0 1 0-12 0")),
+        Booster(BoosterType.DancingGasBooster, "Dancing potion", "Her feet decide that it is Saturday night.", Potion("dancing", "F062A8", "M-15 26a4 3 0 1 0 8 0V4L13-1V21a4 3 0 1 0-8 0")),
+        Booster(BoosterType.WednesdayDancingGasBooster, "Wednesday potion", "Gloomiest day of the week: she dances, and doesn't enjoy it.", Potion("gloomy", "4A3560", "M-16 8H-5M5 8H16M-10 8V12M10 8V12M-8 25H8")),
         Booster(
-            IceBucketBooster,
+            BoosterType.IceBucketBooster,
             "Ice bucket",
-            "Out of the blue, and into the blue: she freezes longest.",
+            "Out of the blue, and then she is blue herself.",
             Puffed.Picture(
                 "ice bucket",
                 Edge,
@@ -69,6 +68,7 @@ static class BoosterScreens
 
         var info = page.Strip("Info", 0, 20, 380, 200);
         info.Get<Strip>()!.TakesPointer = true;
+        info.Get<Strip>()!.HasTapes = false;
         info.Add(new Button { OnClick = new(Call.To(popup, p => p.HideInfoPopup())) });
         popup.infoText = info.Text("", 34, 0, 0, 330, 180);
         popup.infoPopup = info.Get<Rect>()!;

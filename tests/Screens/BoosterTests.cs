@@ -84,13 +84,15 @@ public class BoosterTests
     [InlineData("dancing", "Living")]
     [InlineData("wednesday", "front path")]
     [InlineData("ice-bucket", "Kitchen")]
+    [InlineData("laughing-in-the-tub", "where she is")]
     public void Each_one_holds_her_and_then_lets_her_go_on_with_her_day(string kind, string where)
     {
         var pilot = OnTheDrive();
-        She.Object.MoveTo(where switch { "Kitchen" => new(13.6f, 0, 22), "Living" => new(3, 0, 18.6f), _ => new(8, 0, 32) }, Turn.Yaw(200));
+        if (where != "where she is")
+            She.Object.MoveTo(where switch { "Kitchen" => new(13.6f, 0, 22), "Living" => new(3, 0, 18.6f), _ => new(8, 0, 32) }, Turn.Yaw(200));
         Booster _ = kind switch
         {
-            "laughing" => Use<LaughingGasBooster>(),
+            "laughing" or "laughing-in-the-tub" => Use<LaughingGasBooster>(),
             "sneezing" => Use<SneezingGasBooster>(),
             "dancing" => Use<DancingGasBooster>(),
             "wednesday" => Use<WednesdayDancingGasBooster>(),
@@ -138,14 +140,13 @@ public class BoosterTests
         EnergyManager.Instance!.currentEnergy = 40;
         Use<RefillEnergyBooster>();
         Assert.Equal(100, EnergyManager.Instance.currentEnergy);
+        var slow = Walks();
         Use<SpeedIncreaseBooster>();
         pilot.Waits(0.8f).Shows().WaitsUntil(() => Hud.IsShown).Presses(Key.H).Presses(Key.Escape);
         Use<UnlimitedEnergyBooster>();
         Use<DoubleHintsBooster>();
         Use<GoldenKeyBooster>();
-        var before = Hub.player!.Position;
-        pilot.Holds(Key.W, 1.5f).Shows();
-        Assert.InRange(Vector3.Distance(before, Hub.player.Position), 5, 6.3f);
+        Assert.Equal(4 / 3f, Walks() / slow, tolerance: 0.05f);
         World.FindAll<PerkCollectible>().First(perk => perk.perk == PerkType.STAR).OnInteraction();
         pilot.Waits(0.3f).Shows();
         Assert.Equal((100, 2, true), (EnergyManager.Instance.currentEnergy, Wallet.currentStars, Carries(ItemName.GOLDENKEY)));
@@ -153,5 +154,12 @@ public class BoosterTests
         Hud.ShowLevelWin();
         pilot.Wins();
         Assert.Equal((1, false), (Constant.bonusHintsMultiplier, Constant.isUnlimitedEnergyBoosterActive));
+
+        float Walks()
+        {
+            var before = Hub.player!.Position;
+            pilot.Holds(Key.W, 1).Waits(0.5f);
+            return Vector3.Distance(before, Hub.player.Position);
+        }
     }
 }
