@@ -94,7 +94,11 @@ static class GagWords
     /// <summary>The things alone.</summary>
     public static Cue Insert(params Role[] things) => Cut(Framing.Things, things).From(20, above: 22);
 
-    static Cue Cut(Framing framing, Role[] things) => new CutBeat { shot = new() { framing = framing, things = [.. things] } };
+    static Cue Cut(Framing framing, Role[] things) =>
+        new CutBeat
+        {
+            shot = new() { framing = framing, things = [.. things] },
+        };
 
     public static Cue Shake(double degrees = 3) => new ShakeBeat { degrees = (float)degrees };
 

@@ -143,7 +143,11 @@ static class TraceLooks
             specks.Speed *= size;
             specks.Gravity *= size;
             specks.Area *= size;
-            whole.With(new SceneObject("Source") { LocalPosition = at * size, LocalAngles = new(pitch, 0, roll) }.Add(specks).Object);
+            whole.With(
+                new SceneObject("Source") { LocalPosition = at * size, LocalAngles = new(pitch, 0, roll) }
+                    .Add(specks)
+                    .Object
+            );
         }
 
         void Pair(float apart, float pitch, float roll, Func<Particles> make)
@@ -158,7 +162,12 @@ static class TraceLooks
             var model = solid.Get<Model>()!;
             model.CastsShadow = false;
             if ((color ?? otherwise) is { } tint)
-                model.Material = new("Trace") { Tint = tint, Roughness = 0.3f, Shine = 0.1f };
+                model.Material = new("Trace")
+                {
+                    Tint = tint,
+                    Roughness = 0.3f,
+                    Shine = 0.1f,
+                };
             whole.With(solid);
             return solid;
         }
@@ -184,7 +193,17 @@ static class TraceLooks
             Gravity = 8,
         };
 
-    static Particles Clouds(Color color, float rate, float speed, float spread, float life, float first, float last, float drag = 0, float area = 0) =>
+    static Particles Clouds(
+        Color color,
+        float rate,
+        float speed,
+        float spread,
+        float life,
+        float first,
+        float last,
+        float drag = 0,
+        float area = 0
+    ) =>
         new()
         {
             Picture = cloud,
@@ -230,7 +249,15 @@ static class TraceLooks
         "Cloud",
         canvas =>
         {
-            ReadOnlySpan<(int X, int Y, int Radius)> lumps = [(32, 32, 19), (19, 28, 13), (42, 20, 13), (46, 39, 13), (26, 45, 13), (27, 17, 10)];
+            ReadOnlySpan<(int X, int Y, int Radius)> lumps =
+            [
+                (32, 32, 19),
+                (19, 28, 13),
+                (42, 20, 13),
+                (46, 39, 13),
+                (26, 45, 13),
+                (27, 17, 10),
+            ];
             using SKPaint shade = Brush.Soft("D4D2DE", 1.2f),
                 light = Brush.Soft(Color.White, 2);
             foreach (var (x, y, radius) in lumps)
@@ -283,7 +310,11 @@ static class TraceLooks
         m.Use(Surfaces.Glow, Palette.Sun);
         var outline = Enumerable
             .Range(0, 10)
-            .Select(i => (i % 2 == 0 ? 0.062 : 0.028) is var reach ? (Math.Sin(-i * Math.PI / 5) * reach, Math.Cos(i * Math.PI / 5) * reach) : default)
+            .Select(i =>
+                (i % 2 == 0 ? 0.062 : 0.028) is var reach
+                    ? (Math.Sin(-i * Math.PI / 5) * reach, Math.Cos(i * Math.PI / 5) * reach)
+                    : default
+            )
             .ToArray();
         for (var i = 0; i < 5; i++)
             using (m.At(0, 0, 0, yaw: i * 72))
@@ -343,6 +374,14 @@ static class TraceLooks
     static void Pool(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Color.White);
-        m.Lathe(0, 0.012, 0, [(0.5, 0), (0.48, 0.008), (0, 0.009)], 28, angle => 1 + 0.12 * Math.Sin(angle * 3) + 0.07 * Math.Cos(angle * 5), exact: true);
+        m.Lathe(
+            0,
+            0.012,
+            0,
+            [(0.5, 0), (0.48, 0.008), (0, 0.009)],
+            28,
+            angle => 1 + 0.12 * Math.Sin(angle * 3) + 0.07 * Math.Cos(angle * 5),
+            exact: true
+        );
     }
 }

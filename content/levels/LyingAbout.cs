@@ -1,7 +1,7 @@
 using Content.Gags;
-using static Content.Gags.GagWords;
 using Content.Pictures;
 using Gloomhall_5;
+using static Content.Gags.GagWords;
 using static ItemName;
 
 namespace Content.Levels;
@@ -25,7 +25,7 @@ static class LyingAbout
             On("study/desk").Shifted(0.3, 0.02, 0).Put(Star("Star")),
             Group(
                 "Energy drinks",
- default,
+                default,
                 On("kitchen/dresser").Put(Perk(PerkType.ENERGY_CAN, "First drink", "Fizzy pop")),
                 On("guestroom/sidetable3").Put(Perk(PerkType.ENERGY_CAN, "Second drink", "Fizzy pop"))
             )

@@ -136,11 +136,7 @@ static class HerDay
             Shot = low,
             Face = Enemy_Face_States.Sleep,
         },
-        new(IdleForPinLevel, OnSeat("living/sofa"), 10, SitOnPinReaction)
-        {
-            IsScripted = true,
-            Shot = (205, 2, 3.3f),
-        },
+        new(IdleForPinLevel, OnSeat("living/sofa"), 10, SitOnPinReaction) { IsScripted = true, Shot = (205, 2, 3.3f) },
         new(IdleForCatLevel, Floor(7, Ground, 20, 180), 6, Idle) { IsScripted = true },
         new(DustingForCatLevel, Before("living/sideboard"), 15, Dusting)
         {

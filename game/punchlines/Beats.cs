@@ -309,7 +309,12 @@ public class CallBeat : Beat
         var whole = who.Find(film.Actor);
         var heard = whole
             .AllInChildren<Component>()
-            .Select(c => new Call { Target = c, Operation = operation, Argument = argument })
+            .Select(c => new Call
+            {
+                Target = c,
+                Operation = operation,
+                Argument = argument,
+            })
             .FirstOrDefault(call => call.Resolves);
         (heard ?? throw new InvalidOperationException($"Nothing on {whole.Path} knows the operation \"{operation}\"")).Invoke();
     }

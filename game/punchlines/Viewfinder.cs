@@ -95,7 +95,14 @@ public class Viewfinder : Component
         SceneObject sheet = new("Flash"),
             light = new("Light");
         sheet.Add(new Canvas { Order = (int)SheetLayer.Overlay });
-        light.Add(new Rect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeDelta = default });
+        light.Add(
+            new Rect
+            {
+                AnchorMin = Vector2.Zero,
+                AnchorMax = Vector2.One,
+                SizeDelta = default,
+            }
+        );
         light.SetParent(sheet, keepWorldPose: false);
         var image = light.Add(new Image { TakesPointer = false });
         World.Place(sheet);
@@ -139,7 +146,6 @@ public class Viewfinder : Component
     void Measure()
     {
         balls.Clear();
-        trunk.Clear();
         if (figure != null)
             MeasureBody(figure);
         else if (shot!.framing != Framing.Things)
@@ -156,12 +162,7 @@ public class Viewfinder : Component
         var scale = of.Object.WorldScale.Y;
         var size = of.HeadHeight * scale;
         var head = bones[Bone.Head];
-        Vector3 hips = bones[Bone.Hips].Position,
-            feet = (bones[Bone.LeftFoot].Position + bones[Bone.RightFoot].Position) / 2;
-        trunk.Add(new(bones[Bone.Chest].Position, size * 0.25f));
-        trunk.Add(new(hips, size * 0.33f));
-        trunk.Add(new((hips + feet) / 2, size * 0.42f));
-        trunk.Add(new(head.Position + head.Up * size * 0.3f, size * 0.25f));
+        var hips = bones[Bone.Hips].Position;
         if (shot!.framing == Framing.Things)
             return;
         balls.Add(new(head.Position + head.Up * size * 0.2f, size * 0.33f, 8, of.Object));
@@ -230,7 +231,28 @@ public class Viewfinder : Component
 
     float FacingOf(Role role, SceneObject? thing) => thing?.Angles.Y ?? stage.Angles.Y + role.yaw;
 
-    void LookAround(Vector3 middle) => sight.Gather(middle, Reach, Camera.LayerMask, ignores ??= IsWorn);
+    void LookAround(Vector3 middle)
+    {
+        sight.Gather(middle, Reach, Camera.LayerMask, ignores ??= IsWorn);
+        trunk.Clear();
+        foreach (var other in World.FindAll<Figure>())
+            if (other.Get<SkinnedModel>() is { } skin && (Camera.LayerMask >> skin.Object.Layer & 1) != 0)
+                if (Vector3.Distance(other.Position, middle) < Reach)
+                    NoteTrunk(other);
+    }
+
+    /// <summary>Bodies hide things too; some balls stand for each.</summary>
+    void NoteTrunk(Figure of)
+    {
+        var size = of.HeadHeight * of.Object.WorldScale.Y;
+        Vector3 hips = Role.Mount(of, Bone.Hips).Position,
+            feet = (Role.Mount(of, Bone.LeftFoot).Position + Role.Mount(of, Bone.RightFoot).Position) / 2;
+        var head = Role.Mount(of, Bone.Head);
+        trunk.Add(new(Role.Mount(of, Bone.Chest).Position, size * 0.25f, Of: of.Object));
+        trunk.Add(new(hips, size * 0.33f, Of: of.Object));
+        trunk.Add(new((hips + feet) / 2, size * 0.36f, Of: of.Object));
+        trunk.Add(new(head.Position + head.Up * size * 0.25f, size * 0.28f, Of: of.Object));
+    }
 
     Predicate<Model>? ignores;
 
@@ -304,23 +326,31 @@ public class Viewfinder : Component
     {
         var turn = Turn.Towards(ball.At - from);
         var hidden = 0;
-        ReadOnlySpan<Vector3> points = [new(0, 0, -0.6f), new(0.7f, 0, -0.4f), new(-0.7f, 0, -0.4f), new(0, 0.7f, -0.4f), new(0, -0.6f, -0.4f)];
+        ReadOnlySpan<Vector3> points =
+        [
+            new(0, 0, -0.6f),
+            new(0.7f, 0, -0.4f),
+            new(-0.7f, 0, -0.4f),
+            new(0, 0.7f, -0.4f),
+            new(0, -0.6f, -0.4f),
+        ];
         foreach (var point in points)
         {
             var to = ball.At + Vector3.Transform(point, turn) * ball.Radius;
-            if (!sight.IsFree(from, to, ball.Of) || ball.Of != figure?.Object && IsBehindBody(from, to))
+            if (!sight.IsFree(from, to, ball.Of) || IsBehindBody(from, to, ball.Of))
                 hidden++;
         }
         return hidden / (float)points.Length;
     }
 
-    bool IsBehindBody(Vector3 from, Vector3 to)
+    bool IsBehindBody(Vector3 from, Vector3 to, SceneObject? but)
     {
         var way = to - from;
         foreach (var ball in trunk)
         {
             var share = Vector3.Dot(ball.At - from, way) / way.LengthSquared();
-            if (share is > 0 and < 1 && Vector3.Distance(from + way * share, ball.At) < ball.Radius)
+            var isOwn = but != null && (ball.Of == but || ball.Of!.IsInside(but));
+            if (!isOwn && share is > 0 and < 1 && Vector3.Distance(from + way * share, ball.At) < ball.Radius)
                 return true;
         }
         return false;
@@ -340,7 +370,11 @@ public class Viewfinder : Component
 
     void Follow()
     {
-        if (shot!.travels && Vector3.Lerp(place, Middle() + fromMiddle, Share(6)) is var moved && sight.IsFree(place, moved + Vector3.Normalize(moved - place + new Vector3(1e-6f)) * 0.2f))
+        if (
+            shot!.travels
+            && Vector3.Lerp(place, Middle() + fromMiddle, Share(6)) is var moved
+            && sight.IsFree(place, moved + Vector3.Normalize(moved - place + new Vector3(1e-6f)) * 0.2f)
+        )
             place = moved;
         var (wantedAim, wantedView) = Frame();
         aim = Vector3.Lerp(aim, wantedAim, Share(7));

@@ -12,7 +12,11 @@ public class LevelTests
     public static TheoryData<string> Scripts => [.. LevelScripts.All.Select(script => script.Mark.Name)];
 
     public static TheoryData<string> MainWays =>
-        [.. LevelScripts.All.Where(script => script.Mark is WinsAttribute && script.Mark.Name == script.Mark.Template).Select(s => s.Mark.Name)];
+        [
+            .. LevelScripts
+                .All.Where(script => script.Mark is WinsAttribute && script.Mark.Name == script.Mark.Template)
+                .Select(s => s.Mark.Name),
+        ];
 
     [Theory, MemberData(nameof(Scripts)), Film("{0}")]
     public void The_level_ends_as_its_script_says(string script) => Play(script, seed: 1);
@@ -64,7 +68,9 @@ public class LevelTests
             critic.Judges($"{name}, seed {seed}", mark.IsSlow);
             return doors;
         }
-        throw new XunitException($"{name}, seed {seed}{(remembered == null ? "" : ", third play")}: she always gets him.\n{string.Join('\n', met)}");
+        throw new XunitException(
+            $"{name}, seed {seed}{(remembered == null ? "" : ", third play")}: she always gets him.\n{string.Join('\n', met)}"
+        );
     }
 
     static void Remember(List<DoorLockInfo> doors)

@@ -61,7 +61,11 @@ public sealed partial class Pilot
     public Pilot WaitsTillSheIsAway(string from, float metres = 7, float within = 120)
     {
         var place = Named(from) is { } thing ? Middle(thing) : PlaceCalled(from) ?? throw Fails($"There is no \"{from}\" here");
-        return WaitsUntil(() => ((Her.Position + Vector3.UnitY - place) * new Vector3(1, 4, 1)).Length() > metres, within, $"her to leave {from}");
+        return WaitsUntil(
+            () => ((Her.Position + Vector3.UnitY - place) * new Vector3(1, 4, 1)).Length() > metres,
+            within,
+            $"her to leave {from}"
+        );
     }
 
     /// <summary>Waits until she has come to whatever called her away from her day.</summary>
@@ -103,7 +107,8 @@ public sealed partial class Pilot
 
         int Nearest(Vector3 place) => Array.IndexOf(corners, corners.MinBy(corner => Vector3.Distance(corner, place)));
 
-        static IEnumerable<int> Sides(Vector3 p) => new[] { p.Z > 25.4f, p.X > 16.1f, p.Z < 8.9f, p.X < -0.1f }.Index().Where(s => s.Item).Select(s => s.Index);
+        static IEnumerable<int> Sides(Vector3 p) =>
+            new[] { p.Z > 25.4f, p.X > 16.1f, p.Z < 8.9f, p.X < -0.1f }.Index().Where(s => s.Item).Select(s => s.Index);
     }
 
     /// <summary>Opens the doors that she has locked after earlier plays, clears her traps away, and goes back to where he began.</summary>
@@ -115,7 +120,9 @@ public sealed partial class Pilot
             var way = Hub.doorLockManager!.allDoors[door]!;
             Assert.True(way.isLocked, $"She has not locked door {door} on the third play");
             Unlocks(door);
-            if (World.FindAll<TrapPlacement>().Find(t => t.isInteractable && Vector3.Distance(t.Position, way.Position) < 2) is not { } trap)
+            if (
+                World.FindAll<TrapPlacement>().Find(t => t.isInteractable && Vector3.Distance(t.Position, way.Position) < 2) is not { } trap
+            )
                 continue;
             if (!way.isOpen)
                 OpensDoor();

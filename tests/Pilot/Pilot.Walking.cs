@@ -120,6 +120,7 @@ public sealed partial class Pilot
 
     Pilot WalksTo(Vector3 place, float near, string name, Func<bool>? until = null)
     {
+        WaitsUntil(() => GameManager.Instance?.wayPointMovement is not { isCameraEnlarged: true }, 40, "the end of her opening shot");
         if (StartOfWay() is not { } start)
             throw Fails($"The player stands on no walkable ground, on the way to {name}");
         if (Navigation.Nearest(place, 2.5f) is not { } end || !Navigation.Path(start, end, way))

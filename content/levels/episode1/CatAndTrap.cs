@@ -11,7 +11,7 @@ namespace Content.Levels;
 /// <summary>She has locked a cat in the shed. Let out, it leads her straight into the trap before her own front door.</summary>
 static class CatAndTrap
 {
-    static readonly Spot doorstep = On(8, 0.01, 26.9),
+    static readonly Spot doorstep = On(8, 0.03, 28.1),
         cage = On(-7, 0, 5.35, 180);
 
     [Template("Levels/Ep1Lvl4Cat")]
@@ -26,7 +26,8 @@ static class CatAndTrap
         var armed = ArmedTrap();
         var laid = Target("Before her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP).Then(armed).Sounds("gun_reload");
         var (unchained, freed) = Cage();
-        AllOf(laid, freed).Then(SheComes(On(8, 0, 24.7), Enemy_States.FootStepInAnimalTrap).Says(onHerWay: "vorla_alert").Wins(Snap(armed)));
+        AllOf(laid, freed)
+            .Then(SheComes(On(8, 0, 25.2), Enemy_States.FootStepInAnimalTrap).Says(onHerWay: "vorla_alert").Wins(Snap(armed)));
 
         return Level(
             "Ep1Lvl4Cat",
@@ -37,7 +38,7 @@ static class CatAndTrap
             steps:
             [
                 new("Fetch the trap from the cellar", "the cellar, on the shelf with the jam", trap),
-                new("Lay it at the front door", "the front garden, before the door mat", laid),
+                new("Lay it at the front door", "the front garden, on the path before the porch", laid),
                 new("Find the cage key", "the kitchen, on the dresser", key) { Until = unchained },
                 new("Free the cat in the shed", "the shed in the back garden", freed) { Hint = "The key opens the chain, then the lock" },
                 new("Keep out of her way", "any place outside the hall"),
@@ -48,20 +49,20 @@ static class CatAndTrap
     /// <summary>The cat shoots between her ankles; she stamps after it, into the jaws.</summary>
     static Reel Snap(SceneObject armed)
     {
-        var cat = Copy("People/Cat", On(8.05, 0, 22.6), 1.25).Hidden();
+        var cat = Copy("People/Cat", On(8.05, 0, 23.4), 1.25).Hidden();
         var jaws = Group("Jaws", doorstep, Prop(Items.PrankLooks.BearTrapPlate), Prop(LeftJaw), Prop(RightJaw)).Hidden();
         jaws.LocalScale = new(1.3f);
-        Spot seat = doorstep.Shifted(0.95, 0, 0.75),
+        Spot seat = doorstep.Shifted(-0.95, 0, 0.35),
             caught = doorstep.Shifted(-0.1, 0, -0.32);
         return Film(
             7.6,
-            At(0, Hide(armed), Show(jaws), Wide(jaws).From(22, above: 6), Walks(On(8, 0, 25.65), 0.75, "stroll"), Says("vorla_hum_2")),
+            At(0, Hide(armed), Show(jaws), Wide(jaws).From(22, above: 6), Walks(On(8, 0, 26.3), 0.75, "stroll"), Says("vorla_hum_2")),
             At(0.75, Plays("cat_and_trap")),
-            At(0.8, Show(cat), Walks(On(8, 0, 26.2), 0.5, "cat_run").By(cat), Hear("cat_yowl")),
-            At(1.2, Hear("whoosh"), Says("vorla_gasp"), Burst(Trace.Dust, On(8, 0.1, 25.7), 0.6)),
+            At(0.8, Show(cat), Walks(On(8, 0, 27), 0.5, "cat_run").By(cat), Hear("cat_yowl")),
+            At(1.2, Hear("whoosh"), Says("vorla_gasp"), Burst(Trace.Dust, On(8, 0.1, 26.4), 0.6)),
             At(1.3, Slides(seat, 0.5, arc: 0.6).By(cat), Plays("b_pounce").By(cat)),
-            At(1.8, Plays("cat_idle").By(cat), Turns(-20).By(cat), Says("vorla_anger")),
-            At(1.9, Wide(jaws, cat).From(50), Slides(caught, 0.9)),
+            At(1.8, Plays("cat_idle").By(cat), Turns(40).By(cat), Says("vorla_anger")),
+            At(1.9, Wide(jaws, cat).From(28), Slides(caught, 0.9)),
             // Her foot hangs over it, comes down, and nothing happens. Yet.
             At(2.85, Insert(jaws, Bone.RightFoot).From(60, above: 14).Room(1.3)),
             At(3.15, Hear("light_switch")),
@@ -69,7 +70,7 @@ static class CatAndTrap
             At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Hangs(jaws, Bone.RightFoot, (0, -0.12, 0.07))),
             At(3.75, Wide(jaws).From(35, above: -4), Says("vorla_bear_trap"), Hear("slide_whistle")),
             At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Wears(Trace.Tears, 0.8), Says("vorla_bear_trap_after")),
-            At(5.7, Wide(jaws, cat).From(18), Plays("cat_washes").By(cat), Hear("purr")),
+            At(5.7, Wide(jaws, cat).From(22).Room(0.93), Plays("cat_washes").By(cat), Hear("purr")),
             At(6.9, Hear("cat_meow"))
         );
     }

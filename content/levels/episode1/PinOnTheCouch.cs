@@ -34,7 +34,10 @@ static class PinOnTheCouch
         pin.Add(new Body { IsFixed = true });
         pin.Add(new MoveToObject { targetObject = middle });
         var placed = Tap<ChairWithPin>("Place the pin", seat, couch => couch.DependencyObjectId = PinKey, near: 1.5).After(found).Then(pin);
-        var covered = new Deed(middle).Then(cover, SheComes(comesBy, Enemy_States.SitOnPinReaction).SetsOutAfter(2).Wins(Sting(pin, cover)));
+        var covered = new Deed(middle).Then(
+            cover,
+            SheComes(comesBy, Enemy_States.SitOnPinReaction).SetsOutAfter(2).Wins(Sting(pin, cover))
+        );
         var button = middle.Add(new TestHud { interactionBtn = OwnButton(middle, "Cover it").Object });
         middle.Add(new DetectPinObject { HudObject = button, onPlaced = new(Call.Switch(covered.Done, true)) });
         return Base("Ep1Lvl1Free", found, placed, covered);
@@ -96,7 +99,11 @@ static class PinOnTheCouch
         var button = placer.It.interactionBtn!;
         button.Get<Button>()!.OnClick.Add(Call.To(placer.It, p => p.OnInteraction()));
         placer.Object.Add(
-            new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(button, true)), OnTriggerExitEvent = new(Call.Switch(button, false)) }
+            new PlayerEnterEvents
+            {
+                OnTriggerEnterEvent = new(Call.Switch(button, true)),
+                OnTriggerExitEvent = new(Call.Switch(button, false)),
+            }
         );
         return placer;
     }
@@ -120,7 +127,13 @@ static class PinOnTheCouch
             At(4.2, Hangs(cover, Bone.Hips, (0, -0.06, -0.17), pitch: -80), Hangs(pin, Bone.Hips, (0, -0.1, -0.44), pitch: 100)),
             At(4.2, Burst(Trace.Pow, seat.Up(0.2))),
             At(4.55, Bang("crash_dishes", 5), Burst(Trace.Sparks, under.Up(2.4)), Burst(Trace.Dust, under.Up(2.8), 0.7)),
-            At(4.55, Acts(Chandelier, "0 . turn 0 0 0 | .2 . turn 38 0 12 out | .9 . turn -30 0 -10 | 1.6 . turn 24 0 8 | 2.3 . turn -17 0 -6 | 3 . turn 12 0 4")),
+            At(
+                4.55,
+                Acts(
+                    Chandelier,
+                    "0 . turn 0 0 0 | .2 . turn 38 0 12 out | .9 . turn -30 0 -10 | 1.6 . turn 24 0 8 | 2.3 . turn -17 0 -6 | 3 . turn 12 0 4"
+                )
+            ),
             At(5.3, Slides(lands, 0.3).Eased(Ease.InQuad), Turns(250)),
             At(5.6, Hear("thud_body"), Shake(), Wears(Trace.Tears, 0.7), Says("vorla_sob")),
             At(5.75, Wide(cover).From(118, above: 2))
@@ -143,24 +156,24 @@ static class PinOnTheCouch
     /// <summary>A round one with a wavy rim, in rings of colour; the pin pokes up in its middle.</summary>
     static void Cover(MeshBuilder m)
     {
-            ReadOnlySpan<Color> colors = [Palette.Mustard, Palette.Ivory, Palette.Tomato, Palette.Ivory, Palette.Mustard];
-            for (var ring = 0; ring < colors.Length; ring++)
-            {
-                double from = ring * 0.2;
-                m.Use(Surfaces.Fabric, colors[ring]);
-                m.Sheet(
-                    48,
-                    3,
-                    (u, v) =>
-                    {
-                        var (s, c) = Math.SinCos(u * Math.Tau);
-                        double away = from + v * 0.2,
-                            reach = away * 0.29 * (1 + 0.05 * away * Math.Cos(u * Math.Tau * 12));
-                        var height = 0.025 + 0.09 * Math.Exp(-away * away * 12) + 0.012 * away * away * Math.Sin(u * Math.Tau * 12);
-                        return new((float)(c * reach), (float)height, (float)(s * reach));
-                    },
-                    closed: true
-                );
-            }
+        ReadOnlySpan<Color> colors = [Palette.Mustard, Palette.Ivory, Palette.Tomato, Palette.Ivory, Palette.Mustard];
+        for (var ring = 0; ring < colors.Length; ring++)
+        {
+            double from = ring * 0.2;
+            m.Use(Surfaces.Fabric, colors[ring]);
+            m.Sheet(
+                48,
+                3,
+                (u, v) =>
+                {
+                    var (s, c) = Math.SinCos(u * Math.Tau);
+                    double away = from + v * 0.2,
+                        reach = away * 0.29 * (1 + 0.05 * away * Math.Cos(u * Math.Tau * 12));
+                    var height = 0.025 + 0.09 * Math.Exp(-away * away * 12) + 0.012 * away * away * Math.Sin(u * Math.Tau * 12);
+                    return new((float)(c * reach), (float)height, (float)(s * reach));
+                },
+                closed: true
+            );
+        }
     }
 }

@@ -35,7 +35,13 @@ static class JelloBath
         var salt = Tool("Take her bath salt", Prop(SaltJar, On("bathroom/linen").Aside(0.26)), Salt);
         var wardrobe = On("bedroom/closet0").Floor;
         var searches = SheComes(On("kitchen/dresser").Before(0.75), Enemy_States.OpenDrawer_CollectItem).Says("vorla_mutter").Stays(16);
-        var hidden = PaperSpot(salt, "Hide the bath salt", wardrobe.Shifted(0, 1, 0.4), Prop(SaltJar, wardrobe.Shifted(0, 1, 0.42)), searches);
+        var hidden = PaperSpot(
+            salt,
+            "Hide the bath salt",
+            wardrobe.Shifted(0, 1, 0.4),
+            Prop(SaltJar, wardrobe.Shifted(0, 1, 0.42)),
+            searches
+        );
 
         var jello = Item(JELLO, default);
         var water = Prop(GreenWater, tub.Up(0.52));
@@ -68,7 +74,11 @@ static class JelloBath
         var chest = On("cellar/freezer").Floor.Ahead(0.4);
         var rises = Group("Rising", (0, 0.9, 0), jello);
         var opened = Tap<FreezerScript>("Open the freezer", chest.Up(0.9), freezer => freezer.pics = rises, near: 1.5);
-        var lid = Film(2, Acts("Freezer/Hinge/Leaf", "0 . turn 0 0 0 | .4 . turn -80 0 0 back"), Burst(Trace.Dust, chest.Up(0.9), 0.8, "E4F6FF"));
+        var lid = Film(
+            2,
+            Acts("Freezer/Hinge/Leaf", "0 . turn 0 0 0 | .4 . turn -80 0 0 back"),
+            Burst(Trace.Dust, chest.Up(0.9), 0.8, "E4F6FF")
+        );
         return opened.Then(Group("In the freezer", chest.Up(-0.65), rises), Meanwhile(lid)).Sounds("fridge_open");
     }
 
@@ -79,7 +89,13 @@ static class JelloBath
         var duck = Prop(Duck, mat.Up(2.9), 1.5).Hidden();
         return Film(
             8,
-            At(0, Wears(Trace.BathCap), Wide(water).From(-75, above: 18), Walks(tub.Shifted(-0.7, 0, -0.5), 1.1, "stroll"), Says("vorla_hum_3")),
+            At(
+                0,
+                Wears(Trace.BathCap),
+                Wide(water).From(-75, above: 18),
+                Walks(tub.Shifted(-0.7, 0, -0.5), 1.1, "stroll"),
+                Says("vorla_hum_3")
+            ),
             At(1.1, Plays("jello_bath"), Turns(270, 0.4), Slides(tub, 0.55, arc: 0.25)),
             At(1.75, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.8, green)),
             At(2.1, Medium(water).From(-42, above: 24), Says("vorla_yum")),
@@ -117,7 +133,17 @@ static class JelloBath
         m.Use(jelly);
         (double, double)[] tiers =
         [
-            (0.66, 0), (0.68, 0.08), (0.64, 0.26), (0.56, 0.31), (0.54, 0.36), (0.5, 0.52), (0.41, 0.57), (0.39, 0.62), (0.34, 0.76), (0.2, 0.81), (0, 0.81),
+            (0.66, 0),
+            (0.68, 0.08),
+            (0.64, 0.26),
+            (0.56, 0.31),
+            (0.54, 0.36),
+            (0.5, 0.52),
+            (0.41, 0.57),
+            (0.39, 0.62),
+            (0.34, 0.76),
+            (0.2, 0.81),
+            (0, 0.81),
         ];
         m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.06 * Math.Abs(Math.Sin(angle * 6)), exact: true);
     }

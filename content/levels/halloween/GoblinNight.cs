@@ -1,6 +1,6 @@
 using Content.Gags;
-using static Content.Gags.GagWords;
 using Content.Pictures;
+using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
 using static TaskName;

@@ -1,6 +1,6 @@
 using Content.Gags;
-using static Content.Gags.GagWords;
 using Gloomhall_5;
+using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 

@@ -14,18 +14,46 @@ enum Start
 // csharpier-ignore
 enum Door
 {
-    Back, Kitchen, Front, Living, Study, Grading, Basement, Side, Bedroom, Bathroom, FosterRoom, GuestRoom, SweetsRoom, DressingRoom,
-    Shed, Sauna, Terrace, Lab, Sliding, Gate = 45,
+    Back,
+    Kitchen,
+    Front,
+    Living,
+    Study,
+    Grading,
+    Basement,
+    Side,
+    Bedroom,
+    Bathroom,
+    FosterRoom,
+    GuestRoom,
+    SweetsRoom,
+    DressingRoom,
+    Shed,
+    Sauna,
+    Terrace,
+    Lab,
+    Sliding,
+    Gate = 45,
 }
 
 // csharpier-ignore
 enum Window
 {
-    LivingFront, Living, Study, KitchenFront, Bedroom = 5, Bathroom, GuestRoom, Kitchen = 12,
+    LivingFront,
+    Living,
+    Study,
+    KitchenFront,
+    Bedroom = 5,
+    Bathroom,
+    GuestRoom,
+    Kitchen = 12,
 }
 
 // csharpier-ignore
 enum Closet
 {
-    Bedroom, Landing, DressingRoom, DrinksFridge,
+    Bedroom,
+    Landing,
+    DressingRoom,
+    DrinksFridge,
 }

@@ -1,7 +1,7 @@
 using Content.Gags;
-using static Content.Gags.GagWords;
 using Content.HouseParts;
 using Gloomhall_5;
+using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 

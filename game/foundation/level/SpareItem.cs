@@ -22,7 +22,8 @@ public class SpareItem : Component
     {
         // What waits switched off for a lid or a spade to bring it out is not gone.
         wasTaken |= !item.Exists() || item.Object.ActiveInScene || item.IsCarried;
-        var isGone = wasTaken && (!item.Exists() || !item.Object.Active && !item.IsCarried) && neededUntil.Exists(static done => !done.Active);
+        var isGone =
+            wasTaken && (!item.Exists() || !item.Object.Active && !item.IsCarried) && neededUntil.Exists(static done => !done.Active);
         if (isGone && wasGone)
         {
             var fresh = spare.Clone(Object, spare.Position, spare.Rotation);

@@ -15,7 +15,12 @@ public class NextTask : Component
         var next = day.taskNumber + 1;
         day.SetLevelSpecificTasks([
             .. day.specificTasksInLevel.Where(t => t.taskNumberInSequence != next),
-            new() { taskName = task, taskNumberInSequence = next, point = point },
+            new()
+            {
+                taskName = task,
+                taskNumberInSequence = next,
+                point = point,
+            },
         ]);
         GameManager.Instance?.wayPointMovement?.CutTaskShort(setsOutAfter);
     }
