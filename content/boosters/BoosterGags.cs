@@ -91,8 +91,8 @@ static class BoosterGags
                 At(2.6, Wide(On(0.45, 2.1, 0.3).Around(0.18)).From(10, above: 2).Room(0.9), Moves(ball, (0.45, 2.1, 0.3), 0.5), Spins(ball, 0, 700, 0, 3.8), Flash(pink.WithAlpha(0.5f))),
                 At(2.6, Plays("bo_disco"), Wears(Trace.Glints, 2), Says("vorla_laugh")),
                 At(2.6, Beat(3.8)),
-                At(4.8, Medium().From(-15), FliesOnto(shades, Bone.Head, 0.5, arc: 0, above: 0.15)),
-                At(5.3, Hangs(shades, Bone.Head, (0, 0.15, 0.215)), Hear("desk_bell"))
+                At(4.8, Medium().From(-15), FliesOnto(shades, Bone.Head, 0.4, arc: 0, above: 0.3)),
+                At(5.3, Hangs(shades, Bone.Head, (0, 0.14, 0.185)), Hear("desk_bell"))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,
@@ -153,7 +153,7 @@ static class BoosterGags
                 At(2.25, [.. Enumerable.Range(0, 7).Select(i => Flies(Prop(IceCube, face).Hidden(), On(0, 0, 0, i * 53).Ahead(0.45 + i % 3 * 0.15), 0.6).After(i * 0.05))]),
                 At(2.9, Hide(pour), Plays("shiver"), Says("vorla_brr")),
                 At(3.7, Medium(bucket).From(-15), FliesOnto(bucket, Bone.Head, 0.25, arc: 0, above: 0.66)),
-                At(3.95, Hangs(bucket, Bone.Head, (0.02, 0.62, 0.05), roll: 170), Bang("bonk", 2)),
+                At(4.02, Hangs(bucket, Bone.Head, (0.02, 0.58, 0), roll: 170), Bang("bonk", 2)),
                 At(4.7, Medium(bucket).From(35).Room(0.9), Hangs(icicle, Bone.Head, (0, 0.07, 0.2)), Pops(icicle, 1, 0.8), Hear("ice_crack"))
             ),
             lasts: 24,
