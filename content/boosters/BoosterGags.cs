@@ -60,9 +60,21 @@ static class BoosterGags
                 At(0, Medium(flask).From(40), Plays("bo_sniffing"), FliesOnto(flask, Bone.RightHand, 0.35, arc: 0.2), Hear("throw")),
                 At(0.4, Hangs(flask, Bone.RightHand, (0, -0.08, 0.04)), Hear("pick_up"), Medium(flask).From(-30)),
                 At(1.1, Hear("spray_puff"), Burst(Trace.Dust, face, 0.35, green)),
-                At(1.7, CloseUp().From(20), Plays("bo_run_up"), Says("vorla_gasp"), Hangs(nose, Bone.Head, (0, 0.085, 0.2)), Pops(nose, 1, 1)),
+                At(
+                    1.7,
+                    CloseUp().From(20),
+                    Plays("bo_run_up"),
+                    Says("vorla_gasp"),
+                    Hangs(nose, Bone.Head, (0, 0.085, 0.2)),
+                    Pops(nose, 1, 1)
+                ),
                 At(3, Wide(On(0, 0.9, 0.7)).From(60), Plays("bo_achoo"), Says("vorla_sneeze"), Bang("explosion", 6), Wears(spray)),
-                At(3, Flies(flask, (0.3, 0, 1.3), 0.7, arc: 0.8, spin: 810), Burst(Trace.Blast, face.Shifted(0, -0.45, 0.9), 0.55, green), Slides((0, 0, -0.3), 0.35, arc: 0.35)),
+                At(
+                    3,
+                    Flies(flask, (0.3, 0, 1.3), 0.7, arc: 0.8, spin: 810),
+                    Burst(Trace.Blast, face.Shifted(0, -0.45, 0.9), 0.55, green),
+                    Slides((0, 0, -0.3), 0.35, arc: 0.35)
+                ),
                 At(3.5, Hide(spray), Hear("glass_clink")),
                 At(4.2, CloseUp().From(-15).Room(1.15), Wears(Trace.Stars), Wobbles(nose, 0.3, 1.6), Says("vorla_dizzy"))
             ),
@@ -85,10 +97,23 @@ static class BoosterGags
             Film(
                 6.4,
                 At(0, Wide(atHerFeet).From(30).Room(0.9), Plays("idle"), Flies(flask, atHerFeet, 0.6, arc: 0.3), Hear("throw")),
-                At(0.6, Hide(flask), Bang("glass_break", 2), Burst(Trace.Dust, atHerFeet, 1, pink), Burst(Trace.Sparks, atHerFeet, 1, pink), Plays("shock_still")),
+                At(
+                    0.6,
+                    Hide(flask),
+                    Bang("glass_break", 2),
+                    Burst(Trace.Dust, atHerFeet, 1, pink),
+                    Burst(Trace.Sparks, atHerFeet, 1, pink),
+                    Plays("shock_still")
+                ),
                 At(1.3, Wide().From(-25).Room(0.85), Plays("bo_foot_taps"), Says("vorla_gasp"), Pops(floor, 1, 0.5)),
                 At(1.3, Every(0.25, 1.2, () => Hear("shoe_tap"))),
-                At(2.6, Wide(On(0.45, 2.1, 0.3).Around(0.18)).From(10, above: 2).Room(0.9), Moves(ball, (0.45, 2.1, 0.3), 0.5), Spins(ball, 0, 700, 0, 3.8), Flash(pink.WithAlpha(0.5f))),
+                At(
+                    2.6,
+                    Wide(On(0.45, 2.1, 0.3).Around(0.18)).From(10, above: 2).Room(0.9),
+                    Moves(ball, (0.45, 2.1, 0.3), 0.5),
+                    Spins(ball, 0, 700, 0, 3.8),
+                    Flash(pink.WithAlpha(0.5f))
+                ),
                 At(2.6, Plays("bo_disco"), Wears(Trace.Glints, 2), Says("vorla_laugh")),
                 At(2.6, Beat(3.8)),
                 At(4.8, Medium().From(-15), FliesOnto(shades, Bone.Head, 0.4, arc: 0, above: 0.3)),
@@ -99,8 +124,7 @@ static class BoosterGags
             [Plays("bo_disco"), Spins(ball, 0, 5400, 0, 30), .. Beat(30, volume: 0.35)]
         );
 
-        static Cue[] Beat(double seconds, double volume = 1) =>
-            Every(0.8, seconds, () => Hear("disco_bar", volume));
+        static Cue[] Beat(double seconds, double volume = 1) => Every(0.8, seconds, () => Hear("disco_bar", volume));
     }
 
     [Template("Boosters/WednesdayDancing")]
@@ -118,7 +142,13 @@ static class BoosterGags
                 6.4,
                 At(0, Wide(atHerFeet, flower).From(20), Plays("delight"), Says("vorla_hum_1"), Pops(flower)),
                 At(0.5, Flies(flask, atHerFeet, 0.6, arc: 0.3), Hear("throw")),
-                At(1.1, Hide(flask), Bang("glass_break", 2), Burst(Trace.Blast, (0, 0.6, 0.3), 0.9, gloom), Burst(Trace.Blast, face, 0.8, gloom)),
+                At(
+                    1.1,
+                    Hide(flask),
+                    Bang("glass_break", 2),
+                    Burst(Trace.Blast, (0, 0.6, 0.3), 0.9, gloom),
+                    Burst(Trace.Blast, face, 0.8, gloom)
+                ),
                 At(1.3, Plays("bo_deadpan"), Stain("4a4458", Stained.Clothes), Stain("dfe6ff", Stained.Face), Pops(cloud)),
                 At(2.2, CloseUp(cloud).From(0, above: 4), Hear("thunder"), Flash(), Show(cloud.Child(0))),
                 At(3.2, Wide(cloud, flower).From(15), Plays("stiff_dance")),
@@ -144,17 +174,45 @@ static class BoosterGags
             water,
             Film(
                 6,
-                At(0, Medium(bucket).From(25, above: -6), Plays("nails"), Pops(bucket, 1, 0.4), Hear("poof"), Wobbles(bucket, 0.08, 1.8, 2)),
+                At(
+                    0,
+                    Medium(bucket).From(25, above: -6),
+                    Plays("nails"),
+                    Pops(bucket, 1, 0.4),
+                    Hear("poof"),
+                    Wobbles(bucket, 0.08, 1.8, 2)
+                ),
                 At(0.8, FliesOnto(drop, Bone.Head, 0.25, arc: 0, above: 0.35)),
                 At(1.05, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
                 At(2, Wide(bucket).From(20), Spins(bucket, 0, 0, 170, 0.2), Grows(pour, new Vector3(1, 0.05f, 1), 0)),
                 At(2.15, Grows(pour, 1, 0.18).Eased(Ease.InQuad), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
-                At(2.25, Burst(Trace.Splash, face, 1.2), Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Stain(new(0.6f, 1, 1.7f), seconds: 0.3)),
-                At(2.25, [.. Enumerable.Range(0, 7).Select(i => Flies(Prop(IceCube, face).Hidden(), On(0, 0, 0, i * 53).Ahead(0.45 + i % 3 * 0.15), 0.6).After(i * 0.05))]),
+                At(
+                    2.25,
+                    Burst(Trace.Splash, face, 1.2),
+                    Burst(Trace.Splash, (0, 0, 0), 1.2),
+                    Show(puddle),
+                    Stain(new(0.6f, 1, 1.7f), seconds: 0.3)
+                ),
+                At(
+                    2.25,
+                    [
+                        .. Enumerable
+                            .Range(0, 7)
+                            .Select(i =>
+                                Flies(Prop(IceCube, face).Hidden(), On(0, 0, 0, i * 53).Ahead(0.45 + i % 3 * 0.15), 0.6).After(i * 0.05)
+                            ),
+                    ]
+                ),
                 At(2.9, Hide(pour), Plays("shiver"), Says("vorla_brr")),
                 At(3.7, Medium(bucket).From(-15), FliesOnto(bucket, Bone.Head, 0.25, arc: 0, above: 0.66)),
                 At(4.02, Hangs(bucket, Bone.Head, (0.02, 0.58, 0), roll: 170), Bang("bonk", 2)),
-                At(4.7, Medium(bucket).From(35).Room(0.9), Hangs(icicle, Bone.Head, (0, 0.07, 0.2)), Pops(icicle, 1, 0.8), Hear("ice_crack"))
+                At(
+                    4.7,
+                    Medium(bucket).From(35).Room(0.9),
+                    Hangs(icicle, Bone.Head, (0, 0.07, 0.2)),
+                    Pops(icicle, 1, 0.8),
+                    Hear("ice_crack")
+                )
             ),
             lasts: 24,
             [Plays("shiver"), .. Every(5, 24, () => Says("vorla_brr"))]
@@ -163,7 +221,8 @@ static class BoosterGags
 
     // -- what they share
 
-    static Cue[] Every(double pause, double seconds, Func<Cue> cue) => [.. Enumerable.Range(0, (int)(seconds / pause)).Select(i => cue().After(i * pause))];
+    static Cue[] Every(double pause, double seconds, Func<Cue> cue) =>
+        [.. Enumerable.Range(0, (int)(seconds / pause)).Select(i => cue().After(i * pause))];
 
     /// <param name="lasts">Seconds after the film.</param>
     static SceneObject Spell(string name, Enemy_States does, Color fumes, Reel film, double lasts, Cue[] afterwards)
@@ -173,7 +232,8 @@ static class BoosterGags
         place.Add(new Body { IsFixed = true });
         place.Add(new EnableCollider { timer = 0.3f });
         var spell = place.Add<BoosterSpell>();
-        var struck = Film(film.Seconds, [At(0, Calls(Call.To(spell, s => s.TakeScreen())), Stands(default)), new(film.Beats)]).On(new Punchline { takesScreen = true, handsBack = true }, "Film");
+        var struck = Film(film.Seconds, [At(0, Calls(Call.To(spell, s => s.TakeScreen())), Stands(default)), new(film.Beats)])
+            .On(new Punchline { takesScreen = true, handsBack = true }, "Film");
         struck.onEnd.Add(Call.To(spell, s => s.GoOn()));
         place.Add(
             new RedirectToMe
@@ -190,7 +250,9 @@ static class BoosterGags
         );
 
         spell.afterwards = Film(lasts, afterwards).On(new Punchline(), "Afterwards");
-        spell.afterwards.Object.Add(new BoostersParticleEnable { particleSystemToEnable = Effect(Trace.Stink, (0, 0.2, 0), 0.7, fumes), delayToEnable = 0.5f });
+        spell.afterwards.Object.Add(
+            new BoostersParticleEnable { particleSystemToEnable = Effect(Trace.Stink, (0, 0.2, 0), 0.7, fumes), delayToEnable = 0.5f }
+        );
         spell.afterwards.Object.Add(
             new SecondaryCamPositionsUpdater
             {
@@ -279,13 +341,28 @@ static class BoosterGags
         }
 
         static (double, double)[] Star(double x, double reach) =>
-            [.. Enumerable.Range(0, 10).Select(i => (x - Math.Sin(i * Math.PI / 5) * reach * (1 - i % 2 * 0.4), Math.Cos(i * Math.PI / 5) * reach * (1 - i % 2 * 0.4)))];
+            [
+                .. Enumerable
+                    .Range(0, 10)
+                    .Select(i =>
+                        (x - Math.Sin(i * Math.PI / 5) * reach * (1 - i % 2 * 0.4), Math.Cos(i * Math.PI / 5) * reach * (1 - i % 2 * 0.4))
+                    ),
+            ];
     }
 
     static void RainCloud(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "55506A");
-        foreach (var (x, y, z, size) in new[] { (0, 0.06, 0, 0.36), (-0.2, 0, 0.03, 0.27), (0.21, 0, 0, 0.28), (0.05, -0.02, 0.15, 0.24), (-0.05, 0, -0.14, 0.25) })
+        foreach (
+            var (x, y, z, size) in new[]
+            {
+                (0, 0.06, 0, 0.36),
+                (-0.2, 0, 0.03, 0.27),
+                (0.21, 0, 0, 0.28),
+                (0.05, -0.02, 0.15, 0.24),
+                (-0.05, 0, -0.14, 0.25),
+            }
+        )
             m.Ball(x, y, z, size, 4);
     }
 
@@ -308,10 +385,28 @@ static class BoosterGags
         m.Use(Surfaces.Gloss, "D8402F");
         m.Lathe(0, -0.14, 0, [(0, 0), (0.135, 0), (0.18, 0.27), (0.195, 0.275), (0.195, 0.29), (0.17, 0.29), (0.128, 0.02), (0, 0.02)]);
         m.Use(Surfaces.Metal, Palette.Steel);
-        m.Tube([.. Enumerable.Range(0, 11).Select(i => new Vector3(MathF.Cos(i * 0.314f) * 0.2f, 0.13f - MathF.Sin(i * 0.314f) * 0.1f, -MathF.Sin(i * 0.314f) * 0.2f))], 0.007);
+        m.Tube(
+            [
+                .. Enumerable
+                    .Range(0, 11)
+                    .Select(i => new Vector3(
+                        MathF.Cos(i * 0.314f) * 0.2f,
+                        0.13f - MathF.Sin(i * 0.314f) * 0.1f,
+                        -MathF.Sin(i * 0.314f) * 0.2f
+                    )),
+            ],
+            0.007
+        );
     }
 
-    static readonly Material ice = new("Ice") { Kind = SurfaceKind.Clear, Tint = new(0.62f, 0.86f, 1, 0.8f), Roughness = 0.1f, Shine = 0.4f, Glow = 0.3f };
+    static readonly Material ice = new("Ice")
+    {
+        Kind = SurfaceKind.Clear,
+        Tint = new(0.62f, 0.86f, 1, 0.8f),
+        Roughness = 0.1f,
+        Shine = 0.4f,
+        Glow = 0.3f,
+    };
 
     static void Pour(MeshBuilder m)
     {

@@ -9,10 +9,30 @@ static class BoosterScreens
 
     static readonly BoosterData[] all =
     [
-        Booster(BoosterType.LaughingGasBooster, "Laughing potion", "She laughs until she cries, and sees nothing for a while.", Potion("laughing", "FFBE2E", "M-14 8Q-10 2-6 8M6 8Q10 2 14 8M-13 18Q0 34 13 18z")),
-        Booster(BoosterType.SneezingGasBooster, "Sneezing potion", "One sniff, and she has eyes only for her own nose.", Potion("sneezing", "6FBF3A", "M-15 4-7 8-15 12M15 4 7 8 15 12M-6 25a6 6 0 1 0 12 0a6 6 0 1 0-12 0")),
-        Booster(BoosterType.DancingGasBooster, "Dancing potion", "Her feet decide that it is Saturday night.", Potion("dancing", "F062A8", "M-15 26a4 3 0 1 0 8 0V4L13-1V21a4 3 0 1 0-8 0")),
-        Booster(BoosterType.WednesdayDancingGasBooster, "Wednesday potion", "Gloomiest day of the week: she dances, and doesn't enjoy it.", Potion("gloomy", "4A3560", "M-16 8H-5M5 8H16M-10 8V12M10 8V12M-8 25H8")),
+        Booster(
+            BoosterType.LaughingGasBooster,
+            "Laughing potion",
+            "She laughs until she cries, and sees nothing for a while.",
+            Potion("laughing", "FFBE2E", "M-14 8Q-10 2-6 8M6 8Q10 2 14 8M-13 18Q0 34 13 18z")
+        ),
+        Booster(
+            BoosterType.SneezingGasBooster,
+            "Sneezing potion",
+            "One sniff, and she has eyes only for her own nose.",
+            Potion("sneezing", "6FBF3A", "M-15 4-7 8-15 12M15 4 7 8 15 12M-6 25a6 6 0 1 0 12 0a6 6 0 1 0-12 0")
+        ),
+        Booster(
+            BoosterType.DancingGasBooster,
+            "Dancing potion",
+            "Her feet decide that it is Saturday night.",
+            Potion("dancing", "F062A8", "M-15 26a4 3 0 1 0 8 0V4L13-1V21a4 3 0 1 0-8 0")
+        ),
+        Booster(
+            BoosterType.WednesdayDancingGasBooster,
+            "Wednesday potion",
+            "Gloomiest day of the week: she dances, and doesn't enjoy it.",
+            Potion("gloomy", "4A3560", "M-16 8H-5M5 8H16M-10 8V12M10 8V12M-8 25H8")
+        ),
         Booster(
             BoosterType.IceBucketBooster,
             "Ice bucket",
@@ -60,7 +80,14 @@ static class BoosterScreens
         var dialog = Dialogs.Dialog(null, "BoostersPopup", "A trick up your sleeve?", 1380, 800, Tone.Mint, SheetLayer.Offer);
         dialog.Screen.Active = true;
         var page = dialog.Page;
-        var popup = dialog.Screen.Add(new BoosterPopup { data = all, tutorialBoostersIndex = [0, 2, 4], infoPopupPositions = [-Pitch, 0, Pitch] });
+        var popup = dialog.Screen.Add(
+            new BoosterPopup
+            {
+                data = all,
+                tutorialBoostersIndex = [0, 2, 4],
+                infoPopupPositions = [-Pitch, 0, Pitch],
+            }
+        );
         page.Text("Take one along. It strikes her whenever you press B, even in a chase.", 36, 0, 228, 1240, 56).Color = Tone.Mint.Lip;
         popup.availableBoosters = [Card(0), Card(1), Card(2)];
         popup.closeBtn = dialog.Cross(Call.To(popup, p => p.OnClickCloseButton())).Object;
@@ -80,12 +107,23 @@ static class BoosterScreens
             card.Add(new Tile { Tone = Tone.Cream, Corner = 40 });
             card.Show("Picture", null, 0, 96, 290, 290).Object.Add(new Bobs { By = 6 });
             card.Text("", 38, 0, -84, 330, 60);
-            var take = card.Press("Take booster " + (slot + 1), Tone.Mint, 0, -182, 280, 96, Key.D1 + slot, Call.To(popup, p => p.OnClickEquipButton(slot))).Object;
+            var take = card.Press(
+                "Take booster " + (slot + 1),
+                Tone.Mint,
+                0,
+                -182,
+                280,
+                96,
+                Key.D1 + slot,
+                Call.To(popup, p => p.OnClickEquipButton(slot))
+            ).Object;
             var forAd = take.Word("Take", Tone.Mint, 44, 40, 2, 150, 80).Object;
             forAd.Show("Ad", Stickers.Ad, -116, 0, 82, 82);
             popup.adFaces = [.. popup.adFaces, forAd];
             popup.freeFaces = [.. popup.freeFaces, take.Word("Free!", Tone.Mint, 48, 0, 2, 220, 80).Object];
-            card.Button("?", Tone.Plum, 140, 220, 60, 60, Key.None, Call.To(popup, p => p.OnClickInfoButton(slot))).InChildren<Label>()!.Size = 40;
+            card.Button("?", Tone.Plum, 140, 220, 60, 60, Key.None, Call.To(popup, p => p.OnClickInfoButton(slot)))
+                .InChildren<Label>()!
+                .Size = 40;
             return card;
         }
     }
@@ -99,7 +137,14 @@ static class BoosterScreens
         var button = extras.Helper("Booster", null, Tone.Tomato, 2, Key.B);
         var shiny = button.Object.Show("Glint", Stickers.Star, 52, 50, 46, 46).Object;
         shiny.Add<ScaleAnim>();
-        hud.boosterBtn = button.Object.Add(new BoosterButtonHandler { btn = button, icon = button.InChildren<Image>()!, shiny = shiny });
+        hud.boosterBtn = button.Object.Add(
+            new BoosterButtonHandler
+            {
+                btn = button,
+                icon = button.InChildren<Image>()!,
+                shiny = shiny,
+            }
+        );
         var pressed = Call.To(hud.boosterBtn, b => b.ApplyBooster());
         button.OnClick.Add(pressed);
         button.ClicksAtOnce = true;
@@ -110,7 +155,14 @@ static class BoosterScreens
         var brewing = extras.Helper("Brewing", null, Tone.Locked, 2, Key.B);
         brewing.Key = Key.None;
         brewing.IsUsable = false;
-        brewing.Object.Add(new Brewing { Of = hud.boosterBtn.icon, Filled = brewing.InChildren<Image>()!, Seconds = 12 });
+        brewing.Object.Add(
+            new Brewing
+            {
+                Of = hud.boosterBtn.icon,
+                Filled = brewing.InChildren<Image>()!,
+                Seconds = 12,
+            }
+        );
         brewing.InChildren<Image>()!.Fill = FillKind.Up;
         hud.boosterLoadingBtn = brewing.Object;
         brewing.Object.Active = false;

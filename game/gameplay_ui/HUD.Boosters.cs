@@ -16,7 +16,12 @@ public partial class HUD
     /// <summary>The first levels, and the one that teaches stars, have none; nor has a game about flags or against another player.</summary>
     public void ShowBoosterPopup()
     {
-        if (Constant.boosterShownInLevel || !IsSingleGame || Constant.isEventsBasedGame || Constant.currentEpisode == 1 && Constant.CurrLevel is < 3 or 6)
+        if (
+            Constant.boosterShownInLevel
+            || !IsSingleGame
+            || Constant.isEventsBasedGame
+            || Constant.currentEpisode == 1 && Constant.CurrLevel is < 3 or 6
+        )
             return;
         Constant.boosterShownInLevel = true;
         Run(OfferBoosters());

@@ -89,7 +89,15 @@ public class BoosterTests
     {
         var pilot = OnTheDrive();
         if (where != "where she is")
-            She.Object.MoveTo(where switch { "Kitchen" => new(13.6f, 0, 22), "Living" => new(3, 0, 18.6f), _ => new(8, 0, 32) }, Turn.Yaw(200));
+            She.Object.MoveTo(
+                where switch
+                {
+                    "Kitchen" => new(13.6f, 0, 22),
+                    "Living" => new(3, 0, 18.6f),
+                    _ => new(8, 0, 32),
+                },
+                Turn.Yaw(200)
+            );
         Booster _ = kind switch
         {
             "laughing" or "laughing-in-the-tub" => Use<LaughingGasBooster>(),
@@ -98,7 +106,13 @@ public class BoosterTests
             "wednesday" => Use<WednesdayDancingGasBooster>(),
             _ => Use<IceBucketBooster>(),
         };
-        pilot.WaitsUntil(() => !Hud.IsShown, 1).Watches(5.9f, frames: 11).WaitsUntil(() => Hud.IsShown, 1).Waits(2).Shows().HasHisControls();
+        pilot
+            .WaitsUntil(() => !Hud.IsShown, 1)
+            .Watches(5.9f, frames: 11)
+            .WaitsUntil(() => Hud.IsShown, 1)
+            .Waits(2)
+            .Shows()
+            .HasHisControls();
         var place = She.Position;
         pilot.Waits(10);
         Assert.Equal((true, place), (IsSpellbound, She.Position));

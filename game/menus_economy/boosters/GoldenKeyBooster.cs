@@ -11,7 +11,10 @@ public class GoldenKeyBooster : Booster
         // Most levels hide none; then one appears before his eyes.
         var goldenKey =
             World.FindAll<ItemCollection>().Find(item => item.itemName == ItemName.GOLDENKEY)
-            ?? Resources.Get<SceneObject>($"ItemsToSpawn/{ItemName.GOLDENKEY}")!.Clone(position: Hub.playerCam!.Position + Hub.playerCam.Forward).Get<ItemCollection>()!;
+            ?? Resources
+                .Get<SceneObject>($"ItemsToSpawn/{ItemName.GOLDENKEY}")!
+                .Clone(position: Hub.playerCam!.Position + Hub.playerCam.Forward)
+                .Get<ItemCollection>()!;
         goldenKey.OnInteraction();
     }
 }

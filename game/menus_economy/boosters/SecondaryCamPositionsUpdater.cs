@@ -28,7 +28,11 @@ public class SecondaryCamPositionsUpdater : Component
             {
                 // From her to the camera: a ray that begins inside a wall doesn't meet it.
                 var way = eye.Position - RaycastPos.Position;
-                if (Physics.Ray(RaycastPos.Position, way, way.Length(), layerContainingObjects) is null or { Object.Tag: Constant.TAG.ENEMY })
+                if (
+                    Physics.Ray(RaycastPos.Position, way, way.Length(), layerContainingObjects)
+                    is null
+                        or { Object.Tag: Constant.TAG.ENEMY }
+                )
                     yield break;
                 var place = Chance.Of(CameraPositions).Position;
                 eye.Object.MoveTo(place, Turn.Towards(RaycastPos.Position - place));

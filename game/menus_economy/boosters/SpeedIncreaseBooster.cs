@@ -14,7 +14,11 @@ public class SpeedIncreaseBooster : Booster
         cinematicInstance = Resources.Clone(cinematicPrefabPath);
         if (cinematicInstance?.Get<VideoPlayer>() is not { } film)
         {
-            Log.Error(cinematicInstance == null ? "Cinematic prefab not found at " + cinematicPrefabPath : "Cinematic prefab must have a VideoPlayer component!");
+            Log.Error(
+                cinematicInstance == null
+                    ? "Cinematic prefab not found at " + cinematicPrefabPath
+                    : "Cinematic prefab must have a VideoPlayer component!"
+            );
             return;
         }
         Hub.mhud!.HUDITems.Switch(false);

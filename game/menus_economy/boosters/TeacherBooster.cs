@@ -27,10 +27,21 @@ public abstract class TeacherBooster(string effect) : Booster
     static Quaternion TowardsTheRoom(Vector3 floor)
     {
         const float Enough = 4;
-        return Enumerable.Range(0, 8).Select(i => Turn.Yaw(i * 45)).MaxBy(heading => Free(heading, 0) + Free(heading, -25) + Free(heading, 25));
+        return Enumerable
+            .Range(0, 8)
+            .Select(i => Turn.Yaw(i * 45))
+            .MaxBy(heading => Free(heading, 0) + Free(heading, -25) + Free(heading, 25));
 
         float Free(Quaternion heading, float aside) =>
-            Physics.Ray(floor + new Vector3(0, 0.4f, 0), Vector3.Transform(Vector3.UnitZ, Turn.Yaw(aside) * heading), Enough, Layers.Mask(Constant.LAYER.ENVIRONMENT))?.Distance ?? Enough;
+            Physics
+                .Ray(
+                    floor + new Vector3(0, 0.4f, 0),
+                    Vector3.Transform(Vector3.UnitZ, Turn.Yaw(aside) * heading),
+                    Enough,
+                    Layers.Mask(Constant.LAYER.ENVIRONMENT)
+                )
+                ?.Distance
+            ?? Enough;
     }
 
     protected override void End()
