@@ -84,7 +84,12 @@ static class Staircase
             }
 
             void Band(double low, double high, double thick, double edge) =>
-                m.Plate([(south, Slope(south) + low), (End(low), Ceiling), (End(high), Ceiling), (south, Slope(south) + high)], 0, thick, edge);
+                m.Plate(
+                    [(south, Slope(south) + low), (End(low), Ceiling), (End(high), Ceiling), (south, Slope(south) + high)],
+                    0,
+                    thick,
+                    edge
+                );
         }
     }
 
@@ -214,7 +219,17 @@ static class Staircase
 
                 // The edge of the floor as seen from the stairs.
                 m.Use(Wood, Walnut);
-                m.Box(Stairs.Well.West + 0.03, -0.203, (Stairs.South + north) / 2, 0.09, 0.205, north - Stairs.South, 0.008, default, Grain.Z);
+                m.Box(
+                    Stairs.Well.West + 0.03,
+                    -0.203,
+                    (Stairs.South + north) / 2,
+                    0.09,
+                    0.205,
+                    north - Stairs.South,
+                    0.008,
+                    default,
+                    Grain.Z
+                );
                 m.Use(Wood, Oak);
                 m.Box(Middle + 0.04, -0.035, north + 0.01, WallFace - Wide - 0.08, 0.043, 0.14, 0.010, Faces.Ends, Grain.X);
                 m.Use(Wood, Walnut);

@@ -88,7 +88,8 @@ public static class WindowInput
 
     static bool SwitchesScreen(KeyboardKey key) =>
         key == KeyboardKey.F11
-        || key is KeyboardKey.Enter or KeyboardKey.KpEnter && (down.Contains(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt));
+        || key is KeyboardKey.Enter or KeyboardKey.KpEnter
+            && (down.Contains(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt));
 
     static void Change(KeyboardKey from, Key to, bool isDown)
     {

@@ -119,7 +119,10 @@ public static class Settings
             $"seconds from 0 to {MostSeconds}",
             text =>
             {
-                if (!float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds) || seconds is not (>= 0 and <= MostSeconds))
+                if (
+                    !float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds)
+                    || seconds is not (>= 0 and <= MostSeconds)
+                )
                     return false;
                 set(seconds);
                 return true;

@@ -153,7 +153,10 @@ public static partial class WidgetLayer
         /// <summary>A triangle in the widget's units. It ends where the painted picture does: beside that lie others.</summary>
         public void Triangle(Vector2 a, Vector2 b, Vector2 c)
         {
-            var painted = clip.Inside(new Area(new(sprite.On.Width, sprite.On.Height), default), Matrix3x2.CreateTranslation(sprite.From) * toWindow);
+            var painted = clip.Inside(
+                new Area(new(sprite.On.Width, sprite.On.Height), default),
+                Matrix3x2.CreateTranslation(sprite.From) * toWindow
+            );
             Shape([sprite.As.Apply(a), sprite.As.Apply(b), sprite.As.Apply(c)], painted);
         }
 

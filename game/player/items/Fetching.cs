@@ -21,7 +21,11 @@ static class Fetching
                 if (Navigation.Nearest(near, 1) is not { } ground)
                     continue;
                 var eye = ground + Vector3.UnitY * EyeHeight;
-                if (Physics.Ray(eye, middle - eye, Farthest, notPeople) is { } seen && IsItOrAThing(seen) && Navigation.Path(from, ground, way))
+                if (
+                    Physics.Ray(eye, middle - eye, Farthest, notPeople) is { } seen
+                    && IsItOrAThing(seen)
+                    && Navigation.Path(from, ground, way)
+                )
                     return true;
             }
         return false;

@@ -318,7 +318,11 @@ public class ItemCollection : InteractableItem
             LongestFall = 8;
         var thrownFrom = Hub?.player?.Position ?? Position;
         var thrownAt = Time.Now;
-        for (var moved = thrownAt; Time.Now - thrownAt < rigidBodyDeactivationTime || Time.Now - moved < 0.3f && Time.Now - thrownAt < LongestFall; )
+        for (
+            var moved = thrownAt;
+            Time.Now - thrownAt < rigidBodyDeactivationTime || Time.Now - moved < 0.3f && Time.Now - thrownAt < LongestFall;
+
+        )
         {
             yield return Wait.NextFrame;
             // He has caught it.
