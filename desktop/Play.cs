@@ -9,6 +9,7 @@ static class Play
         {
             Log.Written += Tell;
             Launch.Begin(options.Data ?? DataFolder.OfUser, seed: Environment.TickCount);
+            Launch.IsDeveloperRun = options.IsDeveloperRun;
             Device.Measure();
             Settings.Read(options.Settings);
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
