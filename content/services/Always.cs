@@ -7,7 +7,7 @@ static class Always
     {
         var services = new SceneObject("Services");
         services.Add<GDPROnLoad>();
-        services.Add(new DLCHandler { downloader = services.Add<ContentDownloader>(), chaptersData = ChapterFiles.Listed() });
+        ChapterFiles.AddHandler(services);
         services.Add<LocalNotificationManager>();
         services.Add<LeaderBoardManager>();
         services.Add<MyScore>();

@@ -18,6 +18,9 @@ public static class Downloads
     /// <summary>The folder that the game's own server offers.</summary>
     public static string Store { get; set; } = "";
 
+    /// <summary>Sees to it that the store is up to date, before the game's own server is asked. In a prepared game it finds nothing to do.</summary>
+    public static Action? FillStore { get; set; }
+
     public static float BytesPerSecond { get; set; }
 
     /// <summary>Seconds for which a silent server is waited.</summary>
@@ -37,6 +40,8 @@ public static class Downloads
 
     static IEnumerable<Task> Ask(Download download, string path)
     {
+        if (Server.Named == null)
+            FillStore?.Invoke();
         yield return Task.Run(async () =>
         {
             var server = Server.Find();
@@ -117,6 +122,7 @@ public static class Downloads
         Server.Reset();
         Store = Path.Combine(AppContext.BaseDirectory, "chapters");
         BytesPerSecond = 4_000_000;
+        FillStore = null;
         Patience = 5;
         IsInStep = true;
     }

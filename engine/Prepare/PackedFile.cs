@@ -4,7 +4,7 @@ using System.Security.Cryptography;
 namespace Engine;
 
 /// <summary>A prepared file: a checksum of the rest, the length of what it holds, and that, packed. It appears whole or not at all.</summary>
-static class PackedFile
+public static class PackedFile
 {
     public const int Version = 2;
 

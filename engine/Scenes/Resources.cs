@@ -45,7 +45,7 @@ public static class Resources
     internal static IEnumerable<Assembly> Assemblies => assemblies;
 
     /// <summary>What was asked for so far, by its path.</summary>
-    internal static IReadOnlyDictionary<string, object?> Made => made;
+    public static IReadOnlyDictionary<string, object?> Made => made;
 
     public static IEnumerable<string> Paths
     {

@@ -140,7 +140,7 @@ public class DLCHandler : Component
 
     static void LeaveForMenu()
     {
-        World.Find<LoadingScreen>()?.Object.Destroy();
+        World.Find<Gloomhall_5.LoadingScreen>()?.Object.Destroy();
         Time.Scale = 1;
         SceneNames.IntermediateToMenu.Load();
     }
