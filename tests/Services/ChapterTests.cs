@@ -27,13 +27,13 @@ public sealed class ChapterTests : IDisposable
 
     static void Takes(float seconds) => Downloads.BytesPerSecond = TestServer.PlainFile.Length / seconds;
 
-    [Fact, Film("chapter-download")]
+    [Fact, Film("chapter-level")]
     public void A_level_is_saved_downloaded_read_again_and_won()
     {
-        var pilot = Starts().BeginsFilm();
+        var pilot = Starts();
         Takes(seconds: 8);
         Handler.LoadAssets(3);
-        pilot.Watches(seconds: 10, frames: 4).Sees("DOWNLOAD SUCCESSFUL!").Waits(0.5f).Presses("OK");
+        pilot.Sees("DOWNLOAD SUCCESSFUL!").Waits(0.5f).Presses("OK");
         Assert.Equal((1, 1), (Preferences.GetInt("Chap3", 0), Version));
         Assert.Equal(
             "DownloadingPopup:Show Chapter3:Downloadprogress:25Percent Chapter3:Downloadprogress:50Percent Chapter3:Downloadprogress:75Percent "
@@ -60,10 +60,10 @@ public sealed class ChapterTests : IDisposable
         pilot.Presses("Sneak in", within: 30);
         Assert.Equal("Ep3Lvl5Moustache(Clone)", GameManager.Instance!.levelSpawner!.currentLevelObject!.Name);
 
-        foreach (var wins in (bool[])[true, false])
+        foreach (var wins in (bool[])[false, true])
         {
             Pilot.Choose("Ep1Lvl2Free");
-            pilot.Presses("Sneak in", within: 30).Sees("Her password is safe").Watches(2, frames: 2).WatchesTheOpening();
+            pilot.Presses("Sneak in", within: 30).Sees("Her password is safe").BeginsFilm().Watches(2, frames: 2).Waits(seconds: 6);
             if (wins)
                 GameManager.Instance!.mhud!.ShowLevelWin();
             else
@@ -73,7 +73,7 @@ public sealed class ChapterTests : IDisposable
         }
     }
 
-    [Fact, Film("chapter-failure")]
+    [Fact, Film("chapter-download")]
     public void A_cancel_stops_everything_and_a_cut_offers_another_try()
     {
         var pilot = Starts().BeginsFilm();
@@ -83,7 +83,7 @@ public sealed class ChapterTests : IDisposable
         Assert.Equal((false, 0), (PreferenceManager.GetChapterDownloadedStatus(3), Kept.Length));
 
         Handler.LoadAssets(3);
-        pilot.Waits(seconds: 2);
+        pilot.Watches(seconds: 2, frames: 2);
         Device.IsOnline = false;
         pilot.Sees("Downloading failed.").Waits(1).Shows().Waits(2).Presses("Try again").Sees("Internet not available");
         Device.IsOnline = true;

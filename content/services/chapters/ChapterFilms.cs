@@ -29,8 +29,10 @@ static class ChapterFilms
             Stage = () =>
             {
                 var sheet = Sheets.Sheet("Postcard", SheetLayer.Offer);
-                var place = isAside ? sheet.Area("Place", -600, -200, 0, 0).Keeps(-1, -1) : sheet.Area("Place", 0, 30, 0, 0);
-                place.LocalScale = new(isAside ? 0.5f : 1);
+                if (!isAside)
+                    sheet.Cover("Dark", Tone.Night);
+                var place = isAside ? sheet.Area("Place", -600, -200, 0, 0).Keeps(-1, -1) : sheet.Area("Place", 0, 50, 0, 0);
+                place.LocalScale = new(isAside ? 0.5f : 1.3f);
                 var card = place.Area("Card", 0, 0, 0, 0);
                 card.LocalAngles = new(0, 0, 2);
                 card.Show("Ground", Rays.Of(says, tone.Light, tone.Lip), 0, 0, 1120, 630);

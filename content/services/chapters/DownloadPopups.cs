@@ -13,7 +13,7 @@ static class DownloadPopups
     {
         foreach (var stride in strides)
             yield return ($"Stickers/Runner {stride}", () => Sticker.Of("Vorla", stride, 384, yaw: 70));
-        yield return ("Stickers/Fallen", () => Sticker.Of("Vorla", "dizzy_sit", 512));
+        yield return ("Stickers/Fallen", () => Sticker.Of("Vorla", "despair", 512));
     }
 
     [Template("DLC/DownloadingPopup")]
@@ -73,7 +73,7 @@ static class DownloadPopups
     static Rect Runner(SceneObject page)
     {
         var feet = page.Area("Teacher", -BarWidth / 2, -100, 0, 0);
-        var figure = feet.Show("Figure", Resources.Get<Picture>("Stickers/Runner run"), 0, 135, 300, 300);
+        var figure = feet.Show("Figure", Resources.Get<Picture>("Stickers/Runner run"), 0, 150, 340, 340);
         figure.Object.Add(
             new CanvasSpriteSeq
             {
