@@ -22,7 +22,9 @@ static class Serve
             else if (option is ["--store", var folder] && Directory.Exists(folder))
                 store = folder;
             else
-                return Refuse($"serve can't use \"{string.Join(' ', option)}\". It takes --listen 0.0.0.0, --port NUMBER and --store FOLDER.");
+                return Refuse(
+                    $"serve can't use \"{string.Join(' ', option)}\". It takes --listen 0.0.0.0, --port NUMBER and --store FOLDER."
+                );
         }
         if (store == null)
             Content.Services.ChapterFiles.Refresh(store = Downloads.Store);
@@ -30,7 +32,9 @@ static class Serve
         try
         {
             using var server = new Server(at, store);
-            Console.WriteLine($"Serving {store}. Players put this into their settings: server = {server.Address.Host}:{server.Address.Port}");
+            Console.WriteLine(
+                $"Serving {store}. Players put this into their settings: server = {server.Address.Host}:{server.Address.Port}"
+            );
             WaitForTheEnd();
             return 0;
         }

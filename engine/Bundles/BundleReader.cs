@@ -40,7 +40,9 @@ sealed class BundleReader
     {
         if (!loans.TryDequeue(out var loan))
             return false;
-        borrowed.Add(Checked(() => Library.Find(loan)) ?? throw new InvalidDataException($"this program has no {loan.Name} in {loan.Place}"));
+        borrowed.Add(
+            Checked(() => Library.Find(loan)) ?? throw new InvalidDataException($"this program has no {loan.Name} in {loan.Place}")
+        );
         return true;
     }
 
@@ -287,7 +289,9 @@ sealed class BundleReader
             lengths.All(length => length == 0 || length == points)
                 && mesh.Triangles.Length % 3 == 0
                 && mesh.Triangles.All(point => (uint)point < points)
-                && mesh.Parts.All(part => part is { Slot: >= 0, Start: >= 0, Count: >= 0 } && (long)part.Start + part.Count <= mesh.Triangles.Length)
+                && mesh.Parts.All(part =>
+                    part is { Slot: >= 0, Start: >= 0, Count: >= 0 } && (long)part.Start + part.Count <= mesh.Triangles.Length
+                )
                 && mesh.Bones.All(own => Math.Max(Math.Max(own.Bone0, own.Bone1), Math.Max(own.Bone2, own.Bone3)) < (int)Bone.Count),
             "a mesh names points that it doesn't have"
         );

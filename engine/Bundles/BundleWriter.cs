@@ -207,7 +207,10 @@ sealed class BundleWriter(Library library)
         if (picture.Draw != null && Math.Max(picture.Width, picture.Height) <= Small)
         {
             var (small, width, height) = (picture, picture.Width * Finer, picture.Height * Finer);
-            picture = new("", width, height, canvas => Painting.Picture(canvas, small, new(0, 0, width, height))) { Repeats = small.Repeats };
+            picture = new("", width, height, canvas => Painting.Picture(canvas, small, new(0, 0, width, height)))
+            {
+                Repeats = small.Repeats,
+            };
         }
         to.Write(picture.Width);
         to.Write(picture.Height);

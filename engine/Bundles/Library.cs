@@ -37,7 +37,9 @@ public sealed class Library
     internal static object? Find(Loan loan)
     {
         if (loan.IsField)
-            return BundleTypes.Named(loan.Place)?.GetField(loan.Name, Statics) is { } field && HoldsAsset(field) ? field.GetValue(null) : null;
+            return BundleTypes.Named(loan.Place)?.GetField(loan.Name, Statics) is { } field && HoldsAsset(field)
+                ? field.GetValue(null)
+                : null;
         return Resources.Has(loan.Place)
             ? Within(Resources.Get<object>(loan.Place)).Where(thing => NameOf(thing) == loan.Name).ElementAtOrDefault(loan.Number)
             : null;

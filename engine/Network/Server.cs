@@ -46,7 +46,11 @@ public sealed class Server : IDisposable
     /// <summary>Takes "host" or "host:port" from the settings; false for anything else.</summary>
     public static bool Name(string address)
     {
-        if (!Uri.TryCreate("server://" + address, UriKind.Absolute, out var uri) || uri.Authority.Length != address.Length || uri.Host == "")
+        if (
+            !Uri.TryCreate("server://" + address, UriKind.Absolute, out var uri)
+            || uri.Authority.Length != address.Length
+            || uri.Host == ""
+        )
             return false;
         Named = new(uri.IdnHost, uri.Port > 0 ? uri.Port : UsualPort);
         return true;

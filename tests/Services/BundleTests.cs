@@ -58,7 +58,19 @@ public class BundleTests
     {
         Launch.Begin();
         var level = new SceneObject("Level");
-        level.Add(new Button { OnClick = new(new Call { Target = level, Operation = "Destroy", Argument = (Action)(() => { }) }) });
+        level.Add(
+            new Button
+            {
+                OnClick = new(
+                    new Call
+                    {
+                        Target = level,
+                        Operation = "Destroy",
+                        Argument = (Action)(() => { }),
+                    }
+                ),
+            }
+        );
         Assert.Contains("Button.OnClick", Assert.Throws<NotSupportedException>(() => ChapterFiles.Pack(("x", level))).Message);
     }
 

@@ -79,7 +79,15 @@ public sealed class ChapterTests : IDisposable
         var pilot = Starts().BeginsFilm();
         Takes(seconds: 4);
         Handler.LoadAssets(3);
-        pilot.Waits(seconds: 1).Presses(Key.Escape).Waits(0.4f).Presses(Key.Escape).Presses(Key.Escape).Waits(0.4f).Presses("Stop").Waits(seconds: 8);
+        pilot
+            .Waits(seconds: 1)
+            .Presses(Key.Escape)
+            .Waits(0.4f)
+            .Presses(Key.Escape)
+            .Presses(Key.Escape)
+            .Waits(0.4f)
+            .Presses("Stop")
+            .Waits(seconds: 8);
         Assert.Equal((false, 0), (PreferenceManager.GetChapterDownloadedStatus(3), Kept.Length));
 
         Handler.LoadAssets(3);
@@ -141,7 +149,9 @@ public sealed class ChapterTests : IDisposable
                 "truncated" => file[..^100],
                 "altered" => [.. file[..500], (byte)~file[500], .. file[501..]],
                 "unknown type" => Forged("\tLevelData", "\tLevelBomb"),
-                "unknown operation" => ChapterFiles.Pack(("x", new SceneEvent(new Call { Target = new SceneObject(), Operation = "Explode" }))),
+                "unknown operation" => ChapterFiles.Pack(
+                    ("x", new SceneEvent(new Call { Target = new SceneObject(), Operation = "Explode" }))
+                ),
                 _ => file,
             }
         );
@@ -249,7 +259,9 @@ public sealed class ChapterTests : IDisposable
         File.CreateSymbolicLink(Path.Combine(server.Store, "link.bundle"), secret);
 
         using var client = new TcpClient(server.Address.Host, server.Address.Port);
-        client.GetStream().Write(Encoding.ASCII.GetBytes($"{string.Format(request, secret)} HTTP/1.1\r\nHost: 127.0.0.1:{server.Address.Port}\r\n\r\n"));
+        client
+            .GetStream()
+            .Write(Encoding.ASCII.GetBytes($"{string.Format(request, secret)} HTTP/1.1\r\nHost: 127.0.0.1:{server.Address.Port}\r\n\r\n"));
         Assert.StartsWith($"HTTP/1.1 {status}", new StreamReader(client.GetStream()).ReadLine());
     }
 }

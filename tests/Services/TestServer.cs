@@ -16,7 +16,10 @@ sealed class TestServer : IDisposable
     {
         Launch.Begin();
         var folder = Directory.CreateTempSubdirectory("chapters");
-        byte[][] written = [.. new[] { Plain, WithFilms }.Select(chapter => File.ReadAllBytes(ChapterFiles.Write(chapter, folder.FullName)))];
+        byte[][] written =
+        [
+            .. new[] { Plain, WithFilms }.Select(chapter => File.ReadAllBytes(ChapterFiles.Write(chapter, folder.FullName))),
+        ];
         folder.Delete(recursive: true);
         return written;
     });

@@ -16,7 +16,9 @@ public static class ChapterFiles
     internal static DLCHandler AddHandler(SceneObject services)
     {
         Downloads.FillStore = () => Refresh(Downloads.Store);
-        return services.Add(new DLCHandler { downloader = services.Add<ContentDownloader>(), chaptersData = [.. Downloaded.Select(Record)] });
+        return services.Add(
+            new DLCHandler { downloader = services.Add<ContentDownloader>(), chaptersData = [.. Downloaded.Select(Record)] }
+        );
     }
 
     internal static ChapterBundleData Record(Chapter chapter) =>

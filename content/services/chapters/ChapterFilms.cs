@@ -46,11 +46,26 @@ static class ChapterFilms
                 );
                 foreach (var (i, item) in heap.Index())
                 {
-                    var (row, size) = (i < 3 ? 0 : i < 5 ? 1 : 2, heap.Length == 1 ? 400 : 250);
+                    var (row, size) = (
+                        i < 3 ? 0
+                        : i < 5 ? 1
+                        : 2,
+                        heap.Length == 1 ? 400 : 250
+                    );
                     var x = heap.Length == 1 ? -200 : -400 + (i - row * (7 - row) / 2 + row * 0.5f) * 200;
-                    card.Show($"Thing{i}", Resources.Get<Picture>($"ItemPictures/{item}"), x, heap.Length == 1 ? 20 : -160 + row * 165, size, size);
+                    card.Show(
+                        $"Thing{i}",
+                        Resources.Get<Picture>($"ItemPictures/{item}"),
+                        x,
+                        heap.Length == 1 ? 20 : -160 + row * 165,
+                        size,
+                        size
+                    );
                     var at = 0.4 + i * 0.13;
-                    clip += string.Create(CultureInfo.InvariantCulture, $" | 0 Thing{i} size 0 | {at} Thing{i} size 0 | {at + 0.3} Thing{i} size 1 back");
+                    clip += string.Create(
+                        CultureInfo.InvariantCulture,
+                        $" | 0 Thing{i} size 0 | {at} Thing{i} size 0 | {at + 0.3} Thing{i} size 1 back"
+                    );
                 }
                 card.Strip("Says", 0, -340, 1060, 110).Text(says, 54, 0, 0, 1000, 100);
                 card.Add(new ClipPlayer { Clips = [PartsClip.Read("Postcard", clip)], PlayOnStart = "Postcard" });
@@ -81,7 +96,9 @@ static class ChapterFilms
     public static SceneObject AtTheEnd()
     {
         var player = Player(Constant.IS_LEVEL_COMPLETE ? CinematicType.Success : CinematicType.Fail);
-        player.Active = !Constant.isEventsBasedGame && DLCHandler.Instance?.GetChapterBundleName(Constant.currentEpisode) is { isVideoBaseChapter: true };
+        player.Active =
+            !Constant.isEventsBasedGame
+            && DLCHandler.Instance?.GetChapterBundleName(Constant.currentEpisode) is { isVideoBaseChapter: true };
         return player;
     }
 }

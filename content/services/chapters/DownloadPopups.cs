@@ -43,14 +43,18 @@ static class DownloadPopups
         arrived.Active = false;
         arrived.Add<Pops>();
         popup.chapterIcon = arrived.Show("Icon", null, 0, 0, 360, 360);
-        popup.okBtn = page.Button("OK", Tone.Honey, 0, -240, 340, 120, Key.Enter, Call.To(popup, p => p.OkButtonPressed())).OnEscape().Object;
+        popup.okBtn = page.Button("OK", Tone.Honey, 0, -240, 340, 120, Key.Enter, Call.To(popup, p => p.OkButtonPressed()))
+            .OnEscape()
+            .Object;
         popup.okBtn.Active = false;
         popup.CrossButton = dialog.Cross(Call.To(popup, p => p.CancelButtonPressed())).Object;
 
         var question = dialog.Screen.Dialog("Cancel", "Stop her?", 900, 480, Tone.Tomato, SheetLayer.OverStore);
         question.Page.Text("She is bringing the chapter as fast as she can.", 42, 0, 20, 760, 120);
         question.Page.Button("Stop", Tone.Plum, -220, -140, 300, 104, Key.None, Call.To(popup, p => p.CancelDownloading()));
-        question.Page.Button("Go on", Tone.Honey, 190, -140, 360, 116, Key.Enter, Call.To(popup, p => p.DontCancelDownloading())).OnEscape();
+        question
+            .Page.Button("Go on", Tone.Honey, 190, -140, 360, 116, Key.Enter, Call.To(popup, p => p.DontCancelDownloading()))
+            .OnEscape();
         popup.CancelPopup = question.Screen;
         return sheet;
     }
@@ -66,7 +70,8 @@ static class DownloadPopups
             "filling",
             BarWidth,
             BarHeight,
-            canvas => canvas.Pillow(Brush.Fall(0, BarHeight, tone.Light, tone.Face, 0.7f), 4, 4, BarWidth - 8, BarHeight - 8, BarHeight / 2f, 0)
+            canvas =>
+                canvas.Pillow(Brush.Fall(0, BarHeight, tone.Light, tone.Face, 0.7f), 4, 4, BarWidth - 8, BarHeight - 8, BarHeight / 2f, 0)
         );
 
     /// <summary>She runs on the bar, and falls on her nose when the download does.</summary>

@@ -175,7 +175,8 @@ public class DLCHandler : Component
     public Material? GetMaterialFromAssetBundle(string materialName) => assetBundle?.Get<Material>(materialName);
 
     /// <param name="cinematic">"Start", "Success" or "Fail".</param>
-    public Video? LoadCinematic(string cinematic) => assetBundle?.Get<Video>($"Ep{Constant.currentEpisode}Lvl{Constant.CurrLevel}{cinematic}");
+    public Video? LoadCinematic(string cinematic) =>
+        assetBundle?.Get<Video>($"Ep{Constant.currentEpisode}Lvl{Constant.CurrLevel}{cinematic}");
 
     /// <summary>Lays a film of the chapter into the file from which <see cref="DLCWithVideo"/> plays it.</summary>
     public void GetSaveVideo(string LevelName)
