@@ -11,6 +11,7 @@ static class Play
             Launch.Begin(options.Data ?? DataFolder.OfUser, seed: Environment.TickCount);
             Launch.IsDeveloperRun = options.IsDeveloperRun;
             Device.Measure();
+            Downloads.IsInStep = false;
             Settings.Read(options.Settings);
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
             Sound.Open();
