@@ -50,7 +50,18 @@ static class MenuWords
     }
 
     /// <summary>A button with a picture over its name, and its key on the upper left corner.</summary>
-    public static SceneObject PictureTile(this SceneObject parent, string name, Picture picture, Tone tone, float x, float y, float width, float height, Key key, Call pressed)
+    public static SceneObject PictureTile(
+        this SceneObject parent,
+        string name,
+        Picture picture,
+        Tone tone,
+        float x,
+        float y,
+        float width,
+        float height,
+        Key key,
+        Call pressed
+    )
     {
         var button = parent.Press(name, tone, x, y, width, height, Key.None, pressed);
         button.Key = key;
@@ -88,7 +99,14 @@ static class MenuWords
                     parent
                         .Show("Flyer", picture, MathF.Sin(i * 2.4f) * spread, MathF.Cos(i * 2.4f) * spread, 100, 100)
                         .Object.Hidden()
-                        .Add(new CoinsAnimation { isStar = true, time = 0.7f, Delay = 0.1f + i * 0.07f })
+                        .Add(
+                            new CoinsAnimation
+                            {
+                                isStar = true,
+                                time = 0.7f,
+                                Delay = 0.1f + i * 0.07f,
+                            }
+                        )
                 ),
         ];
 

@@ -63,7 +63,16 @@ static class CareerScene
             TextWidth = 240;
         var number = chapter.Number;
         var looks = ChapterLooks.Of(number);
-        var button = entry.Press(chapter.Name, looks.Tone, Closed, 0, TabWidth, TabHeight, Key.None, Call.To(list, l => l.ToggleCompression(number)));
+        var button = entry.Press(
+            chapter.Name,
+            looks.Tone,
+            Closed,
+            0,
+            TabWidth,
+            TabHeight,
+            Key.None,
+            Call.To(list, l => l.ToggleCompression(number))
+        );
         var tab = button.Object;
         var name = tab.Area("Name", TextX, 0, 0, 0);
         var locked = tab.Area("Locked", 0, 0, 0, 0);
@@ -88,13 +97,31 @@ static class CareerScene
             AddEgg(thing, number, CurrentScreen.EpisodeScreen, 136);
         locked.Note($"Chapter {number}", 30, TextX, 40, TextWidth, 40);
 
-        var ads = tab.Press($"Open chapter {number}", Tone.Mint, TextX, -16, 230, 58, Key.None, Call.To(locks, l => l.ShowRadToUnlockEpisode()));
+        var ads = tab.Press(
+            $"Open chapter {number}",
+            Tone.Mint,
+            TextX,
+            -16,
+            230,
+            58,
+            Key.None,
+            Call.To(locks, l => l.ShowRadToUnlockEpisode())
+        );
         ads.Object.Add(new RadAvailableCheck { Placement = "ChapterUnlock", Chapter = number });
         ads.Object.Show("Ad", Stickers.Ad, -80, 3, 60, 60);
         locks.chapRadText = ads.Object.Word("3", Tone.Mint, 38, -30, 2, 40, 54);
         ads.Object.Word("to open", Tone.Mint, 27, 46, 2, 116, 54);
         locks.unlockByRadBtn = ads.Object;
-        locks.downloadBtn = tab.Button("Download", Tone.Sky, TextX, -16, 230, 58, Key.None, Call.To(locks, l => l.DowloadChapterContent())).Object;
+        locks.downloadBtn = tab.Button(
+            "Download",
+            Tone.Sky,
+            TextX,
+            -16,
+            230,
+            58,
+            Key.None,
+            Call.To(locks, l => l.DowloadChapterContent())
+        ).Object;
         locks.downloadBtn.InChildren<Label>()!.Size = 32;
         locks.downloadBtn.Note(chapter.Name, 30, 0, 56, TextWidth, 40);
 
@@ -140,7 +167,9 @@ static class CareerScene
         var cover = page.Whole("Cover");
         cover.Heading("My book of pranks", 100, 20, 310, 1100, 140, Tone.Plum);
         cover.Show("She", Snapshots.Slipping.Sticker(0.014f), 300, -70, 640, 640);
-        cover.Show("Child", null, -330, -130, 470, 470).Object.Add(new ByCharacter { Pictures = [.. Snapshots.Laughing.Select(s => s.Sticker(0.018f))] });
+        cover
+            .Show("Child", null, -330, -130, 470, 470)
+            .Object.Add(new ByCharacter { Pictures = [.. Snapshots.Laughing.Select(s => s.Sticker(0.018f))] });
         cover.Strip("Advice", -290, 176, 520, 84).Turned(3).Text("Pick a chapter on the left", 36, 0, 0, 480, 70);
         return cover;
     }
@@ -149,7 +178,13 @@ static class CareerScene
     {
         var question = sheet.Dialog("Trailer question", "Trailer", 900, 480, Tone.Sky);
         var panel = question.Screen.Add<TrailerPanel>();
-        question.Ask("Would you like to see what happens here?", "Show me", Call.To(panel, p => p.ViewEpisodeTrailerConfirmed()), "Not now", Call.To(panel, p => p.ViewEpisodeTrailerCancel()));
+        question.Ask(
+            "Would you like to see what happens here?",
+            "Show me",
+            Call.To(panel, p => p.ViewEpisodeTrailerConfirmed()),
+            "Not now",
+            Call.To(panel, p => p.ViewEpisodeTrailerCancel())
+        );
         return panel;
     }
 }

@@ -22,7 +22,17 @@ static class GiftCalendar
 
         const float Foot = -350;
         gifts.claimBtn = page.Button("Claim", Tone.Honey, 0, Foot, 420, 112, Key.Enter, Call.To(gifts, g => g.Claim())).Object;
-        gifts.claimNextBtn = page.AdButton("Tomorrow's gift now", 0, Foot, 680, 112, Key.Enter, Call.To(gifts, g => g.ClaimWithWatchVideo())).Offers("DailyGifts").Object;
+        gifts.claimNextBtn = page.AdButton(
+                "Tomorrow's gift now",
+                0,
+                Foot,
+                680,
+                112,
+                Key.Enter,
+                Call.To(gifts, g => g.ClaimWithWatchVideo())
+            )
+            .Offers("DailyGifts")
+            .Object;
         gifts.nothingToClaim = page.Note("Come back tomorrow for more!", 46, 0, Foot, 1000, 80).Object;
         gifts.CoinAnimation = all.Burst(Stickers.Coin);
         gifts.StarAnimation = all.Burst(Stickers.Star);
@@ -31,7 +41,8 @@ static class GiftCalendar
     }
 
     /// <summary>Plain coins and stars just fly; all else wants to be shown.</summary>
-    static RewardItemGroup Group(RewardItem[] rewards) => new() { rewardItemsList = [.. rewards], displayInSeperatePanel = rewards.Length > 1 };
+    static RewardItemGroup Group(RewardItem[] rewards) =>
+        new() { rewardItemsList = [.. rewards], displayInSeperatePanel = rewards.Length > 1 };
 
     static DailyGiftDaysData Cell(SceneObject page, Rewards.Day day, int index)
     {
@@ -61,7 +72,10 @@ static class GiftCalendar
         var tick = data.claimed.Card("Tick", width / 2 - 24, height / 2 - 24, 72, 66, Tone.Mint);
         tick.Show("Sign", Signs.Of("tick", Tone.Mint), 0, 0, 76, 76);
         tick.Add<Pops>();
-        data.reward = cell.Show("Rising", day.Picture, 0, 0, 190, 190).Object.On(SheetLayer.Effects).Hidden().Add(new MoveTweenNew { EndPos = new(0, 120, 0) });
+        data.reward = cell.Show("Rising", day.Picture, 0, 0, 190, 190)
+            .Object.On(SheetLayer.Effects)
+            .Hidden()
+            .Add(new MoveTweenNew { EndPos = new(0, 120, 0) });
         return data;
     }
 

@@ -76,7 +76,8 @@ static class Rewards
     static RewardItem Item(RewardItemNames name, int count, string says) =>
         Of(name, count, MenuStickers.Item(Enum.Parse<ItemName>(name.ToString())).Sticker(), says);
 
-    static RewardItem Perk(RewardItemNames name, int amount, Picture picture, string says) => Of(name, amount, picture, says, isCounted: false);
+    static RewardItem Perk(RewardItemNames name, int amount, Picture picture, string says) =>
+        Of(name, amount, picture, says, isCounted: false);
 
     static RewardItem Of(RewardItemNames name, int count, Picture picture, string says, bool isCounted = true) =>
         new()

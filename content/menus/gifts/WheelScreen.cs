@@ -84,7 +84,10 @@ static class WheelScreen
         wheel.bundleWithCharacterImg = panel.Show("Child", null, Right, 40, 680, 680);
         wheel.bundleWithCharacterImg.Object.Add(new Bobs { By = 10, TimesASecond = 0.71f });
         wheel.freeSpinBtn = panel.Button("Free spin", Tone.Honey, Right, Y, 520, 136, Key.Enter, Call.To(wheel, w => w.Spin())).Object;
-        wheel.watchVideoAndSpinBtn = panel.AdButton("Spin again", Right, Y, 520, 136, Key.Enter, Call.To(wheel, w => w.WatchVideoForSpin())).Offers("FortuneWheel").Object;
+        wheel.watchVideoAndSpinBtn = panel
+            .AdButton("Spin again", Right, Y, 520, 136, Key.Enter, Call.To(wheel, w => w.WatchVideoForSpin()))
+            .Offers("FortuneWheel")
+            .Object;
 
         var gifts = wheel.Object.Add(new FreeSpinReward { freespinfortunewheel = wheel });
         gifts.freespinbutton = panel.Button("Gift spin", Tone.Honey, Right, Y, 520, 136, Key.Enter, Call.To(gifts, g => g.Spin())).Object;
@@ -102,7 +105,16 @@ static class WheelScreen
         wheel.congratulationText = card.Heading("You won!", 80, 0, 360, 560, 110).Object;
         wheel.congratulationText.Add<Pops>();
         wheel.rewardQuantity = card.Heading("", 84, 0, -140, 560, 110, Tone.Honey);
-        wheel.rewardRecievedClaimBtn = card.Button("Claim", Tone.Honey, 0, -280, 400, 116, Key.Enter, Call.To(wheel, w => w.ClaimReward())).Object;
+        wheel.rewardRecievedClaimBtn = card.Button(
+            "Claim",
+            Tone.Honey,
+            0,
+            -280,
+            400,
+            116,
+            Key.Enter,
+            Call.To(wheel, w => w.ClaimReward())
+        ).Object;
         wheel.kidOnTheCornerImg = card.Show("Child", null, 300, -40, 240, 240);
         wheel.visualBgEffect = panel.Whole("Confetti");
         wheel.visualBgEffect.Add<Confetti>();

@@ -18,7 +18,11 @@ static class Logo
     sealed record Letter(char Name, string Stroke, float X, float Y, float Size, float Turn, bool IsSmall = false)
     {
         public Picture Clay { get; } =
-            Puffed.Picture($"letter {Name}{(IsSmall ? " small" : "")}", edge: 0, new Puff(IsSmall ? "3CC4B0" : "FFD84A", Stroke, Line: Name == 'O' ? 19 : 23));
+            Puffed.Picture(
+                $"letter {Name}{(IsSmall ? " small" : "")}",
+                edge: 0,
+                new Puff(IsSmall ? "3CC4B0" : "FFD84A", Stroke, Line: Name == 'O' ? 19 : 23)
+            );
     }
 
     const string A = "M-27 34 0-34 27 34M-17 15H17";

@@ -37,21 +37,42 @@ static class MenuPopups
         menu.waitingBGforCMP = all.Shade("Consent is asked", SheetLayer.Question);
         menu.waitingBGforCMP.Heading("One moment ...", 80, 0, 0, 900, 120, Tone.Plum);
 
-        Button Entry(string name, Tone tone, Expression<Action<MainMenu>> pressed) => grid.Button(name, tone, 0, 0, 360, 84, Key.None, Call.To(menu, pressed));
+        Button Entry(string name, Tone tone, Expression<Action<MainMenu>> pressed) =>
+            grid.Button(name, tone, 0, 0, 360, 84, Key.None, Call.To(menu, pressed));
     }
 
     static void AddPrivacy(SceneObject all, MainMenu menu)
     {
-        var question = all.Dialog("Privacy question", "Privacy policy", 900, 480, Tone.Plum, SheetLayer.Question, MenuStates.PRIVACY_POLICY);
+        var question = all.Dialog(
+            "Privacy question",
+            "Privacy policy",
+            900,
+            480,
+            Tone.Plum,
+            SheetLayer.Question,
+            MenuStates.PRIVACY_POLICY
+        );
         menu.PrivacyPolicyConfirmationPopUp = question.Screen;
-        question.Ask("Would you like to read it now?", "Read it", Call.To(menu, m => m.PrivacyPolicyConfirmation()), "Not now", Call.To(menu, m => m.PrivacyPolicyDecline()));
+        question.Ask(
+            "Would you like to read it now?",
+            "Read it",
+            Call.To(menu, m => m.PrivacyPolicyConfirmation()),
+            "Not now",
+            Call.To(menu, m => m.PrivacyPolicyDecline())
+        );
     }
 
     static void AddQuit(SceneObject all, MainMenu menu)
     {
         var quit = all.Dialog("Quit question", "Leaving already?", 900, 480, Tone.Tomato, state: MenuStates.GAME_QUIT);
         menu.gameQuitPopup = quit.Screen;
-        quit.Ask("She would love a quiet evening.", "Quit", Call.To(menu, m => m.GameQuitBtnPressed()), "Stay", Call.To(menu, m => m.GameQuitBackButtonPressed()));
+        quit.Ask(
+            "She would love a quiet evening.",
+            "Quit",
+            Call.To(menu, m => m.GameQuitBtnPressed()),
+            "Stay",
+            Call.To(menu, m => m.GameQuitBackButtonPressed())
+        );
         quit.Page.Show("She", Snapshots.Suspecting.Sticker(0.014f), -560, 20, 700, 700);
     }
 
@@ -63,7 +84,16 @@ static class MenuPopups
         games.Page.Showpiece(MenuStickers.Mallet, -250, 20, 440, 380, Tone.Tomato);
         games.Page.AdButton("Bonkfest", -250, -270, 420, 116, Key.Enter, Call.To(menu, m => m.StartBonkfest()));
         games.Page.Showpiece(MenuStickers.Pin, 250, 20, 440, 380, Tone.Plum);
-        games.Page.Button("Pull the pin", Tone.Plum, 250, -270, 420, 116, Key.None, [games.Close, .. menu.pins.Get<Button>()!.OnClick.Calls]);
+        games.Page.Button(
+            "Pull the pin",
+            Tone.Plum,
+            250,
+            -270,
+            420,
+            116,
+            Key.None,
+            [games.Close, .. menu.pins.Get<Button>()!.OnClick.Calls]
+        );
     }
 
     static void AddSchool(SceneObject all, MainMenu menu)

@@ -36,7 +36,9 @@ static class MenuScene
 
     static void AddCareer(SceneObject front, MainMenu menu)
     {
-        var career = front.Press("Career", Tone.Honey, -570, -26, 620, 168, Key.Enter, Call.To(menu, m => m.ShowLevelSelectionScreen())).Object;
+        var career = front
+            .Press("Career", Tone.Honey, -570, -26, 620, 168, Key.Enter, Call.To(menu, m => m.ShowLevelSelectionScreen()))
+            .Object;
         career.Keeps(-1, 0);
         career.Show("Play", Signs.Of("play", Tone.Honey), -220, 2, 160, 160);
         career.Word("Career", Tone.Honey, 84, 70, 24, 420, 100).Left();

@@ -16,12 +16,43 @@ static class ModeTiles
         row.Word("More mischief", Tone.Mint, 40, 150, 148, 420, 60).Left();
         var place = 0;
         menu.school = Tile("School", MenuStickers.Bell, Tone.Tomato, Has(SceneNames.MiniGame), Call.To(menu, m => m.LoadScufflewickMode()));
-        menu.cat = Tile("Cat", Snapshots.CatsFace.Sticker(), Tone.Mint, Has(SceneNames.SplashSceneCat), Call.To(menu, m => m.LoadWhiskrunMode()));
+        menu.cat = Tile(
+            "Cat",
+            Snapshots.CatsFace.Sticker(),
+            Tone.Mint,
+            Has(SceneNames.SplashSceneCat),
+            Call.To(menu, m => m.LoadWhiskrunMode())
+        );
         menu.pins = Tile("Pins", MenuStickers.Pin, Tone.Plum, Has(MainMenu.PinSplash), Call.To(menu, m => m.PullTheStringButtonPressed()));
-        menu.teaser = Tile("Chair", MenuStickers.Chair, Tone.Sky, Has(SceneNames.GamePlayTeaserMode), Call.To(menu, m => m.TeaserModeButtonPressed()));
-        menu.hammer = Tile("Hammer", MenuStickers.Mallet, Tone.Tomato, Has(SceneNames.Bonkfest), Call.To(menu, m => m.MiniGameCanvasEnabler()));
-        menu.flags = Tile("Flags", MenuStickers.Flag, Tone.Mint, Resources.Has("EventsBasedLevels/Level1"), Call.To(menu, m => m.StartEventsBasedGame()));
-        menu.match = Tile("Duel", MenuStickers.Masks, Tone.Plum, Resources.Has(FreeMatch), Call.To(menu, m => m.MultiplayerPressed()), Constant.MultiplayerFees);
+        menu.teaser = Tile(
+            "Chair",
+            MenuStickers.Chair,
+            Tone.Sky,
+            Has(SceneNames.GamePlayTeaserMode),
+            Call.To(menu, m => m.TeaserModeButtonPressed())
+        );
+        menu.hammer = Tile(
+            "Hammer",
+            MenuStickers.Mallet,
+            Tone.Tomato,
+            Has(SceneNames.Bonkfest),
+            Call.To(menu, m => m.MiniGameCanvasEnabler())
+        );
+        menu.flags = Tile(
+            "Flags",
+            MenuStickers.Flag,
+            Tone.Mint,
+            Resources.Has("EventsBasedLevels/Level1"),
+            Call.To(menu, m => m.StartEventsBasedGame())
+        );
+        menu.match = Tile(
+            "Duel",
+            MenuStickers.Masks,
+            Tone.Plum,
+            Resources.Has(FreeMatch),
+            Call.To(menu, m => m.MultiplayerPressed()),
+            Constant.MultiplayerFees
+        );
 
         menu.TeaserRemainingTime = menu.teaser.tags[EntryPrice.Pass - EntryPrice.Locked]!.InChildren<Label>()!;
         menu.hammer.Object.Add<Pops>();

@@ -35,7 +35,9 @@ static class PlayerPage
     static SceneObject Card(SceneObject screen, PlayerSelection choice, int index)
     {
         var (name, says, tone) = children[index];
-        var card = screen.Press(name, Tone.Cream, -670 + index * 440, 30, 390, 590, Key.D1 + index, Call.To(choice, c => c.PlayerSelected(index))).Object;
+        var card = screen
+            .Press(name, Tone.Cream, -670 + index * 440, 30, 390, 590, Key.D1 + index, Call.To(choice, c => c.PlayerSelected(index)))
+            .Object;
         card.Get<Tile>()!.Corner = 44;
         card.Showpiece(Snapshots.Faces[index].Sticker(), 0, 100, 346, 346, tone);
         card.Heading(name, 76, 0, -124, 340, 100, tone);

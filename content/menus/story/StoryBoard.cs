@@ -47,8 +47,22 @@ static class StoryBoard
         paging.DummyToggleButton = dot;
 
         board.Sign("Previous", "back", Tone.Plum, -680, -446, 104, Key.Escape, Call.To(paging, p => p.JumpToPreviousPage()));
-        paging.nextPageBtn = board.Button("Next", Tone.Honey, 570, -446, 340, 112, Key.Enter, Call.To(paging, p => p.JumpToNextPage())).Object;
-        paging.continueBtn = board.Button("Let's go!", Tone.Honey, 550, -446, 380, 112, Key.Enter, Call.To(paging, p => p.Continue()), Call.To(paging, p => p.OnCancelBtn())).Object;
+        paging.nextPageBtn = board
+            .Button("Next", Tone.Honey, 570, -446, 340, 112, Key.Enter, Call.To(paging, p => p.JumpToNextPage()))
+            .Object;
+        paging.continueBtn = board
+            .Button(
+                "Let's go!",
+                Tone.Honey,
+                550,
+                -446,
+                380,
+                112,
+                Key.Enter,
+                Call.To(paging, p => p.Continue()),
+                Call.To(paging, p => p.OnCancelBtn())
+            )
+            .Object;
         return board;
     }
 }

@@ -53,7 +53,9 @@ public class EasterUIManager : Component
         if (!IsOpen)
         {
             if (currentScreen == CurrentScreen.EpisodeScreen)
-                easterEggImage.Picture = easterEggSprites[Math.Clamp(PreferenceManager.GetEpRadCount(myIndex), 1, easterEggSprites.Length) - 1];
+                easterEggImage.Picture = easterEggSprites[
+                    Math.Clamp(PreferenceManager.GetEpRadCount(myIndex), 1, easterEggSprites.Length) - 1
+                ];
             wasSeenWhole = true;
         }
         else if (easterEgg.Active)
