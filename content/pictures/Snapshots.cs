@@ -7,7 +7,7 @@ static class Snapshots
 {
     static readonly List<Picture> all = [];
 
-    public static readonly Picture HerGlare = Face("Vorla", "m_furious", 0.27f, 384, lift: 0.075f),
+    public static readonly Picture HerGlare = Face("Vorla", "m_furious", 0.36f, 512, lift: 0.12f),
         CatsFace = Face("Cat", "b_sit", 0.15f, 256);
 
     /// <summary>By character.</summary>
@@ -19,6 +19,7 @@ static class Snapshots
 
     public static readonly Picture Shouting = Whole("Vorla", "shout", -26),
         Looming = Whole("Vorla", "loom", 20),
+        Stalking = Whole("Vorla", "sneak+face:m_furious", 62),
         Suspecting = Whole("Vorla", "suspect", 34),
         Slipping = Whole("Vorla", "slip", -38);
 
