@@ -19,6 +19,9 @@ public sealed class Particles : Component
         Spread = 25,
         Gravity;
 
+    /// <summary>Above 0 they don't spin, and are so many times as high as wide: notes, streaks of rain.</summary>
+    public float Upright;
+
     /// <summary>So many at once when it begins.</summary>
     public int Burst;
 
