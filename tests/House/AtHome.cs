@@ -1,4 +1,5 @@
 using Content;
+using Gloomhall_5;
 
 namespace Tests;
 
@@ -8,8 +9,9 @@ static class AtHome
     /// <param name="at">Where he stands.</param>
     public static Pilot Alone(Vector3 at, params Func<SceneObject>[] parts)
     {
-        var pilot = Pilot.Plays("Ep1Lvl2Free").Waits(1);
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WaitsUntil(() => Input.IsCaptured, within: 60);
         GameManager.Instance!.neighbor!.Active = false;
+        EnergyManager.Instance!.isUnlimitedEnergyMode = true;
         foreach (var part in parts)
             World.Place(part());
         return pilot.Stands(at).BeginsFilm();

@@ -30,9 +30,9 @@ public class PlaythingTests
             if (name == "TV")
                 pilot.Uses(thing).Waits(0.3f);
             var before = Look(thing);
-            pilot.Uses(thing).Waits(0.15f);
+            pilot.Uses(thing);
             Assert.True(thing.AllInChildren<AudioSource>().Any(s => s.IsPlaying), $"{name} is silent");
-            pilot.Waits(0.22f);
+            pilot.Waits(0.37f);
             Assert.True(before != Look(thing), $"Nothing of {name} moved");
             pilot.Waits(0.5f).Shows();
         }
@@ -57,8 +57,8 @@ public class PlaythingTests
         pilot.Stands(Before("bathroom/washbasin", 1.2f)).LooksAt(mirror.camEye).Shows();
         Assert.True(mirror.camEye.Active);
 
-        var door = pilot.Finds("LockerDoor").Child(0);
-        pilot.Stands(Before("gradingroom/locker", 1.3f)).LooksAt(door).Waits(2).Shows();
+        var door = World.WithName("LockerDoor")!.Child(0);
+        pilot.Stands(Before("grading/locker", 0.8f)).LooksAt(door).Waits(2).Shows();
         Assert.Equal(180, MathF.Abs(door.Angles.Y), 1f);
 
         var rat = pilot.Finds("Rat1");
@@ -91,15 +91,15 @@ public class PlaythingTests
     [InlineData(10, "Freezer")]
     public void Each_level_finds_its_one_thing_of_the_house_gone(int level, string gone)
     {
-        var pilot = Pilot.Starts(() =>
+        SceneObject house = null!;
+        Pilot.Starts(() =>
         {
             Constant.CurrLevel = level;
-            return [House.Build()];
+            return [house = House.Build()];
         });
-        var things = World.FindAll<Component>().Select(c => c.Name).ToHashSet();
         string[] all = ["Window5", "SecretPanel", "Closet1", "DoorMat", "HousePicture", "Freezer"];
-        Assert.Equal(gone, string.Concat(all.Except(things)));
-        Assert.Equal(level == 3, pilot.Finds("FixedPane").Child(0).Active);
+        Assert.Equal(gone, string.Concat(all.Where(name => !Parts.Below(house, name)!.Active)));
+        Assert.Equal(level == 3, house.Below("Bedroom/FixedPane/Glass")!.Active);
     }
 
     [Fact]

@@ -61,24 +61,32 @@ public class PuzzleTests
     }
 
     [Fact]
-    public void Her_catch_closes_the_screen()
+    public void She_waits_while_he_tries_the_safe_and_catches_him_over_the_laptop()
     {
-        var pilot = AtSafe();
-        var her = GameManager.Instance!.neighbor!;
-        her.Position = Child.Position + new Vector3(0, 0, -2.5f);
-        her.Rotation = Quaternion.Identity;
-        her.Active = true;
-        pilot.WaitsUntil(() => World.Find<SafeLockerUIController>() is not { IsRunning: true }, 30);
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WaitsUntil(() => Input.IsCaptured, within: 60);
+        World.PlaceAll([Puzzle.Safe("4719"), Puzzle.Laptop("CABBAGE", new("Paid"))]);
+        pilot.Stands(Before("study/safe")).Uses("SafePicture").Waits(1).Uses("Her safe").Sees("Four digits");
+        var her = GameManager.Instance!.neighbourController!;
+        Vector3 waits = new(8, 0, 23);
+        her.Object.MoveTo(waits, Quaternion.Identity);
+        her.Alert(Child.Object, true);
+        pilot.Waits(3);
+        Assert.InRange(Vector3.Distance(waits, her.Position), 0, 0.1f);
+
+        pilot.Presses(Key.Escape).Uses("Her laptop").Sees("7 letters").Sees("Caught!", 30);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("7 letters"));
+        pilot.Presses("Wriggle free").WaitsUntil(() => Input.IsCaptured).Waits(1);
+        Assert.True(CanWalk(pilot));
     }
 
     [Fact, Film("PuzzleDial")]
-    public void The_dial_forgives_one_wrong_digit_and_opens_the_cage()
+    public void One_wrong_digit_spoils_the_try_and_the_next_opens_the_cage()
     {
         var pilot = With("lab/cage", () => Puzzle.Dial("38162", good, bad), 2.6f).LooksAt("Dial lock").Shows().Uses("Dial lock").Waits(0.6f);
-        foreach (var digit in "3891")
-            Types(pilot, digit.ToString()).Waits(0.5f).Shows().Waits(1.6f);
-        Types(pilot, "6").Waits(1);
-        Types(pilot, "2").WaitsUntil(() => good.Active, 6).Shows();
+        Types(pilot, "38").Waits(0.5f).Shows();
+        Types(pilot, "962").Shows().Waits(2);
+        Assert.False(good.Active);
+        Types(pilot.Uses("Dial lock").Waits(0.6f), "38162").Shows().WaitsUntil(() => good.Active, 6).Waits(2).Shows();
         Assert.False(bad.Active);
         Assert.True(CanWalk(pilot));
     }
@@ -98,9 +106,10 @@ public class PuzzleTests
     public void The_laptop_buys_toys_after_her_password()
     {
         var pilot = With("study/laptop", () => Puzzle.Laptop("CABBAGE", good)).Uses("Her laptop").Waits(0.6f).Shows();
-        Types(pilot, "CARROT").Presses(Key.Enter).Waits(0.4f).Shows().Waits(2.5f);
-        Assert.DoesNotContain(pilot.Reads, t => t.Contains("Buy all"));
-        Types(pilot, "CABBAGE").Shows().Presses(Key.Enter).Sees("Buy all").Waits(0.6f).Shows().Presses("Buy all: 9,999").Waits(1).Shows();
+        Types(pilot, "CABBAGO").Sees("Wrong Password").Shows().Sees("will be Shown in").Waits(5);
+        // It has shut itself, and is still locked when he comes back.
+        pilot.Uses("Her laptop").Sees("will be Shown in").Waits(30).Uses("Her laptop").Waits(0.6f);
+        Types(pilot, "CABBAG").Shows().Presses(Key.E).Sees("Buy all").Waits(0.6f).Shows().Presses("Buy all: 9,999").Waits(1).Shows();
         pilot.WaitsUntil(() => good.Active, 6).Waits(0.5f);
         Assert.True(CanWalk(pilot));
     }
@@ -109,7 +118,7 @@ public class PuzzleTests
     public void The_phone_gives_her_password_for_three_right_answers()
     {
         var pilot = With("kitchen/table", () => Puzzle.Phone("kitchen/table", "CABBAGE", good, at: new(0, 0.02f, 0.3f))).Uses("Her phone").Waits(0.6f).Shows();
-        pilot.Presses(Key.D).Waits(0.6f).Shows().Presses(Key.D3).Waits(0.6f).Shows();
+        pilot.Presses(Key.D).Waits(0.6f).Shows().Presses(Key.D3).Waits(0.6f).Shows().Sees("Are you really").Waits(0.5f).Shows();
         for (var i = 0; i < 3; i++)
             pilot.Presses(new[] { "Plum", "Cabbages", "Detention" }.First(pilot.Reads.Contains)).Waits(1.5f).Shows();
         pilot.Sees("CABBAGE").Presses(Key.Enter).WaitsUntil(() => good.Active, 4).Waits(0.5f);
@@ -157,10 +166,10 @@ public class PuzzleTests
             Before("hall/portrait"),
             () => Puzzle.Magnifier("hall/portrait", 1, '4'),
             () => Puzzle.Note("hall/console", "The dial in the lab:", large: "38162", colours: "RGBYG", read: good = new("Read")),
-            () => Puzzle.Map("hall/phonetable", "Her four pictures", ["Hall", "Living room", "Study", "Landing"], at: new(0.25f, 0, 0))
+            () => Puzzle.Map("hall/chair", "Her four pictures", ["Hall", "Living room", "Study", "Landing"])
         );
         pilot.Uses("Look closer").Waits(1.5f).Shows().Presses(Key.D).Waits(1.5f).Shows().Presses(Key.D).Waits(1.5f).Shows().Presses(Key.Escape).Waits(1.5f);
-        pilot.Uses("A note").Sees("38162").Waits(0.5f).Shows().Presses(Key.Enter).WaitsUntil(() => good.Active, 2);
+        pilot.Uses("A note").Sees("3 8 1 6 2").Waits(0.5f).Shows().Presses(Key.Enter).WaitsUntil(() => good.Active, 2);
         pilot.Uses("A map").Sees("Living room").Waits(0.5f).Shows().Presses(Key.Escape).Waits(0.5f);
         Assert.True(CanWalk(pilot));
     }

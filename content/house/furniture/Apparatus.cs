@@ -77,9 +77,9 @@ static class Apparatus
         m.Use(Metal, Copper);
         m.Lathe(0, 0, 0, [(0.46, 0), (0.46, 0.1), (0.4, 0.16), (0.4, 0.6), (0.44, 0.64), (0.44, 0.7), (0, 0.7)], 18, exact: true);
         m.Lathe(0, 1.75, 0, [(0, 0), (0.44, 0), (0.44, 0.08), (0.3, 0.24), (0.07, 0.32), (0.07, 1.25)], 18, exact: true);
-        m.Use(Glow, "8FD45A");
+        m.Use(Glow, "4E9A2E");
         m.Lathe(0, 0.7, 0, [(0.38, 0), (0.38, 1.05)], 18, inside: true);
-        m.Use(Satin, "4E9A4A");
+        m.Use(Satin, "BFE58A");
         m.Ball(0, 1.22, 0, 0.44, 4);
         for (var i = 0; i < 6; i++)
             using (m.Tipped(0, 1.04, 0, pitch: 32, yaw: i * 60))

@@ -130,7 +130,7 @@ static class LabThings
     /// <summary>Large and bright, since it lies in a dark place.</summary>
     public static readonly Piece KeyCard = new("KeyCard", m =>
     {
-        m.Use(Glow, Sun);
+        m.Use(Glow, Mustard * 0.8f);
         m.Box(0, 0.2, 0, 0.3, 0.19, 0.012, 0.005);
         m.Use(Glow, Plum);
         m.Box(0, 0.33, 0, 0.302, 0.035, 0.014, 0);

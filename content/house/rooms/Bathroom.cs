@@ -38,7 +38,7 @@ static class Bathroom
         room.Against(Compass.South, Sanitary.Duck, 4.35, 0.80, away: 0.18);
         room.Against(Compass.East, Plants.Fern, 14.45, away: 0.28);
 
-        room.Put(Rugs.Oval("Rug", 2.5, 1.9, Teal, Ivory), 3.6, 15.3);
+        room.Put(Rugs.Oval("Rug", 2.5, 1.9, Lilac, Ivory), 3.6, 15.3);
         room.Put(Laundry.Line(4.8), 3.0, 15.5, 90);
         room.Put(Laundry.TowelStand, 3.05, 17.6, 180);
         room.Put(Laundry.Basket, 2.35, 13.45, 20);

@@ -95,7 +95,7 @@ static class Cellar
         room.Against(Compass.West, Finery.Gown("Raincoat", Mustard, Bottle), 16.6);
         room.Against(Compass.South, Hangings.Gilded("Banished uncle", Paintings.Uncle, 0.56, 0.70), 5.6, 1.7, tilt: 180);
         room.Against(Compass.South, Hangings.Framed("Calendar", Paintings.Calendar, 0.42, 0.60, Oak), 1.9, 1.7, tilt: 5);
-        room.Put(Rugs.Oval("Worn rug", 2.8, 2.0, Wine, Mustard), 3.6, 11.6, 12);
+        room.Put(Rugs.Oval("Worn rug", 2.8, 2.0, DarkPlum, Oak), 3.6, 11.6, 12);
         room.Put(Rugs.Oval("Mat", 2.2, 1.5, Moss, Cream), 4.4, 16.7, -8);
         Piece onions = Lumber.Hung("Onions", Mustard, 1),
             sausages = Lumber.Hung("Sausages", Terracotta, 1.8);

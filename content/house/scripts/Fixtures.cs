@@ -29,6 +29,8 @@ static class Fixtures
         var bar = house.Below("Drive/StreetBar")!;
         var loop = Part(bar, "Loop in the ground");
         Volume(loop, new(3.5f, 0.8f, 0), new(6, 1.4f, 11));
+        // Cars are only pushed about, and two things without a body never meet.
+        loop.Add(new Body { IsFixed = true });
         loop.Add(new RisesForCars { Arm = Leaves(bar)[0], Motor = Voice(bar, "gate") });
     }
 
