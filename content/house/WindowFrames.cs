@@ -49,7 +49,8 @@ static class WindowFrames
         Casement("Hinge2", width / 2, -width / 2);
         return place;
 
-        Mesh Fixed() =>             Shape(
+        Mesh Fixed() =>
+            Shape(
                 $"window {width:0.00} {height:0.00} {window.Panes}",
                 m =>
                 {

@@ -82,7 +82,11 @@ public class PuzzleTests
     [Fact, Film("PuzzleDial")]
     public void One_wrong_digit_spoils_the_try_and_the_next_opens_the_cage()
     {
-        var pilot = With("lab/cage", () => Puzzle.Dial("38162", good, bad), 2.6f).LooksAt("Dial lock").Shows().Uses("Dial lock").Waits(0.6f);
+        var pilot = With("lab/cage", () => Puzzle.Dial("38162", good, bad), 2.6f)
+            .LooksAt("Dial lock")
+            .Shows()
+            .Uses("Dial lock")
+            .Waits(0.6f);
         Types(pilot, "38").Waits(0.5f).Shows();
         Types(pilot, "962").Shows().Waits(2);
         Assert.False(good.Active);
@@ -117,7 +121,10 @@ public class PuzzleTests
     [Fact, Film("PuzzlePhone")]
     public void The_phone_gives_her_password_for_three_right_answers()
     {
-        var pilot = With("kitchen/table", () => Puzzle.Phone("kitchen/table", "CABBAGE", good, at: new(0, 0.02f, 0.3f))).Uses("Her phone").Waits(0.6f).Shows();
+        var pilot = With("kitchen/table", () => Puzzle.Phone("kitchen/table", "CABBAGE", good, at: new(0, 0.02f, 0.3f)))
+            .Uses("Her phone")
+            .Waits(0.6f)
+            .Shows();
         pilot.Presses(Key.D).Waits(0.6f).Shows().Presses(Key.D3).Waits(0.6f).Shows().Sees("Are you really").Waits(0.5f).Shows();
         for (var i = 0; i < 3; i++)
             pilot.Presses(new[] { "Plum", "Cabbages", "Detention" }.First(pilot.Reads.Contains)).Waits(1.5f).Shows();
@@ -128,7 +135,13 @@ public class PuzzleTests
     [Fact, Film("PuzzleGauge")]
     public void The_gauge_can_be_tried_again_after_a_miss()
     {
-        var pilot = With("kitchen/ovenknob", () => Puzzle.Gauge(good, bad)).Uses("Oven knob").Waits(0.2f).Presses(Key.Space).Presses(Key.Space).Waits(0.5f).Shows();
+        var pilot = With("kitchen/ovenknob", () => Puzzle.Gauge(good, bad))
+            .Uses("Oven knob")
+            .Waits(0.2f)
+            .Presses(Key.Space)
+            .Presses(Key.Space)
+            .Waits(0.5f)
+            .Shows();
         pilot.WaitsUntil(() => bad.Active, 4).WaitsUntil(() => World.Find<SpeedoMeter>() == null, 5);
         Assert.False(good.Active);
         pilot.Uses("Oven knob").Waits(0.9f).Shows().Presses(Key.Space).Waits(0.5f).Shows().WaitsUntil(() => good.Active, 5).Waits(3);
@@ -153,7 +166,12 @@ public class PuzzleTests
 
     void FlyDrone(string code, bool flies)
     {
-        var pilot = With("kitchen/table", () => Puzzle.Drone("kitchen/table", "RGBYG", "YBRRG", good, bad, at: new(0, 0.02f, 0.2f))).LooksAt("Egg drone").Shows().Uses("Egg drone").Waits(0.6f).Shows();
+        var pilot = With("kitchen/table", () => Puzzle.Drone("kitchen/table", "RGBYG", "YBRRG", good, bad, at: new(0, 0.02f, 0.2f)))
+            .LooksAt("Egg drone")
+            .Shows()
+            .Uses("Egg drone")
+            .Waits(0.6f)
+            .Shows();
         Types(pilot, code[..4]).Shows();
         Types(pilot, code[4..]).Waits(0.3f).Shows().WaitsUntil(() => good.Active || bad.Active, 5).Waits(1).Shows();
         Assert.Equal((flies, !flies), (good.Active, bad.Active));
@@ -168,7 +186,18 @@ public class PuzzleTests
             () => Puzzle.Note("hall/console", "The dial in the lab:", large: "38162", colours: "RGBYG", read: good = new("Read")),
             () => Puzzle.Map("hall/chair", "Her four pictures", ["Hall", "Living room", "Study", "Landing"])
         );
-        pilot.Uses("Look closer").Waits(1.5f).Shows().Presses(Key.D).Waits(1.5f).Shows().Presses(Key.D).Waits(1.5f).Shows().Presses(Key.Escape).Waits(1.5f);
+        pilot
+            .Uses("Look closer")
+            .Waits(1.5f)
+            .Shows()
+            .Presses(Key.D)
+            .Waits(1.5f)
+            .Shows()
+            .Presses(Key.D)
+            .Waits(1.5f)
+            .Shows()
+            .Presses(Key.Escape)
+            .Waits(1.5f);
         pilot.Uses("A note").Sees("3 8 1 6 2").Waits(0.5f).Shows().Presses(Key.Enter).WaitsUntil(() => good.Active, 2);
         pilot.Uses("A map").Sees("Living room").Waits(0.5f).Shows().Presses(Key.Escape).Waits(0.5f);
         Assert.True(CanWalk(pilot));
@@ -228,6 +257,9 @@ public class PuzzleTests
         // More copies are asked for than there are places.
         Pilot.Among(Scatter.OneOf(three), Scatter.Copies(thing, 5, places)).Waits(1);
         Assert.Single(three, t => t.Active);
-        Assert.Equal(places.Select(p => House.Spot(p).Position.Z).Order(), World.FindAll<MagicObjectScript>().Select(c => c.Position.Z).Order());
+        Assert.Equal(
+            places.Select(p => House.Spot(p).Position.Z).Order(),
+            World.FindAll<MagicObjectScript>().Select(c => c.Position.Z).Order()
+        );
     }
 }

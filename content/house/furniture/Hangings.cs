@@ -91,17 +91,17 @@ static class Hangings
 
     /// <summary>The outline of a mirror.</summary>
     public static (double X, double Y)[] Arch(double width, double height) =>
-[
-                    (-width / 2, 0),
-                    (width / 2, 0),
-                    (width / 2, height * 0.68),
-                    (width * 0.42, height * 0.80),
-                    (width * 0.24, height * 0.91),
-                    (0, height),
-                    (-width * 0.24, height * 0.91),
-                    (-width * 0.42, height * 0.80),
-                    (-width / 2, height * 0.68),
-                ];
+        [
+            (-width / 2, 0),
+            (width / 2, 0),
+            (width / 2, height * 0.68),
+            (width * 0.42, height * 0.80),
+            (width * 0.24, height * 0.91),
+            (0, height),
+            (-width * 0.24, height * 0.91),
+            (-width * 0.42, height * 0.80),
+            (-width / 2, height * 0.68),
+        ];
 
     /// <summary>Curtains on a pole, tied back; y 0 is the floor and z 0 the wall. They frame a window of this width.</summary>
     public static Piece Curtains(string name, double window, double top, double bottom, Color color, Color trim) =>

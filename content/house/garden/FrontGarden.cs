@@ -154,35 +154,44 @@ static class FrontGarden
         }
     );
 
-    static readonly Piece BellCup = new("Bell", static m =>
-    {
-        m.Use(Metal, Brass);
-        m.Lathe(0, -0.17, 0, [(0, 0.02), (0.095, 0), (0.065, 0.04), (0.05, 0.12), (0.02, 0.15), (0, 0.17)], 14);
-        m.Ball(0, -0.18, 0, 0.04, 2);
-    });
-
-    /// <summary>A brass cat with a ring in its mouth.</summary>
-    static readonly Piece Knocker = new("Knocker", static m =>
-    {
-        m.Use(Wood, DarkWalnut);
-        m.Plate(Curve.Oval(0, 0, 0.24, 0.36, 16), 0, 0.02, 0.006, round: true);
-        m.Use(Metal, Brass);
-        m.Puff(0, 0.07, 0.035, 0.14, 0.12, 0.07, 2.2, 3);
-        foreach (var x in (ReadOnlySpan<double>)[-0.045, 0.045])
+    static readonly Piece BellCup = new(
+        "Bell",
+        static m =>
         {
             m.Use(Metal, Brass);
-            m.Lathe(x, 0.11, 0.035, [(0.024, 0), (0, 0.055)], 5);
-            m.Use(Gloss, Soot);
-            m.Ball(x * 0.65, 0.085, 0.064, 0.02, 2);
+            m.Lathe(0, -0.17, 0, [(0, 0.02), (0.095, 0), (0.065, 0.04), (0.05, 0.12), (0.02, 0.15), (0, 0.17)], 14);
+            m.Ball(0, -0.18, 0, 0.04, 2);
         }
-    });
+    );
 
-    static readonly Piece KnockerRing = new("Knocker ring", static m =>
-    {
-        m.Use(Metal, Brass);
-        using (m.Tipped(0, -0.065, 0, pitch: 90))
-            m.Tube(Curve.Ring(0, 0, 0, 0.065, 14), 0.011, 6, closed: true);
-    });
+    /// <summary>A brass cat with a ring in its mouth.</summary>
+    static readonly Piece Knocker = new(
+        "Knocker",
+        static m =>
+        {
+            m.Use(Wood, DarkWalnut);
+            m.Plate(Curve.Oval(0, 0, 0.24, 0.36, 16), 0, 0.02, 0.006, round: true);
+            m.Use(Metal, Brass);
+            m.Puff(0, 0.07, 0.035, 0.14, 0.12, 0.07, 2.2, 3);
+            foreach (var x in (ReadOnlySpan<double>)[-0.045, 0.045])
+            {
+                m.Use(Metal, Brass);
+                m.Lathe(x, 0.11, 0.035, [(0.024, 0), (0, 0.055)], 5);
+                m.Use(Gloss, Soot);
+                m.Ball(x * 0.65, 0.085, 0.064, 0.02, 2);
+            }
+        }
+    );
+
+    static readonly Piece KnockerRing = new(
+        "Knocker ring",
+        static m =>
+        {
+            m.Use(Metal, Brass);
+            using (m.Tipped(0, -0.065, 0, pitch: 90))
+                m.Tube(Curve.Ring(0, 0, 0, 0.065, 14), 0.011, 6, closed: true);
+        }
+    );
 
     static readonly Piece Sign = new(
         "Sign",

@@ -103,12 +103,15 @@ static class Cellar
             room.Put(i % 2 == 0 ? onions : sausages, x, 14.2, y: Ceiling - 0.22);
         foreach (var (x, yaw) in (ReadOnlySpan<(double, double)>)[(3.16, 180), (6.84, 0)])
             room.Put(Lumber.Cobweb, x, 14.1, yaw, Ceiling - 0.22);
-        room.Build("Joists", static m =>
-        {
-            m.Use(RawWood, Bark);
-            for (var x = 0.9; x < 8.4; x += 1.18)
-                m.Box(x, Ceiling - 0.13, 14, 0.13, 0.13, 9.7, 0.01, Faces.Top);
-        });
+        room.Build(
+            "Joists",
+            static m =>
+            {
+                m.Use(RawWood, Bark);
+                for (var x = 0.9; x < 8.4; x += 1.18)
+                    m.Box(x, Ceiling - 0.13, 14, 0.13, 0.13, 9.7, 0.01, Faces.Top);
+            }
+        );
 
         room.Put(LabThings.KeyCard, 7.6, 16.3);
         room.Against(Compass.North, LabThings.CardReader, 9.5, 1.2);

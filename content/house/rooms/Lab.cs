@@ -48,12 +48,19 @@ static class Lab
         foreach (var x in (ReadOnlySpan<double>)[12.4, 13.2, 14.0])
             room.Against(Compass.South, Kitchenware.Jars("Specimens", 5), x, 1.6, away: 0.11);
         room.Against(Compass.South, Hangings.Framed("Subject", Paintings.Cabbage, 0.6, 0.49), 11.0, 1.85);
-        room.Build("Pipes", static m =>
-        {
-            m.Use(Metal, Copper);
-            foreach (var (z, y) in (ReadOnlySpan<(double, double)>)[(13.75, 2.5), (13.7, 2.7)])
-                m.Tube(Curve.Through(3, (15.35, y, 14.1), (14.8, y, z), (11, y, z), (10.3, y, z + 0.3), (10.2, y, 15), (10.2, y, 18.85)), 0.04, 7);
-        });
+        room.Build(
+            "Pipes",
+            static m =>
+            {
+                m.Use(Metal, Copper);
+                foreach (var (z, y) in (ReadOnlySpan<(double, double)>)[(13.75, 2.5), (13.7, 2.7)])
+                    m.Tube(
+                        Curve.Through(3, (15.35, y, 14.1), (14.8, y, z), (11, y, z), (10.3, y, z + 0.3), (10.2, y, 15), (10.2, y, 18.85)),
+                        0.04,
+                        7
+                    );
+            }
+        );
         room.Put(CellarThings.Barrel, 10.6, 14.1);
         foreach (var x in (ReadOnlySpan<double>)[11.8, 14.4])
             room.Put(Lamps.Bowl, x, 16.2, y: Plan.Ceiling);

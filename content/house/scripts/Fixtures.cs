@@ -89,7 +89,15 @@ static class Fixtures
             // Left and right change places.
             int[] corners =
             [
-                .. Hangings.Arch(Width, Height).Select(p => m.Point(new((float)p.X, (float)p.Y, 0.012f), Vector3.UnitZ, new((float)(0.5 + p.X / Width), (float)(1 - p.Y / Height)))),
+                .. Hangings
+                    .Arch(Width, Height)
+                    .Select(p =>
+                        m.Point(
+                            new((float)p.X, (float)p.Y, 0.012f),
+                            Vector3.UnitZ,
+                            new((float)(0.5 + p.X / Width), (float)(1 - p.Y / Height))
+                        )
+                    ),
             ];
             for (var i = 2; i < corners.Length; i++)
                 m.Triangle(corners[0], corners[i - 1], corners[i]);
@@ -102,7 +110,13 @@ static class Fixtures
         var dummy = room.Child("Dummy2")!;
         var cloth = Surfaces.Quilt.Own();
         Part(dummy, "Shawl").Add(new Model { Mesh = Finery.Shawl.Mesh, Material = cloth });
-        dummy.Add(new RandomCostumeSelector { dameVorlaJockey = cloth, costumeVariations = [Surfaces.Quilt.Picture, Surfaces.Gingham.Picture, Surfaces.ChildQuilt.Picture] });
+        dummy.Add(
+            new RandomCostumeSelector
+            {
+                dameVorlaJockey = cloth,
+                costumeVariations = [Surfaces.Quilt.Picture, Surfaces.Gingham.Picture, Surfaces.ChildQuilt.Picture],
+            }
+        );
 
         var hats = Finery.Hats.Select(hat => Part(dummy, hat.Name, new(0, Finery.NeckHeight, 0)).Add(new Model { Mesh = hat.Mesh }).Object);
         dummy.Add(new RandomItemEnable { objects = [.. hats], Enable = true });
@@ -122,12 +136,25 @@ static class Fixtures
         Volume(before, new(0, 1, 0.9f), new(0.7f, 2, 0.7f));
         before.Add<LockerDoor>();
         var creak = Voice(locker, "closet_open");
-        before.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.To(creak, s => s.Play()), Call.Set(before.Get<BoxCollider>()!, c => c.Enabled, false)) });
+        before.Add(
+            new PlayerEnterEvents
+            {
+                OnTriggerEnterEvent = new(Call.To(creak, s => s.Play()), Call.Set(before.Get<BoxCollider>()!, c => c.Enabled, false)),
+            }
+        );
     }
 
     static void Rats(SceneObject cellar)
     {
-        Vector3[] crumbs = [new(4.3f, 0, 11.0f), new(5.6f, 0, 10.6f), new(7.6f, 0, 10.9f), new(7.4f, 0, 12.6f), new(5.5f, 0, 13.2f), new(2.4f, 0, 11.6f)];
+        Vector3[] crumbs =
+        [
+            new(4.3f, 0, 11.0f),
+            new(5.6f, 0, 10.6f),
+            new(7.6f, 0, 10.9f),
+            new(7.4f, 0, 12.6f),
+            new(5.5f, 0, 13.2f),
+            new(2.4f, 0, 11.6f),
+        ];
         var runs = Part(cellar, "Rat runs");
         var manager = runs.Add(new RatManager { pointsForMovement = [.. crumbs.Select(at => Part(runs, "Crumb", at))] });
         foreach (var rat in cellar.Children.Where(c => Number(c.Name, "Rat") != null))
@@ -160,7 +187,12 @@ static class Fixtures
         before.Add(
             new PlayerEnterEvents
             {
-                OnTriggerEnterEvent = new(frees, Call.Switch(green, true), Call.Set(refuses, r => r.isInteractable, false), Call.To(Voice(before, "keypad"), s => s.Play())),
+                OnTriggerEnterEvent = new(
+                    frees,
+                    Call.Switch(green, true),
+                    Call.Set(refuses, r => r.isInteractable, false),
+                    Call.To(Voice(before, "keypad"), s => s.Play())
+                ),
             }
         );
 
@@ -171,17 +203,21 @@ static class Fixtures
 
     static void Bench(SceneObject bench)
     {
-        var cards = Enumerable.Range(1, 3).Select(i => Part(bench, $"Punched card {i}").Add(new Model { Mesh = LabThings.PunchedCard.Mesh }).Object).ToArray();
+        var cards = Enumerable
+            .Range(1, 3)
+            .Select(i => Part(bench, $"Punched card {i}").Add(new Model { Mesh = LabThings.PunchedCard.Mesh }).Object)
+            .ToArray();
         // On a part without a shape, since it hides whatever the player stops touching.
-        var slots = Part(bench, "Slots").Add(
-            new LabObjects
-            {
-                card1 = cards[0],
-                card2 = cards[1],
-                card3 = cards[2],
-                cardPos = [.. Enumerable.Range(0, 5).Select(i => Part(bench, "Slot", new(i * 0.275f, 0.96f, 0.17f)))],
-            }
-        );
+        var slots = Part(bench, "Slots")
+            .Add(
+                new LabObjects
+                {
+                    card1 = cards[0],
+                    card2 = cards[1],
+                    card3 = cards[2],
+                    cardPos = [.. Enumerable.Range(0, 5).Select(i => Part(bench, "Slot", new(i * 0.275f, 0.96f, 0.17f)))],
+                }
+            );
         slots.Object.Add(new EnableDisableInvoke { onEnable = new(Call.To(slots, s => s.LabObjectsEnable())) });
     }
 
@@ -200,7 +236,17 @@ static class Fixtures
             padlock.SetParent(leaf, keepWorldPose: false);
             padlock.LocalPosition = new(0.62f, 1.04f, 0);
             padlock.Get<DoorLocked>()!.dependencyItems = [ItemName.CAGELOCKKEY, ItemName.LOCKPICK];
-            cells.doors.Add(cell.Add(new DoorManual { doorPivot = leaf, doorOpeningValue = new(0, 90, 0), doorOpenTime = 1.1f, doorCloseTime = 0.9f }));
+            cells.doors.Add(
+                cell.Add(
+                    new DoorManual
+                    {
+                        doorPivot = leaf,
+                        doorOpeningValue = new(0, 90, 0),
+                        doorOpenTime = 1.1f,
+                        doorCloseTime = 0.9f,
+                    }
+                )
+            );
         }
     }
 }

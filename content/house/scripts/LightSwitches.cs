@@ -45,9 +45,30 @@ static class LightSwitches
         plate.Add(new BoxCollider { Size = new(0.16f, 0.2f, 0.1f) });
         var lever = Site.Leaf(plate, "Lever", Lamps.SwitchLever.Mesh, 0, 0, 0.012);
         lever.LocalRotation = Turn.Of(-38, 0);
-        var flips = place.Room == Plan.Cellar
-            ? Call.To(plate.Add(new LightInteraction { lights = lamps, panel = lever, isOn = true }), l => l.lightOnOff())
-            : Call.To(plate.Add(new LightOnOFF { pointLight = lamps, panel = lever, isOn = true }), l => l.LightOnOff());
+        var flips =
+            place.Room == Plan.Cellar
+                ? Call.To(
+                    plate.Add(
+                        new LightInteraction
+                        {
+                            lights = lamps,
+                            panel = lever,
+                            isOn = true,
+                        }
+                    ),
+                    l => l.lightOnOff()
+                )
+                : Call.To(
+                    plate.Add(
+                        new LightOnOFF
+                        {
+                            pointLight = lamps,
+                            panel = lever,
+                            isOn = true,
+                        }
+                    ),
+                    l => l.LightOnOff()
+                );
         plate.Add<ToggleBeehaviourInteractable>(t =>
         {
             t.toolTipTex = "Light";

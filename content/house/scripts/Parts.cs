@@ -37,7 +37,15 @@ static class Parts
 
     /// <summary>Where a thing's sound comes from.</summary>
     public static AudioSource Voice(SceneObject thing, string clip) =>
-        Part(thing, "Voice").Add(new AudioSource { Clip = Sound(clip), InSpace = true, NearDistance = 2.5f });
+        Part(thing, "Voice")
+            .Add(
+                new AudioSource
+                {
+                    Clip = Sound(clip),
+                    InSpace = true,
+                    NearDistance = 2.5f,
+                }
+            );
 
     /// <summary>Eyes rest on it, though nobody bumps into it.</summary>
     public static SceneObject Touchable(SceneObject thing, Vector3 center, Vector3 size)

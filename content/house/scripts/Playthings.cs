@@ -21,7 +21,13 @@ static class Playthings
     static void Hall(SceneObject hall)
     {
         Answers(hall.Child("Gong")!, "Gong", "gong", new GongStrike());
-        Stirs(hall.Child("Gong")!, hall.Below("Gong/Hook/Leaf")!, turn: new(14, 0, 0), pace: 1.6f, Gives(hall.Child("Gong")!, new(0, 0.5f, 0.25f)));
+        Stirs(
+            hall.Child("Gong")!,
+            hall.Below("Gong/Hook/Leaf")!,
+            turn: new(14, 0, 0),
+            pace: 1.6f,
+            Gives(hall.Child("Gong")!, new(0, 0.5f, 0.25f))
+        );
 
         var clock = new PendulumMovement
         {
@@ -160,7 +166,11 @@ static class Playthings
             mat,
             "Doormat",
             "mat",
-            new DoorMatInteraction { PreviousPositionOfMatt = mat.LocalPosition, MattMovementValue = mat.LocalPosition + new Vector3(0.45f, 0, 0.6f) }
+            new DoorMatInteraction
+            {
+                PreviousPositionOfMatt = mat.LocalPosition,
+                MattMovementValue = mat.LocalPosition + new Vector3(0.45f, 0, 0.6f),
+            }
         );
 
         var bell = Touchable(garden.Child("DoorBell")!, new(0, 0.1f, 0.1f), new(0.26f, 0.6f, 0.24f));
@@ -252,7 +262,11 @@ static class Playthings
                 canvas.Svg(Brush.Fill(Tone.Honey.Light), Quaver);
             }
         ),
-        twinkle = Strokes.Centred("twinkle", 96, static canvas => canvas.Svg(Brush.Fill("FFF3B0"), "M0-44Q5-5 44 0Q5 5 0 44Q-5 5-44 0Q-5-5 0-44z"));
+        twinkle = Strokes.Centred(
+            "twinkle",
+            96,
+            static canvas => canvas.Svg(Brush.Fill("FFF3B0"), "M0-44Q5-5 44 0Q5 5 0 44Q-5 5-44 0Q-5-5 0-44z")
+        );
 
     static readonly Mesh eye = MeshBuilder.Later(
         "Watching eye",
