@@ -32,8 +32,9 @@ static class Serve
         try
         {
             using var server = new Server(at, store);
+            var reached = at.Address.Equals(IPAddress.Any) ? Dns.GetHostName() : server.Address.Host;
             Console.WriteLine(
-                $"Serving {store}. Players put this into their settings: server = {server.Address.Host}:{server.Address.Port}"
+                $"Serving {store}. Players put this into their settings: server = {reached}:{server.Address.Port}"
             );
             WaitForTheEnd();
             return 0;
