@@ -33,9 +33,7 @@ static class Serve
         {
             using var server = new Server(at, store);
             var reached = at.Address.Equals(IPAddress.Any) ? Dns.GetHostName() : server.Address.Host;
-            Console.WriteLine(
-                $"Serving {store}. Players put this into their settings: server = {reached}:{server.Address.Port}"
-            );
+            Console.WriteLine($"Serving {store}. Players put this into their settings: server = {reached}:{server.Address.Port}");
             WaitForTheEnd();
             return 0;
         }

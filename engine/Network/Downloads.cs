@@ -49,7 +49,12 @@ public static class Downloads
             var server = Server.Find();
             // A server that listens at one address answers only to that number, not to a name for it.
             var numbers = await Dns.GetHostAddressesAsync(server.Host, AddressFamily.InterNetwork, download.Within(Patience));
-            var address = new UriBuilder("http", numbers.FirstOrDefault()?.ToString() ?? server.Host, server.Port, FileShelf.Prefix + path).Uri;
+            var address = new UriBuilder(
+                "http",
+                numbers.FirstOrDefault()?.ToString() ?? server.Host,
+                server.Port,
+                FileShelf.Prefix + path
+            ).Uri;
             using var answer = await client.Value.SendAsync(new(HttpMethod.Head, address), download.Within(Patience));
             var updated = answer.EnsureSuccessStatusCode().Content.Headers.LastModified;
             download.Found = updated is { Year: > 1601 } time

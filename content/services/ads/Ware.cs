@@ -49,7 +49,10 @@ sealed record Ware(
     {
         foreach (var product in All)
         {
-            yield return ($"Stickers/{product.Name}", () => ModelPicture.Of(product.Name, product.Model, yaw: 12, size: 640).Sticker(0.014f));
+            yield return (
+                $"Stickers/{product.Name}",
+                () => ModelPicture.Of(product.Name, product.Model, yaw: 12, size: 640).Sticker(0.014f)
+            );
             foreach (var pose in (string[])[product.Before, product.After])
                 yield return ($"Stickers/Witness {pose}", () => Snapshots.Of("Vorla", pose, 1100, yaw: -18).Sticker(0.014f));
         }
