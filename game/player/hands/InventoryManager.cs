@@ -135,6 +135,7 @@ public class InventoryManager : Component
         {
             flags.CountFlags();
             flags.HandleAnyFlagGrabbed();
+            Player?.itemsHolder?.magnetInHand.Switch(false);
         }
         if (!PreferenceHandler.GetIsFlagPickedFirstTime())
         {
