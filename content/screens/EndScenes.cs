@@ -26,7 +26,7 @@ static partial class EndScenes
         decides.rateUsPanel = Resources.Get<SceneObject>("Popups/RateUs")!.Copy().Hidden();
         decides.rateUsPanel.SetParent(sheet, keepWorldPose: false);
         decides.CatPopUp = CatOffer(sheet, Call.To(decides, d => d.CloseCatPopUp()));
-        return [.. Scenes.Lasting.Things(), Scenes.LevelSounds.Effects(), sheet, StoreScreen.Build()];
+        return [.. Scenes.Lasting.Things(), Scenes.LevelSounds.Effects(), sheet, StoreScreen.Build(), Services.ChapterFilms.AtTheEnd()];
     }
 
     // -- won

@@ -28,6 +28,8 @@ public static class Prepared
         using var turn = WaitForTurn(file);
         if (Find(name, sources, read, out found))
             return found;
+        if (Preparation.IsIdle)
+            turn?.Dispose();
         var thing = make();
         Interlocked.Increment(ref made);
         Keep(file, to => write(to, thing));
@@ -97,7 +99,7 @@ public static class Prepared
             PackedFile.Write(file, write);
             Budget.Add(file);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (Disk.Refused(e))
         {
             Log.Once($"Prepared things can't be kept in {Folder}, so each start takes longer ({e.GetType().Name})");
         }

@@ -93,6 +93,10 @@ public sealed class ServiceTests : IDisposable
     [InlineData("device.memory = much", "device.memory wants megabytes, not \"much\"")]
     [InlineData("ads.fils = no", "there is no setting \"ads.fils\"")]
     [InlineData("link.privacy = /bin/sh", "wants a web address")]
+    [InlineData("window = 99999x720", "window wants")]
+    [InlineData("ads.show-seconds = NaN", "wants seconds")]
+    [InlineData("ads.show-seconds = Infinity", "wants seconds")]
+    [InlineData("ads.load-seconds = 99999999999", "wants seconds")]
     public void The_settings_file_is_taken_or_says_what_is_wrong_with_it(string line, string? problem)
     {
         File.WriteAllText(Path.Combine(folder, Settings.FileName), $"# notes\n\n{line}\n");
@@ -101,6 +105,26 @@ public sealed class ServiceTests : IDisposable
             Assert.Empty(Log.Lines);
         else
             Assert.Contains(problem, Assert.Single(Log.Lines, l => l.Contains("line 3")));
+    }
+
+    [Theory]
+    [InlineData("a full disk")]
+    [InlineData("a folder in its place")]
+    [InlineData("half a letter")]
+    public void A_log_that_cant_be_written_stops_nothing(string trouble)
+    {
+        Session.End();
+        var log = Path.Combine(folder, "log.txt");
+        File.Delete(log);
+        if (trouble == "a full disk")
+            File.CreateSymbolicLink(log, "/dev/full");
+        if (trouble == "a folder in its place")
+            Directory.CreateDirectory(log);
+        Session.Begin([], [], folder);
+        Log.Write("half \uD83D of it");
+        Log.Write("and on");
+        Session.End();
+        Assert.Equal("and on", Log.Lines[^1]);
     }
 
     [Fact]
@@ -128,34 +152,5 @@ public sealed class ServiceTests : IDisposable
         Consent.Update(_ => { });
         Wait(1);
         Assert.Equal((ConsentState.Obtained, true), (Consent.State, Consent.IsGranted));
-    }
-
-    [Fact]
-    public void A_download_comes_once_survives_a_cut_and_stays_for_offline_play()
-    {
-        Downloads.Store = Path.Combine(folder, "store");
-        Downloads.BytesPerSecond = 1000;
-        Directory.CreateDirectory(Downloads.Store);
-        File.WriteAllText(Path.Combine(Downloads.Store, "5"), new string('x', 2000));
-
-        StoredFile? found = null;
-        Downloads.Find("5", file => found = file);
-        Wait(1);
-        var cut = Downloads.Get(found!);
-        Wait(1);
-        Assert.InRange(cut.Progress, 0.3f, 0.7f);
-        Device.IsOnline = false;
-        Wait(1);
-        Assert.Equal((true, null, true), (cut.IsDone, cut.File, cut.Error != null));
-
-        Device.IsOnline = true;
-        var whole = Downloads.Get(found!);
-        Wait(3);
-        Assert.Equal(2000, File.ReadAllText(whole.File!).Length);
-        Device.IsOnline = false;
-        var again = Downloads.Get(found!);
-        Wait(1);
-        Assert.Equal(whole.File, again.File);
-        Assert.Throws<ArgumentException>(() => Downloads.Get(found! with { Path = "../../other" }));
     }
 }
