@@ -34,7 +34,7 @@ static class FlagHuntLevel
         var level = Level(
             "Level1",
             playerAt: Start.BackGarden,
-            herDay: [TaskName.WatchPortrait1],
+            herDay: [TaskName.LookIntoMirror1, TaskName.WatchPortrait1],
             steps: [new("Collect flags", "every room"), new("Bring them to the base", "the hall")],
             parts:
             [

@@ -112,7 +112,7 @@ static class FlagHuntScreens
 
         var rules = screen.Strip("Rules", 0, 300, 1380, 110);
         rules.Show("Flag", MenuStickers.Flag, -600, 6, 130, 130);
-        rules.Text("Eight flags, three minutes. Bring them to your base, and don't get caught!", 38, 50, 0, 1180, 90);
+        rules.Text("Eight flags, three minutes: get them to your base uncaught!", 38, 50, 0, 1180, 90);
 
         var info = Info(sheet);
         var cards = screen.Row("Cards", 0, -50, gap: 34);

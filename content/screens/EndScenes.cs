@@ -67,7 +67,7 @@ static partial class EndScenes
         end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(1.62f, -0.05f, 5.1f), 202).Hidden();
         screen.Whole("Confetti").Add<Confetti>();
 
-        screen.Heading(title, 104, -40, 456, 760, 150).Object.Add<Pops>();
+        screen.Heading(title, 104, -80, 456, 740, 150).Object.Add<Pops>();
         var page = screen.Panel("Page", 0, -40, 700, 540, Tone.Plum).Hidden();
         page.Add(new Pops { FromBelow = 60 });
         page.Show("Emblem", emblem, 0, 278, 290, 290).Object.Turned(-6).Add(new Pops { After = 0.3f });

@@ -50,7 +50,7 @@ public class FlagHuntTests
 
         // Too few for ten: nothing is spent, and an ad brings more.
         pilot.Presses(Key.D4).Presses(Key.D3).Sees("More tickets").Waits(4).Shows().Presses(Key.Enter).WaitsUntil(() => Tickets == 20).Presses(Key.Escape);
-        pilot.Waits(2).Presses(Key.D5).Presses(Key.D1).WaitsUntil(() => HUD.IsPowerUpSelected(PowerUpType.SeeThrough)).Presses(Key.D3);
+        pilot.WaitsUntil(() => Economy.IsAdReady, 60).Presses(Key.D5).Presses(Key.D1).WaitsUntil(() => HUD.IsPowerUpSelected(PowerUpType.SeeThrough)).Presses(Key.D3);
         Assert.Equal([PowerUpType.Stealth, PowerUpType.SeeThrough], HUD.selectedPowerUps.Order());
         pilot.Presses(Key.B).Waits(0.3f).Shows().Presses(Key.Escape).Presses(Key.Escape).WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.False(Constant.isEventsBasedGame);
@@ -146,6 +146,7 @@ public class FlagHuntTests
         Assert.Equal(5, Hub.playerController!.controller3DExample!.originalSpeed);
 
         Hub.player.Position = new(8, 0, 20);
+        pilot.Waits(0.5f);
         var near = Standing.Count(flag => Vector3.Distance(flag.Position, Hub.player.Position) < 10);
         pilot.Presses(Key.D3).Waits(6).Shows().WaitsUntil(() => Match.capturedFlags == near).Waits(0.5f).Shows();
         pilot.Presses(Key.D4).WaitsUntil(() => Match.placedFlags == near, 2).Waits(21);
