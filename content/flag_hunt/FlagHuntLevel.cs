@@ -146,7 +146,16 @@ static class FlagHuntLevel
     static void Horseshoe(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Tube([new(-0.05f, 0.12f, 0), .. Enumerable.Range(0, 9).Select(i => new Vector3(-MathF.Cos(i * MathF.PI / 8), 1 - MathF.Sin(i * MathF.PI / 8), 0) * 0.05f), new(0.05f, 0.12f, 0)], 0.02);
+        m.Tube(
+            [
+                new(-0.05f, 0.12f, 0),
+                .. Enumerable
+                    .Range(0, 9)
+                    .Select(i => new Vector3(-MathF.Cos(i * MathF.PI / 8), 1 - MathF.Sin(i * MathF.PI / 8), 0) * 0.05f),
+                new(0.05f, 0.12f, 0),
+            ],
+            0.02
+        );
         m.Use(Surfaces.Metal, Palette.Steel);
         m.Bar((-0.05, 0.12, 0), (-0.05, 0.16, 0), 0.021);
         m.Bar((0.05, 0.12, 0), (0.05, 0.16, 0), 0.021);

@@ -24,26 +24,48 @@ static class FlagHuntLooks
                 PowerUpType.Stealth,
                 "Ghost sheet",
                 "Put it on, and she looks right through you for the rest of the hunt.",
-                Clay("ghost sheet", new("F2F0FF", "M-32 38V-8Q-32-42 0-42T32-8V38L21 28 11 38 0 28-11 38-21 28z", Soft: 5), new("3B2036", Disc(-12, -10, 6) + Disc(12, -10, 6) + Disc(0, 8, 5), Thick: 3))
+                Clay(
+                    "ghost sheet",
+                    new("F2F0FF", "M-32 38V-8Q-32-42 0-42T32-8V38L21 28 11 38 0 28-11 38-21 28z", Soft: 5),
+                    new("3B2036", Disc(-12, -10, 6) + Disc(12, -10, 6) + Disc(0, 8, 5), Thick: 3)
+                )
             ),
-            PowerUp(PowerUpType.Sprint, "Fast shoes", "You walk as fast as others run, for the rest of the hunt.", Boosters.BoosterScreens.WingedShoe),
+            PowerUp(
+                PowerUpType.Sprint,
+                "Fast shoes",
+                "You walk as fast as others run, for the rest of the hunt.",
+                Boosters.BoosterScreens.WingedShoe
+            ),
             PowerUp(
                 PowerUpType.Magnet,
                 "Magnet",
                 "Once it has warmed up, flags within ten metres come flying to you.",
-                Clay("magnet", new("EE5A4F", "M-24 22V-8A24 24 0 0 1 24-8V22", Line: 22), new("D9DDE6", "M-34 18H-14V38H-34z M14 18H34V38H14z", Soft: 3, Thick: 8))
+                Clay(
+                    "magnet",
+                    new("EE5A4F", "M-24 22V-8A24 24 0 0 1 24-8V22", Line: 22),
+                    new("D9DDE6", "M-34 18H-14V38H-34z M14 18H34V38H14z", Soft: 3, Thick: 8)
+                )
             ),
             PowerUp(
                 PowerUpType.CheckpointWarp,
                 "Short cut",
                 "Poof! You are back at the base, with all the flags that you carry.",
-                Clay("short cut", new("8C5699", Disc(0, 0, 42), Thick: 10), new("FFE07A", "M2 2Q10-4 2-10T-14 0 2 19 23-2 0-28-30-2", Line: 7))
+                Clay(
+                    "short cut",
+                    new("8C5699", Disc(0, 0, 42), Thick: 10),
+                    new("FFE07A", "M2 2Q10-4 2-10T-14 0 2 19 23-2 0-28-30-2", Line: 7)
+                )
             ),
             PowerUp(
                 PowerUpType.SeeThrough,
                 "X-ray specs",
                 "You see every flag through walls and floors, for the rest of the hunt.",
-                Clay("specs", new("2FB3A3", Disc(-22, 0, 22) + Disc(22.5f, 0, 22)), new("FFFDF6", Disc(-22, 0, 15) + Disc(22, 0, 15), Thick: 4), new("EE5A4F", "M-22 0q4-3 0-6t-8 4 6 11M22 0q4-3 0-6t-8 4 6 11", Line: 3.5f))
+                Clay(
+                    "specs",
+                    new("2FB3A3", Disc(-22, 0, 22) + Disc(22.5f, 0, 22)),
+                    new("FFFDF6", Disc(-22, 0, 15) + Disc(22, 0, 15), Thick: 4),
+                    new("EE5A4F", "M-22 0q4-3 0-6t-8 4 6 11M22 0q4-3 0-6t-8 4 6 11", Line: 3.5f)
+                )
             ),
         ],
     };
@@ -86,7 +108,9 @@ static class FlagHuntLooks
     public static Picture Rosette(string name, Tone tone, string sign)
     {
         const int Points = 28;
-        var rim = Enumerable.Range(0, Points).Select(i => Vector2.Transform(new(0, i % 2 == 0 ? 38 : 33), Matrix3x2.CreateRotation(i * MathF.Tau / Points)));
+        var rim = Enumerable
+            .Range(0, Points)
+            .Select(i => Vector2.Transform(new(0, i % 2 == 0 ? 38 : 33), Matrix3x2.CreateRotation(i * MathF.Tau / Points)));
         return Puffed.Picture(
             name,
             4.5f,

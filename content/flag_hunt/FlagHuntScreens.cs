@@ -19,7 +19,9 @@ static class FlagHuntScreens
         var seeing = new SceneObject("See-through") { Active = false };
         seeing.Add<SeenThroughWalls>();
         seeing.SetParent(rules);
-        hub.flagManager = rules.Add(new FlagManager { highlightEffect = seeing, securedSound = Resources.Get<AudioClip>("Sounds/task_done") });
+        hub.flagManager = rules.Add(
+            new FlagManager { highlightEffect = seeing, securedSound = Resources.Get<AudioClip>("Sounds/task_done") }
+        );
         hub.eventsPowerUps = rules.Add(new EventsPowerUps { baseMoveSpeed = 3 });
         hub.levelTimer = rules.Add(
             new LevelTimer
@@ -58,21 +60,42 @@ static class FlagHuntScreens
         hud.timerText.Object.Parent!.Keeps(-1, 1);
         hud.noOfFlagsPlaced = items.Counter("Flags", MenuStickers.Flag, -660, 372, 250);
         var flags = hud.noOfFlagsPlaced.Object.Parent!.Keeps(-1, 1);
-        hud.FlagOnUi = flags.Child("Picture")!.Add(new AnimateScale { Enabled = false, StartScale = Vector3.One, ScaleToAnimate = new(1.3f) });
+        hud.FlagOnUi = flags
+            .Child("Picture")!
+            .Add(
+                new AnimateScale
+                {
+                    Enabled = false,
+                    StartScale = Vector3.One,
+                    ScaleToAnimate = new(1.3f),
+                }
+            );
 
         hud.particleImageFlag = items.Show("Secured flag", MenuStickers.Flag, 0, 100, 260, 260).Object.Hidden();
         hud.particleImageFlag.Add(new FliesAway { To = flags });
         hud.FirstFlagPicked = Lessons.Card(items, "Your base is at the back door. Bring as many as you dare!", 0, 270);
 
-        var veil = new Picture("ghost sheet", 320, 180, canvas =>
-        {
-            using var cloth = Brush.Soft(Color.White.WithAlpha(0.5f), 12);
-            cloth.Style = SkiaSharp.SKPaintStyle.Stroke;
-            cloth.StrokeWidth = 70;
-            canvas.DrawRoundRect(-20, -22, 360, 224, 110, 110, cloth);
-        });
+        var veil = new Picture(
+            "ghost sheet",
+            320,
+            180,
+            canvas =>
+            {
+                using var cloth = Brush.Soft(Color.White.WithAlpha(0.5f), 12);
+                cloth.Style = SkiaSharp.SKPaintStyle.Stroke;
+                cloth.StrokeWidth = 70;
+                canvas.DrawRoundRect(-20, -22, 360, 224, 110, 110, cloth);
+            }
+        );
         hud.invisibilityEffectImage = items.Whole("Under the sheet").Hidden();
-        hud.invisibilityEffectImage.Add(new Image { Picture = veil, Stretches = true, TakesPointer = false });
+        hud.invisibilityEffectImage.Add(
+            new Image
+            {
+                Picture = veil,
+                Stretches = true,
+                TakesPointer = false,
+            }
+        );
         hud.invisibilityEffectImage.SiblingIndex = 0;
     }
 
@@ -126,7 +149,16 @@ static class FlagHuntScreens
             card.Object.Show("Picture", data.icon, 0, 84, 220, 220);
             card.Object.Text(data.displayName, 40, 0, -84, 280, 56);
             choice.powerupCount = card.Object.Badge("", Tone.Plum, -104, 196, 92, 58);
-            card.Object.Sign("More " + data.displayName, "plus", Tone.Mint, 112, 198, 62, Key.None, Call.To(choice, c => c.InfoPopupShowLog()));
+            card.Object.Sign(
+                "More " + data.displayName,
+                "plus",
+                Tone.Mint,
+                112,
+                198,
+                62,
+                Key.None,
+                Call.To(choice, c => c.InfoPopupShowLog())
+            );
             card.Object.Note("Take along", 26, -66, -168, 140, 70);
             choice.slider = card.Object.Toggle("Take " + data.displayName, 66, -168, Call.To(choice, c => c.OnSliderChanged()));
         }

@@ -48,7 +48,15 @@ static class ObjectiveScreen
         const float Width = 400,
             Height = 300;
         var paper = page.Area("Photo", 268, -210, Width + 40, Height + 104).Turned(-3);
-        paper.Add(new Tile { Tone = Tone.Cream, Corner = 14, Lip = 4, Rim = 0 });
+        paper.Add(
+            new Tile
+            {
+                Tone = Tone.Cream,
+                Corner = 14,
+                Lip = 4,
+                Rim = 0,
+            }
+        );
         paper.Show("Picture", LevelPreview.Photo, 0, 32, Width, Height);
         var dark = paper.Area("Undeveloped", 0, 32, Width + 2, Height + 2);
         dark.Add(new Image { Color = Tone.Night });

@@ -56,7 +56,13 @@ static partial class EndScenes
     }
 
     /// <summary>The cheering child and she, and between them a page for the results under its emblem.</summary>
-    static (SceneObject Screen, LevelComplete End, SceneObject Page) Celebration(SceneObject sheet, string name, string title, Picture emblem, Ways ways)
+    static (SceneObject Screen, LevelComplete End, SceneObject Page) Celebration(
+        SceneObject sheet,
+        string name,
+        string title,
+        Picture emblem,
+        Ways ways
+    )
     {
         var (screen, end) = Begin<LevelComplete>(sheet, name, winLight, ways);
         end.playerCharacter =
@@ -138,7 +144,17 @@ static partial class EndScenes
     {
         var screen = sheet.Whole(name).Hidden();
         Stage(screen, light);
-        return (screen, screen.Add(new T { waitBG = ways.Curtain, waitBGSimple = ways.Curtain, commercialbreak = ways.Break }));
+        return (
+            screen,
+            screen.Add(
+                new T
+                {
+                    waitBG = ways.Curtain,
+                    waitBGSimple = ways.Curtain,
+                    commercialbreak = ways.Break,
+                }
+            )
+        );
     }
 
     /// <summary>It only tells of the cat game: who went there from here would lose what this level has brought.</summary>
@@ -148,7 +164,16 @@ static partial class EndScenes
         Scenes.Backdrop.Add(dialog.Screen);
         dialog.Page.SiblingIndex = dialog.Screen.ChildCount - 1;
         dialog.Page.Showpiece(Snapshots.CatsFace.Sticker(), -340, -50, 380, 380);
-        dialog.Page.Text("Push her plates off the table, and let the dog take the blame. The cat waits for you in the main menu.", 44, 200, 10, 640, 260).Left();
+        dialog
+            .Page.Text(
+                "Push her plates off the table, and let the dog take the blame. The cat waits for you in the main menu.",
+                44,
+                200,
+                10,
+                640,
+                260
+            )
+            .Left();
         dialog.Page.Button("Miaow!", Tone.Honey, 200, -216, 380, 116, Key.Enter, closed).OnEscape();
         return dialog.Screen;
     }

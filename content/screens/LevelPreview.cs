@@ -33,7 +33,11 @@ sealed class LevelPreview : Component
             line.Text = step;
             line.Object.Parent!.Active = true;
         }
-        foreach (var (sticker, item) in Things.Zip(level.footstepsTargetItems.Select(target => target.Get<ItemCollection>()).OfType<ItemCollection>()))
+        foreach (
+            var (sticker, item) in Things.Zip(
+                level.footstepsTargetItems.Select(target => target.Get<ItemCollection>()).OfType<ItemCollection>()
+            )
+        )
         {
             sticker.Picture = InventoryList.instance!.GetItemImage(item.itemName)?.Sticker();
             sticker.Object.Active = sticker.Picture != null;
@@ -53,7 +57,10 @@ sealed class LevelPreview : Component
     {
         var named = level.InChildren<LevelPicture>();
         var target = level.footstepsTargetItems.FindLast(each => each.Get<ItemPlacer>() != null);
-        var (at, yaw) = named != null ? PlaceOf(named.Object) : Glimpse(level) ?? PlaceOf(target ?? level.footstepsTargetItems.LastOrDefault() ?? level.NeighbourStartPosition!);
+        var (at, yaw) =
+            named != null
+                ? PlaceOf(named.Object)
+                : Glimpse(level) ?? PlaceOf(target ?? level.footstepsTargetItems.LastOrDefault() ?? level.NeighbourStartPosition!);
         var isOfTarget = target != null && Vector3.Distance(target.Position, at) < 1.5f;
         Caption.Text = named?.caption ?? (isOfTarget ? target!.Get<ItemPlacer>()!.toolTipTex : "The scene of the crime");
 
@@ -62,8 +69,21 @@ sealed class LevelPreview : Component
         camera.Get<Camera>()!.DrawsEvery = 3;
         camera.Get<Camera>()!.LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
         camera.Object.Active = true;
-        var place = new Role { at = at, yaw = yaw, radius = named?.radius ?? 0.7f };
-        camera.Show(new() { framing = Framing.Things, things = [place], above = 16 }, level.Object);
+        var place = new Role
+        {
+            at = at,
+            yaw = yaw,
+            radius = named?.radius ?? 0.7f,
+        };
+        camera.Show(
+            new()
+            {
+                framing = Framing.Things,
+                things = [place],
+                above = 16,
+            },
+            level.Object
+        );
     }
 
     static (Vector3 At, float Yaw) PlaceOf(SceneObject thing) => (thing.Position, thing.Angles.Y);
@@ -74,6 +94,8 @@ sealed class LevelPreview : Component
         var opening = level.InChildren<OpeningShot>();
         if (opening?.beats.OfType<CutBeat>().LastOrDefault(cut => cut.shot.framing == Framing.Things)?.shot.things is not [var seen, ..])
             return null;
-        return seen.IsPlace ? (opening.Object.ToWorldPoint(seen.at), opening.Object.Angles.Y + seen.yaw) : PlaceOf(seen.Find(GameManager.Instance!.neighbor!));
+        return seen.IsPlace
+            ? (opening.Object.ToWorldPoint(seen.at), opening.Object.Angles.Y + seen.yaw)
+            : PlaceOf(seen.Find(GameManager.Instance!.neighbor!));
     }
 }

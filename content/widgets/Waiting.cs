@@ -16,6 +16,8 @@ static class Waiting
         screen.Heading("Shhh ...", 130, 170, 270, 700, 190, Tone.Plum).Object.Add(new Bobs { By = 6 });
 
         void Child(int character, float x, float steps) =>
-            screen.Show("Child", Snapshots.Sneaking[character].Sticker(), x, -220, 430, 430).Object.Add(new Bobs { By = 10, TimesASecond = steps });
+            screen
+                .Show("Child", Snapshots.Sneaking[character].Sticker(), x, -220, 430, 430)
+                .Object.Add(new Bobs { By = 10, TimesASecond = steps });
     }
 }

@@ -43,14 +43,30 @@ public class FlagHuntTests
     public void The_starter_kit_comes_once_and_tickets_or_ads_buy_more()
     {
         var pilot = AtTheChoice().Shows();
-        Assert.Equal((20, 1, 1), (Tickets, PreferenceManager.GetPowerUp(PowerUpType.Magnet), PreferenceManager.GetPowerUp(PowerUpType.Sprint)));
+        Assert.Equal(
+            (20, 1, 1),
+            (Tickets, PreferenceManager.GetPowerUp(PowerUpType.Magnet), PreferenceManager.GetPowerUp(PowerUpType.Sprint))
+        );
         pilot.Presses(Key.D1).Waits(0.5f).Shows().Presses(Key.D2).Presses(Key.D3).Waits(0.3f).Shows();
         Assert.Equal((10, 3), (Tickets, PreferenceManager.GetPowerUp(PowerUpType.Stealth)));
         Assert.Equal([PowerUpType.Stealth, PowerUpType.Magnet], HUD.selectedPowerUps.Order());
 
         // Too few for ten: nothing is spent, and an ad brings more.
-        pilot.Presses(Key.D4).Presses(Key.D3).Sees("More tickets").Waits(4).Shows().Presses(Key.Enter).WaitsUntil(() => Tickets == 20).Presses(Key.Escape);
-        pilot.WaitsUntil(() => Economy.IsAdReady, 60).Presses(Key.D5).Presses(Key.D1).WaitsUntil(() => HUD.IsPowerUpSelected(PowerUpType.SeeThrough)).Presses(Key.D3);
+        pilot
+            .Presses(Key.D4)
+            .Presses(Key.D3)
+            .Sees("More tickets")
+            .Waits(4)
+            .Shows()
+            .Presses(Key.Enter)
+            .WaitsUntil(() => Tickets == 20)
+            .Presses(Key.Escape);
+        pilot
+            .WaitsUntil(() => Economy.IsAdReady, 60)
+            .Presses(Key.D5)
+            .Presses(Key.D1)
+            .WaitsUntil(() => HUD.IsPowerUpSelected(PowerUpType.SeeThrough))
+            .Presses(Key.D3);
         Assert.Equal([PowerUpType.Stealth, PowerUpType.SeeThrough], HUD.selectedPowerUps.Order());
         pilot.Presses(Key.B).Waits(0.3f).Shows().Presses(Key.Escape).Presses(Key.Escape).WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.False(Constant.isEventsBasedGame);
@@ -82,7 +98,16 @@ public class FlagHuntTests
         Assert.Equal((25, 5, 5), (Constant.BestScores, Constant.totalSecuredFlags, PreferenceManager.getNoOfFlags()));
         Assert.InRange(Constant.RewardTickets, 36 + 1, 36 + 5);
         Assert.Equal((20 + Constant.RewardTickets, 1), (Tickets, PreferenceManager.getLevelLockingIndexEP(1)));
-        pilot.Sees(Constant.RewardTickets.ToString()).Presses(Key.B).Waits(0.3f).Shows().Presses(Key.Escape).Presses("Next").Sees("Your best hunt").Waits(0.6f).Shows();
+        pilot
+            .Sees(Constant.RewardTickets.ToString())
+            .Presses(Key.B)
+            .Waits(0.3f)
+            .Shows()
+            .Presses(Key.Escape)
+            .Presses("Next")
+            .Sees("Your best hunt")
+            .Waits(0.6f)
+            .Shows();
         pilot.Presses("Hunt again").Sees("Start the hunt");
     }
 

@@ -123,7 +123,9 @@ public class LevelComplete : EndScreen
         if (Constant.miniGamesCurrentMode == Constant.MiniGames.MiniGamesMode)
         {
             var canDouble = mediationHandler?.IsAnyRadAvaiable() == true;
-            Constant.LogDesignEvent(canDouble ? "LevelComplete:RadForDoubleCoins:rAdAvailable" : "LevelComplete:RadForDoubleCoins:rAdNotAvailable");
+            Constant.LogDesignEvent(
+                canDouble ? "LevelComplete:RadForDoubleCoins:rAdAvailable" : "LevelComplete:RadForDoubleCoins:rAdNotAvailable"
+            );
             FreeCoinButton.Switch(canDouble);
             playerCharacter.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(true);
             enemyCharacter.Switch(true);
