@@ -23,9 +23,14 @@ static partial class Bench
         new("a path across three floors", 0.3, "ms", PathAcrossFloors),
         new("the walkable ground of a house, made anew", 1000, "ms", WalkableGround),
         new("a copy of a template of 400 objects", 3, "ms", CopyOfTemplate),
+        new("the longest step while a chapter is downloaded", 50, "ms", ServiceTimes.LongestStepOfDownload),
+        new("a chapter that was kept, loaded", 500, "ms", ServiceTimes.KeptChapter),
+        new("an event, written to both logs", 0.1, "ms", ServiceTimes.Event),
         new("a game step of a whole level", 1.5, "ms", LevelStep),
         new("a picture of the slowest room with her in it", 33, "ms", () => SlowestPicture("room")),
         new("a picture of the slowest garden with her in it", 40, "ms", () => SlowestPicture("garden")),
+        new("a picture of the main menu", 16, "ms", () => Ask("The menu's picture takes ([0-9.]+) ms", "bench", "pictures")),
+        new("the first opening of a menu's panel", 100, "ms", () => SlowestPicture("panel")),
         new("start of the program to the first picture", 1000, "ms", FirstPicture),
     ];
 

@@ -30,7 +30,7 @@ static class MenuScene
 
         MenuPopups.Add(all, menu);
         PlayerPage.Add(sheet, menu);
-        menu.waitingBG = sheet.Waiting();
+        menu.waitingBG = sheet.Curtain();
         return [.. Lasting.Things(AdsOf.Menu), LevelSounds.Effects(), BackKey(), set, sheet, StoreScreen.Build()];
     }
 

@@ -7,7 +7,7 @@ namespace Content.Menus;
 static class MenuStage
 {
     /// <summary>The middle of the stage on the screen.</summary>
-    public const float X = 400;
+    public const float X = 410;
 
     const float Width = 660,
         Height = 840;
@@ -25,9 +25,9 @@ static class MenuStage
     /// <returns>The set, and the children on it by character.</returns>
     public static (SceneObject Set, SceneObject[] Children) Add(SceneObject sheet)
     {
-        const float Tall = 740;
+        const float Tall = 700;
         sheet.Whole("Hall").Add<HallWall>();
-        var her = sheet.Area("Her shadow", X + 215, -Hall.Floor - 30, 0, 0);
+        var her = sheet.Area("Her shadow", X + 250, -Hall.Floor - 30, 0, 0);
         her.Add(new Sways { Degrees = 1.6f });
         her.Show("Shape", shadow, 0, Tall / 2, Tall, Tall);
         sheet.Show("Under the stage", Round.Shadow, X + 16, -398, 900, 210).Stretches = true;
@@ -48,7 +48,8 @@ static class MenuStage
             new Sky
             {
                 Sun = new(30, 38),
-                SunStrength = 1.5f,
+                SunTint = new(1, 0.76f, 0.5f),
+                SunStrength = 2.6f,
                 Exposure = 1.75f,
             }
         );
@@ -93,7 +94,7 @@ static class MenuStage
             var (sin, cos) = Math.SinCos(i * Math.Tau / Bulbs);
             // Those at the back are never seen.
             if (cos < 0.3)
-                b.Ball(sin * (Radius - 0.02), -0.12, cos * (Radius - 0.02), 0.052);
+                b.Ball(sin * (Radius - 0.02), -0.12, cos * (Radius - 0.02), 0.056, fineness: 5);
         }
 
         void Ring(double y, double high) =>
