@@ -32,7 +32,7 @@ static class Snapshots
     public static Picture Of(string who, string pose, int size, float yaw) =>
         ModelPicture.Of($"{who} {pose} {size}", () => Posed(who, pose, out _), 4, yaw, size);
 
-    static Picture Whole(string who, string pose, float yaw) => Take($"{who} {pose}", () => Posed(who, pose, out _), yaw, 560);
+    static Picture Whole(string who, string pose, float yaw) => Take($"{who} {pose} {yaw}", () => Posed(who, pose, out _), yaw, 560);
 
     /// <param name="reach">Metres from the middle of the face to the picture's edge.</param>
     static Picture Face(string who, string pose, float reach, int size, float lift = 0) =>

@@ -12,7 +12,7 @@ public class MainMenuTests
         var pilot = Pilot.Starts().Presses("Accept").Waits(seconds: 1).Shows().Sees("strictest teacher", within: 20).Waits(seconds: 3).Shows();
         Hand.Drag(new(900, 300), new(500, 300));
         pilot.Sees("next door").Waits(seconds: 3).Shows().Presses(Key.Escape).Sees("strictest teacher");
-        pilot.Presses("3").Waits(seconds: 3).Shows().Presses("Next").Waits(seconds: 3).ReadsTheStory().Presses("Sneak in", within: 30);
+        pilot.Presses("3").Waits(seconds: 3).Shows().Presses("Next").Waits(seconds: 3).Presses("Let's go!").Presses("Sneak in", within: 30);
         Assert.Null(World.Find<Paging>());
         Assert.Equal((1, 1), (Constant.currentEpisode, Constant.CurrLevel));
 
