@@ -169,6 +169,7 @@ public class ReviveScreen : Component
                     : second.Position,
                 she.Rotation
             );
+        she.LetGo();
         she.enemyAnimationEvents?.DisableAllHoldingItems();
         she.enemyAnimationEvents?.cameraForLevelFail.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(false);
         hub.wayPointMovement?.ReduceCamera();

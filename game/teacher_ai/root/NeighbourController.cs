@@ -90,10 +90,13 @@ public partial class NeighbourController : Component
 
     public void Alert(SceneObject pTarget, bool continuous)
     {
+        if (HoldsHim || wayPointMovement is { IsFilmed: true })
+            return;
         if (IsSingle)
             Sprint(true);
-        if (isAlert || wayPointMovement is { IsFilmed: true })
+        if (isAlert)
             return;
+        isThrowingEgg = false;
         Watch(pTarget);
         continuousChase = continuous;
         isAlert = true;
@@ -226,6 +229,8 @@ public partial class NeighbourController : Component
     protected void StandStill(float speed = 0)
     {
         isAlert = false;
+        // Whatever stops her also stops a throw that she had begun.
+        isThrowingEgg = false;
         if (NavAgent is { } agent)
         {
             agent.Speed = speed;
@@ -266,7 +271,7 @@ public partial class NeighbourController : Component
     {
         if (RespawnPosition.ElementAtOrDefault(Chance.Between(0, RespawnPosition.Length - 1)) is { } place)
             Position = place.Position;
-        isAlert = false;
+        isAlert = HoldsHim = false;
         animationController?.ChangeAnimationState(Enemy_States.Walk);
         EnableSecondaryCamera();
         if (NavAgent is { } agent)
