@@ -171,6 +171,7 @@ public class Viewfinder : Component
         if (shot!.framing == Framing.Things)
             return;
         balls.Add(new(head.Position + head.Up * size * 0.2f, size * 0.33f, 8, of.Object));
+        balls.Add(new(head.Position - head.Up * size * 0.12f, size * 0.12f));
         balls.Add(new(head.Position + head.Up * size * 0.76f, size * 0.27f, 2, of.Object));
         if (shot.framing >= Framing.Close)
             balls.Add(new(bones[Bone.Chest].Position, size * 0.42f, 0.7f, of.Object));
@@ -308,7 +309,7 @@ public class Viewfinder : Component
         var flaws = 0f;
         // Who asked for her front doesn't want the back of her head, however she lies or turns it.
         if (figure != null && shot!.framing != Framing.Things && MathF.Abs(shot.from) <= 60)
-            flaws += 3 * MathF.Max(0, 0.2f - Vector3.Dot(bones[Bone.Head].Forward, Vector3.Normalize(at - balls[0].At)));
+            flaws += 4 * MathF.Max(0, 0.03f - Vector3.Dot(bones[Bone.Head].Forward, Vector3.Normalize(at - balls[0].At)));
         foreach (var ball in trunk)
             if (Vector3.Distance(at, ball.At) < ball.Radius + 0.35f)
                 flaws += Cramped;

@@ -21,7 +21,7 @@ static class Moustache
         var sees = SheComes(On(7.3, 3.2, 17), Enemy_States.Yelling).Wins(TwoOfAKind());
         var painted = canvas.Wants(LIPSTICK, sees).Then(doodle).Sounds("scribble");
         // Chalk wipes off, and she knows whose hand that was.
-        var chalk = Prop(CHALK, portrait.Shifted(0.2, -0.62, 0.06));
+        var chalk = Prop(CHALK, portrait.Shifted(0.2, -0.62, 0.06), 1.8);
         canvas.SpoiltBy(CHALK, SheFindsOut(portrait.Before(0.8), chalk), chalk, Prop(ChalkDoodle, portrait));
         return Level(
             "Ep3Lvl5Moustache",
@@ -52,13 +52,13 @@ static class Moustache
             At(0, Medium(painted).From(55, above: 2).Room(1.1), Walks(On(7.3, 3.2, 19.1), 1.3, "stroll"), Says("vorla_hum_2")),
             At(1.3, Plays("walk2+face:m_shock"), Hear("squeak_shoe"), Says("vorla_hm")),
             At(1.75, Plays("moustache_back"), Slides(before, 0.5)),
-            At(2.25, Turns(270, 0.2), Insert(painted).From(0, above: 0).Room(0.8), Hear("desk_bell")),
+            At(2.25, Turns(270, 0.2), Insert(painted).From(-28, above: 0), Hear("desk_bell")),
             At(3, Medium(painted).From(75, above: 0), Plays("moustache_feels"), Says("vorla_gasp")),
             At(3.45, Hear("squeak_toy", 0.5)),
             At(3.9, Stands(beside), CloseUp().From(-8, above: 0)),
             At(4.3, Hear("scribble"), Hangs(hers, Bone.Head, (0, 0.062, 0.128)), Pops(hers, seconds: 0.4)),
             At(5.2, CloseUp(painted).From(-6, above: 0), LooksAt(portrait.Put(new("Her likeness"))), Hear("boing_small")),
-            At(5.9, LooksAway(), Boils(), Hear("slide_whistle")),
+            At(5.9, LooksAway(), Wears(Trace.EarSteam, 0.6), Hear("slide_whistle")),
             At(6.4, Bang("thud_body"), Says("vorla_scream_long"), Wobbles(hers, 0.3, 1.5, 6))
         );
     }

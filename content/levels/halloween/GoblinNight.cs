@@ -67,7 +67,8 @@ static class GoblinNight
         var mound = Prop(Mound, grave);
         var moans = Volume("Restless grave", grave, new(3.6f, 2, 3.6f));
         moans.Add<GraveSoundEffect>();
-        var dug = Tap<Interactable>("Dig", grave, near: 2).Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)));
+        var dug = Tap<Interactable>("Dig", grave, near: 2);
+        dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)));
         var opened = dug.Object.Add(new Grave { key = coin, grave = mound });
         dug.It.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(opened, g => g.onDig()));
         return Group("Crooked grave", default, dug.Sounds("step_snow"), moans, Prop(Hole, grave), Prop(Stone, grave.Ahead(-0.8)).Tipped(0, 11));
@@ -85,7 +86,7 @@ static class GoblinNight
         return Film(
             8,
             At(0, Wide(wire).From(-25, above: 4), Walks(stairHead.Ahead(-0.3), 1.7, "catwalk"), Says("vorla_hum_1")),
-            At(1.15, Insert(wire, Bone.RightFoot).From(150, above: 14)),
+            At(1.15, Insert(wire).From(5, above: 4).Room(1.1)),
             At(1.7, Turns(180, 0), Hear("spring"), Wobbles(wire, 0.5, 1, 9), Plays("trips"), Says("vorla_gasp")),
             At(2, Wide(wire).From(-10, above: -12), Slides(stairHead.Ahead(0.15), 0.7)),
             At(2.9, Plays("rolled_up"), Stands(stairHead.Shifted(0, 0.45, 0.6)), Calls(Call.To(fall, f => f.EventOnRolling()))),
@@ -203,8 +204,8 @@ static class GoblinNight
 
     static void Wire(MeshBuilder m)
     {
-        m.Use(Surfaces.Glow, "FF4A3A");
-        m.Bar((-0.6, 0.22, 0), (0.6, 0.22, 0), 0.012);
+        m.Use(Surfaces.Gloss, "FF3A2A");
+        m.Bar((-0.6, 0.22, 0), (0.6, 0.22, 0), 0.016);
         m.Use(Surfaces.RawWood, Palette.Honey);
         foreach (var side in (ReadOnlySpan<double>)[-0.6, 0.6])
             m.Lathe(side, 0, 0, [(0.02, 0), (0.028, 0.26), (0.045, 0.28), (0, 0.31)], 10);

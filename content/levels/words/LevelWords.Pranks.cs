@@ -99,7 +99,7 @@ static partial class LevelWords
             .Loses(
                 Film(
                     4.4,
-                    At(0, Medium(evidence).From(65, above: 14), Says("vorla_hm")),
+                    At(0, Medium(evidence).From(112, above: 10), Says("vorla_hm")),
                     At(0, Plays(evidence.Position.Y - at.At.Y < 0.6f ? "found_out_low" : "found_out")),
                     At(0.9, FliesOnto(evidence, Bone.RightHand, 0.25, arc: 0)),
                     At(1.2, Hangs(evidence, Bone.RightHand, (0, -0.03, 0.03)), Hear("pick_up")),

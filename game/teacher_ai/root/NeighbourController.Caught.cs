@@ -16,7 +16,7 @@ public partial class NeighbourController
         if (playerCam?.Parent is not { } rig)
             return;
         Tween.Stop(rig);
-        playerCam.Get<CameraFollowExample>()?.LookAlong(rig.Forward);
+        Hub?.playerController?.cameraFollowExample?.LookAlong(rig.Forward);
     }
 
     public void onLevelFailed(bool isPlayerCaughtByTeacher)
