@@ -307,7 +307,7 @@ static class TraceLooks
 
     static void StarRing(MeshBuilder m)
     {
-        m.Use(Surfaces.Glow, Palette.Sun);
+        m.Use(Surfaces.Satin, Palette.Sun);
         var outline = Enumerable
             .Range(0, 10)
             .Select(i =>

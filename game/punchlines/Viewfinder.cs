@@ -359,11 +359,12 @@ public class Viewfinder : Component
     bool IsBehindBody(Vector3 from, Vector3 to, SceneObject? but)
     {
         var way = to - from;
+        var own = (but?.Get<OnBone>() != null ? but.InParents<Figure>() : but?.InChildren<Figure>())?.Object;
         foreach (var ball in trunk)
         {
             var share = Vector3.Dot(ball.At - from, way) / way.LengthSquared();
-            var isOwn = but != null && (ball.Of == but || ball.Of!.IsInside(but));
-            if (!isOwn && share is > 0 and < 1 && Vector3.Distance(from + way * share, ball.At) < ball.Radius)
+
+            if (ball.Of != own && share is > 0 and < 1 && Vector3.Distance(from + way * share, ball.At) < ball.Radius)
                 return true;
         }
         return false;

@@ -6,7 +6,11 @@ namespace Tests.Career;
 /// Beats and their camera, in a little world without a hub.
 public class PunchlineTests
 {
-    static void Wall(MeshBuilder m) => m.Box(0, 0, 0, 2.4, 3, 0.1);
+    static void Wall(MeshBuilder m)
+    {
+        m.Use(new("Plaster"));
+        m.Box(0, 0, 0, 2.4, 3, 0.1);
+    }
 
     static void Ball(MeshBuilder m) => m.Ball(0, 0, 0, 0.2);
 

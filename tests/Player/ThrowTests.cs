@@ -14,7 +14,7 @@ public class ThrowTests
     [InlineData("SALT", false, false)]
     public void What_can_hit_her_is_thrown_at_her_and_nothing_else(string item, bool isOffered, bool isGone)
     {
-        var pilot = Pilot.Plays("Ep1Lvl4Cat").Waits(seconds: 8);
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening();
         var she = Hub.neighbourController!;
         var thing = Resources.Clone($"ItemsToSpawn/{item}")!.Get<ItemCollection>()!;
         thing.SetChildToPlayer();
@@ -31,6 +31,8 @@ public class ThrowTests
         // What it left on her goes by itself.
         Assert.NotNull(World.Find<Punchline>());
         pilot.Watches(seconds: 2, frames: 3);
+        // She turns to him, but what has stopped her gives him time to run.
+        Assert.True(item == "TOMATO" || !she.isAlert && !she.HoldsHim && Vector3.Dot(she.Object.Forward, Hub.player.Position - she.Position) > 1.5f);
     }
 
     [Theory]

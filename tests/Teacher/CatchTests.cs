@@ -6,9 +6,9 @@ public class CatchTests
     static GameManager Hub => GameManager.Instance!;
     static NeighbourController She => Hub.neighbourController!;
 
-    static Pilot Caught(int seed = 1)
+    static Pilot Caught(string at = "Kitchen")
     {
-        var pilot = Pilot.Plays("Ep1Lvl1Free", seed).WatchesTheOpening().WalksTo("Kitchen");
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().WalksTo(at);
         She.Alert(Hub.player!, continuous: true);
         return pilot.WaitsUntil(() => She.HoldsHim);
     }
@@ -31,13 +31,13 @@ public class CatchTests
         pilot.WaitsUntil(() => She.taskManager.trackOfDoneTasks[^1].taskName == TaskName.SitAndUseLaptop1, within: 120);
     }
 
-    [Fact]
+    [Fact, Film("Catch-in-the-hall")]
     public void One_catch_counts_once()
     {
-        var pilot = Caught().Waits(0.5f);
+        var pilot = Caught("hall/phonetable").BeginsFilm().Watches(2, frames: 6);
         // He is in her view anew, as when he has walked into her head-on.
         She.alert!.Alert(Hub.player!);
-        pilot.Waits(1);
+        pilot.Waits(0.5f);
         Assert.Single(Log.Lines, line => line.EndsWith("Gameplay:PlayerCaught"));
         pilot.Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim);
         Hub.player!.Tag = "Nobody";

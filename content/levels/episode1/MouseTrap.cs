@@ -84,7 +84,7 @@ static class MouseTrap
             At(1.5, Insert(set, Bone.RightHand).From(-70, above: 24).Room(1.2)),
             At(1.9, Hear("put_down")),
             At(2.85, Bang("mouse_trap", 5), Show(bites), Hide(snores), Burst(Trace.Pow, edge.Up(0.1), 0.6)),
-            At(2.85, Hangs(set, Bone.RightHand, (-0.045, 0, 0.13), roll: -90), CloseUp().From(10, above: 2)),
+            At(2.85, Hangs(set, Bone.RightHand, (-0.045, 0, 0.12), pitch: 75, roll: 90), CloseUp().From(10, above: 2)),
             At(3.6, Wide(set).From(12, above: 0), Says("vorla_mouse_trap"), Shake(), Hear("spring"), Slides(chair.Ahead(0.5), 0.4)),
             At(3.6, Hangs(fingers, Bone.RightHand, (0, 0, 0.06)), Pops(fingers, seconds: 0.8)),
             At(4.6, Hear("whoosh"), Wobbles(fingers, 0.22, 3.4, 3)),

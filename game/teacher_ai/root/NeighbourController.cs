@@ -203,6 +203,7 @@ public partial class NeighbourController : Component
         Sprint(false);
         StandStill();
         wayPointMovement?.Later(nameof(WayPointMovement.StartMovementAfterChaseEnd), resumeMovementTime);
+        alert?.lineOfSight?.DazedUntil = Time.Now + resumeMovementTime;
         LookForHimAgain(resumeMovementTime);
     }
 
