@@ -383,7 +383,16 @@ static class TraceLooks
         for (var i = 0; i < 7; i++)
         {
             var (sin, cos) = Math.SinCos(i * 0.9);
-            m.Puff(sin * 0.085, cos * 0.07 - (cos < 0 ? 0.03 : 0), 0.008 - Math.Abs(sin) * 0.022, 0.045, cos < 0 ? 0.12 : 0.05, 0.035, 2, 3);
+            m.Puff(
+                sin * 0.085,
+                cos * 0.07 - (cos < 0 ? 0.03 : 0),
+                0.008 - Math.Abs(sin) * 0.022,
+                0.045,
+                cos < 0 ? 0.12 : 0.05,
+                0.035,
+                2,
+                3
+            );
         }
         m.Use(Surfaces.Gloss, middle);
         m.Puff(0, 0.005, 0.03, across, across, across * 0.55, 2, 3);

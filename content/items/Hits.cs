@@ -32,7 +32,13 @@ static class Hits
     static Reel Bursts(Role where, Color color, string sound, SceneObject splat) =>
         Film(
             5,
-            At(0, Hear(sound), Spatter(where, Trace.Crumbs, color), Hangs(splat.Hidden(), where, (0, 0.23, 0.125)), Pops(splat, seconds: 0.15)),
+            At(
+                0,
+                Hear(sound),
+                Spatter(where, Trace.Crumbs, color),
+                Hangs(splat.Hidden(), where, (0, 0.23, 0.125)),
+                Pops(splat, seconds: 0.15)
+            ),
             At(0, Wobbles(Her, 0.08, 0.5, 5)),
             At(0.3, LooksAt("CameraPivot/Eye").By(Her)),
             At(2.8, LooksAway().By(Her)),

@@ -1,6 +1,6 @@
 using Content.Gags;
-using static Content.Gags.GagWords;
 using Gloomhall_5;
+using static Content.Gags.GagWords;
 
 namespace Content.Teacher;
 
@@ -175,7 +175,9 @@ static class HerSelf
         film.actor = she;
         film.camera = camera.Add(new Viewfinder { isForPunchlines = false });
         she.With(film.Object);
-        camera.Add(new EnableDisableInvoke { onEnable = new(Call.Switch(film.Object, true)), onDisable = new(Call.Switch(film.Object, false)) });
+        camera.Add(
+            new EnableDisableInvoke { onEnable = new(Call.Switch(film.Object, true)), onDisable = new(Call.Switch(film.Object, false)) }
+        );
         return camera;
     }
 

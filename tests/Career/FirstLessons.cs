@@ -25,7 +25,15 @@ static class FirstLessons
     {
         pilot.Sees("Open the gate").Holds(Key.W, 0.5f).Sees("Locked!").Presses(Key.I).Sees("buy a lock pick").Shows();
         var pick = GameManager.Instance!.stockInventory!.cells.Find(cell => cell.cellItem == LOCKPICK)!.cellBtn.Key;
-        pilot.Presses(pick).Sees("take it out").Presses(pick).Sees("open it with E").Waits(seconds: 1).Shows().Presses(Key.E).Waits(seconds: 1.5f);
+        pilot
+            .Presses(pick)
+            .Sees("take it out")
+            .Presses(pick)
+            .Sees("open it with E")
+            .Waits(seconds: 1)
+            .Shows()
+            .Presses(Key.E)
+            .Waits(seconds: 1.5f);
         pilot.WalksTo(8, 0, 24).Sees("Find the mouse trap").Holds(Key.W, 0.6f).Sees("you are tired").Presses(Key.I);
         pilot.Sees("fizzy pop").Presses(Key.D1).Sees("and drink").Presses(Key.D1).Waits(seconds: 1);
         LaysTheTrap(pilot);

@@ -24,7 +24,8 @@ public class PunchlineTests
         {
             pudrick = Copy("People/Pudrick", On(20, 0, 5, 90));
             ball = Prop(Ball, (0, 1, 2));
-            gag = Film(1, At(0, Plays("fright"), Soot()), At(0.1, Flies(ball, (0, 0, 1), 0.2)), At(0.6, Hangs(ball, Bone.Head))).Build("Gag", takesScreen: true);
+            gag = Film(1, At(0, Plays("fright"), Soot()), At(0.1, Flies(ball, (0, 0, 1), 0.2)), At(0.6, Hangs(ball, Bone.Head)))
+                .Build("Gag", takesScreen: true);
             return [pudrick, gag.Object];
         });
         var skin = pudrick.Get<SkinnedModel>()!;
@@ -69,7 +70,10 @@ public class PunchlineTests
             foreach (var point in new[] { ball.Position, she.Position + new Vector3(0, 1.6f, 0), she.Position + new Vector3(0, 2.2f, 0) })
             {
                 var seen = camera.ToScreen(point);
-                Assert.True(seen is { Z: > 0.3f, X: > 0, Y: > 0 } && seen.X < Screen.Width && seen.Y < Screen.Height, $"{point} is at {seen}");
+                Assert.True(
+                    seen is { Z: > 0.3f, X: > 0, Y: > 0 } && seen.X < Screen.Width && seen.Y < Screen.Height,
+                    $"{point} is at {seen}"
+                );
                 var toWall = (0.9f - point.Z) / (camera.Position.Z - point.Z);
                 var isHidden = toWall is > 0 and < 1 && MathF.Abs(Vector3.Lerp(point, camera.Position, toWall).X) < 1.2f;
                 Assert.False(isWalled && isHidden, $"From {camera.Position} the wall hides {point}");

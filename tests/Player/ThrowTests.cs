@@ -32,7 +32,9 @@ public class ThrowTests
         Assert.NotNull(World.Find<Punchline>());
         pilot.Watches(seconds: 2, frames: 3);
         // She turns to him, but what has stopped her gives him time to run.
-        Assert.True(item == "TOMATO" || !she.isAlert && !she.HoldsHim && Vector3.Dot(she.Object.Forward, Hub.player.Position - she.Position) > 1.5f);
+        Assert.True(
+            item == "TOMATO" || !she.isAlert && !she.HoldsHim && Vector3.Dot(she.Object.Forward, Hub.player.Position - she.Position) > 1.5f
+        );
     }
 
     [Theory]

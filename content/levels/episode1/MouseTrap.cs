@@ -22,7 +22,10 @@ static class MouseTrap
         var level = Build(
             "Ep1Lvl2Tutorial",
             Start.Street,
-            new("Open the gate", "your school bag, for a lock pick", Reach("Through the gate", (8, 0, 36.2), width: 30)) { IsOnTheWay = true },
+            new("Open the gate", "your school bag, for a lock pick", Reach("Through the gate", (8, 0, 36.2), width: 30))
+            {
+                IsOnTheWay = true,
+            },
             [Locked(Door.Gate, doorKeyColor.RED)],
             Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap"),
             Teach.Energy(at: new(8, 0, 21.5f))

@@ -68,7 +68,14 @@ static class Moustache
         m.Use(Surfaces.Satin, "D8304A");
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
             m.Tube(
-                Curve.Through(4, (0, 0.004, 0.012), (side * 0.04, 0.008, 0.008), (side * 0.085, -0.012, -0.004), (side * 0.135, -0.004, -0.012), (side * 0.15, 0.035, -0.014)),
+                Curve.Through(
+                    4,
+                    (0, 0.004, 0.012),
+                    (side * 0.04, 0.008, 0.008),
+                    (side * 0.085, -0.012, -0.004),
+                    (side * 0.135, -0.004, -0.012),
+                    (side * 0.15, 0.035, -0.014)
+                ),
                 0.016,
                 swell: along => 0.55 + 0.7 * Math.Sin(Math.Min(1, along * 1.25) * Math.PI)
             );

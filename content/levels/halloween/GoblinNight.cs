@@ -1,6 +1,6 @@
 using Content.Gags;
-using Gloomhall_5;
 using Content.Pictures;
+using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
@@ -71,7 +71,14 @@ static class GoblinNight
         dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)));
         var opened = dug.Object.Add(new Grave { key = coin, grave = mound });
         dug.It.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(opened, g => g.onDig()));
-        return Group("Crooked grave", default, dug.Sounds("step_snow"), moans, Prop(Hole, grave), Prop(Stone, grave.Ahead(-0.8)).Tipped(0, 11));
+        return Group(
+            "Crooked grave",
+            default,
+            dug.Sounds("step_snow"),
+            moans,
+            Prop(Hole, grave),
+            Prop(Stone, grave.Ahead(-0.8)).Tipped(0, 11)
+        );
     }
 
     /// <summary>She struts, nose up; the wire twangs; down she goes, into a pumpkin. The goblin gives full marks.</summary>
@@ -82,7 +89,8 @@ static class GoblinNight
         SceneObject pumpkin = Prop(Pumpkin, stairFoot.Up(0.26)).Hidden(),
             card = Prop(Ten, (0.38, 0.12, 0.2)).Hidden(),
             judge = Group("The judge", stands, Prop(Barrel), Goblin((0, 0.58, 0), watches: false).With(card)).Hidden();
-        var fall = Group("Her fall", default).Add(new CatWalkAnimationEvents { eventOnRolling = Shows(pumpkin), eventOnFalling = Shows(judge) });
+        var fall = Group("Her fall", default)
+            .Add(new CatWalkAnimationEvents { eventOnRolling = Shows(pumpkin), eventOnFalling = Shows(judge) });
         return Film(
             8,
             At(0, Wide(wire).From(-25, above: 4), Walks(stairHead.Ahead(-0.3), 1.7, "catwalk"), Says("vorla_hum_1")),
@@ -95,7 +103,14 @@ static class GoblinNight
             At(3.8, Bounce(3)),
             At(4.25, Bang("splat", 7), Burst(Trace.Splash, stairFoot.Up(0.3), 1.1, Palette.Orange), Flies(Actor, sits, 0.35, 0.4, spin: 0)),
             At(4.25, Plays("in_a_pumpkin"), Hangs(pumpkin, Bone.Head, (0, 0.17, 0.02)), Turns(sits.Yaw)),
-            At(4.65, Hear("thud_body"), Calls(Call.To(fall, f => f.EventOnFalling())), Wide().From(-10), Wears(Trace.Stars, 1.3), Says("vorla_dizzy")),
+            At(
+                4.65,
+                Hear("thud_body"),
+                Calls(Call.To(fall, f => f.EventOnFalling())),
+                Wide().From(-10),
+                Wears(Trace.Stars, 1.3),
+                Says("vorla_dizzy")
+            ),
             At(5.8, Wide(judge).From(0, above: 6), Hear("snare_roll")),
             At(6.4, Pops(card), Hear("desk_bell"), Hear("goblin_next"), Wobbles(judge, 0.06, 1.2))
         );
@@ -103,7 +118,12 @@ static class GoblinNight
         static List<UEventsClass> Shows(SceneObject thing) => [new() { eventToCall = new(Call.Switch(thing, true)) }];
 
         static Cue Bounce(int third) =>
-            At(0, Hear("thud_body"), Shake(), Flies(Actor, Vector3.Lerp(stairHead.Ahead(0.6).At, stairFoot.At, third / 3f) + new Vector3(0, 0.5f, 0), 0.42, 0.3));
+            At(
+                0,
+                Hear("thud_body"),
+                Shake(),
+                Flies(Actor, Vector3.Lerp(stairHead.Ahead(0.6).At, stairFoot.At, third / 3f) + new Vector3(0, 0.5f, 0), 0.42, 0.3)
+            );
     }
 
     // -- the goblin
@@ -136,9 +156,12 @@ static class GoblinNight
                 name,
                 name switch
                 {
-                    "asks" => "0 Belly/Arm turn 0 0 0 | .3 Belly/Arm turn -30 0 0 | .6 Belly/Arm turn 0 0 0 | .9 Belly/Arm turn -30 0 0 | 1.3 Belly/Arm turn 0 0 0",
-                    "takes" => "0 Belly at 0 0 0 | .2 Belly at 0 .25 0 out | .4 Belly at 0 0 0 in | .6 Belly at 0 .18 0 out | .8 Belly at 0 0 0 in",
-                    "tells" => "0 Belly/Arm turn 0 0 0 | .3 Belly/Arm turn -70 0 0 back | 1.6 Belly/Arm turn -70 0 0 | 2 Belly/Arm turn 0 0 0",
+                    "asks" =>
+                        "0 Belly/Arm turn 0 0 0 | .3 Belly/Arm turn -30 0 0 | .6 Belly/Arm turn 0 0 0 | .9 Belly/Arm turn -30 0 0 | 1.3 Belly/Arm turn 0 0 0",
+                    "takes" =>
+                        "0 Belly at 0 0 0 | .2 Belly at 0 .25 0 out | .4 Belly at 0 0 0 in | .6 Belly at 0 .18 0 out | .8 Belly at 0 0 0 in",
+                    "tells" =>
+                        "0 Belly/Arm turn 0 0 0 | .3 Belly/Arm turn -70 0 0 back | 1.6 Belly/Arm turn -70 0 0 | 2 Belly/Arm turn 0 0 0",
                     _ => "loop | 0 Belly turn 0 0 -4 | 1 Belly turn 0 0 4 | 2 Belly turn 0 0 -4",
                 }
             )
@@ -150,10 +173,18 @@ static class GoblinNight
     static SceneObject Stall(SceneObject seller)
     {
         SceneObject single = Prop(Pumpkin, (0.7, 0.22, 0.2), 0.8),
-            stock = Group("Stock", default, Prop(Pumpkin, (-0.75, 0.26, 0.1)), Prop(Pumpkin, (0.8, 0.26, 0)), Prop(Pumpkin, (-0.75, 0.68, 0.1), 0.7));
+            stock = Group(
+                "Stock",
+                default,
+                Prop(Pumpkin, (-0.75, 0.26, 0.1)),
+                Prop(Pumpkin, (0.8, 0.26, 0)),
+                Prop(Pumpkin, (-0.75, 0.68, 0.1), 0.7)
+            );
         var whole = Group("Stall", stall, Prop(Barrel), Prop(Counter, (0, 0, 0.42)), single, stock.Hidden());
         single.Add(new DisableMe { epNum = Market, levelNum = 1 });
-        whole.Add(new EventsInLevel { levels = [new() { currentEpisode = Market, currentLevel = 1 }], sceneEvent = new(Call.Switch(stock, true)) });
+        whole.Add(
+            new EventsInLevel { levels = [new() { currentEpisode = Market, currentLevel = 1 }], sceneEvent = new(Call.Switch(stock, true)) }
+        );
         whole.Add(
             new MaterialChange
             {
@@ -274,7 +305,10 @@ static class GoblinNight
             m.Use(Surfaces.Matt, Skin);
         }
         m.Use(Surfaces.Matt, Palette.Ink);
-        m.Tube(Curve.Through(4, (-0.14, 0.035, 0.122), (-0.08, -0.018, 0.146), (0, -0.03, 0.15), (0.08, -0.018, 0.146), (0.14, 0.035, 0.122)), 0.013);
+        m.Tube(
+            Curve.Through(4, (-0.14, 0.035, 0.122), (-0.08, -0.018, 0.146), (0, -0.03, 0.15), (0.08, -0.018, 0.146), (0.14, 0.035, 0.122)),
+            0.013
+        );
         m.Use(Surfaces.Matt, Palette.Plum);
         m.Lathe(0, 0.19, -0.02, [(0.25, 0), (0.15, 0.03), (0.09, 0.16), (0.025, 0.32), (0, 0.33)], 16);
     }
@@ -303,6 +337,10 @@ static class GoblinNight
         m.Use(Surfaces.Matt, Palette.Tomato);
         // Seen from the front, +x lies on the left.
         m.Tube(Curve.Line((0.16, 0.73, 0.025), (0.11, 0.78, 0.025), (0.11, 0.55, 0.025)), 0.022);
-        m.Tube(Curve.Closed(4, (-0.07, 0.78, 0.025), (-0.145, 0.67, 0.025), (-0.07, 0.56, 0.025), (0.005, 0.67, 0.025)), 0.022, closed: true);
+        m.Tube(
+            Curve.Closed(4, (-0.07, 0.78, 0.025), (-0.145, 0.67, 0.025), (-0.07, 0.56, 0.025), (0.005, 0.67, 0.025)),
+            0.022,
+            closed: true
+        );
     }
 }
