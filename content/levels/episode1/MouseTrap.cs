@@ -45,7 +45,7 @@ static class MouseTrap
 
     static SceneObject Build(string name, Start start, Step wayIn, Lock[] locks, params SceneObject[] lessons)
     {
-        var trap = Item(MOUSETRAP, On("dining/drawers").Shifted(-0.35, 0.875, 0.24));
+        var trap = Item(MOUSETRAP, On("dining/drawers").Shifted(-0.35, 0.72, -0.02));
         var set = Prop(MOUSETRAP, edge, 1.35).Named("Mouse_Trap_OnTable");
         var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Shows(Snap(set));
         var laid = Target("Her side table", table.Up(0.1), size: (0.55, 0.4, 0.55)).Wants(MOUSETRAP, pats).Then(set).Sounds("gun_reload");

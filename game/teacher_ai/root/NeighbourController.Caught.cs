@@ -12,7 +12,7 @@ public partial class NeighbourController
     {
         HoldsHim = false;
         Watch(null);
-        wayPointMovement!.Enabled = true;
+        wayPointMovement?.Enabled = true;
         if (playerCam?.Parent is not { } rig)
             return;
         Tween.Stop(rig);
