@@ -23,7 +23,7 @@ public class StartTests
 
         pilot.Presses("Sneak in").Waits(seconds: 5);
         Assert.InRange(hub.LevelProgressionTime, clock + 4, clock + 6);
-        pilot.Sees("Find a way into the house");
+        pilot.Sees("Open the gate");
         Assert.Equal(("Mouse trap", 1), (Preferences.GetText("LastPlayedLevel"), hub.enemyAI!.levelPlayIterations[1]));
 
         pilot.Restarts().WaitsUntil(() => Scenes.Active == "Menu", within: 8);
