@@ -114,11 +114,7 @@ public class Label : Widget
         for (var size = Size; ; size *= 0.94f)
         {
             block = new(Text, size, Wraps ? width : float.PositiveInfinity, Align, Spacing, LineHeight * size / Size);
-            if (
-                !Shrinks
-                || size < Size * Smallest
-                || HasRoom(block, size, width, height)
-            )
+            if (!Shrinks || size < Size * Smallest || HasRoom(block, size, width, height))
                 break;
         }
         blockIs = wanted;

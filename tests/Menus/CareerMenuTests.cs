@@ -26,7 +26,10 @@ public class CareerMenuTests
         foreach (var left in new[] { "3", "2", "1" })
         {
             Assert.Equal(2, Newest);
-            pilot.WaitsUntil(() => Hand.Find("Open level 3") is { } ad && Hand.TextOn(ad) == left).Presses("Open level 3").Waits(seconds: 0.3f);
+            pilot
+                .WaitsUntil(() => Hand.Find("Open level 3") is { } ad && Hand.TextOn(ad) == left)
+                .Presses("Open level 3")
+                .Waits(seconds: 0.3f);
         }
         pilot.WaitsUntil(() => Hand.Find("Flying blanket") != null).Shows().IsKilled("Menu");
         Assert.Equal(3, Newest);

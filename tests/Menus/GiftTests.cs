@@ -23,7 +23,9 @@ public class GiftTests
     [Fact, Film("daily-gifts")]
     public void The_calendar_opens_by_itself_and_pays_each_day_once()
     {
-        var pilot = AtNoon(() => PreferenceManager.SetFunctionPerformed("FirstTimeGiftPopUpShown", 1)).Sees("Daily gifts").Waits(seconds: 0.5f);
+        var pilot = AtNoon(() => PreferenceManager.SetFunctionPerformed("FirstTimeGiftPopUpShown", 1))
+            .Sees("Daily gifts")
+            .Waits(seconds: 0.5f);
         var claim = Hand.Find("Claim")!;
         pilot.Presses("Claim").Watches(seconds: 1);
         claim.OnClick.Invoke();
@@ -51,9 +53,18 @@ public class GiftTests
             pilot.Presses("Close");
         }
         Assert.Equal((15, 3 * 100 + 2 * 250, (3 * 2 + 3) * 2), (Claimed, Wallet.currentCoins, Wallet.currentStars));
-        Assert.Equal([1, 1, 1, 1, 4], new[] { ItemName.SCREWDRIVER, ItemName.GLUE, ItemName.HAMMER, ItemName.BEAR_TRAP, ItemName.ENERGY_DRINK }.Select(Wallet.GetItemCount));
+        Assert.Equal(
+            [1, 1, 1, 1, 4],
+            new[] { ItemName.SCREWDRIVER, ItemName.GLUE, ItemName.HAMMER, ItemName.BEAR_TRAP, ItemName.ENERGY_DRINK }.Select(
+                Wallet.GetItemCount
+            )
+        );
         Assert.Equal((6, 2, 3 + 2 * 3), (PreferenceManager.FreeHintBalance, PreferenceManager.GetFreeSpinCount(), Props("Cake")));
-        Assert.True(PreferenceManager.getEPUnlocked(9) && PreferenceManager.IsUnlimitedEnergyFull && PreferenceManager.GetTeaserModeUnlockedForTime());
+        Assert.True(
+            PreferenceManager.getEPUnlocked(9)
+                && PreferenceManager.IsUnlimitedEnergyFull
+                && PreferenceManager.GetTeaserModeUnlockedForTime()
+        );
     }
 
     [Theory]
@@ -81,7 +92,10 @@ public class GiftTests
         pilot.IsKilled("Menu");
         Wallet.AddItem(ItemName.GLUE);
         World.Find<GlobalInventory>()!.MergeRewardInInventory(new() { name = RewardItemNames.Egg, rewardQuantity = 2 }, "DailyGifts");
-        Assert.Equal(("[{oops", "[{dear", 5 + 2), (Preferences.GetText("TeaserProgress_damaged"), Preferences.GetText("ITEMSPREFS_damaged"), Props("Egg")));
+        Assert.Equal(
+            ("[{oops", "[{dear", 5 + 2),
+            (Preferences.GetText("TeaserProgress_damaged"), Preferences.GetText("ITEMSPREFS_damaged"), Props("Egg"))
+        );
     }
 
     // -- the wheel

@@ -9,7 +9,14 @@ public class MainMenuTests
     [Fact, Film("menu-first-run")]
     public void A_new_player_reads_the_story_wins_and_keeps_what_he_earned_through_a_kill()
     {
-        var pilot = Pilot.Starts().Presses("Accept").Waits(seconds: 1).Shows().Sees("strictest teacher", within: 20).Waits(seconds: 3).Shows();
+        var pilot = Pilot
+            .Starts()
+            .Presses("Accept")
+            .Waits(seconds: 1)
+            .Shows()
+            .Sees("strictest teacher", within: 20)
+            .Waits(seconds: 3)
+            .Shows();
         Hand.Drag(new(900, 300), new(500, 300));
         pilot.Sees("next door").Waits(seconds: 3).Shows().Presses(Key.Escape).Sees("strictest teacher");
         pilot.Presses("3").Waits(seconds: 3).Shows().Presses("Next").Waits(seconds: 3).Presses("Let's go!").Presses("Sneak in", within: 30);
@@ -20,7 +27,10 @@ public class MainMenuTests
         pilot.WaitsUntil(() => Wallet.currentCoins > 0);
         var earned = Wallet.currentCoins;
         pilot.IsKilled().WaitsUntil(() => SceneNames.Menu.IsActive(), within: 20).Sees("Who dares?").Shows();
-        Assert.Equal((earned, 2, 1), (Wallet.currentCoins, PreferenceManager.getLevelLockingIndexEP(1), PreferenceManager.levelCountForMinigames));
+        Assert.Equal(
+            (earned, 2, 1),
+            (Wallet.currentCoins, PreferenceManager.getLevelLockingIndexEP(1), PreferenceManager.levelCountForMinigames)
+        );
     }
 
     [Fact, Film("menu-player")]
@@ -61,7 +71,11 @@ public class MainMenuTests
     static Pilot WithAllModes(bool hasAds, int coins, bool isNewcomer = false)
     {
         var pilot = Pilot.InTheMenu();
-        foreach (var scene in new[] { "GamePlayTeaserMode", "SplashSceneCat", "MiniGame", "Bonkfest", MainMenu.PinSplash }.Except(Scenes.Names).ToList())
+        foreach (
+            var scene in new[] { "GamePlayTeaserMode", "SplashSceneCat", "MiniGame", "Bonkfest", MainMenu.PinSplash }
+                .Except(Scenes.Names)
+                .ToList()
+        )
             Scenes.Register(scene, () => []);
         Ads.Settings.Fills = hasAds;
         Wallet.currentCoins = coins;
@@ -129,11 +143,13 @@ public class MainMenuTests
     {
         var pilot = WithAllModes(hasAds: true, coins: 0);
         PrefManagerVovAvuMode.VGP1stTime = Constant.ShowScufflewickPanel = 0;
-        var shown = Enumerable.Range(0, 7).Select(_ =>
-        {
-            SceneNames.Menu.Load();
-            return pilot.Waits(seconds: 0.2f).Reads.Contains("Back to school!");
-        });
+        var shown = Enumerable
+            .Range(0, 7)
+            .Select(_ =>
+            {
+                SceneNames.Menu.Load();
+                return pilot.Waits(seconds: 0.2f).Reads.Contains("Back to school!");
+            });
         Assert.Equal([true, false, false, true, false, false, true], shown.ToList());
     }
 
@@ -159,6 +175,13 @@ public class MainMenuTests
             return Scenes.Build("MenuStore");
         });
         pilot.Presses("Dev").Presses("3 drinks").Presses("Teaser pass").Presses("5 free spins");
-        Assert.Equal((3, true, 5), (Wallet.GetItemCount(ItemName.ENERGY_DRINK), PreferenceManager.GetTeaserModeUnlockedForTime(), PreferenceManager.GetFreeSpinCount()));
+        Assert.Equal(
+            (3, true, 5),
+            (
+                Wallet.GetItemCount(ItemName.ENERGY_DRINK),
+                PreferenceManager.GetTeaserModeUnlockedForTime(),
+                PreferenceManager.GetFreeSpinCount()
+            )
+        );
     }
 }

@@ -21,7 +21,11 @@ public class MenuTextTests
             {
                 if (!label.Fits)
                     slips.Add($"{label.Object.Path}: \"{label.Text}\" spills");
-                if (label.InParents<ScrollView>() == null && WidgetLayer.MiddleOf(label.Object) is { } at && (at.X < 0 || at.Y < 0 || at.X > width || at.Y > height))
+                if (
+                    label.InParents<ScrollView>() == null
+                    && WidgetLayer.MiddleOf(label.Object) is { } at
+                    && (at.X < 0 || at.Y < 0 || at.X > width || at.Y > height)
+                )
                     slips.Add($"{label.Object.Path} is outside the window");
             }
         }

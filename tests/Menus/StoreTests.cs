@@ -28,13 +28,14 @@ public class StoreTests
         Preferences.Save();
         var file = Path.Combine(DataFolder.Path!, "preferences.txt");
         var halfWay = "";
-        Hand.Find("Settings")!.OnClick.AddListener(() =>
-        {
-            Wallet.currentCoins = 123_456;
-            // Longer than a change waits to be written.
-            Thread.Sleep(800);
-            halfWay = File.ReadAllText(file);
-        });
+        Hand.Find("Settings")!
+            .OnClick.AddListener(() =>
+            {
+                Wallet.currentCoins = 123_456;
+                // Longer than a change waits to be written.
+                Thread.Sleep(800);
+                halfWay = File.ReadAllText(file);
+            });
         pilot.Presses("Settings");
         Assert.Contains("COINSBALANCE", halfWay);
         Assert.DoesNotContain("123456", halfWay);
@@ -76,7 +77,13 @@ public class StoreTests
     public void The_pantry_sells_until_the_coins_run_out()
     {
         var pilot = Pilot.InTheMenu(() => PreferenceManager.CoinsBalance = 160).Presses("Pantry");
-        pilot.Presses("BEAR_TRAP").Sees("Holds her by the foot").Presses(Key.Enter).Presses(Key.Enter).Sees("Too few coins").Waits(seconds: 0.5f);
+        pilot
+            .Presses("BEAR_TRAP")
+            .Sees("Holds her by the foot")
+            .Presses(Key.Enter)
+            .Presses(Key.Enter)
+            .Sees("Too few coins")
+            .Waits(seconds: 0.5f);
         Assert.Equal((0, 2), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.BEAR_TRAP)));
         pilot.Presses(Key.Escape).Waits(seconds: 0.5f);
         Assert.Equal("MenuStore", Scenes.Active);
@@ -95,7 +102,10 @@ public class StoreTests
         Ads.Settings.ClosedEarly = !isWatched;
         StoreMenu.Instance!.vgp_Screen!.ShowVGP(offer);
         pilot.Presses("Open it").Waits(seconds: 1);
-        Assert.Equal((isWatched, isWatched, coins), (PreferenceManager.getEPUnlocked(chapter), pilot.Reads.Contains("It's yours!"), Wallet.currentCoins));
+        Assert.Equal(
+            (isWatched, isWatched, coins),
+            (PreferenceManager.getEPUnlocked(chapter), pilot.Reads.Contains("It's yours!"), Wallet.currentCoins)
+        );
     }
 
     [Fact]

@@ -57,14 +57,7 @@ static class StoreScreen
     {
         var behind = room.Whole("Tabs");
         Cupboard.Add(room);
-        store.coinsMenu = Hoard(
-            room,
-            store,
-            0,
-            Stickers.Coin,
-            "50 coins",
-            "Pocket money for pranks, and for the other games."
-        );
+        store.coinsMenu = Hoard(room, store, 0, Stickers.Coin, "50 coins", "Pocket money for pranks, and for the other games.");
         store.starsMenu = Hoard(room, store, 1, Stickers.Star, "A gold star", "Stars open levels early and pay for hints.");
         store.energyMenu = Energy(room, store);
         store.offerMenu = Offers(room, store);
@@ -170,12 +163,7 @@ static class StoreScreen
 
     static SceneObject Offers(SceneObject room, StoreMenu store)
     {
-        var (tab, card, upper, lower) = Tab(
-            room,
-            Stickers.Gift,
-            "Special offers",
-            "A whole chapter of pranks for one short film."
-        );
+        var (tab, card, upper, lower) = Tab(room, Stickers.Gift, "Special offers", "A whole chapter of pranks for one short film.");
         var offers = OfferPanels.Chapters.Where(offer => Episodes.EpisodeRecords.All[offer.Chapter - 1].HasLevels).ToList();
         var first = offers.Count > 0 ? offers[0].Panel : VGP_Names.CrossPromotion;
         card.Button("Show me", Tone.Honey, 0, -298, 420, 118, Key.Enter, Call.To(store.vgp_Screen!, v => v.ShowVGP(first)));
