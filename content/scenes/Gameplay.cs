@@ -12,7 +12,7 @@ static class Gameplay
 
     [Scene("GamePlay_Halloween")]
     static IEnumerable<SceneObject> Halloween() =>
-        Join(Part(Resources.Has("HouseHalloween") ? "HouseHalloween" : "House"), isHalloween: true);
+        Join(Part("HouseHalloween"), isHalloween: true);
 
     [Scene("GamePlay_EventsBasedOptimizeEnv")]
     static IEnumerable<SceneObject> FlagGame() => Join(Part("House"));
