@@ -202,7 +202,14 @@ static class Seasons
         falling.Area = new(18, 9, 18);
         falling.EndColor = falling.Color;
         falling.Shelters = [Roofed(Plan.West, Plan.South, Plan.East, Plan.North, 7), Roofed(Plan.Shed), Roofed(Plan.Sauna)];
-        var heard = weather.Add(new AudioSource { Clip = Parts.Sound(sound), Loop = true, PlaysOnWake = true });
+        var heard = weather.Add(
+            new AudioSource
+            {
+                Clip = Parts.Sound(sound),
+                Loop = true,
+                PlaysOnWake = true,
+            }
+        );
         weather.Add(new FallsAround { Cloud = cloud.Add(falling), Heard = heard });
         weather.Add(new SceneOptimizer { objectsToDisableForLowEndDevices = [cloud] });
         return weather;

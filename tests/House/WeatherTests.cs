@@ -46,7 +46,16 @@ public class WeatherTests
     /// <summary>Round the house, and into the living room.</summary>
     static void Tour(Pilot pilot, string behind = "PoolChair")
     {
-        foreach (var (from, sight) in (ReadOnlySpan<(Vector3, string)>)[(new(9, 0, 42), "Window7"), (new(21, 0, 35), "Door7"), (new(-3, 0, 37), "Window5"), (new(3, 0, 2), behind), (new(4.5f, 0, 18.5f), "Piano")])
+        foreach (
+            var (from, sight) in (ReadOnlySpan<(Vector3, string)>)
+                [
+                    (new(9, 0, 42), "Window7"),
+                    (new(21, 0, 35), "Door7"),
+                    (new(-3, 0, 37), "Window5"),
+                    (new(3, 0, 2), behind),
+                    (new(4.5f, 0, 18.5f), "Piano"),
+                ]
+        )
             pilot.Stands(from).LooksAt(sight).Waits(2).Shows();
     }
 }

@@ -155,31 +155,45 @@ static class Greenery
             Solids = [new(crown * 0.3, height * 0.7, crown * 0.3)],
         };
 
-    static Piece Branches(double height, double crown) => new($"Branches {height} {crown}", m =>
-    {
-        m.Use(Matt, "A98C78");
-        float size = (float)crown, tall = (float)height;
-        Grow(new(0, tall * 0.66f, 0), Vector3.UnitY, size * 0.26f, size * 0.062f, 3);
-        Grow(new(size * 0.36f, tall * 0.69f, 0.1f), Vector3.Normalize(new(0.5f, 1, 0)), size * 0.2f, size * 0.044f, 2);
-        Grow(new(-size * 0.33f, tall * 0.72f, -0.1f), Vector3.Normalize(new(-0.5f, 1, 0)), size * 0.2f, size * 0.04f, 2);
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            Grow(new(0, tall * 0.52f, 0), Vector3.Normalize(new(0, 0.9f, side)), size * 0.34f, size * 0.04f, 2);
-
-        void Grow(Vector3 from, Vector3 way, float length, float radius, int forks)
-        {
-            var to = from + way * length;
-            m.Tube([from, to], radius, forks > 1 ? 6 : 4, swell: t => 1 - t * (forks == 0 ? 0.85 : 0.42), capped: false);
-            var first = m.Between(0, Math.Tau);
-            for (var i = 0; i < 3 && forks > 0; i++)
+    static Piece Branches(double height, double crown) =>
+        new(
+            $"Branches {height} {crown}",
+            m =>
             {
-                var (sin, cos) = MathF.SinCos((float)(first + i * 2.1));
-                Grow(to - way * radius, Vector3.Normalize(way + new Vector3(cos, 0.25f, sin) * 0.75f), length * (float)m.Between(0.65, 0.9), radius * 0.56f, forks - 1);
-            }
-        }
-    });
+                m.Use(Matt, "A98C78");
+                float size = (float)crown,
+                    tall = (float)height;
+                Grow(new(0, tall * 0.66f, 0), Vector3.UnitY, size * 0.26f, size * 0.062f, 3);
+                Grow(new(size * 0.36f, tall * 0.69f, 0.1f), Vector3.Normalize(new(0.5f, 1, 0)), size * 0.2f, size * 0.044f, 2);
+                Grow(new(-size * 0.33f, tall * 0.72f, -0.1f), Vector3.Normalize(new(-0.5f, 1, 0)), size * 0.2f, size * 0.04f, 2);
+                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                    Grow(new(0, tall * 0.52f, 0), Vector3.Normalize(new(0, 0.9f, side)), size * 0.34f, size * 0.04f, 2);
 
-    static Piece Crown(double height, double crown) => new($"Crown {height} {crown}", m =>
-    {
+                void Grow(Vector3 from, Vector3 way, float length, float radius, int forks)
+                {
+                    var to = from + way * length;
+                    m.Tube([from, to], radius, forks > 1 ? 6 : 4, swell: t => 1 - t * (forks == 0 ? 0.85 : 0.42), capped: false);
+                    var first = m.Between(0, Math.Tau);
+                    for (var i = 0; i < 3 && forks > 0; i++)
+                    {
+                        var (sin, cos) = MathF.SinCos((float)(first + i * 2.1));
+                        Grow(
+                            to - way * radius,
+                            Vector3.Normalize(way + new Vector3(cos, 0.25f, sin) * 0.75f),
+                            length * (float)m.Between(0.65, 0.9),
+                            radius * 0.56f,
+                            forks - 1
+                        );
+                    }
+                }
+            }
+        );
+
+    static Piece Crown(double height, double crown) =>
+        new(
+            $"Crown {height} {crown}",
+            m =>
+            {
                 m.Use(Foliage, HedgeBody);
                 (double X, double Y, double Z, double Size)[] balls =
                 [

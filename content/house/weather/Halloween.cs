@@ -87,7 +87,14 @@ static class Halloween
             {
                 var wing = Parts.Part(bat, "Wing", yaw: side);
                 wing.Add(new Model { Mesh = Wing, CastsShadow = false });
-                wing.Add(new Stirring { Moves = wing, Turn = new(0, 0, 50), Pace = 3 + i * 0.2f });
+                wing.Add(
+                    new Stirring
+                    {
+                        Moves = wing,
+                        Turn = new(0, 0, 50),
+                        Pace = 3 + i * 0.2f,
+                    }
+                );
             }
         }
     }
@@ -102,68 +109,110 @@ static class Halloween
         // One along each wall, clear of the cornice.
         const float Away = 0.1f;
         var site = new Site(room, []);
-        foreach (var (x, z, toX, toZ) in (ReadOnlySpan<(float, float, int, int)>)[(least.X, least.Z, 1, 1), (least.X, most.Z, 1, -1), (most.X, least.Z, -1, 1), (most.X, most.Z, -1, -1)])
+        foreach (
+            var (x, z, toX, toZ) in (ReadOnlySpan<(float, float, int, int)>)
+                [(least.X, least.Z, 1, 1), (least.X, most.Z, 1, -1), (most.X, least.Z, -1, 1), (most.X, most.Z, -1, -1)]
+        )
         {
             site.Put(Lumber.Cobweb, x, z + toZ * Away, toX > 0 ? 0 : 180, most.Y - 0.05).LocalScale = new(1.3f);
             site.Put(Lumber.Cobweb, x + toX * Away, z, toZ > 0 ? 270 : 90, most.Y - 0.05).LocalScale = new(1.1f);
         }
     }
 
-    static Piece Pumpkin(double size, bool isSolid) => new($"Pumpkin {size}", m =>
-    {
-        using var scaled = m.At(0, 0, 0, scale: size);
-        m.Use(Satin, Orange);
-        m.Lathe(0, 0, 0, Curve.Soft(2, (0.08, 0), (0.21, 0.06), (0.25, 0.18), (0.21, 0.31), (0.10, 0.36), (0, 0.33)), 24, static a => 0.97 + 0.04 * Math.Cos(a * 8));
-        m.Use(Matt, Moss);
-        m.Tube(Curve.Through(2, (0, 0.32, 0), (0.01, 0.41, 0), (0.05, 0.45, 0)), 0.024, 5);
-        m.Use(Glow, "FFD84A");
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+    static Piece Pumpkin(double size, bool isSolid) =>
+        new(
+            $"Pumpkin {size}",
+            m =>
+            {
+                using var scaled = m.At(0, 0, 0, scale: size);
+                m.Use(Satin, Orange);
+                m.Lathe(
+                    0,
+                    0,
+                    0,
+                    Curve.Soft(2, (0.08, 0), (0.21, 0.06), (0.25, 0.18), (0.21, 0.31), (0.10, 0.36), (0, 0.33)),
+                    24,
+                    static a => 0.97 + 0.04 * Math.Cos(a * 8)
+                );
+                m.Use(Matt, Moss);
+                m.Tube(Curve.Through(2, (0, 0.32, 0), (0.01, 0.41, 0), (0.05, 0.45, 0)), 0.024, 5);
+                m.Use(Glow, "FFD84A");
+                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                {
+                    using (m.At(0, 0, 0, yaw: side * 22))
+                    using (m.Tipped(0, 0.2, 0.256, pitch: -16))
+                        m.Plate([(-0.05, 0), (0.05, 0), (side * 0.025, 0.08)], -0.02, 0.002, 0);
+                    for (var tooth = 0; tooth < 3; tooth++)
+                        using (m.At(0, 0, 0, yaw: side * (7 + tooth * 14)))
+                        using (m.Tipped(0, 0.11 + tooth * tooth * 0.008, 0.25, pitch: 14))
+                            m.Plate(
+                                [(-0.031, -0.012), (0, -0.042), (0.031, -0.012), (0.031, 0.03), (0, 0.008), (-0.031, 0.03)],
+                                -0.02,
+                                0.002,
+                                0
+                            );
+                }
+            }
+        )
         {
-            using (m.At(0, 0, 0, yaw: side * 22))
-            using (m.Tipped(0, 0.2, 0.256, pitch: -16))
-                m.Plate([(-0.05, 0), (0.05, 0), (side * 0.025, 0.08)], -0.02, 0.002, 0);
-            for (var tooth = 0; tooth < 3; tooth++)
-                using (m.At(0, 0, 0, yaw: side * (7 + tooth * 14)))
-                using (m.Tipped(0, 0.11 + tooth * tooth * 0.008, 0.25, pitch: 14))
-                    m.Plate([(-0.031, -0.012), (0, -0.042), (0.031, -0.012), (0.031, 0.03), (0, 0.008), (-0.031, 0.03)], -0.02, 0.002, 0);
-        }
-    })
-    {
-        Solids = isSolid ? [new(0.4 * size, 0.34 * size, 0.4 * size)] : [],
-    };
+            Solids = isSolid ? [new(0.4 * size, 0.34 * size, 0.4 * size)] : [],
+        };
 
     static readonly Material Epitaph = new("Epitaph")
     {
         Roughness = 0.9f,
-        Picture = Drawn.Single("epitaph", 128, 128, static (u, v) =>
-        {
-            var ink = new Ink("C4BFD0");
-            Lettering.Write(ref ink, (u, v), "RIP", (0.5, 0.12), 0.32, "3B2F4A", weight: 0.11, centered: true);
-            Lettering.Write(ref ink, (u, v), "FUN", (0.5, 0.60), 0.22, "3B2F4A", weight: 0.11, centered: true);
-            return ink;
-        }),
+        Picture = Drawn.Single(
+            "epitaph",
+            128,
+            128,
+            static (u, v) =>
+            {
+                var ink = new Ink("C4BFD0");
+                Lettering.Write(ref ink, (u, v), "RIP", (0.5, 0.12), 0.32, "3B2F4A", weight: 0.11, centered: true);
+                Lettering.Write(ref ink, (u, v), "FUN", (0.5, 0.60), 0.22, "3B2F4A", weight: 0.11, centered: true);
+                return ink;
+            }
+        ),
     };
 
     /// <summary>The mound lies before its stone, and is low enough to walk over.</summary>
-    static readonly Piece Grave = new("Grave", static m =>
-    {
-        m.Use(Soil);
-        m.Puff(0, 0, 0.05, 0.8, 0.3, 1.3, 2.6, 4);
-        using var leaning = m.Tipped(0, -0.03, -0.7, pitch: -6, roll: 4);
-        m.Use(Matt, "C4BFD0");
-        m.Plate([(-0.33, 0), (0.33, 0), (0.33, 0.72), (0.27, 0.88), (0.14, 0.98), (-0.14, 0.98), (-0.27, 0.88), (-0.33, 0.72)], -0.07, 0.07, 0.02, hasBack: true);
-        m.Use(Epitaph);
-        m.Picture(0, 0.58, 0.072, 0.5, 0.5, new(0, 0, 1, 1));
-    })
+    static readonly Piece Grave = new(
+        "Grave",
+        static m =>
+        {
+            m.Use(Soil);
+            m.Puff(0, 0, 0.05, 0.8, 0.3, 1.3, 2.6, 4);
+            using var leaning = m.Tipped(0, -0.03, -0.7, pitch: -6, roll: 4);
+            m.Use(Matt, "C4BFD0");
+            m.Plate(
+                [(-0.33, 0), (0.33, 0), (0.33, 0.72), (0.27, 0.88), (0.14, 0.98), (-0.14, 0.98), (-0.27, 0.88), (-0.33, 0.72)],
+                -0.07,
+                0.07,
+                0.02,
+                hasBack: true
+            );
+            m.Use(Epitaph);
+            m.Picture(0, 0.58, 0.072, 0.5, 0.5, new(0, 0, 1, 1));
+        }
+    )
     {
         Solids = [new(0.66, 0.95, 0.16, -0.72)],
     };
 
-    static readonly Mesh Wing = MeshBuilder.Later("Bat wing", static m =>
-    {
-        m.Use(Matt, "1A1024");
-        m.Puff(0, 0, 0, 0.14, 0.14, 0.26, 2, 2);
-        using (m.Tipped(0, 0, 0, pitch: 90))
-            m.Plate([(0, -0.1), (0.2, -0.17), (0.3, -0.07), (0.5, 0), (0.3, 0.07), (0.2, 0.17), (0, 0.1)], -0.01, 0.01, 0, hasBack: true);
-    });
+    static readonly Mesh Wing = MeshBuilder.Later(
+        "Bat wing",
+        static m =>
+        {
+            m.Use(Matt, "1A1024");
+            m.Puff(0, 0, 0, 0.14, 0.14, 0.26, 2, 2);
+            using (m.Tipped(0, 0, 0, pitch: 90))
+                m.Plate(
+                    [(0, -0.1), (0.2, -0.17), (0.3, -0.07), (0.5, 0), (0.3, 0.07), (0.2, 0.17), (0, 0.1)],
+                    -0.01,
+                    0.01,
+                    0,
+                    hasBack: true
+                );
+        }
+    );
 }
