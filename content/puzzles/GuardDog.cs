@@ -35,7 +35,7 @@ static class GuardDog
             {
                 GuardPoint = Parts.Part(group, "Post", post, yaw),
                 // It stops a metre short of where it is sent.
-FoodPoint = Parts.Part(group, "At the bowl", bowl + toBowl * 0.5f, Turn.PitchYaw(toBowl).Yaw),
+                FoodPoint = Parts.Part(group, "At the bowl", bowl + toBowl * 0.5f, Turn.PitchYaw(toBowl).Yaw),
                 agent = body.Add(
                     new Agent
                     {

@@ -74,9 +74,12 @@ static class Study
         );
     }
 
-    static readonly Mesh Backing = MeshBuilder.Later("Back of a picture", static m =>
-    {
-        m.Use(RawWood, Pine);
-        m.Box(0, -0.31, 0, 0.80, 0.62, 0.016, 0.004);
-    });
+    static readonly Mesh Backing = MeshBuilder.Later(
+        "Back of a picture",
+        static m =>
+        {
+            m.Use(RawWood, Pine);
+            m.Box(0, -0.31, 0, 0.80, 0.62, 0.016, 0.004);
+        }
+    );
 }

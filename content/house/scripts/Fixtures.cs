@@ -64,8 +64,8 @@ static class Fixtures
                     Target = seen,
                     FieldOfView = 75,
                     DrawsEvery = 3,
-// All of him, without the arms that he alone sees.
-LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER),
+                    // All of him, without the arms that he alone sees.
+                    LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER),
                 }
             );
         eye.Add(

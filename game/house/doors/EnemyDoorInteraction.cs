@@ -36,7 +36,11 @@ public class EnemyDoorInteraction : Component
         }
         else
         {
-            Turn(doorPivot, open ? new(0, 90, 0) : default, open || doorPivot?.Get<CallbackDoor>() is not { } leaf ? null : leaf.enableDoorCollider);
+            Turn(
+                doorPivot,
+                open ? new(0, 90, 0) : default,
+                open || doorPivot?.Get<CallbackDoor>() is not { } leaf ? null : leaf.enableDoorCollider
+            );
             Turn(doorPivot2, open ? new(0, -90, 0) : default);
         }
     }
