@@ -44,7 +44,7 @@ public sealed class CareerMonkey : MonkeyMode
 
     public override void Watches(Monkey monkey)
     {
-        if (Time.Scale == 0)
+        if (Time.Scale < 1)
             return;
         var (player, teacher) = (Hub.player!, Hub.neighbor!);
         var isAtLongTask =
