@@ -73,7 +73,10 @@ public class HouseWalk
         var visited = Flood((from, to) => to - from <= HighJump);
         var safe = Flood((to, from) => to - from <= SureJump);
         Assert.InRange(visited.Count, 5000, 300_000);
-        var traps = visited.Except(safe).GroupBy(c => (c.Item1 / 10, c.Item2 / 10)).Select(g => (g.First().Item1 * Cell, g.First().Item2 * Cell));
+        var traps = visited
+            .Except(safe)
+            .GroupBy(c => (c.Item1 / 10, c.Item2 / 10))
+            .Select(g => (g.First().Item1 * Cell, g.First().Item2 * Cell));
         Assert.True(!traps.Any(), $"He stays at {string.Join(", ", traps)}");
 
         HashSet<(int, int)> Flood(Func<float, float, bool> leads)
@@ -93,7 +96,8 @@ public class HouseWalk
                 return known;
             var over = new Vector3(cell.X * Cell, floor + Highest, cell.Z * Cell);
             var isFree = Physics.InSphere(over, Body, new Collider[1], notHim) == 0;
-            return heights[cell] = isFree && Physics.SphereSweep(over, Body, -Vector3.UnitY, Highest + 1.4f, notHim) is { } top ? -top.Distance : float.NaN;
+            return heights[cell] =
+                isFree && Physics.SphereSweep(over, Body, -Vector3.UnitY, Highest + 1.4f, notHim) is { } top ? -top.Distance : float.NaN;
         }
     }
 
