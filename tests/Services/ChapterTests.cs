@@ -111,7 +111,15 @@ public sealed class ChapterTests : IDisposable
         pilot.OpensTheCareer().BeginsFilm();
         var tab = World.FindAll<EpisodeManager>().Single(tile => tile.epNum == 11);
         World.Find<LevelScreenUIHandler>()!.ScrollTo(11);
-        pilot.Waits(seconds: 1).Clicks(tab.downloadBtn!).Watches(seconds: 2, frames: 1).Sees("SUCCESSFUL").Waits(0.5f).Presses("OK").Waits(0.5f).Shows();
+        pilot
+            .Waits(seconds: 1)
+            .Clicks(tab.downloadBtn!)
+            .Watches(seconds: 2, frames: 1)
+            .Sees("SUCCESSFUL")
+            .Waits(0.5f)
+            .Presses("OK")
+            .Waits(0.5f)
+            .Shows();
         Assert.Equal((true, false), (Handler.IsCurrentChapterLoaded(11), tab.downloadBtn!.Active));
         Assert.StartsWith("http://127.0.0.1:", Preferences.GetText(TestServer.PathOf(TestServer.WithFilms) + "_link"));
     }
