@@ -101,13 +101,13 @@ static class JelloBath
             ),
             At(1.1, Plays("jello_bath"), Turns(270, 0.4), Slides(tub, 0.55, arc: 0.25)),
             At(1.75, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.8, green)),
-            At(2.1, Medium(water).From(-42, above: 24), Says("vorla_yum")),
-            At(2.9, Grows(water, new Vector3(1.04f, 7, 1.02f), 0.35), Hear("glue"), Hear("boing_small")),
-            At(3.5, Wobbles(water, 0.22, 0.9, 5), Hear("squeak_shoe"), Says("vorla_pain")),
+            At(2.1, Medium().From(-25, above: 22), Says("vorla_yum")),
+            At(2.9, Grows(water, new Vector3(0.9f, 7, 0.98f), 0.35), Hear("glue"), Hear("boing_small")),
+            At(3.5, Wobbles(water, 0.14, 0.9, 5), Hear("squeak_shoe"), Says("vorla_pain")),
             At(4.3, Wide(mat.Up(0.5).Around(0.6)).From(-70, above: 12), Hide(water), Hangs(pudding, Actor), Bang("balloon_pop")),
             At(4.3, Slides(mat, 0.7, arc: 1), Turns(170, 0.7), Hear("slide_whistle"), Burst(Trace.Splash, tub.Up(0.7), 1, green)),
             At(5, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
-            At(5.35, Wide(pudding).From(12, above: 6), Says("vorla_brr")),
+            At(5.35, Wide(pudding).From(12, above: 6).Room(1.12), Says("vorla_brr")),
             At(6.3, FliesOnto(duck, Bone.Head, 0.4, arc: 0, above: 0.68).Eased(Ease.InQuad)),
             At(6.72, Hangs(duck, Bone.Head, On(0, 0.68, -0.09, 30)), Hear("squeak_toy"), Wobbles(Actor, 0.12, 1.2, 4), LooksAtCamera())
         );
