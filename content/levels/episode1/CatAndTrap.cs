@@ -137,7 +137,19 @@ static class CatAndTrap
         );
 
         var cat = Copy("People/Cat", cage.Up(0.05), 1.1);
-        cat.Add(new HelpMe { helpMe = cat.Add(new AudioSource { Clip = Line("cat_meow"), InSpace = true, FarDistance = 25 }) });
+        cat.Add(
+            new HelpMe
+            {
+                helpMe = cat.Add(
+                    new AudioSource
+                    {
+                        Clip = Line("cat_meow"),
+                        InSpace = true,
+                        FarDistance = 25,
+                    }
+                ),
+            }
+        );
         var bolts = cat.Add(
             new MovePosition
             {

@@ -182,7 +182,14 @@ static class GoblinNight
                 Prop(Pumpkin, (-0.75, 0.68, 0.1), 0.7)
             );
         var whole = Group("Stall", stall, Prop(Barrel), Prop(Counter, (0, 0, 0.42)), single, stock.Hidden());
-        single.Add(new ScaleUpDown { targetScale = new(0.92f), scaleDuration = 0.9f, delayDuration = 0.2f });
+        single.Add(
+            new ScaleUpDown
+            {
+                targetScale = new(0.92f),
+                scaleDuration = 0.9f,
+                delayDuration = 0.2f,
+            }
+        );
         single.Add(new DisableMe { epNum = Market, levelNum = 1 });
         whole.Add(
             new EventsInLevel { levels = [new() { currentEpisode = Market, currentLevel = 1 }], sceneEvent = new(Call.Switch(stock, true)) }
