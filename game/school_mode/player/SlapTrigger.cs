@@ -1,0 +1,18 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>The reach of the player's scratch.</summary>
+public class SlapTrigger : Component
+{
+    protected override void ContactBegan(Collider other)
+    {
+        KidOf(other)?.OnSlapReaction();
+        if (other.Tag == BullyTag)
+            other.Object.InChildren<BullyHitReaction>()!.OnHitReaction();
+        if (other.Tag != TeacherTag)
+            return;
+        Teacher.isHitByObjectByPlayer = true;
+        Teacher.Scratched();
+    }
+}
