@@ -9,7 +9,7 @@ public static class InSchool
     public static UIManager Ui => UIManager.instance!;
     public static SoundManagerdivAdizedi Board => SoundManagerdivAdizedi.instance!;
     public static GameplayBgMusic Band => GameplayBgMusic.instance!;
-    public static LevelData Level => LevelManager.Instance!.currentLevel;
+    public static LevelData ThisLevel => LevelManager.Instance!.currentLevel;
     public static AiLocomotion Teacher => Hub.teacherAiLocomotion;
     public static ThrowObject Thrower => Hub.player.Get<ThrowObject>()!;
 

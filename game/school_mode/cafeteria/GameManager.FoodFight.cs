@@ -10,7 +10,7 @@ public partial class GameManager
 
     public void StartAllCafeKidFoodFight()
     {
-        waterPuddleParent = Level.waterPuddleParent ?? waterPuddleParent;
+        waterPuddleParent = ThisLevel.waterPuddleParent ?? waterPuddleParent;
         isFoodFight = true;
         teacherAiLocomotion.audioSource.Volume = 0;
         waterPuddleParent.Switch(true);
@@ -52,7 +52,7 @@ public partial class GameManager
         destroyedCafeteria.Switch(true);
     }
 
-    public void TaskDelay() => Level.Count(TaskKind.FoodFight);
+    public void TaskDelay() => ThisLevel.Count(TaskKind.FoodFight);
 
     /// <summary>Somebody in the cafeteria to throw at; the first of the list when the draws find nobody.</summary>
     public SceneObject GetRandomCafeKid(SceneObject passedKid)

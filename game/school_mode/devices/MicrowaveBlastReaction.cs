@@ -35,7 +35,7 @@ public class MicrowaveBlastReaction : TimedBlast
             Report("InteractionTutorial:Step2:End", "InteractionTutorial:Step3:Start");
             Ui.TutorialObjective(true, "Move toward the metal utenstil.");
             Ui.JoystickHandTutorial.Switch(true);
-            Level.objectsForTutorial.Switch(true);
+            ThisLevel.objectsForTutorial.Switch(true);
             Prefs.isInteractionTutorial2nd = true;
         }
         // Who came with the spoon at once has nothing left to learn.
@@ -44,7 +44,7 @@ public class MicrowaveBlastReaction : TimedBlast
             Report("InteractionTutorial:Step4:End", "InteractionTutorial:End");
             Ui.TutorialObjective(false, "");
             Ui.JoystickHandTutorial.Switch(false);
-            Level.objectsForTutorial.Switch(false);
+            ThisLevel.objectsForTutorial.Switch(false);
             Prefs.isInteractionTutorial3rd = Prefs.isInteractionTutorialLast = true;
         }
         base.Apply();

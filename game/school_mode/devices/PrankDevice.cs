@@ -134,5 +134,5 @@ public abstract class PrankDevice : Offering
         objectCollider.Enabled = true;
     }
 
-    public void TaskDelay() => Level.Count(Counts);
+    public void TaskDelay() => ThisLevel.Count(Counts);
 }

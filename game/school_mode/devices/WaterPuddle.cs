@@ -31,7 +31,7 @@ public class WaterPuddle : SlipTrap
             Tween.On(Object).Scale(new(0.05f), 2.25f, Ease.InCubic).AtEnd(() => Object.Destroy());
         }
         if (!_firstTime)
-            Level.Count(TaskKind.Puddle);
+            ThisLevel.Count(TaskKind.Puddle);
         _firstTime = true;
     }
 }

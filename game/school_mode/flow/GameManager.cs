@@ -195,7 +195,7 @@ public partial class GameManager : Component
 
     public void TaskComplete()
     {
-        Level.Finish();
+        ThisLevel.Finish();
         Ui.ShowLevelCompletePanel();
     }
 }

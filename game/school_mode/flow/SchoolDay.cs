@@ -36,7 +36,7 @@ public class SchoolDay : Component
     IEnumerator<Wait> Begin(int number)
     {
         var hasJustWon = ConstantDivadizediGame.isGameStarted && !PrefManagerVovAvuMode.ShouldShowChapterPanel;
-        Ui.NameLevel(number, Level.title);
+        Ui.NameLevel(number, ThisLevel.title);
         Ui.DelayedStartFirstTime();
         Ui.DelayedStart();
         while (!Ui.isLevelStarted)

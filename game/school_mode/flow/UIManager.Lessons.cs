@@ -18,7 +18,7 @@ public partial class UIManager
 
     public void ShowIntroCutScene()
     {
-        introCutScene!.Clip = Level.cutSceneVideo;
+        introCutScene!.Clip = ThisLevel.cutSceneVideo;
         introCutScene.Object.Active = true;
         introCinematicObject.Switch(true);
     }
@@ -100,7 +100,7 @@ public partial class UIManager
             BullDogInstructions.instance!.ShowInstructionIndefinetly("Now I will teach you how to throw things on Dame Vorla. Go And Pick Any Thing!");
             JoystickHandTutorial.Switch(true);
             lookRegion.Active = false;
-            Level.collidersForTutorial.Switch(true);
+            ThisLevel.collidersForTutorial.Switch(true);
             Later(nameof(SetTeacherSpeedForTutorial), 0.1f);
         }
         else
@@ -152,7 +152,7 @@ public partial class UIManager
     {
         lookRegion.Active = true;
         JoystickHandTutorial.Switch(false);
-        Level.collidersForTutorial.Switch(false);
+        ThisLevel.collidersForTutorial.Switch(false);
         HideBullDogInstructions();
     }
 

@@ -37,7 +37,7 @@ public partial class UIManager
 
     public void EnableVGP()
     {
-        if (isGamePaused || Hub.isPlayerCaught || Hub.isFoodFight || Level.allTasksCompleted || !hud.ActiveInScene)
+        if (isGamePaused || Hub.isPlayerCaught || Hub.isFoodFight || ThisLevel.allTasksCompleted || !hud.ActiveInScene)
             return;
         Hub.playerController.LetGo();
         var isBeehive = Chance.Between(0, 2) == 1;

@@ -33,8 +33,8 @@ public partial class UIManager
 
     public void TaskComplete(string description, int index, int done, int needed)
     {
-        if (++totalTask == Level.totalTasks)
-            Level.Finish();
+        if (++totalTask == ThisLevel.totalTasks)
+            ThisLevel.Finish();
         var row = objectivesList[index];
         row.objectiveTxt.Text = description + " Completed";
         Tween.On(row.objective).Wait(0.5f).Scale(Vector3.Zero, 0.75f).InRealTime().AtEnd(() =>
@@ -58,7 +58,7 @@ public partial class UIManager
         {
             mainTaskPanel.Switch(false);
             Time.Scale = isGamePaused ? 0 : 1;
-            if (totalTask == Level.totalTasks)
+            if (totalTask == ThisLevel.totalTasks)
                 Hub.TaskComplete();
             else
                 FlyingInventoryManager.instance?.CheckForCustomizedFlyingInventory();

@@ -67,7 +67,7 @@ public partial class PickableItem
                 return;
             Report("GamePlay:TeacherActivity:GetHit");
             Teacher.PlayHitAudio();
-            Teacher.isHitByObjectByPlayer = !Level.allTasksCompleted;
+            Teacher.isHitByObjectByPlayer = !ThisLevel.allTasksCompleted;
             return;
         }
         Board.PlayAudioClip(Board.hitSound);
@@ -110,7 +110,7 @@ public partial class PickableItem
         if (effect.Vanishes)
             Later(nameof(Disable), 0);
         if (effect.Counts is { } kind)
-            Hub.After(JokeSeconds, () => Level.Count(kind));
+            Hub.After(JokeSeconds, () => ThisLevel.Count(kind));
     }
 
     static void Distract(AiLocomotion she, bool disco)

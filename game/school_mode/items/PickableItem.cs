@@ -32,10 +32,10 @@ public partial class PickableItem : Component
             Ui.TutorialObjective(true, "Go back to microwave.");
             PrefManagerVovAvuMode.isInteractionTutorial3rd = true;
             Ui.JoystickHandTutorial.Switch(false);
-            Level.objectsForTutorial.Switch(false);
+            ThisLevel.objectsForTutorial.Switch(false);
         }
         Report("GamePlay:PlayerActivity:CollectItem");
-        Level.arrow.Switch(false);
+        ThisLevel.arrow.Switch(false);
         LieStill();
         Get<Body>()!.IsFixed = true;
         Position = hand.Position;
@@ -68,7 +68,7 @@ public partial class PickableItem : Component
         if (other.Tag == PlayerTag || !isThrownByPlayer && !checkTask)
             return;
         var kid = KidOf(other);
-        if (kid != null && PrefManagerVovAvuMode.LevelNumber == 3 && Level.bully is { IsRunning: true } bully)
+        if (kid != null && PrefManagerVovAvuMode.LevelNumber == 3 && ThisLevel.bully is { IsRunning: true } bully)
         {
             bully.OnHitReaction();
             return;
@@ -83,7 +83,7 @@ public partial class PickableItem : Component
             React(other, kid, collision.Point);
         if (breaks)
             Break();
-        if (counts && !Level.allTasksCompleted && (other.Tag == TeacherTag || kid != null) && Level.Count(kid == null ? TaskKind.HitTeacher : TaskKind.HitKid))
+        if (counts && !ThisLevel.allTasksCompleted && (other.Tag == TeacherTag || kid != null) && ThisLevel.Count(kid == null ? TaskKind.HitTeacher : TaskKind.HitKid))
             checkTask = false;
     }
 
@@ -94,7 +94,7 @@ public partial class PickableItem : Component
         isBreakItem = IsWhole = false;
         Board.PLayBreakSound();
         ScatterItem();
-        if (Level.allTasksCompleted || Teacher.IsBreakingItem)
+        if (ThisLevel.allTasksCompleted || Teacher.IsBreakingItem)
             return;
         Teacher.IsBreakingItem = true;
         if (!Teacher.isHitByObjectByPlayer)

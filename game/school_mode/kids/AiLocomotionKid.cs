@@ -257,7 +257,7 @@ public class AiLocomotionKid : Component
 
     public void AnimateOnHit()
     {
-        if (Level.allTasksCompleted)
+        if (ThisLevel.allTasksCompleted)
             return;
         animator.Act("Movement");
         isRandomRunning = false;

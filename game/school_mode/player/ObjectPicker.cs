@@ -101,10 +101,10 @@ public partial class ObjectPicker : Component
         Teacher.hitByAbility &= Teacher.IsDistracted;
         if (selectedItem is not { } item)
             return;
-        Level.Count(TaskKind.Throw, item.itemName);
+        ThisLevel.Count(TaskKind.Throw, item.itemName);
         item.DropItem();
         if (!PrefManagerVovAvuMode.IsTutorialLevel)
-            Level.objectsForTutorial.Switch(true);
+            ThisLevel.objectsForTutorial.Switch(true);
         ResetState();
     }
 

@@ -10,7 +10,7 @@ public class FlyingInventoryManager : Component
     [Fresh] public PickableItemNew? currentPickableItem;
 
     /// <summary>What lies about for the taking, not locked away.</summary>
-    static List<PickableItemNew> Items => Level.Object.AllInChildren<PickableItemNew>().FindAll(item => item.CanBeFetched);
+    static List<PickableItemNew> Items => ThisLevel.Object.AllInChildren<PickableItemNew>().FindAll(item => item.CanBeFetched);
 
     protected override void OnWake() => instance = this;
 
@@ -22,7 +22,7 @@ public class FlyingInventoryManager : Component
 
     public void CheckForCustomizedFlyingInventory()
     {
-        if (Level.tasks.Find(task => !task.IsDone) is not { shouldScratchKid: false, shouldScratchTeacher: false } next)
+        if (ThisLevel.tasks.Find(task => !task.IsDone) is not { shouldScratchKid: false, shouldScratchTeacher: false } next)
             return;
         if (next.shouldUseCustomizedHint)
             ShowFlyingInventoryCustomized(next.hintPickableType);

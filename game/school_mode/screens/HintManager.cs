@@ -14,7 +14,7 @@ public class HintManager : Component
 
     [Fresh] public PickableItemNew? currentHighlightedObject;
 
-    static IEnumerable<PickableItemNew> ObjectsToHighlight => Level.Object.AllInChildren<PickableItemNew>(activeOnly: true);
+    static IEnumerable<PickableItemNew> ObjectsToHighlight => ThisLevel.Object.AllInChildren<PickableItemNew>(activeOnly: true);
 
     protected override void OnWake() => instance = this;
 
@@ -30,7 +30,7 @@ public class HintManager : Component
 
     public void CheckForCustomizedHint()
     {
-        var task = Level.tasks[taskIndex];
+        var task = ThisLevel.tasks[taskIndex];
         if (task.shouldScratchKid || task.shouldScratchTeacher)
             slapToast.Switch(true);
         else if (task.shouldUseCustomizedHint)
@@ -41,7 +41,7 @@ public class HintManager : Component
 
     public void ShowHintCustomized()
     {
-        var wanted = ObjectsToHighlight.Where(item => item.itemType == Level.tasks[taskIndex].hintPickableType);
+        var wanted = ObjectsToHighlight.Where(item => item.itemType == ThisLevel.tasks[taskIndex].hintPickableType);
         Show(wanted.MinBy(item => Vector3.Distance(item.Position, Hub.player.Position)));
     }
 

@@ -21,7 +21,7 @@ public partial class AiLocomotion
         NavAgent.IsStopped = false;
         ActiveNormalModel();
         animator.Act("Movement");
-        if (Level.allTasksCompleted)
+        if (ThisLevel.allTasksCompleted)
             return;
         isRandomRunning = false;
         Run(CheckDisToCaughtPlayer());
@@ -30,7 +30,7 @@ public partial class AiLocomotion
 
     public void ChasePlayerToCaught()
     {
-        if (!NavAgent.Enabled || Level.allTasksCompleted)
+        if (!NavAgent.Enabled || ThisLevel.allTasksCompleted)
             return;
         TeacherState = TeacherState.ChasePropSound;
         NavAgent.Destination = (Hub.slapByAI ? Hub.kidPos! : Hub.player).Position;
@@ -51,7 +51,7 @@ public partial class AiLocomotion
         ForgetPranks();
         fieldOfView.EndChaseMusic();
         teacherAnimHandler.isAlreadyRunning = false;
-        if (!Level.allTasksCompleted)
+        if (!ThisLevel.allTasksCompleted)
             StartDameVorla();
     }
 
@@ -61,7 +61,7 @@ public partial class AiLocomotion
         animator.Act("Movement");
         isRandomRunning = false;
         NavAgent.Speed = 0;
-        if (!Level.allTasksCompleted)
+        if (!ThisLevel.allTasksCompleted)
             Run(fieldOfView.TeacherNoChaseCatOnPropHit());
     }
 

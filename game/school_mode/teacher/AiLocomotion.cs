@@ -201,7 +201,7 @@ public partial class AiLocomotion : Component
     {
         Log.Write("Resetting Teacher");
         ToggleRigidBodies(true);
-        Position = Level.teacherSpawnPoint.Position;
+        Position = ThisLevel.teacherSpawnPoint.Position;
         NavAgent.Enabled = animator.Enabled = Get<CapsuleCollider>()!.Enabled = true;
         ForgetPranks();
         StartDameVorla();
