@@ -35,6 +35,7 @@ public sealed class ServiceTests : IDisposable
     [InlineData("offline", "Offline", "")]
     public void An_ad_ends_in_exactly_one_way_and_halts_the_game_meanwhile(string how, string? error, string moments)
     {
+        Launch.Begin();
         Ads.Settings.ClosedEarly = how == "closed early";
         Ads.Settings.Instant = how == "instant";
         Ads.Settings.Opens = how != "does not open";
@@ -51,9 +52,11 @@ public sealed class ServiceTests : IDisposable
         ad?.Listener = moment => told.Add(moment.ToString());
         ad?.Show();
         var frames = clock.Frames;
-        Wait(4);
+        Wait(2);
         if (told.Contains("Opened") && how != "instant")
             Assert.Equal(frames, clock.Frames);
+        Wait(4);
+        Hand.Press(Key.Escape);
         Wait(4);
         Assert.Equal(error, heard);
         Assert.Equal(moments, string.Join(' ', told));
@@ -90,6 +93,10 @@ public sealed class ServiceTests : IDisposable
     [InlineData("device.memory = much", "device.memory wants megabytes, not \"much\"")]
     [InlineData("ads.fils = no", "there is no setting \"ads.fils\"")]
     [InlineData("link.privacy = /bin/sh", "wants a web address")]
+    [InlineData("window = 99999x720", "window wants")]
+    [InlineData("ads.show-seconds = NaN", "wants seconds")]
+    [InlineData("ads.show-seconds = Infinity", "wants seconds")]
+    [InlineData("ads.load-seconds = 99999999999", "wants seconds")]
     public void The_settings_file_is_taken_or_says_what_is_wrong_with_it(string line, string? problem)
     {
         File.WriteAllText(Path.Combine(folder, Settings.FileName), $"# notes\n\n{line}\n");
@@ -98,6 +105,26 @@ public sealed class ServiceTests : IDisposable
             Assert.Empty(Log.Lines);
         else
             Assert.Contains(problem, Assert.Single(Log.Lines, l => l.Contains("line 3")));
+    }
+
+    [Theory]
+    [InlineData("a full disk")]
+    [InlineData("a folder in its place")]
+    [InlineData("half a letter")]
+    public void A_log_that_cant_be_written_stops_nothing(string trouble)
+    {
+        Session.End();
+        var log = Path.Combine(folder, "log.txt");
+        File.Delete(log);
+        if (trouble == "a full disk")
+            File.CreateSymbolicLink(log, "/dev/full");
+        if (trouble == "a folder in its place")
+            Directory.CreateDirectory(log);
+        Session.Begin([], [], folder);
+        Log.Write("half \uD83D of it");
+        Log.Write("and on");
+        Session.End();
+        Assert.Equal("and on", Log.Lines[^1]);
     }
 
     [Fact]
