@@ -18,6 +18,7 @@ public partial class AiLocomotion
     public void MakeTeacherChase()
     {
         teacherAnimHandler.SetRedAlertIcon(0);
+        teacherAnimHandler.DeactiveDizzyParticles();
         NavAgent.IsStopped = false;
         ActiveNormalModel();
         animator.Act("Movement");

@@ -297,7 +297,7 @@ public partial class AiLocomotion
         if (discoProps is { Active: true })
             DisableDiscoDance();
         isSlapping = false;
-        foreach (var prop in (ReadOnlySpan<SceneObject?>)[plunger, discoProps, teacherBeeHive, Bees, gloveStick, electrocutedParticle, sneezeVfx, chair])
+        foreach (var prop in (ReadOnlySpan<SceneObject?>)[plunger, discoProps, teacherBeeHive, Bees, gloveStick, electrocutedParticle, sneezeVfx, chair, AngryParticle])
             prop.Switch(false);
         teacherAnimHandler.ClearEffects();
     }

@@ -54,6 +54,12 @@ public partial class AnimationHandler : Component
 
     public void GetRandomWayointtoRun(bool isKetchup) => She.GetRandomWaypointForBurgerEndRun(isKetchup);
 
+    public void StandStill()
+    {
+        She.isRandomRunning = false;
+        She.NavAgent.ClearPath();
+    }
+
     public void EndOfHit()
     {
         if (Hub.slapByAI)
