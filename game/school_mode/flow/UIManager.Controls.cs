@@ -160,7 +160,6 @@ public partial class UIManager
     {
         Board.Click();
         Report("Bonkfest:SettingPopup:PrivacyPolicyOkPressed");
-        if (!Links.Open("privacy"))
-            Toast.current?.Show("This game keeps everything on your own computer.", 1.5f);
+        Links.Open(PRIVACY);
     }
 }
