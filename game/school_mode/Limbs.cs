@@ -4,7 +4,7 @@ namespace badStundent;
 public static class Limbs
 {
     /// <summary>Metres a second; no prank throws anybody through the roof.</summary>
-    const float Fastest = 8;
+    const float Fastest = 5.5f;
 
     public static void Fix(this List<Body> limbs, bool isFixed)
     {

@@ -135,7 +135,7 @@ static class Furniture
             using var _ = m.Tipped((i - 1) * 0.52, 0.5 + i % 2 * 0.14, 0.036, roll: i * 7 - 6);
             m.Use(Paintings.Material);
             m.Picture(0, 0, 0, 0.46, 0.46, art);
-            m.Use(Gloss, Toys[i]);
+            m.Use(Gloss, Palette.Toys[i]);
             m.Ball(0, 0.2, 0.01, 0.035, 1);
         }
     });
@@ -150,7 +150,7 @@ static class Furniture
             for (var i = 0; i < (int)(length / 0.36); i++)
             {
                 var x = -length / 2 + 0.2 + i * 0.36;
-                m.Use(Leaf, Toys[i % Toys.Length]);
+                m.Use(Leaf, Palette.Toys[i % Palette.Toys.Length]);
                 m.Triangle(Corner(x - 0.13, 0), Corner(x, -0.28), Corner(x + 0.13, 0));
             }
             int Corner(double x, double below) => m.Point(People.Forms.V(x, Sag(x) + below, 0), Vector3.UnitZ);

@@ -57,8 +57,8 @@ static class Rooms
         room.Put(Ornaments.PaperPile, -11.5, 8.7);
         foreach (var (number, desk) in Places.Desks.Index())
         {
-            room.Put(Furniture.Desk(Toys[number % 4]), desk);
-            room.Put(Furniture.Chair(Toys[number % 4]), Places.ChairOf(desk));
+            room.Put(Furniture.Desk(Palette.Toys[number % 4]), desk);
+            room.Put(Furniture.Chair(Palette.Toys[number % 4]), Places.ChairOf(desk));
         }
         room.Put(Furniture.Table("Art table", 2.4, 0.7, Places.DeskHeight, Teal), Places.ArtTable);
         room.Against(East, Furniture.PinBoard, 5.2, 1.15);
@@ -110,7 +110,7 @@ static class Rooms
         room.Block(-0.55, 0, -2.65, 0.55, 1.9, -1.83);
         foreach (var (number, table) in Places.Tables.Index())
         {
-            room.Put(Furniture.RoundTable(Toys[number + 1]), table);
+            room.Put(Furniture.RoundTable(Palette.Toys[number + 1]), table);
             // The stools come with the level, since a food fight throws them over.
             foreach (var stool in Places.StoolsOf(table))
                 room.Block(stool.X - 0.1, 0, stool.Z - 0.1, stool.X + 0.1, 0.3, stool.Z + 0.1);

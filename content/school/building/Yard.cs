@@ -57,9 +57,11 @@ static class Yard
         m.Lathe(Places.Horse.X, 0, Places.Horse.Z, [(1.4, 0), (1.35, 0.004), (0, 0.004)], 24);
         m.Use(Matt, "C9A0DC");
         m.Lathe(23.9, 0, -0.6, [(2, 0), (1.95, 0.004), (0, 0.004)], 28);
+        m.Use(Wood, Honey);
+        m.Box(Places.Launcher.X + 0.1, 0, Places.Launcher.Z, 1.5, 0.05, 1.3, 0.015);
         for (var i = 0; i < 6; i++)
         {
-            m.Use(Matt, Toys[i % Toys.Length]);
+            m.Use(Matt, Palette.Toys[i % Palette.Toys.Length]);
             double x = Places.Hopscotch.X - 1 + i * 0.5, z = Places.Hopscotch.Z, half = i % 3 == 2 ? 0.46 : 0.22;
             m.Floor(x - 0.22, z - half, x + 0.22, z + half, 0.008);
         }
@@ -116,7 +118,7 @@ static class Yard
             for (var i = 0; i < length / 0.42; i++)
             {
                 // Each post is a coloured pencil.
-                m.Use(Satin, Toys[i % Toys.Length]);
+                m.Use(Satin, Palette.Toys[i % Palette.Toys.Length]);
                 m.Lathe(0, 0, 0.2 + i * 0.42, [(0.085, 0), (0.085, 0.95)], 6, exact: true);
                 m.Use(Satin, "F3D9B0");
                 m.Lathe(0, 0.95, 0.2 + i * 0.42, [(0.085, 0), (0, 0.2)], 6, exact: true);

@@ -9,6 +9,9 @@ namespace Content.School;
 /// <summary>The first day and the eleven levels: who is where, what lies about, and what is to be done.</summary>
 static class Timetable
 {
+    /// <summary>Degrees, so that the crosshair begins at the height of a classmate.</summary>
+    const float LooksDown = 11;
+
     /// <summary>A part of the school as a level uses it.</summary>
     /// <param name="Kids">The hub's operation that brings its classmates.</param>
     /// <param name="Duties">Where the teacher stops; she begins at the first.</param>
@@ -27,7 +30,7 @@ static class Timetable
         hallway = new(nameof(badStundent.GameManager.SpawnNonCafeKids), new(3.5f, -0.3f, West),
             [(new(-10.5f, 0, East), Task1), (new(1.4f, 0.6f, North), Task5), (new(-10, 5.8f, East), Task4), (new(9.6f, -0.3f, West), Task7)],
             Dolly.Opening(new(6, 2.4f, -0.6f), new(1.5f, 1.4f, -0.4f), new(-6, 0.8f, 0.3f))),
-        cafeteria = new(nameof(badStundent.GameManager.SpawnCafeKids), new(3.8f, -3.3f, 200),
+        cafeteria = new(nameof(badStundent.GameManager.SpawnCafeKids), new(3.9f, -4, 205),
             [(new(-4.1f, -4.4f, West), Task6), (new(-2.2f, -3, South), Task2), (new(-2.6f, -7.2f, East), Task1), (new(1.4f, 0.6f, North), Task5)],
             Dolly.Opening(new(-3.6f, 2.7f, -2.8f), new(-1.4f, 1.7f, -4.6f), new(3.5f, 0.7f, -7.6f))),
         playground = new(nameof(badStundent.GameManager.SpawnPlayAreaKids), new(15.6f, 0.2f, East),
@@ -63,7 +66,7 @@ static class Timetable
         sandpit = new("Blow up the sandpit", TaskKind.Sandpit, Needs: Banger),
         confetti = new("Overfill the confetti launcher", TaskKind.Confetti, Needs: Snippets),
         plunger = new("Hit a classmate with a plunger", TaskKind.Plunger, Needs: Sucker),
-        stink = new("Throw the chest's fart bomb at a classmate", TaskKind.FartBomb, Needs: Key),
+        stink = new("Throw the chest's fart bomb at a classmate", TaskKind.FartBomb, Needs: SmallKey),
         foodFight = new("Hit the bully: food fight!", TaskKind.FoodFight);
 
     static Todo HitHer(int times) => new("Throw things at Dame Vorla", TaskKind.HitTeacher, times);
@@ -82,12 +85,12 @@ static class Timetable
             Player: new(4.4f, -6.1f, West), Teacher: new(-1.2f, -5.6f, West)),
         new("Shaken, not stirred", cafeteria, [vending, puddle], [(Water, Lunch(2)), (Water, Sideboard(0)), (Sums, Lunch(0)), (Bin, new(-2, -2.2f))], Tool),
         new("Big bangs", playground, [sandpit, confetti], [(Snippets, Picnic(-0.4f)), (Paint, Picnic(0.5f)), (Globe, Bench.Beside(1.2f, 0.4f))], Banger),
-        new("Silence, please", library, [plunger, stink, HitKids(2)], [(Sucker, Lending(0)), (Textbook, Reading(0)), (Globe, Reading(1)), (Sponge, Lending(-0.6f))], Key),
+        new("Silence, please", library, [plunger, stink, HitKids(2)], [(Sucker, Lending(0)), (Textbook, Reading(0)), (Globe, Reading(1)), (Sponge, Lending(-0.6f))], SmallKey),
         new("Seconds, anyone?", cafeteria, [ketchup, vending, microwave], [(Sauce, Lunch(0)), (Tool, Art(0)), (Peel, Lunch(1)), (PencilBox, Lunch(2)), (CreamCake, Sideboard(0))], Spoon),
         new("Hallway rules", hallway, [new("Scratch classmates", TaskKind.ScratchKid, 3), new("Smash her best china", TaskKind.Throw, 2, Urn), HitHer(2)],
             [(Urn, TrophyShelf.Beside(-0.6f, 0, up: CounterHeight)), (Urn, NatureShelf.Beside(0.6f, 0, up: CounterHeight)), (Sponge, Desk(0)), (PaperBall, Desk(6)), (SetSquare, Art(-0.8f)), (Cube, Art(0)), (PencilBox, Art(0.8f)), (Bin, new(2.4f, -1.35f))], FlatIron),
         new("Sports day", playground, [horse, sandpit, slide], [(Banger, Art(0)), (Suds, Sideboard(0)), (Balloon, Picnic(0.5f)), (Peel, Picnic(-0.5f))], Paste),
-        new("Overdue", library, [stink, new("Scratch Dame Vorla", TaskKind.ScratchTeacher, 2), puddle], [(Key, Art(0)), (Water, Reading(0)), (Sums, Reading(1)), (Sucker, Lending(0))], FireBurger),
+        new("Overdue", library, [stink, new("Scratch Dame Vorla", TaskKind.ScratchTeacher, 2), puddle], [(SmallKey, Art(0)), (Water, Reading(0)), (Sums, Reading(1)), (Sucker, Lending(0))], FireBurger),
         new("Last day of term", cafeteria, [HitKids(3), HitHer(2), foodFight], [(Burger, Lunch(2)), (Paint, Lunch(0)), (Sucker, Lunch(1)), (Peel, Sideboard(-0.4f)), (Sponge, Sideboard(0.4f))], CreamCake),
     ];
 
@@ -105,7 +108,7 @@ static class Timetable
         var things = level.Things.Select(lying => lying.Item.At(root, lying.At)).ToList();
         Devices.Cupboard(root, level.Confiscated);
 
-        var data = root.Add(new LevelData
+        var data = root.Add(new badStundent.LevelData
         {
             title = level.Title,
             playerSpawnPoint = root.Part("Player's start", level.Player ?? setting.Player),
@@ -115,6 +118,7 @@ static class Timetable
             cutSceneVideo = setting.Opening,
             tasks = [.. level.Todos.Select(TaskOf)],
         });
+        data.playerSpawnPoint.LocalAngles += new Vector3(LooksDown, 0, 0);
         if (setting == classroom || setting == hallway)
             foreach (var x in (float[])[-3.8f, 3.8f])
                 Devices.LockedDoors(root, new(x, -1.75f));

@@ -31,7 +31,7 @@ static class SchoolPlayer
         var eye = rig.Part("Eye");
         eye.Tag = "PlayerCam";
         var camera = eye.Add(new Camera { FieldOfView = 58, Far = 30 });
-        rig.Add(new ShoulderCamera { eye = eye, walls = Walls });
+        rig.Add(new ShoulderCamera { eye = eye, walls = Walls, behind = new(0.62f, 0.2f, -2.4f) });
         rig.Add<CameraRotationChecker>();
 
         var people = 1 << Crowd;
@@ -58,7 +58,7 @@ static class SchoolPlayer
         });
         child.Add(new ObjectPicker { playerCamera = camera, handPosition = hand, hitLayers = Layers.Mask(Constant.LAYER.ITEMS, Constant.LAYER.INTERACTABLE) });
         child.Add(new ConeDetection { targetLayer = people });
-        child.Add(new OurThirdPersonController { slapTrigger = child.Part("Slap", new(0, 0, 0.55f)).Zone(radius: 0.55f, height: 0.7f).With(new SlapTrigger()).Hidden() });
+        child.Add(new OurThirdPersonController { slapTrigger = child.Part("Slap", new(0.3f, 0, 0.6f)).Zone(radius: 0.7f, height: 0.7f).With(new SlapTrigger()).Hidden() });
         return input;
     }
 }

@@ -39,7 +39,7 @@ static class DressingRoom
         page.Sign("Close", "cross", Tone.Tomato, 392, 432, 88, Key.Escape, Call.To(manager, m => m.DisableCostumeSelectionPanel()));
         foreach (var (number, costume) in costumes.Index())
         {
-            var tile = page.Press(Costumes.Says(number), Tone.Cream, number % 2 * 330 - 165, 160 - number / 2 * 275, 290, 240, Key.One + number, Call.To(manager, m => m.SelectCostume(number))).Object;
+            var tile = page.Press(Costumes.Says(number), Tone.Cream, number % 2 * 330 - 165, 160 - number / 2 * 275, 290, 240, Key.D1 + number, Call.To(manager, m => m.SelectCostume(number))).Object;
             tile.Show("Picture", costume.costumeFillImage, 0, 26, 190, 190);
             tile.Text(Costumes.Says(number), 34, 0, -86, 260, 44);
         }

@@ -9,7 +9,7 @@ static class SchoolLessons
     public static void Add(UIManager ui)
     {
         Opening(ui);
-        ui.LetterPanel = Note(ui, "Dear parents!", "From today Dame Vorla teaches class 3B. There will be no running, no giggling and no throwing of lunch.\nWe shall see about that.", Call.To(ui, u => u.CloseLetter()));
+        ui.LetterPanel = Note(ui, "Dear parents!", "From today Dame Vorla teaches class 3B. No running, no giggling, and no throwing of lunch!", Call.To(ui, u => u.CloseLetter()));
         ui.objectiveTutorialPanel = Note(ui, "Homework", "Your pranks are listed in the corner. Do them all, and don't let her catch you by the collar.\nStuck? Each has a hint.", Call.To(ui, u => u.CloseObjectiveTutorial()));
         ui.tutorialImage = Note(ui, "Your hands", "W A S D walks, the mouse looks.\nE takes and uses things.\nQ or a click throws. F scratches.", Call.To(ui, u => u.EnableTutorialUI()));
 

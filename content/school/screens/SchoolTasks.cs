@@ -5,7 +5,7 @@ namespace Content.School;
 /// <summary>The tasks in the corner, their page, and the two ways of being helped with them.</summary>
 static class SchoolTasks
 {
-    static readonly Key[] hintKeys = [Key.One, Key.Two, Key.Three];
+    static readonly Key[] hintKeys = [Key.D1, Key.D2, Key.D3];
 
     public static void Add(UIManager ui, badStundent.GameManager hub)
     {
@@ -16,7 +16,7 @@ static class SchoolTasks
         });
         foreach (var (row, key) in hintKeys.Index())
         {
-            var strip = ui.objectiveOverlay.Strip("Task", -650, 460 - row * 118, 540, 96).Keeps(-1, 1).Hidden();
+            var strip = ui.objectiveOverlay.Strip("Task", -630, 455 - row * 118, 540, 96).Keeps(-1, 1).Hidden();
             ui.objectivesList.Add(new() { objective = strip, objectiveTxt = strip.Text("", 31, -36, 0, 420, 88) });
             var hint = strip.Sign("Hint", "bulb", Tone.Mint, 236, 4, 70, key, Call.To(hints, h => h.TakeHint(row))).Object;
             hint.Show("Ad", Stickers.Ad, -34, 30, 44, 44);
@@ -30,7 +30,7 @@ static class SchoolTasks
     static void Page(UIManager ui)
     {
         var screen = ui.mainTaskPanel = ui.canvas.Shade("Task done", SheetLayer.Offer, color: Color.Clear);
-        var page = screen.Panel("Page", -630, 0, 560, 800, Tone.Mint).Keeps(-1, 0).With(new Pops { FromBelow = 60 });
+        var page = screen.Panel("Page", 640, 0, 560, 800, Tone.Mint).Keeps(1, 0).With(new Pops { FromBelow = 60 });
         page.Heading("Gotcha!", 84, 0, 312, 480, 110, Tone.Mint);
         var tasks = ui.mainTaskHandler = screen.Add(new MainTaskHandler
         {

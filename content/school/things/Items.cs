@@ -81,7 +81,7 @@ static class Items
         Suds        = new("Soap",          Kind.Soap,         Soap,         () => Looks.Known(ItemName.SOAPBUBBLES)),
         Paste       = new("Glue",          Kind.Glue,         Glue,         () => Looks.Known(ItemName.GLUE)),
         Snippets    = new("Confetti",      Kind.Confetti,     ItemsEnums.Confetti, () => Looks.Confetti),
-        Key         = new("Key",           Kind.ChestKey,     ChestKey,     () => Looks.Known(ItemName.GOLDENKEY)),
+        SmallKey    = new("Key",           Kind.ChestKey,     ChestKey,     () => Looks.Known(ItemName.GOLDENKEY)),
 
         // Power-ups.
         Balloon     = new("Water balloon", Kind.Cube,         Ball,         () => Looks.Balloon,              Ability: AbilityType.Balloon),

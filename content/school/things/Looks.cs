@@ -64,7 +64,7 @@ static class Looks
         for (var i = 0; i < 90; i++)
         {
             using var _ = m.Tipped(0, 0.15, 0, Math.Asin(1 - (i + 0.5) / 45) * 180 / Math.PI, i * 137.5);
-            m.Use(Glow, i % 4 == 0 ? Toys[i % 5] : i % 2 == 0 ? Color.White : "B8C4E8");
+            m.Use(Glow, i % 4 == 0 ? Palette.Toys[i % 5] : i % 2 == 0 ? Color.White : "B8C4E8");
             m.Wall(-0.022, 0.022, -0.022, 0.022, [], 0.145);
         }
     });
@@ -90,7 +90,7 @@ static class Looks
     {
         Block(m, Soot, 0, 0.004, 0, 0.172, 0.172, 0.172);
         for (var i = 0; i < 27; i++)
-            Block(m, Toys[i * 7 % 5], (i % 3 - 1) * 0.062, i / 9 * 0.062, (i / 3 % 3 - 1) * 0.062, 0.056, 0.056, 0.056);
+            Block(m, Palette.Toys[i * 7 % 5], (i % 3 - 1) * 0.062, i / 9 * 0.062, (i / 3 % 3 - 1) * 0.062, 0.056, 0.056, 0.056);
     });
 
     public static readonly Mesh Triangle = Of("Set square", m =>
@@ -112,7 +112,7 @@ static class Looks
         Block(m, SkyBlue, 0, 0, 0, 0.32, 0.06, 0.14);
         for (var i = 0; i < 5; i++)
             using (m.At(0, 0.055, (i - 2) * 0.024))
-                Pencil(m, Toys[i]);
+                Pencil(m, Palette.Toys[i]);
     });
 
     static void Pencil(MeshBuilder m, Color color)
@@ -186,7 +186,7 @@ static class Looks
     {
         Turned(m, Pink, (0, 0), (0.08, 0), (0.11, 0.2), (0, 0.2));
         for (var i = 0; i < 16; i++)
-            Lump(m, Toys[i % 5], Math.Sin(i * 2.4) * 0.022 * Math.Sqrt(i), 0.25 - i * 0.003, Math.Cos(i * 2.4) * 0.022 * Math.Sqrt(i), 0.05, 0.04, 0.05);
+            Lump(m, Palette.Toys[i % 5], Math.Sin(i * 2.4) * 0.022 * Math.Sqrt(i), 0.25 - i * 0.003, Math.Cos(i * 2.4) * 0.022 * Math.Sqrt(i), 0.05, 0.04, 0.05);
     });
 
     public static readonly Mesh FlatIron = Of("Iron", m =>
@@ -300,7 +300,7 @@ static class Looks
     {
         for (var i = 0; i < 18; i++)
             using (m.At(Math.Sin(i * 2.4) * 0.13 * Math.Sqrt(i), 0, Math.Cos(i * 2.4) * 0.13 * Math.Sqrt(i), i * 47, 1.3))
-                Pencil(m, Toys[i % 5]);
+                Pencil(m, Palette.Toys[i % 5]);
     });
 
     public static readonly Mesh Stars = Of("Stars", m =>
@@ -333,7 +333,7 @@ static class Looks
     {
         for (var i = 0; i < 36; i++)
         {
-            m.Use(Glow, Toys[(i + i / 6 * 2) % 5].Towards(Pink, 0.15f));
+            m.Use(Glow, Palette.Toys[(i + i / 6 * 2) % 5].Towards(Pink, 0.15f));
             m.Floor(i % 6 * 0.5 - 1.48, i / 6 * 0.5 - 1.48, i % 6 * 0.5 - 1.02, i / 6 * 0.5 - 1.02);
         }
     });

@@ -160,6 +160,6 @@ public partial class UIManager
     {
         Board.Click();
         Report("Bonkfest:SettingPopup:PrivacyPolicyOkPressed");
-        Links.Open(PRIVACY);
+        Links.Open("privacy");
     }
 }

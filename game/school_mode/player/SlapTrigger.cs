@@ -7,12 +7,17 @@ public class SlapTrigger : Component
 {
     protected override void ContactBegan(Collider other)
     {
-        KidOf(other)?.OnSlapReaction();
+        if (KidOf(other) is { } kid)
+        {
+            kid.OnSlapReaction();
+            ThisLevel.Count(TaskKind.ScratchKid);
+        }
         if (other.Tag == BullyTag)
             other.Object.InChildren<BullyHitReaction>()!.OnHitReaction();
         if (other.Tag != TeacherTag)
             return;
         Teacher.isHitByObjectByPlayer = true;
         Teacher.Scratched();
+        ThisLevel.Count(TaskKind.ScratchTeacher);
     }
 }

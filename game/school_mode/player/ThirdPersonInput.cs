@@ -5,7 +5,7 @@ namespace badStundent;
 /// <summary>The child at school, seen from behind: the stick moves him where the camera looks, and the pad turns the camera around him.</summary>
 public class ThirdPersonInput : Component
 {
-    const float DegreesPerUnit = 9, Highest = -35, Lowest = 50;
+    const float DegreesPerUnit = 9, Highest = -35, Lowest = 42;
 
     [Required] public Joystick stick = null!;
     [Required] public LookPad pad = null!;
