@@ -31,7 +31,10 @@ sealed unsafe class Renderer
         order.Sort(static (a, b) => a.Order.CompareTo(b.Order));
 
         foreach (var camera in order)
-            if (camera is { Target: { } target, Far: > 1 } && (target.Drawn == null || picture % camera.DrawsEvery == 0))
+            if (
+                camera is { Target: { } target, Far: > 1 }
+                && (target.Drawn == null || Photographer.IsWatching || picture % camera.DrawsEvery == 0)
+            )
                 DrawInto(target, camera, share);
 
         Sheet.UseWindow(Screen.Width, Screen.Height);
