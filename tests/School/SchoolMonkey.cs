@@ -36,7 +36,7 @@ public sealed class SchoolMonkey : MonkeyMode
             monkey.Lasts($"{kid.Name} stands still", !monkey.HasMoved(kid), seconds: 90);
     }
 
-    public override string State => $"{ThisLevel.Name}: player at {Hub.player.Position:0.0}, teacher at {Hub.teacher.Position:0.0} in {Teacher.animator.Acting()}; "
+    public override string State => $"{ThisLevel.Name}: player at {Hub.player.Position:0.0}, teacher at {Hub.teacher.Position:0.0} in {InSchool.Teacher.animator.Acting()}; "
         + string.Join(", ", Hub.AIKids.Select(kid => $"{kid.Name} at {kid.Position:0.0} in {kid.InChildren<Animator>()!.Acting()}"));
 
     static bool IsOutside(SceneObject who) => who.Position is not { X: > -12.3f and < 27.3f, Y: > -1 and < 8, Z: > -11 and < 9.5f };

@@ -31,13 +31,13 @@ public class SchoolPrankTests : Playing
     [InlineData("Disco ball", "Dance")]
     public void A_classmate_reacts_to_what_hits_him_and_goes_back_to_his_day(string item, string state)
     {
-        var pilot = Attends(2);
+        var pilot = Attends(5);
         Hands(item);
         pilot.Faces(Classmate, within: 2.6f).BeginsFilm().Presses(Key.Q).WaitsUntil(() => Hub.kidsToDance.Exists(Shows), within: 2);
         var victim = Hub.kidsToDance.Find(Shows)!;
 
         pilot.Follows(victim.kidLocomotion.Object, seconds: 6).Awaits(() => victim.kidLocomotion.IsFree, seconds: 30);
-        Assert.True(Board.bgAudioSource.Object.Active || Teacher.IsPranked, "The music does not come back");
+        Assert.True(Board.bgAudioSource.Object.Active || InSchool.Teacher.IsPranked, "The music does not come back");
 
         bool Shows(KidHitReaction kid) => kid.anim.Acting().Contains(state);
     }
@@ -57,9 +57,9 @@ public class SchoolPrankTests : Playing
     {
         var pilot = Attends(5).Waits(1);
         Hands(item);
-        pilot.Faces(() => Hub.teacher, within: 3.2f).BeginsFilm().Presses(Key.Q).WaitsUntil(() => Teacher.animator.Acting().Contains(state), within: 2);
+        pilot.Faces(() => Hub.teacher, within: 3.2f).BeginsFilm().Presses(Key.Q).WaitsUntil(() => InSchool.Teacher.animator.Acting().Contains(state), within: 2);
 
-        pilot.Follows(Hub.teacher, seconds: 8).Awaits(() => Teacher is { IsPranked: false, IsDistracted: false, NavAgent.Velocity.X: not 0 }, seconds: 50);
+        pilot.Follows(Hub.teacher, seconds: 8).Awaits(() => InSchool.Teacher is { IsPranked: false, IsDistracted: false, NavAgent.Velocity.X: not 0 }, seconds: 50);
         Assert.True(Board.bgAudioSource.Object.Active);
     }
 

@@ -58,7 +58,7 @@ public class SchoolScreenTests : Playing
         pilot.Presses("Settings").Waits(1).Shows().Presses(Key.Escape).Begins();
 
         Assert.Equal(2, Prefs.SelectedCostumeNumber);
-        Assert.Equal([false, false, true, false], Teacher.characterCostumeHandler.Costumes.Select(worn => worn.Active));
+        Assert.Equal([false, false, true, false], InSchool.Teacher.characterCostumeHandler.Costumes.Select(worn => worn.Active));
         Assert.Same(Band.bgMusics[2], Band.audioSource.Clip);
     }
 

@@ -82,7 +82,7 @@ static class Timetable
         new("Break time", playground, [slide, horse], [(Suds, Picnic(-0.5f)), (Paste, Picnic(0.5f)), (Peel, Bench.Beside(1.2f, 0.4f)), (Bin, new(13, 1.9f))], Paint,
             Teacher: new(16.8f, 0.2f, East)),
         new("Food fight!", cafeteria, [HitHer(1), foodFight], [(Burger, Lunch(2)), (Dish, Lunch(0)), (Burger, Lunch(1)), (Textbook, Sideboard(0))], Water,
-            Player: new(4.4f, -6.1f, West), Teacher: new(-1.2f, -5.6f, West)),
+            Player: new(4.4f, -5.6f, West), Teacher: new(-0.2f, -5, West)),
         new("Shaken, not stirred", cafeteria, [vending, puddle], [(Water, Lunch(2)), (Water, Sideboard(0)), (Sums, Lunch(0)), (Bin, new(-2, -2.2f))], Tool),
         new("Big bangs", playground, [sandpit, confetti], [(Snippets, Picnic(-0.4f)), (Paint, Picnic(0.5f)), (Globe, Bench.Beside(1.2f, 0.4f))], Banger),
         new("Silence, please", library, [plunger, stink, HitKids(2)], [(Sucker, Lending(0)), (Textbook, Reading(0)), (Globe, Reading(1)), (Sponge, Lending(-0.6f))], SmallKey),

@@ -41,7 +41,7 @@ static class SchoolLessons
     static SceneObject Note(UIManager ui, string heading, string says, Call close)
     {
         var (screen, page, _) = ui.canvas.Dialog(heading, heading, 1200, 680);
-        page.Show("She", Sticker.Of("Vorla", "shout", 512), -390, -20, 420, 420);
+        page.Show("She", Pictures.Snapshots.Shouting, -390, -20, 420, 420);
         page.Text(says, 42, 180, 20, 720, 340);
         page.Button("Got it", Tone.Honey, 180, -235, 340, 110, Key.Enter, close).OnEscape();
         return screen;

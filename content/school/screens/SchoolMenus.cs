@@ -64,7 +64,7 @@ static class SchoolMenus
     {
         var (screen, page, _) = ui.canvas.Dialog("Caught", "Detention!", 900, 720, Tone.Tomato, SheetLayer.Offer);
         ui.reviveScreen = screen;
-        page.Show("She", Sticker.Of("Vorla", "shout", 512), -210, 40, 380, 380);
+        page.Show("She", Pictures.Snapshots.Shouting, -210, 40, 380, 380);
         var ring = page.Show("Time", Round.Arc, 200, 40, 260, 260);
         ring.Fill = FillKind.Round;
         page.Text("Wriggle\nfree?", 44, 200, 40, 200, 130);
