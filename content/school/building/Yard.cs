@@ -36,7 +36,7 @@ static class Yard
         yard.Put(Furniture.Bunting(14.9), 19.5, Half, 0, 2.6);
         yard.Put(Furniture.Bunting(15), East, 0, 90, 2.6);
         foreach (var (x, z) in ((double, double)[])[(17, 10.5), (25, 10), (30, 3), (30, -6), (20, -10.5), (-7, 14), (3, 14.5), (-3, -16), (4, -16.5), (-17, 1)])
-            yard.Put(Greenery.Tree("School tree", 5.5, 4), x, z, x * 40);
+            Greenery.Tree(yard, "School tree", 5.5, 4, x, z);
     }
 
     static void Ground(MeshBuilder m)
