@@ -35,39 +35,65 @@ static class SchoolScene
         ui.failCamera = SchoolTeacher.CaughtCamera(she);
         SchoolHud.Bind(ui, child.Get<ThrowObject>()!);
 
-        var hub = manager.Add(new Hub
-        {
-            player = child.Object,
-            playerControllerTP = child.Object,
-            playerController = child,
-            playerCam = child.rig,
-            thirdPersonController = child.Get<OurThirdPersonController>()!,
-            teacher = she.Object,
-            dummyTeacher = she.Object,
-            teacherAiLocomotion = she,
-            respawnPosition = manager.Part("Respawn", new Spot(2, 0)),
-            kidsSpawnParent = people,
-            envSpawnParent = manager.Part("Level"),
-            genericKidsPrefab = Template("GenericKids"),
-            nonCafeKidsPrefab = Template("NonCafeKids"),
-            cafeKidsPrefab = Template("CafeKids"),
-            playAreaKidsPrefab = Template("PlayAreaKids"),
-            libraryAreaKidsPrefab = Template("LibraryKids"),
-            cafeteriaPrefab = Template("Cafeteria"),
-            playAreaPrefab = Template("PlayArea"),
-            libraryPrefab = Template("Library"),
-            waterPuddle = Template("Puddle"),
-            pencilsStack = Template("Pencils"),
-            playAreaDoor = Devices.LockedDoors(manager, Places.YardDoor with { Yaw = Places.West }),
-            libraryDoor = Devices.LockedDoors(manager, Places.LibraryDoor),
-            discoFloor = manager.Thing(Looks.DanceFloor).Hidden(),
-            blackboardImages = [manager.Thing(Boards.Doodle, Places.Blackboard.Beside(0.9f, 0.05f, up: 0.8f).Position, new(0, Places.East, 0)).Hidden()],
-        });
+        var hub = manager.Add(
+            new Hub
+            {
+                player = child.Object,
+                playerControllerTP = child.Object,
+                playerController = child,
+                playerCam = child.rig,
+                thirdPersonController = child.Get<OurThirdPersonController>()!,
+                teacher = she.Object,
+                dummyTeacher = she.Object,
+                teacherAiLocomotion = she,
+                respawnPosition = manager.Part("Respawn", new Spot(2, 0)),
+                kidsSpawnParent = people,
+                envSpawnParent = manager.Part("Level"),
+                genericKidsPrefab = Template("GenericKids"),
+                nonCafeKidsPrefab = Template("NonCafeKids"),
+                cafeKidsPrefab = Template("CafeKids"),
+                playAreaKidsPrefab = Template("PlayAreaKids"),
+                libraryAreaKidsPrefab = Template("LibraryKids"),
+                cafeteriaPrefab = Template("Cafeteria"),
+                playAreaPrefab = Template("PlayArea"),
+                libraryPrefab = Template("Library"),
+                waterPuddle = Template("Puddle"),
+                pencilsStack = Template("Pencils"),
+                playAreaDoor = Devices.LockedDoors(manager, Places.YardDoor with { Yaw = Places.West }),
+                libraryDoor = Devices.LockedDoors(manager, Places.LibraryDoor),
+                discoFloor = manager.Thing(Looks.DanceFloor).Hidden(),
+                blackboardImages =
+                [
+                    manager.Thing(Boards.Doodle, Places.Blackboard.Beside(0.9f, 0.05f, up: 0.8f).Position, new(0, Places.East, 0)).Hidden(),
+                ],
+            }
+        );
         manager.Add<LevelManager>();
         manager.Add<badStundent.Analytics>();
         manager.Add<ScreenFade>();
-        manager.Add(new EmojiSpawner { angryEmojis = [Template("Angry")], laughEmojis = [Template("Laughing")], emojiLifetime = 2.5f, kidPos = new(0, 1.35f, 0), teacherPos = new(0, 2.2f, 0) });
-        return ([.. Scenes.Lasting.Things(AdsOf.School), SchoolSounds.Board(), SchoolSounds.Band(), ui.Object, manager, Template("Schoolhouse").Copy(), people], hub, ui);
+        manager.Add(
+            new EmojiSpawner
+            {
+                angryEmojis = [Template("Angry")],
+                laughEmojis = [Template("Laughing")],
+                emojiLifetime = 2.5f,
+                kidPos = new(0, 1.35f, 0),
+                teacherPos = new(0, 2.2f, 0),
+            }
+        );
+        return (
+            [
+                .. Scenes.Lasting.Things(AdsOf.School),
+                SchoolSounds.Board(),
+                SchoolSounds.Band(),
+                ui.Object,
+                manager,
+                Template("Schoolhouse").Copy(),
+                people,
+            ],
+            hub,
+            ui
+        );
     }
 
     [Template("School/Angry")]
@@ -78,9 +104,27 @@ static class SchoolScene
 
     static void Cafeteria(Hub hub)
     {
-        hub.microwaveBlastWayPoints = Corners(hub, new(-3, -3), new(-3, -7.5f), new(0.4f, -6.4f), new(-2.4f, -10), new(2, -3), new(-3.6f, -4));
+        hub.microwaveBlastWayPoints = Corners(
+            hub,
+            new(-3, -3),
+            new(-3, -7.5f),
+            new(0.4f, -6.4f),
+            new(-2.4f, -10),
+            new(2, -3),
+            new(-3.6f, -4)
+        );
         hub.sodaBlastWayPoints = Corners(hub, new(4.4f, -9), new(-3, -7.5f), new(4.2f, -4), new(-3, -4), new(0.6f, -6.8f));
-        hub.foodFightWayPoints = Corners(hub, new(-3, -4), new(-2.6f, -7), new(0, -4.4f), new(0.6f, -6.8f), new(4.2f, -8), new(4.2f, -4), new(0.6f, -10), new(3, -7));
+        hub.foodFightWayPoints = Corners(
+            hub,
+            new(-3, -4),
+            new(-2.6f, -7),
+            new(0, -4.4f),
+            new(0.6f, -6.8f),
+            new(4.2f, -8),
+            new(4.2f, -4),
+            new(0.6f, -10),
+            new(3, -7)
+        );
 
         var stools = hub.cafeteriaChairs = hub.Object.Part("Stools");
         var wreck = hub.destroyedCafeteria = hub.Object.Part("Wreck").Hidden();

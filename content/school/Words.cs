@@ -53,13 +53,27 @@ static class Words
     public static SceneObject Zone(this SceneObject thing, float radius, float height = 0.5f)
     {
         thing.Layer = Layers.IgnoresRays;
-        return thing.With(new SphereCollider { IsTrigger = true, Radius = radius, Center = new(0, height, 0) });
+        return thing.With(
+            new SphereCollider
+            {
+                IsTrigger = true,
+                Radius = radius,
+                Center = new(0, height, 0),
+            }
+        );
     }
 
     public static SceneObject Zone(this SceneObject thing, Vector3 size)
     {
         thing.Layer = Layers.IgnoresRays;
-        return thing.With(new BoxCollider { IsTrigger = true, Size = size, Center = new(0, size.Y / 2, 0) });
+        return thing.With(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Size = size,
+                Center = new(0, size.Y / 2, 0),
+            }
+        );
     }
 
     /// <summary>Lets a thing fall and roll, through everybody's legs.</summary>
@@ -67,11 +81,27 @@ static class Words
     {
         thing.Layer = Loose;
         thing.Add(new BoxCollider { Size = new(size), Center = new(0, size / 2, 0) });
-        return thing.With(new Body { Mass = mass, SpinDrag = 1, IsFast = true });
+        return thing.With(
+            new Body
+            {
+                Mass = mass,
+                SpinDrag = 1,
+                IsFast = true,
+            }
+        );
     }
 
     public static AudioSource Voice(this SceneObject parent, string name = "Voice", float height = 1) =>
-        parent.Part(name, new(0, height, 0)).Add(new AudioSource { InSpace = true, NearDistance = 4, FarDistance = 22 });
+        parent
+            .Part(name, new(0, height, 0))
+            .Add(
+                new AudioSource
+                {
+                    InSpace = true,
+                    NearDistance = 4,
+                    FarDistance = 22,
+                }
+            );
 
     /// <summary>A camera that takes over the window while it is shown.</summary>
     public static SceneObject Shot(this SceneObject parent, string name, Vector3 from, Vector3 at, int order, float fieldOfView = 55)
@@ -79,7 +109,14 @@ static class Words
         var shot = parent.Part(name, from);
         shot.LocalRotation = Turn.Towards(at - from);
         shot.Tag = "MainCamera";
-        return shot.With(new Camera { FieldOfView = fieldOfView, Order = order, LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER) });
+        return shot.With(
+            new Camera
+            {
+                FieldOfView = fieldOfView,
+                Order = order,
+                LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER),
+            }
+        );
     }
 }
 

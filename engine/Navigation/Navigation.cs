@@ -86,7 +86,13 @@ public static class Navigation
                 solid.Write(writer);
         var sources = $"{WalkableBaker.Version} {Convert.ToHexString(SHA256.HashData(shapes.GetBuffer().AsSpan(0, (int)shapes.Length)))}";
         Vector3[] landings = [.. links.Select(link => link.Object.ToWorldPoint(link.To))];
-        Mesh = Prepared.Get("walkable", sources + string.Concat(landings), () => WalkableBaker.Bake(solids, landings), WalkableMesh.Write, WalkableMesh.Read);
+        Mesh = Prepared.Get(
+            "walkable",
+            sources + string.Concat(landings),
+            () => WalkableBaker.Bake(solids, landings),
+            WalkableMesh.Write,
+            WalkableMesh.Read
+        );
     }
 
     /// <summary>All that stands still and that nobody walks through.</summary>

@@ -3,7 +3,12 @@ namespace badStundent;
 /// <summary>What every part of a running school scene reaches for. Both scenes of the school have all of it.</summary>
 public static class InSchool
 {
-    public const string PlayerTag = "Player", KidTag = "KidAI", TeacherTag = "DameVorla", TeacherBodyTag = "DameVorlaNormal", BullyTag = "Bully", FloorTag = "Floor";
+    public const string PlayerTag = "Player",
+        KidTag = "KidAI",
+        TeacherTag = "DameVorla",
+        TeacherBodyTag = "DameVorlaNormal",
+        BullyTag = "Bully",
+        FloorTag = "Floor";
 
     public static GameManager Hub => GameManager.instance!;
     public static UIManager Ui => UIManager.instance!;

@@ -20,7 +20,12 @@ static class Pupil
         if (level > 0)
         {
             Prefs.LevelNumber = level;
-            Prefs.IsTutorialLevel = Prefs.isSwipeTutorialShown = Prefs.isObjectiveTutorialShown = Prefs.isUITutorialShown = Prefs.TutorialShown = true;
+            Prefs.IsTutorialLevel =
+                Prefs.isSwipeTutorialShown =
+                Prefs.isObjectiveTutorialShown =
+                Prefs.isUITutorialShown =
+                Prefs.TutorialShown =
+                    true;
             Prefs.isInteractionTutorial2nd = Prefs.isInteractionTutorial3rd = Prefs.isInteractionTutorialLast = isTaught;
             Prefs.isScratchTutorialShown = Prefs.isTeacherThrowTutorial = isTaught;
         }
@@ -106,7 +111,12 @@ static class Pupil
         pilot.Awaits(() => Nearest(wanted) != null, seconds: 30);
         var item = Nearest(wanted);
         if (item.isLockedAway)
-            pilot.Works(World.FindAll<Offering>().Where(o => o is ChestOpener or badStundent.InteractableItem).MinBy(o => Vector3.Distance(o.Position, item.Position))!);
+            pilot.Works(
+                World
+                    .FindAll<Offering>()
+                    .Where(o => o is ChestOpener or badStundent.InteractableItem)
+                    .MinBy(o => Vector3.Distance(o.Position, item.Position))!
+            );
         if (Thrower.IsHolding)
             pilot.GoesOn().Presses(Key.Q);
         pilot.Works(item);
@@ -119,7 +129,10 @@ static class Pupil
     {
         for (var tries = 0; !Input.IsCaptured || Ui.offerText!.Text != thing.says; tries++)
         {
-            Assert.True(tries < 120, $"{thing.says} at {thing.Position:0.0} is not offered at {Hub.player.Position:0.0}, but \"{Ui.offerText!.Text}\"");
+            Assert.True(
+                tries < 120,
+                $"{thing.says} at {thing.Position:0.0} is not offered at {Hub.player.Position:0.0}, but \"{Ui.offerText!.Text}\""
+            );
             pilot.Nears(thing.Position);
         }
         return pilot.Presses(Key.E).Waits(0.5f);
@@ -130,7 +143,10 @@ static class Pupil
     {
         var way = new List<Vector3>();
         pilot.GoesOn();
-        Assert.True(Navigation.Path(Navigation.Nearest(Hub.player.Position, 2)!.Value, Navigation.Nearest(place with { Y = 0 }, 2.5f)!.Value, way), $"No way leads to {place:0.0}");
+        Assert.True(
+            Navigation.Path(Navigation.Nearest(Hub.player.Position, 2)!.Value, Navigation.Nearest(place with { Y = 0 }, 2.5f)!.Value, way),
+            $"No way leads to {place:0.0}"
+        );
         return pilot.StepsTowards(way.Skip(1).Where(corner => Flat(corner) > 0.3f).DefaultIfEmpty(place).First(), seconds: 0.25f);
     }
 
@@ -142,14 +158,19 @@ static class Pupil
         for (var tries = 0; !IsOver; tries++)
         {
             Assert.True(tries < 300, $"{victim().Name} is never in reach");
-            if (Flat(victim().Position) < within && pilot.GoesOn().Aims(victim(), upAndDown: !Hub.playerController.lockVerticalLook) && Flat(victim().Position) < within)
+            if (
+                Flat(victim().Position) < within
+                && pilot.GoesOn().Aims(victim(), upAndDown: !Hub.playerController.lockVerticalLook)
+                && Flat(victim().Position) < within
+            )
                 break;
             pilot.Nears(victim().Position);
         }
         return pilot;
     }
 
-    public static SceneObject Classmate() => Hub.AIKids.Where(kid => kid.Get<AiLocomotionKid>()!.IsFree).DefaultIfEmpty(Hub.AIKids[0]).MinBy(kid => Flat(kid.Position))!;
+    public static SceneObject Classmate() =>
+        Hub.AIKids.Where(kid => kid.Get<AiLocomotionKid>()!.IsFree).DefaultIfEmpty(Hub.AIKids[0]).MinBy(kid => Flat(kid.Position))!;
 
     public static Pilot ThrowsAt(this Pilot pilot, Func<SceneObject> victim) => pilot.Faces(victim, within: 2.6f).Presses(Key.Q);
 }

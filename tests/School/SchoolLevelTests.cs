@@ -33,7 +33,11 @@ public class SchoolLevelTests : Playing
         pilot.WaitsUntil(() => Ui.mainTaskPanel!.Active).GoesOn().WaitsUntil(() => !level.Exists());
 
         Assert.Equal(1, Prefs.CompletedLevels);
-        Assert.InRange(Prefs.LevelNumber, number == ConstantDivadizediGame.totalLevels ? 1 : number + 1, Math.Min(number + 1, ConstantDivadizediGame.totalLevels));
+        Assert.InRange(
+            Prefs.LevelNumber,
+            number == ConstantDivadizediGame.totalLevels ? 1 : number + 1,
+            Math.Min(number + 1, ConstantDivadizediGame.totalLevels)
+        );
     }
 
     static void Attempts(Pilot pilot, Tasks task)

@@ -10,7 +10,8 @@ public sealed class SchoolMonkey : MonkeyMode
 
     public override int Weight => 2;
 
-    public override IEnumerable<string> Starts => Enumerable.Range(0, ConstantDivadizediGame.totalLevels + 1).Select(level => $"school-{level}");
+    public override IEnumerable<string> Starts =>
+        Enumerable.Range(0, ConstantDivadizediGame.totalLevels + 1).Select(level => $"school-{level}");
 
     public override bool IsOn => Scenes.Active == SchoolScenes.School && LevelManager.Instance?.currentLevel != null;
 
@@ -22,7 +23,10 @@ public sealed class SchoolMonkey : MonkeyMode
     {
         if (monkey.Is(0.01))
             monkey.Presses(Thrower.IsHolding ? Key.Q : Key.F);
-        monkey.Walks(Hub.player, () => monkey.Is(0.3) ? [.. Hub.AIKids, Hub.teacher] : World.FindAll<Offering>().Select(thing => thing.Object));
+        monkey.Walks(
+            Hub.player,
+            () => monkey.Is(0.3) ? [.. Hub.AIKids, Hub.teacher] : World.FindAll<Offering>().Select(thing => thing.Object)
+        );
     }
 
     public override void Watches(Monkey monkey)
@@ -36,7 +40,8 @@ public sealed class SchoolMonkey : MonkeyMode
             monkey.Lasts($"{kid.Name} stands still", !monkey.HasMoved(kid), seconds: 90);
     }
 
-    public override string State => $"{ThisLevel.Name}: player at {Hub.player.Position:0.0}, teacher at {Hub.teacher.Position:0.0} in {InSchool.Teacher.animator.Acting()}; "
+    public override string State =>
+        $"{ThisLevel.Name}: player at {Hub.player.Position:0.0}, teacher at {Hub.teacher.Position:0.0} in {InSchool.Teacher.animator.Acting()}; "
         + string.Join(", ", Hub.AIKids.Select(kid => $"{kid.Name} at {kid.Position:0.0} in {kid.InChildren<Animator>()!.Acting()}"));
 
     static bool IsOutside(SceneObject who) => who.Position is not { X: > -12.3f and < 27.3f, Y: > -1 and < 8, Z: > -11 and < 9.5f };

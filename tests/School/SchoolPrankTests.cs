@@ -12,9 +12,13 @@ public class SchoolPrankTests : Playing
     {
         var lying = World.FindAll<PickableItemNew>().Find(each => each.says == item);
         for (var level = 1; lying == null; level++)
-            lying = Resources.Get<SceneObject>(SchoolDay.PathOf(level))!.AllInChildren<PickableItemNew>()
+            lying = Resources
+                .Get<SceneObject>(SchoolDay.PathOf(level))!
+                .AllInChildren<PickableItemNew>()
                 .Concat(Hub.libraryPrefab!.AllInChildren<PickableItemNew>())
-                .FirstOrDefault(each => each.says == item)?.Thing.Clone(ThisLevel.Object).InChildren<PickableItemNew>();
+                .FirstOrDefault(each => each.says == item)
+                ?.Thing.Clone(ThisLevel.Object)
+                .InChildren<PickableItemNew>();
         lying.isLockedAway = false;
         lying.PickItem();
     }
@@ -57,9 +61,15 @@ public class SchoolPrankTests : Playing
     {
         var pilot = Attends(5).Waits(1);
         Hands(item);
-        pilot.Faces(() => Hub.teacher, within: 3.2f).BeginsFilm().Presses(Key.Q).WaitsUntil(() => InSchool.Teacher.animator.Acting().Contains(state), within: 2);
+        pilot
+            .Faces(() => Hub.teacher, within: 3.2f)
+            .BeginsFilm()
+            .Presses(Key.Q)
+            .WaitsUntil(() => InSchool.Teacher.animator.Acting().Contains(state), within: 2);
 
-        pilot.Follows(Hub.teacher, seconds: 8).Awaits(() => InSchool.Teacher is { IsPranked: false, IsDistracted: false, NavAgent.Velocity.X: not 0 }, seconds: 50);
+        pilot
+            .Follows(Hub.teacher, seconds: 8)
+            .Awaits(() => InSchool.Teacher is { IsPranked: false, IsDistracted: false, NavAgent.Velocity.X: not 0 }, seconds: 50);
         Assert.True(Board.bgAudioSource.Object.Active);
     }
 

@@ -54,7 +54,16 @@ public class SchoolScreenTests : Playing
     {
         var pilot = Untaught(4, showsChapter: true).Waits(1);
         Wardrobe.Add(2);
-        pilot.Presses("Costumes").Waits(1).Presses("Bunny").Sees("Comes after 2 levels").Waits(1).Presses("Cowgirl").Waits(1).Presses("Wear it").Presses(Key.Escape);
+        pilot
+            .Presses("Costumes")
+            .Waits(1)
+            .Presses("Bunny")
+            .Sees("Comes after 2 levels")
+            .Waits(1)
+            .Presses("Cowgirl")
+            .Waits(1)
+            .Presses("Wear it")
+            .Presses(Key.Escape);
         pilot.Presses("Settings").Waits(1).Shows().Presses(Key.Escape).Begins();
 
         Assert.Equal(2, Prefs.SelectedCostumeNumber);

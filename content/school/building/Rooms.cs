@@ -1,6 +1,6 @@
-using static Content.HouseParts.Compass;
 using Content.HouseParts;
 using Content.Pictures;
+using static Content.HouseParts.Compass;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
@@ -9,13 +9,50 @@ namespace Content.School;
 /// <summary>How the four rooms of the school are painted and furnished.</summary>
 static class Rooms
 {
-    public static readonly Decor HallwayDecor = new(Plaster, Tiles("school tiles", "5FB8B0", "FBF1DA")) { Paint = "FFE9B0", Wood = "E8845A", Sun = new(24, 96), Exposure = 1.9f, Echo = 0.8f },
-        ClassroomDecor = new(Plaster, Parquet) { Paint = "DDF0D0", Wood = Honey, Sun = new(34, 200), Exposure = 1.7f },
-        LibraryDecor = new(OchreCrests, Planks) { Wood = Oak, Sun = new(34, 160), Exposure = 1.8f, Echo = 0.3f },
-        CafeteriaDecor = new(Plaster, Tiles("cafeteria tiles", "F2A65A", "FDF3DE")) { Paint = "CDEBF2", Dado = Dado.Tiles, DadoHeight = 1.04, Sun = new(32, 25), Exposure = 1.7f, Echo = 0.75f };
+    public static readonly Decor HallwayDecor =
+            new(Plaster, Tiles("school tiles", "5FB8B0", "FBF1DA"))
+            {
+                Paint = "FFE9B0",
+                Wood = "E8845A",
+                Sun = new(24, 96),
+                Exposure = 1.9f,
+                Echo = 0.8f,
+            },
+        ClassroomDecor =
+            new(Plaster, Parquet)
+            {
+                Paint = "DDF0D0",
+                Wood = Honey,
+                Sun = new(34, 200),
+                Exposure = 1.7f,
+            },
+        LibraryDecor =
+            new(OchreCrests, Planks)
+            {
+                Wood = Oak,
+                Sun = new(34, 160),
+                Exposure = 1.8f,
+                Echo = 0.3f,
+            },
+        CafeteriaDecor =
+            new(Plaster, Tiles("cafeteria tiles", "F2A65A", "FDF3DE"))
+            {
+                Paint = "CDEBF2",
+                Dado = Dado.Tiles,
+                DadoHeight = 1.04,
+                Sun = new(32, 25),
+                Exposure = 1.7f,
+                Echo = 0.75f,
+            };
 
     static Material Tiles(string name, Color dark, Color light) =>
-        new(name) { Picture = Drawn.Pattern(name, 512, 512, Floors.Checker(dark, light)), Tile = 1.2f, Roughness = 0.14f, Shine = 0.26f };
+        new(name)
+        {
+            Picture = Drawn.Pattern(name, 512, 512, Floors.Checker(dark, light)),
+            Tile = 1.2f,
+            Roughness = 0.14f,
+            Shine = 0.26f,
+        };
 
     public static void Hallway(Site room)
     {

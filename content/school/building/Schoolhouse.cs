@@ -10,7 +10,14 @@ static class Schoolhouse
 {
     public const double Height = 3.6;
 
-    static readonly DoorPlan[] doors = [Door(-4, 1.75, Compass.South), Door(3.5, 1.75, Compass.South), Door(-3.8, -1.75, Compass.North), Door(3.8, -1.75, Compass.North), Door(12, 0, Compass.East)];
+    static readonly DoorPlan[] doors =
+    [
+        Door(-4, 1.75, Compass.South),
+        Door(3.5, 1.75, Compass.South),
+        Door(-3.8, -1.75, Compass.North),
+        Door(3.8, -1.75, Compass.North),
+        Door(12, 0, Compass.East),
+    ];
 
     static readonly WindowPlan[] windows =
     [
@@ -26,7 +33,8 @@ static class Schoolhouse
 
     static DoorPlan Door(double x, double z, double facing) => new(-1, Storey.Ground, x, z, facing, Width: 2, Height: 2.6);
 
-    static WindowPlan Window(double x, double z, double facing) => new(-1, Storey.Ground, x, z, facing, Width: 1.9, Sill: 0.95, Head: 3, Panes: 3);
+    static WindowPlan Window(double x, double z, double facing) =>
+        new(-1, Storey.Ground, x, z, facing, Width: 1.9, Sill: 0.95, Head: 3, Panes: 3);
 
     static RoomPlan Room(string name, double west, double south, double east, double north) =>
         new(name, Storey.Ground, west, south, east, north, Height) { Elsewhere = (doors, windows) };
@@ -43,12 +51,16 @@ static class Schoolhouse
         Yard.Build(new(school.Part("Playground"), []));
 
         foreach (var door in doors)
-            school.Part("Doorway", new((float)door.X, 0, (float)door.Z), (float)door.Facing).Add(new Opening
-            {
-                From = Beside(door.X, door.Z, door.Facing + 180).Room,
-                To = Beside(door.X, door.Z, door.Facing).Room,
-                Size = new((float)door.Width, (float)door.Height),
-            });
+            school
+                .Part("Doorway", new((float)door.X, 0, (float)door.Z), (float)door.Facing)
+                .Add(
+                    new Opening
+                    {
+                        From = Beside(door.X, door.Z, door.Facing + 180).Room,
+                        To = Beside(door.X, door.Z, door.Facing).Room,
+                        Size = new((float)door.Width, (float)door.Height),
+                    }
+                );
         foreach (var window in windows)
         {
             var (_, site, room) = Beside(window.X, window.Z, window.Facing + 180);
@@ -64,13 +76,18 @@ static class Schoolhouse
         void Enter(RoomPlan plan, Decor decor, Action<Site> furnish)
         {
             var site = new Site(school.Part(plan.Name), [], plan);
-            var room = site.Object.Add(new Room
-            {
-                Space = new(new((float)plan.InnerWest, 0, (float)plan.InnerSouth), new((float)plan.InnerEast, (float)Height, (float)plan.InnerNorth)),
-                Sun = decor.Sun,
-                Exposure = decor.Exposure,
-                Echo = decor.Echo,
-            });
+            var room = site.Object.Add(
+                new Room
+                {
+                    Space = new(
+                        new((float)plan.InnerWest, 0, (float)plan.InnerSouth),
+                        new((float)plan.InnerEast, (float)Height, (float)plan.InnerNorth)
+                    ),
+                    Sun = decor.Sun,
+                    Exposure = decor.Exposure,
+                    Echo = decor.Echo,
+                }
+            );
             Shell.Build(site, plan, decor);
             site.Block(plan.West, Height, plan.South, plan.East, Height + 0.4, plan.North);
             furnish(site);

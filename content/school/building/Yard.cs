@@ -8,7 +8,9 @@ namespace Content.School;
 /// <summary>The playground with the school's east front, and the green that is seen from the windows.</summary>
 static class Yard
 {
-    const double West = 12.08, East = 27, Half = 7.5;
+    const double West = 12.08,
+        East = 27,
+        Half = 7.5;
 
     public static void Build(Site yard)
     {
@@ -35,7 +37,10 @@ static class Yard
         yard.Put(Greenery.Tulips("School tulips", 3.4), West + 0.45, -4.6, 90);
         yard.Put(Furniture.Bunting(14.9), 19.5, Half, 0, 2.6);
         yard.Put(Furniture.Bunting(15), East, 0, 90, 2.6);
-        foreach (var (x, z) in ((double, double)[])[(17, 10.5), (25, 10), (30, 3), (30, -6), (20, -10.5), (-7, 14), (3, 14.5), (-3, -16), (4, -16.5), (-17, 1)])
+        foreach (
+            var (x, z) in ((double, double)[])
+                [(17, 10.5), (25, 10), (30, 3), (30, -6), (20, -10.5), (-7, 14), (3, 14.5), (-3, -16), (4, -16.5), (-17, 1)]
+        )
             Greenery.Tree(yard, "School tree", 5.5, 4, x, z);
     }
 
@@ -62,16 +67,23 @@ static class Yard
         for (var i = 0; i < 6; i++)
         {
             m.Use(Matt, Palette.Toys[i % Palette.Toys.Length]);
-            double x = Places.Hopscotch.X - 1 + i * 0.5, z = Places.Hopscotch.Z, half = i % 3 == 2 ? 0.46 : 0.22;
+            double x = Places.Hopscotch.X - 1 + i * 0.5,
+                z = Places.Hopscotch.Z,
+                half = i % 3 == 2 ? 0.46 : 0.22;
             m.Floor(x - 0.22, z - half, x + 0.22, z + half, 0.008);
         }
         m.Use(Matt, "7FA65E");
-        m.Sheet(40, 3, (u, v) =>
-        {
-            var (sin, cos) = Math.SinCos(u * Math.Tau);
-            var crest = 8 * (0.6 + 0.25 * Math.Sin(u * Math.Tau * 3) + 0.15 * Math.Sin(u * Math.Tau * 7));
-            return People.Forms.V(7 + cos * (50 + v * 25), -0.1 + crest * Math.Sin(v * Math.PI / 2), sin * (50 + v * 25));
-        }, closed: true);
+        m.Sheet(
+            40,
+            3,
+            (u, v) =>
+            {
+                var (sin, cos) = Math.SinCos(u * Math.Tau);
+                var crest = 8 * (0.6 + 0.25 * Math.Sin(u * Math.Tau * 3) + 0.15 * Math.Sin(u * Math.Tau * 7));
+                return People.Forms.V(7 + cos * (50 + v * 25), -0.1 + crest * Math.Sin(v * Math.PI / 2), sin * (50 + v * 25));
+            },
+            closed: true
+        );
     }
 
     static void Front(MeshBuilder m)
@@ -127,64 +139,81 @@ static class Yard
     }
 
     // The chute runs along the way that a slider takes, from ChuteTop to ChuteEnd.
-    public const float ChuteTop = 0.3f, ChuteEnd = 3.5f, LadderTop = -0.3f, LadderFoot = -1.35f;
+    public const float ChuteTop = 0.3f,
+        ChuteEnd = 3.5f,
+        LadderTop = -0.3f,
+        LadderFoot = -1.35f;
 
-    static readonly Piece slide = new("Slide", m =>
-    {
-        const double High = Places.SlideHeight;
-        m.Use(Wood, Honey);
-        m.Box(0, High - 0.06, -0.1, 1.2, 0.06, 0.85);
-        m.Use(Gloss, Tomato);
-        foreach (var x in (double[])[-0.58, 0.58])
+    static readonly Piece slide = new(
+        "Slide",
+        m =>
         {
-            m.Bar((x, 0, -0.5), (x, High + 1.5, -0.5), 0.05);
-            m.Bar((x, 0, 0.3), (x, High + 1.5, 0.3), 0.05);
-            m.Bar((x, High + 0.45, -0.5), (x, High + 0.45, 0.3), 0.03);
-            m.Bar((x * 0.5, 0, LadderFoot + 0.15), (x * 0.5, High, -0.5), 0.035);
+            const double High = Places.SlideHeight;
+            m.Use(Wood, Honey);
+            m.Box(0, High - 0.06, -0.1, 1.2, 0.06, 0.85);
+            m.Use(Gloss, Tomato);
+            foreach (var x in (double[])[-0.58, 0.58])
+            {
+                m.Bar((x, 0, -0.5), (x, High + 1.5, -0.5), 0.05);
+                m.Bar((x, 0, 0.3), (x, High + 1.5, 0.3), 0.05);
+                m.Bar((x, High + 0.45, -0.5), (x, High + 0.45, 0.3), 0.03);
+                m.Bar((x * 0.5, 0, LadderFoot + 0.15), (x * 0.5, High, -0.5), 0.035);
+            }
+            m.Use(Gloss, SkyBlue);
+            using (m.At(0, High + 1.5, -0.1, 45))
+                m.Lathe(0, 0, 0, [(0, 0), (1, 0), (0, 0.65)], 4, exact: true);
+            for (var rung = 1; rung < 6; rung++)
+                m.Bar(
+                    (-0.29, rung * 0.25, LadderFoot + 0.15 + rung * 0.117),
+                    (0.29, rung * 0.25, LadderFoot + 0.15 + rung * 0.117),
+                    0.025,
+                    6
+                );
+            m.Use(Gloss, Sun);
+            using var _ = m.Tipped(0, High / 2, (ChuteTop + ChuteEnd) / 2, pitch: Math.Atan2(High, ChuteEnd - ChuteTop) * 180 / Math.PI);
+            m.Box(0, -0.05, 0, 0.66, 0.05, 3.54);
+            foreach (var x in (double[])[-0.35, 0.35])
+                m.Box(x, -0.05, 0, 0.07, 0.2, 3.54, 0.025);
         }
-        m.Use(Gloss, SkyBlue);
-        using (m.At(0, High + 1.5, -0.1, 45))
-            m.Lathe(0, 0, 0, [(0, 0), (1, 0), (0, 0.65)], 4, exact: true);
-        for (var rung = 1; rung < 6; rung++)
-            m.Bar((-0.29, rung * 0.25, LadderFoot + 0.15 + rung * 0.117), (0.29, rung * 0.25, LadderFoot + 0.15 + rung * 0.117), 0.025, 6);
-        m.Use(Gloss, Sun);
-        using var _ = m.Tipped(0, High / 2, (ChuteTop + ChuteEnd) / 2, pitch: Math.Atan2(High, ChuteEnd - ChuteTop) * 180 / Math.PI);
-        m.Box(0, -0.05, 0, 0.66, 0.05, 3.54);
-        foreach (var x in (double[])[-0.35, 0.35])
-            m.Box(x, -0.05, 0, 0.07, 0.2, 3.54, 0.025);
-    })
+    )
     {
         Solids = [new(1.4, Places.SlideHeight, 1.4), new(0, 0, 1.3, 0.6, 0.9, 1.2), new(0, 0, 2.3, 0.6, 0.45, 0.8)],
     };
 
-    static readonly Piece sandpit = new("Sandpit", m =>
-    {
-        m.Use(Wood, Oak);
-        foreach (var side in (double[])[-1, 1])
+    static readonly Piece sandpit = new(
+        "Sandpit",
+        m =>
         {
-            m.Box(side * 1.3, 0, 0, 0.16, 0.1, 2.76, 0.02);
-            m.Box(0, 0, side * 1.3, 2.44, 0.1, 0.16, 0.02);
+            m.Use(Wood, Oak);
+            foreach (var side in (double[])[-1, 1])
+            {
+                m.Box(side * 1.3, 0, 0, 0.16, 0.1, 2.76, 0.02);
+                m.Box(0, 0, side * 1.3, 2.44, 0.1, 0.16, 0.02);
+            }
+            m.Use(Plaster, "F2D08A");
+            m.Floor(-1.25, -1.25, 1.25, 1.25, 0.02);
         }
-        m.Use(Plaster, "F2D08A");
-        m.Floor(-1.25, -1.25, 1.25, 1.25, 0.02);
-    });
+    );
 
-    static readonly Piece swings = new("Swings", m =>
-    {
-        m.Use(Gloss, Teal);
-        m.Bar((-1.4, 2.2, 0), (1.4, 2.2, 0), 0.055);
-        foreach (var x in (double[])[-1.35, 1.35])
-        foreach (var z in (double[])[-0.7, 0.7])
-            m.Bar((x, 0, z), (x, 2.2, 0), 0.05);
-        foreach (var x in (double[])[-0.6, 0.6])
+    static readonly Piece swings = new(
+        "Swings",
+        m =>
         {
-            m.Use(Metal, Steel);
-            m.Bar((x - 0.2, 0.4, 0), (x - 0.2, 2.2, 0), 0.01, 4);
-            m.Bar((x + 0.2, 0.4, 0), (x + 0.2, 2.2, 0), 0.01, 4);
-            m.Use(Gloss, x < 0 ? Tomato : Sun);
-            m.Box(x, 0.36, 0, 0.5, 0.045, 0.22, 0.015);
+            m.Use(Gloss, Teal);
+            m.Bar((-1.4, 2.2, 0), (1.4, 2.2, 0), 0.055);
+            foreach (var x in (double[])[-1.35, 1.35])
+            foreach (var z in (double[])[-0.7, 0.7])
+                m.Bar((x, 0, z), (x, 2.2, 0), 0.05);
+            foreach (var x in (double[])[-0.6, 0.6])
+            {
+                m.Use(Metal, Steel);
+                m.Bar((x - 0.2, 0.4, 0), (x - 0.2, 2.2, 0), 0.01, 4);
+                m.Bar((x + 0.2, 0.4, 0), (x + 0.2, 2.2, 0), 0.01, 4);
+                m.Use(Gloss, x < 0 ? Tomato : Sun);
+                m.Box(x, 0.36, 0, 0.5, 0.045, 0.22, 0.015);
+            }
         }
-    })
+    )
     {
         Solids = [new(2.8, 0.6, 1.2)],
     };

@@ -3,7 +3,9 @@ namespace Content.School;
 /// <summary>Glides a camera along while it keeps one place in view.</summary>
 sealed class Dolly : Component
 {
-    public Vector3 From, To, At;
+    public Vector3 From,
+        To,
+        At;
     public float Seconds;
 
     float time;
@@ -18,7 +20,17 @@ sealed class Dolly : Component
             Stage = () =>
             {
                 var stage = new SceneObject("Opening");
-                stage.Shot("Camera", from, at, order: 4).Add(new Dolly { From = from, To = to, At = at, Seconds = Seconds });
+                stage
+                    .Shot("Camera", from, at, order: 4)
+                    .Add(
+                        new Dolly
+                        {
+                            From = from,
+                            To = to,
+                            At = at,
+                            Seconds = Seconds,
+                        }
+                    );
                 return stage.With(new AudioSource { Clip = Words.Clip("level_start"), PlaysOnWake = true });
             },
         };

@@ -20,7 +20,15 @@ static class Timetable
     sealed record Todo(string Says, TaskKind Kind, int Times = 1, Item? Needs = null);
 
     /// <param name="Confiscated">Lies in the caretaker's cupboard.</param>
-    sealed record Level(string Title, Setting Setting, Todo[] Todos, Lying[] Things, Item Confiscated, Spot? Player = null, Spot? Teacher = null);
+    sealed record Level(
+        string Title,
+        Setting Setting,
+        Todo[] Todos,
+        Lying[] Things,
+        Item Confiscated,
+        Spot? Player = null,
+        Spot? Teacher = null
+    );
 
     // csharpier-ignore
     static readonly Setting
@@ -108,16 +116,18 @@ static class Timetable
         var things = level.Things.Select(lying => lying.Item.At(root, lying.At)).ToList();
         Devices.Cupboard(root, level.Confiscated);
 
-        var data = root.Add(new badStundent.LevelData
-        {
-            title = level.Title,
-            playerSpawnPoint = root.Part("Player's start", level.Player ?? setting.Player),
-            teacherSpawnPoint = root.Part("Her start", level.Teacher ?? setting.Duties[0].At),
-            teacherRound = round,
-            spawnKids = setting.Kids,
-            cutSceneVideo = setting.Opening,
-            tasks = [.. level.Todos.Select(TaskOf)],
-        });
+        var data = root.Add(
+            new badStundent.LevelData
+            {
+                title = level.Title,
+                playerSpawnPoint = root.Part("Player's start", level.Player ?? setting.Player),
+                teacherSpawnPoint = root.Part("Her start", level.Teacher ?? setting.Duties[0].At),
+                teacherRound = round,
+                spawnKids = setting.Kids,
+                cutSceneVideo = setting.Opening,
+                tasks = [.. level.Todos.Select(TaskOf)],
+            }
+        );
         data.playerSpawnPoint.LocalAngles += new Vector3(LooksDown, 0, 0);
         if (setting == classroom || setting == hallway)
             foreach (var x in (float[])[-3.8f, 3.8f])
@@ -160,11 +170,18 @@ static class Timetable
     static SceneObject Spills(SceneObject level)
     {
         var spills = level.Part("Spills").Hidden();
-        return spills.With(new WaterPuddleFoodFight
-        {
-            noOfWaterPuddle = 4,
-            waterPuddle = [Words.Template("Puddle")],
-            waterPuddlePoint = [.. new Spot[] { new(-2.4f, -4.4f), new(0.4f, -6.8f), new(4, -8.6f), new(-2.8f, -7.8f), new(1, -3.6f) }.Select(at => spills.Part("Place", at))],
-        });
+        return spills.With(
+            new WaterPuddleFoodFight
+            {
+                noOfWaterPuddle = 4,
+                waterPuddle = [Words.Template("Puddle")],
+                waterPuddlePoint =
+                [
+                    .. new Spot[] { new(-2.4f, -4.4f), new(0.4f, -6.8f), new(4, -8.6f), new(-2.8f, -7.8f), new(1, -3.6f) }.Select(at =>
+                        spills.Part("Place", at)
+                    ),
+                ],
+            }
+        );
     }
 }

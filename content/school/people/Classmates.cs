@@ -1,8 +1,8 @@
+using badStundent;
 using Content.People;
 using static badStundent.Enemy_States;
-using WayPoints = System.Collections.Generic.List<badStundent.WayPoint>;
-using badStundent;
 using static Content.School.Words;
+using WayPoints = System.Collections.Generic.List<badStundent.WayPoint>;
 
 namespace Content.School;
 
@@ -24,7 +24,14 @@ static class Classmates
         ];
 
     static WayPoints InHallway(SceneObject parent) =>
-        [parent.Stop(new(-7.5f, 0.85f), Task7), parent.Stop(new(6.5f, 0.85f), Task7), parent.Stop(new(-1, -0.85f, 180), Task7), parent.Stop(new(6.2f, -1.42f), Task3), .. parent.Chat(new(-6, -0.4f, 80)), .. parent.Chat(new(8.5f, 0.3f, 100))];
+        [
+            parent.Stop(new(-7.5f, 0.85f), Task7),
+            parent.Stop(new(6.5f, 0.85f), Task7),
+            parent.Stop(new(-1, -0.85f, 180), Task7),
+            parent.Stop(new(6.2f, -1.42f), Task3),
+            .. parent.Chat(new(-6, -0.4f, 80)),
+            .. parent.Chat(new(8.5f, 0.3f, 100)),
+        ];
 
     static WayPoints InCafeteria(SceneObject parent) =>
         [
@@ -58,11 +65,16 @@ static class Classmates
             .. parent.Chat(new(21.6f, 0.8f, 140)),
         ];
 
-    public static badStundent.WayPoint Stop(this SceneObject parent, Spot at, badStundent.Enemy_States task = Movement, float seconds = 8) =>
-        parent.Part(task.ToString(), at).Add(new badStundent.WayPoint { animationOnReach = task, TaskTime = seconds });
+    public static badStundent.WayPoint Stop(
+        this SceneObject parent,
+        Spot at,
+        badStundent.Enemy_States task = Movement,
+        float seconds = 8
+    ) => parent.Part(task.ToString(), at).Add(new badStundent.WayPoint { animationOnReach = task, TaskTime = seconds });
 
     /// <summary>Two places that face each other.</summary>
-    static WayPoints Chat(this SceneObject parent, Spot between) => [parent.Stop(between.Beside(0, -0.42f), Task5, 12), parent.Stop(between.Beside(0, 0.42f, 180), Task17, 12)];
+    static WayPoints Chat(this SceneObject parent, Spot between) =>
+        [parent.Stop(between.Beside(0, -0.42f), Task5, 12), parent.Stop(between.Beside(0, 0.42f, 180), Task17, 12)];
 
     static badStundent.WayPoint Meal(this SceneObject parent, Spot stool)
     {
@@ -74,7 +86,17 @@ static class Classmates
     static SceneObject Tray(SceneObject parent, Vector3 at)
     {
         var tray = parent.Thing(Looks.Tray, at).Hidden();
-        return tray.With(new FoodTrayRandomizer { foodItems = [.. Messes.Foods.Select((food, i) => tray.Thing(food, new((i - 1) * 0.11f, 0.02f, i % 2 * 0.06f - 0.03f), size: 0.6f).Hidden())] });
+        return tray.With(
+            new FoodTrayRandomizer
+            {
+                foodItems =
+                [
+                    .. Messes.Foods.Select(
+                        (food, i) => tray.Thing(food, new((i - 1) * 0.11f, 0.02f, i % 2 * 0.06f - 0.03f), size: 0.6f).Hidden()
+                    ),
+                ],
+            }
+        );
     }
 
     // -- the groups
@@ -127,7 +149,9 @@ static class Classmates
             kid.Enabled = false;
             kid.Object.Add(new BagPackKidSyncer { state = "Task16" });
         }
-        two[0].Reaction.inHandBag = two[0].NormalModel.Thing(HouseParts.Clothes.Satchel("Tugged bag", Pictures.Palette.Tomato).Mesh, new(0, 0.45f, 0.42f)).Hidden();
+        two[0].Reaction.inHandBag = two[0]
+            .NormalModel.Thing(HouseParts.Clothes.Satchel("Tugged bag", Pictures.Palette.Tomato).Mesh, new(0, 0.45f, 0.42f))
+            .Hidden();
         group.Add(new BagPackKidsManager { bagPackKids = [.. two.Select(kid => kid.Reaction)] });
     }
 
@@ -138,72 +162,91 @@ static class Classmates
         var root = Standing(parent, pupil.Name, at, InSchool.KidTag, height: 1.18f);
         var model = Moving(pupil).Under(root);
         var animator = model.Get<Animator>()!;
-        var mind = root.Add(new AiLocomotionKid
-        {
-            NavAgent = root.Add(new Agent { TurnSpeed = 420 }),
-            animator = animator,
-            NormalModel = model,
-            wayPointsData = places,
-            wayPointsDataForRunning = [.. places.Where(place => place.Position.Y == 0).Select(place => place.Object)],
-            ragDollRigidBodies = Limp(model, Children.Bones, mass: 48),
-        });
-        root.Add(new AINavigation { kid = mind });
-        model.Add(new SphereCollider { IsTrigger = true, Radius = 0.1f, Center = new(0, 0.5f, 0) });
-        model.Add(new KeepsApart { kid = mind });
-        model.Add(new TaskAnimationPropHandler
-        {
-            propToOn = new()
+        var mind = root.Add(
+            new AiLocomotionKid
             {
-                ["Task1"] = TaskProp.Crayon, ["Task3"] = TaskProp.Book, ["Task4"] = TaskProp.Chalk, ["Task6"] = TaskProp.Book,
-                ["Task9"] = TaskProp.SandBucket, ["Task13"] = TaskProp.HandToy, ["Task14"] = TaskProp.ThinkBubble, ["Task16"] = TaskProp.Bag,
-            },
-        });
+                NavAgent = root.Add(new Agent { TurnSpeed = 420 }),
+                animator = animator,
+                NormalModel = model,
+                wayPointsData = places,
+                wayPointsDataForRunning = [.. places.Where(place => place.Position.Y == 0).Select(place => place.Object)],
+                ragDollRigidBodies = Limp(model, Children.Bones, mass: 48),
+            }
+        );
+        root.Add(new AINavigation { kid = mind });
+        model.Add(
+            new SphereCollider
+            {
+                IsTrigger = true,
+                Radius = 0.1f,
+                Center = new(0, 0.5f, 0),
+            }
+        );
+        model.Add(new KeepsApart { kid = mind });
+        model.Add(
+            new TaskAnimationPropHandler
+            {
+                propToOn = new()
+                {
+                    ["Task1"] = TaskProp.Crayon,
+                    ["Task3"] = TaskProp.Book,
+                    ["Task4"] = TaskProp.Chalk,
+                    ["Task6"] = TaskProp.Book,
+                    ["Task9"] = TaskProp.SandBucket,
+                    ["Task13"] = TaskProp.HandToy,
+                    ["Task14"] = TaskProp.ThinkBubble,
+                    ["Task16"] = TaskProp.Bag,
+                },
+            }
+        );
 
         var hand = model.Child("RightHand")!;
         var face = Cast.Mount(model, "FaceFront", Bone.Head, new(0, 0.15f, 0.15f));
         var chest = Cast.Mount(model, "Torso", Bone.Chest);
         Vector3 crown = new(0, 0.26f, -0.15f);
-        return model.Add(new KidHitReaction
-        {
-            anim = animator,
-            kidLocomotion = mind,
-            food = Lunch(model),
-            kidAudioSource = model.Get<Foley>()!.source!,
-            inHandOpenBook = chest.Thing(Looks.OpenBook, new(0, 0.04f, 0.27f), new(-45, 0, 0)).Hidden(),
-            inHandTray = Tray(chest, new(0, 0.01f, 0.28f)),
-            inHandSoda = hand.Thing(Looks.Soda, new(0, -0.05f, 0), size: 0.8f).Hidden(),
-            inHandChalk = hand.Thing(Looks.ChalkPowder, size: 0.4f).Hidden(),
-            inHandCrayon = hand.Thing(Looks.Crayon, turn: new(0, 0, -70), size: 0.6f).Hidden(),
-            inHandCar = [hand.Thing(HouseParts.Toys.Car.Mesh, size: 0.7f).Hidden()],
-            playAreaItem = [hand.Thing(Looks.Spade).Hidden()],
-            inHandThinkBubble = face.Plume(Effects.Steam, new(0.2f, 0.2f, -0.1f), size: 0.6f, speed: 0.3f),
-            inHandThrowableObjects = [hand.Thing(Looks.PaperBall, size: 0.8f).Hidden()],
-            paperBall = Template("ThrownPaper"),
-            cryParticles = face.Fountain(Effects.Water),
-            earSmokeFx = Ears(face),
-            discoBallProps = face.Circling(Looks.DiscoBall, crown with { Y = 0.5f }),
-            beeHiveProp = Hive(face),
-            waterSplashfx = model.Spray(Effects.Water),
-            waterCovering = face.Thing(Looks.WaterGoo, size: 1.1f).Hidden(),
-            countingStarsFx = face.Circling(Looks.Stars, crown),
-            plungerInFace = face.Thing(Looks.Plunger, new(0, -0.02f, -0.02f), new(90, 0, 0)).Hidden(),
-            fartFx = chest.Plume(Effects.Gas, new(0, -0.25f, -0.15f), size: 2.4f, spread: 120),
-            fallSmokeFx = model.Puff(Effects.Dust),
-            ketchupFx = face.Spray("E0281E"),
-            ketchupSplat = face.Thing(Looks.KetchupGoo, size: 1.1f).Hidden(),
-            chalkCloud = face.Puff(Color.White, size: 0.8f, life: 1.4f),
-            slipSound = Clip("slip"),
-            dizzySound = Clip("kid_ouch"),
-            screamSound = Clip("kid_scream"),
-            ketchupSound = Clip("kid_yuck"),
-            countingStarsSound = Clip("kid_count"),
-            plungerSound = Clip("plunger"),
-            fartSound = Clip("whoopee"),
-            fartFallSound = Clip("fall_whistle"),
-            laughSound = Clip("kid_laugh"),
-            sneezeSound = Clip("kid_sneeze"),
-            gibberishSounds = Clips("kid_talk"),
-        });
+        return model.Add(
+            new KidHitReaction
+            {
+                anim = animator,
+                kidLocomotion = mind,
+                food = Lunch(model),
+                kidAudioSource = model.Get<Foley>()!.source!,
+                inHandOpenBook = chest.Thing(Looks.OpenBook, new(0, 0.04f, 0.27f), new(-45, 0, 0)).Hidden(),
+                inHandTray = Tray(chest, new(0, 0.01f, 0.28f)),
+                inHandSoda = hand.Thing(Looks.Soda, new(0, -0.05f, 0), size: 0.8f).Hidden(),
+                inHandChalk = hand.Thing(Looks.ChalkPowder, size: 0.4f).Hidden(),
+                inHandCrayon = hand.Thing(Looks.Crayon, turn: new(0, 0, -70), size: 0.6f).Hidden(),
+                inHandCar = [hand.Thing(HouseParts.Toys.Car.Mesh, size: 0.7f).Hidden()],
+                playAreaItem = [hand.Thing(Looks.Spade).Hidden()],
+                inHandThinkBubble = face.Plume(Effects.Steam, new(0.2f, 0.2f, -0.1f), size: 0.6f, speed: 0.3f),
+                inHandThrowableObjects = [hand.Thing(Looks.PaperBall, size: 0.8f).Hidden()],
+                paperBall = Template("ThrownPaper"),
+                cryParticles = face.Fountain(Effects.Water),
+                earSmokeFx = Ears(face),
+                discoBallProps = face.Circling(Looks.DiscoBall, crown with { Y = 0.5f }),
+                beeHiveProp = Hive(face),
+                waterSplashfx = model.Spray(Effects.Water),
+                waterCovering = face.Thing(Looks.WaterGoo, size: 1.1f).Hidden(),
+                countingStarsFx = face.Circling(Looks.Stars, crown),
+                plungerInFace = face.Thing(Looks.Plunger, new(0, -0.02f, -0.02f), new(90, 0, 0)).Hidden(),
+                fartFx = chest.Plume(Effects.Gas, new(0, -0.25f, -0.15f), size: 2.4f, spread: 120),
+                fallSmokeFx = model.Puff(Effects.Dust),
+                ketchupFx = face.Spray("E0281E"),
+                ketchupSplat = face.Thing(Looks.KetchupGoo, size: 1.1f).Hidden(),
+                chalkCloud = face.Puff(Color.White, size: 0.8f, life: 1.4f),
+                slipSound = Clip("slip"),
+                dizzySound = Clip("kid_ouch"),
+                screamSound = Clip("kid_scream"),
+                ketchupSound = Clip("kid_yuck"),
+                countingStarsSound = Clip("kid_count"),
+                plungerSound = Clip("plunger"),
+                fartSound = Clip("whoopee"),
+                fartFallSound = Clip("fall_whistle"),
+                laughSound = Clip("kid_laugh"),
+                sneezeSound = Clip("kid_sneeze"),
+                gibberishSounds = Clips("kid_talk"),
+            }
+        );
     }
 
     /// <summary>The body at which things can be thrown.</summary>
@@ -212,7 +255,14 @@ static class Classmates
         var root = parent.Part(name, at);
         root.Tag = tag;
         root.Layer = Crowd;
-        root.Add(new CapsuleCollider { Center = new(0, height / 2, 0), Radius = 0.27f, Height = height });
+        root.Add(
+            new CapsuleCollider
+            {
+                Center = new(0, height / 2, 0),
+                Radius = 0.27f,
+                Height = height,
+            }
+        );
         return root.With(new Body { IsFixed = true });
     }
 
@@ -233,24 +283,37 @@ static class Classmates
     }
 
     static FoodThrower Lunch(SceneObject model) =>
-        model.Add(new FoodThrower
-        {
-            throwPoint = model.Part("Throw point", new(0.15f, 1, 0.3f)),
-            inHandFoodItems = [.. Messes.Foods.Select(food => model.Child("RightHand")!.Thing(food, size: 0.8f).Hidden())],
-            throwFoodItems = [.. Messes.Foods.Select(food => Template("Thrown" + food.Name))],
-        });
+        model.Add(
+            new FoodThrower
+            {
+                throwPoint = model.Part("Throw point", new(0.15f, 1, 0.3f)),
+                inHandFoodItems = [.. Messes.Foods.Select(food => model.Child("RightHand")!.Thing(food, size: 0.8f).Hidden())],
+                throwFoodItems = [.. Messes.Foods.Select(food => Template("Thrown" + food.Name))],
+            }
+        );
 
     public static SceneObject Ears(SceneObject face) =>
-        face.Together("Steam", new(0, 0, -0.15f), ears => [.. new[] { -1, 1 }.Select(side =>
-        {
-            var jet = ears.Plume(Effects.Steam, new(side * 0.16f, 0, 0), size: 0.7f, speed: 0.9f, spread: 8);
-            jet.LocalAngles = new(0, 0, side * -60);
-            return jet;
-        })]);
+        face.Together(
+            "Steam",
+            new(0, 0, -0.15f),
+            ears =>
+                [
+                    .. new[] { -1, 1 }.Select(side =>
+                    {
+                        var jet = ears.Plume(Effects.Steam, new(side * 0.16f, 0, 0), size: 0.7f, speed: 0.9f, spread: 8);
+                        jet.LocalAngles = new(0, 0, side * -60);
+                        return jet;
+                    }),
+                ]
+        );
 
     /// <summary>It sits on the head like a hat, with its bees around it.</summary>
     public static SceneObject Hive(SceneObject face) =>
-        face.Together("Hive", new(0, 0.07f, -0.15f), hive => [hive.Thing(Looks.Beehive, size: 1.3f), hive.Circling(Looks.Bees, new(0, 0.1f, 0))]);
+        face.Together(
+            "Hive",
+            new(0, 0.07f, -0.15f),
+            hive => [hive.Thing(Looks.Beehive, size: 1.3f), hive.Circling(Looks.Bees, new(0, 0.1f, 0))]
+        );
 
     // -- the bully and his admirers
 
@@ -262,16 +325,25 @@ static class Classmates
         model.LocalScale = new(1.45f, 1.28f, 1.45f);
         model.Add(new BagPackKidSyncer { state = "Boast" });
         var door = court.Part("Way out", new Spot(-3.8f, 0));
-        var girls = Pupils.Admirers.Select((pupil, i) =>
-        {
-            var girl = Moving(pupil).Under(court);
-            var at = Places.Bully.Beside(i * 1.7f - 0.85f, 0.3f, 70 - i * 140);
-            girl.MoveTo(at.Position, Turn.Yaw(at.Yaw));
-            girl.Add(new Agent { Speed = 2.6f });
-            girl.Add(new BagPackKidSyncer { state = "Adore" });
-            var hearts = girl.Plume("FF6FAE", new(0, 1.25f, 0), size: 0.45f, speed: 0.35f, spread: 50);
-            return girl.With(new BullyGirlHandler { runPoint = door, heartTrail = hearts });
-        });
-        return model.Add(new BullyHitReaction { anim = model.Get<Animator>()!, food = Lunch(model), kids = [.. girls] });
+        var girls = Pupils.Admirers.Select(
+            (pupil, i) =>
+            {
+                var girl = Moving(pupil).Under(court);
+                var at = Places.Bully.Beside(i * 1.7f - 0.85f, 0.3f, 70 - i * 140);
+                girl.MoveTo(at.Position, Turn.Yaw(at.Yaw));
+                girl.Add(new Agent { Speed = 2.6f });
+                girl.Add(new BagPackKidSyncer { state = "Adore" });
+                var hearts = girl.Plume("FF6FAE", new(0, 1.25f, 0), size: 0.45f, speed: 0.35f, spread: 50);
+                return girl.With(new BullyGirlHandler { runPoint = door, heartTrail = hearts });
+            }
+        );
+        return model.Add(
+            new BullyHitReaction
+            {
+                anim = model.Get<Animator>()!,
+                food = Lunch(model),
+                kids = [.. girls],
+            }
+        );
     }
 }

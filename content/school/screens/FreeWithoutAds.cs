@@ -4,7 +4,8 @@ namespace Content.School;
 sealed class FreeWithoutAds : Component
 {
     [Required]
-    public SceneObject ForAd = null!, Free = null!;
+    public SceneObject ForAd = null!,
+        Free = null!;
 
     protected override void OnEnabled()
     {

@@ -14,26 +14,30 @@ static class SchoolHud
         stick = Stick(hud);
         var extras = hud.Whole("Extras");
 
-        var ui = root.Add(new UIManager
-        {
-            canvas = canvas,
-            hud = hud,
-            lookRegion = pad.Object,
-            gameplayUI = extras,
-            objectiveOverlay = canvas.Whole("Objectives").On(SheetLayer.Screen).Hidden(),
-            crosshair = hud.Show("Crosshair", Round.Aim, 0, 0, 54, 54),
-            offerText = hud.Heading("", 44, 0, -80, 800, 70, Tone.Plum),
-            pickBtn = Action(hud, "Pick up", Signs.Of("hand", Tone.Honey), Tone.Honey, 560, Key.E).Hidden(),
-            interactionButton = Action(hud, "Use", Signs.Of("gear", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
-            environmentInteractionButton = Action(hud, "Open", Signs.Of("hand", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
-            throwBtn = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 790, Key.Q).With(new PressedByClick()).Hidden(),
-            slapBtn = Action(extras, "Scratch", SchoolPictures.Scratch, Tone.Sky, 790, Key.F),
-            hurtOverlay = canvas.Whole("Hurt").Hidden(),
-            noThanksAdScreen = canvas.Curtain(),
-        });
+        var ui = root.Add(
+            new UIManager
+            {
+                canvas = canvas,
+                hud = hud,
+                lookRegion = pad.Object,
+                gameplayUI = extras,
+                objectiveOverlay = canvas.Whole("Objectives").On(SheetLayer.Screen).Hidden(),
+                crosshair = hud.Show("Crosshair", Round.Aim, 0, 0, 54, 54),
+                offerText = hud.Heading("", 44, 0, -80, 800, 70, Tone.Plum),
+                pickBtn = Action(hud, "Pick up", Signs.Of("hand", Tone.Honey), Tone.Honey, 560, Key.E).Hidden(),
+                interactionButton = Action(hud, "Use", Signs.Of("gear", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
+                environmentInteractionButton = Action(hud, "Open", Signs.Of("hand", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
+                throwBtn = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 790, Key.Q).With(new PressedByClick()).Hidden(),
+                slapBtn = Action(extras, "Scratch", SchoolPictures.Scratch, Tone.Sky, 790, Key.F),
+                hurtOverlay = canvas.Whole("Hurt").Hidden(),
+                noThanksAdScreen = canvas.Curtain(),
+            }
+        );
         ui.noThanksAdScreen!.Add(new badStundent.DisableMeWithDelay { delayBeforeDisable = 1.5f });
         ui.hurtOverlay!.Add(new HurtOverlay { myImage = ui.hurtOverlay.Add(new Image { Picture = Flashes.Hurt, TakesPointer = false }) });
-        ui.pauseButton = extras.Sign("Pause", "pause", Tone.Plum, 870, 450, 100, Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object.Keeps(1, 1);
+        ui.pauseButton = extras
+            .Sign("Pause", "pause", Tone.Plum, 870, 450, 100, Key.Escape, Call.To(ui, u => u.OpenPausePanel()))
+            .Object.Keeps(1, 1);
         Messages(ui);
         return ui;
     }

@@ -9,9 +9,24 @@ static class SchoolLessons
     public static void Add(UIManager ui)
     {
         Opening(ui);
-        ui.LetterPanel = Note(ui, "Dear parents!", "From today Dame Vorla teaches class 3B. No running, no giggling, and no throwing of lunch!", Call.To(ui, u => u.CloseLetter()));
-        ui.objectiveTutorialPanel = Note(ui, "Homework", "Your pranks are listed in the corner. Do them all, and don't let her catch you by the collar.\nStuck? Each has a hint.", Call.To(ui, u => u.CloseObjectiveTutorial()));
-        ui.tutorialImage = Note(ui, "Your hands", "W A S D walks, the mouse looks.\nE takes and uses things.\nQ or a click throws. F scratches.", Call.To(ui, u => u.EnableTutorialUI()));
+        ui.LetterPanel = Note(
+            ui,
+            "Dear parents!",
+            "From today Dame Vorla teaches class 3B. No running, no giggling, and no throwing of lunch!",
+            Call.To(ui, u => u.CloseLetter())
+        );
+        ui.objectiveTutorialPanel = Note(
+            ui,
+            "Homework",
+            "Your pranks are listed in the corner. Do them all, and don't let her catch you by the collar.\nStuck? Each has a hint.",
+            Call.To(ui, u => u.CloseObjectiveTutorial())
+        );
+        ui.tutorialImage = Note(
+            ui,
+            "Your hands",
+            "W A S D walks, the mouse looks.\nE takes and uses things.\nQ or a click throws. F scratches.",
+            Call.To(ui, u => u.EnableTutorialUI())
+        );
 
         ui.cameraSwipeTutorial = Lessons.Card(ui.hud, "Look around with the mouse", 0, 300);
         ui.JoystickHandTutorial = Lessons.Card(ui.hud, "Walk with W, A, S and D", -480, -440).Keeps(-1, -1);

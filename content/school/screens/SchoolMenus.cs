@@ -12,7 +12,9 @@ static class SchoolMenus
         Settings(ui);
         Revive(ui);
 
-        var card = ui.oneEternityLater = ui.canvas.Shade("Much later", SheetLayer.Overlay, color: Color.White).With(new FadeGroup { Alpha = 0 });
+        var card = ui.oneEternityLater = ui
+            .canvas.Shade("Much later", SheetLayer.Overlay, color: Color.White)
+            .With(new FadeGroup { Alpha = 0 });
         card.Get<Image>()!.Picture = Rays.Of("much later", Tone.Sky.Light, Tone.Sky.Face);
         card.Heading("Three hundred\nburgers later ...", 150, 0, 0, 1700, 500, Tone.Plum);
     }
@@ -70,7 +72,16 @@ static class SchoolMenus
         page.Text("Wriggle\nfree?", 44, 200, 40, 200, 130);
         ui.reviveScript = screen.Add(new ReviveTimerScript { filler = ring });
         ui.revivePanelReviveButton = page.AdButton("Wriggle free", 170, -240, 460, 120, Key.Enter, Call.To(ui, u => u.ReviveKid())).Button;
-        ui.revivePanelNoThanks = page.Button("No thanks", Tone.Plum, -250, -240, 290, 100, Key.Escape, Call.To(ui, u => u.NoThanksRevivePanel()));
+        ui.revivePanelNoThanks = page.Button(
+            "No thanks",
+            Tone.Plum,
+            -250,
+            -240,
+            290,
+            100,
+            Key.Escape,
+            Call.To(ui, u => u.NoThanksRevivePanel())
+        );
     }
 
     static Button Small(SceneObject page, string name, string sign, Tone tone, float x, float y, Key key, Call pressed)

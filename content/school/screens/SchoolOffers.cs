@@ -12,10 +12,22 @@ static class SchoolOffers
     {
         hub.disco = Items.MirrorBall.At(hub.Object, Places.TrophyShelf with { Y = Places.CounterHeight }).Thing;
         hub.beeHive = Items.Hive.At(hub.Object, Places.NatureShelf.Beside(-0.4f, 0, up: Places.CounterHeight)).Thing;
-        ui.discoVgp = Offer(ui, Items.MirrorBall, "Whoever it hits must dance, and all the others join in.",
-            Call.To(ui, u => u.GetDiscoBallAfterRad()), Call.To(ui, u => u.GetDiscoBallAfterRadInGame()), Call.To(ui, u => u.CloseVGPDiscoBall()));
-        ui.beehiveVgp = Offer(ui, Items.Hive, "Fits every head. The bees come free.",
-            Call.To(ui, u => u.GetBeehiveAfterRad()), Call.To(ui, u => u.GetBeehiveAfterRad()), Call.To(ui, u => u.CloseVGPBeehive()));
+        ui.discoVgp = Offer(
+            ui,
+            Items.MirrorBall,
+            "Whoever it hits must dance, and all the others join in.",
+            Call.To(ui, u => u.GetDiscoBallAfterRad()),
+            Call.To(ui, u => u.GetDiscoBallAfterRadInGame()),
+            Call.To(ui, u => u.CloseVGPDiscoBall())
+        );
+        ui.beehiveVgp = Offer(
+            ui,
+            Items.Hive,
+            "Fits every head. The bees come free.",
+            Call.To(ui, u => u.GetBeehiveAfterRad()),
+            Call.To(ui, u => u.GetBeehiveAfterRad()),
+            Call.To(ui, u => u.CloseVGPBeehive())
+        );
     }
 
     static PowerUpOffer Offer(UIManager ui, Item item, string promise, Call take, Call takeNear, Call decline)

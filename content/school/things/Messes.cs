@@ -27,7 +27,12 @@ static class Messes
         {
             var splat = Looks.FoodSplats[number];
             yield return ($"School/{splat.Name}", () => Burst(splat, food));
-            yield return ($"School/Thrown{food.Name}", () => Missile("Thrown" + food.Name, food, mass: 1.55f).With(new FoodHItReaction { splat = Template(splat.Name), throwForce = 220 }));
+            yield return (
+                $"School/Thrown{food.Name}",
+                () =>
+                    Missile("Thrown" + food.Name, food, mass: 1.55f)
+                        .With(new FoodHItReaction { splat = Template(splat.Name), throwForce = 220 })
+            );
         }
     }
 
@@ -55,6 +60,15 @@ static class Messes
     {
         var missile = new SceneObject(name).With(new Model { Mesh = look }).Tumbles(0.1f, mass);
         missile.Add(new SphereCollider { IsTrigger = true, Radius = 0.14f });
-        return missile.With(new Ribbon { Seconds = 0.18f, Width = 0.08f, EndWidth = 0, Color = "FFFFFFA0", EndColor = "FFFFFF00" });
+        return missile.With(
+            new Ribbon
+            {
+                Seconds = 0.18f,
+                Width = 0.08f,
+                EndWidth = 0,
+                Color = "FFFFFFA0",
+                EndColor = "FFFFFF00",
+            }
+        );
     }
 }

@@ -3,7 +3,8 @@ public class BullyGirlHandler : Component
 {
     public SceneObject? heartTrail;
 
-    [Required] public SceneObject runPoint = null!;
+    [Required]
+    public SceneObject runPoint = null!;
 
     public void ActivateHeartTrail() => heartTrail.Switch(true);
 

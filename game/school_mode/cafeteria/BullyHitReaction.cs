@@ -4,8 +4,11 @@ using static badStundent.InSchool;
 /// <summary>The bully holds court in the cafeteria. Hit him, and the food fight begins.</summary>
 public class BullyHitReaction : Component
 {
-    [Required] public Animator anim = null!;
-    [Required] public FoodThrower food = null!;
+    [Required]
+    public Animator anim = null!;
+
+    [Required]
+    public FoodThrower food = null!;
 
     /// <summary>The girls who admire him.</summary>
     public List<SceneObject> kids = [];

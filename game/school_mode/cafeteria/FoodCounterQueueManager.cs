@@ -13,8 +13,11 @@ public class FoodCounterQueueManager : Component
     /// <summary>The first one is at the counter.</summary>
     public List<QueuePoints> queuePoints = [];
 
-    [Fresh] public List<KidHitReaction> kidsInQueue = [];
-    [Fresh] public List<AiLocomotionKid> allKids = [];
+    [Fresh]
+    public List<KidHitReaction> kidsInQueue = [];
+
+    [Fresh]
+    public List<AiLocomotionKid> allKids = [];
 
     public int NoOfPoint => queuePoints.Count;
 
@@ -33,7 +36,10 @@ public class FoodCounterQueueManager : Component
             ConstantDivadizediGame.randomKid = 0;
         var kid = allKids[ConstantDivadizediGame.randomKid++];
         // Who has just been served eats first, and nobody is called in from outdoors.
-        if (kid is not { IsFree: true, IsDistracted: false, isInQueue: false, Reaction.isInCafe: true } || kid.Reaction.inHandTray is { Active: true })
+        if (
+            kid is not { IsFree: true, IsDistracted: false, isInQueue: false, Reaction.isInCafe: true }
+            || kid.Reaction.inHandTray is { Active: true }
+        )
             return;
         AddKidsToQueue(kid.Reaction);
         point.SetCurrentPointKid(kid);

@@ -4,7 +4,8 @@ using static badStundent.InSchool;
 /// <summary>Flying food: it knocks a classmate over, gets into the player's eyes, and bursts wherever it lands.</summary>
 public partial class FoodHItReaction : Component
 {
-    public float throwAngle = 45, throwForce = 800;
+    public float throwAngle = 45,
+        throwForce = 800;
     public bool dameVorlaThrowItem;
 
     /// <summary>What it leaves on the floor.</summary>
@@ -23,7 +24,10 @@ public partial class FoodHItReaction : Component
         {
             Board.PlayAudioClip(Board.slapSound);
             if (kid.KnockOver(4))
-                kid.kidLocomotion.ragDollRigidBodies.Push(Lobbed((kid.Position - Position) with { Y = 0 }, throwAngle) * throwForce, twist: 5);
+                kid.kidLocomotion.ragDollRigidBodies.Push(
+                    Lobbed((kid.Position - Position) with { Y = 0 }, throwAngle) * throwForce,
+                    twist: 5
+                );
         }
         else if (other.Tag == PlayerTag)
         {

@@ -5,7 +5,12 @@ namespace badStundent;
 /// <summary>The food fight: 25 seconds of flying lunch, a card that skips some time, and then the wreck.</summary>
 public partial class GameManager
 {
-    public SceneObject? foodFightAfterEffects, destroyedCafeteria, cafeteriaChairs, waterPuddleParent, pickables, miniGameEntranceDoor;
+    public SceneObject? foodFightAfterEffects,
+        destroyedCafeteria,
+        cafeteriaChairs,
+        waterPuddleParent,
+        pickables,
+        miniGameEntranceDoor;
     public bool isFoodFight;
 
     public void StartAllCafeKidFoodFight()
@@ -47,7 +52,9 @@ public partial class GameManager
 
     public void DisableObjectsAfterFoodFight()
     {
-        foreach (var tidy in (ReadOnlySpan<SceneObject?>)[foodFightAfterEffects, mainCafeteria, pickables, waterPuddleParent, cafeteriaChairs])
+        foreach (
+            var tidy in (ReadOnlySpan<SceneObject?>)[foodFightAfterEffects, mainCafeteria, pickables, waterPuddleParent, cafeteriaChairs]
+        )
             tidy.Switch(false);
         destroyedCafeteria.Switch(true);
     }

@@ -5,9 +5,11 @@ namespace badStundent;
 /// <summary>In the levels with a lunch break, calls classmates into one of the lines every few seconds.</summary>
 public class QueueManager : Component
 {
-    [Required] public AreaFetcherScript areaFetcherScript = null!;
+    [Required]
+    public AreaFetcherScript areaFetcherScript = null!;
 
-    public float time = 2, repeatRate = 5;
+    public float time = 2,
+        repeatRate = 5;
 
     protected override void OnStart()
     {

@@ -4,11 +4,13 @@ using static badStundent.InSchool;
 /// <summary>A place to stand in a line. It is free again as soon as its classmate has something else in mind.</summary>
 public class QueuePoints : Component
 {
-    [Required] public FoodCounterQueueManager foodCounterQueueManager = null!;
+    [Required]
+    public FoodCounterQueueManager foodCounterQueueManager = null!;
 
     public int pointIndex;
 
-    [Fresh] public AiLocomotionKid? currentPointKid;
+    [Fresh]
+    public AiLocomotionKid? currentPointKid;
 
     public bool isOccupied => currentPointKid != null;
 
@@ -60,6 +62,10 @@ public class QueuePoints : Component
         else if (line.queueType == QueuePointTypes.Slide)
             kid.Reaction.MoveKidToSlide(Hub.slidePoint!);
         else
-            kid.Run(line.queueType == QueuePointTypes.FoodCounter ? kid.MoveFromFoodCounter(1.5f, 3, line.Object) : kid.MoveFromVendingMachine(1.5f, 3, line.Object));
+            kid.Run(
+                line.queueType == QueuePointTypes.FoodCounter
+                    ? kid.MoveFromFoodCounter(1.5f, 3, line.Object)
+                    : kid.MoveFromVendingMachine(1.5f, 3, line.Object)
+            );
     }
 }

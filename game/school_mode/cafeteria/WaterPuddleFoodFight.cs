@@ -1,7 +1,8 @@
 /// <summary>Spills drinks on the floor, one after the other, while food flies.</summary>
 public class WaterPuddleFoodFight : Component
 {
-    public List<SceneObject> waterPuddle = [], waterPuddlePoint = [];
+    public List<SceneObject> waterPuddle = [],
+        waterPuddlePoint = [];
     public int noOfWaterPuddle;
 
     protected override void OnEnabled() => Run(Spill());

@@ -5,7 +5,8 @@ namespace badStundent;
 /// <summary>The library's chest: its key lifts the lid and frees what lies inside.</summary>
 public class ChestOpener : Offering
 {
-    [Required] public SceneObject chestTopPart = null!;
+    [Required]
+    public SceneObject chestTopPart = null!;
 
     public List<PickableItemNew> itemInChest = [];
 

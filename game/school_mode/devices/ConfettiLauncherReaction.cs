@@ -10,7 +10,11 @@ public class ConfettiLauncherReaction : PrankDevice
 
     static readonly Color[] paper = ["ff5fa8", "4fc8ff", "ffd23e", "7be05a"];
 
-    public static ConfettiLauncherReaction? instance { get => field.IfExists(); private set; }
+    public static ConfettiLauncherReaction? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public bool shouldMoveToConfettiCastle;
 
@@ -33,7 +37,9 @@ public class ConfettiLauncherReaction : PrankDevice
             redirectionScript.RedirectToMeConfettiLauncher(isFirst);
             // When they have had time to gather, the nearest can't resist.
             if (++rounds > 2)
-                Hub.PlayAreaKids.Where(kid => kid.kidLocomotion.IsFree).MinBy(DistanceOf)?.kidLocomotion.ComeTo(Hub.confettiBlastPos!.Position, Position, 0.9f);
+                Hub.PlayAreaKids.Where(kid => kid.kidLocomotion.IsFree)
+                    .MinBy(DistanceOf)
+                    ?.kidLocomotion.ComeTo(Hub.confettiBlastPos!.Position, Position, 0.9f);
         });
     }
 

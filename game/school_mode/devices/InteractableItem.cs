@@ -5,11 +5,13 @@ namespace badStundent;
 /// <summary>A door that the player opens and shuts, with something behind it that he can reach only while it is open.</summary>
 public class InteractableItem : Offering
 {
-    [Required] public SceneObject doorTransform = null!;
+    [Required]
+    public SceneObject doorTransform = null!;
 
     public PickableItemNew? behind;
     public bool doorState;
-    public float openDoorRotY, closeDoorRotY;
+    public float openDoorRotY,
+        closeDoorRotY;
 
     /// <summary>What lies behind it comes first.</summary>
     public override bool CanOffer => !doorState || behind is not { CanOffer: true };

@@ -5,9 +5,12 @@ namespace badStundent;
 /// <summary>A screwdriver in the vending machine: it rattles for five seconds, and then fires its cans at whoever came to look.</summary>
 public class InteractionObject : PrankDevice
 {
-    [Required] public SceneObject sodaCanPrefab = null!, spawnPoint = null!;
+    [Required]
+    public SceneObject sodaCanPrefab = null!,
+        spawnPoint = null!;
 
-    public float shootForce = 20, cycleDuration = 0.3f;
+    public float shootForce = 20,
+        cycleDuration = 0.3f;
 
     protected override PickableTypes Needs => PickableTypes.Screwdriver;
     protected override TaskKind Counts => TaskKind.Vending;
@@ -30,7 +33,8 @@ public class InteractionObject : PrankDevice
         Bang();
         Hub.PlayKidsSodaBlastReaction();
         Later(nameof(TaskDelay), 7);
-        Tween.On(prop)
+        Tween
+            .On(prop)
             .Scale(new(1.1f, 0.9f, 1), 0.1f)
             .Scale(new(0.9f, 1.1f, 1), 0.1f)
             .Scale(Vector3.One, 0.1f)

@@ -8,5 +8,6 @@ public class InteractionObjectHandler : Component
 {
     public InteractableTypes interactableTypes;
 
-    [Required] public Offering device = null!;
+    [Required]
+    public Offering device = null!;
 }

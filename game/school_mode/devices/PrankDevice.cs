@@ -6,24 +6,34 @@ namespace badStundent;
 public abstract class PrankDevice : Offering
 {
     /// <summary>What the crosshair finds; off while the device works.</summary>
-    [Required] public Collider objectCollider = null!;
+    [Required]
+    public Collider objectCollider = null!;
 
     /// <summary>What the teacher may hear; on for the moment in which she listens.</summary>
-    [Required] public Collider noise = null!;
+    [Required]
+    public Collider noise = null!;
 
-    [Required] public RedirectToMe redirectionScript = null!;
-    [Required] public AudioSource audioSource = null!;
+    [Required]
+    public RedirectToMe redirectionScript = null!;
+
+    [Required]
+    public AudioSource audioSource = null!;
 
     /// <summary>What shakes and swells.</summary>
-    [Required] public SceneObject prop = null!;
+    [Required]
+    public SceneObject prop = null!;
 
     /// <summary>The camera that shows the prank.</summary>
-    [Required] public SceneObject shot = null!;
+    [Required]
+    public SceneObject shot = null!;
 
     /// <summary>Seen while it is rigged, when it goes off, and for ever after.</summary>
-    public SceneObject? riggedFx, explosionFx, trace;
+    public SceneObject? riggedFx,
+        explosionFx,
+        trace;
 
-    public AudioClip? beepAudio, explosionAudio;
+    public AudioClip? beepAudio,
+        explosionAudio;
 
     public bool isTampered;
 
@@ -78,17 +88,21 @@ public abstract class PrankDevice : Offering
 
     /// <summary>Cuts to the prank, unless the player has to run for his life just now.</summary>
     protected void Film(float seconds, float after = 0) =>
-        Hub.After(after, () =>
-        {
-            if (Teacher.IsPranked || Hub.isPlayerCaught || Ui.vgpPanelEnabled)
-                return;
-            shot.Switch(true);
-            Hub.After(seconds, () => shot.Switch(false));
-        });
+        Hub.After(
+            after,
+            () =>
+            {
+                if (Teacher.IsPranked || Hub.isPlayerCaught || Ui.vgpPanelEnabled)
+                    return;
+                shot.Switch(true);
+                Hub.After(seconds, () => shot.Switch(false));
+            }
+        );
 
     /// <summary>Rattles and swells, so many times.</summary>
     protected void AnimateBuildup(int times = 5) =>
-        Tween.On(prop)
+        Tween
+            .On(prop)
             .ShakePosition(new(0.04f), 0.3f)
             .Scale(new(1.2f, 0.8f, 1), 0.1f)
             .Scale(new(0.8f, 1.2f, 1), 0.1f)

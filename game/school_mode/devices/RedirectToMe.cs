@@ -7,10 +7,14 @@ public class RedirectToMe : Component
 {
     const float Hurry = 0.9f;
 
-    [Required] public SceneObject pointToGather = null!;
+    [Required]
+    public SceneObject pointToGather = null!;
 
-    [Fresh] public List<KidHitReaction> kidsInArea = [];
-    [Fresh] public AiLocomotion? teacher;
+    [Fresh]
+    public List<KidHitReaction> kidsInArea = [];
+
+    [Fresh]
+    public AiLocomotion? teacher;
 
     protected override void ContactBegan(Collider other)
     {

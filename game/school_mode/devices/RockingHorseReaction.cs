@@ -5,10 +5,17 @@ namespace badStundent;
 /// <summary>Glue on the rocking horse: its next rider sticks, flails while the others laugh, and is bucked off.</summary>
 public class RockingHorseReaction : PrankDevice
 {
-    public static RockingHorseReaction? instance { get => field.IfExists(); private set; }
+    public static RockingHorseReaction? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
-    [Required] public SeeSawMovement seat = null!;
-    [Fresh] public KidHitReaction? kidOnHorse;
+    [Required]
+    public SeeSawMovement seat = null!;
+
+    [Fresh]
+    public KidHitReaction? kidOnHorse;
 
     /// <summary>It is glued, and nobody sticks to it yet.</summary>
     public bool isHorseWiggling => isTampered && kidOnHorse is not { kidLocomotion.isHorseRiding: true };

@@ -4,10 +4,15 @@ using static badStundent.InSchool;
 /// <summary>The rocking horse rocks under whoever sits on it, and bucks under one who is glued to it.</summary>
 public class SeeSawMovement : Component
 {
-    [Required] public SceneObject horse = null!, movePos = null!, rotatePos = null!;
+    [Required]
+    public SceneObject horse = null!,
+        movePos = null!,
+        rotatePos = null!;
 
-    public Vector3 endRotation, prankEndRotation;
-    public float duration = 1, prankDuration = 0.2f;
+    public Vector3 endRotation,
+        prankEndRotation;
+    public float duration = 1,
+        prankDuration = 0.2f;
 
     KidHitReaction? ridingKid;
 
@@ -34,7 +39,8 @@ public class SeeSawMovement : Component
             Rest();
     }
 
-    static bool IsRiding(KidHitReaction kid) => kid.kidLocomotion is { isHorseRiding: true } or { KidState: KidState.performTask, IsDistracted: false };
+    static bool IsRiding(KidHitReaction kid) =>
+        kid.kidLocomotion is { isHorseRiding: true } or { KidState: KidState.performTask, IsDistracted: false };
 
     public void MakeSeeSawWiggle() => Rock(prankEndRotation, prankDuration, Ease.Linear);
 

@@ -5,7 +5,8 @@ namespace badStundent;
 /// <summary>Something on the floor that draws a few classmates, and on which they slip.</summary>
 public abstract class SlipTrap : Component
 {
-    [Required] public SceneObject slipPos = null!;
+    [Required]
+    public SceneObject slipPos = null!;
 
     protected void RedirectToMe(int attempts)
     {

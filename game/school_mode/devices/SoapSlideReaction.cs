@@ -7,9 +7,14 @@ public class SoapSlideReaction : PrankDevice
 {
     static readonly Color foam = "b8e4ff";
 
-    public static SoapSlideReaction? instance { get => field.IfExists(); private set; }
+    public static SoapSlideReaction? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
-    [Fresh] public KidHitReaction? kidOnSlide;
+    [Fresh]
+    public KidHitReaction? kidOnSlide;
 
     protected override PickableTypes Needs => PickableTypes.Soap;
     protected override TaskKind Counts => TaskKind.Slide;

@@ -5,33 +5,86 @@ namespace badStundent;
 /// <summary>The hub of a school scene: it knows player, teacher and classmates, and brings in the crowd that a level asks for.</summary>
 public partial class GameManager : Component
 {
-    public static GameManager? instance { get => field.IfExists(); private set; }
+    public static GameManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
-    [Required] public SceneObject player = null!, playerControllerTP = null!, playerCam = null!, teacher = null!, respawnPosition = null!;
-    [Required] public ThirdPersonInput playerController = null!;
-    [Required] public OurThirdPersonController thirdPersonController = null!;
-    [Required] public AiLocomotion teacherAiLocomotion = null!;
+    [Required]
+    public SceneObject player = null!,
+        playerControllerTP = null!,
+        playerCam = null!,
+        teacher = null!,
+        respawnPosition = null!;
+
+    [Required]
+    public ThirdPersonInput playerController = null!;
+
+    [Required]
+    public OurThirdPersonController thirdPersonController = null!;
+
+    [Required]
+    public AiLocomotion teacherAiLocomotion = null!;
 
     public CostumeManager? costumeManager;
 
     // Templates.
-    public SceneObject? cafeKidsPrefab, nonCafeKidsPrefab, genericKidsPrefab, playAreaKidsPrefab, libraryAreaKidsPrefab, cafeteriaPrefab,
-        playAreaPrefab, libraryPrefab, waterPuddle, pencilsStack;
+    public SceneObject? cafeKidsPrefab,
+        nonCafeKidsPrefab,
+        genericKidsPrefab,
+        playAreaKidsPrefab,
+        libraryAreaKidsPrefab,
+        cafeteriaPrefab,
+        playAreaPrefab,
+        libraryPrefab,
+        waterPuddle,
+        pencilsStack;
 
-    public SceneObject? kidsSpawnParent, envSpawnParent, mainCafeteria, playAreaDoor, libraryDoor, playAreaWps, waypointHolder, discoFloor, disco, beeHive, dummyTeacher;
-    public SceneObject? confettiBlastPos, confettiRotatePos, laughPos, slidePoint, slideEnd, kidPos;
+    public SceneObject? kidsSpawnParent,
+        envSpawnParent,
+        mainCafeteria,
+        playAreaDoor,
+        libraryDoor,
+        playAreaWps,
+        waypointHolder,
+        discoFloor,
+        disco,
+        beeHive,
+        dummyTeacher;
+    public SceneObject? confettiBlastPos,
+        confettiRotatePos,
+        laughPos,
+        slidePoint,
+        slideEnd,
+        kidPos;
     public List<SceneObject> blackboardImages = [];
-    public List<WayPoint> microwaveBlastWayPoints = [], sodaBlastWayPoints = [], foodFightWayPoints = [], sandBlastWayPoints = [];
-    public FoodCounterQueueManager? foodCounterOne, vendingMachine;
+    public List<WayPoint> microwaveBlastWayPoints = [],
+        sodaBlastWayPoints = [],
+        foodFightWayPoints = [],
+        sandBlastWayPoints = [];
+    public FoodCounterQueueManager? foodCounterOne,
+        vendingMachine;
 
     /// <summary>All classmates, and those of them who take part in the life of the cafeteria.</summary>
-    public List<SceneObject> AIKids = [], AICafeKids = [];
+    public List<SceneObject> AIKids = [],
+        AICafeKids = [];
 
-    public List<KidHitReaction> kidsToDance = [], PlayAreaKids = [], libraryKids = [], kidsAfterRagdoll = [];
+    public List<KidHitReaction> kidsToDance = [],
+        PlayAreaKids = [],
+        libraryKids = [],
+        kidsAfterRagdoll = [];
     public List<SceneObject> objectsToTurnOff = [];
     public KidHitReaction? slidingKid;
 
-    public bool isPlayerCaught, isObjectThrownByPlayer, slapByAI, isHitByAi, hitByPlayer, isBossModeStart, playerCameraCanRotateExternally, once;
+    public bool isPlayerCaught,
+        isObjectThrownByPlayer,
+        slapByAI,
+        isHitByAi,
+        hitByPlayer,
+        isBossModeStart,
+        playerCameraCanRotateExternally,
+        once;
 
     protected override void OnWake()
     {
@@ -169,7 +222,8 @@ public partial class GameManager : Component
     public SceneObject? GetNearestTarget()
     {
         var seen = playerControllerTP.Get<ConeDetection>()!.detected.Where(target => target.Exists()).ToList();
-        return seen.Find(target => target.Tag == TeacherTag) ?? seen.MinBy(target => Vector3.DistanceSquared(target.Position, player.Position));
+        return seen.Find(target => target.Tag == TeacherTag)
+            ?? seen.MinBy(target => Vector3.DistanceSquared(target.Position, player.Position));
     }
 
     public void ToggleCam(bool state) => playerCam.Active = state;

@@ -7,7 +7,9 @@ public class LevelData : Component
 {
     public string title = "";
 
-    [Required] public SceneObject playerSpawnPoint = null!, teacherSpawnPoint = null!;
+    [Required]
+    public SceneObject playerSpawnPoint = null!,
+        teacherSpawnPoint = null!;
 
     /// <summary>Holds her waypoints.</summary>
     public SceneObject? teacherRound;
@@ -17,10 +19,14 @@ public class LevelData : Component
 
     public Video? cutSceneVideo;
     public List<Tasks> tasks = [];
-    public int taskNo, totalTasks;
+    public int taskNo,
+        totalTasks;
     public bool allTasksCompleted;
 
-    public SceneObject? objectsForTutorial, collidersForTutorial, arrow, waterPuddleParent;
+    public SceneObject? objectsForTutorial,
+        collidersForTutorial,
+        arrow,
+        waterPuddleParent;
     public BullyHitReaction? bully;
 
     protected override void OnEnabled() => totalTasks = tasks.Count;

@@ -5,7 +5,11 @@ namespace badStundent;
 /// <summary>Holds the level that is played.</summary>
 public class LevelManager : Component
 {
-    public static LevelManager? Instance { get => field.IfExists(); private set; }
+    public static LevelManager? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public LevelData currentLevel = null!;
 

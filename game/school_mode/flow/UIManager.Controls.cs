@@ -5,19 +5,39 @@ namespace badStundent;
 /// <summary>The buttons that come and go with what the player can do, and the short messages.</summary>
 public partial class UIManager
 {
-    [Required] public SceneObject slapBtn = null!, throwBtn = null!, pickBtn = null!;
-    [Required] public Image crosshair = null!;
+    [Required]
+    public SceneObject slapBtn = null!,
+        throwBtn = null!,
+        pickBtn = null!;
 
-    public SceneObject? interactionButton, environmentInteractionButton, hurtOverlay, flyingInventory, oneEternityLater, settingsPanel, characterSelectionPanel;
+    [Required]
+    public Image crosshair = null!;
+
+    public SceneObject? interactionButton,
+        environmentInteractionButton,
+        hurtOverlay,
+        flyingInventory,
+        oneEternityLater,
+        settingsPanel,
+        characterSelectionPanel;
     public Image? flyingInventoryIcon;
     public Button? flyingInventoryButton;
-    public Slider? backgroundMusicSlider, SoundSlider;
+    public Slider? backgroundMusicSlider,
+        SoundSlider;
 
     /// <summary>Names what the offered button is for.</summary>
     public Label? offerText;
 
-    public SceneObject? sandPitToast, microwaveToast, vendingMachineToast, waterSlideToast, rockingHorseToast, confettiLauncherToast,
-        keyApplicationToast, customHintToast, customItemApplyToast, customAdNotLoadedToast;
+    public SceneObject? sandPitToast,
+        microwaveToast,
+        vendingMachineToast,
+        waterSlideToast,
+        rockingHorseToast,
+        confettiLauncherToast,
+        keyApplicationToast,
+        customHintToast,
+        customItemApplyToast,
+        customAdNotLoadedToast;
 
     bool once;
     SceneObject? shownToast;
@@ -122,7 +142,8 @@ public partial class UIManager
 
     static IEnumerator<Wait> FadeToast(SceneObject toast)
     {
-        const float Fade = 0.5f, Whole = Fade + 1.25f + Fade;
+        const float Fade = 0.5f,
+            Whole = Fade + 1.25f + Fade;
         var group = toast.Get<FadeGroup>()!;
         toast.Active = true;
         for (var time = 0f; time < Whole; time += Time.Delta)
@@ -152,7 +173,8 @@ public partial class UIManager
 
     public void ChangeVolumeFromSlider() => Board.bgAudioSource.Volume = Band.Loudness = backgroundMusicSlider!.Value;
 
-    public void ChangeSound() => Board.genericAudioSource.Volume = Board.BreakSoundrAudioSource.Volume = Teacher.audioSource.Volume = SoundSlider!.Value;
+    public void ChangeSound() =>
+        Board.genericAudioSource.Volume = Board.BreakSoundrAudioSource.Volume = Teacher.audioSource.Volume = SoundSlider!.Value;
 
     public void WithdrawConsent() => Report("Bonkfest:SettingPopup:WithdrawConsentPressed");
 

@@ -8,8 +8,18 @@ public partial class UIManager
 {
     public VideoPlayer? introCutScene;
 
-    public SceneObject? introCinematicObject, LetterPanel, objectiveTutorialPanel, tutorialImage, cameraSwipeTutorial, JoystickHandTutorial,
-        PickButtonHandTutorial, throwButtonHandTutorial, ScratchButtonHandTutorial, interactionHandTutorial, CostumeFillerTutorial, tutorialObjective;
+    public SceneObject? introCinematicObject,
+        LetterPanel,
+        objectiveTutorialPanel,
+        tutorialImage,
+        cameraSwipeTutorial,
+        JoystickHandTutorial,
+        PickButtonHandTutorial,
+        throwButtonHandTutorial,
+        ScratchButtonHandTutorial,
+        interactionHandTutorial,
+        CostumeFillerTutorial,
+        tutorialObjective;
 
     public Label? tutorialObjectiveTxt;
 
@@ -97,7 +107,9 @@ public partial class UIManager
         {
             Report("Bonkfest:Tutorial2:Start");
             Prefs.isTeacherThrowTutorialShowing = true;
-            BullDogInstructions.instance!.ShowInstructionIndefinetly("Now I will teach you how to throw things on Dame Vorla. Go And Pick Any Thing!");
+            BullDogInstructions.instance!.ShowInstructionIndefinetly(
+                "Now I will teach you how to throw things on Dame Vorla. Go And Pick Any Thing!"
+            );
             JoystickHandTutorial.Switch(true);
             lookRegion.Active = false;
             ThisLevel.collidersForTutorial.Switch(true);

@@ -5,34 +5,44 @@ namespace badStundent;
 /// <summary>What belongs to the offer of one power-up.</summary>
 public class PowerUpOffer
 {
-    [Required] public SceneObject panel = null!;
+    [Required]
+    public SceneObject panel = null!;
 
     /// <summary>The thing itself with the camera that shows it.</summary>
-    [Required] public SceneObject stage = null!;
+    [Required]
+    public SceneObject stage = null!;
 
     /// <summary>Offers it where it lies in the school.</summary>
-    [Required] public SceneObject nearButton = null!;
+    [Required]
+    public SceneObject nearButton = null!;
 
-    [Required] public Button noThanks = null!;
+    [Required]
+    public Button noThanks = null!;
 }
 
 /// <summary>Once a minute the player is offered a disco ball or a beehive for an ad.</summary>
 public partial class UIManager
 {
-    public PowerUpOffer? discoVgp, beehiveVgp;
+    public PowerUpOffer? discoVgp,
+        beehiveVgp;
     public float vgpCooldown = 60;
-    public bool vgpPanelEnabled, VGPUsed, isVGPCounterRunning;
+    public bool vgpPanelEnabled,
+        VGPUsed,
+        isVGPCounterRunning;
 
     public void StartVGPCounter()
     {
         if (isVGPCounterRunning)
             return;
         isVGPCounterRunning = true;
-        this.After(vgpCooldown, () =>
-        {
-            EnableVGP();
-            isVGPCounterRunning = false;
-        });
+        this.After(
+            vgpCooldown,
+            () =>
+            {
+                EnableVGP();
+                isVGPCounterRunning = false;
+            }
+        );
     }
 
     public void EnableVGP()
@@ -67,7 +77,8 @@ public partial class UIManager
 
     public void GetBeehiveAfterRad() => Claim("Bonkfest:Gameplay:VGP:Beehive", ":rAdButton:Tap", "Beehive", RewardUserBeehive);
 
-    public void GetDiscoBallAfterRadInGame() => Claim("Bonkfest:Gameplay:PowerUp:DiscoBall", ":rAdButton:Tap", "DiscoBall", RewardUserDiscoBallIngame);
+    public void GetDiscoBallAfterRadInGame() =>
+        Claim("Bonkfest:Gameplay:PowerUp:DiscoBall", ":rAdButton:Tap", "DiscoBall", RewardUserDiscoBallIngame);
 
     static void Claim(string button, string tap, string placement, Action reward)
     {

@@ -5,8 +5,11 @@ namespace badStundent;
 /// <summary>A line of the list in the corner.</summary>
 public class ObjectiveRow
 {
-    [Required] public SceneObject objective = null!;
-    [Required] public Label objectiveTxt = null!;
+    [Required]
+    public SceneObject objective = null!;
+
+    [Required]
+    public Label objectiveTxt = null!;
 }
 
 /// <summary>The tasks on the screen. A finished one stops the game, so that the prank stands still beside its page.</summary>
@@ -21,7 +24,8 @@ public partial class UIManager
 
     public void SetTask(int count) => mainTaskHandler!.SetTaskList(count);
 
-    public void SetMainTaskText(string description, int index, int done, int needed) => mainTaskHandler!.TaskSet(index, done, needed, description);
+    public void SetMainTaskText(string description, int index, int done, int needed) =>
+        mainTaskHandler!.TaskSet(index, done, needed, description);
 
     public void SetTaskText(string description, int index, int done, int needed)
     {
@@ -37,16 +41,21 @@ public partial class UIManager
             ThisLevel.Finish();
         var row = objectivesList[index];
         row.objectiveTxt.Text = description + " Completed";
-        Tween.On(row.objective).Wait(0.5f).Scale(Vector3.Zero, 0.75f).InRealTime().AtEnd(() =>
-        {
-            row.objective.Active = false;
-            if (isLeaving)
-                return;
-            mainTaskPanel.Switch(true);
-            mainTaskHandler!.CompletedTask(index, done, needed);
-            Board.genericAudioSource.PlayOnce(Board.completeTask);
-            Time.Scale = 0;
-        });
+        Tween
+            .On(row.objective)
+            .Wait(0.5f)
+            .Scale(Vector3.Zero, 0.75f)
+            .InRealTime()
+            .AtEnd(() =>
+            {
+                row.objective.Active = false;
+                if (isLeaving)
+                    return;
+                mainTaskPanel.Switch(true);
+                mainTaskHandler!.CompletedTask(index, done, needed);
+                Board.genericAudioSource.PlayOnce(Board.completeTask);
+                Time.Scale = 0;
+            });
     }
 
     public void CloseMainTaskPanel(SceneObject button)

@@ -5,23 +5,43 @@ namespace badStundent;
 /// <summary>The screens of the school, and the way through a level: chapter panel, play, pause, the offer to wriggle free, and all ways out.</summary>
 public partial class UIManager : Component
 {
-    public static UIManager? instance { get => field.IfExists(); private set; }
+    public static UIManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     /// <summary>All that lies over the picture in play, and its groups.</summary>
-    [Required] public SceneObject canvas = null!, hud = null!, gameplayUI = null!, lookRegion = null!, objectiveOverlay = null!;
+    [Required]
+    public SceneObject canvas = null!,
+        hud = null!,
+        gameplayUI = null!,
+        lookRegion = null!,
+        objectiveOverlay = null!;
 
-    public SceneObject? pauseButton, hintButtonTaskOne, chapterPanel, pausePanel, reviveScreen, failCamera, miniGameEntrance, levelCompleteCutscene;
+    public SceneObject? pauseButton,
+        hintButtonTaskOne,
+        chapterPanel,
+        pausePanel,
+        reviveScreen,
+        failCamera,
+        miniGameEntrance,
+        levelCompleteCutscene;
 
     /// <summary>Covers the picture just before an interstitial.</summary>
     public SceneObject? noThanksAdScreen;
 
-    public Button? revivePanelNoThanks, revivePanelReviveButton, homeButton;
+    public Button? revivePanelNoThanks,
+        revivePanelReviveButton,
+        homeButton;
     public ReviveTimerScript? reviveScript;
 
     /// <summary>Wherever the level's number and name stand.</summary>
-    public List<Label> levelNumbers = [], levelTitles = [];
+    public List<Label> levelNumbers = [],
+        levelTitles = [];
 
-    public bool isLevelStarted, isGamePaused;
+    public bool isLevelStarted,
+        isGamePaused;
 
     /// <summary>The way out has been chosen; it counts once.</summary>
     bool isLeaving;
@@ -89,7 +109,13 @@ public partial class UIManager : Component
     }
 
     static void ReportProgress(GAProgressionStatus status, string world) =>
-        ConstantDivadizediGame.LogProgressionEvent(status, world, "Episode1", "Mission" + PrefManagerVovAvuMode.GetCurrentLevelForProgression(), 0);
+        ConstantDivadizediGame.LogProgressionEvent(
+            status,
+            world,
+            "Episode1",
+            "Mission" + PrefManagerVovAvuMode.GetCurrentLevelForProgression(),
+            0
+        );
 
     // -- the end
 

@@ -7,13 +7,16 @@ public partial class PickableItem : Component
 {
     public ItemsEnums itemName;
 
-    [Required] public PickableItemNew pickableItemNew = null!;
+    [Required]
+    public PickableItemNew pickableItemNew = null!;
 
     /// <summary>What it breaks into, if it does.</summary>
     public List<SceneObject> shards = [];
 
     public float scatterForce = 1;
-    public bool isThrownByPlayer, isBreakItem, isAbility;
+    public bool isThrownByPlayer,
+        isBreakItem,
+        isAbility;
 
     /// <summary>The throw has not counted for a task yet.</summary>
     public bool checkTask;
@@ -26,7 +29,11 @@ public partial class PickableItem : Component
 
     public void PickUpItem(SceneObject hand)
     {
-        if (pickableItemNew.itemType == PickableTypes.MetalUtensil && PrefManagerVovAvuMode.isInteractionTutorial2nd && !PrefManagerVovAvuMode.isInteractionTutorial3rd)
+        if (
+            pickableItemNew.itemType == PickableTypes.MetalUtensil
+            && PrefManagerVovAvuMode.isInteractionTutorial2nd
+            && !PrefManagerVovAvuMode.isInteractionTutorial3rd
+        )
         {
             Report("InteractionTutorial:Step3:End", "InteractionTutorial:Step4:Start");
             Ui.TutorialObjective(true, "Go back to microwave.");
@@ -78,12 +85,18 @@ public partial class PickableItem : Component
 
         // A reaction may send it home, where it forgets the throw.
         var (wasThrown, counts, breaks) = (isThrownByPlayer, checkTask, isBreakItem && IsBreakable);
-        isThrownByPlayer &= pickableItemNew.itemType is PickableTypes.WaterBottle or PickableTypes.GeometryBox && other.Tag is not (KidTag or TeacherTag);
+        isThrownByPlayer &=
+            pickableItemNew.itemType is PickableTypes.WaterBottle or PickableTypes.GeometryBox && other.Tag is not (KidTag or TeacherTag);
         if (wasThrown)
             React(other, kid, collision.Point);
         if (breaks)
             Break();
-        if (counts && !ThisLevel.allTasksCompleted && (other.Tag == TeacherTag || kid != null) && ThisLevel.Count(kid == null ? TaskKind.HitTeacher : TaskKind.HitKid))
+        if (
+            counts
+            && !ThisLevel.allTasksCompleted
+            && (other.Tag == TeacherTag || kid != null)
+            && ThisLevel.Count(kid == null ? TaskKind.HitTeacher : TaskKind.HitKid)
+        )
             checkTask = false;
     }
 

@@ -7,13 +7,16 @@ using Prefs = PrefManagerVovAvuMode;
 public partial class PickableItemNew : Offering
 {
     /// <summary>Seconds until something that was used up lies in its place again, and until something that was left lying about does.</summary>
-    const float UsedUpFor = 6, LeftFor = 25;
+    const float UsedUpFor = 6,
+        LeftFor = 25;
 
-    static readonly Color offeredOutline = Color.White, hintOutline = "FFCF3A";
+    static readonly Color offeredOutline = Color.White,
+        hintOutline = "FFCF3A";
 
     public PickableTypes itemType;
     public Picture? picture;
-    public SceneObject? arrow, trailRenderer;
+    public SceneObject? arrow,
+        trailRenderer;
 
     /// <summary>It lies in a chest that is still shut.</summary>
     public bool isLockedAway;
@@ -106,7 +109,10 @@ public partial class PickableItemNew : Offering
     /// <summary>Tools go back at once, and in the boss fight everything does.</summary>
     public void ReturnToPos()
     {
-        if (Hub.isBossModeStart || !IsMiniGame && itemType is WaterBottle or GeometryBox or FartBomb or MetalUtensil or Screwdriver or Glue or ChestKey)
+        if (
+            Hub.isBossModeStart
+            || !IsMiniGame && itemType is WaterBottle or GeometryBox or FartBomb or MetalUtensil or Screwdriver or Glue or ChestKey
+        )
             Restock();
     }
 

@@ -7,10 +7,12 @@ public class AINavigation : Component
     /// <summary>Seconds from sitting down to the end of the chute.</summary>
     const float SlideSeconds = 2.35f;
 
-    [Required] public AiLocomotionKid kid = null!;
+    [Required]
+    public AiLocomotionKid kid = null!;
 
     public float climbDuration = 2;
-    public bool isHandlingLink, canSlide;
+    public bool isHandlingLink,
+        canSlide;
 
     bool isOnErrand;
 

@@ -4,8 +4,12 @@ using static badStundent.InSchool;
 /// <summary>A classmate who slaps whoever walks into him, and laughs when it was the teacher.</summary>
 public class AiInteraction : Component
 {
-    [Required] public Animator aiAnimator = null!;
-    [Required] public SceneObject boxCollider = null!, kidPosition = null!;
+    [Required]
+    public Animator aiAnimator = null!;
+
+    [Required]
+    public SceneObject boxCollider = null!,
+        kidPosition = null!;
 
     public float timeToReset = 0.3f;
 

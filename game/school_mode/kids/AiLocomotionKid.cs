@@ -12,20 +12,38 @@ public class AiLocomotionKid : Component
 
     public KidState KidState;
 
-    [Required] public Agent NavAgent = null!;
-    [Required] public Animator animator = null!;
-    [Required] public SceneObject NormalModel = null!;
+    [Required]
+    public Agent NavAgent = null!;
+
+    [Required]
+    public Animator animator = null!;
+
+    [Required]
+    public SceneObject NormalModel = null!;
 
     public List<badStundent.WayPoint> wayPointsData = [];
     public List<SceneObject> wayPointsDataForRunning = [];
     public List<Body> ragDollRigidBodies = [];
 
-    public float navAgentSpeed = 0.75f, navAgentSpeedWithTray = 1;
+    public float navAgentSpeed = 0.75f,
+        navAgentSpeedWithTray = 1;
     public int currentLocation = -1;
 
-    public bool isDummy, isBagPackKid, startTalking;
-    public bool isStart, isReached, isFirstTimeMoved, isRandomRunning, isDancing, soloDancing, isFoodFighting, isKetchupHit, shouldClimbSlide,
-        isHorseRiding, isInQueue, isChairBeneath;
+    public bool isDummy,
+        isBagPackKid,
+        startTalking;
+    public bool isStart,
+        isReached,
+        isFirstTimeMoved,
+        isRandomRunning,
+        isDancing,
+        soloDancing,
+        isFoodFighting,
+        isKetchupHit,
+        shouldClimbSlide,
+        isHorseRiding,
+        isInQueue,
+        isChairBeneath;
 
     /// <summary>A slip, a slide or a ride has him.</summary>
     public bool isInWaterPuddle;
@@ -153,7 +171,11 @@ public class AiLocomotionKid : Component
         // The last bit, onto a chair or into the sand, is off the walkable ground.
         Object.Glide(at.Position, 0.4f);
         Object.TurnTo(at.Object.Angles.Y, 0.25f);
-        animator.Act(!startTalking ? at.animationOnReach.ToString() : Chance.Between(0, 11) % 2 == 1 ? "Task17" : "Task5");
+        animator.Act(
+            !startTalking ? at.animationOnReach.ToString()
+            : Chance.Between(0, 11) % 2 == 1 ? "Task17"
+            : "Task5"
+        );
         at.PlayAudioClips();
         at.foodTray.Switch(Reaction.isInCafe);
         Reaction.ToggleInHandTray(false);
@@ -230,11 +252,21 @@ public class AiLocomotionKid : Component
     // -- fleeing
 
     /// <summary>With no reason given he runs between the same places as the last time.</summary>
-    public void GetRandomWaypointForBurgerEndRun(bool isKetchup = false, bool isMicrowaveBlast = false, bool isSodaBlast = false, bool isPlungerRun = false, bool isSandBlast = false)
+    public void GetRandomWaypointForBurgerEndRun(
+        bool isKetchup = false,
+        bool isMicrowaveBlast = false,
+        bool isSodaBlast = false,
+        bool isPlungerRun = false,
+        bool isSandBlast = false
+    )
     {
         if (isRandomRunning)
             return;
-        var places = isSandBlast ? Hub.sandBlastWayPoints : isSodaBlast ? Hub.sodaBlastWayPoints : isMicrowaveBlast ? Hub.microwaveBlastWayPoints : null;
+        var places =
+            isSandBlast ? Hub.sandBlastWayPoints
+            : isSodaBlast ? Hub.sodaBlastWayPoints
+            : isMicrowaveBlast ? Hub.microwaveBlastWayPoints
+            : null;
         if (places != null)
             wayPointsDataForRunning = [.. places.Select(p => p.Object)];
         else if ((isKetchup || isPlungerRun) && Hub.AICafeKids.Count > 1)
@@ -274,11 +306,14 @@ public class AiLocomotionKid : Component
 
     public void AddForceToRagdollNew(float forwardForce, float upwardForce) => Push(Hub.playerCam, forwardForce, upwardForce, twist: 5);
 
-    public void AddForceToRagdollTowardsTeacher(float forwardForce, float upwardForce) => Push(Hub.dummyTeacher!, forwardForce, upwardForce, twist: 5);
+    public void AddForceToRagdollTowardsTeacher(float forwardForce, float upwardForce) =>
+        Push(Hub.dummyTeacher!, forwardForce, upwardForce, twist: 5);
 
-    public void AddForceToRagdollNewCustom(float forwardForce, float upwardForce) => Push(NormalModel, forwardForce, upwardForce, twist: 10);
+    public void AddForceToRagdollNewCustom(float forwardForce, float upwardForce) =>
+        Push(NormalModel, forwardForce, upwardForce, twist: 10);
 
     public void AddForceToRagdollVendingMachine(Vector3 direction) => ragDollRigidBodies.PushEach(direction * 25, twist: 5);
 
-    void Push(SceneObject along, float forward, float up, float twist) => ragDollRigidBodies.PushEach(along.Forward * forward + along.Up * up, twist);
+    void Push(SceneObject along, float forward, float up, float twist) =>
+        ragDollRigidBodies.PushEach(along.Forward * forward + along.Up * up, twist);
 }

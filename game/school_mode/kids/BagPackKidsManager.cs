@@ -1,7 +1,11 @@
 /// <summary>Two classmates tug at one bag until something hits one of them.</summary>
 public class BagPackKidsManager : Component
 {
-    public static BagPackKidsManager? instance { get => field.IfExists(); private set; }
+    public static BagPackKidsManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public List<KidHitReaction> bagPackKids = [];
 

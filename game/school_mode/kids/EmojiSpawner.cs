@@ -3,13 +3,19 @@ using badStundent;
 /// <summary>Pops a small face over whoever laughs or rages.</summary>
 public class EmojiSpawner : Component
 {
-    public static EmojiSpawner? instance { get => field.IfExists(); private set; }
+    public static EmojiSpawner? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
-    public List<SceneObject> angryEmojis = [], laughEmojis = [];
+    public List<SceneObject> angryEmojis = [],
+        laughEmojis = [];
     public float emojiLifetime = 20;
 
     /// <summary>Over the head of a classmate, and of the teacher.</summary>
-    public Vector3 kidPos, teacherPos;
+    public Vector3 kidPos,
+        teacherPos;
 
     protected override void OnWake()
     {

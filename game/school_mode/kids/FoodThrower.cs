@@ -9,9 +9,11 @@ public class FoodThrower : Component
     [Beside(nameof(inHandFoodItems))]
     public List<SceneObject> throwFoodItems = [];
 
-    [Required] public SceneObject throwPoint = null!;
+    [Required]
+    public SceneObject throwPoint = null!;
 
-    SceneObject? thrower, directionAI;
+    SceneObject? thrower,
+        directionAI;
     int inHandItemIdx;
 
     public void TakeAim(SceneObject who)

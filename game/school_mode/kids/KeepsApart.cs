@@ -4,9 +4,12 @@ using static badStundent.InSchool;
 /// <summary>Steps aside for the others, so that nobody walks through anybody. Only the body moves, so that ways and arrivals stay as they are.</summary>
 public class KeepsApart : Component
 {
-    const float Room = 0.52f, Farthest = 0.5f, Quickness = 9;
+    const float Room = 0.52f,
+        Farthest = 0.5f,
+        Quickness = 9;
 
-    [Required] public AiLocomotionKid kid = null!;
+    [Required]
+    public AiLocomotionKid kid = null!;
 
     protected override void OnFrame()
     {
@@ -14,7 +17,10 @@ public class KeepsApart : Component
             return;
         var aside = Vector3.Zero;
         // Who sits, rides or climbs stays where he is; the others go round him.
-        if (kid.KidState != KidState.performTask && !kid.isHorseRiding && kid.NavAgent.Enabled || kid.Reaction.IsReacting && !kid.isHorseRiding)
+        if (
+            kid.KidState != KidState.performTask && !kid.isHorseRiding && kid.NavAgent.Enabled
+            || kid.Reaction.IsReacting && !kid.isHorseRiding
+        )
         {
             foreach (var other in Hub.AIKids)
                 if (other != kid.Object && other.ActiveInScene)

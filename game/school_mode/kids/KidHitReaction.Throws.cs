@@ -4,10 +4,12 @@ using static badStundent.InSchool;
 /// <summary>A classmate throws: food at the others while the fight lasts, and now and then a paper ball at the teacher.</summary>
 public partial class KidHitReaction
 {
-    [Required] public FoodThrower food = null!;
+    [Required]
+    public FoodThrower food = null!;
 
     public List<SceneObject> inHandThrowableObjects = [];
-    public SceneObject? paperBall, detected;
+    public SceneObject? paperBall,
+        detected;
 
     public void StartFoodFight()
     {

@@ -6,11 +6,21 @@ public partial class KidHitReaction : Component
 {
     static readonly Color[] paints = [new(0.5f, 0, 0.5f), new(1, 0, 0), new(0, 1, 0), new(1, 0.4f, 0.7f)];
 
-    [Required] public Animator anim = null!;
-    [Required] public AiLocomotionKid kidLocomotion = null!;
+    [Required]
+    public Animator anim = null!;
 
-    public bool isInCafe, isInPlayArea;
-    public int playCountGP, flailCount, beeCount, microwaveRunCount, ketchupRunCount, scaredRunCount, taskCount;
+    [Required]
+    public AiLocomotionKid kidLocomotion = null!;
+
+    public bool isInCafe,
+        isInPlayArea;
+    public int playCountGP,
+        flailCount,
+        beeCount,
+        microwaveRunCount,
+        ketchupRunCount,
+        scaredRunCount,
+        taskCount;
 
     /// <summary>From a prank until he is back in his day.</summary>
     public bool IsReacting { get; private set; }

@@ -4,7 +4,11 @@ using static badStundent.InSchool;
 /// <summary>Keeps a classroom lively: every half minute somebody throws a paper ball at the teacher.</summary>
 public partial class KidThrowManager : Component
 {
-    public static KidThrowManager? instance { get => field.IfExists(); private set; }
+    public static KidThrowManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public List<KidHitReaction> classroomKids = [];
     public bool isBossMode;

@@ -3,7 +3,19 @@ using static badStundent.InSchool;
 namespace badStundent;
 
 // csharpier-ignore
-public enum TaskProp { Nada, Book, Tray, Soda, Chalk, Crayon, HandToy, SandBucket, Bag, ThinkBubble }
+public enum TaskProp
+{
+    Nada,
+    Book,
+    Tray,
+    Soda,
+    Chalk,
+    Crayon,
+    HandToy,
+    SandBucket,
+    Bag,
+    ThinkBubble,
+}
 
 /// <summary>Gives a classmate the thing that goes with what he does: a book for reading, chalk for the blackboard.</summary>
 public class TaskAnimationPropHandler : Component

@@ -1,10 +1,13 @@
 /// <summary>Lists who stands in front of the player, twice a second.</summary>
 public class ConeDetection : Component
 {
-    public float detectionRadius = 5, coneAngle = 60, detectionInterval = 0.5f;
+    public float detectionRadius = 5,
+        coneAngle = 60,
+        detectionInterval = 0.5f;
     public int targetLayer;
 
-    [Fresh] public List<SceneObject> detected = [];
+    [Fresh]
+    public List<SceneObject> detected = [];
 
     readonly Collider[] _detectedColliders = new Collider[10];
 

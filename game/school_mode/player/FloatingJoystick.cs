@@ -1,7 +1,11 @@
 /// <summary>A stick that jumps under the finger, and goes home when it is let go.</summary>
 public class FloatingJoystick : Joystick
 {
-    public static FloatingJoystick? instance { get => field.IfExists(); private set; }
+    public static FloatingJoystick? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     Vector3 startingPosition;
 

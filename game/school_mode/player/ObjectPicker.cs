@@ -24,18 +24,27 @@ public abstract class Offering : Component
 /// <summary>Decides what the player is offered, one thing at a time: what he looks at, else the nearest. It also keeps what he has picked.</summary>
 public partial class ObjectPicker : Component
 {
-    public static ObjectPicker? instance { get => field.IfExists(); private set; }
+    public static ObjectPicker? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
-    [Required] public Camera playerCamera = null!;
-    [Required] public SceneObject handPosition = null!;
+    [Required]
+    public Camera playerCamera = null!;
+
+    [Required]
+    public SceneObject handPosition = null!;
 
     /// <summary>Measured from the child, not from the camera behind him.</summary>
     public float rayDistance = 2;
     public int hitLayers;
 
-    [Fresh] public PickableItem? selectedItem;
+    [Fresh]
+    public PickableItem? selectedItem;
 
-    Offering? nearest, offered;
+    Offering? nearest,
+        offered;
 
     protected override void OnWake() => instance = this;
 
@@ -51,7 +60,10 @@ public partial class ObjectPicker : Component
     {
         if (Time.Delta <= 0)
             return;
-        var wanted = LookedAt() is { CanOffer: true } seen ? seen : nearest is { CanOffer: true } ? nearest : null;
+        var wanted =
+            LookedAt() is { CanOffer: true } seen ? seen
+            : nearest is { CanOffer: true } ? nearest
+            : null;
         nearest = null;
         if (wanted == offered)
             return;

@@ -4,7 +4,8 @@ using static badStundent.InSchool;
 /// <summary>The player's scratch: a swipe of the hand at whoever stands before him.</summary>
 public class OurThirdPersonController : Component
 {
-    [Required] public SceneObject slapTrigger = null!;
+    [Required]
+    public SceneObject slapTrigger = null!;
 
     public bool isAttacking;
 

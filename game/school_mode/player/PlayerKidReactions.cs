@@ -4,9 +4,11 @@ using static badStundent.InSchool;
 /// <summary>The player slips on his own pencils.</summary>
 public class PlayerKidReactions : Component
 {
-    [Required] public AudioSource kidAudioSource = null!;
+    [Required]
+    public AudioSource kidAudioSource = null!;
 
-    public AudioClip? slipSound, dizzySound;
+    public AudioClip? slipSound,
+        dizzySound;
 
     public void MakePlayerKidSlipPencil(SceneObject slipPos) => Slip("BananaSlip", slipPos);
 

@@ -7,7 +7,8 @@ public class ShoulderCamera : Component
 {
     const float Clearance = 0.22f;
 
-    [Required] public SceneObject eye = null!;
+    [Required]
+    public SceneObject eye = null!;
 
     public float height = 1.2f;
     public Vector3 behind = new(0.5f, 0.2f, -2.3f);

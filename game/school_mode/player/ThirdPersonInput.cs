@@ -5,17 +5,28 @@ namespace badStundent;
 /// <summary>The child at school, seen from behind: the stick moves him where the camera looks, and the pad turns the camera around him.</summary>
 public class ThirdPersonInput : Component
 {
-    const float DegreesPerUnit = 9, Highest = -35, Lowest = 42;
+    const float DegreesPerUnit = 9,
+        Highest = -35,
+        Lowest = 42;
 
-    [Required] public Joystick stick = null!;
-    [Required] public LookPad pad = null!;
-    [Required] public Animator animator = null!;
+    [Required]
+    public Joystick stick = null!;
+
+    [Required]
+    public LookPad pad = null!;
+
+    [Required]
+    public Animator animator = null!;
 
     /// <summary>What the camera hangs on.</summary>
-    [Required] public SceneObject rig = null!;
+    [Required]
+    public SceneObject rig = null!;
 
     public float speed = 2.7f;
-    public bool lockMoveInput, lockCameraInput, lockVerticalLook, lockHorizontalLook;
+    public bool lockMoveInput,
+        lockCameraInput,
+        lockVerticalLook,
+        lockHorizontalLook;
 
     Walker Legs => field ??= Get<Walker>()!;
     Vector3 velocity;
@@ -40,7 +51,10 @@ public class ThirdPersonInput : Component
         animator.Set("Speed", velocity.Length());
 
         // With something in his hand he faces what he aims at.
-        var heading = push != default ? Turn.PitchYaw(velocity).Yaw : Thrower.IsHolding ? yaw : Object.Angles.Y;
+        var heading =
+            push != default ? Turn.PitchYaw(velocity).Yaw
+            : Thrower.IsHolding ? yaw
+            : Object.Angles.Y;
         Rotation = Quaternion.Slerp(Rotation, Turn.Yaw(heading), MathF.Min(1, 12 * Time.Delta));
     }
 

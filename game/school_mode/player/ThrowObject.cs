@@ -4,24 +4,34 @@ using static badStundent.InSchool;
 /// <summary>The player's throwing hand: it shows what he carries, aims at what lies under the crosshair, and lets fly.</summary>
 public partial class ThrowObject : Component
 {
-    [Required] public SceneObject throwPoint = null!;
-    [Required] public Animator animator = null!;
+    [Required]
+    public SceneObject throwPoint = null!;
+
+    [Required]
+    public Animator animator = null!;
 
     /// <summary>Shows the look of what he carries.</summary>
-    [Required] public SceneObject handObject = null!;
+    [Required]
+    public SceneObject handObject = null!;
 
-    [Required] public Camera eye = null!;
+    [Required]
+    public Camera eye = null!;
 
-    public float throwForce = 15, throwAngle = 45;
+    public float throwForce = 15,
+        throwAngle = 45;
 
     /// <summary>What a throw can be aimed at, and the people among it.</summary>
-    public int targets, people;
+    public int targets,
+        people;
 
     public PickableTypes currentPickable;
 
     /// <summary>The item in the world that stands for what he carries; it is what flies.</summary>
-    [Fresh] public SceneObject? throwablePrefab;
-    [Fresh] public PickableItemNew? pickableItemNew;
+    [Fresh]
+    public SceneObject? throwablePrefab;
+
+    [Fresh]
+    public PickableItemNew? pickableItemNew;
 
     public bool IsHolding => handObject.Active;
 
@@ -34,7 +44,13 @@ public partial class ThrowObject : Component
         throwablePrefab = item.Thing;
         currentPickable = item.itemType == PickableTypes.Tutorial ? PickableTypes.Burger : item.itemType;
         var look = handObject.Get<Model>()!.Mesh = item.Thing.Get<Model>()!.Mesh!;
-        handObject.LocalPosition = -Vector3.Transform(look.Bounds.Center with { Y = MathF.Min(look.Bounds.Center.Y, 0.05f) }, handObject.LocalRotation);
+        handObject.LocalPosition = -Vector3.Transform(
+            look.Bounds.Center with
+            {
+                Y = MathF.Min(look.Bounds.Center.Y, 0.05f),
+            },
+            handObject.LocalRotation
+        );
     }
 
     public void ActivateHandObject() => Show(true);
@@ -130,7 +146,8 @@ public partial class ThrowObject : Component
     /// <summary>What lies under the crosshair. Somebody whom it only just misses counts as meant.</summary>
     Vector3 Target()
     {
-        const float Farthest = 11, Grace = 0.25f;
+        const float Farthest = 11,
+            Grace = 0.25f;
         var ahead = eye.Object.Forward;
         var from = eye.Position + ahead * (Vector3.Dot(throwPoint.Position - eye.Position, ahead) + 0.1f);
         var reach = Physics.Ray(from, ahead, Farthest, targets)?.Distance ?? Farthest;
@@ -138,13 +155,18 @@ public partial class ThrowObject : Component
             return from + ahead * MathF.Max(reach, 0.6f);
         var body = somebody.Collider.WorldBounds;
         var walks = somebody.Collider.InParents<Agent>()?.Velocity ?? default;
-        return body.Center with { Y = Math.Clamp(somebody.Point.Y, body.Center.Y, body.Max.Y - 0.2f) } + walks * (somebody.Distance / Force);
+        return body.Center with
+            {
+                Y = Math.Clamp(somebody.Point.Y, body.Center.Y, body.Max.Y - 0.2f),
+            }
+            + walks * (somebody.Distance / Force);
     }
 
     /// <summary>Degrees of the flatter of the two arcs that end there; 45 where none does.</summary>
     float Elevation(float away, float up)
     {
-        float gravity = -Physics.Gravity.Y, speed2 = Force * Force;
+        float gravity = -Physics.Gravity.Y,
+            speed2 = Force * Force;
         var room = speed2 * speed2 - gravity * (gravity * away * away + 2 * up * speed2);
         return room < 0 ? 45 : float.RadiansToDegrees(MathF.Atan2(speed2 - MathF.Sqrt(room), gravity * away));
     }

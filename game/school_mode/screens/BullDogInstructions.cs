@@ -3,10 +3,17 @@ namespace badStundent;
 /// <summary>The guide's speech bubble.</summary>
 public class BullDogInstructions : Component
 {
-    public static BullDogInstructions? instance { get => field.IfExists(); private set; }
+    public static BullDogInstructions? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
-    [Required] public SceneObject ChatBubbleParent = null!;
-    [Required] public Label text = null!;
+    [Required]
+    public SceneObject ChatBubbleParent = null!;
+
+    [Required]
+    public Label text = null!;
 
     protected override void OnWake() => instance = this;
 

@@ -12,11 +12,23 @@ public class CostumeManager : Component
     /// <summary>What she says in each costume.</summary>
     public AudioClip[] customDataClips = [];
 
-    [Required] public CharacterCostumeHandler preview = null!;
-    [Required] public Animator dameVorlaanim = null!;
-    [Required] public AudioSource audioSource = null!;
-    [Required] public SceneObject SelectButton = null!, SelectedText = null!, PurchaseButton = null!, costumeSelectionPanel = null!;
-    [Required] public Label NotAvailableText = null!;
+    [Required]
+    public CharacterCostumeHandler preview = null!;
+
+    [Required]
+    public Animator dameVorlaanim = null!;
+
+    [Required]
+    public AudioSource audioSource = null!;
+
+    [Required]
+    public SceneObject SelectButton = null!,
+        SelectedText = null!,
+        PurchaseButton = null!,
+        costumeSelectionPanel = null!;
+
+    [Required]
+    public Label NotAvailableText = null!;
 
     /// <summary>With a place for the level that unlocks it.</summary>
     public string NotAvailableTextDescription = "{0}";

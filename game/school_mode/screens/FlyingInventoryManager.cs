@@ -5,9 +5,14 @@ namespace badStundent;
 /// <summary>Offers the item that the next task needs, so that the player need not walk to it.</summary>
 public class FlyingInventoryManager : Component
 {
-    public static FlyingInventoryManager? instance { get => field.IfExists(); private set; }
+    public static FlyingInventoryManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
-    [Fresh] public PickableItemNew? currentPickableItem;
+    [Fresh]
+    public PickableItemNew? currentPickableItem;
 
     /// <summary>What lies about for the taking, not locked away.</summary>
     static List<PickableItemNew> Items => ThisLevel.Object.AllInChildren<PickableItemNew>().FindAll(item => item.CanBeFetched);

@@ -5,14 +5,20 @@ namespace badStundent;
 /// <summary>For an ad, outlines the item that a task needs and hangs an arrow over it.</summary>
 public class HintManager : Component
 {
-    public static HintManager? instance { get => field.IfExists(); private set; }
+    public static HintManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
-    [Required] public SceneObject arrow = null!;
+    [Required]
+    public SceneObject arrow = null!;
 
     public SceneObject? slapToast;
     public int taskIndex;
 
-    [Fresh] public PickableItemNew? currentHighlightedObject;
+    [Fresh]
+    public PickableItemNew? currentHighlightedObject;
 
     static IEnumerable<PickableItemNew> ObjectsToHighlight => ThisLevel.Object.AllInChildren<PickableItemNew>(activeOnly: true);
 

@@ -4,19 +4,33 @@ using static badStundent.InSchool;
 /// <summary>A line on the page of tasks.</summary>
 public class ObjectiveUI
 {
-    [Required] public SceneObject bg = null!, completed = null!, xp = null!;
-    [Required] public Image filler = null!;
-    [Required] public Label description = null!, task = null!;
+    [Required]
+    public SceneObject bg = null!,
+        completed = null!,
+        xp = null!;
+
+    [Required]
+    public Image filler = null!;
+
+    [Required]
+    public Label description = null!,
+        task = null!;
 }
 
 /// <summary>The page of tasks: a finished one fills its bar and is ticked, and the bar of experience gains a quarter.</summary>
 public class MainTaskHandler : Component
 {
-    [Required] public Image fillerImage = null!;
-    [Required] public Label fillerText = null!;
-    [Required] public SceneObject container = null!;
+    [Required]
+    public Image fillerImage = null!;
 
-    public Color completeDescriptionColor, taskColor;
+    [Required]
+    public Label fillerText = null!;
+
+    [Required]
+    public SceneObject container = null!;
+
+    public Color completeDescriptionColor,
+        taskColor;
     public List<ObjectiveUI> objectivesList = [];
 
     protected override void OnStart() => ShowExperience(PrefManagerVovAvuMode.ExperiencePoints);
@@ -39,7 +53,8 @@ public class MainTaskHandler : Component
     public void CompletedTask(int row, int done, int total)
     {
         var line = objectivesList[row];
-        Tween.On(container)
+        Tween
+            .On(container)
             .Scale(Vector3.One, 1, Ease.OutBack)
             .Do(() => line.task.Text = $"{done}/{total}")
             .Value(line.filler.FillAmount, done / (float)total, fill => line.filler.FillAmount = fill, 1.5f)
@@ -69,11 +84,15 @@ public class MainTaskHandler : Component
         var before = PrefManagerVovAvuMode.ExperiencePoints;
         var after = MathF.Min(before + 0.25f, 1);
         PrefManagerVovAvuMode.ExperiencePoints = after == 1 ? 0 : after;
-        Tween.On(Object).Value(before, after, fill => fillerImage.FillAmount = fill, 0.25f).InRealTime().AtEnd(() =>
-        {
-            ShowExperience(after);
-            fillerImage.FillAmount = PrefManagerVovAvuMode.ExperiencePoints;
-        });
+        Tween
+            .On(Object)
+            .Value(before, after, fill => fillerImage.FillAmount = fill, 0.25f)
+            .InRealTime()
+            .AtEnd(() =>
+            {
+                ShowExperience(after);
+                fillerImage.FillAmount = PrefManagerVovAvuMode.ExperiencePoints;
+            });
     }
 
     void ShowExperience(float fill)

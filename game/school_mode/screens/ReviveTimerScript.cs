@@ -5,8 +5,11 @@ public class ReviveTimerScript : Component
 {
     public float WaitTime = 5;
 
-    [Required] public Image filler = null!;
-    [Fresh] public Routine? timerCoroutine;
+    [Required]
+    public Image filler = null!;
+
+    [Fresh]
+    public Routine? timerCoroutine;
 
     protected override void OnEnabled() => timerCoroutine = Run(CountDown());
 

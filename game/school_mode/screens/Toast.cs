@@ -3,9 +3,14 @@ namespace badStundent;
 /// <summary>The school's short message, which fades away.</summary>
 public class Toast : Component
 {
-    public static Toast? current { get => field.IfExists(); private set; }
+    public static Toast? current
+    {
+        get => field.IfExists();
+        private set;
+    }
 
-    [Required] public Label toast_Text = null!;
+    [Required]
+    public Label toast_Text = null!;
 
     public float alphachange = 0.1f;
 

@@ -5,12 +5,19 @@ namespace badStundent;
 /// <summary>The school's music: a tune for each of her costumes, one for suspense and one for the food fight.</summary>
 public class GameplayBgMusic : Component
 {
-    public static GameplayBgMusic? instance { get => field.IfExists(); private set; }
+    public static GameplayBgMusic? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public AudioClip[] bgMusics = [];
-    public AudioClip? suspenseAudioClip, foodFightAudioClip, selectedMusic;
+    public AudioClip? suspenseAudioClip,
+        foodFightAudioClip,
+        selectedMusic;
 
-    [Required] public AudioSource audioSource = null!;
+    [Required]
+    public AudioSource audioSource = null!;
 
     /// <summary>As the settings have it.</summary>
     public float Loudness { get; set; } = 1;
@@ -23,7 +30,8 @@ public class GameplayBgMusic : Component
 
     protected override void OnFrame() => audioSource.Volume = isOn && Board.bgAudioSource.Object.Active ? 0.75f * Loudness : 0;
 
-    public void MusicSelection() => selectedMusic = bgMusics[Math.Clamp(PrefManagerVovAvuMode.SelectedCostumeNumber, 0, bgMusics.Length - 1)];
+    public void MusicSelection() =>
+        selectedMusic = bgMusics[Math.Clamp(PrefManagerVovAvuMode.SelectedCostumeNumber, 0, bgMusics.Length - 1)];
 
     public void SetMusicAccordingly()
     {

@@ -6,10 +6,22 @@ public class SoundManagerdivAdizedi : Component
     // csharpier-ignore
     public enum Sound { Success, Fail, ChaseFootSteps }
 
-    public static SoundManagerdivAdizedi? instance { get => field.IfExists(); private set; }
+    public static SoundManagerdivAdizedi? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
-    [Required] public AudioSource kidDialogueAudioSource = null!, bgAudioSource = null!, genericAudioSource = null!, teacherHitAudioSrc = null!,
-        screamAudioSource = null!, DiscoMusicAudioSource = null!, CatScratchSource = null!, BreakSoundrAudioSource = null!, doorAudioSource = null!;
+    [Required]
+    public AudioSource kidDialogueAudioSource = null!,
+        bgAudioSource = null!,
+        genericAudioSource = null!,
+        teacherHitAudioSrc = null!,
+        screamAudioSource = null!,
+        DiscoMusicAudioSource = null!,
+        CatScratchSource = null!,
+        BreakSoundrAudioSource = null!,
+        doorAudioSource = null!;
 
     // csharpier-ignore
     public AudioClip? slapSound, hitSound, throwSound, completeTask, buttonClick, kidCalculatorScream, ketchupHitSound, dameVorlaAngrySound,
@@ -57,7 +69,13 @@ public class SoundManagerdivAdizedi : Component
 
     public float ReturnAudioClipLength(Sound sound) => ClipOf(sound)?.Seconds ?? 0;
 
-    AudioClip? ClipOf(Sound sound) => sound switch { Sound.Success => winSound, Sound.Fail => failSound, _ => chaseFootSteps };
+    AudioClip? ClipOf(Sound sound) =>
+        sound switch
+        {
+            Sound.Success => winSound,
+            Sound.Fail => failSound,
+            _ => chaseFootSteps,
+        };
 
     public void PlayUISound(AudioClip? clip) => kidDialogueAudioSource.Play(clip);
 

@@ -10,10 +10,15 @@ public partial class AiLocomotion
     public float chaseTime = 12;
 
     /// <summary>What she holds up by the collar: the template for the player, the one for a classmate, and the one that she has now.</summary>
-    public SceneObject? kidInsideHandPrefab, kidAIInsideHandPrefab, kidInsideHand;
+    public SceneObject? kidInsideHandPrefab,
+        kidAIInsideHandPrefab,
+        kidInsideHand;
 
-    [Required] public SceneObject dameVorlaRightHand = null!;
-    [Required] public Collider normalModelCollider = null!;
+    [Required]
+    public SceneObject dameVorlaRightHand = null!;
+
+    [Required]
+    public Collider normalModelCollider = null!;
 
     public void MakeTeacherChase()
     {

@@ -6,15 +6,30 @@ namespace badStundent;
 public partial class AiLocomotion
 {
     /// <summary>What she has been through; any of the three makes her chase the player.</summary>
-    public bool isHitByObjectByPlayer, hitByAbility, IsBreakingItem;
+    public bool isHitByObjectByPlayer,
+        hitByAbility,
+        IsBreakingItem;
 
     public AbilityType hitAbility;
     public bool isRandomRunning;
 
-    public SceneObject? discoProps, teacherBeeHive, plunger, Bees, HitParticles, AngryParticle, electrocutedParticle, teacherSlapTrigger,
-        gloveStick, cloudVFX, skeleton, sneezeVfx, dustVfx;
+    public SceneObject? discoProps,
+        teacherBeeHive,
+        plunger,
+        Bees,
+        HitParticles,
+        AngryParticle,
+        electrocutedParticle,
+        teacherSlapTrigger,
+        gloveStick,
+        cloudVFX,
+        skeleton,
+        sneezeVfx,
+        dustVfx;
 
-    public AudioClip? electrocuteSfx, sneezeSound, teacherAlertAudio;
+    public AudioClip? electrocuteSfx,
+        sneezeSound,
+        teacherAlertAudio;
 
     readonly List<SceneObject> wayPointsDataForRunning = [];
 
@@ -297,7 +312,10 @@ public partial class AiLocomotion
         if (discoProps is { Active: true })
             DisableDiscoDance();
         isSlapping = false;
-        foreach (var prop in (ReadOnlySpan<SceneObject?>)[plunger, discoProps, teacherBeeHive, Bees, gloveStick, electrocutedParticle, sneezeVfx, chair, AngryParticle])
+        foreach (
+            var prop in (ReadOnlySpan<SceneObject?>)
+                [plunger, discoProps, teacherBeeHive, Bees, gloveStick, electrocutedParticle, sneezeVfx, chair, AngryParticle]
+        )
             prop.Switch(false);
         teacherAnimHandler.ClearEffects();
     }

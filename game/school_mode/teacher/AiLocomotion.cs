@@ -7,32 +7,63 @@ public partial class AiLocomotion : Component
 {
     const float Stroll = 0.75f;
 
-    public static AiLocomotion? Instance { get => field.IfExists(); private set; }
+    public static AiLocomotion? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public TeacherState TeacherState;
     public bool isMiniGame;
 
-    [Required] public Agent NavAgent = null!;
-    [Required] public Animator animator = null!;
-    [Required] public AudioSource audioSource = null!;
-    [Required] public FieldOfView fieldOfView = null!;
-    [Required] public AnimationHandler teacherAnimHandler = null!;
-    [Required] public CharacterCostumeHandler characterCostumeHandler = null!;
-    [Required] public SceneObject NormalModel = null!;
+    [Required]
+    public Agent NavAgent = null!;
+
+    [Required]
+    public Animator animator = null!;
+
+    [Required]
+    public AudioSource audioSource = null!;
+
+    [Required]
+    public FieldOfView fieldOfView = null!;
+
+    [Required]
+    public AnimationHandler teacherAnimHandler = null!;
+
+    [Required]
+    public CharacterCostumeHandler characterCostumeHandler = null!;
+
+    [Required]
+    public SceneObject NormalModel = null!;
 
     /// <summary>What holds her waypoints, and what holds the places that she runs between.</summary>
-    public SceneObject? gb, gb2;
+    public SceneObject? gb,
+        gb2;
 
-    public SceneObject? classroomMiniGameWayPoints, tutorialPos, chair;
+    public SceneObject? classroomMiniGameWayPoints,
+        tutorialPos,
+        chair;
     public PrankSound? Pranksound;
     public List<Body> ragdollRigidbodies = [];
 
-    public AudioClip[] ChaseClips = [], AlertClips = [], angryClip = [];
-    public AudioClip? GettingHitAudio, discodance, catchSound;
+    public AudioClip[] ChaseClips = [],
+        AlertClips = [],
+        angryClip = [];
+    public AudioClip? GettingHitAudio,
+        discodance,
+        catchSound;
 
-    [Fresh] public List<WayPoint> wayPointsData = [];
-    public int currentLocation = -1, nextLocation = -1;
-    public bool isStart, isReached, isFirstTimeMoved, isSlapping, isDancing, isInBlastRange;
+    [Fresh]
+    public List<WayPoint> wayPointsData = [];
+    public int currentLocation = -1,
+        nextLocation = -1;
+    public bool isStart,
+        isReached,
+        isFirstTimeMoved,
+        isSlapping,
+        isDancing,
+        isInBlastRange;
 
     /// <summary>She has only just been started, so that where she stands is no arrival.</summary>
     public bool revive;
@@ -89,7 +120,10 @@ public partial class AiLocomotion : Component
         Hub.isPlayerCaught = false;
         Hub.thirdPersonController.DisableAttack();
         isStart = revive = true;
-        NavAgent.Speed = !isMiniGame ? Stroll : KidThrowManager.instance is { isBossMode: true } ? 1.2f : 1;
+        NavAgent.Speed =
+            !isMiniGame ? Stroll
+            : KidThrowManager.instance is { isBossMode: true } ? 1.2f
+            : 1;
         Pranksound?.ResumeAllSounds();
         StopAllCorroutinesOfAI();
         GetRandomWaypoint();

@@ -5,11 +5,17 @@ namespace badStundent;
 /// <summary>What the teacher's clips call: props come and go, she is heard, her runs are counted, and in the end she is handed back to her round.</summary>
 public partial class AnimationHandler : Component
 {
-    [Required] public AiLocomotion teachAILocomotion = null!;
-    [Required] public Animator teacherAnimator = null!;
+    [Required]
+    public AiLocomotion teachAILocomotion = null!;
+
+    [Required]
+    public Animator teacherAnimator = null!;
 
     public bool isAlreadyRunning;
-    public int playCount, playCountGP, plungerCount, hotSauceRun;
+    public int playCount,
+        playCountGP,
+        plungerCount,
+        hotSauceRun;
 
     AiLocomotion She => teachAILocomotion;
 

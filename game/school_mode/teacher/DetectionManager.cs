@@ -4,12 +4,19 @@ using static badStundent.InSchool;
 /// <summary>The teacher's ear for prank devices: she notices one that goes off near her, unless a wall is in between.</summary>
 public class DetectionManager : Component
 {
-    public static DetectionManager? instance { get => field.IfExists(); private set; }
+    public static DetectionManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public float detectionRadius = 5;
-    public int targetLayer, playerLayer, wallsLayer;
+    public int targetLayer,
+        playerLayer,
+        wallsLayer;
 
-    [Required] public AiLocomotion aiLocomotion = null!;
+    [Required]
+    public AiLocomotion aiLocomotion = null!;
 
     readonly Collider[] _detectedColliders = new Collider[10];
 

@@ -5,16 +5,26 @@ namespace badStundent;
 /// <summary>The reach of her arms: whom she touches while she chases, she lifts by the collar.</summary>
 public partial class FieldOfView : Component
 {
-    [Required] public AiLocomotion locomotion = null!;
-    [Required] public BoxCollider boxCollider = null!;
-    [Required] public AudioSource _chaseAudioSource = null!;
+    [Required]
+    public AiLocomotion locomotion = null!;
+
+    [Required]
+    public BoxCollider boxCollider = null!;
+
+    [Required]
+    public AudioSource _chaseAudioSource = null!;
 
     /// <summary>Where she comes to herself when the player has wriggled free.</summary>
     public List<SceneObject> spawnPostions = [];
 
-    public bool canSeePlayer, WasDistracted, isAlert, PlayerIsInCollider, aIIsInCollider;
+    public bool canSeePlayer,
+        WasDistracted,
+        isAlert,
+        PlayerIsInCollider,
+        aIIsInCollider;
 
-    bool IsChasing => locomotion is { IsPranked: true, isRandomRunning: false, TeacherState: TeacherState.ChasePropSound } && !PlayerIsInCollider;
+    bool IsChasing =>
+        locomotion is { IsPranked: true, isRandomRunning: false, TeacherState: TeacherState.ChasePropSound } && !PlayerIsInCollider;
 
     protected override void ContactBegan(Collider other)
     {
@@ -107,7 +117,9 @@ public partial class FieldOfView : Component
         }
         yield return Wait.Seconds(1);
 
-        locomotion.kidInsideHand = (isPlayer ? locomotion.kidInsideHandPrefab : locomotion.kidAIInsideHandPrefab)!.Clone(locomotion.dameVorlaRightHand);
+        locomotion.kidInsideHand = (isPlayer ? locomotion.kidInsideHandPrefab : locomotion.kidAIInsideHandPrefab)!.Clone(
+            locomotion.dameVorlaRightHand
+        );
         if (isPlayer)
         {
             Hub.ToggleCam(false);

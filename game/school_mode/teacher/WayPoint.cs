@@ -4,21 +4,24 @@ namespace badStundent;
 public class WayPoint : Component
 {
     /// <summary>Seconds before the teacher sets off to here, and seconds that one stays.</summary>
-    public float waitTime, TaskTime;
+    public float waitTime,
+        TaskTime;
 
     public Enemy_States animationOnReach;
     public Enemy_States_Detection playerDetection;
     public WayPointRoom room;
 
     /// <summary>Props of two costumes, put away when the task ends.</summary>
-    public List<SceneObject> objectsToEnableForTitktokGranny = [], objectsToEnableForCowGirl = [];
+    public List<SceneObject> objectsToEnableForTitktokGranny = [],
+        objectsToEnableForCowGirl = [];
 
     public List<AudioClip> audioClips = [];
     public List<float> delaysForAudioClips = [];
     public AudioSource? audioSource;
 
     public bool isOccupied;
-    public SceneObject? occupyingKid, foodTray;
+    public SceneObject? occupyingKid,
+        foodTray;
 
     protected override void OnWake()
     {
@@ -32,11 +35,14 @@ public class WayPoint : Component
         foreach (var _ in audioClips)
         {
             var drawn = Chance.Between(0, audioClips.Count);
-            this.After(delaysForAudioClips[drawn], () =>
-            {
-                StopAll();
-                audioSource?.PlayOnce(audioClips[drawn]);
-            });
+            this.After(
+                delaysForAudioClips[drawn],
+                () =>
+                {
+                    StopAll();
+                    audioSource?.PlayOnce(audioClips[drawn]);
+                }
+            );
         }
     }
 }
