@@ -74,7 +74,7 @@ public class AdFlowTests
     public void The_menu_leads_to_the_leaderboard() =>
         Pilot
             .InTheMenu(PreferenceManager.setMultiplayerWinCountIncrement)
-            .Presses("Hall of fame")
+            .Presses("Wins")
             .Sees("Online matches won")
             .Presses("Back");
 }
