@@ -20,6 +20,8 @@ public sealed class AnimatorRules : Asset
     public IReadOnlyList<AnimatorLayer> Layers { get; private init; } = [];
 
     readonly Dictionary<string, int> byName = [];
+    string text = "";
+    Func<string, Clip> findClip = null!;
 
     /// <param name="clip">Finds a clip by its name.</param>
     public static AnimatorRules Read(string name, string text, Func<string, Clip> clip)
@@ -47,10 +49,19 @@ public sealed class AnimatorRules : Asset
             Name = name,
             Parameters = parameters,
             Layers = layers,
+            text = text,
+            findClip = clip,
         };
         for (var i = 0; i < parameters.Count; i++)
             rules.byName[parameters[i].Name] = i;
         return rules;
+    }
+
+    /// <summary>The same rules with another clip wherever that of one state is shown.</summary>
+    public AnimatorRules With(string state, Clip clip)
+    {
+        var replaced = Layers.Select(layer => layer.Find(state)?.Clip).First(found => found != null);
+        return Read(Name, text, name => findClip(name) is var found && found != replaced ? found : clip);
     }
 
     /// <summary>One clip that plays as soon as it can.</summary>
