@@ -3,11 +3,13 @@ namespace Content.Scenes;
 /// <summary>What lives as long as the game: the chapters, the catalog with the wallet, ads, downloads and messages.</summary>
 static class Lasting
 {
-    /// <summary>The scene that a run begins with brings them; later scenes find them there.</summary>
-    public static IEnumerable<SceneObject> Things()
+    /// <summary>The scene that a run begins with brings them; later scenes find them there. Each scene has ad managers of its own.</summary>
+    public static IEnumerable<SceneObject> Things(AdsOf ads = AdsOf.MainGame)
     {
         if (EpisodeMetaManager.instance == null)
             yield return Game();
+        foreach (var manager in Services.Advertising.Managers(ads))
+            yield return manager;
     }
 
     static SceneObject Game()
@@ -20,10 +22,8 @@ static class Lasting
         game.Add<LowMemory>();
         game.Add(new EpisodeMetaManager { allEpisodes = Episodes.EpisodeRecords.All });
         AddWallet(game);
-        game.Add<MediationHandler>();
-        game.Add<AdmobAppOpenAdHandler>();
-        game.Add<AdmobAdsManagerForSecondInter>();
-        game.Add<ABTesting>();
+        if (!Launch.FirstScene.IsActive())
+            game.Add<AdsAlreadyStarted>();
         game.Add<DLCHandler>();
         game.Add<ActivityIndicator>();
         game.Add(new RenderSettingsManager { performancePopup = WeakDevice(game) });

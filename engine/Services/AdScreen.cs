@@ -18,6 +18,7 @@ sealed class AdScreen : Interruption
     protected override void Frame(float seconds)
     {
         shown += seconds;
+        Ads.ShownSeconds += seconds;
         if (shown >= settings.ShowSeconds)
             Close(() => closed(!settings.ClosedEarly));
     }

@@ -11,6 +11,7 @@ public enum AdKind
 public enum AdMoment
 {
     Opened,
+    Seen,
     Paid,
     Clicked,
     Earned,
@@ -33,64 +34,43 @@ public sealed class AdSettings
     public bool Instant;
 }
 
-/// <summary>Sample ads of our own in place of a phone's. While one is shown the whole game stands still; it always ends in exactly one of its outcomes.</summary>
+/// <summary>Sample ads of our own in place of a phone's.</summary>
 public static class Ads
 {
-    static readonly Dictionary<string, AdKind> ready = [];
+    const float StartSeconds = 1;
+
+    /// The last ad of each unit. One that a scene left unshown is handed to the next one without a wait.
+    static readonly Dictionary<string, Ad> last = [];
 
     public static AdSettings Settings { get; set; } = new();
 
-    /// <summary>Told on the way, for whoever reports what ads do.</summary>
-    public static event Action<string, AdMoment>? Told;
+    /// <summary>What each ad network was told of the player's consent.</summary>
+    public static Dictionary<string, bool> NetworkConsent { get; } = [];
 
-    public static bool IsReady(string unit) => ready.ContainsKey(unit);
+    /// <summary>How long ads have been on the screen in this run. The game's own clocks stand still meanwhile.</summary>
+    public static float ShownSeconds { get; internal set; }
 
-    /// <summary>Asks for an ad; the answer says whether one came.</summary>
-    public static void Load(string unit, AdKind kind, Action<bool> loaded) =>
+    /// <summary>Starts the service. Every call is answered, the later ones too.</summary>
+    public static void Start(Action started) => Answers.After(StartSeconds, started);
+
+    /// <summary>Asks for an ad; the answer brings one, or the reason why not.</summary>
+    public static void Load(string unit, AdKind kind, Action<Ad?, string?> answered) =>
         Answers.After(
-            Settings.LoadSeconds,
+            last.GetValueOrDefault(unit) is { CanShow: true } ? 0 : Settings.LoadSeconds,
             () =>
             {
-                var came = Settings.Fills && Device.IsOnline;
-                if (came)
-                    ready[unit] = kind;
-                loaded(came);
+                if (!Device.IsOnline || !Settings.Fills)
+                    answered(null, Device.IsOnline ? "NoFill" : "Offline");
+                else
+                    answered(last[unit] = new(kind), null);
             }
         );
 
-    /// <summary>Shows a loaded ad. <paramref name="closed"/> hears whether it was watched to its end; <paramref name="refused"/> is raised in its place when it can't be shown.</summary>
-    public static void Show(string unit, Action<bool> closed, Action refused)
-    {
-        if (!ready.Remove(unit, out var kind) || !Settings.Opens)
-        {
-            Answers.Post(() =>
-            {
-                Told?.Invoke(unit, AdMoment.Refused);
-                refused();
-            });
-            return;
-        }
-
-        Told?.Invoke(unit, AdMoment.Opened);
-        Told?.Invoke(unit, AdMoment.Paid);
-        if (Settings.Instant)
-            Answers.Post(() => End(watched: !Settings.ClosedEarly));
-        else
-            AdScreen.Open(kind, Settings, () => Told?.Invoke(unit, AdMoment.Clicked), End);
-
-        void End(bool watched)
-        {
-            if (watched && kind == AdKind.Rewarded)
-                Told?.Invoke(unit, AdMoment.Earned);
-            Told?.Invoke(unit, AdMoment.Closed);
-            closed(watched);
-        }
-    }
-
     internal static void Reset()
     {
-        ready.Clear();
+        last.Clear();
+        NetworkConsent.Clear();
+        ShownSeconds = 0;
         Settings = new();
-        Told = null;
     }
 }

@@ -35,6 +35,9 @@ public static class Consent
     /// <summary>What the player said; nothing before the first answer.</summary>
     public static bool? IsGranted { get; private set; }
 
+    /// <summary>The player has answered, for the first time or anew.</summary>
+    public static event Action? Changed;
+
     public static bool AllowsAds => State is ConsentState.NotRequired or ConsentState.Obtained;
     public static bool HasForm => Settings.HasForm;
 
@@ -71,6 +74,7 @@ public static class Consent
             State = ConsentState.Obtained;
             IsGranted = granted;
             KeptText.Write(Name, [KeyValuePair.Create("granted", granted ? "yes" : "no")]);
+            Changed.Raise();
             dismissed(null);
         }
     }
@@ -87,6 +91,7 @@ public static class Consent
     {
         Settings = new();
         State = ConsentState.Unknown;
+        Changed = null;
         IsGranted = KeptText.Read(Name).TryGetValue("granted", out var said) ? said == "yes" : null;
     }
 }

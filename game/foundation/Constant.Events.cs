@@ -36,8 +36,7 @@ public enum LevelProgressionStatus
 /// What the game tells its two analytics services. All parts of the game report through here, so that events are named alike.
 public static partial class Constant
 {
-    const string Primary = "primary",
-        Secondary = "secondary";
+    const string Primary = Analytics.Primary;
 
     // -- the primary service
 
@@ -138,7 +137,7 @@ public static partial class Constant
     {
         if (!IS_FIREBASE_INITIALIZE)
             return;
-        EventLog.Write(Secondary, name + string.Concat(parameters.Select(p => $" {p.Name}={p.Value}")));
+        Analytics.Named(Analytics.Secondary, name, parameters);
         Logger.Log("Firebase:" + logged);
     }
 }

@@ -1,9 +1,98 @@
 namespace badStundent;
 
-/// <summary>The state of the school game while it runs.</summary>
+/// <summary>The tuning of the school game, its state from scene to scene, and what it tells the analytics service.</summary>
 public static partial class ConstantDivadizediGame
 {
+    public const string miniGamemode = "MiniGame";
+
+    public static int totalLevels = 11;
+
+    /// <summary>A level or the mini game runs, so the next scene begins without the chapter panel.</summary>
+    public static bool isGameStarted;
+
+    public static bool ShowVGP,
+        ShowFirstTimeObjectiveIndicator,
+        CameraRotate,
+        showAppOpenAd;
+
+    /// <summary>The kid whose turn it is to queue.</summary>
+    public static int randomKid;
+
+    public static bool canLog = true;
+
+    // -- the mini game
+
+    public static bool isIadInMiniGame = true;
+
     /// <summary>Seconds from the start of the mini game to its ad, and the value that is put back after each one.</summary>
     public static float isIadInMiniGameTime = 65,
         IadInMiniGameTemp = 65;
+
+    /// <summary>Seconds that are counted down before that ad.</summary>
+    public static float fillDuration = 5;
+
+    /// <summary>Free uses of the tray once its lesson is done.</summary>
+    public static int miniGameUsageSecondTime = 2;
+
+    /// <summary>The first throw of the lesson is on its way.</summary>
+    public static bool hitted;
+
+    // -- kept for tuning; nothing reads them yet
+
+    // csharpier-ignore
+    public static float hintFlashingTimer = 30, adIntervalNoThanks = 90, MorphTimer = 20, ChickenTimer = 10, PlayerSpeed = 3.6f,
+        BackFillTimer = 60, BackFillTimerForNewUser = 30, VGPTime = 60, NoThanksAdTime = 60;
+
+    // csharpier-ignore
+    public static bool UsePaidEvent = true, canNotify = true, is2ndInterstitial = true, is2ndRewardedVideo = true, FirstTimeAdShow = true,
+        CanReviveThroughRad = true, showWrongOption = true, ShowFirstTimeNoThanksAd = true;
+
+    public static int levelNumberToShowMorphTutorial = 3;
+    public static string IsFirstTime = "IsFirstTime";
+
+    public static bool isInternetReachable => Device.IsOnline;
+
+    public static void LogDesignEvent(string eventName)
+    {
+        Engine.Log.Write("School event: " + eventName);
+        EventLog.Write("primary", "design " + eventName);
+    }
+
+    public static void LogProgressionEvent(GAProgressionStatus status, string world, string point, string phase, int score)
+    {
+        EventLog.Write("primary", $"progression {status} {world}:{point}:{phase} {score}");
+        Log($"Prog:: {status}:{point}Test:");
+    }
+
+    public static void Log(object value)
+    {
+        if (canLog)
+            Engine.Log.Write("Log >> " + value);
+    }
+
+    /// <summary>Sorts machines by a score: 1 is the weakest, 0 weak, 2 good.</summary>
+    public static class DeviceData
+    {
+        public static float deviceScore = 25,
+            lowTierDeviceScore = 65,
+            potatoTierDeviceScore = 40;
+
+        public static int deviceCalibre;
+
+        public static float DeviceScore
+        {
+            get => deviceScore;
+            set
+            {
+                deviceScore = value;
+                SetDeviceTier();
+            }
+        }
+
+        public static void SetDeviceTier() =>
+            deviceCalibre =
+                deviceScore <= potatoTierDeviceScore ? 1
+                : deviceScore <= lowTierDeviceScore ? 0
+                : 2;
+    }
 }

@@ -27,13 +27,13 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Theory]
-    [InlineData("watched", "loaded closed:True", "Opened Paid Earned Closed")]
-    [InlineData("closed early", "loaded closed:False", "Opened Paid Closed")]
-    [InlineData("instant", "loaded closed:True", "Opened Paid Earned Closed")]
-    [InlineData("does not open", "loaded refused", "Refused")]
-    [InlineData("no fill", "none refused", "Refused")]
-    [InlineData("offline", "none refused", "Refused")]
-    public void An_ad_ends_in_exactly_one_way_and_halts_the_game_meanwhile(string how, string outcome, string moments)
+    [InlineData("watched", null, "Opened Seen Paid Earned Closed")]
+    [InlineData("closed early", null, "Opened Seen Paid Closed")]
+    [InlineData("instant", null, "Opened Seen Paid Earned Closed")]
+    [InlineData("does not open", null, "Refused")]
+    [InlineData("no fill", "NoFill", "")]
+    [InlineData("offline", "Offline", "")]
+    public void An_ad_ends_in_exactly_one_way_and_halts_the_game_meanwhile(string how, string? error, string moments)
     {
         Ads.Settings.ClosedEarly = how == "closed early";
         Ads.Settings.Instant = how == "instant";
@@ -41,22 +41,23 @@ public sealed class ServiceTests : IDisposable
         Ads.Settings.Fills = how != "no fill";
         Device.IsOnline = how != "offline";
         var told = new List<string>();
-        Ads.Told += (_, moment) => told.Add(moment.ToString());
         var clock = World.Place(new SceneObject()).Add<Clock>();
 
-        var heard = "";
-        Ads.Load("coins", AdKind.Rewarded, came => heard += came ? "loaded" : "none");
+        Ad? ad = null;
+        string? heard = null;
+        Ads.Load("coins", AdKind.Rewarded, (came, why) => (ad, heard) = (came, why));
         Wait(2);
         Time.Scale = 0;
-        Ads.Show("coins", watched => heard += $" closed:{watched}", () => heard += " refused");
+        ad?.Listener = moment => told.Add(moment.ToString());
+        ad?.Show();
         var frames = clock.Frames;
         Wait(4);
         if (told.Contains("Opened") && how != "instant")
             Assert.Equal(frames, clock.Frames);
         Wait(4);
-        Assert.Equal(outcome, heard);
+        Assert.Equal(error, heard);
         Assert.Equal(moments, string.Join(' ', told));
-        Assert.False(Ads.IsReady("coins"));
+        Assert.False(ad is { CanShow: true });
         Assert.True(clock.Frames > frames);
     }
 

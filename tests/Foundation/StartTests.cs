@@ -59,7 +59,7 @@ public class SplashTests
     [InlineData(true, "0,0", true, true, 10)]
     [InlineData(true, "1,1", false, true, 10)]
     [InlineData(true, "1,1", true, true, 3)] // ads are ready after 1 s, load for 1 s, and the next scene comes 1 s after
-    [InlineData(true, "1,1", true, false, 5)] // it refuses to open
+    [InlineData(true, "1,1", true, false, 3)] // it refuses to open, which counts as closed
     public void The_next_scene_comes(bool hasWon, string openAd, bool fills, bool opens, float seconds)
     {
         var pilot = Pilot.Starts("SplashScene");

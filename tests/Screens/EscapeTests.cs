@@ -9,7 +9,7 @@ public class EscapeTests : Playing
     public EscapeTests()
     {
         Ads.Settings.Instant = true;
-        Place<MediationHandler>();
+        Place<AdmobAdsManager>();
         hud = Resources.Clone("Screens/Gameplay")!.Get<HUD>()!;
         she = Place<NeighbourController>();
         SceneObject Point(Vector3 at) => World.Place(new SceneObject("point"), at);

@@ -118,6 +118,7 @@ public class LevelEndTests : Playing
     [Fact]
     public void Escape_leaves_once_for_the_menu()
     {
+        Ads.Settings.Instant = true;
         InLevel().ShowLevelWin();
         Pass(1);
         Hand.Press(Key.Escape);

@@ -16,8 +16,11 @@ sealed class Dyes
     /// <param name="Repeats">Coarse stripes are repeated in their row: a picture without needless detail stays clear from afar.</param>
     readonly record struct Row(float Height, (Color Color, int Parts)[] Stripes, int Whole, int Repeats);
 
+    readonly string text;
+
     public Dyes(string name, string text)
     {
+        this.text = text;
         var lines = text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
         foreach (var line in lines)
         {
@@ -32,6 +35,16 @@ sealed class Dyes
     }
 
     public Material Cloth { get; }
+
+    /// <summary>The same rows, some of them in other colours.</summary>
+    public Dyes With(string name, params string[] changed) =>
+        new(
+            name,
+            string.Join(
+                '\n',
+                text.Split('\n').Select(line => Array.Find(changed, c => c.Split(':')[0] == line.Split(':')[0].Trim()) ?? line)
+            )
+        );
 
     Row Find(string name) =>
         rows.TryGetValue(name, out var row)

@@ -37,7 +37,7 @@ public class GameAnalyticsRemoteConfigs : Component
         new("FlagCapturer", "15", v => Constant.FlagCapturer = Whole(v)),
         new("GadgetChamp", "10", v => Constant.GadgetChamp = Whole(v)),
         new("FlagVeteran", "2", v => Constant.FlagVeteran = Whole(v)),
-        new("AdLoadWait", "4", SetAdWait),
+        new("AdLoadWait", "4", v => MediationHandler.SetRemoteWait(Whole(v))),
         new("LC_Divider", "1", SetCoinsDivider),
         new("DG_ChapNum", "9", v => Constant.ChapterUnlockOnDailyGift = Whole(v)),
         new("FreeTickets", "3", v => Constant.FreeTickets = Whole(v)),
@@ -107,13 +107,6 @@ public class GameAnalyticsRemoteConfigs : Component
         Constant.FlyingInventoryTime = Whole(pair[1]);
         Constant.IsFlyingInventoryEnable = pair[0] == "1";
         Constant.FlyingInventory = value;
-    }
-
-    static void SetAdWait(string value)
-    {
-        var seconds = Whole(value);
-        if (MediationHandler.Instance is { } ads)
-            ads.waitBetweenRewardedNotLoadedRequest = seconds;
     }
 
     static void SetCoinsDivider(string value)

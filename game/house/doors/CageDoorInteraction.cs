@@ -1,7 +1,176 @@
 using Gloomhall_5;
 
-/// <summary>The door of a cage or gate.</summary>
+/// <summary>The door of a cage or pen. It swings, shakes under a padlock and lets the teacher through like a door of the house, but the player's eyes take it for a thing.</summary>
 public class CageDoorInteraction : EnvironmentInteractable
 {
-    public bool isLocked;
+    /// <summary>He can use it one single time.</summary>
+    public bool once;
+
+    /// <summary>She doesn't open it either.</summary>
+    public bool isTotallyClosed;
+    public bool canOpenByTeacher = true;
+    public float doorOpenTime = 2,
+        doorCloseTime = 2;
+    public bool isOpen,
+        isLocked,
+        isClosedDoor;
+    public bool playOpenCloseSound = true;
+    public bool isMainDoor;
+
+    /// <summary>The leaves, and how they stand when open and when closed.</summary>
+    public SceneObject? doorPivot,
+        doorPivot2;
+    public Vector3 doorOpeningValue,
+        door2OpeningValue,
+        doorClosingValue,
+        door2ClosingValue;
+    public SoundManager? soundObject;
+    public HUD? mhud;
+    public DoorLocked? LockOnDoor;
+    public bool IsLevelTrigger;
+
+    // What opening and closing it switches, with delays beside it.
+    public List<SceneObject?> objectsToEnableOnOpen = [],
+        objectsToDisableOnOpen = [],
+        objectsToEnableOnClose = [],
+        objectsToDisableOnClose = [];
+    public List<float> timeForEnableObjectsOnOpen = [],
+        timeForDisableObjectsOnOpen = [],
+        timeForEnableObjectsOnClose = [],
+        timeForDisableObjectsOnClose = [];
+
+    public Material? doorLockMaterial;
+    public Vector3 Previousangle;
+
+    static bool IsSingleOrBot => CentralVariables.GAME_TYPE == CentralVariables.gType.single || CentralVariables.isLocalMultiplayer;
+
+    IEnumerable<SceneObject> Leaves => new[] { doorPivot, doorPivot2 }.OfType<SceneObject>();
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        soundObject = GameManager.Instance?.soundManager;
+        mhud = GameManager.Instance?.mhud;
+        Previousangle = doorPivot?.Angles ?? default;
+    }
+
+    // -- the player
+
+    public override void OnInteraction() => InterActDoor();
+
+    /// <summary>Binds the interact button to it, or lets the button go.</summary>
+    public void Toggle_PlayerDoorActivity(bool b)
+    {
+        if (!b || isInteractable)
+            OnDetected(b);
+    }
+
+    public void InterActDoor()
+    {
+        if (!isInteractable)
+            return;
+        if (isLocked)
+        {
+            soundObject?.PlaySound(SoundManager.SoundEfect.DOORSHAKESOUND);
+            foreach (var leaf in Leaves)
+                Tween.ShakePosition(leaf, new(0, 0, 0.05f), new() { Time = 0.5f, Local = true });
+            return;
+        }
+        ReportUse(Object);
+        if (isOpen)
+            CloseDoor(false);
+        else
+        {
+            DelayedSwitch.Run(this, objectsToEnableOnOpen, timeForEnableObjectsOnOpen, true);
+            DelayedSwitch.Run(this, objectsToDisableOnOpen, timeForDisableObjectsOnOpen, false);
+            OpenDoor(false, false);
+        }
+        isInteractable = !once;
+    }
+
+    /// <summary>The other player of an online match used it.</summary>
+    public void InterActDoorRemoteCall()
+    {
+        isOpen = !isOpen;
+        if (isOpen)
+            OpenDoorManually();
+        else
+            CloseDoorManually();
+    }
+
+    // -- opening and closing
+
+    public bool IsOpenDoor() => isOpen;
+
+    public virtual void OpenDoor(bool openedWithKey, bool TeacherOpening)
+    {
+        SetOpen(true, isHeard: !TeacherOpening);
+        OpenDoorManually();
+    }
+
+    public virtual void CloseDoor(bool TeacherOpening)
+    {
+        SetOpen(false, isHeard: !TeacherOpening);
+        CloseDoorManually();
+        DelayedSwitch.Run(this, objectsToEnableOnClose, timeForEnableObjectsOnClose, true);
+        DelayedSwitch.Run(this, objectsToDisableOnClose, timeForDisableObjectsOnClose, false);
+    }
+
+    public void OpenDoorManually() => Swing(doorOpeningValue, door2OpeningValue, doorOpenTime);
+
+    public void CloseDoorManually()
+    {
+        Swing(doorClosingValue, door2ClosingValue, doorCloseTime);
+        foreach (var leaf in Leaves)
+            if (leaf.Get<Collider>() is { } solid)
+                solid.Enabled = true;
+    }
+
+    void SetOpen(bool open, bool isHeard)
+    {
+        isOpen = open;
+        foreach (var side in Object.AllInChildren<OppositeSideDoorOpen>())
+            if (side.Get<BoxCollider>() is { } volume)
+                volume.Enabled = !open;
+        if (!isHeard || !playOpenCloseSound)
+            return;
+        if (isMainDoor)
+            Logger.Log("Main Gate Sound Played");
+        soundObject?.PlaySound(
+            (isMainDoor, open) switch
+            {
+                (true, true) => SoundManager.SoundEfect.MAINDOOROPENSOUND,
+                (true, false) => SoundManager.SoundEfect.MAINDOORCLOSESOUND,
+                (false, true) => SoundManager.SoundEfect.OPEN_DOOR,
+                (false, false) => SoundManager.SoundEfect.CLOSE_DOOR,
+            }
+        );
+    }
+
+    void Swing(Vector3 first, Vector3 second, float seconds)
+    {
+        foreach (var leaf in Leaves)
+            Tween.Rotate(leaf, leaf == doorPivot ? first : second, new() { Time = seconds, Local = true });
+    }
+
+    // -- the teacher, and a level's settings
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.ENEMY && IsSingleOrBot && !isTotallyClosed)
+            OpenDoor(false, true);
+        if (IsLevelTrigger || other.Get<DoorManual>() is not { IsLevelTrigger: true } wanted)
+            return;
+        objectsToEnableOnOpen = wanted.objectsToEnableOnOpen;
+        objectsToDisableOnOpen = wanted.objectsToDisableOnOpen;
+        timeForEnableObjectsOnOpen = wanted.timeForEnableObjectsOnOpen;
+        timeForDisableObjectsOnOpen = wanted.timeForDisableObjectsOnOpen;
+        wanted.Object.Active = false;
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (other.Tag == Constant.TAG.ENEMY && IsSingleOrBot)
+            CloseDoor(true);
+    }
 }

@@ -30,19 +30,10 @@ public class DoorOpenByCrowBar : Interactable
             panel.Active = false;
     }
 
-    void Offer(bool on)
+    protected override void Offer(bool on)
     {
-        if (!interactionBtn.Exists())
-            return;
-        if (interactionBtn.Parent is { } panel)
-            panel.Active = on;
-        interactionBtn.Active = on;
-        if (interactionBtn.ChildCount > 0)
-            interactionBtn.Child(0).Active = on;
-        if (interactionBtn.Get<Button>() is not { } button)
-            return;
-        button.OnClick.RemoveListener(OnInteraction);
-        if (on)
-            button.OnClick.AddListener(OnInteraction);
+        interactionBtn?.Parent.Switch(on);
+        interactionBtn?.Children.FirstOrDefault().Switch(on);
+        base.Offer(on);
     }
 }

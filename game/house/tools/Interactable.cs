@@ -20,16 +20,22 @@ public class Interactable : Component
 
     protected override void OnStart() => gameManager = World.WithTag(Constant.TAG.MANAGER)?.Get<GameManager>();
 
-    protected override void ContactBegan(Collider other) => Offer(other, true);
-
-    protected override void ContactEnded(Collider other) => Offer(other, false);
-
-    void Offer(Collider other, bool on)
+    protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER_CAM || !interactionBtn.Exists())
-            return;
-        interactionBtn.Active = on;
-        if (interactionBtn.Get<Button>() is not { } button)
+        if (other.Tag == Constant.TAG.PLAYER_CAM)
+            Offer(true);
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER_CAM)
+            Offer(false);
+    }
+
+    protected virtual void Offer(bool on)
+    {
+        interactionBtn.Switch(on);
+        if (interactionBtn?.Get<Button>() is not { } button)
             return;
         button.OnClick.RemoveListener(OnInteraction);
         if (on)
@@ -38,18 +44,30 @@ public class Interactable : Component
 
     public virtual void OnInteraction()
     {
-        if (objCol.Exists())
-            objCol.Enabled = false;
-        if (interactionBtn.Exists())
-            interactionBtn.Active = false;
+        SwitchCollider(false);
+        interactionBtn.Switch(false);
         SwitchThings();
+    }
+
+    protected void SwitchCollider(bool on)
+    {
+        if (objCol.Exists())
+            objCol.Enabled = on;
+    }
+
+    protected void UpdateHint() => gameManager?.hintManager?.UpdateHint();
+
+    protected static void SwingOpen(SceneObject? leaf)
+    {
+        if (leaf.Exists())
+            Tween.Rotate(leaf, new(0, 90, 0), new() { Local = true });
     }
 
     /// <summary>What follows each use.</summary>
     protected void SwitchThings()
     {
         if (ShouldUpdateHintHere)
-            gameManager?.hintManager?.UpdateHint();
+            UpdateHint();
         Switch(objectsToEnable, objectsEnableTime, true);
         Switch(objectsToDisable, objectsDisableTime, false);
         if (showLevelComplete)

@@ -13,13 +13,18 @@ public class ToolCollection : Interactable
 
     IEnumerator<Wait> Collect(SceneObject tool)
     {
-        var eye = gameManager?.playerCam?.Position ?? tool.Position;
-        var halfWay = (tool.Position + eye) / 2;
-        Tween.Height(tool, tool.Position.Y + 0.5f, new() { Time = 0.5f });
-        yield return Wait.Seconds(0.5f);
-        Tween.Move(tool, halfWay, new() { Time = 0.5f });
-        yield return Wait.Seconds(1);
+        yield return Wait.For(Run(FlyTowards(gameManager?.playerCam, tool)));
         tool.Active = false;
         gameManager?.soundManager?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
+    }
+
+    /// <summary>It hops up, comes half the way to the eye, and hangs there for a moment.</summary>
+    internal static IEnumerator<Wait> FlyTowards(SceneObject? eye, SceneObject thing, float flyAndHang = 1)
+    {
+        var halfWay = (thing.Position + (eye ?? thing).Position) / 2;
+        Tween.Height(thing, thing.Position.Y + 0.5f, new() { Time = 0.5f });
+        yield return Wait.Seconds(0.5f);
+        Tween.Move(thing, halfWay, new() { Time = 0.5f });
+        yield return Wait.Seconds(flyAndHang);
     }
 }

@@ -361,12 +361,17 @@ public partial class WayPointMovement : Component
 
     // -- her pace while something else needs her to wait
 
+    float heldAt = float.NaN;
+
     public void SetNeighbourMoveSpeed(float speed)
     {
         if (navAgent is not { } agent)
             return;
-        NeighbourNavMeshSpeed = agent.Speed;
+        // A second panel must not take the first one's hold for her own pace.
+        if (agent.Speed != heldAt)
+            NeighbourNavMeshSpeed = agent.Speed;
         agent.Speed = speed;
+        heldAt = speed;
         agent.IsStopped = true;
     }
 
@@ -374,7 +379,10 @@ public partial class WayPointMovement : Component
     {
         if (navAgent is not { } agent)
             return;
-        agent.Speed = NeighbourNavMeshSpeed;
+        // A pace that she was given meanwhile is the newer one.
+        if (agent.Speed == heldAt)
+            agent.Speed = NeighbourNavMeshSpeed;
+        heldAt = float.NaN;
         agent.IsStopped = false;
     }
 

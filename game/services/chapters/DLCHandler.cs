@@ -7,7 +7,30 @@ public class DLCHandler : Component
         private set;
     }
 
+    /// <summary>A chapter is ready to be played, or will not come.</summary>
+    public static event Action? onDownloadCompleteEvent,
+        onDownloadFailedEvent;
+
+    /// <summary>How much of it has come, from 0 to 1.</summary>
+    public static event Action<float>? onDownloadingProgressUpdateEvent;
+
+    /// <summary>The popup of the download that runs, which carries a <see cref="DownloadingPopup"/>.</summary>
+    public SceneObject? DownloadPopu
+    {
+        get => field.Exists() ? field : null;
+        set;
+    }
+
     protected override void OnWake() => Instance = this;
+
+    public void StopDownloading() => StopAll();
+
+    /// <summary>The loading screen would wait for ever for a chapter that the player has given up.</summary>
+    public static void GiveUpOnChapter()
+    {
+        if (SceneNames.LoadingScene.IsActive())
+            SceneNames.IntermediateToMenu.Load();
+    }
 
     public virtual bool isCurrentChapterFromDLC(int episode) => EpisodeMetaManager.instance?.GetSpecificEpisodeMeta(episode)?.isDLC == true;
 

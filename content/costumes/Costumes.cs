@@ -1,0 +1,199 @@
+using Content.People;
+using static Content.People.Forms;
+
+namespace Content;
+
+/// <summary>What the teacher wears in the cat game and in the school: other dyes for her clothes, and a few things on top.</summary>
+static class Costumes
+{
+    const double Face = Vorla.FaceHeight;
+
+    sealed record Costume(string Says, Dyes Dyes, Action<Sculpture> Extras, int Price, int FromLevel)
+    {
+        public Mesh Mesh { get; } = Sculpture.Later($"Costume {Says}", new(() => Modelled(Extras)));
+    }
+
+    // csharpier-ignore
+    static readonly Costume[] all =
+    [
+        new("Teacher", Vorla.Dyes, Pointer, 0, 0),
+        new("Bunny", Vorla.Dyes.With("Bunny's clothes", "wool: fdf3f0", "edge: f7a8c0", "red: f0709a", "stocking: f7a8c0, ffffff",
+            "skirt: f9c3d3 76, ffffff 24", "boot: fdf3f0", "lining: e88aa8"), Bunny, 300, 2),
+        new("Cowgirl", Vorla.Dyes.With("Cowgirl's clothes", "wool: b5703a", "edge: 6e4030", "cream: f6d9c8", "stocking: 8f5836",
+            "skirt: 4a74a8 76, f2d9a0 3, 4a74a8 5, 8f5836 16", "boot: 8f4a26", "lining: 34507a"), Cowgirl, 600, 4),
+        new("Video star", Vorla.Dyes.With("Video star's clothes", "wool: f0409a", "edge: 2fe0d8", "cream: 2f2a34", "stocking: 2fe0d8, 2f2a34",
+            "skirt: 2f2a34 70, 2fe0d8 6, 2f2a34 6, f0409a 18", "boot: ffffff", "lining: f0409a"), VideoStar, 900, 6),
+    ];
+
+    /// <summary>What the player reads.</summary>
+    public static string Says(int number) => all[number].Says;
+
+    [Resource("Costumes")]
+    static CostumeData[] Records() =>
+        [
+            .. all.Select(
+                (costume, number) =>
+                {
+                    var picture = ModelPicture.Of($"costume {costume.Says}", () => Bust(costume), pitch: 8, size: 384);
+                    return new CostumeData
+                    {
+                        Name = costume.Says,
+                        coustumeType = (CoustumeTypes)number,
+                        costumeName = ((CoustumeTypes)number).ToString(),
+                        costumeNumber = number,
+                        costumeFillImage = picture,
+                        costumeFillImageBG = picture,
+                        PurchaseValue = costume.Price,
+                        UnlockOnLevel = costume.FromLevel,
+                        isUnlocked = number == 0,
+                        isPurchased = number == 0,
+                    };
+                }
+            ),
+        ];
+
+    /// <summary>Gives a copy of "People/Vorla" all four; she wears the one that is saved.</summary>
+    public static CharacterCostumeHandler Dress(SceneObject vorla)
+    {
+        var handler = new CharacterCostumeHandler
+        {
+            costumeData = Resources.Get<CostumeData[]>("Costumes")!,
+            costumeAnimator = vorla.Get<Animator>(),
+        };
+        foreach (var costume in all)
+        {
+            var worn = new SceneObject(costume.Says) { Active = false };
+            worn.Add(new CostumeCloth { body = vorla.Get<Model>()!, cloth = costume.Dyes.Cloth });
+            worn.Add(new SkinnedModel { Mesh = costume.Mesh, Materials = [Cast.FaceMaterial] });
+            worn.SetParent(vorla, keepWorldPose: false);
+            handler.Costumes.Add(worn);
+        }
+        return vorla.Add(handler);
+    }
+
+    /// <summary>The costume's things on a milliner's head.</summary>
+    static SceneObject Bust(Costume costume)
+    {
+        var bust = new SceneObject();
+        bust.Add(new Model { Mesh = costume.Mesh, Materials = [Cast.FaceMaterial] });
+        bust.Add(new Model { Mesh = head });
+        return bust;
+    }
+
+    static readonly Mesh head = MeshBuilder.Later(
+        "Milliner's head",
+        m =>
+        {
+            m.Use(Pictures.Surfaces.Satin, "f6d3b8");
+            m.Puff(0, Face, 0, 0.24, 0.33, 0.25, 2, 6);
+            m.Bar((0, Face, 0.1), (0, Face - 0.04, 0.2), 0.018);
+            m.Lathe(0, 1.25, 0, [(0.14, 0), (0.13, 0.08), (0.05, 0.15), (0.04, 0.4)]);
+            m.Use(Pictures.Surfaces.Satin, "563149");
+            m.Puff(0, Face + 0.07, -0.03, 0.27, 0.24, 0.25, 2, 5);
+            m.Ball(0, Face + 0.26, -0.06, 0.25, 5);
+            m.Use(Pictures.Surfaces.Gloss, "da4a3a");
+            Both((_, sign) => m.Tube(RingAcross(V(sign * 0.052, Face + 0.01, 0.125), Vector3.UnitZ, 0.044), 0.007, 6, closed: true));
+        }
+    );
+
+    static Sculpture Modelled(Action<Sculpture> extras)
+    {
+        var things = new Sculpture();
+        extras(things);
+        return things;
+    }
+
+    static void Add(this Sculpture things, Bone bone, Color color, Action<MeshBuilder> make) =>
+        things.Add(bone, new Coat(default) { Tone = _ => color }, make);
+
+    /// A spare piece of chalk behind her ear.
+    static void Pointer(Sculpture things) =>
+        things.Add(Bone.Head, "ffffff", m => m.Bar((0.135, Face + 0.03, 0.04), (0.14, Face + 0.045, -0.05), 0.009));
+
+    static void Bunny(Sculpture things)
+    {
+        Both(
+            (_, sign) =>
+            {
+                things.Add(Bone.Hair, "fffaf5", m => Ear(m, sign, 0.13, 0.42, 0));
+                things.Add(Bone.Hair, "f78fb3", m => Ear(m, sign, 0.075, 0.31, 0.017));
+                things.Add(Bone.Chest, "f0709a", m => m.Puff(sign * 0.05, 1.4, 0.075, 0.09, 0.07, 0.035, 2.5, 3));
+            }
+        );
+        things.Add(Bone.Head, "f0709a", m => m.Ball(0, Face - 0.03, 0.218, 0.055));
+
+        static void Ear(MeshBuilder m, int sign, double width, double length, double ahead)
+        {
+            using var _ = m.Tipped(sign * 0.09, Face + 0.27, -0.01, sign * 8 + 6, 0, sign * -20);
+            m.Puff(0, 0.2, ahead, width, length, 0.045, 2, 4);
+        }
+    }
+
+    static void Cowgirl(Sculpture things)
+    {
+        things.Add(
+            Bone.Hair,
+            "d9a860",
+            m =>
+            {
+                m.Puff(0, Face + 0.28, -0.05, 0.33, 0.32, 0.35, 3, 4);
+                m.Puff(0, Face + 0.16, -0.03, 0.64, 0.035, 0.6, 2, 6, p => p with { Y = p.Y + p.X * p.X * 1.1f });
+            }
+        );
+        things.Add(Bone.Hair, "8f3a26", m => m.Tube(Curve.Ring(0, Face + 0.2, -0.05, 0.168, 18), 0.02, 6, closed: true));
+        things.Add(
+            Bone.Chest,
+            "e5503c",
+            m =>
+            {
+                m.Tube(Curve.Ring(0, 1.41, -0.005, 0.064, 14), 0.024, 6, closed: true);
+                m.Plate([(-0.08, 1.41), (0, 1.26), (0.08, 1.41)], 0.07, 0.108, 0.008);
+            }
+        );
+        (double, double)[] star =
+        [
+            .. Enumerable
+                .Range(0, 10)
+                .Select(i => (Angle: (i + 0.5) * Math.Tau / 10, Reach: i % 2 == 0 ? 0.055 : 0.024))
+                .Select(p => (Math.Cos(p.Angle) * p.Reach, Face + 0.3 + Math.Sin(p.Angle) * p.Reach)),
+        ];
+        things.Add(Bone.Hair, "ffcf3a", m => m.Plate(star, 0.11, 0.135, 0.004));
+    }
+
+    static void VideoStar(Sculpture things)
+    {
+        Both(
+            (_, sign) =>
+            {
+                things.Add(Bone.Head, "2fe0d8", m => m.Puff(sign * 0.15, Face - 0.005, -0.01, 0.07, 0.14, 0.12, 2.6, 3));
+                things.Add(Bone.Glasses, "241a30", m => m.Puff(sign * 0.056, Face + 0.012, 0.142, 0.112, 0.09, 0.018, 4, 3));
+            }
+        );
+        var band = Line(12, t => V(Math.Cos(t * Math.PI) * 0.155, Face + 0.02 + Math.Sin(t * Math.PI) * 0.19, 0.035));
+        things.Add(Bone.Head, "f0409a", m => m.Tube(band, 0.017, 6));
+        things.Add(
+            Bone.Chest,
+            "ffcf3a",
+            m =>
+            {
+                m.Tube(RingAcross(V(0, 1.335, 0.04), V(0, 0.75, 0.7), 0.105, 16), 0.012, 6, closed: true);
+                m.Puff(0, 1.225, 0.118, 0.09, 0.09, 0.022, 2, 3);
+            }
+        );
+    }
+
+    /// <summary>All four side by side, to look at.</summary>
+    [Scene("CostumesOnly")]
+    static IEnumerable<SceneObject> Alone() =>
+        all.Select(
+            (_, number) =>
+            {
+                var she = Resources.Get<SceneObject>("People/Vorla")!.Copy();
+                she.Position = new(-number, 0, 0);
+                var handler = Dress(she);
+                handler.Enabled = false;
+                handler.ActivateCostumeForTutorial(number);
+                return she;
+            }
+        );
+}

@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>What an ad earned.</summary>
+/// <param name="Micros">Millionths of the currency.</param>
+public readonly record struct AdValue(long Micros, string Currency, int Precision)
+{
+    public float Amount => Micros / 1_000_000f;
+}
+
+/// <summary>A loaded ad; it can be shown once. The whole game stands still meanwhile, and it ends either closed or refused.</summary>
+public sealed class Ad(AdKind kind)
+{
+    public const string Refusal = "The ad could not be opened";
+
+    /// <summary>Sample ads earn nothing; this is what they report.</summary>
+    public static AdValue Value => new(12_500, "USD", 1);
+
+    public string Network => "local";
+    public bool CanShow { get; private set; } = true;
+
+    /// <summary>Hears what happens to it, on the game's own thread.</summary>
+    public Action<AdMoment>? Listener { get; set; }
+
+    public void Release() => CanShow = false;
+
+    public void Show()
+    {
+        var opens = CanShow && Ads.Settings.Opens;
+        CanShow = false;
+        if (!opens)
+        {
+            Answers.Post(() => Tell(AdMoment.Refused));
+            return;
+        }
+
+        Tell(AdMoment.Opened);
+        Tell(AdMoment.Seen);
+        Tell(AdMoment.Paid);
+        if (Ads.Settings.Instant)
+            Answers.Post(() => End(watched: !Ads.Settings.ClosedEarly));
+        else
+            AdScreen.Open(kind, Ads.Settings, () => Tell(AdMoment.Clicked), End);
+    }
+
+    void End(bool watched)
+    {
+        if (watched && kind == AdKind.Rewarded)
+            Tell(AdMoment.Earned);
+        Tell(AdMoment.Closed);
+    }
+
+    void Tell(AdMoment moment) => Listener?.Invoke(moment);
+}

@@ -1,0 +1,47 @@
+/// <summary>The costumes that the player owns.</summary>
+public static class Wardrobe
+{
+    /// <summary>Their numbers. What is no number in the saved list is skipped.</summary>
+    public static List<int> Owned
+    {
+        get
+        {
+            var owned = new List<int>();
+            foreach (var word in PrefManagerVovAvuMode.PurchaseCostumeNumber.Split(','))
+                if (int.TryParse(word, out var number))
+                    owned.Add(number);
+            return owned;
+        }
+        set
+        {
+            if (value.Count == Enum.GetValues<CoustumeTypes>().Length)
+                PrefManagerVovAvuMode.IsAllCostumePurchased = true;
+            PrefManagerVovAvuMode.PurchaseCostumeNumber = string.Join(',', value);
+        }
+    }
+
+    public static bool Has(int costume) => Owned.Contains(costume);
+
+    public static void Add(int costume)
+    {
+        if (!Has(costume))
+            Owned = [.. Owned, costume];
+    }
+
+    /// <summary>The costume that a finished level works towards. When all are full and none was claimed, they begin anew.</summary>
+    public static CostumeData NextToFill(CostumeData[] all)
+    {
+        var missing = all.Where((_, number) => !Has(number)).ToList();
+        if (missing.Count == 0)
+            return all[^1];
+        if (missing.Find(costume => costume.fillAmount < 1) is { } unfinished)
+            return unfinished;
+        foreach (var costume in missing)
+        {
+            if (costume.isPurchased)
+                return costume;
+            costume.fillAmount = 0;
+        }
+        return missing[0];
+    }
+}

@@ -1,0 +1,43 @@
+/// <summary>The small picture of the teacher grows to fill the screen, and shows a little more of her.</summary>
+public class FullScreenCameraActions : Component
+{
+    /// <summary>Degrees that it sees more than the small camera.</summary>
+    public float vOffset = 15;
+
+    /// <summary>The teacher's own when unset.</summary>
+    public SceneObject? smallCamera;
+    public Camera? cam,
+        smallCam;
+
+    [Fresh]
+    public Routine? routine;
+
+    protected override void OnEnabled()
+    {
+        Tween.Stop(Object);
+        smallCamera ??= GameManager.Instance?.secondaryCamera?.Object;
+        if (!smallCamera.Exists())
+            return;
+        Object.MoveTo(smallCamera.Position, smallCamera.Rotation);
+        cam = Get<Camera>();
+        smallCam = smallCamera.Get<Camera>();
+        routine = Run(KeepView());
+        smallCamera.Active = false;
+        GameManager.Instance?.mhud?.TurnOffSecondarySmallCam();
+    }
+
+    protected override void OnDisabled()
+    {
+        Stop(routine);
+        smallCamera.Switch(true);
+    }
+
+    IEnumerator<Wait> KeepView()
+    {
+        while (cam.Exists() && smallCam.Exists())
+        {
+            cam.FieldOfView = smallCam.FieldOfView + vOffset;
+            yield return Wait.Seconds(0.1f);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+/// <summary>The stand-in who itches: she goes to one place, and from there into the tub.</summary>
+public class BathingWayPointMovement : StandInMovement
+{
+    public SceneObject? TeacherPositionInTub,
+        steamFromMouth;
+
+    /// <summary>While this is set, the film sends her on from the next place that she comes to.</summary>
+    public RedirectToMe? NextTask;
+    public ItchingPowderEndCinematic? endCinematic;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.WayPoint || other.Get<RedirectToMe>() is not { } place)
+            return;
+        Arrive(place, other);
+        if (!NextTask.Exists() || !endCinematic.Exists())
+            return;
+        Run(endCinematic.SetNewDestination(place.timeForDoingTask));
+        NextTask = null;
+    }
+
+    public void SetTeacherTransformInBathTub()
+    {
+        if (endCineEnemyNavAgent.Exists())
+            endCineEnemyNavAgent.Enabled = false;
+        if (TeacherPositionInTub.Exists())
+            Object.MoveTo(TeacherPositionInTub.Position, TeacherPositionInTub.Rotation);
+    }
+
+    public void EnableSteamFromMouth() => steamFromMouth.Switch(true);
+}

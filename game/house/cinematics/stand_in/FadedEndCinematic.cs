@@ -1,0 +1,64 @@
+/// <summary>The screen darkens; when it clears, a stand-in has taken the teacher's place and is on her way.</summary>
+public abstract class FadedEndCinematic : Component
+{
+    const float FadeStep = 0.05f,
+        StepSeconds = 0.05f,
+        Dark = 0.95f;
+
+    [Required]
+    public SceneObject endCinematicEnemy = null!,
+        positionOnRedirectStart = null!;
+    public Animator? endCineEnemyAnimator;
+    public Agent? endCineEnemyNavAgent;
+    public StandInMovement? cineWayPointMovement;
+    public List<SceneObject?> redirectPointsList = [];
+    public Color color;
+
+    [Required]
+    public Image fadingImage = null!;
+    public List<SceneObject?> enableObjectsDuringFading = [];
+
+    protected override void OnStart()
+    {
+        endCineEnemyAnimator = endCinematicEnemy.InChildren<Animator>();
+        endCineEnemyNavAgent = endCinematicEnemy.Get<Agent>();
+        cineWayPointMovement = endCinematicEnemy.Get<StandInMovement>();
+    }
+
+    protected IEnumerator<Wait> FadeAndSendTo(WayPoint first)
+    {
+        color = fadingImage.Color;
+        do yield return Fade(FadeStep);
+        while (color.A < Dark);
+
+        DelayedSwitch.Now(enableObjectsDuringFading, true);
+        SwapHer(first);
+        yield return Wait.Seconds(0.5f);
+
+        color = fadingImage.Color;
+        do yield return Fade(-FadeStep);
+        while (color.A > 0);
+    }
+
+    Wait Fade(float by)
+    {
+        fadingImage.Color = color = color with { A = Math.Clamp(color.A + by, 0, 1) };
+        return Wait.Seconds(StepSeconds);
+    }
+
+    void SwapHer(WayPoint first)
+    {
+        endCineEnemyNavAgent?.ClearPath();
+        endCinematicEnemy.MoveTo(positionOnRedirectStart.Position, positionOnRedirectStart.Rotation);
+        if (endCineEnemyNavAgent.Exists())
+            endCineEnemyNavAgent.Enabled = true;
+        if (GameManager.Instance is { } hub)
+        {
+            hub.neighbourController?.Object.Switch(false);
+            hub.hintManager?.HideHintPanel();
+            hub.mhud?.ToggleInventoryTrayCanvas(false);
+        }
+        cineWayPointMovement?.HeadFor(first);
+        cineWayPointMovement?.Play(first.OnTheWay, this);
+    }
+}

@@ -1,0 +1,88 @@
+/// <summary>Walks the teacher's stand-in through an end film: at each stop she acts, speaks and may end the level.</summary>
+public abstract class StandInMovement : Component
+{
+    public Animator? endCineEnemyAnimator;
+    public Agent? endCineEnemyNavAgent;
+    public Speech? lipSyncReference;
+
+    // The film sends her off in the very step in which it shows her.
+    protected override void OnWake()
+    {
+        endCineEnemyAnimator = InChildren<Animator>();
+        endCineEnemyNavAgent = Get<Agent>();
+        lipSyncReference = Get<Speech>();
+    }
+
+    // -- setting out
+
+    public IEnumerator<Wait> MoveToNextWaypoint(WayPoint next, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        HeadFor(next);
+        Play(next.OnTheWay, this);
+    }
+
+    internal void HeadFor(WayPoint place)
+    {
+        Move(place.OnTheWay, place.navAgentSpeedToStartNavigation);
+        if (endCineEnemyNavAgent.Exists())
+            endCineEnemyNavAgent.Destination = place.Position;
+        place.Object.Active = true;
+    }
+
+    // -- arriving
+
+    protected void Arrive(WayPoint place, Collider trigger)
+    {
+        trigger.Enabled = false;
+        Move(place.AtThePlace, place.navAgentSpeedOnReachNavigationPoint);
+        endCineEnemyNavAgent?.ClearPath();
+        Object.MoveTo(place.Position, place.Rotation);
+        if (place.shouldLevelComplete)
+        {
+            place.shouldSecondaryCameraLargeOnReach = true;
+            Later(nameof(LevelComplete), place.waitToCompleteLevel);
+        }
+        else if (place.shouldLevelFail && GameManager.Instance is { } hub)
+            Run(hub.ShowLevelFail(place.waitToFailLevel, place.failCase));
+        Play(place.AtThePlace, this);
+    }
+
+    public void LevelComplete() => GameManager.Instance?.mhud?.ShowLevelWin();
+
+    // -- what she does
+
+    void Move(Act act, float pace)
+    {
+        if (endCineEnemyAnimator.Exists())
+        {
+            endCineEnemyAnimator.Speed = act.Speed;
+            endCineEnemyAnimator.Set("State", (int)act.State);
+        }
+        if (endCineEnemyNavAgent.Exists())
+            endCineEnemyNavAgent.Speed = pace;
+    }
+
+    /// <summary>Her line, and what comes and goes; both end with <paramref name="owner"/>.</summary>
+    internal void Play(Act act, Component owner)
+    {
+        act.SwitchThings(owner, hands: null);
+        if (act.Line != null)
+            owner.Run(PlayDialogueWithWait(act.Line, act.LineAfter, false));
+    }
+
+    public IEnumerator<Wait> PlayDialogueWithWait(AudioClip clip, float delay, bool isLoop)
+    {
+        yield return Wait.Seconds(delay);
+        if (lipSyncReference is { } speech && speech.Current != clip)
+            this.SayAloud(speech, clip);
+    }
+
+    public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float delay, bool enable) => DelayedSwitch.After(thing, delay, enable);
+
+    public void lookAtTarget(float x, float y, float z, float time, bool isLocal) =>
+        Tween.Rotate(Object, new(x, y, z), new() { Time = time, Local = isLocal });
+
+    /// <summary>Her clips call it; the stand-in has no bubbles to put out.</summary>
+    public void DisableSleepingState() { }
+}

@@ -1,0 +1,30 @@
+/// <summary>A window that sticks; only who has the tool for it gets it open.</summary>
+public class JamWindow : Interactable
+{
+    public SceneObject? doorleft,
+        doorRigh;
+
+    /// <summary>The number of the tool's key.</summary>
+    public int DependencyObjectId;
+
+    /// <summary>What comes when it opens, and what goes.</summary>
+    public SceneObject? hiddenObject,
+        tempObj;
+    public AudioSource? openWindowSound;
+
+    public override void OnInteraction()
+    {
+        if (gameManager?.hasKey(DependencyObjectId) != true)
+            return;
+        interactionBtn.Switch(false);
+        openWindowSound?.Play();
+        if (doorleft.Exists())
+            Tween.Rotate(doorleft, new(0, 0, -90), new() { Local = true });
+        if (doorRigh.Exists())
+            Tween.Rotate(doorRigh, new(0, 0, 90), new() { Local = true });
+        UpdateHint();
+        SwitchCollider(false);
+        hiddenObject.Switch(true);
+        tempObj.Switch(false);
+    }
+}

@@ -1,0 +1,18 @@
+/// <summary>Something thrown at the player: a hit costs him energy.</summary>
+public class CheckHitPlayer : Component
+{
+    const int Cost = 30;
+
+    bool hasHit;
+
+    protected override void Collided(Collision collision)
+    {
+        Logger.Log("Item hit: " + collision.Other.Name);
+        // It is gone only at the end of the step, and may touch him twice until then.
+        if (hasHit || !collision.Other.Name.Contains("Player") || GameManager.Instance is not { } hub)
+            return;
+        hasHit = hub.shouldReleaseMemory = true;
+        hub.playerController?.controller3DExample?.PlayerHurtEnergy(Cost);
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,168 @@
+/// <summary>A guard dog: it runs at the player who comes near, trots back to its post or bowl when he leaves, and sleeps after its coffee.</summary>
+public class DogManager : Component
+{
+    const float Reaction = 0.5f,
+        BitingDistance = 2,
+        Arrived = 1,
+        Trot = 1;
+
+    public SceneObject? CurrentTarget,
+        FoodPoint;
+
+    [Required]
+    public SceneObject GuardPoint = null!;
+    public SceneObject? Dog;
+
+    [Required]
+    public Agent agent = null!;
+
+    [Required]
+    public ClipPlayer anim = null!;
+    public float speed;
+
+    /// <summary>The names of its clips; it sleeps as if dead.</summary>
+    public string Walk = "Walk",
+        Death = "Death",
+        Attack = "Attack",
+        Stay = "Stay",
+        Eating = "Eating";
+    public new string Run = "Run";
+    public bool AgressiveAnimal,
+        isMoving,
+        foodFinding;
+
+    /// <summary>The coffee will put it to sleep.</summary>
+    public bool isSleep;
+    public float AttackSpeed = 7;
+    public bool Detected;
+    public SceneObject? Player;
+    public SceneEvent? OncollisionEvent,
+        OnSleepEvent;
+
+    float awakeFrom;
+
+    protected override void OnStart()
+    {
+        Dog = Object;
+        CurrentTarget = GuardPoint;
+        speed = agent.Speed;
+        awakeFrom = Time.Now + Reaction;
+        anim.Play(Stay);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Time.Now >= awakeFrom)
+            CheckDetect();
+    }
+
+    public void CheckDetect()
+    {
+        if (AgressiveAnimal && Detected && Player.Exists())
+        {
+            agent.Destination = Player.Position;
+            if (agent.Remaining < BitingDistance)
+                Go(Attack, Trot);
+            else if (agent.Remaining > BitingDistance)
+                Go(Run, AttackSpeed);
+        }
+        if (!isMoving || Detected || agent.Remaining >= Arrived)
+            return;
+        isMoving = false;
+        anim.Play(foodFinding ? Eating : Stay);
+        if (foodFinding)
+            TurnLike(FoodPoint);
+        else
+            Later(nameof(resetPos), Reaction);
+    }
+
+    // -- who comes and goes
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (!AgressiveAnimal)
+            return;
+        if (other.Tag == Constant.TAG.PLAYER)
+        {
+            Detected = true;
+            Player = other.Object;
+            Go(Run, AttackSpeed);
+            Get<AudioSource>()?.Play();
+        }
+        else if (other.Tag == "coffee" && isSleep)
+            sleep();
+        else if (other.Tag == "coffee")
+            MoveTowardsGuardPos();
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (!AgressiveAnimal || other.Tag != Constant.TAG.PLAYER)
+            return;
+        Detected = false;
+        if (foodFinding)
+            MoveTowardsFood();
+        else
+            MoveTowardsGuardPos();
+    }
+
+    protected override void Collided(Collision collision)
+    {
+        if (AgressiveAnimal && collision.Other.Tag == Constant.TAG.PLAYER)
+            OncollisionEvent?.Invoke();
+    }
+
+    // -- what it does
+
+    public void MoveTowardsFood() => HeadFor(FoodPoint ?? GuardPoint);
+
+    public void MoveTowardsGuardPos() => HeadFor(GuardPoint);
+
+    public void Walking()
+    {
+        isMoving = true;
+        Go(Walk, Trot);
+    }
+
+    public void resetPos() => TurnLike(GuardPoint);
+
+    public void IsSleepCheck() => isSleep = true;
+
+    public void sleep()
+    {
+        // A walk that was about to begin would go on in its sleep.
+        CancelAll();
+        isMoving = false;
+        Go(Death, 0);
+        OnSleepEvent?.Invoke();
+    }
+
+    public void DeathDestroy()
+    {
+        if (GameManager.Instance is { } hub)
+            hub.shouldReleaseMemory = true;
+        Object.Destroy();
+    }
+
+    void HeadFor(SceneObject place)
+    {
+        Later(nameof(Walking), Reaction);
+        CurrentTarget = place;
+        agent.Destination = place.Position;
+    }
+
+    void Go(string clip, float pace)
+    {
+        agent.Speed = pace;
+        anim.Play(clip);
+    }
+
+    /// <summary>Its last steps would turn it away again.</summary>
+    void TurnLike(SceneObject? place)
+    {
+        if (Detected || place == null)
+            return;
+        agent.ClearPath();
+        Tween.Rotate(Object, place.Angles, new() { Time = Reaction });
+    }
+}

@@ -1,0 +1,42 @@
+/// <summary>A camera or a watchman: once the player has come near it looks out for him, until it has seen him.</summary>
+public class PlayerDetection : Component
+{
+    public SceneObject? player;
+    public int layersToRaycast = Layers.Everything;
+
+    /// <summary>Seconds between two looks.</summary>
+    public float detectionRatio = 1;
+    public float detectionDistance;
+    public Vector3 rayPointOffset = new(0, 0.5f, 0);
+    public bool isDetecting;
+    public SceneEvent? eventOnDetection;
+
+    static SceneObject? Child => GameManager.Instance?.playerController?.Object;
+
+    protected override void OnStart() => player = Child;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER || isDetecting)
+            return;
+        isDetecting = true;
+        Run(DetectPlayer());
+    }
+
+    public IEnumerator<Wait> DetectPlayer()
+    {
+        if (!player.Exists())
+            player = Child;
+        while (!SeesHim())
+            yield return Wait.Seconds(detectionRatio);
+        OnPlayerDetected();
+    }
+
+    public virtual void OnPlayerDetected() => eventOnDetection?.Invoke();
+
+    bool SeesHim() =>
+        player.Exists()
+        && Vector3.Distance(Position, player.Position) <= detectionDistance
+        && Physics.Ray(Position + rayPointOffset, player.Position - Position, detectionDistance, layersToRaycast)?.Object.Tag
+            == Constant.TAG.PLAYER;
+}

@@ -1,0 +1,16 @@
+/// <summary>Puts the player on his mark, looking as he did.</summary>
+public class SetPlayerPosition : Component
+{
+    [Required]
+    public SceneObject Point = null!;
+    public SceneObject? Player;
+
+    protected override void OnEnabled()
+    {
+        Player = World.WithTag(Constant.TAG.PLAYER);
+        Point.Active = true;
+        if (Player.Exists())
+            Player.Position = Point.Position;
+        Point.Active = false;
+    }
+}

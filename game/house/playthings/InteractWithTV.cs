@@ -1,0 +1,23 @@
+namespace Gloomhall_5;
+
+/// <summary>The television, on and off.</summary>
+public class InteractWithTV : Plaything
+{
+    public AudioClip? EnabledObjectSound;
+
+    /// <summary>The programme.</summary>
+    public SceneObject? EnabledObject;
+    public bool isTVEnabled;
+
+    protected override bool SoundsAtEachTouch => false;
+
+    protected override void Answer() => StartTV();
+
+    public void StartTV()
+    {
+        isTVEnabled = !isTVEnabled;
+        EnabledObject.Switch(isTVEnabled);
+        if (isTVEnabled && EnabledObject.Exists())
+            Sound?.Play();
+    }
+}

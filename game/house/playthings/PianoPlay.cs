@@ -1,0 +1,40 @@
+namespace Gloomhall_5;
+
+/// <summary>The piano that nobody may touch plays one of its phrases.</summary>
+public class PianoPlay : EnvironmentInteractable
+{
+    const int Once = 0,
+        Looping = 1;
+
+    public AudioClip[] PianoSounds = [];
+
+    /// <summary>0 plays once, 1 over and over.</summary>
+    public int audioType;
+
+    /// <summary>Seconds until it falls silent, for each of the two.</summary>
+    public float TimeToDisableSoundRange,
+        LoopDisableSoundRange;
+
+    public override void OnInteraction()
+    {
+        if (objectCollider.Exists())
+            objectCollider.Enabled = isIterative;
+        if (!_audioSource.Exists() || PianoSounds.Length == 0)
+            return;
+        _audioSource.Clip = Chance.Of(PianoSounds);
+        _audioSource.Enabled = true;
+        _audioSource.Loop = audioType == Looping;
+        _audioSource.Play();
+
+        // The end of the last phrase would cut this one short.
+        Cancel(nameof(DisableSoundRangeCollider));
+        if (audioType is Once or Looping)
+            Later(nameof(DisableSoundRangeCollider), audioType == Looping ? LoopDisableSoundRange : TimeToDisableSoundRange);
+    }
+
+    public void DisableSoundRangeCollider()
+    {
+        if (_audioSource.Exists())
+            _audioSource.Enabled = false;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Gloomhall_5;
+
+/// <summary>A thing of the house that is only there to be played with: at a touch it sounds and moves.</summary>
+public abstract class Plaything : EnvironmentInteractable
+{
+    public AudioSource? Sound;
+
+    /// <summary>Others sound only as they come on.</summary>
+    protected virtual bool SoundsAtEachTouch => true;
+
+    public override void OnInteraction()
+    {
+        base.OnInteraction();
+        if (SoundsAtEachTouch)
+            Sound?.Play();
+        Answer();
+    }
+
+    protected abstract void Answer();
+
+    protected static TweenOptions Over(float seconds) => new() { Time = seconds, Local = true };
+
+    protected static TweenOptions ToAndFro => Over(1) with { Ease = Ease.Linear, Loop = LoopKind.PingPong };
+}

@@ -1,0 +1,35 @@
+namespace Gloomhall_5;
+
+/// <summary>The radio plays one of its tunes, until that is over or he switches it off.</summary>
+public class RadioOperator : Plaything
+{
+    public AudioClip[] EnabledObjectSounds = [];
+    public SceneObject? EnabledObject;
+    public bool isRadioOn,
+        isSoundLoop;
+
+    Routine? tune;
+
+    protected override bool SoundsAtEachTouch => false;
+
+    protected override void Answer() => StartRadio();
+
+    public void StartRadio()
+    {
+        isRadioOn = !isRadioOn;
+        Stop(tune);
+        Sound?.Stop();
+        if (!isRadioOn || !Sound.Exists() || EnabledObjectSounds.Length == 0)
+            return;
+        Sound.Clip = Chance.Of(EnabledObjectSounds);
+        Sound.Loop = isSoundLoop;
+        Sound.Play();
+        tune = Run(StopAudioSource(Sound.Clip.Seconds));
+    }
+
+    public IEnumerator<Wait> StopAudioSource(float time)
+    {
+        yield return Wait.Seconds(time);
+        isRadioOn = false;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Gloomhall_5;
+
+/// <summary>The rocking horse rocks until it is touched again.</summary>
+public class ToyHorseMovement : Plaything
+{
+    public AudioClip? HorseMovementSound;
+
+    /// <summary>How it stands at the two ends of its swing.</summary>
+    public Vector3 HorseRotationValue,
+        HorseRotationValue2;
+    public bool isHorseMove;
+    public Vector3 PreviousRotationOfHorse;
+
+    protected override void Answer()
+    {
+        isHorseMove = !isHorseMove;
+        if (isHorseMove)
+            RotateObject();
+        else
+            Tween.Stop(Object);
+    }
+
+    public void RotateObject() => Tween.Rotate(Object, HorseRotationValue, ToAndFro with { Then = BackToOrignalRotation });
+
+    // Begun anew at its end, it would swing from there to there and stand still.
+    public void BackToOrignalRotation() => Tween.Rotate(Object, HorseRotationValue2, ToAndFro);
+}

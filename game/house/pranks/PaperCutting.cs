@@ -1,0 +1,33 @@
+/// <summary>Scissors cut a sheet into a ghost; or, without <see cref="papercutting"/>, the door before them swings open.</summary>
+public class PaperCutting : Interactable
+{
+    public SceneObject? scissor,
+        GhostPaper,
+        door;
+    public bool papercutting;
+    public AudioSource? cuttingSound;
+
+    public override void OnInteraction()
+    {
+        interactionBtn.Switch(false);
+        if (papercutting)
+        {
+            Run(Cut());
+            UpdateHint();
+            return;
+        }
+        SwingOpen(door);
+        cuttingSound?.Play();
+    }
+
+    IEnumerator<Wait> Cut()
+    {
+        SwitchCollider(false);
+        scissor.Switch(true);
+        yield return Wait.Seconds(scissor?.Get<ClipPlayer>()?.Clips.FirstOrDefault()?.Length ?? 0);
+        mObject.Switch(false);
+        scissor.Switch(false);
+        GhostPaper.Switch(true);
+        SwitchCollider(true);
+    }
+}

@@ -1,0 +1,14 @@
+/// <summary>Two paintings give way to two others.</summary>
+public class SwapPictures : Interactable
+{
+    public SceneObject? pictureThree,
+        pictureFour;
+    public AudioClip? swapPicSound;
+
+    public override void OnInteraction()
+    {
+        base.OnInteraction();
+        pictureThree.Switch(false);
+        pictureFour.Switch(false);
+    }
+}

@@ -1,0 +1,39 @@
+/// <summary>A china figure that bursts into pieces. A tap alone does nothing to it.</summary>
+public class destruction : Interactable
+{
+    /// <summary>The pieces, hidden until then; they stay if they don't hang on the figure.</summary>
+    public SceneObject[] Chunks = [];
+    public SceneObject?[] HidingObjs = [];
+    public float ExplosionForce = 200,
+        ChunksRotation = 20;
+
+    /// <summary>Seconds until the figure itself is gone.</summary>
+    public float time_ = 0.2f;
+    public SceneObject? FX;
+
+    public override void OnInteraction() { }
+
+    public void Crushing()
+    {
+        DelayedSwitch.Now(HidingObjs, false);
+        FX.Switch(true);
+        // Played over the source, it sounds on when the figure is gone.
+        if (Get<AudioSource>() is { } crash)
+            crash.PlayOnce(crash.Clip);
+        foreach (var part in (Component?[])[Get<Model>(), Get<Collider>()])
+            part?.Enabled = false;
+        Get<Body>()?.IsFixed = true;
+
+        foreach (var chunk in Chunks)
+        {
+            chunk.Active = true;
+            chunk.Get<Body>()?.Push(chunk.Forward * -ExplosionForce);
+            chunk.Get<Body>()?.Twist((chunk.Forward * Chance.Between(-5f, 5f) + chunk.Right * Chance.Between(-5f, 5f)) * -ChunksRotation);
+        }
+        Later(nameof(DestructObject), time_);
+    }
+
+    public void DestructObject() => Object.Destroy();
+
+    public void LevelComplete() => gameManager?.mhud?.ShowLevelWin();
+}

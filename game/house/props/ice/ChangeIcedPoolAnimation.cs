@@ -1,0 +1,19 @@
+/// <summary>The ice on the pool goes one step further: it cracks, melts or breaks.</summary>
+public class ChangeIcedPoolAnimation : Component
+{
+    public PoolAnimationTrigger triggerToSet;
+    public Animator? poolAnimator;
+    public float delay;
+
+    protected override void OnEnabled() => Later(nameof(ChangeAnimation), delay);
+
+    public void ChangeAnimation() => poolAnimator?.Trigger(triggerToSet.ToString());
+}
+
+/// <summary>The names are the triggers of the pool's animator.</summary>
+public enum PoolAnimationTrigger
+{
+    ShowCracksInIce,
+    MeltIceWithSalt,
+    BreakIceWithDameVorla,
+}

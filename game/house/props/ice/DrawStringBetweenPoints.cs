@@ -1,0 +1,42 @@
+/// <summary>A string runs over some points to her right skate, and follows it.</summary>
+public class DrawStringBetweenPoints : Component
+{
+    /// <summary>Her skate takes the place of the last one.</summary>
+    public List<SceneObject> points = [];
+
+    /// <summary>The string has its tint.</summary>
+    public Material? material;
+    public float size = 1;
+
+    [Fresh]
+    public List<Ribbon> renderers = [];
+
+    protected override void OnStart()
+    {
+        if (GameManager.Instance?.neighbourController?.enemyAnimationEvents?.GetEnemyObject(EnemyHoldingItems.RightShoeIceSki) is { } skate)
+            points[^1] = skate;
+        var color = material?.Tint ?? Color.White;
+        foreach (var point in points.SkipLast(1))
+            renderers.Add(
+                point.Add(
+                    new Ribbon
+                    {
+                        Points = [point.Position, point.Position],
+                        Color = color,
+                        EndColor = color,
+                    }
+                )
+            );
+    }
+
+    protected override void OnFrame()
+    {
+        for (var i = 0; i < renderers.Count; i++)
+        {
+            var piece = renderers[i];
+            piece.Width = piece.EndWidth = size;
+            piece.Points[0] = points[i].Position;
+            piece.Points[1] = points[i + 1].Position;
+        }
+    }
+}

@@ -1,0 +1,13 @@
+/// <summary>Each blow on the ice is heard, and shakes the picture.</summary>
+public class HammerStrikingOnPool : Component
+{
+    public AudioClip? audioToPlay;
+    public SceneObject? cameraToShake;
+
+    public void ShakeCamera()
+    {
+        if (cameraToShake.Exists())
+            Tween.ShakePosition(cameraToShake, new(0.2f), new() { Time = 0.2f });
+        SoundManager.instance?.PlaySingle(audioToPlay, 1);
+    }
+}

@@ -1,0 +1,49 @@
+/// <summary>The drone's remote control takes five colours: one row sends it to her, one to him, all others blow a fuse.</summary>
+public class DroneCodeChecker : HoldsTeacher
+{
+    const int Letters = 5;
+
+    public HUD? hUD;
+
+    /// <summary>What was entered, the right row and the trap; a letter for each colour.</summary>
+    public string code = "",
+        proposalcode = "RGBYG",
+        AttackCode = "YBRRG";
+    public int count;
+    public SceneObject? Fail,
+        Success,
+        Camera_,
+        DroneOn,
+        DroneOff,
+        Explosion;
+
+    protected override void OnStart() => hUD = HUD.Instance;
+
+    public void AddString(string colors)
+    {
+        code += colors;
+        if (++count == Letters)
+            checkcode();
+    }
+
+    public void checkcode()
+    {
+        if (code == proposalcode || code == AttackCode)
+        {
+            (code == proposalcode ? Success : Fail).Switch(true);
+            DroneOn.Switch(true);
+        }
+        else
+        {
+            Explosion.Switch(true);
+            hUD?.joystickControl?.Object.Parent.Switch(false);
+        }
+        DelayedSwitch.Now([DroneOff, Camera_, Object], false);
+    }
+
+    public void emptycode()
+    {
+        code = "";
+        count = 0;
+    }
+}

@@ -1,0 +1,7 @@
+/// <summary>A panel that is so much to think about that the teacher waits while it is open.</summary>
+public abstract class HoldsTeacher : Component
+{
+    protected override void OnEnabled() => GameManager.Instance?.wayPointMovement?.SetNeighbourMoveSpeed(0.1f);
+
+    protected override void OnDisabled() => GameManager.Instance?.wayPointMovement?.RevertNeighbourMoveSpeed();
+}

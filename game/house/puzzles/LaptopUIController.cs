@@ -1,0 +1,136 @@
+using Gloomhall_5;
+
+/// <summary>Her laptop: a password on keys that change places, then a shop. A wrong password locks it for a while.</summary>
+public class LaptopUIController : LevelBasedUI
+{
+    /// <summary>The keys of the password.</summary>
+    public Button[] buttons = [];
+
+    [Required]
+    public SceneObject passwordScreen = null!,
+        welcomeScreen = null!,
+        shoppingScreen = null!,
+        lockScreen = null!,
+        successfulPayment = null!;
+
+    /// <summary>Comes a while after he has paid.</summary>
+    public SceneObject? sucessPoint;
+
+    [Required]
+    public Label lockScreenText = null!,
+        welcomeScreenText = null!,
+        successfulPaymentText = null!;
+
+    /// <summary>Seconds for which a wrong password locks it, and how many of them are left.</summary>
+    public int lockScreenWait = 30,
+        lockRemainingTime;
+    public bool isScreenLocked,
+        alterContextUpdation;
+    public string sucessfulPaymentTxt = "Successfully Donated the toys package to children's organization",
+        loginSucessTxt = "Welcome...",
+        wrongPasswordTxt = "Wrong Password";
+    public int hintIndexToUpdate = -100;
+    public float waitBeforeInstructionUpdate = 3,
+        timeToHideLaptop,
+        timeToShowPoint;
+    public SceneEvent? onWrongPassword,
+        onCorrectPassword,
+        onPaymentSuccessful;
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        // Left early and opened again, it must not be shut by what was meant for the last time.
+        Cancel(nameof(HideLaptop));
+        if (passwordScreen.Active)
+            RandomizeButtons();
+        if (isScreenLocked && lockScreenWait > 3)
+            Later(nameof(HideLaptop), 2);
+    }
+
+    public void HideLaptop() => Object.Active = false;
+
+    // -- the password
+
+    public void TogglePasswordScreen(bool b)
+    {
+        if (b)
+            RandomizeButtons();
+        passwordScreen.Active = b;
+    }
+
+    public void RandomizeButtons()
+    {
+        var places = Array.ConvertAll(buttons, key => key.Object.LocalPosition with { Z = 0 });
+        Chance.Shuffle(places);
+        for (var i = 0; i < places.Length; i++)
+            buttons[i].Object.LocalPosition = places[i];
+    }
+
+    public void OnLoginSuccessful()
+    {
+        Show(welcomeScreen, inPlaceOf: passwordScreen);
+        onCorrectPassword?.Invoke();
+        Type(welcomeScreenText, loginSucessTxt, 1);
+        Later(nameof(ShowShoppingScreen), 2);
+    }
+
+    public void OnWrongPassword()
+    {
+        Show(lockScreen, inPlaceOf: passwordScreen);
+        isScreenLocked = true;
+        lockRemainingTime = lockScreenWait;
+        Type(lockScreenText, wrongPasswordTxt, 1.5f);
+        onWrongPassword?.Invoke();
+        Later(nameof(HideLaptop), 4);
+        Every(nameof(LockScreenWait), 2, 1);
+    }
+
+    public void LockScreenWait()
+    {
+        lockScreenText.Text = $"Password Screen will be Shown in {lockRemainingTime} seconds";
+        if (lockRemainingTime-- > 0)
+            return;
+        lockScreen.Active = isScreenLocked = false;
+        TogglePasswordScreen(true);
+        Cancel(nameof(LockScreenWait));
+    }
+
+    // -- the shop
+
+    public void ShowShoppingScreen() => Show(shoppingScreen, inPlaceOf: welcomeScreen);
+
+    public void OnPaymentSucessful()
+    {
+        Show(successfulPayment, inPlaceOf: shoppingScreen);
+        Type(successfulPaymentText, sucessfulPaymentTxt, 4);
+        Later(nameof(ShowPoint), timeToShowPoint);
+        Later(nameof(HideLaptop), timeToHideLaptop);
+        onPaymentSuccessful?.Invoke();
+    }
+
+    public void ShowPoint() => sucessPoint.Switch(true);
+
+    public void InstructionsChangeOnEvent() => Later(nameof(_instructionsChangeOnEvent), waitBeforeInstructionUpdate);
+
+    public void _instructionsChangeOnEvent()
+    {
+        if (GameManager.Instance is not { } hub)
+            return;
+        if (hintIndexToUpdate > 0)
+            hub.mhud?.instructionManager?.ShowNextInstruction(hintIndexToUpdate);
+        hub.canUpdateContext = !alterContextUpdation;
+    }
+
+    static void Show(SceneObject screen, SceneObject inPlaceOf)
+    {
+        inPlaceOf.Active = false;
+        screen.Active = true;
+    }
+
+    void Type(Label label, string text, float seconds)
+    {
+        label.Text = "";
+        Run(UtilityMethods.TypeProceduralText(label, text, seconds));
+    }
+}

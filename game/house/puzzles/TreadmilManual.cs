@@ -1,0 +1,2 @@
+/// <summary>The panel of her treadmill.</summary>
+public class TreadmilManual : LevelBasedUI;

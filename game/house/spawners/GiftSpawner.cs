@@ -1,0 +1,15 @@
+/// <summary>Gifts on the first few of its places: most are real, some are not.</summary>
+public class GiftSpawner : Component
+{
+    public List<SceneObject> giftSpawnPoints = [],
+        prankGifts = [],
+        realGifts = [];
+
+    protected override void OnStart() => SpawnGifts();
+
+    public void SpawnGifts()
+    {
+        foreach (var place in giftSpawnPoints.Take(Chance.Between(0, giftSpawnPoints.Count) + 1))
+            Chance.Of(Chance.Between(0, 100) > 40 ? realGifts : prankGifts).CloneAt(place);
+    }
+}

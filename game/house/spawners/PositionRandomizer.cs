@@ -1,0 +1,23 @@
+/// <summary>Each time it is shown, its children have changed places.</summary>
+public class PositionRandomizer : Component
+{
+    [Fresh]
+    public List<SceneObject> childObjects = [];
+
+    [Fresh]
+    public List<Vector3> positions = [];
+
+    protected override void OnEnabled()
+    {
+        childObjects = [.. Object.Children];
+        positions = childObjects.ConvertAll(child => child.LocalPosition);
+        RandomizePositions();
+    }
+
+    public void RandomizePositions()
+    {
+        Chance.Shuffle(positions);
+        foreach (var (child, place) in childObjects.Zip(positions))
+            child.LocalPosition = place;
+    }
+}

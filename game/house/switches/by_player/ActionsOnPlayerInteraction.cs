@@ -1,0 +1,43 @@
+using Gloomhall_5;
+
+/// <summary>Each time the player steps here things come and go; a squeaky board can also bring her out of a booster's spell.</summary>
+public class ActionsOnPlayerInteraction : Component
+{
+    public List<SceneObject?> objectsToEnable = [],
+        objectsToDisable = [];
+
+    [Beside(nameof(objectsToEnable))]
+    public List<float> timeForEnableObjects = [];
+
+    [Beside(nameof(objectsToDisable))]
+    public List<float> timeForDisableObjects = [];
+
+    /// <summary>Vanishes from his hands.</summary>
+    public ItemName itemToOff = ItemName.NONE;
+    public bool ShouldDisableHUD,
+        enableRedirectDuringBooster;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER || GameManager.Instance is not { } hub)
+            return;
+        if (
+            enableRedirectDuringBooster
+            && hub.wayPointMovement?.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } spell
+        )
+        {
+            spell.previousRedirectPoint = null;
+            spell.CallDistractEnd();
+            Constant.isCatInHand = false;
+        }
+        if (ShouldDisableHUD)
+            hub.wayPointMovement?.ActionForFullScreenCinematics(true);
+        DelayedSwitch.RunByFirstPlace(this, objectsToEnable, timeForEnableObjects, true);
+        DelayedSwitch.RunByFirstPlace(this, objectsToDisable, timeForDisableObjects, false);
+        if (itemToOff == ItemName.NONE)
+            return;
+        foreach (var held in hub.playerController?.itemsHolder?.handItems ?? [])
+            if (held.itemName == itemToOff)
+                held.Toggle_Object(false, false);
+    }
+}

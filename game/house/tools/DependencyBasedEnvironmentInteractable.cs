@@ -1,0 +1,51 @@
+using Gloomhall_5;
+
+/// <summary>A beehive and its like: with the right thing in hand it gives way, with bare hands it may bite.</summary>
+public class DependencyBasedEnvironmentInteractable : EnvironmentInteractable
+{
+    public dependancyToCollectItem dependencyObject = new();
+
+    // What a use with the right thing switches, with delays beside it.
+    public List<SceneObject?> objectsToEnableOnDependencyMet = [],
+        objectsToDisableOnDependencyMet = [];
+    public List<float> timeForObjectsToEnableOnDependencyMet = [],
+        timeForObjectsToDisableOnDependencyMet = [];
+
+    static PlayerController? Player => GameManager.Instance?.playerController;
+
+    public bool IsDependencyMet => Player?.itemsHolder?.HasItemInHand(dependencyObject.dependancyToCollect) == true;
+
+    public override void OnInteraction()
+    {
+        if (IsDependencyMet)
+            OnDependencyMet();
+        else if (dependencyObject.changePlayerState == PlayerState.NONE)
+            base.OnInteraction();
+        else
+            Player?.ChangePlayerState(dependencyObject.changePlayerState);
+    }
+
+    public virtual void OnDependencyMet()
+    {
+        base.OnInteraction();
+        EnableDependencyBasedObjects();
+        DisableDependencyBasedObjects();
+    }
+
+    public void EnableDependencyBasedObjects() =>
+        Switch([.. objectsToEnableOnDependencyMet], [.. timeForObjectsToEnableOnDependencyMet], true);
+
+    public void DisableDependencyBasedObjects() =>
+        Switch([.. objectsToDisableOnDependencyMet], [.. timeForObjectsToDisableOnDependencyMet], false);
+
+    public override void TakeValuesFrom(InteractableItem? source)
+    {
+        base.TakeValuesFrom(source);
+        if (source is not DependencyBasedEnvironmentInteractable wanted)
+            return;
+        objectsToEnableOnDependencyMet = wanted.objectsToEnableOnDependencyMet;
+        objectsToDisableOnDependencyMet = wanted.objectsToDisableOnDependencyMet;
+        timeForObjectsToEnableOnDependencyMet = wanted.timeForObjectsToEnableOnDependencyMet;
+        timeForObjectsToDisableOnDependencyMet = wanted.timeForObjectsToDisableOnDependencyMet;
+    }
+}

@@ -1,0 +1,59 @@
+/// <summary>A place at which the player sets a prank with one tap, if he has found what it takes. In the lesson on keys his view is turned to it first.</summary>
+public abstract class PrankSpot : Interactable
+{
+    protected const int NoKey = -1;
+
+    const float WalkingPace = 3;
+
+    /// <summary>The number of the key he must have, or -1 for none.</summary>
+    public int DependencyObjectId;
+
+    /// <summary>The eyes that came near last.</summary>
+    public SceneObject? camObj;
+    public NeighbourController? neighbor;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        neighbor = World.WithTag(Constant.TAG.ENEMY)?.Get<NeighbourController>();
+    }
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER_CAM)
+            return;
+        camObj = other.Object;
+        if (PreferenceManager.getKeyTutorialValue() != 0)
+            OnRotateComplete();
+        else
+        {
+            SetPace(0);
+            Tween.Rotate(camObj, Turn.Angles(Turn.Towards(Position - camObj.Position)));
+            Later(nameof(OnRotateComplete), 0.5f);
+        }
+        Approached();
+    }
+
+    public virtual void OnRotateComplete() => Offer(true);
+
+    protected virtual void Approached() { }
+
+    /// <summary>What needs no key can be set again and again.</summary>
+    protected bool CanSet(bool isSet) => DependencyObjectId == NoKey || !isSet && gameManager?.hasKey(DependencyObjectId) == true;
+
+    protected static void LetHimWalk() => SetPace(WalkingPace);
+
+    /// <summary>The button goes for good, with the panel that it stands on.</summary>
+    protected void Withdraw()
+    {
+        interactionBtn.Switch(false);
+        interactionBtn?.Parent.Switch(false);
+        SwitchCollider(false);
+    }
+
+    static void SetPace(float metresPerSecond)
+    {
+        if (GameManager.Instance?.playerController?.controller3DExample is { } legs)
+            legs.movementSpeed = metresPerSecond;
+    }
+}

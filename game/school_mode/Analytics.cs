@@ -1,0 +1,35 @@
+namespace badStundent;
+
+/// <summary>Takes over the school's tuning values whenever they arrive.</summary>
+public class Analytics : Component
+{
+    public static Analytics? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    protected override void OnWake()
+    {
+        instance = this;
+        RemoteValues.Arrived += TakeValues;
+        RemoteValues.Fetch();
+    }
+
+    protected override void OnDestroyed() => RemoteValues.Arrived -= TakeValues;
+
+    public void LogDesignEvent(string eventName)
+    {
+        Log.Write("GH-MP: Event is: " + eventName);
+        EventLog.Write("primary", "design " + eventName);
+    }
+
+    void TakeValues()
+    {
+        var play = RemoteValues.Get("play", "");
+        LogDesignEvent("ConfigUpdated:" + (play == "" ? "Empty" : play));
+        Log.Write("Fetching remote config: " + ConstantDivadizediGame.isIadInMiniGameTime);
+        if (int.TryParse(RemoteValues.Get("MGUsage", "5"), out var uses))
+            ConstantDivadizediGame.miniGameUsageSecondTime = uses;
+    }
+}

@@ -1,0 +1,19 @@
+/// <summary>A component that owns ad units.</summary>
+public abstract class AdManager : Component
+{
+    /// <summary>Where revenue is reported. It is looked for anew when its scene is gone, since a manager may outlive it.</summary>
+    public EnginePaidEvent? ENGINE_PAID_EVENTS => field = field.IfExists() ?? Get<EnginePaidEvent>() ?? World.Find<EnginePaidEvent>();
+
+    protected static bool AreAdsOn => PreferenceManager.GetAdsStatus();
+
+    public static GAAdError getLatestAdError(string? error) =>
+        error switch
+        {
+            "Offline" => GAAdError.Offline,
+            "NoFill" => GAAdError.NoFill,
+            "InternalError" => GAAdError.InternalError,
+            "InvalidRequest" => GAAdError.InvalidRequest,
+            "UnableToPrecached" => GAAdError.UnableToPrecache,
+            _ => GAAdError.Unknown,
+        };
+}

@@ -1,0 +1,174 @@
+/// <summary>Through it the main game, the teaser, the hammer game and the match ask for ads. It decides when one is due, and fills in with a panel of our own.</summary>
+public abstract class MediationHandler : RewardedAdManager
+{
+    /// <summary>That of the scene that is played.</summary>
+    public static MediationHandler? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public static event Action? onAdShow,
+        onAdClose,
+        onAdsInitialized;
+
+    /// <summary>The longest wait for a rewarded ad that the remote configuration asks for; it holds for every later scene too.</summary>
+    static float? remoteWait;
+
+    /// <summary>Every opportunity shows an interstitial, not only every second one.</summary>
+    public bool isOpenBidding = true;
+
+    /// <summary>Stands for the level's number in the match and the teaser.</summary>
+    public int playIteration;
+
+    /// <summary>The small and the large panel that point to another product, and their pictures.</summary>
+    public SceneObject? smallCP,
+        farvaleCP;
+    public Image? smallCPImage,
+        FarvaleCPImage;
+
+    public string DefaultAndroidCPURL = "",
+        DefaultIOSCPURL = "";
+
+    public abstract AdLoadingStatus iAdStatus { get; }
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        waitBetweenRewardedNotLoadedRequest = remoteWait ?? waitBetweenRewardedNotLoadedRequest;
+    }
+
+    public static void SetRemoteWait(float seconds)
+    {
+        remoteWait = seconds;
+        Instance?.waitBetweenRewardedNotLoadedRequest = seconds;
+    }
+
+    // -- what a manager provides
+
+    public abstract bool IsInterstitialAdReady();
+
+    public abstract bool IsVideoAdReady();
+
+    public abstract void LoadInterstitial();
+
+    public abstract void DestroyInterstitial();
+
+    public abstract void LoadVideo();
+
+    public abstract void DestroyRewardedVideo();
+
+    public abstract void ShowInterstitial();
+
+    public abstract void ShowVideo();
+
+    protected static void AdsInitialized() => onAdsInitialized.Raise();
+
+    protected static void CallOnAdShowEvent() => onAdShow.Raise();
+
+    protected static void CallOnAdCloseEvent() => onAdClose.Raise();
+
+    // -- interstitials
+
+    bool IsDueAt(int number) => isOpenBidding || number % 2 == 1;
+
+    public void LoadAd()
+    {
+        if (IsDueAt(Constant.CurrLevel))
+            LoadInterstitial();
+    }
+
+    public void ShowAd()
+    {
+        if (AreAdsOn && IsDueAt(Constant.CurrLevel))
+            ShowInterstitial();
+    }
+
+    /// <summary>Kept for its callers; there is no such unit.</summary>
+    public void ShowBackfillAd() { }
+
+    public void LoadAdForMultiplayer()
+    {
+        if (!AreAdsOn)
+            return;
+        if (IsDueAt(playIteration))
+            LoadInterstitial();
+        else
+            LoadVideo();
+    }
+
+    public void ShowAdForMultiplayer()
+    {
+        if (AreAdsOn && !IsDueAt(playIteration) && IsVideoAdReady())
+            ShowVideo();
+        else
+            ShowAdForTeaserMode();
+    }
+
+    public void LoadAdForTeaserMode()
+    {
+        if (AreAdsOn && IsDueAt(playIteration))
+            LoadInterstitial();
+    }
+
+    public void ShowAdForTeaserMode()
+    {
+        if (!AreAdsOn)
+            return;
+        if (IsDueAt(playIteration) && IsInterstitialAdReady())
+            ShowInterstitial();
+        else
+            ShowFarvaleCrossPromotion();
+    }
+
+    // -- ads for a reward
+
+    public bool IsAnyRadAvaiable() => IsRewardedAdReady();
+
+    public void LoaddAllRad() => LoadRewardedVideo();
+
+    /// <inheritdoc cref="RewardedAdManager.ShowRewardedVideo"/>
+    public void ShowAnyRewardedVideoAd(Action? reward, Action? shown, Action? notGiven, string? placement, bool loadsNow) =>
+        ShowRewardedVideo(reward, shown, notGiven, placement, loadsNow);
+
+    // -- our other products
+
+    public void ShowCrossPromotion()
+    {
+        if (!(GameManager.Instance?.mhud?.isInternetAvailableInGame ?? Device.IsOnline))
+            return;
+        Constant.LogDesignEvent("CrossPromotion:SmallCP:Show");
+        smallCP.Switch(true);
+    }
+
+    public void ClickCrossPromotion()
+    {
+        Links.Open(DefaultAndroidCPURL);
+        Constant.LogDesignEvent("CrossPromotion:SmallCP:Click");
+        smallCP.Switch(false);
+    }
+
+    public void CloseCrossPromotion() => smallCP.Switch(false);
+
+    /// <summary>Stands in for an interstitial that was due and is not there.</summary>
+    public void ShowFarvaleCrossPromotion()
+    {
+        if (!Device.IsOnline || !AreAdsOn || !isOpenBidding || IsInterstitialAdReady() || Constant.isEventsBasedGame)
+            return;
+        Constant.LogDesignEvent("CrossPromotion:FarvaleCP:Show");
+        farvaleCP.Switch(true);
+    }
+
+    public void ClickFarvaleCrossPromotion()
+    {
+        Constant.LogDesignEvent("CrossPromotion:FarvaleCP:Click");
+        Links.Open(DefaultAndroidCPURL);
+        farvaleCP.Switch(false);
+    }
+
+    public void CloseFarvaleCrossPromotion()
+    {
+        Constant.LogDesignEvent("CrossPromotion:FarvaleCP:Close");
+        farvaleCP.Switch(false);
+    }
+}

@@ -1,0 +1,28 @@
+/// <summary>Sits on a button that offers a rewarded ad, and reports once when there is an ad behind the offer.</summary>
+public class RadAvailableCheck : Component
+{
+    public string Placement = "";
+
+    /// <summary>Only for the log.</summary>
+    public int Chapter;
+    public string SubChapter = "";
+
+    protected override void OnEnabled() => CheckRadAvaile();
+
+    /// <summary>Screens call it after they have used an ad, so that the next offer is reported too.</summary>
+    public void CheckRadAvaile()
+    {
+        if (Object.ActiveInScene)
+            Run(Poll());
+    }
+
+    public void Check2ndRadAvaile() => CheckRadAvaile();
+
+    IEnumerator<Wait> Poll()
+    {
+        do yield return Wait.Seconds(1);
+        while (MediationHandler.Instance?.IsAnyRadAvaiable() != true);
+        Constant.FirebaseLogRadsEvent(RewardedAdStatus.rewarded_available, Placement, Constant.currentEpisode, AdReports.LevelName);
+        Logger.Log($"CheckRadAvailable >> {Placement}  {Chapter}  {SubChapter}");
+    }
+}

@@ -1,0 +1,158 @@
+/// <summary>What every manager promises whoever offers a reward for an ad: the ad and then the reward, or a short wait, or word that there is none.</summary>
+public abstract class RewardedAdManager : AdManager
+{
+    /// <summary>Covers the screen while an ad that is still on its way is waited for.</summary>
+    public SceneObject? waitingScreen;
+
+    /// <summary>The longest wait for such an ad, in real seconds.</summary>
+    public float waitBetweenRewardedNotLoadedRequest = 3;
+
+    public string messageOnNoInternetConected = "Ad Not Available, Please Check your Internet",
+        messageOnTryAgain = "Ad Not Available, Please Try Again";
+
+    Action? NotifyReward,
+        rewardedDelegateCache,
+        actionOnAdShown,
+        actionOnRewardNotGiven;
+    string? RewardedPlacementCache;
+
+    public bool isRuntimeAdLoading { get; private set; }
+    public AdLoadingStatus rAdStatus => Rewarded.Status;
+    public Ad? rewardBasedVideo => Rewarded.Held;
+    public string latestRewardedErrorMessage => Rewarded.LatestError;
+
+    protected abstract AdUnit Rewarded { get; }
+
+    /// <summary>Game seconds from the earning of a reward to its hand-over.</summary>
+    protected virtual float RewardDelay => 0;
+
+    public bool IsRewardedAdReady() => Rewarded.IsReady;
+
+    public abstract void LoadRewardedVideo();
+
+    /// <summary>An ad that is closed early, or fails to open, ends in neither the reward nor the word that there is none.</summary>
+    /// <param name="_delegate">Gives the reward; it runs in the frame after the ad was watched to its end.</param>
+    /// <param name="onAdShown">Runs just before the ad opens.</param>
+    /// <param name="rewardNotGivenDelegate">Runs when there is no ad to show.</param>
+    /// <param name="Placement">Where the ad was offered.</param>
+    /// <param name="shouldShowRuntimeLoading">An ad that is not there yet may be waited for.</param>
+    public void ShowRewardedVideo(
+        Action? _delegate,
+        Action? onAdShown,
+        Action? rewardNotGivenDelegate,
+        string? Placement,
+        bool shouldShowRuntimeLoading
+    ) => Offer(Rewarded, _delegate, onAdShown, rewardNotGivenDelegate, Placement, shouldShowRuntimeLoading);
+
+    protected void Offer(AdUnit unit, Action? reward, Action? shown, Action? notGiven, string? placement, bool mayWait)
+    {
+        actionOnAdShown = shown;
+        RewardedPlacementCache = placement;
+        if (unit.IsReady)
+        {
+            shown?.Invoke();
+            NotifyReward = reward;
+            Announce(unit, placement ?? "");
+            unit.Earned = () => HandOver(unit);
+            unit.Show();
+            return;
+        }
+
+        actionOnRewardNotGiven = notGiven;
+        if (!mayWait)
+        {
+            GiveUp(unit, messageOnTryAgain);
+            LoadRewardedVideo();
+        }
+        else if (Constant.isInternetReachable)
+        {
+            rewardedDelegateCache = reward;
+            LoadAdOnRuntime();
+        }
+        else
+        {
+            LogWaitingScreen("InternetNotAvailable");
+            GiveUp(unit, messageOnNoInternetConected);
+        }
+        unit.Tell(unit.Row.NotReady);
+    }
+
+    /// <summary>Lets the rest of the game know that this ad is about to be shown, and where.</summary>
+    protected virtual void Announce(AdUnit unit, string placement) => Constant.PlacementforAds = placement;
+
+    // -- the reward
+
+    void HandOver(AdUnit unit)
+    {
+        unit.Tell(unit.Row.Earning, NotifyReward?.Method.Name);
+        Later(nameof(CallReward), RewardDelay);
+        unit.Tell(unit.Row.Earned);
+    }
+
+    public void CallReward() => NotifyReward?.Invoke();
+
+    // -- no ad
+
+    void GiveUp(AdUnit unit, string message)
+    {
+        Say(message);
+        NotAvailable(unit);
+    }
+
+    protected virtual void Say(string message) => Toast.current?.Show(message, 1.5f);
+
+    public void OnRewardedAdNotAvailable() => NotAvailable(Rewarded);
+
+    protected void NotAvailable(AdUnit unit)
+    {
+        var notGiven = actionOnRewardNotGiven;
+        actionOnAdShown = actionOnRewardNotGiven = rewardedDelegateCache = null;
+        notGiven?.Invoke();
+        unit.Tell(unit.Row.NotGiven);
+    }
+
+    // -- waiting for one
+
+    public void LoadAdOnRuntime()
+    {
+        isRuntimeAdLoading = true;
+        waitingScreen.Switch(true);
+        LogWaitingScreen("Show");
+        var isOnItsWay = rAdStatus == AdLoadingStatus.Loading;
+        LogWaitingScreen(isOnItsWay ? "AlreadyLoading" : "AdRequest");
+        if (!isOnItsWay)
+            LoadRewardedVideo();
+        // A second request takes the first one's place; two waits would end it twice.
+        Stop(nameof(WaitingScreenRoutine));
+        Run(nameof(WaitingScreenRoutine));
+    }
+
+    public IEnumerator<Wait> WaitingScreenRoutine()
+    {
+        const float Poll = 0.5f;
+        var hasCome = false;
+        for (var waited = 0f; !hasCome && waited < waitBetweenRewardedNotLoadedRequest; waited += Poll)
+        {
+            yield return Wait.RealSeconds(Poll);
+            hasCome = IsRewardedAdReady();
+        }
+        LogWaitingScreen("Close");
+        waitingScreen.Switch(false);
+        if (hasCome)
+        {
+            LogWaitingScreen("AdDisplayed");
+            ShowRewardedVideo(rewardedDelegateCache, actionOnAdShown, null, RewardedPlacementCache, shouldShowRuntimeLoading: true);
+        }
+        else
+        {
+            GiveUp(Rewarded, messageOnTryAgain);
+            LogWaitingScreen("AdNotLoaded");
+        }
+        isRuntimeAdLoading = false;
+    }
+
+    public virtual void LogWaitingScreen(string log) => Constant.LogDesignEvent("AdSpinner:" + log);
+
+    /// <summary>The next rewarded ad is asked for a moment after the last one closed.</summary>
+    protected void LoadAgainSoon() => Later(nameof(LoadRewardedVideo), 2);
+}

@@ -1,0 +1,41 @@
+/// <summary>An interstitial and a rewarded ad for an upright screen. They load only when asked, also while ads are off.</summary>
+public class AdmobAdmanagerforPortriatAds : RewardedAdManager
+{
+    public static AdmobAdmanagerforPortriatAds? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public string ADMOB_INTERTITIAL_AD_ID = "portrait interstitial",
+        ADMOB_REWARDED_AD_ID = "portrait rewarded";
+
+    AdUnit Interstitial =>
+        field ??= new(this, MainAdUnits.PortraitInterstitial)
+        {
+            Paid = (relay, value) => Reported(relay)?.InterstitialPortraitAd_OnPaidEvent(value),
+        };
+
+    protected override AdUnit Rewarded =>
+        field ??= new(this, MainAdUnits.PortraitRewarded)
+        {
+            Paid = (relay, value) => Reported(relay)?.RewardedPortraitAd_OnPaidEvent(value),
+            Closed = LoadAgainSoon,
+        };
+
+    public Ad? interstitial => Interstitial.Held;
+    public AdLoadingStatus iAdStatus => Interstitial.Status;
+
+    /// Its revenue counts only while a mini game is chosen.
+    static EnginePaidEvent? Reported(EnginePaidEvent relay) => Constant.miniGameSelect ? relay : null;
+
+    protected override void OnWake() => instance ??= this;
+
+    public bool IsInterstitialAdReady() => Interstitial.IsReady;
+
+    public void LoadInterstitial() => Interstitial.Load(ADMOB_INTERTITIAL_AD_ID);
+
+    public void ShowInterstitial() => Interstitial.Show();
+
+    public override void LoadRewardedVideo() => Rewarded.Load(ADMOB_REWARDED_AD_ID);
+}

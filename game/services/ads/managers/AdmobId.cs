@@ -1,0 +1,14 @@
+/// <summary>The names of a manager's two units.</summary>
+public class AdmobIds
+{
+    public string ADMOB_INTERTITIAL_AD_ID = "",
+        ADMOB_REWARDED_AD_ID = "";
+}
+
+/// <summary>The names of the main game's units. Nothing asks for the backfill ones.</summary>
+public class AdmobId : AdmobIds
+{
+    public string ADMOB_APP_ID = "",
+        ADMOB_BackfillINTERTITIAL_AD_ID = "",
+        ADMOB_BackfillREWARDED_AD_ID = "";
+}

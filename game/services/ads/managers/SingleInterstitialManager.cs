@@ -1,0 +1,45 @@
+/// <summary>A manager of one interstitial, outside the facade.</summary>
+public abstract class SingleInterstitialManager(AdUnitRow row) : AdManager
+{
+    BasicCallBack? OnInterAdClose;
+
+    protected AdUnit Unit =>
+        field ??= new(this, row)
+        {
+            Paid = (relay, value) => relay.InterstitialAd_OnPaidEventLoading(value),
+            Closed = GoOn,
+            Refused = GoOn,
+        };
+
+    public AdLoadingStatus iAdStatus_scnd => Unit.Status;
+
+    /// <summary>The caller waits for its callback, so it comes exactly once: also when no ad is shown, or it fails to open.</summary>
+    protected void Show(bool isAllowed, BasicCallBack? afterwards)
+    {
+        if (isAllowed && Unit.Show())
+            OnInterAdClose = afterwards;
+        else
+            afterwards?.Invoke();
+    }
+
+    void GoOn()
+    {
+        var afterwards = OnInterAdClose;
+        OnInterAdClose = null;
+        afterwards?.Invoke();
+    }
+
+    // -- the single steps, for whoever drives the unit by hand
+
+    public void BindIntertitialEvents_New() => Unit.Bind(Unit.Held);
+
+    public void HandleOnAdLoaded_scnd() => Unit.OnLoaded();
+
+    public void HandleOnAdFailedToLoad_scnd() => Unit.OnNoInventory(Unit.LatestError);
+
+    public void HandleOnAdOpened_scnd() => Unit.Hear(AdMoment.Opened);
+
+    public void HandleOnAdLeavingApplication_scnd() => Unit.Hear(AdMoment.Seen);
+
+    public void HandleOnAdClosed_scnd() => Unit.Hear(AdMoment.Closed);
+}

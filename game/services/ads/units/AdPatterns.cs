@@ -1,0 +1,74 @@
+using static AdReports;
+
+/// <summary>What most units of a kind report. A row begins with one of these and says where it differs.</summary>
+// csharpier-ignore
+static class AdPatterns
+{
+    /// <param name="slot">Its word in the lines that begin "Admob:".</param>
+    /// <param name="word">Its word in the lines that begin "AdEvent:".</param>
+    public static AdUnitRow Interstitial(string slot, string word, string placement, AdSteps steps) => new(AdKind.Interstitial, placement)
+    {
+        Requested   = [Line($"Admob:{slot}:LoadRequest"), Event(steps.Request)],
+        Answered    = [Ad(GAAdAction.Request), Line($"AdEvent:{word}:Request")],
+        NoInventory = [Debug("Interstitial ad failed to load with error: {0}"), Line($"Admob:{slot}:NoInventory :: {{0}}"), Event(steps.NoInventory)],
+        Loaded      = [Debug("Interstitial ad loaded."), Line($"Admob:{slot}:Loaded"), Event(steps.Loaded), Ad(GAAdAction.Loaded), Line($"AdEvent:{word}:Loaded")],
+        Showing     = [NoGreeting, .. ShowCall(slot, steps)],
+        NotReady    = [Ad(GAAdAction.FailedShow), Line($"AdEvent:{word}:FailedShow")],
+        Opened      = [Debug("Interstitial ad full screen content opened."), Line($"Admob:{slot}:Displayed"), Event(steps.Displayed), Ad(GAAdAction.Show), Line($"AdEvent:{word}:Show")],
+        // Being seen is what these reports call a click.
+        Seen        = [Debug("Interstitial ad recorded an impression."), Line($"Admob:{slot}:Clicked"), Event(steps.Fruit), Ad(GAAdAction.Clicked), Line($"AdEvent:{word}:LeaveApplication")],
+        Paid        = [Debug("Interstitial ad paid {0}.")],
+        Clicked     = [Debug("Interstitial ad was clicked.")],
+        Closed      = [Debug("Interstitial ad full screen content closed."), Line($"Admob:{slot}:Closed"), Event(steps.Closed), Line("On Ad Closed")],
+        Refused     = [Trouble("Interstitial ad failed to open full screen content with error : {0}")],
+    };
+
+    /// <param name="timer">The placement under which the time on the screen is counted.</param>
+    /// <param name="notGiven">The placement of the report that the caller went without.</param>
+    /// <param name="name">What the debug lines call the ad.</param>
+    public static AdUnitRow Rewarded(string slot, string word, string placement, string timer, AdSteps steps, string notGiven = "RewardedAd", string name = "Rewarded ad") => new(AdKind.Rewarded, placement)
+    {
+        Requested    = [Line($"Admob:{slot}:LoadRequest"), Event(steps.Request), Ad(GAAdAction.Request)],
+        NoInventory  = [Trouble(name + " failed to load an ad with error : {0}"), Event(steps.NoInventory), Line($"Admob:{slot}:NoInventory :: {{0}}")],
+        Loaded       = [Debug(name + " loaded with response : {0}"), Line($"Admob:{slot}:Loaded"), Event(steps.Loaded), Ad(GAAdAction.Loaded), Line($"AdEvent:{word}:Loaded")],
+        Showing      = [NoGreeting, .. ShowCall(slot, steps)],
+        NotReady     = [Ad(GAAdAction.FailedShow), Line($"AdEvent:{word}:FailedShow")],
+        NotGiven     = [Ad(GAAdAction.FailedShow, notGiven), Line($"AdEvent:{word}:FailedShow")],
+        Opened       = [Debug(name + " full screen content opened."), Line($"Admob:{slot}:Displayed"), Event(steps.Displayed), Ad(GAAdAction.Show, timer)],
+        Seen         = [Debug(name + " recorded an impression.")],
+        Paid         = [Debug("Rewarded ad paid {0}.")],
+        Clicked      = [Debug(name + " was clicked.")],
+        Earning      = [Line("give reward to user after watching rAd"), Debug("KX >> rAd delegate {0}")],
+        Earned       = [Event(steps.Fruit), Ad(GAAdAction.RewardReceived), Line($"AdEvent:{word}:RewardReceived")],
+        Closed       = [Debug(name + " full screen content closed."), Line($"Admob:{slot}:Closed"), Event(steps.Closed)],
+        TimerStopped = [Line($"AdEvent:{word}:Close"), Line($"AdEvent:{word}:CloseTime:{{0}}")],
+        Refused      = [Trouble(name + " failed to open full screen content with error : {0}"), Line($"Admob:{slot}:FailedToShow")],
+    };
+
+    /// <summary>The secondary analytics service hears of this unit too.</summary>
+    public static AdUnitRow WithStatus(this AdUnitRow row, bool optIn = true) => row with
+    {
+        Opened  = optIn ? [Status(RewardedAdStatus.rewarded_opt_in), .. row.Opened] : row.Opened,
+        Earned  = [.. row.Earned, Status(RewardedAdStatus.rewarded_completed)],
+        Refused = [.. row.Refused, Status(RewardedAdStatus.rewarded_failed)],
+    };
+
+    public static AdReport[] ShowCall(string slot, AdSteps steps) =>
+        [Line($"Admob:{slot}:ShowCall"), Event(steps.ShowCall), Line($"Admob:{slot}:WillDisplay"), Event(steps.WillDisplay)];
+
+    /// <param name="member">Finds a member of the game's own event table by the name that all tables give it.</param>
+    public static AdUnitRow AppOpen(Func<AdmobGAEvents, Enum> member) => new(AdKind.AppOpen, "AppOpenAd")
+    {
+        Requested   = [OpenApp("Open Ad Load Call"), Event(member(AdmobGAEvents.AppOpenAd_Load))],
+        NoInventory = [OpenApp("Open Ad Fail To Load"), Event(member(AdmobGAEvents.AppOpenAd_NoInventory)), OpenApp("Failed to load the ad. (reason: {0})")],
+        Loaded      = [OpenApp("Open Ad Loaded"), Event(member(AdmobGAEvents.AppOpenAd_Loaded))],
+        Showing     = [OpenApp("Open Ad Show Call"), Event(member(AdmobGAEvents.AppOpenAd_Show)), Event(member(AdmobGAEvents.AppOpenAd_WillDisplay))],
+        Opened      = [OpenApp("Displayed app open ad"), Event(member(AdmobGAEvents.AppOpenAd_DidDisplay))],
+        Seen        = [OpenApp("Recorded ad impression"), Event(member(AdmobGAEvents.AppOpenAd_DidRecordImpression))],
+        Paid        = [OpenApp("Received paid event. (currency: {0}"), Event(member(AdmobGAEvents.AppOpenAd_PaidEvent))],
+        Closed      = [OpenApp("Closed app open ad"), Event(member(AdmobGAEvents.AppOpenAd_Closed))],
+        Refused     = [OpenApp("Failed to present the ad (reason: {0})"), Event(member(AdmobGAEvents.AppOpenAd_FailToShow))],
+    };
+
+    public static AdReport OpenApp(string text) => Debug("OpenApp: KX >> " + text);
+}

@@ -1,0 +1,44 @@
+/// <summary>One thing that is said at a step of an ad's life. The detail is what that step knows: an error, a value, a time.</summary>
+public delegate void AdReport(AdUnit unit, string detail);
+
+/// <summary>All that tells one ad unit from another: its kind, when it may load, and what it reports at each step.</summary>
+public sealed record AdUnitRow(AdKind Kind, string Placement)
+{
+    /// <summary>It asks for nothing before the ads service has started.</summary>
+    public bool WaitsForStart { get; init; } = true;
+
+    /// <summary>Otherwise a second request may go out before the first is answered.</summary>
+    public bool IsLoadingFromRequest { get; init; } = Kind != AdKind.Interstitial;
+
+    public AdReport[] Requested { get; init; } = [];
+    public AdReport[] Answered { get; init; } = [];
+    public AdReport[] NoInventory { get; init; } = [];
+    public AdReport[] Loaded { get; init; } = [];
+
+    public AdReport[] Showing { get; init; } = [];
+    public AdReport[] NotReady { get; init; } = [];
+    public AdReport[] NotGiven { get; init; } = [];
+
+    public AdReport[] Opened { get; init; } = [];
+    public AdReport[] Seen { get; init; } = [];
+    public AdReport[] Paid { get; init; } = [];
+    public AdReport[] Clicked { get; init; } = [];
+    public AdReport[] Earning { get; init; } = [];
+    public AdReport[] Earned { get; init; } = [];
+    public AdReport[] Closed { get; init; } = [];
+    public AdReport[] TimerStopped { get; init; } = [];
+    public AdReport[] Refused { get; init; } = [];
+}
+
+/// <summary>The members of an event table that one unit sends.</summary>
+/// <param name="Fruit">The click of an interstitial, the reward of a rewarded ad.</param>
+public sealed record AdSteps(
+    Enum Request,
+    Enum Loaded,
+    Enum NoInventory,
+    Enum ShowCall,
+    Enum WillDisplay,
+    Enum Displayed,
+    Enum Fruit,
+    Enum Closed
+);

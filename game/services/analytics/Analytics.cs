@@ -1,0 +1,49 @@
+/// <summary>What is done with an ad, as the primary analytics service counts it.</summary>
+public enum GAAdAction
+{
+    Clicked = 1,
+    Show,
+    FailedShow,
+    RewardReceived,
+    Request,
+    Loaded,
+}
+
+public enum GAAdType
+{
+    RewardedVideo = 2,
+    Interstitial = 4,
+    OfferWall,
+}
+
+public enum GAAdError
+{
+    Unknown = 1,
+    Offline,
+    NoFill,
+    InternalError,
+    InvalidRequest,
+    UnableToPrecache,
+}
+
+/// <summary>The services that the game reports to. All of them write into the one local event log.</summary>
+public static class Analytics
+{
+    public const string Primary = "primary",
+        Secondary = "secondary",
+        Attribution = "attribution";
+
+    /// <summary>Sends a design event as it is, with a line in the log that no switch turns off. The cat game reports this way.</summary>
+    public static void Design(string text)
+    {
+        Log.Write(text);
+        EventLog.Write(Primary, "design " + text);
+    }
+
+    public static void Ad(GAAdAction action, GAAdType type, string placement, GAAdError? error = null) =>
+        EventLog.Write(Primary, $"ad {action} {type} admob {placement} {error}".TrimEnd());
+
+    /// <summary>An event with named parameters.</summary>
+    public static void Named(string service, string name, params (string Name, object Value)[] parameters) =>
+        EventLog.Write(service, name + string.Concat(parameters.Select(p => $" {p.Name}={p.Value}")));
+}

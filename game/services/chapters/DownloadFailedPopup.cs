@@ -1,0 +1,45 @@
+/// <summary>Says that a chapter did not come, and offers to try again.</summary>
+public class DownloadFailedPopup : Component
+{
+    [Required]
+    public Button retryBtn = null!;
+
+    /// <summary>Turns while the next try begins.</summary>
+    [Required]
+    public SceneObject retryLoadingImage = null!;
+
+    protected override void OnStart()
+    {
+        retryBtn.IsUsable = true;
+        Constant.LogDesignEvent("DLC:DownloadingFailedPopup:Show");
+    }
+
+    public void CloseButtonPressed()
+    {
+        Constant.LogDesignEvent("DLC:DownloadingFailedPopup:Close");
+        DestroyPopup();
+        DLCHandler.GiveUpOnChapter();
+    }
+
+    public void RetryPressed()
+    {
+        if (!Constant.isInternetReachable)
+        {
+            Toast.current?.Show("Internet not available", 2);
+            return;
+        }
+        Constant.LogDesignEvent($"DLC:Retry:Chapter{Constant.DLCDownloadingChapterNo}");
+        Run(Retry());
+    }
+
+    IEnumerator<Wait> Retry()
+    {
+        retryBtn.IsUsable = false;
+        retryLoadingImage.Active = true;
+        yield return Wait.Seconds(2);
+        DLCHandler.Instance?.LoadAssets(Constant.DLCDownloadingChapterNo);
+        DestroyPopup();
+    }
+
+    public void DestroyPopup() => Object.Destroy();
+}

@@ -1,0 +1,196 @@
+/// <summary>Shows a chapter on its way: she runs along a bar, and at its end the player is told that it is there.</summary>
+public class DownloadingPopup : Component
+{
+    /// The open ranges, in per cent, in which the three quarters are reported; each waits for the one before it.
+    static readonly (float Above, float Below, int Says)[] checkpoints = [(21, 30, 25), (45, 55, 50), (70, 80, 75)];
+
+    const float Start = -500,
+        Finish = 500,
+        OffScreen = 3000;
+
+    [Required]
+    public Image fillerImg = null!,
+        chapterIcon = null!;
+
+    [Required]
+    public Label chapterName = null!,
+        header = null!;
+
+    [Required]
+    public SceneObject okBtn = null!,
+        CrossButton = null!,
+        CancelPopup = null!;
+
+    [Required]
+    public Rect teacher = null!,
+        DownloadingOverlayRect = null!;
+
+    public Picture? completeBar,
+        failedBar;
+
+    /// <summary>From the bar's left end to the place from which she is counted.</summary>
+    public float offset;
+
+    float targetPos = Start,
+        speed = 1;
+    int progressCheckpoints,
+        chapterNo;
+
+    public bool isHidden { get; private set; }
+
+    public void InitPopup(int chapterNum, string chapterName, Picture? icon)
+    {
+        chapterNo = chapterNum;
+        this.chapterName.Text = chapterName + "<color=white><size=20> IS LOADING...</size></color>";
+        chapterIcon.Picture = icon;
+    }
+
+    protected override void OnEnabled()
+    {
+        Constant.LogDesignEvent("DLC:DownloadingPopup:Show");
+        DLCHandler.onDownloadingProgressUpdateEvent += Progressed;
+        DLCHandler.onDownloadCompleteEvent += Completed;
+        DLCHandler.onDownloadFailedEvent += Failed;
+    }
+
+    protected override void OnDisabled()
+    {
+        DLCHandler.onDownloadingProgressUpdateEvent -= Progressed;
+        DLCHandler.onDownloadCompleteEvent -= Completed;
+        DLCHandler.onDownloadFailedEvent -= Failed;
+    }
+
+    protected override void OnStart()
+    {
+        BackButtonHandler.Instance?.ChangeState(MenuStates.DLC_DOWNLOADING);
+        fillerImg.FillAmount = 0;
+    }
+
+    protected override void OnLateFrame()
+    {
+        var at = teacher.AnchoredPosition;
+        teacher.AnchoredPosition = at with { X = float.Lerp(at.X, targetPos, Math.Clamp(Time.Delta * speed, 0, 1)) };
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        if (paused)
+            Tell("Downloading:HomeButtonTap");
+        else
+            Constant.LogDesignEvent($"DLC:Chapter{Constant.currentEpisode}:Downloading:Resume");
+    }
+
+    protected override void OnQuit()
+    {
+        if (CrossButton.Active)
+            Tell("DownloadingCanceled:ApplicationQuit");
+    }
+
+    void Tell(string what) => Constant.LogDesignEvent($"DLC:Chapter{chapterNo}:{what}");
+
+    // -- what the download says
+
+    void Progressed(float progress)
+    {
+        if (
+            checkpoints.ElementAtOrDefault(progressCheckpoints) is var (above, below, says)
+            && progress * 100 > above
+            && progress * 100 < below
+        )
+        {
+            Tell($"Downloadprogress:{says}Percent");
+            progressCheckpoints++;
+        }
+        fillerImg.FillAmount = progress + 0.09f;
+        targetPos = fillerImg.FillAmount * fillerImg.Get<Rect>()!.SizeDelta.X - offset;
+    }
+
+    void Completed()
+    {
+        targetPos = Finish;
+        speed = 0.2f;
+        fillerImg.Picture = completeBar;
+        fillerImg.FillAmount = 1;
+        Later(nameof(ShowSuccess), 3);
+    }
+
+    void ShowSuccess()
+    {
+        if (isHidden)
+            MoveOverlay(hidden: false);
+        Constant.LogDesignEvent("DLC:DownloadingPopup:ShowSuccessScreen");
+        CrossButton.Active = false;
+        if (CancelPopup.Active)
+        {
+            Tell("CancelPopup:AutoClosed");
+            CancelPopup.Active = false;
+        }
+        header.Text = "<size=36>DOWNLOAD SUCCESSFUL!</size>";
+        teacher.Object.Active = false;
+        fillerImg.Object.Parent.Switch(false);
+        chapterName.Object.Active = false;
+        chapterIcon.Object.Parent.Switch(true);
+        okBtn.Active = true;
+    }
+
+    void Failed()
+    {
+        fillerImg.Picture = failedBar;
+        teacher.Get<RotateTween>()?.Enabled = true;
+        Later(nameof(GiveWayToFailure), 2);
+    }
+
+    void GiveWayToFailure()
+    {
+        Resources.Clone("DLC/DownloadFailed");
+        Constant.LogDesignEvent("MainMenu:DLC:DownloadingPopup:CloseDueToFail");
+        Close();
+    }
+
+    // -- buttons
+
+    public void CancelButtonPressed()
+    {
+        Tell("CancelPopup:Show");
+        CancelPopup.Active = true;
+    }
+
+    public void DontCancelDownloading()
+    {
+        Tell("CancelPopup:NoPressed");
+        CancelPopup.Active = false;
+    }
+
+    public void CancelDownloading()
+    {
+        Tell("CancelPopup:CancelDownloading");
+        DLCHandler.Instance?.StopDownloading();
+        CancelAll();
+        Close();
+        DLCHandler.GiveUpOnChapter();
+    }
+
+    public void OkButtonPressed()
+    {
+        Constant.LogDesignEvent("DLC:DownloadingPopup:OKTap");
+        Close();
+    }
+
+    void Close()
+    {
+        DLCHandler.Instance?.DownloadPopu = null;
+        BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.DLC_DOWNLOADING);
+        Object.Destroy();
+    }
+
+    /// <summary>Out of the way while the download goes on; it comes back with the good news.</summary>
+    public void HideDownloadingPopup() => MoveOverlay(hidden: true);
+
+    void MoveOverlay(bool hidden)
+    {
+        isHidden = hidden;
+        DownloadingOverlayRect.AnchoredPosition = new(0, hidden ? OffScreen : 0);
+        // Off the screen it would still take every key.
+        DownloadingOverlayRect.Object.Active = !hidden;
+    }
+}
