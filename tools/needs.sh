@@ -49,3 +49,11 @@ virtual_screen() {
     echo "The virtual screen did not start (Xvfb)"
     return 1
 }
+
+# Builds the tests, which hold the pilot and the monkey, and names their program in tests_program.
+build_tests() {
+    local project
+    project="$(dirname "${BASH_SOURCE[0]}")/../tests"
+    # Asked for a result, the build is silent but for errors.
+    tests_program=$(dotnet build "$project" -c Release -t:Build -getProperty:TargetPath)
+}

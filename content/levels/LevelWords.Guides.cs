@@ -2,15 +2,17 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What shows a newcomer where to go.
+/// What shows the way: footprints, arrows, marks at the edge of the screen, a radar.
 static partial class LevelWords
 {
     const float Stride = 0.75f;
 
-    /// <summary>Footprints from one place to another; a glowing step runs along them. They are there as soon as they are switched on.</summary>
+    /// <summary>Footprints from one place to another; a glowing step runs along them. They are there from being switched on until he is at their end.</summary>
     public static SceneObject Trail(Vector3 from, Vector3 to)
     {
-        var trail = new SceneObject("Trail") { Active = false };
+        var trail = Volume("Trail", to, new(1, 2, 1));
+        trail.Active = false;
+        trail.Add<disableFootSteps>();
         var way = to - from;
         var count = (int)(way.Length() / Stride) + 1;
         var steps = Enumerable.Range(0, count).Select(i => Step(i * Stride, print)).ToArray();
@@ -19,41 +21,41 @@ static partial class LevelWords
 
         SceneObject Step(float metres, Mesh shape)
         {
-            var step = new SceneObject("Step")
-            {
-                LocalPosition = from + Vector3.Normalize(way) * metres,
-                LocalRotation = Turn.Towards(way),
-            };
+            var step = Prints(shape);
+            step.LocalPosition = from + Vector3.Normalize(way) * metres;
+            step.LocalRotation = Turn.Towards(way);
             step.SetParent(trail);
-            foreach (var side in new[] { -1, 1 })
-            {
-                var foot = new SceneObject("Foot") { LocalPosition = new(side * 0.14f, 0.022f, side * 0.17f) };
-                foot.SetParent(step, keepWorldPose: false);
-                foot.Add(new Model { Mesh = shape, CastsShadow = false });
-            }
             return step;
         }
     }
 
-    /// <summary>An arrow that bobs over a thing until the player is there. While he looks elsewhere, the edge of the screen shows the way to it.</summary>
+    [Template("Guides/Step")]
+    static SceneObject GuideStep()
+    {
+        var step = Prints(guidePrint);
+        step.Add(new footstepsMaterialChanger { Enabled = false, glowColor = brightPrint });
+        return step;
+    }
+
+    static SceneObject Prints(Mesh shape)
+    {
+        var step = new SceneObject("Step");
+        foreach (var side in new[] { -1, 1 })
+        {
+            var foot = new SceneObject("Foot") { LocalPosition = new(side * 0.12f, 0.022f, side * 0.2f) };
+            foot.SetParent(step, keepWorldPose: false);
+            foot.Add(new Model { Mesh = shape, CastsShadow = false });
+        }
+        return step;
+    }
+
+    /// <summary>An arrow that bobs over a thing once it is switched on. While he looks elsewhere, the edge of the screen shows the way to it.</summary>
     public static SceneObject Pointer(Vector3 over)
     {
-        var pointer = Volume("Pointer", over with { Y = 0 }, new(1.2f, 2, 1.2f));
-        pointer.Active = false;
-        pointer.Add<disableFootSteps>();
-        var arrow = new SceneObject("Arrow") { LocalPosition = over };
+        var pointer = new SceneObject("Pointer") { Active = false };
+        var arrow = Arrow().Marked(Stickers.Bulb);
+        arrow.LocalPosition = over;
         arrow.SetParent(pointer);
-        arrow.Add(new Model { Mesh = arrowShape, CastsShadow = false });
-        arrow.Add(
-            new OffscreenMarker
-            {
-                Icon = Stickers.Bulb,
-                Arrow = Round.Tip,
-                IconSize = 12,
-                Color = Tone.Honey.Face,
-                IconColor = Color.White,
-            }
-        );
         pointer.Add(
             new TargetArrowHandler
             {
@@ -65,8 +67,74 @@ static partial class LevelWords
         return pointer;
     }
 
+    public static SceneObject Arrow()
+    {
+        var arrow = new SceneObject("Arrow");
+        arrow.Add(new Model { Mesh = arrowShape, CastsShadow = false });
+        return arrow;
+    }
+
+    /// <summary>While the thing is out of view, its picture at the edge of the screen points to it.</summary>
+    public static SceneObject Marked(this SceneObject thing, Picture with)
+    {
+        thing.Add(
+            new OffscreenMarker
+            {
+                Icon = with,
+                Arrow = Round.Tip,
+                IconSize = 12,
+                Color = Tone.Honey.Face,
+                IconColor = Color.White,
+            }
+        );
+        return thing;
+    }
+
+    /// <summary>A radar below her small picture that shows her, and these things for as long as they lie about.</summary>
+    /// <param name="told">Until he comes to this place, a card says what the radar shows.</param>
+    public static SceneObject RadarFor(Picture blip, IEnumerable<SceneObject> things, (string Says, Vector3 Until)? told = null)
+    {
+        const string OnRadar = "OnRadar";
+        foreach (var thing in things)
+            new SceneObject("Blip") { Tag = OnRadar }.SetParent(thing, keepWorldPose: false);
+        var radar = new SceneObject("Radar");
+        radar.Add(
+            new Radar
+            {
+                Radar_Location = Radar.RadarLocations.CustomRatios,
+                Radar_CustomLocation = new(0.915f, 0.47f),
+                Size = 0.14f,
+                radarType = Radar.RadarTypes.Textured,
+                Rdr_Texture = Screens.RadarFace.Picture,
+                Rdr_CenterTag = Constant.TAG.PLAYER,
+                BlipSize = 24,
+                radarBlip1Active = true,
+                radarBlip1Tag = OnRadar,
+                radarBlip1Texture = blip,
+                radarBlip2Active = true,
+                radarBlip2Tag = Constant.TAG.ENEMY,
+                radarBlip2Texture = Screens.HudStickers.Bun,
+            }
+        );
+        if (told is not var (says, until))
+            return radar;
+        var zone = Volume("Radar lesson", until, new(40, 3, 1));
+        zone.SetParent(radar);
+        zone.Add<RadarTutorial>();
+        var sheet = Sheets.Sheet("Radar card");
+        sheet.SetParent(zone);
+        var card = Screens.Lessons.Card(sheet, says, 290, 150).Keeps(1, 0);
+        card.Add<FadeGroup>();
+        card.Add<Screens.GoneInFilms>();
+        card.Active = true;
+        return radar;
+    }
+
+    static readonly Material brightPrint = new("Bright print") { Kind = SurfaceKind.Flat, Glow = 2.4f };
+
     static readonly Mesh print = Print("Footprint", Surfaces.Matt, Palette.Plum),
-        glowingPrint = Print("Glowing footprint", Surfaces.Glow, "FFB81F");
+        glowingPrint = Print("Glowing footprint", Surfaces.Glow, "FFB81F"),
+        guidePrint = Print("Footprint of the guide", Surfaces.Glow, "1272D8");
 
     static Mesh Print(string name, Material material, Color color) =>
         MeshBuilder.Later(
@@ -74,9 +142,9 @@ static partial class LevelWords
             m =>
             {
                 m.Use(material, color);
-                m.Lathe(0, 0, -0.11, [(0.052, 0), (0.048, 0.008), (0, 0.009)], 14);
+                m.Lathe(0, 0, -0.13, [(0.064, 0), (0.060, 0.008), (0, 0.009)], 14);
                 using (m.Stretched(0.70, 1, 1))
-                    m.Lathe(0, 0, 0.055, [(0.105, 0), (0.098, 0.008), (0, 0.009)], 18);
+                    m.Lathe(0, 0, 0.075, [(0.13, 0), (0.122, 0.008), (0, 0.009)], 18);
             }
         );
 
@@ -84,7 +152,7 @@ static partial class LevelWords
         "Arrow over a thing",
         static m =>
         {
-            m.Use(Surfaces.Glow, Palette.Gold);
+            m.Use(Surfaces.Glow, "F06A00");
             m.Lathe(0, 0, 0, [(0, 0), (0.075, 0.11), (0.075, 0.12), (0.030, 0.12), (0.030, 0.22), (0, 0.22)], 18);
         }
     );

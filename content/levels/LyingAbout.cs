@@ -19,11 +19,11 @@ static class LyingAbout
             Item(TOMATO, "kitchen/lowcounter", new(-0.4f, 0, 0)),
             Item(TOMATO, "kitchen/lowcounter", new(-0.24f, 0, 0.06f)),
             Item(EGG, "kitchen/fridge", new(0, 0, 0.1f)),
-            Perk(PerkType.STAR, "Star", "Take the star", "study/desk", new(0.3f, 0.02f, 0)),
+            Laid(Star("Star"), "study/desk", new(0.3f, 0.02f, 0)),
             Group(
                 "Energy drinks",
-                Perk(PerkType.ENERGY_CAN, "First drink", "Fizzy pop", "kitchen/dresser"),
-                Perk(PerkType.ENERGY_CAN, "Second drink", "Fizzy pop", "guestroom/sidetable3")
+                Laid(Perk(PerkType.ENERGY_CAN, "First drink", "Fizzy pop"), "kitchen/dresser"),
+                Laid(Perk(PerkType.ENERGY_CAN, "Second drink", "Fizzy pop"), "guestroom/sidetable3")
             )
         );
 
@@ -43,8 +43,16 @@ static class LyingAbout
         return crowbar;
     }
 
+    public static SceneObject Star(string name) => Perk(PerkType.STAR, name, "Take the star");
+
+    static SceneObject Laid(SceneObject thing, string on, Vector3 at = default)
+    {
+        Lay(thing, on, at);
+        return thing;
+    }
+
     /// <summary>Taken at once. A star counts once for each level, so its name is that level's.</summary>
-    static SceneObject Perk(PerkType perk, string name, string says, string on, Vector3 at = default)
+    static SceneObject Perk(PerkType perk, string name, string says)
     {
         var isStar = perk == PerkType.STAR;
         var thing = isStar ? new SceneObject() : Resources.Get<SceneObject>($"Items/{ENERGY_DRINK}")!.Copy();
@@ -52,7 +60,6 @@ static class LyingAbout
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
         if (isStar)
             thing.Add(new Model { Mesh = star });
-        Lay(thing, on, at);
         var shape = thing.Add(new BoxCollider { Center = new(0, 0.1f, 0), Size = new(0.2f) });
         thing.Add(
             new PerkCollectible

@@ -77,6 +77,8 @@ static class Gameplay
                 mhud = screen.Get<HUD>(),
                 assistant = screen.InChildren<Assistant>(),
                 inventoryTrayCanvas = screen.InChildren<InventoryTrayCanvas>(),
+                hintManager = screen.InChildren<HintManager>(),
+                stockInventory = screen.InChildren<GameplayStockInventory>(),
             }
         );
     }
@@ -107,7 +109,9 @@ static class Gameplay
         hub.mhud.respawnPoint2 = Place(hub, "Back garden", new(8, 0, 4));
 
         var single = new SceneObject("Single play") { Active = false };
-        foreach (var part in new[] { spawner, lying, player, day, teacher })
+        var tired = Teach.WhenTired();
+        hub.Get<EnergyManager>()!.tutorial = tired;
+        foreach (var part in new[] { spawner, lying, player, day, teacher, tired, Screens.Footsteps.LessonGround(hub.mhud) })
             part.SetParent(single);
         return single;
     }
@@ -134,6 +138,9 @@ static class Gameplay
             MenuStates.LOADING_SCREEN,
             (MenuStates.GAMEPLAY, MenuStates.GAMEPLAY),
             (MenuStates.PAUSE_MENU, MenuStates.GAMEPLAY),
+            (MenuStates.HINTS, MenuStates.GAMEPLAY),
+            (MenuStates.INVENTORY_STORE, MenuStates.GAMEPLAY),
+            (MenuStates.BOOSTERS, MenuStates.GAMEPLAY),
             (MenuStates.SETTINGS, MenuStates.PAUSE_MENU),
             (MenuStates.IAP_STORE, MenuStates.GAMEPLAY)
         );

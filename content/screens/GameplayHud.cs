@@ -8,6 +8,10 @@ static class GameplayHud
     /// <summary>The name of the group that a match hides.</summary>
     public const string SinglePlay = "Single play";
 
+    /// <summary>The groups of buttons: what is always there, and within it what lessons leave out.</summary>
+    public const string Usual = "Usual",
+        Extras = "Extras";
+
     [Template("Screens/Gameplay")]
     static SceneObject Build()
     {
@@ -21,9 +25,15 @@ static class GameplayHud
         AddCrosshair(sheet, hud);
         AddButtons(single, hud);
         AddPockets(single, hud);
-        AddEnergy(single, hud);
+        AddInstruction(hud.InventoryTrayCanvas!, hud);
+        EnergyBar.Add(single, hud);
+        AddStars(single, hud);
+        HintPage.Add(single, hud);
+        SchoolBag.Add(single, hud);
+        Footsteps.Add(single, hud);
+        FlyingOffers.Add(hud);
         AddTeacher(single, hud);
-        Lessons.Add(single, hud);
+        Lessons.Add(hud.HUDITems!, hud);
         AddFilm(single, hud);
         EscapeOffer.Add(sheet, hud);
         PauseMenu.Add(sheet, hud);
@@ -80,12 +90,13 @@ static class GameplayHud
 
     static void AddButtons(SceneObject sheet, HUD hud)
     {
-        const float Size = 84,
-            Pitch = 116,
-            Right = 960 - 40 - Size / 2,
-            Foot = -540 + 50 + Size / 2;
-        var items = sheet.Whole("Buttons");
-        hud.HUDITems = items;
+        const float Size = 68,
+            Pitch = 100,
+            Right = 960 - 46 - Size / 2,
+            Foot = -278;
+        hud.HUDITems = sheet.Whole("Buttons");
+        var items = hud.HUDITems.Whole(Usual);
+        hud.extras = [items.Whole(Extras)];
 
         var pause = items.Sign("Pause", "pause", Tone.Plum, -874, 460, 92, Key.None, Call.To(hud, h => h.OnPausePressed()));
         pause.Object.Keeps(-1, 1).Cap("Esc");
@@ -110,27 +121,42 @@ static class GameplayHud
         Button Small(string name, string sign, int place, Key key, params Call[] clicked)
         {
             var button = items.Sign(name, sign, Tone.Sky, Right - place * Pitch, Foot, Size, Key.None, clicked);
-            button.Object.Keeps(1, -1).Cap(key.Cap(), 34);
+            button.Object.Keeps(1, -1).Cap(key.Cap(), 32);
             button.Key = key;
             button.ClicksAtOnce = true;
             return button;
         }
     }
 
-    // -- the pockets, and above them what to do next
+    /// <summary>One of the large buttons in the lower right corner, counted from the right.</summary>
+    public static Button Helper(
+        this SceneObject parent,
+        string name,
+        Picture? picture,
+        Tone tone,
+        int place,
+        Key key,
+        params Call[] clicked
+    )
+    {
+        var button = parent.Press(name, tone, 854 - place * 156, -440, 128, 120, Key.None, clicked);
+        button.Key = key;
+        button.Object.Keeps(1, -1).Show("Picture", picture, 0, 4, 108, 108);
+        button.Object.Cap(key.Cap(), left: true);
+        return button;
+    }
+
+    // -- the pockets, and at the top what to do next
 
     static void AddPockets(SceneObject sheet, HUD hud)
     {
-        var foot = sheet.Area("Foot", 0, -540, 0, 0).Keeps(0, -1);
+        var foot = sheet.Whole("Foot");
         hud.InventoryTrayCanvas = foot;
         foot.Add<Canvas>();
         foot.Add<InventoryTrayCanvas>();
 
-        // The line and the tray rest at these heights; they slide away downwards.
-        hud.InventoryTray = foot.Area("Tray", 0, 52, 0, 0);
-        hud.InstructionText = foot.Area("Instruction", 0, 138.4f, 0, 0);
+        hud.InventoryTray = foot.Area("Lower edge", 0, -540, 0, 0).Keeps(0, -1).Area("Tray", 0, 52, 0, 0);
         hud.InventoryTrayMovePosition = new(0, -200, 0);
-        hud.InstructionMovePosition = new(0, -60, 0);
 
         var tray = hud.InventoryTray.Area("Wood", 0, 44, 600, 132);
         tray.Add(
@@ -148,14 +174,23 @@ static class GameplayHud
         drop.IsUsable = false;
         HideUnlessUsable(drop);
         hud.dropItemBtn = drop;
+    }
 
-        var line = hud.InstructionText.Area("Line", -21.14f, 92, 0, 0);
-        var text = line.Area("Text", 21.14f, -0.21f, 760, 72);
+    static void AddInstruction(SceneObject sheet, HUD hud)
+    {
+        // The HUD and the line move these to fixed places within their parents.
+        const float Rest = 138.4f;
+        hud.InstructionText = sheet.Area("Upper edge", 0, 468 - Rest, 0, 0).Keeps(0, 1).Area("Instruction", 0, Rest, 0, 0);
+        hud.InstructionMovePosition = new(0, Rest + 200, 0);
+
+        var line = hud.InstructionText.Area("Line", -21.14f, 0, 0, 0);
+        var text = line.Area("Text", 21.14f, -0.21f, 720, 78);
+        text.Add<FitsText>();
         text.Add<Strip>();
         var words = text.Add(
             new Label
             {
-                Size = 35,
+                Size = 36,
                 Color = Tone.Ink,
                 Wraps = false,
             }
@@ -172,7 +207,7 @@ static class GameplayHud
 
         SceneObject Logo(string name, Picture picture)
         {
-            var logo = text.Show(name, picture, -392, 8, 84, 84).Object;
+            var logo = text.Show(name, picture, -366, 6, 84, 84).Object.Keeps(-1, 0);
             logo.Add<FadeGroup>();
             logo.Add<SeenWithText>();
             return logo;
@@ -201,31 +236,17 @@ static class GameplayHud
         );
     }
 
-    // -- energy and stars
+    // -- stars
 
-    static void AddEnergy(SceneObject sheet, HUD hud)
+    static void AddStars(SceneObject sheet, HUD hud)
     {
-        var panel = sheet.Area("Energy", -710, -470, 420, 62).Keeps(-1, -1);
-        panel.Add<Capsule>();
-        var meter = panel.Add(
-            new EnergyMeter
-            {
-                filledSprite = Round.Cell(Tone.Honey),
-                redSprite = Round.Cell(Tone.Tomato),
-                EmptySprite = Round.NoCell,
-            }
-        );
-        for (var i = 0; i < 10; i++)
-            meter.energyBarElements.Add(panel.Show("Cell", meter.filledSprite, -136 + i * 34.5f, 0, 30, 40));
-        panel.Show("Bolt", Stickers.Bolt, -196, 0, 96, 96);
-        hud.energyPanel = panel;
-        hud.hudEnergyMeter = meter;
-
         hud.starCountText = sheet.Counter("Stars", Stickers.Star, -690, 462, 190);
         hud.economystarspanel = hud.starCountText.Object.Parent!.Keeps(-1, 1);
         hud.economystarspanel.Add<FadeGroup>();
         hud.economystarspanel.Add<GoneInFilms>();
         hud.starImage = sheet.Show("Star found", Stickers.Star, 0, 130, 260, 260);
+        hud.starImage.Object.Word("x2", Tone.Honey, 90, 120, -90, 180, 120).Object.Active = false;
+        hud.starImage.Object.Add(new FliesAway { To = hud.economystarspanel, Arrived = new(Call.To(hud, h => h.UpdateStarsText())) });
         hud.starImage.Object.Active = false;
     }
 

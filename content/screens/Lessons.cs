@@ -8,11 +8,11 @@ static class Lessons
     [
         (InstructionMode.JOYSTICK_MESSAGE, -430, -120, 620),
         (InstructionMode.INTERACTABLE_BUTTON_MESSAGE, 470, -150, 620),
-        (InstructionMode.INVENTORY_BUTTON_MESSAGE, 0, -190, 700),
-        (InstructionMode.SIMPLE_MESSAGE, 0, 330, 860),
-        (InstructionMode.HINTS_MESSAGE, 560, -250, 620),
-        (InstructionMode.HINT_PANEL_MESSAGE, 0, 330, 860),
-        (InstructionMode.ENERGY_REFIL_MESSAGE, -560, -330, 620),
+        (InstructionMode.INVENTORY_BUTTON_MESSAGE, -300, -240, 760),
+        (InstructionMode.SIMPLE_MESSAGE, 0, 300, 860),
+        (InstructionMode.HINTS_MESSAGE, 560, -270, 680),
+        (InstructionMode.HINT_PANEL_MESSAGE, 0, -470, 1000),
+        (InstructionMode.ENERGY_REFIL_MESSAGE, -560, -290, 680),
     ];
 
     public static void Add(SceneObject sheet, HUD hud)
@@ -23,18 +23,36 @@ static class Lessons
         hud.RunTutorial = Screen(sheet, "Run", "Hold it to run", [Key.LeftShift.Cap()]);
     }
 
+    /// <summary>A few words of advice; hidden at first.</summary>
+    public static SceneObject Card(SceneObject sheet, string says, float x, float y)
+    {
+        var card = sheet.Strip("Advice", x, y, 740, 92);
+        card.Add<Pops>();
+        card.Text(says, 36, 0, 0, 670, 84);
+        card.Active = false;
+        return card;
+    }
+
+    /// <summary>A finger bobs over the button.</summary>
+    public static SceneObject PointAt(SceneObject button)
+    {
+        button.Show("Finger", HudStickers.Finger, 10, 146, 140, 140).Object.Add(new Bobs { TimesASecond = 1.6f });
+        return button;
+    }
+
     static InstructionBox Panel(SceneObject sheet, InstructionMode mode, float x, float y, float width)
     {
         var strip = sheet.Strip(mode.ToString(), x, y, width, 92);
         strip.Add<Pops>();
-        strip.Add<FadeGroup>();
-        strip.Add<GoneInFilms>();
+        // This one speaks of what is on an open page.
+        if (mode == InstructionMode.HINT_PANEL_MESSAGE)
+            strip.On(SheetLayer.Question);
         strip.Active = false;
         return new()
         {
             instructionMode = mode,
             instructionBox = strip,
-            instructionText = strip.Text("", 34, 0, 0, width - 70, 84),
+            instructionText = strip.Text("", 36, 0, 0, width - 70, 84),
         };
     }
 

@@ -218,7 +218,7 @@ static class HerSelf
 
     // -- what her clips call
 
-    static AnimationEvents Relay(SceneObject body, SceneObject she)
+    internal static AnimationEvents Relay(SceneObject body, SceneObject she)
     {
         var hand = body.Child("RightHand")!;
         Touch(hand, 0.07f);

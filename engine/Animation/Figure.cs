@@ -34,7 +34,7 @@ public sealed class Figure : Component
         writtenAt = -1,
         solvedIn = -1;
 
-    bool IsWatched => Time.Step - drawnAt < StepsWatched;
+    bool IsWatched => Photographer.IsWatching || Time.Step - drawnAt < StepsWatched;
 
     /// <summary>An object that follows a bone. It is made when first asked for.</summary>
     public SceneObject? BoneObject(string name)

@@ -38,6 +38,7 @@ public static class GameLoop
         Scenes.Frame();
         WidgetLayer.Arrange();
         LookPad.DecideCapture();
+        Photographer.Step();
     }
 
     static void PhysicsSteps()

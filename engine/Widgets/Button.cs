@@ -30,6 +30,9 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>The button whose handlers run now or ran last.</summary>
     public static Button? LastPressed { get; internal set; }
 
+    /// <summary>Any button was pressed; its own handlers run after this.</summary>
+    public static event Action<Button>? Clicked;
+
     /// <summary>Heard when the pointer comes over any button, and when one goes down; those that click at once are tools of the game and silent.</summary>
     public static AudioClip? OverSound,
         DownSound;
@@ -49,6 +52,7 @@ public sealed class Button : Component, IPointerTarget
         if (!IsUsable || !IsRunning)
             return;
         LastPressed = this;
+        Clicked?.Invoke(this);
         OnClick.Invoke();
     }
 

@@ -29,13 +29,21 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>Shows how far the rooms of the next scene are.</summary>
-    void Wait(StillPart[] parts)
+    void Wait(StillScene scene)
     {
-        var done = 0;
-        var all = parts.Count(p => !p.IsPrepared);
-        var making = Task.Run(() => Preparation.Make(parts, (ready, _, _) => done = ready));
-        do ShowWaiting(done, all);
-        while (!making.Wait(100));
+        int done = 0,
+            all = 0;
+        var making = Task.Run(() =>
+            scene.Prepare(
+                (ready, wanted, _) =>
+                {
+                    done = ready;
+                    all = wanted;
+                }
+            )
+        );
+        while (!making.Wait(100))
+            ShowWaiting(done, all);
     }
 
     /// <summary>One of many things is made that the game can't go on without.</summary>
@@ -110,6 +118,7 @@ public sealed class GameWindow : IDisposable
             if (isMinimised)
             {
                 last = now;
+                Reminders.ShowDue();
                 Thread.Sleep(50);
                 continue;
             }
@@ -160,6 +169,13 @@ public sealed class GameWindow : IDisposable
         }
         // Widgets whose pictures had to be made first now lie on a waiting picture.
         while (hasWaited);
+    }
+
+    /// <summary>Draws at the game's own size into a corner, leaving the window as it is; nobody waits before it.</summary>
+    internal void DrawAside()
+    {
+        renderer.Draw(1);
+        WidgetLayer.Draw(1);
     }
 
     /// <summary>Puts what was drawn on the display.</summary>

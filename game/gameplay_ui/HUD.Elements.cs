@@ -14,6 +14,9 @@ public partial class HUD
     /// <summary>The first of the elements shown last.</summary>
     public HUDElementsID hudMode;
 
+    /// <summary>What no lesson can ask for: footsteps, booster, offers. It is there only with all elements.</summary>
+    public SceneObject?[] extras = [];
+
     public SceneObject? economystarspanel;
     public EnergyMeter? hudEnergyMeter;
     public ScaleAnim? interactionButtonScale,
@@ -73,26 +76,15 @@ public partial class HUD
     {
         Player?.StopPlayerMovementRotation();
         ToggleInventoryTrayCanvas(false);
-        foreach (
-            var button in new[]
-            {
-                interactButton,
-                dropItemBtn,
-                crouchBtn,
-                jumpBtn,
-                hintsBtn,
-                StockButton,
-                Hub?.hintManager?.revealHintBtn,
-                Hub?.hintManager?.closeBtnComp,
-                hudEnergyMeter?.refillBtn,
-            }
-        )
+        foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, hintsBtn, hudEnergyMeter?.refillBtn })
             Switch(button, false);
-        foreach (var part in new[] { JoyStick, touchControls?.Object, pauseBtn, energyPanel, TicketBar, economystarspanel })
-            part.Switch(false);
+        DelayedSwitch.Now([StockButton?.Object, Hints?.revealHintBtn, Hints?.closeBtnComp.Object], false);
+        DelayedSwitch.Now([JoyStick, touchControls?.Object, pauseBtn, energyPanel, TicketBar, economystarspanel], false);
+        DelayedSwitch.Now(extras, false);
     }
 
-    static Button? StockButton => Hub?.inventoryTrayCanvas?.openStoreButton;
+    static ScaleAnim? StockButton => Hub?.inventoryTrayCanvas?.openStoreButton;
+    static HintManager? Hints => Hub?.hintManager;
 
     static void Switch(Button? button, bool on)
     {
@@ -119,7 +111,7 @@ public partial class HUD
             HUDElementsID.ENERGYREFILLBUTTON,
             h => Switch(h.hudEnergyMeter?.refillBtn, EnergyManager.Instance is not { isUnlimitedEnergyMode: true })
         ),
-        (HUDElementsID.STORE_BUTTON, h => Switch(StockButton, true)),
+        (HUDElementsID.STORE_BUTTON, h => StockButton?.Object.Switch(true)),
         (HUDElementsID.ENENRGYBAR, h => h.energyPanel.Switch(true)),
         (HUDElementsID.Tickets_BTN, h => h.energyPanel.Switch(true)),
         (HUDElementsID.STORE_BUTTON, h => h.economystarspanel.Switch(true)),
@@ -133,9 +125,10 @@ public partial class HUD
         ),
         (HUDElementsID.CROUCH_BTN, h => Switch(h.crouchBtn, true)),
         (HUDElementsID.JUMP_BTN, h => Switch(h.jumpBtn, true)),
-        (HUDElementsID.CLOSE_HINTS, h => Switch(Hub?.hintManager?.closeBtnComp, true)),
+        (HUDElementsID.CLOSE_HINTS, h => Hints?.closeBtnComp.Object.Switch(true)),
         (HUDElementsID.HINTS_BTN, h => Switch(h.hintsBtn, true)),
-        (HUDElementsID.REVEAL_HINT, h => Switch(Hub?.hintManager?.revealHintBtn, true)),
+        (HUDElementsID.REVEAL_HINT, h => Hints?.revealHintBtn.Switch(true)),
+        (HUDElementsID.ALL_ELEMENTS, h => DelayedSwitch.Now(h.extras, true)),
     ];
 
     /// <summary>Makes these pulse, and no others.</summary>
@@ -144,16 +137,20 @@ public partial class HUD
         (HUDElementsID Element, ScaleAnim? Pulse)[] all =
         [
             (HUDElementsID.INTERACTION_BTN, interactionButtonScale),
-            (HUDElementsID.STORE_BUTTON, StockButton?.Get<ScaleAnim>()),
-            (HUDElementsID.REVEAL_HINT, Hub?.hintManager?.revealHintBtn?.Get<ScaleAnim>()),
-            (HUDElementsID.CLOSE_HINTS, Hub?.hintManager?.closeBtnComp?.Get<ScaleAnim>()),
+            (HUDElementsID.STORE_BUTTON, StockButton),
+            (HUDElementsID.REVEAL_HINT, Hints?.revealHintBtnComp),
+            (HUDElementsID.CLOSE_HINTS, Hints?.closeBtnComp),
             (HUDElementsID.ENERGYREFILLBUTTON, hudEnergyMeter?.refillScale),
             (HUDElementsID.HINTS_BTN, hintsBtnScale),
             (HUDElementsID.STORE_ENERGY_PACAKGE, StoreMenu.Instance?.storePackageScale),
         ];
         foreach (var (element, pulse) in all)
-            if (pulse.Exists())
-                pulse.Enabled = elements.Contains(element);
+        {
+            if (!pulse.Exists())
+                continue;
+            pulse.Enabled = elements.Contains(element);
+            pulse.Object.LocalScale = Vector3.One;
+        }
     }
 
     // -- texts
@@ -313,6 +310,7 @@ public partial class HUD
         if (!starImage.Exists())
             return;
         animS ??= starImage.Get<Animator>();
+        starImage.Object.Active = false;
         starImage.Object.Active = true;
         if (Constant.bonusHintsMultiplier > 1 && starImage.Object.ChildCount > 0)
             starImage.Object.Child(0).Active = true;

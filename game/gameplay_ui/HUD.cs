@@ -52,6 +52,23 @@ public partial class HUD : Component
     static PlayerController? Player => Hub?.playerController;
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
+    /// <summary>The name of the level that was chosen last, for the events.</summary>
+    public static string LevelName =>
+        EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
+
+    /// <summary>No film, pause or catch has taken the buttons away.</summary>
+    public bool IsShown => HUDITems is not { Active: false };
+
+    /// <summary>He plays, and nothing else asks for him: the moment for a lesson or an offer.</summary>
+    public bool IsQuiet =>
+        IsShown
+        && Time.Scale == 1
+        && JoyStick is { ActiveInScene: true }
+        && Hub
+            is { IsInputAllowed: true, neighbourController: not { isAlert: true }, currentLevelBasedUI: not { Object.ActiveInScene: true } }
+        && BackButtonHandler.Instance is { currentState: MenuStates.GAMEPLAY }
+        && TutorialsHandler.instance is not { IsTeaching: true };
+
     public GameManager? gameManager => Hub;
     public SceneObject? neighborObj => Hub?.neighbor;
     public MediationHandler? mediationHandler => MediationHandler.Instance;
@@ -66,8 +83,7 @@ public partial class HUD : Component
     {
         if (PreferenceManager.GetEnergyRefillFlow_Rad() == 0)
             PreferenceManager.SetEnergyRefillFlow_Rad(1);
-        if (EnergyManager.Instance is { IsLowEnergy: true })
-            EnergyCanFlyAnimation.Switch(true);
+        OfferCanIfTired();
         if (IsSingleGame)
         {
             InventoryTrayOldPosition = new(0, 52, 0);
@@ -156,9 +172,7 @@ public partial class HUD : Component
                 Constant.Phase + Constant.CurrLevel + (isLesson ? "Tutorial" : ""),
                 0
             );
-        var name =
-            EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
-        Constant.FirebaseLevelProgressionEvent(level, Constant.currentEpisode, name, Constant.LevelProgressionTime);
+        Constant.FirebaseLevelProgressionEvent(level, Constant.currentEpisode, LevelName, Constant.LevelProgressionTime);
     }
 
     /// <summary>A level has one end scene: a second one would find the result already taken.</summary>
@@ -187,8 +201,8 @@ public partial class HUD : Component
             Assistant.Switch(false);
             if (Hub?.levelFail is { } reason)
                 reason.levelFailCase = failCase;
+            ClosePanels();
             ToggleHudItems(false);
-            Hub?.hintManager?.HideHintPanel();
             ToggleInventoryTrayCanvas(false);
             Hub?.inventoryManager?.CheckForPersistentItemsOnLevelEnd();
         }
@@ -219,6 +233,7 @@ public partial class HUD : Component
 
     public void DisableControls()
     {
+        ClosePanels();
         Player?.RigidbodyFixer(-1);
         Hold(true);
         if (!CentralVariables.isLocalMultiplayer)
@@ -267,6 +282,7 @@ public partial class HUD : Component
         )
             return;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
+        ClosePanels();
         ToggleInventoryTrayCanvas(false);
         HidJoystickControl(false);
         PauseScreen.Switch(true);
@@ -280,6 +296,16 @@ public partial class HUD : Component
     }
 
     // -- groups
+
+    /// <summary>Whoever takes the screen does this first: each panel gives time and controls back as it closes.</summary>
+    public void ClosePanels()
+    {
+        StoreMenu.Instance?.HideStoreMenu();
+        ShowEnergyRefillOnRadPanel(false);
+        ShowEnergyRefillOnCoinsPanel(false);
+        Hub?.hintManager?.HideHintPanel();
+        Hub?.stockInventory?.Object.Switch(false);
+    }
 
     public void ToggleHudItems(bool on)
     {

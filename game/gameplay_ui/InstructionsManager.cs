@@ -5,9 +5,9 @@ public class InstructionsManager : Component
 {
     static readonly Vector3 place = new(21.14f, -0.21f, 0);
 
-    /// How large and how high a new instruction is shown first, and for how many seconds.
+    /// How large and how far below its place at the top a new instruction is shown first, and for how many seconds.
     const float LargeScale = 1.5f,
-        LargeHeight = 64,
+        LargeHeight = -64,
         LargeSeconds = 3;
 
     /// <summary>Seconds for a whole instruction to be typed.</summary>

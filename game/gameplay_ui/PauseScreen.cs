@@ -37,7 +37,7 @@ public class PauseScreen : Component
     /// <summary>Whichever way it is left, time and sound go on.</summary>
     protected override void OnDisabled()
     {
-        ShowTiredness();
+        Screen?.OfferCanIfTired();
         Time.Scale = 1;
         // Who was silent stays silent.
         foreach (var speaker in salsa3dReferences)
@@ -47,12 +47,6 @@ public class PauseScreen : Component
         if (!Constant.FootStepRadNew)
             Screen?.TicketBar.Switch(true);
         Sound.IsPaused = false;
-    }
-
-    static void ShowTiredness()
-    {
-        if (Gloomhall_5.EnergyManager.Instance is { IsLowEnergy: true })
-            Screen?.EnergyCanFlyAnimation.Switch(true);
     }
 
     /// <summary>The names that hang over things which can be taken.</summary>
@@ -85,13 +79,13 @@ public class PauseScreen : Component
     {
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.PAUSE_MENU);
         Time.Scale = 1;
-        ShowTiredness();
         Screen?.ToggleInventoryTrayCanvas(true);
         Screen?.Toggle_MovementControls(true);
         joystick.Switch(true);
         ShowItemNames(true);
         ShowScene(true);
         Object.Active = false;
+        Gloomhall_5.TutorialsHandler.instance?.ShowStepAgain();
         Click();
     }
 
@@ -100,8 +94,7 @@ public class PauseScreen : Component
         Screen?.ShowHideBoosterButton(false);
         Click();
         mediationHandler?.ShowAd();
-        var level = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel());
-        Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, level?.name ?? "");
+        Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, HUD.LevelName);
         ObjectiveScreen.Switch(true);
         waitBG.Switch(true);
         Object.Active = false;

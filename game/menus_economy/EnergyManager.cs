@@ -22,6 +22,10 @@ public class EnergyManager : Component
     [Fresh]
     public float currentEnergyToRead;
 
+    /// <summary>Seconds until the next point comes back, in two digits.</summary>
+    [Fresh]
+    public string currentTime = "";
+
     public bool IsLowEnergy => currentEnergyToRead < lowEnergyThreshold;
 
     /// <summary>Tired enough that a drink is not wasted.</summary>

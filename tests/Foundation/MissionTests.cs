@@ -5,7 +5,7 @@ namespace Tests.Foundation;
 /// The first missions, played from the objective screen to their ends.
 public class MissionTests
 {
-    [Theory]
+    [Theory, Film("Ep3Lvl5Moustache-{0}-{1}")]
     [InlineData("LIPSTICK", true, true)]
     [InlineData("LIPSTICK", false, false)] // who stays to watch is caught
     [InlineData("CHALK", true, false)]
@@ -18,16 +18,16 @@ public class MissionTests
         Ends(pilot, isWon);
     }
 
-    [Fact]
+    [Fact, Film("Ep1Lvl1Free")]
     public void She_sits_down_on_the_pin()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").Waits(seconds: 8);
         pilot.WalksTo(new Vector3(7.2f, 0, 23.6f)).Presses("Search the coat").Waits(seconds: 3);
         pilot.WalksTo(new Vector3(3, 0, 20.6f)).Presses("Place the pin").Presses("Cover it").WalksTo(new Vector3(8, 0, 30));
-        Ends(pilot, isWon: true);
+        pilot.Wins();
     }
 
-    [Fact]
+    [Fact, Film("Ep1Lvl2Free")]
     public void Her_hand_finds_the_mouse_trap()
     {
         var pilot = Pilot
@@ -38,10 +38,10 @@ public class MissionTests
             .WalksTo(new Vector3(14.6f, 0, 21))
             .Sees("Find the mouse trap");
         pilot.Takes("MOUSETRAP").Waits(seconds: 3).Sees("Lay it on").Uses("Her side table/Target").WalksTo(new Vector3(9.3f, 3.2f, 11));
-        Ends(pilot, isWon: true);
+        pilot.Wins();
     }
 
-    [Fact]
+    [Fact, Film("Ep7Lvl1Goblin")]
     public void A_goblin_sells_what_she_trips_over()
     {
         var pilot = Pilot
@@ -53,10 +53,10 @@ public class MissionTests
             .Waits(seconds: 3);
         pilot.Takes("GOLD_COIN").Waits(seconds: 2).Uses("The goblin/Target").Waits(seconds: 2).Takes("TRIPPING_WIRE").Waits(seconds: 2);
         pilot.WalksTo(new Vector3(8.2f, 3.2f, 19)).Uses("The banister/Target").WalksTo(new Vector3(13, 3.2f, 22));
-        Ends(pilot, isWon: true);
+        pilot.Wins();
     }
 
-    [Fact]
+    [Fact, Film("Ep1Lvl1Tutorial")]
     public void The_first_play_teaches_it_and_never_comes_again()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").Sees("W, A, S and D");
@@ -65,8 +65,30 @@ public class MissionTests
         pilot.WalksTo(new Vector3(3, 0, 20.6f)).Presses("Place the pin").Presses("Cover the pin").WalksTo(new Vector3(8, 0, 30));
         // The joke fills the screen, wherever he hides.
         pilot.WaitsUntil(() => GameManager.Instance!.neighbourController!.cameraForFullScreenReaction!.ActiveInScene, within: 200);
-        Ends(pilot, isWon: true);
+        pilot.Wins();
         Assert.True(PreferenceManager.IsTutorialLevelPlayed(0));
+    }
+
+    [Fact]
+    public void The_pilot_knows_rooms_places_pockets_and_hiding_places()
+    {
+        var pilot = Pilot
+            .Plays("Ep3Lvl5Moustache")
+            .Takes("BLUEDOORKEY")
+            .Waits(seconds: 2)
+            .WalksTo("drive")
+            .Takes("REDDOORKEY")
+            .Waits(seconds: 2);
+        pilot.Chooses(ItemName.BLUEDOORKEY).Drops();
+        Assert.False(GameManager.Instance!.inventoryManager!.IsItemInInventory(ItemName.BLUEDOORKEY));
+        pilot.WalksTo("front path").WalksTo("Kitchen").Hides(near: "Living");
+        Assert.True(HideSystem.instance!.isHidden);
+        pilot.ComesOut().WalksTo("bedroom/vanity");
+        Assert.InRange(
+            Vector3.Distance(GameManager.Instance.player!.Position, global::Content.House.Spot("bedroom/vanity").Position),
+            0,
+            2
+        );
     }
 
     [Fact]
@@ -112,9 +134,5 @@ public class MissionTests
             World.FindAll<DoorLocked>().Exists(l => Vector3.Distance(l.Position, new(16, 1, 21)) < 1.5f)
         );
 
-    static void Ends(Pilot pilot, bool isWon, float within = 90)
-    {
-        pilot.WaitsUntil(() => SceneNames.LevelCompleteFail.IsActive(), within);
-        Assert.True(isWon == Constant.IS_LEVEL_COMPLETE, string.Join('\n', Log.Lines.TakeLast(40)));
-    }
+    static Pilot Ends(Pilot pilot, bool isWon) => isWon ? pilot.Wins() : pilot.Loses();
 }

@@ -1,37 +1,45 @@
-using System.Runtime.InteropServices;
-using SkiaSharp;
+using System.Runtime.CompilerServices;
 
 namespace Tests;
 
-/// Shows what the pilot saw: with PILOT_FILM=FOLDER he plays in a hidden window, and every half second becomes a picture there.
+/// What a film of the script shows beside its opening and its steps. In a test these words only wait.
 public sealed partial class Pilot
 {
-    static readonly string? filmFolder = Environment.GetEnvironmentVariable("PILOT_FILM");
-    static readonly int filmEvery = int.TryParse(Environment.GetEnvironmentVariable("PILOT_FILM_STEPS"), out var steps) ? steps : 15;
-    static GameWindow? filmWindow;
-    int filmed;
-
-    static void OpenFilm()
+    /// <summary>This very moment is on the sheet.</summary>
+    public Pilot Shows()
     {
-        if (filmFolder == null)
-            return;
-        Directory.CreateDirectory(filmFolder);
-        filmWindow?.Dispose();
-        filmWindow = GameWindow.Open("pilot", 1280, 720, isHidden: true);
-        Preparation.IsLazy = true;
+        Shoot.Current?.Shows();
+        return this;
     }
 
-    void Film()
+    /// <summary>Nothing that came before is on the sheet: the way to a device, say.</summary>
+    public Pilot BeginsFilm()
     {
-        if (filmWindow == null || filmed++ % filmEvery != 0)
-            return;
-        filmWindow.Draw();
-        var pixels = GameWindow.Pixels();
-        using var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        Marshal.Copy(pixels, 0, picture.GetPixels(), pixels.Length);
-        using var file = File.Create(
-            Path.Combine(filmFolder!, FormattableString.Invariant($"{filmed / (float)Time.StepsPerSecond:000.0}.jpg"))
-        );
-        picture.Encode(file, SKEncodedImageFormat.Jpeg, 88);
+        Shoot.Current?.Forgets();
+        return this;
+    }
+
+    /// <summary>Waits, and the sheet shows these seconds in so many frames.</summary>
+    public Pilot Watches(float seconds, int frames = Shoot.FramesOfEnding)
+    {
+        var from = Shoot.Now;
+        Waits(seconds);
+        Shoot.Current?.Shows(from, Shoot.Now, frames);
+        return this;
+    }
+
+    /// <summary>Waits until something holds, and the sheet shows the last seconds before it.</summary>
+    public Pilot WatchesUntil(
+        Func<bool> holds,
+        float within = Patience,
+        float lastSeconds = 7,
+        int frames = Shoot.FramesOfEnding,
+        [CallerArgumentExpression(nameof(holds))] string what = ""
+    )
+    {
+        var from = Shoot.Now;
+        WaitsUntil(holds, within, what);
+        Shoot.Current?.Shows(Math.Max(from, Shoot.Now - (int)(lastSeconds * Time.StepsPerSecond)), Shoot.Now, frames);
+        return this;
     }
 }

@@ -1,13 +1,38 @@
+using Content;
+
 namespace Tests;
 
-/// How the pilot comes into a level.
+/// How the pilot comes into a level of the main game, what he does only there, and how it ends.
 public sealed partial class Pilot
 {
+    // csharpier-ignore
+    static readonly Dictionary<string, Vector3> outdoors = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["street"]      = new(8, 0, 41),
+        ["front path"]  = new(8, 0, 30),
+        ["drive"]       = new(20, 0, 31),
+        ["side path"]   = new(17.5f, 0, 21),
+        ["west garden"] = new(-6, 0, 17),
+        ["back garden"] = new(-2, 0, 7),
+    };
+
+    static GameManager Hub => GameManager.Instance ?? throw new InvalidOperationException("No level of the main game is running");
+
     /// <summary>A fresh game that has just left the objective screen of this level: <c>Pilot.Plays("Ep3Lvl5Moustache")</c>.</summary>
     /// <param name="template">One variation of a level.</param>
     public static Pilot Plays(string template, int seed = 1)
     {
         var pilot = Starts("Menu", seed);
+        KnowsTheHelps(butDrinks: template.EndsWith("Tutorial"));
+        Choose(template);
+        pilot.Presses("Sneak in", within: 30).BeginsFilm();
+        Shoot.Current?.Opens();
+        return pilot;
+    }
+
+    /// <summary>From the menu, as if this variation had been drawn for its level.</summary>
+    internal static void Choose(string template)
+    {
         var (episode, level) = Find(template);
         var record = EpisodeMetaManager.instance!.GetSpecificLevelMeta(episode, level)!;
         // No other variation can be drawn, and the guided one only if it is asked for.
@@ -16,7 +41,14 @@ public sealed partial class Pilot
         Constant.currentEpisode = episode;
         Constant.CurrLevel = level;
         SceneNames.LoadingScene.Load();
-        return pilot.Presses("Sneak in", within: 30);
+    }
+
+    /// <summary>No lesson about boosters, footsteps or drinks comes between a script and its level.</summary>
+    static void KnowsTheHelps(bool butDrinks)
+    {
+        PreferenceManager.BoosterTutorialShown();
+        PreferenceManager.FootstepsTutotialShown = true;
+        PreferenceManager.IsEnergyTutorialPlayed = !butDrinks;
     }
 
     static (int Episode, int Level) Find(string template)
@@ -27,4 +59,102 @@ public sealed partial class Pilot
                     return (episode.epNum, level + 1);
         throw new ArgumentException($"No level is built from \"{template}\"");
     }
+
+    static Vector3? PlaceCalled(string name) =>
+        outdoors.TryGetValue(name, out var place) ? place
+        : House.Spots.Contains(name.ToLowerInvariant()) ? House.Spot(name).Position
+        : null;
+
+    // -- pockets
+
+    /// <summary>Takes what he carries in a pocket into his hand.</summary>
+    public Pilot Chooses(ItemName item)
+    {
+        var pockets = Hub.inventoryManager!;
+        WaitsUntil(() => pockets.IsItemInInventory(item), 3, $"{item} in a pocket");
+        if (pockets.currentItem?.itemName != item)
+            Presses(Key.D1 + Array.FindIndex(pockets.inventoryItems, i => i.Exists() && i.itemName == item));
+        return WaitsUntil(() => pockets.currentItem?.itemName == item, 3, $"{item} in his hand");
+    }
+
+    /// <summary>Lets go of what he holds, the way he looks.</summary>
+    public Pilot Drops() => Presses("Drop").Waits(seconds: 1);
+
+    public Pilot ThrowsAt(string name) => ThrowsAt(Finds(name));
+
+    /// <summary>Throws what he holds from where he stands.</summary>
+    public Pilot ThrowsAt(SceneObject thing) => LooksAt(thing).Drops();
+
+    /// <summary>Keeps his eyes on her face until she is near enough, and throws.</summary>
+    public Pilot ThrowsAtHer(float within = Patience)
+    {
+        var face = World.AllWithTag(Constant.TAG.FACE)[0];
+        WaitsUntil(
+            () => TurnsTowards(Middle(face)) < 5 && Hub.playerController!.interactionWithView!.IsDetected,
+            within,
+            "the chance to throw at her"
+        );
+        Shoot.Current?.Notes();
+        return Presses(Key.E);
+    }
+
+    // -- hiding
+
+    /// <summary>Hides in the nearest hiding place, or the one nearest to a room or named place.</summary>
+    public Pilot Hides(string? near = null)
+    {
+        var from =
+            near == null ? Feet
+            : Named(near) is { } thing ? Middle(thing)
+            : PlaceCalled(near) ?? throw Fails($"There is no \"{near}\" here");
+        // Another storey is far away, however near it is.
+        var spot =
+            World.FindAll<HidingSpot>().MinBy(s => ((s.Position - from) * new Vector3(1, 5, 1)).Length())
+            ?? throw Fails("There is no hiding place here");
+        return WalksTo((spot.spawnPoint ?? spot.Object).Position).Presses("Hide");
+    }
+
+    public Pilot ComesOut() => Presses("Come out").Waits(0.2f);
+
+    // -- the end
+
+    /// <summary>Waits for the end screen of a won level. A film shows the punchline before it.</summary>
+    public Pilot Wins(float within = 120) => Ends(isWon: true, within);
+
+    /// <summary>Waits for the end screen of a lost level.</summary>
+    public Pilot Loses(float within = 120) => Ends(isWon: false, within);
+
+    Pilot Ends(bool isWon, float within)
+    {
+        var begun = Shoot.Now;
+        var (stagedFrom, stagedTo) = (0, 0);
+        WaitsUntil(
+            () =>
+            {
+                if (Shoot.Current != null && IsStaged)
+                {
+                    if (Shoot.Now - stagedTo > Time.StepsPerSecond)
+                        stagedFrom = Shoot.Now;
+                    stagedTo = Shoot.Now;
+                }
+                return SceneNames.LevelCompleteFail.IsActive();
+            },
+            within,
+            "the end of the level"
+        );
+
+        // The punchline is what another eye than his showed last; where there is none, the last seconds.
+        var second = Time.StepsPerSecond;
+        if (stagedTo > 0 && Shoot.Now - stagedTo < 8 * second)
+            Shoot.Current?.Shows(Math.Max(stagedFrom, stagedTo - 14 * second), stagedTo, Shoot.FramesOfEnding);
+        else
+            Shoot.Current?.Shows(Math.Max(begun - 2 * second, Shoot.Now - 7 * second), Shoot.Now - 1, Shoot.FramesOfEnding);
+        return Constant.IS_LEVEL_COMPLETE == isWon ? this : throw Fails($"The level was {(isWon ? "lost" : "won")}");
+    }
+
+    static bool IsStaged =>
+        World.FindAll<Camera>().Where(c => c is { IsRunning: true, Target: null, Far: > 1, Viewport: { Z: 1, W: 1 } }).MaxBy(c => c.Order)
+            is { } top
+        && top.InParents<PlayerController>() == null
+        && top != HideSystem.instance?.currentHidingSpot?.hidingCamera;
 }

@@ -22,6 +22,7 @@ public sealed partial class Pilot
     public Pilot Presses(string button, float within = Patience)
     {
         WaitsUntil(() => Hand.Find(button) != null, within, $"the button \"{button}\"");
+        Shoot.Current?.Notes();
         Hand.Press(button);
         return Finishes();
     }
@@ -39,6 +40,44 @@ public sealed partial class Pilot
         Waits(seconds);
         Hand.LetGo(key);
         return Finishes();
+    }
+
+    /// <summary>Clicks on a widget, or on a thing in the world where the picture shows it.</summary>
+    public Pilot Clicks(string name) => Clicks(Finds(name));
+
+    public Pilot Clicks(SceneObject thing) => Clicks(PixelOf(thing));
+
+    public Pilot Clicks(Vector2 pixel) => Drags(pixel, pixel, seconds: 0);
+
+    /// <summary>Pulls a widget or a thing in the world onto another.</summary>
+    public Pilot Drags(string from, string to, float seconds = 0.3f) => Drags(Finds(from), Finds(to), seconds);
+
+    public Pilot Drags(SceneObject from, SceneObject to, float seconds = 0.3f) => Drags(PixelOf(from), PixelOf(to), seconds);
+
+    /// <summary>Pulls it by some pixels, to the right and down.</summary>
+    public Pilot Drags(string name, Vector2 by, float seconds = 0.3f)
+    {
+        var from = PixelOf(Finds(name));
+        return Drags(from, from + by, seconds);
+    }
+
+    public Pilot Drags(Vector2 from, Vector2 to, float seconds = 0.3f)
+    {
+        var steps = (int)(seconds * Time.StepsPerSecond);
+        Shoot.Current?.Notes(inSteps: steps);
+        Hand.Drag(from, to, steps);
+        return Finishes();
+    }
+
+    /// <summary>Where a widget or a thing is seen, in pixels from the upper left.</summary>
+    public Vector2 PixelOf(SceneObject thing)
+    {
+        if (WidgetLayer.MiddleOf(thing) is { } middle)
+            return middle;
+        var seen = Eye.ToScreen(Middle(thing));
+        return seen is { X: >= 0, Y: >= 0, Z: > 0 } && seen.X <= Screen.Width && seen.Y <= Screen.Height
+            ? new(seen.X, seen.Y)
+            : throw Fails($"{thing.Path} is not in the picture");
     }
 
     /// <summary>Plays on until all that was pressed had its effect.</summary>

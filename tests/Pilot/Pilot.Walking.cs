@@ -9,6 +9,8 @@ public sealed partial class Pilot
         BumpedAfter = 0.5f,
         DoorSeconds = 1.5f;
 
+    const int MostDoors = 20;
+
     /// The game turns the view too, at times; what is more than this for a pixel wasn't the mouse.
     const float MostDegrees = 0.8f;
 
@@ -17,19 +19,29 @@ public sealed partial class Pilot
     /// Degrees that the view turns for a pixel of the mouse; learnt while turning, since games let players change it.
     Vector2 degreesPerPixel = new(0.2f);
 
+    static SceneObject? steered;
+
+    /// <summary>Names the body that the keys move, where the eye is not part of it and others walk about too.</summary>
+    public Pilot Steers(SceneObject body)
+    {
+        steered = body;
+        return this;
+    }
+
     static Camera Eye => Camera.Main ?? throw new InvalidOperationException("No camera is on");
 
     /// <summary>The active object with this name or path, the nearest one if there are several.</summary>
-    public SceneObject Finds(string name)
+    public SceneObject Finds(string name) => Named(name) ?? throw Fails($"There is no \"{name}\" here");
+
+    static SceneObject? Named(string name)
     {
         var wanted = name.Split('/');
         return World
-                .FindAll<Component>()
-                .Select(c => c.Object)
-                .Where(IsIt)
-                .Distinct()
-                .MinBy(o => Camera.Main == null ? 0 : Vector3.Distance(o.Position, Eye.Position))
-            ?? throw Fails($"There is no \"{name}\" here");
+            .FindAll<Component>()
+            .Select(c => c.Object)
+            .Where(IsIt)
+            .Distinct()
+            .MinBy(o => Camera.Main == null ? 0 : Vector3.Distance(o.Position, Eye.Position));
 
         bool IsIt(SceneObject found)
         {
@@ -92,10 +104,16 @@ public sealed partial class Pilot
 
     // -- walking
 
-    /// <summary>Walks until the thing is within reach of the hand.</summary>
-    public Pilot WalksTo(string name) => WalksTo(Finds(name));
+    /// <summary>Walks into a room ("Kitchen"), to a named place ("drive", "bedroom/vanity"), or until a thing is within reach.</summary>
+    public Pilot WalksTo(string name) =>
+        Named(name) is { } thing ? WalksTo(thing)
+        : PlaceCalled(name) is { } place ? WalksTo(place, CornerReached, name)
+        : throw Fails($"There is no \"{name}\" here");
 
-    public Pilot WalksTo(SceneObject thing) => WalksTo(Middle(thing), ArmLength, thing.Path);
+    public Pilot WalksTo(SceneObject thing) =>
+        thing.Get<Room>() is { Space: var space }
+            ? WalksTo(thing.ToWorldPoint(space.Center with { Y = space.Min.Y }), CornerReached, thing.Path)
+            : WalksTo(Middle(thing), ArmLength, thing.Path);
 
     public Pilot WalksTo(Vector3 place) => WalksTo(place, CornerReached, $"{place:0.0}");
 
@@ -109,6 +127,7 @@ public sealed partial class Pilot
         var nearest = float.MaxValue;
         var since = Time.RealNow;
         var opened = 0f;
+        var doorsTried = 0;
         for (var corner = 1; corner < way.Count; )
         {
             var left = Flat(way[corner] - Feet).Length();
@@ -127,6 +146,8 @@ public sealed partial class Pilot
             if (Time.RealNow - since > BumpedAfter && Time.RealNow - opened > DoorSeconds && OpensDoor())
             {
                 opened = Time.RealNow;
+                if (++doorsTried > MostDoors)
+                    throw Fails($"What stands in the way at {Feet:0.0} doesn't open, on the way to {name}");
                 // Before the door he stands elsewhere than where he bumped into it.
                 if (StartOfWay() is { } here && Navigation.Path(here, end, way))
                 {
@@ -139,15 +160,40 @@ public sealed partial class Pilot
             if (Time.RealNow - since > StuckAfter)
                 throw Fails($"Stuck at {Feet:0.0} on the way to {name}, {left:0.0} m before {way[corner]:0.0}");
 
-            var missing = TurnsTowards(way[corner] with { Y = Eye.Position.Y }, upAndDown: false);
-            if (missing < 30)
-                Hand.Hold(Key.W);
-            else
-                Hand.LetGo(Key.W);
+            HeadsFor(way[corner]);
             Step();
         }
-        Hand.LetGo(Key.W);
+        Halts();
         return Finishes();
+    }
+
+    /// <summary>Keys and mouse for one step towards a point. With his own eyes he turns first; seen from outside he goes the picture's ways.</summary>
+    void HeadsFor(Vector3 point)
+    {
+        if (Eye.InParents<Walker>() != null && (steered == null || Eye.Object.IsInside(steered)))
+        {
+            Keeps(Key.W, TurnsTowards(point with { Y = Eye.Position.Y }, upAndDown: false) < 30);
+            return;
+        }
+        var along = (point - Feet) with { Y = 0 };
+        TurnsTowards(Eye.Position + along, upAndDown: false);
+        var (towards, right) = (Vector2.Normalize(Flat(along)), Vector2.Normalize(Flat(Eye.Object.Right)));
+        var aside = Vector2.Dot(towards, right);
+        var ahead = Vector2.Dot(towards, Vector2.Normalize(Flat(Eye.Object.Forward + Eye.Object.Up)));
+        // Each of the eight ways takes an eighth of the circle.
+        const float Leaning = 0.38f;
+        Keeps(Key.W, ahead > Leaning);
+        Keeps(Key.S, ahead < -Leaning);
+        Keeps(Key.D, aside > Leaning);
+        Keeps(Key.A, aside < -Leaning);
+    }
+
+    static void Keeps(Key key, bool isHeld) => Input.Feed(isHeld ? InputKind.KeyDown : InputKind.KeyUp, key);
+
+    static void Halts()
+    {
+        foreach (var key in (ReadOnlySpan<Key>)[Key.W, Key.A, Key.S, Key.D])
+            Hand.LetGo(key);
     }
 
     /// <summary>Uses what stands in the way, as one does with a shut door.</summary>
@@ -166,7 +212,7 @@ public sealed partial class Pilot
         }
         if (!Hand.InReach().Exists(b => b.Key == Key.E))
             return false;
-        Hand.LetGo(Key.W);
+        Halts();
         Presses(Key.E);
         return true;
     }
@@ -175,13 +221,10 @@ public sealed partial class Pilot
     {
         for (var i = 0; i < 60 && Flat(place - Feet).Length() > 0.25f; i++)
         {
-            if (TurnsTowards(place with { Y = Eye.Position.Y }, upAndDown: false) < 30)
-                Hand.Hold(Key.W);
-            else
-                Hand.LetGo(Key.W);
+            HeadsFor(place);
             Step();
         }
-        Hand.LetGo(Key.W);
+        Halts();
     }
 
     /// The walkable point next to the player. Close to a wall the nearest one may lie behind it.
@@ -206,21 +249,32 @@ public sealed partial class Pilot
     }
 
     /// <summary>Walks to a thing, looks at it and uses it as soon as the game lets the player.</summary>
-    public Pilot Uses(string name)
+    public Pilot Uses(string name) => Uses(Finds(name));
+
+    public Pilot Uses(SceneObject thing) => Uses(thing, shownAfterSteps: 6);
+
+    Pilot Uses(SceneObject thing, int shownAfterSteps)
     {
-        var thing = Finds(name);
         if (Vector3.Distance(Middle(thing), Eye.Position) > ArmLength)
             WalksTo(thing);
         // The game looks ten times a second at what the player sees.
         LooksAt(thing).Waits(0.2f);
         WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E), 3, $"the chance to use {thing.Path}");
+        Shoot.Current?.Notes(shownAfterSteps);
         return Presses(Key.E);
     }
 
     /// <summary>The same word for things that are picked up.</summary>
-    public Pilot Takes(string name) => Uses(name);
+    public Pilot Takes(string name) => Uses(Finds(name), shownAfterSteps: 0);
 
-    static Vector3 Feet => (Eye.InParents<Walker>()?.WorldBounds is { } body ? body.Center with { Y = body.Min.Y } : Eye.Position);
+    static Vector3 Feet
+    {
+        get
+        {
+            var walker = steered.Exists() ? steered.InChildren<Walker>() : Eye.InParents<Walker>() ?? World.Find<Walker>();
+            return walker?.WorldBounds is { } body ? body.Center with { Y = body.Min.Y } : (steered ?? Eye.Object).Position;
+        }
+    }
 
     static Vector2 Flat(Vector3 way) => new(way.X, way.Z);
 

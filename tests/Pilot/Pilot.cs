@@ -7,8 +7,7 @@ namespace Tests;
 /// A word that can't be carried out waits a while, as a person would, and then ends the test with what the game showed. So does
 /// every error that the game logs.
 /// <code>
-/// var pilot = Pilot.Starts("Levels/Moustache");
-/// pilot.Takes("Lipstick").Uses("Portrait").Waits(seconds: 30);
+/// Pilot.Plays("Ep3Lvl5Moustache").Takes("LIPSTICK").Uses("Her portrait/Target").Hides().Wins();
 /// </code>
 /// </remarks>
 public sealed partial class Pilot
@@ -69,13 +68,15 @@ public sealed partial class Pilot
     Pilot Begins(Action load, int expected = 0)
     {
         Launch.Begin(folder, seed);
-        OpenFilm();
+        Shoot.Current?.GameBegins();
         // Ads and questions from outside end at once, the way most players would want; a test that is about them says so.
         Ads.Settings.Instant = true;
         Consent.Settings.Answer = true;
         RemoteValues.Set("OpenAd", "0,0");
         errors = expected;
+        steered = null;
         load();
+        Shoot.Current?.Opens();
         return Waits(steps: 2);
     }
 
@@ -112,7 +113,7 @@ public sealed partial class Pilot
     void Step()
     {
         GameLoop.Step();
-        Film();
+        Shoot.Current?.Step();
         if (Log.Errors <= errors)
             return;
         errors = Log.Errors;

@@ -78,7 +78,7 @@ public class InstructionTests : Playing
         line.ShowNextInstruction(1);
         Pass(0.5f);
         Assert.InRange(text.Shown, 1, 2);
-        Assert.Equal((1.5f, 64f), (text.Object.LocalScale.X, text.Object.LocalPosition.Y));
+        Assert.Equal((1.5f, -64f), (text.Object.LocalScale.X, text.Object.LocalPosition.Y));
         Pass(4);
         Assert.Equal(
             (1f, -0.21f),

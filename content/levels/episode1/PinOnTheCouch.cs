@@ -1,8 +1,5 @@
 using Content.Pictures;
-using Gloomhall_5;
 using static Content.Levels.LevelWords;
-using static Gloomhall_5.TutorialType;
-using static HUDElementsID;
 using static TaskName;
 
 namespace Content.Levels;
@@ -92,8 +89,8 @@ static class PinOnTheCouch
 
         var sits = new SceneObject("She will sit down") { Active = false };
         sits.Add(new NextTask { task = IdleForPinLevel });
-        var lay = Placer("Cover the pin", seat, cover, Tell(4), sits);
-        var place = Placer("Place the pin", seat, onSeat, lay.Object);
+        var lay = Placer("Cover the pin", seat, cover, sits);
+        var place = Placer("Place the pin", seat, onSeat, lay.Object, Tell(4));
         var take = Tap<ToolCollection>("Take the pin", coat, 1.2f, t => t.mObject = pin, place.Object, Tell(3));
         take.Object.SetParent(pocket);
         var search = Tap<TutorialCollect>(
@@ -107,40 +104,23 @@ static class PinOnTheCouch
             }
         );
 
-        SceneObject trail = Trail(new(8, 0, 31.6f), new(8, 0, 28)),
-            overCoat = Pointer(coat + new Vector3(0.4f, 0.3f, 0)),
-            overCouch = Pointer(seat + new Vector3(0, 0.55f, 0));
-        var lessons = new SceneObject("Lessons");
-        var runs = lessons.Add(
-            new TutorialsHandler
-            {
-                tutorials =
-                [
-                    Lesson(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial"),
-                    Lesson(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial"),
-                    Lesson(FOOTSTEP_TUTORIAL, "Go up to her front door", "FootstepTutorial", trail),
-                    Lesson(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and use it with E", "OpenDoorTutorial"),
-                    Lesson(COLLECT_ITEM_TUTORIAL, "Search the coat beside the front door", "CollectTutorial", overCoat),
-                    Lesson(PLACE_ITEM_TUTORIAL, "Put the pin on the couch in the living room", "PlaceTutorial", overCouch),
-                    Lesson(COVER_ITEM_TUTORIAL, "Now cover it, and hide", "CoverTutorial"),
-                ],
-            }
+        var lessons = Teach.InTurn(
+            Teach.Walking,
+            Teach.Looking(until: "Search the coat"),
+            Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Search the coat"),
+            Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
+            Teach.Collecting(
+                "Search the coat beside the front door",
+                over: coat + new Vector3(0.4f, 0.3f, 0),
+                until: "Put the pin on the couch"
+            ),
+            Teach.Placing("Put the pin on the couch in the living room", over: seat + new Vector3(0, 0.55f, 0), until: "Cover it and wait"),
+            Teach.Covering("Now cover it, and hide", at: seat)
         );
-        place
-            .interactionBtn!.Get<Button>()!
-            .OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorial()))
-            .Add(Call.To(runs, r => r.StartTutorial(COVER_ITEM_TUTORIAL)));
-        lay.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorials()));
-        take.interactionBtn!.Get<Button>()!
-            .OnClick.Add(Call.To(runs, r => r.CompleteCurrentTutorial()))
-            .Add(Call.To(runs, r => r.StartTutorial(PLACE_ITEM_TUTORIAL)));
 
         var template = Base(
             "Ep1Lvl1Tutorial",
             lessons,
-            trail,
-            overCoat,
-            overCouch,
             search.Object,
             search.mObject!,
             pocket,
@@ -148,40 +128,10 @@ static class PinOnTheCouch
             lay.Object,
             onSeat,
             cover,
-            sits,
-            Point("Path", new(8, 0, 32), LOOK_CAMERA_TUTORIAL),
-            Point("Porch lesson", porch, INTERACT_OPEN_DOOR_TUTORIAL),
-            Point("Hall lesson", hall, COLLECT_ITEM_TUTORIAL)
+            sits
         );
-        var level = template.Get<LevelData>()!;
-        level.IsTutorialLevel = true;
-        // Her yawn comes first; nobody can walk meanwhile, and a sign would hide her face.
-        lessons.Active = false;
-        level.objectsToShowOnStart = [lessons];
-        level.timeBeforeObjectsAppearance = [5.5f];
+        template.Get<LevelData>()!.IsTutorialLevel = true;
         return template;
-    }
-
-    static Tutorial Lesson(TutorialType type, string says, string log, params List<SceneObject?> shows) =>
-        new()
-        {
-            name = type.ToString(),
-            tutorialText = says,
-            tutorialType = type,
-            isCompleted = false,
-            startLog = log + ":Start",
-            completionLog = log + ":End",
-            instructionMode = InstructionMode.SIMPLE_MESSAGE,
-            tutorialObjects = shows,
-            hudElementsToShow = [JOYSTICK, TOUCH_PAD, INTERACTION_BTN, PAUSE_BTN],
-        };
-
-    /// <summary>Coming here ends a lesson and begins the next.</summary>
-    static SceneObject Point(string name, Vector3 at, TutorialType next)
-    {
-        var point = Volume(name, at, new(3, 2, 1.5f));
-        point.Add(new TutorialWayPoints { CompleteTutorial = true, tutorialToStart = next });
-        return point;
     }
 
     /// <summary>Offers itself while the player stands there, since a placer waits to be presented.</summary>

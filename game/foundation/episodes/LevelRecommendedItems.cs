@@ -3,6 +3,9 @@ public class LevelRecommendedItems : Asset
 {
     public List<LevelWithRecommendations> levelRecommendedItems = [];
 
+    public LevelWithRecommendations? OfCurrentLevel =>
+        levelRecommendedItems.FindLast(l => l.EpisodeIndex == Constant.currentEpisode && l.LevelIndex == Constant.CurrLevel);
+
     public LevelWithRecommendations LevelRecommendation(int i) => levelRecommendedItems[i];
 
     public List<ItemName> RecommendedItems(int i) => levelRecommendedItems[i].levelRecommendedItems;

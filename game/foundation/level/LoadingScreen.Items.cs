@@ -25,13 +25,7 @@ public partial class LoadingScreen
         return items.Where(i => !PreferenceManager.HasItemInStock(i) && !itemsToBuy.Contains(i)).FirstOrDefault(ItemName.NONE);
     }
 
-    static List<ItemName> LevelItems() =>
-        InventoryList
-            .instance?.levelRecommendations?.levelRecommendedItems.FindLast(l =>
-                l.EpisodeIndex == Constant.currentEpisode && l.LevelIndex == Constant.CurrLevel
-            )
-            ?.levelRecommendedItems
-        ?? [];
+    static List<ItemName> LevelItems() => InventoryList.instance?.levelRecommendations?.OfCurrentLevel?.levelRecommendedItems ?? [];
 
     void ShowItem(int slot)
     {

@@ -88,7 +88,5 @@ public abstract class EndScreen : Component
         SceneNames.GamePlay_OptimizeEnv.Load();
     }
 
-    /// <summary>The name of the level that was chosen last, for the events.</summary>
-    protected static string LevelName =>
-        EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
+    protected static string LevelName => HUD.LevelName;
 }

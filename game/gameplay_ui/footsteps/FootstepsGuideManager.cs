@@ -1,22 +1,283 @@
-/// <summary>Leads the player to what he needs next.</summary>
-public class FootstepsGuideManager : Component
+using Gloomhall_5;
+
+/// <summary>Lays footprints from the player to what he needs next, and hangs an arrow over it. They blink for a while and are gone.</summary>
+public partial class FootstepsGuideManager : Component
 {
+    /// What <see cref="IndexReturn"/> says of a thing that is no target.
+    const int NoTarget = 10000;
+
     public static FootstepsGuideManager? instance
     {
         get => field.IfExists();
         private set;
     }
 
-    /// <summary>Which of the level's targets it leads to.</summary>
+    /// <summary>One step: two prints.</summary>
+    [Required]
+    public SceneObject footstepsPrefab = null!;
+
+    [Required]
+    public Button footstepsButton = null!;
+
+    [Required]
+    public TargetArrowHandler TargetArrowHandler_ = null!;
+
+    /// <summary>Lifts the prints off the floor.</summary>
+    public Vector3 upDistance;
+
+    /// <summary>In half metres.</summary>
+    public float DistanceInSteps = 3;
+
+    /// <summary>How far from a target, and from a step, the floor is looked for.</summary>
+    public float sampleDistance = 1.5f,
+        searchDistance = 1;
+
+    public bool pathAvailable = true;
+    public AudioSource? Source;
+
+    /// <summary>The level's targets in their order, and those that he used ahead of their turn.</summary>
+    [Fresh]
+    public List<SceneObject> currentItems = [],
+        AlreadyUsedSteps = [];
+
+    /// <summary>All steps ever made; they are used again.</summary>
+    [Fresh]
+    public List<SceneObject> footStepsAll = [];
+
+    /// <summary>Which of the targets it leads to.</summary>
+    [Fresh]
     public int footstepCounter;
 
-    protected override void OnWake() => instance = this;
+    /// <summary>Steps are being laid; a trail is being laid or lies there.</summary>
+    [Fresh]
+    public bool isCoroutineRunning,
+        activePath;
+
+    readonly List<Vector3> path = [];
+
+    static GameManager? Hub => GameManager.Instance;
+    static LevelData? Level => Hub?.levelSpawner?.currentLevelObject;
+    static bool IsLearnt => PreferenceManager.FootstepsTutotialShown;
+
+    /// <summary>The first levels are small enough to find one's way.</summary>
+    public static bool IsTooEarly => Constant.currentEpisode == 1 && Constant.CurrLevel <= 3;
+
+    /// <summary>There is a target left to lead to.</summary>
+    public bool HasTarget => footstepCounter < currentItems.Count;
+
+    protected override void OnWake() => instance ??= this;
+
+    protected override void OnFrame() => footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaying;
+
+    // -- the level's targets
 
     /// <summary>Readies the guide once the level's targets are known.</summary>
-    public void CallInit() => initialization();
+    public void CallInit()
+    {
+        Update_Tickets();
+        if (!Constant.arrowenable)
+            TargetArrowHandler_.disableArrow();
+        if (Constant.footstepenable)
+            Later(nameof(initialization), 2);
+        else
+        {
+            footstepsButton.Object.Active = false;
+            Hub?.mhud?.TicketBar.Switch(false);
+        }
+        currentTypeUser = currentUserType.innAppUser;
+        Later(nameof(InitCheckRewardType), 2);
+    }
 
-    public virtual void initialization() { }
+    public void initialization()
+    {
+        if (!IsTooEarly && Constant.footstepenable && Level is { } level)
+            currentItems = level.footstepsTargetPoints;
+        footstepsButton.Object.Active = HasTarget && IsLearnt;
+    }
 
     /// <summary>The player used something; if the guide led there, it goes on to its next target.</summary>
-    public virtual void DisableUsedFootsteps(bool isLevelItem, SceneObject? target) { }
+    /// <remarks>It counts also while the button is away, or a ticket would buy the way to a thing that is gone.</remarks>
+    public void DisableUsedFootsteps(bool itemCollected, SceneObject? pickedItem)
+    {
+        if (Level is not { footstepsTargetPoints: { Count: > 0 } targets } || pickedItem == null || AlreadyUsedSteps.Contains(pickedItem))
+            return;
+        if (pickedItem != targets.ElementAtOrDefault(footstepCounter))
+        {
+            checkIfCollectorItemNameExists(pickedItem);
+            if (targets.IndexOf(pickedItem) > footstepCounter && !AlreadyUsedSteps.Contains(pickedItem))
+                AlreadyUsedSteps.Add(pickedItem);
+            return;
+        }
+        TargetArrowHandler_.disableArrow();
+        if (activePath)
+            Constant.LogDesignEvent("Footsteps:disable");
+        if (++footstepCounter >= targets.Count)
+            footstepsButton.Object.Active = false;
+        footstepsDisable(false);
+    }
+
+    public int IndexReturn(SceneObject pickedItem) => currentItems.IndexOf(pickedItem) is >= 0 and var index ? index : NoTarget;
+
+    /// <summary>Any copy of an item counts for a later target of the same item.</summary>
+    public bool checkIfCollectorItemNameExists(SceneObject current) =>
+        UseTwin<LevelBasedItemCollection>(current) ?? UseTwin<DependancyBasedItemCollection>(current) ?? false;
+
+    bool? UseTwin<T>(SceneObject taken)
+        where T : ItemCollection
+    {
+        if (taken.Get<T>() is not { } item)
+            return null;
+        var twin = currentItems
+            .Skip(footstepCounter + 1)
+            .FirstOrDefault(target => target.Get<T>()?.itemName == item.itemName && !AlreadyUsedSteps.Contains(target));
+        if (twin != null)
+            AlreadyUsedSteps.Add(twin);
+        return twin != null;
+    }
+
+    public void updateFootstepsCounter()
+    {
+        while (HasTarget && AlreadyUsedSteps.Contains(currentItems[footstepCounter]))
+            footstepCounter++;
+        if (HasTarget)
+            return;
+        footstepsButton.Object.Active = false;
+        Toast.current?.Show("No more footsteps available!", 1.5f);
+    }
+
+    // -- a trail
+
+    /// <summary>Finds the way, and has it paid for. Without a way nothing is paid.</summary>
+    public void updatePath()
+    {
+        footstepsDisable(false);
+        TargetArrowHandler_.disableArrow();
+        if (HasTarget)
+            updateFootstepsCounter();
+        if (!HasTarget)
+            return;
+        if (!FindPath())
+            Toast.current?.Show("Footsteps not available in this area!", 1.5f);
+        else if (IsLearnt)
+            Pay();
+        else
+            footstepsAsReward();
+    }
+
+    bool FindPath()
+    {
+        Vector3 from = Hub!.player!.Position,
+            to = currentItems[footstepCounter].Position;
+        return Navigation.Path(from, to, path) || Navigation.Nearest(to, sampleDistance) is { } floor && Navigation.Path(from, floor, path);
+    }
+
+    /// <summary>Lays the trail that was paid for. It begins where he stands now, and leads to what is next now.</summary>
+    public void footstepsAsReward()
+    {
+        if (!HasTarget || activePath || !FindPath())
+            return;
+        if (Constant.arrowenable)
+            TargetArrowHandler_.SetTarget(Level!.footstepsTargetItems[footstepCounter]);
+        for (var needed = allSegmentsCount(path); footStepsAll.Count < needed; )
+        {
+            var step = footstepsPrefab.Clone(Object);
+            step.Active = false;
+            footStepsAll.Add(step);
+        }
+        Run(nameof(SetTransformOfFootsteps));
+    }
+
+    public static int allSegmentsCount(IReadOnlyList<Vector3> corners) => corners.Zip(corners.Skip(1), HalfMetres).Sum();
+
+    static int HalfMetres(Vector3 from, Vector3 to) => (int)MathF.Round(2 * Vector3.Distance(from, to));
+
+    /// <summary>Where steps lie on a way; a short stretch between two corners gets none.</summary>
+    public IEnumerable<Vector3> StepsAlong(IReadOnlyList<Vector3> corners)
+    {
+        for (var i = 1; i < corners.Count; i++)
+        {
+            var segmentsToCreate = HalfMetres(corners[i - 1], corners[i]) / (int)DistanceInSteps;
+            for (var step = 1; step <= segmentsToCreate; step++)
+                yield return Vector3.Lerp(corners[i - 1], corners[i], step / (float)segmentsToCreate);
+        }
+    }
+
+    IEnumerator<Wait> SetTransformOfFootsteps()
+    {
+        isCoroutineRunning = activePath = true;
+        var laid = 0;
+        foreach (var place in StepsAlong(path))
+        {
+            yield return Wait.Seconds(0.15f);
+            if (FindNearestPointOnNavMesh(place) is var at && at == Vector3.Zero)
+                continue;
+            var before = laid > 0 ? footStepsAll[laid - 1] : null;
+            var way = (at - (before?.Position ?? path[0])) with { Y = 0 };
+            var heading = Turn.Yaw(Turn.PitchYaw(way).Yaw);
+            before?.Rotation = heading;
+            footStepsAll[laid].MoveTo(at, heading);
+            footStepsAll[laid++].Active = true;
+        }
+        isCoroutineRunning = false;
+        Run(nameof(disableFootStepsAfterDelay), Constant.footstepTimer);
+        blinkFootSteps();
+    }
+
+    /// <summary>Zero where there is no floor.</summary>
+    public Vector3 FindNearestPointOnNavMesh(Vector3 targetPos) =>
+        Navigation.Nearest(targetPos, searchDistance) + upDistance ?? Vector3.Zero;
+
+    public void blinkFootSteps()
+    {
+        foreach (var step in footStepsAll)
+            step.Get<footstepsMaterialChanger>()!.Enabled = !isCoroutineRunning;
+    }
+
+    IEnumerator<Wait> disableFootStepsAfterDelay(float seconds)
+    {
+        yield return Wait.RealSeconds(seconds);
+        TargetArrowHandler_.disableArrow();
+        Constant.LogDesignEvent("Footsteps:disable");
+        footstepsDisable(false);
+    }
+
+    /// <summary>The trail is gone at once.</summary>
+    public void footstepsDisable(bool revive)
+    {
+        if (revive)
+        {
+            TargetArrowHandler_.disableArrow();
+            Constant.LogDesignEvent("Footsteps:disableafterRevive");
+        }
+        Stop(nameof(SetTransformOfFootsteps));
+        Stop(nameof(disableFootStepsAfterDelay));
+        isCoroutineRunning = activePath = false;
+        foreach (var step in footStepsAll)
+        {
+            step.Get<footstepsMaterialChanger>()!.Enabled = false;
+            step.Active = false;
+        }
+    }
+
+    // -- for scenes to call
+
+    public void FootstepButtonState(bool state) => footstepsButton.IsUsable = state;
+
+    public IEnumerator<Wait> ActiveButton()
+    {
+        yield return Wait.Seconds(0.5f);
+        footstepsButton.Enabled = true;
+    }
+
+    public void StopEnemyAi(bool stoped, float Speed, bool ScriptEnabler)
+    {
+        if (Hub?.neighbourController?.NavAgent is not { } agent)
+            return;
+        agent.IsStopped = stoped;
+        agent.Speed = Speed;
+    }
+
+    public void PassAudioClip(AudioClip audioClip) => Source?.Clip = audioClip;
+
+    public void PlayAudioClip() => Source?.Play();
 }

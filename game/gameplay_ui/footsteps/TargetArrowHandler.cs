@@ -15,7 +15,7 @@ public class TargetArrowHandler : Component
     /// <summary>Sideways it is an offset, upwards the height of the bobbing.</summary>
     public Vector3 offset;
 
-    protected override void OnStart() => Run(Bob());
+    protected override void OnEnabled() => Run(Bob());
 
     IEnumerator<Wait> Bob()
     {

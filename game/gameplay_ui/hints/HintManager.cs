@@ -1,24 +1,287 @@
-/// <summary>Sells the level's hints for stars.</summary>
-public class HintManager : Component
+using Gloomhall_5;
+
+/// <summary>The page of hints: sells those of the current instruction for stars, one at a time, and the thing that the last one speaks of.</summary>
+public partial class HintManager : Component
 {
+    /// The page has room for the slots from this one on; with more hints it scrolls.
+    const int FirstSlotInView = 7;
+
     /// <summary>One group for each instruction.</summary>
     public List<ContextualHints> contexualHints = [];
 
-    public SceneObject? hintPanel;
-    public Button? revealHintBtn,
-        closeBtnComp;
+    [Required]
+    public SceneObject hintPanel = null!;
 
-    /// <summary>There is something left to sell.</summary>
-    public virtual bool IsHintAvailable => false;
+    /// <summary>They fill from the last one, so that the newest hint stands on top. The first child of each is its text.</summary>
+    public List<SceneObject> hintSlots = [];
 
-    public virtual void ShowHintPanel() => hintPanel.Switch(true);
+    [Required]
+    public ScrollView myScrollRect = null!;
 
-    public virtual void HideHintPanel()
-    {
-        if (hintPanel is { Active: true } panel)
-            panel.Active = false;
-    }
+    /// <summary>Its first child shows the price, in that child's first child.</summary>
+    [Required]
+    public SceneObject revealHintBtn = null!;
+
+    /// <summary>The lessons make the two buttons pulse.</summary>
+    [Required]
+    public ScaleAnim revealHintBtnComp = null!,
+        closeBtnComp = null!;
+
+    [Required]
+    public SceneObject freeStars = null!,
+        starsAnimation = null!;
+
+    [Required]
+    public Label totalStarsCount = null!;
+
+    [Required]
+    public AudioSource RevealHintSound = null!;
+
+    /// <summary>The next hint, and the one revealed last.</summary>
+    [Fresh]
+    public Hint? hintToReveal,
+        oldHint;
+
+    /// <summary>Hints of the shown instruction that were revealed.</summary>
+    [Fresh]
+    public int hintIndex;
+
+    [Fresh]
+    public bool isRevealing;
+
+    static GameManager? Hub => GameManager.Instance;
+    static HUD? Hud => Hub?.mhud;
+    static TutorialsHandler? Lessons => TutorialsHandler.instance;
+    static LocalInventory Wallet => InventoryList.instance!.localInventory!;
+    static bool IsUnlimited => PreferenceManager.GetUnlimitedHintsStatus();
+
+    SceneObject CostBadge => revealHintBtn.Child(0);
+
+    /// <summary>There is something left to sell, or will be when the page is opened.</summary>
+    public bool IsHintAvailable =>
+        Constant.InstructionsCount > Constant.HintCount ? HintAt(Constant.InstructionsCount, 0) != null : GetHintToReveal() != null;
+
+    public Hint? GetHintToReveal() => HintAt(Constant.HintCount, hintIndex);
+
+    Hint? HintAt(int step, int index) => contexualHints.ElementAtOrDefault(step)?.hints.ElementAtOrDefault(index);
+
+    public void ReplaceContextualHints(List<ContextualHints> hints) => contexualHints = hints;
 
     /// <summary>Kept for its callers; the hints follow the instructions.</summary>
     public void UpdateHint() { }
+
+    // -- opening and closing
+
+    public void ShowHintPanel()
+    {
+        Hub?.playerController?.RigidbodyFixer(-10);
+        Report("Gameplay:TapHintButton:EP");
+        UpdateStarsCount();
+        var isLesson = Lessons is { currentTutorial: TutorialType.HINT_TUTORIAL } && IsHintAvailable;
+        freeStars.Active = !isLesson;
+        if (isLesson)
+            Lessons!.HintTutorialStartHandling();
+        if (Constant.InstructionsCount > Constant.HintCount || Hub?.levelSpawner?.currentLevelObject is { hasAccessToPreviosHints: true })
+        {
+            hintIndex = 0;
+            Constant.HintCount = Constant.InstructionsCount;
+            ResetAllHintSlots();
+        }
+        Hub?.playerController?.StopPlayerMovementRotation();
+        CheckBuyItemInstantBtnStatus();
+        CheckRevealHintBtnStatus();
+        Hud?.ToggleInventoryTrayCanvas(false);
+        hintPanel.Active = true;
+    }
+
+    /// <summary>Whoever takes the screen calls it; a page that is not open has no controls to give back.</summary>
+    public void HideHintPanel()
+    {
+        if (!hintPanel.Active)
+            return;
+        Close();
+        ShowLastHintOnTheLine();
+    }
+
+    void Close()
+    {
+        hintPanel.Active = false;
+        BackButtonHandler.Instance?.HintsClose();
+        Cancel(nameof(nextTut));
+        Hud?.JoyStick.Switch(true);
+        Hub?.playerController?.ResumePlayerMovementRotation();
+        Hud?.ToggleInventoryTrayCanvas(true);
+        // Also who leaves before he revealed one: nothing outside the page could end that step.
+        if (
+            Lessons is
+            { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL or TutorialType.USE_HINT_TUTORIAL or TutorialType.CLOSE_HINT_TUTORIAL }
+        )
+            Lessons.CompleteCurrentTutorials();
+    }
+
+    void ShowLastHintOnTheLine()
+    {
+        if (oldHint != null && hintIndex > 0 && Constant.HintCount == Constant.InstructionsCount)
+            Hud?.instructionManager?.ChangeInstructionText(oldHint.hint);
+    }
+
+    // -- revealing
+
+    public void CheckRevealHintBtnStatus()
+    {
+        hintToReveal = GetHintToReveal();
+        revealHintBtn.Get<Button>()!.IsUsable = hintToReveal != null;
+        CostBadge.Active = hintToReveal != null && !IsUnlimited;
+        if (hintToReveal != null)
+            CostBadge.Child(0).Get<Label>()!.Text = CostOf(hintToReveal).ToString();
+    }
+
+    /// <summary>The lesson can't be left to a player who has no star yet.</summary>
+    static int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } ? 0 : hint.costToReveal;
+
+    public void RevealHint()
+    {
+        if (isRevealing || hintToReveal is not { } hint)
+            return;
+        Report("HintPopup:HintReveal:Tap:EP");
+        if (!PayFor(hint))
+        {
+            Report("HintPopup:HintReveal:NotEnoughStars:EP");
+            StoreMenu.Instance?.ShowStoreMenu(MenuTab.NOT_ENOUGH_STARS_MENU);
+            return;
+        }
+        isRevealing = true;
+        Run(Reveal(hint));
+    }
+
+    bool PayFor(Hint hint)
+    {
+        if (PreferenceManager.FreeHintBalance > 0)
+        {
+            PreferenceManager.FreeHintBalance--;
+            return true;
+        }
+        var cost = CostOf(hint);
+        if (IsUnlimited || cost == 0)
+            return true;
+        if (Wallet.currentStars < cost)
+            return false;
+        Wallet.currentStars -= cost;
+        Constant.LogResourceEvent(ResourceFlow.Sink, "Stars", cost, "HintReveal", "HintReveal");
+        UpdateStarsCount();
+        Constant.FirebaseSpendCurrencyEvent("star", cost, "HintReveal", "GamePlay", Constant.currentEpisode, HUD.LevelName);
+        return true;
+    }
+
+    IEnumerator<Wait> Reveal(Hint hint)
+    {
+        hintIndex++;
+        yield return Wait.NextFrame;
+        RevealHintSound.Play();
+        starsAnimation.Active = true;
+        yield return Wait.Seconds(0.8f);
+        starsAnimation.Active = false;
+        World.Find<HintBlinking>()?.ResetHintBlinking();
+        Report(IsUnlimited ? "HintPopup:HintReveal:Success_Free:EP" : "HintPopup:HintReveal:Success_Stars:EP");
+
+        if (GetNextHintSlot() is { } hintSlotForReveal)
+        {
+            hintSlotForReveal.Child(0).Get<Label>()!.Text = hint.hint;
+            hintSlotForReveal.Active = true;
+        }
+        oldHint = hint;
+        Later(nameof(SizeFitter), 0.1f);
+        if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } lessons)
+        {
+            lessons.GoOnTo(TutorialType.USE_HINT_TUTORIAL);
+            Later(nameof(nextTut), 6);
+        }
+        CheckBuyItemInstantBtnStatus();
+        CheckRevealHintBtnStatus();
+        isRevealing = false;
+        // It was paid for, so it is told also when the page was closed meanwhile.
+        if (!hintPanel.Active)
+            ShowLastHintOnTheLine();
+    }
+
+    public void nextTut() => Lessons?.GoOnTo(TutorialType.CLOSE_HINT_TUTORIAL);
+
+    // -- the slots
+
+    public SceneObject? GetNextHintSlot()
+    {
+        var free = hintSlots.FindLastIndex(slot => !slot.Active);
+        if (free < 1)
+            return null;
+        LetScroll(free < FirstSlotInView);
+        return hintSlots[free];
+    }
+
+    public void ResetAllHintSlots()
+    {
+        LetScroll(false);
+        foreach (var slot in hintSlots)
+        {
+            slot.Active = false;
+            slot.Child(2).Active = true;
+        }
+    }
+
+    void LetScroll(bool on)
+    {
+        myScrollRect.MovesUp = on;
+        myScrollRect.Inside!.Get<Arrange>()!.FitsItself = on;
+    }
+
+    public void SizeFitter() => myScrollRect.At = new(0, 1);
+
+    // -- a star for an ad
+
+    public void UpdateStarsCount()
+    {
+        Hud?.UpdateStarsText();
+        totalStarsCount.Text = Wallet.currentStars.ToString();
+    }
+
+    public void GetFreeStars()
+    {
+        Constant.LogDesignEvent("HintPopup:FreeStar:Tap");
+        if (MediationHandler.Instance is not { } ads)
+            return;
+        if (ads.IsAnyRadAvaiable())
+            freeStars.Get<RadAvailableCheck>()?.CheckRadAvaile();
+        else
+            Constant.LogDesignEvent("HintPopup:FreeStar:rAdNotLoaded");
+        ads.ShowAnyRewardedVideoAd(RewardAfterRad, OnAdShown, OnAdNotShown, "HintPanel", true);
+    }
+
+    public void RewardAfterRad()
+    {
+        Wallet.currentStars++;
+        Constant.LogResourceEvent(ResourceFlow.Source, "Stars", 1, "RewardedVid", "RewardedVid");
+        Constant.LogDesignEvent("HintPopup:FreeStar:rAdDisplayed");
+        Constant.LogDesignEvent("HintPopup:FreeStar:1StarRecieved");
+        Toast.current?.Show("1 star has been awarded to you.", 1.5f);
+        UpdateStarsCount();
+        Constant.FirebaseEarnCurrencyEvent("star", 1, "HintPanel", "Ad", Constant.currentEpisode, HUD.LevelName);
+    }
+
+    public void OnAdShown() => Constant.LogDesignEvent("HintPopup:FreeStar:DisplayRad");
+
+    public void OnAdNotShown() => Constant.LogDesignEvent("HintPopup:FreeStar:rAdLoad");
+
+    public void OnBackfillAdShown() => Constant.LogDesignEvent("HintPopup:FreeStar:DisplayBackfillRad");
+
+    public void OnBackfillAdNotShown() => Constant.LogDesignEvent("HintPopup:FreeStar:rAdBackfillLoad");
+
+    /// <summary>The free plays of the early levels are not counted.</summary>
+    void Report(string what, string beforeLevel = ":Level")
+    {
+        var isLesson = Hub?.levelSpawner is { currentLevelPlayedIsTutorial: true };
+        if (!isLesson && Constant.currentEpisode == 1 && Constant.CurrLevel is >= 2 and <= 5)
+            return;
+        Constant.LogDesignEvent(
+            $"{what}{Constant.currentEpisode}{beforeLevel}{Constant.CurrLevel}{(isLesson ? "Tutorial_Hint" : "_Hint")}{hintIndex}"
+        );
+    }
 }

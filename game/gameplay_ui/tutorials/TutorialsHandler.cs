@@ -26,6 +26,9 @@ public class TutorialsHandler : Component
     static GameManager? Hub => GameManager.Instance;
     static HUD? Hud => Hub?.mhud;
 
+    /// <summary>A step runs, and is not done yet.</summary>
+    public bool IsTeaching => _currentTutorial is { isCompleted: false };
+
     protected override void OnWake()
     {
         instance?.Object.Destroy();
@@ -53,13 +56,7 @@ public class TutorialsHandler : Component
         if (Hub?.wayPointMovement is not { isCameraEnlarged: true })
             Hud?.ShowUIElements(step.hudElementsToShow);
         Hud?.FocusElements(step.hudElementsToFocus);
-        if (Hub?.playerController is { } player)
-        {
-            if (player.controller3DExample is { } legs)
-                legs.isActive = !step.stopPlayerMovement;
-            if (player.cameraFollowExample is { } look)
-                look.isActive = !step.stopPlayerRotation;
-        }
+        HoldHim(step);
         _currentTutorial = step;
         currentTutorial = type;
         Tell(step);
@@ -72,13 +69,20 @@ public class TutorialsHandler : Component
             route.remainingTimeToMoveToPlayer = HeldBack;
     }
 
-    /// <summary>A film gave everything back to the player; the step still needs only its own.</summary>
-    public void GoOnAfterFilm()
+    static void HoldHim(Tutorial step)
+    {
+        Hub?.playerController?.controller3DExample?.isActive = !step.stopPlayerMovement;
+        Hub?.playerController?.cameraFollowExample?.isActive = !step.stopPlayerRotation;
+    }
+
+    /// <summary>A film, a pause or a panel gave everything back to the player; the step still needs only its own.</summary>
+    public void ShowStepAgain()
     {
         if (_currentTutorial is not { isCompleted: false } step)
             return;
         HoldHerBack();
         Hud?.ShowUIElements(step.hudElementsToShow);
+        HoldHim(step);
     }
 
     static void Tell(Tutorial step)
@@ -111,6 +115,8 @@ public class TutorialsHandler : Component
             turned.Rotation = Quaternion.Slerp(turned.Rotation, wanted, Math.Min(1, rotationSpeed * Time.Delta));
             yield return Wait.EndOfFrame;
         } while (turned.Exists() && (Turn.Angles(wanted) - turned.Angles).LengthSquared() > 0.2f);
+        if (_currentTutorial!.hudElementsToShow.Contains(HUDElementsID.TOUCH_PAD))
+            Hud?.touchControls?.Object.Switch(true);
     }
 
     // -- a step is done
@@ -165,7 +171,7 @@ public class TutorialsHandler : Component
     /// <summary>The hints were opened.</summary>
     public void HintTutorialStartHandling() => GoOn([TutorialType.HINT_TUTORIAL], TutorialType.REVEAL_HINT_TUTORIAL);
 
-    public void CameraTutorialHandling() => GoOn([currentTutorial], TutorialType.FOOTSTEP_TUTORIAL);
+    public void CameraTutorialHandling() => GoOnTo(TutorialType.FOOTSTEP_TUTORIAL);
 
     /// <summary>Something was bought.</summary>
     public void HandlePostPurchaseTutorial() =>
@@ -173,10 +179,24 @@ public class TutorialsHandler : Component
 
     void GoOn(TutorialType[] from, TutorialType to)
     {
-        if (!from.Contains(currentTutorial))
-            return;
+        if (from.Contains(currentTutorial))
+            GoOnTo(to);
+    }
+
+    public void GoOnTo(TutorialType next)
+    {
         CompleteCurrentTutorial();
-        StartTutorial(to);
+        StartTutorial(next);
+    }
+
+    /// <summary>What a lesson tells him to buy costs him nothing.</summary>
+    public void GiveCoinsFor(ItemName item, string placement)
+    {
+        if (InventoryList.instance is not { localInventory: { } wallet } catalog || catalog.GetItem(item) is not { price: var price })
+            return;
+        wallet.currentCoins += price;
+        Constant.LogResourceEvent(ResourceFlow.Source, "Coins", price, "Tutorial", currentTutorial.ToString());
+        Constant.FirebaseEarnCurrencyEvent("Coins", price, placement, "Free", Constant.currentEpisode, HUD.LevelName);
     }
 
     /// <summary>The drink was drunk.</summary>
@@ -192,7 +212,7 @@ public class TutorialsHandler : Component
     /// <summary>The lock pick was taken out of the stock.</summary>
     public void LockPickTutorialCompletionHandling()
     {
-        GoOn([currentTutorial], TutorialType.USE_ITEM_TUTORIIAL);
+        GoOnTo(TutorialType.USE_ITEM_TUTORIIAL);
         CloseStock();
     }
 

@@ -175,7 +175,7 @@ public class ItemCollection : InteractableItem
     /// <summary>Tells the screen's list of things to find that this one was found.</summary>
     public void FlyingInventoryCollected()
     {
-        if (flyingInventory is not { Levels: { } level } offers || !offers.Exists())
+        if (flyingInventory is not { Levels: var level } offers || !offers.Exists())
             return;
         foreach (var offer in level.InventoryItems)
         {

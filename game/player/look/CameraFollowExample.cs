@@ -125,14 +125,10 @@ public class CameraFollowExample : Component
             Later(nameof(CheckTuto), 0.5f);
     }
 
+    /// <summary>A mouse turns the view in short flicks: it need not be moving still, as a finger would.</summary>
     public void CheckTuto()
     {
-        if (isFingerDown && TutorialsHandler.instance is { } lessons)
-        {
-            lessons.CompleteTutorial(lessons.currentTutorial);
-            lessons.StartTutorial(TutorialType.FOOTSTEP_TUTORIAL);
-            isFingerDown = false;
-        }
-        Cancel(nameof(CheckTuto));
+        if (TutorialsHandler.instance is { currentTutorial: TutorialType.LOOK_CAMERA_TUTORIAL } lessons)
+            lessons.CameraTutorialHandling();
     }
 }

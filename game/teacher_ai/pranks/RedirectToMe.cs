@@ -207,9 +207,9 @@ public class RedirectToMe : WayPoint
     static void ShowHud(bool wanted)
     {
         var shown = wanted && Hub?.currentLevelBasedUI is not { Object.ActiveInScene: true };
-        Hub?.mhud?.ToggleHudItems(shown);
         if (!wanted)
-            Hub?.hintManager?.HideHintPanel();
+            Hub?.mhud?.ClosePanels();
+        Hub?.mhud?.ToggleHudItems(shown);
         if (!HintPanelIsOpen)
             Hub?.mhud?.ToggleInventoryTrayCanvas(shown);
     }

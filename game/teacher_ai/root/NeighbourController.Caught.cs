@@ -65,16 +65,14 @@ public partial class NeighbourController
         Object.Angles = own with { Y = Turn.PitchYaw(rig.Position - Position).Yaw };
     }
 
-    /// <summary>The hints go first: closing them gives the player his controls back, which the later steps take again.</summary>
+    /// <summary>Open panels go first: closing them gives the player his controls back, which the later steps take again.</summary>
     void TakeScreen(GameManager hub, bool caught)
     {
         if (caught && dialogueOnCatchPlayer.Length > 0)
             wayPointMovement?.lipSyncReference?.Say(Chance.Of(dialogueOnCatchPlayer));
-        hub.hintManager?.HideHintPanel();
+        hub.mhud?.ClosePanels();
         hub.mhud?.ToggleHudItems(false);
         hub.mhud?.ToggleInventoryTrayCanvas(false);
-        if (hub.stockInventory is { } stock)
-            stock.Object.Active = false;
         hub.playerController?.StopPlayerMovementRotation();
         if (hub.mhud?.JoyStick is { } stick)
             stick.Active = false;

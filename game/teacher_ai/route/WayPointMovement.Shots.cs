@@ -45,7 +45,7 @@ public partial class WayPointMovement
             var plays = neighborController?.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
             remainingTimeToMoveToPlayer = remainingTimeValue - Constant.CurrLevel * plays;
         }
-        Gloomhall_5.TutorialsHandler.instance?.GoOnAfterFilm();
+        Gloomhall_5.TutorialsHandler.instance?.ShowStepAgain();
         MoveToPlayerMethod();
     }
 
@@ -55,10 +55,9 @@ public partial class WayPointMovement
         hud?.EnlargeSecondaryCamera(false);
         if (!isLevelEnding)
             return;
+        hud?.ClosePanels();
         ShowControls(false);
         hud?.ToggleHudItems(false);
-        Hub?.hintManager?.HideHintPanel();
-        StoreMenu.Instance?.HideStoreMenu();
         hud?.ToggleInventoryTrayCanvas(false);
     }
 

@@ -1,0 +1,268 @@
+using Gloomhall_5;
+using static Gloomhall_5.TutorialType;
+using static HUDElementsID;
+using static InstructionMode;
+using static LessonGoal;
+
+namespace Content.Levels;
+
+/// <summary>The words for a level's lessons. Each chain is one of the level's parts; it begins at a quiet moment and ends by itself.</summary>
+static class Teach
+{
+    /// <summary>One step of a chain.</summary>
+    /// <param name="Log">Its design events begin so.</param>
+    public sealed record Lesson(TutorialType Type, string Says, string Log)
+    {
+        public HUDElementsID[] Controls { get; init; } = [JOYSTICK, TOUCH_PAD, INTERACTION_BTN, PAUSE_BTN];
+        public HUDElementsID Pulses { get; init; }
+        public InstructionMode Panel { get; init; } = SIMPLE_MESSAGE;
+        public SceneObject? Shows { get; init; }
+        public Vector3? LooksAt { get; init; }
+
+        /// <summary>What ends it, if the taught screen doesn't: a deed at a place, or that the level has come to an instruction.</summary>
+        public (Asked Deed, Vector3 At, float Metres) Goal { get; init; }
+
+        public string Until { get; init; } = "";
+    }
+
+    // -- the first level, step by step
+
+    public static Lesson Walking =>
+        new(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial") { Goal = (Asked.Walks, default, 2) };
+
+    /// <summary><see cref="Following"/> must come next.</summary>
+    public static Lesson Looking(string until) => new(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial") { Until = until };
+
+    public static Lesson Following(string says, Vector3 from, Vector3 to, string until) =>
+        new(FOOTSTEP_TUTORIAL, says, "FootstepTutorial")
+        {
+            Shows = LevelWords.Trail(from, to),
+            Goal = (Asked.ComesNear, to, 1.2f),
+            Until = until,
+        };
+
+    public static Lesson Opening(Vector3 door, string until) =>
+        new(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and use it with E", "OpenDoorTutorial")
+        {
+            Goal = (Asked.OpensDoor, door, 0),
+            Until = until,
+        };
+
+    public static Lesson Collecting(string says, Vector3 over, string until) =>
+        Doing(COLLECT_ITEM_TUTORIAL, says, "CollectTutorial", over, until);
+
+    public static Lesson Placing(string says, Vector3 over, string until) => Doing(PLACE_ITEM_TUTORIAL, says, "PlaceTutorial", over, until);
+
+    /// <summary>Ends with the next use of something there.</summary>
+    public static Lesson Covering(string says, Vector3 at) =>
+        new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { Goal = (Asked.UsesSomething, at, 3) };
+
+    static Lesson Doing(TutorialType type, string says, string log, Vector3 over, string until) =>
+        new(type, says, log) { Shows = LevelWords.Pointer(over), Until = until };
+
+    /// <summary>Lessons one after the other, from the end of the opening film on.</summary>
+    public static SceneObject InTurn(params Lesson[] lessons) => Chain(lessons);
+
+    // -- whole chains
+
+    static readonly HUDElementsID[] bag = [INVENTORY_TRAY, STORE_BUTTON, ENENRGYBAR, PAUSE_BTN];
+
+    /// <summary>Before this padlock he is given a lock pick's price, buys one in his bag, takes it and opens the lock.</summary>
+    /// <param name="until">The instruction after the lock, for who finds another way.</param>
+    public static SceneObject Lockpick(Vector3 padlock, string until) =>
+        Chain(
+            [
+                InBag(DOOR_LOCK_TUTORIAL, "Locked! Open your school bag with I", "DoorLockTutorial") with
+                {
+                    Panel = INVENTORY_BUTTON_MESSAGE,
+                },
+                InBag(ITEM_PURCHASE_TUTORIAL, "Here are some coins: buy a lock pick", "ItemPurchaseTutorial"),
+                InBag(ITEM_EQUIP_TUTORIAL, "Now take it out of the bag", "ItemEquipTutorial"),
+                new(USE_ITEM_TUTORIIAL, "Look at the padlock and open it with E", "UseItemTutorial")
+                {
+                    Controls = [.. bag, JOYSTICK, TOUCH_PAD, INTERACTION_BTN, DROP_BTN],
+                    Pulses = INTERACTION_BTN,
+                    LooksAt = padlock,
+                    Until = until,
+                },
+            ],
+            at: padlock,
+            within: 2.4f
+        );
+
+    /// <summary>He grows tired on coming here, which brings on <see cref="WhenTired"/>.</summary>
+    public static SceneObject Energy(Vector3 at)
+    {
+        var point = LevelWords.Volume("Tiring place", at, new(3, 2, 3));
+        point.Add<EnergyTutorialPoint>();
+        return point;
+    }
+
+    /// <summary>The house itself holds this chain, for whenever he is tired for the first time.</summary>
+    public static SceneObject WhenTired()
+    {
+        var chain = Chain([
+            InBag(ENERGY_TUTORIAL, "Phew, you are tired! Open your school bag with I", "EnergyTutorial") with
+            {
+                Panel = INVENTORY_BUTTON_MESSAGE,
+            },
+            InBag(STORE_TUTORIAL, "Here are some coins: get a can of fizzy pop", "StoreTutorial"),
+            InBag(ITEM_EQUIP_TUTORIAL, "Now take it, and drink", "EnergyEquipTutorial"),
+        ]);
+        chain.Active = false;
+        return chain;
+    }
+
+    static Lesson InBag(TutorialType type, string says, string log) =>
+        new(type, says, log)
+        {
+            Controls = bag,
+            Pulses = STORE_BUTTON,
+            Panel = HINT_PANEL_MESSAGE,
+        };
+
+    /// <summary>Soon after the start he opens the hints, reveals one for nothing, reads it and closes the page.</summary>
+    public static SceneObject Hints()
+    {
+        return Chain(
+            [
+                new(HINT_TUTORIAL, "Not sure where to look? Press H for a hint", "HintTutorial")
+                {
+                    Controls = [HINTS_BTN, PAUSE_BTN],
+                    Pulses = HINTS_BTN,
+                    Panel = HINTS_MESSAGE,
+                },
+                OnPage(REVEAL_HINT_TUTORIAL, "A hint costs a star. This one is free: reveal it!", "RevealHintTutorial", REVEAL_HINT),
+                OnPage(USE_HINT_TUTORIAL, "Read it well. It will stay at the top of the screen", "UseHintTutorial", CLOSE_HINTS) with
+                {
+                    Pulses = HUDElementsID.NONE,
+                },
+                OnPage(CLOSE_HINT_TUTORIAL, "Close the page with Esc, and off you go", "CloseHintTutorial", CLOSE_HINTS),
+            ],
+            after: 2
+        );
+
+        static Lesson OnPage(TutorialType type, string says, string log, HUDElementsID button) =>
+            new(type, says, log)
+            {
+                Controls = [button],
+                Pulses = button,
+                Panel = HINT_PANEL_MESSAGE,
+            };
+    }
+
+    /// <summary>He opens a cupboard, and then finds and takes a star, which the chain brings along. All controls stay his.</summary>
+    /// <param name="cupboard">In front of its doors.</param>
+    /// <param name="star">Where it lies.</param>
+    public static SceneObject CupboardAndStar(Vector3 cupboard, Vector3 star)
+    {
+        var above = new Vector3(0, 0.35f, 0);
+        HUDElementsID[] all = [ALL_ELEMENTS];
+        var chain = Chain(
+            [
+                new(CUPBOARD_TUTORIAL, "She hides things in cupboards. Open one with E", "CupboardTutorial")
+                {
+                    Controls = all,
+                    Shows = LevelWords.Pointer(cupboard + above),
+                    Goal = (Asked.UsesSomething, cupboard, 2.5f),
+                },
+                new(STAR_LEVEL, "Something glitters over there ...", "StarLevelTutorial")
+                {
+                    Controls = all,
+                    Shows = LevelWords.Pointer(star + above),
+                    Goal = (Asked.ComesNear, star, 2.2f),
+                },
+                new(STAR_COLLECT_TUTORIAL, "A star! Take it: stars buy hints", "StarCollectTutorial")
+                {
+                    Controls = all,
+                    Pulses = INTERACTION_BTN,
+                },
+            ],
+            at: cupboard,
+            within: 3
+        );
+        var prize = LyingAbout.Star("Star of the lesson");
+        prize.LocalPosition = star;
+        prize.SetParent(chain);
+        prize.Get<PerkCollectible>()!.isTutorialCollectible = true;
+        prize.Get<PerkCollectible>()!.isPrefBasedItem = false;
+        // It appears with the lessons, so that it can't be gone before they point at it.
+        prize.Active = false;
+        chain.InChildren<LessonStart>()!.onBegin.Add(Call.Switch(prize, true));
+        return chain;
+    }
+
+    // -- building
+
+    static SceneObject Chain(Lesson[] lessons, Vector3 at = default, float within = 0, float after = 0)
+    {
+        var chain = new SceneObject("Lessons");
+        var runs = Part("Teacher's notes", default);
+        runs.Active = false;
+        runs.Add(
+            new TutorialsHandler
+            {
+                startingTutorial = lessons[0].Type,
+                tutorials =
+                [
+                    .. lessons.Select((lesson, i) => Record(lesson, lessons.ElementAtOrDefault(i + 1)?.Type ?? TutorialType.NONE)),
+                ],
+            }
+        );
+        Part("Start", at)
+            .Add(
+                new LessonStart
+                {
+                    within = within,
+                    after = after,
+                    onBegin = new(Call.Switch(runs, true)),
+                }
+            );
+        return chain;
+
+        Tutorial Record(Lesson lesson, TutorialType next)
+        {
+            lesson.Shows?.SetParent(chain);
+            return new()
+            {
+                name = lesson.Log,
+                tutorialText = lesson.Says,
+                tutorialType = lesson.Type,
+                isCompleted = false,
+                startLog = lesson.Log + ":Start",
+                completionLog = lesson.Log + ":End",
+                instructionMode = lesson.Panel,
+                tutorialObjects = [lesson.Shows, Goal(lesson, next)],
+                hudElementsToShow = [.. lesson.Controls],
+                hudElementsToFocus = [lesson.Pulses],
+                objectToLookAt = lesson.LooksAt is { } sight ? Part("Sight", sight) : null,
+            };
+        }
+
+        SceneObject? Goal(Lesson lesson, TutorialType next)
+        {
+            if (lesson is { Goal.Deed: Asked.None, Until: "" })
+                return null;
+            var goal = Part("Goal", lesson.Goal.At);
+            goal.Active = false;
+            goal.Add(
+                new LessonGoal
+                {
+                    deed = lesson.Goal.Deed,
+                    metres = lesson.Goal.Metres,
+                    until = lesson.Until,
+                    CompleteTutorial = true,
+                    tutorialToStart = next,
+                }
+            );
+            return goal;
+        }
+
+        SceneObject Part(string name, Vector3 place)
+        {
+            var part = new SceneObject(name) { LocalPosition = place };
+            part.SetParent(chain);
+            return part;
+        }
+    }
+}

@@ -1,0 +1,103 @@
+using Gloomhall_5;
+
+namespace Content.Screens;
+
+/// <summary>The row of cells that shows how awake he is, and the pages that offer to fill it.</summary>
+static class EnergyBar
+{
+    public static void Add(SceneObject sheet, HUD hud)
+    {
+        var meter = Meter(sheet, -706, -470, Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true)));
+        var bar = meter.Object.Keeps(-1, -1);
+        hud.energyPanel = bar;
+        hud.hudEnergyMeter = meter;
+
+        meter.refillBtn = bar.Sign("More energy", "plus", Tone.Mint, 196, 4, 58, Key.None, Call.To(hud, h => h.OpenEnergyPurchasePanel()));
+        meter.refillScale = HintPage.Pulse(meter.refillBtn.Object);
+        var cans = bar.Show("Cans", Stickers.Can, -190, 82, 62, 62).Object;
+        meter.energyCanCount = cans.Word("0", Tone.Plum, 30, 40, -6, 50, 44);
+        AddPages(sheet, hud);
+    }
+
+    /// <param name="wantsAd">The button that a tired player finds over it was pressed.</param>
+    public static EnergyMeter Meter(SceneObject parent, float x, float y, params Call[] wantsAd)
+    {
+        var bar = parent.Area("Energy", x, y, 400, 62);
+        bar.Add<Capsule>();
+        var meter = bar.Add(
+            new EnergyExtensive
+            {
+                filledSprite = Round.Cell(Tone.Honey),
+                redSprite = Round.Cell(Tone.Tomato),
+                EmptySprite = Round.NoCell,
+                filledState = Stickers.Bolt,
+                lowState = Round.Nothing,
+            }
+        );
+        for (var i = 0; i < 10; i++)
+            meter.energyBarElements.Add(bar.Show("Cell", meter.filledSprite, -126 + i * 30.5f, 0, 27, 40));
+        // The yellow runs out of the bolt as he tires.
+        bar.Show("Tired", HudStickers.Tired, -190, 0, 96, 96);
+        meter.energyBarIcon = bar.Show("Bolt", Stickers.Bolt, -190, 0, 96, 96);
+        meter.energyBarIcon.Fill = FillKind.Up;
+        meter.durationTime = bar.Word("", Tone.Plum, 24, 100, 50, 130, 36);
+        meter.infiniteSymbol = bar.Show("Endless", HudStickers.Endless, 196, 0, 84, 84).Object;
+        meter.infiniteSymbol.Active = false;
+        meter.RefillEnergyBtn = bar.AdButton("Fill up", 0, 84, 220, 64, Key.None, wantsAd).Object;
+        meter.RefillEnergyBtn.Active = false;
+        return meter;
+    }
+
+    static void AddPages(SceneObject sheet, HUD hud)
+    {
+        var forAd = Page(
+            "Energy for an ad",
+            "Watch a short film, and you are wide awake again.",
+            Call.To(hud, h => h.OnRadEnergyRefillNoPressed())
+        );
+        forAd.Page.AdButton("Fill up", -190, -170, 340, 110, Key.Enter, Call.To(hud, h => h.OnWatchVideoToRefillEnergy()));
+        forAd.Page.Button(
+            "Pay coins",
+            Tone.Plum,
+            190,
+            -170,
+            320,
+            110,
+            Key.C,
+            Call.To(hud, h => h.OnRadEnergyRefillNoPressed()),
+            Call.To(hud, h => h.ShowEnergyRefillOnCoinsPanel(true))
+        );
+        hud.energyRefillPanelOnRad = forAd.Screen;
+
+        var forCoins = Page(
+            "Energy for coins",
+            "An ice-cold can of fizzy pop, brought to where you stand.",
+            Call.To(hud, h => h.OnCoinsEnergyRefillNoPressed())
+        );
+        forCoins.Page.PriceButton(
+            "Drink",
+            Stickers.Coin,
+            100,
+            0,
+            -170,
+            420,
+            110,
+            Key.Enter,
+            Call.To(hud, h => h.OnSpendCoinsToRefillEnergy())
+        );
+        hud.energyRefillPanelOnCoins = forCoins.Screen;
+
+        hud.coinsDeductionParent = sheet.Show("Paid coin", Stickers.Coin, 0, -120, 170, 170).Object;
+        hud.coinsDeductionParent.Add(new FliesAway { To = hud.energyPanel! });
+        hud.coinsDeductionParent.Active = false;
+
+        Dialog Page(string name, string says, Call no)
+        {
+            var dialog = sheet.Dialog(name, "Out of puff?", 920, 560, Tone.Mint);
+            dialog.Cross(no);
+            dialog.Page.Show("Can", Stickers.Can, -300, 20, 230, 230).Object.Add<Bobs>();
+            dialog.Page.Text(says, 44, 120, 20, 560, 190).Align = TextAlign.Left;
+            return dialog;
+        }
+    }
+}

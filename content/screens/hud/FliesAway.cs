@@ -1,0 +1,34 @@
+namespace Content.Screens;
+
+/// <summary>Pops up when it is shown, flies to its goal while it shrinks, and is gone: a star that was found, a ticket that is spent.</summary>
+sealed class FliesAway : Component
+{
+    const float Popping = 0.3f,
+        Flying = 0.45f;
+
+    [Required]
+    public SceneObject To = null!;
+
+    public SceneEvent Arrived = new();
+
+    Vector2 home;
+
+    protected override void OnWake() => home = Get<Rect>()!.AnchoredPosition;
+
+    protected override void OnEnabled() => Run(Fly());
+
+    IEnumerator<Wait> Fly()
+    {
+        Tween.Stop(Object);
+        Get<Rect>()!.AnchoredPosition = home;
+        Object.LocalScale = new(0.4f);
+        Tween.Scale(Object, Vector3.One, new() { Time = Popping, Ease = Ease.OutBack });
+        yield return Wait.Seconds(Popping);
+        var away = new TweenOptions { Time = Flying, Ease = Ease.InQuad };
+        Tween.Move(Object, To.Position, away);
+        Tween.Scale(Object, new(0.35f), away);
+        yield return Wait.Seconds(Flying);
+        Arrived.Invoke();
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,116 @@
+namespace Content.Screens;
+
+/// <summary>The bulb in the corner, and the page with the notes that it opens.</summary>
+static class HintPage
+{
+    const float Width = 1180,
+        Height = 780,
+        NoteWidth = 980;
+
+    /// Three fit on the page; the first is never used.
+    const int Slots = 10;
+
+    public static void Add(SceneObject sheet, HUD hud)
+    {
+        var holder = sheet.Whole("Hints");
+        holder.Tag = "Hint";
+        var hints = holder.Add<HintManager>();
+        AddButton(hud);
+
+        var dialog = holder.Dialog("Hint page", "Psst ... a hint?", Width, Height, state: MenuStates.HINTS);
+        var page = dialog.Page;
+        hints.hintPanel = dialog.Screen;
+        hints.closeBtnComp = Pulse(dialog.Cross(Call.To(hints, h => h.HideHintPanel())).Object);
+        hints.totalStarsCount = page.Counter("Stars", Stickers.Star, -Width / 2 + 130, Height / 2 - 6, 200);
+
+        var subject = page.Text("", 40, 0, 208, NoteWidth, 56);
+        subject.Color = Tone.Plum.Face;
+        var empty = page.Text("", 42, 90, -10, 640, 170);
+        empty.Object.Show("Bulb", Stickers.Bulb, -440, 0, 200, 200).Object.Add<Bobs>();
+        page.Add(
+            new HintSubject
+            {
+                Hints = hints,
+                Subject = subject,
+                Empty = empty,
+            }
+        );
+        AddNotes(page, hints);
+        AddWays(page, hints);
+    }
+
+    static void AddButton(HUD hud)
+    {
+        var button = hud.HUDITems!.Child(GameplayHud.Usual)!
+            .Helper("Hint", Stickers.Bulb, Tone.Plum, 0, Key.H, Call.To(hud, h => h.ShowHintPopUp()));
+        hud.hintsBtn = button;
+        hud.hintsBtnScale = Pulse(button.Object);
+        button.Object.Add(
+            new HintBlinking
+            {
+                timetoWaitBeforeCheck = 30,
+                hintBtnImage = button.Object.Show("Glow", Round.Nothing, 0, 4, 170, 170),
+                hintSprite1 = Round.Nothing,
+                hintSprite2 = Round.Aim,
+                hintBlinkingAudioSource = button.Object.Add(new AudioSource { Clip = Clip("hint_blink"), Volume = 0.4f }),
+            }
+        );
+    }
+
+    static void AddNotes(SceneObject page, HintManager hints)
+    {
+        const float High = 390;
+        var notes = page.List("Notes", 0, -20, NoteWidth + 70, High, gap: 20);
+        notes.Get<Rect>()!.SizeDelta = new(NoteWidth, High);
+        notes.Get<Arrange>()!.FitsItself = false;
+        hints.myScrollRect = notes.Parent!.Get<ScrollView>()!;
+        for (var i = 0; i < Slots; i++)
+        {
+            var note = notes.Strip("Note", 0, 0, NoteWidth, 100);
+            note.Get<Strip>()!.Tape = Tone.Mint.Light;
+            note.Text("", 40, 40, 0, NoteWidth - 190, 92).Align = TextAlign.Left;
+            note.Show("Bulb", Stickers.Bulb, -NoteWidth / 2 + 80, 0, 84, 84);
+            note.Badge((Slots - i).ToString(), Tone.Plum, -NoteWidth / 2 + 108, -26, 40, 38);
+            note.Add<Pops>();
+            note.Active = false;
+            hints.hintSlots.Add(note);
+        }
+    }
+
+    static void AddWays(SceneObject page, HintManager hints)
+    {
+        var ways = page.Row("Ways", 0, -296, gap: 40);
+        hints.freeStars = ways.AdButton("Free star", 0, 0, 330, 104, Key.F, Call.To(hints, h => h.GetFreeStars())).Object;
+        hints.freeStars.Add(new RadAvailableCheck { Placement = "HintPanel" });
+
+        var reveal = ways.Press("Reveal", Tone.Honey, 0, 0, 350, 104, Key.None, Call.To(hints, h => h.RevealHint()));
+        var cost = reveal.Object.Area("Cost", 100, 0, 130, 100);
+        cost.Word("1", Tone.Honey, 50, 34, 2, 60, 90);
+        cost.Show("Star", Stickers.Star, -26, 2, 72, 72);
+        reveal.Object.Word("Reveal", Tone.Honey, 48, -60, 2, 190, 90);
+        reveal.Object.Cap((reveal.Key = Key.Enter).Cap());
+        reveal.Object.Add<FadeGroup>();
+        reveal.Object.Add<PaleWhileUnusable>();
+        hints.revealHintBtn = reveal.Object;
+        hints.revealHintBtnComp = Pulse(reveal.Object);
+        hints.RevealHintSound = hints.Object.Add(new AudioSource { Clip = Clip("hint") });
+
+        hints.starsAnimation = page.Show("Paid star", Stickers.Star, -Width / 2 + 60, Height / 2 - 10, 170, 170).Object;
+        hints.starsAnimation.Add(new FliesAway { To = page.Area("First note", -NoteWidth / 2 + 80, 105, 0, 0) });
+        hints.starsAnimation.Active = false;
+
+        var buy = ways.Press("Buy it", Tone.Sky, 0, 0, 320, 104, Key.B, Call.To(hints, h => h.BuyInstantItem())).Object;
+        hints.itemThumbnail = buy.Show("Thing", null, -96, 12, 130, 130);
+        buy.Show("Coin", Stickers.Coin, 8, 2, 66, 66);
+        hints.costOfItemTOPurchase = buy.Word("", Tone.Sky, 48, 92, 2, 100, 90);
+        var use = ways.Press("Take it", Tone.Sky, 0, 0, 320, 104, Key.B, Call.To(hints, h => h.UseInstantItem())).Object;
+        hints.UseitemThumbnail = use.Show("Thing", null, -96, 12, 130, 130);
+        use.Word("Take it", Tone.Sky, 44, 56, 2, 180, 90);
+        hints.instantBuyBtn = buy;
+        hints.instantUseBtn = use;
+    }
+
+    public static ScaleAnim Pulse(SceneObject button) => button.Add(new ScaleAnim { Enabled = false, transformScale = 1.12f });
+
+    static AudioClip? Clip(string name) => Resources.Get<AudioClip>("Sounds/" + name);
+}

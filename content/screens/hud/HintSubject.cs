@@ -1,0 +1,22 @@
+namespace Content.Screens;
+
+/// <summary>Says at the head of the page which instruction its hints are about, and in the middle what there is to get.</summary>
+sealed class HintSubject : Component
+{
+    [Required]
+    public HintManager Hints = null!;
+
+    [Required]
+    public Label Subject = null!,
+        Empty = null!;
+
+    protected override void OnLateFrame()
+    {
+        Subject.Text = Hints.contexualHints.ElementAtOrDefault(Constant.HintCount)?.contextInfo ?? "";
+        Empty.Object.Active = !Hints.hintSlots[^1].Active && !Hints.isRevealing;
+        Empty.Text =
+            Hints.hintToReveal != null
+                ? "Stuck? A classmate has passed you a note."
+                : "Nobody knows more than you do. Keep your eyes open!";
+    }
+}

@@ -1,0 +1,113 @@
+using Gloomhall_5;
+using static ItemName;
+
+namespace Content.Screens;
+
+/// <summary>The bag beside the pockets, and the page with what is in it.</summary>
+static class SchoolBag
+{
+    const float Width = 1640,
+        Height = 780;
+
+    public static void Add(SceneObject sheet, HUD hud)
+    {
+        var dialog = sheet.Dialog("School bag", "Your school bag", Width, Height, Tone.Wood, state: MenuStates.INVENTORY_STORE);
+        var page = dialog.Page;
+        var cells = page.List("Things", 0, 10, Width - 70, 470, columns: 0, gap: 28);
+        var blocker = page.Whole("Lesson");
+        blocker.Active = false;
+        var stock = dialog.Screen.Add(
+            new GameplayStockInventory
+            {
+                accessBlocker = blocker,
+                inventoryRect = cells.Parent!.Get<ScrollView>()!,
+                coinText = page.Counter("Coins", Stickers.Coin, Width / 2 - 200, -316, 270),
+                inventoryEnergyBar = EnergyBar.Meter(
+                    page,
+                    -Width / 2 + 290,
+                    -316,
+                    Call.Switch(dialog.Screen, false),
+                    Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true))
+                ),
+                cellsGenerator = cells.Add(
+                    new GameplayStockInventoryCellsGenerator
+                    {
+                        itemCellPrefab = Resources.Get<SceneObject>("Screens/Bag cell")!,
+                        itemCellsToProduce = [LOCKPICK, SWEETBOX, TOMATO, BURGLAR_ALARM, STINKBOMB, BEAR_TRAP, TASER, CROWBAR],
+                    }
+                ),
+            }
+        );
+        stock.closeStoreBtn = dialog.Cross(Call.To(stock, s => s.CloseGameplayInventory()), dialog.Close);
+
+        var tray = hud.InventoryTrayCanvas!.Get<InventoryTrayCanvas>()!;
+        var open = hud.InventoryTray!.Press(
+            "Bag",
+            Tone.Wood,
+            -384,
+            48,
+            112,
+            108,
+            Key.None,
+            Call.To(tray, t => t.TutorialHandlingForTrayButton()),
+            dialog.Open
+        );
+        open.Object.Show("Picture", HudStickers.Bag, 0, 4, 100, 100);
+        open.Object.Cap((open.Key = Key.I).Cap(), left: true);
+        tray.openStoreButton = HintPage.Pulse(open.Object);
+    }
+
+    [Template("Screens/Bag cell")]
+    static SceneObject Cell()
+    {
+        var card = new SceneObject("Bag cell");
+        card.Add(new Rect { SizeDelta = new(250, 380) });
+        card.Add(
+            new Tile
+            {
+                Tone = Tone.Cream,
+                Corner = 36,
+                Lip = 10,
+            }
+        );
+        card.Show("Disc", Round.Disc, 0, 76, 210, 210).Color = Tone.Honey.Light.WithAlpha(0.55f);
+        var cell = card.Add<GameplayStockInventoryCell>();
+        cell.cellItemImage = card.Show("Picture", null, 0, 80, 190, 190);
+        cell.itemName = card.Text("", 32, 0, -52, 230, 60);
+        cell.redImage = HudStickers.Patch(Tone.Tomato);
+        cell.greenImage = HudStickers.Patch(Tone.Mint);
+        cell.itemAmountBG = card.Show("Owned", null, 90, 154, 68, 68);
+        cell.previousItemQuantity = cell.itemAmountBG.Object.Word("0", Tone.Plum, 36, 0, 1, 52, 60);
+        cell.infiniteSign = card.Show("Endless", HudStickers.Endless, 0, -128, 130, 130).Object;
+
+        var button = card.Area("Take or buy", 0, -128, 196, 78);
+        cell.cellBtn = button.Add<Button>();
+        button.Add<FadeGroup>();
+        button.Add<PaleWhileUnusable>();
+        cell.useImage = Face("Use", Tone.Mint);
+        cell.useImage.Word("Take", Tone.Mint, 40, 0, 2, 170, 70);
+        cell.buyImage = Face("Buy", Tone.Honey);
+        cell.buyImage.Show("Coin", Stickers.Coin, -44, 1, 58, 58);
+        cell.itemPrice = cell.buyImage.Word("", Tone.Honey, 42, 32, 2, 96, 70);
+        card.Add(new NumberKey { Button = cell.cellBtn });
+
+        cell.tutorialImage = card.Show("Finger", HudStickers.Finger, 96, -52, 130, 130).Object;
+        cell.tutorialImage.Add(new Bobs { TimesASecond = 1.6f });
+        cell.tutorialImage.Active = false;
+        return card;
+
+        SceneObject Face(string name, Tone tone)
+        {
+            var face = button.Whole(name);
+            face.Add(
+                new Tile
+                {
+                    Tone = tone,
+                    Lip = 9,
+                    Rim = 0,
+                }
+            );
+            return face;
+        }
+    }
+}

@@ -1,0 +1,44 @@
+/// <summary>Her messages come in one after the other while the opening film plays; skipping the film closes them too.</summary>
+public class DameVorlaChatController : Component
+{
+    const float SecondsEach = 1.2f;
+
+    public AudioClip? chatAlert;
+    public float delayBeforeChat;
+
+    /// <summary>All messages, one below the other; it moves up behind its window.</summary>
+    [Required]
+    public SceneObject chatArea = null!;
+
+    /// <summary>Its heights, in order, and whether each is announced.</summary>
+    public List<float> chatAreaYPos = [];
+
+    [Beside(nameof(chatAreaYPos))]
+    public List<bool> shouldChatAlertPlay = [];
+
+    static SceneEvent? Skipped => GameManager.Instance?.assistant?.skipBtn?.Get<Button>()?.OnClick;
+
+    protected override void OnEnabled()
+    {
+        Skipped?.AddListener(HideChatWindow);
+        Run(StartConversation(delayBeforeChat));
+    }
+
+    protected override void OnDisabled() => Skipped?.RemoveListener(HideChatWindow);
+
+    public IEnumerator<Wait> StartConversation(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        var chatAreaRectTransform = chatArea.Get<Rect>()!;
+        for (var i = 0; i < chatAreaYPos.Count; i++)
+        {
+            chatAreaRectTransform.AnchoredPosition = chatAreaRectTransform.AnchoredPosition with { Y = chatAreaYPos[i] };
+            if (shouldChatAlertPlay[i])
+                SoundManager.instance?.PlaySingle(chatAlert, 1);
+            yield return Wait.Seconds(SecondsEach);
+        }
+        HideChatWindow();
+    }
+
+    public void HideChatWindow() => Object.Active = false;
+}

@@ -1,0 +1,275 @@
+using Gloomhall_5;
+
+/// The small offers during a level: energy for an ad or for coins, a useful thing that flutters in, free coins, the cat game.
+public partial class HUD
+{
+    const int RefillPrice = 100,
+        FreeCoins = 50;
+
+    public SceneObject? energyRefillPanelOnRad,
+        energyRefillPanelOnCoins,
+        coinsDeductionParent;
+
+    public SceneObject? rewardedPanel,
+        defaultViewRewardedPanel,
+        AdnotLoadedViewRewardedPanel,
+        congratulationText,
+        ConfirmationPopUpForRAd,
+        WhiskrunPopUp;
+
+    /// <summary>What the rewarded panel is for.</summary>
+    public int rewardedKey;
+
+    static LocalInventory Wallet => InventoryList.instance!.localInventory!;
+
+    bool IsAdReady => mediationHandler?.IsAnyRadAvaiable() == true;
+
+    // -- energy
+
+    /// <summary>Who is tired for the first time gets a lesson instead.</summary>
+    public void OfferCanIfTired()
+    {
+        if (EnergyManager.Instance is { IsLowEnergy: true } && PreferenceManager.IsEnergyTutorialPlayed)
+            EnergyCanFlyAnimation.Switch(true);
+    }
+
+    public void RefillEnergy() => EnergyManager.Instance?.RefillEnergyByDrink(false);
+
+    public void ShowEnergyRefillOnRadPanel(bool b) => ShowRefillPanel(energyRefillPanelOnRad, b);
+
+    public void ShowEnergyRefillOnCoinsPanel(bool b) => ShowRefillPanel(energyRefillPanelOnCoins, b);
+
+    void ShowRefillPanel(SceneObject? panel, bool on)
+    {
+        if (on)
+            hudEnergyMeter?.RefillEnergyBtn.Switch(false);
+        // A reward may come when its panel is long closed, and the game paused.
+        if (on || panel is { Active: true })
+            Time.Scale = on ? 0 : 1;
+        panel.Switch(on);
+    }
+
+    public void OnWatchVideoToRefillEnergy() =>
+        mediationHandler?.ShowAnyRewardedVideoAd(RefillEnergyWithRad, null, null, "EnergyRefill", true);
+
+    public void RefillEnergyWithRad()
+    {
+        EnergyManager.Instance?.AddToEnergy(100);
+        EnergyCanFlyAnimation.Switch(false);
+        OnRadEnergyRefillNoPressed();
+    }
+
+    /// <summary>The can that flutters in was pressed.</summary>
+    public void OnWatchVideoToRefillEnergyRAD()
+    {
+        Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:Tap");
+        if (!IsAdReady)
+            Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:rAdNotAvailable");
+        mediationHandler?.ShowAnyRewardedVideoAd(RefillEnergyWithRadVideo, OnAdShown, OnAdNotShown, "EnergyRefillRAD", true);
+    }
+
+    public void RefillEnergyWithRadVideo()
+    {
+        Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:RewardReceived");
+        EnergyManager.Instance?.AddToEnergy(50);
+        EnergyCanFlyAnimation.Switch(false);
+        Player?.playerEnergyHandler?.isDrain = false;
+        OnRadEnergyRefillNoPressed();
+    }
+
+    public void OnAdShown() => Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:rAdShow");
+
+    public void OnBackfillAdShown() => Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:rAdBackfillShow");
+
+    /// <summary>The can stays.</summary>
+    public void OnAdNotShown() { }
+
+    public void OnSpendCoinsToRefillEnergy()
+    {
+        if (energyRefillPanelOnCoins is not { Active: true })
+            return;
+        OnCoinsEnergyRefillNoPressed();
+        if (Wallet.currentCoins < RefillPrice)
+        {
+            StoreMenu.Instance?.ShowStoreMenu(MenuTab.NOT_ENOUGH_COINS_MENU);
+            return;
+        }
+        PlayCoinsDeductionEffect();
+        Wallet.currentCoins -= RefillPrice;
+        RefillEnergy();
+    }
+
+    public void PlayCoinsDeductionEffect() => coinsDeductionParent.Switch(true);
+
+    public void OnRadEnergyRefillNoPressed()
+    {
+        ShowEnergyRefillOnRadPanel(false);
+        ForgetTiredness();
+    }
+
+    public void OnCoinsEnergyRefillNoPressed()
+    {
+        ShowEnergyRefillOnCoinsPanel(false);
+        ForgetTiredness();
+    }
+
+    static void ForgetTiredness()
+    {
+        if (Player?.playerEnergyHandler is { } body)
+            body.isLow = body.isLowForlog = false;
+    }
+
+    /// <summary>Opens the store at its drinks. In the lesson he is given the coins for one.</summary>
+    public void OpenEnergyPurchasePanel()
+    {
+        Constant.LogDesignEvent("Gameplay:EnergyPurchaseTap");
+        if (TutorialsHandler.instance is { currentTutorial: TutorialType.ENERGY_TUTORIAL } lessons)
+        {
+            StoreMenu.Instance?.Toggle_TutorialBlock(true);
+            lessons.GoOnTo(TutorialType.STORE_TUTORIAL);
+            lessons.GiveCoinsFor(ItemName.ENERGY_DRINK, placement: "GamePlay_EnergyPanel");
+            hudEnergyMeter?.refillBtn?.Object.LocalScale = Vector3.One;
+        }
+        StoreMenu.Instance?.ShowStoreMenu(MenuTab.ENERGY_MENU);
+    }
+
+    // -- the thing that flutters in
+
+    public void OnWatchVideoToGetFlyingInventoryRAD()
+    {
+        if (IsPending(nameof(FlyingInventoryReward)))
+            return;
+        Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:Tap");
+        if (!IsAdReady)
+        {
+            Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:rAdNotAvailable");
+            Toast.current?.Show("Check you internet connection and try again!", 1.5f);
+        }
+        mediationHandler?.ShowAnyRewardedVideoAd(
+            FlyingInventoryWithRad,
+            OnAdShown_FlyingInventory,
+            OnAdNotShown_FlyingInventory,
+            "FlyingInventoryRAD",
+            true
+        );
+    }
+
+    public void FlyingInventoryWithRad() => Later(nameof(FlyingInventoryReward), 1);
+
+    public void FlyingInventoryReward()
+    {
+        Logger.Log("KX >>Gameplay:PlayerInventory:FlyingInventory:" + FlyingInventory.flyingName);
+        Logger.Log("KX >>Gameplay:PlayerInventory:Ad CAll:");
+        Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:Displayed");
+        Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:RewardReceived");
+        GiveOffered();
+    }
+
+    public void FlyingInventoryTutorial()
+    {
+        if (flyingInventoryTutorial is not { Active: true })
+            return;
+        Constant.LogDesignEvent("Gameplay:PlayerInventory:Tutorial:FlyingInventory:Tap");
+        Constant.LogDesignEvent("Gameplay:PlayerInventory:Tutorial:FlyingInventory:ItemReceived");
+        PreferenceManager.SetFlyingInventoryTutorialPlayed(1);
+        GiveOffered();
+    }
+
+    /// <summary>It comes by way of the stock, and must not take the place of one that he bought.</summary>
+    void GiveOffered()
+    {
+        var item = FlyingInventory.flyingName;
+        if (item == ItemName.NONE)
+            return;
+        Wallet.SaveItem(item, Wallet.GetItemCount(item) + 1);
+        Hub?.inventoryManager?.GetItemFromStock(item);
+        _flyingInventory?.CloseOffer();
+    }
+
+    public void HideFlyingInventoryOnUsingGamePLayInventoryCell()
+    {
+        const string Here = "Inside of HideFlyingInventoryOnUsingGamePLayInventoryCell";
+        Logger.Log(Here);
+        _flyingInventory?.CloseOffer();
+        Logger.Log(Here + ": ends");
+    }
+
+    public void OnAdShown_FlyingInventory() => Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:rAdShow");
+
+    public void OnBackfillAdShown_FlyingInventory() => Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:rAdBackfillShow");
+
+    /// <summary>The offer stays.</summary>
+    public void OnAdNotShown_FlyingInventory() { }
+
+    // -- other rewards, for scenes to offer
+
+    public void ShowRewardedPanel()
+    {
+        Time.Scale = 0;
+        rewardedPanel.Switch(true);
+        defaultViewRewardedPanel.Switch(IsAdReady);
+        AdnotLoadedViewRewardedPanel.Switch(!IsAdReady);
+        congratulationText.Switch(false);
+    }
+
+    public void HideRewardedPanel()
+    {
+        Time.Scale = 1;
+        rewardedPanel.Switch(false);
+        mediationHandler?.LoaddAllRad();
+    }
+
+    public void StunRewardedVideo()
+    {
+        rewardedKey = 2;
+        ShowRewardedPanel();
+    }
+
+    public void EnableConfirmationPopUpForRAd() => ConfirmationPopUpForRAd.Switch(true);
+
+    public void Stun() => Hub?.stunnModule?.Stunned();
+
+    public void ShowRewardedVideoEvent()
+    {
+        mediationHandler?.ShowAnyRewardedVideoAd(onRewarded, null, null, "FreeCoins", true);
+        LevelWinScreen?.Get<LevelComplete>()?.rewardTxt?.Text = "40";
+    }
+
+    public void GameOverReward() => mediationHandler?.ShowAnyRewardedVideoAd(onRewarded, null, null, "GameOver", true);
+
+    public void onRewarded()
+    {
+        Constant.LogDesignEvent("Gameplay:FreeCoinsReceived");
+        Wallet.currentCoins += FreeCoins;
+        Constant.LogResourceEvent(ResourceFlow.Source, "Coins", FreeCoins, "RewardedVid", "RewardedVid");
+        Constant.FirebaseEarnCurrencyEvent("Coins", FreeCoins, "GameOver", "Ad", Constant.currentEpisode, LevelName);
+        Toast.current?.Show($"{FreeCoins} coins are yours.", 2);
+    }
+
+    /// <summary>Kept for its callers.</summary>
+    public void PurchaseStarOnRad() { }
+
+    // -- the cat game
+
+    public void EnableCatPopUp() => ShowCatPopUp(true);
+
+    public void DisableCatPopUp() => ShowCatPopUp(false);
+
+    void ShowCatPopUp(bool on)
+    {
+        WhiskrunPopUp.Switch(on);
+        DelayedSwitch.Now([InventoryTrayCanvas, energyPanel, HUDITems, JoyStick, touchControls?.Object], !on);
+    }
+
+    // -- ads ahead of time
+
+    public void LoadiAdWithTimeMethod() => Later(nameof(LoadiAdWithTime), 3);
+
+    public void LoadiAdWithTime()
+    {
+        if (PreferenceManager.GetAdsStatus())
+            mediationHandler?.LoadAd();
+    }
+
+    public void InternetConnectionDoubleCheck() => isInternetAvailableInGame = Constant.IsInternetReacheable;
+}

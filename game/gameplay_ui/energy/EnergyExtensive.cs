@@ -1,0 +1,11 @@
+namespace Gloomhall_5;
+
+/// <summary>A meter that offers a tired player energy for an ad whenever it is shown.</summary>
+public class EnergyExtensive : EnergyMeter
+{
+    protected override void OnEnabled()
+    {
+        RefillEnergyBtn.Switch(MayOfferAd(upTo: 30));
+        base.OnEnabled();
+    }
+}

@@ -1,0 +1,172 @@
+namespace Gloomhall_5;
+
+/// <summary>Shows the player's energy as a row of cells, with the drinks he owns and the time until the next point comes back.</summary>
+public class EnergyMeter : Component
+{
+    /// <summary>At and below the one the cells warn; from the other on there is nothing to wait for.</summary>
+    const float Tired = 20,
+        NearlyFull = 95;
+
+    /// <summary>From left to right.</summary>
+    public List<Image> energyBarElements = [];
+
+    public Picture? filledSprite,
+        EmptySprite,
+        redSprite;
+
+    /// <summary>Empties towards the low threshold, and has another look below it.</summary>
+    public Image? energyBarIcon;
+
+    public Picture? filledState,
+        lowState;
+    public Animator? energyBarAnim;
+
+    /// <summary>Opens the store's drinks, and pulses when a lesson speaks of it.</summary>
+    public Button? refillBtn;
+
+    public ScaleAnim? refillScale;
+
+    /// <summary>Offers energy for an ad.</summary>
+    public SceneObject? RefillEnergyBtn;
+
+    public Label? durationTime,
+        energyCanCount;
+    public SceneObject? infiniteSymbol;
+
+    /// <summary>Seconds from one cell to the next when he drinks, and between two looks at clock and stock.</summary>
+    public float energyBarFillingStep = 0.1f,
+        waitTime = 1;
+
+    /// <summary>It doesn't follow the energy now.</summary>
+    [Fresh]
+    public bool isEventReleased;
+
+    protected static EnergyManager? Energy => EnergyManager.Instance;
+
+    protected override void OnEnabled()
+    {
+        refillScale = refillBtn?.Get<ScaleAnim>();
+        Run(Init());
+    }
+
+    protected override void OnDisabled() => ReleaseEvent();
+
+    public IEnumerator<Wait> Init()
+    {
+        while (Energy == null)
+            yield return Wait.RealSeconds(0.1f);
+        Run(UpdateMeter());
+    }
+
+    public IEnumerator<Wait> UpdateMeter()
+    {
+        OnEnergyUpdated();
+        BindEvent();
+        while (Energy is { } energy)
+        {
+            Refresh(energy);
+            yield return Wait.RealSeconds(waitTime);
+        }
+    }
+
+    public void BindEvent()
+    {
+        ReleaseEvent();
+        Energy?.onEnergyUpdated += OnEnergyUpdated;
+        isEventReleased = false;
+    }
+
+    public void ReleaseEvent()
+    {
+        Energy?.onEnergyUpdated -= OnEnergyUpdated;
+        isEventReleased = true;
+    }
+
+    // -- the cells
+
+    public void OnEnergyUpdated()
+    {
+        if (Energy is not { } energy)
+            return;
+        if (IsUnlimited(energy))
+            ChangeForUnlimiteedEnergy();
+        else if (infiniteSymbol is { Active: true })
+            ShowLimits(true);
+        var filled = FilledCells(energy);
+        var look = energy.currentEnergyToRead <= Tired ? redSprite : filledSprite;
+        for (var i = 0; i < energyBarElements.Count; i++)
+            energyBarElements[i].Picture = i < filled ? look : EmptySprite;
+    }
+
+    int FilledCells(EnergyManager energy) =>
+        (int)energy.currentEnergyToRead / Math.Max(1, (int)energy.maxEnergy / Math.Max(1, energyBarElements.Count));
+
+    /// <summary>A drink fills them one by one.</summary>
+    public IEnumerator<Wait> FillEnergyBarProcedurally()
+    {
+        var filled = Energy is { } energy ? FilledCells(energy) : 0;
+        for (var i = 0; i < energyBarElements.Count; i++)
+        {
+            var cell = energyBarElements[i];
+            if (i >= filled)
+                cell.Picture = EmptySprite;
+            else if (cell.Picture != filledSprite)
+            {
+                cell.Picture = filledSprite;
+                cell.Object.LocalScale = new(1.5f);
+                Tween.Scale(cell.Object, Vector3.One, new() { Time = 0.4f, RealTime = true });
+                yield return Wait.RealSeconds(energyBarFillingStep);
+            }
+        }
+        if (isEventReleased)
+            BindEvent();
+    }
+
+    // -- what stands around them
+
+    static bool IsUnlimited(EnergyManager energy) => energy.isUnlimitedEnergyMode || Constant.isUnlimitedEnergyBoosterActive;
+
+    public void ChangeForUnlimiteedEnergy()
+    {
+        durationTime?.Object.Switch(false);
+        ShowLimits(false);
+    }
+
+    void ShowLimits(bool on)
+    {
+        infiniteSymbol.Switch(!on);
+        refillBtn?.Object.Switch(on);
+        energyCanCount?.Object.Parent.Switch(on);
+    }
+
+    void Refresh(EnergyManager energy)
+    {
+        var now = energy.currentEnergyToRead;
+        energyCanCount?.Text = (InventoryList.instance?.localInventory?.GetItemCount(ItemName.ENERGY_DRINK) ?? 0).ToString();
+        if (durationTime != null)
+        {
+            durationTime.Object.Active = now < NearlyFull && !IsUnlimited(energy);
+            if (int.TryParse(energy.currentTime, out var seconds))
+                durationTime.Text = seconds >= 60 ? "01 : 00" : "00 : " + energy.currentTime;
+        }
+        if (!MayOfferAd(upTo: Tired))
+            RefillEnergyBtn.Switch(false);
+
+        if (energyBarIcon != null)
+        {
+            energyBarIcon.Picture = energy.IsLowEnergy ? lowState : filledState;
+            if (!energy.IsLowEnergy)
+                energyBarIcon.FillAmount = (now - energy.lowEnergyThreshold) / (energy.maxEnergy - energy.lowEnergyThreshold);
+        }
+        if (energyBarAnim == null)
+            return;
+        energyBarAnim.Set("EnergyAnimate", energy.IsLowEnergy);
+        energyBarAnim.Speed = now <= energy.lowEnergyThreshold / 2 ? 2 : 1;
+    }
+
+    protected static bool MayOfferAd(float upTo) =>
+        Energy is { currentEnergyToRead: > 0 and var now }
+        && now <= upTo
+        && PreferenceManager.IsEnergyTutorialPlayed
+        && MediationHandler.Instance?.IsAnyRadAvaiable() == true;
+}

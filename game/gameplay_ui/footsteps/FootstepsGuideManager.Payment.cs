@@ -1,0 +1,231 @@
+using Gloomhall_5;
+
+/// A trail costs an ad or a ticket. Who has no tickets is sent to the store a few times, and then may watch an ad for one.
+public partial class FootstepsGuideManager
+{
+    public enum currentUserType
+    {
+        rAdUser,
+        innAppUser,
+    }
+
+    /// <summary>The marks on the button: a ticket, an ad for a ticket, an ad for the trail.</summary>
+    [Required]
+    public SceneObject ticketPrice = null!,
+        WatchVideoImage = null!,
+        watchVideAd_2 = null!;
+
+    [Required]
+    public Label ticketText_Store = null!;
+
+    /// <summary>The ticket that flies away; at its end it calls <see cref="DecrementTicket"/>.</summary>
+    [Required]
+    public SceneObject coinCollectParticles = null!;
+
+    /// <summary>For one ad.</summary>
+    public int ticketToGrant = 1;
+
+    /// <summary>So often the store opens before the ad is offered.</summary>
+    public int maximumLimitofnoVideoCountForInnappUser = 3;
+
+    public currentUserType currentTypeUser;
+
+    /// <summary>The next press shows the ad for a ticket.</summary>
+    [Fresh]
+    public bool videoActive;
+
+    int no_VideoCounter;
+    bool init,
+        oneTimeToasterShow,
+        fromStore;
+
+    static LocalInventory Wallet => InventoryList.instance!.localInventory!;
+    static MediationHandler Ads => MediationHandler.Instance!;
+    static bool CostsAnAd => Constant.FootStepRadNew;
+
+    /// From the press until the first print, so that two presses can't pay for one trail.
+    bool IsPaying => coinCollectParticles.Active || IsPending(nameof(footstepsAsReward));
+
+    public void InitCheckRewardType()
+    {
+        Update_Tickets();
+        init = true;
+        SwitchFootStepGetType(false);
+    }
+
+    public void Update_Tickets()
+    {
+        ticketText_Store.Text = Wallet.currentTickets.ToString();
+        no_VideoCounter = 0;
+        videoActive = oneTimeToasterShow = false;
+    }
+
+    /// <summary>The button was pressed.</summary>
+    public void showvideoAd()
+    {
+        if (!IsLearnt)
+            GiveFreeTrail();
+        else if (!activePath && !IsPaying)
+        {
+            Constant.LogDesignEvent("Footsteps:Tap");
+            updatePath();
+        }
+    }
+
+    void Pay()
+    {
+        if (CostsAnAd)
+            ShowAd(footstepsAsReward);
+        else
+            StartFootPrintWorking();
+    }
+
+    // -- with a ticket
+
+    public void StartFootPrintWorking()
+    {
+        if (Wallet.currentTickets > 0)
+        {
+            Constant.LogDesignEvent("Footsteps:Tickets:Available");
+            ActiveParticles();
+        }
+        else if (videoActive)
+            Show_RewardedVideo();
+        else
+        {
+            Constant.LogDesignEvent("Footsteps:Tickets:NotAvailable");
+            OpenStore(false);
+        }
+    }
+
+    public void ActiveParticles() => coinCollectParticles.Active = true;
+
+    public void DecrementTicket()
+    {
+        if (!coinCollectParticles.Active)
+            return;
+        coinCollectParticles.Active = false;
+        Wallet.currentTickets--;
+        Constant.LogResourceEvent(ResourceFlow.Sink, "Tickets", 1, "RewardedVid", "RewardedVid");
+        Update_Tickets();
+        Later(nameof(footstepsAsReward), 0.4f);
+    }
+
+    // -- without one
+
+    public void OpenStore(bool fromStoreBtn)
+    {
+        if (Wallet.currentTickets > 0 || videoActive)
+            OpenTicketStore();
+        else if (isNoVideoLimitReached(fromStoreBtn))
+            SwitchFootStepGetType(true);
+    }
+
+    /// <summary>Counts a visit to the store, and opens it unless the footsteps button has sent him there often enough.</summary>
+    public bool isNoVideoLimitReached(bool fromStoreBtn)
+    {
+        fromStore = fromStoreBtn;
+        var limit = maximumLimitofnoVideoCountForInnappUser;
+        if (fromStoreBtn || no_VideoCounter < limit)
+            OpenTicketStore();
+        no_VideoCounter = Math.Min(no_VideoCounter + 1, limit);
+        if (no_VideoCounter < limit)
+            return false;
+        ShowOneTimeToaster();
+        return true;
+    }
+
+    public void OpenTicketStore()
+    {
+        if (!fromStore)
+            Constant.LogDesignEvent("Footsteps:Offers:StoreShow");
+        StoreMenu.Instance?.ShowStoreMenu(MenuTab.TICKETS);
+    }
+
+    public void ShowOneTimeToaster()
+    {
+        if (!oneTimeToasterShow)
+            Run(grantTicketToasterWithwait(0.5f, "Watch reward video to get more tickets"));
+        oneTimeToasterShow = true;
+    }
+
+    /// <summary>Changes the mark on the button to the ad for a ticket, or back.</summary>
+    public void SwitchFootStepGetType(bool value)
+    {
+        var offersAd = value && Wallet.currentTickets < 1;
+        if (offersAd && Ads.IsRewardedAdReady())
+            videoActive = true;
+        else if (offersAd)
+        {
+            if (!init && WatchVideoImage.Active && !fromStore)
+                Run(grantTicketToasterWithwait(1, "No rewarded Ad Available"));
+            LoadrAd();
+            init = false;
+        }
+        watchVideAd_2.Active = CostsAnAd;
+        WatchVideoImage.Active = !CostsAnAd && offersAd;
+        ticketPrice.Active = !CostsAnAd && !offersAd;
+    }
+
+    public void TypeofrAdUser()
+    {
+        SwitchFootStepGetType(true);
+        if (Ads.IsRewardedAdReady())
+            return;
+        Run(grantTicketToasterWithwait(1, "No rewarded Ad Available"));
+        LoadrAd();
+    }
+
+    public void Show_RewardedVideo() => ShowAd(GrantTicket);
+
+    public void GrantTicket()
+    {
+        Constant.LogDesignEvent("Footsteps:rAd:RewardGiven");
+        Wallet.currentTickets += ticketToGrant;
+        Constant.LogResourceEvent(ResourceFlow.Source, "Tickets", 1, "FootSteps", "FootSteps");
+        SwitchFootStepGetType(false);
+        Update_Tickets();
+        Run(grantTicketToasterWithwait(0.6f, ticketToGrant + "  ticket has been granted"));
+    }
+
+    public IEnumerator<Wait> grantTicketToasterWithwait(float wait, string text)
+    {
+        yield return Wait.Seconds(wait);
+        Toast.current?.Show(text, 1.5f);
+    }
+
+    // -- ads
+
+    void ShowAd(Action reward)
+    {
+        if (Ads.IsAnyRadAvaiable())
+        {
+            Constant.LogDesignEvent("Footsteps:rAd:Loaded");
+            Constant.LogDesignEvent("Footsteps:rAd:Show");
+        }
+        else
+            Constant.LogDesignEvent("Footsteps:rAd:NotLoaded");
+        Ads.ShowAnyRewardedVideoAd(reward, onAdShown, rewardNotGiven, "FootSteps", true);
+    }
+
+    public void onAdShown() => Constant.LogDesignEvent("Footsteps:rAd:RewardGiven");
+
+    public void rewardNotGiven()
+    {
+        if (!Ads.IsRewardedAdReady())
+            Ads.LoadRewardedVideo();
+        Toast.current?.Show("Ad not available. Try again", 1.5f);
+    }
+
+    public void LoadrAd()
+    {
+        Constant.LogDesignEvent("Footsteps:rAd:LoadCall");
+        Constant.LogDesignEvent("Footsteps:rAdBackfill:LoadCall");
+        Ads.LoaddAllRad();
+    }
+
+    /// <summary>Kept for its callers.</summary>
+    public void PlayAnimFootStepButton() { }
+
+    public void StopAnimFootStepButton() => footstepsButton.Get<Animator>()?.Enabled = false;
+}

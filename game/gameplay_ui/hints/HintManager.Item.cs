@@ -1,0 +1,76 @@
+using Gloomhall_5;
+
+/// The thing that the last hint speaks of: bought on the spot, or taken from the stock.
+public partial class HintManager
+{
+    [Required]
+    public SceneObject instantBuyBtn = null!,
+        instantUseBtn = null!;
+
+    [Required]
+    public Image itemThumbnail = null!,
+        UseitemThumbnail = null!;
+
+    [Required]
+    public Label costOfItemTOPurchase = null!;
+
+    InventoryItem? Offered =>
+        oldHint is { hasBuyOption: true } && hintIndex != 0 ? InventoryList.instance?.GetItem(oldHint.itemToPurchase) : null;
+
+    public void CheckBuyItemInstantBtnStatus()
+    {
+        var item = Offered;
+        var isInStock = item != null && Wallet.GetItemCount(item.itemName) > 0;
+        instantBuyBtn.Active = item != null && !isInStock;
+        instantUseBtn.Active = isInStock;
+        if (item == null)
+            return;
+        itemThumbnail.Picture = UseitemThumbnail.Picture = item.itemTrayImage;
+        costOfItemTOPurchase.Text = item.price.ToString();
+    }
+
+    public void BuyInstantItem()
+    {
+        if (!instantBuyBtn.Active || Offered is not { } item || Hub?.inventoryManager is not { } pockets)
+            return;
+        if (Wallet.currentCoins < item.price)
+        {
+            StoreMenu.Instance?.ShowStoreMenu(MenuTab.NOT_ENOUGH_COINS_MENU);
+            return;
+        }
+        if (pockets.IsInventoryFull)
+        {
+            Toast.current?.Show(GameplayStockInventoryCell.PocketsAreFull, 1.5f);
+            return;
+        }
+        Wallet.currentCoins -= item.price;
+        Constant.LogResourceEvent(ResourceFlow.Sink, "Coins", item.price, "InventoryItem", item.itemName.ToString());
+        Constant.FirebaseSpendCurrencyEvent("Coins", item.price, "InventoryItem", "GamePlay", Constant.currentEpisode, HUD.LevelName);
+        Report($"HintPopup:HintReveal:ItemPurchased:{item.itemName}:EP", beforeLevel: "_Level");
+        var step = oldHint!.contextIndex;
+        HandOver(item.itemName);
+        if (step <= 0)
+            return;
+        if (Hub.levelSpawner?.currentLevelObject?.contextQueue is { } queue)
+            queue.RevealInstruction(step);
+        else
+            Hud?.instructionManager?.ShowNextInstruction(step);
+    }
+
+    public void UseInstantItem()
+    {
+        if (instantUseBtn.Active && Offered is { } item)
+            HandOver(item.itemName);
+    }
+
+    void HandOver(ItemName item)
+    {
+        instantBuyBtn.Active = instantUseBtn.Active = false;
+        Close();
+        Hub?.inventoryManager?.GetItemFromStock(item);
+        if (item != FlyingInventory.flyingName)
+            return;
+        Hud?.HideFlyingInventoryOnUsingGamePLayInventoryCell();
+        Logger.Log(item + "NewLineFlyingInventory");
+    }
+}

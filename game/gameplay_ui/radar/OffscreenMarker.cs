@@ -1,0 +1,125 @@
+/// <summary>Points at its object while the player can't see it: an icon at the edge of the screen, and an arrow towards the thing.</summary>
+public class OffscreenMarker : Component
+{
+    /// Where on the screen's height icons stay.
+    const float Highest = 0.25f,
+        Lowest = 0.85f;
+
+    public Picture? Icon,
+        Arrow;
+    public Color Color = new(1, 0, 0),
+        IconColor = new(0, 1, 0);
+    public bool IsHidden;
+    public OffscreenMarkersCameraScript? instance;
+
+    /// <summary>So many icons would fill the height of the screen.</summary>
+    public float IconSize = 25;
+
+    /// <summary>All that this marker points at; it is one of them itself.</summary>
+    [Fresh]
+    public List<OffscreenMarker> trackedObjects = [];
+
+    readonly ScreenMarks marks = new("Off-screen markers");
+
+    static Camera? _camera => Camera.Main;
+
+    protected override void OnStart()
+    {
+        instance = OffscreenMarkersCameraScript.Instance;
+        Register(this);
+    }
+
+    protected override void OnEnabled() => TellCamera(isHidden: false);
+
+    protected override void OnDisabled()
+    {
+        TellCamera(isHidden: true);
+        marks.Clear();
+    }
+
+    protected override void OnDestroyed() => marks.Destroy();
+
+    void TellCamera(bool isHidden)
+    {
+        if (instance.Exists())
+            instance.IsHidden = isHidden;
+    }
+
+    public void Register(OffscreenMarker om)
+    {
+        if (trackedObjects.Contains(om))
+            Log.Warn($"{om} is tracked already");
+        else
+            trackedObjects.Add(om);
+    }
+
+    public void InitOffscreenMarker(string color, string IconColor)
+    {
+        Color = FromHex(color);
+        this.IconColor = FromHex(IconColor);
+    }
+
+    public static Color FromHex(string hex) => Color.Parse(hex) ?? Color.White;
+
+    protected override void OnLateFrame()
+    {
+        if (_camera is { } eye && !IsHidden && HUD.Instance is not { IsShown: false })
+            for (var i = trackedObjects.Count - 1; i >= 0; i--)
+            {
+                if (!trackedObjects[i].Exists())
+                    trackedObjects.RemoveAt(i);
+                else if (!IsVisible(trackedObjects[i].Object))
+                    PointAt(trackedObjects[i], eye);
+            }
+        marks.End();
+    }
+
+    /// <summary>A part of it lies in the player's view, behind a wall or not.</summary>
+    public bool IsVisible(SceneObject go)
+    {
+        if (_camera is not { } eye)
+            return false;
+        if (go.Get<Model>() is { } own && eye.Sees(own.WorldBounds))
+            return true;
+        foreach (var child in go.Children)
+            if (IsVisible(child))
+                return true;
+        return false;
+    }
+
+    /// <summary>A point behind the player's back is mirrored to the front, so that its icon comes to the side where it lies.</summary>
+    public Vector3 FixBehindCamera(Vector3 p)
+    {
+        if (_camera is not { } eye)
+            return p;
+        var ahead = Vector3.Dot(p - eye.Position, eye.Object.Forward);
+        return ahead > 0 ? p
+            : ahead == 0 ? p + eye.Object.Forward * 0.00001f
+            : p - 2 * ahead * eye.Object.Forward;
+    }
+
+    void PointAt(OffscreenMarker marker, Camera eye)
+    {
+        var ahead = FixBehindCamera(marker.Position);
+        var seen = eye.ToScreen(ahead);
+        var at = new Vector2(seen.X, seen.Y);
+        var size = Screen.Height / IconSize;
+        // Behind his back: the edge on that side, since an icon amid the picture would lead him the wrong way.
+        if (ahead != marker.Position)
+            at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
+        var held = Vector2.Clamp(at, new(size, Highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
+        marks.Put(marker.Icon, held, new(size), marker.IconColor);
+
+        var way = at - held;
+        if (way.LengthSquared() <= 0.001f)
+            return;
+        way = Vector2.Normalize(way);
+        marks.Put(
+            marker.Arrow,
+            held + way * size * 0.75f,
+            new(size / 4, size / 2),
+            marker.Color,
+            -float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y))
+        );
+    }
+}

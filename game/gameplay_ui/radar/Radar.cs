@@ -1,0 +1,187 @@
+/// <summary>A small round map that turns with the player's view, with a blip for everything of up to four kinds around him.</summary>
+public class Radar : Component
+{
+    public enum RadarTypes
+    {
+        Textured,
+        Round,
+        Transparent,
+    }
+
+    // csharpier-ignore
+    public enum RadarLocations
+    {
+        TopLeft, TopCenter, TopRight, BottomLeft, BottomCenter, BottomRight, Left, Center, Right, Custom, CustomRatios,
+    }
+
+    /// Finding things by their tag goes through the whole house, so it is not done for every picture.
+    const float SearchesEvery = 0.5f;
+
+    public RadarLocations Radar_Location = RadarLocations.BottomCenter;
+
+    /// <summary>The middle in pixels, or in shares of the screen.</summary>
+    public Vector2 Radar_CustomLocation;
+
+    public RadarTypes radarType = RadarTypes.Round;
+
+    /// <summary>The colours of the rings.</summary>
+    public Color radarBG_A = new(1, 1, 0),
+        radarBG_B = new(0, 1, 1);
+
+    public Picture? Rdr_Texture,
+        PlayerArrow;
+
+    /// <summary>A share of the screen's width.</summary>
+    public float Size = 0.2f;
+
+    /// <summary>Pixels for a metre.</summary>
+    public float ZoomLevel = 0.6f;
+
+    /// <summary>The side of a blip in pixels.</summary>
+    public float BlipSize = 9;
+
+    public bool Is_RdrCenterActive;
+    public Color Rdr_CenterColor = Color.White;
+    public string Rdr_CenterTag = "";
+
+    public bool radarBlip1Active,
+        radarBlip2Active,
+        radarBlip3Active,
+        radarBlip4Active;
+    public Color radarBlip1Color = new(0, 0, 1),
+        radarBlip2Color = new(0, 1, 0),
+        radarBlip3Color = new(1, 0, 0),
+        radarBlip4Color = new(1, 0, 1);
+    public string radarBlip1Tag = "",
+        radarBlip2Tag = "",
+        radarBlip3Tag = "",
+        radarBlip4Tag = "";
+
+    /// <summary>Without a picture a blip is a square of its colour.</summary>
+    public Picture? radarBlip1Texture,
+        radarBlip2Texture,
+        radarBlip3Texture,
+        radarBlip4Texture;
+
+    /// <summary>Its heading turns the map; the player's own eye when unset.</summary>
+    public SceneObject? PlayerCamera;
+
+    [Fresh]
+    public Vector2 radar_Center;
+
+    [Fresh]
+    public SceneObject? centerObject;
+
+    readonly ScreenMarks marks = new("Radar");
+    readonly List<(SceneObject Thing, Picture? Look, Color Color)> blips = [];
+
+    public int radarWidth => (int)(Size * Screen.Width);
+    public int radarHeight => radarWidth;
+
+    protected override void OnStart()
+    {
+        ZoomLevel = PreferenceManager.getCurrentLevel() < 10 ? 4 : 8;
+        if (radarType == RadarTypes.Round)
+            Rdr_Texture = CreateRoundTexture(radarWidth, radarBG_A, radarBG_B);
+        Every(nameof(Search), 0, SearchesEvery);
+    }
+
+    protected override void OnDisabled() => marks.Clear();
+
+    protected override void OnDestroyed() => marks.Destroy();
+
+    void Search()
+    {
+        if (!centerObject.Exists())
+            centerObject = World.WithTag(Rdr_CenterTag);
+        blips.Clear();
+        Find(radarBlip1Active, radarBlip1Tag, radarBlip1Texture, radarBlip1Color);
+        Find(radarBlip2Active, radarBlip2Tag, radarBlip2Texture, radarBlip2Color);
+        Find(radarBlip3Active, radarBlip3Tag, radarBlip3Texture, radarBlip3Color);
+        Find(radarBlip4Active, radarBlip4Tag, radarBlip4Texture, radarBlip4Color);
+
+        void Find(bool isActive, string tag, Picture? look, Color color)
+        {
+            if (!isActive)
+                return;
+            foreach (var thing in World.AllWithTag(tag))
+                blips.Add((thing, look, look == null ? color : Color.White));
+        }
+    }
+
+    protected override void OnLateFrame()
+    {
+        // It goes with the rest of the HUD; and the window may have a new size at any time.
+        if (HUD.Instance is { IsShown: false })
+        {
+            marks.Clear();
+            return;
+        }
+        setRadarLocation();
+        if (radarType != RadarTypes.Transparent)
+            marks.Put(Rdr_Texture, radar_Center, new(radarWidth), Color.White);
+        foreach (var (thing, look, color) in blips)
+            if (thing.ActiveInScene && BlipPlace(thing) is { } place)
+                marks.Put(look, place, new(BlipSize), color);
+        if (Is_RdrCenterActive)
+        {
+            marks.Put(null, radar_Center, new(3), Rdr_CenterColor);
+            if (PlayerArrow != null)
+                marks.Put(PlayerArrow, radar_Center - new Vector2(0, 20), new(40), Color.White);
+        }
+        marks.End();
+    }
+
+    public void setRadarLocation()
+    {
+        var half = radarWidth / 2;
+        int middle = Screen.Width / 2,
+            right = Screen.Width - half,
+            level = Screen.Height / 2,
+            bottom = Screen.Height - half;
+        radar_Center = Radar_Location switch
+        {
+            RadarLocations.TopLeft => new(half, half),
+            RadarLocations.TopCenter => new(middle, half),
+            RadarLocations.TopRight => new(right - 20, half + 10),
+            RadarLocations.BottomLeft => new(half, bottom),
+            RadarLocations.BottomCenter => new(middle, bottom),
+            RadarLocations.BottomRight => new(right, bottom),
+            RadarLocations.Left => new(half, level),
+            RadarLocations.Center => new(middle, level),
+            RadarLocations.Right => new(right, level),
+            RadarLocations.Custom => Radar_CustomLocation,
+            _ => Radar_CustomLocation * new Vector2(Screen.Width, Screen.Height),
+        };
+    }
+
+    /// <summary>The pixel of a thing's blip; none if it is out of reach.</summary>
+    public Vector2? BlipPlace(SceneObject thing)
+    {
+        if (!centerObject.Exists())
+            return null;
+        var away = centerObject.Position - thing.Position;
+        if (away.Length() > (radarWidth - 2) * 0.5 / ZoomLevel)
+            return null;
+        var heading = (PlayerCamera ?? GameManager.Instance?.playerCam)?.Angles.Y ?? 0;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(heading));
+        return radar_Center + ZoomLevel * new Vector2(-(away.X * cos - away.Z * sin), away.X * sin + away.Z * cos);
+    }
+
+    /// <summary>Four discs, one in the other, on black.</summary>
+    public static Picture CreateRoundTexture(int side, Color a, Color b) =>
+        new(
+            "radar rings",
+            side,
+            side,
+            canvas =>
+            {
+                canvas.Clear(SkiaSharp.SKColors.Black);
+                for (var ring = 4; ring > 0; ring--)
+                {
+                    using var paint = new SkiaSharp.SKPaint { Color = (ring % 2 == 0 ? a : b).ToSkia() };
+                    canvas.DrawCircle(side / 2, side / 2, ring * (side / 8), paint);
+                }
+            }
+        );
+}

@@ -1,0 +1,11 @@
+/// <summary>What tells of the radar, until the player has come here.</summary>
+public class RadarTutorial : Component
+{
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER)
+            Object.Active = false;
+    }
+
+    protected override void ContactEnded(Collider other) => Time.Scale = 1;
+}

@@ -1,0 +1,104 @@
+using Gloomhall_5;
+
+/// <summary>One thing that may be offered during a level.</summary>
+public class inventoryItems
+{
+    public ItemName name;
+    public float time;
+
+    /// <summary>The player has it.</summary>
+    public bool inInventory;
+}
+
+/// <summary>All that may be offered during a level, in order.</summary>
+public class Level
+{
+    public List<inventoryItems> InventoryItems = [];
+}
+
+/// <summary>Now and then a useful thing flutters in at the edge of the screen: the first one ever is a gift, later ones cost an ad.</summary>
+public class FlyingInventory : Component
+{
+    /// <summary>What is offered, and its place in the list.</summary>
+    public static ItemName flyingName = ItemName.NONE;
+
+    public static int flyingCount;
+
+    /// <summary>An offer is on the screen.</summary>
+    public static bool FlyingInventoryActiveStatus;
+
+    /// <summary>Left empty, it holds what the catalog recommends for the level.</summary>
+    public Level Levels = new();
+
+    /// <summary>Offers given or passed over so far.</summary>
+    public int init;
+
+    static HUD Hud => HUD.Instance!;
+
+    protected override void OnStart()
+    {
+        flyingName = ItemName.NONE;
+        FlyingInventoryActiveStatus = false;
+        if (Levels.InventoryItems.Count == 0 && InventoryList.instance?.levelRecommendations?.OfCurrentLevel is { } level)
+            Levels = new() { InventoryItems = [.. level.levelRecommendedItems.Select(item => new inventoryItems { name = item })] };
+        Hud._flyingInventory = this;
+        checkInventory();
+    }
+
+    /// <summary>Begins to wait for the next offer.</summary>
+    public void checkInventory()
+    {
+        if (!Constant.IsFlyingInventoryEnable || Constant.isEventsBasedGame || Constant.currentEpisode == 1 && Constant.CurrLevel < 3)
+            return;
+        Stop(nameof(getInventoryItem));
+        // One that is on the screen stays until it is taken: its picture and its name must agree.
+        FlyingInventoryActiveStatus = Hud.flyingInventory is { Active: true } || Hud.flyingInventoryTutorial is { Active: true };
+        if (!FlyingInventoryActiveStatus && Object.ActiveInScene)
+            Run(nameof(getInventoryItem));
+    }
+
+    IEnumerator<Wait> getInventoryItem()
+    {
+        foreach (var (index, entry) in Levels.InventoryItems.Index())
+        {
+            if (entry.inInventory)
+                continue;
+            flyingName = entry.name;
+            flyingCount = index;
+            yield return Wait.Seconds(entry.time = Constant.FlyingInventoryTime);
+            if (!checkIfItemIsInInventory())
+            {
+                Offer();
+                yield break;
+            }
+            init++;
+        }
+        flyingName = ItemName.NONE;
+    }
+
+    public bool checkIfItemIsInInventory() => GameManager.Instance?.inventoryManager?.IsItemInInventory(flyingName) == true;
+
+    static void Offer()
+    {
+        FlyingInventoryActiveStatus = true;
+        var isGift = !PreferenceManager.GetFlyingInventoryTutorialPlayed();
+        var offer = isGift ? Hud.flyingInventoryTutorial! : Hud.flyingInventory!;
+        offer.Child(1).Get<Image>()!.Picture = InventoryList.instance?.GetItemImage(flyingName);
+        offer.Active = true;
+        Constant.LogDesignEvent(
+            isGift ? "Gameplay:PlayerInventory:Tutorial:FlyingInventory:Show" : "Gameplay:PlayerInventory:FlyingInventory:Show"
+        );
+    }
+
+    public void FlyingInventoryTutorial() => Hud.flyingInventoryTutorial.Switch(true);
+
+    /// <summary>The player has the thing, from wherever.</summary>
+    public void CloseOffer()
+    {
+        Hud.flyingInventory.Switch(false);
+        Hud.flyingInventoryTutorial.Switch(false);
+        Levels.InventoryItems.ElementAtOrDefault(flyingCount)?.inInventory = true;
+        init++;
+        checkInventory();
+    }
+}

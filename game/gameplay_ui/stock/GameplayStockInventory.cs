@@ -1,0 +1,100 @@
+using Gloomhall_5;
+
+/// <summary>The player's school bag: he takes what he bought into the level, buys more or has a drink, while the house moves in slow motion.</summary>
+public class GameplayStockInventory : StockInventoyMenu
+{
+    const float SlowMotion = 0.2f;
+
+    public EnergyMeter? inventoryEnergyBar;
+
+    [Required]
+    public Button closeStoreBtn = null!;
+
+    /// <summary>While it is shown, only the cell of the lesson can be pressed.</summary>
+    [Required]
+    public SceneObject accessBlocker = null!;
+
+    [Required]
+    public ScrollView inventoryRect = null!;
+
+    public Label? coinText;
+
+    [Required]
+    public GameplayStockInventoryCellsGenerator cellsGenerator = null!;
+
+    [Fresh]
+    public List<GameplayStockInventoryCell> cells = [];
+
+    /// <summary>A lesson leads him through the screen, and closes it.</summary>
+    [Fresh]
+    public bool closeOnPurchase;
+
+    /// <summary>What that lesson is about.</summary>
+    public ItemName Taught { get; private set; } = ItemName.NONE;
+
+    static GameManager? Hub => GameManager.Instance;
+    static TutorialsHandler? Lessons => TutorialsHandler.instance;
+
+    public void Init()
+    {
+        cellsGenerator.GenerateInventoryItems();
+        cells = Object.AllInChildren<GameplayStockInventoryCell>();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        UpdateCoins();
+        Hub?.mhud?.EnergyCanFlyAnimation.Switch(false);
+        Constant.LogDesignEvent("Inventory:Show");
+        if (Lessons is not { IsTeaching: true })
+        {
+            normalizeInventory();
+            Time.Scale = SlowMotion;
+        }
+        Hub?.playerController?.RigidbodyFixer(-10);
+        Hub?.playerController?.StopPlayerMovementRotation();
+        Hub?.mhud?.Toggle_MovementControls(false);
+    }
+
+    /// <summary>However it is closed, by him, a lesson or a catch, time and controls come back.</summary>
+    protected override void OnDisabled()
+    {
+        CloseGameplayInventory();
+        Constant.LogDesignEvent("Inventory:Close");
+        if (Time.Scale == SlowMotion)
+            Time.Scale = 1;
+        Hub?.mhud?.OfferCanIfTired();
+        Hub?.playerController?.ResumePlayerMovementRotation();
+        Hub?.mhud?.Toggle_MovementControls(true);
+        Lessons?.ShowStepAgain();
+    }
+
+    public void CloseGameplayInventory() => BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.INVENTORY_STORE);
+
+    public void UpdateCoins() => coinText?.Text = (InventoryList.instance?.localInventory?.currentCoins ?? 0).ToString();
+
+    // -- in a lesson
+
+    public void ShowTutorialStuff()
+    {
+        var isAboutLocks = Lessons is { currentTutorial: TutorialType.ITEM_PURCHASE_TUTORIAL or TutorialType.DOOR_LOCK_TUTORIAL };
+        Lead(isAboutLocks ? ItemName.LOCKPICK : ItemName.ENERGY_DRINK);
+        if (isAboutLocks)
+            inventoryRect.At = new((cells.FindIndex(c => c.cellItem == Taught) + 1f) / cells.Count - Constant.storeTutorialOffset, 1);
+        inventoryRect.MovesAcross = false;
+    }
+
+    public void normalizeInventory() => Lead(ItemName.NONE);
+
+    void Lead(ItemName to)
+    {
+        Taught = to;
+        closeOnPurchase = accessBlocker.Active = to != ItemName.NONE;
+        inventoryRect.MovesAcross = true;
+        inventoryRect.At = new(0, 1);
+        closeStoreBtn.Object.Active = !closeOnPurchase;
+        foreach (var cell in cells)
+            cell.ShowLesson(to);
+    }
+}

@@ -1,0 +1,100 @@
+namespace Gloomhall_5;
+
+public enum TransactionType
+{
+    USE,
+    BUY,
+}
+
+/// <summary>One thing in the school bag: its button takes it if he owns one, and buys it if not.</summary>
+public class GameplayStockInventoryCell : InventoryMenuCell
+{
+    public const string PocketsAreFull = "Inventory is already full, drop or use items to add";
+
+    public TransactionType transactionType;
+
+    /// <summary>The two faces of the button.</summary>
+    [Required]
+    public SceneObject useImage = null!,
+        buyImage = null!;
+
+    /// <summary>The lesson's finger.</summary>
+    [Required]
+    public SceneObject tutorialImage = null!;
+
+    static GameManager? Hub => GameManager.Instance;
+    static TutorialsHandler? Lessons => TutorialsHandler.instance;
+
+    GameplayStockInventory? stock => InParents<GameplayStockInventory>();
+    int Owned => Wallet.GetItemCount(cellItem);
+
+    public override void UpdateCell()
+    {
+        base.UpdateCell();
+        stock?.UpdateCoins();
+        transactionType = Owned > 0 ? TransactionType.USE : TransactionType.BUY;
+        useImage.Active = transactionType == TransactionType.USE;
+        buyImage.Active = transactionType == TransactionType.BUY;
+    }
+
+    /// <summary>Points at this cell if the lesson is about it, and rests if it is about another.</summary>
+    public void ShowLesson(ItemName about)
+    {
+        tutorialImage.Active = about == cellItem;
+        cellBtn.IsUsable = about == cellItem || about == ItemName.NONE;
+    }
+
+    public override void BtnEvent()
+    {
+        Constant.LogDesignEvent("Inventory:Tap:" + cellItem);
+        if (Owned == 0)
+        {
+            PurchaseItem();
+            if (Owned > 0 && stock?.Taught == cellItem)
+                Lessons?.HandlePostPurchaseTutorial();
+        }
+        else
+        {
+            Constant.LogDesignEvent("Inventory:Use:" + cellItem);
+            if (cellItem == ItemName.ENERGY_DRINK)
+                Drink();
+            else
+                Take();
+        }
+        UpdateCell();
+    }
+
+    void Drink()
+    {
+        var isLesson = stock?.Taught == cellItem;
+        if (EnergyManager.Instance is not { } energy || !energy.CanRefillEnergy && !isLesson)
+        {
+            Toast.current?.Show("Energy is not enough low to be refill", 1.5f);
+            return;
+        }
+        if (isLesson)
+            Lessons?.EnergyTutorialCompletionHandling();
+        energy.RefillEnergyByDrink(true);
+    }
+
+    void Take()
+    {
+        // The lesson can't wait for a free pocket: what he holds makes room.
+        if (stock?.Taught == cellItem)
+            Lessons?.LockPickTutorialCompletionHandling();
+        else if (Hub?.inventoryManager is { IsInventoryFull: true })
+        {
+            Toast.current?.Show(PocketsAreFull, 1.5f);
+            return;
+        }
+        if (cellItem == FlyingInventory.flyingName)
+            Hub?.mhud?.HideFlyingInventoryOnUsingGamePLayInventoryCell();
+        EquipItem();
+    }
+
+    public void EquipItem()
+    {
+        Hub?.inventoryManager?.GetItemFromStock(cellItem);
+        UpdateCell();
+    }
+}

@@ -1,0 +1,37 @@
+namespace Gloomhall_5;
+
+/// <summary>Fills the school bag: the drink, what helps in this level, and other things until the row is as long as its own list.</summary>
+public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
+{
+    [Fresh]
+    public bool itemsGenerated;
+
+    /// <summary>The cells are made for the level, before the screen is first shown.</summary>
+    protected override void OnStart() { }
+
+    public void GenerateInventoryItems()
+    {
+        if (itemsGenerated || InventoryList.instance is not { } catalog)
+            return;
+        itemsGenerated = true;
+        var level = catalog.levelRecommendations?.OfCurrentLevel;
+        List<ItemName> impItems = level?.importantLevelItems ?? [],
+            recItems = level?.levelRecommendedItems ?? [];
+        var items = impItems
+            .Concat(recItems)
+            .Where(item => catalog.GetItem(item) is { price: > 0 })
+            .Prepend(ItemName.ENERGY_DRINK)
+            .Distinct()
+            .ToList();
+
+        // The second level is about the mouse trap; the first doesn't give it away.
+        var isFirstLevel = Constant.currentEpisode == 1 && Constant.CurrLevel == 1;
+        var others = itemCellsToProduce.Except(items).Where(item => !isFirstLevel || item != ItemName.MOUSETRAP);
+        items.AddRange(others.Take(itemCellsToProduce.Count - items.Count).ToList());
+
+        // What he has paid for, wherever, must be within reach.
+        var owned = catalog.inventoryItems.Select(i => i.itemName).Where(item => catalog.localInventory?.GetItemCount(item) > 0);
+        foreach (var item in items.Union(owned))
+            CreateCellItem(item);
+    }
+}

@@ -1,0 +1,23 @@
+using Gloomhall_5;
+
+/// <summary>The tray with the player's pockets, and beside it the button for his stock.</summary>
+public class InventoryTrayCanvas : Component
+{
+    /// <summary>The pulse of that button.</summary>
+    public ScaleAnim? openStoreButton;
+
+    /// <summary>The stock opens. In a lesson he is given the coins for what he is to buy there.</summary>
+    public void TutorialHandlingForTrayButton()
+    {
+        BackButtonHandler.Instance?.ChangeState(MenuStates.INVENTORY_STORE);
+        Constant.LogDesignEvent("Gameplay:InventoryTap");
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
+        if (TutorialsHandler.instance is not { currentTutorial: TutorialType.ENERGY_TUTORIAL or TutorialType.DOOR_LOCK_TUTORIAL } lessons)
+            return;
+        var isAboutEnergy = lessons.CurrentTutorialIs(TutorialType.ENERGY_TUTORIAL);
+        GameManager.Instance?.stockInventory?.ShowTutorialStuff();
+        lessons.GoOnTo(isAboutEnergy ? TutorialType.STORE_TUTORIAL : TutorialType.ITEM_PURCHASE_TUTORIAL);
+        lessons.GiveCoinsFor(isAboutEnergy ? ItemName.ENERGY_DRINK : ItemName.LOCKPICK, placement: "Tutorial");
+        openStoreButton?.Object.LocalScale = Vector3.One;
+    }
+}

@@ -1,0 +1,13 @@
+/// <summary>Waits until the player has left the objective screen, behind which the level already runs.</summary>
+public class WhenLevelStarts : Component
+{
+    public SceneEvent then = new();
+
+    protected override void OnFrame()
+    {
+        if (BackButtonHandler.Instance is { currentState: MenuStates.LOADING_SCREEN })
+            return;
+        Enabled = false;
+        then.Invoke();
+    }
+}

@@ -1,0 +1,64 @@
+using Gloomhall_5;
+
+/// <summary>Ends its lesson as soon as the player has done what it asks, and begins the next. It is one of the lesson's objects.</summary>
+public class LessonGoal : TutorialWayPoints
+{
+    public enum Asked
+    {
+        /// Only <see cref="until"/> ends it.
+        None,
+        Walks,
+        ComesNear,
+        OpensDoor,
+        UsesSomething,
+    }
+
+    public Asked deed;
+
+    /// <summary>How far he must walk, or how near he must be.</summary>
+    public float metres = 2;
+
+    /// <summary>An instruction of the level. Who has come so far needs the lesson no more, however he did it.</summary>
+    public string until = "";
+
+    Vector3 begunAt;
+    DoorManual? door;
+    int lastStep;
+    bool hasUsed;
+
+    static Vector3 Player => GameManager.Instance!.player!.Position;
+    bool IsNear => Vector3.Distance(Player, Position) <= metres;
+
+    protected override void OnEnabled()
+    {
+        begunAt = Player;
+        if (deed == Asked.OpensDoor)
+            door = World.FindAll<DoorManual>().MinBy(d => Vector3.Distance(d.Position, Position));
+        lastStep = until == "" ? int.MaxValue : HUD.Instance!.instructionManager!.instructions.IndexOf(until);
+        if (lastStep < 0)
+            Log.Error($"A lesson lasts until \"{until}\", but the level has no such instruction");
+        Button.Clicked += NoteUse;
+    }
+
+    protected override void OnDisabled() => Button.Clicked -= NoteUse;
+
+    void NoteUse(Button button) => hasUsed |= button.Key == Key.E && IsNear;
+
+    protected override void OnFrame()
+    {
+        var isDone = deed switch
+        {
+            Asked.Walks => Vector3.Distance(Player, begunAt) >= metres,
+            Asked.ComesNear => IsNear,
+            Asked.OpensDoor => door is { isOpen: true },
+            Asked.UsesSomething => hasUsed,
+            _ => false,
+        };
+        if (!isDone && Constant.InstructionsCount < lastStep)
+            return;
+        if (tutorialToStart == TutorialType.NONE)
+            TutorialsHandler.instance?.CompleteCurrentTutorials();
+        else
+            TutorialPointTriggerEvent();
+    }
+}

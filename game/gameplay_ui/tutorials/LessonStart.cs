@@ -1,0 +1,23 @@
+/// <summary>Lets a chain of lessons begin at a quiet moment: not over a film or a panel, not in a chase, and only where it belongs.</summary>
+public class LessonStart : Component
+{
+    /// <summary>The player must come so near; 0 is anywhere.</summary>
+    public float within;
+
+    /// <summary>Seconds of quiet before it begins.</summary>
+    public float after;
+
+    public SceneEvent onBegin = new();
+
+    float quietFor;
+
+    protected override void OnFrame()
+    {
+        var isThere = within == 0 || GameManager.Instance?.player is { } player && Vector3.Distance(player.Position, Position) <= within;
+        quietFor = isThere && HUD.Instance is { IsQuiet: true } ? quietFor + Time.Delta : 0;
+        if (quietFor <= after)
+            return;
+        Enabled = false;
+        onBegin.Invoke();
+    }
+}

@@ -1,0 +1,90 @@
+namespace Gloomhall_5;
+
+/// <summary>One thing of the catalog: its picture, its price and how many the player owns. Its button buys one more.</summary>
+public class InventoryMenuCell : Component
+{
+    public ItemName cellItem;
+
+    [Required]
+    public Button cellBtn = null!;
+
+    [Required]
+    public Image cellItemImage = null!;
+
+    /// <summary>Behind the count: red for none, green for some.</summary>
+    [Required]
+    public Image itemAmountBG = null!;
+
+    public Picture? redImage,
+        greenImage;
+
+    [Required]
+    public Label itemPrice = null!,
+        previousItemQuantity = null!,
+        itemName = null!;
+
+    /// <summary>In place of count and button, for the drink of a player who never tires.</summary>
+    public SceneObject? infiniteSign;
+
+    public MenuHeadeHandler? header;
+
+    [Fresh]
+    public bool isItemInfinite;
+
+    protected static LocalInventory Wallet => InventoryList.instance!.localInventory!;
+
+    public InventoryItem? inventoryItem => InventoryList.instance?.GetItem(cellItem);
+
+    protected override void OnStart() => Init();
+
+    public virtual void Init()
+    {
+        if (inventoryItem is { } item)
+        {
+            cellItemImage.Picture = item.itemTrayImage;
+            itemName.Text = item.inventoryName.Length > 0 ? item.inventoryName : cellItem.ToString();
+            itemPrice.Text = item.price.ToString();
+        }
+        cellBtn.OnClick.AddListener(BtnEvent);
+        UpdateCell();
+    }
+
+    public virtual void UpdateCell()
+    {
+        var count = Wallet.GetItemCount(cellItem);
+        previousItemQuantity.Text = count.ToString();
+        itemAmountBG.Picture = count > 0 ? greenImage : redImage;
+        isItemInfinite = cellItem == ItemName.ENERGY_DRINK && PreferenceManager.IsUnlimitedEnergyFull;
+        itemAmountBG.Object.Active = cellBtn.Object.Active = !isItemInfinite;
+        infiniteSign.Switch(isItemInfinite);
+    }
+
+    public virtual void BtnEvent()
+    {
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
+        Constant.LogDesignEvent("Inventory:Tap:" + cellItem);
+        PurchaseItem();
+        UpdateCell();
+        foreach (var strip in World.FindAll<MenuHeadeHandler>())
+            strip.UpdateHeaderStats();
+    }
+
+    /// <summary>What has no price is not for sale.</summary>
+    public virtual void PurchaseItem()
+    {
+        if (inventoryItem is not { price: > 0 and var price })
+            return;
+        if (Wallet.currentCoins < price)
+        {
+            Constant.LogDesignEvent("Inventory:NotEnoughCoins:" + cellItem);
+            StoreMenu.Instance?.ShowStoreMenu(MenuTab.NOT_ENOUGH_COINS_MENU);
+            return;
+        }
+        Constant.LogDesignEvent("Inventory:PurchaseSuccess:" + cellItem);
+        Wallet.currentCoins -= price;
+        Wallet.SaveItem(cellItem, Wallet.GetItemCount(cellItem) + 1);
+        Constant.LogResourceEvent(ResourceFlow.Sink, "Coins", price, "InventoryItem", cellItem.ToString());
+        var placement = SceneNames.MenuStore.IsActive() ? "MainMenu" : "GamePlay";
+        Constant.FirebaseSpendCurrencyEvent("Coins", price, cellItem.ToString(), placement, Constant.currentEpisode, HUD.LevelName);
+    }
+}

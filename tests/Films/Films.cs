@@ -1,0 +1,81 @@
+using System.Reflection;
+using SkiaSharp;
+using Xunit.Sdk;
+
+namespace Tests;
+
+/// <summary>The command behind <c>tools/film</c>: finds the marked scripts and writes a sheet for each.</summary>
+static class Films
+{
+    public const string Help = """
+        tools/film DIR [NAME...]   writes DIR/NAME.png for each film of that name, or whose name holds it; without a name all
+          --frames                 keeps each frame too, at its full size, in DIR/NAME/
+          --hasty                  traces light roughly where none is prepared
+        """;
+
+    public sealed record Film(string Name, Action Script);
+
+    public static IEnumerable<Film> All =>
+        from type in typeof(Films).Assembly.GetTypes()
+        from method in type.GetMethods(
+            BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly
+        )
+        let mark = method.GetCustomAttribute<FilmAttribute>()
+        where mark != null
+        from row in method.GetCustomAttributes<DataAttribute>().SelectMany(d => d.GetData(method)).DefaultIfEmpty([])
+        select new Film(string.Format(mark.Name, row).Replace('/', '-'), () => Play(method, row));
+
+    public static int Run(string[] words)
+    {
+        Preparation.IsHasty = words.Contains("--hasty");
+        if (words.Where(w => w is not ("--hasty" or "--frames")).ToArray() is not [var folder, .. var names] || folder.StartsWith('-'))
+            return Program.Refuse(Help);
+        var all = All.OrderBy(f => f.Name).ToList();
+        if (names.FirstOrDefault(n => Called(n).Count == 0) is { } unknown)
+            return Program.Refuse($"There is no film \"{unknown}\". Films: {string.Join(", ", all.Select(f => f.Name))}");
+
+        Directory.CreateDirectory(folder);
+        var failed = 0;
+        foreach (var film in names.Length == 0 ? all : names.SelectMany(Called).Distinct())
+        {
+            var (frames, failure) = Shoot.Of(film.Script);
+            var path = Path.Combine(folder, film.Name);
+            if (frames.Count > 0)
+            {
+                using var sheet = FilmSheet.Of(frames);
+                Write(sheet, path + ".png");
+                Console.WriteLine($"{path}.png: {frames.Count} frames");
+            }
+            if (words.Contains("--frames"))
+                foreach (var (index, frame) in frames.Index())
+                    Write(frame.Picture, Path.Combine(Directory.CreateDirectory(path).FullName, $"{index + 1:00}.png"));
+            frames.ForEach(f => f.Picture.Dispose());
+            if (failure == null && frames.Count > 0)
+                continue;
+            failed++;
+            Console.Error.WriteLine(
+                $"{film.Name} broke off: {(failure is XunitException ? failure.Message : failure?.ToString() ?? "no pilot played")}"
+            );
+        }
+        return failed == 0 ? 0 : 1;
+
+        List<Film> Called(string name) =>
+            all.FindAll(f => f.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is [_, ..] exact
+                ? exact
+                : all.FindAll(f => f.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+    }
+
+    static void Play(MethodInfo script, object?[] row)
+    {
+        var tests = script.IsStatic ? null : Activator.CreateInstance(script.DeclaringType!, nonPublic: true);
+        using var ending = tests as IDisposable;
+        var values = script.GetParameters().Select((p, i) => i < row.Length ? row[i] : p.DefaultValue).ToArray();
+        script.Invoke(tests, BindingFlags.DoNotWrapExceptions, null, values, null);
+    }
+
+    static void Write(SKBitmap picture, string path)
+    {
+        using var file = File.Create(path);
+        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+}

@@ -1,0 +1,120 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Tests;
+
+/// <summary>Films a script by playing it twice: unseen, to learn which moments matter, and again, drawing only those.</summary>
+sealed class Shoot
+{
+    public const int FramesOfEnding = 9;
+
+    /// Steps are left out beyond this; what a script asks for by name never is.
+    const int MostFrames = 15,
+        LeastSteps = 3;
+
+    public sealed record Frame(SKBitmap Picture, float Seconds);
+
+    readonly SortedSet<int> shown = [],
+        noted = [];
+    readonly List<Frame> frames = [];
+
+    /// The moments to draw; none in the rehearsal.
+    readonly SortedSet<int> wanted;
+    Photographer? photographer;
+    int steps;
+
+    Shoot(SortedSet<int> wanted) => this.wanted = wanted;
+
+    /// <summary>Nothing while the script runs as a test.</summary>
+    public static Shoot? Current { get; private set; }
+
+    /// <summary>The steps that pilots have played of this film.</summary>
+    public static int Now => Current?.steps ?? 0;
+
+    /// <summary>A script that fails is filmed up to there.</summary>
+    public static (List<Frame> Frames, Exception? Failure) Of(Action script)
+    {
+        var rehearsal = new Shoot([]);
+        if (rehearsal.Plays(script) != null)
+            rehearsal.Shows(rehearsal.steps - 4 * Time.StepsPerSecond, rehearsal.steps, 3);
+        var take = new Shoot(rehearsal.Moments());
+        var failure = take.Plays(script);
+        if (failure == null && take.steps != rehearsal.steps)
+            failure = new InvalidOperationException($"The script doesn't repeat: it took {rehearsal.steps} steps, then {take.steps}");
+        return (take.frames, failure);
+    }
+
+    Exception? Plays(Action script)
+    {
+        Current = this;
+        Photographer.IsWatching = true;
+        try
+        {
+            script();
+            return null;
+        }
+        catch (Exception e)
+        {
+            return e;
+        }
+        finally
+        {
+            Current = null;
+            Photographer.IsWatching = false;
+            photographer?.Dispose();
+        }
+    }
+
+    SortedSet<int> Moments()
+    {
+        if (shown.Count == 0)
+            Shows();
+        var moments = new SortedSet<int>(shown.Where(Happened));
+        var others = noted.Where(n => Happened(n) && !moments.Any(m => Math.Abs(m - n) < 3)).ToArray();
+        var room = Math.Min(others.Length, Math.Max(LeastSteps, MostFrames - moments.Count));
+        for (var i = 0; i < room; i++)
+            moments.Add(others[i * (others.Length - 1) / Math.Max(1, room - 1)]);
+        return moments;
+
+        bool Happened(int step) => step >= 1 && step <= steps;
+    }
+
+    // -- what the pilot tells
+
+    public void GameBegins()
+    {
+        photographer?.Dispose();
+        photographer = wanted.Count > 0 ? new() : null;
+    }
+
+    public void Step()
+    {
+        if (!wanted.Contains(++steps))
+            return;
+        var pixels = photographer!.Take();
+        var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        Marshal.Copy(pixels, 0, picture.GetPixels(), pixels.Length);
+        frames.Add(new(picture, (steps - wanted.Min) / (float)Time.StepsPerSecond));
+    }
+
+    /// <summary>The first picture, once it has faded in.</summary>
+    public void Opens() => Notes(inSteps: Time.StepsPerSecond * 3 / 2);
+
+    /// <summary>A step of the script, shown if there is room.</summary>
+    public void Notes(int inSteps = 0) => noted.Add(steps + inSteps);
+
+    public void Shows() => shown.Add(steps);
+
+    /// <summary>Spreads frames evenly; the last one is the end.</summary>
+    public void Shows(int from, int to, int count)
+    {
+        for (var i = 1; i <= count; i++)
+            shown.Add(from + (int)((to - from) * (i - 0.5f) / (count - 0.5f)));
+    }
+
+    public void Forgets()
+    {
+        shown.Clear();
+        noted.Clear();
+    }
+}

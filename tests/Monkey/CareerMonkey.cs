@@ -1,0 +1,70 @@
+using Gloomhall_5;
+
+namespace Tests;
+
+/// <summary>The levels of the main game.</summary>
+public sealed class CareerMonkey : MonkeyMode
+{
+    // Seconds after which a state counts as a fault.
+    const int NoHud = 90,
+        TeacherStands = 60;
+
+    static GameManager Hub => GameManager.Instance!;
+
+    public override string Name => "career";
+    public override int Weight => 6;
+    public override IEnumerable<string> Starts =>
+        Resources.Templates.Where(p => p.StartsWith("Levels/")).Select(p => p["Levels/".Length..]).Order();
+    public override bool IsOn =>
+        GameManager.Instance is { player: not null, neighbor: not null } && CentralVariables.GAME_TYPE != CentralVariables.gType.multi;
+    public override bool IsPlayed => Time.Scale > 0 && Input.IsCaptured;
+
+    public override void Begin(string start)
+    {
+        SceneNames.Menu.Load();
+        GameLoop.Step();
+        GameLoop.Step();
+        Pilot.Choose(start);
+    }
+
+    public override void Plays(Monkey monkey) =>
+        monkey.Walks(
+            Hub.player!,
+            () =>
+            {
+                if (monkey.Is(0.1))
+                    return [Hub.neighbor!];
+                var things =
+                    monkey.Is(0.5) && Hub.levelSpawner?.currentLevelObject is { } level
+                        ? level.Object.AllInChildren<Component>(activeOnly: true)
+                        : World.FindAll<Component>();
+                return things.Where(c => c is InteractableItem or Interactable).Select(c => c.Object);
+            }
+        );
+
+    public override void Watches(Monkey monkey)
+    {
+        if (Time.Scale == 0)
+            return;
+        var (player, teacher) = (Hub.player!, Hub.neighbor!);
+        var isAtLongTask =
+            Hub.wayPointMovement?.nextTask is { timeForDoingTask: > TeacherStands / 2 } task && task.Get<Collider>() is { Enabled: false };
+        monkey.Lasts("two offers to wriggle free are open", World.FindAll<ReviveScreen>().Count > 1, seconds: 1);
+        monkey.Lasts("the HUD is hidden", Hub.mhud?.HUDITems is { ActiveInScene: false }, NoHud);
+        monkey.Lasts("the player left the world", !IsInWorld(player), seconds: 1);
+        monkey.Lasts("the teacher left the world", !IsInWorld(teacher), seconds: 1);
+        monkey.Lasts("a thing left the world", Lost.Any(), seconds: 5);
+        monkey.Lasts("the teacher stands still", !monkey.HasMoved(teacher) && !isAtLongTask, TeacherStands);
+        monkey.Moves(player);
+    }
+
+    public override string State =>
+        $"{Hub.levelSpawner?.currentLevelObject?.Name}: player at {Hub.player?.Position:0.0}, teacher at {Hub.neighbor?.Position:0.0}, "
+        + $"task {Hub.wayPointMovement?.nextTask?.Name}, speed {Hub.wayPointMovement?.navAgent?.Speed}, route {Hub.wayPointMovement?.Enabled}, "
+        + $"alert {Hub.neighbourController?.isAlert}, distracted {Hub.wayPointMovement?.isDistracted}, "
+        + $"lost [{string.Join(", ", Lost.Select(i => $"{i.Name} {i.Position:0.0}"))}]";
+
+    static IEnumerable<ItemCollection> Lost => World.FindAll<ItemCollection>().Where(i => !IsInWorld(i.Object));
+
+    static bool IsInWorld(SceneObject who) => who.Position is { X: > -10.3f and < 24.3f, Y: > -4 and < 12, Z: > -12.3f and < 46.3f };
+}

@@ -1,0 +1,19 @@
+namespace Tests;
+
+/// <summary>What the scripts in tools/ start.</summary>
+static class Program
+{
+    static int Main(string[] words) =>
+        words switch
+        {
+            ["film", .. var rest] => Films.Run(rest),
+            ["monkey", .. var rest] => Monkeys.Run(rest),
+            _ => Refuse($"{Films.Help}\n{Monkeys.Help}"),
+        };
+
+    public static int Refuse(string problem)
+    {
+        Console.Error.WriteLine(problem);
+        return 2;
+    }
+}

@@ -1,0 +1,91 @@
+using static Tests.Screens.Helps;
+
+namespace Tests.Screens;
+
+public class FootstepsTests
+{
+    static FootstepsGuideManager Guide => FootstepsGuideManager.instance!;
+    static List<SceneObject> Prints => Guide.footStepsAll.FindAll(step => step.Active);
+
+    static Pilot WithTheButton(int tickets) => OnTheDrive(tickets: tickets).WaitsUntil(() => Hand.Find("Footsteps") != null).Waits(0.1f);
+
+    [Fact, Film("hud-footsteps")]
+    public void A_ticket_buys_one_trail_that_leads_to_the_next_thing_and_goes_with_it()
+    {
+        var pilot = WithTheButton(tickets: 2).Presses(Key.F).Presses(Key.F).Shows().Waits(0.8f).Presses(Key.F);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }).Shows();
+        Assert.Equal(1, Wallet.currentTickets);
+        var lipstick = pilot.Finds("LIPSTICK").Position;
+        Assert.InRange(Vector3.Distance(Prints[0].Position, Hub.player!.Position), 0, 2);
+        Assert.InRange(Vector3.Distance(Prints[^1].Position, lipstick), 0, 2.5f);
+
+        pilot.WalksTo(Prints[Prints.Count / 2].Position).Shows().WalksTo(Prints[^3].Position).LooksAt("LIPSTICK").Shows();
+        pilot.Takes("LIPSTICK").Waits(1.5f);
+        Assert.Empty(Prints);
+        Assert.Equal(1, Guide.footstepCounter);
+    }
+
+    [Fact]
+    public void An_unused_trail_goes_after_its_time_also_in_the_pause()
+    {
+        var pilot = WithTheButton(tickets: 1).Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        pilot.Presses(Key.Escape).Waits(34);
+        Assert.NotEmpty(Prints);
+        pilot.Waits(1.2f);
+        Assert.Empty(Prints);
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void Without_tickets_the_store_opens_some_times_and_then_an_ad_gives_one(int limit)
+    {
+        var pilot = WithTheButton(tickets: 0).WaitsUntil(() => MediationHandler.Instance!.IsRewardedAdReady());
+        Guide.maximumLimitofnoVideoCountForInnappUser = limit;
+        for (var press = 0; press < Math.Max(1, limit); press++)
+        {
+            pilot.Presses("Footsteps");
+            StoreMenu.Instance?.HideStoreMenu();
+        }
+        Assert.Equal(limit, EventLog.Lines.Count(line => line.Contains("Footsteps:Offers:StoreShow")));
+        pilot.Sees("Watch reward video").Presses("Footsteps").Sees("1  ticket has been granted");
+        Assert.Equal((1, false), (Wallet.currentTickets, Guide.activePath));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Where_trails_cost_an_ad_only_a_watched_one_lays_it(bool isWatched)
+    {
+        var pilot = WithTheButton(tickets: 1);
+        Constant.FootStepRadNew = true;
+        Ads.Settings.ClosedEarly = !isWatched;
+        pilot.Presses(Key.F).Waits(5);
+        Assert.Equal((1, isWatched), (Wallet.currentTickets, Prints.Count > 0));
+    }
+
+    [Fact]
+    public void Nothing_is_paid_where_there_is_no_way_and_what_was_used_early_is_passed_over()
+    {
+        var pilot = WithTheButton(tickets: 1);
+        Guide.currentItems[0].Position = new(200, 50, 0);
+        pilot.Presses(Key.F).Sees("not available in this area").Waits(2);
+        foreach (var target in Guide.currentItems.AsEnumerable().Reverse().ToList())
+            Guide.DisableUsedFootsteps(true, target);
+        pilot.Presses(Key.F).Sees("No more footsteps");
+        Assert.Equal((1, null), (Wallet.currentTickets, Hand.Find("Footsteps")));
+    }
+
+    [Fact, Film("hud-footsteps-lesson")]
+    public void The_first_trail_is_taught_and_free()
+    {
+        var pilot = OnTheDrive(tickets: 1);
+        PreferenceManager.FootstepsTutotialShown = false;
+        Guide.footstepsTutorialEnabler_!.CallStartMethod();
+        pilot.Sees("follow the footprints").Waits(0.6f).Shows().Presses(Key.Escape).Presses(Key.H).Presses(Key.I);
+        Assert.Equal(0, Time.Scale);
+        pilot.Presses(Key.F).Waits(3).Shows().HasHisControls();
+        Assert.Equal((1, true, true), (Wallet.currentTickets, Prints.Count > 0, PreferenceManager.FootstepsTutotialShown));
+    }
+}

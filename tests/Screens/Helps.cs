@@ -1,0 +1,41 @@
+using Gloomhall_5;
+
+namespace Tests.Screens;
+
+/// What the tests of a level's helps have in common: a level whose film is over, and a look into the wallet.
+static class Helps
+{
+    public static GameManager Hub => GameManager.Instance!;
+    public static HUD Hud => HUD.Instance!;
+    public static LocalInventory Wallet => InventoryList.instance!.localInventory!;
+
+    /// <summary>He stands on the drive and is to find her lipstick.</summary>
+    public static Pilot OnTheDrive(int coins = 0, int stars = 0, int tickets = 0)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache");
+        // As after the splash, which brings the configuration.
+        Constant.FootStepRadNew = false;
+        pilot.WaitsUntil(() => Hud.IsQuiet).BeginsFilm();
+        Wallet.currentCoins = coins;
+        Wallet.currentStars = stars;
+        Wallet.currentTickets = tickets;
+        Hud.UpdateStarsText();
+        FootstepsGuideManager.instance!.Update_Tickets();
+        return pilot;
+    }
+
+    public static bool Carries(ItemName item) => Hub.inventoryManager!.IsItemInInventory(item);
+
+    /// <summary>Time runs, W walks, and Escape pauses and goes on.</summary>
+    public static Pilot HasHisControls(this Pilot pilot)
+    {
+        pilot.Waits(0.4f);
+        Assert.Equal(1, Time.Scale);
+        var before = Hub.player!.Position;
+        pilot.Holds(Key.S, 0.4f);
+        Assert.True(Vector3.Distance(before, Hub.player.Position) > 0.2f, "He can't walk");
+        pilot.Presses(Key.Escape).Sees("Keep sneaking", 1).Presses(Key.Escape).Waits(0.2f);
+        Assert.Equal(1, Time.Scale);
+        return pilot;
+    }
+}

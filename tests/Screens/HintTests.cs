@@ -1,0 +1,65 @@
+using static Tests.Screens.Helps;
+
+namespace Tests.Screens;
+
+public class HintTests
+{
+    static string FirstHint(int step) => Hub.hintManager!.contexualHints[step].hints[0].hint;
+
+    [Fact, Film("hud-hints")]
+    public void A_free_star_pays_a_hint_whose_thing_can_be_bought_at_once()
+    {
+        var pilot = OnTheDrive(coins: 25).Shows().Presses(Key.H).Waits(0.6f).Shows().Presses("Reveal").Waits(1);
+        Assert.Contains(EventLog.Lines, line => line.EndsWith("HintPopup:HintReveal:NotEnoughStars:EP3:Level5_Hint0"));
+        Assert.DoesNotContain(FirstHint(0), pilot.Reads);
+        StoreMenu.Instance?.HideStoreMenu();
+
+        pilot.Presses("Free star").WaitsUntil(() => Wallet.currentStars == 1);
+        pilot.Presses(Key.Enter).Presses(Key.Enter).Sees(FirstHint(0)).Waits(0.6f).Shows();
+        Assert.Equal(0, Wallet.currentStars);
+        pilot.Presses(Key.Escape).Waits(0.2f).Sees(FirstHint(0)).HasHisControls().Shows();
+
+        pilot.Presses(Key.H).Presses("Buy it").Waits(1);
+        Assert.Equal((5, true), (Wallet.currentCoins, Carries(ItemName.LIPSTICK)));
+        pilot.HasHisControls().Shows().Presses(Key.H).Waits(0.5f);
+        Assert.DoesNotContain(FirstHint(0), pilot.Reads);
+        Assert.NotNull(Hand.Find("Reveal"));
+    }
+
+    [Fact]
+    public void Free_hints_go_before_stars_and_a_paid_hint_is_told_though_the_page_was_closed()
+    {
+        var pilot = OnTheDrive(stars: 3);
+        PreferenceManager.FreeHintBalance = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees(FirstHint(0), 2).HasHisControls();
+        Assert.Equal((3, 0), (Wallet.currentStars, PreferenceManager.FreeHintBalance));
+    }
+
+    [Fact, Film("hud-many-hints")]
+    public void The_page_scrolls_once_it_is_full()
+    {
+        var pilot = OnTheDrive(stars: 9);
+        var hints = Hub.hintManager!;
+        hints.contexualHints[0].hints = [.. Enumerable.Range(1, 4).Select(n => new Hint { hint = $"Hint number {n}", costToReveal = 2 })];
+        pilot.Presses(Key.H);
+        for (var n = 1; n <= 4; n++)
+        {
+            pilot.Presses("Reveal").Sees($"Hint number {n}").Waits(0.5f).Shows();
+            Assert.Equal(n == 4, hints.myScrollRect.MovesUp);
+        }
+        Assert.Equal((1, false), (Wallet.currentStars, hints.IsHintAvailable));
+    }
+
+    [Theory]
+    [InlineData(Key.H)]
+    [InlineData(Key.I)]
+    public void Caught_over_an_open_page_he_is_held_and_after_his_escape_free(Key opens)
+    {
+        var pilot = OnTheDrive().Waits(4).Presses(opens);
+        Hub.neighbor!.MoveTo(Hub.player!.Position + new Vector3(0, 0, -2), Quaternion.Identity);
+        Hub.neighbourController!.Alert(Hub.player, true);
+        pilot.Sees("Caught!", 30);
+        Assert.Equal((1, false, false), (Time.Scale, Hud.JoyStick!.Active, World.Find<Modal>()?.Name is "Hint page" or "School bag"));
+        pilot.Presses("Wriggle free").WaitsUntil(() => Hud.IsShown).HasHisControls();
+    }
+}

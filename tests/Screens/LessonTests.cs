@@ -1,0 +1,138 @@
+using global::Content.Levels;
+using Gloomhall_5;
+using static Gloomhall_5.TutorialType;
+using static Tests.Screens.Helps;
+
+namespace Tests.Screens;
+
+/// Every kind of lesson teaches its step, keeps its few controls over a pause, and ends when it is done.
+public class LessonTests
+{
+    static Pilot Learns(Pilot pilot, TutorialType step, bool canPause = true)
+    {
+        pilot.WaitsUntil(
+            () => TutorialsHandler.instance is { IsTeaching: true } lessons && lessons.currentTutorial == step,
+            15,
+            step.ToString()
+        );
+        var says = TutorialsHandler.instance!._currentTutorial!.tutorialText;
+        pilot.Sees(says).Waits(2.1f).Shows();
+        if (!canPause)
+            return pilot;
+        var before = Controls();
+        pilot.Presses(Key.Escape).Sees("Keep sneaking").Presses(Key.Escape).Waits(0.5f).Sees(says);
+        Assert.Equal(before, Controls());
+        return pilot;
+
+        static string Controls() =>
+            string.Join(", ", Hand.InReach().Select(b => b.Name).Append($"{Hud.JoyStick!.Active} {Hud.energyPanel!.Active}").Order());
+    }
+
+    static void AreOver(Pilot pilot, params TutorialType[] steps)
+    {
+        pilot.WaitsUntil(() => TutorialsHandler.instance == null).HasHisControls();
+        Assert.All(steps, step => Assert.True(PreferenceManager.IsGivenTutorialPerformed(step), step.ToString()));
+        Assert.All(new[] { "Hint", "Bag", "Jump" }, name => Assert.NotNull(Hand.Find(name)));
+    }
+
+    [Fact, Film("lesson-first-steps")]
+    public void Walking_looking_and_the_door_end_as_soon_as_they_are_done()
+    {
+        var pilot = Learns(Pilot.Plays("Ep1Lvl1Tutorial"), MOVEMENT_TUTORIAL);
+        Assert.Null(Hand.Find("Jump"));
+        Learns(pilot.Holds(Key.W, 0.8f), LOOK_CAMERA_TUTORIAL);
+        // One short flick of the mouse.
+        Input.Feed(InputKind.PointerBy, new Vector2(12, 0));
+        Learns(pilot, FOOTSTEP_TUTORIAL).WalksTo(new Vector3(8, 0, 26.9f));
+        Learns(pilot, INTERACT_OPEN_DOOR_TUTORIAL).Presses(Key.E);
+        Learns(pilot, COLLECT_ITEM_TUTORIAL);
+        Assert.True(Hub.player!.Position.Z > 25.5f);
+    }
+
+    [Fact, Film("lesson-hints")]
+    public void The_hint_lesson_needs_no_star()
+    {
+        var pilot = OnTheDrive();
+        World.Place(Teach.Hints());
+        Learns(pilot, HINT_TUTORIAL).Presses(Key.H);
+        Learns(pilot, REVEAL_HINT_TUTORIAL, canPause: false).Presses(Key.Escape).Presses(Key.Enter);
+        Learns(pilot, USE_HINT_TUTORIAL, canPause: false);
+        Learns(pilot, CLOSE_HINT_TUTORIAL, canPause: false).Presses(Key.Escape);
+        AreOver(pilot, HINT_TUTORIAL, REVEAL_HINT_TUTORIAL, USE_HINT_TUTORIAL, CLOSE_HINT_TUTORIAL);
+    }
+
+    [Fact, Film("lesson-energy")]
+    public void Tired_for_the_first_time_he_is_given_a_drink()
+    {
+        var pilot = OnTheDrive();
+        PreferenceManager.IsEnergyTutorialPlayed = false;
+        World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
+        Learns(pilot, ENERGY_TUTORIAL).Presses(Key.I);
+        Assert.Equal(30, Wallet.currentCoins);
+        // Neither Escape nor another thing leads out of the lesson.
+        Learns(pilot, STORE_TUTORIAL, canPause: false).Presses(Key.Escape).Presses(Key.D2).Presses(Key.D1);
+        Learns(pilot, ITEM_EQUIP_TUTORIAL, canPause: false).Presses(Key.D1);
+        AreOver(pilot, ENERGY_TUTORIAL, STORE_TUTORIAL, ITEM_EQUIP_TUTORIAL);
+        Assert.Equal(
+            (0, true, false),
+            (Wallet.currentCoins, PreferenceManager.IsEnergyTutorialPlayed, EnergyManager.Instance!.IsLowEnergy)
+        );
+    }
+
+    [Fact, Film("lesson-lock-pick")]
+    public void Before_a_padlock_he_is_given_a_lock_pick()
+    {
+        var pilot = OnTheDrive().Waits(2);
+        var padlock = World.FindAll<DoorLocked>().MinBy(l => Vector3.Distance(l.Position, new(8, 1, 9)))!;
+        World.Place(Teach.Lockpick(padlock.Position, until: "Hide"));
+        pilot.WalksTo(new Vector3(17, 0, 7)).WalksTo(new Vector3(8, 0, 5));
+        Hub.player!.Position = new(8, 0, 7.4f);
+        Learns(pilot, DOOR_LOCK_TUTORIAL).Presses(Key.I);
+        var key = Hub.stockInventory!.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key;
+        Learns(pilot, ITEM_PURCHASE_TUTORIAL, canPause: false).Presses(key);
+        Learns(pilot, ITEM_EQUIP_TUTORIAL, canPause: false).Presses(key);
+        Learns(pilot, USE_ITEM_TUTORIIAL).Presses(Key.E);
+        AreOver(pilot, DOOR_LOCK_TUTORIAL, ITEM_PURCHASE_TUTORIAL, ITEM_EQUIP_TUTORIAL, USE_ITEM_TUTORIIAL);
+    }
+
+    [Fact, Film("lesson-star")]
+    public void A_cupboard_leads_to_a_star()
+    {
+        var pilot = OnTheDrive();
+        var wardrobe = World.FindAll<ClosetDoorsOpen>().MinBy(c => Vector3.Distance(c.Position, new(13, 1, 15)))!;
+        World.Place(Teach.CupboardAndStar(wardrobe.Position with { Y = 1 }, star: new(14.6f, 0.9f, 21)));
+        Learns(pilot.WalksTo(wardrobe.Object), CUPBOARD_TUTORIAL).Uses(wardrobe.Object);
+        Learns(pilot, STAR_LEVEL).WalksTo(new Vector3(14.2f, 0, 19.8f));
+        Learns(pilot, STAR_COLLECT_TUTORIAL).Takes("Star of the lesson 3.5").Waits(0.3f).Shows();
+        AreOver(pilot, CUPBOARD_TUTORIAL, STAR_LEVEL, STAR_COLLECT_TUTORIAL);
+        Assert.Equal((1, "1"), (Wallet.currentStars, Hud.starCountText!.Text));
+    }
+
+    [Fact, Film("hud-chat-and-radar")]
+    public void Her_chat_closes_by_itself_and_the_radar_turns_with_him()
+    {
+        var pilot = OnTheDrive();
+        var ahead = World.Place(new SceneObject("Ahead"), Hub.player!.Position + Hub.playerCam!.Forward * 10);
+        var radar = World
+            .Place(
+                LevelWords.RadarFor(global::Content.Widgets.Stickers.Coin, [ahead], ("The radar shows the coins, and her.", new(8, 0, 26)))
+            )
+            .Get<Radar>()!;
+        World.Place(
+            LevelWords.Chat(
+                "Aunt Edda",
+                LevelWords.SheReads("The piano is yours, dear. Mind the ghost!"),
+                LevelWords.SheWrites("Ghost? What ghost?!"),
+                LevelWords.SheReads("Uncle Otto. He only ever plays Mozart."),
+                LevelWords.SheWrites("I do not believe in ghosts.")
+            )
+        );
+        pilot.Watches(11, frames: 4);
+        Assert.Equal(0, Vector2.Distance(radar.radar_Center - new Vector2(0, 40), radar.BlipPlace(ahead)!.Value), tolerance: 1);
+        ahead.Position = Hub.player.Position + Hub.playerCam.Right * 10;
+        Assert.Equal(0, Vector2.Distance(radar.radar_Center + new Vector2(40, 0), radar.BlipPlace(ahead)!.Value), tolerance: 1);
+        ahead.Position += Hub.playerCam.Right * 100;
+        Assert.Null(radar.BlipPlace(ahead));
+        Assert.DoesNotContain("Aunt Edda", pilot.Waits(2).Reads);
+    }
+}

@@ -1,0 +1,81 @@
+using Gloomhall_5;
+using static ItemName;
+using static Tests.Screens.Helps;
+
+namespace Tests.Screens;
+
+/// What he bought, what flutters in, and what wakes him up.
+public class SchoolBagTests
+{
+    static EnergyManager Energy => EnergyManager.Instance!;
+
+    static Key KeyOf(ItemName item) => Hub.stockInventory!.cells.Find(c => c.cellItem == item)!.cellBtn.Key;
+
+    [Fact, Film("hud-school-bag")]
+    public void In_slow_motion_he_buys_and_takes_until_coins_or_pockets_run_out()
+    {
+        var pilot = OnTheDrive(coins: 55);
+        Wallet.SaveItem(TOMATO, 4);
+        Wallet.SaveItem(ENERGY_DRINK, 1);
+        pilot.Presses(Key.I).Waits(0.6f).Shows();
+        Assert.Equal(0.2f, Time.Scale);
+        pilot.Presses(KeyOf(LOCKPICK)).Presses(KeyOf(LOCKPICK)).Shows();
+        Assert.Equal((15, 0, true), (Wallet.currentCoins, Wallet.GetItemCount(LOCKPICK), Carries(LOCKPICK)));
+        for (var i = 0; i < 4; i++)
+            pilot.Presses(KeyOf(TOMATO));
+        pilot.Sees("already full").Presses(KeyOf(ENERGY_DRINK)).Sees("not enough low").Shows().Presses(KeyOf(LOCKPICK));
+        Assert.Equal((15, 1, 1), (Wallet.currentCoins, Wallet.GetItemCount(TOMATO), Wallet.GetItemCount(ENERGY_DRINK)));
+        StoreMenu.Instance?.HideStoreMenu();
+        pilot.Waits(0.3f).Presses(Key.Escape).HasHisControls().Shows();
+
+        // What he didn't use is his again when he leaves.
+        pilot.Presses(Key.Escape).Presses("Again");
+        Assert.Equal((4, 1), (Wallet.GetItemCount(TOMATO), Wallet.GetItemCount(LOCKPICK)));
+    }
+
+    [Fact, Film("hud-offers")]
+    public void The_first_thing_that_flutters_in_is_a_gift_and_the_next_costs_an_ad_but_none_of_his_own()
+    {
+        var pilot = OnTheDrive().WaitsUntil(() => Hand.Find("Gift") != null, 62).Waits(0.5f).Shows();
+        var first = FlyingInventory.flyingName;
+        pilot.Presses(Key.G).Presses(Key.G).Waits(1);
+        Assert.Single(Hub.inventoryManager!.inventoryItems, i => i != null);
+        Assert.True(Carries(first));
+
+        pilot.WaitsUntil(() => Hand.Find("Offered thing") != null, 62).Waits(0.5f).Shows();
+        var second = FlyingInventory.flyingName;
+        Wallet.SaveItem(second, 2);
+        pilot.Presses(Key.G).WaitsUntil(() => Carries(second)).Waits(2);
+        Assert.Equal((2, null), (Wallet.GetItemCount(second), Hand.Find("Offered thing")));
+    }
+
+    [Fact, Film("hud-tired")]
+    public void A_can_flutters_in_for_the_tired()
+    {
+        var pilot = OnTheDrive().Waits(4);
+        Energy.currentEnergy = 20;
+        pilot.Waits(1.5f).Shows().Presses("Offered can").WaitsUntil(() => !Energy.IsLowEnergy).HasHisControls().Shows();
+        Assert.Equal(70, Energy.currentEnergy, tolerance: 2);
+        Assert.Null(Hand.Find("Offered can"));
+    }
+
+    [Theory, Film("hud-refill-{0}-{1}")]
+    [InlineData("ad", 0, 100, 0)]
+    [InlineData("coins", 130, 45, 30)]
+    [InlineData("coins", 99, 15, 99)]
+    [InlineData("no", 130, 15, 130)]
+    public void The_refill_pages_give_time_back_whatever_he_chooses(string way, int coins, int energy, int coinsLeft)
+    {
+        var pilot = OnTheDrive(coins).Waits(4);
+        Energy.currentEnergy = 15;
+        pilot.Waits(0.5f).Presses(Key.I).Waits(0.5f).Shows().Presses("Fill up").Waits(0.5f).Shows();
+        Assert.Equal(0, Time.Scale);
+        if (way == "coins")
+            pilot.Presses("Pay coins").Waits(0.5f).Shows();
+        pilot.Presses(way == "no" ? Key.Escape : Key.Enter).Waits(1.5f);
+        StoreMenu.Instance?.HideStoreMenu();
+        pilot.HasHisControls();
+        Assert.Equal(energy, Energy.currentEnergy, tolerance: 2);
+        Assert.Equal(coinsLeft, Wallet.currentCoins);
+    }
+}
