@@ -23,6 +23,7 @@ public static class Utilities
         LevelNoVarient2 = "9,10,11,12,13,14";
 
     public static bool IsStartTap;
+    public static bool WasWelcomed;
     public static bool allLevelsUnlocked = true;
     public static string nextSceneToLoadPath = GameplayScene;
 

@@ -15,7 +15,7 @@ readonly record struct FlatBox(BoxCollider Owner, Vector2 Center, Vector2 Along,
         var looksAlong = MathF.Abs(at.Right.Z) > 0.5f;
         if (MathF.Abs(center.Z) > (looksAlong ? half.X : half.Z))
             return null;
-        var along = (looksAlong ? at.Forward : at.Right).AsVector2();
+        var along = Vector2.Normalize((looksAlong ? at.Forward : at.Right).AsVector2());
         var flat = new Vector2(looksAlong ? half.Z : half.X, half.Y);
         var lean = Vector2.Abs(along);
         return new(box, center.AsVector2(), along, flat, lean * flat.X + new Vector2(lean.Y, lean.X) * flat.Y);

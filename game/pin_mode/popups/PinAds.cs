@@ -5,7 +5,7 @@ static class PinAds
 {
     public static AdmobAdsManagerForRaveZedAve? Manager => AdmobAdsManagerForRaveZedAve.instance;
     public static bool HasRewarded => Manager?.IsRewardedAdReady() == true;
-    public static bool HasInterstitial => Manager?.IsInterstitialAdReady_scnd() == true;
+    public static bool HasInterstitial => Manager?.IsInterstitialAdReady_scnd == true;
 
     /// <summary>The interstitial on the way out of a popup, while ads are on.</summary>
     /// <param name="reportedAs">The event that tells whether one was ready.</param>
@@ -21,7 +21,7 @@ static class PinAds
     }
 
     public static void ShowRewarded(Action reward, Action shown, string placement = "") =>
-        Manager!.ShowRewardedVideo(() => reward(), () => shown(), null, placement, true);
+        Manager!.ShowRewardedVideo(reward, shown, null, placement, true);
 
     public static void LoadRewarded() => Manager?.LoadRewardedVideo();
 }
