@@ -26,6 +26,7 @@ public static class Session
         Physics.Reset();
         Navigation.Reset();
         IsPaused = false;
+        WantsToQuit = false;
         Time.Reset();
         Quality.Reset();
         Screen.Reset();
@@ -69,6 +70,11 @@ public static class Session
         if (paused)
             Preferences.Save();
     }
+
+    public static bool WantsToQuit { get; private set; }
+
+    /// <summary>Asks the window to close, as its own button does.</summary>
+    public static void Quit() => WantsToQuit = true;
 
     /// <summary>Ends the run: paused is raised before quit, then every object is told, then preferences are written.</summary>
     public static void End()

@@ -69,7 +69,7 @@ static class PinScenes
     /// <summary>What outlives the scenes of the mode. The first of them to be loaded brings it.</summary>
     static IEnumerable<SceneObject> Keepers()
     {
-        foreach (var lasting in Lasting.Things(Content.Services.AdsOf.Pin))
+        foreach (var lasting in Lasting.Things(Content.AdsOf.Pin))
             yield return lasting;
         if (GameStateManager.Instance == null)
         {
