@@ -71,6 +71,10 @@ public partial class HUD : Component
 
     public GameManager? gameManager => Hub;
     public SceneObject? neighborObj => Hub?.neighbor;
+
+    /// <summary>The tickets of the flag-capture game.</summary>
+    public Label? ticketCountText;
+
     public MediationHandler? mediationHandler => MediationHandler.Instance;
 
     protected override void OnWake()
@@ -313,6 +317,8 @@ public partial class HUD : Component
         if (!Constant.FootStepRadNew)
             TicketBar.Switch(on);
         HUDITems.Switch(on);
+        if (on)
+            ShowBoosterPopup();
     }
 
     public void disableAssitant() => Assistant.Switch(false);
@@ -320,8 +326,6 @@ public partial class HUD : Component
     public void EnableAssistant() => Assistant.Switch(true);
 
     public void ShowAssistant() => Assistant?.Get<Assistant>()?.ShowAssistant();
-
-    public void ShowHideBoosterButton(bool show) => boosterBtn?.Object.Switch(show);
 
     public void ShowWaitingBg() => waitingBg.Switch(true);
 }

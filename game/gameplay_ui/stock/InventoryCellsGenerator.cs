@@ -3,10 +3,6 @@ namespace Gloomhall_5;
 /// <summary>Fills a row with a cell for each of its items.</summary>
 public class InventoryCellsGenerator : Component
 {
-    /// <summary>Shows the coins after a purchase.</summary>
-    public MenuHeadeHandler? menuHeader;
-
-    [Required]
     public SceneObject itemCellPrefab = null!;
 
     public List<ItemName> itemCellsToProduce = [];
@@ -23,7 +19,6 @@ public class InventoryCellsGenerator : Component
         made.Name = item.ToString();
         var cell = made.Get<InventoryMenuCell>()!;
         cell.cellItem = item;
-        cell.header = menuHeader;
         made.SetParent(Object, keepWorldPose: false);
     }
 }

@@ -1,4 +1,4 @@
-namespace Content.Screens;
+namespace Content.Widgets;
 
 /// <summary>Goes up and down, or flaps, for as long as it is shown; also while the house stands still.</summary>
 sealed class Bobs : Component
