@@ -6,6 +6,9 @@ readonly record struct Place(int Column, int Row)
     public Vector2 Middle => Board.Middle + new Vector2(Column - (Board.Columns - 1) / 2f, (Board.Rows - 1) / 2f - Row) * Board.Cell;
     public Vector2 Foot => Middle - new Vector2(0, Board.Cell / 2);
 
+    /// <summary>People are wider than a place, so they keep off the frame.</summary>
+    public Vector2 Standing => Foot with { X = Math.Clamp(Foot.X, -2.42f, 2.42f) };
+
     /// <summary>Where something lies whose top is level with a floor in the same row.</summary>
     public Vector2 Shelf => Middle + new Vector2(0, (Board.Cell - Board.PinThickness) / 2);
 
@@ -13,7 +16,7 @@ readonly record struct Place(int Column, int Row)
 }
 
 /// <summary>A pin as it lies on a board, from the middle of its ring to its tip.</summary>
-readonly record struct PinLine(char Number, Vector2 Head, Vector2 Along, float Length);
+readonly record struct PinLine(char Number, Vector2 Head, Vector2 Along, float Length, bool HoldsLiquid);
 
 /// <summary>The signs of a puzzle, and where each of them is in the world.</summary>
 sealed class Board
@@ -78,7 +81,12 @@ sealed class Board
         var step = new Vector2(right, -down) * Cell;
         var beyond = this[head.Step(right * (places + 1), down * (places + 1))];
         var overlap = beyond == '|' ? Cell / 2 : right != 0 && down != 0 ? 0.02f : 0.14f;
-        return new(this[head], down == 0 ? head.Shelf : head.Middle, Vector2.Normalize(step), step.Length() * (places + 0.5f) + overlap);
+        var along = Vector2.Normalize(step);
+        // At the sides the ring has to stay in the window.
+        var inwards = head.Column is 0 or Columns - 1 ? 0.07f : 0;
+        var start = (down == 0 ? head.Shelf : head.Middle) + along * inwards;
+        var holdsLiquid = down == 0 && Enumerable.Range(1, places).Any(i => Liquids.Fill(this[head.Step(right * i, -1)]));
+        return new(this[head], start, along, step.Length() * (places + 0.5f) + overlap - inwards, holdsLiquid);
     }
 
     static int Count(Place from, int right, int down, Func<Place, bool> fits)

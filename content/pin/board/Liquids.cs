@@ -12,14 +12,16 @@ static class Liquids
     // csharpier-ignore
     static readonly Dictionary<char, Kind> kinds = new()
     {
-        ['~'] = new(PinTags.Water, "2FA8F0", "62CBFF", 0.05f, Toys.Bubble),
+        ['~'] = new(PinTags.Water, "35AEF4", "52C2FF", 0.05f, Toys.Bubble),
         ['%'] = new(PinTags.Lava,  "F03A1C", "FFA524", 0.5f, Toys.Spark),
         ['*'] = new(PinTags.Fire,  "FFD9C0", "FFFFFF", 0.1f, Toys.Spark, Toys.Ember),
-        ['g'] = new(PinTags.Paint, "72CC2E", "A6E84A", 0.25f, Toys.Bubble),
-        ['p'] = new(PinTags.Paint, "F556A8", "FF86C6", 0.25f, Toys.Bubble),
+        ['g'] = new(PinTags.Paint, "72CC2E", "A6E84A", 0.12f, Toys.Bubble),
+        ['p'] = new(PinTags.Paint, "F556A8", "FF86C6", 0.12f, Toys.Bubble),
     };
 
     const int InPlace = 6;
+
+    public static bool Fill(char sign) => kinds.ContainsKey(sign);
 
     public static void Pour(ToyBox box)
     {
@@ -35,19 +37,19 @@ static class Liquids
             {
                 var within = new Vector2((i % 2 - 0.5f) / 2 + (i / 2 % 2 - 0.5f) / 5, (i / 2 - 1) / 3f) * Board.Cell;
                 var drop = drops.Part(kind.Tag, at.Middle + within);
-                Fill(drop, kind, random);
+                Make(drop, kind, random);
                 var specks = i == 0 && (at.Column + at.Row) % 2 == 0 ? drop.Stream(kind.Specks, Color.White, 1, 0.11f, 0.35f).Object : null;
                 if (kind.Tag is PinTags.Water or PinTags.Lava)
                     drop.Add(new Fluid { Stones = stone, lavaEffect = specks });
             }
     }
 
-    static void Fill(SceneObject drop, Kind kind, Random random)
+    static void Make(SceneObject drop, Kind kind, Random random)
     {
         drop.Tag = kind.Tag;
         drop.LocalAngles = new(0, 0, kind.Picture == null ? 0 : random.Next(-30, 30));
         // Drops of one size would lock into a crystal.
-        var radius = 0.108f + 0.022f * random.NextSingle();
+        var radius = 0.1f + 0.02f * random.NextSingle();
         drop.Add(new Drop { Radius = radius, Thickness = kind.Thickness, Color = kind.Dark.Towards(kind.Light, random.NextSingle()), Picture = kind.Picture });
         drop.Add(new MetaballParticleClass { BlendingColor = kind.Tag == PinTags.Paint });
     }

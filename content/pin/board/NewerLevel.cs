@@ -52,7 +52,7 @@ sealed class NewerLevel(ToyBox box)
 
     CharacterInitData Start(Characters who, Place at)
     {
-        var start = root.Part($"Start of {who}", at.Foot);
+        var start = root.Part($"Start of {who}", at.Standing);
         start.LocalRotation = Turn.Yaw(180);
         return new(who, start);
     }
@@ -65,8 +65,7 @@ sealed class NewerLevel(ToyBox box)
         referee.Pranks = [.. puzzle.Goals.Where(goal => Enum.IsDefined(typeof(Mishap), goal)).Select(Enum.Parse<Mishap>)];
         referee.Gags = [.. level.charactersInLevel.SelectMany(person => Gags.Of(person.character, root))];
         referee.Cheers = Gags.Cheers(root);
-        referee.EndView = root.Part("End view", shown: false).Add(new LevelEndCamTransition { speed = 4 });
-        referee.EndView.Object.Add(new Camera { Enabled = false, FlatHeight = 7.4f });
+        root.Add<CloseUp>();
         referee.Errand = root.Part("Errand", shown: false);
         referee.Errand.Trigger(new(0.1f), new(0, 0.5f));
         referee.Errand.Add(new WayPoint { animOnReach = AnimState.idle, characterFaceTypeOnEnd = CharacterMoveType.FaceCamera });
@@ -314,12 +313,13 @@ sealed class NewerLevel(ToyBox box)
         wing.Add(new Sways { Stretch = 0.9f, Pace = 14 });
         crow.Add<AudioSource>();
         var voice = crow.Add(new BirdAudioHandler { clips = Sound("crow").Variations });
-        var flight = crow.Add(new GenericWaypoint { movetime = 0.7f, waypoints = Round(perch, 0.55f) });
+        var room = Enumerable.Range(1, Board.Columns).First(right => board[board.One('K').Step(right, 0)] is '#' or '|');
+        var flight = crow.Add(new GenericWaypoint { movetime = 0.7f, waypoints = Round(perch, (room - 1.6f) * Cell) });
         var attack = root.Part("Attack", shown: false).Add(new UpdateNewWaypoints { ObjecttoMove = flight, shouldmoveinloop = true, children = Round(default, 0.4f) });
-        crow.Add(new Crow { Voice = voice, Attack = attack });
+        referee.Crow = crow.Add(new Crow { Voice = voice, Attack = attack });
 
         Waypoints[] Round(Vector2 middle, float reach) =>
-            [.. new Vector2[] { new(-1, 0), new(0, 0.4f), new(1, 0), new(0, -0.3f) }.Select(way => new Waypoints(root.Part("Turn", middle + way * reach)))];
+            [.. new Vector2[] { new(-1, 0), new(0, 0.15f / reach), new(1, 0), new(0, -0.15f / reach) }.Select(way => new Waypoints(root.Part("Turn", middle + way * reach)))];
     }
 
     // -- the first level

@@ -13,7 +13,8 @@ sealed class OlderLevel(ToyBox box)
     public void Build()
     {
         root.Add(data);
-        root.Add<EndsByFlags>();
+        root.Add<CloseUp>();
+        
         foreach (var line in board.Pins())
             bars[line.Number] = Bar(line, box.Puzzle.Older == "fridge" && line.Number == '3' ? Tone.Wood : Tone.Honey);
         data.levelPins = [.. bars.Values.Select(bar => bar.Shaft)];
@@ -28,6 +29,7 @@ sealed class OlderLevel(ToyBox box)
             _ => throw new FormatException($"There is no older level \"{box.Puzzle.Older}\""),
         };
         wire();
+        root.Add(new EndsByFlags { Winner = data.teacherCharacter?.Get<Teacher>()?.Object ?? data.Jory_ });
     }
 
     /// <summary>The fridge hangs behind a locked pin. Who pulls the plank sends Jory for a walk into her arms.</summary>
@@ -159,7 +161,7 @@ sealed class OlderLevel(ToyBox box)
     {
         var person = PinPeople.Older(who);
         person.SetParent(root);
-        person.Position = new(board.One(sign).Foot, 0);
+        person.Position = new(board.One(sign).Standing, 0);
         return person;
     }
 

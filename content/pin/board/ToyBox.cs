@@ -12,12 +12,12 @@ sealed class ToyBox
     {
         Puzzle = puzzle;
         Root = new($"Level{puzzle.Number}");
-        Verdict = Root.Add(new Verdict { Goal = puzzle.Says });
+        Verdict = Root.Add(new Verdict { Title = puzzle.Name, Goal = puzzle.Says });
         Root.Cutout(BoardPictures.Wood(Board, puzzle.Number), BoardPictures.Width, Depth.Wood, Board.Middle);
         Walls();
         foreach (var (sign, picture, width) in hangings)
         foreach (var at in Board.Find(sign.ToString()))
-            Root.Cutout(picture, width, Depth.Furniture + 0.5f, at.Middle).Material!.Tint = Color.White.WithAlpha(0.8f);
+            Root.Cutout(picture, width, Depth.Furniture + 0.5f, at.Middle).Material!.Tint = Color.White.WithAlpha(0.6f);
     }
 
     public Puzzle Puzzle { get; }
@@ -56,7 +56,8 @@ sealed class ToyBox
         pin.Grip(new(0.56f), depth: -2.5f);
 
         var bar = place.Add(new PinBar { Shaft = pin, Along = line.Along, Length = line.Length });
-        var count = (int)MathF.Ceiling(line.Length / Board.Cell);
+        // A liquid pours from the tip first; a ball would roll off the edge of each piece.
+        var count = line.HoldsLiquid ? (int)MathF.Ceiling(line.Length / Board.Cell) : 1;
         var piece = line.Length / count;
         bar.Pieces = [.. Enumerable.Range(0, count).Select(i => place.Solid("Piece", line.Along * piece * (i + 0.5f), new(piece, Board.PinThickness), line.Along))];
         Tags(bar, line);

@@ -7,13 +7,13 @@ static class PinPeople
 {
     /// <param name="Size">In a toy box children are bigger and the Dame is smaller than in life.</param>
     /// <param name="Height">Metres on the board.</param>
-    sealed record Build(float Size, float Height, string Kind = "");
+    sealed record Build(float Size, float Height, string Kind = "", float Stoutness = 1.08f);
 
     static readonly Dictionary<string, Build> builds = new()
     {
         ["Jory"] = new(1.26f, 1.4f, "Child"),
         ["Welna"] = new(1.26f, 1.4f, "Child"),
-        ["Vorla"] = new(0.94f, 1.8f),
+        ["Vorla"] = new(0.97f, 1.8f, Stoutness: 1.28f),
         ["Gorilla"] = new(1.1f, 1.4f, "Ape"),
         ["Pudrick"] = new(1.15f, 1.3f),
     };
@@ -41,7 +41,7 @@ static class PinPeople
     static SceneObject Person(string like, AnimatorRules rules)
     {
         var person = like == "Gorilla" ? Gorilla.Person() : Resources.Get<SceneObject>("People/" + like)!.Copy();
-        person.LocalScale = new(builds[like].Size);
+        person.LocalScale = new Vector3(builds[like].Stoutness, 1, builds[like].Stoutness) * builds[like].Size;
         person.LocalRotation = Turn.Yaw(180);
         person.Get<Animator>()!.Rules = rules;
         if (builds[like].Kind is { Length: > 0 } kind)
@@ -56,8 +56,8 @@ static class PinPeople
     public static SceneObject Older(string like)
     {
         var person = Person(like, older);
-        var (size, height, _) = builds[like];
-        person.Add(new CapsuleCollider { Radius = 0.24f / size, Height = height / size, Center = new(0, height / size / 2, 0) });
+        var (size, height, _, _) = builds[like];
+        person.Add(new CapsuleCollider { Radius = 0.24f / person.LocalScale.X, Height = height / size, Center = new(0, height / size / 2, 0) });
         return person;
     }
 
@@ -75,8 +75,9 @@ static class PinPeople
     public static SceneObject Newer(Characters who)
     {
         var like = cast[(int)who].Like;
-        var (size, height, _) = builds[like];
+        var height = builds[like].Height;
         var person = Person(like, newer);
+        var size = person.LocalScale.AsVector2();
         person.Name = who.ToString();
         person.Active = false;
         var body = person.Get<SkinnedModel>()!;
@@ -100,9 +101,9 @@ static class PinPeople
             }
         );
 
-        person.Trigger(new Vector2(0.6f, height) / size, new(0, height / size / 2));
+        person.Trigger(new Vector2(0.6f, height) / size, new(0, height / size.Y / 2));
         var crown = person.Part("Crown");
-        crown.Trigger(new Vector2(0.62f, 0.6f) / size, new(0, (height - 0.3f) / size));
+        crown.Trigger(new Vector2(0.62f, 0.6f) / size, new(0, (height - 0.3f) / size.Y));
         crown.Add<Crown>();
         person.Add(new GeneralItemsTrigger { eventsOnEnable = new(Call.To(actor, a => a.MeetHive())) });
         person.Add(new FireDetect_Slider { CountToFireEvent = 3, InFireEvent = new(Call.To(actor, a => a.Suffer(Mishap.Burnt))) });

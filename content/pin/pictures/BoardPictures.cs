@@ -8,7 +8,7 @@ static class BoardPictures
     /// <summary>Metres: of the picture of a board, and around the shaft in the picture of a pin.</summary>
     public const float Width = 6.7f,
         Height = 9.3f,
-        PinMargin = 0.36f;
+        PinMargin = 0.42f;
 
     /// <summary>Points of the pictures for a metre, and how much of the outermost places is frame.</summary>
     const float Fineness = 110,
@@ -86,7 +86,7 @@ static class BoardPictures
                 canvas.Draw(rim, Brush.Fill(Tone.Edge), lower: 0.06f);
                 canvas.Draw(rim, Brush.Fill(Tone.Edge));
                 canvas.Draw(block, Brush.Fill(Tone.Wood.Lip), lower: 0.06f);
-                canvas.Draw(block, Brush.Fall(-Height / 2, Height / 2, "EDB272", "C9824A"));
+                canvas.Draw(block, Brush.Fall(-Height / 2, Height / 2, "DA9A5C", "B8713E"));
 
                 canvas.ClipPath(block, SKClipOperation.Intersect, true);
                 Grain(canvas, new(seed));
@@ -135,17 +135,16 @@ static class BoardPictures
             shape =>
             {
                 var head = -length / 2;
-                shape.AddRoundRect(new(head + 0.18f, -0.075f, length / 2, 0.075f), 0.075f, 0.075f);
-                foreach (var bead in (float[])[0.3f, 0.4f])
-                    shape.AddOval(new(head + bead - 0.055f, -0.115f, head + bead + 0.055f, 0.115f));
-                shape.AddCircle(head, 0, 0.225f);
-                shape.AddCircle(head, 0, 0.095f, SKPathDirection.CounterClockwise);
+                shape.AddRoundRect(new(head + 0.18f, -0.09f, length / 2, 0.09f), 0.09f, 0.09f);
+                shape.AddOval(new(head + 0.28f, -0.145f, head + 0.43f, 0.145f));
+                shape.AddCircle(head, 0, 0.265f);
+                shape.AddCircle(head, 0, 0.12f, SKPathDirection.CounterClockwise);
             }
         );
 
     public static Picture Plank(float length, Tone tone) => Bar("plank", length, tone, shape => shape.AddRoundRect(new(-length / 2, -0.085f, length / 2, 0.085f), 0.08f, 0.08f));
 
-    /// <summary>A shape with a paper edge, dark at its rim and bright along its middle, so that it looks round however it is turned.</summary>
+    /// <summary>A shape with an outline, dark at its rim and bright along its middle, so that it looks round however it is turned.</summary>
     static Picture Bar(string kind, float length, Tone tone, Action<SKPath> outline)
     {
         var key = (kind, (int)MathF.Round(length * 100), tone);
@@ -161,16 +160,11 @@ static class BoardPictures
                 using var parts = new SKPath();
                 outline(parts);
                 using var shape = parts.Simplify();
-                using (var shadow = Brush.Soft(Tone.Night.WithAlpha(0.45f), 0.035f))
-                {
-                    shadow.Style = SKPaintStyle.Stroke;
-                    shadow.StrokeWidth = 0.09f;
-                    canvas.DrawPath(shape, shadow);
-                }
-                canvas.Draw(shape, Brush.Line(Tone.Edge, 0.06f));
-                canvas.Draw(shape, Brush.Fill(tone.Light.Towards(Color.White, 0.35f)));
+                canvas.Draw(shape, Brush.Soft(Tone.Night.WithAlpha(0.7f), 0.05f), lower: 0.03f);
+                canvas.Draw(shape, Brush.Line(tone.Deep.Towards(Tone.Night, 0.3f), 0.05f));
+                canvas.Draw(shape, Brush.Fill(tone.Light.Towards(Color.White, 0.55f)));
                 canvas.ClipPath(shape, SKClipOperation.Intersect, true);
-                foreach (var (color, width, blur) in ((Color, float, float)[])[(tone.Face, 0.115f, 0.012f), (tone.Lip, 0.035f, 0.014f)])
+                foreach (var (color, width, blur) in ((Color, float, float)[])[(tone.Face.Towards(tone.Light, 0.25f), 0.125f, 0.012f), (tone.Lip.Towards(tone.Face, 0.4f), 0.03f, 0.012f)])
                 {
                     using var rim = Brush.Soft(color, blur);
                     rim.Style = SKPaintStyle.Stroke;

@@ -12,6 +12,8 @@ sealed class Crow : Component
     Vector3 roundAt;
     float seenAtX;
 
+    public bool IsLooking => victim?.HasSuffered(Mishap.Pecked) != true;
+
     protected override void OnFrame()
     {
         if (MathF.Abs(Position.X - seenAtX) > 0.01f)

@@ -1,20 +1,19 @@
 namespace PullTheString;
 
-/// <summary>An older level has no referee, so this moves the view to its end once a flag is up.</summary>
+/// <summary>An older level has no referee, so this turns the view to its end once a flag is up.</summary>
 sealed class EndsByFlags : Component
 {
+    /// <summary>Who is looked at after a win; after a loss it is the boy.</summary>
+    public SceneObject Winner = null!;
+
     protected override void OnFrame()
     {
-        if (GameManager_Old.instance is not ({ isLevelCompleted: true } or { isPlayerCaught: true }))
+        var flags = GameManager_Old.instance!;
+        var seen = flags.isLevelCompleted ? Winner : Get<LevelDataRaveZedAve>()!.Jory_!;
+        if (!flags.isLevelCompleted && !flags.isPlayerCaught || seen.Get<Footing>()!.IsFalling)
             return;
         Enabled = false;
-        foreach (var bar in Object.AllInChildren<PinBar>())
-            bar.Tags.Active = false;
-        HUDRavezedAve.instance!.disableHUD();
-
-        // All of them end on the lowest floor, which the popup would cover.
-        var view = Object.Part("End view", new(0, -4.6f), Depth.Camera);
-        view.Add(new Camera { Enabled = false, FlatHeight = 11 });
-        view.Add(new LevelEndCamTransition { speed = 1.6f, FireWaterCam = ResizeQuadEffectController.instance!.EffectCamera });
+        References.Instance!.gameplayManager.ShowLevelEndCamera();
+        Get<CloseUp>()!.On(seen, untilPopup: flags.panelwaitTime);
     }
 }

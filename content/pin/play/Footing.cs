@@ -12,6 +12,8 @@ sealed class Footing : Component
 
     float falling;
 
+    public bool IsFalling => falling > 0;
+
     protected override void OnStep()
     {
         falling = MathF.Min(Fastest, falling - Physics.Gravity.Y * 1.3f * Time.PhysicsStep);

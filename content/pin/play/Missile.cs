@@ -15,7 +15,11 @@ sealed class Missile : Component
         if (IsUsedUp)
             Object.Destroy();
         else
-            body.Velocity = new(Position.X > 0 ? -1.6f : 1.6f, 2.2f, 0);
+        {
+            // It hops off the head, and is harmless from then on.
+            body.Velocity = new(Position.X > 0 ? 1.1f : -1.1f, 2.2f, 0);
+            Destroy();
+        }
     }
 
     protected override void Collided(Collision collision)

@@ -23,15 +23,16 @@ sealed class Referee : Component
     public PinSlider? Lift;
     public SceneObject[] Coins = [];
     public SceneObject? Banana;
+    public Crow? Crow;
 
     public Gag[] Gags = [];
-    public LevelEndCamTransition EndView = null!;
 
     /// <summary>Copied for each leg that somebody walks.</summary>
     public SceneObject Errand = null!;
     public SceneObject Cheers = null!,
         CoinsFly = null!;
 
+    List<Body> things = [];
     int coinsTaken;
     bool hasArrived;
     float wonFor,
@@ -44,6 +45,7 @@ sealed class Referee : Component
     {
         foreach (var (who, _) in Level.charactersInLevel)
             Cast.Add(References.Person(who).Get<Actor>()!.Joins(this));
+        things = Object.AllInChildren<Body>();
         hasArrived = !WantsWelna && Door == null;
     }
 
@@ -80,11 +82,22 @@ sealed class Referee : Component
         return true;
     }
 
-    int CoinsLeft() => Coins.Count(static coin => coin.Exists());
+    int CoinsLeft()
+    {
+        var left = 0;
+        foreach (var coin in Coins)
+            if (coin.ActiveInScene)
+                left++;
+        return left;
+    }
 
-    bool CanStillPull() => Pins.Exists(static pin => pin is { pinState: PinState.CLOSE, CanOpenPin: true }) || Lift is { reachDest: false };
+    bool CanStillPull() => Pins.Exists(static pin => pin is { pinState: PinState.CLOSE, CanOpenPin: true, Object.Active: true }) || Lift is { reachDest: false };
 
-    bool IsCalm() => Drops.AreAtRest && !Cast.Exists(static actor => actor.IsWalking);
+    bool IsCalm() =>
+        Drops.AreAtRest
+        && Crow is not { IsLooking: true }
+        && !Cast.Exists(static actor => actor.IsWalking)
+        && !things.Exists(static thing => thing.IsRunning && (thing.IsFixed || thing.Velocity.Length() > 0.3f));
 
     // -- where people want to go
 
@@ -144,7 +157,7 @@ sealed class Referee : Component
         SoundsManager.Instance?.PlaySound(SoundClipName.COINS);
         if (by.IsChild)
             coinsTaken++;
-        else if (by.Who == Characters.TEACHER && !IsOver && coinsTaken + CoinsLeft() <= CoinsWanted)
+        else if (by.Who == Characters.TEACHER && !IsOver && coinsTaken + CoinsLeft() < CoinsWanted)
             by.Suffer(Mishap.Robbed);
     }
 
@@ -199,13 +212,7 @@ sealed class Referee : Component
             actor.Ends(actor.IsChild ? childrenDo : childrenDo == AnimState.Win ? AnimState.idle : AnimState.BouqueAnim);
         foreach (var wish in Wishes)
             wish.Bubble.Active = false;
-        foreach (var bar in Object.AllInChildren<PinBar>())
-            bar.Tags.Active = false;
-
-        // The popup will cover the lower part of the window.
-        EndView.Position = new(Math.Clamp(seen.Position.X, -1.45f, 1.45f), seen.Position.Y - 0.2f, Depth.Camera);
-        EndView.FireWaterCam = ResizeQuadEffectController.instance!.EffectCamera;
-        EndView.Object.Active = true;
+        Get<CloseUp>()!.On(seen.Object, untilPopup: Hold + 1);
         Level.DisableHud(0);
         Level.DisableDialogues();
         Level.Later(outcome, Hold);

@@ -92,7 +92,7 @@ static class PinPopups
     {
         var (sheet, page) = Ending("Oops!", 720, Tone.Tomato);
         var popup = sheet.Add(new LevelFailedPopup { state = GameState.LEVEL_FAILED, coinsTxt = Coins(page.Parent!, 370, 866) });
-        page.Text("", 54, 0, 160, 840, 90).Object.Add<TellsWhy>();
+        page.Text("", 54, 0, 160, 840, 90).Object.Add<TellsOfLevel>();
         page.Sign("Home", "home", Tone.Plum, -330, -10, 130, Key.H, Press("Home"));
         page.Button("Try again", Tone.Honey, 110, -10, 600, 160, Key.Enter, Press("Restart"));
         page.AdButton("+1000 coins", 0, -230, 560, 120, Key.D, Press("GetCoins"));

@@ -30,9 +30,17 @@ static class PinScenes
         sheet.Sign("Back", "back", Tone.Plum, -440, 860, 116, Key.Escape, Call.To(leave, l => l.Leave())).Object.Keeps(-1, 1);
         PinPopups.Coins(sheet, 370, 860).Object.Add<ShowsCoins>();
         var play = sheet.Button("Play", Tone.Honey, 0, -520, 640, 170, Key.Enter, Call.To(menu, m => m.OnButtonPressed("Play")));
-        Doors(sheet, menu, y: -760, size: 140, hasNames: true);
+        Door(-270, "Puzzles", "LevelScreen", "bulb", Tone.Sky, Key.L);
+        Door(0, "Rooms", "Customization", "eye", Tone.Tomato, Key.B);
+        Door(270, "Settings", "Settings", "gear", Tone.Mint, Key.O);
         PinPopups.Welcome(sheet, troupe, play.Object);
         return [.. Keepers(), stage, sheet];
+
+        void Door(float x, string name, string button, string sign, Tone tone, Key key)
+        {
+            sheet.Sign(name, sign, tone, x, -750, 140, key, Call.To(menu, m => m.OnButtonPressed(button)));
+            sheet.Word(name, Tone.Plum, 44, x, -896, 260, 60);
+        }
     }
 
     [Scene(Utilities.GameplayScene)]
@@ -119,7 +127,7 @@ static class PinScenes
         var eye = stage.Part("Camera", depth: Depth.Camera);
         eye.Tag = "MainCamera";
         eye.Add(new Camera { FlatHeight = 12 });
-        stage.Add(new Sky { Sun = new(24, 22), SunStrength = 0.85f, Material = new() { Picture = Toys.Cloud } });
+        stage.Add(new Sky { Sun = new(24, 22), SunStrength = 1.1f, Exposure = 1.3f, Material = new() { Picture = Toys.Cloud } });
         var house = stage.Cutout(BoardPictures.Houses[0].Picture, 10, Depth.House);
         stage.Add(new ChangeHouseBG { renderer = house, houseBackgrounds = [.. BoardPictures.Houses.Select(room => new HouseBGData(room.Picture, Color.White))] });
         return stage;
@@ -158,21 +166,6 @@ static class PinScenes
 
     // -- the widgets of a puzzle
 
-    static void Doors(SceneObject sheet, MainMenuHandler menu, float y, float size, bool hasNames)
-    {
-        Door(-1, "Puzzles", "LevelScreen", "bulb", Tone.Sky, Key.L);
-        Door(0, "Rooms", "Customization", "home", Tone.Tomato, Key.B);
-        Door(1, "Settings", "Settings", "gear", Tone.Mint, Key.O);
-
-        void Door(int place, string name, string button, string sign, Tone tone, Key key)
-        {
-            var x = place * size * 1.9f;
-            sheet.Sign(name, sign, tone, x, y, size, key, Call.To(menu, m => m.OnButtonPressed(button)));
-            if (hasNames)
-                sheet.Word(name, Tone.Plum, 44, x, y - size / 2 - 76, 260, 60);
-        }
-    }
-
     static HUDRavezedAve Hud(SceneObject sheet, LevelSpawnerRaveZedAve spawner, UIManager levels)
     {
         var all = sheet.Whole("Hud");
@@ -187,7 +180,10 @@ static class PinScenes
         hud.objectiveObj.Active = false;
         hud.objectivesText = hud.objectiveObj.Text("", 48, 0, 0, 930, 84);
         hud.objectivesText.Wraps = false;
-        Doors(all, all.Add<MainMenuHandler>(), y: -884, size: 84, hasNames: false);
+        var menu = all.Add<MainMenuHandler>();
+        all.Button("Puzzles", Tone.Sky, -370, -880, 250, 84, Key.L, Call.To(menu, m => m.OnButtonPressed("LevelScreen")));
+        all.Word("", Tone.Plum, 48, 70, -884, 560, 80).Object.Add(new TellsOfLevel { TellsName = true });
+        all.Sign("Settings", "gear", Tone.Mint, 452, -880, 84, Key.O, Call.To(menu, m => m.OnButtonPressed("Settings")));
         return hud;
     }
 

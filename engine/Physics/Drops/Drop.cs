@@ -21,7 +21,7 @@ public sealed class Drop : Component
     public Vector2 Velocity;
 
     /// <summary>How far its colour is seen from its middle.</summary>
-    public float Reach => Radius * 2.7f;
+    public float Reach => Radius * 3;
 
     /// <summary>The triggers that it was in at the last step.</summary>
     internal readonly List<Collider> Inside = [];

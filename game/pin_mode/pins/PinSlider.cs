@@ -69,6 +69,8 @@ public class PinSlider : Component, IPointerTarget
         reachDest = true;
         onSliderReach.Invoke();
         Enabled = false;
+        // Switched off, it won't hear the pointer let go.
+        PointerUp();
         rider?.SetParent(oldParent);
         if (SliderState == PinState.CLOSE && CanOpenPin)
             SliderState = PinState.OPEN;
