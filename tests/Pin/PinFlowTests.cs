@@ -56,7 +56,7 @@ public class PinFlowTests
     public void After_a_loss_one_can_wander_through_all_screens_leave_and_come_back()
     {
         var pilot = Lost().BeginsFilm().Shows().Presses("+1000 coins").WaitsUntil(() => PreferenceHandler.coins == 1000);
-        pilot.Presses("Home").Sees("Welcome!").Waits(seconds: 3).Shows().Presses("Continue").Waits(0.5f).Shows();
+        pilot.Presses("Home").Sees("Welcome!").Sees("Double").Waits(seconds: 2).Shows().Presses("Continue").Waits(0.5f).Shows();
         Assert.Equal(1250, PreferenceHandler.coins);
 
         pilot.Presses("Settings").Presses("Sound").Waits(0.5f).Shows().Presses(Key.Escape).Waits(seconds: 3);

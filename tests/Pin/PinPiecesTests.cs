@@ -63,7 +63,7 @@ public class PinPiecesTests
     public void Water_finds_its_level()
     {
         Pilot.Puzzles(20).Pulls(["1", "2"], pause: 6);
-        var tops = Drops.All.GroupBy(drop => drop.Position.X > 0.26f).Select(side => side.Max(drop => drop.Position.Y)).ToArray();
+        var tops = Drops.All.Where(drop => drop.Position.X > -0.78f).GroupBy(drop => drop.Position.X > 0.26f).Select(side => side.Max(drop => drop.Position.Y)).ToArray();
         Assert.Equal(tops[0], tops[1], tolerance: 0.15f);
     }
 

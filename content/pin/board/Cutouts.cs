@@ -7,9 +7,10 @@ static class Depth
         Bubble = -1.3f,
         Pin = -1,
         Wood = -0.9f,
-        Liquid = -0.8f,
+        Wet = -0.8f,
         Worn = -0.7f,
         Thing = -0.6f,
+        Liquid = 0.8f,
         Furniture = 1,
         Wallpaper = 2,
         House = 3;

@@ -69,6 +69,8 @@ static class Gags
     {
         var stained = clean.Own();
         stained.Tint = stain;
+        // A tint only darkens.
+        stained.Glow = 0.25f;
         return stained;
     }
 
@@ -77,10 +79,13 @@ static class Gags
     {
         var cheers = level.Part("Cheers", shown: false);
         cheers.Sounds("jory_cheer");
-        foreach (var tone in new[] { Tone.Honey, Tone.Tomato, Tone.Mint, Tone.Sky })
+        foreach (var speck in (Picture[])[Stickers.Star, Toys.Heart])
         {
-            var stars = cheers.Burst(Toys.Spark, tone.Light, 30, size: 0.24f, speed: 2);
-            stars.Area = new(6, 10, 0);
+            var stars = cheers.Burst(speck, Color.White, 22, size: 0.5f, speed: 2);
+            stars.EndColor = Color.White;
+            stars.EndSize = 0;
+            // Clouds of the same size would lie exactly on each other.
+            stars.Area = speck == Toys.Heart ? new(-5, 9, 0) : new(6, 10, 0);
             stars.Life = 1.6f;
             stars.Gravity = 2;
         }

@@ -162,7 +162,7 @@ sealed class NewerLevel(ToyBox box)
         foreach (var (first, count) in board.Runs('u'))
         {
             var tub = root.Part("Tub", first.Foot + new Vector2((count - 1) * Cell / 2, 0));
-            tub.Cutout(Toys.Tub, count * Cell * 1.2f, Depth.Liquid, new(0, 0.3f));
+            tub.Cutout(Toys.Tub, count * Cell * 1.2f, Depth.Wet, new(0, 0.3f));
             tub.Trigger(new(count * Cell, 0.4f), new(0, 0.2f));
             tub.Add(new WaterFireDetection { collisionType = CollisionObjectType.Fire, Stones = Steam(tub, count * Cell) });
             tub.Add(new WaterFireDetection { collisionType = CollisionObjectType.Coin });
@@ -187,29 +187,37 @@ sealed class NewerLevel(ToyBox box)
         var steam = over.Part("Steam", new(0, 0.5f), shown: false);
         var cloud = steam.Stream(null, "FFFFFFC0", 16, 0.55f, 1.3f, wide);
         cloud.Loops = false;
-        cloud.Duration = 2.5f;
+        cloud.Duration = 1.2f;
         steam.Sounds("pin_quench");
         return steam;
     }
 
     void Barriers()
     {
-        foreach (var at in board.Find("iI"))
+        foreach (var at in board.Find("i"))
+            Ice(at.Middle, new(Cell), Vector2.UnitX).Cutout(Toys.Ice, Cell * 1.3f, Depth.Thing);
+        if (board.Find("I").ToArray() is [var top, .., var foot])
         {
-            var isSlope = board[at] == 'I';
-            var size = isSlope ? new Vector2(Cell * MathF.Sqrt(2), Board.PinThickness) : new(Cell);
-            var ice = root.Solid("Ice", at.Middle, size, isSlope ? new(1, -1) : null);
-            ice.Cutout(Toys.Ice, 1, Depth.Thing).Object.LocalScale = new(size * 1.25f + new Vector2(0.08f), 1);
-            // It melts before the lava can run off it.
-            ice.Trigger(size + new Vector2(isSlope ? 0.7f : 0.2f));
-            ice.Add<LavaDetect>();
-            ice.Add(new Leaves { Behind = Steam(root.Part("Thaw", at.Middle - new Vector2(0, 0.5f)), Cell) });
+            var length = Vector2.Distance(top.Middle, foot.Middle) + Cell * MathF.Sqrt(2);
+            var slope = Ice((top.Middle + foot.Middle) / 2, new(length, Board.PinThickness), foot.Middle - top.Middle);
+            for (var x = Cell / 2 - length / 2; x < length / 2; x += 0.42f)
+                slope.Cutout(Toys.Ice, 0.5f, Depth.Thing, new(x, -0.12f));
         }
         foreach (var at in board.Find("x"))
         {
             var crate = root.Solid(Bomb.Crate, at.Middle, new(Cell));
             crate.Cutout(Toys.Crate, Cell * 1.28f, Depth.Thing);
         }
+    }
+
+    SceneObject Ice(Vector2 at, Vector2 size, Vector2 along)
+    {
+        var ice = root.Solid("Ice", at, size, along);
+        // It melts before the lava can run off it.
+        ice.Trigger(size + new Vector2(0.3f));
+        ice.Add<LavaDetect>();
+        ice.Add(new Leaves { Behind = Steam(root.Part("Thaw", at - new Vector2(0, 0.5f)), size.X * 0.7f) });
+        return ice;
     }
 
     // -- what is dragged

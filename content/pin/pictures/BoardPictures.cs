@@ -219,12 +219,12 @@ static class BoardPictures
                 Band(-6, -12, 12, 13, wall * 0.6f, wall);
                 for (var x = -5.2f; x < 5; x += 0.9f)
                     Band(x, -12, 0.42f, 13, wall * 0.54f, wall * 0.9f);
-                Band(-6, 0.8f, 12, 2.4f, panel, panel * 0.8f);
-                Band(-6, 0.7f, 12, 0.2f, panel * 1.1f, panel * 0.7f);
-                Band(-6, 3.2f, 12, 9, floor, floor * 0.45f);
+                Band(-6, 0.1f, 12, 1.9f, panel, panel * 0.8f);
+                Band(-6, 0, 12, 0.2f, panel * 1.1f, panel * 0.7f);
+                Band(-6, 2, 12, 10, floor, floor * 0.45f);
                 using var gap = Brush.Line((floor * 0.6f).WithAlpha(0.6f), 0.05f);
                 for (var x = -6f; x <= 6; x += 0.6f)
-                    canvas.DrawLine(x, 3.2f, x * 3.5f, 12, gap);
+                    canvas.DrawLine(x, 2, x * 3.5f, 12, gap);
                 canvas.Restore();
 
                 void Band(float left, float top, float width, float height, Color above, Color below)

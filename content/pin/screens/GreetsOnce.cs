@@ -8,7 +8,12 @@ sealed class GreetsOnce : Component
 
     protected override void OnStart()
     {
-        Panel.Active = !Utilities.WasWelcomed;
-        Utilities.WasWelcomed = true;
+        if (Utilities.WasWelcomed)
+            return;
+        // The curtain is still down, which gives the ad for the double reward its time to come.
+        AdmobAdsManagerForRaveZedAve.instance?.LoadRewardedVideo();
+        Later(nameof(Greet), 1.15f);
     }
+
+    void Greet() => Panel.Active = Utilities.WasWelcomed = true;
 }

@@ -64,7 +64,7 @@ static class PinScenes
         rules.Add<AudioSource>();
         rules.Add(new AudioManagerRaveZedAve { teacherDialouges = Lines("vorla_scold", "vorla_anger"), GameSounds = Lines("level_start") });
         references.charactersList[(int)Characters.TEACHER].WhenShown(Call.To(references.TeacherDialogueHandler_, t => t.PlayRandomDialogue()));
-        LiquidSheet(stage);
+        LiquidSheet(stage, references.charactersList);
 
         var sheet = Sheets.Portrait("Puzzle");
         references.spawner = rules.Add(Spawner(sheet));
@@ -133,12 +133,20 @@ static class PinScenes
         return stage;
     }
 
-    static void LiquidSheet(SceneObject stage)
+    /// <summary>The liquids lie behind the people, and once more, half seen through, in front of each: who is in it stays in sight.</summary>
+    static void LiquidSheet(SceneObject stage, SceneObject[] people)
     {
+        var liquid = new Material("Liquid") { Kind = SurfaceKind.Liquid, TwoSided = true };
+        foreach (var person in people)
+        {
+            var wet = person.Child("Worn")!.Part("Wet", new(0, -0.6f), Depth.Wet);
+            wet.LocalScale = new(1.5f, 2.4f, 1);
+            wet.Add(new Model { Mesh = Square, Material = liquid, Opacity = 0.42f, CastsShadow = false });
+        }
         var eye = stage.Part("Liquid camera", depth: Depth.Camera).Add(new Camera { SeesDrops = true, Order = -1, Target = new(1, 1) });
         var sheet = stage.Part("Liquids", Board.Middle, Depth.Liquid);
         sheet.LocalScale = new((Board.Columns - 1.6f) * Board.Cell, (Board.Rows - 1.6f) * Board.Cell, 1);
-        sheet.Add(new Model { Mesh = Square, Material = new("Liquid") { Kind = SurfaceKind.Liquid, TwoSided = true }, CastsShadow = false });
+        sheet.Add(new Model { Mesh = Square, Material = liquid, CastsShadow = false });
         sheet.Add(new ResizeQuadEffectController { EffectCamera = eye });
     }
 
@@ -158,6 +166,12 @@ static class PinScenes
         PinPeople.Posing("Vorla", "nails", new(0, -2.6f), 1.6f, 180).SetParent(troupe);
         PinPeople.Posing("Jory", "child_laugh", new(-2, -2.7f), 1.5f, 150).SetParent(troupe);
         PinPeople.Posing("Welna", "child_idle", new(2, -2.7f), 1.5f, 205).SetParent(troupe);
+        foreach (var x in (float[])[-2, 0, 2])
+        {
+            var shadow = troupe.Cutout(Toys.Cloud, 1.6f, Depth.Furniture, new(x, -2.66f));
+            shadow.Object.LocalScale *= new Vector3(1, 0.25f, 1);
+            shadow.Material!.Tint = Tone.Night.WithAlpha(0.3f);
+        }
         troupe.Cutout(BoardPictures.Pin(3, Tone.Honey), (3 + 2 * BoardPictures.PinMargin) * 1.4f, Depth.Pin, new(0, 0.95f));
         troupe.Cutout(Toys.Hive, 1.25f, Depth.Thing, new(0, 1.5f)).Object.Add(new Sways { Stretch = 0.03f, Pace = 12 });
         troupe.Part("Bees", new(0, 1.5f)).Stream(Toys.Bee, Color.White, 6, 0.22f, 0.7f, wide: 1.2f).Spread = 180;

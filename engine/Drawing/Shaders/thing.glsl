@@ -82,7 +82,7 @@ void main()
     float above = textureLod(picture, place + vec2(-0.003, 0.007), 0.0).a;
     vec3 liquid = blot.rgb / max(blot.a, 0.01) * mix(0.86, 1.0, smoothstep(edge, 0.5, blot.a));
     liquid = mix(liquid, liquid * 0.45 + 0.6, smoothstep(edge + 0.1, edge - 0.04, above));
-    seen = vec4(liquid, smoothstep(edge - 0.03, edge + 0.03, blot.a) * paint.a);
+    seen = vec4(liquid, smoothstep(edge - 0.03, edge + 0.03, blot.a) * opacity);
     return;
 #endif
     vec4 painted = texture(picture, place) * paint;

@@ -10,8 +10,13 @@ public static class Drops
     const int Parts = 3;
     const float TopSpeed = 8;
 
-    /// <summary>Neighbours feel each other up to this many times the distance at which they touch.</summary>
-    const float Clinging = 1.35f;
+    /// <summary>Metres: how far a drop feels its neighbours.</summary>
+    const float Feel = 0.45f;
+
+    /// <summary>How crowded a drop likes it; how hard it pushes when it is more so, and how much it clings when it is less.</summary>
+    const float Comfort = 1.55f,
+        Push = 0.03f,
+        Cling = 0.0005f;
 
     /// <summary>All are at rest when none has strayed this far in so many steps.</summary>
     const float Stray = 0.035f,
@@ -23,6 +28,8 @@ public static class Drops
         public Vector2 At,
             Before,
             Rested;
+        public float Crowding,
+            Walled;
     }
 
     static readonly List<Drop> all = [];
@@ -68,6 +75,7 @@ public static class Drops
         if (!AreAtRest)
         {
             FindPairs(seconds);
+            FeelWalls();
             for (var i = 0; i < Parts; i++)
                 Flow(seconds / Parts);
             PutDown();
@@ -107,12 +115,25 @@ public static class Drops
         var drops = CollectionsMarshal.AsSpan(moving);
         drops.Sort(static (a, b) => a.At.Y.CompareTo(b.At.Y));
         pairs.Clear();
+        var reach = Feel + TopSpeed * seconds / 4;
         for (var i = 0; i < drops.Length; i++)
         {
-            var reach = drops[i].Drop.Radius * 2.2f * Clinging + TopSpeed * seconds / 2;
             for (var j = i + 1; j < drops.Length && drops[j].At.Y - drops[i].At.Y < reach; j++)
                 if (Vector2.DistanceSquared(drops[i].At, drops[j].At) < reach * reach)
                     pairs.Add((i, j));
+        }
+    }
+
+    /// <summary>A wall crowds a drop as the neighbours would that it stands in for, or liquids would creep up walls.</summary>
+    static void FeelWalls()
+    {
+        const float Reach = 0.3f;
+        foreach (ref var each in CollectionsMarshal.AsSpan(moving))
+        {
+            var nearest = 0f;
+            foreach (ref readonly var wall in CollectionsMarshal.AsSpan(walls))
+                nearest = MathF.Max(nearest, wall.WayOut(each.At, Reach).LengthSquared());
+            each.Walled = Comfort * 0.3f * MathF.Sqrt(nearest) / (Reach - each.Drop.Radius);
         }
     }
 
@@ -122,7 +143,14 @@ public static class Drops
         foreach (ref var each in drops)
         {
             each.Before = each.At;
+            each.Crowding = each.Walled;
             each.At += (each.Drop.Velocity + Physics.Gravity.AsVector2() * seconds) * seconds;
+        }
+        foreach (var (first, second) in pairs)
+        {
+            var near = MathF.Max(0, 1 - Vector2.Distance(drops[first].At, drops[second].At) / Feel);
+            drops[first].Crowding += near * near;
+            drops[second].Crowding += near * near;
         }
         foreach (var (first, second) in pairs)
             Meet(ref drops[first], ref drops[second]);
@@ -136,22 +164,26 @@ public static class Drops
         }
     }
 
+    /// <summary>A liquid minds only how crowded it is, which lets it find its level; pebbles keep their whole size.</summary>
     static void Meet(ref Moving one, ref Moving other)
     {
         var between = other.At - one.At;
-        var touching = one.Drop.Radius + other.Drop.Radius;
         var distance = between.Length();
-        if (distance >= touching * Clinging)
+        if (distance >= Feel)
             return;
         var towards = distance > 1e-5f ? between / distance : Vector2.UnitX;
-        var pull = towards * (distance - touching) * (distance < touching ? 0.22f : 0.0012f);
+        var near = 1 - distance / Feel;
+        var isLiquid = one.Drop.Picture == null && other.Drop.Picture == null;
+        var overlap = MathF.Max(0, (one.Drop.Radius + other.Drop.Radius) * (isLiquid ? 0.72f : 1) - distance);
+        var pressure = isLiquid ? MathF.Max(-Cling, Push * ((one.Crowding + other.Crowding) / 2 - Comfort)) * near : 0;
+
         var slip = other.At - other.Before - (one.At - one.Before);
-        var drag = slip * (0.02f * (one.Drop.Thickness + other.Drop.Thickness));
-        // What they close in on each other is lost, or they would bounce like marbles.
-        if (distance < touching)
-            drag += towards * (Vector2.Dot(slip, towards) * 0.12f);
-        one.At += pull + drag;
-        other.At -= pull + drag;
+        var drag = slip * (0.03f * near * (one.Drop.Thickness + other.Drop.Thickness));
+        // Part of how fast they close in or part is lost, or they would bounce like marbles.
+        drag += towards * (Vector2.Dot(slip, towards) * (overlap > 0 ? 0.12f : isLiquid ? 0.06f * near : 0));
+        var move = drag - towards * (pressure + overlap * 0.22f);
+        one.At += move;
+        other.At -= move;
     }
 
     static void PutDown()
@@ -181,7 +213,7 @@ public static class Drops
         {
             Drop one = moving[first].Drop,
                 other = moving[second].Drop;
-            if (one.Tag == other.Tag || Vector2.Distance(moving[first].At, moving[second].At) > (one.Radius + other.Radius) * 1.15f)
+            if (one.Tag == other.Tag || Vector2.Distance(moving[first].At, moving[second].At) > (one.Radius + other.Radius) * 1.25f)
                 continue;
             news.Add((one.Object, other));
             news.Add((other.Object, one));

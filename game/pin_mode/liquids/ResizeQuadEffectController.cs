@@ -34,7 +34,7 @@ public class ResizeQuadEffectController : Component
 
     void Build()
     {
-        var liquid = Get<Model>()!.OwnMaterial();
+        var liquid = Get<Model>()!.Material!;
         liquid.Picture = EffectCamera.Target = new(Screen.Width, Screen.Height);
         liquid.PictureScale = new(1, FlipTexture ? -1 : 1);
     }
