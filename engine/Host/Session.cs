@@ -83,6 +83,7 @@ public static class Session
         Tell(c => c.Traits.HearsQuit, c => c.OnQuit());
         World.Clear();
         Preferences.Save();
+        Server.Reset();
         EventLog.Close();
         Log.Close();
         DataFolder.Open(null);
