@@ -16,6 +16,8 @@ public sealed partial class Pilot
         return pilot.EntersPuzzle().BeginsFilm();
     }
 
+    public static Pilot Puzzles(string name) => Puzzles(Puzzle.All.Single(puzzle => puzzle.Name == name).Number);
+
     public Pilot EntersPuzzle()
     {
         Scenes.Load(Utilities.GameplayScene);

@@ -62,7 +62,7 @@ public class PinPiecesTests
     [Fact]
     public void Water_finds_its_level()
     {
-        Pilot.Puzzles(20).Pulls(["1", "2"], pause: 6);
+        Pilot.Puzzles("Bath time").Pulls(["1", "2"], pause: 6);
         var tops = Drops.All.Where(drop => drop.Position.X > -0.78f).GroupBy(drop => drop.Position.X > 0.26f).Select(side => side.Max(drop => drop.Position.Y)).ToArray();
         Assert.Equal(tops[0], tops[1], tolerance: 0.15f);
     }
@@ -70,7 +70,7 @@ public class PinPiecesTests
     [Fact]
     public void Two_paints_take_on_each_others_colour()
     {
-        var pilot = Pilot.Puzzles(17);
+        var pilot = Pilot.Puzzles("The bait");
         var before = Drops.All.ToDictionary(drop => drop, drop => drop.Color.R);
         pilot.Pulls(["3", "1", "2"]);
         Assert.Contains(Drops.All, drop => MathF.Abs(drop.Color.R - before[drop]) > 0.03f);

@@ -17,11 +17,11 @@ static class Gags
     {
         [Mishap.Soaked] = new(Fear, "splash", "vorla_brr", "My best cardigan!", "Brrr!", "{0} is soaked to the socks", Stain: "9CCBFF", Flies: Toys.Water, Stays: Toys.Fish),
         [Mishap.Slimed] = new(DameVorlaSniffandFall, "splat", "vorla_disgust", "Eeew!", "Yuck!", "The slime was not meant for {0}", Stain: "A8F070", Flies: Toys.Slime, Stays: Toys.SlimeCap),
-        [Mishap.Burnt] = new(TeacherHurtAndJump, "ignite", "vorla_scream", "Hot, hot, hot!", "My hair!", "{0} got toasted", Stain: "9A8080", Flies: Toys.Spark, Stays: Toys.Flame),
+        [Mishap.Burnt] = new(TeacherHurtAndJump, "ignite", "vorla_scream", "Hot, hot, hot!", "My hair!", "{0} got toasted", Stain: "FF9C8C", Flies: Toys.Spark, Stays: Toys.Flame),
         [Mishap.Bonked] = new(RockDroponDameVorla, "bonk", "vorla_hit_3", "My poor head!", "Birdies ...", "{0} sees stars", Flies: Stickers.Star, Wears: GeneralItemname.StunnedStarsParticles),
         [Mishap.Stung] = new(beesAttack, "bonk", "vorla_fear_2", "Not the bees!", "Bzzz?!", "The bees found {0} first", Stain: "FFC4B8", Flies: Toys.Bee, Wears: GeneralItemname.Beehive),
         [Mishap.Caked] = new(cutCake, "splat", "vorla_prank_1", "Who baked this?", "Mmmpf!", "{0} wears the Dame's cake", Flies: Toys.Heart, Stays: Toys.Cream),
-        [Mishap.Blasted] = new(bombBlast, "poof", "vorla_dizzy", "Was that the bell?", "Too close ...", "{0} stood too near the bomb", Stain: "70646E", Flies: Toys.Smoke),
+        [Mishap.Blasted] = new(bombBlast, "poof", "vorla_dizzy", "Was that the bell?", "Too close ...", "{0} stood too near the bomb", Stain: "7890B8", Flies: Toys.Smoke),
         [Mishap.Spiked] = new(JoryFallonSpikeAnim, "boing", "vorla_pin", "Yeeouch!", "Ow, ow, ow!", "{0} sat down on the spikes", Flies: Stickers.Star),
         [Mishap.Pecked] = new(TeacherAfterCrow, "squeak_toy", "vorla_fear_1", "That is no nest!", "Shoo! Shoo!", "The crow saw {0} first", Flies: Toys.Feather),
         [Mishap.Punched] = new(BulletHitAndFall, "slap", "vorla_scream", "Bad monkey!", "Nice monkey ...", "The gorilla was still hungry", Flies: Stickers.Star, Wears: GeneralItemname.StunnedStarsParticles),

@@ -39,7 +39,7 @@ sealed class OlderLevel(ToyBox box)
         var jory = Children();
         foreach (var floor in box.Bottom)
             floor.Tag = PinTags.Ground;
-        data.targetplayer = data.Jory_;
+        
         var she = data.teacherCharacter = Person('V', "Vorla");
         she.Tag = "DameVorla";
         var teacher = she.Add(new Teacher { leveldata = data, canMoveRandom = false, canRunTowardsTarget = true, hasObjectsToEnable = true, winAnimStateBool = "isVictory" });
@@ -51,12 +51,14 @@ sealed class OlderLevel(ToyBox box)
         var fridge = box.Thing(board.One('A'), Toys.Fridge, 0.55f, 1.5f);
         fridge.LocalPosition += new Vector3(0.12f, 0, 0);
         fridge.Add(new Fridge { charTag = she.Tag });
+        teacher.EnableObjects.WhenShown(Call.Set(fridge.Get<Body>()!, body => body.Velocity, new Vector3(-2.4f, 2.5f, 0)));
         var first = bars['1'].Shaft.Add(new Pin { leveldata = data });
         bars['2'].Shaft.Add(new LockedPin { leveldata = data, hasDependentPin = true, dependentPin = first });
         bars['3'].Shaft.Add(new Plank { leveldata = data });
 
         var seen = Cube(data.teacherCharacter.Position.X - 2.2f, DetectionCube.CubeType.Loose);
         seen.teacherCharacter = teacher;
+        data.targetplayer = seen.Object;
         seen.enableObjectOnPlayerTriggerEnter = [Moment("Seen", she, "sting_seen", "Got you!", jory.looseAnimStateBool, data.Jory_!, data.Welna_!)];
         Bubbles.Over(she, root, Toys.Fridge, isTarget: true, until: teacher.EnableObjects);
     }
@@ -70,7 +72,7 @@ sealed class OlderLevel(ToyBox box)
         data.prankPoint = root.Part("Prank point", board.One('?').Foot);
 
         var she = data.teacherCharacter = Person('V', "Vorla");
-        var teacher = Strolls(she.Add(new MainCharacter { leveldata = data, destinationPoint = data.prankPoint, prankPoint = data.prankPoint, timeDelay = 0.1f, movSpeed = 1.6f }));
+        var teacher = Strolls(she.Add(new MainCharacter { leveldata = data, destinationPoint = data.prankPoint.Part("The player", depth: -1.5f), prankPoint = data.prankPoint, timeDelay = 0.1f, movSpeed = 1.6f }));
         teacher.InhandItem = Moment("Bang", she, "explosion", "It bit me!");
         teacher.InhandItem.Burst(Stickers.Star, Color.White, 24);
         teacher.InhandItem.Stream(null, "55445AC0", 9, 0.4f, 0.9f);

@@ -119,7 +119,7 @@ static class PinPeople
         worn.LocalScale = Vector3.One / person.LocalScale;
         worn.Add(new Follows { Target = FaceOf(person) });
         var items = person.Add<CharacterItems>().items;
-        Wears(GeneralItemname.Beehive, Toys.Hive, 0.85f, new(0, 0.32f));
+        Wears(GeneralItemname.Beehive, Toys.Hive, 0.85f, new(0, 0.44f));
         Wears(GeneralItemname.StunnedStarsParticles, Toys.Stars, 1, new(0, 0.42f));
         Wears(GeneralItemname.HumanCage, Toys.Cage, 2, new(0, -0.3f));
         if (who != Characters.GORILLA)

@@ -27,10 +27,10 @@ sealed class Actor : Component, IHearsDrops
 {
     /// <summary>Metres: walls are looked for at this height, and people are reached from this far.</summary>
     const float Chest = 0.75f,
-        Reach = 0.8f;
+        Reach = 0.95f;
 
     /// <summary>So many drops make a mishap; a splash does not.</summary>
-    const int Enough = 3;
+    const int Enough = 4;
 
     /// <summary>What he does on seeing his goal, for how long, and how he goes there.</summary>
     public AnimState Starts = AnimState.idle,
@@ -70,7 +70,7 @@ sealed class Actor : Component, IHearsDrops
             return;
         }
         var wanted = referee.GoalOf(this);
-        if (wanted != null && Vector3.Distance(wanted.Position, Position) < Reach)
+        if (wanted != null && Vector3.Distance(wanted.Position, Position) < (wanted == referee.Door ? Reach / 2 : Reach))
             referee.Reached(this, wanted);
         if (referee.IsOver)
             return;

@@ -6,22 +6,30 @@ sealed class CloseUp : Component
     /// <summary>Metres from the top of the picture to its foot.</summary>
     const float Height = 7;
 
-    LevelEndCamTransition? view;
+    SceneObject? seen,
+        view;
+    float popupAt;
 
     public void On(SceneObject who, float untilPopup)
     {
+        seen = who;
+        popupAt = Time.Now + untilPopup;
         foreach (var bar in Object.AllInChildren<PinBar>())
             bar.Tags.Active = false;
-        Glide(who, above: 1, lowest: -2);
-        this.After(untilPopup - 0.2f, () => Glide(who, above: -0.35f, lowest: float.MinValue));
+        Object.Children.Where(child => child.Name == Bubbles.ThoughtName).SwitchAll(false);
     }
 
-    void Glide(SceneObject to, float above, float lowest)
+    protected override void OnFrame()
     {
-        view?.Object.Destroy();
-        var middle = new Vector2(Math.Clamp(to.Position.X, -1.4f, 1.4f), MathF.Max(lowest, to.Position.Y + above));
-        var place = Object.Part("End view", middle, Depth.Camera);
-        place.Add(new Camera { Enabled = false, FlatHeight = Height });
-        view = place.Add(new LevelEndCamTransition { speed = 4.5f, FireWaterCam = ResizeQuadEffectController.instance!.EffectCamera });
+        if (seen == null)
+            return;
+        var feet = seen.Position;
+        var middle = new Vector2(Math.Clamp(feet.X, -1.4f, 1.4f), Time.Now > popupAt - 0.2f ? feet.Y : Math.Clamp(feet.Y + 1, -2, 1.4f));
+        if (view != null && Vector2.Distance(view.Position.AsVector2(), middle) < 0.4f)
+            return;
+        view?.Destroy();
+        view = Object.Part("End view", middle, Depth.Camera);
+        view.Add(new Camera { Enabled = false, FlatHeight = Height });
+        view.Add(new LevelEndCamTransition { speed = 4.5f, FireWaterCam = ResizeQuadEffectController.instance!.EffectCamera });
     }
 }

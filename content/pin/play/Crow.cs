@@ -47,7 +47,7 @@ sealed class Crow : Component
         return nearest;
     }
 
-    static Vector3 HeadOf(Actor actor) => actor.Position + new Vector3(0, actor.IsChild ? 1.35f : 1.8f, 0);
+    static Vector3 HeadOf(Actor actor) => actor.Position + new Vector3(0, actor.IsChild ? 1.5f : 1.95f, 0);
 
     void Caw()
     {

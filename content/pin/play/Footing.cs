@@ -12,7 +12,7 @@ sealed class Footing : Component
 
     float falling;
 
-    public bool IsFalling => falling > 0;
+    
 
     protected override void OnStep()
     {

@@ -210,8 +210,6 @@ sealed class Referee : Component
         IsOver = true;
         foreach (var actor in Cast)
             actor.Ends(actor.IsChild ? childrenDo : childrenDo == AnimState.Win ? AnimState.idle : AnimState.BouqueAnim);
-        foreach (var wish in Wishes)
-            wish.Bubble.Active = false;
         Get<CloseUp>()!.On(seen.Object, untilPopup: Hold + 1);
         Level.DisableHud(0);
         Level.DisableDialogues();

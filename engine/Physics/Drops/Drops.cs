@@ -192,8 +192,8 @@ public static class Drops
         var hasStrayed = false;
         foreach (ref var each in drops)
         {
-            // A lone drop on a flat floor would slide for ever.
-            each.Drop.Velocity.X *= 0.992f;
+            // A lone drop on a flat floor would slide for ever, and a pool would never stop trembling.
+            each.Drop.Velocity *= each.Drop.Velocity.LengthSquared() < 0.02f ? new(0.8f) : new Vector2(0.992f, 1);
             each.Drop.Position = new(each.At, 0);
             hasStrayed |= Vector2.DistanceSquared(each.At, each.Rested) > Stray * Stray;
         }

@@ -3,7 +3,7 @@ using PullTheString;
 namespace Tests;
 
 /// Plays all thirty puzzles with the pointer.
-public class PuzzleTests
+public class PinLevelTests
 {
     public static TheoryData<int> Levels => [.. Enumerable.Range(1, Utilities.LevelCount)];
     public static TheoryData<int> LevelsThatCanBeLost => [.. Enumerable.Range(2, Utilities.LevelCount - 1)];
