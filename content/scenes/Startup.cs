@@ -23,8 +23,7 @@ static class Startup
     {
         var sheet = Sheets.Sheet("Waiting");
         sheet.Add<IntermediateToMenu>();
-        Backdrop.Add(sheet, isNight: true);
-        sheet.Heading("Shhh ...", 150, 0, 40, 1200, 220, Tone.Plum);
+        Waiting.Add(sheet);
         return [.. Lasting.Things(), sheet];
     }
 }

@@ -44,6 +44,7 @@ public class ReviveScreen : Component
 
     protected override void OnEnabled()
     {
+        Hub?.levelTimer?.PauseTimer();
         pointForEnemyRespawn = Screen?.respawnPoint1;
         pointForEnemyRespawn2 = Screen?.respawnPoint2;
         var character = PreferenceManager.CurrentCharacterIndex;
@@ -132,6 +133,8 @@ public class ReviveScreen : Component
                 agent.Enabled = false;
             LetHimGo(hub);
             SendHerAway(hub);
+            if (Constant.isEventsBasedGame)
+                GoOnWithMatch(hub);
         }
         if (Object.Parent is { } canvas)
             canvas.Child(0).Active = false;
@@ -155,6 +158,16 @@ public class ReviveScreen : Component
         Screen?.JoyStick.Switch(true);
         if (hub.currentLevelBasedUI is { enableAgainOnRevive: true } panel && panel.Exists())
             panel.Object.Active = true;
+    }
+
+    /// <summary>The catch counts against him; the power-ups that worked go on working.</summary>
+    static void GoOnWithMatch(GameManager hub)
+    {
+        const float SprintAfterCatch = 6;
+        hub.flagManager!.noOfDetections++;
+        if (hub.eventsPowerUps!.isSprinting)
+            hub.playerController!.SetPace(SprintAfterCatch);
+        hub.levelTimer!.ResumeTimer();
     }
 
     /// <summary>She comes to herself at the place that is farther from him.</summary>

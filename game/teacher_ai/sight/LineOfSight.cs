@@ -70,7 +70,7 @@ public class LineOfSight : Component
 
     public bool canSeePlayer(SceneObject? target)
     {
-        if (!pointForRaycast.Exists() || !target.Exists())
+        if (!pointForRaycast.Exists() || !target.Exists() || GameManager.Instance?.eventsPowerUps is { isInvisible: true })
             return false;
         if (IsSingle)
             return Sees(playerController.IfExists()?.playerPointForRaycasrFromEnemy, Constant.TAG.PLAYER, triggers: false);
