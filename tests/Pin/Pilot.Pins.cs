@@ -24,7 +24,8 @@ public sealed partial class Pilot
         return Presses("Tap to start").WaitsForPuzzle();
     }
 
-    public Pilot WaitsForPuzzle() => WaitsUntil(() => PinState == GameState.GAMEPLAY && References.Instance is { spawner.CoversLevel: false });
+    public Pilot WaitsForPuzzle() =>
+        WaitsUntil(() => PinState == GameState.GAMEPLAY && References.Instance is { spawner.CoversLevel: false });
 
     /// <summary>Clicks pins by their number, and drags the lift (L) and the chute's handle (Y) to their other ends.</summary>
     public Pilot Pulls(IEnumerable<string> moves, float pause = 2)

@@ -5,9 +5,11 @@ namespace Tests;
 /// The ways through the screens of the pull-the-pin game.
 public class PinFlowTests
 {
-    static void Logged(params string[] events) => Assert.All(events, each => Assert.Contains(EventLog.Lines, line => line.EndsWith(" " + each)));
+    static void Logged(params string[] events) =>
+        Assert.All(events, each => Assert.Contains(EventLog.Lines, line => line.EndsWith(" " + each)));
 
-    static Pilot Won(int level = 1) => Pilot.Puzzles(level).Waits(seconds: 3).Pulls(Puzzle.All[level - 1].Solution).EndsPuzzle(GameState.LEVEL_COMPLETE);
+    static Pilot Won(int level = 1) =>
+        Pilot.Puzzles(level).Waits(seconds: 3).Pulls(Puzzle.All[level - 1].Solution).EndsPuzzle(GameState.LEVEL_COMPLETE);
 
     static Pilot Lost() => Pilot.Puzzles(3).Waits(seconds: 3).Pulls(["2"]).EndsPuzzle(GameState.LEVEL_FAILED);
 
@@ -25,7 +27,15 @@ public class PinFlowTests
         Assert.Equal((2, 20), (Preferences.GetInt("Level"), Preferences.GetInt("Coins")));
         Assert.False(Preferences.Has("Level2"));
         Assert.True(Preferences.GetInt("TutorialLevel1") == 1);
-        Logged("SplashRaveZedAve", "MiniGame:LevelStart:1", "Gameplay:Level1:TutorialShow", "Gameplay:Level1:TutorialComplete", "MiniGame:LevelComplete:Show:2", "MiniGame:LevelComplete:RewardPanel:2xReward:Received", "MiniGame:LevelStart:2");
+        Logged(
+            "SplashRaveZedAve",
+            "MiniGame:LevelStart:1",
+            "Gameplay:Level1:TutorialShow",
+            "Gameplay:Level1:TutorialComplete",
+            "MiniGame:LevelComplete:Show:2",
+            "MiniGame:LevelComplete:RewardPanel:2xReward:Received",
+            "MiniGame:LevelStart:2"
+        );
     }
 
     [Fact, Film("pin-no-ad")]

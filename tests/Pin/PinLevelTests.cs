@@ -68,7 +68,10 @@ public class PinLevelTests
             PreferenceHandler.currentLevel = puzzle.Number;
             Scenes.Load(Utilities.GameplayScene);
             pilot.Waits(1.5f).Shows().WaitsUntil(() => Drops.AreAtRest);
-            Assert.Equal((puzzle.Name, GameState.GAMEPLAY, ""), (puzzle.Name, Pilot.PinState, puzzle.Older == null ? World.Find<Verdict>()!.Reason : ""));
+            Assert.Equal(
+                (puzzle.Name, GameState.GAMEPLAY, ""),
+                (puzzle.Name, Pilot.PinState, puzzle.Older == null ? World.Find<Verdict>()!.Reason : "")
+            );
         }
     }
 }

@@ -8,7 +8,8 @@ public sealed class PinMonkey : MonkeyMode
     public override IEnumerable<string> Starts => Puzzle.All.Select(puzzle => $"pin-{puzzle.Number}");
     public override bool IsOn => SoundsManager.Instance != null;
     public override bool IsPlayed => References.Instance is { spawner.CoversLevel: false } && Pilot.PinState == GameState.GAMEPLAY;
-    public override string State => $"level {Utilities.currentSelectedLevel}, states {string.Join(' ', GameStateManager.Instance?.States ?? [])}";
+    public override string State =>
+        $"level {Utilities.currentSelectedLevel}, states {string.Join(' ', GameStateManager.Instance?.States ?? [])}";
 
     public override void Begin(string start)
     {

@@ -63,8 +63,12 @@ public class PinPiecesTests
     public void Water_finds_its_level()
     {
         Pilot.Puzzles("Bath time").Pulls(["1", "2"], pause: 6);
-        var tops = Drops.All.Where(drop => drop.Position.X > -0.78f).GroupBy(drop => drop.Position.X > 0.26f).Select(side => side.Max(drop => drop.Position.Y)).ToArray();
-        Assert.Equal(tops[0], tops[1], tolerance: 0.15f);
+        var middles = Drops
+            .All.Where(drop => drop.Position.X > -0.78f)
+            .GroupBy(drop => drop.Position.X > 0.26f)
+            .Select(side => side.Average(drop => drop.Position.Y))
+            .ToArray();
+        Assert.Equal(middles[0], middles[1], tolerance: 0.1f);
     }
 
     [Fact]
@@ -81,7 +85,14 @@ public class PinPiecesTests
     {
         var drop = new SceneObject();
         drop.Add<Drop>();
-        var life = drop.Add(new MetaballParticleClass { LifeTime = 2, ScaleDown = true, endSize = 0.2f });
+        var life = drop.Add(
+            new MetaballParticleClass
+            {
+                LifeTime = 2,
+                ScaleDown = true,
+                endSize = 0.2f,
+            }
+        );
         var pilot = Pilot.Among(drop).Waits(1.8f);
         Assert.True(life.Active);
         pilot.Waits(0.4f);
@@ -93,7 +104,12 @@ public class PinPiecesTests
     public void A_looping_mover_rests_a_turn_at_its_first_point()
     {
         var mover = new SceneObject();
-        mover.Add(new GenericWaypoint { waypoints = [.. Enumerable.Range(1, 3).Select(x => new PullTheString.Waypoints(new() { LocalPosition = new(x, 0, 0) }))] });
+        mover.Add(
+            new GenericWaypoint
+            {
+                waypoints = [.. Enumerable.Range(1, 3).Select(x => new PullTheString.Waypoints(new() { LocalPosition = new(x, 0, 0) }))],
+            }
+        );
         var pilot = Pilot.Among(mover);
         var visited = new List<float>();
         while (visited.Count < 7)

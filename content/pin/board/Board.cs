@@ -25,7 +25,7 @@ sealed class Board
         Rows = 18;
     public const float Cell = 0.52f,
         PinThickness = 0.16f;
-    public static readonly Vector2 Middle = new(0, -0.62f);
+    public static readonly Vector2 Middle = new(0, -0.54f);
 
     /// <summary>The ways that a pin can go from its head, and the signs of its shaft there.</summary>
     static readonly (int Right, int Down, string Shaft)[] ways = [(1, 0, "-+"), (-1, 0, "-+"), (0, 1, "|"), (1, 1, ">"), (-1, 1, "<")];
@@ -76,11 +76,15 @@ sealed class Board
     PinLine PinFrom(Place head)
     {
         // A head may lie beside another pin's tip, so a shaft that goes down is asked first.
-        var (right, down, shaft) = ways.OrderByDescending(way => way.Down).First(way => way.Shaft.Contains(this[head.Step(way.Right, way.Down)]));
+        var (right, down, shaft) = ways.OrderByDescending(way => way.Down)
+            .First(way => way.Shaft.Contains(this[head.Step(way.Right, way.Down)]));
         var places = Count(head.Step(right, down), right, down, at => shaft.Contains(this[at]));
         var step = new Vector2(right, -down) * Cell;
         var beyond = this[head.Step(right * (places + 1), down * (places + 1))];
-        var overlap = beyond == '|' ? Cell / 2 : right != 0 && down != 0 ? 0.02f : 0.14f;
+        var overlap =
+            beyond == '|' ? Cell / 2
+            : right != 0 && down != 0 ? 0.02f
+            : 0.14f;
         var along = Vector2.Normalize(step);
         // At the sides the ring has to stay in the window.
         var inwards = head.Column is 0 or Columns - 1 ? 0.07f : 0;

@@ -22,13 +22,21 @@ static class Bubbles
     public static void Add(SceneObject level, Referee referee, IEnumerable<Characters> cast)
     {
         var hero = referee.Hero = cast.Contains(Characters.JORY) ? Characters.JORY : Characters.PARRIN;
-        var wish = referee.CoinsWanted > 0 ? Stickers.Coin : referee.WantsWelna ? Toys.Heart : referee.Door != null ? Toys.Door : null;
+        var wish =
+            referee.CoinsWanted > 0 ? Stickers.Coin
+            : referee.WantsWelna ? Toys.Heart
+            : referee.Door != null ? Toys.Door
+            : null;
         if (wish != null)
             referee.Wishes.Add(new(hero, null, Thought(level, new() { Who = hero }, wish, isTarget: false)));
         if (referee.Pranks is [not Mishap.Punched, ..] or [] && cast.Contains(Characters.GORILLA))
-            referee.Wishes.Add(new(Characters.GORILLA, null, Thought(level, new() { Who = Characters.GORILLA }, Toys.Banana, isTarget: false)));
+            referee.Wishes.Add(
+                new(Characters.GORILLA, null, Thought(level, new() { Who = Characters.GORILLA }, Toys.Banana, isTarget: false))
+            );
         foreach (var (index, prank) in referee.Pranks.Index())
-            referee.Wishes.Add(new(Characters.TEACHER, prank, Thought(level, new() { Who = Characters.TEACHER }, pranks[prank], isTarget: true, index)));
+            referee.Wishes.Add(
+                new(Characters.TEACHER, prank, Thought(level, new() { Who = Characters.TEACHER }, pranks[prank], isTarget: true, index))
+            );
     }
 
     /// <summary>A bubble of somebody in an older level, which goes when another object is shown.</summary>
@@ -53,7 +61,15 @@ static class Bubbles
         var sign = at.Part("Speech").Sign("Words");
         var wide = new Label { Text = says, Size = 54 }.TextWidth * 1.08f + 70;
         var bubble = sign.Area("Bubble", 0, 250, wide, 96);
-        bubble.Add(new Tile { Tone = Tone.Cream, Lip = 8, Rim = 0, TakesPointer = false });
+        bubble.Add(
+            new Tile
+            {
+                Tone = Tone.Cream,
+                Lip = 8,
+                Rim = 0,
+                TakesPointer = false,
+            }
+        );
         bubble.Add(new Pops { After = 0.25f });
         bubble.Add<StaysOnScreen>();
         bubble.Text(says, 54, 0, 0, wide - 20, 90).Wraps = false;

@@ -41,8 +41,20 @@ static class Cutouts
     {
         var cutout = parent.Part(picture.Name, at, depth);
         cutout.LocalScale = new(width, width * picture.Height / picture.Width, 1);
-        var paper = new Material(picture.Name) { Picture = picture, Kind = SurfaceKind.Painted, TwoSided = true };
-        return cutout.Add(new Model { Mesh = Square, Material = paper, CastsShadow = false });
+        var paper = new Material(picture.Name)
+        {
+            Picture = picture,
+            Kind = SurfaceKind.Painted,
+            TwoSided = true,
+        };
+        return cutout.Add(
+            new Model
+            {
+                Mesh = Square,
+                Material = paper,
+                CastsShadow = false,
+            }
+        );
     }
 
     /// <summary>Something to stand on, that also holds liquids.</summary>
@@ -56,7 +68,14 @@ static class Cutouts
     }
 
     public static BoxCollider Trigger(this SceneObject on, Vector2 size, Vector2 middle = default) =>
-        on.Add(new BoxCollider { IsTrigger = true, Size = new(size, size.X), Center = new(middle, 0) });
+        on.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Size = new(size, size.X),
+                Center = new(middle, 0),
+            }
+        );
 
     /// <summary>What the pointer can take hold of. It floats in front of the puzzle, so that nothing bumps into it.</summary>
     public static void Grip(this SceneObject on, Vector2 size, Vector2 middle = default, float depth = -2) =>
@@ -68,12 +87,26 @@ static class Cutouts
     public static SceneObject Sign(this SceneObject parent, string name, Vector2 at = default)
     {
         var sign = parent.Part(name, at);
-        sign.Add(new Canvas { InWorld = true, Reference = new(1080, 1920), Order = (int)SheetLayer.Markers });
+        sign.Add(
+            new Canvas
+            {
+                InWorld = true,
+                Reference = new(1080, 1920),
+                Order = (int)SheetLayer.Markers,
+            }
+        );
         return sign;
     }
 
     /// <summary>Specks that fly up once.</summary>
-    public static Particles Burst(this SceneObject parent, Picture? speck, Color color, int count, float size = 0.22f, float speed = 3.2f) =>
+    public static Particles Burst(
+        this SceneObject parent,
+        Picture? speck,
+        Color color,
+        int count,
+        float size = 0.22f,
+        float speed = 3.2f
+    ) =>
         parent
             .Part("Burst", depth: Depth.Bubble)
             .Add(
@@ -95,7 +128,15 @@ static class Cutouts
             );
 
     /// <summary>Specks that keep coming: smoke rises, drips have a speed below 0.</summary>
-    public static Particles Stream(this SceneObject parent, Picture? speck, Color color, float rate, float size, float speed, float wide = 0.3f) =>
+    public static Particles Stream(
+        this SceneObject parent,
+        Picture? speck,
+        Color color,
+        float rate,
+        float size,
+        float speed,
+        float wide = 0.3f
+    ) =>
         parent
             .Part("Stream", depth: Depth.Worn)
             .Add(
@@ -122,5 +163,6 @@ static class Cutouts
         on.WhenShown(loops ? Call.To(player, p => p.PlayloopClip(0)) : Call.To(player, p => p.PlayClip(0)));
     }
 
-    public static EventOnEnable WhenShown(this SceneObject on, params Call[] calls) => on.Add(new EventOnEnable { eventsOnEnable = new(calls) });
+    public static EventOnEnable WhenShown(this SceneObject on, params Call[] calls) =>
+        on.Add(new EventOnEnable { eventsOnEnable = new(calls) });
 }

@@ -10,7 +10,18 @@ static class Gags
     /// <param name="Flies">What bursts from the head, and goes on dripping or smoking there.</param>
     /// <param name="Stays">What sticks on the head.</param>
     /// <param name="Why">Told after a loss; {0} is the child.</param>
-    sealed record Row(AnimState Does, string Sound, string HerVoice, string SheSays, string ChildSays, string Why, Color? Stain = null, Picture? Flies = null, Picture? Stays = null, GeneralItemname? Wears = null);
+    sealed record Row(
+        AnimState Does,
+        string Sound,
+        string HerVoice,
+        string SheSays,
+        string ChildSays,
+        string Why,
+        Color? Stain = null,
+        Picture? Flies = null,
+        Picture? Stays = null,
+        GeneralItemname? Wears = null
+    );
 
     // csharpier-ignore
     static readonly Dictionary<Mishap, Row> rows = new()
@@ -50,19 +61,50 @@ static class Gags
         if (row.Flies != null)
         {
             gag.Burst(row.Flies, Color.White, 16, size: 0.3f);
-            gag.Stream(row.Flies, Color.White, mishap == Mishap.Stung ? 14 : 5, 0.2f, mishap is Mishap.Soaked or Mishap.Slimed ? -1 : 0.7f, wide: 0.8f);
+            gag.Stream(
+                row.Flies,
+                Color.White,
+                mishap == Mishap.Stung ? 14 : 5,
+                0.2f,
+                mishap is Mishap.Soaked or Mishap.Slimed ? -1 : 0.7f,
+                wide: 0.8f
+            );
         }
         if (row.Stays != null)
-            gag.Cutout(row.Stays, 0.72f, Depth.Worn, new(0, mishap == Mishap.Caked ? 0.14f : 0.34f)).Object.Add(new Sways { Stretch = 0.07f, Pace = 10 });
+            gag.Cutout(row.Stays, 0.72f, Depth.Worn, new(0, mishap == Mishap.Caked ? 0.14f : 0.34f))
+                .Object.Add(new Sways { Stretch = 0.07f, Pace = 10 });
         if (row.Wears is { } item)
             gag.Add(new EnableDisableCharaterItems { characterItemInfo = [new(who, item)] });
         if (row.Stain is { } stain)
         {
-            gag.Add(new MaterialLerper { characterName = who, meshIndex = 0, materialToAssign = [Stained(PinPeople.ClothOf(who), stain)] });
-            gag.Add(new MaterialLerper { characterName = who, meshIndex = 1, materialToAssign = [Stained(Cast.FaceMaterial, stain)] });
+            gag.Add(
+                new MaterialLerper
+                {
+                    characterName = who,
+                    meshIndex = 0,
+                    materialToAssign = [Stained(PinPeople.ClothOf(who), stain)],
+                }
+            );
+            gag.Add(
+                new MaterialLerper
+                {
+                    characterName = who,
+                    meshIndex = 1,
+                    materialToAssign = [Stained(Cast.FaceMaterial, stain)],
+                }
+            );
         }
         var why = string.Format(row.Why, who.ToString()[0] + who.ToString()[1..].ToLowerInvariant());
-        return gag.Add(new Gag { Who = who, Mishap = mishap, Does = row.Does, Voice = voice == "" ? null : Cutouts.Sound(voice), Why = why });
+        return gag.Add(
+            new Gag
+            {
+                Who = who,
+                Mishap = mishap,
+                Does = row.Does,
+                Voice = voice == "" ? null : Cutouts.Sound(voice),
+                Why = why,
+            }
+        );
     }
 
     static Material Stained(Material clean, Color stain)
@@ -96,7 +138,14 @@ static class Gags
     public static SceneObject Blast(SceneObject level)
     {
         var blast = level.Part("Blast", shown: false);
-        blast.Add(new DisolveItem { mat = blast.Cutout(Toys.Bang, 4, Depth.Bubble).Material!, delay = 0.2f, speed = 3.5f });
+        blast.Add(
+            new DisolveItem
+            {
+                mat = blast.Cutout(Toys.Bang, 4, Depth.Bubble).Material!,
+                delay = 0.2f,
+                speed = 3.5f,
+            }
+        );
         blast.Burst(Toys.Crate, Color.White, 14, size: 0.3f, speed: 6);
         blast.Burst(Toys.Smoke, Color.White, 12, size: 0.9f, speed: 2).Gravity = -1;
         return blast;

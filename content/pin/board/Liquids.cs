@@ -38,7 +38,8 @@ static class Liquids
                 var within = new Vector2((i % 2 - 0.5f) / 2 + (i / 2 % 2 - 0.5f) / 5, (i / 2 - 1) / 3f) * Board.Cell;
                 var drop = drops.Part(kind.Tag, at.Middle + within);
                 Make(drop, kind, random);
-                var specks = i == 0 && (at.Column + at.Row) % 2 == 0 ? drop.Stream(kind.Specks, Color.White, 1, 0.11f, 0.35f).Object : null;
+                var specks =
+                    i == 0 && (at.Column + at.Row) % 2 == 0 ? drop.Stream(kind.Specks, Color.White, 1.2f, 0.17f, 0.35f).Object : null;
                 if (kind.Tag is PinTags.Water or PinTags.Lava)
                     drop.Add(new Fluid { Stones = stone, lavaEffect = specks });
             }
@@ -50,7 +51,15 @@ static class Liquids
         drop.LocalAngles = new(0, 0, kind.Picture == null ? 0 : random.Next(-30, 30));
         // Drops of one size would lock into a crystal.
         var radius = 0.1f + 0.02f * random.NextSingle();
-        drop.Add(new Drop { Radius = radius, Thickness = kind.Thickness, Color = kind.Dark.Towards(kind.Light, random.NextSingle()), Picture = kind.Picture });
+        drop.Add(
+            new Drop
+            {
+                Radius = radius,
+                Thickness = kind.Thickness,
+                Color = kind.Dark.Towards(kind.Light, random.NextSingle()),
+                Picture = kind.Picture,
+            }
+        );
         drop.Add(new MetaballParticleClass { BlendingColor = kind.Tag == PinTags.Paint });
     }
 
@@ -70,5 +79,14 @@ static class Liquids
         return stone;
     }
 
-    static AudioSource Loop(SceneObject on, string sound) => on.Add(new AudioSource { Clip = Sound(sound), Loop = true, PlaysOnWake = true, Volume = 0 });
+    static AudioSource Loop(SceneObject on, string sound) =>
+        on.Add(
+            new AudioSource
+            {
+                Clip = Sound(sound),
+                Loop = true,
+                PlaysOnWake = true,
+                Volume = 0,
+            }
+        );
 }

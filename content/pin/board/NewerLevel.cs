@@ -179,7 +179,15 @@ sealed class NewerLevel(ToyBox box)
         flames.Add(new Danger { Does = Mishap.Burnt });
         flames.Sounds("fire", loops: true);
         fire.Trigger(new(wide, 0.5f), new(0, 0.25f));
-        fire.Add(new WaterFireDetection { collisionType = CollisionObjectType.Water, CountToEnableParticles = 8, disableWaterFire = flames, Stones = Steam(fire, wide) });
+        fire.Add(
+            new WaterFireDetection
+            {
+                collisionType = CollisionObjectType.Water,
+                CountToEnableParticles = 8,
+                disableWaterFire = flames,
+                Stones = Steam(fire, wide),
+            }
+        );
     }
 
     static SceneObject Steam(SceneObject over, float wide)
@@ -247,7 +255,7 @@ sealed class NewerLevel(ToyBox box)
         var bell = root.Part("Bell", shown: false);
         bell.Sounds("desk_bell");
         referee.Lift.onSliderReach.Add(Call.Switch(bell, true));
-        box.Warning(lift.Sign("Tags"), 'L', new(count * 40 + 30, -22));
+        box.Warning(lift.Sign("Tags"), 'L', new(count * 40 + 24, -26));
     }
 
     void Chute()
@@ -271,17 +279,28 @@ sealed class NewerLevel(ToyBox box)
         var face = chute.Part("Face");
         face.LocalRotation = Turn.Yaw(-90);
         face.Cutout(BoardPictures.Plank(Length, Tone.Tomato), Length + 2 * BoardPictures.PinMargin, Depth.Pin);
-        face.Cutout(BoardPictures.Plank(1, Tone.Cream), 1 + 2 * BoardPictures.PinMargin, Depth.Pin + 0.01f, new(Length / 2 + 0.1f, 0)).Object.LocalScale *= new Vector3(1, 0.4f, 1);
+        face.Cutout(
+            BoardPictures.Plank(1, Tone.Cream),
+            1 + 2 * BoardPictures.PinMargin,
+            Depth.Pin + 0.01f,
+            new(Length / 2 + 0.1f, 0)
+        ).Object.LocalScale *= new Vector3(1, 0.4f, 1);
         root.Cutout(Toys.Screw, 0.4f, Depth.Pin - 0.01f, board.One('R').Middle);
     }
 
-    static void Knob(SceneObject on, Vector2 at) => on.Cutout(Toys.Knob, 0.72f, Depth.Pin - 0.02f, at).Object.Add(new Sways { Stretch = 0.05f, Pace = 5 });
+    static void Knob(SceneObject on, Vector2 at) =>
+        on.Cutout(Toys.Knob, 0.72f, Depth.Pin - 0.02f, at).Object.Add(new Sways { Stretch = 0.05f, Pace = 5 });
 
     void Rail(Vector2 from, float to)
     {
         var length = MathF.Abs(to - from.Y);
         var depth = board.Has("R") ? Depth.Pin + 0.02f : Depth.Furniture;
-        var rail = root.Cutout(BoardPictures.Plank(length, Tone.Plum), length + 2 * BoardPictures.PinMargin, depth, new(from.X, (from.Y + to) / 2));
+        var rail = root.Cutout(
+            BoardPictures.Plank(length, Tone.Plum),
+            length + 2 * BoardPictures.PinMargin,
+            depth,
+            new(from.X, (from.Y + to) / 2)
+        );
         rail.Object.LocalRotation = Lying(Vector2.UnitY);
         rail.Object.LocalScale *= new Vector3(1, 0.55f, 1);
     }
@@ -293,20 +312,36 @@ sealed class NewerLevel(ToyBox box)
         SceneObject entry = Whirl('@'),
             exit = Whirl('O');
         entry.Trigger(new(3 * Cell, Cell));
-        var portal = entry.Add(new Portal { TimeRequired = 9, isVectorLocalPos = board.Has("$"), LocalPosOfEnd = exit.LocalPosition });
+        var portal = entry.Add(
+            new Portal
+            {
+                TimeRequired = 9,
+                isVectorLocalPos = board.Has("$"),
+                LocalPosOfEnd = exit.LocalPosition,
+            }
+        );
         var whoosh = entry.Add(new PlaySound { source = entry.Add<AudioSource>(), clips = [Sound("pin_portal")] });
         portal.onPortalTrigger = new(Call.To(portal, p => p.MoveObjectToPoint(exit)), Call.To(whoosh, w => w.PlayClip(0)));
 
         // Sparks fly from one to the other, so that the player sees where it leads.
         var spark = root.Part("Spark", board.One('@').Middle);
         spark.Stream(Toys.Spark, "E8B8FF", 22, 0.13f, 0.1f, wide: 0.1f);
-        var flight = spark.Add(new MoveObjectInPath { moveItem = spark, moveTime = 1.6f, isLoop = true });
+        var flight = spark.Add(
+            new MoveObjectInPath
+            {
+                moveItem = spark,
+                moveTime = 1.6f,
+                isLoop = true,
+            }
+        );
         spark.Add(new MoveObjectData { mover = flight, path = [exit, entry] });
 
         SceneObject Whirl(char sign)
         {
             var whirl = root.Part("Portal", board.One(sign).Middle);
-            whirl.Cutout(sign == '@' ? Toys.PortalIn : Toys.PortalOut, 1.45f, Depth.Furniture).Object.Add(new Sways { Spin = sign == '@' ? 160 : -160 });
+            whirl
+                .Cutout(sign == '@' ? Toys.PortalIn : Toys.PortalOut, 1.45f, Depth.Furniture)
+                .Object.Add(new Sways { Spin = sign == '@' ? 160 : -160 });
             return whirl;
         }
     }
@@ -323,11 +358,23 @@ sealed class NewerLevel(ToyBox box)
         var voice = crow.Add(new BirdAudioHandler { clips = Sound("crow").Variations });
         var room = Enumerable.Range(1, Board.Columns).First(right => board[board.One('K').Step(right, 0)] is '#' or '|');
         var flight = crow.Add(new GenericWaypoint { movetime = 0.7f, waypoints = Round(perch, (room - 1.6f) * Cell) });
-        var attack = root.Part("Attack", shown: false).Add(new UpdateNewWaypoints { ObjecttoMove = flight, shouldmoveinloop = true, children = Round(default, 0.4f) });
+        var attack = root.Part("Attack", shown: false)
+            .Add(
+                new UpdateNewWaypoints
+                {
+                    ObjecttoMove = flight,
+                    shouldmoveinloop = true,
+                    children = Round(default, 0.4f),
+                }
+            );
         referee.Crow = crow.Add(new Crow { Voice = voice, Attack = attack });
 
         Waypoints[] Round(Vector2 middle, float reach) =>
-            [.. new Vector2[] { new(-1, 0), new(0, 0.15f / reach), new(1, 0), new(0, -0.15f / reach) }.Select(way => new Waypoints(root.Part("Turn", middle + way * reach)))];
+            [
+                .. new Vector2[] { new(-1, 0), new(0, 0.15f / reach), new(1, 0), new(0, -0.15f / reach) }.Select(way => new Waypoints(
+                    root.Part("Turn", middle + way * reach)
+                )),
+            ];
     }
 
     // -- the first level
@@ -339,7 +386,14 @@ sealed class NewerLevel(ToyBox box)
         var seat = level.varientLevelObject = root.Part("Armchair", at.Foot, shown: false);
         seat.Cutout(Toys.Armchair, 1.7f, Depth.Furniture, new(0, 0.62f));
         seat.Trigger(new(0.2f), new(0, 0.5f));
-        seat.Add(new WayPoint { animBeforeStartReach = AnimState.idle, animOnReach = AnimState.TeacherSitAndWatchTV, characterFaceTypeOnEnd = CharacterMoveType.FaceCamera });
+        seat.Add(
+            new WayPoint
+            {
+                animBeforeStartReach = AnimState.idle,
+                animOnReach = AnimState.TeacherSitAndWatchTV,
+                characterFaceTypeOnEnd = CharacterMoveType.FaceCamera,
+            }
+        );
     }
 
     void Tutorial()
@@ -348,7 +402,17 @@ sealed class NewerLevel(ToyBox box)
         level.isTutorialLevel = true;
         var lesson = level.tutorialObject = root.Part("Tutorial", pin.Head + pin.Along * 1.4f, shown: false);
         var hand = lesson.Cutout(Toys.Hand, 1.1f, Depth.Bubble).Object;
-        hand.Add(new MoveTween { StartPos = new(0, -0.75f, Depth.Bubble), EndPos = new(0, -0.42f, Depth.Bubble), shouldResetStartPos = true, time = 0.45f, EaseType = Ease.InOutQuad, loopType = LoopKind.PingPong });
+        hand.Add(
+            new MoveTween
+            {
+                StartPos = new(0, -0.75f, Depth.Bubble),
+                EndPos = new(0, -0.42f, Depth.Bubble),
+                shouldResetStartPos = true,
+                time = 0.45f,
+                EaseType = Ease.InOutQuad,
+                loopType = LoopKind.PingPong,
+            }
+        );
         lesson.Sign("Words", new(0.55f, -1.6f)).Heading("Click the pin!", 64, 0, 0, 560, 90, Tone.Plum);
         pins[pin.Number].OnPinOpened.Add(Call.Switch(lesson, false));
     }

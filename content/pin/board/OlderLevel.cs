@@ -14,7 +14,7 @@ sealed class OlderLevel(ToyBox box)
     {
         root.Add(data);
         root.Add<CloseUp>();
-        
+
         foreach (var line in board.Pins())
             bars[line.Number] = Bar(line, box.Puzzle.Older == "fridge" && line.Number == '3' ? Tone.Wood : Tone.Honey);
         data.levelPins = [.. bars.Values.Select(bar => bar.Shaft)];
@@ -39,11 +39,27 @@ sealed class OlderLevel(ToyBox box)
         var jory = Children();
         foreach (var floor in box.Bottom)
             floor.Tag = PinTags.Ground;
-        
+
         var she = data.teacherCharacter = Person('V', "Vorla");
         she.Tag = "DameVorla";
-        var teacher = she.Add(new Teacher { leveldata = data, canMoveRandom = false, canRunTowardsTarget = true, hasObjectsToEnable = true, winAnimStateBool = "isVictory" });
-        she.Add(new NeighborSalsaPlayer { mainCharacter = teacher, lips = she.Get<Speech>()!, clipsData = [new(Sound("vorla_mutter")), new(Sound("vorla_strict"))] });
+        var teacher = she.Add(
+            new Teacher
+            {
+                leveldata = data,
+                canMoveRandom = false,
+                canRunTowardsTarget = true,
+                hasObjectsToEnable = true,
+                winAnimStateBool = "isVictory",
+            }
+        );
+        she.Add(
+            new NeighborSalsaPlayer
+            {
+                mainCharacter = teacher,
+                lips = she.Get<Speech>()!,
+                clipsData = [new(Sound("vorla_mutter")), new(Sound("vorla_strict"))],
+            }
+        );
         teacher.EnableObjects = Moment("Flattened", she, "bonk", "My poor head!", "isVictory", data.Jory_!, data.Welna_!);
         teacher.EnableObjects.Stream(Stickers.Star, Color.White, 6, 0.22f, 0.5f, wide: 0.7f);
         teacher.EnableObjects.WhenShown(Call.Set(teacher, t => t.isEnemyDown, true));
@@ -53,13 +69,24 @@ sealed class OlderLevel(ToyBox box)
         fridge.Add(new Fridge { charTag = she.Tag });
         teacher.EnableObjects.WhenShown(Call.Set(fridge.Get<Body>()!, body => body.Velocity, new Vector3(-2.4f, 2.5f, 0)));
         var first = bars['1'].Shaft.Add(new Pin { leveldata = data });
-        bars['2'].Shaft.Add(new LockedPin { leveldata = data, hasDependentPin = true, dependentPin = first });
+        bars['2']
+            .Shaft.Add(
+                new LockedPin
+                {
+                    leveldata = data,
+                    hasDependentPin = true,
+                    dependentPin = first,
+                }
+            );
         bars['3'].Shaft.Add(new Plank { leveldata = data });
 
         var seen = Cube(data.teacherCharacter.Position.X - 2.2f, DetectionCube.CubeType.Loose);
         seen.teacherCharacter = teacher;
         data.targetplayer = seen.Object;
-        seen.enableObjectOnPlayerTriggerEnter = [Moment("Seen", she, "sting_seen", "Got you!", jory.looseAnimStateBool, data.Jory_!, data.Welna_!)];
+        seen.enableObjectOnPlayerTriggerEnter =
+        [
+            Moment("Seen", she, "sting_seen", "Got you!", jory.looseAnimStateBool, data.Jory_!, data.Welna_!),
+        ];
         Bubbles.Over(she, root, Toys.Fridge, isTarget: true, until: teacher.EnableObjects);
     }
 
@@ -72,16 +99,52 @@ sealed class OlderLevel(ToyBox box)
         data.prankPoint = root.Part("Prank point", board.One('?').Foot);
 
         var she = data.teacherCharacter = Person('V', "Vorla");
-        var teacher = Strolls(she.Add(new MainCharacter { leveldata = data, destinationPoint = data.prankPoint.Part("The player", depth: -1.5f), prankPoint = data.prankPoint, timeDelay = 0.1f, movSpeed = 1.6f }));
+        var teacher = Strolls(
+            she.Add(
+                new MainCharacter
+                {
+                    leveldata = data,
+                    destinationPoint = data.prankPoint.Part("The player", depth: -1.5f),
+                    prankPoint = data.prankPoint,
+                    timeDelay = 0.1f,
+                    movSpeed = 1.6f,
+                }
+            )
+        );
         teacher.InhandItem = Moment("Bang", she, "explosion", "It bit me!");
         teacher.InhandItem.Burst(Stickers.Star, Color.White, 24);
         teacher.InhandItem.Stream(null, "55445AC0", 9, 0.4f, 0.9f);
-        teacher.InhandItem.Add(new EnableObjectAfterDelay_RaveZedAve { ObjectsToEnable = [data.levelCompleteEffect!], timeToEnable = [1.2f] });
+        teacher.InhandItem.Add(
+            new EnableObjectAfterDelay_RaveZedAve { ObjectsToEnable = [data.levelCompleteEffect!], timeToEnable = [1.2f] }
+        );
 
         var cupboard = bars['2'].Shaft.Add(new Platform { leveldata = data, platfomstate = Platform.platformState.Pranked });
-        var gate = bars['1'].Shaft.Add(new Platform { leveldata = data, platformType = Platform.PlatformType.LockedPin, dependentPin = cupboard });
-        var boy = data.Jory_!.Add(new MainCharacter { characterType = MainCharacter.CharacterType.jory, leveldata = data, platform = gate, movSpeed = 1.7f });
-        var girl = data.Welna_!.Add(new MainCharacter { characterType = MainCharacter.CharacterType.Welna, leveldata = data, PlayerNum = 1 });
+        var gate = bars['1']
+            .Shaft.Add(
+                new Platform
+                {
+                    leveldata = data,
+                    platformType = Platform.PlatformType.LockedPin,
+                    dependentPin = cupboard,
+                }
+            );
+        var boy = data.Jory_!.Add(
+            new MainCharacter
+            {
+                characterType = MainCharacter.CharacterType.jory,
+                leveldata = data,
+                platform = gate,
+                movSpeed = 1.7f,
+            }
+        );
+        var girl = data.Welna_!.Add(
+            new MainCharacter
+            {
+                characterType = MainCharacter.CharacterType.Welna,
+                leveldata = data,
+                PlayerNum = 1,
+            }
+        );
         bars['3']
             .Shaft.Add(
                 new Platform
@@ -99,7 +162,17 @@ sealed class OlderLevel(ToyBox box)
             piece.Tag = PinTags.Ground;
 
         var window = root.Part("Where he listens", board.One('U').Step(2, 0).Foot);
-        Strolls(Person('U', "Pudrick").Add(new EnemyCharacter { platform = cupboard, destinationPoint = window, movSpeed = 0.6f }));
+        Strolls(
+            Person('U', "Pudrick")
+                .Add(
+                    new EnemyCharacter
+                    {
+                        platform = cupboard,
+                        destinationPoint = window,
+                        movSpeed = 0.6f,
+                    }
+                )
+        );
         Bubbles.Over(data.Jory_, root, Toys.Heart, isTarget: false, until: teacher.InhandItem);
     }
 
@@ -115,7 +188,18 @@ sealed class OlderLevel(ToyBox box)
         dust.Burst(null, "FFF0D8", 12, size: 0.4f, speed: 1.5f);
         foreach (var floor in box.Bottom)
             floor.Add(new Floor { onGroundPaticle = dust });
-        var gorilla = ape.Add(new NPC { leveldata = data, isNPC = true, destinationPoint = data.Jory_, movSpeed = 2.5f, stopDistance = 0.9f, winAnimStateBool = "isVictory", isRoarAnimnEnd = false });
+        var gorilla = ape.Add(
+            new NPC
+            {
+                leveldata = data,
+                isNPC = true,
+                destinationPoint = data.Jory_,
+                movSpeed = 2.5f,
+                stopDistance = 0.9f,
+                winAnimStateBool = "isVictory",
+                isRoarAnimnEnd = false,
+            }
+        );
         gorilla.objectsToEnable = [Moment("Blow", data.Jory_!, "bonk", "Ouch!", "isPrankDone", data.Jory_!)];
         gorilla.objectsEnableTime = [0];
         gorilla.objectsToEnable[0].Burst(Stickers.Star, Color.White, 16);
@@ -130,17 +214,41 @@ sealed class OlderLevel(ToyBox box)
         meal.Cutout(Toys.Banana, 0.6f, Depth.Worn, new(0.2f, -0.25f));
         meal.WhenShown(Call.Switch(hunger, false), Call.To(gorilla, g => g.action(true)));
         gorilla.handItems = [meal];
-        box.Thing(board.One('b'), Toys.Banana, 0.22f, 0.85f).Add(new prankItems { objectType = FallingObject.Objects.banana, isHandItem = true, hitCharacter = gorilla });
+        box.Thing(board.One('b'), Toys.Banana, 0.22f, 0.85f)
+            .Add(
+                new prankItems
+                {
+                    objectType = FallingObject.Objects.banana,
+                    isHandItem = true,
+                    hitCharacter = gorilla,
+                }
+            );
 
         var walk = root.Part("Walk", shown: false);
         walk.Add(new MovePlayer { jory = jory, moveRight = true });
         bars['2'].Shaft.Add(new Pin { leveldata = data });
         bars['3'].Shaft.Add(new Pin { leveldata = data });
-        bars['1'].Shaft.Add(new Pin { leveldata = data, canFreezeOther = true, freezePins = [bars['2'].Shaft, bars['3'].Shaft], enableObjectsOnPinOpen = [walk, trap.Object] });
+        bars['1']
+            .Shaft.Add(
+                new Pin
+                {
+                    leveldata = data,
+                    canFreezeOther = true,
+                    freezePins = [bars['2'].Shaft, bars['3'].Shaft],
+                    enableObjectsOnPinOpen = [walk, trap.Object],
+                }
+            );
 
         var past = root.Part("Past the gorilla", new(ape.Position.X + 0.9f, ape.Position.Y));
         past.Trigger(new(0.2f, 1), new(0, 0.5f));
-        past.Add(new DetectionCube_Tovik { isPlayer = true, objectsToEnable = [Moment("Relief", data.Jory_!, "jory_giggle", "Phew!")], objectsEnableTime = [0] });
+        past.Add(
+            new DetectionCube_Tovik
+            {
+                isPlayer = true,
+                objectsToEnable = [Moment("Relief", data.Jory_!, "jory_giggle", "Phew!")],
+                objectsEnableTime = [0],
+            }
+        );
         var goal = Cube(data.Welna_!.Position.X - 0.6f, DetectionCube.CubeType.Win);
         goal.winEndAnimations = [jory, data.Welna_.Get<Welna>()!];
         goal.enableObjectOnPlayerTriggerEnter = [data.levelCompleteEffect!];
@@ -154,7 +262,16 @@ sealed class OlderLevel(ToyBox box)
     PinBar Bar(PinLine line, Tone tone)
     {
         var bar = box.Pin(line, tone);
-        bar.Shaft.Add(new MoveTween { Enabled = false, EndPos = bar.OutAt, time = 0.42f, EaseType = Ease.InQuad, ignoreTimeScale = false });
+        bar.Shaft.Add(
+            new MoveTween
+            {
+                Enabled = false,
+                EndPos = bar.OutAt,
+                time = 0.42f,
+                EaseType = Ease.InQuad,
+                ignoreTimeScale = false,
+            }
+        );
         bar.IsSilent = true;
         return bar;
     }
@@ -170,8 +287,26 @@ sealed class OlderLevel(ToyBox box)
     Jory Children()
     {
         data.Jory_!.Tag = PinTags.Player;
-        data.Welna_!.Add(new Welna { leveldata = data, winAnimStateBool = "isVictory", animationClip = Content.People.Cast.Moves.Clip("child_wave") });
-        return data.Jory_.Add(new Jory { leveldata = data, CanMove = false, movSpeed = 1.6f, xMinLimit = -2.6f, xMaxLimit = 2.6f, winAnimStateBool = "isVictory", looseAnimStateBool = Scared });
+        data.Welna_!.Add(
+            new Welna
+            {
+                leveldata = data,
+                winAnimStateBool = "isVictory",
+                animationClip = Content.People.Cast.Moves.Clip("child_wave"),
+            }
+        );
+        return data.Jory_.Add(
+            new Jory
+            {
+                leveldata = data,
+                CanMove = false,
+                movSpeed = 1.6f,
+                xMinLimit = -2.6f,
+                xMaxLimit = 2.6f,
+                winAnimStateBool = "isVictory",
+                looseAnimStateBool = Scared,
+            }
+        );
     }
 
     T Strolls<T>(T who)
@@ -199,7 +334,13 @@ sealed class OlderLevel(ToyBox box)
         var moment = root.Part(name, shown: false);
         moment.Add(new Follows { Target = PinPeople.FaceOf(of) });
         moment.Sounds(sound);
-        moment.Add(new OnenablePlayAnimation { animators = [.. onlookers.Select(o => o.Get<Animator>()!)], AnimatorStrings = [.. onlookers.Select(_ => reaction)] });
+        moment.Add(
+            new OnenablePlayAnimation
+            {
+                animators = [.. onlookers.Select(o => o.Get<Animator>()!)],
+                AnimatorStrings = [.. onlookers.Select(_ => reaction)],
+            }
+        );
         Bubbles.Speech(moment, says);
         return moment;
     }

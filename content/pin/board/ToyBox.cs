@@ -32,7 +32,11 @@ sealed class ToyBox
     {
         foreach (var (first, wide, high) in Board.Blocks())
         {
-            var block = Root.Solid("Wood", (first.Middle + first.Step(wide - 1, high - 1).Middle) / 2, new Vector2(wide, high) * Board.Cell);
+            var block = Root.Solid(
+                "Wood",
+                (first.Middle + first.Step(wide - 1, high - 1).Middle) / 2,
+                new Vector2(wide, high) * Board.Cell
+            );
             if (first.Row + high == Board.Rows)
                 Bottom.Add(block);
         }
@@ -55,11 +59,23 @@ sealed class ToyBox
         // A ring is taken before a shaft that passes it.
         pin.Grip(new(0.56f), depth: -2.5f);
 
-        var bar = place.Add(new PinBar { Shaft = pin, Along = line.Along, Length = line.Length });
+        var bar = place.Add(
+            new PinBar
+            {
+                Shaft = pin,
+                Along = line.Along,
+                Length = line.Length,
+            }
+        );
         // A liquid pours from the tip first; a ball would roll off the edge of each piece.
         var count = line.HoldsLiquid ? (int)MathF.Ceiling(line.Length / Board.Cell) : 1;
         var piece = line.Length / count;
-        bar.Pieces = [.. Enumerable.Range(0, count).Select(i => place.Solid("Piece", line.Along * piece * (i + 0.5f), new(piece, Board.PinThickness), line.Along))];
+        bar.Pieces =
+        [
+            .. Enumerable
+                .Range(0, count)
+                .Select(i => place.Solid("Piece", line.Along * piece * (i + 0.5f), new(piece, Board.PinThickness), line.Along)),
+        ];
         Tags(bar, line);
         return bar;
     }
@@ -71,29 +87,49 @@ sealed class ToyBox
         var isUpright = line.Along.X == 0;
         var key = sign.Area($"Pull {line.Number}", isUpright ? 68 : MathF.Sign(line.Along.X) * 12, isUpright ? 6 : 66, 54, 54);
         key.Add(new KeyCap { Says = line.Number.ToString(), TakesPointer = true });
-        key.Add(new Button { Key = Key.D1 + (line.Number - '1'), ClicksAtOnce = true, OnClick = new(Call.To(bar, b => b.Tap())) });
+        key.Add(
+            new Button
+            {
+                Key = Key.D1 + (line.Number - '1'),
+                ClicksAtOnce = true,
+                OnClick = new(Call.To(bar, b => b.Tap())),
+            }
+        );
 
         if (Puzzle.Keys(line.Number).Any())
         {
-            bar.Padlock = sign.Show("Padlock", Stickers.Lock, MathF.Sign(line.Along.X) * 10, -4, 104, 104).Object;
-            bar.Padlock.Heading(string.Concat(Puzzle.Keys(line.Number)), 44, 0, -14, 80, 60, Tone.Plum);
+            bar.Padlock = Tag(sign, Stickers.Lock, Puzzle.Keys(line.Number), Tone.Plum, line.Along * 128);
         }
         bar.Frost = sign.Show("Frost", Toys.Ice, MathF.Sign(line.Along.X) * 10, 0, 110, 110).Object;
         bar.Frost.Active = false;
         bar.Frost.Add<Pops>();
-        Warning(sign, line.Number, isUpright ? new(-84, 6) : new(MathF.Sign(line.Along.X) * 120, -62));
+        Warning(sign, line.Number, isUpright ? new(-108, 6) : new(MathF.Sign(line.Along.X) * 128, -66));
     }
 
     /// <summary>A snowflake with the numbers of the pins that something freezes.</summary>
     public void Warning(SceneObject sign, char freezer, Vector2 at)
     {
-        if (string.Join(' ', Puzzle.Jammed(freezer)) is not { Length: > 0 } frozen)
-            return;
-        var wide = 74 + frozen.Length * 20;
-        var tag = sign.Area("Freezes", at.X, at.Y, wide, 54);
-        tag.Add(new Tile { Tone = Tone.Sky, Lip = 6, Rim = 4, TakesPointer = false });
-        tag.Show("Snowflake", Toys.Snowflake, 28 - wide / 2f, 0, 50, 50);
-        tag.Word(frozen, Tone.Sky, 40, 23, 0, wide - 50, 54);
+        if (Puzzle.Jammed(freezer).Any())
+            Tag(sign, Toys.Snowflake, Puzzle.Jammed(freezer), Tone.Sky, at);
+    }
+
+    static SceneObject Tag(SceneObject sign, Picture picture, IEnumerable<char> pins, Tone tone, Vector2 at)
+    {
+        var numbers = string.Join(' ', pins);
+        var wide = 88 + numbers.Length * 22;
+        var tag = sign.Area(picture.Name, at.X, at.Y, wide, 64);
+        tag.Add(
+            new Tile
+            {
+                Tone = tone,
+                Lip = 6,
+                Rim = 4,
+                TakesPointer = false,
+            }
+        );
+        tag.Show("Picture", picture, 33 - wide / 2f, 0, 60, 60);
+        tag.Word(numbers, tone, 48, 27, 0, wide - 58, 64);
+        return tag;
     }
 
     /// <summary>A round thing that falls and rolls.</summary>
@@ -101,7 +137,16 @@ sealed class ToyBox
     {
         var thing = Root.Part(picture.Name, at.Middle + new Vector2(0, MathF.Max(0, radius - Board.Cell / 2)));
         thing.Add(new SphereCollider { Radius = radius });
-        thing.Add(new Body { IsFlat = true, Friction = 0.02f, Bounce = 0.1f, Drag = 0.25f, TopSpeed = 8 });
+        thing.Add(
+            new Body
+            {
+                IsFlat = true,
+                Friction = 0.02f,
+                Bounce = 0.1f,
+                Drag = 0.25f,
+                TopSpeed = 8,
+            }
+        );
         thing.Cutout(picture, width, Depth.Thing);
         return thing;
     }

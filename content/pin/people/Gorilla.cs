@@ -90,8 +90,21 @@ static class Gorilla
             .Ball(V(0, 0.57, 0.02), V(0.25, 0.18, 0.22))
             .On(Bone.Chest)
             .Ball(V(0, 0.8, 0), V(0.32, 0.19, 0.22));
-        body.Add(trunk, Dyes.Plain("white") with { Tone = at => fur.Spot(skin, 0.85, at, V(0, 0.66, 0.26), 0.17, 0.23) }, 0.02, 1000, softness: 0.06);
-        body.Add(Bone.Chest, Dyes.Plain("scarf"), m => m.Tube(RingAcross(V(0, 0.95, 0.04), V(0, 1, 0.4), 0.17, 16), 0.035, 7, closed: true));
+        body.Add(
+            trunk,
+            Dyes.Plain("white") with
+            {
+                Tone = at => fur.Spot(skin, 0.85, at, V(0, 0.66, 0.26), 0.17, 0.23),
+            },
+            0.02,
+            1000,
+            softness: 0.06
+        );
+        body.Add(
+            Bone.Chest,
+            Dyes.Plain("scarf"),
+            m => m.Tube(RingAcross(V(0, 0.95, 0.04), V(0, 1, 0.4), 0.17, 16), 0.035, 7, closed: true)
+        );
         Both(
             (side, _) =>
             {
@@ -101,7 +114,11 @@ static class Gorilla
                 Vector3 hip = bones.Rest[(int)Bone.LeftThigh + side],
                     knee = bones.Rest[(int)Bone.LeftShin + side],
                     ankle = bones.Rest[(int)Bone.LeftFoot + side];
-                var leg = new Clay(0.02).On(Bone.LeftThigh + side).Cone(hip, knee, 0.115, 0.095).On(Bone.LeftShin + side).Cone(knee, ankle + V(0, 0.04, 0), 0.095, 0.075);
+                var leg = new Clay(0.02)
+                    .On(Bone.LeftThigh + side)
+                    .Cone(hip, knee, 0.115, 0.095)
+                    .On(Bone.LeftShin + side)
+                    .Cone(knee, ankle + V(0, 0.04, 0), 0.095, 0.075);
                 body.Add(leg, Dyes.Tinted(fur), 0.018, 220, softness: 0.03);
             }
         );
@@ -111,11 +128,16 @@ static class Gorilla
     static void Head(Sculpture body)
     {
         var head = Skull().Cone(V(0, Face + 0.18, 0), V(0.03, Face + 0.29, 0.04), 0.06, 0.012, 0.04);
-        Both((_, sign) => head.Ball(V(sign * 0.18, Face + 0.02, 0), V(0.035, 0.048, 0.025), melt: 0.015).Ball(V(sign * 0.028, Face - 0.012, 0.215), 0.026, 0.015));
+        Both(
+            (_, sign) =>
+                head.Ball(V(sign * 0.18, Face + 0.02, 0), V(0.035, 0.048, 0.025), melt: 0.015)
+                    .Ball(V(sign * 0.028, Face - 0.012, 0.215), 0.026, 0.015)
+        );
         body.Add(head, face.Coat(Tone), 0.012, 1100, also: face.WithChin);
         body.Shade(face.Eyeballs());
 
         static Color Tone(Vector3 at) =>
-            fur.Spot(skin, 1, at, V(0, Face - 0.03, 0.22), 0.16, 0.2).Spot("3B2036", 0.9, at with { X = MathF.Abs(at.X) }, V(0.028, Face - 0.018, 0.245), 0.012, 0.026);
+            fur.Spot(skin, 1, at, V(0, Face - 0.03, 0.22), 0.16, 0.2)
+                .Spot("3B2036", 0.9, at with { X = MathF.Abs(at.X) }, V(0.028, Face - 0.018, 0.245), 0.012, 0.026);
     }
 }

@@ -25,8 +25,20 @@ static class PinPeople
         ("Welna", Content.People.Welna.Dyes),
         ("Vorla", Vorla.Dyes),
         ("Gorilla", Gorilla.Dyes),
-        ("Jory", new("Parrin's clothes", "white: b98a68\nsleeve: 3f7fd8 3, ffe07a 1\ncuff: 3f7fd8\nsock: ffe07a\nshorts: 2f6a4a\nhem: 27583e\nshoe: ee5a4f\nsole: fff1da")),
-        ("Welna", new("Tomsy's clothes", "white: ffffff\nsleeve: fff6e0 1, f2506e 1\ncuff: f2506e\nsock: b888c4\ndungarees: 8c5699\nboot: ffc545\nsole: fff1da")),
+        (
+            "Jory",
+            new(
+                "Parrin's clothes",
+                "white: b98a68\nsleeve: 3f7fd8 3, ffe07a 1\ncuff: 3f7fd8\nsock: ffe07a\nshorts: 2f6a4a\nhem: 27583e\nshoe: ee5a4f\nsole: fff1da"
+            )
+        ),
+        (
+            "Welna",
+            new(
+                "Tomsy's clothes",
+                "white: ffffff\nsleeve: fff6e0 1, f2506e 1\ncuff: f2506e\nsock: b888c4\ndungarees: 8c5699\nboot: ffc545\nsole: fff1da"
+            )
+        ),
     ];
 
     static readonly AnimatorRules newer = Rules("newer"),
@@ -36,7 +48,8 @@ static class PinPeople
 
     public static SceneObject FaceOf(SceneObject person) => person.Below("Head/Face")!;
 
-    static AnimatorRules Rules(string name) => AnimatorRules.Read($"Pin people, {name}", Resources.Text($"pin/people/{name}.txt"), Cast.Moves.Clip);
+    static AnimatorRules Rules(string name) =>
+        AnimatorRules.Read($"Pin people, {name}", Resources.Text($"pin/people/{name}.txt"), Cast.Moves.Clip);
 
     static SceneObject Person(string like, AnimatorRules rules)
     {
@@ -57,7 +70,14 @@ static class PinPeople
     {
         var person = Person(like, older);
         var (size, height, _, _) = builds[like];
-        person.Add(new CapsuleCollider { Radius = 0.24f / person.LocalScale.X, Height = height / size, Center = new(0, height / size / 2, 0) });
+        person.Add(
+            new CapsuleCollider
+            {
+                Radius = 0.24f / person.LocalScale.X,
+                Height = height / size,
+                Center = new(0, height / size / 2, 0),
+            }
+        );
         return person;
     }
 
@@ -95,8 +115,20 @@ static class PinPeople
         var actor = person.Add(
             who switch
             {
-                Characters.TEACHER => new Actor { Starts = AnimState.JoryScaredFromGhost, StartsFor = 0.35f, Goes = AnimState.run, Call = Cutouts.Sound("vorla_gasp") },
-                Characters.GORILLA => new Actor { Starts = AnimState.GorillaRoar, StartsFor = 0.4f, Goes = AnimState.run, Call = Cutouts.Sound("pin_gorilla_roar") },
+                Characters.TEACHER => new Actor
+                {
+                    Starts = AnimState.JoryScaredFromGhost,
+                    StartsFor = 0.35f,
+                    Goes = AnimState.run,
+                    Call = Cutouts.Sound("vorla_gasp"),
+                },
+                Characters.GORILLA => new Actor
+                {
+                    Starts = AnimState.GorillaRoar,
+                    StartsFor = 0.4f,
+                    Goes = AnimState.run,
+                    Call = Cutouts.Sound("pin_gorilla_roar"),
+                },
                 _ => new Actor(),
             }
         );
@@ -108,7 +140,9 @@ static class PinPeople
         person.Add(new GeneralItemsTrigger { eventsOnEnable = new(Call.To(actor, a => a.MeetHive())) });
         person.Add(new FireDetect_Slider { CountToFireEvent = 3, InFireEvent = new(Call.To(actor, a => a.Suffer(Mishap.Burnt))) });
         if (who != Characters.GORILLA)
-            person.Add(new WaterFireDetection { CoinsCountForEvent = int.MaxValue, OnCoinDestory = new(Call.To(actor, a => a.TakeCoin())) });
+            person.Add(
+                new WaterFireDetection { CoinsCountForEvent = int.MaxValue, OnCoinDestory = new(Call.To(actor, a => a.TakeCoin())) }
+            );
         Dress(person, actor, who);
         return person;
     }

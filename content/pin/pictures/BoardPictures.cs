@@ -56,7 +56,14 @@ static class BoardPictures
     }
 
     static SKPath Block(float grown = 0) =>
-        Brush.Pillow(-HalfInside.X - Frame - grown, -HalfInside.Y - Frame - grown, 2 * (HalfInside.X + Frame + grown), 2 * (HalfInside.Y + Frame + grown), 0.5f, 0.012f);
+        Brush.Pillow(
+            -HalfInside.X - Frame - grown,
+            -HalfInside.Y - Frame - grown,
+            2 * (HalfInside.X + Frame + grown),
+            2 * (HalfInside.Y + Frame + grown),
+            0.5f,
+            0.012f
+        );
 
     static Vector2 HalfInside => new Vector2(Board.Columns - 2, Board.Rows - 2) * Board.Cell / 2;
 
@@ -101,13 +108,21 @@ static class BoardPictures
         using var places = new SKPath();
         foreach (var at in Board.Places.Where(at => !board.IsWood(at)))
         {
-            List<SKPoint> corners = [new(at.Column, at.Row), new(at.Column + 1, at.Row), new(at.Column + 1, at.Row + 1), new(at.Column, at.Row + 1)];
+            List<SKPoint> corners =
+            [
+                new(at.Column, at.Row),
+                new(at.Column + 1, at.Row),
+                new(at.Column + 1, at.Row + 1),
+                new(at.Column, at.Row + 1),
+            ];
             if (board[at] is '/' or '\\')
                 corners.RemoveAt(board[at] == '/' ? 2 : 3);
             places.AddPoly([.. corners]);
         }
         using var joined = places.Simplify();
-        joined.Transform(SKMatrix.CreateScaleTranslation(Board.Cell, Board.Cell, -Board.Columns * Board.Cell / 2, -Board.Rows * Board.Cell / 2));
+        joined.Transform(
+            SKMatrix.CreateScaleTranslation(Board.Cell, Board.Cell, -Board.Columns * Board.Cell / 2, -Board.Rows * Board.Cell / 2)
+        );
         using var rounding = new SKPaint { PathEffect = SKPathEffect.CreateCorner(0.2f) };
         return rounding.GetFillPath(joined, 100);
     }
@@ -119,7 +134,10 @@ static class BoardPictures
             using var line = new SKPath();
             line.MoveTo(-Width / 2, y);
             line.CubicTo(-1, y + Wander(), 1, y + Wander(), Width / 2, y + Wander() / 3);
-            canvas.Draw(line, Brush.Line(Tone.Wood.Lip.WithAlpha(0.06f + 0.12f * random.NextSingle()), 0.012f + 0.02f * random.NextSingle()));
+            canvas.Draw(
+                line,
+                Brush.Line(Tone.Wood.Lip.WithAlpha(0.06f + 0.12f * random.NextSingle()), 0.012f + 0.02f * random.NextSingle())
+            );
         }
 
         float Wander() => (random.NextSingle() - 0.5f) * 0.4f;
@@ -142,7 +160,8 @@ static class BoardPictures
             }
         );
 
-    public static Picture Plank(float length, Tone tone) => Bar("plank", length, tone, shape => shape.AddRoundRect(new(-length / 2, -0.085f, length / 2, 0.085f), 0.08f, 0.08f));
+    public static Picture Plank(float length, Tone tone) =>
+        Bar("plank", length, tone, shape => shape.AddRoundRect(new(-length / 2, -0.085f, length / 2, 0.085f), 0.08f, 0.08f));
 
     /// <summary>A shape with an outline, dark at its rim and bright along its middle, so that it looks round however it is turned.</summary>
     static Picture Bar(string kind, float length, Tone tone, Action<SKPath> outline)
@@ -164,7 +183,10 @@ static class BoardPictures
                 canvas.Draw(shape, Brush.Line(tone.Deep.Towards(Tone.Night, 0.3f), 0.05f));
                 canvas.Draw(shape, Brush.Fill(tone.Light.Towards(Color.White, 0.55f)));
                 canvas.ClipPath(shape, SKClipOperation.Intersect, true);
-                foreach (var (color, width, blur) in ((Color, float, float)[])[(tone.Face.Towards(tone.Light, 0.25f), 0.125f, 0.012f), (tone.Lip.Towards(tone.Face, 0.4f), 0.03f, 0.012f)])
+                foreach (
+                    var (color, width, blur) in ((Color, float, float)[])
+                        [(tone.Face.Towards(tone.Light, 0.25f), 0.125f, 0.012f), (tone.Lip.Towards(tone.Face, 0.4f), 0.03f, 0.012f)]
+                )
                 {
                     using var rim = Brush.Soft(color, blur);
                     rim.Style = SKPaintStyle.Stroke;

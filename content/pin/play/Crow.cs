@@ -41,7 +41,10 @@ sealed class Crow : Component
         foreach (var actor in InParents<Referee>()!.Cast)
         {
             var way = HeadOf(actor) - Position;
-            if (Physics.Ray(Position, way, way.Length(), 1 << PinLayers.Ground) == null && (nearest == null || way.Length() < Vector3.Distance(HeadOf(nearest), Position)))
+            if (
+                Physics.Ray(Position, way, way.Length(), 1 << PinLayers.Ground) == null
+                && (nearest == null || way.Length() < Vector3.Distance(HeadOf(nearest), Position))
+            )
                 nearest = actor;
         }
         return nearest;

@@ -10,7 +10,7 @@ sealed class EndsByFlags : Component
     {
         var flags = GameManager_Old.instance!;
         var seen = flags.isLevelCompleted ? Winner : Get<LevelDataRaveZedAve>()!.Jory_!;
-        if (!flags.isLevelCompleted && !flags.isPlayerCaught )
+        if (!flags.isLevelCompleted && !flags.isPlayerCaught)
             return;
         Enabled = false;
         References.Instance!.gameplayManager.ShowLevelEndCamera();

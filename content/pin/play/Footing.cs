@@ -12,13 +12,20 @@ sealed class Footing : Component
 
     float falling;
 
-    
-
     protected override void OnStep()
     {
         falling = MathF.Min(Fastest, falling - Physics.Gravity.Y * 1.3f * Time.PhysicsStep);
         var drop = falling * Time.PhysicsStep;
-        if (Physics.SphereSweep(Position + new Vector3(0, Step + Foot, 0), Foot, -Vector3.UnitY, Step + drop + 0.03f, 1 << PinLayers.Ground) is { } ground)
+        if (
+            Physics.SphereSweep(
+                Position + new Vector3(0, Step + Foot, 0),
+                Foot,
+                -Vector3.UnitY,
+                Step + drop + 0.03f,
+                1 << PinLayers.Ground
+            ) is
+            { } ground
+        )
         {
             drop = MathF.Max(ground.Distance - Step, -Climbing * Time.PhysicsStep);
             if (falling > 4)

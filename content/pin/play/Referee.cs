@@ -91,7 +91,9 @@ sealed class Referee : Component
         return left;
     }
 
-    bool CanStillPull() => Pins.Exists(static pin => pin is { pinState: PinState.CLOSE, CanOpenPin: true, Object.Active: true }) || Lift is { reachDest: false };
+    bool CanStillPull() =>
+        Pins.Exists(static pin => pin is { pinState: PinState.CLOSE, CanOpenPin: true, Object.Active: true })
+        || Lift is { reachDest: false };
 
     bool IsCalm() =>
         Drops.AreAtRest
@@ -122,7 +124,12 @@ sealed class Referee : Component
         foreach (var other in Cast)
         {
             var isFair = other != hunter && !other.IsOut && (other.IsChild || hunter.Who == Characters.GORILLA);
-            if (isFair && hunter.IsLevelWith(other.Object) && hunter.CanWalkTo(other.Object) && IsNearer(hunter, other.Object, prey?.Object))
+            if (
+                isFair
+                && hunter.IsLevelWith(other.Object)
+                && hunter.CanWalkTo(other.Object)
+                && IsNearer(hunter, other.Object, prey?.Object)
+            )
                 prey = other;
         }
         return prey;
@@ -132,7 +139,13 @@ sealed class Referee : Component
     {
         SceneObject? nearest = null;
         foreach (var coin in Coins)
-            if (coin.Exists() && coin.Position.Y < child.Position.Y + 0.9f && child.IsLevelWith(coin) && IsNearer(child, coin, nearest) && child.CanWalkTo(coin))
+            if (
+                coin.Exists()
+                && coin.Position.Y < child.Position.Y + 0.9f
+                && child.IsLevelWith(coin)
+                && IsNearer(child, coin, nearest)
+                && child.CanWalkTo(coin)
+            )
                 nearest = coin;
         return nearest;
     }
@@ -209,7 +222,11 @@ sealed class Referee : Component
     {
         IsOver = true;
         foreach (var actor in Cast)
-            actor.Ends(actor.IsChild ? childrenDo : childrenDo == AnimState.Win ? AnimState.idle : AnimState.BouqueAnim);
+            actor.Ends(
+                actor.IsChild ? childrenDo
+                : childrenDo == AnimState.Win ? AnimState.idle
+                : AnimState.BouqueAnim
+            );
         Get<CloseUp>()!.On(seen.Object, untilPopup: Hold + 1);
         Level.DisableHud(0);
         Level.DisableDialogues();

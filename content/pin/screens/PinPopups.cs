@@ -46,7 +46,14 @@ static class PinPopups
         var popup = sheet.Add(new LevelCompletePopup { state = GameState.LEVEL_COMPLETE, coinsTxt = Coins(page.Parent!, 370, 866) });
         foreach (var place in (int[])[-1, 1, 0])
         {
-            var star = page.Show("Star", Stickers.Star, place * 190, place == 0 ? 440 : 405, place == 0 ? 230 : 180, place == 0 ? 230 : 180).Object;
+            var star = page.Show(
+                "Star",
+                Stickers.Star,
+                place * 190,
+                place == 0 ? 440 : 405,
+                place == 0 ? 230 : 180,
+                place == 0 ? 230 : 180
+            ).Object;
             star.LocalAngles = new(0, 0, place * -14);
             star.Add(new Pops { After = 0.5f + place * 0.2f });
         }
@@ -136,7 +143,14 @@ static class PinPopups
             dialog.Page.Text(name, 46, x, 10, 300, 60);
             var on = button.Area("On", 0, 0, 170, 170);
             on.SiblingIndex = 0;
-            on.Add(new Tile { Tone = Tone.Mint, Lip = 18, TakesPointer = false });
+            on.Add(
+                new Tile
+                {
+                    Tone = Tone.Mint,
+                    Lip = 18,
+                    TakesPointer = false,
+                }
+            );
             on.Add(new Image { Picture = Signs.Of(sign, Tone.Mint), TakesPointer = false });
             return on;
         }
@@ -174,7 +188,15 @@ static class PinPopups
     {
         var (sheet, dialog) = Popup("Puzzles", 1330, Tone.Plum);
         var grid = dialog.Page.Grid("Levels", 0, -70, columns: 5, gap: 22);
-        var popup = sheet.Add(new LevelSelectionPopup { state = GameState.LEVEL_SELECTION, coinsTxt = Coins(dialog.Screen, 370, 866), lvlBtnPlaceholder = grid, levelBtn = LevelButton(grid) });
+        var popup = sheet.Add(
+            new LevelSelectionPopup
+            {
+                state = GameState.LEVEL_SELECTION,
+                coinsTxt = Coins(dialog.Screen, 370, 866),
+                lvlBtnPlaceholder = grid,
+                levelBtn = LevelButton(grid),
+            }
+        );
         dialog.Cross(Call.To(popup, p => p.OnButtonClick("close")));
         return sheet;
     }
@@ -205,9 +227,15 @@ static class PinPopups
 
     static readonly Picture doneLevel = LevelTile("done", Tone.Mint),
         nextLevel = LevelTile("next", Tone.Tomato),
-        lockedLevel = LevelTile("locked", Tone.Locked, new(Tone.Locked.Lip, "M-10-2V-10A10 10 0 0 1 10-10V-2", Line: 6), new(Tone.Locked.Lip, "M-15 0H15V20H-15z", Soft: 7, Thick: 4));
+        lockedLevel = LevelTile(
+            "locked",
+            Tone.Locked,
+            new(Tone.Locked.Lip, "M-10-2V-10A10 10 0 0 1 10-10V-2", Line: 6),
+            new(Tone.Locked.Lip, "M-15 0H15V20H-15z", Soft: 7, Thick: 4)
+        );
 
-    static Picture LevelTile(string name, Tone tone, params Puff[] on) => Puffed.Picture("pin level " + name, 4, [new(tone.Face, "M-34-34H34V34H-34z", Soft: 34, Thick: 12), .. on]);
+    static Picture LevelTile(string name, Tone tone, params Puff[] on) =>
+        Puffed.Picture("pin level " + name, 4, [new(tone.Face, "M-34-34H34V34H-34z", Soft: 34, Thick: 12), .. on]);
 
     [Template("Popups/PinLoading")]
     static SceneObject Loading() => Curtain(GameState.LOADING, "Setting the pins ...");
@@ -238,9 +266,25 @@ static class PinPopups
         page.Heading("Welcome!", 110, 0, 320, 800, 140, Tone.Honey);
         page.Show("Gift", Stickers.Gift, -190, 120, 270, 270);
         page.Heading("+" + Utilities.coinsOnWelcomeBack, 130, 130, 120, 400, 160, Tone.Honey);
-        var welcome = page.Add(new WelcomePopupHandler { overlayBG = shade, teacher = troupe, tapToStart = play });
+        var welcome = page.Add(
+            new WelcomePopupHandler
+            {
+                overlayBG = shade,
+                teacher = troupe,
+                tapToStart = play,
+            }
+        );
         welcome.RewardButton = page.AdButton("Double", 0, -100, 560, 130, Key.D, Call.To(welcome, w => w.OnDoubleRewardPressed())).Object;
-        welcome.continueBtn = page.Button("Continue", Tone.Honey, 0, -290, 560, 140, Key.Enter, Call.To(welcome, w => w.ContinuePressed())).Object;
+        welcome.continueBtn = page.Button(
+            "Continue",
+            Tone.Honey,
+            0,
+            -290,
+            560,
+            140,
+            Key.Enter,
+            Call.To(welcome, w => w.ContinuePressed())
+        ).Object;
         welcome.RewardButton.Active = welcome.continueBtn.Active = false;
         sheet.Add(new GreetsOnce { Panel = shade });
     }

@@ -53,17 +53,30 @@ static class PinScenes
             {
                 mainCamera = stage.InChildren<Camera>()!,
                 charactersList = [.. Enum.GetValues<Characters>().Where(who => who != Characters.NONE).Select(PinPeople.Newer)],
-                Environments = [.. BoardPictures.Wallpapers.Select(paper => stage.Cutout(paper, BoardPictures.Width, Depth.Wallpaper, Board.Middle).Object)],
+                Environments =
+                [
+                    .. BoardPictures.Wallpapers.Select(paper =>
+                        stage.Cutout(paper, BoardPictures.Width, Depth.Wallpaper, Board.Middle).Object
+                    ),
+                ],
             }
         );
         foreach (var other in references.Environments[1..])
             other.Active = false;
         references.gameplayManager = rules.Add<GameplayManager>();
-        references.TeacherDialogueHandler_ = rules.Add(new TeacherDialogueHandler { randomlyPlayDialogues = false, dialogues = Lines("vorla_mutter", "vorla_hum_1", "vorla_hm", "vorla_hum_2", "vorla_strict") });
+        references.TeacherDialogueHandler_ = rules.Add(
+            new TeacherDialogueHandler
+            {
+                randomlyPlayDialogues = false,
+                dialogues = Lines("vorla_mutter", "vorla_hum_1", "vorla_hm", "vorla_hum_2", "vorla_strict"),
+            }
+        );
         rules.Add(new GameManager_Old { panelwaitTime = 2.6f });
         rules.Add<AudioSource>();
         rules.Add(new AudioManagerRaveZedAve { teacherDialouges = Lines("vorla_scold", "vorla_anger"), GameSounds = Lines("level_start") });
-        references.charactersList[(int)Characters.TEACHER].WhenShown(Call.To(references.TeacherDialogueHandler_, t => t.PlayRandomDialogue()));
+        references
+            .charactersList[(int)Characters.TEACHER]
+            .WhenShown(Call.To(references.TeacherDialogueHandler_, t => t.PlayRandomDialogue()));
         LiquidSheet(stage, references.charactersList);
 
         var sheet = Sheets.Portrait("Puzzle");
@@ -127,9 +140,23 @@ static class PinScenes
         var eye = stage.Part("Camera", depth: Depth.Camera);
         eye.Tag = "MainCamera";
         eye.Add(new Camera { FlatHeight = 12 });
-        stage.Add(new Sky { Sun = new(24, 22), SunStrength = 1.1f, Exposure = 1.3f, Material = new() { Picture = Toys.Cloud } });
+        stage.Add(
+            new Sky
+            {
+                Sun = new(24, 22),
+                SunStrength = 1.1f,
+                Exposure = 1.3f,
+                Material = new() { Picture = Toys.Cloud },
+            }
+        );
         var house = stage.Cutout(BoardPictures.Houses[0].Picture, 10, Depth.House);
-        stage.Add(new ChangeHouseBG { renderer = house, houseBackgrounds = [.. BoardPictures.Houses.Select(room => new HouseBGData(room.Picture, Color.White))] });
+        stage.Add(
+            new ChangeHouseBG
+            {
+                renderer = house,
+                houseBackgrounds = [.. BoardPictures.Houses.Select(room => new HouseBGData(room.Picture, Color.White))],
+            }
+        );
         return stage;
     }
 
@@ -141,12 +168,36 @@ static class PinScenes
         {
             var wet = person.Child("Worn")!.Part("Wet", new(0, -0.6f), Depth.Wet);
             wet.LocalScale = new(1.5f, 2.4f, 1);
-            wet.Add(new Model { Mesh = Square, Material = liquid, Opacity = 0.42f, CastsShadow = false });
+            wet.Add(
+                new Model
+                {
+                    Mesh = Square,
+                    Material = liquid,
+                    Opacity = 0.42f,
+                    CastsShadow = false,
+                }
+            );
         }
-        var eye = stage.Part("Liquid camera", depth: Depth.Camera).Add(new Camera { SeesDrops = true, Order = -1, Target = new(1, 1) });
+        var eye = stage
+            .Part("Liquid camera", depth: Depth.Camera)
+            .Add(
+                new Camera
+                {
+                    SeesDrops = true,
+                    Order = -1,
+                    Target = new(1, 1),
+                }
+            );
         var sheet = stage.Part("Liquids", Board.Middle, Depth.Liquid);
         sheet.LocalScale = new((Board.Columns - 1.6f) * Board.Cell, (Board.Rows - 1.6f) * Board.Cell, 1);
-        sheet.Add(new Model { Mesh = Square, Material = liquid, CastsShadow = false });
+        sheet.Add(
+            new Model
+            {
+                Mesh = Square,
+                Material = liquid,
+                CastsShadow = false,
+            }
+        );
         sheet.Add(new ResizeQuadEffectController { EffectCamera = eye });
     }
 
@@ -213,7 +264,15 @@ static class PinScenes
             OverlayChildObject = card,
             LevelNoOnOverLay = card.Heading("", 130, 0, 0, 660, 200),
         };
-        card.Add(new MoveTween { Enabled = false, EndPos = new(0, 1250, 0), time = 0.4f, EaseType = Ease.InBack });
+        card.Add(
+            new MoveTween
+            {
+                Enabled = false,
+                EndPos = new(0, 1250, 0),
+                time = 0.4f,
+                EaseType = Ease.InBack,
+            }
+        );
         card.Add(new HidesAfterMove { Hidden = overlay });
 
         var tap = spawner.TapToStartBtn = overlay.Cover("Tap", Color.Clear);

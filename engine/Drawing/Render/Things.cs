@@ -45,7 +45,9 @@ sealed unsafe class Things(StillWorld still)
             )
                 continue;
             var bounds = model.WorldBounds;
-            var distance = eye.IsFlat ? Vector3.Dot(bounds.Center - eye.Position, eye.Forward) : Vector3.Distance(bounds.Center, eye.Position);
+            var distance = eye.IsFlat
+                ? Vector3.Dot(bounds.Center - eye.Position, eye.Forward)
+                : Vector3.Distance(bounds.Center, eye.Position);
             if (
                 !model.IsStill && distance - bounds.Size.Length() / 2 > camera.Far
                 || eye.IsTiny(bounds, StillWorld.Speck)
@@ -81,7 +83,9 @@ sealed unsafe class Things(StillWorld still)
             {
                 var material = model.MaterialAt(part.Slot) ?? Material.Plain;
                 var isClear =
-                    material.Kind is SurfaceKind.Clear or SurfaceKind.Light or SurfaceKind.Painted or SurfaceKind.Liquid || model.Opacity < 1 || Opacity(material) < 1;
+                    material.Kind is SurfaceKind.Clear or SurfaceKind.Light or SurfaceKind.Painted or SurfaceKind.Liquid
+                    || model.Opacity < 1
+                    || Opacity(material) < 1;
                 (isClear ? clear : solid).Add(new(model, pose, gpu, part, material, light, distance));
             }
         }

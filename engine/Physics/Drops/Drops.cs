@@ -50,7 +50,11 @@ public static class Drops
     {
         var count = 0;
         foreach (var drop in all)
-            if (count < found.Length && (mask >> drop.Object.Layer & 1) != 0 && Vector3.Distance(drop.Position, center) < radius + drop.Reach)
+            if (
+                count < found.Length
+                && (mask >> drop.Object.Layer & 1) != 0
+                && Vector3.Distance(drop.Position, center) < radius + drop.Reach
+            )
                 found[count++] = drop;
         return count;
     }
@@ -180,7 +184,16 @@ public static class Drops
         var slip = other.At - other.Before - (one.At - one.Before);
         var drag = slip * (0.03f * near * (one.Drop.Thickness + other.Drop.Thickness));
         // Part of how fast they close in or part is lost, or they would bounce like marbles.
-        drag += towards * (Vector2.Dot(slip, towards) * (overlap > 0 ? 0.12f : isLiquid ? 0.06f * near : 0));
+        drag +=
+            towards
+            * (
+                Vector2.Dot(slip, towards)
+                * (
+                    overlap > 0 ? 0.12f
+                    : isLiquid ? 0.06f * near
+                    : 0
+                )
+            );
         var move = drag - towards * (pressure + overlap * 0.22f);
         one.At += move;
         other.At -= move;

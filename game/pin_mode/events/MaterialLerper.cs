@@ -10,5 +10,6 @@ public class MaterialLerper : Component
 
     protected override void OnEnabled() => Later(nameof(changeMaterial), delay);
 
-    void changeMaterial() => References.Person(characterName).Get<CharacterControl>()!.skinMeshes[meshIndex].Materials = [.. materialToAssign];
+    void changeMaterial() =>
+        References.Person(characterName).Get<CharacterControl>()!.skinMeshes[meshIndex].Materials = [.. materialToAssign];
 }

@@ -10,7 +10,9 @@ public class SplashRaveZedAve : Component
 
     protected override void OnStart()
     {
-        GAHandler.Log($"KX >> Level {PreferenceHandler.currentLevel} done: {PreferenceHandler.GetLevelCompletedStatus(PreferenceHandler.currentLevel)}");
+        GAHandler.Log(
+            $"KX >> Level {PreferenceHandler.currentLevel} done: {PreferenceHandler.GetLevelCompletedStatus(PreferenceHandler.currentLevel)}"
+        );
         Later(nameof(LoadMainMenuScene), 0.1f);
         Run(WatchNetwork());
     }

@@ -35,7 +35,16 @@ public class GenericWaypoint : Component
     {
         var (point, state) = waypoints[index];
         Tween.Rotate(Object, point.LocalAngles, new() { Time = rotationTime, Local = true });
-        Tween.Move(Object, point.LocalPosition, new() { Time = movetime, Ease = Ease.Linear, Then = movetonext });
+        Tween.Move(
+            Object,
+            point.LocalPosition,
+            new()
+            {
+                Time = movetime,
+                Ease = Ease.Linear,
+                Then = movetonext,
+            }
+        );
         foreach (var animated in gameObjects)
             animated.Get<Animator>()!.Set("State", (int)state);
     }

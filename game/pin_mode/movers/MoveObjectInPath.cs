@@ -23,7 +23,17 @@ public class MoveObjectInPath : Component
             Tween.Rotate(moveItem, targets[0].Angles, new() { Time = moveTime });
     }
 
-    void Move() => Tween.Move(moveItem, targets[currentTarget].LocalPosition, new() { Time = moveTime, Ease = Ease.Linear, Then = MoveOn });
+    void Move() =>
+        Tween.Move(
+            moveItem,
+            targets[currentTarget].LocalPosition,
+            new()
+            {
+                Time = moveTime,
+                Ease = Ease.Linear,
+                Then = MoveOn,
+            }
+        );
 
     void MoveOn()
     {

@@ -5,10 +5,42 @@ namespace PullTheString;
 public enum AnimState
 {
     NoAnimation = -1,
-    idle, walk, run, fall, catchAnim, Win, HitByFridge, beesAttack, fireTheMatch, BouqueAnim,
-    cutCake, bombBlast, Slingshot_throw, JoryFallonSpikeAnim, JorySlingShotAnim, GorillaRoar, GorillaEatBanana, TeacherGiveBanana, Fear, TeacherSitAndWatchTV,
-    TeacherSitAndCry, pickItemFromGround, WelnaCry, RockDroponDameVorla, DameVorlaFlyAbove, JoryCry, JoryRunScaredofCrow, TeacherAfterCrow, TeacherHurtAndJump, BeehivewallhitReaction,
-    HoldingGunIdle, GunShoot, BulletHitAndFall, DameVorlaSniffandFall, GorillaHit, JoryScaredFromGhost,
+    idle,
+    walk,
+    run,
+    fall,
+    catchAnim,
+    Win,
+    HitByFridge,
+    beesAttack,
+    fireTheMatch,
+    BouqueAnim,
+    cutCake,
+    bombBlast,
+    Slingshot_throw,
+    JoryFallonSpikeAnim,
+    JorySlingShotAnim,
+    GorillaRoar,
+    GorillaEatBanana,
+    TeacherGiveBanana,
+    Fear,
+    TeacherSitAndWatchTV,
+    TeacherSitAndCry,
+    pickItemFromGround,
+    WelnaCry,
+    RockDroponDameVorla,
+    DameVorlaFlyAbove,
+    JoryCry,
+    JoryRunScaredofCrow,
+    TeacherAfterCrow,
+    TeacherHurtAndJump,
+    BeehivewallhitReaction,
+    HoldingGunIdle,
+    GunShoot,
+    BulletHitAndFall,
+    DameVorlaSniffandFall,
+    GorillaHit,
+    JoryScaredFromGhost,
 }
 
 /// <summary>Degrees about the upright axis.</summary>
@@ -89,7 +121,11 @@ public class CharacterControl : Component
     {
         while (MathF.Abs(Turn.Signed(Object.Angles.Y - rotationValue)) > 1)
         {
-            Rotation = Quaternion.Slerp(Rotation, Turn.Of(Object.Angles with { Y = rotationValue }), MathF.Min(1, Time.Delta * RotationSpeed));
+            Rotation = Quaternion.Slerp(
+                Rotation,
+                Turn.Of(Object.Angles with { Y = rotationValue }),
+                MathF.Min(1, Time.Delta * RotationSpeed)
+            );
             yield return Wait.NextFrame;
         }
     }

@@ -37,7 +37,10 @@ public class LevelButtonHandler : Component
         button.IsUsable = isDone || isNext && !isSpecialLevel;
         if (isSpecialLevel)
             return;
-        iconImage.Picture = isDone ? unlockedSprite : isNext ? currentSprite : lockedSprite;
+        iconImage.Picture =
+            isDone ? unlockedSprite
+            : isNext ? currentSprite
+            : lockedSprite;
         levelNoTxt.Object.Active = isNext;
         tick.Active = isDone || isNext;
         spinner.Active = isNext;
