@@ -32,9 +32,8 @@ static class Serve
         try
         {
             using var server = new Server(at, store);
-            Console.WriteLine(
-                $"Serving {store}. Players put this into their settings: server = {server.Address.Host}:{server.Address.Port}"
-            );
+            var reached = at.Address.Equals(IPAddress.Any) ? Dns.GetHostName() : server.Address.Host;
+            Console.WriteLine($"Serving {store}. Players put this into their settings: server = {reached}:{server.Address.Port}");
             WaitForTheEnd();
             return 0;
         }

@@ -26,6 +26,10 @@ static class Snapshots
     static IEnumerable<(string, Func<object?>)> Table() =>
         all.Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
 
+    /// <summary>A figure for one use only; whoever asks registers it, so that it is made ahead.</summary>
+    public static Picture Of(string who, string pose, int size, float yaw) =>
+        ModelPicture.Of($"{who} {pose} {size}", () => Posed(who, pose, out _), 4, yaw, size);
+
     static Picture Whole(string who, string pose, float yaw) => Take($"{who} {pose}", () => Posed(who, pose, out _), yaw, 560);
 
     /// <param name="reach">Metres from the middle of the face to the picture's edge.</param>
