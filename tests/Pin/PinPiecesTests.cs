@@ -121,6 +121,22 @@ public class PinPiecesTests
     }
 
     [Fact]
+    public void Events_of_a_level_take_people_away_and_let_her_scold_with_the_sound_off()
+    {
+        var pilot = Pilot.Puzzles(2);
+        var girl = References.Person(PullTheString.Characters.WELNA);
+        World.Place(new()).Add(new turnOffTheCharacter { character = [PullTheString.Characters.WELNA], delayToTurnOff = 1 });
+        pilot.Waits(0.8f);
+        Assert.True(girl.Active);
+        pilot.Waits(0.4f);
+        Assert.False(girl.Active);
+
+        PreferenceHandler.IsSoundOn = false;
+        AudioManagerRaveZedAve.instance!.playTeacherDialouges();
+        Assert.True(AudioManagerRaveZedAve.instance.Get<AudioSource>()!.IsPlaying);
+    }
+
+    [Fact]
     public void With_both_flags_up_an_older_level_is_won()
     {
         var pilot = Pilot.Puzzles(10);

@@ -71,7 +71,7 @@ sealed class NewerLevel(ToyBox box)
         referee.Errand.Add(new WayPoint { animOnReach = AnimState.idle, characterFaceTypeOnEnd = CharacterMoveType.FaceCamera });
         if (board.Has("D"))
         {
-            referee.Door = root.Part("Door", board.One('D').Foot - new Vector2(0.2f, 0));
+            referee.Door = root.Part("Door", board.One('D').Standing);
             referee.Door.Cutout(Toys.Door, 2, Depth.Furniture, new(0, 0.8f));
         }
         Bubbles.Add(root, referee, level.charactersInLevel.Select(person => person.character));

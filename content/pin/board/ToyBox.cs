@@ -77,6 +77,8 @@ sealed class ToyBox
                 .Select(i => place.Solid("Piece", line.Along * piece * (i + 0.5f), new(piece, Board.PinThickness), line.Along)),
         ];
         Tags(bar, line);
+        bar.Sparkle = place.Burst(Toys.Spark, Color.White, 10, size: 0.3f, speed: 2.4f).Object;
+        bar.Sparkle.Active = false;
         return bar;
     }
 

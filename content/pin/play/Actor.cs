@@ -70,7 +70,11 @@ sealed class Actor : Component, IHearsDrops
             return;
         }
         var wanted = referee.GoalOf(this);
-        if (wanted != null && Vector3.Distance(wanted.Position, Position) < (wanted == referee.Door ? Reach / 2 : Reach))
+        if (
+            wanted != null
+            && IsLevelWith(wanted)
+            && MathF.Abs(wanted.Position.X - Position.X) < (wanted == referee.Door ? Reach / 2 : Reach)
+        )
             referee.Reached(this, wanted);
         if (referee.IsOver)
             return;

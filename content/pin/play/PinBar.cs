@@ -10,7 +10,8 @@ public sealed class PinBar : Component
     /// <summary>From the head to the tip. They stay where they are, so that nothing is dragged into the wall.</summary>
     public SceneObject[] Pieces = [];
     public SceneObject Tags = null!,
-        Frost = null!;
+        Frost = null!,
+        Sparkle = null!;
     public SceneObject? Padlock;
 
     /// <summary>The older pins make no sound of their own here.</summary>
@@ -35,8 +36,12 @@ public sealed class PinBar : Component
         var pulled = Vector2.Dot((Position - Shaft.Position).AsVector2(), Along) / Length;
         for (var i = 0; i < Pieces.Length; i++)
             Pieces[i].Active = 1 - pulled > (i + 0.5f) / Pieces.Length;
-        if (!Pieces[^1].Active)
+        // A rattle doesn't move it as far as this.
+        if (pulled * Length > 0.1f)
+        {
             Tags.Active = false;
+            Sparkle.Active = true;
+        }
         if (IsSilent && pulled > 0)
         {
             IsSilent = false;

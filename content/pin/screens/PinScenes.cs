@@ -146,7 +146,7 @@ static class PinScenes
                 Sun = new(24, 22),
                 SunStrength = 1.1f,
                 Exposure = 1.3f,
-                Material = new() { Picture = Toys.Cloud },
+                Material = new() { Picture = BoardPictures.Houses[0].Picture },
             }
         );
         var house = stage.Cutout(BoardPictures.Houses[0].Picture, 10, Depth.House);

@@ -168,7 +168,7 @@ public static class Drops
         }
     }
 
-    /// <summary>A liquid minds only how crowded it is, which lets it find its level; pebbles keep their whole size.</summary>
+    /// <summary>Drops mind how crowded they are rather than whom they touch; marbles would lock into heaps, and never find their level.</summary>
     static void Meet(ref Moving one, ref Moving other)
     {
         var between = other.At - one.At;
@@ -177,23 +177,14 @@ public static class Drops
             return;
         var towards = distance > 1e-5f ? between / distance : Vector2.UnitX;
         var near = 1 - distance / Feel;
-        var isLiquid = one.Drop.Picture == null && other.Drop.Picture == null;
-        var overlap = MathF.Max(0, (one.Drop.Radius + other.Drop.Radius) * (isLiquid ? 0.72f : 1) - distance);
-        var pressure = isLiquid ? MathF.Max(-Cling, Push * ((one.Crowding + other.Crowding) / 2 - Comfort)) * near : 0;
+
+        var overlap = MathF.Max(0, (one.Drop.Radius + other.Drop.Radius) * 0.72f - distance);
+        var pressure = MathF.Max(-Cling, Push * ((one.Crowding + other.Crowding) / 2 - Comfort)) * near;
 
         var slip = other.At - other.Before - (one.At - one.Before);
         var drag = slip * (0.03f * near * (one.Drop.Thickness + other.Drop.Thickness));
         // Part of how fast they close in or part is lost, or they would bounce like marbles.
-        drag +=
-            towards
-            * (
-                Vector2.Dot(slip, towards)
-                * (
-                    overlap > 0 ? 0.12f
-                    : isLiquid ? 0.06f * near
-                    : 0
-                )
-            );
+        drag += towards * (Vector2.Dot(slip, towards) * (overlap > 0 ? 0.12f : 0.06f * near));
         var move = drag - towards * (pressure + overlap * 0.22f);
         one.At += move;
         other.At -= move;
