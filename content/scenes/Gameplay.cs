@@ -11,8 +11,7 @@ static class Gameplay
     static IEnumerable<SceneObject> Day() => Join(Part("House"));
 
     [Scene("GamePlay_Halloween")]
-    static IEnumerable<SceneObject> Halloween() =>
-        Join(Part(Resources.Has("HouseHalloween") ? "HouseHalloween" : "House"), isHalloween: true);
+    static IEnumerable<SceneObject> Halloween() => Join(Part("HouseHalloween"), isHalloween: true);
 
     [Scene("GamePlay_EventsBasedOptimizeEnv")]
     static IEnumerable<SceneObject> FlagGame() => Join(Part("House"), isFlagHunt: true);

@@ -28,6 +28,9 @@ public sealed class Camera : Component
     /// <summary>Draws nothing but drops into its target, as soft blots that a <see cref="SurfaceKind.Liquid"/> surface gives an edge.</summary>
     public bool SeesDrops;
 
+    /// <summary>With a target: draws only solid people and things, on a clear ground and with fine edges, to stand among widgets.</summary>
+    public bool CutsOut;
+
     /// <summary>A small view may draw only every so many pictures.</summary>
     public int DrawsEvery = 1;
 

@@ -26,7 +26,6 @@ public static class Session
         Physics.Reset();
         Navigation.Reset();
         IsPaused = false;
-        WantsToQuit = false;
         Time.Reset();
         Quality.Reset();
         Screen.Reset();
@@ -48,6 +47,7 @@ public static class Session
     static void OpenServices()
     {
         Log.Open();
+        WantsToEnd = false;
         Device.Reset();
         Ads.Reset();
         RemoteValues.Reset();
@@ -58,6 +58,9 @@ public static class Session
         Scoreboard.Open();
         Consent.Open();
     }
+
+    /// <summary>Set by the game when the player wants to leave; the window closes then.</summary>
+    public static bool WantsToEnd { get; set; }
 
     /// <summary>The window is minimised; game and sound stand still.</summary>
     public static bool IsPaused { get; private set; }
@@ -70,11 +73,6 @@ public static class Session
         if (paused)
             Preferences.Save();
     }
-
-    public static bool WantsToQuit { get; private set; }
-
-    /// <summary>Asks the window to close, as its own button does.</summary>
-    public static void Quit() => WantsToQuit = true;
 
     /// <summary>Ends the run: paused is raised before quit, then every object is told, then preferences are written.</summary>
     public static void End()

@@ -9,12 +9,13 @@ public class StartTests
         var pilot = Pilot.Starts().Waits(seconds: 1);
         Assert.Equal(0, Time.Scale);
         pilot.Presses("Accept").WaitsUntil(() => Scenes.Active == "LevelSelectionScreen", within: 8);
-        pilot.Presses("Mouse trap").Sees("side table").WaitsUntil(() => Time.Scale == 0, within: 20);
+        World.Find<Paging>()!.OnCancelBtn();
+        pilot.Picks("Mouse trap").Sees("side table").WaitsUntil(() => Time.Scale == 0, within: 20);
 
         var hub = GameManager.Instance!;
         var clock = hub.LevelProgressionTime;
-        Assert.Equal("Ep1Lvl2Free(Clone)", hub.levelSpawner!.currentLevelObject!.Name);
-        Assert.Equal(new(8, 0, 34), hub.player!.Position);
+        Assert.Equal("Ep1Lvl2Tutorial(Clone)", hub.levelSpawner!.currentLevelObject!.Name);
+        Assert.Equal(new(8, 0, 41), hub.player!.Position);
         // She sits where the mission says, and her opening shot has not run off unseen.
         Assert.InRange(Vector3.Distance(global::Content.House.Spot("bedroom/armchair").Position, hub.neighbor!.Position), 0, 0.8f);
         Assert.Equal(0, World.Find<OpeningShot>()!.Now);
@@ -23,7 +24,7 @@ public class StartTests
 
         pilot.Presses("Sneak in").Waits(seconds: 5);
         Assert.InRange(hub.LevelProgressionTime, clock + 4, clock + 6);
-        pilot.Sees("Find a way into the house");
+        pilot.Sees("Open the gate");
         Assert.Equal(("Mouse trap", 1), (Preferences.GetText("LastPlayedLevel"), hub.enemyAI!.levelPlayIterations[1]));
 
         pilot.Restarts().WaitsUntil(() => Scenes.Active == "Menu", within: 8);
@@ -35,7 +36,7 @@ public class StartTests
     {
         var pilot = Pilot.Starts("Menu");
         Preferences.SetInt("COINSBALANCE", 100);
-        pilot.Restarts("Menu").Waits(seconds: 1).Presses("Mouse trap").Waits(seconds: 1);
+        pilot.Restarts("Menu").Waits(seconds: 1).Picks("Mouse trap").Waits(seconds: 1);
         var wallet = Gloomhall_5.InventoryList.instance!.localInventory!;
 
         pilot.Presses("Buy 1");

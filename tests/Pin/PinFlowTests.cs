@@ -179,9 +179,9 @@ public class PinFlowTests
         var pilot = Pilot.Puzzles(1);
         GameStateManager.Instance!.ChangeGameState(GameState.GAME_QUIT);
         pilot.Presses("Stay");
-        Assert.Equal((GameState.GAMEPLAY, false), (Pilot.PinState, Session.WantsToQuit));
+        Assert.Equal((GameState.GAMEPLAY, false), (Pilot.PinState, Session.WantsToEnd));
         GameStateManager.Instance.ChangeGameState(GameState.GAME_QUIT);
         pilot.Presses("Quit");
-        Assert.True(Session.WantsToQuit);
+        Assert.True(Session.WantsToEnd);
     }
 }

@@ -174,8 +174,9 @@ public class FlagHuntTests
         pilot.Waits(0.5f);
         var near = Standing.Count(flag => Vector3.Distance(flag.Position, Hub.player.Position) < 10);
         pilot.Presses(Key.D3).Waits(6).Shows().WaitsUntil(() => Match.capturedFlags == near).Waits(0.5f).Shows();
-        pilot.Presses(Key.D4).WaitsUntil(() => Match.placedFlags == near, 2).Waits(21);
-        Assert.True(near > 0);
+        Assert.Equal((true, 0), (near > 0, Match.placedFlags));
+        // On its way the magnet may catch one more.
+        pilot.Presses(Key.D4).WaitsUntil(() => Match.placedFlags >= near, 2).Waits(21);
 
         var owned = all.Select(PreferenceManager.GetPowerUp).ToArray();
         foreach (var type in all)

@@ -182,6 +182,7 @@ public class ReviveScreen : Component
                     : second.Position,
                 she.Rotation
             );
+        she.LetGo();
         she.enemyAnimationEvents?.DisableAllHoldingItems();
         she.enemyAnimationEvents?.cameraForLevelFail.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(false);
         hub.wayPointMovement?.ReduceCamera();

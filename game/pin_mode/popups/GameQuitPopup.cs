@@ -7,7 +7,7 @@ public class GameQuitPopup : PopupBase
     {
         SoundsManager.Click();
         if (button == "Quit")
-            Session.Quit();
+            Session.WantsToEnd = true;
         else if (button == "Resume")
             OnBackButtonPressed();
     }
