@@ -20,8 +20,6 @@ public sealed class AnimatorRules : Asset
     public IReadOnlyList<AnimatorLayer> Layers { get; private init; } = [];
 
     readonly Dictionary<string, int> byName = [];
-    string text = "";
-    Func<string, Clip> findClip = null!;
 
     /// <param name="clip">Finds a clip by its name.</param>
     public static AnimatorRules Read(string name, string text, Func<string, Clip> clip)
@@ -49,19 +47,24 @@ public sealed class AnimatorRules : Asset
             Name = name,
             Parameters = parameters,
             Layers = layers,
-            text = text,
-            findClip = clip,
         };
         for (var i = 0; i < parameters.Count; i++)
             rules.byName[parameters[i].Name] = i;
         return rules;
     }
 
-    /// <summary>The same rules with another clip wherever that of one state is shown.</summary>
+    /// <summary>The same rules, in which the states of one name show another clip.</summary>
     public AnimatorRules With(string state, Clip clip)
     {
-        var replaced = Layers.Select(layer => layer.Find(state)?.Clip).First(found => found != null);
-        return Read(Name, text, name => findClip(name) is var found && found != replaced ? found : clip);
+        var rules = new AnimatorRules
+        {
+            Name = Name,
+            Parameters = Parameters,
+            Layers = [.. Layers.Select(layer => layer.With(state, clip))],
+        };
+        foreach (var (name, number) in byName)
+            rules.byName[name] = number;
+        return rules;
     }
 
     /// <summary>One clip that plays as soon as it can.</summary>
@@ -142,6 +145,15 @@ public sealed class AnimatorLayer(string name, string part, float weight)
     /// <summary>Some states answer to parameters, so one of them should fit at any time.</summary>
     internal bool IsChosen { get; private set; }
 
+    internal AnimatorLayer With(string state, Clip clip)
+    {
+        var layer = new AnimatorLayer(name, "all", weight);
+        Mask.CopyTo(layer.Mask, 0);
+        foreach (var each in states)
+            layer.Add(each.Name == state ? each.With(clip) : each);
+        return layer;
+    }
+
     internal AnimatorState Add(AnimatorState state)
     {
         states.Add(state);
@@ -184,6 +196,18 @@ public sealed class AnimatorState
 
     /// <summary>How long it takes once: the longer of clip and script.</summary>
     public float Length => MathF.Max(Clip?.Length ?? 0, Script?.Length ?? 0);
+
+    internal AnimatorState With(Clip clip) =>
+        new()
+        {
+            Name = Name,
+            Clip = clip,
+            Speed = Speed,
+            BlendIn = BlendIn,
+            Script = Script,
+            Trigger = Trigger,
+            Conditions = Conditions,
+        };
 
     internal bool Fits(float[] values)
     {
