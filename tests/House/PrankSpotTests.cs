@@ -46,7 +46,12 @@ public class PrankSpotTests
         var spot = Spot<Interactable>(
             kind switch
             {
-                "chair" => new ChairWithPin { DependencyObjectId = key, objectsToEnable = [shown], objectsEnableTime = [0] },
+                "chair" => new ChairWithPin
+                {
+                    DependencyObjectId = key,
+                    objectsToEnable = [shown],
+                    objectsEnableTime = [0],
+                },
                 "ghost" => new GhostPaperPlacement { DependencyObjectId = key, paper = shown },
                 "bomb" => new BombPlacer { DependencyObjectId = key, target2 = shown },
                 _ => new JamWindow { DependencyObjectId = key, hiddenObject = shown },
@@ -116,7 +121,14 @@ public class PrankSpotTests
         var pilot = Alone(new(12, 0, 45));
         var camera = new SceneObject("Camera eye") { LocalPosition = new(10.9f, 0.4f, z) };
         Parts.Volume(camera, default, new(4, 3, 14));
-        var eye = camera.Add(new PlayerDetection { detectionDistance = 8, layersToRaycast = ~(1 << Layers.IgnoresRays), eventOnDetection = new() });
+        var eye = camera.Add(
+            new PlayerDetection
+            {
+                detectionDistance = 8,
+                layersToRaycast = ~(1 << Layers.IgnoresRays),
+                eventOnDetection = new(),
+            }
+        );
         eye.eventOnDetection!.AddListener(() => seen = true);
         World.Place(camera);
         pilot.Stands(new(10.9f, 0, 29.5f)).Waits(2);

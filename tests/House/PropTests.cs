@@ -56,7 +56,14 @@ public class PropTests : Playing
         var hung = Resources.Get<SceneObject>("House/Padlock")!.Copy();
         leaf.SetParent(cage);
         hung.SetParent(leaf);
-        var door = cage.Add(new CageDoorInteraction { doorPivot = leaf, doorOpeningValue = new(0, 90, 0), isLocked = true });
+        var door = cage.Add(
+            new CageDoorInteraction
+            {
+                doorPivot = leaf,
+                doorOpeningValue = new(0, 90, 0),
+                isLocked = true,
+            }
+        );
         World.Place(cage);
         door.OnInteraction();
         Pass(2.5f);
