@@ -53,6 +53,7 @@ public static class Session
         Reminders.Reset();
         Links.Reset();
         Downloads.Reset();
+        Network.Reset();
         EventLog.Open();
         Scoreboard.Open();
         Consent.Open();
@@ -76,6 +77,7 @@ public static class Session
         Pause(true);
         Tell(c => c.Traits.HearsQuit, c => c.OnQuit());
         World.Clear();
+        Network.Reset();
         Preferences.Save();
         EventLog.Close();
         Log.Close();
