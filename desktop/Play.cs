@@ -15,6 +15,7 @@ static class Play
             Sound.Open();
             if (Sound.IsHeard)
                 Content.SoundLibrary.PrepareBeside();
+            using var preparing = options.UntilFirstPicture ? null : Prepare.StartBeside();
             Launch.FirstScene.Load();
             if (options.UntilFirstPicture)
                 ShowOnePicture(window);

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Makes ahead what takes long to compute (light, pictures, sounds), so that the first start is as fast as the next ones.</summary>
+/// <summary>Makes ahead what takes long to compute (light, pictures, sounds), so that nobody waits for it in play.</summary>
 static class Prepare
 {
     /// <param name="scene">Makes only the rooms of this scene.</param>
@@ -15,20 +15,56 @@ static class Prepare
             Console.Error.WriteLine($"There is no scene \"{scene}\". Scenes: {string.Join(", ", Scenes.Names)}");
             return 1;
         }
-        foreach (var name in scene == null ? Scenes.Names.ToArray() : [scene])
-            Preparation.Make(
-                Scenes.Build(name),
-                (done, all, room) => Console.WriteLine($"{name}: {room}, {done} of {all} after {clock.Elapsed.TotalSeconds:0} s")
-            );
         if (scene != null)
+        {
+            Rooms(scene);
             return 0;
+        }
 
+        // In the order in which a new player needs it.
+        Rooms(nameof(SceneNames.GamePlay_OptimizeEnv));
         // Whoever makes such a thing keeps it, so it is enough to ask for everything once.
         foreach (var path in Resources.Paths.ToList())
             if (Resources.Get<object>(path) is Picture picture)
                 _ = picture.Pixels;
         Content.SoundLibrary.Prepare();
-        Console.WriteLine($"Prepared in {clock.Elapsed.TotalSeconds:0.0} s, kept in {Prepared.Folder}");
+        foreach (var name in Scenes.Numbered.Intersect(Scenes.Names).Union(Scenes.Names).ToArray())
+            Rooms(name);
+        Preparation.NoteComplete();
+        Console.WriteLine($"Prepared {Prepared.Made} things in {clock.Elapsed.TotalSeconds:0.0} s, kept in {Prepared.Folder}");
         return 0;
+
+        void Rooms(string name) =>
+            Preparation.Make(
+                name,
+                (done, all, room) => Console.WriteLine($"{name}: {room}, {done} of {all} after {clock.Elapsed.TotalSeconds:0} s")
+            );
+    }
+
+    /// <summary>Has the rest made while the game runs. It takes a process of its own, since a process has only one world.</summary>
+    public static Process? StartBeside()
+    {
+        if (Preparation.IsComplete || Preparation.IsHasty || Environment.ProcessPath is not { } program)
+            return null;
+        string[] itself = Path.GetFileNameWithoutExtension(program) == "dotnet" ? [typeof(Prepare).Assembly.Location] : [];
+        return Process.Start(
+            new ProcessStartInfo(program, [.. itself, "prepare-beside"]) { RedirectStandardInput = true, CreateNoWindow = true }
+        );
+    }
+
+    /// <summary>Takes only the time that the game leaves, and ends with it, however that ends.</summary>
+    public static int Beside()
+    {
+        Process.GetCurrentProcess().PriorityClass = ProcessPriorityClass.Idle;
+        Console.SetOut(TextWriter.Null);
+        new Thread(() =>
+        {
+            Console.In.ReadToEnd();
+            Environment.Exit(0);
+        })
+        {
+            IsBackground = true,
+        }.Start();
+        return All(null);
     }
 }

@@ -1,6 +1,8 @@
 using Desktop;
 
 Launch.Introduce();
+if (args is ["prepare-beside"])
+    return Prepare.Beside();
 return Options.Read(args) switch
 {
     { WantsHelp: true } => Tell(Options.Help),

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -17,6 +18,9 @@ sealed class RoomLight
     /// <summary>More light than this is kept as this.</summary>
     public const float Brightest = 16;
 
+    /// Steps as fine as these bits are noise, which can't be packed.
+    const int UnseenBits = 4;
+
     public required Layer[] Layers;
 
     /// <summary>How much of the daylight at each place is direct sun, so that people can take it away with their shadow.</summary>
@@ -28,7 +32,8 @@ sealed class RoomLight
     public required ushort[] SunAtProbes;
 
     // The root keeps fine steps where the eye sees them: in the dark.
-    public static ushort Packed(float light) => (ushort)(MathF.Sqrt(Math.Clamp(light / Brightest, 0, 1)) * ushort.MaxValue + 0.5f);
+    public static ushort Packed(float light) =>
+        (ushort)((int)(MathF.Sqrt(Math.Clamp(light / Brightest, 0, 1)) * (ushort.MaxValue >> UnseenBits) + 0.5f) << UnseenBits);
 
     public static ushort[] Packed(ReadOnlySpan<Vector3> light)
     {
@@ -50,11 +55,11 @@ sealed class RoomLight
         foreach (var layer in light.Layers)
         {
             to.Write(layer.Name);
-            to.WriteAll(layer.Light);
+            WriteSteps(to, layer.Light, 3);
             to.WriteAll(layer.Probes);
             to.WriteAll(layer.Mirror);
         }
-        to.WriteAll(light.Sun);
+        WriteSteps(to, light.Sun, 1);
         to.WriteAll([light.Grid]);
         to.WriteAll(light.SunAtProbes);
     }
@@ -63,8 +68,8 @@ sealed class RoomLight
     {
         var layers = new Layer[from.ReadInt32()];
         for (var i = 0; i < layers.Length; i++)
-            layers[i] = new(from.ReadString(), from.ReadAll<ushort>(), from.ReadAll<ushort>(), from.ReadAll<ushort>());
-        var sun = from.ReadAll<ushort>();
+            layers[i] = new(from.ReadString(), ReadSteps(from, 3), from.ReadAll<ushort>(), from.ReadAll<ushort>());
+        var sun = ReadSteps(from, 1);
         return new()
         {
             Layers = layers,
@@ -72,5 +77,34 @@ sealed class RoomLight
             Grid = from.ReadAll<ProbeGrid>()[0],
             SunAtProbes = from.ReadAll<ushort>(),
         };
+    }
+
+    /// <summary>Light changes slowly, so each value is kept as its step from the neighbour's: mostly one small byte.</summary>
+    static void WriteSteps(BinaryWriter to, ushort[] values, int channels)
+    {
+        var steps = new sbyte[values.Length];
+        var leaps = new List<ushort>();
+        for (var i = 0; i < values.Length; i++)
+        {
+            var step = values[i] - (i < channels ? 0 : values[i - channels]) >> UnseenBits;
+            steps[i] = Math.Abs(step) <= sbyte.MaxValue ? (sbyte)step : Leap;
+            if (steps[i] == Leap)
+                leaps.Add(values[i]);
+        }
+        to.WriteAll(steps);
+        to.WriteAll(leaps.ToArray());
+    }
+
+    const sbyte Leap = sbyte.MinValue;
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static ushort[] ReadSteps(BinaryReader from, int channels)
+    {
+        var steps = from.ReadAll<sbyte>();
+        var leaps = from.ReadAll<ushort>();
+        var values = GC.AllocateUninitializedArray<ushort>(steps.Length);
+        for (int i = 0, leap = 0; i < values.Length; i++)
+            values[i] = steps[i] == Leap ? leaps[leap++] : (ushort)((i < channels ? 0 : values[i - channels]) + (steps[i] << UnseenBits));
+        return values;
     }
 }

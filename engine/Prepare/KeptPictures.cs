@@ -3,54 +3,43 @@ using System.Security.Cryptography;
 
 namespace Engine;
 
-/// <summary>Keeps the pictures of prepared rooms by what they show, so that rooms can be drawn without painting them again.</summary>
+/// <summary>Keeps the pictures of prepared rooms by what they show, so that rooms can be drawn without building their things again.</summary>
 static class KeptPictures
 {
     static readonly ConditionalWeakTable<Picture, string> names = [];
     static readonly Dictionary<string, Picture> found = [];
 
-    /// <summary>Gives the name under which the picture is found again.</summary>
-    public static string Keep(Picture picture) =>
+    public static string NameOf(Picture picture) =>
         names.GetValue(
             picture,
-            static picture =>
-            {
-                var name =
-                    $"{picture.Width}x{picture.Height} {(picture.Repeats ? "tile" : "single")} {Convert.ToHexString(SHA256.HashData(picture.Pixels))[..24]}";
-                Prepared.Get(
-                    FileName(name),
-                    name,
-                    () => picture.Pixels,
-                    static (to, pixels) => to.WriteAll(pixels),
-                    static from => from.ReadAll<byte>()
-                );
-                return name;
-            }
+            static p => $"{p.Width}x{p.Height} {(p.Repeats ? "tile" : "single")} {Convert.ToHexString(SHA256.HashData(p.Pixels))[..24]}"
         );
 
-    public static Picture Find(string name)
+    /// <summary>Gives the name under which the picture is found again.</summary>
+    public static string Keep(Picture picture)
+    {
+        var name = NameOf(picture);
+        if (!Prepared.Has("picture", name))
+            Pixels(name, () => picture.Pixels);
+        return name;
+    }
+
+    /// <param name="originals">Among them is the picture itself, in case that what was kept is lost.</param>
+    public static Picture Find(string name, IEnumerable<Picture> originals)
     {
         lock (found)
         {
             if (found.TryGetValue(name, out var known))
                 return known;
-            if (!Prepared.Has(FileName(name), name))
-                throw new InvalidDataException("a picture is missing");
             var parts = name.Split(' ');
             var size = parts[0].Split('x').Select(int.Parse).ToArray();
-            return found[name] = new(name, size[0], size[1], () => Read(name, size[0] * size[1] * 4)) { Repeats = parts[1] == "tile" };
+            return found[name] = new(name, size[0], size[1], () => Pixels(name, () => originals.First(p => NameOf(p) == name).Pixels))
+            {
+                Repeats = parts[1] == "tile",
+            };
         }
     }
 
-    static byte[] Read(string name, int length)
-    {
-        if (Prepared.Find(FileName(name), name, static from => from.ReadAll<byte>(), out var pixels) && pixels.Length == length)
-            return pixels;
-        Log.Once("A prepared picture is missing. Delete the folder of prepared things, and all is made anew");
-        var grey = new byte[length];
-        grey.AsSpan().Fill(160);
-        return grey;
-    }
-
-    static string FileName(string name) => $"picture {name[^24..]}";
+    static byte[] Pixels(string name, Func<byte[]> make) =>
+        Prepared.Get("picture", name, make, static (to, pixels) => to.WriteAll(pixels), static from => from.ReadAll<byte>());
 }

@@ -10,20 +10,17 @@ public static class Preparation
     public static bool IsLazy { get; set; }
 
     /// <summary>Makes the rooms of a scene that are not there yet; tells how many are done, of how many, and the name of the last one.</summary>
-    public static void Make(IReadOnlyList<SceneObject> roots, Action<int, int, string>? told = null) => Make(StillScene.Parts(roots), told);
+    public static void Make(string scene, Action<int, int, string>? told = null) =>
+        new StillScene(scene, Scenes.Build(scene)).Prepare(told);
 
-    internal static void Make(StillPart[] parts, Action<int, int, string>? told)
-    {
-        var missing = parts.Where(p => !p.IsPrepared).ToArray();
-        for (var i = 0; i < missing.Length; i++)
-        {
-            missing[i].Load();
-            told?.Invoke(i + 1, missing.Length, missing[i].Name);
-        }
-    }
+    /// <summary>Everything was made for this very build.</summary>
+    public static bool IsComplete => Prepared.Has("complete", Program);
+
+    public static void NoteComplete() =>
+        Prepared.Get("complete", Program, static () => true, static (to, _) => to.Write(true), static from => true);
 
     /// <summary>Shows the player how far it is, while a scene waits for its rooms.</summary>
-    internal static Action<StillPart[]>? Wait { get; set; }
+    internal static Action<StillScene>? Wait { get; set; }
 
     /// <summary>Call it now and then while something is made, from any thread: the window shows that it goes on.</summary>
     public static void GoOn() => GoesOn?.Invoke();

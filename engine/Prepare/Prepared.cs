@@ -13,6 +13,10 @@ public static class Prepared
         set;
     }
 
+    /// <summary>How many things this process had to make.</summary>
+    public static int Made => made;
+    static int made;
+
     /// <summary>Reads what was prepared under this name from the same sources, or makes and keeps it.</summary>
     /// <param name="sources">Everything the result depends on, as text or bytes; a change of it makes the thing anew.</param>
     public static T Get<T>(string name, string sources, Func<T> make, Action<BinaryWriter, T> write, Func<BinaryReader, T> read)
@@ -20,86 +24,88 @@ public static class Prepared
         if (Find(name, sources, read, out var found))
             return found;
         Preparation.GoOn();
-        var made = make();
-        Keep(FileOf(name, sources), writer => write(writer, made));
-        return made;
+        var file = FileOf(name, sources);
+        using var turn = WaitForTurn(file);
+        if (Find(name, sources, read, out found))
+            return found;
+        var thing = make();
+        Interlocked.Increment(ref made);
+        Keep(file, to => write(to, thing));
+        return thing;
     }
 
-    /// <summary>Reads what was prepared under this name from the same sources, if it is there.</summary>
+    /// <summary>Reads what was prepared under this name from the same sources, if it is there and whole.</summary>
     public static bool Find<T>(string name, string sources, Func<BinaryReader, T> read, [MaybeNullWhen(false)] out T found)
     {
         found = default;
-        var file = FileOf(name, sources);
-        if (!File.Exists(file))
+        if (!Has(name, sources))
             return false;
+        var file = FileOf(name, sources);
         try
         {
-            using var reader = new BinaryReader(new BufferedStream(File.OpenRead(file), 1 << 16));
+            using var reader = PackedFile.Read(file);
             found = read(reader);
             return true;
         }
-        catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
+        catch (Exception e) when (e is IOException or InvalidDataException or FormatException or UnauthorizedAccessException)
         {
-            Log.Warn($"The prepared {name} is damaged and is made anew: {e.Message}");
+            Log.Once($"The prepared {name} is damaged and is made anew: {e.Message}");
             return false;
         }
+    }
+
+    /// <summary>The thing was made before and only needs to be read. Asking counts as using it.</summary>
+    public static bool Has(string name, string sources) => Budget.Use(FileOf(name, sources));
+
+    /// <summary>Another thread or process may be making the same thing. Nothing where the folder can't be written.</summary>
+    static FileStream? WaitForTurn(string file)
+    {
+        var claim = file + ".making";
+        for (var missed = 0; missed < 3; )
+        {
+            try
+            {
+                Directory.CreateDirectory(Folder);
+                return new(claim, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 0, FileOptions.DeleteOnClose);
+            }
+            catch (IOException e) when (IsHeldByAnother(e))
+            {
+                Preparation.GoOn();
+                Thread.Sleep(20);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                missed++;
+            }
+        }
+        return null;
+
+        // What Linux, macOS and Windows answer.
+        static bool IsHeldByAnother(IOException e) =>
+            (e.HResult & 0xFFFF)
+            == (
+                OperatingSystem.IsWindows() ? 32
+                : OperatingSystem.IsMacOS() ? 35
+                : 11
+            );
     }
 
     static void Keep(string file, Action<BinaryWriter> write)
     {
         try
         {
-            Directory.CreateDirectory(Folder);
-            var fresh = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
-            using (var writer = new BinaryWriter(new BufferedStream(File.Create(fresh), 1 << 16)))
-                write(writer);
-            File.Move(fresh, file, overwrite: true);
-            if (new FileInfo(file).Length > 1 << 20)
-                DropOld();
-            else
-                DropOldVersions(file);
+            PackedFile.Write(file, write);
+            Budget.Add(file);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Once($"Prepared things can't be kept in {Folder}, so each start takes longer: {e.Message}");
+            Log.Once($"Prepared things can't be kept in {Folder}, so each start takes longer ({e.GetType().Name})");
         }
     }
 
-    /// <summary>Who works on several copies of the program at once names a larger one in "budget.txt" in the folder.</summary>
-    static long BudgetBytes =>
-        (
-            File.Exists(Path.Combine(Folder, BudgetFile))
-            && long.TryParse(File.ReadAllText(Path.Combine(Folder, BudgetFile)), out var megabytes)
-                ? megabytes
-                : 600
-        ) << 20;
-
-    const string BudgetFile = "budget.txt";
-
-    static void DropOldVersions(string file)
-    {
-        const int Kept = 40;
-        var alike = new DirectoryInfo(Folder).GetFiles(Path.GetFileNameWithoutExtension(file) + ".*");
-        foreach (var old in alike.OrderByDescending(f => f.LastWriteTimeUtc).Skip(Kept))
-            old.Delete();
-    }
-
-    static void DropOld()
-    {
-        var left = BudgetBytes;
-        foreach (
-            var file in new DirectoryInfo(Folder).GetFiles().Where(f => f.Name != BudgetFile).OrderByDescending(f => f.LastWriteTimeUtc)
-        )
-            if ((left -= file.Length) < 0)
-                file.Delete();
-    }
-
-    /// <summary>The thing was made before and only needs to be read.</summary>
-    public static bool Has(string name, string sources) => File.Exists(FileOf(name, sources));
-
     static string FileOf(string name, string sources)
     {
-        var key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(sources)))[..24];
+        var key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{PackedFile.Version} {sources}")))[..24];
         return Path.Combine(Folder, $"{name.Replace('/', '-')}.{key}");
     }
 }

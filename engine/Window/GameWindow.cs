@@ -29,13 +29,21 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>Shows how far the rooms of the next scene are.</summary>
-    void Wait(StillPart[] parts)
+    void Wait(StillScene scene)
     {
-        var done = 0;
-        var all = parts.Count(p => !p.IsPrepared);
-        var making = Task.Run(() => Preparation.Make(parts, (ready, _, _) => done = ready));
-        do ShowWaiting(done, all);
-        while (!making.Wait(100));
+        int done = 0,
+            all = 0;
+        var making = Task.Run(() =>
+            scene.Prepare(
+                (ready, wanted, _) =>
+                {
+                    done = ready;
+                    all = wanted;
+                }
+            )
+        );
+        while (!making.Wait(100))
+            ShowWaiting(done, all);
     }
 
     /// <summary>One of many things is made that the game can't go on without.</summary>

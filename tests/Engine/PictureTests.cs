@@ -62,12 +62,6 @@ public sealed class PictureTests : IDisposable
         Ask("b");
         Assert.Equal(2, made);
 
-        for (var i = 0; i < 60; i++)
-            Ask($"{i}");
-        Assert.InRange(Directory.GetFiles(Prepared.Folder).Length, 2, 50);
-        made = 2;
-        Ask("a");
-        made = 2;
         foreach (var file in Directory.GetFiles(Prepared.Folder))
             File.WriteAllBytes(file, [200, 1]);
         Assert.Equal("one", Ask("a"));

@@ -44,7 +44,7 @@ public sealed class QuickHandTests : IDisposable
     {
         var watcher = World.Place(new SceneObject("watcher")).Add<Watcher>();
         // The window manager takes its time to show the window.
-        for (var i = 0; i < 100 && !(Raylib.IsWindowFocused() && Raylib.GetMousePosition() == new Vector2(20, 20)); i++)
+        for (var i = 0; i < 600 && !(Raylib.IsWindowFocused() && Raylib.GetMousePosition() == new Vector2(20, 20)); i++)
         {
             window.Show();
             Hand("mousemove --window %1 20 20 sleep 0.05");
@@ -53,9 +53,14 @@ public sealed class QuickHandTests : IDisposable
         GameLoop.Step();
 
         Hand("mousemove --window %1 40 50 click 1 mousemove --window %1 90 50 click 1 key e q");
-        WindowInput.Poll();
-        for (var i = 0; i < 12; i++)
-            GameLoop.Step();
+        // On a busy machine the window manager hands them on late; what the window missed would never come.
+        for (var i = 0; i < 600 && (watcher.Keys < 2 || !watcher.Clicks.EndsWith("90 end ")); i++)
+        {
+            Thread.Sleep(50);
+            WindowInput.Poll();
+            for (var step = 0; step < 12; step++)
+                GameLoop.Step();
+        }
         Assert.Equal("click at 40 end click at 90 end ", watcher.Clicks);
         Assert.Equal(2, watcher.Keys);
     }
@@ -63,7 +68,7 @@ public sealed class QuickHandTests : IDisposable
     static void Hand(string does)
     {
         using var hand = Process.Start("xdotool", $"search --sync --onlyvisible --name \"quick hand\" {does}");
-        if (hand.WaitForExit(10_000))
+        if (hand.WaitForExit(120_000))
             return;
         hand.Kill();
         Assert.Fail("The window never came in sight");

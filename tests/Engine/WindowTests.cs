@@ -64,7 +64,8 @@ public sealed class WindowTests : IDisposable
         (int, int) Turned(bool upright)
         {
             Screen.IsPortrait = upright;
-            for (var i = 0; i < 20; i++)
+            // The window manager takes its time, the more so on a busy machine.
+            for (var i = 0; i < 3000 && (i < 20 || Screen.Width < Screen.Height != upright); i++)
             {
                 window.Draw();
                 window.Show();

@@ -74,13 +74,13 @@ readonly record struct SurfaceLook(
         to.WriteAll([PictureScale, PictureOffset]);
     }
 
-    public static SurfaceLook Read(BinaryReader from)
+    public static SurfaceLook Read(BinaryReader from, IEnumerable<Picture> originals)
     {
         var kind = (SurfaceKind)from.ReadInt32();
         var picture = from.ReadString();
         var isShiny = from.ReadBoolean();
         var twoSided = from.ReadBoolean();
         var area = from.ReadAll<Vector2>();
-        return new(kind, picture == "" ? null : KeptPictures.Find(picture), isShiny, twoSided, area[0], area[1]);
+        return new(kind, picture == "" ? null : KeptPictures.Find(picture, originals), isShiny, twoSided, area[0], area[1]);
     }
 }

@@ -19,8 +19,9 @@ sealed class StillRoom
         MapHeight;
 
     /// <summary>The room with its walls: what reaches in here can throw its shadow into the room.</summary>
-    public Box? Reach =>
-        Room is { } room && room.WorldSpace is var space ? new Box(space.Min - new Vector3(0.7f), space.Max + new Vector3(0.7f)) : null;
+    public Box? Reach => Room == null ? null : ReachOf(Room);
+
+    public static Box ReachOf(Room room) => new(room.WorldSpace.Min - new Vector3(0.7f), room.WorldSpace.Max + new Vector3(0.7f));
 
     /// <param name="poses">Where the models stand.</param>
     /// <param name="near">Light on what lies outside of it may be coarse.</param>
@@ -139,8 +140,9 @@ sealed class StillRoom
         Triangles = from.ReadAll<int>();
         Patches = from.ReadAll<Patch>();
         var looks = new SurfaceLook[from.ReadInt32()];
+        var pictures = models.SelectMany(m => m.Parts.ToArray().Select(p => m.MaterialAt(p.Slot)?.Picture)).OfType<Picture>();
         for (var i = 0; i < looks.Length; i++)
-            looks[i] = SurfaceLook.Read(from);
+            looks[i] = SurfaceLook.Read(from, pictures);
         Runs = new Run[from.ReadInt32()];
         for (var i = 0; i < Runs.Length; i++)
         {

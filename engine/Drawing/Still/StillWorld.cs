@@ -21,20 +21,16 @@ sealed unsafe class StillWorld
     public void Take(IReadOnlyList<SceneObject> roots)
     {
         Clear();
-        parts.AddRange(StillScene.Parts(roots));
+        var scene = new StillScene(Scenes.Active, roots);
+        parts.AddRange(scene.Parts);
         foreach (var model in parts.SelectMany(p => p.Models))
             model.IsMerged = true;
         if (Preparation.IsLazy)
             return;
 
-        var all = parts.ToArray();
-        if (all.Any(p => !p.IsPrepared))
-            Preparation.Wait?.Invoke(all);
-        Task.Run(() =>
-        {
-            foreach (var part in all)
-                part.Load();
-        });
+        if (!scene.IsPrepared)
+            Preparation.Wait?.Invoke(scene);
+        Task.Run(() => Parallel.ForEach(scene.Parts, part => part.Load()));
     }
 
     void Clear()

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The still things of one room, or of outdoors. They are merged and their light is traced once; later they are only read.</summary>
+sealed class StillPart
+{
+    const float Fine = 1,
+        Rough = 0.25f;
+
+    public readonly Room? Room;
+    public readonly Model[] Models;
+    public readonly Matrix4x4[] Poses;
+    public readonly Lamp[] Lamps;
+    public readonly LightSources Sources;
+
+    readonly StillScene scene;
+    readonly Lazy<StillRoom> shape;
+    readonly Lazy<RoomLight> light;
+
+    public StillPart(StillScene scene, Room? room, Model[] models, LightSources sources, Lamp[] lamps)
+    {
+        this.scene = scene;
+        Room = room;
+        Models = models;
+        Poses = Array.ConvertAll(models, m => m.Object.ToWorld);
+        Lamps = lamps;
+        Sources = sources;
+        shape = new(FindShape);
+        light = new(FindLight);
+    }
+
+    public string Name => Room?.Name ?? "outdoors";
+    public bool IsPrepared => Prepared.Has(ShapeName, Keys.Shape) && Prepared.Has(LightName, $"{Keys.Light} {Fine}");
+    public bool IsLoaded => shape.IsValueCreated && light.IsValueCreated;
+
+    RoomKeys Keys => scene.KeysOf(this);
+    string ShapeName => $"shape of {Name}";
+    string LightName => $"light of {Name}";
+
+    public (StillRoom Room, RoomLight Light) Load() => (shape.Value, light.Value);
+
+    StillRoom FindShape() =>
+        Prepared.Get(
+            ShapeName,
+            Keys.Shape,
+            () => new StillRoom(Room, Models, Poses, scene.Near),
+            (to, made) => made.Write(to),
+            from => new(Room, Models, from)
+        );
+
+    RoomLight FindLight()
+    {
+        var quality = Preparation.IsHasty && !IsPrepared ? Rough : Fine;
+        return Prepared.Get(
+            LightName,
+            $"{Keys.Light} {quality}",
+            // What reaches in from next door throws its shadow too.
+            () => new RoomTracer(shape.Value, Array.ConvertAll(scene.Parts, p => p.shape.Value), Sources, quality).Trace(),
+            RoomLight.Write,
+            RoomLight.Read
+        );
+    }
+}

@@ -1,0 +1,64 @@
+namespace Engine;
+
+/// <summary>Keeps the folder of prepared things small: what was used least recently goes first. A file's date tells when that was.</summary>
+static class Budget
+{
+    const long Megabyte = 1 << 20,
+        UsualMegabytes = 600,
+        Block = 4096;
+
+    /// Who works on several copies of the program at once names more megabytes in this file of the folder.
+    const string OwnBudget = "budget.txt";
+
+    /// What this process needs is never dropped, or a small budget would have it made again and again.
+    static readonly HashSet<string> used = [];
+    static readonly Dictionary<string, long> roomIn = [];
+
+    /// <summary>Notes that a file is needed; false if it isn't there.</summary>
+    public static bool Use(string path)
+    {
+        if (!File.Exists(path))
+            return false;
+        lock (used)
+            if (!used.Add(path))
+                return true;
+        try
+        {
+            File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // From a folder that can only be read nothing is dropped either.
+        }
+        return true;
+    }
+
+    /// <summary>Makes room for a new file.</summary>
+    public static void Add(string path)
+    {
+        var folder = Path.GetDirectoryName(path)!;
+        lock (used)
+        {
+            used.Add(path);
+            var left = roomIn.GetValueOrDefault(folder) - new FileInfo(path).Length - Block;
+            roomIn[folder] = left < 0 ? DropOld(folder) : left;
+        }
+    }
+
+    /// <summary>Gives the room that is left.</summary>
+    static long DropOld(string folder)
+    {
+        var own = Path.Combine(folder, OwnBudget);
+        var megabytes = File.Exists(own) && int.TryParse(File.ReadAllText(own), out var named) && named > 0 ? named : UsualMegabytes;
+        var files = new DirectoryInfo(folder).GetFiles().Where(f => f.Name != OwnBudget && f.Exists).ToList();
+        var left = megabytes * Megabyte - files.Sum(f => f.Length + Block);
+        foreach (var file in files.Where(f => !used.Contains(Path.Combine(folder, f.Name))).OrderBy(f => f.LastWriteTimeUtc))
+        {
+            if (left >= 0)
+                break;
+            left += file.Length + Block;
+            file.Delete();
+        }
+        return left;
+    }
+}

@@ -1,0 +1,48 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+
+namespace Engine;
+
+/// <summary>A prepared file: a checksum of the rest, the length of what it holds, and that, packed. It appears whole or not at all.</summary>
+static class PackedFile
+{
+    public const int Version = 2;
+
+    const int Sum = SHA256.HashSizeInBytes,
+        Head = Sum + sizeof(int);
+
+    public static void Write(string path, Action<BinaryWriter> write)
+    {
+        using var plain = new MemoryStream();
+        using (var writer = new BinaryWriter(plain, System.Text.Encoding.UTF8, leaveOpen: true))
+            write(writer);
+        var length = (int)plain.Length;
+        var bytes = GC.AllocateUninitializedArray<byte>(Head + BrotliEncoder.GetMaxCompressedLength(length));
+        if (!BrotliEncoder.TryCompress(plain.GetBuffer().AsSpan(0, length), bytes.AsSpan(Head), out var packed, quality: 4, window: 22))
+            throw new IOException("it can't be packed");
+        BitConverter.TryWriteBytes(bytes.AsSpan(Sum), length);
+        SHA256.HashData(bytes.AsSpan(Sum..(Head + packed)), bytes);
+
+        var fresh = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
+        try
+        {
+            File.WriteAllBytes(fresh, bytes.AsSpan(0, Head + packed));
+            File.Move(fresh, path, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(fresh);
+        }
+    }
+
+    public static BinaryReader Read(string path)
+    {
+        var bytes = File.ReadAllBytes(path);
+        if (bytes.Length < Head || !SHA256.HashData(bytes.AsSpan(Sum)).AsSpan().SequenceEqual(bytes.AsSpan(0, Sum)))
+            throw new InvalidDataException("its checksum is wrong");
+        var plain = GC.AllocateUninitializedArray<byte>(BitConverter.ToInt32(bytes, Sum));
+        if (!BrotliDecoder.TryDecompress(bytes.AsSpan(Head), plain, out var length) || length != plain.Length)
+            throw new InvalidDataException("it can't be unpacked");
+        return new(new MemoryStream(plain));
+    }
+}
