@@ -52,6 +52,7 @@ static class Things
         new(EGG, "Egg", Size: 0.09f, Also: i => i.isPerishable = true),
         new(CAKE, "Cake", Hold.Both, Size: 0.36f),
         new(MOUSETRAP, "Mouse trap", Size: 0.22f),
+        new(NEEDLE, "Drawing pin", Size: 0.2f),
         new(GLUE, "Glue", Size: 0.18f),
         new(HAIR_COLOR, "Pink hair dye", Size: 0.2f),
         new(CAT, "Cat", Hold.Both, Size: 0.31f, Also: i => i.isLargeObject = true),

@@ -1,6 +1,7 @@
+using Content.Gags;
 using Content.Pictures;
 using Gloomhall_5;
-using static Content.Levels.LevelWords;
+using static Content.Gags.GagWords;
 using static ItemName;
 
 namespace Content.Levels;
@@ -11,45 +12,37 @@ static class LyingAbout
     public static SceneObject Build() =>
         Group(
             "Lying about",
-            Item(REDDOORKEY, "frontgarden/flowerpot", new(0.1f, -0.285f, 0.35f)),
-            Item(GREENDOORKEY, "westgarden/vegetablebed", new(0.26f, 0, 0.38f)),
-            Item(BLUEDOORKEY, "drive/shelf"),
-            Crowbar(),
-            Item(HAMMER, "drive/shelf", new(0.5f, 0, 0)),
-            Item(TOMATO, "kitchen/lowcounter", new(-0.4f, 0, 0)),
-            Item(TOMATO, "kitchen/lowcounter", new(-0.24f, 0, 0.06f)),
-            Item(EGG, "kitchen/fridge", new(0, 0, 0.1f)),
-            Laid(Star("Star"), "study/desk", new(0.3f, 0.02f, 0)),
+            default,
+            Opener(REDDOORKEY, On("frontgarden/flowerpot").Shifted(0.1, -0.285, 0.35)),
+            Opener(GREENDOORKEY, On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38)),
+            Opener(BLUEDOORKEY, "drive/shelf"),
+            // Behind the shed, where nobody looks.
+            Opener(CROWBAR, (-7, 0.015, 1.5)),
+            Lying(HAMMER, On("drive/shelf").Shifted(0.5, 0, 0)),
+            Lying(TOMATO, On("kitchen/lowcounter").Shifted(-0.4, 0, 0)),
+            Lying(TOMATO, On("kitchen/lowcounter").Shifted(-0.24, 0, 0.06)),
+            Lying(EGG, On("kitchen/fridge").Shifted(0, 0, 0.1)),
+            On("study/desk").Shifted(0.3, 0.02, 0).Put(Star("Star")),
             Group(
                 "Energy drinks",
-                Laid(Perk(PerkType.ENERGY_CAN, "First drink", "Fizzy pop"), "kitchen/dresser"),
-                Laid(Perk(PerkType.ENERGY_CAN, "Second drink", "Fizzy pop"), "guestroom/sidetable3")
+                default,
+                On("kitchen/dresser").Put(Perk(PerkType.ENERGY_CAN, "First drink", "Fizzy pop")),
+                On("guestroom/sidetable3").Put(Perk(PerkType.ENERGY_CAN, "Second drink", "Fizzy pop"))
             )
         );
 
-    static SceneObject Group(string name, params SceneObject[] things)
-    {
-        var group = new SceneObject(name);
-        foreach (var thing in things)
-            thing.SetParent(group);
-        return group;
-    }
+    static SceneObject Lying(ItemName item, Spot at) => Copy($"ItemsToSpawn/{item}", at);
 
-    /// <summary>Behind the shed, where nobody looks.</summary>
-    static SceneObject Crowbar()
+    /// <summary>There is one of each, and she may lock several things with it: it stays in his hand when he has used it.</summary>
+    static SceneObject Opener(ItemName item, Spot at)
     {
-        var crowbar = Resources.Get<SceneObject>($"ItemsToSpawn/{CROWBAR}")!.Copy();
-        crowbar.LocalPosition = new(-7, 0.015f, 1.5f);
-        return crowbar;
+        var opener = Lying(item, at);
+        opener.Get<ItemCollection>()!.isReusable = true;
+        opener.Get<ItemCollection>()!.isPlaceableItem = false;
+        return opener;
     }
 
     public static SceneObject Star(string name) => Perk(PerkType.STAR, name, "Take the star");
-
-    static SceneObject Laid(SceneObject thing, string on, Vector3 at = default)
-    {
-        Lay(thing, on, at);
-        return thing;
-    }
 
     /// <summary>Taken at once. A star counts once for each level, so its name is that level's.</summary>
     static SceneObject Perk(PerkType perk, string name, string says)

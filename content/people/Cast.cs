@@ -5,8 +5,8 @@ namespace Content.People;
 /// <summary>All people and animals, ready to be placed: "People/Vorla" and so on.</summary>
 static class Cast
 {
-    /// <summary>The poses and clips that all share.</summary>
-    public static readonly Moves Moves = new(Text("poses"), Text("clips"));
+    /// <summary>The poses and clips that all share, with those that levels and modes bring in files named *.moves.txt.</summary>
+    public static readonly Moves Moves = new(Text("poses"), Text("clips"), Resources.Texts(typeof(Cast).Assembly, ".moves.txt"));
 
     [Resource("People/Moves")]
     static Moves AllMoves() => Moves;
@@ -29,6 +29,7 @@ static class Cast
     static SceneObject DameVorla()
     {
         var vorla = Person("DameVorla", Vorla.Bones, new(Vorla.Model), Vorla.Dyes, Vorla.FaceShape, "vorla");
+        vorla.Get<Figure>()!.HeadHeight = 0.66f;
         Mount(vorla, "DameVorlaPelvis", Bone.Hips);
         Mount(vorla, "LeftHand", Bone.LeftHand);
         Mount(vorla, "RightHand", Bone.RightHand).Tag = "RightHand";

@@ -33,8 +33,8 @@ static class HouseLife
     /// <summary>Outdoors is loud until the player has come in by the front door, and again once he has left by it. Each side's sound hangs on the volume that waits for him there.</summary>
     static IEnumerable<SceneObject> Doorstep(bool isHalloween)
     {
-        SceneObject inside = Levels.LevelWords.Volume("Way in", new(8, 0, 24.2f), new(2.4f, 2, 0.8f)),
-            outside = Levels.LevelWords.Volume("Way out", new(8, 0, 27), new(2.4f, 2, 0.8f));
+        SceneObject inside = Levels.LevelWords.Volume("Way in", (8, 0, 24.2), new(2.4f, 2, 0.8f)),
+            outside = Levels.LevelWords.Volume("Way out", (8, 0, 27), new(2.4f, 2, 0.8f));
         AudioSource night = Source(inside, isHalloween ? "night" : "outdoors", 0.7f),
             clock = Source(outside, "clock_tick", 0.5f);
         inside.Add(

@@ -6,10 +6,8 @@ static class Lasting
     /// <summary>The scene that a run begins with brings them; later scenes find them there. Each scene has ad managers of its own.</summary>
     public static IEnumerable<SceneObject> Things(AdsOf ads = AdsOf.MainGame)
     {
-        if (EpisodeMetaManager.instance == null)
-            yield return Game();
-        foreach (var manager in Services.Advertising.Managers(ads))
-            yield return manager;
+        SceneObject[] first = EpisodeMetaManager.instance == null ? [Game(), .. Services.Always.Things()] : [];
+        return [.. first, .. Services.Advertising.Managers(ads)];
     }
 
     static SceneObject Game()
@@ -22,9 +20,6 @@ static class Lasting
         game.Add<LowMemory>();
         game.Add(new EpisodeMetaManager { allEpisodes = Episodes.EpisodeRecords.All });
         AddWallet(game);
-        if (!Launch.FirstScene.IsActive())
-            game.Add<AdsAlreadyStarted>();
-        game.Add<DLCHandler>();
         game.Add<ActivityIndicator>();
         game.Add(new RenderSettingsManager { performancePopup = WeakDevice(game) });
         Message(game);

@@ -196,8 +196,8 @@ public static class SoundLibrary
     static string[] Lines(string file)
     {
         using var reader = new StreamReader(typeof(SoundLibrary).Assembly.GetManifestResourceStream($"sound/{file}.txt")!);
-        return reader
-            .ReadToEnd()
+        // Levels and modes bring their own, in files such as Jello.effects.txt.
+        return string.Join('\n', Resources.Texts(typeof(SoundLibrary).Assembly, $".{file}.txt").Prepend(reader.ReadToEnd()))
             .Replace("\r", "")
             .Replace("\\\n", "")
             .Split('\n')

@@ -1,4 +1,6 @@
+using Content.Gags;
 using Content.HouseParts;
+using static Content.Gags.GagWords;
 using static Enemy_States;
 using static TaskName;
 using Does = Enemy_States;
@@ -24,8 +26,8 @@ static class HerDay
         /// <summary>Where the camera stands around her, in degrees, and how high and far.</summary>
         public (float Yaw, float Height, float Away) Shot { get; init; } = (205, 1.55f, 2.1f);
 
-        /// <summary>Her coming here wins the level.</summary>
-        public float? WinsAfter { get; init; }
+        /// <summary>What she wears there, and what goes on around her.</summary>
+        public Func<Reel>? Scene { get; init; }
     }
 
     const float Ground = 0,
@@ -35,7 +37,7 @@ static class HerDay
     static Place Floor(float x, float storey, float z, float yaw) => new(new(x, storey, z), yaw);
 
     /// <summary>In front of a seat, ready to sit down on it.</summary>
-    static Place On(string seat) => Ahead(seat, 0.4f, 0);
+    static Place OnSeat(string seat) => Ahead(seat, 0.4f, 0);
 
     /// <summary>Before a piece of furniture, looking at it.</summary>
     static Place Before(string piece, float metres = 0.6f) => Ahead(piece, metres, 180);
@@ -59,34 +61,34 @@ static class HerDay
     [
         // -- whatever she likes
         new(yawn, Floor(7, Ground, 19.5f, 180), 4, Yawn) { Shot = (155, 1.55f, 2.1f), Says = "vorla_yawn" },
-        new(HappyToWatchTv, On("living/armchair"), 20, HappyToWatchTV)
+        new(HappyToWatchTv, OnSeat("living/armchair"), 20, HappyToWatchTV)
         {
             Shot = low,
             Face = Enemy_Face_States.HappyFace,
             Says = "vorla_laugh",
         },
-        new(SitOnSofa1, On("living/sofa"), 15, Sit) { Shot = low, Says = "vorla_hum_1" },
-        new(SitAndReadBook1, On("bedroom/armchair"), 18, SitAndReadBook)
+        new(SitOnSofa1, OnSeat("living/sofa"), 15, Sit) { Shot = low, Says = "vorla_hum_1" },
+        new(SitAndReadBook1, OnSeat("bedroom/armchair"), 18, SitAndReadBook)
         {
             Shot = low,
             Holds = EnemyHoldingItems.OpenBook,
             Says = "vorla_mutter",
         },
-        new(SitInFrontOfFire, On("study/armchair"), 18, Sit) { Shot = low, Says = "vorla_hum_2" },
-        new(SitAndUseLaptop1, On("study/deskchair"), 25, SitAndUseLaptop) { Shot = (225, 1.6f, 2.2f), Says = "vorla_mutter" },
+        new(SitInFrontOfFire, OnSeat("study/armchair"), 18, Sit) { Shot = low, Says = "vorla_hum_2" },
+        new(SitAndUseLaptop1, OnSeat("study/deskchair"), 25, SitAndUseLaptop) { Shot = (225, 1.6f, 2.2f), Says = "vorla_mutter" },
         new(TaskName.Cooking, Before("kitchen/stove"), 18, Does.Cooking)
         {
             Shot = right,
             Holds = EnemyHoldingItems.Spoon,
             Says = "vorla_hum_3",
         },
-        new(SitDrinkTeaAndPlaceCup1, On("dining/herchair"), 20, SitDrinkTeaAndPlaceCup)
+        new(SitDrinkTeaAndPlaceCup1, OnSeat("dining/herchair"), 20, SitDrinkTeaAndPlaceCup)
         {
             Shot = lowRight,
             Holds = EnemyHoldingItems.CupInHand,
             Says = "vorla_yum",
         },
-        new(SitAndReadNewspaper5, On("dining/chair"), 15, SitAndReadNewspaper)
+        new(SitAndReadNewspaper5, OnSeat("dining/chair"), 15, SitAndReadNewspaper)
         {
             Shot = lowLeft,
             Holds = EnemyHoldingItems.newsPaper,
@@ -122,24 +124,19 @@ static class HerDay
             Face = Enemy_Face_States.HappyFace,
             Says = "vorla_yum",
         },
-        new(SitAndSleepOnChair1, On("bedroom/armchair"), 600, SitAndSleep)
+        new(SitAndSleepOnChair1, OnSeat("bedroom/armchair"), 600, SitAndSleep)
         {
             IsScripted = true,
             Shot = low,
             Face = Enemy_Face_States.Sleep,
         },
-        new(SitAndSleepOnChair2, On("study/armchair"), 600, SitAndSleep)
+        new(SitAndSleepOnChair2, OnSeat("study/armchair"), 600, SitAndSleep)
         {
             IsScripted = true,
             Shot = low,
             Face = Enemy_Face_States.Sleep,
         },
-        new(IdleForPinLevel, On("living/sofa"), 10, SitOnPinReaction)
-        {
-            IsScripted = true,
-            Shot = (205, 2, 3.3f),
-            WinsAfter = 5,
-        },
+        new(IdleForPinLevel, OnSeat("living/sofa"), 10, SitOnPinReaction) { IsScripted = true, Shot = (205, 2, 3.3f) },
         new(IdleForCatLevel, Floor(7, Ground, 20, 180), 6, Idle) { IsScripted = true },
         new(DustingForCatLevel, Before("living/sideboard"), 15, Dusting)
         {
@@ -152,7 +149,7 @@ static class HerDay
         new(StandAndCheckHerNails2, Floor(20, Ground, 21, 180), 25, SeeingNails) { IsScripted = true },
         new(StandAndCheckHerNails3, Floor(3, Ground, 28, 0), 600, SeeingNails) { IsScripted = true },
         new(StandAndCheckHerNails4, Floor(4, Cellar, 13, 0), 40, SeeingNails) { IsScripted = true },
-        new(WatchingModelCompetitionOnTV, On("living/armchair"), 600, HappyToWatchTV)
+        new(WatchingModelCompetitionOnTV, OnSeat("living/armchair"), 600, HappyToWatchTV)
         {
             IsScripted = true,
             Shot = low,
@@ -179,7 +176,8 @@ static class HerDay
         new(OpenShower2, Before("bathroom/bathtub", 0.8f), 600, TakeBath)
         {
             IsScripted = true,
-            Shot = (0, 1.9f, 2),
+            Shot = (20, 1.5f, 1.2f),
+            Scene = Bath,
             Says = "vorla_hum_3",
         },
         new(RelaxingOnPoolChair2, Floor(18, Ground, -5.5f, 0), 600, SitAndRelaxInSauna) { IsScripted = true, Shot = (150, 1.3f, 1.7f) },
@@ -223,6 +221,15 @@ static class HerDay
         new(MakeMindForIceSki1, Floor(7, Ground, 0.2f, 180), 10, MakeMindForIceSki) { IsScripted = true, Then = MakeMindForIceSki2 },
         new(MakeMindForIceSki2, Floor(6, Ground, 0.2f, 180), 600, MakeMindForIceSki) { IsScripted = true, After = MakeMindForIceSki1 },
     ];
+
+    /// <summary>Under a cap, and up to her chin in foam. The tub stands before her, and she lies across.</summary>
+    static Reel Bath()
+    {
+        (double Aside, double Up, double Size)[] heaps = [(0.22, 0.62, 1.15), (-0.1, 0.6, 1.2), (-0.42, 0.55, 1), (0.55, 0.55, 0.8)];
+        var foam = Group("Foam", default, [.. heaps.Select(heap => Effect(Trace.Foam, (heap.Aside, heap.Up - 0.5, 0), heap.Size).Shown())]);
+        foam.With(Effect(Trace.Bubbles, (0, 0.3, 0)).Shown());
+        return Film(2, At(0, Wears(Trace.BathCap)), At(0.5, Hangs(foam.Hidden(), Actor, (0, 0.5, 0.8)), Pops(foam, seconds: 0.5)));
+    }
 
     /// <summary>Keeps her catalogue and the places she is on her way to. It stands still while she walks.</summary>
     public static SceneObject Build()
@@ -300,12 +307,8 @@ static class HerDay
                 t.enemyObjectsToDisableOnNavEnd = [held];
                 t.timeForDisableEnemyObjectsOnNavEnd = [Math.Max(0.5f, chore.Stays - 0.5f)];
             }
-            if (chore.WinsAfter is { } seconds)
-            {
-                t.shouldLevelComplete = true;
-                t.waitToCompleteLevel = seconds;
-                t.shouldSecondaryCameraLargeOnReach = true;
-            }
+            t.punchline = chore.Scene?.Invoke().Build("Scene", handsBack: false);
+            t.punchline?.Object.SetParent(place, keepWorldPose: false);
         });
         return place;
     }

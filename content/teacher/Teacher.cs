@@ -115,6 +115,8 @@ static class HerSelf
         var small = Camera("2ndaryCamera (1)", new(0.797f, 0.028f, 0.184f, 0.228f), order: 2);
         var large = Camera("CameraForFullScreenCinematics", new(0, 0, 1, 1), order: 1);
         large.Active = false;
+        large.Get<Camera>()!.LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
+        large.Add<Viewfinder>();
         return rig.Add(
             new SecondaryCam
             {
@@ -218,7 +220,7 @@ static class HerSelf
 
     // -- what her clips call
 
-    static AnimationEvents Relay(SceneObject body, SceneObject she)
+    internal static AnimationEvents Relay(SceneObject body, SceneObject she)
     {
         var hand = body.Child("RightHand")!;
         Touch(hand, 0.07f);

@@ -16,6 +16,8 @@ sealed class Tone : Asset
         Sky = new("9AD6F2", "4FA9D8", "2C76A6", "1D5378"),
         Cream = new("FFFDF7", "FFF0D8", "DDB98F", "8A5B4A"),
         Locked = new("E9DACA", "D6C3B1", "AF9887", "8B7466"),
+        Steel = new("CBD3E2", "8E9AB4", "5A6384", "383C5C"),
+        Grass = new("B4E86E", "5FBE3E", "388A2E", "23601F"),
         Wood = new("D99A5B", "B8713A", "7E4723", "5B3018");
 
     /// <summary>Text on paper, the edge of stickers, and the darkest tone that there is.</summary>

@@ -84,6 +84,30 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
             Log.Once($"{this} has no state \"{state}\"");
     }
 
+    /// <summary>Shows a clip that the rules don't know, until the parameters ask for another state or <see cref="Resume"/> is called.</summary>
+    public void Perform(Clip clip, float speed = 1, float blendIn = 0.18f)
+    {
+        if (Layer(0) is not { } player)
+            return;
+        if (valuesChanged)
+            Choose();
+        var guest = new AnimatorState
+        {
+            Name = clip.Name,
+            Clip = clip,
+            Speed = speed,
+            BlendIn = blendIn,
+        };
+        Enter(player, guest, held: false);
+    }
+
+    /// <summary>Goes back to what the parameters ask for.</summary>
+    public void Resume()
+    {
+        if (Layer(0) is { Choice: not null } player && player.State != player.Choice)
+            Enter(player, player.Choice, held: false);
+    }
+
     /// <summary>Starts all layers anew, as when the animator was first switched on.</summary>
     public void Restart()
     {

@@ -17,6 +17,9 @@ public sealed class Figure : Component
     /// <summary>What eyes and head turn to; nothing leaves them to the pose.</summary>
     public SceneObject? LooksAt;
 
+    /// <summary>Metres from the head's bone to the top of hair or hat: cameras keep that much in the picture.</summary>
+    public float HeadHeight = 0.45f;
+
     /// <summary>How long models stay up to date after they were last drawn.</summary>
     const int StepsWatched = 5;
 

@@ -14,10 +14,14 @@ public sealed class Moves
     readonly Dictionary<string, PoseClip> clips = [];
     readonly HashSet<string> underWay = [];
 
-    public Moves(string poses, string clips)
+    /// <param name="more">Texts that hold both: a line with a "|" in it is a clip.</param>
+    public Moves(string poses, string clips, IEnumerable<string>? more = null)
     {
         poseLines = Lines(poses);
         clipLines = Lines(clips);
+        foreach (var (name, line) in (more ?? []).SelectMany(Lines))
+            if (!(line.Contains('|') ? clipLines : poseLines).TryAdd(name, line))
+                throw new FormatException($"Two poses or clips are named \"{name}\". Give one of them another name.");
     }
 
     public IEnumerable<string> PoseNames => poseLines.Keys;

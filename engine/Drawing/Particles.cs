@@ -19,6 +19,9 @@ public sealed class Particles : Component
         Spread = 25,
         Gravity;
 
+    /// <summary>The share of their speed that they lose in a second: steam shoots out, and then hangs.</summary>
+    public float Drag;
+
     /// <summary>So many at once when it begins.</summary>
     public int Burst;
 
@@ -84,12 +87,27 @@ public sealed class Particles : Component
 
     internal void Fly()
     {
-        var passed = Math.Clamp(Time.Now - seenAt, 0, 0.1f);
+        const float Longest = 0.05f;
+        // Who looks for the first time in a while finds them where they would be by now.
+        var at = MathF.Max(seenAt, MathF.Max(begun ?? Time.Now, Time.Now - Life));
+        if (at > seenAt + Longest)
+        {
+            flying.Clear();
+            wantsBurst &= at <= begun;
+        }
         seenAt = Time.Now;
+        for (; Time.Now - at > Longest; at += Longest)
+            Fly(at, Longest);
+        Fly(at, Time.Now - at);
+    }
+
+    void Fly(float now, float passed)
+    {
         for (var i = flying.Count - 1; i >= 0; i--)
         {
             var speck = flying[i];
             speck.Age += passed;
+            speck.Speed *= MathF.Max(0, 1 - Drag * passed);
             speck.Speed -= new Vector3(0, Gravity * passed, 0);
             speck.Place += speck.Speed * passed;
             flying[i] = speck;
@@ -98,7 +116,7 @@ public sealed class Particles : Component
             flying[i] = flying[^1];
             flying.RemoveAt(flying.Count - 1);
         }
-        if (!isEmitting || Time.Now > ended)
+        if (!isEmitting || now > ended)
             return;
         owed += Rate * passed + (wantsBurst ? Burst : 0);
         wantsBurst = false;

@@ -12,7 +12,14 @@ sealed class KeptLines(string name) : IDisposable
         try
         {
             lock (this)
+            {
                 file?.WriteLine(line);
+                if (file?.BaseStream.Position > MostBytes)
+                {
+                    file.Dispose();
+                    file = Open(name);
+                }
+            }
         }
         catch (IOException e)
         {

@@ -135,6 +135,9 @@ public static class Resources
         return thing as T;
     }
 
+    /// <summary>It is the shared thing of some path, and no copy of it.</summary>
+    public static bool Holds(object thing) => made.ContainsValue(thing);
+
     /// <summary>A living copy of a template, or nothing when the path is unknown.</summary>
     public static SceneObject? Clone(string path, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null) =>
         Get<SceneObject>(path)?.Clone(parent, position, rotation);
@@ -150,6 +153,16 @@ public static class Resources
             return reader.ReadToEnd();
         }
         return "";
+    }
+
+    /// <summary>All text files of the content whose paths end alike, in the order of their paths.</summary>
+    public static IEnumerable<string> Texts(Assembly content, string ending)
+    {
+        foreach (var path in content.GetManifestResourceNames().Where(p => p.EndsWith(ending)).Order(StringComparer.Ordinal))
+        {
+            using var reader = new StreamReader(content.GetManifestResourceStream(path)!);
+            yield return reader.ReadToEnd();
+        }
     }
 
     public static string Clean(string path) => string.Join('/', path.Split(['/', '\\'], StringSplitOptions.RemoveEmptyEntries));

@@ -39,7 +39,7 @@ public sealed class Ad(AdKind kind)
         if (Ads.Settings.Instant)
             Answers.Post(() => End(watched: !Ads.Settings.ClosedEarly));
         else
-            AdScreen.Open(kind, Ads.Settings, () => Tell(AdMoment.Clicked), End);
+            AdScreen.Open(kind, () => Tell(AdMoment.Clicked), End);
     }
 
     void End(bool watched)

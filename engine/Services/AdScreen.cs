@@ -1,25 +1,54 @@
 namespace Engine;
 
-/// <summary>A sample ad over the whole window, plainly marked as one. It counts down; then it can be closed, and a reward is earned.</summary>
-sealed class AdScreen : Interruption
+/// <summary>The rules of a sample ad: it counts down, and then a reward is earned. The content gives it a look, at the paths named here.</summary>
+public abstract class AdScreen : Interruption
 {
-    readonly AdSettings settings;
-    readonly Action<bool> closed;
-    float shown;
+    public const string Lying = "Outside/Ad",
+        Upright = "Outside/AdUpright";
 
-    AdScreen(AdSettings settings, Action<bool> closed)
+    /// So long it can't be closed, or the click that opened it would.
+    const float LeastSeconds = 1;
+
+    Action? clicked;
+    Action<bool>? closed;
+
+    protected AdKind Kind { get; private set; }
+
+    /// <summary>Seconds since it opened, and until it counts as watched.</summary>
+    protected float Shown { get; private set; }
+
+    protected float Left => MathF.Max(0, Ads.Settings.ShowSeconds - Shown);
+    protected bool CanClose => Shown >= LeastSeconds || Left == 0;
+
+    internal static void Open(AdKind kind, Action clicked, Action<bool> closed)
     {
-        this.settings = settings;
-        this.closed = closed;
+        var screen = Open<AdScreen>(Screen.IsPortrait ? Upright : Lying);
+        screen.Kind = kind;
+        screen.clicked = clicked;
+        screen.closed = closed;
+        screen.Play(0);
     }
 
-    public static void Open(AdKind kind, AdSettings settings, Action clicked, Action<bool> closed) => new AdScreen(settings, closed).Open();
-
-    protected override void Frame(float seconds)
+    protected override void Play(float seconds)
     {
-        shown += seconds;
+        Shown += seconds;
         Ads.ShownSeconds += seconds;
-        if (shown >= settings.ShowSeconds)
-            Close(() => closed(!settings.ClosedEarly));
+        if (Ads.Settings.ClosedEarly && Shown >= Left)
+            End(watched: false);
     }
+
+    /// <summary>The player wants to know more of what is advertised.</summary>
+    protected void Follow(string link)
+    {
+        Answers.Post(clicked!);
+        Links.Open(link);
+    }
+
+    public void Leave()
+    {
+        if (CanClose)
+            End(watched: Left == 0);
+    }
+
+    void End(bool watched) => Close(() => closed!(watched));
 }

@@ -26,7 +26,7 @@ public sealed class ConsentSettings
 public static class Consent
 {
     const string Name = "consent.txt";
-    const float Moment = 0.3f;
+    const float Moment = 0.1f;
 
     public static ConsentSettings Settings { get; set; } = new();
 

@@ -1,13 +1,14 @@
 namespace Engine;
 
-/// <summary>The privacy question over the whole window.</summary>
-sealed class ConsentForm : Interruption
+/// <summary>The privacy question over the whole window. The content gives it its words, at the path named here.</summary>
+public sealed class ConsentForm : Interruption
 {
-    readonly Action<bool> answered;
+    public const string Path = "Outside/Consent";
 
-    ConsentForm(Action<bool> answered) => this.answered = answered;
+    Action<bool>? answered;
 
-    public static void Open(Action<bool> answered) => new ConsentForm(answered).Open();
+    /// <summary>Whoever asks while the question is open hears the same answer.</summary>
+    internal static void Open(Action<bool> answered) => (World.Find<ConsentForm>() ?? Open<ConsentForm>(Path)).answered += answered;
 
-    protected override void Frame(float seconds) => Close(() => answered(true));
+    public void Answer(bool granted) => Close(() => answered?.Invoke(granted));
 }

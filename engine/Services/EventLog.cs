@@ -13,8 +13,13 @@ public static class EventLog
     /// <summary>The events of this run, as "service: text".</summary>
     public static IReadOnlyList<string> Lines => lines;
 
+    /// <summary>While it is off, events are dropped.</summary>
+    public static bool IsOn { get; set; }
+
     public static void Write(string service, string text)
     {
+        if (!IsOn)
+            return;
         var line = $"{service}: {text.ReplaceLineEndings(" ")}";
         if (lines.Count >= 2 * Remembered)
             lines.RemoveRange(0, Remembered);
@@ -25,6 +30,7 @@ public static class EventLog
     internal static void Open()
     {
         lines.Clear();
+        IsOn = true;
         file = new("events.txt");
     }
 

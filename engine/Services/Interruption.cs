@@ -1,31 +1,51 @@
 namespace Engine;
 
-/// <summary>A sheet of the platform's own over the whole window, as a phone lays them over a game: an ad, the privacy question. While one is open the whole game stands still.</summary>
-abstract class Interruption
+/// <summary>A sheet from outside the game over the whole window, as a phone lays them over it: an ad, the privacy question, a page. While one is open the whole game stands still.</summary>
+/// <remarks>Its widgets are pressed as always, but no frame, routine or tween runs, not even its own: it moves in <see cref="Play"/>.</remarks>
+public abstract class Interruption : Component
 {
-    static readonly Queue<Interruption> open = [];
+    static readonly List<Interruption> open = [];
 
-    public static bool IsOpen => open.Count > 0;
+    internal static bool IsOpen => open.Count > 0;
 
-    /// <summary>Runs the open sheet in place of the game; false when there is none.</summary>
-    public static bool Step()
+    /// <summary>Runs the topmost sheet in place of the game; false when there is none.</summary>
+    internal static bool Step()
     {
-        if (!open.TryPeek(out var sheet))
+        if (open is not [.., var sheet])
             return false;
-        sheet.Frame(Time.RealDelta);
+        Input.BeginStep();
+        WidgetPointer.Step();
+        if (sheet.IsRunning)
+            sheet.Play(Time.RealDelta);
+        WidgetLayer.Arrange();
+        LookPad.DecideCapture();
         return true;
     }
 
-    protected abstract void Frame(float seconds);
-
-    protected void Open() => open.Enqueue(this);
-
-    /// <summary>Lets the game go on; it hears of the outcome in its next step.</summary>
-    protected void Close(Action tell)
+    /// <summary>Shows the content's template at this path. It outlives a change of scene that was asked for in the same step.</summary>
+    internal static T Open<T>(string path)
+        where T : Interruption
     {
-        open.Dequeue();
-        Answers.Post(tell);
+        var sheet =
+            Resources.Clone(path)?.Get<T>() ?? throw new InvalidOperationException($"The content has no {typeof(T).Name} at \"{path}\"");
+        Scenes.Keep(sheet.Object);
+        return sheet;
     }
 
-    public static void Clear() => open.Clear();
+    protected internal override void OnEnabled() => open.Add(this);
+
+    protected internal override void OnDisabled() => open.Remove(this);
+
+    protected virtual void Play(float seconds) { }
+
+    /// <summary>Lets the game go on; it hears of the outcome in its next step.</summary>
+    protected void Close(Action? tell)
+    {
+        Object.Active = false;
+        Object.Destroy();
+        if (tell != null)
+            Answers.Post(tell);
+    }
+
+    internal static void Clear() => open.Clear();
 }

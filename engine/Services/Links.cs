@@ -11,12 +11,16 @@ public static class Links
     /// <summary>What was asked for in this run.</summary>
     public static List<string> Asked { get; } = [];
 
-    /// <summary>Opens the page in the browser; false when it has no address or no browser came, and the caller should show something itself.</summary>
-    public static bool Open(string name)
+    /// <summary>Opens the page in the browser; without an address, or without a browser, the game shows its own.</summary>
+    public static void Open(string name)
     {
         Asked.Add(name);
-        if (!addresses.TryGetValue(name, out var address))
-            return false;
+        if (!addresses.TryGetValue(name, out var address) || !Browse(address))
+            LocalPage.Open(name, address?.AbsoluteUri ?? name);
+    }
+
+    static bool Browse(Uri address)
+    {
         try
         {
             Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();

@@ -1,42 +1,58 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Reminders for later, kept in a local list in place of a phone's notifications.</summary>
+public sealed record Reminder(DateTime At, string Title, string Text);
+
+/// <summary>Reminders for later, in place of a phone's notifications: a list in the data folder. While the window is minimised the desktop shows those that are due.</summary>
 public static class Reminders
 {
     const string Name = "reminders.txt";
 
-    static readonly Dictionary<string, (DateTime At, string Text)> waiting = [];
+    static readonly List<Reminder> waiting = [];
 
-    public static IReadOnlyDictionary<string, (DateTime At, string Text)> Waiting => waiting;
+    public static IReadOnlyList<Reminder> Waiting => waiting;
 
-    public static void Set(string id, string text, DateTime at)
+    /// <summary>Takes the place of all that wait.</summary>
+    public static void Set(IEnumerable<Reminder> reminders)
     {
-        waiting[id] = (at, text);
-        Keep();
-    }
-
-    public static void Cancel(string id)
-    {
-        if (waiting.Remove(id))
-            Keep();
-    }
-
-    public static void CancelAll()
-    {
-        if (waiting.Count == 0)
-            return;
         waiting.Clear();
+        waiting.AddRange(reminders);
         Keep();
+    }
+
+    public static void CancelAll() => Set([]);
+
+    /// <summary>Takes out those whose time has come.</summary>
+    public static List<Reminder> TakeDue()
+    {
+        var due = waiting.FindAll(reminder => reminder.At <= Time.Today);
+        if (waiting.RemoveAll(due.Contains) > 0)
+            Keep();
+        return due;
+    }
+
+    internal static void ShowDue()
+    {
+        try
+        {
+            foreach (var reminder in TakeDue())
+                Process.Start("notify-send", ["--icon=starred", "--", reminder.Title, reminder.Text]).Dispose();
+        }
+        catch (Win32Exception)
+        {
+            Log.Once("Reminders are not shown: this desktop has no notify-send");
+        }
     }
 
     static void Keep() =>
         KeptText.Write(
             Name,
-            waiting
-                .OrderBy(r => r.Value.At)
-                .Select(r => KeyValuePair.Create(r.Value.At.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture), r.Value.Text))
+            waiting.Select(r =>
+                KeyValuePair.Create(r.At.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture), $"{r.Title}: {r.Text}")
+            )
         );
 
     internal static void Reset() => waiting.Clear();

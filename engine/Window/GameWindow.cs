@@ -118,6 +118,7 @@ public sealed class GameWindow : IDisposable
             if (isMinimised)
             {
                 last = now;
+                Reminders.ShowDue();
                 Thread.Sleep(50);
                 continue;
             }

@@ -26,5 +26,7 @@ public static class Launch
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.ITEMS);
         Scenes.Numbered = Enum.GetNames<SceneNames>();
         Sound.Volume = Saved.Volume.Value;
+        if (!PreferenceManager.GetIsPrivacyPolicyAccepted())
+            Analytics.Stop();
     }
 }

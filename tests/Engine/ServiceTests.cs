@@ -35,6 +35,7 @@ public sealed class ServiceTests : IDisposable
     [InlineData("offline", "Offline", "")]
     public void An_ad_ends_in_exactly_one_way_and_halts_the_game_meanwhile(string how, string? error, string moments)
     {
+        Launch.Begin();
         Ads.Settings.ClosedEarly = how == "closed early";
         Ads.Settings.Instant = how == "instant";
         Ads.Settings.Opens = how != "does not open";
@@ -51,9 +52,11 @@ public sealed class ServiceTests : IDisposable
         ad?.Listener = moment => told.Add(moment.ToString());
         ad?.Show();
         var frames = clock.Frames;
-        Wait(4);
+        Wait(2);
         if (told.Contains("Opened") && how != "instant")
             Assert.Equal(frames, clock.Frames);
+        Wait(4);
+        Hand.Press(Key.Escape);
         Wait(4);
         Assert.Equal(error, heard);
         Assert.Equal(moments, string.Join(' ', told));

@@ -15,8 +15,9 @@ public class StartTests
         var clock = hub.LevelProgressionTime;
         Assert.Equal("Ep1Lvl2Free(Clone)", hub.levelSpawner!.currentLevelObject!.Name);
         Assert.Equal(new(8, 0, 34), hub.player!.Position);
-        // She has set out already, but time stands still before she gets far.
-        Assert.InRange(Vector3.Distance(new(7, 0, 16), hub.neighbor!.Position), 0, 3.5f);
+        // She sits where the mission says, and her opening shot has not run off unseen.
+        Assert.InRange(Vector3.Distance(global::Content.House.Spot("bedroom/armchair").Position, hub.neighbor!.Position), 0, 0.8f);
+        Assert.Equal(0, World.Find<OpeningShot>()!.Now);
         pilot.Waits(seconds: 5);
         Assert.Equal(clock, hub.LevelProgressionTime);
 

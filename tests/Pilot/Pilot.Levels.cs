@@ -20,9 +20,11 @@ public sealed partial class Pilot
 
     /// <summary>A fresh game that has just left the objective screen of this level: <c>Pilot.Plays("Ep3Lvl5Moustache")</c>.</summary>
     /// <param name="template">One variation of a level.</param>
-    public static Pilot Plays(string template, int seed = 1)
+    /// <param name="remembers">Writes what earlier plays have left in the saved data.</param>
+    public static Pilot Plays(string template, int seed = 1, Action? remembers = null)
     {
         var pilot = Starts("Menu", seed);
+        remembers?.Invoke();
         KnowsTheHelps(butDrinks: template.EndsWith("Tutorial"));
         Choose(template);
         pilot.Presses("Sneak in", within: 30).BeginsFilm();

@@ -9,7 +9,8 @@ public sealed partial class Pilot
         BumpedAfter = 0.5f,
         DoorSeconds = 1.5f;
 
-    const int MostDoors = 20;
+    const int MostDoors = 20,
+        MostDodges = 4;
 
     /// The game turns the view too, at times; what is more than this for a pixel wasn't the mouse.
     const float MostDegrees = 0.8f;
@@ -117,8 +118,9 @@ public sealed partial class Pilot
 
     public Pilot WalksTo(Vector3 place) => WalksTo(place, CornerReached, $"{place:0.0}");
 
-    Pilot WalksTo(Vector3 place, float near, string name)
+    Pilot WalksTo(Vector3 place, float near, string name, Func<bool>? until = null)
     {
+        WaitsUntil(() => GameManager.Instance?.wayPointMovement is not { isCameraEnlarged: true }, 40, "the end of her opening shot");
         if (StartOfWay() is not { } start)
             throw Fails($"The player stands on no walkable ground, on the way to {name}");
         if (Navigation.Nearest(place, 2.5f) is not { } end || !Navigation.Path(start, end, way))
@@ -128,7 +130,8 @@ public sealed partial class Pilot
         var since = Time.RealNow;
         var opened = 0f;
         var doorsTried = 0;
-        for (var corner = 1; corner < way.Count; )
+        var dodges = 0;
+        for (var corner = 1; corner < way.Count && until?.Invoke() != true; )
         {
             var left = Flat(way[corner] - Feet).Length();
             if (left < CornerReached || corner == way.Count - 1 && Flat(place - Feet).Length() < near)
@@ -155,6 +158,13 @@ public sealed partial class Pilot
                     nearest = float.MaxValue;
                     since = opened;
                 }
+                continue;
+            }
+            if (Time.RealNow - since > StuckAfter / 2 && Input.IsCaptured && dodges < MostDodges)
+            {
+                GoesRound(way[corner], dodges++ % 2 == 0 ? 1 : -1);
+                nearest = float.MaxValue;
+                since = Time.RealNow;
                 continue;
             }
             if (Time.RealNow - since > StuckAfter)
@@ -215,6 +225,15 @@ public sealed partial class Pilot
         Halts();
         Presses(Key.E);
         return true;
+    }
+
+    /// <summary>Steps back and past what the walkable ground doesn't know: an open door's leaf, something that a level has put there.</summary>
+    void GoesRound(Vector3 towards, int side)
+    {
+        var ahead = Vector3.Normalize((towards - Feet) with { Y = 0 });
+        var aside = Vector3.Cross(Vector3.UnitY, ahead) * side;
+        GoesStraight(Feet - ahead * 0.3f + aside * 0.9f);
+        GoesStraight(Feet + ahead * 1.1f);
     }
 
     void GoesStraight(Vector3 place)

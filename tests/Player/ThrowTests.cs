@@ -13,7 +13,7 @@ public class ThrowTests
     [InlineData("SALT", false, false)]
     public void What_can_hit_her_is_thrown_at_her_and_nothing_else(string item, bool isOffered, bool isGone)
     {
-        var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8);
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").Waits(seconds: 8);
         var she = Hub.neighbourController!;
         var thing = Resources.Clone($"ItemsToSpawn/{item}")!.Get<ItemCollection>()!;
         thing.SetChildToPlayer();

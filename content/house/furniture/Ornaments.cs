@@ -335,23 +335,48 @@ static class Ornaments
         }
     );
 
-    /// <summary>A steel box in the wall with a dial.</summary>
+    public const double SafeWidth = 0.46,
+        SafeDepth = 0.20;
+
+    /// <summary>An iron box lined with velvet; its door is a part of its own.</summary>
     public static readonly Piece Safe = new(
         "Safe",
         m =>
         {
             m.Use(Satin, Iron);
-            m.Box(0, 0, 0.012, 0.46, 0.40, 0.024, 0.006, Faces.Back);
-            m.Box(0, 0.04, 0.024, 0.38, 0.32, 0.014, 0.006, Faces.Back);
-            m.Use(Metal, Steel);
-            using (m.Tipped(-0.06, 0.20, 0.038, pitch: 90))
-                m.Lathe(0, 0, 0, [(0.050, 0), (0.050, 0.008), (0.028, 0.010), (0.024, 0.024), (0, 0.024)], 18);
-            m.Bar((0.10, 0.15, 0.052), (0.10, 0.25, 0.052), 0.008, 5);
+            foreach (var y in (ReadOnlySpan<double>)[0, 0.38])
+                m.Box(0, y, SafeDepth / 2, SafeWidth, 0.02, SafeDepth, 0.004, Faces.Back);
+            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                m.Box(side * (SafeWidth / 2 - 0.01), 0.02, SafeDepth / 2, 0.02, 0.36, SafeDepth, 0.004, Faces.Back);
+            m.Use(Fabric, Wine);
+            m.Wall(-0.21, 0.21, 0.02, 0.38, [], 0.004);
         }
     )
     {
-        Top = (0, 0.20, 0.05),
+        Top = (0, 0.02, 0.11),
     };
+
+    /// <summary>From its hinge at x = 0 to the left.</summary>
+    public static readonly Piece SafeDoor = new(
+        "SafeDoor",
+        m =>
+        {
+            m.Use(Satin, "8E9AB4");
+            m.Box(-SafeWidth / 2, 0, 0.008, SafeWidth, 0.40, 0.016, 0.005);
+            m.Use(Glow, "BFD6A4");
+            m.Box(-0.12, 0.30, 0.016, 0.14, 0.045, 0.004, 0, Faces.Back);
+            m.Use(Gloss, Ivory);
+            for (var i = 0; i < 12; i++)
+                m.Box(-0.07 - i % 3 * 0.05, 0.07 + i / 3 * 0.053, 0.016, 0.038, 0.040, 0.010, 0.003, Faces.Back);
+            m.Use(Metal, Brass);
+            using (m.Tipped(-0.33, 0.19, 0.022, pitch: 90))
+            {
+                m.Tube(Curve.Ring(0, 0, 0, 0.065, 14), 0.008, 5, closed: true);
+                for (var i = 0; i < 5; i++)
+                    m.Bar((0, 0, 0), (Math.Sin(i * Math.Tau / 5) * 0.09, 0, Math.Cos(i * Math.Tau / 5) * 0.09), 0.008, 5);
+            }
+        }
+    );
 
     /// <summary>The world, turned to where she was born.</summary>
     public static readonly Piece Globe = new(

@@ -32,6 +32,7 @@ static class Kitchen
         room.Against(Compass.North, Hangings.Valance("Valance", 2.2, 2.42), 13);
 
         room.Against(Compass.East, KitchenUnits.Stove, 22.27, name: "Stove");
+        room.Mark("OvenKnob", Plan.Kitchen.InnerEast - 0.68, 0.79, 22.27, 270);
         room.Against(Compass.East, Kitchenware.Pot, 22.06, 0.94, away: 0.46);
         room.Against(Compass.East, Kitchenware.Kettle, 22.48, 0.94, away: 0.20);
         room.Against(Compass.East, Kitchenware.Pans, 22.27, 1.92);

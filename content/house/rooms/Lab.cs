@@ -19,6 +19,7 @@ static class Lab
     {
         room.Against(Compass.South, LabThings.Bench, 13.2);
         room.Against(Compass.East, LabThings.Computer, 16.2);
+        room.Mark("Cage", Plan.Lab.InnerEast, 0, 16.2, 270);
         room.Against(Compass.East, LabThings.FuseBox, 17.9, 1.05);
         room.Against(Compass.North, Hangings.Framed("Blackboard", Paintings.Blackboard, 1.8, 0.9, Oak), 13.2, 1.62);
         room.Against(Compass.North, Shelves.Rack("Rack", 1.3, 1.9, 0.40, 4, Pine), 15.1);

@@ -38,10 +38,7 @@ static class Study
         room.Put(Ornaments.Papers, 3.98, 14.45, 170, 0.75);
         room.Put(Seats.Chair("DeskChair", Wine), 4.5, 13.62);
 
-        room.Against(Compass.North, Ornaments.Safe, 3.15, 1.40, "Safe");
-        Site.Loose(
-            room.Against(Compass.North, Hangings.Gilded("SafePicture", Paintings.SchoolAtDusk, 0.72, 0.52), 3.15, 1.62, tilt: 3, away: 0.05)
-        );
+        Safe(room, 2.95, 1.0);
         room.Against(Compass.North, Shelves.Bookcase("Bookcase", 1.5), 1.35);
         room.Against(Compass.South, Shelves.Bookcase("Tall bookcase", 1.35, 2.30), 4.1);
         room.Put(Ornaments.Globe, 5.35, 9.6);
@@ -49,5 +46,30 @@ static class Study
         room.Against(Compass.West, Tables.Step, 13.9);
         room.Against(Compass.West, Hangings.Curtains("Curtains", 1.2, 2.52, 0.06, Moss, Gold), 13.9);
         room.Put(Lamps.Bowl, 3, 12, y: Plan.Ceiling);
+    }
+
+    /// <summary>Her picture hangs before it on hinges.</summary>
+    static void Safe(Site room, double x, double y)
+    {
+        const double Half = 0.40;
+        var safe = room.Against(Compass.North, Ornaments.Safe, x, y, "Safe");
+        var door = Site.Leaf(safe, "SafeDoor", Ornaments.SafeDoor.Mesh, Ornaments.SafeWidth / 2, 0, Ornaments.SafeDepth);
+        room.Mark("SafeDoor", x, y, door.Position.Z, 180);
+
+        var canvas = Hangings.Gilded("SafePicture", Paintings.SchoolAtDusk, 0.64, 0.46);
+        var picture = Site.Loose(room.Against(Compass.North, canvas, x, y + 0.2, away: Ornaments.SafeDepth + 0.04));
+        var hinge = Parts.Part(safe, "SafePicture", new((float)Half, 0.2f, (float)Ornaments.SafeDepth + 0.04f));
+        picture.Name = "Canvas";
+        picture.SetParent(hinge);
+        Site.Block(hinge, new(-Half, -0.31, 0.03, Half * 2, 0.62, 0.06));
+        hinge.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
+        hinge.Add(
+            new Gloomhall_5.InteractWithPictures
+            {
+                toolTipTex = "Picture",
+                PictureRotationValue = new(0, 100, 0),
+                Sound = hinge.Add(new AudioSource { Clip = Parts.Sound("frame") }),
+            }
+        );
     }
 }

@@ -33,6 +33,8 @@ static class Parts
         );
     }
 
+    public static AudioClip Sound(string name) => Resources.Get<AudioClip>("Sounds/" + name)!;
+
     /// <summary>What swings or slides, in the order of the hinges.</summary>
     public static SceneObject[] Leaves(SceneObject thing, string hinge = "Hinge") =>
         [.. thing.Children.Where(c => c.Name.StartsWith(hinge)).Select(c => c.Child(0))];

@@ -142,6 +142,4 @@ static class Storage
 
     /// <summary>How far it stands out from its wall.</summary>
     static float Front(SceneObject thing) => thing.All<BoxCollider>().Where(b => !b.IsTrigger).Max(b => b.Center.Z + b.Size.Z / 2);
-
-    static AudioClip? Sound(string name) => Resources.Get<AudioClip>("Sounds/" + name);
 }

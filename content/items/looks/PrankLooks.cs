@@ -12,6 +12,7 @@ static class PrankLooks
     [
         (BEAR_TRAP, BearTrap),
         (MOUSETRAP, MouseTrap),
+        (NEEDLE, Levels.PinOnTheCouch.Pin),
         (STINKBOMB, StinkBomb),
         (BURGLAR_ALARM, AlarmClock),
         (GIFTBOX, Present),

@@ -1,4 +1,6 @@
+using Content.Gags;
 using Content.Pictures;
+using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static TaskName;
 
@@ -8,138 +10,94 @@ namespace Content.Levels;
 static class PinOnTheCouch
 {
     /// <summary>The number by which the pin is known in the player's pocket.</summary>
-    const int Pin = 11;
+    const int PinKey = 11;
 
-    static readonly Vector3 porch = new(8, 0, 27.5f),
-        hall = new(8, 0, 23.5f),
-        coat = new(6.6f, 1.1f, 23.5f),
-        seat = House.Spot("living/sofa").Position;
+    static readonly Spot coat = On(6.72, 1.02, 23.45, 90),
+        seat = "living/sofa",
+        comesBy = On(4.3, 0, 20.65, 270);
 
-    static readonly Step[] steps =
-    [
-        new("Walk to the house", "the front garden"),
-        new("Open the door", "the porch"),
-        new("Search the coat", "the hall, on the coat stand"),
-        new("Put the pin on the couch", "the living room"),
-        new("Cover it and wait", "the living room"),
-    ];
-
-    static SceneObject Base(string name, params SceneObject[] parts) =>
-        Level(
-            name,
-            playerAt: Start.Path,
-            herDay: [Cooking, SmellMeal],
-            steps: steps,
-            parts: [Reach("Porch", porch, new(3, 2, 2), step: 1), Reach("Hall", hall, new(3, 2, 2), step: 2), .. parts]
-        );
-
-    // -- the player knows his way about
-
+    /// <summary>The player knows his way about.</summary>
     [Template("Levels/Ep1Lvl1Free")]
     static SceneObject Free()
     {
-        var inCoat = DrawingPin();
-        inCoat.LocalPosition = coat;
-        var key = inCoat.Add(new Collectable { ObjectID = Pin });
-        var search = Tap<ToolCollection>("Search the coat", coat, 0.9f, t => t.mObject = inCoat, Tell(3));
-        search.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(key, k => k.onCollection()));
+        var inCoat = PinInCoat();
+        var key = inCoat.Add(new Collectable { ObjectID = PinKey });
+        var found = Tap<ToolCollection>("Search the coat", coat, tool => tool.mObject = inCoat, near: 1.1);
+        found.It.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(key, k => k.onCollection()));
 
-        var answer = new Answer(seat with { Y = 0, Z = 21 }, Faces: 180, Enemy_States.SitOnPinReaction) { Shot = (205, 2, 3.3f), After = 2 }
-            .Wins(after: 5)
-            .Build()
-            .Object;
-        var spot = Volume("Spot", seat, new(0.5f, 0.3f, 0.5f));
-        var cover = Cover();
-        var button = CoverButton();
-        spot.Add(new DetectPinObject { HudObject = button, onPlaced = new(Call.Switch(cover, true), Call.Switch(answer, true)) });
-
-        // It slides in from the edge of the seat.
-        var onSeat = DrawingPin();
-        onSeat.LocalPosition = seat - new Vector3(0, 0, 0.22f);
-        onSeat.Tag = "pinObject";
-        onSeat.Add(new SphereCollider { IsTrigger = true, Radius = 0.05f });
-        onSeat.Add(new Body { IsFixed = true });
-        onSeat.Add(new MoveToObject { targetObject = spot });
-        var couch = Tap<ChairWithPin>("Place the pin", seat, 1.5f, c => c.DependencyObjectId = Pin, onSeat, Tell(4));
-        return Base("Ep1Lvl1Free", search.Object, inCoat, couch.Object, spot, button.Object, cover, answer);
+        // It slides in from the edge of the seat, and where it stops it can be covered.
+        SceneObject pin = Prop(Pin, seat.Ahead(0.22)),
+            cover = Prop(Cover, seat),
+            middle = Volume("Middle of the seat", seat, new(0.2f, 0.3f, 0.2f));
+        pin.Tag = "pinObject";
+        pin.Add(new SphereCollider { IsTrigger = true, Radius = 0.05f });
+        pin.Add(new Body { IsFixed = true });
+        pin.Add(new MoveToObject { targetObject = middle });
+        var placed = Tap<ChairWithPin>("Place the pin", seat, couch => couch.DependencyObjectId = PinKey, near: 1.5).After(found).Then(pin);
+        var covered = new Deed(middle).Then(
+            cover,
+            SheComes(comesBy, Enemy_States.SitOnPinReaction).SetsOutAfter(2).Wins(Sting(pin, cover))
+        );
+        var button = middle.Add(new TestHud { interactionBtn = OwnButton(middle, "Cover it").Object });
+        middle.Add(new DetectPinObject { HudObject = button, onPlaced = new(Call.Switch(covered.Done, true)) });
+        return Base("Ep1Lvl1Free", found, placed, covered);
     }
 
-    static TestHud CoverButton()
-    {
-        var sheet = Sheets.Sheet("Cover button");
-        var press = sheet.Press("Cover it", Tone.Mint, 230, -66, 250, 78, Key.E);
-        press.Object.Word("Cover it", Tone.Mint, 40, 0, 3, 230, 70);
-        press.Object.Active = false;
-        return sheet.Add(new TestHud { interactionBtn = press.Object });
-    }
-
-    // -- the very first play teaches everything
-
+    /// <summary>The very first play teaches everything.</summary>
     [Template("Levels/Ep1Lvl1Tutorial")]
     static SceneObject Guided()
     {
-        SceneObject pocket = new("Pocket") { Active = false },
-            pin = DrawingPin(),
-            onSeat = DrawingPin(),
-            cover = Cover();
-        pin.LocalPosition = coat;
-        pin.SetParent(pocket);
-        onSeat.LocalPosition = seat;
-        onSeat.Active = false;
-
-        var sits = new SceneObject("She will sit down") { Active = false };
-        sits.Add(new NextTask { task = IdleForPinLevel });
-        var lay = Placer("Cover the pin", seat, cover, sits);
-        var place = Placer("Place the pin", seat, onSeat, lay.Object, Tell(4));
-        var take = Tap<ToolCollection>("Take the pin", coat, 1.2f, t => t.mObject = pin, place.Object, Tell(3));
-        take.Object.SetParent(pocket);
-        var search = Tap<TutorialCollect>(
-            "Search the coat",
-            coat,
-            1.2f,
-            t =>
-            {
-                t.mObject = CoatPocket();
-                t.rotateJoystickTutorial = pocket;
-            }
-        );
-
+        SceneObject inCoat = PinInCoat(),
+            pin = Prop(Pin, seat),
+            cover = Prop(Cover, seat).Hidden();
+        var searched = Tap<TutorialCollect>("Search the coat", coat, search => search.mObject = inCoat, near: 1.2);
+        var found = Tap<ToolCollection>("Take the pin", coat, tool => tool.mObject = inCoat, near: 1.5).After(searched);
+        var placed = Placer("Place the pin", null).After(found).Then(pin);
+        var sits = Does(IdleForPinLevel).At(comesBy).Wins(Sting(pin, cover));
+        var covered = Placer("Cover the pin", cover).After(placed).Then(SheGoesOnTo(sits));
         var lessons = Teach.InTurn(
             Teach.Walking,
             Teach.Looking(until: "Search the coat"),
             Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Search the coat"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
-            Teach.Collecting(
-                "Search the coat beside the front door",
-                over: coat + new Vector3(0.4f, 0.3f, 0),
-                until: "Put the pin on the couch"
-            ),
-            Teach.Placing("Put the pin on the couch in the living room", over: seat + new Vector3(0, 0.55f, 0), until: "Cover it and wait"),
-            Teach.Covering("Now cover it, and hide", at: seat)
+            Teach.Collecting("Search the coat beside the front door", coat.Shifted(0, 0.35, 0.2).At, until: "Put the pin on the couch"),
+            Teach.Placing("Put the pin on the couch in the living room", over: seat.Up(0.55).At, until: "Cover it and wait"),
+            Teach.Covering("Now cover it, and hide", at: seat.At)
         );
+        var level = Base("Ep1Lvl1Tutorial", found, placed, covered, lessons, searched);
+        level.Get<LevelData>()!.IsTutorialLevel = true;
+        return level;
+    }
 
-        var template = Base(
-            "Ep1Lvl1Tutorial",
-            lessons,
-            search.Object,
-            search.mObject!,
-            pocket,
-            place.Object,
-            lay.Object,
-            onSeat,
-            cover,
-            sits
+    static SceneObject Base(string name, Deed found, Deed placed, Deed covered, params SceneObject[] parts)
+    {
+        var inHand = InHand(ItemName.NEEDLE);
+        found.Then(1.4, inHand);
+        placed.Hides(Group("Until it is placed", default, inHand));
+        return Level(
+            name,
+            playerAt: Start.Path,
+            herDay: [Cooking, SmellMeal],
+            glimpse: seat.Around(0.6),
+            steps:
+            [
+                new("Walk to the house", "the front garden", Reach("Porch", (8, 0, 27.5))) { IsOnTheWay = true },
+                new("Open the door", "the porch", ReachIndoors()) { IsOnTheWay = true },
+                new("Search the coat", "the hall, on the coat stand", found),
+                new("Put the pin on the couch", "the living room", placed),
+                new("Cover it and wait", "the living room", covered),
+                new("Hide, and enjoy the show", "the curtain in the corner, or any other room"),
+            ],
+            parts: parts
         );
-        template.Get<LevelData>()!.IsTutorialLevel = true;
-        return template;
     }
 
     /// <summary>Offers itself while the player stands there, since a placer waits to be presented.</summary>
-    static ToolPlacer Placer(string says, Vector3 at, SceneObject placed, params SceneObject[] then)
+    static Deed Placer(string says, SceneObject? shows)
     {
-        var placer = Tap<ToolPlacer>(says, at, 1.5f, p => p.mObject = placed, then);
-        var button = placer.interactionBtn!;
-        button.Get<Button>()!.OnClick.Add(Call.To(placer, p => p.OnInteraction()));
+        var placer = Tap<ToolPlacer>(says, seat, tool => tool.mObject = shows, near: 1.5);
+        var button = placer.It.interactionBtn!;
+        button.Get<Button>()!.OnClick.Add(Call.To(placer.It, p => p.OnInteraction()));
         placer.Object.Add(
             new PlayerEnterEvents
             {
@@ -147,64 +105,75 @@ static class PinOnTheCouch
                 OnTriggerExitEvent = new(Call.Switch(button, false)),
             }
         );
-        placer.Object.Active = false;
         return placer;
     }
 
-    static SceneObject CoatPocket() => new("Coat pocket") { LocalPosition = coat };
+    /// <summary>She drops onto it. Nothing. Then she is up at the chandelier, and the cover with her.</summary>
+    static Reel Sting(SceneObject pin, SceneObject cover)
+    {
+        const string Chandelier = "ChandelierHook/Chain/Leaf";
+        Spot under = On(3, 0, 19.15),
+            lands = On(2.6, 0, 18.2);
+        var glint = Effect(Trace.Glints, seat.Up(0.19), 1.3);
+        return Film(
+            7.8,
+            At(0, Show(glint), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
+            At(0.8, Wide(cover).From(-70), Walks(seat.Seat, 0.9, "stroll")),
+            At(1.7, Turns(180, 0.35), Plays("pin_sits"), Says("vorla_yawn")),
+            At(2.75, Hide(glint), Hear("thud_body", 0.6)),
+            At(2.9, CloseUp().From(12, above: 2)),
+            At(3.6, Hear("boing_small")),
+            At(4.2, Wide(Chandelier, seat).From(65, above: 0), Slides(under.Up(0.3), 0.35, arc: 0.2), Bang("spring"), Says("vorla_pin")),
+            At(4.2, Hangs(cover, Bone.Hips, (0, -0.06, -0.17), pitch: -80), Hangs(pin, Bone.Hips, (0, -0.1, -0.44), pitch: 100)),
+            At(4.2, Burst(Trace.Pow, seat.Up(0.2))),
+            At(4.55, Bang("crash_dishes", 5), Burst(Trace.Sparks, under.Up(2.4)), Burst(Trace.Dust, under.Up(2.8), 0.7)),
+            At(
+                4.55,
+                Acts(
+                    Chandelier,
+                    "0 . turn 0 0 0 | .2 . turn 38 0 12 out | .9 . turn -30 0 -10 | 1.6 . turn 24 0 8 | 2.3 . turn -17 0 -6 | 3 . turn 12 0 4"
+                )
+            ),
+            At(5.3, Slides(lands, 0.3).Eased(Ease.InQuad), Turns(250)),
+            At(5.6, Hear("thud_body"), Shake(), Wears(Trace.Tears, 0.7), Says("vorla_sob")),
+            At(5.75, Wide(cover).From(118, above: 2))
+        );
+    }
 
     // -- things
 
-    static SceneObject DrawingPin()
-    {
-        var pin = new SceneObject("Pin");
-        pin.Add(new Model { Mesh = pinShape });
-        return pin;
-    }
+    static SceneObject PinInCoat() => Prop(Pin, coat).Tipped(125).With(Effect(Trace.Glints, (0, 0.03, 0)).Shown());
 
-    /// <summary>Large enough for everybody but her.</summary>
-    static readonly Mesh pinShape = MeshBuilder.Later(
-        "Drawing pin",
-        m =>
-        {
-            m.Use(Surfaces.Gloss, Palette.Tomato);
-            m.Lathe(0, 0, 0, [(0, 0), (0.045, 0.002), (0.045, 0.012), (0.02, 0.018), (0.016, 0.04), (0.03, 0.05), (0, 0.056)]);
-            m.Use(Surfaces.Metal, Palette.Steel);
-            m.Bar((0, 0.05, 0), (0, 0.11, 0), 0.004);
-        }
-    );
-
-    static SceneObject Cover()
+    /// <summary>Large enough for everybody but her. It stands on its head.</summary>
+    public static void Pin(MeshBuilder m)
     {
-        var cover = new SceneObject("Cover") { LocalPosition = seat, Active = false };
-        cover.Add(new Model { Mesh = coverShape });
-        return cover;
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Lathe(0, 0, 0, [(0, 0), (0.06, 0.002), (0.06, 0.016), (0.028, 0.024), (0.022, 0.056), (0.042, 0.07), (0, 0.078)]);
+        m.Use(Surfaces.Gloss, Palette.Steel);
+        m.Lathe(0, 0.07, 0, [(0.009, 0), (0.008, 0.08), (0, 0.125)], 8, exact: true);
     }
 
     /// <summary>A round one with a wavy rim, in rings of colour; the pin pokes up in its middle.</summary>
-    static readonly Mesh coverShape = MeshBuilder.Later(
-        "Crocheted cover",
-        m =>
+    static void Cover(MeshBuilder m)
+    {
+        ReadOnlySpan<Color> colors = [Palette.Mustard, Palette.Ivory, Palette.Tomato, Palette.Ivory, Palette.Mustard];
+        for (var ring = 0; ring < colors.Length; ring++)
         {
-            ReadOnlySpan<Color> colors = [Palette.Mustard, Palette.Ivory, Palette.Tomato, Palette.Ivory, Palette.Mustard];
-            for (var ring = 0; ring < colors.Length; ring++)
-            {
-                double from = ring * 0.2;
-                m.Use(Surfaces.Fabric, colors[ring]);
-                m.Sheet(
-                    48,
-                    3,
-                    (u, v) =>
-                    {
-                        var (s, c) = Math.SinCos(u * Math.Tau);
-                        double away = from + v * 0.2,
-                            reach = away * 0.29 * (1 + 0.05 * away * Math.Cos(u * Math.Tau * 12));
-                        var height = 0.025 + 0.09 * Math.Exp(-away * away * 12) + 0.012 * away * away * Math.Sin(u * Math.Tau * 12);
-                        return new((float)(c * reach), (float)height, (float)(s * reach));
-                    },
-                    closed: true
-                );
-            }
+            double from = ring * 0.2;
+            m.Use(Surfaces.Fabric, colors[ring]);
+            m.Sheet(
+                48,
+                3,
+                (u, v) =>
+                {
+                    var (s, c) = Math.SinCos(u * Math.Tau);
+                    double away = from + v * 0.2,
+                        reach = away * 0.29 * (1 + 0.05 * away * Math.Cos(u * Math.Tau * 12));
+                    var height = 0.025 + 0.09 * Math.Exp(-away * away * 12) + 0.012 * away * away * Math.Sin(u * Math.Tau * 12);
+                    return new((float)(c * reach), (float)height, (float)(s * reach));
+                },
+                closed: true
+            );
         }
-    );
+    }
 }

@@ -1,4 +1,6 @@
+using Content.Gags;
 using Content.Pictures;
+using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
 using static TaskName;
@@ -8,16 +10,20 @@ namespace Content.Levels;
 /// <summary>A goblin in the garden sells a tripping wire for a gold coin, and the dead have coins.</summary>
 static class GoblinNight
 {
-    static readonly Vector3 grave = new(3.6f, 0, 5.1f),
-        goblin = new(6, 0, 3.4f),
-        stairHead = new(8.45f, 3.2f, 17.9f);
+    static readonly Spot grave = (3.6, 0, 5.1),
+        goblin = (6, 0, 3.4),
+        stairHead = (8.45, 3.2, 17.9);
 
     [Template("Levels/Ep7Lvl1Goblin")]
-    static SceneObject Goblin()
+    static SceneObject Build()
     {
-        var coin = Lying(GOLD_COIN, new(0, 0.06f, 0.1f));
-        var mound = Shape("Mound", grave, Mound);
-        var dig = Tap<ToolCollection>("Dig", grave, 2, t => t.mObject = mound, coin);
+        SceneObject coin = Item(GOLD_COIN, grave.Shifted(0, 0.06, 0.1)),
+            wire = Item(TRIPPING_WIRE, goblin.Shifted(0, 0.03, 0.7)),
+            mound = Prop(Mound, grave);
+        var dug = Tap<ToolCollection>("Dig", grave, spade => spade.mObject = mound, near: 2).Then(coin);
+        var paid = Target("The goblin", goblin.Up(0.75), size: (0.6, 0.7, 0.6)).Wants(GOLD_COIN).Then(wire);
+        var struts = SheComes(stairHead.Shifted(-0.6, 0, 0.9), Enemy_States.CatWalking).SetsOutAfter(6).Wins(Film(5, Wide()));
+        var strung = Target("The banister", stairHead.Up(0.5), size: (0.3, 1, 0.3)).Wants(TRIPPING_WIRE, struts);
         return Level(
             "Ep7Lvl1Goblin",
             playerAt: Start.Path,
@@ -25,48 +31,13 @@ static class GoblinNight
             comesLookingAfter: 600,
             steps:
             [
-                new("Dig at the crooked grave", "the back garden", GOLD_COIN),
-                new("Pay the goblin", "the back garden, near the pool", TRIPPING_WIRE),
-                new("String the wire upstairs", "the landing, at the head of the stairs"),
+                new("Dig at the crooked grave", "the back garden", coin),
+                new("Pay the goblin", "the back garden, near the pool", wire),
+                new("String the wire upstairs", "the landing, at the head of the stairs", strung),
                 new("Hide", "any place she doesn't look into"),
             ],
-            parts:
-            [
-                mound,
-                dig.Object,
-                Shape("Crooked grave", grave - new Vector3(0, 0, 0.75f), Stone, roll: 9),
-                Shape("Goblin", goblin, Seller),
-                Target("The goblin", goblin + new Vector3(0, 0.75f, 0), size: new(0.6f, 0.7f, 0.6f))
-                    .Gives(GOLD_COIN, Lying(TRIPPING_WIRE, new(0, -0.72f, 0.7f))),
-                Target("The banister", stairHead + new Vector3(0, 0.5f, 0), size: new(0.3f, 1, 0.3f), then: 3)
-                    .Wants(
-                        TRIPPING_WIRE,
-                        new Answer(stairHead + new Vector3(-0.6f, 0, 0.9f), Faces: 0, Enemy_States.CatWalking)
-                        {
-                            Says = "vorla_prank_2",
-                            After = 6,
-                            Shot = (200, 1.5f, 2.6f),
-                        }.Wins(after: 5),
-                        shows: Resources.Get<SceneObject>($"Items/{TRIPPING_WIRE}")!.Copy()
-                    ),
-            ]
+            parts: [dug, paid, Prop(Stone, grave.Ahead(-0.75)).Tipped(0, 9), Prop(Seller, goblin)]
         );
-    }
-
-    /// <summary>Used up where it is used.</summary>
-    static SceneObject Lying(ItemName name, Vector3 at)
-    {
-        var thing = Resources.Get<SceneObject>($"ItemsToSpawn/{name}")!.Copy();
-        thing.Get<Gloomhall_5.ItemCollection>()!.isPlaceableItem = false;
-        thing.LocalPosition = at;
-        return thing;
-    }
-
-    static SceneObject Shape(string name, Vector3 at, Action<MeshBuilder> make, float roll = 0)
-    {
-        var shape = new SceneObject(name) { LocalPosition = at, LocalAngles = new(0, 0, roll) };
-        shape.Add(new Model { Mesh = MeshBuilder.Later(name, make) });
-        return shape;
     }
 
     static void Mound(MeshBuilder m)

@@ -57,7 +57,7 @@ static class Footsteps
     /// <summary>The lesson may begin anywhere on her land, in whichever level the player is when it is due.</summary>
     public static SceneObject LessonGround(HUD hud)
     {
-        var ground = LevelWords.Volume("Footsteps lesson", new(7, -4, 15), new(60, 14, 70));
+        var ground = LevelWords.Volume("Footsteps lesson", new Vector3(7, -4, 15), new(60, 14, 70));
         ground.Add(new Body { IsFixed = true });
         hud.InChildren<FootstepsGuideManager>()!.footstepsTutorialEnabler_ = ground.Add<footstepsTutorialEnabler>();
         return ground;

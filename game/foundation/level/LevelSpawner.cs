@@ -196,7 +196,7 @@ public class LevelSpawner : Component
     public void TaskToDoWithDelayAfterLevelSpawn()
     {
         // A level that stands early waits for the player's tap, from which on this play counts.
-        if (World.FindAll<LoadingScreen>().Exists(s => !s.isFake))
+        if (LoadingScreen.HidesTheLevel)
         {
             Later(nameof(TaskToDoWithDelayAfterLevelSpawn), 0.2f);
             return;

@@ -12,6 +12,9 @@ public partial class LoadingScreen : Component
     /// <summary>A copy that only shows the panel on another screen.</summary>
     public bool isFake;
 
+    /// <summary>A level may stand and run behind it already, but nobody sees that yet.</summary>
+    public static bool HidesTheLevel => World.Find<LoadingScreen>() is { isFake: false };
+
     // -- the objective
 
     public Image? objectivePanelImg;

@@ -34,4 +34,7 @@ public enum SheetLayer
     /// What the program itself has to say or ask.
     Notice = 800,
     Toast = 900,
+
+    /// What comes from outside the game and halts it: an ad, the consent form, a page.
+    Outside = 1000,
 }

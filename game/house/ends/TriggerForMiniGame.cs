@@ -5,7 +5,8 @@ public class TriggerForMiniGame : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (knob2DCanvas.Exists())
-            knob2DCanvas.Active = true;
+        // The floor, or her gaze as it sweeps by, would open it too.
+        if (other.Tag == Constant.TAG.PLAYER)
+            knob2DCanvas.Switch(true);
     }
 }

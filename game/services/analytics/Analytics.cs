@@ -33,6 +33,13 @@ public static class Analytics
         Secondary = "secondary",
         Attribution = "attribution";
 
+    /// <summary>The player has declined: no service hears anything for the rest of the run, nor does the game's own log, which would tell the same.</summary>
+    public static void Stop()
+    {
+        EventLog.IsOn = false;
+        Constant.canLog = false;
+    }
+
     /// <summary>Sends a design event as it is, with a line in the log that no switch turns off. The cat game reports this way.</summary>
     public static void Design(string text)
     {

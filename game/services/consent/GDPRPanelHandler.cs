@@ -8,20 +8,24 @@ public class GDPRPanelHandler : Component
     public SceneObject? tapdaqHandler;
 
     public SceneObject? GDPR_Panel;
-    public string privacyPolicyURL = "";
+    public string privacyPolicyURL = "privacy";
 
     protected override void OnStart()
     {
         var isFirstRun = !PreferenceManager.GetIsPrivacyPolicyShown();
-        Show(mGameAnalytics, isFirstRun || PreferenceManager.GetIsPrivacyPolicyAccepted());
+        mGameAnalytics.Switch(isFirstRun || PreferenceManager.GetIsPrivacyPolicyAccepted());
         if (!isFirstRun)
             return;
         Constant.LogDesignEvent("GDPRPanel:Show");
-        Show(GDPR_Panel, true);
+        GDPR_Panel.Switch(true);
         Time.Scale = 0;
     }
 
-    public void OnPrivacyPolicy() => Constant.LogDesignEvent("GDPRPanel:PrivacyPolicy");
+    public void OnPrivacyPolicy()
+    {
+        Constant.LogDesignEvent("GDPRPanel:PrivacyPolicy");
+        Links.Open(privacyPolicyURL);
+    }
 
     public void OnAccept()
     {
@@ -32,8 +36,9 @@ public class GDPRPanelHandler : Component
     public void OnDecline()
     {
         Constant.LogDesignEvent("GDPRPanel:Decline");
-        Show(mGameAnalytics, false);
-        Show(tapdaqHandler, true);
+        mGameAnalytics.Switch(false);
+        tapdaqHandler.Switch(true);
+        Analytics.Stop();
         Answer(accepted: false);
     }
 
@@ -43,11 +48,5 @@ public class GDPRPanelHandler : Component
         PreferenceManager.SetIsPrivacyPolicyAccepted(accepted ? 1 : 0);
         PreferenceManager.SetIsPrivacyPolicyShown(1);
         Object.Active = false;
-    }
-
-    static void Show(SceneObject? what, bool on)
-    {
-        if (what.Exists())
-            what.Active = on;
     }
 }

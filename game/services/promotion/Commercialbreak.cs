@@ -1,33 +1,45 @@
 /// <summary>Counts down to an ad and then goes on to the next scene.</summary>
 public class Commercialbreak : Component
 {
+    /// <summary>Where it leads; the caller sets it before it shows the screen.</summary>
     public SceneNames currentScene;
-    public Label? countText;
-    public SceneObject? waitBG;
 
-    protected override void OnEnabled() => Run(Break());
+    [Required]
+    public Label countdownText = null!;
+
+    /// <summary>What announces the ad, and what covers the screen at the end.</summary>
+    [Required]
+    public SceneObject displayingText = null!,
+        waitingBg = null!;
+
+    protected override void OnEnabled()
+    {
+        Constant.LogDesignEvent("Commercial Break: Shown:" + Scenes.Active);
+        Run(Break());
+    }
 
     IEnumerator<Wait> Break()
     {
         for (var count = 3; count >= 0; count--)
         {
-            Say(count.ToString());
-            yield return Wait.RealSeconds(1);
+            countdownText.Text = count.ToString();
+            yield return Wait.Seconds(1);
         }
-        Say("Displaying AD");
-        if (PreferenceManager.GetAdsStatus())
-            MediationHandler.Instance?.ShowInterstitial();
-        yield return Wait.RealSeconds(0);
-        Say("Displayed");
-        if (waitBG.Exists())
-            waitBG.Active = true;
+        yield return Wait.Seconds(0.2f);
+        displayingText.Active = false;
+        countdownText.Text = "Displaying AD";
+        yield return Wait.Seconds(0.4f);
+        showad();
+        yield return Wait.Seconds(1.2f);
+        countdownText.Text = "Displayed";
+        yield return Wait.Seconds(0.3f);
+        waitingBg.Active = true;
+        yield return Wait.Seconds(0.7f);
         Time.Scale = 1;
-        currentScene.Load();
+        LoadScene();
     }
 
-    void Say(string text)
-    {
-        if (countText.Exists())
-            countText.Text = text;
-    }
+    public void showad() => MediationHandler.Instance?.ShowAd();
+
+    public void LoadScene() => currentScene.Load();
 }

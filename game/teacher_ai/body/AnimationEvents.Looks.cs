@@ -16,6 +16,17 @@ public partial class AnimationEvents
 
     public void MakeNormalFace() => Dress(face, normalEyes_Material);
 
+    /// <summary>What belongs to a task ends with it, also when she is called away before its clip has taken it off.</summary>
+    public void TakeOffLooks()
+    {
+        Get<Traces>()?.Wipe();
+        if (face?.Material == tannicFace_Material)
+            MakeNormalFace();
+        if (l_eye?.Material == greenEyes_Material)
+            MakeNormalEyes();
+        isSleeping = false;
+    }
+
     public void ChoclateEffect()
     {
         Dress(face, choclateFaceMaterial);

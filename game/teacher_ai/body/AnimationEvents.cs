@@ -126,6 +126,7 @@ public partial class AnimationEvents : Component
     /// <summary>All but a face mask that she wears.</summary>
     public void DisableAllHoldingItems()
     {
+        TakeOffLooks();
         for (var i = 0; i < holdingItemsList.Count; i++)
             if (holdingItemsList[i] is { Active: true } held && held.Exists() && i != (int)EnemyHoldingItems.FaceMask)
                 held.Active = false;

@@ -25,6 +25,9 @@ public class RedirectToMe : WayPoint
 
     public bool hasGenericEndCinematics;
 
+    /// <summary>Seconds that her way here should take at most; 0 leaves her pace alone.</summary>
+    public float longestWalk;
+
     protected static GameManager? Hub => GameManager.Instance;
     protected WayPointMovement? Route => neighbourController?.wayPointMovement ?? Hub?.wayPointMovement;
 
@@ -55,6 +58,8 @@ public class RedirectToMe : WayPoint
 
     public virtual void ActionOnStart()
     {
+        if (Route is { IsFilmed: true })
+            return;
         neighbourController ??= Hub?.neighbourController;
         lipSyncReference ??= neighbourController?.lipSyncReference;
         if (BoosterThatHoldsHer is { } booster)
@@ -99,6 +104,9 @@ public class RedirectToMe : WayPoint
                 return;
             EndChase(she);
         }
+        // She only passes by: she has not been called yet, or something else calls her now.
+        if (punchline.Exists() && isCamTranform && she.wayPointMovement?.distractPoint != this)
+            return;
         neighbourController = she;
         if (Get<Collider>() is { } trigger)
             trigger.Enabled = false;
@@ -157,6 +165,7 @@ public class RedirectToMe : WayPoint
         SwitchItems(here);
         SwitchThings(here);
         SwitchHeldOrBroken(here);
+        BeginPunchline();
         if (previousRedirectPoint.Exists() || shouldContinueMovementOnReachNavigation)
             Run(OnDistractEnd(timeForDoingTask));
     }
@@ -166,6 +175,9 @@ public class RedirectToMe : WayPoint
     public IEnumerator<Wait> OnDistractEnd(float delay)
     {
         yield return Wait.Seconds(delay);
+        // Another prank has called her meanwhile, and keeps her.
+        if (Route?.distractPoint is { } other && other != this && other.Exists() && isCamTranform)
+            yield break;
         Route?.DistractEnd(true);
         // What kept her from looking out here must not leave her blind for the rest of the level.
         if (!shouldDetectOnReachNavigationPoint)

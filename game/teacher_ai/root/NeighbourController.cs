@@ -92,7 +92,7 @@ public partial class NeighbourController : Component
     {
         if (IsSingle)
             Sprint(true);
-        if (isAlert)
+        if (isAlert || wayPointMovement is { IsFilmed: true })
             return;
         Watch(pTarget);
         continuousChase = continuous;

@@ -3,4 +3,7 @@ public class EnemyTasksInLevel
 {
     public TaskName taskName;
     public int taskNumberInSequence;
+
+    /// <summary>The level's own point, in place of the template of that name.</summary>
+    public Task? point;
 }

@@ -39,7 +39,15 @@ public class TaskManager : Component
     {
         Index();
         var done = trackOfDoneTasks.Count > 0 ? trackOfDoneTasks[^1] : null;
-        taskToSend = (done == null ? null : Successor(done.taskName)) ?? Scripted() ?? Drawn(done) ?? Nearest(done);
+        taskToSend = done == null ? null : Successor(done.taskName);
+        var step = taskToSend == null ? Scripted() : null;
+        if (step?.point is { } own)
+        {
+            var copy = own.Object.Clone(Object);
+            copy.Active = true;
+            return last = copy.Get<Task>();
+        }
+        taskToSend ??= (step == null ? null : Named(step.taskName)) ?? Drawn(done) ?? Nearest(done);
 
         // A chain is entered at its beginning.
         if (taskToSend is { previousTask: not TaskName.None } && taskToSend.previousTask != done?.taskName)
@@ -55,10 +63,10 @@ public class TaskManager : Component
 
     TaskMeta? Successor(TaskName done) => Named(done) is { nextTask: not TaskName.None } meta ? Named(meta.nextTask) : null;
 
-    TaskMeta? Scripted()
+    EnemyTasksInLevel? Scripted()
     {
         taskNumber++;
-        return specificTasksInLevel.Find(t => t.taskNumberInSequence == taskNumber) is { } step ? Named(step.taskName) : null;
+        return specificTasksInLevel.Find(t => t.taskNumberInSequence == taskNumber);
     }
 
     /// <summary>Draws tasks until one suits. What can never come by chance is crossed out, which also shortens the search.</summary>

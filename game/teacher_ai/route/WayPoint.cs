@@ -76,6 +76,9 @@ public class WayPoint : Component
     public bool isEndDialogueInLoop;
     public AudioClip? endDialogue;
 
+    /// <summary>Switched on in the very step in which she comes, so that its first cut is the first thing seen.</summary>
+    public Punchline? punchline;
+
     // -- how her coming ends the level
 
     public bool shouldLevelComplete;
@@ -112,6 +115,14 @@ public class WayPoint : Component
         timeForDisableEnemyObjectsOnNavEnd = [];
 
     public Speech? lipSyncReference;
+
+    internal void BeginPunchline()
+    {
+        if (!punchline.Exists())
+            return;
+        punchline.Object.Active = false;
+        punchline.Object.Active = true;
+    }
 
     internal Act OnTheWay =>
         new()

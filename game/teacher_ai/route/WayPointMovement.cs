@@ -14,6 +14,9 @@ public partial class WayPointMovement : Component
     /// <summary>Her day is over; no further step is taken.</summary>
     public bool isDeactive;
 
+    /// <summary>The level's last film runs; nothing calls her away from it.</summary>
+    public bool IsFilmed { get; set; }
+
     /// <summary>Something has called her away from her day.</summary>
     public bool isDistracted;
 
@@ -92,6 +95,9 @@ public partial class WayPointMovement : Component
     /// <summary>One step of her day, after a while: on to the next task, or on to what calls her.</summary>
     public IEnumerator<Wait> Move(float waitTime)
     {
+        // Her opening shot takes its time once it is seen.
+        while (isCameraEnlarged && LoadingScreen.HidesTheLevel)
+            yield return Wait.NextFrame;
         yield return Wait.Seconds(waitTime);
         if (isDeactive)
             yield break;
@@ -138,7 +144,13 @@ public partial class WayPointMovement : Component
             agent.Destination = nextTask.Position;
         if (navAgent != null)
             navAgent.Speed = nextTask.navAgentSpeedToStartNavigation;
-        way.Move(enemyAnimationController);
+        // Where one task follows another on the same spot, she doesn't get up between them.
+        if (settledAt != nextTask.Position || Vector3.Distance(Position, nextTask.Position) > 0.1f)
+        {
+            enemyAnimationEvents?.TakeOffLooks();
+            way.Move(enemyAnimationController);
+        }
+        settledAt = null;
         if (Object.ActiveInScene)
             way.SetLayers(this, enemyAnimationController);
         way.Film(this);
@@ -188,12 +200,14 @@ public partial class WayPointMovement : Component
             ActionForFullScreenCinematics(true);
         }
         nextTask.AtThePlace.SwitchThings(this, enemyAnimationEvents);
+        reached.BeginPunchline();
     }
 
     /// <summary>She comes to rest on the very spot, as the furniture and the cameras there expect it; her trigger is felt some steps before.</summary>
     internal void Settle(WayPoint place, float secondsToTurn)
     {
         headsFor = null;
+        settledAt = place.Position;
         navAgent?.ClearPath();
         Tween.Move(Object, place.Position, new() { Time = 0.3f });
         lookAtTarget(place.Object.Angles, secondsToTurn, false);
@@ -218,6 +232,15 @@ public partial class WayPointMovement : Component
 
     public void redowayPointsMovementWithoutWait() => Run(Move(0));
 
+    /// <summary>Her next task comes after so many seconds, however long this one was meant to take.</summary>
+    public void CutTaskShort(float seconds)
+    {
+        StopAll();
+        headsFor = null;
+        nextTask?.Get<Collider>()?.Enabled = false;
+        Run(Move(seconds));
+    }
+
     public void Deactivate() => isDeactive = true;
 
     public void LevelComplete() => Hub?.mhud?.ShowLevelWin();
@@ -232,9 +255,13 @@ public partial class WayPointMovement : Component
     /// <summary>Where she was sent last, unless she left it for something else.</summary>
     WayPoint? headsFor;
 
+    Vector3? settledAt;
     float standsSince;
 
-    /// <summary>What a piece of furniture keeps her from comes to her, as does what no way leads to, or she would stand for ever.</summary>
+    /// <summary>Metres from the end of her way to a place on or behind furniture, which she still makes in a step or two.</summary>
+    const float LastSteps = 1.3f;
+
+    /// <summary>Notices that her way has ended before she came to her place.</summary>
     protected override void OnFrame()
     {
         var stands =
@@ -243,7 +270,7 @@ public partial class WayPointMovement : Component
             && (agent.Remaining <= agent.StoppingDistance + 0.1f || !agent.HasPath);
         if (!stands)
             standsSince = Time.Now;
-        if (Time.Now - standsSince < 0.5f)
+        if (Time.Now - standsSince < 0.15f)
             return;
 
         if (goesToItem)
@@ -256,17 +283,39 @@ public partial class WayPointMovement : Component
         else if (headsFor.Exists() && headsFor.Get<Collider>() is { Enabled: true })
         {
             var wasPutElsewhere =
-                !navAgent!.HasPath && navAgent.Destination == Position && Vector3.Distance(headsFor.Position, Position) > 0.3f;
+                !navAgent!.HasPath && navAgent.Destination == Position && Vector3.Distance(headsFor.Position, Position) > LastSteps;
             if (!headsFor.Object.ActiveInScene)
             {
                 if (headsFor == distractPoint)
-                    DistractEnd(true); // the prank was called off while she was on her way
+                    CallOff();
             }
             else if (wasPutElsewhere)
                 navAgent.Destination = headsFor.Position;
             else
-                headsFor.Position = Position;
+                StepUpTo(headsFor);
         }
+    }
+
+    /// <summary>The prank went away while she was on her way, perhaps with her eyes shut.</summary>
+    void CallOff()
+    {
+        DistractEnd(true);
+        neighborController?.alert?.lineOfSight?.ResetMeMethod(0);
+    }
+
+    void StepUpTo(WayPoint place)
+    {
+        navAgent!.ClearPath();
+        if (Vector3.Distance(Position, place.Position) <= LastSteps)
+        {
+            Position += Vector3.Normalize(place.Position - Position + new Vector3(0, 1e-5f, 0)) * navAgent.Speed * Time.Delta;
+            if (Vector3.Distance(Position, place.Position) < 0.1f)
+                Rearm(place);
+            return;
+        }
+        Log.Error($"The teacher can't reach {place.Object.Path} at {place.Position}: her way ends at {Position}. Move it onto the floor.");
+        headsFor = null;
+        DistractEnd(true);
     }
 
     protected override void ContactBegan(Collider other)
@@ -310,8 +359,10 @@ public partial class WayPointMovement : Component
         Cancel(nameof(DoActionsBeforeStartNavigation));
         Cancel(nameof(StartMovementAfterChaseEnd));
         headsFor = distractPoint = point;
+        settledAt = null;
         if (point.Exists())
         {
+            Rearm(point);
             enemyAnimationEvents?.DisableAllHoldingItems();
             point.OnTheWay.Move(enemyAnimationController);
             point.OnTheWay.Film(this);
@@ -320,10 +371,22 @@ public partial class WayPointMovement : Component
                 agent.Speed = point.navAgentSpeedToStartNavigation;
                 if (agent.IsOnMesh)
                     agent.Destination = point.Position;
+                Hurry(agent, point);
             }
         }
         isDistracted = true;
         lookAtTarget(Vector3.Zero, 0.3f, true);
+    }
+
+    /// <summary>From far away she walks faster, so that nobody waits long for the joke.</summary>
+    void Hurry(Agent agent, RedirectToMe point)
+    {
+        const float Fastest = 3.6f;
+        if (point.longestWalk <= 0 || !agent.HasPath || agent.Remaining / point.longestWalk <= agent.Speed)
+            return;
+        agent.Speed = MathF.Min(Fastest, agent.Remaining / point.longestWalk);
+        point.animationSpeedToStartNavigation = agent.Speed / point.navAgentSpeedToStartNavigation;
+        point.OnTheWay.Move(enemyAnimationController);
     }
 
     public void DistractEnd(bool shouldStartMovement)
@@ -343,12 +406,7 @@ public partial class WayPointMovement : Component
 
     public void SetDistract(bool on) => isDistracted = on;
 
-    void GoToDistraction()
-    {
-        DistractStart(distractPoint);
-        if (distractPoint.Exists())
-            Rearm(distractPoint);
-    }
+    void GoToDistraction() => DistractStart(distractPoint);
 
     /// <summary>Switches the place's trigger off and on, so that it notices her also when she stands in it already.</summary>
     static void Rearm(WayPoint place)

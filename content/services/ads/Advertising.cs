@@ -24,7 +24,7 @@ static class Advertising
     static SceneObject Facade()
     {
         var facade = Waiting<AdmobAdsManager>();
-        facade.Object.Add<ABTesting>();
+        Promotion.AddPanels(facade);
         return facade.Object;
     }
 
@@ -42,7 +42,7 @@ static class Advertising
         where T : RewardedAdManager, new()
     {
         var manager = With<T>().Get<T>()!;
-        manager.waitingScreen = WaitingScreen(manager.Object, "Looking for a film ...");
+        manager.waitingScreen = WaitingScreen(manager.Object, "Looking for an ad ...");
         return manager;
     }
 

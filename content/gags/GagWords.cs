@@ -1,0 +1,288 @@
+namespace Content.Gags;
+
+/// <summary>The words in which punchlines are written. A beat is about the actor, unless it names a thing or is told <see cref="Cue.By"/>.</summary>
+static class GagWords
+{
+    public static Reel Film(double seconds, params Cue[] cues) => new((float)seconds, [.. cues.SelectMany(cue => cue.Beats)]);
+
+    /// <summary>All of these happen at this second, in this order.</summary>
+    public static Cue At(double second, params Cue[] cues) => new Cue([.. cues.SelectMany(cue => cue.Beats)]).After(second);
+
+    // -- what stands on the stage
+
+    /// <summary>A place to go on from: <c>On("bathroom/bathtub").Ahead(1)</c>.</summary>
+    public static Spot On(Spot spot) => spot;
+
+    public static Spot On(double x, double y, double z, double yaw = 0) => new(new((float)x, (float)y, (float)z), (float)yaw);
+
+    /// <summary>A thing of one shape, which is a static method. It has the method's name.</summary>
+    public static SceneObject Prop(Action<MeshBuilder> shape, Spot at = default, double size = 1)
+    {
+        var prop = at.Put(new(shape.Method.Name) { LocalScale = new((float)size) });
+        prop.Add(new Model { Mesh = Art.Mesh(shape) });
+        return prop;
+    }
+
+    /// <summary>The bare look of something that can be carried.</summary>
+    public static SceneObject Prop(ItemName item, Spot at = default, double size = 1)
+    {
+        var prop = Copy($"Items/{item}", at, size);
+        prop.Name = $"Look of {item}";
+        return prop;
+    }
+
+    /// <summary>A copy of any template, such as "People/Cat" or "EnemyHandsItems/HairBrush".</summary>
+    public static SceneObject Copy(string path, Spot at = default, double size = 1)
+    {
+        var copy = at.Put((Resources.Get<SceneObject>(path) ?? throw new ArgumentException($"There is no template \"{path}\"")).Copy());
+        copy.LocalScale *= (float)size;
+        return copy;
+    }
+
+    /// <summary>Steam, tears, fire and their like, switched off until a beat or a deed shows them.</summary>
+    public static SceneObject Effect(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
+        at.Put(TraceLooks.Make(trace, (float)size, color)).Hidden();
+
+    /// <summary>Things that belong together; their places count from the group's.</summary>
+    public static SceneObject Group(string name, Spot at, params SceneObject[] parts) => at.Put(new(name)).With(parts);
+
+    public static SceneObject With(this SceneObject whole, params SceneObject[] parts)
+    {
+        foreach (var part in parts)
+            part.SetParent(whole, keepWorldPose: false);
+        return whole;
+    }
+
+    public static SceneObject Hidden(this SceneObject thing)
+    {
+        thing.Active = false;
+        return thing;
+    }
+
+    public static SceneObject Shown(this SceneObject thing)
+    {
+        thing.Active = true;
+        return thing;
+    }
+
+    public static SceneObject Named(this SceneObject thing, string name)
+    {
+        thing.Name = name;
+        return thing;
+    }
+
+    public static SceneObject Tipped(this SceneObject thing, double pitch, double roll = 0)
+    {
+        thing.LocalRotation *= Turn.Of((float)pitch, 0, (float)roll);
+        return thing;
+    }
+
+    /// <summary>The actor as a whole, where a beat asks for a thing.</summary>
+    public static Role Actor => new();
+
+    /// <summary>A bone of somebody who is not the actor.</summary>
+    public static Role BoneOf(SceneObject body, Bone bone) => new() { thing = body, bone = bone };
+
+    // -- cuts: each shows her whole head and the things that it names
+
+    public static Cue Wide(params Role[] things) => Cut(Framing.Wide, things);
+
+    public static Cue Medium(params Role[] things) => Cut(Framing.Close, things);
+
+    public static Cue CloseUp(params Role[] things) => Cut(Framing.Face, things);
+
+    /// <summary>The things alone.</summary>
+    public static Cue Insert(params Role[] things) => Cut(Framing.Things, things).From(20, above: 22);
+
+    static Cue Cut(Framing framing, Role[] things) =>
+        new CutBeat
+        {
+            shot = new() { framing = framing, things = [.. things] },
+        };
+
+    public static Cue Shake(double degrees = 3) => new ShakeBeat { degrees = (float)degrees };
+
+    public static Cue Flash(Color? color = null, double seconds = 0.2) =>
+        new FlashBeat { color = color ?? Color.White.WithAlpha(0.55f), seconds = (float)seconds };
+
+    public static Cue Hear(string sound, double volume = 1) => new SoundBeat { sound = sound, volume = (float)volume };
+
+    /// <summary>Sound, shake and flash on one step.</summary>
+    public static Cue Bang(string sound, double degrees = 4) => At(0, Hear(sound), Shake(degrees), Flash(seconds: 0.12));
+
+    // -- acting
+
+    /// <summary>A clip, or a pose such as "sit+face:m_shock". It lasts until the next one.</summary>
+    public static Cue Plays(string clip, double speed = 1) => new ActBeat { clip = clip, speed = (float)speed };
+
+    /// <summary>One of her states from its beginning, with all its events.</summary>
+    public static Cue Plays(Enemy_States state) => new ActBeat { state = state.ToString() };
+
+    public static Cue Says(string line) => new SoundBeat { sound = line, isSpoken = true };
+
+    /// <summary>Stands there at once; for the moment of a cut.</summary>
+    public static Cue Stands(Spot at) => At(0, new MoveBeat { to = at.At }, new TurnBeat { angles = new(0, at.Yaw, 0) });
+
+    /// <summary>Goes straight there, facing that way. Her walk covers 1.3 metres a second.</summary>
+    public static Cue Walks(Spot to, double seconds, string? clip = "march") =>
+        At(
+            0,
+            [
+                new MoveBeat
+                {
+                    to = to.At,
+                    seconds = (float)seconds,
+                    facesAhead = true,
+                },
+                .. clip == null ? (Cue[])[] : [Plays(clip)],
+            ]
+        );
+
+    /// <summary>Goes there without turning: backwards, on ice, through the air.</summary>
+    public static Cue Slides(Spot to, double seconds, double arc = 0) =>
+        new MoveBeat
+        {
+            to = to.At,
+            seconds = (float)seconds,
+            arc = (float)arc,
+        };
+
+    public static Cue Turns(double yaw, double seconds = 0.3) => new TurnBeat { angles = new(0, (float)yaw, 0), seconds = (float)seconds };
+
+    public static Cue TurnsToCamera(double seconds = 0.6) => new TurnBeat { toCamera = true, seconds = (float)seconds };
+
+    public static Cue LooksAt(Role what) => new LookBeat { at = what };
+
+    public static Cue LooksAtCamera() => new LookBeat { atCamera = true };
+
+    public static Cue LooksAway() => new LookBeat();
+
+    // -- what things do
+
+    public static Cue Show(params Role[] things) => new([.. things.Select(thing => new SwitchBeat { who = thing, on = true })]);
+
+    public static Cue Hide(params Role[] things) => new([.. things.Select(thing => new SwitchBeat { who = thing })]);
+
+    /// <summary>Flies to a place, off her if it hung there, tumbling so many degrees.</summary>
+    public static Cue Flies(Role thing, Spot to, double seconds = 0.6, double arc = 0.5, double spin = 360) =>
+        new MoveBeat
+        {
+            who = thing,
+            to = to.At,
+            seconds = (float)seconds,
+            arc = (float)arc,
+            spin = new((float)spin, 0, 0),
+        };
+
+    /// <summary>Flies to a bone or a thing, wherever that is by then.</summary>
+    public static Cue FliesOnto(Role thing, Role onto, double seconds = 0.6, double arc = 0.5, double spin = 0, double above = 0) =>
+        new MoveBeat
+        {
+            who = thing,
+            onto = onto,
+            to = new(0, (float)above, 0),
+            seconds = (float)seconds,
+            arc = (float)arc,
+            spin = new((float)spin, 0, 0),
+        };
+
+    public static Cue Moves(Role thing, Spot to, double seconds = 0.4) => Slides(to, seconds).By(thing).Eased(Ease.InOutSine);
+
+    /// <summary>Drops there and bounces.</summary>
+    public static Cue Falls(Role thing, Spot to, double seconds = 0.7) => Slides(to, seconds).By(thing).Eased(Ease.OutBounce);
+
+    /// <summary>Turns by so many degrees about its own axes.</summary>
+    public static Cue Spins(Role thing, double pitch, double yaw, double roll, double seconds = 0.3) =>
+        new TurnBeat
+        {
+            who = thing,
+            angles = new((float)pitch, (float)yaw, (float)roll),
+            isAdded = true,
+            seconds = (float)seconds,
+        };
+
+    public static Cue Grows(Role thing, double size, double seconds = 0.3) => Grows(thing, new Vector3((float)size), seconds);
+
+    public static Cue Grows(Role thing, Vector3 size, double seconds = 0.3) =>
+        new SizeBeat
+        {
+            who = thing,
+            size = size,
+            seconds = (float)seconds,
+        };
+
+    /// <summary>Appears from nothing, with a little too much swing.</summary>
+    public static Cue Pops(Role thing, double size = 1, double seconds = 0.25) => At(0, Grows(thing, 0.01, 0), Grows(thing, size, seconds));
+
+    public static Cue Wobbles(Role thing, double amount = 0.15, double seconds = 1, double timesASecond = 4) =>
+        new WobbleBeat
+        {
+            who = thing,
+            amount = (float)amount,
+            seconds = (float)seconds,
+            timesASecond = (float)timesASecond,
+        };
+
+    /// <summary>Moves its parts by keys: "0 Lid turn 0 0 0 | .3 Lid turn -80 0 0 back"; "." is the thing itself.</summary>
+    public static Cue Acts(Role thing, string keys) => new PartsBeat { who = thing, keys = keys };
+
+    /// <summary>Dust, a splash, sparks: once, at a place.</summary>
+    public static Cue Burst(Trace trace, Spot at, double size = 1, Color? color = null) =>
+        Effect(trace, at, size, color) is var burst ? At(0, Hide(burst), Show(burst)) : new();
+
+    // -- what stays
+
+    /// <summary>Hangs on a bone or a thing from now on, so many metres to its right, up and ahead.</summary>
+    public static Cue Hangs(Role thing, Role on, Spot at = default, double pitch = 0, double roll = 0) =>
+        new HangBeat
+        {
+            who = thing,
+            on = on,
+            at = at.At,
+            angles = new((float)pitch, at.Yaw, (float)roll),
+        };
+
+    /// <summary>Goes along with a bone or a thing from where it is now.</summary>
+    public static Cue Sticks(Role thing, Role to) =>
+        new HangBeat
+        {
+            who = thing,
+            on = to,
+            keepsPlace = true,
+        };
+
+    /// <summary>Tears, steam, stars: where such a thing belongs on a body. Give it an <see cref="Effect"/> to hide it again later.</summary>
+    public static Cue Wears(Trace trace, double size = 1, Color? color = null, SceneObject? body = null) =>
+        Wears(Effect(trace, default, size, color), body);
+
+    public static Cue Wears(SceneObject effect, SceneObject? body = null)
+    {
+        var (bone, at) = TraceLooks.PlaceOf(Enum.Parse<Trace>(effect.Name));
+        return Hangs(effect, new Role { thing = body, bone = bone }, at);
+    }
+
+    /// <summary>Multiplies her colours; <c>Color.White * 2</c> makes her pale.</summary>
+    public static Cue Stain(Color color, Stained part = Stained.All, double seconds = 0) =>
+        new StainBeat
+        {
+            color = color,
+            part = part,
+            seconds = (float)seconds,
+        };
+
+    /// <summary>Other clothes or hair: a static field such as <c>Vorla.Dyes.With("Pink", "bun: ff7ab8").Cloth</c>.</summary>
+    public static Cue Dress(Material cloth) => new StainBeat { material = cloth, part = Stained.Clothes };
+
+    /// <summary>Black all over but for the eyes, and still smoking.</summary>
+    public static Cue Soot() => At(0, Stain("4a4348"), Wears(Trace.Smoke));
+
+    /// <summary>Red in the face, with steam from both ears.</summary>
+    public static Cue Boils() => At(0, Stain("ff8a78", Stained.Face, 0.4), Wears(Trace.EarSteam));
+
+    // -- everything else
+
+    /// <summary>An operation that her clips can call too, such as "EnableStarsOnHead".</summary>
+    public static Cue Event(string operation, object? argument = null) => new CallBeat { operation = operation, argument = argument };
+
+    public static Cue Calls(params Call[] calls) => new CallBeat { calls = new(calls) };
+}

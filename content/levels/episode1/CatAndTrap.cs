@@ -1,0 +1,187 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>She has locked a cat in the shed. Let out, it leads her straight into the trap before her own front door.</summary>
+static class CatAndTrap
+{
+    static readonly Spot doorstep = On(8, 0.03, 28.1),
+        cage = On(-7, 0, 5.35, 180);
+
+    [Template("Levels/Ep1Lvl4Cat")]
+    static SceneObject Build()
+    {
+        var trap = Item(BEAR_TRAP, On("cellar/shelf").Shifted(-0.3, 0, 0.05));
+        var key = Item(CAGELOCKKEY, On("kitchen/dresser").Shifted(0.35, 0, 0.08));
+        // Once for the chain and once for the lock.
+        key.Get<ItemCollection>()!.isReusable = true;
+        key.Get<ItemCollection>()!.reusabilityCount = 2;
+
+        var armed = ArmedTrap();
+        var laid = Target("Before her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP).Then(armed).Sounds("gun_reload");
+        var (unchained, freed) = Cage();
+        AllOf(laid, freed)
+            .Then(SheComes(On(8, 0, 25.2), Enemy_States.FootStepInAnimalTrap).Says(onHerWay: "vorla_alert").Wins(Snap(armed)));
+
+        return Level(
+            "Ep1Lvl4Cat",
+            playerAt: Start.BackGarden,
+            herDay: [IdleForCatLevel, DustingForCatLevel, SitDrinkTeaAndPlaceCup1],
+            glimpse: cage.Up(0.4).Around(0.4),
+            locks: [Boarded(Window.Living)],
+            steps:
+            [
+                new("Fetch the trap from the cellar", "the cellar, on the shelf with the jam", trap),
+                new("Lay it at the front door", "the front garden, on the path before the porch", laid),
+                new("Find the cage key", "the kitchen, on the dresser", key) { Until = unchained },
+                new("Free the cat in the shed", "the shed in the back garden", freed) { Hint = "The key opens the chain, then the lock" },
+                new("Keep out of her way", "any place outside the hall"),
+            ]
+        );
+    }
+
+    /// <summary>The cat shoots between her ankles; she stamps after it, into the jaws.</summary>
+    static Reel Snap(SceneObject armed)
+    {
+        var cat = Copy("People/Cat", On(8.05, 0, 23.4), 1.25).Hidden();
+        var jaws = Group("Jaws", doorstep, Prop(Items.PrankLooks.BearTrapPlate), Prop(LeftJaw), Prop(RightJaw)).Hidden();
+        jaws.LocalScale = new(1.3f);
+        Spot seat = doorstep.Shifted(-0.95, 0, 0.35),
+            caught = doorstep.Shifted(-0.1, 0, -0.32);
+        return Film(
+            7.6,
+            At(0, Hide(armed), Show(jaws), Wide(jaws).From(22, above: 6), Walks(On(8, 0, 26.3), 0.75, "stroll"), Says("vorla_hum_2")),
+            At(0.75, Plays("cat_and_trap")),
+            At(0.8, Show(cat), Walks(On(8, 0, 27), 0.5, "cat_run").By(cat), Hear("cat_yowl")),
+            At(1.2, Hear("whoosh"), Says("vorla_gasp"), Burst(Trace.Dust, On(8, 0.1, 26.4), 0.6)),
+            At(1.3, Slides(seat, 0.5, arc: 0.6).By(cat), Plays("b_pounce").By(cat)),
+            At(1.8, Plays("cat_idle").By(cat), Turns(40).By(cat), Says("vorla_anger")),
+            At(1.9, Wide(jaws, cat).From(28), Slides(caught, 0.9)),
+            // Her foot hangs over it, comes down, and nothing happens. Yet.
+            At(2.85, Insert(jaws, Bone.RightFoot).From(60, above: 14).Room(1.3)),
+            At(3.15, Hear("light_switch")),
+            At(3.55, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 0 0 -72 | .06 RightJaw turn 0 0 72")),
+            At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Hangs(jaws, Bone.RightFoot, (0, -0.12, 0.07))),
+            At(3.75, Wide(jaws).From(35, above: -4), Says("vorla_bear_trap"), Hear("slide_whistle")),
+            At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Wears(Trace.Tears, 0.8), Says("vorla_bear_trap_after")),
+            At(5.7, Wide(jaws, cat).From(22).Room(0.93), Plays("cat_washes").By(cat), Hear("purr")),
+            At(6.9, Hear("cat_meow"))
+        );
+    }
+
+    static void LeftJaw(MeshBuilder m) => Items.PrankLooks.BearTrapJaw(m, -1);
+
+    static void RightJaw(MeshBuilder m) => Items.PrankLooks.BearTrapJaw(m, 1);
+
+    /// <summary>It bites him too, and is then set anew. She doesn't notice it before her time has come.</summary>
+    static SceneObject ArmedTrap()
+    {
+        var trap = Item(BEAR_TRAP, doorstep);
+        var set = trap.Get<TrapPlacement>()!;
+        set.isInteractable = false;
+        set.DameVorlaDetection = null;
+        var spare = trap.Copy().Hidden();
+        var armed = Group("Armed trap", default, trap, spare);
+        armed.Add(
+            new SpareItem
+            {
+                item = set,
+                spare = spare,
+                neededUntil = [spare],
+            }
+        );
+        return armed;
+    }
+
+    // -- the cage
+
+    static (Deed Unchained, Deed Freed) Cage()
+    {
+        var bars = Prop(Bars, cage);
+        bars.Add(new BoxCollider { Center = new(0, 0.45f, -0.04f), Size = new(0.9f, 0.9f, 0.6f) });
+        var leaf = Prop(CageDoor, (-0.42, 0, 0.35)).Named("Cage door");
+        leaf.Layer = Layers.Number(Constant.LAYER.ITEMS);
+        leaf.Add(new BoxCollider { Center = new(0.42f, 0.45f, 0), Size = new(0.84f, 0.84f, 0.05f) });
+
+        var padlock = Copy("House/Padlock", (0.72, 0.5, 0.02)).Named("Cage lock");
+        padlock.Get<DoorLocked>()!.dependencyItems = [CAGELOCKKEY, LOCKPICK];
+        var chain = Prop(Chain, (0, 0.5, 0.4));
+        chain.Layer = leaf.Layer;
+        chain.Add(new BoxCollider { Size = new(0.95f, 0.5f, 0.36f) });
+        chain.Add(new CageLock { toolTipTex = "A chain", dependencyItems = [CAGELOCKKEY, LOCKPICK] });
+        bars.With(leaf.With(padlock), chain);
+        var unchained = new Deed(chain);
+        chain.Add(new ManipulateObjectsOnDisable { ObjectsToEnable = [unchained.Done] });
+
+        var freed = new Deed(leaf) { Guide = leaf };
+        leaf.Add(
+            new CageDoorInteraction
+            {
+                toolTipTex = "The cage",
+                isLocked = true,
+                once = true,
+                isTotallyClosed = true,
+                doorPivot = leaf,
+                doorOpeningValue = new(0, -110, 0),
+                doorOpenTime = 0.8f,
+                objectsToEnableOnOpen = [freed.Done],
+                timeForEnableObjectsOnOpen = [0.4f],
+            }
+        );
+
+        var cat = Copy("People/Cat", cage.Up(0.05), 1.1);
+        var bolts = cat.Add(
+            new MovePosition
+            {
+                Enabled = false,
+                positionOffset = new(0, 0, -1.35f),
+                moveTime = 0.4f,
+                easeType = Ease.Linear,
+            }
+        );
+        var runs = Film(
+            3,
+            At(0, Calls(Call.Set(bolts, b => b.Enabled, true)), Plays("cat_run").By(cat), Hear("cat_meow")),
+            At(0.45, Walks((-3.5, 0, 4), 0.7, null).By(cat)),
+            At(1.15, Walks((-2, 0, 12), 1.5, null).By(cat)),
+            At(2.7, Hide(cat))
+        );
+        return (unchained, freed.Then(Meanwhile(runs)));
+    }
+
+    static void Bars(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Pine);
+        m.Box(0, 0, 0, 0.94, 0.05, 0.74, 0.01);
+        m.Box(0, 0.87, 0, 0.94, 0.05, 0.74, 0.01);
+        m.Use(Surfaces.Metal, Palette.Iron);
+        for (var i = 0; i <= 6; i++)
+        {
+            m.Bar((-0.44 + i * 0.147, 0, -0.34), (-0.44 + i * 0.147, 0.88, -0.34), 0.01);
+            foreach (var side in (ReadOnlySpan<double>)[-0.44, 0.44])
+                m.Bar((side, 0, -0.34 + i * 0.113), (side, 0.88, -0.34 + i * 0.113), 0.01);
+        }
+    }
+
+    static void CageDoor(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Tube(Curve.Line((0, 0.07, 0), (0.84, 0.07, 0), (0.84, 0.85, 0), (0, 0.85, 0)), 0.014, closed: true);
+        for (var i = 1; i < 5; i++)
+            m.Bar((i * 0.168, 0.07, 0), (i * 0.168, 0.85, 0), 0.008);
+    }
+
+    static void Chain(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Brass);
+        for (var i = 0; i < 13; i++)
+            using (m.Tipped(-0.45 + i * 0.075, -0.2 + Math.Pow((i - 6) / 6.0, 2) * 0.2, 0.01, pitch: i % 2 * 90, roll: (i - 6) * 7))
+                m.Tube(Curve.Closed(2, (-0.05, 0, 0), (0, 0.026, 0), (0.05, 0, 0), (0, -0.026, 0)), 0.009, closed: true);
+    }
+}

@@ -1,0 +1,172 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Her bath salt is gone, and what is in the tub instead sets rather fast.</summary>
+static class JelloBath
+{
+    /// <summary>With this key a paper spot sends her looking.</summary>
+    const int Salt = 46;
+
+    /// <summary>She lies in it with her head at the high end.</summary>
+    static readonly Spot tub = On("bathroom/bathtub").Floor.Facing(270),
+        mat = tub.Shifted(-1.45, 0, -0.9);
+
+    static readonly Color green = "58D23C";
+
+    static readonly Material jelly = new("Jelly")
+    {
+        Kind = SurfaceKind.Clear,
+        Tint = green.WithAlpha(0.74f),
+        Roughness = 0.12f,
+        Shine = 0.25f,
+        Glow = 0.2f,
+    };
+
+    [Template("Levels/Ep4Lvl2Jello")]
+    static SceneObject Build()
+    {
+        var salt = Tool("Take her bath salt", Prop(SaltJar, On("bathroom/linen").Aside(0.26)), Salt);
+        var wardrobe = On("bedroom/closet0").Floor;
+        var searches = SheComes(On("kitchen/dresser").Before(0.75), Enemy_States.OpenDrawer_CollectItem).Says("vorla_mutter").Stays(16);
+        var hidden = PaperSpot(
+            salt,
+            "Hide the bath salt",
+            wardrobe.Shifted(0, 1, 0.4),
+            Prop(SaltJar, wardrobe.Shifted(0, 1, 0.42)),
+            searches
+        );
+
+        var jello = Item(JELLO, default);
+        var water = Prop(GreenWater, tub.Up(0.52));
+        var bath = Target("Her bath tub", tub.Up(0.62), size: (0.7, 0.3, 1.6)).SpoiltBy(SOAPBUBBLES, tub.Aside(-0.85).Facing(tub));
+        var mixed = bath.Wants(JELLO).Then(water).Sounds("splash");
+        var bathes = SheComes(mat.Shifted(0, 0, -0.9).Facing(tub), Enemy_States.StuckInJello).Wins(ItSets(water));
+        AllOf(hidden, mixed).Then(bathes);
+
+        return Level(
+            "Ep4Lvl2Jello",
+            playerAt: Start.WestGarden,
+            herDay: [Cooking, MakeUp1, HappyToWatchTv, SitOnSofa1, DoExercise1, TooLate(OpenShower2, APlainBath(), unless: bathes)],
+            glimpse: tub.Up(0.5).Turned(-90).Around(0.6),
+            comesLookingAfter: 600,
+            steps:
+            [
+                new("Take her bath salt", "the bathroom, on the linen chest", salt),
+                new("Hide her bath salt in the wardrobe", "her bedroom", hidden),
+                new("Get jello from the freezer", "the cellar", jello),
+                new("Mix it into the tub", "the bathroom", mixed) { Hint = "Soap only makes her suspicious" },
+                new("Be gone before she comes", "any room but the bathroom"),
+            ],
+            parts: [Freezer(jello), Item(SOAPBUBBLES, On("bathroom/linen").Shifted(0.02, 0, 0.06))]
+        );
+    }
+
+    /// <summary>The lid flies up and the jelly rises out of the cold.</summary>
+    static Deed Freezer(SceneObject jello)
+    {
+        var chest = On("cellar/freezer").Floor.Ahead(0.4);
+        var rises = Group("Rising", (0, 0.9, 0), jello);
+        var opened = Tap<FreezerScript>("Open the freezer", chest.Up(0.9), freezer => freezer.pics = rises, near: 1.5);
+        var lid = Film(
+            2,
+            Acts("Freezer/Hinge/Leaf", "0 . turn 0 0 0 | .4 . turn -80 0 0 back"),
+            Burst(Trace.Dust, chest.Up(0.9), 0.8, "E4F6FF")
+        );
+        return opened.Then(Group("In the freezer", chest.Up(-0.65), rises), Meanwhile(lid)).Sounds("fridge_open");
+    }
+
+    /// <summary>She sinks in, it sets, and one mighty heave turns her out of the mould.</summary>
+    static Reel ItSets(SceneObject water)
+    {
+        var pudding = Prop(Pudding).Hidden();
+        var duck = Prop(Duck, mat.Up(2.9), 1.5).Hidden();
+        return Film(
+            8,
+            At(
+                0,
+                Wears(Trace.BathCap),
+                Wide(water).From(-75, above: 18),
+                Walks(tub.Shifted(-0.7, 0, -0.5), 1.1, "stroll"),
+                Says("vorla_hum_3")
+            ),
+            At(1.1, Plays("jello_bath"), Turns(270, 0.4), Slides(tub, 0.55, arc: 0.25)),
+            At(1.75, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.8, green)),
+            At(2.1, Medium(water).From(-42, above: 24), Says("vorla_yum")),
+            At(2.9, Grows(water, new Vector3(1.04f, 7, 1.02f), 0.35), Hear("glue"), Hear("boing_small")),
+            At(3.5, Wobbles(water, 0.22, 0.9, 5), Hear("squeak_shoe"), Says("vorla_pain")),
+            At(4.3, Wide(mat.Up(0.5).Around(0.6)).From(-70, above: 12), Hide(water), Hangs(pudding, Actor), Bang("balloon_pop")),
+            At(4.3, Slides(mat, 0.7, arc: 1), Turns(170, 0.7), Hear("slide_whistle"), Burst(Trace.Splash, tub.Up(0.7), 1, green)),
+            At(5, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
+            At(5.35, Wide(pudding).From(25, above: 10), Says("vorla_brr")),
+            At(6.3, FliesOnto(duck, Bone.Head, 0.4, arc: 0, above: 0.68).Eased(Ease.InQuad)),
+            At(6.72, Hangs(duck, Bone.Head, On(0, 0.68, -0.09, 30)), Hear("squeak_toy"), Wobbles(Actor, 0.12, 1.2, 4), LooksAtCamera())
+        );
+    }
+
+    static Reel APlainBath()
+    {
+        var foam = Effect(Trace.Foam, tub.Shifted(0, 0.6, 0.05), 1.3);
+        return Film(
+            3,
+            At(0, Stands(tub), Plays("jello_too_late"), Wears(Trace.BathCap), Show(foam), Show(Effect(Trace.Bubbles, tub.Up(0.7)))),
+            At(0, Medium(foam).From(-40, above: 20), Says("vorla_hum_3")),
+            At(1.5, LooksAtCamera(), Says("vorla_laugh_mean"))
+        );
+    }
+
+    static void GreenWater(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, green);
+        m.Puff(0, 0.01, 0, 0.68, 0.07, 1.5, 2.6, 6);
+    }
+
+    /// <summary>Turned out of a fluted mould, in three tiers.</summary>
+    static void Pudding(MeshBuilder m)
+    {
+        m.Use(jelly);
+        (double, double)[] tiers =
+        [
+            (0.66, 0),
+            (0.68, 0.08),
+            (0.64, 0.26),
+            (0.56, 0.31),
+            (0.54, 0.36),
+            (0.5, 0.52),
+            (0.41, 0.57),
+            (0.39, 0.62),
+            (0.34, 0.76),
+            (0.2, 0.81),
+            (0, 0.81),
+        ];
+        m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.06 * Math.Abs(Math.Sin(angle * 6)), exact: true);
+    }
+
+    static void Duck(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        m.Puff(0, 0.04, 0, 0.1, 0.085, 0.14, 2, 4);
+        m.Ball(0, 0.11, 0.04, 0.075, 4);
+        m.Use(Surfaces.Gloss, Palette.Orange);
+        m.Puff(0, 0.1, 0.085, 0.045, 0.018, 0.045, 2, 3);
+        m.Use(Surfaces.Gloss, Palette.Ink);
+        foreach (var side in (ReadOnlySpan<double>)[-0.022, 0.022])
+            m.Ball(side, 0.123, 0.068, 0.014, 2);
+    }
+
+    static void SaltJar(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Pink);
+        m.Lathe(0, 0, 0, [(0, 0), (0.07, 0), (0.085, 0.04), (0.085, 0.14), (0.05, 0.18), (0.05, 0.2)]);
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        m.Lathe(0, 0.06, 0, [(0.087, 0), (0.087, 0.06)]);
+        m.Use(Surfaces.Metal, Palette.Gold);
+        m.Lathe(0, 0.2, 0, [(0.058, 0), (0.058, 0.025), (0.015, 0.035), (0.022, 0.06), (0, 0.07)]);
+    }
+}

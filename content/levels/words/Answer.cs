@@ -1,0 +1,93 @@
+using Content.Gags;
+using static Content.Gags.GagWords;
+
+namespace Content.Levels;
+
+/// <summary>She is called to a place and does something there, while a level is written. It calls her as soon as it is switched on.</summary>
+sealed class Answer(RedirectToMe point)
+{
+    public RedirectToMe It => point;
+
+    /// <summary>The level's punchline; the level is won when it is over.</summary>
+    public Answer Wins(Reel film)
+    {
+        point.shouldLevelComplete = true;
+        point.waitToCompleteLevel = film.Seconds;
+        return Shows(film);
+    }
+
+    public Answer Loses(Reel film)
+    {
+        point.shouldLevelFail = true;
+        point.waitToFailLevel = film.Seconds;
+        point.failCase = LevelFailCase.PrankDetected;
+        return Shows(film);
+    }
+
+    /// <summary>The last film of the level, where one of its beats or something else does the winning.</summary>
+    public Answer Shows(Reel film)
+    {
+        point.shouldSecondaryCameraLargeOnReach = true;
+        point.shouldDisableHud = true;
+        point.punchline = film.On(new LevelFilm { takesScreen = true, mark = point.Object }, "Film");
+        return this;
+    }
+
+    /// <summary>A lure: she stays so long, seen in the small view, and then goes back to her day.</summary>
+    /// <param name="does">Played meanwhile, without its cuts.</param>
+    /// <param name="looksOut">She still sees him there.</param>
+    public Answer Stays(double seconds, Reel? does = null, bool looksOut = true)
+    {
+        point.timeForDoingTask = (float)seconds;
+        point.shouldContinueMovementOnReachNavigation = true;
+        point.shouldDetectOnReachNavigationPoint = looksOut;
+        point.punchline = does?.On(new Punchline(), "Lure");
+        return this;
+    }
+
+    /// <summary>After her stay here, the next one calls her.</summary>
+    public Answer Then(Answer next)
+    {
+        point.shouldContinueMovementOnReachNavigation = false;
+        next.It.waitTimeBeforeAction = 0;
+        return OnArrival(point.timeForDoingTask, next);
+    }
+
+    /// <summary>These are switched off until so many seconds after she has come.</summary>
+    public Answer OnArrival(double after, params SceneObject[] things)
+    {
+        point.objectsToEnableOnNavEnd.AddRange(things.Select(thing => thing.Hidden()));
+        point.timeForEnableObjectsOnNavEnd.AddRange(things.Select(_ => (float)after));
+        return this;
+    }
+
+    /// <summary>Seconds until she sets out; 1 if nothing is said.</summary>
+    public Answer SetsOutAfter(double seconds)
+    {
+        point.waitTimeBeforeAction = (float)seconds;
+        return this;
+    }
+
+    /// <summary>On her way she has no eyes for him.</summary>
+    public Answer Blindly()
+    {
+        point.shouldDetectOnStartNavigation = false;
+        return this;
+    }
+
+    public Answer Runs()
+    {
+        point.animationOnStartNavigation = Enemy_States.Run;
+        point.navAgentSpeedToStartNavigation = 3.4f;
+        return this;
+    }
+
+    public Answer Says(string? there = null, string? onHerWay = null)
+    {
+        point.endDialogue = LevelWords.Line(there);
+        point.startDialogue = LevelWords.Line(onHerWay);
+        return this;
+    }
+
+    public static implicit operator SceneObject(Answer answer) => answer.It.Object;
+}

@@ -1,0 +1,168 @@
+using Content.Gags;
+using Content.HouseParts;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+
+namespace Content.Levels;
+
+/// Places that the player comes to, things that have a button of their own, and things of the house that a level wants something of.
+static partial class LevelWords
+{
+    /// <summary>A volume that stands on the spot.</summary>
+    public static SceneObject Volume(string name, Spot at, Vector3 size)
+    {
+        var volume = at.Put(new(name));
+        Parts.Volume(volume, new(0, size.Y / 2, 0), size);
+        return volume;
+    }
+
+    /// <summary>Done by coming there.</summary>
+    public static Deed Reach(string name, Spot at, double width = 3, double depth = 2)
+    {
+        var volume = Volume(name, at, new((float)width, 2, (float)depth));
+        var deed = Guided(new Deed(volume));
+        volume.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(deed.Done, true)) });
+        return deed;
+    }
+
+    /// <summary>Done by leaving through the garden gate. Give it an <see cref="Deed.After"/>, and a film to follow.</summary>
+    public static Deed ReachTheGate() => Reach("The gate", (8, 0, 37.4));
+
+    public static Deed ReachIndoors() => Reach("Indoors", (8, 0, 17.15), 15, 15.2);
+
+    /// <summary>Its mark tells the footsteps that he has been here.</summary>
+    static T Guided<T>(T deed)
+        where T : Deed
+    {
+        deed.Done.Add(new FootManagerCallings { onEnable = true });
+        return deed;
+    }
+
+    // -- things with a button of their own
+
+    /// <summary>A thing whose button is there while the player's eyes are near. It is done when the button is pressed.</summary>
+    public static Deed<T> Tap<T>(string says, Spot at, Action<T>? fill = null, double near = 1.3, int key = -1)
+        where T : Interactable, new()
+    {
+        var thing = at.Put(new(says) { Layer = Layers.IgnoresRays });
+        var button = OwnButton(thing, says);
+        var tap = thing.Add(
+            new T { objCol = thing.Add(new SphereCollider { IsTrigger = true, Radius = (float)near }), interactionBtn = button.Object }
+        );
+        var deed = Guided(new Deed<T>(tap) { Key = key });
+        fill?.Invoke(tap);
+        // Several kinds never read their list of things to enable, so the button itself sets the mark.
+        button.OnClick.Add(Call.Switch(deed.Done, true));
+        if (key >= 0)
+            deed.Done.Add(new AddKeyForDoorOpen { keyId = key });
+        return deed;
+    }
+
+    /// <summary>A thing that flies to him and needs no pocket. He has its key from then on.</summary>
+    public static Deed Tool(string says, SceneObject look, int key) =>
+        Tap<ToolCollection>(says, look.Position, tool => tool.mObject = look, key: key);
+
+    /// <summary>While it is on, he is seen to hold a tool that looks like this item.</summary>
+    public static SceneObject InHand(ItemName look) => new SceneObject($"{look} in hand").Add(new ToolInHand { look = look }).Object;
+
+    /// <summary>Where a tool is put to use; it offers itself once he has that tool.</summary>
+    public static Deed<T> UseOf<T>(Deed tool, string says, Spot at, Action<T>? fill = null)
+        where T : PrankSpot, new()
+    {
+        var spot = Tap<T>(says, at, fill);
+        spot.It.DependencyObjectId = tool.Key;
+        spot.After(tool);
+        return spot;
+    }
+
+    /// <summary>The same for the spots whose key, 41 to 52, decides what follows.</summary>
+    /// <param name="paper">Appears there; keys 46, 47 and 49 take it away after two seconds.</param>
+    /// <param name="sends">Where keys from 45 on send her. It calls her now, if it isn't held back below something else.</param>
+    public static Deed<GhostPaperPlacement> PaperSpot(Deed tool, string says, Spot at, SceneObject paper, Answer? sends = null)
+    {
+        var shown = Group("Paper", default, paper).Hidden();
+        if (sends != null)
+            shown.Add(new FirstWayPoint { place = sends.It });
+        return UseOf<GhostPaperPlacement>(
+            tool,
+            says,
+            at,
+            spot =>
+            {
+                spot.paper = shown;
+                spot.CinematicCamera = sends?.It.Object;
+            }
+        );
+    }
+
+    /// <summary>Some things hide what their button lies on, so it lies on two sheets that are only its own.</summary>
+    public static Button OwnButton(SceneObject thing, string says)
+    {
+        var sheet = Sheets.Sheet("Button", SheetLayer.Overlay);
+        sheet.SetParent(thing, keepWorldPose: false);
+        var width = 150 + says.Length * 20;
+        var button = sheet.Whole("Panel").Whole("Holder").Press(says, Tone.Mint, 40 + width / 2, -66, width, 78, Key.E);
+        button.Object.Word(says, Tone.Mint, 40, 0, 3, width - 40, 70);
+        button.Object.Add<YieldsUseKey>();
+        button.Object.Active = false;
+        return button;
+    }
+
+    // -- things of the house
+
+    /// <summary>Using a fixed thing of the house, such as the radio or a drawer: an unseen copy hands it the level's wishes.</summary>
+    /// <param name="at">The copy must touch that thing's collider, and no other's.</param>
+    public static Deed<T> HouseThing<T>(string name, Spot at, Action<T>? fill = null, double size = 0.2)
+        where T : InteractableItem, new()
+    {
+        var copy = at.Put(new(name) { Layer = Layers.IgnoresRays });
+        copy.Add(new BoxCollider { IsTrigger = true, Size = new((float)size) });
+        var deed = Guided(new Deed<T>(copy.Add(new T { isLevelObject = true })));
+        deed.It.objectsToEnable = [deed.Done];
+        deed.It.objectsEnableTime = [0];
+        fill?.Invoke(deed.It);
+        return deed;
+    }
+
+    /// <summary>On the threshold, looking outdoors or into the hall.</summary>
+    public static Spot Doorway(Door door) =>
+        Array.Find(Plan.Doors, plan => plan.Index == (int)door) is { } found
+            ? On(found.X, (int)found.Storey * Plan.StoreyHeight, found.Z, found.Facing)
+            : On(8, 0, 38);
+
+    /// <summary>Done by opening this door of the house.</summary>
+    public static Deed<DoorManual> Opens(Door door)
+    {
+        var copy = Volume($"{door} door", Doorway(door).Up(0.8), new(0.3f));
+        var deed = Guided(new Deed<DoorManual>(copy.Add(new DoorManual { IsLevelTrigger = true })));
+        deed.It.objectsToEnableOnOpen = [deed.Done];
+        deed.It.timeForEnableObjectsOnOpen = [0];
+        return deed;
+    }
+
+    /// <summary>A room that only the golden key opens: front door, grading room, guest room, sweets room or shed.</summary>
+    /// <param name="keys">One of these is shown; none where the key comes otherwise or the rules leave the room open.</param>
+    public static Deed LockedRoom(Door door, params SceneObject[] keys)
+    {
+        var shut = Opens(door);
+        shut.It.isInteractable = false;
+        var before = Volume($"Unlock the {door} door", Doorway(door), new(1.2f, 2, 2.2f));
+        var button = OwnButton(before, "Unlock the door");
+        var opener = before.Add(
+            new OpenDoorByKey
+            {
+                KeyID = (int)ItemName.GOLDENKEY,
+                keys = [.. keys.Select(key => key.Hidden())],
+                interactionBtn = button.Object,
+                InteractionButtonToOff = before,
+            }
+        );
+        button.OnClick.Add(Call.To(opener, o => o.interActionBtnTap()));
+        var deed = Guided(new Deed(Group($"{door} room", Doorway(door))));
+        // It switches itself off when the key fits.
+        before.Add(new ManipulateObjectsOnDisable { ObjectsToEnable = [deed.Done] });
+        foreach (var part in new[] { shut.Object, before })
+            part.SetParent(deed.Object);
+        return deed;
+    }
+}

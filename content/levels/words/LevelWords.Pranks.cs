@@ -1,0 +1,160 @@
+using Content.Gags;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+
+namespace Content.Levels;
+
+/// Things to carry, what they are used on, and how she answers.
+static partial class LevelWords
+{
+    /// <summary>Something to carry. It is used up where it is used; what is seen there afterwards, the level shows.</summary>
+    public static SceneObject Item(ItemName name, Spot on)
+    {
+        var item = Copy($"ItemsToSpawn/{name}", on);
+        var carried = item.Get<ItemCollection>()!;
+        carried.isPlaceableItem = false;
+        // Its target may want a second thing.
+        carried.isCoveringItem = carried.isPlacerVisibilityBlocker = false;
+        return item;
+    }
+
+    /// <summary>The same with another kind of collectable, which takes over all settings of the usual one.</summary>
+    public static SceneObject Item<T>(ItemName name, Spot on, Action<T>? fill = null)
+        where T : ItemCollection, new()
+    {
+        var item = Item(name, on);
+        var usual = item.Get<ItemCollection>()!;
+        var special = new T();
+        foreach (var field in CopyPlan.Of(usual.GetType()).Fields.Where(field => field.DeclaringType!.IsInstanceOfType(special)))
+            field.SetValue(special, field.GetValue(usual));
+        usual.Destroy();
+        fill?.Invoke(item.Add(special));
+        return item;
+    }
+
+    /// <summary>Taking it is a deed: something follows from it.</summary>
+    public static Deed Taken(SceneObject item)
+    {
+        var carried = item.Get<ItemCollection>()!;
+        var deed = new Deed(item) { Guide = item };
+        carried.objectsToEnable = [.. carried.objectsToEnable, deed.Done];
+        carried.objectsEnableTime = [.. carried.objectsEnableTime, 0];
+        return deed;
+    }
+
+    /// <summary>Something on which a prank is played. It is named as it says.</summary>
+    /// <param name="size">Of the box around the spot that one looks at; it must stand out of the furniture.</param>
+    public static Target Target(string says, Spot at, Spot size) => Target<LevelBasedItemPlacer>(says, at, size);
+
+    public static Target Target<T>(string says, Spot at, Spot size, Action<T>? fill = null)
+        where T : LevelBasedItemPlacer, new()
+    {
+        // In this layer eyes rest on it, and feet pass through.
+        var target = at.Put(new(says) { Layer = Layers.Number(Constant.LAYER.ITEMS) });
+        var inside = new SceneObject("Point");
+        var placer = target
+            .With(inside)
+            .Add(
+                new T
+                {
+                    toolTipTex = says,
+                    objectCollider = target.Add(new BoxCollider { Size = size.At }),
+                    placementPoints = [new() { point = inside }],
+                }
+            );
+        fill?.Invoke(placer);
+        return new(placer);
+    }
+
+    /// <summary>She leaves her day and comes. Say what for: it wins, it loses, or she only stays a while.</summary>
+    /// <param name="at">On the floor, looking where she looks when her film begins.</param>
+    public static Answer SheComes(Spot at, Enemy_States does) => SheComes<RedirectToMe>(at, does);
+
+    public static Answer SheComes<T>(Spot at, Enemy_States does, Action<T>? fill = null)
+        where T : RedirectToMe, new()
+    {
+        var place = at.Put(Volume(does.ToString(), default, new(0.4f, 1.6f, 0.4f))).Hidden();
+        var point = place.Add(
+            new T
+            {
+                waitTimeBeforeAction = 1,
+                longestWalk = 13,
+                animationOnStartNavigation = Enemy_States.Walk,
+                navAgentSpeedToStartNavigation = 1.6f,
+                navigationStartCameraAngle = new(8, 200, 0),
+                navigationStartCameraPosition = new(0, 1.6f, -2.3f),
+                navigationEndCameraAngle = new(7, 205, 0),
+                navigationEndCameraPosition = new(0, 1.55f, -2.1f),
+                animationOnReachNavigationPoint = does,
+                shouldDetectOnStartNavigation = true,
+            }
+        );
+        fill?.Invoke(point);
+        return new(point);
+    }
+
+    /// <summary>The spoilt prank: she finds the wrong thing, lifts it, and turns slowly to the camera.</summary>
+    public static Answer SheFindsOut(Spot at, SceneObject evidence) =>
+        SheComes(at, Enemy_States.DetectPrankStanding)
+            .Loses(
+                Film(
+                    4.4,
+                    At(0, Medium(evidence).From(65, above: 14), Says("vorla_hm")),
+                    At(0, Plays(evidence.Position.Y - at.At.Y < 0.6f ? "found_out_low" : "found_out")),
+                    At(0.9, FliesOnto(evidence, Bone.RightHand, 0.25, arc: 0)),
+                    At(1.2, Hangs(evidence, Bone.RightHand, (0, -0.03, 0.03)), Hear("pick_up")),
+                    At(1.9, TurnsToCamera(1.1), Hear("snare_roll")),
+                    At(3.05, Medium(evidence).From(0, above: -8).Room(0.92), Hear("desk_bell"), Says("vorla_shout_leave"))
+                )
+            );
+
+    /// <summary>Done once all of these are, in any order: <c>AllOf(trap, cat).Then(answer)</c>.</summary>
+    public static Deed AllOf(params Deed[] deeds)
+    {
+        var all = new Deed(new("All of them"));
+        // A switch that is on, below one parent for each deed that is off until then.
+        var inside = all.Object;
+        foreach (var deed in deeds)
+        {
+            var gate = new SceneObject($"After {deed.Object.Name}");
+            inside.With(gate);
+            deed.Then(inside = gate);
+        }
+        inside.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [all.Done], timeToEnable = [0] });
+        return all;
+    }
+
+    // -- ends without a call
+
+    /// <summary>Switched on, it plays the last film wherever she is, and the level is won.</summary>
+    public static SceneObject Won(Reel film)
+    {
+        // The end trigger lies all over the grounds, so it finds him wherever he watches from.
+        var win = Volume("Won", (8, -4, 15), new(80, 16, 80)).Hidden();
+        win.Add<LevelWin>();
+        return film.On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(win, true)) }, "Film").Object;
+    }
+
+    public static SceneObject Lost(Reel film)
+    {
+        var lost = new SceneObject("Lost").Hidden();
+        lost.Add<LevelFailOnEnable>();
+        return film.On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(lost, true)) }, "Film").Object;
+    }
+
+    /// <summary>Switched on, it plays beside the game, without cuts: the cat bolts, a lid flies open.</summary>
+    public static SceneObject Meanwhile(Reel film)
+    {
+        var played = film.On(new Punchline(), "Meanwhile");
+        played.actor = played.Object;
+        return played.Object;
+    }
+
+    /// <summary>The child whom the player has chosen, for a film: the boy or the girl below one object.</summary>
+    public static SceneObject TheChild(Spot at)
+    {
+        var child = Group("The child", at, Copy("People/Jory"), Copy("People/Welna"));
+        child.Add<ChosenChild>();
+        return child.Hidden();
+    }
+}

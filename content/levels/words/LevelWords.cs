@@ -1,0 +1,224 @@
+using Content.Gags;
+using Content.HouseParts;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+
+namespace Content.Levels;
+
+/// <summary>One thing that the player is told to do. The instruction is always the first step that isn't done.</summary>
+/// <param name="LookIn">The place that its hint names.</param>
+/// <param name="Until">It is done by this, and the footsteps lead there. The last step needs none.</param>
+sealed record Step(string Say, string LookIn, Deed? Until = null)
+{
+    /// <summary>Done while he carries the thing, and for good once it is used where it is wanted.</summary>
+    public Step(string Say, string LookIn, SceneObject item)
+        : this(Say, LookIn) => Item = item.Get<ItemCollection>() ?? throw new ArgumentException($"{item.Name} can't be carried");
+
+    public ItemCollection? Item { get; }
+
+    /// <summary>A second hint, for another star.</summary>
+    public string? Hint { get; init; }
+
+    /// <summary>He may get round it, so it is also over once a later step is done.</summary>
+    public bool IsOnTheWay { get; init; }
+}
+
+/// <summary>A padlock or boards that a level brings.</summary>
+sealed record Lock(DoorLockInfo? Door = null, WindowLockInfo? Window = null, ChockeyLockInfo? Closet = null);
+
+/// <summary>The words in which levels are written.</summary>
+static partial class LevelWords
+{
+    const float OpeningSeconds = 4.4f;
+
+    static readonly Dictionary<Start, Spot> starts = new()
+    {
+        [Start.Street] = On(8, 0, 41, 180),
+        [Start.Path] = On(8, 0, 34, 180),
+        [Start.Drive] = On(20, 0, 31, 180),
+        [Start.WestGarden] = On(-6, 0, 17, 90),
+        [Start.BackGarden] = On(-2, 0, 7, 45),
+    };
+
+    /// <summary>A level's template. Whatever its steps, her day or its parts name comes along by itself.</summary>
+    /// <param name="herDay">She begins at the first of these, and the opening shot shows her there. After the last she chooses for herself.</param>
+    /// <param name="glimpse">What will be rigged; the opening shot ends on it.</param>
+    /// <param name="opening">In place of the usual opening shot.</param>
+    /// <param name="comesLookingAfter">Seconds until she goes looking for the player; never, where she has a task without end.</param>
+    /// <param name="parts">What nothing else names: wrong things, scenery.</param>
+    public static SceneObject Level(
+        string name,
+        Start playerAt,
+        Chore[] herDay,
+        Step[] steps,
+        Role? glimpse = null,
+        Reel? opening = null,
+        Lock[]? locks = null,
+        GameSeasonType season = GameSeasonType.Normal,
+        int? comesLookingAfter = null,
+        SceneObject[]? parts = null
+    )
+    {
+        var template = new SceneObject(name).With([.. (parts ?? []).Where(part => part.Parent == null)]);
+        // What the house and a level bring touches only if one of them counts as moving.
+        template.Add(new Body { IsFixed = true });
+        var level = template.Add(
+            new LevelData
+            {
+                gameSeasonForLevel = season,
+                PlayerStartPosition = starts[playerAt].Put(new("Player start")),
+                fullScreenEndTaskNum = 1,
+                giveInstructionInStart = true,
+                Instructions = [.. steps.Select(step => step.Say)],
+                contexualHints = [.. steps.Select(Hints)],
+                footstepsTargetItems = [.. steps.Select(step => step.Item?.Object ?? step.Until?.Guide).OfType<SceneObject>().Distinct()],
+                doorsToLock = [.. (locks ?? []).Select(each => each.Door).OfType<DoorLockInfo>()],
+                windowsToLock = [.. (locks ?? []).Select(each => each.Window).OfType<WindowLockInfo>()],
+                chockeysToLock = [.. (locks ?? []).Select(each => each.Closet).OfType<ChockeyLockInfo>()],
+            }
+        );
+        PlanHerDay(level, herDay, opening ?? UsualOpening(glimpse), comesLookingAfter);
+        foreach (var deed in steps.Select(step => step.Until).OfType<Deed>())
+            template.With([.. new[] { deed.Object.Root, deed.Done.Root }.Where(top => top != template)]);
+        Reel.Gather(template);
+
+        level.levelItems = template.AllInChildren<ItemCollection>();
+        template.Add(new LevelSteps { steps = [.. steps.Select(step => Watched(step, template))] });
+        foreach (var told in template.AllInChildren<HintUpdateUtility>().Where(told => told.hintToUpdate < 0))
+            told.hintToUpdate = Array.FindIndex(steps, step => step.Say == told.Name) is >= 0 and var index
+                ? index
+                : throw new ArgumentException($"{name} has no step \"{told.Name}\"");
+        return template;
+    }
+
+    // -- locks
+
+    public static Lock Locked(Door door, doorKeyColor key) => new(Door: new() { doorIndex = (int)door, doorkeyColor = key });
+
+    public static Lock Locked(Closet closet, doorKeyColor key) => new(Closet: new() { chockeyIndex = (int)closet, chockeykeyColor = key });
+
+    public static Lock Boarded(Window window) => new(Window: new() { windowIndex = (int)window });
+
+    // -- steps
+
+    /// <summary>Names the place for a star; what the store sells can be bought there too.</summary>
+    static ContextualHints Hints(Step step)
+    {
+        var item = step.Item?.itemName ?? ItemName.NONE;
+        var place = new Hint
+        {
+            hint = "Look in: " + step.LookIn,
+            costToReveal = 1,
+            itemToPurchase = item,
+            hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == item && i.price > 0),
+        };
+        return new(step.Say) { hints = step.Hint == null ? [place] : [place, new() { hint = step.Hint, costToReveal = 1 }] };
+    }
+
+    static LevelStep Watched(Step step, SceneObject template)
+    {
+        var watched = new LevelStep { isOnTheWay = step.IsOnTheWay, marks = step.Until == null ? [] : [step.Until.Done] };
+        if (step.Item is not { } item)
+            return watched;
+        watched.carried = item.itemName;
+        watched.marks =
+        [
+            .. watched.marks,
+            .. template
+                .AllInChildren<ItemPlacer>()
+                .SelectMany(target => target.enable_itemBasedObjectsHandling_OnPlacement)
+                .Where(use => use.dependencyItem == item.itemName)
+                .SelectMany(use => use.objectsToManipulate.OfType<SceneObject>()),
+        ];
+        if (watched.marks.Count > 0)
+            KeepSpare(item, watched.marks, template);
+        return watched;
+    }
+
+    static void KeepSpare(ItemCollection item, List<SceneObject> until, SceneObject template)
+    {
+        var spare = item.Object.Copy().Hidden();
+        spare.LocalPosition = item.Position;
+        spare.LocalRotation = item.Rotation;
+        var keeper = Group($"Spare {item.Name}", default, spare);
+        keeper.Add(
+            new SpareItem
+            {
+                item = item,
+                spare = spare,
+                neededUntil = [.. until],
+            }
+        );
+        template.With(keeper);
+    }
+
+    /// <summary>Shows the step with this text as soon as it is switched on, for levels that lead through their steps themselves.</summary>
+    public static SceneObject Tell(string step) => new SceneObject(step).Hidden().Add(new HintUpdateUtility { hintToUpdate = -1 }).Object;
+
+    // -- her day
+
+    public static Chore Does(TaskName task) => task;
+
+    /// <summary>A task of the level's own.</summary>
+    public static Chore Does(Enemy_States state, Spot at, double seconds)
+    {
+        var chore = new Chore(TaskName.IdleForCatLevel).At(at).For(seconds);
+        chore.It.Object.Name = state.ToString();
+        chore.It.taskName = TaskName.None;
+        chore.It.animationOnReachNavigationPoint = state;
+        return chore;
+    }
+
+    /// <summary>The last task of her day: if she gets there before the prank has called her, the film shows what she finds and the level is lost.</summary>
+    public static Chore TooLate(Chore task, Reel film, Answer unless)
+    {
+        var shown = Lost(film);
+        shown.Get<LevelFilm>()!.mark = task.It.Object;
+        var there = Volume("She is there", task.It.Position, new(1.2f, 1.8f, 1.2f));
+        there.Add(new ActionOnEnemyTrigger { objectsToEnable = [shown] });
+        unless.It.objectsToDisableOnNavStart.Add(Group("NotReady", default, there));
+        unless.It.timeForDisableObjectsOnNavStart.Add(0);
+        return task.OnArrival(0, there);
+    }
+
+    /// <summary>Switched on, it ends the task at hand and makes this her next one.</summary>
+    public static SceneObject SheGoesOnTo(Chore task) =>
+        new SceneObject("Her next task").Hidden().Add(new NextTask { task = task.It.taskName, point = task.It }).Object;
+
+    static Reel UsualOpening(Role? glimpse) =>
+        glimpse == null
+            ? Film(OpeningSeconds, At(0, Wide().From(30)), At(2, Medium().From(15)))
+            : Film(OpeningSeconds, At(0, Wide().From(30)), At(1.5, Medium().From(15)), At(3, Insert(glimpse).Room(1.5)));
+
+    /// <summary>Her first task comes twice: once briefly, for the opening shot.</summary>
+    static void PlanHerDay(LevelData level, Chore[] day, Reel opening, int? comesLookingAfter)
+    {
+        const int Endless = 600;
+        var first = (day.FirstOrDefault() ?? TaskName.yawn).Point;
+        var shot = first.Copy().Hidden().Named("Opening").Get<Task>()!;
+        shot.taskName = TaskName.None;
+        shot.timeForDoingTask = opening.Seconds;
+        shot.objectsToEnableOnNavEnd = [opening.On(new OpeningShot(), "Opening shot").Object];
+        shot.timeForEnableObjectsOnNavEnd = [0];
+        shot.enemyObjectsToDisableOnNavEnd = [];
+        // He can't move yet.
+        shot.shouldDetectOnStartNavigation = shot.shouldDetectOnReachNavigationPoint = false;
+
+        level.NeighbourStartPosition = new Spot(first.Position, first.Angles.Y).Put(new("Her start"));
+        level.enemyTasksInLevels =
+        [
+            new()
+            {
+                taskName = TaskName.None,
+                taskNumberInSequence = 1,
+                point = shot,
+            },
+            .. day.Select((chore, i) => chore.Step(i + 2)),
+        ];
+        level.remainingTimeValueForMovingToPlayer =
+            comesLookingAfter ?? (day.Any(chore => chore.Point.Get<Task>()!.timeForDoingTask >= Endless) ? Endless : 80);
+    }
+
+    internal static AudioClip? Line(string? name) =>
+        name == null ? null : Resources.Get<AudioClip>("Sounds/" + name) ?? throw new ArgumentException($"There is no sound \"{name}\"");
+}

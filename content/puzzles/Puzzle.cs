@@ -1,0 +1,134 @@
+using Content.HouseParts;
+using Gloomhall_5;
+
+namespace Content.Puzzles;
+
+/// <summary>A thing in the house and the screen that opens when it is used. Each kind is one word, and goes into a level's parts as it is.</summary>
+/// <remarks>What a word takes as an outcome is hidden at first and switched on by the puzzle.</remarks>
+sealed partial class Puzzle
+{
+    readonly SceneObject group;
+
+    Puzzle(string name) => group = new(name);
+
+    /// <summary>What the player looks at and uses; footsteps can lead here.</summary>
+    public SceneObject Thing { get; private set; } = null!;
+
+    public static implicit operator SceneObject(Puzzle puzzle) => puzzle.group;
+
+    /// <summary>Keeps the thing out of the house until the level switches it on.</summary>
+    public Puzzle Hidden()
+    {
+        Thing.Active = false;
+        return this;
+    }
+
+    // -- in the house
+
+    /// <param name="at">Metres aside, up and ahead of the place.</param>
+    SceneObject Stand(string name, string on, Vector3 at = default)
+    {
+        var place = House.Spot(on);
+        var turn = Turn.Yaw(place.Yaw);
+        return Thing = Parts.Part(group, name, place.Position + Vector3.Transform(at, turn), place.Yaw);
+    }
+
+    /// <summary>Looking at a part offers the use button, and that shows something.</summary>
+    static T Opens<T>(SceneObject part, SceneObject shown, Vector3 size, Vector3 center = default)
+        where T : EnvironmentInteractable, new()
+    {
+        part.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
+        var shape = part.Add(new BoxCollider { Center = center, Size = size });
+        return part.Add(
+            new T
+            {
+                toolTipTex = part.Name,
+                objectCollider = shape,
+                objectsToEnable = [shown],
+                objectsEnableTime = [0],
+            }
+        );
+    }
+
+    static EnvironmentInteractable Opens(SceneObject part, SceneObject shown, Vector3 size, Vector3 center = default) =>
+        Opens<EnvironmentInteractable>(part, shown, size, center);
+
+    SceneObject Outcome(SceneObject thing)
+    {
+        thing.Active = false;
+        if (thing.Parent == null)
+            thing.SetParent(group);
+        return thing;
+    }
+
+    /// <summary>Makes these calls each time it is switched on.</summary>
+    SceneObject Relay(string name, params Call[] calls)
+    {
+        var relay = Outcome(new(name));
+        relay.Add(new EnableDisableInvoke { onEnable = new([.. calls, Call.Switch(relay, false)]) });
+        return relay;
+    }
+
+    /// <summary>Plays a sound. It hangs on the puzzle, so that it is heard on when the screen is gone.</summary>
+    Call Sounds(string clip) => Call.To(Parts.Part(group, clip).Add(new AudioSource { Clip = Parts.Sound(clip) }), s => s.Play());
+
+    // -- on the screen
+
+    /// <summary>While it is open the player stands still; a catch, a win or a film of her closes it.</summary>
+    SceneObject Screen<T>(T? panel = null, Color? shade = null)
+        where T : LevelBasedUI, new()
+    {
+        var screen = group.Shade(group.Name + " screen", color: shade);
+        screen.Add(panel ?? new T());
+        screen.Add<GivesWayToFilms>();
+        return screen;
+    }
+
+    SceneObject Screen(Color? shade = null) => Screen<LevelBasedUI>(shade: shade);
+
+    /// <summary>The casing of a device, with the way out on its corner.</summary>
+    static SceneObject Casing(SceneObject screen, Tone tone, float width, float height, float y = 10, float corner = 60, Call? close = null)
+    {
+        var casing = screen.Area("Casing", 0, y, width, height);
+        casing.Add(
+            new Tile
+            {
+                Tone = tone,
+                Corner = corner,
+                Lip = 20,
+            }
+        );
+        casing.Add(new Pops { FromBelow = 90 });
+        casing.Sign("Close", "cross", Tone.Tomato, width / 2 + 4, height / 2 - 14, 88, Key.Escape, close ?? Call.Switch(screen, false));
+        return casing;
+    }
+
+    /// <summary>A key that shows its own letter, so that it needs no cap; it answers at once, for quick fingers.</summary>
+    static Button Keycap(SceneObject parent, char letter, Tone tone, float x, float y, float size, params Call[] pressed)
+    {
+        var key = parent.Press(letter.ToString(), tone, x, y, size, size, Key.None, pressed);
+        key.Key = char.IsDigit(letter) ? Key.D0 + (letter - '0') : Key.A + (letter - 'A');
+        key.ClicksAtOnce = true;
+        key.Get<Tile>()!.Rim = 0;
+        key.Object.Text(letter.ToString(), size * 0.56f, 0, 2, size, size);
+        return key;
+    }
+
+    /// <summary>A pane that lies a little deeper than its casing.</summary>
+    static SceneObject Pane(SceneObject parent, string name, float x, float y, float width, float height, Color above, Color below)
+    {
+        var pane = parent.Area(name, x, y, width, height);
+        pane.Add(new Pane { Above = above, Below = below });
+        return pane;
+    }
+
+    static SceneObject Page(SceneObject pane, string name, bool isShown = false)
+    {
+        var page = pane.Whole(name);
+        page.Active = isShown;
+        return page;
+    }
+
+    static void Advice(SceneObject parent, string text, float y, float width = 900) =>
+        parent.Strip("Advice", 0, y, width, 76).Text(text, 36, 0, 0, width - 90, 66);
+}

@@ -1,0 +1,190 @@
+using Content.HouseParts;
+
+namespace Content.Puzzles;
+
+/// <summary>A place in an end film: she walks there, does something, and is watched on her way and there from one spot.</summary>
+/// <param name="Faces">Where she looks when she is there.</param>
+/// <param name="Stays">Seconds until she goes on; at the last stop, until the level is won.</param>
+/// <param name="SeenFrom">Where the camera stands; it follows her head.</param>
+sealed record Stop(Vector3 At, float Faces, Enemy_States Does, float Stays, Vector3 SeenFrom)
+{
+    public Enemy_States Walks { get; init; } = Enemy_States.Walk;
+    public float Pace { get; init; } = 1.6f;
+    public float FieldOfView { get; init; } = 45;
+
+    /// <summary>The name of a line, said on arrival.</summary>
+    public string? Says { get; init; }
+
+    /// <summary>Come when she arrives.</summary>
+    public SceneObject[] Shows { get; init; } = [];
+}
+
+/// <summary>An end film behind a fade, played by a second teacher. It is hidden; switch it on and the level is won at its last stop.</summary>
+sealed class StandIn
+{
+    readonly SceneObject group = new("End film") { Active = false },
+        she,
+        start;
+    readonly Image curtain;
+    SceneObject? lastCamera;
+
+    /// <summary>Her figure, to dress it or hang things on its bones.</summary>
+    public SceneObject Body { get; }
+
+    public static implicit operator SceneObject(StandIn film) => film.group;
+
+    /// <summary>She goes from stop to stop.</summary>
+    public static StandIn Walks(Vector3 from, params Stop[] stops)
+    {
+        var film = new StandIn(from, stops[0]);
+        film.she.Add<CinematicWaypointMovement>();
+        var chain = stops.Select((stop, i) => film.Point<ChainedWayPoint>(stop, isLast: i == stops.Length - 1)).ToList();
+        foreach (var (stop, next) in chain.Zip(chain.Skip(1)))
+            stop.nextPointToMove = next;
+        film.Direct(new RuinHairEndCinematic { chainedPointsList = [chain[0]] });
+        return film;
+    }
+
+    /// <summary>She goes to one place, then to the side of the tub, and is in it at once.</summary>
+    /// <param name="inTub">Where her feet would stand there; she looks as at the second stop.</param>
+    /// <param name="speed">Above 1 the film runs fast.</param>
+    public static StandIn Bathes(Vector3 from, Stop first, Stop beside, Vector3 inTub, float speed = 1)
+    {
+        var film = new StandIn(from, first);
+        RedirectToMe[] points = [film.Point<RedirectToMe>(first, isLast: false), film.Point<RedirectToMe>(beside, isLast: true)];
+
+        // They only describe the stops; switched on, they would call the real teacher.
+        foreach (var point in points)
+            point.Enabled = false;
+
+        // Nothing is switched as she sets out for the second, so its camera takes over when she is there.
+        points[1].objectsToEnableOnNavEnd.AddRange(points[1].objectsToEnableOnNavStart);
+        points[1].objectsToDisableOnNavEnd.AddRange(points[1].objectsToDisableOnNavStart);
+        var steam = Parts.Part(film.Body.Child("FaceFront")!, "Steam");
+        steam.Active = false;
+        steam.Add(
+            new Particles
+            {
+                Rate = 10,
+                Life = 1.2f,
+                Size = 0.05f,
+                EndSize = 0.3f,
+                Color = Color.White with { A = 0.5f },
+            }
+        );
+        var mover = film.she.Add(
+            new BathingWayPointMovement
+            {
+                NextTask = points[1],
+                TeacherPositionInTub = Parts.Part(film.group, "In the tub", inTub, beside.Faces),
+                steamFromMouth = steam,
+                endCinematic = film.Direct(
+                    new ItchingPowderEndCinematic
+                    {
+                        chainedPointsList = [.. points],
+                        ShouldIncreaseTimeScale = speed != 1,
+                        TimeScaleValue = speed,
+                    }
+                ),
+            }
+        );
+        var dive = Parts.Part(film.group, "Dive");
+        dive.Active = false;
+        dive.Add(
+            new EnableDisableInvoke
+            {
+                onEnable = new(Call.To(mover, m => m.SetTeacherTransformInBathTub()), Call.To(mover, m => m.EnableSteamFromMouth())),
+            }
+        );
+        points[1].objectsToEnableOnNavEnd.Add(dive);
+        points[1].timeForEnableObjectsOnNavEnd = [.. new float[points[1].objectsToEnableOnNavEnd.Count]];
+        points[1].timeForDisableObjectsOnNavEnd = [0];
+        return film;
+    }
+
+    StandIn(Vector3 from, Stop first)
+    {
+        start = Parts.Part(group, "Start", from, Turn.PitchYaw(first.At - from).Yaw);
+        she = Parts.Part(group, "Stand-in", from);
+        she.Active = false;
+        she.Layer = Layers.Number(Constant.LAYER.TEACHER);
+        she.Add(
+            new CapsuleCollider
+            {
+                Center = new(0, 0.85f, 0),
+                Radius = 0.1f,
+                Height = 1.7f,
+            }
+        );
+        she.Add(new Body { IsFixed = true });
+        she.Add<Agent>();
+        she.Add(new Speech { Source = Parts.Part(she, "Voice", new(0, 1.6f, 0)).Add<AudioSource>() });
+        Body = Resources.Get<SceneObject>("People/Vorla")!.Copy();
+        Body.SetParent(she, keepWorldPose: false);
+
+        // Her clips ask for her hands' things and her faces, as they do of the real one.
+        Teacher.HerSelf.Relay(Body, she);
+
+        var sheet = Sheets.Sheet("Fade", SheetLayer.Effects);
+        sheet.SetParent(group);
+        curtain = sheet.Cover("Dark", Tone.Night.WithAlpha(0)).Get<Image>()!;
+        group.Add<ClearsTheScreen>();
+    }
+
+    T Direct<T>(T film)
+        where T : FadedEndCinematic
+    {
+        film.endCinematicEnemy = she;
+        film.positionOnRedirectStart = start;
+        film.fadingImage = curtain;
+        film.enableObjectsDuringFading = [she];
+        return group.Add(film);
+    }
+
+    T Point<T>(Stop stop, bool isLast)
+        where T : WayPoint, new()
+    {
+        var camera = Parts.Part(group, "Camera", stop.SeenFrom);
+        camera.Active = false;
+        camera.Add(new Camera { Order = 3, FieldOfView = stop.FieldOfView });
+        camera.Add(
+            new MakeMySelfLookToObject
+            {
+                lookAtPlayer = false,
+                myHead = camera,
+                target = Body.Child("Torso"),
+            }
+        );
+        foreach (var thing in stop.Shows)
+        {
+            thing.Active = false;
+            if (thing.Parent == null)
+                thing.SetParent(group);
+        }
+
+        var place = Parts.Part(group, stop.Does.ToString(), stop.At, stop.Faces);
+        place.Tag = Constant.TAG.WayPoint;
+        place.Active = false;
+        Parts.Volume(place, new(0, 0.8f, 0), new(0.2f, 1.6f, 0.2f));
+        var point = place.Add(
+            new T
+            {
+                animationOnStartNavigation = stop.Walks,
+                navAgentSpeedToStartNavigation = stop.Pace,
+                animationOnReachNavigationPoint = stop.Does,
+                timeForDoingTask = stop.Stays,
+                endDialogue = stop.Says == null ? null : Parts.Sound(stop.Says),
+                shouldLevelComplete = isLast,
+                waitToCompleteLevel = stop.Stays,
+                objectsToEnableOnNavStart = [camera],
+                timeForEnableObjectsOnNavStart = [0],
+                objectsToDisableOnNavStart = [lastCamera],
+                timeForDisableObjectsOnNavStart = [0],
+                objectsToEnableOnNavEnd = [.. stop.Shows],
+                timeForEnableObjectsOnNavEnd = [.. new float[stop.Shows.Length]],
+            }
+        );
+        lastCamera = camera;
+        return point;
+    }
+}

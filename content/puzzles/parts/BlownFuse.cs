@@ -1,0 +1,23 @@
+namespace Content.Puzzles;
+
+/// <summary>A wrong code goes off in the player's face; when the smoke has cleared, the drone and his controls are back.</summary>
+sealed class BlownFuse : Component
+{
+    const float Seconds = 1.6f;
+
+    [Required]
+    public SceneObject Drone = null!;
+
+    protected override void OnEnabled()
+    {
+        GameManager.Instance?.ShakeCameraForTime(0.4f);
+        Later(nameof(Clear), Seconds);
+    }
+
+    public void Clear()
+    {
+        HUD.Instance?.joystickControl?.Object.Parent.Switch(true);
+        Drone.Active = true;
+        Object.Active = false;
+    }
+}

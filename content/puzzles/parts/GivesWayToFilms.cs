@@ -1,0 +1,11 @@
+namespace Content.Puzzles;
+
+/// <summary>A puzzle's screen closes when the teacher fills the window: nobody should miss that.</summary>
+sealed class GivesWayToFilms : Component
+{
+    protected override void OnLateFrame()
+    {
+        if (GameManager.Instance?.neighbourController?.cameraForFullScreenReaction is { ActiveInScene: true })
+            Object.Active = false;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Content.Puzzles;
+
+/// <summary>A door that swings open when this is switched on, and says so.</summary>
+sealed class SwingsOpen : RotateTween
+{
+    public SceneEvent Then = new();
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Then.Invoke();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Content.Services;
+
+/// <summary>Opens the popups that are templates of their own. They are made when they are wanted, and destroyed when closed.</summary>
+sealed class Popup : Component
+{
+    public void Open(string name) => Resources.Clone("Popups/" + name);
+
+    /// <summary>For a button of any screen: <c>Popup.Opens(sheet, "Privacy")</c>.</summary>
+    public static Call Opens(SceneObject screen, string name) => Call.To(screen.Get<Popup>() ?? screen.Add<Popup>(), p => p.Open(name));
+
+    public static Call Closes(Dialog dialog) => Call.To(dialog.Screen, screen => screen.Destroy());
+
+    /// <summary>A dialog that is a template's root, and shown as soon as it is copied.</summary>
+    public static Dialog Dialog(string name, string heading, float width, float height, Tone cover, SheetLayer layer = SheetLayer.Dialog)
+    {
+        var dialog = Dialogs.Dialog(null, name, heading, width, height, cover, layer);
+        dialog.Screen.Active = true;
+        return dialog;
+    }
+}

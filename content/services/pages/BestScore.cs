@@ -1,0 +1,8 @@
+namespace Content.Services;
+
+/// <summary>Writes the leaderboard's number into its label.</summary>
+sealed class BestScore : Component
+{
+    protected override void OnEnabled() =>
+        Get<Label>()!.Text = Scoreboard.Best(LeaderBoardManager.Instance?.leaderBoardIds ?? "").ToString();
+}

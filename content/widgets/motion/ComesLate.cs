@@ -1,0 +1,22 @@
+namespace Content.Widgets;
+
+/// <summary>Fades in only after a moment, so that a wait which is over at once doesn't flash.</summary>
+sealed class ComesLate : Component
+{
+    const float After = 0.4f,
+        Takes = 0.2f;
+
+    FadeGroup fade = null!;
+    float since;
+
+    protected override void OnWake() => fade = Get<FadeGroup>() ?? Object.Add<FadeGroup>();
+
+    protected override void OnEnabled()
+    {
+        since = Time.RealNow;
+        OnFrame();
+    }
+
+    // Never quite clear, or it would let the pointer through.
+    protected override void OnFrame() => fade.Alpha = Math.Clamp((Time.RealNow - since - After) / Takes, 0.02f, 1);
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>Tells whether something that is drawn lies between two points. Colliders can't: they leave out curtains, lamps and leaves, and close what is hollow.</summary>
+public sealed class Sightlines
+{
+    /// <summary>No piece of furniture reaches farther from where it stands.</summary>
+    const float LargestPiece = 7;
+
+    static readonly ConditionalWeakTable<Mesh, RayTree> trees = [];
+
+    readonly List<(Model Model, Box Bounds, Matrix4x4 ToOwn)> near = [];
+
+    /// <summary>Notes what stands around a point now. People, and what can be seen through, hide nothing.</summary>
+    public void Gather(Vector3 around, float reach, int layers, Predicate<Model> ignores)
+    {
+        near.Clear();
+        var area = new Box(around - new Vector3(reach), around + new Vector3(reach));
+        foreach (var model in Model.Running)
+            if (
+                model is { Mesh: not null, Opacity: >= 0.9f } and not SkinnedModel
+                && (layers >> model.Object.Layer & 1) != 0
+                && MayTouch(model, area, around)
+                && !ignores(model)
+                && model.WorldBounds is var bounds
+                && bounds.Touches(area)
+                && Matrix4x4.Invert(model.Object.ToWorld, out var toOwn)
+            )
+                near.Add((model, bounds, toOwn));
+    }
+
+    /// Asking for its bounds makes a mesh, so what lies far off is told by its place.
+    static bool MayTouch(Model model, Box area, Vector3 around)
+    {
+        if (model.InParents<Room>() is { } room && !room.Space.Moved(room.Object.ToWorld).Touches(area))
+            return false;
+        return model.Object.LocalPosition == default || Vector3.Distance(model.Position, around) < area.Size.X / 2 + LargestPiece;
+    }
+
+    /// <param name="but">Hides nothing here, nor does what hangs on it: a thing is not in its own way.</param>
+    public bool IsFree(Vector3 from, Vector3 to, SceneObject? but = null)
+    {
+        var line = new Box(Vector3.Min(from, to), Vector3.Max(from, to));
+        foreach (var (model, bounds, toOwn) in near)
+        {
+            if (!bounds.Touches(line) || but != null && (model.Object == but || model.Object.IsInside(but)))
+                continue;
+            Vector3 start = Vector3.Transform(from, toOwn),
+                way = Vector3.Transform(to, toOwn) - start;
+            var length = way.Length();
+            if (length > 1e-5f && Tree(model).IsBlocked(start, way / length, length))
+                return false;
+        }
+        return true;
+    }
+
+    static RayTree Tree(Model model)
+    {
+        var mesh = model.Mesh!;
+        if (trees.TryGetValue(mesh, out var known))
+            return known;
+        var corners = new List<Vector3>();
+        foreach (var part in model.Parts)
+            if (model.MaterialAt(part.Slot) is not { Kind: SurfaceKind.Clear or SurfaceKind.Light })
+                for (var i = part.Start; i < part.Start + part.Count; i++)
+                    corners.Add(mesh.Positions[mesh.Triangles[i]]);
+        var tree = new RayTree([.. corners], []);
+        trees.Add(mesh, tree);
+        return tree;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>A page that the game shows itself where a phone would open its browser.</summary>
+public sealed class LocalPage : Interruption
+{
+    /// <summary>The content's pages lie under this path and their name; the one for all other names says where the page would be.</summary>
+    public const string Folder = "Pages/",
+        Elsewhere = "elsewhere";
+
+    /// <summary>Takes the address, on the page for all other names.</summary>
+    public Label? Address;
+
+    internal static void Open(string name, string address)
+    {
+        var page = Open<LocalPage>(Folder + (Resources.Has(Folder + name) ? name : Elsewhere));
+        page.Address?.Text = address;
+    }
+
+    public void Leave() => Close(null);
+}

@@ -1,0 +1,50 @@
+/// <summary>One step of a level, and how one knows that it is done.</summary>
+public class LevelStep
+{
+    /// <summary>It is done once one of these was switched on.</summary>
+    public List<SceneObject> marks = [];
+
+    /// <summary>It counts as done while he carries this.</summary>
+    public ItemName carried = ItemName.NONE;
+
+    /// <summary>Only a way to the later steps, such as "Open the gate": it is over when one of those is done.</summary>
+    public bool isOnTheWay;
+}
+
+/// <summary>Keeps the instruction at the first step that is still to do, in whatever order the player does them, and whatever he drops.</summary>
+public class LevelSteps : Component
+{
+    public List<LevelStep> steps = [];
+
+    int shown,
+        seen;
+
+    protected override void OnStart() => Every(nameof(Look), 0.2f, 0.2f);
+
+    public void Look()
+    {
+        // What is being used is neither carried nor in its place for a moment, so only what is seen twice counts.
+        var before = seen;
+        seen = FirstToDo();
+        if (seen == before && seen != shown)
+            HintUpdateUtility.Show(shown = seen);
+    }
+
+    int FirstToDo()
+    {
+        var first = steps.Count - 1;
+        var isLaterDone = false;
+        for (var i = steps.Count - 1; i >= 0; i--)
+        {
+            var isDone = IsDone(steps[i]);
+            if (!isDone && !(steps[i].isOnTheWay && isLaterDone))
+                first = i;
+            isLaterDone |= isDone;
+        }
+        return first;
+    }
+
+    static bool IsDone(LevelStep step) =>
+        step.marks.Exists(static mark => mark.Active)
+        || step.carried != ItemName.NONE && GameManager.Instance!.inventoryManager!.IsItemInInventory(step.carried);
+}

@@ -1,0 +1,35 @@
+using Gloomhall_5;
+
+/// <summary>A thing that the level can't do without lies in its place again when it was broken, eaten or used up elsewhere.</summary>
+public class SpareItem : Component
+{
+    [Required]
+    public ItemCollection item = null!;
+
+    /// <summary>Switched off; each new one is a copy of it.</summary>
+    [Required]
+    public SceneObject spare = null!;
+
+    /// <summary>Once all of these are on, it is needed no more.</summary>
+    public List<SceneObject> neededUntil = [];
+
+    bool wasTaken,
+        wasGone;
+
+    protected override void OnStart() => Every(nameof(Look), 1, 1);
+
+    public void Look()
+    {
+        // What waits switched off for a lid or a spade to bring it out is not gone.
+        wasTaken |= !item.Exists() || item.Object.ActiveInScene || item.IsCarried;
+        var isGone =
+            wasTaken && (!item.Exists() || !item.Object.Active && !item.IsCarried) && neededUntil.Exists(static done => !done.Active);
+        if (isGone && wasGone)
+        {
+            var fresh = spare.Clone(Object, spare.Position, spare.Rotation);
+            fresh.Active = true;
+            item = fresh.Get<ItemCollection>()!;
+        }
+        wasGone = isGone && !wasGone;
+    }
+}

@@ -1,0 +1,23 @@
+/// <summary>While it is on, the player is seen to hold a tool that takes no pocket. What he takes out of a pocket comes first.</summary>
+public class ToolInHand : Component
+{
+    /// <summary>The item whose look it has.</summary>
+    public ItemName look;
+
+    bool isShown;
+
+    protected override void OnFrame() => Show(!GameManager.Instance!.inventoryManager!.currentItem.Exists());
+
+    protected override void OnDisabled() => Show(false);
+
+    void Show(bool on)
+    {
+        if (on == isShown || GameManager.Instance is not { playerController.itemsHolder: { } hands } hub || !hands.Exists())
+            return;
+        isShown = on;
+        hands.GetItemByItemName(look)?.Toggle_Object(on, false);
+        hub.playerController.playerModelController?.SingleHandHolding(on || hub.inventoryManager!.currentItem.Exists());
+        // It can't be dropped.
+        hub.mhud?.dropItemBtn?.Object.Switch(hub.inventoryManager!.currentItem.Exists());
+    }
+}

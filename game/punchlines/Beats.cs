@@ -1,0 +1,321 @@
+/// <summary>One thing that happens in a punchline. Beats are plain data, so that they can be copied and kept in a file.</summary>
+public abstract class Beat
+{
+    /// <summary>Seconds from the beginning.</summary>
+    public float time;
+
+    public Role who = new();
+
+    public abstract void Play(Punchline film);
+}
+
+// -- the picture
+
+/// <summary>A new view.</summary>
+public class CutBeat : Beat
+{
+    public Shot shot = new();
+
+    public override void Play(Punchline film) => film.Lens?.Show(shot, who.Find(film.Actor), film);
+}
+
+public class ShakeBeat : Beat
+{
+    public float degrees;
+
+    public override void Play(Punchline film) => film.Lens?.Shake(degrees);
+}
+
+public class FlashBeat : Beat
+{
+    public Color color;
+    public float seconds;
+
+    public override void Play(Punchline film) => film.Lens?.Flash(color, seconds);
+}
+
+// -- acting
+
+/// <summary>A clip or pose of the cast, or a state of the body's own rules with that state's events.</summary>
+public class ActBeat : Beat
+{
+    public string clip = "",
+        state = "";
+    public float speed = 1;
+
+    public override void Play(Punchline film)
+    {
+        var animator = who.Find(film.Actor).InChildren<Animator>()!;
+        if (state != "")
+            animator.Play(state);
+        else
+            // After a cut nobody knows how the body stood before.
+            animator.Perform(Resources.Get<Moves>("People/Moves")!.Clip(clip), speed, blendIn: time == 0 && film.Lens != null ? 0 : 0.12f);
+    }
+}
+
+/// <summary>Moves the parts of a thing, as the text of a <see cref="PartsClip"/> says.</summary>
+public class PartsBeat : Beat
+{
+    public string keys = "";
+
+    public override void Play(Punchline film)
+    {
+        var thing = who.Find(film.Actor);
+        var player = thing.Get<ClipPlayer>() ?? thing.Add<ClipPlayer>();
+        if (!player.Clips.Exists(clip => clip.Name == keys))
+            player.Clips.Add(PartsClip.Read(keys, keys));
+        player.Stop();
+        player.Play(keys);
+    }
+}
+
+/// <summary>Eyes and head turn to something, or to the camera; with neither they are left to the pose again.</summary>
+public class LookBeat : Beat
+{
+    public Role? at;
+    public bool atCamera;
+
+    public override void Play(Punchline film) =>
+        who.Find(film.Actor).InChildren<Figure>()!.LooksAt = atCamera ? film.Lens?.Object : at?.Find(film.Actor);
+}
+
+public class SoundBeat : Beat
+{
+    public string sound = "";
+    public float volume = 1;
+
+    /// <summary>It comes out of a mouth, which moves with it.</summary>
+    public bool isSpoken;
+
+    public override void Play(Punchline film)
+    {
+        var clip = Resources.Get<AudioClip>("Sounds/" + sound) ?? throw new InvalidOperationException($"There is no sound \"{sound}\"");
+        if (isSpoken && who.Find(film.Actor).InChildren<Speech>() is { } mouth)
+            mouth.Say(clip);
+        else if (film.Lens != null)
+            Sound.Play(clip, volume);
+        else
+            Sound.PlayAt(clip, film.Actor.Position, volume);
+    }
+}
+
+// -- things
+
+public class SwitchBeat : Beat
+{
+    public bool on;
+
+    public override void Play(Punchline film) => who.Find(film.Actor).Active = on;
+}
+
+/// <summary>Brings a thing or a body to a place: sliding, walking, or flying in an arc.</summary>
+public class MoveBeat : Beat
+{
+    /// <summary>From the punchline's object, or from <see cref="onto"/> where that is set.</summary>
+    public Vector3 to;
+
+    public Role? onto;
+    public float seconds;
+    public Ease ease = Ease.Linear;
+
+    /// <summary>Metres that it rises above the straight way.</summary>
+    public float arc;
+
+    /// <summary>Degrees that it tumbles on the way.</summary>
+    public Vector3 spin;
+
+    /// <summary>It turns to where it goes.</summary>
+    public bool facesAhead;
+
+    public override void Play(Punchline film)
+    {
+        var thing = who.Find(film.Actor);
+        var goal = onto?.Find(film.Actor);
+        Traces.Of(film.Actor).LetGo(thing);
+        Tween.Stop(thing);
+        thing.Active = true;
+        var from = thing.Position;
+        var turn = thing.Rotation;
+        var way = (To() - from) with { Y = 0 };
+        var ahead = facesAhead && way.Length() > 0.01f ? Turn.Towards(way) : turn;
+        film.During(
+            seconds,
+            share =>
+            {
+                thing.Position = Vector3.Lerp(from, To(), Eases.At(ease, share)) + new Vector3(0, arc * 4 * share * (1 - share), 0);
+                if (facesAhead)
+                    thing.Rotation = Quaternion.Slerp(turn, ahead, share == 1 ? 1 : MathF.Min(1, share * seconds / 0.2f));
+                else if (spin != default)
+                    thing.Rotation = turn * Turn.Of(spin * share);
+            }
+        );
+
+        Vector3 To() => goal != null ? goal.Position + to : film.Object.ToWorldPoint(to);
+    }
+}
+
+public class TurnBeat : Beat
+{
+    /// <summary>Pitch, yaw and roll: from the punchline's object, or on top of how it stands.</summary>
+    public Vector3 angles;
+
+    public bool isAdded,
+        toCamera;
+    public float seconds;
+    public Ease ease = Ease.InOutSine;
+
+    public override void Play(Punchline film)
+    {
+        var thing = who.Find(film.Actor);
+        var from = thing.Rotation;
+        var to =
+            toCamera && film.Lens is { } lens
+                ? Turn.Towards((lens.Position - thing.Position) with { Y = 0 })
+                : film.Rotation * Turn.Of(angles);
+        film.During(
+            seconds,
+            share =>
+                thing.Rotation = isAdded
+                    ? from * Turn.Of(angles * Eases.At(ease, share))
+                    : Quaternion.Slerp(from, to, Eases.At(ease, share))
+        );
+    }
+}
+
+public class SizeBeat : Beat
+{
+    public Vector3 size = Vector3.One;
+    public float seconds;
+    public Ease ease = Ease.OutBack;
+
+    public override void Play(Punchline film)
+    {
+        var thing = who.Find(film.Actor);
+        var from = thing.LocalScale;
+        thing.Active = true;
+        film.During(seconds, share => thing.LocalScale = Vector3.Lerp(from, size, Eases.At(ease, share)));
+    }
+}
+
+/// <summary>Squashes and stretches it in turn, less and less.</summary>
+public class WobbleBeat : Beat
+{
+    public float amount,
+        seconds,
+        timesASecond;
+
+    public override void Play(Punchline film)
+    {
+        var thing = who.Find(film.Actor);
+        var before = Vector3.One;
+        film.During(
+            seconds,
+            share =>
+            {
+                var stretch = 1 + amount * (1 - share * share) * MathF.Sin(share * seconds * timesASecond * MathF.Tau);
+                var now = new Vector3(1 / MathF.Sqrt(stretch), stretch, 1 / MathF.Sqrt(stretch));
+                // On top of whatever else changes its size meanwhile.
+                thing.LocalScale *= now / before;
+                before = now;
+            }
+        );
+    }
+}
+
+// -- what stays
+
+/// <summary>From now on the thing hangs on a bone or on another thing.</summary>
+public class HangBeat : Beat
+{
+    public Role on = new();
+    public Vector3 at,
+        angles;
+
+    /// <summary>It stays where it is now, and only goes along.</summary>
+    public bool keepsPlace;
+
+    public override void Play(Punchline film)
+    {
+        var thing = who.Find(film.Actor);
+        Traces.Of(film.Actor).Hang(thing, on.Find(film.Actor));
+        if (!keepsPlace)
+        {
+            thing.LocalPosition = at;
+            thing.LocalAngles = angles;
+        }
+        thing.Active = true;
+    }
+}
+
+public enum Stained
+{
+    All,
+    Face,
+    Clothes,
+    Eyes,
+}
+
+/// <summary>Colours a body or a thing. Eyes stay clean, unless they are meant.</summary>
+public class StainBeat : Beat
+{
+    public Color color = Color.White;
+    public Stained part;
+    public float seconds;
+
+    /// <summary>Worn in place of what it was made of.</summary>
+    public Material? material;
+
+    public override void Play(Punchline film)
+    {
+        var whole = who.Find(film.Actor);
+        var isBody = whole.InChildren<Figure>() != null;
+        foreach (var model in whole.AllInChildren<Model>())
+        {
+            if (isBody && (model is not SkinnedModel || !Covers(model.Name)))
+                continue;
+            foreach (var own in Traces.Of(film.Actor).Redress(model, material))
+            {
+                var from = own.Tint;
+                film.During(seconds, share => own.Tint = from.Towards(color, share));
+            }
+        }
+    }
+
+    bool Covers(string model) =>
+        model switch
+        {
+            "LeftEye" or "RightEye" => part == Stained.Eyes,
+            "Face" => part is Stained.Face or Stained.All,
+            _ => part is Stained.Clothes or Stained.All,
+        };
+}
+
+/// <summary>An operation of any component.</summary>
+public class CallBeat : Beat
+{
+    public SceneEvent calls = new();
+
+    /// <summary>Told to all components of the role's object that know it, as clips do.</summary>
+    public string operation = "";
+
+    public object? argument;
+
+    public override void Play(Punchline film)
+    {
+        calls.Invoke();
+        if (operation == "")
+            return;
+        var whole = who.Find(film.Actor);
+        var heard = whole
+            .AllInChildren<Component>()
+            .Select(c => new Call
+            {
+                Target = c,
+                Operation = operation,
+                Argument = argument,
+            })
+            .FirstOrDefault(call => call.Resolves);
+        (heard ?? throw new InvalidOperationException($"Nothing on {whole.Path} knows the operation \"{operation}\"")).Invoke();
+    }
+}

@@ -1,0 +1,11 @@
+/// <summary>Of the children below it, one for each character, only the one stays that the player plays.</summary>
+public class ChosenChild : Component
+{
+    // What beats look for must be gone before the first of them.
+    protected override void OnWake()
+    {
+        var chosen = Object.Child(Math.Clamp(PreferenceManager.CurrentCharacterIndex, 0, Object.ChildCount - 1));
+        foreach (var other in Object.Children.Where(child => child != chosen).ToList())
+            World.RemoveNow(other);
+    }
+}

@@ -1,0 +1,51 @@
+using Gloomhall_5;
+
+/// <summary>The punchline that ends a level: the screen is hers, she follows nothing but its beats, and the player can only watch.</summary>
+public class LevelFilm : Punchline
+{
+    /// <summary>Where she stands when it begins; unset, she stays where she is.</summary>
+    public SceneObject? mark;
+
+    protected override void SetStage()
+    {
+        var hub = GameManager.Instance!;
+        StopHer(hub.neighbourController!);
+        hub.wayPointMovement!.ActionForFullScreenCinematics(isLevelEnding: true);
+        hub.Toggle_SecondaryCamera(false);
+        hub.playerController?.StopPlayerMovementRotation();
+        hub.playerController?.controller3DExample?.SetFar(1, false);
+        hub.mhud?.Assistant.Switch(false);
+        // A level's own button, or a lesson's sign, would lie over the picture.
+        foreach (var sheet in hub.levelSpawner?.currentLevelObject?.Object.AllInChildren<Canvas>() ?? [])
+            if (!sheet.Object.IsInside(Object))
+                sheet.Enabled = false;
+        foreach (var model in World.FindAll<Model>())
+            model.Highlight = Color.Clear;
+        // The end of a level takes her cameras away, some steps before the next scene is there.
+        camera!.Object.Detach();
+    }
+
+    void StopHer(NeighbourController she)
+    {
+        var route = she.wayPointMovement!;
+        she.StopContinuousChase();
+        she.DisableLineOfSight();
+        route.Deactivate();
+        route.IsFilmed = true;
+        route.StopAll();
+        route.Cancel(nameof(route.StartMovementAfterChaseEnd));
+        route.Cancel(nameof(route.DoActionsBeforeStartNavigation));
+        she.NavAgent!.Enabled = false;
+        if (she.InChildren<EnemyObservence>() is { } attention)
+            attention.Object.Active = false;
+        she.enemyAnimationEvents!.DisableAllHoldingItems();
+        she.EnemyAnimator!.Speed = 1;
+        she.animationController!.ChangeFaceAnimation(Enemy_Face_States.IdleFace);
+        she.EnemyAnimator.Get<Figure>()!.LooksAt = null;
+        Tween.Stop(she.Object);
+        Tween.Stop(route.body!);
+        route.body!.LocalAngles = default;
+        if (mark.Exists())
+            she.Object.MoveTo(mark.Position, mark.Rotation);
+    }
+}

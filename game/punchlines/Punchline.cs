@@ -1,0 +1,123 @@
+/// <summary>A short staged scene: switched on, it plays its beats on an actor and the things around, and cuts between views of them.</summary>
+/// <remarks>Places in beats are counted from this object, so that a punchline can be moved to where its actor is.</remarks>
+public class Punchline : Component
+{
+    /// <summary>In the order of their times.</summary>
+    public List<Beat> beats = [];
+
+    public float seconds;
+
+    /// <summary>Who it happens to; unset, whoever has the tag when it begins.</summary>
+    public SceneObject? actor;
+
+    public string actorTag = Constant.TAG.ENEMY;
+
+    /// <summary>Shows the cuts. Unset, it is the actor's own, or a new one if the punchline takes the screen.</summary>
+    public Viewfinder? camera;
+
+    /// <summary>Switches that camera on. Otherwise cuts are only seen while somebody else has done so.</summary>
+    public bool takesScreen;
+
+    /// <summary>At the end the actor goes back to what it did and the camera is switched off; otherwise the last picture stays.</summary>
+    public bool handsBack;
+
+    public SceneEvent onEnd = new();
+
+    /// <summary>Seconds since it began.</summary>
+    public float Now { get; private set; }
+
+    public bool IsPlaying { get; private set; }
+    public SceneObject Actor { get; private set; } = null!;
+
+    int next;
+
+    /// <summary>Plays it on an actor, wherever that stands: places in beats count from its feet, +z ahead.</summary>
+    public void PlayOn(SceneObject who)
+    {
+        Object.Active = false;
+        actor = who;
+        Object.MoveTo(who.Position, who.Rotation);
+        Object.Active = true;
+    }
+
+    protected override void OnEnabled()
+    {
+        if ((actor ?? World.WithTag(actorTag)) is not { } who)
+        {
+            Log.Error($"{this} has nobody to happen to: nothing has the tag \"{actorTag}\"");
+            return;
+        }
+        Actor = who;
+        camera ??= who.InChildren<Viewfinder>() ?? (takesScreen ? Viewfinder.Make(Object) : null);
+        SetStage();
+        if (takesScreen)
+            camera!.Object.Active = true;
+        Traces.Of(who).Playing = this;
+        Now = 0;
+        next = 0;
+        IsPlaying = true;
+        PlayBeats();
+    }
+
+    /// <summary>Its clock stands still.</summary>
+    protected virtual bool IsHeld => false;
+
+    /// <summary>Before the first beat.</summary>
+    protected virtual void SetStage() { }
+
+    protected override void OnFrame()
+    {
+        if (!IsPlaying || IsHeld)
+            return;
+        Now += Time.Delta;
+        PlayBeats();
+        if (Now < seconds)
+            return;
+        IsPlaying = false;
+        if (handsBack)
+            HandBack();
+        onEnd.Invoke();
+    }
+
+    void PlayBeats()
+    {
+        while (IsPlaying && next < beats.Count && beats[next].time <= Now + 1e-4f)
+            beats[next++].Play(this);
+    }
+
+    /// <summary>Something else needs the actor: no further beat comes.</summary>
+    public void Interrupt()
+    {
+        if (!IsPlaying)
+            return;
+        IsPlaying = false;
+        StopAll();
+        HandBack();
+    }
+
+    protected override void OnDisabled() => Interrupt();
+
+    void HandBack()
+    {
+        if (Actor.Exists())
+            Actor.InChildren<Animator>()?.Resume();
+        if (takesScreen && camera.Exists())
+            camera.Object.Active = false;
+    }
+
+    /// <summary>The camera, while it is on.</summary>
+    public Viewfinder? Lens => camera is { IsRunning: true } ? camera : null;
+
+    /// <summary>Calls back in each step of some seconds, with the share that has passed.</summary>
+    public void During(float length, Action<float> show) => Run(Passing(length, show));
+
+    static IEnumerator<Wait> Passing(float length, Action<float> show)
+    {
+        for (var passed = 0f; passed < length; passed += Time.Delta)
+        {
+            show(passed / length);
+            yield return Wait.NextFrame;
+        }
+        show(1);
+    }
+}

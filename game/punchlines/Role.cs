@@ -1,0 +1,61 @@
+/// <summary>Who or what a beat is about: the actor, one of the actor's bones, a thing, or a bare place.</summary>
+public class Role
+{
+    /// <summary>A thing that came with the punchline.</summary>
+    public SceneObject? thing;
+
+    /// <summary>A thing of the scene by the end of its path, such as "Bathroom/Duck". Without either it is the actor.</summary>
+    public string path = "";
+
+    /// <summary>A bone of that body; <see cref="Bone.Count"/> is none.</summary>
+    public Bone bone = Bone.Count;
+
+    /// <summary>A bare place takes this many metres around <see cref="at"/>; its front looks along <see cref="yaw"/>.</summary>
+    public float radius;
+
+    public Vector3 at;
+    public float yaw;
+
+    public bool IsPlace => radius > 0;
+    public bool IsActor => thing == null && path == "" && bone == Bone.Count && !IsPlace;
+
+    public static implicit operator Role(SceneObject thing) => new() { thing = thing };
+
+    public static implicit operator Role(string path) => new() { path = path };
+
+    public static implicit operator Role(Bone bone) => new() { bone = bone };
+
+    /// <summary>Its object now. A place has none.</summary>
+    public SceneObject Find(SceneObject actor)
+    {
+        var found = thing ?? (path == "" ? actor : InScene());
+        if (bone == Bone.Count)
+            return found;
+        return Mount(found.InChildren<Figure>() ?? throw new InvalidOperationException($"{found.Path} has no bones"), bone);
+    }
+
+    /// <summary>The object on a bone. Bones that carry nothing stand still while nobody looks, so it is given something.</summary>
+    public static SceneObject Mount(Figure figure, Bone bone)
+    {
+        var mount = figure.BoneObject(bone.ToString())!;
+        if (mount.ChildCount == 0)
+            new SceneObject("Watched").SetParent(mount, keepWorldPose: false);
+        return mount;
+    }
+
+    SceneObject InScene()
+    {
+        var names = path.Split('/');
+        return World.Roots.Select(root => Search(root, names)).FirstOrDefault(found => found != null)
+            ?? throw new InvalidOperationException($"A punchline asks for \"{path}\", and nothing in the scene has a path that ends so");
+    }
+
+    static SceneObject? Search(SceneObject at, string[] names)
+    {
+        var up = at;
+        var left = names.Length;
+        for (; left > 0 && up != null && up.Name.Equals(names[left - 1], StringComparison.OrdinalIgnoreCase); left--)
+            up = up.Parent;
+        return left == 0 ? at : at.Children.Select(child => Search(child, names)).FirstOrDefault(found => found != null);
+    }
+}

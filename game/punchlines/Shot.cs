@@ -1,0 +1,32 @@
+/// <summary>How much of a body a view shows.</summary>
+public enum Framing
+{
+    /// None of it: only things.
+    Things,
+    Face,
+
+    /// Head and chest.
+    Close,
+
+    /// From head to foot.
+    Wide,
+}
+
+/// <summary>What a view must show, and from where it would like to. Where the camera really stands, it finds out itself.</summary>
+public class Shot
+{
+    public Framing framing = Framing.Close;
+    public List<Role> things = [];
+
+    /// <summary>Degrees round the body, or round the first thing: 0 looks it in the face, 90 at its right side.</summary>
+    public float from = 25;
+
+    /// <summary>Degrees from above; below 0 it looks up.</summary>
+    public float above = 8;
+
+    /// <summary>Above 1 it leaves more room around what it shows.</summary>
+    public float room = 1;
+
+    /// <summary>It goes along with what it shows, in place of turning after it.</summary>
+    public bool travels;
+}

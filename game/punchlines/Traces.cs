@@ -1,0 +1,60 @@
+/// <summary>What punchlines have left on a body: things that hang on it, and stains. They stay until they are wiped off.</summary>
+public class Traces : Component
+{
+    /// <summary>The punchline that the body last began.</summary>
+    [Fresh]
+    public Punchline? Playing;
+
+    readonly Dictionary<SceneObject, SceneObject?> homes = [];
+    readonly Dictionary<Model, List<Material?>> clean = [];
+
+    public static Traces Of(SceneObject actor)
+    {
+        var body = actor.InChildren<Figure>()?.Object ?? actor;
+        return body.Get<Traces>() ?? body.Add<Traces>();
+    }
+
+    public bool IsClean => homes.Count == 0 && clean.Count == 0;
+
+    public void Hang(SceneObject thing, SceneObject on)
+    {
+        homes.TryAdd(thing, thing.Parent);
+        thing.SetParent(on);
+    }
+
+    /// <summary>A thing that hung here is on its own again, where it is.</summary>
+    public void LetGo(SceneObject thing)
+    {
+        if (homes.Remove(thing, out var home))
+            thing.SetParent(home.Exists() ? home : null);
+    }
+
+    /// <summary>Gives a model materials of its own to be stained, and remembers the clean ones.</summary>
+    public List<Material> Redress(Model model, Material? instead)
+    {
+        clean.TryAdd(model, model.Materials);
+        var slots = model is SkinnedModel ? model.Materials.Count : model.Mesh!.Materials.Length;
+        List<Material> own = [.. Enumerable.Range(0, slots).Select(slot => (instead ?? model.MaterialAt(slot) ?? new()).Own())];
+        model.Materials = [.. own];
+        return own;
+    }
+
+    /// <summary>Ends the punchline, and takes off all that it and those before it left.</summary>
+    public void Wipe()
+    {
+        if (Playing.Exists())
+            Playing.Interrupt();
+        Playing = null;
+        if (IsClean)
+            return;
+        foreach (var thing in homes.Keys.Where(thing => thing.Exists()).ToList())
+        {
+            thing.Active = false;
+            LetGo(thing);
+        }
+        foreach (var (model, materials) in clean)
+            model.Materials = materials;
+        homes.Clear();
+        clean.Clear();
+    }
+}

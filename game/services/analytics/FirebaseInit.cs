@@ -1,0 +1,20 @@
+/// <summary>Starts the secondary analytics service; before that it hears nothing. It needs only the local log, so its check can't fail.</summary>
+public class FirebaseInit : Component
+{
+    protected override void OnStart() => Answers.Post(Started);
+
+    static void Started()
+    {
+        Constant.IS_FIREBASE_INITIALIZE = true;
+        Log.Write("KX >> The secondary analytics service is initialized");
+        Answers.Post(Fetched);
+    }
+
+    /// The game reads none of this service's remote values; it is not asked a second time.
+    static void Fetched()
+    {
+        Log.Write(Device.IsOnline ? "Fetch completed successfully!" : "Fetch encountered an error.");
+        if (!Device.IsOnline)
+            Log.Write("Fetch failed for unknown reason");
+    }
+}

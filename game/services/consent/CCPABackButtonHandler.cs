@@ -1,0 +1,17 @@
+/// <summary>Lets the back key know that a consent popup is gone.</summary>
+public class CCPABackButtonHandler : Component
+{
+    protected override void OnEnabled()
+    {
+        CCPAPopup.onCCPAAcceptClickedEvent += StepBack;
+        ConsentWithdrawPopup.onConsentWithdrawRejectPressedEvent += StepBack;
+    }
+
+    protected override void OnDisabled()
+    {
+        CCPAPopup.onCCPAAcceptClickedEvent -= StepBack;
+        ConsentWithdrawPopup.onConsentWithdrawRejectPressedEvent -= StepBack;
+    }
+
+    void StepBack() => BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.GDPR);
+}

@@ -1,0 +1,31 @@
+/// <summary>Keeps things of the splash hidden until the privacy question is settled. The first gate of a kind lives for the whole run.</summary>
+public abstract class ConsentGate : Component
+{
+    /// <summary>The pages that its popups lead to.</summary>
+    public string TermsOfServiceUrl = "terms",
+        PrivacyPolicyUrl = "privacy";
+
+    public SceneObject[] splashItems = [];
+
+    public void ShowSplashItems()
+    {
+        foreach (var item in splashItems)
+            item.Switch(true);
+        splashItems = [];
+    }
+
+    public void DisableLoading() => UMPConsentManager.Instance?.loadingScreen.Switch(false);
+
+    /// <summary>False for a later gate, which goes away.</summary>
+    protected bool Stays(ConsentGate? first)
+    {
+        if (first == null)
+            Scenes.Keep(Object);
+        else
+        {
+            Enabled = false;
+            Object.Destroy();
+        }
+        return first == null;
+    }
+}

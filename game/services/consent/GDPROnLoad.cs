@@ -1,0 +1,5 @@
+/// <summary>Lets its object live on when scenes change.</summary>
+public class GDPROnLoad : Component
+{
+    protected override void OnStart() => Scenes.Keep(Object);
+}

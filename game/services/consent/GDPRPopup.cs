@@ -1,0 +1,18 @@
+/// <summary>The consent popup that waits for its button.</summary>
+public class GDPRPopup : ConsentPopup
+{
+    public static event Action? onGDPRPopupShowEvent,
+        onGDPRAcceptClickedEvent,
+        onGDPRPrivacyPolicyClickedEvent,
+        onGDPRTermsOfServiceClickedEvent,
+        onGDPRPopupClosedEvent;
+
+    protected override ConsentGate? Gate => GDPRHandler.Instance;
+
+    protected override (Action? Accepted, Action? Privacy, Action? Terms, Action? Closed) Listeners =>
+        (onGDPRAcceptClickedEvent, onGDPRPrivacyPolicyClickedEvent, onGDPRTermsOfServiceClickedEvent, onGDPRPopupClosedEvent);
+
+    protected override void Remember() => GDPRHandler.Instance?.SetGDPRStatus(1);
+
+    protected override void OnStart() => onGDPRPopupShowEvent.Raise();
+}

@@ -1,0 +1,151 @@
+/// <summary>The game's gateway to the consent service. It asks the privacy question where that is needed, and tells its listeners in the next frame.</summary>
+/// <remarks>Listeners hear the number of a <see cref="ConsentState"/>; an error counts as unknown, so that nobody waits for ever.</remarks>
+public class UMPConsentManager : Component
+{
+    public delegate void ConsentCallback(int consentStatus);
+
+    const int Nothing = -1;
+
+    public static UMPConsentManager? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public static event ConsentCallback? consentCallback;
+
+    /// <summary>Covers the screen while the service works. It is shown here and hidden by whoever asked.</summary>
+    public SceneObject? loadingScreen;
+
+    /// The one who waits for the answer to a withdrawal.
+    ConsentCallback? consentUpdatedCallback;
+
+    int _consentValue = Nothing;
+    bool canInvokeCallback,
+        canInvokeWithdrawCallback;
+
+    static int Status => (int)Consent.State;
+
+    protected override void OnWake()
+    {
+        if (Instance != null)
+        {
+            Object.Destroy();
+            return;
+        }
+        Instance = this;
+        Scenes.Keep(Object);
+    }
+
+    protected override void OnFrame()
+    {
+        var value = _consentValue;
+        if (canInvokeCallback)
+        {
+            canInvokeCallback = false;
+            _consentValue = Nothing;
+            consentCallback?.Invoke(value);
+        }
+        if (!canInvokeWithdrawCallback)
+            return;
+        var waiting = consentUpdatedCallback;
+        canInvokeWithdrawCallback = false;
+        consentUpdatedCallback = null;
+        _consentValue = Nothing;
+        waiting?.Invoke(value);
+    }
+
+    void Deliver(int status)
+    {
+        _consentValue = status;
+        canInvokeCallback = true;
+    }
+
+    /// True when there was an error; it is logged.
+    static bool Failed(string step, string? error)
+    {
+        Log.Write("KX >> " + step);
+        if (error != null)
+            Log.Warn($"KX >> {step} errorCode : 1, message : {error}");
+        return error != null;
+    }
+
+    // -- asking
+
+    public void GetConsent()
+    {
+        Log.Write("KX >> GetConsent");
+        loadingScreen.Switch(true);
+        Consent.Update(OnConsentInfoUpdated);
+    }
+
+    void OnConsentInfoUpdated(string? error)
+    {
+        if (error != null)
+        {
+            Log.Warn("KX >> OnConsentInfoUpdated, error: " + error);
+            Deliver(0);
+            return;
+        }
+        Log.Write("KX >> OnConsentInfoUpdated, status: " + Consent.State);
+        if (Consent.AllowsAds)
+            Deliver((int)ConsentState.Obtained);
+        else if (Consent.HasForm)
+            LoadForm(isWithdrawing: false);
+        else
+            Deliver(0);
+    }
+
+    public void LoadConsentForm() => LoadForm(isWithdrawing: true);
+
+    void LoadForm(bool isWithdrawing) => Consent.LoadForm(error => OnLoadFormCallback(error, isWithdrawing));
+
+    void OnLoadFormCallback(string? error, bool isWithdrawing)
+    {
+        if (Failed(nameof(OnLoadFormCallback), error))
+            Deliver(0);
+        else if (Consent.State == ConsentState.Required)
+            Consent.ShowForm(OnFormDismissed);
+        // Two gates ask at the same start; the answer that one got is no reason to ask again for the other.
+        else if (Consent.State == ConsentState.Obtained && isWithdrawing)
+            Consent.ShowForm(OnPrivacyFormDismissed);
+        else
+            Deliver(Status);
+    }
+
+    void OnFormDismissed(string? error) => Deliver(Failed(nameof(OnFormDismissed), error) ? 0 : Status);
+
+    // -- changing one's mind
+
+    /// <param name="_consentUpdatedCallback">Called after the new answer, at once when there is none to withdraw, and never after an error.</param>
+    public void WihtdrawConsent(ConsentCallback? _consentUpdatedCallback)
+    {
+        Log.Write("KX >> WihtdrawConsent, status : " + Consent.State);
+        if (Consent.State != ConsentState.Obtained)
+        {
+            Log.Write("KX >> consent not provided, no need to revoke.");
+            _consentUpdatedCallback?.Invoke(_consentValue);
+            return;
+        }
+        consentUpdatedCallback = _consentUpdatedCallback;
+        Consent.ShowFormIfRequired(OnWithdrawFormDismissed);
+    }
+
+    void OnWithdrawFormDismissed(string? error)
+    {
+        if (Failed(nameof(OnWithdrawFormDismissed), error))
+            return;
+        if (Consent.HasForm)
+            LoadConsentForm();
+        else
+            Consent.ShowForm(OnPrivacyFormDismissed);
+    }
+
+    void OnPrivacyFormDismissed(string? error)
+    {
+        if (Failed(nameof(OnPrivacyFormDismissed), error))
+            return;
+        _consentValue = Status;
+        canInvokeWithdrawCallback = true;
+    }
+}

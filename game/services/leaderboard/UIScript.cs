@@ -1,0 +1,5 @@
+/// <summary>What the leaderboard button calls.</summary>
+public class UIScript : Component
+{
+    public void ShowLeaderBoards() => PlayGamesScript.ShowLeaderBoardUI();
+}

@@ -1,0 +1,20 @@
+/// <summary>Asks the player for a mark. Whoever puts it off is asked again another time.</summary>
+public class RateUsPanel : Component
+{
+    public void RateUsButtonPressed()
+    {
+        HideRateUsPanel();
+        PreferenceManager.setHasRated();
+        Constant.isAppOpenAd_NoDisplay = true;
+        Links.Open("store");
+    }
+
+    public void HideRateUsPanel()
+    {
+        if (Constant.miniGamesCurrentMode == Constant.MiniGames.MiniGamesMode)
+            MediationHandler.Instance?.ShowCrossPromotion();
+        else
+            MediationHandler.Instance?.CloseCrossPromotion();
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,46 @@
+/// <summary>When the player leaves the game it lays out a week of reminders; when he comes back it takes them all back.</summary>
+public class LocalNotificationManager : SingeltonBase<LocalNotificationManager>
+{
+    /// <summary>One for each of the next days.</summary>
+    static readonly string[] teasers =
+    [
+        "Its time to tease Dame Vorla.!",
+        "Are You scared of Dame Vorla ?",
+        "Dame Vorla is cranky right now. Check her!",
+        "Its time to tease Dame Vorla.!",
+        "Are You scared of Dame Vorla ?",
+        "Dame Vorla is cranky right now. Check her!",
+        "Are You scared of Dame Vorla ",
+    ];
+
+    protected override void OnPaused(bool paused)
+    {
+        if (!Constant.canNotify)
+            return;
+        if (!paused)
+        {
+            Reminders.CancelAll();
+            return;
+        }
+        Logger.Log("Value of cannotify is" + Constant.canNotify);
+        Reminders.Set(Week(Time.Today));
+    }
+
+    static IEnumerable<Reminder> Week(DateTime now)
+    {
+        var nine = now.Date.AddHours(9);
+        foreach (var days in (int[])[0, 2, 3, 4, 5, 6, 7])
+            if (nine.AddDays(days) > now)
+                yield return new(nine.AddDays(days), "Daily Reward", "Collect your daily reward!");
+
+        if (Gloomhall_5.EnergyManager.Instance is { currentEnergyToRead: <= 75 } energy)
+            yield return new(
+                now.AddSeconds((100 - energy.currentEnergyToRead) * 60),
+                "Gloomhall",
+                "Now you have full energy to tease DameVorla!"
+            );
+
+        for (var day = 0; day < teasers.Length; day++)
+            yield return new(now.AddDays(day + 1), "Gloomhall", teasers[day]);
+    }
+}

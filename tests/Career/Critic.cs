@@ -1,0 +1,42 @@
+namespace Tests.Career;
+
+/// <summary>Watches a level being played, for what no script would notice: a long wait for the joke, a film in which her face is hidden.</summary>
+sealed class Critic : Component
+{
+    const float LongestWait = 20,
+        LongestHidden = 0.7f;
+
+    /// <summary>Where she last went after him, if she did.</summary>
+    public string? Met { get; private set; }
+
+    public bool WasCaught { get; private set; }
+
+    float waited,
+        hiddenFor;
+    string? flaw;
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance is not { neighbourController: { wayPointMovement: { } route } she, player: { } he })
+            return;
+        if (she.isAlert)
+        {
+            Met = $"she chased him at {he.Position:0.0} from {she.Position:0.0}, {Time.Now:0} s into the game";
+            waited = 0;
+        }
+        WasCaught |= she.enemyAnimationEvents!.cameraForLevelFail.Any(camera => camera is { Active: true });
+        if (route is { IsFilmed: false, distractPoint.punchline: LevelFilm })
+            waited += Time.Delta;
+        if (!route.IsFilmed || Traces.Of(she.Object).Playing is not { IsPlaying: true, Lens: { } lens } film)
+            return;
+        hiddenFor = she.Object.Active && lens.FaceMissing() > 0.5f ? hiddenFor + Time.Delta : 0;
+        if (hiddenFor > LongestHidden)
+            flaw ??= $"her face is hidden or out of the picture at second {film.Now:0.0} of the film; cut to an Insert there, or move her";
+    }
+
+    public void Judges(string play, bool mayBeSlow)
+    {
+        Assert.True(flaw == null, $"{play}: {flaw}");
+        Assert.True(mayBeSlow || waited <= LongestWait, $"{play}: she takes {waited:0} s to come to the prank");
+    }
+}

@@ -1,0 +1,26 @@
+using static ItemName;
+
+namespace Tests.Career;
+
+/// The levels around her bath.
+static class JelloAndMoustache
+{
+    [Wins("Ep4Lvl2Jello")]
+    static void Jello(Pilot pilot)
+    {
+        pilot.Taps("Take her bath salt").Taps("Hide the bath salt").WaitsTillSheIsLured();
+        pilot.Taps("Open the freezer").Takes(JELLO).Uses(JELLO, on: "Her bath tub").WalksTo("FosterRoom");
+    }
+
+    [Loses("Ep4Lvl2Jello", "soap")]
+    static void Soap(Pilot pilot) => pilot.Takes(SOAPBUBBLES).Uses(SOAPBUBBLES, on: "Her bath tub").WalksTo("FosterRoom");
+
+    [Loses("Ep4Lvl2Jello", "too-late", Within = 200)]
+    static void TooLate(Pilot pilot) => pilot.WalksTo("back garden");
+
+    [Wins("Ep3Lvl5Moustache")]
+    static void Moustache(Pilot pilot) => pilot.Takes(LIPSTICK).Uses(LIPSTICK, on: "Her portrait").WalksTo(1, 3.2, 19.6);
+
+    [Loses("Ep3Lvl5Moustache", "chalk")]
+    static void Chalk(Pilot pilot) => pilot.Takes(CHALK).Uses(CHALK, on: "Her portrait").WalksTo(1, 3.2, 19.6);
+}

@@ -1,0 +1,81 @@
+using Gloomhall_5;
+using Xunit.Sdk;
+
+namespace Tests.Career;
+
+/// What must hold for every level, played by the scripts that are marked for it.
+public class LevelTests
+{
+    /// Seconds that he lets pass before he sets out. Who runs into her tries again at a better moment, as a player would.
+    static readonly float[] moments = [0, 9, 18, 27, 38, 50];
+
+    public static TheoryData<string> Scripts => [.. LevelScripts.All.Select(script => script.Mark.Name)];
+
+    public static TheoryData<string> MainWays =>
+        [
+            .. LevelScripts
+                .All.Where(script => script.Mark is WinsAttribute && script.Mark.Name == script.Mark.Template)
+                .Select(s => s.Mark.Name),
+        ];
+
+    [Theory, MemberData(nameof(Scripts)), Film("{0}")]
+    public void The_level_ends_as_its_script_says(string script) => Play(script, seed: 1);
+
+    [Theory, MemberData(nameof(MainWays))]
+    public void It_is_won_on_other_seeds_and_when_she_has_locked_his_old_way_in(string script)
+    {
+        Play(script, seed: 2);
+        var doors = Play(script, seed: 3);
+        // The first level of a chapter remembers nothing, and a guided play comes only once.
+        if (Constant.CurrLevel > 1 && !script.EndsWith("Tutorial"))
+            Play(script, seed: 1, doors);
+    }
+
+    [Fact]
+    public void Each_level_has_a_script_that_wins_it()
+    {
+        Launch.Begin();
+        var played = LevelScripts.All.Where(script => script.Mark is WinsAttribute).Select(script => "Levels/" + script.Mark.Name);
+        Assert.Empty(Resources.Templates.Where(path => path.StartsWith("Levels/")).Except(played));
+    }
+
+    /// <param name="remembered">Makes it a third play, with these doors locked and trapped.</param>
+    /// <returns>The doors that he came in by.</returns>
+    static List<DoorLockInfo> Play(string name, int seed, List<DoorLockInfo>? remembered = null)
+    {
+        var (mark, script) = LevelScripts.Named(name);
+        var met = new List<string>();
+        foreach (var moment in moments)
+        {
+            var pilot = Pilot.Plays(mark.Template, seed, remembered == null ? null : () => Remember(remembered));
+            var critic = World.Place(new SceneObject("Critic")).Add<Critic>();
+            var doors = GameManager.Instance!.levelSpawner!.doorsUsedForPlayerEnterance;
+            try
+            {
+                pilot.WatchesTheOpening().Waits(moment);
+                if (remembered != null)
+                    pilot.OpensHisOldWays(remembered);
+                script(pilot);
+                _ = mark is WinsAttribute ? pilot.Wins(mark.Within) : pilot.Loses(mark.Within);
+            }
+            catch (XunitException) when (critic.Met != null && Log.Errors == 0) { }
+            if (critic.Met != null && (critic.WasCaught || !SceneNames.LevelCompleteFail.IsActive()))
+            {
+                met.Add($"  setting out after {moment} s: {critic.Met}");
+                continue;
+            }
+            Assert.Equal(mark is WinsAttribute, Constant.IS_LEVEL_COMPLETE);
+            critic.Judges($"{name}, seed {seed}", mark.IsSlow);
+            return doors;
+        }
+        throw new XunitException(
+            $"{name}, seed {seed}{(remembered == null ? "" : ", third play")}: she always gets him.\n{string.Join('\n', met)}"
+        );
+    }
+
+    static void Remember(List<DoorLockInfo> doors)
+    {
+        Saved.EntranceDoors.WriteList(doors);
+        Saved.LevelPlays.WriteList(Enumerable.Repeat(2, Constant.totalNumberOfLevels).ToList());
+    }
+}

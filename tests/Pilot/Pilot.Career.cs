@@ -1,0 +1,142 @@
+using Gloomhall_5;
+
+namespace Tests;
+
+/// What the scripts of the career's levels are written in.
+public sealed partial class Pilot
+{
+    static NeighbourController Her => Hub.neighbourController!;
+
+    /// <summary>Waits until he may move. A film shows her, and the glimpse of what will be rigged.</summary>
+    public Pilot WatchesTheOpening()
+    {
+        BeginsFilm().Waits(1.2f);
+        if (Hub.wayPointMovement!.isCameraEnlarged)
+            Shows().Waits(2.6f);
+        if (Hub.wayPointMovement!.isCameraEnlarged)
+            Shows();
+        return WaitsUntil(() => !Hub.wayPointMovement!.isCameraEnlarged, within: 40, "the end of the opening shot").Waits(0.2f);
+    }
+
+    public Pilot WalksTo(double x, double y, double z) => WalksTo(new Vector3((float)x, (float)y, (float)z));
+
+    /// <summary>Takes a thing, and waits until it is in his pocket.</summary>
+    public Pilot Takes(ItemName item)
+    {
+        WaitsUntil(() => Lying(item) != null, 5, $"{item} to lie somewhere");
+        Uses(Lying(item)!.Object, shownAfterSteps: 0);
+        return WaitsUntil(() => Hub.inventoryManager!.IsItemInInventory(item), 4, $"{item} in a pocket");
+    }
+
+    static ItemCollection? Lying(ItemName item) =>
+        World.FindAll<ItemCollection>().Where(i => i.itemName == item && i.isInteractable).MinBy(i => Vector3.Distance(i.Position, Feet));
+
+    /// <summary>Takes a thing out of his pocket and uses it on a target.</summary>
+    public Pilot Uses(ItemName item, string on)
+    {
+        var target = Finds(on);
+        if (Vector3.Distance(Middle(target), Eye.Position) > ArmLength)
+            WalksTo(target);
+        return Chooses(item).Uses(target, shownAfterSteps: 16).Waits(0.6f);
+    }
+
+    /// <summary>Walks up to a thing that has a button of its own, looks at it and presses that.</summary>
+    public Pilot Taps(string button)
+    {
+        WaitsUntil(() => Named(button) != null || Hand.Find(button) != null, 5, $"the thing \"{button}\"");
+        if (Named(button) is { } thing && thing.Get<Button>() == null)
+        {
+            if (Hand.Find(button) == null)
+                WalksTo(thing.Position, CornerReached, button, until: () => Hand.Find(button) != null);
+            // Some turn his view themselves.
+            for (var i = 0; i < 30 && TurnsTowards(thing.Position) > 3; i++)
+                Step();
+        }
+        WaitsUntil(() => Hand.Find(button) != null, 5, $"the button \"{button}\"");
+        Shoot.Current?.Notes(inSteps: 12);
+        return Presses(button).Waits(0.6f);
+    }
+
+    /// <summary>Waits until she is so far from a named place, or on another floor.</summary>
+    public Pilot WaitsTillSheIsAway(string from, float metres = 7, float within = 120)
+    {
+        var place = Named(from) is { } thing ? Middle(thing) : PlaceCalled(from) ?? throw Fails($"There is no \"{from}\" here");
+        return WaitsUntil(
+            () => ((Her.Position + Vector3.UnitY - place) * new Vector3(1, 4, 1)).Length() > metres,
+            within,
+            $"her to leave {from}"
+        );
+    }
+
+    /// <summary>Waits until she has come to whatever called her away from her day.</summary>
+    public Pilot WaitsTillSheIsLured(float within = 40) =>
+        WaitsUntil(() => Hub.wayPointMovement!.distractPoint?.Get<Collider>() is { Enabled: false }, within, "her to come to the lure");
+
+    // -- padlocks
+
+    /// <summary>Fetches the key of a door's padlock from the garden, and opens the padlock from outdoors.</summary>
+    /// <param name="door">Its number in the house.</param>
+    public Pilot Unlocks(int door)
+    {
+        var locked = Hub.doorLockManager!.allDoors[door]!;
+        while (locked.InChildren<DoorLocked>(activeOnly: true) is { } padlock)
+        {
+            var key = padlock.dependencyItems.First(item => item != ItemName.LOCKPICK);
+            if (!Hub.inventoryManager!.IsItemInInventory(key))
+                GoesRoundTheHouse(Lying(key)!.Position).Takes(key);
+            var before = locked.Position + locked.Object.Forward * 1.2f;
+            GoesRoundTheHouse(before).WalksTo(before).Chooses(key).Uses(padlock.Object).Waits(1.2f);
+        }
+        return this;
+    }
+
+    /// <summary>Walks through the gardens to the corner of the house from which a place can be reached without going in.</summary>
+    public Pilot GoesRoundTheHouse(Vector3 to)
+    {
+        Vector3[] corners = [new(-2, 0, 27.5f), new(17.5f, 0, 27.5f), new(17.5f, 0, 7.5f), new(-2, 0, 7.5f)];
+        var (at, end) = (Nearest(Feet), Nearest(to));
+        var turn = (end - at + 4) % 4 == 3 ? 3 : 1;
+        if (Sides(Feet).Intersect(Sides(to)).Any())
+            return this;
+        for (; ; at = (at + turn) % 4)
+        {
+            WalksTo(corners[at], 1, "a corner of the house");
+            if (Sides(corners[at]).Intersect(Sides(to)).Any())
+                return this;
+        }
+
+        int Nearest(Vector3 place) => Array.IndexOf(corners, corners.MinBy(corner => Vector3.Distance(corner, place)));
+
+        static IEnumerable<int> Sides(Vector3 p) =>
+            new[] { p.Z > 25.4f, p.X > 16.1f, p.Z < 8.9f, p.X < -0.1f }.Index().Where(s => s.Item).Select(s => s.Index);
+    }
+
+    /// <summary>Opens the doors that she has locked after earlier plays, clears her traps away, and goes back to where he began.</summary>
+    internal void OpensHisOldWays(List<DoorLockInfo> doors)
+    {
+        var start = Feet;
+        foreach (var door in doors.Select(d => d.doorIndex))
+        {
+            var way = Hub.doorLockManager!.allDoors[door]!;
+            Assert.True(way.isLocked, $"She has not locked door {door} on the third play");
+            Unlocks(door);
+            if (
+                World.FindAll<TrapPlacement>().Find(t => t.isInteractable && Vector3.Distance(t.Position, way.Position) < 2) is not { } trap
+            )
+                continue;
+            if (!way.isOpen)
+                OpensDoor();
+            Waits(1.2f).GoesStraight(way.Position + way.Object.Forward * 0.2f);
+            LooksAt(trap.Object).Waits(0.3f).Presses(Key.E).Waits(1.3f);
+            // Where nobody walks.
+            GoesStraight(way.Position + way.Object.Forward * 1.6f);
+            GoesStraight(way.Position + way.Object.Forward * 2.2f + way.Object.Right * 3);
+            Chooses(ItemName.BEAR_TRAP).Drops();
+            GoesStraight(way.Position + way.Object.Forward * 1.6f);
+        }
+        GoesRoundTheHouse(start).WalksTo(start);
+        // A script that needs a key fetches it from here.
+        foreach (var key in Hub.inventoryManager!.inventoryItems.Where(item => item.Exists()).Select(item => item!.itemName).ToList())
+            Chooses(key).Drops();
+    }
+}
