@@ -32,6 +32,7 @@ static class GameplayHud
         SchoolBag.Add(single, hud);
         Footsteps.Add(single, hud);
         FlyingOffers.Add(hud);
+        Boosters.BoosterScreens.Add(single, hud);
         AddTeacher(single, hud);
         Lessons.Add(hud.HUDITems!, hud);
         AddFilm(single, hud);

@@ -19,8 +19,7 @@ public partial class HUD
         dropItemBtn,
         crouchBtn,
         jumpBtn,
-        hintsBtn,
-        boosterBtn;
+        hintsBtn;
 
     /// <summary>Into a hiding place and out of it.</summary>
     public Button? hideButton,

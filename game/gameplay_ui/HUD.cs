@@ -313,6 +313,8 @@ public partial class HUD : Component
         if (!Constant.FootStepRadNew)
             TicketBar.Switch(on);
         HUDITems.Switch(on);
+        if (on)
+            ShowBoosterPopup();
     }
 
     public void disableAssitant() => Assistant.Switch(false);
@@ -320,8 +322,6 @@ public partial class HUD : Component
     public void EnableAssistant() => Assistant.Switch(true);
 
     public void ShowAssistant() => Assistant?.Get<Assistant>()?.ShowAssistant();
-
-    public void ShowHideBoosterButton(bool show) => boosterBtn?.Object.Switch(show);
 
     public void ShowWaitingBg() => waitingBg.Switch(true);
 }

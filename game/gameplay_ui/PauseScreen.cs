@@ -91,7 +91,7 @@ public class PauseScreen : Component
 
     public void OnRetryPressed()
     {
-        Screen?.ShowHideBoosterButton(false);
+        Screen?.DisableBooster();
         Click();
         mediationHandler?.ShowAd();
         Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, HUD.LevelName);
@@ -106,7 +106,7 @@ public class PauseScreen : Component
 
     public void OnHomePressed()
     {
-        Screen?.ShowHideBoosterButton(false);
+        Screen?.DisableBooster();
         Click();
         if (PreferenceManager.GetAdsStatus())
             mediationHandler?.ShowAd();

@@ -97,6 +97,14 @@ public class PlayerController : Component
         controller3DExample.originalSpeed = playerStartMovementSpeed;
     }
 
+    /// <summary>His pace for the rest of the level, also after the next time he is held.</summary>
+    public void SetPace(float metresPerSecond)
+    {
+        playerStartMovementSpeed = metresPerSecond;
+        if (controller3DExample is { isActive: true } legs)
+            legs.originalSpeed = metresPerSecond;
+    }
+
     public void ResumePlayerRotation()
     {
         if (cameraFollowExample.Exists())

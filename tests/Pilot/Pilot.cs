@@ -110,8 +110,12 @@ public sealed partial class Pilot
         throw Fails($"Waited {within} s in vain for {what.Replace("() => ", "")}");
     }
 
+    /// <summary>Unless a script asks for it, no level offers him a booster.</summary>
+    public bool MeetsBoosters { get; set; }
+
     void Step()
     {
+        Constant.boosterShownInLevel |= !MeetsBoosters;
         GameLoop.Step();
         Shoot.Current?.Step();
         if (Log.Errors <= errors)

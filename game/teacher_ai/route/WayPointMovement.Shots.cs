@@ -21,13 +21,24 @@ public partial class WayPointMovement
     /// <summary>Gives the screen back to the player, and begins to count until she comes to see him.</summary>
     public void ReduceCamera()
     {
+        GiveScreenBack(Level?.showHUDInStart ?? true);
+        if (!Constant.isEventsBasedGame)
+        {
+            var plays = neighborController?.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
+            remainingTimeToMoveToPlayer = remainingTimeValue - Constant.CurrLevel * plays;
+        }
+        Gloomhall_5.TutorialsHandler.instance?.ShowStepAgain();
+        MoveToPlayerMethod();
+    }
+
+    public void GiveScreenBack(bool showHud = true)
+    {
         isCameraEnlarged = false;
         ShowCamera(0, true);
         var hud = Hub?.mhud;
         hud?.EnlargeSecondaryCamera(true);
         hud?.ToggleSecondaryCameraExplicit(true);
 
-        var showHud = Level?.showHUDInStart ?? true;
         if (!HintPanelIsOpen)
             hud?.ToggleInventoryTrayCanvas(showHud);
         hud?.ToggleHudItems(showHud);
@@ -39,14 +50,6 @@ public partial class WayPointMovement
         if (FullScreenCamera is { } large)
             Tween.Stop(large);
         hud?.Assistant?.Get<Assistant>()?.EnableDisableSkipCinematicButton(false);
-
-        if (!Constant.isEventsBasedGame)
-        {
-            var plays = neighborController?.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
-            remainingTimeToMoveToPlayer = remainingTimeValue - Constant.CurrLevel * plays;
-        }
-        Gloomhall_5.TutorialsHandler.instance?.ShowStepAgain();
-        MoveToPlayerMethod();
     }
 
     public void ActionForFullScreenCinematics(bool isLevelEnding)

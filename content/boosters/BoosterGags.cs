@@ -1,0 +1,428 @@
+using Content.Gags;
+using Content.Levels;
+using Content.Pictures;
+using static Content.Gags.GagWords;
+using static Enemy_States;
+
+namespace Content.Boosters;
+
+/// <summary>What each booster does to her: a film wherever she stands, and then what she goes on doing while he plays.</summary>
+static class BoosterGags
+{
+    /// <summary>Where a thrown flask comes from.</summary>
+    static readonly Spot thrown = (0.5, 2.2, 1.3),
+        atHerFeet = (0.05, 0, 0.75),
+        face = (0, 1.5, 0.25);
+
+    static readonly Color yellow = "FFD23E",
+        green = "8BD23C",
+        pink = "FF6FB5",
+        gloom = "5B3F78",
+        water = "8FD6FF";
+
+    [Template("Boosters/Laughing")]
+    static SceneObject LaughingGas()
+    {
+        SceneObject cork = Prop(Cork),
+            flask = Prop(YellowFlask, thrown).With(cork);
+        return Spell(
+            "Laughing",
+            Laughing,
+            yellow,
+            Film(
+                6.2,
+                At(0, Wide(atHerFeet).From(35).Room(0.9), Plays("idle"), Falls(flask, atHerFeet, 0.8), Hear("throw")),
+                At(0.35, Hear("glass_clink")),
+                At(0.8, Plays("bo_peer"), Wide(flask).From(-20, above: -4).Room(0.9), Says("vorla_hm"), Wobbles(flask, 0.25, 0.9, 7)),
+                At(1.7, Flies(cork, (0.5, 0, 1.2), 0.8, arc: 1.4), Bang("balloon_pop", 2), Plays("shock_still")),
+                At(1.7, Burst(Trace.Dust, atHerFeet.Up(0.5), 0.9, yellow), Burst(Trace.Dust, face, 0.8, yellow)),
+                At(2.4, CloseUp().From(10), Plays("bo_holds_it"), Stain("fff0b0", Stained.Face, 0.5)),
+                At(3.3, Wide().From(15).Room(0.95), Plays("bo_roars"), Says("vorla_laugh"), Wears(Trace.Tears), Shake(3)),
+                At(5.3, Medium().From(-25), Hear("squeak_toy"))
+            ),
+            lasts: 16,
+            [Plays("laugh"), .. Every(4, 16, () => Says("vorla_laugh"))]
+        );
+    }
+
+    [Template("Boosters/Sneezing")]
+    static SceneObject SneezingGas()
+    {
+        SceneObject flask = Prop(GreenFlask, thrown, 0.75),
+            nose = Prop(RedNose).Hidden(),
+            spray = Effect(Trace.Spray, size: 1.3, color: "D8F2C0");
+        return Spell(
+            "Sneezing",
+            Sneezing,
+            green,
+            Film(
+                6,
+                At(0, Medium(flask).From(40), Plays("bo_sniffing"), FliesOnto(flask, Bone.RightHand, 0.35, arc: 0.2), Hear("throw")),
+                At(0.4, Hangs(flask, Bone.RightHand, (0, -0.08, 0.04)), Hear("pick_up"), Medium(flask).From(-30)),
+                At(1.1, Hear("spray_puff"), Burst(Trace.Dust, face, 0.35, green)),
+                At(
+                    1.7,
+                    CloseUp().From(20),
+                    Plays("bo_run_up"),
+                    Says("vorla_gasp"),
+                    Hangs(nose, Bone.Head, (0, 0.085, 0.2)),
+                    Pops(nose, 1, 1)
+                ),
+                At(3, Wide(On(0, 0.9, 0.7)).From(60), Plays("bo_achoo"), Says("vorla_sneeze"), Bang("explosion", 6), Wears(spray)),
+                At(
+                    3,
+                    Flies(flask, (0.3, 0, 1.3), 0.7, arc: 0.8, spin: 810),
+                    Burst(Trace.Blast, face.Shifted(0, -0.45, 0.9), 0.55, green),
+                    Slides((0, 0, -0.3), 0.35, arc: 0.35)
+                ),
+                At(3.5, Hide(spray), Hear("glass_clink")),
+                At(4.2, CloseUp().From(-15).Room(1.15), Wears(Trace.Stars), Wobbles(nose, 0.3, 1.6), Says("vorla_dizzy"))
+            ),
+            lasts: 16,
+            [Plays("bo_sneezes"), .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, green)))]
+        );
+    }
+
+    [Template("Boosters/Dancing")]
+    static SceneObject DancingGas()
+    {
+        SceneObject flask = Prop(PinkFlask, thrown),
+            ball = Prop(MirrorBall, (0.45, 2.9, 0.3)).Hidden(),
+            floor = Prop(DanceFloor, (0, 0.02, 0)).Hidden(),
+            shades = Prop(Shades, (0, 2.8, 0.2)).Hidden();
+        return Spell(
+            "Dancing",
+            Dancing,
+            pink,
+            Film(
+                6.4,
+                At(0, Wide(atHerFeet).From(30).Room(0.9), Plays("idle"), Flies(flask, atHerFeet, 0.6, arc: 0.3), Hear("throw")),
+                At(
+                    0.6,
+                    Hide(flask),
+                    Bang("glass_break", 2),
+                    Burst(Trace.Dust, atHerFeet, 1, pink),
+                    Burst(Trace.Sparks, atHerFeet, 1, pink),
+                    Plays("shock_still")
+                ),
+                At(1.3, Wide().From(-25).Room(0.85), Plays("bo_foot_taps"), Says("vorla_gasp"), Pops(floor, 1, 0.5)),
+                At(1.3, Every(0.25, 1.2, () => Hear("shoe_tap"))),
+                At(
+                    2.6,
+                    Wide(On(0.45, 2.1, 0.3).Around(0.18)).From(10, above: 2).Room(0.9),
+                    Moves(ball, (0.45, 2.1, 0.3), 0.5),
+                    Spins(ball, 0, 700, 0, 3.8),
+                    Flash(pink.WithAlpha(0.5f))
+                ),
+                At(2.6, Plays("bo_disco"), Wears(Trace.Glints, 2), Says("vorla_laugh")),
+                At(2.6, Beat(3.8)),
+                At(4.8, Medium().From(-15), FliesOnto(shades, Bone.Head, 0.4, arc: 0, above: 0.3)),
+                At(5.3, Hangs(shades, Bone.Head, (0, 0.14, 0.185)), Hear("desk_bell"))
+            ),
+            // Long enough to carry a cat upstairs.
+            lasts: 30,
+            [Plays("bo_disco"), Spins(ball, 0, 5400, 0, 30), .. Beat(30, volume: 0.35)]
+        );
+
+        static Cue[] Beat(double seconds, double volume = 1) => Every(0.8, seconds, () => Hear("disco_bar", volume));
+    }
+
+    [Template("Boosters/WednesdayDancing")]
+    static SceneObject WednesdayGas()
+    {
+        SceneObject flask = Prop(DarkFlask, thrown),
+            cloud = Prop(RainCloud, (0, 2.45, 0.1), 1.2).Hidden(),
+            flower = Prop(Daisy, (0.6, 0, 0.45));
+        cloud.With(Effect(Trace.Spray, size: 0.75, color: water).Tipped(102).Named("Rain"));
+        return Spell(
+            "WednesdayDancing",
+            WednesdayDancing,
+            gloom,
+            Film(
+                6.4,
+                At(0, Wide(atHerFeet, flower).From(20), Plays("delight"), Says("vorla_hum_1"), Pops(flower)),
+                At(0.5, Flies(flask, atHerFeet, 0.6, arc: 0.3), Hear("throw")),
+                At(
+                    1.1,
+                    Hide(flask),
+                    Bang("glass_break", 2),
+                    Burst(Trace.Blast, (0, 0.6, 0.3), 0.9, gloom),
+                    Burst(Trace.Blast, face, 0.8, gloom)
+                ),
+                At(1.3, Plays("bo_deadpan"), Stain("4a4458", Stained.Clothes), Stain("dfe6ff", Stained.Face), Pops(cloud)),
+                At(2.2, CloseUp(cloud).From(0, above: 4), Hear("thunder"), Flash(), Show(cloud.Child(0))),
+                At(3.2, Wide(cloud, flower).From(15), Plays("stiff_dance")),
+                At(3.2, Every(0.4, 3.2, () => Hear("gloomy_step"))),
+                At(5.2, Spins(flower, 0, 0, -78, 0.6), Stain("8a7a60", seconds: 0.6).By(flower), Hear("fall_whistle", 0.6))
+            ),
+            lasts: 20,
+            [Plays("stiff_dance"), .. Every(0.4, 20, () => Hear("gloomy_step", 0.3))]
+        );
+    }
+
+    [Template("Boosters/IceBucketBooster")]
+    static SceneObject IceBucket()
+    {
+        SceneObject bucket = Prop(Bucket, (0, 2.5, 0.05), 1.25),
+            drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),
+            pour = Prop(Pour, (0, 2.3, 0.05)).Hidden(),
+            icicle = Prop(Icicle).Hidden(),
+            puddle = Effect(Trace.Puddle, (0, 0.01, 0.1), 1.4, water);
+        return Spell(
+            "IceBucketBooster",
+            Enemy_States.IceBucketBooster,
+            water,
+            Film(
+                6,
+                At(
+                    0,
+                    Medium(bucket).From(25, above: -6),
+                    Plays("nails"),
+                    Pops(bucket, 1, 0.4),
+                    Hear("poof"),
+                    Wobbles(bucket, 0.08, 1.8, 2)
+                ),
+                At(0.8, FliesOnto(drop, Bone.Head, 0.25, arc: 0, above: 0.35)),
+                At(1.05, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
+                At(2, Wide(bucket).From(20), Spins(bucket, 0, 0, 170, 0.2), Grows(pour, new Vector3(1, 0.05f, 1), 0)),
+                At(2.15, Grows(pour, 1, 0.18).Eased(Ease.InQuad), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
+                At(
+                    2.25,
+                    Burst(Trace.Splash, face, 1.2),
+                    Burst(Trace.Splash, (0, 0, 0), 1.2),
+                    Show(puddle),
+                    Stain(new(0.6f, 1, 1.7f), seconds: 0.3)
+                ),
+                At(
+                    2.25,
+                    [
+                        .. Enumerable
+                            .Range(0, 7)
+                            .Select(i =>
+                                Flies(Prop(IceCube, face).Hidden(), On(0, 0, 0, i * 53).Ahead(0.45 + i % 3 * 0.15), 0.6).After(i * 0.05)
+                            ),
+                    ]
+                ),
+                At(2.9, Hide(pour), Plays("shiver"), Says("vorla_brr")),
+                At(3.7, Medium(bucket).From(-15), FliesOnto(bucket, Bone.Head, 0.25, arc: 0, above: 0.66)),
+                At(4.02, Hangs(bucket, Bone.Head, (0.02, 0.58, 0), roll: 170), Bang("bonk", 2)),
+                At(
+                    4.7,
+                    Medium(bucket).From(35).Room(0.9),
+                    Hangs(icicle, Bone.Head, (0, 0.07, 0.2)),
+                    Pops(icicle, 1, 0.8),
+                    Hear("ice_crack")
+                )
+            ),
+            lasts: 24,
+            [Plays("shiver"), .. Every(5, 24, () => Says("vorla_brr"))]
+        );
+    }
+
+    // -- what they share
+
+    static Cue[] Every(double pause, double seconds, Func<Cue> cue) =>
+        [.. Enumerable.Range(0, (int)(seconds / pause)).Select(i => cue().After(i * pause))];
+
+    /// <param name="lasts">Seconds after the film.</param>
+    static SceneObject Spell(string name, Enemy_States does, Color fumes, Reel film, double lasts, Cue[] afterwards)
+    {
+        // Wide, so that it holds her also when she runs.
+        var place = LevelWords.Volume(name, default, new(5, 2, 5));
+        place.Add(new Body { IsFixed = true });
+        place.Add(new EnableCollider { timer = 0.3f });
+        var spell = place.Add<BoosterSpell>();
+        var struck = Film(film.Seconds, [At(0, Calls(Call.To(spell, s => s.TakeScreen())), Stands(default)), new(film.Beats)])
+            .On(new Punchline { takesScreen = true, handsBack = true }, "Film");
+        struck.onEnd.Add(Call.To(spell, s => s.GoOn()));
+        place.Add(
+            new RedirectToMe
+            {
+                myRedirectType = RedirectType.BoosterRedirect,
+                punchline = struck,
+                animationOnReachNavigationPoint = does,
+                navigationEndCameraAngle = new(10, 200, 0),
+                navigationEndCameraPosition = new(0, 1.6f, -2.7f),
+                fieldOfViewOnReachDistractPoint = 50,
+                timeForDoingTask = film.Seconds + (float)lasts,
+                shouldContinueMovementOnReachNavigation = true,
+            }
+        );
+
+        spell.afterwards = Film(lasts, afterwards).On(new Punchline(), "Afterwards");
+        spell.afterwards.Object.Add(
+            new BoostersParticleEnable { particleSystemToEnable = Effect(Trace.Stink, (0, 0.2, 0), 0.7, fumes), delayToEnable = 0.5f }
+        );
+        spell.afterwards.Object.Add(
+            new SecondaryCamPositionsUpdater
+            {
+                RaycastPos = Group("Her chest", (0, 1.35, 0)),
+                CameraPositions = [.. Enumerable.Range(-3, 7).Select(i => Group("View", On(0, 1.6, 0, i * 40).Ahead(1.8)))],
+                layerContainingObjects = Layers.Mask(Constant.LAYER.ENVIRONMENT),
+            }
+        );
+        spell.recovery = new SceneObject("Recovery").Hidden().Add<ResetAI>().Object;
+        spell.revenge = new SceneObject("Revenge").Hidden().Add<EnableTeacherChase>().Object;
+        spell.removal = new SceneObject("Removal").Hidden().Add(new DisablePoint { obj = place }).Object;
+        Reel.Gather(place);
+        return place;
+    }
+
+    // -- things
+
+    static void YellowFlask(MeshBuilder m) => Flask(m, "FFB81F", isCorked: false);
+
+    static void GreenFlask(MeshBuilder m) => Flask(m, "5FB52A", isCorked: false);
+
+    static void PinkFlask(MeshBuilder m) => Flask(m, "F0489A");
+
+    static void DarkFlask(MeshBuilder m) => Flask(m, "3D2A55");
+
+    static void Flask(MeshBuilder m, Color potion, bool isCorked = true)
+    {
+        m.Use(Surfaces.Gloss, potion);
+        m.Lathe(0, 0, 0, [(0, 0), (0.07, 0), (0.115, 0.05), (0.125, 0.11), (0.1, 0.175)]);
+        m.Use(Surfaces.Gloss, "DDF1FA");
+        m.Lathe(0, 0, 0, [(0.1, 0.175), (0.045, 0.22), (0.038, 0.29), (0.052, 0.305), (0.03, 0.31), (0, 0.3)]);
+        if (isCorked)
+            Cork(m);
+    }
+
+    static void Cork(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "B8713A");
+        m.Lathe(0, 0.29, 0, [(0, 0), (0.028, 0), (0.04, 0.07), (0, 0.072)], 12);
+    }
+
+    static void RedNose(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "E8352E");
+        m.Ball(0, 0, 0, 0.095, 4);
+    }
+
+    static void MirrorBall(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Bar((0, 0.15, 0), (0, 1, 0), 0.006);
+        m.Ball(0, 0, 0, 0.34);
+        ReadOnlySpan<Color> glints = ["FFFFFF", "FF9FD0", "B8C4D8", "8FE3FF", "8794AC"];
+        for (var ring = -3; ring <= 3; ring++)
+        {
+            var count = (int)(16 * Math.Cos(ring * 0.4));
+            for (var i = 0; i < count; i++)
+            {
+                m.Use(Surfaces.Gloss, glints[m.Random.Next(glints.Length)]);
+                using (m.Tipped(0, 0, 0, pitch: ring * 23, yaw: i * 360.0 / count))
+                    m.Box(0, -0.03, 0.17, 0.06, 0.06, 0.012, bevel: 0);
+            }
+        }
+    }
+
+    static void DanceFloor(MeshBuilder m)
+    {
+        ReadOnlySpan<Color> lights = ["FF2E8E", "FFD21F", "19B8FF", "7CF03C"];
+        for (var x = 0; x < 4; x++)
+        for (var z = 0; z < 4; z++)
+        {
+            m.Use(Surfaces.Gloss, lights[(x + z * 2 + z / 2) % 4]);
+            m.Box((x - 1.5) * 0.36, 0, (z - 1.5) * 0.36, 0.33, 0.012, 0.33, bevel: 0);
+        }
+    }
+
+    /// <summary>Two stars on a bridge.</summary>
+    static void Shades(MeshBuilder m)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            m.Use(Surfaces.Gloss, "FF3F9F");
+            m.Plate(Star(side * 0.068, 0.085), 0, 0.008, 0.002, hasBack: true);
+            m.Use(Surfaces.Gloss, "2A1530");
+            m.Plate(Star(side * 0.068, 0.06), -0.004, 0.012, 0.002, hasBack: true);
+        }
+
+        static (double, double)[] Star(double x, double reach) =>
+            [
+                .. Enumerable
+                    .Range(0, 10)
+                    .Select(i =>
+                        (x - Math.Sin(i * Math.PI / 5) * reach * (1 - i % 2 * 0.4), Math.Cos(i * Math.PI / 5) * reach * (1 - i % 2 * 0.4))
+                    ),
+            ];
+    }
+
+    static void RainCloud(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "55506A");
+        foreach (
+            var (x, y, z, size) in new[]
+            {
+                (0, 0.06, 0, 0.36),
+                (-0.2, 0, 0.03, 0.27),
+                (0.21, 0, 0, 0.28),
+                (0.05, -0.02, 0.15, 0.24),
+                (-0.05, 0, -0.14, 0.25),
+            }
+        )
+            m.Ball(x, y, z, size, 4);
+    }
+
+    static void Daisy(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Moss);
+        m.Bar((0, 0, 0), (0, 0.5, 0), 0.012);
+        m.Puff(0.07, 0.2, 0, 0.14, 0.05, 0.02, 2, 3);
+        m.Use(Surfaces.Matt, Palette.Sun);
+        m.Puff(0, 0.54, 0.02, 0.1, 0.1, 0.05, 2, 3);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        for (var petal = 0; petal < 8; petal++)
+            using (m.Tipped(0, 0.54, 0.01, roll: petal * 45))
+                m.Puff(0, 0.095, 0, 0.06, 0.11, 0.02, 2, 3);
+    }
+
+    /// <summary>About its own middle, so that it can tip.</summary>
+    static void Bucket(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "D8402F");
+        m.Lathe(0, -0.14, 0, [(0, 0), (0.135, 0), (0.18, 0.27), (0.195, 0.275), (0.195, 0.29), (0.17, 0.29), (0.128, 0.02), (0, 0.02)]);
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Tube(
+            [
+                .. Enumerable
+                    .Range(0, 11)
+                    .Select(i => new Vector3(
+                        MathF.Cos(i * 0.314f) * 0.2f,
+                        0.13f - MathF.Sin(i * 0.314f) * 0.1f,
+                        -MathF.Sin(i * 0.314f) * 0.2f
+                    )),
+            ],
+            0.007
+        );
+    }
+
+    static readonly Material ice = new("Ice")
+    {
+        Kind = SurfaceKind.Clear,
+        Tint = new(0.62f, 0.86f, 1, 0.8f),
+        Roughness = 0.1f,
+        Shine = 0.4f,
+        Glow = 0.3f,
+    };
+
+    static void Pour(MeshBuilder m)
+    {
+        m.Use(ice);
+        m.Lathe(0, -2.3, 0, [(0.5, 0), (0.36, 0.25), (0.33, 1.2), (0.24, 1.8), (0.15, 2.3)], wave: turn => 1 + 0.08 * Math.Sin(turn * 7));
+    }
+
+    static void IceCube(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "CDEEFF");
+        m.Box(0, -0.02, 0, 0.1, 0.1, 0.1, bevel: 0.018);
+    }
+
+    static void Icicle(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "E4F6FF");
+        m.Lathe(0, -0.17, 0, [(0, 0), (0.012, 0.08), (0.024, 0.16), (0, 0.18)], 8);
+    }
+}

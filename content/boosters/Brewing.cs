@@ -1,0 +1,22 @@
+namespace Content.Boosters;
+
+/// <summary>Shows the chosen booster's picture, which fills from below until the booster is ready.</summary>
+sealed class Brewing : Component
+{
+    [Required]
+    public Image Of = null!,
+        Filled = null!;
+
+    public float Seconds;
+
+    /// The HUD may be away for a while; the brewing goes on.
+    float begunAt;
+
+    protected override void OnWake() => begunAt = Time.Now;
+
+    protected override void OnFrame()
+    {
+        Filled.Picture = Of.Picture;
+        Filled.FillAmount = Seconds > 0 ? (Time.Now - begunAt) / Seconds : 1;
+    }
+}

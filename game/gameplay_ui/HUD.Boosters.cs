@@ -1,0 +1,105 @@
+/// The booster of a level: offered once, made ready behind its button, and taught the first time.
+public partial class HUD
+{
+    /// Seconds that a booster takes to brew.
+    const float Brewing = 12;
+
+    public BoosterButtonHandler? boosterBtn;
+
+    /// <summary>Stands in the button's place while the booster brews.</summary>
+    public SceneObject? boosterLoadingBtn;
+
+    public SceneObject? boosterTutorialObj;
+
+    Routine? routineTut;
+
+    /// <summary>The first levels, and the one that teaches stars, have none; nor has a game about flags or against another player.</summary>
+    public void ShowBoosterPopup()
+    {
+        if (
+            Constant.boosterShownInLevel
+            || !IsSingleGame
+            || Constant.isEventsBasedGame
+            || Constant.currentEpisode == 1 && Constant.CurrLevel is < 3 or 6
+        )
+            return;
+        Constant.boosterShownInLevel = true;
+        Run(OfferBoosters());
+    }
+
+    IEnumerator<Wait> OfferBoosters()
+    {
+        // Whoever showed the buttons is not done yet, and may be about to take them away again.
+        do yield return Wait.NextFrame;
+        while (!IsQuiet);
+
+        var isLearnt = PreferenceManager.IsBoosterTutorialShown();
+        if (isLearnt && !IsAdReady && !Constant.allLevelsUnlocked)
+        {
+            mediationHandler?.LoaddAllRad();
+            ShowHideBoosterButton(false);
+            yield break;
+        }
+        if (isLearnt && IsAdReady)
+            Constant.FirebaseLogRadsEvent(RewardedAdStatus.rewarded_available, "BoosterPopup", Constant.currentEpisode, LevelName);
+        Constant.LogDesignEvent("BoosterPopup:Show");
+        Resources.Clone("Boosters/BoostersPopup");
+    }
+
+    public void Load() => Later(nameof(LoadAdwithTime), 4);
+
+    // -- the button
+
+    public void InitBoosterButton(BoosterType type, Picture? icon)
+    {
+        var isLearnt = PreferenceManager.IsBoosterTutorialShown();
+        boosterLoadingBtn.Switch(isLearnt);
+        ShowHideBoosterButton(false);
+        Run(ShowBoosterBtnAfterLoading(isLearnt ? Brewing : 0.1f));
+        boosterBtn?.InitButton(type, icon);
+    }
+
+    public IEnumerator<Wait> ShowBoosterBtnAfterLoading(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        boosterLoadingBtn.Switch(false);
+        ShowHideBoosterButton(true);
+    }
+
+    public void ShowHideBoosterButton(bool show) => boosterBtn?.Object.Switch(show);
+
+    public void DisableBooster()
+    {
+        if (!boosterBtn.Exists())
+            return;
+        Logger.Log("Booster Disabled");
+        boosterBtn.DisableBooster();
+    }
+
+    // -- the lesson
+
+    public void CheckForBoosterTutorial() => routineTut = Run(BoosterTutorial());
+
+    public IEnumerator<Wait> BoosterTutorial()
+    {
+        if (Constant.currentEpisode == 1 && Constant.CurrLevel <= 2 || PreferenceManager.IsBoosterTutorialShown())
+            yield break;
+        yield return Wait.Seconds(2);
+        while (!IsQuiet || boosterBtn is not { Object.ActiveInScene: true })
+            yield return Wait.NextFrame;
+        boosterTutorialObj.Switch(true);
+        Time.Scale = 0;
+    }
+
+    public void BoosterTutorialComplete()
+    {
+        if (PreferenceManager.IsBoosterTutorialShown())
+            return;
+        Stop(routineTut);
+        Time.Scale = 1;
+        PreferenceManager.BoosterTutorialShown();
+        boosterTutorialObj.Switch(false);
+        FootstepsGuideManager.instance?.footstepsTutorialEnabler_?.CallStartMethod();
+        Constant.LogDesignEvent("BoosterPopup:TutorialComplete");
+    }
+}

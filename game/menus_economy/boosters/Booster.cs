@@ -1,0 +1,41 @@
+/// <summary>The boosters that the popup offers. The members' names are part of design events.</summary>
+public enum BoosterType
+{
+    none = -1,
+    LaughingGasBooster,
+    SneezingGasBooster,
+    DancingGasBooster,
+    WednesdayDancingGasBooster,
+    IceBucketBooster,
+}
+
+/// <summary>Something that helps the player once: a prank on her out of the blue, or a gift to himself.</summary>
+public abstract class Booster : Component
+{
+    [Fresh]
+    public bool isBoosterEnabled;
+
+    protected static GameManager Hub => GameManager.Instance!;
+
+    public void EnableBooster()
+    {
+        isBoosterEnabled = true;
+        Begin();
+    }
+
+    /// <summary>One that was never used has nothing to take back.</summary>
+    public void DisableBooster()
+    {
+        if (!isBoosterEnabled)
+            return;
+        isBoosterEnabled = false;
+        Hub.availableBooster = -1;
+        End();
+    }
+
+    protected abstract void Begin();
+
+    protected virtual void End() { }
+
+    protected static void Say(string text) => Toast.current?.Show(text, 1);
+}

@@ -1,0 +1,188 @@
+/// <summary>One booster as the popup shows it.</summary>
+public class BoosterData
+{
+    public string name = "",
+        description = "";
+    public BoosterType type;
+    public Picture? icon,
+        smallIcon;
+
+    /// <summary>So often it is put into the bag.</summary>
+    public int probability;
+}
+
+/// <summary>Once in a level the house stands still, and a few boosters drawn from a bag are offered for an ad. The very first one is free.</summary>
+public class BoosterPopup : Component
+{
+    /// With so few kinds left in the bag it is filled anew.
+    const int TooFewKinds = 3;
+
+    /// <summary>In the order of <see cref="BoosterType"/>.</summary>
+    public BoosterData[] data = [];
+
+    /// <summary>The cards. Their children are picture, name and button.</summary>
+    public SceneObject[] availableBoosters = [];
+
+    /// <summary>What each card shows the first time.</summary>
+    [Beside(nameof(availableBoosters))]
+    public int[] tutorialBoostersIndex = [];
+
+    /// <summary>What the buttons show the first time, and at all other times.</summary>
+    public SceneObject?[] freeFaces = [],
+        adFaces = [];
+
+    [Required]
+    public SceneObject tutorialObj = null!,
+        closeBtn = null!;
+
+    [Required]
+    public Rect infoPopup = null!;
+
+    [Required]
+    public Label infoText = null!;
+
+    [Beside(nameof(availableBoosters))]
+    public float[] infoPopupPositions = [];
+
+    /// <summary>What each card shows.</summary>
+    [Fresh]
+    public int[] activeBoostersIndex = [];
+
+    int clickedBoosterIndex;
+    bool isClosed;
+
+    static GameManager Hub => GameManager.Instance!;
+    static HUD hud => HUD.Instance!;
+    static bool IsLesson => !PreferenceManager.IsBoosterTutorialShown();
+
+    protected override void OnWake()
+    {
+        BackButtonHandler.Instance?.ChangeState(MenuStates.BOOSTERS);
+        hud.HidJoystickControl(false);
+        tutorialObj.Active = IsLesson;
+        closeBtn.Active = false;
+        DelayedSwitch.Now(freeFaces, IsLesson);
+        DelayedSwitch.Now(adFaces, !IsLesson);
+        if (IsLesson)
+            Constant.LogDesignEvent("BoosterPopup:TutorialStart");
+        else
+            Run(OfferToClose());
+
+        activeBoostersIndex = IsLesson ? tutorialBoostersIndex : Draw(availableBoosters.Length);
+        foreach (var (slot, card) in availableBoosters.Index())
+        {
+            card.Active = slot < activeBoostersIndex.Length;
+            if (!card.Active)
+                continue;
+            card.Child(0).Get<Image>()!.Picture = In(slot).icon;
+            card.Child(1).Get<Label>()!.Text = In(slot).name;
+        }
+        Time.Scale = 0;
+        Hub.neighbourController?.lipSyncReference?.Pause();
+        HideInfoPopup();
+    }
+
+    IEnumerator<Wait> OfferToClose()
+    {
+        yield return Wait.RealSeconds(3);
+        closeBtn.Active = true;
+    }
+
+    BoosterData In(int slot) => data[activeBoostersIndex[slot]];
+
+    // -- the bag, which lasts as long as the run
+
+    /// <summary>Different ones, each as likely as it is often in the bag; fewer if the bag has no more kinds.</summary>
+    public int[] Draw(int count)
+    {
+        if (!Constant.isGameLaunch || Constant.boostersOccurence.Count(left => left > 0) <= TooFewKinds)
+        {
+            Logger.Log("Booster>> Reset Called");
+            Constant.boostersOccurence = [.. data.Select(booster => booster.probability)];
+        }
+        Constant.isGameLaunch = true;
+
+        var bag = Constant.boostersOccurence;
+        var remainingBoosters = bag.SelectMany((left, booster) => Enumerable.Repeat(booster, left)).ToList();
+        List<int> drawn = [];
+        while (drawn.Count < count && remainingBoosters.Count > 0)
+        {
+            var booster = Chance.Of(remainingBoosters);
+            remainingBoosters.RemoveAll(other => other == booster);
+            bag[booster]--;
+            drawn.Add(booster);
+        }
+        return [.. drawn];
+    }
+
+    // -- the buttons
+
+    public void OnClickInfoButton(int slot)
+    {
+        infoPopup.AnchoredPosition = infoPopup.AnchoredPosition with { X = infoPopupPositions[slot] };
+        infoText.Text = In(slot).description;
+        infoPopup.Object.Active = true;
+    }
+
+    public void HideInfoPopup() => infoPopup.Object.Active = false;
+
+    public void OnClickEquipButton(int slot)
+    {
+        clickedBoosterIndex = slot;
+        Constant.LogDesignEvent("BoosterPopup:BoosterSelect:" + In(slot).type);
+        if (IsLesson || Constant.allLevelsUnlocked)
+        {
+            ActivateBooster();
+            return;
+        }
+        var ads = MediationHandler.Instance!;
+        if (!ads.IsAnyRadAvaiable())
+            Constant.LogDesignEvent("BoosterPopup:RAdNotAvailable");
+        ads.ShowAnyRewardedVideoAd(ActivateBooster, OnAdShown, null, "BoosterPopup", true);
+    }
+
+    public void OnAdShown() => Constant.LogDesignEvent("BoosterPopup:RAdShowCall");
+
+    public void OnBackfillAdShown() => OnAdShown();
+
+    public void ActivateBooster()
+    {
+        var chosen = In(clickedBoosterIndex);
+        if (Hub.availableBooster >= 0)
+            return;
+        Hub.availableBooster = (int)chosen.type;
+        Constant.LogDesignEvent("BoosterPopup:BoosterAvailable:" + chosen.type);
+        hud.InitBoosterButton(chosen.type, chosen.smallIcon);
+        Close();
+    }
+
+    public void OnClickCloseButton()
+    {
+        if (isClosed)
+            return;
+        Constant.LogDesignEvent("BoosterPopup:CloseClicked");
+        if (PreferenceManager.GetAdsStatus() && MediationHandler.Instance is { } ads)
+        {
+            Constant.LogDesignEvent(ads.IsInterstitialAdReady() ? "BoosterPopup:iAdLoaded" : "BoosterPopup:iAdNotLoaded");
+            ads.ShowAd();
+            Constant.LogDesignEvent("BoosterPopup:OniAdClose:iAdLoadCall");
+            hud.Load();
+        }
+        hud.ShowHideBoosterButton(false);
+        Close();
+    }
+
+    void Close()
+    {
+        if (isClosed)
+            return;
+        isClosed = true;
+        Hub.neighbourController?.lipSyncReference?.Resume();
+        hud.HidJoystickControl(true);
+        Time.Scale = 1;
+        hud.CheckForBoosterTutorial();
+        BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.BOOSTERS);
+        Constant.dontShowAppOpenAd = false;
+        Object.Destroy();
+    }
+}

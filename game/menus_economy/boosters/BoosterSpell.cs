@@ -1,0 +1,69 @@
+/// <summary>The course of a booster that struck her: its film fills the screen, then she goes on in the small picture while he plays, until it wears off.</summary>
+public class BoosterSpell : Component
+{
+    /// Who is nearer than this when she comes to herself has stayed to laugh.
+    const float TooNear = 5;
+
+    /// <summary>What she does after the film.</summary>
+    [Required]
+    public Punchline afterwards = null!;
+
+    /// <summary>Shown when it wears off; when he is too near then; and a moment later, to clear all away.</summary>
+    [Required]
+    public SceneObject recovery = null!,
+        revenge = null!,
+        removal = null!;
+
+    bool hasHeldHer,
+        hasScreen;
+
+    static GameManager Hub => GameManager.Instance!;
+    RedirectToMe Point => Get<RedirectToMe>()!;
+
+    protected override void OnFrame()
+    {
+        if (Hub.wayPointMovement!.distractPoint == Point)
+            hasHeldHer = true;
+        else if (hasHeldHer)
+            WearOff();
+    }
+
+    /// <summary>The first beat of the film.</summary>
+    public void TakeScreen()
+    {
+        hasScreen = true;
+        Hub.wayPointMovement!.ActionForFullScreenCinematics(isLevelEnding: true);
+        Hub.Toggle_SecondaryCamera(false);
+        Hub.playerController!.StopPlayerMovementRotation();
+        Hub.playerController.controller3DExample!.SetFar(1, false);
+    }
+
+    /// <summary>The film is over.</summary>
+    public void GoOn()
+    {
+        GiveScreenBack();
+        afterwards.Object.Active = true;
+    }
+
+    void GiveScreenBack()
+    {
+        if (hasScreen && !Hub.wayPointMovement!.IsFilmed && !Hub.mhud!.isLevelCompleted)
+            Hub.wayPointMovement.GiveScreenBack();
+        hasScreen = false;
+    }
+
+    void WearOff()
+    {
+        Enabled = false;
+        Point.punchline!.Object.Active = afterwards.Object.Active = false;
+        GiveScreenBack();
+        if (Hub.wayPointMovement!.IsFilmed)
+            return;
+        Traces.Of(Hub.neighbor!).Wipe();
+        recovery.Active = true;
+        var away = (Hub.player!.Position - Position) * new Vector3(1, 3, 1);
+        revenge.Active = away.Length() < TooNear && !Point.previousRedirectPoint.Exists() && HideSystem.instance is not { isHidden: true };
+        // The point needs a moment to call back a prank that has waited.
+        Run(DelayedSwitch.After(removal, 0.5f, true));
+    }
+}

@@ -1,0 +1,11 @@
+/// <summary>Each star that he finds in this level counts twice.</summary>
+public class DoubleHintsBooster : Booster
+{
+    protected override void Begin()
+    {
+        Constant.bonusHintsMultiplier = 2;
+        Say("Stars count twice in this level!");
+    }
+
+    protected override void End() => Constant.bonusHintsMultiplier = 1;
+}

@@ -1,0 +1,29 @@
+/// <summary>Marks what a booster placed, and stops her in her tracks so that she can't run out of it.</summary>
+public class EnableCollider : Component
+{
+    public float timer = 1;
+
+    protected override void OnStart()
+    {
+        foreach (var source in World.WithName("MakeMindForIceSki1(Clone)")?.AllInChildren<AudioSource>() ?? [])
+            source.Stop();
+        Hold(true);
+        Later(nameof(LetGo), timer);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (IsPending(nameof(LetGo)))
+            LetGo();
+    }
+
+    void LetGo() => Hold(false);
+
+    static void Hold(bool on)
+    {
+        if (GameManager.Instance?.neighbourController is not { } she)
+            return;
+        she.NavAgent?.IsStopped = on;
+        she.boosterCollider.Switch(on);
+    }
+}

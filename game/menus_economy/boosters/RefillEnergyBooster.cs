@@ -1,0 +1,10 @@
+/// <summary>He is wide awake again.</summary>
+public class RefillEnergyBooster : Booster
+{
+    protected override void Begin()
+    {
+        Gloomhall_5.EnergyManager.Instance!.AddToEnergy(100);
+        Hub.mhud!.EnergyCanFlyAnimation.Switch(false);
+        Say("Your energy is full again!");
+    }
+}

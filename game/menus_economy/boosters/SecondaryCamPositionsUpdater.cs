@@ -1,0 +1,43 @@
+/// <summary>Finds the small picture a clear view of her while a booster holds her.</summary>
+public class SecondaryCamPositionsUpdater : Component
+{
+    const int MostTries = 30;
+
+    public SceneObject[] CameraPositions = [];
+
+    /// <summary>What is looked at.</summary>
+    [Required]
+    public SceneObject RaycastPos = null!;
+
+    public int layerContainingObjects;
+
+    static Camera? cam => GameManager.Instance?.secondaryCamera;
+
+    protected override void OnEnabled()
+    {
+        var isHeld = GameManager.Instance?.wayPointMovement?.GetCurrentRedirectPoint().myRedirectType == RedirectType.BoosterRedirect;
+        if (isHeld && CentralVariables.GAME_TYPE == CentralVariables.gType.single)
+            Run(Check());
+    }
+
+    IEnumerator<Wait> Check()
+    {
+        while (cam is { } eye)
+        {
+            for (var tries = 0; tries < MostTries; tries++)
+            {
+                // From her to the camera: a ray that begins inside a wall doesn't meet it.
+                var way = eye.Position - RaycastPos.Position;
+                if (
+                    Physics.Ray(RaycastPos.Position, way, way.Length(), layerContainingObjects)
+                    is null
+                        or { Object.Tag: Constant.TAG.ENEMY }
+                )
+                    yield break;
+                var place = Chance.Of(CameraPositions).Position;
+                eye.Object.MoveTo(place, Turn.Towards(RaycastPos.Position - place));
+            }
+            yield return Wait.Seconds(0.5f);
+        }
+    }
+}

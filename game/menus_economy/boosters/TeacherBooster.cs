@@ -1,0 +1,64 @@
+/// <summary>Strikes her wherever she is, even in a chase, and keeps her busy there for a while.</summary>
+public abstract class TeacherBooster(string effect) : Booster
+{
+    protected override void Begin()
+    {
+        var she = Hub.neighbourController!;
+        var route = she.wayPointMovement!;
+        if (!she.Object.ActiveInScene || route.IsFilmed)
+            return;
+        she.lipSyncReference?.Stop();
+        // Out of a chair or the tub she comes onto the floor beside it.
+        var floor = Navigation.Nearest(she.Position, 2) ?? she.Position;
+        var point = Resources.Get<SceneObject>(effect)!.Clone(position: floor, rotation: TowardsTheRoom(floor)).Get<RedirectToMe>()!;
+
+        // It takes the place of one that still works, and with it the prank that waits for that one.
+        if (route.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } before)
+        {
+            point.previousRedirectPoint = before.previousRedirectPoint;
+            route.DistractEnd(false);
+            before.Object.Destroy();
+        }
+        Hub.boosterController!.boosterPoint = point;
+        Hub.boosterController.isBoosterState = true;
+    }
+
+    /// <summary>Most of the day she faces a stove or a wall, where neither flask nor camera has room.</summary>
+    static Quaternion TowardsTheRoom(Vector3 floor)
+    {
+        const float Enough = 4;
+        return Enumerable
+            .Range(0, 8)
+            .Select(i => Turn.Yaw(i * 45))
+            .MaxBy(heading => Free(heading, 0) + Free(heading, -25) + Free(heading, 25));
+
+        float Free(Quaternion heading, float aside) =>
+            Physics
+                .Ray(
+                    floor + new Vector3(0, 0.4f, 0),
+                    Vector3.Transform(Vector3.UnitZ, Turn.Yaw(aside) * heading),
+                    Enough,
+                    Layers.Mask(Constant.LAYER.ENVIRONMENT)
+                )
+                ?.Distance
+            ?? Enough;
+    }
+
+    protected override void End()
+    {
+        if (Hub.neighbourController is not { Object.ActiveInScene: true } she)
+            return;
+        she.alert?.lineOfSight?.ResetMeMethod(0);
+        she.wayPointMovement?.MoveToNextTask();
+    }
+}
+
+public class LaughingGasBooster() : TeacherBooster("Boosters/Laughing");
+
+public class SneezingGasBooster() : TeacherBooster("Boosters/Sneezing");
+
+public class DancingGasBooster() : TeacherBooster("Boosters/Dancing");
+
+public class WednesdayDancingGasBooster() : TeacherBooster("Boosters/WednesdayDancing");
+
+public class IceBucketBooster() : TeacherBooster("Boosters/IceBucketBooster");

@@ -1,0 +1,15 @@
+/// <summary>Takes the first place of her day that it touches out of her day.</summary>
+public class TrapOverWaypoint : Component
+{
+    [Fresh]
+    public SceneObject? detectedWaypoint;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Get<WayPoint>() == null)
+            return;
+        detectedWaypoint = other.Object;
+        detectedWaypoint.Active = false;
+        Get<Collider>()!.Enabled = false;
+    }
+}

@@ -1,0 +1,179 @@
+using Gloomhall_5;
+using static Tests.Screens.Helps;
+
+namespace Tests.Screens;
+
+public class BoosterTests
+{
+    static NeighbourController She => Hub.neighbourController!;
+    static bool IsSpellbound => Hub.boosterController!.isBoosterState;
+
+    static Pilot Offered(bool isFirst)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache");
+        pilot.MeetsBoosters = true;
+        Constant.boosterShownInLevel = false;
+        if (isFirst)
+            Preferences.Delete("BoosterTutorial");
+        return pilot.Sees("A trick up your sleeve").BeginsFilm().Waits(0.6f).Shows();
+    }
+
+    static T Use<T>()
+        where T : Booster, new()
+    {
+        var booster = Hub.Object.Add(new T());
+        booster.EnableBooster();
+        return booster;
+    }
+
+    [Fact, Film("booster-first")]
+    public void The_first_one_is_free_taught_and_comes_back()
+    {
+        var pilot = Offered(isFirst: true).Presses("?").Waits(3.5f).Shows().Presses(Key.Escape);
+        Assert.Equal(0, Time.Scale);
+        pilot.Presses(Key.D1).Sees("Press B").Waits(0.6f).Shows().Presses(Key.Escape).Presses(Key.B).Presses(Key.B);
+        pilot.WaitsUntil(() => !Hud.IsShown).WaitsUntil(() => Hud.IsShown).Waits(1).Shows().HasHisControls();
+        Assert.Single(World.FindAll<BoosterSpell>());
+        Assert.Equal((true, null), (PreferenceManager.IsBoosterTutorialShown(), Hand.Find("Booster")));
+        pilot.WaitsUntil(() => Hand.Find("Booster") != null, 21);
+    }
+
+    [Fact, Film("booster-for-an-ad")]
+    public void Later_ones_cost_an_ad_brew_for_a_while_and_work_once()
+    {
+        var pilot = Offered(isFirst: false);
+        Ads.Settings.ClosedEarly = true;
+        pilot.Presses(Key.D2).Waits(2);
+        Assert.Equal((0, -1), (Time.Scale, Hub.availableBooster));
+        Ads.Settings.ClosedEarly = false;
+        pilot.Presses(Key.D2).WaitsUntil(() => Time.Scale == 1).HasHisControls().Waits(6).Shows().Presses(Key.B);
+        Assert.False(IsSpellbound);
+        pilot.Presses("Booster").WaitsUntil(() => IsSpellbound).WaitsUntil(() => !IsSpellbound, 40).Waits(21).HasHisControls();
+        Assert.Null(Hand.Find("Booster"));
+        Assert.Single(EventLog.Lines, line => line.EndsWith("BoosterPopup:Show"));
+    }
+
+    [Fact]
+    public void It_can_be_turned_down_after_three_seconds()
+    {
+        var pilot = Offered(isFirst: false).Presses(Key.Escape);
+        Assert.Equal(0, Time.Scale);
+        pilot.Waits(3).Presses(Key.Escape).HasHisControls().Waits(13);
+        Assert.Null(Hand.Find("Booster"));
+    }
+
+    [Theory]
+    [InlineData(new[] { 3, 3, 3, 3, 2 }, 3)]
+    [InlineData(new[] { 5, 0, 1, 1, 1 }, 3)]
+    [InlineData(new[] { 0, 4, 0, 0, 1 }, 2)]
+    public void The_bag_never_gives_one_twice_nor_one_that_is_not_in_it(int[] probabilities, int offered)
+    {
+        Pilot.Among();
+        var popup = new BoosterPopup { data = [.. probabilities.Select(p => new BoosterData { probability = p })] };
+        for (var level = 0; level < 40; level++)
+        {
+            var drawn = popup.Draw(3);
+            Assert.Equal(offered, drawn.Distinct().Count(booster => probabilities[booster] > 0));
+            Assert.Equal(offered, drawn.Length);
+        }
+    }
+
+    [Theory, Film("booster-{0}")]
+    [InlineData("laughing", "Kitchen")]
+    [InlineData("sneezing", "Living")]
+    [InlineData("dancing", "Living")]
+    [InlineData("wednesday", "front path")]
+    [InlineData("ice-bucket", "Kitchen")]
+    [InlineData("laughing-in-the-tub", "where she is")]
+    public void Each_one_holds_her_and_then_lets_her_go_on_with_her_day(string kind, string where)
+    {
+        var pilot = OnTheDrive();
+        if (where != "where she is")
+            She.Object.MoveTo(
+                where switch
+                {
+                    "Kitchen" => new(13.6f, 0, 22),
+                    "Living" => new(3, 0, 18.6f),
+                    _ => new(8, 0, 32),
+                },
+                Turn.Yaw(200)
+            );
+        Booster _ = kind switch
+        {
+            "laughing" or "laughing-in-the-tub" => Use<LaughingGasBooster>(),
+            "sneezing" => Use<SneezingGasBooster>(),
+            "dancing" => Use<DancingGasBooster>(),
+            "wednesday" => Use<WednesdayDancingGasBooster>(),
+            _ => Use<IceBucketBooster>(),
+        };
+        pilot
+            .WaitsUntil(() => !Hud.IsShown, 1)
+            .Watches(5.9f, frames: 11)
+            .WaitsUntil(() => Hud.IsShown, 1)
+            .Waits(2)
+            .Shows()
+            .HasHisControls();
+        var place = She.Position;
+        pilot.Waits(10);
+        Assert.Equal((true, place), (IsSpellbound, She.Position));
+        pilot.WaitsUntil(() => !IsSpellbound, 21).WaitsUntil(() => Vector3.Distance(She.Position, place) > 2);
+        Assert.Equal((true, false), (Traces.Of(She.Object).IsClean, She.isAlert));
+        Assert.Empty(World.FindAll<BoosterSpell>());
+    }
+
+    [Fact]
+    public void It_ends_a_chase_and_who_stays_to_laugh_is_chased_again()
+    {
+        var pilot = OnTheDrive();
+        She.Object.MoveTo(Hub.player!.Position + new Vector3(0, 0, -6), Quaternion.Identity);
+        She.Alert(Hub.player, true);
+        pilot.WaitsUntil(() => Vector3.Distance(She.Position, Hub.player.Position) < 2.2f);
+        Use<SneezingGasBooster>();
+        pilot.Waits(20);
+        Assert.Equal((true, false), (Hud.IsShown, She.isAlert));
+        pilot.Sees("Caught!", 15);
+    }
+
+    [Fact]
+    public void A_prank_waits_for_two_boosters_in_a_row_and_still_wins()
+    {
+        var pilot = OnTheDrive().Takes("LIPSTICK").Uses("Her portrait").Waits(1.5f);
+        Hub.player!.Position = new(20, 0, 31);
+        Use<LaughingGasBooster>();
+        pilot.Waits(9);
+        Use<IceBucketBooster>();
+        pilot.Waits(25);
+        Assert.True(IsSpellbound);
+        pilot.Wins(60);
+    }
+
+    [Fact, Film("booster-gifts")]
+    public void The_five_gifts_last_for_their_level_only()
+    {
+        var pilot = OnTheDrive();
+        EnergyManager.Instance!.currentEnergy = 40;
+        Use<RefillEnergyBooster>();
+        Assert.Equal(100, EnergyManager.Instance.currentEnergy);
+        var slow = Walks();
+        Use<SpeedIncreaseBooster>();
+        pilot.Waits(0.8f).Shows().WaitsUntil(() => Hud.IsShown).Presses(Key.H).Presses(Key.Escape);
+        Use<UnlimitedEnergyBooster>();
+        Use<DoubleHintsBooster>();
+        Use<GoldenKeyBooster>();
+        Assert.Equal(4 / 3f, Walks() / slow, tolerance: 0.05f);
+        World.FindAll<PerkCollectible>().First(perk => perk.perk == PerkType.STAR).OnInteraction();
+        pilot.Waits(0.3f).Shows();
+        Assert.Equal((100, 2, true), (EnergyManager.Instance.currentEnergy, Wallet.currentStars, Carries(ItemName.GOLDENKEY)));
+
+        Hud.ShowLevelWin();
+        pilot.Wins();
+        Assert.Equal((1, false), (Constant.bonusHintsMultiplier, Constant.isUnlimitedEnergyBoosterActive));
+
+        float Walks()
+        {
+            var before = Hub.player!.Position;
+            pilot.Holds(Key.W, 1).Waits(0.5f);
+            return Vector3.Distance(before, Hub.player.Position);
+        }
+    }
+}
