@@ -45,6 +45,7 @@ static class Gameplay
             LevelSounds.Effects(),
             BackKey(),
             screen,
+            Menus.StoreScreen.Build(),
             hub.Object,
             house,
             single,

@@ -20,6 +20,9 @@ static class Lasting
         game.Add<LowMemory>();
         game.Add(new EpisodeMetaManager { allEpisodes = Episodes.EpisodeRecords.All });
         AddWallet(game);
+        game.Add<UnlimitedEnergyForSpecificDuration>();
+        game.Add<UnlimitedTeaserModeForSpecificTime>();
+        game.Add<UnlockChapterOnReward>();
         game.Add<ActivityIndicator>();
         game.Add(new RenderSettingsManager { performancePopup = WeakDevice(game) });
         Message(game);

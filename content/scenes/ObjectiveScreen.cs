@@ -25,7 +25,7 @@ static class ObjectiveScreen
         AddDrawing(page, screen);
         AddWallet(sheet, screen);
         AddPockets(sheet, screen);
-        AddStore(sheet);
+        Menus.StoreScreen.Build().SetParent(sheet);
 
         var x = 540;
         var y = -420;
@@ -106,16 +106,6 @@ static class ObjectiveScreen
             price.Show("Coin", Stickers.Coin, -56, 0, 54, 54);
             screen.priceTexts[slot] = price.Word("", Tone.Honey, 40, 22, 0, 110, 56);
         }
-    }
-
-    /// <summary>Buys for the pockets, and says when the coins don't reach.</summary>
-    static void AddStore(SceneObject sheet)
-    {
-        var store = sheet.Add<StoreMenu>();
-        var (screen, page, _) = sheet.Dialog("Too few coins", "Too few coins", 900, 480, layer: SheetLayer.Store);
-        store.notEnoughCoinsPanel = screen;
-        page.Text("Win a level to earn some more coins.", 48, 0, 0, 780, 140);
-        page.Button("Close", Tone.Plum, 0, -150, 320, 110, Key.Escape, Call.To(store, s => s.HideStoreMenu()));
     }
 
     static Call Bought(LoadingScreen screen, int slot) => Call.To(screen, s => s.BuyBtnEvent(slot));

@@ -43,7 +43,7 @@ static class Round
         100,
         static canvas =>
         {
-            Circle(canvas, Shadow(14), 40);
+            Circle(canvas, Halo(14), 40);
             Circle(canvas, Brush.Line(Color.White, 9), 40);
         }
     );
@@ -74,6 +74,25 @@ static class Round
         }
     );
 
+    /// <summary>Lies under a thing that stands; it is stretched flat.</summary>
+    public static readonly Picture Shadow = new("shadow", 100, 100, static canvas => Circle(canvas, Brush.Soft("1E0C1499", 9), 32));
+
+    /// <summary>Behind the count of a thing in the stock.</summary>
+    public static readonly Picture NoneOwned = Patch(Tone.Tomato),
+        SomeOwned = Patch(Tone.Mint);
+
+    static Picture Patch(Tone tone) =>
+        new(
+            "patch",
+            100,
+            100,
+            canvas =>
+            {
+                Circle(canvas, Brush.Fill(Tone.Edge), 48);
+                Circle(canvas, Brush.Fall(0, 100, tone.Light, tone.Face, 0.6f), 41);
+            }
+        );
+
     public static readonly Picture NoCell = Block("2E1629", "3A1F37");
 
     public static Picture Cell(Tone tone) => Block(tone.Light, tone.Face);
@@ -81,7 +100,7 @@ static class Round
     static Picture Block(Color above, Color below) =>
         new("cell", 30, 40, canvas => canvas.Pillow(Brush.Fall(0, 40, above, below), 1, 1, 28, 38, 9, 1));
 
-    static SKPaint Shadow(float width)
+    static SKPaint Halo(float width)
     {
         var paint = Brush.Soft(Tone.Ink.WithAlpha(0.55f), 4);
         paint.Style = SKPaintStyle.Stroke;

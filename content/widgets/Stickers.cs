@@ -80,5 +80,9 @@ static class Stickers
             new Puff("FFF8E4", "M7-29-18 5H-3L-7 29 19-7H4z", Soft: 5, Thick: 6)
         );
 
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> Table() =>
+        All.Select(picture => ($"Stickers/{picture.Name}", (Func<object?>)(() => picture)));
+
     public static IReadOnlyList<Picture> All => [Star, NoStar, Coin, Bulb, Can, Pencil, Lock, Ticket, Gift, Ad, Bolt];
 }

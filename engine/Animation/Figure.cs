@@ -54,6 +54,20 @@ public sealed class Figure : Component
         return made;
     }
 
+    /// <summary>Puts a body that is in no scene into a pose, to take its picture; gives the middle of its face.</summary>
+    public Vector3 Strike(Pose pose)
+    {
+        var struck = new Joints(Skeleton!);
+        var values = pose.Values.ToArray();
+        Face?.Show(values);
+        Skeleton!.Solve(values, struck);
+        var bones = new Matrix4x4[(int)Bone.Count];
+        struck.WriteSkin(bones);
+        foreach (var model in Object.AllInChildren<SkinnedModel>())
+            model.Bones = bones;
+        return struck.At(Bone.Jaw);
+    }
+
     protected internal override void OnWake()
     {
         Gather();

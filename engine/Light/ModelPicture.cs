@@ -11,6 +11,9 @@ public static class ModelPicture
 {
     const float ViewAngle = 15;
 
+    /// <summary>A child of this name makes a close-up: its place is the picture's middle, its scale the way to the edge.</summary>
+    public const string Focus = "Focus";
+
     /// <param name="thing">What is shown; its models stay where they are below it.</param>
     /// <param name="pitch">How far one looks down on it; without it, flat things are seen from above and tall ones from the side.</param>
     public static Picture Of(string name, Func<SceneObject> thing, float? pitch = null, float yaw = 24, int size = 256) =>
@@ -30,7 +33,7 @@ public static class ModelPicture
                     );
                 return Prepared.Get(
                     $"picture of {name}",
-                    $"{shown.Likeness} {down} {yaw} {size}",
+                    $"{shown.Likeness} {down} {yaw} {size}{shown.CloseUp}",
                     () => Take(shown, down, yaw, size),
                     static (to, pixels) => to.WriteAll(pixels),
                     static from => from.ReadAll<byte>()
@@ -41,14 +44,14 @@ public static class ModelPicture
     static byte[] Take(Subject thing, float pitch, float yaw, int size)
     {
         const int Samples = 3;
-        var center = thing.Bounds.Center;
+        var center = thing.CloseUp?.Middle ?? thing.Bounds.Center;
         var radius = thing.Bounds.Size.Length() / 2;
         var turn = Turn.Of(pitch, 180 + yaw);
         Vector3 ahead = Vector3.Transform(Vector3.UnitZ, turn),
             right = Vector3.Transform(Vector3.UnitX, turn),
             up = Vector3.Transform(Vector3.UnitY, turn);
         var half = MathF.Tan(ViewAngle * MathF.PI / 360);
-        var eye = center - ahead * (thing.WidthFrom(right, up, center) * 1.1f / half);
+        var eye = center - ahead * ((thing.CloseUp?.Reach ?? thing.WidthFrom(right, up, center) * 1.1f) / half);
 
         var tree = thing.Tree;
         thing.Unpack();
@@ -143,13 +146,15 @@ public static class ModelPicture
             {
                 if (model.Mesh is not { } mesh)
                     continue;
-                var pose = model.Object.ToWorld * back;
+                var placed = model.Object.ToWorld * back;
+                var bones = (model as SkinnedModel)?.Bones ?? [];
                 foreach (var part in model.Parts)
                 {
                     var material = model.MaterialAt(part.Slot) ?? Material.Plain;
                     for (var i = part.Start; i < part.Start + part.Count; i++)
                     {
                         var point = mesh.Triangles[i];
+                        var pose = bones.Length > 0 && point < mesh.Bones.Length ? Bent(bones, mesh.Bones[point]) * placed : placed;
                         corners.Add(Vector3.Transform(mesh.Positions[point], pose));
                         normals.Add(
                             Vector3.Normalize(
@@ -165,8 +170,17 @@ public static class ModelPicture
             }
             Bounds = Box.Around([.. corners]);
             tree = new(() => new([.. corners], []));
+            if (thing.Child(Focus) is { } focus)
+                CloseUp = (focus.LocalPosition, focus.LocalScale.X);
+
+            static Matrix4x4 Bent(Matrix4x4[] bones, BoneWeights on) =>
+                bones[on.Bone0] * on.Weights.X
+                + bones[on.Bone1] * on.Weights.Y
+                + bones[on.Bone2] * on.Weights.Z
+                + bones[on.Bone3] * on.Weights.W;
         }
 
+        public (Vector3 Middle, float Reach)? CloseUp { get; }
         public Box Bounds { get; }
         public RayTree Tree => tree.Value;
 

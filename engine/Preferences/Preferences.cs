@@ -9,8 +9,11 @@ public static class Preferences
 
     static readonly Dictionary<string, object> values = [];
     static readonly Lock writing = new();
-    static readonly Timer writer = new(_ => Save());
+    static readonly Timer writer = new(_ => SaveBetweenSteps());
     static bool isChanged;
+
+    /// <summary>Held for a whole game step, so that what a step changes (a price, and what was bought) reaches the disk together.</summary>
+    internal static readonly object Stepping = new();
 
     public static int GetInt(string key, int otherwise = 0) => Get(key) is int value ? value : otherwise;
 
@@ -46,28 +49,55 @@ public static class Preferences
     public static void Save()
     {
         lock (writing)
+            Write(TakeChanged());
+    }
+
+    static void SaveBetweenSteps()
+    {
+        Dictionary<string, object>? copy;
+        lock (Stepping)
         {
-            Dictionary<string, object> copy;
+            writing.Enter();
+            copy = TakeChanged();
+        }
+        // The game goes on while the disk works.
+        try
+        {
+            Write(copy);
+        }
+        finally
+        {
+            writing.Exit();
+        }
+    }
+
+    static Dictionary<string, object>? TakeChanged()
+    {
+        lock (values)
+        {
+            if (!isChanged || !DataFolder.CanWrite)
+                return null;
+            isChanged = false;
+            return new(values);
+        }
+    }
+
+    static void Write(Dictionary<string, object>? copy)
+    {
+        if (copy == null)
+            return;
+        try
+        {
+            PreferenceFile.Write(copy);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Once(
+                $"Progress can't be saved in {DataFolder.Path}: {e.Message}. Make room there or start with --data and another folder."
+            );
             lock (values)
-            {
-                if (!isChanged || !DataFolder.CanWrite)
-                    return;
-                isChanged = false;
-                copy = new(values);
-            }
-            try
-            {
-                PreferenceFile.Write(copy);
-            }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-            {
-                Log.Once(
-                    $"Progress can't be saved in {DataFolder.Path}: {e.Message}. Make room there or start with --data and another folder."
-                );
-                lock (values)
-                    isChanged = true;
-                writer.Change(TryAgainAfter, Timeout.Infinite);
-            }
+                isChanged = true;
+            writer.Change(TryAgainAfter, Timeout.Infinite);
         }
     }
 

@@ -74,6 +74,8 @@ public static class Scenes
             return;
 
         Unload();
+        // Building a scene may take a while, and what was earned must not wait for it.
+        Preferences.Save();
         Active = loading.Name;
         var roots = build().ToList();
         Built?.Invoke(roots);

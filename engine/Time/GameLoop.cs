@@ -10,6 +10,12 @@ public static class GameLoop
 
     public static void Step()
     {
+        lock (Preferences.Stepping)
+            Play();
+    }
+
+    static void Play()
+    {
         Time.Step++;
         if (Interruption.Step())
             return;

@@ -71,6 +71,10 @@ public partial class HUD : Component
 
     public GameManager? gameManager => Hub;
     public SceneObject? neighborObj => Hub?.neighbor;
+
+    /// <summary>The tickets of the flag-capture game.</summary>
+    public Label? ticketCountText;
+
     public MediationHandler? mediationHandler => MediationHandler.Instance;
 
     protected override void OnWake()

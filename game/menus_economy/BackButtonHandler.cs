@@ -83,13 +83,15 @@ public class BackButtonHandler : Component
 
     MenuStates Below(MenuStates state) => GetStateData(state)?.previousState ?? state;
 
-    public void IAPStoreClose() => Run(GoBack());
+    public void IAPStoreClose() => Run(GoBack(MenuStates.IAP_STORE));
 
-    public void FortuneWheelClose() => Run(GoBack());
+    public void FortuneWheelClose() => Run(GoBack(MenuStates.FORTUNE_WHEEL));
 
-    IEnumerator<Wait> GoBack()
+    IEnumerator<Wait> GoBack(MenuStates closed)
     {
         yield return Wait.RealSeconds(ClosingSeconds);
+        if (currentState != closed)
+            yield break;
         var below = Below(Below(currentState));
         currentState = previousState;
         previousState = below;

@@ -1,16 +1,33 @@
-/// <summary>The strip with the player's coins and stars.</summary>
-public class MenuHeadeHandler : Component
+/// <summary>The strip with the player's coins and stars, whose plus signs lead into the store.</summary>
+public class MenuHeadeHandler : WalletWatcher
 {
+    /// <summary>Begins its events.</summary>
+    public string prefixString = "Menu";
+
     public Label? coinsText,
         starsText;
 
-    public void UpdateHeaderStats()
+    protected override void ShowWallet(LocalInventory wallet)
     {
-        if (Gloomhall_5.InventoryList.instance?.localInventory is not { } wallet)
-            return;
-        if (coinsText.Exists())
-            coinsText.Text = wallet.currentCoins.ToString();
-        if (starsText.Exists())
-            starsText.Text = wallet.currentStars.ToString();
+        coinsText?.Text = wallet.currentCoins.ToString();
+        starsText?.Text = wallet.currentStars.ToString();
+    }
+
+    public void UpdateHeaderStats() => Refresh();
+
+    public void ShowCoinsMenu() => Open(MenuTab.COINS_MENU, "Coins");
+
+    public void ShowStarsMenu() => Open(MenuTab.STARS_MENU, "Stars");
+
+    public void ShowEnergyMenu() => Open(MenuTab.ENERGY_MENU, "Energy");
+
+    public void BackButtonPressed() => Economy.Click();
+
+    public void BtnTapSound() => Economy.Click();
+
+    void Open(MenuTab tab, string goods)
+    {
+        Constant.LogDesignEvent($"{prefixString}:{goods}PurchaseTap");
+        StoreMenu.Instance?.ShowStoreMenu(tab);
     }
 }

@@ -46,7 +46,8 @@ public class FootstepsTests
         for (var press = 0; press < Math.Max(1, limit); press++)
         {
             pilot.Presses("Footsteps");
-            StoreMenu.Instance?.HideStoreMenu();
+            StoreMenu.Instance!.HideStoreMenu();
+            pilot.Waits(seconds: 0.2f);
         }
         Assert.Equal(limit, EventLog.Lines.Count(line => line.Contains("Footsteps:Offers:StoreShow")));
         pilot.Sees("Watch reward video").Presses("Footsteps").Sees("1  ticket has been granted");

@@ -4,8 +4,6 @@ namespace Gloomhall_5;
 public class InventoryCellsGenerator : Component
 {
     /// <summary>Shows the coins after a purchase.</summary>
-    public MenuHeadeHandler? menuHeader;
-
     [Required]
     public SceneObject itemCellPrefab = null!;
 
@@ -23,7 +21,6 @@ public class InventoryCellsGenerator : Component
         made.Name = item.ToString();
         var cell = made.Get<InventoryMenuCell>()!;
         cell.cellItem = item;
-        cell.header = menuHeader;
         made.SetParent(Object, keepWorldPose: false);
     }
 }

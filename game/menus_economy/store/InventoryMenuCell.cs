@@ -26,12 +26,10 @@ public class InventoryMenuCell : Component
     /// <summary>In place of count and button, for the drink of a player who never tires.</summary>
     public SceneObject? infiniteSign;
 
-    public MenuHeadeHandler? header;
-
     [Fresh]
     public bool isItemInfinite;
 
-    protected static LocalInventory Wallet => InventoryList.instance!.localInventory!;
+    protected static LocalInventory Wallet => Economy.Wallet;
 
     public InventoryItem? inventoryItem => InventoryList.instance?.GetItem(cellItem);
 
@@ -65,8 +63,6 @@ public class InventoryMenuCell : Component
         Constant.LogDesignEvent("Inventory:Tap:" + cellItem);
         PurchaseItem();
         UpdateCell();
-        foreach (var strip in World.FindAll<MenuHeadeHandler>())
-            strip.UpdateHeaderStats();
     }
 
     /// <summary>What has no price is not for sale.</summary>
@@ -82,9 +78,9 @@ public class InventoryMenuCell : Component
         }
         Constant.LogDesignEvent("Inventory:PurchaseSuccess:" + cellItem);
         Wallet.currentCoins -= price;
-        Wallet.SaveItem(cellItem, Wallet.GetItemCount(cellItem) + 1);
+        Wallet.AddItem(cellItem);
         Constant.LogResourceEvent(ResourceFlow.Sink, "Coins", price, "InventoryItem", cellItem.ToString());
         var placement = SceneNames.MenuStore.IsActive() ? "MainMenu" : "GamePlay";
-        Constant.FirebaseSpendCurrencyEvent("Coins", price, cellItem.ToString(), placement, Constant.currentEpisode, HUD.LevelName);
+        Economy.ReportSpent("Coins", price, cellItem.ToString(), placement);
     }
 }

@@ -1,9 +1,9 @@
 namespace Gloomhall_5;
 
-/// <summary>A page of item cells, which show what the player owns whenever it opens.</summary>
-public class StockInventoyMenu : Component
+/// <summary>Holds the cells of the stock, and keeps their counts true.</summary>
+public class StockInventoyMenu : WalletWatcher
 {
-    protected override void OnEnabled() => UpdateChildCells();
+    protected override void ShowWallet(LocalInventory wallet) => UpdateChildCells();
 
     public void UpdateChildCells()
     {

@@ -6,11 +6,17 @@ public class ItemsTuple
 }
 
 /// <summary>What the player owns, in every mode: coins, stars, tickets and items.</summary>
-/// <remarks>The screens change it directly; it is written when the scene changes, and when the game is paused or ends.</remarks>
+/// <remarks>The screens change it directly. Each change is saved at once, so it reaches the disk together with what was earned or bought.</remarks>
 public class LocalInventory : Component
 {
+    /// <summary>Twice as much still is a number, so that no sum or doubling wraps round.</summary>
+    public const int LargestBalance = 999_999_999;
+
     const int MostStored = 10_000_000,
         MostShown = 1_000_000;
+
+    /// <summary>A balance or a count became another one; whoever shows one listens.</summary>
+    public static event Action? Changed;
 
     [Fresh]
     public List<ItemsTuple> itemsTupleList = [];
@@ -18,34 +24,44 @@ public class LocalInventory : Component
     /// <summary>Items whose counts earlier versions kept under keys of their own.</summary>
     public List<ItemName> itemsToCheckForInitialPurchase = [];
 
-    public int currentStars,
-        currentCoins,
-        currentTickets,
-        currentEventsTickets;
+    public int currentEventsTickets;
 
     /// <summary>Not 0: the game starts with two tickets, for trying things out.</summary>
     public int testTickets;
 
     bool isLoaded;
 
-    protected override void OnStart()
+    public int currentStars
     {
-        Scenes.Unloaded += SerializeAndSaveItems;
-        Run(Load());
+        get => Read(Saved.Stars);
+        set => Write(Saved.Stars, value);
     }
 
-    IEnumerator<Wait> Load()
+    public int currentCoins
     {
-        currentStars = PreferenceManager.StarsInPrefs;
-        currentCoins = PreferenceManager.CoinsBalance;
+        get => Read(Saved.Coins);
+        set => Write(Saved.Coins, value);
+    }
+
+    public int currentTickets
+    {
+        get => Read(Saved.Tickets);
+        set => Write(Saved.Tickets, value);
+    }
+
+    protected override void OnWake()
+    {
         currentEventsTickets = PreferenceManager.GetTicketCount();
-        currentTickets = testTickets != 0 ? 2 : PreferenceManager.Tickets;
-        yield return Wait.Seconds(0);
+        if (testTickets != 0)
+            currentTickets = 2;
         ReadFromPrefsAndDeserialize();
         isLoaded = true;
-        yield return Wait.Seconds(0.5f);
+    }
+
+    protected override void OnStart()
+    {
         if (!PreferenceManager.OlderPrefsChecked)
-            CheckForOlderPrefs();
+            Later(nameof(CheckForOlderPrefs), 0.5f);
     }
 
     protected override void OnPaused(bool paused)
@@ -54,10 +70,6 @@ public class LocalInventory : Component
             SerializeAndSaveItems();
     }
 
-    protected override void OnQuit() => SerializeAndSaveItems();
-
-    protected override void OnDestroyed() => Scenes.Unloaded -= SerializeAndSaveItems;
-
     /// <summary>Sets the count of an item.</summary>
     public void SaveItem(ItemName item, int count)
     {
@@ -65,19 +77,26 @@ public class LocalInventory : Component
         if (entry == null)
             itemsTupleList.Add(entry = new() { itemName = item });
         entry.itemsCount = Math.Clamp(count, 0, MostStored);
+        SaveStock();
+        Changed.Raise();
     }
 
-    public int GetItemCount(ItemName item) => Math.Clamp(itemsTupleList.Find(i => i.itemName == item)?.itemsCount ?? 0, 0, MostShown);
+    public void AddItem(ItemName item, int more = 1) => SaveItem(item, GetItemCount(item) + more);
+
+    public int GetItemCount(ItemName item)
+    {
+        foreach (var entry in itemsTupleList)
+            if (entry.itemName == item)
+                return Math.Clamp(entry.itemsCount, 0, MostShown);
+        return 0;
+    }
 
     public void SerializeAndSaveItems()
     {
-        // Before it is read, an empty wallet would take the place of the saved one.
-        if (!isLoaded)
-            return;
         PreferenceManager.StarsInPrefs = currentStars;
         PreferenceManager.CoinsBalance = currentCoins;
         PreferenceManager.Tickets = currentTickets;
-        Saved.Stock.WriteList(itemsTupleList);
+        SaveStock();
     }
 
     public void SaveAllToPrefs() => SerializeAndSaveItems();
@@ -95,5 +114,20 @@ public class LocalInventory : Component
             if (PreferenceManager.GetOlderItemsCount(item) is > 0 and var count)
                 SaveItem(item, count);
         PreferenceManager.OlderPrefsChecked = true;
+    }
+
+    void SaveStock()
+    {
+        // Before it is read, an empty stock would take the place of the saved one.
+        if (isLoaded)
+            Saved.Stock.WriteList(itemsTupleList);
+    }
+
+    static int Read(SavedNumber balance) => Math.Clamp(balance.Value, 0, LargestBalance);
+
+    static void Write(SavedNumber balance, int value)
+    {
+        balance.Value = Math.Clamp(value, 0, LargestBalance);
+        Changed.Raise();
     }
 }

@@ -1,0 +1,103 @@
+namespace Content.Menus;
+
+/// <summary>What the menus' screens have in common.</summary>
+static class MenuWords
+{
+    /// <summary>The height of the line with the way back, the title and the counters.</summary>
+    public const float Top = 464;
+
+    /// <summary>The way back and the screen's name, in the upper left corner.</summary>
+    public static Button Title(this SceneObject sheet, string title, params Call[] back)
+    {
+        var heading = sheet.Heading(title, 92, -450, Top, 680, 130);
+        heading.Align = TextAlign.Left;
+        heading.Wraps = false;
+        heading.Object.Keeps(-1, 1);
+        var button = sheet.Sign("Back", "back", Tone.Plum, -874, Top - 4, 92, Key.Escape, back);
+        button.Object.Keeps(-1, 1);
+        return button;
+    }
+
+    /// <summary>Coins and stars in the upper right corner, each with its way into the store.</summary>
+    public static MenuHeadeHandler Purse(this SceneObject sheet, float right = 920)
+    {
+        var strip = sheet.Area("Purse", right - 285, Top, 570, 90).Keeps(1, 1);
+        var header = strip.Add<MenuHeadeHandler>();
+        header.coinsText = strip.Counter("Coins", Stickers.Coin, -140, 0, 290);
+        header.coinsText.Plus(Call.To(header, h => h.ShowCoinsMenu()));
+        header.starsText = strip.Counter("Stars", Stickers.Star, 170, 0, 230);
+        header.starsText.Plus(Call.To(header, h => h.ShowStarsMenu()));
+        return header;
+    }
+
+    /// <summary>A thing in a burst of light, on a card.</summary>
+    public static Image Showpiece(
+        this SceneObject parent,
+        Picture? picture,
+        float x,
+        float y,
+        float width,
+        float height,
+        Tone? light = null
+    )
+    {
+        var frame = parent.Area("Showpiece", x, y, width, height);
+        frame.Add(new Sunburst { Tone = light ?? Tone.Honey });
+        var size = MathF.Min(width, height) * 0.9f;
+        var piece = frame.Show("Piece", picture, 0, 0, size, size);
+        piece.Object.Add<Bobs>();
+        return piece;
+    }
+
+    /// <summary>A cream tile to write on.</summary>
+    public static SceneObject Card(this SceneObject parent, string name, float x, float y, float width, float height, Tone? tone = null)
+    {
+        var card = parent.Area(name, x, y, width, height);
+        card.Add(
+            new Tile
+            {
+                Tone = tone ?? Tone.Cream,
+                Lip = 7,
+                Rim = 4,
+                Corner = MathF.Min(30, height / 3),
+                TakesPointer = false,
+            }
+        );
+        return card;
+    }
+
+    public static Label Note(this SceneObject parent, string text, float size, float x, float y, float width, float height)
+    {
+        var note = parent.Text(text, size, x, y, width, height);
+        note.Color = Tone.Cream.Deep;
+        return note;
+    }
+
+    /// <summary>Lets an ad button report when there is an ad behind it.</summary>
+    public static Button Offers(this Labelled button, string placement)
+    {
+        button.Object.Add(new RadAvailableCheck { Placement = placement });
+        return button.Button;
+    }
+
+    public static Label Left(this Label label)
+    {
+        label.Align = TextAlign.Left;
+        return label;
+    }
+
+    public static SceneObject Hidden(this SceneObject thing)
+    {
+        thing.Active = false;
+        return thing;
+    }
+
+    public static SceneObject Turned(this SceneObject thing, float degrees)
+    {
+        thing.LocalAngles = new(0, 0, degrees);
+        return thing;
+    }
+
+    public static AudioSource Source(this SceneObject on, string sound) =>
+        on.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/" + sound) });
+}

@@ -1,0 +1,49 @@
+namespace Content.Menus;
+
+/// <summary>The panels that offer a chapter for an ad.</summary>
+static class OfferPanels
+{
+    public sealed record Offer(VGP_Names Panel, int Chapter, Tone Tone, string Says)
+    {
+        public string Title => Episodes.Chapters.All[Chapter - 1].Name;
+        public Picture Picture => ChapterLooks.Of(Chapter).Picture;
+    }
+
+    public static readonly Offer[] Chapters =
+    [
+        new(
+            VGP_Names.UserSegmentationWatchRADVGP_SecretPageantDiaries,
+            5,
+            Tone.Plum,
+            "She walks in her sleep, and never where you expect her."
+        ),
+        new(VGP_Names.UserSegmentationWatchRADVGP, 11, Tone.Mint, "Her laptop knows all the shops. What might she like to order?"),
+        new(VGP_Names.ChristmasChapterSpecialOfferVGP, 13, Tone.Sky, "She skates on the frozen pool. With 10 stars and 500 coins on top!"),
+    ];
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> Table() =>
+        Chapters.Select(offer => ($"VGP/{offer.Panel}", (Func<object?>)(() => Build(offer))));
+
+    static SceneObject Build(Offer offer)
+    {
+        var dialog = Dialogs.Dialog(null, offer.Panel.ToString(), offer.Title, 1240, 720, offer.Tone, SheetLayer.OverStore);
+        var page = dialog.Page;
+        var pressed = dialog.Screen.Add(new VGPPressed { myName = offer.Panel });
+        var close = Call.To(pressed, p => p.Close((int)offer.Panel));
+        dialog.Cross(close);
+        page.Showpiece(offer.Picture, -330, -70, 470, 470, offer.Tone);
+
+        var popup = dialog.Screen.Add<ChapterUnlockPopup>();
+        popup.OfferText = page.Text($"<color=#B5333C>Chapter {offer.Chapter}</color>\n{offer.Says}", 42, 250, 50, 600, 240).Object;
+        popup.OldPopup = page.Area("Offer", 250, -160, 0, 0);
+        popup.OldPopup.AdButton("Open it", 0, 0, 460, 124, Key.Enter, Call.To(pressed, p => p.VgpPressed("")));
+        popup.CloseBtn = popup.OldPopup.Button("No, thanks", Tone.Plum, 0, -132, 280, 66, Key.None, close).Object.Hidden();
+
+        popup.Popup = page.Area("Unlocked", 250, 0, 0, 0).Hidden();
+        popup.Popup.Heading("It's yours!", 90, 0, 70, 600, 130, Tone.Mint).Object.Add<Pops>();
+        popup.Popup.Text("You find the chapter in your career.", 40, 0, -40, 560, 110);
+        popup.Popup.Button("Hooray", Tone.Honey, 0, -200, 400, 124, Key.Enter, Call.To(popup, p => p.OkPressed()));
+        return dialog.Screen;
+    }
+}

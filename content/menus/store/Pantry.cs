@@ -1,0 +1,101 @@
+using Content.Scenes;
+using Gloomhall_5;
+using static ItemName;
+
+namespace Content.Menus;
+
+/// <summary>The scene that sells the things a prankster keeps in his school bag.</summary>
+static class Pantry
+{
+    const int OnAShelf = 4;
+
+    static readonly (ItemName Item, string Says)[] goods =
+    [
+        (ENERGY_DRINK, "Brings back a third of your energy. Burp quietly."),
+        (BURGLAR_ALARM, "Rings, and she has to go and see why."),
+        (BEAR_TRAP, "Holds her by the foot while you get away."),
+        (SWEETBOX, "She has never walked past one in her life."),
+        (LOCKPICK, "For doors whose key you can't find."),
+        (CROWBAR, "For boards, and for doors that argue."),
+        (STINKBOMB, "Small, green and unforgettable."),
+        (TASER, "Makes her hair stand up, and her stand still."),
+        (TOMATO, "Ripe. Flies well."),
+        (EGG, "Not boiled. Not at all."),
+        (CAKE, "Too good to throw. Nearly."),
+        (MOUSETRAP, "No mouse will be harmed."),
+        (HAMMER, "Mends nothing."),
+        (SCREWDRIVER, "Whatever is screwed on can be screwed off."),
+        (GLOVES, "For things you would rather not touch."),
+        (GLUE, "Keeps her in her seat for the whole lesson."),
+        (HAIR_COLOR, "Looks just like her shampoo."),
+        (LIPSTICK, "Also draws moustaches."),
+        (VINEGAR, "Gives every soup a certain something."),
+        (SALT, "Melts ice, and spoils tea."),
+        (SUGAR_CUBE, "One lump or two?"),
+        (MATCH_BOX, "Homework burns rather well."),
+        (SLEEPING_PILLS, "For a very, very good night."),
+        (ITCHPOWDER, "A pinch in her towel, and she dances."),
+        (COFFECUP, "The guard dog can't say no to it."),
+    ];
+
+    [Scene("MenuStore")]
+    static IEnumerable<SceneObject> Scene()
+    {
+        var sheet = Sheets.Sheet("Pantry");
+        Backdrop.Add(sheet);
+        sheet.Title("The Pantry", Call.To(sheet.Add<MenuStoreHandler>(), h => h.OnBackBtnPressed()));
+        sheet.Purse();
+
+        var (card, picture, name, says) = Cupboard.AddCard(sheet, null, "", "");
+        var shown = card.Add(
+            new PantryCard
+            {
+                Picture = picture,
+                Title = name,
+                Says = says,
+            }
+        );
+        shown.Price = card.PriceButton("Buy", Stickers.Coin, 0, 0, -298, 420, 118, Key.Enter, Call.To(shown, s => s.Buy())).Label;
+
+        var shelves = Cupboard.Add(sheet, top: 360).List("Shelves", -14, 0, 1150, 770, gap: 16);
+        shelves.Get<Arrange>()!.Padding = new(0, 10, 0, 10);
+        shelves.Add<StockInventoyMenu>();
+        foreach (var row in goods.Chunk(OnAShelf))
+        {
+            var shelf = shelves.AddShelf(0, Cupboard.ShelfWidth - 24);
+            foreach (var (place, good) in row.Index())
+            {
+                shown.Cells.Add(Cell(shelf, good.Item, (place - (OnAShelf - 1) / 2f) * Cupboard.GoodWidth));
+                shown.Texts.Add(good.Says);
+            }
+        }
+        var back = Screens.BackKey.For(MenuStates.INVENTORY_STORE, (MenuStates.IAP_STORE, MenuStates.INVENTORY_STORE));
+        return [.. Lasting.Things(), LevelSounds.Effects(), back, sheet, StoreScreen.Build()];
+    }
+
+    static InventoryMenuCell Cell(SceneObject shelf, ItemName item, float x)
+    {
+        var place = shelf.Area(item + " cell", x, 0, 0, 0);
+        var endless = place.Area("Endless", 0, 0, 0, 0).Hidden();
+        endless.Show("Thing", MenuStickers.Item(item), 0, Cupboard.Standing + 92, 200, 200);
+        endless.Card("Tag", 0, Cupboard.Standing - 46, 186, 64, Tone.Mint).Word("∞", Tone.Mint, 60, 0, 3, 160, 60);
+
+        var (button, picture, price) = place.Good(item.ToString(), null, 0, Stickers.Coin, "");
+        var badge = button.Object.Show("Owned", null, 92, Cupboard.Standing + 36, 62, 62);
+        return place.Add(
+            new InventoryMenuCell
+            {
+                cellItem = item,
+                cellBtn = button,
+                cellItemImage = picture,
+                itemPrice = price,
+                itemName = place.Word("", Tone.Wood, 26, 0, Cupboard.ShelfHeight / 2 - 24, Cupboard.GoodWidth - 20, 36),
+                itemAmountBG = badge,
+                redImage = Round.NoneOwned,
+                greenImage = Round.SomeOwned,
+                previousItemQuantity = badge.Object.Word("0", Tone.Plum, 32, 0, 1, 48, 50),
+                infiniteSign = endless,
+            }
+        );
+    }
+}

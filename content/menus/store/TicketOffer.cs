@@ -1,0 +1,19 @@
+namespace Content.Menus;
+
+/// <summary>Where the flag-capture game gets more tickets. It is hidden until the game shows it.</summary>
+static class TicketOffer
+{
+    [Template("Popups/TicketStore")]
+    static SceneObject Build()
+    {
+        var dialog = Dialogs.Dialog(null, "Ticket store", "More tickets", 980, 560, Tone.Sky, SheetLayer.Question);
+        dialog.Page.Showpiece(Stickers.Ticket, -280, -60, 330, 330, Tone.Sky);
+        dialog.Page.Text("Tickets buy power-ups for the flag hunt.", 42, 180, 40, 520, 140);
+        var popup = dialog.Screen.Add<TicketStorePopup>();
+        popup.watchAdButton = dialog.Page.AdButton($"+{TicketStorePopup.Tickets} free", 180, -150, 440, 120, Key.Enter).Button;
+        popup.closeButton = dialog.Cross();
+        // The popup closes itself.
+        popup.closeButton.OnClick = new();
+        return dialog.Screen;
+    }
+}

@@ -1,0 +1,58 @@
+using Content.People;
+
+namespace Content.Pictures;
+
+/// <summary>Pictures of the people, taken from their own models: faces for buttons, whole figures for pages.</summary>
+static class Snapshots
+{
+    static readonly List<Picture> all = [];
+
+    public static readonly Picture HerGlare = Face("Vorla", "m_furious", 0.27f, 384, lift: 0.075f),
+        CatsFace = Face("Cat", "b_sit", 0.15f, 256);
+
+    /// <summary>By character.</summary>
+    public static readonly Picture[] Faces = [Face("Jory", "m_happy", 0.29f, 256, 0.04f), Face("Welna", "m_happy", 0.29f, 256, 0.04f)],
+        Cheering = [Whole("Jory", "cheer", -14), Whole("Welna", "cheer", 14)],
+        Sneaking = [Whole("Jory", "sneak", -48), Whole("Welna", "sneak", -48)],
+        Scared = [Whole("Jory", "fidget", 28), Whole("Welna", "fidget", 28)],
+        Laughing = [Whole("Jory", "point", 24), Whole("Welna", "point", 24)];
+
+    public static readonly Picture Shouting = Whole("Vorla", "shout", -26),
+        Looming = Whole("Vorla", "loom", 20),
+        Suspecting = Whole("Vorla", "suspect", 34),
+        Slipping = Whole("Vorla", "slip", -38);
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> Table() =>
+        all.Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
+
+    static Picture Whole(string who, string pose, float yaw) => Take($"{who} {pose}", () => Posed(who, pose, out _), yaw, 560);
+
+    /// <param name="reach">Metres from the middle of the face to the picture's edge.</param>
+    static Picture Face(string who, string pose, float reach, int size, float lift = 0) =>
+        Take(
+            $"face of {who}",
+            () =>
+            {
+                var person = Posed(who, pose.StartsWith("m_") ? "stand+face:" + pose : pose, out var face);
+                var focus = new SceneObject(ModelPicture.Focus) { LocalPosition = face + new Vector3(0, lift, 0), LocalScale = new(reach) };
+                focus.SetParent(person, keepWorldPose: false);
+                return person;
+            },
+            8,
+            size
+        );
+
+    static Picture Take(string name, Func<SceneObject> person, float yaw, int size)
+    {
+        all.Add(ModelPicture.Of(name, person, 4, yaw, size));
+        return all[^1];
+    }
+
+    static SceneObject Posed(string who, string pose, out Vector3 face)
+    {
+        var person = Resources.Get<SceneObject>("People/" + who)!.Copy();
+        face = person.Get<Figure>()!.Strike(Cast.Moves.Pose(pose));
+        return person;
+    }
+}

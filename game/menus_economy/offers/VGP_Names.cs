@@ -1,0 +1,10 @@
+/// <summary>The offer panels; each is the template "VGP/" and its name.</summary>
+public enum VGP_Names
+{
+    None = -1,
+    UserSegmentationWatchRADVGP = 18,
+    ChristmasChapterSpecialOfferVGP = 20,
+    UserSegmentationWatchRADVGP_SecretPageantDiaries = 22,
+    CrossPromotion = 34,
+    LinksPortal = 35,
+}

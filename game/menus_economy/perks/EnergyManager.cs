@@ -1,0 +1,158 @@
+namespace Gloomhall_5;
+
+/// <summary>The player's energy, 0 to 100: moving spends it, time and drinks bring it back. It is saved with every change.</summary>
+public class EnergyManager : Component
+{
+    public static EnergyManager? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public event BasicCallBack? onEnergyUpdated;
+
+    public bool isUnlimitedEnergyMode;
+    public float maxEnergy = 100,
+        lowEnergyThreshold = 30,
+        energyRefillThreshold = 70;
+
+    /// <summary>So many points come back every so many minutes.</summary>
+    public float refillRate = 1,
+        durationForRefill = 1;
+
+    /// <summary>Seconds to the next point, from "60" down to "00".</summary>
+    [Fresh]
+    public string currentTime = "";
+
+    /// <summary>Shown when the player is tired for the first time.</summary>
+    public SceneObject? tutorial;
+
+    [Fresh]
+    public bool isCurrentPause,
+        isReady;
+
+    /// <summary>For trying things out: starts with the two values below in place of the saved ones.</summary>
+    public bool TestEnergy;
+
+    public float EnergyValue;
+    public bool unlimitedEnergy;
+
+    [Fresh]
+    public float currentEnergyToRead;
+
+    public bool IsLowEnergy => currentEnergyToRead < lowEnergyThreshold;
+
+    /// <summary>Tired enough that a drink is not wasted.</summary>
+    public bool CanRefillEnergy => currentEnergyToRead < energyRefillThreshold;
+
+    public float RemainingTimeInSecondsForEnergyFilling => (100 - currentEnergyToRead) / refillRate * 60;
+
+    public float currentEnergy
+    {
+        get => currentEnergyToRead;
+        set
+        {
+            currentEnergyToRead = Constant.isUnlimitedEnergyBoosterActive ? 100 : value;
+            PreferenceManager.Player_Energy = currentEnergyToRead;
+            onEnergyUpdated?.Invoke();
+        }
+    }
+
+    static string Now => Constant.ConvertDateTimeToString(Time.Today);
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        if (TestEnergy)
+            PreferenceManager.IsUnlimitedEnergyFull = unlimitedEnergy;
+        isUnlimitedEnergyMode = PreferenceManager.IsUnlimitedEnergyFull;
+        currentEnergy =
+            isUnlimitedEnergyMode ? maxEnergy
+            : TestEnergy ? EnergyValue
+            : PreferenceManager.Player_Energy;
+        CreditTimeAway();
+        PreferenceManager.Last_Game_Open_Time = Now;
+        Run(Refill());
+        isReady = true;
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        if (!paused)
+            return;
+        PreferenceManager.Last_Game_Close_Time = Now;
+        isCurrentPause = true;
+    }
+
+    // -- spending and drinking
+
+    public void AddToEnergy(float offset) => currentEnergy = Math.Clamp(currentEnergyToRead + offset, 0, maxEnergy);
+
+    public void ConsumeEnergy(float consumptionValue)
+    {
+        if (!isUnlimitedEnergyMode && currentEnergyToRead > 0)
+            AddToEnergy(-consumptionValue);
+    }
+
+    public void ConsumeEnergyByPercentage(float percentageValue) => ConsumeEnergy(percentageValue / 100 * currentEnergyToRead);
+
+    public void RefillEnergyByDrink(bool consumeFromStock)
+    {
+        GameManager.Instance?.mhud?.EnergyCanFlyAnimation.Switch(false);
+        if (consumeFromStock)
+            InventoryList.instance?.localInventory?.AddItem(ItemName.ENERGY_DRINK, -1);
+        // The meter fills cell by cell, so it must not hear of the whole drink at once.
+        var meter = GameManager.Instance?.mhud?.hudEnergyMeter;
+        meter?.ReleaseEvent();
+        AddToEnergy(Constant.Items.energyDrinkReplinish);
+        if (meter != null)
+            Run(meter.FillEnergyBarProcedurally());
+    }
+
+    public void RefillEnergyComplete() => currentEnergy = 100;
+
+    public void GiveUnlimitedEnergy()
+    {
+        PreferenceManager.IsUnlimitedEnergyFull = isUnlimitedEnergyMode = true;
+        currentEnergy = maxEnergy;
+        GameManager.Instance?.levelSpawner?.ToggleEnergyDrinks(false);
+    }
+
+    // -- time
+
+    /// <summary>Each minute counts once, and a clock that was set back takes nothing away.</summary>
+    void CreditTimeAway()
+    {
+        if (PreferenceManager.Last_Game_Close_Time == "")
+            return;
+        var away = Time.Today - Constant.ConverStringToDateTime(PreferenceManager.Last_Game_Close_Time);
+        AddToEnergy(refillRate * (float)Math.Max(0, away.TotalMinutes));
+        PreferenceManager.Last_Game_Close_Time = Now;
+    }
+
+    IEnumerator<Wait> Refill()
+    {
+        while (true)
+        {
+            for (var left = (int)(durationForRefill * 60); left >= 0; left--)
+            {
+                yield return Wait.Seconds(1);
+                currentTime = left.ToString("00");
+            }
+            AddToEnergy(refillRate);
+            // This minute is paid for; the next scene must not count it as time away.
+            PreferenceManager.Last_Game_Close_Time = Now;
+            Logger.Log("Refill");
+        }
+    }
+
+    // -- the lesson
+
+    public void CheckForTutorial()
+    {
+        if (!PreferenceManager.IsEnergyTutorialPlayed && !isUnlimitedEnergyMode)
+            Later(nameof(ShowTutorial), 1);
+    }
+
+    public void ShowTutorial() => tutorial.Switch(true);
+}

@@ -1,0 +1,56 @@
+/// <summary>A gift that lasts for some time of play. The time stands still while the game is closed.</summary>
+/// <remarks>The seconds left are counted down and saved one by one, so that neither a kill nor a clock that was set makes it longer or shorter.</remarks>
+public abstract class TimedPerk : Component
+{
+    /// <summary>The countdown, while it runs.</summary>
+    [Fresh]
+    public Routine? timeCheckRoutine;
+
+    protected abstract PerkType Perk { get; }
+
+    public int SecondsLeft
+    {
+        get => Saved.PerkSecondsLeft(Perk).Value;
+        protected set => Preferences.SetInt(Saved.PerkSecondsLeft(Perk).Key, Math.Max(0, value));
+    }
+
+    protected override void OnStart()
+    {
+        if (SecondsLeft > 0)
+            Begin(SecondsLeft);
+        // It ran out, and the game was gone before it could say so.
+        else if (Saved.PerkEnd(Perk).Value != "")
+            End();
+    }
+
+    protected void Begin(int seconds)
+    {
+        SecondsLeft = seconds;
+        Preferences.SetText(Saved.PerkEnd(Perk).Key, Constant.ConvertDateTimeToString(Time.Today.AddSeconds(seconds)));
+        Switch(true);
+        Stop(timeCheckRoutine);
+        timeCheckRoutine = Run(CountDown());
+    }
+
+    protected abstract void Switch(bool on);
+
+    /// <summary>Told once a second, before that second is taken off.</summary>
+    protected virtual void Tick() { }
+
+    IEnumerator<Wait> CountDown()
+    {
+        while (SecondsLeft > 0)
+        {
+            yield return Wait.RealSeconds(1);
+            Tick();
+            SecondsLeft--;
+        }
+        End();
+    }
+
+    void End()
+    {
+        Preferences.Delete(Saved.PerkEnd(Perk).Key);
+        Switch(false);
+    }
+}

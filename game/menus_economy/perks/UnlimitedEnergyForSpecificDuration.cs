@@ -1,0 +1,51 @@
+using Gloomhall_5;
+
+/// <summary>For a while, running costs nothing.</summary>
+public class UnlimitedEnergyForSpecificDuration : TimedPerk
+{
+    public static UnlimitedEnergyForSpecificDuration? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public bool isUnlimitedEnergyMode;
+
+    DateTime? minimisedAt;
+
+    public double EnergyDuration => SecondsLeft;
+
+    protected override PerkType Perk => PerkType.UNLIMITEDENERGY;
+
+    protected override void OnWake() => Instance = this;
+
+    public void GiveUnlimitedEnergyForHours(float count) => Begin((int)MathF.Round(count * 3600));
+
+    public void SetMaxEnergy()
+    {
+        if (isUnlimitedEnergyMode && EnergyManager.Instance is { } energy)
+            energy.currentEnergy = energy.maxEnergy;
+    }
+
+    protected override void Switch(bool on)
+    {
+        PreferenceManager.IsUnlimitedEnergyFull = isUnlimitedEnergyMode = on;
+        if (EnergyManager.Instance is not { } energy)
+            PreferenceManager.Player_Energy = 100;
+        else if (on)
+            energy.GiveUnlimitedEnergy();
+        else
+        {
+            energy.isUnlimitedEnergyMode = false;
+            energy.RefillEnergyComplete();
+        }
+    }
+
+    /// <summary>This perk's time also passes while the window is minimised.</summary>
+    protected override void OnPaused(bool paused)
+    {
+        if (!paused && minimisedAt is { } since && isUnlimitedEnergyMode)
+            SecondsLeft -= (int)Math.Clamp((Time.Today - since).TotalSeconds, 0, SecondsLeft);
+        minimisedAt = paused ? Time.Today : null;
+    }
+}

@@ -1,0 +1,30 @@
+/// <summary>For a while, the teaser mode costs nothing; its tile in the menu counts the time down.</summary>
+public class UnlimitedTeaserModeForSpecificTime : TimedPerk
+{
+    public static UnlimitedTeaserModeForSpecificTime? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public bool isUnlimitedTeaserMode;
+
+    protected override PerkType Perk => PerkType.LIMITEDTEASERTIME;
+
+    protected override void OnWake() => Instance = this;
+
+    public void GiveTeaserModeForTime(float count) => Begin((int)MathF.Round(count * 3600));
+
+    protected override void Switch(bool on)
+    {
+        isUnlimitedTeaserMode = on;
+        PreferenceManager.SetTeaserModeUnlockedForTime(on ? 1 : 0);
+        Tick();
+    }
+
+    protected override void Tick()
+    {
+        Constant.MinutesForTeaserMode = SecondsLeft / 60;
+        Constant.SecondsForTeaserMode = SecondsLeft % 60;
+    }
+}

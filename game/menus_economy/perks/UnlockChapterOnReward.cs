@@ -1,0 +1,31 @@
+/// <summary>Gives a chapter as a gift.</summary>
+public class UnlockChapterOnReward : Component
+{
+    public static UnlockChapterOnReward? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    protected override void OnWake() => Instance = this;
+
+    /// <returns>0 when the chapter opens for ads, else 1.</returns>
+    public int CheckChapterUnlockingMethod(int EpisodeNum) => Record(EpisodeNum).canUnlockByRads ? 0 : 1;
+
+    public void UnlockChapter(int EpisodeNum)
+    {
+        if (CheckChapterUnlockingMethod(EpisodeNum) == 1)
+        {
+            ChapterLocks.Open(EpisodeNum, ChapterLocks.ForGood);
+            return;
+        }
+        var chapter = Record(EpisodeNum);
+        for (var i = 0; i < chapter.radNumToUnlock; i++)
+            PreferenceManager.DeductEpRadCount(EpisodeNum);
+        Economy.Say(chapter.epName + " has been unlocked successfully");
+        Constant.LogDesignEvent($"MainMenu:LevelScreen:Episode{EpisodeNum}:UnlockedSuccessfully");
+        ChapterLocks.Open(EpisodeNum, ChapterLocks.ByAds);
+    }
+
+    static EpisodeMeta Record(int chapter) => EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(chapter)!;
+}

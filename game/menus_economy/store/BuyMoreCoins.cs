@@ -1,0 +1,11 @@
+/// <summary>A small popup that leads to the coins of the store.</summary>
+public class BuyMoreCoins : Component
+{
+    public void Ok_Btn() => Object.Destroy();
+
+    public void ShowStore()
+    {
+        StoreMenu.Instance?.ShowStoreMenu(MenuTab.COINS_MENU);
+        Ok_Btn();
+    }
+}

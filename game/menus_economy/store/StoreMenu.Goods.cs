@@ -1,0 +1,199 @@
+using Gloomhall_5;
+using static Economy;
+
+/// What the store gives for ads, and sells for coins and stars.
+public partial class StoreMenu
+{
+    public const int FreeCoins = 50;
+
+    /// <param name="Item">Its name in the resource event.</param>
+    /// <param name="Spent">Its name in the spend event.</param>
+    public sealed record Pack(int Drinks, int Price, string Item, string Spent, string Toast);
+
+    // csharpier-ignore
+    public static readonly Pack[]
+        PacksForCoins =
+        [
+            new(1, 100, "Pack of 1 Energy", "Pack of 1 Energy", "1 energy drink has been added successfully."),
+            new(10, 500, "Pack of 10 Energies", "Pack of 10 Energy", "10 energy drinks have been added successfully."),
+        ],
+        PacksForStars =
+        [
+            new(1, 75, "Pack of 1 Energy", "Pack of 1 Energy", "1 energy drinks has been added successfully."),
+            new(10, 500, "Pack of 10 Energies", "Pack of 10 Energy", "10 energy drinks have been added successfully."),
+        ];
+
+    enum Free
+    {
+        Coins,
+        Star,
+        Drink,
+        Ticket,
+    }
+
+    /// <summary>How the events about an ad begin, by where it was asked for.</summary>
+    static readonly Dictionary<MenuTab, string> adEvents = new()
+    {
+        [MenuTab.COINS_MENU] = "Store:CoinsTab:Free:",
+        [MenuTab.STARS_MENU] = "Store:StarTab:Free:",
+        [MenuTab.ENERGY_MENU] = "Store:EnergyTab:Free:",
+        [MenuTab.NOT_ENOUGH_COINS_MENU] = "NotEnoughCoins:Free:",
+        [MenuTab.NOT_ENOUGH_STARS_MENU] = "NotEnoughStars:Free:",
+        [MenuTab.TICKETS] = "Store:TicketTab:Free:",
+    };
+
+    public string RadPlacement = "";
+
+    Free freeItemOnRewardedVideo;
+
+    // -- for an ad
+
+    /// <param name="index">Coins, a star, a drink, a ticket.</param>
+    public void WatchVideoForFreeReward(int index)
+    {
+        Click();
+        if (Enum.IsDefined((Free)index))
+        {
+            freeItemOnRewardedVideo = (Free)index;
+            RadPlacement = freeItemOnRewardedVideo switch
+            {
+                Free.Coins => notEnoughCoinsPanel is { Active: true } ? "NotEnoughCoinsPopup" : "StoreMenu_Coins",
+                Free.Star => notEnoughStarsPanel is { Active: true } ? "NotEnoughStarsPopup" : "StoreMenu_Stars",
+                Free.Drink => "StoreMenu_Energy",
+                _ => "StoreMenu_Ticket",
+            };
+        }
+        if (IsAdReady)
+            tabsPanel?.InChildren<RadAvailableCheck>(activeOnly: true)?.CheckRadAvaile();
+        else
+            TellOfAd("rAdNotAvailable");
+        ShowAd(RadPlacement, GiveFreeReward, OnAdShown);
+    }
+
+    public void OnAdShown()
+    {
+        if (storeOpenedTab != MenuTab.TICKETS)
+            TellOfAd("DisplayRad");
+    }
+
+    public void OnBackfillAdShown()
+    {
+        if (storeOpenedTab != MenuTab.TICKETS)
+            TellOfAd("DisplayBackfillRad");
+    }
+
+    void GiveFreeReward()
+    {
+        switch (freeItemOnRewardedVideo)
+        {
+            case Free.Coins:
+                Wallet.currentCoins += FreeCoins;
+                ReportFree(Constant.Currency, FreeCoins);
+                ReportEarned(Constant.Currency, FreeCoins, RadPlacement, "Ad");
+                Say("50 coins have been added successfully.");
+                break;
+            case Free.Star:
+                Wallet.currentStars++;
+                ReportFree(Constant.Currency_Star, 1);
+                Say("1 star have been added successfully.");
+                break;
+            case Free.Drink:
+                Wallet.AddItem(ItemName.ENERGY_DRINK);
+                Say("1 energy drink have been added successfully.");
+                break;
+            case Free.Ticket:
+                Wallet.currentTickets++;
+                ReportFree(Constant.Currency_Tickets, 1);
+                FootstepsGuideManager.instance?.SwitchFootStepGetType(false);
+                Say("1 tickets have been added successfully.");
+                break;
+        }
+        TellOfAd("rAdDisplayed");
+        UpdateStats();
+
+        static void ReportFree(string currency, int amount) =>
+            Constant.LogResourceEvent(ResourceFlow.Source, currency, amount, Constant.RewardedVid, Constant.RewardedVid);
+    }
+
+    static void TellOfAd(string moment)
+    {
+        if (adEvents.TryGetValue(storeOpenedTab, out var where))
+            Constant.LogDesignEvent(where + moment);
+    }
+
+    // -- energy
+
+    public void BuyEnergyWithCoins(int pack)
+    {
+        Click();
+        if (PacksForCoins.ElementAtOrDefault(pack) is not { } bought)
+            return;
+        if (Wallet.currentCoins < bought.Price)
+        {
+            ShowShortage(MenuTab.NOT_ENOUGH_COINS_MENU);
+            return;
+        }
+        Wallet.currentCoins -= bought.Price;
+        Report(bought, Constant.Currency, Constant.Currency);
+        if (pack == 0 && IsTaught)
+            TutorialsHandler.instance!.EnergyStoreTutorialHandling();
+        else
+            HandOver(bought);
+    }
+
+    public void BuyEnergyWithStars(int pack)
+    {
+        Click();
+        if (PacksForStars.ElementAtOrDefault(pack) is not { } bought)
+            return;
+        if (Wallet.currentStars < bought.Price)
+        {
+            ShowShortage(MenuTab.NOT_ENOUGH_STARS_MENU);
+            return;
+        }
+        Wallet.currentStars -= bought.Price;
+        Report(bought, Constant.Currency_Star, "star");
+        HandOver(bought);
+    }
+
+    static void Report(Pack pack, string currency, string spentCurrency)
+    {
+        Constant.LogResourceEvent(ResourceFlow.Sink, currency, pack.Price, Constant.Store, pack.Item);
+        ReportSpent(spentCurrency, pack.Price, pack.Spent, "StoreMenuByEnergy");
+    }
+
+    void HandOver(Pack pack)
+    {
+        Wallet.AddItem(ItemName.ENERGY_DRINK, pack.Drinks);
+        UpdateStats();
+        Say(pack.Toast);
+    }
+
+    // -- items, for other screens
+
+    /// <summary>Pays an item with coins and puts it into the player's stock; without the coins it says so.</summary>
+    public virtual void PurchaseItemForStock(ItemName item, out bool success)
+    {
+        success = false;
+        if (InventoryList.instance?.GetItem(item) is not { } bought)
+            return;
+        if (Wallet.currentCoins < bought.price)
+        {
+            SpawnCoinsMenu();
+            return;
+        }
+        Wallet.currentCoins -= bought.price;
+        Constant.LogResourceEvent(ResourceFlow.Sink, Constant.Currency, bought.price, Constant.InventoryItem, item.ToString());
+        Wallet.AddItem(item);
+        success = true;
+        ReportSpent(Constant.Currency, bought.price, Constant.InventoryItem, "TeaserModePurchaseItem");
+    }
+
+    /// <summary>Buys an item straight into the player's pocket, which takes it out of the stock again.</summary>
+    public virtual void PurchaseItemForUsage(ItemName item)
+    {
+        PurchaseItemForStock(item, out var success);
+        if (success)
+            GameManager.Instance?.inventoryManager?.GetItemFromStock(item);
+    }
+}

@@ -1,0 +1,202 @@
+using Gloomhall_5;
+
+/// <summary>The parts of the store.</summary>
+public enum MenuTab
+{
+    NONE,
+    COINS_MENU,
+    STARS_MENU,
+    ENERGY_MENU,
+    NOT_ENOUGH_COINS_MENU,
+    NOT_ENOUGH_STARS_MENU,
+    OFFER_MENU,
+    TICKETS,
+}
+
+/// <summary>The store that opens over any screen: five tabs, and two popups that say that coins or stars don't reach.</summary>
+/// <remarks>It stands outside what it shows, since other screens buy through it while it is shut.</remarks>
+public partial class StoreMenu : WalletWatcher
+{
+    /// <summary>The tabs from left to right, and what events call them.</summary>
+    static readonly (MenuTab Tab, string Event)[] tabs =
+    [
+        (MenuTab.COINS_MENU, "CoinsTab"),
+        (MenuTab.STARS_MENU, "StarTab"),
+        (MenuTab.ENERGY_MENU, "EnergyTab"),
+        (MenuTab.OFFER_MENU, "OffersTab"),
+        (MenuTab.TICKETS, "TicketsTab"),
+    ];
+
+    public static StoreMenu? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public static MenuTab storeOpenedTab;
+    public MenuTab previousMenuTab;
+
+    /// <summary>The whole store; it tells the back key when it opens and closes.</summary>
+    public SceneObject? storeTabsMenu;
+
+    public SceneObject? upperStripPanel,
+        tabsPanel,
+        notEnoughCoinsPanel,
+        notEnoughStarsPanel;
+    public SceneObject? coinsMenu,
+        starsMenu,
+        energyMenu,
+        offerMenu,
+        ticketMenu;
+
+    /// <summary>The energy tab's button, and the tickets' tab and counter: gone while the player has no use for them.</summary>
+    public SceneObject? energyClickBtn,
+        TicketBarButton,
+        TicketCount;
+
+    public Label? coinsText,
+        starsText,
+        TicketText;
+    public VGPs? vgp_Screen;
+
+    static bool IsTaught => TutorialsHandler.instance?.CurrentTutorialIs(TutorialType.STORE_TUTORIAL) == true;
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        storeOpenedTab = MenuTab.NONE;
+    }
+
+    // -- opening and closing
+
+    public void ShowStoreMenu(MenuTab tab)
+    {
+        previousMenuTab = storeOpenedTab == MenuTab.NONE ? tab : storeOpenedTab;
+        storeOpenedTab = tab;
+        Open();
+        if (tab is MenuTab.NOT_ENOUGH_COINS_MENU or MenuTab.NOT_ENOUGH_STARS_MENU)
+            ShowShortage(tab);
+        else if (tab != MenuTab.NONE)
+            TabBtnEvent(Array.FindIndex(tabs, t => t.Tab == tab));
+    }
+
+    public void SpawnCoinsMenu() => ShowStoreMenu(MenuTab.NOT_ENOUGH_COINS_MENU);
+
+    public void TabBtnEvent(int index)
+    {
+        if (index >= 0 && index < tabs.Length)
+        {
+            storeOpenedTab = tabs[index].Tab;
+            Constant.LogDesignEvent($"Store:{tabs[index].Event}:Show");
+        }
+        Economy.Click();
+        ShowTab(index);
+    }
+
+    /// <summary>The store's way out, also for the back key; a lesson about the store has to be seen through.</summary>
+    public void BackPressed()
+    {
+        if (!IsTaught)
+            HideStoreMenu();
+    }
+
+    public void HideStoreMenu()
+    {
+        Economy.Click();
+        // Who ran short while he bought energy wants to go on with that.
+        if (previousMenuTab == MenuTab.ENERGY_MENU && storeOpenedTab == MenuTab.NOT_ENOUGH_COINS_MENU)
+        {
+            storeOpenedTab = MenuTab.ENERGY_MENU;
+            Open();
+            ShowTab(Array.FindIndex(tabs, t => t.Tab == MenuTab.ENERGY_MENU));
+            return;
+        }
+        if (storeTabsMenu is { Active: true })
+            Constant.LogDesignEvent("Store:Close");
+        storeOpenedTab = MenuTab.NONE;
+        vgp_Screen?.DestroyOpenedVGP();
+        storeTabsMenu.Switch(false);
+        DummyBackEvent();
+    }
+
+    public void DummyBackEvent() => BackButtonHandler.Instance?.IAPStoreClose();
+
+    void Open()
+    {
+        Constant.LogDesignEvent("Store:Show");
+        energyClickBtn.Switch(!PreferenceManager.IsUnlimitedEnergyFull);
+        var hasTickets = !Constant.FootStepRad || storeOpenedTab == MenuTab.TICKETS;
+        TicketBarButton.Switch(hasTickets);
+        TicketCount.Switch(hasTickets);
+        storeTabsMenu.Switch(true);
+        upperStripPanel.Switch(true);
+        notEnoughCoinsPanel.Switch(false);
+        notEnoughStarsPanel.Switch(false);
+    }
+
+    void ShowTab(int index)
+    {
+        tabsPanel.Switch(true);
+        ReadOnlySpan<SceneObject?> pages = [coinsMenu, starsMenu, energyMenu, offerMenu, ticketMenu];
+        for (var i = 0; i < pages.Length; i++)
+            pages[i].Switch(i == index);
+    }
+
+    void ShowShortage(MenuTab popup)
+    {
+        var isCoins = popup == MenuTab.NOT_ENOUGH_COINS_MENU;
+        var name = isCoins ? "NotEnoughCoinsPopup" : "NotEnoughStarsPopup";
+        Constant.LogDesignEvent(name + ":Show");
+        previousMenuTab = storeOpenedTab;
+        storeOpenedTab = popup;
+        tabsPanel.Switch(false);
+        upperStripPanel.Switch(false);
+        (isCoins ? notEnoughCoinsPanel : notEnoughStarsPanel).Switch(true);
+        if (Economy.IsAdReady)
+            Economy.ReportAdOffered(name);
+    }
+
+    // -- balances
+
+    protected override void ShowWallet(LocalInventory wallet)
+    {
+        coinsText?.Text = wallet.currentCoins.ToString();
+        starsText?.Text = wallet.currentStars.ToString();
+        TicketText?.Text = wallet.currentTickets.ToString();
+    }
+
+    public void TextUpdate() => Refresh();
+
+    /// <summary>Shows the balances anew, also on the screens below that don't follow the wallet themselves.</summary>
+    public void UpdateStats()
+    {
+        TextUpdate();
+        GameManager.Instance?.hintManager?.UpdateStarsCount();
+        FootstepsGuideManager.instance?.Update_Tickets();
+    }
+
+    // -- lessons about the store
+
+    public SceneObject? tutorialInstructionBox;
+    public Label? tutorialText;
+
+    /// <summary>Makes the energy pack pulse.</summary>
+    public ScaleAnim? storePackageScale;
+
+    /// <summary>Keep the player's taps from all but what a lesson is about.</summary>
+    public SceneObject?[] TutorialBlock = [];
+
+    public void Toggle_TutorialBlock(bool on) => DelayedSwitch.Now(TutorialBlock, on);
+
+    public void ShowStoreMessage(string text)
+    {
+        ShowStoreMessageInstant("");
+        Run(UtilityMethods.TypeProceduralText(tutorialText, text, 2));
+    }
+
+    public void ShowStoreMessageInstant(string text)
+    {
+        tutorialInstructionBox.Switch(true);
+        tutorialText?.Text = text;
+    }
+}

@@ -1,0 +1,30 @@
+/// <summary>What every screen that earns or spends needs: the wallet, and the two ways in which a change is reported.</summary>
+public static class Economy
+{
+    /// <summary>How long a message about a purchase stays.</summary>
+    const float ToastSeconds = 1.5f;
+
+    public static LocalInventory Wallet => Gloomhall_5.InventoryList.instance!.localInventory!;
+
+    public static bool IsAdReady => MediationHandler.Instance?.IsAnyRadAvaiable() == true;
+
+    static string LevelName =>
+        EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
+
+    public static void ReportEarned(string currency, int amount, string placement, string source) =>
+        Constant.FirebaseEarnCurrencyEvent(currency, amount, placement, source, Constant.currentEpisode, LevelName);
+
+    public static void ReportSpent(string currency, int amount, string item, string placement) =>
+        Constant.FirebaseSpendCurrencyEvent(currency, amount, item, placement, Constant.currentEpisode, LevelName);
+
+    public static void ReportAdOffered(string placement) =>
+        Constant.FirebaseLogRadsEvent(RewardedAdStatus.rewarded_available, placement, Constant.currentEpisode, LevelName);
+
+    /// <summary>Asks for a rewarded ad, and waits for one that is still on its way.</summary>
+    public static void ShowAd(string placement, Action reward, Action? shown = null, Action? notGiven = null) =>
+        MediationHandler.Instance?.ShowAnyRewardedVideoAd(reward, shown, notGiven, placement, true);
+
+    public static void Say(string message) => Toast.current?.Show(message, ToastSeconds);
+
+    public static void Click() => SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
+}
