@@ -23,7 +23,7 @@ static class Gameplay
         var screen = Part("Screens/Gameplay");
         var hub = Hub(house, screen);
         var single = SinglePlay(hub);
-        var match = new SceneObject("Match") { Active = false };
+        var match = Match.MatchGroup.Build(hub.mhud!);
 
         var singleScreen = Named(screen, Screens.GameplayHud.SinglePlay);
         singleScreen.Active = false;

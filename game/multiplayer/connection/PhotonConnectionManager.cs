@@ -136,7 +136,7 @@ public class PhotonConnectionManager : Component
 
     public void CreatePrivateRoom()
     {
-        var seconds = (int)(Clock.Now - DateTime.UnixEpoch).TotalMinutes * 60L;
+        var seconds = (int)(Time.Today - DateTime.UnixEpoch).TotalMinutes * 60L;
         RoomNameToJoin = "_PrivateRaceRoom_" + seconds;
         Network.CreateRoom(RoomNameToJoin, PlayersInRoom, isListed: false);
         CommonMethods.Log(RoomNameToJoin);

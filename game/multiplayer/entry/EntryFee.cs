@@ -14,7 +14,7 @@ public static class EntryFee
         if (!WatchRewardedVideoToPlay) Economy.Wallet.currentCoins -= Coins;
         WatchRewardedVideoToPlay = false;
         Report("Multiplayer");
-        var wasGiven = PreferenceManager.getFreeCoinsReceived() != 0;
+        var wasGiven = PreferenceManager.getFreeCoinsReceived();
         Constant.LogDesignEvent(wasGiven ? "Menu:Multiplayer:FeeFromFreeCoins" : "Menu:Multiplayer:FeeDeducted");
         if (wasGiven) PreferenceManager.setFreeCoinsReceived(0);
     }
