@@ -192,7 +192,6 @@ public partial class GameManagerMultiplayer : Component
         CnControls.Active = true;
         if (!isLevelRematch || !isLocalMultiplayer) return;
         // The bot's last catch held him.
-        mControlsAdapter.player.Enabled = true;
         HUD.Instance!.EnableControls();
         Constant.LevelWinFailDone = false;
     }

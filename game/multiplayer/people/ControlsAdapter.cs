@@ -43,6 +43,7 @@ public class ControlsAdapter : Component
 
         HUD.Instance!.multiplayerControlAdapter = this;
         GameManager.Instance!.multiplayerControlerAdpter = this;
+        GameManager.Instance.playerCam = myCam.Object;
         match.mUIControllerMultiplayer.mControlAdapter = this;
         DisableMesh();
     }
