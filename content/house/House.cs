@@ -147,6 +147,7 @@ public static class House
                 From = below,
                 To = above,
                 Size = new((float)(well.East - well.West), (float)(well.North - well.South)),
+                Depth = (float)(Plan.StoreyHeight - Plan.Ceiling),
             }
         );
     }

@@ -10,13 +10,17 @@ static class Staircase
     const double Wide = 8.66,
         WallFace = Stairs.East - InnerWall / 2,
         Height = StoreyHeight,
-        RunnerWidth = 0.78;
+        RunnerWidth = 0.78,
+        RailHeight = 0.90;
     const double Middle = (Wide + WallFace) / 2;
 
     static double Step(int i) => Stairs.South + i * Stairs.Tread;
 
     /// <summary>Height of the line over the edges of the steps.</summary>
     static double Slope(double z) => (z - Stairs.South) / Stairs.Tread * Stairs.Rise + Stairs.Rise;
+
+    /// <summary>Where what runs so high over the steps meets the ceiling. Above it all is the landing's, with its light.</summary>
+    static double End(double over) => Stairs.South + (Ceiling - over - Stairs.Rise) / Stairs.Rise * Stairs.Tread;
 
     public static void Build(Site hall)
     {
@@ -60,38 +64,32 @@ static class Staircase
                 Grain.X
             );
         }
-        m.Use(Wood, Oak);
-        m.Box(Middle, Height - 0.035, Stairs.North + 0.02, WallFace - Wide, 0.035, 0.10, 0.010, Faces.Ends, Grain.X);
         // The rising board along the wall, and panels that rise with it.
         m.Use(Wood, Walnut);
         using (m.At(WallFace, 0, 0, yaw: 270))
         {
             // The wall's own x is the plan's z here.
-            double south = Stairs.South - 0.02,
-                north = Stairs.North;
-            m.Plate([(south, 0), (north, Height), (north, Slope(north) + 0.10), (south, Slope(south) + 0.10)], 0, 0.020, 0.005);
-            m.Plate(
-                [(south, Slope(south) + 0.10), (north, Slope(north) + 0.10), (north, Slope(north) + 0.78), (south, Slope(south) + 0.78)],
-                0,
-                0.006,
-                0.001
-            );
-            const int Panels = 9;
-            for (var i = 0; i < Panels; i++)
+            var south = Stairs.South - 0.02;
+            Band(-Stairs.Rise, 0.10, 0.020, 0.005);
+            Band(0.10, 0.78, 0.006, 0.001);
+            Band(0.76, 0.82, 0.036, 0.012);
+            const double Pitch = 0.55;
+            for (var from = south + 0.07; from + Pitch - 0.08 < End(0.68); from += Pitch)
             {
-                double from = south + 0.07 + i * (north - south) / Panels,
-                    to = south - 0.01 + (i + 1) * (north - south) / Panels;
+                var to = from + Pitch - 0.08;
                 m.Frame(
                     [(from, Slope(from) + 0.18), (to, Slope(to) + 0.18), (to, Slope(to) + 0.68), (from, Slope(from) + 0.68)],
                     [(-0.03, 0.006), (-0.02, 0.018), (-0.008, 0.016), (0, 0.007)]
                 );
             }
-            m.Plate(
-                [(south, Slope(south) + 0.76), (north, Slope(north) + 0.76), (north, Slope(north) + 0.82), (south, Slope(south) + 0.82)],
-                0,
-                0.036,
-                0.012
-            );
+
+            void Band(double low, double high, double thick, double edge) =>
+                m.Plate(
+                    [(south, Slope(south) + low), (End(low), Ceiling), (End(high), Ceiling), (south, Slope(south) + high)],
+                    0,
+                    thick,
+                    edge
+                );
         }
     }
 
@@ -105,7 +103,8 @@ static class Staircase
         {
             float z = (float)Step(i) - 0.046f,
                 y = (float)(i * Stairs.Rise),
-                top = (float)((i + 1) * Stairs.Rise) + 0.006f;
+                // The last riser ends under the landing's sill.
+                top = (float)((i + 1) * Stairs.Rise) + (i < Stairs.Risers - 1 ? 0.006f : -0.03f);
             Strip(new(0, y + (i == 0 ? 0.002f : 0.006f), z), new(0, top, z), -Vector3.UnitZ, (float)Stairs.Rise);
             if (i < Stairs.Risers - 1)
                 Strip(new(0, top, z), new(0, top, (float)Step(i + 1) - 0.046f), Vector3.UnitY, (float)Stairs.Tread);
@@ -181,27 +180,18 @@ static class Staircase
     static void Banister(MeshBuilder m)
     {
         double x = Wide + 0.05,
-            south = Stairs.South + 0.02,
-            north = Stairs.North;
-        Newel(m, x, 0, south - 0.10, 1.28);
+            newel = Stairs.South - 0.08,
+            top = End(RailHeight - 0.05);
+        Newel(m, x, 0, newel, 1.28);
         m.Use(Wood, DarkWalnut);
-        m.Tube(
-            Curve.Through(
-                4,
-                (x, 1.03, south - 0.10),
-                (x, Slope(south + 0.3) + 0.90, south + 0.3),
-                (x, Slope(north) - 0.30, north - 1.0),
-                (x, Height + 0.90, north - 0.04)
-            ),
-            0.034,
-            8
-        );
-        for (var i = 0; i < Stairs.Risers - 1; i++)
+        // It runs into the beam at the edge of the upper floor, where the gallery takes over.
+        m.Tube(Curve.Line((x, Slope(newel) + RailHeight, newel), (x, Slope(top) + RailHeight, top)), 0.034, 8);
+        for (var i = 0; i < Stairs.Risers - 2; i++)
         for (var half = 0; half < 2; half++)
         {
             double z = Step(i) + (half + 0.5) * Stairs.Tread / 2,
                 y = (i + 1) * Stairs.Rise;
-            Baluster(m, x, y, z, Slope(z) + 0.88 - y);
+            Baluster(m, x, y, z, Math.Min(Slope(z) + RailHeight, Ceiling + 0.01) - y);
         }
     }
 
@@ -229,8 +219,20 @@ static class Staircase
 
                 // The edge of the floor as seen from the stairs.
                 m.Use(Wood, Walnut);
-                using (m.At(Stairs.Well.West, 0, 0, yaw: 90))
-                    m.Wall(-Stairs.North, -Stairs.South, -0.2, 0, []);
+                m.Box(
+                    Stairs.Well.West + 0.03,
+                    -0.203,
+                    (Stairs.South + north) / 2,
+                    0.09,
+                    0.205,
+                    north - Stairs.South,
+                    0.008,
+                    default,
+                    Grain.Z
+                );
+                m.Use(Wood, Oak);
+                m.Box(Middle + 0.04, -0.035, north + 0.01, WallFace - Wide - 0.08, 0.043, 0.14, 0.010, Faces.Ends, Grain.X);
+                m.Use(Wood, Walnut);
                 using (m.At(0, 0, Stairs.South))
                     m.Wall(Stairs.Well.West, WallFace, -0.2, 0, []);
                 using (m.At(WallFace, 0, 0, yaw: 270))

@@ -18,6 +18,7 @@ static class Lasting
         Button.OverSound = Resources.Get<AudioClip>("Sounds/ui_hover");
         Button.DownSound = Resources.Get<AudioClip>("Sounds/ui_press");
         game.Add<LowMemory>();
+        game.Add<SavingWarning>();
         game.Add(new EpisodeMetaManager { allEpisodes = Episodes.EpisodeRecords.All });
         AddWallet(game);
         game.Add<UnlimitedEnergyForSpecificDuration>();

@@ -12,6 +12,9 @@ public sealed class Opening : Component
         To;
     public Vector2 Size = new(1, 2.35f);
 
+    /// <summary>The thickness of wall or floor, where things of the room beyond stand inside the hole, as stairs do.</summary>
+    public float Depth;
+
     /// <summary>Daylight falls in here.</summary>
     public bool IsWindow;
 
@@ -35,6 +38,14 @@ public sealed class Opening : Component
             return (At(-0.5f, 0), At(0.5f, 0), At(0.5f, 1), At(-0.5f, 1));
             Vector3 At(float across, float up) => Vector3.Transform(new(across * Size.X, up * Size.Y, 0), pose);
         }
+    }
+
+    /// <summary>The rim on the side from which one looks into a room.</summary>
+    internal (Vector3, Vector3, Vector3, Vector3) RimBefore(Room? into)
+    {
+        var (a, b, c, d) = Corners;
+        var nearer = Object.Forward * (into == To ? -Depth / 2 : Depth / 2);
+        return (a + nearer, b + nearer, c + nearer, d + nearer);
     }
 
     internal Box Bounds

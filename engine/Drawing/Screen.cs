@@ -28,11 +28,22 @@ public static class Screen
         }
     }
 
+    /// <summary>The picture fills the whole display; an upright one stands in its middle. The choice is kept.</summary>
+    public static bool IsFull
+    {
+        get => Preferences.GetInt("FullScreen") == 1;
+        set => Preferences.SetInt("FullScreen", value ? 1 : 0);
+    }
+
+    /// <summary>Pixels of the window that lie left of the picture.</summary>
+    public static int Left { get; internal set; }
+
     static (int, int) lying;
 
     internal static void Reset()
     {
         IsPortrait = false;
+        Left = 0;
         Width = 1280;
         Height = 720;
     }

@@ -21,10 +21,10 @@ sealed class KeptLines(string name) : IDisposable
                 }
             }
         }
-        catch (IOException e)
+        catch (Exception e) when (Disk.Refused(e))
         {
             file = null;
-            Log.Warn($"{DataFolder.File(name)} can't grow any more: {e.Message}");
+            Log.Warn($"{name} can't grow any more: {e.Message}");
         }
     }
 
@@ -37,9 +37,9 @@ sealed class KeptLines(string name) : IDisposable
         {
             if (File.Exists(path) && new FileInfo(path).Length > MostBytes)
                 File.Move(path, path.Replace(".txt", ".old.txt"), overwrite: true);
-            return new(path, append: true) { AutoFlush = true };
+            return new(path, append: true, new System.Text.UTF8Encoding(false)) { AutoFlush = true };
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (Disk.Refused(e))
         {
             Log.Warn($"{path} can't be written: {e.Message}");
             return null;

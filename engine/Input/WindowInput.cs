@@ -37,6 +37,11 @@ public static class WindowInput
         isPointerDown;
     static Vector2 pointer;
 
+    /// The window took this press for itself, so that the game doesn't hear of it.
+    static KeyboardKey ownKey;
+
+    static Vector2 Corner => new(Screen.Left, 0);
+
     /// <summary>Takes in what happened since the last picture, in the order it came.</summary>
     public static void Poll()
     {
@@ -59,6 +64,13 @@ public static class WindowInput
     {
         // Taps that came and went between two pictures are only in this queue.
         for (var tapped = Raylib.GetKeyPressed(); tapped != 0; tapped = Raylib.GetKeyPressed())
+        {
+            if (SwitchesScreen((KeyboardKey)tapped))
+            {
+                Screen.IsFull = !Screen.IsFull;
+                ownKey = (KeyboardKey)tapped;
+                continue;
+            }
             foreach (var (from, to) in keys)
             {
                 if (from != (KeyboardKey)tapped)
@@ -66,10 +78,18 @@ public static class WindowInput
                 Change(from, to, false);
                 Change(from, to, true);
             }
+        }
 
+        if (ownKey != KeyboardKey.Null && !Raylib.IsKeyDown(ownKey))
+            ownKey = KeyboardKey.Null;
         foreach (var (from, to) in keys)
-            Change(from, to, Raylib.IsKeyDown(from));
+            Change(from, to, from != ownKey && Raylib.IsKeyDown(from));
     }
+
+    static bool SwitchesScreen(KeyboardKey key) =>
+        key == KeyboardKey.F11
+        || key is KeyboardKey.Enter or KeyboardKey.KpEnter
+            && (down.Contains(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt));
 
     static void Change(KeyboardKey from, Key to, bool isDown)
     {
@@ -92,13 +112,13 @@ public static class WindowInput
         foreach (var (isDown, at) in clicks)
         {
             if (!isCaptured)
-                Input.Feed(InputKind.PointerTo, pointer = at);
+                Input.Feed(InputKind.PointerTo, (pointer = at) - Corner);
             Button(isDown);
         }
 
         var now = Raylib.GetMousePosition();
         if (now != pointer)
-            Input.Feed(isCaptured ? InputKind.PointerBy : InputKind.PointerTo, isCaptured ? now - pointer : now);
+            Input.Feed(isCaptured ? InputKind.PointerBy : InputKind.PointerTo, isCaptured ? now - pointer : now - Corner);
         pointer = now;
 
         Button(Raylib.IsMouseButtonDown(MouseButton.Left));

@@ -259,13 +259,22 @@ sealed class RoomTracer
             layer *= Thin;
     }
 
+    /// <summary>The storey above is not among the triangles, so the sun would fall through the hole in the ceiling.</summary>
+    bool IsUnderStairwell(Vector3 at)
+    {
+        foreach (var hole in sources.Holes)
+            if (hole.Into.Y < -0.9f && (at.Y > hole.Center.Y - 0.1f || hole.IsCrossed(at, sources.SunFrom)))
+                return true;
+        return false;
+    }
+
     /// <param name="width">Rays start from all over a texel, so that the rim of the sun falls smoothly across it.</param>
     Vector3 Sun(Vector3 at, Vector3 normal, float width, uint seed)
     {
         const int Rays = 12;
         const float Softness = 0.012f;
         var facing = Vector3.Dot(normal, sources.SunFrom);
-        if (facing <= 0 || sources.SunColor == Vector3.Zero)
+        if (facing <= 0 || sources.SunColor == Vector3.Zero || IsUnderStairwell(at))
             return default;
         var (aside, up) = Noise.Beside(sources.SunFrom);
         var (right, ahead) = Noise.Beside(normal);
@@ -749,7 +758,7 @@ sealed class RoomTracer
         {
             var offset =
                 new Vector3(Noise.Of(seed * 37 + i), Noise.Of(seed * 41 + i + 999), Noise.Of(seed * 43 + i + 5555)) * 2 - Vector3.One;
-            if (!tree.IsBlocked(at + offset * reach, sources.SunFrom, 60))
+            if (!IsUnderStairwell(at + offset * reach) && !tree.IsBlocked(at + offset * reach, sources.SunFrom, 60))
                 free++;
         }
         return free / (float)Rays;

@@ -93,7 +93,7 @@ public static class Navigation
     {
         Colliders.Follow();
         return Colliders
-            .All.Where(c => !c.IsTrigger && c.Carrier == null && c.InParents<Passable>() == null)
+            .All.Where(c => !c.IsTrigger && c.Carrier == null && c.InParents<Passable>() is not { Enabled: true })
             .Order(Comparer<Collider>.Create(Colliders.Order))
             .SelectMany(c => c.Hulls)
             .ToArray();

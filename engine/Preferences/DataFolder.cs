@@ -11,6 +11,9 @@ public static class DataFolder
     /// <summary>Why nothing can be written there.</summary>
     public static string? Problem { get; private set; }
 
+    /// <summary>In few words for the player, from the moment that progress could not be kept.</summary>
+    public static string? WhyNothingIsSaved { get; internal set; }
+
     public static bool CanWrite => Path != null && Problem == null;
 
     /// <summary>XDG_DATA_HOME or the platform's equal.</summary>
@@ -28,6 +31,7 @@ public static class DataFolder
         claim?.Dispose();
         claim = null;
         Problem = null;
+        WhyNothingIsSaved = null;
         Path = path == null ? null : System.IO.Path.GetFullPath(path);
         if (path == null)
             return;
@@ -39,9 +43,11 @@ public static class DataFolder
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
+            var isInUse = System.IO.File.Exists(File("in-use")) && e is IOException;
+            WhyNothingIsSaved = isInUse ? "the game is already running" : "the folder can't be written";
             Problem =
                 System.IO.File.Exists(path) ? "it is a file, not a folder"
-                : System.IO.File.Exists(File("in-use")) && e is IOException ? "another running game uses it"
+                : isInUse ? "another running game uses it"
                 : $"it can't be written ({e.Message.TrimEnd('.')})";
             Log.Error($"Nothing will be saved in {Path}: {Problem}. To save elsewhere, start with --data and another folder.");
         }

@@ -90,8 +90,9 @@ public static class Preferences
         {
             PreferenceFile.Write(copy);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (Disk.Refused(e))
         {
+            DataFolder.WhyNothingIsSaved = "the disk is full or can't be written";
             Log.Once(
                 $"Progress can't be saved in {DataFolder.Path}: {e.Message}. Make room there or start with --data and another folder."
             );

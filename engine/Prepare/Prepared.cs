@@ -97,7 +97,7 @@ public static class Prepared
             PackedFile.Write(file, write);
             Budget.Add(file);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (Disk.Refused(e))
         {
             Log.Once($"Prepared things can't be kept in {Folder}, so each start takes longer ({e.GetType().Name})");
         }

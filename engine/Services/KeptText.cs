@@ -66,7 +66,7 @@ static class KeptText
             File.WriteAllText(DataFolder.File(file + ".new"), text);
             File.Move(DataFolder.File(file + ".new"), DataFolder.File(file), overwrite: true);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (Disk.Refused(e))
         {
             Log.Once($"{DataFolder.File(file)} can't be written: {e.Message}");
         }

@@ -11,10 +11,12 @@ public static class Settings
 {
     public const string FileName = "settings.txt";
 
+    const int MostSeconds = 120;
+
     /// <summary>All entries; the game may add its own before the file is read.</summary>
     public static List<Setting> Known { get; } =
     [
-        Text("window", "1280x720", "a size such as 1280x720", SetWindow),
+        Text("window", "1280x720", "a size from 320x240 to 7680x4320", SetWindow),
         Switch("online", "yes", on => Device.IsOnline = on),
         Number("device.memory", "16000", "megabytes", n => Device.MemoryMegabytes = n),
         Number("device.processors", "8", "a whole number", n => Device.Processors = n),
@@ -71,7 +73,7 @@ public static class Settings
     {
         if (size.Split('x') is not [var across, var down] || !int.TryParse(across, out var width) || !int.TryParse(down, out var height))
             return false;
-        if (width < 320 || height < 240)
+        if (width is < 320 or > 7680 || height is < 240 or > 4320)
             return false;
         Screen.Width = width;
         Screen.Height = height;
@@ -114,10 +116,13 @@ public static class Settings
         new(
             name,
             example,
-            "seconds",
+            $"seconds from 0 to {MostSeconds}",
             text =>
             {
-                if (!float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds))
+                if (
+                    !float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds)
+                    || seconds is not (>= 0 and <= MostSeconds)
+                )
                     return false;
                 set(seconds);
                 return true;

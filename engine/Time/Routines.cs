@@ -125,9 +125,13 @@ static class Routines
             routine.End();
             return;
         }
-        var wait = routine.Wait = routine.Steps.Current;
+        var wait = routine.Steps.Current;
+        var (now, step) = wait.Kind == Wait.Until.RealSeconds ? (Time.ExactReal, Time.RealDelta) : (Time.Exact, Time.Delta);
+        // A loop that counts time carries over what the step came late, so that 100 waits of 0.05 s take 5 s.
+        var isLoop = wait.Kind == routine.Wait.Kind && wait.Length == routine.Wait.Length;
+        routine.ReadyAt = wait.Length + (isLoop ? Math.Clamp(routine.ReadyAt, now - step, now) : now);
         routine.ReadyFrom = Time.Step + 1;
-        routine.ReadyAt = wait.Length + (wait.Kind == Wait.Until.RealSeconds ? Time.ExactReal : Time.Exact);
+        routine.Wait = wait;
     }
 
     public static void Clear()

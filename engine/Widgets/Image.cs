@@ -106,14 +106,14 @@ public class Image : Widget
     static void Slice(in WidgetLayer.Cut cut, Vector2 size, float filled)
     {
         const int pieces = 32;
-        var reach = size.Length() / 2;
+        var reach = size.Length();
         for (var i = 0; i < MathF.Ceiling(filled * pieces); i++)
             cut.Triangle(size / 2, Edge(i / (float)pieces), Edge(MathF.Min((i + 1f) / pieces, filled)));
 
         Vector2 Edge(float at)
         {
             var (sin, cos) = MathF.SinCos(at * MathF.Tau);
-            return Vector2.Clamp(size / 2 + new Vector2(sin, -cos) * reach, default, size);
+            return size / 2 + new Vector2(sin, -cos) * reach;
         }
     }
 }

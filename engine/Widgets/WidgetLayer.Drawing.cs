@@ -147,19 +147,26 @@ public static partial class WidgetLayer
         {
             if (to.X <= from.X || to.Y <= from.Y)
                 return;
-            Shape([from, new(to.X, from.Y), to, new(from.X, to.Y)]);
+            Shape([from, new(to.X, from.Y), to, new(from.X, to.Y)], clip);
         }
 
-        /// <summary>A triangle in the widget's units.</summary>
-        public void Triangle(Vector2 a, Vector2 b, Vector2 c) => Shape([sprite.As.Apply(a), sprite.As.Apply(b), sprite.As.Apply(c)]);
+        /// <summary>A triangle in the widget's units. It ends where the painted picture does: beside that lie others.</summary>
+        public void Triangle(Vector2 a, Vector2 b, Vector2 c)
+        {
+            var painted = clip.Inside(
+                new Area(new(sprite.On.Width, sprite.On.Height), default),
+                Matrix3x2.CreateTranslation(sprite.From) * toWindow
+            );
+            Shape([sprite.As.Apply(a), sprite.As.Apply(b), sprite.As.Apply(c)], painted);
+        }
 
-        void Shape(ReadOnlySpan<Vector2> points)
+        void Shape(ReadOnlySpan<Vector2> points, in PixelBox within)
         {
             Span<Batch.Corner> corners = stackalloc Batch.Corner[points.Length];
             var onPage = new Vector2(sprite.On.Left, sprite.On.Top) - sprite.From;
             for (var i = 0; i < points.Length; i++)
                 corners[i] = new(Vector2.Transform(points[i], toWindow), points[i] + onPage);
-            batch!.Add(sprite.On.Page!.Texture, corners, color, clip);
+            batch!.Add(sprite.On.Page!.Texture, corners, color, within);
         }
     }
 }

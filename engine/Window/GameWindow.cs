@@ -14,11 +14,11 @@ public sealed class GameWindow : IDisposable
     const int MostMillisecondsWithoutPicture = 250;
 
     readonly Renderer renderer = new();
+    readonly WindowShape shape = new();
     readonly int thread = Environment.CurrentManagedThreadId;
     readonly Stopwatch sinceShown = Stopwatch.StartNew();
     WaitingPicture? waiting;
     bool isEnding,
-        isUpright,
         isDrawing,
         hasWaited;
 
@@ -57,8 +57,7 @@ public sealed class GameWindow : IDisposable
 
     void ShowWaiting(int done, int all)
     {
-        Screen.Width = Raylib.GetRenderWidth();
-        Screen.Height = Raylib.GetRenderHeight();
+        shape.Follow();
         (waiting ??= new()).Draw(done, all);
         Show();
         hasWaited = true;
@@ -134,18 +133,6 @@ public sealed class GameWindow : IDisposable
         }
     }
 
-    /// <summary>Takes over that the game wants the picture upright or lying; its middle stays where it is.</summary>
-    void Turn()
-    {
-        isUpright = Screen.IsPortrait;
-        if (Raylib.IsWindowMaximized())
-            Raylib.RestoreWindow();
-        var corner = Raylib.GetWindowPosition();
-        var aside = (Raylib.GetScreenWidth() - Screen.Width) / 2;
-        Raylib.SetWindowSize(Screen.Width, Screen.Height);
-        Raylib.SetWindowPosition((int)corner.X + aside, (int)corner.Y);
-    }
-
     void End(PosixSignalContext signal)
     {
         signal.Cancel = true;
@@ -155,12 +142,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Draws one picture, <paramref name="share"/> of the way from the game step before to the last one.</summary>
     public void Draw(float share = 1)
     {
-        if (isUpright != Screen.IsPortrait)
-            Turn();
         do
         {
-            Screen.Width = Raylib.GetRenderWidth();
-            Screen.Height = Raylib.GetRenderHeight();
+            shape.Follow();
             isDrawing = true;
             hasWaited = false;
             renderer.Draw(share);

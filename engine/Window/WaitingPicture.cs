@@ -18,6 +18,8 @@ sealed unsafe class WaitingPicture
         texture.Write<byte>(painted.GetPixelSpan());
 
         Sheet.UseWindow(Screen.Width, Screen.Height);
+        Gl.ClearColor(0, 0, 0, 1);
+        Gl.Clear(Gl.ColorBit);
         Gl.Disable(Gl.DepthTest);
         Gl.Disable(Gl.Blend);
         program.Use();

@@ -37,6 +37,26 @@ public class LockTests : Playing
         Assert.False(padlock.Object.Active);
     }
 
+    [Fact]
+    public void A_doors_obstacle_sends_ways_round_and_leaves_the_leaf_solid()
+    {
+        InTheHouse();
+        var door = Hub.doorLockManager!.allDoors[1]!;
+        var through = Way();
+        door.EnableObstacleOfDoor();
+        Assert.True(Way() > through + 2, $"{Way()} m round, {through} m through");
+        door.DisableObstacleOfDoor();
+        Assert.Equal(through, Way());
+        Assert.All(door.doorPivot!.AllInChildren<Collider>(), solid => Assert.True(solid.Enabled));
+
+        float Way()
+        {
+            List<Vector3> corners = [];
+            Assert.True(Navigation.Path(door.Position - door.Object.Forward, door.Position + door.Object.Forward, corners));
+            return Navigation.Length(corners);
+        }
+    }
+
     [Theory]
     [InlineData(1, 3)]
     [InlineData(2, 2)]

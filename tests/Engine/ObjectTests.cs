@@ -163,6 +163,35 @@ public class ObjectTests : IDisposable
         Assert.Equal(callArrives ? 1 : 0, worker.Calls);
     }
 
+    sealed class Counter(Wait wait) : Component
+    {
+        public Counter()
+            : this(default) { }
+
+        public bool IsDone;
+
+        protected override void OnWake() => Run(Count());
+
+        IEnumerator<Wait> Count()
+        {
+            for (var i = 0; i < 100; i++)
+                yield return wait;
+            IsDone = true;
+        }
+    }
+
+    [Theory]
+    [InlineData(0.05f, false, 5)]
+    [InlineData(0.05f, true, 5)]
+    [InlineData(0.04f, false, 4)]
+    public void A_hundred_short_waits_take_their_sum(float each, bool isRealTime, float seconds)
+    {
+        var counter = World.Place(new SceneObject("counter")).Add(new Counter(isRealTime ? Wait.RealSeconds(each) : Wait.Seconds(each)));
+        while (!counter.IsDone && Time.Now < 10)
+            GameLoop.Step();
+        Assert.Equal(seconds, Time.Now, 0.05f);
+    }
+
     [Fact]
     public void A_delay_of_nothing_ends_in_the_next_frame_even_while_time_stands_still()
     {

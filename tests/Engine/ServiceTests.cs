@@ -93,6 +93,10 @@ public sealed class ServiceTests : IDisposable
     [InlineData("device.memory = much", "device.memory wants megabytes, not \"much\"")]
     [InlineData("ads.fils = no", "there is no setting \"ads.fils\"")]
     [InlineData("link.privacy = /bin/sh", "wants a web address")]
+    [InlineData("window = 99999x720", "window wants")]
+    [InlineData("ads.show-seconds = NaN", "wants seconds")]
+    [InlineData("ads.show-seconds = Infinity", "wants seconds")]
+    [InlineData("ads.load-seconds = 99999999999", "wants seconds")]
     public void The_settings_file_is_taken_or_says_what_is_wrong_with_it(string line, string? problem)
     {
         File.WriteAllText(Path.Combine(folder, Settings.FileName), $"# notes\n\n{line}\n");
@@ -101,6 +105,26 @@ public sealed class ServiceTests : IDisposable
             Assert.Empty(Log.Lines);
         else
             Assert.Contains(problem, Assert.Single(Log.Lines, l => l.Contains("line 3")));
+    }
+
+    [Theory]
+    [InlineData("a full disk")]
+    [InlineData("a folder in its place")]
+    [InlineData("half a letter")]
+    public void A_log_that_cant_be_written_stops_nothing(string trouble)
+    {
+        Session.End();
+        var log = Path.Combine(folder, "log.txt");
+        File.Delete(log);
+        if (trouble == "a full disk")
+            File.CreateSymbolicLink(log, "/dev/full");
+        if (trouble == "a folder in its place")
+            Directory.CreateDirectory(log);
+        Session.Begin([], [], folder);
+        Log.Write("half \uD83D of it");
+        Log.Write("and on");
+        Session.End();
+        Assert.Equal("and on", Log.Lines[^1]);
     }
 
     [Fact]

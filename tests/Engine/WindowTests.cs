@@ -65,16 +65,48 @@ public sealed class WindowTests : IDisposable
         {
             Screen.IsPortrait = upright;
             // The window manager takes its time, the more so on a busy machine.
-            for (var i = 0; i < 3000 && (i < 20 || Screen.Width < Screen.Height != upright); i++)
+            for (var i = 0; i < 3000 && (i < 20 || Shape.Width < Shape.Height != upright); i++)
             {
                 window.Draw();
                 window.Show();
                 WindowInput.Poll();
                 Thread.Sleep(10);
             }
-            return (Screen.Width, Screen.Height);
+            return Shape;
         }
     }
+
+    [Fact]
+    public void On_the_whole_screen_an_upright_picture_stands_in_the_middle()
+    {
+        Show();
+        Screen.IsFull = true;
+        Screen.IsPortrait = true;
+        var display = (Width: Raylib_cs.Raylib.GetMonitorWidth(0), Height: Raylib_cs.Raylib.GetMonitorHeight(0));
+        Becomes(display);
+        Assert.Equal((display.Height * 9 / 16, display.Height), (Screen.Width, Screen.Height));
+        Assert.Equal((display.Width - Screen.Width) / 2, Screen.Left);
+
+        Screen.IsFull = false;
+        Becomes((101, 180));
+        Screen.IsPortrait = false;
+        Becomes((320, 180));
+
+        void Becomes((int, int) shape)
+        {
+            for (var i = 0; i < 1000 && (i < 5 || Shape != shape); i++)
+            {
+                WindowInput.Poll();
+                window.Draw();
+                window.Show();
+                Thread.Sleep(20);
+            }
+            window.Draw();
+            Assert.Equal(shape, Shape);
+        }
+    }
+
+    static (int Width, int Height) Shape => (Raylib_cs.Raylib.GetRenderWidth(), Raylib_cs.Raylib.GetRenderHeight());
 
     /// A red floor, white walls, one lamp, no window.
     SceneObject Show()

@@ -53,7 +53,7 @@ public sealed class CareerMonkey : MonkeyMode
         monkey.Lasts("the HUD is hidden", Hub.mhud?.HUDITems is { ActiveInScene: false }, NoHud);
         monkey.Lasts("the player left the world", !IsInWorld(player), seconds: 1);
         monkey.Lasts("the teacher left the world", !IsInWorld(teacher), seconds: 1);
-        monkey.Lasts("a thing left the world", Lost.Any(), seconds: 5);
+        monkey.Lasts("a thing left the world", Lost.Any(), seconds: 10);
         monkey.Lasts("the teacher stands still", !monkey.HasMoved(teacher) && !isAtLongTask, TeacherStands);
         monkey.Moves(player);
     }

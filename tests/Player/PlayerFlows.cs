@@ -245,6 +245,62 @@ public class PlayerFlows
         Assert.InRange(energy - Energy.currentEnergyToRead, 0, 2);
     }
 
+    [Fact]
+    public void A_ladder_taken_while_he_touches_it_leaves_nothing_to_climb()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Takes("LADDER").Waits(1.3f).Presses(Key.Q).Waits(2.3f);
+        Hand.Hold(Key.W);
+        pilot.WaitsUntil(() => Legs.ladder != null, within: 2);
+        Hand.LetGo(Key.W);
+        Legs.ladder!.Get<Ladder>()!.OnInteraction();
+        pilot.Waits(1.3f).Holds(Key.W, 0.5f);
+        Assert.Equal(("LADDER", null), (Held, Legs.ladder));
+        Assert.InRange(Player.Position.Y, -0.05f, 0.1f);
+    }
+
+    [Fact]
+    public void After_crouching_he_is_as_tall_as_before()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(1);
+        var body = Player.Get<Walker>()!;
+        pilot.Presses(Key.C).Waits(1);
+        Assert.Equal(Legs.crouchedCharacterProperties.colliderHeight, body.Height);
+        pilot.Presses(Key.C).Waits(1);
+        Assert.Equal(Legs.normalCharacterProperties.colliderHeight, body.Height);
+    }
+
+    [Fact]
+    public void Choosing_another_pocket_neither_cancels_a_throw_nor_slips_in_what_is_refused()
+    {
+        var pilot = Pilot.Starts("PracticeRoom");
+        foreach (var item in new[] { SALT, SUGAR_CUBE, HAMMER })
+            pilot.Takes(item.ToString()).Waits(1.3f);
+        Player.itemsHolder!.ThrowCurrentItem();
+        pilot.Presses(Key.D2).Waits(0.5f);
+        Assert.Equal(("SUGAR_CUBE", "SALT SUGAR_CUBE - -"), (Held, Pocketed));
+
+        pilot.WalksTo("Bowl").LooksAt("Bowl").WaitsUntil(() => CanUse);
+        // Both between two of his looks.
+        Pockets.SelectItem(0);
+        Hub.mhud!.Applyitem();
+        pilot.Waits(1);
+        Assert.False(pilot.Finds("Bowl").Get<ItemPlacer>()!.HasItem(SALT));
+        Assert.Equal("SALT SUGAR_CUBE - -", Pocketed);
+    }
+
+    [Theory]
+    [InlineData(float.NaN)]
+    [InlineData(float.PositiveInfinity)]
+    [InlineData(1e30f)]
+    [InlineData(0)]
+    public void A_mouse_speed_that_makes_no_sense_gives_way_to_the_usual_one(float speed)
+    {
+        var pilot = Pilot.Starts("PracticeRoom");
+        PreferenceManager.SetTouchSensitivityValue(speed);
+        pilot.Restarts("PracticeRoom").Takes("LADDER");
+        Assert.Single(Log.Lines, l => l.Contains("Touch_Sensitivity"));
+    }
+
     // -- hiding and running
 
     [Fact]

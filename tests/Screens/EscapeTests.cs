@@ -34,7 +34,7 @@ public class EscapeTests : Playing
         Assert.InRange(
             Until(() => hud.IsPending(nameof(HUD.showLevelFailPopup)) || Scenes.Active == nameof(SceneNames.LevelCompleteFail)),
             5,
-            7
+            5.3f
         );
     }
 

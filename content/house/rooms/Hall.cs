@@ -45,14 +45,14 @@ static class Hall
         hall.Put(Clothes.Satchel("Satchel", Tomato), 9.62, 24.75, 235);
 
         // Her ancestors climb the stairs with whoever goes up.
-        Ancestor(Paintings.Aunt, 13.6);
-        Ancestor(Paintings.Uncle, 15.0);
-        Ancestor(Paintings.LittleVorla, 16.4);
+        Ancestor(Paintings.Aunt, 12.85);
+        Ancestor(Paintings.Uncle, 13.55);
+        Ancestor(Paintings.LittleVorla, 14.25);
 
         foreach (var z in (ReadOnlySpan<double>)[22.4, 17.0, 11.4])
             hall.Put(Lamps.Lantern, 7.36, z, y: Plan.Ceiling);
 
         void Ancestor(Vector4 part, double z) =>
-            hall.Against(Compass.East, Hangings.Gilded("Ancestor", part, 0.40, 0.50), z, (z - Plan.Stairs.South) * 0.6 + 1.92);
+            hall.Against(Compass.East, Hangings.Gilded("Ancestor", part, 0.40, 0.50), z, (z - Plan.Stairs.South) * 0.6 + 1.58);
     }
 }

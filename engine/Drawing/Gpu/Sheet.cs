@@ -37,7 +37,7 @@ sealed unsafe class Sheet : IDisposable
     public static void UseWindow(int width, int height)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
-        Gl.Viewport(0, 0, width, height);
+        Gl.Viewport(Screen.Left, 0, width, height);
     }
 
     /// <summary>Red, green, blue and alpha of each point, top row first.</summary>
@@ -50,7 +50,7 @@ sealed unsafe class Sheet : IDisposable
     public static byte[] ReadWindow(int width, int height)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
-        return ReadDrawn(0, 0, width, height);
+        return ReadDrawn(Screen.Left, 0, width, height);
     }
 
     static byte[] ReadDrawn(int left, int bottom, int width, int height)

@@ -48,7 +48,7 @@ sealed unsafe class Renderer
         var view = camera.Viewport;
         int width = (int)MathF.Round(view.Z * Screen.Width),
             height = (int)MathF.Round(view.W * Screen.Height);
-        int left = (int)MathF.Round(view.X * Screen.Width),
+        int left = Screen.Left + (int)MathF.Round(view.X * Screen.Width),
             bottom = Screen.Height - height - (int)MathF.Round(view.Y * Screen.Height);
         if (width < 1 || height < 1)
             return;

@@ -35,11 +35,16 @@ sealed class Sight
             Enter(eye, Home, Whole, 0);
             return;
         }
-        // On a threshold one is in both rooms.
+        // On a threshold one is in both rooms; between two of them one is indoors, or each doorway would blink.
+        var near = 0;
+        foreach (var room in Room.Running)
+            if (room.Reaches(eye.Position, Sill) && ++near == 2)
+                Home = room;
         foreach (var room in Room.Running)
             if (room.Reaches(eye.Position, Sill))
                 Enter(eye, room, Whole, 0);
-        Enter(eye, null, Whole, 0);
+        if (Home == null)
+            Enter(eye, null, Whole, 0);
     }
 
     /// <summary>The part of the picture in which a room is seen.</summary>
@@ -129,7 +134,7 @@ sealed class Sight
             var next = hole.From == room ? hole.To : hole.From;
             if (!hole.LeadsAway(eye.Position, next) || IsHidden(eye, hole.Bounds))
                 continue;
-            var rim = eye.Frame(hole.Corners);
+            var rim = eye.Frame(hole.RimBefore(next));
             rim = new(MathF.Max(rim.X, part.X), MathF.Max(rim.Y, part.Y), MathF.Min(rim.Z, part.Z), MathF.Min(rim.W, part.W));
             if (rim.X < rim.Z && rim.Y < rim.W)
                 Enter(eye, next, rim, depth + 1);

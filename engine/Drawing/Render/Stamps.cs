@@ -35,7 +35,7 @@ sealed unsafe class Stamps
 
         var foot = Vector3.Transform(own.Center with { Y = own.Min.Y }, toWorld);
         // What is carried through the air leaves none.
-        if (Physics.Ray(foot + new Vector3(0, 0.02f, 0), -Vector3.UnitY, 0.4f) is not { } ground)
+        if (Ground(foot + new Vector3(0, 0.02f, 0), 0.4f) is not { } ground)
             return;
         var lift = foot.Y - ground.Point.Y;
         foot.Y = ground.Point.Y;
@@ -54,10 +54,25 @@ sealed unsafe class Stamps
     /// <summary>Under the middle of a person, standing or lying.</summary>
     public void AddBody(Vector3 hips, float distance)
     {
-        if (Physics.Ray(hips, -Vector3.UnitY, 2) is not { } ground)
+        if (Ground(hips, 2) is not { } ground)
             return;
         var strength = 0.5f * Math.Clamp(1.4f - ground.Distance, 0.3f, 1) * Math.Clamp((Reach - distance) / 2, 0, 1);
         stamps.Add(new(ground.Point + new Vector3(0, OverPaths, 0), Vector3.UnitX, Vector3.UnitZ, new(0.05f, 0.05f, 0.38f), strength));
+    }
+
+    /// <summary>The solid shapes of people are no ground: a shadow would float where her head is, when she jumps out of hers.</summary>
+    static RayHit? Ground(Vector3 start, float reach)
+    {
+        const float Inside = 0.01f;
+        for (var passed = 0f; passed < reach; )
+        {
+            if (Physics.Ray(start - Vector3.UnitY * passed, -Vector3.UnitY, reach - passed) is not { } hit)
+                break;
+            if (hit.Collider is BoxCollider or MeshCollider && hit.Object.InParents<Agent>() == null)
+                return hit with { Distance = passed + hit.Distance };
+            passed += hit.Distance + Inside;
+        }
+        return null;
     }
 
     public void Draw(in Eye eye)

@@ -97,8 +97,8 @@ public static class Saved
     // -- settings and privacy
 
     public static SavedNumber Character => new("CURRENTPLAYERINDEX");
-    public static SavedFloat LookSensitivity => new("Touch_Sensitivity", 1.5f);
-    public static SavedFloat Volume => new("Volume", 1);
+    public static SavedFloat LookSensitivity => new("Touch_Sensitivity", 1.5f, Least: 0.05f, Most: 20);
+    public static SavedFloat Volume => new("Volume", 1, Least: 0, Most: 1);
     public static SavedNumber PrivacyAsked => new("is_privacy_policy_shown");
     public static SavedNumber PrivacyAccepted => new("is_privacy_policy_accept", 1);
     public static SavedNumber WeakDeviceTold => new("OptimizationMessage");

@@ -16,16 +16,24 @@ public readonly record struct SavedNumber(string Key, int Default = 0)
 
     public bool IsSaved => Preferences.Has(Key);
 
-    public void Add(int more) => Value += more;
+    public void Add(int more) => Value = int.CreateSaturating((long)Value + more);
 
     public void Forget() => Preferences.Delete(Key);
 }
 
-public readonly record struct SavedFloat(string Key, float Default = 0)
+/// <summary>A saved number; outside its range, or if it is none at all, the default counts.</summary>
+public readonly record struct SavedFloat(string Key, float Default = 0, float Least = -1e6f, float Most = 1e6f)
 {
     public float Value
     {
-        get => Preferences.GetFloat(Key, Default);
+        get
+        {
+            var value = Preferences.GetFloat(Key, Default);
+            if (value >= Least && value <= Most)
+                return value;
+            Log.Once($"The saved \"{Key}\" is {value}, not between {Least} and {Most}; {Default} is taken");
+            return Default;
+        }
         set => Preferences.SetFloat(Key, value);
     }
 }

@@ -206,11 +206,12 @@ public class DoorManual : Component
 
     public void DisableObstacleOfDoor() => SwitchObstacle(false);
 
-    /// <summary>The walkable mesh runs through doors anyway, so that only the leaf itself is in the way.</summary>
+    /// <summary>Ways lead through doors, since she opens them; an obstacle makes them go round. The leaf stays solid either way.</summary>
     void SwitchObstacle(bool on)
     {
-        if (doorPivot?.Get<Collider>() is { } solid)
-            solid.Enabled = on;
+        foreach (var passable in Leaves.SelectMany(leaf => leaf.AllInChildren<Passable>()))
+            passable.Enabled = !on;
+        Navigation.Prepare();
     }
 
     // -- the teacher, and a level's settings

@@ -89,6 +89,7 @@ public class InventoryManager : Component
 
     public void SelectItem(int index)
     {
+        Player?.itemsHolder?.FinishThrow();
         if (GetItemAtIndex(index) is not { } item || !item.Exists())
             return;
         SelectItem(item);

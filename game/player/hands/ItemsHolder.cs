@@ -33,6 +33,8 @@ public class ItemsHolder : Component
     public SceneObject? magnetInHand;
     public float ladderPointOffset = 0.1f;
 
+    (ItemCollection Item, bool IsOnlyExcluding)? swing;
+
     static InventoryManager? Pockets => GameManager.Instance?.inventoryManager;
     PlayerModelController? Body => playerController?.playerModelController;
 
@@ -43,6 +45,9 @@ public class ItemsHolder : Component
             childFlagsInHand.AddRange(itemsHolderTransform.Children);
     }
 
+    // Hiding ends the swing.
+    protected override void OnDisabled() => swing = null;
+
     // -- using the thing in hand on what the player looks at
 
     public void ApplyItem()
@@ -50,6 +55,10 @@ public class ItemsHolder : Component
         if (Pockets?.currentItem is not { } item || !item.Exists())
             return;
         if (playerController?.interactionWithView is not { itemPlacer: { } target } eyes || !target.Exists())
+            return;
+        // The button was bound for what he held when he last looked.
+        target.CheckDependency(item, out var isWanted);
+        if (!isWanted)
             return;
 
         var point = eyes.observingPoint;
@@ -142,10 +151,21 @@ public class ItemsHolder : Component
 
     public IEnumerator<Wait> ThrowWithDelay(float wait, ItemCollection item, bool isOnlyExcluding)
     {
+        swing = (item, isOnlyExcluding);
         yield return Wait.Seconds(wait);
         // A second tap during the swing finds the hands empty.
+        if (swing?.Item == item)
+            FinishThrow();
+    }
+
+    /// <summary>Lets go now of what his arm is swinging, as he must before he takes something else in hand.</summary>
+    public void FinishThrow()
+    {
+        if (swing is not var (item, isOnlyExcluding))
+            return;
+        swing = null;
         if (item.Exists() && Pockets?.currentItem == item)
-            ThrowItem(wait, item, isOnlyExcluding);
+            ThrowItem(0, item, isOnlyExcluding);
     }
 
     public void ThrowItem(float wait, ItemCollection item, bool isOnlyExcluding)

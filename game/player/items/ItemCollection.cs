@@ -1,7 +1,7 @@
 namespace Gloomhall_5;
 
 /// <summary>Something the player can pick up and carry: it flies towards his eyes, lies in a pocket or in his hands, and is laid down, dropped or thrown.</summary>
-/// <remarks>Only while it falls or flies has it a body; then it comes to rest where it lies.</remarks>
+/// <remarks>Only while it falls or flies has it a body; then it rests where it lies, unless he could never get it back from there.</remarks>
 public class ItemCollection : InteractableItem
 {
     public ItemHoldingType itemHoldingProperty;
@@ -68,6 +68,10 @@ public class ItemCollection : InteractableItem
     bool isOnItsWay;
 
     int? restLayer;
+    Routine? falling;
+
+    /// Where he first took it from.
+    (SceneObject? Parent, Vector3 Position, Quaternion Rotation)? home;
 
     static GameManager? Hub => GameManager.Instance;
     static InventoryManager? Pockets => Hub?.inventoryManager;
@@ -133,6 +137,7 @@ public class ItemCollection : InteractableItem
 
     protected void LeaveItsPlace()
     {
+        home ??= (Object.Parent, Object.LocalPosition, Object.LocalRotation);
         Toggle_RB(false);
         if (IsHybridCollectible)
             itemPlacer?.RemoveAllPlacedItems();
@@ -303,7 +308,44 @@ public class ItemCollection : InteractableItem
     public override IEnumerator<Wait> Toggle_Kinmatic(bool kinematic, float wait)
     {
         yield return Wait.Seconds(wait);
-        Toggle_RB(!kinematic);
+        if (!kinematic || falling is not { IsDone: false })
+            Toggle_RB(!kinematic);
+    }
+
+    IEnumerator<Wait> FallUntilAtRest()
+    {
+        const float Calm = 0.1f,
+            LongestFall = 8;
+        var thrownFrom = Hub?.player?.Position ?? Position;
+        var thrownAt = Time.Now;
+        for (
+            var moved = thrownAt;
+            Time.Now - thrownAt < rigidBodyDeactivationTime || Time.Now - moved < 0.3f && Time.Now - thrownAt < LongestFall;
+
+        )
+        {
+            yield return Wait.NextFrame;
+            // He has caught it.
+            if (!rb.Exists())
+                yield break;
+            if (rb.Velocity.Length() > Calm)
+                moved = Time.Now;
+        }
+        Toggle_RB(false);
+        if (!isPerishable && !parentPlacer.Exists() && !Fetching.IsPossible(Object, thrownFrom))
+            GoHome(otherwise: thrownFrom);
+    }
+
+    void GoHome(Vector3 otherwise)
+    {
+        if (home is var (parent, position, rotation) && parent is null or { ActiveInScene: true })
+        {
+            Object.SetParent(parent);
+            Object.LocalPosition = position;
+            Object.LocalRotation = rotation;
+        }
+        else
+            Position = otherwise + offsetVectorForPlacement;
     }
 
     /// <summary>Lets it fall, or keeps it where it is.</summary>
@@ -331,6 +373,9 @@ public class ItemCollection : InteractableItem
             Toggle_RB(true);
         if (!isLargeObject && direction.LengthSquared() > 1e-10f)
             rb!.Push(Vector3.Normalize(direction) * force * Time.Delta, _addingForceMode);
+        Stop(falling);
+        if (Object.ActiveInScene)
+            falling = Run(FallUntilAtRest());
     }
 
     // -- taking over what a level wants

@@ -35,7 +35,7 @@ public class Controller3DExample : Component
     /// <summary>A foot came down.</summary>
     public event Action? onStep;
 
-    /// <summary>He has grown or shrunk to <see cref="properties"/>.</summary>
+    /// <summary>He has taken on the speed of <see cref="properties"/>.</summary>
     public bool isCompleted;
 
     public float lerpSpeed = 15,
@@ -130,6 +130,7 @@ public class Controller3DExample : Component
     {
         if (!isCompleted)
             EaseIntoMode();
+        Grow();
         if (!isActive)
             return;
 
@@ -152,11 +153,19 @@ public class Controller3DExample : Component
         isCompleted = MathF.Abs(properties.movementSpeed - movementSpeed) < 0.01f;
         if (body.Exists())
             body.LocalPosition = body.LocalPosition with { Y = properties.characterModelYPOS };
-        if (!walker.Exists())
+    }
+
+    /// <summary>Apart from his speed, which is often there long before his size.</summary>
+    void Grow()
+    {
+        if (!walker.Exists() || walker.Height == properties.colliderHeight && walker.Radius == properties.colliderRadius)
             return;
-        walker.Height = float.Lerp(walker.Height, properties.colliderHeight, share);
-        walker.Radius = float.Lerp(walker.Radius, properties.colliderRadius, share);
+        var share = MathF.Min(1, lerpSpeed * Time.Delta);
+        walker.Height = Towards(walker.Height, properties.colliderHeight);
+        walker.Radius = Towards(walker.Radius, properties.colliderRadius);
         walker.Center = new(0, walker.Height / 2, 0);
+
+        float Towards(float now, float wanted) => MathF.Abs(wanted - now) < 0.002f ? wanted : float.Lerp(now, wanted, share);
     }
 
     // -- one step

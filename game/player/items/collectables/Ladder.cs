@@ -25,6 +25,7 @@ public class Ladder : FixedPointItem
     {
         if (FootstepsGuideManager.instance != null)
             picked = true;
+        LetGo();
         base.OnInteraction();
         if (objectCollider.Exists())
             objectCollider.Enabled = false;
@@ -71,11 +72,23 @@ public class Ladder : FixedPointItem
     {
         if (other.Tag != Constant.TAG.PLAYER)
             return;
+        LetGo();
+        isInteractable = !keepNotInteractable;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        LetGo();
+    }
+
+    /// <summary>What is taken or switched off hears of no end of the touch, and he would climb the air.</summary>
+    void LetGo()
+    {
         Stop(watching);
-        if (player?.Get<JoyStickNew.Controller3DExample>() is { } legs)
+        if (player?.Get<JoyStickNew.Controller3DExample>() is { } legs && legs.ladder == Object)
             legs.ladder = null;
         player = null;
-        isInteractable = !keepNotInteractable;
     }
 
     IEnumerator<Wait> WatchClimbing()

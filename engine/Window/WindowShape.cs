@@ -1,0 +1,49 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>Gives the window the shape that game and player ask for: lying, upright or the whole display.</summary>
+sealed class WindowShape
+{
+    bool isUpright,
+        isFull;
+    Vector2 lying;
+
+    static Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+
+    /// <summary>Follows the wishes, and fits the picture into the window as that is now.</summary>
+    public void Follow()
+    {
+        if (!isFull && !isUpright)
+            lying = Size;
+        if (isFull != Screen.IsFull)
+        {
+            isFull = Screen.IsFull;
+            // A window that is as large as it may be would not grow over the desktop's bars.
+            if (Raylib.IsWindowMaximized())
+                Raylib.RestoreWindow();
+            Raylib.ToggleBorderlessWindowed();
+        }
+        if (!isFull && isUpright != Screen.IsPortrait)
+            Turn();
+
+        var across = Raylib.GetRenderWidth();
+        Screen.Height = Raylib.GetRenderHeight();
+        Screen.Width = Screen.IsPortrait ? Math.Min(across, Screen.Height * 9 / 16) : across;
+        Screen.Left = (across - Screen.Width) / 2;
+    }
+
+    /// <summary>Its middle stays where it is.</summary>
+    void Turn()
+    {
+        var upright = lying with { X = (int)lying.Y * 9 / 16 };
+        var (from, to) = isUpright ? (upright, lying) : (lying, upright);
+        isUpright = !isUpright;
+        if (Raylib.IsWindowMaximized())
+            Raylib.RestoreWindow();
+        var corner = Raylib.GetWindowPosition();
+        Raylib.SetWindowSize((int)to.X, (int)to.Y);
+        Raylib.SetWindowPosition((int)(corner.X + (from.X - to.X) / 2), (int)corner.Y);
+    }
+}
