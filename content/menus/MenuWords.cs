@@ -45,7 +45,7 @@ static class MenuWords
         frame.Add(new Sunburst { Tone = light ?? Tone.Honey });
         var size = MathF.Min(width, height) * 0.9f;
         var piece = frame.Show("Piece", picture, 0, 0, size, size);
-        piece.Object.Add<Bobs>();
+        piece.Object.Add(new Bobs { By = 5, TimesASecond = 0.4f });
         return piece;
     }
 

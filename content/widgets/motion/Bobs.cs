@@ -1,17 +1,21 @@
 namespace Content.Widgets;
 
-/// <summary>Floats up and down a little. It moves and never grows, so that it stays sharp.</summary>
+/// <summary>Goes up and down, or flaps, for as long as it is shown; also while the house stands still.</summary>
 sealed class Bobs : Component
 {
-    public float By = 5,
-        Seconds = 2.6f;
+    public float By = 12,
+        Flaps,
+        TimesASecond = 0.8f;
 
-    float lifted;
+    Vector2 home;
+
+    protected override void OnWake() => home = Get<Rect>()!.AnchoredPosition;
 
     protected override void OnFrame()
     {
-        var lift = By * MathF.Sin(Time.RealNow * MathF.Tau / Seconds);
-        Get<Rect>()!.AnchoredPosition += new Vector2(0, lift - lifted);
-        lifted = lift;
+        var wave = MathF.Sin(Time.RealNow * TimesASecond * MathF.Tau);
+        Get<Rect>()!.AnchoredPosition = home + new Vector2(0, wave * By);
+        if (Flaps > 0)
+            Object.LocalScale = new(1, 1 + wave * Flaps, 1);
     }
 }

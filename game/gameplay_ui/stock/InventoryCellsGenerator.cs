@@ -3,8 +3,6 @@ namespace Gloomhall_5;
 /// <summary>Fills a row with a cell for each of its items.</summary>
 public class InventoryCellsGenerator : Component
 {
-    /// <summary>Shows the coins after a purchase.</summary>
-    [Required]
     public SceneObject itemCellPrefab = null!;
 
     public List<ItemName> itemCellsToProduce = [];
