@@ -8,7 +8,7 @@ public class BotMatchTests
     [Fact, Film("match-won")]
     public void With_nobody_there_the_bot_plays_and_a_stolen_box_wins()
     {
-        var pilot = Pilot.Starts("Menu").Searches().BeginsFilm().Waits(4).Shows().Sees("Opponent", within: 28).Waits(2).Shows();
+        var pilot = Pilot.Starts("Menu").Searches().BeginsFilm().Waits(4).Shows().Sees("Starting in", within: 28).Waits(2).Shows();
         pilot.Sees("You are the thief").Waits(1).Shows().WaitsForTheLaunch().Sees("299", within: 0.2f).Shows();
         Assert.Equal(150, Coins);
         // This is about the way and the box; she has a test of her own.

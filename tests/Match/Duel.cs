@@ -46,7 +46,7 @@ public sealed class Duel
         {
             new Duel(true, server.Port, other.StandardInput.BaseStream, other.StandardOutput.BaseStream) { Server = server }.Run(script);
         }
-        catch (Exception e) when (other.HasExited && other.ExitCode != 0)
+        catch (Exception e) when (other.WaitForExit(TimeSpan.FromSeconds(1)) && other.ExitCode != 0)
         {
             throw new AggregateException($"The neighbour failed first: {complaint.Result}", e);
         }

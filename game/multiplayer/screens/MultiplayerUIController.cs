@@ -45,7 +45,8 @@ public partial class MultiplayerUIController : Component
         EnableControls();
         TutorialPopup.Active = true;
         Run(nameof(LevelTimer));
-        Later(nameof(checkErrorInGameplay), CheckAfter);
+        // A neighbour who is quick with her traps is in the house before the thief's countdown ends.
+        Later(nameof(checkErrorInGameplay), CheckAfter + gameModePopup.Get<GameModePopup>()!.SecondsLeft);
     }
 
     IEnumerator<Wait> LevelTimer()
