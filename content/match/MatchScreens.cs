@@ -29,7 +29,8 @@ static partial class MatchScreens
 
     static SceneObject Controls(SceneObject sheet)
     {
-        var controls = sheet.Whole("Controls");
+        // Below the HUD, whose use button serves the match too.
+        var controls = sheet.Whole("Controls").On(SheetLayer.Markers);
         controls.Active = false;
         controls.Whole("Look pad").Add(new LookPad { PerPixel = 0.022f });
         GameplayHud.Stick(controls);
