@@ -56,6 +56,7 @@ static class Prepare
     public static int Beside()
     {
         Process.GetCurrentProcess().PriorityClass = ProcessPriorityClass.Idle;
+        Preparation.IsIdle = true;
         Console.SetOut(TextWriter.Null);
         new Thread(() =>
         {

@@ -9,6 +9,9 @@ public static class Preparation
     /// <summary>Only rooms that are seen are made, when they are first seen.</summary>
     public static bool IsLazy { get; set; }
 
+    /// <summary>This process gets only the time that others leave, so none of them is made to wait for it.</summary>
+    public static bool IsIdle { get; set; }
+
     /// <summary>Makes the rooms of a scene that are not there yet; tells how many are done, of how many, and the name of the last one.</summary>
     public static void Make(string scene, Action<int, int, string>? told = null) =>
         new StillScene(scene, Scenes.Build(scene)).Prepare(told);

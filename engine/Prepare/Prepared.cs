@@ -28,6 +28,8 @@ public static class Prepared
         using var turn = WaitForTurn(file);
         if (Find(name, sources, read, out found))
             return found;
+        if (Preparation.IsIdle)
+            turn?.Dispose();
         var thing = make();
         Interlocked.Increment(ref made);
         Keep(file, to => write(to, thing));
