@@ -10,6 +10,7 @@ static class Play
             Log.Written += Tell;
             Launch.Begin(options.Data ?? DataFolder.OfUser, seed: Environment.TickCount);
             Device.Measure();
+            Downloads.IsInStep = false;
             Settings.Read(options.Settings);
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
             Sound.Open();

@@ -5,6 +5,9 @@ sealed record Chapter(int Number, string Name, Mission[] Missions)
 {
     /// <summary>It can be opened by watching ads.</summary>
     public bool OpensForAds => Number is 5 or 7 or (>= 9 and <= 14) or 18;
+
+    /// <summary>It is downloaded, and its films travel as files of their own.</summary>
+    public bool HasFilmFiles { get; init; }
 }
 
 /// <summary>A level as it is planned.</summary>

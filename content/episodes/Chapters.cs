@@ -108,8 +108,8 @@ static class Chapters
 
         new(11, "Generous shopping",
         [
-            new("Generous shopping", "Her phone knows her password. Her laptop knows the shops. You know what to do.", "Ep11Lvl1Laptop"),
-        ]),
+            new("Generous shopping", "Her phone knows her password. Her laptop knows the shops. You know what to do.", "Ep11Lvl1Laptop") { IsDownloaded = true },
+        ]) { HasFilmFiles = true },
 
         new(12, "Rocket night",
         [

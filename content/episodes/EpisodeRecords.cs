@@ -28,7 +28,7 @@ static class EpisodeRecords
 
     static LevelsList Record(Mission mission)
     {
-        var built = mission.Templates.Where(t => mission.IsDownloaded || Resources.Has("Levels/" + t)).ToList();
+        var built = mission.Templates.Where(t => Resources.Has("Levels/" + t)).ToList();
         return new()
         {
             name = mission.Name,

@@ -21,7 +21,7 @@ static class EndScenes
                 levelFailWithCategory = lost,
             }
         );
-        return [.. Scenes.Lasting.Things(), Scenes.LevelSounds.Effects(), sheet];
+        return [.. Scenes.Lasting.Things(), Scenes.LevelSounds.Effects(), sheet, Services.ChapterFilms.AtTheEnd()];
     }
 
     // -- won

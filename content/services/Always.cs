@@ -7,7 +7,7 @@ static class Always
     {
         var services = new SceneObject("Services");
         services.Add<GDPROnLoad>();
-        services.Add<DLCHandler>();
+        ChapterFiles.AddHandler(services);
         services.Add<LocalNotificationManager>();
         services.Add<LeaderBoardManager>();
         services.Add<MyScore>();

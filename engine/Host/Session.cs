@@ -79,6 +79,7 @@ public static class Session
         World.Clear();
         Network.Reset();
         Preferences.Save();
+        Server.Reset();
         EventLog.Close();
         Log.Close();
         DataFolder.Open(null);

@@ -4,14 +4,18 @@ using System.Security.Cryptography;
 namespace Engine;
 
 /// <summary>A prepared file: a checksum of the rest, the length of what it holds, and that, packed. It appears whole or not at all.</summary>
-static class PackedFile
+public static class PackedFile
 {
     public const int Version = 2;
 
     const int Sum = SHA256.HashSizeInBytes,
         Head = Sum + sizeof(int);
 
-    public static void Write(string path, Action<BinaryWriter> write)
+    public static void Write(string path, Action<BinaryWriter> write) => WholeFile.Write(path, Pack(write));
+
+    public static BinaryReader Read(string path) => Unpack(File.ReadAllBytes(path), Array.MaxLength);
+
+    public static byte[] Pack(Action<BinaryWriter> write)
     {
         using var plain = new MemoryStream();
         using (var writer = new BinaryWriter(plain, System.Text.Encoding.UTF8, leaveOpen: true))
@@ -22,24 +26,15 @@ static class PackedFile
             throw new IOException("it can't be packed");
         BitConverter.TryWriteBytes(bytes.AsSpan(Sum), length);
         SHA256.HashData(bytes.AsSpan(Sum..(Head + packed)), bytes);
-
-        var fresh = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
-        try
-        {
-            File.WriteAllBytes(fresh, bytes.AsSpan(0, Head + packed));
-            File.Move(fresh, path, overwrite: true);
-        }
-        finally
-        {
-            File.Delete(fresh);
-        }
+        return bytes[..(Head + packed)];
     }
 
-    public static BinaryReader Read(string path)
+    public static BinaryReader Unpack(byte[] bytes, int mostBytes)
     {
-        var bytes = File.ReadAllBytes(path);
         if (bytes.Length < Head || !SHA256.HashData(bytes.AsSpan(Sum)).AsSpan().SequenceEqual(bytes.AsSpan(0, Sum)))
             throw new InvalidDataException("its checksum is wrong");
+        if (BitConverter.ToUInt32(bytes, Sum) > mostBytes)
+            throw new InvalidDataException("it is too large");
         var plain = GC.AllocateUninitializedArray<byte>(BitConverter.ToInt32(bytes, Sum));
         if (!BrotliDecoder.TryDecompress(bytes.AsSpan(Head), plain, out var length) || length != plain.Length)
             throw new InvalidDataException("it can't be unpacked");

@@ -31,7 +31,7 @@ public static class Preparation
     internal static Action? GoesOn { get; set; }
 
     /// <summary>What the program is made of; whatever it computes may change with it.</summary>
-    internal static string Program =>
+    public static string Program =>
         program ??= string.Join(
             ' ',
             Resources.Assemblies.Append(typeof(Preparation).Assembly).Select(a => a.ManifestModule.ModuleVersionId).Order()

@@ -44,6 +44,9 @@ public static class Resources
 
     internal static IEnumerable<Assembly> Assemblies => assemblies;
 
+    /// <summary>What was asked for so far, by its path.</summary>
+    public static IReadOnlyDictionary<string, object?> Made => made;
+
     public static IEnumerable<string> Paths
     {
         get

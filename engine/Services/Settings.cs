@@ -28,7 +28,7 @@ public static class Settings
         Seconds("ads.show-seconds", "5", s => Ads.Settings.ShowSeconds = s),
         Switch("ads.closed-early", "no", on => Ads.Settings.ClosedEarly = on),
         Switch("ads.instant", "no", on => Ads.Settings.Instant = on),
-        Text("downloads.folder", "/some/where", "a folder", folder => Directory.Exists(Downloads.Store = folder)),
+        Text("server", "192.168.0.2:7707", "the host, or host:port, where the command serve runs", Server.Name),
         Number("downloads.bytes-per-second", "4000000", "a whole number", n => Downloads.BytesPerSecond = n),
     ];
 

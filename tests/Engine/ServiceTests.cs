@@ -153,33 +153,4 @@ public sealed class ServiceTests : IDisposable
         Wait(1);
         Assert.Equal((ConsentState.Obtained, true), (Consent.State, Consent.IsGranted));
     }
-
-    [Fact]
-    public void A_download_comes_once_survives_a_cut_and_stays_for_offline_play()
-    {
-        Downloads.Store = Path.Combine(folder, "store");
-        Downloads.BytesPerSecond = 1000;
-        Directory.CreateDirectory(Downloads.Store);
-        File.WriteAllText(Path.Combine(Downloads.Store, "5"), new string('x', 2000));
-
-        StoredFile? found = null;
-        Downloads.Find("5", file => found = file);
-        Wait(1);
-        var cut = Downloads.Get(found!);
-        Wait(1);
-        Assert.InRange(cut.Progress, 0.3f, 0.7f);
-        Device.IsOnline = false;
-        Wait(1);
-        Assert.Equal((true, null, true), (cut.IsDone, cut.File, cut.Error != null));
-
-        Device.IsOnline = true;
-        var whole = Downloads.Get(found!);
-        Wait(3);
-        Assert.Equal(2000, File.ReadAllText(whole.File!).Length);
-        Device.IsOnline = false;
-        var again = Downloads.Get(found!);
-        Wait(1);
-        Assert.Equal(whole.File, again.File);
-        Assert.Throws<ArgumentException>(() => Downloads.Get(found! with { Path = "../../other" }));
-    }
 }

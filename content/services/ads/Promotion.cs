@@ -13,7 +13,7 @@ static class Promotion
         var sheet = Sheets.Sheet("Promotion", SheetLayer.Overlay);
         sheet.SetParent(facade.Object);
 
-        var small = sheet.Area("Small promotion", -790, 370, 240, 240).Keeps(-1, 1);
+        var small = sheet.Area("Small promotion", 780, -370, 240, 240).Keeps(1, -1);
         small.Active = false;
         small.Add(new Pops { After = 1.2f });
         facade.smallCP = small;

@@ -1,6 +1,8 @@
-/// <summary>Hands out what a downloaded chapter holds.</summary>
+/// <summary>Loads the chapters that are downloaded, and hands out what they hold: levels, things of the season, materials and films.</summary>
 public class DLCHandler : Component
 {
+    const string FilmFolder = "CinamaticVideoFolder";
+
     public static DLCHandler? Instance
     {
         get => field.IfExists();
@@ -14,6 +16,25 @@ public class DLCHandler : Component
     /// <summary>How much of it has come, from 0 to 1.</summary>
     public static event Action<float>? onDownloadingProgressUpdateEvent;
 
+    [Required]
+    public ContentDownloader downloader = null!;
+
+    /// <summary>Where the chapters lie on the server.</summary>
+    public string folderPath = "",
+        subFolderPath = "/1";
+
+    /// <summary>The path names the folder alone.</summary>
+    public bool isLoadScene;
+
+    public ChapterBundleData[] chaptersData = [];
+
+    /// One for each chapter that was loaded in this run.
+    readonly Dictionary<int, Bundle> bundles = [];
+
+    string askedIn = "";
+
+    public ChapterBundleData? currentDownloadingChapter { get; private set; }
+
     /// <summary>The popup of the download that runs, which carries a <see cref="DownloadingPopup"/>.</summary>
     public SceneObject? DownloadPopu
     {
@@ -21,45 +42,161 @@ public class DLCHandler : Component
         set;
     }
 
-    protected override void OnWake() => Instance = this;
+    /// <summary>What <see cref="FetchGameObject"/> found.</summary>
+    public SceneObject? fetchedGameObject { get; private set; }
 
-    public void StopDownloading() => StopAll();
+    Bundle? assetBundle => bundles.GetValueOrDefault(Constant.currentEpisode);
 
-    /// <summary>The loading screen would wait for ever for a chapter that the player has given up.</summary>
+    protected override void OnWake()
+    {
+        if (Instance == null)
+            Instance = this;
+        else
+            Object.Destroy();
+    }
+
+    public bool isCurrentChapterFromDLC(int currEp)
+    {
+        if (Array.Find(chaptersData, chapter => chapter.index == currEp) is not { } found)
+            return false;
+        Constant.isVideoBaseChapter = found.isVideoBaseChapter;
+        return true;
+    }
+
+    public bool IsCurrentChapterLoaded(int epNum) => Constant.DLCEpisodeLoadedAssets.Contains(epNum);
+
+    public ChapterBundleData? GetChapterBundleName(int chapterNo) => Array.FindLast(chaptersData, chapter => chapter.index == chapterNo);
+
+    public string PathOf(ChapterBundleData chapter) =>
+        $"{folderPath}Android{subFolderPath}" + (isLoadScene ? "" : $"/{chapter.assetName}ANDROID.bundle");
+
+    // -- loading
+
+    /// <summary>Begins to load a chapter, in place of another that may be on its way. The first time, a popup shows how far it is.</summary>
+    public void LoadAssets(int chapterNo)
+    {
+        Logger.Log("Load DLC assets called: " + chapterNo);
+        if (GetChapterBundleName(chapterNo) is not { } chapter)
+        {
+            Logger.LogError("DLC Prefabs Assets Name Error");
+            return;
+        }
+        DownloadPopu?.Get<DownloadingPopup>()!.Close();
+        if (!PreferenceManager.GetChapterDownloadedStatus(chapterNo))
+        {
+            DownloadPopu = Resources.Clone("DLC/DownloadingPopup")!;
+            Logger.Log("Downloading popup Instantiated");
+            DownloadPopu.Get<DownloadingPopup>()!.InitPopup(chapter.index, chapter.chapterName, chapter.icon);
+        }
+        askedIn = Scenes.Active;
+        Constant.DLCDownloadingChapterNo = chapterNo;
+        if (currentDownloadingChapter == chapter)
+            return;
+        StopDownloading();
+        currentDownloadingChapter = chapter;
+        downloader.Run(LoadAssetsDLC(chapter));
+    }
+
+    IEnumerator<Wait> LoadAssetsDLC(ChapterBundleData chapter)
+    {
+        Logger.Log("DLC Asset Getting Download");
+        yield return Wait.For(downloader.Run(downloader.GetDownloadURL(PathOf(chapter))));
+        currentDownloadingChapter = null;
+        if (downloader.freshlydownloadedBundle is not { } bundle)
+            yield break;
+
+        bundles[chapter.index] = bundle;
+        var wasThere = PreferenceManager.GetChapterDownloadedStatus(chapter.index);
+        Constant.LogDesignEvent($"DLC:{(wasThere ? "LoadedFromCache" : "Complete")}:Chapter{chapter.index}");
+        PreferenceManager.SetChapterDownloadedStatus(chapter.index, 1);
+        if (!IsCurrentChapterLoaded(chapter.index))
+            Constant.DLCEpisodeLoadedAssets.Add(chapter.index);
+        onDownloadCompleteEvent.Raise();
+        Constant.DLCDownloadingChapterNo = 0;
+    }
+
+    public void StopDownloading()
+    {
+        downloader.Abandon();
+        currentDownloadingChapter = null;
+    }
+
+    public void DownloadingProgress(float progress) => onDownloadingProgressUpdateEvent?.Invoke(progress);
+
+    public void DownloadingFailed()
+    {
+        // A chapter that was here before has no popup that would offer another try.
+        if (DownloadPopu == null && Scenes.Active == askedIn)
+            Resources.Clone("DLC/DownloadFailed");
+        onDownloadFailedEvent.Raise();
+    }
+
+    /// <summary>The loading screen would wait in vain for a chapter that the player has given up.</summary>
     public static void GiveUpOnChapter()
     {
         if (SceneNames.LoadingScene.IsActive())
-            SceneNames.IntermediateToMenu.Load();
+            LeaveForMenu();
     }
 
-    public virtual bool isCurrentChapterFromDLC(int episode) => EpisodeMetaManager.instance?.GetSpecificEpisodeMeta(episode)?.isDLC == true;
-
-    public virtual bool IsCurrentChapterLoaded(int episode) => Constant.DLCEpisodeLoadedAssets.Contains(episode);
-
-    /// <summary>Starts loading a chapter.</summary>
-    public virtual void LoadAssets(int chapter) => Log.Warn($"Chapter {chapter} can't be downloaded yet");
-
-    /// <summary>Loads a level's template and hands it to the level spawner.</summary>
-    public virtual void GetLevel(string template) => Log.Warn($"Level {template} is not downloaded");
-
-    public virtual Material? GetMaterialFromAssetBundle(string name) => null;
-
-    public virtual IEnumerator<Wait> LoadEnvPrefab(string name, Vector3 position, Quaternion rotation)
+    static void LeaveForMenu()
     {
+        World.Find<Gloomhall_5.LoadingScreen>()?.Object.Destroy();
+        Time.Scale = 1;
+        SceneNames.IntermediateToMenu.Load();
+    }
+
+    // -- what the chapter that is played holds
+
+    /// <summary>Hands a level's template to the level spawner, in the next frame.</summary>
+    public void GetLevel(string name) => Run(HandOver(name));
+
+    IEnumerator<Wait> HandOver(string name)
+    {
+        yield return Wait.NextFrame;
+        if (assetBundle?.Get<SceneObject>(name) is { } template && template.Get<LevelData>() != null)
+        {
+            GameManager.Instance?.levelSpawner?.InitLevel(template);
+            yield break;
+        }
+        Log.Warn($"The downloaded chapter {Constant.currentEpisode} has no level \"{name}\"");
+        Toast.current?.Show("This level is missing from the downloaded chapter.", 2);
+        LeaveForMenu();
+    }
+
+    public void FetchGameObject(string name) => fetchedGameObject = assetBundle?.Get<SceneObject>(name);
+
+    public IEnumerator<Wait> LoadEnvPrefab(string prefabName, Vector3 position, Quaternion rotation)
+    {
+        if (assetBundle?.Get<SceneObject>(prefabName)?.Clone(null, position, rotation) == null)
+            Log.Warn($"The downloaded chapter {Constant.currentEpisode} has no \"{prefabName}\" for its season");
         yield break;
     }
 
-    /// <summary>What was fetched last, once it is there.</summary>
-    public SceneObject? fetchedGameObject;
+    public Material? GetMaterialFromAssetBundle(string materialName) => assetBundle?.Get<Material>(materialName);
 
-    /// <summary>Fetches an object of the chapter.</summary>
-    public virtual void FetchGameObject(string name) => fetchedGameObject = null;
+    /// <param name="cinematic">"Start", "Success" or "Fail".</param>
+    public Video? LoadCinematic(string cinematic) =>
+        assetBundle?.Get<Video>($"Ep{Constant.currentEpisode}Lvl{Constant.CurrLevel}{cinematic}");
 
-    /// <summary>A film of the chapter, if it was fetched.</summary>
-    public virtual Video? LoadCinematic(string name) => null;
+    /// <summary>Lays a film of the chapter into the file from which <see cref="DLCWithVideo"/> plays it.</summary>
+    public void GetSaveVideo(string LevelName)
+    {
+        Constant.VideoFolder = FilmFolder;
+        if (assetBundle?.Get<byte[]>(LevelName) is not { } film || !DataFolder.CanWrite)
+            return;
+        try
+        {
+            WholeFile.Write(FilmFile(LevelName), film);
+            Logger.Log(FilmFile(LevelName));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"The film {LevelName} can't be kept, so the level goes without it: {e.Message}");
+        }
+    }
 
-    /// <summary>Fetches a film of the chapter ahead of its use.</summary>
-    public virtual void GetSaveVideo(string name) { }
+    public static string FilmFile(string name) => DataFolder.File($"{FilmFolder}/{name}.mp4");
 
+    /// <summary>The bundle stays, since the level fetches its last film from it at the very end.</summary>
     public void ReleaseAssetBundleMemory() { }
 }

@@ -165,7 +165,6 @@ public class DownloadingPopup : Component
     {
         Tell("CancelPopup:CancelDownloading");
         DLCHandler.Instance?.StopDownloading();
-        CancelAll();
         Close();
         DLCHandler.GiveUpOnChapter();
     }
@@ -176,8 +175,11 @@ public class DownloadingPopup : Component
         Close();
     }
 
-    void Close()
+    public void Close()
     {
+        // Off at once, so that it hears nothing of a download that begins in this very step.
+        Object.Active = false;
+        CancelAll();
         DLCHandler.Instance?.DownloadPopu = null;
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.DLC_DOWNLOADING);
         Object.Destroy();

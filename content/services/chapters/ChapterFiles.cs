@@ -1,0 +1,88 @@
+using Content.Episodes;
+
+namespace Content.Services;
+
+/// <summary>Writes the file of each chapter that is downloaded.</summary>
+/// <remarks>
+/// A file holds the templates of the chapter's levels, the things and materials of their seasons, and whatever is registered under
+/// "Chapters/" and the chapter's number, by the last part of its path: "Chapters/9/Ep9Lvl1Success".
+/// </remarks>
+public static class ChapterFiles
+{
+    const string Stamp = "written-by.txt";
+
+    static IEnumerable<Chapter> Downloaded => Chapters.All.Where(chapter => chapter.Missions.Any(mission => mission.IsDownloaded));
+
+    internal static DLCHandler AddHandler(SceneObject services)
+    {
+        Downloads.FillStore = () => Refresh(Downloads.Store);
+        return services.Add(
+            new DLCHandler { downloader = services.Add<ContentDownloader>(), chaptersData = [.. Downloaded.Select(Record)] }
+        );
+    }
+
+    internal static ChapterBundleData Record(Chapter chapter) =>
+        new()
+        {
+            assetName = $"Chapter{chapter.Number}",
+            chapterName = chapter.Name,
+            index = chapter.Number,
+            icon = Stickers.Gift,
+            isVideoBaseChapter = chapter.HasFilmFiles,
+        };
+
+    /// <summary>Writes them all, unless this very build has done so before.</summary>
+    public static void Refresh(string store)
+    {
+        var stamp = Path.Combine(store, Stamp);
+        try
+        {
+            if (File.Exists(stamp) && File.ReadAllText(stamp) == Preparation.Program)
+                return;
+            foreach (var chapter in Downloaded)
+                Write(chapter, store);
+            WholeFile.Write(stamp, System.Text.Encoding.UTF8.GetBytes(Preparation.Program));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"The chapters can't be written to {store}, so those that lie there are offered: {e.Message}");
+        }
+    }
+
+    /// <summary>Gives the file's place. One that would not change keeps its date, so that nobody downloads it again.</summary>
+    internal static string Write(Chapter chapter, string store)
+    {
+        var path = Path.Combine(store, new DLCHandler().PathOf(Record(chapter)));
+        var file = Pack([.. Entries(chapter)]);
+        if (!File.Exists(path) || !File.ReadAllBytes(path).AsSpan().SequenceEqual(file))
+            WholeFile.Write(path, file);
+        return path;
+    }
+
+    /// <summary>What belongs to levels, seasons and chapters travels; what all levels share is installed.</summary>
+    internal static byte[] Pack(params (string Name, object Thing)[] entries) =>
+        new Bundle(entries).Write(
+            new Library(
+                lendsType: type => type.Namespace != typeof(Levels.LevelWords).Namespace && type != typeof(Scenes.Seasons),
+                lendsPath: path => path.Split('/')[0] is not ("Levels" or "Seasons" or "Chapters")
+            )
+        );
+
+    static IEnumerable<(string, object)> Entries(Chapter chapter)
+    {
+        var names = chapter.Missions.SelectMany(mission => mission.Templates).Distinct().Where(name => Resources.Has("Levels/" + name));
+        var levels = names.Select(name => (Name: name, Template: Resources.Get<SceneObject>("Levels/" + name)!)).ToList();
+        foreach (var (name, template) in levels)
+            yield return (name, chapter.HasFilmFiles ? ChapterFilms.WithStartFilm(template) : template);
+
+        var seasons = Scenes.Seasons.All.FindAll(s => levels.Exists(l => l.Template.Get<LevelData>()!.gameSeasonForLevel == s.gameSeason));
+        var paths = seasons
+            .SelectMany(s => s.objectsToSpawn.Select(o => o.objectLink).Concat(s.materials.Select(m => m.MaterialToRetrieveFromResources)))
+            .Concat(Resources.Paths.Where(path => path.StartsWith($"Chapters/{chapter.Number}/")).Order(StringComparer.Ordinal));
+        foreach (var path in paths.Select(Resources.Clean).Distinct().ToList())
+        {
+            var thing = Resources.Get<object>(path)!;
+            yield return (path.Split('/')[^1], thing is Video && chapter.HasFilmFiles ? Pack((DLCWithVideo.Entry, thing)) : thing);
+        }
+    }
+}

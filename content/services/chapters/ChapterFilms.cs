@@ -1,0 +1,104 @@
+using System.Globalization;
+using static ItemName;
+
+namespace Content.Services;
+
+/// <summary>The moving postcards of a chapter whose films travel as files: one as its level begins, and one for each way in which it ends.</summary>
+static class ChapterFilms
+{
+    const float Length = 2.8f,
+        Turn = 0.9f;
+
+    [Resource("Chapters/11/Ep11Lvl1Start")]
+    static Video Start() => Postcard(Tone.Sky, "phone", "smug", "Her password is safe with her phone.", [GOLD_COIN], isAside: true);
+
+    [Resource("Chapters/11/Ep11Lvl1Success")]
+    static Video Success() =>
+        Postcard(Tone.Honey, "idle", "fright", "Delivery for Dame Vorla!", [BOXCARTON, GIFTBOX, DRUM, BOXCARTON, RADIO, GIFTBOX]);
+
+    [Resource("Chapters/11/Ep11Lvl1Fail")]
+    static Video Fail() => Postcard(Tone.Tomato, "suspect", "laugh", "Order cancelled. Detention confirmed.", [BOOK, BOOK, BOOK, CHALK]);
+
+    /// <param name="heap">What piles up beside her, from below.</param>
+    /// <param name="isAside">Small and at the side, since the level's opening shot runs meanwhile.</param>
+    static Video Postcard(Tone tone, string before, string after, string says, ItemName[] heap, bool isAside = false) =>
+        new()
+        {
+            Name = says,
+            Length = Length,
+            Stage = () =>
+            {
+                var sheet = Sheets.Sheet("Postcard", SheetLayer.Offer);
+                if (!isAside)
+                    sheet.Cover("Dark", Tone.Night);
+                var place = isAside ? sheet.Area("Place", -600, -200, 0, 0).Keeps(-1, -1) : sheet.Area("Place", 0, 50, 0, 0);
+                place.LocalScale = new(isAside ? 0.5f : 1.3f);
+                var card = place.Area("Card", 0, 0, 0, 0);
+                card.LocalAngles = new(0, 0, 2);
+                card.Show("Ground", Rays.Of(says, tone.Light, tone.Lip), 0, 0, 1120, 630);
+                card.Area("Frame", 0, 0, 1120, 630).Add<Photo>();
+                card.Show("Before", Sticker.Of("Vorla", before, 640, yaw: -18), 320, 30, 680, 680);
+                card.Show("After", Sticker.Of("Vorla", after, 640, yaw: -18), 320, 30, 680, 680).Object.Active = false;
+
+                var clip = string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"0 . size 0 | .3 . size 1 back | {Turn} Before show 0 | {Turn} After show 1 | {Length - 0.25} . size 1 | {Length - 0.05} . size 0 in"
+                );
+                foreach (var (i, item) in heap.Index())
+                {
+                    var (row, size) = (
+                        i < 3 ? 0
+                        : i < 5 ? 1
+                        : 2,
+                        heap.Length == 1 ? 400 : 250
+                    );
+                    var x = heap.Length == 1 ? -200 : -400 + (i - row * (7 - row) / 2 + row * 0.5f) * 200;
+                    card.Show(
+                        $"Thing{i}",
+                        Resources.Get<Picture>($"ItemPictures/{item}"),
+                        x,
+                        heap.Length == 1 ? 20 : -160 + row * 165,
+                        size,
+                        size
+                    );
+                    var at = 0.4 + i * 0.13;
+                    clip += string.Create(
+                        CultureInfo.InvariantCulture,
+                        $" | 0 Thing{i} size 0 | {at} Thing{i} size 0 | {at + 0.3} Thing{i} size 1 back"
+                    );
+                }
+                card.Strip("Says", 0, -340, 1060, 110).Text(says, 54, 0, 0, 1000, 100);
+                card.Add(new ClipPlayer { Clips = [PartsClip.Read("Postcard", clip)], PlayOnStart = "Postcard" });
+                return sheet;
+            },
+        };
+
+    /// <summary>A player for one of the three; hidden until something switches it on.</summary>
+    public static SceneObject Player(CinematicType film)
+    {
+        var screen = new SceneObject($"{film} film") { Active = false };
+        screen.Add(new DLCWithVideo { cinematicType = film, VPL = screen.Add(new VideoPlayer { PlaysOnWake = false }) });
+        return screen;
+    }
+
+    /// <summary>The level as it travels: with a player that shows the first film when the player has sneaked in.</summary>
+    public static SceneObject WithStartFilm(SceneObject template)
+    {
+        var level = template.Copy();
+        level.Name = template.Name;
+        var player = Player(CinematicType.Start);
+        player.SetParent(level);
+        level.Add(new AtLevelStart { Shows = player });
+        return level;
+    }
+
+    /// <summary>For the scene at the end of a level: the last film, if its chapter has any.</summary>
+    public static SceneObject AtTheEnd()
+    {
+        var player = Player(Constant.IS_LEVEL_COMPLETE ? CinematicType.Success : CinematicType.Fail);
+        player.Active =
+            !Constant.isEventsBasedGame
+            && DLCHandler.Instance?.GetChapterBundleName(Constant.currentEpisode) is { isVideoBaseChapter: true };
+        return player;
+    }
+}

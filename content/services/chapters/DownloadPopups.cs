@@ -1,0 +1,118 @@
+namespace Content.Services;
+
+/// <summary>What is seen while a chapter comes, and when it doesn't.</summary>
+static class DownloadPopups
+{
+    const int BarWidth = 1000,
+        BarHeight = 56;
+
+    static readonly string[] strides = ["run", "run~"];
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> Pictures()
+    {
+        foreach (var stride in strides)
+            yield return ($"Stickers/Runner {stride}", () => Sticker.Of("Vorla", stride, 384, yaw: 70));
+        yield return ("Stickers/Fallen", () => Sticker.Of("Vorla", "despair", 512));
+    }
+
+    [Template("DLC/DownloadingPopup")]
+    static SceneObject Downloading()
+    {
+        // Over the objective screen, behind which a chapter may be asked for too.
+        var sheet = Sheets.Sheet("Downloading", SheetLayer.Store);
+        var popup = sheet.Add(new DownloadingPopup { offset = BarWidth / 2 });
+        var dialog = sheet.Dialog("Overlay", "", 1240, 700, Tone.Mint, SheetLayer.Store);
+        var page = dialog.Page;
+        dialog.Screen.Active = true;
+        popup.DownloadingOverlayRect = dialog.Screen.Get<Rect>()!;
+
+        // The sizes that the popup writes into its texts are those of a screen half as large.
+        popup.header = Doubled(page.Heading("A new chapter!", 42, 0, 262, 540, 60, Tone.Mint));
+        popup.chapterName = Doubled(page.Word("", Tone.Mint, 28, 0, -240, 540, 50));
+
+        var bar = page.Area("Bar", 0, -130, BarWidth, BarHeight);
+        bar.Add(new Capsule { TakesPointer = false });
+        popup.fillerImg = bar.Show("Fill", Filling(Tone.Honey), 0, 0, BarWidth, BarHeight);
+        popup.fillerImg.Fill = FillKind.Across;
+        popup.completeBar = Filling(Tone.Mint);
+        popup.failedBar = Filling(Tone.Tomato);
+        popup.teacher = Runner(page);
+
+        var arrived = page.Area("Arrived", 0, 20, 0, 0);
+        arrived.Active = false;
+        arrived.Add<Pops>();
+        popup.chapterIcon = arrived.Show("Icon", null, 0, 0, 360, 360);
+        popup.okBtn = page.Button("OK", Tone.Honey, 0, -240, 340, 120, Key.Enter, Call.To(popup, p => p.OkButtonPressed()))
+            .OnEscape()
+            .Object;
+        popup.okBtn.Active = false;
+        popup.CrossButton = dialog.Cross(Call.To(popup, p => p.CancelButtonPressed())).Object;
+
+        var question = dialog.Screen.Dialog("Cancel", "Stop her?", 900, 480, Tone.Tomato, SheetLayer.OverStore);
+        question.Page.Text("She is bringing the chapter as fast as she can.", 42, 0, 20, 760, 120);
+        question.Page.Button("Stop", Tone.Plum, -220, -140, 300, 104, Key.None, Call.To(popup, p => p.CancelDownloading()));
+        question
+            .Page.Button("Go on", Tone.Honey, 190, -140, 360, 116, Key.Enter, Call.To(popup, p => p.DontCancelDownloading()))
+            .OnEscape();
+        popup.CancelPopup = question.Screen;
+        return sheet;
+    }
+
+    static Label Doubled(Label label)
+    {
+        label.Object.LocalScale = new(2);
+        return label;
+    }
+
+    static Picture Filling(Tone tone) =>
+        new(
+            "filling",
+            BarWidth,
+            BarHeight,
+            canvas =>
+                canvas.Pillow(Brush.Fall(0, BarHeight, tone.Light, tone.Face, 0.7f), 4, 4, BarWidth - 8, BarHeight - 8, BarHeight / 2f, 0)
+        );
+
+    /// <summary>She runs on the bar, and falls on her nose when the download does.</summary>
+    static Rect Runner(SceneObject page)
+    {
+        var feet = page.Area("Teacher", -BarWidth / 2, -100, 0, 0);
+        var figure = feet.Show("Figure", Resources.Get<Picture>("Stickers/Runner run"), 0, 150, 340, 340);
+        figure.Object.Add(
+            new CanvasSpriteSeq
+            {
+                img = figure,
+                sequenceSprites = [.. strides.Select(stride => Resources.Get<Picture>($"Stickers/Runner {stride}"))],
+                waitBetweenSequence = 0.16f,
+            }
+        );
+        feet.Add(
+            new RotateTween
+            {
+                Enabled = false,
+                endRotation = new(0, 0, -72),
+                time = 0.8f,
+            }
+        );
+        return feet.Get<Rect>()!;
+    }
+
+    [Template("DLC/DownloadFailed")]
+    static SceneObject Failed()
+    {
+        var dialog = Popup.Dialog("Download failed", "She dropped it!", 1100, 620, Tone.Tomato, SheetLayer.Store);
+        var popup = dialog.Screen.Add<DownloadFailedPopup>();
+        dialog.Page.Show("Fallen", Resources.Get<Picture>("Stickers/Fallen"), -320, -70, 420, 420);
+        dialog.Page.Text("The chapter could not be downloaded. Is the connection all right?", 44, 180, 30, 620, 200);
+        popup.retryBtn = dialog.Page.Button("Try again", Tone.Honey, 150, -190, 420, 124, Key.Enter, Call.To(popup, p => p.RetryPressed()));
+        var busy = dialog.Page.Show("Busy", Round.Arc, 440, -190, 96, 96);
+        busy.Fill = FillKind.Round;
+        busy.FillAmount = 0.7f;
+        busy.Object.Add(new RotateUnscale { rotateAngle = -Vector3.UnitZ, speed = 300 });
+        busy.Object.Active = false;
+        popup.retryLoadingImage = busy.Object;
+        dialog.Cross(Call.To(popup, p => p.CloseButtonPressed()));
+        return dialog.Screen;
+    }
+}

@@ -1,0 +1,332 @@
+using System.Collections;
+using System.Numerics;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>Reads a bundle and trusts nothing in it. Only <see cref="BorrowNext"/> needs the game's own thread.</summary>
+/// <remarks>Whatever is wrong with a file ends in an <see cref="InvalidDataException"/>.</remarks>
+sealed class BundleReader
+{
+    /// Deeper than anything honest, and far from the end of the stack.
+    const int MostDepth = 100,
+        MostTypes = 4000,
+        LongestSide = 8192;
+
+    sealed record Listed(Type Type, bool IsWhole, FieldInfo[] Fields);
+
+    readonly List<Listed> types = [];
+    readonly Queue<Library.Loan> loans = [];
+    readonly List<object> borrowed = [];
+    readonly List<object?> known = [];
+    BinaryReader from = null!;
+    int depth;
+
+    public BundleReader(byte[] file) =>
+        Checked(() =>
+        {
+            from = PackedFile.Unpack(file, Bundle.MostUnpacked);
+            Need(from.ReadString() == Bundle.Signature, "it is of another kind");
+            for (var left = Count(MostTypes); left > 0; left--)
+                types.Add(NextType());
+            for (var left = Count(); left > 0; left--)
+                loans.Enqueue(new(from.ReadBoolean(), from.ReadString(), from.ReadString(), from.ReadInt32()));
+            return true;
+        });
+
+    /// <summary>Fetches one more of the things that the file borrows from the program; false when all are there.</summary>
+    public bool BorrowNext()
+    {
+        if (!loans.TryDequeue(out var loan))
+            return false;
+        borrowed.Add(
+            Checked(() => Library.Find(loan)) ?? throw new InvalidDataException($"this program has no {loan.Name} in {loan.Place}")
+        );
+        return true;
+    }
+
+    public Bundle Read() =>
+        Checked(() =>
+        {
+            var entries = new List<(string, object)>();
+            for (var left = Count(); left > 0; left--)
+                entries.Add((from.ReadString(), Value(typeof(object)) ?? throw new InvalidDataException("an entry is empty")));
+            if (known.OfType<Call>().FirstOrDefault(call => !call.Resolves) is { } unknown)
+                throw new InvalidDataException($"it calls \"{unknown.Operation}\" of {unknown.Target ?? "nothing"}, which doesn't exist");
+            foreach (var component in known.OfType<Component>())
+            foreach (var field in CopyPlan.Of(component.GetType()).Fields)
+                if (field.IsDefined(typeof(RequiredAttribute)) && field.GetValue(component) == null)
+                    throw new InvalidDataException($"{component} lacks its {field.Name}");
+            return new Bundle(entries);
+        });
+
+    /// Wrong bytes can make the runtime throw nearly anything: a bad cast, an index, a number out of range.
+    static T Checked<T>(Func<T> read)
+    {
+        try
+        {
+            return read();
+        }
+        catch (Exception e) when (e is not InvalidDataException)
+        {
+            throw new InvalidDataException($"it makes no sense ({e.Message})", e);
+        }
+    }
+
+    static void Need(bool holds, string otherwise)
+    {
+        if (!holds)
+            throw new InvalidDataException(otherwise);
+    }
+
+    /// Everything takes a byte at least, so no count is larger than what is left of the file.
+    int Count(int most = 1_000_000)
+    {
+        var count = from.ReadInt32();
+        Need(count >= 0 && count <= most && count <= from.BaseStream.Length - from.BaseStream.Position, "it has an impossible count");
+        return count;
+    }
+
+    void Deeper() => Need(++depth < MostDepth, "it is nested too deeply");
+
+    Listed NextType()
+    {
+        var (name, isWhole) = (from.ReadString(), from.ReadBoolean());
+        var arguments = Array.ConvertAll(from.ReadAll<int>(), number => types[number].Type);
+        Need(arguments.Sum(argument => argument.ToString().Length) < 1000, "a type is nested too deeply");
+        var type =
+            name == BundleTypes.ArrayName
+                ? arguments.Single().MakeArrayType()
+                : BundleTypes.Named(name) ?? throw new InvalidDataException($"this program has no type \"{name}\"");
+        if (type.IsGenericTypeDefinition)
+            type = type.MakeGenericType(arguments);
+        isWhole &= !typeof(Component).IsAssignableFrom(type);
+
+        var own = BundleTypes.HasOwnForm(type) ? [] : BundleTypes.FieldsOf(type, isWhole).ToDictionary(BundleTypes.Signature);
+        var fields = new FieldInfo[Count()];
+        foreach (ref var field in fields.AsSpan())
+        {
+            var signature = from.ReadString();
+            field = own.GetValueOrDefault(signature) ?? throw new InvalidDataException($"this program has no field {signature}");
+        }
+        return new(type, isWhole, fields);
+    }
+
+    // -- values
+
+    object? Value(Type declared)
+    {
+        Deeper();
+        var value = declared.IsValueType && Nullable.GetUnderlyingType(declared) == null ? Plain(declared) : Marked(declared);
+        if (value != null && !declared.IsInstanceOfType(value))
+            throw new InvalidDataException($"a {value.GetType().Name} stands for a {declared.Name}");
+        depth--;
+        return value;
+    }
+
+    object? Marked(Type declared)
+    {
+        switch ((BundleMark)from.ReadByte())
+        {
+            case BundleMark.Nothing:
+                return null;
+            case BundleMark.Known:
+                return known[from.Read7BitEncodedInt()];
+            case BundleMark.Borrowed:
+                return borrowed[from.Read7BitEncodedInt()];
+            case BundleMark.Tree:
+                Tree();
+                return Value(declared);
+            case BundleMark.New:
+                var listed = types[from.Read7BitEncodedInt()];
+                Need(declared.IsAssignableFrom(listed.Type), "a value is of the wrong type");
+                return Contents(listed);
+            default:
+                throw new InvalidDataException("it has an unknown mark");
+        }
+    }
+
+    object Plain(Type type)
+    {
+        if (type.IsEnum)
+            return Enum.ToObject(type, from.Read7BitEncodedInt64());
+        if (type.IsPrimitive)
+            return Number(type);
+        var listed = types[from.Read7BitEncodedInt()];
+        Need(listed.Type == type, "a value is of the wrong type");
+        return Fields(RuntimeHelpers.GetUninitializedObject(type), listed);
+    }
+
+    object Number(Type type)
+    {
+        if (type == typeof(float))
+            return from.ReadSingle();
+        if (type == typeof(double))
+            return from.ReadDouble();
+        var whole = from.Read7BitEncodedInt64();
+        return type == typeof(ulong) ? (ulong)whole : Convert.ChangeType(whole, type, null);
+    }
+
+    object Contents(Listed listed)
+    {
+        var type = listed.Type;
+        if (type.IsValueType)
+            return Plain(type);
+        if (type == typeof(string))
+            return from.ReadString();
+        if (type == typeof(byte[]))
+            return Known(from.ReadAll<byte>());
+        if (type.IsArray)
+            return Items(Known(Array.CreateInstance(type.GetElementType()!, Count())));
+        if (BundleTypes.Is(type, typeof(List<>)))
+            return Items(Known((IList)Activator.CreateInstance(type)!), type.GenericTypeArguments[0]);
+        if (BundleTypes.Is(type, typeof(Dictionary<,>)))
+            return Pairs(Known((IDictionary)Activator.CreateInstance(type)!), type.GenericTypeArguments);
+        if (BundleTypes.HasOwnForm(type))
+            return Art(type);
+        Need(!typeof(Component).IsAssignableFrom(type), "a component stands outside an object");
+        return Fields(Known(listed.IsWhole ? RuntimeHelpers.GetUninitializedObject(type) : CopyPlan.Of(type).CreateAny()), listed);
+    }
+
+    T Known<T>(T thing)
+    {
+        known.Add(thing);
+        return thing;
+    }
+
+    Array Items(Array array)
+    {
+        for (var i = 0; i < array.Length; i++)
+            array.SetValue(Value(array.GetType().GetElementType()!), i);
+        return array;
+    }
+
+    IList Items(IList list, Type element)
+    {
+        for (var left = Count(); left > 0; left--)
+            list.Add(Value(element));
+        return list;
+    }
+
+    IDictionary Pairs(IDictionary dictionary, Type[] kinds)
+    {
+        for (var left = Count(); left > 0; left--)
+            dictionary.Add(Value(kinds[0])!, Value(kinds[1]));
+        return dictionary;
+    }
+
+    object Fields(object thing, Listed listed)
+    {
+        foreach (var field in listed.Fields)
+            field.SetValue(thing, Value(field.FieldType));
+        return thing;
+    }
+
+    // -- objects
+
+    void Tree()
+    {
+        var components = new List<(Component, Listed)>();
+        Shape(components);
+        foreach (var (component, listed) in components)
+            Fields(component, listed);
+    }
+
+    SceneObject Shape(List<(Component, Listed)> components)
+    {
+        Deeper();
+        var at = Known(
+            new SceneObject(from.ReadString())
+            {
+                Tag = from.ReadString(),
+                Layer = from.ReadInt32(),
+                Active = from.ReadBoolean(),
+                BlendLimit = from.ReadSingle(),
+            }
+        );
+        var placeAndSize = from.ReadAll<Vector3>();
+        at.LocalPosition = placeAndSize[0];
+        at.LocalScale = placeAndSize[1];
+        at.LocalRotation = from.ReadAll<Quaternion>().Single();
+        for (var left = Count(); left > 0; left--)
+        {
+            var listed = types[from.Read7BitEncodedInt()];
+            Need(ComponentTypes.Named(listed.Type.FullName!) == listed.Type, "an object carries something that is no component");
+            components.Add((Known(at.Add(CopyPlan.Of(listed.Type).Create())), listed));
+        }
+        for (var left = Count(); left > 0; left--)
+            at.AdoptWithoutNotice(Shape(components));
+        depth--;
+        return at;
+    }
+
+    // -- art: its numbers go to the graphics card and the mixer unchecked, so they are checked here
+
+    Asset Art(Type type)
+    {
+        var number = known.Count;
+        known.Add(null);
+        var name = from.ReadString();
+        Asset art =
+            type == typeof(Mesh) ? Points()
+            : type == typeof(AudioClip) ? Samples(name)
+            : type == typeof(Video) ? Film()
+            : typeof(Picture).IsAssignableFrom(type) ? Pixels(name, isDrawnLive: type == typeof(RenderPicture))
+            : throw new InvalidDataException($"a {type.Name} can't be made");
+        art.Name = name;
+        known[number] = art;
+        return art;
+    }
+
+    Mesh Points()
+    {
+        var mesh = MeshFile.Read(from);
+        mesh.Materials = (Material[])Value(typeof(Material[]))!;
+        var points = mesh.Positions.Length;
+        int[] lengths = [mesh.Normals.Length, mesh.Uv.Length, mesh.Colors.Length, mesh.Shade.Length, mesh.Bones.Length];
+        Need(
+            lengths.All(length => length == 0 || length == points)
+                && mesh.Triangles.Length % 3 == 0
+                && mesh.Triangles.All(point => (uint)point < points)
+                && mesh.Parts.All(part =>
+                    part is { Slot: >= 0, Start: >= 0, Count: >= 0 } && (long)part.Start + part.Count <= mesh.Triangles.Length
+                )
+                && mesh.Bones.All(own => Math.Max(Math.Max(own.Bone0, own.Bone1), Math.Max(own.Bone2, own.Bone3)) < (int)Bone.Count),
+            "a mesh names points that it doesn't have"
+        );
+        return mesh;
+    }
+
+    Picture Pixels(string name, bool isDrawnLive)
+    {
+        var (width, height, repeats, pixels) = (from.ReadInt32(), from.ReadInt32(), from.ReadBoolean(), from.ReadAll<byte>());
+        Need(
+            width is > 0 and <= LongestSide && height is > 0 and <= LongestSide && (isDrawnLive || pixels.Length == width * height * 4),
+            "a picture has the wrong size"
+        );
+        return isDrawnLive ? new RenderPicture(width, height) : new Picture(name, width, height, () => pixels) { Repeats = repeats };
+    }
+
+    AudioClip Samples(string name)
+    {
+        if (Value(typeof(AudioClip[])) is AudioClip[] { Length: > 0 } variations)
+            return new(name, variations);
+        var (seconds, channels, samples) = (from.ReadSingle(), from.ReadInt32(), from.ReadAll<short>());
+        Need(seconds is >= 0 and < 3600 && channels is 1 or 2 && samples.Length % channels == 0, "a sound has the wrong size");
+        return new(name, seconds, () => samples, channels)
+        {
+            Rank = from.ReadInt32(),
+            Echo = from.ReadSingle(),
+            Lips = from.ReadAll<LipShape>(),
+            Caption = from.ReadString(),
+        };
+    }
+
+    Video Film()
+    {
+        var (length, stage) = (from.ReadSingle(), Value(typeof(SceneObject)) as SceneObject);
+        Need(length is > 0 and < 3600 && stage != null, "a film has no end or no stage");
+        return new() { Length = length, Stage = stage!.Copy };
+    }
+}

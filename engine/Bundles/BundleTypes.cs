@@ -1,0 +1,70 @@
+using System.Numerics;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Which types a bundle may name, and which of their fields it holds.</summary>
+static class BundleTypes
+{
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    /// <summary>What the runtime calls an array of one dimension, here a generic type like any other.</summary>
+    public const string ArrayName = "[]";
+
+    // csharpier-ignore
+    static readonly Dictionary<string, Type> ofTheRuntime = new Type[]
+    {
+        typeof(bool), typeof(byte), typeof(short), typeof(ushort), typeof(char), typeof(int), typeof(uint), typeof(long), typeof(ulong), typeof(float), typeof(double),
+        typeof(string), typeof(object), typeof(Vector2), typeof(Vector3), typeof(Vector4), typeof(Quaternion), typeof(Matrix4x4),
+        typeof(List<>), typeof(Dictionary<,>), typeof(Nullable<>),
+        typeof(ValueTuple<,>), typeof(ValueTuple<,,>), typeof(ValueTuple<,,,>), typeof(ValueTuple<,,,,>), typeof(ValueTuple<,,,,,>),
+    }.ToDictionary(type => type.FullName!);
+
+    public static IEnumerable<Assembly> Assemblies => Resources.Assemblies.Prepend(typeof(Component).Assembly);
+
+    /// <summary>Nothing for a type that no file may name.</summary>
+    public static Type? Named(string name)
+    {
+        if ((ComponentTypes.Named(name) ?? ofTheRuntime.GetValueOrDefault(name)) is { } known)
+            return known;
+        // A name with such signs would let the runtime look in other assemblies.
+        if (!name.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '.' or '_' or '+' or '`'))
+            return null;
+        var type = Assemblies.Select(assembly => assembly.GetType(name)).FirstOrDefault(found => found != null);
+        return type == null || typeof(Delegate).IsAssignableFrom(type) || typeof(IDisposable).IsAssignableFrom(type) ? null : type;
+    }
+
+    /// <param name="whole">All fields, as assets and structures need them; otherwise those that a copy takes over.</param>
+    public static FieldInfo[] FieldsOf(Type type, bool whole)
+    {
+        if (!whole)
+            return [.. CopyPlan.Of(type).Fields];
+        var fields = new List<FieldInfo>();
+        for (var at = type; at != null; at = at.BaseType)
+            fields.InsertRange(0, at.GetFields(Own));
+        return [.. fields];
+    }
+
+    /// <summary>Changes when the field is renamed or holds something else, so that a file of another version is refused and not misread.</summary>
+    public static string Signature(FieldInfo field) => $"{field.DeclaringType!.Name}.{field.Name}:{field.FieldType}";
+
+    /// <summary>Its values are written by hand, not field by field.</summary>
+    public static bool HasOwnForm(Type type) =>
+        type.IsPrimitive
+        || type.IsEnum
+        || type.IsArray
+        || type.IsInterface
+        || type.IsAbstract
+        || type == typeof(string)
+        || type == typeof(object)
+        || type == typeof(SceneObject)
+        || type == typeof(Mesh)
+        || type == typeof(AudioClip)
+        || type == typeof(Video)
+        || typeof(Picture).IsAssignableFrom(type)
+        || Is(type, typeof(List<>))
+        || Is(type, typeof(Dictionary<,>))
+        || Is(type, typeof(Nullable<>));
+
+    public static bool Is(Type type, Type generic) => type.IsGenericType && type.GetGenericTypeDefinition() == generic;
+}

@@ -1,0 +1,83 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>What every copy of the program has: people, sounds, surfaces. A bundle names such a thing in place of holding it.</summary>
+/// <remarks>It knows assets in static fields, and all that the resources hold which were asked for so far.</remarks>
+public sealed class Library
+{
+    const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    /// <summary>How a thing is found again: in a type's static field, or as the n-th of its kind and name in a resource.</summary>
+    internal readonly record struct Loan(bool IsField, string Place, string Name, int Number);
+
+    readonly Dictionary<object, Loan> loans = new(ReferenceEqualityComparer.Instance);
+
+    /// <param name="lendsType">Whether the assets in a type's static fields count as installed.</param>
+    /// <param name="lendsPath">The same for a resource.</param>
+    public Library(Predicate<Type> lendsType, Predicate<string> lendsPath)
+    {
+        foreach (var type in BundleTypes.Assemblies.SelectMany(a => a.GetTypes()).Where(t => !t.ContainsGenericParameters && lendsType(t)))
+        foreach (var field in type.GetFields(Statics).Where(HoldsAsset))
+            if (field.GetValue(null) is { } asset && BundleTypes.Named(type.FullName!) == type)
+                loans.TryAdd(asset, new(true, type.FullName!, field.Name, 0));
+
+        // The smallest resource that holds a thing is the quickest to build when the file is read.
+        var resources = Resources.Made.Where(made => lendsPath(made.Key)).Select(made => (Path: made.Key, Things: Within(made.Value)));
+        foreach (var (path, things) in resources.OrderBy(r => r.Things.Count).ThenBy(r => r.Path, StringComparer.Ordinal))
+        foreach (var alike in things.GroupBy(NameOf))
+        foreach (var (number, thing) in alike.Index())
+            loans.TryAdd(thing, new(false, path, alike.Key, number));
+    }
+
+    internal bool Lends(object thing, out Loan loan) => loans.TryGetValue(thing, out loan);
+
+    /// <summary>Nothing when this program doesn't have it.</summary>
+    internal static object? Find(Loan loan)
+    {
+        if (loan.IsField)
+            return BundleTypes.Named(loan.Place)?.GetField(loan.Name, Statics) is { } field && HoldsAsset(field)
+                ? field.GetValue(null)
+                : null;
+        return Resources.Has(loan.Place)
+            ? Within(Resources.Get<object>(loan.Place)).Where(thing => NameOf(thing) == loan.Name).ElementAtOrDefault(loan.Number)
+            : null;
+    }
+
+    static bool HoldsAsset(FieldInfo field) =>
+        field.IsInitOnly && typeof(Asset).IsAssignableFrom(field.FieldType) && !field.DeclaringType!.ContainsGenericParameters;
+
+    static string NameOf(object thing) => $"{thing.GetType().Name} {(thing as Asset)?.Name ?? (thing as SceneObject)?.Name}";
+
+    /// <summary>The assets, objects and components of a resource, always in the same order.</summary>
+    static List<object> Within(object? resource)
+    {
+        var found = new List<object>();
+        var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
+        Visit(resource);
+        return found;
+
+        void Visit(object? value)
+        {
+            if (value is null or string or ValueType or Delegate || !seen.Add(value))
+                return;
+            // Another template that it points to is a resource of its own.
+            if ((value as SceneObject ?? (value as Component)?.Object) is { } owner && owner.Root != resource)
+                return;
+            if (value is Asset or SceneObject or Component)
+                found.Add(value);
+            IEnumerable inside = value switch
+            {
+                Material material => new[] { material.Picture },
+                Asset => Array.Empty<object>(),
+                SceneObject thing => thing.Components.Concat<object>(thing.Children),
+                IList list => list is Array array && array.GetType().GetElementType()!.IsValueType ? Array.Empty<object>() : list,
+                _ when value == resource => Array.Empty<object>(),
+                _ => CopyPlan.Of(value.GetType()).Fields.Select(field => field.GetValue(value)),
+            };
+            foreach (var each in inside)
+                Visit(each);
+        }
+    }
+}

@@ -1,0 +1,129 @@
+using System.Diagnostics;
+
+namespace Engine;
+
+/// <summary>A file as the server has it.</summary>
+public sealed record StoredFile(string Address, DateTime Updated);
+
+/// <summary>Brings bundles from the server. One that came whole and sound is kept in the player's folder, and only then takes the old copy's place.</summary>
+public static class Downloads
+{
+    /// The game's own thread is never kept longer in one frame, unless one thing takes that long.
+    const int MillisecondsAFrame = 6;
+
+    static readonly Lazy<HttpClient> client = new(() =>
+        new(new SocketsHttpHandler { AllowAutoRedirect = false, UseProxy = false }) { Timeout = Timeout.InfiniteTimeSpan }
+    );
+
+    /// <summary>The folder that the game's own server offers.</summary>
+    public static string Store { get; set; } = "";
+
+    /// <summary>Sees to it that the store is up to date, before the game's own server is asked. In a prepared game it finds nothing to do.</summary>
+    public static Action? FillStore { get; set; }
+
+    public static float BytesPerSecond { get; set; }
+
+    /// <summary>Seconds for which a silent server is waited.</summary>
+    public static float Patience { get; set; }
+
+    /// <summary>Each frame waits for its piece of work, so that play without a window repeats exactly.</summary>
+    public static bool IsInStep { get; set; }
+
+    /// <summary>Asks the server when its copy was changed, and where it lies.</summary>
+    public static Download Find(string path) => new(download => Ask(download, path));
+
+    /// <summary>Fetches a file, reads it, and keeps it.</summary>
+    public static Download Fetch(string path, string address) => new(download => Transfer(download, path, address));
+
+    /// <summary>Reads the copy that was kept.</summary>
+    public static Download Load(string path) => new(download => Open(download, () => ReadKept(path)));
+
+    static IEnumerable<Task> Ask(Download download, string path)
+    {
+        if (Server.Named == null)
+            FillStore?.Invoke();
+        yield return Task.Run(async () =>
+        {
+            var server = Server.Find();
+            var address = new UriBuilder("http", server.Host, server.Port, FileShelf.Prefix + path).Uri;
+            using var answer = await client.Value.SendAsync(new(HttpMethod.Head, address), download.Within(Patience));
+            var updated = answer.EnsureSuccessStatusCode().Content.Headers.LastModified;
+            download.Found = updated is { Year: > 1601 } time
+                ? new(address.AbsoluteUri, time.UtcDateTime)
+                : throw new InvalidDataException("the server doesn't say how old its copy is");
+        });
+    }
+
+    static IEnumerable<Task> Transfer(Download download, string path, string address)
+    {
+        var asking = Task.Run(() => client.Value.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, download.Within(Patience)));
+        yield return asking;
+        using var answer = asking.Result;
+        download.Answered();
+        if (answer.EnsureSuccessStatusCode().Content.Headers.ContentLength is not (> 0 and <= Bundle.MostBytes and var length))
+            throw new InvalidDataException("it is too large, or of no known size");
+
+        var file = GC.AllocateUninitializedArray<byte>((int)length);
+        var body = answer.Content.ReadAsStream();
+        for (var came = 0; came < file.Length; )
+        {
+            if (!Device.IsOnline)
+                throw new IOException("the connection was lost");
+            // A server that only drips doesn't fill a piece in time, and so counts as silent.
+            var piece = file.AsMemory(came, Math.Clamp((int)(BytesPerSecond * Time.RealDelta), 1, file.Length - came));
+            yield return Task.Run(async () =>
+            {
+                await body.ReadExactlyAsync(piece, download.Within(Patience));
+                download.Answered();
+            });
+            came += piece.Length;
+            download.Progress = came / (float)file.Length;
+        }
+
+        foreach (var step in Open(download, () => file))
+            yield return step;
+        yield return Task.Run(() => Keep(path, file));
+    }
+
+    static IEnumerable<Task> Open(Download download, Func<byte[]> file)
+    {
+        var opening = Task.Run(() => new BundleReader(file()));
+        yield return opening;
+        var reader = opening.Result;
+        for (var frame = Stopwatch.StartNew(); reader.BorrowNext(); )
+        {
+            if (IsInStep || frame.ElapsedMilliseconds < MillisecondsAFrame)
+                continue;
+            yield return Task.CompletedTask;
+            frame.Restart();
+        }
+        yield return Task.Run(() => download.Bundle = reader.Read());
+    }
+
+    // -- the player's copies
+
+    static string KeptAt(string path) =>
+        FileShelf.Inside(DataFolder.File("chapters"), path) ?? throw new IOException($"\"{path}\" leads out of the chapters' folder");
+
+    static byte[] ReadKept(string path) =>
+        DataFolder.Path != null && new FileInfo(KeptAt(path)) is { Exists: true, Length: <= Bundle.MostBytes } kept
+            ? File.ReadAllBytes(kept.FullName)
+            : throw new IOException("no copy was kept");
+
+    static void Keep(string path, byte[] file)
+    {
+        // A run that saves nothing at all has said so at its start; it plays the chapter from memory.
+        if (DataFolder.CanWrite)
+            WholeFile.Write(KeptAt(path), file);
+    }
+
+    internal static void Reset()
+    {
+        Server.Reset();
+        Store = Path.Combine(AppContext.BaseDirectory, "chapters");
+        BytesPerSecond = 4_000_000;
+        FillStore = null;
+        Patience = 5;
+        IsInStep = true;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Engine;
+
+/// <summary>All that the game needs of a server, at one address. The command "serve" runs it; without one the game runs its own, which only this machine can reach.</summary>
+/// <remarks>Each service is a part of its own that starts in the constructor and ends in <see cref="Dispose"/>. Files take the port's TCP side; its UDP side is free.</remarks>
+public sealed class Server : IDisposable
+{
+    public const int UsualPort = 7707;
+
+    static readonly Lock ownLock = new();
+    static Server? own;
+
+    readonly FileShelf files;
+
+    /// <param name="at">With port 0 any free port is taken.</param>
+    /// <param name="store">The folder whose files are offered.</param>
+    public Server(IPEndPoint at, string store)
+    {
+        // Another program may take the free port in the moment between finding and using it.
+        for (var tries = at.Port == 0 ? 5 : 1; ; tries--)
+        {
+            Address = new(at.Address.ToString(), at.Port == 0 ? FreePort(at) : at.Port);
+            try
+            {
+                files = new(at.Address, Address.Port, store);
+                return;
+            }
+            catch (HttpListenerException) when (tries > 1) { }
+        }
+    }
+
+    public DnsEndPoint Address { get; }
+
+    /// <summary>The server that the settings name.</summary>
+    public static DnsEndPoint? Named { get; set; }
+
+    /// <summary>Where the game's server is: the named one, or else its own, which is started now if need be. Any thread may ask.</summary>
+    public static DnsEndPoint Find()
+    {
+        lock (ownLock)
+            return Named ?? (own ??= new(new(IPAddress.Loopback, 0), Downloads.Store)).Address;
+    }
+
+    /// <summary>Takes "host" or "host:port" from the settings; false for anything else.</summary>
+    public static bool Name(string address)
+    {
+        if (
+            !Uri.TryCreate("server://" + address, UriKind.Absolute, out var uri)
+            || uri.Authority.Length != address.Length
+            || uri.Host == ""
+        )
+            return false;
+        Named = new(uri.IdnHost, uri.Port > 0 ? uri.Port : UsualPort);
+        return true;
+    }
+
+    static int FreePort(IPEndPoint at)
+    {
+        using var probe = new Socket(at.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
+        probe.Bind(at);
+        return ((IPEndPoint)probe.LocalEndPoint!).Port;
+    }
+
+    public void Dispose() => files.Dispose();
+
+    internal static void Reset()
+    {
+        lock (ownLock)
+        {
+            own?.Dispose();
+            own = null;
+            Named = null;
+        }
+    }
+}

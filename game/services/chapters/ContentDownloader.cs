@@ -1,0 +1,127 @@
+/// <summary>Turns a chapter's path into its bundle: from the server when that has another copy, else from the one that was kept.</summary>
+/// <remarks>Whatever goes wrong with the server, a copy that was kept still plays.</remarks>
+public class ContentDownloader : Component
+{
+    const float ReportsEvery = 0.5f;
+
+    public bool DebugMode;
+
+    Download? running;
+
+    /// <summary>What the last load brought; nothing when it failed.</summary>
+    public Bundle? freshlydownloadedBundle { get; private set; }
+
+    public bool isCurrentAssetDownloaded => freshlydownloadedBundle != null;
+
+    /// <summary>The whole load of one chapter. It always ends, with the bundle or with the news that it failed.</summary>
+    /// <param name="child">Its path on the server, and the stem of what is saved of it.</param>
+    public IEnumerator<Wait> GetDownloadURL(string child)
+    {
+        freshlydownloadedBundle = null;
+        if (!Constant.isInternetReachable)
+        {
+            yield return Wait.For(Run(Offline(child)));
+            yield break;
+        }
+
+        yield return Await(Downloads.Find(child));
+        var (stored, problem) = (running!.Found, running.Error);
+        var serverTime = stored?.Updated.ToFileTimeUtc().ToString();
+        DebugLog("Server Time: " + serverTime);
+        DebugLog("Local Time: " + UpdateTime(child).Value);
+        if (serverTime == UpdateTime(child).Value)
+            yield return Await(Downloads.Load(child));
+        if (stored != null && !isCurrentAssetDownloaded)
+        {
+            yield return Wait.For(Run(DownloadContent(child, stored.Address, serverTime!)));
+            problem = running.Error;
+        }
+        if (isCurrentAssetDownloaded)
+            yield break;
+
+        Log.Warn($"{child} can't be downloaded: {problem}");
+        yield return Await(Downloads.Load(child));
+        if (isCurrentAssetDownloaded)
+            yield break;
+        Toast.current?.Show("Downloading failed. Please Try again later.", 1.5f);
+        NoInternet();
+    }
+
+    IEnumerator<Wait> Offline(string child)
+    {
+        if (Link(child).Value != "")
+        {
+            Constant.LogDesignEvent("DLC:LoadedFromCache:Chapter" + Constant.DLCDownloadingChapterNo);
+            yield return Await(Downloads.Load(child));
+        }
+        if (isCurrentAssetDownloaded)
+            yield break;
+        Toast.current?.Show("Internet is not available", 2);
+        DLCHandler.Instance?.DownloadingFailed();
+    }
+
+    IEnumerator<Wait> DownloadContent(string child, string pathURL, string serverTime)
+    {
+        Logger.Log("action: " + pathURL);
+        yield return Await(Downloads.Fetch(child, pathURL), reports: true);
+        if (!isCurrentAssetDownloaded)
+            yield break;
+
+        // Only now, or an update that is cut off would disown the copy that works.
+        var time = UpdateTime(child);
+        if (time.Value != serverTime)
+        {
+            Version(child).Add(1);
+            DebugLog("New Update " + Version(child).Value);
+        }
+        time.Value = serverTime;
+        var link = Link(child);
+        link.Value = pathURL;
+    }
+
+    Wait Await(Download download, bool reports = false) => Wait.For(Run(Follow(running = download, reports)));
+
+    IEnumerator<Wait> Follow(Download download, bool reports)
+    {
+        var reportAt = Time.RealNow;
+        for (download.Advance(); !download.IsDone; download.Advance())
+        {
+            if (reports && Time.RealNow >= reportAt)
+            {
+                reportAt += ReportsEvery;
+                Logger.Log("Progress: " + download.Progress);
+                DLCHandler.Instance?.DownloadingProgress(download.Progress);
+            }
+            yield return Wait.NextFrame;
+        }
+        freshlydownloadedBundle = download.Error == null ? download.Bundle : null;
+    }
+
+    /// <summary>Ends the load that runs, wherever it is.</summary>
+    public void Abandon()
+    {
+        StopAll();
+        running?.Dispose();
+    }
+
+    protected override void OnDestroyed() => running?.Dispose();
+
+    public void NoInternet()
+    {
+        if (!PreferenceManager.GetChapterDownloadedStatus(Constant.DLCDownloadingChapterNo))
+            Constant.LogDesignEvent($"DLC:Fail:Chapter{Constant.DLCDownloadingChapterNo}:InternetNotAvailable");
+        DLCHandler.Instance?.DownloadingFailed();
+    }
+
+    public void DebugLog(string log)
+    {
+        if (DebugMode)
+            Logger.Log(log);
+    }
+
+    static SavedText Link(string child) => new(child + "_link");
+
+    static SavedText UpdateTime(string child) => new(child + "_update_time");
+
+    static SavedNumber Version(string child) => new(child + "_update_version");
+}

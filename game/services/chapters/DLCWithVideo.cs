@@ -1,0 +1,38 @@
+/// <summary>Plays one of the level's three films from the file that came with its chapter.</summary>
+public class DLCWithVideo : Component
+{
+    /// <summary>A film's file is a bundle with this one entry.</summary>
+    public const string Entry = "film";
+
+    public CinematicType cinematicType;
+
+    [Required]
+    public VideoPlayer VPL = null!;
+
+    static string videoName => $"Ep{Constant.currentEpisode}Lvl{Constant.CurrLevel}";
+
+    protected override void OnStart()
+    {
+        VPL.Clip = Read(videoName + cinematicType);
+        // What waits for a film's end must not wait for one that is missing.
+        if (VPL.Clip == null)
+            VPL.Ended.Invoke();
+        else
+            VPL.Play();
+    }
+
+    static Video? Read(string name)
+    {
+        if (DataFolder.Path == null || new FileInfo(DLCHandler.FilmFile(name)) is not { Exists: true, Length: <= Bundle.MostBytes } file)
+            return null;
+        try
+        {
+            return Bundle.Read(File.ReadAllBytes(file.FullName)).Get<Video>(Entry);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            Log.Warn($"The film {name} can't be played: {e.Message}");
+            return null;
+        }
+    }
+}

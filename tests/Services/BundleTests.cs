@@ -1,0 +1,110 @@
+using Content.Services;
+
+namespace Tests.Services;
+
+/// The files in which chapters travel.
+public class BundleTests
+{
+    [Fact]
+    public void Every_level_can_travel_and_comes_out_as_it_went_in()
+    {
+        Launch.Begin();
+        foreach (var path in Resources.Templates.Where(path => path.StartsWith("Levels/")).ToList())
+        {
+            var level = Resources.Get<SceneObject>(path)!;
+            var file = ChapterFiles.Pack((path, level));
+            var read = Bundle.Read(file).Get<SceneObject>(path)!;
+            Assert.Equal(Outline(level), Outline(read));
+        }
+    }
+
+    /// Each authored field of each component: plain values whole, references by what they point to.
+    static IEnumerable<string> Outline(SceneObject root) =>
+        from component in root.AllInChildren<Component>()
+        from field in CopyPlan.Of(component.GetType()).Fields
+        let at = component.Object
+        select $"{component} {at.Active} {at.Tag} {at.Layer} {at.LocalPosition} {at.LocalScale} {field.Name} {Said(field.GetValue(component))}";
+
+    static string Said(object? value) =>
+        value switch
+        {
+            SceneObject thing => thing.Path,
+            Mesh mesh => $"{mesh} of {mesh.Triangles.Length}",
+            null or string or Component or Asset or Enum or float or int or bool => $"{value}",
+            System.Collections.IEnumerable list => string.Join(',', list.Cast<object?>().Select(Said)),
+            _ => string.Join(',', CopyPlan.Of(value.GetType()).Fields.Select(field => Said(field.GetValue(value)))),
+        };
+
+    [Fact]
+    public void Own_art_travels_and_installed_art_is_only_named()
+    {
+        Launch.Begin();
+        var sound = new AudioClip("beep", 0.1f, () => [1, 2, 3]) { Caption = "Beep" };
+        var paint = new Material("paint") { Picture = new("dot", 1, 1, () => [9, 8, 7, 255]), Glow = 0.5f };
+        paint.Numbers["_Blend"] = 2;
+        var installed = Resources.Get<AudioClip>("Sounds/ui_press")!;
+
+        var read = Bundle.Read(ChapterFiles.Pack(("a", sound), ("a", paint), ("b", installed), ("c", paint)));
+        Assert.Equal([1, 2, 3], read.Get<AudioClip>("a")!.Samples);
+        var material = read.Get<Material>("a")!;
+        Assert.Equal([9, 8, 7, 255], material.Picture!.Pixels);
+        Assert.Equal((0.5f, 2), (material.Glow, material.Number("_Blend")));
+        Assert.Same(material, read.Get<Material>("c"));
+        Assert.Same(installed, read.Get<AudioClip>("b"));
+    }
+
+    [Fact]
+    public void Code_does_not_travel_and_the_message_says_where_it_stands()
+    {
+        Launch.Begin();
+        var level = new SceneObject("Level");
+        level.Add(
+            new Button
+            {
+                OnClick = new(
+                    new Call
+                    {
+                        Target = level,
+                        Operation = "Destroy",
+                        Argument = (Action)(() => { }),
+                    }
+                ),
+            }
+        );
+        Assert.Contains("Button.OnClick", Assert.Throws<NotSupportedException>(() => ChapterFiles.Pack(("x", level))).Message);
+    }
+
+    [Fact]
+    public void Nothing_that_would_bring_the_program_down_gets_in()
+    {
+        Launch.Begin();
+        var tower = new SceneObject();
+        var top = tower;
+        for (var i = 0; i < 200; i++)
+        {
+            var next = new SceneObject();
+            next.SetParent(top);
+            top = next;
+        }
+        object[] bad = [tower, new Mesh { Positions = [default], Triangles = [0, 0, 7] }, new Picture("wide", 100, 1, () => [0, 0, 0, 0])];
+        Assert.All(bad, thing => Assert.Throws<InvalidDataException>(() => Bundle.Read(ChapterFiles.Pack(("x", thing)))));
+    }
+
+    [Fact]
+    public void A_file_with_any_bytes_changed_and_a_fitting_checksum_is_read_or_refused()
+    {
+        Launch.Begin();
+        var file = ChapterFiles.Pack(("x", Resources.Get<SceneObject>("Levels/Ep1Lvl2Free")!));
+        var plain = ((MemoryStream)PackedFile.Unpack(file, int.MaxValue).BaseStream).ToArray();
+        var (dice, refused) = (new Random(1), 0);
+        for (var i = 0; i < 300; i++)
+        {
+            var changed = plain.ToArray();
+            dice.NextBytes(changed.AsSpan(dice.Next(changed.Length - 4), 4));
+            var failure = Record.Exception(() => Bundle.Read(PackedFile.Pack(to => to.Write(changed))));
+            Assert.True(failure is null or InvalidDataException, failure?.ToString());
+            refused += failure == null ? 0 : 1;
+        }
+        Assert.NotEqual(0, refused);
+    }
+}
