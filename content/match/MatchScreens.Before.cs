@@ -20,7 +20,7 @@ static partial class MatchScreens
             texts =
             [
                 "Looking for somebody to play with ...",
-                "Whoever waits the longer is the thief.",
+                "Whoever came first is the thief.",
                 "The thief takes one gift box and runs.",
                 "Dame Vorla only has to get hold of him.",
                 "Shift runs. Nobody ever gets tired.",

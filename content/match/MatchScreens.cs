@@ -6,7 +6,7 @@ namespace Content.Match;
 /// <summary>What lies over the house while a match is played.</summary>
 static partial class MatchScreens
 {
-    static readonly Picture thief = Snapshots.Sneaking[0], she = Snapshots.Looming;
+    static readonly Picture thief = Snapshots.Plotting, she = Snapshots.Shouting;
 
     public static void Add(SceneObject group, GameManagerMultiplayer match, PhotonConnectionManager connection, HUD hud)
     {

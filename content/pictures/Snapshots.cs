@@ -20,6 +20,7 @@ static class Snapshots
     public static readonly Picture Shouting = Whole("Vorla", "shout", -26),
         Looming = Whole("Vorla", "loom", 20),
         Suspecting = Whole("Vorla", "suspect", 34),
+        Plotting = Whole("Jory", "plot", 30),
         Gloating = Whole("Vorla", "laugh", 20),
         Slipping = Whole("Vorla", "slip", -38);
 

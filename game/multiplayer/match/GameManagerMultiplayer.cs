@@ -151,7 +151,6 @@ public partial class GameManagerMultiplayer : Component
         own.Position = start.Position;
         own.Rotation = start.Rotation;
         own.mAnimController.setAnim((int)AnimController.AnimState.IDLE);
-        own.view.Toggle_CheckingWith_View(true);
         own.DisableMesh();
     }
 

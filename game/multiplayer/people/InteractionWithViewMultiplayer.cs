@@ -9,6 +9,8 @@ public class InteractionWithViewMultiplayer : InteractionWithView
     public GameManagerMultiplayer gameManagerMultiplayer => GameManagerMultiplayer.Instance!;
     MultiplayerUIController Screens => gameManagerMultiplayer.mUIControllerMultiplayer;
 
+    public bool SeesGiftBox => box != null;
+
     /// The other player's copy has no eyes here; the controls open those of one's own.
     protected override void OnStart() { }
 

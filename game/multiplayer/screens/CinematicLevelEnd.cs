@@ -10,7 +10,6 @@ public class CinematicLevelEnd : Component
     IEnumerator<Wait> Film(ControlsAdapter thief, ControlsAdapter she)
     {
         var isThief = thief.mPhotnoView.IsMine;
-        mMultiplayerUIController.DisableControls();
         // The other's copy stays where the catch was seen here, though he is a step further by now.
         (isThief ? she : thief).Get<PoseSync>()!.Enabled = false;
         var between = (thief.Position - she.Position) with { Y = 0 };

@@ -10,12 +10,12 @@ public partial class MultiplayerUIController
     public void LevelWinLose(MP_MODE winner, Mission_State state)
     {
         // With the popups go their countdowns, which would launch a match alone.
-        Hide(PauseScreenMultiplayer, ConfirmationPopup, Assistant, HUDItems, Caution, ConnectingMultiplayerPopup, gameModePopup, selectTrapPopup, ObjectivePopup);
+        Hide(PauseScreenMultiplayer, ConfirmationPopup, Assistant, Caution, ConnectingMultiplayerPopup, gameModePopup, selectTrapPopup, ObjectivePopup);
         gameManagerMultiplayer.BotClone.Switch(false);
         Stop(nameof(LevelTimer));
         CancelAll();
-        Toggle_Interact_Btn(false);
-        mControlAdapter?.view.Toggle_CheckingWith_View(false);
+        DisableControls();
+        mControlAdapter?.catchCamera.Enabled = false;
 
         if (winner == GAME_MODE)
         {

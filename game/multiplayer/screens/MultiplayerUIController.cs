@@ -100,12 +100,17 @@ public partial class MultiplayerUIController : Component
     {
         gameManagerMultiplayer.enableControls();
         HUDItems.Active = true;
+        crosshairImage?.Object.Active = true;
+        mControlAdapter?.view.Toggle_CheckingWith_View(true);
         ObjectiveButton.Active = IsThief;
     }
 
     public void DisableControls()
     {
         HUDItems.Active = false;
+        crosshairImage?.Object.Active = false;
+        mControlAdapter?.view.Toggle_CheckingWith_View(false);
+        Toggle_Interact_Btn(false);
         gameManagerMultiplayer.DisableControls();
     }
 
