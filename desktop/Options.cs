@@ -23,7 +23,7 @@ sealed class Options
         DameVorla sounds DIR [NAME...]   writes the sounds whose names begin so, or all, as WAV files
         DameVorla pictures DIR [NAME]    draws rooms, garden, people, things and widgets, or only those whose names hold NAME
         DameVorla prepare [SCENE]        computes light, pictures and sounds ahead, or only the rooms of one scene
-        DameVorla serve [options]        offers the downloadable chapters; without it the game runs a server of its own
+        DameVorla serve [options]        offers rooms for matches and the chapters; without it the game runs a server of its own
           --listen IP  --port NUMBER     where it listens, else at 127.0.0.1:7707; with 0.0.0.0 other machines reach it
           --store DIR                    offers the files there in place of this build's
         DameVorla bench [pictures]       measures how fast the game is, or how long a picture takes in each room

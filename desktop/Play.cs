@@ -12,6 +12,7 @@ static class Play
             Device.Measure();
             Downloads.IsInStep = false;
             Settings.Read(options.Settings);
+            Serve.NameRooms();
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
             Sound.Open();
             if (Sound.IsHeard)

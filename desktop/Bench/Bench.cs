@@ -26,6 +26,9 @@ static partial class Bench
         new("a game step of a whole level", 1.5, "ms", LevelStep),
         new("a picture of the slowest room with her in it", 33, "ms", () => SlowestPicture("room")),
         new("a picture of the slowest garden with her in it", 40, "ms", () => SlowestPicture("garden")),
+        new("a picture of a match with the small view", 33, "ms", () => SlowestPicture("match")),
+        new("what a player of a match sends", 5000, "bytes a second", PlayedMatch.BytesSent),
+        new("a pose through a server of 500 rooms, 99 of 100", 5, "ms", FullServer.SlowRelay),
         new("start of the program to the first picture", 1000, "ms", FirstPicture),
     ];
 

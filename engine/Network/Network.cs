@@ -28,8 +28,6 @@ public enum NetworkNews
 /// <summary>This player's connection to a <see cref="RoomServer"/>. It has a thread of its own, so it is kept while the game stands still.</summary>
 public static partial class Network
 {
-    public const int UsualPort = 47310;
-
     /// <summary>Where the rooms are; without it nobody answers.</summary>
     public static DnsEndPoint? Server { get; set; }
 

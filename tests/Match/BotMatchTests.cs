@@ -55,6 +55,33 @@ public class BotMatchTests
         Assert.Equal(10, Coins);
     }
 
+    [Theory]
+    [InlineData(50, null, 0)]
+    [InlineData(49, "Play for an ad", 49)]
+    [InlineData(49, "Get coins,Get 50 coins", 49)]
+    public void The_menu_lets_in_who_pays_or_watches_an_ad(int coins, string? presses, int left)
+    {
+        var pilot = Pilot.InTheMenu();
+        Economy.Wallet.currentCoins = coins;
+        pilot.Presses("Match");
+        foreach (var button in presses?.Split(',') ?? []) pilot.Presses(button);
+        pilot.Sees("Starting in", within: 40);
+        Assert.Equal(left, Coins);
+    }
+
+    [Theory]
+    [InlineData(99, 99, 0)]
+    [InlineData(100, 0, 2)]
+    public void A_pack_gives_what_it_holds_to_who_can_pay(int coins, int left, int guns)
+    {
+        Pilot.Starts("Menu");
+        Economy.Wallet.currentCoins = coins;
+        var had = Economy.Wallet.GetItemCount(ItemName.TASER);
+        var poor = World.Place(new SceneObject { Active = false }).Add<GetCoinsPopup_Stungun>();
+        World.Place(new SceneObject()).Add(new StoreScript { BuyCoinsPanel = poor.Object, VGPPacks = [new() { Price = 100, Stungun = 2 }] }).OnStoreButtonPressed(0);
+        Assert.Equal((left, guns, guns == 0), (Coins, Economy.Wallet.GetItemCount(ItemName.TASER) - had, poor.IsRunning));
+    }
+
     [Fact]
     public void Offline_there_is_no_match_and_no_fee()
     {
