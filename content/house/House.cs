@@ -45,6 +45,8 @@ public static class House
         Storage.Wire(house);
         LightSwitches.Wire(house);
         HidingPlaces.Wire(house);
+        Playthings.Wire(house);
+        Fixtures.Wire(house);
         return house;
     }
 

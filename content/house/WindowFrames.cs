@@ -9,6 +9,8 @@ static class WindowFrames
     const double Rim = 0.055,
         Thickness = 0.045;
 
+    const int Removable = 5;
+
     public static SceneObject Set(Site site, WindowPlan window, Room room)
     {
         var place = new SceneObject(window.Name)
@@ -19,7 +21,9 @@ static class WindowFrames
         place.SetParent(site.Object, keepWorldPose: false);
         double width = window.Width,
             height = window.Head - window.Sill;
-        place.Add(
+        // The hole in the wall stays when a level takes the bedroom's window out.
+        var hole = window.Index == Removable ? Parts.Part(site.Object, "Window hole", place.LocalPosition, (float)window.Facing) : place;
+        hole.Add(
             new Opening
             {
                 From = room,
@@ -29,7 +33,24 @@ static class WindowFrames
         );
         if (!window.Opens)
         {
-            var mesh = Shape(
+            place.Add(new Model { Mesh = Fixed(), IsStill = true });
+            return place;
+        }
+
+        var first = Casement("Hinge", -width / 2, 0);
+        if (window.Index == Removable)
+        {
+            first.Tag = "Trap_window";
+            var glass = Parts.Part(Parts.Part(site.Object, "FixedPane", place.LocalPosition, (float)window.Facing), "Glass");
+            glass.Add(new Model { Mesh = Fixed() });
+            Site.Block(glass, new(width, height, Thickness));
+            glass.Active = false;
+        }
+        Casement("Hinge2", width / 2, -width / 2);
+        return place;
+
+        Mesh Fixed() =>
+            Shape(
                 $"window {width:0.00} {height:0.00} {window.Panes}",
                 m =>
                 {
@@ -37,15 +58,6 @@ static class WindowFrames
                         Sash(m, -width / 2 + i * width / window.Panes, width / window.Panes, height);
                 }
             );
-            place.Add(new Model { Mesh = mesh, IsStill = true });
-            return place;
-        }
-
-        var first = Casement("Hinge", -width / 2, 0);
-        if (window.Index == 5)
-            first.Tag = "Trap_window";
-        Casement("Hinge2", width / 2, -width / 2);
-        return place;
 
         SceneObject Casement(string name, double hinge, double left)
         {

@@ -19,6 +19,9 @@ public sealed class Particles : Component
         Spread = 25,
         Gravity;
 
+    /// <summary>Above 0 they don't spin, and are so many times as high as wide: notes, streaks of rain.</summary>
+    public float Upright;
+
     /// <summary>The share of their speed that they lose in a second: steam shoots out, and then hangs.</summary>
     public float Drag;
 

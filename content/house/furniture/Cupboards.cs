@@ -197,7 +197,7 @@ static class Cupboards
             along,
             name: "Locker"
         );
-        var door = Site.Leaf(
+        Site.Leaf(
             thing,
             "Hinge",
             Kept(
@@ -220,8 +220,6 @@ static class Cupboards
             0.055,
             Depth
         );
-        door.Name = "LockerDoor";
-        door.Tag = "locker";
         return thing;
     }
 }

@@ -80,18 +80,7 @@ static class Hangings
             name,
             m =>
             {
-                (double X, double Y)[] shape =
-                [
-                    (-width / 2, 0),
-                    (width / 2, 0),
-                    (width / 2, height * 0.68),
-                    (width * 0.42, height * 0.80),
-                    (width * 0.24, height * 0.91),
-                    (0, height),
-                    (-width * 0.24, height * 0.91),
-                    (-width * 0.42, height * 0.80),
-                    (-width / 2, height * 0.68),
-                ];
+                var shape = Arch(width, height);
                 m.Use(Surfaces.Mirror, "C8D2DA");
                 m.Plate(shape, 0, 0.010, 0.002);
                 m.Use(Metal, Gilt);
@@ -99,6 +88,20 @@ static class Hangings
                 m.Lathe(0, height + 0.04, 0.016, [(0.010, 0), (0.020, 0.015), (0.008, 0.040), (0, 0.055)], 7);
             }
         );
+
+    /// <summary>The outline of a mirror.</summary>
+    public static (double X, double Y)[] Arch(double width, double height) =>
+        [
+            (-width / 2, 0),
+            (width / 2, 0),
+            (width / 2, height * 0.68),
+            (width * 0.42, height * 0.80),
+            (width * 0.24, height * 0.91),
+            (0, height),
+            (-width * 0.24, height * 0.91),
+            (-width * 0.42, height * 0.80),
+            (-width / 2, height * 0.68),
+        ];
 
     /// <summary>Curtains on a pole, tied back; y 0 is the floor and z 0 the wall. They frame a window of this width.</summary>
     public static Piece Curtains(string name, double window, double top, double bottom, Color color, Color trim) =>

@@ -119,6 +119,56 @@ static class LabThings
         Top = (0.42, 0.72, 0.74),
     };
 
+    /// <summary>It lies in a slot of the bench.</summary>
+    public static readonly Piece PunchedCard = new(
+        "Punched card",
+        m =>
+        {
+            m.Use(Matt, Sun);
+            using (m.Tipped(0, 0, 0, pitch: -12))
+                m.Box(0, 0, 0.06, 0.14, 0.004, 0.14, 0);
+        }
+    );
+
+    /// <summary>Large and bright, since it lies in a dark place.</summary>
+    public static readonly Piece KeyCard = new(
+        "KeyCard",
+        m =>
+        {
+            m.Use(Glow, Mustard * 0.8f);
+            m.Box(0, 0.2, 0, 0.3, 0.19, 0.012, 0.005);
+            m.Use(Glow, Plum);
+            m.Box(0, 0.33, 0, 0.302, 0.035, 0.014, 0);
+            m.Box(-0.08, 0.23, 0, 0.07, 0.07, 0.014, 0);
+        }
+    )
+    {
+        IsLoose = true,
+    };
+
+    public static readonly Piece CardReader = new(
+        "CardReader",
+        m =>
+        {
+            m.Use(Satin, Iron);
+            m.Box(0, -0.13, 0.025, 0.18, 0.26, 0.05, 0.01, Faces.Back);
+            m.Use(Glow, Sun);
+            m.Box(0, -0.09, 0.05, 0.12, 0.075, 0.004, 0, Faces.Back);
+            m.Use(Glow, Tomato);
+            m.Ball(0, 0.06, 0.05, 0.05, 2);
+        }
+    );
+
+    /// <summary>Covers the reader's red one.</summary>
+    public static readonly Piece ReaderLamp = new(
+        "Reader lamp",
+        m =>
+        {
+            m.Use(Glow, Lime);
+            m.Ball(0, 0.06, 0.05, 0.06, 2);
+        }
+    );
+
     public static readonly Piece FuseBox = new(
         "FuseBox",
         m =>

@@ -15,7 +15,7 @@ static class Sanitary
                 Wide = 0.78,
                 High = 0.60;
             static double Lift(double angle) => 0.10 * Math.Pow(Math.Max(0, -Math.Cos(angle)), 3);
-            Skin(1, 0, Porcelain, false);
+            Skin(1, 0, Plum, false);
             Skin(0.91, 0.05, Ivory, true);
             m.Use(Gloss, Porcelain);
             var rim = new Vector3[28];

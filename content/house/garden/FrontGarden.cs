@@ -31,7 +31,8 @@ static class FrontGarden
         garden.Put(Greenery.Tree("Tree", 3.6, 2.4), 13.8, 32.6);
 
         Site.Loose(garden.Put(Mat, 8, Wall + 0.55, name: "DoorMat"));
-        garden.Put(Bell, 9.55, Wall + 0.03, y: 1.25, name: "DoorBell");
+        Site.Leaf(garden.Put(Bell, 9.75, Wall + 0.03, y: 1.25, name: "DoorBell"), "Bracket", BellCup.Mesh, 0, 0.38, 0.15);
+        Site.Leaf(garden.Put(Knocker, 6.25, Wall + 0.03, y: 1.25), "Pin", KnockerRing.Mesh, 0, 0.02, 0.05);
         garden.Put(GardenTools.RoundBed, 0.2, 30.8);
         garden.Put(GardenTools.RoundBed, 13.2, 28.9);
         garden.Put(GardenTools.BirdBath, -2.6, 29.2);
@@ -148,6 +149,47 @@ static class FrontGarden
             m.Use(Gloss, Ivory);
             using (m.Tipped(0, 0, 0.014, pitch: 90))
                 m.Lathe(0, 0, 0, [(0.022, 0), (0.020, 0.010), (0, 0.014)], 12);
+            m.Use(Metal, Iron);
+            m.Tube(Curve.Through(3, (0, 0.07, 0), (0, 0.36, 0.01), (0, 0.45, 0.08), (0, 0.38, 0.15)), 0.009, 5);
+        }
+    );
+
+    static readonly Piece BellCup = new(
+        "Bell",
+        static m =>
+        {
+            m.Use(Metal, Brass);
+            m.Lathe(0, -0.17, 0, [(0, 0.02), (0.095, 0), (0.065, 0.04), (0.05, 0.12), (0.02, 0.15), (0, 0.17)], 14);
+            m.Ball(0, -0.18, 0, 0.04, 2);
+        }
+    );
+
+    /// <summary>A brass cat with a ring in its mouth.</summary>
+    static readonly Piece Knocker = new(
+        "Knocker",
+        static m =>
+        {
+            m.Use(Wood, DarkWalnut);
+            m.Plate(Curve.Oval(0, 0, 0.24, 0.36, 16), 0, 0.02, 0.006, round: true);
+            m.Use(Metal, Brass);
+            m.Puff(0, 0.07, 0.035, 0.14, 0.12, 0.07, 2.2, 3);
+            foreach (var x in (ReadOnlySpan<double>)[-0.045, 0.045])
+            {
+                m.Use(Metal, Brass);
+                m.Lathe(x, 0.11, 0.035, [(0.024, 0), (0, 0.055)], 5);
+                m.Use(Gloss, Soot);
+                m.Ball(x * 0.65, 0.085, 0.064, 0.02, 2);
+            }
+        }
+    );
+
+    static readonly Piece KnockerRing = new(
+        "Knocker ring",
+        static m =>
+        {
+            m.Use(Metal, Brass);
+            using (m.Tipped(0, -0.065, 0, pitch: 90))
+                m.Tube(Curve.Ring(0, 0, 0, 0.065, 14), 0.011, 6, closed: true);
         }
     );
 

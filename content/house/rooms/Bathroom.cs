@@ -36,7 +36,24 @@ static class Bathroom
         KitchenUnits.WallCupboard(room, Compass.South, 4.5, 1.35, "Cabin");
         room.Against(Compass.South, Cupboards.Drawers("Linen", 0.80, 0.80, 0.36, 3, Ivory), 4.5);
         room.Against(Compass.South, Sanitary.Duck, 4.35, 0.80, away: 0.18);
-        room.Against(Compass.East, Plants.Fern, 14.1, away: 0.28);
-        room.Put(Lamps.Bowl, 3, 15.5, y: Plan.Ceiling);
+        room.Against(Compass.East, Plants.Fern, 14.45, away: 0.28);
+
+        room.Put(Rugs.Oval("Rug", 2.5, 1.9, Lilac, Ivory), 3.6, 15.3);
+        room.Put(Laundry.Line(4.8), 3.0, 15.5, 90);
+        room.Put(Laundry.TowelStand, 3.05, 17.6, 180);
+        room.Put(Laundry.Basket, 2.35, 13.45, 20);
+        room.Put(Laundry.Scales, 0.62, 13.38, 20);
+        room.Put(Seats.Stool, 0.45, 16.35);
+        room.Put(Finery.Screen(BlueFlowers), 5.35, 13.55, 320);
+        room.Against(Compass.East, Finery.Gown("Bathrobe", Pink, Ivory), 16.55);
+        room.Against(Compass.North, Shelves.Board("DuckShelf", 1.5, 0.18, Oak), 1.5, 1.42);
+        for (var i = 0; i < 7; i++)
+            room.Put(Sanitary.Duck, 0.9 + i * 0.2, Plan.Bathroom.InnerNorth - 0.09, i == 5 ? 20 : 200, 1.42, "Spare duck");
+        room.Against(Compass.North, Hangings.Gilded("Bathing beauty", Paintings.Aunt, 0.44, 0.55), 1.5, 2.1);
+        room.Against(Compass.South, Hangings.Framed("Sampler", Paintings.Sampler, 0.56, 0.47), 3.2, 1.9);
+        room.Against(Compass.West, Hangings.InOval("Cat", Paintings.Cat, 0.44, 0.44), 17.0, 1.8);
+        foreach (var z in (ReadOnlySpan<double>)[13.45, 14.55])
+            room.Against(Compass.West, Finery.Sconce, z, 1.75);
+        room.Put(Lamps.Bowl, 3.7, 15.5, y: Plan.Ceiling);
     }
 }

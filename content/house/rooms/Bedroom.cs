@@ -16,7 +16,7 @@ static class Bedroom
         room.Put(Tables.Side, 0.78, 24.72, name: "BedsideTable");
         room.Put(Lamps.Table, 0.78, 24.78, y: 0.577);
         room.Put(Ornaments.BedtimeReading, 0.70, 24.60, 150, 0.577);
-        room.Put(Rugs.Oval("Rug", 1.9, 1.25, Plum, Gold), 3.4, 21.9);
+        room.Put(Rugs.Large, 3.2, 21.2, name: "Rug");
         room.Put(Clothes.Slippers, 3.08, 23.5, 95);
 
         room.Against(Compass.West, Tables.Vanity, 22);
@@ -33,6 +33,21 @@ static class Bedroom
         room.Against(Compass.East, Ornaments.MantelClock, 23.65, 0.86, away: 0.2);
         room.Against(Compass.East, Ornaments.Flowers("Flowers", Pink, Ivory, Pink), 23.1, 0.86, away: 0.2);
         room.Against(Compass.East, Hangings.Gilded("Cat", Paintings.Cat, 0.50, 0.50), 23.4, 1.72);
+
+        room.Put(Finery.Screen(GoldSprigs), 0.68, 18.72, 45);
+        room.Put(Finery.Cheval, 5.42, 24.55, 230);
+        room.Put(Finery.HatBoxes, 5.6, 22.45);
+        room.Put(Finery.CatBasket, 3.3, 18.5);
+        room.Put(Clothes.Dummy("Nightgown", Lilac, Ivory), 0.48, 23.4, 110);
+        room.Put(Lamps.Lantern, 3.2, 21.2, y: Plan.Ceiling);
+        room.Against(Compass.East, Hangings.Gilded("General", Paintings.General, 0.48, 0.60), 19.4, 1.85);
+        room.Against(Compass.East, Hangings.InOval("LittleVorla", Paintings.LittleVorla, 0.36, 0.45), 22.35, 1.7);
+        room.Against(Compass.South, Hangings.Gilded("Dusk", Paintings.SchoolAtDusk, 0.86, 0.62), 4.7, 1.85);
+        room.Against(Compass.West, Hangings.Gilded("Cabbage", Paintings.Cabbage, 0.62, 0.50), 24.1, 1.8);
+        foreach (var x in (ReadOnlySpan<double>)[1.15, 2.85])
+            room.Against(Compass.North, Finery.Sconce, x, 1.95);
+        foreach (var z in (ReadOnlySpan<double>)[21.15, 22.85])
+            room.Against(Compass.West, Finery.Sconce, z, 1.8);
 
         room.Against(Compass.North, Hangings.Curtains("Curtains", 1.5, 2.52, 0.06, Mustard, Plum), 4.2);
         room.Against(Compass.West, Hangings.Curtains("West curtains", 1.1, 2.52, 0.06, Mustard, Plum), 20);

@@ -23,9 +23,10 @@ static class Cellar
     public static void Furnish(Site room)
     {
         Steps(room);
+        Clutter(room);
 
-        room.Put(CellarThings.Slab, 0.95, 17.75, name: "Slab");
-        var freezer = room.Against(Compass.North, CellarThings.Freezer, 0.84);
+        Site.Loose(room.Put(CellarThings.Slab, 0.95, 17.75, name: "Slab"));
+        var freezer = Site.Loose(room.Against(Compass.North, CellarThings.Freezer, 0.84));
         Site.Leaf(freezer, "Hinge", CellarThings.FreezerLid.Mesh, 0, 0.85, 0);
         room.Against(Compass.North, Shelves.Rack("Shelf", 2.0, 1.9, 0.46, 4, Pine), 4.4);
         room.Against(Compass.North, Kitchenware.Jam, 4.9, Shelves.RackHeight(1.9, 4, 2), away: 0.2);
@@ -70,11 +71,50 @@ static class Cellar
         Site.Loose(room.Against(Compass.East, CellarThings.Panel, 11, name: "SecretPanel")).Add<Passable>();
         foreach (
             var (x, z, yaw, number) in (ReadOnlySpan<(double, double, double, int)>)
-                [(2.2, 10.6, 60, 1), (5.2, 10.4, 200, 2), (7.4, 17.2, 300, 3)]
+                [(2.2, 10.6, 60, 1), (5.2, 10.4, 200, 2), (7.2, 12.2, 300, 3)]
         )
             room.Put(CellarThings.Rat, x, z, yaw, name: $"Rat{number}");
         foreach (var (x, z) in (ReadOnlySpan<(double, double)>)[(4, 11), (3, 16.2), (8.2, 18.0), (8.0, 10.8)])
             room.Put(CellarThings.Bulb, x, z, y: Ceiling, name: $"Bulb {x:0}");
+    }
+
+    /// <summary>Round the pillars and along the walls, so that the ways between stay free.</summary>
+    static void Clutter(Site room)
+    {
+        room.Put(Lumber.Trunks, 2.66, 14.2, 4);
+        room.Put(Lumber.Sacks, 3.5, 14.76, 10);
+        room.Put(Laundry.Mangle, 6.6, 13.55, 180);
+        room.Put(Laundry.Basket, 5.95, 14.15, 200);
+        room.Put(Lumber.Balls, 6.3, 14.95);
+        room.Put(Lumber.SchoolDesk, 4.9, 16.6, 160);
+        room.Put(Lumber.SchoolDesk, 2.55, 18.35, 190, name: "Second desk");
+        room.Put(Tables.Four("Workbench", 1.8, 0.62, 0.82, Pine, hasShelf: true), 6.7, 18.5);
+        room.Put(GardenTools.Tins, 6.4, 18.55, 180, 0.82);
+        room.Against(Compass.North, Hangings.Framed("Old board", Paintings.Blackboard, 1.6, 0.8, Oak), 6.7, 1.7, tilt: -5);
+        room.Against(Compass.West, GardenTools.Rack, 11.3);
+        room.Against(Compass.West, Finery.Gown("Raincoat", Mustard, Bottle), 16.6);
+        room.Against(Compass.South, Hangings.Gilded("Banished uncle", Paintings.Uncle, 0.56, 0.70), 5.6, 1.7, tilt: 180);
+        room.Against(Compass.South, Hangings.Framed("Calendar", Paintings.Calendar, 0.42, 0.60, Oak), 1.9, 1.7, tilt: 5);
+        room.Put(Rugs.Oval("Worn rug", 2.8, 2.0, DarkPlum, Oak), 3.6, 11.6, 12);
+        room.Put(Rugs.Oval("Mat", 2.2, 1.5, Moss, Cream), 4.4, 16.7, -8);
+        Piece onions = Lumber.Hung("Onions", Mustard, 1),
+            sausages = Lumber.Hung("Sausages", Terracotta, 1.8);
+        foreach (var (i, x) in new[] { 1.3, 1.7, 4.3, 4.75, 5.2, 5.65, 7.5, 7.9 }.Index())
+            room.Put(i % 2 == 0 ? onions : sausages, x, 14.2, y: Ceiling - 0.22);
+        foreach (var (x, yaw) in (ReadOnlySpan<(double, double)>)[(3.16, 180), (6.84, 0)])
+            room.Put(Lumber.Cobweb, x, 14.1, yaw, Ceiling - 0.22);
+        room.Build(
+            "Joists",
+            static m =>
+            {
+                m.Use(RawWood, Bark);
+                for (var x = 0.9; x < 8.4; x += 1.18)
+                    m.Box(x, Ceiling - 0.13, 14, 0.13, 0.13, 9.7, 0.01, Faces.Top);
+            }
+        );
+
+        room.Put(LabThings.KeyCard, 7.6, 16.3);
+        room.Against(Compass.North, LabThings.CardReader, 9.5, 1.2);
     }
 
     static void Steps(Site room)

@@ -28,10 +28,10 @@ static class FosterRoom
         room.Put(Toys.Car, 3.1, 10.0, 250, name: "ToyCar");
         room.Put(Toys.Blocks, 2.2, 10.5, 20);
         room.Put(Tables.Side, 4.55, 9.55, name: "CrystalTable");
-        room.Put(Toys.CrystalBall, 4.55, 9.55, y: 0.577, name: "CrystalBall");
+        Site.Loose(room.Put(Toys.CrystalBall, 4.55, 9.55, y: 0.577, name: "CrystalBall"));
         room.Against(Compass.North, Cupboards.Drawers("ToyChest", 1.0, 0.62, 0.42, 2, Pine), 4.55);
-        room.Put(Clothes.Satchel("JorysBag", SkyBlue), 4.35, 12.62, 170, 0.62);
-        room.Put(Clothes.Satchel("WelnasBag", Tomato), 4.80, 12.62, 200, 0.62);
+        Site.Loose(room.Put(Clothes.Satchel("JorysBag", SkyBlue), 4.35, 12.62, 170, 0.62));
+        Site.Loose(room.Put(Clothes.Satchel("WelnasBag", Tomato), 4.80, 12.62, 200, 0.62));
 
         room.Against(Compass.South, Hangings.Pinned("House drawing", Paintings.ChildsHouse, 0.34, 0.34), 1.6, 1.42, tilt: 4);
         room.Against(Compass.South, Hangings.Pinned("Vorla drawing", Paintings.ChildsVorla, 0.34, 0.34), 2.1, 1.30, tilt: -5);

@@ -29,7 +29,7 @@ static class Hall
         Site.Leaf(clock, "Pivot", Clocks.Pendulum.Mesh, 0, 1.54, 0.10);
         Site.Loose(hall.Against(Compass.West, Hangings.Gilded("General", Paintings.General, 0.44, 0.55), 18.55, 1.72));
         hall.Against(Compass.West, Tables.Console("PhoneTable"), 22.1);
-        hall.Against(Compass.West, Ornaments.Phone, 22.0, 0.78, away: 0.18);
+        Site.Loose(hall.Against(Compass.West, Ornaments.Phone, 22.0, 0.78, away: 0.18));
         hall.Against(Compass.West, Hangings.Framed("Rules", Paintings.Rules, 0.40, 0.57), 22.1, 1.62);
         hall.Against(Compass.West, Seats.Chair("Chair", Plum), 24.5, away: 0.26);
         hall.Put(Clothes.CoatStand, 6.5, 23.4, 120);

@@ -20,7 +20,7 @@ static class Landing
         landing.Put(Rugs.Long("Runner", 0.98, 14.2), 7.36, 17.1);
 
         landing.Against(Compass.West, Plants.Aspidistra, 9.45, away: 0.24);
-        Cupboards.Wardrobe(landing, Compass.West, 13.2, "Closet1", Walnut, 1.05);
+        Site.Loose(Cupboards.Wardrobe(landing, Compass.West, 13.2, "Closet1", Walnut, 1.05));
         landing.Against(Compass.West, Hangings.Gilded("Portrait", Paintings.Vorla, 0.94, 1.18), 18.45, 1.74);
         landing.Against(Compass.West, Tables.Console("Console", 0.90, 0.32), 23.2);
         landing.Against(Compass.West, Ornaments.Flowers("Flowers", Bottle, Lilac, Gold), 23.45, 0.78, away: 0.16);

@@ -30,7 +30,7 @@ static class LivingRoom
 
         room.Against(Compass.West, Machines.Piano, 24, name: "Piano");
         room.Put(Seats.Stool, 1.18, 24, 90);
-        room.Against(Compass.West, Ornaments.Metronome, 24.5, 1.215, away: 0.16);
+        Site.Loose(room.Against(Compass.West, Ornaments.Metronome, 24.5, 1.215, away: 0.16));
         room.Against(Compass.West, Ornaments.Flowers("Flowers", Lilac, Mustard, Ivory), 23.5, 1.215, away: 0.16);
         room.Against(Compass.West, Hangings.InOval("Uncle", Paintings.Uncle, 0.42, 0.52), 19.9, 1.72);
         room.Against(Compass.West, Cupboards.Drawers("Sideboard", 1.2, 0.84, 0.42, 3, Walnut), 19.9);
@@ -40,7 +40,7 @@ static class LivingRoom
 
         room.Against(Compass.West, Tables.Step, 22);
         room.Against(Compass.East, Cupboards.Drawers("RadioTable", 0.72, 0.70, 0.40, 2, Walnut), 24);
-        room.Against(Compass.East, Machines.Radio, 24, 0.70, away: 0.20);
+        Site.Loose(room.Against(Compass.East, Machines.Radio, 24, 0.70, away: 0.20));
         room.Against(Compass.East, Hangings.Gilded("Portrait", Paintings.Vorla, 0.78, 0.98), 22.2, 1.72);
         room.Against(Compass.East, Hangings.Gilded("Cabbage", Paintings.Cabbage, 0.60, 0.49), 17.2, 1.66);
         room.Put(Seats.Armchair("Armchair", Mustard, Plum), 4.95, 17.5, 300);

@@ -21,6 +21,7 @@ static class LightSwitches
         new(Plan.GuestRoom, Compass.West, 22.82),
         new(Plan.DressingRoom, Compass.North, 10.52),
         new(Plan.SweetsRoom, Compass.West, 11.62),
+        new(Plan.Cellar, Compass.South, 9.4),
     ];
 
     public static void Wire(SceneObject house)
@@ -44,18 +45,34 @@ static class LightSwitches
         plate.Add(new BoxCollider { Size = new(0.16f, 0.2f, 0.1f) });
         var lever = Site.Leaf(plate, "Lever", Lamps.SwitchLever.Mesh, 0, 0, 0.012);
         lever.LocalRotation = Turn.Of(-38, 0);
-        var light = plate.Add(
-            new LightOnOFF
-            {
-                pointLight = lamps,
-                panel = lever,
-                isOn = true,
-            }
-        );
+        var flips =
+            place.Room == Plan.Cellar
+                ? Call.To(
+                    plate.Add(
+                        new LightInteraction
+                        {
+                            lights = lamps,
+                            panel = lever,
+                            isOn = true,
+                        }
+                    ),
+                    l => l.lightOnOff()
+                )
+                : Call.To(
+                    plate.Add(
+                        new LightOnOFF
+                        {
+                            pointLight = lamps,
+                            panel = lever,
+                            isOn = true,
+                        }
+                    ),
+                    l => l.LightOnOff()
+                );
         plate.Add<ToggleBeehaviourInteractable>(t =>
         {
             t.toolTipTex = "Light";
-            t.eventsOnToggledOn = t.eventsOnToggledOff = [new() { eventToCall = new(Call.To(light, l => l.LightOnOff())) }];
+            t.eventsOnToggledOn = t.eventsOnToggledOff = [new() { eventToCall = new(flips) }];
             t._audioSource = plate.Add(new AudioSource { InSpace = true });
             t.audioClips = [new() { clipType = SoundType.ON_INTERACT, audioClip = Resources.Get<AudioClip>("Sounds/light_switch") }];
         });

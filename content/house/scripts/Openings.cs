@@ -134,7 +134,8 @@ static class Openings
 
     static InteractableDoor Window(SceneObject place, int number)
     {
-        var size = place.Get<Opening>()!.Size;
+        var plan = Plan.Windows.First(w => w.Index == number);
+        Vector2 size = new((float)plan.Width, (float)(plan.Head - plan.Sill));
         // Eyes rest on the window itself; one climbs through it all the same.
         place.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
         var pane = place.Add(new BoxCollider { Center = new(0, size.Y / 2, 0), Size = new(size.X, size.Y, 0.12f) });

@@ -29,7 +29,7 @@ static class Padlocks
     static SceneObject Heavy() => OnDoor(1.4f);
 
     /// <summary>Seen from both sides of the door, since both its faces have one.</summary>
-    static SceneObject OnDoor(float size)
+    public static SceneObject OnDoor(float size)
     {
         var padlock = new SceneObject("Padlock") { LocalPosition = new(0.86f, 1.04f, 0), LocalScale = new(size) };
         Add(padlock, "Front", 0.045f, 0);

@@ -35,6 +35,26 @@ static class Parts
 
     public static AudioClip Sound(string name) => Resources.Get<AudioClip>("Sounds/" + name)!;
 
+    /// <summary>Where a thing's sound comes from.</summary>
+    public static AudioSource Voice(SceneObject thing, string clip) =>
+        Part(thing, "Voice")
+            .Add(
+                new AudioSource
+                {
+                    Clip = Sound(clip),
+                    InSpace = true,
+                    NearDistance = 2.5f,
+                }
+            );
+
+    /// <summary>Eyes rest on it, though nobody bumps into it.</summary>
+    public static SceneObject Touchable(SceneObject thing, Vector3 center, Vector3 size)
+    {
+        thing.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
+        thing.Add(new BoxCollider { Center = center, Size = size });
+        return thing;
+    }
+
     /// <summary>What swings or slides, in the order of the hinges.</summary>
     public static SceneObject[] Leaves(SceneObject thing, string hinge = "Hinge") =>
         [.. thing.Children.Where(c => c.Name.StartsWith(hinge)).Select(c => c.Child(0))];

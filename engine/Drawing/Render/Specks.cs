@@ -72,9 +72,9 @@ sealed unsafe class Specks
         {
             var share = age / cloud.Life;
             var size = float.Lerp(cloud.Size, cloud.EndSize, share) / 2;
-            var (sin, cos) = MathF.SinCos(turn + age);
+            var (sin, cos) = MathF.SinCos(cloud.Upright > 0 ? 0 : turn + age);
             Vector3 across = (right * cos + up * sin) * size,
-                along = (up * cos - right * sin) * size;
+                along = cloud.Upright > 1 ? Vector3.UnitY * (size * cloud.Upright) : (up * cos - right * sin) * size;
             Quad(
                 place - across + along,
                 place + across + along,

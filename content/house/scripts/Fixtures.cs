@@ -1,0 +1,252 @@
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.HouseParts.Parts;
+
+namespace Content.HouseParts;
+
+/// <summary>The doors and fittings that have a rule of their own: what a level finds open, gone or locked, and what notices who comes by.</summary>
+static class Fixtures
+{
+    public static void Wire(SceneObject house)
+    {
+        var doors = house.Get<DoorLockManager>()!.allDoors;
+        doors[2]!.Object.Add(new KnockableDoor { IsDoorKnockable = true });
+        doors[6]!.doorPivot!.Add(new OpenBasementDoor { basementDoor = doors[6] });
+        house.Below("Kitchen/Fridge")!.Add<FridgeDoorScript>();
+        house.Below("Landing/Closet1")!.Add<DisableCloset>();
+        house.Below("Cellar/Freezer")!.Add<DisableFreezer>();
+        house.Below("Cellar/SecretPanel")!.Add<SecretDoorEnable>();
+
+        Windows(house);
+        Mirror(house.Below("Bathroom/Mirror")!);
+        Dummies(house.Child("DressingRoom")!);
+        Locker(Below(house, "Locker")!);
+        Rats(house.Child("Cellar")!);
+        KeyCard(house.Child("Cellar")!, doors[17]!);
+        Bench(house.Below("Lab/LabBench")!);
+        Chamber(house.Child("SecretChamber")!);
+
+        var bar = house.Below("Drive/StreetBar")!;
+        var loop = Part(bar, "Loop in the ground");
+        Volume(loop, new(3.5f, 0.8f, 0), new(6, 1.4f, 11));
+        // Cars are only pushed about, and two things without a body never meet.
+        loop.Add(new Body { IsFixed = true });
+        loop.Add(new RisesForCars { Arm = Leaves(bar)[0], Motor = Voice(bar, "gate") });
+    }
+
+    static void Windows(SceneObject house)
+    {
+        var front = house.Below("Bedroom/Window5")!;
+        front.Add<DisableWindow>();
+        front.Add(new EnableDisableInvoke { onDisable = new(Call.Switch(house.Below("Bedroom/FixedPane/Glass")!, true)) });
+
+        // Above the eyes of a child, so that his glance passes below it.
+        var steamy = house.Below("Bathroom/Window6")!;
+        steamy.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = new(0, 0.75f, -0.7f),
+                Size = new(1.4f, 0.4f, 1.3f),
+            }
+        );
+        steamy.Add<OpenWindowsByTeacher>();
+    }
+
+    static void Mirror(SceneObject mirror)
+    {
+        var seen = new RenderPicture(168, 276);
+        var eye = Part(mirror, "Reflection");
+        Part(eye, "Eye", new(0, 0.35f, 0.04f))
+            .Add(
+                new Camera
+                {
+                    Target = seen,
+                    FieldOfView = 85,
+                    DrawsEvery = 3,
+                }
+            );
+        eye.Add(
+            new Model
+            {
+                Mesh = glass,
+                Material = new("Reflection") { Picture = seen, Kind = SurfaceKind.Flat },
+                CastsShadow = false,
+            }
+        );
+        var before = Part(mirror, "Before the mirror");
+        Volume(before, new(0, -0.2f, 1.1f), new(1.4f, 1.6f, 1.4f));
+        before.Add(new MirrorEffect { camEye = eye });
+    }
+
+    static readonly Mesh glass = MeshBuilder.Later(
+        "Mirror glass",
+        static m =>
+        {
+            const double Width = 0.56,
+                Height = 0.92;
+            m.Use(Surfaces.Glow, "E4ECF2");
+            // Left and right change places.
+            int[] corners =
+            [
+                .. Hangings
+                    .Arch(Width, Height)
+                    .Select(p =>
+                        m.Point(
+                            new((float)p.X, (float)p.Y, 0.012f),
+                            Vector3.UnitZ,
+                            new((float)(0.5 + p.X / Width), (float)(1 - p.Y / Height))
+                        )
+                    ),
+            ];
+            for (var i = 2; i < corners.Length; i++)
+                m.Triangle(corners[0], corners[i - 1], corners[i]);
+        }
+    );
+
+    /// <summary>Each time he comes, she has tried another shawl and another hat.</summary>
+    static void Dummies(SceneObject room)
+    {
+        var dummy = room.Child("Dummy2")!;
+        var cloth = Surfaces.Quilt.Own();
+        Part(dummy, "Shawl").Add(new Model { Mesh = Finery.Shawl.Mesh, Material = cloth });
+        dummy.Add(
+            new RandomCostumeSelector
+            {
+                dameVorlaJockey = cloth,
+                costumeVariations = [Surfaces.Quilt.Picture, Surfaces.Gingham.Picture, Surfaces.ChildQuilt.Picture],
+            }
+        );
+
+        var hats = Finery.Hats.Select(hat => Part(dummy, hat.Name, new(0, Finery.NeckHeight, 0)).Add(new Model { Mesh = hat.Mesh }).Object);
+        dummy.Add(new RandomItemEnable { objects = [.. hats], Enable = true });
+    }
+
+    /// <summary>It was never shut well: a step before it is enough.</summary>
+    static void Locker(SceneObject locker)
+    {
+        // Its script turns it from north to west, whichever way the locker stands.
+        var leaf = Leaves(locker)[0];
+        var door = Part(leaf.Parent!, "LockerDoor");
+        door.Rotation = Quaternion.Identity;
+        door.Tag = "locker";
+        leaf.SetParent(door);
+
+        var before = Part(locker, "Before the locker");
+        Volume(before, new(0, 1, 0.9f), new(0.7f, 2, 0.7f));
+        before.Add<LockerDoor>();
+        var creak = Voice(locker, "closet_open");
+        before.Add(
+            new PlayerEnterEvents
+            {
+                OnTriggerEnterEvent = new(Call.To(creak, s => s.Play()), Call.Set(before.Get<BoxCollider>()!, c => c.Enabled, false)),
+            }
+        );
+    }
+
+    static void Rats(SceneObject cellar)
+    {
+        Vector3[] crumbs =
+        [
+            new(4.3f, 0, 11.0f),
+            new(5.6f, 0, 10.6f),
+            new(7.6f, 0, 10.9f),
+            new(7.4f, 0, 12.6f),
+            new(5.5f, 0, 13.2f),
+            new(2.4f, 0, 11.6f),
+        ];
+        var runs = Part(cellar, "Rat runs");
+        var manager = runs.Add(new RatManager { pointsForMovement = [.. crumbs.Select(at => Part(runs, "Crumb", at))] });
+        foreach (var rat in cellar.Children.Where(c => Number(c.Name, "Rat") != null))
+            rat.Add(new RatsMovement { ratManager = manager });
+    }
+
+    /// <summary>The lab opens once for each time he brings her card to the reader. From inside it needs none.</summary>
+    static void KeyCard(SceneObject cellar, DoorManual door)
+    {
+        door.once = true;
+        door.isInteractable = false;
+        var frees = Call.Set(door, d => d.isInteractable, true);
+
+        var card = cellar.Child("KeyCard")!;
+        card.Name = "Key card";
+        Volume(card, new(0, 0.5f, 0), new(0.8f, 1, 0.8f));
+        card.Add<CardState>();
+        card.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 90 });
+
+        var reader = Touchable(cellar.Child("CardReader")!, new(0, 0, 0.04f), new(0.22f, 0.3f, 0.1f));
+        var refuses = reader.Add(new Sounding { toolTipTex = "Needs her key card", Sound = Voice(reader, "ui_deny") });
+        var green = Part(reader, "Green lamp");
+        green.Add(new Model { Mesh = LabThings.ReaderLamp.Mesh });
+        green.Active = false;
+
+        var before = Part(door.Object, "At the reader");
+        Volume(before, new(0, 1, 1.2f), new(2.4f, 2, 2.4f));
+        before.Get<BoxCollider>()!.Enabled = false;
+        before.Add(new DoorState { doorCard = card });
+        before.Add(
+            new PlayerEnterEvents
+            {
+                OnTriggerEnterEvent = new(
+                    frees,
+                    Call.Switch(green, true),
+                    Call.Set(refuses, r => r.isInteractable, false),
+                    Call.To(Voice(before, "keypad"), s => s.Play())
+                ),
+            }
+        );
+
+        var inside = Part(door.Object, "Inside the lab");
+        Volume(inside, new(0, 1, -1.4f), new(2, 2, 2));
+        inside.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(frees) });
+    }
+
+    static void Bench(SceneObject bench)
+    {
+        var cards = Enumerable
+            .Range(1, 3)
+            .Select(i => Part(bench, $"Punched card {i}").Add(new Model { Mesh = LabThings.PunchedCard.Mesh }).Object)
+            .ToArray();
+        // On a part without a shape, since it hides whatever the player stops touching.
+        var slots = Part(bench, "Slots")
+            .Add(
+                new LabObjects
+                {
+                    card1 = cards[0],
+                    card2 = cards[1],
+                    card3 = cards[2],
+                    cardPos = [.. Enumerable.Range(0, 5).Select(i => Part(bench, "Slot", new(i * 0.275f, 0.96f, 0.17f)))],
+                }
+            );
+        slots.Object.Add(new EnableDisableInvoke { onEnable = new(Call.To(slots, s => s.LabObjectsEnable())) });
+    }
+
+    static void Chamber(SceneObject chamber)
+    {
+        var door = chamber.Child("SecretChamber")!;
+        door.Tag = "KeyUnlockBasement";
+        Volume(door, new(0, 1, 0), new(0.8f, 2, 1.2f));
+        door.Add(new OpenDoor { RightDoor = Leaves(door)[0], leftDoor = Leaves(door)[1] });
+
+        var cells = chamber.Add<CageLockManager>();
+        foreach (var cell in chamber.Children.Where(c => Number(c.Name, "Cell") != null))
+        {
+            var leaf = Leaves(cell)[0];
+            var padlock = Padlocks.OnDoor(1);
+            padlock.SetParent(leaf, keepWorldPose: false);
+            padlock.LocalPosition = new(0.62f, 1.04f, 0);
+            padlock.Get<DoorLocked>()!.dependencyItems = [ItemName.CAGELOCKKEY, ItemName.LOCKPICK];
+            cells.doors.Add(
+                cell.Add(
+                    new DoorManual
+                    {
+                        doorPivot = leaf,
+                        doorOpeningValue = new(0, 90, 0),
+                        doorOpenTime = 1.1f,
+                        doorCloseTime = 0.9f,
+                    }
+                )
+            );
+        }
+    }
+}

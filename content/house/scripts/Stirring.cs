@@ -1,0 +1,50 @@
+namespace Content.HouseParts;
+
+/// <summary>A thing sways, hops and gives off notes or drops while its sound lasts, and settles when that is over.</summary>
+sealed class Stirring : Component
+{
+    /// <summary>Without one it never rests.</summary>
+    public AudioSource? While;
+    public SceneObject? Moves;
+    public Particles? Gives;
+
+    /// <summary>Degrees to each side.</summary>
+    public Vector3 Turn;
+
+    /// <summary>Metres.</summary>
+    public float Hop,
+        Aside;
+
+    /// <summary>Swings in a second.</summary>
+    public float Pace = 1;
+
+    const float SettlesIn = 0.3f;
+
+    Vector3 place;
+    Quaternion pose;
+    float strength;
+    bool wasHeard;
+
+    protected override void OnStart()
+    {
+        place = Moves?.LocalPosition ?? default;
+        pose = Moves?.LocalRotation ?? default;
+    }
+
+    protected override void OnFrame()
+    {
+        var isHeard = While is null or { IsPlaying: true };
+        if (isHeard && !wasHeard)
+            Gives?.Play();
+        else if (wasHeard && !isHeard)
+            Gives?.Stop();
+        wasHeard = isHeard;
+
+        if (!Moves.Exists() || !isHeard && strength == 0)
+            return;
+        strength = Math.Clamp(strength + (isHeard ? 1 : -1) * Time.Delta / SettlesIn, 0, 1);
+        var swing = MathF.Sin(Time.Now * Pace * MathF.Tau) * strength;
+        Moves.LocalRotation = pose * Engine.Turn.Of(Turn.X * swing, Turn.Y * swing, Turn.Z * swing);
+        Moves.LocalPosition = place + new Vector3(Aside * swing, Hop * MathF.Abs(swing), 0);
+    }
+}

@@ -1,0 +1,35 @@
+using Content;
+using Gloomhall_5;
+
+namespace Tests;
+
+/// <summary>A level of the main game in which she is out, for trying the house itself.</summary>
+static class AtHome
+{
+    /// <param name="at">Where he stands.</param>
+    public static Pilot Alone(Vector3 at, params Func<SceneObject>[] parts)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WaitsUntil(() => Input.IsCaptured, within: 60);
+        GameManager.Instance!.neighbor!.Active = false;
+        EnergyManager.Instance!.isUnlimitedEnergyMode = true;
+        foreach (var part in parts)
+            World.Place(part());
+        return pilot.Stands(at).BeginsFilm();
+    }
+
+    public static Pilot Stands(this Pilot pilot, Vector3 at)
+    {
+        Child.Position = at + new Vector3(0, 0.1f, 0);
+        return pilot.Waits(0.5f);
+    }
+
+    public static PlayerController Child => GameManager.Instance!.playerController!;
+
+    /// <summary>On the floor, some steps before a named place.</summary>
+    public static Vector3 Before(string spot, float metres = 1.5f)
+    {
+        var (at, yaw) = House.Spot(spot);
+        at.Y = MathF.Floor((at.Y + 0.1f) / 3.2f) * 3.2f;
+        return at + Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * metres;
+    }
+}
