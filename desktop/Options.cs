@@ -9,6 +9,7 @@ sealed class Options
     public const string Help = """
         DameVorla [options]              plays the game
           --data DIR                     keeps saved games there; two folders are two players
+          --network-test                 shows what two such games send each other, in place of the game
           --settings FILE                reads the settings from this file
           --hasty                        traces light roughly where none is prepared
         DameVorla view NAME [options]    draws a scene or a template into a picture
@@ -45,6 +46,8 @@ sealed class Options
 
     /// <summary>How long, and how often with another chance.</summary>
     public (float Hours, int Days)? Day;
+
+    public bool TestsNetwork;
 
     /// <summary>Tells when the first picture was shown, and ends.</summary>
     public bool UntilFirstPicture;
@@ -118,6 +121,9 @@ sealed class Options
                 break;
             case ("--settings", _):
                 Settings = Next();
+                break;
+            case ("--network-test", null):
+                TestsNetwork = true;
                 break;
             case ("--until-first-picture", null):
                 UntilFirstPicture = true;

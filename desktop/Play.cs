@@ -18,7 +18,7 @@ static class Play
             if (Sound.IsHeard)
                 Content.SoundLibrary.PrepareBeside();
             using var preparing = options.UntilFirstPicture ? null : Prepare.StartBeside();
-            Launch.FirstScene.Load();
+            Scenes.Load(options.TestsNetwork ? "NetworkTest" : Launch.FirstScene.ToString());
             if (options.UntilFirstPicture)
                 ShowOnePicture(window);
             else

@@ -165,11 +165,8 @@ static partial class Bench
     /// <summary>Starts the program anew and finds a figure in what it says.</summary>
     static double? Ask(string pattern, params string[] arguments)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, RedirectStandardError = true };
-        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
-            start.ArgumentList.Add(typeof(Bench).Assembly.Location);
-        foreach (var argument in arguments)
-            start.ArgumentList.Add(argument);
+        var start = Itself.With(arguments);
+        start.RedirectStandardOutput = start.RedirectStandardError = true;
         using var program = Process.Start(start)!;
         var problems = program.StandardError.ReadToEndAsync();
         var said = program.StandardOutput.ReadToEnd();

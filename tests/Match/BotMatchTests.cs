@@ -61,9 +61,9 @@ public class BotMatchTests
     [InlineData(49, "Get coins,Get 50 coins", 49)]
     public void The_menu_lets_in_who_pays_or_watches_an_ad(int coins, string? presses, int left)
     {
-        var pilot = Pilot.InTheMenu();
+        var pilot = Pilot.Starts("Menu").Waits(3);
         Economy.Wallet.currentCoins = coins;
-        pilot.Presses("Match");
+        pilot.Presses("Duel");
         foreach (var button in presses?.Split(',') ?? []) pilot.Presses(button);
         pilot.Sees("Starting in", within: 40);
         Assert.Equal(left, Coins);
