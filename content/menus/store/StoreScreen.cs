@@ -189,6 +189,8 @@ static class StoreScreen
             );
             good.Button.Object.Word(offer.Title, Tone.Wood, 32, 0, Cupboard.Standing + 20, 320, 44);
         }
+        lower.Good("More from us", Mallet, -140, null, "More games", Call.To(store.vgp_Screen!, v => v.ShowVGP(VGP_Names.CrossPromotion)));
+        lower.Good("Our pages", Bell, 140, null, "Our pages", Call.To(store.vgp_Screen!, v => v.ShowVGP(VGP_Names.LinksPortal)));
         Heap(lower, Stickers.Gift, -430, 2);
         Heap(lower, Stickers.Gift, 430, 2);
         return tab;

@@ -51,6 +51,8 @@ public class LevelComplete : EndScreen
             hub.mhud?.ToggleInventoryTrayCanvas(false);
         }
         UnlockNext();
+        if (!Constant.isEventsBasedGame)
+            PreferenceManager.levelCountForMinigames++;
         World.WithTag("EnabledImg").Switch(false);
         if (PreferenceManager.getKeyTutorialValue() == 0)
             PreferenceManager.setKeyTutorialValue(1);
