@@ -8,6 +8,8 @@ static partial class MatchScreens
 {
     static readonly Picture thief = Snapshots.Plotting, she = Snapshots.Shouting;
 
+    static readonly Picture clock = Puffed.Picture("match clock", 5, new Puff("EE5A4F", "M-36 2A36 36 0 1 0 36 2A36 36 0 1 0-36 2z"), new Puff("FFF0D8", "M-26 2A26 26 0 1 0 26 2A26 26 0 1 0-26 2z"), new Puff("3B2036", "M0-16V2L12 10", Line: 6));
+
     public static void Add(SceneObject group, GameManagerMultiplayer match, PhotonConnectionManager connection, HUD hud)
     {
         var sheet = Sheets.Sheet("Match screens");
@@ -42,7 +44,7 @@ static partial class MatchScreens
         var items = screens.HUDItems = sheet.Whole("Playing");
         items.Active = false;
         items.Sign("Pause", "pause", Tone.Plum, -874, 460, 92, Key.Escape, Call.To(screens, s => s.OnPauseBtnPressed())).Object.Keeps(-1, 1);
-        screens.TimerText = items.Counter("Clock", Menus.MenuStickers.Clock, -680, 462, 210);
+        screens.TimerText = items.Counter("Clock", clock, -680, 462, 210);
         screens.TimerText.Object.Parent!.Keeps(-1, 1);
 
         screens.Assistant = items.Strip("Assistant", 0, 462, 640, 72).Keeps(0, 1);
