@@ -21,7 +21,7 @@ static class MatchPlaces
     [
         [new(3.6f, Upstairs, 21.2f), new(2.2f, Upstairs, 19.6f), new(3, Upstairs, 14.8f), new(3.2f, Upstairs, 11)],
         [new(12, Upstairs, 21), new(13.4f, Upstairs, 17), new(12.2f, Upstairs, 15.6f), new(12.2f, Upstairs, 10.8f)],
-        [new(3, Cellar, 15), new(5.6f, Cellar, 16.6f), new(3.2f, Cellar, 12.6f), new(7.4f, Cellar, 15.6f)],
+        [new(4.4f, Cellar, 15.6f), new(5.6f, Cellar, 16.6f), new(3.2f, Cellar, 12.6f), new(7.4f, Cellar, 15.6f)],
     ];
 
     // csharpier-ignore

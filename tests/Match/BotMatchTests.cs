@@ -26,7 +26,7 @@ public class BotMatchTests
         var pilot = Pilot.Starts("Menu", seed).Searches();
         for (var match = 1; match <= 2; match++)
         {
-            pilot.WaitsForTheLaunch().BeginsFilm().WalksTo(new Vector3(8, 0, 28)).Shows();
+            pilot.WaitsForTheLaunch().BeginsFilm().Shows();
             pilot.WatchesUntil(() => Match.mControlsAdapter!.DisablePlayerControls, within: 250, frames: 3).Watches(3.8f, frames: 6);
             pilot.Sees("You have been caught by Dame Vorla").Waits(1).Shows();
             Assert.Equal(200 - 50 * match, Coins);
@@ -61,7 +61,7 @@ public class BotMatchTests
     [InlineData(49, "Get coins,Get 50 coins", 49)]
     public void The_menu_lets_in_who_pays_or_watches_an_ad(int coins, string? presses, int left)
     {
-        var pilot = Pilot.Starts("Menu").Waits(3);
+        var pilot = Pilot.InTheMenu();
         Economy.Wallet.currentCoins = coins;
         pilot.Presses("Duel");
         foreach (var button in presses?.Split(',') ?? []) pilot.Presses(button);
