@@ -94,7 +94,7 @@ static partial class MatchScreens
             var panel = page.Whole(name);
             panel.Heading(name, 92, 0, 256, 1000, 130, Tone.Plum).Wraps = false;
             panel.Show("Who", picture, -370, -60, 520, 520);
-            panel.Text(says, 44, 230, 20, 680, 300);
+            panel.Text(says, 40, 230, 20, 740, 300);
             return panel;
         }
     }
@@ -109,21 +109,21 @@ static partial class MatchScreens
     /// It lies over the role's page, whose countdown goes on: a thief who came late would count as missing.
     static void AddPlan(SceneObject sheet, MultiplayerUIController screens)
     {
-        var plan = sheet.Dialog("The plan", "The plan", 1000, 560, Tone.Sky);
+        var plan = sheet.Dialog("The plan", "The plan", 1300, 700, Tone.Sky);
         screens.ObjectivePopup = plan.Screen;
-        plan.Page.Show("Gift", Stickers.Gift, -340, 0, 220, 220);
-        plan.Page.Button("Got it", Tone.Honey, 0, -186, 340, 108, Key.Enter, plan.Close).OnEscape();
+        plan.Page.Show("Gift", Stickers.Gift, -420, 10, 280, 280);
+        plan.Page.Button("Got it", Tone.Honey, 0, -226, 340, 108, Key.Enter, plan.Close).OnEscape();
         var unseen = Seconds(plan.Page);
         unseen.Object.Parent!.Active = false;
-        plan.Screen.Add(new ObjectivePopUp { mGameManagerMultiplayer = screens.gameManagerMultiplayer, objective = plan.Page.Text("", 40, 110, 10, 660, 250), mtimerText = unseen });
+        plan.Screen.Add(new ObjectivePopUp { mGameManagerMultiplayer = screens.gameManagerMultiplayer, objective = plan.Page.Text("", 44, 150, 20, 800, 280), mtimerText = unseen });
     }
 
     static void AddTrapChoice(SceneObject sheet, MultiplayerUIController screens)
     {
         const int Most = 3;
-        var dialog = sheet.Dialog("Traps", $"Pour glue in {Most} places", 1400, 760, Tone.Tomato);
+        var dialog = sheet.Dialog("Traps", $"Pour glue in {Most} places", 1440, 860, Tone.Tomato);
         screens.selectTrapPopup = dialog.Screen;
-        var places = dialog.Page.Grid("Places", 0, 6, columns: 5, gap: 28);
+        var places = dialog.Page.Grid("Places", 0, 16, columns: 5, gap: 38);
         var choice = dialog.Screen.Add(new TrapSelect
         {
             maxTrap = Most,
@@ -133,7 +133,7 @@ static partial class MatchScreens
             mtimerText = Seconds(dialog.Page),
             Hand = dialog.Page.Show("Hand", Screens.HudStickers.Finger, -610, 20, 130, 130).Object,
         });
-        dialog.Page.Button("Ready", Tone.Honey, 0, -290, 360, 108, Key.Enter, Call.To(choice, c => c.OKBtnPressed())).OnEscape();
+        dialog.Page.Button("Ready", Tone.Honey, 0, -326, 360, 108, Key.Enter, Call.To(choice, c => c.OKBtnPressed())).OnEscape();
         foreach (var (id, (name, _)) in MatchPlaces.Traps.Index())
         {
             var button = places.Press(name, Tone.Cream, 0, 0, 228, 196, id < 9 ? Key.D1 + id : Key.D0);

@@ -110,6 +110,8 @@ static partial class MatchScreens
     static SceneObject RadarOf(SceneObject items, string middle, (string Tag, Picture Blip) first, (string Tag, Picture Blip) second)
     {
         var radar = RadarFace.Around(middle, first, second).Object;
+        radar.Get<Radar>()!.metresShown = 28;
+        radar.Get<Radar>()!.BlipSize = 20;
         radar.Active = false;
         radar.SetParent(items);
         return radar;

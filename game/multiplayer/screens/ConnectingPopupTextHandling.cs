@@ -69,6 +69,8 @@ public class ConnectingPopupTextHandling : Component
         found.Active = true;
         SlideIn(myImage, myImageReferencePosition, isThief ? theifSprite : neighbourSprite);
         SlideIn(OtherImage, otherImageReferencePosition, isThief ? neighbourSprite : theifSprite);
+        // On the other sides they would turn their backs on each other.
+        myImage.LocalScale = OtherImage.LocalScale = new(isThief ? 1 : -1, 1, 1);
         VSText.LocalScale = new(2.5f, 2.5f, 1);
         VSText.Active = true;
         yield return Wait.Seconds(0.5f);
