@@ -35,9 +35,8 @@ static class Serve
             using var server = new Server(at, store);
             using var rooms = RoomServer.Start(at.Address, server.Address.Port);
             if (rooms == null) return Refuse($"The port {server.Address.Port} is taken, perhaps by a game on this machine that looked for a match in the last minute. Choose another --port.");
-            Console.WriteLine(
-                $"Serving rooms and {store}. Players put this into their settings: server = {server.Address.Host}:{server.Address.Port}"
-            );
+            var reached = at.Address.Equals(IPAddress.Any) ? Dns.GetHostName() : server.Address.Host;
+            Console.WriteLine($"Serving rooms and {store}. Players put this into their settings: server = {reached}:{server.Address.Port}");
             WaitForTheEnd();
             return 0;
         }

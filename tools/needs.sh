@@ -38,7 +38,7 @@ virtual_screen() {
     local number="" told
     told=$(mktemp)
     # In a session of its own, or Ctrl+C would take the screen from the game before it has saved. It finds a free number and tells it once it is ready.
-    setsid Xvfb -displayfd 3 -screen 0 "${1:-1280x720}x24" +extension GLX -nolisten tcp 3> "$told" > /dev/null 2>&1 &
+    setsid Xvfb -displayfd 3 -screen 0 "${1:-1280x720}x24" +extension GLX -noreset -nolisten tcp 3> "$told" > /dev/null 2>&1 &
     screen_process=$!
     trap 'kill $screen_process 2> /dev/null' EXIT
     for _ in $(seq 50); do [ -s "$told" ] && break; sleep 0.1; done

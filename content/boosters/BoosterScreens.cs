@@ -193,16 +193,5 @@ static class BoosterScreens
         new Puff("FFC531", "M-12 10Q-14-22-44-34Q-48-22-38-16Q-46-8-34-3Q-36 8-12 10z", Soft: 3)
     );
 
-    static readonly Video shoeFilm = new() { Length = 1.6f, Stage = ShoeStage };
-
-    static SceneObject ShoeStage()
-    {
-        var sheet = Sheets.Sheet("Faster shoes", SheetLayer.Overlay);
-        var shoe = sheet.Show("Shoe", WingedShoe, 0, 60, 460, 460).Object;
-        shoe.Add<Pops>();
-        shoe.Add(new Bobs { By = 22, TimesASecond = 4 });
-        sheet.Heading("Faster shoes!", 120, 0, -220, 1100, 170, Tone.Mint).Object.Add(new Pops { After = 0.2f });
-        sheet.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/whoosh_big"), PlaysOnWake = true });
-        return sheet;
-    }
+    static readonly Video shoeFilm = new() { Length = 1.6f, Stage = () => Banner.Of(WingedShoe, "Faster shoes!", "whoosh_big") };
 }

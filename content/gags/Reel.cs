@@ -25,6 +25,9 @@ sealed class Cue(params Beat[] beats)
     /// <summary>Leaves more room in the picture, or less.</summary>
     public Cue Room(double factor) => Each<CutBeat>(cut => cut.shot.room = (float)factor);
 
+    /// <summary>Leaves this share of the picture free, for a card on the left.</summary>
+    public Cue Beside(double share) => Each<CutBeat>(cut => cut.shot.clearOnTheLeft = (float)share);
+
     /// <summary>The camera goes along.</summary>
     public Cue Travels() => Each<CutBeat>(cut => cut.shot.travels = true);
 

@@ -307,7 +307,7 @@ static class TraceLooks
 
     static void StarRing(MeshBuilder m)
     {
-        m.Use(Surfaces.Glow, Palette.Sun);
+        m.Use(Surfaces.Satin, Palette.Sun);
         var outline = Enumerable
             .Range(0, 10)
             .Select(i =>
@@ -369,6 +369,33 @@ static class TraceLooks
                     m.Puff(0, 0, radius, 0.05, 0.05, 0.022, 2, 2);
             }
         }
+    }
+
+    public static void Pulp(MeshBuilder m) => Splat(m, Palette.Tomato, "4F8A34", 0.035);
+
+    public static void Yolk(MeshBuilder m) => Splat(m, Palette.Ivory, "FFB81F", 0.085);
+
+    /// <summary>On a brow, and running down it.</summary>
+    static void Splat(MeshBuilder m, Color rim, Color middle, double across)
+    {
+        m.Use(Surfaces.Gloss, rim);
+        m.Puff(0, 0, 0, 0.17, 0.13, 0.07, 2, 4);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 0.9);
+            m.Puff(
+                sin * 0.085,
+                cos * 0.07 - (cos < 0 ? 0.03 : 0),
+                0.008 - Math.Abs(sin) * 0.022,
+                0.045,
+                cos < 0 ? 0.12 : 0.05,
+                0.035,
+                2,
+                3
+            );
+        }
+        m.Use(Surfaces.Gloss, middle);
+        m.Puff(0, 0.005, 0.03, across, across, across * 0.55, 2, 3);
     }
 
     static void Pool(MeshBuilder m)

@@ -33,6 +33,8 @@ public static class House
     {
         var found = new Dictionary<string, Place>();
         Build(found);
+        foreach (var (name, place) in Halloween.Graves)
+            found[name] = place;
         return found;
     });
 

@@ -28,6 +28,8 @@ static class ForHer
             animationsOnBodyHit = [ItemHitInBelly],
         };
 
+    public static IEnumerable<ItemName> Thrown => thrown.Keys;
+
     public static void MayHit(SceneObject thing, ItemName name)
     {
         if (!thrown.TryGetValue(name, out var make))
@@ -35,6 +37,8 @@ static class ForHer
         var reaction = make();
         reaction.propHitOnFaceDialogue = [Line("vorla_hit_2"), Line("vorla_hit_3")];
         reaction.propHitOnBodyDialogue = [Line("vorla_hit_1"), Line("vorla_hit_4")];
+        reaction.onFace = Resources.Get<SceneObject>($"Hits/{name} on her {Bone.Head}");
+        reaction.onBody = Resources.Get<SceneObject>($"Hits/{name} on her {Bone.Chest}");
         thing.Add(reaction);
     }
 

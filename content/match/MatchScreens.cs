@@ -6,7 +6,7 @@ namespace Content.Match;
 /// <summary>What lies over the house while a match is played.</summary>
 static partial class MatchScreens
 {
-    static readonly Picture thief = Snapshots.Plotting, she = Snapshots.Shouting;
+    static readonly Picture thief = Snapshots.Sneaking[0], she = Snapshots.Scolding;
 
     static readonly Picture clock = Puffed.Picture("match clock", 5, new Puff("EE5A4F", "M-36 2A36 36 0 1 0 36 2A36 36 0 1 0-36 2z"), new Puff("FFF0D8", "M-26 2A26 26 0 1 0 26 2A26 26 0 1 0-26 2z"), new Puff("3B2036", "M0-16V2L12 10", Line: 6));
 

@@ -24,7 +24,7 @@ static class Rivals
         outline.Add(new CapsuleCollider { IsTrigger = true, Radius = 0.36f, Height = 1.4f });
         thief.intrudorPointForRaycasrFromEnemy = body.Child("Head");
 
-        var eye = thief.Object.Part("Catch rig", new(0, 1, 0)).Part("IntruderCamera");
+        var eye = thief.Object.Part("Catch rig", new(0, 1, 0)).Part("IntruderCamera", new(0, 0, -0.5f));
         eye.Tag = "IntruderCamera";
         thief.catchCamera = eye.Add(new Camera { Enabled = false, FieldOfView = 62, Order = 4 });
 
@@ -48,12 +48,10 @@ static class Rivals
         reach.Add(new SphereCollider { IsTrigger = true, Radius = 0.7f });
         reach.Add(new Neighbor { raycastPoint = she.Object.Part("Eyes", new(0, 1.4f, 0)) });
 
-        she.catchCamera = Filming(she.Object.Part("Catch from the side", new(2.4f, 1.3f, 1.3f)), body.Child("Torso")!);
-        she.catchCamera.Object.LocalAngles = new(4, 252, 0);
-        she.catchCamera.Order = 4;
+        she.Object.Add(new Speech { Source = she.Object.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>() });
         HerSelf.AddHeels(body);
         body.Add(new Foley { source = body.Part("Sounds").Add<AudioSource>() });
-        body.Add(new AnimationEvents { neighbor = she.Object, cameraForLevelFail = [HerSelf.FailCamera(she.Object)] });
+        body.Add(new AnimationEvents { neighbor = she.Object, cameraForLevelFail = [HerSelf.FailCamera(she.Object, "Jory")] });
         return she.Object;
     }
 
@@ -109,12 +107,8 @@ static class Rivals
     /// <summary>Shows him to his opponent, in the small picture.</summary>
     static void Follower(ControlsAdapter person, string tag, Vector3 at, SceneObject subject)
     {
-        var camera = Filming(person.Object.Part(tag, at), subject);
+        var camera = person.Object.Part(tag, at).Add(new Camera { Enabled = false, FieldOfView = 52, Far = 25, Subject = subject, HiddenBy = Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR), DrawsEvery = 3 });
         camera.Object.Tag = tag;
         camera.Object.LocalAngles = new(12, 0, 0);
-        camera.DrawsEvery = 3;
     }
-
-    static Camera Filming(SceneObject at, SceneObject subject) =>
-        at.Add(new Camera { Enabled = false, FieldOfView = 52, Far = 25, Subject = subject, HiddenBy = Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR) });
 }

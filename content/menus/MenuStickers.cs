@@ -34,6 +34,8 @@ static class MenuStickers
             new("452354", "M3-21 16-16M36-21 23-16M13 8Q20 2 27 8", Line: 4), new("FFB070", Disc(-17, 14, 27)),
             new("452354", "M-42 4Q-17-4 8 4V14Q-17 18-42 14z", Soft: 3, Thick: 4), new(cream, Disc(-26, 8, 5) + Disc(-8, 8, 5), Thick: 3),
             new("86202F", "M-27 26Q-17 34-7 26", Line: 4)),
+        Clock = Clay("clock", new(gold, Disc(-26, -28, 14) + Disc(26, -28, 14)), new(mint, Disc(0, 6, 38)), new(cream, Disc(0, 6, 28), Thick: 4),
+            new(plum, "M0-12V6L13 14", Line: 6)),
         Hub = Clay("hub", new("F2A01E", Disc(0, 0, 40)), new(red, Disc(0, 0, 24))),
         Needle = Clay("needle", new(red, "M-22-18A22 22 0 1 1 22-18L0 42z", Soft: 5), new(gold, Disc(0, -20, 9))),
         Chest = Clay("chest", new(wood, "M-38-4Q-38-32-16-32H16Q38-32 38-4V34H-38z", Soft: 6, Thick: 14), new("7E4723", "M-38-2H38", Line: 4),
@@ -55,7 +57,7 @@ static class MenuStickers
 
     public static Picture Item(ItemName item) => Resources.Get<Picture>($"ItemPictures/{item}")!;
 
-    static Picture Clay(string name, params Puff[] parts)
+    public static Picture Clay(string name, params Puff[] parts)
     {
         all.Add(Puffed.Picture(name, Edge, parts));
         return all[^1];

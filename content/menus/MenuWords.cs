@@ -82,14 +82,6 @@ static class MenuWords
         dialog.Page.Button(yes, Tone.Honey, 200, -140, 320, 112, Key.Enter, agreed);
     }
 
-    /// <summary>Covers a menu while the next scene comes. Hidden at first.</summary>
-    public static SceneObject Waiting(this SceneObject sheet)
-    {
-        var curtain = sheet.Shade("Waiting", SheetLayer.Curtain);
-        SplashPicture.AddWaiting(curtain);
-        return curtain;
-    }
-
     /// <summary>Coins or stars that lie in a ring and wait, hidden, to fly somewhere one after another.</summary>
     public static CoinsAnimation[] Flyers(this SceneObject parent, Picture picture, int count, float spread) =>
         [

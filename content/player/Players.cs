@@ -142,7 +142,7 @@ static class Players
     static SceneObject MakeForEvents(int character)
     {
         var player = Make(character);
-        player.Add(new PlayerVFX_SFX { PowerupAudioSource = player.Get<AudioSource>() });
+        FlagHunt.FlagHuntLevel.Equip(player);
         return player;
     }
 

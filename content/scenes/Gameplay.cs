@@ -11,18 +11,19 @@ static class Gameplay
     static IEnumerable<SceneObject> Day() => Join(Part("House"));
 
     [Scene("GamePlay_Halloween")]
-    static IEnumerable<SceneObject> Halloween() =>
-        Join(Part(Resources.Has("HouseHalloween") ? "HouseHalloween" : "House"), isHalloween: true);
+    static IEnumerable<SceneObject> Halloween() => Join(Part("HouseHalloween"), isHalloween: true);
 
     [Scene("GamePlay_EventsBasedOptimizeEnv")]
-    static IEnumerable<SceneObject> FlagGame() => Join(Part("House"));
+    static IEnumerable<SceneObject> FlagGame() => Join(Part("House"), isFlagHunt: true);
 
     /// <summary>The parts in the order in which they wake; others use the first ones while waking.</summary>
-    static IEnumerable<SceneObject> Join(SceneObject house, bool isHalloween = false)
+    static IEnumerable<SceneObject> Join(SceneObject house, bool isHalloween = false, bool isFlagHunt = false)
     {
         var screen = Part("Screens/Gameplay");
         var hub = Hub(house, screen);
         var single = SinglePlay(hub);
+        if (isFlagHunt)
+            FlagHunt.FlagHuntScreens.Add(hub, single);
         var match = Match.MatchGroup.Build(hub.mhud!);
 
         var singleScreen = Named(screen, Screens.GameplayHud.SinglePlay);

@@ -1,4 +1,6 @@
+using Content.Menus;
 using Content.Pictures;
+using Content.Screens;
 using Gloomhall_5;
 using static ItemName;
 
@@ -14,21 +16,21 @@ static class ObjectiveScreen
         Backdrop.Add(sheet);
         var screen = sheet.Add<LoadingScreen>();
 
-        var page = sheet.Panel("Page", -390, -30, 980, 820, Tone.Tomato, holes: true);
-        Left(page.Text($"{Chapter?.epName}, level {Math.Max(1, Constant.CurrLevel)}", 36, 30, 330, 800, 50));
-        Left(page.Heading(Mission?.name ?? "", 92, 30, 250, 800, 120));
-        screen.objectiveText = page.Text("", 48, 30, -60, 800, 460);
-        screen.objectiveText.Align = TextAlign.Left;
+        var page = sheet.Panel("Page", -380, -26, 1060, 920, Tone.Tomato, holes: true);
+        page.Note($"{Chapter?.epName}, level {Math.Max(1, Constant.CurrLevel)}", 34, 30, 400, 900, 50).Left();
+        page.Heading(Mission?.name ?? "", 84, 30, 330, 900, 110).Left().Wraps = false;
+        screen.objectiveText = page.Text("", 42, 30, 146, 900, 240).Left();
         screen.objectiveText.Height = 0;
         screen.objectiveText.LineHeight = 58;
 
-        AddDrawing(page, screen);
-        AddWallet(sheet, screen);
+        AddPreview(page, screen);
+        screen.headerStrip = sheet.Purse();
+        screen.UpperStrip = screen.headerStrip.Object;
         AddPockets(sheet, screen);
-        Menus.StoreScreen.Build().SetParent(sheet);
+        StoreScreen.Build().SetParent(sheet);
 
-        var x = 540;
-        var y = -420;
+        var x = 570;
+        var y = -436;
         screen.ProgressBoundary = sheet.Strip("Progress", x, y, 400, 120);
         screen.PercentageProgress = sheet.Text("0%", 76, x, y, 380, 110).Object;
         var go = sheet.Button("Sneak in", Tone.Honey, x, y, 420, 140, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));
@@ -37,74 +39,79 @@ static class ObjectiveScreen
         return [.. Lasting.Things(), sheet];
     }
 
-    static void Left(Label label) => label.Align = TextAlign.Left;
-
     static EpisodeMeta? Chapter => EpisodeMetaManager.instance?.GetSpecificEpisodeMeta(Constant.currentEpisode);
     static LevelsList? Mission => EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel);
 
-    /// <summary>What the chosen child drew on the page.</summary>
-    static void AddDrawing(SceneObject page, LoadingScreen screen)
+    /// <summary>The steps to tick off, and the photo that the chosen child has stuck beside them.</summary>
+    static void AddPreview(SceneObject page, LoadingScreen screen)
     {
-        var paper = page.Area("Drawing", 250, -225, 330, 330);
-        paper.LocalAngles = new(0, 0, -5);
-        screen.objectivePanelImg = paper.Show("Crayons", null, 0, 0, 336, 336);
-        paper.Whole("Border").Add<Photo>();
-        screen.objectivePanelSprites = [Crayons("Jory", Drawings.Vorla), Crayons("Welna", Drawings.House)];
+        const float Width = 400,
+            Height = 300;
+        var paper = page.Area("Photo", 268, -210, Width + 40, Height + 104).Turned(-3);
+        paper.Add(
+            new Tile
+            {
+                Tone = Tone.Cream,
+                Corner = 14,
+                Lip = 4,
+                Rim = 0,
+            }
+        );
+        paper.Show("Picture", LevelPreview.Photo, 0, 32, Width, Height);
+        var dark = paper.Area("Undeveloped", 0, 32, Width + 2, Height + 2);
+        dark.Add(new Image { Color = Tone.Night });
+        dark.Show("Camera", Signs.Of("camera"), 0, 0, 190, 190).Color = Tone.Plum.Face;
+        screen.objectivePanelImg = paper.Show("Photographer", null, Width / 2 - 10, Height / 2 + 44, 130, 130);
+        screen.objectivePanelSprites = [.. Snapshots.Faces.Select(face => face.Sticker())];
 
-        static Picture Crayons(string who, Drawn.Function drawing) => Drawn.Single($"objective by {who}", 330, 330, drawing);
-    }
+        page.Add(
+            new LevelPreview
+            {
+                Undeveloped = dark.Add<FadeGroup>(),
+                Caption = paper.Note("", 32, 0, -160, Width, 60),
+                Steps = [.. Enumerable.Range(0, 6).Select(Step)],
+                Things = [Thing(-Width / 2 + 14, -70, 10), Thing(Width / 2 - 14, -70, -10)],
+            }
+        );
 
-    static void AddWallet(SceneObject sheet, LoadingScreen screen)
-    {
-        var strip = sheet.Area("Wallet", 600, 465, 660, 90).Keeps(1, 1);
-        screen.UpperStrip = strip;
-        Label coins = Amount(-150, Stickers.Coin),
-            stars = Amount(170, Stickers.Star);
-        screen.CoinsCount = coins;
-        screen.StarsCount = stars;
-        screen.headerStrip = strip.Add(new MenuHeadeHandler { coinsText = coins, starsText = stars });
-
-        Label Amount(float x, Picture of)
+        Label Step(int number)
         {
-            var field = strip.Area(of.Name, x, 0, 250, 74);
-            field.Add(new Tile { Tone = Tone.Plum, Lip = 5 });
-            field.Show("Sticker", of, -112, 2, 104, 104);
-            return field.Word("0", Tone.Plum, 44, 24, 0, 160, 70);
+            var line = page.Area("Step", -220, -30 - number * 74, 470, 70).Hidden();
+            line.Add(new Pops { After = 0.01f + number * 0.15f });
+            line.Badge((number + 1).ToString(), Tone.Tomato, -204, 0, 46, 46);
+            return line.Text("", 30, 32, 0, 404, 74).Left();
+        }
+
+        Image Thing(float x, float y, float turn)
+        {
+            var sticker = paper.Show("Thing", null, x, y, 150, 150);
+            sticker.Object.Turned(turn).Hidden().Add(new Pops { After = 0.8f });
+            return sticker;
         }
     }
 
-    /// <summary>Four things that may help, for coins.</summary>
+    /// <summary>Four things that may help, for coins. They go into the school bag.</summary>
     static void AddPockets(SceneObject sheet, LoadingScreen screen)
     {
         const float Width = 320,
-            Height = 230;
-        var panel = sheet.Area("Pockets", 540, 60, 720, 640);
+            Height = 262;
+        var panel = sheet.Area("Pockets", 570, 30, 720, 700);
         screen.recommendedItemsPanel = panel;
-        panel.Heading("Fill your pockets", 64, 0, 270, 700, 100, Tone.Plum);
+        panel.Heading("Pack your school bag", 58, 0, 316, 700, 90, Tone.Plum);
         // The two in the middle follow the level.
         screen.itemsforSlot1 = [ENERGY_DRINK];
         screen.itemsforSlot4 = [BURGLAR_ALARM, BEAR_TRAP, STINKBOMB, TASER];
-        screen.slotImages = new Image[4];
-        screen.priceTexts = new Label[4];
-        screen.buyButtons = new Button[4];
         for (var slot = 0; slot < 4; slot++)
         {
-            float x = slot % 2 * (Width + 36) - (Width + 36) / 2,
-                y = 90 - slot / 2 * (Height + 44);
-            var buy = panel.Press("Buy " + (slot + 1), Tone.Cream, x, y, Width, Height, Key.None, Bought(screen, slot));
-            screen.buyButtons[slot] = buy;
-            screen.slotImages[slot] = buy.Object.Show("Picture", null, 0, 32, 150, 150);
-            var price = buy.Object.Area("Price", 0, -74, 190, 60);
-            price.Add(
-                new Tile
-                {
-                    Tone = Tone.Honey,
-                    Lip = 6,
-                    Rim = 0,
-                }
-            );
-            price.Show("Coin", Stickers.Coin, -56, 0, 54, 54);
-            screen.priceTexts[slot] = price.Word("", Tone.Honey, 40, 22, 0, 110, 56);
+            float x = slot % 2 * (Width + 40) - (Width + 40) / 2,
+                y = 124 - slot / 2 * (Height + 48);
+            var buy = panel.Press("Buy " + (slot + 1), Tone.Cream, x, y, Width, Height, Key.D1 + slot, Bought(screen, slot));
+            var price = buy.Object.Card("Price", 0, -88, 180, 56, Tone.Honey);
+            price.Show("Coin", Stickers.Coin, -52, 0, 52, 52);
+            screen.buyButtons = [.. screen.buyButtons, buy];
+            screen.slotImages = [.. screen.slotImages, buy.Object.Show("Picture", null, 0, 58, 136, 136)];
+            screen.nameTexts = [.. screen.nameTexts, buy.Object.Text("", 32, 0, -30, Width - 30, 46)];
+            screen.priceTexts = [.. screen.priceTexts, price.Word("", Tone.Honey, 38, 24, 0, 104, 54)];
         }
     }
 

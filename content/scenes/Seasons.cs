@@ -11,13 +11,11 @@ static class Seasons
             Season(
                 GameSeasonType.Snowy,
                 ("Snow", default, 0),
-                ("SnowFall", new(7, 9, 32), 0),
-                ("SnowFall", new(7, 9, -1), 0),
                 ("Snowman", new(4.4f, 0, 30.4f), 25),
                 ("Snowman", new(12.6f, 0, 34.6f), 200),
                 ("Fir", new(-3, 0, 29), 0)
             ),
-            Season(GameSeasonType.Rainy, ("Puddles", default, 0), ("RainFall", new(7, 9, 32), 0), ("RainFall", new(7, 9, -1), 0)),
+            Season(GameSeasonType.Rainy, ("Puddles", default, 0), ("Rain", default, 0)),
         ];
 
     static GameSeason Season(GameSeasonType season, params (string Name, Vector3 At, float Yaw)[] things) =>
@@ -48,65 +46,33 @@ static class Seasons
 
     // -- winter
 
-    static readonly Color white = "F4F7FF",
-        trodden = "D6DEEE";
+    static readonly Color white = "F4F7FF";
 
-    // The blades of the lawn make a fine crust. Flat as on a grey day: light for moving things would leave it dull.
-    static readonly Material snow = new("Snow")
-    {
-        Picture = Surfaces.Grass.Picture,
-        Tile = 2.3f,
-        Kind = SurfaceKind.Flat,
-    };
-
-    /// <summary>Piece by piece, since each takes its light from where it lies.</summary>
     [Template("Seasons/Snow")]
     static SceneObject Snow()
     {
-        const float Height = 0.018f,
-            Front = 25.5f,
-            Back = 8.8f;
-        var cover = new SceneObject("Snow");
-        Add("West lawn", -10, Front, 6.9f, 38);
-        Add("Path", 7.1f, Front, 8.9f, 38, trodden);
-        Add("East lawn", 9.1f, Front, 16.1f, 38);
-        Add("West garden", -10, Back, -0.2f, Front);
-        Add("Terrace", -10, 6.1f, 24, Back);
-        Add("Beside the shed", -4.9f, 0, 24, 6.1f);
-        Add("Behind the shed", -10, 0, -4.9f, 1.9f);
-        Add("West of the pool", -10, -8, 1.6f, 0);
-        Add("East of the pool", 12.4f, -8, 15.9f, 0);
-        Add("South of the pool", -10, -12, 24, -8.4f);
-        foreach (var isNorth in (ReadOnlySpan<bool>)[true, false])
-            Put(
-                Shape(
-                    isNorth ? "North roof" : "South roof",
-                    m =>
-                    {
-                        m.Use(snow, white);
-                        Facade.OnRoof(m, isNorth, 0.11, 0.2);
-                    }
-                )
-            );
-        return cover;
-
-        void Add(string name, float west, float south, float east, float north, Color? color = null) =>
-            Put(
-                Shape(
-                    "Snow " + name,
-                    m =>
-                    {
-                        m.Use(snow, color ?? white);
-                        m.Floor(west, south, east, north, Height);
-                    }
-                )
-            );
-
-        void Put(SceneObject piece)
+        var sky = new Sky
         {
-            piece.SetParent(cover, keepWorldPose: false);
-            piece.Get<Model>()!.CastsShadow = false;
-        }
+            Material = Skies.Winter,
+            Daylight = new(1.42f, 1.15f, 1.22f),
+            Sunshine = 0.22f,
+            Snow = 1,
+            Fog = "D5DFF0",
+            FogDensity = 0.007f,
+        };
+        var flakes = new Particles
+        {
+            Rate = 450,
+            Life = 4,
+            Speed = 0.9f,
+            Size = 0.07f,
+            EndSize = 0.07f,
+            Spread = 25,
+            Color = white,
+        };
+        var weather = Weather("Snow", sky, flakes, "wind");
+        weather.Add(new Leafless { AlsoGone = ["Tulips", "Parasol", "Swim ring"] });
+        return weather;
     }
 
     [Template("Seasons/Snowman")]
@@ -166,22 +132,6 @@ static class Seasons
             new Solid(0.5, 3, 0.5)
         );
 
-    [Template("Seasons/SnowFall")]
-    static SceneObject SnowFall() =>
-        Falling(
-            "Snow falls",
-            static p =>
-            {
-                p.Rate = 260;
-                p.Life = 8;
-                p.Speed = 1.1f;
-                p.Size = 0.07f;
-                p.EndSize = 0.07f;
-                p.Spread = 14;
-                p.Color = white;
-            }
-        );
-
     // -- rain
 
     [Template("Seasons/Puddles")]
@@ -215,37 +165,58 @@ static class Seasons
             }
         );
 
-    [Template("Seasons/RainFall")]
-    static SceneObject RainFall() =>
-        Falling(
-            "Rain falls",
-            static p =>
+    [Template("Seasons/Rain")]
+    static SceneObject Rain()
+    {
+        var sky = new Sky
+        {
+            Material = Skies.Rainy,
+            Daylight = new(1.05f, 0.95f, 1.1f),
+            Sunshine = 0.08f,
+            Wetness = 1,
+            Fog = "A3B0C4",
+            FogDensity = 0.007f,
+        };
+        var drops = new Particles
+        {
+            Rate = 1900,
+            Life = 0.6f,
+            Speed = 8,
+            Size = 0.016f,
+            EndSize = 0.016f,
+            Upright = 28,
+            Spread = 2,
+            Color = new(0.86f, 0.92f, 1, 0.6f),
+        };
+        return Weather("Rain", sky, drops, "rain");
+    }
+
+    static SceneObject Weather(string name, Sky sky, Particles falling, string sound)
+    {
+        var weather = new SceneObject(name);
+        weather.Add(sky);
+
+        // Particles rise from their object, so it hangs upside down.
+        var cloud = Parts.Part(weather, "Cloud");
+        cloud.LocalRotation = Turn.Of(180, 0);
+        falling.Area = new(18, 9, 18);
+        falling.EndColor = falling.Color;
+        falling.Shelters = [Roofed(Plan.West, Plan.South, Plan.East, Plan.North, 7), Roofed(Plan.Shed), Roofed(Plan.Sauna)];
+        var heard = weather.Add(
+            new AudioSource
             {
-                p.Rate = 500;
-                p.Life = 1.1f;
-                p.Speed = 8.5f;
-                p.Size = 0.035f;
-                p.EndSize = 0.035f;
-                p.Spread = 1;
-                p.Color = new(0.80f, 0.87f, 0.96f, 0.7f);
+                Clip = Parts.Sound(sound),
+                Loop = true,
+                PlaysOnWake = true,
             }
         );
-
-    /// <summary>Over the gardens before and behind the house; never inside.</summary>
-    static SceneObject Falling(string name, Action<Particles> fill)
-    {
-        var cloud = new SceneObject(name);
-        // Particles rise from their object, so it hangs upside down.
-        var source = new SceneObject("Source") { LocalRotation = Turn.Of(180, 0) };
-        source.SetParent(cloud, keepWorldPose: false);
-        source.Add<Particles>(p =>
-        {
-            p.Area = new(30, 0.2f, 12);
-            p.Gravity = 0;
-            fill(p);
-            p.EndColor = p.Color;
-        });
-        cloud.Add(new SceneOptimizer { objectsToDisableForLowEndDevices = [source] });
-        return cloud;
+        weather.Add(new FallsAround { Cloud = cloud.Add(falling), Heard = heard });
+        weather.Add(new SceneOptimizer { objectsToDisableForLowEndDevices = [cloud] });
+        return weather;
     }
+
+    static Box Roofed(RoomPlan room) => Roofed(room.West, room.South, room.East, room.North, room.Height + 0.3);
+
+    static Box Roofed(double west, double south, double east, double north, double height) =>
+        new(new((float)west - 0.3f, -20, (float)south - 0.3f), new((float)east + 0.3f, (float)height, (float)north + 0.3f));
 }

@@ -20,7 +20,7 @@ static class Startup
     {
         var sheet = Sheets.Sheet("Waiting");
         sheet.Add<IntermediateToMenu>();
-        Menus.SplashPicture.AddWaiting(sheet);
+        Waiting.Add(sheet);
         return [.. Lasting.Things(), sheet];
     }
 }

@@ -1,134 +1,181 @@
+using Content.Menus;
+using Content.Pictures;
+
 namespace Content.Screens;
 
 /// <summary>What a level ends with: the winner beside a speechless Dame Vorla, or she alone, larger than life.</summary>
-static class EndScenes
+static partial class EndScenes
 {
     static readonly Picture winLight = Rays.Of("win", "FFB43F", "C8501F", from: 0.445f),
         loseLight = Rays.Of("lose", "D6402C", "4E0F20", across: 0.66f, from: 0.465f);
+
+    static readonly Picture topMarks = FlagHunt.FlagHuntLooks.Rosette("top marks", Tone.Tomato, "M-19 13-9-14 1 13M-15 4H-3M8-3H20M14-9V3");
+
+    /// <summary>What covers the screen when he leaves, with an ad or without.</summary>
+    sealed record Ways(SceneObject Curtain, Commercialbreak Break);
 
     [Scene("LevelCompleteFail")]
     static IEnumerable<SceneObject> Scene()
     {
         var sheet = Sheets.Sheet("End");
-        SceneObject won = Won(sheet),
-            lost = Lost(sheet);
-        sheet.Add(
-            new LevelFailCompleteUIHandler
-            {
-                levelComplete = won,
-                levelCompleteWithCategory = won,
-                levelFail = lost,
-                levelFailWithCategory = lost,
-            }
-        );
-        return [.. Scenes.Lasting.Things(), Scenes.LevelSounds.Effects(), sheet, Services.ChapterFilms.AtTheEnd()];
+        var ways = new Ways(sheet.Curtain(), Services.Promotion.Break(sheet));
+        var decides = sheet.Add<LevelFailCompleteUIHandler>();
+        decides.levelComplete = decides.levelCompleteWithCategory = Won(sheet, ways);
+        decides.levelFail = decides.levelFailWithCategory = Lost(sheet, ways);
+        AddFlagHunt(sheet, decides, ways);
+        decides.rateUsPanel = Resources.Get<SceneObject>("Popups/RateUs")!.Copy().Hidden();
+        decides.rateUsPanel.SetParent(sheet, keepWorldPose: false);
+        decides.CatPopUp = CatOffer(sheet, Call.To(decides, d => d.CloseCatPopUp()));
+        return [.. Scenes.Lasting.Things(), Scenes.LevelSounds.Effects(), sheet, StoreScreen.Build(), Services.ChapterFilms.AtTheEnd()];
     }
 
     // -- won
 
-    static SceneObject Won(SceneObject sheet)
+    static SceneObject Won(SceneObject sheet, Ways ways)
     {
-        var screen = sheet.Whole("Won");
-        screen.Active = false;
-        var end = screen.Add<LevelComplete>();
-        Stage(screen, winLight);
-        end.playerCharacter =
-        [
-            Actor(screen, "Jory", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160),
-            Actor(screen, "Welna", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160),
-        ];
-        end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(1.62f, -0.05f, 5.1f), 202);
-        foreach (var actor in end.playerCharacter.Append(end.enemyCharacter))
-            actor!.Active = false;
-        screen.Whole("Confetti").Add<Confetti>();
-
-        screen.Heading("Perfect prank!", 118, 0, 440, 1100, 170).Object.Add<Pops>();
-        var page = screen.Panel("Page", 0, -6, 700, 500, Tone.Plum);
-        page.Add(new Pops { FromBelow = 60 });
-        page.Active = false;
-        end.innerPopup = page;
-        Star(-190, 214, 200, 14, 0.25f);
-        Star(190, 214, 200, -14, 0.69f);
-        Star(0, 262, 260, 0, 0.47f);
-
-        var name = page.Text("", 44, 0, 82, 620, 70);
+        var (screen, end, page) = Celebration(sheet, "Won", "Perfect prank!", topMarks, ways);
+        screen.Purse();
+        var name = page.Text("", 44, 0, 104, 620, 70);
         name.Color = Tone.Plum.Face;
         name.Object.Add<LevelTitle>();
-        page.Text("Stars found", 38, -130, 10, 340, 60).Align = TextAlign.Left;
-        end.starsTxt = page.Text("0", 42, 190, 10, 160, 60);
-        end.starsTxt.Align = TextAlign.Right;
+        Result(page, "Time", 38).Object.Add<PlayTime>();
+        end.starsTxt = Result(page, "Stars found", -20);
+        page.Show("Star", Stickers.Star, 186, -20, 54, 54);
 
-        var purse = page.Area("Pocket money", 0, -110, 600, 110);
-        purse.Add(
-            new Tile
-            {
-                Tone = Tone.Cream,
-                Lip = 6,
-                Rim = 0,
-                Corner = 34,
-            }
-        );
-        purse.Text("Pocket money", 36, -130, 2, 320, 80).Align = TextAlign.Left;
+        var purse = Prizes(page, -122);
+        purse.Text("Pocket money", 36, -120, 2, 320, 80).Left();
         purse.Show("Coin", Stickers.Coin, 70, 4, 100, 100);
         end.rewardTxt = purse.Word("0", Tone.Honey, 64, 190, 4, 170, 90);
+        end.FreeCoinButton = page.AdButton("Double it", 0, -238, 360, 84, Key.D, Call.To(end, e => e.DoubleReward())).Object.Hidden();
 
-        var twice = page.Button("Double it", Tone.Mint, 0, -212, 330, 84, Key.D, Call.To(end, e => e.DoubleReward()));
-        twice.Object.Active = false;
-        end.FreeCoinButton = twice.Object;
-
-        var ways = screen.Area("Ways on", 0, -424, 0, 0);
-        ways.Active = false;
-        ways.Add(new Pops { FromBelow = 60 });
-        end.lowerBtns = ways;
-        ways.Sign("Home", "home", Tone.Plum, -270, 0, 132, Key.H, Call.To(end, e => e.OnHomePressed()));
-        ways.Sign("Again", "again", Tone.Sky, -110, 0, 132, Key.R, Call.To(end, e => e.OnRetryPressed()));
-        ways.Button("Next", Tone.Honey, 150, 0, 310, 132, Key.Enter, Call.To(end, e => e.OnNextPressed())).Object.Add<DisbaleNext>();
-        end.waitBG = end.waitBGSimple = screen.Curtain();
+        var on = end.lowerBtns!;
+        on.Sign("Home", "home", Tone.Plum, -270, 0, 132, Key.H, Call.To(end, e => e.OnHomePressed()));
+        on.Sign("Again", "again", Tone.Sky, -110, 0, 132, Key.R, Call.To(end, e => e.OnRetryPressed()));
+        on.Button("Next", Tone.Honey, 150, 0, 310, 132, Key.Enter, Call.To(end, e => e.OnNextPressed())).Object.Add<DisbaleNext>();
         return screen;
+    }
 
-        void Star(float x, float y, float size, float turn, float after)
-        {
-            var star = page.Show("Star", Stickers.Star, x, y, size, size).Object;
-            star.LocalAngles = new(0, 0, turn);
-            star.Add(new Pops { After = after });
-        }
+    /// <summary>The cheering child and she, and between them a page for the results under its emblem.</summary>
+    static (SceneObject Screen, LevelComplete End, SceneObject Page) Celebration(
+        SceneObject sheet,
+        string name,
+        string title,
+        Picture emblem,
+        Ways ways
+    )
+    {
+        var (screen, end) = Begin<LevelComplete>(sheet, name, winLight, ways);
+        end.playerCharacter =
+        [
+            Actor(screen, "Jory", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
+            Actor(screen, "Welna", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
+        ];
+        end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(1.62f, -0.05f, 5.1f), 202).Hidden();
+        screen.Whole("Confetti").Add<Confetti>();
+
+        screen.Heading(title, 104, -80, 456, 740, 150).Object.Add<Pops>();
+        var page = screen.Panel("Page", 0, -40, 700, 540, Tone.Plum).Hidden();
+        page.Add(new Pops { FromBelow = 60 });
+        page.Show("Emblem", emblem, 0, 278, 290, 290).Object.Turned(-6).Add(new Pops { After = 0.3f });
+        end.innerPopup = page;
+        end.lowerBtns = screen.Area("Ways on", 0, -440, 0, 0).Hidden();
+        end.lowerBtns.Add(new Pops { FromBelow = 60 });
+        return (screen, end, page);
+    }
+
+    /// <summary>A line of the page, with its number at the right.</summary>
+    static Label Result(SceneObject page, string of, float y)
+    {
+        page.Text(of, 38, -70, y, 440, 56).Left();
+        var number = page.Text("0", 42, 220, y, 140, 56);
+        number.Align = TextAlign.Right;
+        return number;
+    }
+
+    static SceneObject Prizes(SceneObject page, float y)
+    {
+        var patch = page.Card("Prizes", 0, y, 600, 110);
+        patch.Get<Tile>()!.Rim = 0;
+        return patch;
     }
 
     // -- lost
 
-    static SceneObject Lost(SceneObject sheet)
+    static SceneObject Lost(SceneObject sheet, Ways ways)
     {
-        var screen = sheet.Whole("Lost");
-        screen.Active = false;
-        var end = screen.Add<LevelFail>();
-        Stage(screen, loseLight);
-        Actor(screen, "Vorla", "yell", new(0.62f, -0.52f, 2.75f), 192);
-
-        end.prankDetectedPopup = Reason("She knew!", "She noticed the prank before it went off.");
-        end.prankFailPopup = Reason("Busted!", "This prank has gone thoroughly wrong.");
-        end.prankDetectedPopup.Active = false;
-
+        var (screen, end) = Defeat(sheet, "Lost", ways);
+        end.prankDetectedPopup = Reason(screen, "She knew!", "She noticed the prank before it went off.").Hidden();
+        end.prankFailPopup = Reason(screen, "Busted!", "This prank has gone thoroughly wrong.");
         screen.Button("Try again", Tone.Honey, -370, -384, 560, 136, Key.Enter, Call.To(end, e => e.OnRetryPressed()));
-        screen.Sign("Home", "home", Tone.Plum, -770, -384, 136, Key.H, Call.To(end, e => e.OnHomePressed()));
-        end.waitBG = end.waitBGSimple = screen.Curtain();
         return screen;
+    }
 
-        SceneObject Reason(string title, string says)
-        {
-            var reason = screen.Area(title, -450, 0, 0, 0);
-            var heading = reason.Heading(title, 190, 0, 350, 900, 260);
-            heading.Foot = "FFC9B0";
-            heading.Outline = Tone.Tomato.Deep;
-            heading.Object.Add<Pops>();
-            var page = reason.Panel("Page", 0, -36, 760, 420, Tone.Tomato);
-            page.Add(new Pops { FromBelow = 60 });
-            var name = page.Text("", 40, 0, 130, 680, 60);
-            name.Color = Tone.Tomato.Lip;
+    static (SceneObject Screen, LevelFail End) Defeat(SceneObject sheet, string name, Ways ways)
+    {
+        var (screen, end) = Begin<LevelFail>(sheet, name, loseLight, ways);
+        Actor(screen, "Vorla", "yell", new(0.62f, -0.52f, 2.75f), 192);
+        screen.Sign("Home", "home", Tone.Plum, -770, -384, 136, Key.H, Call.To(end, e => e.OnHomePressed()));
+        return (screen, end);
+    }
+
+    /// <param name="of">What was lost, if not the level that was chosen.</param>
+    static SceneObject Reason(SceneObject screen, string title, string says, string? of = null)
+    {
+        var reason = screen.Area(title, -450, 0, 0, 0);
+        var heading = reason.Heading(title, 190, 0, 350, 900, 260);
+        heading.Foot = "FFC9B0";
+        heading.Outline = Tone.Tomato.Deep;
+        heading.Object.Add<Pops>();
+        var page = reason.Panel("Page", 0, -36, 760, 420, Tone.Tomato);
+        page.Add(new Pops { FromBelow = 60 });
+        var name = page.Text(of ?? "", 40, 0, 130, 680, 60);
+        name.Color = Tone.Tomato.Lip;
+        if (of == null)
             name.Object.Add<LevelTitle>();
-            page.Text(says, 46, 0, 26, 640, 140);
-            page.Text("She forgets quickly. Sneak in again?", 34, 0, -110, 640, 90).Color = Tone.Cream.Deep;
-            return reason;
-        }
+        page.Text(says, 46, 0, 26, 640, 140);
+        page.Note("Wait until her back is turned, and sneak in again!", 34, 0, -110, 640, 90);
+        return reason;
+    }
+
+    // -- both
+
+    static (SceneObject Screen, T End) Begin<T>(SceneObject sheet, string name, Picture light, Ways ways)
+        where T : EndScreen, new()
+    {
+        var screen = sheet.Whole(name).Hidden();
+        Stage(screen, light);
+        return (
+            screen,
+            screen.Add(
+                new T
+                {
+                    waitBG = ways.Curtain,
+                    waitBGSimple = ways.Curtain,
+                    commercialbreak = ways.Break,
+                }
+            )
+        );
+    }
+
+    /// <summary>It only tells of the cat game: who went there from here would lose what this level has brought.</summary>
+    static SceneObject CatOffer(SceneObject sheet, Call closed)
+    {
+        var dialog = sheet.Dialog("Cat game", "Fancy being her cat?", 1160, 640, Tone.Honey, SheetLayer.Question);
+        Scenes.Backdrop.Add(dialog.Screen);
+        dialog.Page.SiblingIndex = dialog.Screen.ChildCount - 1;
+        dialog.Page.Showpiece(Snapshots.CatsFace.Sticker(), -340, -50, 380, 380);
+        dialog
+            .Page.Text(
+                "Push her plates off the table, and let the dog take the blame. The cat waits for you in the main menu.",
+                44,
+                200,
+                10,
+                640,
+                260
+            )
+            .Left();
+        dialog.Page.Button("Miaow!", Tone.Honey, 200, -216, 380, 116, Key.Enter, closed).OnEscape();
+        return dialog.Screen;
     }
 
     // -- the people, between the light behind them and the paper in front

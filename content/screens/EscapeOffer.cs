@@ -44,7 +44,7 @@ static class EscapeOffer
     public static void Add(SceneObject sheet, HUD hud)
     {
         var canvas = sheet.Whole("Escape offers").On(SheetLayer.Offer);
-        canvas.Cover("Haze", Tone.Tomato.Deep.WithAlpha(0.35f)).Active = false;
+        canvas.Cover("Haze", Tone.Tomato.Deep.WithAlpha(0.14f)).Active = false;
         hud.levelReviveCanvas = canvas;
         hud.revivePopup = Resources.Get<SceneObject>("Screens/Escape");
     }

@@ -15,6 +15,7 @@ static class Footing
             On("tiles", Checker, LabTiles, Octagons, WallTiles),
             On("stone", Flags, CellarFlags, Brick, PaleBrick, Gravel, RoofTiles),
             On("grass", Grass, Soil, Foliage),
+            On("snow", Ground.Snow),
             On("water", Water),
             On("metal", Metal),
         ];

@@ -129,12 +129,14 @@ static class HerDay
             IsScripted = true,
             Shot = low,
             Face = Enemy_Face_States.Sleep,
+            Holds = EnemyHoldingItems.SnoringParticles,
         },
         new(SitAndSleepOnChair2, OnSeat("study/armchair"), 600, SitAndSleep)
         {
             IsScripted = true,
             Shot = low,
             Face = Enemy_Face_States.Sleep,
+            Holds = EnemyHoldingItems.SnoringParticles,
         },
         new(IdleForPinLevel, OnSeat("living/sofa"), 10, SitOnPinReaction) { IsScripted = true, Shot = (205, 2, 3.3f) },
         new(IdleForCatLevel, Floor(7, Ground, 20, 180), 6, Idle) { IsScripted = true },

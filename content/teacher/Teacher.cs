@@ -1,4 +1,6 @@
+using Content.Gags;
 using Gloomhall_5;
+using static Content.Gags.GagWords;
 
 namespace Content.Teacher;
 
@@ -74,7 +76,7 @@ static class HerSelf
         foreach (var part in new Component[] { mind, route, front, alert })
             she.Add(part);
         Attention(she, mind, sight.pointForRaycast!);
-        events.cameraForLevelFail = [.. Enumerable.Range(0, 2).Select(_ => FailCamera(she))];
+        events.cameraForLevelFail = [FailCamera(she, "Jory"), FailCamera(she, "Welna")];
         return she;
     }
 
@@ -112,8 +114,9 @@ static class HerSelf
         var small = Camera("2ndaryCamera (1)", new(0.797f, 0.028f, 0.184f, 0.228f), order: 2);
         var large = Camera("CameraForFullScreenCinematics", new(0, 0, 1, 1), order: 1);
         large.Active = false;
-        large.Get<Camera>()!.LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
+        large.Get<Camera>()!.LayerMask = WithoutThePlayer;
         large.Add<Viewfinder>();
+        small.Add(new SmallView { she = she, finder = small.Add(new Viewfinder { isForPunchlines = false }) });
         return rig.Add(
             new SecondaryCam
             {
@@ -146,13 +149,32 @@ static class HerSelf
         SceneObject Around(float yaw) => Part(she, "View " + yaw, Vector3.Transform(new(0, 1.7f, 1.7f), Turn.Yaw(yaw)));
     }
 
-    /// <summary>Her face from just below: the last thing a caught child sees.</summary>
-    public static SceneObject FailCamera(SceneObject she)
+    static int WithoutThePlayer => ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
+
+    /// <summary>She lunges, lifts the child by the collar and glares; the offer's card finds room beside them.</summary>
+    public static SceneObject FailCamera(SceneObject she, string who)
     {
-        var camera = Part(she, "Caught camera", new(0.1f, 1.35f, 0.95f));
-        camera.LocalAngles = new(-12, 186, 0);
-        camera.Add(new Camera { FieldOfView = 48, Order = 5 });
-        camera.Active = false;
+        var camera = Part(she, "Caught camera", new(0.1f, 1.35f, 1.95f)).Hidden();
+        camera.Add(new Camera { Order = 5, LayerMask = WithoutThePlayer });
+        var child = Copy($"People/{who}", On(0.12, 0, 0.92, 180)).Hidden();
+        var head = BoneOf(child, Bone.Head);
+        var film = Film(
+                4,
+                At(0, Stands(On(0.12, 0, 0.92, 180)).By(child), Plays("child_caught").By(child), Plays("collars"), Hear("whoosh_big")),
+                At(0, Wide(head).From(-62, above: 0)),
+                At(0.4, Shake(), Hear("cloth"), Hear($"{who.ToLowerInvariant()}_scream")),
+                At(0.55, Slides((0.12, 0.66, 0.7), 0.4).Eased(Ease.OutBack).By(child), Turns(228).By(child), Plays("dangles").By(child)),
+                At(1.05, Sticks(child, Bone.RightHand)),
+                At(1.3, Medium(head).From(-52, above: -4), LooksAt(head), Boils()),
+                At(3.7, Medium(head, BoneOf(child, Bone.Hips)).From(-56, above: -4).Beside(0.46))
+            )
+            .Build("Catch", handsBack: false);
+        film.actor = she;
+        film.camera = camera.Add(new Viewfinder { isForPunchlines = false });
+        she.With(film.Object);
+        camera.Add(
+            new EnableDisableInvoke { onEnable = new(Call.Switch(film.Object, true)), onDisable = new(Call.Switch(film.Object, false)) }
+        );
         return camera;
     }
 

@@ -81,7 +81,7 @@ static class Dialogs
     public static SceneObject Curtain(this SceneObject parent)
     {
         var curtain = parent.Shade("Waiting", SheetLayer.Curtain, color: Tone.Night);
-        curtain.Text("...", 90, 0, 0, 400, 120).Color = Tone.Edge;
+        Waiting.Add(curtain);
         return curtain;
     }
 

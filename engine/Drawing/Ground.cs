@@ -8,6 +8,9 @@ public static class Ground
     /// What lies a little above the feet, such as the pile of a rug, is stood on too.
     const float Above = 0.08f;
 
+    /// <summary>What lies on all ground outdoors while the sky has snow.</summary>
+    public static readonly Material Snow = new("Snow");
+
     /// <summary>The material of the highest still surface below the feet, or none within reach.</summary>
     public static Material? Below(Vector3 feet, float reach = 0.3f)
     {
@@ -29,7 +32,7 @@ public static class Ground
                 down = Vector3.TransformNormal(-Vector3.UnitY, toMesh);
             foreach (var part in mesh.Parts)
                 if (Drop(mesh, part, start, down, ref nearest))
-                    found = model.MaterialAt(part.Slot);
+                    found = Sky.Current.Snow > 0 && model.InParents<Room>() == null ? Snow : model.MaterialAt(part.Slot);
         }
         return found;
     }

@@ -17,6 +17,9 @@ public sealed class Lamp : Component
     /// <summary>How much it flickers, like a fire.</summary>
     public float Flicker;
 
+    /// <summary>Coloured glass before it: tints its traced light, so that nothing is traced anew.</summary>
+    public Vector3 Shade = Vector3.One;
+
     internal Vector3 Light => new Vector3(Color.R, Color.G, Color.B) * Strength;
 
     /// <summary>The room that it lights; nothing is outdoors.</summary>

@@ -25,6 +25,9 @@ public sealed class Particles : Component
     /// <summary>The share of their speed that they lose in a second: steam shoots out, and then hangs.</summary>
     public float Drag;
 
+    /// <summary>None is seen in these parts of the world: rain stays out of houses.</summary>
+    public Box[] Shelters = [];
+
     /// <summary>So many at once when it begins.</summary>
     public int Burst;
 
@@ -47,6 +50,14 @@ public sealed class Particles : Component
     public bool IsPlaying => begun is { } start && (isEmitting && (Loops || Time.Now < start + Duration) || Time.Now < ended + Life);
 
     float ended;
+
+    public bool IsSheltered(Vector3 place)
+    {
+        foreach (var shelter in Shelters)
+            if (shelter.Contains(place))
+                return true;
+        return false;
+    }
 
     public void Play()
     {

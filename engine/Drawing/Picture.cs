@@ -79,4 +79,6 @@ public sealed class RenderPicture(int width, int height) : Picture("drawn", widt
 {
     /// <summary>What the camera drew last, once it did.</summary>
     internal Texture? Drawn { get; set; }
+
+    public bool WasDrawn => Drawn != null;
 }

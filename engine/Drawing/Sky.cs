@@ -36,6 +36,18 @@ public sealed class Sky : Component
 
     public float Exposure = 1;
 
+    // -- weather and hour, laid over the light that was traced: changing them traces nothing anew
+
+    /// <summary>What is left of sun and sky, in red, green and blue.</summary>
+    public Vector3 Daylight = Vector3.One;
+
+    /// <summary>The share of the sun's beams that comes through the clouds.</summary>
+    public float Sunshine = 1;
+
+    /// <summary>0 to 1: how white, and how dark and glossy, still things outdoors are where they look up.</summary>
+    public float Snow,
+        Wetness;
+
     /// <summary>The sky of the scene that is played.</summary>
     public static Sky Current => Running.Count > 0 ? Running[^1] : morning;
 

@@ -27,6 +27,9 @@ sealed class LightMixer(StillRoom room, RoomLight light)
     /// <summary>The room's reflection, as <see cref="RoomLight.Layer.Mirror"/> with a fourth value in each point.</summary>
     public ushort[] Mirror { get; } = new ushort[RoomLight.MirrorSize * RoomLight.MirrorSize * 4];
 
+    /// <summary>The share of the traced sunbeams that is shown.</summary>
+    public float Sunshine = 1;
+
     public IReadOnlyList<RoomLight.Layer> Layers => light.Layers;
 
     /// <summary>The soft light around a place, from six sides; gives the sun's share.</summary>
@@ -79,9 +82,10 @@ sealed class LightMixer(StillRoom room, RoomLight light)
     {
         var sum = Sum(static layer => layer.Light, i, strengths);
         var sunlight = light.Sun[i] / (float)ushort.MaxValue;
-        sunlight *= sunlight * strengths[0].Y;
-        var direct = sunTint * sunlight;
-        sum = Vector3.Max(sum - direct, Vector3.Zero) * soft + direct;
+        sunlight *= sunlight;
+        var direct = sunTint * strengths[0] * sunlight;
+        sum = Vector3.Max(sum - direct, Vector3.Zero) * soft + direct * Sunshine;
+        sunlight *= strengths[0].Y * Sunshine;
         var share = Math.Clamp(sunlight / MathF.Max(Vector3.Dot(sum, new(0.3f, 0.55f, 0.15f)), 1e-6f), 0, 1);
         sum = Limited(sum);
         if (i >= texels)

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
 
 namespace Engine;
 
@@ -45,7 +47,14 @@ public static class Downloads
         yield return Task.Run(async () =>
         {
             var server = Server.Find();
-            var address = new UriBuilder("http", server.Host, server.Port, FileShelf.Prefix + path).Uri;
+            // A server that listens at one address answers only to that number, not to a name for it.
+            var numbers = await Dns.GetHostAddressesAsync(server.Host, AddressFamily.InterNetwork, download.Within(Patience));
+            var address = new UriBuilder(
+                "http",
+                numbers.FirstOrDefault()?.ToString() ?? server.Host,
+                server.Port,
+                FileShelf.Prefix + path
+            ).Uri;
             using var answer = await client.Value.SendAsync(new(HttpMethod.Head, address), download.Within(Patience));
             var updated = answer.EnsureSuccessStatusCode().Content.Headers.LastModified;
             download.Found = updated is { Year: > 1601 } time

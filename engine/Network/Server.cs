@@ -49,7 +49,7 @@ public sealed class Server : IDisposable
         if (
             !Uri.TryCreate("server://" + address, UriKind.Absolute, out var uri)
             || uri.Authority.Length != address.Length
-            || uri.Host == ""
+            || uri.Host is "" or "0.0.0.0" or "[::]"
         )
             return false;
         Named = new(uri.IdnHost, uri.Port > 0 ? uri.Port : UsualPort);

@@ -91,7 +91,7 @@ public partial class HUD
         OnCoinsEnergyRefillNoPressed();
         if (Wallet.currentCoins < RefillPrice)
         {
-            StoreMenu.Instance?.ShowStoreMenu(MenuTab.NOT_ENOUGH_COINS_MENU);
+            StoreMenu.Instance?.SpawnCoinsMenu();
             return;
         }
         PlayCoinsDeductionEffect();

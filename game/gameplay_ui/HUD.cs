@@ -221,6 +221,8 @@ public partial class HUD : Component
     /// <summary>Offers the caught player a way out; without an offer the level is lost.</summary>
     public void ShowRevivePopup()
     {
+        if (isLevelCompleted)
+            return;
         if (
             (Constant.isEventsBasedGame ? reviveEventbase : revivePopup) is not { } offer
             || levelReviveCanvas is not { ChildCount: > 0 } canvas
@@ -307,7 +309,9 @@ public partial class HUD : Component
     /// <summary>Whoever takes the screen does this first: each panel gives time and controls back as it closes.</summary>
     public void ClosePanels()
     {
-        StoreMenu.Instance?.HideStoreMenu();
+        // Out of a shortage over the drinks, the store goes back one page at a time.
+        for (var page = 0; page < 2 && StoreMenu.Instance is { storeTabsMenu.Active: true } store; page++)
+            store.HideStoreMenu();
         ShowEnergyRefillOnRadPanel(false);
         ShowEnergyRefillOnCoinsPanel(false);
         Hub?.hintManager?.HideHintPanel();

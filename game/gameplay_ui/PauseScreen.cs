@@ -117,7 +117,12 @@ public class PauseScreen : Component
         Later(nameof(LoadMenu), 1);
     }
 
-    public void LoadMenu() => SceneNames.IntermediateToMenu.Load();
+    public void LoadMenu()
+    {
+        // Or the way to the menu would lead into the next flag hunt.
+        Constant.isEventsBasedGame = false;
+        SceneNames.IntermediateToMenu.Load();
+    }
 
     public void LoadGamePlay()
     {

@@ -269,10 +269,10 @@ public class StainBeat : Beat
     public override void Play(Punchline film)
     {
         var whole = who.Find(film.Actor);
-        var isBody = whole.InChildren<Figure>() != null;
+        var body = whole.InChildren<Figure>();
         foreach (var model in whole.AllInChildren<Model>())
         {
-            if (isBody && (model is not SkinnedModel || !Covers(model.Name)))
+            if (body != null && (model is not SkinnedModel || model.InParents<Figure>() != body || !Covers(model.Name)))
                 continue;
             foreach (var own in Traces.Of(film.Actor).Redress(model, material))
             {

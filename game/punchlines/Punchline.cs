@@ -48,7 +48,7 @@ public class Punchline : Component
             return;
         }
         Actor = who;
-        camera ??= who.InChildren<Viewfinder>() ?? (takesScreen ? Viewfinder.Make(Object) : null);
+        camera ??= who.AllInChildren<Viewfinder>().Find(own => own.isForPunchlines) ?? (takesScreen ? Viewfinder.Make(Object) : null);
         SetStage();
         if (takesScreen)
             camera!.Object.Active = true;
@@ -56,7 +56,8 @@ public class Punchline : Component
         Now = 0;
         next = 0;
         IsPlaying = true;
-        PlayBeats();
+        if (!IsHeld)
+            PlayBeats();
     }
 
     /// <summary>Its clock stands still.</summary>

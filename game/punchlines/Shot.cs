@@ -27,6 +27,9 @@ public class Shot
     /// <summary>Above 1 it leaves more room around what it shows.</summary>
     public float room = 1;
 
+    /// <summary>The share of the picture's width that stays free for a card.</summary>
+    public float clearOnTheLeft;
+
     /// <summary>It goes along with what it shows, in place of turning after it.</summary>
     public bool travels;
 }

@@ -39,6 +39,13 @@ public class Traces : Component
         return own;
     }
 
+    /// <summary>What was hung on somebody else must not outlive its keeper.</summary>
+    protected override void OnDestroyed()
+    {
+        foreach (var thing in homes.Keys.Where(thing => thing.Exists()))
+            thing.Destroy();
+    }
+
     /// <summary>Ends the punchline, and takes off all that it and those before it left.</summary>
     public void Wipe()
     {

@@ -24,6 +24,9 @@ public class Viewfinder : Component
         ).OrderBy(choice => choice.Cost),
     ];
 
+    /// <summary>Punchlines of the actor that it hangs on use it, unless they name another.</summary>
+    public bool isForPunchlines = true;
+
     readonly Sightlines sight = new();
     readonly List<Ball> balls = [],
         trunk = [];
@@ -37,6 +40,7 @@ public class Viewfinder : Component
     bool isPlaced;
     Vector3 place,
         aim,
+        gatheredAt,
         fromMiddle;
     float view,
         shake,
@@ -127,7 +131,7 @@ public class Viewfinder : Component
             flash.Color = flash.Color.WithAlpha(MathF.Max(0, flash.Color.A - flashFades * Time.Delta));
             flash.Object.Active = flash.Color.A > 0;
         }
-        if (shot == null || !body.Exists())
+        if (shot == null || !body.Exists() || !Camera.Enabled)
             return;
         Measure();
         if (balls.Count == 0)
@@ -138,6 +142,7 @@ public class Viewfinder : Component
 
         shake *= MathF.Exp(-6 * Time.Delta);
         var jolt = new Vector3(MathF.Sin(Time.Now * 71), MathF.Sin(Time.Now * 53 + 1), MathF.Sin(Time.Now * 43 + 2)) * shake * 0.5f;
+        jolt.Y -= Degrees(shot.clearOnTheLeft * WholeAspect * Slope(view)) / 2;
         Object.MoveTo(place, Turn.Towards(aim - place) * Turn.Of(jolt));
         Camera.FieldOfView = view;
     }
@@ -166,6 +171,7 @@ public class Viewfinder : Component
         if (shot!.framing == Framing.Things)
             return;
         balls.Add(new(head.Position + head.Up * size * 0.2f, size * 0.33f, 8, of.Object));
+        balls.Add(new(head.Position - head.Up * size * 0.12f, size * 0.12f));
         balls.Add(new(head.Position + head.Up * size * 0.76f, size * 0.27f, 2, of.Object));
         if (shot.framing >= Framing.Close)
             balls.Add(new(bones[Bone.Chest].Position, size * 0.42f, 0.7f, of.Object));
@@ -234,6 +240,7 @@ public class Viewfinder : Component
     void LookAround(Vector3 middle)
     {
         sight.Gather(middle, Reach, Camera.LayerMask, ignores ??= IsWorn);
+        gatheredAt = middle;
         trunk.Clear();
         foreach (var other in World.FindAll<Figure>())
             if (other.Get<SkinnedModel>() is { } skin && (Camera.LayerMask >> skin.Object.Layer & 1) != 0)
@@ -270,7 +277,10 @@ public class Viewfinder : Component
         return (least + most) / 2;
     }
 
-    float Aspect => Camera.Target is { } picture ? (float)picture.Width / picture.Height : (float)Screen.Width / Screen.Height;
+    float WholeAspect => Camera.Target is { } picture ? (float)picture.Width / picture.Height : (float)Screen.Width / Screen.Height;
+
+    /// <summary>Of the part of the picture that the shot may fill.</summary>
+    float Aspect => WholeAspect * (1 - shot!.clearOnTheLeft);
 
     /// <summary>How far from the middle the usual view takes in all.</summary>
     float Distance(Vector3 middle, Vector3 away)
@@ -297,6 +307,9 @@ public class Viewfinder : Component
         const float Cramped = 5,
             ElbowRoom = 0.16f;
         var flaws = 0f;
+        // Who asked for her front doesn't want the back of her head, however she lies or turns it.
+        if (figure != null && shot!.framing != Framing.Things && MathF.Abs(shot.from) <= 60)
+            flaws += 4 * MathF.Max(0, 0.03f - Vector3.Dot(bones[Bone.Head].Forward, Vector3.Normalize(at - balls[0].At)));
         foreach (var ball in trunk)
             if (Vector3.Distance(at, ball.At) < ball.Radius + 0.35f)
                 flaws += Cramped;
@@ -346,11 +359,12 @@ public class Viewfinder : Component
     bool IsBehindBody(Vector3 from, Vector3 to, SceneObject? but)
     {
         var way = to - from;
+        var own = (but?.Get<OnBone>() != null ? but.InParents<Figure>() : but?.InChildren<Figure>())?.Object;
         foreach (var ball in trunk)
         {
             var share = Vector3.Dot(ball.At - from, way) / way.LengthSquared();
-            var isOwn = but != null && (ball.Of == but || ball.Of!.IsInside(but));
-            if (!isOwn && share is > 0 and < 1 && Vector3.Distance(from + way * share, ball.At) < ball.Radius)
+
+            if (ball.Of != own && share is > 0 and < 1 && Vector3.Distance(from + way * share, ball.At) < ball.Radius)
                 return true;
         }
         return false;
@@ -361,9 +375,20 @@ public class Viewfinder : Component
         if (shot!.framing == Framing.Things || Time.Now - lookedAt < LooksEvery)
             return false;
         lookedAt = Time.Now;
+        if (shot.travels && KeepsUp() is false)
+            return true;
         timesHidden = Hidden(place, balls[0]) > 0.5f || Vector3.Distance(place, balls[0].At) < 0.45f ? timesHidden + 1 : 0;
         // Where no place is better, looking again would only make the picture jump.
         return timesHidden == 2;
+    }
+
+    /// <summary>A camera that goes along learns what stands around it now, and gives up where a wall has held it back.</summary>
+    bool KeepsUp()
+    {
+        var middle = Middle();
+        if (Vector3.Distance(middle, gatheredAt) > 1)
+            LookAround(middle);
+        return Vector3.Distance(place, middle + fromMiddle) < 0.9f;
     }
 
     // -- keeping it in the picture

@@ -20,11 +20,40 @@ static class FirstLessons
         pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").Hides(near: "Living");
     }
 
+    [Wins("Ep1Lvl2Tutorial")]
+    static void GuidedMouseTrap(Pilot pilot)
+    {
+        pilot.Sees("Open the gate").Holds(Key.W, 0.5f).Sees("Locked!").Presses(Key.I).Sees("buy a lock pick").Shows();
+        var pick = GameManager.Instance!.stockInventory!.cells.Find(cell => cell.cellItem == LOCKPICK)!.cellBtn.Key;
+        pilot
+            .Presses(pick)
+            .Sees("take it out")
+            .Presses(pick)
+            .Sees("open it with E")
+            .Waits(seconds: 1)
+            .Shows()
+            .Presses(Key.E)
+            .Waits(seconds: 1.5f);
+        pilot.WalksTo(8, 0, 24).Sees("Find the mouse trap").Holds(Key.W, 0.6f).Sees("you are tired").Presses(Key.I);
+        pilot.Sees("fizzy pop").Presses(Key.D1).Sees("and drink").Presses(Key.D1).Waits(seconds: 1);
+        LaysTheTrap(pilot);
+    }
+
+    [Wins("Ep1Lvl2Free", "woken")]
+    static void WakesHerFirst(Pilot pilot)
+    {
+        pilot.WalksTo("side path").WalksTo(14.6, 0, 21).Takes(MOUSETRAP).WalksTo(4, 3.2, 19.7).WalksTo(1, 3.2, 19.6).WaitsTillSheIsLured();
+        pilot.Uses(MOUSETRAP, on: "Her side table").WalksTo(1, 3.2, 23);
+    }
+
+    static void LaysTheTrap(Pilot pilot) =>
+        pilot.Takes(MOUSETRAP).Sees("Lay it on").WalksTo(5.3, 3.2, 20.2).Uses(MOUSETRAP, on: "Her side table").WalksTo(9.3, 3.2, 11);
+
     [Wins("Ep1Lvl2Free")]
     static void MouseTrap(Pilot pilot)
     {
         pilot.Sees("Find a way").WalksTo("side path").WalksTo(14.6, 0, 21).Sees("Find the mouse trap");
-        pilot.Takes(MOUSETRAP).Sees("Lay it on").Uses(MOUSETRAP, on: "Her side table").WalksTo(9.3, 3.2, 11);
+        LaysTheTrap(pilot);
     }
 
     [Wins("Ep1Lvl4Cat")]

@@ -19,8 +19,9 @@ static class JelloAndMoustache
     static void TooLate(Pilot pilot) => pilot.WalksTo("back garden");
 
     [Wins("Ep3Lvl5Moustache")]
-    static void Moustache(Pilot pilot) => pilot.Takes(LIPSTICK).Uses(LIPSTICK, on: "Her portrait").WalksTo(1, 3.2, 19.6);
+    static void Moustache(Pilot pilot) =>
+        pilot.Takes(LIPSTICK).WalksTo(7.3, 3.2, 18.6).Uses(LIPSTICK, on: "Her portrait").WalksTo(1, 3.2, 19.6);
 
     [Loses("Ep3Lvl5Moustache", "chalk")]
-    static void Chalk(Pilot pilot) => pilot.Takes(CHALK).Uses(CHALK, on: "Her portrait").WalksTo(1, 3.2, 19.6);
+    static void Chalk(Pilot pilot) => pilot.Takes(CHALK).WalksTo(7.3, 3.2, 18.6).Uses(CHALK, on: "Her portrait").WalksTo(1, 3.2, 19.6);
 }

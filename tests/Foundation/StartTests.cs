@@ -14,8 +14,8 @@ public class StartTests
 
         var hub = GameManager.Instance!;
         var clock = hub.LevelProgressionTime;
-        Assert.Equal("Ep1Lvl2Free(Clone)", hub.levelSpawner!.currentLevelObject!.Name);
-        Assert.Equal(new(8, 0, 34), hub.player!.Position);
+        Assert.Equal("Ep1Lvl2Tutorial(Clone)", hub.levelSpawner!.currentLevelObject!.Name);
+        Assert.Equal(new(8, 0, 41), hub.player!.Position);
         // She sits where the mission says, and her opening shot has not run off unseen.
         Assert.InRange(Vector3.Distance(global::Content.House.Spot("bedroom/armchair").Position, hub.neighbor!.Position), 0, 0.8f);
         Assert.Equal(0, World.Find<OpeningShot>()!.Now);
@@ -24,7 +24,7 @@ public class StartTests
 
         pilot.Presses("Sneak in").Waits(seconds: 5);
         Assert.InRange(hub.LevelProgressionTime, clock + 4, clock + 6);
-        pilot.Sees("Find a way into the house");
+        pilot.Sees("Open the gate");
         Assert.Equal(("Mouse trap", 1), (Preferences.GetText("LastPlayedLevel"), hub.enemyAI!.levelPlayIterations[1]));
 
         pilot.Restarts().WaitsUntil(() => Scenes.Active == "Menu", within: 8);

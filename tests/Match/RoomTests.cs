@@ -93,6 +93,20 @@ public sealed class RoomTests : IDisposable
         Assert.True(Vector3.Distance(stood, thief.Position) < 0.01f);
     }
 
+    [Fact, Film("match-caught-online")]
+    public void A_catch_that_the_other_reports_is_shown_before_the_result()
+    {
+        var (pilot, guest) = Matched();
+        using var _ = guest;
+        pilot.WaitsForTheLaunch().BeginsFilm();
+        var near = Match.mControlsAdapter!.Object.ToWorldPoint(new(0, 0, 1.6f));
+        guest.Sends(Message.ToOthers, Make, (byte)0, "Neighbour", near.X, near.Y, near.Z, 0f);
+        guest.Sends(Message.ToOthers, Call, 1, "remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 3);
+        Unhurried(pilot, () => Match.isLevelComplete);
+        Assert.False(pilot.Watches(2.3f, frames: 5).Reads.Contains("You lose"));
+        pilot.Sees("You have been caught", within: 0.5f).Waits(0.5f).Shows();
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -5,6 +5,9 @@ namespace Tests;
 /// What the scripts of the career's levels are written in.
 public sealed partial class Pilot
 {
+    /// <summary>The level's last film has begun, and nobody walks any more.</summary>
+    static bool IsOver => GameManager.Instance?.wayPointMovement is { IsFilmed: true };
+
     static NeighbourController Her => Hub.neighbourController!;
 
     /// <summary>Waits until he may move. A film shows her, and the glimpse of what will be rigged.</summary>

@@ -11,7 +11,7 @@ public sealed partial class Pilot
         PreferenceManager.SetIsGamePlayedFirstTime(0);
         PreferenceManager.SetIsPrivacyPolicyShown(1);
         remembers?.Invoke();
-        return pilot.Restarts("Menu").Waits(seconds: 0.5f);
+        return pilot.Restarts("Menu").Waits(seconds: 0.5f).BeginsFilm();
     }
 
     /// <summary>The career's page, from wherever he is; the story has been told.</summary>
@@ -37,6 +37,17 @@ public sealed partial class Pilot
         while (Hand.Find("Next") != null)
             Presses("Next");
         return Presses("Let's go!");
+    }
+
+    /// <summary>Ends the game without a pause or a quit, a second after its last change, and starts it again.</summary>
+    public Pilot IsKilled(string? scene = null)
+    {
+        Preferences.Save();
+        var file = Path.Combine(DataFolder.Path!, "preferences.txt");
+        var onDisk = File.ReadAllBytes(file);
+        Session.End();
+        File.WriteAllBytes(file, onDisk);
+        return Restarts(scene);
     }
 
     public Pilot WaitsForAnAd() => WaitsUntil(() => Economy.IsAdReady);

@@ -131,7 +131,7 @@ public sealed partial class Pilot
         var opened = 0f;
         var doorsTried = 0;
         var dodges = 0;
-        for (var corner = 1; corner < way.Count && until?.Invoke() != true; )
+        for (var corner = 1; corner < way.Count && until?.Invoke() != true && !IsOver; )
         {
             var left = Flat(way[corner] - Feet).Length();
             if (left < CornerReached || corner == way.Count - 1 && Flat(place - Feet).Length() < near)

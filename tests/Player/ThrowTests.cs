@@ -7,13 +7,14 @@ public class ThrowTests
 {
     static GameManager Hub => GameManager.Instance!;
 
-    [Theory]
+    [Theory, Film("Throw-{0}")]
     [InlineData("CAKE", true, true)]
     [InlineData("TOMATO", true, true)]
+    [InlineData("SAUCE_PAN", true, true)]
     [InlineData("SALT", false, false)]
     public void What_can_hit_her_is_thrown_at_her_and_nothing_else(string item, bool isOffered, bool isGone)
     {
-        var pilot = Pilot.Plays("Ep1Lvl4Cat").Waits(seconds: 8);
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening();
         var she = Hub.neighbourController!;
         var thing = Resources.Clone($"ItemsToSpawn/{item}")!.Get<ItemCollection>()!;
         thing.SetChildToPlayer();
@@ -25,8 +26,15 @@ public class ThrowTests
         Assert.Equal(isOffered, Hub.playerController!.interactionWithView!.IsDetected);
         if (!isOffered)
             return;
-        pilot.Presses(Key.E).Waits(seconds: 1.2f);
+        pilot.BeginsFilm().Presses(Key.E).Watches(seconds: 1.2f, frames: 6);
         Assert.Equal(isGone, !thing.Exists());
+        // What it left on her goes by itself.
+        Assert.NotNull(World.Find<Punchline>());
+        pilot.Watches(seconds: 2, frames: 3);
+        // She turns to him, but what has stopped her gives him time to run.
+        Assert.True(
+            item == "TOMATO" || !she.isAlert && !she.HoldsHim && Vector3.Dot(she.Object.Forward, Hub.player.Position - she.Position) > 1.5f
+        );
     }
 
     [Theory]

@@ -49,7 +49,7 @@ public sealed class ChapterTests : IDisposable
         Assert.NotNull(World.WithName("Snowman(Clone)"));
         pilot.Takes(LIPSTICK).Uses(LIPSTICK, on: "Her portrait").WalksTo(1, 3.2, 19.6).Wins();
         Assert.Equal("LoadedFromCache:Chapter3 LoadedFromCache:Chapter3", Reported.After("DLC:"));
-        Assert.DoesNotContain(Resources.Made.Keys, made => made.StartsWith("Levels/") || made.StartsWith("Seasons/"));
+        Assert.DoesNotContain(Resources.Made.Keys, made => made.Contains("Levels") || made.StartsWith("Seasons/"));
     }
 
     [Fact, Film("chapter-films")]

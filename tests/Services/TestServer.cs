@@ -53,7 +53,7 @@ sealed class TestServer : IDisposable
     /// <summary>Makes the game that has just started use this server and its two chapters.</summary>
     public Pilot Serves(Pilot pilot)
     {
-        Server.Named = Address;
+        Assert.Null(Settings.Take("server", $"localhost:{Address.Port}"));
         DLCHandler.Instance!.chaptersData = [ChapterFiles.Record(Plain), ChapterFiles.Record(WithFilms)];
         var records = EpisodeMetaManager.instance!;
         records.GetSpecificLevelMeta(3, 5)!.isFromDLC = true;

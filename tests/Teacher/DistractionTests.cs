@@ -155,11 +155,66 @@ public class DistractionTests
     }
 
     [Fact]
-    public void She_looks_out_again_after_a_prank()
+    public void A_place_that_she_cannot_reach_is_an_error_and_never_comes_to_her()
+    {
+        var pilot = OnHerWay().Expects(errors: 1);
+        Spot.Reached.Clear();
+        var spot = Make(RedirectType.SimpleRedirect);
+        spot.Position = new(8, 12, 17);
+        spot.Active = true;
+        pilot.WaitsUntil(() => Log.Lines.Any(line => line.Contains("can't reach")), 40);
+        GoesOn(pilot);
+        Assert.Empty(Spot.Reached);
+    }
+
+    [Fact]
+    public void The_end_of_a_lure_does_not_call_off_the_prank_that_came_after_it()
     {
         var pilot = OnHerWay();
+        Spot.Reached.Clear();
         Make(RedirectType.SimpleRedirect).Active = true;
-        pilot.WaitsUntil(() => Route.isDistracted, 1).WaitsUntil(() => !Route.isDistracted, 60).Waits(1.5f);
+        pilot.WaitsUntil(() => Spot.Reached.Count == 1, 30).Waits(1.5f);
+        var prank = Make(RedirectType.SimpleRedirect);
+        prank.Position = new(3, 3.2f, 21);
+        prank.Active = true;
+        pilot.Waits(1.5f);
+        Assert.Equal(prank, Route.distractPoint?.Object);
+    }
+
+    [Fact]
+    public void A_task_that_is_broken_off_leaves_no_tan()
+    {
+        var pilot = OnHerWay();
+        var looks = She.enemyAnimationEvents!;
+        World.Place(new SceneObject("Next")).Add(new NextTask { task = TaskName.MakeUp1 });
+        pilot.WaitsUntil(() => looks.face!.Material == looks.tannicFace_Material, 60);
+        Make(RedirectType.SimpleRedirect).Active = true;
+        pilot.Waits(0.3f);
+        Assert.Equal(looks.normalEyes_Material, looks.face!.Material);
+    }
+
+    [Fact]
+    public void A_hit_ends_the_egg_that_she_was_about_to_throw()
+    {
+        var pilot = OnHerWay();
+        She.isThrowingEgg = true;
+        She.ThrowBackItem(ThrowableItemType.Hammer, 5);
+        var hammer = She.hitItem!;
+        pilot.Waits(1.2f);
+        Assert.Equal((null, null), (hammer.Parent, World.WithName("Egg(Clone)")));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void She_looks_out_again_after_a_prank(bool isCalledOff)
+    {
+        var pilot = OnHerWay();
+        var spot = Make(RedirectType.SimpleRedirect);
+        spot.Active = true;
+        pilot.WaitsUntil(() => Route.isDistracted, 1);
+        spot.Active = !isCalledOff;
+        pilot.WaitsUntil(() => !Route.isDistracted, 60).Waits(1.5f);
         var player = GameManager.Instance!.player!;
         player.Tag = Constant.TAG.PLAYER;
         player.Position = new(8, 0, 24);

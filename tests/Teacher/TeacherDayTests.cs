@@ -28,28 +28,37 @@ public class TeacherDayTests : Playing
         Assert.True(she.taskManager.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count() >= 8);
     }
 
-    /// What she sits on and what films her are laid out for this.
+    /// What she sits on is laid out for this, and the small view must show her there.
     [Fact]
-    public void She_comes_to_rest_where_and_how_her_task_wants_her()
+    public void She_comes_to_rest_where_and_how_each_task_wants_her_and_is_seen_there()
     {
         Constant.currentEpisode = 1;
-        Constant.CurrLevel = 1;
+        Constant.CurrLevel = 2;
         SceneNames.GamePlay_OptimizeEnv.Load();
         Pass(0.5f);
         var she = GameManager.Instance!.neighbourController!;
+        var day = she.taskManager!;
+        GameManager.Instance.player!.Tag = "Nobody";
+        Until(() => !she.wayPointMovement!.isCameraEnlarged);
         var wrong = new List<string>();
-        for (var i = 0; i < 12; i++)
+        foreach (var meta in day.allTasksMeta)
         {
-            var done = she.taskManager!.GetNumberOfTasksDone();
-            Until(() => she.taskManager.GetNumberOfTasksDone() > done, 120);
-            Pass(1.5f);
-            var task = she.taskManager.trackOfDoneTasks[^1];
-            float away = Vector3.Distance(she.Position, task.Position),
-                turned = MathF.Abs(Turn.Signed(she.Object.Angles.Y - task.Object.Angles.Y));
-            if (away > 0.25f || turned > 5)
-                wrong.Add($"{task.taskName}: {away:0.00} m away, {turned:0} degrees");
+            // The second of a chain comes by itself.
+            day.SetLevelSpecificTasks([new() { taskName = meta.taskName, taskNumberInSequence = day.taskNumber + 1 }]);
+            she.wayPointMovement!.CutTaskShort(0);
+            Pass(0.1f);
+            she.NavAgent!.Speed = 5;
+            Until(() => day.trackOfDoneTasks[^1].taskName == meta.taskName, 40);
+            Photographer.IsWatching = true;
+            Pass(2);
+            Photographer.IsWatching = false;
+            float away = Vector3.Distance(she.Position, meta.Position),
+                turned = MathF.Abs(Turn.Signed(she.Object.Angles.Y - day.trackOfDoneTasks[^1].Object.Angles.Y)),
+                missing = she.secondaryCamera!.Get<Viewfinder>()!.FaceMissing();
+            if (away > 0.1f || turned > 5 || missing > 0.3f)
+                wrong.Add($"{meta.taskName}: {away:0.00} m away, {turned:0} degrees, {missing:0%} of her face missing");
         }
-        Assert.True(wrong.Count == 0, string.Join("; ", wrong));
+        Assert.True(wrong.Count == 0 && Log.Errors == 0, string.Join("; ", wrong.Concat(Log.Lines.Where(l => l.StartsWith("error")))));
     }
 
     [Fact]

@@ -27,8 +27,8 @@ static class FrontGarden
         garden.Put(Greenery.Bush("Bush", 1.2), 2.7, 36.4);
         garden.Put(Greenery.Bush("Bush", 1.1), 14.6, 36.2);
         garden.Put(Greenery.Hedge("Hedge", 12.4), -9.6, 31.7, 90);
-        garden.Put(Greenery.Tree("Tree", 4.6, 3.2), -5.4, 33.4);
-        garden.Put(Greenery.Tree("Tree", 3.6, 2.4), 13.8, 32.6);
+        Greenery.Tree(garden, "Tree", 4.6, 3.2, -5.4, 33.4);
+        Greenery.Tree(garden, "Tree", 3.6, 2.4, 13.8, 32.6);
 
         Site.Loose(garden.Put(Mat, 8, Wall + 0.55, name: "DoorMat"));
         Site.Leaf(garden.Put(Bell, 9.75, Wall + 0.03, y: 1.25, name: "DoorBell"), "Bracket", BellCup.Mesh, 0, 0.38, 0.15);

@@ -119,8 +119,15 @@ static class Greenery
             Solids = [new(0.5, 1.7, 0.5)],
         };
 
-    /// <summary>A round tree with a thick trunk.</summary>
-    public static Piece Tree(string name, double height, double crown) =>
+    /// <summary>A round tree with a thick trunk. Its bare branches wait, unseen, for a season without leaves.</summary>
+    public static void Tree(Site site, string name, double height, double crown, double x, double z)
+    {
+        var tree = site.Put(Trunk(name, height, crown), x, z);
+        Parts.Part(tree, "Crown").Add(new Model { Mesh = Crown(height, crown).Mesh, IsStill = true });
+        Parts.Part(tree, "Branches").Add(new Model { Mesh = Branches(height, crown).Mesh, Enabled = false });
+    }
+
+    static Piece Trunk(string name, double height, double crown) =>
         new(
             name,
             m =>
@@ -142,6 +149,51 @@ static class Greenery
                     crown * 0.040,
                     6
                 );
+            }
+        )
+        {
+            Solids = [new(crown * 0.3, height * 0.7, crown * 0.3)],
+        };
+
+    static Piece Branches(double height, double crown) =>
+        new(
+            $"Branches {height} {crown}",
+            m =>
+            {
+                m.Use(Matt, "A98C78");
+                float size = (float)crown,
+                    tall = (float)height;
+                Grow(new(0, tall * 0.66f, 0), Vector3.UnitY, size * 0.26f, size * 0.062f, 3);
+                Grow(new(size * 0.36f, tall * 0.69f, 0.1f), Vector3.Normalize(new(0.5f, 1, 0)), size * 0.2f, size * 0.044f, 2);
+                Grow(new(-size * 0.33f, tall * 0.72f, -0.1f), Vector3.Normalize(new(-0.5f, 1, 0)), size * 0.2f, size * 0.04f, 2);
+                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                    Grow(new(0, tall * 0.52f, 0), Vector3.Normalize(new(0, 0.9f, side)), size * 0.34f, size * 0.04f, 2);
+
+                void Grow(Vector3 from, Vector3 way, float length, float radius, int forks)
+                {
+                    var to = from + way * length;
+                    m.Tube([from, to], radius, forks > 1 ? 6 : 4, swell: t => 1 - t * (forks == 0 ? 0.85 : 0.42), capped: false);
+                    var first = m.Between(0, Math.Tau);
+                    for (var i = 0; i < 3 && forks > 0; i++)
+                    {
+                        var (sin, cos) = MathF.SinCos((float)(first + i * 2.1));
+                        Grow(
+                            to - way * radius,
+                            Vector3.Normalize(way + new Vector3(cos, 0.25f, sin) * 0.75f),
+                            length * (float)m.Between(0.65, 0.9),
+                            radius * 0.56f,
+                            forks - 1
+                        );
+                    }
+                }
+            }
+        );
+
+    static Piece Crown(double height, double crown) =>
+        new(
+            $"Crown {height} {crown}",
+            m =>
+            {
                 m.Use(Foliage, HedgeBody);
                 (double X, double Y, double Z, double Size)[] balls =
                 [
@@ -184,10 +236,7 @@ static class Greenery
                     Leaves
                 );
             }
-        )
-        {
-            Solids = [new(crown * 0.3, height * 0.7, crown * 0.3)],
-        };
+        );
 
     /// <summary>A loose bush, large enough to hide in.</summary>
     public static Piece Bush(string name, double size) =>

@@ -97,7 +97,7 @@ static class Pool
         garden.Put(China.Glass, 6.05, 1.7, y: 0.577);
         garden.Put(Board, 7, -8.4);
         garden.Put(Ring, 9.6, -5.4, y: Surface - 0.02);
-        garden.Put(Greenery.Tree("Old tree", 6.2, 4.6), 19.5, 3.5);
+        Greenery.Tree(garden, "Old tree", 6.2, 4.6, 19.5, 3.5);
         garden.Put(Greenery.Topiary("Figure", isCone: false), 5.0, 8.2);
         garden.Put(Greenery.Topiary("Figure", isCone: false), 11.0, 8.2);
         foreach (var x in (ReadOnlySpan<double>)[1.9, 4.3])

@@ -85,7 +85,7 @@ static class Street
             var (x, z, height) in (ReadOnlySpan<(double, double, double)>)
                 [(-16, 50, 5.5), (3, 52, 6), (19, 50.5, 5), (33, 49, 6), (-24, 30, 6.5), (34, 24, 6)]
         )
-            street.Put(Greenery.Tree($"Tree {height}", height, height * 0.7), x, z);
+            Greenery.Tree(street, $"Tree {height}", height, height * 0.7, x, z);
         street.Put(Greenery.Hedge("Far hedge", 60, 1.2, leaves: 4), 7, 47.4);
     }
 }

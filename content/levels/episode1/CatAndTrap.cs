@@ -51,8 +51,8 @@ static class CatAndTrap
     {
         var cat = Copy("People/Cat", On(8.05, 0, 23.4), 1.25).Hidden();
         var jaws = Group("Jaws", doorstep, Prop(Items.PrankLooks.BearTrapPlate), Prop(LeftJaw), Prop(RightJaw)).Hidden();
-        jaws.LocalScale = new(1.3f);
-        Spot seat = doorstep.Shifted(-0.95, 0, 0.35),
+        jaws.LocalScale = new(1.15f);
+        Spot seat = doorstep.Shifted(-0.75, 0, 1.25),
             caught = doorstep.Shifted(-0.1, 0, -0.32);
         return Film(
             7.6,
@@ -61,16 +61,17 @@ static class CatAndTrap
             At(0.8, Show(cat), Walks(On(8, 0, 27), 0.5, "cat_run").By(cat), Hear("cat_yowl")),
             At(1.2, Hear("whoosh"), Says("vorla_gasp"), Burst(Trace.Dust, On(8, 0.1, 26.4), 0.6)),
             At(1.3, Slides(seat, 0.5, arc: 0.6).By(cat), Plays("b_pounce").By(cat)),
-            At(1.8, Plays("cat_idle").By(cat), Turns(40).By(cat), Says("vorla_anger")),
+            At(1.8, Plays("cat_idle").By(cat), Turns(60).By(cat), Says("vorla_anger")),
             At(1.9, Wide(jaws, cat).From(28), Slides(caught, 0.9)),
             // Her foot hangs over it, comes down, and nothing happens. Yet.
             At(2.85, Insert(jaws, Bone.RightFoot).From(60, above: 14).Room(1.3)),
             At(3.15, Hear("light_switch")),
             At(3.55, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 0 0 -72 | .06 RightJaw turn 0 0 72")),
-            At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Hangs(jaws, Bone.RightFoot, (0, -0.12, 0.07))),
-            At(3.75, Wide(jaws).From(35, above: -4), Says("vorla_bear_trap"), Hear("slide_whistle")),
+            At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Hangs(jaws, Bone.RightFoot, (0, -0.15, 0.13), pitch: 28)),
+            At(3.75, Wide(jaws).From(50, above: -4), Says("vorla_bear_trap"), Hear("slide_whistle")),
             At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Wears(Trace.Tears, 0.8), Says("vorla_bear_trap_after")),
-            At(5.7, Wide(jaws, cat).From(22).Room(0.93), Plays("cat_washes").By(cat), Hear("purr")),
+            At(5.1, Insert(jaws).From(40, above: 8).Room(1.3)),
+            At(5.9, Wide(jaws, cat).From(40, above: 2).Room(0.93), Plays("cat_washes").By(cat), Hear("purr")),
             At(6.9, Hear("cat_meow"))
         );
     }

@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
@@ -9,32 +10,98 @@ namespace Content.Levels;
 /// <summary>She sleeps in her armchair with one hand on the side table.</summary>
 static class MouseTrap
 {
-    static readonly Spot table = "bedroom/sidetable";
+    static readonly Spot table = "bedroom/sidetable",
+        chair = On("bedroom/armchair").Seat,
+        // On the edge of the table that her hand can reach.
+        edge = table.Facing(chair.Yaw + 90).Ahead(-0.09);
+
+    /// <summary>A padlock on the gate teaches the school bag, and the long hall the fizzy pop.</summary>
+    [Template("Levels/Ep1Lvl2Tutorial")]
+    static SceneObject Guided()
+    {
+        var level = Build(
+            "Ep1Lvl2Tutorial",
+            Start.Street,
+            new("Open the gate", "your school bag, for a lock pick", Reach("Through the gate", (8, 0, 36.2), width: 30))
+            {
+                IsOnTheWay = true,
+            },
+            [Locked(Door.Gate, doorKeyColor.RED)],
+            Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap"),
+            Teach.Energy(at: new(8, 0, 21.5f))
+        );
+        level.Get<LevelData>()!.IsTutorialLevel = true;
+        return level;
+    }
 
     [Template("Levels/Ep1Lvl2Free")]
-    static SceneObject Free()
-    {
-        var trap = Item(MOUSETRAP, On("dining/drawers").Shifted(-0.35, 0.875, 0.24));
-        var set = Prop(MOUSETRAP, table);
-        var reaches = SheComes(table.Floor.Ahead(0.75).Facing(300), Enemy_States.HandStuckInMouseTrap)
-            .SetsOutAfter(6)
-            .Wins(Film(5, Wide()));
-        return Level(
+    static SceneObject Free() =>
+        Build(
             "Ep1Lvl2Free",
-            playerAt: Start.Path,
+            Start.Path,
+            new("Find a way into the house", "the garden, for keys and open doors", ReachIndoors()) { IsOnTheWay = true },
+            [Locked(Door.Front, doorKeyColor.GREEN), Boarded(Window.Living)]
+        );
+
+    static SceneObject Build(string name, Start start, Step wayIn, Lock[] locks, params SceneObject[] lessons)
+    {
+        var trap = Item(MOUSETRAP, On("dining/drawers").Shifted(-0.35, 0.72, -0.02));
+        var set = Prop(MOUSETRAP, edge, 1.35).Named("Mouse_Trap_OnTable");
+        var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Shows(Snap(set));
+        var laid = Target("Her side table", table.Up(0.1), size: (0.55, 0.4, 0.55)).Wants(MOUSETRAP, pats).Then(set).Sounds("gun_reload");
+
+        // Who treads on her feet wakes her. She has a look round, and the trap waits for her.
+        var wakes = SheComes(On(7.3, 3.2, 22), Enemy_States.LookAround).Blindly().Says(onHerWay: "vorla_alert").Stays(5);
+        var feet = Volume("Her feet", chair.Ahead(0.1), new(0.5f, 1, 0.5f));
+        feet.Add(new TriggerForTrapReaction { RedirectPoint_ = wakes });
+        laid.Hides(feet);
+
+        return Level(
+            name,
+            playerAt: start,
             herDay: [SitAndSleepOnChair1],
-            locks: [Locked(Door.Front, doorKeyColor.GREEN), Boarded(Window.Living)],
+            glimpse: table.Facing(0).Around(0.3),
+            locks: locks,
             steps:
             [
-                new("Find a way into the house", "the garden, for keys and open windows", ReachIndoors()),
+                wayIn,
                 new("Find the mouse trap", "the dining room, on the drawers", trap),
-                new(
-                    "Lay it on her side table",
-                    "her bedroom",
-                    Target("Her side table", table, (0.5, 0.4, 0.5)).Wants(MOUSETRAP, reaches).Then(set)
-                ),
+                new("Lay it on her side table", "her bedroom", laid) { Hint = "Keep clear of her feet" },
                 new("Keep away", "any room but hers"),
-            ]
+            ],
+            parts: [feet, Prop(COFFECUP, table.Shifted(0.1, 0, -0.08)).Named("Her tea"), .. lessons]
         );
+    }
+
+    /// <summary>Snoring, she pats the table for her tea: once, twice, snap. The trap itself wins the level, five seconds later.</summary>
+    static Reel Snap(SceneObject set)
+    {
+        SceneObject snores = Effect(Trace.Snores),
+            fingers = Prop(Fingers).Hidden(),
+            bites = Volume("Spring", edge.Up(-0.3), new(0.8f)).Hidden();
+        bites.Add<OnMouseTrap>();
+        return Film(
+            8,
+            At(0, Medium(set).From(38, above: 14), Plays("pats_the_table"), Wears(snores), Says("vorla_snore")),
+            At(1.1, Hear("put_down")),
+            At(1.5, Insert(set, Bone.RightHand).From(-70, above: 24).Room(1.2)),
+            At(1.9, Hear("put_down")),
+            At(2.85, Bang("mouse_trap", 5), Show(bites), Hide(snores), Burst(Trace.Pow, edge.Up(0.1), 0.6)),
+            At(2.85, Hangs(set, Bone.RightHand, (-0.045, 0, 0.12), pitch: 75, roll: 90), CloseUp().From(10, above: 2)),
+            At(3.6, Wide(set).From(12, above: 0), Says("vorla_mouse_trap"), Shake(), Hear("spring"), Slides(chair.Ahead(0.5), 0.4)),
+            At(3.6, Hangs(fingers, Bone.RightHand, (0, 0, 0.06)), Pops(fingers, seconds: 0.8)),
+            At(4.6, Hear("whoosh"), Wobbles(fingers, 0.22, 3.4, 3)),
+            At(4.95, Hear("whoosh")),
+            At(5.7, Medium(set, fingers).From(8, above: 2), Wears(Trace.Tears, 0.7), Says("vorla_mouse_trap_after"), Hear("heartbeat"))
+        );
+    }
+
+    /// <summary>Three of them, as fat as sausages.</summary>
+    static void Fingers(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "F0382E");
+        for (var i = -1; i <= 1; i++)
+            using (m.Tipped(0, i * 0.03, 0, pitch: -i * 20))
+                m.Puff(0, 0, 0.13, 0.085, 0.085, 0.21, 2.3, 4);
     }
 }

@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
@@ -17,15 +18,16 @@ static class Moustache
         var lipstick = Item(LIPSTICK, On("bedroom/vanity").Shifted(-0.25, 0, 0.1));
         var doodle = Prop(RedDoodle, portrait);
         var canvas = Target("Her portrait", portrait, size: (1, 1.25, 0.12));
-        var sees = SheComes(portrait.Before(1.15), Enemy_States.Yelling).Wins(Film(6, At(0, Medium(doodle).From(100))));
+        var sees = SheComes(On(7.3, 3.2, 17), Enemy_States.Yelling).Wins(TwoOfAKind());
         var painted = canvas.Wants(LIPSTICK, sees).Then(doodle).Sounds("scribble");
         // Chalk wipes off, and she knows whose hand that was.
-        var chalk = Prop(CHALK, portrait.Shifted(0.2, -0.62, 0.06));
+        var chalk = Prop(CHALK, portrait.Shifted(0.2, -0.62, 0.06), 1.8);
         canvas.SpoiltBy(CHALK, SheFindsOut(portrait.Before(0.8), chalk), chalk, Prop(ChalkDoodle, portrait));
         return Level(
             "Ep3Lvl5Moustache",
             playerAt: Start.Drive,
             herDay: [OpenShower2],
+            glimpse: portrait.Around(0.45),
             season: GameSeasonType.Snowy,
             locks: [Locked(Door.Back, doorKeyColor.GREEN)],
             steps:
@@ -36,6 +38,47 @@ static class Moustache
             ],
             parts: [Item(CHALK, "landing/console")]
         );
+    }
+
+    /// <summary>She strolls past, comes back, tries the paint with a finger, feels her own lip, and has one too.</summary>
+    static Reel TwoOfAKind()
+    {
+        Role painted = portrait.Up(0.05).Around(0.42);
+        Spot before = portrait.Before(0.85),
+            beside = portrait.Floor.Shifted(-0.95, 0, 0.5);
+        var hers = Prop(HerOwn).Hidden();
+        return Film(
+            8,
+            At(0, Medium(painted).From(55, above: 2).Room(1.1), Walks(On(7.3, 3.2, 19.1), 1.3, "stroll"), Says("vorla_hum_2")),
+            At(1.3, Plays("walk2+face:m_shock"), Hear("squeak_shoe"), Says("vorla_hm")),
+            At(1.75, Plays("moustache_back"), Slides(before, 0.5)),
+            At(2.25, Turns(270, 0.2), Insert(painted).From(-28, above: 0), Hear("desk_bell")),
+            At(3, Medium(painted).From(75, above: 0), Plays("moustache_feels"), Says("vorla_gasp")),
+            At(3.45, Hear("squeak_toy", 0.5)),
+            At(3.9, Stands(beside), CloseUp().From(-8, above: 0)),
+            At(4.3, Hear("scribble"), Hangs(hers, Bone.Head, (0, 0.062, 0.128)), Pops(hers, seconds: 0.4)),
+            At(5.2, CloseUp(painted).From(-6, above: 0), LooksAt(portrait.Put(new("Her likeness"))), Hear("boing_small")),
+            At(5.9, LooksAway(), Wears(Trace.EarSteam, 0.6), Hear("slide_whistle")),
+            At(6.4, Bang("thud_body"), Says("vorla_scream_long"), Wobbles(hers, 0.3, 1.5, 6))
+        );
+    }
+
+    static void HerOwn(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "D8304A");
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            m.Tube(
+                Curve.Through(
+                    4,
+                    (0, 0.004, 0.012),
+                    (side * 0.04, 0.008, 0.008),
+                    (side * 0.085, -0.012, -0.004),
+                    (side * 0.135, -0.004, -0.012),
+                    (side * 0.15, 0.035, -0.014)
+                ),
+                0.016,
+                swell: along => 0.55 + 0.7 * Math.Sin(Math.Min(1, along * 1.25) * Math.PI)
+            );
     }
 
     static readonly Picture curls = new(

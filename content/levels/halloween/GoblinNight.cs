@@ -1,5 +1,6 @@
 using Content.Gags;
 using Content.Pictures;
+using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
@@ -10,35 +11,203 @@ namespace Content.Levels;
 /// <summary>A goblin in the garden sells a tripping wire for a gold coin, and the dead have coins.</summary>
 static class GoblinNight
 {
-    static readonly Spot grave = (3.6, 0, 5.1),
-        goblin = (6, 0, 3.4),
-        stairHead = (8.45, 3.2, 17.9);
+    static readonly Spot grave = On(-2.4, 0, 4.2, 20),
+        stall = On(6, 0, 3.4, -20),
+        stairHead = On(9.28, 3.2, 17.68, 180),
+        stairFoot = On(9.2, 0, 11.75, 180);
+
+    /// <summary>The chapter in which he is back.</summary>
+    const int Market = 18;
 
     [Template("Levels/Ep7Lvl1Goblin")]
     static SceneObject Build()
     {
-        SceneObject coin = Item(GOLD_COIN, grave.Shifted(0, 0.06, 0.1)),
-            wire = Item(TRIPPING_WIRE, goblin.Shifted(0, 0.03, 0.7)),
-            mound = Prop(Mound, grave);
-        var dug = Tap<ToolCollection>("Dig", grave, spade => spade.mObject = mound, near: 2).Then(coin);
-        var paid = Target("The goblin", goblin.Up(0.75), size: (0.6, 0.7, 0.6)).Wants(GOLD_COIN).Then(wire);
-        var struts = SheComes(stairHead.Shifted(-0.6, 0, 0.9), Enemy_States.CatWalking).SetsOutAfter(6).Wins(Film(5, Wide()));
-        var strung = Target("The banister", stairHead.Up(0.5), size: (0.3, 1, 0.3)).Wants(TRIPPING_WIRE, struts);
+        SceneObject coin = Item(GOLD_COIN, grave.Up(0.08)).Hidden(),
+            coil = Item(TRIPPING_WIRE, stall.Shifted(0, 0.62, 0.42)),
+            wire = Prop(Wire, stairHead),
+            seller = Goblin(stall.Up(0.58));
+        var paid = Target<LevelBasedItemPlacer>(
+                "The goblin",
+                stall.Shifted(0, 0.95, -0.05),
+                size: (0.6, 0.6, 0.5),
+                placer =>
+                {
+                    placer.useAnimator = true;
+                    placer._placerAnimator = seller.Get<Animator>();
+                    placer.animatorString = nameof(GoblinAnimation.TakingGoldMedalion);
+                }
+            )
+            .Wants(GOLD_COIN)
+            .Sounds("goblin_thanks")
+            .Then(0.6, coil);
+        var greeted = Reach("At the stall", stall, 5, 5).Sounds("goblin_gold").Then(Acting(seller, GoblinAnimation.AskingForGold));
+        paid.Then(2.2, Acting(seller, GoblinAnimation.TellingNextStep)).Hides(greeted);
+
+        var struts = SheComes(stairHead.Shifted(0.25, 0, -2.3), Enemy_States.CatWalking).SetsOutAfter(2.5).Wins(AllSixteenStairs(wire));
+        var strung = Target("The head of the stairs", stairHead.Up(0.25), size: (1.3, 0.5, 0.3)).Wants(TRIPPING_WIRE, struts).Then(wire);
         return Level(
             "Ep7Lvl1Goblin",
             playerAt: Start.Path,
             herDay: [WatchPortrait1, LookIntoMirror1],
+            glimpse: stall.Up(0.9).Around(0.4),
             comesLookingAfter: 600,
             steps:
             [
-                new("Dig at the crooked grave", "the back garden", coin),
-                new("Pay the goblin", "the back garden, near the pool", wire),
-                new("String the wire upstairs", "the landing, at the head of the stairs", strung),
+                new("Dig at the crooked grave", "the back garden, near the shed", coin),
+                new("Pay the goblin", "the back garden, near the pool", coil),
+                new("String the wire upstairs", "the landing, at the head of the stairs", strung.Sounds("boing_small")),
                 new("Hide", "any place she doesn't look into"),
             ],
-            parts: [dug, paid, Prop(Stone, grave.Ahead(-0.75)).Tipped(0, 9), Prop(Seller, goblin)]
+            parts: [Dig(coin), paid, greeted, seller, Stall(seller)]
         );
     }
+
+    static SceneObject Dig(SceneObject coin)
+    {
+        var mound = Prop(Mound, grave);
+        var moans = Volume("Restless grave", grave, new(3.6f, 2, 3.6f));
+        moans.Add<GraveSoundEffect>();
+        var dug = Tap<Interactable>("Dig", grave, near: 2);
+        dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)));
+        var opened = dug.Object.Add(new Grave { key = coin, grave = mound });
+        dug.It.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(opened, g => g.onDig()));
+        return Group(
+            "Crooked grave",
+            default,
+            dug.Sounds("step_snow"),
+            moans,
+            Prop(Hole, grave),
+            Prop(Stone, grave.Ahead(-0.8)).Tipped(0, 11)
+        );
+    }
+
+    /// <summary>She struts, nose up; the wire twangs; down she goes, into a pumpkin. The goblin gives full marks.</summary>
+    static Reel AllSixteenStairs(SceneObject wire)
+    {
+        Spot sits = stairFoot.Shifted(0.7, 0, 0.5).Turned(25),
+            stands = sits.Shifted(0.95, 0, 0.05);
+        SceneObject pumpkin = Prop(Pumpkin, stairFoot.Up(0.26)).Hidden(),
+            card = Prop(Ten, (0.38, 0.12, 0.2)).Hidden(),
+            judge = Group("The judge", stands, Prop(Barrel), Goblin((0, 0.58, 0), watches: false).With(card)).Hidden();
+        var fall = Group("Her fall", default)
+            .Add(new CatWalkAnimationEvents { eventOnRolling = Shows(pumpkin), eventOnFalling = Shows(judge) });
+        return Film(
+            8,
+            At(0, Wide(wire).From(-25, above: 4), Walks(stairHead.Ahead(-0.3), 1.7, "catwalk"), Says("vorla_hum_1")),
+            At(1.15, Insert(wire).From(5, above: 4).Room(1.1)),
+            At(1.7, Turns(180, 0), Hear("spring"), Wobbles(wire, 0.5, 1, 9), Plays("trips"), Says("vorla_gasp")),
+            At(2, Wide(wire).From(-10, above: -12), Slides(stairHead.Ahead(0.15), 0.7)),
+            At(2.9, Plays("rolled_up"), Stands(stairHead.Shifted(0, 0.45, 0.6)), Calls(Call.To(fall, f => f.EventOnRolling()))),
+            At(2.9, Wide(pumpkin).From(8, above: -8), Says("vorla_scream_long"), Bounce(1)),
+            At(3.35, Bounce(2)),
+            At(3.8, Bounce(3)),
+            At(4.25, Bang("splat", 7), Burst(Trace.Splash, stairFoot.Up(0.3), 1.1, Palette.Orange), Flies(Actor, sits, 0.35, 0.4, spin: 0)),
+            At(4.25, Plays("in_a_pumpkin"), Hangs(pumpkin, Bone.Head, (0, 0.17, 0.02)), Turns(sits.Yaw)),
+            At(
+                4.65,
+                Hear("thud_body"),
+                Calls(Call.To(fall, f => f.EventOnFalling())),
+                Wide().From(-10),
+                Wears(Trace.Stars, 1.3),
+                Says("vorla_dizzy")
+            ),
+            At(5.8, Wide(judge).From(0, above: 6), Hear("snare_roll")),
+            At(6.4, Pops(card), Hear("desk_bell"), Hear("goblin_next"), Wobbles(judge, 0.06, 1.2))
+        );
+
+        static List<UEventsClass> Shows(SceneObject thing) => [new() { eventToCall = new(Call.Switch(thing, true)) }];
+
+        static Cue Bounce(int third) =>
+            At(
+                0,
+                Hear("thud_body"),
+                Shake(),
+                Flies(Actor, Vector3.Lerp(stairHead.Ahead(0.6).At, stairFoot.At, third / 3f) + new Vector3(0, 0.5f, 0), 0.42, 0.3)
+            );
+    }
+
+    // -- the goblin
+
+    /// <summary>He sits with his legs over the edge of what he sits on.</summary>
+    static SceneObject Goblin(Spot at, bool watches = true)
+    {
+        var head = Prop(Head, (0, 0.36, 0));
+        var goblin = Group("Goblin", at, Prop(Belly).With(head, Prop(Arm, (0.17, 0.22, 0.02))));
+        goblin.Add(new Animator { Rules = manners });
+        if (watches)
+            goblin.Add(new MakeMySelfLookToObject { myHead = head });
+        return goblin;
+    }
+
+    static SceneObject Acting(SceneObject goblin, GoblinAnimation what) =>
+        new SceneObject(what.ToString()).Add(new GoblinAnimationHandler { goblin = goblin, goblinAnimationState = what }).Object;
+
+    static readonly AnimatorRules manners = AnimatorRules.Read(
+        "Goblin",
+        """
+        trigger AskingForGold TakingGoldMedalion TellingNextStep
+        on:AskingForGold Asks = asks
+        on:TakingGoldMedalion Takes = takes
+        on:TellingNextStep Tells = tells
+        Idle = waits
+        """,
+        name =>
+            PartsClip.Read(
+                name,
+                name switch
+                {
+                    "asks" =>
+                        "0 Belly/Arm turn 0 0 0 | .3 Belly/Arm turn -30 0 0 | .6 Belly/Arm turn 0 0 0 | .9 Belly/Arm turn -30 0 0 | 1.3 Belly/Arm turn 0 0 0",
+                    "takes" =>
+                        "0 Belly at 0 0 0 | .2 Belly at 0 .25 0 out | .4 Belly at 0 0 0 in | .6 Belly at 0 .18 0 out | .8 Belly at 0 0 0 in",
+                    "tells" =>
+                        "0 Belly/Arm turn 0 0 0 | .3 Belly/Arm turn -70 0 0 back | 1.6 Belly/Arm turn -70 0 0 | 2 Belly/Arm turn 0 0 0",
+                    _ => "loop | 0 Belly turn 0 0 -4 | 1 Belly turn 0 0 4 | 2 Belly turn 0 0 -4",
+                }
+            )
+    );
+
+    static readonly Material marketBlue = new("Goblin at the market") { Tint = "9FC4FF" };
+
+    /// <summary>His barrel and his counter. When he is back he has grown, is blue with cold, and has a stock of pumpkins.</summary>
+    static SceneObject Stall(SceneObject seller)
+    {
+        SceneObject single = Prop(Pumpkin, (0.7, 0.22, 0.2), 0.8),
+            stock = Group(
+                "Stock",
+                default,
+                Prop(Pumpkin, (-0.75, 0.26, 0.1)),
+                Prop(Pumpkin, (0.8, 0.26, 0)),
+                Prop(Pumpkin, (-0.75, 0.68, 0.1), 0.7)
+            );
+        var whole = Group("Stall", stall, Prop(Barrel), Prop(Counter, (0, 0, 0.42)), single, stock.Hidden());
+        single.Add(new DisableMe { epNum = Market, levelNum = 1 });
+        whole.Add(
+            new EventsInLevel { levels = [new() { currentEpisode = Market, currentLevel = 1 }], sceneEvent = new(Call.Switch(stock, true)) }
+        );
+        whole.Add(
+            new MaterialChange
+            {
+                epNum = Market,
+                lvlNum = 1,
+                ObjToChangeMat = [.. seller.AllInChildren<Model>()],
+                materialToApply = [.. seller.AllInChildren<Model>().Select(_ => marketBlue)],
+            }
+        );
+        seller.Add(
+            new ScaleForLevel
+            {
+                episodeNum = Market,
+                levelNum = 1,
+                updatedPos = seller.LocalPosition,
+                updatedAngle = seller.LocalAngles,
+                updatedScale = new(1.25f),
+            }
+        );
+        return whole;
+    }
+
+    // -- shapes
 
     static void Mound(MeshBuilder m)
     {
@@ -58,27 +227,120 @@ static class GoblinNight
         m.Puff(-0.24, 0.05, 0.08, 0.3, 0.2, 0.1, 2, 4);
     }
 
-    /// <summary>Green, long-eared and behind his counter, which is a barrel.</summary>
-    static void Seller(MeshBuilder m)
+    static void Hole(MeshBuilder m)
     {
-        m.Use(Surfaces.RawWood, Palette.Bark);
+        m.Use(Surfaces.Matt, "2E2019");
+        m.Puff(0, 0, 0, 0.7, 0.05, 1.15, 2.4, 5);
+    }
+
+    static void Wire(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "FF3A2A");
+        m.Bar((-0.6, 0.22, 0), (0.6, 0.22, 0), 0.016);
+        m.Use(Surfaces.RawWood, Palette.Honey);
+        foreach (var side in (ReadOnlySpan<double>)[-0.6, 0.6])
+            m.Lathe(side, 0, 0, [(0.02, 0), (0.028, 0.26), (0.045, 0.28), (0, 0.31)], 10);
+    }
+
+    static void Barrel(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Oak);
         m.Lathe(0, 0, 0, [(0.24, 0), (0.31, 0.28), (0.26, 0.58), (0, 0.58)], 18);
-        m.Use(Surfaces.Matt, "7FA845");
-        m.Puff(0, 0.82, 0, 0.42, 0.36, 0.36, 2, 6);
-        m.Puff(0, 0.60, 0, 0.34, 0.30, 0.26, 2, 5);
-        m.Puff(0, 0.80, 0.20, 0.10, 0.09, 0.16, 2, 4);
+        m.Use(Surfaces.Metal, Palette.Iron);
+        foreach (var height in (ReadOnlySpan<double>)[0.13, 0.44])
+            m.Tube(Curve.Ring(0, height, 0, 0.283, 18), 0.014, closed: true);
+    }
+
+    static void Counter(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Pine);
+        m.Box(0, 0, 0, 0.7, 0.56, 0.2, 0.01);
+        m.Use(Surfaces.Fabric, Palette.Plum);
+        m.Box(0, 0.56, 0, 0.8, 0.04, 0.32, 0.012);
+        m.Use(Surfaces.Glow, Palette.Gold);
+        m.Puff(0, 0.3, 0.1, 0.26, 0.26, 0.03, 2, 5);
+    }
+
+    const string Skin = "86C04A";
+
+    static void Belly(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Skin);
+        m.Puff(0, 0.14, 0, 0.34, 0.32, 0.3, 2, 5);
+        m.Tube(Curve.Through(3, (-0.15, 0.22, 0.02), (-0.26, 0.12, 0.04), (-0.17, 0.04, 0.12)), 0.03);
+        foreach (var side in (ReadOnlySpan<double>)[-0.1, 0.1])
+        {
+            m.Tube(Curve.Through(3, (side, 0.04, 0.05), (side * 1.2, 0.05, 0.26), (side * 1.3, -0.12, 0.3)), 0.032);
+            m.Puff(side * 1.4, -0.14, 0.36, 0.09, 0.06, 0.2, 2, 3);
+        }
+        m.Use(Surfaces.Matt, Palette.Wine);
+        m.Puff(0, 0.08, 0, 0.36, 0.2, 0.32, 2.2, 5);
+    }
+
+    /// <summary>Held out for the coin.</summary>
+    static void Arm(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Skin);
+        m.Tube(Curve.Through(3, (0, 0, 0), (0.1, -0.08, 0.06), (0.19, -0.04, 0.17)), 0.03);
+        m.Puff(0.21, -0.04, 0.2, 0.11, 0.045, 0.12, 2, 3);
+    }
+
+    static void Head(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Skin);
+        m.Puff(0, 0.06, 0, 0.42, 0.33, 0.34, 2, 6);
+        m.Tube(Curve.Through(3, (0, 0.08, 0.14), (0, 0.07, 0.24), (0, 0.02, 0.3)), 0.04, swell: along => 1.1 - 0.7 * along);
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
         {
-            m.Puff(side * 0.34, 0.88, 0, 0.36, 0.12, 0.06, 2, 4);
-            m.Puff(side * 0.16, 0.60, 0.20, 0.10, 0.08, 0.12, 2, 4);
+            using (m.Tipped(side * 0.18, 0.08, 0, roll: -side * 68))
+            using (m.Stretched(1, 1, 0.35))
+                m.Lathe(0, 0, 0, [(0.04, 0), (0.08, 0.08), (0.045, 0.2), (0, 0.32)], 10);
+            m.Use(Surfaces.Glow, "FFE45A");
+            m.Ball(side * 0.085, 0.125, 0.135, 0.105, 4);
+            m.Use(Surfaces.Matt, Palette.Ink);
+            m.Puff(side * 0.08, 0.122, 0.182, 0.026, 0.056, 0.02, 2, 3);
+            m.Bar((side * 0.035, 0.165, 0.17), (side * 0.145, 0.2, 0.13), 0.013);
+            m.Use(Surfaces.Matt, Palette.Ivory);
+            m.Puff(side * 0.06, -0.005, 0.165, 0.028, 0.05, 0.016, 2, 2);
+            m.Use(Surfaces.Matt, Skin);
         }
-        m.Use(Surfaces.Gloss, "FFD84A");
-        foreach (var side in (ReadOnlySpan<double>)[-0.085, 0.085])
-            m.Ball(side, 0.88, 0.145, 0.10, 4);
-        m.Use(Surfaces.Gloss, "2A1A2E");
-        foreach (var side in (ReadOnlySpan<double>)[-0.085, 0.085])
-            m.Ball(side, 0.88, 0.185, 0.04, 3);
-        m.Use(Surfaces.Fabric, Palette.Plum);
-        m.Lathe(0, 0.95, 0, [(0.20, 0), (0.15, 0.10), (0.03, 0.30), (0, 0.31)], 16);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Tube(
+            Curve.Through(4, (-0.14, 0.035, 0.122), (-0.08, -0.018, 0.146), (0, -0.03, 0.15), (0.08, -0.018, 0.146), (0.14, 0.035, 0.122)),
+            0.013
+        );
+        m.Use(Surfaces.Matt, Palette.Plum);
+        m.Lathe(0, 0.19, -0.02, [(0.25, 0), (0.15, 0.03), (0.09, 0.16), (0.025, 0.32), (0, 0.33)], 16);
+    }
+
+    /// <summary>Lit from within, and looking none too pleased.</summary>
+    static void Pumpkin(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Orange);
+        (double, double)[] round = [(0, -0.24), (0.16, -0.25), (0.28, -0.15), (0.32, 0), (0.28, 0.15), (0.16, 0.24), (0, 0.22)];
+        m.Lathe(0, 0, 0, round, 40, angle => 0.94 + 0.06 * Math.Abs(Math.Sin(angle * 5)), exact: true);
+        m.Use(Surfaces.Glow, "FFE45A");
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            using (m.At(0, 0, 0, yaw: side * 21))
+                m.Plate([(-0.06, 0.01), (0.06, 0.01), (side * 0.04, 0.12)], 0.2, 0.322, 0.002);
+        for (var i = -2; i <= 2; i++)
+            using (m.At(0, -0.012 * i * i, 0, yaw: i * 13))
+                m.Plate([(-0.04, -0.1), (0.04, -0.1), (0, -0.035)], 0.2, 0.315, 0.002);
+    }
+
+    static void Ten(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Pine);
+        m.Bar((0, 0, 0), (0, 0.55, -0.01), 0.012);
+        m.Use(Surfaces.Glow, Palette.Ivory);
+        m.Box(0, 0.5, 0.01, 0.44, 0.34, 0.02, 0.008);
+        m.Use(Surfaces.Matt, Palette.Tomato);
+        // Seen from the front, +x lies on the left.
+        m.Tube(Curve.Line((0.16, 0.73, 0.025), (0.11, 0.78, 0.025), (0.11, 0.55, 0.025)), 0.022);
+        m.Tube(
+            Curve.Closed(4, (-0.07, 0.78, 0.025), (-0.145, 0.67, 0.025), (-0.07, 0.56, 0.025), (0.005, 0.67, 0.025)),
+            0.022,
+            closed: true
+        );
     }
 }

@@ -84,7 +84,7 @@ sealed class Target(LevelBasedItemPlacer placer)
     public Target SpoiltBy(ItemName item, Spot sheStands)
     {
         var lies = new Spot(placer.Position, placer.Object.Angles.Y);
-        var evidence = Prop(item, lies);
+        var evidence = Prop(item, lies, 1.3);
         return SpoiltBy(item, LevelWords.SheFindsOut(sheStands, evidence), evidence);
     }
 

@@ -99,10 +99,10 @@ static partial class LevelWords
             .Loses(
                 Film(
                     4.4,
-                    At(0, Medium(evidence).From(65, above: 14), Says("vorla_hm")),
+                    At(0, Medium(evidence).From(112, above: 10), Says("vorla_hm")),
                     At(0, Plays(evidence.Position.Y - at.At.Y < 0.6f ? "found_out_low" : "found_out")),
                     At(0.9, FliesOnto(evidence, Bone.RightHand, 0.25, arc: 0)),
-                    At(1.2, Hangs(evidence, Bone.RightHand, (0, -0.03, 0.03)), Hear("pick_up")),
+                    At(1.2, Hangs(evidence, Bone.RightHand, (0, -0.03, 0.03), roll: -55), Hear("pick_up")),
                     At(1.9, TurnsToCamera(1.1), Hear("snare_roll")),
                     At(3.05, Medium(evidence).From(0, above: -8).Room(0.92), Hear("desk_bell"), Says("vorla_shout_leave"))
                 )

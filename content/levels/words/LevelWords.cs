@@ -188,7 +188,12 @@ static partial class LevelWords
     static Reel UsualOpening(Role? glimpse) =>
         glimpse == null
             ? Film(OpeningSeconds, At(0, Wide().From(30)), At(2, Medium().From(15)))
-            : Film(OpeningSeconds, At(0, Wide().From(30)), At(1.5, Medium().From(15)), At(3, Insert(glimpse).Room(1.5)));
+            : Film(
+                OpeningSeconds,
+                At(0, Wide().From(30)),
+                At(1.5, Medium().From(15)),
+                At(3, Insert(glimpse).From(20, above: 14).Room(1.5))
+            );
 
     /// <summary>Her first task comes twice: once briefly, for the opening shot.</summary>
     static void PlanHerDay(LevelData level, Chore[] day, Reel opening, int? comesLookingAfter)

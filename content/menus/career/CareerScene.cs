@@ -17,7 +17,7 @@ static class CareerScene
         var sheet = Sheets.Sheet("Career");
         Backdrop.Add(sheet);
         var all = sheet.Whole("Selection");
-        var screen = sheet.Add(new LevelSelectionScreen { selectionCanvas = all, objectiveScreen = sheet.Waiting() });
+        var screen = sheet.Add(new LevelSelectionScreen { selectionCanvas = all, objectiveScreen = sheet.Curtain() });
         all.Title("Career", Call.To(screen, s => s.GoBack()));
         all.Purse();
 
@@ -47,7 +47,7 @@ static class CareerScene
             var entry = list.Area(chapter.Name + " entry", 0, 0, TabWidth + 44, TabHeight);
             var levels = screen.levelSelectionPanel.Whole(chapter.Name).Hidden();
             var record = EpisodeRecords.All[chapter.Number - 1];
-            entry.Active = ChapterLooks.IsListed(chapter.Number) && record.epLevels.Exists(level => level.levelNames.Count > 0);
+            entry.Active = ChapterLooks.IsListed(chapter.Number) && record.HasLevels;
             if (!entry.Active)
                 return entry.Add(new ChapterExpansionHandler { outline = entry.Get<Rect>()! });
             var tab = Tab(entry, chapter, screen.chapters, trailer);
@@ -166,7 +166,7 @@ static class CareerScene
     {
         var cover = page.Whole("Cover");
         cover.Heading("My book of pranks", 100, 20, 310, 1100, 140, Tone.Plum);
-        cover.Show("She", Snapshots.Slipping.Sticker(0.014f), 300, -70, 640, 640);
+        cover.Show("She", Snapshots.Frightened.Sticker(0.014f), 300, -70, 640, 640);
         cover
             .Show("Child", null, -330, -130, 470, 470)
             .Object.Add(new ByCharacter { Pictures = [.. Snapshots.Laughing.Select(s => s.Sticker(0.018f))] });

@@ -54,7 +54,7 @@ static class LevelPage
         var plan = page.Text("", 36, 60, -180, 540, 240).Left();
         plan.Height = 0;
         plan.Object.Add(new NextObjective { Chapter = chapter.Number });
-        page.Show("She", Snapshots.Suspecting.Sticker(0.016f), 490, -110, 420, 420);
+        page.Show("She", Snapshots.Peering.Sticker(0.016f), 490, -110, 420, 420);
     }
 
     static void Tile(SceneObject tiles, Chapter chapter, int number, Vector2 at, LevelSelectionScreen screen, SceneObject stars)
@@ -90,7 +90,7 @@ static class LevelPage
         tile.epIndex = chapter.Number;
         tile.lockOverlay = face.Show("Lock", Stickers.Lock, 50, -34, 70, 70).Object;
         tile.selection = face.Area("Newest", 0, 0, 132, 112);
-        tile.selection.Cap(Key.Enter.Cap(), 38);
+        tile.selection.Area("Key", 58, 56, KeyCap.WidthOf(Key.Enter.Cap(), 36), 36).Add<KeyCap>();
         var child = tile.selection.Show("Child", null, -82, 20, 124, 124).Object;
         child.Add(new ByCharacter { Pictures = [.. Snapshots.Faces.Select(f => f.Sticker())] });
         child.Add(new Bobs { By = 5, TimesASecond = 0.83f });

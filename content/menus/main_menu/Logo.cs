@@ -21,7 +21,7 @@ static class Logo
             Puffed.Picture(
                 $"letter {Name}{(IsSmall ? " small" : "")}",
                 edge: 0,
-                new Puff(IsSmall ? "3CC4B0" : "FFD84A", Stroke, Line: Name == 'O' ? 19 : 23)
+                new Puff(IsSmall ? "3CC4B0" : "FFE04F", Stroke, Line: Name == 'O' ? 19 : 23)
             );
     }
 
@@ -29,15 +29,15 @@ static class Logo
 
     static readonly Letter[] letters =
     [
-        new('D', "M-22-32V32Q28 32 28 0T-22-32z", 112, 158, 142, -9, IsSmall: true),
-        new('A', A, 206, 142, 142, -4, IsSmall: true),
-        new('M', "M-32 32-26-30 0 12 26-30 32 32", 312, 128, 142, -6, IsSmall: true),
-        new('V', "M-27-34 0 34 27-34", 178, 352, 350, -6),
+        new('D', "M-22-32V32Q28 32 28 0T-22-32z", 78, 166, 112, -12, IsSmall: true),
+        new('A', A, 152, 150, 112, -8, IsSmall: true),
+        new('M', "M-32 32-26-30 0 12 26-30 32 32", 236, 138, 112, -10, IsSmall: true),
+        new('E', "M22-32H-18V32H22M-18 0H14", 314, 124, 112, -14, IsSmall: true),
+        new('V', "M-27-34 0 34 27-34", 172, 358, 335, -6),
         new('O', MenuStickers.Disc(0, 0, 37), RingX, RingY, RingSize, 0),
-        new('R', "M-20 34V-34H2Q22-34 22-15T0 3H-20M2 4 24 34", 742, 346, 335, -3),
-        new('L', "M-18-34V34H24", 935, 342, 335, 3),
-        new('A', A, 1118, 356, 335, 13),
-        new('E', "M22-32H-18V32H22M-18 0H14", 412, 112, 142, -12, IsSmall: true),
+        new('R', "M-20 34V-34H2Q22-34 22-15T0 3H-20M2 4 24 34", 730, 350, 320, -3),
+        new('L', "M-18-34V34H18", 926, 340, 320, 2),
+        new('A', A, 1132, 358, 310, 11),
     ];
 
     static readonly Picture bare = CutOut.Composed("letters of the logo", Width, Height, Draw);
@@ -54,15 +54,15 @@ static class Logo
 
     static void Draw(SKCanvas canvas)
     {
-        foreach (var letter in letters.Where(l => l.IsSmall))
-            Draw(canvas, letter with { X = letter.X * 0.8f - 6, Y = letter.Y + 14, Size = letter.Size * 0.84f });
         DrawHer(canvas);
+        foreach (var letter in letters.Where(l => l.IsSmall))
+            Draw(canvas, letter);
 
         canvas.SaveLayer();
         foreach (var letter in letters.Where(l => !l.IsSmall))
             Draw(canvas, letter);
         // Orange at the foot, yellow on top.
-        using var glow = Brush.Fall(270, 480, Color.White, "FF7A50");
+        using var glow = Brush.Fall(310, 490, Color.White, "FF9060");
         glow.BlendMode = SKBlendMode.Modulate;
         canvas.DrawPaint(glow);
         canvas.Restore();
@@ -71,7 +71,7 @@ static class Logo
     static void DrawHer(SKCanvas canvas)
     {
         const float Hole = RingSize * 0.33f,
-            Size = 470;
+            Size = 520;
         using (var dark = Brush.Fill(Tone.Plum.Lip))
             canvas.DrawCircle(RingX, RingY, Hole, dark);
         using var seen = new SKPath();
@@ -79,7 +79,7 @@ static class Logo
         seen.AddRect(new(RingX - Size / 2, 0, RingX + Size / 2, RingY - 40));
         canvas.Save();
         canvas.ClipPath(seen, antialias: true);
-        Painting.Picture(canvas, Snapshots.HerGlare, SKRect.Create(RingX - Size / 2, RingY - Size / 2 - 72, Size, Size));
+        Painting.Picture(canvas, Snapshots.HerGlare, SKRect.Create(RingX - Size / 2, RingY - Size / 2 - 84, Size, Size));
         canvas.Restore();
     }
 

@@ -11,8 +11,8 @@ static class MenuScene
     [Scene("Menu")]
     static IEnumerable<SceneObject> Scene()
     {
-        var (set, children) = MenuStage.Build();
         var sheet = Sheets.Sheet("Menu");
+        var (set, children) = MenuStage.Add(sheet);
         var menu = sheet.Add(new MainMenu { characterModels = children, selectionSprite = [.. Snapshots.Faces.Select(f => f.Sticker())] });
         sheet.Add<Gloomhall_5.EnergyManager>();
         sheet.Add<ConsentEvents>();
@@ -30,7 +30,7 @@ static class MenuScene
 
         MenuPopups.Add(all, menu);
         PlayerPage.Add(sheet, menu);
-        menu.waitingBG = sheet.Waiting();
+        menu.waitingBG = sheet.Curtain();
         return [.. Lasting.Things(AdsOf.Menu), LevelSounds.Effects(), BackKey(), set, sheet, StoreScreen.Build()];
     }
 
@@ -54,7 +54,7 @@ static class MenuScene
         menu.CoinsValueInMenu = purse.coinsText;
         menu.StarValueInMenu = purse.starsText;
         front.Sign("Settings", "gear", Tone.Plum, 868, Top, 92, Key.O, Call.To(menu, m => m.OnSettingButtonPressed())).Object.Keeps(1, 1);
-        front.AdButton("+50", 100, Top, 170, 66, Key.None, Call.To(menu, m => m.GetFreeCoins())).Offers("MainMenu").Object.Keeps(1, 1);
+        front.AdButton("+50", 84, Top, 170, 66, Key.None, Call.To(menu, m => m.GetFreeCoins())).Offers("MainMenu").Object.Keeps(1, 1);
 
         var fee = purse.coinsText!.Object.Parent!.Area("Fee", -120, 0, 0, 0).On(SheetLayer.Effects);
         fee.Source("coins");
@@ -78,10 +78,10 @@ static class MenuScene
 
     static void AddPlayer(SceneObject front, MainMenu menu)
     {
-        var card = front.Press("Player", Tone.Cream, 790, -448, 250, 84, Key.C, Call.To(menu, m => m.PlayerSelectionPressed())).Object;
+        var card = front.Press("Player", Tone.Cream, 820, -462, 200, 80, Key.C, Call.To(menu, m => m.PlayerSelectionPressed())).Object;
         card.Keeps(1, -1);
-        menu.playerSelection = card.Show("Face", null, -104, 14, 150, 150);
-        card.Text("Change\nplayer", 28, 32, 2, 140, 76).LineHeight = 30;
+        menu.playerSelection = card.Show("Face", null, -84, 14, 136, 136);
+        card.Text("Change\nplayer", 27, 30, 4, 120, 76).LineHeight = 30;
     }
 
     static SceneObject BackKey()

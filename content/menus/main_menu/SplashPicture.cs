@@ -21,14 +21,4 @@ static class SplashPicture
         motto.Text("Sneak in. Prank her. Run!", 52, 0, 0, 680, 90);
         return motto;
     }
-
-    /// <summary>What is seen between two scenes.</summary>
-    public static void AddWaiting(SceneObject sheet)
-    {
-        Scenes.Backdrop.Add(sheet, isNight: true);
-        var child = sheet.Show("Child", null, 0, 40, 520, 520).Object;
-        child.Add(new ByCharacter { Pictures = [.. Snapshots.Sneaking.Select(s => s.Sticker(0.018f))] });
-        child.Add(new Bobs { By = 10, TimesASecond = 1.43f });
-        sheet.Heading("Shhh ...", 120, 0, -310, 1200, 180, Tone.Plum);
-    }
 }

@@ -7,7 +7,7 @@ static class TicketOffer
     static SceneObject Build()
     {
         var dialog = Dialogs.Dialog(null, "Ticket store", "More tickets", 980, 560, Tone.Sky, SheetLayer.Question);
-        dialog.Page.Showpiece(Stickers.Ticket, -280, -60, 330, 330, Tone.Sky);
+        dialog.Page.Showpiece(FlagHunt.FlagHuntLooks.Ticket, -280, -60, 330, 330, Tone.Sky);
         dialog.Page.Text("Tickets buy power-ups for the flag hunt.", 42, 180, 40, 520, 140);
         var popup = dialog.Screen.Add<TicketStorePopup>();
         popup.watchAdButton = dialog.Page.AdButton($"+{TicketStorePopup.Tickets} free", 180, -150, 440, 120, Key.Enter).Button;

@@ -30,19 +30,19 @@ static class StoryPages
         canvas.Pillow(Brush.Fill(Tone.Wood.Face), 400, 50, 820, 360, 24);
         canvas.Pillow(Brush.Fall(70, 390, "2F6B5E", "24524C"), 422, 72, 776, 316, 12);
         foreach (var (line, says) in new[] { "No talking.", "No laughing.", "No FUN!" }.Index())
-            Write(canvas, says, line == 2 ? 96 : 66, 810, 132 + line * 92, line == 2 ? "FFB3A6" : "F4F0E0");
-        canvas.Put(Shouting, 270, 690, 700);
-        foreach (var (child, x) in Scared.Zip([1010, 1300]))
+            Write(canvas, says, line == 2 ? 96 : 66, 790, 132 + line * 92, line == 2 ? "FFB3A6" : "F4F0E0");
+        canvas.Put(Shouting, 300, 690, 700);
+        foreach (var (child, x) in Scared.Zip([1100, 1360]))
         {
             canvas.Put(child, x, 740, 470);
-            canvas.Pillow(Brush.Fall(600, Height, Tone.Wood.Face, Tone.Wood.Lip), x - 120, 620, 240, 120, 10);
-            canvas.Pillow(Brush.Fall(590, 630, "F0BC7C", Tone.Wood.Light), x - 138, 592, 276, 40, 14);
+            canvas.Pillow(Brush.Fall(600, Height, Tone.Wood.Face, Tone.Wood.Lip), x - 105, 620, 210, 120, 10);
+            canvas.Pillow(Brush.Fall(590, 630, "F0BC7C", Tone.Wood.Light), x - 120, 592, 240, 40, 14);
         }
     }
 
     static void NextDoor(SKCanvas canvas)
     {
-        Band(canvas, 0, 520, "5A3C84", "F7A878");
+        Band(canvas, 0, 545, "5A3C84", "F7A878");
         Disc(canvas, "FFF3C4", 330, 130, 62);
         Disc(canvas, "6E9C5C", 250, 1130, 700);
         Band(canvas, 540, Height, "7CAE50", "5E8C3C");
@@ -59,10 +59,14 @@ static class StoryPages
         }
         Shape(canvas, Palette.Wine, "M1005 590V470q55-70 110 0V590z");
         Shape(canvas, Palette.Sandstone, "M1005 596h110l120 110h-330z");
-        canvas.Put(Suspecting, 1080, 690, 470);
+        canvas.Put(Peering, 1060, 690, 470);
         canvas.Put(MenuStickers.Item(ItemName.BOXCARTON), 1330, 690, 200);
-        canvas.Put(Scared[1], 470, 700, 430);
-        canvas.Put(Scared[0], 210, 710, 450);
+        // They look the other way here.
+        canvas.Save();
+        canvas.Scale(-1, 1);
+        canvas.Put(Scared[1], -470, 700, 430);
+        canvas.Put(Scared[0], -210, 710, 450);
+        canvas.Restore();
         for (var x = -20; x < 680; x += 64)
             Shape(canvas, Tone.Edge, $"M{x} 710V622l22-26 22 26V710z");
     }

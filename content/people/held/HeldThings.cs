@@ -1,3 +1,4 @@
+using Content.Gags;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 using static CustomBodyParts;
@@ -26,8 +27,8 @@ static class HeldThings
         /// <summary>Degrees a second about its own upright axis.</summary>
         public float Spins { get; init; }
 
-        /// <summary>Small things that come out of it one after the other.</summary>
-        public Stream? Gives { get; init; }
+        /// <summary>What comes out of it. On the head that finds its own place.</summary>
+        public Trace? Gives { get; init; }
     }
 
     const CustomBodyParts OnFace = CustomBodyParts.Face;
@@ -64,7 +65,7 @@ static class HeldThings
         new(mouseTrap, RightHand, MouseTrapLook) { At = new(-0.02f, 0, 0.1f), Turn = new(0, 0, 80) },
         new(EnemyHoldingItems.FireExtinguisher, RightHand, Extinguisher) { At = new(-0.06f, -0.2f, 0.04f) },
         new(IceBucket, RightHand, Bucket) { At = new(-0.08f, -0.2f, 0.04f) },
-        new(BeeHive, RightHand, Hive) { At = new(-0.08f, -0.1f, 0.06f), Gives = new(5, "2f2a20", 0.014, 0.18, 0.2, 1.1) },
+        new(BeeHive, RightHand, Hive) { At = new(-0.08f, -0.1f, 0.06f), Gives = Trace.Bees },
         new(Champaign, RightHand, m => Bottle(m, corked: false)),
         new(ChampaignCorkWithCover, RightHand, m => Bottle(m, corked: true)),
         new(
@@ -88,30 +89,14 @@ static class HeldThings
         new(Gun, RightHand, Blaster),
         // -- on her head
         new(StarsOnHead, Head, Stars) { At = new(0, 0.56f, 0), Spins = 160 },
-        new(
-            TearsInEyes,
-            OnFace,
-            m =>
-            {
-                m.Use(Gloss, "8fd0ee");
-                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-                    m.Puff(side * 0.062, -0.04, 0.0, 0.016, 0.026, 0.014, 2, 2);
-            }
-        )
-        {
-            Gives = new(6, "8fd0ee", 0.014, -0.24, 0.13, 0.9),
-        },
-        new(SmokeFromEars, Head)
-        {
-            At = new(0, 0.13f, 0),
-            Gives = new(16, "f4eef2", 0.15, 0.14, 0.75, 0.6) { Sides = 0.13f },
-        },
-        new(SmokeFromMouth, OnFace) { At = new(0, -0.1f, 0.04f), Gives = new(7, "e9e2e6", 0.08, 0.24, 0.1, 1) },
-        new(SnoringParticles, OnFace) { At = new(0.02f, -0.1f, 0.05f), Gives = new(4, "dff0fa", 0.07, 0.42, 0.16, 2.6) },
+        new(TearsInEyes, Head) { Gives = Trace.Tears },
+        new(SmokeFromEars, Head) { Gives = Trace.EarSteam },
+        new(SmokeFromMouth, OnFace) { At = new(0, -0.1f, 0.04f), Gives = Trace.Steam },
+        new(SnoringParticles, Head) { Gives = Trace.Snores },
         new(spiderOnFace, OnFace, Spider) { At = new(0.01f, 0.03f, 0.07f) },
         new(spider, RightHand, Spider) { At = new(0.03f, 0, 0.05f), Turn = new(0, 90, 0) },
         new(BeesAroundFace, Head, Bees) { At = new(0, 0.16f, 0), Spins = 260 },
-        new(Sweat, OnFace) { At = new(0, 0.12f, 0.02f), Gives = new(6, "8fd0ee", 0.016, -0.2, 0.22, 0.8) },
+        new(Sweat, Head) { Gives = Trace.Sweat },
         new(FaceMask, OnFace, m => Mask(m, "a9d8a0", 1)),
         new(FaceMaskForSmoothPeel, OnFace, m => Mask(m, "a9d8a0", 0.6)),
         new(FaceMaskForRoughPeel, OnFace, m => Mask(m, "a9d8a0", 0.35)),
@@ -145,7 +130,8 @@ static class HeldThings
         );
         if (held.Spins != 0)
             thing.Add(new Rotate { rotateAngle = new(0, held.Spins, 0), speed = 1 });
-        held.Gives?.Flow(thing);
+        if (held.Gives is { } trace)
+            thing.With(GagWords.Effect(trace, held.On == Head ? TraceLooks.PlaceOf(trace).At : default).Shown());
         return thing;
     }
 

@@ -51,11 +51,26 @@ static class Advertising
     {
         var cover = owner.Shade("Waiting", layer);
         cover.Show("Track", Round.Track, 0, 60, 170, 170);
-        var ring = cover.Show("Ring", Round.Arc, 0, 60, 170, 170);
-        ring.Fill = FillKind.Round;
-        ring.FillAmount = 0.3f;
-        ring.Object.Add(new RotateUnscale { rotateAngle = -Vector3.UnitZ, speed = 300 });
+        Spinner(cover, 0, 60, 170);
         cover.Heading(says, 56, 0, -100, 900, 90, Tone.Plum);
         return cover;
     }
+
+    public static SceneObject Spinner(SceneObject parent, float x, float y, float size)
+    {
+        var spinner = parent.Show("Spinner", arc, x, y, size, size).Object;
+        spinner.Add(new RotateUnscale { rotateAngle = -Vector3.UnitZ, speed = 300 });
+        return spinner;
+    }
+
+    static readonly Picture arc = new(
+        "spinner",
+        100,
+        100,
+        static canvas =>
+        {
+            using var line = Brush.Line(Tone.Honey.Face, 11);
+            canvas.DrawArc(new(8, 8, 92, 92), 0, 200, useCenter: false, line);
+        }
+    );
 }

@@ -1,3 +1,4 @@
+using Content.Pictures;
 using static ItemName;
 
 namespace Content.Services;
@@ -48,9 +49,12 @@ sealed record Ware(
     {
         foreach (var product in All)
         {
-            yield return ($"Stickers/{product.Name}", () => Sticker.Of(ModelPicture.Of(product.Name, product.Model, yaw: 12, size: 640)));
+            yield return (
+                $"Stickers/{product.Name}",
+                () => ModelPicture.Of(product.Name, product.Model, yaw: 12, size: 640).Sticker(0.014f)
+            );
             foreach (var pose in (string[])[product.Before, product.After])
-                yield return ($"Stickers/Witness {pose}", () => Sticker.Of("Vorla", pose, 1100, yaw: -18));
+                yield return ($"Stickers/Witness {pose}", () => Snapshots.Of("Vorla", pose, 1100, yaw: -18).Sticker(0.014f));
         }
     }
 

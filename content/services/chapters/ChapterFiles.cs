@@ -11,6 +11,8 @@ public static class ChapterFiles
 {
     const string Stamp = "written-by.txt";
 
+    static readonly string[] travelling = ["Levels/", "Art/Levels.", "Seasons/", "Chapters/"];
+
     static IEnumerable<Chapter> Downloaded => Chapters.All.Where(chapter => chapter.Missions.Any(mission => mission.IsDownloaded));
 
     internal static DLCHandler AddHandler(SceneObject services)
@@ -64,7 +66,7 @@ public static class ChapterFiles
         new Bundle(entries).Write(
             new Library(
                 lendsType: type => type.Namespace != typeof(Levels.LevelWords).Namespace && type != typeof(Scenes.Seasons),
-                lendsPath: path => path.Split('/')[0] is not ("Levels" or "Seasons" or "Chapters")
+                lendsPath: path => !travelling.Any(path.StartsWith)
             )
         );
 

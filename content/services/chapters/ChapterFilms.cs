@@ -1,4 +1,5 @@
 using System.Globalization;
+using Content.Pictures;
 using static ItemName;
 
 namespace Content.Services;
@@ -37,12 +38,12 @@ static class ChapterFilms
                 card.LocalAngles = new(0, 0, 2);
                 card.Show("Ground", Rays.Of(says, tone.Light, tone.Lip), 0, 0, 1120, 630);
                 card.Area("Frame", 0, 0, 1120, 630).Add<Photo>();
-                card.Show("Before", Sticker.Of("Vorla", before, 640, yaw: -18), 320, 30, 680, 680);
-                card.Show("After", Sticker.Of("Vorla", after, 640, yaw: -18), 320, 30, 680, 680).Object.Active = false;
+                card.Show("Before", Snapshots.Of("Vorla", before, 640, yaw: -18).Sticker(0.014f), 320, 30, 680, 680);
+                card.Show("After", Snapshots.Of("Vorla", after, 640, yaw: -18).Sticker(0.014f), 320, 30, 680, 680).Object.Active = false;
 
                 var clip = string.Create(
                     CultureInfo.InvariantCulture,
-                    $"0 . size 0 | .3 . size 1 back | {Turn} Before show 0 | {Turn} After show 1 | {Length - 0.25} . size 1 | {Length - 0.05} . size 0 in"
+                    $"0 . size 0 | .3 . size 1 back | 0 Before show 1 | 0 After show 0 | {Turn} Before show 0 | {Turn} After show 1 | {Length - 0.25} . size 1 | {Length - 0.05} . size 0 in"
                 );
                 foreach (var (i, item) in heap.Index())
                 {

@@ -1,3 +1,5 @@
+using Content.Pictures;
+
 namespace Content.Services;
 
 /// <summary>What is seen while a chapter comes, and when it doesn't.</summary>
@@ -12,8 +14,8 @@ static class DownloadPopups
     static IEnumerable<(string, Func<object?>)> Pictures()
     {
         foreach (var stride in strides)
-            yield return ($"Stickers/Runner {stride}", () => Sticker.Of("Vorla", stride, 384, yaw: 70));
-        yield return ("Stickers/Fallen", () => Sticker.Of("Vorla", "despair", 512));
+            yield return ($"Stickers/Runner {stride}", () => Snapshots.Of("Vorla", stride, 384, yaw: 70).Sticker(0.014f));
+        yield return ("Stickers/Fallen", () => Snapshots.Of("Vorla", "despair", 512, yaw: 16).Sticker(0.014f));
     }
 
     [Template("DLC/DownloadingPopup")]
@@ -106,12 +108,8 @@ static class DownloadPopups
         dialog.Page.Show("Fallen", Resources.Get<Picture>("Stickers/Fallen"), -320, -70, 420, 420);
         dialog.Page.Text("The chapter could not be downloaded. Is the connection all right?", 44, 180, 30, 620, 200);
         popup.retryBtn = dialog.Page.Button("Try again", Tone.Honey, 150, -190, 420, 124, Key.Enter, Call.To(popup, p => p.RetryPressed()));
-        var busy = dialog.Page.Show("Busy", Round.Arc, 440, -190, 96, 96);
-        busy.Fill = FillKind.Round;
-        busy.FillAmount = 0.7f;
-        busy.Object.Add(new RotateUnscale { rotateAngle = -Vector3.UnitZ, speed = 300 });
-        busy.Object.Active = false;
-        popup.retryLoadingImage = busy.Object;
+        popup.retryLoadingImage = Advertising.Spinner(dialog.Page, 440, -190, 96);
+        popup.retryLoadingImage.Active = false;
         dialog.Cross(Call.To(popup, p => p.CloseButtonPressed()));
         return dialog.Screen;
     }

@@ -1,3 +1,5 @@
+using Content.Pictures;
+
 namespace Content.Services;
 
 /// <summary>The pages that links lead to while the settings file gives them no address.</summary>
@@ -56,14 +58,11 @@ static class Pages
     {
         var page = Page("Hall of fame", Tone.Honey, 780);
         page.Text("Online matches won on this computer", 38, 0, 200, 860, 60);
-        page.Show("Winner", Resources.Get<Picture>("Stickers/Winner"), -260, -40, 420, 420);
+        page.Show("Winner", Snapshots.Cheering[0].Sticker(), -260, -40, 420, 420);
         page.Show("Star", Stickers.Star, 170, -20, 380, 380);
         page.Word("0", Tone.Honey, 110, 170, -26, 220, 140).Object.Add<BestScore>();
         return page.Root;
     }
-
-    [Resource("Stickers/Winner")]
-    static Picture Winner() => Sticker.Of("Jory", "cheer", 512);
 
     [Template(LocalPage.Folder + LocalPage.Elsewhere)]
     static SceneObject Elsewhere()

@@ -9,6 +9,7 @@ sealed unsafe class Finish
         smoothShaded = new("finish", "SMOOTH_EDGES", "SHADED"),
         bright = new("finish", "BRIGHT"),
         blur = new("finish", "BLUR"),
+        plain = new("finish", "PLAIN"),
         streaked = new("finish", "STREAKED"),
         last = new("finish");
 
@@ -72,6 +73,16 @@ sealed unsafe class Finish
         if (motionBlur > 0)
             program.Set("streak", motionBlur * 0.045f);
         Fill(program, picture, isUpsideDown ? new(0, 1, 1, -1) : new(0, 0, 1, 1));
+    }
+
+    /// <summary>Makes a picture of a sheet that is twice as fine; what is clear stays clear.</summary>
+    public void Halve(Sheet drawn, Sheet picture)
+    {
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.CullFaces);
+        picture.Use();
+        plain.Use();
+        Fill(plain, drawn.Texture, new(0, 1, 1, -1));
     }
 
     void Blur(Sheet sheet, Sheet other)

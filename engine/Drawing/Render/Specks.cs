@@ -70,6 +70,8 @@ sealed unsafe class Specks
             up = Vector3.Normalize(eye.Up);
         foreach (var (place, _, age, turn) in cloud.flying)
         {
+            if (cloud.IsSheltered(place))
+                continue;
             var share = age / cloud.Life;
             var size = float.Lerp(cloud.Size, cloud.EndSize, share) / 2;
             var (sin, cos) = MathF.SinCos(cloud.Upright > 0 ? 0 : turn + age);

@@ -214,7 +214,8 @@ sealed class Lighting
         program.Set("exposure", exposure);
         program.Set("sunFrom", Room?.SunFrom ?? sky.SunFrom);
         // Skin and cloth in the full sun of a room would be white.
-        program.Set("sunColor", Room is { } home ? sky.SunIndoors * (home.SunStrength * 0.22f) : sky.SunColor * 0.45f);
+        var sun = Room is { } home ? sky.SunIndoors * (home.SunStrength * 0.22f) : sky.SunColor * 0.45f;
+        program.Set("sunColor", sun * sky.Daylight * sky.Sunshine);
         var space = body?.Space ?? new Box(new(-100), new(100));
         program.Set("roomLeast", space.Min);
         program.Set("roomMost", space.Max);

@@ -8,6 +8,9 @@ passed vec4 facing; // normal, shine
 #ifdef HAZY
 passed float haze;
 #endif
+#ifdef WEATHERED
+passed float snowed;
+#endif
 
 #ifdef VERTEX
 
@@ -23,6 +26,9 @@ uniform vec4 pictureArea;
 #ifdef HAZY
 uniform float fogDensity;
 #endif
+#ifdef WEATHERED
+uniform float snow, wetness;
+#endif
 
 void main()
 {
@@ -34,6 +40,16 @@ void main()
 #ifdef SHINY
     at = vec4(position, normal.w);
     facing = vec4(normal.xyz, color.a);
+#endif
+#ifdef WEATHERED
+    // It settles on what looks up, and not below the ground.
+    float open = smoothstep(0.3, 0.62, normal.y) * step(-0.1, position.y);
+    snowed = snow * open;
+    paint.rgb = mix(color.rgb * (1.0 - 0.2 * wetness * open), vec3(1.0, 0.99, 0.95), snowed) * light.rgb;
+#ifdef SHINY
+    at.w = mix(mix(at.w, 0.12, wetness * open), 0.9, snowed);
+    facing.w = mix(mix(facing.w, 0.3, wetness * open), 0.02, snowed);
+#endif
 #endif
     gl_Position = toClip * vec4(position, 1.0);
 #ifdef HAZY
@@ -54,6 +70,10 @@ void main()
     vec4 painted = texture(picture, places.xy);
 #ifdef CUT_OUT
     if (painted.a < 0.5) discard;
+#endif
+#ifdef WEATHERED
+    // A little of the pattern shows through, so that a path stays a path.
+    painted.rgb = mix(painted.rgb, vec3(0.72 + 0.28 * painted.g), snowed);
 #endif
     float alpha = 0.3;
 #ifdef CLEAR

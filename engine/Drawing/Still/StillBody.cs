@@ -72,8 +72,10 @@ sealed unsafe class StillBody : IDisposable
     /// <summary>Adds the layers up anew if a lamp was switched or flickers.</summary>
     public void Light()
     {
-        var isSame = strengths[0] != Vector3.Zero;
-        strengths[0] = Vector3.One;
+        var sky = Sky.Current;
+        var isSame = strengths[0] == sky.Daylight && mixer.Sunshine == sky.Sunshine;
+        strengths[0] = sky.Daylight;
+        mixer.Sunshine = sky.Sunshine;
         for (var i = 0; i < lamps.Length; i++)
         {
             var now = lamps[i].Now;
@@ -158,7 +160,7 @@ sealed class LampGroup(Lamp[] lamps)
             {
                 if (!lamp.IsRunning)
                     continue;
-                now += lamp.Light;
+                now += lamp.Light * lamp.Shade;
                 flicker = MathF.Max(flicker, lamp.Flicker);
             }
             if (now == Vector3.Zero)

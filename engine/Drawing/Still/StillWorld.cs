@@ -161,6 +161,8 @@ sealed unsafe class StillWorld
             program.Set("roomMost", body.Space.Max);
             program.Set("fog", Sky.Current.FogLight * exposure);
             program.Set("fogDensity", Sky.Current.FogDensity);
+            program.Set("snow", Sky.Current.Snow);
+            program.Set("wetness", Sky.Current.Wetness);
             Textures.Of(look.Picture).Use(0);
             if (look.TwoSided || isClear)
                 Gl.Disable(Gl.CullFaces);
@@ -180,11 +182,12 @@ sealed unsafe class StillWorld
 /// <summary>A program for each way a still surface can look, made when first needed.</summary>
 sealed class SurfacePrograms
 {
-    readonly Dictionary<(SurfaceKind Kind, bool IsShiny, bool IsHazy), ShaderProgram> known = [];
+    readonly Dictionary<(SurfaceKind Kind, bool IsShiny, bool IsHazy, bool IsWeathered), ShaderProgram> known = [];
 
     public ShaderProgram For(SurfaceLook look, bool isHazy)
     {
-        var key = (look.Kind, look.IsShiny && look.Kind is not (SurfaceKind.Flat or SurfaceKind.Light), isHazy);
+        var isWeathered = isHazy && look.Kind == SurfaceKind.Solid && Sky.Current.Snow + Sky.Current.Wetness > 0;
+        var key = (look.Kind, look.IsShiny && look.Kind is not (SurfaceKind.Flat or SurfaceKind.Light), isHazy, isWeathered);
         if (known.TryGetValue(key, out var program))
             return program;
 
@@ -199,6 +202,8 @@ sealed class SurfacePrograms
             switches.Add("SHINY");
         if (isHazy)
             switches.Add("HAZY");
+        if (isWeathered)
+            switches.Add("WEATHERED");
         return known[key] = new("surface", [.. switches]);
     }
 }

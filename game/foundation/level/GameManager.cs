@@ -229,6 +229,8 @@ public class GameManager : Component
         mhud?.LevelFailed(0, failCase);
     }
 
+    public void ShowTicketStore() => ticketStorePopup?.Object.Switch(true);
+
     public void OnTimerTick(string text, Color color)
     {
         if (mhud?.timerText is not { } timer)

@@ -39,6 +39,7 @@ public partial class LoadingScreen
                 image.Picture = item.itemTrayImage;
                 image.Enabled = item.itemTrayImage != null;
             }
+            nameTexts.ElementAtOrDefault(slot)?.Text = item.inventoryName;
             if (priceTexts.ElementAtOrDefault(slot) is { } price)
                 price.Text = item.price.ToString();
         }

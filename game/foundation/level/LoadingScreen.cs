@@ -33,7 +33,8 @@ public partial class LoadingScreen : Component
         itemsforSlot4 = [];
     public List<ItemName> itemsToBuy = [ItemName.NONE, ItemName.NONE, ItemName.NONE, ItemName.NONE];
     public Image?[] slotImages = [];
-    public Label?[] priceTexts = [];
+    public Label?[] priceTexts = [],
+        nameTexts = [];
     public Button?[] buyButtons = [];
     public SceneObject? recommendedItemsPanel,
         UpperStrip;

@@ -120,6 +120,8 @@ public static partial class PreferenceManager
 
     public static void setTotalNoOfPowerups(int amount) => Set(Saved.PowerUpsGranted, amount + getNoOfFlags());
 
+    public static void SetAllFlagsCaptureNoCaught() => Set(Saved.AllFlagsUncaught, 1);
+
     public static bool GetAllFlagsCaptureNoCaught() => Saved.AllFlagsUncaught.IsOn;
 
     public static void setTotalUnlockedBadges(int more) => Saved.BadgesEarned.Add(more);

@@ -13,6 +13,8 @@ public abstract class EndScreen : Component
 
     protected static bool IsOtherRegion => Constant.currentRegion == CurrentRegion.Other;
 
+    protected static bool IsOfferShown => StoreMenu.Instance?.vgp_Screen?.currentShowingVGP.Exists() == true;
+
     /// <summary>The player has not just watched an ad, and wants to see them at all.</summary>
     protected virtual bool MayShowAds => PreferenceManager.GetAdsStatus();
 

@@ -31,6 +31,7 @@ public class LevelComplete : EndScreen
         totalPlacedFlags;
 
     Routine? rewardCount;
+    bool isDoubled;
 
     static int Reward => Constant.REWARDS.LEVELCOMPLETECOINS;
     static LocalInventory? Wallet => InventoryList.instance?.localInventory;
@@ -43,6 +44,8 @@ public class LevelComplete : EndScreen
             ShowMatch();
         Constant.dontShowAppOpenAd = true;
         Run(Reveal());
+        if (!Constant.isEventsBasedGame)
+            CountFirstWin();
         // Whatever was won: from now on the player counts as one who knows the game.
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         if (GameManager.Instance is { } hub)
@@ -50,9 +53,8 @@ public class LevelComplete : EndScreen
             hub.levelSpawner?.CheckForTutorialLevel();
             hub.mhud?.ToggleInventoryTrayCanvas(false);
         }
-        UnlockNext();
         if (!Constant.isEventsBasedGame)
-            PreferenceManager.levelCountForMinigames++;
+            UnlockNext();
         World.WithTag("EnabledImg").Switch(false);
         if (PreferenceManager.getKeyTutorialValue() == 0)
             PreferenceManager.setKeyTutorialValue(1);
@@ -60,7 +62,7 @@ public class LevelComplete : EndScreen
         Earn("LevelComplete", "LevelComplete_Reward", "Free");
         CountReward(Reward);
         Run(Count(starsTxt, Constant.levelCollectedStars, 1));
-        if (!IsOtherRegion)
+        if (!IsOtherRegion || IsOfferShown)
             return;
         if (Constant.isEventsBasedGame)
             mediationHandler?.CloseCrossPromotion();
@@ -74,7 +76,8 @@ public class LevelComplete : EndScreen
         (Label? Label, int Value)[] results =
         [
             (bestScore, Constant.BestScores),
-            (rewardTickets, 0),
+            // The counter beside it counts up only from two on.
+            (rewardTickets, Constant.RewardTickets == 1 ? 1 : 0),
             (totalRetries, Constant.teacherDetectionScore),
             (gadgetsUsed, Constant.totalGadgetsUsed),
             (totalPlacedFlags, Constant.totalSecuredFlags),
@@ -82,6 +85,15 @@ public class LevelComplete : EndScreen
         foreach (var (label, value) in results)
             if (label.Exists())
                 label.Text = value.ToString();
+    }
+
+    /// <summary>Some games open after so many different levels.</summary>
+    static void CountFirstWin()
+    {
+        if (PreferenceManager.GetLevelCompletedStatus(Constant.currentEpisode, Constant.CurrLevel))
+            return;
+        PreferenceManager.SetLevelCompletedStatus(Constant.currentEpisode, Constant.CurrLevel);
+        PreferenceManager.levelCountForMinigames++;
     }
 
     /// <summary>Playing an old level again, or a special one, opens nothing.</summary>
@@ -111,13 +123,21 @@ public class LevelComplete : EndScreen
         if (Constant.miniGamesCurrentMode == Constant.MiniGames.MiniGamesMode)
         {
             var canDouble = mediationHandler?.IsAnyRadAvaiable() == true;
-            Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:" + (canDouble ? "rAdAvailable" : "rAdNotAvailable"));
+            Constant.LogDesignEvent(
+                canDouble ? "LevelComplete:RadForDoubleCoins:rAdAvailable" : "LevelComplete:RadForDoubleCoins:rAdNotAvailable"
+            );
             FreeCoinButton.Switch(canDouble);
             playerCharacter.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(true);
             enemyCharacter.Switch(true);
         }
         yield return Wait.Seconds(2);
         lowerBtns.Switch(true);
+    }
+
+    public void HideResults()
+    {
+        innerPopup.Switch(false);
+        lowerBtns.Switch(false);
     }
 
     void CountReward(int target)
@@ -148,6 +168,9 @@ public class LevelComplete : EndScreen
 
     public void OnRewardDouble()
     {
+        if (isDoubled)
+            return;
+        isDoubled = true;
         Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:rAdDisplayed");
         Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:CoinsDoubled");
         Earn("LevelComplete_rAd", DoublePlacement, "Ad");
@@ -189,6 +212,8 @@ public class LevelComplete : EndScreen
         ShowLeavingAd();
         Tidy();
         Constant.Count = 1;
+        // Or the way to the menu would lead into the next flag hunt.
+        Constant.isEventsBasedGame = false;
         LeaveForMenu();
     }
 

@@ -16,7 +16,7 @@ public class LevelFail : EndScreen
             prankFailPopup.Switch(reason == LevelFailCase.PrankFailed);
             prankDetectedPopup.Switch(reason == LevelFailCase.PrankDetected);
         }
-        if (IsOtherRegion)
+        if (IsOtherRegion && !IsOfferShown)
             mediationHandler?.ShowCrossPromotion();
         else
             mediationHandler?.CloseCrossPromotion();

@@ -103,7 +103,8 @@ public class LevelFailCompleteUIHandler : Component
     public void nextButtonClickForScorering()
     {
         Constant.LogDesignEvent("RuriviRedu:StatsScreen:Next:Tap");
-        eventsBasedLevelCompleteScreen.Switch(false);
+        // The screen itself stays behind the records: it is the way out, and would pay again if it were shown anew.
+        eventsBasedLevelCompleteScreen?.Get<LevelComplete>()?.HideResults();
         leaderBoard.Switch(true);
     }
 

@@ -44,6 +44,7 @@ public class ReviveScreen : Component
 
     protected override void OnEnabled()
     {
+        Hub?.levelTimer?.PauseTimer();
         pointForEnemyRespawn = Screen?.respawnPoint1;
         pointForEnemyRespawn2 = Screen?.respawnPoint2;
         var character = PreferenceManager.CurrentCharacterIndex;
@@ -132,6 +133,8 @@ public class ReviveScreen : Component
                 agent.Enabled = false;
             LetHimGo(hub);
             SendHerAway(hub);
+            if (Constant.isEventsBasedGame)
+                GoOnWithMatch(hub);
         }
         if (Object.Parent is { } canvas)
             canvas.Child(0).Active = false;
@@ -157,6 +160,16 @@ public class ReviveScreen : Component
             panel.Object.Active = true;
     }
 
+    /// <summary>The catch counts against him; the power-ups that worked go on working.</summary>
+    static void GoOnWithMatch(GameManager hub)
+    {
+        const float SprintAfterCatch = 6;
+        hub.flagManager!.noOfDetections++;
+        if (hub.eventsPowerUps!.isSprinting)
+            hub.playerController!.SetPace(SprintAfterCatch);
+        hub.levelTimer!.ResumeTimer();
+    }
+
     /// <summary>She comes to herself at the place that is farther from him.</summary>
     void SendHerAway(GameManager hub)
     {
@@ -169,6 +182,7 @@ public class ReviveScreen : Component
                     : second.Position,
                 she.Rotation
             );
+        she.LetGo();
         she.enemyAnimationEvents?.DisableAllHoldingItems();
         she.enemyAnimationEvents?.cameraForLevelFail.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(false);
         hub.wayPointMovement?.ReduceCamera();

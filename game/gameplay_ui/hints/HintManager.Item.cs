@@ -35,7 +35,7 @@ public partial class HintManager
             return;
         if (Wallet.currentCoins < item.price)
         {
-            StoreMenu.Instance?.ShowStoreMenu(MenuTab.NOT_ENOUGH_COINS_MENU);
+            StoreMenu.Instance?.SpawnCoinsMenu();
             return;
         }
         if (pockets.IsInventoryFull)

@@ -42,7 +42,7 @@ public class LevelSelectionScreen : Component
     {
         if (IsFirstRun)
             return;
-        var last = PreferenceManager.getLastPlayedEP();
+        var last = Constant.CurrLevel > 0 ? Constant.currentEpisode : PreferenceManager.getLastPlayedEP();
         SelectEpisode(chapters.CanOpen(last) ? last : 1);
         chapters.ScrollTo(Constant.currentEpisode);
     }

@@ -1,2 +1,223 @@
-/// <summary>The power-up buttons of the flag-capture game.</summary>
-public class EventsPowerUps : Component;
+/// <summary>The power-up buttons of a flag-capture match, and what each does. All but the warp last until the match ends.</summary>
+public class EventsPowerUps : Component
+{
+    public class PowerUpButton
+    {
+        public PowerUpType type;
+        public Button button = null!;
+        public Label countText = null!;
+
+        /// <summary>Runs down after a use.</summary>
+        public Image cooldownFiller = null!;
+    }
+
+    /// The magnet has a flag when it is so near, and pulls it so many metres in each tenth of a second.
+    const float Caught = 0.5f,
+        Pull = 1 / 3f;
+
+    public List<PowerUpButton> powerUpButtons = [];
+
+    /// <summary>Seconds that the buttons rest.</summary>
+    public float stealthDuration = 15,
+        sprintDuration = 20,
+        magnetDuration = 300,
+        checkpointDuration = 5;
+
+    /// <summary>The sprint is the one plus the other, in metres a second.</summary>
+    public float baseMoveSpeed = 5,
+        sprintMultiplier = 2;
+
+    public float magnetRadius = 10;
+
+    [Fresh]
+    public bool isInvisible,
+        isSprinting,
+        isMagnetActive,
+        isSeeThroughRunning,
+        isCheckpointUsing;
+
+    readonly HashSet<PowerUpType> lasting = [];
+    PlayerVFX_SFX effects = null!;
+
+    static GameManager Hub => GameManager.Instance!;
+    static PlayerController Player => Hub.playerController!;
+
+    public void GetVFX() => effects = Player.Get<PlayerVFX_SFX>()!;
+
+    // -- the buttons
+
+    public void SetupGameplayButtons()
+    {
+        foreach (var entry in powerUpButtons)
+        {
+            entry.button.Object.Active = HUD.IsPowerUpSelected(entry.type) && !HUD.autoActivatedPowerUps.Contains(entry.type);
+            entry.button.OnClick.RemoveAllListeners();
+            entry.button.OnClick.AddListener(() => UsePowerUp(entry));
+            Offer(entry);
+        }
+    }
+
+    /// <summary>One that works already is not offered again: a second would be spent for nothing.</summary>
+    void Offer(PowerUpButton entry)
+    {
+        entry.countText.Text = $"x{PreferenceManager.GetPowerUp(entry.type)}";
+        entry.cooldownFiller.Object.Active = false;
+        entry.button.IsUsable = HUD.CanUsePowerUp(entry.type) && !lasting.Contains(entry.type);
+    }
+
+    public void UsePowerUp(PowerUpButton entry)
+    {
+        if (!entry.button.IsUsable || PreferenceManager.GetPowerUp(entry.type) <= 0)
+            return;
+        Spend(entry.type);
+        Offer(entry);
+        Run(Cooldown(entry, GetPowerUpDuration(entry.type)));
+    }
+
+    public void UseAutoPowerUps()
+    {
+        foreach (var type in HUD.autoActivatedPowerUps)
+        {
+            Spend(type);
+            Constant.usedAnyPowerUp = true;
+        }
+    }
+
+    void Spend(PowerUpType type)
+    {
+        Constant.totalGadgetsUsed++;
+        PreferenceManager.AddPowerUp(type, -1);
+        PreferenceManager.MarkPowerUpUsed(type);
+        PreferenceManager.setNoOfTotalPowerUpsUsed(1);
+        if (type == PowerUpType.Sprint)
+            PreferenceManager.setNoOfSprintAbilityUsed(1);
+        if (type == PowerUpType.CheckpointWarp)
+            Run(Warp());
+        else
+            ActivateAutoPowerUp(type);
+    }
+
+    /// <summary>Starts one of the lasting effects without spending anything; one that works already goes on.</summary>
+    public void ActivateAutoPowerUp(PowerUpType type)
+    {
+        if (type == PowerUpType.CheckpointWarp || !lasting.Add(type))
+            return;
+        Run(
+            type switch
+            {
+                PowerUpType.Stealth => ActivateStealth(),
+                PowerUpType.Sprint => ActivateSprint(),
+                PowerUpType.Magnet => ActivateMagnet(),
+                _ => SetSeeThrough(),
+            }
+        );
+    }
+
+    public float GetPowerUpDuration(PowerUpType type) =>
+        type switch
+        {
+            PowerUpType.Sprint => sprintDuration,
+            PowerUpType.Magnet => magnetDuration,
+            PowerUpType.CheckpointWarp => checkpointDuration,
+            _ => stealthDuration,
+        };
+
+    IEnumerator<Wait> Cooldown(PowerUpButton entry, float duration)
+    {
+        entry.button.IsUsable = false;
+        entry.cooldownFiller.Object.Active = true;
+        for (var elapsed = 0f; elapsed < duration; elapsed += Time.Delta)
+        {
+            entry.cooldownFiller.FillAmount = 1 - elapsed / duration;
+            yield return Wait.NextFrame;
+        }
+        Offer(entry);
+    }
+
+    // -- the effects
+
+    /// <summary>He stands still while it is shown.</summary>
+    Wait Show(SceneObject? effect, float seconds, bool holdsHim)
+    {
+        return Wait.For(Run(Showing()));
+
+        IEnumerator<Wait> Showing()
+        {
+            effect.Switch(true);
+            if (holdsHim)
+                Hub.mhud!.HidJoystickControl(false);
+            yield return Wait.Seconds(seconds);
+            effect.Switch(false);
+            // Caught meanwhile, he gets it back with his escape.
+            if (holdsHim && Hub.mhud!.IsShown)
+                Hub.mhud.HidJoystickControl(true);
+        }
+    }
+
+    IEnumerator<Wait> ActivateStealth()
+    {
+        yield return Show(effects.StealthVFX, 3, holdsHim: true);
+        isInvisible = true;
+        Hub.mhud!.invisibilityEffectImage.Switch(true);
+    }
+
+    IEnumerator<Wait> ActivateSprint()
+    {
+        Sound.Play(effects.StartSpeedSFX);
+        yield return Show(effects.SpeedVFX, 1.5f, holdsHim: false);
+        isSprinting = true;
+        Player.SetPace(baseMoveSpeed + sprintMultiplier);
+    }
+
+    IEnumerator<Wait> SetSeeThrough()
+    {
+        isSeeThroughRunning = true;
+        Hub.flagManager!.highlightEffect.Switch(true);
+        yield return Show(effects.seeThroughVFX, 1.5f, holdsHim: false);
+    }
+
+    IEnumerator<Wait> Warp()
+    {
+        yield return Show(effects.CheckpointVFX, 1, holdsHim: true);
+        // Not out of her grip.
+        if (!Hub.mhud!.IsShown)
+            yield break;
+        isCheckpointUsing = true;
+        Player.Object.MoveTo(Hub.checkpoint!.Position, Player.Rotation);
+        Player.cameraFollowExample!.LookAlong(Hub.checkpoint.Forward);
+    }
+
+    IEnumerator<Wait> ActivateMagnet()
+    {
+        yield return Wait.Seconds(2.5f);
+        yield return Show(effects.MagnetTimeline, 2, holdsHim: true);
+        var hands = Player.itemsHolder!;
+        hands.magnetInHand.Switch(Hub.flagManager!.capturedFlags == 0);
+        Player.playerModelController!.SingleHandHolding(true);
+        yield return Wait.Seconds(5);
+        isMagnetActive = true;
+        effects.MagnetVFX.Switch(true);
+        while (true)
+        {
+            foreach (var flag in Hub.flagManager.currentFlags)
+                Draw(flag);
+            yield return Wait.Seconds(0.1f);
+        }
+    }
+
+    void Draw(Gloomhall_5.ItemCollection flag)
+    {
+        var way = Player.Position - flag.Position;
+        // One that he has just taken himself is on its way already.
+        if (!flag.Object.ActiveInScene || flag.objectCollider is { Enabled: false } || way.Length() > magnetRadius)
+            return;
+        if (way.Length() > Caught)
+        {
+            flag.Position += Vector3.Normalize(way) * Pull;
+            return;
+        }
+        Hub.inventoryManager!.SelectItem(flag);
+        flag.Object.Active = false;
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
+    }
+}

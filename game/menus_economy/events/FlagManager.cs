@@ -1,14 +1,182 @@
-/// <summary>Counts the flags of the flag-capture game.</summary>
+/// <summary>Runs a match of the flag-capture game: counts the flags he carries and brings home, and at its end gives badges, score and tickets.</summary>
 public class FlagManager : Component
 {
-    public int capturedFlags;
+    const int PointsEach = 5;
 
-    public void CountFlags() => capturedFlags++;
+    /// <summary>The name of the local table with the best match.</summary>
+    public const string Board = "flag hunt";
 
-    // Kept for their callers.
-    public void CheckProgress() { }
+    // csharpier-ignore
+    static readonly (BadgeType Badge, int Tickets, Func<FlagManager, bool> IsEarned)[] badges =
+    [
+        (BadgeType.FlagCapturer,   15, _ => PreferenceManager.getNoOfFlags() >= Constant.FlagCapturer),
+        (BadgeType.GadgetChampion, 15, _ => PreferenceManager.getNoOfTotalPowerUpsUsed() >= Constant.GadgetChamp),
+        (BadgeType.Speedster,      21, _ => PreferenceManager.getNoOfSprintAbilityUsed() >= 15),
+        (BadgeType.FlagVeteran,    24, match => match.placedFlags >= Constant.FlagVeteran),
+        (BadgeType.Collector,      18, _ => PreferenceManager.HasUsedAllPowerUps()),
+        (BadgeType.SilentShadow,   30, _ => PreferenceManager.GetAllFlagsCaptureNoCaught()),
+        (BadgeType.PerfectRun,     36, match => match is { placedFlags: >= 5, noOfDetections: 0 } && !Constant.usedAnyPowerUp),
+        (BadgeType.ComebackKid,    18, match => match is { placedFlags: >= 1, noOfDetections: >= 1 }),
+    ];
 
-    public void HandleAnyFlagGrabbed() { }
+    /// <summary>Flags in his hands, flags brought home, and times she caught him.</summary>
+    [Fresh]
+    public int capturedFlags,
+        placedFlags,
+        noOfDetections;
 
-    public void ConfirmPickedFlags() { }
+    [Fresh]
+    public int totalMatchScores;
+
+    [Fresh]
+    public bool badgeUnlocked;
+
+    /// <summary>All flags of this match, also those that he has taken.</summary>
+    [Fresh]
+    public List<Gloomhall_5.ItemCollection> currentFlags = [];
+
+    /// <summary>The flags that stand at the base, hidden until he brings one.</summary>
+    public List<SceneObject> dummySpawnPoints = [];
+
+    /// <summary>Shows where the flags are, through the walls.</summary>
+    public SceneObject? highlightEffect;
+
+    public AudioClip? securedSound;
+
+    bool isOver;
+
+    static GameManager Hub => GameManager.Instance!;
+    static HUD Hud => Hub.mhud!;
+    static LevelData Level => Hub.levelSpawner!.currentLevelObject!;
+
+    // -- the match
+
+    /// <summary>He has chosen his power-ups. The clock starts when the first look at her is over.</summary>
+    public void StartMatch()
+    {
+        if (currentFlags.Count > 0)
+            return;
+        currentFlags = Level.Object.AllInChildren<Gloomhall_5.ItemCollection>(activeOnly: true);
+        Hud.powerupSelectionPanelCanvas.Switch(false);
+        BackButtonHandler.Instance?.ChangeState(MenuStates.GAMEPLAY);
+        Hub.eventsPowerUps!.GetVFX();
+        Hub.eventsPowerUps.SetupGameplayButtons();
+        Hub.EnableDameVorla();
+        Hub.onLevelStarted();
+        ShowCounts();
+    }
+
+    public void CountFlags()
+    {
+        capturedFlags++;
+        ShowCounts();
+    }
+
+    public void HandleAnyFlagGrabbed() => Hud.FlagOnUi?.Enabled = true;
+
+    /// <summary>He is at the base: all that he carries is safe.</summary>
+    public void ConfirmPickedFlags()
+    {
+        if (capturedFlags == 0 || isOver)
+            return;
+        foreach (var flag in dummySpawnPoints.Skip(placedFlags).Take(capturedFlags))
+            Run(MoveDummyFlag(flag, flag.Position, 0.5f));
+        Saved.Flags.Add(capturedFlags);
+        placedFlags += capturedFlags;
+        capturedFlags = 0;
+        FlagCompleteOnUI();
+        ShowCounts();
+        if (placedFlags < currentFlags.Count)
+            return;
+
+        // With none left there is nothing to wait for.
+        if (noOfDetections == 0)
+            PreferenceManager.SetAllFlagsCaptureNoCaught();
+        Hub.levelTimer!.StopTimer();
+        Later(nameof(CheckProgress), 1.5f);
+    }
+
+    /// <summary>From his hands to its place at the base.</summary>
+    public IEnumerator<Wait> MoveDummyFlag(SceneObject flag, Vector3 target, float duration)
+    {
+        var start = Hub.playerCam!.Position + Hub.playerCam.Forward * 0.5f;
+        flag.Active = true;
+        for (var elapsed = 0f; elapsed < duration; elapsed += Time.Delta)
+        {
+            var t = elapsed / duration;
+            flag.Position = Vector3.Lerp(start, target, t * t * (3 - 2 * t));
+            yield return Wait.NextFrame;
+        }
+        flag.Position = target;
+        Hub.FlagPlacerConfetti.Switch(false);
+        Hub.FlagPlacerConfetti.Switch(true);
+    }
+
+    public void FlagCompleteOnUI()
+    {
+        Sound.Play(securedSound);
+        Hud.particleImageFlag.Switch(true);
+        Hub.playerController!.itemsHolder!.GetRandomFlag();
+        Hub.playerController.playerModelController!.SingleHandHolding(false);
+        Hub.inventoryManager!.NullifyCurrentItem();
+        Hub.inventoryManager.isFlagPicked = false;
+        Hud.FlagOnUi?.MoveToOriginalTransform();
+        Hud.FlagOnUi?.Enabled = false;
+    }
+
+    void ShowCounts()
+    {
+        Hud.noOfFlagsPlaced?.Text = $"{placedFlags} / {currentFlags.Count}";
+        var step = capturedFlags > 0 ? 1 : 0;
+        if (Hud.instructionManager is { instructionsText: { } line } instructions && line.Text != Level.Instructions[step])
+            instructions.ShowTextAtInstruction(Level.Instructions[step]);
+    }
+
+    // -- its end
+
+    /// <summary>The time is up, or all flags are home. A new badge is shown before the results.</summary>
+    public void CheckProgress()
+    {
+        if (isOver)
+            return;
+        isOver = true;
+        Hud.DisableControls();
+        LevelTimerCompleteProgress();
+        if (!badgeUnlocked)
+            Hud.ShowEventsBasedLevelWin();
+        else
+            Time.Scale = 0;
+    }
+
+    public void LevelTimerCompleteProgress()
+    {
+        foreach (var (badge, tickets, isEarned) in badges)
+            if (isEarned(this))
+                badgeUnlocked |= BadgeManager.Instance!.TryUnlock(badge, tickets);
+        Constant.IS_EVENTS_BASED_LEVEL_COMPLETE = true;
+        Scoreboard.Report(Board, SubmitFlagMatchScore(placedFlags, Constant.totalGadgetsUsed, noOfDetections));
+    }
+
+    public int SubmitFlagMatchScore(int flags, int gadgets, int detections)
+    {
+        Constant.BestScores = totalMatchScores = (flags + gadgets - detections) * PointsEach;
+        Constant.teacherDetectionScore = detections;
+        Constant.totalSecuredFlags = placedFlags;
+        if (totalMatchScores > 50)
+            SaveRewardTickets(10, 15);
+        else if (totalMatchScores > 30)
+            SaveRewardTickets(5, 10);
+        else
+            SaveRewardTickets(1, 5);
+        capturedFlags = 0;
+        return Math.Max(0, totalMatchScores);
+    }
+
+    /// <summary>Those of new badges are saved already; the results show them all together.</summary>
+    public static void SaveRewardTickets(int low, int high)
+    {
+        var tickets = Chance.Between(low, high + 1);
+        Constant.RewardTickets = tickets + Constant.badgeTicketReward;
+        PreferenceManager.AddTickets(tickets);
+    }
 }

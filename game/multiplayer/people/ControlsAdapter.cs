@@ -13,8 +13,8 @@ public class ControlsAdapter : Component
     /// <summary>All that the others see of him.</summary>
     [Required] public SceneObject PlayerMesh = null!;
 
-    /// <summary>Sees the catch: the thief's eyes, or the two from the side.</summary>
-    [Required] public Camera catchCamera = null!;
+    /// <summary>The thief's last look at her, before her film of the catch takes over.</summary>
+    public Camera? catchCamera;
 
     /// <summary>Where the bot's eyes look for a thief.</summary>
     public SceneObject? intrudorPointForRaycasrFromEnemy;

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>The catch, for both to see: she lunges at him, and then her face fills the picture.</summary>
+/// <summary>The catch, for both to see: she lunges, and lifts him by the collar.</summary>
 public class CinematicLevelEnd : Component
 {
     [Required] public MultiplayerUIController mMultiplayerUIController = null!;
@@ -12,20 +12,13 @@ public class CinematicLevelEnd : Component
         var isThief = thief.mPhotnoView.IsMine;
         // The other's copy stays where the catch was seen here, though he is a step further by now.
         (isThief ? she : thief).Get<PoseSync>()!.Enabled = false;
-        var between = (thief.Position - she.Position) with { Y = 0 };
-        she.Rotation = Turn.Towards(between);
-        thief.Rotation = Turn.Towards(-between);
-        thief.mAnimController.ChangeAnimation((int)AnimController.AnimState.DIE);
-        she.mAnimController.setAnim((int)AnimController.AnimState.ATTACK);
+        she.Rotation = Turn.Towards((thief.Position - she.Position) with { Y = 0 });
         she.ShowBody(true);
-
-        var camera = (isThief ? thief : she).catchCamera;
-        camera.Enabled = true;
-        if (isThief) camera.Rotation = Turn.Towards(she.Position + Vector3.UnitY * 1.3f - camera.Position);
-        yield return Wait.Seconds(0.8f);
-        // By now her clip has cut to her face, before which he would stand.
+        // Her clip begins a film that brings a child of its own.
+        she.mAnimController.setAnim((int)AnimController.AnimState.ATTACK);
         thief.DisableMesh();
-        yield return Wait.Seconds(isThief ? 1.7f : 1.5f);
+        thief.mAnimController.ChangeHandAnimation(false);
+        yield return Wait.Seconds(isThief ? 2.5f : 2.3f);
         mMultiplayerUIController.ShowResult(MP_MODE.Neighbor, Mission_State.Caught);
     }
 }

@@ -15,7 +15,7 @@ public partial class MultiplayerUIController
         Stop(nameof(LevelTimer));
         CancelAll();
         DisableControls();
-        mControlAdapter?.catchCamera.Enabled = false;
+        mControlAdapter?.catchCamera?.Enabled = false;
 
         if (winner == GAME_MODE)
         {
@@ -75,7 +75,7 @@ public partial class MultiplayerUIController
         {
             person.ShowBody(!person.mPhotnoView.IsMine);
             person.Get<PoseSync>()!.Enabled = true;
-            person.catchCamera.Enabled = false;
+            person.catchCamera?.Enabled = false;
             person.InChildren<AnimationEvents>()?.DisableCameraFail();
             person.mAnimController.setAnim((int)AnimController.AnimState.IDLE);
             person.mAnimController.setHandAnim(false);

@@ -136,6 +136,7 @@ public class InventoryManager : Component
         {
             flags.CountFlags();
             flags.HandleAnyFlagGrabbed();
+            Player?.itemsHolder?.magnetInHand.Switch(false);
         }
         if (!PreferenceHandler.GetIsFlagPickedFirstTime())
         {

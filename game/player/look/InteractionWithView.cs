@@ -111,7 +111,8 @@ public class InteractionWithView : Component
     void Look()
     {
         var (from, direction) = GetViewFromCamera();
-        if (Physics.Ray(from, direction, viewDistance, layerContainingObjects) is not { } hit)
+        // While a film has the screen his own picture is dark, and he sees nothing.
+        if (Camera.Main is { Far: <= 1 } || Physics.Ray(from, direction, viewDistance, layerContainingObjects) is not { } hit)
         {
             SeeNothing();
             return;

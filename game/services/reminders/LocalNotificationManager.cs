@@ -35,7 +35,7 @@ public class LocalNotificationManager : SingeltonBase<LocalNotificationManager>
 
         if (Gloomhall_5.EnergyManager.Instance is { currentEnergyToRead: <= 75 } energy)
             yield return new(
-                now.AddSeconds((100 - energy.currentEnergyToRead) * 60),
+                now.AddSeconds(energy.RemainingTimeInSecondsForEnergyFilling),
                 "Gloomhall",
                 "Now you have full energy to tease DameVorla!"
             );

@@ -66,9 +66,17 @@ public partial class AnimationEvents
 
     // -- tears and cake
 
-    public void ShowTearsInEyes() => SetOpacity(tearsInEyes_Material, Shown);
+    public void ShowTearsInEyes()
+    {
+        SetOpacity(tearsInEyes_Material, Shown);
+        ToggleItem(EnemyHoldingItems.TearsInEyes, true);
+    }
 
-    public void RemoveTearsFromEyes() => Run(FadeOut(tearsInEyes_Material));
+    public void RemoveTearsFromEyes()
+    {
+        Run(FadeOut(tearsInEyes_Material));
+        ToggleItem(EnemyHoldingItems.TearsInEyes, false);
+    }
 
     public void ShowCakeOnFace()
     {

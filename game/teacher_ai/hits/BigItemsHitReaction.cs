@@ -25,12 +25,15 @@ public class BigItemsHitReaction : ItemHitReaction
             else
                 Hurt(7, propHitOnBodyDialogue, animationsOnBodyHit);
         });
+        if (!comesBack)
+            ShowHit(other);
         EndWithHit();
     }
 
     void Hurt(float seconds, AudioClip[] lines, Enemy_States[] states)
     {
         Teacher?.EnemyActionsOnItemHitting(seconds);
+        TurnToPlayer();
         Speak(lines);
         Play(states);
         SetFaceLayer(0);

@@ -15,6 +15,7 @@ public class CakeHitReaction : ItemHitReaction
             Play(inTheFace ? animationsOnFaceHit : animationsOnBodyHit);
         });
         SetFaceLayer(0);
+        ShowHit(other);
         EndWithHit();
     }
 

@@ -13,6 +13,10 @@ public class ItemHitReaction : Component
     public Enemy_States[] animationsOnFaceHit = [],
         animationsOnBodyHit = [];
 
+    /// <summary>Templates of what becomes of the thing on her face and on her body: it bursts, sticks or bounces.</summary>
+    public SceneObject? onFace,
+        onBody;
+
     /// <summary>It has hit her.</summary>
     public bool IsObjectHit;
 
@@ -52,12 +56,23 @@ public class ItemHitReaction : Component
             she.Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, weight, 0));
     }
 
+    /// <summary>After her flinch she turns to where it came from.</summary>
     protected static void TurnToPlayer()
     {
         if (Teacher is not { } she || GameManager.Instance?.player is not { } player)
             return;
         var (_, yaw) = Turn.PitchYaw(player.Position - she.Position);
-        she.Rotation = Quaternion.Slerp(she.Rotation, Turn.Yaw(yaw), 0.2f * Time.Delta);
+        Tween.Rotate(she.Object, new(0, yaw, 0), new() { Time = 0.6f, Delay = 0.7f });
+    }
+
+    /// <summary>The thing itself is gone with the hit, so its punchline plays by itself at her feet, whatever she does meanwhile.</summary>
+    protected void ShowHit(Collider where)
+    {
+        if ((where.Tag == Constant.TAG.FACE ? onFace : onBody) is not { } template || Teacher is not { } she)
+            return;
+        var film = template.Clone(null, she.Position, she.Rotation).Get<Punchline>()!;
+        film.PlayOn(film.Object);
+        film.Object.Destroy(film.seconds + 0.1f);
     }
 
     /// <summary>Does something that drops what she was about to do. What doesn't stop her lets her do it all the same.</summary>

@@ -4,17 +4,26 @@ public class SmallItemsHitReaction : ItemHitReaction
     protected override void ContactBegan(Collider other)
     {
         base.ContactBegan(other);
+        if (canImpactTeacher && other.Tag == Constant.TAG.BODY)
+            BounceOff(other);
         if (!canImpactTeacher || other.Tag != Constant.TAG.FACE)
             return;
+        ShowHit(other);
         WithoutPendingCalls(() =>
         {
-            TurnToPlayer();
             Speak(propHitOnFaceDialogue);
             Teacher?.animationController?.ChangeFaceAnimation(Enemy_Face_States.LowHitOnFace);
             SetFaceLayer(1);
         });
         Later(nameof(DisableMesh), 0.2f);
         EndWithHit();
+    }
+
+    /// <summary>She doesn't feel it through her cardigan, but it doesn't fly through her either. What comes at her neck goes on to her face.</summary>
+    void BounceOff(Collider body)
+    {
+        if (myItem!.rb is { } flying && Position.Y < body.Position.Y + 0.1f)
+            flying.Velocity *= new Vector3(-0.2f, 0.2f, -0.2f);
     }
 
     public void DisableMesh()

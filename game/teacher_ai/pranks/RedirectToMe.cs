@@ -61,6 +61,11 @@ public class RedirectToMe : WayPoint
         if (Route is { IsFilmed: true })
             return;
         neighbourController ??= Hub?.neighbourController;
+        if (neighbourController is { HoldsHim: true })
+        {
+            Later(nameof(ActionOnStart), 0.5f);
+            return;
+        }
         lipSyncReference ??= neighbourController?.lipSyncReference;
         if (BoosterThatHoldsHer is { } booster)
         {
@@ -97,6 +102,8 @@ public class RedirectToMe : WayPoint
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag != Constant.TAG.ENEMY || other.Get<NeighbourController>() is not { } she)
+            return;
+        if (she.HoldsHim)
             return;
         if (she.isAlert)
         {

@@ -4,10 +4,27 @@ public partial class NeighbourController
     /// <summary>Pushes her next visit to the player out of reach; a revive begins a new count.</summary>
     const int Never = 5000;
 
+    /// <summary>She has him, until he wriggles free: she can't catch him again, and nothing calls her away.</summary>
+    public bool HoldsHim { get; private set; }
+
+    /// <summary>He has wriggled free. She forgets him, and he looks ahead again, not up to where her face was.</summary>
+    public void LetGo()
+    {
+        HoldsHim = false;
+        Watch(null);
+        wayPointMovement?.Enabled = true;
+        if (playerCam?.Parent is not { } rig)
+            return;
+        Tween.Stop(rig);
+        Hub?.playerController?.cameraFollowExample?.LookAlong(rig.Forward);
+    }
+
     public void onLevelFailed(bool isPlayerCaughtByTeacher)
     {
-        if (Hub is not { } hub)
+        if (Hub is not { } hub || HoldsHim)
             return;
+        HoldsHim = IsSingle;
+        wayPointMovement?.StopAll();
         if (hub.currentLevelBasedUI.Exists())
             hub.currentLevelBasedUI.Object.Active = false;
         if (NavAgent != null)
@@ -71,6 +88,11 @@ public partial class NeighbourController
         if (caught && dialogueOnCatchPlayer.Length > 0)
             wayPointMovement?.lipSyncReference?.Say(Chance.Of(dialogueOnCatchPlayer));
         hub.mhud?.ClosePanels();
+        if (caught)
+        {
+            wayPointMovement?.ActionForFullScreenCinematics(isLevelEnding: true);
+            hub.Toggle_SecondaryCamera(false);
+        }
         hub.mhud?.ToggleHudItems(false);
         hub.mhud?.ToggleInventoryTrayCanvas(false);
         hub.playerController?.StopPlayerMovementRotation();
@@ -82,6 +104,7 @@ public partial class NeighbourController
     {
         hub.mhud?.LevelFailed(4, LevelFailCase.PrankFailed);
         hub.multiplayerControlerAdpter?.player.isActive = false;
+        hub.multiplayerControlerAdpter?.mAnimController.setHandAnim(false);
         GameManagerMultiplayer.Instance?.mUIControllerMultiplayer.DisableControls();
     }
 

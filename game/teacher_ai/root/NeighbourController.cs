@@ -90,10 +90,13 @@ public partial class NeighbourController : Component
 
     public void Alert(SceneObject pTarget, bool continuous)
     {
+        if (HoldsHim || wayPointMovement is { IsFilmed: true })
+            return;
         if (IsSingle)
             Sprint(true);
-        if (isAlert || wayPointMovement is { IsFilmed: true })
+        if (isAlert)
             return;
+        isThrowingEgg = false;
         Watch(pTarget);
         continuousChase = continuous;
         isAlert = true;
@@ -200,6 +203,7 @@ public partial class NeighbourController : Component
         Sprint(false);
         StandStill();
         wayPointMovement?.Later(nameof(WayPointMovement.StartMovementAfterChaseEnd), resumeMovementTime);
+        alert?.lineOfSight?.DazedUntil = Time.Now + resumeMovementTime;
         LookForHimAgain(resumeMovementTime);
     }
 
@@ -226,6 +230,8 @@ public partial class NeighbourController : Component
     protected void StandStill(float speed = 0)
     {
         isAlert = false;
+        // Whatever stops her also stops a throw that she had begun.
+        isThrowingEgg = false;
         if (NavAgent is { } agent)
         {
             agent.Speed = speed;
@@ -266,7 +272,7 @@ public partial class NeighbourController : Component
     {
         if (RespawnPosition.ElementAtOrDefault(Chance.Between(0, RespawnPosition.Length - 1)) is { } place)
             Position = place.Position;
-        isAlert = false;
+        isAlert = HoldsHim = false;
         animationController?.ChangeAnimationState(Enemy_States.Walk);
         EnableSecondaryCamera();
         if (NavAgent is { } agent)

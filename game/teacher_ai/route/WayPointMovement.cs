@@ -99,7 +99,8 @@ public partial class WayPointMovement : Component
         while (isCameraEnlarged && LoadingScreen.HidesTheLevel)
             yield return Wait.NextFrame;
         yield return Wait.Seconds(waitTime);
-        if (isDeactive)
+        // When he wriggles free she goes on by herself.
+        if (isDeactive || neighborController is { HoldsHim: true })
             yield break;
         if (isDistracted)
             GoToDistraction();
@@ -335,7 +336,7 @@ public partial class WayPointMovement : Component
         if (
             !nextTask.Exists()
             || place.Object != nextTask.Object
-            || neighborController is { isAlert: true }
+            || neighborController is { isAlert: true } or { HoldsHim: true }
             || OnWayPointReached == null
             || isDistracted
             || enemyObservence.Exists()

@@ -21,6 +21,9 @@ public class LineOfSight : Component
     public PlayerController? playerController;
     public SceneObject? Intrudor;
 
+    /// <summary>Something has hit her: until then she may look his way, but sees only stars.</summary>
+    public float DazedUntil { get; set; }
+
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
     protected override void ContactBegan(Collider other)
@@ -59,7 +62,7 @@ public class LineOfSight : Component
         yield return Wait.EndOfFrame;
         while (!deactive && isPlayerInLineOfSight)
         {
-            if (!foundPlayer && canSeePlayer(target))
+            if (!foundPlayer && Time.Now >= DazedUntil && canSeePlayer(target))
             {
                 foundPlayer = true;
                 (IsSingle ? alertComponent : botAlertComponent)?.Alert(target!);
@@ -70,7 +73,7 @@ public class LineOfSight : Component
 
     public bool canSeePlayer(SceneObject? target)
     {
-        if (!pointForRaycast.Exists() || !target.Exists())
+        if (!pointForRaycast.Exists() || !target.Exists() || GameManager.Instance?.eventsPowerUps is { isInvisible: true })
             return false;
         if (IsSingle)
             return Sees(playerController.IfExists()?.playerPointForRaycasrFromEnemy, Constant.TAG.PLAYER, triggers: false);

@@ -1,0 +1,123 @@
+using Content.Menus;
+using static BadgeType;
+using static Content.Menus.MenuStickers;
+
+namespace Content.FlagHunt;
+
+/// <summary>The power-ups and the badges: their names, what they do, and their pictures.</summary>
+static class FlagHuntLooks
+{
+    /// <summary>Blue, so that nobody takes it for the ticket that buys footsteps.</summary>
+    public static readonly Picture Ticket = Clay(
+        "hunt ticket",
+        new("4FA9D8", "M-42-14 34-30 42 10-34 28z", Soft: 6, Thick: 7),
+        new("FFF3DC", "M-25-13 26-24 32 7-20 18z", Soft: 3, Thick: 3),
+        new("EE5A4F", "M-7-15 18-11-3 0z", Soft: 3),
+        new("B8713A", "M-7-15-2 11", Line: 3.5f)
+    );
+
+    public static readonly PowerUpDatabase PowerUps = new()
+    {
+        powerUps =
+        [
+            PowerUp(
+                PowerUpType.Stealth,
+                "Ghost sheet",
+                "Put it on, and she looks right through you for the rest of the hunt.",
+                Clay(
+                    "ghost sheet",
+                    new("F2F0FF", "M-32 38V-8Q-32-42 0-42T32-8V38L21 28 11 38 0 28-11 38-21 28z", Soft: 5),
+                    new("3B2036", Disc(-12, -10, 6) + Disc(12, -10, 6) + Disc(0, 8, 5), Thick: 3)
+                )
+            ),
+            PowerUp(
+                PowerUpType.Sprint,
+                "Fast shoes",
+                "You walk as fast as others run, for the rest of the hunt.",
+                Boosters.BoosterScreens.WingedShoe
+            ),
+            PowerUp(
+                PowerUpType.Magnet,
+                "Magnet",
+                "Once it has warmed up, flags within ten metres come flying to you.",
+                Clay(
+                    "magnet",
+                    new("EE5A4F", "M-24 22V-8A24 24 0 0 1 24-8V22", Line: 22),
+                    new("D9DDE6", "M-34 18H-14V38H-34z M14 18H34V38H14z", Soft: 3, Thick: 8)
+                )
+            ),
+            PowerUp(
+                PowerUpType.CheckpointWarp,
+                "Short cut",
+                "Poof! You are back at the base, with all the flags that you carry.",
+                Clay(
+                    "short cut",
+                    new("8C5699", Disc(0, 0, 42), Thick: 10),
+                    new("FFE07A", "M2 2Q10-4 2-10T-14 0 2 19 23-2 0-28-30-2", Line: 7)
+                )
+            ),
+            PowerUp(
+                PowerUpType.SeeThrough,
+                "X-ray specs",
+                "You see every flag through walls and floors, for the rest of the hunt.",
+                Clay(
+                    "specs",
+                    new("2FB3A3", Disc(-22, 0, 22) + Disc(22.5f, 0, 22)),
+                    new("FFFDF6", Disc(-22, 0, 15) + Disc(22, 0, 15), Thick: 4),
+                    new("EE5A4F", "M-22 0q4-3 0-6t-8 4 6 11M22 0q4-3 0-6t-8 4 6 11", Line: 3.5f)
+                )
+            ),
+        ],
+    };
+
+    // csharpier-ignore
+    public static List<BadgeData> Badges =>
+    [
+        Badge(FlagCapturer,   "Flag catcher",  $"Bring {Constant.FlagCapturer} flags home in all",     Tone.Tomato, "M-10 18V-18L16-9-10 0"),
+        Badge(GadgetChampion, "Gadget champ",  $"Use {Constant.GadgetChamp} power-ups in all",         Tone.Mint,   "M-11 14V-4A11 11 0 0 1 11-4V14"),
+        Badge(Speedster,      "Speedster",     "Put on the fast shoes 15 times",                      Tone.Honey,  "M5-18-9 2H8L-5 18"),
+        Badge(FlagVeteran,    "Flag veteran",  $"Bring {Constant.FlagVeteran} flags home in one hunt", Tone.Wood,   "M-14 0 0-12 14 0M-14 14 0 2 14 14"),
+        Badge(Collector,      "Collector",     "Try each of the five power-ups",                      Tone.Sky,    "M-12-12h.1M12-12h.1M0 0h.1M-12 12h.1M12 12h.1"),
+        Badge(SilentShadow,   "Silent shadow", "Bring all flags home uncaught",                       Tone.Plum,   "M6-16A16 16 0 1 0 16 6 14 14 0 0 1 6-16"),
+        Badge(PerfectRun,     "Perfect run",   "Bring five flags home uncaught",                      Tone.Mint,   "M-14 1-4 12 15-12"),
+        Badge(ComebackKid,    "Comeback kid",  "Bring a flag home in a hunt in which she catches you", Tone.Tomato, "M-6-16-15-7-6 2M-14-7H4A11 11 0 0 1 4 15H-8"),
+        Badge(Everywhere,     "Everywhere",    "A legend: nobody has ever earned it",                 Tone.Locked, "M-9-9Q-8-18 2-17T8-5Q0 0 0 6M0 17h.1"),
+    ];
+
+    static PowerUpData PowerUp(PowerUpType type, string name, string does, Picture icon) =>
+        new()
+        {
+            type = type,
+            displayName = name,
+            description = does,
+            icon = icon,
+        };
+
+    static readonly Dictionary<BadgeType, Picture> rosettes = [];
+
+    static BadgeData Badge(BadgeType type, string title, string description, Tone tone, string sign) =>
+        new()
+        {
+            type = type,
+            title = title,
+            description = description,
+            icon = rosettes.TryGetValue(type, out var made) ? made : rosettes[type] = Rosette($"badge {type}", tone, sign),
+        };
+
+    /// <param name="sign">Strokes around the middle of its disc.</param>
+    public static Picture Rosette(string name, Tone tone, string sign)
+    {
+        const int Points = 28;
+        var rim = Enumerable
+            .Range(0, Points)
+            .Select(i => Vector2.Transform(new(0, i % 2 == 0 ? 38 : 33), Matrix3x2.CreateRotation(i * MathF.Tau / Points)));
+        return Puffed.Picture(
+            name,
+            4.5f,
+            new(tone.Lip, "M-24 14-34 46-19 42-10 50-2 20z M24 14 34 46 19 42 10 50 2 20z", Soft: 3, Thick: 5),
+            new("FFC531", $"M{string.Join(' ', rim.Select(p => FormattableString.Invariant($"{p.X:0.0} {p.Y:0.0}")))}z", Soft: 4, Thick: 8),
+            new(tone.Face, Disc(0, 0, 27), Thick: 6),
+            new("FFFDF6", sign, Line: 7)
+        );
+    }
+}

@@ -1,0 +1,20 @@
+namespace Content.HouseParts;
+
+/// <summary>Snow or rain falls wherever the eye is, and is heard less under a roof.</summary>
+sealed class FallsAround : Component
+{
+    [Required]
+    public Particles Cloud = null!;
+
+    [Required]
+    public AudioSource Heard = null!;
+
+    protected override void OnLateFrame()
+    {
+        if (Camera.Main is not { } eye)
+            return;
+        Cloud.Object.Position = eye.Position + eye.Object.Forward * 0.5f;
+        var wanted = Cloud.IsSheltered(eye.Position) ? 0.25f : 1;
+        Heard.Volume = float.Lerp(Heard.Volume, wanted, MathF.Min(1, 3 * Time.Delta));
+    }
+}

@@ -1,0 +1,17 @@
+namespace Content.HouseParts;
+
+/// <summary>The trees around the house stand bare.</summary>
+sealed class Leafless : Component
+{
+    /// <summary>Names of what else is put away for the season.</summary>
+    public string[] AlsoGone = [];
+
+    protected override void OnStart()
+    {
+        foreach (var model in World.WithName("House")!.AllInChildren<Model>())
+            if (model.Name == "Branches")
+                model.Enabled = true;
+            else if (model.Name == "Crown" || AlsoGone.Contains(model.Name))
+                model.Enabled = false;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Content.Screens;
+
+/// <summary>Writes how long the level took.</summary>
+sealed class PlayTime : Component
+{
+    protected override void OnEnabled() =>
+        Get<Label>()!.Text = $"{Constant.LevelProgressionTime / 60}:{Constant.LevelProgressionTime % 60:00}";
+}

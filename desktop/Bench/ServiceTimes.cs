@@ -1,0 +1,65 @@
+using System.Diagnostics;
+
+namespace Desktop;
+
+/// <summary>What downloads and events cost the player, in a menu that runs at its own pace.</summary>
+static class ServiceTimes
+{
+    /// The largest, since it has films.
+    const int Chapter = 11;
+
+    public static double? LongestStepOfDownload() => InFolderOfItsOwn(folder => Load(folder).LongestStep);
+
+    public static double? KeptChapter() =>
+        InFolderOfItsOwn(folder =>
+        {
+            Load(folder);
+            return Load(folder).Whole;
+        });
+
+    public static double? Event() =>
+        InFolderOfItsOwn(folder =>
+        {
+            const int Count = 2000;
+            Launch.Begin(folder);
+            var clock = Stopwatch.StartNew();
+            for (var i = 0; i < Count; i++)
+                Constant.LogDesignEvent("Bench:Event");
+            return clock.Elapsed.TotalMilliseconds / Count;
+        });
+
+    static (double Whole, double LongestStep) Load(string folder)
+    {
+        Launch.Begin(folder);
+        SceneNames.Menu.Load();
+        GameLoop.Step();
+        Downloads.FillStore!();
+        Downloads.IsInStep = false;
+
+        var clock = Stopwatch.StartNew();
+        DLCHandler.Instance!.LoadAssets(Chapter);
+        var longest = clock.Elapsed;
+        while (DLCHandler.Instance.currentDownloadingChapter != null)
+        {
+            var begun = clock.Elapsed;
+            GameLoop.Step();
+            var took = clock.Elapsed - begun;
+            longest = took > longest ? took : longest;
+            Thread.Sleep(Math.Max(0, (int)(Time.RealDelta * 1000 - took.TotalMilliseconds)));
+        }
+        if (!DLCHandler.Instance.IsCurrentChapterLoaded(Chapter))
+            throw new InvalidOperationException($"Chapter {Chapter} did not come: {Log.Lines.Last(line => line.StartsWith("warning"))}");
+        var whole = clock.Elapsed.TotalMilliseconds;
+        Session.End();
+        return (whole, longest.TotalMilliseconds);
+    }
+
+    static double InFolderOfItsOwn(Func<string, double> measure)
+    {
+        var folder = Directory.CreateTempSubdirectory("bench");
+        var figure = measure(folder.FullName);
+        Session.End();
+        folder.Delete(recursive: true);
+        return figure;
+    }
+}

@@ -1,0 +1,53 @@
+/// <summary>What the screens say of one badge.</summary>
+public class BadgeData : Asset
+{
+    public BadgeType type;
+    public string title = "",
+        description = "";
+    public Picture? icon;
+}
+
+/// <summary>Gives each badge of the flag-capture game once, with its tickets, and shows it.</summary>
+public class BadgeManager : Component
+{
+    public static BadgeManager? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public List<BadgeData> allBadges = [];
+
+    /// <summary>Only a match needs one.</summary>
+    public BadgePopupUI? badgePopupPrefab;
+
+    protected override void OnWake()
+    {
+        if (Instance != null)
+            Destroy();
+        else
+            Instance = this;
+    }
+
+    public BadgeData? GetBadgeData(BadgeType type) => allBadges.Find(badge => badge.type == type);
+
+    public static bool IsBadgeUnlocked(BadgeType type) => PreferenceManager.IsUnlocked(type);
+
+    /// <returns>False if he has it already.</returns>
+    public bool TryUnlock(BadgeType type, int tickets)
+    {
+        if (GetBadgeData(type) is not { } badge || IsBadgeUnlocked(type))
+            return false;
+        Constant.badgeTicketReward += tickets;
+        PreferenceManager.AddTickets(tickets);
+        PreferenceManager.Unlock(type);
+        PreferenceManager.setTotalUnlockedBadges(1);
+        if (badgePopupPrefab == null)
+            Log.Error("Popup reference missing!");
+        else
+            badgePopupPrefab.Show(badge, tickets);
+        return true;
+    }
+
+    public static void ResetAllBadges() => PreferenceManager.ResetAll();
+}

@@ -1,0 +1,38 @@
+/// <summary>Shows the badges that a match has brought, one after the other.</summary>
+public class BadgePopupUI : Component
+{
+    [Required]
+    public Image badgeIcon = null!;
+
+    [Required]
+    public Label badgeTitle = null!,
+        badgeDesc = null!,
+        reward = null!;
+
+    /// <summary>He has seen them all.</summary>
+    public SceneEvent onClosed = new();
+
+    readonly Queue<(BadgeData Badge, int Tickets)> unseen = [];
+
+    public void Show(BadgeData badge, int tickets)
+    {
+        unseen.Enqueue((badge, tickets));
+        if (!Object.Active)
+            ShowNext();
+    }
+
+    public void ShowNext()
+    {
+        Object.Active = false;
+        if (!unseen.TryDequeue(out var next))
+        {
+            onClosed.Invoke();
+            return;
+        }
+        badgeIcon.Picture = next.Badge.icon;
+        badgeTitle.Text = next.Badge.title;
+        badgeDesc.Text = next.Badge.description;
+        reward.Text = "+" + next.Tickets;
+        Object.Active = true;
+    }
+}

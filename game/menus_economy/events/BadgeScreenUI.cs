@@ -1,0 +1,24 @@
+/// <summary>The collection: all badges, those that he lacks behind a lock.</summary>
+public class BadgeScreenUI : Component
+{
+    [Required]
+    public Label ticketCount = null!;
+
+    public BadgeSlotUI[] slots = [];
+
+    protected override void OnEnabled()
+    {
+        Constant.LogDesignEvent("RuriviRedu:BadgeCollectionScreen:Show");
+        ticketCount.Text = PreferenceManager.GetTicketCount().ToString();
+        foreach (var slot in slots)
+            slot.RefreshUI(BadgeManager.IsBadgeUnlocked(slot.badgeType));
+        Constant.LogDesignEvent("RuriviRedu:BadgeCollectionScreen:UnlockedBadgeCount:" + slots.Count(slot => !slot.lockPanel.Active));
+    }
+
+    public void BackPressed()
+    {
+        HUD.Instance?.powerupSelectionPanelCanvas.Switch(true);
+        Object.Active = false;
+        Constant.LogDesignEvent("RuriviRedu:BadgeCollectionScreen:BackPressed");
+    }
+}

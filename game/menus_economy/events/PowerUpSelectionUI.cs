@@ -1,0 +1,76 @@
+/// <summary>The card of one power-up before a match: it takes the kind along or leaves it, and offers some to who has none.</summary>
+public class PowerUpSelectionUI : Component
+{
+    static readonly Color some = new(1, 0.9019608f, 0),
+        none = new(0.49019608f, 0.4862745f, 0.45882353f);
+
+    public PowerUpType type;
+
+    /// <summary>On: it comes along.</summary>
+    [Required]
+    public Toggle slider = null!;
+
+    [Required]
+    public PowerUpInfoPopupHandler powerUpInfoPopupPrefab = null!;
+
+    [Required]
+    public Label powerupCount = null!;
+
+    /// <summary>Shown while he owns one.</summary>
+    [Required]
+    public SceneObject powerUpUnlockImage = null!;
+
+    int count => PreferenceManager.GetPowerUp(type);
+
+    protected override void OnEnabled() => ChangeTextColor();
+
+    public void ChangeTextColor()
+    {
+        powerupCount.Text = "x" + count;
+        powerupCount.Color = count > 0 ? some : none;
+        powerUpUnlockImage.Active = count > 0;
+        slider.IsOn = HUD.IsPowerUpSelected(type);
+    }
+
+    /// <summary>Also heard when the switch only follows what was chosen another way.</summary>
+    public void OnSliderChanged()
+    {
+        if (slider.IsOn != HUD.IsPowerUpSelected(type))
+            Flip();
+    }
+
+    /// <summary>The card was pressed.</summary>
+    public void OpenInfoPopupOnCount0()
+    {
+        Report("Tap");
+        Report(count == 0 ? "CountNotAvailable" : "Count:" + count);
+        Flip();
+    }
+
+    void Flip()
+    {
+        if (HUD.IsPowerUpSelected(type))
+            HUD.UnselectPowerUp(type);
+        else if (count > 0)
+            HUD.SelectPowerUp(type);
+        else
+            OpenInfoPopup();
+        ChangeTextColor();
+    }
+
+    public void InfoPopupShowLog()
+    {
+        Report("PowerUpInfo:Tap");
+        OpenInfoPopup();
+    }
+
+    void OpenInfoPopup()
+    {
+        Report("PowerUpInfoPopup:Show");
+        powerUpInfoPopupPrefab.Setup(type, this);
+    }
+
+    public void OnPowerUpGrantedFromPopup() => HUD.SelectPowerUp(type);
+
+    void Report(string what) => Constant.LogDesignEvent($"RuriviRedu:PowerUpScreen:{type}:{what}");
+}

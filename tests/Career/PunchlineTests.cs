@@ -1,0 +1,83 @@
+using Content.Gags;
+using static Content.Gags.GagWords;
+
+namespace Tests.Career;
+
+/// Beats and their camera, in a little world without a hub.
+public class PunchlineTests
+{
+    static void Wall(MeshBuilder m)
+    {
+        m.Use(new("Plaster"));
+        m.Box(0, 0, 0, 2.4, 3, 0.1);
+    }
+
+    static void Ball(MeshBuilder m) => m.Ball(0, 0, 0, 0.2);
+
+    [Fact]
+    public void It_plays_on_anybody_anywhere_and_what_it_leaves_can_be_wiped_off()
+    {
+        SceneObject ball = null!,
+            pudrick = null!;
+        Punchline gag = null!;
+        var pilot = Pilot.Starts(() =>
+        {
+            pudrick = Copy("People/Pudrick", On(20, 0, 5, 90));
+            ball = Prop(Ball, (0, 1, 2));
+            gag = Film(1, At(0, Plays("fright"), Soot()), At(0.1, Flies(ball, (0, 0, 1), 0.2)), At(0.6, Hangs(ball, Bone.Head)))
+                .Build("Gag", takesScreen: true);
+            return [pudrick, gag.Object];
+        });
+        var skin = pudrick.Get<SkinnedModel>()!;
+        var clean = skin.Material;
+
+        // The second time shows that nothing of the first is in its way.
+        for (var time = 0; time < 2; time++)
+        {
+            gag.PlayOn(pudrick);
+            pilot.Waits(0.5f);
+            Assert.True(Vector3.Distance(new(21, 0, 5), ball.Position) < 0.01f);
+            Assert.Equal(("fright", true), (pudrick.Get<Animator>()!.State(), gag.Lens != null));
+            pilot.Waits(0.7f);
+            Assert.NotEqual("fright", pudrick.Get<Animator>()!.State());
+            Assert.Equal((null, true, true), (gag.Lens, ball.IsInside(pudrick), skin.Material!.Tint.R < 0.5f));
+            Traces.Of(pudrick).Wipe();
+            Assert.Equal((clean, false), (skin.Material, ball.ActiveInScene));
+        }
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 0)] // a wall stands where the camera would like to
+    [InlineData(false, 3)] // she shoots up
+    public void The_camera_has_her_whole_head_and_the_thing_in_a_free_view(bool isWalled, float rises)
+    {
+        SceneObject she = null!,
+            ball = null!;
+        Punchline gag = null!;
+        var pilot = Pilot.Starts(() =>
+        {
+            she = Copy("People/Vorla");
+            ball = Prop(Ball, (0.7, 0.4, 0.2));
+            gag = Film(2, Medium(ball).From(0), At(0.2, Slides((0, rises, 0), 0.2))).Build("Gag", takesScreen: true);
+            return [she, gag.Object, Prop(Wall, (0, 0, isWalled ? 0.9 : -3))];
+        });
+        gag.PlayOn(she);
+        for (var step = 0; step < 20; step++)
+        {
+            pilot.Waits(0.03f);
+            var camera = gag.Lens!.Get<Camera>()!;
+            foreach (var point in new[] { ball.Position, she.Position + new Vector3(0, 1.6f, 0), she.Position + new Vector3(0, 2.2f, 0) })
+            {
+                var seen = camera.ToScreen(point);
+                Assert.True(
+                    seen is { Z: > 0.3f, X: > 0, Y: > 0 } && seen.X < Screen.Width && seen.Y < Screen.Height,
+                    $"{point} is at {seen}"
+                );
+                var toWall = (0.9f - point.Z) / (camera.Position.Z - point.Z);
+                var isHidden = toWall is > 0 and < 1 && MathF.Abs(Vector3.Lerp(point, camera.Position, toWall).X) < 1.2f;
+                Assert.False(isWalled && isHidden, $"From {camera.Position} the wall hides {point}");
+            }
+        }
+    }
+}

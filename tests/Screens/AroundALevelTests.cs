@@ -1,0 +1,41 @@
+using static Tests.Screens.Helps;
+
+namespace Tests.Screens;
+
+/// The screens before and after a level, as the real scenes have them.
+public class AroundALevelTests
+{
+    [Theory, Film("objective-{0}")]
+    [InlineData("Ep1Lvl1Free")]
+    [InlineData("Ep3Lvl5Moustache")]
+    [InlineData("Ep4Lvl2Jello")]
+    public void The_objective_page_names_its_things_lists_the_steps_and_has_a_photo_of_the_place(string level)
+    {
+        var pilot = Pilot.Starts("Menu");
+        Pilot.Choose(level);
+        pilot.Sees("Fizzy pop").BeginsFilm().Waits(2).Shows().WaitsUntil(() => Hand.Find("Sneak in") != null).Watches(1, frames: 3);
+        var data = Hub.levelSpawner!.currentLevelObject!;
+        Assert.All(data.Instructions, step => Assert.Contains(step, pilot.Reads));
+        var camera = World.Find<Gloomhall_5.LoadingScreen>()!.InChildren<Camera>()!;
+        Assert.Contains(data.footstepsTargetItems, target => Vector3.Distance(target.Position, camera.Position) < 4);
+    }
+
+    [Fact, Film("end-screens")]
+    public void The_first_win_of_a_level_counts_for_the_other_games_and_the_cat_comes_before_the_result()
+    {
+        var pilot = OnTheDrive();
+        Hud.ShowLevelWin();
+        pilot.Shows().Sees("Perfect prank!").Waits(4).Shows().Presses("Double it").Waits(2).Shows();
+        Assert.Equal((100, 1), (Wallet.currentCoins, PreferenceManager.levelCountForMinigames));
+
+        pilot.Presses("Again").Presses("Sneak in", within: 30);
+        Constant.CatPopUpLevel = 5;
+        Hud.ShowLevelWin();
+        pilot.Sees("being her cat").Waits(0.6f).Shows().Presses(Key.Escape).Sees("Perfect prank!");
+        Assert.Equal((150, 1), (Wallet.currentCoins, PreferenceManager.levelCountForMinigames));
+
+        pilot.Presses("Again").Presses("Sneak in", within: 30);
+        Hud.LevelFailed(0, LevelFailCase.PrankDetected);
+        pilot.Sees("She knew!").Waits(1).Shows().Presses("Home").Waits(0.5f).Shows();
+    }
+}

@@ -1,0 +1,205 @@
+using global::Content.FlagHunt;
+using Gloomhall_5;
+using static Tests.Screens.Helps;
+
+namespace Tests.Screens;
+
+public class FlagHuntTests
+{
+    static FlagManager Match => Hub.flagManager!;
+    static int Tickets => PreferenceManager.GetTicketCount();
+    static IEnumerable<ItemCollection> Standing => Match.currentFlags.Where(flag => flag.Object.ActiveInScene);
+    static readonly Vector3 home = new(7.4f, 0, 10.4f);
+
+    static Pilot AtTheChoice(params PowerUpType[] owned)
+    {
+        var pilot = Pilot.Starts("Menu");
+        foreach (var type in owned)
+            PreferenceManager.AddPowerUp(type, 2);
+        Constant.isEventsBasedGame = true;
+        SceneNames.IntermediateToMenu.Load();
+        return pilot.Sees("Start the hunt").BeginsFilm().Waits(0.5f);
+    }
+
+    static Pilot Hunts(params PowerUpType[] along)
+    {
+        var pilot = AtTheChoice(along);
+        foreach (var type in along)
+            pilot.Presses(Key.D1 + (int)type);
+        return pilot.Presses(Key.Enter).WaitsUntil(() => Hub.levelTimer!.isRunning).BeginsFilm();
+    }
+
+    /// <summary>Leaps there, past her, and then runs into it.</summary>
+    static void Fetches(Pilot pilot, ItemCollection flag)
+    {
+        var carried = Match.capturedFlags;
+        Hub.player!.Position = flag.Position;
+        pilot.WaitsUntil(() => Match.capturedFlags == carried + 1, 3);
+    }
+
+    static void KeepsHerAway() => Hub.neighbor!.Active = false;
+
+    [Fact, Film("flag-hunt-before")]
+    public void The_starter_kit_comes_once_and_tickets_or_ads_buy_more()
+    {
+        var pilot = AtTheChoice().Shows();
+        Assert.Equal(
+            (20, 1, 1),
+            (Tickets, PreferenceManager.GetPowerUp(PowerUpType.Magnet), PreferenceManager.GetPowerUp(PowerUpType.Sprint))
+        );
+        pilot.Presses(Key.D1).Waits(0.5f).Shows().Presses(Key.D2).Presses(Key.D3).Waits(0.3f).Shows();
+        Assert.Equal((10, 3), (Tickets, PreferenceManager.GetPowerUp(PowerUpType.Stealth)));
+        Assert.Equal([PowerUpType.Stealth, PowerUpType.Magnet], HUD.selectedPowerUps.Order());
+
+        // Too few for ten: nothing is spent, and an ad brings more.
+        pilot
+            .Presses(Key.D4)
+            .Presses(Key.D3)
+            .Sees("More tickets")
+            .Waits(4)
+            .Shows()
+            .Presses(Key.Enter)
+            .WaitsUntil(() => Tickets == 20)
+            .Presses(Key.Escape);
+        pilot
+            .WaitsUntil(() => Economy.IsAdReady, 60)
+            .Presses(Key.D5)
+            .Presses(Key.D1)
+            .WaitsUntil(() => HUD.IsPowerUpSelected(PowerUpType.SeeThrough))
+            .Presses(Key.D3);
+        Assert.Equal([PowerUpType.Stealth, PowerUpType.SeeThrough], HUD.selectedPowerUps.Order());
+        pilot.Presses(Key.B).Waits(0.3f).Shows().Presses(Key.Escape).Presses(Key.Escape).WaitsUntil(() => SceneNames.Menu.IsActive());
+        Assert.False(Constant.isEventsBasedGame);
+
+        Constant.isEventsBasedGame = true;
+        SceneNames.IntermediateToMenu.Load();
+        pilot.Sees("Start the hunt");
+        Assert.Equal((20, 1, 0), (Tickets, PreferenceManager.GetPowerUp(PowerUpType.Magnet), HUD.selectedPowerUps.Count));
+    }
+
+    [Fact, Film("flag-hunt")]
+    public void He_brings_flags_home_until_the_time_is_up_and_gets_a_badge()
+    {
+        var pilot = Hunts().Waits(0.5f).Shows();
+        KeepsHerAway();
+        var garden = Standing.MinBy(flag => Vector3.Distance(flag.Position, new(8, 0, 0)))!;
+        Hub.player!.Position = garden.Position + new Vector3(0, 0, 3);
+        pilot.LooksAt(garden.Object).Waits(0.3f).Shows().WalksTo(garden.Position).Waits(1.6f).Sees("Bring them").Shows();
+        foreach (var flag in Standing.Take(4).ToList())
+            Fetches(pilot, flag);
+        Hub.player.Position = new(7.4f, 0, 13);
+        pilot.LooksAt("Stand").Waits(0.3f).Shows().WalksTo(home).Sees("5 / 8").Waits(0.6f).Shows();
+        Fetches(pilot, Standing.First());
+
+        pilot.WaitsUntil(() => Hub.levelTimer!.timeRemaining < 9, 180).Shows();
+        Assert.Equal((new Color(1, 0, 0), true), (Hud.timerText!.Color, Hub.levelTimer!.tickAudioSource!.IsPlaying));
+        pilot.Sees("Perfect run").Waits(0.6f).Shows().Presses(Key.Enter).Sees("Flags brought home").Waits(4).Shows();
+        // The one that he still carried doesn't count.
+        Assert.Equal((25, 5, 5), (Constant.BestScores, Constant.totalSecuredFlags, PreferenceManager.getNoOfFlags()));
+        Assert.InRange(Constant.RewardTickets, 36 + 1, 36 + 5);
+        Assert.Equal((20 + Constant.RewardTickets, 1), (Tickets, PreferenceManager.getLevelLockingIndexEP(1)));
+        pilot
+            .Sees(Constant.RewardTickets.ToString())
+            .Presses(Key.B)
+            .Waits(0.3f)
+            .Shows()
+            .Presses(Key.Escape)
+            .Presses("Next")
+            .Sees("Your best hunt")
+            .Waits(0.6f)
+            .Shows();
+        pilot.Presses("Hunt again").Sees("Start the hunt");
+    }
+
+    [Fact]
+    public void With_all_flags_home_the_hunt_ends_early_and_home_leads_to_the_menu()
+    {
+        var pilot = Hunts();
+        KeepsHerAway();
+        foreach (var flag in Standing.ToList())
+            Fetches(pilot, flag);
+        Hub.player!.Position = home;
+        pilot.Sees("Silent shadow", 4).Presses(Key.Enter).Sees("Perfect run").Presses(Key.Enter).Sees("Flags brought home");
+        Assert.Equal((40, 30 + 36), (Constant.BestScores, Constant.badgeTicketReward));
+        pilot.Presses(Key.Escape).WaitsUntil(() => SceneNames.Menu.IsActive() || SceneNames.LevelSelectionScreen.IsActive());
+    }
+
+    [Fact]
+    public void Every_place_of_a_flag_can_be_walked_to()
+    {
+        Hunts();
+        List<Vector3> way = [];
+        Assert.All(
+            FlagHuntLevel.Places.SelectMany(places => places),
+            place => Assert.True(Navigation.Path(home, place, way) && Vector3.Distance(way[^1], place) < 0.2f, $"{place}")
+        );
+    }
+
+    [Theory, Film("flag-hunt-caught-{0}")]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_clock_stands_while_he_may_wriggle_free(bool wriggles)
+    {
+        var pilot = Hunts().Waits(1);
+        Hub.neighbourController!.Alert(Hub.player!, true);
+        pilot.Sees("Caught!", 30);
+        var left = Hub.levelTimer!.timeRemaining;
+        pilot.Waits(2).Shows();
+        Assert.Equal(left, Hub.levelTimer.timeRemaining);
+        if (!wriggles)
+        {
+            pilot.Sees("all of your flags").Waits(1).Shows().Presses("Hunt again").Sees("Start the hunt");
+            return;
+        }
+        pilot.Presses("Wriggle free").WaitsUntil(() => Hud.IsShown).HasHisControls();
+        Assert.Equal((1, true), (Match.noOfDetections, Hub.levelTimer.timeRemaining < left));
+    }
+
+    [Fact, Film("flag-hunt-power-ups")]
+    public void Each_power_up_works_and_none_is_spent_for_nothing()
+    {
+        var all = Enum.GetValues<PowerUpType>();
+        var pilot = Hunts(all).Presses(Key.D1).Waits(1).Shows().Waits(2.5f);
+        // She looks right through him.
+        Hub.player!.Position = Hub.neighbor!.Position + Hub.neighbor.Forward * 0.9f;
+        pilot.Waits(3).Shows();
+        Assert.False(Hub.neighbourController!.isAlert);
+        KeepsHerAway();
+
+        Hub.player.Position = new(20, 0, 34);
+        pilot.Presses(Key.D5).Waits(2).LooksAt("Stand").Shows().Presses(Key.D2).Waits(2);
+        Assert.Equal(5, Hub.playerController!.controller3DExample!.originalSpeed);
+
+        Hub.player.Position = new(8, 0, 20);
+        pilot.Waits(0.5f);
+        var near = Standing.Count(flag => Vector3.Distance(flag.Position, Hub.player.Position) < 10);
+        pilot.Presses(Key.D3).Waits(6).Shows().WaitsUntil(() => Match.capturedFlags == near).Waits(0.5f).Shows();
+        Assert.Equal((true, 0), (near > 0, Match.placedFlags));
+        // On its way the magnet may catch one more.
+        pilot.Presses(Key.D4).WaitsUntil(() => Match.placedFlags >= near, 2).Waits(21);
+
+        var owned = all.Select(PreferenceManager.GetPowerUp).ToArray();
+        foreach (var type in all)
+            pilot.Presses(Key.D1 + (int)type);
+        owned[(int)PowerUpType.CheckpointWarp]--;
+        Assert.Equal(owned, all.Select(PreferenceManager.GetPowerUp));
+        Assert.Equal((6, true), (Constant.totalGadgetsUsed, PreferenceManager.HasUsedAllPowerUps()));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1, 0, 1, 5)]
+    [InlineData(7, 0, 1, 30, 1, 5)]
+    [InlineData(7, 0, 0, 35, 5, 10)]
+    [InlineData(6, 5, 0, 55, 10, 15)]
+    public void The_score_decides_the_tickets(int flags, int gadgets, int catches, int score, int least, int most)
+    {
+        Pilot.Among();
+        HashSet<int> given = [];
+        for (var match = 0; match < 100; match++)
+        {
+            Assert.Equal(score, new FlagManager().SubmitFlagMatchScore(flags, gadgets, catches));
+            given.Add(Constant.RewardTickets);
+        }
+        Assert.Equal((least, most), (given.Min(), given.Max()));
+    }
+}

@@ -1,0 +1,60 @@
+namespace Tests.Teacher;
+
+/// She has him, and he wriggles free.
+public class CatchTests
+{
+    static GameManager Hub => GameManager.Instance!;
+    static NeighbourController She => Hub.neighbourController!;
+
+    static Pilot Caught(string at = "Kitchen")
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().WalksTo(at);
+        She.Alert(Hub.player!, continuous: true);
+        return pilot.WaitsUntil(() => She.HoldsHim);
+    }
+
+    [Fact, Film("Catch")]
+    public void After_a_revive_her_day_goes_on_she_forgets_him_and_he_looks_ahead()
+    {
+        var pilot = Caught().BeginsFilm().Watches(5.5f, frames: 8).Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim).Waits(1).Shows();
+        Assert.Null(She.EnemyAnimator!.Get<Figure>()!.LooksAt);
+        Assert.InRange(Hub.playerCam!.Forward.Y, -0.05f, 0.05f);
+        Assert.True(Traces.Of(She.Object).IsClean);
+
+        // Seats are what she needs her last steps for.
+        Hub.player!.Tag = "Nobody";
+        She.taskManager!.SetLevelSpecificTasks([
+            .. new[] { TaskName.SitDrinkTeaAndPlaceCup1, TaskName.SitAndUseLaptop1 }.Select(
+                (seat, i) => new EnemyTasksInLevel { taskName = seat, taskNumberInSequence = She.taskManager.taskNumber + 1 + i }
+            ),
+        ]);
+        pilot.WaitsUntil(() => She.taskManager.trackOfDoneTasks[^1].taskName == TaskName.SitAndUseLaptop1, within: 120);
+    }
+
+    [Fact, Film("Catch-in-the-hall")]
+    public void One_catch_counts_once()
+    {
+        var pilot = Caught("hall/phonetable").BeginsFilm().Watches(2, frames: 6);
+        // He is in her view anew, as when he has walked into her head-on.
+        She.alert!.Alert(Hub.player!);
+        pilot.Waits(0.5f);
+        Assert.Single(Log.Lines, line => line.EndsWith("Gameplay:PlayerCaught"));
+        pilot.Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim);
+        Hub.player!.Tag = "Nobody";
+        pilot.Waits(12);
+        Assert.True(SceneNames.GamePlay_OptimizeEnv.IsActive());
+    }
+
+    [Fact]
+    public void A_prank_that_calls_her_meanwhile_waits_until_he_is_free()
+    {
+        var pilot = Caught();
+        var called = World.FindAll<RedirectToMe>(activeOnly: false).Single(point => point.shouldLevelComplete);
+        called.Object.Active = true;
+        pilot.Waits(3.5f);
+        Assert.False(Traces.Of(She.Object).IsClean);
+        pilot.Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim);
+        Hub.player!.Tag = "Nobody";
+        pilot.Wins(within: 40);
+    }
+}
