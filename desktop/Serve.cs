@@ -34,7 +34,10 @@ static class Serve
         {
             using var server = new Server(at, store);
             using var rooms = RoomServer.Start(at.Address, server.Address.Port);
-            if (rooms == null) return Refuse($"The port {server.Address.Port} is taken, perhaps by a game on this machine that looked for a match in the last minute. Choose another --port.");
+            if (rooms == null)
+                return Refuse(
+                    $"The port {server.Address.Port} is taken, perhaps by a game on this machine that looked for a match in the last minute. Choose another --port."
+                );
             var reached = at.Address.Equals(IPAddress.Any) ? Dns.GetHostName() : server.Address.Host;
             Console.WriteLine($"Serving rooms and {store}. Players put this into their settings: server = {reached}:{server.Address.Port}");
             WaitForTheEnd();
@@ -54,7 +57,8 @@ static class Serve
     public static void NameRooms()
     {
         Network.Server = Server.Named ?? new(IPAddress.Loopback.ToString(), Server.UsualPort);
-        if (Server.Named == null) Network.Connecting = StartRooms;
+        if (Server.Named == null)
+            Network.Connecting = StartRooms;
     }
 
     /// In a process of its own: in this one they would end with the first window that is closed. Where they run already, it ends at once.
@@ -72,7 +76,8 @@ static class Serve
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = true);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => signal.Cancel = true);
         using var rooms = RoomServer.Start(IPAddress.Loopback, Server.UsualPort);
-        for (var idle = 0; rooms != null && idle < IdleSeconds; idle = rooms.PlayerCount > 0 ? 0 : idle + 1) Thread.Sleep(1000);
+        for (var idle = 0; rooms != null && idle < IdleSeconds; idle = rooms.PlayerCount > 0 ? 0 : idle + 1)
+            Thread.Sleep(1000);
         return 0;
     }
 

@@ -3,7 +3,9 @@ namespace Content.Match;
 /// <summary>Shows each player what belongs to his own role.</summary>
 sealed class ForRole : Component
 {
-    [Required] public SceneObject Thief = null!, Neighbour = null!;
+    [Required]
+    public SceneObject Thief = null!,
+        Neighbour = null!;
 
     protected override void OnEnabled()
     {

@@ -13,9 +13,21 @@ static class FreeEntry
         offer.Page.AdButton("Play for an ad", 0, -56, 560, 116, Key.Enter, Call.To(free, f => f.FreeMultiplayerEntryPressed()));
         offer.Cross(Call.To(free, f => f.ClosePressed()));
 
-        var poor = MatchScreens.Notice(offer.Screen, "Not enough coins", $"An ad gives you {Constant.MultiplayerFees}, and the search begins.");
+        var poor = MatchScreens.Notice(
+            offer.Screen,
+            "Not enough coins",
+            $"An ad gives you {Constant.MultiplayerFees}, and the search begins."
+        );
         var coins = poor.Screen.Add(new GetCoinsPopup { VideoNotAvailablePopUp = noVideo });
-        poor.Page.AdButton($"Get {Constant.MultiplayerFees} coins", 0, -120, 500, 116, Key.Enter, Call.To(coins, c => c.OnShowVideoPressed()));
+        poor.Page.AdButton(
+            $"Get {Constant.MultiplayerFees} coins",
+            0,
+            -120,
+            500,
+            116,
+            Key.Enter,
+            Call.To(coins, c => c.OnShowVideoPressed())
+        );
         poor.Cross();
 
         var earn = MatchScreens.Notice(offer.Screen, "Pranks pay", "Every level that you win brings coins, also when you win it again.");

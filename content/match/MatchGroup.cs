@@ -14,13 +14,15 @@ static class MatchGroup
         var connection = group.Part("Connection").Add<PhotonConnectionManager>();
         var hub = group.Part("Match manager");
         hub.Add(new NetworkView { Id = FirstView });
-        var match = hub.Add(new GameManagerMultiplayer
-        {
-            intrudor = Resources.Get<SceneObject>(Network.Templates + Rivals.Thief)!,
-            neighbor = Resources.Get<SceneObject>(Network.Templates + Rivals.Neighbour)!,
-            Bot = Resources.Get<SceneObject>("Match/Bot")!,
-            myCam = Eyes(group),
-        });
+        var match = hub.Add(
+            new GameManagerMultiplayer
+            {
+                intrudor = Resources.Get<SceneObject>(Network.Templates + Rivals.Thief)!,
+                neighbor = Resources.Get<SceneObject>(Network.Templates + Rivals.Neighbour)!,
+                Bot = Resources.Get<SceneObject>("Match/Bot")!,
+                myCam = Eyes(group),
+            }
+        );
         MatchScreens.Add(group, match, connection, hud);
         MatchPlaces.Add(group, match);
         return group;
@@ -40,7 +42,14 @@ static class MatchGroup
         eye.Add(new Body { IsFixed = true });
         eye.Layer = Layers.IgnoresRays;
         eye.Add(new WalkingSway { Enabled = false });
-        return eye.Add(new CameraFollowExampleMultiplayer { lowerLimit = 70, highLimit = 315, RotationSpeed = 150 });
+        return eye.Add(
+            new CameraFollowExampleMultiplayer
+            {
+                lowerLimit = 70,
+                highLimit = 315,
+                RotationSpeed = 150,
+            }
+        );
     }
 
     public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default)

@@ -6,9 +6,13 @@ namespace Content.Match;
 /// <summary>Where the two begin, where the gift boxes may lie, where glue can be poured, and the ways out.</summary>
 static class MatchPlaces
 {
-    public const string GiftBlip = "Gift blip", TrapBlip = "Trap blip", AlarmBlip = "Alarm blip", ExitBlip = "Exit blip";
+    public const string GiftBlip = "Gift blip",
+        TrapBlip = "Trap blip",
+        AlarmBlip = "Alarm blip",
+        ExitBlip = "Exit blip";
 
-    const float Upstairs = 3.2f, Cellar = -3.2f;
+    const float Upstairs = 3.2f,
+        Cellar = -3.2f;
 
     // csharpier-ignore
     static readonly (Vector3 At, float Yaw)[]
@@ -43,20 +47,26 @@ static class MatchPlaces
         match.spawnPointNeighbor = [.. herStarts.Select(Start)];
 
         SceneObject[] boxes = [.. giftPlaces.Select((places, i) => Box(group, i + 1, places[0], says))];
-        match.mLevelDataMultiplayer = match.Object.Add(new LevelDataMultiplayer
-        {
-            mCollectable = boxes,
-            StealObj = boxes,
-            relocatePositions = [.. giftPlaces.Select(Hideouts)],
-            Objective = ["Three gift boxes lie in her house: two upstairs, one in the cellar. Take one of them and carry it to a green arrow in the garden."],
-        });
+        match.mLevelDataMultiplayer = match.Object.Add(
+            new LevelDataMultiplayer
+            {
+                mCollectable = boxes,
+                StealObj = boxes,
+                relocatePositions = [.. giftPlaces.Select(Hideouts)],
+                Objective =
+                [
+                    "Three gift boxes lie in her house: two upstairs, one in the cellar. Take one of them and carry it to a green arrow in the garden.",
+                ],
+            }
+        );
         Volume(group, "Landing of the match", new(8, Upstairs, 19), new(4, 2, 2)).Add(new RoomEnterCheck { AssistantText = says });
 
         match.trapsParent = group.Part("Traps");
         match.mtraps = [.. Traps.Select((trap, id) => Glue(match.trapsParent, id, trap.At))];
         match.exitColliders = group.Part("Exits");
         match.trapsParent.Active = match.exitColliders.Active = false;
-        foreach (var at in exits) Exit(match, at);
+        foreach (var at in exits)
+            Exit(match, at);
 
         SceneObject Start((Vector3 At, float Yaw) place)
         {
@@ -68,7 +78,8 @@ static class MatchPlaces
         SceneObject Hideouts(Vector3[] places)
         {
             var all = group.Part("Places of a gift box");
-            foreach (var place in places) all.Part("Place", place);
+            foreach (var place in places)
+                all.Part("Place", place);
             return all;
         }
     }
@@ -83,9 +94,24 @@ static class MatchPlaces
         look.LocalScale = new(1.6f);
         look.Add(new Model { Mesh = GiftBox });
         // Off for the neighbour, or she could steal it herself.
-        var solid = box.Add(new BoxCollider { Center = new(0, 0.27f, 0), Size = new(0.5f, 0.54f, 0.5f), Enabled = false });
+        var solid = box.Add(
+            new BoxCollider
+            {
+                Center = new(0, 0.27f, 0),
+                Size = new(0.5f, 0.54f, 0.5f),
+                Enabled = false,
+            }
+        );
         box.Add(new SphereCollider { IsTrigger = true, Radius = 2 });
-        box.Add(new InteractableMultiplayer { ObjectID = number, mObject = box, objCol = solid, AssistantText = says });
+        box.Add(
+            new InteractableMultiplayer
+            {
+                ObjectID = number,
+                mObject = box,
+                objCol = solid,
+                AssistantText = says,
+            }
+        );
         return box;
     }
 
@@ -120,22 +146,33 @@ static class MatchPlaces
         return volume;
     }
 
-    static readonly Mesh puddle = MeshBuilder.Later("Puddle of glue", m =>
-    {
-        m.Use(Surfaces.Gloss, Palette.Sun);
-        m.Sheet(40, 4, (u, v) =>
+    static readonly Mesh puddle = MeshBuilder.Later(
+        "Puddle of glue",
+        m =>
         {
-            var (sine, cosine) = Math.SinCos(u * Math.Tau);
-            var reach = v * (0.44 + 0.05 * Math.Sin(u * Math.Tau * 5) + 0.04 * Math.Sin(u * Math.Tau * 3 + 1));
-            return new((float)(cosine * reach), (float)(0.016 + 0.024 * (1 - v * v * v * v)), (float)(sine * reach));
-        }, closed: true);
-    });
+            m.Use(Surfaces.Gloss, Palette.Sun);
+            m.Sheet(
+                40,
+                4,
+                (u, v) =>
+                {
+                    var (sine, cosine) = Math.SinCos(u * Math.Tau);
+                    var reach = v * (0.44 + 0.05 * Math.Sin(u * Math.Tau * 5) + 0.04 * Math.Sin(u * Math.Tau * 3 + 1));
+                    return new((float)(cosine * reach), (float)(0.016 + 0.024 * (1 - v * v * v * v)), (float)(sine * reach));
+                },
+                closed: true
+            );
+        }
+    );
 
     /// A ring on the ground, and an arrow that points into it.
-    static readonly Mesh exitSign = MeshBuilder.Later("Way out", m =>
-    {
-        m.Use(Surfaces.Glow, "2FE08A");
-        m.Lathe(0, 0, 0, [(1.1, 0.02), (1.05, 0.07), (0.95, 0.07), (0.9, 0.02)]);
-        m.Lathe(0, 1.3, 0, [(0, 0), (0.42, 0.55), (0.16, 0.55), (0.16, 1.1), (0, 1.1)]);
-    });
+    static readonly Mesh exitSign = MeshBuilder.Later(
+        "Way out",
+        m =>
+        {
+            m.Use(Surfaces.Glow, "2FE08A");
+            m.Lathe(0, 0, 0, [(1.1, 0.02), (1.05, 0.07), (0.95, 0.07), (0.9, 0.02)]);
+            m.Lathe(0, 1.3, 0, [(0, 0), (0.42, 0.55), (0.16, 0.55), (0.16, 1.1), (0, 1.1)]);
+        }
+    );
 }

@@ -26,16 +26,19 @@ static partial class MatchScreens
         screens.NotEnoughCoins = TooPoor(sheet);
         var offline = Notice(sheet, "No rematch", "");
         offline.Page.Button("OK", Tone.Honey, 0, -120, 320, 116, Key.Enter, offline.Close).OnEscape();
-        foreach (var result in new[] { won, lost, drawn }) AddOffer(result, screens, offline);
+        foreach (var result in new[] { won, lost, drawn })
+            AddOffer(result, screens, offline);
 
         Dialog Result(string heading, Tone tone, Picture asThief, Picture asNeighbour, out Label says)
         {
             var result = sheet.Dialog(heading, heading, 1240, 720, tone);
-            result.Screen.Add(new ForRole
-            {
-                Thief = result.Page.Show("Thief", asThief, -370, -30, 520, 520).Object,
-                Neighbour = result.Page.Show("Neighbour", asNeighbour, -370, -30, 520, 520).Object,
-            });
+            result.Screen.Add(
+                new ForRole
+                {
+                    Thief = result.Page.Show("Thief", asThief, -370, -30, 520, 520).Object,
+                    Neighbour = result.Page.Show("Neighbour", asNeighbour, -370, -30, 520, 520).Object,
+                }
+            );
             says = result.Page.Text("", 46, 210, 100, 680, 170);
             return result;
         }
@@ -45,19 +48,31 @@ static partial class MatchScreens
     {
         const float Row = -196;
         var page = result.Page;
-        var offer = result.Screen.Add(new LevelCompleteFailMultiplayer
-        {
-            disableTimer = OfferSeconds,
-            Cinematic = screens.Cinematic,
-            NotEnoughCoinsPopup = screens.NotEnoughCoins,
-            ErrorPanel = offline.Screen,
-            errorText = offline.Page.Child("Says")!.Get<Label>()!,
-            Filler = page.Bar("Offer", 340, Row - 104, 400, 26),
-            SendingInviteText = page.Text("Invitation sent ...", 38, 340, Row, 420, 80).Object,
-            disabledFormRematchBtn = page.Button("Rematch", Tone.Locked, 340, Row, 420, 116, Key.None).Object,
-        });
+        var offer = result.Screen.Add(
+            new LevelCompleteFailMultiplayer
+            {
+                disableTimer = OfferSeconds,
+                Cinematic = screens.Cinematic,
+                NotEnoughCoinsPopup = screens.NotEnoughCoins,
+                ErrorPanel = offline.Screen,
+                errorText = offline.Page.Child("Says")!.Get<Label>()!,
+                Filler = page.Bar("Offer", 340, Row - 104, 400, 26),
+                SendingInviteText = page.Text("Invitation sent ...", 38, 340, Row, 420, 80).Object,
+                disabledFormRematchBtn = page.Button("Rematch", Tone.Locked, 340, Row, 420, 116, Key.None).Object,
+            }
+        );
         offer.disabledFormRematchBtn.Get<Button>()!.IsUsable = false;
-        offer.RematchBtn = page.PriceButton("Rematch", Stickers.Coin, Constant.MultiplayerFees, 340, Row, 420, 116, Key.Enter, Call.To(offer, o => o.OnRematchPressed())).Object;
+        offer.RematchBtn = page.PriceButton(
+            "Rematch",
+            Stickers.Coin,
+            Constant.MultiplayerFees,
+            340,
+            Row,
+            420,
+            116,
+            Key.Enter,
+            Call.To(offer, o => o.OnRematchPressed())
+        ).Object;
         Way("Home", "home", Tone.Plum, -100, Key.Escape, Call.To(screens, s => s.OnHomePressed()));
         Way("New rival", "again", Tone.Sky, 46, Key.N, Call.To(screens, s => s.OnRetryPressed()));
 
@@ -75,7 +90,17 @@ static partial class MatchScreens
         invitation.Screen.Add(new ReplayConfirmation { Timer = Seconds(invitation.Page) });
         var answer = invitation.Screen.Add<RematchConfirmationPopup>();
         invitation.Page.Button("No thanks", Tone.Plum, -220, -120, 320, 116, Key.Escape, Call.To(answer, a => a.RematchDecline()));
-        invitation.Page.PriceButton("Accept", Stickers.Coin, Constant.MultiplayerFees, 180, -120, 400, 116, Key.Enter, Call.To(answer, a => a.RematchAccept()));
+        invitation.Page.PriceButton(
+            "Accept",
+            Stickers.Coin,
+            Constant.MultiplayerFees,
+            180,
+            -120,
+            400,
+            116,
+            Key.Enter,
+            Call.To(answer, a => a.RematchAccept())
+        );
 
         var none = Notice(sheet, "No answer", "Your opponent won't play another match.");
         screens.ResponsePopup = none.Screen;
@@ -89,7 +114,15 @@ static partial class MatchScreens
     {
         var poor = Notice(sheet, "Not enough coins", $"A match costs {Constant.MultiplayerFees} coins.");
         var free = poor.Screen.Add(new GetFreeCoins { VideoNotAvailablePopUp = NoVideo(sheet) });
-        poor.Page.AdButton($"Get {Constant.MultiplayerFees} coins", 0, -120, 500, 116, Key.Enter, Call.To(free, f => f.OnShowVideoPressed()));
+        poor.Page.AdButton(
+            $"Get {Constant.MultiplayerFees} coins",
+            0,
+            -120,
+            500,
+            116,
+            Key.Enter,
+            Call.To(free, f => f.OnShowVideoPressed())
+        );
         poor.Cross();
         return poor.Screen;
     }

@@ -6,21 +6,30 @@ namespace Content.Match;
 /// <summary>What lies over the house while a match is played.</summary>
 static partial class MatchScreens
 {
-    static readonly Picture thief = Snapshots.Sneaking[0], she = Snapshots.Scolding;
+    static readonly Picture thief = Snapshots.Sneaking[0],
+        she = Snapshots.Scolding;
 
-    static readonly Picture clock = Puffed.Picture("match clock", 5, new Puff("EE5A4F", "M-36 2A36 36 0 1 0 36 2A36 36 0 1 0-36 2z"), new Puff("FFF0D8", "M-26 2A26 26 0 1 0 26 2A26 26 0 1 0-26 2z"), new Puff("3B2036", "M0-16V2L12 10", Line: 6));
+    static readonly Picture clock = Puffed.Picture(
+        "match clock",
+        5,
+        new Puff("EE5A4F", "M-36 2A36 36 0 1 0 36 2A36 36 0 1 0-36 2z"),
+        new Puff("FFF0D8", "M-26 2A26 26 0 1 0 26 2A26 26 0 1 0-26 2z"),
+        new Puff("3B2036", "M0-16V2L12 10", Line: 6)
+    );
 
     public static void Add(SceneObject group, GameManagerMultiplayer match, PhotonConnectionManager connection, HUD hud)
     {
         var sheet = Sheets.Sheet("Match screens");
         sheet.SetParent(group);
-        var screens = match.mUIControllerMultiplayer = sheet.Add(new MultiplayerUIController
-        {
-            gameManagerMultiplayer = match,
-            DoorOpenCloseButton = hud.interactButton!,
-            crosshairImage = hud.crosshairImage,
-            crosshairChild1 = hud.crosshairChild1,
-        });
+        var screens = match.mUIControllerMultiplayer = sheet.Add(
+            new MultiplayerUIController
+            {
+                gameManagerMultiplayer = match,
+                DoorOpenCloseButton = hud.interactButton!,
+                crosshairImage = hud.crosshairImage,
+                crosshairChild1 = hud.crosshairChild1,
+            }
+        );
         match.CnControls = Controls(sheet);
         AddHud(sheet, screens);
         AddPause(sheet, screens);
@@ -43,7 +52,9 @@ static partial class MatchScreens
     {
         var items = screens.HUDItems = sheet.Whole("Playing");
         items.Active = false;
-        items.Sign("Pause", "pause", Tone.Plum, -874, 460, 92, Key.Escape, Call.To(screens, s => s.OnPauseBtnPressed())).Object.Keeps(-1, 1);
+        items
+            .Sign("Pause", "pause", Tone.Plum, -874, 460, 92, Key.Escape, Call.To(screens, s => s.OnPauseBtnPressed()))
+            .Object.Keeps(-1, 1);
         screens.TimerText = items.Counter("Clock", clock, -680, 462, 210);
         screens.TimerText.Object.Parent!.Keeps(-1, 1);
 
@@ -61,16 +72,31 @@ static partial class MatchScreens
         screens.secondaryView.Active = false;
 
         AddButtons(items, screens);
-        items.Add(new ForRole
-        {
-            Thief = RadarOf(items, Constant.TAG.PLAYER, (MatchPlaces.GiftBlip, Stickers.Gift), (MatchPlaces.ExitBlip, HudStickers.Patch(Tone.Mint))),
-            Neighbour = RadarOf(items, Constant.TAG.ENEMY, (MatchPlaces.TrapBlip, HudStickers.Patch(Tone.Honey)), (MatchPlaces.AlarmBlip, Snapshots.Faces[0])),
-        });
+        items.Add(
+            new ForRole
+            {
+                Thief = RadarOf(
+                    items,
+                    Constant.TAG.PLAYER,
+                    (MatchPlaces.GiftBlip, Stickers.Gift),
+                    (MatchPlaces.ExitBlip, HudStickers.Patch(Tone.Mint))
+                ),
+                Neighbour = RadarOf(
+                    items,
+                    Constant.TAG.ENEMY,
+                    (MatchPlaces.TrapBlip, HudStickers.Patch(Tone.Honey)),
+                    (MatchPlaces.AlarmBlip, Snapshots.Faces[0])
+                ),
+            }
+        );
     }
 
     static void AddButtons(SceneObject items, MultiplayerUIController screens)
     {
-        const float Size = 84, Pitch = 116, Right = 878, Foot = -448;
+        const float Size = 84,
+            Pitch = 116,
+            Right = 878,
+            Foot = -448;
         screens.SitButton = Small("Sit", "crouch", 0, Key.C, Call.To(screens, s => s.OnSitPressed()));
         screens.StandButton = Small("Stand", "stand", 0, Key.C, Call.To(screens, s => s.OnStandPressed()));
         screens.StandButton.Active = false;
@@ -84,7 +110,14 @@ static partial class MatchScreens
         var hint = screens.TutorialPopup = items.Area("Start hint", Right - 150, Foot + 210, 0, 0).Keeps(1, -1);
         var card = hint.Strip("Card", -30, 0, 420, 72);
         card.Add(new Button { OnDown = new(Call.To(screens, s => s.HideStartTutorial())) });
-        hint.Add(new MultiplayerStartTutorial { Tutorialtext = card.Text("Hold this one to run", 34, 0, 0, 390, 64), Hand = Arrow(150 - Pitch), Hand2 = Arrow(150) });
+        hint.Add(
+            new MultiplayerStartTutorial
+            {
+                Tutorialtext = card.Text("Hold this one to run", 34, 0, 0, 390, 64),
+                Hand = Arrow(150 - Pitch),
+                Hand2 = Arrow(150),
+            }
+        );
         hint.Get<MultiplayerStartTutorial>()!.Hand2.Active = false;
         Passing(hint, 5);
 

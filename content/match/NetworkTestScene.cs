@@ -18,7 +18,17 @@ static class NetworkTestScene
 
         var sheet = Sheets.Sheet("Labels");
         var lines = sheet.Panel("Page", 0, 220, 900, 480).Column("Lines", 0, 0, gap: 6);
-        var texts = sheet.Add(new TextClass { statusText = Line("Waiting for a second player"), counterText = Line(), numberText = Line(), StringText = Line(), floatText = Line(), boolText = Line() });
+        var texts = sheet.Add(
+            new TextClass
+            {
+                statusText = Line("Waiting for a second player"),
+                counterText = Line(),
+                numberText = Line(),
+                StringText = Line(),
+                floatText = Line(),
+                boolText = Line(),
+            }
+        );
         sheet.Sign("Back", "back", Tone.Plum, -874, 460, 92, Key.Escape, Call.To(texts, t => t.BackButton())).Object.Keeps(-1, 1);
 
         var spawner = test.Part("Spawner");
@@ -43,11 +53,19 @@ static class NetworkTestScene
         var cube = new SceneObject(name) { LocalPosition = new(x, -2, 0) };
         cube.Add<NetworkView>();
         cube.Add<MoveCube>();
-        cube.Add(new Model { Mesh = MeshBuilder.Later(name, m =>
-        {
-            m.Use(Surfaces.Gloss, color);
-            m.Box(0, 0, 0, 1, 1, 1);
-        }) });
+        cube.Add(
+            new Model
+            {
+                Mesh = MeshBuilder.Later(
+                    name,
+                    m =>
+                    {
+                        m.Use(Surfaces.Gloss, color);
+                        m.Box(0, 0, 0, 1, 1, 1);
+                    }
+                ),
+            }
+        );
         return cube;
     }
 }

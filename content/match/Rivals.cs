@@ -8,7 +8,8 @@ namespace Content.Match;
 /// <summary>The thief, Dame Vorla as a person plays her, and the bot.</summary>
 static class Rivals
 {
-    public const string Thief = "Thief", Neighbour = "Neighbour";
+    public const string Thief = "Thief",
+        Neighbour = "Neighbour";
 
     [Template(Network.Templates + Thief)]
     static SceneObject TheThief()
@@ -21,12 +22,26 @@ static class Rivals
         // Wider than his body, so that a look or a grab meets it first.
         var outline = thief.Object.Part("PlayerTrigger", new(0, 0.65f, 0));
         outline.Tag = Constant.TAG.PlayerTrigger;
-        outline.Add(new CapsuleCollider { IsTrigger = true, Radius = 0.36f, Height = 1.4f });
+        outline.Add(
+            new CapsuleCollider
+            {
+                IsTrigger = true,
+                Radius = 0.36f,
+                Height = 1.4f,
+            }
+        );
         thief.intrudorPointForRaycasrFromEnemy = body.Child("Head");
 
         var eye = thief.Object.Part("Catch rig", new(0, 1, 0)).Part("IntruderCamera", new(0, 0, -0.5f));
         eye.Tag = "IntruderCamera";
-        thief.catchCamera = eye.Add(new Camera { Enabled = false, FieldOfView = 62, Order = 4 });
+        thief.catchCamera = eye.Add(
+            new Camera
+            {
+                Enabled = false,
+                FieldOfView = 62,
+                Order = 4,
+            }
+        );
 
         var box = body.Part("GiftBoxInTheifHand", new(0, 0.5f, 0.3f));
         box.Tag = "GiftBoxInTheifHand";
@@ -82,7 +97,14 @@ static class Rivals
         var person = new SceneObject(name) { Tag = tag };
         person.Add<NetworkView>();
         person.Add<PoseSync>();
-        person.Add(new Walker { Height = height, Radius = 0.24f, Center = new(0, height / 2, 0) });
+        person.Add(
+            new Walker
+            {
+                Height = height,
+                Radius = 0.24f,
+                Center = new(0, height / 2, 0),
+            }
+        );
         person.Add(new Body { IsFixed = true });
 
         var body = Resources.Get<SceneObject>(looks)!.Copy();
@@ -92,22 +114,51 @@ static class Rivals
 
         var heard = person.Part("Running");
         heard.Active = false;
-        heard.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/" + running), Loop = true, PlaysOnWake = true, InSpace = true });
+        heard.Add(
+            new AudioSource
+            {
+                Clip = Resources.Get<AudioClip>("Sounds/" + running),
+                Loop = true,
+                PlaysOnWake = true,
+                InSpace = true,
+            }
+        );
         var shown = person.Add(new AnimController { mAnimator = animator, runAudio = heard });
-        return person.Add(new ControlsAdapter
-        {
-            player = person.Add(new Controller3DExampleMultiplayer { mAnimController = shown, movementSpeed = 2, ROTATE_SPEED = 10 }),
-            view = person.Add(new InteractionWithViewMultiplayer { layerContainingObjects = ~Layers.Mask(Constant.LAYER.SOUNDRANGE) }),
-            mAnimController = shown,
-            PlayerMesh = body,
-            eyeHeight = eyes,
-        });
+        return person.Add(
+            new ControlsAdapter
+            {
+                player = person.Add(
+                    new Controller3DExampleMultiplayer
+                    {
+                        mAnimController = shown,
+                        movementSpeed = 2,
+                        ROTATE_SPEED = 10,
+                    }
+                ),
+                view = person.Add(new InteractionWithViewMultiplayer { layerContainingObjects = ~Layers.Mask(Constant.LAYER.SOUNDRANGE) }),
+                mAnimController = shown,
+                PlayerMesh = body,
+                eyeHeight = eyes,
+            }
+        );
     }
 
     /// <summary>Shows him to his opponent, in the small picture.</summary>
     static void Follower(ControlsAdapter person, string tag, Vector3 at, SceneObject subject)
     {
-        var camera = person.Object.Part(tag, at).Add(new Camera { Enabled = false, FieldOfView = 52, Far = 25, Subject = subject, HiddenBy = Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR), DrawsEvery = 3 });
+        var camera = person
+            .Object.Part(tag, at)
+            .Add(
+                new Camera
+                {
+                    Enabled = false,
+                    FieldOfView = 52,
+                    Far = 25,
+                    Subject = subject,
+                    HiddenBy = Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR),
+                    DrawsEvery = 3,
+                }
+            );
         camera.Object.Tag = tag;
         camera.Object.LocalAngles = new(12, 0, 0);
     }

@@ -7,7 +7,10 @@ namespace Desktop;
 /// <summary>One server with 500 rooms of two players on this machine, who each send 15 poses a second.</summary>
 static class FullServer
 {
-    const int Players = 1000, PosesASecond = 15, Seconds = 6, PoseBytes = 26;
+    const int Players = 1000,
+        PosesASecond = 15,
+        Seconds = 6,
+        PoseBytes = 26;
 
     /// <returns>Milliseconds from one player to the other that 99 of 100 poses stay within; a lost one counts as endless.</returns>
     public static double? SlowRelay()
@@ -19,9 +22,12 @@ static class FullServer
         events.NetworkReceiveEvent += (peer, packet, _, _) =>
         {
             var bytes = packet.GetRemainingBytesSpan();
-            if (bytes[0] == (byte)Message.Rooms) peer.Send([(byte)Message.Create, 0, 2, 1], DeliveryMethod.ReliableOrdered);
-            else if (bytes[0] == (byte)Message.Entered) entered++;
-            else if (bytes[0] == (byte)Message.From && bytes.Length > PoseBytes) took.Add(Stopwatch.GetElapsedTime(BitConverter.ToInt64(bytes[2..])).TotalMilliseconds);
+            if (bytes[0] == (byte)Message.Rooms)
+                peer.Send([(byte)Message.Create, 0, 2, 1], DeliveryMethod.ReliableOrdered);
+            else if (bytes[0] == (byte)Message.Entered)
+                entered++;
+            else if (bytes[0] == (byte)Message.From && bytes.Length > PoseBytes)
+                took.Add(Stopwatch.GetElapsedTime(BitConverter.ToInt64(bytes[2..])).TotalMilliseconds);
         };
 
         // All players share this thread; with two of their own each, they would measure the machine's scheduler.
@@ -29,8 +35,10 @@ static class FullServer
         var clock = Stopwatch.StartNew();
         while (entered < Players && clock.Elapsed.TotalSeconds < 60)
         {
-            for (var i = 0; i < 20 && lines.Count < Players; i++) lines.Add(Player(events, server.Port));
-            foreach (var line in lines) Serve(line, 15);
+            for (var i = 0; i < 20 && lines.Count < Players; i++)
+                lines.Add(Player(events, server.Port));
+            foreach (var line in lines)
+                Serve(line, 15);
         }
 
         var sent = 0;
@@ -53,7 +61,8 @@ static class FullServer
             {
                 var before = took.Count;
                 next.To.PollEvents();
-                if (took.Count == before && Stopwatch.GetElapsedTime(next.Since).TotalMilliseconds < 100) break;
+                if (took.Count == before && Stopwatch.GetElapsedTime(next.Since).TotalMilliseconds < 100)
+                    break;
                 under.Dequeue();
             }
         }
@@ -76,15 +85,18 @@ static class FullServer
     {
         var partners = new Dictionary<NetManager, NetManager>();
         events.NetworkReceiveEvent += Hear;
-        foreach (var (number, line) in lines.Index()) line.FirstPeer.Send([(byte)Message.ToOthers, .. BitConverter.GetBytes(number)], DeliveryMethod.ReliableOrdered);
+        foreach (var (number, line) in lines.Index())
+            line.FirstPeer.Send([(byte)Message.ToOthers, .. BitConverter.GetBytes(number)], DeliveryMethod.ReliableOrdered);
         for (var clock = Stopwatch.StartNew(); partners.Count < lines.Count && clock.Elapsed.TotalSeconds < 20; )
-            foreach (var line in lines) Serve(line, 15);
+            foreach (var line in lines)
+                Serve(line, 15);
         events.NetworkReceiveEvent -= Hear;
         return partners;
 
         void Hear(NetPeer peer, NetPacketReader packet, byte channel, DeliveryMethod how)
         {
-            if (packet.GetRemainingBytesSpan() is [(byte)Message.From, _, .. var number]) partners[(NetManager)peer.NetManager] = lines[BitConverter.ToInt32(number)];
+            if (packet.GetRemainingBytesSpan() is [(byte)Message.From, _, .. var number])
+                partners[(NetManager)peer.NetManager] = lines[BitConverter.ToInt32(number)];
         }
     }
 

@@ -7,7 +7,8 @@ static class PlayedMatch
     {
         Preparation.IsLazy = true;
         EntryFee.Enter();
-        while (GameManagerMultiplayer.Instance?.mUIControllerMultiplayer.secondaryView.Active != true) GameLoop.Step();
+        while (GameManagerMultiplayer.Instance?.mUIControllerMultiplayer.secondaryView.Active != true)
+            GameLoop.Step();
     }
 
     /// <summary>Bytes a second that a walking player sends, with the headers of his packets.</summary>
@@ -18,14 +19,17 @@ static class PlayedMatch
         Launch.Begin();
         Network.Server = new("127.0.0.1", server.Port);
         EntryFee.Enter();
-        while (!Network.IsInRoom) StepInRealTime();
+        while (!Network.IsInRoom)
+            StepInRealTime();
         // Alone in his room he sends just the same.
         GameManagerMultiplayer.Instance!.StartGame(isLocal: false);
-        while (!GameManagerMultiplayer.Instance.IsInPlay) GameLoop.Step();
+        while (!GameManagerMultiplayer.Instance.IsInPlay)
+            GameLoop.Step();
         Input.Feed(InputKind.KeyDown, Key.W);
         Thread.Sleep(200);
         var before = Network.BytesSent;
-        for (var i = 0; i < Seconds * Time.StepsPerSecond; i++) StepInRealTime();
+        for (var i = 0; i < Seconds * Time.StepsPerSecond; i++)
+            StepInRealTime();
         return (Network.BytesSent - before) / (double)Seconds;
 
         static void StepInRealTime()

@@ -41,7 +41,9 @@ public static partial class Network
     public static SceneObject Instantiate(string name, Vector3 position, float yaw)
     {
         var count = made.Values.Count(v => v.Owner == Me);
-        var view = Make(Me, count, name, position, yaw) ?? throw new InvalidOperationException($"There is no template {Templates}{name} with a network view");
+        var view =
+            Make(Me, count, name, position, yaw)
+            ?? throw new InvalidOperationException($"There is no template {Templates}{name} with a network view");
         var packet = Begin(stackalloc byte[PacketWriter.MostBytes], Recipients.Others, Content.Make);
         packet.Add((byte)count);
         packet.Add(name);

@@ -77,7 +77,8 @@ public static partial class Network
         Connecting?.Invoke();
         Network.version = version;
         var events = new EventBasedNetListener();
-        events.PeerDisconnectedEvent += (_, why) => Fail(IsConnected ? NetworkNews.ConnectionLost : NetworkNews.ConnectFailed, $"{why.Reason}");
+        events.PeerDisconnectedEvent += (_, why) =>
+            Fail(IsConnected ? NetworkNews.ConnectionLost : NetworkNews.ConnectFailed, $"{why.Reason}");
         events.NetworkReceiveEvent += (peer, packet, _, _) => Hear(peer, packet.GetRemainingBytesSpan());
         line = RoomServer.NewLine(events);
         line.EnableStatistics = true;
@@ -169,7 +170,11 @@ public static partial class Network
                 Me = number;
                 foreach (var player in packet.Rest)
                     players.Add(player);
-                Tell(IsMaster ? [NetworkNews.LobbyLeft, NetworkNews.RoomCreated, NetworkNews.RoomJoined] : [NetworkNews.LobbyLeft, NetworkNews.RoomJoined]);
+                Tell(
+                    IsMaster
+                        ? [NetworkNews.LobbyLeft, NetworkNews.RoomCreated, NetworkNews.RoomJoined]
+                        : [NetworkNews.LobbyLeft, NetworkNews.RoomJoined]
+                );
                 break;
             case Message.CreateRefused or Message.JoinRefused or Message.JoinAnyRefused:
                 Tell(NetworkNews.CreateFailed + (message - Message.CreateRefused));

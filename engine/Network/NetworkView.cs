@@ -12,5 +12,6 @@ public sealed class NetworkView : Component
     public bool IsMine => Owner == 0 || Owner == Network.Me;
 
     /// <param name="arguments">Whole numbers, floats, switches and texts.</param>
-    public void Call(string operation, Recipients recipients, params object[] arguments) => Network.Call(this, operation, recipients, arguments);
+    public void Call(string operation, Recipients recipients, params object[] arguments) =>
+        Network.Call(this, operation, recipients, arguments);
 }

@@ -54,14 +54,20 @@ public sealed class PoseSync : Component
         var newest = samples[^1].Time;
         var lag = newest - shown;
         // His clock and ours never quite agree; ours runs a little faster or slower, and waits rather than guesses.
-        shown = lag > TooFarBehind ? newest - Behind : MathF.Min(newest, shown + Time.RealDelta * Math.Clamp(1 + (lag - Behind) * 2, 0.5f, 1.4f));
+        shown =
+            lag > TooFarBehind
+                ? newest - Behind
+                : MathF.Min(newest, shown + Time.RealDelta * Math.Clamp(1 + (lag - Behind) * 2, 0.5f, 1.4f));
         while (samples.Count > 1 && samples[1].Time <= shown)
             samples.RemoveAt(0);
 
         var from = samples[0];
         var to = samples.Count > 1 ? samples[1] : from;
         var seconds = to.Time - from.Time;
-        var share = seconds <= 0 || Vector3.Distance(from.Position, to.Position) > Leap * seconds ? 0 : Math.Clamp((shown - from.Time) / seconds, 0, 1);
+        var share =
+            seconds <= 0 || Vector3.Distance(from.Position, to.Position) > Leap * seconds
+                ? 0
+                : Math.Clamp((shown - from.Time) / seconds, 0, 1);
         Position = Vector3.Lerp(from.Position, to.Position, share);
         Rotation = Turn.Yaw(from.Yaw + Turn.Signed(to.Yaw - from.Yaw) * share);
     }

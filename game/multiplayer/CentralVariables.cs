@@ -44,7 +44,13 @@ public static class CentralVariables
     /// <summary>What the status label says about the connection: nothing, so far.</summary>
     public static class CallBacks
     {
-        public const string NetworkIssue = "", Connecting = "", OpponentDisconneted = "", WaitingForRoom = "", OpponentFound = "", RoomJoined = "", Disconnected = "";
+        public const string NetworkIssue = "",
+            Connecting = "",
+            OpponentDisconneted = "",
+            WaitingForRoom = "",
+            OpponentFound = "",
+            RoomJoined = "",
+            Disconnected = "";
     }
 
     public static gType GAME_TYPE = gType.single;

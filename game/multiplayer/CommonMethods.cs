@@ -20,11 +20,14 @@ public static class CommonMethods
     /// <summary>Against the bot nobody listens, and the caller's own effect stands alone.</summary>
     public static void Call_RPC(NetworkView view, string methodname, Recipients target, params object[] args)
     {
-        if (isLocalMultiplayer) return;
+        if (isLocalMultiplayer)
+            return;
         Log("RPC starts --" + methodname);
         view.Call(methodname, target, args);
     }
 
     public static string GetResultStringForStatus(MP_MODE pWinner, Mission_State pMissionStats) =>
-        !results.TryGetValue(pMissionStats, out var texts) ? "" : pWinner == GAME_MODE ? texts.Won : texts.Lost;
+        !results.TryGetValue(pMissionStats, out var texts) ? ""
+        : pWinner == GAME_MODE ? texts.Won
+        : texts.Lost;
 }

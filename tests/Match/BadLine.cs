@@ -22,16 +22,21 @@ public sealed class BadLine : IDisposable
     void Carry(IPEndPoint server)
     {
         var onTheWay = new PriorityQueue<(byte[] Packet, IPEndPoint To), long>();
-        IPEndPoint? player = null, from = null;
+        IPEndPoint? player = null,
+            from = null;
         // The last words of a player who leaves still get through.
         while (!isEnding || onTheWay.Count > 0 || socket.Available > 0)
         {
             if (socket.Client.Poll(1000, SelectMode.SelectRead))
             {
                 var packet = socket.Receive(ref from);
-                if (!from.Equals(server)) player = from;
+                if (!from.Equals(server))
+                    player = from;
                 if (dice.NextDouble() >= Loss)
-                    onTheWay.Enqueue((packet, from.Equals(server) ? player! : server), Environment.TickCount64 + Milliseconds + dice.Next(Milliseconds / 4 + 1));
+                    onTheWay.Enqueue(
+                        (packet, from.Equals(server) ? player! : server),
+                        Environment.TickCount64 + Milliseconds + dice.Next(Milliseconds / 4 + 1)
+                    );
             }
             while (onTheWay.TryPeek(out var next, out var due) && due <= Environment.TickCount64)
                 socket.Send(onTheWay.Dequeue().Packet, next.To);

@@ -39,9 +39,20 @@ public class BotMatchTests
     public void Each_place_of_a_gift_box_a_trap_or_a_way_out_can_be_walked_to()
     {
         Pilot.Starts("Menu").Searches();
-        var places = Match.mLevelDataMultiplayer.relocatePositions.SelectMany(p => p.Children).Concat(Match.mtraps).Concat(Match.exitColliders.Children).Concat(Match.spawnPointIntruder).Concat(Match.spawnPointNeighbor);
-        Assert.All(places.Select(p => p.Position), place =>
-            Assert.True(Navigation.Nearest(place, 0.2f) is { } near && Navigation.Path(Match.spawnPointIntruder[0].Position, near, []), $"{place}"));
+        var places = Match
+            .mLevelDataMultiplayer.relocatePositions.SelectMany(p => p.Children)
+            .Concat(Match.mtraps)
+            .Concat(Match.exitColliders.Children)
+            .Concat(Match.spawnPointIntruder)
+            .Concat(Match.spawnPointNeighbor);
+        Assert.All(
+            places.Select(p => p.Position),
+            place =>
+                Assert.True(
+                    Navigation.Nearest(place, 0.2f) is { } near && Navigation.Path(Match.spawnPointIntruder[0].Position, near, []),
+                    $"{place}"
+                )
+        );
     }
 
     [Fact]
@@ -49,7 +60,13 @@ public class BotMatchTests
     {
         var pilot = Pilot.Starts("Menu").Searches(coins: 60).WaitsForTheLaunch();
         Match.mUIControllerMultiplayer.levelTime = 1;
-        pilot.Sees("Your time is up").Presses("New rival").Sees("Not enough coins").Presses(Key.Escape).Presses("Rematch").Sees("Not enough coins");
+        pilot
+            .Sees("Your time is up")
+            .Presses("New rival")
+            .Sees("Not enough coins")
+            .Presses(Key.Escape)
+            .Presses("Rematch")
+            .Sees("Not enough coins");
         Assert.Equal(10, Coins);
         pilot.Presses("Get 50 coins").Presses("Rematch").Sees("You are the thief");
         Assert.Equal(10, Coins);
@@ -64,7 +81,8 @@ public class BotMatchTests
         var pilot = Pilot.InTheMenu();
         Economy.Wallet.currentCoins = coins;
         pilot.Presses("Duel");
-        foreach (var button in presses?.Split(',') ?? []) pilot.Presses(button);
+        foreach (var button in presses?.Split(',') ?? [])
+            pilot.Presses(button);
         pilot.Sees("Starting in", within: 40);
         Assert.Equal(left, Coins);
     }
@@ -78,7 +96,10 @@ public class BotMatchTests
         Economy.Wallet.currentCoins = coins;
         var had = Economy.Wallet.GetItemCount(ItemName.TASER);
         var poor = World.Place(new SceneObject { Active = false }).Add<GetCoinsPopup_Stungun>();
-        World.Place(new SceneObject()).Add(new StoreScript { BuyCoinsPanel = poor.Object, VGPPacks = [new() { Price = 100, Stungun = 2 }] }).OnStoreButtonPressed(0);
+        World
+            .Place(new SceneObject())
+            .Add(new StoreScript { BuyCoinsPanel = poor.Object, VGPPacks = [new() { Price = 100, Stungun = 2 }] })
+            .OnStoreButtonPressed(0);
         Assert.Equal((left, guns, guns == 0), (Coins, Economy.Wallet.GetItemCount(ItemName.TASER) - had, poor.IsRunning));
     }
 
@@ -87,7 +108,12 @@ public class BotMatchTests
     {
         var pilot = Pilot.Starts("Menu");
         Device.IsOnline = false;
-        pilot.Searches().Sees("Internet Not Available").Sees("No connection", within: 32).Presses("OK").WaitsUntil(() => !SceneNames.GamePlay_OptimizeEnv.IsActive());
+        pilot
+            .Searches()
+            .Sees("Internet Not Available")
+            .Sees("No connection", within: 32)
+            .Presses("OK")
+            .WaitsUntil(() => !SceneNames.GamePlay_OptimizeEnv.IsActive());
         Assert.Equal(200, Coins);
     }
 

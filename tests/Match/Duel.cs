@@ -8,9 +8,11 @@ namespace Tests.Match;
 /// <remarks>They take their steps together and no faster than <see cref="Pace"/>, since packets travel in real time.</remarks>
 public sealed class Duel
 {
-    readonly Stream toOther, fromOther;
+    readonly Stream toOther,
+        fromOther;
     readonly Stopwatch sinceStep = Stopwatch.StartNew();
-    int meetings, othersMeetings;
+    int meetings,
+        othersMeetings;
     bool isAlone;
 
     public Pilot Pilot { get; }
@@ -40,7 +42,14 @@ public sealed class Duel
     {
         using var server = RoomServer.Start(IPAddress.Loopback, 0)!;
         string[] words = [typeof(Duel).Assembly.Location, "rival", script.Method.Name, $"{server.Port}"];
-        using var other = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true })!;
+        using var other = Process.Start(
+            new ProcessStartInfo("dotnet", words)
+            {
+                RedirectStandardInput = true,
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
+            }
+        )!;
         var complaint = other.StandardError.ReadToEndAsync();
         try
         {
@@ -52,7 +61,8 @@ public sealed class Duel
         }
         finally
         {
-            if (!other.WaitForExit(TimeSpan.FromSeconds(60))) other.Kill();
+            if (!other.WaitForExit(TimeSpan.FromSeconds(60)))
+                other.Kill();
         }
         Assert.True(other.ExitCode == 0, $"The neighbour failed: {complaint.Result}");
     }
@@ -69,10 +79,13 @@ public sealed class Duel
     {
         try
         {
-            if (!IsThief) Meets();
+            if (!IsThief)
+                Meets();
             Pilot.Searches(coins: 400, Line.Port);
-            if (IsThief) Pilot.WaitsUntil(() => Network.IsInRoom, within: 30);
-            if (IsThief) Meets();
+            if (IsThief)
+                Pilot.WaitsUntil(() => Network.IsInRoom, within: 30);
+            if (IsThief)
+                Meets();
             script(this);
         }
         finally
@@ -93,9 +106,11 @@ public sealed class Duel
 
     void KeepPace()
     {
-        while (sinceStep.Elapsed.TotalSeconds < Time.RealDelta / Pace) Thread.Sleep(1);
+        while (sinceStep.Elapsed.TotalSeconds < Time.RealDelta / Pace)
+            Thread.Sleep(1);
         sinceStep.Restart();
-        if (isAlone) return;
+        if (isAlone)
+            return;
         try
         {
             toOther.WriteByte((byte)meetings);

@@ -14,25 +14,32 @@ public class DuelTests
     {
         var (pilot, isThief) = (duel.Pilot, duel.IsThief);
         pilot.Sees(isThief ? "You are the thief" : "You are Dame Vorla", within: 40);
-        if (!isThief) pilot.Presses("Lay traps").Presses("Front door").Presses("Terrace").Presses("Cellar").Presses("Back door").Presses("Ready");
+        if (!isThief)
+            pilot.Presses("Lay traps").Presses("Front door").Presses("Terrace").Presses("Cellar").Presses("Back door").Presses("Ready");
         pilot.WaitsForTheLaunch();
-        if (!isThief) pilot.WalksTo("Grading");
+        if (!isThief)
+            pilot.WalksTo("Grading");
         duel.Meets();
         Assert.Equal(350, Coins);
         Assert.Equal([0, 3, 9], Match.mtraps.Index().Where(t => t.Item.Active).Select(t => t.Index));
 
         // Through the front door, into the glue, and out again with a box.
-        if (isThief) pilot.WalksTo(new Vector3(8, 0, 28)).RunsInto(Match.mtraps[0], () => Match.mControlsAdapter!.isIntrap);
-        else pilot.WaitsUntil(() => Match.mtraps[0].Get<BlinkInRadar>()!.Enabled, within: 60);
+        if (isThief)
+            pilot.WalksTo(new Vector3(8, 0, 28)).RunsInto(Match.mtraps[0], () => Match.mControlsAdapter!.isIntrap);
+        else
+            pilot.WaitsUntil(() => Match.mtraps[0].Get<BlinkInRadar>()!.Enabled, within: 60);
         Assert.True(GameManager.Instance!.doorLockManager!.allDoors[2]!.isOpen);
-        if (isThief) pilot.Steals(1).RunsInto(Match.exitColliders.Child(0));
-        else pilot.WaitsUntil(() => GameManagerMultiplayer.Thief!.InChildren<PlayerAnimationEvents>()!.GiftBox!.Enabled, within: 90);
+        if (isThief)
+            pilot.Steals(1).RunsInto(Match.exitColliders.Child(0));
+        else
+            pilot.WaitsUntil(() => GameManagerMultiplayer.Thief!.InChildren<PlayerAnimationEvents>()!.GiftBox!.Enabled, within: 90);
         pilot.Sees(isThief ? "successfully stolen" : "has stolen from your house", within: 90);
         Assert.Equal(isThief ? 450 : 350, Coins);
 
         pilot.Presses(isThief ? "Rematch" : "Accept").WaitsForTheLaunch();
         Assert.False(Match.exitColliders.Active);
-        if (!isThief) pilot.RunsInto(GameManagerMultiplayer.Thief!.Object);
+        if (!isThief)
+            pilot.RunsInto(GameManagerMultiplayer.Thief!.Object);
         pilot.Sees(isThief ? "You have been caught" : "You have caught the player", within: 60);
         Assert.Equal(isThief ? 400 : 370, Coins);
 
@@ -50,7 +57,8 @@ public class DuelTests
         duel.Meets();
         pilot.Presses(isThief ? "Accept" : "Rematch").WaitsForTheLaunch();
         duel.Meets();
-        if (isThief) return;
+        if (isThief)
+            return;
         pilot.Sees("could not beat you and left", within: 120);
         Assert.Equal((340, 2), (Coins, PreferenceManager.getMultiplayerWinCount()));
     }
@@ -74,8 +82,10 @@ public class DuelTests
             longestStep = MathF.Max(longestStep, Vector3.Distance(stood, other.Position));
             stood = other.Position;
         };
-        if (duel.IsThief) pilot.WalksTo(new Vector3(8, 0, 33));
-        else pilot.WalksTo(new Vector3(8, 0, 28)).RunsInto(other.Object);
+        if (duel.IsThief)
+            pilot.WalksTo(new Vector3(8, 0, 33));
+        else
+            pilot.WalksTo(new Vector3(8, 0, 28)).RunsInto(other.Object);
         pilot.Sees(duel.IsThief ? "You have been caught" : "You have caught the player", within: 30);
 
         const float Walked = 2f / 30;
@@ -91,7 +101,8 @@ public class DuelTests
     static void LeftEarly(Duel duel)
     {
         duel.Pilot.Sees("You are", within: 40);
-        if (!duel.IsThief) return;
+        if (!duel.IsThief)
+            return;
         duel.Pilot.Sees("could not beat you and left", within: 9).Waits(12).Sees("could not beat you and left");
         Assert.Null(Match.mControlsAdapter);
         Assert.Equal(450, Coins);
@@ -106,8 +117,10 @@ public class DuelTests
         Match.mUIControllerMultiplayer.levelTime = 1;
         duel.Pilot.Sees("Your time is up");
         duel.Meets();
-        if (duel.IsThief) duel.Pilot.Presses("Rematch").Sees("Invitation sent").Sees("won't play another", within: 16);
-        else duel.Pilot.Sees("asks for a rematch").WaitsUntil(() => !Network.IsConnected, within: 11);
+        if (duel.IsThief)
+            duel.Pilot.Presses("Rematch").Sees("Invitation sent").Sees("won't play another", within: 16);
+        else
+            duel.Pilot.Sees("asks for a rematch").WaitsUntil(() => !Network.IsConnected, within: 11);
         Assert.Equal(350, Coins);
     }
 }

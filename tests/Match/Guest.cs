@@ -42,19 +42,29 @@ sealed class Guest : IDisposable
     public void IsSentAway() => Until(() => server.ConnectionState == ConnectionState.Disconnected, "the end of the connection");
 
     void Until(Func<bool> holds, string what) =>
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            line.PollEvents();
-            return holds();
-        }, TimeSpan.FromSeconds(20)), $"Waited in vain for {what}");
+        Assert.True(
+            SpinWait.SpinUntil(
+                () =>
+                {
+                    line.PollEvents();
+                    return holds();
+                },
+                TimeSpan.FromSeconds(20)
+            ),
+            $"Waited in vain for {what}"
+        );
 
     static byte[] Packet(params object[] parts) =>
-        [.. parts.SelectMany(part => part switch
-        {
-            string text => [(byte)text.Length, .. System.Text.Encoding.ASCII.GetBytes(text)],
-            int number => BitConverter.GetBytes(number),
-            float number => BitConverter.GetBytes(number),
-            byte[] bytes => bytes,
-            _ => [Convert.ToByte(part)],
-        })];
+        [
+            .. parts.SelectMany(part =>
+                part switch
+                {
+                    string text => [(byte)text.Length, .. System.Text.Encoding.ASCII.GetBytes(text)],
+                    int number => BitConverter.GetBytes(number),
+                    float number => BitConverter.GetBytes(number),
+                    byte[] bytes => bytes,
+                    _ => [Convert.ToByte(part)],
+                }
+            ),
+        ];
 }

@@ -17,18 +17,28 @@ public sealed class MatchMonkey : MonkeyMode
         Economy.Wallet.currentCoins = 1000;
         EntryFee.Enter();
         // Left to itself the monkey would cancel the search.
-        for (var i = 0; i < 33 * Time.StepsPerSecond; i++) GameLoop.Step();
+        for (var i = 0; i < 33 * Time.StepsPerSecond; i++)
+            GameLoop.Step();
     }
 
     public override void Plays(Monkey monkey) =>
-        monkey.Walks(Match.mControlsAdapter!.Object, () =>
-            World.FindAll<Component>().Where(c => c is InteractableMultiplayer or ExitColliders || monkey.Is(0.1) && c is Gloomhall_5.InteractableItem or Interactable).Select(c => c.Object));
+        monkey.Walks(
+            Match.mControlsAdapter!.Object,
+            () =>
+                World
+                    .FindAll<Component>()
+                    .Where(c =>
+                        c is InteractableMultiplayer or ExitColliders || monkey.Is(0.1) && c is Gloomhall_5.InteractableItem or Interactable
+                    )
+                    .Select(c => c.Object)
+        );
 
     public override void Watches(Monkey monkey)
     {
         var isRunning = Match.Now == GameManagerMultiplayer.Stage.Running;
         monkey.Lasts("the bot stands still", isRunning && Match.BotClone is { } bot && !monkey.HasMoved(bot), seconds: 30);
         monkey.Lasts("the match doesn't begin", Match.Now == GameManagerMultiplayer.Stage.Preparing, seconds: 30);
-        if (isRunning) monkey.Moves(Match.mControlsAdapter!.Object);
+        if (isRunning)
+            monkey.Moves(Match.mControlsAdapter!.Object);
     }
 }

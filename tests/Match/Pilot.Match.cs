@@ -27,7 +27,8 @@ public sealed partial class Pilot
         var before = AfterStep;
         AfterStep += () =>
         {
-            if (until()) throw new OperationCanceledException();
+            if (until())
+                throw new OperationCanceledException();
         };
         try
         {

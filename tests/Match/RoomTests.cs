@@ -5,7 +5,9 @@ namespace Tests.Match;
 public sealed class RoomTests : IDisposable
 {
     // What a packet from one player to the other holds.
-    const byte Make = 1, Pose = 2, Call = 3;
+    const byte Make = 1,
+        Pose = 2,
+        Call = 3;
 
     readonly RoomServer server = RoomServer.Start(IPAddress.Loopback, 0)!;
 
@@ -20,7 +22,10 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void A_room_takes_two_of_one_version_and_nobody_else_hears_them()
     {
-        using Guest first = new(server), older = new(server, "5.3.1"), second = new(server), third = new(server);
+        using Guest first = new(server),
+            older = new(server, "5.3.1"),
+            second = new(server),
+            third = new(server);
         Assert.Equal([1, 1, 2, 1], new[] { first.Enters(), older.Enters(), second.Enters(), third.Enters() });
         third.Sends(Message.ToAll, (byte)33).Hears(Message.From);
         second.Sends(Message.ToOthers, (byte)22);
@@ -34,13 +39,20 @@ public sealed class RoomTests : IDisposable
     [InlineData("flood")]
     public void Who_sends_nonsense_is_sent_away_and_the_others_play_on(string nonsense)
     {
-        using Guest first = new(server), second = new(server), rude = new(server);
+        using Guest first = new(server),
+            second = new(server),
+            rude = new(server);
         first.Enters();
         second.Enters();
-        if (nonsense == "unknown") rude.Sends((byte)200, 7);
-        else if (nonsense == "cut off") rude.Sends(Message.Create, (byte)90, (byte)'a');
-        else if (nonsense == "too large") rude.Sends(Message.ToAll, new byte[PacketWriter.MostBytes]);
-        else for (var i = 0; i < 50_000; i++) rude.Sends(Message.ToAll, i);
+        if (nonsense == "unknown")
+            rude.Sends((byte)200, 7);
+        else if (nonsense == "cut off")
+            rude.Sends(Message.Create, (byte)90, (byte)'a');
+        else if (nonsense == "too large")
+            rude.Sends(Message.ToAll, new byte[PacketWriter.MostBytes]);
+        else
+            for (var i = 0; i < 50_000; i++)
+                rude.Sends(Message.ToAll, i);
         rude.IsSentAway();
         first.Sends(Message.ToOthers, (byte)5);
         Assert.Equal(5, second.Hears(Message.From)[2]);
@@ -74,15 +86,24 @@ public sealed class RoomTests : IDisposable
         var stood = thief.Position;
         object[][] calls =
         [
-            ["startRematch"], ["OnOpponentLeft"], ["IsRematch", TypeCode.Boolean, true], ["ReplayConfirmationPopup"],
-            ["remoteMissionComplete", TypeCode.Int32, 7, TypeCode.Int32, 3], ["remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 5],
-            ["remoteMissionComplete", TypeCode.String, "1", TypeCode.Int32, 3], ["remoteMissionComplete", TypeCode.Int32, 1],
+            ["startRematch"],
+            ["OnOpponentLeft"],
+            ["IsRematch", TypeCode.Boolean, true],
+            ["ReplayConfirmationPopup"],
+            ["remoteMissionComplete", TypeCode.Int32, 7, TypeCode.Int32, 3],
+            ["remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 5],
+            ["remoteMissionComplete", TypeCode.String, "1", TypeCode.Int32, 3],
+            ["remoteMissionComplete", TypeCode.Int32, 1],
         ];
-        foreach (var call in calls) guest.Sends([Message.ToOthers, Call, 1, .. call]);
-        guest.Sends(Message.ToOthers, Make, (byte)0, "../Teacher", 0f, 0f, 0f, 0f).Sends(Message.ToOthers, Make, (byte)0, "Neighbour", float.NaN, 0f, 0f, 0f);
+        foreach (var call in calls)
+            guest.Sends([Message.ToOthers, Call, 1, .. call]);
+        guest
+            .Sends(Message.ToOthers, Make, (byte)0, "../Teacher", 0f, 0f, 0f, 0f)
+            .Sends(Message.ToOthers, Make, (byte)0, "Neighbour", float.NaN, 0f, 0f, 0f);
         guest.Sends(Message.ToOthers, Pose, thief.mPhotnoView.Id, 999f, 1f, 1f, 1f, 0f);
         var dice = new Random(1);
-        for (var i = 0; i < 500; i++) guest.Sends(Message.ToOthers, (byte)dice.Next(5), dice.GetItems<byte>([0, 1, 2, 9, 18, 255], dice.Next(40)));
+        for (var i = 0; i < 500; i++)
+            guest.Sends(Message.ToOthers, (byte)dice.Next(5), dice.GetItems<byte>([0, 1, 2, 9, 18, 255], dice.Next(40)));
         // The last one is half sound, and tells that all have arrived.
         guest.Sends(Message.ToOthers, Call, 1, "SpawnTrapsRemote", TypeCode.String, "-1,x,99,,4");
         Unhurried(pilot, () => Match.mtraps[4].Active);
@@ -114,7 +135,8 @@ public sealed class RoomTests : IDisposable
     {
         var (pilot, guest) = Matched();
         using var _ = guest;
-        if (isLaunched) pilot.WaitsForTheLaunch();
+        if (isLaunched)
+            pilot.WaitsForTheLaunch();
         server.Dispose();
         Unhurried(pilot, () => Match.isLevelComplete);
         pilot.Sees("slow internet connection").Waits(20).Presses("Home").WaitsUntil(() => !SceneNames.GamePlay_OptimizeEnv.IsActive());

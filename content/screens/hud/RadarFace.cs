@@ -25,7 +25,8 @@ static class RadarFace
                 radarBlip2Active = true,
                 radarBlip2Tag = second.Tag,
                 radarBlip2Texture = second.Blip,
-            });
+            }
+        );
 
     static void Draw(SKCanvas canvas)
     {

@@ -7,7 +7,11 @@ sealed class Verb : Component
 {
     protected override void OnFrame()
     {
-        if ((GameManager.Instance?.playerController?.interactionWithView ?? GameManager.Instance?.multiplayerControlerAdpter?.view) is not { } eyes || Get<Label>() is not { } label)
+        if (
+            (GameManager.Instance?.playerController?.interactionWithView ?? GameManager.Instance?.multiplayerControlerAdpter?.view)
+                is not { } eyes
+            || Get<Label>() is not { } label
+        )
             return;
         // While the button fades away it keeps its word.
         if (GameManager.Instance!.mhud?.interactButton is not { IsUsable: true })

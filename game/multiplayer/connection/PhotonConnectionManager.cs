@@ -6,14 +6,19 @@ public class PhotonConnectionManager : Component
     public const string Version = "5.3.2";
     public const int PlayersInRoom = 2;
 
-    public static PhotonConnectionManager? instance { get => field.IfExists(); private set; }
+    public static PhotonConnectionManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     /// <summary>Somebody wanted to connect outside a match.</summary>
     public static event Action<string>? DeepLinkingOrNotEvent;
 
     public static string RoomNameToJoin = "";
 
-    public bool isInternetAvailable, isConnecting;
+    public bool isInternetAvailable,
+        isConnecting;
 
     /// <summary>Connect after signing in, not only sign in.</summary>
     public bool AutoFBPhoton;
@@ -41,12 +46,14 @@ public class PhotonConnectionManager : Component
             return;
         }
         instance = this;
-        if (Object.Parent == null) Scenes.Keep(Object);
+        if (Object.Parent == null)
+            Scenes.Keep(Object);
     }
 
     protected override void OnEnabled()
     {
-        if (instance != this) return;
+        if (instance != this)
+            return;
         GAME_TYPE = gType.multi;
         Network.Disconnect();
         Network.Told += Hear;
@@ -55,22 +62,26 @@ public class PhotonConnectionManager : Component
     /// Whichever way the player leaves, nobody is left waiting for him.
     protected override void OnDisabled()
     {
-        if (instance != this) return;
+        if (instance != this)
+            return;
         Network.Told -= Hear;
         Network.Disconnect();
     }
 
     protected override void OnPaused(bool paused)
     {
-        if (paused || isAppBackgroundForFacebook || Network.IsConnected) return;
-        if (GAME_TYPE == gType.multi && MULTIPLAYER_TYPE != MP_TYPE.None && !SceneNames.Menu.IsActive()) errorMessage = "Network Failure";
+        if (paused || isAppBackgroundForFacebook || Network.IsConnected)
+            return;
+        if (GAME_TYPE == gType.multi && MULTIPLAYER_TYPE != MP_TYPE.None && !SceneNames.Menu.IsActive())
+            errorMessage = "Network Failure";
     }
 
     public void Connect()
     {
         InternetConnectionDoubleCheck();
         isConnecting = true;
-        if (GAME_TYPE != gType.multi) DeepLinkingOrNotEvent?.Invoke("OpenMainMenu");
+        if (GAME_TYPE != gType.multi)
+            DeepLinkingOrNotEvent?.Invoke("OpenMainMenu");
         else if (Network.IsConnected)
         {
             CommonMethods.Log("Creating Room... :" + Network.Me);
@@ -89,7 +100,8 @@ public class PhotonConnectionManager : Component
     public void InternetConnectionDoubleCheck()
     {
         isInternetAvailable = Constant.IsInternetReacheable;
-        if (isInternetAvailable) return;
+        if (isInternetAvailable)
+            return;
         Status(CallBacks.NetworkIssue);
         errorMessage = "Internet Not Available";
     }
@@ -97,8 +109,10 @@ public class PhotonConnectionManager : Component
     /// <summary>Nobody can join any more. One who has no room yet stops looking for one.</summary>
     public void CloseRoom()
     {
-        if (Network.IsInRoom) Network.CloseRoom();
-        else Network.Disconnect();
+        if (Network.IsInRoom)
+            Network.CloseRoom();
+        else
+            Network.Disconnect();
     }
 
     public void Reset()
@@ -118,7 +132,8 @@ public class PhotonConnectionManager : Component
     /// A quick match waits for the lobby's list.
     void CreateRoom()
     {
-        if (MULTIPLAYER_TYPE == MP_TYPE.PrivateMatch) FacebookLogin();
+        if (MULTIPLAYER_TYPE == MP_TYPE.PrivateMatch)
+            FacebookLogin();
     }
 
     void AnyQuickMatch()
@@ -199,7 +214,8 @@ public class PhotonConnectionManager : Component
 
     void StartIfFull()
     {
-        if (Network.PlayerCount < PlayersInRoom) return;
+        if (Network.PlayerCount < PlayersInRoom)
+            return;
         CommonMethods.Log("We load the 'Room for 2' ");
         CloseRoom();
         PhotonEventHandler.startGame?.Invoke(false);

@@ -11,12 +11,14 @@ public static class EntryFee
     /// <summary>When an opponent is found.</summary>
     public static void Pay()
     {
-        if (!WatchRewardedVideoToPlay) Economy.Wallet.currentCoins -= Coins;
+        if (!WatchRewardedVideoToPlay)
+            Economy.Wallet.currentCoins -= Coins;
         WatchRewardedVideoToPlay = false;
         Report("Multiplayer");
         var wasGiven = PreferenceManager.getFreeCoinsReceived();
         Constant.LogDesignEvent(wasGiven ? "Menu:Multiplayer:FeeFromFreeCoins" : "Menu:Multiplayer:FeeDeducted");
-        if (wasGiven) PreferenceManager.setFreeCoinsReceived(0);
+        if (wasGiven)
+            PreferenceManager.setFreeCoinsReceived(0);
     }
 
     public static void PayForRematch()

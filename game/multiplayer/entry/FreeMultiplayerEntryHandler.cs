@@ -1,7 +1,8 @@
 /// <summary>Who can't pay for a match gets in for watching an ad.</summary>
 public class FreeMultiplayerEntryHandler : Component
 {
-    [Required] public SceneObject VideoNotAvailablePopUp = null!;
+    [Required]
+    public SceneObject VideoNotAvailablePopUp = null!;
 
     protected override void OnEnabled() => Constant.LogDesignEvent("Menu:Multiplayer:FreeEntryMultiplayer:Show");
 

@@ -1,14 +1,16 @@
 /// <summary>An ad gives the coins for a match, and the search begins at once.</summary>
 public class GetCoinsPopup : Component
 {
-    [Required] public SceneObject VideoNotAvailablePopUp = null!;
+    [Required]
+    public SceneObject VideoNotAvailablePopUp = null!;
 
     protected override void OnEnabled() => Constant.LogDesignEvent("Menu:Multiplayer:NotEnoughCoins:Show");
 
     public void OnShowVideoPressed()
     {
         Constant.LogDesignEvent("Menu:Multiplayer:NotEnoughCoins:FreeCoins");
-        if (ReportMissingVideo()) OnAdNotShown();
+        if (ReportMissingVideo())
+            OnAdNotShown();
         watchRewardedVideo();
     }
 
@@ -21,7 +23,8 @@ public class GetCoinsPopup : Component
     /// <returns>There is none.</returns>
     public static bool ReportMissingVideo()
     {
-        if (!Economy.IsAdReady) Constant.LogDesignEvent("Menu:Multiplayer:NotEnoughCoins:VideoNotAvailable");
+        if (!Economy.IsAdReady)
+            Constant.LogDesignEvent("Menu:Multiplayer:NotEnoughCoins:VideoNotAvailable");
         return !Economy.IsAdReady;
     }
 

@@ -3,7 +3,8 @@ public class GetFreeCoins : Component
 {
     const string NoVideo = "Gameplay:Multiplayer:NotEnoughCoins:VideoNotAvailable";
 
-    [Required] public SceneObject VideoNotAvailablePopUp = null!;
+    [Required]
+    public SceneObject VideoNotAvailablePopUp = null!;
 
     public void OnShowVideoPressed()
     {
@@ -18,7 +19,8 @@ public class GetFreeCoins : Component
 
     public void watchRewardedVideo()
     {
-        if (!Economy.IsAdReady) Constant.LogDesignEvent(NoVideo);
+        if (!Economy.IsAdReady)
+            Constant.LogDesignEvent(NoVideo);
         Economy.ShowAd("FreeCoin_ByRad", RewardUser, notGiven: OnAdNotShown);
     }
 

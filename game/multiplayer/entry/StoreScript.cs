@@ -3,7 +3,8 @@ public class StoreScript : Component
 {
     public StorePack[] VGPPacks = [];
 
-    [Required] public SceneObject BuyCoinsPanel = null!;
+    [Required]
+    public SceneObject BuyCoinsPanel = null!;
 
     public Action? onStorePurchase;
 
@@ -44,5 +45,7 @@ public class StoreScript : Component
 
 public class StorePack
 {
-    public int Price, Stungun, Stealth;
+    public int Price,
+        Stungun,
+        Stealth;
 }

@@ -9,14 +9,16 @@ public class InteractableMultiplayer : Component
     public bool showLevelComplete;
 
     /// <summary>What flies.</summary>
-    [Required] public SceneObject mObject = null!;
+    [Required]
+    public SceneObject mObject = null!;
 
     public SceneObject? interactionBtn;
     public Collider? objCol;
     public Label? AssistantText;
 
     /// <summary>The use button takes it.</summary>
-    [Fresh] public bool alreadyDetected;
+    [Fresh]
+    public bool alreadyDetected;
 
     Vector3 home;
 
@@ -26,30 +28,36 @@ public class InteractableMultiplayer : Component
 
     public void GiftBoxDetected(bool isDetected)
     {
-        if (isDetected == alreadyDetected) return;
+        if (isDetected == alreadyDetected)
+            return;
         alreadyDetected = isDetected;
         var use = Match.mUIControllerMultiplayer.DoorOpenCloseButton.OnClick;
-        if (isDetected) use.AddListener(onCollection);
-        else use.RemoveListener(onCollection);
+        if (isDetected)
+            use.AddListener(onCollection);
+        else
+            use.RemoveListener(onCollection);
         mObject.InChildren<Model>()!.Highlight = isDetected ? Color.White : Color.Clear;
     }
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag == Constant.TAG.PLAYER_CAM && GAME_MODE == MP_MODE.Theif && !Constant.IsGiftBoxAlreadyCollected) AssistantText?.Text = "Collect the GiftBox.";
+        if (other.Tag == Constant.TAG.PLAYER_CAM && GAME_MODE == MP_MODE.Theif && !Constant.IsGiftBoxAlreadyCollected)
+            AssistantText?.Text = "Collect the GiftBox.";
     }
 
     public void onCollection()
     {
         interactionBtn.Switch(false);
-        if (Constant.IsGiftBoxAlreadyCollected || Match.isLevelComplete) return;
+        if (Constant.IsGiftBoxAlreadyCollected || Match.isLevelComplete)
+            return;
         Constant.IsGiftBoxAlreadyCollected = true;
         Run(Collect());
     }
 
     IEnumerator<Wait> Collect()
     {
-        if (ObjectID is >= 1 and <= 3) Constant.LogDesignEvent($"Multiplayer:{ObjectID}_GiftboxCollected:{Constant.GiftBoxLocationIndex[0]}");
+        if (ObjectID is >= 1 and <= 3)
+            Constant.LogDesignEvent($"Multiplayer:{ObjectID}_GiftboxCollected:{Constant.GiftBoxLocationIndex[0]}");
         objCol?.Enabled = false;
         Match.ObjectStolen();
         var halfWay = Vector3.Lerp(mObject.Position, Match.myCam.Position, 0.5f);
@@ -58,7 +66,8 @@ public class InteractableMultiplayer : Component
         Tween.Move(mObject, halfWay, new() { Time = 0.5f });
         CommonMethods.Call_RPC(Get<NetworkView>()!, nameof(ObjectCollected), Recipients.Others);
         yield return Wait.Seconds(1);
-        if (!Match.isLevelComplete) Carry();
+        if (!Match.isLevelComplete)
+            Carry();
     }
 
     void Carry()
@@ -71,14 +80,17 @@ public class InteractableMultiplayer : Component
         thief.setAnim((int)AnimController.AnimState.DOUBLE_HANDED);
         thief.setHandAnim(true);
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
-        if (showLevelComplete) HUD.Instance!.ShowLevelWin();
-        foreach (var box in Match.mLevelDataMultiplayer.mCollectable) box.Active = false;
+        if (showLevelComplete)
+            HUD.Instance!.ShowLevelWin();
+        foreach (var box in Match.mLevelDataMultiplayer.mCollectable)
+            box.Active = false;
     }
 
     [Remote]
     public void ObjectCollected()
     {
-        if (GAME_MODE != MP_MODE.Neighbor) return;
+        if (GAME_MODE != MP_MODE.Neighbor)
+            return;
         Object.Active = false;
         Match.ObjectStolen();
     }

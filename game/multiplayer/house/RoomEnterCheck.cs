@@ -7,7 +7,13 @@ public class RoomEnterCheck : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER_CAM || GAME_MODE != MP_MODE.Theif || AssistantText == null || Constant.IsGiftBoxAlreadyCollected) return;
+        if (
+            other.Tag != Constant.TAG.PLAYER_CAM
+            || GAME_MODE != MP_MODE.Theif
+            || AssistantText == null
+            || Constant.IsGiftBoxAlreadyCollected
+        )
+            return;
         AssistantText.Text = "Collect the GiftBox.";
         Tutorial_Step = MP_TS.CollectGiftBox;
         Get<BoxCollider>()!.Enabled = false;

@@ -21,14 +21,16 @@ public partial class GameManagerMultiplayer
     [Remote]
     public void ReplayConfirmationPopup()
     {
-        if (!isLevelComplete || isLocalMultiplayer) return;
+        if (!isLevelComplete || isLocalMultiplayer)
+            return;
         Constant.LogDesignEvent("Multiplayer:Rematch:InviteReceived");
         Screens.ShowReplayConfirmationPopup();
     }
 
     public void InvitePopupOkPressed()
     {
-        if (!isLevelComplete) return;
+        if (!isLevelComplete)
+            return;
         if (!EntryFee.CanBePaid)
         {
             Constant.LogDesignEvent("Multiplayer:Rematch:Declined:NotEnoughCoins");
@@ -43,7 +45,8 @@ public partial class GameManagerMultiplayer
             RematchDeclined();
             return;
         }
-        if (!isLocalMultiplayer) Constant.LogDesignEvent("Multiplayer:Rematch:Accepted");
+        if (!isLocalMultiplayer)
+            Constant.LogDesignEvent("Multiplayer:Rematch:Accepted");
         Answer(true);
         startRematch();
     }
@@ -62,11 +65,14 @@ public partial class GameManagerMultiplayer
     [Remote]
     public void IsRematch(bool accepted)
     {
-        if (!IsPending(nameof(WaitForResponse))) return;
+        if (!IsPending(nameof(WaitForResponse)))
+            return;
         Cancel(nameof(WaitForResponse));
         Constant.LogDesignEvent(accepted ? "Multiplayer:Rematch:InviteResponse:Yes" : "Multiplayer:Rematch:InviteResponse:No");
-        if (accepted) startRematch();
-        else RematchDeclined();
+        if (accepted)
+            startRematch();
+        else
+            RematchDeclined();
     }
 
     public void RematchDeclined()
@@ -87,7 +93,8 @@ public partial class GameManagerMultiplayer
         exitColliders.Active = false;
         Screens.DoorOpenCloseButton.OnClick.RemoveAllListeners();
         Screens.RematchAccepted();
-        foreach (var box in mLevelDataMultiplayer.mCollectable) box.Get<InteractableMultiplayer>()!.PutBack();
+        foreach (var box in mLevelDataMultiplayer.mCollectable)
+            box.Get<InteractableMultiplayer>()!.PutBack();
         Screens.gameModePopup.Active = true;
     }
 }

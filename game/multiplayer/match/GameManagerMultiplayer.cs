@@ -1,5 +1,5 @@
-using static CentralVariables;
 using JoyStickNew;
+using static CentralVariables;
 
 /// <summary>Runs a match of the thief against the neighbour: gives out the roles, brings both into the house, and ends it exactly once.</summary>
 public partial class GameManagerMultiplayer : Component
@@ -16,31 +16,50 @@ public partial class GameManagerMultiplayer : Component
         Ended,
     }
 
-    public static GameManagerMultiplayer? Instance { get => field.IfExists(); private set; }
+    public static GameManagerMultiplayer? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     /// <summary>Templates. The two people travel by their object's name.</summary>
-    [Required] public SceneObject intrudor = null!, neighbor = null!, Bot = null!;
+    [Required]
+    public SceneObject intrudor = null!,
+        neighbor = null!,
+        Bot = null!;
 
-    [Required] public SceneObject trapsParent = null!, CnControls = null!;
+    [Required]
+    public SceneObject trapsParent = null!,
+        CnControls = null!;
 
     /// <summary>Holds the ways out; they open when a gift box is stolen.</summary>
-    [Required] public SceneObject exitColliders = null!;
+    [Required]
+    public SceneObject exitColliders = null!;
 
-    public SceneObject[] spawnPointIntruder = [], spawnPointNeighbor = [];
+    public SceneObject[] spawnPointIntruder = [],
+        spawnPointNeighbor = [];
 
     /// <summary>By the traps' numbers.</summary>
     public SceneObject[] mtraps = [];
 
-    [Required] public MultiplayerUIController mUIControllerMultiplayer = null!;
-    [Required] public LevelDataMultiplayer mLevelDataMultiplayer = null!;
-    [Required] public CameraFollowExampleMultiplayer myCam = null!;
+    [Required]
+    public MultiplayerUIController mUIControllerMultiplayer = null!;
 
-    [Fresh] public SceneObject? BotClone;
+    [Required]
+    public LevelDataMultiplayer mLevelDataMultiplayer = null!;
+
+    [Required]
+    public CameraFollowExampleMultiplayer myCam = null!;
+
+    [Fresh]
+    public SceneObject? BotClone;
 
     /// <summary>This player's own person.</summary>
-    [Fresh] public ControlsAdapter? mControlsAdapter;
+    [Fresh]
+    public ControlsAdapter? mControlsAdapter;
 
-    [Fresh] public bool isLevelRematch;
+    [Fresh]
+    public bool isLevelRematch;
 
     float launchedAt;
 
@@ -103,17 +122,21 @@ public partial class GameManagerMultiplayer : Component
 
     public void SpawnTraps(bool[] traplist)
     {
-        for (var id = 0; id < mtraps.Length; id++) mtraps[id].Active = traplist[id];
+        for (var id = 0; id < mtraps.Length; id++)
+            mtraps[id].Active = traplist[id];
         var chosen = string.Join(',', Enumerable.Range(0, mtraps.Length).Where(id => traplist[id]));
-        if (chosen != "") CommonMethods.Call_RPC(View, nameof(SpawnTrapsRemote), Recipients.Others, chosen);
+        if (chosen != "")
+            CommonMethods.Call_RPC(View, nameof(SpawnTrapsRemote), Recipients.Others, chosen);
     }
 
     [Remote]
     public void SpawnTrapsRemote(string ids)
     {
-        if (!IsThief) return;
+        if (!IsThief)
+            return;
         foreach (var text in ids.Split(','))
-            if (int.TryParse(text, out var id)) mtraps.ElementAtOrDefault(id).Switch(true);
+            if (int.TryParse(text, out var id))
+                mtraps.ElementAtOrDefault(id).Switch(true);
     }
 
     // -- the launch
@@ -121,33 +144,44 @@ public partial class GameManagerMultiplayer : Component
     /// <summary>Several countdowns end in it; only the first one counts.</summary>
     public void launchControls()
     {
-        if (Now != Stage.Preparing) return;
+        if (Now != Stage.Preparing)
+            return;
         Now = Stage.Running;
         launchedAt = Time.Now;
         // Whatever held the stick lets it go.
         CnControls.Active = false;
 
         var start = Draw(IsThief ? spawnPointIntruder : spawnPointNeighbor);
-        if (mControlsAdapter == null) mControlsAdapter = Spawn(IsThief ? intrudor : neighbor, start).Get<ControlsAdapter>()!;
-        else ResetForRematch(mControlsAdapter, start);
-        Constant.LogDesignEvent(!IsThief ? "Multiplayer:MatchStart:Teacher" : isLocalMultiplayer ? "Multiplayer:BotMatchStart:Theif" : "Multiplayer:MatchStart:Theif");
+        if (mControlsAdapter == null)
+            mControlsAdapter = Spawn(IsThief ? intrudor : neighbor, start).Get<ControlsAdapter>()!;
+        else
+            ResetForRematch(mControlsAdapter, start);
+        Constant.LogDesignEvent(
+            !IsThief ? "Multiplayer:MatchStart:Teacher"
+            : isLocalMultiplayer ? "Multiplayer:BotMatchStart:Theif"
+            : "Multiplayer:MatchStart:Theif"
+        );
 
         PreferenceManager.setPlayedMultiplayer();
         trapsParent.Active = true;
         myCam.Begin(start.Rotation, mControlsAdapter.eyeHeight);
         Curr_Mission_State = Mission_State.Started;
-        if (isLocalMultiplayer) SpawnBot();
+        if (isLocalMultiplayer)
+            SpawnBot();
         Screens.StartGameplay(MatchSeconds);
     }
 
     static SceneObject Draw(SceneObject[] points) => points[Chance.Between(0, 98) / 33];
 
     static SceneObject Spawn(SceneObject person, SceneObject start) =>
-        isLocalMultiplayer ? person.Clone(null, start.Position, start.Rotation) : Network.Instantiate(person.Name, start.Position, start.Angles.Y);
+        isLocalMultiplayer
+            ? person.Clone(null, start.Position, start.Rotation)
+            : Network.Instantiate(person.Name, start.Position, start.Angles.Y);
 
     void ResetForRematch(ControlsAdapter own, SceneObject start)
     {
-        if (own.isAlreadySit) Screens.OnStandPressed();
+        if (own.isAlreadySit)
+            Screens.OnStandPressed();
         own.Position = start.Position;
         own.Rotation = start.Rotation;
         own.mAnimController.setAnim((int)AnimController.AnimState.IDLE);
@@ -177,7 +211,8 @@ public partial class GameManagerMultiplayer : Component
 
     public void DisableControls()
     {
-        if (mControlsAdapter == null) return;
+        if (mControlsAdapter == null)
+            return;
         mControlsAdapter.DisablePlayerControls = true;
         mControlsAdapter.player.Movement(0, 0);
         CnControls.Active = false;
@@ -186,10 +221,12 @@ public partial class GameManagerMultiplayer : Component
 
     public void enableControls()
     {
-        if (mControlsAdapter == null) return;
+        if (mControlsAdapter == null)
+            return;
         mControlsAdapter.DisablePlayerControls = false;
         CnControls.Active = true;
-        if (!isLevelRematch || !isLocalMultiplayer) return;
+        if (!isLevelRematch || !isLocalMultiplayer)
+            return;
         // The bot's last catch held him.
         HUD.Instance!.EnableControls();
         Constant.LevelWinFailDone = false;
@@ -201,7 +238,8 @@ public partial class GameManagerMultiplayer : Component
     {
         SoundManager.instance?.StopSound(SoundManager.SoundEfect.RUNNING);
         // Before the launch only a parting ends it here; what the other has done by then he tells himself.
-        if (Now != Stage.Running && (Now, missionState) is not (Stage.Preparing, Mission_State.Left)) return;
+        if (Now != Stage.Running && (Now, missionState) is not (Stage.Preparing, Mission_State.Left))
+            return;
         Report(pWinner, missionState);
         End(pWinner, missionState);
         if (missionState != Mission_State.Left)
@@ -212,8 +250,16 @@ public partial class GameManagerMultiplayer : Component
     public void remoteMissionComplete(int pWinner, int missionState)
     {
         var outcome = (Winner: (MP_MODE)pWinner, State: (Mission_State)missionState);
-        var isPossible = outcome is (MP_MODE.Theif, Mission_State.Escaped) or (MP_MODE.Neighbor, Mission_State.Caught) or (MP_MODE.None, Mission_State.TimeUp);
-        if (isPossible && !isLocalMultiplayer && Now is Stage.Preparing or Stage.Running) End(outcome.Winner, outcome.State);
+        var isPossible =
+            outcome
+            is
+                (MP_MODE.Theif, Mission_State.Escaped)
+                or
+                (MP_MODE.Neighbor, Mission_State.Caught)
+                or
+                (MP_MODE.None, Mission_State.TimeUp);
+        if (isPossible && !isLocalMultiplayer && Now is Stage.Preparing or Stage.Running)
+            End(outcome.Winner, outcome.State);
     }
 
     void End(MP_MODE winner, Mission_State state)
@@ -229,15 +275,19 @@ public partial class GameManagerMultiplayer : Component
 
     void Report(MP_MODE winner, Mission_State state)
     {
-        if (isLevelRematch) Constant.LogDesignEvent(isLocalMultiplayer ? "Multiplayer:Bot:Rematch:End" : "Multiplayer:Rematch:End");
-        if (state == Mission_State.TimeUp) Constant.LogDesignEvent(isLocalMultiplayer ? "Multiplayer:Bot:MatchDraw" : "Multiplayer:MatchDraw");
-        else Constant.LogDesignEvent($"{(isLocalMultiplayer ? "Multiplayer:BotMatchEnd:" : "Multiplayer:MatchEnd:")}{winner}:{state}");
+        if (isLevelRematch)
+            Constant.LogDesignEvent(isLocalMultiplayer ? "Multiplayer:Bot:Rematch:End" : "Multiplayer:Rematch:End");
+        if (state == Mission_State.TimeUp)
+            Constant.LogDesignEvent(isLocalMultiplayer ? "Multiplayer:Bot:MatchDraw" : "Multiplayer:MatchDraw");
+        else
+            Constant.LogDesignEvent($"{(isLocalMultiplayer ? "Multiplayer:BotMatchEnd:" : "Multiplayer:MatchEnd:")}{winner}:{state}");
     }
 
     public void OnOpponentLeft() => MissionComplete(GAME_MODE, Mission_State.Left);
 
     public void OnLocalClientDisconnect()
     {
-        if (Now == Stage.Running || !isLocalMultiplayer) MissionComplete(IsThief ? MP_MODE.Neighbor : MP_MODE.Theif, Mission_State.Left);
+        if (Now == Stage.Running || !isLocalMultiplayer)
+            MissionComplete(IsThief ? MP_MODE.Neighbor : MP_MODE.Theif, Mission_State.Left);
     }
 }

@@ -6,7 +6,8 @@ public class LevelDataMultiplayer : Component
     public SceneObject[] mCollectable = [];
 
     /// <summary>The children of each are the four places of its box.</summary>
-    [Beside(nameof(mCollectable))] public SceneObject[] relocatePositions = [];
+    [Beside(nameof(mCollectable))]
+    public SceneObject[] relocatePositions = [];
 
     /// <summary>What only the thief can take.</summary>
     public SceneObject[] StealObj = [];
@@ -17,8 +18,10 @@ public class LevelDataMultiplayer : Component
     /// <returns>What there is to do.</returns>
     public string SpawnLevel()
     {
-        foreach (var entrance in RoomEnterCollider) entrance.Active = false;
-        if (GAME_MODE == MP_MODE.Theif) HideBoxes();
+        foreach (var entrance in RoomEnterCollider)
+            entrance.Active = false;
+        if (GAME_MODE == MP_MODE.Theif)
+            HideBoxes();
         return Objective[0];
     }
 

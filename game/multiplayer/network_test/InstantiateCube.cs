@@ -4,17 +4,24 @@ public class InstantiateCube : Component
     /// <summary>The master's, and the other's.</summary>
     public SceneObject[] Prefab = [];
 
-    [Required] public TextClass customTexts = null!;
+    [Required]
+    public TextClass customTexts = null!;
     public int num = 10;
-    public float f = 15, timeCounter = 10;
+    public float f = 15,
+        timeCounter = 10;
     public string str = "Jory";
 
-    [Fresh] public int InstantiateType;
-    [Fresh] public bool isCounting, once;
+    [Fresh]
+    public int InstantiateType;
+
+    [Fresh]
+    public bool isCounting,
+        once;
 
     protected override void OnStart()
     {
-        if (!Network.IsInRoom) return;
+        if (!Network.IsInRoom)
+            return;
         InstantiateType = Network.IsMaster ? 0 : 1;
         Network.Instantiate(Prefab[InstantiateType].Name, Prefab[InstantiateType].Position, 0);
         if (!Network.IsMaster)
@@ -26,13 +33,15 @@ public class InstantiateCube : Component
         }
         Run(Count());
 
-        void Send(string operation, params object[] values) => PhotonEventHandler.Call_RPC(Get<NetworkView>()!, operation, Recipients.AllViaServer, values);
+        void Send(string operation, params object[] values) =>
+            PhotonEventHandler.Call_RPC(Get<NetworkView>()!, operation, Recipients.AllViaServer, values);
     }
 
     IEnumerator<Wait> Count()
     {
         yield return Wait.Seconds(1);
-        if (isCounting) Run(Countdown.On(customTexts.counterText, (int)timeCounter));
+        if (isCounting)
+            Run(Countdown.On(customTexts.counterText, (int)timeCounter));
     }
 
     [Remote]
@@ -41,7 +50,8 @@ public class InstantiateCube : Component
     [Remote]
     public void Names()
     {
-        if (Network.IsMaster) CommonMethods.Log("I am master");
+        if (Network.IsMaster)
+            CommonMethods.Log("I am master");
         customTexts.statusText.Text = Network.IsMaster ? "Master" : "Client";
     }
 

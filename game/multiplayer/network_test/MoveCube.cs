@@ -3,7 +3,8 @@ public class MoveCube : Component
 {
     public float smoothing = 1;
 
-    [Fresh] public SceneObject? target;
+    [Fresh]
+    public SceneObject? target;
 
     protected override void OnStart() => Later(nameof(wait), 2);
 

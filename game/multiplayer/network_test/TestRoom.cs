@@ -3,7 +3,8 @@ using static CentralVariables;
 /// <summary>For developers: waits for a second player, and then switches the test on.</summary>
 public class TestRoom : Component
 {
-    [Required] public SceneObject spawner = null!;
+    [Required]
+    public SceneObject spawner = null!;
 
     protected override void OnStart()
     {

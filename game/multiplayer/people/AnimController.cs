@@ -1,14 +1,27 @@
 /// <summary>What a person of the match is seen doing, here and on the other player's machine.</summary>
 public class AnimController : Component
 {
-    public enum AnimState { IDLE, WALK, RUN, SIT, ATTACK, DIE, DOUBLE_HANDED }
+    public enum AnimState
+    {
+        IDLE,
+        WALK,
+        RUN,
+        SIT,
+        ATTACK,
+        DIE,
+        DOUBLE_HANDED,
+    }
 
-    [Required] public Animator mAnimator = null!;
+    [Required]
+    public Animator mAnimator = null!;
 
     /// <summary>The other player hears him run.</summary>
-    [Required] public SceneObject runAudio = null!;
+    [Required]
+    public SceneObject runAudio = null!;
 
-    [Fresh] public int prevAnim, currAnim;
+    [Fresh]
+    public int prevAnim,
+        currAnim;
 
     Vector3 stood;
 
@@ -19,13 +32,15 @@ public class AnimController : Component
     /// His feet go by how he really moves, so that he never glides: backwards, or while a call is late.
     protected override void OnLateFrame()
     {
-        if (Time.Delta > 0) mAnimator.Set("Speed", ((Position - stood) with { Y = 0 }).Length() / Time.Delta);
+        if (Time.Delta > 0)
+            mAnimator.Set("Speed", ((Position - stood) with { Y = 0 }).Length() / Time.Delta);
         stood = Position;
     }
 
     public void setAnim(int pAnim)
     {
-        if ((AnimState)pAnim == AnimState.IDLE && (AnimState)currAnim == AnimState.SIT) return;
+        if ((AnimState)pAnim == AnimState.IDLE && (AnimState)currAnim == AnimState.SIT)
+            return;
         if (pAnim != currAnim)
         {
             prevAnim = currAnim;
@@ -44,7 +59,8 @@ public class AnimController : Component
     [Remote]
     public void ChangeAnimation(int state)
     {
-        if (!Enum.IsDefined((AnimState)state)) return;
+        if (!Enum.IsDefined((AnimState)state))
+            return;
         // A later call of this side is compared with what is really shown.
         currAnim = state;
         mAnimator.Set("State", state);
@@ -55,6 +71,7 @@ public class AnimController : Component
     public void ChangeHandAnimation(bool isHandUplift)
     {
         mAnimator.Set("BoxCollected", isHandUplift);
-        if (!isHandUplift) mAnimator.Get<PlayerAnimationEvents>()?.GiftBox?.Enabled = false;
+        if (!isHandUplift)
+            mAnimator.Get<PlayerAnimationEvents>()?.GiftBox?.Enabled = false;
     }
 }

@@ -6,7 +6,8 @@ public class CameraFollowExampleMultiplayer : Component
     const float PitchSpeed = 150;
 
     /// <summary>Degrees of pitch, counted from 0 to 360: down as far as the first, up as far as the second.</summary>
-    public float lowerLimit = 2, highLimit = 25;
+    public float lowerLimit = 2,
+        highLimit = 25;
 
     /// <summary>Degrees a second with the pad pushed all the way.</summary>
     public float RotationSpeed = 100;
@@ -36,7 +37,8 @@ public class CameraFollowExampleMultiplayer : Component
 
     public void rotate(float rotationX, float rotationY)
     {
-        if (rotationX == 0 && rotationY == 0) return;
+        if (rotationX == 0 && rotationY == 0)
+            return;
         var (pitch, yaw) = Turn.PitchYaw(Rig.Forward);
         // The limits come before the turn: past the zenith the view would flip over.
         pitch = Math.Clamp(pitch - PitchSpeed * rotationY * Time.Delta, MathF.Max(highLimit - 360, -89), lowerLimit);

@@ -3,9 +3,11 @@ namespace JoyStickNew;
 /// <summary>The legs of a person in a match: they walk where the view points, run three times as fast, and neither jump nor tire.</summary>
 public class Controller3DExampleMultiplayer : Component
 {
-    const float FallSpeed = 9.8f, SprintTimes = 3;
+    const float FallSpeed = 9.8f,
+        SprintTimes = 3;
 
-    [Required] public AnimController mAnimController = null!;
+    [Required]
+    public AnimController mAnimController = null!;
 
     /// <summary>How eagerly the body turns to where it goes.</summary>
     public float ROTATE_SPEED = 2;
@@ -16,16 +18,24 @@ public class Controller3DExampleMultiplayer : Component
     /// <summary>Off, he only falls.</summary>
     public bool isActive = true;
 
-    [Fresh] public SceneObject? mainCamera;
-    [Fresh] public WalkingSway? cameraAnimator;
-    [Fresh] public bool isSprint;
+    [Fresh]
+    public SceneObject? mainCamera;
+
+    [Fresh]
+    public WalkingSway? cameraAnimator;
+
+    [Fresh]
+    public bool isSprint;
 
     /// <summary>What the stick asked for in the last frame, and the step that came of it.</summary>
-    [Fresh] public Vector3 movement, vel;
+    [Fresh]
+    public Vector3 movement,
+        vel;
 
     public void Movement(float horizontalAxis, float verticalAxis)
     {
-        if (!isActive) Step(default);
+        if (!isActive)
+            Step(default);
         else if (isSprint)
         {
             Show(AnimController.AnimState.RUN);
@@ -33,8 +43,10 @@ public class Controller3DExampleMultiplayer : Component
         }
         else
         {
-            if (horizontalAxis == 0 && verticalAxis == 0) Show(AnimController.AnimState.IDLE);
-            else if (horizontalAxis > 0 || verticalAxis > 0) Show(AnimController.AnimState.WALK);
+            if (horizontalAxis == 0 && verticalAxis == 0)
+                Show(AnimController.AnimState.IDLE);
+            else if (horizontalAxis > 0 || verticalAxis > 0)
+                Show(AnimController.AnimState.WALK);
             Step(new(horizontalAxis, 0, verticalAxis));
         }
     }
@@ -50,11 +62,13 @@ public class Controller3DExampleMultiplayer : Component
 
     void Step(Vector3 wish)
     {
-        if (mainCamera == null) return;
+        if (mainCamera == null)
+            return;
         movement = wish;
         var direction = Vector3.Transform(wish, mainCamera.Rotation) with { Y = 0 };
         direction = direction.Length() <= 0.00001f ? default : Vector3.Normalize(direction);
-        if (direction != default) Rotation = Quaternion.Slerp(Rotation, Turn.Towards(direction), MathF.Min(1, Time.Delta * ROTATE_SPEED));
+        if (direction != default)
+            Rotation = Quaternion.Slerp(Rotation, Turn.Towards(direction), MathF.Min(1, Time.Delta * ROTATE_SPEED));
         vel = (direction * movementSpeed * (isSprint ? SprintTimes : 1) - Vector3.UnitY * FallSpeed) * Time.Delta;
         Get<Walker>()!.Move(vel);
     }

@@ -4,14 +4,21 @@ using JoyStickNew;
 /// <summary>One of the two people of a match. On his player's machine it gives him the keys, the mouse and the camera; on the other it only listens.</summary>
 public class ControlsAdapter : Component
 {
-    const float TrappedSeconds = 5, SeatedLower = 0.7f;
+    const float TrappedSeconds = 5,
+        SeatedLower = 0.7f;
 
-    [Required] public Controller3DExampleMultiplayer player = null!;
-    [Required] public AnimController mAnimController = null!;
-    [Required] public InteractionWithViewMultiplayer view = null!;
+    [Required]
+    public Controller3DExampleMultiplayer player = null!;
+
+    [Required]
+    public AnimController mAnimController = null!;
+
+    [Required]
+    public InteractionWithViewMultiplayer view = null!;
 
     /// <summary>All that the others see of him.</summary>
-    [Required] public SceneObject PlayerMesh = null!;
+    [Required]
+    public SceneObject PlayerMesh = null!;
 
     /// <summary>The thief's last look at her, before her film of the catch takes over.</summary>
     public Camera? catchCamera;
@@ -21,10 +28,19 @@ public class ControlsAdapter : Component
 
     public float eyeHeight = 1.05f;
 
-    [Fresh] public Joystick? MovementJoystick;
-    [Fresh] public LookPad? RotateJoystick;
-    [Fresh] public CameraFollowExampleMultiplayer? myCam;
-    [Fresh] public bool isIntrap, isAlreadySit, DisablePlayerControls;
+    [Fresh]
+    public Joystick? MovementJoystick;
+
+    [Fresh]
+    public LookPad? RotateJoystick;
+
+    [Fresh]
+    public CameraFollowExampleMultiplayer? myCam;
+
+    [Fresh]
+    public bool isIntrap,
+        isAlreadySit,
+        DisablePlayerControls;
 
     public NetworkView mPhotnoView => Get<NetworkView>()!;
     public bool isFingerDown => RotateJoystick is { IsTouched: true };
@@ -32,7 +48,8 @@ public class ControlsAdapter : Component
     protected override void OnStart()
     {
         var match = GameManagerMultiplayer.Instance!;
-        if (!mPhotnoView.IsMine) return;
+        if (!mPhotnoView.IsMine)
+            return;
         MovementJoystick = match.CnControls.InChildren<Joystick>();
         RotateJoystick = match.CnControls.InChildren<LookPad>()!;
         myCam = match.myCam;
@@ -50,8 +67,10 @@ public class ControlsAdapter : Component
 
     protected override void OnFrame()
     {
-        if (myCam == null || DisablePlayerControls || !player.Enabled) return;
-        if (!isAlreadySit) player.Movement(MovementJoystick!.Horizontal, MovementJoystick.Vertical);
+        if (myCam == null || DisablePlayerControls || !player.Enabled)
+            return;
+        if (!isAlreadySit)
+            player.Movement(MovementJoystick!.Horizontal, MovementJoystick.Vertical);
         // The first move of a mouse comes before the pad counts as touched; at rest it reads 0.
         myCam.rotate(RotateJoystick!.Horizontal, RotateJoystick.Vertical);
     }
@@ -60,7 +79,8 @@ public class ControlsAdapter : Component
 
     public void ShowBody(bool isSeen)
     {
-        foreach (var part in PlayerMesh.AllInChildren<SkinnedModel>()) part.Enabled = isSeen;
+        foreach (var part in PlayerMesh.AllInChildren<SkinnedModel>())
+            part.Enabled = isSeen;
     }
 
     public SceneObject? GetCamPosition() => myCam?.Object;
@@ -71,7 +91,8 @@ public class ControlsAdapter : Component
 
     public void SprintStart()
     {
-        if (!isIntrap) player.EnableSprint();
+        if (!isIntrap)
+            player.EnableSprint();
     }
 
     public void SprintEnd() => player.DisableSprint();
@@ -118,6 +139,7 @@ public class ControlsAdapter : Component
     [Remote]
     public void interactWithDoor(string pTarget)
     {
-        if (!mPhotnoView.IsMine) World.WithName(pTarget)?.Get<DoorManual>()?.InterActDoorRemoteCall();
+        if (!mPhotnoView.IsMine)
+            World.WithName(pTarget)?.Get<DoorManual>()?.InterActDoorRemoteCall();
     }
 }

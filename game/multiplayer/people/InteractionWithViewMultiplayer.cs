@@ -20,7 +20,8 @@ public class InteractionWithViewMultiplayer : InteractionWithView
         NullifyDoor();
         SeeMore(null);
         Screens.DoorOpenCloseButton.OnClick.RemoveListener(tellDoor);
-        if (b) Screens.DoorOpenCloseButton.OnClick.AddListener(tellDoor);
+        if (b)
+            Screens.DoorOpenCloseButton.OnClick.AddListener(tellDoor);
         base.Toggle_CheckingWith_View(b);
     }
 
@@ -40,7 +41,8 @@ public class InteractionWithViewMultiplayer : InteractionWithView
             Screens.Toggle_Interact_Btn(doorScript != null || interactableItem != null);
         }
         box = now;
-        if (box == null) return;
+        if (box == null)
+            return;
         HighlightCrosshair(true);
         Screens.Toggle_Interact_Btn(true);
         box.GiftBoxDetected(true);

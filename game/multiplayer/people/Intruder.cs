@@ -6,6 +6,7 @@ public class Intruder : Component
     protected override void Collided(Collision collision)
     {
         // Against a person, her own reach decides.
-        if (isLocalMultiplayer && collision.Other.Tag == Constant.TAG.ENEMY) HUD.Instance!.LevelFailed(1, LevelFailCase.PrankFailed);
+        if (isLocalMultiplayer && collision.Other.Tag == Constant.TAG.ENEMY)
+            HUD.Instance!.LevelFailed(1, LevelFailCase.PrankFailed);
     }
 }

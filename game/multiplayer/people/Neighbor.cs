@@ -3,7 +3,8 @@ using static CentralVariables;
 /// <summary>The neighbour's reach: a thief within it is caught, unless a wall or a door is between them.</summary>
 public class Neighbor : Component
 {
-    [Required] public SceneObject raycastPoint = null!;
+    [Required]
+    public SceneObject raycastPoint = null!;
 
     protected override void ContactBegan(Collider other) => Grab(other);
 
@@ -12,7 +13,8 @@ public class Neighbor : Component
 
     void Grab(Collider other)
     {
-        if (other.Tag != Constant.TAG.PlayerTrigger || GameManagerMultiplayer.Instance is not { IsInPlay: true } match) return;
+        if (other.Tag != Constant.TAG.PlayerTrigger || GameManagerMultiplayer.Instance is not { IsInPlay: true } match)
+            return;
         var way = other.Position - raycastPoint.Position;
         if (Physics.Ray(raycastPoint.Position, way, float.MaxValue, triggers: true)?.Object.Tag == Constant.TAG.PlayerTrigger)
             match.MissionComplete(MP_MODE.Neighbor, Mission_State.Caught);

@@ -5,6 +5,7 @@ public class PositionSetter : Component
 
     protected override void OnLateFrame()
     {
-        if (target.Exists()) Position = target.Position;
+        if (target.Exists())
+            Position = target.Position;
     }
 }

@@ -1,7 +1,8 @@
 /// <summary>The view bobs with each step, and harder when running.</summary>
 public class WalkingSway : Component
 {
-    [Fresh] public bool Sprint;
+    [Fresh]
+    public bool Sprint;
 
     float steps;
 

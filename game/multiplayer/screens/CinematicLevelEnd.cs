@@ -3,7 +3,8 @@ using static CentralVariables;
 /// <summary>The catch, for both to see: she lunges, and lifts him by the collar.</summary>
 public class CinematicLevelEnd : Component
 {
-    [Required] public MultiplayerUIController mMultiplayerUIController = null!;
+    [Required]
+    public MultiplayerUIController mMultiplayerUIController = null!;
 
     protected override void OnEnabled() => Run(Film(GameManagerMultiplayer.Thief!, GameManagerMultiplayer.Neighbour!));
 
@@ -11,7 +12,9 @@ public class CinematicLevelEnd : Component
     {
         var isThief = thief.mPhotnoView.IsMine;
         // The other's copy stays where the catch was seen here, though he is a step further by now.
-        (isThief ? she : thief).Get<PoseSync>()!.Enabled = false;
+        (isThief ? she : thief)
+            .Get<PoseSync>()!
+            .Enabled = false;
         she.Rotation = Turn.Towards((thief.Position - she.Position) with { Y = 0 });
         she.ShowBody(true);
         // Her clip begins a film that brings a child of its own.

@@ -3,23 +3,45 @@ using static CentralVariables;
 /// <summary>The search for an opponent, second by second, and then the two of them face to face. After half a minute alone, the bot plays.</summary>
 public class ConnectingPopupTextHandling : Component
 {
-    const int SearchSeconds = 30, TextEvery = 3, VersusSeconds = 5;
+    const int SearchSeconds = 30,
+        TextEvery = 3,
+        VersusSeconds = 5;
 
-    [Required] public MultiplayerUIController multiplayerUIController = null!;
-    [Required] public GameManagerMultiplayer mGameManagerMultiplayer = null!;
-    [Required] public Label MessageText = null!, mtimerText = null!, startingTimerText = null!;
+    [Required]
+    public MultiplayerUIController multiplayerUIController = null!;
+
+    [Required]
+    public GameManagerMultiplayer mGameManagerMultiplayer = null!;
+
+    [Required]
+    public Label MessageText = null!,
+        mtimerText = null!,
+        startingTimerText = null!;
     public List<string> texts = [];
 
     /// <summary>They slide in from the reference positions.</summary>
-    [Required] public SceneObject myImage = null!, OtherImage = null!, myImageReferencePosition = null!, otherImageReferencePosition = null!;
-    [Required] public Picture theifSprite = null!, neighbourSprite = null!;
-    [Required] public SceneObject VSText = null!, RetryPanel = null!;
+    [Required]
+    public SceneObject myImage = null!,
+        OtherImage = null!,
+        myImageReferencePosition = null!,
+        otherImageReferencePosition = null!;
+
+    [Required]
+    public Picture theifSprite = null!,
+        neighbourSprite = null!;
+
+    [Required]
+    public SceneObject VSText = null!,
+        RetryPanel = null!;
 
     /// <summary>What is seen while searching, and what once somebody is found.</summary>
-    [Required] public SceneObject searching = null!, found = null!;
+    [Required]
+    public SceneObject searching = null!,
+        found = null!;
 
     /// <summary>Seconds waited.</summary>
-    [Fresh] public int mTimer;
+    [Fresh]
+    public int mTimer;
 
     protected override void OnEnabled() => StartConnecting();
 
@@ -37,7 +59,8 @@ public class ConnectingPopupTextHandling : Component
         for (mTimer = 0; mTimer < SearchSeconds; mTimer++)
         {
             mtimerText.Text = mTimer.ToString();
-            if (mTimer % TextEvery == 0 && mTimer / TextEvery < texts.Count) MessageText.Text = texts[mTimer / TextEvery];
+            if (mTimer % TextEvery == 0 && mTimer / TextEvery < texts.Count)
+                MessageText.Text = texts[mTimer / TextEvery];
             yield return Wait.Seconds(1);
             RetryPanel.Active = !connection.isConnecting;
         }

@@ -6,6 +6,7 @@ public class EscapeCaution : Component
     IEnumerator<Wait> Blink()
     {
         var sign = Get<FadeGroup>()!;
-        for (sign.Alpha = 1; ; sign.Alpha = 1 - sign.Alpha) yield return Wait.Seconds(1);
+        for (sign.Alpha = 1; ; sign.Alpha = 1 - sign.Alpha)
+            yield return Wait.Seconds(1);
     }
 }

@@ -5,10 +5,18 @@ public class GameModePopup : Component
 {
     const int Seconds = 10;
 
-    [Required] public SceneObject theifPanel = null!, NeighborPanel = null!;
-    [Required] public Label timerText = null!;
-    [Required] public MultiplayerUIController mUIController = null!;
-    [Required] public GameManagerMultiplayer mGameManagerMultiplayer = null!;
+    [Required]
+    public SceneObject theifPanel = null!,
+        NeighborPanel = null!;
+
+    [Required]
+    public Label timerText = null!;
+
+    [Required]
+    public MultiplayerUIController mUIController = null!;
+
+    [Required]
+    public GameManagerMultiplayer mGameManagerMultiplayer = null!;
 
     float shownAt;
 

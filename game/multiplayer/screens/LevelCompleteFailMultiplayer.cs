@@ -6,14 +6,30 @@ public class LevelCompleteFailMultiplayer : Component
     /// <summary>Seconds for which the offer stands.</summary>
     public float disableTimer;
 
-    [Required] public SceneObject RematchBtn = null!, disabledFormRematchBtn = null!, SendingInviteText = null!;
-    [Required] public Image Filler = null!;
-    [Required] public SceneObject NotEnoughCoinsPopup = null!, Cinematic = null!, ErrorPanel = null!;
-    [Required] public Label errorText = null!;
+    [Required]
+    public SceneObject RematchBtn = null!,
+        disabledFormRematchBtn = null!,
+        SendingInviteText = null!;
 
-    [Fresh] public bool isInternetAvailable;
+    [Required]
+    public Image Filler = null!;
 
-    public string errorMessage { get => errorText.Text; set => errorText.Text = value; }
+    [Required]
+    public SceneObject NotEnoughCoinsPopup = null!,
+        Cinematic = null!,
+        ErrorPanel = null!;
+
+    [Required]
+    public Label errorText = null!;
+
+    [Fresh]
+    public bool isInternetAvailable;
+
+    public string errorMessage
+    {
+        get => errorText.Text;
+        set => errorText.Text = value;
+    }
 
     protected override void OnEnabled()
     {
@@ -49,7 +65,8 @@ public class LevelCompleteFailMultiplayer : Component
             NotEnoughCoinsPopup.Active = true;
             return;
         }
-        if (!isLocalMultiplayer) Constant.LogDesignEvent("Multiplayer:Rematch:SendingInvite");
+        if (!isLocalMultiplayer)
+            Constant.LogDesignEvent("Multiplayer:Rematch:SendingInvite");
         EndOffer();
         InternetConnectionDoubleCheck();
         SendingInviteText.Active = isInternetAvailable && !isLocalMultiplayer;

@@ -1,8 +1,12 @@
 /// <summary>As play begins, an arrow hops from the run button to the one for sitting.</summary>
 public class MultiplayerStartTutorial : Component
 {
-    [Required] public SceneObject Hand = null!, Hand2 = null!;
-    [Required] public Label Tutorialtext = null!;
+    [Required]
+    public SceneObject Hand = null!,
+        Hand2 = null!;
+
+    [Required]
+    public Label Tutorialtext = null!;
 
     protected override void OnStart() => Later(nameof(PointAtSitting), 1);
 

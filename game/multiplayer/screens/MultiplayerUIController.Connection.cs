@@ -45,7 +45,8 @@ public partial class MultiplayerUIController
     public void StartMainMenuFlow(string notice)
     {
         CommonMethods.Log(notice);
-        if (notice == "OpenMainMenu") Later(nameof(BecomeMatch), 0.5f);
+        if (notice == "OpenMainMenu")
+            Later(nameof(BecomeMatch), 0.5f);
     }
 
     void BecomeMatch() => GAME_TYPE = gType.multi;

@@ -3,14 +3,36 @@ using static CentralVariables;
 /// How a match ends on the screen, and how it is cleared for the next.
 public partial class MultiplayerUIController
 {
-    [Required] public SceneObject LevelWinScreen = null!, LevelFailScreen = null!, LevelDrawScreen = null!, Cinematic = null!;
-    [Required] public SceneObject ReplayConfirmationPopup = null!, ResponsePopup = null!, NotEnoughCoins = null!;
-    [Required] public Label WinText = null!, LoseText = null!, DrawText = null!, RewardAtWin = null!;
+    [Required]
+    public SceneObject LevelWinScreen = null!,
+        LevelFailScreen = null!,
+        LevelDrawScreen = null!,
+        Cinematic = null!;
+
+    [Required]
+    public SceneObject ReplayConfirmationPopup = null!,
+        ResponsePopup = null!,
+        NotEnoughCoins = null!;
+
+    [Required]
+    public Label WinText = null!,
+        LoseText = null!,
+        DrawText = null!,
+        RewardAtWin = null!;
 
     public void LevelWinLose(MP_MODE winner, Mission_State state)
     {
         // With the popups go their countdowns, which would launch a match alone.
-        Hide(PauseScreenMultiplayer, ConfirmationPopup, Assistant, Caution, ConnectingMultiplayerPopup, gameModePopup, selectTrapPopup, ObjectivePopup);
+        Hide(
+            PauseScreenMultiplayer,
+            ConfirmationPopup,
+            Assistant,
+            Caution,
+            ConnectingMultiplayerPopup,
+            gameModePopup,
+            selectTrapPopup,
+            ObjectivePopup
+        );
         gameManagerMultiplayer.BotClone.Switch(false);
         Stop(nameof(LevelTimer));
         CancelAll();
@@ -22,8 +44,10 @@ public partial class MultiplayerUIController
             PreferenceManager.setMultiplayerWinCountIncrement();
             RewardPlayer();
         }
-        if (state == Mission_State.Caught && GameManagerMultiplayer.Thief != null && GameManagerMultiplayer.Neighbour != null) Cinematic.Active = true;
-        else ShowResult(winner, state);
+        if (state == Mission_State.Caught && GameManagerMultiplayer.Thief != null && GameManagerMultiplayer.Neighbour != null)
+            Cinematic.Active = true;
+        else
+            ShowResult(winner, state);
     }
 
     public void ShowResult(MP_MODE winner, Mission_State state)
@@ -34,11 +58,14 @@ public partial class MultiplayerUIController
             : (LevelFailScreen, LoseText);
         says.Text = CommonMethods.GetResultStringForStatus(winner, state);
         screen.Active = true;
-        if (screen == LevelWinScreen) Run(CountUp(Reward.Coins));
+        if (screen == LevelWinScreen)
+            Run(CountUp(Reward.Coins));
     }
 
     static (int Coins, string Item) Reward =>
-        IsThief ? (Constant.MultiplayerWinRewardForTheif, Constant.MultiplayerRewardForTheif) : (Constant.MultiplayerWinRewardForTeacher, Constant.MultiplayerRewardForTeacher);
+        IsThief
+            ? (Constant.MultiplayerWinRewardForTheif, Constant.MultiplayerRewardForTheif)
+            : (Constant.MultiplayerWinRewardForTeacher, Constant.MultiplayerRewardForTeacher);
 
     static void RewardPlayer()
     {
@@ -84,6 +111,7 @@ public partial class MultiplayerUIController
 
     static void Hide(params ReadOnlySpan<SceneObject> things)
     {
-        foreach (var thing in things) thing.Active = false;
+        foreach (var thing in things)
+            thing.Active = false;
     }
 }

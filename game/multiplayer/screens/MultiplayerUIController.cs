@@ -5,33 +5,70 @@ public partial class MultiplayerUIController : Component
 {
     const float CheckAfter = 5;
 
-    [Required] public GameManagerMultiplayer gameManagerMultiplayer = null!;
+    [Required]
+    public GameManagerMultiplayer gameManagerMultiplayer = null!;
 
     // -- before the match
 
-    [Required] public SceneObject ConnectingMultiplayerPopup = null!, gameModePopup = null!, selectTrapPopup = null!, ObjectivePopup = null!, InternetNotAvailablePopup = null!;
+    [Required]
+    public SceneObject ConnectingMultiplayerPopup = null!,
+        gameModePopup = null!,
+        selectTrapPopup = null!,
+        ObjectivePopup = null!,
+        InternetNotAvailablePopup = null!;
 
     // -- during it
 
-    [Required] public SceneObject HUDItems = null!, PauseScreenMultiplayer = null!, ConfirmationPopup = null!, TutorialPopup = null!, ErrorPopup = null!;
-    [Required] public SceneObject StandButton = null!, SitButton = null!, ObjectiveButton = null!, ObjectiveInGameplay = null!, Assistant = null!, Caution = null!;
-    [Required] public Label TimerText = null!, AssistantText = null!;
-    [Required] public Button DoorOpenCloseButton = null!;
+    [Required]
+    public SceneObject HUDItems = null!,
+        PauseScreenMultiplayer = null!,
+        ConfirmationPopup = null!,
+        TutorialPopup = null!,
+        ErrorPopup = null!;
+
+    [Required]
+    public SceneObject StandButton = null!,
+        SitButton = null!,
+        ObjectiveButton = null!,
+        ObjectiveInGameplay = null!,
+        Assistant = null!,
+        Caution = null!;
+
+    [Required]
+    public Label TimerText = null!,
+        AssistantText = null!;
+
+    [Required]
+    public Button DoorOpenCloseButton = null!;
 
     /// <summary>The small picture of the other player, and what his camera draws into.</summary>
-    [Required] public SceneObject secondaryView = null!;
-    [Required] public RenderPicture secondaryPicture = null!;
+    [Required]
+    public SceneObject secondaryView = null!;
 
-    public Image? crosshairImage, crosshairChild1, crosshairChild2;
-    public Color normalCrosshairColor = Color.White, focusedCrosshairColor = new(1, 0, 0);
-    public float normalSize = 1, focusedSize = 1.5f;
+    [Required]
+    public RenderPicture secondaryPicture = null!;
 
-    [Fresh] public SceneObject? ThiefSecondaryCamera, NeighbourSecondaryCamera;
-    [Fresh] public ControlsAdapter? mControlAdapter;
-    [Fresh] public bool isCrossHairFocused;
+    public Image? crosshairImage,
+        crosshairChild1,
+        crosshairChild2;
+    public Color normalCrosshairColor = Color.White,
+        focusedCrosshairColor = new(1, 0, 0);
+    public float normalSize = 1,
+        focusedSize = 1.5f;
+
+    [Fresh]
+    public SceneObject? ThiefSecondaryCamera,
+        NeighbourSecondaryCamera;
+
+    [Fresh]
+    public ControlsAdapter? mControlAdapter;
+
+    [Fresh]
+    public bool isCrossHairFocused;
 
     /// <summary>Seconds left.</summary>
-    [Fresh] public int levelTime;
+    [Fresh]
+    public int levelTime;
 
     static bool IsThief => GAME_MODE == MP_MODE.Theif;
 
@@ -83,7 +120,8 @@ public partial class MultiplayerUIController : Component
         NeighbourSecondaryCamera = World.WithTag(Constant.TAG.NeighbourSecondaryCam);
         ShowSecondaryView(HUDItems.Active);
         // She may still be laying her traps.
-        if (IsThief && NeighbourSecondaryCamera == null) Later(nameof(EnableMultiplayerSecondaryCamera), 1);
+        if (IsThief && NeighbourSecondaryCamera == null)
+            Later(nameof(EnableMultiplayerSecondaryCamera), 1);
     }
 
     public void ShowSecondaryView(bool isShown)
@@ -159,9 +197,11 @@ public partial class MultiplayerUIController : Component
 
     public void ChangeCrossHairToHighlightedModeMultiplayer(bool b)
     {
-        if (b == isCrossHairFocused) return;
+        if (b == isCrossHairFocused)
+            return;
         isCrossHairFocused = b;
-        if (crosshairImage == null) return;
+        if (crosshairImage == null)
+            return;
         crosshairImage.Object.LocalScale = new(b ? focusedSize : normalSize);
         crosshairImage.Color = b ? focusedCrosshairColor : normalCrosshairColor;
         crosshairChild1?.Color = crosshairImage.Color;

@@ -5,8 +5,12 @@ public class ObjectivePopUp : Component
 {
     public int mTimer = 15;
 
-    [Required] public GameManagerMultiplayer mGameManagerMultiplayer = null!;
-    [Required] public Label mtimerText = null!, objective = null!;
+    [Required]
+    public GameManagerMultiplayer mGameManagerMultiplayer = null!;
+
+    [Required]
+    public Label mtimerText = null!,
+        objective = null!;
 
     protected override void OnStart()
     {

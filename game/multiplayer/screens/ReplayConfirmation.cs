@@ -1,7 +1,8 @@
 /// <summary>The other player's invitation to a rematch. Left unanswered for ten seconds, it parts the two.</summary>
 public class ReplayConfirmation : Component
 {
-    [Required] public Label Timer = null!;
+    [Required]
+    public Label Timer = null!;
 
     protected override void OnEnabled() => Run(RunOut());
 

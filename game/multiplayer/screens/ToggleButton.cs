@@ -4,12 +4,17 @@ public class ToggleButton : Component
     public int id;
     public bool state;
 
-    [Required] public SceneObject enableState = null!, disableState = null!;
-    [Required] public TrapSelect mTrapSelect = null!;
+    [Required]
+    public SceneObject enableState = null!,
+        disableState = null!;
+
+    [Required]
+    public TrapSelect mTrapSelect = null!;
 
     public void onTap()
     {
-        if (!state && mTrapSelect.counter >= mTrapSelect.maxTrap) return;
+        if (!state && mTrapSelect.counter >= mTrapSelect.maxTrap)
+            return;
         mTrapSelect.HideHand = true;
         state = !state;
         enableState.Active = state;

@@ -4,16 +4,22 @@ public class TrapSelect : Component
     public float maxTrap;
     public int mTimer = 15;
 
-    [Required] public GameManagerMultiplayer mGameManagerMultiplayer = null!;
-    [Required] public Label mtimerText = null!;
+    [Required]
+    public GameManagerMultiplayer mGameManagerMultiplayer = null!;
+
+    [Required]
+    public Label mtimerText = null!;
 
     /// <summary>Points at the traps until one is chosen.</summary>
-    [Required] public SceneObject Hand = null!;
+    [Required]
+    public SceneObject Hand = null!;
 
-    [Fresh] public bool HideHand;
+    [Fresh]
+    public bool HideHand;
 
     /// <summary>Which are chosen, by their numbers; a rematch begins with the last choice.</summary>
-    [Fresh] public bool[] mtraps = new bool[10];
+    [Fresh]
+    public bool[] mtraps = new bool[10];
 
     int left;
 
