@@ -39,7 +39,7 @@ public class DuelTests
         pilot.Presses(isThief ? "Rematch" : "Accept").WaitsForTheLaunch();
         Assert.False(Match.exitColliders.Active);
         if (!isThief)
-            pilot.RunsInto(GameManagerMultiplayer.Thief!.Object);
+            pilot.WalksTo(new Vector3(7.6f, 0, 20.2f)).RunsInto(GameManagerMultiplayer.Thief!.Object);
         pilot.Sees(isThief ? "You have been caught" : "You have caught the player", within: 60);
         Assert.Equal(isThief ? 400 : 370, Coins);
 

@@ -104,6 +104,7 @@ public partial class MultiplayerUIController
             person.Get<PoseSync>()!.Enabled = true;
             person.catchCamera?.Enabled = false;
             person.InChildren<AnimationEvents>()?.DisableCameraFail();
+            person.InChildren<Traces>()?.Wipe();
             person.mAnimController.setAnim((int)AnimController.AnimState.IDLE);
             person.mAnimController.setHandAnim(false);
         }

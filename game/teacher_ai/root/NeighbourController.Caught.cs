@@ -103,6 +103,7 @@ public partial class NeighbourController
     static void EndMatch(GameManager hub)
     {
         hub.mhud?.LevelFailed(4, LevelFailCase.PrankFailed);
+        hub.neighbourController!.enemyAnimationEvents!.EnableCameraFail();
         hub.multiplayerControlerAdpter?.player.isActive = false;
         hub.multiplayerControlerAdpter?.mAnimController.setHandAnim(false);
         GameManagerMultiplayer.Instance?.mUIControllerMultiplayer.DisableControls();
