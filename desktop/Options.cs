@@ -10,6 +10,7 @@ sealed class Options
         DameVorla [options]              plays the game
           --data DIR                     keeps saved games there; two folders are two players
           --settings FILE                reads the settings from this file
+          --developer                    shows a panel that gives rewards away
           --hasty                        traces light roughly where none is prepared
         DameVorla view NAME [options]    draws a scene or a template into a picture
           --from X,Y,Z  --look PITCH,YAW the eye point and where it looks; without them everything, or with --play what the player sees
@@ -38,6 +39,7 @@ sealed class Options
     public string[]? Sounds,
         Pictures;
     public string? OnlyScene;
+    public bool IsDeveloperRun { get; private set; }
     public bool WantsHelp,
         Prepare,
         Bench,
@@ -145,6 +147,9 @@ sealed class Options
                 break;
             case ("--size", { } view):
                 view.Size = Numbers(Next().Replace('x', ','), 2) is var size ? ((int)size[0], (int)size[1]) : default;
+                break;
+            case ("--developer", _):
+                IsDeveloperRun = true;
                 break;
             case ("--hasty", _):
                 Preparation.IsHasty = Preparation.IsLazy = true;

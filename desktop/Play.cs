@@ -9,6 +9,7 @@ static class Play
         {
             Log.Written += Tell;
             Launch.Begin(options.Data ?? DataFolder.OfUser, seed: Environment.TickCount);
+            Launch.IsDeveloperRun = options.IsDeveloperRun;
             Device.Measure();
             Downloads.IsInStep = false;
             Settings.Read(options.Settings);

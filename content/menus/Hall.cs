@@ -13,8 +13,6 @@ static class Hall
     public const float Rail = -14,
         Floor = 256;
 
-    public static readonly Picture Sharp = CutOut.Composed("hall", Width, Height, canvas => Draw(canvas));
-
     /// <summary>Out of focus, behind pages.</summary>
     public static readonly Picture Blurred = Blur("blurred hall", Color.White),
         AtNight = Blur("hall at night", "7A5FA8");
@@ -30,16 +28,15 @@ static class Hall
                 canvas.SaveLayer(blur);
                 canvas.Translate(240, 160);
                 canvas.Scale(0.25f);
-                canvas.Translate(-Width / 2f, -Height / 2f);
                 Draw(canvas);
                 canvas.Restore();
                 canvas.DrawColor(light.ToSkia(), SKBlendMode.Modulate);
             }
         );
 
-    static void Draw(SKCanvas canvas)
+    /// <summary>Around its middle.</summary>
+    public static void Draw(SKCanvas canvas)
     {
-        canvas.Translate(Width / 2f, Height / 2f);
         Wallpaper(canvas);
         Boards(canvas);
         Panels(canvas);

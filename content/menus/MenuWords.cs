@@ -49,6 +49,66 @@ static class MenuWords
         return piece;
     }
 
+    /// <summary>A button with a picture over its name, and its key on the upper left corner.</summary>
+    public static SceneObject PictureTile(
+        this SceneObject parent,
+        string name,
+        Picture picture,
+        Tone tone,
+        float x,
+        float y,
+        float width,
+        float height,
+        Key key,
+        Call pressed
+    )
+    {
+        var button = parent.Press(name, tone, x, y, width, height, Key.None, pressed);
+        button.Key = key;
+        var tile = button.Object;
+        tile.Get<Tile>()!.Corner = 36;
+        var size = height * 0.8f;
+        tile.Show("Picture", picture, 0, height * 0.13f, size, size).Object.Add(new Lifts { Button = button });
+        tile.Word(name, tone, 29, 0, -height / 2 + 26, width - 16, 40);
+        tile.Area("Key", -width / 2 + 4, height / 2 - 4, 38, 38).Add<KeyCap>();
+        return tile;
+    }
+
+    /// <summary>Puts a question on a dialog, with its two answers; Escape says no.</summary>
+    public static void Ask(this Dialog dialog, string question, string yes, Call agreed, string no, Call refused)
+    {
+        dialog.Page.Text(question, 44, 0, 20, 780, 120);
+        dialog.Page.Button(no, Tone.Plum, -200, -140, 320, 112, Key.Escape, refused);
+        dialog.Page.Button(yes, Tone.Honey, 200, -140, 320, 112, Key.Enter, agreed);
+    }
+
+    /// <summary>Coins or stars that lie in a ring and wait, hidden, to fly somewhere one after another.</summary>
+    public static CoinsAnimation[] Flyers(this SceneObject parent, Picture picture, int count, float spread) =>
+        [
+            .. Enumerable
+                .Range(0, count)
+                .Select(i =>
+                    parent
+                        .Show("Flyer", picture, MathF.Sin(i * 2.4f) * spread, MathF.Cos(i * 2.4f) * spread, 100, 100)
+                        .Object.Hidden()
+                        .Add(
+                            new CoinsAnimation
+                            {
+                                isStar = true,
+                                time = 0.7f,
+                                Delay = 0.1f + i * 0.07f,
+                            }
+                        )
+                ),
+        ];
+
+    /// <summary>Nine of them, over everything.</summary>
+    public static StarsEffect Burst(this SceneObject sheet, Picture picture)
+    {
+        var burst = sheet.Area("Burst", 0, 0, 0, 0).On(SheetLayer.Effects).Hidden();
+        return burst.Add(new StarsEffect { stars = burst.Flyers(picture, count: 9, spread: 70) });
+    }
+
     /// <summary>A cream tile to write on.</summary>
     public static SceneObject Card(this SceneObject parent, string name, float x, float y, float width, float height, Tone? tone = null)
     {

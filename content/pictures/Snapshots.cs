@@ -7,20 +7,22 @@ static class Snapshots
 {
     static readonly List<Picture> all = [];
 
-    public static readonly Picture HerGlare = Face("Vorla", "m_furious", 0.27f, 384, lift: 0.075f),
+    public static readonly Picture HerGlare = Face("Vorla", "m_furious", 0.36f, 512, lift: 0.12f),
         CatsFace = Face("Cat", "b_sit", 0.15f, 256);
 
     /// <summary>By character.</summary>
     public static readonly Picture[] Faces = [Face("Jory", "m_happy", 0.29f, 256, 0.04f), Face("Welna", "m_happy", 0.29f, 256, 0.04f)],
         Cheering = [Whole("Jory", "cheer", -14), Whole("Welna", "cheer", 14)],
-        Sneaking = [Whole("Jory", "sneak", -48), Whole("Welna", "sneak", -48)],
-        Scared = [Whole("Jory", "fidget", 28), Whole("Welna", "fidget", 28)],
+        Sneaking = [Whole("Jory", "sneak", 52), Whole("Welna", "sneak", 52)],
+        Scared = [Whole("Jory", "fidget~", -24), Whole("Welna", "fidget~", -24)],
         Laughing = [Whole("Jory", "point", 24), Whole("Welna", "point", 24)];
 
-    public static readonly Picture Shouting = Whole("Vorla", "shout", -26),
-        Looming = Whole("Vorla", "loom", 20),
+    public static readonly Picture Shouting = Whole("Vorla", "shout~", 26),
+        Looming = Whole("Vorla", "pounce", 48),
+        Stalking = Whole("Vorla", "pounce", -72),
         Suspecting = Whole("Vorla", "suspect", 34),
-        Slipping = Whole("Vorla", "slip", -38);
+        Peering = Whole("Vorla", "suspect~", -34),
+        Frightened = Whole("Vorla", "fright", -16);
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Table() =>
@@ -30,7 +32,7 @@ static class Snapshots
     public static Picture Of(string who, string pose, int size, float yaw) =>
         ModelPicture.Of($"{who} {pose} {size}", () => Posed(who, pose, out _), 4, yaw, size);
 
-    static Picture Whole(string who, string pose, float yaw) => Take($"{who} {pose}", () => Posed(who, pose, out _), yaw, 560);
+    static Picture Whole(string who, string pose, float yaw) => Take($"{who} {pose} {yaw}", () => Posed(who, pose, out _), yaw, 560);
 
     /// <param name="reach">Metres from the middle of the face to the picture's edge.</param>
     static Picture Face(string who, string pose, float reach, int size, float lift = 0) =>

@@ -27,6 +27,8 @@ static class Lasting
         game.Add<ActivityIndicator>();
         game.Add(new RenderSettingsManager { performancePopup = WeakDevice(game) });
         Message(game);
+        if (Launch.IsDeveloperRun)
+            Menus.DeveloperPanel.Add(game);
         return game;
     }
 

@@ -8,10 +8,7 @@ static class Startup
     {
         var sheet = Sheets.Sheet("Splash");
         sheet.Add<Splash>();
-        Backdrop.Add(sheet, isNight: true);
-        sheet.Heading("Dame Vorla", 230, 0, 90, 1700, 320, Tone.Tomato);
-        var motto = sheet.Strip("Motto", 0, -140, 800, 110);
-        motto.Text("Sneak in. Prank her. Run!", 54, 0, 0, 760, 90);
+        var motto = Menus.SplashPicture.Add(sheet);
         var version = sheet.Text("V", 28, 840, -500, 200, 50);
         version.Color = "F0D3A4";
         version.Object.Add<VersionUpdate>();

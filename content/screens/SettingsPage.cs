@@ -7,12 +7,15 @@ static class SettingsPage
     public static SceneObject Add(SceneObject sheet)
     {
         var settings = sheet.Dialog("Settings", "Settings", 900, 620, Tone.Sky, state: MenuStates.SETTINGS);
-        var page = settings.Page;
+        AddSliders(settings.Page);
+        settings.Page.Button("Done", Tone.Honey, 0, -206, 340, 116, Key.Enter, settings.Close).OnEscape();
+        return settings.Screen;
+    }
+
+    public static void AddSliders(SceneObject page)
+    {
         Row("Mouse speed", "mouse", 90, 0.4f, 4).Object.Add<SensitivitySlider>();
         Row("Loudness", "sound", -50, 0, 1).Object.Add<VolumeSlider>();
-
-        page.Button("Done", Tone.Honey, 0, -206, 340, 116, Key.Enter, settings.Close).OnEscape();
-        return settings.Screen;
 
         Slider Row(string name, string sign, float y, float min, float max)
         {

@@ -18,6 +18,7 @@ static class Signs
         ["pause"] = new("M-27-31h14v62h-14z M13-31h14v62h-14z"),
         ["play"] = new("M-20-30 30 0-20 30z", Soft: 17),
         ["back"] = new(Lines: "M2-30-28 0 2 30 M-26 0H34"),
+        ["on"] = new(Lines: "M-2-30 28 0-2 30 M26 0H-34"),
         ["home"] = new("M-34-2 0-34 34-2H24V32H9V12H-9V32H-24V-2z", Soft: 9),
         ["again"] = new("M10-38 38-30 26-4z", "M25-18A32 32 0 1 0 31 14", 17, 9),
         ["tick"] = new(Lines: "M-30 2-8 25 32-25", Width: 20),

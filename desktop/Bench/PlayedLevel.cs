@@ -33,6 +33,7 @@ static class PlayedLevel
         {
             Launch.Begin();
             using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
+            ShownMenu.Tell(window);
             Begin();
             // A first round, so that all rooms and the program itself are warm.
             foreach (var view in Viewpoint.InRooms().Concat(Viewpoint.Outside()).ToList())

@@ -25,6 +25,9 @@ public sealed class Camera : Component
     /// <summary>Draws into this picture in place of the window.</summary>
     public RenderPicture? Target;
 
+    /// <summary>With a target: draws only solid people and things, on a clear ground and with fine edges, to stand among widgets.</summary>
+    public bool CutsOut;
+
     /// <summary>A small view may draw only every so many pictures.</summary>
     public int DrawsEvery = 1;
 

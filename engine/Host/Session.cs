@@ -47,6 +47,7 @@ public static class Session
     static void OpenServices()
     {
         Log.Open();
+        WantsToEnd = false;
         Device.Reset();
         Ads.Reset();
         RemoteValues.Reset();
@@ -57,6 +58,9 @@ public static class Session
         Scoreboard.Open();
         Consent.Open();
     }
+
+    /// <summary>Set by the game when the player wants to leave; the window closes then.</summary>
+    public static bool WantsToEnd { get; set; }
 
     /// <summary>The window is minimised; game and sound stand still.</summary>
     public static bool IsPaused { get; private set; }

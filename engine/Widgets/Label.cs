@@ -91,6 +91,12 @@ public class Label : Widget
     /// <summary>The space that the text takes in one line, in canvas units.</summary>
     public float TextWidth => TextBlock.Measure(Text, Size, Spacing).X;
 
+    /// <summary>The whole text has room in its rectangle, shrunk if need be.</summary>
+    public bool Fits => Get<Rect>()!.Size is var room && HasRoom(Set(room.X, room.Y), Size, room.X, room.Y);
+
+    static bool HasRoom(TextBlock text, float size, float width, float height) =>
+        text.Size.X <= width + 0.5f && text.Size.Y <= MathF.Max(height, size * TextBlock.LineHeight) + 0.5f;
+
     /// Heavy letters need a little more air.
     float Spacing => Heaviness > 0.05f ? 0.02f : 0;
 
@@ -108,11 +114,7 @@ public class Label : Widget
         for (var size = Size; ; size *= 0.94f)
         {
             block = new(Text, size, Wraps ? width : float.PositiveInfinity, Align, Spacing, LineHeight * size / Size);
-            if (
-                !Shrinks
-                || size < Size * Smallest
-                || block.Size.X <= width + 0.5f && block.Size.Y <= MathF.Max(height, size * TextBlock.LineHeight) + 0.5f
-            )
+            if (!Shrinks || size < Size * Smallest || HasRoom(block, size, width, height))
                 break;
         }
         blockIs = wanted;

@@ -34,7 +34,7 @@ public sealed class ScrollView : Component, IPointerTarget
             if (Inside?.Get<Rect>() is not { } rect)
                 return;
             var (low, room) = Where(rect);
-            Move(rect, -Vector2.Clamp(value, default, Vector2.One) * room - low);
+            Roll(-Vector2.Clamp(value, default, Vector2.One) * room - low);
         }
     }
 

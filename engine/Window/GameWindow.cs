@@ -108,7 +108,7 @@ public sealed class GameWindow : IDisposable
         var isMinimised = false;
         double last = 0,
             owed = 0;
-        while (!isEnding && !Raylib.WindowShouldClose())
+        while (!isEnding && !Session.WantsToEnd && !Raylib.WindowShouldClose())
         {
             WindowInput.Poll();
             if (Raylib.IsWindowMinimized() != isMinimised)

@@ -5,6 +5,9 @@ public static class Launch
 {
     public const SceneNames FirstScene = SceneNames.SplashScene;
 
+    /// <summary>Shows the developer's panel. It is set after <see cref="Begin"/>.</summary>
+    public static bool IsDeveloperRun;
+
     /// <summary>Tells the engine whose it is; folders can be asked for from then on.</summary>
     public static void Introduce()
     {

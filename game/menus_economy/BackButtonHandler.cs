@@ -130,6 +130,9 @@ public class BackButtonHandler : Component
             or MenuStates.DLC_DOWNLOADING
             or MenuStates.GDPR:
                 return;
+            case MenuStates.MAIN_MENU:
+                MainMenu.Instance?.ShowGameQuitPopup();
+                break;
             case MenuStates.GAMEPLAY:
                 GameManager.Instance?.mhud?.OnPausePressed();
                 break;
@@ -144,9 +147,12 @@ public class BackButtonHandler : Component
     /// <summary>Whoever comes back to the game finds it paused.</summary>
     protected override void OnPaused(bool paused)
     {
-        if (paused || currentState != MenuStates.GAMEPLAY)
+        if (paused || currentState is not (MenuStates.GAMEPLAY or MenuStates.TEASER_MODE))
             return;
-        GameManager.Instance?.mhud?.OnPausePressed();
+        if (currentState == MenuStates.GAMEPLAY)
+            GameManager.Instance?.mhud?.OnPausePressed();
+        else
+            World.Find<TeaserModeUIController>()?.PauseScreen_.Switch(true);
         currentState = MenuStates.PAUSE_MENU;
     }
 }

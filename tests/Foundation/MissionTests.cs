@@ -73,7 +73,7 @@ public class MissionTests
         GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankDetected);
         pilot.Presses("Try again", within: 20).Presses("Sneak in", within: 30).Waits(seconds: 2);
         Assert.Equal((true, false), SideDoor);
-        pilot.Restarts("Menu").Presses("Mouse trap").Presses("Sneak in", within: 30).Waits(seconds: 2);
+        pilot.Restarts("Menu").Picks("Mouse trap").Presses("Sneak in", within: 30).Waits(seconds: 2);
         Assert.Equal((true, true), SideDoor);
     }
 

@@ -9,12 +9,13 @@ public class ProgressTests
     public void Lessons_come_until_they_are_won_and_a_won_level_leads_on()
     {
         var pilot = Pilot.Starts("Menu");
+        pilot.OpensTheCareer();
         Assert.Equal("Ep1Lvl1Tutorial(Clone)", Begins("Pin on the couch"));
         GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankFailed);
         Assert.Equal("Ep1Lvl1Tutorial(Clone)", Begins("Try again"));
         GameManager.Instance!.mhud!.ShowLevelWin();
         Assert.Equal("Ep1Lvl2Tutorial(Clone)", Begins("Next"));
-        pilot.Restarts("Menu");
+        pilot.Restarts("Menu").OpensTheCareer();
         Assert.Equal("Ep1Lvl1Free(Clone)", Begins("Pin on the couch"));
 
         string? Begins(string button)
@@ -29,7 +30,7 @@ public class ProgressTests
     {
         var pilot = Pilot.Starts();
         File.WriteAllText(Path.Combine(DataFolder.Path!, "remote.txt"), "CatVGPLevel = four\nLC_Divider = 2\n");
-        pilot.Presses("Accept").Presses("Mouse trap", within: 20).Presses("Sneak in", within: 30);
+        pilot.Presses("Accept").ReadsTheStory().Presses("Sneak in", within: 30);
         GameManager.Instance!.mhud!.ShowLevelWin();
         pilot.WaitsUntil(() => Coins == 25);
         pilot.Restarts("Menu").Waits(seconds: 1);
@@ -53,9 +54,12 @@ public class ProgressTests
     {
         var pilot = Pilot.Starts();
         BecomesWeak();
-        pilot.Presses("Accept").Sees("work hard").Presses("All right").Sees("Mouse trap");
+        pilot.Presses("Accept").Sees("work hard").Presses("All right").Sees("strictest teacher");
+        PreferenceManager.setEPUnlockedStatus(7, ChapterLocks.ForGood);
+        World.Find<Paging>()!.OnCancelBtn();
+        pilot.OpensTheCareer().Sees("Mouse trap");
         Assert.DoesNotContain("Goblin night", pilot.Reads);
-        pilot.Presses("Mouse trap").Presses("Sneak in", within: 30).Waits(seconds: 10);
+        pilot.Picks("Mouse trap").Presses("Sneak in", within: 30).Waits(seconds: 10);
         Assert.Equal(19, Camera.Main!.Far);
 
         pilot.Restarts();
@@ -76,7 +80,7 @@ public class ProgressTests
     {
         var pilot = Pilot.Starts("Menu");
         EpisodeMetaManager.instance!.GetSpecificLevelMeta(1, 2)!.levelNames = ["Gone"];
-        pilot.Presses("Mouse trap").Expects(errors: 2).Sees("could not be built", within: 90);
+        pilot.Picks("Mouse trap").Expects(errors: 2).Sees("could not be built", within: 90);
         Assert.Equal(("Menu", 1f), (Scenes.Active, Time.Scale));
     }
 

@@ -9,7 +9,8 @@ public class StartTests
         var pilot = Pilot.Starts().Waits(seconds: 1);
         Assert.Equal(0, Time.Scale);
         pilot.Presses("Accept").WaitsUntil(() => Scenes.Active == "LevelSelectionScreen", within: 8);
-        pilot.Presses("Mouse trap").Sees("side table").WaitsUntil(() => Time.Scale == 0, within: 20);
+        World.Find<Paging>()!.OnCancelBtn();
+        pilot.Picks("Mouse trap").Sees("side table").WaitsUntil(() => Time.Scale == 0, within: 20);
 
         var hub = GameManager.Instance!;
         var clock = hub.LevelProgressionTime;
@@ -35,7 +36,7 @@ public class StartTests
     {
         var pilot = Pilot.Starts("Menu");
         Preferences.SetInt("COINSBALANCE", 100);
-        pilot.Restarts("Menu").Waits(seconds: 1).Presses("Mouse trap").Waits(seconds: 1);
+        pilot.Restarts("Menu").Waits(seconds: 1).Picks("Mouse trap").Waits(seconds: 1);
         var wallet = Gloomhall_5.InventoryList.instance!.localInventory!;
 
         pilot.Presses("Buy 1");

@@ -108,6 +108,7 @@ public class LevelEndTests : Playing
     [InlineData(3, 5, nameof(SceneNames.LevelSelectionScreen))]
     public void Next_leads_into_the_next_level_or_to_the_list_while_it_is_not_built(int episode, int level, string scene)
     {
+        PreferenceManager.SetIsGamePlayedFirstTime(0);
         InLevel(episode, level).ShowLevelWin();
         Pass(4);
         Hand.Press("Next");

@@ -25,6 +25,29 @@ static class OfferPanels
     static IEnumerable<(string, Func<object?>)> Table() =>
         Chapters.Select(offer => ($"VGP/{offer.Panel}", (Func<object?>)(() => Build(offer))));
 
+    [Template("VGP/CrossPromotion")]
+    static SceneObject OtherGame()
+    {
+        var dialog = Dialogs.Dialog(null, "Other game", "More from us", 900, 720, Tone.Honey, SheetLayer.OverStore);
+        var pressed = dialog.Screen.Add(new VGPPressed { myName = VGP_Names.CrossPromotion });
+        dialog.Screen.Add(new CpPopUp { smallcpImage = dialog.Page.Show("Poster", null, 0, 10, 340, 340) });
+        dialog.Page.Area("Frame", 0, 10, 340, 340).Add<Photo>();
+        dialog.Page.Button("Have a look", Tone.Honey, 0, -266, 420, 112, Key.Enter, Call.To(pressed, p => p.ShowCrossPromotion()));
+        dialog.Cross(Call.To(pressed, p => p.Close((int)VGP_Names.CrossPromotion)));
+        return dialog.Screen;
+    }
+
+    /// <summary>The popup with our pages, closed the way offers are.</summary>
+    [Template("VGP/LinksPortal")]
+    static SceneObject OurPages()
+    {
+        var panel = Resources.Get<SceneObject>("Popups/Links")!.Copy();
+        panel.Get<Canvas>()!.Order = (int)SheetLayer.OverStore;
+        var pressed = panel.Add(new VGPPressed { myName = VGP_Names.LinksPortal });
+        panel.Below("Page/Close")!.Get<Button>()!.OnClick = new(Call.To(pressed, p => p.Close((int)VGP_Names.LinksPortal)));
+        return panel;
+    }
+
     static SceneObject Build(Offer offer)
     {
         var dialog = Dialogs.Dialog(null, offer.Panel.ToString(), offer.Title, 1240, 720, offer.Tone, SheetLayer.OverStore);

@@ -57,14 +57,7 @@ static class StoreScreen
     {
         var behind = room.Whole("Tabs");
         Cupboard.Add(room);
-        store.coinsMenu = Hoard(
-            room,
-            store,
-            0,
-            Stickers.Coin,
-            "50 coins",
-            "Pocket money for pranks, and for the way into the other games."
-        );
+        store.coinsMenu = Hoard(room, store, 0, Stickers.Coin, "50 coins", "Pocket money for pranks, and for the other games.");
         store.starsMenu = Hoard(room, store, 1, Stickers.Star, "A gold star", "Stars open levels early and pay for hints.");
         store.energyMenu = Energy(room, store);
         store.offerMenu = Offers(room, store);
@@ -170,25 +163,25 @@ static class StoreScreen
 
     static SceneObject Offers(SceneObject room, StoreMenu store)
     {
-        var (tab, _, upper, lower) = Tab(
-            room,
-            Stickers.Gift,
-            "Special offers",
-            "A whole chapter of pranks for one short film. Pick one from the shelf!"
-        );
-        foreach (var (index, offer) in OfferPanels.Chapters.Index())
+        var (tab, card, upper, lower) = Tab(room, Stickers.Gift, "Special offers", "A whole chapter of pranks for one short film.");
+        var offers = OfferPanels.Chapters.Where(offer => Episodes.EpisodeRecords.All[offer.Chapter - 1].HasLevels).ToList();
+        var first = offers.Count > 0 ? offers[0].Panel : VGP_Names.CrossPromotion;
+        card.Button("Show me", Tone.Honey, 0, -298, 420, 118, Key.Enter, Call.To(store.vgp_Screen!, v => v.ShowVGP(first)));
+        foreach (var (index, offer) in offers.Index())
         {
             var name = offer.Panel;
             var good = upper.Good(
                 offer.Title,
                 offer.Picture,
-                (index - 1) * 350,
+                (index - (offers.Count - 1) / 2f) * 350,
                 Stickers.Ad,
                 "Free",
                 Call.To(store.vgp_Screen!, v => v.ShowVGP(name))
             );
-            good.Button.Object.Word(offer.Title, Tone.Wood, 32, 0, Cupboard.Standing + 20, 320, 44);
+            good.Button.Object.Word(offer.Title, Tone.Wood, 32, 0, Cupboard.ShelfHeight / 2 - 26, 320, 44);
         }
+        lower.Good("More from us", Mallet, -140, null, "More games", Call.To(store.vgp_Screen!, v => v.ShowVGP(VGP_Names.CrossPromotion)));
+        lower.Good("Our pages", Bell, 140, null, "Our pages", Call.To(store.vgp_Screen!, v => v.ShowVGP(VGP_Names.LinksPortal)));
         Heap(lower, Stickers.Gift, -430, 2);
         Heap(lower, Stickers.Gift, 430, 2);
         return tab;

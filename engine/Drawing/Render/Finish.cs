@@ -9,6 +9,7 @@ sealed unsafe class Finish
         smoothShaded = new("finish", "SMOOTH_EDGES", "SHADED"),
         bright = new("finish", "BRIGHT"),
         blur = new("finish", "BLUR"),
+        plain = new("finish", "PLAIN"),
         last = new("finish");
 
     Texture picture = Textures.Black,
@@ -68,6 +69,16 @@ sealed unsafe class Finish
         last.Set("haloStrength", 0.42f);
         last.Set("vignette", halo == Textures.Black ? 0 : 0.42f);
         Fill(last, picture, isUpsideDown ? new(0, 1, 1, -1) : new(0, 0, 1, 1));
+    }
+
+    /// <summary>Makes a picture of a sheet that is twice as fine; what is clear stays clear.</summary>
+    public void Halve(Sheet drawn, Sheet picture)
+    {
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.CullFaces);
+        picture.Use();
+        plain.Use();
+        Fill(plain, drawn.Texture, new(0, 1, 1, -1));
     }
 
     void Blur(Sheet sheet, Sheet other)

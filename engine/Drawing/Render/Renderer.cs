@@ -68,15 +68,23 @@ sealed unsafe class Renderer
     {
         if (!targets.TryGetValue(target, out var shown))
             targets[target] = shown = new(target.Width, target.Height);
+        target.Drawn = shown.Texture;
+        if (camera.CutsOut)
+        {
+            var fine = sheets.Get(target.Width * 2, target.Height * 2, "picture", hasDepth: true);
+            things.DrawSolid(Begin(camera, fine, share), sight);
+            finish.Halve(fine, shown);
+            return;
+        }
         var sheet = sheets.Get(target.Width, target.Height, "picture", hasDepth: true);
         Draw(camera, sheet, share);
         finish.Take(sheet, shade, sheets, isRich: false);
         shown.Use();
         finish.Show(isUpsideDown: true);
-        target.Drawn = shown.Texture;
     }
 
-    void Draw(Camera camera, Sheet sheet, float share)
+    /// <summary>Clears a sheet and finds what the camera sees.</summary>
+    Eye Begin(Camera camera, Sheet sheet, float share)
     {
         sheet.Use();
         Gl.Enable(Gl.DepthTest);
@@ -89,6 +97,12 @@ sealed unsafe class Renderer
         sight.Look(eye);
         still.Ready(sight);
         things.Gather(camera, eye, sight, share);
+        return eye;
+    }
+
+    void Draw(Camera camera, Sheet sheet, float share)
+    {
+        var eye = Begin(camera, sheet, share);
         // What still things leave in the fourth channel tells how much of their light is sun; people and items have none.
         Gl.ColorMask(1, 1, 1, 0);
         things.DrawSolid(eye, sight);

@@ -62,6 +62,10 @@ void main()
     seen = vec4(sum * smoothstep(0.80, 1.0, most), 1.0);
 }
 
+#elif defined(PLAIN)
+
+void main() { seen = texture(picture, place); }
+
 #elif defined(BLUR)
 
 uniform vec2 along;

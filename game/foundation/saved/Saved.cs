@@ -109,6 +109,7 @@ public static class Saved
     public static SavedNumber AdsAreOn => new("AdsStatus", 1);
     public static SavedNumber UnlimitedHints => new("UnlimitedHints");
     public static SavedNumber UnlimitedRevive => new("UnlimitedRevive");
+    public static SavedNumber AllEpisodesOpen => new("AllEpisodesUnlocked");
     public static SavedNumber TeaserUnlocked => new("TeaserModeUnlock");
 
     // -- what the teacher and the house remember, as JSON

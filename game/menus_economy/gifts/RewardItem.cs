@@ -20,3 +20,19 @@ public class RewardItem
 
     public bool RequiresetNative;
 }
+
+/// <summary>Rewards that are given together.</summary>
+public class RewardItemGroup
+{
+    public List<RewardItem> rewardItemsList = [];
+
+    /// <summary>The daily gifts show them in the mystery box.</summary>
+    public bool displayInSeperatePanel;
+}
+
+/// <summary>What one day of the calendar gives, in turn.</summary>
+public class RewardItemsIteration
+{
+    public List<RewardItemGroup> optionsRewardItemGroup = [];
+    public int currentIterationIndex;
+}

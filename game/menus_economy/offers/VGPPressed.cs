@@ -34,6 +34,8 @@ public class VGPPressed : Component
         Controller.DestroyOpenedVGP();
     }
 
+    public void ShowCrossPromotion() => MediationHandler.Instance?.ClickCrossPromotion();
+
     /// <summary>Closes a panel that was shown during a level.</summary>
     public void CloseVGP()
     {

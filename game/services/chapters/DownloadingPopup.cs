@@ -188,6 +188,8 @@ public class DownloadingPopup : Component
     /// <summary>Out of the way while the download goes on; it comes back with the good news.</summary>
     public void HideDownloadingPopup() => MoveOverlay(hidden: true);
 
+    public void ShowDownloadingPopup() => MoveOverlay(hidden: false);
+
     void MoveOverlay(bool hidden)
     {
         isHidden = hidden;

@@ -1,0 +1,27 @@
+namespace Content.Menus;
+
+/// <summary>A level's tile is honey when it is passed, red and on Enter when it is the newest, and pale when it is locked.</summary>
+sealed class LevelFace : Component
+{
+    public int Chapter,
+        Level;
+
+    [Required]
+    public Button Button = null!;
+
+    [Required]
+    public Label Number = null!;
+
+    protected override void OnEnabled()
+    {
+        var ahead = Level - PreferenceManager.getLevelLockingIndexEP(Chapter);
+        var tone =
+            ahead > 0 ? Tone.Locked
+            : ahead == 0 ? Tone.Tomato
+            : Tone.Honey;
+        Button.IsUsable = ahead <= 0;
+        Button.Key = ahead == 0 ? Key.Enter : Key.None;
+        Button.Get<Tile>()!.Tone = tone;
+        Number.Outline = tone.Deep;
+    }
+}

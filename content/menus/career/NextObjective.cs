@@ -1,0 +1,14 @@
+namespace Content.Menus;
+
+/// <summary>Writes what a chapter's newest level is about.</summary>
+sealed class NextObjective : Component
+{
+    public int Chapter;
+
+    protected override void OnEnabled()
+    {
+        var levels = EpisodeMetaManager.instance!.GetLevels(Chapter)!;
+        var newest = levels.ElementAtOrDefault(PreferenceManager.getLevelLockingIndexEP(Chapter) - 1);
+        Get<Label>()!.Text = newest?.objective ?? "All done. She will never forget it.";
+    }
+}

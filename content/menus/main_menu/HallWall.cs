@@ -1,0 +1,16 @@
+using SkiaSharp;
+
+namespace Content.Menus;
+
+/// <summary>The hall in focus. A wider or higher window shows more of it.</summary>
+sealed class HallWall : Widget
+{
+    protected override int Look => 0;
+
+    protected override void Paint(SKCanvas canvas, float width, float height)
+    {
+        canvas.Translate(width / 2, height / 2);
+        canvas.Scale(MathF.Max(1, MathF.Max(width / Hall.Width, height / Hall.Height)));
+        Hall.Draw(canvas);
+    }
+}

@@ -1,0 +1,108 @@
+using System.Linq.Expressions;
+using Content.Pictures;
+
+namespace Content.Menus;
+
+/// <summary>The small pages over the main menu.</summary>
+static class MenuPopups
+{
+    public static void Add(SceneObject all, MainMenu menu)
+    {
+        AddSettings(all, menu);
+        AddPrivacy(all, menu);
+        AddQuit(all, menu);
+        AddMiniGames(all, menu);
+        AddSchool(all, menu);
+    }
+
+    static void AddSettings(SceneObject all, MainMenu menu)
+    {
+        var settings = all.Dialog("Settings page", "Settings", 1300, 860, Tone.Sky, state: MenuStates.SETTINGS);
+        menu.settingPopUp = settings.Screen;
+        settings.Cross(Call.To(menu, m => m.SettingsBackButtonPressed()));
+        Screens.SettingsPage.AddSliders(settings.Page.Area("Sliders", 0, 120, 0, 0));
+
+        var grid = settings.Page.Grid("More", 0, -200, columns: 3, gap: 34);
+        menu.SettingLogin = Entry("Link Account", Tone.Mint, m => m.PlayAsGuestPressed());
+        menu.linkAcountText = menu.SettingLogin.InChildren<Label>()!;
+        Entry("Privacy policy", Tone.Plum, m => m.PrivacyPolicyButtonPressed());
+        Entry("Rate the game", Tone.Tomato, m => m.RateUsButtonPressed());
+        Entry("Our page", Tone.Sky, m => m.FacebookLikePagePressed());
+        Entry("Our videos", Tone.Sky, m => m.YoutubePagePressed());
+        Entry("News", Tone.Sky, m => m.TwitterPagePressed());
+        Entry("Chat", Tone.Sky, m => m.DiscordPagePressed());
+        grid.Button("Your answers", Tone.Plum, 0, 0, 360, 84, Key.None, Services.Popup.Opens(all, "Privacy"));
+        menu.WithdrawBtn = Entry("Withdraw consent", Tone.Plum, m => m.WithdrawConsentButtonPressed()).Object;
+
+        menu.waitingBGforCMP = all.Shade("Consent is asked", SheetLayer.Question);
+        menu.waitingBGforCMP.Heading("One moment ...", 80, 0, 0, 900, 120, Tone.Plum);
+
+        Button Entry(string name, Tone tone, Expression<Action<MainMenu>> pressed) =>
+            grid.Button(name, tone, 0, 0, 360, 84, Key.None, Call.To(menu, pressed));
+    }
+
+    static void AddPrivacy(SceneObject all, MainMenu menu)
+    {
+        var question = all.Dialog(
+            "Privacy question",
+            "Privacy policy",
+            900,
+            480,
+            Tone.Plum,
+            SheetLayer.Question,
+            MenuStates.PRIVACY_POLICY
+        );
+        menu.PrivacyPolicyConfirmationPopUp = question.Screen;
+        question.Ask(
+            "Would you like to read it now?",
+            "Read it",
+            Call.To(menu, m => m.PrivacyPolicyConfirmation()),
+            "Not now",
+            Call.To(menu, m => m.PrivacyPolicyDecline())
+        );
+    }
+
+    static void AddQuit(SceneObject all, MainMenu menu)
+    {
+        var quit = all.Dialog("Quit question", "Leaving already?", 900, 480, Tone.Tomato, state: MenuStates.GAME_QUIT);
+        menu.gameQuitPopup = quit.Screen;
+        quit.Ask(
+            "She would love a quiet evening.",
+            "Quit",
+            Call.To(menu, m => m.GameQuitBtnPressed()),
+            "Stay",
+            Call.To(menu, m => m.GameQuitBackButtonPressed())
+        );
+        quit.Page.Show("She", Snapshots.Suspecting.Sticker(0.014f), -560, 20, 700, 700);
+    }
+
+    static void AddMiniGames(SceneObject all, MainMenu menu)
+    {
+        var games = all.Dialog("Mini games", "Mini games", 1100, 760, Tone.Tomato);
+        menu.miniGameCanvas = games.Screen;
+        games.Cross(Call.To(menu, m => m.MiniGameCanvasDisable()));
+        games.Page.Showpiece(MenuStickers.Mallet, -250, 20, 440, 380, Tone.Tomato);
+        games.Page.AdButton("Bonkfest", -250, -270, 420, 116, Key.Enter, Call.To(menu, m => m.StartBonkfest()));
+        games.Page.Showpiece(MenuStickers.Pin, 250, 20, 440, 380, Tone.Plum);
+        games.Page.Button(
+            "Pull the pin",
+            Tone.Plum,
+            250,
+            -270,
+            420,
+            116,
+            Key.None,
+            [games.Close, .. menu.pins.Get<Button>()!.OnClick.Calls]
+        );
+    }
+
+    static void AddSchool(SceneObject all, MainMenu menu)
+    {
+        var offer = all.Dialog("School offer", "Back to school!", 1200, 680, Tone.Mint, SheetLayer.Offer, MenuStates.VGP);
+        menu.newModeVGP = offer.Screen;
+        offer.Cross(Call.To(menu, m => m.closeBadStundetVGP()));
+        offer.Page.Showpiece(Snapshots.Shouting.Sticker(0.014f), -320, -66, 460, 460, Tone.Tomato);
+        offer.Page.Text("She has turned to the blackboard, and your desk is full of things that fly.", 44, 240, 30, 580, 240);
+        offer.Page.AdButton("Try it", 240, -200, 440, 124, Key.Enter, Call.To(menu, m => m.LoadfromVGP()));
+    }
+}

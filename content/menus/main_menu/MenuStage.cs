@@ -1,0 +1,110 @@
+using Content.Pictures;
+using SkiaSharp;
+
+namespace Content.Menus;
+
+/// <summary>What lives behind the main menu: the chosen child on a round stage, and on the wall the shadow of her who is coming.</summary>
+static class MenuStage
+{
+    /// <summary>The middle of the stage on the screen.</summary>
+    public const float X = 410;
+
+    const float Width = 660,
+        Height = 840;
+
+    static readonly RenderPicture seen = new(495, 630);
+
+    static readonly Picture shadow = CutOut.Composed(
+        "her shadow",
+        400,
+        400,
+        canvas => canvas.Silhouette(Snapshots.Stalking, SKRect.Create(400, 400), Tone.Plum.Deep.WithAlpha(0.44f), blur: 2.6f)
+    );
+
+    /// <summary>Paints the hall on a sheet, with the stage in it.</summary>
+    /// <returns>The set, and the children on it by character.</returns>
+    public static (SceneObject Set, SceneObject[] Children) Add(SceneObject sheet)
+    {
+        const float Tall = 700;
+        sheet.Whole("Hall").Add<HallWall>();
+        var her = sheet.Area("Her shadow", X + 250, -Hall.Floor - 30, 0, 0);
+        her.Add(new Sways { Degrees = 1.6f });
+        her.Show("Shape", shadow, 0, Tall / 2, Tall, Tall);
+        sheet.Show("Under the stage", Round.Shadow, X + 16, -398, 900, 210).Stretches = true;
+        sheet.Show("Stage", seen, X, -70, Width, Height);
+
+        var set = new SceneObject("Stage");
+        var eye = Thing(set, "Eye", new(0, 1.2f, -5));
+        eye.LocalAngles = new(8.3f, 0, 0);
+        eye.Add(
+            new Camera
+            {
+                FieldOfView = 19.4f,
+                Target = seen,
+                CutsOut = true,
+            }
+        );
+        eye.Add(
+            new Sky
+            {
+                Sun = new(30, 38),
+                SunTint = new(1, 0.76f, 0.5f),
+                SunStrength = 2.6f,
+                Exposure = 1.75f,
+            }
+        );
+
+        var stage = Thing(set, "Round stage", default);
+        stage.Add(new Model { Mesh = MeshBuilder.Later("menu stage", Drum) });
+        return (set, [Child(stage, "Jory"), Child(stage, "Welna")]);
+    }
+
+    static SceneObject Child(SceneObject stage, string name)
+    {
+        var child = Resources.Get<SceneObject>("People/" + name)!.Copy();
+        child.SetParent(stage, keepWorldPose: false);
+        child.LocalAngles = new(0, 196, 0);
+        child.Get<Animator>()!.Destroy();
+        child.Add(new ClipPlayer { Clips = [People.Cast.Moves.Clip("child_on_stage")], PlayOnStart = "child_on_stage" });
+        return child.Hidden();
+    }
+
+    /// <summary>Its top is at 0.</summary>
+    static void Drum(MeshBuilder b)
+    {
+        const int Bulbs = 22,
+            Sides = 44;
+        const double Radius = 0.58;
+        var paint = new Material("stage") { Roughness = 0.5f, Shine = 0.1f };
+        b.Use(paint, "D9752C");
+        Ring(-0.06, 0.06);
+        Ring(-0.23, 0.05);
+        b.Use(paint, "8C46A8");
+        b.Lathe(0, -0.19, 0, [(Radius - 0.025, 0), (Radius - 0.025, 0.14)], Sides);
+        b.Use(paint, "FFC531");
+        b.Lathe(0, 0, 0, [(0.48, 0), (0.47, 0.006), (0, 0.006)], Sides);
+        b.Use(paint, "EE4F48");
+        b.Lathe(0, 0, 0, [(0.45, 0.004), (0.44, 0.01), (0, 0.01)], Sides);
+        // The child's shadow.
+        b.Use(paint, "C8343C");
+        b.Lathe(0.03, 0, 0.02, [(0.25, 0.01), (0.24, 0.012), (0, 0.012)], Sides);
+        b.Use(new Material("stage bulbs") { Kind = SurfaceKind.Flat }, "FFF6CE");
+        for (var i = 0; i < Bulbs; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / Bulbs);
+            // Those at the back are never seen.
+            if (cos < 0.3)
+                b.Ball(sin * (Radius - 0.02), -0.12, cos * (Radius - 0.02), 0.056, fineness: 5);
+        }
+
+        void Ring(double y, double high) =>
+            b.Lathe(0, y, 0, [(Radius - 0.03, 0), (Radius, high * 0.25), (Radius, high * 0.75), (Radius - 0.03, high), (0, high)], Sides);
+    }
+
+    static SceneObject Thing(SceneObject parent, string name, Vector3 at)
+    {
+        var thing = new SceneObject(name) { LocalPosition = at };
+        thing.SetParent(parent, keepWorldPose: false);
+        return thing;
+    }
+}

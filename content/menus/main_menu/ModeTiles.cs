@@ -1,0 +1,102 @@
+using Content.Pictures;
+
+namespace Content.Menus;
+
+/// <summary>The row of the other modes. A tile leads into its mode if the game has that mode's scene, and wears a lock if not.</summary>
+static class ModeTiles
+{
+    /// <summary>Shown to who can't pay for a match; it comes with the match.</summary>
+    const string FreeMatch = "Popups/FreeMultiplayerEntry";
+
+    const float Pitch = 152;
+
+    public static void Add(SceneObject front, SceneObject all, MainMenu menu)
+    {
+        var row = front.Area("Modes", -840, -372, 0, 0).Keeps(-1, -1);
+        row.Word("More mischief", Tone.Mint, 40, 150, 148, 420, 60).Left();
+        var place = 0;
+        menu.school = Tile("School", MenuStickers.Bell, Tone.Tomato, Has(SceneNames.MiniGame), Call.To(menu, m => m.LoadScufflewickMode()));
+        menu.cat = Tile(
+            "Cat",
+            Snapshots.CatsFace.Sticker(),
+            Tone.Mint,
+            Has(SceneNames.SplashSceneCat),
+            Call.To(menu, m => m.LoadWhiskrunMode())
+        );
+        menu.pins = Tile("Pins", MenuStickers.Pin, Tone.Plum, Has(MainMenu.PinSplash), Call.To(menu, m => m.PullTheStringButtonPressed()));
+        menu.teaser = Tile(
+            "Chair",
+            MenuStickers.Chair,
+            Tone.Sky,
+            Has(SceneNames.GamePlayTeaserMode),
+            Call.To(menu, m => m.TeaserModeButtonPressed())
+        );
+        menu.hammer = Tile(
+            "Hammer",
+            MenuStickers.Mallet,
+            Tone.Tomato,
+            Has(SceneNames.Bonkfest),
+            Call.To(menu, m => m.MiniGameCanvasEnabler())
+        );
+        menu.flags = Tile(
+            "Flags",
+            MenuStickers.Flag,
+            Tone.Mint,
+            Resources.Has("EventsBasedLevels/Level1"),
+            Call.To(menu, m => m.StartEventsBasedGame())
+        );
+        menu.match = Tile(
+            "Duel",
+            MenuStickers.Masks,
+            Tone.Plum,
+            Resources.Has(FreeMatch),
+            Call.To(menu, m => m.MultiplayerPressed()),
+            Constant.MultiplayerFees
+        );
+
+        menu.TeaserRemainingTime = menu.teaser.tags[EntryPrice.Pass - EntryPrice.Locked]!.InChildren<Label>()!;
+        menu.hammer.Object.Add<Pops>();
+        row.Add(new MiniGameRemoteConfigSelect { Bonkfest = menu.hammer.Object });
+        menu.paying = all.Shade("Paying", SheetLayer.Question, color: Color.Clear);
+        if (!menu.match.isBuilt)
+            return;
+        menu.freeMultiplayerEntry = Resources.Get<SceneObject>(FreeMatch)!.Copy().Hidden();
+        menu.freeMultiplayerEntry.SetParent(all, keepWorldPose: false);
+
+        ModeButton Tile(string name, Picture picture, Tone tone, bool isBuilt, Call enter, int fee = MainMenu.Fee)
+        {
+            var pressed = isBuilt ? enter : Call.To(menu, m => m.MissingModePressed());
+            var tile = row.PictureTile(name, picture, tone, place * Pitch, 0, 130, 156, Key.D1 + place++, pressed);
+            var hand = tile.Show("Hand", Screens.HudStickers.Finger, 44, 96, 110, 110).Object.On(SheetLayer.Overlay).Turned(-25).Hidden();
+            hand.Add(new Bobs { By = 10, TimesASecond = 1.25f });
+            return tile.Add(
+                new ModeButton
+                {
+                    isBuilt = isBuilt,
+                    hand = hand,
+                    tags =
+                    [
+                        tile.Show("Locked", Stickers.Lock, 46, 66, 62, 62).Object.Hidden(),
+                        Tag(tile, "Free", null, "Free"),
+                        Tag(tile, "Pass", null, ""),
+                        Tag(tile, "Ad", Stickers.Ad, "Free"),
+                        Tag(tile, "Fee", Stickers.Coin, fee.ToString()),
+                    ],
+                }
+            );
+        }
+    }
+
+    static SceneObject Tag(SceneObject tile, string name, Picture? picture, string says)
+    {
+        var tag = tile.Card(name, 0, -104, 116, 36).Hidden();
+        if (picture != null)
+            tag.Show("Picture", picture, -38, 2, 44, 44);
+        tag.Text(says, 25, picture == null ? 0 : 19, 0, picture == null ? 104 : 68, 36).Wraps = false;
+        return tag;
+    }
+
+    static bool Has(SceneNames scene) => Has(scene.ToString());
+
+    static bool Has(string scene) => Engine.Scenes.Names.Contains(scene);
+}

@@ -1,0 +1,68 @@
+namespace Content.Menus;
+
+/// <summary>The story before the first level: four pictures in an album.</summary>
+static class StoryBoard
+{
+    [Template("Popups/StoryBoard")]
+    static SceneObject Build()
+    {
+        const float Width = StoryPages.Width,
+            Height = StoryPages.Height;
+        var board = Dialogs.Shade(null, "Story board");
+        board.Active = true;
+        Scenes.Backdrop.Add(board);
+        var paging = board.Add(
+            new Paging
+            {
+                story = board,
+                Pages = StoryPages.All.Length,
+                StoryImages = [.. StoryPages.All.Select(page => page.Picture)],
+                dialogue = [.. StoryPages.All.Select(page => page.Says)],
+            }
+        );
+
+        var photo = board.Area("Photo", 0, 124, Width, Height);
+        var window = photo.Area("Window", 0, 0, Width, Height);
+        photo.Whole("Border").Add(new Photo { Border = 20 });
+        paging.PageWith = window.Get<Rect>()!;
+        paging.Scroll_Rect = window.Area("Strip", 0, 0, Width, Height).Get<Rect>()!;
+        paging.Scroll_Rect.AnchorMin = paging.Scroll_Rect.AnchorMax = paging.Scroll_Rect.Pivot = new(0, 0.5f);
+        // The first of the two hears the wheel.
+        window.Add(new DragScrollRect { paing = paging });
+        window.Add(
+            new ScrollView
+            {
+                Inside = paging.Scroll_Rect.Object,
+                MovesAcross = true,
+                MovesUp = false,
+                OnMoved = new(Call.To(paging, p => p.OnScroll())),
+            }
+        );
+        paging.DummyImage = board.Show("Page", null, 0, 0, Width, Height).Object.Hidden();
+        paging.refObj = board.Strip("Caption", 0, -306, 1440, 130).Text("", 44, 0, 0, 1340, 120);
+
+        paging.Button_Rect = board.Row("Dots", 0, -450, gap: 20).Get<Rect>()!;
+        var dot = board.Show("Dot", Round.Disc, 0, 0, 52, 52).Object.Hidden();
+        dot.Add(new Button { OnClick = new(Call.To(dot.Add<ButtonAction>(), a => a.CallParentFunction())) });
+        paging.DummyToggleButton = dot;
+
+        board.Sign("Previous", "back", Tone.Plum, -680, -456, 104, Key.Escape, Call.To(paging, p => p.JumpToPreviousPage()));
+        paging.nextPageBtn = board
+            .Button("Next", Tone.Honey, 570, -456, 340, 112, Key.Enter, Call.To(paging, p => p.JumpToNextPage()))
+            .Object;
+        paging.continueBtn = board
+            .Button(
+                "Let's go!",
+                Tone.Honey,
+                550,
+                -446,
+                380,
+                112,
+                Key.Enter,
+                Call.To(paging, p => p.Continue()),
+                Call.To(paging, p => p.OnCancelBtn())
+            )
+            .Object;
+        return board;
+    }
+}

@@ -1,0 +1,45 @@
+using System.Diagnostics;
+
+namespace Desktop;
+
+/// <summary>Times the main menu's picture, and how long its panels take to open for the first time.</summary>
+static class ShownMenu
+{
+    static readonly string[] panels = ["Daily gift", "Settings", "More Coins", "Offers"];
+
+    public static void Tell(GameWindow window)
+    {
+        PreferenceManager.FirstTimeMenuStatus = 1;
+        PrefManagerVovAvuMode.VGP1stTime = 1;
+        SceneNames.Menu.Load();
+        var pictures = Pictures(window, 90)[30..].Order().ToArray();
+        Console.WriteLine(FormattableString.Invariant($"The menu's picture takes {pictures[pictures.Length / 2]:0.0} ms"));
+
+        var slowest = panels.Select(button => (Button: button, Took: Opening(window, button))).MaxBy(panel => panel.Took);
+        Console.WriteLine(FormattableString.Invariant($"The slowest panel takes {slowest.Took:0.0} ms: {slowest.Button}"));
+    }
+
+    static double Opening(GameWindow window, string button)
+    {
+        Hand.Press(button);
+        var took = Pictures(window, 20).Max();
+        Hand.Press(Key.Escape);
+        Pictures(window, 10);
+        return took;
+    }
+
+    /// <summary>The milliseconds of some steps, each with its picture.</summary>
+    static double[] Pictures(GameWindow window, int count)
+    {
+        var times = new double[count];
+        foreach (ref var time in times.AsSpan())
+        {
+            var start = Stopwatch.GetTimestamp();
+            GameLoop.Step();
+            window.Draw();
+            window.Show();
+            time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        return times;
+    }
+}

@@ -1,0 +1,83 @@
+public enum CurrentScreen
+{
+    EpisodeScreen,
+    LevelScreen,
+}
+
+/// <summary>An egg on a locked chapter or level. It cracks with each ad, and breaks when the lock opens.</summary>
+public class EasterUIManager : Component
+{
+    /// <summary>The chapter, or the level in the current chapter.</summary>
+    public int myIndex;
+
+    public CurrentScreen currentScreen;
+
+    [Required]
+    public SceneObject easterEgg = null!,
+        brokenEasterEgg = null!;
+
+    [Required]
+    public Image easterEggImage = null!;
+
+    /// <summary>The piece of shell that is flung off.</summary>
+    [Required]
+    public SceneObject lid = null!;
+
+    /// <summary>By the ads that are still needed, from one on.</summary>
+    public Picture[] easterEggSprites = [];
+
+    bool IsOpen =>
+        currentScreen == CurrentScreen.EpisodeScreen
+            ? Constant.allEpisodesUnlocked || PreferenceManager.getEPUnlocked(myIndex)
+            : PreferenceManager.getLevelLockingIndexEP(Constant.currentEpisode) >= myIndex;
+
+    protected override void OnEnabled()
+    {
+        Check();
+        EpisodeManager.onRadCompleteForEpUnlock += Check;
+        LevelScreen.onRadCompleteForLevelUnlock += Check;
+        ChapterLocks.Opened += OnOpened;
+    }
+
+    protected override void OnDisabled()
+    {
+        EpisodeManager.onRadCompleteForEpUnlock -= Check;
+        LevelScreen.onRadCompleteForLevelUnlock -= Check;
+        ChapterLocks.Opened -= OnOpened;
+    }
+
+    void OnOpened(int chapter) => Check();
+
+    void Check()
+    {
+        if (!IsOpen)
+        {
+            if (currentScreen == CurrentScreen.EpisodeScreen)
+                easterEggImage.Picture = easterEggSprites[
+                    Math.Clamp(PreferenceManager.GetEpRadCount(myIndex), 1, easterEggSprites.Length) - 1
+                ];
+            wasSeenWhole = true;
+        }
+        else if (easterEgg.Active)
+            Break();
+    }
+
+    bool wasSeenWhole;
+
+    void Break()
+    {
+        easterEgg.Active = false;
+        brokenEasterEgg.Active = true;
+        if (!wasSeenWhole)
+            return;
+        lid.Active = true;
+        Sound.Play(Resources.Get<AudioClip>("Sounds/ice_crack"));
+        Tween.Value(lid, 0, 1, Fling, new() { Ease = Ease.Linear, Then = () => lid.Active = false });
+    }
+
+    void Fling(float way)
+    {
+        lid.Get<Rect>()!.AnchoredPosition = new(160 * way, way * (380 - 560 * way));
+        lid.LocalAngles = new(0, 0, -300 * way);
+    }
+}

@@ -1,0 +1,116 @@
+/// <summary>A chapter's button: locked until three ads were watched, and closed until the chapter is downloaded.</summary>
+public class EpisodeManager : Component
+{
+    /// <summary>An ad for any chapter was watched.</summary>
+    public static event BasicCallBack? onRadCompleteForEpUnlock;
+
+    public int epNum;
+
+    /// <summary>It was never locked.</summary>
+    public bool isFree;
+
+    public SceneObject? chapName,
+        chapLockImg,
+        unlockByRadBtn,
+        downloadBtn;
+
+    /// <summary>The ads that are still needed.</summary>
+    public Label? chapRadText;
+
+    public TrailerPanel? watchTrailerPopup;
+
+    [Required]
+    public Button selectEpisodeBtnOnMe = null!;
+
+    public EpisodeMeta myMeta => EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(epNum)!;
+
+    bool IsOpen => isFree || Constant.allEpisodesUnlocked || PreferenceManager.getEPUnlocked(epNum);
+
+    protected override void OnEnabled()
+    {
+        CheckEpisodeLockedStatus();
+        ChapterLocks.Opened += OnOpened;
+        DLCHandler.onDownloadCompleteEvent += CheckEpisodeLockedStatus;
+    }
+
+    protected override void OnDisabled()
+    {
+        ChapterLocks.Opened -= OnOpened;
+        DLCHandler.onDownloadCompleteEvent -= CheckEpisodeLockedStatus;
+    }
+
+    void OnOpened(int chapter) => CheckEpisodeLockedStatus();
+
+    public void CheckEpisodeLockedStatus()
+    {
+        var isMissing = myMeta.isDLC && !PreferenceManager.GetChapterDownloadedStatus(epNum);
+        selectEpisodeBtnOnMe.IsUsable = IsOpen && !isMissing;
+        chapName.Switch(selectEpisodeBtnOnMe.IsUsable);
+        chapLockImg.Switch(!IsOpen);
+        unlockByRadBtn.Switch(!IsOpen && myMeta.canUnlockByRads);
+        downloadBtn.Switch(IsOpen && isMissing);
+        chapRadText?.Text = PreferenceManager.GetEpRadCount(epNum).ToString();
+    }
+
+    // -- unlocking
+
+    public void ShowRadToUnlockEpisode()
+    {
+        Tell("Tap");
+        if (!Economy.IsAdReady)
+            Economy.Say("Rewarded video not available!");
+        Economy.ShowAd("ChapterUnlock", Reward, OnAdShown, OnAdNotShown);
+    }
+
+    public void OnAdShown()
+    {
+        Tell("UnlockByRad");
+        unlockByRadBtn?.Get<RadAvailableCheck>()?.CheckRadAvaile();
+    }
+
+    public void OnAdNotShown() => Tell("radNotLoaded");
+
+    public void Reward()
+    {
+        Tell("RadDisplayed");
+        PreferenceManager.DeductEpRadCount(epNum);
+        if (PreferenceManager.GetEpRadCount(epNum) <= 0)
+        {
+            Economy.Say(myMeta.epName + " has been unlocked successfully");
+            Tell("UnlockedSuccessfully");
+            ChapterLocks.Open(epNum, ChapterLocks.ByAds);
+        }
+        CheckEpisodeLockedStatus();
+        onRadCompleteForEpUnlock?.Invoke();
+    }
+
+    // -- download and trailer
+
+    public void DowloadChapterContent()
+    {
+        if (DLCHandler.Instance is not { } downloads)
+            return;
+        if (downloads.DownloadPopu.Exists())
+            downloads.DownloadPopu.Get<DownloadingPopup>()?.ShowDownloadingPopup();
+        else if (!Constant.IsInternetReacheable)
+            Toast.current?.Show("Internet not available", 2);
+        else
+        {
+            Constant.LogDesignEvent("DLC:Start:Chapter" + epNum);
+            Constant.DLCDownloadingChapterNo = epNum;
+            downloads.LoadAssets(epNum);
+        }
+    }
+
+    public void ViewEpisodeTrailer()
+    {
+        if (!watchTrailerPopup.Exists())
+            return;
+        watchTrailerPopup.epNum = epNum;
+        watchTrailerPopup.epTrailerUrl = myMeta.epTrailerUrl;
+        Tell("ViewEpisodeTrailer:Tap");
+        watchTrailerPopup.Object.Active = true;
+    }
+
+    void Tell(string what) => Constant.LogDesignEvent($"MainMenu:LevelScreen:Episode{epNum}:{what}");
+}

@@ -1,0 +1,140 @@
+/// <summary>The career: chooses a chapter and starts a level. On the very first run it shows the story instead.</summary>
+public class LevelSelectionScreen : Component
+{
+    /// <summary>The highest level that was chosen here.</summary>
+    public int CurrIndex;
+
+    /// <summary>Covers the screen once a level is chosen.</summary>
+    [Required]
+    public SceneObject objectiveScreen = null!;
+
+    [Required]
+    public SceneObject selectionCanvas = null!;
+
+    /// <summary>Shown while no chapter is open.</summary>
+    [Required]
+    public SceneObject episodeSelectionPanel = null!;
+
+    /// <summary>Has a child for each chapter, in their order.</summary>
+    [Required]
+    public SceneObject levelSelectionPanel = null!;
+
+    [Required]
+    public LevelScreenUIHandler chapters = null!;
+
+    static bool IsFirstRun => PreferenceManager.GetIsGamePlayedFirstTime();
+
+    protected override void OnWake()
+    {
+        if (IsFirstRun)
+            TellStory();
+        if (PreferenceManager.getIsOldValuesCopy() == 0)
+        {
+            // What this version has opened already stays open.
+            var opened = Math.Max(PreferenceManager.getLevelLockingIndex(), PreferenceManager.getLevelLockingIndexEP(1));
+            PreferenceManager.setLevelLockingIndexEP(1, opened);
+            PreferenceManager.setIsOldValuesCopy(1);
+        }
+    }
+
+    /// <summary>The chapter that was played last lies open.</summary>
+    protected override void OnStart()
+    {
+        if (IsFirstRun)
+            return;
+        var last = Constant.CurrLevel > 0 ? Constant.currentEpisode : PreferenceManager.getLastPlayedEP();
+        SelectEpisode(chapters.CanOpen(last) ? last : 1);
+        chapters.ScrollTo(Constant.currentEpisode);
+    }
+
+    void TellStory()
+    {
+        selectionCanvas.Active = false;
+        Logger.Log("StoryboardPrefTrue");
+        Resources.Clone("Popups/StoryBoard");
+        PreferenceManager.CoinsBalance = PreferenceManager.StarsInPrefs = 0;
+        Constant.currentEpisode = 1;
+    }
+
+    public void GameplayAfterStoryBoard()
+    {
+        PreferenceManager.SetIsGamePlayedFirstTime(0);
+        Constant.currentEpisode = 1;
+        SelectLevelIndex(1);
+    }
+
+    // -- chapters
+
+    public void SelectEpisode(int index)
+    {
+        Constant.currentEpisode = index;
+        EpisodeIndexRegister(index);
+        PassOverMissingLevels(index);
+        Show(index);
+    }
+
+    public void ShowChapterList() => Show(0);
+
+    public void EpisodeIndexRegister(int index) => PreferenceManager.SetLastEpisodePlayed(index);
+
+    /// <param name="chapter">0 for none.</param>
+    void Show(int chapter)
+    {
+        for (var i = 0; i < levelSelectionPanel.ChildCount; i++)
+            levelSelectionPanel.Child(i).Active = i == chapter - 1;
+        levelSelectionPanel.Active = chapter > 0;
+        episodeSelectionPanel.Active = chapter == 0;
+        chapters.ShowOpen(chapter);
+    }
+
+    /// <summary>A level that is only planned can't be won, and must not bar the way to the next.</summary>
+    static void PassOverMissingLevels(int chapter)
+    {
+        var levels = EpisodeMetaManager.instance!.GetLevels(chapter)!;
+        var newest = Math.Max(1, PreferenceManager.getLevelLockingIndexEP(chapter));
+        while (newest <= levels.Count && levels[newest - 1].levelNames.Count == 0)
+            newest++;
+        PreferenceManager.setLevelLockingIndexEP(chapter, newest);
+    }
+
+    // -- levels
+
+    public void SelectLevelIndex(int index)
+    {
+        if (index > PreferenceManager.getLevelLockingIndexEP(Constant.currentEpisode))
+            return;
+        Constant.CurrLevel = index;
+        PreferenceManager.setCurrentLevel(index);
+        CurrIndex = Math.Max(CurrIndex, index);
+        objectiveScreen.Active = true;
+        selectionCanvas.Active = false;
+        if (
+            AdmobAdsManagerForSecondInter.isMainMenu
+            && AdmobAdsManagerForSecondInter.instance is { IsInterstitialAdReady_scnd: true }
+            && PreferenceManager.GetAdsStatus()
+        )
+            Later(nameof(ShowSecondInterstitial), 2);
+        else
+            SceneNames.LoadingScene.Load();
+    }
+
+    public void ShowSecondInterstitial()
+    {
+        Constant.dontShowAppOpenAd = true;
+        AdmobAdsManagerForSecondInter.instance!.ShowInterstitial_scnd(() => Later(nameof(LoadSceneAfterSecondInterstitial), 1));
+    }
+
+    public void LoadSceneAfterSecondInterstitial() => SceneNames.LoadingScene.Load();
+
+    // -- back
+
+    public void GoBack()
+    {
+        if (episodeSelectionPanel.Active)
+            GoToMainMenu();
+        else
+            ShowChapterList();
+    }
+
+    public void GoToMainMenu() => SceneNames.IntermediateToMenu.Load();
+}

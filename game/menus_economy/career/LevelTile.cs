@@ -1,0 +1,66 @@
+/// <summary>What all level buttons share: passed, newest or locked, and the ads that open the next one early.</summary>
+public abstract class LevelTile : Component
+{
+    /// <summary>The level, from 1, and its chapter.</summary>
+    public int index_,
+        epIndex;
+
+    [Required]
+    public Label unlockByRadsCountText = null!;
+
+    [Required]
+    public SceneObject unlockByRads = null!,
+        lockOverlay = null!;
+
+    /// <summary>Marks the newest level.</summary>
+    [Required]
+    public SceneObject selection = null!;
+
+    /// <summary>The highest level that can be played.</summary>
+    protected int Newest => PreferenceManager.getLevelLockingIndexEP(epIndex);
+
+    protected bool IsNext => index_ == Newest + 1;
+
+    protected int AdsLeft
+    {
+        get => PreferenceManager.GetRadForUnlockLevel(index_, epIndex);
+        set => PreferenceManager.SetRadForUnlockLevel(index_, epIndex, value);
+    }
+
+    protected void Show(bool canBeOpened)
+    {
+        selection.Active = index_ == Newest;
+        lockOverlay.Active = index_ > Newest && !canBeOpened;
+        unlockByRads.Active = canBeOpened;
+        unlockByRadsCountText.Text = AdsLeft.ToString();
+    }
+
+    /// <summary>Counts a watched ad; the last one opens the level.</summary>
+    protected void CountAd()
+    {
+        Tell("UnlockLevelByRads:DisplayedRad");
+        if (!IsNext)
+            return;
+        unlockByRadsCountText.Text = (--AdsLeft).ToString();
+        if (AdsLeft > 0)
+            return;
+        Tell("UnlockLevelByRads:Success");
+        Open(showsAfter: 0.2f);
+    }
+
+    protected void Open(float showsAfter)
+    {
+        PreferenceManager.setLevelLockingIndexEP(epIndex, index_);
+        unlockByRads.Active = false;
+        Later(nameof(UnlockingEffect), showsAfter);
+    }
+
+    /// <summary>All buttons of the chapter look at their level anew.</summary>
+    public void UnlockingEffect()
+    {
+        Object.Parent!.Active = false;
+        Object.Parent.Active = true;
+    }
+
+    protected void Tell(string what) => Constant.LogDesignEvent($"Menu:{what}:Ep{epIndex}lvl{index_}");
+}

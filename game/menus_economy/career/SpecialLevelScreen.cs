@@ -1,0 +1,32 @@
+/// <summary>A special level's button: only ads open it early, and it keeps its picture a secret until it is won.</summary>
+public class SpecialLevelScreen : LevelTile
+{
+    public int unlockByRadsCount = 1;
+
+    /// <summary>Shown once the level is passed.</summary>
+    public SceneObject? hiddenObj;
+
+    protected override void OnEnabled()
+    {
+        if (index_ > Newest && AdsLeft <= 0)
+            AdsLeft = unlockByRadsCount;
+        hiddenObj.Switch(index_ < Newest);
+        Show(canBeOpened: IsNext && index_ > 1);
+    }
+
+    public void WatchRadToUnlockLevel()
+    {
+        if (AdsLeft > 0)
+            Economy.ShowAd("Menu_UnlockLevel", RewardAfterRad, OnAdShown, OnAdNotShown);
+    }
+
+    public void OnAdShown()
+    {
+        Tell("UnlockLevelByRads:Tap");
+        Tell("UnlockLevelByRads:DisplayRad");
+    }
+
+    public void OnAdNotShown() => MediationHandler.Instance?.LoadRewardedVideo();
+
+    public void RewardAfterRad() => CountAd();
+}

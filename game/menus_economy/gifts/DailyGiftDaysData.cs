@@ -1,0 +1,24 @@
+/// <summary>One day of the gift calendar.</summary>
+public class DailyGiftDaysData : Component
+{
+    /// <summary>One of these is seen: to be claimed now, still far, claimed, or to be had early.</summary>
+    [Required]
+    public SceneObject selected = null!,
+        locked = null!,
+        claimed = null!,
+        tomorrow = null!;
+
+    /// <summary>Glows while its gift is opened.</summary>
+    [Required]
+    public SceneObject fadeEffect = null!;
+
+    /// <summary>The picture that flies out of it then.</summary>
+    [Required]
+    public MoveTweenNew reward = null!;
+
+    public void Show(SceneObject state)
+    {
+        foreach (var each in (ReadOnlySpan<SceneObject>)[selected, locked, claimed, tomorrow])
+            each.Active = each == state;
+    }
+}

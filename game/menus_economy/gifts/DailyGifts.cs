@@ -1,0 +1,275 @@
+using static PreferenceManager;
+
+/// <summary>The seven-day calendar: one gift every 24 hours, and the next day's at once for an ad.</summary>
+public class DailyGifts : Component
+{
+    const int Week = 7;
+
+    /// <summary>Counted from 0: the day whose gifts are items for the stock.</summary>
+    const int ItemsDay = 2;
+
+    /// <summary>1 once a level was played, 2 once the menu has seen that.</summary>
+    const string HasPlayed = "FirstTimeGiftPopUpShown";
+
+    public static DailyGifts? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    /// <summary>It has opened by itself in this run.</summary>
+    public static bool isPopUpShown;
+
+    public DailyGiftDaysData[] daysDatas = [];
+
+    [Beside(nameof(daysDatas))]
+    public List<RewardItemsIteration> rewardsDay = [];
+
+    [Required]
+    public SceneObject freeRewardPopup = null!,
+        claimBtn = null!,
+        claimNextBtn = null!,
+        mysteryBoxPanel = null!;
+
+    /// <summary>Stands where the buttons do while there is nothing to claim.</summary>
+    [Required]
+    public SceneObject nothingToClaim = null!;
+
+    /// <summary>The mark on the menu's button, and the time below it.</summary>
+    [Required]
+    public SceneObject dailyRewardGiftAvailable = null!;
+
+    [Required]
+    public Label remainingTimeText = null!;
+
+    [Required]
+    public StarsEffect CoinAnimation = null!,
+        StarAnimation = null!;
+
+    [Required]
+    public AudioSource claimSoundEffect = null!;
+
+    [Required]
+    public GlobalInventory inventory = null!;
+
+    /// <summary>The gifts that are being opened.</summary>
+    public RewardItemGroup? Claimed { get; private set; }
+
+    Routine? countdown;
+
+    /// <summary>The day that is claimed next, from 0.</summary>
+    static int Day => Math.Max(0, GetLatestDailyRewardIndex()) % Week;
+
+    static bool CanClaimEarly => GetNextDayRewardWithVideo() == 1;
+    bool IsAvailable => GetDailyRewardDateTime() == Saved.GiftClaimedAt.Default || CheckGiftAvailability();
+    string Availability => IsAvailable ? ":GiftAvailable" : ":GiftNotAvailable";
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnStart()
+    {
+        if (GetFunctionStatus(HasPlayed) == 1)
+        {
+            isPopUpShown = false;
+            SetFunctionPerformed(HasPlayed, 2);
+        }
+        ShowOnMenuButton();
+        Later(nameof(OpenByItself), 1.5f);
+    }
+
+    public bool CheckGiftAvailability()
+    {
+        var last = Constant.ConverStringToDateTime(GetDailyRewardDateTime());
+        // A time that can't be read, or that lies ahead because the clock was set back, starts one day of waiting and no more.
+        if (last >= Time.Today)
+            SetDailyRewardDataTime(Constant.ConvertDateTimeToString(Time.Today));
+        return (Time.Today - last).TotalDays >= 1;
+    }
+
+    // -- the menu's button
+
+    void ShowOnMenuButton()
+    {
+        Stop(countdown);
+        countdown = Run(CountDown(IsAvailable ? Time.Today : Time.Today.Date.AddDays(1)));
+    }
+
+    IEnumerator<Wait> CountDown(DateTime to)
+    {
+        dailyRewardGiftAvailable.Active = false;
+        while (Time.Today < to)
+        {
+            remainingTimeText.Text = (to - Time.Today).ToString(@"hh\:mm\:ss");
+            yield return Wait.Seconds(1);
+        }
+        remainingTimeText.Text = "Ready";
+        dailyRewardGiftAvailable.Active = true;
+    }
+
+    // -- the popup
+
+    public void OpenByItself()
+    {
+        if (!IsAvailable || isPopUpShown || GetFunctionStatus(HasPlayed) != 2)
+            return;
+        isPopUpShown = Constant.fromSplashScreen = true;
+        Constant.LogDesignEvent("DailyGift:AutoShow");
+        Open();
+    }
+
+    public void ShowDailyRewardPopup()
+    {
+        Constant.LogDesignEvent("DailyGift:Tap");
+        if (IsAvailable || CanClaimEarly)
+            Tell("Show", Availability);
+        Open();
+    }
+
+    public void Back()
+    {
+        Economy.Click();
+        Tell("Back", Availability);
+        isPopUpShown = true;
+        mysteryBoxPanel.Active = freeRewardPopup.Active = false;
+        ShowOnMenuButton();
+    }
+
+    void Open()
+    {
+        ShowDays(Day);
+        freeRewardPopup.Active = true;
+    }
+
+    /// <param name="claimed">So many days are ticked off; a week that was just completed shows all seven.</param>
+    void ShowDays(int claimed)
+    {
+        var isAvailable = IsAvailable;
+        // The early gift lapses once the next free one is due.
+        if (isAvailable)
+            SetNextDayRewardWithVideo(0);
+        foreach (var (day, cell) in daysDatas.Index())
+        {
+            cell.fadeEffect.Active = false;
+            cell.Show(
+                day < claimed ? cell.claimed
+                : day == claimed && isAvailable ? cell.selected
+                : day == claimed && CanClaimEarly ? cell.tomorrow
+                : cell.locked
+            );
+        }
+        claimBtn.Active = isAvailable;
+        claimNextBtn.Active = CanClaimEarly && claimed < Week;
+        nothingToClaim.Active = !claimBtn.Active && !claimNextBtn.Active;
+    }
+
+    // -- claiming
+
+    public void Claim()
+    {
+        if (!IsAvailable)
+            return;
+        Economy.Click();
+        Tell("Claim");
+        SetDailyRewardDataTime(Constant.ConvertDateTimeToString(Time.Today));
+        SetNextDayRewardWithVideo(1);
+        Give();
+    }
+
+    public void ClaimWithWatchVideo()
+    {
+        Tell("ClaimNext");
+        if (!Economy.IsAdReady)
+            Tell("ClaimNext", ":VideoNotAvailable");
+        Economy.ShowAd("DailyGifts", ClaimNextRewardConditional, OnAdShown);
+    }
+
+    public void OnAdShown() => Tell("ClaimNext", ":rAdDisplay");
+
+    void ClaimNextRewardConditional()
+    {
+        if (!CanClaimEarly)
+            return;
+        Tell("ClaimNext", ":RAdDisplayed");
+        Tell("ClaimNext", ":Received");
+        SetNextDayRewardWithVideo(0);
+        Give();
+    }
+
+    /// <summary>All is credited and counted in one step, so that no end of the game can come between; the show follows.</summary>
+    void Give()
+    {
+        var day = Day;
+        Claimed = NextGroup(day);
+        foreach (var reward in Claimed.rewardItemsList)
+        {
+            GiveSpecial(reward);
+            inventory.MergeRewardInInventory(reward, "DailyGifts");
+            if (day == ItemsDay && Gloomhall_5.InventoryList.instance!.GetItemForDailyGift(reward) is var item and not ItemName.NONE)
+                Economy.Wallet.AddItem(item, reward.rewardQuantity);
+        }
+        if (day == Week - 1)
+            Constant.DailyGiftCycleIndex++;
+        SetLatestDailyRewardIndex(GetLatestDailyRewardIndex() + 1);
+        Run(Celebrate(day, Claimed));
+    }
+
+    RewardItemGroup NextGroup(int day)
+    {
+        var groups = rewardsDay[day].optionsRewardItemGroup;
+        // The items come in turn by weeks, all else by claims.
+        return groups[(day == ItemsDay ? Constant.DailyGiftCycleIndex : rewardsDay[day].currentIterationIndex++) % groups.Count];
+    }
+
+    static void GiveSpecial(RewardItem reward)
+    {
+        var hours = reward.rewardQuantity / 3600f;
+        switch (reward.name)
+        {
+            case RewardItemNames.UnlimitedEnergyForSpecificTime when !IsUnlimitedEnergyFull:
+                UnlimitedEnergyForSpecificDuration.Instance!.GiveUnlimitedEnergyForHours(hours);
+                break;
+            case RewardItemNames.FreeTeaserModeEntryForSpecificTime:
+                UnlimitedTeaserModeForSpecificTime.Instance!.GiveTeaserModeForTime(hours);
+                break;
+            case RewardItemNames.FreeHints:
+                FreeHintBalance += reward.rewardQuantity;
+                break;
+            case RewardItemNames.FreeSpin:
+                UpdateFreeSpinCount(reward.rewardQuantity);
+                break;
+            case RewardItemNames.FreeChapter:
+                UnlockChapterOnReward.Instance!.UnlockChapter(Constant.ChapterUnlockOnDailyGift);
+                break;
+            case RewardItemNames.DoubleStar:
+                var wallet = Economy.Wallet;
+                wallet.currentStars = 2 * Math.Max(1, wallet.currentStars);
+                Constant.LogResourceEvent(ResourceFlow.Source, Constant.Currency_Star, wallet.currentStars, "DailyGifts", "DailyGifts");
+                break;
+        }
+    }
+
+    IEnumerator<Wait> Celebrate(int day, RewardItemGroup gifts)
+    {
+        claimSoundEffect.Play();
+        claimBtn.Active = claimNextBtn.Active = false;
+        var cell = daysDatas[day];
+        cell.fadeEffect.Active = true;
+        cell.reward.Object.Active = !gifts.displayInSeperatePanel;
+        mysteryBoxPanel.Active = gifts.displayInSeperatePanel;
+        foreach (var reward in gifts.rewardItemsList)
+            if (reward.name == RewardItemNames.Coin)
+                Fly(CoinAnimation, MainMenu.Instance?.CoinsValueInMenu);
+            else if (reward.name == RewardItemNames.Star)
+                Fly(StarAnimation, MainMenu.Instance?.StarValueInMenu);
+        yield return Wait.Seconds(1.1f);
+        ShowDays(day + 1);
+
+        static void Fly(StarsEffect burst, Label? counter)
+        {
+            burst.finalPosition = counter?.Position ?? default;
+            burst.Object.Active = true;
+        }
+    }
+
+    static void Tell(string what, string more = "") => Constant.LogDesignEvent($"DailyGift:{what}:Day{Day + 1}{more}");
+}

@@ -1,0 +1,47 @@
+/// <summary>The developer's panel: its buttons give away what a player has to earn.</summary>
+public class HintsTestScript : Component
+{
+    const int Spins = 5,
+        Hints = 3;
+    const float PassHours = 0.5f;
+
+    public static HintsTestScript? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    /// <summary>Energy drinks for each press.</summary>
+    public int quantityToGive = 3;
+
+    protected override void OnWake()
+    {
+        if (Instance != null)
+            Destroy();
+        else
+            Instance = this;
+    }
+
+    public void Onfreespinbuttonpressed()
+    {
+        PreferenceManager.UpdateFreeSpinCount(Spins);
+        Logger.Log("Preference vale :" + PreferenceManager.GetFreeSpinCount());
+        Economy.Say($"{Spins} free spins");
+    }
+
+    public void EnergyDrinks(int unused)
+    {
+        Economy.Say("3 EnergyDrinks Added !");
+        Economy.Wallet.AddItem(ItemName.ENERGY_DRINK, quantityToGive);
+    }
+
+    public void hints(int unused)
+    {
+        Economy.Say("3 Free Hints Added !");
+        PreferenceManager.FreeHintBalance += Hints;
+    }
+
+    public void teasertimebuttonpressed() => Giveteasermodefortime(PassHours);
+
+    public void Giveteasermodefortime(float hours) => UnlimitedTeaserModeForSpecificTime.Instance?.GiveTeaserModeForTime(hours);
+}

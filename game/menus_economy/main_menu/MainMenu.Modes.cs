@@ -1,0 +1,414 @@
+using static Constant;
+
+/// The ways into the career and the side modes: free, else for an ad, else for coins.
+public partial class MainMenu
+{
+    /// <summary>The pull-the-pin game's own first scene.</summary>
+    public const string PinSplash = "SplashRaveZedAve";
+
+    public const int Fee = 100;
+
+    /// <summary>What differs between the modes that ask a fee.</summary>
+    /// <param name="Events">Begins its design events.</param>
+    /// <param name="Load">Called 2 s after the fee.</param>
+    sealed record SideMode(string Events, string FeeName, string UnlockName, string Placement, string Load);
+
+    // csharpier-ignore
+    static readonly SideMode
+        teaserMode = new("MainMenu:TeaserMode", TeaserModeFee, "Unlock_TeaserMode", "TeaserModeEnter", nameof(LoadTeaserScene)),
+        pinMode = new("MainMenu:RaveZedAveMode", PullTheStringModeFee, "Unlock_RaveZedAveMode", "RaveZedAveEnter", nameof(LoadPullTheString)),
+        catMode = new("MainMenu:Whiskrun", WhiskrunModeFee, "Unlock_Whiskrun", "Whiskrun", nameof(LoadWhiskrunScene)),
+        schoolMode = new("MainMenu:Bonkfest", DivAdizediModeFee, "Unlock_Bonkfest", "ThudfestModeEnter", nameof(loadbadStundet));
+
+    [Required]
+    public ModeButton teaser = null!,
+        pins = null!,
+        cat = null!,
+        school = null!,
+        hammer = null!,
+        flags = null!,
+        match = null!;
+
+    /// <summary>The time left of the teaser pass.</summary>
+    [Required]
+    public Label TeaserRemainingTime = null!;
+
+    [Required]
+    public SceneObject miniGameCanvas = null!;
+
+    /// <summary>Shown from the fee to the mode: nothing else can be pressed, so nothing is paid twice or in vain.</summary>
+    [Required]
+    public SceneObject paying = null!;
+
+    /// <summary>They fly from the counter to the mode that was paid.</summary>
+    public CoinsAnimation[] Coins = [];
+
+    /// <summary>Offers a match for an ad to who can't pay it.</summary>
+    public SceneObject? freeMultiplayerEntry;
+
+    static bool AreMiniGamesOpen => PreferenceManager.levelCountForMinigames >= miniGameEnableLevelCount;
+    static bool IsTeaserFree => PreferenceManager.GetTeaserModeUnlockedForTime() || PreferenceManager.GetTeaserModeUnlocked();
+    static bool IsCatFree => PrefManager.FirstGameLaunch && PrefManager.FirstGameLaunchWhiskrunInterval > 1;
+
+    // -- career
+
+    public void ShowLevelSelectionScreen()
+    {
+        PrefManager.FirstGameLaunchWhiskrunInterval++;
+        isEventsBasedGame = false;
+        Tap("MainMenu:CareerMode");
+        waitingBG.Active = true;
+        intro.Active = false;
+        Later(nameof(ShowLevelScreenWithDelay), 1);
+    }
+
+    public void ShowLevelScreenWithDelay() => SceneNames.LevelSelectionScreen.Load();
+
+    // -- teaser
+
+    public void TeaserModeButtonPressed()
+    {
+        Tap("MainMenu:TeaserMode:Tap");
+        if (IsTeaserFree)
+        {
+            teaserModeEnterance = nameof(TeaserModeEntryMethod.FreeTeaserMode);
+            LoadTeaserScene();
+        }
+        else if (Economy.IsAdReady)
+            Economy.ShowAd(teaserMode.Placement, LoadTeaserScene, OnAdShown, OnAdNotShown);
+        else if (Pay(teaserMode, teaser))
+            teaserModeEnterance = nameof(TeaserModeEntryMethod.EnterTeaserModeByCoins);
+    }
+
+    public void OnAdShown()
+    {
+        teaserModeEnterance = nameof(TeaserModeEntryMethod.EnterTeaserModeByRad);
+        LogDesignEvent("MainMenu:TeaserMode:ShowRad");
+    }
+
+    public void OnAdNotShown() => Ads?.LoaddAllRad();
+
+    public void LoadTeaserScene()
+    {
+        TellWayIn(teaserMode, "LoadTeaserScene", teaserModeEnterance, otherwise: "Free");
+        waitingBG.Active = true;
+        SceneNames.GamePlayTeaserMode.Load();
+    }
+
+    public void SetFreeTeaserRemainingTime(int minutes, int seconds) => TeaserRemainingTime.Text = $"{minutes}:{seconds:00}";
+
+    // -- pull the pin
+
+    public void PullTheStringButtonPressed()
+    {
+        if (!AreMiniGamesOpen)
+            Economy.Say($"Play any  {miniGameEnableLevelCount}  levels of career mode to unlock");
+        else if (PreferenceManager.RaveZedAveTut == 0)
+        {
+            raveZedAveModeEnterance = nameof(RaveZedAveModeEntryMethod.EnterRaveZedAveModeTutorial);
+            PreferenceManager.RaveZedAveTut = 1;
+            LogDesignEvent("MainMenu:RaveZedAve:Tutorial");
+            paying.Active = true;
+            Later(nameof(LoadPullTheString), 0.2f);
+        }
+        else if (Economy.IsAdReady)
+            Economy.ShowAd(pinMode.Placement, LoadPullTheString, OnAdShownPullTheString, OnAdNotShown);
+        else if (Pay(pinMode, pins))
+            raveZedAveModeEnterance = nameof(RaveZedAveModeEntryMethod.EnterRaveZedAveModeByCoins);
+    }
+
+    public void OnAdShownPullTheString()
+    {
+        raveZedAveModeEnterance = nameof(RaveZedAveModeEntryMethod.EnterRaveZedAveModeByRad);
+        LogDesignEvent("MainMenu:RaveZedAveMode:ShowRad");
+    }
+
+    public void LoadPullTheString()
+    {
+        TellWayIn(pinMode, "LoadRaveZedAveScene", raveZedAveModeEnterance, otherwise: "Tutorial");
+        waitingBG.Active = true;
+        Later(nameof(LoadRaveZedAveScene), 0.5f);
+    }
+
+    public void LoadRaveZedAveScene()
+    {
+        SetPortriat();
+        Scenes.Load(PinSplash);
+    }
+
+    // -- cat
+
+    public void LoadWhiskrunMode()
+    {
+        Tap("MainMenu:Whiskrun:Tap");
+        if (IsCatFree)
+        {
+            LogDesignEvent("MainMenu:CatPopUp:Tutorial:Tap");
+            PrefManager.FirstGameLaunchWhiskrunInterval++;
+            LoadWhiskrunScene();
+        }
+        else if (Economy.IsAdReady)
+        {
+            LogDesignEvent("MainMenu:Whiskrun:rAdLoaded");
+            ShowCatAd();
+            PrefManager.FirstGameLaunchWhiskrunInterval += 2;
+        }
+        else if (Pay(catMode, cat))
+        {
+            WhiskrunModeEnterance = nameof(WhiskrunModeEntryMethod.EnterWhiskrunModeByCoins);
+            PrefManager.FirstGameLaunchWhiskrunInterval += 2;
+        }
+    }
+
+    /// <summary>A way to the cat that never asks for coins.</summary>
+    public void StartWhiskrun()
+    {
+        LogDesignEvent(PrefManager.FirstGameLaunch ? "MainMenu:CatPopUp:Tutorial:Tap" : "MainMenu:Whiskrun:Pressed");
+        LogDesignEvent(PrefManager.FirstGameLaunch ? "MainMenu:Whiskrun:Pressed" : "MainMenu:Whiskrun:rAdShowCall");
+        if (PrefManager.FirstGameLaunch)
+            LoadWhiskrunScene();
+        else
+            ShowCatAd();
+    }
+
+    void ShowCatAd() => Economy.ShowAd(catMode.Placement, LoadWhiskrunScene, WhiskrunOnAdShown, WhiskrunOnAdNotShown);
+
+    public void WhiskrunOnAdShown() => LogDesignEvent("MainMenu:Whiskrun:rAdDisplay");
+
+    public void WhiskrunOnAdNotShown()
+    {
+        LogDesignEvent("MainMenu:Whiskrun:rAdNotAvailable");
+        OnAdNotShown();
+    }
+
+    public void LoadWhiskrunScene()
+    {
+        if (!PrefManager.FirstGameLaunch)
+        {
+            LogDesignEvent("MainMenu:Whiskrun:rAdDisplayed");
+            LogDesignEvent("MainMenu:Whiskrun:RewardReceived");
+        }
+        SceneNames.SplashSceneCat.Load();
+    }
+
+    // -- school
+
+    public void LoadScufflewickMode()
+    {
+        Tap("MainMenu:Bonkfest:Tap");
+        if (PrefManager.FirstGameLaunchDivAdizedi)
+            loadbadStundet();
+        else if (Economy.IsAdReady)
+        {
+            LogDesignEvent("MainMenu:Bonkfest:rAdLoaded");
+            Economy.ShowAd(schoolMode.Placement, loadbadStundet, OnAdBadStundentShown, OnAdNotShown);
+        }
+        else if (Pay(schoolMode, school))
+            DivAdizediModeEnterance = nameof(DivAdizediModeEntryMethod.EnterDivAdizediModeByCoins);
+    }
+
+    public void OnAdBadStundentShown()
+    {
+        DivAdizediModeEnterance = nameof(DivAdizediModeEntryMethod.EnterDivAdizediModeByRad);
+        LogDesignEvent("MainMenu:Bonkfest:ShowRad");
+    }
+
+    public void loadbadStundet()
+    {
+        var way = PrefManager.FirstGameLaunchDivAdizedi ? null : PaidWay(DivAdizediModeEnterance);
+        if (way == "ByRad")
+            LogDesignEvent("MainMenu:Bonkfest:RewardGiven");
+        LogDesignEvent("MainMenu:Bonkfest:LoadBonkfest:" + (way ?? "FreeTutorial"));
+        LoadDivAdizediVGP();
+    }
+
+    /// <summary>The button of the panel that advertises the school.</summary>
+    public void LoadfromVGP()
+    {
+        if (Economy.IsAdReady)
+        {
+            LogDesignEvent("MainMenu:Bonkfest:VGP:rAdShow");
+            Economy.ShowAd(schoolMode.Placement, LoadDivAdizediVGP, OnAdBadStundentShown, OnAdNotShown);
+            return;
+        }
+        Ads?.LoaddAllRad();
+        Economy.Say("No rewarded ad Available");
+    }
+
+    public void LoadDivAdizediVGP()
+    {
+        PrefManager.FirstGameLaunchWhiskrunInterval++;
+        PrefManager.FirstGameLaunchDivAdizedi = false;
+        ShowScufflewickPanel = 0;
+        waitingBG.Active = true;
+        newModeVGP.Active = false;
+        SceneNames.MiniGame.Load();
+    }
+
+    public void closeBadStundetVGP()
+    {
+        newModeVGP.Active = false;
+        LogDesignEvent("MainMenu:Bonkfest:VGP:Close");
+    }
+
+    // -- the hammer, the flags, the match
+
+    public void MiniGameCanvasEnabler()
+    {
+        if (AreMiniGamesOpen)
+            miniGameCanvas.Active = true;
+        else
+            Economy.Say($"Play any {miniGameEnableLevelCount} levels of career mode to unlock");
+    }
+
+    public void MiniGameCanvasDisable() => miniGameCanvas.Active = false;
+
+    public void StartBonkfest()
+    {
+        LogDesignEvent("MainMenu:Bonkfest:Pressed");
+        LogDesignEvent("MainMenu:Bonkfest:rAdShowCall");
+        Economy.ShowAd("BonkfestEnter", LoadBonkfestScene, MiniGameOnAdShown, MiniGameOnAdNotShown);
+    }
+
+    public void MiniGameOnAdShown() => LogDesignEvent("MainMenu:Bonkfest:rAdDisplay");
+
+    public void MiniGameOnAdNotShown()
+    {
+        LogDesignEvent("MainMenu:Bonkfest:rAdNotAvailable");
+        OnAdNotShown();
+    }
+
+    public void LoadBonkfestScene()
+    {
+        LogDesignEvent("MainMenu:Bonkfest:rAdDisplayed");
+        LogDesignEvent("MainMenu:Bonkfest:RewardReceived");
+        SceneNames.Bonkfest.Load();
+    }
+
+    public void StartEventsBasedGame()
+    {
+        isEventsBasedGame = true;
+        LoadEventsBasedGameScene();
+    }
+
+    public void LoadEventsBasedGameScene() => SceneNames.IntermediateToMenu.Load();
+
+    /// <summary>The match takes its fee itself, once an opponent is found.</summary>
+    public void MultiplayerPressed()
+    {
+        Economy.Click();
+        if (Economy.Wallet.currentCoins < MultiplayerFees)
+        {
+            freeMultiplayerEntry.Switch(true);
+            return;
+        }
+        CentralVariables.GAME_TYPE = CentralVariables.gType.multi;
+        waitingBG.Active = true;
+        SceneNames.GamePlay_OptimizeEnv.Load();
+    }
+
+    /// <summary>What the tile of a mode does that this game doesn't have.</summary>
+    public void MissingModePressed() => Economy.Say("This mischief is still being planned.");
+
+    // -- the fee
+
+    /// <summary>Takes the fee and has the mode loaded, or opens the store when the coins don't reach.</summary>
+    bool Pay(SideMode mode, ModeButton tile)
+    {
+        if (paying.Active)
+            return false;
+        var before = Economy.Wallet.currentCoins;
+        if (before < Fee)
+        {
+            LogDesignEvent(mode.Events + ":PayFee:NotEnoughCoins:PopupShown");
+            StoreMenu.Instance?.SpawnCoinsMenu();
+            return false;
+        }
+        paying.Active = true;
+        LogResourceEvent(ResourceFlow.Sink, Currency, Fee, mode.FeeName, mode.FeeName);
+        Economy.ReportSpent(Currency, Fee, mode.FeeName, mode.UnlockName);
+        LogDesignEvent(mode.Events + ":PayFee:Yes");
+        Economy.Wallet.currentCoins -= Fee;
+        Run(CoinsDeduction(tile, before));
+        Later(mode.Load, 2);
+        return true;
+    }
+
+    IEnumerator<Wait> CoinsDeduction(ModeButton tile, int before)
+    {
+        // Two at a time, so that the counter is through before the mode comes.
+        const int AtOnce = 2;
+        Coins[0].InParents<AudioSource>()?.Play();
+        for (var step = 0; step * AtOnce <= Fee; step++)
+        {
+            if (step < Coins.Length)
+            {
+                Coins[step].finalPosition = new(tile.Position.X, tile.Position.Y);
+                Coins[step].Object.Active = true;
+            }
+            CoinsValueInMenu?.Text = (before - step * AtOnce).ToString();
+            yield return Wait.NextFrame;
+        }
+    }
+
+    static string? PaidWay(string entrance) =>
+        entrance.EndsWith("ByRad") ? "ByRad"
+        : entrance.EndsWith("ByCoins") ? "ByCoins"
+        : null;
+
+    static void TellWayIn(SideMode mode, string step, string entrance, string otherwise)
+    {
+        var way = PaidWay(entrance);
+        if (way == "ByRad")
+        {
+            LogDesignEvent(mode.Events + ":RadDisplayed");
+            LogDesignEvent(mode.Events + ":Rad:Request");
+        }
+        LogDesignEvent($"{mode.Events}:{step}:{way ?? otherwise}");
+    }
+
+    // -- what the tiles say
+
+    IEnumerator<Wait> WatchEntries()
+    {
+        while (!waitingBG.Active)
+        {
+            ShowPrices();
+            yield return Wait.Seconds(0.25f);
+        }
+    }
+
+    void ShowPrices()
+    {
+        var usual = Economy.IsAdReady ? EntryPrice.Ad : EntryPrice.Coins;
+        var hasPass = PreferenceManager.GetTeaserModeUnlockedForTime();
+        if (hasPass)
+            SetFreeTeaserRemainingTime(MinutesForTeaserMode, SecondsForTeaserMode);
+        Show(teaser, hasPass ? EntryPrice.Pass : Unless(IsTeaserFree), "TeaserModeEnter");
+        Show(cat, Unless(IsCatFree), "WhiskrunModeEnter");
+        Show(school, Unless(PrefManager.FirstGameLaunchDivAdizedi), "DivAdizediModeEnter");
+        pins.Show(AreMiniGamesOpen ? Unless(PreferenceManager.RaveZedAveTut == 0) : EntryPrice.Locked);
+        hammer.Show(AreMiniGamesOpen ? EntryPrice.Ad : EntryPrice.Locked);
+        flags.Show(EntryPrice.Free);
+        match.Show(EntryPrice.Coins);
+
+        EntryPrice Unless(bool isFree) => isFree ? EntryPrice.Free : usual;
+
+        static void Show(ModeButton tile, EntryPrice price, string placement)
+        {
+            if (tile.Show(price) && tile.Price == EntryPrice.Ad)
+                Economy.ReportAdOffered(placement);
+        }
+    }
+
+    /// <summary>Points at the one mode that a newcomer should try next.</summary>
+    public void ShowWhiskrunTutorial()
+    {
+        var isSchoolNew = school.isBuilt && PrefManager.FirstGameLaunchDivAdizedi;
+        var isCatDue = cat.isBuilt && (FirstModeSelect ? !isSchoolNew && IsCatFree : PrefManager.FirstGameLaunch);
+        if (isCatDue)
+            LogDesignEvent("MainMenu:CatPopUp:Tutorial:Shown");
+        cat.hand.Switch(isCatDue);
+        school.hand.Switch(isSchoolNew && !isCatDue);
+    }
+}

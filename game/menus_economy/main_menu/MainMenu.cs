@@ -1,0 +1,285 @@
+using static Constant;
+
+/// <summary>The main menu: who plays, the popups, the ways to the shops and out of the game. Its modes are in the file beside this one.</summary>
+public partial class MainMenu : WalletWatcher
+{
+    /// <summary>The school game is advertised at every so many visits.</summary>
+    const int VisitsBetweenPromotions = 3;
+
+    const int FreeCoins = 50;
+
+    public static MainMenu? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public Label? CoinsValueInMenu,
+        StarValueInMenu;
+
+    /// <summary>All that is hidden while the player is chosen.</summary>
+    public SceneObject[] canvases = [];
+
+    /// <summary>The main panel, and what covers it while a scene loads or the consent form works.</summary>
+    [Required]
+    public SceneObject intro = null!,
+        waitingBG = null!,
+        waitingBGforCMP = null!;
+
+    /// <summary>Shows the chosen child's face.</summary>
+    [Required]
+    public Image playerSelection = null!;
+
+    public Picture[] selectionSprite = [];
+
+    /// <summary>The children on the stage, by character.</summary>
+    [Beside(nameof(selectionSprite))]
+    public SceneObject[] characterModels = [];
+
+    /// <summary>The popups; each tells the back key itself when it opens and closes.</summary>
+    [Required]
+    public SceneObject playerSelectionCanvas = null!,
+        settingPopUp = null!,
+        PrivacyPolicyConfirmationPopUp = null!,
+        gameQuitPopup = null!,
+        newModeVGP = null!;
+
+    [Required]
+    public Button SettingLogin = null!;
+
+    [Required]
+    public Label linkAcountText = null!;
+
+    [Required]
+    public SceneObject WithdrawBtn = null!;
+
+    /// <summary>While it is there, the back key doesn't ask whether to quit.</summary>
+    [Fresh]
+    public SceneObject? haltingPopup;
+
+    static MediationHandler? Ads => MediationHandler.Instance;
+
+    // -- start
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        allEpisodesUnlocked = Saved.AllEpisodesOpen.IsOn;
+        SetLandscapeOnly();
+        ShowChosenCharacter();
+        if (PreferenceManager.FirstTimeMenuStatus == 0)
+            PlayerSelectionPressed();
+    }
+
+    protected override void OnStart()
+    {
+        isEventsBasedGame = false;
+        CentralVariables.GAME_TYPE = CentralVariables.gType.single;
+        Time.Scale = 1;
+        PreferenceManager.mainMenuCounter++;
+        LogDesignEvent("MainMenu");
+        ShowWhiskrunTutorial();
+        PromoteSchool();
+        Ads?.CloseCrossPromotion();
+        Run(WatchEntries());
+        Later(nameof(LoadAds), 2);
+    }
+
+    public void LoadAds()
+    {
+        if (!Economy.IsAdReady)
+            Ads?.LoadRewardedVideo();
+        if (AdmobAdsManagerForSecondInter.instance is not { } loadingScreen)
+            return;
+        loadingScreen.LoadInterstitial_scnd();
+        AdmobAdsManagerForSecondInter.isMainMenu = true;
+    }
+
+    void PromoteSchool()
+    {
+        if (!school.isBuilt)
+            return;
+        if (PrefManagerVovAvuMode.VGP1stTime == 0)
+            PrefManagerVovAvuMode.VGP1stTime = 1;
+        else if ((ShowScufflewickPanel = (ShowScufflewickPanel + 1) % VisitsBetweenPromotions) != 0)
+            return;
+        newModeVGP.Active = true;
+    }
+
+    protected override void ShowWallet(LocalInventory wallet)
+    {
+        CoinsValueInMenu?.Text = wallet.currentCoins.ToString();
+        StarValueInMenu?.Text = wallet.currentStars.ToString();
+    }
+
+    public void updateCoinsValue() => Refresh();
+
+    // -- who plays
+
+    public void PlayerSelectionPressed()
+    {
+        Tap("MainMenu:PlayerSelectionScreen:Show");
+        PreferenceManager.FirstTimeMenuStatus = 1;
+        DelayedSwitch.Now(canvases, false);
+        playerSelectionCanvas.Active = true;
+    }
+
+    public void ShowChosenCharacter()
+    {
+        var chosen = Math.Clamp(PreferenceManager.CurrentCharacterIndex, 0, selectionSprite.Length - 1);
+        playerSelection.Picture = selectionSprite[chosen];
+        for (var i = 0; i < characterModels.Length; i++)
+            characterModels[i].Active = i == chosen;
+    }
+
+    // -- settings and privacy
+
+    public void OnSettingButtonPressed()
+    {
+        Tap("MainMenu:SettingPopup:Show");
+        // There is no account service to be signed in to.
+        linkAcountText.Text = "Link Account";
+        WithdrawBtn.Active = Consent.AllowsAds;
+        settingPopUp.Active = true;
+    }
+
+    public void SettingsBackButtonPressed() => settingPopUp.Active = false;
+
+    public void LocalLogIn() => PreferenceManager.SetLoginAsGuest(1);
+
+    public void PlayAsGuestPressed()
+    {
+        LocalLogIn();
+        LogDesignEvent("MainMenu:RuriviRedu:LogInOptionsPopup:PlayAsGuest:Tap");
+        Economy.Say("You play as a guest. Your progress stays on this computer.");
+    }
+
+    public void WithdrawConsentButtonPressed()
+    {
+        LogDesignEvent("MainMenu:SettingPopup:WithdrawConsentPressed");
+        waitingBGforCMP.Active = true;
+        Later(nameof(DisableLoading), 4);
+        UMPConsentManager.Instance?.WihtdrawConsent(_ => DisableLoading());
+    }
+
+    public void DisableLoading() => waitingBGforCMP.Switch(false);
+
+    public void PrivacyPolicyButtonPressed()
+    {
+        Tap("MainMenu:PrivacyPolicyPressed");
+        PrivacyPolicyConfirmationPopUp.Active = true;
+    }
+
+    public void PrivacyPolicyConfirmation()
+    {
+        PrivacyPolicyConfirmationPopUp.Active = false;
+        Visit("privacy", "MainMenu:PrivacyPolicyOkPressed");
+    }
+
+    public void PrivacyPolicyDecline()
+    {
+        PrivacyPolicyConfirmationPopUp.Active = false;
+        Tap("MainMenu:PrivacyPolicyNoPressed");
+    }
+
+    // -- pages outside the game
+
+    public void RateUsButtonPressed() => Visit("store", "MainMenu:RateUsPressed");
+
+    public void FacebookLikePagePressed() => Visit("facebook", "MainMenu:FacebookLikePressed");
+
+    public void YoutubePagePressed() => Visit("youtube", "MainMenu:YoutubePressed");
+
+    public void TwitterPagePressed() => Visit("twitter", "MainMenu:TwitterPressed");
+
+    public void DiscordPagePressed() => Visit("discord", "MainMenu:DiscordPressed");
+
+    static void Visit(string page, string designEvent)
+    {
+        Tap(designEvent);
+        OutsidePages.Open(page);
+    }
+
+    // -- quitting
+
+    public void ShowGameQuitPopup()
+    {
+        if (!haltingPopup.Exists())
+            gameQuitPopup.Active = true;
+    }
+
+    public void GameQuitBtnPressed() => Session.WantsToEnd = true;
+
+    public void GameQuitBackButtonPressed() => gameQuitPopup.Active = false;
+
+    // -- the shops and the wheel
+
+    public void StoreBtn() => Leave(SceneNames.MenuStore, "Menu:InventoryTap");
+
+    public void ShowFortuneWheel() => Leave(SceneNames.FortuneWheel, "MainMenu:FortuneWheel:Tap");
+
+    public void Offers()
+    {
+        LogDesignEvent("MainMenu:OffersButton:Pressed");
+        StoreMenu.Instance?.ShowStoreMenu(MenuTab.OFFER_MENU);
+    }
+
+    void Leave(SceneNames scene, string designEvent)
+    {
+        Tap(designEvent);
+        waitingBG.Active = true;
+        scene.Load();
+    }
+
+    // -- coins for an ad
+
+    public void GetFreeCoins()
+    {
+        LogDesignEvent("Menu:GetFreeCoins:Tap");
+        EnableRadShowConfirmationPopUp();
+        OnShowRewardedVideo();
+    }
+
+    public void OnShowRewardedVideo() => Economy.ShowAd("MainMenu", UpdateCoins);
+
+    public void EnableRadShowConfirmationPopUp()
+    {
+        if (Economy.IsAdReady)
+            return;
+        LogDesignEvent("Menu:GetFreeCoins:VideoNotAvailable");
+        Ads?.LoadRewardedVideo();
+    }
+
+    void UpdateCoins()
+    {
+        LogDesignEvent("Menu:NotEnoughCoins:FreeCoinsReceived");
+        LogResourceEvent(ResourceFlow.Source, Currency, FreeCoins, RewardedVid, RewardedVid);
+        Economy.ReportEarned(Currency, FreeCoins, "MainMenu", "Ad");
+        Economy.Wallet.currentCoins += FreeCoins;
+        PreferenceManager.setFreeCoinsReceived(1);
+        Logger.Log("Berrit:Coins_Updating_After_Rad");
+        Economy.Say("50 coins have been added successfully.");
+    }
+
+    // -- small things that buttons call
+
+    public void EpisodeIndexRegister(int index)
+    {
+        currentEpisode = index;
+        PreferenceManager.SetLastEpisodePlayed(index == 0 ? 4 : index);
+    }
+
+    public void ButtonSound() => Economy.Click();
+
+    public void NotEnoughCoinsCancelPressed() => LogDesignEvent("Menu:Multiplayer:NotEnoughCoins:Cancel");
+
+    public void SpecialOfferCancelPressed() => LogDesignEvent("Menu:Multiplayer:SpecialOffer:Cancel");
+
+    public void BuyCoinsForTeaserMode() => LogDesignEvent("MainMenu:TeaserMode:PayFee:NotEnoughCoins:BuyCoinsForTeaserMode");
+
+    static void Tap(string designEvent)
+    {
+        Economy.Click();
+        LogDesignEvent(designEvent);
+    }
+}

@@ -1,0 +1,72 @@
+/// <summary>How the player came into a side mode. The members' names are what the mode finds in <see cref="Constant"/>.</summary>
+public enum TeaserModeEntryMethod
+{
+    None,
+    FreeTeaserMode,
+    EnterTeaserModeByRad,
+    EnterTeaserModeByCoins,
+}
+
+public enum RaveZedAveModeEntryMethod
+{
+    None,
+    FreeRaveZedAveMode,
+    EnterRaveZedAveModeByRad,
+    EnterRaveZedAveModeByCoins,
+    EnterRaveZedAveModeTutorial,
+}
+
+public enum WhiskrunModeEntryMethod
+{
+    None,
+    FreeWhiskrunMode,
+    EnterWhiskrunModeByRad,
+    EnterWhiskrunModeByCoins,
+}
+
+public enum DivAdizediModeEntryMethod
+{
+    None,
+    FreeDivAdizediMode,
+    EnterDivAdizediModeByRad,
+    EnterDivAdizediModeByCoins,
+}
+
+/// <summary>What it takes to get into a side mode now.</summary>
+public enum EntryPrice
+{
+    Unknown,
+    Locked,
+    Free,
+    Pass,
+    Ad,
+    Coins,
+}
+
+/// <summary>A side mode's tile in the menu; a tag on it says what the way in costs.</summary>
+public class ModeButton : Component
+{
+    /// <summary>The mode's scenes are part of this game.</summary>
+    public bool isBuilt;
+
+    /// <summary>The tags, by price from <see cref="EntryPrice.Locked"/> on.</summary>
+    public SceneObject?[] tags = [];
+
+    /// <summary>The finger that points a newcomer to it.</summary>
+    public SceneObject? hand;
+
+    public EntryPrice Price { get; private set; }
+
+    /// <returns>True if that is another price than before.</returns>
+    public bool Show(EntryPrice price)
+    {
+        if (!isBuilt)
+            price = EntryPrice.Locked;
+        if (price == Price)
+            return false;
+        Price = price;
+        for (var i = 0; i < tags.Length; i++)
+            tags[i].Switch(i == price - EntryPrice.Locked);
+        return true;
+    }
+}

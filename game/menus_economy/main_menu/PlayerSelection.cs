@@ -1,0 +1,57 @@
+/// <summary>Jory or Welna: who is tapped steps onto the stage, and is saved when the screen closes.</summary>
+public class PlayerSelection : Component
+{
+    static readonly string[] names = ["Boy", "Girl"];
+
+    public SceneObject[] characterModels = [];
+
+    [Beside(nameof(characterModels))]
+    public SceneObject[] selectionImages = [];
+
+    /// <summary>Shown again afterwards.</summary>
+    public SceneObject[] mainCanvases = [];
+
+    [Required]
+    public SceneObject playerSelectionCanvas = null!;
+
+    [Required]
+    public Button leftBtn = null!,
+        rightBtn = null!;
+
+    public int playerSelectedIndex;
+
+    protected override void OnEnabled() => ActivateSelectedCharacter();
+
+    public void PlayerSelected(int index)
+    {
+        if (index < 0 || index >= characterModels.Length)
+            return;
+        Constant.LogDesignEvent("MainMenu:PlayerSelectionScreen:PlayerTap:" + names[index]);
+        Economy.Click();
+        playerSelectedIndex = index;
+        ActivateSelectedCharacter();
+    }
+
+    public void LeftBtnPressed() => PlayerSelected(playerSelectedIndex - 1);
+
+    public void RightBtnPressed() => PlayerSelected(playerSelectedIndex + 1);
+
+    public void ActivateSelectedCharacter()
+    {
+        for (var i = 0; i < characterModels.Length; i++)
+            characterModels[i].Active = selectionImages[i].Active = i == playerSelectedIndex;
+        leftBtn.IsUsable = playerSelectedIndex > 0;
+        rightBtn.IsUsable = playerSelectedIndex < characterModels.Length - 1;
+    }
+
+    public void PlayerSelectionBackPressed()
+    {
+        Constant.LogDesignEvent("MainMenu:PlayerSelectionScreen:Hide");
+        Constant.LogDesignEvent("MainMenu:PlayerSelectionScreen:PlayerSelected:" + names[playerSelectedIndex]);
+        Economy.Click();
+        PreferenceManager.CurrentCharacterIndex = playerSelectedIndex;
+        playerSelectionCanvas.Active = false;
+        DelayedSwitch.Now(mainCanvases, true);
+        MainMenu.Instance?.ShowChosenCharacter();
+    }
+}

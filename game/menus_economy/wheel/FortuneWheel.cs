@@ -1,0 +1,242 @@
+using static Constant;
+
+/// <summary>Slots from 1 to 8 that can win; one that is listed twice wins twice as often.</summary>
+public class Probabilty
+{
+    public List<int> indexesForResults = [];
+}
+
+/// <summary>The wheel: one spin is free, each further one takes an ad. It has its own scene, and is a popup in the teaser mode.</summary>
+public partial class FortuneWheel : Component
+{
+    public const float SpinSeconds = 15;
+
+    /// <summary>The count of spins that the free one is drawn with.</summary>
+    const int FreeSpinCount = 2;
+
+    /// <summary>The panel, which tells the back key itself, and the wheel on it.</summary>
+    [Required]
+    public SceneObject fortuneWheelPopup = null!,
+        fortuneWheel = null!;
+
+    [Required]
+    public SceneObject freeSpinBtn = null!,
+        watchVideoAndSpinBtn = null!,
+        backBtn = null!;
+
+    /// <summary>The card that follows the spin and then shows the prize, and its parts.</summary>
+    [Required]
+    public SceneObject rewardRecievedPopup = null!,
+        congratulationText = null!,
+        rewardRecievedClaimBtn = null!,
+        visualBgEffect = null!;
+
+    [Required]
+    public Image rewardThumbnail = null!;
+
+    [Required]
+    public Label rewardQuantity = null!;
+
+    /// <summary>The chosen child: beside the wheel before a spin, and in the corner during it.</summary>
+    [Required]
+    public Image bundleWithCharacterImg = null!,
+        kidOnTheCornerImg = null!;
+
+    public Picture[] bundlesWithCharacter = [];
+
+    [Beside(nameof(bundlesWithCharacter))]
+    public Picture[] kidsOnTheCorner = [];
+
+    public FortuneWheelSlot[] fortuneWheelSlots = [];
+
+    [Beside(nameof(fortuneWheelSlots))]
+    public RewardItem[] rewards = [];
+
+    /// <summary>By the saved count of spins, which runs from 1 to 10.</summary>
+    public List<Probabilty> wheelSpinProbability = [];
+
+    [Required]
+    public GlobalInventory inventory = null!;
+
+    /// <summary>Spins that gifts brought.</summary>
+    public FreeSpinReward? freeSpins;
+
+    [Fresh]
+    public bool isWheelSpinning;
+
+    /// <summary>The slot that was drawn, from 1.</summary>
+    [Fresh]
+    public int index_;
+
+    /// <summary>The spins since the panel was opened, less one.</summary>
+    [Fresh]
+    public int continuousSpin = -1;
+
+    public static bool IsFirstSpin => PreferenceManager.GetSpinCount() < 0;
+
+    static bool IsInTeaser => SceneNames.GamePlayTeaserMode.IsActive();
+    static string Place => IsInTeaser ? "TeaserMode" : "MainMenu";
+    static int SpinCount => IsFirstSpin ? FreeSpinCount : Math.Clamp(PreferenceManager.GetSpinCount(), 1, 10);
+
+    protected override void OnWake()
+    {
+        foreach (var (slot, reward) in fortuneWheelSlots.Zip(rewards))
+        {
+            slot.name = reward.name;
+            slot.rewardQuantity.Text = reward.rewardQuantity + "x";
+            slot.rewardThumbnail.Picture = reward.rewardThumbnail;
+        }
+        if (!PreferenceManager.GetTeaserModeFirstEntry())
+            CheckFortuneWheelInTeaserMode();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (IsInTeaser)
+            Run(WatchForGiftBox());
+        else
+            ShowFortuneWheel();
+    }
+
+    // -- the panel
+
+    public void ShowFortuneWheel()
+    {
+        continuousSpin = -1;
+        if (IsInTeaser)
+            LogDesignEvent("TeaserMode:FortuneWheel:Tap");
+        LogDesignEvent("FortuneWheel:Show");
+        var child = Math.Clamp(PreferenceManager.CurrentCharacterIndex, 0, kidsOnTheCorner.Length - 1);
+        bundleWithCharacterImg.Picture = bundlesWithCharacter[child];
+        kidOnTheCornerImg.Picture = kidsOnTheCorner[child];
+        ShowIdle(true);
+        fortuneWheelPopup.Active = true;
+    }
+
+    public void HideFortuneWheel()
+    {
+        Economy.Click();
+        LogDesignEvent("FortuneWheel:Back:AgainSpinCount:" + continuousSpin);
+        if (!IsInTeaser)
+        {
+            SceneNames.IntermediateToMenu.Load();
+            return;
+        }
+        Engine.World.Find<TeaserModeUIController>()?.FillQuantities();
+        fortuneWheelPopup.Active = false;
+    }
+
+    public void ClaimReward()
+    {
+        LogDesignEvent("FortuneWheel:ClaimReward:" + rewardQuantity.Text);
+        ShowIdle(true);
+    }
+
+    /// <summary>Either the child and the one button for the next spin, or the card of the prize.</summary>
+    void ShowIdle(bool isIdle)
+    {
+        var hasGiftSpins = freeSpins is { HasSpins: true };
+        freeSpinBtn.Active = isIdle && IsFirstSpin;
+        freeSpins?.Show(isIdle && hasGiftSpins);
+        watchVideoAndSpinBtn.Active = isIdle && !IsFirstSpin && !hasGiftSpins;
+        bundleWithCharacterImg.Object.Active = isIdle;
+        rewardRecievedPopup.Active = kidOnTheCornerImg.Object.Active = !isIdle;
+        ShowPrize(false);
+    }
+
+    void ShowPrize(bool on) => DelayedSwitch.Now([congratulationText, rewardRecievedClaimBtn, visualBgEffect, rewardQuantity.Object], on);
+
+    public void DisableVisualEffect() => visualBgEffect.Active = false;
+
+    // -- spinning
+
+    public void Spin()
+    {
+        if (isWheelSpinning)
+            return;
+        continuousSpin++;
+        if (IsFirstSpin)
+        {
+            LogDesignEvent(Place + ":FortuneWheel:FreeSpin");
+            giftBoxInTeaserMode.Switch(false);
+        }
+        else
+        {
+            LogDesignEvent("FortuneWheel:rAdDisplayed");
+            LogDesignEvent("FortuneWheel:SpinStart:LoadrAd");
+        }
+        TurnTo(Chance.Of(wheelSpinProbability[SpinCount - 1].indexesForResults));
+        Later(nameof(OnSpinEnd), SpinSeconds);
+    }
+
+    /// <summary>The spin is counted together with its prize: a game that ends in between has lost neither.</summary>
+    public void OnSpinEnd()
+    {
+        Award();
+        LogDesignEvent("FortuneWheel:SpinEnd:Reward_" + rewardQuantity.Text);
+        LogDesignEvent($"FortuneWheel:AttempCount:{SpinCount}:Reward_{rewardQuantity.Text}");
+        PreferenceManager.UpdateSpinCount(SpinCount);
+    }
+
+    /// <summary>The angle, after many turns, at which a slot rests under the needle.</summary>
+    public static float GetAngle(int slot) => Chance.Between(10, 20) * 360 - (slot - 1) * 45 + 22.5f;
+
+    internal void TurnTo(int slot)
+    {
+        index_ = slot;
+        isWheelSpinning = true;
+        backBtn.Active = false;
+        ShowIdle(false);
+        foreach (var each in fortuneWheelSlots)
+            each.selectedImage.Active = false;
+        Tween.Value(fortuneWheel, Angle, GetAngle(slot), Turn, new() { Time = SpinSeconds, Ease = Ease.OutCubic });
+    }
+
+    /// <summary>Degrees against the clock, below 360.</summary>
+    public float Angle { get; private set; }
+
+    void Turn(float degrees)
+    {
+        Angle = degrees % 360;
+        fortuneWheel.LocalAngles = new(0, 0, Angle);
+        rewardThumbnail.Picture = rewards[(rewards.Length - (int)(Angle / 45)) % rewards.Length].rewardThumbnail;
+    }
+
+    internal void Award()
+    {
+        isWheelSpinning = false;
+        backBtn.Active = true;
+        var prize = rewards[index_ - 1];
+        rewardQuantity.Text = $"{prize.rewardQuantity} {prize.name}{(prize.rewardQuantity > 1 ? "s" : "")}";
+        fortuneWheelSlots[index_ - 1].selectedImage.Active = true;
+        ShowPrize(true);
+        Sound.Play(Resources.Get<AudioClip>("Sounds/coins"));
+        Later(nameof(DisableVisualEffect), 5);
+        inventory.MergeRewardInInventory(prize, Place + "_FortuneWheel");
+    }
+
+    // -- a spin for an ad
+
+    public void WatchVideoForSpin()
+    {
+        LogDesignEvent("FortuneWheel:WatchVideoForSpin");
+        if (Economy.IsAdReady)
+            watchVideoAndSpinBtn.Get<RadAvailableCheck>()?.CheckRadAvaile();
+        else
+            LogDesignEvent("FortuneWheel:rAdNotLoaded");
+        Economy.ShowAd(Place + "_FortuneWheel", Spin, OnAdShown, OnAdNotShown);
+    }
+
+    public void OnAdShown()
+    {
+        LogDesignEvent("FortuneWheel:rAdDisplay");
+        isGiftBoxShown = false;
+        giftBoxInTeaserMode.Switch(false);
+    }
+
+    public void OnAdNotShown()
+    {
+        LogDesignEvent(Place + ":FortuneWheel:loadRAD");
+        giftBoxInTeaserMode.Switch(false);
+    }
+}

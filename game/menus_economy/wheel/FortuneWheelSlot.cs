@@ -1,0 +1,15 @@
+/// <summary>One of the wheel's eight fields.</summary>
+public class FortuneWheelSlot : Component
+{
+    public RewardItemNames name;
+
+    [Required]
+    public Label rewardQuantity = null!;
+
+    [Required]
+    public Image rewardThumbnail = null!;
+
+    /// <summary>Shines when it has won.</summary>
+    [Required]
+    public SceneObject selectedImage = null!;
+}

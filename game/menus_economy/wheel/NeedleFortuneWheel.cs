@@ -1,0 +1,32 @@
+/// <summary>The wheel's needle: each peg pushes it aside with a click, and it swings back.</summary>
+public class NeedleFortuneWheel : Component
+{
+    [Required]
+    public FortuneWheel fortuneWheel = null!;
+
+    [Required]
+    public AudioSource wheelNeedleCollision = null!;
+
+    /// <summary>Degrees: from peg to peg, how far a peg carries the needle, and how early it meets it.</summary>
+    public float archAngle = 45,
+        intactAngle = 14,
+        rotationalOffset = 7;
+
+    /// <summary>Degrees of the needle for one of the wheel, and for a second on its way back.</summary>
+    public float rotationalMultiplier = -2.4f,
+        bounceBackSpeed = 260;
+
+    bool playSound = true;
+    float aside;
+
+    protected override void OnFrame()
+    {
+        var pastPeg = (fortuneWheel.Angle + rotationalOffset) % archAngle;
+        var isPushed = fortuneWheel.isWheelSpinning && pastPeg < intactAngle;
+        if (isPushed && playSound)
+            wheelNeedleCollision.Play();
+        playSound = !isPushed;
+        aside = isPushed ? pastPeg * rotationalMultiplier : MathF.Min(0, aside + Time.Delta * bounceBackSpeed);
+        Object.LocalAngles = new(0, 0, aside);
+    }
+}

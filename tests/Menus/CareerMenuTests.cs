@@ -1,0 +1,94 @@
+namespace Tests.Menus;
+
+/// Chapters and levels: what is locked, and how it opens.
+public class CareerMenuTests
+{
+    const int Locked = 7;
+
+    static int Newest => PreferenceManager.getLevelLockingIndexEP(1);
+
+    /// <summary>The first chapter with level 2 as the newest; the third takes three ads.</summary>
+    static Pilot AtLevelTwo(bool hasAds)
+    {
+        var pilot = Pilot.InTheMenu(() => PreferenceManager.setLevelLockingIndexEP(1, 2));
+        Ads.Settings.Fills = hasAds;
+        var levels = EpisodeMetaManager.instance!.GetLevels(1)!;
+        levels[2].unlockByRadsCount = 3;
+        levels[2].levelNames = levels[1].levelNames;
+        return pilot.OpensTheCareer();
+    }
+
+    [Fact, Film("career-level-by-ads")]
+    public void Ads_open_the_next_level_for_good()
+    {
+        var pilot = AtLevelTwo(hasAds: true);
+        Assert.Null(Hand.Find("Flying blanket"));
+        foreach (var left in new[] { "3", "2", "1" })
+        {
+            Assert.Equal(2, Newest);
+            pilot
+                .WaitsUntil(() => Hand.Find("Open level 3") is { } ad && Hand.TextOn(ad) == left)
+                .Presses("Open level 3")
+                .Waits(seconds: 0.3f);
+        }
+        pilot.WaitsUntil(() => Hand.Find("Flying blanket") != null).Shows().IsKilled("Menu");
+        Assert.Equal(3, Newest);
+    }
+
+    [Theory]
+    [InlineData(12, 3, 0)]
+    [InlineData(30, 3, 18)]
+    [InlineData(11, 2, 11)]
+    public void Stars_open_it_while_there_is_no_ad(int stars, int newest, int left)
+    {
+        var pilot = AtLevelTwo(hasAds: false);
+        Economy.Wallet.currentStars = stars;
+        var button = Hand.Find("Open with stars")!;
+        pilot.Presses("Open with stars");
+        button.OnClick.Invoke();
+        pilot.Waits(seconds: 2);
+        Assert.Equal((newest, left, newest == 2), (Newest, Economy.Wallet.currentStars, pilot.Reads.Contains("Too few stars")));
+    }
+
+    [Fact, Film("career-chapter-by-ads")]
+    public void Three_ads_open_a_chapter_and_break_its_egg()
+    {
+        var pilot = Pilot.InTheMenu().OpensTheCareer();
+        World.Find<LevelScreenUIHandler>()!.ScrollTo(Locked);
+        var egg = World.FindAll<EasterUIManager>().Single(e => e is { myIndex: Locked, currentScreen: CurrentScreen.EpisodeScreen });
+        EpisodeMetaManager.instance!.UpdateEpisodesLockStatus($"{Locked}");
+        for (var left = 3; left > 0; left--)
+        {
+            Assert.Equal((null, egg.easterEggSprites[left - 1]), (Hand.Find("Goblin night"), egg.easterEggImage.Picture));
+            pilot.WaitsForAnAd().Presses($"Open chapter {Locked}").Waits(seconds: 0.3f);
+        }
+        pilot.Sees("Goblin night has been unlocked successfully").Shows();
+        Assert.Equal((1, false, true), (Preferences.GetInt("InAppLevels7"), egg.easterEgg.Active, egg.brokenEasterEgg.Active));
+        Assert.False(EpisodeMetaManager.instance.IsSpecialLevel(Locked, 1));
+
+        pilot.Presses("Goblin night").Waits(seconds: 1).Presses(Key.Enter).WaitsUntil(() => SceneNames.LoadingScene.IsActive());
+        Assert.Equal((Locked, 1), (Constant.currentEpisode, Constant.CurrLevel));
+    }
+
+    [Fact]
+    public void Escape_leaves_the_trailer_then_the_chapter_then_the_career()
+    {
+        var pilot = Pilot.InTheMenu().Presses("Career").Presses("Trailer").Sees("what happens here").Presses(Key.Escape).Sees("Mouse trap");
+        pilot.Presses(Key.Escape).Sees("Pick a chapter");
+        Assert.Equal("LevelSelectionScreen", Scenes.Active);
+        pilot.Presses(Key.Escape).WaitsUntil(() => SceneNames.Menu.IsActive());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_level_starts_whether_or_not_the_ad_before_it_opens(bool opens)
+    {
+        var pilot = Pilot.InTheMenu().Waits(seconds: 3).Presses("Career").Sees("Mouse trap");
+        pilot.WaitsUntil(() => AdmobAdsManagerForSecondInter.instance!.IsInterstitialAdReady_scnd);
+        Ads.Settings.Opens = opens;
+        pilot.Presses("Pin on the couch").Waits(seconds: 1.5f);
+        Assert.Equal("LevelSelectionScreen", Scenes.Active);
+        pilot.WaitsUntil(() => SceneNames.LoadingScene.IsActive(), within: 3);
+    }
+}

@@ -1,0 +1,217 @@
+using Gloomhall_5;
+
+namespace Tests.Menus;
+
+/// Daily gifts, the wheel, energy, and the perks that last a while; with a clock that can be set.
+public class GiftTests
+{
+    static readonly DateTime noon = new(2030, 3, 4, 12, 0, 0);
+
+    static LocalInventory Wallet => Economy.Wallet;
+    static int Claimed => PreferenceManager.GetLatestDailyRewardIndex();
+    static FortuneWheel Wheel => World.Find<FortuneWheel>()!;
+
+    static Pilot AtNoon(Action? remembers = null)
+    {
+        var pilot = Pilot.InTheMenu(remembers);
+        Time.SetDate(noon);
+        return pilot;
+    }
+
+    static int Props(string name) => Saved.TeaserProps.ReadList<ObjectInfo>().Single(prop => prop.Name == name).quantity;
+
+    [Fact, Film("daily-gifts")]
+    public void The_calendar_opens_by_itself_and_pays_each_day_once()
+    {
+        var pilot = AtNoon(() => PreferenceManager.SetFunctionPerformed("FirstTimeGiftPopUpShown", 1))
+            .Sees("Daily gifts")
+            .Waits(seconds: 0.5f);
+        var claim = Hand.Find("Claim")!;
+        pilot.Presses("Claim").Watches(seconds: 1);
+        claim.OnClick.Invoke();
+        Assert.Equal((1, 100), (Claimed, Wallet.currentCoins));
+
+        Ads.Settings.ClosedEarly = true;
+        pilot.WaitsForAnAd().Presses("Tomorrow's gift now").Waits(seconds: 2);
+        Assert.Equal((1, 0), (Claimed, Wallet.currentStars));
+        Ads.Settings.ClosedEarly = false;
+        pilot.WaitsForAnAd().Presses("Tomorrow's gift now").Sees("Come back tomorrow").Waits(seconds: 2).Shows();
+        Assert.Equal((2, 3), (Claimed, Wallet.currentStars));
+        pilot.Presses(Key.Escape).Sees("11:59:");
+    }
+
+    [Fact, Film("daily-gifts-weeks")]
+    public void Fifteen_days_bring_two_weeks_of_gifts_and_one_more()
+    {
+        var pilot = AtNoon();
+        for (var day = 0; day < 15; day++)
+        {
+            Time.SetDate(noon.AddHours(day * 25));
+            pilot.Presses("Daily gift").Presses("Claim").Waits(seconds: 2);
+            if (Hand.Find("Thank you") != null)
+                pilot.Presses("Thank you");
+            pilot.Presses("Close");
+        }
+        Assert.Equal((15, 3 * 100 + 2 * 250, (3 * 2 + 3) * 2), (Claimed, Wallet.currentCoins, Wallet.currentStars));
+        Assert.Equal(
+            [1, 1, 1, 1, 4],
+            new[] { ItemName.SCREWDRIVER, ItemName.GLUE, ItemName.HAMMER, ItemName.BEAR_TRAP, ItemName.ENERGY_DRINK }.Select(
+                Wallet.GetItemCount
+            )
+        );
+        Assert.Equal((6, 2, 3 + 2 * 3), (PreferenceManager.FreeHintBalance, PreferenceManager.GetFreeSpinCount(), Props("Cake")));
+        Assert.True(
+            PreferenceManager.getEPUnlocked(9)
+                && PreferenceManager.IsUnlimitedEnergyFull
+                && PreferenceManager.GetTeaserModeUnlockedForTime()
+        );
+    }
+
+    [Theory]
+    [InlineData("Mon, 04 Mar 2030 11:00:00 GMT", 22, false)]
+    [InlineData("Mon, 04 Mar 2030 11:00:00 GMT", 23.1, true)]
+    [InlineData("Sat, 04 Mar 2090 12:00:00 GMT", 23, false)] // claimed while the clock was far ahead
+    [InlineData("Sat, 04 Mar 2090 12:00:00 GMT", 25, true)]
+    [InlineData("rubbish", 25, true)]
+    public void The_next_gift_takes_one_day_whatever_was_saved(string saved, double hours, bool isDue)
+    {
+        var pilot = AtNoon();
+        PreferenceManager.SetDailyRewardDataTime(saved);
+        pilot.Presses("Daily gift").Presses("Close");
+        Time.SetDate(noon.AddHours(hours));
+        pilot.Presses("Daily gift").Waits(seconds: 0.5f);
+        Assert.Equal(isDue, Hand.Find("Claim") != null);
+    }
+
+    [Fact]
+    public void Damaged_lists_are_set_aside_and_never_written_over()
+    {
+        var pilot = Pilot.InTheMenu();
+        Preferences.SetText("TeaserProgress", "[{oops");
+        Preferences.SetText("ITEMSPREFS", "[{dear");
+        pilot.IsKilled("Menu");
+        Wallet.AddItem(ItemName.GLUE);
+        World.Find<GlobalInventory>()!.MergeRewardInInventory(new() { name = RewardItemNames.Egg, rewardQuantity = 2 }, "DailyGifts");
+        Assert.Equal(
+            ("[{oops", "[{dear", 5 + 2),
+            (Preferences.GetText("TeaserProgress_damaged"), Preferences.GetText("ITEMSPREFS_damaged"), Props("Egg"))
+        );
+    }
+
+    // -- the wheel
+
+    [Fact, Film("wheel")]
+    public void The_wheel_rests_on_what_it_pays_and_then_asks_for_an_ad()
+    {
+        var pilot = Pilot.InTheMenu().Presses("Wheel").Presses("Free spin").Watches(seconds: 6).Presses(Key.Escape);
+        Wheel.Spin();
+        Assert.Equal(("FortuneWheel", 0), (Scenes.Active, Wallet.currentCoins));
+        pilot.WaitsUntil(() => !Wheel.isWheelSpinning, within: 10).Waits(seconds: 1).Shows();
+
+        var slot = Wheel.fortuneWheelSlots.Single(each => each.selectedImage.Active);
+        Assert.InRange(slot.rewardThumbnail.Position.X - Wheel.fortuneWheel.Position.X, -1, 1);
+        Assert.True(slot.rewardThumbnail.Position.Y > Wheel.fortuneWheel.Position.Y);
+        Assert.Equal((Wallet.currentCoins + "x", 3), (slot.rewardQuantity.Text, Preferences.GetInt("SpinCount")));
+        Assert.Equal(slot.rewardThumbnail.Picture, Wheel.rewardThumbnail.Picture);
+        pilot.Sees($"{Wallet.currentCoins} Coins").Presses("Claim").Presses("Spin again").WaitsUntil(() => Wheel.isWheelSpinning);
+    }
+
+    [Theory]
+    [InlineData(10, 9, 1)]
+    [InlineData(1, 0, 2)]
+    public void The_count_of_spins_chooses_the_slots_that_can_win(int count, int list, int then)
+    {
+        var pilot = Pilot.InTheMenu(() => Preferences.SetInt("SpinCount", count)).Presses("Wheel").Sees("Spin again");
+        foreach (var (index, each) in Wheel.wheelSpinProbability.Index())
+            each.indexesForResults = [index == list ? 6 : 1];
+        pilot.Presses("Spin again").Sees("5 Stars", within: 20);
+        Assert.Equal((5, then), (Wallet.currentStars, Preferences.GetInt("SpinCount")));
+    }
+
+    [Fact]
+    public void A_gift_spin_is_paid_and_a_killed_one_is_not_lost()
+    {
+        var pilot = Pilot.InTheMenu(() =>
+        {
+            Preferences.SetInt("SpinCount", 4);
+            PreferenceManager.UpdateFreeSpinCount(1);
+        });
+        pilot.Presses("Wheel").Presses("Gift spin").Waits(seconds: 8).IsKilled("FortuneWheel");
+        Array.Fill(Wheel.rewards, Wheel.rewards[0]);
+        pilot.Presses("Gift spin").Presses("Claim", within: 20).Sees("Spin again");
+        Assert.Equal((50, 0, 4), (Wallet.currentCoins, PreferenceManager.GetFreeSpinCount(), Preferences.GetInt("SpinCount")));
+    }
+
+    // -- energy and perks
+
+    [Theory]
+    [InlineData(30, 50)]
+    [InlineData(900, 100)]
+    [InlineData(-600, 20)]
+    public void Time_away_is_credited_once(int minutes, float energy)
+    {
+        var pilot = AtNoon();
+        EnergyManager.Instance!.currentEnergy = 20;
+        Session.Pause(true);
+        Session.Pause(false);
+        Time.SetDate(noon.AddMinutes(minutes));
+        for (var visit = 0; visit < 3; visit++)
+        {
+            SceneNames.Menu.Load();
+            pilot.Waits(seconds: 0.1f);
+        }
+        Assert.Equal(energy, EnergyManager.Instance!.currentEnergy, tolerance: 0.1f);
+    }
+
+    [Fact]
+    public void A_point_of_energy_comes_back_every_61_seconds()
+    {
+        var pilot = Pilot.InTheMenu();
+        EnergyManager.Instance!.currentEnergy = 20;
+        pilot.Waits(seconds: 59);
+        Assert.Equal((20, "02"), (EnergyManager.Instance.currentEnergy, EnergyManager.Instance.currentTime));
+        pilot.Waits(seconds: 2);
+        Assert.Equal(21, EnergyManager.Instance.currentEnergy);
+    }
+
+    [Theory]
+    [InlineData("quit")]
+    [InlineData("kill")]
+    [InlineData("clock back")]
+    [InlineData("clock ahead")]
+    public void Perks_last_their_time_of_play(string meanwhile)
+    {
+        var pilot = AtNoon();
+        UnlimitedEnergyForSpecificDuration.Instance!.GiveUnlimitedEnergyForHours(20 / 3600f);
+        UnlimitedTeaserModeForSpecificTime.Instance!.GiveTeaserModeForTime(20 / 3600f);
+        pilot.Waits(seconds: 10.2f);
+        if (meanwhile == "quit")
+            pilot.Restarts("Menu");
+        else if (meanwhile == "kill")
+            pilot.IsKilled("Menu");
+        else
+            Time.SetDate(noon.AddYears(meanwhile == "clock back" ? -3 : 3));
+
+        pilot.Waits(seconds: 8);
+        Assert.Equal((100, true), Runs());
+        pilot.Waits(seconds: 3);
+        Assert.Equal((90, false), Runs());
+
+        static (float Energy, bool HasPass) Runs()
+        {
+            EnergyManager.Instance!.ConsumeEnergy(10);
+            return (MathF.Round(EnergyManager.Instance.currentEnergy), PreferenceManager.GetTeaserModeUnlockedForTime());
+        }
+    }
+
+    [Fact]
+    public void A_perk_that_ran_out_unseen_ends_at_the_next_start()
+    {
+        var pilot = Pilot.InTheMenu();
+        UnlimitedEnergyForSpecificDuration.Instance!.GiveUnlimitedEnergyForHours(1);
+        UnlimitedTeaserModeForSpecificTime.Instance!.GiveTeaserModeForTime(1);
+        PreferenceManager.RemainingUnlimitedEnergyTime_InSeconds = PreferenceManager.RemainingUnlimitedTeaserTime_InSeconds = 0;
+        pilot.IsKilled("Menu");
+        Assert.False(EnergyManager.Instance!.isUnlimitedEnergyMode || PreferenceManager.GetTeaserModeUnlockedForTime());
+    }
+}

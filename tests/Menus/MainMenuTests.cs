@@ -1,0 +1,187 @@
+namespace Tests.Menus;
+
+/// The way to the main menu, its popups, and the ways from it into the modes.
+public class MainMenuTests
+{
+    static LocalInventory Wallet => Economy.Wallet;
+    static MenuStates State => BackButtonHandler.Instance!.currentState;
+
+    [Fact, Film("menu-first-run")]
+    public void A_new_player_reads_the_story_wins_and_keeps_what_he_earned_through_a_kill()
+    {
+        var pilot = Pilot
+            .Starts()
+            .Presses("Accept")
+            .Waits(seconds: 1)
+            .Shows()
+            .Sees("strictest teacher", within: 20)
+            .Waits(seconds: 3)
+            .Shows();
+        Hand.Drag(new(900, 300), new(500, 300));
+        pilot.Sees("next door").Waits(seconds: 3).Shows().Presses(Key.Escape).Sees("strictest teacher");
+        pilot.Presses("3").Waits(seconds: 3).Shows().Presses("Next").Waits(seconds: 3).Presses("Let's go!").Presses("Sneak in", within: 30);
+        Assert.Null(World.Find<Paging>());
+        Assert.Equal((1, 1), (Constant.currentEpisode, Constant.CurrLevel));
+
+        GameManager.Instance!.mhud!.ShowLevelWin();
+        pilot.WaitsUntil(() => Wallet.currentCoins > 0);
+        var earned = Wallet.currentCoins;
+        pilot.IsKilled().WaitsUntil(() => SceneNames.Menu.IsActive(), within: 20).Sees("Who dares?").Shows();
+        Assert.Equal(
+            (earned, 2, 1),
+            (Wallet.currentCoins, PreferenceManager.getLevelLockingIndexEP(1), PreferenceManager.levelCountForMinigames)
+        );
+    }
+
+    [Fact, Film("menu-player")]
+    public void The_first_visit_asks_who_plays()
+    {
+        var pilot = Pilot.Starts("Menu").Waits(seconds: 1).Presses("Welna").Waits(seconds: 1).Presses(Key.Enter).Watches(seconds: 9);
+        var menu = MainMenu.Instance!;
+        Assert.Equal((1, menu.selectionSprite[1]), (Preferences.GetInt("CURRENTPLAYERINDEX"), menu.playerSelection.Picture));
+        Assert.Equal([false, true], menu.characterModels.Select(child => child.Active));
+        Assert.DoesNotContain("Who dares?", pilot.Restarts("Menu").Reads);
+        Assert.True(MainMenu.Instance!.characterModels[1].Active);
+    }
+
+    [Fact, Film("menu-escape")]
+    public void Each_escape_closes_exactly_the_top_screen()
+    {
+        var pilot = Pilot.InTheMenu().Presses("Settings").Presses("Privacy policy");
+        Escapes(MenuStates.SETTINGS, MenuStates.MAIN_MENU, MenuStates.GAME_QUIT, MenuStates.MAIN_MENU);
+        pilot.Presses("Offers").Presses("Our pages").Sees("Meet us outside");
+        Escapes(MenuStates.IAP_STORE, MenuStates.MAIN_MENU);
+        pilot.Presses("Daily gift");
+        Escapes(MenuStates.MAIN_MENU, MenuStates.GAME_QUIT);
+        Assert.False(Session.WantsToEnd);
+        pilot.Presses("Quit");
+        Assert.True(Session.WantsToEnd);
+
+        void Escapes(params MenuStates[] states)
+        {
+            foreach (var state in states)
+            {
+                pilot.Waits(seconds: 0.5f).Presses(Key.Escape);
+                Assert.Equal(state, State);
+            }
+        }
+    }
+
+    /// <summary>The main menu of a game in which every mode is an empty scene, if it has no other.</summary>
+    static Pilot WithAllModes(bool hasAds, int coins, bool isNewcomer = false)
+    {
+        var pilot = Pilot.InTheMenu();
+        foreach (
+            var scene in new[] { "GamePlayTeaserMode", "SplashSceneCat", "MiniGame", "Bonkfest", MainMenu.PinSplash }
+                .Except(Scenes.Names)
+                .ToList()
+        )
+            Scenes.Register(scene, () => []);
+        Ads.Settings.Fills = hasAds;
+        Wallet.currentCoins = coins;
+        PreferenceManager.levelCountForMinigames = Constant.miniGameEnableLevelCount;
+        PreferenceManager.RaveZedAveTut = isNewcomer ? 0 : 1;
+        PrefManager.FirstGameLaunch = PrefManager.FirstGameLaunchDivAdizedi = isNewcomer;
+        PrefManager.FirstGameLaunchWhiskrunInterval = 2;
+        PrefManagerVovAvuMode.VGP1stTime = 1;
+        Constant.ShowScufflewickPanel = 0;
+        SceneNames.Menu.Load();
+        return pilot.Waits(seconds: 4);
+    }
+
+    [Theory]
+    [InlineData("Chair", "ad", 100, "GamePlayTeaserMode", 100)]
+    [InlineData("Chair", "coins", 100, "GamePlayTeaserMode", 0)]
+    [InlineData("Cat", "new", 100, "SplashSceneCat", 100)]
+    [InlineData("Cat", "ad", 0, "SplashSceneCat", 0)]
+    [InlineData("Cat", "coins", 250, "SplashSceneCat", 150)]
+    [InlineData("School", "new", 0, "MiniGame", 0)]
+    [InlineData("School", "ad", 100, "MiniGame", 100)]
+    [InlineData("School", "coins", 200, "MiniGame", 100)]
+    [InlineData("Pins", "new", 100, MainMenu.PinSplash, 100)]
+    [InlineData("Pins", "ad", 100, MainMenu.PinSplash, 100)]
+    [InlineData("Pins", "coins", 100, MainMenu.PinSplash, 0)]
+    public void A_mode_is_free_or_takes_an_ad_or_one_fee(string tile, string way, int coins, string scene, int left)
+    {
+        var pilot = WithAllModes(hasAds: way == "ad", coins, isNewcomer: way == "new");
+        var loaded = new List<string>();
+        Scenes.Loaded += loaded.Add;
+        var button = Hand.Find(tile)!;
+        pilot.Presses(tile);
+        if (way == "coins")
+        {
+            button.Click();
+            Assert.Empty(Hand.InReach());
+            pilot.Waits(seconds: 1.8f);
+            Assert.Equal(("Menu", left.ToString()), (Scenes.Active, MainMenu.Instance!.CoinsValueInMenu!.Text));
+        }
+        pilot.WaitsUntil(() => loaded.Count > 0, within: 2);
+        Assert.Equal((scene, left, tile == "Pins"), (loaded[0], Wallet.currentCoins, Screen.IsPortrait));
+    }
+
+    [Fact]
+    public void Too_few_coins_open_the_store_and_escape_closes_only_that()
+    {
+        var pilot = WithAllModes(hasAds: false, coins: 99).Presses("Cat").Sees("Too few coins").Presses(Key.Escape).Waits(seconds: 3);
+        Assert.Equal(("Menu", 99, MenuStates.MAIN_MENU), (Scenes.Active, Wallet.currentCoins, State));
+        Assert.NotNull(Hand.Find("Career"));
+        Assert.DoesNotContain("Leaving already?", pilot.Reads);
+    }
+
+    [Fact]
+    public void The_mini_games_wait_for_five_won_levels()
+    {
+        var pilot = WithAllModes(hasAds: true, coins: 500);
+        PreferenceManager.levelCountForMinigames--;
+        pilot.Presses("Pins").Sees("Play any  5  levels").Presses("Hammer").Sees("Play any 5 levels");
+        PreferenceManager.levelCountForMinigames++;
+        pilot.Presses("Hammer").Presses("Bonkfest").WaitsUntil(() => SceneNames.Bonkfest.IsActive());
+    }
+
+    [Fact]
+    public void The_school_is_advertised_once_and_then_at_every_third_visit()
+    {
+        var pilot = WithAllModes(hasAds: true, coins: 0);
+        PrefManagerVovAvuMode.VGP1stTime = Constant.ShowScufflewickPanel = 0;
+        var shown = Enumerable
+            .Range(0, 7)
+            .Select(_ =>
+            {
+                SceneNames.Menu.Load();
+                return pilot.Waits(seconds: 0.2f).Reads.Contains("Back to school!");
+            });
+        Assert.Equal([true, false, false, true, false, false, true], shown.ToList());
+    }
+
+    [Theory]
+    [InlineData(false, 50)]
+    [InlineData(true, 0)]
+    public void An_ad_gives_coins_only_when_it_is_watched(bool closedEarly, int coins)
+    {
+        var pilot = Pilot.InTheMenu().WaitsForAnAd();
+        Ads.Settings.ClosedEarly = closedEarly;
+        pilot.Presses("+50").Waits(seconds: 1);
+        Assert.Equal((coins, coins.ToString()), (Wallet.currentCoins, MainMenu.Instance!.CoinsValueInMenu!.Text));
+    }
+
+    [Fact]
+    public void Only_a_developer_has_the_panel_that_gives_things_away()
+    {
+        var pilot = Pilot.InTheMenu();
+        Assert.Null(World.Find<HintsTestScript>());
+        pilot.Restarts(() =>
+        {
+            Launch.IsDeveloperRun = true;
+            return Scenes.Build("MenuStore");
+        });
+        pilot.Presses("Dev").Presses("3 drinks").Presses("Teaser pass").Presses("5 free spins");
+        Assert.Equal(
+            (3, true, 5),
+            (
+                Wallet.GetItemCount(ItemName.ENERGY_DRINK),
+                PreferenceManager.GetTeaserModeUnlockedForTime(),
+                PreferenceManager.GetFreeSpinCount()
+            )
+        );
+    }
+}

@@ -1,0 +1,54 @@
+namespace Tests;
+
+/// The pilot's ways through the menus.
+public sealed partial class Pilot
+{
+    /// <summary>The main menu of a player who has been there before, with nothing over it.</summary>
+    /// <param name="remembers">Writes what earlier plays have left in the saved data.</param>
+    public static Pilot InTheMenu(Action? remembers = null)
+    {
+        var pilot = Starts("Menu");
+        PreferenceManager.SetIsGamePlayedFirstTime(0);
+        PreferenceManager.SetIsPrivacyPolicyShown(1);
+        remembers?.Invoke();
+        return pilot.Restarts("Menu").Waits(seconds: 0.5f).BeginsFilm();
+    }
+
+    /// <summary>The career's page, from wherever he is; the story has been told.</summary>
+    public Pilot OpensTheCareer()
+    {
+        PreferenceManager.SetIsGamePlayedFirstTime(0);
+        SceneNames.LevelSelectionScreen.Load();
+        return Waits(steps: 3);
+    }
+
+    /// <summary>Starts a level of the first chapter from the career's page, as if the way there were open.</summary>
+    public Pilot Picks(string level)
+    {
+        var number = EpisodeMetaManager.instance!.GetLevels(1)!.FindIndex(l => l.name == level) + 1;
+        PreferenceManager.setLevelLockingIndexEP(1, Math.Max(number, PreferenceManager.getLevelLockingIndexEP(1)));
+        return OpensTheCareer().Presses(level);
+    }
+
+    /// <summary>Turns the pages of the story, whose end begins the first level.</summary>
+    public Pilot ReadsTheStory()
+    {
+        WaitsUntil(() => Hand.Find("Next") != null, 30, "the story");
+        while (Hand.Find("Next") != null)
+            Presses("Next");
+        return Presses("Let's go!");
+    }
+
+    /// <summary>Ends the game without a pause or a quit, a second after its last change, and starts it again.</summary>
+    public Pilot IsKilled(string? scene = null)
+    {
+        Preferences.Save();
+        var file = Path.Combine(DataFolder.Path!, "preferences.txt");
+        var onDisk = File.ReadAllBytes(file);
+        Session.End();
+        File.WriteAllBytes(file, onDisk);
+        return Restarts(scene);
+    }
+
+    public Pilot WaitsForAnAd() => WaitsUntil(() => Economy.IsAdReady);
+}
