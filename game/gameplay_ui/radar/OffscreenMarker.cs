@@ -5,8 +5,8 @@ public class OffscreenMarker : Component
     const float Highest = 0.25f,
         Lowest = 0.85f;
 
-    /// No button is in the way at this height.
-    const float Behind = 0.66f;
+    /// At the sides they stay higher.
+    const float AboveTheButtons = 0.66f;
 
     public Picture? Icon,
         Arrow;
@@ -109,7 +109,9 @@ public class OffscreenMarker : Component
         var size = Screen.Height / IconSize;
         // Behind his back: the edge on that side, since an icon amid the picture would lead him the wrong way.
         if (ahead != marker.Position)
-            at = new(at.X < Screen.Width / 2f ? -size : Screen.Width + size, Behind * Screen.Height);
+            at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
+        if (at.X < 0 || at.X > Screen.Width)
+            at.Y = MathF.Min(at.Y, AboveTheButtons * Screen.Height);
         var held = Vector2.Clamp(at, new(size, Highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
         marks.Put(marker.Icon, held, new(size), marker.IconColor);
 
