@@ -21,6 +21,9 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
 {
     public double Floor => (int)Storey * Plan.StoreyHeight;
 
+    /// <summary>The doors and windows of its building, for a room that is no part of the house.</summary>
+    public (DoorPlan[] Doors, WindowPlan[] Windows)? Elsewhere { get; init; }
+
     // The faces of its walls.
     public double InnerWest => West + (West == Plan.West ? Plan.OuterWall : Plan.InnerWall) / 2;
     public double InnerEast => East - (East == Plan.East ? Plan.OuterWall : Plan.InnerWall) / 2;

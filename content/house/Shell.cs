@@ -82,10 +82,10 @@ static class Shell
     internal static List<Gap> Openings(Wall wall)
     {
         var gaps = new List<Gap>();
-        foreach (var door in Plan.Doors)
+        foreach (var door in wall.Room.Elsewhere?.Doors ?? Plan.Doors)
             if (wall.Has(door.Storey, door.X, door.Z, door.Width))
                 Add(door.X, door.Z, door.Width, 0, door.Height, true, true);
-        foreach (var window in Plan.Windows)
+        foreach (var window in wall.Room.Elsewhere?.Windows ?? Plan.Windows)
             if (wall.Has(window.Storey, window.X, window.Z, window.Width))
                 Add(window.X, window.Z, window.Width, window.Sill, window.Head, false, window.Opens);
         return gaps;

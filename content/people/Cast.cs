@@ -96,7 +96,7 @@ static class Cast
     }
 
     /// <summary>A body that an animator moves, with a face that acts.</summary>
-    static SceneObject Person(string name, Skeleton bones, Lazy<Sculpture> model, Dyes dyes, FaceShape shape, string rules)
+    public static SceneObject Person(string name, Skeleton bones, Lazy<Sculpture> model, Dyes dyes, FaceShape shape, string rules)
     {
         var person = new SceneObject(name);
         person.Add(new SkinnedModel { Mesh = Sculpture.Later(name, model, "Body"), Materials = [dyes.Cloth] });
@@ -128,7 +128,7 @@ static class Cast
     /// <summary>Skin and eyes as they usually are: the colours lie in the shapes.</summary>
     public static readonly Material FaceMaterial = new("Face") { Roughness = 0.7f };
 
-    static SceneObject Mount(SceneObject person, string name, Bone bone, Vector3 offset = default)
+    public static SceneObject Mount(SceneObject person, string name, Bone bone, Vector3 offset = default)
     {
         var mount = new SceneObject(name);
         mount.SetParent(person);

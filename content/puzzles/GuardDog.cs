@@ -34,7 +34,8 @@ static class GuardDog
             new DogManager
             {
                 GuardPoint = Parts.Part(group, "Post", post, yaw),
-                FoodPoint = Parts.Part(group, "At the bowl", bowl - toBowl * 0.45f, Turn.PitchYaw(toBowl).Yaw),
+                // It stops a metre short of where it is sent.
+                FoodPoint = Parts.Part(group, "At the bowl", bowl + toBowl * 0.5f, Turn.PitchYaw(toBowl).Yaw),
                 agent = body.Add(
                     new Agent
                     {

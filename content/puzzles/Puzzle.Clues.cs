@@ -22,12 +22,14 @@ sealed partial class Puzzle
     )
     {
         var puzzle = new Puzzle("Note");
-        var page = puzzle.Paper(says, on, at, 620);
-        page.Text(text, 50, 20, large + colours == "" ? 50 : 140, 820, large + colours == "" ? 380 : 220).LineHeight = 58;
+        // With both, the page grows by a row.
+        var more = large != "" && colours != "" ? 85 : 0;
+        var page = puzzle.Paper(says, on, at, 620 + 2 * more);
+        page.Text(text, 50, 20, large + colours == "" ? 50 : 140 + more, 820, large + colours == "" ? 380 : 220).LineHeight = 58;
         if (large != "")
-            page.Heading(string.Join(' ', large.ToCharArray()), 130, 20, -70, 820, 170, Tone.Plum).Wraps = false;
+            page.Heading(string.Join(' ', large.ToCharArray()), 130, 20, more - 70, 820, 170, Tone.Plum).Wraps = false;
         for (var i = 0; i < colours.Length; i++)
-            page.Show("Colour", DroneArt.Of(colours[i]), 20 + (i - (colours.Length - 1) / 2f) * 156, -66, 156, 156);
+            page.Show("Colour", DroneArt.Of(colours[i]), 20 + (i - (colours.Length - 1) / 2f) * 156, -66 - more, 156, 156);
         if (read != null)
             page.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [puzzle.Outcome(read)], timeToEnable = [0] });
         return puzzle;
@@ -75,6 +77,7 @@ sealed partial class Puzzle
         var canvas = size ?? new(0.5f);
         var puzzle = new Puzzle("Magnifier");
         var screen = puzzle.Screen(shade: Color.Clear);
+        screen.Add<PutsAimAway>();
         var frame = puzzle.Stand("Look closer", picture);
         Opens(frame, screen, new(canvas.X + 0.2f, canvas.Y + 0.2f, 0.1f), center: new(0, 0, 0.03f));
         Parts.Part(frame, "Glass", new(canvas.X / 2 + 0.04f, -canvas.Y / 2, 0.04f)).Add(new Model { Mesh = ClueArt.Glass });

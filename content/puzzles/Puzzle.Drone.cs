@@ -22,7 +22,7 @@ sealed partial class Puzzle
         flying.Add(
             new MovePosition
             {
-                positionOffset = new(0, 0.7f, 0),
+                positionOffset = new(0, 0.45f, 0),
                 moveTime = 1,
                 easeType = Ease.OutBack,
             }

@@ -5,12 +5,12 @@ namespace Content.Puzzles;
 /// <summary>A place in an end film: she walks there, does something, and is watched on her way and there from one spot.</summary>
 /// <param name="Faces">Where she looks when she is there.</param>
 /// <param name="Stays">Seconds until she goes on; at the last stop, until the level is won.</param>
-/// <param name="SeenFrom">Where the camera stands; it follows her head.</param>
+/// <param name="SeenFrom">Where the camera stands; it follows her.</param>
 sealed record Stop(Vector3 At, float Faces, Enemy_States Does, float Stays, Vector3 SeenFrom)
 {
     public Enemy_States Walks { get; init; } = Enemy_States.Walk;
     public float Pace { get; init; } = 1.6f;
-    public float FieldOfView { get; init; } = 45;
+    public float FieldOfView { get; init; } = 55;
 
     /// <summary>The name of a line, said on arrival.</summary>
     public string? Says { get; init; }
@@ -27,6 +27,9 @@ sealed class StandIn
         start;
     readonly Image curtain;
     SceneObject? lastCamera;
+    Vector3 lastPlace;
+
+    static Vector3 Chest => new(0, 1.45f, 0);
 
     /// <summary>Her figure, to dress it or hang things on its bones.</summary>
     public SceneObject Body { get; }
@@ -118,6 +121,8 @@ sealed class StandIn
         );
         she.Add(new Body { IsFixed = true });
         she.Add<Agent>();
+        Parts.Part(she, "Middle", Chest);
+        lastPlace = from;
         she.Add(new Speech { Source = Parts.Part(she, "Voice", new(0, 1.6f, 0)).Add<AudioSource>() });
         Body = Resources.Get<SceneObject>("People/Vorla")!.Copy();
         Body.SetParent(she, keepWorldPose: false);
@@ -146,13 +151,16 @@ sealed class StandIn
     {
         var camera = Parts.Part(group, "Camera", stop.SeenFrom);
         camera.Active = false;
+        // It only begins to follow her after its first picture.
+        camera.LookAt(lastPlace + Chest);
+        lastPlace = stop.At;
         camera.Add(new Camera { Order = 3, FieldOfView = stop.FieldOfView });
         camera.Add(
             new MakeMySelfLookToObject
             {
                 lookAtPlayer = false,
                 myHead = camera,
-                target = Body.Child("Torso"),
+                target = she.Child("Middle"),
             }
         );
         foreach (var thing in stop.Shows)

@@ -85,7 +85,14 @@ public static class Navigation
             foreach (var solid in solids)
                 solid.Write(writer);
         var sources = $"{WalkableBaker.Version} {Convert.ToHexString(SHA256.HashData(shapes.GetBuffer().AsSpan(0, (int)shapes.Length)))}";
-        Mesh = Prepared.Get("walkable", sources, () => WalkableBaker.Bake(solids), WalkableMesh.Write, WalkableMesh.Read);
+        Vector3[] landings = [.. links.Select(link => link.Object.ToWorldPoint(link.To))];
+        Mesh = Prepared.Get(
+            "walkable",
+            sources + string.Concat(landings),
+            () => WalkableBaker.Bake(solids, landings),
+            WalkableMesh.Write,
+            WalkableMesh.Read
+        );
     }
 
     /// <summary>All that stands still and that nobody walks through.</summary>

@@ -122,7 +122,7 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
                 Reach(gate.To, cost + Vector2.Distance(entry, through), through, current, i, None);
             }
             for (var i = 0; i < links.Count; i++)
-                if (links[i].StartField == current)
+                if (links[i].StartField == current && links[i].EndField >= 0)
                     Reach(
                         links[i].EndField,
                         cost + Vector2.Distance(entry, Flat(links[i].Start)) + links[i].Length,

@@ -56,7 +56,8 @@ sealed class WalkableBaker
         firstOfColumn = new int[width * depth + 1];
     }
 
-    public static WalkableMesh Bake(Hull[] solids)
+    /// <param name="landings">Where ladders and the like end: the ground there is kept, however small.</param>
+    public static WalkableMesh Bake(Hull[] solids, Vector3[] landings)
     {
         if (solids.Length == 0)
             return new();
@@ -64,7 +65,7 @@ sealed class WalkableBaker
         baker.FindSurfaces();
         baker.JoinNeighbours();
         baker.KeepAwayFromWalls();
-        baker.DropSmallIslands();
+        baker.DropSmallIslands(landings);
         baker.EvenOutSteps();
         return baker.MergeIntoFields();
     }
@@ -226,8 +227,9 @@ sealed class WalkableBaker
         }
     }
 
-    void DropSmallIslands()
+    void DropSmallIslands(Vector3[] landings)
     {
+        var reached = landings.SelectMany(SurfacesAt).ToHashSet();
         var seen = new bool[heights.Length];
         var island = new List<int>();
         List<int> largest = [],
@@ -267,9 +269,18 @@ sealed class WalkableBaker
 
         void Drop(List<int> cells)
         {
-            if (cells.Count * cell * cell < SmallestIsland)
+            if (cells.Count * cell * cell < SmallestIsland && !reached.Overlaps(cells))
                 small.AddRange(cells);
         }
+    }
+
+    IEnumerable<int> SurfacesAt(Vector3 place)
+    {
+        var x = Math.Clamp((int)((place.X - origin.X) / cell), 0, width - 1);
+        var z = Math.Clamp((int)((place.Z - origin.Y) / cell), 0, depth - 1);
+        for (var i = firstOfColumn[z * width + x]; i < firstOfColumn[z * width + x + 1]; i++)
+            if (MathF.Abs(heights[i] - place.Y) < 0.5f)
+                yield return i;
     }
 
     /// <summary>Makes a ramp of stairs, so that nobody hops along them.</summary>

@@ -118,6 +118,10 @@ public static partial class Constant
         /// <summary>The teacher's body: he runs into her arms, and what he throws gets through to where it hurts.</summary>
         public const string TEACHER = "Teacher";
 
+        /// <summary>At school: everybody whom things can be thrown at, and what tumbles without getting in anybody's way.</summary>
+        public const string CROWD = "Crowd",
+            LOOSE = "Loose";
+
         /// <summary>All layers by number.</summary>
         internal static readonly string[] Numbered =
         [
@@ -137,6 +141,8 @@ public static partial class Constant
             "Coins",
             PLAYER,
             TEACHER,
+            CROWD,
+            LOOSE,
         ];
     }
 

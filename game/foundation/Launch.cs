@@ -27,6 +27,9 @@ public static class Launch
         Layers.Part(Constant.LAYER.ITEMS, Constant.LAYER.PLAYER);
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.PLAYER);
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.ITEMS);
+        Layers.Part(Constant.LAYER.CROWD, Constant.LAYER.PLAYER);
+        foreach (var layer in (string[])[Constant.LAYER.LOOSE, Constant.LAYER.CROWD, Constant.LAYER.PLAYER, Constant.LAYER.ITEMS])
+            Layers.Part(Constant.LAYER.LOOSE, layer);
         Scenes.Numbered = Enum.GetNames<SceneNames>();
         Sound.Volume = Saved.Volume.Value;
         if (!PreferenceManager.GetIsPrivacyPolicyAccepted())

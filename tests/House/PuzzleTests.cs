@@ -220,6 +220,7 @@ public class PuzzleTests
         World.Place(Resources.Get<SceneObject>("ItemsToSpawn/" + ItemName.COFFECUP)!.Copy()).Position = new(-2, 0.3f, 15.6f);
         pilot.Waits(1).Uses(World.FindAll<ItemCollection>().Last(i => i.itemName == ItemName.COFFECUP).Object).Uses("Dog bowl");
         pilot.WatchesUntil(() => good.Active, 25, frames: 4).LooksAt(dog.Object).Waits(2).Shows();
+        Assert.InRange(Vector3.Distance(bowl, dog.Position), 0.2f, 0.7f);
         bites = 0;
         pilot.Stands(dog.Position + new Vector3(0.6f, 0, 0)).Waits(2);
         Assert.Equal(0, bites);
@@ -240,7 +241,7 @@ public class PuzzleTests
     public void Her_stand_in_climbs_into_the_tub_and_wins()
     {
         Stop door = new(new(4.2f, 3.2f, 15.5f), 270, Enemy_States.Idle, 1, SeenFrom: new(2, 4.6f, 14)),
-            beside = new(new(1.5f, 3.2f, 16.3f), 0, Enemy_States.Yelling, 2, SeenFrom: new(3.4f, 4.6f, 14.8f));
+            beside = new(new(1.5f, 3.2f, 16.3f), 140, Enemy_States.Yelling, 2, SeenFrom: new(3.4f, 4.6f, 14.8f));
         SceneObject film = null!;
         var pilot = Alone(new(8, 0, 30), () => film = StandIn.Bathes(new(5.2f, 3.2f, 15.5f), door, beside, new(1.5f, 3.2f, 17.2f)));
         film.Active = true;

@@ -50,7 +50,7 @@ public sealed class CareerMonkey : MonkeyMode
 
     public override void Watches(Monkey monkey)
     {
-        if (Time.Scale == 0 || Hub.levelTimer is { isRunning: false } && Constant.isEventsBasedGame)
+        if (Time.Scale < 1 || Hub.levelTimer is { isRunning: false } && Constant.isEventsBasedGame)
             return;
         var (player, teacher) = (Hub.player!, Hub.neighbor!);
         var isAtLongTask =
@@ -67,7 +67,7 @@ public sealed class CareerMonkey : MonkeyMode
     public override string State =>
         $"{Hub.levelSpawner?.currentLevelObject?.Name}: player at {Hub.player?.Position:0.0}, teacher at {Hub.neighbor?.Position:0.0}, "
         + $"task {Hub.wayPointMovement?.nextTask?.Name}, speed {Hub.wayPointMovement?.navAgent?.Speed}, route {Hub.wayPointMovement?.Enabled}, "
-        + $"alert {Hub.neighbourController?.isAlert}, distracted {Hub.wayPointMovement?.isDistracted}, "
+        + $"alert {Hub.neighbourController?.isAlert}, distracted {Hub.wayPointMovement?.isDistracted} by {Hub.wayPointMovement?.distractPoint?.Object.Path}, "
         + $"lost [{string.Join(", ", Lost.Select(i => $"{i.Name} {i.Position:0.0}"))}]";
 
     static IEnumerable<ItemCollection> Lost => World.FindAll<ItemCollection>().Where(i => !IsInWorld(i.Object));

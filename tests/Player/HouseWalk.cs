@@ -54,6 +54,53 @@ public class HouseWalk
         Assert.True(failed.Count == 0, $"{failed.Count} of {count}:\n{string.Join("\n", failed)}");
     }
 
+    [Theory]
+    [InlineData(-3.2f, 4, 15)]
+    [InlineData(0, 8, 22)]
+    [InlineData(3.2f, 8, 22)]
+    public void Wherever_he_can_jump_down_he_can_get_out_again(float floor, float x, float z)
+    {
+        // He gets onto more than he safely gets back from.
+        const float Cell = 0.1f,
+            Body = 0.24f,
+            Highest = 2.1f,
+            HighJump = 1.15f,
+            SureJump = 0.95f;
+        InTheHouse();
+        var notHim = ~Layers.Mask(Constant.LAYER.PLAYER);
+        var heights = new Dictionary<(int, int), float>();
+        var start = ((int)(x / Cell), (int)(z / Cell));
+        var visited = Flood((from, to) => to - from <= HighJump);
+        var safe = Flood((to, from) => to - from <= SureJump);
+        Assert.InRange(visited.Count, 5000, 300_000);
+        var traps = visited
+            .Except(safe)
+            .GroupBy(c => (c.Item1 / 10, c.Item2 / 10))
+            .Select(g => (g.First().Item1 * Cell, g.First().Item2 * Cell));
+        Assert.True(!traps.Any(), $"He stays at {string.Join(", ", traps)}");
+
+        HashSet<(int, int)> Flood(Func<float, float, bool> leads)
+        {
+            HashSet<(int, int)> found = [start];
+            for (var open = new Queue<(int X, int Z)>([start]); open.TryDequeue(out var at); )
+                foreach (var next in (ReadOnlySpan<(int, int)>)[(at.X + 1, at.Z), (at.X - 1, at.Z), (at.X, at.Z + 1), (at.X, at.Z - 1)])
+                    if (!found.Contains(next) && leads(HeightAt(at), HeightAt(next)) && found.Add(next))
+                        open.Enqueue(next);
+            return found;
+        }
+
+        // No number where a wall stands, or the stairs lead off.
+        float HeightAt((int X, int Z) cell)
+        {
+            if (heights.TryGetValue(cell, out var known))
+                return known;
+            var over = new Vector3(cell.X * Cell, floor + Highest, cell.Z * Cell);
+            var isFree = Physics.InSphere(over, Body, new Collider[1], notHim) == 0;
+            return heights[cell] =
+                isFree && Physics.SphereSweep(over, Body, -Vector3.UnitY, Highest + 1.4f, notHim) is { } top ? -top.Distance : float.NaN;
+        }
+    }
+
     [Fact]
     public void He_hides_everywhere_and_comes_out_again()
     {

@@ -181,7 +181,7 @@ static class Cupboards
                 m =>
                 {
                     m.Use(Satin, "7C8C8A");
-                    m.Box(0, 0.05, 0.008, Width, Height, 0.016, 0, Faces.Back);
+                    m.Box(0, 0.05, 0.04, Width - 0.01, Height, 0.08, 0, Faces.Back);
                     foreach (var x in (ReadOnlySpan<double>)[-1, 1])
                         m.Box(x * (Width / 2 - 0.01), 0.05, Depth / 2, 0.02, Height, Depth, 0.003, Faces.Back);
                     foreach (var y in (ReadOnlySpan<double>)[0.05, 1.45, Height + 0.03])

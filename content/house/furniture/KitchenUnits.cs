@@ -127,8 +127,8 @@ static class KitchenUnits
         "Water",
         m =>
         {
-            m.Use(Gloss, "CFEAF6");
-            m.Lathe(0, -0.22, 0, [(0.024, 0), (0.008, 0.02), (0.007, 0.40)], 7);
+            m.Use(Gloss, "5DB9EC");
+            m.Lathe(0, -0.22, 0, [(0.04, 0), (0.016, 0.02), (0.011, 0.40)], 7);
         }
     );
 

@@ -47,7 +47,7 @@ static class Machines
         "Screen",
         m =>
         {
-            m.Use(Paintings.Lit);
+            m.Use(Paintings.Lit, "A8A8A8");
             m.Picture(-0.09, 0.79, 0.438, 0.50, 0.37, Paintings.DuckFilm);
         }
     );
@@ -125,7 +125,7 @@ static class Machines
             m.Use(Wood, DarkWalnut);
             for (var i = -2; i <= 2; i++)
                 m.Box(i * 0.042, 0.255 - 0.082 + Math.Abs(i) * 0.010, 0.103, 0.010, 0.164 - Math.Abs(i) * 0.020, 0.006, 0.002, Faces.Back);
-            m.Use(Glow, "F7DFA0");
+            m.Use(Glow, "A88A4A");
             m.Box(0, 0.105, 0.100, 0.22, 0.040, 0.004, 0.001, Faces.Back);
             m.Use(Matt, Tomato);
             m.Box(0.03, 0.106, 0.104, 0.004, 0.038, 0.001, 0, Faces.Back);

@@ -61,6 +61,7 @@ static class Study
         var hinge = Parts.Part(safe, "SafePicture", new((float)Half, 0.2f, (float)Ornaments.SafeDepth + 0.04f));
         picture.Name = "Canvas";
         picture.SetParent(hinge);
+        Parts.Part(picture, "Back").Add(new Model { Mesh = Backing });
         Site.Block(hinge, new(-Half, -0.31, 0.03, Half * 2, 0.62, 0.06));
         hinge.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
         hinge.Add(
@@ -72,4 +73,13 @@ static class Study
             }
         );
     }
+
+    static readonly Mesh Backing = MeshBuilder.Later(
+        "Back of a picture",
+        static m =>
+        {
+            m.Use(RawWood, Pine);
+            m.Box(0, -0.31, 0, 0.80, 0.62, 0.016, 0.004);
+        }
+    );
 }

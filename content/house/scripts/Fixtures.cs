@@ -57,13 +57,15 @@ static class Fixtures
     {
         var seen = new RenderPicture(168, 276);
         var eye = Part(mirror, "Reflection");
-        Part(eye, "Eye", new(0, 0.35f, 0.04f))
+        Part(eye, "Eye", new(0, 0.15f, 0.06f))
             .Add(
                 new Camera
                 {
                     Target = seen,
-                    FieldOfView = 85,
+                    FieldOfView = 75,
                     DrawsEvery = 3,
+                    // All of him, without the arms that he alone sees.
+                    LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER),
                 }
             );
         eye.Add(
@@ -85,7 +87,7 @@ static class Fixtures
         {
             const double Width = 0.56,
                 Height = 0.92;
-            m.Use(Surfaces.Glow, "E4ECF2");
+            m.Use(Surfaces.Glow, "8C9298");
             // Left and right change places.
             int[] corners =
             [

@@ -147,7 +147,7 @@ static class Playthings
         var runs = Voice(water, "tap");
         runs.Loop = true;
         runs.PlaysOnWake = true;
-        Splashes(Part(water, "Splashes", new(0, -0.12f, 0))).PlaysOnWake = true;
+        Splashes(Part(water, "Splashes", new(0, -0.04f, 0))).PlaysOnWake = true;
 
         var commode = house.Below("Bathroom/Commode")!;
         commode.Add(new CommodeInteraction { toolTipTex = "Flush", Sound = Voice(commode, "toilet_flush") });
@@ -273,9 +273,9 @@ static class Playthings
         static m =>
         {
             m.Use(Surfaces.Gloss, Palette.Ivory);
-            m.Ball(0, 0, 0, 0.066, 4);
+            m.Ball(0, 0, 0, 0.066, 7);
             m.Use(Surfaces.Gloss, Palette.Soot);
-            m.Ball(0, -0.004, 0.023, 0.03);
+            m.Ball(0, -0.004, 0.023, 0.03, 6);
         }
     );
 }

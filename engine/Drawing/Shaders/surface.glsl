@@ -45,7 +45,7 @@ void main()
     // It settles on what looks up, and not below the ground.
     float open = smoothstep(0.3, 0.62, normal.y) * step(-0.1, position.y);
     snowed = snow * open;
-    paint.rgb = mix(color.rgb * (1.0 - 0.2 * wetness * open), vec3(1.0, 0.99, 0.95), snowed) * light.rgb;
+    paint.rgb = mix(color.rgb * (1.0 - 0.2 * wetness * open), vec3(1.12, 1.13, 1.09), snowed) * light.rgb;
 #ifdef SHINY
     at.w = mix(mix(at.w, 0.12, wetness * open), 0.9, snowed);
     facing.w = mix(mix(facing.w, 0.3, wetness * open), 0.02, snowed);

@@ -9,5 +9,5 @@ public class DelayedEventCall : Component
     public void CallEvent() => eventToCall.Invoke();
 }
 
-/// <summary>The same. Time stands still until the player goes on from the objective screen, so the while begins there.</summary>
+/// <summary>A delayed call on something that only wakes once he has pressed Play.</summary>
 public class DelayEventCallAfterPlayButtonPress : DelayedEventCall;

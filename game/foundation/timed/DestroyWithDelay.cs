@@ -1,3 +1,4 @@
+/// <summary>A thing that vanishes after a wait, or when something asks for it.</summary>
 public class DestroyWithDelay : SelfRemoval
 {
     public float waitToDestroy;

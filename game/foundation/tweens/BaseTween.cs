@@ -1,1 +1,2 @@
+/// <summary>Marks an object as one that a tween moves; it does nothing itself.</summary>
 public class BaseTween : Component;

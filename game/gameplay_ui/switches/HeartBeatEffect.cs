@@ -1,3 +1,4 @@
+/// <summary>Keeps the sounds and distances of a heart that beats faster near her; it plays none of them.</summary>
 public class HeartBeatEffect : Component
 {
     public SceneObject? Neighbour;

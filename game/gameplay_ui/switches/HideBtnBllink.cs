@@ -1,3 +1,4 @@
+/// <summary>Sits on the hide button and knows the HUD; nothing of it is seen.</summary>
 public class HideBtnBllink : Component
 {
     public SceneObject? HUD;

@@ -1,1 +1,2 @@
+/// <summary>Marks the lesson on looking about; it does nothing itself.</summary>
 public class RotateTutorialScript : Component;

@@ -1,4 +1,4 @@
-/// <summary>The same film with the boy or with the girl.</summary>
+/// <summary>Starts the film that has the chosen child in it, the boy or the girl.</summary>
 public class CinematicCharecterBased : Component
 {
     public SceneObject? boycinematic,

@@ -1,3 +1,4 @@
+/// <summary>As it comes on, the goblin begs, takes the gold, explains or stirs.</summary>
 public class GoblinAnimationHandler : Component
 {
     public SceneObject? goblin;

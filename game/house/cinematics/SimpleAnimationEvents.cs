@@ -1,3 +1,4 @@
+/// <summary>A clip shows a puff of particles at its own moment, and it is gone a little later.</summary>
 public class SimpleAnimationEvents : Component
 {
     public SceneObject? particleObject;

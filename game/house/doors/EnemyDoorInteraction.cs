@@ -36,15 +36,19 @@ public class EnemyDoorInteraction : Component
         }
         else
         {
-            Turn(doorPivot, open ? new(0, 90, 0) : default);
+            Turn(
+                doorPivot,
+                open ? new(0, 90, 0) : default,
+                open || doorPivot?.Get<CallbackDoor>() is not { } leaf ? null : leaf.enableDoorCollider
+            );
             Turn(doorPivot2, open ? new(0, -90, 0) : default);
         }
     }
 
-    static void Turn(SceneObject? leaf, Vector3 angles)
+    static void Turn(SceneObject? leaf, Vector3 angles, Action? then = null)
     {
         if (leaf.Exists())
-            Tween.Rotate(leaf, angles, new() { Local = true });
+            Tween.Rotate(leaf, angles, new() { Local = true, Then = then });
     }
 
     static void Slide(SceneObject? leaf, Vector3 place)

@@ -9,6 +9,8 @@ public abstract class Padlock : ItemPlacer
     /// <summary>The shackle hangs on its body.</summary>
     protected void Spring(int bodies)
     {
+        // While it falls it must not use up a second key.
+        dependencyItems = [];
         if (Get<Body>() == null)
             Object.Add<Body>();
         for (var i = 0; i < Math.Min(bodies, Object.ChildCount); i++)

@@ -1,3 +1,4 @@
+/// <summary>A head that keeps turning to the player, or to something else, whatever its clip does.</summary>
 public class MakeMySelfLookToObject : Component
 {
     public bool lookAtPlayer = true;

@@ -1,3 +1,4 @@
+/// <summary>A thrown thing that homes in on the target of the level.</summary>
 public class TargetedProjectile : Component
 {
     public float shotSpeed = 100;

@@ -1,3 +1,4 @@
+/// <summary>Buttons step a model through its clips, forwards and back.</summary>
 public class AnimationController : Component
 {
     public Animator? animator;

@@ -1,3 +1,4 @@
+/// <summary>Remembers whether a thing may still be dropped; nothing of it is seen.</summary>
 public class DropScript : Component
 {
     public SceneObject? drop;

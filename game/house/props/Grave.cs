@@ -1,3 +1,4 @@
+/// <summary>A grave that he can dig up: the mound goes, and a key lies there.</summary>
 public class Grave : Component
 {
     public SceneObject? key,

@@ -1,3 +1,4 @@
+/// <summary>Counts each time that he brushes against the thing; only the log tells of it.</summary>
 public class ObjectInteraction : Component
 {
     protected override void ContactBegan(Collider other)

@@ -1,3 +1,4 @@
+/// <summary>Sits on a lamp and knows the HUD; nothing of it is seen.</summary>
 public class OnOffLight : Component
 {
     public SceneObject? Hud;

@@ -1,3 +1,4 @@
+/// <summary>As it comes on, Pudrick says his line.</summary>
 public class PudrickDialoguePlayer : Component
 {
     public Speech? lipSyncReference;

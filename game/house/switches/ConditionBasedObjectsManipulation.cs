@@ -1,4 +1,4 @@
-/// <summary>The same, but only in one level and while a booster holds the teacher.</summary>
+/// <summary>Switches things on and off as it comes on, but only while she dances in the level of the dancing potion.</summary>
 public class ConditionBasedObjectsManipulation : ManipulateObjectsOnEnable
 {
     protected override void OnEnabled()

@@ -1,3 +1,4 @@
+/// <summary>A while after it comes on, something can no longer be touched.</summary>
 public class DisableColliderOnEnable : Component
 {
     public Collider? ColliderToDisable;

@@ -1,3 +1,4 @@
+/// <summary>As it comes on, things appear and vanish, each after its own wait.</summary>
 public class EnableDisbaleonEnable : Component
 {
     public SceneObject?[] objectsToEnable = [],

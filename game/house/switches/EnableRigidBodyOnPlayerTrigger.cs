@@ -1,1 +1,2 @@
+/// <summary>Marks a thing that a level lets fall when he comes; it does nothing itself.</summary>
 public class EnableRigidBodyOnPlayerTrigger : Component;

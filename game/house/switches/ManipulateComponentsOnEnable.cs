@@ -1,3 +1,4 @@
+/// <summary>As it comes on, scripts of other things start and stop, each after its own wait.</summary>
 public class ManipulateComponentsOnEnable : Component
 {
     public List<Component?> componentsToEnable = [],

@@ -1,1 +1,2 @@
+/// <summary>Marks her wallet; it does nothing itself.</summary>
 public class StealWallet : Component;

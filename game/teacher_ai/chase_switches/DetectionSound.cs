@@ -1,3 +1,4 @@
+/// <summary>Keeps the sound of being noticed and knows her and him; it plays nothing itself.</summary>
 public class DetectionSound : Component
 {
     public float distance = 7;

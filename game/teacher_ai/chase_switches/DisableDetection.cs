@@ -1,3 +1,4 @@
+/// <summary>Listens for her next stop, where a level might take her sight; nothing of it is seen.</summary>
 public class DisableDetection : Component
 {
     public bool isAlert;

@@ -1,1 +1,2 @@
+/// <summary>Marks a figure of her that is only for show; it does nothing itself.</summary>
 public class DummyTeacher : Component;

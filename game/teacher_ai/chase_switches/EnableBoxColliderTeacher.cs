@@ -1,3 +1,4 @@
+/// <summary>As it comes on, its shape can be touched again.</summary>
 public class EnableBoxColliderTeacher : Component
 {
     public Collider? m_Collider;

@@ -1,3 +1,4 @@
+/// <summary>Listens for her next stop, where a level might give back her sight; nothing of it is seen.</summary>
 public class EnableDetection : Component
 {
     public bool isAlert;

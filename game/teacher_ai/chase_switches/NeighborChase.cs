@@ -1,3 +1,4 @@
+/// <summary>Keeps the sound and the distance of a chase; her own rules do the chasing.</summary>
 public class NeighborChase : Component
 {
     public float distance = 6.5f;

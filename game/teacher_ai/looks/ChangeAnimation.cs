@@ -1,3 +1,4 @@
+/// <summary>Notices her, and leaves her pose as it is.</summary>
 public class ChangeAnimation : Component
 {
     protected override void ContactBegan(Collider other)

@@ -1,3 +1,4 @@
+/// <summary>A call that waits to be made: coming on, it only looks for her.</summary>
 public class RedirectDameVorlaToAPoint : RedirectToMe
 {
     public WayPoint? DestinationWaypoint;

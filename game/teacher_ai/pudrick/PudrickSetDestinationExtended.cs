@@ -1,4 +1,4 @@
-/// <summary>The same, with what he does on his way and in the end.</summary>
+/// <summary>Sends Pudrick somewhere, with one pose for the way and another for his arrival.</summary>
 public class PudrickSetDestinationExtended : PudrickSetDestination
 {
     public Pudrick_Enemy_States animationStateOnPudrickReach,

@@ -1,4 +1,4 @@
-/// <summary>The same for the teacher that the machine plays in a match.</summary>
+/// <summary>Her sight in a match against the machine: a clear line to his eye starts the sounds of the chase.</summary>
 public class BotAlertComponent : AlertComponent
 {
     public SceneObject? LineOfSight,

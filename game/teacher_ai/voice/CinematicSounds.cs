@@ -1,3 +1,4 @@
+/// <summary>A film plays the sound of work at its own moment.</summary>
 public class CinematicSounds : Component
 {
     public AudioSource? workingAudio;

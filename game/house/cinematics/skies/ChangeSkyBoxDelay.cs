@@ -1,4 +1,4 @@
-/// <summary>The same some time after it is switched on, also behind a panel that halts the game.</summary>
+/// <summary>Evening falls a while after this has come on, even if the game stands still.</summary>
 public class ChangeSkyBoxDelay : Component
 {
     public Material? eveningSkybox;

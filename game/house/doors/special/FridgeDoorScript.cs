@@ -1,1 +1,2 @@
+/// <summary>Marks the door of her fridge; it does nothing itself.</summary>
 public class FridgeDoorScript : Component;

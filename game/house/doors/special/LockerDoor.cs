@@ -1,3 +1,4 @@
+/// <summary>The locker in the grading room creaks open as he steps before it.</summary>
 public class LockerDoor : Component
 {
     public SceneObject? lockerDoor;

@@ -1,3 +1,4 @@
+/// <summary>Her fit before the sprayed wall, at whose end the level is won.</summary>
 public class VandalizeReaction : Component
 {
     public HUD? mHud;

@@ -1,3 +1,4 @@
+/// <summary>Tells whoever waits for it that she now runs to the sprayed wall.</summary>
 public class VandalizeRun : Component
 {
     public static event Action? runAnim;

@@ -1,3 +1,4 @@
+/// <summary>A second after it comes on, her pizza is black.</summary>
 public class ActiveBurnPizza : Component
 {
     public SceneObject? FinePizza,

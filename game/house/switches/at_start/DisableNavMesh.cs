@@ -1,3 +1,4 @@
+/// <summary>As it comes on, a walker stops finding his own way, or begins to.</summary>
 public class DisableNavMesh : Component
 {
     public bool isEnable;

@@ -1,3 +1,4 @@
+/// <summary>A while after the level has begun, a hidden thing of the house is seen.</summary>
 public class EnableLevelObject : Component
 {
     public string LevelObjectName = "";

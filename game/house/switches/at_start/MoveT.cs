@@ -1,1 +1,2 @@
+/// <summary>Marks a thing that a level moves; it does nothing itself.</summary>
 public class MoveT : Component;

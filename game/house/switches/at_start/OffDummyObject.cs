@@ -1,3 +1,4 @@
+/// <summary>The real thing has come, so its stand-in goes.</summary>
 public class OffDummyObject : Component
 {
     public SceneObject? DummyObject;

@@ -1,3 +1,4 @@
+/// <summary>A while after it comes on, a part of a thing of the house appears, if another thing is there.</summary>
 public class OnEnableObjectManipulation : Component
 {
     public float time_;

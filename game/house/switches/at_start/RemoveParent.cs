@@ -1,3 +1,4 @@
+/// <summary>After a wait the thing lets go of what carried it, and stays where it is.</summary>
 public class RemoveParent : Component
 {
     public float delay;

@@ -1,3 +1,4 @@
+/// <summary>Something happens each time that he walks in here.</summary>
 public class ActionOnPlayerTrigger : Component
 {
     public SceneEvent? ObjectManipulation;

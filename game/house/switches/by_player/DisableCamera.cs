@@ -1,3 +1,4 @@
+/// <summary>A level's camera goes off when she arrives here.</summary>
 public class DisableCamera : Component
 {
     public SceneObject? CameraReference;

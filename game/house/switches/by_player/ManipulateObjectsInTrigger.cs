@@ -1,3 +1,4 @@
+/// <summary>Things appear and vanish for as long as somebody is in here.</summary>
 public class ManipulateObjectsInTrigger : Component
 {
     public List<SceneObject?> ObjectsToEnable = [],

@@ -1,3 +1,4 @@
+/// <summary>Something happens, each part after its own wait, when he, she or a thing of the chosen kind comes here.</summary>
 public class ObjectEnterEventTrigger : Component
 {
     public ExpectedTagsEnumeration expectedTag;

@@ -1,3 +1,4 @@
+/// <summary>Something happens as he walks in here, and something else as he leaves.</summary>
 public class PlayerEnterEvents : Component
 {
     public SceneEvent? OnTriggerEnterEvent,

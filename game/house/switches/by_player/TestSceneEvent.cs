@@ -1,3 +1,4 @@
+/// <summary>Something happens once, as the level begins.</summary>
 public class TestSceneEvent : Component
 {
     public SceneEvent? DoorOpenEvents;

@@ -1,0 +1,24 @@
+namespace Content.Puzzles;
+
+/// <summary>While he looks through a glass, no crosshair, name or use button lies over what he sees.</summary>
+sealed class PutsAimAway : Component
+{
+    int seen;
+
+    static Gloomhall_5.InteractionWithView? View => GameManager.Instance?.playerController?.interactionWithView;
+
+    protected override void OnEnabled()
+    {
+        seen = View?.layerContainingObjects ?? 0;
+        Aim(0);
+    }
+
+    protected override void OnDisabled() => Aim(seen);
+
+    static void Aim(int layers)
+    {
+        View?.layerContainingObjects = layers;
+        if (GameManager.Instance?.mhud?.crosshairImage is { } crosshair && crosshair.Exists())
+            crosshair.Object.Active = layers != 0;
+    }
+}

@@ -1,0 +1,166 @@
+using badStundent;
+using static Content.School.Words;
+using Hub = badStundent.GameManager;
+
+namespace Content.School;
+
+/// <summary>The scene in which the school's levels are played, and what it shares with the mini game.</summary>
+static class SchoolScene
+{
+    [Scene(SchoolScenes.School)]
+    static IEnumerable<SceneObject> Build()
+    {
+        var (roots, hub, ui) = Shared();
+        Cafeteria(hub);
+        Playground(hub);
+        SchoolMenus.Add(ui, hub);
+        SchoolOffers.Add(ui, hub);
+        SchoolLessons.Add(ui);
+        SchoolTasks.Add(ui, hub);
+        DressingRoom.Add(ui, hub);
+        hub.Object.Add<SchoolDay>();
+        return roots;
+    }
+
+    /// <summary>The building, player and teacher, the controls and the sounds.</summary>
+    public static (IEnumerable<SceneObject> Roots, Hub Hub, UIManager Ui) Shared()
+    {
+        var ui = SchoolHud.Build(out var stick, out var pad);
+        var manager = new SceneObject("School manager");
+        var people = new SceneObject("People");
+        var child = SchoolPlayer.Build(people, stick, pad);
+        var she = SchoolTeacher.Build(people);
+        she.Object.Active = false;
+        she.fieldOfView.spawnPostions = [manager.Part("Her corner", new Spot(-10, 5.8f)), manager.Part("Her corner", new Spot(10, 0))];
+        ui.failCamera = SchoolTeacher.CaughtCamera(she);
+        SchoolHud.Bind(ui, child.Get<ThrowObject>()!);
+
+        var hub = manager.Add(
+            new Hub
+            {
+                player = child.Object,
+                playerControllerTP = child.Object,
+                playerController = child,
+                playerCam = child.rig,
+                thirdPersonController = child.Get<OurThirdPersonController>()!,
+                teacher = she.Object,
+                dummyTeacher = she.Object,
+                teacherAiLocomotion = she,
+                respawnPosition = manager.Part("Respawn", new Spot(2, 0)),
+                kidsSpawnParent = people,
+                envSpawnParent = manager.Part("Level"),
+                genericKidsPrefab = Template("GenericKids"),
+                nonCafeKidsPrefab = Template("NonCafeKids"),
+                cafeKidsPrefab = Template("CafeKids"),
+                playAreaKidsPrefab = Template("PlayAreaKids"),
+                libraryAreaKidsPrefab = Template("LibraryKids"),
+                cafeteriaPrefab = Template("Cafeteria"),
+                playAreaPrefab = Template("PlayArea"),
+                libraryPrefab = Template("Library"),
+                waterPuddle = Template("Puddle"),
+                pencilsStack = Template("Pencils"),
+                playAreaDoor = Devices.LockedDoors(manager, Places.YardDoor with { Yaw = Places.West }),
+                libraryDoor = Devices.LockedDoors(manager, Places.LibraryDoor),
+                discoFloor = manager.Thing(Looks.DanceFloor).Hidden(),
+                blackboardImages =
+                [
+                    manager.Thing(Boards.Doodle, Places.Blackboard.Beside(0.9f, 0.05f, up: 0.8f).Position, new(0, Places.East, 0)).Hidden(),
+                ],
+            }
+        );
+        manager.Add<LevelManager>();
+        manager.Add<badStundent.Analytics>();
+        manager.Add<ScreenFade>();
+        manager.Add(
+            new EmojiSpawner
+            {
+                angryEmojis = [Template("Angry")],
+                laughEmojis = [Template("Laughing")],
+                emojiLifetime = 2.5f,
+                kidPos = new(0, 1.35f, 0),
+                teacherPos = new(0, 2.2f, 0),
+            }
+        );
+        return (
+            [
+                .. Scenes.Lasting.Things(AdsOf.School),
+                SchoolSounds.Board(),
+                SchoolSounds.Band(),
+                ui.Object,
+                manager,
+                Template("Schoolhouse").Copy(),
+                people,
+            ],
+            hub,
+            ui
+        );
+    }
+
+    [Template("School/Angry")]
+    static SceneObject Angry() => Effects.Marker("Angry", SchoolPictures.Angry, 80);
+
+    [Template("School/Laughing")]
+    static SceneObject Laughing() => Effects.Marker("Laughing", SchoolPictures.Laughing, 80);
+
+    static void Cafeteria(Hub hub)
+    {
+        hub.microwaveBlastWayPoints = Corners(
+            hub,
+            new(-3, -3),
+            new(-3, -7.5f),
+            new(0.4f, -6.4f),
+            new(-2.4f, -10),
+            new(2, -3),
+            new(-3.6f, -4)
+        );
+        hub.sodaBlastWayPoints = Corners(hub, new(4.4f, -9), new(-3, -7.5f), new(4.2f, -4), new(-3, -4), new(0.6f, -6.8f));
+        hub.foodFightWayPoints = Corners(
+            hub,
+            new(-3, -4),
+            new(-2.6f, -7),
+            new(0, -4.4f),
+            new(0.6f, -6.8f),
+            new(4.2f, -8),
+            new(4.2f, -4),
+            new(0.6f, -10),
+            new(3, -7)
+        );
+
+        var stools = hub.cafeteriaChairs = hub.Object.Part("Stools");
+        var wreck = hub.destroyedCafeteria = hub.Object.Part("Wreck").Hidden();
+        foreach (var (i, at) in Places.Tables.SelectMany(Places.StoolsOf).Index())
+        {
+            var stool = Furniture.Stool(Pictures.Palette.Toys[i / 4 + 1]).Mesh;
+            stools.Thing(stool, at.Position);
+            wreck.Thing(stool, at.Beside(0, -0.15f, up: 0.15f).Position, new(90, i * 77, 0));
+        }
+        for (var i = 0; i < 42; i++)
+        {
+            // Spread evenly, but in no pattern that the eye finds.
+            var at = new Vector3(i * 0.618f % 1 * 9.4f - 4.3f, 0.004f + i * 0.0002f, -2.9f - i / 42f * 7.4f);
+            wreck.Thing(Looks.FoodSplats[i % 3], at, new(0, i * 53, 0), size: 1.2f + i % 4 * 0.4f);
+            if (i % 3 == 0)
+                wreck.Thing(Messes.Foods[i / 3 % 3], at, new(12, i * 31, 20));
+            if (i % 4 == 0)
+                wreck.Thing(Looks.FoodSplats[i % 3], new(at.X * 0.55f, 1.3f + i % 5 * 0.35f, -1.85f), new(-90, 0, 0), size: 1.5f);
+        }
+        wreck.Thing(Machines.Vending, Places.Vending.Position, new(0, 172, 5));
+        wreck.Thing(Machines.Microwave, Places.Microwave.Position with { Y = Places.CounterHeight }, new(0, 240, 0));
+    }
+
+    static void Playground(Hub hub)
+    {
+        var marks = hub.Object;
+        hub.playAreaWps = marks.Part("Playground places");
+        Classmates.InPlayground(hub.playAreaWps);
+        hub.sandBlastWayPoints = Corners(hub, new(14, 1), new(19, 2), new(23, -2.5f), new(18, 6), new(25.5f, 2), new(14, 4));
+        hub.slidePoint = marks.Part("Top of the slide", Places.Slide with { Y = Places.SlideHeight });
+        hub.slideEnd = marks.Part("End of the slide", Places.Slide.Beside(0, Yard.ChuteEnd + 0.5f));
+        hub.laughPos = marks.Part("Beside the horse", Places.Horse.Beside(1.7f, 0, -90));
+        hub.confettiBlastPos = marks.Part("At the launcher's mouth", Places.Launcher.Beside(0, 0.85f));
+        hub.confettiRotatePos = marks.Part("Launcher's middle", Places.Launcher);
+    }
+
+    /// <summary>Places to run between.</summary>
+    static List<badStundent.WayPoint> Corners(Hub hub, params Spot[] places) => [.. places.Select(place => hub.Object.Stop(place))];
+}

@@ -1,0 +1,134 @@
+namespace Content.School;
+
+/// <summary>The few words in which everything at school is put together.</summary>
+static class Words
+{
+    public static int Crowd => Layers.Number(Constant.LAYER.CROWD);
+    public static int Loose => Layers.Number(Constant.LAYER.LOOSE);
+    public static int Walls => Layers.Mask("Default");
+
+    public static AudioClip Clip(string name) => Resources.Get<AudioClip>("Sounds/" + name)!;
+
+    public static AudioClip[] Clips(params string[] names) => [.. names.Select(Clip)];
+
+    public static SceneObject Template(string name) => Resources.Get<SceneObject>("School/" + name)!;
+
+    public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default, float yaw = 0)
+    {
+        var part = new SceneObject(name) { LocalPosition = at, LocalRotation = Turn.Yaw(yaw) };
+        return part.Under(parent);
+    }
+
+    public static SceneObject Part(this SceneObject parent, string name, Spot at) => parent.Part(name, at.Position, at.Yaw);
+
+    public static SceneObject Under(this SceneObject part, SceneObject parent)
+    {
+        part.SetParent(parent, keepWorldPose: false);
+        return part;
+    }
+
+    /// <summary>Something to be seen that may move, come and go.</summary>
+    public static SceneObject Thing(this SceneObject parent, Mesh mesh, Vector3 at = default, Vector3 turn = default, float size = 1)
+    {
+        var thing = parent.Part(mesh.Name, at);
+        thing.LocalAngles = turn;
+        thing.LocalScale = new(size);
+        thing.Add(new Model { Mesh = mesh });
+        return thing;
+    }
+
+    public static SceneObject Hidden(this SceneObject thing)
+    {
+        thing.Active = false;
+        return thing;
+    }
+
+    public static SceneObject With(this SceneObject thing, Component component)
+    {
+        thing.Add(component);
+        return thing;
+    }
+
+    /// <summary>Makes an object a volume that notices who is in it, and that no ray meets.</summary>
+    public static SceneObject Zone(this SceneObject thing, float radius, float height = 0.5f)
+    {
+        thing.Layer = Layers.IgnoresRays;
+        return thing.With(
+            new SphereCollider
+            {
+                IsTrigger = true,
+                Radius = radius,
+                Center = new(0, height, 0),
+            }
+        );
+    }
+
+    public static SceneObject Zone(this SceneObject thing, Vector3 size)
+    {
+        thing.Layer = Layers.IgnoresRays;
+        return thing.With(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Size = size,
+                Center = new(0, size.Y / 2, 0),
+            }
+        );
+    }
+
+    /// <summary>Lets a thing fall and roll, through everybody's legs.</summary>
+    public static SceneObject Tumbles(this SceneObject thing, float size, float mass = 0.3f)
+    {
+        thing.Layer = Loose;
+        thing.Add(new BoxCollider { Size = new(size), Center = new(0, size / 2, 0) });
+        return thing.With(
+            new Body
+            {
+                Mass = mass,
+                SpinDrag = 1,
+                IsFast = true,
+            }
+        );
+    }
+
+    public static AudioSource Voice(this SceneObject parent, string name = "Voice", float height = 1) =>
+        parent
+            .Part(name, new(0, height, 0))
+            .Add(
+                new AudioSource
+                {
+                    InSpace = true,
+                    NearDistance = 4,
+                    FarDistance = 22,
+                }
+            );
+
+    /// <summary>A camera that takes over the window while it is shown.</summary>
+    public static SceneObject Shot(this SceneObject parent, string name, Vector3 from, Vector3 at, int order, float fieldOfView = 55)
+    {
+        var shot = parent.Part(name, from);
+        shot.LocalRotation = Turn.Towards(at - from);
+        shot.Tag = "MainCamera";
+        return shot.With(
+            new Camera
+            {
+                FieldOfView = fieldOfView,
+                Order = order,
+                LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER),
+            }
+        );
+    }
+}
+
+/// <summary>A place on the plan, and the way one looks there.</summary>
+readonly record struct Spot(float X, float Z, float Yaw = 0, float Y = 0)
+{
+    public Vector3 Position => new(X, Y, Z);
+
+    /// <summary>A place as seen from this one: to the right, ahead and up.</summary>
+    public Spot Beside(float right, float ahead, float turn = 0, float up = 0)
+    {
+        var at = Position + Vector3.Transform(new(right, up, ahead), Turn.Yaw(Yaw));
+        return new(at.X, at.Z, Yaw + turn, at.Y);
+    }
+}

@@ -1,0 +1,302 @@
+using badStundent;
+using static Content.School.Effects;
+using static Content.School.Words;
+
+namespace Content.School;
+
+/// <summary>The three areas that a level may open, with what can be rigged in them.</summary>
+static class Devices
+{
+    [Template("School/Cafeteria")]
+    static SceneObject Cafeteria()
+    {
+        var cafeteria = new SceneObject("Cafeteria");
+        cafeteria.Part("Area", new Spot(0, -6.25f)).Zone(new Vector3(12, 3, 9)).Tag = "Cafe";
+        var lines = cafeteria.Add(
+            new AreaFetcherScript
+            {
+                foodCounterOne = Line(cafeteria, QueuePointTypes.FoodCounter, Places.Counter, first: 1, places: 4),
+                vendingMachine = Line(cafeteria, QueuePointTypes.VendingMachine, Places.Vending, first: 0.95f, places: 3),
+            }
+        );
+        cafeteria.Add(new QueueManager { areaFetcherScript = lines });
+
+        var oven = Rig<MicrowaveBlastReaction>(
+            cafeteria,
+            "Microwave",
+            InteractableTypes.Microwave,
+            Places.Microwave,
+            Machines.Microwave,
+            Places.CounterHeight,
+            crowd: Places.Microwave.Beside(0, 1.35f, 180),
+            from: new(3.7f, 1.8f, -10.4f),
+            at: new(3.7f, 0.75f, -7),
+            "microwave_beep",
+            "explosion"
+        );
+        oven.riggedFx = oven.Object.Together(
+            "Sparks",
+            new(0, 1.1f, 0.3f),
+            all => [all.Fountain("FFE07A", speed: 2.4f), all.Plume(Smoke, new(0, 0.2f, -0.3f), size: 1.6f)]
+        );
+        oven.explosionFx = oven.Object.Explosion(new(0, 1, 0.5f));
+        oven.trace = oven.Object.Together(
+            "Wreck",
+            default,
+            all =>
+                [
+                    all.Thing(Looks.Scorch, new(0, 0.005f, 1)),
+                    all.Thing(Looks.Scorch, new(0, 1.5f, -0.35f), new(90, 0, 0)),
+                    all.Plume(Smoke, new(0, 1.3f, 0), size: 1.3f),
+                ]
+        );
+
+        var soda = Rig<InteractionObject>(
+            cafeteria,
+            "Vending machine",
+            InteractableTypes.VendingMachine,
+            Places.Vending,
+            Machines.Vending,
+            0,
+            crowd: Places.Vending.Beside(0, 2, 180),
+            from: new(3.6f, 1.6f, -4.1f),
+            at: new(0, 0.8f, -3.6f),
+            "washing",
+            "vending"
+        );
+        soda.sodaCanPrefab = Template("SodaCan");
+        soda.spawnPoint = soda.Object.Part("Slot", new(0.1f, 0.5f, 0.62f));
+        soda.riggedFx = soda.Object.Fountain("BFF0FF", new(-0.4f, 1.2f, 0.45f));
+        soda.explosionFx = soda.Object.Spray("8A4A28", new(0.1f, 0.5f, 0.5f), size: 0.09f);
+        soda.trace = soda.Object.Thing(Looks.Cola, new(0, 0.005f, 1)).Hidden();
+        return cafeteria;
+    }
+
+    [Template("School/PlayArea")]
+    static SceneObject Playground()
+    {
+        var yard = new SceneObject("PlayArea");
+        yard.Part("Area", new Spot(19.6f, 0)).Zone(new Vector3(15, 4, 15)).Tag = "PlayArea";
+
+        var pit = Rig<FireCrackerBlastReaction>(
+            yard,
+            "Sandpit",
+            InteractableTypes.Sandpit,
+            Places.Sandpit,
+            Machines.Castle,
+            0.02f,
+            crowd: Places.Sandpit.Beside(0, 1.1f, 180),
+            from: new(13.6f, 1.6f, -5.6f),
+            at: new(17, 1.15f, -3.2f),
+            "fuse",
+            "explosion"
+        );
+        pit.throwAngle = 72;
+        pit.riggedFx = pit.Object.Together(
+            "Fuse",
+            new(0.15f, 0.3f, -0.2f),
+            all => [all.Thing(Looks.Firecracker, size: 2), all.Fountain("FFE07A", new(0, 0.55f, 0))]
+        );
+        pit.explosionFx = pit.Object.Together(
+            "Sand",
+            new(0, 0.3f, 0),
+            all => [all.Explosion(), all.Spray("E8BE6A", speed: 6.5f, count: 140, size: 0.12f)]
+        );
+        pit.trace = pit.Object.Thing(Looks.Scorch, new(0, 0.025f, 0), size: 1.2f).Hidden();
+
+        var cannon = Rig<ConfettiLauncherReaction>(
+            yard,
+            "Confetti launcher",
+            InteractableTypes.ConfettiLauncher,
+            Places.Launcher,
+            Machines.Cannon,
+            0.05f,
+            crowd: Places.Launcher.Beside(0, 2.1f, 180),
+            from: new(23.8f, 1.4f, -4.3f),
+            at: new(23.3f, 1, -0.4f),
+            "clock_tick",
+            "explosion"
+        );
+        cannon.riggedFx = cannon.Object.Fountain("FFE07A", new(0, 0.7f, -0.6f));
+        cannon.explosionFx = cannon.Object.Confetti(new(0, 0.9f, 0.45f));
+        cannon.explosionFx.LocalAngles = new(55, 0, 0);
+
+        Slide(yard);
+        Horse(yard);
+        return yard;
+    }
+
+    static void Slide(SceneObject yard)
+    {
+        var slide = Rig<SoapSlideReaction>(
+            yard,
+            "Slide",
+            InteractableTypes.SoapSlide,
+            Places.Slide.Beside(0, 2.6f),
+            null,
+            0,
+            crowd: Places.Slide.Beside(0, 5.2f, 180),
+            from: new(18.6f, 1.6f, -0.7f),
+            at: new(19.2f, 1.1f, 4.5f),
+            "boil",
+            "slide_whistle"
+        );
+        var tower = yard.Part("Tower", Places.Slide);
+        slide.riggedFx = tower.Thing(Machines.Suds).Hidden();
+        slide.explosionFx = tower.Together(
+            "Foam",
+            new(0, 0.3f, Yard.ChuteEnd),
+            all => [all.Puff(Steam), all.Spray(Water, speed: 4.5f, count: 70, size: 0.12f)]
+        );
+        slide.trace = tower.Thing(Looks.Puddle, new(0, 0.012f, Yard.ChuteEnd + 0.6f)).Hidden();
+        tower.Part("Near", new(0, 0, 1)).Zone(new Vector3(2.4f, 3, 7)).Tag = "SlideTrigger";
+        Link("Ladder", new(0, 0, Yard.LadderFoot), new(0, Places.SlideHeight, Yard.LadderTop));
+        Link("Chute", new(0, Places.SlideHeight, Yard.ChuteTop), new(0, 0, Yard.ChuteEnd));
+
+        void Link(string name, Vector3 from, Vector3 to) => tower.Part(name, from).Add(new WayLink { To = to - from });
+    }
+
+    static void Horse(SceneObject yard)
+    {
+        var horse = Rig<RockingHorseReaction>(
+            yard,
+            "Rocking horse",
+            InteractableTypes.RockingHorse,
+            Places.Horse,
+            HouseParts.Toys.Horse.Mesh,
+            0,
+            crowd: Places.Horse,
+            from: new(20.2f, 1.3f, -7.4f),
+            at: new(20.5f, 1, -4.1f),
+            "drip",
+            "boing"
+        );
+        var saddle = horse.Object.Part("Saddle").Zone(radius: 0.25f);
+        horse.seat = saddle.Add(
+            new SeeSawMovement
+            {
+                horse = horse.prop,
+                movePos = saddle,
+                rotatePos = saddle.Part("Ahead", Vector3.UnitZ),
+                endRotation = new(9, 0, 0),
+                prankEndRotation = new(24, 0, 0),
+            }
+        );
+        horse.riggedFx = horse.prop.Thing(Looks.FoodSplats[1], new(0, 0.6f, 0), size: 0.7f).Hidden();
+        horse.explosionFx = horse.Object.Puff(Dust, new(0, 0.5f, 0));
+    }
+
+    [Template("School/Library")]
+    static SceneObject Library()
+    {
+        var library = new SceneObject("Library");
+        var chest = library.Part("Chest", Places.Chest).Zone(radius: 1.3f);
+        List<PickableItemNew> treasure =
+        [
+            Items.Stinker.At(library, Places.Chest.Beside(-0.2f, 0.05f, up: 0.43f)),
+            Items.Peel.At(library, Places.Chest.Beside(0.25f, 0, up: 0.43f)),
+        ];
+        treasure.ForEach(item => item.isLockedAway = true);
+        chest.Add(
+            new ChestOpener
+            {
+                says = "Chest",
+                chestTopPart = chest.Part("Hinge", new(0, 0.42f, -0.3f), -90).Thing(Machines.Lid),
+                itemInChest = treasure,
+            }
+        );
+        return library;
+    }
+
+    /// <summary>The door of the caretaker's cupboard, and what he has taken away.</summary>
+    public static void Cupboard(SceneObject level, Item inside)
+    {
+        var cupboard = level.Part("Cupboard", Places.Cupboard).Zone(radius: 1.2f);
+        var behind = inside.At(level, Places.Cupboard.Beside(0, 0.22f, up: Places.CounterHeight));
+        behind.isLockedAway = true;
+        cupboard.Add(
+            new InteractableItem
+            {
+                says = "Cupboard",
+                doorTransform = cupboard.Thing(Machines.CupboardDoor, new(-0.4f, 0, 0.42f)),
+                behind = behind,
+                openDoorRotY = -115,
+            }
+        );
+    }
+
+    public static SceneObject LockedDoors(SceneObject parent, Spot at)
+    {
+        var doors = parent.Thing(Machines.LockedDoors, at.Position, new(0, at.Yaw, 0));
+        return doors
+            .With(new BoxCollider { Center = new(0, 1.3f, 0), Size = new(2, 2.6f, 0.2f) })
+            .With(new Passable())
+            .With(new BarrierInteraction());
+    }
+
+    /// <summary>What every device has.</summary>
+    /// <param name="crowd">Where they gather, looking at it.</param>
+    /// <param name="from">Where the camera stands that shows the prank.</param>
+    static T Rig<T>(
+        SceneObject area,
+        string name,
+        InteractableTypes kind,
+        Spot place,
+        Mesh? look,
+        float height,
+        Spot crowd,
+        Vector3 from,
+        Vector3 at,
+        string warning,
+        string bang
+    )
+        where T : PrankDevice, new()
+    {
+        var root = area.Part(name, place).Zone(radius: 1.35f);
+        var target = root.Part("Target", new(0, height + 0.4f, 0));
+        target.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
+        var noise = root.Part("Noise", Vector3.UnitY);
+        noise.Layer = Layers.Number(Constant.LAYER.SOUNDRANGE);
+        var shot = area.Shot(name + " shot", from, at, order: 3).With(new badStundent.CameraShake { shakeAmount = 0.09f }).Hidden();
+        Cinema.Frame(shot);
+        var device = root.Add(
+            new T
+            {
+                says = name,
+                objectCollider = target.Add(new BoxCollider { IsTrigger = true, Size = new(1) }),
+                noise = noise.Add(
+                    new SphereCollider
+                    {
+                        IsTrigger = true,
+                        Radius = 1,
+                        Enabled = false,
+                    }
+                ),
+                redirectionScript = root.Part("Reach")
+                    .Zone(radius: 2.8f)
+                    .Hidden()
+                    .Add(new badStundent.RedirectToMe { pointToGather = area.Part(name + " crowd", crowd) }),
+                audioSource = root.Voice(),
+                prop = look == null ? root.Part("Prop") : root.Thing(look, new(0, height, 0)),
+                shot = shot,
+                beepAudio = Clip(warning),
+                explosionAudio = Clip(bang),
+            }
+        );
+        target.Add(new InteractionObjectHandler { interactableTypes = kind, device = device });
+        return device;
+    }
+
+    static FoodCounterQueueManager Line(SceneObject cafeteria, QueuePointTypes kind, Spot head, float first, int places)
+    {
+        var line = cafeteria
+            .Part(kind + " line", head)
+            .Add(new FoodCounterQueueManager { queueType = kind, kidsInQueueCount = places - 1 });
+        for (var i = 0; i < places; i++)
+            line.queuePoints.Add(
+                line.Object.Part("Place", new(0, 0, first + i * 0.65f), 180)
+                    .Add(new QueuePoints { foodCounterQueueManager = line, pointIndex = i })
+            );
+        return line;
+    }
+}

@@ -1,0 +1,349 @@
+using badStundent;
+using Content.People;
+using static badStundent.Enemy_States;
+using static Content.School.Words;
+using WayPoints = System.Collections.Generic.List<badStundent.WayPoint>;
+
+namespace Content.School;
+
+/// <summary>The classmates with all that they can hold and suffer, and the groups in which levels bring them in.</summary>
+static class Classmates
+{
+    static AnimatorRules Rules => field ??= RulesOf("kid");
+
+    public static AnimatorRules RulesOf(string who) => AnimatorRules.Read(who, Resources.Text($"school/people/{who}.txt"), Cast.Moves.Clip);
+
+    // -- where they spend their day; kid.txt says what each task is
+
+    public static WayPoints InClassroom(SceneObject parent) =>
+        [
+            .. Places.Desks.Select((desk, i) => parent.Stop(Places.ChairOf(desk), i % 3 == 0 ? Task15 : Task1, 14)),
+            parent.Stop(Places.Blackboard.Beside(0.9f, 0.5f, 180), Task4),
+            parent.Stop(new(-7.6f, 2.7f, 30), Task13),
+            .. parent.Chat(new(-3.6f, 4.2f, 60)),
+        ];
+
+    static WayPoints InHallway(SceneObject parent) =>
+        [
+            parent.Stop(new(-7.5f, 0.85f), Task7),
+            parent.Stop(new(6.5f, 0.85f), Task7),
+            parent.Stop(new(-1, -0.85f, 180), Task7),
+            parent.Stop(new(6.2f, -1.42f), Task3),
+            .. parent.Chat(new(-6, -0.4f, 80)),
+            .. parent.Chat(new(8.5f, 0.3f, 100)),
+        ];
+
+    static WayPoints InCafeteria(SceneObject parent) =>
+        [
+            .. Places.Tables.SelectMany(Places.StoolsOf).Where((_, i) => i % 4 != 3).Select(stool => parent.Meal(stool)),
+            .. parent.Chat(new(4.1f, -8.3f, 10)),
+            .. parent.Chat(new(0.4f, -6.3f, 100)),
+            parent.Stop(new(4.2f, -6.1f, 120), Task14),
+        ];
+
+    static WayPoints InLibrary(SceneObject parent) =>
+        [
+            .. Places.ReadingTables.SelectMany(Places.StoolsOf).Select(stool => parent.Stop(stool, Task3, 14)),
+            parent.Stop(new(-1, 4.6f, 100), Task6),
+            parent.Stop(new(6.9f, 5.6f, 250), Task6),
+            parent.Stop(new(1.4f, 3.4f, 20), Task14),
+            parent.Stop(new(4.4f, 4.6f, 200), Task6),
+        ];
+
+    public static WayPoints InPlayground(SceneObject parent) =>
+        [
+            parent.Stop(Places.Sandpit.Beside(-0.7f, 0.3f, 110), Task9, 12),
+            parent.Stop(Places.Sandpit.Beside(0.7f, -0.4f, 300), Task9, 12),
+            parent.Stop(Places.Slide.Beside(0, 0, up: Places.SlideHeight), Task12, 2),
+            parent.Stop(Places.Slide.Beside(0.05f, 0.05f, up: Places.SlideHeight), Task12, 1),
+            parent.Stop(Places.Horse, Task10, 10),
+            parent.Stop(Places.Hopscotch, Task11),
+            parent.Stop(Places.Bench, Task3),
+            parent.Stop(new(19.4f, 0.4f, 230), Task18),
+            parent.Stop(new(20.2f, -2.2f, 300), Task13),
+            .. parent.Chat(new(18.4f, 2.2f, 20)),
+            .. parent.Chat(new(21.6f, 0.8f, 140)),
+        ];
+
+    public static badStundent.WayPoint Stop(
+        this SceneObject parent,
+        Spot at,
+        badStundent.Enemy_States task = Movement,
+        float seconds = 8
+    ) => parent.Part(task.ToString(), at).Add(new badStundent.WayPoint { animationOnReach = task, TaskTime = seconds });
+
+    /// <summary>Two places that face each other.</summary>
+    static WayPoints Chat(this SceneObject parent, Spot between) =>
+        [parent.Stop(between.Beside(0, -0.42f), Task5, 12), parent.Stop(between.Beside(0, 0.42f, 180), Task17, 12)];
+
+    static badStundent.WayPoint Meal(this SceneObject parent, Spot stool)
+    {
+        var place = parent.Stop(stool, Task2, 14);
+        place.foodTray = Tray(place.Object, new(0, Places.DeskHeight, 0.42f));
+        return place;
+    }
+
+    static SceneObject Tray(SceneObject parent, Vector3 at)
+    {
+        var tray = parent.Thing(Looks.Tray, at).Hidden();
+        return tray.With(
+            new FoodTrayRandomizer
+            {
+                foodItems =
+                [
+                    .. Messes.Foods.Select(
+                        (food, i) => tray.Thing(food, new((i - 1) * 0.11f, 0.02f, i % 2 * 0.06f - 0.03f), size: 0.6f).Hidden()
+                    ),
+                ],
+            }
+        );
+    }
+
+    // -- the groups
+
+    [Template("School/GenericKids")]
+    static SceneObject Generic() => Group("GenericKids", (InClassroom, 8));
+
+    [Template("School/NonCafeKids")]
+    static SceneObject NonCafe()
+    {
+        var group = Group("NonCafeKids", (InClassroom, 5), (InHallway, 4));
+        TugOfWar(group, new(-1.6f, 0.2f, Places.East), group.AllInChildren<AiLocomotionKid>()[^2..]);
+        return group;
+    }
+
+    [Template("School/CafeKids")]
+    static SceneObject Cafe() => Group("CafeKids", (InCafeteria, 7), (InHallway, 2));
+
+    [Template("School/PlayAreaKids")]
+    static SceneObject PlayArea() => Group("PlayAreaKids", (InPlayground, 6), (InCafeteria, 1), (InHallway, 2));
+
+    [Template("School/LibraryKids")]
+    static SceneObject Library() => Group("LibraryKids", (InLibrary, 6), (InCafeteria, 2), (InHallway, 1));
+
+    static SceneObject Group(string name, params (Func<SceneObject, WayPoints> Room, int Kids)[] rooms)
+    {
+        var group = new SceneObject(name);
+        var pupils = new Queue<Pupil>(Pupils.Class);
+        foreach (var (room, count) in rooms)
+        {
+            var places = room(group.Part("Places"));
+            var starts = places.FindAll(place => place.Position.Y == 0);
+            for (var i = 0; i < count; i++)
+            {
+                var start = starts[i * starts.Count / count].Object;
+                Kid(group, pupils.Dequeue(), new(start.Position.X, start.Position.Z, start.Angles.Y), places);
+            }
+        }
+        return group;
+    }
+
+    /// <summary>Two of them begin with one bag between them, and stay so until one is hit.</summary>
+    static void TugOfWar(SceneObject group, Spot between, List<AiLocomotionKid> two)
+    {
+        foreach (var (i, kid) in two.Index())
+        {
+            var at = between.Beside(0, 0, i * 180).Beside(0, -0.42f);
+            kid.Object.MoveTo(at.Position, Turn.Yaw(at.Yaw));
+            kid.isBagPackKid = true;
+            kid.Enabled = false;
+            kid.Object.Add(new BagPackKidSyncer { state = "Task16" });
+        }
+        two[0].Reaction.inHandBag = two[0]
+            .NormalModel.Thing(HouseParts.Clothes.Satchel("Tugged bag", Pictures.Palette.Tomato).Mesh, new(0, 0.45f, 0.42f))
+            .Hidden();
+        group.Add(new BagPackKidsManager { bagPackKids = [.. two.Select(kid => kid.Reaction)] });
+    }
+
+    // -- one of them
+
+    public static KidHitReaction Kid(SceneObject parent, Pupil pupil, Spot at, WayPoints places)
+    {
+        var root = Standing(parent, pupil.Name, at, InSchool.KidTag, height: 1.18f);
+        var model = Moving(pupil).Under(root);
+        var animator = model.Get<Animator>()!;
+        var mind = root.Add(
+            new AiLocomotionKid
+            {
+                NavAgent = root.Add(new Agent { TurnSpeed = 420 }),
+                animator = animator,
+                NormalModel = model,
+                wayPointsData = places,
+                wayPointsDataForRunning = [.. places.Where(place => place.Position.Y == 0).Select(place => place.Object)],
+                ragDollRigidBodies = Limp(model, Children.Bones, mass: 48),
+            }
+        );
+        root.Add(new AINavigation { kid = mind });
+        model.Add(
+            new SphereCollider
+            {
+                IsTrigger = true,
+                Radius = 0.1f,
+                Center = new(0, 0.5f, 0),
+            }
+        );
+        model.Add(new KeepsApart { kid = mind });
+        model.Add(
+            new TaskAnimationPropHandler
+            {
+                propToOn = new()
+                {
+                    ["Task1"] = TaskProp.Crayon,
+                    ["Task3"] = TaskProp.Book,
+                    ["Task4"] = TaskProp.Chalk,
+                    ["Task6"] = TaskProp.Book,
+                    ["Task9"] = TaskProp.SandBucket,
+                    ["Task13"] = TaskProp.HandToy,
+                    ["Task14"] = TaskProp.ThinkBubble,
+                    ["Task16"] = TaskProp.Bag,
+                },
+            }
+        );
+
+        var hand = model.Child("RightHand")!;
+        var face = Cast.Mount(model, "FaceFront", Bone.Head, new(0, 0.15f, 0.15f));
+        var chest = Cast.Mount(model, "Torso", Bone.Chest);
+        Vector3 crown = new(0, 0.26f, -0.15f);
+        return model.Add(
+            new KidHitReaction
+            {
+                anim = animator,
+                kidLocomotion = mind,
+                food = Lunch(model),
+                kidAudioSource = model.Get<Foley>()!.source!,
+                inHandOpenBook = chest.Thing(Looks.OpenBook, new(0, 0.04f, 0.27f), new(-45, 0, 0)).Hidden(),
+                inHandTray = Tray(chest, new(0, 0.01f, 0.28f)),
+                inHandSoda = hand.Thing(Looks.Soda, new(0, -0.05f, 0), size: 0.8f).Hidden(),
+                inHandChalk = hand.Thing(Looks.ChalkPowder, size: 0.4f).Hidden(),
+                inHandCrayon = hand.Thing(Looks.Crayon, turn: new(0, 0, -70), size: 0.6f).Hidden(),
+                inHandCar = [hand.Thing(HouseParts.Toys.Car.Mesh, size: 0.7f).Hidden()],
+                playAreaItem = [hand.Thing(Looks.Spade).Hidden()],
+                inHandThinkBubble = face.Plume(Effects.Steam, new(0.2f, 0.2f, -0.1f), size: 0.6f, speed: 0.3f),
+                inHandThrowableObjects = [hand.Thing(Looks.PaperBall, size: 0.8f).Hidden()],
+                paperBall = Template("ThrownPaper"),
+                cryParticles = face.Fountain(Effects.Water),
+                earSmokeFx = Ears(face),
+                discoBallProps = face.Circling(Looks.DiscoBall, crown with { Y = 0.5f }),
+                beeHiveProp = Hive(face),
+                waterSplashfx = model.Spray(Effects.Water),
+                waterCovering = face.Thing(Looks.WaterGoo, size: 1.1f).Hidden(),
+                countingStarsFx = face.Circling(Looks.Stars, crown),
+                plungerInFace = face.Thing(Looks.Plunger, new(0, -0.02f, -0.02f), new(90, 0, 0)).Hidden(),
+                fartFx = chest.Plume(Effects.Gas, new(0, -0.25f, -0.15f), size: 2.4f, spread: 120),
+                fallSmokeFx = model.Puff(Effects.Dust),
+                ketchupFx = face.Spray("E0281E"),
+                ketchupSplat = face.Thing(Looks.KetchupGoo, size: 1.1f).Hidden(),
+                chalkCloud = face.Puff(Color.White, size: 0.8f, life: 1.4f),
+                slipSound = Clip("slip"),
+                dizzySound = Clip("kid_ouch"),
+                screamSound = Clip("kid_scream"),
+                ketchupSound = Clip("kid_yuck"),
+                countingStarsSound = Clip("kid_count"),
+                plungerSound = Clip("plunger"),
+                fartSound = Clip("whoopee"),
+                fartFallSound = Clip("fall_whistle"),
+                laughSound = Clip("kid_laugh"),
+                sneezeSound = Clip("kid_sneeze"),
+                gibberishSounds = Clips("kid_talk"),
+            }
+        );
+    }
+
+    /// <summary>The body at which things can be thrown.</summary>
+    public static SceneObject Standing(SceneObject parent, string name, Spot at, string tag, float height)
+    {
+        var root = parent.Part(name, at);
+        root.Tag = tag;
+        root.Layer = Crowd;
+        root.Add(
+            new CapsuleCollider
+            {
+                Center = new(0, height / 2, 0),
+                Radius = 0.27f,
+                Height = height,
+            }
+        );
+        return root.With(new Body { IsFixed = true });
+    }
+
+    static SceneObject Moving(Pupil pupil)
+    {
+        var model = pupil.Figure();
+        model.Get<Animator>()!.Rules = Rules;
+        Cast.Mount(model, "RightHand", Bone.RightHand);
+        var voice = model.Voice();
+        return model.With(new Foley { source = voice }).With(new Speech { Source = voice });
+    }
+
+    public static List<Body> Limp(SceneObject model, Skeleton bones, float mass)
+    {
+        var limbs = Ragdoll.Give(model, bones, mass);
+        limbs.ForEach(limb => limb.Object.Layer = Loose);
+        return limbs;
+    }
+
+    static FoodThrower Lunch(SceneObject model) =>
+        model.Add(
+            new FoodThrower
+            {
+                throwPoint = model.Part("Throw point", new(0.15f, 1, 0.3f)),
+                inHandFoodItems = [.. Messes.Foods.Select(food => model.Child("RightHand")!.Thing(food, size: 0.8f).Hidden())],
+                throwFoodItems = [.. Messes.Foods.Select(food => Template("Thrown" + food.Name))],
+            }
+        );
+
+    public static SceneObject Ears(SceneObject face) =>
+        face.Together(
+            "Steam",
+            new(0, 0, -0.15f),
+            ears =>
+                [
+                    .. new[] { -1, 1 }.Select(side =>
+                    {
+                        var jet = ears.Plume(Effects.Steam, new(side * 0.16f, 0, 0), size: 0.7f, speed: 0.9f, spread: 8);
+                        jet.LocalAngles = new(0, 0, side * -60);
+                        return jet;
+                    }),
+                ]
+        );
+
+    /// <summary>It sits on the head like a hat, with its bees around it.</summary>
+    public static SceneObject Hive(SceneObject face) =>
+        face.Together(
+            "Hive",
+            new(0, 0.07f, -0.15f),
+            hive => [hive.Thing(Looks.Beehive, size: 1.3f), hive.Circling(Looks.Bees, new(0, 0.1f, 0))]
+        );
+
+    // -- the bully and his admirers
+
+    public static BullyHitReaction Bully(SceneObject parent)
+    {
+        var court = parent.Part("Bully's court");
+        var root = Standing(court, "Bully", Places.Bully, InSchool.BullyTag, height: 1.55f);
+        var model = Moving(Pupils.Bully).Under(root);
+        model.LocalScale = new(1.45f, 1.28f, 1.45f);
+        model.Add(new BagPackKidSyncer { state = "Boast" });
+        var door = court.Part("Way out", new Spot(-3.8f, 0));
+        var girls = Pupils.Admirers.Select(
+            (pupil, i) =>
+            {
+                var girl = Moving(pupil).Under(court);
+                var at = Places.Bully.Beside(i * 1.7f - 0.85f, 0.3f, 70 - i * 140);
+                girl.MoveTo(at.Position, Turn.Yaw(at.Yaw));
+                girl.Add(new Agent { Speed = 2.6f });
+                girl.Add(new BagPackKidSyncer { state = "Adore" });
+                var hearts = girl.Plume("FF6FAE", new(0, 1.25f, 0), size: 0.45f, speed: 0.35f, spread: 50);
+                return girl.With(new BullyGirlHandler { runPoint = door, heartTrail = hearts });
+            }
+        );
+        return model.Add(
+            new BullyHitReaction
+            {
+                anim = model.Get<Animator>()!,
+                food = Lunch(model),
+                kids = [.. girls],
+            }
+        );
+    }
+}

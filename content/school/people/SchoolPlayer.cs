@@ -1,0 +1,112 @@
+using badStundent;
+using static Content.School.Words;
+
+namespace Content.School;
+
+/// <summary>The child whom the player steers at school, and the camera behind him.</summary>
+static class SchoolPlayer
+{
+    static AnimatorRules Rules => field ??= Classmates.RulesOf("player");
+
+    public static ThirdPersonInput Build(SceneObject parent, Joystick stick, LookPad pad)
+    {
+        var layer = Layers.Number(Constant.LAYER.PLAYER);
+        var child = parent.Part("Player");
+        child.Tag = InSchool.PlayerTag;
+        child.Layer = layer;
+        child.Add(new Walker { Radius = 0.22f });
+
+        var model = Resources.Get<SceneObject>(Saved.Character.Value == 1 ? "People/Welna" : "People/Jory")!.Copy().Under(child);
+        var animator = model.Get<Animator>()!;
+        animator.Rules = Rules;
+        var voice = model.Part("Voice").Add(new AudioSource());
+        model.Add(new Foley { source = voice });
+        model.Add(
+            new PlayerKidReactions
+            {
+                kidAudioSource = voice,
+                slipSound = Clip("slip"),
+                dizzySound = Clip("jory_ouch"),
+            }
+        );
+        var hand = model.Child("RightHand")!;
+        var held = hand.Thing(Looks.Burger).Hidden();
+        // The films of the pranks leave him out by this layer.
+        model.AllInChildren<Model>().ForEach(part => part.Object.Layer = layer);
+
+        var rig = parent.Part("Player camera");
+        var eye = rig.Part("Eye");
+        eye.Tag = "PlayerCam";
+        var camera = eye.Add(new Camera { FieldOfView = 58, Far = 30 });
+        rig.Add(
+            new ShoulderCamera
+            {
+                eye = eye,
+                walls = Walls,
+                behind = new(0.62f, 0.2f, -2.4f),
+            }
+        );
+        rig.Add<CameraRotationChecker>();
+
+        var people = 1 << Crowd;
+        var input = child.Add(
+            new ThirdPersonInput
+            {
+                stick = stick,
+                pad = pad,
+                animator = animator,
+                rig = rig,
+            }
+        );
+        child.Add(
+            new ThrowObject
+            {
+                throwPoint = child.Part("Throw point"),
+                animator = animator,
+                handObject = held,
+                eye = camera,
+                throwForce = 11,
+                throwAngle = 0,
+                people = people,
+                targets = Walls | people,
+            }
+        );
+        child.Add(
+            new RumbleyardScripts.DrawProjection
+            {
+                lineRenderer = child
+                    .Part("Arc")
+                    .Add(
+                        new Ribbon
+                        {
+                            Width = 0.012f,
+                            EndWidth = 0.05f,
+                            Color = "FFFFFF30",
+                            EndColor = "FFE07AF0",
+                        }
+                    ),
+                CollidableLayers = Walls | people,
+                timeBetweenPoints = 0.025f,
+                numPoints = 70,
+                touchRadius = 0.14f,
+                arrowhead = 0.22f,
+            }
+        );
+        child.Add(
+            new ObjectPicker
+            {
+                playerCamera = camera,
+                handPosition = hand,
+                hitLayers = Layers.Mask(Constant.LAYER.ITEMS, Constant.LAYER.INTERACTABLE),
+            }
+        );
+        child.Add(new ConeDetection { targetLayer = people });
+        child.Add(
+            new OurThirdPersonController
+            {
+                slapTrigger = child.Part("Slap", new(0.3f, 0, 0.6f)).Zone(radius: 0.7f, height: 0.7f).With(new SlapTrigger()).Hidden(),
+            }
+        );
+        return input;
+    }
+}

@@ -1,0 +1,202 @@
+using badStundent;
+using Content.People;
+using static Content.School.Words;
+
+namespace Content.School;
+
+/// <summary>Dame Vorla as she keeps order at school, with everything that can be done to her.</summary>
+static class SchoolTeacher
+{
+    static AnimatorRules Rules => field ??= Classmates.RulesOf("teacher");
+
+    /// <summary>Her figure alone, in her costumes.</summary>
+    public static SceneObject Figure()
+    {
+        var model = Resources.Get<SceneObject>("People/Vorla")!.Copy();
+        model.Get<Animator>()!.Rules = Rules;
+        Costumes.Dress(model);
+        return model;
+    }
+
+    public static AiLocomotion Build(SceneObject parent)
+    {
+        var she = Classmates.Standing(parent, "Dame Vorla", default, InSchool.TeacherTag, height: 2);
+        var voice = she.Voice(height: 1.6f);
+        she.Add(new Speech { Source = voice });
+        var model = Figure().Under(she);
+        model.Tag = InSchool.TeacherBodyTag;
+        model.Add(new Foley { source = model.Voice("Noises") });
+
+        SceneObject face = model.Child("FaceFront")!,
+            hand = model.Child("RightHand")!,
+            chest = model.Child("Torso")!;
+        Vector3 crown = new(0, 0.22f, -0.15f);
+        var plunger = face.Thing(Looks.Plunger, new(0, -0.02f, 0), new(90, 0, 0)).Hidden();
+        var mind = she.Add(
+            new AiLocomotion
+            {
+                NavAgent = she.Add(new Agent()),
+                animator = model.Get<Animator>()!,
+                audioSource = voice,
+                NormalModel = model,
+                characterCostumeHandler = model.Get<CharacterCostumeHandler>()!,
+                normalModelCollider = model.Add(
+                    new BoxCollider
+                    {
+                        IsTrigger = true,
+                        Center = new(0, 0.9f, 0),
+                        Size = new(0.4f, 1.8f, 0.4f),
+                    }
+                ),
+                ragdollRigidbodies = Classmates.Limp(model, Vorla.Bones, mass: 190),
+                dameVorlaRightHand = hand,
+                kidInsideHandPrefab = Template(Saved.Character.Value == 1 ? "HeldWelna" : "HeldJory"),
+                kidAIInsideHandPrefab = Template("HeldPupil"),
+                chair = she.Thing(HouseParts.Seats.Chair("Her chair", Pictures.Palette.Wine).Mesh, new(0, 0, -0.36f)).Hidden(),
+                discoProps = she.Circling(Looks.DiscoBall, new(0, 2.45f, 0)),
+                teacherBeeHive = Classmates.Hive(face),
+                Bees = chest.Circling(Looks.Bees, default),
+                plunger = plunger,
+                HitParticles = face.Spray("FFD23E", size: 0.09f, count: 14),
+                AngryParticle = Classmates.Ears(face),
+                electrocutedParticle = chest.Fountain("BFF0FF", speed: 3),
+                skeleton = chest.Thing(Looks.Bones).Hidden(),
+                dustVfx = face.Puff(Color.White, life: 1.5f),
+                cloudVFX = chest.Puff(Effects.Dust),
+                ChaseClips = Clips("vorla_catch_1", "vorla_catch_2", "vorla_catch_3"),
+                AlertClips = Clips("vorla_alert", "vorla_chat"),
+                angryClip = Clips("vorla_detention", "vorla_anger", "vorla_escape_1"),
+                GettingHitAudio = Clip("vorla_hit_2"),
+                teacherAlertAudio = Clip("vorla_hit_4"),
+                discodance = Clip("music_school_disco"),
+                catchSound = Clip("sting_seen"),
+                electrocuteSfx = Clip("stun_gun"),
+                sneezeSound = Clip("vorla_sneeze"),
+            }
+        );
+        mind.fieldOfView = model.Add(
+            new FieldOfView
+            {
+                locomotion = mind,
+                boxCollider = model.Add(
+                    new BoxCollider
+                    {
+                        IsTrigger = true,
+                        Center = new(0, 0.9f, 0.2f),
+                        Size = new(1, 1.8f, 1.1f),
+                    }
+                ),
+                _chaseAudioSource = she.Part("Chase music")
+                    .Add(
+                        new AudioSource
+                        {
+                            Clip = Clip("music_chase"),
+                            Loop = true,
+                            Volume = 0.75f,
+                        }
+                    ),
+            }
+        );
+        mind.teacherAnimHandler = model.Add(
+            new AnimationHandler
+            {
+                teachAILocomotion = mind,
+                teacherAnimator = mind.animator,
+                Body = [model.Get<Model>()!, model.Child("Face")!.Get<Model>()!],
+                Burger = hand.Thing(Looks.Burger).Hidden(),
+                Fire = Pointing(face.Plume(Effects.Flame, new(0, -0.1f, 0), size: 1.4f, speed: 1.6f, spread: 12)),
+                BombEffect = chest.Explosion(size: 0.6f),
+                CakeSplatter = face.Thing(cake).Hidden(),
+                ketchupOnface = face.Thing(Looks.KetchupGoo).Hidden(),
+                waterCovering = face.Thing(Looks.WaterGoo).Hidden(),
+                waterSplashfx = face.Spray(Effects.Water, crown, count: 60),
+                balloon = she.Thing(Looks.Balloon, new(0, 2.25f, 0.1f), size: 2).Hidden(),
+                DizzyParticles = face.Circling(Looks.Stars, crown),
+                EyeStarParticle = face.Spray("FFE07A", speed: 1.5f, count: 8),
+                flieseffect = face.Circling(Looks.Flies, crown),
+                IronObj = face.Thing(Looks.FlatIron, new(0, 0, 0.03f), new(-90, 180, 0)).Hidden(),
+                IronFootObj = model.Child("FootRight")!.Thing(Looks.FlatIron, new(0, -0.02f, 0.12f)).Hidden(),
+                InjuredEmoji = face.Circling(Looks.Stars, crown),
+                HitFaceVFX = face.Plume(Effects.Steam),
+                BangText = model.Child("FootRight")!.Spray("FFD23E", size: 0.09f, count: 14),
+                GroundHitParticles = she.Puff(Effects.Dust, size: 0.8f),
+                plungerOnDameVorlaFace = plunger,
+                fartFx = model.Child("DameVorlaPelvis")!.Plume(Effects.Gas, new(0, -0.2f, -0.2f), size: 3, spread: 130),
+                fallSmokeFx = she.Puff(Effects.Dust, size: 1.3f),
+                sneezePartcile = Pointing(face.Spray(Effects.Water, size: 0.03f)),
+                redAlertIcon = Alert(she),
+                earsParticles = [Classmates.Ears(face)],
+                EarFog = [Classmates.Ears(face)],
+                EatSound = Clip("eat"),
+                BlastSound = Clip("explosion"),
+                BurgerScreamSound = Clip("vorla_scream"),
+                BurgerSniffingSound = Clip("bees"),
+                BurgerFireSound = Clip("ignite"),
+                IronHitSound = Clip("bonk"),
+                AfterIronHitSound = Clip("thud_body"),
+                ScreamSound = Clip("vorla_scream"),
+                slapScreamSound = Clip("vorla_pain"),
+                longScreamSound = Clip("vorla_scream_long"),
+                screamDameVorla = Clip("vorla_scold"),
+                slipSound = Clip("slip"),
+                fallSound = Clip("vorla_fear_1"),
+                dizzySound = Clip("vorla_dizzy"),
+                fartSound = Clip("whoopee"),
+                fartFallSound = Clip("fall_whistle"),
+                cakeSounds = Clips("splat", "vorla_dizzy", "vorla_yum", "star", "vorla_disgust", "snare_roll", "vorla_laugh"),
+                gibberishSounds = Clips("vorla_mutter"),
+            }
+        );
+        she.Add(
+            new DetectionManager
+            {
+                aiLocomotion = mind,
+                wallsLayer = Walls,
+                targetLayer = Layers.Mask(Constant.LAYER.SOUNDRANGE),
+                playerLayer = Layers.Mask(Constant.LAYER.PLAYER),
+            }
+        );
+        return mind;
+    }
+
+    static readonly Mesh cake = MeshBuilder.Later("Cake in her face", Splats.OnFace);
+
+    /// <summary>Lets an effect come out to the front in place of upwards.</summary>
+    static SceneObject Pointing(SceneObject effect)
+    {
+        effect.LocalAngles = new(85, 0, 0);
+        return effect;
+    }
+
+    static SceneObject Alert(SceneObject she)
+    {
+        var mark = Effects.Marker("Alert", SchoolPictures.Alert, 110).Under(she).Hidden();
+        mark.LocalPosition = new(0, 2.2f, 0);
+        return mark;
+    }
+
+    /// <summary>She and the child whom she holds, from the front.</summary>
+    public static SceneObject CaughtCamera(AiLocomotion she)
+    {
+        var shot = she.Object.Shot("Caught camera", new(0.5f, 1.45f, 2.3f), new(0.25f, 1.4f, 0.2f), order: 5, fieldOfView: 46).Hidden();
+        shot.Get<Camera>()!.Subject = she.NormalModel.Child("FaceFront");
+        shot.Get<Camera>()!.HiddenBy = Walls;
+        return shot;
+    }
+
+    [Template("School/HeldJory")]
+    static SceneObject HeldJory() => Held("HeldJory", Resources.Get<SceneObject>("People/Jory")!.Copy());
+
+    [Template("School/HeldWelna")]
+    static SceneObject HeldWelna() => Held("HeldWelna", Resources.Get<SceneObject>("People/Welna")!.Copy());
+
+    [Template("School/HeldPupil")]
+    static SceneObject HeldPupil() => Held("HeldPupil", Pupils.Class[0].Figure());
+
+    static SceneObject Held(string name, SceneObject child)
+    {
+        child.Name = name;
+        child.Get<Animator>()!.Rules = AnimatorRules.Of(Cast.Moves.Clip("school_kick"));
+        return child.With(new Dangles());
+    }
+}

@@ -1,0 +1,15 @@
+namespace Content.School;
+
+/// <summary>Shows the button that costs an ad, or the free one to a player who has none.</summary>
+sealed class FreeWithoutAds : Component
+{
+    [Required]
+    public SceneObject ForAd = null!,
+        Free = null!;
+
+    protected override void OnEnabled()
+    {
+        ForAd.Active = badStundent.SchoolAds.AreOn;
+        Free.Active = !ForAd.Active;
+    }
+}

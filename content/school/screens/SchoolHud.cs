@@ -1,0 +1,88 @@
+using badStundent;
+
+namespace Content.School;
+
+/// <summary>What lies over the picture while one plays at school: stick, crosshair, the buttons of the hand, and short messages.</summary>
+static class SchoolHud
+{
+    public static UIManager Build(out Joystick stick, out LookPad pad)
+    {
+        var root = new SceneObject("School screens");
+        var canvas = Sheets.Sheet("Canvas").Under(root);
+        var hud = canvas.Whole("Hud").On(SheetLayer.Screen).Hidden();
+        pad = hud.Whole("Look pad").Add<LookPad>();
+        stick = Stick(hud);
+        var extras = hud.Whole("Extras");
+
+        var ui = root.Add(
+            new UIManager
+            {
+                canvas = canvas,
+                hud = hud,
+                lookRegion = pad.Object,
+                gameplayUI = extras,
+                objectiveOverlay = canvas.Whole("Objectives").On(SheetLayer.Screen).Hidden(),
+                crosshair = hud.Show("Crosshair", Round.Aim, 0, 0, 54, 54),
+                offerText = hud.Heading("", 44, 0, -80, 800, 70, Tone.Plum),
+                pickBtn = Action(hud, "Pick up", Signs.Of("hand", Tone.Honey), Tone.Honey, 560, Key.E).Hidden(),
+                interactionButton = Action(hud, "Use", Signs.Of("gear", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
+                environmentInteractionButton = Action(hud, "Open", Signs.Of("hand", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
+                throwBtn = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 790, Key.Q).With(new PressedByClick()).Hidden(),
+                slapBtn = Action(extras, "Scratch", SchoolPictures.Scratch, Tone.Sky, 790, Key.F),
+                hurtOverlay = canvas.Whole("Hurt").Hidden(),
+                noThanksAdScreen = canvas.Curtain(),
+            }
+        );
+        ui.noThanksAdScreen!.Add(new badStundent.DisableMeWithDelay { delayBeforeDisable = 1.5f });
+        ui.hurtOverlay!.Add(new HurtOverlay { myImage = ui.hurtOverlay.Add(new Image { Picture = Flashes.Hurt, TakesPointer = false }) });
+        ui.pauseButton = extras
+            .Sign("Pause", "pause", Tone.Plum, 870, 450, 100, Key.Escape, Call.To(ui, u => u.OpenPausePanel()))
+            .Object.Keeps(1, 1);
+        Messages(ui);
+        return ui;
+    }
+
+    public static void Bind(UIManager ui, ThrowObject hand)
+    {
+        ui.throwBtn.Get<Button>()!.OnClick.Add(Call.To(hand, h => h.Throw()));
+        ui.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui, u => u.EnableScratchImage()));
+    }
+
+    static Joystick Stick(SceneObject hud)
+    {
+        var stick = hud.Area("Stick", -740, -320, 260, 260).Keeps(-1, -1);
+        stick.Add<FadeGroup>();
+        stick.Add<SeenWithPointer>();
+        stick.Add(new Image { Picture = Round.Ring, Color = Color.White with { A = 0.6f } });
+        stick.Show("Knob", Round.Disc, 0, 0, 110, 110);
+        return stick.Add<FloatingJoystick>();
+    }
+
+    static SceneObject Action(SceneObject parent, string name, Picture sign, Tone tone, float x, Key key)
+    {
+        var button = parent.Press(name, tone, x, -380, 170, 170, key).Object.Keeps(1, -1);
+        button.Show("Sign", sign, 0, 18, 124, 124);
+        button.Word(name, tone, 30, 0, -54, 160, 40);
+        return button;
+    }
+
+    static void Messages(UIManager ui)
+    {
+        ui.sandPitToast = Message("This sandpit needs a firecracker.");
+        ui.microwaveToast = Message("Find something of metal to put in.");
+        ui.vendingMachineToast = Message("A screwdriver would do it.");
+        ui.waterSlideToast = Message("With soap it would be much faster.");
+        ui.rockingHorseToast = Message("This saddle needs some glue.");
+        ui.confettiLauncherToast = Message("It needs confetti. Lots of it.");
+        ui.keyApplicationToast = Message("Locked. Find the key!");
+        ui.customHintToast = Message("Follow the arrow!");
+        ui.customItemApplyToast = Message("Done! Now stand back and watch.");
+        ui.customAdNotLoadedToast = Message("No ad just now. Try again later.");
+
+        var toast = Sheets.Sheet("School toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", 0, -250, 760, 92);
+        toast.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
+        toast.Add(new badStundent.Toast { toast_Text = toast.Text("", 40, 0, 0, 700, 84) });
+
+        SceneObject Message(string says) => Screens.Lessons.Card(ui.canvas, says, 0, -250).With(new FadeGroup { TakesPointer = false });
+    }
+}

@@ -1,0 +1,66 @@
+using badStundent;
+using Content.Screens;
+
+namespace Content.School;
+
+/// <summary>The title over the opening film, the pages after it, and the hands and words that teach the first levels.</summary>
+static class SchoolLessons
+{
+    public static void Add(UIManager ui)
+    {
+        Opening(ui);
+        ui.LetterPanel = Note(
+            ui,
+            "Dear parents!",
+            "From today Dame Vorla teaches class 3B. No running, no giggling, and no throwing of lunch!",
+            Call.To(ui, u => u.CloseLetter())
+        );
+        ui.objectiveTutorialPanel = Note(
+            ui,
+            "Homework",
+            "Your pranks are listed in the corner. Do them all, and don't let her catch you by the collar.\nStuck? Each has a hint.",
+            Call.To(ui, u => u.CloseObjectiveTutorial())
+        );
+        ui.tutorialImage = Note(
+            ui,
+            "Your hands",
+            "W A S D walks, the mouse looks.\nE takes and uses things.\nQ or a click throws. F scratches.",
+            Call.To(ui, u => u.EnableTutorialUI())
+        );
+
+        ui.cameraSwipeTutorial = Lessons.Card(ui.hud, "Look around with the mouse", 0, 300);
+        ui.JoystickHandTutorial = Lessons.Card(ui.hud, "Walk with W, A, S and D", -480, -440).Keeps(-1, -1);
+        ui.PickButtonHandTutorial = Hand(ui.pickBtn);
+        ui.throwButtonHandTutorial = Hand(ui.throwBtn);
+        ui.ScratchButtonHandTutorial = Hand(ui.slapBtn);
+        ui.interactionHandTutorial = Hand(ui.interactionButton!);
+        ui.tutorialObjective = Lessons.Card(ui.hud, "", 0, 300);
+        ui.tutorialObjectiveTxt = ui.tutorialObjective.InChildren<Label>();
+
+        var bubble = ui.hud.Strip("Guide", 230, 435, 820, 130).Keeps(0, 1).Hidden();
+        bubble.Show("Bulldog", SchoolPictures.Bulldog, -410, 0, 190, 190);
+        ui.Object.Add(new BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 34, 45, 0, 680, 120) });
+    }
+
+    static void Opening(UIManager ui)
+    {
+        var ends = Call.To(ui, u => u.DisableCutscene());
+        ui.introCutScene = ui.Object.Part("Opening").Hidden().Add(new VideoPlayer { Ended = new(ends) });
+        var title = ui.introCinematicObject = ui.canvas.Shade("Title", SheetLayer.Overlay, color: Color.Clear);
+        Cinema.Bars(title);
+        ui.levelNumbers.Add(title.Heading("", 56, 0, -250, 1400, 80, Tone.Plum));
+        ui.levelTitles.Add(title.Heading("", 120, 0, -360, 1500, 160));
+        title.Sign("Skip", "skip", Tone.Plum, 850, -400, 92, Key.Enter, ends).OnEscape().Object.Keeps(1, -1);
+    }
+
+    static SceneObject Note(UIManager ui, string heading, string says, Call close)
+    {
+        var (screen, page, _) = ui.canvas.Dialog(heading, heading, 1200, 680);
+        page.Show("She", Pictures.Snapshots.Shouting, -390, -20, 420, 420);
+        page.Text(says, 42, 180, 20, 720, 340);
+        page.Button("Got it", Tone.Honey, 180, -235, 340, 110, Key.Enter, close).OnEscape();
+        return screen;
+    }
+
+    static SceneObject Hand(SceneObject button) => Lessons.PointAt(button.Whole("Hand")).Hidden();
+}

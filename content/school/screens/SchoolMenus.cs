@@ -1,0 +1,92 @@
+using badStundent;
+
+namespace Content.School;
+
+/// <summary>The pages around a level: the one that begins it, pause, settings, and the offer to wriggle free.</summary>
+static class SchoolMenus
+{
+    public static void Add(UIManager ui, badStundent.GameManager hub)
+    {
+        Chapter(ui);
+        Pause(ui, "Menu", Call.To(ui, u => u.Home()));
+        Settings(ui);
+        Revive(ui);
+
+        var card = ui.oneEternityLater = ui
+            .canvas.Shade("Much later", SheetLayer.Overlay, color: Color.White)
+            .With(new FadeGroup { Alpha = 0 });
+        card.Get<Image>()!.Picture = Rays.Of("much later", Tone.Sky.Light, Tone.Sky.Face);
+        card.Heading("Three hundred\nburgers later ...", 150, 0, 0, 1700, 500, Tone.Plum);
+    }
+
+    static void Chapter(UIManager ui)
+    {
+        var screen = ui.chapterPanel = ui.canvas.Shade("Chapter", SheetLayer.Offer, color: Color.Clear);
+        screen.Active = true;
+        var page = screen.Panel("Page", -520, 0, 720, 820, Tone.Tomato, holes: true).Keeps(-1, 0).With(new Pops { FromBelow = 60 });
+        page.Heading("Back to school", 80, 10, 310, 620, 120).Wraps = false;
+        ui.levelNumbers.Add(page.Text("", 44, 10, 190, 600, 60));
+        ui.levelTitles.Add(page.Heading("", 64, 10, 90, 600, 150, Tone.Plum));
+        page.Button("Play", Tone.Honey, 10, -70, 500, 136, Key.Enter, Call.To(ui, u => u.PlayGame()));
+        ui.homeButton = Small(page, "Menu", "home", Tone.Plum, -180, -245, Key.Escape, Call.To(ui, u => u.Home()));
+        Small(page, "Costumes", "eye", Tone.Sky, 10, -245, Key.C, Call.To(ui, u => u.OpenStore()));
+        Small(page, "Settings", "gear", Tone.Mint, 200, -245, Key.O, Call.To(ui, u => u.OpenSettings()));
+    }
+
+    public static void Pause(UIManager ui, string leave, Call leaves)
+    {
+        var (screen, page, _) = ui.canvas.Dialog("Pause", "Time out", 760, 640, layer: SheetLayer.Pause);
+        ui.pausePanel = screen;
+        page.Button("Keep going", Tone.Honey, 0, 70, 560, 136, Key.Enter, Call.To(ui, u => u.ClosePausePanel())).OnEscape();
+        Small(page, "Again", "again", Tone.Sky, -210, -106, Key.R, Call.To(ui, u => u.PauseHome()));
+        Small(page, "Settings", "gear", Tone.Mint, 0, -106, Key.O, Call.To(ui, u => u.OpenSettings()));
+        Small(page, leave, "home", Tone.Plum, 210, -106, Key.H, leaves);
+    }
+
+    public static void Settings(UIManager ui)
+    {
+        var settings = ui.canvas.Dialog("Settings", "Settings", 860, 620, Tone.Mint);
+        ui.settingsPanel = settings.Screen;
+        ui.backgroundMusicSlider = Loudness("Music", 80, Call.To(ui, u => u.ChangeVolumeFromSlider()));
+        ui.SoundSlider = Loudness("Sounds", -40, Call.To(ui, u => u.ChangeSound()));
+        settings.Page.Button("Privacy", Tone.Plum, 0, -200, 320, 96, Key.None, Call.To(ui, u => u.OpenPrivacyPolicy()));
+        settings.Cross();
+
+        Slider Loudness(string of, float y, Call changed)
+        {
+            settings.Page.Text(of, 44, -270, y, 220, 60);
+            var slider = settings.Page.Slider(of, 110, y, 440, 0, 1);
+            slider.Value = 1;
+            slider.OnChanged.Add(changed);
+            return slider;
+        }
+    }
+
+    public static void Revive(UIManager ui)
+    {
+        var (screen, page, _) = ui.canvas.Dialog("Caught", "Detention!", 900, 720, Tone.Tomato, SheetLayer.Offer);
+        ui.reviveScreen = screen;
+        page.Show("She", Pictures.Snapshots.Shouting, -210, 40, 380, 380);
+        var ring = page.Show("Time", Round.Arc, 200, 40, 260, 260);
+        ring.Fill = FillKind.Round;
+        page.Text("Wriggle\nfree?", 44, 200, 40, 200, 130);
+        ui.reviveScript = screen.Add(new ReviveTimerScript { filler = ring });
+        ui.revivePanelReviveButton = page.AdButton("Wriggle free", 170, -240, 460, 120, Key.Enter, Call.To(ui, u => u.ReviveKid())).Button;
+        ui.revivePanelNoThanks = page.Button(
+            "No thanks",
+            Tone.Plum,
+            -250,
+            -240,
+            290,
+            100,
+            Key.Escape,
+            Call.To(ui, u => u.NoThanksRevivePanel())
+        );
+    }
+
+    static Button Small(SceneObject page, string name, string sign, Tone tone, float x, float y, Key key, Call pressed)
+    {
+        page.Text(name, 32, x, y - 116, 220, 44);
+        return page.Sign(name, sign, tone, x, y, 120, key, pressed);
+    }
+}

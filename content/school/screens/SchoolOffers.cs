@@ -1,0 +1,53 @@
+using badStundent;
+
+namespace Content.School;
+
+/// <summary>The disco ball and the beehive: where they lie, and the pages that offer them.</summary>
+static class SchoolOffers
+{
+    /// <summary>On the green before the school, where nobody walks into the picture.</summary>
+    public static readonly Spot Stage = new(32, -1.5f, Places.East);
+
+    public static void Add(UIManager ui, badStundent.GameManager hub)
+    {
+        hub.disco = Items.MirrorBall.At(hub.Object, Places.TrophyShelf with { Y = Places.CounterHeight }).Thing;
+        hub.beeHive = Items.Hive.At(hub.Object, Places.NatureShelf.Beside(-0.4f, 0, up: Places.CounterHeight)).Thing;
+        ui.discoVgp = Offer(
+            ui,
+            Items.MirrorBall,
+            "Whoever it hits must dance, and all the others join in.",
+            Call.To(ui, u => u.GetDiscoBallAfterRad()),
+            Call.To(ui, u => u.GetDiscoBallAfterRadInGame()),
+            Call.To(ui, u => u.CloseVGPDiscoBall())
+        );
+        ui.beehiveVgp = Offer(
+            ui,
+            Items.Hive,
+            "Fits every head. The bees come free.",
+            Call.To(ui, u => u.GetBeehiveAfterRad()),
+            Call.To(ui, u => u.GetBeehiveAfterRad()),
+            Call.To(ui, u => u.CloseVGPBeehive())
+        );
+    }
+
+    static PowerUpOffer Offer(UIManager ui, Item item, string promise, Call take, Call takeNear, Call decline)
+    {
+        var stage = ui.Object.Part(item.Says + " stage", Stage).Hidden();
+        stage.Shot("Camera", new(0.8f, 1.3f, 2.6f), new(0.8f, 1.3f, 0), order: 4, fieldOfView: 45);
+        stage.Thing(item.Look(), new(0, 0.8f, 0), size: 3.4f).Add(new Spins { DegreesPerSecond = 50 });
+        stage.Fountain("FFE07A", new(0, 1.4f, -0.3f), speed: 3).Active = true;
+
+        var screen = ui.canvas.Shade(item.Says + " offer", SheetLayer.Offer, color: Color.Clear);
+        var page = screen.Panel("Page", -460, 0, 740, 680, Tone.Sky).With(new Pops { FromBelow = 60 });
+        page.Heading(item.Says, 90, 0, 240, 640, 120, Tone.Sky);
+        page.Text(promise, 44, 0, 80, 600, 170);
+        page.AdButton("Get it", 0, -90, 460, 124, Key.Enter, take);
+        return new()
+        {
+            panel = screen,
+            stage = stage,
+            noThanks = page.Button("No thanks", Tone.Plum, 0, -240, 320, 92, Key.Escape, decline),
+            nearButton = ui.hud.AdButton(item.Says, 440, -380, 420, 120, Key.E, takeNear).Object.Keeps(1, -1).Hidden(),
+        };
+    }
+}

@@ -1,0 +1,79 @@
+using badStundent;
+
+namespace Content.School;
+
+/// <summary>The tasks in the corner, their page, and the two ways of being helped with them.</summary>
+static class SchoolTasks
+{
+    static readonly Key[] hintKeys = [Key.D1, Key.D2, Key.D3];
+
+    public static void Add(UIManager ui, badStundent.GameManager hub)
+    {
+        var hints = hub.Object.Add(
+            new badStundent.HintManager
+            {
+                arrow = Effects.Marker("Hint arrow", SchoolPictures.Arrow, 120).Under(hub.Object).Hidden(),
+                slapToast = Screens
+                    .Lessons.Card(ui.hud, "Step up close, and press F to scratch.", 0, -360)
+                    .With(new badStundent.DisableMeWithDelay { delayBeforeDisable = 4 }),
+            }
+        );
+        foreach (var (row, key) in hintKeys.Index())
+        {
+            var strip = ui.objectiveOverlay.Strip("Task", -630, 455 - row * 118, 540, 96).Keeps(-1, 1).Hidden();
+            ui.objectivesList.Add(new() { objective = strip, objectiveTxt = strip.Text("", 31, -36, 0, 420, 88) });
+            var hint = strip.Sign("Hint", "bulb", Tone.Mint, 236, 4, 70, key, Call.To(hints, h => h.TakeHint(row))).Object;
+            hint.Show("Ad", Stickers.Ad, -34, 30, 44, 44);
+            ui.hintButtonTaskOne ??= hint;
+        }
+        Page(ui);
+        FlyingItem(ui, hub.Object.Add<FlyingInventoryManager>());
+    }
+
+    /// <summary>It keeps to one side, since the prank stands still behind it.</summary>
+    static void Page(UIManager ui)
+    {
+        var screen = ui.mainTaskPanel = ui.canvas.Shade("Task done", SheetLayer.Offer, color: Color.Clear);
+        var page = screen.Panel("Page", 640, 0, 560, 800, Tone.Mint).Keeps(1, 0).With(new Pops { FromBelow = 60 });
+        page.Heading("Gotcha!", 84, 0, 312, 480, 110, Tone.Mint);
+        var tasks = ui.mainTaskHandler = screen.Add(
+            new MainTaskHandler
+            {
+                container = page.Whole("Lines"),
+                fillerImage = page.Bar("Experience", 20, -205, 400, tone: Tone.Sky),
+                fillerText = page.Word("", Tone.Sky, 28, 20, -204, 300, 40),
+                completeDescriptionColor = Tone.Mint.Deep,
+                taskColor = Color.White,
+            }
+        );
+        page.Show("Star", Stickers.Star, -200, -202, 80, 80);
+        for (var row = 0; row < hintKeys.Length; row++)
+        {
+            var line = tasks.container.Area("Line", 0, 185 - row * 128, 500, 120);
+            tasks.objectivesList.Add(
+                new()
+                {
+                    bg = line,
+                    description = line.Text("", 30, 0, 26, 490, 56),
+                    filler = line.Bar("Progress", -30, -26, 380, 36),
+                    task = line.Word("", Tone.Plum, 26, -30, -25, 300, 36),
+                    xp = line.Show("Reward", Stickers.NoStar, 205, -24, 62, 62).Object,
+                    completed = line.Show("Done", Stickers.Star, 205, -24, 76, 76).Object.Hidden(),
+                }
+            );
+        }
+        var next = page.Button("Continue", Tone.Honey, 0, -310, 380, 104, Key.Enter).OnEscape();
+        next.OnClick.Add(Call.To(ui, u => u.CloseMainTaskPanel(next.Object)));
+    }
+
+    static void FlyingItem(UIManager ui, FlyingInventoryManager flying)
+    {
+        var offer = ui.flyingInventory = ui.gameplayUI.Area("Flying item", 830, 130, 200, 200).Keeps(1, 0).Hidden();
+        offer.Show("Wings", Screens.HudStickers.Wings, 0, 20, 260, 260);
+        var forAd = offer.Press("Fetch", Tone.Mint, 0, 0, 120, 120, Key.I, Call.To(flying, f => f.GetFlyingInventoryItem())).Object;
+        forAd.Show("Ad", Stickers.Ad, -56, 54, 60, 60);
+        ui.flyingInventoryButton = offer.Press("Take", Tone.Mint, 0, 0, 120, 120, Key.I);
+        ui.flyingInventoryIcon = offer.Show("Item", null, 0, 6, 100, 100);
+        offer.Add(new FreeWithoutAds { ForAd = forAd, Free = ui.flyingInventoryButton.Object });
+    }
+}

@@ -1,0 +1,190 @@
+using Content.Pictures;
+
+namespace Content.School;
+
+/// <summary>Puffs, sparks and sprays. Each is hidden until something shows it.</summary>
+static class Effects
+{
+    public static readonly Color Smoke = "4A4450E0",
+        Dust = "F2E4C8D0",
+        Water = "8FD8FAE0",
+        Gas = "9AD048C8",
+        Flame = "FFB02E",
+        Steam = "FFFFFFD0";
+
+    static readonly Picture snippet = new(
+        "snippet",
+        16,
+        16,
+        canvas => canvas.DrawRect(2, 5, 12, 6, new() { Color = Color.White.ToSkia() })
+    );
+
+    static readonly Picture drop = new(
+        "drop",
+        32,
+        32,
+        canvas => canvas.DrawCircle(16, 16, 14, new() { Color = Color.White.ToSkia(), IsAntialias = true })
+    );
+
+    /// <summary>A soft cloud, all at once.</summary>
+    public static SceneObject Puff(this SceneObject parent, Color color, Vector3 at = default, float size = 1, float life = 0.9f) =>
+        parent.Emit(
+            "Puff",
+            at,
+            new()
+            {
+                Burst = 16,
+                Rate = 0,
+                Loops = false,
+                Color = color,
+                EndColor = color.WithAlpha(0),
+                Size = 0.25f * size,
+                EndSize = 0.7f * size,
+                Speed = 0.9f * size,
+                Spread = 110,
+                Life = life,
+            }
+        );
+
+    /// <summary>Drops or crumbs that fly and fall, all at once.</summary>
+    public static SceneObject Spray(
+        this SceneObject parent,
+        Color color,
+        Vector3 at = default,
+        float speed = 3,
+        int count = 30,
+        float size = 0.06f
+    ) =>
+        parent.Emit(
+            "Spray",
+            at,
+            new()
+            {
+                Picture = drop,
+                Burst = count,
+                Rate = 0,
+                Loops = false,
+                Color = color,
+                EndColor = color,
+                Size = size,
+                EndSize = size * 0.4f,
+                Speed = speed,
+                Spread = 65,
+                Gravity = 8,
+                Life = speed / 4,
+            }
+        );
+
+    /// <summary>Goes on for as long as it is shown.</summary>
+    public static SceneObject Plume(
+        this SceneObject parent,
+        Color color,
+        Vector3 at = default,
+        float size = 1,
+        float speed = 0.7f,
+        float spread = 20
+    ) =>
+        parent.Emit(
+            "Plume",
+            at,
+            new()
+            {
+                Rate = 18,
+                Color = color,
+                EndColor = color.WithAlpha(0),
+                Size = 0.1f * size,
+                EndSize = 0.35f * size,
+                Speed = speed,
+                Spread = spread,
+                Life = 0.9f,
+            }
+        );
+
+    public static SceneObject Fountain(
+        this SceneObject parent,
+        Color color,
+        Vector3 at = default,
+        float speed = 1.8f,
+        float size = 0.04f
+    ) =>
+        parent.Emit(
+            "Fountain",
+            at,
+            new()
+            {
+                Picture = drop,
+                Rate = 45,
+                Color = color,
+                EndColor = color,
+                Size = size,
+                EndSize = size * 0.5f,
+                Speed = speed,
+                Spread = 45,
+                Gravity = 6,
+                Life = 0.6f,
+            }
+        );
+
+    public static SceneObject Confetti(this SceneObject parent, Vector3 at)
+    {
+        var all = parent.Part("Confetti", at).Hidden();
+        foreach (var color in Palette.Toys)
+            all.Emit(
+                "Snippets",
+                default,
+                new()
+                {
+                    Picture = snippet,
+                    Burst = 60,
+                    Rate = 60,
+                    Duration = 0.6f,
+                    Loops = false,
+                    Color = color,
+                    EndColor = color,
+                    Size = 0.16f,
+                    EndSize = 0.14f,
+                    Speed = 2.2f + color.G * 1.6f,
+                    Spread = 45 + color.B * 20,
+                    Gravity = 2,
+                    Life = 2.8f,
+                }
+            ).Active = true;
+        return all;
+    }
+
+    public static SceneObject Explosion(this SceneObject parent, Vector3 at = default, float size = 1) =>
+        parent.Together(
+            "Explosion",
+            at,
+            all =>
+                [
+                    all.Puff(Smoke, size: 1.3f * size, life: 1.1f),
+                    all.Puff(Flame, size: 1.9f * size, life: 0.4f),
+                    all.Spray("FFE07A", speed: 5 * size),
+                ]
+        );
+
+    /// <summary>Several that are shown as one.</summary>
+    public static SceneObject Together(this SceneObject parent, string name, Vector3 at, Func<SceneObject, SceneObject[]> parts)
+    {
+        var all = parent.Part(name, at).Hidden();
+        foreach (var part in parts(all))
+            part.Active = true;
+        return all;
+    }
+
+    public static SceneObject Circling(this SceneObject parent, Mesh mesh, Vector3 at) =>
+        parent.Thing(mesh, at).With(new Spins { StaysLevel = true }).Hidden();
+
+    /// <summary>A picture that hangs in the world and is seen through walls.</summary>
+    public static SceneObject Marker(string name, Picture picture, float size)
+    {
+        var marker = new SceneObject(name);
+        marker.Add(new Canvas { InWorld = true, Order = (int)SheetLayer.Markers });
+        marker.Show("Picture", picture, 0, size / 2, size, size).Object.Add<Pops>();
+        return marker;
+    }
+
+    static SceneObject Emit(this SceneObject parent, string name, Vector3 at, Particles particles) =>
+        parent.Part(name, at).With(particles).Hidden();
+}

@@ -1,0 +1,135 @@
+using badStundent;
+using static badStundent.ItemsEnums;
+using static Content.School.Words;
+using Kind = PickableTypes;
+
+namespace Content.School;
+
+/// <summary>Everything that can be picked up at school.</summary>
+/// <param name="Tag">Chooses what it does to whom it hits.</param>
+sealed record Item(
+    string Says,
+    Kind Kind,
+    ItemsEnums Name,
+    Func<Mesh> Look,
+    string Tag = "Untagged",
+    AbilityType Ability = AbilityType.None
+)
+{
+    public Picture Picture => field ??= ModelPicture.Of("school " + Says, () => new SceneObject().With(new Model { Mesh = Look() }));
+
+    /// <summary>Lays one down.</summary>
+    public PickableItemNew At(SceneObject parent, Spot place)
+    {
+        var (thing, zone) = Lying(parent, place);
+        // It hears of a hit before the item does, which then forgets that it was thrown.
+        if (Ability != AbilityType.None)
+        {
+            thing.Add(new PowerupTrigger { abilityType = Ability });
+            thing.Plume("FFE07A", new(0, 0.1f, 0), size: 0.3f, speed: 0.4f, spread: 70).Active = true;
+        }
+        var item = thing.Add(new PickableItem { itemName = Name, pickableItemNew = zone });
+        if (Name is Vase or Plate)
+            item.shards =
+            [
+                .. Enumerable
+                    .Range(0, 7)
+                    .Select(i => thing.Thing(Looks.Shard, new(0, 0.04f * i, 0), new(0, i * 50, 0)).Tumbles(0.05f).Hidden()),
+            ];
+        if (Kind == Kind.Dustbin)
+            thing.Add(
+                new DustbinThrow
+                {
+                    itemsInside =
+                    [
+                        .. new[] { Looks.PaperBall, Looks.PaperBall, Looks.Banana, Looks.Soda }.Select(trash =>
+                            thing.Thing(trash).Tumbles(0.12f).Hidden()
+                        ),
+                    ],
+                }
+            );
+        return zone;
+    }
+
+    /// <summary>The thing with its body and the zone around it, but without what it does.</summary>
+    public (SceneObject Thing, PickableItemNew Zone) Lying(SceneObject parent, Spot place)
+    {
+        var look = Look();
+        var thing = parent.Thing(look, place.Position, new(0, place.Yaw, 0));
+        thing.Name = Says;
+        thing.Tag = Tag;
+        thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
+        thing.Add(new BoxCollider { Center = look.Bounds.Center, Size = Vector3.Max(look.Bounds.Size, new(0.08f)) });
+        thing.Add(
+            new Body
+            {
+                IsFixed = true,
+                IsFast = true,
+                Bounce = 0.25f,
+                Friction = 0.8f,
+                SpinDrag = 0.8f,
+            }
+        );
+        var trail = thing
+            .Part("Trail", look.Bounds.Center)
+            .With(
+                new Ribbon
+                {
+                    Seconds = 0.25f,
+                    Width = 0.1f,
+                    EndWidth = 0,
+                    Color = "FFFFFFB0",
+                    EndColor = "FFFFFF00",
+                }
+            );
+        var zone = new PickableItemNew
+        {
+            says = Says,
+            itemType = Kind,
+            picture = Picture,
+            trailRenderer = trail.Hidden(),
+        };
+        thing.Part("Zone").Zone(radius: 1.05f, height: 0).Add(zone);
+        return (thing, zone);
+    }
+}
+
+// csharpier-ignore
+static class Items
+{
+    public static readonly Item FirstBurger = new("Burger", Kind.Tutorial, Tutorial, () => Looks.Burger),
+        Burger = new("Burger", Kind.Burger, None, () => Looks.Burger),
+        Textbook = new("Book", Kind.Book, Book, () => Looks.Known(ItemName.BOOK)),
+        PaperBall = new("Paper ball", Kind.PaperBall, Ball, () => Looks.PaperBall),
+        Cube = new("Puzzle cube", Kind.Cube, Boxes, () => Looks.Cube),
+        SetSquare = new("Set square", Kind.Triangle, None, () => Looks.Triangle),
+        Globe = new("Globe", Kind.Globe, Ball, () => Looks.Globe),
+        Bin = new("Dustbin", Kind.Dustbin, Dustbin, () => Looks.Dustbin),
+        Urn = new("Vase", Kind.Cube, Vase, () => Looks.Vase),
+        Dish = new("Plate", Kind.Cube, Plate, () => Looks.Plate),
+        // Those with an effect of their own.
+        MirrorBall = new("Disco ball", Kind.DiscoBall, DiscoBall, () => Looks.DiscoBall, "DiscoBall"),
+        Hive = new("Beehive", Kind.Beehive, Beehive, () => Looks.Beehive, "BeeHive"),
+        Water = new("Water bottle", Kind.WaterBottle, WaterBottle, () => Looks.Known(ItemName.WATER_BOTTLE), "WaterBottle"),
+        Sauce = new("Ketchup", Kind.Ketchup, Ketchup, () => Looks.Ketchup, "Ketchup"),
+        Sums = new("Calculator", Kind.Calculator, Calculator, () => Looks.Calculator, "Calculator"),
+        PencilBox = new("Pencil box", Kind.GeometryBox, GeometryBox, () => Looks.GeometryBox, "GeometryBox"),
+        Paint = new("Paint", Kind.ColorBottle, ColorBottle, () => Looks.Paint, "ColorBottle"),
+        Peel = new("Banana", Kind.Banana, Banana, () => Looks.Banana, "Banana"),
+        Sucker = new("Plunger", Kind.Plunger, Plunger, () => Looks.Plunger, "Plunger"),
+        Stinker = new("Fart bomb", Kind.FartBomb, FartBomb, () => Looks.FartBomb, "FartBomb"),
+        Sponge = new("Chalk sponge", Kind.ChalkPowder, ChalkPowder, () => Looks.ChalkPowder, "ChalkPowder"),
+        // What the devices need.
+        Spoon = new("Spoon", Kind.MetalUtensil, MetalUtensil, () => Looks.Spoon),
+        Tool = new("Screwdriver", Kind.Screwdriver, Screwdriver, () => Looks.Known(ItemName.SCREWDRIVER)),
+        Banger = new("Firecracker", Kind.Firecracker, Firecracker, () => Looks.Firecracker),
+        Suds = new("Soap", Kind.Soap, Soap, () => Looks.Known(ItemName.SOAPBUBBLES)),
+        Paste = new("Glue", Kind.Glue, Glue, () => Looks.Known(ItemName.GLUE)),
+        Snippets = new("Confetti", Kind.Confetti, ItemsEnums.Confetti, () => Looks.Confetti),
+        SmallKey = new("Key", Kind.ChestKey, ChestKey, () => Looks.Known(ItemName.GOLDENKEY)),
+        // Power-ups.
+        Balloon = new("Water balloon", Kind.Cube, Ball, () => Looks.Balloon, Ability: AbilityType.Balloon),
+        CreamCake = new("Cream cake", Kind.Cake, Cake, () => Looks.Known(ItemName.CAKE), Ability: AbilityType.Cake),
+        FireBurger = new("Chilli burger", Kind.Burger, None, () => Looks.Burger, Ability: AbilityType.FireBurger),
+        FlatIron = new("Iron", Kind.Iron, Iron, () => Looks.FlatIron, Ability: AbilityType.Iron);
+}

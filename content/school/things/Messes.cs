@@ -1,0 +1,74 @@
+using badStundent;
+using static Content.School.Words;
+
+namespace Content.School;
+
+/// <summary>What comes into the school while it is played: puddles, pencils, flying food and cans.</summary>
+static class Messes
+{
+    [Template("School/Puddle")]
+    static SceneObject Puddle() => Trap("Puddle", Looks.Puddle, trap => new WaterPuddle { slipPos = trap });
+
+    [Template("School/Pencils")]
+    static SceneObject Pencils() => Trap("Pencils", Looks.Pencils, trap => new PencilSlip { slipPos = trap });
+
+    static SceneObject Trap(string name, Mesh look, Func<SceneObject, SlipTrap> rules)
+    {
+        var trap = new SceneObject(name).With(new Model { Mesh = look, CastsShadow = false }).Zone(new Vector3(0.6f, 0.3f, 0.6f));
+        return trap.With(new Body { IsFixed = true }).With(rules(trap));
+    }
+
+    public static readonly Mesh[] Foods = [Looks.Burger, Looks.Pizza, Looks.Cabbage];
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> Flying()
+    {
+        foreach (var (number, food) in Foods.Index())
+        {
+            var splat = Looks.FoodSplats[number];
+            yield return ($"School/{splat.Name}", () => Burst(splat, food));
+            yield return (
+                $"School/Thrown{food.Name}",
+                () =>
+                    Missile("Thrown" + food.Name, food, mass: 1.55f)
+                        .With(new FoodHItReaction { splat = Template(splat.Name), throwForce = 220 })
+            );
+        }
+    }
+
+    static SceneObject Burst(Mesh splat, Mesh food)
+    {
+        var mess = new SceneObject(splat.Name).With(new Model { Mesh = splat, CastsShadow = false });
+        mess.Thing(food, turn: new(10, 0, 25), size: 0.8f).Get<Model>()!.CastsShadow = false;
+        mess.Spray(food == Looks.Cabbage ? "7FB848" : "E0481E", speed: 2.5f, count: 14).Active = true;
+        return mess.With(new badStundent.DisableMeWithDelay { delayBeforeDisable = 40, shouldDestroy = true });
+    }
+
+    [Template("School/ThrownPaper")]
+    static SceneObject Paper() => Missile("ThrownPaper", Looks.PaperBall, mass: 1.5f).With(new FoodHItReaction());
+
+    [Template("School/SodaCan")]
+    static SceneObject Can()
+    {
+        var can = Missile("SodaCan", Looks.Soda, mass: 2.6f).With(new VendingReaction());
+        can.LocalScale = new(1.3f);
+        return can;
+    }
+
+    /// <summary>It bounces off walls and furniture, and notices whom it passes through.</summary>
+    public static SceneObject Missile(string name, Mesh look, float mass)
+    {
+        var missile = new SceneObject(name).With(new Model { Mesh = look }).Tumbles(0.1f, mass);
+        missile.Add(new SphereCollider { IsTrigger = true, Radius = 0.14f });
+        return missile.With(
+            new Ribbon
+            {
+                Seconds = 0.18f,
+                Width = 0.08f,
+                EndWidth = 0,
+                Color = "FFFFFFA0",
+                EndColor = "FFFFFF00",
+            }
+        );
+    }
+}

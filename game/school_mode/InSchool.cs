@@ -1,0 +1,97 @@
+namespace badStundent;
+
+/// <summary>What every part of a running school scene reaches for. Both scenes of the school have all of it.</summary>
+public static class InSchool
+{
+    public const string PlayerTag = "Player",
+        KidTag = "KidAI",
+        TeacherTag = "DameVorla",
+        TeacherBodyTag = "DameVorlaNormal",
+        BullyTag = "Bully",
+        FloorTag = "Floor";
+
+    public static GameManager Hub => GameManager.instance!;
+    public static UIManager Ui => UIManager.instance!;
+    public static SoundManagerdivAdizedi Board => SoundManagerdivAdizedi.instance!;
+    public static GameplayBgMusic Band => GameplayBgMusic.instance!;
+    public static LevelData ThisLevel => LevelManager.Instance!.currentLevel;
+    public static AiLocomotion Teacher => Hub.teacherAiLocomotion;
+    public static ThrowObject Thrower => Hub.player.Get<ThrowObject>()!;
+
+    public static bool IsMiniGame => Scenes.Active == ConstantDivadizediGame.miniGamemode;
+
+    /// <summary>Tells the analytics service, in this order.</summary>
+    public static void Report(params ReadOnlySpan<string> events)
+    {
+        foreach (var each in events)
+            ConstantDivadizediGame.LogDesignEvent(each);
+    }
+
+    /// <summary>The classmate that a touched collider belongs to.</summary>
+    public static KidHitReaction? KidOf(Collider touched) => touched.Tag == KidTag ? touched.InParents<AiLocomotionKid>()?.Reaction : null;
+
+    /// <summary>Shows a state above the layers for walking and carrying; "Movement" lets those show through.</summary>
+    public static void Act(this Animator animator, string state) => animator.Play(state, ActingLayer);
+
+    public static string Acting(this Animator animator) => animator.State(ActingLayer);
+
+    const int ActingLayer = 2;
+
+    /// <summary>Turns somebody towards a place, without tipping him.</summary>
+    public static void Face(this SceneObject somebody, Vector3 place, float seconds = 0.1f)
+    {
+        var way = (place - somebody.Position) with { Y = 0 };
+        if (way.LengthSquared() > 1e-10f)
+            somebody.TurnTo(Turn.PitchYaw(way).Yaw, seconds);
+    }
+
+    public static void TurnTo(this SceneObject somebody, float yaw, float seconds)
+    {
+        Tween.Stop(somebody, TweenKind.Rotate);
+        if (seconds > 0)
+            Tween.Rotate(somebody, new(0, Turn.Positive(yaw), 0), new() { Time = seconds, Ease = Ease.OutQuad });
+        else
+            somebody.Rotation = Turn.Yaw(yaw);
+    }
+
+    public static void Glide(this SceneObject somebody, Vector3 to, float seconds) =>
+        Tween.Move(somebody, to, new() { Time = seconds, Ease = Ease.OutQuad });
+
+    /// <summary>Shows an effect from its beginning, also if it is shown already.</summary>
+    public static void Flash(this SceneObject? effect)
+    {
+        effect.Switch(false);
+        effect.Switch(true);
+    }
+
+    public static void Switch(this List<SceneObject> all, bool on)
+    {
+        foreach (var each in all)
+            each.Switch(on);
+    }
+
+    /// <summary>Plays a clip in place of whatever the source played.</summary>
+    public static void Play(this AudioSource source, AudioClip? clip, bool loop = false)
+    {
+        source.Stop();
+        source.Clip = clip;
+        source.Loop = loop;
+        source.Play();
+    }
+
+    /// <summary>A direction raised by some degrees.</summary>
+    public static Vector3 Lobbed(Vector3 direction, float degrees, Vector3? up = null)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        return (direction.LengthSquared() > 1e-10f ? Vector3.Normalize(direction) : default) * cos + (up ?? Vector3.UnitY) * sin;
+    }
+
+    /// <summary>Does something later, for as long as the component's object stays.</summary>
+    public static void After(this Component host, float seconds, Action then) => host.Run(Delayed(seconds, then));
+
+    static IEnumerator<Wait> Delayed(float seconds, Action then)
+    {
+        yield return Wait.Seconds(seconds);
+        then();
+    }
+}

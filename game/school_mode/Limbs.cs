@@ -1,0 +1,35 @@
+namespace badStundent;
+
+/// <summary>The bodies on somebody's bones, with which he goes limp and is thrown about.</summary>
+public static class Limbs
+{
+    /// <summary>Metres a second; no prank throws anybody through the roof.</summary>
+    const float Fastest = 5.5f;
+
+    public static void Fix(this List<Body> limbs, bool isFixed)
+    {
+        foreach (var limb in limbs)
+        {
+            limb.Velocity = default;
+            limb.Spin = default;
+            limb.IsFixed = isFixed;
+            limb.Get<Collider>()!.Enabled = !isFixed;
+        }
+    }
+
+    /// <summary>An impulse for each limb. The body takes their sum as a whole, so that light hands are not torn off.</summary>
+    public static void PushEach(this List<Body> limbs, Vector3 impulse, float twist) => limbs.Push(impulse * limbs.Count, twist);
+
+    public static void Push(this List<Body> limbs, Vector3 impulse, float twist)
+    {
+        var speed = impulse / limbs.Sum(limb => limb.Mass);
+        if (speed.Length() > Fastest)
+            speed = Vector3.Normalize(speed) * Fastest;
+        var somersault = Vector3.Cross(Vector3.UnitY, speed) * 0.7f + Chance.InSphere(twist * 0.4f);
+        foreach (var limb in limbs)
+        {
+            limb.Velocity = speed + Vector3.Cross(somersault, limb.Position - limbs[0].Position);
+            limb.Spin = somersault + Chance.InSphere(twist);
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace badStundent;
+
+/// <summary>The school game's own numbers for its scenes.</summary>
+public static class SchoolScenes
+{
+    public const string School = "School";
+
+    static readonly string[] numbered = [School, School, School, ConstantDivadizediGame.miniGamemode];
+
+    public static bool IsActive => numbered.Contains(Scenes.Active);
+
+    public static void Load(int number) => Scenes.Load(numbered[number]);
+}

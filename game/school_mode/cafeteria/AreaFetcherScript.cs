@@ -1,0 +1,7 @@
+/// <summary>Names the two lines of a cafeteria.</summary>
+public class AreaFetcherScript : Component
+{
+    [Required]
+    public FoodCounterQueueManager foodCounterOne = null!,
+        vendingMachine = null!;
+}

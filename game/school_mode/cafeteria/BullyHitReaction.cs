@@ -1,0 +1,41 @@
+using badStundent;
+using static badStundent.InSchool;
+
+/// <summary>The bully holds court in the cafeteria. Hit him, and the food fight begins.</summary>
+public class BullyHitReaction : Component
+{
+    [Required]
+    public Animator anim = null!;
+
+    [Required]
+    public FoodThrower food = null!;
+
+    /// <summary>The girls who admire him.</summary>
+    public List<SceneObject> kids = [];
+
+    public void OnHitReaction()
+    {
+        if (Hub.isFoodFight || !IsRunning)
+            return;
+        Hub.StartAllCafeKidFoodFight();
+        BullyFoodFight();
+        EmojiSpawner.instance?.SpawnAngryEmoji(Object);
+        foreach (var girl in kids)
+            girl.Get<BullyGirlHandler>()!.MakeBullyGirlRun();
+    }
+
+    public void BullyFoodFight()
+    {
+        food.TakeAim(Object);
+        anim.Act("FoodFight");
+        Run(ThrowFoodAfterRandomTime());
+    }
+
+    public IEnumerator<Wait> ThrowFoodAfterRandomTime()
+    {
+        yield return Wait.Seconds(Chance.Between(0f, 6f));
+        anim.Trigger("ThrowFood");
+    }
+
+    public void TurnOffRootMotion() => BullyFoodFight();
+}

@@ -1,0 +1,74 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>The food fight: 25 seconds of flying lunch, a card that skips some time, and then the wreck.</summary>
+public partial class GameManager
+{
+    public SceneObject? foodFightAfterEffects,
+        destroyedCafeteria,
+        cafeteriaChairs,
+        waterPuddleParent,
+        pickables,
+        miniGameEntranceDoor;
+    public bool isFoodFight;
+
+    public void StartAllCafeKidFoodFight()
+    {
+        waterPuddleParent = ThisLevel.waterPuddleParent ?? waterPuddleParent;
+        isFoodFight = true;
+        teacherAiLocomotion.audioSource.Volume = 0;
+        waterPuddleParent.Switch(true);
+        Run(nameof(FoodFightInitiateAndEnd));
+    }
+
+    IEnumerator<Wait> FoodFightInitiateAndEnd()
+    {
+        miniGameEntranceDoor.Switch(false);
+        Band.ChangeMusicOnFoodFight();
+        foreach (var kid in AICafeKids.Select(ReactionOf).Where(kid => kid.isInCafe))
+            kid.StartFoodFight();
+        yield return Wait.Seconds(25);
+
+        isFoodFight = false;
+        playerController.LetGo();
+        Ui.oneEternityLater.Switch(true);
+        Ui.hud.Active = false;
+        Ui.FadeInOutOneEternityLater(1, 1);
+        Band.OneEternityLater();
+        // The room changes behind the card, not before the player's eyes.
+        yield return Wait.Seconds(1);
+        DisableObjectsAfterFoodFight();
+        yield return Wait.Seconds(3);
+        Ui.FadeInOutOneEternityLater(0, 1);
+        yield return Wait.Seconds(1);
+
+        Ui.oneEternityLater.Switch(false);
+        Ui.hud.Active = true;
+        Band.ChangeMusicToNormal();
+        yield return Wait.Seconds(2);
+        TaskDelay();
+    }
+
+    public void DisableObjectsAfterFoodFight()
+    {
+        foreach (
+            var tidy in (ReadOnlySpan<SceneObject?>)[foodFightAfterEffects, mainCafeteria, pickables, waterPuddleParent, cafeteriaChairs]
+        )
+            tidy.Switch(false);
+        destroyedCafeteria.Switch(true);
+    }
+
+    public void TaskDelay() => ThisLevel.Count(TaskKind.FoodFight);
+
+    /// <summary>Somebody in the cafeteria to throw at; the first of the list when the draws find nobody.</summary>
+    public SceneObject GetRandomCafeKid(SceneObject passedKid)
+    {
+        foreach (var _ in AICafeKids)
+            if (Chance.Of(AICafeKids) is var drawn && drawn != passedKid && ReactionOf(drawn).isInCafe)
+                return drawn;
+        return AICafeKids[0];
+    }
+
+    public SceneObject GetRandomFoodFightPoint() => Chance.Of(foodFightWayPoints).Object;
+}

@@ -1,0 +1,18 @@
+/// <summary>Spills drinks on the floor, one after the other, while food flies.</summary>
+public class WaterPuddleFoodFight : Component
+{
+    public List<SceneObject> waterPuddle = [],
+        waterPuddlePoint = [];
+    public int noOfWaterPuddle;
+
+    protected override void OnEnabled() => Run(Spill());
+
+    IEnumerator<Wait> Spill()
+    {
+        for (var i = 0; i < noOfWaterPuddle; i++)
+        {
+            Chance.Of(waterPuddle).Clone(Chance.Of(waterPuddlePoint)).Destroy(40);
+            yield return Wait.Seconds(Chance.Between(0.5f, 1.5f));
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>Too much confetti in the launcher: it ticks until somebody peers into it, and then blows the playground off its feet.</summary>
+public class ConfettiLauncherReaction : PrankDevice
+{
+    /// <summary>Metres from its mouth.</summary>
+    const float TooNear = 0.6f;
+
+    static readonly Color[] paper = ["ff5fa8", "4fc8ff", "ffd23e", "7be05a"];
+
+    public static ConfettiLauncherReaction? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public bool shouldMoveToConfettiCastle;
+
+    protected override PickableTypes Needs => PickableTypes.Confetti;
+    protected override TaskKind Counts => TaskKind.Confetti;
+    protected override string Reported => "ConfettiLauncher";
+
+    protected override void OnWake() => instance = this;
+
+    protected override void ShowWhatItNeeds() => Ui.ShowToastConfettiLauncher();
+
+    protected override void Arm()
+    {
+        shouldMoveToConfettiCastle = true;
+        var rounds = 0;
+        KeepCalling(isFirst =>
+        {
+            if (!shouldMoveToConfettiCastle)
+                return;
+            redirectionScript.RedirectToMeConfettiLauncher(isFirst);
+            // When they have had time to gather, the nearest can't resist.
+            if (++rounds > 2)
+                Hub.PlayAreaKids.Where(kid => kid.kidLocomotion.IsFree)
+                    .MinBy(DistanceOf)
+                    ?.kidLocomotion.ComeTo(Hub.confettiBlastPos!.Position, Position, 0.9f);
+        });
+    }
+
+    static float DistanceOf(KidHitReaction kid) => Vector3.Distance(kid.kidLocomotion.Position, Hub.confettiBlastPos!.Position);
+
+    protected override void ContactStays(Collider other)
+    {
+        base.ContactStays(other);
+        if (!shouldMoveToConfettiCastle || KidOf(other) is not { kidLocomotion.IsFree: true } kid || DistanceOf(kid) > TooNear)
+            return;
+        shouldMoveToConfettiCastle = false;
+        kid.MoveKidToConfettiBlastPosition();
+        AnimateBuildup(times: 1);
+        Film(5.6f);
+    }
+
+    public void ThrowKid()
+    {
+        Bang();
+        Tween.On(prop).Scale(new(1.3f, 1.3f, 0.6f), 0.08f).Scale(Vector3.One, 0.5f, Ease.OutBack);
+        Board.PlayAudioClip(Board.fallSound);
+        foreach (var kid in Hub.PlayAreaKids)
+            if (Floor(kid, 6, Chance.Of(paper)))
+                kid.kidLocomotion.AddForceToRagdollNewCustom(15, 25);
+        if (redirectionScript.teacher == null)
+            LetHerHear();
+        ThrowTeacher(6);
+        Disarm();
+        Later(nameof(TaskDelay), 3);
+    }
+}

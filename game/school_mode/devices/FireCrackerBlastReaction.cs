@@ -1,0 +1,33 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>A firecracker in the sandpit: the fuse burns, the playground comes to look, and all go up with the sand.</summary>
+public class FireCrackerBlastReaction : TimedBlast
+{
+    static readonly Color sand = "d9a850";
+
+    /// <summary>90 is straight up, 0 flat away from the pit.</summary>
+    public float throwAngle = 90;
+
+    protected override PickableTypes Needs => PickableTypes.Firecracker;
+    protected override TaskKind Counts => TaskKind.Sandpit;
+    protected override string Reported => "Sandpit";
+    protected override float LiesFor => 10;
+
+    protected override void ShowWhatItNeeds() => Ui.ShowToastSandpit();
+
+    protected override void Arm()
+    {
+        redirectionScript.RedirectToMeFireCracker();
+        Run(DelayedBlast(6));
+    }
+
+    protected override void Panic() => Hub.PlayKidsBlastReactionPlayArea();
+
+    protected override void Launch(KidHitReaction kid)
+    {
+        if (Floor(kid, LiesFor, sand))
+            kid.kidLocomotion.ragDollRigidBodies.Push(Lobbed((kid.Position - Position) with { Y = 0 }, throwAngle) * 2500, twist: 10);
+    }
+}

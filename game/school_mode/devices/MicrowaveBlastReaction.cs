@@ -1,0 +1,66 @@
+using static badStundent.InSchool;
+using Prefs = PrefManagerVovAvuMode;
+
+namespace badStundent;
+
+/// <summary>A spoon in the microwave: it sparks, the cafeteria comes to look, and it blows up. The first level teaches devices with it.</summary>
+public class MicrowaveBlastReaction : TimedBlast
+{
+    static readonly Color soot = "2e2630";
+
+    protected override PickableTypes Needs => PickableTypes.MetalUtensil;
+    protected override TaskKind Counts => TaskKind.Microwave;
+    protected override string Reported => "Microwave";
+    protected override float LiesFor => 11;
+
+    static bool LessonBegins => Prefs.isInteractionTutorialFirstStep && !Prefs.isInteractionTutorial2nd;
+
+    protected override void ShowWhatItNeeds() => Ui.ShowToastMicrowave();
+
+    public override void Offer()
+    {
+        base.Offer();
+        if (!LessonBegins)
+            return;
+        Report("InteractionTutorial:Step1:End", "InteractionTutorial:Step2:Start");
+        Ui.InteractionTutorial(true);
+        Ui.TutorialObjective(true, "Interaction with microwave.");
+    }
+
+    public override void Apply()
+    {
+        Ui.InteractionTutorial(false);
+        if (LessonBegins)
+        {
+            Report("InteractionTutorial:Step2:End", "InteractionTutorial:Step3:Start");
+            Ui.TutorialObjective(true, "Move toward the metal utenstil.");
+            Ui.JoystickHandTutorial.Switch(true);
+            ThisLevel.objectsForTutorial.Switch(true);
+            Prefs.isInteractionTutorial2nd = true;
+        }
+        // Who came with the spoon at once has nothing left to learn.
+        if (Thrower.currentPickable == Needs && Prefs.isInteractionTutorial2nd && !Prefs.isInteractionTutorialLast)
+        {
+            Report("InteractionTutorial:Step4:End", "InteractionTutorial:End");
+            Ui.TutorialObjective(false, "");
+            Ui.JoystickHandTutorial.Switch(false);
+            ThisLevel.objectsForTutorial.Switch(false);
+            Prefs.isInteractionTutorial3rd = Prefs.isInteractionTutorialLast = true;
+        }
+        base.Apply();
+    }
+
+    protected override void Arm()
+    {
+        redirectionScript.RedirectToMeFunction();
+        Run(DelayedBlast(3));
+    }
+
+    protected override void Panic() => Hub.PlayKidsBlastReaction();
+
+    protected override void Launch(KidHitReaction kid)
+    {
+        if (Floor(kid, LiesFor, soot))
+            kid.kidLocomotion.AddForceToRagdollNewCustom(25, 15);
+    }
+}

@@ -1,0 +1,18 @@
+using badStundent;
+using static badStundent.InSchool;
+
+/// <summary>What a geometry box leaves: pencils, on which everybody slips, the player too. They stay.</summary>
+public class PencilSlip : SlipTrap
+{
+    protected override void OnEnabled() => RedirectToMe(attempts: 5);
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == TeacherTag)
+            Teacher.MakeDameVorlaSlipBanana(slipPos);
+        else if (other.Tag == PlayerTag)
+            other.Object.InChildren<PlayerKidReactions>()!.MakePlayerKidSlipPencil(slipPos);
+        else
+            KidOf(other)?.MoveKidToPencilSlipPosition(slipPos);
+    }
+}

@@ -1,0 +1,152 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>Something in the school that the right item turns into a prank: it takes the item, draws a crowd, and goes off.</summary>
+public abstract class PrankDevice : Offering
+{
+    /// <summary>What the crosshair finds; off while the device works.</summary>
+    [Required]
+    public Collider objectCollider = null!;
+
+    /// <summary>What the teacher may hear; on for the moment in which she listens.</summary>
+    [Required]
+    public Collider noise = null!;
+
+    [Required]
+    public RedirectToMe redirectionScript = null!;
+
+    [Required]
+    public AudioSource audioSource = null!;
+
+    /// <summary>What shakes and swells.</summary>
+    [Required]
+    public SceneObject prop = null!;
+
+    /// <summary>The camera that shows the prank.</summary>
+    [Required]
+    public SceneObject shot = null!;
+
+    /// <summary>Seen while it is rigged, when it goes off, and for ever after.</summary>
+    public SceneObject? riggedFx,
+        explosionFx,
+        trace;
+
+    public AudioClip? beepAudio,
+        explosionAudio;
+
+    public bool isTampered;
+
+    protected abstract PickableTypes Needs { get; }
+    protected abstract TaskKind Counts { get; }
+
+    /// <summary>Its name in what is reported.</summary>
+    protected abstract string Reported { get; }
+
+    protected abstract void ShowWhatItNeeds();
+
+    protected abstract void Arm();
+
+    public override bool CanOffer => !isTampered && IsRunning;
+
+    public override void Offer()
+    {
+        Ui.InteractionBtn(true);
+        Ui.SetInteractButtonListener(Apply);
+    }
+
+    public virtual void Apply()
+    {
+        if (isTampered)
+            return;
+        if (Thrower.currentPickable != Needs)
+        {
+            ShowWhatItNeeds();
+            return;
+        }
+        Report($"Gameplay:{Reported}:Interact");
+        Thrower.UseUp();
+        Ui.ShowToastCustomItemApplication();
+        isTampered = redirectionScript.Object.Active = true;
+        objectCollider.Enabled = false;
+        riggedFx.Switch(true);
+        audioSource.Play(beepAudio, loop: true);
+        Arm();
+    }
+
+    /// <summary>Calls the crowd now, and again and again until somebody sets it off: those who were called may be held up.</summary>
+    protected void KeepCalling(Action<bool> call) => Run(Calling(call));
+
+    IEnumerator<Wait> Calling(Action<bool> call)
+    {
+        for (var isFirst = true; isTampered; isFirst = false)
+        {
+            call(isFirst);
+            yield return Wait.Seconds(3);
+        }
+    }
+
+    /// <summary>Cuts to the prank, unless the player has to run for his life just now.</summary>
+    protected void Film(float seconds, float after = 0) =>
+        Hub.After(
+            after,
+            () =>
+            {
+                if (Teacher.IsPranked || Hub.isPlayerCaught || Ui.vgpPanelEnabled)
+                    return;
+                shot.Switch(true);
+                Hub.After(seconds, () => shot.Switch(false));
+            }
+        );
+
+    /// <summary>Rattles and swells, so many times.</summary>
+    protected void AnimateBuildup(int times = 5) =>
+        Tween
+            .On(prop)
+            .ShakePosition(new(0.04f), 0.3f)
+            .Scale(new(1.2f, 0.8f, 1), 0.1f)
+            .Scale(new(0.8f, 1.2f, 1), 0.1f)
+            .Scale(Vector3.One, 0.05f)
+            .Loops(times: times);
+
+    protected void Bang()
+    {
+        audioSource.Play(explosionAudio);
+        riggedFx.Switch(false);
+        explosionFx.Flash();
+        trace.Switch(true);
+        shot.InChildren<CameraShake>()?.Shake();
+    }
+
+    protected void LetHerHear()
+    {
+        noise.Enabled = true;
+        DetectionManager.instance?.TryToDetection(false);
+        noise.Enabled = false;
+    }
+
+    /// <summary>Throws the teacher too, if she is near, and has her back at her post some seconds later.</summary>
+    protected void ThrowTeacher(float resetAfter)
+    {
+        if (redirectionScript.teacher is { fieldOfView.PlayerIsInCollider: false } she && she.BlowAway(Position))
+            Hub.After(resetAfter, she.ResetDameVorla);
+    }
+
+    /// <summary>Throws a classmate away from the device. He lies for some seconds, with what the prank left on him.</summary>
+    protected bool Floor(KidHitReaction kid, float seconds, Color stain)
+    {
+        if (!kid.KnockOver(seconds, awayFrom: Position))
+            return false;
+        kid.Tint(stain);
+        return true;
+    }
+
+    /// <summary>It can be rigged again.</summary>
+    protected void Disarm()
+    {
+        isTampered = redirectionScript.Object.Active = false;
+        objectCollider.Enabled = true;
+    }
+
+    public void TaskDelay() => ThisLevel.Count(Counts);
+}

@@ -1,0 +1,55 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>Glue on the rocking horse: its next rider sticks, flails while the others laugh, and is bucked off.</summary>
+public class RockingHorseReaction : PrankDevice
+{
+    public static RockingHorseReaction? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    [Required]
+    public SeeSawMovement seat = null!;
+
+    [Fresh]
+    public KidHitReaction? kidOnHorse;
+
+    /// <summary>It is glued, and nobody sticks to it yet.</summary>
+    public bool isHorseWiggling => isTampered && kidOnHorse is not { kidLocomotion.isHorseRiding: true };
+
+    protected override PickableTypes Needs => PickableTypes.Glue;
+    protected override TaskKind Counts => TaskKind.Horse;
+    protected override string Reported => "RockingHorse";
+
+    protected override void OnWake() => instance = this;
+
+    protected override void ShowWhatItNeeds() => Ui.ShowToastGlue();
+
+    protected override void Arm() =>
+        KeepCalling(isFirst =>
+        {
+            if (isHorseWiggling)
+                kidOnHorse = redirectionScript.RedirectToMeRockingHorse(isFirst ? null : kidOnHorse);
+        });
+
+    public void Mount(KidHitReaction rider)
+    {
+        rider.MoveKidToSeeSawPosition(seat.movePos, seat.rotatePos);
+        Film(7);
+    }
+
+    public void ThrowKid()
+    {
+        Bang();
+        Board.PlayAudioClip(Board.fallSound);
+        seat.Rest();
+        if (kidOnHorse is { } rider && rider.KnockOver(10))
+            rider.kidLocomotion.ragDollRigidBodies.Push(Lobbed(rider.Object.Forward, 65) * 1500, twist: 10);
+        LetHerHear();
+        Disarm();
+        TaskDelay();
+    }
+}

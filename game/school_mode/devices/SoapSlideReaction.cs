@@ -1,0 +1,50 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>Soap on the slide: the next one down shoots off its end, into those who came to watch.</summary>
+public class SoapSlideReaction : PrankDevice
+{
+    static readonly Color foam = "b8e4ff";
+
+    public static SoapSlideReaction? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    [Fresh]
+    public KidHitReaction? kidOnSlide;
+
+    protected override PickableTypes Needs => PickableTypes.Soap;
+    protected override TaskKind Counts => TaskKind.Slide;
+    protected override string Reported => "Slide";
+
+    protected override void OnWake() => instance = this;
+
+    protected override void ShowWhatItNeeds() => Ui.ShowToastWaterSlide();
+
+    protected override void Arm() => KeepCalling(redirectionScript.RedirectToMeSoapSlide);
+
+    /// <summary>Somebody sits down at the top.</summary>
+    public void Begin(KidHitReaction kid)
+    {
+        kidOnSlide = kid;
+        Film(5.6f);
+    }
+
+    public void ThrowKid()
+    {
+        LetHerHear();
+        Bang();
+        Board.PlayAudioClip(Board.fallSound);
+        if (kidOnSlide is { } slider && slider.KnockOver(3))
+            slider.kidLocomotion.AddForceToRagdollNewCustom(30, 24);
+        foreach (var kid in Hub.PlayAreaKids.SkipLast(1))
+            if (Floor(kid, 6, foam))
+                kid.kidLocomotion.AddForceToRagdollNewCustom(15, 25);
+        kidOnSlide = null;
+        Disarm();
+        TaskDelay();
+    }
+}

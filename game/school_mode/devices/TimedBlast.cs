@@ -1,0 +1,38 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>A device that goes off some seconds after it was rigged, and throws whoever stands around it.</summary>
+public abstract class TimedBlast : PrankDevice
+{
+    /// <summary>Seconds until everybody is up again.</summary>
+    protected abstract float LiesFor { get; }
+
+    protected abstract void Panic();
+
+    protected abstract void Launch(KidHitReaction kid);
+
+    public IEnumerator<Wait> DelayedBlast(float delay)
+    {
+        AnimateBuildup();
+        Film(6.2f, after: delay - 2.7f);
+        yield return Wait.Seconds(delay);
+
+        Bang();
+        Tween.On(prop).Scale(new(1.6f), 0.15f).Scale(Vector3.One, 0.3f);
+        TaskDelay();
+        if (redirectionScript.teacher == null)
+            LetHerHear();
+        Panic();
+        yield return Wait.Seconds(0.15f);
+        ThrowKids();
+    }
+
+    public void ThrowKids()
+    {
+        foreach (var kid in redirectionScript.kidsInArea.ToArray())
+            Launch(kid);
+        ThrowTeacher(LiesFor);
+        Disarm();
+    }
+}

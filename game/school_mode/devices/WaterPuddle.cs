@@ -1,0 +1,37 @@
+using badStundent;
+using static badStundent.InSchool;
+
+/// <summary>What a water bottle leaves. It dries soon after the first one has slipped on it.</summary>
+public class WaterPuddle : SlipTrap
+{
+    bool _firstTime;
+
+    protected override void OnEnabled()
+    {
+        if (!Hub.isFoodFight)
+            RedirectToMe(attempts: 3);
+    }
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == TeacherTag)
+            Teacher.MakeDameVorlaSlip(slipPos);
+        else if (KidOf(other) is { } kid)
+            kid.MoveKidToWaterSlipPosition(slipPos);
+        else
+            return;
+        Later(nameof(SlipDelay), 2);
+    }
+
+    void SlipDelay()
+    {
+        if (!Hub.isFoodFight && Get<Collider>()!.Enabled)
+        {
+            Get<Collider>()!.Enabled = false;
+            Tween.On(Object).Scale(new(0.05f), 2.25f, Ease.InCubic).AtEnd(() => Object.Destroy());
+        }
+        if (!_firstTime)
+            ThisLevel.Count(TaskKind.Puddle);
+        _firstTime = true;
+    }
+}

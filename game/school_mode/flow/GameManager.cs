@@ -1,0 +1,255 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>The hub of a school scene: it knows player, teacher and classmates, and brings in the crowd that a level asks for.</summary>
+public partial class GameManager : Component
+{
+    public static GameManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    [Required]
+    public SceneObject player = null!,
+        playerControllerTP = null!,
+        playerCam = null!,
+        teacher = null!,
+        respawnPosition = null!;
+
+    [Required]
+    public ThirdPersonInput playerController = null!;
+
+    [Required]
+    public OurThirdPersonController thirdPersonController = null!;
+
+    [Required]
+    public AiLocomotion teacherAiLocomotion = null!;
+
+    public CostumeManager? costumeManager;
+
+    // Templates.
+    public SceneObject? cafeKidsPrefab,
+        nonCafeKidsPrefab,
+        genericKidsPrefab,
+        playAreaKidsPrefab,
+        libraryAreaKidsPrefab,
+        cafeteriaPrefab,
+        playAreaPrefab,
+        libraryPrefab,
+        waterPuddle,
+        pencilsStack;
+
+    public SceneObject? kidsSpawnParent,
+        envSpawnParent,
+        mainCafeteria,
+        playAreaDoor,
+        libraryDoor,
+        playAreaWps,
+        waypointHolder,
+        discoFloor,
+        disco,
+        beeHive,
+        dummyTeacher;
+    public SceneObject? confettiBlastPos,
+        confettiRotatePos,
+        laughPos,
+        slidePoint,
+        slideEnd,
+        kidPos;
+    public List<SceneObject> blackboardImages = [];
+    public List<WayPoint> microwaveBlastWayPoints = [],
+        sodaBlastWayPoints = [],
+        foodFightWayPoints = [],
+        sandBlastWayPoints = [];
+    public FoodCounterQueueManager? foodCounterOne,
+        vendingMachine;
+
+    /// <summary>All classmates, and those of them who take part in the life of the cafeteria.</summary>
+    public List<SceneObject> AIKids = [],
+        AICafeKids = [];
+
+    public List<KidHitReaction> kidsToDance = [],
+        PlayAreaKids = [],
+        libraryKids = [],
+        kidsAfterRagdoll = [];
+    public List<SceneObject> objectsToTurnOff = [];
+    public KidHitReaction? slidingKid;
+
+    public bool isPlayerCaught,
+        isObjectThrownByPlayer,
+        slapByAI,
+        isHitByAi,
+        hitByPlayer,
+        isBossModeStart,
+        playerCameraCanRotateExternally,
+        once;
+
+    protected override void OnWake()
+    {
+        instance ??= this;
+        if (!PrefManagerVovAvuMode.IsFirstGameLaunch)
+            return;
+        PrefManagerVovAvuMode.IsFirstGameLaunch = false;
+        PrefManagerVovAvuMode.CanShowIntroCutScene = true;
+    }
+
+    public static KidHitReaction ReactionOf(SceneObject kid) => kid.Get<AiLocomotionKid>()!.Reaction;
+
+    // -- the crowd
+
+    public void SpawnGenericKids() => Spawn(genericKidsPrefab!, withCafeteria: false);
+
+    public void SpawnNonCafeKids() => Spawn(nonCafeKidsPrefab!, withCafeteria: false);
+
+    public void SpawnCafeKids() => Spawn(cafeKidsPrefab!, withCafeteria: true);
+
+    /// <summary>The last three stay indoors.</summary>
+    public void SpawnPlayAreaKids()
+    {
+        OpenPlayArea();
+        var kids = Spawn(playAreaKidsPrefab!, withCafeteria: true);
+        PlayAreaKids.AddRange(kids.SkipLast(3));
+        foreach (var kid in PlayAreaKids)
+            kid.kidLocomotion.wayPointsData = playAreaWps!.AllInChildren<WayPoint>();
+        slidingKid = kids[5];
+    }
+
+    public void SpawnLibraryKids()
+    {
+        OpenPlayArea();
+        libraryPrefab!.Clone(envSpawnParent);
+        libraryDoor.Switch(false);
+        libraryKids.AddRange(Spawn(libraryAreaKidsPrefab!, withCafeteria: true));
+    }
+
+    void OpenPlayArea()
+    {
+        playAreaPrefab!.Clone(envSpawnParent);
+        playAreaDoor.Switch(false);
+    }
+
+    public void SpawnCafe()
+    {
+        mainCafeteria = cafeteriaPrefab!.Clone(envSpawnParent);
+        foodCounterOne = mainCafeteria.Get<AreaFetcherScript>()!.foodCounterOne;
+        vendingMachine = mainCafeteria.Get<AreaFetcherScript>()!.vendingMachine;
+    }
+
+    List<KidHitReaction> Spawn(SceneObject template, bool withCafeteria)
+    {
+        if (withCafeteria)
+            SpawnCafe();
+        var group = template.Clone(kidsSpawnParent);
+        var kids = group.AllInChildren<KidHitReaction>();
+        objectsToTurnOff.Add(group);
+        kidsToDance.AddRange(kids);
+        AIKids.AddRange(kids.Select(kid => kid.kidLocomotion.Object));
+        if (withCafeteria)
+            AICafeKids.AddRange(kids.Select(kid => kid.kidLocomotion.Object));
+        return kids;
+    }
+
+    public void ResetQueue()
+    {
+        if (mainCafeteria is not { Active: true })
+            return;
+        foodCounterOne!.AllResetQueuePoint();
+        vendingMachine!.AllResetQueuePoint();
+    }
+
+    public void MakeKidsDance() => kidsToDance.ForEach(kid => kid.DanceIndiaDance());
+
+    public void LayDiscoFloor(Vector3 at)
+    {
+        discoFloor?.Position = at with { Y = 0.012f };
+        discoFloor.Switch(true);
+    }
+
+    public void PlayKidsBlastReaction() => Tell(IsFreeInCafe, kid => kid.OnMicrowaveBlastReaction());
+
+    public void PlayKidsSodaBlastReaction() => Tell(IsFreeInCafe, kid => kid.OnSodaBlast());
+
+    public void PlayKidsBlastReactionPlayArea() => Tell(kid => kid.isInPlayArea, kid => kid.OnSandTubBlastReaction());
+
+    static bool IsFreeInCafe(KidHitReaction kid) => kid.isInCafe && !kid.kidLocomotion.soloDancing;
+
+    void Tell(Predicate<KidHitReaction> who, Action<KidHitReaction> what) => kidsToDance.FindAll(who).ForEach(what);
+
+    /// <summary>Ketchup flies, and the others get out of its way.</summary>
+    public void MoveKidsCafe()
+    {
+        foreach (var kid in AICafeKids.Select(k => k.Get<AiLocomotionKid>()!))
+            if (kid is { IsFree: true, isKetchupHit: false, Reaction.isInCafe: true })
+                kid.ComeTo(Chance.Of(microwaveBlastWayPoints).Position, player.Position, 0.75f);
+    }
+
+    public void ResetAllKidsAfterRagdoll()
+    {
+        foreach (var kid in kidsAfterRagdoll)
+            kid.RestartAfterRagDollEffect();
+        kidsAfterRagdoll.Clear();
+    }
+
+    public void DisableObjects() => objectsToTurnOff.Switch(false);
+
+    public void ShowBlackBoardImages() => blackboardImages.Switch(true);
+
+    // -- teacher and player
+
+    public void ActiveAI()
+    {
+        if (teacher.Active)
+            return;
+        waypointHolder.Switch(true);
+        teacher.Active = true;
+        Band.SetMusicAccordingly();
+    }
+
+    public bool IsHitByAi() => teacherAiLocomotion.isMiniGame && !hitByPlayer;
+
+    /// <summary>A full meter waits for the end of her reaction.</summary>
+    public void SwitchToBossIfDue()
+    {
+        if (isBossModeStart && KidThrowManager.instance is { isBossMode: false })
+            BeginBossFight();
+    }
+
+    partial void BeginBossFight();
+
+    /// <summary>The teacher if she is in front of the player, else the nearest classmate there.</summary>
+    public SceneObject? GetNearestTarget()
+    {
+        var seen = playerControllerTP.Get<ConeDetection>()!.detected.Where(target => target.Exists()).ToList();
+        return seen.Find(target => target.Tag == TeacherTag)
+            ?? seen.MinBy(target => Vector3.DistanceSquared(target.Position, player.Position));
+    }
+
+    public void ToggleCam(bool state) => playerCam.Active = state;
+
+    public void EnablePlayer() => player.Active = true;
+
+    public void DisablePlayer() => player.Active = false;
+
+    public void CameraRotateTutorial() => Later(nameof(CameraRotate), 1.5f);
+
+    public void CameraRotate()
+    {
+        if (PrefManagerVovAvuMode.isSwipeTutorialShown)
+            return;
+        if (!once)
+        {
+            Report("Bonkfest:Tutorial1:Step2:End");
+            Ui.gameplayUI.Active = false;
+        }
+        Ui.cameraSwipeTutorial.Switch(false);
+        Ui.JoystickHandTutorial.Switch(false);
+    }
+
+    public void TaskComplete()
+    {
+        ThisLevel.Finish();
+        Ui.ShowLevelCompletePanel();
+    }
+}

@@ -1,0 +1,59 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>A school level: where player and teacher begin, who else is there, and what is to be done.</summary>
+public class LevelData : Component
+{
+    public string title = "";
+
+    [Required]
+    public SceneObject playerSpawnPoint = null!,
+        teacherSpawnPoint = null!;
+
+    /// <summary>Holds her waypoints.</summary>
+    public SceneObject? teacherRound;
+
+    /// <summary>The hub's operation that brings in this level's classmates.</summary>
+    public string spawnKids = "";
+
+    public Video? cutSceneVideo;
+    public List<Tasks> tasks = [];
+    public int taskNo,
+        totalTasks;
+    public bool allTasksCompleted;
+
+    public SceneObject? objectsForTutorial,
+        collidersForTutorial,
+        arrow,
+        waterPuddleParent;
+    public BullyHitReaction? bully;
+
+    protected override void OnEnabled() => totalTasks = tasks.Count;
+
+    /// <summary>Something was done once more. Gives false when no task asks for it.</summary>
+    /// <param name="item">Only tasks that list this item count.</param>
+    public bool Count(TaskKind kind, ItemsEnums? item = null)
+    {
+        var counted = false;
+        foreach (var (row, task) in tasks.Index())
+        {
+            if (!kind.IsOn(task) || item is { } thrown && !task.thrownItemName.Contains(thrown))
+                continue;
+            counted = true;
+            var done = ++kind.Done(task);
+            Ui.SetTaskText(task.taskDescription, row, done, kind.Needed(task));
+            if (done != kind.Needed(task))
+                continue;
+            task.taskRelatedItems.Switch(false);
+            Ui.TaskComplete(task.taskDescription, row, done, done);
+        }
+        return counted;
+    }
+
+    public void Finish()
+    {
+        allTasksCompleted = true;
+        Teacher.StopAI();
+    }
+}

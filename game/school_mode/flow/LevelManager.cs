@@ -1,0 +1,50 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>Holds the level that is played.</summary>
+public class LevelManager : Component
+{
+    public static LevelManager? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public LevelData currentLevel = null!;
+
+    protected override void OnWake()
+    {
+        if (Instance == null)
+            Instance = this;
+        else
+            Object.Destroy();
+    }
+
+    /// <summary>Writes all tasks on the screen.</summary>
+    public void CheckTasks()
+    {
+        Ui.SetTask(currentLevel.totalTasks);
+        foreach (var (row, task) in currentLevel.tasks.Index())
+        {
+            Ui.SetTaskText(task.taskDescription, row, task.Kind.Done(task), task.Kind.Needed(task));
+            Ui.SetMainTaskText(task.taskDescription, row, task.Kind.Done(task), task.Kind.Needed(task));
+        }
+    }
+
+    public void CameraSet() => Hub.playerCam.Rotation = currentLevel.playerSpawnPoint.Rotation;
+
+    public void SetTeacherPosition()
+    {
+        Hub.teacher.MoveTo(currentLevel.teacherSpawnPoint.Position, currentLevel.teacherSpawnPoint.Rotation);
+        Hub.ActiveAI();
+    }
+
+    public void SpeedZero() => Teacher.SetNavMeshSpeed(0);
+
+    public void SetTeacherSpeedForTutorial()
+    {
+        SetTeacherPosition();
+        Later(nameof(SpeedZero), 0.1f);
+    }
+}

@@ -1,0 +1,52 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>How the school asks for ads, and what it reports about them.</summary>
+public static class SchoolAds
+{
+    static AdmobAdmanagerForDivAdizedi? Manager => AdmobAdmanagerForDivAdizedi.instance;
+
+    public static bool AreOn => PrefManagerVovAvuMode.GetAdsStatus;
+    public static bool HasInterstitial => Manager?.IsInterstitialAdReady() ?? false;
+    public static bool HasRewarded => Manager?.IsRewardedAdReady() ?? false;
+
+    /// <summary>Gives whether one is ready.</summary>
+    public static bool ReportInterstitial(string screen)
+    {
+        if (HasInterstitial)
+            Report(screen + ":iAdLoaded", screen + ":iAdShow");
+        else
+            Report(screen + ":iAdNotLoaded");
+        return HasInterstitial;
+    }
+
+    public static void ShowInterstitial() => Manager?.ShowInterstitial();
+
+    public static void Interstitial(string screen)
+    {
+        ReportInterstitial(screen);
+        ShowInterstitial();
+    }
+
+    public static void LoadRewarded() => Manager?.LoadRewardedVideo();
+
+    public static void Rewarded(string placement, Action reward, Action? shown = null, bool mayWait = false) =>
+        Manager?.ShowRewardedVideo(reward, shown, null, placement, mayWait);
+
+    /// <summary>Shows a rewarded ad if one is ready; else asks for one, and gives false.</summary>
+    /// <param name="button">How its events begin.</param>
+    public static bool TryRewarded(string button, string placement, Action reward, Action? shown = null)
+    {
+        if (!HasRewarded)
+        {
+            Report(button + ":rAd:NotLoaded");
+            LoadRewarded();
+            return false;
+        }
+        Report(button + ":rAd:Loaded");
+        Rewarded(placement, reward, shown);
+        Report(button + ":rAd:Displayed");
+        return true;
+    }
+}

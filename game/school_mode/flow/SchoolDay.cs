@@ -1,0 +1,55 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>Begins the school scene: brings in the level that is due with its crowd, waits for the player's go, and shows the opening film.</summary>
+public class SchoolDay : Component
+{
+    /// <summary>The tutorial is level 0.</summary>
+    public static string PathOf(int level) => $"School/Levels/Level{level}";
+
+    protected override void OnWake()
+    {
+        // The cat game counts its levels under the same key, and further.
+        if (PrefManagerVovAvuMode.LevelNumber < 1 || PrefManagerVovAvuMode.LevelNumber > ConstantDivadizediGame.totalLevels)
+            PrefManagerVovAvuMode.LevelNumber = Chance.Between(1, ConstantDivadizediGame.totalLevels + 1);
+    }
+
+    protected override void OnStart()
+    {
+        var number = PrefManagerVovAvuMode.IsTutorialLevel ? PrefManagerVovAvuMode.LevelNumber : 0;
+        var level = LevelManager.Instance!.currentLevel = Resources.Clone(PathOf(number), Hub.envSpawnParent)!.Get<LevelData>()!;
+        Hub.player.MoveTo(level.playerSpawnPoint.Position, Turn.Yaw(level.playerSpawnPoint.Angles.Y));
+        Hub.teacher.MoveTo(level.teacherSpawnPoint.Position, level.teacherSpawnPoint.Rotation);
+        Teacher.gb = Teacher.gb2 = level.teacherRound;
+        LevelManager.Instance.CameraSet();
+        if (number == 1)
+            PrefManagerVovAvuMode.isInteractionTutorialFirstStep = true;
+
+        Hub.Send(level.spawnKids);
+        // The bully and his girls belong to the cafeteria, and go with it.
+        level.bully?.Object.Parent!.SetParent(Hub.mainCafeteria);
+        LevelManager.Instance.CheckTasks();
+        Run(Begin(number));
+    }
+
+    IEnumerator<Wait> Begin(int number)
+    {
+        var hasJustWon = ConstantDivadizediGame.isGameStarted && !PrefManagerVovAvuMode.ShouldShowChapterPanel;
+        Ui.NameLevel(number, ThisLevel.title);
+        Ui.DelayedStartFirstTime();
+        Ui.DelayedStart();
+        while (!Ui.isLevelStarted)
+            yield return Wait.NextFrame;
+
+        // The second level shows it as a lesson of its own.
+        if (hasJustWon && number > 2 && !PrefManagerVovAvuMode.IsAllCostumePurchased)
+            Ui.CostumeFillerTutorial.Switch(true);
+        while (Ui.CostumeFillerTutorial is { Active: true })
+            yield return Wait.NextFrame;
+
+        Ui.ShowIntroCutScene();
+        if (number > 0)
+            FlyingInventoryManager.instance!.Run(FlyingInventoryManager.instance.ShowFlyingInventory());
+    }
+}

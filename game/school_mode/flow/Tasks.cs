@@ -1,0 +1,117 @@
+namespace badStundent;
+
+/// <summary>One thing to do in a level. Of its kinds one is on, with how often it has been done and how often it must be.</summary>
+// csharpier-ignore
+public class Tasks
+{
+    public string taskDescription = "";
+
+    /// <summary>Hints point at an item of this kind.</summary>
+    public bool shouldUseCustomizedHint;
+    public PickableTypes hintPickableType;
+
+    /// <summary>Hidden when the task is done.</summary>
+    public SceneObject? taskRelatedItems;
+
+    /// <summary>The items whose throws count.</summary>
+    public List<ItemsEnums> thrownItemName = [];
+
+    public bool throwOrBrakeItems,
+        throwItemsOnTeacher,
+        throwItemsOnKid,
+        shouldScratchTeacher,
+        shouldScratchKid,
+        throwBottle,
+        tamperVending,
+        microwaveBlast,
+        foodFight,
+        ketchup,
+        firecrackerBlast,
+        sliderTask,
+        rockingHorseTask,
+        confettiLauncherTask,
+        fartBombTask,
+        plungerTask;
+
+    public int itemsToBrakeOrThrown,
+        itemsToBeThrownOnTeacher,
+        itemsToBeThrownOnKid,
+        scratchTeacher,
+        scratchKid,
+        noOfBottleThrow,
+        noOfTamperVending,
+        noOfMicrowaveBlast,
+        noOfFoodFight,
+        noOfKetchup,
+        noOfFirecrackerBlast,
+        noOfSlider,
+        noOfRockingHorse,
+        noOfConfettiLauncher,
+        noOfFartBomb,
+        noOfPlunger;
+
+    public int NoOfBreakableOrThrownItems,
+        NoOfItemsThrownOnTeacher,
+        NoOfItemsThrownOnKid,
+        totalNoOfScratches,
+        totalNoOfScratchesKid,
+        totalNoBottleThrow,
+        totalNoOfTamperVending,
+        totalNoOfMicrowaveBlast,
+        totalNoOfFoodFight,
+        totalNoOfKetchup,
+        totalNoOfFirecrackerBlast,
+        totalNoOfSlider,
+        totalNoOfRockingHorse,
+        totalNoOfConfettiLauncher,
+        totalNoOfFartBomb,
+        totalNoOfPlunger;
+
+    public TaskKind Kind => TaskKind.All.Last(kind => kind.IsOn(this));
+    public bool IsDone => Kind.Done(this) >= Kind.Needed(this);
+}
+
+/// <summary>Where a task keeps the switch and the two counts of one kind.</summary>
+// csharpier-ignore
+public sealed record TaskKind(TaskKind.Field<bool> IsOn, TaskKind.Field<int> Done, TaskKind.Field<int> Needed)
+{
+    public delegate ref T Field<T>(Tasks task);
+
+    public static readonly TaskKind Throw =
+            new(t => ref t.throwOrBrakeItems, t => ref t.itemsToBrakeOrThrown, t => ref t.NoOfBreakableOrThrownItems),
+        HitTeacher = new(t => ref t.throwItemsOnTeacher, t => ref t.itemsToBeThrownOnTeacher, t => ref t.NoOfItemsThrownOnTeacher),
+        HitKid = new(t => ref t.throwItemsOnKid, t => ref t.itemsToBeThrownOnKid, t => ref t.NoOfItemsThrownOnKid),
+        ScratchTeacher = new(t => ref t.shouldScratchTeacher, t => ref t.scratchTeacher, t => ref t.totalNoOfScratches),
+        ScratchKid = new(t => ref t.shouldScratchKid, t => ref t.scratchKid, t => ref t.totalNoOfScratchesKid),
+        Puddle = new(t => ref t.throwBottle, t => ref t.noOfBottleThrow, t => ref t.totalNoBottleThrow),
+        Vending = new(t => ref t.tamperVending, t => ref t.noOfTamperVending, t => ref t.totalNoOfTamperVending),
+        Microwave = new(t => ref t.microwaveBlast, t => ref t.noOfMicrowaveBlast, t => ref t.totalNoOfMicrowaveBlast),
+        FoodFight = new(t => ref t.foodFight, t => ref t.noOfFoodFight, t => ref t.totalNoOfFoodFight),
+        Ketchup = new(t => ref t.ketchup, t => ref t.noOfKetchup, t => ref t.totalNoOfKetchup),
+        Sandpit = new(t => ref t.firecrackerBlast, t => ref t.noOfFirecrackerBlast, t => ref t.totalNoOfFirecrackerBlast),
+        Slide = new(t => ref t.sliderTask, t => ref t.noOfSlider, t => ref t.totalNoOfSlider),
+        Horse = new(t => ref t.rockingHorseTask, t => ref t.noOfRockingHorse, t => ref t.totalNoOfRockingHorse),
+        Confetti = new(t => ref t.confettiLauncherTask, t => ref t.noOfConfettiLauncher, t => ref t.totalNoOfConfettiLauncher),
+        FartBomb = new(t => ref t.fartBombTask, t => ref t.noOfFartBomb, t => ref t.totalNoOfFartBomb),
+        Plunger = new(t => ref t.plungerTask, t => ref t.noOfPlunger, t => ref t.totalNoOfPlunger);
+
+    public static readonly TaskKind[] All =
+    [
+        Throw,
+        HitTeacher,
+        HitKid,
+        ScratchTeacher,
+        ScratchKid,
+        Puddle,
+        Vending,
+        Microwave,
+        FoodFight,
+        Ketchup,
+        Sandpit,
+        Slide,
+        Horse,
+        Confetti,
+        FartBomb,
+        Plunger,
+    ];
+}

@@ -1,0 +1,198 @@
+using static badStundent.InSchool;
+using Prefs = PrefManagerVovAvuMode;
+
+namespace badStundent;
+
+/// <summary>The opening film, and what the first levels teach after it: taking and throwing, the microwave, the scratch, the throw at her.</summary>
+public partial class UIManager
+{
+    public VideoPlayer? introCutScene;
+
+    public SceneObject? introCinematicObject,
+        LetterPanel,
+        objectiveTutorialPanel,
+        tutorialImage,
+        cameraSwipeTutorial,
+        JoystickHandTutorial,
+        PickButtonHandTutorial,
+        throwButtonHandTutorial,
+        ScratchButtonHandTutorial,
+        interactionHandTutorial,
+        CostumeFillerTutorial,
+        tutorialObjective;
+
+    public Label? tutorialObjectiveTxt;
+
+    static bool TeachesScratch => Prefs.IsTutorialLevel && Prefs.LevelNumber == 2 && !Prefs.isScratchTutorialShown;
+    static bool TeachesThrow => Prefs.IsTutorialLevel && Prefs.LevelNumber == 3 && !Prefs.isTeacherThrowTutorial;
+
+    public void ShowIntroCutScene()
+    {
+        introCutScene!.Clip = ThisLevel.cutSceneVideo;
+        introCutScene.Object.Active = true;
+        introCinematicObject.Switch(true);
+    }
+
+    public void DisableCutscene()
+    {
+        introCutScene!.Object.Active = false;
+        introCinematicObject.Switch(false);
+        if (Prefs.CostumeChanged)
+        {
+            Prefs.CostumeChanged = false;
+            Prefs.CurrentSelectedCostumeNumber = Prefs.SelectedCostumeNumber;
+            ActiveObjectAfterTutorial();
+        }
+        else if (!Prefs.isObjectiveTutorialShown)
+            LetterPanel.Switch(true);
+        else if (!Prefs.isUITutorialShown)
+            objectiveTutorialPanel.Switch(true);
+        else if (Prefs.TutorialShown)
+            EnableTutorialUI();
+        else
+        {
+            tutorialImage.Switch(true);
+            Prefs.TutorialShown = true;
+        }
+    }
+
+    public void CloseLetter()
+    {
+        Prefs.isObjectiveTutorialShown = true;
+        LetterPanel.Switch(false);
+        ActiveObjectAfterTutorial();
+    }
+
+    public void CloseObjectiveTutorial()
+    {
+        Prefs.isUITutorialShown = true;
+        objectiveTutorialPanel.Switch(false);
+        ActiveObjectAfterTutorial();
+    }
+
+    public void EnableTutorialUI()
+    {
+        tutorialImage.Switch(false);
+        ActiveObjectAfterTutorial();
+    }
+
+    public void ActiveObjectAfterTutorial()
+    {
+        objectiveOverlay.Active = hud.Active = canvas.Active = true;
+        Hub.EnablePlayer();
+        if (Prefs.isSwipeTutorialShown)
+            Hub.ActiveAI();
+        else
+        {
+            cameraSwipeTutorial.Switch(true);
+            JoystickHandTutorial.Switch(true);
+        }
+        TutorialsAfterVideo();
+    }
+
+    public void TutorialsAfterVideo()
+    {
+        if (TeachesScratch)
+        {
+            lookRegion.Active = false;
+            if (Wardrobe.Has(1) || Prefs.IsTutorialCostumePanelUsed)
+                TeachScratch();
+            else
+            {
+                Report("Bonkfest:GamePlay:FreeCostumeScreen:Show");
+                CostumeFillerTutorial.Switch(true);
+            }
+        }
+        else if (TeachesThrow)
+        {
+            Report("Bonkfest:Tutorial2:Start");
+            Prefs.isTeacherThrowTutorialShowing = true;
+            BullDogInstructions.instance!.ShowInstructionIndefinetly(
+                "Now I will teach you how to throw things on Dame Vorla. Go And Pick Any Thing!"
+            );
+            JoystickHandTutorial.Switch(true);
+            lookRegion.Active = false;
+            ThisLevel.collidersForTutorial.Switch(true);
+            Later(nameof(SetTeacherSpeedForTutorial), 0.1f);
+        }
+        else
+            PowerUpsChatBubble();
+    }
+
+    public void CloseCostumeFiller()
+    {
+        CostumeFillerTutorial.Switch(false);
+        if (TeachesScratch && hud.Active)
+            TeachScratch();
+    }
+
+    void TeachScratch()
+    {
+        BullDogInstructions.instance!.ShowInstructionIndefinetly("Scratch Dame Vorla by using scratch button!");
+        ScratchButtonHandTutorial.Switch(true);
+    }
+
+    public void SetTeacherSpeedForTutorial()
+    {
+        if (!Prefs.isTeacherThrowTutorial)
+            LevelManager.Instance!.SetTeacherSpeedForTutorial();
+    }
+
+    /// <summary>Whatever a lesson has locked until a throw is free again.</summary>
+    public void EndThrowLessons()
+    {
+        if (!Prefs.isSwipeTutorialShown)
+        {
+            Report("Tutorial1:Step4:End", "Tutorial1:End");
+            Prefs.isSwipeTutorialShown = true;
+            Hub.playerController.lockVerticalLook = Hub.playerController.lockMoveInput = false;
+            throwButtonHandTutorial.Switch(false);
+            gameplayUI.Active = true;
+            EndLesson();
+            Hub.ActiveAI();
+        }
+        if (Prefs.isTeacherThrowTutorialShowing && TeachesThrow && !IsMiniGame)
+        {
+            Prefs.isTeacherThrowTutorialShowing = false;
+            Prefs.isTeacherThrowTutorial = true;
+            EndLesson();
+            Teacher.StartDameVorla();
+        }
+    }
+
+    void EndLesson()
+    {
+        lookRegion.Active = true;
+        JoystickHandTutorial.Switch(false);
+        ThisLevel.collidersForTutorial.Switch(false);
+        HideBullDogInstructions();
+    }
+
+    /// <summary>The scratch button.</summary>
+    public void EnableScratchImage()
+    {
+        Prefs.isSlapTutorialShown = Prefs.IsTutorialCostumePanelUsed = true;
+        Hub.thirdPersonController.Slap();
+        if (!TeachesScratch || IsMiniGame)
+            return;
+        Prefs.isScratchTutorialShown = true;
+        ScratchButtonHandTutorial.Switch(false);
+        EndLesson();
+    }
+
+    public void TutorialObjective(bool state, string text)
+    {
+        tutorialObjectiveTxt?.Text = text;
+        tutorialObjective.Switch(state);
+    }
+
+    public void InteractionTutorial(bool state) => interactionHandTutorial.Switch(state);
+
+    public void PowerUpsChatBubble()
+    {
+        if (Prefs.IsTutorialLevel && Prefs.LevelNumber == 1)
+            BullDogInstructions.instance!.ShowInstruction("I've left some awesome power-ups in the house! Go Find them!");
+    }
+
+    public void HideBullDogInstructions() => BullDogInstructions.instance?.HideInstruction();
+}

@@ -1,0 +1,131 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>What belongs to the offer of one power-up.</summary>
+public class PowerUpOffer
+{
+    [Required]
+    public SceneObject panel = null!;
+
+    /// <summary>The thing itself with the camera that shows it.</summary>
+    [Required]
+    public SceneObject stage = null!;
+
+    /// <summary>Offers it where it lies in the school.</summary>
+    [Required]
+    public SceneObject nearButton = null!;
+
+    [Required]
+    public Button noThanks = null!;
+}
+
+/// <summary>Once a minute the player is offered a disco ball or a beehive for an ad.</summary>
+public partial class UIManager
+{
+    public PowerUpOffer? discoVgp,
+        beehiveVgp;
+    public float vgpCooldown = 60;
+    public bool vgpPanelEnabled,
+        VGPUsed,
+        isVGPCounterRunning;
+
+    public void StartVGPCounter()
+    {
+        if (isVGPCounterRunning)
+            return;
+        isVGPCounterRunning = true;
+        this.After(
+            vgpCooldown,
+            () =>
+            {
+                EnableVGP();
+                isVGPCounterRunning = false;
+            }
+        );
+    }
+
+    public void EnableVGP()
+    {
+        if (isGamePaused || Hub.isPlayerCaught || Hub.isFoodFight || ThisLevel.allTasksCompleted || !hud.ActiveInScene)
+            return;
+        Hub.playerController.LetGo();
+        var isBeehive = Chance.Between(0, 2) == 1;
+        Report(isBeehive ? "Bonkfest:Gameplay:VGP:Beehive:Show" : "Bonkfest:Gameplay:VGP:Discoball:Show");
+        ToggleOffer(isBeehive ? beehiveVgp! : discoVgp!, open: true);
+    }
+
+    void ToggleOffer(PowerUpOffer offer, bool open)
+    {
+        offer.panel.Active = offer.stage.Active = offer.noThanks.IsUsable = vgpPanelEnabled = open;
+        objectiveOverlay.Active = hud.Active = !open;
+        Hub.ToggleCam(!open);
+        HideOfferButtons();
+        if (!open)
+            StartVGPCounter();
+    }
+
+    public void HideOfferButtons()
+    {
+        discoVgp?.nearButton.Active = false;
+        beehiveVgp?.nearButton.Active = false;
+    }
+
+    // -- taking it
+
+    public void GetDiscoBallAfterRad() => Claim("Bonkfest:Gameplay:VGP:DiscoBall", ":rAd:Tap", "DiscoBall", RewardUserDiscoBall);
+
+    public void GetBeehiveAfterRad() => Claim("Bonkfest:Gameplay:VGP:Beehive", ":rAdButton:Tap", "Beehive", RewardUserBeehive);
+
+    public void GetDiscoBallAfterRadInGame() =>
+        Claim("Bonkfest:Gameplay:PowerUp:DiscoBall", ":rAdButton:Tap", "DiscoBall", RewardUserDiscoBallIngame);
+
+    static void Claim(string button, string tap, string placement, Action reward)
+    {
+        Report(button + tap);
+        if (!SchoolAds.TryRewarded(button, placement, reward))
+            Toast.current?.Show("Ad Not Available.. Try Again!", 0.5f);
+    }
+
+    public void RewardUserDiscoBall()
+    {
+        ToggleOffer(discoVgp!, open: false);
+        RewardUserDiscoBallIngame();
+    }
+
+    public void RewardUserBeehive()
+    {
+        ToggleOffer(beehiveVgp!, open: false);
+        RewardUserBeehiveInGame();
+    }
+
+    public void RewardUserDiscoBallIngame() => HandOver(Hub.disco!);
+
+    public void RewardUserBeehiveInGame() => HandOver(Hub.beeHive!);
+
+    void HandOver(SceneObject powerUp)
+    {
+        VGPUsed = true;
+        powerUp.InChildren<PickableItemNew>()!.PickItem();
+    }
+
+    // -- no, thanks
+
+    public void CloseVGPDiscoBall() => Run(Decline(discoVgp!, "Bonkfest:Gameplay:VGP:DiscoBall:Close"));
+
+    public void CloseVGPBeehive() => Run(Decline(beehiveVgp!, "Bonkfest:Gameplay:VGP:Beehive:Close"));
+
+    IEnumerator<Wait> Decline(PowerUpOffer offer, string button)
+    {
+        Report(button + ":Tap");
+        offer.noThanks.IsUsable = false;
+        if (SchoolAds.AreOn)
+        {
+            noThanksAdScreen.Switch(SchoolAds.ReportInterstitial(button));
+            yield return Wait.RealSeconds(1);
+            SchoolAds.ShowInterstitial();
+            yield return Wait.RealSeconds(0.25f);
+        }
+        ToggleOffer(offer, open: false);
+    }
+}

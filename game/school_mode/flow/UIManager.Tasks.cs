@@ -1,0 +1,76 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>A line of the list in the corner.</summary>
+public class ObjectiveRow
+{
+    [Required]
+    public SceneObject objective = null!;
+
+    [Required]
+    public Label objectiveTxt = null!;
+}
+
+/// <summary>The tasks on the screen. A finished one stops the game, so that the prank stands still beside its page.</summary>
+public partial class UIManager
+{
+    public List<ObjectiveRow> objectivesList = [];
+    public MainTaskHandler? mainTaskHandler;
+    public SceneObject? mainTaskPanel;
+
+    /// <summary>Tasks finished so far.</summary>
+    public int totalTask;
+
+    public void SetTask(int count) => mainTaskHandler!.SetTaskList(count);
+
+    public void SetMainTaskText(string description, int index, int done, int needed) =>
+        mainTaskHandler!.TaskSet(index, done, needed, description);
+
+    public void SetTaskText(string description, int index, int done, int needed)
+    {
+        objectivesList[index].objective.Active = true;
+        objectivesList[index].objectiveTxt.Text = string.Format("{0} \n({1}/{2})", description, done, needed);
+        if (done > 0 && done < needed)
+            SetMainTaskText(description, index, done, needed);
+    }
+
+    public void TaskComplete(string description, int index, int done, int needed)
+    {
+        if (++totalTask == ThisLevel.totalTasks)
+            ThisLevel.Finish();
+        var row = objectivesList[index];
+        row.objectiveTxt.Text = description + " Completed";
+        Tween
+            .On(row.objective)
+            .Wait(0.5f)
+            .Scale(Vector3.Zero, 0.75f)
+            .InRealTime()
+            .AtEnd(() =>
+            {
+                row.objective.Active = false;
+                if (isLeaving)
+                    return;
+                mainTaskPanel.Switch(true);
+                mainTaskHandler!.CompletedTask(index, done, needed);
+                Board.genericAudioSource.PlayOnce(Board.completeTask);
+                Time.Scale = 0;
+            });
+    }
+
+    public void CloseMainTaskPanel(SceneObject button)
+    {
+        Time.Scale = 1;
+        Tween.On(button).Scale(new(0.9f), 0.15f).Do(Close).Scale(Vector3.One, 0.1f).InRealTime();
+
+        void Close()
+        {
+            mainTaskPanel.Switch(false);
+            Time.Scale = isGamePaused ? 0 : 1;
+            if (totalTask == ThisLevel.totalTasks)
+                Hub.TaskComplete();
+            else
+                FlyingInventoryManager.instance?.CheckForCustomizedFlyingInventory();
+        }
+    }
+}

@@ -1,0 +1,338 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>The screens of the school, and the way through a level: chapter panel, play, pause, the offer to wriggle free, and all ways out.</summary>
+public partial class UIManager : Component
+{
+    public static UIManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    /// <summary>All that lies over the picture in play, and its groups.</summary>
+    [Required]
+    public SceneObject canvas = null!,
+        hud = null!,
+        gameplayUI = null!,
+        lookRegion = null!,
+        objectiveOverlay = null!;
+
+    public SceneObject? pauseButton,
+        hintButtonTaskOne,
+        chapterPanel,
+        pausePanel,
+        reviveScreen,
+        failCamera,
+        miniGameEntrance,
+        levelCompleteCutscene;
+
+    /// <summary>Covers the picture just before an interstitial.</summary>
+    public SceneObject? noThanksAdScreen;
+
+    public Button? revivePanelNoThanks,
+        revivePanelReviveButton,
+        homeButton;
+    public ReviveTimerScript? reviveScript;
+
+    /// <summary>Wherever the level's number and name stand.</summary>
+    public List<Label> levelNumbers = [],
+        levelTitles = [];
+
+    public bool isLevelStarted,
+        isGamePaused;
+
+    /// <summary>The way out has been chosen; it counts once.</summary>
+    bool isLeaving;
+
+    protected override void OnWake()
+    {
+        instance = this;
+        isLevelStarted = false;
+    }
+
+    protected override void OnStart()
+    {
+        if (PrefManagerVovAvuMode.IsTutorialLevel)
+            miniGameEntrance.Switch(true);
+    }
+
+    // -- the start
+
+    public void NameLevel(int number, string title)
+    {
+        levelNumbers.ForEach(label => label.Text = number == 0 ? "First day" : $"Lesson {number}");
+        levelTitles.ForEach(label => label.Text = title);
+    }
+
+    public void DelayedStartFirstTime()
+    {
+        ToggleHintAndPause(false);
+        if (!PrefManagerVovAvuMode.ShouldShowChapterPanel)
+            chapterPanel.Switch(false);
+    }
+
+    public void DelayedStart()
+    {
+        ToggleHintAndPause(true);
+        if (!PrefManagerVovAvuMode.ShouldShowChapterPanel)
+        {
+            PlayGame();
+            PrefManagerVovAvuMode.ShouldShowChapterPanel = true;
+        }
+        else if (!ConstantDivadizediGame.isGameStarted)
+        {
+            chapterPanel.Switch(true);
+            ConstantDivadizediGame.isGameStarted = true;
+        }
+    }
+
+    public void PlayGame()
+    {
+        ReportProgress(GAProgressionStatus.Start, "Bonkfest");
+        ConstantDivadizediGame.ShowVGP = ConstantDivadizediGame.isGameStarted = isLevelStarted = true;
+        Board.Click();
+        chapterPanel.Switch(false);
+        if (PrefManagerVovAvuMode.IsTutorialLevel)
+            StartVGPCounter();
+        else
+            hintButtonTaskOne.Switch(false);
+        PlayerSet();
+    }
+
+    public void PlayerSet()
+    {
+        LevelManager.Instance!.CameraSet();
+        Hub.EnablePlayer();
+        Hub.ToggleCam(true);
+    }
+
+    static void ReportProgress(GAProgressionStatus status, string world) =>
+        ConstantDivadizediGame.LogProgressionEvent(
+            status,
+            world,
+            "Episode1",
+            "Mission" + PrefManagerVovAvuMode.GetCurrentLevelForProgression(),
+            0
+        );
+
+    // -- the end
+
+    public void ShowLevelCompletePanel()
+    {
+        if (!Leaves())
+            return;
+        Hub.playerController.LetGo();
+        ConstantDivadizediGame.isGameStarted = true;
+        PrefManagerVovAvuMode.ShouldShowChapterPanel = false;
+        HideOfferButtons();
+        lookRegion.Active = gameplayUI.Active = hud.Active = objectiveOverlay.Active = false;
+        noThanksAdScreen.Switch(SchoolAds.AreOn && SchoolAds.HasInterstitial);
+        Later(nameof(ShowLevelCompleteWithDelay), 0.5f);
+    }
+
+    void ShowLevelCompleteWithDelay()
+    {
+        Board.PlayAudioClip(SoundManagerdivAdizedi.Sound.Success);
+        Hub.DisableObjects();
+        Report("Bonkfest:LevelComplete:Show");
+        ReportProgress(GAProgressionStatus.Complete, "Thudfest");
+        CountLevel("Bonkfest:Tutorial1:End");
+        PrefManagerVovAvuMode.SetCurrentLevelForProgression(PrefManagerVovAvuMode.GetCurrentLevelForProgression() + 1);
+        Report("Bonkfest:TaskPanel:Next:Tap");
+        if (SchoolAds.AreOn)
+        {
+            SchoolAds.Interstitial("Bonkfest:TaskPanel:Next");
+            LoadScene();
+            return;
+        }
+        ConstantDivadizediGame.isGameStarted = false;
+        Later(nameof(DelayedSceneLoading), 0.25f);
+    }
+
+    static void CountLevel(string tutorialEnded)
+    {
+        PrefManagerVovAvuMode.CompletedLevels++;
+        var next = PrefManagerVovAvuMode.IsTutorialLevel ? PrefManagerVovAvuMode.LevelNumber + 1 : 1;
+        if (!PrefManagerVovAvuMode.IsTutorialLevel)
+            Report(tutorialEnded);
+        PrefManagerVovAvuMode.IsTutorialLevel = true;
+        var last = ConstantDivadizediGame.totalLevels;
+        PrefManagerVovAvuMode.LevelNumber = next > last ? Chance.Between(1, last + 1) : next;
+    }
+
+    bool Leaves()
+    {
+        if (isLeaving)
+            return false;
+        return isLeaving = true;
+    }
+
+    // -- ways out
+
+    public void LevelCompleteHome() => LeaveToMenu("Bonkfest:LevelComplete:Home", () => CountLevel("Tutorial1:End"));
+
+    public void Home() => LeaveToMenu("Bonkfest:LevelComplete:Home");
+
+    public void ShowAdAndComplete() => LeaveToMenu("Bonkfest:TaskPanel:Next", showsChapterNextTime: false);
+
+    void LeaveToMenu(string screen, Action? save = null, bool showsChapterNextTime = true)
+    {
+        if (!Leaves())
+            return;
+        EndPlay();
+        Report(screen + ":Tap");
+        save?.Invoke();
+        if (showsChapterNextTime)
+            PrefManagerVovAvuMode.ShouldShowChapterPanel = true;
+        if (SchoolAds.AreOn)
+        {
+            homeButton?.IsUsable = false;
+            SchoolAds.Interstitial(screen);
+        }
+        Later(nameof(DelayedSceneLoading), 0.25f);
+    }
+
+    static void EndPlay()
+    {
+        Time.Scale = 1;
+        ConstantDivadizediGame.ShowVGP = ConstantDivadizediGame.isGameStarted = false;
+    }
+
+    public void PauseHome()
+    {
+        EndPlay();
+        Report("Bonkfest:PauseScreen:Home:Tap");
+        SchoolAds.ReportInterstitial("Bonkfest:PauseScreen:Home");
+        if (!PrefManagerVovAvuMode.isFirstTimeAd)
+            Report("Bonkfest:Admob:iAd:FirstTimeAdNotShown");
+        PrefManagerVovAvuMode.isFirstTimeAd = true;
+        LoadScene();
+    }
+
+    public void FillerScreenContinuePressed()
+    {
+        Report("Bonkfest:TaskPanel:Continue:Tap");
+        ShowLevelCompletePanel();
+    }
+
+    public void LevelComplete()
+    {
+        Report("Bonkfest:LevelComplete:Next:Tap");
+        Later(nameof(LoadScene), 0.25f);
+    }
+
+    public void Restart()
+    {
+        Time.Scale = 1;
+        Board.Click();
+        LoadScene();
+    }
+
+    public void RestartLevelComplete()
+    {
+        ReportProgress(GAProgressionStatus.Fail, "Thudfest");
+        LoadScene();
+    }
+
+    public void RestartLevelFail() => SchoolScenes.Load(0);
+
+    public void NextLevel() => LoadScene();
+
+    public void LoadScene() => SchoolScenes.Load(1);
+
+    public void DelayedSceneLoading() => SceneNames.Menu.Load();
+
+    // -- pause
+
+    public void OpenPausePanel()
+    {
+        Report("Bonkfest:Gameplay:Pause:Tap");
+        PauseGame();
+    }
+
+    public void PauseGame()
+    {
+        Cancel(nameof(TurnPausePanelOff));
+        Board.Click();
+        pausePanel.Switch(true);
+        isGamePaused = true;
+        Time.Scale = 0;
+    }
+
+    public void ClosePausePanel()
+    {
+        Board.Click();
+        Time.Scale = 1;
+        isGamePaused = false;
+        Report("Bonkfest:Gameplay:Resume:Tap");
+        Later(nameof(TurnPausePanelOff), 0.1f);
+    }
+
+    public void TurnPausePanelOff() => pausePanel.Switch(false);
+
+    // -- caught
+
+    public void ReviveKid()
+    {
+        if (isLeaving)
+            return;
+        if (SchoolAds.HasRewarded)
+        {
+            Report("Bonkfest:Gameplay:Revive:rAdLoaded", "Bonkfest:Gameplay:Revive:rAdShow");
+            SchoolAds.Rewarded("ReviveScreen", Revive, mayWait: true);
+            return;
+        }
+        Report("Bonkfest:Gameplay:Revive:rAdNotLoaded");
+        SchoolAds.LoadRewarded();
+        Toast.current?.Show("Ad Not Loaded", 0.5f);
+    }
+
+    public void Revive()
+    {
+        if (!isLeaving)
+            Teacher.fieldOfView.LevelFailed();
+    }
+
+    public void NoThanksRevivePanel()
+    {
+        if (!Leaves())
+            return;
+        PrefManagerVovAvuMode.IsLevelFailed = PrefManagerVovAvuMode.ShouldShowChapterPanel = true;
+        Report("Bonkfest:Gameplay:Revive:NoThanks:Tap");
+        revivePanelNoThanks!.IsUsable = revivePanelReviveButton!.IsUsable = false;
+        reviveScript!.Stop(reviveScript.timerCoroutine);
+        if (!SchoolAds.AreOn)
+        {
+            Later(nameof(DelayedSceneLoading), 0.25f);
+            return;
+        }
+        noThanksAdScreen.Switch(SchoolAds.ReportInterstitial("Bonkfest:Gameplay:Revive"));
+        Later(nameof(DelayedAdForNoThanksRevive), 0.75f);
+    }
+
+    public void DelayedAdForNoThanksRevive()
+    {
+        SchoolAds.ShowInterstitial();
+        Later(nameof(DelayedSceneLoading), 0.25f);
+    }
+
+    public void ToggleReviveScreen(bool state) => reviveScreen.Switch(state);
+
+    public void EnableFailCamera() => failCamera.Switch(true);
+
+    public void DisableFailCamera() => failCamera.Switch(false);
+
+    public void EnableLevelCompleteCutscene() => levelCompleteCutscene.Switch(true);
+
+    public void DisableHud() => objectiveOverlay.Active = false;
+
+    public void TurnOffUI() => canvas.Active = false;
+
+    public void TurnOnUI() => canvas.Active = true;
+
+    public bool IsCameraActive() => lookRegion.Active;
+
+    public void ToggleHintAndPause(bool state) => pauseButton.Switch(state);
+}

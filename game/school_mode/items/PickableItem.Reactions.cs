@@ -1,0 +1,133 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>What a thrown item does to whom.</summary>
+public partial class PickableItem
+{
+    /// <param name="Vanishes">The item is used up by the hit.</param>
+    /// <param name="Counts">The task that counts it, once the joke has had its time.</param>
+    sealed record Effect<T>(Func<AudioClip?> Sound, Action<T> On, bool Vanishes = true, TaskKind? Counts = null);
+
+    const float JokeSeconds = 5;
+
+    /// <summary>By the item's tag; whatever is not here only makes her angry.</summary>
+    // csharpier-ignore
+    static readonly Dictionary<string, Effect<AiLocomotion>> onTeacher = new()
+    {
+        ["DiscoBall"] = new(() => Board.hitSound,        she => { Distract(she, disco: true); Hub.MakeKidsDance(); }),
+        ["BeeHive"]   = new(() => Board.hitSound,        she => Distract(she, disco: false)),
+        ["Ketchup"]   = new(() => Board.ketchupHitSound, she => she.PlayDameVorlaKetchupHitReaction(), Counts: TaskKind.Ketchup),
+        ["Plunger"]   = new(() => Board.plungerHitSound, she => she.PlayDameVorlaPlungerReaction(),    Counts: TaskKind.Plunger),
+        ["FartBomb"]  = new(() => Board.hitSound,        she => she.PlayDameVorlaFartLaunch(),         Counts: TaskKind.FartBomb),
+        ["Banana"]    = new(() => Board.ketchupHitSound, she => she.MakeDameVorlaBananaSlipping()),
+    };
+
+    /// <summary>By the item's tag; whatever is not here knocks him over.</summary>
+    // csharpier-ignore
+    static readonly Dictionary<string, Effect<KidHitReaction>> onKid = new()
+    {
+        ["DiscoBall"]   = new(() => Board.hitSound,            StartDisco),
+        ["BeeHive"]     = new(() => Board.beehiveKidSound,     kid => { Board.ToggleBackground(false); kid.OnHitReactionKid(false, true); }),
+        ["Ketchup"]     = new(() => Board.hitSound,            kid => { kid.OnKetchupHitReaction(); Hub.MoveKidsCafe(); }, Vanishes: false, Counts: TaskKind.Ketchup),
+        ["Banana"]      = new(() => Board.hitSound,            kid => kid.MoveKidToBananaSlipPosition()),
+        ["Calculator"]  = new(() => Board.kidCalculatorScream, kid => kid.MakeKidCount(), Vanishes: false),
+        ["Plunger"]     = new(() => Board.plungerHitSound,     kid => kid.KidPlungerHit(),       Counts: TaskKind.Plunger),
+        ["FartBomb"]    = new(() => Board.hitSound,            kid => kid.KidFartBombReaction(), Counts: TaskKind.FartBomb),
+        ["ChalkPowder"] = new(() => Board.hitSound,            kid => kid.KidSneezeReaction()),
+        ["ColorBottle"] = new(() => null,                      kid => kid.OnColorBottleHit(), Vanishes: false),
+    };
+
+    void React(Collider other, KidHitReaction? kid, Vector3 at)
+    {
+        if (other.Tag == TeacherTag)
+            HitTeacher();
+        else if (kid != null)
+            HitKid(kid);
+        else if (other.Tag == BullyTag)
+        {
+            Board.PlayAudioClip(Board.hitSound);
+            other.Object.InChildren<BullyHitReaction>()!.OnHitReaction();
+            ReturnToPos();
+        }
+        else if (other.Tag == FloorTag && Tag is "GeometryBox" or "WaterBottle")
+        {
+            isThrownByPlayer = false;
+            (Tag == "WaterBottle" ? Hub.waterPuddle : Hub.pencilsStack)!.Clone(position: at with { Y = 0.006f });
+            Later(nameof(ReturnToPos), Tag == "WaterBottle" ? 1.25f : 0);
+        }
+    }
+
+    void HitTeacher()
+    {
+        if (onTeacher.TryGetValue(Tag, out var effect))
+        {
+            Apply(effect, Teacher);
+            if (Teacher.isHitByObjectByPlayer)
+                return;
+            Report("GamePlay:TeacherActivity:GetHit");
+            Teacher.PlayHitAudio();
+            Teacher.isHitByObjectByPlayer = !ThisLevel.allTasksCompleted;
+            return;
+        }
+        Board.PlayAudioClip(Board.hitSound);
+        if (isAbility)
+            return;
+        Teacher.isHitByObjectByPlayer = true;
+        Teacher.DistractedDameVorlaByPropSound(false, false);
+        Teacher.PlayTeacherAudio(Board.dameVorlaAngrySound);
+        Hub.Run(Anger());
+        Later(nameof(ReturnToPos), 0);
+    }
+
+    static IEnumerator<Wait> Anger()
+    {
+        Teacher.HitParticles.Flash();
+        yield return Wait.Seconds(1);
+        Teacher.AngryParticle.Flash();
+        Board.PlayAudioClip(Board.dameVorlaAngrySound1);
+        yield return Wait.Seconds(1);
+        Teacher.AngryParticle.Switch(false);
+    }
+
+    void HitKid(KidHitReaction kid)
+    {
+        Board.PlayRandomKidDialogue();
+        if (onKid.TryGetValue(Tag, out var effect))
+        {
+            Apply(effect, kid);
+            return;
+        }
+        Board.PlayAudioClip(Board.hitSound);
+        if (kid.KnockOver(4))
+            kid.kidLocomotion.AddForceToRagdollNew(15, 15);
+    }
+
+    void Apply<T>(Effect<T> effect, T victim)
+    {
+        Board.PlayAudioClip(effect.Sound());
+        effect.On(victim);
+        if (effect.Vanishes)
+            Later(nameof(Disable), 0);
+        if (effect.Counts is { } kind)
+            Hub.After(JokeSeconds, () => ThisLevel.Count(kind));
+    }
+
+    static void Distract(AiLocomotion she, bool disco)
+    {
+        she.isHitByObjectByPlayer = true;
+        she.DistractedDameVorlaByPropSound(disco, !disco);
+        Board.ToggleBackground(false);
+    }
+
+    static void StartDisco(KidHitReaction kid)
+    {
+        Teacher.DistractedDameVorlaByPropSound(true, false);
+        kid.OnHitReactionKid(true, false);
+        if (Teacher.discoProps is not { Active: true })
+            return;
+        Board.ToggleBackground(false);
+        Board.DiscoMusicAudioSource.Play(Board.kidDiscoSound, loop: true);
+        Hub.LayDiscoFloor(kid.Position);
+    }
+}

@@ -1,0 +1,132 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>Something to throw. What it hits decides what happens, whether it breaks, and which task counts it.</summary>
+public partial class PickableItem : Component
+{
+    public ItemsEnums itemName;
+
+    [Required]
+    public PickableItemNew pickableItemNew = null!;
+
+    /// <summary>What it breaks into, if it does.</summary>
+    public List<SceneObject> shards = [];
+
+    public float scatterForce = 1;
+    public bool isThrownByPlayer,
+        isBreakItem,
+        isAbility;
+
+    /// <summary>The throw has not counted for a task yet.</summary>
+    public bool checkTask;
+
+    public bool IsWhole { get; private set; } = true;
+
+    bool IsBreakable => itemName is ItemsEnums.Plate or ItemsEnums.Mug or ItemsEnums.Glass or ItemsEnums.Pot or ItemsEnums.Vase;
+
+    protected override void OnStart() => pickableItemNew.Withdraw();
+
+    public void PickUpItem(SceneObject hand)
+    {
+        if (
+            pickableItemNew.itemType == PickableTypes.MetalUtensil
+            && PrefManagerVovAvuMode.isInteractionTutorial2nd
+            && !PrefManagerVovAvuMode.isInteractionTutorial3rd
+        )
+        {
+            Report("InteractionTutorial:Step3:End", "InteractionTutorial:Step4:Start");
+            Ui.TutorialObjective(true, "Go back to microwave.");
+            PrefManagerVovAvuMode.isInteractionTutorial3rd = true;
+            Ui.JoystickHandTutorial.Switch(false);
+            ThisLevel.objectsForTutorial.Switch(false);
+        }
+        Report("GamePlay:PlayerActivity:CollectItem");
+        ThisLevel.arrow.Switch(false);
+        LieStill();
+        Get<Body>()!.IsFixed = true;
+        Position = hand.Position;
+    }
+
+    /// <summary>Forgets its last throw.</summary>
+    public void LieStill()
+    {
+        isThrownByPlayer = isBreakItem = checkTask = false;
+        Cancel(nameof(Disable));
+        Cancel(nameof(ReturnToPos));
+        Cancel(nameof(HasLanded));
+    }
+
+    public void DropItem()
+    {
+        Report("GamePlay:PlayerActivity:ThrowItem");
+        Ui.EndThrowLessons();
+        isThrownByPlayer = isBreakItem = checkTask = true;
+        pickableItemNew.WasThrown();
+        Later(nameof(HasLanded), 3);
+    }
+
+    /// <summary>Who stumbles over it later was not hit by it.</summary>
+    void HasLanded() => isThrownByPlayer = checkTask = false;
+
+    protected override void Collided(Collision collision)
+    {
+        var other = collision.Other;
+        if (other.Tag == PlayerTag || !isThrownByPlayer && !checkTask)
+            return;
+        var kid = KidOf(other);
+        if (kid != null && PrefManagerVovAvuMode.LevelNumber == 3 && ThisLevel.bully is { IsRunning: true } bully)
+        {
+            bully.OnHitReaction();
+            return;
+        }
+        if (kid is { kidLocomotion.isBagPackKid: true })
+            BagPackKidsManager.instance!.DisableOtherKid(kid);
+
+        // A reaction may send it home, where it forgets the throw.
+        var (wasThrown, counts, breaks) = (isThrownByPlayer, checkTask, isBreakItem && IsBreakable);
+        isThrownByPlayer &=
+            pickableItemNew.itemType is PickableTypes.WaterBottle or PickableTypes.GeometryBox && other.Tag is not (KidTag or TeacherTag);
+        if (wasThrown)
+            React(other, kid, collision.Point);
+        if (breaks)
+            Break();
+        if (
+            counts
+            && !ThisLevel.allTasksCompleted
+            && (other.Tag == TeacherTag || kid != null)
+            && ThisLevel.Count(kid == null ? TaskKind.HitTeacher : TaskKind.HitKid)
+        )
+            checkTask = false;
+    }
+
+    // -- breaking
+
+    void Break()
+    {
+        isBreakItem = IsWhole = false;
+        Board.PLayBreakSound();
+        ScatterItem();
+        if (ThisLevel.allTasksCompleted || Teacher.IsBreakingItem)
+            return;
+        Teacher.IsBreakingItem = true;
+        if (!Teacher.isHitByObjectByPlayer)
+            Teacher.DistractedDameVorlaByPropSound(false, false);
+    }
+
+    void ScatterItem()
+    {
+        foreach (var shard in shards)
+        {
+            shard.Detach();
+            shard.Active = true;
+            shard.Get<Body>()!.Velocity = (Chance.InSphere(1.6f) + Vector3.UnitY * 1.5f) * scatterForce;
+            shard.Get<Body>()!.Spin = Chance.InSphere(12);
+        }
+        Object.Active = false;
+    }
+
+    public void ReturnToPos() => pickableItemNew.ReturnToPos();
+
+    public void Disable() => pickableItemNew.PutAway();
+}

@@ -1,0 +1,148 @@
+using badStundent;
+using static badStundent.InSchool;
+using static PickableTypes;
+using Prefs = PrefManagerVovAvuMode;
+
+/// <summary>The zone around an item, in which it can be taken. It also brings the item back to its place, so that no task ever lacks one.</summary>
+public partial class PickableItemNew : Offering
+{
+    /// <summary>Seconds until something that was used up lies in its place again, and until something that was left lying about does.</summary>
+    const float UsedUpFor = 6,
+        LeftFor = 25;
+
+    static readonly Color offeredOutline = Color.White,
+        hintOutline = "FFCF3A";
+
+    public PickableTypes itemType;
+    public Picture? picture;
+    public SceneObject? arrow,
+        trailRenderer;
+
+    /// <summary>It lies in a chest that is still shut.</summary>
+    public bool isLockedAway;
+
+    /// <summary>The item in the world.</summary>
+    public SceneObject Thing => Object.Parent!;
+
+    SceneObject? baseParent;
+    Vector3 originalPos;
+    Quaternion originalRotation;
+
+    public bool IsHinted
+    {
+        get;
+        set
+        {
+            field = value;
+            Withdraw();
+        }
+    }
+
+    /// <summary>Something for which one watches an ad.</summary>
+    bool IsPowerUp => itemType is DiscoBall or Beehive;
+
+    bool IsInHand => Thrower.IsHolding && Thrower.pickableItemNew == this;
+
+    public bool CanBeFetched => !isLockedAway && !IsInHand && this.Exists() && Thing.Get<PickableItem>() is { IsWhole: true };
+
+    public override bool CanOffer => !isLockedAway && !Hub.isObjectThrownByPlayer && (IsPowerUp || !Thrower.IsHolding) && IsRunning;
+
+    protected override void OnWake()
+    {
+        baseParent = Thing.Parent;
+        originalPos = Thing.LocalPosition;
+        originalRotation = Thing.LocalRotation;
+    }
+
+    public override void Offer()
+    {
+        Thing.Get<Model>()!.Highlight = offeredOutline;
+        if (IsPowerUp)
+        {
+            (itemType == DiscoBall ? Ui.discoVgp : Ui.beehiveVgp)?.nearButton.Active = true;
+            return;
+        }
+        Ui.PickBtn(true);
+        Ui.SetPickButtonListener(PickItem);
+        if (!Prefs.isSwipeTutorialShown)
+        {
+            Report("Tutorial1:Step3:Start");
+            Ui.PickButtonHandTutorial.Switch(true);
+        }
+        if (itemType == MetalUtensil && Prefs.isInteractionTutorial2nd && !Prefs.isInteractionTutorial3rd)
+        {
+            Ui.TutorialObjective(true, "Pick up the metal utenstil.");
+            Ui.JoystickHandTutorial.Switch(false);
+        }
+    }
+
+    public override void Withdraw() => Thing.Get<Model>()!.Highlight = IsHinted || itemType == Tutorial ? hintOutline : Color.Clear;
+
+    public void PickItem()
+    {
+        badStundent.HintManager.instance?.DisableHintOnTakeAgain();
+        if (!Prefs.isSwipeTutorialShown)
+        {
+            Report("Tutorial1:Step3:End", "Tutorial1:Step4:Start");
+            Ui.PickButtonHandTutorial.Switch(false);
+            Ui.throwButtonHandTutorial.Switch(true);
+        }
+        ObjectPicker.instance!.pickItem(Thing.Get<PickableItem>()!);
+        ObjectPicker.instance.RemoveButtonListener();
+        Ui.ThrowBtn(true);
+        IntoHand();
+    }
+
+    void IntoHand()
+    {
+        CancelAll();
+        arrow.Switch(false);
+        Ui.DisableSlapButton();
+        Board.genericAudioSource.PlayOnce(Board.pickSound);
+        Thrower.SetThrowablePrefab(this);
+        Thrower.ActivateHandObject();
+        Thing.Active = false;
+    }
+
+    // -- back to its place
+
+    /// <summary>Tools go back at once, and in the boss fight everything does.</summary>
+    public void ReturnToPos()
+    {
+        if (
+            Hub.isBossModeStart
+            || !IsMiniGame && itemType is WaterBottle or GeometryBox or FartBomb or MetalUtensil or Screwdriver or Glue or ChestKey
+        )
+            Restock();
+    }
+
+    /// <summary>It is used up.</summary>
+    public void PutAway()
+    {
+        Thing.Active = false;
+        RestockIn(UsedUpFor);
+        ReturnToPos();
+    }
+
+    public void WasThrown() => RestockIn(LeftFor);
+
+    void RestockIn(float seconds)
+    {
+        CancelAll();
+        Later(nameof(Restock), seconds);
+    }
+
+    public void Restock()
+    {
+        CancelAll();
+        if (Thing.Get<PickableItem>() is { IsWhole: false })
+            return;
+        Thing.Get<PickableItem>()?.LieStill();
+        Thing.Get<Body>()!.IsFixed = true;
+        Thing.SetParent(baseParent, keepWorldPose: false);
+        Thing.LocalPosition = originalPos;
+        Thing.LocalRotation = originalRotation;
+        Thing.Active = true;
+        arrow.Switch(true);
+    }
+}

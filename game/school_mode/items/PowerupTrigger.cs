@@ -1,0 +1,40 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+// csharpier-ignore
+public enum AbilityType
+{
+    None,
+    Balloon,
+    Cake,
+    FireBurger,
+    Iron,
+}
+
+/// <summary>Makes a thrown item a power-up: on the teacher it starts a scene of its own. It works once. It must stand before its <see cref="PickableItem"/>.</summary>
+public class PowerupTrigger : Component
+{
+    public AbilityType abilityType;
+
+    PickableItem Item => Get<PickableItem>()!;
+
+    protected override void OnStart() => Item.isAbility = true;
+
+    protected override void Collided(Collision collision)
+    {
+        if (!Item.isThrownByPlayer || collision.Other.Tag == PlayerTag)
+            return;
+        Item.pickableItemNew.isLockedAway = true;
+        if (collision.Other.Tag != TeacherTag)
+        {
+            Object.Destroy(2);
+            return;
+        }
+        Teacher.teacherAnimHandler.isAlreadyRunning = false;
+        AbilityManager.ActivateAbility(abilityType);
+        Teacher.hitAbility = abilityType == AbilityType.Balloon ? AbilityType.None : abilityType;
+        Get<Model>()!.Enabled = false;
+        Object.Destroy(1);
+    }
+}

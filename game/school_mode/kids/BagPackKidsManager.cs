@@ -1,0 +1,23 @@
+/// <summary>Two classmates tug at one bag until something hits one of them.</summary>
+public class BagPackKidsManager : Component
+{
+    public static BagPackKidsManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public List<KidHitReaction> bagPackKids = [];
+
+    protected override void OnWake() => instance ??= this;
+
+    /// <summary>The others let go and begin their day.</summary>
+    public void DisableOtherKid(KidHitReaction passedKid)
+    {
+        foreach (var kid in bagPackKids)
+            if (kid != passedKid && !kid.kidLocomotion.Enabled)
+                EnablePassedKid(kid);
+    }
+
+    public void EnablePassedKid(KidHitReaction passedKid) => passedKid.RestartKidAI();
+}

@@ -1,0 +1,40 @@
+using badStundent;
+
+/// <summary>Pops a small face over whoever laughs or rages.</summary>
+public class EmojiSpawner : Component
+{
+    public static EmojiSpawner? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public List<SceneObject> angryEmojis = [],
+        laughEmojis = [];
+    public float emojiLifetime = 20;
+
+    /// <summary>Over the head of a classmate, and of the teacher.</summary>
+    public Vector3 kidPos,
+        teacherPos;
+
+    protected override void OnWake()
+    {
+        if (instance == null)
+            instance = this;
+        else
+            Object.Destroy();
+    }
+
+    public void SpawnLaughEmoji(SceneObject? parent) => Spawn(laughEmojis, parent);
+
+    public void SpawnAngryEmoji(SceneObject? parent) => Spawn(angryEmojis, parent);
+
+    void Spawn(List<SceneObject> emojis, SceneObject? parent)
+    {
+        if (emojis.Count == 0 || !parent.Exists())
+            return;
+        var emoji = Chance.Of(emojis).Clone(parent);
+        emoji.LocalPosition = parent.Tag == InSchool.TeacherBodyTag ? teacherPos : kidPos;
+        emoji.Destroy(emojiLifetime);
+    }
+}

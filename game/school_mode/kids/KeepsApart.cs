@@ -1,0 +1,45 @@
+using badStundent;
+using static badStundent.InSchool;
+
+/// <summary>Steps aside for the others, so that nobody walks through anybody. Only the body moves, so that ways and arrivals stay as they are.</summary>
+public class KeepsApart : Component
+{
+    const float Room = 0.52f,
+        Farthest = 0.5f,
+        Quickness = 9;
+
+    [Required]
+    public AiLocomotionKid kid = null!;
+
+    protected override void OnFrame()
+    {
+        if (kid.IsLimp)
+            return;
+        var aside = Vector3.Zero;
+        // Who sits, rides or climbs stays where he is; the others go round him.
+        if (
+            kid.KidState != KidState.performTask && !kid.isHorseRiding && kid.NavAgent.Enabled
+            || kid.Reaction.IsReacting && !kid.isHorseRiding
+        )
+        {
+            foreach (var other in Hub.AIKids)
+                if (other != kid.Object && other.ActiveInScene)
+                    aside += AwayFrom(other.Child(0), Room);
+            aside += AwayFrom(Hub.player, Room) + AwayFrom(Hub.teacher, Room + 0.1f);
+        }
+        if (aside.Length() > Farthest)
+            aside = Vector3.Normalize(aside) * Farthest;
+        Position = Vector3.Lerp(Position, kid.Position + aside, MathF.Min(1, Quickness * Time.Delta));
+    }
+
+    Vector3 AwayFrom(SceneObject other, float room)
+    {
+        var away = kid.Position - other.Position;
+        var distance = away.Length();
+        if (distance >= room || !other.ActiveInScene)
+            return default;
+        // Two who meet head on each keep to their right.
+        var side = Vector3.Dot(away, kid.Object.Right) < -0.02f ? -kid.Object.Right : kid.Object.Right;
+        return Vector3.Normalize(away with { Y = 0 } + side * 0.15f) * (room - distance);
+    }
+}

@@ -1,0 +1,315 @@
+using badStundent;
+using static badStundent.InSchool;
+
+/// <summary>What pranks do to a classmate. Each takes him out of his day and starts a clip, whose events end in <see cref="RestartKidAI"/>.</summary>
+public partial class KidHitReaction : Component
+{
+    static readonly Color[] paints = [new(0.5f, 0, 0.5f), new(1, 0, 0), new(0, 1, 0), new(1, 0.4f, 0.7f)];
+
+    [Required]
+    public Animator anim = null!;
+
+    [Required]
+    public AiLocomotionKid kidLocomotion = null!;
+
+    public bool isInCafe,
+        isInPlayArea;
+    public int playCountGP,
+        flailCount,
+        beeCount,
+        microwaveRunCount,
+        ketchupRunCount,
+        scaredRunCount,
+        taskCount;
+
+    /// <summary>From a prank until he is back in his day.</summary>
+    public bool IsReacting { get; private set; }
+
+    SceneObject Kid => kidLocomotion.Object;
+
+    protected override void ContactBegan(Collider other)
+    {
+        isInCafe |= other.Tag == "Cafe";
+        isInPlayArea |= other.Tag == "PlayArea";
+        kidLocomotion.shouldClimbSlide |= other.Tag == "SlideTrigger";
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        isInCafe &= other.Tag != "Cafe";
+        isInPlayArea &= other.Tag != "PlayArea";
+    }
+
+    // -- out of his day, and back
+
+    public void DisableKidBeforeAction()
+    {
+        StopAll();
+        CancelAll();
+        ClearEffects();
+        IsReacting = true;
+        kidLocomotion.Interrupt();
+        kidLocomotion.isInWaterPuddle = kidLocomotion.isHorseRiding = kidLocomotion.isDancing = false;
+    }
+
+    /// <summary>Gives false while he lies on the floor, where nothing reaches him.</summary>
+    bool React(string trigger, bool facesPlayer = false)
+    {
+        if (kidLocomotion.IsLimp || !Object.ActiveInScene)
+            return false;
+        DisableKidBeforeAction();
+        if (facesPlayer)
+            Kid.Face(Hub.player.Position);
+        anim.Trigger(trigger);
+        return true;
+    }
+
+    public void RestartKidAI()
+    {
+        if (!Object.ActiveInScene || anim.Acting() == "GetUp" && !kidLocomotion.IsLimp)
+            return;
+        if (kidLocomotion.IsLimp)
+            RestartAfterRagDollEffect();
+        else
+            Recover();
+    }
+
+    /// <summary>He gets up where he lies; who landed where nobody can walk is put back at the school's respawn place.</summary>
+    public void RestartAfterRagDollEffect()
+    {
+        if (!kidLocomotion.IsLimp || !Object.ActiveInScene)
+            return;
+        var hips = kidLocomotion.ragDollRigidBodies[0].Position;
+        CancelAll();
+        kidLocomotion.ToggleRigidBodies(true);
+        Kid.Position = Navigation.Nearest(hips with { Y = 0 }, 2) ?? Hub.respawnPosition.Position;
+        anim.Act("GetUp");
+    }
+
+    void Recover()
+    {
+        StopAll();
+        CancelAll();
+        ClearEffects();
+        IsReacting = false;
+        kidLocomotion.isInWaterPuddle = kidLocomotion.isHorseRiding = kidLocomotion.isKetchupHit = kidLocomotion.isFoodFighting = false;
+        Board.screamAudioSource.Stop();
+        if (Hub.isFoodFight && isInCafe)
+        {
+            StartFoodFight();
+            return;
+        }
+        Tint(Color.White);
+        kidLocomotion.Enabled = kidLocomotion.NavAgent.Enabled = true;
+        kidLocomotion.StartKidAI();
+    }
+
+    /// <summary>He goes limp, for the caller to throw, and gets up after some seconds. Gives false if he lies already.</summary>
+    public bool KnockOver(float seconds, Vector3? awayFrom = null)
+    {
+        if (kidLocomotion.IsLimp || !Object.ActiveInScene)
+            return false;
+        DisableKidBeforeAction();
+        if (awayFrom is { } source)
+            Kid.Face(Kid.Position * 2 - source, seconds: 0);
+        kidLocomotion.ToggleRigidBodies(false);
+        countingStarsFx.Switch(true);
+        PlayScreamSound();
+        Later(nameof(RestartAfterRagDollEffect), seconds);
+        return true;
+    }
+
+    // -- thrown things
+
+    public void OnKetchupHitReaction() => React("KetchupReaction", facesPlayer: true);
+
+    public void MakeKidCount() => React("CalculatorCount", facesPlayer: true);
+
+    public void KidPlungerHit() => React("PlungerHit", facesPlayer: true);
+
+    public void KidSneezeReaction() => React("KidSneeze", facesPlayer: true);
+
+    public void MoveKidToBananaSlipPosition() => Slip("BananaSlip", Kid);
+
+    public void KidFartBombReaction()
+    {
+        if (React("FartBomb", facesPlayer: true))
+            MakePassedKidsLaugh(Hub.libraryKids);
+    }
+
+    public void OnColorBottleHit()
+    {
+        if (!React("ColorRun", facesPlayer: true))
+            return;
+        Board.PlayAudioClip(Board.hitSound);
+        Tint(Chance.Of(paints));
+    }
+
+    public void OnHitReactionKid(bool isDiscoBall, bool isBeeHive)
+    {
+        Hub.isObjectThrownByPlayer &= !isDiscoBall && !isBeeHive;
+        if (isDiscoBall)
+        {
+            Hub.MakeKidsDance();
+            EnableDiscoBall();
+        }
+        else if (!isBeeHive)
+            CryOrRage(Chance.Between(0, 4));
+        else if (React("KidBeeHive"))
+            EnableBeeHive();
+    }
+
+    void CryOrRage(int drawn)
+    {
+        if (React((drawn < 2 ? "KidCry" : "KidAngry") + drawn, facesPlayer: true))
+            kidAudioSource.Play(drawn < 2 ? Board.kidCrySound : Board.kidAngrySound);
+    }
+
+    public void OnSlapReaction() => Run(SlapReactionEffect(isHit: false));
+
+    IEnumerator<Wait> SlapReactionEffect(bool isHit)
+    {
+        yield return Wait.Seconds(0.2f);
+        Board.PlayAudioClip(isHit ? Board.hitSound : Board.slapSound);
+        Board.PlayRandomKidDialogue();
+        var drawn = Chance.Between(0, 4);
+        if (drawn >= 2)
+            CryOrRage(drawn);
+        else if (KnockOver(3))
+            kidLocomotion.AddForceToRagdollNew(15, 15);
+    }
+
+    public void DanceIndiaDance()
+    {
+        if (React("KidDance0"))
+            kidLocomotion.isDancing = true;
+    }
+
+    // -- devices and traps
+
+    public void OnMicrowaveBlastReaction() => React("BlastReaction");
+
+    public void OnSodaBlast() => React("SodaBlast");
+
+    public void OnSandTubBlastReaction() => React("SandBlastReaction");
+
+    public void MoveKidToWaterSlipPosition(SceneObject slipPos) => Slip("WaterSlip", slipPos);
+
+    public void MoveKidToPencilSlipPosition(SceneObject slipPos) => Slip("BananaSlip", slipPos);
+
+    void Slip(string trigger, SceneObject towards)
+    {
+        if (kidLocomotion.isInWaterPuddle || !React(trigger))
+            return;
+        kidLocomotion.isInWaterPuddle = true;
+        Kid.Glide(towards.Position with { Y = Kid.Position.Y }, 0.5f);
+    }
+
+    public void MoveKidToSeeSawPosition(SceneObject seesawPos, SceneObject rotatePos)
+    {
+        if (!React("KidFlail"))
+            return;
+        kidLocomotion.isHorseRiding = kidLocomotion.isInWaterPuddle = true;
+        Kid.Glide(seesawPos.Position, 0.3f);
+        Kid.TurnTo(Turn.PitchYaw(rotatePos.Position - seesawPos.Position).Yaw, 0.3f);
+    }
+
+    public void KidFlail()
+    {
+        if (++flailCount < 10)
+            return;
+        flailCount = 0;
+        MakePassedKidsLaugh(Hub.PlayAreaKids);
+        RockingHorseReaction.instance!.ThrowKid();
+    }
+
+    /// <summary>Up the ladder, and at once down again.</summary>
+    public void MoveKidToSlide(SceneObject slidePos) => kidLocomotion.Get<AINavigation>()!.GoSliding(slidePos);
+
+    public void MoveKidToConfettiBlastPosition()
+    {
+        if (!React("PeerIn"))
+            return;
+        Kid.Glide(Hub.confettiBlastPos!.Position, 0.3f);
+        Kid.TurnTo(Turn.PitchYaw(Hub.confettiRotatePos!.Position - Hub.confettiBlastPos.Position).Yaw, 0.2f);
+        Hub.After(1, PlayConfettiAnimation);
+    }
+
+    public void PlayConfettiAnimation() => ConfettiLauncherReaction.instance!.ThrowKid();
+
+    public void MakePassedKidsLaugh(List<KidHitReaction> kids)
+    {
+        foreach (var other in kids)
+            if (other != this && other.kidLocomotion.IsFree && other.React("Laugh"))
+                other.Kid.Face(Kid.Position, 0.2f);
+    }
+
+    public void MakeKidsLaugh() => MakePassedKidsLaugh([.. Hub.PlayAreaKids.Take(5)]);
+
+    // -- runs: a clip calls one of these in each of its loops
+
+    public void MicrowaveRunAnim()
+    {
+        if (RunsOn(ref microwaveRunCount, 10))
+            kidLocomotion.GetRandomWaypointForBurgerEndRun(isMicrowaveBlast: true);
+    }
+
+    public void KetchupRunAnim()
+    {
+        if (RunsOn(ref ketchupRunCount, 7))
+            kidLocomotion.GetRandomWaypointForBurgerEndRun(isKetchup: true);
+    }
+
+    public void SodaBlastRun()
+    {
+        if (RunsOn(ref playCountGP, 10))
+            kidLocomotion.GetRandomWaypointForBurgerEndRun(isSodaBlast: true);
+    }
+
+    public void SandBlastRun()
+    {
+        if (RunsOn(ref playCountGP, 10))
+            kidLocomotion.GetRandomWaypointForBurgerEndRun(isSandBlast: true);
+    }
+
+    public void KidScaredRun()
+    {
+        if (scaredRunCount % 2 == 0)
+            PlayScreamSound();
+        if (RunsOn(ref scaredRunCount, 12, allScream: false))
+            kidLocomotion.GetRandomWaypointForBurgerEndRun(isPlungerRun: true);
+    }
+
+    public void BeeHiveRunAnim()
+    {
+        if (beeCount == 0)
+        {
+            Board.PlayAudioClip(Board.kidRunSound);
+            PlayScreamSound();
+        }
+        if (RunsOn(ref beeCount, 12, allScream: false))
+            kidLocomotion.GetRandomWaypointForBurgerEndRun();
+    }
+
+    /// <summary>Counts a loop; the last one ends the run.</summary>
+    bool RunsOn(ref int count, int loops, bool allScream = true)
+    {
+        if (count == 0 && allScream)
+            Board.PlayKidScreamChaosSound();
+        if (++count < loops)
+            return true;
+        count = 0;
+        Board.ToggleBackground(true);
+        kidLocomotion.AnimateOnHit();
+        RestartKidAI();
+        return false;
+    }
+
+    public void MiniGameKidRun()
+    {
+        if (playCountGP++ > 0 || !React("MinigameRun"))
+            return;
+        Board.PlayKidScreamChaosSound();
+        kidLocomotion.GetRandomWaypointForBurgerEndRun();
+    }
+}

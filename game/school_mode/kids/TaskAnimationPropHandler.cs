@@ -1,0 +1,55 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+// csharpier-ignore
+public enum TaskProp
+{
+    Nada,
+    Book,
+    Tray,
+    Soda,
+    Chalk,
+    Crayon,
+    HandToy,
+    SandBucket,
+    Bag,
+    ThinkBubble,
+}
+
+/// <summary>Gives a classmate the thing that goes with what he does: a book for reading, chalk for the blackboard.</summary>
+public class TaskAnimationPropHandler : Component
+{
+    /// <summary>By the name of the animator's state.</summary>
+    public Dictionary<string, TaskProp> propToOn = [];
+
+    KidHitReaction Kid => Get<KidHitReaction>()!;
+
+    protected override void OnWake()
+    {
+        Get<Animator>()!.Entered += (_, state) => Toggle(state, true);
+        Get<Animator>()!.Left += (_, state) => Toggle(state, false);
+    }
+
+    void Toggle(string state, bool on)
+    {
+        if (!propToOn.TryGetValue(state, out var prop))
+            return;
+        Action<bool>? toggle = prop switch
+        {
+            TaskProp.Book => Kid.ToggleInHandBook,
+            TaskProp.Tray => Kid.ToggleInHandTray,
+            TaskProp.Soda => Kid.ToggleInHandSoda,
+            TaskProp.Chalk => Kid.ToggleInHandChalk,
+            TaskProp.Crayon => Kid.ToggleInHandCrayone,
+            TaskProp.HandToy => Kid.ToggleInHandToy,
+            TaskProp.SandBucket => Kid.ActivatePlayAreaItem,
+            TaskProp.Bag => Kid.ToggleInHandBag,
+            TaskProp.ThinkBubble => Kid.ToggleThinkBubble,
+            _ => null,
+        };
+        toggle?.Invoke(on);
+        if (prop == TaskProp.Chalk && on)
+            Hub.ShowBlackBoardImages();
+    }
+}

@@ -1,0 +1,124 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>Something that offers the player a button while he stands in its zone or looks at it.</summary>
+public abstract class Offering : Component
+{
+    /// <summary>What the player reads beside the button.</summary>
+    public string says = "";
+
+    public virtual bool CanOffer => true;
+
+    public abstract void Offer();
+
+    public virtual void Withdraw() { }
+
+    protected override void ContactStays(Collider other)
+    {
+        if (other.Tag == PlayerTag)
+            ObjectPicker.instance?.StandsBy(this);
+    }
+}
+
+/// <summary>Decides what the player is offered, one thing at a time: what he looks at, else the nearest. It also keeps what he has picked.</summary>
+public partial class ObjectPicker : Component
+{
+    public static ObjectPicker? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    [Required]
+    public Camera playerCamera = null!;
+
+    [Required]
+    public SceneObject handPosition = null!;
+
+    /// <summary>Measured from the child, not from the camera behind him.</summary>
+    public float rayDistance = 2;
+    public int hitLayers;
+
+    [Fresh]
+    public PickableItem? selectedItem;
+
+    Offering? nearest,
+        offered;
+
+    protected override void OnWake() => instance = this;
+
+    public void StandsBy(Offering near)
+    {
+        if (near.CanOffer && (nearest == null || Distance(near) < Distance(nearest)))
+            nearest = near;
+    }
+
+    float Distance(Offering to) => Vector3.DistanceSquared(to.Position with { Y = 0 }, Position + Object.Forward * 0.3f);
+
+    protected override void OnFrame()
+    {
+        if (Time.Delta <= 0)
+            return;
+        var wanted =
+            LookedAt() is { CanOffer: true } seen ? seen
+            : nearest is { CanOffer: true } ? nearest
+            : null;
+        nearest = null;
+        if (wanted == offered)
+            return;
+        RemoveButtonListener();
+        offered = wanted;
+        if (offered == null)
+            return;
+        Ui.ChangeCrosshairColor(1, 0, 0, 1);
+        Ui.offerText?.Text = offered.says;
+        offered.Offer();
+    }
+
+    Offering? LookedAt()
+    {
+        var ahead = playerCamera.Object.Forward;
+        var from = playerCamera.Position + ahead * MathF.Max(0, Vector3.Dot(Position - playerCamera.Position, ahead));
+        if (Physics.Ray(from, ahead, rayDistance, hitLayers, triggers: true) is not { } hit)
+            return null;
+        return hit.Object.Get<InteractionObjectHandler>()?.device ?? hit.Object.Get<PickableItem>()?.pickableItemNew;
+    }
+
+    public void RemoveButtonListener()
+    {
+        offered.IfExists()?.Withdraw();
+        offered = null;
+        Ui.PickBtn(false);
+        Ui.InteractionBtn(false);
+        Ui.EnvironmentInteractionBtn(false);
+        Ui.HideOfferButtons();
+        Ui.ChangeCrosshairColor(1, 1, 1, 1);
+        Ui.offerText?.Text = "";
+    }
+
+    // -- the hand
+
+    /// <summary>Whatever he held before goes back to its place.</summary>
+    public void pickItem(PickableItem item)
+    {
+        if (selectedItem.Exists() && selectedItem != item)
+            selectedItem.pickableItemNew.Restock();
+        selectedItem = item;
+        item.PickUpItem(handPosition);
+    }
+
+    public void ThrowItem()
+    {
+        Teacher.hitByAbility &= Teacher.IsDistracted;
+        if (selectedItem is not { } item)
+            return;
+        ThisLevel.Count(TaskKind.Throw, item.itemName);
+        item.DropItem();
+        if (!PrefManagerVovAvuMode.IsTutorialLevel)
+            ThisLevel.objectsForTutorial.Switch(true);
+        ResetState();
+    }
+
+    public void ResetState() => selectedItem = null;
+}

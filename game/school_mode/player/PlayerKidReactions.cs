@@ -1,0 +1,42 @@
+using badStundent;
+using static badStundent.InSchool;
+
+/// <summary>The player slips on his own pencils.</summary>
+public class PlayerKidReactions : Component
+{
+    [Required]
+    public AudioSource kidAudioSource = null!;
+
+    public AudioClip? slipSound,
+        dizzySound;
+
+    public void MakePlayerKidSlipPencil(SceneObject slipPos) => Slip("BananaSlip", slipPos);
+
+    public void MakePlayerKidSlip(SceneObject slipPos) => Slip("WaterSlip", slipPos);
+
+    void Slip(string trigger, SceneObject slipPos)
+    {
+        if (Hub.playerController.lockMoveInput || Hub.isPlayerCaught)
+            return;
+        Hub.playerController.LetGo();
+        Hub.playerController.lockMoveInput = true;
+        Ui.gameplayUI.Active = false;
+        Get<Animator>()!.Trigger(trigger);
+        Hub.player.Glide(slipPos.Position with { Y = Hub.player.Position.Y }, 0.5f);
+    }
+
+    /// <summary>She may pick him up from the floor, and then his clip never ends.</summary>
+    protected override void OnEnabled() => Ui.gameplayUI.Active = true;
+
+    public void ResetPlayerKid()
+    {
+        Ui.gameplayUI.Active = true;
+        Hub.playerController.lockMoveInput = false;
+    }
+
+    public void PlaySlipSound() => kidAudioSource.Play(slipSound);
+
+    public void PlayDizzySound() => kidAudioSource.Play(dizzySound);
+
+    public void PlayFallSound() => Board.PlayAudioClip(Board.hitSound);
+}

@@ -1,0 +1,72 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>The child at school, seen from behind: the stick moves him where the camera looks, and the pad turns the camera around him.</summary>
+public class ThirdPersonInput : Component
+{
+    const float DegreesPerUnit = 9,
+        Highest = -35,
+        Lowest = 42;
+
+    [Required]
+    public Joystick stick = null!;
+
+    [Required]
+    public LookPad pad = null!;
+
+    [Required]
+    public Animator animator = null!;
+
+    /// <summary>What the camera hangs on.</summary>
+    [Required]
+    public SceneObject rig = null!;
+
+    public float speed = 2.7f;
+    public bool lockMoveInput,
+        lockCameraInput,
+        lockVerticalLook,
+        lockHorizontalLook;
+
+    Walker Legs => field ??= Get<Walker>()!;
+    Vector3 velocity;
+
+    /// <summary>He stops, as if the finger were lifted.</summary>
+    public void LetGo()
+    {
+        velocity = default;
+        FloatingJoystick.ResetHandle();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Time.Delta <= 0)
+            return;
+        var yaw = Look();
+        var push = lockMoveInput ? default : new Vector3(stick.Horizontal, 0, stick.Vertical);
+        if (push.Length() > 1)
+            push = Vector3.Normalize(push);
+        velocity = Vector3.Lerp(velocity, Vector3.Transform(push, Turn.Yaw(yaw)) * speed, MathF.Min(1, 14 * Time.Delta));
+        Legs.Move((velocity - Vector3.UnitY * 3) * Time.Delta);
+        animator.Set("Speed", velocity.Length());
+
+        // With something in his hand he faces what he aims at.
+        var heading =
+            push != default ? Turn.PitchYaw(velocity).Yaw
+            : Thrower.IsHolding ? yaw
+            : Object.Angles.Y;
+        Rotation = Quaternion.Slerp(Rotation, Turn.Yaw(heading), MathF.Min(1, 12 * Time.Delta));
+    }
+
+    float Look()
+    {
+        var degrees = lockCameraInput ? 0 : DegreesPerUnit * Saved.LookSensitivity.Value;
+        pad.Turns = rig;
+        pad.PitchLimits = new(Highest, Lowest);
+        pad.DegreesPerStep = new(lockHorizontalLook ? 0 : degrees, lockVerticalLook ? 0 : degrees);
+        var (pitch, yaw) = Turn.PitchYaw(rig.Forward);
+        yaw += pad.Horizontal * pad.DegreesPerStep.X;
+        rig.Rotation = Turn.Of(Math.Clamp(pitch - pad.Vertical * pad.DegreesPerStep.Y, Highest, Lowest), yaw);
+        return yaw;
+    }
+}

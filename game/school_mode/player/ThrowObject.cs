@@ -1,0 +1,173 @@
+using badStundent;
+using static badStundent.InSchool;
+
+/// <summary>The player's throwing hand: it shows what he carries, aims at what lies under the crosshair, and lets fly.</summary>
+public partial class ThrowObject : Component
+{
+    [Required]
+    public SceneObject throwPoint = null!;
+
+    [Required]
+    public Animator animator = null!;
+
+    /// <summary>Shows the look of what he carries.</summary>
+    [Required]
+    public SceneObject handObject = null!;
+
+    [Required]
+    public Camera eye = null!;
+
+    public float throwForce = 15,
+        throwAngle = 45;
+
+    /// <summary>What a throw can be aimed at, and the people among it.</summary>
+    public int targets,
+        people;
+
+    public PickableTypes currentPickable;
+
+    /// <summary>The item in the world that stands for what he carries; it is what flies.</summary>
+    [Fresh]
+    public SceneObject? throwablePrefab;
+
+    [Fresh]
+    public PickableItemNew? pickableItemNew;
+
+    public bool IsHolding => handObject.Active;
+
+    /// <summary>Metres a second, for an item of the usual weight.</summary>
+    public float Force => Hub.isBossModeStart ? 12 : throwForce;
+
+    public void SetThrowablePrefab(PickableItemNew item)
+    {
+        pickableItemNew = item;
+        throwablePrefab = item.Thing;
+        currentPickable = item.itemType == PickableTypes.Tutorial ? PickableTypes.Burger : item.itemType;
+        var look = handObject.Get<Model>()!.Mesh = item.Thing.Get<Model>()!.Mesh!;
+        handObject.LocalPosition = -Vector3.Transform(
+            look.Bounds.Center with
+            {
+                Y = MathF.Min(look.Bounds.Center.Y, 0.05f),
+            },
+            handObject.LocalRotation
+        );
+    }
+
+    public void ActivateHandObject() => Show(true);
+
+    public void DeActivateHandObject() => Show(false);
+
+    void Show(bool holds)
+    {
+        handObject.Active = holds;
+        animator.Set("Itempickup", holds);
+    }
+
+    public void SetPickableToNull() => currentPickable = PickableTypes.None;
+
+    /// <summary>A device took what he carried.</summary>
+    public void UseUp()
+    {
+        pickableItemNew!.PutAway();
+        EmptyHand();
+        throwablePrefab = null;
+        pickableItemNew = null;
+        ObjectPicker.instance!.ResetState();
+    }
+
+    void EmptyHand()
+    {
+        DeActivateHandObject();
+        SetPickableToNull();
+        Ui.ThrowBtn(false);
+        Ui.EnableSlapButton();
+    }
+
+    public void Throw()
+    {
+        if (!IsHolding || Hub.isPlayerCaught)
+            return;
+        var thrown = LetFly();
+        ObjectPicker.instance!.ThrowItem();
+        ThrowItem(thrown.Get<Body>()!);
+    }
+
+    /// <summary>The item takes the place of its look, where throws begin.</summary>
+    SceneObject LetFly()
+    {
+        var thrown = throwablePrefab!;
+        EmptyHand();
+        animator.Trigger("Throw");
+        Object.TurnTo(Hub.playerCam.Angles.Y, 0.1f);
+        Board.genericAudioSource.PlayOnce(Board.throwSound);
+        Hub.isObjectThrownByPlayer = true;
+        Later(nameof(DisableCheck), 0.75f);
+
+        thrown.Detach();
+        thrown.MoveTo(throwPoint.Position, throwPoint.Rotation);
+        thrown.Position -= Vector3.Transform(thrown.Get<BoxCollider>()!.Center, thrown.Rotation);
+        thrown.Active = true;
+        if (pickableItemNew!.trailRenderer is { } trail)
+        {
+            trail.Active = true;
+            Hub.After(0.5f, () => trail.Switch(false));
+        }
+        return thrown;
+    }
+
+    public void ThrowItem(Body body)
+    {
+        body.IsFixed = false;
+        body.Velocity = default;
+        body.Push(Lobbed(throwPoint.Forward, throwAngle, throwPoint.Up) * Force, PushKind.Impulse);
+        body.Spin = throwPoint.Right * 9;
+        if (body.Get<DustbinThrow>() is { } bin)
+        {
+            body.Spin = new(Chance.Between(-10f, 10f), Chance.Between(-5f, 5f), Chance.Between(-10f, 10f));
+            bin.Later(nameof(bin.ShowTrash), 1.8f);
+        }
+        Ui.VGPUsed = false;
+    }
+
+    void DisableCheck() => Hub.isObjectThrownByPlayer = false;
+
+    // -- aiming
+
+    protected override void OnLateFrame()
+    {
+        Get<RumbleyardScripts.DrawProjection>()?.Projection(IsHolding && Ui.throwBtn.ActiveInScene);
+        if (!IsHolding)
+            return;
+        throwPoint.Position = Position + Vector3.Transform(new(0.18f, 1, 0.05f), Turn.Yaw(Hub.playerCam.Angles.Y));
+        var way = Target() - throwPoint.Position;
+        throwPoint.Rotation = Turn.Of(-Elevation(new Vector2(way.X, way.Z).Length(), way.Y), Turn.PitchYaw(way).Yaw);
+    }
+
+    /// <summary>What lies under the crosshair. Somebody whom it only just misses counts as meant.</summary>
+    Vector3 Target()
+    {
+        const float Farthest = 11,
+            Grace = 0.25f;
+        var ahead = eye.Object.Forward;
+        var from = eye.Position + ahead * (Vector3.Dot(throwPoint.Position - eye.Position, ahead) + 0.1f);
+        var reach = Physics.Ray(from, ahead, Farthest, targets)?.Distance ?? Farthest;
+        if (Physics.SphereSweep(from, Grace, ahead, reach, people) is not { } somebody)
+            return from + ahead * MathF.Max(reach, 0.6f);
+        var body = somebody.Collider.WorldBounds;
+        var walks = somebody.Collider.InParents<Agent>()?.Velocity ?? default;
+        return body.Center with
+            {
+                Y = Math.Clamp(somebody.Point.Y, body.Center.Y, body.Max.Y - 0.2f),
+            }
+            + walks * (somebody.Distance / Force);
+    }
+
+    /// <summary>Degrees of the flatter of the two arcs that end there; 45 where none does.</summary>
+    float Elevation(float away, float up)
+    {
+        float gravity = -Physics.Gravity.Y,
+            speed2 = Force * Force;
+        var room = speed2 * speed2 - gravity * (gravity * away * away + 2 * up * speed2);
+        return room < 0 ? 45 : float.RadiansToDegrees(MathF.Atan2(speed2 - MathF.Sqrt(room), gravity * away));
+    }
+}

@@ -1,0 +1,22 @@
+using badStundent;
+using static badStundent.InSchool;
+
+/// <summary>The school's page on which the next costume fills up.</summary>
+public class CostumeFillerManager : CostumeFiller
+{
+    protected override CharacterCostumeHandler Open()
+    {
+        Report("GamePlay:FillerScreen:Show");
+        return Teacher.characterCostumeHandler;
+    }
+
+    public void Claim() => SchoolAds.Rewarded("FillerScreen", Reward, OnCostumeAdShown, mayWait: true);
+
+    void OnCostumeAdShown() => Report($"Bonkfest:GamePlay:FillerScreen:{selectedCostume!.costumeName}:Claim:rAdDisplayed");
+
+    void Reward()
+    {
+        Hub.costumeManager!.CostumeRewardFillerGP(selectedCostume!.costumeNumber);
+        Ui.CloseCostumeFiller();
+    }
+}

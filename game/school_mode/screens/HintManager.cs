@@ -1,0 +1,80 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>For an ad, outlines the item that a task needs and hangs an arrow over it.</summary>
+public class HintManager : Component
+{
+    public static HintManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    [Required]
+    public SceneObject arrow = null!;
+
+    public SceneObject? slapToast;
+    public int taskIndex;
+
+    [Fresh]
+    public PickableItemNew? currentHighlightedObject;
+
+    static IEnumerable<PickableItemNew> ObjectsToHighlight => ThisLevel.Object.AllInChildren<PickableItemNew>(activeOnly: true);
+
+    protected override void OnWake() => instance = this;
+
+    public void TakeHint(int index)
+    {
+        taskIndex = index;
+        Report("Bonkfest:Gameplay:HintButton:rAd:Tap");
+        if (!SchoolAds.TryRewarded("Bonkfest:Gameplay:HintButton", "HintButton", InvokeHint))
+            Ui.ShowToastAdNotLoaded();
+    }
+
+    public void InvokeHint() => Later(nameof(CheckForCustomizedHint), 0.7f);
+
+    public void CheckForCustomizedHint()
+    {
+        var task = ThisLevel.tasks[taskIndex];
+        if (task.shouldScratchKid || task.shouldScratchTeacher)
+            slapToast.Switch(true);
+        else if (task.shouldUseCustomizedHint)
+            ShowHintCustomized();
+        else
+            ShowHintGeneric();
+    }
+
+    public void ShowHintCustomized()
+    {
+        var wanted = ObjectsToHighlight.Where(item => item.itemType == ThisLevel.tasks[taskIndex].hintPickableType);
+        Show(wanted.MinBy(item => Vector3.Distance(item.Position, Hub.player.Position)));
+    }
+
+    public void ShowHintGeneric() => Show(ObjectsToHighlight.ToList() is [_, ..] all ? Chance.Of(all) : null);
+
+    void Show(PickableItemNew? item)
+    {
+        PointAt(item);
+        Ui.ShowToastCustomHint();
+    }
+
+    public void PointAt(PickableItemNew? item)
+    {
+        DisableHintOnTakeAgain();
+        if (item == null)
+            return;
+        currentHighlightedObject = item;
+        item.IsHinted = true;
+        arrow.Position = item.Position + Vector3.UnitY * 0.35f;
+        arrow.Active = true;
+    }
+
+    public void DisableHintOnTakeAgain()
+    {
+        arrow.Active = false;
+        slapToast.Switch(false);
+        currentHighlightedObject?.IsHinted = false;
+        currentHighlightedObject = null;
+    }
+}

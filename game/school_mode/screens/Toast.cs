@@ -1,0 +1,30 @@
+namespace badStundent;
+
+/// <summary>The school's short message, which fades away.</summary>
+public class Toast : Component
+{
+    public static Toast? current
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    [Required]
+    public Label toast_Text = null!;
+
+    public float alphachange = 0.1f;
+
+    FadeGroup Group => field ??= Get<FadeGroup>()!;
+
+    protected override void OnWake() => current = this;
+
+    /// <param name="seconds">It is gone after a hundred times as many frames.</param>
+    public void Show(string message, float seconds)
+    {
+        toast_Text.Text = message;
+        Group.Alpha = 1;
+        alphachange = 1 / seconds;
+    }
+
+    protected override void OnLateFrame() => Group.Alpha = MathF.Max(0, Group.Alpha - alphachange / 100);
+}

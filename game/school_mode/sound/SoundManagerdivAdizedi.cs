@@ -1,0 +1,101 @@
+using badStundent;
+
+/// <summary>The school's sound board. It lasts from one school scene to the next, and ends with the first scene that is none.</summary>
+public class SoundManagerdivAdizedi : Component
+{
+    // csharpier-ignore
+    public enum Sound { Success, Fail, ChaseFootSteps }
+
+    public static SoundManagerdivAdizedi? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    [Required]
+    public AudioSource kidDialogueAudioSource = null!,
+        bgAudioSource = null!,
+        genericAudioSource = null!,
+        teacherHitAudioSrc = null!,
+        screamAudioSource = null!,
+        DiscoMusicAudioSource = null!,
+        CatScratchSource = null!,
+        BreakSoundrAudioSource = null!,
+        doorAudioSource = null!;
+
+    // csharpier-ignore
+    public AudioClip? slapSound, hitSound, throwSound, completeTask, buttonClick, kidCalculatorScream, ketchupHitSound, dameVorlaAngrySound,
+        dameVorlaAngrySound1, beehiveKidSound, kidDiscoSound, plungerHitSound, kidAngrySound, kidCrySound, kidRunSound, kidWaterSplashSound,
+        metalHitSodaCan, vendingMachineCanThrow, fallSound, teacherStateChangefx, kidChaosScream, electricGunSfx, electricImpactSfx, shrinkGunSfx,
+        winSound, failSound, chaseFootSteps, doorAudioClip, lockedDoorAudioClip, pickSound;
+
+    public AudioClip[] kidDialogues = [];
+
+    protected override void OnWake()
+    {
+        if (instance != null)
+        {
+            Object.Destroy();
+            Object.Active = false;
+            return;
+        }
+        instance = this;
+        Scenes.Keep(Object);
+        Scenes.Loaded += HushForNextScene;
+    }
+
+    protected override void OnDestroyed() => Scenes.Loaded -= HushForNextScene;
+
+    void HushForNextScene(string _)
+    {
+        if (SchoolScenes.IsActive)
+        {
+            screamAudioSource.Stop();
+            DiscoMusicAudioSource.Stop();
+            ToggleBackground(true);
+            return;
+        }
+        foreach (var source in Object.AllInChildren<AudioSource>())
+            source.Stop();
+        Object.Destroy();
+    }
+
+    /// <summary>The hum of the school, and with it the music, make way for a dance or a swarm.</summary>
+    public void ToggleBackground(bool on) => bgAudioSource.Object.Active = on;
+
+    public void PlayAudioClip(AudioClip? clip) => genericAudioSource.Play(clip);
+
+    public void PlayAudioClip(Sound sound) => PlayUISound(ClipOf(sound));
+
+    public float ReturnAudioClipLength(Sound sound) => ClipOf(sound)?.Seconds ?? 0;
+
+    AudioClip? ClipOf(Sound sound) =>
+        sound switch
+        {
+            Sound.Success => winSound,
+            Sound.Fail => failSound,
+            _ => chaseFootSteps,
+        };
+
+    public void PlayUISound(AudioClip? clip) => kidDialogueAudioSource.Play(clip);
+
+    public void Click() => genericAudioSource.PlayOnce(buttonClick);
+
+    public void PlayRandomKidDialogue() => PlayUISound(Chance.Of(kidDialogues));
+
+    public void PlayKidScreamChaosSound() => screamAudioSource.Play(kidChaosScream, loop: true);
+
+    public void PlayElectricGunShoot()
+    {
+        PlayAudioClip(electricGunSfx);
+        screamAudioSource.Play(electricImpactSfx);
+    }
+
+    public void PlayShrinkGunShoot() => PlayAudioClip(shrinkGunSfx);
+
+    public void PLayBreakSound() => BreakSoundrAudioSource.Play();
+
+    public void PlayDoorSound() => doorAudioSource.Play(doorAudioClip);
+
+    public void PlayLockedDoorSound() => doorAudioSource.Play(lockedDoorAudioClip);
+}

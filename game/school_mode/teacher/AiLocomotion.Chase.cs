@@ -1,0 +1,97 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>After a prank, and only then, she runs after the player for a while.</summary>
+public partial class AiLocomotion
+{
+    const float ChaseSpeed = 1.6f;
+
+    public float chaseTime = 12;
+
+    /// <summary>What she holds up by the collar: the template for the player, the one for a classmate, and the one that she has now.</summary>
+    public SceneObject? kidInsideHandPrefab,
+        kidAIInsideHandPrefab,
+        kidInsideHand;
+
+    [Required]
+    public SceneObject dameVorlaRightHand = null!;
+
+    [Required]
+    public Collider normalModelCollider = null!;
+
+    public void MakeTeacherChase()
+    {
+        teacherAnimHandler.SetRedAlertIcon(0);
+        teacherAnimHandler.DeactiveDizzyParticles();
+        NavAgent.IsStopped = false;
+        ActiveNormalModel();
+        animator.Act("Movement");
+        if (ThisLevel.allTasksCompleted)
+            return;
+        isRandomRunning = false;
+        Run(CheckDisToCaughtPlayer());
+        Run(fieldOfView.TeacherChaseCatOnPropHit());
+    }
+
+    public void ChasePlayerToCaught()
+    {
+        if (!NavAgent.Enabled || ThisLevel.allTasksCompleted)
+            return;
+        TeacherState = TeacherState.ChasePropSound;
+        NavAgent.Destination = (Hub.slapByAI ? Hub.kidPos! : Hub.player).Position;
+        NavAgent.Speed = ChaseSpeed;
+        NavAgent.IsStopped = false;
+    }
+
+    /// <summary>She gives up in the end.</summary>
+    public IEnumerator<Wait> CheckDisToCaughtPlayer()
+    {
+        yield return Wait.Seconds(chaseTime + 0.3f);
+        if (!fieldOfView.PlayerIsInCollider && IsPranked)
+            AfterChaseEndingScenerio();
+    }
+
+    public void AfterChaseEndingScenerio()
+    {
+        ForgetPranks();
+        fieldOfView.EndChaseMusic();
+        teacherAnimHandler.isAlreadyRunning = false;
+        if (!ThisLevel.allTasksCompleted)
+            StartDameVorla();
+    }
+
+    public void AnimateOnHitNoChase()
+    {
+        ActiveNormalModel();
+        animator.Act("Movement");
+        isRandomRunning = false;
+        NavAgent.Speed = 0;
+        if (!ThisLevel.allTasksCompleted)
+            Run(fieldOfView.TeacherNoChaseCatOnPropHit());
+    }
+
+    public void ActiveNormalModel()
+    {
+        normalModelCollider.Enabled = false;
+        hitAbility = AbilityType.None;
+        // Not her own delayed call, which her next restart would drop.
+        fieldOfView.After(2, EnableNormalModelBoxCollider);
+    }
+
+    public void EnableNormalModelBoxCollider() => normalModelCollider.Enabled = true;
+
+    /// <summary>She has got somebody.</summary>
+    public void Distracted(SceneObject pos)
+    {
+        StopAllCorroutinesOfAI();
+        IsDistracted = isReached = true;
+        TeacherState = TeacherState.CaughtPlayer;
+        NavAgent.ClearPath();
+        NavAgent.Speed = 0;
+        Object.Face(pos.Position);
+        animator.Act("Grab");
+        Pranksound?.StopAllSounds();
+        PlayTeacherAudio(Chance.Of(ChaseClips));
+    }
+}

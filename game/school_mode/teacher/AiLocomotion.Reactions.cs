@@ -1,0 +1,322 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>What pranks do to her. Each starts a clip, whose events show the effects and at last call one of the recoveries.</summary>
+public partial class AiLocomotion
+{
+    /// <summary>What she has been through; any of the three makes her chase the player.</summary>
+    public bool isHitByObjectByPlayer,
+        hitByAbility,
+        IsBreakingItem;
+
+    public AbilityType hitAbility;
+    public bool isRandomRunning;
+
+    public SceneObject? discoProps,
+        teacherBeeHive,
+        plunger,
+        Bees,
+        HitParticles,
+        AngryParticle,
+        electrocutedParticle,
+        teacherSlapTrigger,
+        gloveStick,
+        cloudVFX,
+        skeleton,
+        sneezeVfx,
+        dustVfx;
+
+    public AudioClip? electrocuteSfx,
+        sneezeSound,
+        teacherAlertAudio;
+
+    readonly List<SceneObject> wayPointsDataForRunning = [];
+
+    public bool IsPranked => isHitByObjectByPlayer || hitByAbility || IsBreakingItem;
+
+    void ForgetPranks() => isHitByObjectByPlayer = hitByAbility = IsBreakingItem = false;
+
+    /// <summary>Takes her out of whatever she does. Nothing reaches her while she flies or holds somebody.</summary>
+    bool Hold(TeacherState? state)
+    {
+        if (!IsRunning || IsLimp || TeacherState == TeacherState.CaughtPlayer)
+            return false;
+        if (TeacherState == TeacherState.ChasePropSound)
+        {
+            // Else she would grab the player in the middle of a fall.
+            TeacherState = TeacherState.GetHit;
+            fieldOfView.EndChaseMusic();
+        }
+        TeacherState = state ?? TeacherState;
+        StopAllCorroutinesOfAI();
+        IsDistracted = true;
+        isRandomRunning = isDancing = false;
+        NavAgent.Speed = 0;
+        NavAgent.IsStopped = false;
+        NavAgent.TurnsWithPath = true;
+        DisableProps();
+        return true;
+    }
+
+    /// <summary>She turns to whoever threw it, and it takes effect.</summary>
+    bool Suffer(string trigger, TeacherState? state = TeacherState.PerformReaction)
+    {
+        if (!Hold(state))
+            return false;
+        Hub.isObjectThrownByPlayer = false;
+        Object.Face(Hub.player.Position);
+        animator.Trigger(trigger);
+        return true;
+    }
+
+    void Slip(string trigger, SceneObject? towards = null)
+    {
+        if (animator.Acting() == trigger || !Hold(null))
+            return;
+        animator.Trigger(trigger);
+        if (towards != null)
+            Object.Glide(towards.Position with { Y = Position.Y }, 0.5f);
+    }
+
+    public void DistractedDameVorlaByPropSound(bool discoBallHit, bool beeHiveHit)
+    {
+        if (discoBallHit || beeHiveHit)
+        {
+            if (Suffer(discoBallHit ? "Dance" : "BeeHive"))
+                RotateTowardsPlayer(discoBallHit, beeHiveHit);
+        }
+        else if (isHitByObjectByPlayer)
+        {
+            if (Suffer("Hit"))
+                RotateTowardsPlayer(false, false);
+        }
+        else if (Hold(TeacherState.PerformReaction))
+        {
+            animator.Act("Movement");
+            Later(nameof(AnimateOnHit), 0.5f);
+        }
+    }
+
+    public void RotateTowardsPlayer(bool isDiscoBall, bool isBeeHive)
+    {
+        Object.Face(Hub.player.Position);
+        if (isDiscoBall)
+        {
+            EnableDiscoProps();
+            PlayDiscoDance();
+            Hub.LayDiscoFloor(Position);
+        }
+        else if (isBeeHive)
+            EnableBeeHive();
+        else
+        {
+            TeacherState = TeacherState.GetHit;
+            animator.Set("AngryReaction", Chance.Between(0, 2));
+        }
+    }
+
+    public void MakeTeacherSlip() => Suffer("WaterSlip");
+
+    public void MakeDameVorlaSlip(SceneObject slippingPos) => Slip("WaterSlip", slippingPos);
+
+    public void MakeDameVorlaBananaSlipping() => Slip("BananaSlip");
+
+    public void MakeDameVorlaSlipBanana(SceneObject slippingPos) => Slip("BananaSlip", slippingPos);
+
+    public void PlayDameVorlaKetchupHitReaction() => Suffer("HotSauce", state: null);
+
+    public void PlayDameVorlaHotSauceReaction() => Suffer("HotSauce");
+
+    public void PlayDameVorlaPlungerReaction() => Suffer("PlungerHit");
+
+    public void PlayDameVorlaFartLaunch() => Suffer("FartBomb");
+
+    public void PlayDameVorlaCakeHitReaction() => Suffer("CakeHit");
+
+    public void PlayDameVorlaIronHitReaction() => Suffer("IronHit");
+
+    public void Scratched() => Suffer("CatScratch");
+
+    public void DameVorlaReactionFromAi()
+    {
+        if (Suffer("Hit"))
+            RotateTowardsPlayer(false, false);
+    }
+
+    public void ElectrocuteDameVorla()
+    {
+        if (!Suffer("Electrocute"))
+            return;
+        electrocutedParticle.Switch(true);
+        PlayTeacherAudio(electrocuteSfx);
+    }
+
+    public void PlayDameVorlaSneezeReaction()
+    {
+        if (!Suffer("Sneeze"))
+            return;
+        PlayTeacherAudio(sneezeSound);
+        dustVfx.Flash();
+    }
+
+    public void PlayDameVorlaStickSlapReaction()
+    {
+        if (!Hold(TeacherState.PerformReaction))
+            return;
+        animator.Act("Movement");
+        gloveStick.Switch(true);
+        Run(nameof(SlapJump));
+    }
+
+    IEnumerator<Wait> SlapJump()
+    {
+        yield return Wait.Seconds(1);
+        Board.PlayAudioClip(Board.slapSound);
+        Suffer("CatScratch");
+        HitParticles.Flash();
+    }
+
+    /// <summary>A power-up has her: she turns to the player, slowly, and its scene begins.</summary>
+    public void UndergoAbility(string trigger)
+    {
+        if (!Suffer(trigger))
+            return;
+        hitByAbility = true;
+        Object.Face(Hub.player.Position, seconds: 1);
+    }
+
+    // -- running about
+
+    /// <param name="isKetchup">She runs from one classmate to the next.</param>
+    public void GetRandomWaypointForBurgerEndRun(bool isKetchup)
+    {
+        NavAgent.IsStopped = false;
+        if (isRandomRunning)
+            return;
+        wayPointsDataForRunning.Clear();
+        wayPointsDataForRunning.AddRange(isKetchup && !isMiniGame ? Hub.AIKids : [gb2!, .. gb2!.Children]);
+        isRandomRunning = true;
+        isReached = false;
+        TeacherState = TeacherState.BurgerRun;
+        NavAgent.TurnsWithPath = true;
+        NavAgent.Speed = 3;
+        SetNewDestination();
+    }
+
+    public void SetNewDestination()
+    {
+        if (wayPointsDataForRunning.Count > 1)
+            NavAgent.Destination = wayPointsDataForRunning[Chance.Between(1, wayPointsDataForRunning.Count)].Position;
+    }
+
+    // -- recovering
+
+    public void MovementStartAgain()
+    {
+        isDancing = false;
+        audioSource.Loop = false;
+        Board.ToggleBackground(true);
+        if (!hitByAbility)
+            Later(nameof(AnimateOnHit), 0.5f);
+    }
+
+    /// <summary>A prank went off where she could hear it.</summary>
+    public void Notice()
+    {
+        if (TeacherState == TeacherState.ChasePropSound || IsDistracted || !Hold(TeacherState.PerformReaction))
+            return;
+        isHitByObjectByPlayer = true;
+        animator.Act("Movement");
+        MovementStartAgain();
+    }
+
+    public void RestartDameVorlaAfterFun()
+    {
+        Board.ToggleBackground(true);
+        Later(nameof(AnimateOnHit), 0.5f);
+    }
+
+    public void AnimateOnHit()
+    {
+        ConstantDivadizediGame.hitted = false;
+        NavAgent.IsStopped = true;
+        if (isMiniGame)
+        {
+            GoOnInMiniGame();
+            return;
+        }
+        PlayTeacherAudio(teacherAlertAudio);
+        Object.Face(Hub.player.Position, 0.3f);
+        animator.Trigger("Alert");
+        Later(nameof(MakeTeacherChase), 4);
+    }
+
+    public void MovementStartAgainForSlap()
+    {
+        ConstantDivadizediGame.hitted = false;
+        Board.ToggleBackground(true);
+        if (hitByAbility)
+            return;
+        if (isMiniGame)
+            GoOnInMiniGame();
+        else
+            Later(nameof(MakeTeacherChase), 0.5f);
+    }
+
+    public void EndofAbilitiesAnimation()
+    {
+        ConstantDivadizediGame.hitted = false;
+        Board.ToggleBackground(true);
+        if (!isMiniGame)
+        {
+            AnimateOnHitNoChase();
+            return;
+        }
+        ActiveNormalModel();
+        GoOnInMiniGame();
+    }
+
+    void GoOnInMiniGame()
+    {
+        ForgetPranks();
+        StartDameVorla();
+    }
+
+    // -- what she wears after a prank
+
+    public void EnableDiscoProps() => discoProps.Switch(true);
+
+    public void DisableDiscoProps() => discoProps.Switch(false);
+
+    public void DisablePlunger() => plunger.Switch(false);
+
+    public void EnableBeeHive() => teacherBeeHive.Switch(true);
+
+    public void DisableBeeHive() => teacherBeeHive.Switch(false);
+
+    public void enableBees() => Bees.Switch(true);
+
+    public void DisbaleBees() => Bees.Switch(false);
+
+    public void DisableDiscoDance()
+    {
+        Hub.discoFloor.Switch(false);
+        Board.DiscoMusicAudioSource.Stop();
+        Board.ToggleBackground(true);
+    }
+
+    /// <summary>Ends every effect of every prank.</summary>
+    public void DisableProps()
+    {
+        if (discoProps is { Active: true })
+            DisableDiscoDance();
+        isSlapping = false;
+        foreach (
+            var prop in (ReadOnlySpan<SceneObject?>)
+                [plunger, discoProps, teacherBeeHive, Bees, gloveStick, electrocutedParticle, sneezeVfx, chair, AngryParticle]
+        )
+            prop.Switch(false);
+        teacherAnimHandler.ClearEffects();
+    }
+}

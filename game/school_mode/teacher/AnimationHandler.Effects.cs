@@ -1,0 +1,399 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>What is seen and heard of her pranks.</summary>
+// csharpier-ignore
+public partial class AnimationHandler
+{
+    public SceneObject? Burger,
+        BurgerVFX,
+        Fire,
+        BombEffect,
+        BurgerEatEmoji,
+        BurgerScaredEmoji,
+        CakeObject,
+        CakeSplatter,
+        DizzyParticles,
+        EyeStarParticle,
+        LickSmugEmoji,
+        flieseffect,
+        IronObj,
+        IronFootObj,
+        InjuredEmoji,
+        HitFaceVFX,
+        FaceReformVFX,
+        BangText,
+        GroundHitParticles,
+        beehiveHair,
+        waterSplashfx,
+        waterCovering,
+        plungerOnDameVorlaFace,
+        fartFx,
+        fallSmokeFx,
+        fartSmokeFx,
+        redAlertIcon,
+        sneezePartcile,
+        ketchupOnface,
+        balloon;
+
+    public List<SceneObject> earsParticles = [],
+        EarFog = [];
+
+    /// <summary>What soot blackens.</summary>
+    public List<Model> Body = [];
+    public Color soot = "4a4348";
+
+    public AudioClip? EatSound,
+        BlastSound,
+        BurgerScreamSound,
+        BurgerSniffingSound,
+        BurgerDrumSound,
+        BurgerHitSound,
+        BurgerFireSound,
+        IronHitSound,
+        AfterIronHitSound,
+        ScreamSound,
+        slapScreamSound,
+        longScreamSound,
+        screamDameVorla,
+        slipSound,
+        fallSound,
+        dizzySound,
+        fartSound,
+        fartFallSound,
+        bunnySound,
+        cowGirlSound,
+        TikTokGrannySound;
+
+    /// <summary>The hit, her dizziness, a lick, a wink, afterwards, suspense, after the lick.</summary>
+    public AudioClip[] cakeSounds = [];
+    public AudioClip[] gibberishSounds = [];
+
+    readonly Dictionary<Model, Material?> unburnt = [];
+
+    public void ClearEffects()
+    {
+        foreach (
+            var effect in (ReadOnlySpan<SceneObject?>)
+                [
+                    Burger,
+                    BurgerVFX,
+                    Fire,
+                    BombEffect,
+                    BurgerEatEmoji,
+                    CakeObject,
+                    DizzyParticles,
+                    EyeStarParticle,
+                    LickSmugEmoji,
+                    flieseffect,
+                    IronObj,
+                    IronFootObj,
+                    InjuredEmoji,
+                    HitFaceVFX,
+                    FaceReformVFX,
+                    BangText,
+                    GroundHitParticles,
+                    beehiveHair,
+                    waterSplashfx,
+                    waterCovering,
+                    plungerOnDameVorlaFace,
+                    fartFx,
+                    fallSmokeFx,
+                    fartSmokeFx,
+                    redAlertIcon,
+                    sneezePartcile,
+                    balloon,
+                ]
+        )
+            effect.Switch(false);
+        earsParticles.Switch(false);
+        DeactiveKetchupFog();
+        CurrentSelectonDeactive();
+        EnableNormalMaterials();
+    }
+
+    // -- shown and hidden
+
+    public void ActiveKetchUpFog() => EarFog.Switch(true);
+
+    public void DeactiveKetchupFog() => EarFog.Switch(false);
+
+    public void EarsSmoke() => earsParticles.Switch(true);
+
+    public void ActiveSneezeParticles() => sneezePartcile.Flash();
+
+    public void DeactiveSneezeParticles() => sneezePartcile.Switch(false);
+
+    public void ToggleSneezeVfx(int i) => She.sneezeVfx.Switch(i != 0);
+
+    public void StartFartEffect()
+    {
+        fartFx.Switch(true);
+        fartSmokeFx.Switch(true);
+    }
+
+    public void EndFartEffect() => fartFx.Switch(false);
+
+    public void EnableFallSmokeEffect() => fallSmokeFx.Flash();
+
+    public void DisableFallSmokeEffect()
+    {
+        fallSmokeFx.Switch(false);
+        fartSmokeFx.Switch(false);
+    }
+
+    public void ToggleHairsReverse() => beehiveHair.Switch(false);
+
+    public void EnablePlunger() => plungerOnDameVorlaFace.Switch(true);
+
+    public void ShowBalloon(int status) => balloon.Switch(status == 1);
+
+    public void ActiveWaterSplash() => waterSplashfx.Flash();
+
+    public void DeactiveWaterSplash() => waterSplashfx.Switch(false);
+
+    public void SetWaterCoverStatus(int isToON)
+    {
+        if (isToON is 0 or 1)
+            waterCovering.Switch(isToON == 1);
+    }
+
+    public void DisableWaterCovering() => waterCovering.Switch(false);
+
+    public void GroundHitAngryparticles() => GroundHitParticles.Flash();
+
+    public void EnableDanceEmoji()
+    {
+        BurgerEatEmoji.Switch(true);
+        She.isDancing = She.NavAgent.IsStopped = true;
+    }
+
+    public void DisableDanceEmoji() => BurgerEatEmoji.Switch(false);
+
+    public void EnableScaredEmoji() => BurgerScaredEmoji.Switch(true);
+
+    public void DisableScaredEmoji() => BurgerScaredEmoji.Switch(false);
+
+    public void EnableBurger() => Burger.Switch(true);
+
+    public void DisableBurger()
+    {
+        Burger.Switch(false);
+        BurgerVFX.Switch(false);
+    }
+
+    public void EnableBurgerParticle() => BurgerVFX.Switch(true);
+
+    public void EnableFire() => Fire.Switch(true);
+
+    public void DisableFire() => Fire.Switch(false);
+
+    public void DisableEffect() => BombEffect.Switch(false);
+
+    public void EnableTeacherSlapTrigger() => She.teacherSlapTrigger.Switch(true);
+
+    public void ActiveChair() => She.chair.Switch(true);
+
+    public void DeactiveChair() => She.chair.Switch(false);
+
+    public void currentSkeletonActive()
+    {
+        She.skeleton.Switch(true);
+        Blacken();
+    }
+
+    public void CurrentSelectonDeactive()
+    {
+        She.skeleton.Switch(false);
+        Wash();
+    }
+
+    public void ActiveDizzyParticles() => DizzyParticles.Switch(true);
+
+    public void DeactiveDizzyParticles() => DizzyParticles.Switch(false);
+
+    public void ActiveFlies() => flieseffect.Switch(true);
+
+    public void DeactiveFlies() => flieseffect.Switch(false);
+
+    public void Wink()
+    {
+        EyeStarParticle.Flash();
+        DeactiveFlies();
+    }
+
+    public void LickFace()
+    {
+        ActiveFlies();
+        DeactiveDizzyParticles();
+    }
+
+    public void EnableEmojiCake() => LickSmugEmoji.Switch(true);
+
+    public void DisableCake() => CakeObject.Switch(false);
+
+    public void EnableIron() => IronObj.Switch(true);
+
+    public void DisableIron() => IronObj.Switch(false);
+
+    public void EnableFootIron() => IronFootObj.Switch(true);
+
+    public void DisableFootIron() => IronFootObj.Switch(false);
+
+    public void IronHitFace()
+    {
+        HitFaceVFX.Switch(true);
+        InjuredEmoji.Switch(true);
+        FaceReformVFX.Switch(false);
+    }
+
+    public void IronHitFoot()
+    {
+        InjuredEmoji.Switch(false);
+        BangText.Switch(true);
+    }
+
+    public void FaceReform()
+    {
+        HitFaceVFX.Switch(false);
+        FaceReformVFX.Switch(true);
+        BangText.Switch(false);
+    }
+
+    public void SetRedAlertIcon(int status) => redAlertIcon.Switch(status == 1);
+
+    // -- what sticks to her
+
+    public void OnFaceHit() => CakeSplatter.Switch(true);
+
+    public void OnFaceKatchup() => ketchupOnface.Switch(true);
+
+    public void OnFaceCakeHit()
+    {
+        OnFaceHit();
+        ActiveDizzyParticles();
+    }
+
+    public void EnableCake()
+    {
+        LickSmugEmoji.Switch(false);
+        CakeObject.Switch(true);
+    }
+
+    public void CakeAnimationEnd()
+    {
+        CakeSplatter.Switch(false);
+        ketchupOnface.Switch(false);
+    }
+
+    public void EnableBurgerEffect()
+    {
+        DisableDanceEmoji();
+        BombEffect.Flash();
+        Blacken();
+    }
+
+    public void EnableNormalMaterials()
+    {
+        CakeAnimationEnd();
+        DisableScaredEmoji();
+        Wash();
+    }
+
+    public void ResetCakeAnimation() => ClearEffects();
+
+    public void ResetIronAnimation() => ClearEffects();
+
+    void Blacken()
+    {
+        foreach (var model in Body)
+        {
+            if (!unburnt.TryAdd(model, model.Material))
+                continue;
+            model.Material = model.Material!.Own();
+            model.Material.Tint = soot;
+        }
+    }
+
+    void Wash()
+    {
+        foreach (var (model, material) in unburnt)
+            model.Material = material;
+        unburnt.Clear();
+    }
+
+    // -- sounds
+
+    public void SetFartSound(int stat) => Board.teacherHitAudioSrc.Play(stat == 0 ? null : fartSound);
+
+    public void SetFallSound(int stat) => Board.teacherHitAudioSrc.Play(stat == 0 ? null : fartFallSound);
+
+    public void SetGibberishSound(int stat) => She.PlayTeacherAudio(stat == 0 ? null : Chance.Of(gibberishSounds));
+
+    public void PlayKidFartFall() => Board.teacherHitAudioSrc.Play(Board.hitSound);
+
+    public void PlaySlippingSounds(int i)
+    {
+        if (i == 1)
+            Board.PlayAudioClip(slipSound);
+        else if (i is 2 or 3)
+            She.PlayTeacherAudio(i == 2 ? fallSound : dizzySound);
+    }
+
+    public void PlayAngryShot() => Once(screamDameVorla);
+
+    public void EnableBurgerDrumSound() => Once(BurgerDrumSound);
+
+    public void BurgerHitSFX() => Once(BurgerHitSound);
+
+    public void FireParticlesSFX() => Once(BurgerFireSound);
+
+    public void BurgerEatSound(int i) =>
+        Once(
+            i switch
+            {
+                0 => EatSound,
+                1 => BlastSound,
+                2 => BurgerScreamSound,
+                _ => BurgerSniffingSound,
+            },
+            i == 2 ? 0.2f : 1
+        );
+
+    public void CakeSound(int i)
+    {
+        if (i >= 0 && i < cakeSounds.Length)
+            Board.PlayAudioClip(cakeSounds[i]);
+    }
+
+    public void PlayIronHitSound(int i) =>
+        Once(
+            i switch
+            {
+                0 => IronHitSound,
+                1 => AfterIronHitSound,
+                _ => ScreamSound,
+            }
+        );
+
+    public void PlayLongScream() => Board.PlayAudioClip(longScreamSound);
+
+    public void PlayShortScream() => She.PlayTeacherAudio(ScreamSound);
+
+    public void ScreamSoundRounding() => Once(slapScreamSound);
+
+    public void PlayBunnySound() => She.PlayTeacherAudio(bunnySound);
+
+    public void PlayCowGirlSound() => She.PlayTeacherAudio(cowGirlSound);
+
+    public void PlayTikTokSound() => She.PlayTeacherAudio(TikTokGrannySound);
+
+    public void CatScratchSFX() => Board.CatScratchSource.Play();
+
+    public void ActivePrankSound() => She.PlayAlertAudio();
+
+    public void PlayAngrySound() => She.PlayAngrySound();
+
+    static void Once(AudioClip? clip, float volume = 1) => Board.genericAudioSource.PlayOnce(clip, volume);
+}

@@ -1,0 +1,141 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>What the teacher's clips call: props come and go, she is heard, her runs are counted, and in the end she is handed back to her round.</summary>
+public partial class AnimationHandler : Component
+{
+    [Required]
+    public AiLocomotion teachAILocomotion = null!;
+
+    [Required]
+    public Animator teacherAnimator = null!;
+
+    public bool isAlreadyRunning;
+    public int playCount,
+        playCountGP,
+        plungerCount,
+        hotSauceRun;
+
+    AiLocomotion She => teachAILocomotion;
+
+    // -- handing her back
+
+    public void MovementStartAgain() => HandBack(She.MovementStartAgain);
+
+    public void MovementStartAgainForSlap() => HandBack(She.MovementStartAgainForSlap);
+
+    public void EndofAbilityAnimationUsedAsPerNeed() => HandBack(She.EndofAbilitiesAnimation);
+
+    void HandBack(Action recover)
+    {
+        Hub.SwitchToBossIfDue();
+        plungerOnDameVorlaFace.Switch(false);
+        ToggleHairsReverse();
+        recover();
+        Hub.hitByPlayer = false;
+    }
+
+    public void RestartDameVorla()
+    {
+        DisableWaterCovering();
+        She.RestartDameVorlaAfterFun();
+    }
+
+    public void RotateTowardsPlayer() => She.RotateTowardsPlayer(false, false);
+
+    public void EndofDiscoDance()
+    {
+        She.DisableDiscoDance();
+        She.DisableDiscoProps();
+    }
+
+    public void StopKidDancing()
+    {
+        foreach (var kid in Hub.kidsToDance)
+            kid.RestartKidAI();
+    }
+
+    public void EndBeeHive() => She.DisableBeeHive();
+
+    public void GetRandomWayointtoRun(bool isKetchup) => She.GetRandomWaypointForBurgerEndRun(isKetchup);
+
+    public void StandStill()
+    {
+        She.isRandomRunning = false;
+        She.NavAgent.ClearPath();
+    }
+
+    public void EndOfHit()
+    {
+        if (Hub.slapByAI)
+        {
+            She.fieldOfView.EndOfAIAnimation();
+            return;
+        }
+        Hub.playerController.lockMoveInput = true;
+        She.fieldOfView.EndOfHitAnimation();
+    }
+
+    public void AttackAnimationComplete() => Hub.thirdPersonController.DisableAttack();
+
+    public void SpawnAngryEmoji() => EmojiSpawner.instance?.SpawnAngryEmoji(Object);
+
+    public void SpawnLaughEmoji() => EmojiSpawner.instance?.SpawnLaughEmoji(Object);
+
+    // -- runs: a clip calls one of these in each of its loops
+
+    public void PlayRunGPAnimation()
+    {
+        if (playCountGP % 2 == 0)
+            Board.PlayAudioClip(BurgerSniffingSound);
+        if (!GoesOn(ref playCountGP, 10))
+            return;
+        She.enableBees();
+        GetRandomWayointtoRun(isKetchup: false);
+    }
+
+    public void PlayKetchupRunAnimation()
+    {
+        if (playCountGP == 0)
+            PlayLongScream();
+        if (GoesOn(ref playCountGP, 7))
+            GetRandomWayointtoRun(isKetchup: true);
+    }
+
+    public void PlayPlungerRunAnimation()
+    {
+        if (plungerCount % 2 == 0)
+            PlayLongScream();
+        if (GoesOn(ref plungerCount, 10))
+            GetRandomWayointtoRun(isKetchup: true);
+    }
+
+    public void HotSauceRunAnimation()
+    {
+        Board.PlayAudioClip(hotSauceRun % 2 == 1 ? longScreamSound : BurgerSniffingSound);
+        if (GoesOn(ref hotSauceRun, 3))
+            GetRandomWayointtoRun(isKetchup: false);
+    }
+
+    public void PlayElectrocuteAnimation() => GoesOn(ref playCountGP, 4);
+
+    /// <summary>The fiery burger: she runs twice, and then it goes off.</summary>
+    public void PlayRunningAnimation()
+    {
+        playCount = (playCount + 1) % 3;
+        teacherAnimator.Act(playCount == 0 ? "Blast" : "Run");
+    }
+
+    /// <summary>Counts a loop; the last one ends the reaction.</summary>
+    bool GoesOn(ref int count, int loops)
+    {
+        if (++count < loops)
+            return true;
+        count = 0;
+        Board.genericAudioSource.Stop();
+        She.DisableProps();
+        EndofAbilityAnimationUsedAsPerNeed();
+        return false;
+    }
+}

@@ -1,0 +1,189 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>The reach of her arms: whom she touches while she chases, she lifts by the collar.</summary>
+public partial class FieldOfView : Component
+{
+    [Required]
+    public AiLocomotion locomotion = null!;
+
+    [Required]
+    public BoxCollider boxCollider = null!;
+
+    [Required]
+    public AudioSource _chaseAudioSource = null!;
+
+    /// <summary>Where she comes to herself when the player has wriggled free.</summary>
+    public List<SceneObject> spawnPostions = [];
+
+    public bool canSeePlayer,
+        WasDistracted,
+        isAlert,
+        PlayerIsInCollider,
+        aIIsInCollider;
+
+    bool IsChasing =>
+        locomotion is { IsPranked: true, isRandomRunning: false, TeacherState: TeacherState.ChasePropSound } && !PlayerIsInCollider;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == PlayerTag && IsChasing && !Hub.slapByAI)
+        {
+            PlayerIsInCollider = true;
+            PlayerCaughtScenerio();
+        }
+        else if (other.Tag == BullyTag && IsChasing && Hub.kidPos.Exists())
+        {
+            aIIsInCollider = Hub.slapByAI = true;
+            AICaughtScenerio();
+        }
+        else if (locomotion.isMiniGame)
+            TouchInMiniGame(other);
+    }
+
+    partial void TouchInMiniGame(Collider other);
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (other.Tag == PlayerTag)
+            PlayerIsInCollider = false;
+    }
+
+    // -- the chase; both routines run on her, so that they end with whatever interrupts her
+
+    public IEnumerator<Wait> TeacherChaseCatOnPropHit()
+    {
+        while (locomotion.IsPranked && !Ui.vgpPanelEnabled)
+        {
+            if (PlayerIsInCollider)
+                yield break;
+            if (!_chaseAudioSource.IsPlaying)
+            {
+                _chaseAudioSource.Play();
+                Band.ToggleGameplayMusic(false);
+            }
+            yield return Wait.Seconds(Hub.slapByAI ? 3.2f : 0.2f);
+            ChasePlayer();
+        }
+        yield return Wait.NextFrame;
+        locomotion.AfterChaseEndingScenerio();
+    }
+
+    public IEnumerator<Wait> TeacherNoChaseCatOnPropHit()
+    {
+        yield return Wait.NextFrame;
+        locomotion.AfterChaseEndingScenerio();
+    }
+
+    public void ChasePlayer()
+    {
+        locomotion.ChasePlayerToCaught();
+        // So that a player who stands right beside her is reported anew.
+        boxCollider.Enabled = false;
+        boxCollider.Enabled = true;
+    }
+
+    public void EndChaseMusic()
+    {
+        _chaseAudioSource.Stop();
+        Band.ToggleGameplayMusic(true);
+    }
+
+    // -- the grab
+
+    public void PlayerCaughtScenerio() => AlertBehaviour(Hub.player);
+
+    public void AICaughtScenerio() => AlertBehaviour(Hub.kidPos);
+
+    public void AlertBehaviour(SceneObject? target)
+    {
+        if (!target.Exists())
+            return;
+        Hub.isPlayerCaught |= !Hub.slapByAI;
+        isAlert = canSeePlayer = WasDistracted = true;
+        locomotion.Distracted(target);
+        _chaseAudioSource.Stop();
+        Run(PlayAnimAndFailLevel());
+    }
+
+    public IEnumerator<Wait> PlayAnimAndFailLevel()
+    {
+        var isPlayer = !Hub.slapByAI;
+        if (isPlayer)
+        {
+            Ui.lookRegion.Active = Ui.canvas.Active = false;
+            Hub.player.InChildren<Animator>()!.Act("Caught");
+        }
+        yield return Wait.Seconds(1);
+
+        locomotion.kidInsideHand = (isPlayer ? locomotion.kidInsideHandPrefab : locomotion.kidAIInsideHandPrefab)!.Clone(
+            locomotion.dameVorlaRightHand
+        );
+        if (isPlayer)
+        {
+            Hub.ToggleCam(false);
+            Ui.EnableFailCamera();
+        }
+        (isPlayer ? Hub.playerControllerTP : Hub.kidPos!).Active = false;
+        locomotion.animator.Trigger("HeldKid");
+        locomotion.PlayCatchSound();
+        Later(nameof(AtiveParticle), 0.5f);
+    }
+
+    public void AtiveParticle()
+    {
+        locomotion.HitParticles.Flash();
+        Later(nameof(OffHitParticles), 1.5f);
+    }
+
+    public void OffHitParticles() => locomotion.HitParticles.Switch(false);
+
+    public void EndOfHitAnimation()
+    {
+        Band.ToggleGameplayMusic(true);
+        Later(nameof(ShowRevivePanel), 2);
+    }
+
+    public void EndOfAIAnimation()
+    {
+        Hub.slapByAI = false;
+        locomotion.kidInsideHand?.Destroy();
+        locomotion.AfterChaseEndingScenerio();
+        Hub.kidPos!.Active = true;
+        Hub.kidPos.InChildren<KidHitReaction>()?.RestartKidAI();
+    }
+
+    public void ShowRevivePanel()
+    {
+        Ui.DisableFailCamera();
+        Hub.ToggleCam(true);
+        ScreenFade.instance?.FadeIn();
+        Ui.TurnOnUI();
+        Ui.ToggleReviveScreen(true);
+    }
+
+    /// <summary>The player has wriggled free, and the level goes on.</summary>
+    public void LevelFailed()
+    {
+        Ui.DisableFailCamera();
+        Ui.ToggleReviveScreen(false);
+        Ui.objectiveOverlay.Active = Ui.lookRegion.Active = Ui.canvas.Active = true;
+        Hub.ToggleCam(true);
+        Hub.playerControllerTP.Active = true;
+        Hub.playerController.lockMoveInput = false;
+        Hub.playerController.LetGo();
+        ScreenFade.instance?.FadeIn();
+
+        PlayerIsInCollider = false;
+        locomotion.kidInsideHand?.Destroy();
+        locomotion.EnableNormalModelBoxCollider();
+        RespawnDameVorla();
+    }
+
+    public void RespawnDameVorla()
+    {
+        locomotion.NavAgent.Warp(spawnPostions.MaxBy(place => Vector3.Distance(place.Position, Hub.player.Position))!.Position);
+        locomotion.AfterChaseEndingScenerio();
+    }
+}

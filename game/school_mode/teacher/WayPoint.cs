@@ -1,0 +1,48 @@
+namespace badStundent;
+
+/// <summary>A place where the teacher or a classmate stops for a while and does something.</summary>
+public class WayPoint : Component
+{
+    /// <summary>Seconds before the teacher sets off to here, and seconds that one stays.</summary>
+    public float waitTime,
+        TaskTime;
+
+    public Enemy_States animationOnReach;
+    public Enemy_States_Detection playerDetection;
+    public WayPointRoom room;
+
+    /// <summary>Props of two costumes, put away when the task ends.</summary>
+    public List<SceneObject> objectsToEnableForTitktokGranny = [],
+        objectsToEnableForCowGirl = [];
+
+    public List<AudioClip> audioClips = [];
+    public List<float> delaysForAudioClips = [];
+    public AudioSource? audioSource;
+
+    public bool isOccupied;
+    public SceneObject? occupyingKid,
+        foodTray;
+
+    protected override void OnWake()
+    {
+        while (delaysForAudioClips.Count < audioClips.Count)
+            delaysForAudioClips.Add(0);
+    }
+
+    /// <summary>Draws as many lines as there are; only the one that is due first is heard.</summary>
+    public void PlayAudioClips()
+    {
+        foreach (var _ in audioClips)
+        {
+            var drawn = Chance.Between(0, audioClips.Count);
+            this.After(
+                delaysForAudioClips[drawn],
+                () =>
+                {
+                    StopAll();
+                    audioSource?.PlayOnce(audioClips[drawn]);
+                }
+            );
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Tests;
+
+/// Short moves, for games in which something may interrupt at any moment.
+public sealed partial class Pilot
+{
+    /// <summary>Walks straight at a place for some seconds at most.</summary>
+    public Pilot StepsTowards(Vector3 place, float seconds)
+    {
+        for (var left = seconds * Time.StepsPerSecond; left > 0 && Flat(place - Feet).Length() > 0.15f; left--)
+        {
+            HeadsFor(place);
+            Step();
+        }
+        Halts();
+        return Finishes();
+    }
+
+    /// <summary>Turns the view to a thing. Gives false if it got away, or something held the view.</summary>
+    public bool Aims(SceneObject thing, bool upAndDown)
+    {
+        for (var i = 0; i < 30; i++)
+        {
+            if (TurnsTowards(Middle(thing), upAndDown) < 3)
+                return true;
+            Step();
+        }
+        return false;
+    }
+
+    public Pilot LooksAtTheFloor()
+    {
+        var floor = Feet + Eye.Object.Forward with { Y = 0 };
+        for (var i = 0; i < 30 && TurnsTowards(floor) > 3; i++)
+            Step();
+        return this;
+    }
+}

@@ -1,0 +1,176 @@
+using badStundent;
+using static badStundent.InSchool;
+using Prefs = PrefManagerVovAvuMode;
+
+namespace Tests.School;
+
+/// <summary>What the pilot does at school, with the keys and the mouse of a player.</summary>
+static class Pupil
+{
+    /// <summary>A level for a player who has had all lessons; 0 is the first day of one who has had none.</summary>
+    public static Pilot Attends(int level, int seed = 1)
+    {
+        var pilot = Pilot.Starts(() => [], seed);
+        Enrol(level);
+        return pilot.Waits(0.1f).Begins();
+    }
+
+    public static void Enrol(int level, bool isTaught = true)
+    {
+        if (level > 0)
+        {
+            Prefs.LevelNumber = level;
+            Prefs.IsTutorialLevel =
+                Prefs.isSwipeTutorialShown =
+                Prefs.isObjectiveTutorialShown =
+                Prefs.isUITutorialShown =
+                Prefs.TutorialShown =
+                    true;
+            Prefs.isInteractionTutorial2nd = Prefs.isInteractionTutorial3rd = Prefs.isInteractionTutorialLast = isTaught;
+            Prefs.isScratchTutorialShown = Prefs.isTeacherThrowTutorial = isTaught;
+        }
+        Scenes.Load(SchoolScenes.School);
+    }
+
+    /// <summary>Through the opening and whatever page follows it.</summary>
+    public static Pilot Begins(this Pilot pilot)
+    {
+        for (var tries = 0; !Ui.hud.Active; tries++)
+        {
+            Assert.True(tries < 20, "The level does not begin: " + string.Join(" | ", pilot.Reads));
+            pilot.Waits(1).Presses(Key.Enter);
+        }
+        return pilot.Steers(Hub.player).Waits(0.3f);
+    }
+
+    /// <summary>Answers whatever stands between the player and the game: a finished task, an offer, her grip.</summary>
+    public static Pilot GoesOn(this Pilot pilot)
+    {
+        for (var tries = 0; !Input.IsCaptured && !IsOver; tries++)
+        {
+            Assert.True(tries < 120, "The game does not go on: " + string.Join(" | ", pilot.Reads));
+            if (Ui.mainTaskPanel!.Active)
+                pilot.Waits(2.5f).Shows().Presses("Continue");
+            else if (Ui.reviveScreen!.Active)
+                pilot.Presses("Wriggle free");
+            else if (Ui.vgpPanelEnabled)
+                pilot.Presses("No thanks").Waits(1.5f);
+            pilot.Waits(0.4f);
+        }
+        return pilot;
+    }
+
+    /// <summary>Looks on for some seconds, and wriggles free if she catches him meanwhile.</summary>
+    public static Pilot LooksOn(this Pilot pilot, int seconds, int everyFrame = 1)
+    {
+        for (var second = 0; second < seconds && !Ui.mainTaskPanel!.Active; second++)
+        {
+            if (Ui.reviveScreen!.Active || Ui.vgpPanelEnabled)
+                pilot.GoesOn();
+            if (second % everyFrame == 0)
+                pilot.Shows();
+            pilot.Waits(1);
+        }
+        return pilot;
+    }
+
+    /// <summary>Keeps somebody in the picture.</summary>
+    public static Pilot Follows(this Pilot pilot, SceneObject somebody, int seconds)
+    {
+        for (var second = 0; second < seconds && !Ui.reviveScreen!.Active; second++)
+        {
+            pilot.Waits(0.8f).Aims(somebody, upAndDown: true);
+            pilot.Shows();
+        }
+        return pilot;
+    }
+
+    public static Pilot Awaits(this Pilot pilot, Func<bool> holds, int seconds)
+    {
+        for (var left = seconds * 4; !holds(); left--)
+        {
+            Assert.True(left > 0, "Waited in vain: " + string.Join(" | ", pilot.Reads));
+            pilot.Waits(0.25f);
+            if (Ui.reviveScreen!.Active || Ui.vgpPanelEnabled)
+                pilot.GoesOn();
+        }
+        return pilot;
+    }
+
+    public static bool IsOver => ThisLevel.allTasksCompleted && !Ui.hud.Active;
+
+    public static PickableItemNew Nearest(Func<PickableItemNew, bool> wanted) =>
+        World.FindAll<PickableItemNew>().Where(wanted).MinBy(item => Vector3.Distance(item.Position, Hub.player.Position))!;
+
+    public static Pilot Fetches(this Pilot pilot, PickableTypes kind) => pilot.Fetches(item => item.itemType == kind);
+
+    public static Pilot Fetches(this Pilot pilot, Func<PickableItemNew, bool> wanted)
+    {
+        if (Thrower.IsHolding && wanted(Thrower.pickableItemNew!))
+            return pilot;
+        pilot.Awaits(() => Nearest(wanted) != null, seconds: 30);
+        var item = Nearest(wanted);
+        if (item.isLockedAway)
+            pilot.Works(
+                World
+                    .FindAll<Offering>()
+                    .Where(o => o is ChestOpener or badStundent.InteractableItem)
+                    .MinBy(o => Vector3.Distance(o.Position, item.Position))!
+            );
+        if (Thrower.IsHolding)
+            pilot.GoesOn().Presses(Key.Q);
+        pilot.Works(item);
+        Assert.True(Thrower.IsHolding, $"{item.says} is not in his hand");
+        return pilot;
+    }
+
+    /// <summary>Goes up to something until it is offered, and presses the key.</summary>
+    public static Pilot Works(this Pilot pilot, Offering thing)
+    {
+        for (var tries = 0; !Input.IsCaptured || Ui.offerText!.Text != thing.says; tries++)
+        {
+            Assert.True(
+                tries < 120,
+                $"{thing.says} at {thing.Position:0.0} is not offered at {Hub.player.Position:0.0}, but \"{Ui.offerText!.Text}\""
+            );
+            pilot.Nears(thing.Position);
+        }
+        return pilot.Presses(Key.E).Waits(0.5f);
+    }
+
+    /// <summary>A few steps along the way there, since anything may interrupt a walk.</summary>
+    public static Pilot Nears(this Pilot pilot, Vector3 place)
+    {
+        var way = new List<Vector3>();
+        pilot.GoesOn();
+        Assert.True(
+            Navigation.Path(Navigation.Nearest(Hub.player.Position, 2)!.Value, Navigation.Nearest(place with { Y = 0 }, 2.5f)!.Value, way),
+            $"No way leads to {place:0.0}"
+        );
+        return pilot.StepsTowards(way.Skip(1).Where(corner => Flat(corner) > 0.3f).DefaultIfEmpty(place).First(), seconds: 0.25f);
+    }
+
+    public static float Flat(Vector3 place) => Vector3.Distance(place with { Y = 0 }, Hub.player.Position with { Y = 0 });
+
+    /// <summary>Comes close to whoever is meant just now, and has him under the crosshair.</summary>
+    public static Pilot Faces(this Pilot pilot, Func<SceneObject> victim, float within)
+    {
+        for (var tries = 0; !IsOver; tries++)
+        {
+            Assert.True(tries < 300, $"{victim().Name} is never in reach");
+            if (
+                Flat(victim().Position) < within
+                && pilot.GoesOn().Aims(victim(), upAndDown: !Hub.playerController.lockVerticalLook)
+                && Flat(victim().Position) < within
+            )
+                break;
+            pilot.Nears(victim().Position);
+        }
+        return pilot;
+    }
+
+    public static SceneObject Classmate() =>
+        Hub.AIKids.Where(kid => kid.Get<AiLocomotionKid>()!.IsFree).DefaultIfEmpty(Hub.AIKids[0]).MinBy(kid => Flat(kid.Position))!;
+
+    public static Pilot ThrowsAt(this Pilot pilot, Func<SceneObject> victim) => pilot.Faces(victim, within: 2.6f).Presses(Key.Q);
+}

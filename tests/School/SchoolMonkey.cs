@@ -1,0 +1,48 @@
+using badStundent;
+using static badStundent.InSchool;
+
+namespace Tests.School;
+
+/// <summary>The levels of the school, with all their lessons.</summary>
+public sealed class SchoolMonkey : MonkeyMode
+{
+    public override string Name => "school";
+
+    public override int Weight => 2;
+
+    public override IEnumerable<string> Starts =>
+        Enumerable.Range(0, ConstantDivadizediGame.totalLevels + 1).Select(level => $"school-{level}");
+
+    public override bool IsOn => Scenes.Active == SchoolScenes.School && LevelManager.Instance?.currentLevel != null;
+
+    public override bool IsPlayed => Time.Scale > 0 && Input.IsCaptured;
+
+    public override void Begin(string start) => Pupil.Enrol(int.Parse(start["school-".Length..]), isTaught: false);
+
+    public override void Plays(Monkey monkey)
+    {
+        if (monkey.Is(0.01))
+            monkey.Presses(Thrower.IsHolding ? Key.Q : Key.F);
+        monkey.Walks(
+            Hub.player,
+            () => monkey.Is(0.3) ? [.. Hub.AIKids, Hub.teacher] : World.FindAll<Offering>().Select(thing => thing.Object)
+        );
+    }
+
+    public override void Watches(Monkey monkey)
+    {
+        if (!IsPlayed)
+            return;
+
+        monkey.Lasts("somebody left the school", Hub.AIKids.Append(Hub.player).Append(Hub.teacher).Any(IsOutside), seconds: 20);
+        monkey.Lasts("the teacher stands still", Hub.teacher.Active && !monkey.HasMoved(Hub.teacher), seconds: 60);
+        foreach (var kid in Hub.AIKids.Where(kid => kid.Get<AiLocomotionKid>()!.IsRunning))
+            monkey.Lasts($"{kid.Name} stands still", !monkey.HasMoved(kid), seconds: 90);
+    }
+
+    public override string State =>
+        $"{ThisLevel.Name}: player at {Hub.player.Position:0.0}, teacher at {Hub.teacher.Position:0.0} in {InSchool.Teacher.animator.Acting()}; "
+        + string.Join(", ", Hub.AIKids.Select(kid => $"{kid.Name} at {kid.Position:0.0} in {kid.InChildren<Animator>()!.Acting()}"));
+
+    static bool IsOutside(SceneObject who) => who.Position is not { X: > -12.3f and < 27.3f, Y: > -1 and < 8, Z: > -11 and < 9.5f };
+}

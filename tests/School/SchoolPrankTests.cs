@@ -1,0 +1,116 @@
+using badStundent;
+using static badStundent.InSchool;
+using static Tests.School.Pupil;
+using Prefs = PrefManagerVovAvuMode;
+
+namespace Tests.School;
+
+public class SchoolPrankTests : Playing
+{
+    /// <summary>Puts an item into his hand, from whichever level has one.</summary>
+    static void Hands(string item)
+    {
+        var lying = World.FindAll<PickableItemNew>().Find(each => each.says == item);
+        for (var level = 1; lying == null; level++)
+            lying = Resources
+                .Get<SceneObject>(SchoolDay.PathOf(level))!
+                .AllInChildren<PickableItemNew>()
+                .Concat(Hub.libraryPrefab!.AllInChildren<PickableItemNew>())
+                .FirstOrDefault(each => each.says == item)
+                ?.Thing.Clone(ThisLevel.Object)
+                .InChildren<PickableItemNew>();
+        lying.isLockedAway = false;
+        lying.PickItem();
+    }
+
+    [Theory, Film("school-kid-{0}")]
+    [InlineData("Ketchup", "Ketchup")]
+    [InlineData("Banana", "Slip")]
+    [InlineData("Calculator", "Count")]
+    [InlineData("Plunger", "Plunger")]
+    [InlineData("Fart bomb", "Fart")]
+    [InlineData("Chalk sponge", "Sneeze")]
+    [InlineData("Paint", "Color")]
+    [InlineData("Beehive", "Bee")]
+    [InlineData("Disco ball", "Dance")]
+    public void A_classmate_reacts_to_what_hits_him_and_goes_back_to_his_day(string item, string state)
+    {
+        var pilot = Attends(5);
+        Hands(item);
+        pilot.Faces(Classmate, within: 2.6f).BeginsFilm().Presses(Key.Q).WaitsUntil(() => Hub.kidsToDance.Exists(Shows), within: 2);
+        var victim = Hub.kidsToDance.Find(Shows)!;
+
+        pilot.Follows(victim.kidLocomotion.Object, seconds: 6).Awaits(() => victim.kidLocomotion.IsFree, seconds: 30);
+        Assert.True(Board.bgAudioSource.Object.Active || InSchool.Teacher.IsPranked, "The music does not come back");
+
+        bool Shows(KidHitReaction kid) => kid.anim.Acting().Contains(state);
+    }
+
+    [Theory, Film("school-teacher-{0}")]
+    [InlineData("Water balloon", "Balloon")]
+    [InlineData("Cream cake", "Cake")]
+    [InlineData("Chilli burger", "Burger")]
+    [InlineData("Iron", "Iron")]
+    [InlineData("Ketchup", "HotSauce")]
+    [InlineData("Plunger", "Plunger")]
+    [InlineData("Fart bomb", "Fart")]
+    [InlineData("Banana", "Slip")]
+    [InlineData("Beehive", "Bee")]
+    [InlineData("Disco ball", "Dance")]
+    public void She_suffers_what_hits_her_and_takes_up_her_round_again(string item, string state)
+    {
+        var pilot = Attends(5).Waits(1);
+        Hands(item);
+        pilot
+            .Faces(() => Hub.teacher, within: 3.2f)
+            .BeginsFilm()
+            .Presses(Key.Q)
+            .WaitsUntil(() => InSchool.Teacher.animator.Acting().Contains(state), within: 2);
+
+        pilot
+            .Follows(Hub.teacher, seconds: 8)
+            .Awaits(() => InSchool.Teacher is { IsPranked: false, IsDistracted: false, NavAgent.Velocity.X: not 0 }, seconds: 50);
+        Assert.True(Board.bgAudioSource.Object.Active);
+    }
+
+    [Theory, Film("school-caught-{0}")]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Caught_he_wriggles_free_for_an_ad_or_the_level_is_lost(bool wriggles)
+    {
+        var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).BeginsFilm().Presses(Key.F);
+        pilot.WatchesUntil(() => Ui.reviveScreen!.Active, within: 25, lastSeconds: 9).Waits(2).Shows();
+        if (wriggles)
+        {
+            pilot.Presses("Wriggle free").WaitsUntil(() => Input.IsCaptured).Waits(6);
+            Assert.False(Hub.isPlayerCaught || Prefs.IsLevelFailed);
+            Assert.True(Hub.player.Active && Flat(Hub.teacher.Position) > 3);
+            return;
+        }
+
+        pilot.WaitsUntil(() => SceneNames.Menu.IsActive(), within: 6).Waits(0.2f);
+        Assert.True(Prefs.IsLevelFailed);
+        Assert.Equal(4, Prefs.LevelNumber);
+        Assert.Null(SoundManagerdivAdizedi.instance);
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Left_alone_nobody_gets_stuck(int level)
+    {
+        var pilot = Attends(level);
+        Ui.vgpCooldown = float.MaxValue;
+        List<SceneObject> all = [.. Hub.AIKids, Hub.teacher];
+        for (var round = 0; round < 4; round++)
+        {
+            var idle = all.ToDictionary(who => who, who => who.Position);
+            for (var second = 0; second < 60; second++)
+            {
+                pilot.Waits(1);
+                idle = idle.Where(who => Vector3.Distance(who.Key.Position, who.Value) < 0.5f).ToDictionary();
+            }
+            Assert.Empty(idle.Keys.Select(who => $"{who.Name} at {who.Position:0.0}"));
+        }
+    }
+}

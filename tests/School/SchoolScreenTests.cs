@@ -1,0 +1,98 @@
+using badStundent;
+using static badStundent.InSchool;
+using static Tests.School.Pupil;
+using Prefs = PrefManagerVovAvuMode;
+
+namespace Tests.School;
+
+public class SchoolScreenTests : Playing
+{
+    static Pilot Untaught(int level, bool showsChapter = false)
+    {
+        var pilot = Pilot.Starts(() => []);
+        Prefs.ShouldShowChapterPanel = showsChapter;
+        Enrol(level, isTaught: false);
+        return pilot.Waits(0.1f);
+    }
+
+    [Fact, Film("school-lesson-microwave")]
+    public void The_first_level_leads_from_the_microwave_to_the_spoon_and_back()
+    {
+        var pilot = Untaught(1).Watches(3, frames: 2).Begins();
+        var oven = World.Find<MicrowaveBlastReaction>()!;
+        pilot.Works(oven).Sees("Move toward the metal utenstil.").Sees("Find something of metal").Shows();
+        Assert.False(oven.isTampered);
+
+        pilot.Fetches(PickableTypes.MetalUtensil).Sees("Go back to microwave.").Shows().Works(oven);
+        Assert.True(oven.isTampered && Prefs.isInteractionTutorialLast);
+    }
+
+    [Fact, Film("school-lesson-scratch")]
+    public void The_second_level_frees_the_view_with_the_first_scratch()
+    {
+        var pilot = Untaught(2).Begins().Presses("Continue").Sees("Scratch Dame Vorla").Waits(2).Shows();
+        Assert.False(Input.IsCaptured);
+
+        pilot.Presses(Key.F).WaitsUntil(() => Input.IsCaptured).Watches(3, frames: 3);
+        Assert.True(Prefs.isScratchTutorialShown);
+    }
+
+    [Fact, Film("school-lesson-throw")]
+    public void In_the_third_level_she_stands_still_until_the_first_throw()
+    {
+        var pilot = Untaught(3).Begins().Waits(3).Shows();
+        var stood = Hub.teacher.Position;
+        pilot.Holds(Key.W, 0.4f).Presses("Pick up").Waits(1).Shows();
+        Assert.Equal(stood, Hub.teacher.Position);
+
+        pilot.Presses(Key.Q).Watches(1.2f, frames: 3).WaitsUntil(() => ThisLevel.tasks[0].IsDone);
+        Assert.True(Prefs.isTeacherThrowTutorial);
+    }
+
+    [Fact, Film("school-costumes")]
+    public void A_costume_that_was_chosen_on_the_first_page_is_worn_in_the_level()
+    {
+        var pilot = Untaught(4, showsChapter: true).Waits(1);
+        Wardrobe.Add(2);
+        pilot
+            .Presses("Costumes")
+            .Waits(1)
+            .Presses("Bunny")
+            .Sees("Comes after 2 levels")
+            .Waits(1)
+            .Presses("Cowgirl")
+            .Waits(1)
+            .Presses("Wear it")
+            .Presses(Key.Escape);
+        pilot.Presses("Settings").Waits(1).Shows().Presses(Key.Escape).Begins();
+
+        Assert.Equal(2, Prefs.SelectedCostumeNumber);
+        Assert.Equal([false, false, true, false], InSchool.Teacher.characterCostumeHandler.Costumes.Select(worn => worn.Active));
+        Assert.Same(Band.bgMusics[2], Band.audioSource.Clip);
+    }
+
+    [Fact, Film("school-helps")]
+    public void Hint_flying_item_and_offer_each_give_what_they_promise()
+    {
+        var pilot = Attends(7).Presses(Key.D2).Sees("Follow the arrow").Shows();
+        Assert.Equal(PickableTypes.Screwdriver, badStundent.HintManager.instance!.currentHighlightedObject!.itemType);
+
+        pilot.Presses("Fetch").WaitsUntil(() => Thrower.currentPickable == PickableTypes.Ketchup);
+        pilot.WaitsUntil(() => Ui.vgpPanelEnabled, within: 60).Waits(1).Presses("Get it").WaitsUntil(() => Input.IsCaptured).Shows();
+        Assert.Contains(Thrower.currentPickable, (PickableTypes[])[PickableTypes.DiscoBall, PickableTypes.Beehive]);
+        Assert.NotNull(Nearest(item => item.itemType == PickableTypes.Ketchup));
+    }
+
+    [Fact, Film("school-pause")]
+    public void Pause_stops_time_and_no_way_out_of_it_counts_the_level()
+    {
+        var pilot = Attends(6).Presses(Key.Escape).Waits(0.6f).Shows();
+        Assert.Equal(0, Time.Scale);
+        pilot.Presses(Key.Escape).WaitsUntil(() => Input.IsCaptured);
+
+        var level = ThisLevel;
+        pilot.Presses(Key.Escape).Presses("Again").WaitsUntil(() => !level.Exists()).Waits(0.1f).Begins();
+        pilot.Presses(Key.Escape).Presses("Menu").WaitsUntil(() => SceneNames.Menu.IsActive());
+        Assert.Equal((6, 0, 1f), (Prefs.LevelNumber, Prefs.CompletedLevels, Time.Scale));
+    }
+}
