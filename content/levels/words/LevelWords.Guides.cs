@@ -156,7 +156,7 @@ static partial class LevelWords
         "Arrow over a thing",
         static m =>
         {
-            m.Use(Surfaces.Glow, "F06A00");
+            m.Use(Surfaces.Gloss, "FF5A1F");
             m.Lathe(0, 0, 0, [(0, 0), (0.075, 0.11), (0.075, 0.12), (0.030, 0.12), (0.030, 0.22), (0, 0.22)], 18);
         }
     );
