@@ -23,6 +23,18 @@ public class LevelWordTests
     }
 
     [Fact]
+    public void Who_walks_away_from_the_first_lesson_can_look_about_and_come_back_to_it()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5).WalksTo(8, 0, 23.6);
+        var look = Hub.playerController!.cameraFollowExample!;
+        pilot.LooksAt("Search the coat").Holds(Key.W, 0.2f).Waits(seconds: 1.5f);
+        Assert.False(look.isActive);
+        pilot.Holds(Key.S, 0.7f).Waits(seconds: 1.5f);
+        Assert.True(look.isActive);
+        pilot.Taps("Search the coat").Taps("Take the pin").Sees("Put the pin");
+    }
+
+    [Fact]
     public void A_locked_room_needs_the_key_and_leaving_by_the_gate_wins_after_a_film()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
