@@ -35,6 +35,33 @@ public class LevelWordTests
     }
 
     [Fact]
+    public void A_things_own_button_has_the_key_before_the_wardrobe_behind_it()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().Taps("Take her bath salt");
+        var wardrobe = On("bedroom/closet0").Floor;
+        pilot.WalksTo(wardrobe.Ahead(1.2).At).LooksAt("Hide the bath salt").Sees("Open").Presses(Key.E).Sees("Get jello");
+    }
+
+    [Fact]
+    public void Opening_a_door_and_using_a_thing_of_the_house_are_deeds()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
+        var radio = World.FindAll<RadioOperator>().First();
+        Deed entered = Opens(Door.Front),
+            tuned = HouseThing<RadioOperator>("The level's radio", radio.Position + new Vector3(0, 0.1f, 0));
+        var level = Group("Level", default, entered, tuned);
+        level.Add(new Body { IsFixed = true });
+        global::Content.Gags.Reel.Gather(level);
+        World.Place(level);
+
+        pilot.Waits(seconds: 1).WalksTo(8, 0, 27.5);
+        Assert.False(entered.Done.Active);
+        pilot.WalksTo(8, 0, 24).WalksTo(radio.Object);
+        Assert.Equal((true, false), (entered.Done.Active, tuned.Done.Active));
+        pilot.Uses(radio.Object).WaitsUntil(() => tuned.Done.Active, 3);
+    }
+
+    [Fact]
     public void A_locked_room_needs_the_key_and_leaving_by_the_gate_wins_after_a_film()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
