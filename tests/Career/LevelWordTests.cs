@@ -61,6 +61,17 @@ public class LevelWordTests
         pilot.Uses(radio.Object).WaitsUntil(() => tuned.Done.Active, 3);
     }
 
+    [Fact, Film("Ep7Lvl1Goblin-market")]
+    public void At_the_market_the_goblin_has_grown_and_has_a_stock()
+    {
+        // With his first night out of the records, the level is found in the later chapter.
+        var pilot = Pilot.Plays("Ep7Lvl1Goblin", remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(7, 1)!.levelNames = []);
+        pilot.WatchesTheOpening().WalksTo(-5, 0, 20).WalksTo(5.2, 0, 5.8).LooksAt("The goblin").Shows();
+        var goblin = World.FindAll<ScaleForLevel>().Single();
+        Assert.Equal((18, 1.25f), (Constant.currentEpisode, goblin.Object.LocalScale.Y));
+        Assert.Contains(goblin.Object.Root.AllInChildren<EventsInLevel>().Single().Object.Children, part => part is { Name: "Stock", Active: true });
+    }
+
     [Fact]
     public void A_locked_room_needs_the_key_and_leaving_by_the_gate_wins_after_a_film()
     {
