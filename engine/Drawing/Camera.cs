@@ -17,6 +17,9 @@ public sealed class Camera : Component
     public Vector4 Viewport = new(0, 0, 1, 1);
 
     public int Order;
+
+    /// <summary>From 0 to 1: the picture streaks outwards from its middle, as when one is dizzy.</summary>
+    public float MotionBlur;
     public int LayerMask = Layers.Everything;
 
     /// <summary>Above 0: no perspective, this many metres from top to bottom.</summary>
@@ -24,6 +27,9 @@ public sealed class Camera : Component
 
     /// <summary>Draws into this picture in place of the window.</summary>
     public RenderPicture? Target;
+
+    /// <summary>Draws nothing but drops into its target, as soft blots that a <see cref="SurfaceKind.Liquid"/> surface gives an edge.</summary>
+    public bool SeesDrops;
 
     /// <summary>With a target: draws only solid people and things, on a clear ground and with fine edges, to stand among widgets.</summary>
     public bool CutsOut;
