@@ -69,7 +69,10 @@ public class LevelWordTests
         pilot.WatchesTheOpening().WalksTo(-5, 0, 20).WalksTo(5.2, 0, 5.8).LooksAt("The goblin").Shows();
         var goblin = World.FindAll<ScaleForLevel>().Single();
         Assert.Equal((18, 1.25f), (Constant.currentEpisode, goblin.Object.LocalScale.Y));
-        Assert.Contains(goblin.Object.Root.AllInChildren<EventsInLevel>().Single().Object.Children, part => part is { Name: "Stock", Active: true });
+        Assert.Contains(
+            goblin.Object.Root.AllInChildren<EventsInLevel>().Single().Object.Children,
+            part => part is { Name: "Stock", Active: true }
+        );
     }
 
     [Fact]
