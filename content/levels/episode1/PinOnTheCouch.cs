@@ -40,7 +40,7 @@ static class PinOnTheCouch
         );
         var button = middle.Add(new TestHud { interactionBtn = OwnButton(middle, "Cover it").Object });
         middle.Add(new DetectPinObject { HudObject = button, onPlaced = new(Call.Switch(covered.Done, true)) });
-        return Base("Ep1Lvl1Free", Cooking, found, placed, covered);
+        return Base("Ep1Lvl1Free", found, placed, covered);
     }
 
     /// <summary>The very first play teaches everything.</summary>
@@ -64,13 +64,12 @@ static class PinOnTheCouch
             Teach.Placing("Put the pin on the couch in the living room", over: seat.Up(0.55).At, until: "Cover it and wait"),
             Teach.Covering("Now cover it, and hide", at: seat.At)
         );
-        // She is blind to him here, so she had better not cross his way while he finds his feet.
-        var level = Base("Ep1Lvl1Tutorial", Does(Cooking).For(600), found, placed, covered, lessons, searched);
+        var level = Base("Ep1Lvl1Tutorial", found, placed, covered, lessons, searched);
         level.Get<LevelData>()!.IsTutorialLevel = true;
         return level;
     }
 
-    static SceneObject Base(string name, Chore cooks, Deed found, Deed placed, Deed covered, params SceneObject[] parts)
+    static SceneObject Base(string name, Deed found, Deed placed, Deed covered, params SceneObject[] parts)
     {
         var inHand = InHand(ItemName.NEEDLE);
         found.Then(1.4, inHand);
@@ -78,7 +77,7 @@ static class PinOnTheCouch
         return Level(
             name,
             playerAt: Start.Path,
-            herDay: [cooks, SmellMeal],
+            herDay: [Cooking, SmellMeal],
             glimpse: seat.Around(0.6),
             steps:
             [
