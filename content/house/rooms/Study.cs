@@ -75,15 +75,18 @@ static class Study
         );
     }
 
-    static readonly Mesh Hinges = MeshBuilder.Later("Hinges of a picture", static m =>
-    {
-        m.Use(Metal, Brass);
-        foreach (var y in (ReadOnlySpan<double>)[-0.2, 0.2])
+    static readonly Mesh Hinges = MeshBuilder.Later(
+        "Hinges of a picture",
+        static m =>
         {
-            m.Bar((0, y, -Ornaments.SafeDepth - 0.04), (0, y, 0), 0.012, 6);
-            m.Bar((0, y - 0.04, 0), (0, y + 0.04, 0), 0.02, 7);
+            m.Use(Metal, Brass);
+            foreach (var y in (ReadOnlySpan<double>)[-0.2, 0.2])
+            {
+                m.Bar((0, y, -Ornaments.SafeDepth - 0.04), (0, y, 0), 0.012, 6);
+                m.Bar((0, y - 0.04, 0), (0, y + 0.04, 0), 0.02, 7);
+            }
         }
-    });
+    );
 
     static readonly Mesh Backing = MeshBuilder.Later(
         "Back of a picture",
