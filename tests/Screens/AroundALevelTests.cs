@@ -23,7 +23,13 @@ public class AroundALevelTests
     [Fact, Film("skip-the-opening")]
     public void Who_plays_a_level_again_may_skip_its_opening()
     {
-        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WaitsUntil(() => Hud.IsShown).Waits(1).Presses(Key.Escape).Presses(Key.R).Presses("Sneak in", within: 30);
+        var pilot = Pilot
+            .Plays("Ep3Lvl5Moustache")
+            .WaitsUntil(() => Hud.IsShown)
+            .Waits(1)
+            .Presses(Key.Escape)
+            .Presses(Key.R)
+            .Presses("Sneak in", within: 30);
         pilot.BeginsFilm().WaitsUntil(() => Hand.Find("Skip") != null).Shows();
         Assert.False(Hud.IsShown);
         pilot.Presses(Key.Enter).WaitsUntil(() => Hud.IsShown, 1.5f).HasHisControls().Shows();
