@@ -105,8 +105,6 @@ public sealed class ChapterTests : IDisposable
     public void A_chapter_of_the_career_is_downloaded_from_the_game_s_own_server()
     {
         var pilot = Pilot.InTheMenu();
-        // A chapter is listed when it has a level; which one doesn't matter here.
-        EpisodeMetaManager.instance!.GetSpecificLevelMeta(11, 1)!.levelNames = ["Ep1Lvl2Free"];
         ChapterLocks.Open(11, ChapterLocks.ByAds);
         pilot.OpensTheCareer().BeginsFilm();
         var tab = World.FindAll<EpisodeManager>().Single(tile => tile.epNum == 11);

@@ -1,0 +1,171 @@
+using Content.Gags;
+using Content.HouseParts;
+using Content.Pictures;
+using Content.Puzzles;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static Content.Levels.ShoppingArt;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Her treadmill throws her off, her phone gives away her password, and her laptop orders toys by the ton.</summary>
+static class GenerousShopping
+{
+    const string Password = "CABBAGE",
+        Treadmill = "dressingroom/treadmill";
+
+    static readonly Spot belt = Treadmill,
+        laptop = "study/laptop",
+        rug = On(3.5, 0, 12.7, 172);
+
+    /// <summary>Where her phone comes down, from the belt: on the rug, on his way out.</summary>
+    static readonly Vector3 thrown = new(-2.2f, -0.135f, -0.3f);
+
+    [Template("Levels/Ep11Lvl1Laptop")]
+    static SceneObject Build()
+    {
+        var inHand = Ware(PhoneArt.Lying).Hidden();
+        var headphones = Prop(Headphones).Hidden();
+        var jogs = Does(JoggingOnTredMill1).At(belt.Floor).Blind().Does(InAWorldOfHerOwn(inHand, headphones));
+
+        SceneObject onTooFast = new("Too fast"),
+            onAnswered = new("Answered"),
+            onPaid = new("Paid");
+        var panel = Puzzle.Treadmill(onTooFast);
+        var phone = Puzzle.Phone(Treadmill, Password, onAnswered, at: thrown).Hidden();
+        var shop = Puzzle.Laptop(Password, onPaid);
+
+        var falls = SheComes(belt.Floor, Enemy_States.FallFromTredmill)
+            .SetsOutAfter(0)
+            .Blindly()
+            .Stays(20, ThrownOff(inHand, headphones, phone.Thing), looksOut: false);
+        var tooFast = Solved(panel, onTooFast).Then(falls);
+        var searched = new Deed(phone) { Guide = phone.Thing };
+        ((SceneObject)phone).AllInChildren<MobileController>().Single().Hintreveal = searched.Done;
+        var readsTheBill = SheComes(On(3.2, 0, 12.7, 25), Enemy_States.ReactionForCreditCardPrank).Wins(Delivery(inHand, headphones));
+
+        return Level(
+            "Ep11Lvl1Laptop",
+            playerAt: Start.WestGarden,
+            herDay: [jogs, Cooking, HappyToWatchTv, MakeUp1, SitOnSofa1],
+            glimpse: laptop.Up(0.12).Around(0.25),
+            // csharpier-ignore
+            steps:
+            [
+                new("Speed up her treadmill", "the dressing room, upstairs", tooFast) { Hint = "She jogs with her eyes shut. The panel is at the front", IsOnTheWay = true },
+                new("Search her phone", "the dressing room, on the rug", searched) { Hint = "There are more apps on the second page", IsOnTheWay = true },
+                new("Answer the questions", "her phone", Solved(phone, onAnswered)) { Hint = "Plum, cabbages and detention are all she loves", IsOnTheWay = true },
+                new("Shop on her laptop", "the study", Solved(shop, onPaid).Then(readsTheBill)) { Hint = "Her phone shows the password again" },
+                new("Be gone before the bill comes", "any room but the study"),
+            ]
+        );
+    }
+
+    /// <summary>Done when the puzzle switches its outcome on.</summary>
+    static Deed Solved(Puzzle puzzle, SceneObject outcome)
+    {
+        var deed = new Deed(puzzle) { Guide = puzzle.Thing };
+        outcome.Add(new EnableDisableInvoke { onEnable = new(Call.Switch(deed.Done, true)) });
+        return deed;
+    }
+
+    static Reel InAWorldOfHerOwn(SceneObject phone, SceneObject headphones) =>
+        Film(
+            1,
+            At(0, Plays("shop_jog"), Hangs(headphones, Bone.Head), Hangs(phone, Bone.RightHand, (0, -0.1, 0.03), pitch: 90))
+        );
+
+    /// <summary>Her legs keep up for longer than she thinks, and then they don't.</summary>
+    static Reel ThrownOff(SceneObject inHand, SceneObject headphones, SceneObject onTheRug)
+    {
+        var mat = belt.Floor.Ahead(-1.9);
+        var stars = Effect(Trace.Stars);
+        var sweat = Effect(Trace.Sweat);
+        return Film(
+            20,
+            At(0, Plays("shop_sprint"), Wears(sweat), Says("vorla_scream_long"), Hear("steps_run")),
+            At(2.2, Plays("shop_thrown"), Slides(mat, 0.6), Hide(sweat), Hear("slide_whistle")),
+            At(2.2, Flies(inHand, onTheRug.Position, 1, arc: 0.8, spin: 720), Flies(headphones, mat.Shifted(-0.8, -0.1, 0.5), 0.9)),
+            At(2.8, Hear("thud_body"), Burst(Trace.Dust, mat.Up(0.1)), Wears(stars), Says("vorla_dizzy")),
+            At(3.2, Hide(inHand), Show(onTheRug), Hear("drop"), Show(Effect(Trace.Glints, onTheRug.Position, 0.5))),
+            At(18.5, Hide(stars), Plays("dazed"), Says("vorla_mutter"))
+        );
+    }
+
+    /// <summary>The bill is longer than she is; then the bell rings, and everything on it arrives at once.</summary>
+    static Reel Delivery(params SceneObject[] putAway)
+    {
+        var screen = Prop(PaidScreen, laptop).Hidden();
+        var slip = Prop(Slip, laptop.Shifted(0.1, 0.02, 0.1)).Hidden();
+        var hands = rug.Shifted(0, 1.42, 0.47);
+        var bill = Prop(HangingBill, hands).Hidden();
+        var runner = Prop(LyingBill, hands.Floor).Hidden();
+        var roll = Prop(Roll, hands.Up(-0.3)).Hidden();
+        var top = rug.Shifted(0, 1.2, -0.5);
+        var duck = Ware(Sanitary.Duck.Mesh, top.Up(1.3).Turned(-35), 5.5).Hidden();
+        return Film(
+            8,
+            At(0, Hide([.. putAway.Select(thing => (Role)thing)]), Show(screen, slip), Hear("chat"), Says("vorla_hum_2")),
+            At(0, Medium(screen).From(-70, above: 10), Walks(On(3.8, 0, 13.8), 0.8, "stroll")),
+            At(0.8, Insert(screen).From(8, above: 16).Room(1.15), Grows(slip, new Vector3(1, 1, 2.2f), 0.6), Hear("typing"), Hear("coins")),
+            At(1.6, Stands(rug), Plays("shop_bill"), Hide(slip), Grows(bill, new Vector3(1, 0.22f, 1), 0), Show(roll)),
+            At(1.6, Wide(hands.Floor.Ahead(0.7).Around(0.2)).From(22, above: 10), Says("vorla_hm")),
+            At(1.9, Grows(bill, 1, 0.35).Eased(Ease.InQuad), Slides(hands.Floor.Up(0.06), 0.35).By(roll).Eased(Ease.InQuad), Hear("zip")),
+            At(2.25, Grows(runner, new Vector3(1, 1, 0.01f), 0), Grows(runner, 1, 0.9).Eased(Ease.Linear), Hear("page")),
+            At(2.25, Flies(roll, hands.Floor.Shifted(0, 0.06, BillOnTheFloor), 0.9, arc: 0, spin: 1080)),
+            At(3, Medium(hands.Up(-0.35).Around(0.3)).From(8, above: 4), Says("vorla_gasp")),
+            At(3.6, Hear("doorbell")),
+            At(4.2, Wide(rug.Up(0.5).Around(1)).From(0, above: 10), Hear("whoosh_big"), Says("vorla_scream")),
+            Avalanche().After(4.2),
+            At(4.6, Plays("shop_buried"), Hide(bill), Bang("thud_body"), Burst(Trace.Dust, rug.Up(0.2), 1.4)),
+            At(5.7, Medium(rug.Up(0.7).Around(0.75), top.Up(0.6).Around(0.3)).From(0, above: 8), Says("vorla_dizzy")),
+            At(6.1, Hear("fall_whistle"), Slides(top, 0.35).By(duck).Eased(Ease.InQuad)),
+            At(6.45, Bang("squeak_toy", 3), Wobbles(duck, 0.25, 1.2), Plays("shop_ducked"), Says("vorla_sob")),
+            At(6.9, Wears(Trace.Tears))
+        );
+    }
+
+    /// <summary>Parcels and toys fly in from the door, the lowest first, and leave a hole for her head.</summary>
+    static Cue Avalanche()
+    {
+        // csharpier-ignore
+        (SceneObject Thing, double Right, double Up, double Ahead, double Yaw)[] heap =
+        [
+            (Prop(Carton, size: 0.6), 0, 0, -0.55, 4),
+            (Prop(RedGift, size: 0.55), 0.55, 0, 0.05, 18),
+            (Prop(Carton, size: 0.55), -0.55, 0, 0.05, -14),
+            (Prop(Carton, size: 0.62), 0.02, 0, 0.45, 6),
+            (Prop(BlueGift, size: 0.42), -0.58, 0, 0.66, 24),
+            (Prop(Carton, size: 0.4), 0.62, 0, 0.68, -20),
+            (Prop(Carton, size: 0.6), 0.66, 0, -0.55, -8),
+            (Prop(GreenGift, size: 0.6), -0.66, 0, -0.55, 10),
+            (Prop(Carton, size: 0.45), -1.1, 0, 0.1, 30),
+            (Prop(BlueGift, size: 0.45), 1.12, 0, 0.1, -25),
+            (Prop(BlueGift, size: 0.5), 0, 0.48, -0.52, -8),
+            (Prop(Carton, size: 0.5), 0.58, 0.48, -0.5, 15),
+            (Prop(RedGift, size: 0.5), -0.58, 0.48, -0.5, -18),
+            (Prop(GreenGift, size: 0.36), 0.5, 0.44, 0.08, -12),
+            (Prop(Carton, size: 0.36), -0.5, 0.44, 0.08, 20),
+            (Prop(Carton, size: 0.42), 0, 0.87, -0.5, 10),
+            (Ware(Toys.Horse.Mesh, size: 0.8), -0.64, 0.88, -0.5, 60),
+            (Ware(Toys.Bear.Mesh, size: 1.3), 0.6, 0.88, -0.5, -15),
+            (Ware(Toys.Bear.Mesh), -1.1, 0.36, 0.1, 20),
+            (Ware(Toys.Car.Mesh, size: 1.5), 0.62, 0.32, 0.68, 55),
+        ];
+        var door = On(5.7, 1.5, 11.2, rug.Yaw);
+        return At(
+            0,
+            [
+                .. heap.Select(
+                    (each, i) =>
+                        At(
+                            i * 0.055,
+                            Flies(door.Turned(each.Yaw).Put(each.Thing).Hidden(), rug.Shifted(each.Right, each.Up, each.Ahead), 0.42, 0.7),
+                            Hear(i % 2 == 0 ? "drop" : "bonk", 0.5).After(0.42)
+                        )
+                ),
+            ]
+        );
+    }
+}

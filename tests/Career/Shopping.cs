@@ -1,0 +1,39 @@
+namespace Tests.Career;
+
+/// The level of her treadmill, her phone and her laptop.
+static class Shopping
+{
+    const string Level = "Ep11Lvl1Laptop";
+
+    [Wins(Level)]
+    static void ByHerPhone(Pilot pilot)
+    {
+        pilot.WalksTo(15.4, 3.2, 14.8).Uses("Treadmill panel").Waits(0.6f);
+        pilot.Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).WaitsTillSheIsLured(within: 3);
+        pilot.Waits(1.1f).Shows().Waits(1.4f).Shows().Waits(1.2f).Shows().Sees("Search her phone");
+        pilot.Uses("Her phone").Waits(0.6f).Presses(Key.D).Waits(0.4f).Presses(Key.D3).Sees("Are you really").Waits(0.5f);
+        for (var i = 0; i < 3; i++)
+            pilot.Presses(new[] { "Plum", "Cabbages", "Detention" }.First(pilot.Reads.Contains)).Waits(1.5f);
+        pilot.Sees("CABBAGE").Presses(Key.Enter).Sees("Shop on her laptop");
+        Orders(Types(pilot, "CABBAGE"));
+    }
+
+    /// He may guess without her phone, but each wrong guess costs him half a minute.
+    [Wins(Level, "wrong-password")]
+    static void ByGuessing(Pilot pilot)
+    {
+        Types(pilot, "CABBAGO").Sees("Wrong Password").Waits(20).Uses("Her laptop").Sees("will be Shown in").Waits(14);
+        Orders(Types(pilot, "CABBAGE"));
+    }
+
+    static Pilot Types(Pilot pilot, string password)
+    {
+        pilot.Uses("Her laptop").Sees("7 letters").Waits(0.6f);
+        foreach (var letter in password)
+            pilot.Presses(Key.A + (letter - 'A')).Waits(0.1f);
+        return pilot;
+    }
+
+    static void Orders(Pilot pilot) =>
+        pilot.Sees("Buy all").Waits(0.6f).Shows().Presses("Buy all: 9,999").Sees("Be gone", within: 12).WalksTo(13, 0, 10.8);
+}
