@@ -80,7 +80,7 @@ public partial class PickableItem
         Later(nameof(ReturnToPos), 0);
     }
 
-    static IEnumerator<Wait> Anger()
+    internal static IEnumerator<Wait> Anger()
     {
         Teacher.HitParticles.Flash();
         yield return Wait.Seconds(1);
@@ -113,7 +113,7 @@ public partial class PickableItem
             Hub.After(JokeSeconds, () => ThisLevel.Count(kind));
     }
 
-    static void Distract(AiLocomotion she, bool disco)
+    internal static void Distract(AiLocomotion she, bool disco)
     {
         she.isHitByObjectByPlayer = true;
         she.DistractedDameVorlaByPropSound(disco, !disco);

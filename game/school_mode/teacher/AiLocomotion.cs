@@ -122,7 +122,7 @@ public partial class AiLocomotion : Component
         isStart = revive = true;
         NavAgent.Speed =
             !isMiniGame ? Stroll
-            : KidThrowManager.instance is { isBossMode: true } ? 1.2f
+            : IsBossFight ? 1.2f
             : 1;
         Pranksound?.ResumeAllSounds();
         StopAllCorroutinesOfAI();
