@@ -29,6 +29,8 @@ static partial class Bench
         new("a game step of a whole level", 1.5, "ms", LevelStep),
         new("a picture of the slowest room with her in it", 33, "ms", () => SlowestPicture("room")),
         new("a picture of the slowest garden with her in it", 40, "ms", () => SlowestPicture("garden")),
+        new("a game step of the wettest pin puzzle", 2, "ms", WettestPuzzle.Step),
+        new("a picture of it", 16, "ms", WettestPuzzle.Picture),
         new("a picture of the main menu", 16, "ms", () => Ask("The menu's picture takes ([0-9.]+) ms", "bench", "pictures")),
         new("the first opening of a menu's panel", 100, "ms", () => SlowestPicture("panel")),
         new("start of the program to the first picture", 1000, "ms", FirstPicture),

@@ -53,6 +53,20 @@ public sealed class AnimatorRules : Asset
         return rules;
     }
 
+    /// <summary>The same rules, in which the states of one name show another clip.</summary>
+    public AnimatorRules With(string state, Clip clip)
+    {
+        var rules = new AnimatorRules
+        {
+            Name = Name,
+            Parameters = Parameters,
+            Layers = [.. Layers.Select(layer => layer.With(state, clip))],
+        };
+        foreach (var (name, number) in byName)
+            rules.byName[name] = number;
+        return rules;
+    }
+
     /// <summary>One clip that plays as soon as it can.</summary>
     public static AnimatorRules Of(Clip clip) => Read(clip.Name, $"{clip.Name.Replace(' ', '_')} = only", _ => clip);
 
@@ -131,6 +145,15 @@ public sealed class AnimatorLayer(string name, string part, float weight)
     /// <summary>Some states answer to parameters, so one of them should fit at any time.</summary>
     internal bool IsChosen { get; private set; }
 
+    internal AnimatorLayer With(string state, Clip clip)
+    {
+        var layer = new AnimatorLayer(name, "all", weight);
+        Mask.CopyTo(layer.Mask, 0);
+        foreach (var each in states)
+            layer.Add(each.Name == state ? each.With(clip) : each);
+        return layer;
+    }
+
     internal AnimatorState Add(AnimatorState state)
     {
         states.Add(state);
@@ -173,6 +196,18 @@ public sealed class AnimatorState
 
     /// <summary>How long it takes once: the longer of clip and script.</summary>
     public float Length => MathF.Max(Clip?.Length ?? 0, Script?.Length ?? 0);
+
+    internal AnimatorState With(Clip clip) =>
+        new()
+        {
+            Name = Name,
+            Clip = clip,
+            Speed = Speed,
+            BlendIn = BlendIn,
+            Script = Script,
+            Trigger = Trigger,
+            Conditions = Conditions,
+        };
 
     internal bool Fits(float[] values)
     {

@@ -25,6 +25,9 @@ public sealed class Camera : Component
     /// <summary>Draws into this picture in place of the window.</summary>
     public RenderPicture? Target;
 
+    /// <summary>Draws nothing but drops into its target, as soft blots that a <see cref="SurfaceKind.Liquid"/> surface gives an edge.</summary>
+    public bool SeesDrops;
+
     /// <summary>With a target: draws only solid people and things, on a clear ground and with fine edges, to stand among widgets.</summary>
     public bool CutsOut;
 

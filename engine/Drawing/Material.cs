@@ -83,4 +83,10 @@ public enum SurfaceKind
 
     /// Without light or shade: sky, screens.
     Flat,
+
+    /// Exactly as its picture was painted, and seen through by its alpha: the flat pieces of a picture book.
+    Painted,
+
+    /// Lies over the window and shows the picture of a camera that sees drops as one smooth, glossy liquid.
+    Liquid,
 }

@@ -107,6 +107,7 @@ public static class Physics
     {
         Colliders.FindNewShapes();
         Solver.Step(seconds);
+        Drops.Step(seconds);
         Contacts.Step();
     }
 

@@ -138,6 +138,7 @@ public static partial class Constant
             DOOR,
             PLAYERNOTVISIBLELAYER,
             "Flags",
+            "GeneralItems",
             "Coins",
             PLAYER,
             TEACHER,

@@ -10,7 +10,9 @@ static class FirstLessons
     {
         pilot.Sees("W, A, S and D").WalksTo(8, 0, 31.5).Sees("with the mouse").WalksTo(8, 0, 27.5).Sees("use it with E");
         pilot.Taps("Search the coat").Taps("Take the pin").Waits(seconds: 1.5f).Shows();
-        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover the pin").WalksTo(8, 0, 30);
+        // The lesson has turned him, not his eyes within his head.
+        Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);
+        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Shows().Taps("Cover the pin").WalksTo(8, 0, 30);
     }
 
     [Wins("Ep1Lvl1Free")]

@@ -101,6 +101,29 @@ public sealed class ChapterTests : IDisposable
         Assert.Equal((1, 1), (completed, Kept.Length));
     }
 
+    [Fact, Film("chapter-career")]
+    public void A_chapter_of_the_career_is_downloaded_from_the_game_s_own_server()
+    {
+        var pilot = Pilot.InTheMenu();
+        // A chapter is listed when it has a level; which one doesn't matter here.
+        EpisodeMetaManager.instance!.GetSpecificLevelMeta(11, 1)!.levelNames = ["Ep1Lvl2Free"];
+        ChapterLocks.Open(11, ChapterLocks.ByAds);
+        pilot.OpensTheCareer().BeginsFilm();
+        var tab = World.FindAll<EpisodeManager>().Single(tile => tile.epNum == 11);
+        World.Find<LevelScreenUIHandler>()!.ScrollTo(11);
+        pilot
+            .Waits(seconds: 1)
+            .Clicks(tab.downloadBtn!)
+            .Watches(seconds: 2, frames: 1)
+            .Sees("SUCCESSFUL")
+            .Waits(0.5f)
+            .Presses("OK")
+            .Waits(0.5f)
+            .Shows();
+        Assert.Equal((true, false), (Handler.IsCurrentChapterLoaded(11), tab.downloadBtn!.Active));
+        Assert.StartsWith("http://127.0.0.1:", Preferences.GetText(TestServer.PathOf(TestServer.WithFilms) + "_link"));
+    }
+
     [Fact]
     public void The_version_grows_only_when_a_newer_copy_has_come_whole()
     {

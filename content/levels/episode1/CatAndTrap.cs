@@ -62,12 +62,12 @@ static class CatAndTrap
             At(1.2, Hear("whoosh"), Says("vorla_gasp"), Burst(Trace.Dust, On(8, 0.1, 26.4), 0.6)),
             At(1.3, Slides(seat, 0.5, arc: 0.6).By(cat), Plays("b_pounce").By(cat)),
             At(1.8, Plays("cat_idle").By(cat), Turns(60).By(cat), Says("vorla_anger")),
-            At(1.9, Wide(jaws, cat).From(28), Slides(caught, 0.9)),
+            At(1.9, Wide(jaws, cat).From(10), Slides(caught, 0.9)),
             // Her foot hangs over it, comes down, and nothing happens. Yet.
             At(2.85, Insert(jaws, Bone.RightFoot).From(60, above: 14).Room(1.3)),
             At(3.15, Hear("light_switch")),
-            At(3.55, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 0 0 -72 | .06 RightJaw turn 0 0 72")),
-            At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Hangs(jaws, Bone.RightFoot, (0, -0.15, 0.13), pitch: 28)),
+            At(3.55, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
+            At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Hangs(jaws, Bone.RightFoot, (0, -0.17, 0.09), pitch: 24)),
             At(3.75, Wide(jaws).From(50, above: -4), Says("vorla_bear_trap"), Hear("slide_whistle")),
             At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Wears(Trace.Tears, 0.8), Says("vorla_bear_trap_after")),
             At(5.1, Insert(jaws).From(40, above: 8).Room(1.3)),
@@ -137,6 +137,19 @@ static class CatAndTrap
         );
 
         var cat = Copy("People/Cat", cage.Up(0.05), 1.1);
+        cat.Add(
+            new HelpMe
+            {
+                helpMe = cat.Add(
+                    new AudioSource
+                    {
+                        Clip = Line("cat_meow"),
+                        InSpace = true,
+                        FarDistance = 25,
+                    }
+                ),
+            }
+        );
         var bolts = cat.Add(
             new MovePosition
             {

@@ -23,7 +23,7 @@ static class JelloBath
     static readonly Material jelly = new("Jelly")
     {
         Kind = SurfaceKind.Clear,
-        Tint = green.WithAlpha(0.74f),
+        Tint = green,
         Roughness = 0.12f,
         Shine = 0.25f,
         Glow = 0.2f,
@@ -47,6 +47,8 @@ static class JelloBath
         var water = Prop(GreenWater, tub.Up(0.52));
         var bath = Target("Her bath tub", tub.Up(0.62), size: (0.7, 0.3, 1.6)).SpoiltBy(SOAPBUBBLES, tub.Aside(-0.85).Facing(tub));
         var mixed = bath.Wants(JELLO).Then(water).Sounds("splash");
+        // Once the jelly is in, no soap can spoil it.
+        mixed.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = bath.It });
         var bathes = SheComes(mat.Shifted(0, 0, -0.9).Facing(tub), Enemy_States.StuckInJello).Wins(ItSets(water));
         AllOf(hidden, mixed).Then(bathes);
 
@@ -86,25 +88,26 @@ static class JelloBath
     static Reel ItSets(SceneObject water)
     {
         var pudding = Prop(Pudding).Hidden();
+        pudding.Add(new EnableSlimeEffect { slimeMaterials = [jelly], opacityValue = 0.74f });
         var duck = Prop(Duck, mat.Up(2.9), 1.5).Hidden();
         return Film(
             8,
             At(
                 0,
                 Wears(Trace.BathCap),
-                Wide(water).From(-75, above: 18),
+                Wide(water).From(-98, above: 14),
                 Walks(tub.Shifted(-0.7, 0, -0.5), 1.1, "stroll"),
                 Says("vorla_hum_3")
             ),
             At(1.1, Plays("jello_bath"), Turns(270, 0.4), Slides(tub, 0.55, arc: 0.25)),
             At(1.75, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.8, green)),
-            At(2.1, Medium(water).From(-42, above: 24), Says("vorla_yum")),
-            At(2.9, Grows(water, new Vector3(1.04f, 7, 1.02f), 0.35), Hear("glue"), Hear("boing_small")),
-            At(3.5, Wobbles(water, 0.22, 0.9, 5), Hear("squeak_shoe"), Says("vorla_pain")),
+            At(2.1, Medium().From(-25, above: 22), Says("vorla_yum")),
+            At(2.9, Grows(water, new Vector3(0.9f, 7, 0.98f), 0.35), Hear("glue"), Hear("boing_small")),
+            At(3.5, Wobbles(water, 0.14, 0.9, 5), Hear("squeak_shoe"), Says("vorla_pain")),
             At(4.3, Wide(mat.Up(0.5).Around(0.6)).From(-70, above: 12), Hide(water), Hangs(pudding, Actor), Bang("balloon_pop")),
             At(4.3, Slides(mat, 0.7, arc: 1), Turns(170, 0.7), Hear("slide_whistle"), Burst(Trace.Splash, tub.Up(0.7), 1, green)),
             At(5, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
-            At(5.35, Wide(pudding).From(25, above: 10), Says("vorla_brr")),
+            At(5.35, Wide(pudding).From(12, above: 6).Room(1.12), Says("vorla_brr")),
             At(6.3, FliesOnto(duck, Bone.Head, 0.4, arc: 0, above: 0.68).Eased(Ease.InQuad)),
             At(6.72, Hangs(duck, Bone.Head, On(0, 0.68, -0.09, 30)), Hear("squeak_toy"), Wobbles(Actor, 0.12, 1.2, 4), LooksAtCamera())
         );

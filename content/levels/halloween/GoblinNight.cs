@@ -77,6 +77,7 @@ static class GoblinNight
             dug.Sounds("step_snow"),
             moans,
             Prop(Hole, grave),
+            Prop(Pumpkin, grave.Shifted(0.75, 0.2, -0.5), 0.8),
             Prop(Stone, grave.Ahead(-0.8)).Tipped(0, 11)
         );
     }
@@ -107,11 +108,11 @@ static class GoblinNight
                 4.65,
                 Hear("thud_body"),
                 Calls(Call.To(fall, f => f.EventOnFalling())),
-                Wide().From(-10),
+                Wide(judge).From(0, above: 6),
                 Wears(Trace.Stars, 1.3),
                 Says("vorla_dizzy")
             ),
-            At(5.8, Wide(judge).From(0, above: 6), Hear("snare_roll")),
+            At(5.8, Hear("snare_roll")),
             At(6.4, Pops(card), Hear("desk_bell"), Hear("goblin_next"), Wobbles(judge, 0.06, 1.2))
         );
 
@@ -181,6 +182,14 @@ static class GoblinNight
                 Prop(Pumpkin, (-0.75, 0.68, 0.1), 0.7)
             );
         var whole = Group("Stall", stall, Prop(Barrel), Prop(Counter, (0, 0, 0.42)), single, stock.Hidden());
+        single.Add(
+            new ScaleUpDown
+            {
+                targetScale = new(0.92f),
+                scaleDuration = 0.9f,
+                delayDuration = 0.2f,
+            }
+        );
         single.Add(new DisableMe { epNum = Market, levelNum = 1 });
         whole.Add(
             new EventsInLevel { levels = [new() { currentEpisode = Market, currentLevel = 1 }], sceneEvent = new(Call.Switch(stock, true)) }
@@ -209,15 +218,18 @@ static class GoblinNight
 
     // -- shapes
 
+    /// <summary>No lamp reaches this corner of the garden.</summary>
+    static readonly Material moonlit = new("Moonlit") { Roughness = 0.9f, Glow = 0.16f };
+
     static void Mound(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "6B4A38");
+        m.Use(moonlit, "8A6044");
         m.Puff(0, 0, 0, 0.8, 0.36, 1.3, 2.4, 5);
     }
 
     static void Stone(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "8C90A0");
+        m.Use(moonlit, "8C90A0");
         using (m.Tipped(0, 0, 0, pitch: -9))
         {
             m.Box(0, 0, 0, 0.62, 0.72, 0.14, 0.03);
@@ -235,7 +247,7 @@ static class GoblinNight
 
     static void Wire(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "FF3A2A");
+        m.Use(Surfaces.Glow, "E01808");
         m.Bar((-0.6, 0.22, 0), (0.6, 0.22, 0), 0.016);
         m.Use(Surfaces.RawWood, Palette.Honey);
         foreach (var side in (ReadOnlySpan<double>)[-0.6, 0.6])
@@ -265,7 +277,7 @@ static class GoblinNight
 
     static void Belly(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, Skin);
+        m.Use(moonlit, Skin);
         m.Puff(0, 0.14, 0, 0.34, 0.32, 0.3, 2, 5);
         m.Tube(Curve.Through(3, (-0.15, 0.22, 0.02), (-0.26, 0.12, 0.04), (-0.17, 0.04, 0.12)), 0.03);
         foreach (var side in (ReadOnlySpan<double>)[-0.1, 0.1])
@@ -280,14 +292,14 @@ static class GoblinNight
     /// <summary>Held out for the coin.</summary>
     static void Arm(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, Skin);
+        m.Use(moonlit, Skin);
         m.Tube(Curve.Through(3, (0, 0, 0), (0.1, -0.08, 0.06), (0.19, -0.04, 0.17)), 0.03);
         m.Puff(0.21, -0.04, 0.2, 0.11, 0.045, 0.12, 2, 3);
     }
 
     static void Head(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, Skin);
+        m.Use(moonlit, Skin);
         m.Puff(0, 0.06, 0, 0.42, 0.33, 0.34, 2, 6);
         m.Tube(Curve.Through(3, (0, 0.08, 0.14), (0, 0.07, 0.24), (0, 0.02, 0.3)), 0.04, swell: along => 1.1 - 0.7 * along);
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
@@ -302,7 +314,7 @@ static class GoblinNight
             m.Bar((side * 0.035, 0.165, 0.17), (side * 0.145, 0.2, 0.13), 0.013);
             m.Use(Surfaces.Matt, Palette.Ivory);
             m.Puff(side * 0.06, -0.005, 0.165, 0.028, 0.05, 0.016, 2, 2);
-            m.Use(Surfaces.Matt, Skin);
+            m.Use(moonlit, Skin);
         }
         m.Use(Surfaces.Matt, Palette.Ink);
         m.Tube(

@@ -29,7 +29,7 @@ public static class ChapterFiles
             assetName = $"Chapter{chapter.Number}",
             chapterName = chapter.Name,
             index = chapter.Number,
-            icon = Stickers.Gift,
+            icon = Menus.ChapterLooks.Of(chapter.Number).Picture,
             isVideoBaseChapter = chapter.HasFilmFiles,
         };
 

@@ -55,9 +55,11 @@ sealed unsafe class Renderer
             bottom = Screen.Height - height - (int)MathF.Round(view.Y * Screen.Height);
         if (width < 1 || height < 1)
             return;
-        var sheet = sheets.Get((int)(width * Quality.Share), (int)(height * Quality.Share), "picture", hasDepth: true);
+        // A view without perspective is cheap, and lives by its sharp lines.
+        var size = camera.FlatHeight > 0 ? 1 : Quality.Share;
+        var sheet = sheets.Get((int)(width * size), (int)(height * size), "picture", hasDepth: true);
         Draw(camera, sheet, share);
-        finish.Take(sheet, shade, sheets, isRich: width > 500);
+        finish.Take(sheet, shade, sheets, isRich: width > 500 && camera.FlatHeight == 0);
         Sheet.UseWindow(Screen.Width, Screen.Height);
         Gl.Viewport(left, bottom, width, height);
         finish.Show();
@@ -66,6 +68,11 @@ sealed unsafe class Renderer
 
     void DrawInto(RenderPicture target, Camera camera, float share)
     {
+        if (camera.SeesDrops)
+        {
+            DrawDrops(target, camera, share);
+            return;
+        }
         if (!targets.TryGetValue(target, out var shown))
             targets[target] = shown = new(target.Width, target.Height);
         target.Drawn = shown.Texture;
@@ -81,6 +88,16 @@ sealed unsafe class Renderer
         finish.Take(sheet, shade, sheets, isRich: false);
         shown.Use();
         finish.Show(isUpsideDown: true);
+    }
+
+    void DrawDrops(RenderPicture target, Camera camera, float share)
+    {
+        var sheet = sheets.Get(target.Width, target.Height, "drops");
+        sheet.Use();
+        Gl.ClearColor(0, 0, 0, 0);
+        Gl.Clear(Gl.ColorBit);
+        specks.DrawDrops(new(camera.DrawnPose(share), camera, Screen.Width / (float)Screen.Height), share);
+        target.Drawn = sheet.Texture;
     }
 
     /// <summary>Clears a sheet and finds what the camera sees.</summary>
@@ -115,7 +132,7 @@ sealed unsafe class Renderer
         things.DrawStamps(eye);
         still.Draw(camera, eye, sight, new(sheet.Width, sheet.Height), isClear: true);
         things.DrawClear(eye, sight);
-        specks.Draw(camera, eye, sight);
+        specks.Draw(camera, eye, sight, share);
         Gl.ColorMask(1, 1, 1, 1);
         shade = camera.FlatHeight > 0 ? null : things.BodyShadows.Draw(eye, sheet, sheets);
         things.Highlights.Draw(eye, sheet, sheets);

@@ -11,7 +11,8 @@ sealed unsafe class Specks
     [StructLayout(LayoutKind.Sequential)]
     record struct Corner(Vector3 Place, Vector2 Uv, uint Color);
 
-    readonly ShaderProgram program = new("speck");
+    readonly ShaderProgram program = new("speck"),
+        blot = new("speck", "BLOT");
     readonly List<Corner> corners = [];
     readonly uint array,
         buffer;
@@ -30,13 +31,14 @@ sealed unsafe class Specks
         GpuMesh.Attribute(2, 4, Gl.UnsignedByte, true, sizeof(Corner), 20);
     }
 
-    public void Draw(Camera camera, in Eye eye, Sight sight)
+    public void Draw(Camera camera, in Eye eye, Sight sight, float share)
     {
         program.Use();
         program.Set("toClip", eye.ToClip);
         program.Set("picture", 0);
         Gl.Disable(Gl.CullFaces);
         Gl.DepthMask(0);
+        DrawPebbles(share);
         foreach (var cloud in Particles.Running)
         {
             if (!cloud.IsPlaying || !IsNear(cloud, camera, eye, sight))
@@ -54,6 +56,46 @@ sealed unsafe class Specks
             Flush(null, ribbon.Kind);
         }
         Gl.DepthMask(1);
+    }
+
+    /// <summary>Adds up a soft blot for each drop.</summary>
+    public void DrawDrops(in Eye eye, float share)
+    {
+        blot.Use();
+        blot.Set("toClip", eye.ToClip);
+        Gl.Disable(Gl.CullFaces);
+        Gl.Disable(Gl.DepthTest);
+        Gl.Enable(Gl.Blend);
+        for (var i = 0; i < Drops.All.Count; i++)
+            if (Drops.All[i] is { IsShown: true, Picture: null } drop)
+                Take(drop, drop.Reach, share);
+        Gl.BlendFunc(Gl.One, Gl.One);
+        Flush();
+    }
+
+    /// <summary>Drops with a picture of their own.</summary>
+    void DrawPebbles(float share)
+    {
+        Picture? picture = null;
+        for (var i = 0; i < Drops.All.Count; i++)
+        {
+            if (Drops.All[i] is not { IsShown: true, Picture: not null } drop)
+                continue;
+            if (drop.Picture != picture)
+                Flush(picture, SurfaceKind.Clear);
+            picture = drop.Picture;
+            Take(drop, drop.Radius * 1.75f, share);
+        }
+        Flush(picture, SurfaceKind.Clear);
+    }
+
+    void Take(Drop drop, float half, float share)
+    {
+        var pose = drop.Object.DrawnPose(share);
+        Vector3 place = pose.Translation,
+            across = new Vector3(pose.M11, pose.M12, 0) * half,
+            along = new Vector3(pose.M21, pose.M22, 0) * half;
+        Quad(place - across + along, place + across + along, place + across - along, place - across - along, GpuMesh.Packed(drop.Color));
     }
 
     static bool IsNear(Component thing, Camera camera, in Eye eye, Sight sight)
@@ -123,6 +165,11 @@ sealed unsafe class Specks
             return;
         Textures.Of(picture).Use(0);
         Gl.BlendFunc(Gl.SourceAlpha, kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha);
+        Flush();
+    }
+
+    void Flush()
+    {
         Gl.BindVertexArray(array);
         GpuMesh.Write<Corner>(Gl.ArrayBuffer, buffer, CollectionsMarshal.AsSpan(corners), Gl.StreamDraw);
         Gl.DrawArrays(Gl.Triangles, 0, corners.Count);

@@ -45,7 +45,9 @@ sealed unsafe class Things(StillWorld still)
             )
                 continue;
             var bounds = model.WorldBounds;
-            var distance = Vector3.Distance(bounds.Center, eye.Position);
+            var distance = eye.IsFlat
+                ? Vector3.Dot(bounds.Center - eye.Position, eye.Forward)
+                : Vector3.Distance(bounds.Center, eye.Position);
             if (
                 !model.IsStill && distance - bounds.Size.Length() / 2 > camera.Far
                 || eye.IsTiny(bounds, StillWorld.Speck)
@@ -81,7 +83,9 @@ sealed unsafe class Things(StillWorld still)
             {
                 var material = model.MaterialAt(part.Slot) ?? Material.Plain;
                 var isClear =
-                    material.Kind is SurfaceKind.Clear or SurfaceKind.Light || model.Opacity < 1 || material.Number("_Opacity", 1) < 1;
+                    material.Kind is SurfaceKind.Clear or SurfaceKind.Light or SurfaceKind.Painted or SurfaceKind.Liquid
+                    || model.Opacity < 1
+                    || Opacity(material) < 1;
                 (isClear ? clear : solid).Add(new(model, pose, gpu, part, material, light, distance));
             }
         }
@@ -130,7 +134,7 @@ sealed unsafe class Things(StillWorld still)
             program.Set("tint", new Vector4(material.Tint.R, material.Tint.G, material.Tint.B, material.Tint.A));
             program.Set("pictureArea", new Vector4(material.PictureScale, material.PictureOffset.X, material.PictureOffset.Y));
             program.Set("glow", material.Glow);
-            program.Set("opacity", model.Opacity * Math.Clamp(material.Number("_Opacity", 1), 0, 1));
+            program.Set("opacity", model.Opacity * Opacity(material));
             program.Set(
                 "finish",
                 new Vector2(material.Roughness, material.Metal ? MathF.Max(material.Shine, 0.4f) : MathF.Min(material.Shine, 0.39f))
@@ -146,6 +150,8 @@ sealed unsafe class Things(StillWorld still)
         }
     }
 
+    static float Opacity(Material material) => Math.Clamp(material.Number("_Opacity", 1) * material.Number("_Scan", 1), 0, 1);
+
     ShaderProgram For(Material material)
     {
         var isFlat = material.Kind is SurfaceKind.Light or SurfaceKind.Flat;
@@ -160,6 +166,8 @@ sealed unsafe class Things(StillWorld still)
             switches.Add("CUT_OUT");
         if (material.Kind is SurfaceKind.CutOut or SurfaceKind.Clear)
             switches.Add("TWO_SIDED");
+        if (material.Kind is SurfaceKind.Painted or SurfaceKind.Liquid)
+            switches.Add(material.Kind == SurfaceKind.Liquid ? "LIQUID" : "PAINTED");
         if (key.IsShiny)
             switches.Add("SHINY");
         return programs[key] = new("thing", [.. switches]);

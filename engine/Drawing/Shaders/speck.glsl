@@ -23,7 +23,13 @@ uniform sampler2D picture;
 
 void main()
 {
+#ifdef BLOT
+    vec2 off = place * 2.0 - 1.0;
+    float near = max(1.0 - dot(off, off), 0.0);
+    seen = vec4(paint.rgb, 1.0) * (near * near * 0.3);
+#else
     seen = texture(picture, place) * paint;
+#endif
 }
 
 #endif

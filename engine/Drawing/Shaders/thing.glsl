@@ -56,6 +56,9 @@ void main()
     facing = n;
 #endif
     gl_Position = toClip * there;
+#ifdef LIQUID
+    place = (gl_Position.xy * 0.5) * pictureArea.xy + 0.5;
+#endif
 }
 
 #else
@@ -72,7 +75,21 @@ void main()
     seen = paint;
     return;
 #endif
+#ifdef LIQUID
+    // The fourth channel is how thickly drops lie here, the others their colours by that weight. Light falls from the upper left.
+    const float edge = 0.21;
+    vec4 blot = textureLod(picture, place, 0.0);
+    float above = textureLod(picture, place + vec2(-0.003, 0.007), 0.0).a;
+    vec3 liquid = blot.rgb / max(blot.a, 0.01) * mix(0.86, 1.0, smoothstep(edge, 0.5, blot.a));
+    liquid = mix(liquid, liquid * 0.45 + 0.6, smoothstep(edge + 0.1, edge - 0.04, above));
+    seen = vec4(liquid, smoothstep(edge - 0.03, edge + 0.03, blot.a) * opacity);
+    return;
+#endif
     vec4 painted = texture(picture, place) * paint;
+#ifdef PAINTED
+    seen = vec4(painted.rgb, painted.a * opacity);
+    return;
+#endif
 #ifdef CUT_OUT
     if (painted.a < 0.5) discard;
 #endif

@@ -36,6 +36,21 @@ public static class Saved
     public static SavedNumber EventsLevel => new("EventsBasedLevel", 1);
     public static SavedNumber IsFirstRun => new("is_Game_Played_First_Time", 1);
 
+    // -- the pull-the-pin game
+
+    public static SavedNumber PinLevel => new("Level", 1);
+    public static SavedNumber PinCoins => new("Coins");
+
+    /// <summary>Not "Level" and the number: that is where the episodes of the main game stand.</summary>
+    public static SavedNumber PinLevelCompleted(int level) => new($"PinLevelCompleted{level}");
+
+    public static SavedNumber PinTutorial(int level) => new($"TutorialLevel{level}");
+
+    public static SavedNumber PinSound => new("Sound", 1);
+    public static SavedNumber PinMusic => new("Music", 1);
+    public static SavedFloat PinSplashDelay => new("SPLASHDELAY", 10);
+    public static SavedNumber IsFirstPinGame => new("GAME_PLAYED_FIRST_TIME", 1);
+
     // -- wallet and stock
 
     public static SavedNumber Coins => new("COINSBALANCE");

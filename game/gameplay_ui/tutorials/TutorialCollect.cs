@@ -19,7 +19,8 @@ public class TutorialCollect : Interactable
         camObj = other.Object;
         currentRotation = camObj.Angles;
         SetPace(0);
-        Tween.Rotate(camObj, Turn.Angles(Turn.Towards(mObject.Position - camObj.Position)), new() { Time = 1 });
+        // What the mouse turns: the eye alone would stay askew on it, and he would never walk where he looks again.
+        Tween.Rotate(camObj.Parent ?? camObj, Turn.Angles(Turn.Towards(mObject.Position - camObj.Position)), new() { Time = 1 });
         SetLook(false);
         Run(Offer(other));
     }

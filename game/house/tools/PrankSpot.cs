@@ -28,7 +28,7 @@ public abstract class PrankSpot : Interactable
         else
         {
             SetPace(0);
-            Tween.Rotate(camObj, Turn.Angles(Turn.Towards(Position - camObj.Position)));
+            Tween.Rotate(camObj.Parent ?? camObj, Turn.Angles(Turn.Towards(Position - camObj.Position)));
             Later(nameof(OnRotateComplete), 0.5f);
         }
         Approached();

@@ -7,6 +7,12 @@ public class RadAvailableCheck : Component
     public int Chapter;
     public string SubChapter = "";
 
+    protected override void OnStart()
+    {
+        if (Get<EpisodeManager>() is { } tile)
+            Logger.Log($"{Chapter = tile.epNum}  Chapter number");
+    }
+
     protected override void OnEnabled() => CheckRadAvaile();
 
     /// <summary>Screens call it after they have used an ad, so that the next offer is reported too.</summary>

@@ -11,6 +11,7 @@ public class DownloadFailedPopup : Component
     protected override void OnStart()
     {
         retryBtn.IsUsable = true;
+        MainMenu.Instance?.haltingPopup = Object;
         Constant.LogDesignEvent("DLC:DownloadingFailedPopup:Show");
     }
 

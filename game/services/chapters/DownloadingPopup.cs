@@ -48,6 +48,7 @@ public class DownloadingPopup : Component
     protected override void OnEnabled()
     {
         Constant.LogDesignEvent("DLC:DownloadingPopup:Show");
+        MainMenu.Instance?.haltingPopup = Object;
         DLCHandler.onDownloadingProgressUpdateEvent += Progressed;
         DLCHandler.onDownloadCompleteEvent += Completed;
         DLCHandler.onDownloadFailedEvent += Failed;
@@ -55,6 +56,7 @@ public class DownloadingPopup : Component
 
     protected override void OnDisabled()
     {
+        MainMenu.Instance?.haltingPopup = null;
         DLCHandler.onDownloadingProgressUpdateEvent -= Progressed;
         DLCHandler.onDownloadCompleteEvent -= Completed;
         DLCHandler.onDownloadFailedEvent -= Failed;

@@ -1,0 +1,153 @@
+using Content.People;
+using static PullTheString.AnimState;
+
+namespace PullTheString;
+
+/// <summary>How each mishap looks and sounds, for each of the people.</summary>
+static class Gags
+{
+    /// <param name="Stain">Tints skin and clothes from then on.</param>
+    /// <param name="Flies">What bursts from the head, and goes on dripping or smoking there.</param>
+    /// <param name="Stays">What sticks on the head.</param>
+    /// <param name="Why">Told after a loss; {0} is the child.</param>
+    sealed record Row(
+        AnimState Does,
+        string Sound,
+        string HerVoice,
+        string SheSays,
+        string ChildSays,
+        string Why,
+        Color? Stain = null,
+        Picture? Flies = null,
+        Picture? Stays = null,
+        GeneralItemname? Wears = null
+    );
+
+    // csharpier-ignore
+    static readonly Dictionary<Mishap, Row> rows = new()
+    {
+        [Mishap.Soaked] = new(Fear, "splash", "vorla_brr", "My best cardigan!", "Brrr!", "{0} is soaked to the socks", Stain: "9CCBFF", Flies: Toys.Water, Stays: Toys.Fish),
+        [Mishap.Slimed] = new(DameVorlaSniffandFall, "splat", "vorla_disgust", "Eeew!", "Yuck!", "The slime was not meant for {0}", Stain: "A8F070", Flies: Toys.Slime, Stays: Toys.SlimeCap),
+        [Mishap.Burnt] = new(TeacherHurtAndJump, "ignite", "vorla_scream", "Hot, hot, hot!", "My hair!", "{0} got toasted", Stain: "FF9C8C", Flies: Toys.Spark, Stays: Toys.Flame),
+        [Mishap.Bonked] = new(RockDroponDameVorla, "bonk", "vorla_hit_3", "My poor head!", "Birdies ...", "{0} sees stars", Flies: Stickers.Star, Wears: GeneralItemname.StunnedStarsParticles),
+        [Mishap.Stung] = new(beesAttack, "bonk", "vorla_fear_2", "Not the bees!", "Bzzz?!", "The bees found {0} first", Stain: "FFC4B8", Flies: Toys.Bee, Wears: GeneralItemname.Beehive),
+        [Mishap.Caked] = new(cutCake, "splat", "vorla_prank_1", "Who baked this?", "Mmmpf!", "{0} wears the Dame's cake", Flies: Toys.Heart, Stays: Toys.Cream),
+        [Mishap.Blasted] = new(bombBlast, "poof", "vorla_dizzy", "Was that the bell?", "Too close ...", "{0} stood too near the bomb", Stain: "7890B8", Flies: Toys.Smoke),
+        [Mishap.Spiked] = new(JoryFallonSpikeAnim, "boing", "vorla_pin", "Yeeouch!", "Ow, ow, ow!", "{0} sat down on the spikes", Flies: Stickers.Star),
+        [Mishap.Pecked] = new(TeacherAfterCrow, "squeak_toy", "vorla_fear_1", "That is no nest!", "Shoo! Shoo!", "The crow saw {0} first", Flies: Toys.Feather),
+        [Mishap.Punched] = new(BulletHitAndFall, "slap", "vorla_scream", "Bad monkey!", "Nice monkey ...", "The gorilla was still hungry", Flies: Stickers.Star, Wears: GeneralItemname.StunnedStarsParticles),
+        [Mishap.Caught] = new(JoryCry, "sting_seen", "vorla_catch_1", "", "Not detention!", "The Dame caught {0}", Wears: GeneralItemname.HumanCage),
+        [Mishap.Robbed] = new(BouqueAnim, "coins", "vorla_laugh_mean", "Confiscated!", "", "The Dame pocketed the coins", Flies: Stickers.Coin),
+        [Mishap.Fed] = new(GorillaEatBanana, "eat", "", "", "", "The gorilla would rather eat", Flies: Toys.Heart),
+    };
+
+    public static IEnumerable<Gag> Of(Characters who, SceneObject level) => rows.Select(row => Build(who, row.Key, row.Value, level));
+
+    static Gag Build(Characters who, Mishap mishap, Row row, SceneObject level)
+    {
+        var (voice, says) = who switch
+        {
+            Characters.TEACHER => (row.HerVoice, row.SheSays),
+            Characters.GORILLA => (mishap == Mishap.Fed ? "pin_gorilla_glad" : "pin_gorilla_hurt", mishap == Mishap.Fed ? "Ook!" : "Eek!"),
+            Characters.JORY => ("jory_scream", row.ChildSays),
+            Characters.WELNA => ("welna_scream", row.ChildSays),
+            _ => ("kid_scream", row.ChildSays),
+        };
+        var gag = level.Part($"{who} {mishap}", shown: false);
+        gag.Add(new Follows { Who = who });
+        gag.Sounds(row.Sound);
+        if (says != "")
+            Bubbles.Speech(gag, says);
+        if (row.Flies != null)
+        {
+            gag.Burst(row.Flies, Color.White, 16, size: 0.3f);
+            gag.Stream(
+                row.Flies,
+                Color.White,
+                mishap == Mishap.Stung ? 14 : 5,
+                0.2f,
+                mishap is Mishap.Soaked or Mishap.Slimed ? -1 : 0.7f,
+                wide: 0.8f
+            );
+        }
+        if (row.Stays != null)
+            gag.Cutout(row.Stays, 0.72f, Depth.Worn, new(0, mishap == Mishap.Caked ? 0.14f : 0.34f))
+                .Object.Add(new Sways { Stretch = 0.07f, Pace = 10 });
+        if (row.Wears is { } item)
+            gag.Add(new EnableDisableCharaterItems { characterItemInfo = [new(who, item)] });
+        if (row.Stain is { } stain)
+        {
+            gag.Add(
+                new MaterialLerper
+                {
+                    characterName = who,
+                    meshIndex = 0,
+                    materialToAssign = [Stained(PinPeople.ClothOf(who), stain)],
+                }
+            );
+            gag.Add(
+                new MaterialLerper
+                {
+                    characterName = who,
+                    meshIndex = 1,
+                    materialToAssign = [Stained(Cast.FaceMaterial, stain)],
+                }
+            );
+        }
+        var why = string.Format(row.Why, who.ToString()[0] + who.ToString()[1..].ToLowerInvariant());
+        return gag.Add(
+            new Gag
+            {
+                Who = who,
+                Mishap = mishap,
+                Does = row.Does,
+                Voice = voice == "" ? null : Cutouts.Sound(voice),
+                Why = why,
+            }
+        );
+    }
+
+    static Material Stained(Material clean, Color stain)
+    {
+        var stained = clean.Own();
+        stained.Tint = stain;
+        // A tint only darkens.
+        stained.Glow = 0.25f;
+        return stained;
+    }
+
+    /// <summary>Stars that rain over a won level.</summary>
+    public static SceneObject Cheers(SceneObject level)
+    {
+        var cheers = level.Part("Cheers", shown: false);
+        cheers.Sounds("jory_cheer");
+        foreach (var speck in (Picture[])[Stickers.Star, Toys.Heart])
+        {
+            var stars = cheers.Burst(speck, Color.White, 22, size: 0.5f, speed: 2);
+            stars.EndColor = Color.White;
+            stars.EndSize = 0;
+            // Clouds of the same size would lie exactly on each other.
+            stars.Area = speck == Toys.Heart ? new(-5, 9, 0) : new(6, 10, 0);
+            stars.Life = 1.6f;
+            stars.Gravity = 2;
+        }
+        return cheers;
+    }
+
+    /// <summary>What a bomb leaves: a flash that fades, splinters and smoke.</summary>
+    public static SceneObject Blast(SceneObject level)
+    {
+        var blast = level.Part("Blast", shown: false);
+        blast.Add(
+            new DisolveItem
+            {
+                mat = blast.Cutout(Toys.Bang, 4, Depth.Bubble).Material!,
+                delay = 0.2f,
+                speed = 3.5f,
+            }
+        );
+        blast.Burst(Toys.Crate, Color.White, 14, size: 0.3f, speed: 6);
+        blast.Burst(Toys.Smoke, Color.White, 12, size: 0.9f, speed: 2).Gravity = -1;
+        return blast;
+    }
+}

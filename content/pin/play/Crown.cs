@@ -1,0 +1,13 @@
+namespace PullTheString;
+
+/// <summary>Somebody's upper half: one can wade through water and walk on stones, but not take them on the head.</summary>
+sealed class Crown : Component, IHearsDrops
+{
+    public void Touched(Drop drop)
+    {
+        if (drop.Tag == PinTags.Water && drop.IsShown)
+            InParents<Actor>()!.Count(Mishap.Soaked);
+        else if (drop.Tag == PinTags.Stone && drop.Velocity.Y < -2)
+            InParents<Actor>()!.Count(Mishap.Bonked);
+    }
+}

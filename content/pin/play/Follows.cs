@@ -1,0 +1,21 @@
+namespace PullTheString;
+
+/// <summary>Stays at somebody's face without turning with it.</summary>
+sealed class Follows : Component
+{
+    /// <summary>One of the scene's people, where there is no target.</summary>
+    public Characters Who;
+    public SceneObject? Target;
+
+    /// <summary>Metres to the side, towards the middle of the board.</summary>
+    public float Aside;
+
+    protected override void OnStart() => OnLateFrame();
+
+    protected override void OnLateFrame()
+    {
+        var face = (Target ??= PinPeople.FaceOf(References.Person(Who))).Position;
+        var side = Target.Parent!.Parent!.Position.X > 1.6f ? -1 : 1;
+        Object.MoveTo(new(face.X + Aside * side, face.Y, 0), Quaternion.Identity);
+    }
+}

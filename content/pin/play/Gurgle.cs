@@ -1,0 +1,23 @@
+namespace PullTheString;
+
+/// <summary>The liquids of a level are heard as loud as they pour, and as they harden.</summary>
+sealed class Gurgle : Component
+{
+    public AudioSource Pouring = null!,
+        Hissing = null!;
+
+    float heat;
+
+    public void Hiss() => heat = MathF.Min(1, heat + 0.15f);
+
+    protected override void OnFrame()
+    {
+        var quick = 0;
+        for (var i = 0; i < Drops.All.Count; i++)
+            if (Drops.All[i].Velocity.LengthSquared() > 4)
+                quick++;
+        Pouring.Volume = float.Lerp(Pouring.Volume, MathF.Min(1, quick / 25f), 0.25f);
+        Hissing.Volume = heat *= 0.93f;
+        Pouring.IsMute = Hissing.IsMute = !PreferenceHandler.IsSoundOn;
+    }
+}

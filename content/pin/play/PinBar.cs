@@ -1,0 +1,55 @@
+namespace PullTheString;
+
+/// <summary>The place of a pin. It holds things up as far as the pin still reaches, shows what locks it, and lets it go when it is out.</summary>
+public sealed class PinBar : Component
+{
+    public SceneObject Shaft = null!;
+    public Vector2 Along;
+    public float Length;
+
+    /// <summary>From the head to the tip. They stay where they are, so that nothing is dragged into the wall.</summary>
+    public SceneObject[] Pieces = [];
+    public SceneObject Tags = null!,
+        Frost = null!,
+        Sparkle = null!;
+    public SceneObject? Padlock;
+
+    /// <summary>The older pins make no sound of their own here.</summary>
+    public bool IsSilent;
+
+    /// <summary>Where the head is when the pin is out.</summary>
+    public Vector3 OutAt => Position - new Vector3(Along * Length, 0);
+
+    public void Tap() => Shaft.Get<IPointerTarget>()!.PointerClicked();
+
+    protected override void OnFrame()
+    {
+        var (isWaiting, isFrozen) = Shaft.Get<IPointerTarget>() switch
+        {
+            PinHandler pin => (!pin.CanOpenPin, pin.pinState == PinState.LOCK),
+            MainPlatform pin => (pin.dependentPin is { isOpen: false }, pin.isFreeze),
+            var oldest => (((Platform)oldest!).dependentPin is { isOpen: false }, false),
+        };
+        Padlock.Switch(isWaiting);
+        Frost.Active = isFrozen;
+
+        var pulled = Vector2.Dot((Position - Shaft.Position).AsVector2(), Along) / Length;
+        for (var i = 0; i < Pieces.Length; i++)
+            Pieces[i].Active = 1 - pulled > (i + 0.5f) / Pieces.Length;
+        // A rattle doesn't move it as far as this.
+        if (pulled * Length > 0.1f)
+        {
+            Tags.Active = false;
+            Sparkle.Active = true;
+        }
+        if (IsSilent && pulled > 0)
+        {
+            IsSilent = false;
+            SoundsManager.Instance?.PlaySound(SoundClipName.PIN_PULLED);
+        }
+        if (pulled < 0.99f)
+            return;
+        Enabled = false;
+        Tween.On(Shaft).Scale(new(1, 0, 1), 0.12f).Do(() => Shaft.Active = false);
+    }
+}

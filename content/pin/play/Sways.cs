@@ -1,0 +1,24 @@
+namespace PullTheString;
+
+/// <summary>Keeps a picture alive: flames flicker, wings beat, portals spin.</summary>
+sealed class Sways : Component
+{
+    /// <summary>By what share it grows taller, and how quickly.</summary>
+    public float Stretch,
+        Pace;
+
+    /// <summary>Degrees a second.</summary>
+    public float Spin;
+
+    Vector3 size;
+
+    protected override void OnStart() => size = Object.LocalScale;
+
+    protected override void OnFrame()
+    {
+        if (Spin != 0)
+            Object.LocalAngles = new(0, 0, Time.Now * Spin);
+        else
+            Object.LocalScale = size with { Y = size.Y * (1 - Stretch * (1 + MathF.Sin(Time.Now * Pace))) };
+    }
+}

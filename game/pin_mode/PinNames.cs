@@ -1,0 +1,28 @@
+namespace PullTheString;
+
+/// <summary>The tags by which the things of a puzzle know each other.</summary>
+public static class PinTags
+{
+    public const string Ground = "Ground",
+        Player = "Player",
+        Animal = "NPC",
+        Water = "water",
+        Lava = "lava",
+        Stone = "stone",
+        Fire = "Fire",
+        Coin = "Coin",
+        Ported = "prankItems",
+        Paint = "Metaball_liquid";
+}
+
+public static class PinLayers
+{
+    /// <summary>What an <see cref="ObjectCollector"/> takes.</summary>
+    public const int Collected = 8;
+
+    /// <summary>What sets off a <see cref="GeneralItemsTrigger"/>.</summary>
+    public const int GeneralItems = 13;
+
+    public static int Coins => Layers.Number("Coins");
+    public static int Ground => Layers.Number(Constant.LAYER.ENVIRONMENT);
+}

@@ -1,0 +1,16 @@
+namespace PullTheString;
+
+/// <summary>Raises its event a while after a hive or its like came into it.</summary>
+public class GeneralItemsTrigger : Component
+{
+    public SceneEvent eventsOnEnable = new();
+    public float delay;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Object.Layer == PinLayers.GeneralItems)
+            Later(nameof(FireEvent), delay);
+    }
+
+    public void FireEvent() => eventsOnEnable.Invoke();
+}

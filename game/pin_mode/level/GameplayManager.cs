@@ -1,0 +1,67 @@
+namespace PullTheString;
+
+/// <summary>Runs the gameplay scene: fits the camera, has ads ready, and ends the level. The first end counts.</summary>
+public class GameplayManager : Component
+{
+    public bool isLevelEnd;
+
+    protected override void OnStart()
+    {
+        if (Screen.Height / (float)Screen.Width >= 1.9f)
+        {
+            var camera = References.Instance!.mainCamera;
+            camera.FlatHeight = 2 * 6.7f;
+            camera.Position = new(0, 0.8f, camera.Position.Z);
+        }
+        Run(LoadAds());
+    }
+
+    IEnumerator<Wait> LoadAds()
+    {
+        yield return Wait.RealSeconds(2);
+        LoadIad();
+        yield return Wait.RealSeconds(1);
+        LoadRad();
+    }
+
+    public void LoadIad()
+    {
+        if (PreferenceManager.GetAdsStatus() && !PinAds.HasInterstitial)
+            PinAds.Manager?.LoadInterstitial_scnd();
+    }
+
+    public void LoadRad() => PinAds.LoadRewarded();
+
+    public void LoadIadWithDelay(float seconds) => Later(nameof(LoadIad), seconds);
+
+    public void OnLevelComplete()
+    {
+        if (isLevelEnd)
+            return;
+        isLevelEnd = true;
+        Utilities.MoveOnOneLevel();
+        Later(nameof(CallLevelComplete), 1);
+    }
+
+    public void OnLevelFailed(bool isDetected)
+    {
+        if (isLevelEnd)
+            return;
+        isLevelEnd = true;
+        Later(nameof(CallLevelFail), 1);
+    }
+
+    void CallLevelComplete() => GameStateManager.Instance!.ChangeGameState(GameState.LEVEL_COMPLETE);
+
+    void CallLevelFail() => GameStateManager.Instance!.ChangeGameState(GameState.LEVEL_FAILED);
+
+    public void ShowLevelEndCamera() => References.Instance!.hudHandler.disableHUD();
+
+    public void EnvironmentHanderler(int Index)
+    {
+        var all = References.Instance!.Environments;
+        foreach (var environment in all)
+            environment.Active = false;
+        all[Index].Active = true;
+    }
+}

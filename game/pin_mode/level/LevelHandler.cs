@@ -1,0 +1,64 @@
+namespace PullTheString;
+
+public record CharacterInitData(Characters character, SceneObject startPoint);
+
+/// <summary>The root of a level: puts its people in their places, and is where its events end it.</summary>
+public class LevelHandler : Component
+{
+    public int EnvironmentInLevel;
+    public CharacterInitData[] charactersInLevel = [];
+    public bool isTutorialLevel;
+    public SceneObject? tutorialObject;
+
+    /// <summary>Who and what is added to level 1 unless the remote values say no.</summary>
+    public CharacterInitData[] charactersInVarientLevel = [];
+    public SceneObject? varientLevelObject;
+
+    static GameplayManager Manager => References.Instance!.gameplayManager;
+    bool Teaches => isTutorialLevel && !PreferenceHandler.isTutorialCompleted;
+
+    protected override void OnStart()
+    {
+        Place(charactersInLevel);
+        tutorialObject.Switch(Teaches);
+        if (tutorialObject != null && Teaches)
+            LogTutorial("Show");
+        if (Utilities.currentSelectedLevel == 1 && Utilities.showLevel1Varient)
+        {
+            Place(charactersInVarientLevel);
+            varientLevelObject.Switch(true);
+        }
+        Manager.EnvironmentHanderler(EnvironmentInLevel);
+    }
+
+    static void Place(CharacterInitData[] cast)
+    {
+        foreach (var (who, start) in cast)
+        {
+            var person = References.Person(who);
+            person.LocalPosition = start.LocalPosition;
+            person.Rotation = start.Rotation;
+            person.Active = true;
+        }
+    }
+
+    public void LevelComplete()
+    {
+        if (Teaches)
+        {
+            LogTutorial("Complete");
+            PreferenceHandler.isTutorialCompleted = true;
+        }
+        Manager.OnLevelComplete();
+    }
+
+    public void LevelFailed() => Manager.OnLevelFailed(false);
+
+    public void DisableHud(float seconds) => Later(nameof(HudDisable), seconds);
+
+    void HudDisable() => Manager.ShowLevelEndCamera();
+
+    public void DisableDialogues() => References.Instance!.TeacherDialogueHandler_.Enabled = false;
+
+    static void LogTutorial(string step) => GAHandler.LogDesignEvent($"Gameplay:Level{Utilities.currentSelectedLevel}:Tutorial{step}");
+}

@@ -1,0 +1,43 @@
+namespace PullTheString;
+
+public enum Characters
+{
+    NONE = -1,
+    JORY,
+    WELNA,
+    TEACHER,
+    GORILLA,
+    PARRIN,
+    TOMSY,
+}
+
+/// <summary>Through it everything in the gameplay scene finds its neighbours.</summary>
+public class References : Component
+{
+    public static References? Instance { get; private set; }
+
+    /// <summary>By <see cref="Characters"/>. They live in the scene; levels move and show them.</summary>
+    public SceneObject[] charactersList = [];
+    public SceneObject[] Environments = [];
+
+    [Required]
+    public Camera mainCamera = null!;
+
+    [Required]
+    public GameplayManager gameplayManager = null!;
+
+    [Required]
+    public LevelSpawnerRaveZedAve spawner = null!;
+
+    [Required]
+    public HUDRavezedAve hudHandler = null!;
+
+    [Required]
+    public TeacherDialogueHandler TeacherDialogueHandler_ = null!;
+
+    public static SceneObject Person(Characters who) => Instance!.charactersList[(int)who];
+
+    protected override void OnStart() => Instance = this;
+
+    protected override void OnDisabled() => Instance = null;
+}

@@ -1,0 +1,56 @@
+namespace PullTheString;
+
+/// <summary>The first picture of the pin game: a bar fills, then the puzzle comes.</summary>
+public class SplashRaveZedAve : Component
+{
+    [Required]
+    public Image LoadingBarFiller = null!;
+
+    bool isSceneLoadCalled;
+
+    protected override void OnStart()
+    {
+        GAHandler.Log(
+            $"KX >> Level {PreferenceHandler.currentLevel} done: {PreferenceHandler.GetLevelCompletedStatus(PreferenceHandler.currentLevel)}"
+        );
+        Later(nameof(LoadMainMenuScene), 0.1f);
+        Run(WatchNetwork());
+    }
+
+    void LoadMainMenuScene() => Run(FillBar());
+
+    IEnumerator<Wait> FillBar()
+    {
+        const int Steps = 100;
+        LoadingBarFiller.Object.Parent!.Active = true;
+        for (var step = 1; step <= Steps; step++)
+        {
+            yield return Wait.Seconds(1f / Steps);
+            LoadingBarFiller.FillAmount = step / (float)Steps;
+        }
+        LoadGameplay();
+    }
+
+    /// <summary>Who is offline has nothing to wait for.</summary>
+    IEnumerator<Wait> WatchNetwork()
+    {
+        for (var looks = 0; looks < 2; looks++)
+        {
+            yield return Wait.Seconds(2);
+            if (Device.IsOnline)
+                yield break;
+        }
+        LoadGameplay();
+    }
+
+    void LoadGameplay()
+    {
+        if (isSceneLoadCalled)
+            return;
+        isSceneLoadCalled = true;
+        LoadingBarFiller.FillAmount = 1;
+        GAHandler.LogDesignEvent("SplashRaveZedAve");
+        GameStateManager.Instance!.StartAfresh();
+        GameStateManager.Instance.LoadSceneAsync(Utilities.GameplayScene);
+    }
+}

@@ -1,0 +1,15 @@
+namespace PullTheString;
+
+/// <summary>Raises its event when enough embers fell on it, and for each one after that.</summary>
+public class FireDetect_Slider : Component, IHearsDrops
+{
+    public int i;
+    public int CountToFireEvent = 1;
+    public SceneEvent InFireEvent = new();
+
+    public void Touched(Drop drop)
+    {
+        if (drop.Tag == PinTags.Fire && ++i >= CountToFireEvent)
+            InFireEvent.Invoke();
+    }
+}

@@ -1,0 +1,53 @@
+namespace PullTheString;
+
+/// <summary>A piece of water, lava or stone. Water turns the lava that it touches to stone, and stone does that to both.</summary>
+public class Fluid : Component, IHearsDrops
+{
+    public enum ObjectType
+    {
+        Fluid,
+        stone,
+    }
+
+    public ObjectType objectType;
+
+    /// <summary>The piece of stone that takes the place of what this one turns. A stone without one makes its own like.</summary>
+    public SceneObject? Stones;
+    public float waitTimeToDestroy = 0.06f;
+    public SceneObject? lavaEffect;
+
+    /// <summary>Each piece turns once, or every new stone would make the next.</summary>
+    bool isTurning;
+
+    protected override void OnStart()
+    {
+        if (objectType == ObjectType.Fluid && Tag == PinTags.Lava)
+            lavaEffect.Switch(true);
+    }
+
+    public void Touched(Drop drop)
+    {
+        var quenches = Tag == PinTags.Water && drop.Tag == PinTags.Lava;
+        if (quenches)
+            Get<Drop>()!.IsShown = false;
+        var spreads = objectType == ObjectType.stone && drop.Tag is PinTags.Lava or PinTags.Water;
+        if ((quenches || spreads) && drop.Get<Fluid>() is { isTurning: false } touched)
+            touched.TurnTo(Stones!, waitTimeToDestroy);
+    }
+
+    void TurnTo(SceneObject stone, float seconds)
+    {
+        isTurning = true;
+        Stones = stone;
+        Later(nameof(Harden), seconds);
+    }
+
+    void Harden()
+    {
+        var stone = Stones!.Clone(Object.Parent, Position, Quaternion.Identity);
+        stone.Get<Fluid>()!.Stones = Stones;
+        stone.Get<Drop>()!.Velocity = Get<Drop>()!.Velocity;
+        stone.Active = true;
+        Object.Active = false;
+    }
+}

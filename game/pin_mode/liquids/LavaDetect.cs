@@ -1,0 +1,15 @@
+namespace PullTheString;
+
+/// <summary>Is gone as soon as lava touches it: ice, or a coin.</summary>
+public class LavaDetect : Component, IHearsDrops
+{
+    protected override void ContactBegan(Collider other) => MeltIn(other.Tag);
+
+    public void Touched(Drop drop) => MeltIn(drop.Tag);
+
+    void MeltIn(string tag)
+    {
+        if (tag == PinTags.Lava)
+            Object.Destroy();
+    }
+}

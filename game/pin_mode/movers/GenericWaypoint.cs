@@ -1,0 +1,57 @@
+namespace PullTheString;
+
+public record Waypoints(SceneObject transform, AnimState AnimState = AnimState.idle);
+
+/// <summary>Glides from point to point, round and round or just once. It rests a turn at the first point.</summary>
+public class GenericWaypoint : Component
+{
+    /// <summary>Their animators are told the state of each point.</summary>
+    public SceneObject[] gameObjects = [];
+    public Waypoints[] waypoints = [];
+    public float rotationTime = 1,
+        movetime = 1;
+    public int movedtowaypointCount;
+    public bool shouldmoveinloop = true,
+        moveonetime;
+
+    protected override void OnStart() => GoTo(movedtowaypointCount);
+
+    public void movetonext()
+    {
+        if (moveonetime)
+            return;
+        if (!shouldmoveinloop)
+        {
+            GoTo(movedtowaypointCount);
+            moveonetime = true;
+        }
+        else if (movedtowaypointCount == waypoints.Length)
+            GoTo(movedtowaypointCount = 0);
+        else
+            GoTo(movedtowaypointCount++);
+    }
+
+    void GoTo(int index)
+    {
+        var (point, state) = waypoints[index];
+        Tween.Rotate(Object, point.LocalAngles, new() { Time = rotationTime, Local = true });
+        Tween.Move(
+            Object,
+            point.LocalPosition,
+            new()
+            {
+                Time = movetime,
+                Ease = Ease.Linear,
+                Then = movetonext,
+            }
+        );
+        foreach (var animated in gameObjects)
+            animated.Get<Animator>()!.Set("State", (int)state);
+    }
+
+    public void StopItween()
+    {
+        movedtowaypointCount = 0;
+        Tween.Stop(Object);
+    }
+}

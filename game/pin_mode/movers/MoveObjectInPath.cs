@@ -1,0 +1,45 @@
+namespace PullTheString;
+
+/// <summary>Carries a thing along points, each stretch in the same time.</summary>
+public class MoveObjectInPath : Component
+{
+    [Required]
+    public SceneObject moveItem = null!;
+    public SceneObject[] targets = [];
+    public float moveTime = 1;
+
+    /// <summary>It turns as the first point does.</summary>
+    public bool isRotate;
+    public bool isLoop;
+
+    int currentTarget;
+
+    public void StartMoving(SceneObject[] path)
+    {
+        targets = path;
+        currentTarget = 0;
+        Move();
+        if (isRotate)
+            Tween.Rotate(moveItem, targets[0].Angles, new() { Time = moveTime });
+    }
+
+    void Move() =>
+        Tween.Move(
+            moveItem,
+            targets[currentTarget].LocalPosition,
+            new()
+            {
+                Time = moveTime,
+                Ease = Ease.Linear,
+                Then = MoveOn,
+            }
+        );
+
+    void MoveOn()
+    {
+        if (++currentTarget >= targets.Length && isLoop)
+            currentTarget = 0;
+        if (currentTarget < targets.Length)
+            Move();
+    }
+}

@@ -1,0 +1,40 @@
+namespace PullTheString;
+
+/// <summary>Somebody in an older level. Switches of the animator show what he does; he moves by setting his place.</summary>
+public abstract class Character : Component
+{
+    [Required]
+    public LevelDataRaveZedAve leveldata = null!;
+    public float movSpeed = 1;
+    public bool isCharacterOnground;
+    public SceneObject? destinationPoint;
+    public bool canRunTowardsTarget;
+
+    /// <summary>By the id of the falling object that they stand for.</summary>
+    public SceneObject[] handItems = [];
+    public bool hasObjectToHide,
+        isNPC;
+    public string winAnimStateBool = "",
+        looseAnimStateBool = "";
+    public SceneObject[] objectsToEnable = [],
+        objectsToDisable = [];
+
+    [Beside(nameof(objectsToEnable))]
+    public float[] objectsEnableTime = [];
+
+    [Beside(nameof(objectsToDisable))]
+    public float[] objectsDisableTime = [];
+
+    public Animator anim => field ??= Get<Animator>()!;
+
+    protected static GameManager_Old Flags => GameManager_Old.instance!;
+
+    /// <param name="state">True when his own pin or prank went his way.</param>
+    public virtual void action(bool state) { }
+
+    public virtual void Reaction() { }
+
+    public virtual void PlayWinAnimation() => anim.Set(winAnimStateBool, true);
+
+    public virtual void playLooseAnimations() { }
+}

@@ -1,0 +1,45 @@
+namespace PullTheString;
+
+/// <summary>Ends the older levels a while after somebody raised one of its flags. Winning goes before being caught.</summary>
+public class GameManager_Old : Component
+{
+    public static GameManager_Old? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public bool isPrankDone,
+        isLevelCompleted,
+        isPlayerCaught,
+        isJoryCaught;
+    public float panelwaitTime = 3;
+    public SceneObject[] Walls = [];
+
+    bool isPanelShown;
+
+    protected override void OnWake() => instance ??= this;
+
+    protected override void OnFrame()
+    {
+        if (isPanelShown || !isLevelCompleted && !isPlayerCaught || (panelwaitTime -= Time.Delta) > 0)
+            return;
+        isPanelShown = true;
+        if (!isLevelCompleted)
+        {
+            UIManager.instance!.showLevelLosePanel();
+            return;
+        }
+        GAHandler.LogCoins(Utilities.coinsOnLevelComplete, "RewardedVid");
+        Utilities.AddCoins(Utilities.coinsOnLevelComplete);
+        UIManager.instance!.showWinPanel();
+    }
+
+    public void hideWalls()
+    {
+        Walls.SwitchAll(false);
+        HUDRavezedAve.instance!.disableHUD();
+    }
+
+    public void turnOnCinematics() { }
+}

@@ -1,0 +1,27 @@
+namespace PullTheString;
+
+/// <summary>Who and what an older level is about. Such a level brings its own people.</summary>
+public class LevelDataRaveZedAve : Component
+{
+    public string levelName = "";
+    public Camera? mainCam,
+        timelineCam;
+    public SceneObject? teacherCharacter,
+        Jory_,
+        Welna_,
+        objectToHide,
+        levelCompleteEffect,
+        prankPoint;
+    public SceneObject[] levelPins = [];
+
+    /// <summary>Which way the teacher looks on her way to her end point.</summary>
+    public bool isTeacherEndpointRight;
+
+    /// <summary>Seconds from her prank to the end of the level.</summary>
+    public float panelShowTime = 1;
+
+    /// <summary>Where she goes unless she is sent elsewhere.</summary>
+    public SceneObject? targetplayer;
+
+    protected override void OnStart() => mainCam = Camera.Main;
+}

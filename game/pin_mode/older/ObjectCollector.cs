@@ -1,0 +1,34 @@
+namespace PullTheString;
+
+/// <summary>Catches a falling object, and shows what stands for it.</summary>
+public class ObjectCollector : Component
+{
+    public SceneObject[] objectsToEnable = [],
+        objectsToDisable = [];
+    public bool canEnableAll,
+        canMakeChild;
+
+    /// <summary>Which of her hand items the teacher holds after she took this.</summary>
+    public int ObjectId;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Object.Layer != PinLayers.Collected || other.Get<FallingObject>() is not { } fallen)
+            return;
+        foreach (var shown in objectsToEnable)
+        {
+            if (!canEnableAll && shown.Get<Gloomhall_5.Item>()?.objID != fallen.objID)
+                continue;
+            shown.Active = true;
+            if (!canEnableAll && canMakeChild)
+                shown.SetParent(Object);
+        }
+        fallen.Object.Destroy();
+    }
+
+    public void disableObjects()
+    {
+        if (canEnableAll)
+            objectsToDisable.SwitchAll(false);
+    }
+}

@@ -1,0 +1,23 @@
+namespace PullTheString;
+
+/// <summary>Opens the popups at the end of an older level, and starts any level anew.</summary>
+public class UIManager : Component
+{
+    public static UIManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    protected override void OnWake() => instance ??= this;
+
+    public void showWinPanel()
+    {
+        GameStateManager.Instance!.ChangeGameState(GameState.LEVEL_COMPLETE);
+        Utilities.MoveOnOneLevel();
+    }
+
+    public void showLevelLosePanel() => GameStateManager.Instance!.ChangeGameState(GameState.LEVEL_FAILED);
+
+    public void ReloadLevel() => Utilities.Load(Utilities.GameplayScene);
+}

@@ -1,0 +1,15 @@
+namespace PullTheString;
+
+/// <summary>The girl of the older levels: she waits, in each level in her own way.</summary>
+public class Welna : Character
+{
+    /// <summary>Takes the place of her idle clip.</summary>
+    public Clip? animationClip;
+    public int PlayerNum = 1;
+
+    protected override void OnStart()
+    {
+        if (animationClip != null)
+            anim.Rules = anim.Rules!.With("Idle", animationClip);
+    }
+}

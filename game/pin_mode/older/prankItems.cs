@@ -1,0 +1,13 @@
+namespace PullTheString;
+
+/// <summary>Lands in somebody's hand.</summary>
+public class prankItems : FallingObject
+{
+    protected override void Collided(Collision collision)
+    {
+        if (!isHandItem || collision.Other.Object.Layer != hitCharacter!.Object.Layer)
+            return;
+        Object.Destroy();
+        hitCharacter.handItems[objID].Active = true;
+    }
+}

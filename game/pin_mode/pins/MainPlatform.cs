@@ -1,0 +1,72 @@
+namespace PullTheString;
+
+/// <summary>What the older pins share. Each pulls itself out by the tween beside it, which waits switched off.</summary>
+public abstract class MainPlatform : Component, IPointerTarget
+{
+    public enum state
+    {
+        pranked,
+        win,
+        loose,
+        playerCaught,
+        neutral,
+    }
+
+    public bool isOpen,
+        isFreeze,
+        canFreezeOther;
+    public SceneObject[] freezePins = [];
+    public bool hasDependentPin;
+    public MainPlatform? dependentPin;
+
+    public float animationtime;
+    public bool hasDependentCharacters;
+    public Character[] dependentCharacters = [];
+    public bool[] dependentCharactersReact = [];
+    public string[] animatorStrings = [];
+
+    public SceneObject?[] enableObjectsOnPinOpen = [],
+        disableObjectsOnPinOpen = [];
+
+    /// <summary>The child that the teacher goes for when this pin opens.</summary>
+    public Character? destinedObject;
+
+    [Required]
+    public LevelDataRaveZedAve leveldata = null!;
+    public bool canTeacherCaught,
+        canSetTarget,
+        pinRun;
+    public SceneObject? ObjectToSetTarget,
+        targetObj;
+    public state platformstate = state.neutral;
+
+    public int pinID;
+    public Collider? boxCollider,
+        triggerCollider;
+    public bool isWin,
+        hasMoveCharacter;
+
+    public abstract void PointerClicked();
+
+    public virtual void action() { }
+
+    public virtual void reaction() { }
+
+    protected void PullOut() => Get<MoveTween>()!.Enabled = true;
+
+    public void playAnimation() => this.After(animationtime, Animate);
+
+    void Animate()
+    {
+        for (var i = 0; i < dependentCharacters.Length; i++)
+            dependentCharacters[i].anim.Set(animatorStrings[i], true);
+    }
+
+    public void OnPinOpen()
+    {
+        enableObjectsOnPinOpen.SwitchAll(true);
+        disableObjectsOnPinOpen.SwitchAll(false);
+    }
+
+    public void turnTweenOff() => Get<BoxCollider>()!.Enabled = false;
+}

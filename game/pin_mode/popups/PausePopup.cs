@@ -1,0 +1,24 @@
+namespace PullTheString;
+
+/// <summary>Go on, begin again, or leave. The puzzle runs on behind it.</summary>
+public class PausePopup : PopupBase
+{
+    const string Screen = "MiniGame:Pause:";
+
+    protected override void OnStart() => GAHandler.LogDesignEvent("MiniGame:LevelPause:Show");
+
+    public void OnButtonPressed(string button)
+    {
+        if (!TakesPress() || button is not ("Restart" or "Home" or "Resume"))
+            return;
+        Time.Scale = 1;
+        GAHandler.LogDesignEvent(Screen + button);
+        if (button == "Resume")
+        {
+            OnBackButtonPressed();
+            return;
+        }
+        PinAds.Interstitial(Screen + button);
+        LeaveFor(button == "Home" ? nameof(SceneNames.Menu) : Utilities.GameplayScene);
+    }
+}

@@ -1,0 +1,27 @@
+namespace PullTheString;
+
+/// <summary>The steps with ads that the popups share. They get by without an ad manager.</summary>
+static class PinAds
+{
+    public static AdmobAdsManagerForRaveZedAve? Manager => AdmobAdsManagerForRaveZedAve.instance;
+    public static bool HasRewarded => Manager?.IsRewardedAdReady() == true;
+    public static bool HasInterstitial => Manager?.IsInterstitialAdReady_scnd == true;
+
+    /// <summary>The interstitial on the way out of a popup, while ads are on.</summary>
+    /// <param name="reportedAs">The event that tells whether one was ready.</param>
+    /// <param name="isSpared">Who has just watched an ad for a reward sees no other.</param>
+    public static void Interstitial(string? reportedAs, bool isSpared = false)
+    {
+        if (!PreferenceManager.GetAdsStatus())
+            return;
+        if (reportedAs != null)
+            Constant.LogDesignEvent(reportedAs + (HasInterstitial ? ":iAdLoaded" : ":iAdNotLoaded"));
+        if (!isSpared && HasInterstitial)
+            Manager!.ShowInterstitial_scnd();
+    }
+
+    public static void ShowRewarded(Action reward, Action shown, string placement = "") =>
+        Manager!.ShowRewardedVideo(reward, shown, null, placement, true);
+
+    public static void LoadRewarded() => Manager?.LoadRewardedVideo();
+}

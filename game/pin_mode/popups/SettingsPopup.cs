@@ -1,0 +1,58 @@
+namespace PullTheString;
+
+/// <summary>Sound, music, the store page and the consent.</summary>
+public class SettingsPopup : PopupBase
+{
+    const string Screen = "MiniGame:MainMenu:Settings:";
+
+    /// <summary>What is seen of the two switches while they are on.</summary>
+    [Required]
+    public SceneObject onSound = null!,
+        OnMusic = null!;
+
+    protected override void OnStart()
+    {
+        UpdateUI();
+        GAHandler.LogDesignEvent(Screen + "Show");
+    }
+
+    public override void UpdateUI()
+    {
+        onSound.Active = PreferenceHandler.IsSoundOn;
+        OnMusic.Active = PreferenceHandler.IsMusicOn;
+    }
+
+    public void OnButtonClick(string button)
+    {
+        SoundsManager.Click();
+        switch (button)
+        {
+            case "sound":
+                PreferenceHandler.IsSoundOn = !PreferenceHandler.IsSoundOn;
+                Apply();
+                break;
+            case "music":
+                PreferenceHandler.IsMusicOn = !PreferenceHandler.IsMusicOn;
+                Apply();
+                break;
+            case "rateus":
+                GAHandler.LogDesignEvent(Screen + "RateUsTap");
+                Links.Open(Utilities.StorePage);
+                break;
+            case "close":
+                GAHandler.LogDesignEvent(Screen + "Close");
+                OnBackButtonPressed();
+                break;
+            case "withdrawConsent":
+                GAHandler.LogDesignEvent(Screen + "WithdrawConsent");
+                GDPRHandler.Instance?.ShowConsentWithdrawPopup();
+                break;
+        }
+    }
+
+    void Apply()
+    {
+        UpdateUI();
+        SoundsManager.Instance?.CheckSoundMusicStatus();
+    }
+}

@@ -1,0 +1,78 @@
+namespace PullTheString;
+
+/// <summary>Greets the player in the mode's menu with coins, twice as many for an ad.</summary>
+public class WelcomePopupHandler : Component
+{
+    const string Screen = "MainMenu:WelcomePopup:";
+
+    [Required]
+    public SceneObject continueBtn = null!,
+        overlayBG = null!,
+        teacher = null!,
+        tapToStart = null!,
+        RewardButton = null!;
+
+    protected override void OnEnabled()
+    {
+        Cover(true);
+        GAHandler.LogDesignEvent(Screen + "Show");
+        if (!PinAds.HasRewarded)
+        {
+            EnableContinueBtn();
+            return;
+        }
+        RewardButton.Active = true;
+        Later(nameof(EnableContinueBtn), 1);
+        GAHandler.LogDesignEvent(Screen + "2xRewardShow");
+    }
+
+    public void EnableContinueBtn() => continueBtn.Active = true;
+
+    public void ContinuePressed()
+    {
+        SoundsManager.Click();
+        Pay(Utilities.coinsOnWelcomeBack, "WelcomePopup");
+        CloseWelcomePopup();
+        GAHandler.LogDesignEvent(Screen + "Continue:Tap");
+    }
+
+    public void OnDoubleRewardPressed()
+    {
+        SoundsManager.Click();
+        GAHandler.LogDesignEvent(Screen + "2xReward:Tap");
+        if (!PinAds.HasRewarded)
+        {
+            GAHandler.LogDesignEvent(Screen + "2xReward:OnAdNotAvailable");
+            PinAds.LoadRewarded();
+            return;
+        }
+        GAHandler.LogDesignEvent(Screen + "2xReward:OnAdAvailable");
+        PinAds.ShowRewarded(() => Pay(2 * Utilities.coinsOnWelcomeBack, "RewardedVid"), OnAdShown);
+    }
+
+    void OnAdShown()
+    {
+        CloseWelcomePopup();
+        GAHandler.LogDesignEvent(Screen + "2xReward:OnAdDisplayed");
+        GAHandler.LogDesignEvent(Screen + "2xReward:Received");
+    }
+
+    public void CloseWelcomePopup()
+    {
+        Object.Active = false;
+        Cover(false);
+    }
+
+    void Cover(bool isOpen)
+    {
+        overlayBG.Active = isOpen;
+        teacher.Active = !isOpen;
+        tapToStart.Active = !isOpen;
+    }
+
+    static void Pay(int coins, string source)
+    {
+        Utilities.AddCoins(coins);
+        GAHandler.LogCoins(coins, source);
+    }
+}

@@ -1,0 +1,21 @@
+namespace PullTheString;
+
+/// <summary>Lines of the teacher and one game sound, for the events of a level. It doesn't ask the sound switch.</summary>
+public class AudioManagerRaveZedAve : Component
+{
+    public static AudioManagerRaveZedAve? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public AudioClip[] teacherDialouges = [],
+        GameSounds = [];
+
+    protected override void OnWake() => instance ??= this;
+
+    public void playTeacherDialouges() => Get<AudioSource>()!.PlayOnce(Chance.Of(teacherDialouges));
+
+    /// <param name="index">Not used: it is always the first one.</param>
+    public void playGameSounds(int index) => Get<AudioSource>()!.PlayOnce(GameSounds[0]);
+}

@@ -1,0 +1,16 @@
+namespace PullTheString;
+
+/// <summary>A bird's calls, one after the other. It doesn't ask the sound switch.</summary>
+public class BirdAudioHandler : Component
+{
+    public AudioClip[] clips = [];
+
+    int ind;
+
+    public void PlaySound()
+    {
+        var source = Get<AudioSource>()!;
+        source.Clip = clips[ind++ % clips.Length];
+        source.Play();
+    }
+}

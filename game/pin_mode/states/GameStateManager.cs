@@ -1,0 +1,83 @@
+namespace PullTheString;
+
+public enum GameState
+{
+    GAMEPLAY,
+    PAUSED,
+    LEVEL_COMPLETE,
+    LEVEL_FAILED,
+    SETTINGS,
+    GAME_QUIT,
+    LOADING,
+    LEVEL_SELECTION,
+    CUSTOMIZATION,
+    MAIN_LOADING = 10,
+}
+
+/// <summary>Knows which screen of the pin game is on top. Whoever asks for the state that was left last goes back to it.</summary>
+public class GameStateManager : Component
+{
+    public delegate void OnGameStateChanged(GameState state);
+
+    public static event OnGameStateChanged? OnGameStateChangedEvent;
+
+    public static GameStateManager? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    readonly Stack<GameState> states = new([GameState.GAMEPLAY]);
+    GameState previousGameState;
+
+    /// <summary>From the top down.</summary>
+    public IEnumerable<GameState> States => states;
+
+    protected override void OnStart()
+    {
+        if (Instance != null)
+            return;
+        Instance = this;
+        Scenes.Keep(Object);
+    }
+
+    public GameState GetCurrentGameState() => states.Peek();
+
+    public void ChangeGameState(GameState state)
+    {
+        if (state == previousGameState)
+        {
+            BackState();
+            return;
+        }
+        Push(state);
+    }
+
+    public void BackState()
+    {
+        if (GetCurrentGameState() == GameState.GAMEPLAY)
+        {
+            Push(GameState.PAUSED);
+            return;
+        }
+        states.Pop();
+        OnGameStateChangedEvent?.Invoke(GetCurrentGameState());
+    }
+
+    void Push(GameState state)
+    {
+        previousGameState = GetCurrentGameState();
+        states.Push(state);
+        OnGameStateChangedEvent?.Invoke(state);
+    }
+
+    /// <summary>The popups of the old scene are gone, so no way back may lead to their states. Nobody is told.</summary>
+    public void StartAfresh()
+    {
+        states.Clear();
+        states.Push(GameState.GAMEPLAY);
+        previousGameState = GameState.GAMEPLAY;
+    }
+
+    public SceneLoading LoadSceneAsync(string scenePath) => Scenes.Load(scenePath);
+}

@@ -1,0 +1,77 @@
+using PullTheString;
+
+namespace Tests;
+
+/// Plays all thirty puzzles with the pointer.
+public class PinLevelTests
+{
+    public static TheoryData<int> Levels => [.. Enumerable.Range(1, Utilities.LevelCount)];
+    public static TheoryData<int> LevelsThatCanBeLost => [.. Enumerable.Range(2, Utilities.LevelCount - 1)];
+
+    [Theory, MemberData(nameof(Levels)), Film("pin-won-{0}")]
+    public void Its_solution_wins_and_leads_on(int level)
+    {
+        Pilot.Puzzles(level).Shows().Pulls(Puzzle.All[level - 1].Solution).EndsPuzzle(GameState.LEVEL_COMPLETE);
+        Assert.Equal(level % Utilities.LevelCount + 1, PreferenceHandler.currentLevel);
+    }
+
+    [Theory, MemberData(nameof(Levels))]
+    public void Its_solution_wins_for_the_hasty_and_for_the_slow(int level)
+    {
+        foreach (var (seed, pause) in ((int, float)[])[(2, 1.5f), (3, 6)])
+        {
+            Pilot.Puzzles(level, seed).Pulls(Puzzle.All[level - 1].Solution, pause).EndsPuzzle(GameState.LEVEL_COMPLETE);
+        }
+    }
+
+    [Theory, MemberData(nameof(LevelsThatCanBeLost)), Film("pin-lost-{0}")]
+    public void A_wrong_order_loses_and_tells_why(int level)
+    {
+        var puzzle = Puzzle.All[level - 1];
+        var pilot = Pilot.Puzzles(level).Shows().Pulls(puzzle.WrongWay).EndsPuzzle(GameState.LEVEL_FAILED);
+
+        var verdict = World.Find<Verdict>()!;
+        Assert.NotEmpty(verdict.Reason);
+        pilot.Sees(verdict.Reason);
+        if (puzzle.Older == null)
+            Assert.Equal(puzzle.WrongEnd, verdict.Mishap);
+        Assert.Equal(level, PreferenceHandler.currentLevel);
+    }
+
+    [Theory, MemberData(nameof(Levels))]
+    public void With_all_pins_pulled_at_once_nothing_leaks_and_one_press_starts_it_anew(int level)
+    {
+        var pilot = Pilot.Puzzles(level);
+        var drops = Drops.All.Count;
+        var walls = World.FindAll<BoxCollider>().Where(box => box.Name == "Wood").Select(box => box.WorldBounds).ToList();
+        var board = Box.Around([.. walls.SelectMany(wall => new[] { wall.Min, wall.Max })]);
+        for (var key = Key.D1; key <= Key.D6; key++)
+            Hand.Press(key);
+        for (var i = 0; i < 24; i++)
+        {
+            pilot.Waits(0.25f);
+            Assert.InRange(Drops.All.Count, 0, drops);
+            Assert.DoesNotContain(Drops.All, drop => !board.Contains(drop.Position) || walls.Exists(wall => wall.Contains(drop.Position)));
+        }
+
+        var played = References.Instance;
+        pilot.WaitsUntil(() => Hand.Find("Again") != null || Hand.Find("Try again") != null || Hand.Find("Continue") != null);
+        pilot.Presses(Pilot.IsPuzzleOver ? Key.Enter : Key.R).WaitsUntil(() => References.Instance != played).WaitsForPuzzle();
+    }
+
+    [Fact, Film("pin-boards")]
+    public void No_puzzle_moves_or_ends_by_itself()
+    {
+        var pilot = Pilot.Puzzles(1).BeginsFilm();
+        foreach (var puzzle in Puzzle.All)
+        {
+            PreferenceHandler.currentLevel = puzzle.Number;
+            Scenes.Load(Utilities.GameplayScene);
+            pilot.Waits(1.5f).Shows().WaitsUntil(() => Drops.AreAtRest);
+            Assert.Equal(
+                (puzzle.Name, GameState.GAMEPLAY, ""),
+                (puzzle.Name, Pilot.PinState, puzzle.Older == null ? World.Find<Verdict>()!.Reason : "")
+            );
+        }
+    }
+}
