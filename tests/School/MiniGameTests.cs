@@ -44,7 +44,15 @@ public class MiniGameTests : Playing
     [Fact, Film("school-mini-lesson")]
     public void The_lesson_goes_from_tray_to_aim_to_throw_and_frees_everything()
     {
-        var pilot = Enters(isTaught: false).Sees("Take something").Waits(1).Shows().Presses(Key.D1).Sees("aim at her face").Presses(Key.Q).Waits(1).Shows();
+        var pilot = Enters(isTaught: false)
+            .Sees("Take something")
+            .Waits(1)
+            .Shows()
+            .Presses(Key.D1)
+            .Sees("aim at her face")
+            .Presses(Key.Q)
+            .Waits(1)
+            .Shows();
         Assert.True(Thrower.IsHolding);
 
         pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
@@ -65,7 +73,9 @@ public class MiniGameTests : Playing
     [InlineData("Ketchup", "HotSauce", 12)]
     public void A_hit_moves_the_meter_and_she_comes_out_of_it_whole(string item, string states, float damage)
     {
-        var pilot = Hits(Enters().Presses(item).BeginsFilm()).WaitsUntil(() => states.Split('|').Contains(She.animator.Acting()), within: 2).Watches(3, frames: 6);
+        var pilot = Hits(Enters().Presses(item).BeginsFilm())
+            .WaitsUntil(() => states.Split('|').Contains(She.animator.Acting()), within: 2)
+            .Watches(3, frames: 6);
         Assert.Equal(damage, Ui._totalDamage);
 
         pilot.WaitsUntil(() => !She.IsDistracted).Waits(0.9f);
@@ -126,7 +136,10 @@ public class MiniGameTests : Playing
         {
             pilot.WaitsUntil(scenes.cutsceneActive, within: 150);
             Assert.True(scene.Active && !Hub.teacher.Active);
-            pilot.Waits(1).WatchesUntil(() => !scenes.cutsceneActive(), frames: 6).WaitsUntil(() => Input.IsCaptured && She.NavAgent.Velocity != default);
+            pilot
+                .Waits(1)
+                .WatchesUntil(() => !scenes.cutsceneActive(), frames: 6)
+                .WaitsUntil(() => Input.IsCaptured && She.NavAgent.Velocity != default);
         }
     }
 

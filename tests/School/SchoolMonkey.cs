@@ -30,7 +30,11 @@ public sealed class SchoolMonkey : MonkeyMode
     public override void Plays(Monkey monkey)
     {
         if (monkey.Is(0.01))
-            monkey.Presses(Thrower.IsHolding ? Key.Q : IsMiniGame ? monkey.Of([Key.D1, Key.D3, Key.D4, Key.C]) : Key.F);
+            monkey.Presses(
+                Thrower.IsHolding ? Key.Q
+                : IsMiniGame ? monkey.Of([Key.D1, Key.D3, Key.D4, Key.C])
+                : Key.F
+            );
         monkey.Walks(
             Hub.player,
             () => monkey.Is(0.3) ? [.. Hub.AIKids, Hub.teacher] : World.FindAll<Offering>().Select(thing => thing.Object)
@@ -43,7 +47,11 @@ public sealed class SchoolMonkey : MonkeyMode
             return;
 
         monkey.Lasts("somebody left the school", Hub.AIKids.Append(Hub.player).Append(Hub.teacher).Any(IsOutside), seconds: 20);
-        monkey.Lasts("the teacher stands still", Hub.teacher.Active && Ui.lookRegion.Active && !Hub.playerController.lockMoveInput && !monkey.HasMoved(Hub.teacher), seconds: 60);
+        monkey.Lasts(
+            "the teacher stands still",
+            Hub.teacher.Active && Ui.lookRegion.Active && !Hub.playerController.lockMoveInput && !monkey.HasMoved(Hub.teacher),
+            seconds: 60
+        );
         foreach (var kid in Hub.AIKids.Where(kid => kid.Get<AiLocomotionKid>()!.IsRunning))
             monkey.Lasts($"{kid.Name} stands still", !monkey.HasMoved(kid), seconds: 90);
     }

@@ -8,13 +8,34 @@ namespace Content.School;
 static class MiniGameScreens
 {
     const int SlotsInRow = 8;
-    static readonly Key[] slotKeys = [Key.D1, Key.D2, Key.D3, Key.D4, Key.D5, Key.D6, Key.D7, Key.D8, Key.Z, Key.X, Key.C, Key.V, Key.B, Key.N, Key.M, Key.L];
+    static readonly Key[] slotKeys =
+    [
+        Key.D1,
+        Key.D2,
+        Key.D3,
+        Key.D4,
+        Key.D5,
+        Key.D6,
+        Key.D7,
+        Key.D8,
+        Key.Z,
+        Key.X,
+        Key.C,
+        Key.V,
+        Key.B,
+        Key.N,
+        Key.M,
+        Key.L,
+    ];
 
     public static void Add(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)
     {
         var hand = hub.player.Get<ThrowObject>()!;
         ui.throwBtn.Get<Button>()!.OnClick.Add(Call.To(hand, h => h.ThrowMiniGame()));
-        ui.shootBtn = SchoolHud.Action(ui.hud, "Shoot", Signs.Of("bolt", Tone.Tomato), Tone.Tomato, 790, Key.Q).With(new PressedByClick()).Hidden();
+        ui.shootBtn = SchoolHud
+            .Action(ui.hud, "Shoot", Signs.Of("bolt", Tone.Tomato), Tone.Tomato, 790, Key.Q)
+            .With(new PressedByClick())
+            .Hidden();
         ui.shootBtn.Get<Button>()!.OnClick.Add(Call.To(hand, h => h.Shoot()));
         ui.slapBtn.SetParent(ui.hud.Whole("Not in this game").Hidden(), keepWorldPose: false);
 
@@ -30,11 +51,37 @@ static class MiniGameScreens
         ui.timer.Fill = FillKind.Round;
         ui.counter = ui.timerBG.Text("", 44, 80, 0, 70, 60);
 
-        SchoolMenus.Pause(ui, Call.To(ui, u => u.ClosePausePanelMiniGame()), ("To class", "back", Call.To(ui, u => u.Restart())), Call.To(ui, u => u.HomeMiniGame()));
+        SchoolMenus.Pause(
+            ui,
+            Call.To(ui, u => u.ClosePausePanelMiniGame()),
+            ("To class", "back", Call.To(ui, u => u.Restart())),
+            Call.To(ui, u => u.HomeMiniGame())
+        );
         SchoolMenus.Settings(ui);
-        ui.teacherAngryPanel = Page(ui, "Too close!", Tone.Tomato, Snapshots.Looming, "That slap did her good: she has calmed down a bit.\nKeep your distance.", Call.To(ui, u => u.ContinueBtnMiniGame()));
-        ui.win = Page(ui, "School's out!", Tone.Mint, Snapshots.Cheering[Saved.Character.Value == 1 ? 1 : 0], "Dame Vorla gives up.\nNo homework today!", Call.To(ui, u => u.WinMiniGame()));
-        ui.fail = Page(ui, "Detention!", Tone.Tomato, Snapshots.Shouting, "She throws better than you.\nNext time, keep moving!", Call.To(ui, u => u.FailMiniGame()));
+        ui.teacherAngryPanel = Page(
+            ui,
+            "Too close!",
+            Tone.Tomato,
+            Snapshots.Looming,
+            "That slap did her good: she has calmed down a bit.\nKeep your distance.",
+            Call.To(ui, u => u.ContinueBtnMiniGame())
+        );
+        ui.win = Page(
+            ui,
+            "School's out!",
+            Tone.Mint,
+            Snapshots.Cheering[Saved.Character.Value == 1 ? 1 : 0],
+            "Dame Vorla gives up.\nNo homework today!",
+            Call.To(ui, u => u.WinMiniGame())
+        );
+        ui.fail = Page(
+            ui,
+            "Detention!",
+            Tone.Tomato,
+            Snapshots.Shouting,
+            "She throws better than you.\nNext time, keep moving!",
+            Call.To(ui, u => u.FailMiniGame())
+        );
     }
 
     static void Tray(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)
@@ -47,18 +94,29 @@ static class MiniGameScreens
         var holder = hub.Object.Add<ItemTrayHolder>();
         foreach (var (number, item) in items.Index())
         {
-            var tile = tray.Press(item.says, Tone.Cream, (number % SlotsInRow - 3.5f) * 122, 66 - number / SlotsInRow * 126, 96, 96, slotKeys[number]);
+            var tile = tray.Press(
+                item.says,
+                Tone.Cream,
+                (number % SlotsInRow - 3.5f) * 122,
+                66 - number / SlotsInRow * 126,
+                96,
+                96,
+                slotKeys[number]
+            );
             tile.Object.Show("Picture", item.picture, 0, 4, 88, 88);
-            var slot = tile.Object.Add(new SpawnedItem
-            {
-                item = item,
-                adIcon = tile.Object.Show("Ad", Stickers.Ad, -36, 38, 50, 50).Object,
-                countText = tile.Object.Word("", Tone.Mint, 32, -26, 38, 60, 40),
-            });
+            var slot = tile.Object.Add(
+                new SpawnedItem
+                {
+                    item = item,
+                    adIcon = tile.Object.Show("Ad", Stickers.Ad, -36, 38, 50, 50).Object,
+                    countText = tile.Object.Word("", Tone.Mint, 32, -26, 38, 60, 40),
+                }
+            );
             tile.OnClick.Add(Call.To(slot, s => s.Press()));
             holder.spawnedObjects.Add(slot);
         }
-        ui.closeButton = all.Sign("Tray", "down", Tone.Plum, 490, -470, 72, Key.T, Call.To(ui, u => u.ToggleContainer())).Object.Keeps(0, -1);
+        ui.closeButton = all.Sign("Tray", "down", Tone.Plum, 490, -470, 72, Key.T, Call.To(ui, u => u.ToggleContainer()))
+            .Object.Keeps(0, -1);
         hub.goneInBossMode.Add(all);
     }
 
@@ -75,7 +133,15 @@ static class MiniGameScreens
         hub.goneInBossMode.Add(ui.teacherStateBox);
 
         var hearts = ui.playerHealth = ui.objectiveOverlay.Area("Hearts", -760, -440, 0, 0).Keeps(-1, -1).Hidden();
-        hub.Object.Add(new PlayerHealthManagerBossMode { healthbars = [.. Enumerable.Range(-1, 3).Select(i => hearts.Show("Heart", SchoolPictures.Heart, i * 110, 0, 120, 120).Object)] });
+        hub.Object.Add(
+            new PlayerHealthManagerBossMode
+            {
+                healthbars =
+                [
+                    .. Enumerable.Range(-1, 3).Select(i => hearts.Show("Heart", SchoolPictures.Heart, i * 110, 0, 120, 120).Object),
+                ],
+            }
+        );
     }
 
     static SceneObject Page(UIManager ui, string heading, Tone tone, Picture she, string says, Call goOn)

@@ -45,7 +45,8 @@ public partial class PickableItemNew : Offering
 
     public bool CanBeFetched => !isLockedAway && !IsInHand && this.Exists() && Thing.Get<PickableItem>() is { IsWhole: true };
 
-    public override bool CanOffer => !isLockedAway && !Hub.isObjectThrownByPlayer && (IsPowerUp || !Thrower.IsHolding) && IsRunning && !IsSpent;
+    public override bool CanOffer =>
+        !isLockedAway && !Hub.isObjectThrownByPlayer && (IsPowerUp || !Thrower.IsHolding) && IsRunning && !IsSpent;
 
     /// <summary>What missed her in the mini game is not to be had again for nothing.</summary>
     bool IsSpent => IsMiniGame && !IsBossFight && !Thing.Get<Body>()!.IsFixed;

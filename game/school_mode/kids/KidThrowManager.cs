@@ -10,7 +10,8 @@ public class KidThrowManager : Component
         private set;
     }
 
-    public List<KidHitReaction> classroomKids = [], classroomKids_BossMode = [];
+    public List<KidHitReaction> classroomKids = [],
+        classroomKids_BossMode = [];
 
     [Required]
     public SceneObject bossModeKidsObject = null!;

@@ -54,12 +54,15 @@ public partial class AiLocomotion
             return;
         animator.Act("Movement");
         Object.Face(victim.Position, seconds: 0.5f);
-        this.After(0.5f, () =>
-        {
-            begins?.Invoke();
-            isSlapping = true;
-            animator.Trigger("TeacherSlap");
-        });
+        this.After(
+            0.5f,
+            () =>
+            {
+                begins?.Invoke();
+                isSlapping = true;
+                animator.Trigger("TeacherSlap");
+            }
+        );
     }
 
     public void ResetAfterSlap() => Recover();

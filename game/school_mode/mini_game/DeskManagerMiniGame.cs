@@ -2,7 +2,8 @@
 public class DeskManagerMiniGame : Component
 {
     [Required]
-    public SceneObject deskPositionOne = null!, deskPositionTwo = null!;
+    public SceneObject deskPositionOne = null!,
+        deskPositionTwo = null!;
 
     /// <summary>At least two.</summary>
     public List<PickableItemNew> itemsForRad = [];

@@ -8,7 +8,10 @@ public partial class GameManager
     const float OpeningSeconds = 3.8f;
 
     public KIdCutsceneThrowManager? kidCutsceneManager;
-    public SceneObject? waterPuddleMiniGame, teacherStartBossModeCutscene, playerSpawnPositionBossMode, teacherSpawnPositionBossMode;
+    public SceneObject? waterPuddleMiniGame,
+        teacherStartBossModeCutscene,
+        playerSpawnPositionBossMode,
+        teacherSpawnPositionBossMode;
 
     /// <summary>The tray, her mood and the desks' offers.</summary>
     public List<SceneObject> goneInBossMode = [];

@@ -5,9 +5,14 @@ namespace badStundent;
 /// <summary>The mini game's tray. The first few throws are free from every slot; after them most slots cost an ad.</summary>
 public class ItemTrayHolder : Component
 {
-    static readonly int[] alwaysFree = [0, 2, 4], freeAtFirst = [.. alwaysFree, 7];
+    static readonly int[] alwaysFree = [0, 2, 4],
+        freeAtFirst = [.. alwaysFree, 7];
 
-    public static ItemTrayHolder? instance { get => field.IfExists(); private set; }
+    public static ItemTrayHolder? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public List<SpawnedItem> spawnedObjects = [];
 

@@ -9,7 +9,9 @@ public class KIdCutsceneThrowManager : Component
 
     [Required]
     public SceneObject dummyDameVorla = null!;
-    public int randomTimeLimitMin = 30, randomTimeLimitMax = 50, countCinematic;
+    public int randomTimeLimitMin = 30,
+        randomTimeLimitMax = 50,
+        countCinematic;
 
     public bool cutsceneActive() => dummyDameVorla.Active;
 

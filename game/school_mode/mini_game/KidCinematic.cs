@@ -9,7 +9,8 @@ public class KidCinematic : Component
     public KidHitReaction kid = null!;
 
     [Required]
-    public SceneObject perch = null!, teacherStands = null!;
+    public SceneObject perch = null!,
+        teacherStands = null!;
 
     /// <summary>Her state when he arrives.</summary>
     public string impact = "";

@@ -7,7 +7,8 @@ public class MiniGameObjectPicker : Component
 {
     public const string TargetTag = "Fire";
     const float RayLength = 10;
-    static readonly Color onHer = "50E060", beside = "F04A3A";
+    static readonly Color onHer = "50E060",
+        beside = "F04A3A";
 
     [Required]
     public Camera playerCamera = null!;

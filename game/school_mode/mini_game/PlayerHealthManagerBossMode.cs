@@ -1,7 +1,11 @@
 /// <summary>The player's three hearts in the boss fight.</summary>
 public class PlayerHealthManagerBossMode : Component
 {
-    public static PlayerHealthManagerBossMode? instance { get => field.IfExists(); private set; }
+    public static PlayerHealthManagerBossMode? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
 
     public int playerLives = 3;
     public List<SceneObject> healthbars = [];

@@ -15,7 +15,9 @@ public partial class ThrowObject
         [PickableTypes.FreezeGun]   = new(1, 15, hand => hand.nerfGunBullet),
     };
 
-    public SceneObject? nerfGunBullet, electricGunBullet, shrinkGunBullet;
+    public SceneObject? nerfGunBullet,
+        electricGunBullet,
+        shrinkGunBullet;
 
     /// <summary>The slot of the tray that pays for what he holds.</summary>
     [Fresh]

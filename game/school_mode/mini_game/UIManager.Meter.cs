@@ -8,12 +8,14 @@ public partial class UIManager
     const float Full = 100;
 
     public Rect? itemContainer;
-    public Vector2 openAnchoredPos, closedAnchoredPos;
+    public Vector2 openAnchoredPos,
+        closedAnchoredPos;
     public bool isOpen;
     public Image? pressureMeter;
     public Label? stateImage;
     public SceneObject? teacherStateBox;
-    public string mildSprite = "", angrySprite = "";
+    public string mildSprite = "",
+        angrySprite = "";
 
     /// <summary>Where the meter is heading, so that hits in quick succession all count.</summary>
     public float _totalDamage;
@@ -21,7 +23,10 @@ public partial class UIManager
     public void DamageAi(float damage)
     {
         MoveMeter(_totalDamage + damage, () => Hub.isBossModeStart |= _totalDamage == Full);
-        var mood = _totalDamage > 70 ? angrySprite : _totalDamage > 40 ? mildSprite : stateImage!.Text;
+        var mood =
+            _totalDamage > 70 ? angrySprite
+            : _totalDamage > 40 ? mildSprite
+            : stateImage!.Text;
         if (mood == stateImage!.Text)
             return;
 
@@ -31,11 +36,14 @@ public partial class UIManager
     }
 
     public void DamageAIBossMode(float damage) =>
-        MoveMeter(_totalDamage - damage, () =>
-        {
-            if (_totalDamage == 0)
-                Win();
-        });
+        MoveMeter(
+            _totalDamage - damage,
+            () =>
+            {
+                if (_totalDamage == 0)
+                    Win();
+            }
+        );
 
     public void ReduceDamage(float percentage)
     {
@@ -49,7 +57,10 @@ public partial class UIManager
     {
         _totalDamage = Math.Clamp(to, 0, Full);
         Tween.Stop(pressureMeter!.Object);
-        Tween.On(pressureMeter.Object).Value(pressureMeter.FillAmount, _totalDamage / Full, fill => pressureMeter.FillAmount = fill, 1).AtEnd(arrived);
+        Tween
+            .On(pressureMeter.Object)
+            .Value(pressureMeter.FillAmount, _totalDamage / Full, fill => pressureMeter.FillAmount = fill, 1)
+            .AtEnd(arrived);
     }
 
     public void OpenContainer() => Slide(open: true);
@@ -61,8 +72,11 @@ public partial class UIManager
     void Slide(bool open)
     {
         isOpen = open;
-        Vector2 from = itemContainer!.AnchoredPosition, to = open ? openAnchoredPos : closedAnchoredPos;
+        Vector2 from = itemContainer!.AnchoredPosition,
+            to = open ? openAnchoredPos : closedAnchoredPos;
         Tween.Stop(itemContainer.Object);
-        Tween.On(itemContainer.Object).Value(0, 1, share => itemContainer.AnchoredPosition = Vector2.Lerp(to, from, MathF.Pow(1 - share, 3)), 0.5f);
+        Tween
+            .On(itemContainer.Object)
+            .Value(0, 1, share => itemContainer.AnchoredPosition = Vector2.Lerp(to, from, MathF.Pow(1 - share, 3)), 0.5f);
     }
 }

@@ -7,13 +7,26 @@ namespace badStundent;
 /// <summary>The way into the mini game, its first lesson, the ad that comes by the clock, and its ends.</summary>
 public partial class UIManager
 {
-    public SceneObject? loadingScreen, shootBtn, tutorialOneUI, cameraSwipeTutorialUp, tutorialTwoUI, closeButton, timerBG, teacherAngryPanel, playerHealth, win, fail;
+    public SceneObject? loadingScreen,
+        shootBtn,
+        tutorialOneUI,
+        cameraSwipeTutorialUp,
+        tutorialTwoUI,
+        closeButton,
+        timerBG,
+        teacherAngryPanel,
+        playerHealth,
+        win,
+        fail;
 
     /// <summary>The ring that fills while the crosshair rests on the entrance or on a desk's item, and its sign that this costs an ad.</summary>
-    public SceneObject? rAD, rADIcon;
-    public Image? rADFiller, timer;
+    public SceneObject? rAD,
+        rADIcon;
+    public Image? rADFiller,
+        timer;
     public Label? counter;
-    public float rAdFillTimer = 2, fillTimer = 0.75f;
+    public float rAdFillTimer = 2,
+        fillTimer = 0.75f;
     public bool _teacherPanelActive;
 
     Routine? filling;
@@ -27,7 +40,11 @@ public partial class UIManager
         var look = item.Thing.Get<PickableItemMiniGame>()!;
         ItemTrayHolder.instance!.GetCurretnSpawnedItem(item.itemType);
         var costsAd = look.isRadObject && Thrower.currentItem is not { count: > 0 };
-        Fill(fillTimer, costsAd, costsAd ? () => AskForAd("Bonkfest:" + look.nameForLog, "Beehive", item.PickItemMiniGame) : item.PickItemMiniGame);
+        Fill(
+            fillTimer,
+            costsAd,
+            costsAd ? () => AskForAd("Bonkfest:" + look.nameForLog, "Beehive", item.PickItemMiniGame) : item.PickItemMiniGame
+        );
     }
 
     void Fill(float seconds, bool costsAd, Action full)
