@@ -9,6 +9,7 @@ sealed class Options
     public const string Help = """
         DameVorla [options]              plays the game
           --data DIR                     keeps saved games there; two folders are two players
+          --network-test                 shows what two such games send each other, in place of the game
           --settings FILE                reads the settings from this file
           --developer                    shows a panel that gives rewards away
           --hasty                        traces light roughly where none is prepared
@@ -24,7 +25,7 @@ sealed class Options
         DameVorla sounds DIR [NAME...]   writes the sounds whose names begin so, or all, as WAV files
         DameVorla pictures DIR [NAME]    draws rooms, garden, people, things and widgets, or only those whose names hold NAME
         DameVorla prepare [SCENE]        computes light, pictures and sounds ahead, or only the rooms of one scene
-        DameVorla serve [options]        offers the downloadable chapters; without it the game runs a server of its own
+        DameVorla serve [options]        offers rooms for matches and the chapters; without it the game runs a server of its own
           --listen IP  --port NUMBER     where it listens, else at 127.0.0.1:7707; with 0.0.0.0 other machines reach it
           --store DIR                    offers the files there in place of this build's
         DameVorla bench [pictures]       measures how fast the game is, or how long a picture takes in each room
@@ -47,6 +48,8 @@ sealed class Options
 
     /// <summary>How long, and how often with another chance.</summary>
     public (float Hours, int Days)? Day;
+
+    public bool TestsNetwork;
 
     /// <summary>Tells when the first picture was shown, and ends.</summary>
     public bool UntilFirstPicture;
@@ -120,6 +123,9 @@ sealed class Options
                 break;
             case ("--settings", _):
                 Settings = Next();
+                break;
+            case ("--network-test", null):
+                TestsNetwork = true;
                 break;
             case ("--until-first-picture", null):
                 UntilFirstPicture = true;

@@ -13,12 +13,13 @@ static class Play
             Device.Measure();
             Downloads.IsInStep = false;
             Settings.Read(options.Settings);
+            Serve.NameRooms();
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
             Sound.Open();
             if (Sound.IsHeard)
                 Content.SoundLibrary.PrepareBeside();
             using var preparing = options.UntilFirstPicture ? null : Prepare.StartBeside();
-            Launch.FirstScene.Load();
+            Scenes.Load(options.TestsNetwork ? "NetworkTest" : Launch.FirstScene.ToString());
             if (options.UntilFirstPicture)
                 ShowOnePicture(window);
             else

@@ -45,12 +45,11 @@ static class Prepare
     /// <summary>Has the rest made while the game runs. It takes a process of its own, since a process has only one world.</summary>
     public static Process? StartBeside()
     {
-        if (Preparation.IsComplete || Preparation.IsHasty || Environment.ProcessPath is not { } program)
+        if (Preparation.IsComplete || Preparation.IsHasty)
             return null;
-        string[] itself = Path.GetFileNameWithoutExtension(program) == "dotnet" ? [typeof(Prepare).Assembly.Location] : [];
-        return Process.Start(
-            new ProcessStartInfo(program, [.. itself, "prepare-beside"]) { RedirectStandardInput = true, CreateNoWindow = true }
-        );
+        var start = Itself.With("prepare-beside");
+        start.RedirectStandardInput = true;
+        return Process.Start(start);
     }
 
     /// <summary>Takes only the time that the game leaves, and ends with it, however that ends.</summary>

@@ -3,6 +3,8 @@ using Desktop;
 Launch.Introduce();
 if (args is ["prepare-beside"])
     return Prepare.Beside();
+if (args is ["rooms"])
+    return Serve.RoomsWhileUsed();
 if (args is ["serve", .. var asked] && !asked.Contains("--help"))
     return Serve.Run(asked);
 return Options.Read(args) switch

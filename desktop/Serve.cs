@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
@@ -32,8 +33,13 @@ static class Serve
         try
         {
             using var server = new Server(at, store);
+            using var rooms = RoomServer.Start(at.Address, server.Address.Port);
+            if (rooms == null)
+                return Refuse(
+                    $"The port {server.Address.Port} is taken, perhaps by a game on this machine that looked for a match in the last minute. Choose another --port."
+                );
             var reached = at.Address.Equals(IPAddress.Any) ? Dns.GetHostName() : server.Address.Host;
-            Console.WriteLine($"Serving {store}. Players put this into their settings: server = {reached}:{server.Address.Port}");
+            Console.WriteLine($"Serving rooms and {store}. Players put this into their settings: server = {reached}:{server.Address.Port}");
             WaitForTheEnd();
             return 0;
         }
@@ -41,6 +47,38 @@ static class Serve
         {
             return Refuse($"The server can't listen at {at}: {e.Message}. Choose another --port or --listen.");
         }
+    }
+
+    // -- without a server in the settings, the games of one machine meet in rooms of their own
+
+    const int IdleSeconds = 20;
+
+    /// <summary>Tells the game where matches are found.</summary>
+    public static void NameRooms()
+    {
+        Network.Server = Server.Named ?? new(IPAddress.Loopback.ToString(), Server.UsualPort);
+        if (Server.Named == null)
+            Network.Connecting = StartRooms;
+    }
+
+    /// In a process of its own: in this one they would end with the first window that is closed. Where they run already, it ends at once.
+    static void StartRooms()
+    {
+        var start = Itself.With("rooms");
+        start.RedirectStandardOutput = start.RedirectStandardError = true;
+        Process.Start(start)?.Dispose();
+    }
+
+    /// <summary>Keeps rooms on this machine for as long as they are used.</summary>
+    public static int RoomsWhileUsed()
+    {
+        // Ctrl+C and a closed terminal are meant for the game that started them.
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = true);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => signal.Cancel = true);
+        using var rooms = RoomServer.Start(IPAddress.Loopback, Server.UsualPort);
+        for (var idle = 0; rooms != null && idle < IdleSeconds; idle = rooms.PlayerCount > 0 ? 0 : idle + 1)
+            Thread.Sleep(1000);
+        return 0;
     }
 
     static void WaitForTheEnd()

@@ -7,6 +7,7 @@ static class Program
         words switch
         {
             ["film", .. var rest] => Films.Run(rest),
+            ["rival", var script, var port] => Match.Duel.PlaySecond(script, int.Parse(port)),
             ["monkey", .. var rest] => Monkeys.Run(rest),
             _ => Refuse($"{Films.Help}\n{Monkeys.Help}"),
         };

@@ -79,7 +79,7 @@ static class FlagHuntLevel
             }
         );
         var ring = Volume("Base", home.At, new(1.9f, 2, 1.9f));
-        ring.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.To(match, m => m.ConfirmPickedFlags())) });
+        ring.Add<FlagBase>();
 
         match.dummySpawnPoints = [.. Places.Select((_, i) => Prop(ItemName.Flag, home.Facing(i * 135).Ahead(0.07).Up(0.15), 2).Tipped(14))];
         foreach (var flag in match.dummySpawnPoints)

@@ -103,7 +103,7 @@ static class ForHer
         trap.DameVorlaDetection.Add(new DameVorlaDetection { Trap = thing, DisableTrapTime = 2 });
         // She notices it only with her foot, not from across the room.
         var bite = Nearby(trap.DameVorlaDetection);
-        bite.Add<Trap>(t => Fill(t, thing, BEAR_TRAP, lures[BEAR_TRAP]));
+        bite.Add<Gloomhall_5.Trap>(t => Fill(t, thing, BEAR_TRAP, lures[BEAR_TRAP]));
         trap.DameVorlaDetection.Add(new ActionOnEnemyTrigger { objectsToEnable = [bite] });
     }
 

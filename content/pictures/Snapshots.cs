@@ -21,6 +21,8 @@ static class Snapshots
         Looming = Whole("Vorla", "pounce", 48),
         Stalking = Whole("Vorla", "pounce", -72),
         Suspecting = Whole("Vorla", "suspect", 34),
+        Gloating = Whole("Vorla", "laugh", 20),
+        Scolding = Whole("Vorla", "shout", -26),
         Peering = Whole("Vorla", "suspect~", -34),
         Frightened = Whole("Vorla", "fright", -16);
 

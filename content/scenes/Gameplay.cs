@@ -24,7 +24,7 @@ static class Gameplay
         var single = SinglePlay(hub);
         if (isFlagHunt)
             FlagHunt.FlagHuntScreens.Add(hub, single);
-        var match = new SceneObject("Match") { Active = false };
+        var match = Match.MatchGroup.Build(hub.mhud!);
 
         var singleScreen = Named(screen, Screens.GameplayHud.SinglePlay);
         singleScreen.Active = false;

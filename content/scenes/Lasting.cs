@@ -53,10 +53,10 @@ static class Lasting
         var sheet = Sheets.Sheet("Toast", SheetLayer.Toast);
         sheet.SetParent(game);
         sheet.Add<Toast>();
-        var band = sheet.Area("Band", 0, -340, 1100, 90);
+        var band = sheet.Area("Band", 0, -486, 1000, 76).Keeps(0, -1);
         band.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
-        band.Add(new Image { Color = "3B2440E0", TakesPointer = false });
-        band.Text("", 40, 0, 0, 1040, 80).Color = Color.White;
+        band.Add(new Capsule { TakesPointer = false });
+        band.Text("", 36, 0, 0, 950, 72).Color = Color.White;
     }
 
     static SceneObject WeakDevice(SceneObject game)

@@ -48,13 +48,18 @@ static class GameplayHud
     {
         hud.touchControls = sheet.Whole("Look pad").Add<LookPad>();
 
+        hud.joystickControl = Stick(sheet);
+        hud.JoyStick = hud.joystickControl.Object;
+    }
+
+    public static Joystick Stick(SceneObject sheet)
+    {
         var stick = sheet.Area("Stick", -760, -250, 260, 260).Keeps(-1, -1);
         stick.Add<FadeGroup>();
         stick.Add<SeenWithPointer>();
         stick.Add(new Image { Picture = Round.Ring, Color = Color.White with { A = 0.6f } });
         stick.Show("Knob", Round.Disc, 0, 0, 110, 110);
-        hud.joystickControl = stick.Add<Joystick>();
-        hud.JoyStick = stick;
+        return stick.Add<Joystick>();
     }
 
     static void AddCrosshair(SceneObject sheet, HUD hud)
@@ -258,13 +263,19 @@ static class GameplayHud
 
     static void AddTeacher(SceneObject sheet, HUD hud)
     {
+        var frame = SmallPicture(sheet);
+        frame.Add<FadeGroup>();
+        frame.Add<SeenWhileFilmed>();
+        hud.secondaryCameraElements = [frame];
+    }
+
+    public static SceneObject SmallPicture(SceneObject sheet)
+    {
         var frame = sheet.Area("Her picture", 752, 386, 340, 222).Keeps(1, 1);
         frame.Add(new Image { Picture = HerPicture, TakesPointer = false });
         frame.Add<Photo>();
         frame.Get<Rect>()!.Object.LocalAngles = new(0, 0, 1.5f);
-        frame.Add<FadeGroup>();
-        frame.Add<SeenWhileFilmed>();
-        hud.secondaryCameraElements = [frame];
+        return frame;
     }
 
     // -- over the opening film

@@ -8,7 +8,10 @@ namespace Content.Teacher;
 static class HerSelf
 {
     [Template("Teacher")]
-    static SceneObject Build()
+    static SceneObject AtHome() => Build(new(), new());
+
+    /// <summary>The bot of a match has another mind.</summary>
+    public static SceneObject Build(NeighbourController mind, AlertComponent alert)
     {
         var she = new SceneObject("Neighbor")
         {
@@ -44,35 +47,29 @@ static class HerSelf
         };
         var events = Relay(body, she);
         var sight = Sight(she, body);
-        var alert = new AlertComponent
-        {
-            lineOfSight = sight,
-            chaseSound = Chase(she),
-            detectionSound = Sting(she),
-        };
-        var mind = new NeighbourController
-        {
-            EnemyAnimator = animator,
-            animationController = front,
-            myBodyForRotation = body.Add(new RotateHumanBodyToLook { Enabled = false }),
-            intellegentSecondaryCam = cameras,
-            secondaryCamera = cameras.Object.Child(0),
-            cameraForFullScreenReaction = cameras.Object.Child(1),
-            bodyMesh = body.Get<SkinnedModel>(),
-            face = body.Child("FaceFront"),
-            alert = alert,
-            NavAgent = agent,
-            wayPointMovement = route,
-            enemyAnimationEvents = events,
-            lipSyncReference = speech,
-            throwItemsList = body.Child("RightHand")!.Add(new ThrowableItems { items = Missiles.InHerHand() }),
-            eggSplat = Resources.Get<SceneObject>("Teacher/Egg"),
-            cameraAngleOnChase = new(14, 180, 0),
-            cameraPositionOnChase = new(0, 1.75f, -2.3f),
-            fieldOfViewOnChase = 50,
-            dialogueOnCatchPlayer = Lines("vorla_catch_1", "vorla_catch_2", "vorla_catch_3"),
-            dialoguesOnPlayerEscape = Lines("vorla_escape_1", "vorla_escape_2", "vorla_escape_3", "vorla_escape_4"),
-        };
+        alert.lineOfSight = sight;
+        alert.chaseSound = Chase(she);
+        alert.detectionSound = Sting(she);
+        mind.EnemyAnimator = animator;
+        mind.animationController = front;
+        mind.myBodyForRotation = body.Add(new RotateHumanBodyToLook { Enabled = false });
+        mind.intellegentSecondaryCam = cameras;
+        mind.secondaryCamera = cameras.Object.Child(0);
+        mind.cameraForFullScreenReaction = cameras.Object.Child(1);
+        mind.bodyMesh = body.Get<SkinnedModel>();
+        mind.face = body.Child("FaceFront");
+        mind.alert = alert;
+        mind.NavAgent = agent;
+        mind.wayPointMovement = route;
+        mind.enemyAnimationEvents = events;
+        mind.lipSyncReference = speech;
+        mind.throwItemsList = body.Child("RightHand")!.Add(new ThrowableItems { items = Missiles.InHerHand() });
+        mind.eggSplat = Resources.Get<SceneObject>("Teacher/Egg");
+        mind.cameraAngleOnChase = new(14, 180, 0);
+        mind.cameraPositionOnChase = new(0, 1.75f, -2.3f);
+        mind.fieldOfViewOnChase = 50;
+        mind.dialogueOnCatchPlayer = Lines("vorla_catch_1", "vorla_catch_2", "vorla_catch_3");
+        mind.dialoguesOnPlayerEscape = Lines("vorla_escape_1", "vorla_escape_2", "vorla_escape_3", "vorla_escape_4");
         route.neighborController = mind;
         alert.NController = mind;
         sight.alertComponent = alert;
@@ -155,7 +152,7 @@ static class HerSelf
     static int WithoutThePlayer => ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
 
     /// <summary>She lunges, lifts the child by the collar and glares; the offer's card finds room beside them.</summary>
-    static SceneObject FailCamera(SceneObject she, string who)
+    public static SceneObject FailCamera(SceneObject she, string who)
     {
         var camera = Part(she, "Caught camera", new(0.1f, 1.35f, 1.95f)).Hidden();
         camera.Add(new Camera { Order = 5, LayerMask = WithoutThePlayer });
@@ -249,14 +246,7 @@ static class HerSelf
         Touch(body.Child("DameVorlaPelvis")!, 0.2f);
         Hit(body.Child("Torso")!, Constant.TAG.BODY, 0.3f);
         Hit(body.Child("Head")!, Constant.TAG.FACE, 0.2f);
-        body.Add(
-            new Heels
-            {
-                source = Part(body, "Heels").Add(new AudioSource { InSpace = true, NearDistance = 1.5f }),
-                usualStep = Line("vorla_step_wood"),
-                stepSounds = Footing.Sounds("vorla_step_"),
-            }
-        );
+        AddHeels(body);
         var noises = Part(body, "Sounds", new(0, 1.5f, 0)).Add<AudioSource>();
         body.Add(new Foley { source = noises });
         body.Add(
@@ -332,6 +322,16 @@ static class HerSelf
             }
         });
     }
+
+    public static void AddHeels(SceneObject body) =>
+        body.Add(
+            new Heels
+            {
+                source = Part(body, "Heels").Add(new AudioSource { InSpace = true, NearDistance = 1.5f }),
+                usualStep = Line("vorla_step_wood"),
+                stepSounds = Footing.Sounds("vorla_step_"),
+            }
+        );
 
     /// <summary>Where pranks feel her.</summary>
     static void Touch(SceneObject part, float radius)

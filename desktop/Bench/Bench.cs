@@ -33,6 +33,9 @@ static partial class Bench
         new("a picture of it", 16, "ms", WettestPuzzle.Picture),
         new("a picture of the main menu", 16, "ms", () => Ask("The menu's picture takes ([0-9.]+) ms", "bench", "pictures")),
         new("the first opening of a menu's panel", 100, "ms", () => SlowestPicture("panel")),
+        new("a picture of a match with the small view", 33, "ms", () => SlowestPicture("match")),
+        new("what a player of a match sends", 5000, "bytes a second", PlayedMatch.BytesSent),
+        new("a pose through a server of 500 rooms, 99 of 100", 5, "ms", FullServer.SlowRelay),
         new("start of the program to the first picture", 1000, "ms", FirstPicture),
     ];
 
@@ -169,11 +172,8 @@ static partial class Bench
     /// <summary>Starts the program anew and finds a figure in what it says.</summary>
     static double? Ask(string pattern, params string[] arguments)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, RedirectStandardError = true };
-        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
-            start.ArgumentList.Add(typeof(Bench).Assembly.Location);
-        foreach (var argument in arguments)
-            start.ArgumentList.Add(argument);
+        var start = Itself.With(arguments);
+        start.RedirectStandardOutput = start.RedirectStandardError = true;
         using var program = Process.Start(start)!;
         var problems = program.StandardError.ReadToEndAsync();
         var said = program.StandardOutput.ReadToEnd();

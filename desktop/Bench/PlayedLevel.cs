@@ -40,6 +40,9 @@ static class PlayedLevel
                 PictureFrom(view, window);
             Tell("room", Viewpoint.InRooms());
             Tell("garden", Viewpoint.Outside());
+            Launch.Begin();
+            PlayedMatch.Begin();
+            Tell("match", Viewpoint.InRooms());
             return 0;
 
             void Tell(string kind, IEnumerable<Viewpoint> views)

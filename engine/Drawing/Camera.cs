@@ -17,6 +17,9 @@ public sealed class Camera : Component
     public Vector4 Viewport = new(0, 0, 1, 1);
 
     public int Order;
+
+    /// <summary>From 0 to 1: the picture streaks outwards from its middle, as when one is dizzy.</summary>
+    public float MotionBlur;
     public int LayerMask = Layers.Everything;
 
     /// <summary>Above 0: no perspective, this many metres from top to bottom.</summary>

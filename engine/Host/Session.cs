@@ -54,6 +54,7 @@ public static class Session
         Reminders.Reset();
         Links.Reset();
         Downloads.Reset();
+        Network.Reset();
         EventLog.Open();
         Scoreboard.Open();
         Consent.Open();
@@ -80,6 +81,7 @@ public static class Session
         Pause(true);
         Tell(c => c.Traits.HearsQuit, c => c.OnQuit());
         World.Clear();
+        Network.Reset();
         Preferences.Save();
         Server.Reset();
         EventLog.Close();

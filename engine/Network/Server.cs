@@ -4,7 +4,7 @@ using System.Net.Sockets;
 namespace Engine;
 
 /// <summary>All that the game needs of a server, at one address. The command "serve" runs it; without one the game runs its own, which only this machine can reach.</summary>
-/// <remarks>Each service is a part of its own that starts in the constructor and ends in <see cref="Dispose"/>. Files take the port's TCP side; its UDP side is free.</remarks>
+/// <remarks>Files take the port's TCP side; a <see cref="RoomServer"/> takes its UDP side.</remarks>
 public sealed class Server : IDisposable
 {
     public const int UsualPort = 7707;

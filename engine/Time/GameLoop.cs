@@ -23,6 +23,7 @@ public static class GameLoop
         Time.Exact += Time.Delta;
 
         Answers.Arrive();
+        Network.Step();
         Input.BeginStep();
         Callbacks.Start();
         PhysicsSteps();

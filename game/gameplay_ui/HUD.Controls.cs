@@ -280,6 +280,7 @@ public partial class HUD
         doorOpenButton.Switch(false);
         doorCloseButton.Switch(false);
         currentDoor.InterActDoor();
+        multiplayerControlAdapter?.interactWithDoorLocal(currentDoor.Name);
         if (!IsDoorLesson)
             return;
         Constant.LogDesignEvent("DoorTutorial:End");

@@ -258,6 +258,7 @@ public partial class HUD : Component
         Hold(false);
         if (Player?.controller3DExample is { } walk)
             walk.isActive = true;
+        multiplayerControlAdapter?.player.isActive = true;
         if (!IsSingleGame)
             return;
         if (playerCam.Exists())
@@ -273,6 +274,8 @@ public partial class HUD : Component
             agent.Enabled = !on;
         if (Player?.controller3DExample is { } walk)
             walk.Enabled = !on;
+        if (CentralVariables.isLocalMultiplayer)
+            Hub?.multiplayerControlerAdpter?.player.Enabled = !on;
         if (Player?.Get<Walker>() is { } body && (on || IsSingleGame))
             body.Enabled = !on;
     }

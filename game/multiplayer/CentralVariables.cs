@@ -41,6 +41,18 @@ public static class CentralVariables
         Left,
     }
 
+    /// <summary>What the status label says about the connection: nothing, so far.</summary>
+    public static class CallBacks
+    {
+        public const string NetworkIssue = "",
+            Connecting = "",
+            OpponentDisconneted = "",
+            WaitingForRoom = "",
+            OpponentFound = "",
+            RoomJoined = "",
+            Disconnected = "";
+    }
+
     public static gType GAME_TYPE = gType.single;
     public static MP_TYPE MULTIPLAYER_TYPE = MP_TYPE.None;
     public static MP_MODE GAME_MODE = MP_MODE.None;

@@ -54,6 +54,7 @@ public class Sprint : Component
         if (Get<AudioSource>() is { } own)
             own.Enabled = true;
         mGameManager?.playerController?.controller3DExample?.SprintStart();
+        mGameManager?.multiplayerControlerAdpter?.SprintStart();
     }
 
     public void onUp()
@@ -64,6 +65,7 @@ public class Sprint : Component
         if (Get<AudioSource>() is { } own)
             own.Enabled = false;
         mGameManager?.playerController?.controller3DExample?.SprintEnd();
+        mGameManager?.multiplayerControlerAdpter?.SprintEnd();
     }
 
     public void DisableTutorial() => Screen?.HideRunTutorial();

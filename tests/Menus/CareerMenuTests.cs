@@ -70,6 +70,26 @@ public class CareerMenuTests
         Assert.Equal((Locked, 1), (Constant.currentEpisode, Constant.CurrLevel));
     }
 
+    [Fact, Film("career-download")]
+    public void A_chapter_opens_once_it_is_downloaded()
+    {
+        using var server = new Services.TestServer();
+        var pilot = server.Serves(Pilot.InTheMenu());
+        var chapter = EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(3)!;
+        chapter.isDLC = true;
+        pilot.OpensTheCareer();
+        var download = World.FindAll<EpisodeManager>().Single(tab => tab.epNum == 3).downloadBtn!;
+        download.Name = "Download the third";
+        Assert.Null(Hand.Find(chapter.epName));
+
+        Device.IsOnline = false;
+        pilot.Presses(download.Name).Sees("Internet not available");
+        Device.IsOnline = true;
+        pilot.Presses(download.Name).Sees("DOWNLOAD SUCCESSFUL!").Presses("OK").Presses(chapter.epName).Sees("Chapter 3").Shows();
+        Assert.False(download.Active);
+        pilot.Presses(Key.Escape).Sees("Pick a chapter");
+    }
+
     [Fact]
     public void Escape_leaves_the_trailer_then_the_chapter_then_the_career()
     {

@@ -1,3 +1,5 @@
+using Content.Menus;
+using Content.Scenes;
 using Gloomhall_5;
 
 namespace Tests.Menus;
@@ -140,6 +142,28 @@ public class GiftTests
         Array.Fill(Wheel.rewards, Wheel.rewards[0]);
         pilot.Presses("Gift spin").Presses("Claim", within: 20).Sees("Spin again");
         Assert.Equal((50, 0, 4), (Wallet.currentCoins, PreferenceManager.GetFreeSpinCount(), Preferences.GetInt("SpinCount")));
+    }
+
+    [Fact]
+    public void In_the_teaser_a_gift_box_drops_and_the_wheel_closes_back_to_the_room()
+    {
+        var pilot = Pilot.InTheMenu(() => Preferences.SetInt("SpinCount", 4)).WaitsForAnAd();
+        Scenes.Register(nameof(SceneNames.GamePlayTeaserMode), Room);
+        SceneNames.GamePlayTeaserMode.Load();
+        pilot.Waits(seconds: 5);
+        var box = Wheel.giftBoxInTeaserMode!;
+        Assert.Equal((true, 10, false), (box.Active, box.Position.Y, Wheel.fortuneWheelPopup.Active));
+
+        Wheel.ShowFortuneWheel();
+        pilot.Presses("Spin again").WaitsUntil(() => Wheel.isWheelSpinning).Presses("Claim", within: 20).Presses(Key.Escape);
+        Assert.Equal((true, false), (SceneNames.GamePlayTeaserMode.IsActive(), Wheel.fortuneWheelPopup.Active));
+
+        static SceneObject[] Room()
+        {
+            var wheel = WheelScreen.Build();
+            wheel.giftBoxInTeaserMode = new("Gift box") { Active = false };
+            return [.. Lasting.Things(), wheel.Object, wheel.giftBoxInTeaserMode];
+        }
     }
 
     // -- energy and perks

@@ -9,12 +9,14 @@ public sealed class CareerMonkey : MonkeyMode
     const int NoHud = 90,
         TeacherStands = 60;
 
+    const string FlagHunt = "flag-hunt";
+
     static GameManager Hub => GameManager.Instance!;
 
     public override string Name => "career";
     public override int Weight => 6;
     public override IEnumerable<string> Starts =>
-        Resources.Templates.Where(p => p.StartsWith("Levels/")).Select(p => p["Levels/".Length..]).Order();
+        Resources.Templates.Where(p => p.StartsWith("Levels/")).Select(p => p["Levels/".Length..]).Order().Append(FlagHunt);
     public override bool IsOn =>
         GameManager.Instance is { player: not null, neighbor: not null } && CentralVariables.GAME_TYPE != CentralVariables.gType.multi;
     public override bool IsPlayed => Time.Scale > 0 && Input.IsCaptured;
@@ -24,7 +26,11 @@ public sealed class CareerMonkey : MonkeyMode
         SceneNames.Menu.Load();
         GameLoop.Step();
         GameLoop.Step();
-        Pilot.Choose(start);
+        Constant.isEventsBasedGame = start == FlagHunt;
+        if (Constant.isEventsBasedGame)
+            SceneNames.IntermediateToMenu.Load();
+        else
+            Pilot.Choose(start);
     }
 
     public override void Plays(Monkey monkey) =>
@@ -44,7 +50,7 @@ public sealed class CareerMonkey : MonkeyMode
 
     public override void Watches(Monkey monkey)
     {
-        if (Time.Scale < 1)
+        if (Time.Scale < 1 || Hub.levelTimer is { isRunning: false } && Constant.isEventsBasedGame)
             return;
         var (player, teacher) = (Hub.player!, Hub.neighbor!);
         var isAtLongTask =

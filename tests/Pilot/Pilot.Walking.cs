@@ -180,7 +180,7 @@ public sealed partial class Pilot
     /// <summary>Keys and mouse for one step towards a point. With his own eyes he turns first; seen from outside he goes the picture's ways.</summary>
     void HeadsFor(Vector3 point)
     {
-        if (Eye.InParents<Walker>() != null && (steered == null || Eye.Object.IsInside(steered)))
+        if (Eye.InParents<Walker>() != null && (steered == null || Eye.Object.IsInside(steered)) || Eye.InParents<PositionSetter>() != null)
         {
             Keeps(Key.W, TurnsTowards(point with { Y = Eye.Position.Y }, upAndDown: false) < 30);
             return;

@@ -113,11 +113,15 @@ public sealed partial class Pilot
     /// <summary>Unless a script asks for it, no level offers him a booster.</summary>
     public bool MeetsBoosters { get; set; }
 
+    /// <summary>For what must keep pace with the game, or watch each step of it.</summary>
+    public Action? AfterStep { get; set; }
+
     void Step()
     {
         Constant.boosterShownInLevel |= !MeetsBoosters;
         GameLoop.Step();
         Shoot.Current?.Step();
+        AfterStep?.Invoke();
         if (Log.Errors <= errors)
             return;
         errors = Log.Errors;

@@ -125,6 +125,15 @@ public class FlagHuntTests
     }
 
     [Fact]
+    public void From_the_menu_to_the_base_where_the_magnet_brings_flags_straight_home()
+    {
+        var pilot = Pilot.InTheMenu(() => PreferenceManager.levelCountForMinigames = 9).Presses("Flags").Sees("Start the hunt");
+        pilot.Presses(Key.D3).Presses(Key.Enter).WaitsUntil(() => Hub.levelTimer!.isRunning);
+        KeepsHerAway();
+        pilot.WalksTo(home).Presses(Key.D3).WaitsUntil(() => Match.placedFlags > 0, 20);
+    }
+
+    [Fact]
     public void Every_place_of_a_flag_can_be_walked_to()
     {
         Hunts();

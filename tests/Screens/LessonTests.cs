@@ -123,7 +123,7 @@ public class LessonTests
                 "Aunt Edda",
                 LevelWords.SheReads("The piano is yours, dear. Mind the ghost!"),
                 LevelWords.SheWrites("Ghost? What ghost?!"),
-                LevelWords.SheReads("Uncle Otto. He only ever plays Mozart."),
+                LevelWords.SheReads("Uncle Otto. He only ever plays waltzes."),
                 LevelWords.SheWrites("I do not believe in ghosts.")
             )
         );

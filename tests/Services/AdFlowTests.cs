@@ -72,9 +72,5 @@ public class AdFlowTests
 
     [Fact]
     public void The_menu_leads_to_the_leaderboard() =>
-        Pilot
-            .InTheMenu(PreferenceManager.setMultiplayerWinCountIncrement)
-            .Presses("Hall of fame")
-            .Sees("Online matches won")
-            .Presses("Back");
+        Pilot.InTheMenu(PreferenceManager.setMultiplayerWinCountIncrement).Presses("Wins").Sees("Online matches won").Presses("Back");
 }

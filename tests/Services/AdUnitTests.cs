@@ -259,6 +259,20 @@ public class AdUnitTests
         );
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_school_s_announcement_of_an_ad_goes_with_the_ad(bool opens)
+    {
+        var pilot = Pilot.Starts("School").Waits(seconds: 2);
+        Ads.Settings.Opens = opens;
+        var announcement = badStundent.UIManager.instance!.noThanksAdScreen!;
+        announcement.Active = true;
+        AdmobAdmanagerForDivAdizedi.instance!.ShowInterstitial();
+        pilot.Waits(seconds: 0.1f);
+        Assert.False(announcement.Active);
+    }
+
     // -- greeting
 
     [Theory]

@@ -101,25 +101,7 @@ static partial class LevelWords
         const string OnRadar = "OnRadar";
         foreach (var thing in things)
             new SceneObject("Blip") { Tag = OnRadar }.SetParent(thing, keepWorldPose: false);
-        var radar = new SceneObject("Radar");
-        radar.Add(
-            new Radar
-            {
-                Radar_Location = Radar.RadarLocations.CustomRatios,
-                Radar_CustomLocation = new(0.915f, 0.47f),
-                Size = 0.14f,
-                radarType = Radar.RadarTypes.Textured,
-                Rdr_Texture = Screens.RadarFace.Picture,
-                Rdr_CenterTag = Constant.TAG.PLAYER,
-                BlipSize = 24,
-                radarBlip1Active = true,
-                radarBlip1Tag = OnRadar,
-                radarBlip1Texture = blip,
-                radarBlip2Active = true,
-                radarBlip2Tag = Constant.TAG.ENEMY,
-                radarBlip2Texture = Screens.HudStickers.Bun,
-            }
-        );
+        var radar = Screens.RadarFace.Around(Constant.TAG.PLAYER, (OnRadar, blip), (Constant.TAG.ENEMY, Screens.HudStickers.Bun)).Object;
         if (told is not var (says, until))
             return radar;
         var zone = Volume("Radar lesson", until, new(40, 3, 1));
@@ -156,7 +138,7 @@ static partial class LevelWords
         "Arrow over a thing",
         static m =>
         {
-            m.Use(Surfaces.Glow, "F06A00");
+            m.Use(Surfaces.Gloss, "FF5A1F");
             m.Lathe(0, 0, 0, [(0, 0), (0.075, 0.11), (0.075, 0.12), (0.030, 0.12), (0.030, 0.22), (0, 0.22)], 18);
         }
     );

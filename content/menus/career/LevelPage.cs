@@ -33,7 +33,7 @@ static class LevelPage
         if (built.Length <= InARow)
             AddPlan(tiles, chapter);
 
-        var bar = page.Bar("Progress", -20, -366, 1080, 38);
+        var bar = page.Bar("Progress", -20, -372, 1080, 38);
         bar.Object.Word("", Tone.Plum, 28, 0, 1, 300, 38).Object.Add(new ChapterProgress { Chapter = chapter.Number, Bar = bar });
         page.Show("Goal", ChapterLooks.Of(chapter.Number).Picture, 556, -356, 116, 116);
     }
@@ -73,7 +73,7 @@ static class LevelPage
                 Number = digit,
             }
         );
-        var name = place.Text(mission.Name, 26, 0, -98, Across - 10, 36);
+        var name = place.Text(mission.Name, 26, 0, -104, Across - 10, 36);
         name.Wraps = false;
         var won = face.Show("Won", Stickers.Star, 54, -42, 66, 66).Object;
         place.Add(
@@ -96,7 +96,7 @@ static class LevelPage
         child.Add(new Bobs { By = 5, TimesASecond = 0.83f });
 
         var watch = new Call { Target = tile, Operation = nameof(LevelScreen.WatchRadToUnlockLevel) };
-        var ads = place.AdButton("", 0, -48, 150, 52, Key.None, watch);
+        var ads = place.AdButton("", 0, -44, 150, 46, Key.None, watch);
         ads.Object.Name = $"Open level {number}";
         ads.Label.Size = 34;
         tile.unlockByRads = ads.Offers("LevelUnlock").Object;
@@ -106,7 +106,7 @@ static class LevelPage
     static LevelScreen Ordinary(SceneObject place, SceneObject stars)
     {
         var level = place.Add(new LevelScreen { starsEffect = stars });
-        var buy = place.PriceButton("", Stickers.Star, 0, 0, -48, 150, 52, Key.None, Call.To(level, l => l.UnlockByStars()));
+        var buy = place.PriceButton("", Stickers.Star, 0, 0, -44, 150, 46, Key.None, Call.To(level, l => l.UnlockByStars()));
         buy.Object.Name = "Open with stars";
         buy.Label.Size = 34;
         level.unlockByStarsBtn = buy.Object;

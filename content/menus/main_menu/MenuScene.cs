@@ -82,10 +82,6 @@ static class MenuScene
         card.Keeps(1, -1);
         menu.playerSelection = card.Show("Face", null, -84, 14, 136, 136);
         card.Text("Change\nplayer", 27, 30, 4, 120, 76).LineHeight = 30;
-
-        var opens = Call.To(front.Add<UIScript>(), board => board.ShowLeaderBoards());
-        var fame = front.Press("Hall of fame", Tone.Cream, 596, -462, 96, 80, Key.None, opens).Object.Keeps(1, -1);
-        fame.Show("Star", Stickers.Star, 0, 4, 80, 80);
     }
 
     static SceneObject BackKey()

@@ -27,7 +27,7 @@ static class MenuStage
     {
         const float Tall = 700;
         sheet.Whole("Hall").Add<HallWall>();
-        var her = sheet.Area("Her shadow", X + 250, -Hall.Floor - 30, 0, 0);
+        var her = sheet.Area("Her shadow", X + 238, -Hall.Floor - 30, 0, 0);
         her.Add(new Sways { Degrees = 1.6f });
         her.Show("Shape", shadow, 0, Tall / 2, Tall, Tall);
         sheet.Show("Under the stage", Round.Shadow, X + 16, -398, 900, 210).Stretches = true;

@@ -53,6 +53,8 @@ static class ModeTiles
             Call.To(menu, m => m.MultiplayerPressed()),
             Constant.MultiplayerFees
         );
+        var leaderboard = Call.To(front.Add<UIScript>(), board => board.ShowLeaderBoards());
+        row.Button("Wins", Tone.Plum, (place - 1) * Pitch, 146, 130, 58, Key.None, leaderboard);
 
         menu.TeaserRemainingTime = menu.teaser.tags[EntryPrice.Pass - EntryPrice.Locked]!.InChildren<Label>()!;
         menu.hammer.Object.Add<Pops>();

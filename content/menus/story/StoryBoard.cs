@@ -41,21 +41,21 @@ static class StoryBoard
         paging.DummyImage = board.Show("Page", null, 0, 0, Width, Height).Object.Hidden();
         paging.refObj = board.Strip("Caption", 0, -306, 1440, 130).Text("", 44, 0, 0, 1340, 120);
 
-        paging.Button_Rect = board.Row("Dots", 0, -450, gap: 20).Get<Rect>()!;
+        paging.Button_Rect = board.Row("Dots", 0, -442, gap: 20).Get<Rect>()!;
         var dot = board.Show("Dot", Round.Disc, 0, 0, 52, 52).Object.Hidden();
         dot.Add(new Button { OnClick = new(Call.To(dot.Add<ButtonAction>(), a => a.CallParentFunction())) });
         paging.DummyToggleButton = dot;
 
-        board.Sign("Previous", "back", Tone.Plum, -680, -456, 104, Key.Escape, Call.To(paging, p => p.JumpToPreviousPage()));
+        board.Sign("Previous", "back", Tone.Plum, -680, -442, 104, Key.Escape, Call.To(paging, p => p.JumpToPreviousPage()));
         paging.nextPageBtn = board
-            .Button("Next", Tone.Honey, 570, -456, 340, 112, Key.Enter, Call.To(paging, p => p.JumpToNextPage()))
+            .Button("Next", Tone.Honey, 570, -442, 340, 112, Key.Enter, Call.To(paging, p => p.JumpToNextPage()))
             .Object;
         paging.continueBtn = board
             .Button(
                 "Let's go!",
                 Tone.Honey,
                 550,
-                -446,
+                -442,
                 380,
                 112,
                 Key.Enter,

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Keeps a few steps ahead of the player on his trail, so that its mark at the edge of the screen says where to turn.</summary>
+/// <summary>Keeps a few steps ahead of the player on his trail, so that its mark says where to turn, also when a bush hides the prints.</summary>
 sealed class AheadOnTheTrail : Component
 {
     const int Ahead = 3;
@@ -9,8 +9,8 @@ sealed class AheadOnTheTrail : Component
     {
         var steps = FootstepsGuideManager.instance!.footStepsAll;
         var marker = Get<OffscreenMarker>()!;
+        var wasHidden = marker.IsHidden;
         marker.IsHidden = steps is not [{ Active: true }, ..];
-        Get<Model>()!.Enabled = !marker.IsHidden;
         if (marker.IsHidden)
             return;
         var player = GameManager.Instance!.player!.Position;
@@ -21,7 +21,7 @@ sealed class AheadOnTheTrail : Component
                 nearest = last + 1;
         // At the end the arrow over the thing takes over.
         marker.IsHidden = nearest + Ahead > last;
-        var print = steps[Math.Min(nearest + Ahead, last)].Child(0);
-        Object.MoveTo(print.Position - new Vector3(0, 0.004f, 0), print.Rotation);
+        var above = steps[Math.Min(nearest + Ahead, last)].Position + new Vector3(0, 0.6f, 0);
+        Position = wasHidden ? above : Vector3.Lerp(Position, above, MathF.Min(1, 6 * Time.Delta));
     }
 }

@@ -13,7 +13,7 @@ static class Footsteps
         guide.DistanceInSteps = 2;
         guide.upDistance = new(0, 0.02f, 0);
         guide.TargetArrowHandler_ = Arrow(guide.Object);
-        var ahead = guide.footstepsPrefab.Child(0).Copy().Marked(HudStickers.Feet);
+        var ahead = new SceneObject("Ahead").Marked(HudStickers.Feet);
         ahead.SetParent(guide.Object);
         ahead.Add<AheadOnTheTrail>();
 

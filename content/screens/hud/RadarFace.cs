@@ -7,6 +7,27 @@ static class RadarFace
 {
     public static readonly Picture Picture = new("radar", 200, 200, Draw);
 
+    /// <summary>A radar at the right edge, around whoever has the first tag.</summary>
+    public static Radar Around(string middle, (string Tag, Picture Blip) first, (string Tag, Picture Blip) second) =>
+        new SceneObject("Radar").Add(
+            new Radar
+            {
+                Radar_Location = Radar.RadarLocations.CustomRatios,
+                Radar_CustomLocation = new(0.915f, 0.47f),
+                Size = 0.14f,
+                radarType = Radar.RadarTypes.Textured,
+                Rdr_Texture = Picture,
+                Rdr_CenterTag = middle,
+                BlipSize = 24,
+                radarBlip1Active = true,
+                radarBlip1Tag = first.Tag,
+                radarBlip1Texture = first.Blip,
+                radarBlip2Active = true,
+                radarBlip2Tag = second.Tag,
+                radarBlip2Texture = second.Blip,
+            }
+        );
+
     static void Draw(SKCanvas canvas)
     {
         canvas.Translate(100, 100);

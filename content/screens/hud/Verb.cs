@@ -7,13 +7,18 @@ sealed class Verb : Component
 {
     protected override void OnFrame()
     {
-        if (GameManager.Instance?.playerController?.interactionWithView is not { } eyes || Get<Label>() is not { } label)
+        if (
+            (GameManager.Instance?.playerController?.interactionWithView ?? GameManager.Instance?.multiplayerControlerAdpter?.view)
+                is not { } eyes
+            || Get<Label>() is not { } label
+        )
             return;
         // While the button fades away it keeps its word.
-        if (GameManager.Instance.mhud?.interactButton is not { IsUsable: true })
+        if (GameManager.Instance!.mhud?.interactButton is not { IsUsable: true })
             return;
         var verb =
             eyes.IsPlacerMatched ? "Use it"
+            : eyes is InteractionWithViewMultiplayer { SeesGiftBox: true } ? "Steal"
             : eyes.isDetected ? "Throw"
             : eyes.interactableItem switch
             {

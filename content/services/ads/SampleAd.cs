@@ -12,6 +12,7 @@ sealed class SampleAd : AdScreen
     public Image Ground = null!,
         Thing = null!,
         Witness = null!,
+        Startled = null!,
         Ring = null!;
 
     [Required]
@@ -32,6 +33,7 @@ sealed class SampleAd : AdScreen
     Ware product = null!;
     Vector2 thingAt,
         witnessAt;
+    int secondsShown = -1;
 
     protected override void OnWake()
     {
@@ -49,13 +51,9 @@ sealed class SampleAd : AdScreen
         Question.Outline = Brand.Outline = Promise.Outline = product.Tone.Deep;
         thingAt = Thing.Get<Rect>()!.AnchoredPosition;
         witnessAt = Witness.Get<Rect>()!.AnchoredPosition;
-        before = Ware.Witness(product.Before);
-        after = Ware.Witness(product.After);
+        Witness.Picture = Ware.Witness(product.Before);
+        Startled.Picture = Ware.Witness(product.After);
     }
-
-    Picture? before,
-        after;
-    int secondsShown = -1;
 
     protected override void Play(float seconds)
     {
@@ -71,7 +69,8 @@ sealed class SampleAd : AdScreen
         // She starts when it reaches her, and trembles for a moment.
         var since = Shown - VerdictAt;
         var start = since < 0 ? 0 : MathF.Exp(-since * 3);
-        Witness.Picture = since < 0 ? before : after;
+        if (since >= 0)
+            Witness.Picture = Startled.Picture;
         Witness.Get<Rect>()!.AnchoredPosition =
             witnessAt + start * new Vector2(16 * MathF.Sin(since * 45), 70 * MathF.Abs(MathF.Sin(since * 7)));
         CountDown();
@@ -112,9 +111,12 @@ sealed class SampleAd : AdScreen
         var (right, top) = upright ? (540, 960) : (960, 540);
         var ad = sheet.Add<SampleAd>();
         sheet.Add<Modal>();
+        var size = Either(1500, 1300);
+        // Painted at once behind the ground, so that the picture doesn't stall when she starts.
+        ad.Startled = sheet.Show("Startled", null, 0, 0, size, size);
         ad.Ground = sheet.Whole("Ground").Add(new Image { Stretches = true });
 
-        ad.Witness = sheet.Show("Witness", null, Either(620, 290), Either(-270, -700), Either(1500, 1300), Either(1500, 1300));
+        ad.Witness = sheet.Show("Witness", null, Either(620, 290), Either(-270, -700), size, size);
         ad.Thing = sheet.Show("Product", null, Either(-400, 0), Either(55, 395), 540, 540);
         ad.Question = sheet.Heading("", Either(84, 68), Either(-250, 0), Either(365, 720), Either(1300, 1020), 130);
         ad.Brand = sheet.Heading("", Either(128, 112), Either(-380, 0), Either(-260, 90), 1020, 170);

@@ -14,9 +14,25 @@ static class DownloadPopups
     static IEnumerable<(string, Func<object?>)> Pictures()
     {
         foreach (var stride in strides)
-            yield return ($"Stickers/Runner {stride}", () => Snapshots.Of("Vorla", stride, 384, yaw: 70).Sticker(0.014f));
-        yield return ("Stickers/Fallen", () => Snapshots.Of("Vorla", "despair", 512, yaw: 16).Sticker(0.014f));
+            yield return ($"Stickers/Runner {stride}", () => Kept(stride, 384, yaw: 70));
+        yield return ("Stickers/Fallen", () => Kept("despair", 512, yaw: 16));
     }
+
+    /// <summary>Kept for this very build, edge and all: else her whole model would be read to see whether it has changed, in the middle of a download.</summary>
+    static Picture Kept(string pose, int size, float yaw) =>
+        new(
+            pose,
+            size,
+            size,
+            () =>
+                Prepared.Get(
+                    $"download {pose}",
+                    Preparation.Program,
+                    () => Snapshots.Of("Vorla", pose, size, yaw).Sticker(0.014f).Pixels,
+                    static (to, pixels) => to.Write(pixels),
+                    from => from.ReadBytes(size * size * 4)
+                )
+        );
 
     [Template("DLC/DownloadingPopup")]
     static SceneObject Downloading()

@@ -10,6 +10,7 @@ sealed unsafe class Finish
         bright = new("finish", "BRIGHT"),
         blur = new("finish", "BLUR"),
         plain = new("finish", "PLAIN"),
+        streaked = new("finish", "STREAKED"),
         last = new("finish");
 
     Texture picture = Textures.Black,
@@ -61,14 +62,17 @@ sealed unsafe class Finish
 
     /// <summary>Puts the result on whatever is drawn on now.</summary>
     /// <param name="isUpsideDown">Pictures begin with their top row, sheets with their lowest.</param>
-    public void Show(bool isUpsideDown = false)
+    public void Show(bool isUpsideDown = false, float motionBlur = 0)
     {
-        last.Use();
+        var program = motionBlur > 0 ? streaked : last;
+        program.Use();
         halo.Use(1);
-        last.Set("halo", 1);
-        last.Set("haloStrength", 0.42f);
-        last.Set("vignette", halo == Textures.Black ? 0 : 0.42f);
-        Fill(last, picture, isUpsideDown ? new(0, 1, 1, -1) : new(0, 0, 1, 1));
+        program.Set("halo", 1);
+        program.Set("haloStrength", 0.42f);
+        program.Set("vignette", halo == Textures.Black ? 0 : 0.42f + motionBlur);
+        if (motionBlur > 0)
+            program.Set("streak", motionBlur * 0.045f);
+        Fill(program, picture, isUpsideDown ? new(0, 1, 1, -1) : new(0, 0, 1, 1));
     }
 
     /// <summary>Makes a picture of a sheet that is twice as fine; what is clear stays clear.</summary>

@@ -62,7 +62,7 @@ sealed unsafe class Renderer
         finish.Take(sheet, shade, sheets, isRich: width > 500 && camera.FlatHeight == 0);
         Sheet.UseWindow(Screen.Width, Screen.Height);
         Gl.Viewport(left, bottom, width, height);
-        finish.Show();
+        finish.Show(motionBlur: camera.MotionBlur);
         things.Highlights.Show(left, bottom, width, height);
     }
 

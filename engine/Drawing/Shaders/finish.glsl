@@ -81,11 +81,15 @@ void main()
 #else
 
 uniform sampler2D halo;
-uniform float haloStrength, vignette;
+uniform float haloStrength, vignette, streak;
 
 void main()
 {
     vec3 color = texture(picture, place).rgb;
+#ifdef STREAKED
+    for (int i = 1; i < 4; i++) color += texture(picture, mix(place, vec2(0.5), streak * float(i))).rgb;
+    color *= 0.25;
+#endif
     vec3 shine = texture(halo, place).rgb * haloStrength;
     color = color + shine * (1.0 - color);
     vec2 off = place - 0.5;

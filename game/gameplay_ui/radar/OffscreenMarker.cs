@@ -5,6 +5,9 @@ public class OffscreenMarker : Component
     const float Highest = 0.25f,
         Lowest = 0.85f;
 
+    /// At the sides they stay higher.
+    const float AboveTheButtons = 0.66f;
+
     public Picture? Icon,
         Arrow;
     public Color Color = new(1, 0, 0),
@@ -107,6 +110,8 @@ public class OffscreenMarker : Component
         // Behind his back: the edge on that side, since an icon amid the picture would lead him the wrong way.
         if (ahead != marker.Position)
             at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
+        if (at.X < 0 || at.X > Screen.Width)
+            at.Y = MathF.Min(at.Y, AboveTheButtons * Screen.Height);
         var held = Vector2.Clamp(at, new(size, Highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
         marks.Put(marker.Icon, held, new(size), marker.IconColor);
 

@@ -37,6 +37,9 @@ public class Radar : Component
     /// <summary>Pixels for a metre.</summary>
     public float ZoomLevel = 0.6f;
 
+    /// <summary>Above 0: it shows so far, whatever the level and the window.</summary>
+    public float metresShown;
+
     /// <summary>The side of a blip in pixels.</summary>
     public float BlipSize = 9;
 
@@ -117,6 +120,8 @@ public class Radar : Component
             marks.Clear();
             return;
         }
+        if (metresShown > 0)
+            ZoomLevel = radarWidth * 0.5f / metresShown;
         setRadarLocation();
         if (radarType != RadarTypes.Transparent)
             marks.Put(Rdr_Texture, radar_Center, new(radarWidth), Color.White);

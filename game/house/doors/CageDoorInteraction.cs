@@ -77,6 +77,7 @@ public class CageDoorInteraction : EnvironmentInteractable
             return;
         }
         ReportUse(Object);
+        mhud?.multiplayerControlAdapter?.interactWithDoorLocal(Name);
         if (isOpen)
             CloseDoor(false);
         else

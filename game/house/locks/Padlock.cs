@@ -10,7 +10,7 @@ public abstract class Padlock : ItemPlacer
     protected void Spring(int bodies)
     {
         // While it falls it must not use up a second key.
-        dependencyItems = [];
+        isInteractable = false;
         if (Get<Body>() == null)
             Object.Add<Body>();
         for (var i = 0; i < Math.Min(bodies, Object.ChildCount); i++)

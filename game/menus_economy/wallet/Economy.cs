@@ -8,7 +8,7 @@ public static class Economy
 
     public static bool IsAdReady => MediationHandler.Instance?.IsAnyRadAvaiable() == true;
 
-    static string LevelName =>
+    public static string LevelName =>
         EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
 
     public static void ReportEarned(string currency, int amount, string placement, string source) =>

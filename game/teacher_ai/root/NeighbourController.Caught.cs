@@ -100,12 +100,13 @@ public partial class NeighbourController
             stick.Active = false;
     }
 
-    void EndMatch(GameManager hub)
+    static void EndMatch(GameManager hub)
     {
         hub.mhud?.LevelFailed(4, LevelFailCase.PrankFailed);
-        var tag = CentralVariables.GAME_MODE != 0 ? Constant.TAG.ThiefSecondaryCam : Constant.TAG.NeighbourSecondaryCam;
-        if (World.WithTag(tag)?.Get<Camera>() is { } camera)
-            camera.Enabled = false;
+        hub.neighbourController!.enemyAnimationEvents!.EnableCameraFail();
+        hub.multiplayerControlerAdpter?.player.isActive = false;
+        hub.multiplayerControlerAdpter?.mAnimController.setHandAnim(false);
+        GameManagerMultiplayer.Instance?.mUIControllerMultiplayer.DisableControls();
     }
 
     static void Report(GameManager hub)

@@ -7,9 +7,6 @@ public class AdmobAdmanagerForDivAdizedi : RewardedAdManager
         private set;
     }
 
-    /// <summary>An ad was closed or failed to open: the screen that announced it can go.</summary>
-    public static event Action? AdIsOver;
-
     public AdmobIds ADMOB_ANDROID_ID = new() { ADMOB_INTERTITIAL_AD_ID = "school interstitial", ADMOB_REWARDED_AD_ID = "school rewarded" };
 
     AdUnit Interstitial =>
@@ -51,5 +48,5 @@ public class AdmobAdmanagerForDivAdizedi : RewardedAdManager
 
     public void DestroyRewardedVideo() => Rewarded.Release("Rewarded is Destroyed");
 
-    static void HideNoThanks() => AdIsOver.Raise();
+    static void HideNoThanks() => badStundent.UIManager.instance?.noThanksAdScreen.Switch(false);
 }

@@ -1,0 +1,15 @@
+namespace Content.Match;
+
+/// <summary>A trap that the thief is stuck in flashes on the neighbour's radar.</summary>
+sealed class AlarmOnRadar : Component
+{
+    [Required]
+    public BlinkInRadar Alarm = null!;
+
+    [Required]
+    public SceneObject Blip = null!;
+
+    /// The radar keeps what it has found by its tag, so the blip stays on and is put out of its range.
+    protected override void OnFrame() =>
+        Blip.LocalPosition = Alarm.Enabled && Time.Now / Alarm.speed % 2 < 1.4f ? default : new(5000, 0, 0);
+}

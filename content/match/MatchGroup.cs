@@ -1,0 +1,61 @@
+using JoyStickNew;
+
+namespace Content.Match;
+
+/// <summary>All that the house holds only while a thief plays against the neighbour.</summary>
+static class MatchGroup
+{
+    /// <summary>The numbers by which both players know the same things of the scene; the gift boxes follow.</summary>
+    public const int FirstView = 1;
+
+    public static SceneObject Build(HUD hud)
+    {
+        var group = new SceneObject("Match") { Active = false };
+        var connection = group.Part("Connection").Add<PhotonConnectionManager>();
+        var hub = group.Part("Match manager");
+        hub.Add(new NetworkView { Id = FirstView });
+        var match = hub.Add(
+            new GameManagerMultiplayer
+            {
+                intrudor = Resources.Get<SceneObject>(Network.Templates + Rivals.Thief)!,
+                neighbor = Resources.Get<SceneObject>(Network.Templates + Rivals.Neighbour)!,
+                Bot = Resources.Get<SceneObject>("Match/Bot")!,
+                myCam = Eyes(group),
+            }
+        );
+        MatchScreens.Add(group, match, connection, hud);
+        MatchPlaces.Add(group, match);
+        return group;
+    }
+
+    /// <summary>Until somebody is in the house, they look at it from the garden.</summary>
+    static CameraFollowExampleMultiplayer Eyes(SceneObject group)
+    {
+        var follower = group.Part("Camera follower", new(12, 0, 36));
+        follower.Add<PositionSetter>();
+        var rig = follower.Part("Rig", new(0, 1.6f, 0));
+        rig.LocalAngles = new(-9, 200, 0);
+        var eye = rig.Part("Eye");
+        eye.Tag = Constant.TAG.PLAYER_CAM;
+        eye.Add(new Camera { FieldOfView = 62, Near = 0.05f });
+        eye.Add(new SphereCollider { IsTrigger = true, Radius = 0.08f });
+        eye.Add(new Body { IsFixed = true });
+        eye.Layer = Layers.IgnoresRays;
+        eye.Add(new WalkingSway { Enabled = false });
+        return eye.Add(
+            new CameraFollowExampleMultiplayer
+            {
+                lowerLimit = 70,
+                highLimit = 315,
+                RotationSpeed = 150,
+            }
+        );
+    }
+
+    public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default)
+    {
+        var part = new SceneObject(name) { LocalPosition = at };
+        part.SetParent(parent, keepWorldPose: false);
+        return part;
+    }
+}

@@ -1,0 +1,178 @@
+using Content.Levels;
+using Content.Pictures;
+
+namespace Content.Match;
+
+/// <summary>Where the two begin, where the gift boxes may lie, where glue can be poured, and the ways out.</summary>
+static class MatchPlaces
+{
+    public const string GiftBlip = "Gift blip",
+        TrapBlip = "Trap blip",
+        AlarmBlip = "Alarm blip",
+        ExitBlip = "Exit blip";
+
+    const float Upstairs = 3.2f,
+        Cellar = -3.2f;
+
+    // csharpier-ignore
+    static readonly (Vector3 At, float Yaw)[]
+        thiefStarts = [(new(8, 0, 33), 180), (new(20, 0, 30), 200), (new(-6, 0, 17), 90)],
+        herStarts = [(new(3, 0, 18.6f), 70), (new(13, 0, 22), 250), (new(7.2f, 0, 14), 0)];
+
+    /// None is on the ground floor: the thief has to get past her, and back.
+    // csharpier-ignore
+    static readonly Vector3[][] giftPlaces =
+    [
+        [new(3.6f, Upstairs, 21.2f), new(2.2f, Upstairs, 19.6f), new(3, Upstairs, 14.8f), new(3.2f, Upstairs, 11)],
+        [new(12, Upstairs, 21), new(13.4f, Upstairs, 17), new(12.2f, Upstairs, 15.6f), new(12.2f, Upstairs, 10.8f)],
+        [new(4.4f, Cellar, 15.6f), new(5.6f, Cellar, 16.6f), new(3.2f, Cellar, 12.6f), new(7.4f, Cellar, 15.6f)],
+    ];
+
+    // csharpier-ignore
+    public static readonly (string Name, Vector3 At)[] Traps =
+    [
+        ("Front door", new(8, 0, 24.1f)), ("Back door", new(8, 0, 10.1f)), ("Kitchen door", new(14.8f, 0, 21)), ("Terrace", new(1.1f, 0, 17)),
+        ("Foot of the stairs", new(9.1f, 0, 11.7f)), ("Middle of the hall", new(7.4f, 0, 19.6f)), ("Top of the stairs", new(9, Upstairs, 18.5f)),
+        ("Bedroom door", new(6.8f, Upstairs, 21)), ("Bathroom door", new(6.8f, Upstairs, 15.5f)), ("Cellar", new(8.4f, Cellar, 11.6f)),
+    ];
+
+    static readonly Vector3[] exits = [new(8, 0, 36.6f), new(20, 0, 35.5f), new(-2, 0, -1)];
+
+    public static Mesh GiftBox => Resources.Get<SceneObject>($"Items/{ItemName.GIFTBOX}")!.Get<Model>()!.Mesh!;
+
+    public static void Add(SceneObject group, GameManagerMultiplayer match)
+    {
+        var says = match.mUIControllerMultiplayer.AssistantText;
+        match.spawnPointIntruder = [.. thiefStarts.Select(Start)];
+        match.spawnPointNeighbor = [.. herStarts.Select(Start)];
+
+        SceneObject[] boxes = [.. giftPlaces.Select((places, i) => Box(group, i + 1, places[0], says))];
+        match.mLevelDataMultiplayer = match.Object.Add(
+            new LevelDataMultiplayer
+            {
+                mCollectable = boxes,
+                StealObj = boxes,
+                relocatePositions = [.. giftPlaces.Select(Hideouts)],
+                Objective =
+                [
+                    "Three gift boxes lie in her house: two upstairs, one in the cellar. Take one of them and carry it to a green arrow in the garden.",
+                ],
+            }
+        );
+        Volume(group, "Landing of the match", new(8, Upstairs, 19), new(4, 2, 2)).Add(new RoomEnterCheck { AssistantText = says });
+
+        match.trapsParent = group.Part("Traps");
+        match.mtraps = [.. Traps.Select((trap, id) => Glue(match.trapsParent, id, trap.At))];
+        match.exitColliders = group.Part("Exits");
+        match.trapsParent.Active = match.exitColliders.Active = false;
+        foreach (var at in exits)
+            Exit(match, at);
+
+        SceneObject Start((Vector3 At, float Yaw) place)
+        {
+            var start = group.Part("Start", place.At);
+            start.LocalRotation = Turn.Yaw(place.Yaw);
+            return start;
+        }
+
+        SceneObject Hideouts(Vector3[] places)
+        {
+            var all = group.Part("Places of a gift box");
+            foreach (var place in places)
+                all.Part("Place", place);
+            return all;
+        }
+    }
+
+    static SceneObject Box(SceneObject group, int number, Vector3 at, Label says)
+    {
+        var box = group.Part($"Gift box {number}", at);
+        box.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
+        box.Tag = GiftBlip;
+        box.Add(new NetworkView { Id = MatchGroup.FirstView + number });
+        var look = box.Part("Look");
+        look.LocalScale = new(1.6f);
+        look.Add(new Model { Mesh = GiftBox });
+        // Off for the neighbour, or she could steal it herself.
+        var solid = box.Add(
+            new BoxCollider
+            {
+                Center = new(0, 0.27f, 0),
+                Size = new(0.5f, 0.54f, 0.5f),
+                Enabled = false,
+            }
+        );
+        box.Add(new SphereCollider { IsTrigger = true, Radius = 2 });
+        box.Add(
+            new InteractableMultiplayer
+            {
+                ObjectID = number,
+                mObject = box,
+                objCol = solid,
+                AssistantText = says,
+            }
+        );
+        return box;
+    }
+
+    static SceneObject Glue(SceneObject parent, int id, Vector3 at)
+    {
+        var trap = Volume(parent, $"Trap {id}", at, new(0.8f, 0.5f, 0.8f));
+        trap.Active = false;
+        trap.Tag = TrapBlip;
+        trap.Add(new Model { Mesh = puddle, CastsShadow = false });
+        trap.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/splat") });
+        trap.Add(new Trap { trapId = id });
+        var alarm = trap.Part("Alarm");
+        alarm.Tag = AlarmBlip;
+        trap.Add(new AlarmOnRadar { Blip = alarm, Alarm = trap.Add(new BlinkInRadar { Enabled = false }) });
+        return trap;
+    }
+
+    static void Exit(GameManagerMultiplayer match, Vector3 at)
+    {
+        var exit = Volume(match.exitColliders, "Exit", at, new(2, 2, 2));
+        exit.Tag = ExitBlip;
+        exit.Add(new ExitColliders { gameManagerMultiplayer = match });
+        var sign = exit.Part("Sign");
+        sign.Add(new Model { Mesh = exitSign, CastsShadow = false });
+        sign.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 90 });
+    }
+
+    static SceneObject Volume(SceneObject parent, string name, Vector3 at, Vector3 size)
+    {
+        var volume = LevelWords.Volume(name, at, size);
+        volume.SetParent(parent);
+        return volume;
+    }
+
+    static readonly Mesh puddle = MeshBuilder.Later(
+        "Puddle of glue",
+        m =>
+        {
+            m.Use(Surfaces.Gloss, Palette.Sun);
+            m.Sheet(
+                40,
+                4,
+                (u, v) =>
+                {
+                    var (sine, cosine) = Math.SinCos(u * Math.Tau);
+                    var reach = v * (0.44 + 0.05 * Math.Sin(u * Math.Tau * 5) + 0.04 * Math.Sin(u * Math.Tau * 3 + 1));
+                    return new((float)(cosine * reach), (float)(0.016 + 0.024 * (1 - v * v * v * v)), (float)(sine * reach));
+                },
+                closed: true
+            );
+        }
+    );
+
+    /// A ring on the ground, and an arrow that points into it.
+    static readonly Mesh exitSign = MeshBuilder.Later(
+        "Way out",
+        m =>
+        {
+            m.Use(Surfaces.Glow, "2FE08A");
+            m.Lathe(0, 0, 0, [(1.1, 0.02), (1.05, 0.07), (0.95, 0.07), (0.9, 0.02)]);
+            m.Lathe(0, 1.3, 0, [(0, 0), (0.42, 0.55), (0.16, 0.55), (0.16, 1.1), (0, 1.1)]);
+        }
+    );
+}

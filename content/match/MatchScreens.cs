@@ -1,0 +1,179 @@
+using Content.Pictures;
+using Content.Screens;
+
+namespace Content.Match;
+
+/// <summary>What lies over the house while a match is played.</summary>
+static partial class MatchScreens
+{
+    static readonly Picture thief = Snapshots.Sneaking[0],
+        she = Snapshots.Scolding;
+
+    static readonly Picture clock = Puffed.Picture(
+        "match clock",
+        5,
+        new Puff("EE5A4F", "M-36 2A36 36 0 1 0 36 2A36 36 0 1 0-36 2z"),
+        new Puff("FFF0D8", "M-26 2A26 26 0 1 0 26 2A26 26 0 1 0-26 2z"),
+        new Puff("3B2036", "M0-16V2L12 10", Line: 6)
+    );
+
+    public static void Add(SceneObject group, GameManagerMultiplayer match, PhotonConnectionManager connection, HUD hud)
+    {
+        var sheet = Sheets.Sheet("Match screens");
+        sheet.SetParent(group);
+        var screens = match.mUIControllerMultiplayer = sheet.Add(
+            new MultiplayerUIController
+            {
+                gameManagerMultiplayer = match,
+                DoorOpenCloseButton = hud.interactButton!,
+                crosshairImage = hud.crosshairImage,
+                crosshairChild1 = hud.crosshairChild1,
+            }
+        );
+        match.CnControls = Controls(sheet);
+        AddHud(sheet, screens);
+        AddPause(sheet, screens);
+        AddSearch(sheet, screens, connection);
+        AddRoles(sheet, screens);
+        AddResults(sheet, screens);
+    }
+
+    static SceneObject Controls(SceneObject sheet)
+    {
+        // Below the HUD, whose use button serves the match too.
+        var controls = sheet.Whole("Controls").On(SheetLayer.Markers);
+        controls.Active = false;
+        controls.Whole("Look pad").Add(new LookPad { PerPixel = 0.022f });
+        GameplayHud.Stick(controls);
+        return controls;
+    }
+
+    static void AddHud(SceneObject sheet, MultiplayerUIController screens)
+    {
+        var items = screens.HUDItems = sheet.Whole("Playing");
+        items.Active = false;
+        items
+            .Sign("Pause", "pause", Tone.Plum, -874, 460, 92, Key.Escape, Call.To(screens, s => s.OnPauseBtnPressed()))
+            .Object.Keeps(-1, 1);
+        screens.TimerText = items.Counter("Clock", clock, -680, 462, 210);
+        screens.TimerText.Object.Parent!.Keeps(-1, 1);
+
+        screens.Assistant = items.Strip("Assistant", 0, 462, 640, 72).Keeps(0, 1);
+        screens.AssistantText = screens.Assistant.Text("", 35, 0, 0, 600, 64);
+        screens.Caution = items.Area("Caution", 0, 350, 0, 0).Keeps(0, 1);
+        screens.Caution.Heading("Run for it!", 76, 40, 0, 500, 110);
+        screens.Caution.Show("Gift", Stickers.Gift, -240, 4, 120, 120);
+        screens.Caution.Add<FadeGroup>();
+        screens.Caution.Add<EscapeCaution>();
+        screens.Caution.Active = false;
+
+        screens.secondaryPicture = GameplayHud.HerPicture;
+        screens.secondaryView = GameplayHud.SmallPicture(items);
+        screens.secondaryView.Active = false;
+
+        AddButtons(items, screens);
+        items.Add(
+            new ForRole
+            {
+                Thief = RadarOf(
+                    items,
+                    Constant.TAG.PLAYER,
+                    (MatchPlaces.GiftBlip, Stickers.Gift),
+                    (MatchPlaces.ExitBlip, HudStickers.Patch(Tone.Mint))
+                ),
+                Neighbour = RadarOf(
+                    items,
+                    Constant.TAG.ENEMY,
+                    (MatchPlaces.TrapBlip, HudStickers.Patch(Tone.Honey)),
+                    (MatchPlaces.AlarmBlip, Snapshots.Faces[0])
+                ),
+            }
+        );
+    }
+
+    static void AddButtons(SceneObject items, MultiplayerUIController screens)
+    {
+        const float Size = 84,
+            Pitch = 116,
+            Right = 878,
+            Foot = -448;
+        screens.SitButton = Small("Sit", "crouch", 0, Key.C, Call.To(screens, s => s.OnSitPressed()));
+        screens.StandButton = Small("Stand", "stand", 0, Key.C, Call.To(screens, s => s.OnStandPressed()));
+        screens.StandButton.Active = false;
+        Small("Run", "run", 1, Key.LeftShift).Add<Sprint>();
+        screens.ObjectiveButton = Small("Plan", "bulb", 2, Key.H, Call.To(screens, s => s.ShowObjectiveInGameplay()));
+
+        var plan = screens.ObjectiveInGameplay = items.Strip("Plan", 0, -330, 900, 130).Keeps(0, -1);
+        plan.Text("The radar shows her gift boxes. Take one with E, and carry it to a green arrow in the garden.", 34, 0, 0, 820, 110);
+        Passing(plan, 5);
+
+        var hint = screens.TutorialPopup = items.Area("Start hint", Right - 150, Foot + 210, 0, 0).Keeps(1, -1);
+        var card = hint.Strip("Card", -30, 0, 420, 72);
+        card.Add(new Button { OnDown = new(Call.To(screens, s => s.HideStartTutorial())) });
+        hint.Add(
+            new MultiplayerStartTutorial
+            {
+                Tutorialtext = card.Text("Hold this one to run", 34, 0, 0, 390, 64),
+                Hand = Arrow(150 - Pitch),
+                Hand2 = Arrow(150),
+            }
+        );
+        hint.Get<MultiplayerStartTutorial>()!.Hand2.Active = false;
+        Passing(hint, 5);
+
+        SceneObject Small(string name, string sign, int place, Key key, params Call[] clicked)
+        {
+            var button = items.Sign(name, sign, Tone.Sky, Right - place * Pitch, Foot, Size, Key.None, clicked);
+            button.Object.Keeps(1, -1).Cap(key.Cap(), 34);
+            button.Key = key;
+            button.ClicksAtOnce = true;
+            return button.Object;
+        }
+
+        SceneObject Arrow(float x) => hint.Show("Arrow", Signs.Of("down", Tone.Honey), x, -104, 110, 110).Object;
+
+        static void Passing(SceneObject card, float seconds)
+        {
+            card.Add<Pops>();
+            card.Add(new DisableAfterTime { disableTime = seconds });
+            card.Active = false;
+        }
+    }
+
+    static SceneObject RadarOf(SceneObject items, string middle, (string Tag, Picture Blip) first, (string Tag, Picture Blip) second)
+    {
+        var radar = RadarFace.Around(middle, first, second).Object;
+        radar.Get<Radar>()!.metresShown = 28;
+        radar.Get<Radar>()!.BlipSize = 20;
+        radar.Active = false;
+        radar.SetParent(items);
+        return radar;
+    }
+
+    static void AddPause(SceneObject sheet, MultiplayerUIController screens)
+    {
+        var dialog = sheet.Dialog("Pause of the match", "Catch your breath", 860, 480);
+        screens.PauseScreenMultiplayer = dialog.Screen;
+        var pause = dialog.Screen.Add<PauseScreenMultiplayer>();
+        dialog.Page.Text("The clock runs on, and so does your opponent.", 40, 0, 30, 740, 110);
+        dialog.Page.Button("Play on", Tone.Honey, 90, -120, 440, 124, Key.Enter, Call.To(pause, p => p.OnResumePressed())).OnEscape();
+        dialog.Page.Sign("Give up", "home", Tone.Plum, -250, -120, 124, Key.H, Call.To(screens, s => s.ShowConfirmationPopup()));
+
+        var sure = Notice(sheet, "Give up?", "Whoever leaves has lost, and the fee is gone.");
+        screens.ConfirmationPopup = sure.Screen;
+        sure.Page.Button("Leave", Tone.Plum, -190, -120, 320, 116, Key.H, Call.To(pause, p => p.OnHomePressed()));
+        sure.Page.Button("Stay", Tone.Honey, 190, -120, 320, 116, Key.Enter, sure.Close).OnEscape();
+
+        var error = Notice(sheet, "Nobody came", "Your opponent never arrived in the house. Here are your 50 coins back.");
+        screens.ErrorPopup = error.Screen;
+        error.Page.Button("Home", Tone.Honey, 0, -120, 360, 116, Key.Enter, Call.To(screens, s => s.OnHomePressed())).OnEscape();
+    }
+
+    /// <summary>A few words over any other page; the caller adds the buttons.</summary>
+    public static Dialog Notice(SceneObject sheet, string heading, string says)
+    {
+        var dialog = sheet.Dialog(heading, heading, 900, 480, Tone.Tomato);
+        dialog.Page.Text(says, 40, 0, 24, 780, 130).Object.Name = "Says";
+        return dialog;
+    }
+}

@@ -1,0 +1,108 @@
+using System.Diagnostics;
+using System.Net;
+using LiteNetLib;
+
+namespace Desktop;
+
+/// <summary>One server with 500 rooms of two players on this machine, who each send 15 poses a second.</summary>
+static class FullServer
+{
+    const int Players = 1000,
+        PosesASecond = 15,
+        Seconds = 6,
+        PoseBytes = 26;
+
+    /// <returns>Milliseconds from one player to the other that 99 of 100 poses stay within; a lost one counts as endless.</returns>
+    public static double? SlowRelay()
+    {
+        using var server = RoomServer.Start(IPAddress.Loopback, 0)!;
+        var took = new List<double>();
+        var entered = 0;
+        var events = new EventBasedNetListener();
+        events.NetworkReceiveEvent += (peer, packet, _, _) =>
+        {
+            var bytes = packet.GetRemainingBytesSpan();
+            if (bytes[0] == (byte)Message.Rooms)
+                peer.Send([(byte)Message.Create, 0, 2, 1], DeliveryMethod.ReliableOrdered);
+            else if (bytes[0] == (byte)Message.Entered)
+                entered++;
+            else if (bytes[0] == (byte)Message.From && bytes.Length > PoseBytes)
+                took.Add(Stopwatch.GetElapsedTime(BitConverter.ToInt64(bytes[2..])).TotalMilliseconds);
+        };
+
+        // All players share this thread; with two of their own each, they would measure the machine's scheduler.
+        var lines = new List<NetManager>();
+        var clock = Stopwatch.StartNew();
+        while (entered < Players && clock.Elapsed.TotalSeconds < 60)
+        {
+            for (var i = 0; i < 20 && lines.Count < Players; i++)
+                lines.Add(Player(events, server.Port));
+            foreach (var line in lines)
+                Serve(line, 15);
+        }
+
+        var sent = 0;
+        Span<byte> pose = stackalloc byte[PoseBytes];
+        pose[0] = (byte)Message.ToOthers;
+        var under = new Queue<(NetManager To, long Since)>();
+        var partners = Partners(lines, events);
+        for (clock.Restart(); clock.Elapsed.TotalSeconds < Seconds || under.Count > 0; )
+        {
+            for (; sent < Math.Min(clock.Elapsed.TotalSeconds, Seconds) * Players * PosesASecond; sent++)
+            {
+                var from = lines[sent % Players];
+                BitConverter.TryWriteBytes(pose[1..], Stopwatch.GetTimestamp());
+                from.FirstPeer.Send(pose, DeliveryMethod.Unreliable);
+                from.ManualUpdate(1000f / PosesASecond);
+                under.Enqueue((partners[from], Stopwatch.GetTimestamp()));
+            }
+            // Only those who are waiting for a pose look for one, in the order in which they will get it.
+            while (under.TryPeek(out var next))
+            {
+                var before = took.Count;
+                next.To.PollEvents();
+                if (took.Count == before && Stopwatch.GetElapsedTime(next.Since).TotalMilliseconds < 100)
+                    break;
+                under.Dequeue();
+            }
+        }
+        lines.ForEach(line => line.Stop());
+        took.Sort();
+        return took.ElementAtOrDefault(sent * 99 / 100) is > 0 and var slow ? slow : double.PositiveInfinity;
+    }
+
+    static NetManager Player(EventBasedNetListener events, int port)
+    {
+        var line = RoomServer.NewLine(events);
+        line.PacketPoolSize = 8;
+        line.StartInManualMode(IPAddress.Loopback, IPAddress.IPv6Loopback, 0);
+        line.Connect(new IPEndPoint(IPAddress.Loopback, port), [1, (byte)'b']);
+        return line;
+    }
+
+    /// Each says his number, and hears his partner's.
+    static Dictionary<NetManager, NetManager> Partners(List<NetManager> lines, EventBasedNetListener events)
+    {
+        var partners = new Dictionary<NetManager, NetManager>();
+        events.NetworkReceiveEvent += Hear;
+        foreach (var (number, line) in lines.Index())
+            line.FirstPeer.Send([(byte)Message.ToOthers, .. BitConverter.GetBytes(number)], DeliveryMethod.ReliableOrdered);
+        for (var clock = Stopwatch.StartNew(); partners.Count < lines.Count && clock.Elapsed.TotalSeconds < 20; )
+            foreach (var line in lines)
+                Serve(line, 15);
+        events.NetworkReceiveEvent -= Hear;
+        return partners;
+
+        void Hear(NetPeer peer, NetPacketReader packet, byte channel, DeliveryMethod how)
+        {
+            if (packet.GetRemainingBytesSpan() is [(byte)Message.From, _, .. var number])
+                partners[(NetManager)peer.NetManager] = lines[BitConverter.ToInt32(number)];
+        }
+    }
+
+    static void Serve(NetManager line, float milliseconds)
+    {
+        line.PollEvents();
+        line.ManualUpdate(milliseconds);
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Moves another player's object as he moves it: a little behind, so that late and lost packets don't show.</summary>
+/// <remarks>Switched off on a copy, that stays where it is.</remarks>
+public sealed class PoseSync : Component
+{
+    internal readonly record struct Sample(float Time, Vector3 Position, float Yaw);
+
+    const int SentEvery = 2,
+        Kept = 64;
+
+    /// Seconds behind the newest pose: three in a row may be lost.
+    const float Behind = 0.25f;
+
+    /// Further behind than this, as after a minimised window, catching up would take longer than a cut.
+    const float TooFarBehind = 2;
+
+    /// Metres a second that nobody runs: he was put elsewhere.
+    const float Leap = 20;
+
+    readonly List<Sample> samples = new(Kept);
+    NetworkView view = null!;
+    float shown;
+
+    protected internal override void OnWake() => view = Get<NetworkView>()!;
+
+    protected internal override void OnFrame()
+    {
+        if (!view.IsMine)
+            Follow();
+    }
+
+    protected internal override void OnLateFrame()
+    {
+        if (view is { IsMine: true, Owner: > 0 } && Time.Step % SentEvery == 0)
+            Network.SendPose(view, new(Time.RealNow, Position, Turn.PitchYaw(Object.Forward).Yaw));
+    }
+
+    internal void Arrive(Sample sample)
+    {
+        if (samples.Count > 0 && sample.Time <= samples[^1].Time)
+            return;
+        if (samples.Count == Kept)
+            samples.RemoveAt(0);
+        samples.Add(sample);
+    }
+
+    void Follow()
+    {
+        if (samples.Count == 0)
+            return;
+        var newest = samples[^1].Time;
+        var lag = newest - shown;
+        // His clock and ours never quite agree; ours runs a little faster or slower, and waits rather than guesses.
+        shown =
+            lag > TooFarBehind
+                ? newest - Behind
+                : MathF.Min(newest, shown + Time.RealDelta * Math.Clamp(1 + (lag - Behind) * 2, 0.5f, 1.4f));
+        while (samples.Count > 1 && samples[1].Time <= shown)
+            samples.RemoveAt(0);
+
+        var from = samples[0];
+        var to = samples.Count > 1 ? samples[1] : from;
+        var seconds = to.Time - from.Time;
+        var share =
+            seconds <= 0 || Vector3.Distance(from.Position, to.Position) > Leap * seconds
+                ? 0
+                : Math.Clamp((shown - from.Time) / seconds, 0, 1);
+        Position = Vector3.Lerp(from.Position, to.Position, share);
+        Rotation = Turn.Yaw(from.Yaw + Turn.Signed(to.Yaw - from.Yaw) * share);
+    }
+}

@@ -1,0 +1,21 @@
+/// <summary>Carries the news of the connection to the screens and to the match.</summary>
+public static class PhotonEventHandler
+{
+    /// <summary>One of <see cref="CentralVariables.CallBacks"/>.</summary>
+    public static Action<string>? myCallback;
+
+    /// <summary>The room is full; true would be a match against the bot.</summary>
+    public static Action<bool>? startGame;
+
+    public static Action? OpponentLeft;
+
+    /// <summary>This player is out of his room.</summary>
+    public static Action? ConnectionDisconnected;
+
+    /// <summary>For the network test scene, whose calls all go through its spawner.</summary>
+    public static void Call_RPC(NetworkView view, string methodname, Recipients target, params object[] args)
+    {
+        CommonMethods.Log("RPC starts ");
+        World.WithName("Spawner")!.Get<NetworkView>()!.Call(methodname, target, args);
+    }
+}

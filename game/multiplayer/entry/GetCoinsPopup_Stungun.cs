@@ -1,0 +1,11 @@
+/// <summary>Says that the coins don't reach for a pack.</summary>
+public class GetCoinsPopup_Stungun : Component
+{
+    protected override void OnEnabled() => Constant.LogDesignEvent("Menu:Multiplayer:NotEnoughCoins_StorePanel:Show");
+
+    public void OnOkPressed()
+    {
+        Constant.LogDesignEvent("Menu:Multiplayer:NotEnoughCoins_StorePanel:Ok");
+        Object.Active = false;
+    }
+}

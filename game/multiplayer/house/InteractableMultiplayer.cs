@@ -1,0 +1,105 @@
+using static CentralVariables;
+
+/// <summary>A gift box: it hops into the thief's arms, and the ways out open. One is all he can carry.</summary>
+public class InteractableMultiplayer : Component
+{
+    /// <summary>From 1 to 3.</summary>
+    public int ObjectID;
+
+    public bool showLevelComplete;
+
+    /// <summary>What flies.</summary>
+    [Required]
+    public SceneObject mObject = null!;
+
+    public SceneObject? interactionBtn;
+    public Collider? objCol;
+    public Label? AssistantText;
+
+    /// <summary>The use button takes it.</summary>
+    [Fresh]
+    public bool alreadyDetected;
+
+    Vector3 home;
+
+    static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
+
+    protected override void OnWake() => home = Position;
+
+    public void GiftBoxDetected(bool isDetected)
+    {
+        if (isDetected == alreadyDetected)
+            return;
+        alreadyDetected = isDetected;
+        var use = Match.mUIControllerMultiplayer.DoorOpenCloseButton.OnClick;
+        if (isDetected)
+            use.AddListener(onCollection);
+        else
+            use.RemoveListener(onCollection);
+        mObject.InChildren<Model>()!.Highlight = isDetected ? Color.White : Color.Clear;
+    }
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER_CAM && GAME_MODE == MP_MODE.Theif && !Constant.IsGiftBoxAlreadyCollected)
+            AssistantText?.Text = "Collect the GiftBox.";
+    }
+
+    public void onCollection()
+    {
+        interactionBtn.Switch(false);
+        if (Constant.IsGiftBoxAlreadyCollected || Match.isLevelComplete)
+            return;
+        Constant.IsGiftBoxAlreadyCollected = true;
+        Run(Collect());
+    }
+
+    IEnumerator<Wait> Collect()
+    {
+        if (ObjectID is >= 1 and <= 3)
+            Constant.LogDesignEvent($"Multiplayer:{ObjectID}_GiftboxCollected:{Constant.GiftBoxLocationIndex[0]}");
+        objCol?.Enabled = false;
+        Match.ObjectStolen();
+        var halfWay = Vector3.Lerp(mObject.Position, Match.myCam.Position, 0.5f);
+        Tween.Height(mObject, mObject.Position.Y + 0.5f, new() { Time = 0.5f });
+        yield return Wait.Seconds(0.5f);
+        Tween.Move(mObject, halfWay, new() { Time = 0.5f });
+        CommonMethods.Call_RPC(Get<NetworkView>()!, nameof(ObjectCollected), Recipients.Others);
+        yield return Wait.Seconds(1);
+        if (!Match.isLevelComplete)
+            Carry();
+    }
+
+    void Carry()
+    {
+        AssistantText?.Text = "Now Escape from House.";
+        Tutorial_Step = MP_TS.Escape;
+        Match.mUIControllerMultiplayer.Caution.Active = true;
+        GiftBoxDetected(false);
+        var thief = Match.mControlsAdapter!.mAnimController;
+        thief.setAnim((int)AnimController.AnimState.DOUBLE_HANDED);
+        thief.setHandAnim(true);
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
+        if (showLevelComplete)
+            HUD.Instance!.ShowLevelWin();
+        foreach (var box in Match.mLevelDataMultiplayer.mCollectable)
+            box.Active = false;
+    }
+
+    [Remote]
+    public void ObjectCollected()
+    {
+        if (GAME_MODE != MP_MODE.Neighbor)
+            return;
+        Object.Active = false;
+        Match.ObjectStolen();
+    }
+
+    /// <summary>For a rematch.</summary>
+    public void PutBack()
+    {
+        GiftBoxDetected(false);
+        Object.Active = true;
+        Position = home;
+    }
+}

@@ -1,0 +1,21 @@
+using static CentralVariables;
+
+/// <summary>Tells the thief, once, that a gift box is near.</summary>
+public class RoomEnterCheck : Component
+{
+    public Label? AssistantText;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (
+            other.Tag != Constant.TAG.PLAYER_CAM
+            || GAME_MODE != MP_MODE.Theif
+            || AssistantText == null
+            || Constant.IsGiftBoxAlreadyCollected
+        )
+            return;
+        AssistantText.Text = "Collect the GiftBox.";
+        Tutorial_Step = MP_TS.CollectGiftBox;
+        Get<BoxCollider>()!.Enabled = false;
+    }
+}

@@ -1,0 +1,33 @@
+using static CentralVariables;
+
+/// <summary>A puddle of glue: the thief who steps into it wades for a while, and the neighbour hears where.</summary>
+public class Trap : Component
+{
+    const float RestSeconds = 2,
+        AlarmSeconds = 5;
+
+    public int trapId;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER || GameManagerMultiplayer.Instance is not { Now: GameManagerMultiplayer.Stage.Running } match)
+            return;
+        Get<Collider>()!.Enabled = false;
+        Later(nameof(enableCollider), RestSeconds);
+        if (GAME_MODE == MP_MODE.Theif)
+        {
+            Get<AudioSource>()?.Play();
+            match.PlayerHitTrap();
+            return;
+        }
+        Get<BlinkInRadar>()!.Enabled = true;
+        Later(nameof(disableBlinking), RestSeconds);
+        SoundManager.instance?.PlaySingle(SoundManager.instance.TrapAlertSource, AlarmSeconds);
+    }
+
+    public void enableCollider() => Get<Collider>()!.Enabled = true;
+
+    public void disableBlinking() => Get<BlinkInRadar>()!.Enabled = false;
+
+    public void Enable() => HUD.Instance!.EnableControls();
+}

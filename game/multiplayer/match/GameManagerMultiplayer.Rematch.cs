@@ -1,0 +1,100 @@
+using static CentralVariables;
+
+/// Once more, with the same roles: one invites, the other answers, and both pay again.
+public partial class GameManagerMultiplayer
+{
+    const float AnswerSeconds = 15;
+
+    public void ReplayClicked()
+    {
+        if (isLocalMultiplayer)
+        {
+            InvitePopupOkPressed();
+            return;
+        }
+        CommonMethods.Call_RPC(View, nameof(ReplayConfirmationPopup), Recipients.Others);
+        Later(nameof(WaitForResponse), AnswerSeconds);
+    }
+
+    public void WaitForResponse() => Screens.ShowResponsePopup();
+
+    [Remote]
+    public void ReplayConfirmationPopup()
+    {
+        if (!isLevelComplete || isLocalMultiplayer)
+            return;
+        Constant.LogDesignEvent("Multiplayer:Rematch:InviteReceived");
+        Screens.ShowReplayConfirmationPopup();
+    }
+
+    public void InvitePopupOkPressed()
+    {
+        if (!isLevelComplete)
+            return;
+        if (!EntryFee.CanBePaid)
+        {
+            Constant.LogDesignEvent("Multiplayer:Rematch:Declined:NotEnoughCoins");
+            Answer(false);
+            Screens.ReplayConfirmationPopup.Active = false;
+            Screens.NotEnoughCoins.Active = true;
+            return;
+        }
+        // Who has gone meanwhile can't be played, and nothing is paid for it.
+        if (!isLocalMultiplayer && Network.PlayerCount < PhotonConnectionManager.PlayersInRoom)
+        {
+            RematchDeclined();
+            return;
+        }
+        if (!isLocalMultiplayer)
+            Constant.LogDesignEvent("Multiplayer:Rematch:Accepted");
+        Answer(true);
+        startRematch();
+    }
+
+    public void InvitePopupCancelPressed()
+    {
+        Constant.LogDesignEvent("Multiplayer:Rematch:Declined");
+        Answer(false);
+        DisableControls();
+        Screens.OnHomePressed();
+    }
+
+    void Answer(bool accepts) => CommonMethods.Call_RPC(View, nameof(IsRematch), Recipients.Others, accepts);
+
+    /// <summary>Only an answer to this player's own invitation counts, since a yes costs him coins.</summary>
+    [Remote]
+    public void IsRematch(bool accepted)
+    {
+        if (!IsPending(nameof(WaitForResponse)))
+            return;
+        Cancel(nameof(WaitForResponse));
+        Constant.LogDesignEvent(accepted ? "Multiplayer:Rematch:InviteResponse:Yes" : "Multiplayer:Rematch:InviteResponse:No");
+        if (accepted)
+            startRematch();
+        else
+            RematchDeclined();
+    }
+
+    public void RematchDeclined()
+    {
+        Screens.ShowResponsePopup();
+        DisableControls();
+        PhotonConnectionManager.instance?.DisableConnection();
+    }
+
+    public void startRematch()
+    {
+        // Where invitations crossed, the other's yes finds nothing left to answer.
+        Cancel(nameof(WaitForResponse));
+        Now = Stage.Preparing;
+        isLevelRematch = true;
+        Constant.LogDesignEvent(isLocalMultiplayer ? "Multiplayer:Bot:Rematch:Start" : "Multiplayer:Rematch:Start");
+        EntryFee.PayForRematch();
+        exitColliders.Active = false;
+        Screens.DoorOpenCloseButton.OnClick.RemoveAllListeners();
+        Screens.RematchAccepted();
+        foreach (var box in mLevelDataMultiplayer.mCollectable)
+            box.Get<InteractableMultiplayer>()!.PutBack();
+        Screens.gameModePopup.Active = true;
+    }
+}

@@ -1,0 +1,293 @@
+using JoyStickNew;
+using static CentralVariables;
+
+/// <summary>Runs a match of the thief against the neighbour: gives out the roles, brings both into the house, and ends it exactly once.</summary>
+public partial class GameManagerMultiplayer : Component
+{
+    public const int MatchSeconds = 300;
+
+    public enum Stage
+    {
+        Searching,
+
+        /// <summary>The fee is paid, and the countdowns run.</summary>
+        Preparing,
+        Running,
+        Ended,
+    }
+
+    public static GameManagerMultiplayer? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    /// <summary>Templates. The two people travel by their object's name.</summary>
+    [Required]
+    public SceneObject intrudor = null!,
+        neighbor = null!,
+        Bot = null!;
+
+    [Required]
+    public SceneObject trapsParent = null!,
+        CnControls = null!;
+
+    /// <summary>Holds the ways out; they open when a gift box is stolen.</summary>
+    [Required]
+    public SceneObject exitColliders = null!;
+
+    public SceneObject[] spawnPointIntruder = [],
+        spawnPointNeighbor = [];
+
+    /// <summary>By the traps' numbers.</summary>
+    public SceneObject[] mtraps = [];
+
+    [Required]
+    public MultiplayerUIController mUIControllerMultiplayer = null!;
+
+    [Required]
+    public LevelDataMultiplayer mLevelDataMultiplayer = null!;
+
+    [Required]
+    public CameraFollowExampleMultiplayer myCam = null!;
+
+    [Fresh]
+    public SceneObject? BotClone;
+
+    /// <summary>This player's own person.</summary>
+    [Fresh]
+    public ControlsAdapter? mControlsAdapter;
+
+    [Fresh]
+    public bool isLevelRematch;
+
+    float launchedAt;
+
+    public Stage Now { get; private set; }
+    public bool isLevelComplete => Now == Stage.Ended;
+
+    /// <summary>Both stand where they belong; just after a launch the other's copy may still be where the last match left it.</summary>
+    public bool IsInPlay => Now == Stage.Running && Time.Now - launchedAt > 2;
+
+    MultiplayerUIController Screens => mUIControllerMultiplayer;
+    NetworkView View => Get<NetworkView>()!;
+    static bool IsThief => GAME_MODE == MP_MODE.Theif;
+
+    public static ControlsAdapter? Thief => World.WithTag(Constant.TAG.PLAYER)?.Get<ControlsAdapter>();
+    public static ControlsAdapter? Neighbour => World.WithTag(Constant.TAG.ENEMY)?.Get<ControlsAdapter>();
+
+    protected override void OnWake() => Instance = this;
+
+    protected override void OnEnabled()
+    {
+        PhotonEventHandler.startGame += StartGame;
+        PhotonEventHandler.OpponentLeft += OnOpponentLeft;
+        PhotonEventHandler.ConnectionDisconnected += OnLocalClientDisconnect;
+    }
+
+    protected override void OnStart()
+    {
+        GAME_MODE = MP_MODE.None;
+        Curr_Mission_State = Mission_State.PreLaunch;
+    }
+
+    protected override void OnDisabled()
+    {
+        PhotonEventHandler.startGame -= StartGame;
+        PhotonEventHandler.OpponentLeft -= OnOpponentLeft;
+        PhotonEventHandler.ConnectionDisconnected -= OnLocalClientDisconnect;
+    }
+
+    protected override void OnPaused(bool paused) =>
+        Constant.LogDesignEvent($"Multiplayer:{(paused ? "ApplicationPause" : "ApplicationResume")}:RealGameplay:{CommonMethods.RoleName}");
+
+    // -- before the match
+
+    public void StartGame(bool isLocal)
+    {
+        if (Now != Stage.Searching)
+        {
+            // Somebody slipped in while the room was being closed for the bot; he must not wait for a thief who never comes.
+            PhotonConnectionManager.instance?.DisableConnection();
+            return;
+        }
+        Now = Stage.Preparing;
+        isLocalMultiplayer = isLocal;
+        Constant.LogDesignEvent(isLocal ? "Multiplayer:Connect:BotFound" : "Multiplayer:Connect:MatchFound");
+        GAME_MODE = isLocal || Network.IsMaster ? MP_MODE.Theif : MP_MODE.Neighbor;
+        Screens.MatchFound();
+    }
+
+    public void SpawnLevel() => MISSION_OBJECTIVE = mLevelDataMultiplayer.SpawnLevel();
+
+    public void SpawnTraps(bool[] traplist)
+    {
+        for (var id = 0; id < mtraps.Length; id++)
+            mtraps[id].Active = traplist[id];
+        var chosen = string.Join(',', Enumerable.Range(0, mtraps.Length).Where(id => traplist[id]));
+        if (chosen != "")
+            CommonMethods.Call_RPC(View, nameof(SpawnTrapsRemote), Recipients.Others, chosen);
+    }
+
+    [Remote]
+    public void SpawnTrapsRemote(string ids)
+    {
+        if (!IsThief)
+            return;
+        foreach (var text in ids.Split(','))
+            if (int.TryParse(text, out var id))
+                mtraps.ElementAtOrDefault(id).Switch(true);
+    }
+
+    // -- the launch
+
+    /// <summary>Several countdowns end in it; only the first one counts.</summary>
+    public void launchControls()
+    {
+        if (Now != Stage.Preparing)
+            return;
+        Now = Stage.Running;
+        launchedAt = Time.Now;
+        // Whatever held the stick lets it go.
+        CnControls.Active = false;
+
+        var start = Draw(IsThief ? spawnPointIntruder : spawnPointNeighbor);
+        if (mControlsAdapter == null)
+            mControlsAdapter = Spawn(IsThief ? intrudor : neighbor, start).Get<ControlsAdapter>()!;
+        else
+            ResetForRematch(mControlsAdapter, start);
+        Constant.LogDesignEvent(
+            !IsThief ? "Multiplayer:MatchStart:Teacher"
+            : isLocalMultiplayer ? "Multiplayer:BotMatchStart:Theif"
+            : "Multiplayer:MatchStart:Theif"
+        );
+
+        PreferenceManager.setPlayedMultiplayer();
+        trapsParent.Active = true;
+        myCam.Begin(start.Rotation, mControlsAdapter.eyeHeight);
+        Curr_Mission_State = Mission_State.Started;
+        if (isLocalMultiplayer)
+            SpawnBot();
+        Screens.StartGameplay(MatchSeconds);
+    }
+
+    static SceneObject Draw(SceneObject[] points) => points[Chance.Between(0, 98) / 33];
+
+    static SceneObject Spawn(SceneObject person, SceneObject start) =>
+        isLocalMultiplayer
+            ? person.Clone(null, start.Position, start.Rotation)
+            : Network.Instantiate(person.Name, start.Position, start.Angles.Y);
+
+    void ResetForRematch(ControlsAdapter own, SceneObject start)
+    {
+        if (own.isAlreadySit)
+            Screens.OnStandPressed();
+        own.Position = start.Position;
+        own.Rotation = start.Rotation;
+        own.mAnimController.setAnim((int)AnimController.AnimState.IDLE);
+        own.DisableMesh();
+    }
+
+    void SpawnBot()
+    {
+        BotClone?.Get<WayPointMovement>()!.wayPointsData[0]!.Object.Destroy();
+        BotClone?.Destroy();
+        var start = Draw(spawnPointNeighbor);
+        BotClone = Bot.Clone(null, start.Position, start.Rotation);
+        BotClone.Active = true;
+        // The music and her own parts look for her at the hub.
+        GameManager.Instance!.neighbourController = BotClone.Get<NeighbourController>();
+        GameManager.Instance.multiplayerNeighbor = BotClone;
+        var route = BotClone.Get<WayPointMovement>()!;
+        route.Init(2);
+        route.wayPointsData[0]!.Object.Detach();
+    }
+
+    // -- during the match
+
+    public void PlayerHitTrap() => mControlsAdapter?.PlayerStuckInTrap();
+
+    public void ObjectStolen() => exitColliders.Active = true;
+
+    public void DisableControls()
+    {
+        if (mControlsAdapter == null)
+            return;
+        mControlsAdapter.DisablePlayerControls = true;
+        mControlsAdapter.player.Movement(0, 0);
+        CnControls.Active = false;
+        Screens.ShowSecondaryView(false);
+    }
+
+    public void enableControls()
+    {
+        if (mControlsAdapter == null)
+            return;
+        mControlsAdapter.DisablePlayerControls = false;
+        CnControls.Active = true;
+        if (!isLevelRematch || !isLocalMultiplayer)
+            return;
+        // The bot's last catch held him.
+        HUD.Instance!.EnableControls();
+        Constant.LevelWinFailDone = false;
+    }
+
+    // -- the end
+
+    public void MissionComplete(MP_MODE pWinner, Mission_State missionState)
+    {
+        SoundManager.instance?.StopSound(SoundManager.SoundEfect.RUNNING);
+        // Before the launch only a parting ends it here; what the other has done by then he tells himself.
+        if (Now != Stage.Running && (Now, missionState) is not (Stage.Preparing, Mission_State.Left))
+            return;
+        Report(pWinner, missionState);
+        End(pWinner, missionState);
+        if (missionState != Mission_State.Left)
+            CommonMethods.Call_RPC(View, nameof(remoteMissionComplete), Recipients.AllViaServer, (int)pWinner, (int)missionState);
+    }
+
+    [Remote]
+    public void remoteMissionComplete(int pWinner, int missionState)
+    {
+        var outcome = (Winner: (MP_MODE)pWinner, State: (Mission_State)missionState);
+        var isPossible =
+            outcome
+            is
+                (MP_MODE.Theif, Mission_State.Escaped)
+                or
+                (MP_MODE.Neighbor, Mission_State.Caught)
+                or
+                (MP_MODE.None, Mission_State.TimeUp);
+        if (isPossible && !isLocalMultiplayer && Now is Stage.Preparing or Stage.Running)
+            End(outcome.Winner, outcome.State);
+    }
+
+    void End(MP_MODE winner, Mission_State state)
+    {
+        Now = Stage.Ended;
+        Curr_Mission_State = state;
+        mControlsAdapter?.SprintEnd();
+        DisableControls();
+        // A catch that the bot began must not end the next match.
+        HUD.Instance!.Cancel(nameof(HUD.showLevelFailPopupMultiplayer));
+        Screens.LevelWinLose(winner, state);
+    }
+
+    void Report(MP_MODE winner, Mission_State state)
+    {
+        if (isLevelRematch)
+            Constant.LogDesignEvent(isLocalMultiplayer ? "Multiplayer:Bot:Rematch:End" : "Multiplayer:Rematch:End");
+        if (state == Mission_State.TimeUp)
+            Constant.LogDesignEvent(isLocalMultiplayer ? "Multiplayer:Bot:MatchDraw" : "Multiplayer:MatchDraw");
+        else
+            Constant.LogDesignEvent($"{(isLocalMultiplayer ? "Multiplayer:BotMatchEnd:" : "Multiplayer:MatchEnd:")}{winner}:{state}");
+    }
+
+    public void OnOpponentLeft() => MissionComplete(GAME_MODE, Mission_State.Left);
+
+    public void OnLocalClientDisconnect()
+    {
+        if (Now == Stage.Running || !isLocalMultiplayer)
+            MissionComplete(IsThief ? MP_MODE.Neighbor : MP_MODE.Theif, Mission_State.Left);
+    }
+}

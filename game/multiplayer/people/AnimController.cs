@@ -1,0 +1,77 @@
+/// <summary>What a person of the match is seen doing, here and on the other player's machine.</summary>
+public class AnimController : Component
+{
+    public enum AnimState
+    {
+        IDLE,
+        WALK,
+        RUN,
+        SIT,
+        ATTACK,
+        DIE,
+        DOUBLE_HANDED,
+    }
+
+    [Required]
+    public Animator mAnimator = null!;
+
+    /// <summary>The other player hears him run.</summary>
+    [Required]
+    public SceneObject runAudio = null!;
+
+    [Fresh]
+    public int prevAnim,
+        currAnim;
+
+    Vector3 stood;
+
+    NetworkView View => Get<NetworkView>()!;
+
+    protected override void OnStart() => stood = Position;
+
+    /// His feet go by how he really moves, so that he never glides: backwards, or while a call is late.
+    protected override void OnLateFrame()
+    {
+        if (Time.Delta > 0)
+            mAnimator.Set("Speed", ((Position - stood) with { Y = 0 }).Length() / Time.Delta);
+        stood = Position;
+    }
+
+    public void setAnim(int pAnim)
+    {
+        if ((AnimState)pAnim == AnimState.IDLE && (AnimState)currAnim == AnimState.SIT)
+            return;
+        if (pAnim != currAnim)
+        {
+            prevAnim = currAnim;
+            currAnim = pAnim;
+            CommonMethods.Call_RPC(View, nameof(ChangeAnimation), Recipients.Others, pAnim);
+        }
+        mAnimator.Set("State", pAnim);
+    }
+
+    public void setHandAnim(bool isHandUplift)
+    {
+        CommonMethods.Call_RPC(View, nameof(ChangeHandAnimation), Recipients.Others, isHandUplift);
+        ChangeHandAnimation(isHandUplift);
+    }
+
+    [Remote]
+    public void ChangeAnimation(int state)
+    {
+        if (!Enum.IsDefined((AnimState)state))
+            return;
+        // A later call of this side is compared with what is really shown.
+        currAnim = state;
+        mAnimator.Set("State", state);
+        runAudio.Active = (AnimState)state == AnimState.RUN;
+    }
+
+    [Remote]
+    public void ChangeHandAnimation(bool isHandUplift)
+    {
+        mAnimator.Set("BoxCollected", isHandUplift);
+        if (!isHandUplift)
+            mAnimator.Get<PlayerAnimationEvents>()?.GiftBox?.Enabled = false;
+    }
+}

@@ -1,0 +1,47 @@
+namespace JoyStickNew;
+
+/// <summary>The eyes of whoever one plays in a match. The mouse turns the rig that they hang on.</summary>
+public class CameraFollowExampleMultiplayer : Component
+{
+    const float PitchSpeed = 150;
+
+    /// <summary>Degrees of pitch, counted from 0 to 360: down as far as the first, up as far as the second.</summary>
+    public float lowerLimit = 2,
+        highLimit = 25;
+
+    /// <summary>Degrees a second with the pad pushed all the way.</summary>
+    public float RotationSpeed = 100;
+
+    SceneObject Rig => Object.Parent!;
+
+    public void Follow(SceneObject person, LookPad pad)
+    {
+        InParents<PositionSetter>()!.target = person;
+        pad.Turns = Rig;
+        pad.DegreesPerStep = new Vector2(RotationSpeed, PitchSpeed) * Time.RealDelta;
+        pad.PitchLimits = new(highLimit - 360, lowerLimit);
+    }
+
+    /// <summary>Looks level, the way a person stands at the start.</summary>
+    public void Begin(Quaternion facing, float height)
+    {
+        Tween.Stop(Rig);
+        Rig.LocalPosition = new(0, height, 0);
+        Rig.Rotation = facing;
+        Object.LocalRotation = Quaternion.Identity;
+    }
+
+    public void MoveTo(float height) => Tween.Move(Rig, new(0, height, 0), new() { Time = 0.3f, Local = true });
+
+    public void LookAt(Vector3 point) => Rig.Rotation = Turn.Towards(point - Rig.Position);
+
+    public void rotate(float rotationX, float rotationY)
+    {
+        if (rotationX == 0 && rotationY == 0)
+            return;
+        var (pitch, yaw) = Turn.PitchYaw(Rig.Forward);
+        // The limits come before the turn: past the zenith the view would flip over.
+        pitch = Math.Clamp(pitch - PitchSpeed * rotationY * Time.Delta, MathF.Max(highLimit - 360, -89), lowerLimit);
+        Rig.Rotation = Turn.Of(pitch, yaw + RotationSpeed * rotationX * Time.Delta);
+    }
+}

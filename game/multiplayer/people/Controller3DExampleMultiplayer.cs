@@ -1,0 +1,83 @@
+namespace JoyStickNew;
+
+/// <summary>The legs of a person in a match: they walk where the view points, run three times as fast, and neither jump nor tire.</summary>
+public class Controller3DExampleMultiplayer : Component
+{
+    const float FallSpeed = 9.8f,
+        SprintTimes = 3;
+
+    [Required]
+    public AnimController mAnimController = null!;
+
+    /// <summary>How eagerly the body turns to where it goes.</summary>
+    public float ROTATE_SPEED = 2;
+
+    /// <summary>Metres a second.</summary>
+    public float movementSpeed = 5;
+
+    /// <summary>Off, he only falls.</summary>
+    public bool isActive = true;
+
+    [Fresh]
+    public SceneObject? mainCamera;
+
+    [Fresh]
+    public WalkingSway? cameraAnimator;
+
+    [Fresh]
+    public bool isSprint;
+
+    /// <summary>What the stick asked for in the last frame, and the step that came of it.</summary>
+    [Fresh]
+    public Vector3 movement,
+        vel;
+
+    public void Movement(float horizontalAxis, float verticalAxis)
+    {
+        if (!isActive)
+            Step(default);
+        else if (isSprint)
+        {
+            Show(AnimController.AnimState.RUN);
+            Step(Vector3.UnitZ);
+        }
+        else
+        {
+            if (horizontalAxis == 0 && verticalAxis == 0)
+                Show(AnimController.AnimState.IDLE);
+            else if (horizontalAxis > 0 || verticalAxis > 0)
+                Show(AnimController.AnimState.WALK);
+            Step(new(horizontalAxis, 0, verticalAxis));
+        }
+    }
+
+    public void MoveWithEvent(Vector2 axes) => Step(new(axes.X, 0, axes.Y));
+
+    void Show(AnimController.AnimState state)
+    {
+        mAnimController.setAnim((int)state);
+        cameraAnimator?.Enabled = state != AnimController.AnimState.IDLE;
+        cameraAnimator?.Sprint = isSprint;
+    }
+
+    void Step(Vector3 wish)
+    {
+        if (mainCamera == null)
+            return;
+        movement = wish;
+        var direction = Vector3.Transform(wish, mainCamera.Rotation) with { Y = 0 };
+        direction = direction.Length() <= 0.00001f ? default : Vector3.Normalize(direction);
+        if (direction != default)
+            Rotation = Quaternion.Slerp(Rotation, Turn.Towards(direction), MathF.Min(1, Time.Delta * ROTATE_SPEED));
+        vel = (direction * movementSpeed * (isSprint ? SprintTimes : 1) - Vector3.UnitY * FallSpeed) * Time.Delta;
+        Get<Walker>()!.Move(vel);
+    }
+
+    public void EnableSprint() => isSprint = true;
+
+    public void DisableSprint() => isSprint = false;
+
+    public void OnTrapCollide() => movementSpeed = 1;
+
+    public void DefaultControls() => movementSpeed = 2;
+}

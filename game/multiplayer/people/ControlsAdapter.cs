@@ -1,0 +1,145 @@
+using Gloomhall_5;
+using JoyStickNew;
+
+/// <summary>One of the two people of a match. On his player's machine it gives him the keys, the mouse and the camera; on the other it only listens.</summary>
+public class ControlsAdapter : Component
+{
+    const float TrappedSeconds = 5,
+        SeatedLower = 0.7f;
+
+    [Required]
+    public Controller3DExampleMultiplayer player = null!;
+
+    [Required]
+    public AnimController mAnimController = null!;
+
+    [Required]
+    public InteractionWithViewMultiplayer view = null!;
+
+    /// <summary>All that the others see of him.</summary>
+    [Required]
+    public SceneObject PlayerMesh = null!;
+
+    /// <summary>The thief's last look at her, before her film of the catch takes over.</summary>
+    public Camera? catchCamera;
+
+    /// <summary>Where the bot's eyes look for a thief.</summary>
+    public SceneObject? intrudorPointForRaycasrFromEnemy;
+
+    public float eyeHeight = 1.05f;
+
+    [Fresh]
+    public Joystick? MovementJoystick;
+
+    [Fresh]
+    public LookPad? RotateJoystick;
+
+    [Fresh]
+    public CameraFollowExampleMultiplayer? myCam;
+
+    [Fresh]
+    public bool isIntrap,
+        isAlreadySit,
+        DisablePlayerControls;
+
+    public NetworkView mPhotnoView => Get<NetworkView>()!;
+    public bool isFingerDown => RotateJoystick is { IsTouched: true };
+
+    protected override void OnStart()
+    {
+        var match = GameManagerMultiplayer.Instance!;
+        if (!mPhotnoView.IsMine)
+            return;
+        MovementJoystick = match.CnControls.InChildren<Joystick>();
+        RotateJoystick = match.CnControls.InChildren<LookPad>()!;
+        myCam = match.myCam;
+        myCam.Follow(Object, RotateJoystick);
+        player.mainCamera = myCam.Object;
+        player.cameraAnimator = myCam.Get<WalkingSway>();
+        view.Toggle_CheckingWith_View(true);
+
+        HUD.Instance!.multiplayerControlAdapter = this;
+        GameManager.Instance!.multiplayerControlerAdpter = this;
+        GameManager.Instance.playerCam = myCam.Object;
+        match.mUIControllerMultiplayer.mControlAdapter = this;
+        DisableMesh();
+    }
+
+    protected override void OnFrame()
+    {
+        if (myCam == null || DisablePlayerControls || !player.Enabled)
+            return;
+        if (!isAlreadySit)
+            player.Movement(MovementJoystick!.Horizontal, MovementJoystick.Vertical);
+        // The first move of a mouse comes before the pad counts as touched; at rest it reads 0.
+        myCam.rotate(RotateJoystick!.Horizontal, RotateJoystick.Vertical);
+    }
+
+    public void DisableMesh() => ShowBody(false);
+
+    public void ShowBody(bool isSeen)
+    {
+        foreach (var part in PlayerMesh.AllInChildren<SkinnedModel>())
+            part.Enabled = isSeen;
+    }
+
+    public SceneObject? GetCamPosition() => myCam?.Object;
+
+    public SceneObject GetNeighbourPosition() => player.Object;
+
+    // -- running and sitting
+
+    public void SprintStart()
+    {
+        if (!isIntrap)
+            player.EnableSprint();
+    }
+
+    public void SprintEnd() => player.DisableSprint();
+
+    public void OnSitPressed() => Sit(true);
+
+    public void OnStandPressed() => Sit(false);
+
+    void Sit(bool sits)
+    {
+        mAnimController.setAnim((int)(sits ? AnimController.AnimState.SIT : AnimController.AnimState.IDLE));
+        isAlreadySit = sits;
+        player.cameraAnimator?.Enabled = false;
+        myCam?.MoveTo(sits ? eyeHeight - SeatedLower : eyeHeight);
+    }
+
+    // -- traps
+
+    public void PlayerStuckInTrap()
+    {
+        Cancel(nameof(disableTrappedEffect));
+        SprintEnd();
+        player.OnTrapCollide();
+        isIntrap = true;
+        myCam?.Get<Camera>()!.MotionBlur = 1;
+        Later(nameof(disableTrappedEffect), TrappedSeconds);
+    }
+
+    public void disableTrappedEffect()
+    {
+        myCam?.Get<Camera>()!.MotionBlur = 0;
+        isIntrap = false;
+        player.DefaultControls();
+    }
+
+    // -- doors
+
+    public void interactWithDoorLocal(string pTarget)
+    {
+        Logger.Log($"View {mPhotnoView.Id} uses {pTarget}");
+        CommonMethods.Call_RPC(mPhotnoView, nameof(interactWithDoor), Recipients.Others, pTarget);
+    }
+
+    [Remote]
+    public void interactWithDoor(string pTarget)
+    {
+        if (!mPhotnoView.IsMine)
+            World.WithName(pTarget)?.Get<DoorManual>()?.InterActDoorRemoteCall();
+    }
+}

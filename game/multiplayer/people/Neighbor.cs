@@ -1,0 +1,22 @@
+using static CentralVariables;
+
+/// <summary>The neighbour's reach: a thief within it is caught, unless a wall or a door is between them.</summary>
+public class Neighbor : Component
+{
+    [Required]
+    public SceneObject raycastPoint = null!;
+
+    protected override void ContactBegan(Collider other) => Grab(other);
+
+    /// The door between them may open while both stand at it.
+    protected override void ContactStays(Collider other) => Grab(other);
+
+    void Grab(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PlayerTrigger || GameManagerMultiplayer.Instance is not { IsInPlay: true } match)
+            return;
+        var way = other.Position - raycastPoint.Position;
+        if (Physics.Ray(raycastPoint.Position, way, float.MaxValue, triggers: true)?.Object.Tag == Constant.TAG.PlayerTrigger)
+            match.MissionComplete(MP_MODE.Neighbor, Mission_State.Caught);
+    }
+}

@@ -1,0 +1,11 @@
+/// <summary>Carries the camera along with this player's person, without turning with him.</summary>
+public class PositionSetter : Component
+{
+    public SceneObject? target;
+
+    protected override void OnLateFrame()
+    {
+        if (target.Exists())
+            Position = target.Position;
+    }
+}

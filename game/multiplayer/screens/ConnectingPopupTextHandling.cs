@@ -1,0 +1,130 @@
+using static CentralVariables;
+
+/// <summary>The search for an opponent, second by second, and then the two of them face to face. After half a minute alone, the bot plays.</summary>
+public class ConnectingPopupTextHandling : Component
+{
+    const int SearchSeconds = 30,
+        TextEvery = 3,
+        VersusSeconds = 5;
+
+    [Required]
+    public MultiplayerUIController multiplayerUIController = null!;
+
+    [Required]
+    public GameManagerMultiplayer mGameManagerMultiplayer = null!;
+
+    [Required]
+    public Label MessageText = null!,
+        mtimerText = null!,
+        startingTimerText = null!;
+    public List<string> texts = [];
+
+    /// <summary>They slide in from the reference positions.</summary>
+    [Required]
+    public SceneObject myImage = null!,
+        OtherImage = null!,
+        myImageReferencePosition = null!,
+        otherImageReferencePosition = null!;
+
+    [Required]
+    public Picture theifSprite = null!,
+        neighbourSprite = null!;
+
+    [Required]
+    public SceneObject VSText = null!,
+        RetryPanel = null!;
+
+    /// <summary>What is seen while searching, and what once somebody is found.</summary>
+    [Required]
+    public SceneObject searching = null!,
+        found = null!;
+
+    /// <summary>Seconds waited.</summary>
+    [Fresh]
+    public int mTimer;
+
+    protected override void OnEnabled() => StartConnecting();
+
+    public void StartConnecting()
+    {
+        Tutorial_Step = MP_TS.ReachRoom;
+        RetryPanel.Active = false;
+        Stop(nameof(TimerForConnectingPopUp));
+        Run(nameof(TimerForConnectingPopUp));
+    }
+
+    IEnumerator<Wait> TimerForConnectingPopUp()
+    {
+        var connection = PhotonConnectionManager.instance!;
+        for (mTimer = 0; mTimer < SearchSeconds; mTimer++)
+        {
+            mtimerText.Text = mTimer.ToString();
+            if (mTimer % TextEvery == 0 && mTimer / TextEvery < texts.Count)
+                MessageText.Text = texts[mTimer / TextEvery];
+            yield return Wait.Seconds(1);
+            RetryPanel.Active = !connection.isConnecting;
+        }
+        mtimerText.Text = mTimer.ToString();
+        connection.InternetConnectionDoubleCheck();
+        yield return Wait.Seconds(1);
+        if (!connection.isInternetAvailable)
+        {
+            multiplayerUIController.InternetNotAvailablePopup.Active = true;
+            yield break;
+        }
+        Constant.LogDesignEvent("Multiplayer:Connect:MatchNotFound");
+        connection.CloseRoom();
+        mGameManagerMultiplayer.StartGame(isLocal: true);
+    }
+
+    public void MatchFound()
+    {
+        Stop(nameof(TimerForConnectingPopUp));
+        Constant.LogDesignEvent("Multiplayer:MatchFound:" + GAME_MODE);
+        EntryFee.Pay();
+        Run(Versus());
+    }
+
+    IEnumerator<Wait> Versus()
+    {
+        var isThief = GAME_MODE == MP_MODE.Theif;
+        searching.Active = false;
+        found.Active = true;
+        SlideIn(myImage, myImageReferencePosition, isThief ? theifSprite : neighbourSprite);
+        SlideIn(OtherImage, otherImageReferencePosition, isThief ? neighbourSprite : theifSprite);
+        // On the other sides they would turn their backs on each other.
+        myImage.LocalScale = OtherImage.LocalScale = new(isThief ? 1 : -1, 1, 1);
+        VSText.LocalScale = new(2.5f, 2.5f, 1);
+        VSText.Active = true;
+        yield return Wait.Seconds(0.5f);
+        Tween.Scale(VSText, Vector3.One, new() { Time = 0.8f, Ease = Ease.OutBounce });
+        yield return Wait.For(Run(Countdown.On(startingTimerText, VersusSeconds)));
+        multiplayerUIController.ShowGameModePopup();
+    }
+
+    static void SlideIn(SceneObject picture, SceneObject from, Picture who)
+    {
+        picture.Get<Rect>()!.AnchoredPosition = from.Get<Rect>()!.AnchoredPosition;
+        picture.Get<Image>()!.Picture = who;
+        picture.Get<ImageAnimation>()!.Enabled = true;
+    }
+
+    public void RetryBtnPressed()
+    {
+        Constant.LogDesignEvent("Multiplayer:Connect:Retry");
+        multiplayerUIController.Connect();
+        StartConnecting();
+    }
+
+    public void CancelBtnPressed() => Leave("Multiplayer:Connect:Cancel");
+
+    public void InternetNotAvailable() => Leave("Multiplayer:Connect:InternetNotAvailable:Ok");
+
+    /// Still connected, he would be matched with a stranger who then plays against nobody.
+    static void Leave(string told)
+    {
+        Constant.LogDesignEvent(told);
+        PhotonConnectionManager.instance?.DisableConnection();
+        SceneNames.IntermediateToMenu.Load();
+    }
+}

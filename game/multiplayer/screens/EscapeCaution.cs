@@ -1,0 +1,12 @@
+/// <summary>Blinks for as long as the thief has a gift box to get out of the house.</summary>
+public class EscapeCaution : Component
+{
+    protected override void OnEnabled() => Run(Blink());
+
+    IEnumerator<Wait> Blink()
+    {
+        var sign = Get<FadeGroup>()!;
+        for (sign.Alpha = 1; ; sign.Alpha = 1 - sign.Alpha)
+            yield return Wait.Seconds(1);
+    }
+}

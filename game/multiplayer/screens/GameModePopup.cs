@@ -1,0 +1,43 @@
+using static CentralVariables;
+
+/// <summary>Tells the player who he is in this match, and lets him in ten seconds later.</summary>
+public class GameModePopup : Component
+{
+    const int Seconds = 10;
+
+    [Required]
+    public SceneObject theifPanel = null!,
+        NeighborPanel = null!;
+
+    [Required]
+    public Label timerText = null!;
+
+    [Required]
+    public MultiplayerUIController mUIController = null!;
+
+    [Required]
+    public GameManagerMultiplayer mGameManagerMultiplayer = null!;
+
+    float shownAt;
+
+    /// <summary>Of the other player's countdown too, which goes on when this one is left.</summary>
+    public float SecondsLeft => MathF.Max(0, shownAt + Seconds - Time.Now);
+
+    protected override void OnEnabled()
+    {
+        shownAt = Time.Now;
+        theifPanel.Active = GAME_MODE == MP_MODE.Theif;
+        NeighborPanel.Active = GAME_MODE == MP_MODE.Neighbor;
+        Constant.IsGiftBoxAlreadyCollected = false;
+        Constant.LogDesignEvent("Multiplayer:Objective");
+        Run(Launch());
+    }
+
+    IEnumerator<Wait> Launch()
+    {
+        yield return Wait.For(Run(Countdown.On(timerText, Seconds)));
+        mUIController.ShowGameLaunchPopup();
+        Object.Active = false;
+        mGameManagerMultiplayer.launchControls();
+    }
+}

@@ -1,0 +1,232 @@
+using static CentralVariables;
+
+/// <summary>All that a match shows over the house: the search, the clock and the buttons, the pause and the results.</summary>
+public partial class MultiplayerUIController : Component
+{
+    const float CheckAfter = 5;
+
+    [Required]
+    public GameManagerMultiplayer gameManagerMultiplayer = null!;
+
+    // -- before the match
+
+    [Required]
+    public SceneObject ConnectingMultiplayerPopup = null!,
+        gameModePopup = null!,
+        selectTrapPopup = null!,
+        ObjectivePopup = null!,
+        InternetNotAvailablePopup = null!;
+
+    // -- during it
+
+    [Required]
+    public SceneObject HUDItems = null!,
+        PauseScreenMultiplayer = null!,
+        ConfirmationPopup = null!,
+        TutorialPopup = null!,
+        ErrorPopup = null!;
+
+    [Required]
+    public SceneObject StandButton = null!,
+        SitButton = null!,
+        ObjectiveButton = null!,
+        ObjectiveInGameplay = null!,
+        Assistant = null!,
+        Caution = null!;
+
+    [Required]
+    public Label TimerText = null!,
+        AssistantText = null!;
+
+    [Required]
+    public Button DoorOpenCloseButton = null!;
+
+    /// <summary>The small picture of the other player, and what his camera draws into.</summary>
+    [Required]
+    public SceneObject secondaryView = null!;
+
+    [Required]
+    public RenderPicture secondaryPicture = null!;
+
+    public Image? crosshairImage,
+        crosshairChild1,
+        crosshairChild2;
+    public Color normalCrosshairColor = Color.White,
+        focusedCrosshairColor = new(1, 0, 0);
+    public float normalSize = 1,
+        focusedSize = 1.5f;
+
+    [Fresh]
+    public SceneObject? ThiefSecondaryCamera,
+        NeighbourSecondaryCamera;
+
+    [Fresh]
+    public ControlsAdapter? mControlAdapter;
+
+    [Fresh]
+    public bool isCrossHairFocused;
+
+    /// <summary>Seconds left.</summary>
+    [Fresh]
+    public int levelTime;
+
+    static bool IsThief => GAME_MODE == MP_MODE.Theif;
+
+    public void StartGameplay(int pTimer)
+    {
+        levelTime = pTimer;
+        ShowTime();
+        ObjectivePopup.Active = false;
+        Assistant.Active = true;
+        AssistantText.Text = IsThief ? "Find one of her gift boxes." : "Catch the thief!";
+        EnableControls();
+        TutorialPopup.Active = true;
+        Run(nameof(LevelTimer));
+        // A neighbour who is quick with her traps is in the house before the thief's countdown ends.
+        Later(nameof(checkErrorInGameplay), CheckAfter + gameModePopup.Get<GameModePopup>()!.SecondsLeft);
+    }
+
+    IEnumerator<Wait> LevelTimer()
+    {
+        yield return Wait.Seconds(1);
+        while (levelTime > 0)
+        {
+            yield return Wait.Seconds(1);
+            levelTime--;
+            ShowTime();
+        }
+        gameManagerMultiplayer.MissionComplete(MP_MODE.None, Mission_State.TimeUp);
+    }
+
+    void ShowTime() => TimerText.Text = levelTime.ToString();
+
+    /// <summary>A match without a thief, or with two neighbours, is paid back.</summary>
+    public void checkErrorInGameplay()
+    {
+        if (IsThief ? World.AllWithTag(Constant.TAG.ENEMY).Count < 2 : World.WithTag(Constant.TAG.PLAYER) != null)
+        {
+            EnableMultiplayerSecondaryCamera();
+            return;
+        }
+        Constant.LogDesignEvent(IsThief ? "Multiplayer:Error:Code2" : "Multiplayer:Error:Code1");
+        EntryFee.Refund();
+        DisableControls();
+        ErrorPopup.Active = true;
+    }
+
+    public void EnableMultiplayerSecondaryCamera()
+    {
+        ThiefSecondaryCamera = World.WithTag(Constant.TAG.ThiefSecondaryCam);
+        NeighbourSecondaryCamera = World.WithTag(Constant.TAG.NeighbourSecondaryCam);
+        ShowSecondaryView(HUDItems.Active);
+        // She may still be laying her traps.
+        if (IsThief && NeighbourSecondaryCamera == null)
+            Later(nameof(EnableMultiplayerSecondaryCamera), 1);
+    }
+
+    public void ShowSecondaryView(bool isShown)
+    {
+        var camera = (IsThief ? NeighbourSecondaryCamera : ThiefSecondaryCamera)?.Get<Camera>();
+        secondaryView.Active = isShown && camera != null;
+        camera?.Target = secondaryPicture;
+        camera?.Enabled = isShown;
+    }
+
+    // -- controls
+
+    public void EnableControls()
+    {
+        gameManagerMultiplayer.enableControls();
+        HUDItems.Active = true;
+        crosshairImage?.Object.Active = true;
+        mControlAdapter?.view.Toggle_CheckingWith_View(true);
+        ObjectiveButton.Active = IsThief;
+    }
+
+    public void DisableControls()
+    {
+        HUDItems.Active = false;
+        crosshairImage?.Object.Active = false;
+        mControlAdapter?.view.Toggle_CheckingWith_View(false);
+        Toggle_Interact_Btn(false);
+        gameManagerMultiplayer.DisableControls();
+    }
+
+    public void OnPauseBtnPressed()
+    {
+        DisableControls();
+        PauseScreenMultiplayer.Active = true;
+    }
+
+    public void ResumeGame()
+    {
+        EnableControls();
+        EnableMultiplayerSecondaryCamera();
+        PauseScreenMultiplayer.Active = false;
+    }
+
+    public void OnResumePressed() => Object.Active = false;
+
+    public void OnSitPressed()
+    {
+        mControlAdapter?.OnSitPressed();
+        SitButton.Active = false;
+        StandButton.Active = true;
+    }
+
+    public void OnStandPressed()
+    {
+        mControlAdapter?.OnStandPressed();
+        SitButton.Active = true;
+        StandButton.Active = false;
+    }
+
+    public void HideStartTutorial() => TutorialPopup.Active = false;
+
+    public void ShowObjectiveInGameplay() => ObjectiveInGameplay.Active = IsThief;
+
+    public void showObjectivePopup() => ObjectivePopup.Active = true;
+
+    public void ShowTrapSelectScrean() => selectTrapPopup.Active = true;
+
+    public void ShowConfirmationPopup() => ConfirmationPopup.Active = true;
+
+    public void ShowGameLaunchPopup() => gameManagerMultiplayer.SpawnLevel();
+
+    public void Toggle_Interact_Btn(bool b) => DoorOpenCloseButton.IsUsable = b;
+
+    public void ChangeCrossHairToHighlightedModeMultiplayer(bool b)
+    {
+        if (b == isCrossHairFocused)
+            return;
+        isCrossHairFocused = b;
+        if (crosshairImage == null)
+            return;
+        crosshairImage.Object.LocalScale = new(b ? focusedSize : normalSize);
+        crosshairImage.Color = b ? focusedCrosshairColor : normalCrosshairColor;
+        crosshairChild1?.Color = crosshairImage.Color;
+        crosshairChild2?.Color = crosshairImage.Color;
+    }
+
+    // -- leaving
+
+    public void OnHomePressed()
+    {
+        MediationHandler.Instance?.ShowAdForMultiplayer();
+        PhotonConnectionManager.instance?.DisableConnection();
+        SceneNames.IntermediateToMenu.Load();
+    }
+
+    /// <summary>Looks for another opponent, if the player can pay for one.</summary>
+    public void OnRetryPressed()
+    {
+        if (!EntryFee.CanBePaid)
+        {
+            NotEnoughCoins.Active = true;
+            return;
+        }
+        PhotonConnectionManager.instance?.DisableConnection();
+        Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, Economy.LevelName);
+        EntryFee.Enter();
+    }
+}

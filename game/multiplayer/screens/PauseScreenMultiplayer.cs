@@ -1,0 +1,24 @@
+/// <summary>The pause of a match: only this player stands still, the clock and the other go on.</summary>
+public class PauseScreenMultiplayer : Component
+{
+    protected override void OnEnabled() => Constant.LogDesignEvent("Multiplayer:Pause:Show");
+
+    public void OnResumePressed()
+    {
+        Constant.LogDesignEvent("Multiplayer:Pause:Resume");
+        GameManagerMultiplayer.Instance!.mUIControllerMultiplayer.ResumeGame();
+    }
+
+    public void OnHomePressed()
+    {
+        Constant.LogDesignEvent($"Multiplayer:PauseScreen_Home:RealGameplay:{CommonMethods.RoleName}");
+        MediationHandler.Instance?.ShowAdForMultiplayer();
+        LoadMenu();
+    }
+
+    public void LoadMenu()
+    {
+        PhotonConnectionManager.instance?.DisableConnection();
+        SceneNames.IntermediateToMenu.Load();
+    }
+}

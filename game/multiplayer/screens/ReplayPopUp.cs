@@ -1,0 +1,17 @@
+/// <summary>Tells the inviter that no rematch came of it; he may ask once more, for as long as the other is there.</summary>
+public class ReplayPopUp : Component
+{
+    [Required]
+    public SceneObject askAgain = null!;
+
+    protected override void OnEnabled() =>
+        askAgain.Active = Network.PlayerCount == PhotonConnectionManager.PlayersInRoom && EntryFee.CanBePaid;
+
+    public void OkPressed()
+    {
+        Object.Active = false;
+        GameManagerMultiplayer.Instance!.ReplayClicked();
+    }
+
+    public void CancelPressed() => Object.Active = false;
+}

@@ -1,0 +1,128 @@
+namespace Tests.Match;
+
+public class BotMatchTests
+{
+    static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
+    static int Coins => Economy.Wallet.currentCoins;
+
+    [Fact, Film("match-won")]
+    public void With_nobody_there_the_bot_plays_and_a_stolen_box_wins()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().BeginsFilm().Waits(4).Shows().Sees("Starting in", within: 28).Waits(2).Shows();
+        pilot.Sees("You are the thief").Waits(1).Shows().WaitsForTheLaunch().Sees("299", within: 0.2f).Shows();
+        Assert.Equal(150, Coins);
+        // This is about the way and the box; she has a test of her own.
+        Match.BotClone!.Active = false;
+        pilot.Steals(2).Shows().WalksTo(new Vector3(8, 0, 31)).Shows().RunsInto(Match.exitColliders.Child(0));
+        pilot.Sees("successfully stolen").Sees("100").Shows();
+        Assert.Equal((250, 1), (Coins, PreferenceManager.getMultiplayerWinCount()));
+    }
+
+    [Theory, Film("match-lost-{0}")]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_bot_finds_a_thief_who_stands_about_and_plays_again(int seed)
+    {
+        var pilot = Pilot.Starts("Menu", seed).Searches();
+        for (var match = 1; match <= 2; match++)
+        {
+            pilot.WaitsForTheLaunch().BeginsFilm().Shows();
+            pilot.WatchesUntil(() => Match.mControlsAdapter!.DisablePlayerControls, within: 250, frames: 3).Watches(3.8f, frames: 6);
+            pilot.Sees("You have been caught by Dame Vorla").Waits(1).Shows();
+            Assert.Equal(200 - 50 * match, Coins);
+            pilot.Presses("Rematch");
+        }
+        Assert.Single(World.FindAll<NeighbourControllerMultiplayer>(activeOnly: false));
+    }
+
+    [Fact]
+    public void Each_place_of_a_gift_box_a_trap_or_a_way_out_can_be_walked_to()
+    {
+        Pilot.Starts("Menu").Searches();
+        var places = Match
+            .mLevelDataMultiplayer.relocatePositions.SelectMany(p => p.Children)
+            .Concat(Match.mtraps)
+            .Concat(Match.exitColliders.Children)
+            .Concat(Match.spawnPointIntruder)
+            .Concat(Match.spawnPointNeighbor);
+        Assert.All(
+            places.Select(p => p.Position),
+            place =>
+                Assert.True(
+                    Navigation.Nearest(place, 0.2f) is { } near && Navigation.Path(Match.spawnPointIntruder[0].Position, near, []),
+                    $"{place}"
+                )
+        );
+    }
+
+    [Fact]
+    public void Too_poor_for_a_rematch_he_pays_nothing_until_an_ad_gives_the_fee()
+    {
+        var pilot = Pilot.Starts("Menu").Searches(coins: 60).WaitsForTheLaunch();
+        Match.mUIControllerMultiplayer.levelTime = 1;
+        pilot
+            .Sees("Your time is up")
+            .Presses("New rival")
+            .Sees("Not enough coins")
+            .Presses(Key.Escape)
+            .Presses("Rematch")
+            .Sees("Not enough coins");
+        Assert.Equal(10, Coins);
+        pilot.Presses("Get 50 coins").Presses("Rematch").Sees("You are the thief");
+        Assert.Equal(10, Coins);
+    }
+
+    [Theory]
+    [InlineData(50, null, 0)]
+    [InlineData(49, "Play for an ad", 49)]
+    [InlineData(49, "Get coins,Get 50 coins", 49)]
+    public void The_menu_lets_in_who_pays_or_watches_an_ad(int coins, string? presses, int left)
+    {
+        var pilot = Pilot.InTheMenu();
+        Economy.Wallet.currentCoins = coins;
+        pilot.Presses("Duel");
+        foreach (var button in presses?.Split(',') ?? [])
+            pilot.Presses(button);
+        pilot.Sees("Starting in", within: 40);
+        Assert.Equal(left, Coins);
+    }
+
+    [Theory]
+    [InlineData(99, 99, 0)]
+    [InlineData(100, 0, 2)]
+    public void A_pack_gives_what_it_holds_to_who_can_pay(int coins, int left, int guns)
+    {
+        Pilot.Starts("Menu");
+        Economy.Wallet.currentCoins = coins;
+        var had = Economy.Wallet.GetItemCount(ItemName.TASER);
+        var poor = World.Place(new SceneObject { Active = false }).Add<GetCoinsPopup_Stungun>();
+        World
+            .Place(new SceneObject())
+            .Add(new StoreScript { BuyCoinsPanel = poor.Object, VGPPacks = [new() { Price = 100, Stungun = 2 }] })
+            .OnStoreButtonPressed(0);
+        Assert.Equal((left, guns, guns == 0), (Coins, Economy.Wallet.GetItemCount(ItemName.TASER) - had, poor.IsRunning));
+    }
+
+    [Fact]
+    public void Offline_there_is_no_match_and_no_fee()
+    {
+        var pilot = Pilot.Starts("Menu");
+        Device.IsOnline = false;
+        pilot
+            .Searches()
+            .Sees("Internet Not Available")
+            .Sees("No connection", within: 32)
+            .Presses("OK")
+            .WaitsUntil(() => !SceneNames.GamePlay_OptimizeEnv.IsActive());
+        Assert.Equal(200, Coins);
+    }
+
+    [Fact]
+    public void Escape_pauses_only_him_and_gives_the_controls_back()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        pilot.Presses(Key.Escape).Sees("The clock runs on").Sees("Play on").Waits(2).Presses(Key.Escape).Waits(0.5f);
+        Assert.InRange(Match.mUIControllerMultiplayer.levelTime, 290, 297);
+        Assert.True(Input.IsCaptured);
+    }
+}

@@ -1,0 +1,126 @@
+using static CentralVariables;
+
+namespace Tests.Match;
+
+public class DuelTests
+{
+    static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
+    static int Coins => Economy.Wallet.currentCoins;
+
+    [Fact]
+    public void Two_players_meet_each_outcome_and_pay_once_for_each_match() => Duel.Play(EachOutcome);
+
+    static void EachOutcome(Duel duel)
+    {
+        var (pilot, isThief) = (duel.Pilot, duel.IsThief);
+        pilot.Sees(isThief ? "You are the thief" : "You are Dame Vorla", within: 40);
+        if (!isThief)
+            pilot.Presses("Lay traps").Presses("Front door").Presses("Terrace").Presses("Cellar").Presses("Back door").Presses("Ready");
+        pilot.WaitsForTheLaunch();
+        if (!isThief)
+            pilot.WalksTo("Grading");
+        duel.Meets();
+        Assert.Equal(350, Coins);
+        Assert.Equal([0, 3, 9], Match.mtraps.Index().Where(t => t.Item.Active).Select(t => t.Index));
+
+        // Through the front door, into the glue, and out again with a box.
+        if (isThief)
+            pilot.WalksTo(new Vector3(8, 0, 28)).RunsInto(Match.mtraps[0], () => Match.mControlsAdapter!.isIntrap);
+        else
+            pilot.WaitsUntil(() => Match.mtraps[0].Get<BlinkInRadar>()!.Enabled, within: 60);
+        Assert.True(GameManager.Instance!.doorLockManager!.allDoors[2]!.isOpen);
+        if (isThief)
+            pilot.Steals(1).RunsInto(Match.exitColliders.Child(0));
+        else
+            pilot.WaitsUntil(() => GameManagerMultiplayer.Thief!.InChildren<PlayerAnimationEvents>()!.GiftBox!.Enabled, within: 90);
+        pilot.Sees(isThief ? "successfully stolen" : "has stolen from your house", within: 90);
+        Assert.Equal(isThief ? 450 : 350, Coins);
+
+        pilot.Presses(isThief ? "Rematch" : "Accept").WaitsForTheLaunch();
+        Assert.False(Match.exitColliders.Active);
+        if (!isThief)
+            pilot.WalksTo(new Vector3(7.6f, 0, 20.2f)).RunsInto(GameManagerMultiplayer.Thief!.Object);
+        pilot.Sees(isThief ? "You have been caught" : "You have caught the player", within: 60);
+        Assert.Equal(isThief ? 400 : 370, Coins);
+
+        // Both invite and both accept, before either hears of the other.
+        duel.Meets();
+        Match.ReplayClicked();
+        pilot.Sees("asks for a rematch");
+        duel.Meets();
+        Match.InvitePopupOkPressed();
+        pilot.WaitsForTheLaunch();
+        Match.mUIControllerMultiplayer.levelTime = 3;
+        pilot.Sees("Your time is up");
+        Assert.Equal(isThief ? 350 : 320, Coins);
+
+        duel.Meets();
+        pilot.Presses(isThief ? "Accept" : "Rematch").WaitsForTheLaunch();
+        duel.Meets();
+        if (isThief)
+            return;
+        pilot.Sees("could not beat you and left", within: 120);
+        Assert.Equal((340, 2), (Coins, PreferenceManager.getMultiplayerWinCount()));
+    }
+
+    [Fact]
+    public void On_a_bad_line_the_other_moves_smoothly_and_both_see_the_same_end() => Duel.Play(OnABadLine);
+
+    static void OnABadLine(Duel duel)
+    {
+        var pilot = duel.Pilot.WaitsForTheLaunch();
+        var other = (duel.IsThief ? GameManagerMultiplayer.Neighbour : GameManagerMultiplayer.Thief)!;
+        pilot.WalksTo(duel.IsThief ? new Vector3(8, 0, 30) : new Vector3(8, 0, 22));
+        duel.Meets();
+        // 150 ms from one to the other, and a twentieth lost on each of the two legs.
+        duel.Pace = 1;
+        duel.Line.Milliseconds = 75;
+        duel.Line.Loss = 0.05;
+        var (stood, longestStep, sent, began) = (other.Position, 0f, Network.BytesSent, Time.RealNow);
+        pilot.AfterStep += () =>
+        {
+            longestStep = MathF.Max(longestStep, Vector3.Distance(stood, other.Position));
+            stood = other.Position;
+        };
+        if (duel.IsThief)
+            pilot.WalksTo(new Vector3(8, 0, 33));
+        else
+            pilot.WalksTo(new Vector3(8, 0, 28)).RunsInto(other.Object);
+        pilot.Sees(duel.IsThief ? "You have been caught" : "You have caught the player", within: 30);
+
+        const float Walked = 2f / 30;
+        Assert.InRange(longestStep, Walked / 2, Walked * 2);
+        Assert.InRange((Network.BytesSent - sent) / (Time.RealNow - began), 100, 5000);
+        Assert.Equal(Mission_State.Caught, Curr_Mission_State);
+        duel.Meets();
+    }
+
+    [Fact]
+    public void Who_is_left_before_the_launch_wins_and_is_not_let_in_alone() => Duel.Play(LeftEarly);
+
+    static void LeftEarly(Duel duel)
+    {
+        duel.Pilot.Sees("You are", within: 40);
+        if (!duel.IsThief)
+            return;
+        duel.Pilot.Sees("could not beat you and left", within: 9).Waits(12).Sees("could not beat you and left");
+        Assert.Null(Match.mControlsAdapter);
+        Assert.Equal(450, Coins);
+    }
+
+    [Fact]
+    public void An_invitation_that_nobody_answers_costs_nothing() => Duel.Play(Unanswered);
+
+    static void Unanswered(Duel duel)
+    {
+        duel.Pilot.WaitsForTheLaunch();
+        Match.mUIControllerMultiplayer.levelTime = 1;
+        duel.Pilot.Sees("Your time is up");
+        duel.Meets();
+        if (duel.IsThief)
+            duel.Pilot.Presses("Rematch").Sees("Invitation sent").Sees("won't play another", within: 16);
+        else
+            duel.Pilot.Sees("asks for a rematch").WaitsUntil(() => !Network.IsConnected, within: 11);
+        Assert.Equal(350, Coins);
+    }
+}

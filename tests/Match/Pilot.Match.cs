@@ -1,0 +1,48 @@
+using System.Net;
+
+namespace Tests;
+
+/// How the pilot plays a match.
+public sealed partial class Pilot
+{
+    static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
+
+    /// <summary>From the menu into the search; without a server's port only the bot will come.</summary>
+    public Pilot Searches(int coins = 200, int? port = null)
+    {
+        Economy.Wallet.currentCoins = coins;
+        Network.Server = port == null ? null : new DnsEndPoint(IPAddress.Loopback.ToString(), port.Value);
+        EntryFee.Enter();
+        return Sees("Looking for somebody");
+    }
+
+    public Pilot WaitsForTheLaunch() => WaitsUntil(() => Match.IsInPlay, within: 60).Steers(Match.mControlsAdapter!.Object);
+
+    public Pilot Steals(int box) => Takes($"Gift box {box}").Sees("Now Escape from House.");
+
+    /// <summary>Holds the keys until the match is over, or something else holds.</summary>
+    public Pilot RunsInto(SceneObject target, Func<bool>? until = null)
+    {
+        until ??= () => Match.isLevelComplete;
+        var before = AfterStep;
+        AfterStep += () =>
+        {
+            if (until())
+                throw new OperationCanceledException();
+        };
+        try
+        {
+            WalksTo(target.Position).Waits(2);
+            throw Fails($"Nothing happened at {target.Path}");
+        }
+        catch (OperationCanceledException)
+        {
+            Halts();
+        }
+        finally
+        {
+            AfterStep = before;
+        }
+        return this;
+    }
+}

@@ -1,0 +1,168 @@
+using System.Net;
+
+namespace Tests.Match;
+
+public sealed class RoomTests : IDisposable
+{
+    // What a packet from one player to the other holds.
+    const byte Make = 1,
+        Pose = 2,
+        Call = 3;
+
+    readonly RoomServer server = RoomServer.Start(IPAddress.Loopback, 0)!;
+
+    static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
+
+    public void Dispose()
+    {
+        Session.End();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void A_room_takes_two_of_one_version_and_nobody_else_hears_them()
+    {
+        using Guest first = new(server),
+            older = new(server, "5.3.1"),
+            second = new(server),
+            third = new(server);
+        Assert.Equal([1, 1, 2, 1], new[] { first.Enters(), older.Enters(), second.Enters(), third.Enters() });
+        third.Sends(Message.ToAll, (byte)33).Hears(Message.From);
+        second.Sends(Message.ToOthers, (byte)22);
+        Assert.Equal([2, 22], first.Hears(Message.From)[1..]);
+    }
+
+    [Theory]
+    [InlineData("unknown")]
+    [InlineData("cut off")]
+    [InlineData("too large")]
+    [InlineData("flood")]
+    public void Who_sends_nonsense_is_sent_away_and_the_others_play_on(string nonsense)
+    {
+        using Guest first = new(server),
+            second = new(server),
+            rude = new(server);
+        first.Enters();
+        second.Enters();
+        if (nonsense == "unknown")
+            rude.Sends((byte)200, 7);
+        else if (nonsense == "cut off")
+            rude.Sends(Message.Create, (byte)90, (byte)'a');
+        else if (nonsense == "too large")
+            rude.Sends(Message.ToAll, new byte[PacketWriter.MostBytes]);
+        else
+            for (var i = 0; i < 50_000; i++)
+                rude.Sends(Message.ToAll, i);
+        rude.IsSentAway();
+        first.Sends(Message.ToOthers, (byte)5);
+        Assert.Equal(5, second.Hears(Message.From)[2]);
+    }
+
+    /// The game is the thief, and the guest its neighbour.
+    (Pilot, Guest) Matched()
+    {
+        var pilot = Pilot.Starts("Menu").Searches(port: server.Port);
+        Unhurried(pilot, () => Network.IsInRoom);
+        var guest = new Guest(server);
+        guest.Enters();
+        Unhurried(pilot, () => Match.Now == GameManagerMultiplayer.Stage.Preparing);
+        return (pilot, guest);
+    }
+
+    /// Packets take real time, in which the game's countdowns must not run out.
+    static void Unhurried(Pilot pilot, Func<bool> until)
+    {
+        pilot.AfterStep = () => Thread.Sleep(30);
+        pilot.WaitsUntil(until, within: 20).AfterStep = null;
+    }
+
+    [Fact]
+    public void The_other_player_reaches_only_what_is_declared_and_only_with_sound_values()
+    {
+        var (pilot, guest) = Matched();
+        using var _ = guest;
+        pilot.WaitsForTheLaunch();
+        var thief = Match.mControlsAdapter!;
+        var stood = thief.Position;
+        object[][] calls =
+        [
+            ["startRematch"],
+            ["OnOpponentLeft"],
+            ["IsRematch", TypeCode.Boolean, true],
+            ["ReplayConfirmationPopup"],
+            ["remoteMissionComplete", TypeCode.Int32, 7, TypeCode.Int32, 3],
+            ["remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 5],
+            ["remoteMissionComplete", TypeCode.String, "1", TypeCode.Int32, 3],
+            ["remoteMissionComplete", TypeCode.Int32, 1],
+        ];
+        foreach (var call in calls)
+            guest.Sends([Message.ToOthers, Call, 1, .. call]);
+        guest
+            .Sends(Message.ToOthers, Make, (byte)0, "../Teacher", 0f, 0f, 0f, 0f)
+            .Sends(Message.ToOthers, Make, (byte)0, "Neighbour", float.NaN, 0f, 0f, 0f);
+        guest.Sends(Message.ToOthers, Pose, thief.mPhotnoView.Id, 999f, 1f, 1f, 1f, 0f);
+        var dice = new Random(1);
+        for (var i = 0; i < 500; i++)
+            guest.Sends(Message.ToOthers, (byte)dice.Next(5), dice.GetItems<byte>([0, 1, 2, 9, 18, 255], dice.Next(40)));
+        // The last one is half sound, and tells that all have arrived.
+        guest.Sends(Message.ToOthers, Call, 1, "SpawnTrapsRemote", TypeCode.String, "-1,x,99,,4");
+        Unhurried(pilot, () => Match.mtraps[4].Active);
+
+        Assert.Equal((GameManagerMultiplayer.Stage.Running, 150), (Match.Now, Economy.Wallet.currentCoins));
+        Assert.Single(Match.mtraps, trap => trap.Active);
+        Assert.Null(World.WithTag(Constant.TAG.ENEMY));
+        Assert.True(Vector3.Distance(stood, thief.Position) < 0.01f);
+    }
+
+    [Fact, Film("match-caught-online")]
+    public void A_catch_that_the_other_reports_is_shown_before_the_result()
+    {
+        var (pilot, guest) = Matched();
+        using var _ = guest;
+        pilot.WaitsForTheLaunch().BeginsFilm();
+        var near = Match.mControlsAdapter!.Object.ToWorldPoint(new(0, 0, 1.6f));
+        guest.Sends(Message.ToOthers, Make, (byte)0, "Neighbour", near.X, near.Y, near.Z, 0f);
+        guest.Sends(Message.ToOthers, Call, 1, "remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 3);
+        Unhurried(pilot, () => Match.isLevelComplete);
+        Assert.False(pilot.Watches(2.3f, frames: 5).Reads.Contains("You lose"));
+        pilot.Sees("You have been caught", within: 0.5f).Waits(0.5f).Shows();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_the_server_goes_the_match_is_lost_and_the_way_home_is_open(bool isLaunched)
+    {
+        var (pilot, guest) = Matched();
+        using var _ = guest;
+        if (isLaunched)
+            pilot.WaitsForTheLaunch();
+        server.Dispose();
+        Unhurried(pilot, () => Match.isLevelComplete);
+        pilot.Sees("slow internet connection").Waits(20).Presses("Home").WaitsUntil(() => !SceneNames.GamePlay_OptimizeEnv.IsActive());
+        Assert.Equal(150, Economy.Wallet.currentCoins);
+    }
+
+    [Fact]
+    public void Who_cancels_the_search_leaves_no_room_behind()
+    {
+        var pilot = Pilot.Starts("Menu").Searches(port: server.Port);
+        Unhurried(pilot, () => Network.IsInRoom);
+        pilot.Presses("Cancel");
+        Unhurried(pilot, () => server.PlayerCount == 0);
+        using var next = new Guest(server);
+        Assert.Equal((1, 200), (next.Enters(), Economy.Wallet.currentCoins));
+    }
+
+    [Fact]
+    public void The_test_scene_shows_the_values_that_were_sent()
+    {
+        using var master = new Guest(server);
+        master.Enters();
+        var pilot = Pilot.Starts("Menu");
+        Network.Server = new("localhost", server.Port);
+        Scenes.Load("NetworkTest");
+        Unhurried(pilot, () => pilot.Reads.Contains("Bool Via RPC is : True"));
+        pilot.Sees("Client").Sees("Float Via RPC is : 15").WaitsUntil(() => Log.Lines.Contains("Reached the target."));
+    }
+}
