@@ -35,6 +35,8 @@ static class SchoolScene
         she.Object.Active = false;
         she.fieldOfView.spawnPostions = [manager.Part("Her corner", new Spot(-10, 5.8f)), manager.Part("Her corner", new Spot(10, 0))];
         ui.failCamera = SchoolTeacher.CaughtCamera(she);
+        var closeUp = manager.Shot("Close-up", default, Vector3.UnitZ, order: 2, fieldOfView: 50).Hidden();
+        Cinema.Frame(closeUp);
 
         var hub = manager.Add(
             new Hub
@@ -47,6 +49,7 @@ static class SchoolScene
                 teacher = she.Object,
                 dummyTeacher = she.Object,
                 teacherAiLocomotion = she,
+                closeUp = manager.Add(new CloseUp { shot = closeUp }),
                 respawnPosition = manager.Part("Respawn", new Spot(2, 0)),
                 kidsSpawnParent = people,
                 envSpawnParent = manager.Part("Level"),

@@ -50,6 +50,7 @@ static class MiniGameScene
         Desks(hub, room.Part("Desks' offers"));
         Cutaways(hub, room);
         Boss(hub, room);
+        hub.genericKidsPrefab = Template("SeatedKids");
         hub.waterPuddleMiniGame = Template("Wet floor");
         hub.Object.Add<MiniGameStarter>();
         return roots;
@@ -126,14 +127,14 @@ static class MiniGameScene
                 dummyDameVorla = dummy,
                 kidCinematics =
                 [
-                    Cutaway(8, Places.Desks[1], new(-10.9f, 5.9f, West), "Tripped", from: new(-9.9f, 1.5f, 2.6f)),
-                    Cutaway(7, Places.Desks[6], new(-2.7f, 4.2f, East), "Bumped", from: new(-3.5f, 1.6f, 7.8f)),
-                    Cutaway(6, Places.Desks[0], new(-10.9f, 4.2f, West), "Tripped", from: new(-9.9f, 1.9f, 7.6f)),
+                    Cutaway(8, Places.Desks[1], new(-10.9f, 5.9f, West), from: new(-9.9f, 1.5f, 2.6f)),
+                    Cutaway(7, Places.Desks[6], new(-2.7f, 4.2f, East), from: new(-3.5f, 1.6f, 7.8f)),
+                    Cutaway(6, Places.Desks[0], new(-10.9f, 4.2f, West), from: new(-9.9f, 1.9f, 7.6f)),
                 ],
             }
         );
 
-        SceneObject Cutaway(int pupil, Spot desk, Spot her, string impact, Vector3 from)
+        SceneObject Cutaway(int pupil, Spot desk, Spot her, Vector3 from)
         {
             var scene = room.Part("Cutaway").Hidden();
             var perch = desk with { Y = DeskHeight };
@@ -146,7 +147,6 @@ static class MiniGameScene
                     kid = kid,
                     perch = scene.Part("Perch", perch),
                     teacherStands = scene.Part("Her place", her),
-                    impact = impact,
                 }
             );
         }

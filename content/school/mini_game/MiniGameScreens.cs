@@ -7,7 +7,7 @@ namespace Content.School;
 /// <summary>The mini game's tray, her meter, its lesson and its pages.</summary>
 static class MiniGameScreens
 {
-    const int SlotsInRow = 8;
+    const int SlotsInColumn = 8;
     static readonly Key[] slotKeys =
     [
         Key.D1,
@@ -39,9 +39,10 @@ static class MiniGameScreens
         ui.shootBtn.Get<Button>()!.OnClick.Add(Call.To(hand, h => h.Shoot()));
         ui.slapBtn.SetParent(ui.hud.Whole("Not in this game").Hidden(), keepWorldPose: false);
 
+        hub.playerController.stick.Get<Rect>()!.AnchoredPosition += new Vector2(320, 0);
         Tray(ui, hub, items);
         Meter(ui, hub);
-        ui.tutorialOneUI = Lessons.Card(ui.hud, "Take something from the tray: press 1", -100, -190);
+        ui.tutorialOneUI = Lessons.Card(ui.hud, "Take something from the tray: press 1", -310, 240);
         ui.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Move the mouse up, and aim at her face", 0, -300);
         ui.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 0, -300);
 
@@ -87,23 +88,21 @@ static class MiniGameScreens
     static void Tray(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)
     {
         var all = ui.hud.Whole("Tray");
-        var tray = all.Area("Slots", -60, -395, 0, 0).Keeps(0, -1);
+        var tray = all.Area("Slots", -880, 270, 0, 0).Keeps(-1, 0);
         ui.itemContainer = tray.Get<Rect>()!;
         ui.openAnchoredPos = ui.itemContainer.AnchoredPosition;
-        ui.itemContainer.AnchoredPosition = ui.closedAnchoredPos = ui.openAnchoredPos - new Vector2(0, 330);
+        ui.itemContainer.AnchoredPosition = ui.closedAnchoredPos = ui.openAnchoredPos - new Vector2(330, 0);
         var holder = hub.Object.Add<ItemTrayHolder>();
         foreach (var (number, item) in items.Index())
         {
             var tile = tray.Press(
                 item.says,
                 Tone.Cream,
-                (number % SlotsInRow - 3.5f) * 122,
-                66 - number / SlotsInRow * 126,
-                96,
-                96,
-                slotKeys[number]
+                number / SlotsInColumn * 120,
+                number % SlotsInColumn * -106,
+                92, 84, slotKeys[number]
             );
-            tile.Object.Show("Picture", item.picture, 0, 4, 88, 88);
+            tile.Object.Show("Picture", item.picture, 0, 2, 80, 80);
             var slot = tile.Object.Add(
                 new SpawnedItem
                 {
@@ -115,8 +114,8 @@ static class MiniGameScreens
             tile.OnClick.Add(Call.To(slot, s => s.Press()));
             holder.spawnedObjects.Add(slot);
         }
-        ui.closeButton = all.Sign("Tray", "down", Tone.Plum, 490, -470, 72, Key.T, Call.To(ui, u => u.ToggleContainer()))
-            .Object.Keeps(0, -1);
+        ui.closeButton = all.Sign("Tray", "back", Tone.Plum, -640, -470, 72, Key.T, Call.To(ui, u => u.ToggleContainer()))
+            .Object.Keeps(-1, -1);
         hub.goneInBossMode.Add(all);
     }
 

@@ -23,16 +23,16 @@ static class SchoolMenus
     {
         var screen = ui.chapterPanel = ui.canvas.Shade("Chapter", SheetLayer.Offer, color: Color.Clear);
         screen.Active = true;
-        var page = screen.Panel("Page", -520, 0, 720, 820, Tone.Tomato, holes: true).Keeps(-1, 0).With(new Pops { FromBelow = 60 });
-        page.Heading("Back to school", 80, 10, 310, 620, 120).Wraps = false;
-        ui.levelNumbers.Add(page.Text("", 44, 10, 190, 600, 60));
-        ui.levelTitles.Add(page.Heading("", 64, 10, 90, 600, 150, Tone.Plum));
-        page.Button("Play", Tone.Honey, 10, -70, 500, 136, Key.Enter, Call.To(ui, u => u.PlayGame()));
-        screen.AdButton("Bonkfest", 700, -430, 400, 116, Key.B, Call.To(ui, u => u.EnterMiniGameMainMenu())).Object.Keeps(1, -1);
+        var page = screen.Panel("Page", -520, 0, 720, 860, Tone.Tomato, holes: true).Keeps(-1, 0).With(new Pops { FromBelow = 60 });
+        page.Heading("Back to school", 80, 10, 335, 620, 120).Wraps = false;
+        ui.levelNumbers.Add(page.Text("", 44, 10, 240, 600, 60));
+        ui.levelTitles.Add(page.Heading("", 64, 10, 165, 600, 150, Tone.Plum));
+        page.Button("Play", Tone.Honey, 10, 40, 500, 124, Key.Enter, Call.To(ui, u => u.PlayGame()));
+        page.AdButton("Bonkfest", 10, -340, 420, 90, Key.B, Call.To(ui, u => u.EnterMiniGameMainMenu()));
         ui.loadingScreen = ui.canvas.Curtain();
-        ui.homeButton = Small(page, "Menu", "home", Tone.Plum, -180, -245, Key.Escape, Call.To(ui, u => u.Home()));
-        Small(page, "Costumes", "eye", Tone.Sky, 10, -245, Key.C, Call.To(ui, u => u.OpenStore()));
-        Small(page, "Settings", "gear", Tone.Mint, 200, -245, Key.O, Call.To(ui, u => u.OpenSettings()));
+        ui.homeButton = Small(page, "Menu", "home", Tone.Plum, -180, -125, Key.Escape, Call.To(ui, u => u.Home()));
+        Small(page, "Costumes", "eye", Tone.Sky, 10, -125, Key.C, Call.To(ui, u => u.OpenStore()));
+        Small(page, "Settings", "gear", Tone.Mint, 200, -125, Key.O, Call.To(ui, u => u.OpenSettings()));
     }
 
     public static void Pause(UIManager ui, Call resume, (string Says, string Sign, Call Pressed) first, Call leave)

@@ -29,6 +29,9 @@ public partial class GameManager : Component
 
     public CostumeManager? costumeManager;
 
+    [Required]
+    public CloseUp closeUp = null!;
+
     // Templates.
     public SceneObject? cafeKidsPrefab,
         nonCafeKidsPrefab,

@@ -50,12 +50,7 @@ public partial class UIManager : Component
     {
         instance = this;
         isLevelStarted = false;
-        AdmobAdmanagerForDivAdizedi.AdIsOver += Uncover;
     }
-
-    protected override void OnDestroyed() => AdmobAdmanagerForDivAdizedi.AdIsOver -= Uncover;
-
-    void Uncover() => noThanksAdScreen.Switch(false);
 
     protected override void OnStart()
     {

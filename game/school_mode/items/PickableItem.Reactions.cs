@@ -63,6 +63,7 @@ public partial class PickableItem
         if (onTeacher.TryGetValue(Tag, out var effect))
         {
             Apply(effect, Teacher);
+            Hub.closeUp.Of(Hub.teacher);
             if (Teacher.isHitByObjectByPlayer)
                 return;
             Report("GamePlay:TeacherActivity:GetHit");
@@ -96,6 +97,7 @@ public partial class PickableItem
         if (onKid.TryGetValue(Tag, out var effect))
         {
             Apply(effect, kid);
+            Hub.closeUp.Of(kid.kidLocomotion.Object);
             return;
         }
         Board.PlayAudioClip(Board.hitSound);

@@ -12,9 +12,6 @@ public class KidCinematic : Component
     public SceneObject perch = null!,
         teacherStands = null!;
 
-    /// <summary>Her state when he arrives.</summary>
-    public string impact = "";
-
     protected override void OnEnabled() => Run(Play());
 
     IEnumerator<Wait> Play()
@@ -37,7 +34,7 @@ public class KidCinematic : Component
         kid.PlayScreamSound();
         yield return Wait.Seconds(0.42f);
 
-        dummy.Get<Animator>()!.Act(impact);
+        dummy.Get<Animator>()!.Act("Tripped");
         Board.PlayAudioClip(Board.hitSound);
         Board.teacherHitAudioSrc.Play(Teacher.GettingHitAudio);
         EmojiSpawner.instance?.SpawnAngryEmoji(dummy);

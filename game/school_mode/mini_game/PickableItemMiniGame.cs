@@ -72,6 +72,7 @@ public class PickableItemMiniGame : Component
         }
         Board.PlayAudioClip(effect.Sound());
         effect.On(Teacher);
+        Hub.closeUp.Of(Hub.teacher);
     }
 
     static void Anger(Action react)

@@ -5,7 +5,7 @@ namespace badStundent;
 /// <summary>Dame Vorla at school: she strolls from one duty to the next until a prank interrupts her.</summary>
 public partial class AiLocomotion : Component
 {
-    const float Stroll = 0.75f;
+    public const float Stroll = 0.75f;
 
     public static AiLocomotion? Instance
     {
