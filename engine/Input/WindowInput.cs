@@ -106,19 +106,19 @@ public static class WindowInput
                 Raylib.DisableCursor();
             else
                 Raylib.EnableCursor();
-            pointer = Raylib.GetMousePosition();
+            pointer = Raylib.GetMousePosition() - Corner;
         }
 
         foreach (var (isDown, at) in clicks)
         {
             if (!isCaptured)
-                Input.Feed(InputKind.PointerTo, (pointer = at) - Corner);
+                Input.Feed(InputKind.PointerTo, pointer = at - Corner);
             Button(isDown);
         }
 
-        var now = Raylib.GetMousePosition();
+        var now = Raylib.GetMousePosition() - Corner;
         if (now != pointer)
-            Input.Feed(isCaptured ? InputKind.PointerBy : InputKind.PointerTo, isCaptured ? now - pointer : now - Corner);
+            Input.Feed(isCaptured ? InputKind.PointerBy : InputKind.PointerTo, isCaptured ? now - pointer : now);
         pointer = now;
 
         Button(Raylib.IsMouseButtonDown(MouseButton.Left));

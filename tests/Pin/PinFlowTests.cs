@@ -86,6 +86,28 @@ public class PinFlowTests
         Assert.Equal(("RaveZedAve", true), (Scenes.Active, Screen.IsPortrait));
         Assert.Equal([GameState.GAMEPLAY], GameStateManager.Instance!.States);
         Assert.Single(World.FindAll<SoundsManager>());
+        Logged(
+            "MiniGame:LevelFail:1000Coins:RewardUser",
+            "MiniGame:LevelFail:Home",
+            "MainMenu:WelcomePopup:Show",
+            "MainMenu:WelcomePopup:2xRewardShow",
+            "MainMenu:WelcomePopup:Continue:Tap",
+            "MiniGame:MainMenu:Settings:Show",
+            "MiniGame:MainMenu:Settings:Close",
+            "MainMenu:MiniGame:PlayButtonTap",
+            "Gameplay:PauseTap",
+            "MiniGame:Pause:Home",
+            "MiniGame:Pause:Resume"
+        );
+    }
+
+    [Fact]
+    public void The_welcome_pays_double_for_an_ad_and_comes_once_in_a_run()
+    {
+        var pilot = Pilot.Starts(Utilities.MenuScene).Presses("Double").WaitsUntil(() => PreferenceHandler.coins == 500);
+        Scenes.Load(Utilities.MenuScene);
+        Assert.DoesNotContain("Welcome!", pilot.Waits(seconds: 3).Reads);
+        Logged("MainMenu:WelcomePopup:2xReward:Tap", "MainMenu:WelcomePopup:2xReward:Received");
     }
 
     [Fact]

@@ -49,6 +49,51 @@ public class PinPiecesTests
         Assert.False(Shaft<Pin>(2).isOpen);
     }
 
+    [Theory]
+    [InlineData(true, 0.1f)]
+    [InlineData(false, 1.1f)]
+    public void An_older_pin_sends_the_teacher_after_its_child_once_he_has_landed(bool isOnGround, float after)
+    {
+        var pilot = Pilot.Puzzles(10);
+        var boy = World.Find<Jory>()!;
+        boy.isCharacterOnground = isOnGround;
+        Shaft<Pin>(1).destinedObject = boy;
+        pilot.Presses(Key.D1);
+        Assert.Equal(isOnGround, GameManager_Old.instance!.isPlayerCaught);
+        pilot.Waits(after);
+        Assert.Equal((true, boy.Object), (GameManager_Old.instance.isPlayerCaught, World.Find<PullTheString.Teacher>()!.destinationPoint));
+    }
+
+    [Fact]
+    public void An_older_pins_action_sends_the_teacher_to_pick_up_her_prank()
+    {
+        var pilot = Pilot.Puzzles(10);
+        var she = World.Find<PullTheString.Teacher>()!;
+        var bait = she.ObjectToHide = she.prankPoint = World.Place(new(), she.Position - Vector3.UnitX);
+        bait.Add(new ObjectCollector { ObjectId = 1 });
+        she.handItems = [new() { Active = false }, new() { Active = false }];
+        she.isMoving = she.hasObjectToHide = true;
+        var pin = Shaft<Pin>(1);
+        pin.dependentCharacters = [she];
+        pin.dependentCharactersReact = [true];
+        pin.action();
+        pilot.EndsPuzzle(GameState.LEVEL_COMPLETE);
+        Assert.Equal((false, false, true), (bait.Active, she.handItems[0].Active, she.handItems[1].Active));
+    }
+
+    [Theory]
+    [InlineData(PinState.OPEN)]
+    [InlineData(PinState.CLOSE)]
+    public void A_lift_that_arrives_is_open_only_after_the_one_before_it_and_locks_the_next(PinState before)
+    {
+        var pilot = Pilot.Puzzles(4);
+        var lift = World.Find<PinSlider>()!;
+        lift.preDependantSlider = [new() { SliderState = before }];
+        lift.postDependantSlider = [new()];
+        pilot.Pulls(["L"], pause: 0.1f);
+        Assert.Equal((before, PinState.LOCK), (lift.SliderState, lift.postDependantSlider[0].SliderState));
+    }
+
     [Fact]
     public void Each_drop_of_water_and_lava_becomes_exactly_one_stone()
     {

@@ -71,7 +71,7 @@ static class Bubbles
             }
         );
         bubble.Add(new Pops { After = 0.25f });
-        bubble.Add<StaysOnScreen>();
+        bubble.Add<SpeechBubble>();
         bubble.Text(says, 54, 0, 0, wide - 20, 90).Wraps = false;
     }
 }

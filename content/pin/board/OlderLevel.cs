@@ -153,8 +153,8 @@ sealed class OlderLevel(ToyBox box)
                     platfomstate = Platform.platformState.Lose,
                     linkedChild = boy,
                     hasDependentCharacters = true,
-                    dependentCharacters = [boy, girl],
-                    animatorStrings = [Scared, Scared],
+                    dependentCharacters = [boy, girl, teacher],
+                    animatorStrings = [Scared, Scared, "isJoryCapture"],
                 }
             );
         boy.isCharacterOnLevel = false;

@@ -19,6 +19,9 @@ sealed class CloseUp : Component
         Object.Children.Where(child => child.Name == Bubbles.ThoughtName).SwitchAll(false);
     }
 
+    /// <summary>It is on, and this is the head that it is about, or one right beside it.</summary>
+    public bool Shows(Vector3 head) => seen != null && Vector2.Distance(PinPeople.FaceOf(seen).Position.AsVector2(), head.AsVector2()) < 1;
+
     protected override void OnFrame()
     {
         if (seen == null)

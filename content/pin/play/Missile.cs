@@ -16,8 +16,11 @@ sealed class Missile : Component
             Object.Destroy();
         else
         {
-            // It hops off the head, and is harmless from then on.
+            // It hops off the head, and stays where it lands.
             body.Velocity = new(Position.X > 0 ? 1.1f : -1.1f, 2.2f, 0);
+            body.Friction = 1;
+            body.KeepsRotation = true;
+            body.Spin = default;
             Destroy();
         }
     }

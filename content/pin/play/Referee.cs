@@ -63,7 +63,10 @@ sealed class Referee : Component
         else if (CanStillPull())
             idleFor = 0;
         else if ((idleFor += Time.Delta * (IsCalm() ? 1 : 0.25f)) > Patience)
-            Lose(Find(Hero) ?? Cast[0], "Nothing is left to pull");
+            Lose(
+                Find(ArePranksDone() ? Hero : Characters.TEACHER),
+                Pins.Exists(IsFrozenIn) ? "A pin froze too soon" : "Nothing is left to pull"
+            );
     }
 
     Actor? Find(Characters who)
@@ -94,6 +97,8 @@ sealed class Referee : Component
     bool CanStillPull() =>
         Pins.Exists(static pin => pin is { pinState: PinState.CLOSE, CanOpenPin: true, Object.Active: true })
         || Lift is { reachDest: false };
+
+    static bool IsFrozenIn(PinHandler pin) => pin is { pinState: PinState.LOCK, Object.Active: true };
 
     bool IsCalm() =>
         Drops.AreAtRest

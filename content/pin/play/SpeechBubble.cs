@@ -1,11 +1,16 @@
 namespace PullTheString;
 
-/// <summary>Slides a speech bubble inwards when its speaker stands at the edge of the window.</summary>
-sealed class StaysOnScreen : Component
+/// <summary>What somebody said. It keeps inside the window, clears the board after a while, and is back for the close-up.</summary>
+sealed class SpeechBubble : Component
 {
+    const float Seconds = 2.5f;
+
+    float age;
+
     protected override void OnLateFrame()
     {
         var sign = InParents<Canvas>()!;
+        sign.Enabled = (age += Time.Delta) < Seconds || InParents<CloseUp>()!.Shows(sign.Position);
         var rect = Get<Rect>()!;
         var at = (Camera.Main!.ToScreen(sign.Position).X - Screen.Width / 2f) / sign.Scale;
         var room = MathF.Max(0, Screen.Width / 2f / sign.Scale - rect.SizeDelta.X / 2 - 24);
