@@ -6,8 +6,10 @@ namespace Desktop;
 /// <summary>Times the school where it is fullest, as the player sees it from where a level begins.</summary>
 static class FullSchool
 {
-    public const int FoodFight = 11, Playground = 5;
-    const int WarmUp = 600, Steps = 120;
+    public const int FoodFight = 11,
+        Playground = 5;
+    const int WarmUp = 600,
+        Steps = 120;
 
     public static double? Step(int level)
     {

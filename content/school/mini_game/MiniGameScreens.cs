@@ -100,7 +100,9 @@ static class MiniGameScreens
                 Tone.Cream,
                 number / SlotsInColumn * 120,
                 number % SlotsInColumn * -106,
-                92, 84, slotKeys[number]
+                92,
+                84,
+                slotKeys[number]
             );
             tile.Object.Show("Picture", item.picture, 0, 2, 80, 80);
             var slot = tile.Object.Add(

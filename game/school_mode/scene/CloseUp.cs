@@ -5,7 +5,8 @@ namespace badStundent;
 /// <summary>Cuts for a moment to whoever was just hit by something special, since from across the room nobody sees the joke.</summary>
 public class CloseUp : Component
 {
-    const float Seconds = 2.6f, DegreesAside = 22;
+    const float Seconds = 2.6f,
+        DegreesAside = 22;
 
     [Required]
     public SceneObject shot = null!;
@@ -13,7 +14,12 @@ public class CloseUp : Component
     public void Of(SceneObject victim)
     {
         // Not while the player has to run for his life, nor over another film.
-        if (victim != Hub.teacher && Teacher.IsPranked && !Teacher.IsDistracted || Hub.isPlayerCaught || !Hub.playerCam.Active || shot.Active)
+        if (
+            victim != Hub.teacher && Teacher.IsPranked && !Teacher.IsDistracted
+            || Hub.isPlayerCaught
+            || !Hub.playerCam.Active
+            || shot.Active
+        )
             return;
         Run(Follow(victim));
     }
