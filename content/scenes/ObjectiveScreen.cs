@@ -33,7 +33,7 @@ static class ObjectiveScreen
         var y = -436;
         screen.ProgressBoundary = sheet.Strip("Progress", x, y, 400, 120);
         screen.PercentageProgress = sheet.Text("0%", 76, x, y, 380, 110).Object;
-        var go = sheet.Button("Sneak in", Tone.Honey, x, y, 420, 140, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));
+        var go = sheet.Button("Sneak in", Tone.Honey, x, y + 8, 400, 116, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));
         screen.Continue = go.Object;
         go.Object.Active = false;
         return [.. Lasting.Things(), sheet];

@@ -17,13 +17,15 @@ public class Assistant : Component
     /// <summary>Offers to skip it from the second play on, after a while, if the level allows it.</summary>
     public IEnumerator<Wait> CheckCinematicSkipButtonStatus(float waitTime)
     {
-        while (Level == null)
+        // This play counts, and the film begins, only once he has left the objective page.
+        while (Level == null || World.Find<Gloomhall_5.LoadingScreen>() != null)
             yield return Wait.Seconds(0.1f);
         yield return Wait.Seconds(waitTime);
         if (Constant.CurrLevel == 1 && Level is { IsTutorialLevel: true })
             yield break;
         var plays = Hub?.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
-        EnableDisableSkipCinematicButton(plays > 1 && Level is { canSkipeCinematic: true });
+        var isOver = Hub?.wayPointMovement is { isCameraEnlarged: false };
+        EnableDisableSkipCinematicButton(plays > 1 && !isOver && Level is { canSkipeCinematic: true });
     }
 
     public void EnableDisableSkipCinematicButton(bool on) => skipBtn.Switch(on);

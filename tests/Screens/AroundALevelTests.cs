@@ -20,6 +20,23 @@ public class AroundALevelTests
         Assert.Contains(data.footstepsTargetItems, target => Vector3.Distance(target.Position, camera.Position) < 4);
     }
 
+    [Fact, Film("skip-the-opening")]
+    public void Who_plays_a_level_again_may_skip_its_opening()
+    {
+        var pilot = Pilot
+            .Plays("Ep3Lvl5Moustache")
+            .WaitsUntil(() => Hud.IsShown)
+            .Waits(1)
+            .Presses(Key.Escape)
+            .Presses(Key.R)
+            .Presses("Sneak in", within: 30);
+        pilot.BeginsFilm().WaitsUntil(() => Hand.Find("Skip") != null).Shows();
+        Assert.False(Hud.IsShown);
+        pilot.Presses(Key.Enter).WaitsUntil(() => Hud.IsShown, 1.5f).HasHisControls().Shows();
+        Assert.Null(Hand.Find("Skip"));
+        pilot.WaitsUntil(() => Hand.Find("Footsteps") != null, 3);
+    }
+
     [Fact, Film("end-screens")]
     public void The_first_win_of_a_level_counts_for_the_other_games_and_the_cat_comes_before_the_result()
     {
