@@ -163,12 +163,12 @@ static class LaptopArt
     public static readonly Picture Her = Puffed.Picture(
         "her face on a screen",
         4.5f,
-        new Puff("B9B2C4", "M-15-33a15 14 0 1 0 30 0a15 14 0 1 0-30 0"),
-        new Puff("CFC9D8", "M-34 4a34 31 0 1 0 68 0a34 31 0 1 0-68 0"),
+        new Puff("5A2450", "M-15-33a15 14 0 1 0 30 0a15 14 0 1 0-30 0"),
+        new Puff("6E2C60", "M-34 4a34 31 0 1 0 68 0a34 31 0 1 0-68 0"),
         new Puff("F6C39C", "M-27 10Q-26-8 0-16Q26-8 27 10Q27 44 0 45Q-27 44-27 10z"),
         new Puff("FFFDF6", "M-23 10a10 9 0 1 0 20 0a10 9 0 1 0-20 0M3 10a10 9 0 1 0 20 0a10 9 0 1 0-20 0", Thick: 3),
         new Puff("3B2036", "M-11 11v1M11 11v1", Line: 7),
-        new Puff("6A3B72", "M-24 10a11 10 0 1 0 22 0a11 10 0 1 0-22 0M2 10a11 10 0 1 0 22 0a11 10 0 1 0-22 0M-22-5-5 1M22-5 5 1", Line: 3),
+        new Puff("D8443C", "M-24 10a11 10 0 1 0 22 0a11 10 0 1 0-22 0M2 10a11 10 0 1 0 22 0a11 10 0 1 0-22 0M-22-5-5 1M22-5 5 1", Line: 3),
         new Puff("EFA583", "M0 16V24", Line: 9),
         new Puff("C8324A", "M-9 36Q0 31 9 36", Line: 4.5f)
     );

@@ -116,7 +116,7 @@ static class HerSelf
         large.Active = false;
         large.Get<Camera>()!.LayerMask = WithoutThePlayer;
         large.Add<Viewfinder>();
-        small.Add(new SmallView { she = she, finder = small.Add(new Viewfinder { isForPunchlines = false }) });
+        small.Add(new SmallView { she = she, finder = small.Add(new Viewfinder { isForPunchlines = false, shunsGlass = true }) });
         return rig.Add(
             new SecondaryCam
             {

@@ -32,7 +32,9 @@ static class ServiceTimes
     {
         Launch.Begin(folder);
         SceneNames.Menu.Load();
-        GameLoop.Step();
+        // The menu's own first steps are not the download's.
+        for (var i = 0; i < 3 * Time.StepsPerSecond; i++)
+            GameLoop.Step();
         Downloads.FillStore!();
         Downloads.IsInStep = false;
 

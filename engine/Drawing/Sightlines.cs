@@ -9,9 +9,13 @@ public sealed class Sightlines
     /// <summary>No piece of furniture reaches farther from where it stands.</summary>
     const float LargestPiece = 7;
 
-    static readonly ConditionalWeakTable<Mesh, RayTree> trees = [];
+    static readonly ConditionalWeakTable<Mesh, RayTree> solid = [],
+        withGlass = [];
 
     readonly List<(Model Model, Box Bounds, Matrix4x4 ToOwn)> near = [];
+
+    /// <summary>A pane counts as being in the way.</summary>
+    public bool GlassHides;
 
     /// <summary>Notes what stands around a point now. People, and what can be seen through, hide nothing.</summary>
     public void Gather(Vector3 around, float reach, int layers, Predicate<Model> ignores)
@@ -56,14 +60,15 @@ public sealed class Sightlines
         return true;
     }
 
-    static RayTree Tree(Model model)
+    RayTree Tree(Model model)
     {
+        var trees = GlassHides ? withGlass : solid;
         var mesh = model.Mesh!;
         if (trees.TryGetValue(mesh, out var known))
             return known;
         var corners = new List<Vector3>();
         foreach (var part in model.Parts)
-            if (model.MaterialAt(part.Slot) is not { Kind: SurfaceKind.Clear or SurfaceKind.Light })
+            if (model.MaterialAt(part.Slot)?.Kind is var kind && kind != SurfaceKind.Light && (GlassHides || kind != SurfaceKind.Clear))
                 for (var i = part.Start; i < part.Start + part.Count; i++)
                     corners.Add(mesh.Positions[mesh.Triangles[i]]);
         var tree = new RayTree([.. corners], []);

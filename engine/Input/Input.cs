@@ -87,6 +87,9 @@ public static class Input
 
     public static bool WasReleased(Key key) => Seen.Released.Has(key) && !taken.Has(key);
 
+    /// <summary>The keys that went down in this step, in their order.</summary>
+    internal static readonly List<Key> Typed = [];
+
     /// <summary>Keeps the rest of this press, up to the release, from everyone who asks later: one press closes one thing.</summary>
     public static void Take(Key key) => taken.Add(key);
 
@@ -146,6 +149,7 @@ public static class Input
     internal static void BeginStep()
     {
         frame = default;
+        Typed.Clear();
         while (coming.TryPeek(out var next) && Fits(next))
         {
             coming.Dequeue();
@@ -187,6 +191,7 @@ public static class Input
                 down.Add(now.Key);
                 taken.Remove(now.Key);
                 frame.Pressed.Add(now.Key);
+                Typed.Add(now.Key);
                 break;
             case InputKind.KeyUp when down.Has(now.Key):
                 down.Remove(now.Key);

@@ -174,11 +174,19 @@ static class WidgetPointer
             if (!button.ClicksAtOnce && Input.WasReleased(button.Key))
                 Click(button.Object);
         }
+        // After a slow picture several letters of a password come at once.
+        foreach (var key in Input.Typed)
+            Press(key);
+    }
+
+    static void Press(Key key)
+    {
         for (var i = WidgetLayer.Keyed.Count - 1; i >= 0; i--)
         {
             var button = WidgetLayer.Keyed[i];
             if (
-                !Input.WasPressed(button.Key)
+                button.Key != key
+                || !Input.WasPressed(key)
                 || button.Key == Key.Enter && chosen != null
                 || IsTaken(button.Key)
                 || WidgetLayer.PressPoint(button.Object) == null

@@ -27,6 +27,9 @@ public class Viewfinder : Component
     /// <summary>Punchlines of the actor that it hangs on use it, unless they name another.</summary>
     public bool isForPunchlines = true;
 
+    /// <summary>It doesn't film through a pane, which would veil a small picture.</summary>
+    public bool shunsGlass;
+
     readonly Sightlines sight = new();
     readonly List<Ball> balls = [],
         trunk = [];
@@ -239,6 +242,7 @@ public class Viewfinder : Component
 
     void LookAround(Vector3 middle)
     {
+        sight.GlassHides = shunsGlass;
         sight.Gather(middle, Reach, Camera.LayerMask, ignores ??= IsWorn);
         gatheredAt = middle;
         trunk.Clear();

@@ -23,6 +23,59 @@ public class LevelWordTests
     }
 
     [Fact]
+    public void Who_walks_away_from_the_first_lesson_can_look_about_and_come_back_to_it()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5).WalksTo(8, 0, 23.6);
+        var look = Hub.playerController!.cameraFollowExample!;
+        pilot.LooksAt("Search the coat").Holds(Key.W, 0.2f).Waits(seconds: 1.5f);
+        Assert.False(look.isActive);
+        pilot.Holds(Key.S, 0.7f).Waits(seconds: 1.5f);
+        Assert.True(look.isActive);
+        pilot.Taps("Search the coat").Taps("Take the pin").Sees("Put the pin");
+    }
+
+    [Fact]
+    public void A_things_own_button_has_the_key_before_the_wardrobe_behind_it()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().Taps("Take her bath salt");
+        var wardrobe = On("bedroom/closet0").Floor;
+        pilot.WalksTo(wardrobe.Ahead(1.2).At).LooksAt("Hide the bath salt").Sees("Open").Presses(Key.E).Sees("Get jello");
+    }
+
+    [Fact]
+    public void Opening_a_door_and_using_a_thing_of_the_house_are_deeds()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
+        var radio = World.FindAll<RadioOperator>().First();
+        Deed entered = Opens(Door.Front),
+            tuned = HouseThing<RadioOperator>("The level's radio", radio.Position + new Vector3(0, 0.1f, 0));
+        var level = Group("Level", default, entered, tuned);
+        level.Add(new Body { IsFixed = true });
+        global::Content.Gags.Reel.Gather(level);
+        World.Place(level);
+
+        pilot.Waits(seconds: 1).WalksTo(8, 0, 27.5);
+        Assert.False(entered.Done.Active);
+        pilot.WalksTo(8, 0, 24).WalksTo(radio.Object);
+        Assert.Equal((true, false), (entered.Done.Active, tuned.Done.Active));
+        pilot.Uses(radio.Object).WaitsUntil(() => tuned.Done.Active, 3);
+    }
+
+    [Fact, Film("Ep7Lvl1Goblin-market")]
+    public void At_the_market_the_goblin_has_grown_and_has_a_stock()
+    {
+        // With his first night out of the records, the level is found in the later chapter.
+        var pilot = Pilot.Plays("Ep7Lvl1Goblin", remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(7, 1)!.levelNames = []);
+        pilot.WatchesTheOpening().WalksTo(-5, 0, 20).WalksTo(5.2, 0, 5.8).LooksAt("The goblin").Shows();
+        var goblin = World.FindAll<ScaleForLevel>().Single();
+        Assert.Equal((18, 1.25f), (Constant.currentEpisode, goblin.Object.LocalScale.Y));
+        Assert.Contains(
+            goblin.Object.Root.AllInChildren<EventsInLevel>().Single().Object.Children,
+            part => part is { Name: "Stock", Active: true }
+        );
+    }
+
+    [Fact]
     public void A_locked_room_needs_the_key_and_leaving_by_the_gate_wins_after_a_film()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();

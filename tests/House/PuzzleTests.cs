@@ -50,6 +50,16 @@ public class PuzzleTests
     }
 
     [Fact]
+    public void Digits_that_come_in_one_step_keep_their_order()
+    {
+        var pilot = AtSafe();
+        foreach (var kind in (ReadOnlySpan<InputKind>)[InputKind.KeyDown, InputKind.KeyUp])
+        foreach (var key in (ReadOnlySpan<Key>)[Key.D4, Key.D7, Key.D1, Key.D9])
+            Input.Feed(kind, key);
+        pilot.WaitsUntil(() => good.Active, 4);
+    }
+
+    [Fact]
     public void A_screen_holds_him_still_and_Escape_closes_it_without_pausing()
     {
         var pilot = AtSafe();

@@ -29,7 +29,7 @@ static class Bathroom
         room.Against(Compass.North, Hangings.Framed("Eye chart", Paintings.EyeChart, 0.36, 0.52), 3.05, 1.75);
 
         room.Against(Compass.West, Sanitary.Basin, 14, name: "Washbasin");
-        room.Against(Compass.West, Hangings.Mirror("Mirror", 0.56, 0.92), 14, 1.12);
+        room.Against(Compass.West, Hangings.Mirror("Mirror", 0.56, 0.92), 14, 1.12, away: 0.035);
         room.Against(Compass.West, Hangings.Valance("Valance", 1.1, 2.42), 15.5);
         room.Against(Compass.South, Sanitary.Toilet, 1.5);
         room.Against(Compass.South, Sanitary.Towels, 3.2, 1.30, "Towel");

@@ -59,6 +59,7 @@ static class Study
         var canvas = Hangings.Gilded("SafePicture", Paintings.SchoolAtDusk, 0.64, 0.46);
         var picture = Site.Loose(room.Against(Compass.North, canvas, x, y + 0.2, away: Ornaments.SafeDepth + 0.04));
         var hinge = Parts.Part(safe, "SafePicture", new((float)Half, 0.2f, (float)Ornaments.SafeDepth + 0.04f));
+        Parts.Part(safe, "Hinges", hinge.LocalPosition).Add(new Model { Mesh = Hinges });
         picture.Name = "Canvas";
         picture.SetParent(hinge);
         Parts.Part(picture, "Back").Add(new Model { Mesh = Backing });
@@ -73,6 +74,19 @@ static class Study
             }
         );
     }
+
+    static readonly Mesh Hinges = MeshBuilder.Later(
+        "Hinges of a picture",
+        static m =>
+        {
+            m.Use(Metal, Brass);
+            foreach (var y in (ReadOnlySpan<double>)[-0.2, 0.2])
+            {
+                m.Bar((0, y, -Ornaments.SafeDepth - 0.04), (0, y, 0), 0.012, 6);
+                m.Bar((0, y - 0.04, 0), (0, y + 0.04, 0), 0.02, 7);
+            }
+        }
+    );
 
     static readonly Mesh Backing = MeshBuilder.Later(
         "Back of a picture",

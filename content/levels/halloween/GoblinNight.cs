@@ -168,9 +168,9 @@ static class GoblinNight
             )
     );
 
-    static readonly Material marketBlue = new("Goblin at the market") { Tint = "9FC4FF" };
+    static readonly Material marketGlow = new("Goblin at the market") { Tint = "60D0FF", Glow = 0.3f };
 
-    /// <summary>His barrel and his counter. When he is back he has grown, is blue with cold, and has a stock of pumpkins.</summary>
+    /// <summary>His barrel and his counter. When he is back he has grown, glows like a glow-worm, and has a stock of pumpkins.</summary>
     static SceneObject Stall(SceneObject seller)
     {
         SceneObject single = Prop(Pumpkin, (0.7, 0.22, 0.2), 0.8),
@@ -200,7 +200,7 @@ static class GoblinNight
                 epNum = Market,
                 lvlNum = 1,
                 ObjToChangeMat = [.. seller.AllInChildren<Model>()],
-                materialToApply = [.. seller.AllInChildren<Model>().Select(_ => marketBlue)],
+                materialToApply = [.. seller.AllInChildren<Model>().Select(_ => marketGlow)],
             }
         );
         seller.Add(

@@ -11,6 +11,8 @@ public class TutorialCollect : Interactable
     /// <summary>Teaches to look around, afterwards.</summary>
     public SceneObject? rotateJoystickTutorial;
 
+    bool isTaken;
+
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag != Constant.TAG.PLAYER_CAM || isTriggered || !mObject.Exists())
@@ -28,18 +30,25 @@ public class TutorialCollect : Interactable
     IEnumerator<Wait> Offer(Collider eye)
     {
         yield return Wait.Seconds(1);
-        if (eye.Exists() && eye.Tag == Constant.TAG.PLAYER_CAM && PreferenceManager.getKeyTutorialValue() != 0)
+        if (isTriggered && eye.Exists() && eye.Tag == Constant.TAG.PLAYER_CAM && PreferenceManager.getKeyTutorialValue() != 0)
             Bind(true);
     }
 
     protected override void ContactEnded(Collider other)
     {
-        if (other.Tag == Constant.TAG.PLAYER_CAM)
-            Bind(false);
+        if (other.Tag != Constant.TAG.PLAYER_CAM)
+            return;
+        Bind(false);
+        if (isTaken)
+            return;
+        // He may walk on without it: then he must be able to look about, and to come back to it.
+        isTriggered = false;
+        SetLook(true);
     }
 
     public override void OnInteraction()
     {
+        isTaken = true;
         Constant.LogDesignEvent("Tutorial:Step3");
         if (interactionBtn.Exists())
             interactionBtn.Active = false;
