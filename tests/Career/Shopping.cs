@@ -10,11 +10,13 @@ static class Shopping
     {
         pilot.WalksTo(15.4, 3.2, 14.8).Uses("Treadmill panel").Waits(0.6f);
         pilot.Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).WaitsTillSheIsLured(within: 3);
-        pilot.Waits(1.1f).Shows().Waits(1.4f).Shows().Waits(1.2f).Shows().Sees("Search her phone");
+        pilot.Waits(1.1f).Shows().Waits(1.2f).Shows().Waits(1.4f).Shows().Waits(1).Sees("Search her phone");
         pilot.Uses("Her phone").Waits(0.6f).Presses(Key.D).Waits(0.4f).Presses(Key.D3).Sees("Are you really").Waits(0.5f);
         for (var i = 0; i < 3; i++)
             pilot.Presses(new[] { "Plum", "Cabbages", "Detention" }.First(pilot.Reads.Contains)).Waits(1.5f);
-        pilot.Sees("CABBAGE").Presses(Key.Enter).Sees("Shop on her laptop");
+        pilot.Sees("CABBAGE").Presses(Key.Enter).Waits(0.5f);
+        // Round the open door, which stands in the shortest way.
+        pilot.WalksTo(11.4, 3.2, 17.5).WalksTo(11.05, 3.2, 18.45).WalksTo(9.2, 3.2, 18.4).WalksTo("Study").Sees("Shop on her laptop");
         Orders(Types(pilot, "CABBAGE"));
     }
 
@@ -35,5 +37,5 @@ static class Shopping
     }
 
     static void Orders(Pilot pilot) =>
-        pilot.Sees("Buy all").Waits(0.6f).Shows().Presses("Buy all: 9,999").Sees("Be gone", within: 12).WalksTo(13, 0, 10.8);
+        pilot.Sees("Buy all").Waits(0.6f).Shows().Presses("Buy all: 9,999").Sees("Be gone", within: 12).WalksTo("back garden");
 }

@@ -2,6 +2,7 @@ using Content.Gags;
 using Content.HouseParts;
 using Content.Pictures;
 using Content.Puzzles;
+using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Content.Levels.ShoppingArt;
@@ -14,6 +15,9 @@ static class GenerousShopping
 {
     const string Password = "CABBAGE",
         Treadmill = "dressingroom/treadmill";
+
+    /// <summary>Seconds from the last press until she sits on her mat.</summary>
+    const double Fall = 4.4;
 
     static readonly Spot belt = Treadmill,
         laptop = "study/laptop",
@@ -39,16 +43,28 @@ static class GenerousShopping
         var falls = SheComes(belt.Floor, Enemy_States.FallFromTredmill)
             .SetsOutAfter(0)
             .Blindly()
-            .Stays(20, ThrownOff(inHand, headphones, phone.Thing), looksOut: false);
+            .Stays(20, ThrownOff(inHand, headphones, phone.Thing), looksOut: false)
+            .OnArrival(Fall, SeesStars(20 - Fall).On(new Punchline { handsBack = true }, "Dazed").Object);
+        // From the panel he would see no more than her skirt go by.
+        falls.It.punchline!.takesScreen = falls.It.punchline.handsBack = true;
         var tooFast = Solved(panel, onTooFast).Then(falls);
+        // She totters past him to the kitchen, however long he takes over her phone.
+        var recovers = Does(Cooking);
+        recovers.It.shouldDetectOnStartNavigation = false;
+
         var searched = new Deed(phone) { Guide = phone.Thing };
         ((SceneObject)phone).AllInChildren<MobileController>().Single().Hintreveal = searched.Done;
-        var readsTheBill = SheComes(On(3.2, 0, 12.7, 25), Enemy_States.ReactionForCreditCardPrank).Wins(Delivery(inHand, headphones));
+
+        var call = Courier("Ding dong! Delivery for Dame Vorla!");
+        var readsTheBill = SheComes(On(2.6, 0, 13.4, 75), Enemy_States.ReactionForCreditCardPrank).SetsOutAfter(2).Blindly().Wins(Delivery(call, inHand, headphones));
+        readsTheBill.It.punchline!.Object.With(call);
+        // Once the toys are paid for, no treadmill may call her away from the bill.
+        var paid = Solved(shop, onPaid).Then(readsTheBill).Hides(panel.Thing);
 
         return Level(
             "Ep11Lvl1Laptop",
             playerAt: Start.WestGarden,
-            herDay: [jogs, Cooking, HappyToWatchTv, MakeUp1, SitOnSofa1],
+            herDay: [jogs, recovers, HappyToWatchTv, MakeUp1, SitOnSofa1],
             glimpse: laptop.Up(0.12).Around(0.25),
             // csharpier-ignore
             steps:
@@ -56,9 +72,10 @@ static class GenerousShopping
                 new("Speed up her treadmill", "the dressing room, upstairs", tooFast) { Hint = "She jogs with her eyes shut. The panel is at the front", IsOnTheWay = true },
                 new("Search her phone", "the dressing room, on the rug", searched) { Hint = "There are more apps on the second page", IsOnTheWay = true },
                 new("Answer the questions", "her phone", Solved(phone, onAnswered)) { Hint = "Plum, cabbages and detention are all she loves", IsOnTheWay = true },
-                new("Shop on her laptop", "the study", Solved(shop, onPaid).Then(readsTheBill)) { Hint = "Her phone shows the password again" },
+                new("Shop on her laptop", "the study", paid) { Hint = "Her phone shows the password again" },
                 new("Be gone before the bill comes", "any room but the study"),
-            ]
+            ],
+            parts: [RunningBelt(panel)]
         );
     }
 
@@ -70,35 +87,96 @@ static class GenerousShopping
         return deed;
     }
 
+    static readonly AnimatorRules paces = AnimatorRules.Read(
+        "Belt of her treadmill",
+        """
+        whole Val
+        trigger Next
+        on:Next Jolt = jolt
+        Val=1 Trot = run, 1.6
+        Val=2 Gallop = run, 2.4
+        Val=3 Rocket = run, 3.5
+        Stroll = run
+        """,
+        name =>
+            PartsClip.Read(
+                name,
+                name == "run" ? "loop | 0 Slats at 0 0 0 | .25 Slats at 0 0 -.24 lin" : "0 Slats at 0 0 0 | .2 Slats at 0 0 -.24 back"
+            )
+    );
+
+    /// <summary>The belt jolts at each press, and runs as fast as the panel's page says.</summary>
+    static SceneObject RunningBelt(SceneObject panel)
+    {
+        var running = Group("Belt", belt, Prop(Slats));
+        var animator = running.Add(new Animator { Rules = paces });
+        var gears = running.Add(new AnimationController { animator = animator });
+        foreach (var (i, faster) in panel.AllInChildren<Button>().Where(button => button.Name == "Faster").Index())
+        {
+            var pace = new SceneObject($"Pace {i + 1}").Hidden();
+            pace.Add(new ChangeAnimationParameters { animatorParameter = animator, animatorValue = i + 1 });
+            running.With(pace);
+            faster.OnClick.Add(Call.To(gears, g => g.PlayNextIteration()));
+            faster.OnClick.Add(Call.Switch(pace, true));
+        }
+        return running;
+    }
+
+    /// <summary>What is called in from the door, typed along the foot of the picture.</summary>
+    static SceneObject Courier(string calls)
+    {
+        var sheet = Sheets.Sheet("Courier", SheetLayer.Overlay).Hidden();
+        var words = sheet.Strip("Call", 0, -440, 1100, 110).Keeps(0, -1).Text("", 54, 0, 0, 1020, 100);
+        var typist = words.Object.Add(new TypeWritterEffect { TimeForExecution = 0.4f });
+        words.Object.Add(new EnableDisableInvoke { onEnable = new(Call.To(typist, t => t.SetText(calls))) });
+        return sheet;
+    }
+
+    static Cue Kit(SceneObject phone, SceneObject headphones) =>
+        At(0, Hangs(headphones, Bone.Head), Hangs(phone, Bone.RightHand, (0, -0.1, 0.03), pitch: 90));
+
     static Reel InAWorldOfHerOwn(SceneObject phone, SceneObject headphones) =>
-        Film(
-            1,
-            At(0, Plays("shop_jog"), Hangs(headphones, Bone.Head), Hangs(phone, Bone.RightHand, (0, -0.1, 0.03), pitch: 90))
-        );
+        Film(1, Plays("shop_jog"), Kit(phone, headphones));
 
     /// <summary>Her legs keep up for longer than she thinks, and then they don't.</summary>
     static Reel ThrownOff(SceneObject inHand, SceneObject headphones, SceneObject onTheRug)
     {
         var mat = belt.Floor.Ahead(-1.9);
-        var stars = Effect(Trace.Stars);
         var sweat = Effect(Trace.Sweat);
+        // A panel with nothing on it: he stands still meanwhile, and has his controls back when it shuts.
+        var watching = new SceneObject("He watches").Hidden();
+        watching.Add<LevelBasedUI>();
+        watching.Add(new ManipulateObjectsOnEnable { ObjectsToDisable = [watching], timeToDisable = [(float)Fall + 0.1f] });
         return Film(
-            20,
-            At(0, Plays("shop_sprint"), Wears(sweat), Says("vorla_scream_long"), Hear("steps_run")),
-            At(2.2, Plays("shop_thrown"), Slides(mat, 0.6), Hide(sweat), Hear("slide_whistle")),
-            At(2.2, Flies(inHand, onTheRug.Position, 1, arc: 0.8, spin: 720), Flies(headphones, mat.Shifted(-0.8, -0.1, 0.5), 0.9)),
-            At(2.8, Hear("thud_body"), Burst(Trace.Dust, mat.Up(0.1)), Wears(stars), Says("vorla_dizzy")),
-            At(3.2, Hide(inHand), Show(onTheRug), Hear("drop"), Show(Effect(Trace.Glints, onTheRug.Position, 0.5))),
-            At(18.5, Hide(stars), Plays("dazed"), Says("vorla_mutter"))
+            Fall,
+            At(0, Kit(inHand, headphones), Plays("shop_sprint"), Wears(sweat), Says("vorla_scream_long"), Hear("steps_run")),
+            At(0, Show(watching), Wide(belt.Around(0.5)).From(-60, above: 8)),
+            At(1.9, Wide(mat.Up(0.5).Around(0.6)).From(-70, above: 10)),
+            At(2, Plays("shop_thrown"), Slides(mat, 0.6), Hide(sweat), Hear("slide_whistle")),
+            At(2, Flies(inHand, onTheRug.Position, 1, arc: 0.8, spin: 720), Flies(headphones, mat.Shifted(-1.2, 0.07, -0.4), 0.9, spin: 440)),
+            At(2.6, Bang("thud_body"), Burst(Trace.Dust, mat.Up(0.1)), Says("vorla_dizzy")),
+            At(3, Hide(inHand), Show(onTheRug), Hear("drop"), Show(Effect(Trace.Glints, onTheRug.Position, 0.5))),
+            At(3.2, Medium(new Spot(onTheRug.Position).Around(0.2)).From(-35, above: 8))
+        );
+    }
+
+    static Reel SeesStars(double seconds)
+    {
+        var stars = Effect(Trace.Stars);
+        return Film(
+            seconds,
+            At(0, Wears(stars)),
+            At(0.1, Plays("shop_floored")),
+            At(seconds - 1.5, Hide(stars), Plays("dazed"), Says("vorla_mutter"))
         );
     }
 
     /// <summary>The bill is longer than she is; then the bell rings, and everything on it arrives at once.</summary>
-    static Reel Delivery(params SceneObject[] putAway)
+    static Reel Delivery(SceneObject call, SceneObject phone, SceneObject headphones)
     {
         var screen = Prop(PaidScreen, laptop).Hidden();
         var slip = Prop(Slip, laptop.Shifted(0.1, 0.02, 0.1)).Hidden();
-        var hands = rug.Shifted(0, 1.42, 0.47);
+        var hands = rug.Shifted(0, 1.42, 0.5);
         var bill = Prop(HangingBill, hands).Hidden();
         var runner = Prop(LyingBill, hands.Floor).Hidden();
         var roll = Prop(Roll, hands.Up(-0.3)).Hidden();
@@ -106,23 +184,24 @@ static class GenerousShopping
         var duck = Ware(Sanitary.Duck.Mesh, top.Up(1.3).Turned(-35), 5.5).Hidden();
         return Film(
             8,
-            At(0, Hide([.. putAway.Select(thing => (Role)thing)]), Show(screen, slip), Hear("chat"), Says("vorla_hum_2")),
-            At(0, Medium(screen).From(-70, above: 10), Walks(On(3.8, 0, 13.8), 0.8, "stroll")),
+            At(0, Hide(phone, headphones), Show(screen, slip), Hear("chat"), Says("vorla_hum_2")),
+            At(0, Medium(screen).From(40, above: 10), Walks(On(3.6, 0, 13.75), 0.8, "stroll")),
             At(0.8, Insert(screen).From(8, above: 16).Room(1.15), Grows(slip, new Vector3(1, 1, 2.2f), 0.6), Hear("typing"), Hear("coins")),
             At(1.6, Stands(rug), Plays("shop_bill"), Hide(slip), Grows(bill, new Vector3(1, 0.22f, 1), 0), Show(roll)),
-            At(1.6, Wide(hands.Floor.Ahead(0.7).Around(0.2)).From(22, above: 10), Says("vorla_hm")),
+            At(1.6, Wide(hands.Floor.Ahead(0.5).Around(0.2)).From(-20, above: 10), Says("vorla_hm")),
             At(1.9, Grows(bill, 1, 0.35).Eased(Ease.InQuad), Slides(hands.Floor.Up(0.06), 0.35).By(roll).Eased(Ease.InQuad), Hear("zip")),
             At(2.25, Grows(runner, new Vector3(1, 1, 0.01f), 0), Grows(runner, 1, 0.9).Eased(Ease.Linear), Hear("page")),
             At(2.25, Flies(roll, hands.Floor.Shifted(0, 0.06, BillOnTheFloor), 0.9, arc: 0, spin: 1080)),
             At(3, Medium(hands.Up(-0.35).Around(0.3)).From(8, above: 4), Says("vorla_gasp")),
-            At(3.6, Hear("doorbell")),
-            At(4.2, Wide(rug.Up(0.5).Around(1)).From(0, above: 10), Hear("whoosh_big"), Says("vorla_scream")),
+            At(3.6, Hear("doorbell"), Show(call)),
+            At(4.2, Medium(rug.Up(0.8).Around(0.6)).From(-8, above: 8), Hear("whoosh_big"), Says("vorla_scream")),
             Avalanche().After(4.2),
             At(4.6, Plays("shop_buried"), Hide(bill), Bang("thud_body"), Burst(Trace.Dust, rug.Up(0.2), 1.4)),
-            At(5.7, Medium(rug.Up(0.7).Around(0.75), top.Up(0.6).Around(0.3)).From(0, above: 8), Says("vorla_dizzy")),
-            At(6.1, Hear("fall_whistle"), Slides(top, 0.35).By(duck).Eased(Ease.InQuad)),
-            At(6.45, Bang("squeak_toy", 3), Wobbles(duck, 0.25, 1.2), Plays("shop_ducked"), Says("vorla_sob")),
-            At(6.9, Wears(Trace.Tears))
+            At(5.7, CloseUp().From(0, above: 6).Room(1.5), Hide(call), Says("vorla_dizzy")),
+            At(6.3, Medium(rug.Up(0.8).Around(0.4), top.Up(0.6).Around(0.3)).From(0, above: 4)),
+            At(6.3, Hear("fall_whistle"), Slides(top, 0.35).By(duck).Eased(Ease.InQuad)),
+            At(6.65, Bang("squeak_toy", 3), Wobbles(duck, 0.25, 1.2), Plays("shop_ducked"), Says("vorla_sob")),
+            At(7.1, Wears(Trace.Tears))
         );
     }
 

@@ -28,6 +28,14 @@ static class ShoppingArt
             m.Puff(side, 0.14, 0, 0.09, 0.15, 0.14, 2.4, 4);
     }
 
+    /// <summary>Stripes across the belt. Moved back by one gap, they look as they did.</summary>
+    public static void Slats(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Lilac);
+        for (var i = 0; i < 5; i++)
+            m.Box(0, -0.002, 0.68 - i * 0.24, 0.46, 0.004, 0.03, 0.001);
+    }
+
     // -- the bill
 
     /// <summary>Lies just before the laptop's own picture.</summary>
@@ -70,10 +78,10 @@ static class ShoppingArt
     {
         var ink = new Ink("FFFDF6");
         var p = (u, v * 4);
-        Write(ref ink, p, "BILL", (0.5, 0.1), 0.24, Palette.Ink, weight: 0.12, centered: true);
-        Write(ref ink, p, "9999", (0.5, 0.46), 0.24, Palette.Tomato, weight: 0.13, centered: true);
-        for (var line = 0; line < 14; line++)
-            Write(ref ink, p, ordered[line % ordered.Length], (0.5, 0.9 + line * 0.22), 0.095, Palette.Ink, weight: 0.1, centered: true);
+        Write(ref ink, p, "BILL", (0.5, 0.42), 0.22, Palette.Ink, weight: 0.12, centered: true);
+        Write(ref ink, p, "9999", (0.5, 0.74), 0.22, Palette.Tomato, weight: 0.13, centered: true);
+        for (var line = 0; line < 13; line++)
+            Write(ref ink, p, ordered[line % ordered.Length], (0.5, 1.14 + line * 0.22), 0.095, Palette.Ink, weight: 0.1, centered: true);
         return ink;
     }
 
@@ -81,11 +89,11 @@ static class ShoppingArt
 
     static Color PaidPrint(double u, double v)
     {
-        var ink = new Ink("8FD6D0");
+        var ink = new Ink("12383E");
         var p = (u * 1.5, v);
-        Write(ref ink, p, "801 TOYS", (0.75, 0.1), 0.17, Palette.DarkPlum, weight: 0.11, centered: true);
-        Write(ref ink, p, "PAID!", (0.75, 0.37), 0.28, Palette.Tomato, weight: 0.13, centered: true);
-        Write(ref ink, p, "THANK YOU VORLA", (0.75, 0.78), 0.095, Palette.DarkPlum, weight: 0.11, centered: true);
+        Write(ref ink, p, "801 TOYS", (0.75, 0.1), 0.17, Palette.Ivory, weight: 0.11, centered: true);
+        Write(ref ink, p, "PAID!", (0.75, 0.37), 0.28, Palette.Orange, weight: 0.13, centered: true);
+        Write(ref ink, p, "THANK YOU VORLA", (0.75, 0.78), 0.095, Palette.Ivory, weight: 0.11, centered: true);
         return ink;
     }
 
