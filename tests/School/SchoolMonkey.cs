@@ -57,7 +57,8 @@ public sealed class SchoolMonkey : MonkeyMode
     }
 
     /// In the lesson they are meant to stay seated.
-    static bool IsAtHisDesk(SceneObject kid) => SceneNames.MiniGame.IsActive() && kid.InChildren<Animator>()!.Acting() is "Task1" or "Task15";
+    static bool IsAtHisDesk(SceneObject kid) =>
+        SceneNames.MiniGame.IsActive() && kid.InChildren<Animator>()!.Acting() is "Task1" or "Task15";
 
     public override string State =>
         $"{ThisLevel.Name}: player at {Hub.player.Position:0.0}, teacher at {Hub.teacher.Position:0.0} in {InSchool.Teacher.animator.Acting()}; "
