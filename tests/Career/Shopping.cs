@@ -6,17 +6,23 @@ static class Shopping
     const string Level = "Ep11Lvl1Laptop";
 
     [Wins(Level)]
-    static void ByHerPhone(Pilot pilot)
+    static void ByHerPhone(Pilot pilot) => AsksHerPhone(pilot, thinks: 0.5f);
+
+    /// She gets up while he is still at her questions, and is too dizzy to see him.
+    [Wins(Level, "slow-reader")]
+    static void Slowly(Pilot pilot) => AsksHerPhone(pilot, thinks: 25);
+
+    static void AsksHerPhone(Pilot pilot, float thinks)
     {
         pilot.WalksTo(15.4, 3.2, 14.8).Uses("Treadmill panel").Waits(0.6f);
         pilot.Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).WaitsTillSheIsLured(within: 3);
         pilot.Waits(1.1f).Shows().Waits(1.2f).Shows().Waits(1.4f).Shows().Waits(1).Sees("Search her phone");
-        pilot.Uses("Her phone").Waits(0.6f).Presses(Key.D).Waits(0.4f).Presses(Key.D3).Sees("Are you really").Waits(0.5f);
+        pilot.Uses("Her phone").Waits(0.6f).Presses(Key.D).Waits(0.4f).Presses(Key.D3).Sees("Are you really").Waits(thinks);
         for (var i = 0; i < 3; i++)
             pilot.Presses(new[] { "Plum", "Cabbages", "Detention" }.First(pilot.Reads.Contains)).Waits(1.5f);
         pilot.Sees("CABBAGE").Presses(Key.Enter).Waits(0.5f);
-        // Round the open door, which stands in the shortest way.
-        pilot.WalksTo(11.4, 3.2, 17.5).WalksTo(11.05, 3.2, 18.45).WalksTo(9.2, 3.2, 18.4).WalksTo("Study").Sees("Shop on her laptop");
+        // Round the open door, which stands in the shortest way whichever side it has swung to.
+        pilot.WalksTo(11.4, 3.2, 17.5).WalksTo(11.05, 3.2, 18.45).WalksTo(8.2, 3.2, 18.6).WalksTo(8.4, 2.7, 16.8).WalksTo("Study").Sees("Shop on her laptop");
         Orders(Types(pilot, "CABBAGE"));
     }
 

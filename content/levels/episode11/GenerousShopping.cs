@@ -21,7 +21,7 @@ static class GenerousShopping
 
     static readonly Spot belt = Treadmill,
         laptop = "study/laptop",
-        rug = On(3.5, 0, 12.7, 172);
+        stage = On(3.5, 0, 12.7, 172);
 
     /// <summary>Where her phone comes down, from the belt: on the rug, on his way out.</summary>
     static readonly Vector3 thrown = new(-2.2f, -0.135f, -0.3f);
@@ -176,29 +176,29 @@ static class GenerousShopping
     {
         var screen = Prop(PaidScreen, laptop).Hidden();
         var slip = Prop(Slip, laptop.Shifted(0.1, 0.02, 0.1)).Hidden();
-        var hands = rug.Shifted(0, 1.42, 0.5);
+        var hands = stage.Shifted(0, 1.42, 0.53);
         var bill = Prop(HangingBill, hands).Hidden();
         var runner = Prop(LyingBill, hands.Floor).Hidden();
         var roll = Prop(Roll, hands.Up(-0.3)).Hidden();
-        var top = rug.Shifted(0, 1.2, -0.5);
+        var top = stage.Shifted(0, 1.2, -0.5);
         var duck = Ware(Sanitary.Duck.Mesh, top.Up(1.3).Turned(-35), 5.5).Hidden();
         return Film(
             8,
             At(0, Hide(phone, headphones), Show(screen, slip), Hear("chat"), Says("vorla_hum_2")),
             At(0, Medium(screen).From(40, above: 10), Walks(On(3.6, 0, 13.75), 0.8, "stroll")),
             At(0.8, Insert(screen).From(8, above: 16).Room(1.15), Grows(slip, new Vector3(1, 1, 2.2f), 0.6), Hear("typing"), Hear("coins")),
-            At(1.6, Stands(rug), Plays("shop_bill"), Hide(slip), Grows(bill, new Vector3(1, 0.22f, 1), 0), Show(roll)),
+            At(1.6, Stands(stage), Plays("shop_bill"), Hide(slip), Grows(bill, new Vector3(1, 0.22f, 1), 0), Show(roll)),
             At(1.6, Wide(hands.Floor.Ahead(0.5).Around(0.2)).From(-20, above: 10), Says("vorla_hm")),
             At(1.9, Grows(bill, 1, 0.35).Eased(Ease.InQuad), Slides(hands.Floor.Up(0.06), 0.35).By(roll).Eased(Ease.InQuad), Hear("zip")),
             At(2.25, Grows(runner, new Vector3(1, 1, 0.01f), 0), Grows(runner, 1, 0.9).Eased(Ease.Linear), Hear("page")),
             At(2.25, Flies(roll, hands.Floor.Shifted(0, 0.06, BillOnTheFloor), 0.9, arc: 0, spin: 1080)),
             At(3, Medium(hands.Up(-0.35).Around(0.3)).From(8, above: 4), Says("vorla_gasp")),
             At(3.6, Hear("doorbell"), Show(call)),
-            At(4.2, Medium(rug.Up(0.8).Around(0.6)).From(-8, above: 8), Hear("whoosh_big"), Says("vorla_scream")),
+            At(4.2, Medium(stage.Up(0.8).Around(0.6)).From(-8, above: 8), Hear("whoosh_big"), Says("vorla_scream")),
             Avalanche().After(4.2),
-            At(4.6, Plays("shop_buried"), Hide(bill), Bang("thud_body"), Burst(Trace.Dust, rug.Up(0.2), 1.4)),
+            At(4.6, Plays("shop_buried"), Hide(bill), Bang("thud_body"), Burst(Trace.Dust, stage.Up(0.2), 1.4)),
             At(5.7, CloseUp().From(0, above: 6).Room(1.5), Hide(call), Says("vorla_dizzy")),
-            At(6.3, Medium(rug.Up(0.8).Around(0.4), top.Up(0.6).Around(0.3)).From(0, above: 4)),
+            At(6.3, Medium(stage.Up(0.8).Around(0.4), top.Up(0.6).Around(0.3)).From(0, above: 4)),
             At(6.3, Hear("fall_whistle"), Slides(top, 0.35).By(duck).Eased(Ease.InQuad)),
             At(6.65, Bang("squeak_toy", 3), Wobbles(duck, 0.25, 1.2), Plays("shop_ducked"), Says("vorla_sob")),
             At(7.1, Wears(Trace.Tears))
@@ -232,7 +232,7 @@ static class GenerousShopping
             (Ware(Toys.Bear.Mesh), -1.1, 0.36, 0.1, 20),
             (Ware(Toys.Car.Mesh, size: 1.5), 0.62, 0.32, 0.68, 55),
         ];
-        var door = On(5.7, 1.5, 11.2, rug.Yaw);
+        var door = On(5.7, 1.5, 11.2, stage.Yaw);
         return At(
             0,
             [
@@ -240,7 +240,7 @@ static class GenerousShopping
                     (each, i) =>
                         At(
                             i * 0.055,
-                            Flies(door.Turned(each.Yaw).Put(each.Thing).Hidden(), rug.Shifted(each.Right, each.Up, each.Ahead), 0.42, 0.7),
+                            Flies(door.Turned(each.Yaw).Put(each.Thing).Hidden(), stage.Shifted(each.Right, each.Up, each.Ahead), 0.42, 0.7),
                             Hear(i % 2 == 0 ? "drop" : "bonk", 0.5).After(0.42)
                         )
                 ),
