@@ -30,7 +30,7 @@ static class ObjectiveScreen
         StoreScreen.Build().SetParent(sheet);
 
         var x = 570;
-        var y = -436;
+        var y = -424;
         screen.ProgressBoundary = sheet.Strip("Progress", x, y, 400, 120);
         screen.PercentageProgress = sheet.Text("0%", 76, x, y, 380, 110).Object;
         var go = sheet.Button("Sneak in", Tone.Honey, x, y + 8, 400, 116, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));

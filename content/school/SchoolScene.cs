@@ -13,7 +13,9 @@ static class SchoolScene
         var (roots, hub, ui) = Shared();
         Cafeteria(hub);
         Playground(hub);
-        SchoolMenus.Add(ui, hub);
+        ui.throwBtn.Get<Button>()!.OnClick.Add(Call.To(hub.player.Get<ThrowObject>()!, hand => hand.Throw()));
+        ui.miniGameEntrance = hub.miniGameEntranceDoor = Entrance(hub.Object);
+        SchoolMenus.Add(ui);
         SchoolOffers.Add(ui, hub);
         SchoolLessons.Add(ui);
         SchoolTasks.Add(ui, hub);
@@ -33,7 +35,8 @@ static class SchoolScene
         she.Object.Active = false;
         she.fieldOfView.spawnPostions = [manager.Part("Her corner", new Spot(-10, 5.8f)), manager.Part("Her corner", new Spot(10, 0))];
         ui.failCamera = SchoolTeacher.CaughtCamera(she);
-        SchoolHud.Bind(ui, child.Get<ThrowObject>()!);
+        var closeUp = manager.Shot("Close-up", default, Vector3.UnitZ, order: 2, fieldOfView: 50).Hidden();
+        Cinema.Frame(closeUp);
 
         var hub = manager.Add(
             new Hub
@@ -46,6 +49,7 @@ static class SchoolScene
                 teacher = she.Object,
                 dummyTeacher = she.Object,
                 teacherAiLocomotion = she,
+                closeUp = manager.Add(new CloseUp { shot = closeUp }),
                 respawnPosition = manager.Part("Respawn", new Spot(2, 0)),
                 kidsSpawnParent = people,
                 envSpawnParent = manager.Part("Level"),
@@ -101,6 +105,15 @@ static class SchoolScene
 
     [Template("School/Laughing")]
     static SceneObject Laughing() => Effects.Marker("Laughing", SchoolPictures.Laughing, 80);
+
+    static SceneObject Entrance(SceneObject parent)
+    {
+        var door = parent.Part("Way to Bonkfest", Places.ClubDoor.Beside(0, 0.15f, up: 1.1f)).Hidden();
+        door.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
+        door.Add(new BoxCollider { IsTrigger = true, Size = new(1.1f, 2.2f, 0.2f) });
+        door.Plume("FFE07A", size: 0.35f, speed: 0.6f, spread: 150).Active = true;
+        return door.With(new InteractionObjectHandler { device = door.Add(new MiniGameEntrance { says = "Bonkfest" }) });
+    }
 
     static void Cafeteria(Hub hub)
     {

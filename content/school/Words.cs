@@ -13,6 +13,8 @@ static class Words
 
     public static SceneObject Template(string name) => Resources.Get<SceneObject>("School/" + name)!;
 
+    // Three bare numbers are x, y and z; a spot has to be named.
+    [System.Runtime.CompilerServices.OverloadResolutionPriority(1)]
     public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default, float yaw = 0)
     {
         var part = new SceneObject(name) { LocalPosition = at, LocalRotation = Turn.Yaw(yaw) };

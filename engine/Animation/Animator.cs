@@ -203,7 +203,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
         {
             var before = layer.Choice;
             AnimatorState? triggered = null;
-            foreach (var state in layer.Layer.States)
+            foreach (var state in layer.Layer.EachState)
                 if (triggered == null && state.Trigger >= 0 && values[state.Trigger] != 0 && state.Fits(values))
                     triggered = state;
             layer.Choice = layer.Layer.For(values);
@@ -219,7 +219,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
         // All triggers that this step's states wait for are used up, so that only the first of them is seen.
         foreach (var layer in layers)
-        foreach (var state in layer.Layer.States)
+        foreach (var state in layer.Layer.EachState)
             if (state.Trigger >= 0 && state.Fits(values))
                 values[state.Trigger] = 0;
     }

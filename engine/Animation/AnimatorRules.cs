@@ -140,6 +140,9 @@ public sealed class AnimatorLayer(string name, string part, float weight)
     public float Weight => weight;
     public IReadOnlyList<AnimatorState> States => states;
 
+    /// <summary>For loops in a step, which may take no memory.</summary>
+    internal ReadOnlySpan<AnimatorState> EachState => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(states);
+
     internal readonly bool[] Mask = Channels.Mask(part);
 
     /// <summary>Some states answer to parameters, so one of them should fit at any time.</summary>

@@ -26,5 +26,5 @@ public static class SceneNamesLoading
     public static SceneLoading Load(this SceneNames scene) => Scenes.Load(scene.ToString());
 
     /// <summary>Is this the scene that is played now?</summary>
-    public static bool IsActive(this SceneNames scene) => Scenes.Active == scene.ToString();
+    public static bool IsActive(this SceneNames scene) => Scenes.Active == Enum.GetName(scene);
 }

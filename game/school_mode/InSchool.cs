@@ -18,6 +18,7 @@ public static class InSchool
     public static AiLocomotion Teacher => Hub.teacherAiLocomotion;
     public static ThrowObject Thrower => Hub.player.Get<ThrowObject>()!;
 
+    public static bool IsBossFight => KidThrowManager.instance is { isBossMode: true };
     public static bool IsMiniGame => Scenes.Active == ConstantDivadizediGame.miniGamemode;
 
     /// <summary>Tells the analytics service, in this order.</summary>

@@ -39,7 +39,9 @@ public class LevelWordTests
     {
         var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().Taps("Take her bath salt");
         var wardrobe = On("bedroom/closet0").Floor;
-        pilot.WalksTo(wardrobe.Ahead(1.2).At).LooksAt("Hide the bath salt").Sees("Open").Presses(Key.E).Sees("Get jello");
+        pilot.WalksTo(wardrobe.Ahead(1.2).At).LooksAt("Hide the bath salt").Sees("Wardrobe").Waits(0.3f);
+        Assert.DoesNotContain("Open", pilot.Reads);
+        pilot.Presses(Key.E).Sees("Get jello");
     }
 
     [Fact]

@@ -6,23 +6,35 @@ namespace Tests.School;
 /// <summary>The levels of the school, with all their lessons.</summary>
 public sealed class SchoolMonkey : MonkeyMode
 {
+    const string MiniGame = "school-mini";
+
     public override string Name => "school";
 
     public override int Weight => 2;
 
     public override IEnumerable<string> Starts =>
-        Enumerable.Range(0, ConstantDivadizediGame.totalLevels + 1).Select(level => $"school-{level}");
+        Enumerable.Range(0, ConstantDivadizediGame.totalLevels + 1).Select(level => $"school-{level}").Append(MiniGame);
 
-    public override bool IsOn => Scenes.Active == SchoolScenes.School && LevelManager.Instance?.currentLevel != null;
+    public override bool IsOn => SchoolScenes.IsActive && LevelManager.Instance?.currentLevel != null;
 
     public override bool IsPlayed => Time.Scale > 0 && Input.IsCaptured;
 
-    public override void Begin(string start) => Pupil.Enrol(int.Parse(start["school-".Length..]), isTaught: false);
+    public override void Begin(string start)
+    {
+        if (start == MiniGame)
+            Scenes.Load(ConstantDivadizediGame.miniGamemode);
+        else
+            Pupil.Enrol(int.Parse(start["school-".Length..]), isTaught: false);
+    }
 
     public override void Plays(Monkey monkey)
     {
         if (monkey.Is(0.01))
-            monkey.Presses(Thrower.IsHolding ? Key.Q : Key.F);
+            monkey.Presses(
+                Thrower.IsHolding ? Key.Q
+                : IsMiniGame ? monkey.Of([Key.D1, Key.D3, Key.D4, Key.C])
+                : Key.F
+            );
         monkey.Walks(
             Hub.player,
             () => monkey.Is(0.3) ? [.. Hub.AIKids, Hub.teacher] : World.FindAll<Offering>().Select(thing => thing.Object)
@@ -35,7 +47,11 @@ public sealed class SchoolMonkey : MonkeyMode
             return;
 
         monkey.Lasts("somebody left the school", Hub.AIKids.Append(Hub.player).Append(Hub.teacher).Any(IsOutside), seconds: 20);
-        monkey.Lasts("the teacher stands still", Hub.teacher.Active && !monkey.HasMoved(Hub.teacher), seconds: 60);
+        monkey.Lasts(
+            "the teacher stands still",
+            Hub.teacher.Active && Ui.lookRegion.Active && !Hub.playerController.lockMoveInput && !monkey.HasMoved(Hub.teacher),
+            seconds: 60
+        );
         foreach (var kid in Hub.AIKids.Where(kid => kid.Get<AiLocomotionKid>()!.IsRunning))
             monkey.Lasts($"{kid.Name} stands still", !monkey.HasMoved(kid), seconds: 90);
     }

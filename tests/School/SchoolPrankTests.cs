@@ -95,6 +95,24 @@ public class SchoolPrankTests : Playing
     }
 
     [Theory]
+    [InlineData(5)]
+    [InlineData(11)]
+    public void Most_steps_of_a_full_school_take_no_memory(int level)
+    {
+        var pilot = Attends(level);
+        ThisLevel.bully?.OnHitReaction();
+        pilot.Waits(10);
+        var taken = new long[200];
+        foreach (ref var bytes in taken.AsSpan())
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            GameLoop.Step();
+            bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Assert.Equal(0, taken.Order().ElementAt(taken.Length / 2));
+    }
+
+    [Theory]
     [InlineData(4)]
     [InlineData(5)]
     public void Left_alone_nobody_gets_stuck(int level)

@@ -34,7 +34,7 @@ public class SchoolScreenTests : Playing
         Assert.False(Input.IsCaptured);
 
         pilot.Presses(Key.F).WaitsUntil(() => Input.IsCaptured).Watches(3, frames: 3);
-        Assert.True(Prefs.isScratchTutorialShown);
+        Assert.True(Prefs.isScratchTutorialShown && InSchool.Teacher.IsPranked);
     }
 
     [Fact, Film("school-lesson-throw")]

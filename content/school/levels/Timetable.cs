@@ -10,7 +10,7 @@ namespace Content.School;
 static class Timetable
 {
     /// <summary>Degrees, so that the crosshair begins at the height of a classmate.</summary>
-    const float LooksDown = 11;
+    public const float LooksDown = 11;
 
     /// <summary>A part of the school as a level uses it.</summary>
     /// <param name="Kids">The hub's operation that brings its classmates.</param>

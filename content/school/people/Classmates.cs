@@ -104,6 +104,22 @@ static class Classmates
     [Template("School/GenericKids")]
     static SceneObject Generic() => Group("GenericKids", (InClassroom, 8));
 
+    /// <summary>They keep to their desks, and out of the line of fire.</summary>
+    [Template("School/SeatedKids")]
+    static SceneObject Seated() =>
+        Group(
+            "SeatedKids",
+            (
+                parent =>
+                    [
+                        .. Places
+                            .Desks.Where((_, i) => i % 3 != 1)
+                            .Select((desk, i) => parent.Stop(Places.ChairOf(desk), i % 3 == 0 ? Task15 : Task1, 35 + i * 4)),
+                    ],
+                5
+            )
+        );
+
     [Template("School/NonCafeKids")]
     static SceneObject NonCafe()
     {

@@ -178,7 +178,7 @@ static class SchoolTeacher
     /// <summary>She and the child whom she holds, from the front.</summary>
     public static SceneObject CaughtCamera(AiLocomotion she)
     {
-        var shot = she.Object.Shot("Caught camera", new(0.5f, 1.45f, 2.3f), new(0.25f, 1.4f, 0.2f), order: 5, fieldOfView: 46).Hidden();
+        var shot = she.Object.Shot("Caught camera", new(-0.9f, 1.6f, 2.4f), new(0.15f, 1.55f, 0.3f), order: 5, fieldOfView: 46).Hidden();
         shot.Get<Camera>()!.Subject = she.NormalModel.Child("FaceFront");
         shot.Get<Camera>()!.HiddenBy = Walls;
         return shot;

@@ -15,7 +15,7 @@ sealed class Cinema : Component
 
     protected override void OnEnabled() => ShowControls(false);
 
-    protected override void OnDisabled() => ShowControls(true);
+    protected override void OnDisabled() => ShowControls(World.FindAll<Cinema>().All(other => other == this));
 
     static void ShowControls(bool shown)
     {

@@ -33,19 +33,17 @@ static class SchoolHud
                 noThanksAdScreen = canvas.Curtain(),
             }
         );
-        ui.noThanksAdScreen!.Add(new badStundent.DisableMeWithDelay { delayBeforeDisable = 1.5f });
         ui.hurtOverlay!.Add(new HurtOverlay { myImage = ui.hurtOverlay.Add(new Image { Picture = Flashes.Hurt, TakesPointer = false }) });
         ui.pauseButton = extras
             .Sign("Pause", "pause", Tone.Plum, 870, 450, 100, Key.Escape, Call.To(ui, u => u.OpenPausePanel()))
             .Object.Keeps(1, 1);
+        ui.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui, u => u.EnableScratchImage()));
+        ui.rAD = hud.Area("Long look", 0, 0, 0, 0).Hidden();
+        ui.rADFiller = ui.rAD.Show("Ring", Round.Arc, 0, 0, 110, 110);
+        ui.rADFiller.Fill = FillKind.Round;
+        ui.rADIcon = ui.rAD.Show("Ad", Stickers.Ad, 90, 40, 80, 80).Object;
         Messages(ui);
         return ui;
-    }
-
-    public static void Bind(UIManager ui, ThrowObject hand)
-    {
-        ui.throwBtn.Get<Button>()!.OnClick.Add(Call.To(hand, h => h.Throw()));
-        ui.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui, u => u.EnableScratchImage()));
     }
 
     static Joystick Stick(SceneObject hud)
@@ -58,7 +56,7 @@ static class SchoolHud
         return stick.Add<FloatingJoystick>();
     }
 
-    static SceneObject Action(SceneObject parent, string name, Picture sign, Tone tone, float x, Key key)
+    public static SceneObject Action(SceneObject parent, string name, Picture sign, Tone tone, float x, Key key)
     {
         var button = parent.Press(name, tone, x, -380, 170, 170, key).Object.Keeps(1, -1);
         button.Show("Sign", sign, 0, 18, 124, 124);

@@ -5,10 +5,10 @@ namespace Content.School;
 /// <summary>The pages around a level: the one that begins it, pause, settings, and the offer to wriggle free.</summary>
 static class SchoolMenus
 {
-    public static void Add(UIManager ui, badStundent.GameManager hub)
+    public static void Add(UIManager ui)
     {
         Chapter(ui);
-        Pause(ui, "Menu", Call.To(ui, u => u.Home()));
+        Pause(ui, Call.To(ui, u => u.ClosePausePanel()), ("Again", "again", Call.To(ui, u => u.PauseHome())), Call.To(ui, u => u.Home()));
         Settings(ui);
         Revive(ui);
 
@@ -23,24 +23,26 @@ static class SchoolMenus
     {
         var screen = ui.chapterPanel = ui.canvas.Shade("Chapter", SheetLayer.Offer, color: Color.Clear);
         screen.Active = true;
-        var page = screen.Panel("Page", -520, 0, 720, 820, Tone.Tomato, holes: true).Keeps(-1, 0).With(new Pops { FromBelow = 60 });
-        page.Heading("Back to school", 80, 10, 310, 620, 120).Wraps = false;
-        ui.levelNumbers.Add(page.Text("", 44, 10, 190, 600, 60));
-        ui.levelTitles.Add(page.Heading("", 64, 10, 90, 600, 150, Tone.Plum));
-        page.Button("Play", Tone.Honey, 10, -70, 500, 136, Key.Enter, Call.To(ui, u => u.PlayGame()));
-        ui.homeButton = Small(page, "Menu", "home", Tone.Plum, -180, -245, Key.Escape, Call.To(ui, u => u.Home()));
-        Small(page, "Costumes", "eye", Tone.Sky, 10, -245, Key.C, Call.To(ui, u => u.OpenStore()));
-        Small(page, "Settings", "gear", Tone.Mint, 200, -245, Key.O, Call.To(ui, u => u.OpenSettings()));
+        var page = screen.Panel("Page", -520, 0, 720, 860, Tone.Tomato, holes: true).Keeps(-1, 0).With(new Pops { FromBelow = 60 });
+        page.Heading("Back to school", 80, 10, 335, 620, 120).Wraps = false;
+        ui.levelNumbers.Add(page.Text("", 44, 10, 240, 600, 60));
+        ui.levelTitles.Add(page.Heading("", 64, 10, 165, 600, 150, Tone.Plum));
+        page.Button("Play", Tone.Honey, 10, 40, 500, 124, Key.Enter, Call.To(ui, u => u.PlayGame()));
+        page.AdButton("Bonkfest", 10, -340, 420, 90, Key.B, Call.To(ui, u => u.EnterMiniGameMainMenu()));
+        ui.loadingScreen = ui.canvas.Curtain();
+        ui.homeButton = Small(page, "Menu", "home", Tone.Plum, -180, -125, Key.Escape, Call.To(ui, u => u.Home()));
+        Small(page, "Costumes", "eye", Tone.Sky, 10, -125, Key.C, Call.To(ui, u => u.OpenStore()));
+        Small(page, "Settings", "gear", Tone.Mint, 200, -125, Key.O, Call.To(ui, u => u.OpenSettings()));
     }
 
-    public static void Pause(UIManager ui, string leave, Call leaves)
+    public static void Pause(UIManager ui, Call resume, (string Says, string Sign, Call Pressed) first, Call leave)
     {
         var (screen, page, _) = ui.canvas.Dialog("Pause", "Time out", 760, 640, layer: SheetLayer.Pause);
         ui.pausePanel = screen;
-        page.Button("Keep going", Tone.Honey, 0, 70, 560, 136, Key.Enter, Call.To(ui, u => u.ClosePausePanel())).OnEscape();
-        Small(page, "Again", "again", Tone.Sky, -210, -106, Key.R, Call.To(ui, u => u.PauseHome()));
+        page.Button("Keep going", Tone.Honey, 0, 70, 560, 136, Key.Enter, resume).OnEscape();
+        Small(page, first.Says, first.Sign, Tone.Sky, -210, -106, Key.R, first.Pressed);
         Small(page, "Settings", "gear", Tone.Mint, 0, -106, Key.O, Call.To(ui, u => u.OpenSettings()));
-        Small(page, leave, "home", Tone.Plum, 210, -106, Key.H, leaves);
+        Small(page, "Menu", "home", Tone.Plum, 210, -106, Key.H, leave);
     }
 
     public static void Settings(UIManager ui)

@@ -5,8 +5,8 @@ namespace Content.School;
 /// <summary>The disco ball and the beehive: where they lie, and the pages that offer them.</summary>
 static class SchoolOffers
 {
-    /// <summary>On the green before the school, where nobody walks into the picture.</summary>
-    public static readonly Spot Stage = new(32, -1.5f, Places.East);
+    /// <summary>In the sun on the green beside the playground, where nobody walks into the picture.</summary>
+    public static readonly Spot Stage = new(19.5f, -14.5f, Places.West);
 
     public static void Add(UIManager ui, badStundent.GameManager hub)
     {

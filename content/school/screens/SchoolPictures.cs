@@ -13,6 +13,7 @@ static class SchoolPictures
             new Puff("EE3A30", "M-10-40H10L5 12H-5zM-8 32a8 8 0 1 0 16 0a8 8 0 1 0-16 0", Soft: 8)
         ),
         Arrow = Puffed.Picture("school arrow", Edge, new Puff("FFC531", "M-13-40H13V0H32L0 40-32 0H-13z", Soft: 8)),
+        Heart = Puffed.Picture("heart", Edge, new Puff("EE3A4A", "M0 38C-56 0-36-48 0-18C36-48 56 0 0 38z", Soft: 5)),
         Angry = Puffed.Picture(
             "angry face",
             Edge,

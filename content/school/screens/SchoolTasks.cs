@@ -33,7 +33,7 @@ static class SchoolTasks
     /// <summary>It keeps to one side, since the prank stands still behind it.</summary>
     static void Page(UIManager ui)
     {
-        var screen = ui.mainTaskPanel = ui.canvas.Shade("Task done", SheetLayer.Offer, color: Color.Clear);
+        var screen = ui.mainTaskPanel = ui.canvas.Shade("Task done", SheetLayer.Offer, color: Color.Clear).With(new Cinema());
         var page = screen.Panel("Page", 640, 0, 560, 800, Tone.Mint).Keeps(1, 0).With(new Pops { FromBelow = 60 });
         page.Heading("Gotcha!", 84, 0, 312, 480, 110, Tone.Mint);
         var tasks = ui.mainTaskHandler = screen.Add(

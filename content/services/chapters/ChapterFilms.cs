@@ -8,7 +8,7 @@ namespace Content.Services;
 static class ChapterFilms
 {
     const float Length = 2.8f,
-        Turn = 0.9f;
+        Turn = 0.92f;
 
     [Resource("Chapters/11/Ep11Lvl1Start")]
     static Video Start() => Postcard(Tone.Sky, "phone", "smug", "Her password is safe with her phone.", [GOLD_COIN], isAside: true);
@@ -43,7 +43,7 @@ static class ChapterFilms
 
                 var clip = string.Create(
                     CultureInfo.InvariantCulture,
-                    $"0 . size 0 | .3 . size 1 back | 0 Before show 1 | 0 After show 0 | {Turn} Before show 0 | {Turn} After show 1 | {Length - 0.25} . size 1 | {Length - 0.05} . size 0 in"
+                    $"0 . size 0 | .3 . size 1 back | {Turn - 0.001} Before show 1 | 0 After show 0 | {Turn} Before show 0 | {Turn} After show 1 | {Length - 0.25} . size 1 | {Length - 0.05} . size 0 in"
                 );
                 foreach (var (i, item) in heap.Index())
                 {

@@ -26,6 +26,8 @@ public class LevelSelectionScreen : Component
 
     protected override void OnWake()
     {
+        // Until the story is told, the way back from a match leads here and not through the menu.
+        CentralVariables.GAME_TYPE = CentralVariables.gType.single;
         if (IsFirstRun)
             TellStory();
         if (PreferenceManager.getIsOldValuesCopy() == 0)

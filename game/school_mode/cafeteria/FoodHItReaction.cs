@@ -2,7 +2,7 @@ using badStundent;
 using static badStundent.InSchool;
 
 /// <summary>Flying food: it knocks a classmate over, gets into the player's eyes, and bursts wherever it lands.</summary>
-public partial class FoodHItReaction : Component
+public class FoodHItReaction : Component
 {
     public float throwAngle = 45,
         throwForce = 800;
@@ -31,9 +31,10 @@ public partial class FoodHItReaction : Component
         }
         else if (other.Tag == PlayerTag)
         {
-            if (Hub.isFoodFight)
+            if (Hub.isFoodFight || IsBossFight)
                 Ui.EnableHurtOverlay();
-            HitPlayerInMiniGame();
+            if (IsBossFight)
+                PlayerHealthManagerBossMode.instance!.TakeDamage();
         }
         else if (other.Tag == TeacherTag && !dameVorlaThrowItem)
         {
@@ -47,8 +48,6 @@ public partial class FoodHItReaction : Component
             return;
         Burst();
     }
-
-    partial void HitPlayerInMiniGame();
 
     protected override void Collided(Collision collision)
     {

@@ -29,6 +29,9 @@ public partial class GameManager : Component
 
     public CostumeManager? costumeManager;
 
+    [Required]
+    public CloseUp closeUp = null!;
+
     // Templates.
     public SceneObject? cafeKidsPrefab,
         nonCafeKidsPrefab,
@@ -208,15 +211,6 @@ public partial class GameManager : Component
     }
 
     public bool IsHitByAi() => teacherAiLocomotion.isMiniGame && !hitByPlayer;
-
-    /// <summary>A full meter waits for the end of her reaction.</summary>
-    public void SwitchToBossIfDue()
-    {
-        if (isBossModeStart && KidThrowManager.instance is { isBossMode: false })
-            BeginBossFight();
-    }
-
-    partial void BeginBossFight();
 
     /// <summary>The teacher if she is in front of the player, else the nearest classmate there.</summary>
     public SceneObject? GetNearestTarget()

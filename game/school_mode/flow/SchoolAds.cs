@@ -29,6 +29,8 @@ public static class SchoolAds
         ShowInterstitial();
     }
 
+    public static void LoadInterstitial() => Manager?.LoadInterstitial();
+
     public static void LoadRewarded() => Manager?.LoadRewardedVideo();
 
     public static void Rewarded(string placement, Action reward, Action? shown = null, bool mayWait = false) =>

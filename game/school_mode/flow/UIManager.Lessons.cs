@@ -95,6 +95,7 @@ public partial class UIManager
         if (TeachesScratch)
         {
             lookRegion.Active = false;
+            this.After(0.1f, LevelManager.Instance!.SpeedZero);
             if (Wardrobe.Has(1) || Prefs.IsTutorialCostumePanelUsed)
                 TeachScratch();
             else
@@ -177,6 +178,7 @@ public partial class UIManager
             return;
         Prefs.isScratchTutorialShown = true;
         ScratchButtonHandTutorial.Switch(false);
+        Teacher.SetNavMeshSpeed(AiLocomotion.Stroll);
         EndLesson();
     }
 

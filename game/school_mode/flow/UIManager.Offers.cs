@@ -83,8 +83,7 @@ public partial class UIManager
     static void Claim(string button, string tap, string placement, Action reward)
     {
         Report(button + tap);
-        if (!SchoolAds.TryRewarded(button, placement, reward))
-            Toast.current?.Show("Ad Not Available.. Try Again!", 0.5f);
+        AskForAd(button, placement, reward);
     }
 
     public void RewardUserDiscoBall()

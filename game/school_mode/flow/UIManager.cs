@@ -261,12 +261,14 @@ public partial class UIManager : Component
         Time.Scale = 0;
     }
 
-    public void ClosePausePanel()
+    public void ClosePausePanel() => Resume("Bonkfest:Gameplay:Resume:Tap");
+
+    void Resume(string tapped)
     {
         Board.Click();
         Time.Scale = 1;
         isGamePaused = false;
-        Report("Bonkfest:Gameplay:Resume:Tap");
+        Report(tapped);
         Later(nameof(TurnPausePanelOff), 0.1f);
     }
 

@@ -63,6 +63,7 @@ public partial class PickableItem
         if (onTeacher.TryGetValue(Tag, out var effect))
         {
             Apply(effect, Teacher);
+            Hub.closeUp.Of(Hub.teacher);
             if (Teacher.isHitByObjectByPlayer)
                 return;
             Report("GamePlay:TeacherActivity:GetHit");
@@ -80,7 +81,7 @@ public partial class PickableItem
         Later(nameof(ReturnToPos), 0);
     }
 
-    static IEnumerator<Wait> Anger()
+    internal static IEnumerator<Wait> Anger()
     {
         Teacher.HitParticles.Flash();
         yield return Wait.Seconds(1);
@@ -96,6 +97,7 @@ public partial class PickableItem
         if (onKid.TryGetValue(Tag, out var effect))
         {
             Apply(effect, kid);
+            Hub.closeUp.Of(kid.kidLocomotion.Object);
             return;
         }
         Board.PlayAudioClip(Board.hitSound);
@@ -113,7 +115,7 @@ public partial class PickableItem
             Hub.After(JokeSeconds, () => ThisLevel.Count(kind));
     }
 
-    static void Distract(AiLocomotion she, bool disco)
+    internal static void Distract(AiLocomotion she, bool disco)
     {
         she.isHitByObjectByPlayer = true;
         she.DistractedDameVorlaByPropSound(disco, !disco);

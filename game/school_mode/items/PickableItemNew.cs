@@ -45,7 +45,11 @@ public partial class PickableItemNew : Offering
 
     public bool CanBeFetched => !isLockedAway && !IsInHand && this.Exists() && Thing.Get<PickableItem>() is { IsWhole: true };
 
-    public override bool CanOffer => !isLockedAway && !Hub.isObjectThrownByPlayer && (IsPowerUp || !Thrower.IsHolding) && IsRunning;
+    public override bool CanOffer =>
+        !isLockedAway && !Hub.isObjectThrownByPlayer && (IsPowerUp || !Thrower.IsHolding) && IsRunning && !IsSpent;
+
+    /// <summary>What missed her in the mini game is not to be had again for nothing.</summary>
+    bool IsSpent => IsMiniGame && !IsBossFight && !Thing.Get<Body>()!.IsFixed;
 
     protected override void OnWake()
     {
@@ -57,6 +61,11 @@ public partial class PickableItemNew : Offering
     public override void Offer()
     {
         Thing.Get<Model>()!.Highlight = offeredOutline;
+        if (IsMiniGame)
+        {
+            OfferInMiniGame();
+            return;
+        }
         if (IsPowerUp)
         {
             (itemType == DiscoBall ? Ui.discoVgp : Ui.beehiveVgp)?.nearButton.Active = true;

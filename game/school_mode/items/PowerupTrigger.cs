@@ -33,6 +33,7 @@ public class PowerupTrigger : Component
         }
         Teacher.teacherAnimHandler.isAlreadyRunning = false;
         AbilityManager.ActivateAbility(abilityType);
+        InSchool.Hub.closeUp.Of(InSchool.Hub.teacher);
         Teacher.hitAbility = abilityType == AbilityType.Balloon ? AbilityType.None : abilityType;
         Get<Model>()!.Enabled = false;
         Object.Destroy(1);

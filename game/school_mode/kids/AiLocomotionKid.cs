@@ -63,6 +63,9 @@ public class AiLocomotionKid : Component
 
     badStundent.WayPoint? place;
     Vector3? staresAt;
+    Vector3 startedAt;
+
+    protected override void OnWake() => startedAt = Position;
 
     protected override void OnStart()
     {
@@ -114,7 +117,9 @@ public class AiLocomotionKid : Component
 
         var before = place;
         LeavePlace();
-        var drawn = Chance.Between(0, wayPointsData.Count);
+        // His day begins at the place where he stands.
+        var here = currentLocation < 0 ? wayPointsData.FindIndex(stop => stop.Position == startedAt) : -1;
+        var drawn = here >= 0 ? here : Chance.Between(0, wayPointsData.Count);
         for (var i = 0; i < wayPointsData.Count; i++)
         {
             currentLocation = (drawn + i) % wayPointsData.Count;

@@ -2,7 +2,7 @@ using badStundent;
 using static badStundent.InSchool;
 
 /// <summary>Keeps a classroom lively: every half minute somebody throws a paper ball at the teacher.</summary>
-public partial class KidThrowManager : Component
+public class KidThrowManager : Component
 {
     public static KidThrowManager? instance
     {
@@ -10,7 +10,14 @@ public partial class KidThrowManager : Component
         private set;
     }
 
-    public List<KidHitReaction> classroomKids = [];
+    public List<KidHitReaction> classroomKids = [],
+        classroomKids_BossMode = [];
+
+    [Required]
+    public SceneObject bossModeKidsObject = null!;
+
+    [Required]
+    public BossModeItemSpawner bossModeItemSpawner = null!;
     public bool isBossMode;
 
     protected override void OnWake() => instance ??= this;
@@ -23,11 +30,21 @@ public partial class KidThrowManager : Component
         {
             yield return Wait.Seconds(Chance.Between(20, 35));
             if (isBossMode)
-                ThrowInBossMode();
-            else
+                badStundent.InSchool.Teacher.ThrowObjectAtKid();
+            else if (!PrefManagerVovAvuMode.IsMiniGameTutorial)
                 Chance.Of(classroomKids).ThrowObjectAtTeacher();
         }
     }
 
-    partial void ThrowInBossMode();
+    /// <summary>Most of the class flees; the rest runs about.</summary>
+    public void SetupKidsForBossLevel()
+    {
+        isBossMode = bossModeKidsObject.Active = true;
+        Run(bossModeItemSpawner.SpawnRandomItem());
+        foreach (var kid in classroomKids)
+            if (classroomKids_BossMode.Contains(kid))
+                kid.MiniGameKidRun();
+            else
+                kid.kidLocomotion.Object.Active = false;
+    }
 }

@@ -82,7 +82,7 @@ public partial class ObjectPicker : Component
         var from = playerCamera.Position + ahead * MathF.Max(0, Vector3.Dot(Position - playerCamera.Position, ahead));
         if (Physics.Ray(from, ahead, rayDistance, hitLayers, triggers: true) is not { } hit)
             return null;
-        return hit.Object.Get<InteractionObjectHandler>()?.device ?? hit.Object.Get<PickableItem>()?.pickableItemNew;
+        return hit.Object.Get<InteractionObjectHandler>()?.device ?? hit.Object.InChildren<PickableItemNew>();
     }
 
     public void RemoveButtonListener()
@@ -93,6 +93,7 @@ public partial class ObjectPicker : Component
         Ui.InteractionBtn(false);
         Ui.EnvironmentInteractionBtn(false);
         Ui.HideOfferButtons();
+        Ui.StopFilling();
         Ui.ChangeCrosshairColor(1, 1, 1, 1);
         Ui.offerText?.Text = "";
     }

@@ -36,7 +36,7 @@ public partial class ThrowObject : Component
     public bool IsHolding => handObject.Active;
 
     /// <summary>Metres a second, for an item of the usual weight.</summary>
-    public float Force => Hub.isBossModeStart ? 12 : throwForce;
+    public float Force => HeldGun?.Speed ?? (Hub.isBossModeStart ? 12 : throwForce);
 
     public void SetThrowablePrefab(PickableItemNew item)
     {

@@ -239,7 +239,6 @@ public partial class AiLocomotion
 
     public void AnimateOnHit()
     {
-        ConstantDivadizediGame.hitted = false;
         NavAgent.IsStopped = true;
         if (isMiniGame)
         {
@@ -254,7 +253,6 @@ public partial class AiLocomotion
 
     public void MovementStartAgainForSlap()
     {
-        ConstantDivadizediGame.hitted = false;
         Board.ToggleBackground(true);
         if (hitByAbility)
             return;
@@ -266,7 +264,6 @@ public partial class AiLocomotion
 
     public void EndofAbilitiesAnimation()
     {
-        ConstantDivadizediGame.hitted = false;
         Board.ToggleBackground(true);
         if (!isMiniGame)
         {
@@ -275,12 +272,6 @@ public partial class AiLocomotion
         }
         ActiveNormalModel();
         GoOnInMiniGame();
-    }
-
-    void GoOnInMiniGame()
-    {
-        ForgetPranks();
-        StartDameVorla();
     }
 
     // -- what she wears after a prank

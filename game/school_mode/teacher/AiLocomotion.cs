@@ -5,7 +5,7 @@ namespace badStundent;
 /// <summary>Dame Vorla at school: she strolls from one duty to the next until a prank interrupts her.</summary>
 public partial class AiLocomotion : Component
 {
-    const float Stroll = 0.75f;
+    public const float Stroll = 0.75f;
 
     public static AiLocomotion? Instance
     {
@@ -122,7 +122,7 @@ public partial class AiLocomotion : Component
         isStart = revive = true;
         NavAgent.Speed =
             !isMiniGame ? Stroll
-            : KidThrowManager.instance is { isBossMode: true } ? 1.2f
+            : IsBossFight ? 1.2f
             : 1;
         Pranksound?.ResumeAllSounds();
         StopAllCorroutinesOfAI();

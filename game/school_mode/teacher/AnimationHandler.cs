@@ -29,10 +29,10 @@ public partial class AnimationHandler : Component
 
     void HandBack(Action recover)
     {
-        Hub.SwitchToBossIfDue();
         plungerOnDameVorlaFace.Switch(false);
         ToggleHairsReverse();
-        recover();
+        if (!Hub.SwitchToBossIfDue())
+            recover();
         Hub.hitByPlayer = false;
     }
 

@@ -42,8 +42,6 @@ public partial class FieldOfView : Component
             TouchInMiniGame(other);
     }
 
-    partial void TouchInMiniGame(Collider other);
-
     protected override void ContactEnded(Collider other)
     {
         if (other.Tag == PlayerTag)

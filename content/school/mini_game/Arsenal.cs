@@ -1,0 +1,150 @@
+using badStundent;
+using Content.HouseParts;
+using Content.Pictures;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+using Kind = PickableTypes;
+
+namespace Content.School;
+
+/// <summary>What flies in the mini game, and how far each hit moves her meter.</summary>
+static class Arsenal
+{
+    static readonly Mesh dartGun = Gun("Dart gun", Orange, SkyBlue),
+        zapper = Gun("Zapper", Sun, "4FC8FF"),
+        shrinker = Gun("Shrink ray", "9B4FD0", Lime),
+        freezer = Gun("Freeze ray", "BFF0FF", "2F86D0");
+
+    public static readonly Mesh Glove = MeshBuilder.Later(
+        "Slap glove",
+        m =>
+        {
+            m.Use(Satin, Tomato);
+            m.Puff(0, 0.16, 0, 0.2, 0.2, 0.06, 2.6, 4);
+            for (var finger = 0; finger < 4; finger++)
+                m.Puff(finger * 0.055 - 0.082, 0.3 - Math.Abs(finger - 1.5) * 0.015, 0, 0.052, 0.17, 0.05, 2.4, 3);
+            m.Puff(0.13, 0.16, 0, 0.13, 0.055, 0.05, 2.4, 3);
+            m.Use(Satin, Ivory);
+            m.Box(0, 0, 0, 0.15, 0.07, 0.08, 0.02);
+        }
+    );
+
+    static readonly Mesh laptop = MeshBuilder.Later(
+        "Laptop",
+        m =>
+        {
+            m.Use(Satin, Steel);
+            m.Box(0, 0, 0, 0.36, 0.025, 0.25, 0.008);
+            m.Box(0, 0, -0.125, 0.36, 0.26, 0.02, 0.008);
+            m.Use(Gloss, SkyBlue);
+            m.Box(0, 0.045, -0.113, 0.31, 0.19, 0.004);
+            m.Use(Matt, Soot);
+            m.Box(0, 0.025, -0.02, 0.3, 0.004, 0.12);
+        }
+    );
+
+    // csharpier-ignore
+    public static readonly (Item Item, float Damage)[] Tray =
+    [
+        (Items.PaperBall, 8), (Toy("Zapper", Kind.ElectricGun, zapper), 0), (Items.CreamCake, 12), (Toy("Dart gun", Kind.NerfGun, dartGun), 0),
+        (Items.Water, 10), (Toy("Slap glove", Kind.SlapGlove, Glove), 14), (Toy("Shrink ray", Kind.ShrinkGun, shrinker), 0), (Items.Sucker, 12),
+        (Items.FlatIron, 15), (Items.Sponge, 10), (Items.MirrorBall, 15), (Items.Hive, 15),
+        (Items.Stinker, 14), (Items.Sauce, 12), (Items.Peel, 10), (Toy("Freeze ray", Kind.FreezeGun, freezer), 0),
+    ],
+    OnDesks = [(Toy("Laptop", Kind.Laptop, laptop), 15), (Items.Globe, 14), (Items.CreamCake, 12)],
+    ForTheBoss = [(Toy("Chair", Kind.Chair, Furniture.Chair(Tomato).Mesh), 13), (Toy("Desk", Kind.Desk, Furniture.Desk(Teal).Mesh), 15), (Items.Cube, 10), (Items.Bin, 12)];
+
+    /// <summary>What she throws back.</summary>
+    public static readonly Mesh[] Hers = [Looks.Cabbage, Looks.Globe, Looks.GeometryBox];
+
+    static Item Toy(string says, Kind kind, Mesh look) => new(says, kind, ItemsEnums.None, () => look);
+
+    /// <summary>Hidden until it is handed out or laid down.</summary>
+    public static PickableItemNew Stock(SceneObject parent, (Item Item, float Damage) row)
+    {
+        var (thing, zone) = row.Item.Lying(parent, default);
+        thing
+            .Hidden()
+            .Add(
+                new PickableItemMiniGame
+                {
+                    kind = row.Item.Kind,
+                    nameForLog = row.Item.Kind.ToString(),
+                    damageAmount = row.Damage,
+                    pickableItemNew = zone,
+                }
+            );
+        return zone;
+    }
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> Missiles() =>
+        [
+            ("School/Dart", () => Bullet("Dart", Kind.NerfGunBullet, Orange, damage: 4)),
+            ("School/Spark", () => Bullet("Spark", Kind.ElectricGunBullet, "8FE8FF", damage: 15)),
+            ("School/Shrinker", () => Bullet("Shrinker", Kind.ShrinkGunBullet, Lime, damage: 15)),
+            .. Hers.Select(
+                (look, i) =>
+                    (
+                        $"School/Hurled{i}",
+                        (Func<object?>)(
+                            () => Messes.Missile($"Hurled{i}", look, mass: 1.2f).With(new FoodHItReaction { dameVorlaThrowItem = true })
+                        )
+                    )
+            ),
+        ];
+
+    static SceneObject Bullet(string name, Kind kind, Color color, float damage)
+    {
+        var bullet = new SceneObject(name) { Layer = Layers.Number(Constant.LAYER.ITEMS) };
+        bullet.Add(
+            new Model
+            {
+                Mesh = MeshBuilder.Later(
+                    name,
+                    m =>
+                    {
+                        m.Use(Gloss, color);
+                        m.Puff(0, 0, 0, 0.07, 0.07, 0.2, 2.4, 3);
+                    }
+                ),
+            }
+        );
+        bullet.Add(new SphereCollider { Radius = 0.05f });
+        bullet.Add(new Body { IsFast = true });
+        bullet.Add(
+            new Ribbon
+            {
+                Seconds = 0.2f,
+                Width = 0.09f,
+                EndWidth = 0,
+                Color = color,
+                EndColor = color.WithAlpha(0),
+            }
+        );
+        return bullet.With(
+            new PickableItemMiniGame
+            {
+                kind = kind,
+                damageAmount = damage,
+                isThrownByPlayer = true,
+            }
+        );
+    }
+
+    static Mesh Gun(string name, Color body, Color trim) =>
+        MeshBuilder.Later(
+            name,
+            m =>
+            {
+                m.Use(Gloss, body);
+                m.Puff(0, 0.19, 0.03, 0.12, 0.14, 0.3, 2.4, 4);
+                m.Box(0, 0, -0.06, 0.06, 0.16, 0.08, 0.02);
+                m.Use(Gloss, trim);
+                m.Bar((0, 0.19, 0.1), (0, 0.19, 0.33), 0.028);
+                m.Box(0, 0.25, -0.02, 0.02, 0.06, 0.14, 0.008);
+                foreach (var z in (float[])[0.2f, 0.26f, 0.32f])
+                    m.Tube(People.Forms.RingAcross(new(0, 0.19f, z), Vector3.UnitZ, 0.1 - z * 0.17), 0.012, 6, closed: true);
+            }
+        );
+}

@@ -1,0 +1,225 @@
+using badStundent;
+using static badStundent.Enemy_States;
+using static Content.School.Places;
+using static Content.School.Words;
+using Hub = badStundent.GameManager;
+
+namespace Content.School;
+
+/// <summary>The mini game: the classroom with its door locked, a tray full of things, and her temper.</summary>
+static class MiniGameScene
+{
+    [Scene(ConstantDivadizediGame.miniGamemode)]
+    static IEnumerable<SceneObject> Build()
+    {
+        var (roots, hub, ui) = SchoolScene.Shared();
+        var room = hub.envSpawnParent!;
+        Devices.LockedDoors(room, new(-4, 1.75f));
+        var level = hub.Get<LevelManager>()!.currentLevel = room.Add(
+            new badStundent.LevelData
+            {
+                playerSpawnPoint = Start(room, new(-7.4f, 5.05f, West)),
+                teacherSpawnPoint = room.Part("Her start", new Spot(-10.9f, 5.67f, East)),
+                teacherRound = Round(
+                    room,
+                    7,
+                    (new(-11.2f, 5, West), Task3),
+                    (new(-10.2f, 3.2f, East), Task2),
+                    (new(-10, 6.2f, East), Task1),
+                    (new(-7.7f, 8.6f, South), Task4),
+                    (new(-6.4f, 2.7f, North), Task7)
+                ),
+            }
+        );
+        var target = level
+            .teacherSpawnPoint.Part("Lesson's target", new(0, 0, 0.5f))
+            .With(
+                new BoxCollider
+                {
+                    IsTrigger = true,
+                    Center = new(0, 1.7f, 0),
+                    Size = new(1, 0.9f, 0.1f),
+                }
+            );
+        target.Tag = MiniGameObjectPicker.TargetTag;
+        target.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
+
+        Teacher(hub.teacherAiLocomotion, level);
+        Player(hub);
+        MiniGameScreens.Add(ui, hub, [.. Arsenal.Tray.Select(row => Arsenal.Stock(room, row))]);
+        Desks(hub, room.Part("Desks' offers"));
+        Cutaways(hub, room);
+        Boss(hub, room);
+        hub.genericKidsPrefab = Template("SeatedKids");
+        hub.waterPuddleMiniGame = Template("Wet floor");
+        hub.Object.Add<MiniGameStarter>();
+        return roots;
+    }
+
+    [Template("School/Wet floor")]
+    static SceneObject WetFloor() => new SceneObject("Wet floor").With(new Model { Mesh = Looks.Puddle, CastsShadow = false });
+
+    static void Teacher(AiLocomotion she, badStundent.LevelData level)
+    {
+        she.isMiniGame = true;
+        she.Object.MoveTo(level.teacherSpawnPoint.Position, level.teacherSpawnPoint.Rotation);
+        she.tutorialPos = level.teacherSpawnPoint;
+        she.classroomMiniGameWayPoints = level.teacherRound;
+        she.Object.Add(new AIConeDetection { targetLayer = 1 << Crowd });
+        she.gloveStick = she
+            .Object.Thing(Arsenal.Glove, new(0.45f, 1.35f, 0.3f), new(0, 60, 0), size: 2)
+            .Hidden()
+            .With(new Spins { DegreesPerSecond = 700 });
+        var clips = she.teacherAnimHandler;
+        clips.throwPoint = she.Object.Part("Throw point", new(0.2f, 1.6f, 0.4f));
+        clips.inHandThrowableObjects = [.. Arsenal.Hers.Select(look => she.dameVorlaRightHand.Thing(look).Hidden())];
+        clips.throwableObjects = [.. Arsenal.Hers.Select((_, i) => Template($"Hurled{i}"))];
+    }
+
+    static void Player(Hub hub)
+    {
+        var hand = hub.player.Get<ThrowObject>()!;
+        hand.nerfGunBullet = Template("Dart");
+        hand.electricGunBullet = Template("Spark");
+        hand.shrinkGunBullet = Template("Shrinker");
+        hub.playerCam.Get<CameraRotationChecker>()!.Enabled = false;
+        hand.eye.Object.Add(new badStundent.CameraShake { shakeAmount = 0.12f });
+        hub.player.Add(
+            new MiniGameObjectPicker
+            {
+                playerCamera = hand.eye,
+                lineRenderer = hub.player.Get<RumbleyardScripts.DrawProjection>()!.lineRenderer,
+                hitLayers = 1 << Crowd | Layers.Mask(Constant.LAYER.INTERACTABLE),
+            }
+        );
+    }
+
+    static void Desks(Hub hub, SceneObject offers)
+    {
+        var desks = offers.Add(
+            new DeskManagerMiniGame
+            {
+                deskPositionOne = Shown(Places.Desks[3]),
+                deskPositionTwo = Shown(Places.Desks[5]),
+                itemsForRad = [.. Arsenal.OnDesks.Select(row => Arsenal.Stock(offers, row))],
+            }
+        );
+        // Only a look asks for one, so that nobody walks into an ad.
+        desks.itemsForRad.ForEach(item => item.Get<Collider>()!.Enabled = false);
+        hub.goneInBossMode.Add(offers);
+
+        SceneObject Shown(Spot desk)
+        {
+            var place = offers.Part("Offer", desk with { Y = DeskHeight });
+            place.Plume("FFE07A", size: 0.4f, speed: 0.5f, spread: 60).Active = true;
+            return place;
+        }
+    }
+
+    static void Cutaways(Hub hub, SceneObject room)
+    {
+        var dummy = hub.dummyTeacher = SchoolTeacher.Figure().Under(room).Hidden();
+        dummy.Tag = InSchool.TeacherBodyTag;
+        dummy.Add(new Foley { source = dummy.Voice() });
+        hub.kidCutsceneManager = hub.Object.Add(
+            new KIdCutsceneThrowManager
+            {
+                dummyDameVorla = dummy,
+                kidCinematics =
+                [
+                    Cutaway(8, Places.Desks[1], new(-10.9f, 5.9f, West), from: new(-9.9f, 1.5f, 2.6f)),
+                    Cutaway(7, Places.Desks[6], new(-2.7f, 4.2f, East), from: new(-3.5f, 1.6f, 7.8f)),
+                    Cutaway(6, Places.Desks[0], new(-10.9f, 4.2f, West), from: new(-9.9f, 1.9f, 7.6f)),
+                ],
+            }
+        );
+
+        SceneObject Cutaway(int pupil, Spot desk, Spot her, Vector3 from)
+        {
+            var scene = room.Part("Cutaway").Hidden();
+            var perch = desk with { Y = DeskHeight };
+            Cinema.Frame(scene.Shot("Camera", from, (perch.Position + her.Position) / 2 + Vector3.UnitY * 0.85f, order: 3));
+            var kid = Classmates.Kid(scene, Pupils.Class[pupil], perch, []);
+            kid.kidLocomotion.isDummy = true;
+            return scene.With(
+                new KidCinematic
+                {
+                    kid = kid,
+                    perch = scene.Part("Perch", perch),
+                    teacherStands = scene.Part("Her place", her),
+                }
+            );
+        }
+    }
+
+    static void Boss(Hub hub, SceneObject room)
+    {
+        hub.playerSpawnPositionBossMode = Start(room, new(-4.1f, 5.05f, West));
+        hub.teacherSpawnPositionBossMode = room.Part("Where she bursts", new Spot(-10.6f, 5.5f, East));
+        hub.teacherAiLocomotion.classroomMiniGameBossModeWayPoints = Round(
+            room,
+            2,
+            (new(-10.4f, 3.2f, East), Task1),
+            (new(-10, 6.2f, East), Task7),
+            (new(-7.7f, 8.6f, South), Task1),
+            (new(-7.6f, 2.8f, North), Task1)
+        );
+        var opening = hub.teacherStartBossModeCutscene = room.Shot(
+                "She bursts",
+                new(-8.3f, 1.05f, 5),
+                new(-10.6f, 1.45f, 5.5f),
+                order: 3,
+                fieldOfView: 50
+            )
+            .Hidden();
+        Cinema.Frame(opening);
+        opening.InChildren<Canvas>()!.Object.Heading("Now she throws back!", 110, 0, -350, 1600, 150).Object.Add<Pops>();
+
+        var chaos = room.Part("Chaos").Hidden();
+        for (var i = 0; i < 26; i++)
+            chaos.Thing(
+                i % 3 == 0 ? Looks.OpenBook
+                    : i % 3 == 1 ? Looks.PaperBall
+                    : Looks.FoodSplats[i / 3 % 3],
+                new(i * 0.618f % 1 * 8 - 11.2f, 0.006f, 2.4f + i / 26f * 6.4f),
+                new(0, i * 67, 0)
+            );
+        var points = new Spot[] { new(-3.2f, 3.2f), new(-3.5f, 8.3f), new(-5.6f, 2.7f), new(-3.6f, 6.4f) }
+            .Select(at => chaos.Part("Supply", at))
+            .ToList();
+        hub.Object.Add(
+            new KidThrowManager
+            {
+                bossModeKidsObject = chaos,
+                bossModeItemSpawner = chaos.Add(
+                    new BossModeItemSpawner
+                    {
+                        itemSpawnPoints = points,
+                        itemSpawnPointsArrow =
+                        [
+                            .. points.Select(point =>
+                                Effects.Marker("Arrow", SchoolPictures.Arrow, 110).Under(point.Part("Above", new(0, 0.7f, 0))).Hidden()
+                            ),
+                        ],
+                        itemToSpawn = [.. Arsenal.ForTheBoss.Select(row => Arsenal.Stock(chaos, row))],
+                    }
+                ),
+            }
+        );
+    }
+
+    static SceneObject Start(SceneObject room, Spot at)
+    {
+        var start = room.Part("Player's start", at);
+        start.LocalAngles += new Vector3(Timetable.LooksDown, 0, 0);
+        return start;
+    }
+
+    static SceneObject Round(SceneObject room, float seconds, params (Spot At, badStundent.Enemy_States Task)[] stops)
+    {
+        var round = room.Part("Her round");
+        foreach (var (at, task) in stops)
+            round.Stop(at, task, seconds);
+        return round;
+    }
+}

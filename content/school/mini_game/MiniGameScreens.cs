@@ -1,0 +1,156 @@
+using badStundent;
+using Content.Pictures;
+using Content.Screens;
+
+namespace Content.School;
+
+/// <summary>The mini game's tray, her meter, its lesson and its pages.</summary>
+static class MiniGameScreens
+{
+    const int SlotsInColumn = 8;
+    static readonly Key[] slotKeys =
+    [
+        Key.D1,
+        Key.D2,
+        Key.D3,
+        Key.D4,
+        Key.D5,
+        Key.D6,
+        Key.D7,
+        Key.D8,
+        Key.Z,
+        Key.X,
+        Key.C,
+        Key.V,
+        Key.B,
+        Key.N,
+        Key.M,
+        Key.L,
+    ];
+
+    public static void Add(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)
+    {
+        var hand = hub.player.Get<ThrowObject>()!;
+        ui.throwBtn.Get<Button>()!.OnClick.Add(Call.To(hand, h => h.ThrowMiniGame()));
+        ui.shootBtn = SchoolHud
+            .Action(ui.hud, "Shoot", Signs.Of("bolt", Tone.Tomato), Tone.Tomato, 790, Key.Q)
+            .With(new PressedByClick())
+            .Hidden();
+        ui.shootBtn.Get<Button>()!.OnClick.Add(Call.To(hand, h => h.Shoot()));
+        ui.slapBtn.SetParent(ui.hud.Whole("Not in this game").Hidden(), keepWorldPose: false);
+
+        hub.playerController.stick.Get<Rect>()!.AnchoredPosition += new Vector2(320, 0);
+        Tray(ui, hub, items);
+        Meter(ui, hub);
+        ui.tutorialOneUI = Lessons.Card(ui.hud, "Take something from the tray: press 1", -310, 240);
+        ui.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Move the mouse up, and aim at her face", 0, -300);
+        ui.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 0, -300);
+
+        ui.timerBG = ui.canvas.Strip("Ad soon", 720, 300, 340, 110).Keeps(1, 1).Hidden();
+        ui.timerBG.Text("Ad in", 40, -60, 0, 160, 60);
+        ui.timer = ui.timerBG.Show("Ring", Round.Arc, 80, 0, 96, 96);
+        ui.timer.Fill = FillKind.Round;
+        ui.counter = ui.timerBG.Text("", 44, 80, 0, 70, 60);
+
+        SchoolMenus.Pause(
+            ui,
+            Call.To(ui, u => u.ClosePausePanelMiniGame()),
+            ("To class", "back", Call.To(ui, u => u.Restart())),
+            Call.To(ui, u => u.HomeMiniGame())
+        );
+        SchoolMenus.Settings(ui);
+        ui.teacherAngryPanel = Page(
+            ui,
+            "Too close!",
+            Tone.Tomato,
+            Snapshots.Looming,
+            "That slap did her good: she has calmed down a bit.\nKeep your distance.",
+            Call.To(ui, u => u.ContinueBtnMiniGame())
+        );
+        ui.win = Page(
+            ui,
+            "School's out!",
+            Tone.Mint,
+            Snapshots.Cheering[Saved.Character.Value == 1 ? 1 : 0],
+            "Dame Vorla gives up.\nNo homework today!",
+            Call.To(ui, u => u.WinMiniGame())
+        );
+        ui.fail = Page(
+            ui,
+            "Detention!",
+            Tone.Tomato,
+            Snapshots.Shouting,
+            "She throws better than you.\nNext time, keep moving!",
+            Call.To(ui, u => u.FailMiniGame())
+        );
+    }
+
+    static void Tray(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)
+    {
+        var all = ui.hud.Whole("Tray");
+        var tray = all.Area("Slots", -880, 270, 0, 0).Keeps(-1, 0);
+        ui.itemContainer = tray.Get<Rect>()!;
+        ui.openAnchoredPos = ui.itemContainer.AnchoredPosition;
+        ui.itemContainer.AnchoredPosition = ui.closedAnchoredPos = ui.openAnchoredPos - new Vector2(330, 0);
+        var holder = hub.Object.Add<ItemTrayHolder>();
+        foreach (var (number, item) in items.Index())
+        {
+            var tile = tray.Press(
+                item.says,
+                Tone.Cream,
+                number / SlotsInColumn * 120,
+                number % SlotsInColumn * -106,
+                92,
+                84,
+                slotKeys[number]
+            );
+            tile.Object.Show("Picture", item.picture, 0, 2, 80, 80);
+            var slot = tile.Object.Add(
+                new SpawnedItem
+                {
+                    item = item,
+                    adIcon = tile.Object.Show("Ad", Stickers.Ad, -36, 38, 50, 50).Object,
+                    countText = tile.Object.Word("", Tone.Mint, 32, -26, 38, 60, 40),
+                }
+            );
+            tile.OnClick.Add(Call.To(slot, s => s.Press()));
+            holder.spawnedObjects.Add(slot);
+        }
+        ui.closeButton = all.Sign("Tray", "back", Tone.Plum, -640, -470, 72, Key.T, Call.To(ui, u => u.ToggleContainer()))
+            .Object.Keeps(-1, -1);
+        hub.goneInBossMode.Add(all);
+    }
+
+    static void Meter(UIManager ui, badStundent.GameManager hub)
+    {
+        var meter = ui.objectiveOverlay.Area("Her temper", -520, 455, 0, 0).Keeps(-1, 1);
+        ui.pressureMeter = meter.Bar("Meter", 0, 0, 600, 56, Tone.Tomato);
+        ui.pressureMeter.FillAmount = 0;
+        meter.Show("She", HudStickers.Bun, -330, 0, 140, 140);
+        ui.teacherStateBox = meter.Strip("Mood", 10, -85, 440, 72);
+        ui.stateImage = ui.teacherStateBox.Text("She is calm", 38, 0, 0, 380, 60);
+        ui.mildSprite = "She is simmering";
+        ui.angrySprite = "She is about to burst!";
+        hub.goneInBossMode.Add(ui.teacherStateBox);
+
+        var hearts = ui.playerHealth = ui.objectiveOverlay.Area("Hearts", -760, -440, 0, 0).Keeps(-1, -1).Hidden();
+        hub.Object.Add(
+            new PlayerHealthManagerBossMode
+            {
+                healthbars =
+                [
+                    .. Enumerable.Range(-1, 3).Select(i => hearts.Show("Heart", SchoolPictures.Heart, i * 110, 0, 120, 120).Object),
+                ],
+            }
+        );
+    }
+
+    static SceneObject Page(UIManager ui, string heading, Tone tone, Picture she, string says, Call goOn)
+    {
+        var (screen, page, _) = ui.canvas.Dialog(heading, heading, 1100, 680, tone, SheetLayer.Offer);
+        page.Show("She", she, -330, -30, 440, 440);
+        page.Text(says, 44, 190, 20, 600, 280);
+        page.Button("Continue", Tone.Honey, 190, -225, 400, 116, Key.Enter, goOn).OnEscape();
+        return screen;
+    }
+}

@@ -1,0 +1,24 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>When something hits her, she blames the classmate whom she sees just then.</summary>
+public class AIConeDetection : Component
+{
+    public float detectionRadius = 5,
+        coneAngle = 60;
+    public int targetLayer;
+
+    readonly Collider[] near = new Collider[10];
+
+    public void DetectObjects()
+    {
+        foreach (var seen in near.AsSpan(0, Physics.InSphere(Position, detectionRadius, near, targetLayer)))
+            if (
+                seen.Tag == KidTag
+                && Vector3.Dot(Vector3.Normalize(seen.Position - Position), Object.Forward)
+                    >= MathF.Cos(float.DegreesToRadians(coneAngle / 2))
+            )
+                Hub.kidToDetectTrans = seen.Object;
+    }
+}

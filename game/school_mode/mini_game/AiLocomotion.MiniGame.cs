@@ -1,0 +1,95 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>In the mini game she chases nobody: she slaps whoever is near, goes for the classmate she blames, and in the end throws back.</summary>
+public partial class AiLocomotion
+{
+    const float HuntSeconds = 7;
+
+    public SceneObject? classroomMiniGameBossModeWayPoints;
+
+    void GoOnInMiniGame()
+    {
+        // The lesson's throw is nobody else's fault.
+        var blamed = ConstantDivadizediGame.hitted || IsBossFight ? null : Hub.kidToDetectTrans;
+        ConstantDivadizediGame.hitted = false;
+        Hub.kidToDetectTrans = null;
+        Recover();
+        if (blamed != null)
+            DetectKid(blamed);
+    }
+
+    void Recover()
+    {
+        Hub.isHitByAi = false;
+        DisableDiscoDance();
+        ForgetPranks();
+        Resize(1);
+        StartDameVorla();
+    }
+
+    void DetectKid(SceneObject kid)
+    {
+        StopAllCorroutinesOfAI();
+        Hub.isHitByAi = true;
+        NavAgent.Speed = 1.2f;
+        NavAgent.IsStopped = false;
+        NavAgent.Destination = kid.Position;
+        Later(nameof(Recover), HuntSeconds);
+    }
+
+    public void Shrink() => Resize(0.3f);
+
+    void Resize(float size)
+    {
+        Tween.Stop(NormalModel);
+        Tween.On(NormalModel).Scale(new(size), 0.75f, Ease.OutBack);
+    }
+
+    /// <summary>She turns to somebody, and half a second later her hand comes.</summary>
+    public void TurnAndSlap(SceneObject victim, Action? begins = null)
+    {
+        if (!Hold(TeacherState.PerformReaction))
+            return;
+        animator.Act("Movement");
+        Object.Face(victim.Position, seconds: 0.5f);
+        this.After(
+            0.5f,
+            () =>
+            {
+                begins?.Invoke();
+                isSlapping = true;
+                animator.Trigger("TeacherSlap");
+            }
+        );
+    }
+
+    public void ResetAfterSlap() => Recover();
+
+    // -- the boss
+
+    /// <summary>Her meter has burst: she stands there and rages.</summary>
+    public void BoilOver(SceneObject at)
+    {
+        Hold(TeacherState.PerformReaction);
+        DisableDiscoDance();
+        Resize(1);
+        Tween.Stop(Object);
+        NavAgent.Warp(at.Position);
+        NavAgent.ClearPath();
+        Rotation = at.Rotation;
+        animator.Trigger("Alert");
+    }
+
+    public void SetMiniGameBossModeForTeacher()
+    {
+        gb = gb2 = classroomMiniGameBossModeWayPoints;
+        wayPointsData = gb!.AllInChildren<WayPoint>();
+        Suffer("Rage");
+    }
+
+    public void PlayDameVorlaHitBossMode() => Suffer("HitBossMode");
+
+    public void ThrowObjectAtKid() => Suffer("TeacherThrow");
+}

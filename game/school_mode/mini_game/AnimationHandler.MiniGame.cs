@@ -1,0 +1,38 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>What her clips for slapping and throwing call.</summary>
+public partial class AnimationHandler
+{
+    public List<SceneObject> inHandThrowableObjects = [];
+
+    [Beside(nameof(inHandThrowableObjects))]
+    public List<SceneObject> throwableObjects = [];
+    public SceneObject? throwPoint;
+
+    int inHand;
+
+    public void SlapPlayer()
+    {
+        Ui.PlayslapSound();
+        if (She.fieldOfView.slapped is not { } kid)
+        {
+            Hub.playerCam.InChildren<CameraShake>()!.Shake();
+            Ui.EnableHurtOverlay();
+        }
+        else if (kid.KnockOver(3, awayFrom: Position))
+            kid.kidLocomotion.AddForceToRagdollNewCustom(10, 8);
+    }
+
+    public void ResetAfterSlap() => She.ResetAfterSlap();
+
+    public void ToggleInHandObject(int status)
+    {
+        inHandThrowableObjects.Switch(false);
+        if (status == 1)
+            inHandThrowableObjects[inHand = Chance.Between(0, inHandThrowableObjects.Count)].Active = true;
+        else
+            FoodThrower.Lob(throwableObjects[inHand], throwPoint!, Hub.player.Position, degrees: 20, impulse: 12, She.Object);
+    }
+}

@@ -1,0 +1,44 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>Whom she touches in the mini game, she slaps.</summary>
+public partial class FieldOfView
+{
+    public bool playerSlap;
+
+    /// <summary>The classmate whom her hand is about to meet; nobody when it is the player.</summary>
+    [Fresh]
+    public KidHitReaction? slapped;
+
+    void TouchInMiniGame(Collider other)
+    {
+        if (locomotion.IsDistracted || IsBossFight)
+            return;
+
+        if (other.Tag == PlayerTag && !playerSlap && !Hub.isHitByAi)
+        {
+            slapped = null;
+            locomotion.TurnAndSlap(Hub.player, Punish);
+        }
+        else if (Hub.isHitByAi && KidOf(other) is { } kid)
+        {
+            Hub.isHitByAi = false;
+            slapped = kid;
+            locomotion.TurnAndSlap(other.Object);
+        }
+    }
+
+    void Punish()
+    {
+        playerSlap = true;
+        Ui.ReduceDamage(30);
+        Later(nameof(AngryUI), 2);
+    }
+
+    public void AngryUI()
+    {
+        playerSlap = false;
+        Ui.LostTeacherAngry();
+    }
+}

@@ -1,0 +1,40 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>The mini game's tray. The first few throws are free from every slot; after them most slots cost an ad.</summary>
+public class ItemTrayHolder : Component
+{
+    static readonly int[] alwaysFree = [0, 2, 4],
+        freeAtFirst = [.. alwaysFree, 7];
+
+    public static ItemTrayHolder? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    public List<SpawnedItem> spawnedObjects = [];
+
+    /// <summary>Free throws that are left.</summary>
+    public int usageCount = 1;
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnStart()
+    {
+        usageCount = PrefManagerVovAvuMode.IsMiniGameTutorial ? 5 : ConstantDivadizediGame.miniGameUsageSecondTime;
+        foreach (var (number, slot) in spawnedObjects.Index())
+            slot.SetOnRad(usageCount <= 0 && !freeAtFirst.Contains(number));
+    }
+
+    public void DepleteUse()
+    {
+        if (usageCount <= 0 || --usageCount > 0)
+            return;
+        foreach (var (number, slot) in spawnedObjects.Index())
+            slot.SetOnRad(!alwaysFree.Contains(number) && slot.count == 0);
+    }
+
+    public void GetCurretnSpawnedItem(PickableTypes kind) => Thrower.currentItem = spawnedObjects.Find(slot => slot.itemType == kind);
+}

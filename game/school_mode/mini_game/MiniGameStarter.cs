@@ -1,0 +1,20 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>Begins the mini game's scene with a class at its desks.</summary>
+public class MiniGameStarter : Component
+{
+    /// <summary>So many stay and run about in the boss fight.</summary>
+    const int Bold = 3;
+
+    protected override void OnStart()
+    {
+        Hub.SpawnGenericKids();
+        KidThrowManager.instance!.classroomKids = [.. Hub.kidsToDance];
+        KidThrowManager.instance.classroomKids_BossMode = [.. Hub.kidsToDance.Take(Bold)];
+        Teacher.gb2 = ThisLevel.teacherRound;
+        Hub.ActiveAI();
+        Ui.StartMiniGame();
+    }
+}

@@ -1,0 +1,89 @@
+using static badStundent.InSchool;
+using static PickableTypes;
+
+namespace badStundent;
+
+/// <summary>Something that is thrown or shot at her in the mini game. A hit moves her meter, and its kind chooses what she suffers.</summary>
+public class PickableItemMiniGame : Component
+{
+    /// <summary>Whatever is not here only makes her angry.</summary>
+    // csharpier-ignore
+    static readonly Dictionary<PickableTypes, (Func<AudioClip?> Sound, Action<AiLocomotion> On)> effects = new()
+    {
+        [DiscoBall]         = (() => Board.hitSound,        she => { PickableItem.Distract(she, disco: true); Hub.MakeKidsDance(); }),
+        [Beehive]           = (() => Board.hitSound,        she => PickableItem.Distract(she, disco: false)),
+        [WaterBottle]       = (() => Board.kidWaterSplashSound, she => { she.MakeTeacherSlip(); Hub.waterPuddleMiniGame!.Clone(position: she.Position + Vector3.UnitY * 0.006f).Destroy(8); }),
+        [Ketchup]           = (() => Board.ketchupHitSound, she => she.PlayDameVorlaKetchupHitReaction()),
+        [Plunger]           = (() => Board.plungerHitSound, she => she.PlayDameVorlaPlungerReaction()),
+        [FartBomb]          = (() => Board.hitSound,        she => she.PlayDameVorlaFartLaunch()),
+        [Cake]              = (() => Board.hitSound,        she => she.PlayDameVorlaCakeHitReaction()),
+        [Iron]              = (() => Board.hitSound,        she => she.PlayDameVorlaIronHitReaction()),
+        [ChalkPowder]       = (() => Board.hitSound,        she => she.PlayDameVorlaSneezeReaction()),
+        [Banana]            = (() => Board.ketchupHitSound, she => she.MakeDameVorlaBananaSlipping()),
+        [ShrinkGunBullet]   = (() => Board.hitSound,        she => { PickableItem.Distract(she, disco: true); she.Shrink(); }),
+        [ElectricGunBullet] = (() => Board.hitSound,        she => she.ElectrocuteDameVorla()),
+        [SlapGlove]         = (() => Board.hitSound,        she => she.PlayDameVorlaStickSlapReaction()),
+    };
+
+    public PickableTypes kind;
+    public string nameForLog = "";
+    public float damageAmount;
+
+    /// <summary>A bullet has none.</summary>
+    public PickableItemNew? pickableItemNew;
+    public bool isThrownByPlayer;
+
+    /// <summary>From a desk it costs an ad.</summary>
+    public bool isRadObject = true;
+
+    protected override void Collided(Collision collision)
+    {
+        var other = collision.Other;
+        if (other.Tag == PlayerTag)
+            return;
+
+        if (other.Tag == TeacherTag && isThrownByPlayer)
+            Hit(collision.Point);
+        if (IsBossFight && other.Tag is TeacherTag or FloorTag)
+            Later(nameof(ReturnToPos), 0);
+        // A bottle that bounces into her still counts.
+        isThrownByPlayer &= kind == WaterBottle && other.Tag != TeacherTag;
+    }
+
+    void Hit(Vector3 at)
+    {
+        Teacher.cloudVFX?.Position = at + Vector3.UnitY * 0.1f;
+        Teacher.cloudVFX.Flash();
+        Teacher.isHitByObjectByPlayer = Hub.hitByPlayer = true;
+        if (IsBossFight)
+        {
+            Ui.DamageAIBossMode(damageAmount);
+            Anger(Teacher.PlayDameVorlaHitBossMode);
+            return;
+        }
+
+        Teacher.Get<AIConeDetection>()!.DetectObjects();
+        Ui.DamageAi(damageAmount);
+        Later(nameof(Disable), 0);
+        if (!effects.TryGetValue(kind, out var effect))
+        {
+            Anger(() => Teacher.DistractedDameVorlaByPropSound(false, false));
+            return;
+        }
+        Board.PlayAudioClip(effect.Sound());
+        effect.On(Teacher);
+        Hub.closeUp.Of(Hub.teacher);
+    }
+
+    static void Anger(Action react)
+    {
+        Board.PlayAudioClip(Board.hitSound);
+        react();
+        Teacher.PlayHitAudio();
+        Hub.Run(PickableItem.Anger());
+    }
+
+    void ReturnToPos() => pickableItemNew?.ReturnToPos();
+
+    public void Disable() => Object.Active = false;
+}

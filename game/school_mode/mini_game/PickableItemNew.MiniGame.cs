@@ -1,0 +1,36 @@
+using badStundent;
+using static badStundent.InSchool;
+
+/// <summary>In the mini game an item comes from the tray, from a desk for a long look, or from the floor of the boss fight.</summary>
+public partial class PickableItemNew
+{
+    void OfferInMiniGame()
+    {
+        if (!IsBossFight)
+        {
+            Ui.GetItemDeskRewardMiniGame(this);
+            return;
+        }
+        Ui.PickBtnMiniGame(true);
+        Ui.SetPickButtonListener(PickItemMiniGame);
+    }
+
+    public void PickItemMiniGame()
+    {
+        Report($"Minigame:{Thing.Get<PickableItemMiniGame>()!.nameForLog}:Pick");
+        Thrower.StopAll();
+        ObjectPicker.instance!.RemoveButtonListener();
+        IntoHand();
+        if (Ui.cameraSwipeTutorialUp is not { Active: true })
+            Thrower.ShowItsButton();
+    }
+
+    /// <summary>From now on this is its place.</summary>
+    public void LieAt(SceneObject place)
+    {
+        Thing.Active = true;
+        baseParent = place;
+        originalPos = default;
+        Restock();
+    }
+}

@@ -1,0 +1,89 @@
+using badStundent;
+using static badStundent.InSchool;
+
+/// <summary>Throwing and shooting in the mini game, where each costs a use of the tray.</summary>
+public partial class ThrowObject
+{
+    sealed record Gun(int Shots, float Speed, Func<ThrowObject, SceneObject?> Bullet, Action? Sound = null);
+
+    // csharpier-ignore
+    static readonly Dictionary<PickableTypes, Gun> guns = new()
+    {
+        [PickableTypes.NerfGun]     = new(5, 15, hand => hand.nerfGunBullet),
+        [PickableTypes.ElectricGun] = new(1, 20, hand => hand.electricGunBullet, () => Board.PlayElectricGunShoot()),
+        [PickableTypes.ShrinkGun]   = new(1, 15, hand => hand.shrinkGunBullet,   () => Board.PlayShrinkGunShoot()),
+        [PickableTypes.FreezeGun]   = new(1, 15, hand => hand.nerfGunBullet),
+    };
+
+    public SceneObject? nerfGunBullet,
+        electricGunBullet,
+        shrinkGunBullet;
+
+    /// <summary>The slot of the tray that pays for what he holds.</summary>
+    [Fresh]
+    public SpawnedItem? currentItem;
+
+    Gun? HeldGun => guns.GetValueOrDefault(currentPickable);
+
+    public void ShowItsButton()
+    {
+        Ui.ThrowBtn(HeldGun == null);
+        Ui.shootBtn.Switch(HeldGun != null);
+    }
+
+    public void ThrowMiniGame()
+    {
+        if (!IsHolding)
+            return;
+
+        Spend("Bonkfest");
+        var thrown = LetFly();
+        thrown.Get<PickableItemMiniGame>()!.isThrownByPlayer = true;
+        if (IsBossFight)
+            pickableItemNew!.WasThrown();
+        ThrowItem(thrown.Get<Body>()!);
+    }
+
+    public void Shoot()
+    {
+        if (HeldGun is not { } gun)
+            return;
+
+        Spend("Minigame");
+        Ui.shootBtn.Switch(false);
+        gun.Sound?.Invoke();
+        Run(Fire(gun));
+    }
+
+    IEnumerator<Wait> Fire(Gun gun)
+    {
+        for (var shot = 0; shot < gun.Shots; shot++)
+        {
+            var bullet = gun.Bullet(this)!.Clone(position: throwPoint.Position, rotation: throwPoint.Rotation);
+            bullet.Get<Body>()!.Velocity = throwPoint.Forward * gun.Speed;
+            bullet.Destroy(4);
+            Board.genericAudioSource.PlayOnce(Board.vendingMachineCanThrow, 0.5f);
+            yield return Wait.Seconds(0.25f);
+        }
+        yield return Wait.Seconds(1);
+        EmptyHand();
+    }
+
+    /// <summary>Whatever he holds is gone, also a gun in the middle of its salvo.</summary>
+    public void ResetStateMiniGame()
+    {
+        StopAll();
+        EmptyHand();
+        Ui.shootBtn.Switch(false);
+    }
+
+    void Spend(string reportedAs)
+    {
+        Report($"{reportedAs}:{throwablePrefab!.Get<PickableItemMiniGame>()!.nameForLog}:Throw");
+        if (PrefManagerVovAvuMode.IsMiniGameTutorial)
+            Ui.EndMiniGameLesson();
+        ItemTrayHolder.instance!.DepleteUse();
+        currentItem?.DepleteCount();
+        currentItem = null;
+    }
+}

@@ -1,0 +1,254 @@
+using static badStundent.InSchool;
+using Game = badStundent.ConstantDivadizediGame;
+using Prefs = PrefManagerVovAvuMode;
+
+namespace badStundent;
+
+/// <summary>The way into the mini game, its first lesson, the ad that comes by the clock, and its ends.</summary>
+public partial class UIManager
+{
+    public SceneObject? loadingScreen,
+        shootBtn,
+        tutorialOneUI,
+        cameraSwipeTutorialUp,
+        tutorialTwoUI,
+        closeButton,
+        timerBG,
+        teacherAngryPanel,
+        playerHealth,
+        win,
+        fail;
+
+    /// <summary>The ring that fills while the crosshair rests on the entrance or on a desk's item, and its sign that this costs an ad.</summary>
+    public SceneObject? rAD,
+        rADIcon;
+    public Image? rADFiller,
+        timer;
+    public Label? counter;
+    public float rAdFillTimer = 2,
+        fillTimer = 0.75f;
+    public bool _teacherPanelActive;
+
+    Routine? filling;
+
+    // -- resting the crosshair on something
+
+    public void StartCounterForMiniGame() => Fill(rAdFillTimer, costsAd: true, EnterMiniGame);
+
+    public void GetItemDeskRewardMiniGame(PickableItemNew item)
+    {
+        var look = item.Thing.Get<PickableItemMiniGame>()!;
+        ItemTrayHolder.instance!.GetCurretnSpawnedItem(item.itemType);
+        var costsAd = look.isRadObject && Thrower.currentItem is not { count: > 0 };
+        Fill(
+            fillTimer,
+            costsAd,
+            costsAd ? () => AskForAd("Bonkfest:" + look.nameForLog, "Beehive", item.PickItemMiniGame) : item.PickItemMiniGame
+        );
+    }
+
+    void Fill(float seconds, bool costsAd, Action full)
+    {
+        StopFilling();
+        rAD.Switch(true);
+        rADIcon.Switch(costsAd);
+        filling = Run(Filling());
+
+        IEnumerator<Wait> Filling()
+        {
+            for (var time = 0f; time < seconds; time += Time.Delta)
+            {
+                rADFiller!.FillAmount = time / seconds;
+                yield return Wait.NextFrame;
+            }
+            rAD.Switch(false);
+            filling = null;
+            full();
+        }
+    }
+
+    public void StopFilling()
+    {
+        Stop(filling);
+        rAD.Switch(false);
+    }
+
+    static void AskForAd(string button, string placement, Action reward)
+    {
+        if (!SchoolAds.TryRewarded(button, placement, reward))
+            Toast.current?.Show("Ad Not Available.. Try Again!", 0.5f);
+    }
+
+    // -- the way in
+
+    public void EnterMiniGame() => AskForAd("Bonkfest:Gameplay", "DivAdizedi", MiniGameStart);
+
+    public void EnterMiniGameMainMenu()
+    {
+        Report("Bonkfest:MainMenu:Tap");
+        AskForAd("Bonkfest:MainMenu", "Minigame", MiniGameStart);
+    }
+
+    public void MiniGameStart()
+    {
+        if (!Leaves())
+            return;
+        loadingScreen.Switch(true);
+        Later(nameof(InvokedMiniGameStart), 0.75f);
+    }
+
+    public void InvokedMiniGameStart()
+    {
+        Report("Bonkfest:Start");
+        SchoolScenes.Load(3);
+    }
+
+    public void StartMiniGame()
+    {
+        Report("Bonkfest:Start");
+        Game.ShowVGP = Game.isGameStarted = isLevelStarted = hud.Active = objectiveOverlay.Active = true;
+        Board.Click();
+        OpenContainer();
+        Hub.kidCutsceneManager!.EnableKidCinematics();
+        if (Game.isIadInMiniGame && SchoolAds.AreOn)
+            Run(TimerCounter());
+        Hub.player.MoveTo(ThisLevel.playerSpawnPoint.Position, Turn.Yaw(ThisLevel.playerSpawnPoint.Angles.Y));
+        PlayerSet();
+        if (!Prefs.IsMiniGameTutorial)
+            return;
+
+        Report("Bonkfest:Tutorial:Start", "Bonkfest:Tutorial:Step1:Start");
+        tutorialOneUI.Switch(true);
+        closeButton.Switch(false);
+        // She waits straight ahead, so he may neither turn nor walk away before the lesson has him aim.
+        Hub.playerController.lockCameraInput = Hub.playerController.lockMoveInput = true;
+    }
+
+    // -- its lesson: take, aim, throw
+
+    public void TeachAiming()
+    {
+        Report("Bonkfest:Tutorial:Step1:End", "Bonkfest:Tutorial:Step2:Start");
+        tutorialOneUI.Switch(false);
+        cameraSwipeTutorialUp.Switch(true);
+        CloseContainer();
+        Hub.playerController.lockHorizontalLook = true;
+        Hub.playerController.lockCameraInput = false;
+    }
+
+    public void TeachThrowing()
+    {
+        Report("Bonkfest:Tutorial:Step2:End", "Bonkfest:Tutorial:Step3:Start");
+        cameraSwipeTutorialUp.Switch(false);
+        tutorialTwoUI.Switch(true);
+        Thrower.ShowItsButton();
+        Hub.playerController.lockCameraInput = true;
+    }
+
+    public void EndMiniGameLesson()
+    {
+        Report("Bonkfest:Tutorial:Step3:End", "Bonkfest:Tutorial:End");
+        Prefs.IsMiniGameTutorial = false;
+        Game.hitted = true;
+        tutorialTwoUI.Switch(false);
+        closeButton.Switch(true);
+        OpenContainer();
+        Hub.playerController.lockCameraInput = Hub.playerController.lockHorizontalLook = Hub.playerController.lockMoveInput = false;
+        Teacher.StartDameVorla();
+    }
+
+    // -- the ad that comes by the clock; a classmate's scene puts it off
+
+    IEnumerator<Wait> TimerCounter()
+    {
+        const float PutOffFor = 20;
+        while (true)
+        {
+            yield return Wait.Seconds(Game.isIadInMiniGameTime - Game.fillDuration);
+            if (!Hub.kidCutsceneManager!.cutsceneActive() && !SchoolAds.HasInterstitial)
+            {
+                SchoolAds.LoadInterstitial();
+                continue;
+            }
+
+            timerBG.Switch(true);
+            for (var time = 0f; time < Game.fillDuration && !Hub.kidCutsceneManager.cutsceneActive(); time += Time.Delta)
+            {
+                timer!.FillAmount = time / Game.fillDuration;
+                counter!.Text = ((int)MathF.Ceiling(Game.fillDuration - time)).ToString();
+                yield return Wait.NextFrame;
+            }
+            timerBG.Switch(false);
+            var isPutOff = Hub.kidCutsceneManager.cutsceneActive();
+            Game.isIadInMiniGameTime = isPutOff ? Game.fillDuration + PutOffFor : Game.IadInMiniGameTemp;
+            if (isPutOff)
+                continue;
+
+            if (SchoolAds.HasInterstitial)
+                Report("Bonkfest:iAd:Loaded", "Bonkfest:iAd:Show");
+            else
+                Report("Bonkfest:iAd:NotLoaded");
+            SchoolAds.ShowInterstitial();
+        }
+    }
+
+    // -- slapped
+
+    public void LostTeacherAngry()
+    {
+        Report("Bonkfest:Player:Caught");
+        Time.Scale = 0;
+        _teacherPanelActive = true;
+        teacherAngryPanel.Switch(true);
+    }
+
+    public void ContinueBtnMiniGame()
+    {
+        if (SchoolAds.AreOn)
+            SchoolAds.Interstitial("Bonkfest:Caught");
+        Time.Scale = 1;
+        _teacherPanelActive = false;
+        teacherAngryPanel.Switch(false);
+    }
+
+    // -- the ends
+
+    public void TogglePlayerHealth(bool state) => playerHealth.Switch(state);
+
+    public void Win() => EndFight("Win", win);
+
+    public void Fail() => EndFight("Fail", fail);
+
+    void EndFight(string how, SceneObject? page)
+    {
+        if (win!.Active || fail!.Active)
+            return;
+        Report("Bonkfest:BossMode:" + how);
+        Time.Scale = 0;
+        hud.Active = false;
+        page.Switch(true);
+    }
+
+    public void WinMiniGame() => BackToClass("Bonkfest:BossMode:Win");
+
+    public void FailMiniGame() => BackToClass("Bonkfest:BossMode:Fail");
+
+    void BackToClass(string screen)
+    {
+        if (!Leaves())
+            return;
+        Time.Scale = 1;
+        Game.ShowVGP = false;
+        Prefs.ShouldShowChapterPanel = true;
+        Report(screen + ":Tap");
+        if (SchoolAds.AreOn)
+            SchoolAds.Interstitial(screen);
+        Later(nameof(DelayedLoadGameScene), 0.5f);
+    }
+
+    public void DelayedLoadGameScene() => SchoolScenes.Load(2);
+
+    public void HomeMiniGame() => LeaveToMenu("Bonkfest:Home");
+
+    public void ClosePausePanelMiniGame() => Resume("Bonkfest:Resume:Tap");
+}

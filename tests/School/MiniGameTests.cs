@@ -1,0 +1,179 @@
+using badStundent;
+using static badStundent.InSchool;
+using static Tests.School.Pupil;
+using Prefs = PrefManagerVovAvuMode;
+
+namespace Tests.School;
+
+public class MiniGameTests : Playing
+{
+    static AiLocomotion She => InSchool.Teacher;
+
+    static Pilot Enters(bool isTaught = true)
+    {
+        var pilot = Pilot.Starts(() => []);
+        Prefs.IsMiniGameTutorial = !isTaught;
+        Scenes.Load(ConstantDivadizediGame.miniGamemode);
+        return pilot.Waits(0.7f).Steers(Hub.player);
+    }
+
+    /// <summary>Answers her slap and sits out a classmate's scene.</summary>
+    static Pilot Plays(Pilot pilot)
+    {
+        pilot.WaitsUntil(() => Input.IsCaptured || Time.Scale == 0);
+        return Ui.teacherAngryPanel!.Active ? Plays(pilot.Presses("Continue")) : pilot;
+    }
+
+    static Pilot Hits(Pilot pilot)
+    {
+        pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
+        return pilot.Presses(Key.Q);
+    }
+
+    static Pilot ReachesTheBoss()
+    {
+        var pilot = Enters();
+        for (var throws = 0; !IsBossFight; throws++)
+        {
+            Assert.True(throws < 40, $"Her meter stands at {Ui._totalDamage}");
+            Hits(Plays(pilot).Presses("Cream cake")).Waits(0.5f).WaitsUntil(() => !She.IsDistracted || IsBossFight || Time.Scale == 0);
+        }
+        return pilot.BeginsFilm().Watches(3.5f, frames: 3).WaitsUntil(() => Input.IsCaptured);
+    }
+
+    [Fact, Film("school-mini-lesson")]
+    public void The_lesson_goes_from_tray_to_aim_to_throw_and_frees_everything()
+    {
+        var pilot = Enters(isTaught: false)
+            .Sees("Take something")
+            .Waits(1)
+            .Shows()
+            .Presses(Key.D1)
+            .Sees("aim at her face")
+            .Presses(Key.Q)
+            .Waits(1)
+            .Shows();
+        Assert.True(Thrower.IsHolding);
+
+        pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
+        pilot.Sees("Now click").Waits(0.5f).Shows().Presses(Key.Q).Watches(2, frames: 3);
+        Assert.Equal(8, Ui._totalDamage);
+        Assert.False(Prefs.IsMiniGameTutorial || Hub.playerController.lockCameraInput || Hub.playerController.lockMoveInput);
+    }
+
+    [Theory, Film("school-mini-{0}")]
+    [InlineData("Zapper", "Electrocute", 15)]
+    [InlineData("Dart gun", "Hit|Winded", 20)]
+    [InlineData("Shrink ray", "Dance", 15)]
+    [InlineData("Slap glove", "CatScratch", 14)]
+    [InlineData("Water bottle", "WaterSlip", 10)]
+    [InlineData("Cream cake", "CakeHit", 12)]
+    [InlineData("Iron", "IronHit", 15)]
+    [InlineData("Chalk sponge", "Sneeze", 10)]
+    [InlineData("Ketchup", "HotSauce", 12)]
+    public void A_hit_moves_the_meter_and_she_comes_out_of_it_whole(string item, string states, float damage)
+    {
+        var pilot = Hits(Enters().Presses(item).BeginsFilm())
+            .WaitsUntil(() => states.Split('|').Contains(She.animator.Acting()), within: 2)
+            .Watches(3, frames: 6);
+        Assert.Equal(damage, Ui._totalDamage);
+
+        pilot.WaitsUntil(() => !She.IsDistracted).Waits(0.9f);
+        Assert.Equal(Vector3.One, She.NormalModel.LocalScale);
+        Assert.False(Board.DiscoMusicAudioSource.IsPlaying || Thrower.IsHolding);
+    }
+
+    [Fact]
+    public void After_the_free_throws_most_slots_give_three_for_an_ad()
+    {
+        var pilot = Enters();
+        var slots = ItemTrayHolder.instance!.spawnedObjects;
+        Wastes("Iron", times: ItemTrayHolder.instance.usageCount);
+        Assert.Equal([0, 2, 4], slots.Where(slot => !slot.isOnRad).Select(slot => slots.IndexOf(slot)));
+
+        pilot.Presses("Plunger").Sees("x3");
+        Assert.False(Thrower.IsHolding);
+        Wastes("Plunger", times: 3);
+        Assert.True(slots[7].isOnRad);
+
+        void Wastes(string item, int times)
+        {
+            for (var i = 0; i < times; i++)
+                Plays(pilot).Presses(item).LooksAtTheFloor().Presses(Key.Q).Waits(0.2f);
+        }
+    }
+
+    [Fact, Film("school-mini-desk")]
+    public void A_long_look_takes_what_lies_on_a_desk()
+    {
+        var pilot = Enters();
+        var offered = World.Find<DeskManagerMiniGame>()!.deskPositionOne.InChildren<PickableItemNew>(activeOnly: true)!;
+        pilot.Aims(offered.Thing, upAndDown: true);
+        pilot.Waits(0.4f).Shows();
+        Assert.False(Thrower.IsHolding);
+        pilot.WaitsUntil(() => Thrower.currentPickable == offered.itemType, within: 2).Waits(0.5f).Shows();
+    }
+
+    [Fact, Film("school-mini-slap")]
+    public void Her_slap_takes_three_tenths_off_the_meter()
+    {
+        var pilot = Enters();
+        Ui.DamageAi(50);
+        for (var steps = 0; steps < 60 && !She.IsDistracted; steps++)
+            pilot.Nears(She.Position);
+        pilot.WatchesUntil(() => Ui.teacherAngryPanel!.Active, frames: 6).Waits(1).Presses("Continue").WaitsUntil(() => Input.IsCaptured);
+        Assert.Equal(35, Ui._totalDamage);
+        Assert.Contains("She is simmering", pilot.Reads);
+    }
+
+    [Fact, Film("school-mini-classmates")]
+    public void The_classmates_scenes_take_turns_and_hand_the_game_back()
+    {
+        var pilot = Enters();
+        var scenes = Hub.kidCutsceneManager!;
+        Hub.player.MoveTo(new(-2.6f, 0, 8.2f), Quaternion.Identity);
+        foreach (var scene in scenes.kidCinematics)
+        {
+            pilot.WaitsUntil(scenes.cutsceneActive, within: 150);
+            Assert.True(scene.Active && !Hub.teacher.Active);
+            pilot
+                .Waits(1)
+                .WatchesUntil(() => !scenes.cutsceneActive(), frames: 6)
+                .WaitsUntil(() => Input.IsCaptured && She.NavAgent.Velocity != default);
+        }
+    }
+
+    [Fact, Film("school-boss")]
+    public void A_full_meter_begins_the_boss_fight_and_an_empty_one_wins_it()
+    {
+        var pilot = ReachesTheBoss().Waits(1).Shows();
+        for (var throws = 0; Time.Scale > 0; throws++)
+        {
+            Assert.True(throws < 40, $"Her meter stands at {Ui._totalDamage}");
+            pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).Shows().Presses(Key.Q).Waits(1.6f);
+        }
+        pilot.Sees("School's out!").Waits(1).Presses("Continue").WaitsUntil(() => Scenes.Active == SchoolScenes.School);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact, Film("school-boss-lost")]
+    public void Who_stands_still_before_the_boss_loses_three_hearts_and_the_fight()
+    {
+        var pilot = ReachesTheBoss().StepsTowards(new(-5.9f, 0, 5.05f), seconds: 2).BeginsFilm();
+        pilot.WatchesUntil(() => PlayerHealthManagerBossMode.instance!.playerLives < 3, within: 150, lastSeconds: 1.5f, frames: 5);
+        pilot.Sees("She throws better", within: 400).Waits(1).Shows();
+        Assert.DoesNotContain(PlayerHealthManagerBossMode.instance!.healthbars, heart => heart.Active);
+    }
+
+    [Fact, Film("school-mini-door")]
+    public void A_long_look_at_its_door_leads_from_a_level_to_the_mini_game_and_pause_leads_back()
+    {
+        var pilot = Attends(8);
+        var door = World.Find<MiniGameEntrance>()!.Object;
+        while (Flat(door.Position) > 1.5f)
+            pilot.Nears(door.Position);
+        pilot.Aims(door, upAndDown: true);
+        pilot.Waits(1).Shows().WaitsUntil(() => IsMiniGame, within: 3).Waits(1);
+        pilot.Presses(Key.Escape).Presses("To class").WaitsUntil(() => Scenes.Active == SchoolScenes.School);
+    }
+}
