@@ -16,7 +16,7 @@ public class AirRaid
     [Wins("Ep9Lvl1", "after-a-bang")]
     static void WithoutTheNotes(Pilot pilot)
     {
-        Programmes(pilot, "BBBBB").Waits(0.3f).Shows().Waits(4);
+        Programmes(pilot, "BBBBB").Waits(0.1f).Shows().Waits(4);
         Programmes(pilot, Code);
     }
 
@@ -41,7 +41,7 @@ public class AirRaid
         Assert.Equal((9, 1), (Constant.currentEpisode, Constant.CurrLevel));
     }
 
-    static Pilot Reads(Pilot pilot, string note, string says) => pilot.Uses(note).Sees(says).Waits(1.5f).Shows().Presses(Key.Enter);
+    static Pilot Reads(Pilot pilot, string note, string says) => pilot.Uses(note).Sees(says).Waits(2.5f).Shows().Presses(Key.Enter);
 
     static Pilot Programmes(Pilot pilot, string colours)
     {
