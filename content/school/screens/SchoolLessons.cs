@@ -50,7 +50,7 @@ static class SchoolLessons
         Cinema.Bars(title);
         ui.levelNumbers.Add(title.Heading("", 56, 0, -250, 1400, 80, Tone.Plum));
         ui.levelTitles.Add(title.Heading("", 120, 0, -360, 1500, 160));
-        title.Sign("Skip", "skip", Tone.Plum, 850, -400, 92, Key.Enter, ends).OnEscape().Object.Keeps(1, -1);
+        title.Button("Skip", Tone.Plum, 790, -400, 240, 92, Key.Enter, ends).OnEscape().Object.Keeps(1, -1);
     }
 
     static SceneObject Note(UIManager ui, string heading, string says, Call close)

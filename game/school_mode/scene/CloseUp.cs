@@ -33,6 +33,9 @@ public class CloseUp : Component
         shot.Active = true;
         for (var time = 0f; time < Seconds && victim.Active && !Hub.isPlayerCaught && !Ui.vgpPanelEnabled; time += Time.Delta)
         {
+            // Who runs off blind may run into the lens.
+            if (((victim.Position - shot.Position) with { Y = 0 }).Length() < height)
+                break;
             shot.Rotation = Turn.Towards(victim.Position + Vector3.UnitY * (height * 0.66f) - shot.Position);
             yield return Wait.NextFrame;
         }
