@@ -78,14 +78,33 @@ static class AirRaid
         SceneObject note = Puzzle.Note(on, text, colours: colours, read: read.Done, at: at, says: says);
         var words = note.AllInChildren<Label>().Single(label => label.Text == text);
         words.Text = "";
-        read.Then(new SceneObject("Typing").Add(new TextTyper { te = words, TextToType = text, typeWait = 0.01f }).Object);
+        read.Then(
+            new SceneObject("Typing")
+                .Add(
+                    new TextTyper
+                    {
+                        te = words,
+                        TextToType = text,
+                        typeWait = 0.01f,
+                    }
+                )
+                .Object
+        );
         return note;
     }
 
     /// <summary>Sparks, then smoke: something is wrong with the drone.</summary>
     static SceneObject Fizzes(Spot at) =>
         new SceneObject("Fizzing")
-            .Add(new ScientistCinematic { wait1 = 0.1f, wait2 = 0.3f, particalEffect1 = Effect(Trace.Sparks, at, 0.6), particalEffect2 = Effect(Trace.Smoke, at) })
+            .Add(
+                new ScientistCinematic
+                {
+                    wait1 = 0.1f,
+                    wait2 = 0.3f,
+                    particalEffect1 = Effect(Trace.Sparks, at, 0.6),
+                    particalEffect2 = Effect(Trace.Smoke, at),
+                }
+            )
             .Object;
 
     static Cue PutsOn(SceneObject shades) => Hangs(shades, Bone.Glasses);
@@ -98,7 +117,16 @@ static class AirRaid
         var face = chair.Shifted(0, 1.15, -0.55);
         return Film(
             8,
-            At(0, Stands(chair), Plays("raid"), Stain(sunlit), PutsOn(shades), Show(drone), Moves(drone, overHer, 1.2), Says("vorla_hum_1")),
+            At(
+                0,
+                Stands(chair),
+                Plays("raid"),
+                Stain(sunlit),
+                PutsOn(shades),
+                Show(drone),
+                Moves(drone, overHer, 1.2),
+                Says("vorla_hum_1")
+            ),
             At(0, Wide(overHer.Up(0.25).Around(0.5)).From(-48, above: 8)),
             At(0.8, Stain("e4e0f0", seconds: 0.4)),
             At(1.45, CloseUp().From(-24, above: 12).Room(1.1), Says("vorla_hm")),
