@@ -124,7 +124,7 @@ public sealed class RoomTests : IDisposable
         guest.Sends(Message.ToOthers, Make, (byte)0, "Neighbour", near.X, near.Y, near.Z, 0f);
         guest.Sends(Message.ToOthers, Call, 1, "remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 3);
         Unhurried(pilot, () => Match.isLevelComplete);
-        Assert.False(pilot.Watches(2.3f, frames: 5).Reads.Contains("You lose"));
+        Assert.DoesNotContain("You lose", pilot.Watches(2.3f, frames: 5).Reads);
         pilot.Sees("You have been caught", within: 0.5f).Waits(0.5f).Shows();
     }
 

@@ -11,7 +11,9 @@ public class PinLevelTests
     [Theory, MemberData(nameof(Levels)), Film("pin-won-{0}")]
     public void Its_solution_wins_and_leads_on(int level)
     {
-        Pilot.Puzzles(level).Shows().Pulls(Puzzle.All[level - 1].Solution).EndsPuzzle(GameState.LEVEL_COMPLETE);
+        var pilot = Pilot.Puzzles(level).Shows().Pulls(Puzzle.All[level - 1].Solution).EndsPuzzle(GameState.LEVEL_COMPLETE);
+        AssertNobodyIsHidden();
+        pilot.WaitsUntil(() => Hand.Find("Continue") != null, within: 2).Waits(0.5f).Shows();
         Assert.Equal(level % Utilities.LevelCount + 1, PreferenceHandler.currentLevel);
     }
 
@@ -36,6 +38,18 @@ public class PinLevelTests
         if (puzzle.Older == null)
             Assert.Equal(puzzle.WrongEnd, verdict.Mishap);
         Assert.Equal(level, PreferenceHandler.currentLevel);
+        AssertNobodyIsHidden();
+    }
+
+    static void AssertNobodyIsHidden()
+    {
+        var people = World.FindAll<Speech>().Where(person => person.IsRunning).ToList();
+        foreach (var (index, one) in people.Index())
+        foreach (var other in people.Skip(index + 1))
+        {
+            var apart = Vector3.Distance(one.Position, other.Position);
+            Assert.True(apart > 0.9f, $"{one.Name} and {other.Name} end {apart:0.00} m apart");
+        }
     }
 
     [Theory, MemberData(nameof(Levels))]

@@ -53,8 +53,12 @@ public sealed class SchoolMonkey : MonkeyMode
             seconds: 60
         );
         foreach (var kid in Hub.AIKids.Where(kid => kid.Get<AiLocomotionKid>()!.IsRunning))
-            monkey.Lasts($"{kid.Name} stands still", !monkey.HasMoved(kid), seconds: 90);
+            monkey.Lasts($"{kid.Name} stands still", !monkey.HasMoved(kid) && !IsAtHisDesk(kid), seconds: 90);
     }
+
+    /// In the lesson they are meant to stay seated.
+    static bool IsAtHisDesk(SceneObject kid) =>
+        SceneNames.MiniGame.IsActive() && kid.InChildren<Animator>()!.Acting() is "Task1" or "Task15";
 
     public override string State =>
         $"{ThisLevel.Name}: player at {Hub.player.Position:0.0}, teacher at {Hub.teacher.Position:0.0} in {InSchool.Teacher.animator.Acting()}; "

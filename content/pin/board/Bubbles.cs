@@ -19,7 +19,7 @@ static class Bubbles
         [Mishap.Punched] = Toys.Fist,
     };
 
-    public static void Add(SceneObject level, Referee referee, IEnumerable<Characters> cast)
+    public static void Add(SceneObject level, Referee referee, IEnumerable<Characters> cast, bool hasBanana)
     {
         var hero = referee.Hero = cast.Contains(Characters.JORY) ? Characters.JORY : Characters.PARRIN;
         var wish =
@@ -29,7 +29,7 @@ static class Bubbles
             : null;
         if (wish != null)
             referee.Wishes.Add(new(hero, null, Thought(level, new() { Who = hero }, wish, isTarget: false)));
-        if (referee.Pranks is [not Mishap.Punched, ..] or [] && cast.Contains(Characters.GORILLA))
+        if (hasBanana && referee.Pranks is [not Mishap.Punched, ..] or [] && cast.Contains(Characters.GORILLA))
             referee.Wishes.Add(
                 new(Characters.GORILLA, null, Thought(level, new() { Who = Characters.GORILLA }, Toys.Banana, isTarget: false))
             );

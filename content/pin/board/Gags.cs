@@ -41,6 +41,9 @@ static class Gags
         [Mishap.Fed] = new(GorillaEatBanana, "eat", "", "", "", "The gorilla would rather eat", Flies: Toys.Heart),
     };
 
+    /// <summary>From a face to where specks can rise without hiding it.</summary>
+    public static readonly Vector3 OverHead = new(0, 0.42f, 0);
+
     public static IEnumerable<Gag> Of(Characters who, SceneObject level) => rows.Select(row => Build(who, row.Key, row.Value, level));
 
     static Gag Build(Characters who, Mishap mishap, Row row, SceneObject level)
@@ -58,17 +61,15 @@ static class Gags
         gag.Sounds(row.Sound);
         if (says != "")
             Bubbles.Speech(gag, says);
+        // The crow needs the room over a child's head; hers has a hat to sit on.
+        if (mishap == Mishap.Pecked && who != Characters.TEACHER)
+            gag.Child("Speech")!.LocalPosition += OverHead;
         if (row.Flies != null)
         {
-            gag.Burst(row.Flies, Color.White, 16, size: 0.3f);
-            gag.Stream(
-                row.Flies,
-                Color.White,
-                mishap == Mishap.Stung ? 14 : 5,
-                0.2f,
-                mishap is Mishap.Soaked or Mishap.Slimed ? -1 : 0.7f,
-                wide: 0.8f
-            );
+            var drips = mishap is Mishap.Soaked or Mishap.Slimed;
+            gag.Burst(row.Flies, Color.White, 16, size: 0.3f).Object.LocalPosition += OverHead;
+            var stream = gag.Stream(row.Flies, Color.White, mishap == Mishap.Stung ? 14 : 5, 0.2f, drips ? -1 : 0.7f, wide: 0.8f);
+            stream.Object.LocalPosition += drips ? -OverHead : OverHead;
         }
         if (row.Stays != null)
             gag.Cutout(row.Stays, 0.72f, Depth.Worn, new(0, mishap == Mishap.Caked ? 0.14f : 0.34f))
@@ -123,7 +124,10 @@ static class Gags
         cheers.Sounds("jory_cheer");
         foreach (var speck in (Picture[])[Stickers.Star, Toys.Heart])
         {
-            var stars = cheers.Burst(speck, Color.White, 22, size: 0.5f, speed: 2);
+            var stars = cheers.Burst(speck, Color.White, 22, size: 0.5f, speed: 1);
+            // They fall straight, behind the people.
+            stars.Spread = 0;
+            stars.Object.LocalPosition = new(0, 0, Depth.Liquid - 0.1f);
             stars.EndColor = Color.White;
             stars.EndSize = 0;
             // Clouds of the same size would lie exactly on each other.
@@ -134,7 +138,7 @@ static class Gags
         return cheers;
     }
 
-    /// <summary>What a bomb leaves: a flash that fades, splinters and smoke.</summary>
+    /// <summary>What a bomb leaves: a flash, a fireball behind the people, splinters, and soot that goes on smoking.</summary>
     public static SceneObject Blast(SceneObject level)
     {
         var blast = level.Part("Blast", shown: false);
@@ -146,6 +150,16 @@ static class Gags
                 speed = 3.5f,
             }
         );
+        blast.Add(
+            new DisolveItem
+            {
+                mat = blast.Cutout(Toys.Bang, 3.8f, Depth.Liquid).Material!,
+                delay = 1.8f,
+                speed = 1.5f,
+            }
+        );
+        blast.Cutout(Toys.Bang, 2.8f, Depth.Liquid + 0.1f).Material!.Tint = "20183090";
+        blast.Stream(Toys.Smoke, Color.White, 4, 0.5f, 0.9f, wide: 0.8f).Object.LocalPosition = new(0, 0, Depth.Liquid - 0.1f);
         blast.Burst(Toys.Crate, Color.White, 14, size: 0.3f, speed: 6);
         blast.Burst(Toys.Smoke, Color.White, 12, size: 0.9f, speed: 2).Gravity = -1;
         return blast;

@@ -61,13 +61,15 @@ sealed class OlderLevel(ToyBox box)
             }
         );
         teacher.EnableObjects = Moment("Flattened", she, "bonk", "My poor head!", "isVictory", data.Jory_!, data.Welna_!);
-        teacher.EnableObjects.Stream(Stickers.Star, Color.White, 6, 0.22f, 0.5f, wide: 0.7f);
+        teacher.EnableObjects.Stream(Stickers.Star, Color.White, 6, 0.22f, 0.5f, wide: 0.7f).Object.LocalPosition += Gags.OverHead;
         teacher.EnableObjects.WhenShown(Call.Set(teacher, t => t.isEnemyDown, true));
 
         var fridge = box.Thing(board.One('A'), Toys.Fridge, 0.55f, 1.5f);
         fridge.LocalPosition += new Vector3(0.12f, 0, 0);
         fridge.Add(new Fridge { charTag = she.Tag });
-        teacher.EnableObjects.WhenShown(Call.Set(fridge.Get<Body>()!, body => body.Velocity, new Vector3(-2.4f, 2.5f, 0)));
+        teacher.EnableObjects.WhenShown(Call.Set(fridge.Get<Body>()!, body => body.Velocity, new Vector3(-1.7f, 2.5f, 0)));
+        teacher.EnableObjects.WhenShown(Call.Set(root.Get<CloseUp>()!, view => view.Cause, fridge));
+        fridge.Get<Body>()!.Drag = 0.7f;
         var first = bars['1'].Shaft.Add(new Pin { leveldata = data });
         bars['2']
             .Shaft.Add(
@@ -195,7 +197,7 @@ sealed class OlderLevel(ToyBox box)
                 isNPC = true,
                 destinationPoint = data.Jory_,
                 movSpeed = 2.5f,
-                stopDistance = 0.9f,
+                stopDistance = 1.35f,
                 winAnimStateBool = "isVictory",
                 isRoarAnimnEnd = false,
             }

@@ -117,7 +117,7 @@ sealed class ToyBox
 
     static SceneObject Tag(SceneObject sign, Picture picture, IEnumerable<char> pins, Tone tone, Vector2 at)
     {
-        var numbers = string.Join(' ', pins);
+        var numbers = string.Join(", ", pins);
         var wide = 88 + numbers.Length * 22;
         var tag = sign.Area(picture.Name, at.X, at.Y, wide, 64);
         tag.Add(

@@ -7,15 +7,16 @@ static class PinPeople
 {
     /// <param name="Size">In a toy box children are bigger and the Dame is smaller than in life.</param>
     /// <param name="Height">Metres on the board.</param>
-    sealed record Build(float Size, float Height, string Kind = "", float Stoutness = 1.08f);
+    /// <param name="Elbows">Metres to each side that an ending keeps free.</param>
+    sealed record Build(float Size, float Height, float Elbows, string Kind = "", float Stoutness = 1.08f);
 
     static readonly Dictionary<string, Build> builds = new()
     {
-        ["Jory"] = new(1.26f, 1.4f, "Child"),
-        ["Welna"] = new(1.26f, 1.4f, "Child"),
-        ["Vorla"] = new(0.97f, 1.8f, Stoutness: 1.28f),
-        ["Gorilla"] = new(1.1f, 1.4f, "Ape"),
-        ["Pudrick"] = new(1.15f, 1.3f),
+        ["Jory"] = new(1.26f, 1.4f, 0.62f, "Child"),
+        ["Welna"] = new(1.26f, 1.4f, 0.62f, "Child"),
+        ["Vorla"] = new(0.97f, 1.8f, 0.8f, Stoutness: 1.28f),
+        ["Gorilla"] = new(1.1f, 1.4f, 0.9f, "Ape"),
+        ["Pudrick"] = new(1.15f, 1.3f, 0.5f),
     };
 
     /// <summary>By <see cref="Characters"/>. Parrin and Tomsy are their classmates' cousins: the same faces in other clothes.</summary>
@@ -61,6 +62,7 @@ static class PinPeople
             person.WhenShown(Call.To(person.Add<TellsKind>(), t => t.Tell(kind)));
         person.Add(new Body { IsFixed = true });
         person.Add<Footing>();
+        person.Add(new ElbowRoom { Needs = builds[like].Elbows });
         person.Add(new Speech { Source = person.Add<AudioSource>() });
         person.Child("Head")!.Part("Face", new(0, 0.16f));
         return person;
@@ -69,7 +71,7 @@ static class PinPeople
     public static SceneObject Older(string like)
     {
         var person = Person(like, older);
-        var (size, height, _, _) = builds[like];
+        var (size, height, _, _, _) = builds[like];
         person.Add(
             new CapsuleCollider
             {

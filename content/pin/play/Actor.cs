@@ -151,8 +151,8 @@ sealed class Actor : Component, IHearsDrops
 
     void Recover()
     {
-        if (!IsWalking && !referee!.IsOver)
-            Ends(AnimState.idle);
+        if (!IsWalking)
+            Ends(referee!.IsOver ? AnimState.BouqueAnim : AnimState.idle);
     }
 
     // -- mishaps

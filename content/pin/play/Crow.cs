@@ -28,9 +28,11 @@ sealed class Crow : Component
         if (victim == null)
             return;
         var head = HeadOf(victim);
+        // Once it has struck it keeps above the face.
+        var round = IsLooking ? head : head + new Vector3(0, 0.28f, 0);
         foreach (var turn in Attack.children)
-            turn.transform.LocalPosition += head - roundAt;
-        roundAt = head;
+            turn.transform.LocalPosition += round - roundAt;
+        roundAt = round;
         if (Vector3.Distance(Position, head) < 0.7f)
             victim.Suffer(Mishap.Pecked);
     }

@@ -13,6 +13,12 @@ sealed class EndsByFlags : Component
         if (!flags.isLevelCompleted && !flags.isPlayerCaught)
             return;
         Enabled = false;
+        // Left to herself, the oldest teacher would lean back to look at a falling boy, and then walk into him.
+        if (!flags.isLevelCompleted && Get<LevelDataRaveZedAve>()!.teacherCharacter?.Get<MainCharacter>() is { } she)
+        {
+            she.Enabled = false;
+            she.Rotation = Turn.Yaw(seen.Position.X > she.Position.X ? 130 : -130);
+        }
         References.Instance!.gameplayManager.ShowLevelEndCamera();
         Get<CloseUp>()!.On(seen, untilPopup: flags.panelwaitTime);
     }

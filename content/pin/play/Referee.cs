@@ -3,7 +3,7 @@ namespace PullTheString;
 /// <summary>Watches a newer level: tells its people where they want to go, and says when it is won or lost, and why.</summary>
 sealed class Referee : Component
 {
-    /// <summary>A bubble that goes when its owner comes to harm, or when the prank in it has happened.</summary>
+    /// <summary>A bubble that goes when its owner comes to harm, or when what it shows has come true.</summary>
     public sealed record Wish(Characters Who, Mishap? Prank, SceneObject Bubble);
 
     /// <summary>Seconds for which a win has to last, for which the end is looked at, and of calm after the last pin.</summary>
@@ -53,7 +53,11 @@ sealed class Referee : Component
     {
         if (IsOver)
             return;
-        if (hasArrived && coinsTaken >= CoinsWanted && ArePranksDone())
+        var isContent = hasArrived && coinsTaken >= CoinsWanted;
+        foreach (var wish in Wishes)
+            if (isContent && wish.Who == Hero)
+                wish.Bubble.Active = false;
+        if (isContent && ArePranksDone())
         {
             if ((wonFor += Time.Delta) > Proof)
                 Win();
@@ -220,6 +224,7 @@ sealed class Referee : Component
             return;
         Get<Verdict>()!.Reason = reason;
         Get<Verdict>()!.Mishap = mishap;
+        Get<CloseUp>()!.ShowsAll = mishap == null;
         End(seen ?? Cast[0], childrenDo: AnimState.WelnaCry, nameof(LevelHandler.LevelFailed));
     }
 

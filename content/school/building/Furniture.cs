@@ -151,7 +151,7 @@ static class Furniture
         {
             m.Use(Wood, Plum);
             m.Box(0, 0, 0.03, 1.3, 2.35, 0.06, 0.015, Faces.Back);
-            m.Use(Gloss, Tomato);
+            m.Use(Gloss, Teal);
             m.Box(0, 0.02, 0.07, 1.06, 2.2, 0.03, 0.01, Faces.Back);
             m.Use(Gloss, Sun);
             m.Plate(Looks.Star(0, 1.5, 0.34), 0.08, 0.11);
