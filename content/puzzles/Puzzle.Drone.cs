@@ -53,6 +53,7 @@ sealed partial class Puzzle
                 Volume = 0.6f,
             }
         );
+        Gags.TraceLooks.Make(Gags.Trace.Blast, 0.6f, null).SetParent(bang, keepWorldPose: false);
         bang.Add(new BlownFuse { Drone = resting });
 
         var remote = screen.Add(
