@@ -22,7 +22,13 @@ static class Shopping
             pilot.Presses(new[] { "Plum", "Cabbages", "Detention" }.First(pilot.Reads.Contains)).Waits(1.5f);
         pilot.Sees("CABBAGE").Presses(Key.Enter).Waits(0.5f);
         // Round the open door, which stands in the shortest way whichever side it has swung to.
-        pilot.WalksTo(11.4, 3.2, 17.5).WalksTo(11.05, 3.2, 18.45).WalksTo(8.2, 3.2, 18.6).WalksTo(8.4, 2.7, 16.8).WalksTo("Study").Sees("Shop on her laptop");
+        pilot
+            .WalksTo(11.4, 3.2, 17.5)
+            .WalksTo(11.05, 3.2, 18.45)
+            .WalksTo(8.2, 3.2, 18.6)
+            .WalksTo(8.4, 2.7, 16.8)
+            .WalksTo("Study")
+            .Sees("Shop on her laptop");
         Orders(Types(pilot, "CABBAGE"));
     }
 

@@ -56,7 +56,10 @@ static class GenerousShopping
         ((SceneObject)phone).AllInChildren<MobileController>().Single().Hintreveal = searched.Done;
 
         var call = Courier("Ding dong! Delivery for Dame Vorla!");
-        var readsTheBill = SheComes(On(2.6, 0, 13.4, 75), Enemy_States.ReactionForCreditCardPrank).SetsOutAfter(2).Blindly().Wins(Delivery(call, inHand, headphones));
+        var readsTheBill = SheComes(On(2.6, 0, 13.4, 75), Enemy_States.ReactionForCreditCardPrank)
+            .SetsOutAfter(2)
+            .Blindly()
+            .Wins(Delivery(call, inHand, headphones));
         readsTheBill.It.punchline!.Object.With(call);
         // Once the toys are paid for, no treadmill may call her away from the bill.
         var paid = Solved(shop, onPaid).Then(readsTheBill).Hides(panel.Thing);
@@ -69,9 +72,21 @@ static class GenerousShopping
             // csharpier-ignore
             steps:
             [
-                new("Speed up her treadmill", "the dressing room, upstairs", tooFast) { Hint = "She jogs with her eyes shut. The panel is at the front", IsOnTheWay = true },
-                new("Search her phone", "the dressing room, on the rug", searched) { Hint = "There are more apps on the second page", IsOnTheWay = true },
-                new("Answer the questions", "her phone", Solved(phone, onAnswered)) { Hint = "Plum, cabbages and detention are all she loves", IsOnTheWay = true },
+                new("Speed up her treadmill", "the dressing room, upstairs", tooFast)
+                {
+                    Hint = "She jogs with her eyes shut. The panel is at the front",
+                    IsOnTheWay = true,
+                },
+                new("Search her phone", "the dressing room, on the rug", searched)
+                {
+                    Hint = "There are more apps on the second page",
+                    IsOnTheWay = true,
+                },
+                new("Answer the questions", "her phone", Solved(phone, onAnswered))
+                {
+                    Hint = "Plum, cabbages and detention are all she loves",
+                    IsOnTheWay = true,
+                },
                 new("Shop on her laptop", "the study", paid) { Hint = "Her phone shows the password again" },
                 new("Be gone before the bill comes", "any room but the study"),
             ],
@@ -135,8 +150,7 @@ static class GenerousShopping
     static Cue Kit(SceneObject phone, SceneObject headphones) =>
         At(0, Hangs(headphones, Bone.Head), Hangs(phone, Bone.RightHand, (0, -0.1, 0.03), pitch: 90));
 
-    static Reel InAWorldOfHerOwn(SceneObject phone, SceneObject headphones) =>
-        Film(1, Plays("shop_jog"), Kit(phone, headphones));
+    static Reel InAWorldOfHerOwn(SceneObject phone, SceneObject headphones) => Film(1, Plays("shop_jog"), Kit(phone, headphones));
 
     /// <summary>Her legs keep up for longer than she thinks, and then they don't.</summary>
     static Reel ThrownOff(SceneObject inHand, SceneObject headphones, SceneObject onTheRug)
@@ -153,7 +167,11 @@ static class GenerousShopping
             At(0, Show(watching), Wide(belt.Around(0.5)).From(-60, above: 8)),
             At(1.9, Wide(mat.Up(0.5).Around(0.6)).From(-70, above: 10)),
             At(2, Plays("shop_thrown"), Slides(mat, 0.6), Hide(sweat), Hear("slide_whistle")),
-            At(2, Flies(inHand, onTheRug.Position, 1, arc: 0.8, spin: 720), Flies(headphones, mat.Shifted(-1.2, 0.07, -0.4), 0.9, spin: 440)),
+            At(
+                2,
+                Flies(inHand, onTheRug.Position, 1, arc: 0.8, spin: 720),
+                Flies(headphones, mat.Shifted(-1.2, 0.07, -0.4), 0.9, spin: 440)
+            ),
             At(2.6, Bang("thud_body"), Burst(Trace.Dust, mat.Up(0.1)), Says("vorla_dizzy")),
             At(3, Hide(inHand), Show(onTheRug), Hear("drop"), Show(Effect(Trace.Glints, onTheRug.Position, 0.5))),
             At(3.2, Medium(new Spot(onTheRug.Position).Around(0.2)).From(-35, above: 8))
@@ -240,7 +258,12 @@ static class GenerousShopping
                     (each, i) =>
                         At(
                             i * 0.055,
-                            Flies(door.Turned(each.Yaw).Put(each.Thing).Hidden(), stage.Shifted(each.Right, each.Up, each.Ahead), 0.42, 0.7),
+                            Flies(
+                                door.Turned(each.Yaw).Put(each.Thing).Hidden(),
+                                stage.Shifted(each.Right, each.Up, each.Ahead),
+                                0.42,
+                                0.7
+                            ),
                             Hear(i % 2 == 0 ? "drop" : "bonk", 0.5).After(0.42)
                         )
                 ),
