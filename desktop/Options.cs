@@ -29,6 +29,7 @@ sealed class Options
           --listen IP  --port NUMBER     where it listens, else at 127.0.0.1:7707; with 0.0.0.0 other machines reach it
           --store DIR                    offers the files there in place of this build's
         DameVorla bench [pictures]       measures how fast the game is, or how long a picture takes in each room
+        DameVorla bench WORD             measures only the rows that hold this word
         DameVorla day [HOURS [DAYS]]     lets the teacher live without a window; tells whether she ever stood about for long
         DameVorla help                   lists all this
         """;
@@ -39,7 +40,8 @@ sealed class Options
     public ViewOptions? View;
     public string[]? Sounds,
         Pictures;
-    public string? OnlyScene;
+    public string? OnlyScene,
+        BenchWord;
     public bool IsDeveloperRun { get; private set; }
     public bool WantsHelp,
         Prepare,
@@ -92,7 +94,8 @@ sealed class Options
         {
             words.Dequeue();
             options.Bench = !words.TryPeek(out var what) || what != "pictures";
-            options.BenchPictures = !options.Bench && words.TryDequeue(out _);
+            options.BenchPictures = !options.Bench;
+            words.TryDequeue(out options.BenchWord);
         }
         try
         {

@@ -12,7 +12,7 @@ return Options.Read(args) switch
     { WantsHelp: true } => Tell(Options.Help),
     { Problem: { } problem } => Refuse(problem),
     { Prepare: true } options => Prepare.All(options.OnlyScene),
-    { Bench: true } => Bench.Run(),
+    { Bench: true } options => Bench.Run(options.BenchWord ?? ""),
     { BenchPictures: true } => PlayedLevel.TellPictures(),
     { Day: { } day } => HerDays.Live(day.Hours, day.Days),
     { View: { } view } => View.Draw(view),

@@ -43,10 +43,10 @@ static partial class Bench
         new("start of the program to the first picture", 1000, "ms", FirstPicture),
     ];
 
-    public static int Run()
+    public static int Run(string word)
     {
         Prepared.Folder = Path.Combine(Path.GetTempPath(), $"bench-{Environment.ProcessId}");
-        foreach (var row in rows)
+        foreach (var row in rows.Where(r => r.What.Contains(word)))
         {
             Session.Begin([], []);
             var figure = row.Measure();
@@ -176,17 +176,29 @@ static partial class Bench
     /// <summary>Starts the program anew and finds a figure in what it says.</summary>
     static double? Ask(string pattern, params string[] arguments)
     {
+        var command = string.Join(' ', arguments);
+        if (!answers.TryGetValue(command, out var answer))
+            answers[command] = answer = Answer(arguments);
+        var (said, problems) = answer;
+        var figure = Regex.Match(said, pattern, RegexOptions.RightToLeft);
+        if (figure.Success)
+            return double.Parse(figure.Groups[1].Value, CultureInfo.InvariantCulture);
+        Console.Error.WriteLine(problems.Split('\n').FirstOrDefault(l => l != "") ?? said);
+        return null;
+    }
+
+    /// One run tells the figures of several rows.
+    static readonly Dictionary<string, (string Said, string Problems)> answers = [];
+
+    static (string Said, string Problems) Answer(string[] arguments)
+    {
         var start = Itself.With(arguments);
         start.RedirectStandardOutput = start.RedirectStandardError = true;
         using var program = Process.Start(start)!;
         var problems = program.StandardError.ReadToEndAsync();
         var said = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
-        var figure = Regex.Match(said, pattern, RegexOptions.RightToLeft);
-        if (figure.Success)
-            return double.Parse(figure.Groups[1].Value, CultureInfo.InvariantCulture);
-        Console.Error.WriteLine(problems.Result.Split('\n').FirstOrDefault(l => l != "") ?? said);
-        return null;
+        return (said, problems.Result);
     }
 
     // -- clocks

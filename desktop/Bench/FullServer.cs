@@ -18,6 +18,8 @@ static class FullServer
         using var server = RoomServer.Start(IPAddress.Loopback, 0)!;
         var took = new List<double>();
         var entered = 0;
+        var lines = new List<NetManager>();
+        var partners = new Dictionary<NetManager, NetManager>();
         var events = new EventBasedNetListener();
         events.NetworkReceiveEvent += (peer, packet, _, _) =>
         {
@@ -28,10 +30,11 @@ static class FullServer
                 entered++;
             else if (bytes[0] == (byte)Message.From && bytes.Length > PoseBytes)
                 took.Add(Stopwatch.GetElapsedTime(BitConverter.ToInt64(bytes[2..])).TotalMilliseconds);
+            else if (bytes[0] == (byte)Message.From)
+                partners[(NetManager)peer.NetManager] = lines[BitConverter.ToInt32(bytes[2..])];
         };
 
         // All players share this thread; with two of their own each, they would measure the machine's scheduler.
-        var lines = new List<NetManager>();
         var clock = Stopwatch.StartNew();
         while (entered < Players && clock.Elapsed.TotalSeconds < 60)
         {
@@ -45,7 +48,7 @@ static class FullServer
         Span<byte> pose = stackalloc byte[PoseBytes];
         pose[0] = (byte)Message.ToOthers;
         var under = new Queue<(NetManager To, long Since)>();
-        var partners = Partners(lines, events);
+        Introduce(lines, partners);
         for (clock.Restart(); clock.Elapsed.TotalSeconds < Seconds || under.Count > 0; )
         {
             for (; sent < Math.Min(clock.Elapsed.TotalSeconds, Seconds) * Players * PosesASecond; sent++)
@@ -81,23 +84,13 @@ static class FullServer
     }
 
     /// Each says his number, and hears his partner's.
-    static Dictionary<NetManager, NetManager> Partners(List<NetManager> lines, EventBasedNetListener events)
+    static void Introduce(List<NetManager> lines, Dictionary<NetManager, NetManager> partners)
     {
-        var partners = new Dictionary<NetManager, NetManager>();
-        events.NetworkReceiveEvent += Hear;
         foreach (var (number, line) in lines.Index())
             line.FirstPeer.Send([(byte)Message.ToOthers, .. BitConverter.GetBytes(number)], DeliveryMethod.ReliableOrdered);
         for (var clock = Stopwatch.StartNew(); partners.Count < lines.Count && clock.Elapsed.TotalSeconds < 20; )
             foreach (var line in lines)
                 Serve(line, 15);
-        events.NetworkReceiveEvent -= Hear;
-        return partners;
-
-        void Hear(NetPeer peer, NetPacketReader packet, byte channel, DeliveryMethod how)
-        {
-            if (packet.GetRemainingBytesSpan() is [(byte)Message.From, _, .. var number])
-                partners[(NetManager)peer.NetManager] = lines[BitConverter.ToInt32(number)];
-        }
     }
 
     static void Serve(NetManager line, float milliseconds)
