@@ -17,7 +17,7 @@ static class CutOut
             (picture, edge),
             _ =>
                 Composed(
-                    "sticker of " + picture.Name,
+                    $"sticker of {picture.Name} {edge}",
                     picture.Width,
                     picture.Height,
                     canvas =>
@@ -29,9 +29,9 @@ static class CutOut
                 )
         );
 
-    /// <summary>A picture that is painted once, when it is first shown, and may hold pictures of models.</summary>
+    /// <summary>A picture that is painted once for each build of the program, kept under its name, and may hold pictures of models.</summary>
     public static Picture Composed(string name, int width, int height, Action<SKCanvas> paint) =>
-        new(name, width, height, () => new Picture(name, width, height, paint).Pixels);
+        new(name, width, height, () => Prepared.Get(name.Replace(":", ""), $"{Preparation.Program} {width} {height}", () => new Picture(name, width, height, paint).Pixels, static (to, pixels) => to.WriteAll(pixels), static from => from.ReadAll<byte>()));
 
     /// <summary>Paints a picture with edges around it, the outermost first.</summary>
     public static void Edged(this SKCanvas canvas, Picture picture, SKRect into, params ReadOnlySpan<(Color Color, float Width)> edges)

@@ -14,32 +14,25 @@ public static class ModelPicture
     /// <summary>A child of this name makes a close-up: its place is the picture's middle, its scale the way to the edge.</summary>
     public const string Focus = "Focus";
 
+    /// <param name="name">No other thing may be taken under it.</param>
     /// <param name="thing">What is shown; its models stay where they are below it.</param>
     /// <param name="pitch">How far one looks down on it; without it, flat things are seen from above and tall ones from the side.</param>
-    public static Picture Of(string name, Func<SceneObject> thing, float? pitch = null, float yaw = 24, int size = 256) =>
-        new(
-            name,
-            size,
-            size,
-            () =>
-            {
-                var shown = new Subject(thing());
-                var down =
-                    pitch
-                    ?? float.Lerp(
-                        52,
-                        14,
-                        Math.Clamp(shown.Bounds.Size.Y / MathF.Max(shown.Bounds.Size.X, shown.Bounds.Size.Z) * 1.7f - 0.2f, 0, 1)
-                    );
-                return Prepared.Get(
-                    $"picture of {name}",
-                    $"{shown.Likeness} {down} {yaw} {size}{shown.CloseUp}",
-                    () => Take(shown, down, yaw, size),
-                    static (to, pixels) => to.WriteAll(pixels),
-                    static from => from.ReadAll<byte>()
-                );
-            }
-        );
+    public static Picture Of(string name, Func<SceneObject> thing, float? pitch = null, float yaw = 24, int size = 256)
+    {
+        var kept = $"picture of {name}";
+        var shown = new Lazy<Subject>(() => new(thing()));
+        return new(name, size, size, () => Prepared.Get(kept, Sources(), () => Take(shown.Value, Down(), yaw, size), static (to, pixels) => to.WriteAll(pixels), static from => from.ReadAll<byte>()));
+
+        float Down()
+        {
+            var room = shown.Value.Bounds.Size;
+            return pitch ?? float.Lerp(52, 14, Math.Clamp(room.Y / MathF.Max(room.X, room.Z) * 1.7f - 0.2f, 0, 1));
+        }
+
+        // To learn what a person looks like, he has to be built; within one build of the program that is done once.
+        string Sources() =>
+            Prepared.Get($"likeness of {name}", $"{Preparation.Program} {pitch} {yaw} {size}", () => $"{shown.Value.Likeness} {Down()} {yaw} {size}{shown.Value.CloseUp}", static (to, text) => to.Write(text), static from => from.ReadString());
+    }
 
     static byte[] Take(Subject thing, float pitch, float yaw, int size)
     {

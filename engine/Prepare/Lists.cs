@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>Writes and reads long lists of plain values in one go.</summary>
-static class Lists
+public static class Lists
 {
     public static void WriteAll<T>(this BinaryWriter to, T[] values)
         where T : unmanaged

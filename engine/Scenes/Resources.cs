@@ -3,28 +3,31 @@ using System.Reflection;
 
 namespace Engine;
 
+/// <summary>What all marks of builders are; asking for these alone is much quicker than reading every attribute of the program.</summary>
+public abstract class BuilderAttribute : Attribute;
+
 /// <summary>Registers a builder of a template under its resource path: a static method without parameters that gives a SceneObject.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class TemplateAttribute(string path) : Attribute
+public sealed class TemplateAttribute(string path) : BuilderAttribute
 {
     public string Path => path;
 }
 
 /// <summary>Registers any other shared thing (an asset, a sound, a picture) under its resource path.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class ResourceAttribute(string path) : Attribute
+public sealed class ResourceAttribute(string path) : BuilderAttribute
 {
     public string Path => path;
 }
 
 /// <summary>Registers what is listed in a table of its own: a static method that gives each resource path with its maker.</summary>
 [AttributeUsage(AttributeTargets.Method)]
-public sealed class ResourceTableAttribute : Attribute;
+public sealed class ResourceTableAttribute : BuilderAttribute;
 
 /// <summary>Registers a builder of a scene: a static method that gives its root objects in authored order.</summary>
 /// <param name="path">The scene's name, or a path that ends in it.</param>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class SceneAttribute(string path) : Attribute
+public sealed class SceneAttribute(string path) : BuilderAttribute
 {
     public string Path => path;
 }
@@ -72,7 +75,7 @@ public static class Resources
         foreach (
             var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
         )
-        foreach (var mark in method.GetCustomAttributes())
+        foreach (var mark in method.GetCustomAttributes<BuilderAttribute>(inherit: false))
         {
             if (mark is TemplateAttribute template)
             {
