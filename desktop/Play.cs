@@ -8,6 +8,7 @@ static class Play
         try
         {
             Log.Written += Tell;
+            var quick = new QuickStart();
             Launch.Begin(options.Data ?? DataFolder.OfUser, seed: Environment.TickCount);
             Launch.IsDeveloperRun = options.IsDeveloperRun;
             Device.Measure();
@@ -20,9 +21,11 @@ static class Play
                 Content.SoundLibrary.PrepareBeside();
             using var preparing = options.UntilFirstPicture ? null : Prepare.StartBeside();
             Scenes.Load(options.TestsNetwork ? "NetworkTest" : Launch.FirstScene.ToString());
+            ShowOnePicture(window);
             if (options.UntilFirstPicture)
-                ShowOnePicture(window);
-            else
+                TellTheTime();
+            quick.End();
+            if (!options.UntilFirstPicture)
                 window.Run();
             Sound.Close();
             Session.End();
@@ -40,6 +43,10 @@ static class Play
         GameLoop.Step();
         window.Draw();
         window.Show();
+    }
+
+    static void TellTheTime()
+    {
         var start = System.Diagnostics.Process.GetCurrentProcess().StartTime;
         Console.WriteLine(FormattableString.Invariant($"The first picture came after {(DateTime.Now - start).TotalMilliseconds:0} ms"));
     }

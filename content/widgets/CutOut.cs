@@ -31,7 +31,19 @@ static class CutOut
 
     /// <summary>A picture that is painted once for each build of the program, kept under its name, and may hold pictures of models.</summary>
     public static Picture Composed(string name, int width, int height, Action<SKCanvas> paint) =>
-        new(name, width, height, () => Prepared.Get(name.Replace(":", ""), $"{Preparation.Program} {width} {height}", () => new Picture(name, width, height, paint).Pixels, static (to, pixels) => to.WriteAll(pixels), static from => from.ReadAll<byte>()));
+        new(
+            name,
+            width,
+            height,
+            () =>
+                Prepared.Get(
+                    name.Replace(":", ""),
+                    $"{Preparation.Program} {width} {height}",
+                    () => new Picture(name, width, height, paint).Pixels,
+                    static (to, pixels) => to.WriteAll(pixels),
+                    static from => from.ReadAll<byte>()
+                )
+        );
 
     /// <summary>Paints a picture with edges around it, the outermost first.</summary>
     public static void Edged(this SKCanvas canvas, Picture picture, SKRect into, params ReadOnlySpan<(Color Color, float Width)> edges)

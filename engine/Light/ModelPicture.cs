@@ -21,7 +21,19 @@ public static class ModelPicture
     {
         var kept = $"picture of {name}";
         var shown = new Lazy<Subject>(() => new(thing()));
-        return new(name, size, size, () => Prepared.Get(kept, Sources(), () => Take(shown.Value, Down(), yaw, size), static (to, pixels) => to.WriteAll(pixels), static from => from.ReadAll<byte>()));
+        return new(
+            name,
+            size,
+            size,
+            () =>
+                Prepared.Get(
+                    kept,
+                    Sources(),
+                    () => Take(shown.Value, Down(), yaw, size),
+                    static (to, pixels) => to.WriteAll(pixels),
+                    static from => from.ReadAll<byte>()
+                )
+        );
 
         float Down()
         {
@@ -31,7 +43,13 @@ public static class ModelPicture
 
         // To learn what a person looks like, he has to be built; within one build of the program that is done once.
         string Sources() =>
-            Prepared.Get($"likeness of {name}", $"{Preparation.Program} {pitch} {yaw} {size}", () => $"{shown.Value.Likeness} {Down()} {yaw} {size}{shown.Value.CloseUp}", static (to, text) => to.Write(text), static from => from.ReadString());
+            Prepared.Get(
+                $"likeness of {name}",
+                $"{Preparation.Program} {pitch} {yaw} {size}",
+                () => $"{shown.Value.Likeness} {Down()} {yaw} {size}{shown.Value.CloseUp}",
+                static (to, text) => to.Write(text),
+                static from => from.ReadString()
+            );
     }
 
     static byte[] Take(Subject thing, float pitch, float yaw, int size)
