@@ -47,6 +47,8 @@ public class HideSystem : Component
         positionBefore = Position;
         rotationBefore = Rotation;
         isHidden = true;
+        // Or the use button would keep the key that brings him out again.
+        Get<Gloomhall_5.InteractionWithView>()?.SeeNothing();
         Object.Active = false;
         if (spot.HidingCamera is { } eye)
             eye.Object.Active = true;

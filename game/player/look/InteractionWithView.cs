@@ -155,7 +155,8 @@ public class InteractionWithView : Component
     /// <summary>For matches, which know more kinds of things.</summary>
     protected virtual void SeeMore(SceneObject? seen) { }
 
-    void SeeNothing()
+    /// <summary>Lets go of all that the use button was bound to.</summary>
+    public void SeeNothing()
     {
         Outline(null);
         HighlightCrosshair(false);
