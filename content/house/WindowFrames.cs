@@ -22,7 +22,7 @@ static class WindowFrames
         double width = window.Width,
             height = window.Head - window.Sill;
         // The hole in the wall stays when a level takes the bedroom's window out.
-        var hole = window.Index == Removable ? Parts.Part(site.Object, "Window hole", place.LocalPosition, (float)window.Facing) : place;
+        var hole = window.Index == Removable ? site.Object.Part("Window hole", place.LocalPosition, (float)window.Facing) : place;
         hole.Add(
             new Opening
             {
@@ -41,7 +41,7 @@ static class WindowFrames
         if (window.Index == Removable)
         {
             first.Tag = "Trap_window";
-            var glass = Parts.Part(Parts.Part(site.Object, "FixedPane", place.LocalPosition, (float)window.Facing), "Glass");
+            var glass = site.Object.Part("FixedPane", place.LocalPosition, (float)window.Facing).Part("Glass");
             glass.Add(new Model { Mesh = Fixed() });
             Site.Block(glass, new(width, height, Thickness));
             glass.Active = false;

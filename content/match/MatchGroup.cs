@@ -51,11 +51,4 @@ static class MatchGroup
             }
         );
     }
-
-    public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default)
-    {
-        var part = new SceneObject(name) { LocalPosition = at };
-        part.SetParent(parent, keepWorldPose: false);
-        return part;
-    }
 }

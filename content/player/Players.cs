@@ -35,12 +35,12 @@ static class Players
         player.Add<Body>();
         player.Add<AudioSource>();
 
-        SceneObject neck = Part(player, "Neck", new(0, Height - 0.1f, 0)),
-            pivot = Part(neck, "CameraPivot"),
-            eye = Part(pivot, "Eye"),
+        SceneObject neck = player.Part("Neck", new(0, Height - 0.1f, 0)),
+            pivot = neck.Part("CameraPivot"),
+            eye = pivot.Part("Eye"),
             arms = Arms(eye, character),
-            grip = Part(eye, "Grip", new(0.2f, -0.25f, 0.45f)),
-            front = Part(eye, "Front point", new(0.12f, -0.12f, 0.5f));
+            grip = eye.Part("Grip", new(0.2f, -0.25f, 0.45f)),
+            front = eye.Part("Front point", new(0.12f, -0.12f, 0.5f));
         eye.Tag = Constant.TAG.PLAYER_CAM;
         // Things with a button of their own notice his eyes.
         eye.Add(new SphereCollider { IsTrigger = true, Radius = 0.08f });
@@ -119,7 +119,7 @@ static class Players
         player.Add<HideSystem>();
         player.Add<PlayerCheck>();
         SeenByOthers(player, character);
-        var chest = Part(player, "Chest", new(0, 0.75f, 0));
+        var chest = player.Part("Chest", new(0, 0.75f, 0));
 
         player.Add(
             new PlayerController
@@ -149,7 +149,7 @@ static class Players
     /// <summary>His whole body, for every eye but his own.</summary>
     static void SeenByOthers(SceneObject player, int character)
     {
-        var cocoon = Part(player, "Cocoon");
+        var cocoon = player.Part("Cocoon");
         var body = Resources.Get<SceneObject>(character == 0 ? "People/Jory" : "People/Welna")!.Copy();
         body.Name = "CharacterModel";
         body.SetParent(cocoon, keepWorldPose: false);
@@ -157,13 +157,6 @@ static class Players
         var unseen = Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER);
         foreach (var model in body.AllInChildren<Model>())
             model.Object.Layer = unseen;
-    }
-
-    static SceneObject Part(SceneObject parent, string name, Vector3 at = default)
-    {
-        var part = new SceneObject(name) { LocalPosition = at };
-        part.SetParent(parent, keepWorldPose: false);
-        return part;
     }
 
     static SceneObject Arms(SceneObject eye, int character)
@@ -222,7 +215,7 @@ static class Players
 
     static SceneObject Breath(SceneObject player, int character)
     {
-        var breath = Part(player, "Breath", new(0, 1, 0));
+        var breath = player.Part("Breath", new(0, 1, 0));
         breath.Active = false;
         breath.Add(
             new AudioSource

@@ -33,9 +33,9 @@ static class GuardDog
         var dog = body.Add(
             new DogManager
             {
-                GuardPoint = Parts.Part(group, "Post", post, yaw),
+                GuardPoint = group.Part("Post", post, yaw),
                 // It stops a metre short of where it is sent.
-                FoodPoint = Parts.Part(group, "At the bowl", bowl + toBowl * 0.5f, Turn.PitchYaw(toBowl).Yaw),
+                FoodPoint = group.Part("At the bowl", bowl + toBowl * 0.5f, Turn.PitchYaw(toBowl).Yaw),
                 agent = body.Add(
                     new Agent
                     {
@@ -60,14 +60,14 @@ static class GuardDog
                 Dog = dog,
                 Jaws = body.Add(new SphereCollider { Center = new(0, 0.3f, 0.1f), Radius = 0.28f }),
                 Patch = body.Add(new SphereCollider { IsTrigger = true, Radius = patch }),
-                Coffee = Parts.Part(group, "Coffee takes hold", bowl),
+                Coffee = group.Part("Coffee takes hold", bowl),
             }
         );
         habits.Coffee.Tag = "coffee";
         habits.Coffee.Active = false;
         Parts.Volume(habits.Coffee, new(0, 0.3f, 0), new(3, 0.6f, 3));
 
-        var snores = Parts.Part(body, "Snores", new(0, 0.35f, 0.3f));
+        var snores = body.Part("Snores", new(0, 0.35f, 0.3f));
         snores.Active = false;
         snores.Add(
             new Particles
@@ -87,7 +87,7 @@ static class GuardDog
         Bowl(group, bowl, drinks, Call.To(dog, d => d.IsSleepCheck()), Call.To(habits, h => h.Smell()));
         if (round is { } far)
         {
-            habits.Corner = Parts.Part(group, "Corner of its round", far);
+            habits.Corner = group.Part("Corner of its round", far);
             Parts.Volume(habits.Corner, new(0, 0.3f, 0), new(0.4f));
             habits.Corner.Add<PetrolTriggerforDog>();
         }
@@ -118,10 +118,10 @@ static class GuardDog
 
     static void Bowl(SceneObject group, Vector3 at, ItemName drinks, params Call[] filled)
     {
-        var bowl = Parts.Part(group, "Dog bowl", at);
+        var bowl = group.Part("Dog bowl", at);
         bowl.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
         bowl.Add(new Model { Mesh = dish });
-        var coffee = Parts.Part(bowl, "Coffee");
+        var coffee = bowl.Part("Coffee");
         coffee.Active = false;
         coffee.Add(new Model { Mesh = brew });
         coffee.Add(

@@ -80,15 +80,15 @@ sealed partial class Puzzle
         screen.Add<PutsAimAway>();
         var frame = puzzle.Stand("Look closer", picture);
         Opens(frame, screen, new(canvas.X + 0.2f, canvas.Y + 0.2f, 0.1f), center: new(0, 0, 0.03f));
-        Parts.Part(frame, "Glass", new(canvas.X / 2 + 0.04f, -canvas.Y / 2, 0.04f)).Add(new Model { Mesh = ClueArt.Glass });
+        frame.Part("Glass", new(canvas.X / 2 + 0.04f, -canvas.Y / 2, 0.04f)).Add(new Model { Mesh = ClueArt.Glass });
 
         // From the middle around the picture; its own x runs to the left of who looks at it.
         Vector2[] stops = [default, new(1, 1), new(-1, 1), new(-1, -1), new(1, -1)];
         Vector3[] places = [.. stops.Select(stop => new Vector3(stop * canvas * 0.3f, Away))];
-        var mark = Parts.Part(frame, "Digit", places[1 + number % 4] with { Z = -0.004f });
+        var mark = frame.Part("Digit", places[1 + number % 4] with { Z = -0.004f });
         mark.Add(new Model { Mesh = ClueArt.Mark(number, digit), CastsShadow = false });
 
-        var eye = puzzle.Outcome(Parts.Part(frame, "Eye", places[0], yaw: 180));
+        var eye = puzzle.Outcome(frame.Part("Eye", places[0], yaw: 180));
         eye.Add(
             new Camera
             {

@@ -28,13 +28,13 @@ sealed partial class Puzzle
         );
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
             Site.Block(cage, new(side * DialArt.Half, 0, DialArt.Depth / 2, 0.04, DialArt.Height, DialArt.Depth));
-        var dialLock = puzzle.Thing = Parts.Part(door, "Dial lock", new((float)DialArt.Half, 1.05f, 0.05f));
+        var dialLock = puzzle.Thing = door.Part("Dial lock", new((float)DialArt.Half, 1.05f, 0.05f));
         var tapped = Opens<InteractableDoor>(dialLock, screen, new(0.5f, 0.5f, 0.12f));
 
         screen.Add(new EnableDisableInvoke { onDisable = new(Call.Set(tapped, t => t.isDoorOpen, false)) });
 
         // Who leans against the lock has it before his nose anyway.
-        var close = Parts.Part(cage, "At the lock", new(0, 0, (float)DialArt.Depth + 0.12f));
+        var close = cage.Part("At the lock", new(0, 0, (float)DialArt.Depth + 0.12f));
         Parts.Volume(close, new(0, 0.6f, 0), new(0.3f, 1, 0.1f));
         close.Add(new TriggerForMiniGame { knob2DCanvas = screen });
 

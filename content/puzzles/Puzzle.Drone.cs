@@ -29,7 +29,7 @@ sealed partial class Puzzle
         );
         flying.Add(new DisableMeWithDelay { delayBeforeDisable = 2 });
 
-        var bang = puzzle.Outcome(Parts.Part(place, "Bang", new(0, 0.15f, 0)));
+        var bang = puzzle.Outcome(place.Part("Bang", new(0, 0.15f, 0)));
         bang.Add(
             new Particles
             {
@@ -161,7 +161,7 @@ static class DroneArt
         drone.Add(new Model { Mesh = body });
         foreach (var (x, z) in corners)
         {
-            var rotor = Parts.Part(drone, "Rotor", new((float)x, 0.235f, (float)z), (float)(x * 300 + z * 170));
+            var rotor = drone.Part("Rotor", new((float)x, 0.235f, (float)z), (float)(x * 300 + z * 170));
             rotor.Add(new Model { Mesh = blades, CastsShadow = false });
             if (isFlying)
                 rotor.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 1250 });

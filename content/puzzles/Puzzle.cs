@@ -30,7 +30,7 @@ sealed partial class Puzzle
     {
         var place = House.Spot(on);
         var turn = Turn.Yaw(place.Yaw);
-        return Thing = Parts.Part(group, name, place.Position + Vector3.Transform(at, turn), place.Yaw);
+        return Thing = group.Part(name, place.Position + Vector3.Transform(at, turn), place.Yaw);
     }
 
     /// <summary>Looking at a part offers the use button, and that shows something.</summary>
@@ -70,7 +70,7 @@ sealed partial class Puzzle
     }
 
     /// <summary>Plays a sound. It hangs on the puzzle, so that it is heard on when the screen is gone.</summary>
-    Call Sounds(string clip) => Call.To(Parts.Part(group, clip).Add(new AudioSource { Clip = Parts.Sound(clip) }), s => s.Play());
+    Call Sounds(string clip) => Call.To(group.Part(clip).Add(new AudioSource { Clip = Parts.Sound(clip) }), s => s.Play());
 
     // -- on the screen
 

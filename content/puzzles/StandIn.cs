@@ -63,7 +63,7 @@ sealed class StandIn
         // Nothing is switched as she sets out for the second, so its camera takes over when she is there.
         points[1].objectsToEnableOnNavEnd.AddRange(points[1].objectsToEnableOnNavStart);
         points[1].objectsToDisableOnNavEnd.AddRange(points[1].objectsToDisableOnNavStart);
-        var steam = Parts.Part(film.Body.Child("FaceFront")!, "Steam");
+        var steam = film.Body.Child("FaceFront")!.Part("Steam");
         steam.Active = false;
         steam.Add(
             new Particles
@@ -79,7 +79,7 @@ sealed class StandIn
             new BathingWayPointMovement
             {
                 NextTask = points[1],
-                TeacherPositionInTub = Parts.Part(film.group, "In the tub", inTub, beside.Faces),
+                TeacherPositionInTub = film.group.Part("In the tub", inTub, beside.Faces),
                 steamFromMouth = steam,
                 endCinematic = film.Direct(
                     new ItchingPowderEndCinematic
@@ -91,7 +91,7 @@ sealed class StandIn
                 ),
             }
         );
-        var dive = Parts.Part(film.group, "Dive");
+        var dive = film.group.Part("Dive");
         dive.Active = false;
         dive.Add(
             new EnableDisableInvoke
@@ -107,8 +107,8 @@ sealed class StandIn
 
     StandIn(Vector3 from, Stop first)
     {
-        start = Parts.Part(group, "Start", from, Turn.PitchYaw(first.At - from).Yaw);
-        she = Parts.Part(group, "Stand-in", from);
+        start = group.Part("Start", from, Turn.PitchYaw(first.At - from).Yaw);
+        she = group.Part("Stand-in", from);
         she.Active = false;
         she.Layer = Layers.Number(Constant.LAYER.TEACHER);
         she.Add(
@@ -121,9 +121,9 @@ sealed class StandIn
         );
         she.Add(new Body { IsFixed = true });
         she.Add<Agent>();
-        Parts.Part(she, "Middle", Chest);
+        she.Part("Middle", Chest);
         lastPlace = from;
-        she.Add(new Speech { Source = Parts.Part(she, "Voice", new(0, 1.6f, 0)).Add<AudioSource>() });
+        she.Add(new Speech { Source = she.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>() });
         Body = Resources.Get<SceneObject>("People/Vorla")!.Copy();
         Body.SetParent(she, keepWorldPose: false);
 
@@ -149,7 +149,7 @@ sealed class StandIn
     T Point<T>(Stop stop, bool isLast)
         where T : WayPoint, new()
     {
-        var camera = Parts.Part(group, "Camera", stop.SeenFrom);
+        var camera = group.Part("Camera", stop.SeenFrom);
         camera.Active = false;
         // It only begins to follow her after its first picture.
         camera.LookAt(lastPlace + Chest);
@@ -170,7 +170,7 @@ sealed class StandIn
                 thing.SetParent(group);
         }
 
-        var place = Parts.Part(group, stop.Does.ToString(), stop.At, stop.Faces);
+        var place = group.Part(stop.Does.ToString(), stop.At, stop.Faces);
         place.Tag = Constant.TAG.WayPoint;
         place.Active = false;
         Parts.Volume(place, new(0, 0.8f, 0), new(0.2f, 1.6f, 0.2f));

@@ -8,8 +8,8 @@ static class HouseLife
         Gameplay.Named(house, "FanMotor").Child("Axle")!.Child("Leaf")!.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 160 });
 
         var cellar = Gameplay.Named(house, "Cellar");
-        Thing(cellar, "Loose contact", default).Add(new LightBlinkEffect { Light = Gameplay.Named(cellar, "Bulb 8 at 8 11") });
-        var washing = Thing(cellar, "Washing", new(5, 0.5f, 12.6f));
+        cellar.Part("Loose contact").Add(new LightBlinkEffect { Light = Gameplay.Named(cellar, "Bulb 8 at 8 11") });
+        var washing = cellar.Part("Washing", new(5, 0.5f, 12.6f));
         Source(washing, "washing", 0.35f).FarDistance = 9;
         // After a while it spins.
         washing.Add(
@@ -27,7 +27,7 @@ static class HouseLife
         return Doorstep(isHalloween);
 
         void Now(string name, Vector3 at, params string[] clips) =>
-            Thing(house, name, at).Add(new RandomSounds { duringPatroling = [.. clips.Select(Clip)] });
+            house.Part(name, at).Add(new RandomSounds { duringPatroling = [.. clips.Select(Clip)] });
     }
 
     /// <summary>Outdoors is loud until the player has come in by the front door, and again once he has left by it. Each side's sound hangs on the volume that waits for him there.</summary>
@@ -70,11 +70,4 @@ static class HouseLife
         );
 
     static AudioClip? Clip(string name) => Resources.Get<AudioClip>("Sounds/" + name);
-
-    static SceneObject Thing(SceneObject parent, string name, Vector3 at)
-    {
-        var thing = new SceneObject(name) { LocalPosition = at };
-        thing.SetParent(parent, keepWorldPose: false);
-        return thing;
-    }
 }

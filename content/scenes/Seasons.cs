@@ -197,7 +197,7 @@ static class Seasons
         weather.Add(sky);
 
         // Particles rise from their object, so it hangs upside down.
-        var cloud = Parts.Part(weather, "Cloud");
+        var cloud = weather.Part("Cloud");
         cloud.LocalRotation = Turn.Of(180, 0);
         falling.Area = new(18, 9, 18);
         falling.EndColor = falling.Color;

@@ -15,11 +15,8 @@ static class Words
 
     // Three bare numbers are x, y and z; a spot has to be named.
     [System.Runtime.CompilerServices.OverloadResolutionPriority(1)]
-    public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default, float yaw = 0)
-    {
-        var part = new SceneObject(name) { LocalPosition = at, LocalRotation = Turn.Yaw(yaw) };
-        return part.Under(parent);
-    }
+    public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default, float yaw = 0) =>
+        Assembling.Part(parent, name, at, yaw);
 
     public static SceneObject Part(this SceneObject parent, string name, Spot at) => parent.Part(name, at.Position, at.Yaw);
 

@@ -188,7 +188,7 @@ static partial class EndScenes
 
     static void Stage(SceneObject screen, Picture light)
     {
-        var eye = Thing(screen, "Eye", new(0, 1, 0));
+        var eye = screen.Part("Eye", new(0, 1, 0));
         eye.Tag = "MainCamera";
         eye.Add(new Camera { FieldOfView = View });
         eye.Add<KeepsWidth>();
@@ -210,7 +210,8 @@ static partial class EndScenes
             Kind = SurfaceKind.Flat,
             TwoSided = true,
         };
-        Thing(screen, "Light", new(0, 1, Distance))
+        screen
+            .Part("Light", new(0, 1, Distance))
             .Add(
                 new Model
                 {
@@ -238,12 +239,5 @@ static partial class EndScenes
         foreach (var model in actor.AllInChildren<Model>())
             model.Highlight = Tone.Edge;
         return actor;
-    }
-
-    static SceneObject Thing(SceneObject screen, string name, Vector3 at)
-    {
-        var thing = new SceneObject(name) { LocalPosition = at };
-        thing.SetParent(screen, keepWorldPose: false);
-        return thing;
     }
 }

@@ -31,7 +31,7 @@ static class HerSelf
         var agent = she.Add(new Agent { StoppingDistance = 0.2f });
 
         // Her voice is the first child: that is where speech looks for it.
-        var mouth = Part(she, "Voice", new(0, 1.6f, 0)).Add<AudioSource>();
+        var mouth = she.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>();
         var speech = she.Add(new Speech { Source = mouth });
         var body = Resources.Get<SceneObject>("People/Vorla")!.Copy();
         body.SetParent(she, keepWorldPose: false);
@@ -94,13 +94,6 @@ static class HerSelf
         "SpineMiddle",
     ];
 
-    static SceneObject Part(SceneObject parent, string name, Vector3 at = default)
-    {
-        var part = new SceneObject(name) { LocalPosition = at };
-        part.SetParent(parent, keepWorldPose: false);
-        return part;
-    }
-
     static AudioClip Line(string name) => Resources.Get<AudioClip>("Sounds/" + name)!;
 
     static AudioClip[] Lines(params string[] names) => [.. names.Select(Line)];
@@ -110,7 +103,7 @@ static class HerSelf
     /// <summary>The rig turns about her; the cameras hang on it, one for the small picture and one for the whole screen.</summary>
     static SecondaryCam Cameras(SceneObject she, SceneObject body)
     {
-        var rig = Part(she, "Secondary camera");
+        var rig = she.Part("Secondary camera");
         var small = Camera("2ndaryCamera (1)", new(0.797f, 0.028f, 0.184f, 0.228f), order: 2);
         var large = Camera("CameraForFullScreenCinematics", new(0, 0, 1, 1), order: 1);
         large.Active = false;
@@ -130,7 +123,7 @@ static class HerSelf
 
         SceneObject Camera(string name, Vector4 view, int order)
         {
-            var camera = Part(rig, name, new(0, 1.6f, -2.2f));
+            var camera = rig.Part(name, new(0, 1.6f, -2.2f));
             camera.LocalAngles = new(10, 0, 0);
             camera.Add(
                 new Camera
@@ -146,7 +139,7 @@ static class HerSelf
             return camera;
         }
 
-        SceneObject Around(float yaw) => Part(she, "View " + yaw, Vector3.Transform(new(0, 1.7f, 1.7f), Turn.Yaw(yaw)));
+        SceneObject Around(float yaw) => she.Part("View " + yaw, Vector3.Transform(new(0, 1.7f, 1.7f), Turn.Yaw(yaw)));
     }
 
     static int WithoutThePlayer => ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
@@ -154,7 +147,7 @@ static class HerSelf
     /// <summary>She lunges, lifts the child by the collar and glares; the offer's card finds room beside them.</summary>
     public static SceneObject FailCamera(SceneObject she, string who)
     {
-        var camera = Part(she, "Caught camera", new(0.1f, 1.35f, 1.95f)).Hidden();
+        var camera = she.Part("Caught camera", new(0.1f, 1.35f, 1.95f)).Hidden();
         camera.Add(new Camera { Order = 5, LayerMask = WithoutThePlayer });
         var child = Copy($"People/{who}", On(0.12, 0, 0.92, 180)).Hidden();
         var head = BoneOf(child, Bone.Head);
@@ -182,8 +175,8 @@ static class HerSelf
 
     static LineOfSight Sight(SceneObject she, SceneObject body)
     {
-        var eyes = Part(she, "Eyes", new(0, 1.6f, 0.1f));
-        var volume = Part(she, "Sight", new(0, 1, 0));
+        var eyes = she.Part("Eyes", new(0, 1.6f, 0.1f));
+        var volume = she.Part("Sight", new(0, 1, 0));
         volume.Layer = Layers.IgnoresRays;
         volume.Add(
             new BoxCollider
@@ -204,7 +197,7 @@ static class HerSelf
 
     static void Attention(SceneObject she, NeighbourController mind, SceneObject eyes)
     {
-        var volume = Part(she, "Attention", new(0, 0.8f, 0));
+        var volume = she.Part("Attention", new(0, 0.8f, 0));
         volume.Layer = Layers.IgnoresRays;
         volume.Add(new SphereCollider { IsTrigger = true, Radius = 4 });
         volume.Add(
@@ -218,7 +211,7 @@ static class HerSelf
     }
 
     static AudioSource Chase(SceneObject she) =>
-        Part(she, "Chase")
+        she.Part("Chase")
             .Add(
                 new AudioSource
                 {
@@ -230,7 +223,7 @@ static class HerSelf
 
     static SceneObject Sting(SceneObject she)
     {
-        var sting = Part(she, "Sting", new(0, 1.6f, 0));
+        var sting = she.Part("Sting", new(0, 1.6f, 0));
         sting.Active = false;
         sting.Add(new AudioSource { Clip = Line("sting_seen"), PlaysOnWake = true });
         sting.Add(new DisableAfterTime { disableTime = 2 }); // so that it is heard the next time too
@@ -247,7 +240,7 @@ static class HerSelf
         Hit(body.Child("Torso")!, Constant.TAG.BODY, 0.3f);
         Hit(body.Child("Head")!, Constant.TAG.FACE, 0.2f);
         AddHeels(body);
-        var noises = Part(body, "Sounds", new(0, 1.5f, 0)).Add<AudioSource>();
+        var noises = body.Part("Sounds", new(0, 1.5f, 0)).Add<AudioSource>();
         body.Add(new Foley { source = noises });
         body.Add(
             new SituationSounds
@@ -327,7 +320,7 @@ static class HerSelf
         body.Add(
             new Heels
             {
-                source = Part(body, "Heels").Add(new AudioSource { InSpace = true, NearDistance = 1.5f }),
+                source = body.Part("Heels").Add(new AudioSource { InSpace = true, NearDistance = 1.5f }),
                 usualStep = Line("vorla_step_wood"),
                 stepSounds = Footing.Sounds("vorla_step_"),
             }

@@ -123,8 +123,8 @@ static class Greenery
     public static void Tree(Site site, string name, double height, double crown, double x, double z)
     {
         var tree = site.Put(Trunk(name, height, crown), x, z);
-        Parts.Part(tree, "Crown").Add(new Model { Mesh = Crown(height, crown).Mesh, IsStill = true });
-        Parts.Part(tree, "Branches").Add(new Model { Mesh = Branches(height, crown).Mesh, Enabled = false });
+        tree.Part("Crown").Add(new Model { Mesh = Crown(height, crown).Mesh, IsStill = true });
+        tree.Part("Branches").Add(new Model { Mesh = Branches(height, crown).Mesh, Enabled = false });
     }
 
     static Piece Trunk(string name, double height, double crown) =>

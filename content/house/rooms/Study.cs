@@ -58,11 +58,11 @@ static class Study
 
         var canvas = Hangings.Gilded("SafePicture", Paintings.SchoolAtDusk, 0.64, 0.46);
         var picture = Site.Loose(room.Against(Compass.North, canvas, x, y + 0.2, away: Ornaments.SafeDepth + 0.04));
-        var hinge = Parts.Part(safe, "SafePicture", new((float)Half, 0.2f, (float)Ornaments.SafeDepth + 0.04f));
-        Parts.Part(safe, "Hinges", hinge.LocalPosition).Add(new Model { Mesh = Hinges });
+        var hinge = safe.Part("SafePicture", new((float)Half, 0.2f, (float)Ornaments.SafeDepth + 0.04f));
+        safe.Part("Hinges", hinge.LocalPosition).Add(new Model { Mesh = Hinges });
         picture.Name = "Canvas";
         picture.SetParent(hinge);
-        Parts.Part(picture, "Back").Add(new Model { Mesh = Backing });
+        picture.Part("Back").Add(new Model { Mesh = Backing });
         Site.Block(hinge, new(-Half, -0.31, 0.03, Half * 2, 0.62, 0.06));
         hinge.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
         hinge.Add(

@@ -27,7 +27,7 @@ static class Fixtures
         Chamber(house.Child("SecretChamber")!);
 
         var bar = house.Below("Drive/StreetBar")!;
-        var loop = Part(bar, "Loop in the ground");
+        var loop = bar.Part("Loop in the ground");
         Volume(loop, new(3.5f, 0.8f, 0), new(6, 1.4f, 11));
         // Cars are only pushed about, and two things without a body never meet.
         loop.Add(new Body { IsFixed = true });
@@ -56,8 +56,8 @@ static class Fixtures
     static void Mirror(SceneObject mirror)
     {
         var seen = new RenderPicture(168, 276);
-        var eye = Part(mirror, "Reflection");
-        Part(eye, "Eye", new(0, 0.15f, 0.06f))
+        var eye = mirror.Part("Reflection");
+        eye.Part("Eye", new(0, 0.15f, 0.06f))
             .Add(
                 new Camera
                 {
@@ -76,7 +76,7 @@ static class Fixtures
                 CastsShadow = false,
             }
         );
-        var before = Part(mirror, "Before the mirror");
+        var before = mirror.Part("Before the mirror");
         Volume(before, new(0, -0.2f, 1.1f), new(1.4f, 1.6f, 1.4f));
         before.Add(new MirrorEffect { camEye = eye });
     }
@@ -111,7 +111,7 @@ static class Fixtures
     {
         var dummy = room.Child("Dummy2")!;
         var cloth = Surfaces.Quilt.Own();
-        Part(dummy, "Shawl").Add(new Model { Mesh = Finery.Shawl.Mesh, Material = cloth });
+        dummy.Part("Shawl").Add(new Model { Mesh = Finery.Shawl.Mesh, Material = cloth });
         dummy.Add(
             new RandomCostumeSelector
             {
@@ -120,7 +120,7 @@ static class Fixtures
             }
         );
 
-        var hats = Finery.Hats.Select(hat => Part(dummy, hat.Name, new(0, Finery.NeckHeight, 0)).Add(new Model { Mesh = hat.Mesh }).Object);
+        var hats = Finery.Hats.Select(hat => dummy.Part(hat.Name, new(0, Finery.NeckHeight, 0)).Add(new Model { Mesh = hat.Mesh }).Object);
         dummy.Add(new RandomItemEnable { objects = [.. hats], Enable = true });
     }
 
@@ -129,12 +129,12 @@ static class Fixtures
     {
         // Its script turns it from north to west, whichever way the locker stands.
         var leaf = Leaves(locker)[0];
-        var door = Part(leaf.Parent!, "LockerDoor");
+        var door = leaf.Parent!.Part("LockerDoor");
         door.Rotation = Quaternion.Identity;
         door.Tag = "locker";
         leaf.SetParent(door);
 
-        var before = Part(locker, "Before the locker");
+        var before = locker.Part("Before the locker");
         Volume(before, new(0, 1, 0.9f), new(0.7f, 2, 0.7f));
         before.Add<LockerDoor>();
         var creak = Voice(locker, "closet_open");
@@ -157,8 +157,8 @@ static class Fixtures
             new(5.5f, 0, 13.2f),
             new(2.4f, 0, 11.6f),
         ];
-        var runs = Part(cellar, "Rat runs");
-        var manager = runs.Add(new RatManager { pointsForMovement = [.. crumbs.Select(at => Part(runs, "Crumb", at))] });
+        var runs = cellar.Part("Rat runs");
+        var manager = runs.Add(new RatManager { pointsForMovement = [.. crumbs.Select(at => runs.Part("Crumb", at))] });
         foreach (var rat in cellar.Children.Where(c => Number(c.Name, "Rat") != null))
             rat.Add(new RatsMovement { ratManager = manager });
     }
@@ -178,11 +178,11 @@ static class Fixtures
 
         var reader = Touchable(cellar.Child("CardReader")!, new(0, 0, 0.04f), new(0.22f, 0.3f, 0.1f));
         var refuses = reader.Add(new Sounding { toolTipTex = "Needs her key card", Sound = Voice(reader, "ui_deny") });
-        var green = Part(reader, "Green lamp");
+        var green = reader.Part("Green lamp");
         green.Add(new Model { Mesh = LabThings.ReaderLamp.Mesh });
         green.Active = false;
 
-        var before = Part(door.Object, "At the reader");
+        var before = door.Object.Part("At the reader");
         Volume(before, new(0, 1, 1.2f), new(2.4f, 2, 2.4f));
         before.Get<BoxCollider>()!.Enabled = false;
         before.Add(new DoorState { doorCard = card });
@@ -198,7 +198,7 @@ static class Fixtures
             }
         );
 
-        var inside = Part(door.Object, "Inside the lab");
+        var inside = door.Object.Part("Inside the lab");
         Volume(inside, new(0, 1, -1.4f), new(2, 2, 2));
         inside.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(frees) });
     }
@@ -207,17 +207,18 @@ static class Fixtures
     {
         var cards = Enumerable
             .Range(1, 3)
-            .Select(i => Part(bench, $"Punched card {i}").Add(new Model { Mesh = LabThings.PunchedCard.Mesh }).Object)
+            .Select(i => bench.Part($"Punched card {i}").Add(new Model { Mesh = LabThings.PunchedCard.Mesh }).Object)
             .ToArray();
         // On a part without a shape, since it hides whatever the player stops touching.
-        var slots = Part(bench, "Slots")
+        var slots = bench
+            .Part("Slots")
             .Add(
                 new LabObjects
                 {
                     card1 = cards[0],
                     card2 = cards[1],
                     card3 = cards[2],
-                    cardPos = [.. Enumerable.Range(0, 5).Select(i => Part(bench, "Slot", new(i * 0.275f, 0.96f, 0.17f)))],
+                    cardPos = [.. Enumerable.Range(0, 5).Select(i => bench.Part("Slot", new(i * 0.275f, 0.96f, 0.17f)))],
                 }
             );
         slots.Object.Add(new EnableDisableInvoke { onEnable = new(Call.To(slots, s => s.LabObjectsEnable())) });

@@ -29,9 +29,9 @@ static class HidingPlaces
                 Log.Error($"Nobody can hide in {place.Room}: there is no {place.Thing}");
                 continue;
             }
-            SceneObject reach = Part(thing, "Hiding place", default),
-                peephole = Part(Part(reach, "Turned", place.Peeps, place.Yaw), "Peephole", default),
-                exit = Part(reach, "Exit", place.Out, place.Yaw);
+            SceneObject reach = thing.Part("Hiding place"),
+                peephole = reach.Part("Turned", place.Peeps, place.Yaw).Part("Peephole"),
+                exit = reach.Part("Exit", place.Out, place.Yaw);
             reach.Layer = Layers.IgnoresRays;
             reach.Add(
                 new BoxCollider

@@ -34,13 +34,13 @@ static class LightSwitches
     static void Hang(SceneObject room, Place place)
     {
         // Fires burn on.
-        var lamps = Part(room, "Lamps");
+        var lamps = room.Part("Lamps");
         foreach (var lamp in room.AllInChildren<Lamp>().Where(l => l.Flicker == 0))
             lamp.Object.SetParent(lamps);
 
         var wall = new Wall(place.Room, place.Side);
         var (x, z) = wall.At(place.Along);
-        var plate = Part(room, "Light switch", new((float)x, place.Height, (float)z), (float)wall.Yaw);
+        var plate = room.Part("Light switch", new((float)x, place.Height, (float)z), (float)wall.Yaw);
         plate.Add(new Model { Mesh = Lamps.SwitchPlate.Mesh });
         plate.Add(new BoxCollider { Size = new(0.16f, 0.2f, 0.1f) });
         var lever = Site.Leaf(plate, "Lever", Lamps.SwitchLever.Mesh, 0, 0, 0.012);

@@ -27,7 +27,7 @@ static class Openings
             d.LockObjectToInstantiate = Resources.Get<SceneObject>("House/Padlock");
             d.MainDoorLockObjectToInstantiate = Resources.Get<SceneObject>("House/GatePadlock");
             // In the lesson on locks it hangs large in the middle of the gate.
-            d.MainGateLockTransform = Part(house, "Gate lock", new(0.98f, 1.2f, 0));
+            d.MainGateLockTransform = house.Part("Gate lock", new(0.98f, 1.2f, 0));
             d.MainGateLockTransform.LocalScale = new(1.9f);
             d.trapToPlace = Resources.Get<SceneObject>("ItemsToSpawn/" + BEAR_TRAP);
         });
@@ -94,7 +94,7 @@ static class Openings
         // Who pushes a door pushes it away from himself.
         void Side(string name, int way)
         {
-            var side = Part(place, name);
+            var side = place.Part(name);
             Volume(side, new(0, 1.1f, way * 0.95f), new(1.6f, 2.2f, 1.5f));
             side.Add(new OppositeSideDoorOpen { doorOpen = new(0, way * 90, 0) });
         }
@@ -103,7 +103,7 @@ static class Openings
     /// <summary>Lets her through where the door itself doesn't look out for her.</summary>
     static void Passage(SceneObject place, DoorManual door, SceneObject first, SceneObject? second)
     {
-        var passage = Part(place, "Passage");
+        var passage = place.Part("Passage");
         Volume(passage, new(0, 1.1f, 0), new(1.6f, 2.2f, 2.4f));
         passage.Add(
             new EnemyDoorInteraction
@@ -148,7 +148,7 @@ static class Openings
             doorOpenValue = [new(0, -100, 0), new(0, 100, 0)],
         };
         place.Add(window);
-        place.Add(new PlankManager { LockParent = Part(place, number == 1 ? "3" : "Boards", new(0, 0, 0.1f)) });
+        place.Add(new PlankManager { LockParent = place.Part(number == 1 ? "3" : "Boards", new(0, 0, 0.1f)) });
         if (!windowsIn.Contains(number))
             return window;
         Entrance(place, EnterenceType.window, number);
@@ -166,5 +166,5 @@ static class Openings
     }
 
     /// <summary>Doors and windows of the house look outdoors.</summary>
-    static SceneObject Inside(SceneObject place, string name, float metres, float height = 0) => Part(place, name, new(0, height, -metres));
+    static SceneObject Inside(SceneObject place, string name, float metres, float height = 0) => place.Part(name, new(0, height, -metres));
 }

@@ -12,13 +12,6 @@ static class Parts
     public static int? Number(string name, string kind) =>
         name.StartsWith(kind) && int.TryParse(name.AsSpan(kind.Length), out var number) ? number : null;
 
-    public static SceneObject Part(SceneObject parent, string name, Vector3 at = default, float yaw = 0)
-    {
-        var part = new SceneObject(name) { LocalPosition = at, LocalRotation = Turn.Yaw(yaw) };
-        part.SetParent(parent, keepWorldPose: false);
-        return part;
-    }
-
     /// <summary>Makes a part notice who comes there; eyes look through it.</summary>
     public static void Volume(SceneObject part, Vector3 center, Vector3 size)
     {
@@ -37,7 +30,8 @@ static class Parts
 
     /// <summary>Where a thing's sound comes from.</summary>
     public static AudioSource Voice(SceneObject thing, string clip) =>
-        Part(thing, "Voice")
+        thing
+            .Part("Voice")
             .Add(
                 new AudioSource
                 {

@@ -47,11 +47,11 @@ static class Playthings
 
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
-            var socket = Part(hall.Child("Portrait")!, "Eye", new(side * 0.0594f, 0.018f, 0.012f));
-            var ball = Part(socket, "Eyeball");
+            var socket = hall.Child("Portrait")!.Part("Eye", new(side * 0.0594f, 0.018f, 0.012f));
+            var ball = socket.Part("Eyeball");
             ball.Add(new Model { Mesh = eye, CastsShadow = false });
             // The player is made a moment after the house.
-            Part(socket, "Wakes").Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [ball], timeToEnable = [0.2f] });
+            socket.Part("Wakes").Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [ball], timeToEnable = [0.2f] });
             ball.Active = false;
             ball.Add(new LootAtPlayer { ApplyInUpdate = true, FreezeX = true });
         }
@@ -61,9 +61,9 @@ static class Playthings
     {
         var tube = room.Below("TV/Tube")!;
         Answers(room.Child("TV")!, "Television", "tv", new InteractWithTV { EnabledObject = tube, isTVEnabled = true });
-        var star = Part(tube, "Star of the programme", new(-0.09f, 0.63f, 0.445f));
+        var star = tube.Part("Star of the programme", new(-0.09f, 0.63f, 0.445f));
         star.LocalScale = new(1, 1, 0.08f);
-        var duck = Part(star, "Duck", yaw: 70);
+        var duck = star.Part("Duck", yaw: 70);
         duck.Add(new Model { Mesh = Sanitary.Duck.Mesh, CastsShadow = false });
         star.Add(
             new Stirring
@@ -91,7 +91,7 @@ static class Playthings
         Answers(radio, "Radio", "radio_1", new RadioOperator { EnabledObjectSounds = Numbered("radio", 3) });
         Stirs(radio, radio, turn: new(0, 0, 4), pace: 2, Gives(radio, new(0, 0.3f, 0.14f)), hop: 0.02f);
 
-        var niche = Part(room.Child("CurtainNiche")!, "Behind the curtain");
+        var niche = room.Child("CurtainNiche")!.Part("Behind the curtain");
         niche.Tag = Constant.TAG.HIDE_COl;
         Volume(niche, new(0, 1, 0.15f), new(0.7f, 2, 0.4f));
 
@@ -129,7 +129,7 @@ static class Playthings
             welnas = room.Child("WelnasBag")!;
         jorys.Active = false;
         welnas.Active = false;
-        Part(room, "Bags").Add(new PlayerTypeCheck { ObjectsToEnableOnPlayer0 = [jorys], ObjectsToEnableOnPlayer1 = [welnas] });
+        room.Part("Bags").Add(new PlayerTypeCheck { ObjectsToEnableOnPlayer0 = [jorys], ObjectsToEnableOnPlayer1 = [welnas] });
     }
 
     static void Plumbing(SceneObject house)
@@ -147,11 +147,11 @@ static class Playthings
         var runs = Voice(water, "tap");
         runs.Loop = true;
         runs.PlaysOnWake = true;
-        Splashes(Part(water, "Splashes", new(0, -0.04f, 0))).PlaysOnWake = true;
+        Splashes(water.Part("Splashes", new(0, -0.04f, 0))).PlaysOnWake = true;
 
         var commode = house.Below("Bathroom/Commode")!;
         commode.Add(new CommodeInteraction { toolTipTex = "Flush", Sound = Voice(commode, "toilet_flush") });
-        var gush = Splashes(Part(commode, "Gush", new(0, 0.38f, 0.37f)));
+        var gush = Splashes(commode.Part("Gush", new(0, 0.38f, 0.37f)));
         gush.Speed = 2.1f;
         gush.Spread = 12;
         gush.Size = 0.06f;
@@ -217,7 +217,8 @@ static class Playthings
 
     /// <summary>Notes that float up.</summary>
     static Particles Gives(SceneObject thing, Vector3 at, float width = 0.1f) =>
-        Part(thing, "Notes", at)
+        thing
+            .Part("Notes", at)
             .Add(
                 new Particles
                 {

@@ -103,7 +103,7 @@ static class Storage
     static void Fridge(SceneObject thing)
     {
         var leaf = Leaves(thing)[0];
-        var sounds = Part(thing, "Sounds");
+        var sounds = thing.Part("Sounds");
         sounds.Active = false;
         sounds.Add(
             new EnableDisableInvoke
@@ -126,7 +126,7 @@ static class Storage
                 timeForDisableObjectsOnClose = [0],
             }
         );
-        var passage = Part(thing, "Passage");
+        var passage = thing.Part("Passage");
         Volume(passage, new(0, 1, Front(thing) + 0.5f), new(0.8f, 1.8f, 0.9f));
         passage.Add(
             new EnemyDoorInteraction
@@ -137,7 +137,7 @@ static class Storage
             }
         );
 
-        AudioSource Voice(string clip) => Part(thing, clip, new(0, 1, 0)).Add(new AudioSource { Clip = Sound(clip), InSpace = true });
+        AudioSource Voice(string clip) => thing.Part(clip, new(0, 1, 0)).Add(new AudioSource { Clip = Sound(clip), InSpace = true });
     }
 
     /// <summary>How far it stands out from its wall.</summary>

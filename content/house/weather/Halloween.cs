@@ -36,7 +36,7 @@ static class Halloween
     static SceneObject Build()
     {
         var house = House.Build();
-        var night = Parts.Part(house, "Night");
+        var night = house.Part("Night");
         night.Add(
             new Sky
             {
@@ -49,7 +49,7 @@ static class Halloween
         night.Add(new ChangeSkybox { eveningSkybox = Skies.Night });
         night.Add(new Leafless { AlsoGone = ["Parasol"] });
 
-        Outdoors(new(Parts.Part(house, "Halloween"), []));
+        Outdoors(new(house.Part("Halloween"), []));
         foreach (var (room, x, y, z, yaw, size) in indoors)
             Site.Loose(new Site(house.Child(room)!, []).Put(Pumpkin(size, isSolid: false), x, z, yaw, y));
         foreach (var room in house.Children.Where(c => c.Get<Room>() != null && c.Name != "CellarStairs").ToList())
@@ -78,14 +78,14 @@ static class Halloween
         foreach (var (x, yaw) in (ReadOnlySpan<(double, double)>)[(7.02, 0), (8.98, 180)])
             garden.Put(Lumber.Cobweb, x, 26.7, yaw, 2.46).LocalScale = new(0.8f);
 
-        var roost = Parts.Part(garden.Object, "Bats", new(8, 7.2f, 29));
+        var roost = garden.Object.Part("Bats", new(8, 7.2f, 29));
         roost.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = -45 });
         for (var i = 0; i < 5; i++)
         {
-            var bat = Parts.Part(Parts.Part(roost, "Round", yaw: i * 77), "Bat", new(2 + i % 3 * 0.6f, i * 0.5f - 1.5f, 0));
+            var bat = roost.Part("Round", yaw: i * 77).Part("Bat", new(2 + i % 3 * 0.6f, i * 0.5f - 1.5f, 0));
             foreach (var side in (ReadOnlySpan<float>)[0, 180])
             {
-                var wing = Parts.Part(bat, "Wing", yaw: side);
+                var wing = bat.Part("Wing", yaw: side);
                 wing.Add(new Model { Mesh = Wing, CastsShadow = false });
                 wing.Add(
                     new Stirring

@@ -34,7 +34,7 @@ static class MenuStage
         sheet.Show("Stage", seen, X, -70, Width, Height);
 
         var set = new SceneObject("Stage");
-        var eye = Thing(set, "Eye", new(0, 1.2f, -5));
+        var eye = set.Part("Eye", new(0, 1.2f, -5));
         eye.LocalAngles = new(8.3f, 0, 0);
         eye.Add(
             new Camera
@@ -54,7 +54,7 @@ static class MenuStage
             }
         );
 
-        var stage = Thing(set, "Round stage", default);
+        var stage = set.Part("Round stage", default);
         stage.Add(new Model { Mesh = MeshBuilder.Later("menu stage", Drum) });
         return (set, [Child(stage, "Jory"), Child(stage, "Welna")]);
     }
@@ -99,12 +99,5 @@ static class MenuStage
 
         void Ring(double y, double high) =>
             b.Lathe(0, y, 0, [(Radius - 0.03, 0), (Radius, high * 0.25), (Radius, high * 0.75), (Radius - 0.03, high), (0, high)], Sides);
-    }
-
-    static SceneObject Thing(SceneObject parent, string name, Vector3 at)
-    {
-        var thing = new SceneObject(name) { LocalPosition = at };
-        thing.SetParent(parent, keepWorldPose: false);
-        return thing;
     }
 }
