@@ -9,7 +9,16 @@ static class Caption
     static SceneObject Build()
     {
         var sheet = Sheets.Sheet("Caption", SheetLayer.Overlay);
-        sheet.Whole("Blush").Add(new Image { Picture = Flashes.Hurt, Color = Color.White.WithAlpha(0.55f), TakesPointer = false });
+        sheet
+            .Whole("Blush")
+            .Add(
+                new Image
+                {
+                    Picture = Flashes.Hurt,
+                    Color = Color.White.WithAlpha(0.55f),
+                    TakesPointer = false,
+                }
+            );
         var word = sheet.Heading("", 170, 0, -370, 1400, 240).Object;
         word.LocalAngles = new(0, 0, 4);
         word.Add(

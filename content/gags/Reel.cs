@@ -57,7 +57,11 @@ sealed record Reel(float Seconds, Beat[] Beats)
     public Reel Stamped(string news) =>
         this with
         {
-            Beats = [.. Beats, .. GagWords.At(Math.Max(0, Seconds - 1.3), new CaptionBeat { text = news }, GagWords.Hear("thud_body")).Beats],
+            Beats =
+            [
+                .. Beats,
+                .. GagWords.At(Math.Max(0, Seconds - 1.3), new CaptionBeat { text = news }, GagWords.Hear("thud_body")).Beats,
+            ],
         };
 
     /// <summary>On an object of its own that is switched off.</summary>

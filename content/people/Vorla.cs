@@ -345,7 +345,15 @@ static class Vorla
         );
         wool.Cut(V(0, 0.895, 0), V(0, -1, 0), 0.01);
         // The row runs up the body and then down the sleeves, so that other clothes can have hoops and bare arms.
-        var knit = Dyes.Stripes("wool", at => Mix(0.02 + (at.Y - 0.88), 0.8, Smooth(0.11, 0.17, Math.Abs(at.X)) * Math.Max(Smooth(1.05, 1.15, at.Y), Smooth(0.2, 0.24, Math.Abs(at.X)))));
+        var knit = Dyes.Stripes(
+            "wool",
+            at =>
+                Mix(
+                    0.02 + (at.Y - 0.88),
+                    0.8,
+                    Smooth(0.11, 0.17, Math.Abs(at.X)) * Math.Max(Smooth(1.05, 1.15, at.Y), Smooth(0.2, 0.24, Math.Abs(at.X)))
+                )
+        );
         body.Add(wool, knit, 0.0125, 1350, softness: 0.028);
 
         // Cloth is never cut open: a patch of blouse lies on the wool, and bands hide its edge.

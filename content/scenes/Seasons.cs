@@ -224,7 +224,13 @@ static class Seasons
         cloud.LocalRotation = Turn.Of(180, 0);
         falling.Area = new(18, 9, 18);
         falling.EndColor = falling.Color;
-        falling.Shelters = [Roofed(Plan.West, Plan.South, Plan.East, Plan.North, 7), Roofed(Plan.Shed), Roofed(Plan.Sauna), Roofed(17.4, 12.4, 23.55, 21.6, 2.9)];
+        falling.Shelters =
+        [
+            Roofed(Plan.West, Plan.South, Plan.East, Plan.North, 7),
+            Roofed(Plan.Shed),
+            Roofed(Plan.Sauna),
+            Roofed(17.4, 12.4, 23.55, 21.6, 2.9),
+        ];
         var heard = weather.Add(
             new AudioSource
             {

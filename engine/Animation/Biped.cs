@@ -152,7 +152,9 @@ public sealed class Biped : Skeleton
     internal Vector3 Touch(Bone limb, Joints joints) =>
         joints.OnSkin(
             limb,
-            limb is Bone.LeftHand or Bone.RightHand ? Hold(limb).Place : Rest[(int)limb] + new Vector3(0, -Measures.Ankle, Measures.Foot * 0.3f)
+            limb is Bone.LeftHand or Bone.RightHand
+                ? Hold(limb).Place
+                : Rest[(int)limb] + new Vector3(0, -Measures.Ankle, Measures.Foot * 0.3f)
         );
 
     /// <summary>Changes a pose so that a hand or a foot lies so much farther, in the body's own space.</summary>

@@ -106,7 +106,13 @@ static class JelloBath
             At(2.9, Grows(water, new Vector3(0.9f, 7, 0.98f), 0.35), Hear("glue"), Hear("boing_small")),
             At(3.5, Wobbles(water, 0.14, 0.9, 5), Hear("squeak_shoe"), Says("vorla_pain")),
             At(4.3, Wide(mat.Up(0.5).Around(0.6)).From(-70, above: 12), Hide(water), Hangs(pudding, Actor), Bang("balloon_pop")),
-            At(4.3, Slides(tub.Up(0.9), 0.3).Eased(Ease.OutQuad), Turns(170, 1), Hear("slide_whistle"), Burst(Trace.Splash, tub.Up(0.7), 1, green)),
+            At(
+                4.3,
+                Slides(tub.Up(0.9), 0.3).Eased(Ease.OutQuad),
+                Turns(170, 1),
+                Hear("slide_whistle"),
+                Burst(Trace.Splash, tub.Up(0.7), 1, green)
+            ),
             // It hangs in the air for a moment, as such things do.
             At(4.6, Wobbles(Actor, 0.2, 0.5, 4), Slides(tub.Shifted(-0.3, 1, -0.2), 0.45)),
             At(5.05, Slides(mat, 0.3).Eased(Ease.InQuad)),
