@@ -34,7 +34,16 @@ static class CostumePages
         foreach (var (number, costume) in manager.costumeData.Index())
         {
             var show = Call.To(manager, m => m.SelectCostume(number));
-            var tile = page.Press(Costumes.Says(number), Tone.Cream, number % 2 * 330 - 165, 160 - number / 2 * 275, 290, 240, Key.D1 + number, show);
+            var tile = page.Press(
+                Costumes.Says(number),
+                Tone.Cream,
+                number % 2 * 330 - 165,
+                160 - number / 2 * 275,
+                290,
+                240,
+                Key.D1 + number,
+                show
+            );
             tile.Object.Show("Picture", costume.costumeFillImage, 0, 26, 190, 190);
             tile.Object.Text(Costumes.Says(number), 34, 0, -86, 260, 44);
             manager.costumeToggles.Add(tile);
