@@ -153,6 +153,20 @@ static class GagWords
 
     public static Cue LooksAt(Role what) => new LookBeat { at = what };
 
+    /// <summary>Lays a palm or a sole on a thing or a spot and keeps it there. A limb grows by a third at most, so stand and bend her near it.</summary>
+    /// <param name="beside">So many metres to the thing's right, up and ahead.</param>
+    public static Cue Reaches(Bone limb, Role goal, double seconds = 0.3, Spot beside = default) =>
+        new ReachBeat
+        {
+            limb = limb,
+            goal = goal,
+            beside = beside.At,
+            seconds = (float)seconds,
+        };
+
+    /// <summary>The limb follows the clip again; say so before its goal is hung on it.</summary>
+    public static Cue LetsGo(Bone limb, double seconds = 0.15) => new ReachBeat { limb = limb, seconds = (float)seconds };
+
     public static Cue LooksAtCamera() => new LookBeat { atCamera = true };
 
     public static Cue LooksAway() => new LookBeat();

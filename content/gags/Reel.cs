@@ -53,6 +53,17 @@ sealed record Reel(float Seconds, Beat[] Beats)
         return film;
     }
 
+    /// <summary>The same film as a loss: in its last moments the bad news is stamped onto it.</summary>
+    public Reel Stamped(string news) =>
+        this with
+        {
+            Beats =
+            [
+                .. Beats,
+                .. GagWords.At(Math.Max(0, Seconds - 1.3), new CaptionBeat { text = news }, GagWords.Hear("thud_body")).Beats,
+            ],
+        };
+
     /// <summary>On an object of its own that is switched off.</summary>
     public T On<T>(T film, string name)
         where T : Punchline

@@ -53,7 +53,7 @@ static class Vorla
     public static readonly Dyes Dyes = new(
         "Vorla's clothes",
         """
-        wool: 2f7f7b
+        wool: 2f7f7b 80
         edge: 1f5a5e
         cream: fbf0dc
         red: da4a3a
@@ -71,6 +71,19 @@ static class Vorla
         lining: 5a2c48
         """
     );
+
+    /// <summary>Her bathing dress: hoops from neck to knee, bare arms and legs.</summary>
+    public static readonly Material Bathing = Dyes.With(
+        "Vorla's bathing dress",
+        "wool: " + string.Concat(Enumerable.Repeat("3d7fc4 4, ffffff 4, ", 5)) + "3d7fc4 4, f6d3b8 36",
+        "edge: ffffff",
+        "cream: ffffff",
+        "brass: ffffff",
+        "stocking: f6d3b8",
+        "skirt: " + string.Concat(Enumerable.Repeat("3d7fc4 6, ffffff 6, ", 5)) + "3d7fc4 6",
+        "boot: f6c8ae",
+        "lining: 3d7fc4"
+    ).Cloth;
 
     public static Sculpture Model()
     {
@@ -331,7 +344,17 @@ static class Vorla
             }
         );
         wool.Cut(V(0, 0.895, 0), V(0, -1, 0), 0.01);
-        body.Add(wool, Dyes.Plain("wool"), 0.0125, 1350, softness: 0.028);
+        // The row runs up the body and then down the sleeves, so that other clothes can have hoops and bare arms.
+        var knit = Dyes.Stripes(
+            "wool",
+            at =>
+                Mix(
+                    0.02 + (at.Y - 0.88),
+                    0.8,
+                    Smooth(0.11, 0.17, Math.Abs(at.X)) * Math.Max(Smooth(1.05, 1.15, at.Y), Smooth(0.2, 0.24, Math.Abs(at.X)))
+                )
+        );
+        body.Add(wool, knit, 0.0125, 1350, softness: 0.028);
 
         // Cloth is never cut open: a patch of blouse lies on the wool, and bands hide its edge.
         double Opening(double t) => Mix(0.06, 0.001, Math.Pow(t, 0.85));

@@ -11,6 +11,7 @@ static class Seasons
             Season(
                 GameSeasonType.Snowy,
                 ("Snow", default, 0),
+                ("DryGround", default, 0),
                 ("Snowman", new(4.4f, 0, 30.4f), 25),
                 ("Snowman", new(12.6f, 0, 34.6f), 200),
                 ("Fir", new(-3, 0, 29), 0)
@@ -74,6 +75,28 @@ static class Seasons
         weather.Add(new Leafless { AlsoGone = ["Tulips", "Parasol", "Swim ring"] });
         return weather;
     }
+
+    /// <summary>No snow falls below the carport and the porch; it drifts in a little at their edges.</summary>
+    [Template("Seasons/DryGround")]
+    static SceneObject DryGround() =>
+        Shape(
+            "Dry ground",
+            static m =>
+            {
+                Patch(20.45, 17, 2.9, 4.5, "9C9188");
+                Patch(8, 25.5, 1.05, 1.15, "B5A593");
+
+                void Patch(double x, double z, double halfWidth, double halfDepth, Color color)
+                {
+                    m.Use(Surfaces.Matt, color);
+                    m.Lathe(x, 0.012, z, [(1, 0), (0, 0.001)], 64, Edge, exact: true);
+
+                    double Edge(double angle) =>
+                        (0.97 + 0.03 * Math.Sin(angle * 13))
+                        / Math.Pow(Math.Pow(Math.Sin(angle) / halfWidth, 6) + Math.Pow(Math.Cos(angle) / halfDepth, 6), 1 / 6.0);
+                }
+            }
+        );
 
     [Template("Seasons/Snowman")]
     static SceneObject Snowman() =>
@@ -201,7 +224,13 @@ static class Seasons
         cloud.LocalRotation = Turn.Of(180, 0);
         falling.Area = new(18, 9, 18);
         falling.EndColor = falling.Color;
-        falling.Shelters = [Roofed(Plan.West, Plan.South, Plan.East, Plan.North, 7), Roofed(Plan.Shed), Roofed(Plan.Sauna)];
+        falling.Shelters =
+        [
+            Roofed(Plan.West, Plan.South, Plan.East, Plan.North, 7),
+            Roofed(Plan.Shed),
+            Roofed(Plan.Sauna),
+            Roofed(17.4, 12.4, 23.55, 21.6, 2.9),
+        ];
         var heard = weather.Add(
             new AudioSource
             {

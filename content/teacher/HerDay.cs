@@ -230,7 +230,11 @@ static class HerDay
         (double Aside, double Up, double Size)[] heaps = [(0.22, 0.62, 1.15), (-0.1, 0.6, 1.2), (-0.42, 0.55, 1), (0.55, 0.55, 0.8)];
         var foam = Group("Foam", default, [.. heaps.Select(heap => Effect(Trace.Foam, (heap.Aside, heap.Up - 0.5, 0), heap.Size).Shown())]);
         foam.With(Effect(Trace.Bubbles, (0, 0.3, 0)).Shown());
-        return Film(2, At(0, Wears(Trace.BathCap)), At(0.5, Hangs(foam.Hidden(), Actor, (0, 0.5, 0.8)), Pops(foam, seconds: 0.5)));
+        return Film(
+            2,
+            At(0, Wears(Trace.BathCap), Dress(People.Vorla.Bathing)),
+            At(0.5, Hangs(foam.Hidden(), Actor, (0, 0.5, 0.8)), Pops(foam, seconds: 0.5))
+        );
     }
 
     /// <summary>Keeps her catalogue and the places she is on her way to. It stands still while she walks.</summary>

@@ -148,6 +148,29 @@ public sealed class Biped : Skeleton
         );
     }
 
+    /// <summary>Where the palm of a hand or the sole of a foot is now.</summary>
+    internal Vector3 Touch(Bone limb, Joints joints) =>
+        joints.OnSkin(
+            limb,
+            limb is Bone.LeftHand or Bone.RightHand
+                ? Hold(limb).Place
+                : Rest[(int)limb] + new Vector3(0, -Measures.Ankle, Measures.Foot * 0.3f)
+        );
+
+    /// <summary>Changes a pose so that a hand or a foot lies so much farther, in the body's own space.</summary>
+    internal void Shift(Bone limb, Vector3 by, Span<float> pose, Joints joints)
+    {
+        var isHand = limb is Bone.LeftHand or Bone.RightHand;
+        var side = limb - (isHand ? Bone.LeftHand : Bone.LeftFoot);
+        var axes = isHand
+            ? joints.TurnOf(Bone.Chest)
+            : Quaternion.Slerp(Turn.Yaw(pose[Channels.Turn]), joints.TurnOf(Bone.Hips), pose[Channels.Air]);
+        var length = isHand ? Measures.UpperArm + Measures.Forearm : Measures.Hip - Measures.Ankle;
+        var own = Vector3.Transform(by, Quaternion.Inverse(axes)) * new Vector3(Sign(side), 1, 1) / length;
+        var channel = (isHand ? Channels.Arm : Channels.Leg) + 3 * side;
+        (Triple(pose, channel) + own).CopyTo(pose[channel..]);
+    }
+
     internal override void Solve(ReadOnlySpan<float> pose, Joints joints)
     {
         var legLength = Measures.Hip - Measures.Ankle;

@@ -30,6 +30,7 @@ public sealed class Figure : Component
     Joints? joints;
     readonly Liveliness life = new();
     readonly Gaze gaze = new();
+    readonly List<Reach> reaches = [];
     Matrix4x4[] skin = [],
         earlierSkin = [];
     IPosesFigure? poser;
@@ -52,6 +53,25 @@ public sealed class Figure : Component
         Gather();
         Solve();
         return made;
+    }
+
+    /// <summary>Lays a palm or a sole on a point and keeps it there, as far as the limb reaches, whatever the pose says.</summary>
+    /// <param name="goal">Nothing gives the limb back to the pose.</param>
+    /// <param name="at">In the goal's own space.</param>
+    public void Reaches(Bone limb, SceneObject? goal, Vector3 at = default, float seconds = 0.25f)
+    {
+        if (Skeleton is not Biped || limb is not (Bone.LeftHand or Bone.RightHand or Bone.LeftFoot or Bone.RightFoot))
+            throw new ArgumentException($"{Object.Path} can't reach with {limb}: only the hands and feet of people do");
+        if (reaches.Find(known => known.Limb == limb) is not { } reach)
+            reaches.Add(reach = new(limb));
+        reach.Begin(goal, at, seconds);
+    }
+
+    /// <summary>Gives all limbs back to the pose.</summary>
+    public void LetsGo(float seconds = 0.2f)
+    {
+        foreach (var reach in reaches)
+            reach.Begin(null, default, seconds);
     }
 
     /// <summary>Puts a body that is in no scene into a pose, to take its picture; gives the middle of its face.</summary>
@@ -128,6 +148,9 @@ public sealed class Figure : Component
             Face?.Show(pose);
         }
         Skeleton.Solve(pose, joints);
+        reaches.RemoveAll(static reach => reach.IsOver);
+        foreach (var reach in reaches)
+            reach.Add(pose, (Biped)Skeleton, joints, Object);
         var isLimp = false;
         foreach (var mount in mounts)
             isLimp |= mount.LeadBone(Skeleton, joints);

@@ -34,6 +34,14 @@ public class FlashBeat : Beat
     public override void Play(Punchline film) => film.Lens?.Flash(color, seconds);
 }
 
+/// <summary>A big word is stamped onto the picture, and stays as long as the punchline's object is on.</summary>
+public class CaptionBeat : Beat
+{
+    public string text = "";
+
+    public override void Play(Punchline film) => Resources.Clone("Punchlines/Caption", film.Object)!.InChildren<Label>()!.Text = text;
+}
+
 // -- acting
 
 /// <summary>A clip or pose of the cast, or a state of the body's own rules with that state's events.</summary>
@@ -78,6 +86,24 @@ public class LookBeat : Beat
 
     public override void Play(Punchline film) =>
         who.Find(film.Actor).InChildren<Figure>()!.LooksAt = atCamera ? film.Lens?.Object : at?.Find(film.Actor);
+}
+
+/// <summary>A palm or a sole goes to a thing or a place and stays on it; with neither it is left to the pose again.</summary>
+public class ReachBeat : Beat
+{
+    public Bone limb;
+    public Role? goal;
+
+    /// <summary>From the thing, in its own space.</summary>
+    public Vector3 beside;
+
+    public float seconds;
+
+    public override void Play(Punchline film)
+    {
+        var (thing, at) = goal is { IsPlace: true } ? (film.Object, goal.at) : (goal?.Find(film.Actor), beside);
+        who.Find(film.Actor).InChildren<Figure>()!.Reaches(limb, thing, at, seconds);
+    }
 }
 
 public class SoundBeat : Beat

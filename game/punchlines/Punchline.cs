@@ -101,7 +101,10 @@ public class Punchline : Component
     void HandBack()
     {
         if (Actor.Exists())
+        {
             Actor.InChildren<Animator>()?.Resume();
+            Actor.InChildren<Figure>()?.LetsGo();
+        }
         if (takesScreen && camera.Exists())
             camera.Object.Active = false;
     }

@@ -47,6 +47,30 @@ public class PunchlineTests
     }
 
     [Theory]
+    [InlineData(Bone.RightHand, 0.3, 1.5, 0.4)]
+    [InlineData(Bone.LeftHand, -0.5, 1, 0.2)]
+    [InlineData(Bone.LeftFoot, -0.1, 0.3, 0.4)]
+    public void A_limb_finds_its_goal_whatever_the_pose_and_leaves_it_with_the_end(Bone limb, double right, double up, double ahead)
+    {
+        SceneObject she = null!;
+        Punchline gag = null!;
+        var pilot = Pilot.Starts(() =>
+        {
+            she = Copy("People/Vorla", On(3, 0, 2, 120));
+            gag = Film(1, Plays("fume"), Reaches(limb, On(right, up, ahead))).Build("Gag");
+            return [she, gag.Object];
+        });
+        var end = Role.Mount(she.Get<Figure>()!, limb);
+        var goal = On(3, 0, 2, 120).Shifted(right, up, ahead).At;
+        gag.PlayOn(she);
+        pilot.Waits(0.6f);
+        // A foot's bone is its ankle.
+        Assert.InRange(Vector3.Distance(goal, end.Position), 0, limb == Bone.LeftFoot ? 0.14f : 0.02f);
+        pilot.Waits(1);
+        Assert.True(Vector3.Distance(goal, end.Position) > 0.25f);
+    }
+
+    [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 0)] // a wall stands where the camera would like to
     [InlineData(false, 3)] // she shoots up

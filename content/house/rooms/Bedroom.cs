@@ -26,7 +26,7 @@ static class Bedroom
         Cupboards.Wardrobe(room, Compass.South, 2, "Closet0", Walnut, 1.25);
         room.Against(Compass.South, Hangings.Framed("Diploma", Paintings.Diploma, 0.56, 0.40), 3.45, 1.66);
         room.Put(Seats.Armchair("Armchair", Mustard, Plum), 4.5, 19, 325);
-        room.Put(Tables.Side, 5.3, 19.1, name: "SideTable");
+        room.Put(Tables.Side, 4.9, 19.72, name: "SideTable");
         room.Put(Lamps.Standing, 5.55, 18.45);
 
         room.Against(Compass.East, Cupboards.Drawers("Drawers", 0.98, 0.86, 0.44, 4, Walnut), 23.4);

@@ -95,6 +95,7 @@ static class JelloBath
             At(
                 0,
                 Wears(Trace.BathCap),
+                Dress(People.Vorla.Bathing),
                 Wide(water).From(-98, above: 14),
                 Walks(tub.Shifted(-0.7, 0, -0.5), 1.1, "stroll"),
                 Says("vorla_hum_3")
@@ -105,9 +106,18 @@ static class JelloBath
             At(2.9, Grows(water, new Vector3(0.9f, 7, 0.98f), 0.35), Hear("glue"), Hear("boing_small")),
             At(3.5, Wobbles(water, 0.14, 0.9, 5), Hear("squeak_shoe"), Says("vorla_pain")),
             At(4.3, Wide(mat.Up(0.5).Around(0.6)).From(-70, above: 12), Hide(water), Hangs(pudding, Actor), Bang("balloon_pop")),
-            At(4.3, Slides(mat, 0.7, arc: 1), Turns(170, 0.7), Hear("slide_whistle"), Burst(Trace.Splash, tub.Up(0.7), 1, green)),
-            At(5, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
-            At(5.35, Wide(pudding).From(12, above: 6).Room(1.12), Says("vorla_brr")),
+            At(
+                4.3,
+                Slides(tub.Up(0.9), 0.3).Eased(Ease.OutQuad),
+                Turns(170, 1),
+                Hear("slide_whistle"),
+                Burst(Trace.Splash, tub.Up(0.7), 1, green)
+            ),
+            // It hangs in the air for a moment, as such things do.
+            At(4.6, Wobbles(Actor, 0.2, 0.5, 4), Slides(tub.Shifted(-0.3, 1, -0.2), 0.45)),
+            At(5.05, Slides(mat, 0.3).Eased(Ease.InQuad)),
+            At(5.35, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
+            At(5.7, Wide(pudding).From(12, above: 6), Says("vorla_brr")),
             At(6.3, FliesOnto(duck, Bone.Head, 0.4, arc: 0, above: 0.68).Eased(Ease.InQuad)),
             At(6.72, Hangs(duck, Bone.Head, On(0, 0.68, -0.09, 30)), Hear("squeak_toy"), Wobbles(Actor, 0.12, 1.2, 4), LooksAtCamera())
         );
@@ -119,7 +129,7 @@ static class JelloBath
         return Film(
             3,
             At(0, Stands(tub), Plays("jello_too_late"), Wears(Trace.BathCap), Show(foam), Show(Effect(Trace.Bubbles, tub.Up(0.7)))),
-            At(0, Medium(foam).From(-40, above: 20), Says("vorla_hum_3")),
+            At(0, Dress(People.Vorla.Bathing), Medium(foam).From(-40, above: 20), Says("vorla_hum_3")),
             At(1.5, LooksAtCamera(), Says("vorla_laugh_mean"))
         );
     }

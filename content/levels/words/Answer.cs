@@ -16,12 +16,12 @@ sealed class Answer(RedirectToMe point)
         return Shows(film);
     }
 
-    public Answer Loses(Reel film)
+    public Answer Loses(Reel film, string news = "Found out!")
     {
         point.shouldLevelFail = true;
         point.waitToFailLevel = film.Seconds;
         point.failCase = LevelFailCase.PrankDetected;
-        return Shows(film);
+        return Shows(film.Stamped(news));
     }
 
     /// <summary>The last film of the level, where one of its beats or something else does the winning.</summary>

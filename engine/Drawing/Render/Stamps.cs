@@ -56,8 +56,8 @@ sealed unsafe class Stamps
     {
         if (Ground(hips, 2) is not { } ground)
             return;
-        var strength = 0.5f * Math.Clamp(1.4f - ground.Distance, 0.3f, 1) * Math.Clamp((Reach - distance) / 2, 0, 1);
-        stamps.Add(new(ground.Point + new Vector3(0, OverPaths, 0), Vector3.UnitX, Vector3.UnitZ, new(0.05f, 0.05f, 0.38f), strength));
+        var strength = 0.62f * Math.Clamp(1.9f - ground.Distance, 0.3f, 1) * Math.Clamp((Reach - distance) / 2, 0, 1);
+        stamps.Add(new(ground.Point + new Vector3(0, OverPaths, 0), Vector3.UnitX, Vector3.UnitZ, new(0.14f, 0.14f, 0.42f), strength));
     }
 
     /// <summary>The solid shapes of people are no ground: a shadow would float where her head is, when she jumps out of hers.</summary>

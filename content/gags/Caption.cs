@@ -1,0 +1,35 @@
+using Content.Widgets;
+
+namespace Content.Gags;
+
+/// <summary>The bad news at the end of a film: the picture blushes, and a word is stamped across its foot.</summary>
+static class Caption
+{
+    [Template("Punchlines/Caption")]
+    static SceneObject Build()
+    {
+        var sheet = Sheets.Sheet("Caption", SheetLayer.Overlay);
+        sheet
+            .Whole("Blush")
+            .Add(
+                new Image
+                {
+                    Picture = Flashes.Hurt,
+                    Color = Color.White.WithAlpha(0.55f),
+                    TakesPointer = false,
+                }
+            );
+        var word = sheet.Heading("", 170, 0, -370, 1400, 240).Object;
+        word.LocalAngles = new(0, 0, 4);
+        word.Add(
+            new ScaleTween
+            {
+                shouldResetStartScale = true,
+                startScale = new(2.2f),
+                endScale = Vector3.One,
+                time = 0.3f,
+            }
+        );
+        return sheet;
+    }
+}
