@@ -48,7 +48,13 @@ static class Hits
         Spot lands = (0.35, 0.05, 0.85);
         return Film(
             5,
-            At(0, Spatter(where, Trace.Pow), Spatter(where, Trace.Dust, Color.White), Wobbles(Her, 0.22, 0.7, 4), Hangs(thing, where, (0, 0.14, 0.25))),
+            At(
+                0,
+                Spatter(where, Trace.Pow),
+                Spatter(where, Trace.Dust, Color.White),
+                Wobbles(Her, 0.22, 0.7, 4),
+                Hangs(thing, where, (0, 0.14, 0.25))
+            ),
             At(0.05, Flies(thing, lands, 0.75, arc: 0.8, spin: 720)),
             At(0.8, Hear("drop"), Flies(thing, lands.Ahead(0.2), 0.25, arc: 0.12, spin: 0)),
             where.bone == Bone.Head ? At(0.4, Hangs(Effect(Trace.Stars), where, (0, 0.4, 0))) : new(),

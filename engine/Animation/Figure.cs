@@ -144,7 +144,12 @@ public sealed class Figure : Component
         joints ??= new(Skeleton);
         Span<float> pose = stackalloc float[Channels.Count];
         poser?.Pose(pose);
-        gaze.Add(pose, LooksAt.Exists() ? Object.ToLocalPoint(LooksAt.Position) - joints.At(Bone.Head) : null, LooksOverShoulder, Time.Delta);
+        gaze.Add(
+            pose,
+            LooksAt.Exists() ? Object.ToLocalPoint(LooksAt.Position) - joints.At(Bone.Head) : null,
+            LooksOverShoulder,
+            Time.Delta
+        );
         if (IsWatched)
         {
             life.Add(pose, Object.ToWorldPoint(joints.At(Bone.Head)), Object.Rotation);

@@ -16,5 +16,6 @@ public readonly record struct Hurdle(Vector3 From, Vector3 To)
         return MathF.Abs(height - From.Y) < 1 && IsLeft(a, b, from) != IsLeft(a, b, to) && IsLeft(from, to, a) != IsLeft(from, to, b);
     }
 
-    static bool IsLeft(Vector2 from, Vector2 to, Vector2 point) => (to.X - from.X) * (point.Y - from.Y) > (to.Y - from.Y) * (point.X - from.X);
+    static bool IsLeft(Vector2 from, Vector2 to, Vector2 point) =>
+        (to.X - from.X) * (point.Y - from.Y) > (to.Y - from.Y) * (point.X - from.X);
 }

@@ -47,7 +47,13 @@ public static class Navigation
     internal static bool Approach(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)> links) =>
         Find(from, to, corners, links, null);
 
-    static bool Find(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)>? linksAt, IReadOnlyList<Hurdle>? hurdles)
+    static bool Find(
+        Vector3 from,
+        Vector3 to,
+        List<Vector3> corners,
+        List<(int Corner, WayLink Link)>? linksAt,
+        IReadOnlyList<Hurdle>? hurdles
+    )
     {
         corners.Clear();
         linksAt?.Clear();
