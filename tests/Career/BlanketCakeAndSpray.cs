@@ -35,7 +35,8 @@ static class BlanketCakeAndSpray
         pilot.Takes(BOXCARTON).WalksTo(8, 0, 27).WalksTo(8.6, 0, 20.4).Uses(BOXCARTON, on: "Before the basement door").WalksTo("Living");
     }
 
-    static Pilot TakesTheCake(Pilot pilot) => pilot.WalksTo(11.9, 0, 22.3).LooksAt("Kitchen/Fridge").Waits(0.3f).Presses(Key.E).Waits(seconds: 1).Takes(CAKE).Chooses(CAKE);
+    static Pilot TakesTheCake(Pilot pilot) =>
+        pilot.WalksTo(11.9, 0, 22.3).LooksAt("Kitchen/Fridge").Waits(0.3f).Presses(Key.E).Waits(seconds: 1).Takes(CAKE).Chooses(CAKE);
 
     [Wins("Ep1Lvl8Spray")]
     static void Spray(Pilot pilot)

@@ -44,12 +44,14 @@ static class HairPicturesAndCat
     {
         pilot.WalksTo(7.6, 3.2, 13.2).Sees("Open one with E").Shows();
         Opens("landing", pilot).Sees("Something glitters").WalksTo(7.4, 3.2, 11.4).Sees("A star!").Takes("Star of the lesson 1.6");
- FetchesThem(pilot); }
+        FetchesThem(pilot);
+    }
 
     [Wins("Ep1Lvl6Pictures")]
     static void Pictures(Pilot pilot) => FetchesThem(pilot.WalksTo(8.6, 3.2, 23.4).LooksAt("Telling picture").Waits(0.5f).Shows());
 
- static void FetchesThem(Pilot pilot) {
+    static void FetchesThem(Pilot pilot)
+    {
         var room = pilot.Finds("Telling picture").Parent!.Name["In the ".Length..];
         Opens(room, pilot).Sees("Take the pictures").Taps("Take the pictures").Sees("Carry them").WalksTo(8, 0, 37.2);
     }
@@ -67,14 +69,20 @@ static class HairPicturesAndCat
     static void SecondTry(Pilot pilot)
     {
         MakesHerDance(TakesTheCat(pilot)).WalksTo(7.6, 3.2, 18.4).WalksTo(7.6, 3.2, 19.5).Sees("Squeak!").Sees("Make her dance");
- pilot.WalksTo("GuestRoom").WaitsTillSheIsAway("Bedroom", metres: 11).Uses(CAT, on: "Her bed").Sees("only stays while").Shows().Sees("Pick up the cat");
+        pilot
+            .WalksTo("GuestRoom")
+            .WaitsTillSheIsAway("Bedroom", metres: 11)
+            .Uses(CAT, on: "Her bed")
+            .Sees("only stays while")
+            .Shows()
+            .Sees("Pick up the cat");
         Cat(pilot);
     }
 
     static Pilot TakesTheCat(Pilot pilot) => pilot.WalksTo(3, 0, 20.2).Takes(CAT);
 
- static Pilot MakesHerDance(Pilot pilot) => pilot.WalksTo(13.2, 0, 20.8).Taps("Uncork the dancing potion").Waits(seconds: 4).Shows().Waits(seconds: 2.6f).Sees("into her bed");
+    static Pilot MakesHerDance(Pilot pilot) =>
+        pilot.WalksTo(13.2, 0, 20.8).Taps("Uncork the dancing potion").Waits(seconds: 4).Shows().Waits(seconds: 2.6f).Sees("into her bed");
 
-    static void TucksItIn(Pilot pilot) =>
-        pilot.WalksTo(9.2, 3.2, 21).WalksTo(3.4, 3.2, 23.6).Uses(CAT, on: "Her bed").WalksTo("GuestRoom");
+    static void TucksItIn(Pilot pilot) => pilot.WalksTo(9.2, 3.2, 21).WalksTo(3.4, 3.2, 23.6).Uses(CAT, on: "Her bed").WalksTo("GuestRoom");
 }

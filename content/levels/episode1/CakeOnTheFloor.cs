@@ -93,16 +93,34 @@ static class CakeOnTheFloor
             overHer = lies.Ahead(-0.85);
         return Film(
             8.4,
-            At(0, Stands(On(9.3, 0, 17.6)), Wide(box).From(-50, above: 8), Walks(beforeTheDoor.Ahead(-0.45), 0.95, "stroll"), Says("vorla_hum_2")),
+            At(
+                0,
+                Stands(On(9.3, 0, 17.6)),
+                Wide(box).From(-50, above: 8),
+                Walks(beforeTheDoor.Ahead(-0.45), 0.95, "stroll"),
+                Says("vorla_hum_2")
+            ),
             At(0.95, Plays("cake_trips"), Hear("cake_carton"), Shake(), Says("vorla_gasp"), Burst(Trace.Dust, beforeTheDoor.Up(0.3), 0.5)),
             At(1, Hangs(box, Bone.LeftFoot, (0, -0.1, 0.04)), Grows(box, 0.85, 0.1), Slides(On(9.3, 0, 20.3), 0.9)),
             At(1.3, Hear("cake_carton"), Says("vorla_fear_2")),
             At(1.9, Stands(tiles.Ahead(-2)), Wide(cake).From(-52, above: 8), Slides(tiles.Ahead(-0.35), 0.9), Hear("cake_carton")),
             At(2.3, Hear("cake_carton")),
-            At(2.8, Plays("cake_slips"), Bang("splat"), Hear("slip"), Wobbles(cake, 0.5, 0.25), Burst(Trace.Splash, tiles.Up(0.1), 0.9, icing)),
+            At(
+                2.8,
+                Plays("cake_slips"),
+                Bang("splat"),
+                Hear("slip"),
+                Wobbles(cake, 0.5, 0.25),
+                Burst(Trace.Splash, tiles.Up(0.1), 0.9, icing)
+            ),
             At(2.8, Slides(lies, 0.9).Eased(Ease.OutQuad), Pops(skid, seconds: 0.5)),
-            At(2.95, Flies(cake, overHer.Up(2.3), 0.6, arc: 0.2, spin: 360).Eased(Ease.OutQuad), Wide().From(-62, above: 20).Room(0.95), Says("vorla_scream")),
- At(2.95, Flies(box, lies.Shifted(1.2, 0, -0.3), 0.7, arc: 0.5)),
+            At(
+                2.95,
+                Flies(cake, overHer.Up(2.3), 0.6, arc: 0.2, spin: 360).Eased(Ease.OutQuad),
+                Wide().From(-62, above: 20).Room(0.95),
+                Says("vorla_scream")
+            ),
+            At(2.95, Flies(box, lies.Shifted(1.2, 0, -0.3), 0.7, arc: 0.5)),
             At(3.2, Show(slowly)),
             At(3.5, Hide(slowly)),
             At(3.9, Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.9)),
@@ -121,7 +139,7 @@ static class CakeOnTheFloor
     static void Smear(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, icing);
- m.Lathe(0, 0.004, 0, [(0.42, 0), (0.4, 0.012), (0, 0.014)], 36, angle => 1 + 0.16 * Math.Sin(angle * 7), exact: true);
+        m.Lathe(0, 0.004, 0, [(0.42, 0), (0.4, 0.012), (0, 0.014)], 36, angle => 1 + 0.16 * Math.Sin(angle * 7), exact: true);
         for (var i = 0; i < 9; i++)
         {
             m.Use(Surfaces.Gloss, i % 2 == 0 ? icing : cream);

@@ -60,7 +60,9 @@ static class CatInHerBed
         SceneObject lump = Prop(Lump, bed.Shifted(0.45, -0.02, 0.3).Turned(-60)),
             peeper = Copy("People/Cat", bed.Shifted(0.38, 0, 0.34).Turned(-60), 1.5),
             board = LooseBoard(),
-            lastBars = Meanwhile(Film(4.1, Ginger(peeper), Plays("bed_cat_lurks").By(peeper), At(4, Calls(Call.To(music, m => m.StopTheMusic())))));
+            lastBars = Meanwhile(
+                Film(4.1, Ginger(peeper), Plays("bed_cat_lurks").By(peeper), At(4, Calls(Call.To(music, m => m.StopTheMusic()))))
+            );
         var tired = SheComes(On(3.5, 3.2, 22.9, -10), Enemy_States.KickCat).Blindly().Says(onHerWay: "vorla_yawn");
         tucked.Then(lump, peeper, lastBars, tired.Wins(TheQuiltGrowls(lump, peeper))).Sounds("purr");
         tucked.Hides(Group("Unless it is tucked in", default, runsOff), music.Object, board.Child(0));
@@ -90,12 +92,12 @@ static class CatInHerBed
     {
         var cat = Copy("People/Cat", bed, 1.25).Hidden();
         var film = Film(
-                1.6,
-                At(0, Stands(bed).By(cat), Ginger(cat), Plays("cat_fright").By(cat), Hear("cat_hiss")),
-                At(0.4, Slides(On(3.2, 3.2, 22.2), 0.35, arc: 0.4).By(cat), Plays("cat_run").By(cat)),
-                At(0.75, Walks(On(5.9, 3.2, 21), 0.7, null).By(cat)),
-                At(1.5, Hide(cat))
-            );
+            1.6,
+            At(0, Stands(bed).By(cat), Ginger(cat), Plays("cat_fright").By(cat), Hear("cat_hiss")),
+            At(0.4, Slides(On(3.2, 3.2, 22.2), 0.35, arc: 0.4).By(cat), Plays("cat_run").By(cat)),
+            At(0.75, Walks(On(5.9, 3.2, 21), 0.7, null).By(cat)),
+            At(1.5, Hide(cat))
+        );
         var runs = Meanwhile(film);
         runs.Add(new Remark { says = "The cat only stays while she dances!" });
         runs.Get<Punchline>()!.onEnd = new(Call.Switch(laid.Done, false), Call.Switch(runs, false));
@@ -103,9 +105,9 @@ static class CatInHerBed
     }
 
     /// <summary>The one that he carries is ginger.</summary>
- static Cue Ginger(SceneObject cat) => Stain(new(1.95f, 1.3f, 0.42f)).By(cat);
+    static Cue Ginger(SceneObject cat) => Stain(new(1.95f, 1.3f, 0.42f)).By(cat);
 
- static SceneObject LooseBoard()
+    static SceneObject LooseBoard()
     {
         var board = Prop(Plank, plank);
         var step = Volume("Squeaky board", default, new(0.9f, 0.5f, 0.3f));
@@ -139,18 +141,43 @@ static class CatInHerBed
         return Film(
             8.6,
             At(0, Stands(On(3.3, 3.2, 24.4, 200)), Medium(lump).From(-8, above: 12), Plays("yawn1"), Says("vorla_yawn"), Ginger(cat)),
- At(0.7, Moves(peeper, bed.Shifted(0.45, -0.4, 0.3), 0.25)),
+            At(0.7, Moves(peeper, bed.Shifted(0.45, -0.4, 0.3), 0.25)),
             At(0.95, Hide(peeper), Plays("bed_falls_in"), Slides(pillow, 0.45, arc: 0.45), Turns(180, 0.4)),
             At(1.4, Medium(lump).From(-35, above: 24), Hear("boing"), Wobbles(Actor, 0.06, 0.5)),
             At(2, Wobbles(lump, 0.25, 0.9, 6), Hear("dog_growl")),
             At(2.4, Says("vorla_hm")),
-            At(3.1, Hear("bonk"), Hide(lump), Stands(bed.Shifted(0.38, 0, 0.35).Turned(180)).By(cat), Plays("cat_fright").By(cat), Hear("cat_yowl")),
-            At(3.1, Medium(cat).From(-55, above: 10), Slides(bed.Shifted(0.38, 0.6, 0.35), 0.3).By(cat).Eased(Ease.OutQuad), Says("vorla_scream")),
+            At(
+                3.1,
+                Hear("bonk"),
+                Hide(lump),
+                Stands(bed.Shifted(0.38, 0, 0.35).Turned(180)).By(cat),
+                Plays("cat_fright").By(cat),
+                Hear("cat_yowl")
+            ),
+            At(
+                3.1,
+                Medium(cat).From(-55, above: 10),
+                Slides(bed.Shifted(0.38, 0.6, 0.35), 0.3).By(cat).Eased(Ease.OutQuad),
+                Says("vorla_scream")
+            ),
             At(3.8, FliesOnto(cat, Bone.Head, 0.2, arc: 0.1), Plays("b_pounce").By(cat)),
-            At(4, Show(gone), Hide(cat), Pops(cloud, seconds: 0.12), Insert(middle.Around(0.95)).From(-25, above: 6), Bang("cat_attack", 6)),
+            At(
+                4,
+                Show(gone),
+                Hide(cat),
+                Pops(cloud, seconds: 0.12),
+                Insert(middle.Around(0.95)).From(-25, above: 6),
+                Bang("cat_attack", 6)
+            ),
             At(4, [.. Enumerable.Range(0, 6).Select(Blow)]),
             At(5.4, Hide(cloud), Show(back, feathers), Burst(Trace.Dust, middle, 1.2), Plays("bed_beaten"), Hear("poof")),
-            At(5.4, Hangs(marks, Bone.Head), Hangs(cat, Bone.Head, (0, 0.5, -0.02)), Plays("cat_idle").By(cat), Wide(cat).From(-38, above: 10).Room(0.95)),
+            At(
+                5.4,
+                Hangs(marks, Bone.Head),
+                Hangs(cat, Bone.Head, (0, 0.5, -0.02)),
+                Plays("cat_idle").By(cat),
+                Wide(cat).From(-38, above: 10).Room(0.95)
+            ),
             At(6, Says("vorla_dizzy")),
             At(7, CloseUp(cat).From(-24, above: 0), Plays("cat_washes").By(cat), Hear("purr")),
             At(8, Hear("cat_meow"))
@@ -161,7 +188,12 @@ static class CatInHerBed
                 i * 0.2,
                 Spins(cloud, 0, 0, i % 2 == 0 ? 40 : -40, 0.1),
                 Wobbles(cloud, 0.12, 0.19, 5),
-                Burst(i % 2 == 0 ? Trace.Pow : Trace.Crumbs, middle.Shifted(i % 3 * 0.5 - 0.5, 0.3, 0.5), 1.2, i % 2 == 0 ? Palette.Sun : Color.White),
+                Burst(
+                    i % 2 == 0 ? Trace.Pow : Trace.Crumbs,
+                    middle.Shifted(i % 3 * 0.5 - 0.5, 0.3, 0.5),
+                    1.2,
+                    i % 2 == 0 ? Palette.Sun : Color.White
+                ),
                 Hear(noises[i % noises.Length]),
                 Shake()
             );
@@ -171,7 +203,7 @@ static class CatInHerBed
 
     static readonly Color fur = "F0913C";
 
- static void Potion(MeshBuilder m)
+    static void Potion(MeshBuilder m)
     {
         m.Use(Surfaces.Glow, "F0489A");
         m.Lathe(0, 0, 0, [(0, 0), (0.07, 0), (0.11, 0.05), (0.115, 0.11), (0.08, 0.17)]);
@@ -202,7 +234,7 @@ static class CatInHerBed
         m.Use(Surfaces.Quilt);
         m.Puff(0, 0.03, 0, 0.6, 0.6, 0.72, 2, 5);
         m.Use(Surfaces.Matt, fur);
- m.Tube(Curve.Through(4, (0.1, 0.05, -0.25), (0.2, 0.16, -0.42), (0.22, 0.4, -0.4), (0.16, 0.52, -0.48), (0.08, 0.5, -0.52)), 0.035);
+        m.Tube(Curve.Through(4, (0.1, 0.05, -0.25), (0.2, 0.16, -0.42), (0.22, 0.4, -0.4), (0.16, 0.52, -0.48), (0.08, 0.5, -0.52)), 0.035);
     }
 
     /// <summary>A ball of dust, out of which stick a boot, a fist, a tail and a paw.</summary>
@@ -230,7 +262,7 @@ static class CatInHerBed
             m.Use(Surfaces.Matt, fur);
             m.Lathe(side * 0.11, 0.09, 0, [(0.07, 0), (0, 0.17)], 8);
             m.Use(Surfaces.Gloss, Palette.Lime);
- m.Puff(side * 0.075, 0.03, 0.11, 0.1, 0.08, 0.04, 2, 3);
+            m.Puff(side * 0.075, 0.03, 0.11, 0.1, 0.08, 0.04, 2, 3);
             m.Use(Surfaces.Gloss, Palette.Ink);
             m.Puff(side * 0.07, 0.03, 0.128, 0.02, 0.065, 0.015, 2, 2);
             m.Bar((side * 0.02, 0.06, 0.135), (side * 0.13, 0.1, 0.1), 0.011);
@@ -253,7 +285,9 @@ static class CatInHerBed
     static void Plasters(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Color.White);
-        foreach (var (x, y, z, yaw) in (ReadOnlySpan<(double, double, double, double)>)[(0.085, 0.06, 0.115, 38), (-0.05, 0.275, 0.125, -18)])
+        foreach (
+            var (x, y, z, yaw) in (ReadOnlySpan<(double, double, double, double)>)[(0.085, 0.06, 0.115, 38), (-0.05, 0.275, 0.125, -18)]
+        )
         foreach (var roll in (ReadOnlySpan<double>)[-40, 40])
             using (m.Tipped(x, y, z, 0, yaw, roll))
                 m.Box(0, -0.014, 0, 0.1, 0.028, 0.012, 0.004);

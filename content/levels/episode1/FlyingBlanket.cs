@@ -53,7 +53,7 @@ static class FlyingBlanket
         bush.Add(new BoxCollider { Center = new(0, 0.4f, 0), Size = new(1.1f, 0.8f, 0.7f) });
         var comes = SheComes(lawn, Enemy_States.ShieveringWithBlanket).Blindly().SetsOutAfter(0.9);
         comes.It.shouldDisableHudOnNavStart = true;
- thrown.Then(view, Meanwhile(ItSpreads(blanket, child)), comes.Shows(AGhost(blanket, bush, child, view)));
+        thrown.Then(view, Meanwhile(ItSpreads(blanket, child)), comes.Shows(AGhost(blanket, bush, child, view)));
 
         return Level(
             "Ep1Lvl3Blanket",
@@ -90,7 +90,12 @@ static class FlyingBlanket
             Meanwhile(
                 Film(
                     1,
-                    At(0, Hear("door_creepy"), Wobbles(board, 0.2, 0.3, 9), Burst(Trace.Crumbs, sill.Shifted(0, 0.6, -0.25), 0.5, Palette.Pine)),
+                    At(
+                        0,
+                        Hear("door_creepy"),
+                        Wobbles(board, 0.2, 0.3, 9),
+                        Burst(Trace.Crumbs, sill.Shifted(0, 0.6, -0.25), 0.5, Palette.Pine)
+                    ),
                     At(0.3, Falls(board, sill.Shifted(0, -0.72, -0.3), 0.5), Spins(board, 0, 0, -12)),
                     At(0.5, Hear("drop"))
                 )
@@ -141,7 +146,7 @@ static class FlyingBlanket
         view.Add(new TransitionCamera { transition = 2.8f });
         view.Add(new LookAtTargetUpdated { target = blanket, CinematicCamera = eye });
         view.Add(new SecondaryCameraToggler { enableTeacherCamera = false });
- view.Add(new DisableHUD { EnableHudOnDisableObject = true });
+        view.Add(new DisableHUD { EnableHudOnDisableObject = true });
         view.Add<HidePlayer>();
         return view;
     }
@@ -170,14 +175,25 @@ static class FlyingBlanket
         return Film(
             7.9,
             At(0, Hide(view), Show(quiet), Plays("nails"), Says("vorla_hum_1"), Hear("wind", 0.7), Plays("child_laugh").By(child)),
-            At(0, Medium(blanket).From(14, above: 6).Room(0.9), Moves(blanket, lawn.Shifted(0.7, 3.4, -0.5), 0.7), Spins(blanket, -14, 0, -26, 0.7)),
+            At(
+                0,
+                Medium(blanket).From(14, above: 6).Room(0.9),
+                Moves(blanket, lawn.Shifted(0.7, 3.4, -0.5), 0.7),
+                Spins(blanket, -14, 0, -26, 0.7)
+            ),
             At(0.7, Moves(blanket, lawn.Shifted(-0.35, 2.95, 0), 0.7), Spins(blanket, -10, 0, 30, 0.7)),
             At(1.1, Medium(blanket).From(-12, above: -6).Room(0.92), Plays("blanket_looks_up"), Says("vorla_hm")),
             At(1.4, Moves(blanket, lawn.Up(2.6), 0.6), Spins(blanket, -10, 0, -12, 0.6), Hear("fall_whistle", 0.6)),
             At(2.1, Moves(blanket, lawn.Up(2.2), 0.15), Grows(blanket, new Vector3(0.5f, 3, 0.5f), 0.15).Eased(Ease.InQuad)),
             At(2.25, Hide(blanket), Plays("blanket_ghost"), Hangs(ghost, Bone.Hips), Wobbles(ghost, 0.14, 0.7), Bang("poof", 2)),
             At(2.25, Wide(ghost).From(8, above: 4), Says("vorla_scream_long")),
-            At(2.9, Show(landed), Wide(ghost, bush).From(0, above: 6), Slides(lawn.Shifted(-1, 0, 0.7), 0.8), Spins(Actor, 0, -25, 10, 0.4)),
+            At(
+                2.9,
+                Show(landed),
+                Wide(ghost, bush).From(0, above: 6),
+                Slides(lawn.Shifted(-1, 0, 0.7), 0.8),
+                Spins(Actor, 0, -25, 10, 0.4)
+            ),
             At(3.3, Spins(Actor, 0, 0, -20, 0.4)),
             At(3.7, Slides(shrub.Shifted(0.3, 0, 0.9), 1), Spins(Actor, 0, 0, 20, 0.4), Says("vorla_fear_1")),
             At(4.1, Spins(Actor, 0, 0, -10, 0.2)),
@@ -196,13 +212,19 @@ static class FlyingBlanket
     static readonly Mesh leaves = HouseParts.Greenery.Bush("Her bush", 1.15).Mesh;
 
     static readonly Picture stripes = new(
-        "Blanket", 512, 512, canvas => { canvas.Scale(4);
+        "Blanket",
+        512,
+        512,
+        canvas =>
+        {
+            canvas.Scale(4);
             canvas.Clear(Color.White.ToSkia());
             var check = Palette.SkyBlue.WithAlpha(0.42f);
- new Sketch(canvas)
- .Line(string.Concat(Enumerable.Range(0, 16).Select(i => $"M{4 + i * 8} 0V128")), check, 3)
- .Line(string.Concat(Enumerable.Range(0, 8).Select(i => $"M0 {6 + i * 13}H128")), check, 5)
- .Line("M0 116H128", "2F7FD8", 18).Line("M0 116H128", Palette.Pink, 6);
+            new Sketch(canvas)
+                .Line(string.Concat(Enumerable.Range(0, 16).Select(i => $"M{4 + i * 8} 0V128")), check, 3)
+                .Line(string.Concat(Enumerable.Range(0, 8).Select(i => $"M0 {6 + i * 13}H128")), check, 5)
+                .Line("M0 116H128", "2F7FD8", 18)
+                .Line("M0 116H128", Palette.Pink, 6);
         }
     );
 
@@ -230,15 +252,29 @@ static class FlyingBlanket
             m.Puff(edge.X, edge.Y - 0.05, edge.Z, 0.045, 0.13, 0.045, 2, 2);
         }
 
-        static Vector3 Billow(double x, double z) => V(x, -0.22 * (x * x + z * z) + 0.05 * Math.Cos(x * 8) * z * z + 0.04 * Math.Cos(z * 7) * x * x, z);
+        static Vector3 Billow(double x, double z) =>
+            V(x, -0.22 * (x * x + z * z) + 0.05 * Math.Cos(x * 8) * z * z + 0.04 * Math.Cos(z * 7) * x * x, z);
     }
 
     /// <summary>From the back of the seat down over its edge.</summary>
     static void OverTheChair(MeshBuilder m)
     {
         m.Use(wool);
-        var fall = Curve.Through(4, (0, 0.3, -0.3), (0, 0.52, -0.28), (0, 0.45, -0.12), (0, 0.02, -0.04), (0, -0.03, 0.3), (0, -0.16, 0.4), (0, -0.45, 0.41));
-        m.Sheet(12, fall.Length - 1, (u, v) => fall[(int)Math.Round(v * (fall.Length - 1))] + V((u - 0.5) * 0.5, 0.012 * Math.Cos(u * 19), 0.012 * Math.Cos(u * 19)));
+        var fall = Curve.Through(
+            4,
+            (0, 0.3, -0.3),
+            (0, 0.52, -0.28),
+            (0, 0.45, -0.12),
+            (0, 0.02, -0.04),
+            (0, -0.03, 0.3),
+            (0, -0.16, 0.4),
+            (0, -0.45, 0.41)
+        );
+        m.Sheet(
+            12,
+            fall.Length - 1,
+            (u, v) => fall[(int)Math.Round(v * (fall.Length - 1))] + V((u - 0.5) * 0.5, 0.012 * Math.Cos(u * 19), 0.012 * Math.Cos(u * 19))
+        );
     }
 
     /// <summary>Round and round in folds, which deepen towards the hem.</summary>
@@ -271,7 +307,12 @@ static class FlyingBlanket
             m.Sheet(
                 8,
                 12,
-                (u, v) => V(side * (0.2 + u * 0.38), 1.52 + u * 0.04 - (0.8 - u * 0.45) * Math.Pow(v * 2 - 1, 2), 0.04 + u * 0.07 + Math.Sin((v - 0.5) * Math.PI) * (0.22 - 0.13 * u)),
+                (u, v) =>
+                    V(
+                        side * (0.2 + u * 0.38),
+                        1.52 + u * 0.04 - (0.8 - u * 0.45) * Math.Pow(v * 2 - 1, 2),
+                        0.04 + u * 0.07 + Math.Sin((v - 0.5) * Math.PI) * (0.22 - 0.13 * u)
+                    ),
                 length: 0.8,
                 flipped: side > 0
             );

@@ -64,7 +64,13 @@ static class FosterPictures
             new FootStepRandomObjectHandlingForInActiveObjects
             {
                 randomObjects = wholes,
-                gameObjectReferences = [.. cases.Select(each => new FootStepRandomObjectHandlingForInActiveObjects.GameObjectReference { targetItems = each.Way })],
+                gameObjectReferences =
+                [
+                    .. cases.Select(each => new FootStepRandomObjectHandlingForInActiveObjects.GameObjectReference
+                    {
+                        targetItems = each.Way,
+                    }),
+                ],
             }
         );
         Reel.Gather(level);
@@ -121,8 +127,7 @@ static class FosterPictures
         picture.Add(
             new LevelBasePictureCapture
             {
-                
- rightPicture = right,
+                rightPicture = right,
                 wrongPicture = wrong,
                 objectCollider = picture.Add(new BoxCollider { Size = new(0.75f, 0.6f, 0.1f) }),
             }
@@ -144,17 +149,51 @@ static class FosterPictures
         var before = hoard.At.Shifted(-0.8, 0, 0.5);
         return Film(
             9,
-            At(0, Show(new SceneObject("He is on stage").Hidden().Add<HidePlayer>().Object, child), Event(nameof(DoorManual.OpenDoorManually)).By("Door45"), Hear("gate")),
-            At(0, Hangs(photos, child, (0, 1.2, 0.12)), Walks(street, 0.9, "pictures_run").By(child), Wide(photos).From(12, above: 2).By(child)),
-            At(0.9, Plays("pictures_cheer").By(child), Medium(photos).From(0, above: 0).By(child), Hear("kid_laugh"), Wobbles(photos, 0.08, 1, 3)),
-            At(2.2, Stands(before.Facing(hoard.At.Shifted(0.5, 0, 1.6))), Show(note), Plays("pictures_gone"), Medium(note).From(-35, above: 6), Says("vorla_gasp")),
+            At(
+                0,
+                Show(new SceneObject("He is on stage").Hidden().Add<HidePlayer>().Object, child),
+                Event(nameof(DoorManual.OpenDoorManually)).By("Door45"),
+                Hear("gate")
+            ),
+            At(
+                0,
+                Hangs(photos, child, (0, 1.2, 0.12)),
+                Walks(street, 0.9, "pictures_run").By(child),
+                Wide(photos).From(12, above: 2).By(child)
+            ),
+            At(
+                0.9,
+                Plays("pictures_cheer").By(child),
+                Medium(photos).From(0, above: 0).By(child),
+                Hear("kid_laugh"),
+                Wobbles(photos, 0.08, 1, 3)
+            ),
+            At(
+                2.2,
+                Stands(before.Facing(hoard.At.Shifted(0.5, 0, 1.6))),
+                Show(note),
+                Plays("pictures_gone"),
+                Medium(note).From(-35, above: 6),
+                Says("vorla_gasp")
+            ),
             At(3.2, Stain("ff9a88", Stained.Face, 0.5), Hear("slide_whistle")),
             At(3.9, Stands(sill.Floor.Shifted(0, 0.1, -0.12)), Plays("pictures_fist"), Show(nest), Medium(nest).From(24, above: -4)),
-            At(3.9, Acts("Window5", "0 Hinge/Leaf turn 0 0 0 | 0 Hinge2/Leaf turn 0 0 0 | .2 Hinge/Leaf turn 0 -150 0 back | .2 Hinge2/Leaf turn 0 150 0 back")),
+            At(
+                3.9,
+                Acts(
+                    "Window5",
+                    "0 Hinge/Leaf turn 0 0 0 | 0 Hinge2/Leaf turn 0 0 0 | .2 Hinge/Leaf turn 0 -150 0 back | .2 Hinge2/Leaf turn 0 150 0 back"
+                )
+            ),
             At(4, Bang("door_slam"), Says("vorla_shout_leave")),
             At(4.8, Wobbles(nest, 0.3, 0.9, 7)),
             At(5.7, FliesOnto(nest, Bone.Head, 0.2, arc: 0, above: 0.5).Eased(Ease.InQuad)),
-            At(5.9, Hangs(nest, Bone.Head, (0, 0.52, -0.05), roll: 8), Hangs(yolk, Bone.Head, (0.02, 0.29, 0.115), pitch: -25), Bang("egg_splat")),
+            At(
+                5.9,
+                Hangs(nest, Bone.Head, (0, 0.52, -0.05), roll: 8),
+                Hangs(yolk, Bone.Head, (0.02, 0.29, 0.115), pitch: -25),
+                Bang("egg_splat")
+            ),
             At(5.9, Plays("pictures_crowned"), Burst(Trace.Crumbs, sill.Shifted(0, 1.2, 0.5), 0.7, Palette.Honey)),
             At(6.6, CloseUp(nest).From(-8, above: 2).Room(1.35)),
             At(6.9, Hangs(chick, nest, (0, 0.1, 0.03)), Pops(chick), Hear("squeak_toy")),
@@ -235,7 +274,14 @@ static class FosterPictures
         {
             canvas.Clear(Palette.Ivory.ToSkia());
             var sketch = new Sketch(canvas, 4);
-            foreach (var (i, (ground, skin, shirt)) in new (Color, Color, Color)[] { ("BFE6F7", "FFD9BD", Palette.Tomato), ("FFE9A8", "B87A4E", Palette.Teal), ("D9F0B4", "F0BE94", Palette.Plum) }.Index())
+            foreach (
+                var (i, (ground, skin, shirt)) in new (Color, Color, Color)[]
+                {
+                    ("BFE6F7", "FFD9BD", Palette.Tomato),
+                    ("FFE9A8", "B87A4E", Palette.Teal),
+                    ("D9F0B4", "F0BE94", Palette.Plum),
+                }.Index()
+            )
             {
                 var x = 128 + i * 256;
                 sketch
@@ -254,9 +300,12 @@ static class FosterPictures
                 .Line("M850 110q46 26 92 0M856 72h26M922 66v14", Palette.Ink, 9)
                 .Write("HA HA!", 896, 196, 36, Palette.Tomato);
             foreach (var (i, hoard) in hoards.Index())
-                foreach (var (line, word) in $"PSST! {hoard.Room.ToUpperInvariant()}".Split(' ').Index())
-                    sketch.Write(word, 128 + i * 256, 300 + line * 66, 30, line == 0 ? Palette.Tomato : Palette.Ink);
-            sketch.Write("?", 128, 560, 156, Palette.Tomato).Write("KEEP", 384, 566, 60, Palette.Plum).Write("OUT!", 384, 656, 60, Palette.Plum);
+            foreach (var (line, word) in $"PSST! {hoard.Room.ToUpperInvariant()}".Split(' ').Index())
+                sketch.Write(word, 128 + i * 256, 300 + line * 66, 30, line == 0 ? Palette.Tomato : Palette.Ink);
+            sketch
+                .Write("?", 128, 560, 156, Palette.Tomato)
+                .Write("KEEP", 384, 566, 60, Palette.Plum)
+                .Write("OUT!", 384, 656, 60, Palette.Plum);
         }
     );
 

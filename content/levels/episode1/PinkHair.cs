@@ -35,7 +35,10 @@ static partial class PinkHair
         var showers = SheComes(beforeTheShelf, Enemy_States.OpenShower);
         dye.Then(1.2, inHand);
         mixed.Done.Add(new EnableDisableInvoke { onEnable = new(Call.Set(mixed.It.objCol!, reach => reach.Enabled, false)) });
- mixed.After(dye).Hides(mixed.It.interactionBtn!, inHand).Then(Meanwhile(ItTurnsPink(bottle, poured)), showers.Shows(TheMirrorCracks(bottle)));
+        mixed
+            .After(dye)
+            .Hides(mixed.It.interactionBtn!, inHand)
+            .Then(Meanwhile(ItTurnsPink(bottle, poured)), showers.Shows(TheMirrorCracks(bottle)));
         return Common(name, new("Find the pink dye", "her bedroom, on the vanity", dye), mixed, showers, bottle, lessons);
     }
 
@@ -46,11 +49,18 @@ static partial class PinkHair
         var bottle = HerShampoo();
         var shampoo = Target("Her shampoo", shelf.Up(0.18), size: (0.5, 0.42, 0.3)).SpoiltBy(GLUE, shelf.Before(0.8));
         var sniffs = SheComes<HairColorRedirection>(shelf.Before(0.8), Enemy_States.SmellMeal).Says("vorla_yum").Stays(1.6);
-        var washes = SheComes<RedirectToBathroom>(On(4.6, 3.2, 16.3, 30), Enemy_States.HappyOnNewHairColor, she => she.coloredHairMaterial = pinkHair);
+        var washes = SheComes<RedirectToBathroom>(
+            On(4.6, 3.2, 16.3, 30),
+            Enemy_States.HappyOnNewHairColor,
+            she => she.coloredHairMaterial = pinkHair
+        );
         var mixed = shampoo.Wants(HAIR_COLOR, sniffs.Then(washes.Wins(ItKeepsGrowing(bottle))));
         mixed.Then(Meanwhile(ItTurnsPink(bottle, Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden())));
         mixed.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = shampoo.It });
-        Step find = new("Find the pink dye", "the dressing room, on her make-up table", dye) { Hint = "Glue is not pink, and she will notice it" };
+        Step find = new("Find the pink dye", "the dressing room, on her make-up table", dye)
+        {
+            Hint = "Glue is not pink, and she will notice it",
+        };
         return Common("Ep1Lvl5Shampoo", find, mixed, sniffs, bottle, Item(GLUE, On("bathroom/linen").Aside(0.2)));
     }
 
@@ -77,7 +87,10 @@ static partial class PinkHair
             steps:
             [
                 find,
-                new("Mix it into the shampoo", "the bathroom, beside the shower", mixed) { Hint = "She keeps another secret in the cellar" },
+                new("Mix it into the shampoo", "the bathroom, beside the shower", mixed)
+                {
+                    Hint = "She keeps another secret in the cellar",
+                },
                 new("Be gone before her shower", "any room but the bathroom"),
             ],
             parts: [bottle, star, HerSecret(), .. parts]
@@ -106,8 +119,19 @@ static partial class PinkHair
             water = Effect(Trace.Spray, On(5.2, 5.25, 17.54), 0.8).Tipped(102);
         return At(
             0,
-            At(0, Stands(inTheShower), Show(curtain, water), Plays("pink_lathers"), Hangs(bottle, Bone.RightHand, (0, -0.05, 0.06), roll: 90)),
-            At(0, Hangs(foam, Bone.Head, (0, 0.46, -0.07)), Grows(foam, 0.75, 0), Show(Effect(Trace.Bubbles, inTheShower.Up(1.6), 1.2, color))),
+            At(
+                0,
+                Stands(inTheShower),
+                Show(curtain, water),
+                Plays("pink_lathers"),
+                Hangs(bottle, Bone.RightHand, (0, -0.05, 0.06), roll: 90)
+            ),
+            At(
+                0,
+                Hangs(foam, Bone.Head, (0, 0.46, -0.07)),
+                Grows(foam, 0.75, 0),
+                Show(Effect(Trace.Bubbles, inTheShower.Up(1.6), 1.2, color))
+            ),
             At(0, Medium(foam, bottle).From(0, above: 2), Hear("shower"), Says("vorla_hum_3")),
             At(0.2, Grows(foam, 1.3, 1.6).Eased(Ease.InOutSine))
         );
@@ -127,15 +151,23 @@ static partial class PinkHair
             At(0.9, Hear("pick_up")),
             At(1, Lathers(bottle, Effect(Trace.Foam, color: lather), pink)),
             At(2.45, Show(UnderFoam(standIn))),
- // What the shampoo has done alarms her, but she must not show it yet.
- At(2.6, Plays("pink_lathers"))
+            // What the shampoo has done alarms her, but she must not show it yet.
+            At(2.6, Plays("pink_lathers"))
         );
     }
 
     static SceneObject StandIn()
     {
         var standIn = Group("Her stand-in", On(2.2, 3.2, 14.6, 250), Copy("People/Vorla")).Hidden();
-        standIn.Add(new CapsuleCollider { Center = new(0, 0.85f, 0), Radius = 0.2f, Height = 1.7f, IsTrigger = true });
+        standIn.Add(
+            new CapsuleCollider
+            {
+                Center = new(0, 0.85f, 0),
+                Radius = 0.2f,
+                Height = 1.7f,
+                IsTrigger = true,
+            }
+        );
         standIn.Add(new Body { IsFixed = true });
         standIn.Add<Agent>();
         standIn.Add<CinematicWaypointMovement>();
@@ -151,7 +183,16 @@ static partial class PinkHair
         onTheRug.nextPointToMove = atTheMirror;
 
         var sheet = Sheets.Sheet("Foam over the picture", SheetLayer.Overlay);
-        var foam = sheet.Whole("Foam").Add(new Image { Picture = suds, Color = Color.White.WithAlpha(0), TakesPointer = false });
+        var foam = sheet
+            .Whole("Foam")
+            .Add(
+                new Image
+                {
+                    Picture = suds,
+                    Color = Color.White.WithAlpha(0),
+                    TakesPointer = false,
+                }
+            );
         var fade = new SceneObject("Under foam").With(sheet).Hidden();
         fade.Add(new EnableDisableInvoke { onEnable = new(Call.Set(sheet.Get<Canvas>()!, canvas => canvas.Enabled, true)) });
         fade.Add(
@@ -192,11 +233,23 @@ static partial class PinkHair
                 At(0, Dress(pinkHair), Hangs(towel, Bone.Head), Reflects()),
                 At(0.45, Plays("pink_unwinds"), Medium(mirror.Around(0.45)).From(78, above: 2), Says("vorla_hum_1")),
                 At(1.45, Stands(On(0.95, 3.2, 14.8, 112)), Medium(mirror.Around(0.4)).From(-18, above: 0).Room(1.15)),
- At(1.5, Spins(towel, 0, 720, 0, 0.35), Hear("cloth")),
-                At(1.85, Flies(towel, On(1.2, 3.3, 16.4), 0.6), Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair, seconds: 0.3), Hear("spring")),
+                At(1.5, Spins(towel, 0, 720, 0, 0.35), Hear("cloth")),
+                At(
+                    1.85,
+                    Flies(towel, On(1.2, 3.3, 16.4), 0.6),
+                    Hangs(hair, Bone.Head, (0, 0.3, -0.04)),
+                    Pops(hair, seconds: 0.3),
+                    Hear("spring")
+                ),
                 At(2.2, Wobbles(hair, 0.2, 1), Says("vorla_gasp")),
                 At(3.1, CloseUp(hair, mirror.Around(0.4)).From(-18, above: 0).Room(0.95), Says("vorla_scream_long")),
-                At(3.3, Bang("glass_break", 6), Pops(cracks, seconds: 0.1), Burst(Trace.Sparks, mirror.Ahead(0.1), 0.9, "DFF4FF"), Wobbles(hair, 0.16, 1.2, 7)),
+                At(
+                    3.3,
+                    Bang("glass_break", 6),
+                    Pops(cracks, seconds: 0.1),
+                    Burst(Trace.Sparks, mirror.Ahead(0.1), 0.9, "DFF4FF"),
+                    Wobbles(hair, 0.16, 1.2, 7)
+                ),
                 At(4.6, Wears(Trace.Tears, 0.6), Hear("glass_clink"))
             )
             .On(new Punchline { takesScreen = true, actor = standIn }, "At the mirror");
@@ -250,12 +303,29 @@ static partial class PinkHair
         Spot floor = On(14, -3.2, 10.4, 270);
         var film = Film(
             7.6,
-            At(0, Show(new SceneObject("He is on stage").Hidden().Add<HidePlayer>().Object, child), Event(nameof(OpenDoor.DoorTrigger)).By("SecretChamber/SecretChamber")),
+            At(
+                0,
+                Show(new SceneObject("He is on stage").Hidden().Add<HidePlayer>().Object, child),
+                Event(nameof(OpenDoor.DoorTrigger)).By("SecretChamber/SecretChamber")
+            ),
             At(0, Stands(floor), Hangs(tutu, Bone.Hips), Hangs(tiara, Bone.Head), Plays("pink_ballet"), Wears(Trace.Glints, 3)),
             At(0, Wide().From(0, above: 2), Hear("door_creepy"), Says("vorla_hum_3")),
             At(0.9, Spins(Actor, 0, 720, 0, 1).Eased(Ease.InOutSine)),
-            At(2.6, Slides(On(11.4, -3.2, 10.4), 0).By(child), Medium().From(0, above: 4).By(child), Plays("child_laugh").By(child), Hear("kid_laugh")),
-            At(3.7, Medium().From(0, above: 0), Plays("pink_caught"), Says("vorla_gasp"), Hear("desk_bell"), Stain("ff8a78", Stained.Face, 0.8)),
+            At(
+                2.6,
+                Slides(On(11.4, -3.2, 10.4), 0).By(child),
+                Medium().From(0, above: 4).By(child),
+                Plays("child_laugh").By(child),
+                Hear("kid_laugh")
+            ),
+            At(
+                3.7,
+                Medium().From(0, above: 0),
+                Plays("pink_caught"),
+                Says("vorla_gasp"),
+                Hear("desk_bell"),
+                Stain("ff8a78", Stained.Face, 0.8)
+            ),
             At(4.9, Wide().From(-20, above: 6), Hear("slide_whistle")),
             At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Wobbles(tutu, 0.4, 1.2), Wears(Trace.Stars), Says("vorla_dizzy")),
             At(7.5, Calls(Call.To(door, d => d.OpenDoor())))

@@ -27,7 +27,7 @@ static class WallArt
         can.Then(1.2, inHand);
 
         List<SceneObject> frames = [];
- var largest = Prop(Fury, fury).Hidden();
+        var largest = Prop(Fury, fury).Hidden();
         var first = UseOf<ChairWithPin>(can, "Spray her in a rage", fury.Ahead(0.2), wall => wall.vandalizeEffect = largest);
         var all = AllOf(
             Sprayed(first, largest),
@@ -38,7 +38,9 @@ static class WallArt
         var end = new SceneObject("Her fit is over");
         var fit = end.Add<VandalizeReaction>();
         var film = TrueToLife();
-        end.Add(new UEventsScript { events = [new() { timeForSceneE = film.Seconds, uEvent = new(Call.To(fit, f => f.LevelComplete())) }] });
+        end.Add(
+            new UEventsScript { events = [new() { timeForSceneE = film.Seconds, uEvent = new(Call.To(fit, f => f.LevelComplete())) }] }
+        );
         all.Hides(inHand).Then(SheComes(On(7.2, 3.2, 16.2), Enemy_States.Yelling).Shows(film).OnArrival(0, end));
 
         // The largest drawing needs the place of her cabbage.
@@ -86,8 +88,20 @@ static class WallArt
             At(0, Medium(donkey.Around(0.6)).From(62, above: 2), Walks(On(7.0, 3.2, 18.6), 1.3, "stroll"), Says("vorla_hum_2")),
             At(1.3, Plays("walk2+face:m_shock"), Hear("squeak_shoe"), Says("vorla_hm")),
             At(1.6, Plays("art_backwards"), Slides(On(6.6, 3.2, 17.95), 0.45)),
-            At(2.05, Stands(On(6.65, 3.2, 18.1, 112)), Plays("art_gapes"), CloseUp(donkey.Around(0.6)).From(-15, above: 0), Hear("art_bray")),
-            At(3.2, Stands(On(6.65, 3.2, 20.7, 120)), CloseUp(witch.Around(0.55)).From(-30, above: 0), Plays("art_gapes", 1.4), Says("vorla_gasp")),
+            At(
+                2.05,
+                Stands(On(6.65, 3.2, 18.1, 112)),
+                Plays("art_gapes"),
+                CloseUp(donkey.Around(0.6)).From(-15, above: 0),
+                Hear("art_bray")
+            ),
+            At(
+                3.2,
+                Stands(On(6.65, 3.2, 20.7, 120)),
+                CloseUp(witch.Around(0.55)).From(-30, above: 0),
+                Plays("art_gapes", 1.4),
+                Says("vorla_gasp")
+            ),
             At(4.2, Stands(beside), Wide(fury.Around(1.1)).From(8, above: 0).Room(0.92), Plays("art_rages"), Hear("slide_whistle")),
             At(4.3, Stain("ff8a78", Stained.Face, 0.6)),
             At(5.1, Bang("thud_body", 5), Wears(Trace.EarSteam), Says("vorla_scream_long")),
@@ -112,7 +126,14 @@ static class WallArt
 
     static void Paint(MeshBuilder m, Picture picture, double width, double height)
     {
-        m.Use(new Material("Spray paint") { Picture = picture, Kind = SurfaceKind.CutOut, Glow = 0.15f });
+        m.Use(
+            new Material("Spray paint")
+            {
+                Picture = picture,
+                Kind = SurfaceKind.CutOut,
+                Glow = 0.15f,
+            }
+        );
         m.Picture(0, 0, 0, width, height, new(0, 0, 1, 1));
     }
 
