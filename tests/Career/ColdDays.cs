@@ -1,0 +1,107 @@
+using static ItemName;
+
+namespace Tests.Career;
+
+/// The levels of the third chapter.
+static class ColdDays
+{
+    [Wins("Ep3Lvl1Stone")]
+    static void Stone(Pilot pilot)
+    {
+        pilot.Taps("Throw the stone").WalksTo(-1.5, 0, 5).WaitsTillSheIsLured().Takes(GOLDENKEY);
+        pilot.WalksTo(-1.5, 0, 6).WalksTo(17.5, 0, 7.5).GoesRoundTheHouse(new(8, 0, 28)).WalksTo(8, 0, 26.2).Presses("Unlock the door").Waits(1).WalksTo(8, 0, 23);
+    }
+
+    [Wins("Ep3Lvl2Snake")]
+    static void Snake(Pilot pilot) => FetchesSnakeAndCover(pilot).Uses(FROZEN_SNAKE, on: "Her sofa").Uses(SOFA_COVER, on: "Her sofa").WalksTo("west garden");
+
+    [Wins("Ep3Lvl2Snake", "cover-first")]
+    static void CoverFirst(Pilot pilot) => FetchesSnakeAndCover(pilot).Uses(SOFA_COVER, on: "Her sofa").Uses(FROZEN_SNAKE, on: "Her sofa").WalksTo("west garden");
+
+    [Wins("Ep3Lvl2Snake", "second-snake")]
+    static void SecondSnake(Pilot pilot)
+    {
+        FetchesSnakeAndCover(pilot).Uses(FROZEN_SNAKE, on: "Her sofa").WalksTo("west garden");
+        var sofa = pilot.Finds("Her sofa").Get<Gloomhall_5.ItemPlacer>()!;
+        pilot.WaitsUntil(() => !sofa.HasItem(FROZEN_SNAKE), 70).WaitsTillSheIsAway("Her sofa").Takes(FROZEN_SNAKE);
+        pilot.WalksTo(2.2, 0, 20.3).Uses(SOFA_COVER, on: "Her sofa").Uses(FROZEN_SNAKE, on: "Her sofa").WalksTo("west garden");
+    }
+
+    static Pilot FetchesSnakeAndCover(Pilot pilot) => pilot.Takes(FROZEN_SNAKE).Takes(SOFA_COVER).WalksTo(2.2, 0, 20.3);
+
+    [Wins("Ep3Lvl3Vinegar")]
+    public static void Soup(Pilot pilot) => LuresHerToTheCellar(pilot).Takes(VINEGAR).Uses(VINEGAR, on: "Her soup").WalksTo(19, 0, 11);
+
+    [Loses("Ep3Lvl3Vinegar", "sugar")]
+    static void Sugar(Pilot pilot) => LuresHerToTheCellar(pilot).Takes(SUGAR_CUBE).Uses(SUGAR_CUBE, on: "Her soup").WalksTo(19, 0, 11);
+
+    static Pilot LuresHerToTheCellar(Pilot pilot)
+    {
+        pilot.WalksTo(8.4, 0, 32).Takes(ROCK).WalksTo(9.2, 0, 19).Uses("Door6").Waits(1).Chooses(ROCK).Drops();
+        return pilot.WalksTo(4.5, 0, 23).WaitsTillSheIsLured();
+    }
+
+    [Wins("Ep3Lvl4Tv")]
+    public static void Tv(Pilot pilot) => Knocks(pilot.WalksTo(-2, 0, 27.5).WalksTo(-1.8, 0, 20).Takes(HAMMER).WalksTo(-2, 0, 27.5)).Uses(HAMMER, on: "Her television").WalksTo(-3, 0, 11);
+
+    [Wins("Ep3Lvl4Tv", "water")]
+    static void Water(Pilot pilot) => Pours(FillsTheBottle(pilot).Uses("GLOVES").Waits(2)).WalksTo(-3, 0, 11);
+
+    [Loses("Ep3Lvl4Tv", "bare-hands")]
+    static void BareHands(Pilot pilot) => Pours(FillsTheBottle(pilot));
+
+    static Pilot FillsTheBottle(Pilot pilot) => pilot.Takes(EMPTY_BOTTLE).Uses(EMPTY_BOTTLE, on: "Under the tap").Waits(2).Takes(WATER_BOTTLE);
+
+    static Pilot Pours(Pilot pilot) => Knocks(pilot.WalksTo("side path").WalksTo(17.5, 0, 27.5)).Uses(WATER_BOTTLE, on: "Her television");
+
+    static Pilot Knocks(Pilot pilot) =>
+        pilot.WalksTo(5.6, 0, 26.6).Uses("Knocker").WalksTo(-2, 0, 27).WalksTo(-1.5, 0, 18.5).WaitsTillSheIsLured();
+
+    [Wins("Ep3Lvl6Book")]
+    static void Book(Pilot pilot) => ToTheFire(pilot.WalksTo(5.3, 0, 11).WalksTo(4.4, 0, 11.5).WalksTo(3.6, 0, 11.8).WalksTo(2.9, 0, 11.4).Takes(BOOK)).Uses(BOOK, on: "The fire");
+
+    [Loses("Ep3Lvl6Book", "toy")]
+    static void Toy(Pilot pilot) => pilot.WalksTo(5.3, 0, 11).WalksTo(3.5, 0, 11.05);
+
+    [Loses("Ep3Lvl6Book", "newspaper")]
+    static void Newspaper(Pilot pilot) =>
+        ToTheFire(pilot.WalksTo(5.3, 0, 11).WalksTo(5.4, 0, 13.3).Takes(NEWS_PAPER).WalksTo(3.7, 0, 12.9)).Uses(NEWS_PAPER, on: "The fire");
+
+    static Pilot ToTheFire(Pilot pilot) => pilot.WalksTo(3.5, 0, 11.9).WalksTo(3.4, 0, 12.75).WalksTo(2.2, 0, 12.9).WalksTo(1.1, 0, 12.9);
+
+    [Wins("Ep3Lvl7Window")]
+    static void Window(Pilot pilot)
+    {
+        pilot.GoesRoundTheHouse(new(21, 0, 14)).Takes(ROPE).Takes(BEAR_TRAP).Uses(BEAR_TRAP, on: "Her bedroom floor");
+        pilot.Uses(ROPE, on: "The window handle").WalksTo("GuestRoom");
+    }
+
+    [Wins("Ep3Lvl8Pizza")]
+    static void Pizza(Pilot pilot) => StopsTheNeedle(TurnsOnTheRadio(pilot), after: 0.9f).WalksTo(19, 0, 26);
+
+    [Wins("Ep3Lvl8Pizza", "after-a-miss")]
+    static void Miss(Pilot pilot)
+    {
+        StopsTheNeedle(TurnsOnTheRadio(pilot), after: 0.2f).WalksTo(18, 0, 27.5).Waits(12);
+        Pizza(pilot);
+    }
+
+    static Pilot TurnsOnTheRadio(Pilot pilot) => pilot.WalksTo(8, 0, 28).Uses("Living/Radio").WalksTo(2, 0, 18).WaitsTillSheIsLured();
+
+    static Pilot StopsTheNeedle(Pilot pilot, float after) => pilot.Uses("Oven knob").Waits(after).Shows().Presses(Key.Space).Waits(3.3f);
+
+    [Wins("Ep3Lvl9Clothes")]
+    static void Clothes(Pilot pilot)
+    {
+        pilot.Takes(MATCH_BOX).Takes(SAUCE_PAN).Chooses(SAUCE_PAN).Drops().WalksTo(4.5, 0, 23).WaitsTillSheIsLured();
+        pilot.WalksTo(3.6, 3.2, 23.6).Uses(MATCH_BOX, on: "Her Sunday dress").WalksTo("GuestRoom");
+    }
+
+    [Wins("Ep3Lvl10Car")]
+    static void Car(Pilot pilot) => StealsTheBiscuits(pilot.Takes(NAILS).WalksTo(8, 0, 28).Uses(NAILS, on: "Before her car"));
+
+    [Loses("Ep3Lvl10Car", "no-strip")]
+    static void NoStrip(Pilot pilot) => StealsTheBiscuits(pilot);
+
+    static void StealsTheBiscuits(Pilot pilot) => pilot.Takes(BrownCookies_Winter).WalksTo("side path").WalksTo(14, 0, 31);
+}
