@@ -8,7 +8,7 @@ static class ColdDays
     [Wins("Ep3Lvl1Stone")]
     static void Stone(Pilot pilot)
     {
-        pilot.Taps("Throw the stone").WalksTo(-1.5, 0, 5).WaitsTillSheIsLured().Takes(GOLDENKEY);
+        pilot.Taps("Throw the stone").WalksTo(-1.5, 0, 5).WaitsTillSheIsLured().WalksTo(-6.4, 0, 4.5).Takes(GOLDENKEY);
         pilot.WalksTo(-1.5, 0, 6).WalksTo(17.5, 0, 7.5).GoesRoundTheHouse(new(8, 0, 28)).WalksTo(8, 0, 26.2).Presses("Unlock the door").Waits(1).WalksTo(8, 0, 23);
     }
 
@@ -27,7 +27,7 @@ static class ColdDays
         pilot.WalksTo(2.2, 0, 20.3).Uses(SOFA_COVER, on: "Her sofa").Uses(FROZEN_SNAKE, on: "Her sofa").WalksTo("west garden");
     }
 
-    static Pilot FetchesSnakeAndCover(Pilot pilot) => pilot.Takes(FROZEN_SNAKE).Takes(SOFA_COVER).WalksTo(2.2, 0, 20.3);
+    static Pilot FetchesSnakeAndCover(Pilot pilot) => pilot.Takes(FROZEN_SNAKE).Takes(SOFA_COVER).WalksTo(10.8, 3.2, 22).WalksTo(8, 3.2, 22).WalksTo(2.2, 0, 20.3);
 
     [Wins("Ep3Lvl3Vinegar")]
     public static void Soup(Pilot pilot) => LuresHerToTheCellar(pilot).Takes(VINEGAR).Uses(VINEGAR, on: "Her soup").WalksTo(19, 0, 11);
@@ -65,14 +65,14 @@ static class ColdDays
 
     [Loses("Ep3Lvl6Book", "newspaper")]
     static void Newspaper(Pilot pilot) =>
-        ToTheFire(pilot.WalksTo(5.3, 0, 11).WalksTo(5.4, 0, 13.3).Takes(NEWS_PAPER).WalksTo(3.7, 0, 12.9)).Uses(NEWS_PAPER, on: "The fire");
+        ToTheFire(pilot.WalksTo(4.5, 0, 11.2).WalksTo(3.7, 0, 12.2).WalksTo(3.7, 0, 13.4).Takes(NEWS_PAPER).WalksTo(3.7, 0, 12.9)).Uses(NEWS_PAPER, on: "The fire");
 
     static Pilot ToTheFire(Pilot pilot) => pilot.WalksTo(3.5, 0, 11.9).WalksTo(3.4, 0, 12.75).WalksTo(2.2, 0, 12.9).WalksTo(1.1, 0, 12.9);
 
     [Wins("Ep3Lvl7Window")]
     static void Window(Pilot pilot)
     {
-        pilot.GoesRoundTheHouse(new(21, 0, 14)).Takes(ROPE).Takes(BEAR_TRAP).Uses(BEAR_TRAP, on: "Her bedroom floor");
+        pilot.GoesRoundTheHouse(new(21, 0, 14)).Takes(ROPE).WalksTo(17.5, 0, 27.5).WalksTo(8, 0, 27.5).WalksTo(7.5, 0, 20).Takes(BEAR_TRAP).Uses(BEAR_TRAP, on: "Her bedroom floor");
         pilot.Uses(ROPE, on: "The window handle").WalksTo("GuestRoom");
     }
 

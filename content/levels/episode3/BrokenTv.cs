@@ -85,7 +85,7 @@ static class BrokenTv
     {
         var bottle = Item(EMPTY_BOTTLE, On("kitchen/counter").Shifted(0.6, 0, 0.1));
         var carried = bottle.Get<ItemCollection>()!;
-        carried.isPlaceableItem = carried.isRemovableApplier = true;
+        carried.isPlaceableItem = carried.isRemovableApplier = carried.isReusable = true;
         var water = Prop(WATER_BOTTLE, default, 1.03);
         water.Add(new ChangeItemName { itemNameToAssign = WATER_BOTTLE });
         bottle.With(water);
@@ -106,20 +106,20 @@ static class BrokenTv
         Spot kneels = tv.Shifted(1.05, 0, 1.05).Turned(-15);
         return Film(
             8.4,
-            At(0, Stands(sofa), Plays("tv_clicks"), Hangs(remote, Bone.RightHand), Medium(remote).From(30, above: 6), Says("vorla_hum_1")),
+            At(0, Stands(sofa), Plays("tv_clicks"), Hangs(remote, Bone.RightHand), Medium(remote).From(42, above: 18), Says("vorla_hum_1")),
             At(0.7, Hear("light_switch")),
             At(1.2, Hear("light_switch"), Says("vorla_hm")),
             At(1.5, Hear("light_switch")),
             At(1.75, Hear("light_switch")),
             At(1.9, Insert(screen.Up(0.1).Around(0.62)).From(15, above: 8), Hear("lamp_buzz"), Wobbles(glass, 0.1, 0.7, 8), Burst(Trace.Sparks, screen.Ahead(0.1), 0.6)),
-            At(2.7, Show(guts), Pops(springs, seconds: 0.4), Bang("explosion", 5), Hear("spring"), Burst(Trace.Sparks, screen.Ahead(0.2), 1.4)),
+            At(2.7, Show(guts), Pops(springs, seconds: 0.4), Bang("explosion", 5), Hear("spring"), Burst(Trace.Sparks, screen.Ahead(0.2), 1.4), Burst(Trace.Pow, screen.Ahead(0.3), 0.8)),
             At(2.7, Flies(glass, tv.Shifted(-0.1, 0.05, 1.15), 0.6, arc: 0.35, spin: -80), Show(Effect(Trace.Smoke, screen.Up(0.3), 1.5))),
             At(3.1, Wobbles(springs, 0.25, 4, 3)),
             At(3.3, Hear("glass_break")),
             At(3.9, Plays("tv_aghast"), Medium().From(-12, above: 2), Says("vorla_scream"), Shake()),
             At(4.9, Hide(remote), Stands(kneels), Plays("tv_mourns"), Wide(screen.Around(0.5), glass).From(-14, above: 10), Hear("thud_body")),
             At(5.1, FliesOnto(aerial, Bone.Chest, 0.5, arc: 0.4)),
-            At(5.6, Hangs(aerial, Bone.Chest, (0, -0.1, 0.26), pitch: 14), Wears(Trace.Tears), Says("vorla_sob")),
+            At(5.6, Hangs(aerial, Bone.Chest, (0, -0.02, 0.36), pitch: 10), Wears(Trace.Tears), Hear("vorla_sob")),
             At(6.8, Medium(screen.Around(0.42)).From(-8, above: 4)),
             At(7.3, Hear("boing_small"), Burst(Trace.Sparks, screen.Ahead(0.2), 0.6))
         );
@@ -164,7 +164,7 @@ static class BrokenTv
     static void Aerial(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Mustard);
-        m.Puff(0, 0.03, 0, 0.22, 0.15, 0.18, 2.2, 4);
+        m.Puff(0, 0.03, 0, 0.28, 0.2, 0.2, 2.2, 4);
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
         {
             m.Use(Surfaces.Gloss, Palette.Ivory);
@@ -176,7 +176,7 @@ static class BrokenTv
 
     static void Remote(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, Palette.Ivory);
+        m.Use(Surfaces.Gloss, Palette.Steel);
         m.Box(-0.03, -0.02, 0.16, 0.085, 0.04, 0.26, 0.012);
         for (var i = 0; i < 4; i++)
         {

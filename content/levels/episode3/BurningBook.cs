@@ -76,37 +76,37 @@ static class BurningBook
         Spot saved = On(1.7, 0, 11.8, 80);
         SceneObject scrap = Prop(LastPage).Hidden(),
             ash = Prop(Ash, saved.Ahead(0.5)).Hidden(),
-            candle = Effect(Trace.Fire, default, 0.5);
+            candle = Effect(Trace.Fire, default, 0.8);
         return Film(
             8.6,
             At(0, Plays("book_misses"), Medium().From(15, above: 6), Says("vorla_yawn")),
             At(0.9, Hear("page")),
             At(1.4, Says("vorla_hm")),
-            At(1.9, Insert(burning).From(10, above: 10).Room(1.3), Hear("fire")),
+            At(1.9, Insert(burning).From(10, above: 10).Room(1.7), Hear("fire")),
             At(2.8, Plays("fright"), Wide(burning).From(60, above: 6), Bang("spring"), Event("ShoutInFear")),
             At(3.5, Walks(hearth, 0.35, "chase")),
             At(3.85, Turns(270, 0.1), Plays("bend_both")),
-            At(4.15, Stands(saved), Plays("book_juggles"), Hangs(burning, Bone.Chest, (0, -0.05, 0.5)), Medium(burning).From(22, above: 4)),
+            At(4.15, Stands(saved), Plays("book_juggles"), Hangs(burning, Bone.Chest, (0, -0.2, 0.5)), Medium(burning).From(-30, above: 4)),
             At(4.15, Says("vorla_pain"), Wobbles(burning, 0.2, 1.3, 5), Hear("ignite")),
             At(5.6, Hide(burning), Bang("poof"), Burst(Trace.Crumbs, saved.Shifted(0, 1.3, 0.5), 1, "55505A"), Pops(ash, seconds: 0.7)),
-            At(5.6, Plays("book_is_over"), Hangs(scrap, Bone.Chest, (0, 0.12, 0.5)), Stain("9C9098", Stained.Face), Wide(ash).From(14, above: 6)),
-            At(6.6, CloseUp(scrap).From(0, above: 2).Room(1.15), Says("vorla_sob")),
-            At(7.1, Hangs(candle, Bone.Head, (0, 0.54, -0.06)), Hear("match"), Plays("book_smells_hair"))
+            At(5.6, Plays("book_is_over"), Hangs(scrap, Bone.Chest, (0, 0.12, 0.5)), Medium(scrap).From(14, above: 4).Room(1.2), Burst(Trace.Dust, saved.Shifted(0, 0.9, 0.5), 0.6, "5A5560")),
+            At(6.6, CloseUp(scrap, saved.Up(2.45).Around(0.1)).From(-12, above: 2), Hear("vorla_sob")),
+            At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair"))
         );
     }
 
     static void OpenBook(MeshBuilder m)
     {
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-            using (m.At(0, 0, 0, yaw: side * 22))
+            using (m.At(0, 0, 0, yaw: side * -18))
             {
-                m.Use(Surfaces.Satin, "2F62B8");
-                m.Box(side * 0.12, 0, 0, 0.25, 0.34, 0.016);
+                m.Use(Surfaces.Satin, "7B2F4A");
+                m.Box(side * 0.13, 0, -0.03, 0.27, 0.36, 0.016);
                 m.Use(Surfaces.Matt, Palette.Cream);
-                m.Box(side * 0.112, 0.012, -0.03, 0.23, 0.316, 0.045);
-                m.Use(Surfaces.Satin, Palette.Sun);
-                m.Frame(Curve.Rectangle(side * 0.125 - 0.085, 0.04, side * 0.125 + 0.085, 0.3), [(0, 0), (0, 0.011), (0.012, 0.011), (0.012, 0)]);
-                m.Puff(side * 0.125, 0.17, 0.008, 0.08, 0.11, 0.01, 2, 3);
+                m.Box(side * 0.12, 0.02, 0, 0.235, 0.32, 0.045, 0.012);
+                m.Use(Surfaces.Matt, Palette.Ink);
+                for (var line = 0; line < 7; line++)
+                    m.Box(side * 0.125, 0.06 + line * 0.036, 0.023, m.Between(0.12, 0.17), 0.012, 0.002, 0);
             }
     }
 

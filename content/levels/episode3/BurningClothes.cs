@@ -12,17 +12,17 @@ namespace Content.Levels;
 /// <summary>Her Sunday dress lies ready on the bed while she does her hair.</summary>
 static class BurningClothes
 {
-    /// <summary>The hook of its hanger; the dress runs from there to the edge of the bed.</summary>
-    static readonly Spot hook = On(1.75, 4.4, 23.9, 90),
-        bedside = On(3.4, 3.2, 23.75, 275);
+    /// <summary>The hook of its hanger; the dress runs from there to the middle of the bed.</summary>
+    static readonly Spot hook = On(2.2, 4.55, 24.92, 180),
+        bedside = On(3.25, 3.2, 24.15, 262);
 
     [Template("Levels/Ep3Lvl9Clothes")]
     static SceneObject Build()
     {
         var matches = Item(MATCH_BOX, On("kitchen/shelf").Aside(0.28));
         SceneObject gown = Prop(Gown),
-            dress = Group("Sunday dress", hook, Prop(HangerAndCollar), gown).Tipped(-64),
-            flames = Group("Flames", hook.Shifted(0, -0.3, 0.75), Effect(Trace.Fire, (0.2, 0, 0), 1.2).Shown(), Effect(Trace.Fire, (-0.2, 0, 0.1), 0.9).Shown()).Hidden(),
+            dress = Group("Sunday dress", hook, Prop(HangerAndCollar), gown).Tipped(-56),
+            flames = Group("Flames", hook.Shifted(0, -0.3, 0.75), Effect(Trace.Fire, (0.3, -0.1, 0.05), 0.8).Shown(), Effect(Trace.Fire, (-0.3, -0.1, 0.05), 0.9).Shown()).Hidden(),
             match = Effect(Trace.Fire, hook.Shifted(0, -0.4, 0.95), 0.3);
         var lighting = new SceneObject("Match").Add(new FireClothes { MatchStickFire = match, ClothesFire = flames }).Object;
         var smells = SheComes(On(4.7, 3.2, 21.6, 320), Enemy_States.SadToWatchTV).SetsOutAfter(3).Says(onHerWay: "vorla_alert").Wins(Collar(dress, gown, flames, match));
@@ -30,7 +30,7 @@ static class BurningClothes
             .Wants(MATCH_BOX, smells)
             .Then(Group("Lighting", default, lighting))
             .Sounds("match");
-        var quilt = Group("Her quilt", hook.Shifted(0, -0.57, 0.5), Prop(Scorch).Hidden());
+        var quilt = Group("Her quilt", hook.Shifted(0, -0.74, 0.9), Prop(Scorch).Hidden());
         lit.Done.Add(new OnEnableObjectManipulation { time_ = 4, ObjFindName = quilt.Name, ObjToCompair = flames });
 
         var thrown = new Deed(On("kitchen/table").Put(new("Pan on the floor")));
@@ -56,23 +56,23 @@ static class BurningClothes
     /// <summary>She beats at it with her brush, holds up what is left, and weeps out the last flame.</summary>
     static Reel Collar(SceneObject dress, SceneObject gown, SceneObject flames, SceneObject match)
     {
-        Spot shows = bedside.Shifted(-0.5, 0, -0.3).Facing(140);
-        SceneObject brush = Copy("EnemyHandsItems/HairBrush").Hidden(),
+        Spot shows = On(3.9, 3.2, 23.4, 150);
+        SceneObject brush = Copy("EnemyHandsItems/HairBrush", default, 1.8).Hidden(),
             last = Effect(Trace.Fire, default, 0.4);
         return Film(
             8.6,
-            At(0, Hide(match), Hangs(brush, Bone.RightHand), Insert(dress).From(25, above: 28).Room(1.1), Hear("fire"), Walks(bedside, 0.9, "chase")),
-            At(1, Turns(bedside.Yaw, 0.1), Plays("fright"), Wide(dress).From(-75, above: 10), Says("vorla_scream"), Shake()),
-            At(1.9, Plays("clothes_beats"), Medium(dress).From(-70, above: 14), Stain("6A5560", seconds: 2).By(gown), Grows(flames, 1.4, 1.5)),
-            At(2.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(0, -0.2, 0.9), 0.6)),
-            At(2.6, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(0, -0.2, 0.9), 0.6)),
-            At(3.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(0, -0.2, 0.9), 0.6)),
+            At(0, Hide(match), Hangs(brush, Bone.RightHand), Insert(hook.Shifted(0, -0.3, 0.5).Around(0.65)).From(0, above: 25), Hear("fire"), Walks(bedside, 0.9, "chase")),
+            At(0.9, Turns(bedside.Yaw, 0.1), Plays("fright"), Wide(dress).From(-70, above: 10), Says("vorla_scream"), Shake()),
+            At(1.9, Plays("clothes_beats"), Medium(dress).From(-62, above: 14), Stain("7A5548", seconds: 2).By(gown), Grows(flames, 1.2, 1.5)),
+            At(2.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
+            At(2.6, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
+            At(3.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
             At(3.7, Hide(flames, brush), Stands(shows), Plays("clothes_holds_up"), Hangs(dress, Bone.Chest, (0.58, 0.46, 0.36)), Wide(dress).From(8, above: 4)),
             At(3.7, Wears(Trace.Sweat), Show(Effect(Trace.Smoke, hook.Shifted(0, -0.5, 0.5), 2)), Says("vorla_hm")),
             At(4.8, Hide(gown), Bang("poof"), Burst(Trace.Crumbs, shows.Shifted(0.58, 1, 0.36), 1.2, "3E3844"), Burst(Trace.Dust, shows.Shifted(0.58, 0.7, 0.36), 0.8, "5A5560")),
             At(4.8, Hangs(last, dress, (-0.22, -0.16, 0)), Pops(Prop(Scorch, shows.Shifted(0.58, 0.02, 0.36), 0.6).Hidden(), 0.6)),
             At(5.6, CloseUp(dress.Child(0)).From(6, above: 2).Room(1.1)),
-            At(6.3, Wears(Trace.Tears, 1.1), Says("vorla_sob")),
+            At(6.3, Wears(Trace.Tears, 1.1), Hear("vorla_sob")),
             At(7.4, Hide(last), Hear("fry", 0.6), Hangs(Effect(Trace.Steam, default, 0.4), dress, (-0.22, -0.16, 0)))
         );
     }

@@ -22,12 +22,12 @@ static class BurntPizza
             black = Prop(Ablaze).Hidden(),
             door = Group("Oven door", oven, Prop(OvenDoor), fine, black),
             smoke = Effect(Trace.Smoke, oven.Up(0.5), 2);
-        var dancesIn = SheComes(On(13.3, 0, 21.7, 70), Enemy_States.Coughing).SetsOutAfter(3).Wins(WellDone(door, smoke));
+        var dancesIn = SheComes(On(13.3, 0, 21.7, 70), Enemy_States.Coughing).SetsOutAfter(4).Blindly().Wins(WellDone(door, smoke));
         var burnt = new Deed(oven.Put(new("Needle at the top"))).Then(dancesIn);
         burnt.Done.Add(new ActiveBurnPizza { FinePizza = fine, BurnedPizza = black });
         burnt.Done.Add(new EnableDisableObject { objectsToEnableOnEnable = [smoke], objectsEnableTimeOnEnable = [1.5f] });
 
-        var beeped = SheComes(On("kitchen/stove").Before(), Enemy_States.SmellMeal).SetsOutAfter(2).Says(onHerWay: "vorla_alert").Stays(5);
+        var beeped = SheComes(On("kitchen/stove").Before(), Enemy_States.SmellMeal).SetsOutAfter(4).Says(onHerWay: "vorla_alert").Stays(5);
         var gauge = Puzzles.Puzzle.Gauge(burnt.Done, beeped);
         var knob = gauge.Thing.Get<ToggleBeehaviourInteractable>()!;
         var turned = new Deed(gauge.Thing) { Guide = gauge.Thing };
@@ -69,7 +69,7 @@ static class BurntPizza
         var on = new SceneObject("On").Add(new TurnRadioOn { Radio = speaker, NextPoint = EachTime(until, dances) }).Object;
         // The radio switches the outer one off again, ready for the next time.
         var switched = Group("Switched on", default, Group("Dial", default, on)).Hidden();
-        var radio = HouseThing<RadioOperator>("The radio", On("living/radio").Up(0.25), size: 0.1);
+        var radio = HouseThing<RadioOperator>("The radio", (5.7, 0.95, 24), size: 0.1);
         radio.It.objectsToEnable = [radio.Done, switched];
         radio.It.objectsEnableTime = [0, 0];
         return radio;

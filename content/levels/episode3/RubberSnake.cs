@@ -21,14 +21,14 @@ static class RubberSnake
         var cover = Item(SOFA_COVER, "guestroom/bed");
         SceneObject flat = Prop(FlatBlanket, cushion),
             lumpy = Group("Lumpy blanket", cushion, Prop(LumpyBlanket), Prop(Tail).Named("Tail"));
-        var ready = new Deed(new("Covered snake")).Then(lumpy).Hides(flat);
+        var ready = new Deed(new("Covered snake")).Then(lumpy);
         var seat = Target<ActionBasedItemPlacer>(
             "Her sofa",
             cushion,
             size: (0.7, 0.3, 0.7),
             placer =>
             {
-                placer.placementPoints = [.. placer.placementPoints, new() { point = placer.placementPoints[0].point }];
+                
                 placer.dependencyObjects =
                 [
                     new()
@@ -41,21 +41,11 @@ static class RubberSnake
             }
         );
         var laid = seat.Wants(FROZEN_SNAKE);
-        var covered = seat.Wants(SOFA_COVER).Then(flat).Sounds("cloth");
-        seat.It.disble_itemBasedObjectsHandling_OnRemoval =
-        [
-            new()
-            {
-                dependencyItem = FROZEN_SNAKE,
-                objectsToManipulate = [laid.Done],
-                manipulationTime = [0],
-            },
-        ];
-        var thrownOut = new SceneObject("Thrown out").Hidden();
-        thrownOut.Add(
-            new EventPatcher { eventsToDispatchOnEnable = new(Call.To(seat.It, s => s.RemoveAllPlacedItems()), Call.Switch(thrownOut, false)) }
-        );
-        var snake = Snake(On("dressingroom/makeuptable").Aside(-0.35), thrownOut);
+        var covered = seat.Wants(SOFA_COVER).Sounds("cloth");
+        var snake = Item(FROZEN_SNAKE, On("dressingroom/makeuptable").Aside(-0.35));
+        var bare = Bare(seat, laid);
+        laid.Then(bare);
+        covered.Then(flat);
 
         // A snake that lies bare for long is found.
         var wantsToSit = SheGoesOnTo(SitOnSofa1);
@@ -65,7 +55,7 @@ static class RubberSnake
         var finish = AroundHer(sofa.Seat, new Finish { reached = lumpy });
         var sat = AroundHer(sofa.Seat, new EnableObjectOnTrigger { ObjectToEnable = finish, WaitToEnableObject = 3.4f });
         var sits = SheComes(On(4.4, 0, 20.4, 290), Enemy_States.ReactionOnSpiderAttack).OnArrival(0, sat).Shows(MoreAndMore(lumpy));
-        ready.Then(sits).Hides(seat, Group("While it lies bare", default, wantsToSit));
+        ready.Then(sits).Hides(seat, Group("Until both are there", default, wantsToSit, bare, flat));
 
         return Level(
             "Ep3Lvl2Snake",
@@ -81,18 +71,19 @@ static class RubberSnake
                 new("Cover it", "the living room", ready) { Hint = "A snake that she can see, she throws away" },
                 new("Keep out of her way", "any room but the living room"),
             ],
-            parts: [Snake("fosterroom/jorysbed", thrownOut)]
+            parts: [Item(FROZEN_SNAKE, "fosterroom/jorysbed")]
         );
     }
 
-    /// <summary>It lies on the sofa for real, so that he can take it back and she can come across it.</summary>
-    static SceneObject Snake(Spot on, SceneObject thrownOut)
+    /// <summary>If she comes across it like this, she throws it away, and he must bring another.</summary>
+    static SceneObject Bare(Target seat, Deed laid)
     {
-        var snake = Item(FROZEN_SNAKE, on);
-        var carried = snake.Get<ItemCollection>()!;
-        carried.isPlaceableItem = carried.isRemovableApplier = true;
-        var seen = Volume("Notice", default, new(0.4f)).Hidden();
-        seen.Layer = snake.Layer;
+        var snake = Prop(FROZEN_SNAKE, cushion, 1.5);
+        var thrownOut = new SceneObject("Thrown out").Hidden();
+        Call[] undone = [Call.To(seat.It, s => s.ForgetItems()), Call.Switch(laid.Done, false), Call.Switch(thrownOut, false)];
+        thrownOut.Add(new EventPatcher { eventsToDispatchOnEnable = new(undone) });
+        var seen = Volume("Notice", default, new(0.6f));
+        seen.Layer = seat.It.Object.Layer;
         seen.Tag = Constant.TAG.ItemObservingPoint;
         seen.Add(
             new EnemyObserveableItem
@@ -130,7 +121,7 @@ static class RubberSnake
             head = Prop(Head).Hidden();
         return Film(
             8.4,
-            At(0, Stands(seat), Plays("snake_pulls"), Wide(lumpy).From(8, above: 12), Says("vorla_hum_1")),
+            At(0, Stands(seat), Plays("snake_pulls"), Medium(lumpy).From(8, above: 12).Room(1.1), Says("vorla_hum_1")),
             At(0.45, Hear("squeak_toy"), Wobbles(lumpy, 0.4, 0.6)),
             At(1.2, Medium(lumpy).From(12, above: 10), Says("vorla_hm")),
             At(1.7, Hide("Lumpy blanket/Tail"), Grows(length, new Vector3(1, 0.1f, 1), 0), Grows(length, new Vector3(1, 0.5f, 1), 0.35), Hear("squeak_shoe")),
@@ -139,7 +130,7 @@ static class RubberSnake
             At(4.3, Hide(rearing), Hangs(coils, Bone.Chest), Hangs(head, Bone.Chest, On(0.56, 0.62, 0.3, -80)), Bang("spring", 5)),
             At(4.3, Slides(onTop, 0.35, arc: 0.15), Plays("snake_wrestles"), Says("vorla_scream_long"), Flies(lumpy, sofa.Floor.Shifted(1.5, 0.03, 0.7))),
             At(4.3, Wide(sofa.Around(0.5)).From(10, above: 2), Burst(Trace.Pow, cushion.Up(0.6))),
-            At(6.2, Medium(head).From(6, above: 0).Room(1.1), Wears(Trace.Sweat)),
+            At(6.2, Medium(head, coils).From(6, above: 0).Room(1.1), Wears(Trace.Sweat)),
             At(6.6, Hear("squeak_toy"), Wobbles(head, 0.35, 0.5)),
             At(7.2, Plays("snake_sees"), Hear("squeak_toy"), Wobbles(head, 0.35, 0.6))
         );
@@ -147,14 +138,17 @@ static class RubberSnake
 
     // -- rubber
 
-    static void Striped(MeshBuilder m, double radius, Vector3[] line)
+    /// <param name="tip">So many of its first points run out into the tip of the tail.</param>
+    static void Striped(MeshBuilder m, double radius, Vector3[] line, double tip = 0)
     {
+        double Thickness(double point) => Math.Min(1, (point + 1) / (tip + 1));
         for (var i = 0; i + 1 < line.Length; i += 2)
         {
             m.Use(Surfaces.Gloss, i % 6 == 0 ? Palette.Sun : (Color)"4CC23A");
             var piece = line[i..Math.Min(i + 3, line.Length)];
-            m.Tube(piece, radius, 10);
-            m.Ball(piece[0].X, piece[0].Y, piece[0].Z, radius * 2);
+            var first = i;
+            m.Tube(piece, radius, 10, swell: along => Thickness(first + along * 2));
+            m.Ball(piece[0].X, piece[0].Y, piece[0].Z, radius * 2 * Thickness(i));
         }
     }
 
@@ -173,7 +167,7 @@ static class RubberSnake
         var turns = Enumerable
             .Range(0, 19)
             .Select(i => (Math.Sin(i * Math.Tau / 6) * (0.25 - i * 0.006), -0.42 + i * 0.034, Math.Cos(i * Math.Tau / 6) * (0.23 - i * 0.005)));
-        Striped(m, 0.056, Curve.Through(3, [(-0.66, 0.6, 0.2), (-0.6, 0.3, 0.22), (-0.56, -0.15, 0.2), (-0.3, -0.46, 0.24), .. turns, (0.3, 0.05, 0.26), (0.6, 0.14, 0.3), (0.66, 0.42, 0.3), (0.62, 0.6, 0.3)]));
+        Striped(m, 0.056, Curve.Through(3, [(-0.74, 0.56, 0.2), (-0.6, 0.3, 0.22), (-0.56, -0.15, 0.2), (-0.3, -0.46, 0.24), .. turns, (0.3, 0.05, 0.26), (0.6, 0.14, 0.3), (0.66, 0.42, 0.3), (0.62, 0.6, 0.3)]), tip: 6);
     }
 
     static void Head(MeshBuilder m)
@@ -193,7 +187,7 @@ static class RubberSnake
             m.Ball(side * 0.065, 0.12, 0, 0.11, 4);
             m.Lathe(side * 0.055, 0.06, 0.14, [(0, -0.08), (0.016, 0)], 6, exact: true);
             m.Use(Surfaces.Gloss, Palette.Ink);
-            m.Ball(side * 0.095, 0.125, 0.028, 0.048);
+            m.Ball(side * 0.1, 0.125, 0.022, 0.045);
         }
     }
 

@@ -15,7 +15,7 @@ static class SourSoup
     /// <summary>At the head of the table.</summary>
     static readonly Spot chair = On(13, 0, 13.55),
         bowl = On(13, 0.76, 14.16),
-        vase = On(13.36, 0.76, 14.5, 200);
+        vase = On(13.45, 0.76, 14.12, 10);
 
     static readonly Color sour = "B5D832";
 
@@ -30,7 +30,7 @@ static class SourSoup
             flower = Group("Sunflower", vase, Prop(Vase), Prop(Stem, (0, 0.2, 0)).With(Prop(Bloom, (0, 0.36, 0))));
         var dish = Target<BreakfastLvlManager>("Her soup", bowl.Up(0.1), size: (0.5, 0.3, 0.5)).SpoiltBy(SUGAR_CUBE, bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl));
         var dines = SheComes(On(14.4, 0, 13.5, 270), Enemy_States.BowlPankSuccessful).Shows(Puckers(soup, flower));
-        var poured = dish.Wants(VINEGAR, dines).Then(turned, Effect(Trace.Stink, bowl.Up(0.15), 0.25)).Sounds("pour");
+        var poured = dish.Wants(VINEGAR, dines).Then(turned, Prop(VINEGAR, bowl.Shifted(-0.36, 0, 0.05), 1.3), Effect(Trace.Stink, bowl.Up(0.15), 0.25)).Sounds("pour");
 
         var opened = Opens(Door.Basement);
         var thrown = new Deed(new("Stone in the cellar")) { Guide = opened.Object };
@@ -45,7 +45,7 @@ static class SourSoup
             "Ep3Lvl3Vinegar",
             playerAt: Start.Path,
             herDay: [GrabBowlFromStoveTable, Does(SitDrinkTeaAndPlaceCup1).For(120)],
-            glimpse: bowl.Up(0.2).Turned(140).Around(0.35),
+            glimpse: bowl.Up(0.2).Turned(40).Around(0.35),
             season: GameSeasonType.Snowy,
             comesLookingAfter: 200,
             steps:
@@ -83,16 +83,16 @@ static class SourSoup
             tastes = AroundHer(chair, new AngryAnimation());
         return Film(
             8.4,
-            At(0, Stands(chair.Seat), Plays("soup_tastes"), Hangs(spoon, Bone.RightHand), Medium(soup).From(-50, above: 16), Says("vorla_yum")),
+            At(0, Stands(chair.Seat), Plays("soup_tastes"), Hangs(spoon, Bone.RightHand, On(0, 0, 0.05, -75)), Medium(soup, flower).From(22, above: 18), Says("vorla_yum")),
             At(1.5, Hear("drink")),
-            At(2.4, CloseUp().From(-30, above: 6), Stain("C4E878", Stained.Face, 0.8), Hear("shrink_gun"), Wears(Trace.Sweat)),
+            At(2.4, CloseUp().From(10, above: 6), Stain("A8F090", Stained.Face, 0.8), Hear("shrink_gun"), Wears(Trace.Sweat)),
             At(3.4, Show(tastes), Hear("boil")),
-            At(4, Medium(flower, soup).From(-62, above: 10), Turns(25, 0.15), Wears(spray), Bang("spray", 4), Hear("splash")),
+            At(4, Medium(flower, soup).From(18, above: 14), Turns(62, 0.15), Wears(spray), Bang("spray", 4), Hear("splash")),
             At(4.2, Burst(Trace.Splash, vase.Up(0.5), 0.6, sour), Wobbles(flower, 0.12, 1)),
-            At(5.4, Hide(spray), Insert(flower).From(60, above: 8), Hear("fall_whistle"), Stain("A8905C", seconds: 1).By(flower)),
-            At(5.6, Acts(flower, "0 Stem turn 0 0 0 | 1 Stem turn 20 0 -48 io | 0 Stem/Bloom turn 0 0 0 | 1 Stem/Bloom turn 30 0 -80 back")),
+            At(5.3, Hide(spray), Insert(flower).From(20, above: 10).Room(1.2), Hear("fall_whistle"), Stain("A08058", seconds: 0.5).By(flower)),
+            At(5.4, Acts(flower, "0 Stem turn 0 0 0 | .6 Stem turn 0 0 -42 io | 0 Stem/Bloom turn 0 0 0 | .7 Stem/Bloom turn 10 0 -105 back")),
             At(6.2, Burst(Trace.Crumbs, vase.Up(0.45), 0.5, Palette.Sun)),
-            At(6.8, Medium(flower, soup).From(-35, above: 12), Says("vorla_disgust"), Wears(Trace.Tears, 0.5))
+            At(6.8, Turns(10, 0), Medium(flower, soup).From(14, above: 16), Hear("vorla_disgust"), Wears(Trace.Tears, 0.5))
         );
     }
 

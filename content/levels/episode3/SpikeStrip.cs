@@ -61,12 +61,13 @@ static class SpikeStrip
         var car = parked.Put(new("Car")).Tipped(-90).Hidden();
         var body = new SceneObject("Body").Tipped(90).Add(new Model { Mesh = carShape }).Object;
         car.With(body).Add(new Body { IsFixed = true });
-        car.Add(new BoxCollider { IsTrigger = true, Center = new(0, 0, 0.8f), Size = new(1.7f, 4.2f, 1.2f) });
+        // Only its nose, or it would swallow her again when she comes through the roof.
+        car.Add(new BoxCollider { IsTrigger = true, Center = new(0, -1.8f, 0.8f), Size = new(1.7f, 0.6f, 1.2f) });
         body.With(Effect(Trace.Smoke, (0.5, 0.3, -2.1), 2, "9A96A4").Shown());
         return (car, body, car.Add(new CarScript { carSound = car.Add(new AudioSource { Clip = Line("car_start") }) }));
     }
 
-    static Cue GetsIn(SceneObject car) => At(0, Hear("door_slam"), Hide("Drive/Car"), Stands(parked), Show(car));
+    static Cue GetsIn(SceneObject car) => At(0, Hear("door_slam"), Hide("Drive/Car"), Stands(parked.Ahead(1.8)), Show(car));
 
     /// <summary>Four bangs, the first of which sends her through the roof. The car sinks, a hubcap leaves, and the airbag thinks it over.</summary>
     static Reel FourBangs(SceneObject strip)
@@ -158,8 +159,11 @@ static class SpikeStrip
 
     static void Airbag(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "FFE9A8");
-        m.Puff(0, 0.1, 0.05, 1.15, 0.95, 0.95, 2.4, 7);
+        m.Use(Surfaces.Satin, "FFF6E0");
+        m.Puff(0, 0.1, 0.05, 1.15, 0.95, 0.95, 2, 7);
+        m.Use(Surfaces.Satin, Palette.Orange);
+        using (m.Tipped(0, 0.1, 0.05, pitch: 90))
+            m.Tube(Curve.Ring(0, 0, 0, 0.575, 24, 0.475), 0.02, closed: true);
     }
 
     static void Hubcap(MeshBuilder m)

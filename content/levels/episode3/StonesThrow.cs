@@ -52,7 +52,7 @@ static class StonesThrow
                 new("Unlock the front door", "the front garden: all other ways are snowed up", unlocked),
                 new("Enter the house", "the hall", inside),
             ],
-            parts: [porch, Drifts(doors), Pictured(door.Shifted(0, 2, 1.2), "Her front door", 1.8f)]
+            parts: [Prop(Chest, On(-7.85, 0, 4, 90)), porch, Drifts(doors), Pictured(door.Shifted(0, 2, 1.2), "Her front door", 1.8f)]
         );
     }
 
@@ -109,30 +109,47 @@ static class StonesThrow
     {
         Spot below = door.Ahead(2.15),
             beside = door.Shifted(-1, 0, 2.5);
-        SceneObject child = TheChild(door.Ahead(0.3)),
+        SceneObject child = TheChild(door.Ahead(0.1)),
             key = Prop(GOLDENKEY, default, 1.6).Hidden(),
             snowman = Prop(SnowBody, below).Hidden(),
             cap = Prop(SnowCap).Hidden(),
             carrot = Prop(Icicle).Hidden();
         return Film(
             8.4,
-            At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("CloseDoorManually").By("Door2")),
-            At(0, Stands(door.Shifted(0.1, 0, 2).Turned(180)), Walks(door.Shifted(0.1, 0, 0.68), 0.6), Hear("door_slam")),
-            At(0, Wide(door.Up(1).Around(0.6)).From(125, above: 2)),
-            At(0.6, Plays("stone_rattles"), Hear("door_shake"), Says("vorla_anger")),
-            At(1.3, Hear("door_shake")),
-            At(1.9, Stands(below), Plays("stone_shouts"), Wide(load).From(14, above: 2), Says("vorla_scream"), Wobbles(load, 0.14, 1, 6)),
-            At(2.9, Hear("creak_floor"), Moves(load, gable.Shifted(0, -0.1, 0.4), 0.5)),
+            At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("OpenDoorManually").By("Door2")),
+            At(0, Stands(door.Shifted(0.1, 0, 0.72).Turned(180)), Show(child), Plays("stone_shows_key").By(child), Hide(Actor)),
+            At(0, Hangs(key, BoneOf(child, Bone.RightHand), (0, 0.04, 0.1), pitch: -40), Insert(child).From(8, above: 4).Room(1.5), Hear("keys_jingle")),
+            At(0.6, Slides(door.Ahead(-1.4), 0.3).By(child), Event("CloseDoorManually").By("Door2")),
+            At(1.1, Hear("door_slam"), Hide(child), Show(Actor), Plays("stone_rattles"), Medium(door.Up(1.05).Around(0.3)).From(98, above: 2)),
+            At(1.1, Reaches(Bone.RightHand, door.Shifted(-0.08, 1.08, 0.1), 0), Reaches(Bone.LeftHand, door.Shifted(0.1, 1.08, 0.1), 0)),
+            At(1.3, Hear("door_shake"), Says("vorla_anger")),
+            At(1.9, Hear("door_shake")),
+            At(2.3, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0)),
+            At(2.3, Stands(below), Plays("stone_shouts"), Wide(gable.Up(0.3).Around(0.7)).From(14, above: 2), Says("vorla_scream"), Wobbles(load, 0.14, 1, 6)),
+            At(3.1, Hear("creak_floor"), Moves(load, gable.Shifted(0, -0.1, 0.4), 0.5)),
             At(3.6, Slides(below.Up(1.2), 0.4).By(load).Eased(Ease.InQuad), Hear("fall_whistle")),
             At(4, Hide(load), Show(snowman), Hangs(cap, Bone.Head, (0, 0.4, -0.04)), Plays("stone_snowman"), Wobbles(snowman, 0.2, 0.9)),
             At(4, Bang("thud_body", 6), Burst(Trace.Dust, below.Up(0.6), 1.8, snow), Burst(Trace.Splash, below.Up(1.4), 1.4, snow)),
-            At(5.1, CloseUp().From(25, above: 2), Says("vorla_brr")),
-            At(5.4, Hangs(carrot, Bone.Head, (0, 0.1, 0.225)), Pops(carrot, seconds: 0.6), Hear("ice_crack", 0.5)),
+            At(5.1, Medium().From(30, above: 2), Says("vorla_brr")),
+            At(5.4, Hangs(carrot, Bone.Head, (0, 0.115, 0.235)), Pops(carrot, seconds: 0.6), Hear("ice_crack", 0.5)),
             At(6.3, Stands(beside.Turned(15)).By(child), Show(child), Event("OpenDoorManually").By("Door2")),
-            At(6.3, Plays("stone_shows_key").By(child), Hangs(key, BoneOf(child, Bone.RightHand), (0, 0.04, 0.1), pitch: -40)),
-            At(6.3, Wide(child, snowman).From(-6, above: 4), Hear("keys_jingle"), Hear("kid_laugh")),
+            At(6.3, Plays("stone_shows_key").By(child)),
+            At(6.3, Wide(child, snowman).From(-6, above: 4).Room(0.92), Hear("keys_jingle"), Hear("kid_laugh")),
             At(7.3, Says("vorla_sneeze"), Burst(Trace.Dust, below.Shifted(0, 1.7, 0.3), 0.3, snow))
         );
+    }
+
+    static void Chest(MeshBuilder m)
+    {
+        m.Use(Surfaces.Wood, Palette.Bottle);
+        m.Box(0, 0, 0, 0.9, 0.45, 0.55, 0.02);
+        using (m.Tipped(0, 0.45, -0.28, pitch: -10))
+            m.Box(0, 0, 0, 0.9, 0.52, 0.08, 0.02);
+        for (var i = 0; i < 7; i++)
+        {
+            m.Use(Surfaces.Fabric, Palette.Toys[i % Palette.Toys.Length]);
+            m.Puff(-0.32 + i * 0.105, 0.46, m.Between(-0.1, 0.14), 0.22, 0.16, 0.24, 2.5, 3);
+        }
     }
 
     static void Stump(MeshBuilder m)
@@ -154,11 +171,10 @@ static class StonesThrow
     static void Overhang(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, snow);
-        for (var i = -3; i <= 3; i++)
-            m.Puff(i * 0.36, 0.8 - Math.Abs(i) * 0.31, 0, 0.75, 0.62, 0.95, 2.2, 4);
+        m.Puff(0, 0.6, 0, 3, 0.8, 1.1, 2.4, 12, static p => p with { Y = p.Y + 0.3f - 0.85f * MathF.Sqrt(p.X * p.X + 0.05f) + 0.04f * MathF.Sin(p.X * 9) });
         m.Use(Surfaces.Gloss, "BFE6FA");
         for (var i = -5; i <= 5; i++)
-            m.Lathe(i * 0.21, 0.6 - Math.Abs(i) * 0.18, 0.3, [(0, -0.25 - i % 2 * i % 2 * 0.16), (0.045, 0)], 6, exact: true);
+            m.Lathe(i * 0.21, 0.5 - Math.Abs(i) * 0.16, 0.36, [(0, -0.25 - i % 2 * i % 2 * 0.16), (0.045, 0)], 6, exact: true);
     }
 
     static void SnowBody(MeshBuilder m)
@@ -183,6 +199,6 @@ static class StonesThrow
     static void Icicle(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "9CD8F7");
-        m.Lathe(0, 0, 0, [(0, -0.2), (0.02, -0.02), (0, 0.005)], 8, exact: true);
+        m.Lathe(0, 0, 0, [(0, -0.26), (0.03, -0.03), (0, 0.005)], 8, exact: true);
     }
 }
