@@ -2,9 +2,22 @@ using static ItemName;
 
 namespace Tests.Career;
 
-/// The levels of the third chapter.
-static class ColdDays
+/// The levels of the third chapter, and the two that the fifth borrows.
+public class ColdDays
 {
+    [Theory]
+    [InlineData("Ep3Lvl3Vinegar", 3)]
+    [InlineData("Ep3Lvl4Tv", 4)]
+    [Film("Ep5-{0}")]
+    public void The_rainy_chapter_borrows_it(string template, int level)
+    {
+        var pilot = Pilot.Plays(template, remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(3, level)!.levelNames = []);
+        Assert.Equal((5, level), (Constant.currentEpisode, Constant.CurrLevel));
+        LevelScripts.Named(template).Plays(pilot.WatchesTheOpening());
+        Assert.Contains(World.FindAll<Particles>(), specks => specks.Object.Path.Contains("Rain"));
+        pilot.Wins();
+    }
+
     [Wins("Ep3Lvl1Stone")]
     static void Stone(Pilot pilot)
     {
@@ -21,19 +34,19 @@ static class ColdDays
     [Wins("Ep3Lvl2Snake", "second-snake")]
     static void SecondSnake(Pilot pilot)
     {
-        FetchesSnakeAndCover(pilot).Uses(FROZEN_SNAKE, on: "Her sofa").WalksTo("west garden");
-        var sofa = pilot.Finds("Her sofa").Get<Gloomhall_5.ItemPlacer>()!;
-        pilot.WaitsUntil(() => !sofa.HasItem(FROZEN_SNAKE), 70).WaitsTillSheIsAway("Her sofa").Takes(FROZEN_SNAKE);
+        FetchesSnakeAndCover(pilot.Takes(FROZEN_SNAKE).Waits(1)).Uses(FROZEN_SNAKE, on: "Her sofa").WalksTo(-6, 0, 11);
+ var sofa = pilot.Finds("Her sofa").Get<Gloomhall_5.ItemPlacer>()!;
+        pilot.WaitsUntil(() => !sofa.HasItem(FROZEN_SNAKE), 70).WaitsTillSheIsAway("Her sofa");
         pilot.WalksTo(2.2, 0, 20.3).Uses(SOFA_COVER, on: "Her sofa").Uses(FROZEN_SNAKE, on: "Her sofa").WalksTo("west garden");
     }
 
     static Pilot FetchesSnakeAndCover(Pilot pilot) => pilot.Takes(FROZEN_SNAKE).Takes(SOFA_COVER).WalksTo(10.8, 3.2, 22).WalksTo(8, 3.2, 22).WalksTo(2.2, 0, 20.3);
 
     [Wins("Ep3Lvl3Vinegar")]
-    public static void Soup(Pilot pilot) => LuresHerToTheCellar(pilot).Takes(VINEGAR).Uses(VINEGAR, on: "Her soup").WalksTo(19, 0, 11);
+    static void Soup(Pilot pilot) => LuresHerToTheCellar(pilot).Takes(VINEGAR).Uses(VINEGAR, on: "Her soup").WalksTo(14, 0, 20).WalksTo(18, 0, 28);
 
     [Loses("Ep3Lvl3Vinegar", "sugar")]
-    static void Sugar(Pilot pilot) => LuresHerToTheCellar(pilot).Takes(SUGAR_CUBE).Uses(SUGAR_CUBE, on: "Her soup").WalksTo(19, 0, 11);
+    static void Sugar(Pilot pilot) => LuresHerToTheCellar(pilot).Takes(SUGAR_CUBE).Uses(SUGAR_CUBE, on: "Her soup").WalksTo(14, 0, 20).WalksTo(18, 0, 28);
 
     static Pilot LuresHerToTheCellar(Pilot pilot)
     {
@@ -42,7 +55,7 @@ static class ColdDays
     }
 
     [Wins("Ep3Lvl4Tv")]
-    public static void Tv(Pilot pilot) => Knocks(pilot.WalksTo(-2, 0, 27.5).WalksTo(-1.8, 0, 20).Takes(HAMMER).WalksTo(-2, 0, 27.5)).Uses(HAMMER, on: "Her television").WalksTo(-3, 0, 11);
+    static void Tv(Pilot pilot) => Knocks(pilot.WalksTo(-2, 0, 27.5).WalksTo(-1.8, 0, 20).Takes(HAMMER).WalksTo(-2, 0, 27.5)).Uses(HAMMER, on: "Her television").WalksTo(-3, 0, 11);
 
     [Wins("Ep3Lvl4Tv", "water")]
     static void Water(Pilot pilot) => Pours(FillsTheBottle(pilot).Uses("GLOVES").Waits(2)).WalksTo(-3, 0, 11);
@@ -55,7 +68,7 @@ static class ColdDays
     static Pilot Pours(Pilot pilot) => Knocks(pilot.WalksTo("side path").WalksTo(17.5, 0, 27.5)).Uses(WATER_BOTTLE, on: "Her television");
 
     static Pilot Knocks(Pilot pilot) =>
-        pilot.WalksTo(5.6, 0, 26.6).Uses("Knocker").WalksTo(-2, 0, 27).WalksTo(-1.5, 0, 18.5).WaitsTillSheIsLured();
+        pilot.WalksTo(5.6, 0, 26.6).Uses("Knocker").Waits(0.3f).WalksTo(-2, 0, 27).WalksTo(-1.5, 0, 18.5).WaitsTillSheIsLured();
 
     [Wins("Ep3Lvl6Book")]
     static void Book(Pilot pilot) => ToTheFire(pilot.WalksTo(5.3, 0, 11).WalksTo(4.4, 0, 11.5).WalksTo(3.6, 0, 11.8).WalksTo(2.9, 0, 11.4).Takes(BOOK)).Uses(BOOK, on: "The fire");
@@ -86,7 +99,7 @@ static class ColdDays
         Pizza(pilot);
     }
 
-    static Pilot TurnsOnTheRadio(Pilot pilot) => pilot.WalksTo(8, 0, 28).Uses("Living/Radio").WalksTo(2, 0, 18).WaitsTillSheIsLured();
+    static Pilot TurnsOnTheRadio(Pilot pilot) => pilot.WalksTo(8, 0, 28).Uses("Living/Radio").Waits(0.3f).WalksTo(2, 0, 18).WaitsTillSheIsLured();
 
     static Pilot StopsTheNeedle(Pilot pilot, float after) => pilot.Uses("Oven knob").Waits(after).Shows().Presses(Key.Space).Waits(3.3f);
 

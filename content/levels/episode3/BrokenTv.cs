@@ -88,6 +88,7 @@ static class BrokenTv
         carried.isPlaceableItem = carried.isRemovableApplier = carried.isReusable = true;
         var water = Prop(WATER_BOTTLE, default, 1.03);
         water.Add(new ChangeItemName { itemNameToAssign = WATER_BOTTLE });
+        water.Add(new EventPatcher { eventsToDispatchOnEnable = new(Call.Set(carried, c => c.toolTipTex, "Bottle of water")) });
         bottle.With(water);
         var tap = Target("Under the tap", sink, size: (0.5, 0.06, 0.4));
         tap.Wants(EMPTY_BOTTLE).Then(0.6, water).Sounds("pour");

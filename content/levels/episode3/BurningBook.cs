@@ -22,7 +22,7 @@ static class BurningBook
     static SceneObject Build()
     {
         var book = Item(BOOK, chair.Shifted(0.4, 0.7, -0.3));
-        var burning = Group("Burning book", fire.Ahead(0.12), Prop(OpenBook), Effect(Trace.Fire, (0, 0.26, -0.04), 0.7).Shown());
+        var burning = Group("Burning book", fire.Ahead(0.12), Prop(OpenBook), Effect(Trace.Fire, (-0.17, 0.24, 0.06), 0.6).Shown(), Effect(Trace.Fire, (0.2, 0.1, 0.1), 0.55).Shown());
         var wakes = SheComes(chair, Enemy_States.SurpriseToSeeFire).SetsOutAfter(2.5).Blindly().Wins(TheEnd(burning));
         var grate = Target("The fire", fire.Up(0.3), size: (0.8, 0.7, 0.4)).SpoiltBy(NEWS_PAPER, hearth);
         var burnt = grate.Wants(BOOK, wakes).Then(burning).Sounds("ignite");
@@ -61,12 +61,12 @@ static class BurningBook
         var wakesHer = Film(
             3.9,
             At(0, Stands(chair), Plays("book_woken"), Show(child), Plays("child_caught").By(child), Grows(toy, new Vector3(1.7f, 0.7f, 1.7f))),
-            At(0, Insert(toy, child).From(20, above: 10), Bang("squeak_toy")),
+            At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
             At(1.2, Medium().From(10, above: 0), Says("vorla_gasp")),
-            At(2.2, Stands(chair.Facing(at)), Wide(child).From(55), Boils(), Says("vorla_shout_leave"))
+            At(2.2, Stands(chair.Facing(at)), Medium().From(10, above: -6), Boils(), Says("vorla_shout_leave"))
         );
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));
-        squeaks.Add(new LevelFailPoint { objectsToEnable = [wakesHer.On(new LevelFilm { takesScreen = true }, "Film").Object], durationForEnablingObjects = [0.05f] });
+        squeaks.Add(new LevelFailPoint { objectsToEnable = [wakesHer.Stamped("She is awake!").On(new LevelFilm { takesScreen = true }, "Film").Object], durationForEnablingObjects = [0.05f] });
         return Group("Toy", default, toy, squeaks);
     }
 

@@ -49,7 +49,7 @@ static class BurningClothes
                 new("Burn her clothes", "her bedroom, on the bed", lit) { Hint = "The pan calls her as often as you throw it" },
                 new("Keep out of her way", "any room but hers"),
             ],
-            parts: [dress, quilt, pan]
+            parts: [Prop(Bolster, hook.Shifted(0, -0.52, 0.3)), dress, quilt, pan]
         );
     }
 
@@ -57,17 +57,17 @@ static class BurningClothes
     static Reel Collar(SceneObject dress, SceneObject gown, SceneObject flames, SceneObject match)
     {
         Spot shows = On(3.9, 3.2, 23.4, 150);
-        SceneObject brush = Copy("EnemyHandsItems/HairBrush", default, 1.8).Hidden(),
+        SceneObject brush = Prop(HairBrush).Hidden(),
             last = Effect(Trace.Fire, default, 0.4);
         return Film(
             8.6,
             At(0, Hide(match), Hangs(brush, Bone.RightHand), Insert(hook.Shifted(0, -0.3, 0.5).Around(0.65)).From(0, above: 25), Hear("fire"), Walks(bedside, 0.9, "chase")),
-            At(0.9, Turns(bedside.Yaw, 0.1), Plays("fright"), Wide(dress).From(-70, above: 10), Says("vorla_scream"), Shake()),
+            At(0.9, Turns(bedside.Yaw, 0.1), Plays("fright"), Medium(dress).From(-62, above: 10).Room(1.2), Says("vorla_scream"), Shake()),
             At(1.9, Plays("clothes_beats"), Medium(dress).From(-62, above: 14), Stain("7A5548", seconds: 2).By(gown), Grows(flames, 1.2, 1.5)),
             At(2.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
             At(2.6, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
             At(3.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
-            At(3.7, Hide(flames, brush), Stands(shows), Plays("clothes_holds_up"), Hangs(dress, Bone.Chest, (0.58, 0.46, 0.36)), Wide(dress).From(8, above: 4)),
+            At(3.7, Hide(flames, brush), Stands(shows), Plays("clothes_holds_up"), Hangs(dress, Bone.Chest, (0.58, 0.46, 0.36)), Medium(dress).From(8, above: 4)),
             At(3.7, Wears(Trace.Sweat), Show(Effect(Trace.Smoke, hook.Shifted(0, -0.5, 0.5), 2)), Says("vorla_hm")),
             At(4.8, Hide(gown), Bang("poof"), Burst(Trace.Crumbs, shows.Shifted(0.58, 1, 0.36), 1.2, "3E3844"), Burst(Trace.Dust, shows.Shifted(0.58, 0.7, 0.36), 0.8, "5A5560")),
             At(4.8, Hangs(last, dress, (-0.22, -0.16, 0)), Pops(Prop(Scorch, shows.Shifted(0.58, 0.02, 0.36), 0.6).Hidden(), 0.6)),
@@ -104,6 +104,22 @@ static class BurningClothes
             for (var i = 0; i < 22; i++)
                 m.Ball(Math.Sin(i * Math.Tau / 22) * 0.45, -1.2, Math.Cos(i * Math.Tau / 22) * 0.45, 0.13, 2);
         }
+    }
+
+    static void Bolster(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Ivory);
+        using (m.Tipped(0, 0, 0, pitch: 34))
+            m.Puff(0, 0, 0, 0.7, 0.34, 0.7, 3, 5);
+    }
+
+    static void HairBrush(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Pink);
+        m.Bar((0, -0.06, 0.08), (0, 0.18, 0.14), 0.018);
+        m.Puff(0, 0.27, 0.16, 0.14, 0.24, 0.05, 2.4, 4);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Puff(0, 0.27, 0.2, 0.11, 0.2, 0.07, 6, 3);
     }
 
     static void Scorch(MeshBuilder m)

@@ -37,8 +37,8 @@ static class BurntPizza
         return Level(
             "Ep3Lvl8Pizza",
             playerAt: Start.Drive,
-            herDay: [SmellMeal, .. Enumerable.Repeat<Chore>(PlaceCakePanAndStirr, 5)],
-            glimpse: oven.Up(0.25).Around(0.4),
+            herDay: [Does(PlaceCakePanAndStirr).For(8), SmellMeal, .. Enumerable.Repeat<Chore>(PlaceCakePanAndStirr, 5)],
+            opening: Film(4.4, At(0, Wide().From(30)), At(2.6, Insert(oven.Up(0.3).Around(0.35)).From(48, above: 10).Room(1.3))),
             season: GameSeasonType.Snowy,
             steps:
             [
@@ -47,7 +47,7 @@ static class BurntPizza
                 new("Stop the needle at the top", "the kitchen, at the oven knob", burnt) { Hint = "A miss beeps, and calls her back. The radio works again" },
                 new("Get out of the kitchen", "the drive, through the side door"),
             ],
-            parts: [door, gauge]
+            parts: [door, gauge, Pictured(oven.Up(0.3), "Her oven", 0.6f)]
         );
     }
 
@@ -85,16 +85,16 @@ static class BurntPizza
             tray = Prop(Cinder).Hidden();
         return Film(
             8.4,
-            At(0, Plays("dance"), Slides(before, 1.5), Wide(door).From(-85, above: 8), Says("vorla_hum_2"), Hear("disco_bar")),
+            At(0, Plays("dance"), Slides(before, 1.5), Wide(door).From(-70, above: 8), Says("vorla_hum_2"), Hear("disco_bar")),
             At(0.8, Hear("disco_bar")),
-            At(1.6, Turns(85, 0.2), Plays("pizza_opens"), Wobbles(door, 0.12, 0.9, 8), Hear("boil"), Medium(door).From(-80, above: 6)),
+            At(1.6, Turns(85, 0.2), Plays("pizza_opens"), Wobbles(door, 0.12, 0.9, 8), Hear("boil")),
             At(2.6, Show(mouth), Acts(door, "0 . turn 0 270 0 | .12 . turn 88 270 0"), Hide(smoke), Bang("explosion", 7), Plays("pizza_blown")),
-            At(2.6, Wide(door).From(-85, above: 6), Burst(Trace.Blast, oven.Shifted(0, 0.6, 0.3), 0.9), Show(Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3))),
-            At(2.9, Soot(), Hangs(rings, Bone.Head), Burst(Trace.Blast, before.Up(1.3), 0.6), Slides(after, 0.5)),
-            At(4, Stands(after), Plays("pizza_coughs"), Hangs(tray, Bone.Chest, (0, -0.12, 0.46), pitch: 38), CloseUp().From(5, above: 2), Says("vorla_disgust")),
+            At(2.6, Wide(door).From(-85, above: 6), Burst(Trace.Blast, oven.Shifted(0, 0.6, 0.3), 1.3), Show(Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3))),
+            At(3.2, Soot(), Hangs(rings, Bone.Head), Burst(Trace.Blast, before.Up(1), 0.9), Slides(after, 0.3)),
+            At(4, Stands(after), Plays("pizza_coughs"), Hangs(tray, Bone.Chest, (0, -0.12, 0.46), pitch: 38), CloseUp().From(5, above: 2).Room(1.15), Says("vorla_disgust")),
             At(4.5, Burst(Trace.Dust, after.Shifted(0, 1.6, 0.35), 0.3, "4A4550")),
             At(5.3, Insert(tray).From(0, above: 25).Room(1.1), Hear("desk_bell")),
-            At(6.3, Medium(tray, oven.Up(0.3).Around(0.25)).From(14, above: 8), Says("vorla_sob")),
+            At(6.3, Medium(tray, oven.Up(0.3).Around(0.25)).From(14, above: 8), Hear("vorla_sob")),
             At(7.4, Hear("poof"), Burst(Trace.Dust, after.Shifted(0, 1.6, 0.35), 0.3, "4A4550"))
         );
     }

@@ -121,9 +121,9 @@ static class RubberSnake
             head = Prop(Head).Hidden();
         return Film(
             8.4,
-            At(0, Stands(seat), Plays("snake_pulls"), Medium(lumpy).From(8, above: 12).Room(1.1), Says("vorla_hum_1")),
+            At(0, Stands(seat), Plays("snake_pulls"), Wide(lumpy).From(8, above: 8), Says("vorla_hum_1")),
             At(0.45, Hear("squeak_toy"), Wobbles(lumpy, 0.4, 0.6)),
-            At(1.2, Medium(lumpy).From(12, above: 10), Says("vorla_hm")),
+            At(1.2, Medium(cushion.Up(0.1).Around(0.25)).From(12, above: 4), Says("vorla_hm")),
             At(1.7, Hide("Lumpy blanket/Tail"), Grows(length, new Vector3(1, 0.1f, 1), 0), Grows(length, new Vector3(1, 0.5f, 1), 0.35), Hear("squeak_shoe")),
             At(2.4, Grows(length, 1, 0.35), Hear("squeak_shoe")),
             At(3.1, Hide(length), Pops(rearing, seconds: 0.3), Hear("boing"), Hear("cat_hiss"), Medium(rearing).From(4, above: 4)),

@@ -14,8 +14,8 @@ static class SpikeStrip
 {
     static readonly Spot parked = On(20, 0, 18),
         spikes = On(20, 0.02, 25.5),
-        wreck = On(20, 0, 28),
-        carDoor = On(18.3, 0, 19.3, 110);
+        wreck = On(20, 0, 28.2),
+        carDoor = On(18.6, 0, 20.9, 110);
 
     static readonly Mesh carShape = HouseParts.Drive.Car.Mesh;
 
@@ -76,7 +76,7 @@ static class SpikeStrip
         var (car, body, engine) = HerCar();
         SceneObject hole = Prop(TornRoof, (0, 1.34, -0.25)).Hidden(),
             wheel = Prop(SteeringWheel, (0, 1.52, 0.3)).Hidden(),
-            airbag = Prop(Airbag, (0, 1.6, 0.42)).Hidden(),
+            airbag = Prop(Airbag, (0, 1.58, 0.24)).Hidden(),
             hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden(),
             seat = Group("Her seat", (0, 0.38, -0.25));
         body.With(hole, wheel, airbag, seat);
@@ -86,18 +86,19 @@ static class SpikeStrip
         Spot[] tyres = [(-0.85, 0, 1.3), (0.85, 0, 1.3), (-0.85, 0, -1.28), (0.85, 0, -1.28)];
         return Film(
             FirstBang + 10,
-            At(0, Stands(carDoor.Facing(20)), Plays("smug"), Wide(parked.Shifted(0, 0.7, 1).Around(0.9)).From(-10, above: 4), Says("vorla_hum_2"), Hear("keys_jingle")),
+            At(0, Stands(carDoor.Facing(20)), Plays("idle+face:m_happy"), Wide(parked.Shifted(0, 0.7, 1.5).Around(0.7)).From(-25, above: 2), Says("vorla_hum_2"), Hear("keys_jingle")),
             At(1.2, GetsIn(car), Show(onTheSpikes), Insert(spikes.Up(0.5).Around(1.3)).From(-35, above: 10)),
-            At(FirstBang + 0.1, Calls(Call.Set(engine, e => e.move, false)), Moves(car, wreck, 2).Eased(Ease.OutQuad)),
+            At(FirstBang + 0.1, Calls(Call.Set(engine, e => e.move, false)), Moves(car, wreck.Up(-0.2), 2).Eased(Ease.OutQuad)),
             At(FirstBang + 0.15, Hangs(Actor, seat), Plays("car_jolts"), Show(hole, wheel), Says("vorla_scream_long"), Wide(body, strip).From(-40, above: 10).Travels()),
             At(FirstBang + 0.1, [.. tyres.Select((tyre, i) => Bursts(body, tyre).After(i * 0.45))]),
-            At(5, Wide(body, strip).From(-48, above: 8), Plays("car_sinks"), Hear("whoopee"), Moves(car, wreck.Up(-0.24), 0.9), Show(Effect(Trace.Smoke, wreck.Shifted(0, 0.6, 1.5), 2.2))),
-            At(6.2, Hear("glass_clink"), Flies(hubcap, wreck.Shifted(-1.6, 0.22, 4.2), 1.4, arc: 0.1, spin: 1080), LooksAt(hubcap)),
-            At(7.6, Spins(hubcap, 0, 0, 90, 0.25), Moves(hubcap, wreck.Shifted(-1.7, 0.04, 4.2), 0.25), Hear("coin")),
+            At(4.6, Medium(wheel).From(-20, above: 4)),
+            At(5.4, Wide(body).From(-50, above: 6), Plays("car_sinks"), Hear("whoopee"), Moves(car, wreck.Up(-0.27), 0.9), Wobbles(body, 0.08, 1.2, 2), Show(Effect(Trace.Smoke, wreck.Shifted(0, 0.6, 1.5), 2.2))),
+            At(6.2, Hear("glass_clink"), Flies(hubcap, wreck.Shifted(-1.9, 0.22, 2.4), 1.4, arc: 0.1, spin: 1080), LooksAt(hubcap)),
+            At(7.6, Spins(hubcap, 0, 0, 90, 0.25), Moves(hubcap, wreck.Shifted(-2, 0.04, 2.4), 0.25), Hear("coin")),
             At(7.7, LooksAway(), Medium(wheel).From(-35, above: 6), Plays("car_relief"), Says("vorla_yawn")),
             At(8.9, Pops(airbag, seconds: 0.15), Bang("balloon_pop", 7), Plays("car_bagged"), Says("vorla_hit_2"), Medium(airbag).From(-72, above: 12)),
             At(9.1, Wobbles(airbag, 0.15, 1.4)),
-            At(10.3, Wide(body, airbag).From(-62, above: 14).Room(0.9), Wears(Trace.Stars), Hear("car_horn"), Says("vorla_dizzy"))
+            At(10.3, Wide(body, airbag).From(-76, above: 14).Room(0.9), Wears(Trace.Stars), Hear("car_horn"), Says("vorla_dizzy"))
         );
     }
 
@@ -105,7 +106,7 @@ static class SpikeStrip
         At(
             0,
             Bang("balloon_pop", 5),
-            Hangs(Prop(FlatTyre).Hidden(), body, tyre.Up(0.24)),
+            Hangs(Prop(FlatTyre).Hidden(), body, tyre.Up(0.26)),
             Hangs(Effect(Trace.Pow, default, 1.6), body, tyre.Up(0.4)),
             Hangs(Effect(Trace.Crumbs, default, 1.6, Palette.Soot), body, tyre.Up(0.3)),
             Wobbles(body, 0.1, 0.4, 5)
@@ -117,10 +118,10 @@ static class SpikeStrip
         var child = TheChild(On(18.4, 0, 25.5, 40));
         return Film(
             4.6,
-            At(0, Stands(carDoor.Facing(20)), Plays("laugh"), Wide(parked.Shifted(0, 0.7, 1).Around(0.9)).From(-10, above: 4), Says("vorla_laugh_mean")),
+            At(0, Stands(carDoor.Facing(20)), Plays("laugh"), Wide(parked.Shifted(0, 0.7, 1.5).Around(0.7)).From(-25, above: 2), Says("vorla_laugh_mean")),
             At(1.3, GetsIn(car), Show(child), Plays("child_caught").By(child), Insert(spikes.Shifted(-0.6, 0.8, 0).Around(1.8)).From(-20, above: 8)),
-            At(2.8, Hear("car_horn"), Burst(Trace.Splash, spikes.Aside(-1), 1.4, "8A8290"), Stain("8A8290").By(child)),
-            At(3.4, Plays("cough").By(child), Insert(child).From(0, above: 4).Room(1.3), Burst(Trace.Dust, spikes.Shifted(-1.4, 0.4, -0.3), 1, "9A96A4"))
+            At(2.8, Hear("car_horn"), Burst(Trace.Splash, spikes.Aside(-1), 1.4, "8A8290"), Stain("8498B0").By(child)),
+            At(3.4, Plays("cough").By(child), Insert(child).From(-30, above: 4).Room(1.3), Burst(Trace.Dust, spikes.Shifted(-1.4, 0.4, -0.3), 1, "9A96A4"))
         );
     }
 
@@ -168,8 +169,10 @@ static class SpikeStrip
 
     static void Hubcap(MeshBuilder m)
     {
-        m.Use(Surfaces.Metal, Palette.Steel);
-        m.Puff(0, 0, 0, 0.08, 0.44, 0.44, 2, 5);
+        m.Use(Surfaces.Metal, Palette.Iron);
+        m.Puff(0, 0, 0, 0.06, 0.46, 0.46, 2, 5);
+        m.Use(Surfaces.Metal, Palette.Brass);
+        m.Puff(0, 0, 0, 0.12, 0.24, 0.24, 2, 4);
     }
 
     static void FlatTyre(MeshBuilder m)

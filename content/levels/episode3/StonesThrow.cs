@@ -118,24 +118,25 @@ static class StonesThrow
             8.4,
             At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("OpenDoorManually").By("Door2")),
             At(0, Stands(door.Shifted(0.1, 0, 0.72).Turned(180)), Show(child), Plays("stone_shows_key").By(child), Hide(Actor)),
-            At(0, Hangs(key, BoneOf(child, Bone.RightHand), (0, 0.04, 0.1), pitch: -40), Insert(child).From(8, above: 4).Room(1.5), Hear("keys_jingle")),
+            At(0, Hangs(key, BoneOf(child, Bone.RightHand), (0, 0.04, 0.1), pitch: -40), Insert(child).From(20, above: 4).Room(1.3), Hear("keys_jingle")),
             At(0.6, Slides(door.Ahead(-1.4), 0.3).By(child), Event("CloseDoorManually").By("Door2")),
             At(1.1, Hear("door_slam"), Hide(child), Show(Actor), Plays("stone_rattles"), Medium(door.Up(1.05).Around(0.3)).From(98, above: 2)),
             At(1.1, Reaches(Bone.RightHand, door.Shifted(-0.08, 1.08, 0.1), 0), Reaches(Bone.LeftHand, door.Shifted(0.1, 1.08, 0.1), 0)),
             At(1.3, Hear("door_shake"), Says("vorla_anger")),
             At(1.9, Hear("door_shake")),
             At(2.3, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0)),
-            At(2.3, Stands(below), Plays("stone_shouts"), Wide(gable.Up(0.3).Around(0.7)).From(14, above: 2), Says("vorla_scream"), Wobbles(load, 0.14, 1, 6)),
+            At(2.3, Stands(below), Plays("stone_shouts"), Wide(gable.Up(0.3).Around(0.6)).From(14, above: 2).Room(0.9), Says("vorla_scream"), Wobbles(load, 0.14, 1, 6)),
             At(3.1, Hear("creak_floor"), Moves(load, gable.Shifted(0, -0.1, 0.4), 0.5)),
             At(3.6, Slides(below.Up(1.2), 0.4).By(load).Eased(Ease.InQuad), Hear("fall_whistle")),
             At(4, Hide(load), Show(snowman), Hangs(cap, Bone.Head, (0, 0.4, -0.04)), Plays("stone_snowman"), Wobbles(snowman, 0.2, 0.9)),
+            At(4.1, Wide(snowman).From(18, above: 2)),
             At(4, Bang("thud_body", 6), Burst(Trace.Dust, below.Up(0.6), 1.8, snow), Burst(Trace.Splash, below.Up(1.4), 1.4, snow)),
             At(5.1, Medium().From(30, above: 2), Says("vorla_brr")),
             At(5.4, Hangs(carrot, Bone.Head, (0, 0.115, 0.235)), Pops(carrot, seconds: 0.6), Hear("ice_crack", 0.5)),
             At(6.3, Stands(beside.Turned(15)).By(child), Show(child), Event("OpenDoorManually").By("Door2")),
             At(6.3, Plays("stone_shows_key").By(child)),
-            At(6.3, Wide(child, snowman).From(-6, above: 4).Room(0.92), Hear("keys_jingle"), Hear("kid_laugh")),
-            At(7.3, Says("vorla_sneeze"), Burst(Trace.Dust, below.Shifted(0, 1.7, 0.3), 0.3, snow))
+            At(6.3, Wide(child, snowman).From(-6, above: 4), Hear("keys_jingle"), Hear("kid_laugh")),
+            At(7.3, Says("vorla_sneeze"), Wobbles(snowman, 0.08, 0.6), Burst(Trace.Dust, below.Shifted(0, 1.35, 0.6), 0.3, snow))
         );
     }
 
@@ -199,6 +200,6 @@ static class StonesThrow
     static void Icicle(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "9CD8F7");
-        m.Lathe(0, 0, 0, [(0, -0.26), (0.03, -0.03), (0, 0.005)], 8, exact: true);
+        m.Lathe(0, 0, 0, [(0, -0.17), (0.022, -0.03), (0, 0.005)], 8, exact: true);
     }
 }

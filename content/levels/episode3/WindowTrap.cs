@@ -69,7 +69,7 @@ static class WindowTrap
             At(0, Stands(On(3.4, 3.2, 23.4, 60)), Wide(jaws, handle.Around(0.3)).From(70, above: 10), Walks(atWindow, 1.1, "stroll"), Says("vorla_hum_2")),
             At(1.1, Turns(0, 0.2), Plays("window_opens"), Show(opens), Medium(handle.Around(0.2)).From(-75, above: 4)),
             At(1.6, Hear("window_open"), Hear("wind"), Grows(line, new Vector3(1, 1, 0.5f), 0.7).Eased(Ease.InOutSine)),
-            At(2.1, Insert(jaws, atWindow.Up(0.35).Around(0.35)).From(150, above: 12).Room(1.2), Hear("zip")),
+            At(2.1, Insert(jaws, atWindow.Up(0.35).Around(0.35)).From(-125, above: 14).Room(1.2), Hear("zip")),
             At(2.95, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
             At(2.95, Calls(Call.Set(jaws.Get<Animator>()!, a => a.Enabled, false))),
             At(3, Bang("bear_trap", 6), Burst(Trace.Pow, atWindow.Up(0.2)), Hangs(jaws, Bone.RightFoot, (0, -0.17, 0.09), pitch: 24), Hide(line)),
@@ -77,8 +77,8 @@ static class WindowTrap
             At(4.1, Plays("window_wound"), Spins(Actor, 0, 1080, 0, 1.1), Hear("whoosh_big"), Hangs(cocoon, Actor), Pops(cocoon, seconds: 0.7)),
             At(5.3, Show(hoist), Slides(hook.Up(2.45), 0.4), Spins(Actor, 0, 0, 180, 0.4), Hear("slide_whistle"), Wide(hook.Up(1.5).Around(1.3)).From(10, above: 0)),
             At(5.7, Hear("spring"), Shake(), Wobbles(Actor, 0.12, 1.2, 3), Says("vorla_dizzy")),
-            At(6.3, Insert(hook.Up(0.8).Around(0.45)).From(0, above: 4), Burst(Trace.Pow, hook.Up(0.5), 0.4)),
-            At(7.3, Wide(hook.Up(1.5).Around(1.2)).From(10, above: 0).Room(0.9), Hear("creak_floor"), Spins(Actor, 0, 25, 0, 1.2))
+            At(6.3, Insert(hook.Up(0.8).Around(0.45)).From(0, above: 4), Hear("dizzy")),
+            At(7.3, Wide(hook.Up(1.5).Around(1.3)).From(10, above: 0), Hear("creak_floor"), Spins(Actor, 0, 25, 0, 1.2))
         );
     }
 
