@@ -166,7 +166,7 @@ static partial class EndScenes
         dialog.Page.Showpiece(Snapshots.CatsFace.Sticker(), -340, -50, 380, 380);
         dialog
             .Page.Text(
-                "Push her plates off the table, and let the dog take the blame. The cat waits for you in the main menu.",
+                "Push her plates off the table, and let the dog take the blame.",
                 44,
                 200,
                 10,
@@ -174,7 +174,9 @@ static partial class EndScenes
                 260
             )
             .Left();
-        dialog.Page.Button("Miaow!", Tone.Honey, 200, -216, 380, 116, Key.Enter, closed).OnEscape();
+        var entrance = CatMode.CatSplash.Entrance(dialog.Screen);
+        dialog.Page.AdButton("Try now", 330, -216, 380, 116, Key.T, Call.To(entrance, e => e.LoadCatGameplaySceneFromGamePlayPopUp()));
+        dialog.Page.Button("Later", Tone.Plum, -10, -216, 240, 100, Key.Enter, closed).OnEscape();
         return dialog.Screen;
     }
 

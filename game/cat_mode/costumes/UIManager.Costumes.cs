@@ -77,7 +77,7 @@ public partial class UIManager
         TurnOffUI();
         Hub.teacher.Active = false;
         var change = Hub.CostumeChangePrefeb.Clone(null, Hub.changeCostumePlace.Position, Hub.changeCostumePlace.Rotation);
-        change.Get<ConstumeChange>()!.index_ = Teacher.Costume = costume;
+        change.InChildren<ConstumeChange>()!.index_ = Teacher.Costume = costume;
         change.Active = true;
         yield return Wait.Seconds(5);
         change.Destroy();
