@@ -47,7 +47,14 @@ static class CatScene
     static SceneObject Lens(SceneObject lens, int order)
     {
         lens.Tag = "MainCamera";
-        lens.Add(new Camera { Order = order, FieldOfView = 56, LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER) });
+        lens.Add(
+            new Camera
+            {
+                Order = order,
+                FieldOfView = 56,
+                LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER),
+            }
+        );
         lens.Add<TakesTheScreen>();
         Cinema.Bars(Sheets.Sheet("Bars", SheetLayer.Markers).Under(lens));
         lens.Active = false;

@@ -36,17 +36,37 @@ public abstract class PrefManager : SharedProgress
     }
 
     /// <summary>The dog has moved in, and stays for all later levels.</summary>
-    public static bool EnableDog { get => Preferences.GetInt("EnableDog") == 1; set => Preferences.SetInt("EnableDog", value ? 1 : 0); }
+    public static bool EnableDog
+    {
+        get => Preferences.GetInt("EnableDog") == 1;
+        set => Preferences.SetInt("EnableDog", value ? 1 : 0);
+    }
 
     /// <summary>Declining an offer costs an interstitial. The school reads the same key as off until it is written.</summary>
-    public static bool ShowFirstTimeNoThanksAd { get => Preferences.GetInt("ShowFirstTimeNoThanksAd", 1) == 1; set => Preferences.SetInt("ShowFirstTimeNoThanksAd", value ? 1 : 0); }
+    public static bool ShowFirstTimeNoThanksAd
+    {
+        get => Preferences.GetInt("ShowFirstTimeNoThanksAd", 1) == 1;
+        set => Preferences.SetInt("ShowFirstTimeNoThanksAd", value ? 1 : 0);
+    }
 
     /// <summary>The one free go at the arcade machine is spent.</summary>
-    public static bool isPlayedMiniGameFree { get => Preferences.GetInt("isPlayedMiniGameFree") == 1; set => Preferences.SetInt("isPlayedMiniGameFree", value ? 1 : 0); }
+    public static bool isPlayedMiniGameFree
+    {
+        get => Preferences.GetInt("isPlayedMiniGameFree") == 1;
+        set => Preferences.SetInt("isPlayedMiniGameFree", value ? 1 : 0);
+    }
 
-    public static bool isTeacherScratchTutorialShowing { get => Preferences.GetInt("isTeacherScratchTutorialShowing") == 1; set => Preferences.SetInt("isTeacherScratchTutorialShowing", value ? 1 : 0); }
+    public static bool isTeacherScratchTutorialShowing
+    {
+        get => Preferences.GetInt("isTeacherScratchTutorialShowing") == 1;
+        set => Preferences.SetInt("isTeacherScratchTutorialShowing", value ? 1 : 0);
+    }
 
-    public static bool isTeacherStoreTutorialShowing { get => Preferences.GetInt("isTeacherStoreTutorialShowing") == 1; set => Preferences.SetInt("isTeacherStoreTutorialShowing", value ? 1 : 0); }
+    public static bool isTeacherStoreTutorialShowing
+    {
+        get => Preferences.GetInt("isTeacherStoreTutorialShowing") == 1;
+        set => Preferences.SetInt("isTeacherStoreTutorialShowing", value ? 1 : 0);
+    }
 
     /// <summary>1 once finished levels have filled this costume up.</summary>
     public static int GetCostumeData(int costume) => Preferences.GetInt("Costume" + costume);

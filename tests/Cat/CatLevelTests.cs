@@ -32,8 +32,25 @@ public class CatLevelTests : Playing
 
     public static Pilot FirstSteps(Pilot pilot)
     {
-        pilot.Presses("Skip").Sees("Dear Mr Ink").Waits(0.5f).Presses("Got it").Waits(0.5f).Presses("Got it").Sees("Your paws").Presses(Key.Enter);
-        pilot.Sees("Hold W").Waits(1).Shows().Holds(Key.W, 2).Sees("Look down").Fetches(Tutorial).Shows().Throws().Sees("Smash one of her plates (0/1)");
+        pilot
+            .Presses("Skip")
+            .Sees("Dear Mr Ink")
+            .Waits(0.5f)
+            .Presses("Got it")
+            .Waits(0.5f)
+            .Presses("Got it")
+            .Sees("Your paws")
+            .Presses(Key.Enter);
+        pilot
+            .Sees("Hold W")
+            .Waits(1)
+            .Shows()
+            .Holds(Key.W, 2)
+            .Sees("Look down")
+            .Fetches(Tutorial)
+            .Shows()
+            .Throws()
+            .Sees("Smash one of her plates (0/1)");
         return pilot.Fetches(Plate).Smashes();
     }
 
@@ -49,20 +66,53 @@ public class CatLevelTests : Playing
 
     static Pilot PartyPooper(Pilot pilot)
     {
-        pilot.Sees("Try the New Costume").Waits(1).Presses("Costumes").Presses("Bunny").Waits(0.6f).Presses("Try it free").Watches(4.5f, frames: 2);
+        pilot
+            .Sees("Try the New Costume")
+            .Waits(1)
+            .Presses("Costumes")
+            .Presses("Bunny")
+            .Waits(0.6f)
+            .Presses("Try it free")
+            .Watches(4.5f, frames: 2);
         pilot.Sees("Press F").Waits(1).Shows();
         Assert.Equal((1, 0), (Teacher.Costume, PrefManager.SelectedCostumeNumber));
-        pilot.Presses(Key.F).Watches(3.5f, frames: 2).WaitsUntil(() => Ui.IsPlayed).Presses(Key.F).Sees("balloons (0/3)").WaitsUntil(() => Ui.IsPlayed);
+        pilot
+            .Presses(Key.F)
+            .Watches(3.5f, frames: 2)
+            .WaitsUntil(() => Ui.IsPlayed)
+            .Presses(Key.F)
+            .Sees("balloons (0/3)")
+            .WaitsUntil(() => Ui.IsPlayed);
         pilot.Fetches(Blower);
         while (ThisLevel.Current != null)
-            pilot.WaitsUntil(() => Ui.IsPlayed).Scratches(World.FindAll<Balloon>().Where(balloon => balloon.Position.Y < 0.1f).MinBy(balloon => Vector3.Distance(balloon.Position, Cat.Position))!.skin).Waits(0.6f);
+            pilot
+                .WaitsUntil(() => Ui.IsPlayed)
+                .Scratches(
+                    World
+                        .FindAll<Balloon>()
+                        .Where(balloon => balloon.Position.Y < 0.1f)
+                        .MinBy(balloon => Vector3.Distance(balloon.Position, Cat.Position))!
+                        .skin
+                )
+                .Waits(0.6f);
         return pilot;
     }
 
     static Pilot TopSecret(Pilot pilot)
     {
-        pilot.Shows().WalksTo(new Vector3(11.7f, 0, 23.7f)).JumpsAt(new(11.2f, 0.9f, 24.8f), InTheAir).JumpsAt(new(10.25f, 1.7f, 23.6f), InTheAir).Shows();
-        pilot.JumpsAt(new(10.4f, 1.8f, 22.3f), InTheAir).Sees("the attic (0/3)").AimsAt(() => new(13, 0.5f, 20)).Shows().StepsTowards(new(12, 0, 22.2f), 2).Waits(1);
+        pilot
+            .Shows()
+            .WalksTo(new Vector3(11.7f, 0, 23.7f))
+            .JumpsAt(new(11.2f, 0.9f, 24.8f), InTheAir)
+            .JumpsAt(new(10.25f, 1.7f, 23.6f), InTheAir)
+            .Shows();
+        pilot
+            .JumpsAt(new(10.4f, 1.8f, 22.3f), InTheAir)
+            .Sees("the attic (0/3)")
+            .AimsAt(() => new(13, 0.5f, 20))
+            .Shows()
+            .StepsTowards(new(12, 0, 22.2f), 2)
+            .Waits(1);
 
         pilot.WalksTo(new Vector3(14.4f, 0, 17.1f)).AimsAt(() => new(15, 0.8f, 15)).Shows();
         while (World.Find<Clothes>() != null)
@@ -83,7 +133,10 @@ public class CatLevelTests : Playing
 
     public static Pilot Blames(Pilot pilot)
     {
-        pilot.Fetches(Mug).Follows(Hub.DogAI, () => Vector3.Distance(Dog.Position, Cat.Position) < 1.6f).AimsAt(() => (Dog.Position + Cat.Position) / 2 - Vector3.UnitY * 0.5f);
+        pilot
+            .Fetches(Mug)
+            .Follows(Hub.DogAI, () => Vector3.Distance(Dog.Position, Cat.Position) < 1.6f)
+            .AimsAt(() => (Dog.Position + Cat.Position) / 2 - Vector3.UnitY * 0.5f);
         pilot.Throws().WaitsUntil(() => Dog.isStun, 2).AimsAt(() => Dog.Position).Shows().HidesInABox();
         return pilot.WaitsUntil(() => Hub.eventCamera.isTransitioning, 25);
     }
@@ -96,7 +149,13 @@ public class CatLevelTests : Playing
 
     static Pilot HighScore(Pilot pilot)
     {
-        pilot.Shows().UsesPlace("Play for free").Watches(1.7f, frames: 3).WaitsUntil(() => Screen.IsPortrait).Presses("Back").Sees("calmed down (0/3)");
+        pilot
+            .Shows()
+            .UsesPlace("Play for free")
+            .Watches(1.7f, frames: 3)
+            .WaitsUntil(() => Screen.IsPortrait)
+            .Presses("Back")
+            .Sees("calmed down (0/3)");
         Assert.False(Screen.IsPortrait);
         for (var i = 0; i < 3; i++)
             pilot.WaitsTillSheIsCalm().Fetches(Ball, Mug, Pot).PeltsHer().Watches(1, frames: 1);

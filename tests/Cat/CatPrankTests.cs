@@ -10,7 +10,8 @@ using static Whiskrun.InCatGame;
 public class CatPrankTests : Playing
 {
     [Fact, Film("cat-opening")]
-    public void The_opening_film_ends_in_her_letter() => Kitten.Plays(0, isTaught: false).BeginsFilm().Watches(11.3f, frames: 12).Sees("Dear Mr Ink");
+    public void The_opening_film_ends_in_her_letter() =>
+        Kitten.Plays(0, isTaught: false).BeginsFilm().Watches(11.3f, frames: 12).Sees("Dear Mr Ink");
 
     [Fact, Film("cat-caught")]
     public void A_cat_that_sits_still_after_a_crash_gets_the_bat_and_plays_on()
@@ -71,7 +72,11 @@ public class CatPrankTests : Playing
     {
         var pilot = Kitten.Plays(4).BeginsFilm();
 
-        CatLevelTests.Blames(pilot).Watches(6.5f, frames: 10).WaitsUntil(() => !Hub.eventCamera.isTransitioning && Dog.IsOnItsFeet).WaitsTillSheIsCalm();
+        CatLevelTests
+            .Blames(pilot)
+            .Watches(6.5f, frames: 10)
+            .WaitsUntil(() => !Hub.eventCamera.isTransitioning && Dog.IsOnItsFeet)
+            .WaitsTillSheIsCalm();
 
         Assert.Equal(1, ThisLevel.taskNo);
     }
@@ -85,7 +90,11 @@ public class CatPrankTests : Playing
         Assert.True(Dog.isPicked);
         pilot.Throws().Watches(1.2f, frames: 3).WaitsUntil(() => Dog.IsOnItsFeet, 2.5f).Sees("throw it (1/1)");
 
-        pilot.Fetches(Ball).Follows(Hub.DogAI, () => Vector3.Distance(Dog.Position, Cat.Position) < 1.3f).AimsAt(() => Dog.Position).Throws();
+        pilot
+            .Fetches(Ball)
+            .Follows(Hub.DogAI, () => Vector3.Distance(Dog.Position, Cat.Position) < 1.3f)
+            .AimsAt(() => Dog.Position)
+            .Throws();
         pilot.Watches(1, frames: 3).Sees("with things (1/2)").WaitsUntil(() => Dog.IsOnItsFeet, 4);
     }
 }

@@ -23,7 +23,11 @@ static class Kitten
         PrefManager.LevelNumber = level;
         PrefManager.IsTutorialLevel = ConstantCat.isGameStarted = level > 0;
         PrefManager.FirstGameLaunch = false;
-        PrefManager.isSwipeTutorialShown = PrefManager.TutorialShown = PrefManager.isUITutorialShown = PrefManager.isObjectiveTutorialShown = isTaught || level > 0;
+        PrefManager.isSwipeTutorialShown =
+            PrefManager.TutorialShown =
+            PrefManager.isUITutorialShown =
+            PrefManager.isObjectiveTutorialShown =
+                isTaught || level > 0;
         PrefManager.isHintTutorialShown = PrefManager.isTeacherThrowTutorial = PrefManager.isScratchTutorialShown = isTaught;
         SceneNames.GamePlayCat.Load();
     }
@@ -31,12 +35,14 @@ static class Kitten
     static float WayTo(SceneObject thing) => Vector3.Distance(Cat.Position, thing.Position);
 
     static bool Sees(Vector3 point) =>
-        Physics.Ray(Cat.Head.Position, point - Cat.Head.Position, Vector3.Distance(point, Cat.Head.Position), Layers.Mask("Default")) == null;
+        Physics.Ray(Cat.Head.Position, point - Cat.Head.Position, Vector3.Distance(point, Cat.Head.Position), Layers.Mask("Default"))
+        == null;
 
     public static PickableItem Nearest(params ItemsEnums[] kinds) =>
         World.FindAll<PickableItem>().Where(item => kinds.Contains(item.itemName)).MinBy(item => WayTo(item.Object))!;
 
-    public static Pilot Fetches(this Pilot pilot, params ItemsEnums[] kinds) => pilot.WaitsUntil(() => Nearest(kinds) != null).Fetches(Nearest(kinds));
+    public static Pilot Fetches(this Pilot pilot, params ItemsEnums[] kinds) =>
+        pilot.WaitsUntil(() => Nearest(kinds) != null).Fetches(Nearest(kinds));
 
     public static Pilot Fetches(this Pilot pilot, PickableItem item)
     {
@@ -92,7 +98,10 @@ static class Kitten
     {
         pilot.WaitsUntil(() => Zone() != null && Ui.IsPlayed);
         var zone = Zone()!;
-        return pilot.Follows(zone.Object, () => ((zone.Position - Cat.Position) with { Y = 0 }).Length() < 0.4f).AimsAt(() => Cat.Head.Position + Cat.Object.Forward + Vector3.UnitY * 0.5f).Presses(says);
+        return pilot
+            .Follows(zone.Object, () => ((zone.Position - Cat.Position) with { Y = 0 }).Length() < 0.4f)
+            .AimsAt(() => Cat.Head.Position + Cat.Object.Forward + Vector3.UnitY * 0.5f)
+            .Presses(says);
 
         TouchZone? Zone() => World.FindAll<TouchZone>().Where(zone => zone.says == says).MinBy(zone => WayTo(zone.Object));
     }
@@ -100,7 +109,10 @@ static class Kitten
     /// <summary>Through the costume's page to the coins.</summary>
     public static Pilot Collects(this Pilot pilot)
     {
-        pilot.WaitsUntil(() => ThisLevel.allTasksCompleted).WaitsUntil(() => Hand.Find("Continue") != null || Hand.Find("Claim") != null, 20).Shows();
+        pilot
+            .WaitsUntil(() => ThisLevel.allTasksCompleted)
+            .WaitsUntil(() => Hand.Find("Continue") != null || Hand.Find("Claim") != null, 20)
+            .Shows();
         return pilot.Presses(Key.Escape).Sees("Coins").Waits(1.5f).Shows();
     }
 }

@@ -29,7 +29,11 @@ public sealed partial class Pilot
         {
             if (Time.RealNow > end)
                 throw Fails($"Followed {thing.Path} in vain, to {thing.Position:0.0}");
-            if (Time.RealNow >= plansAt && Navigation.Nearest(Feet, 1.5f) is { } start && Navigation.Nearest(thing.Position, 2.5f) is { } goal)
+            if (
+                Time.RealNow >= plansAt
+                && Navigation.Nearest(Feet, 1.5f) is { } start
+                && Navigation.Nearest(thing.Position, 2.5f) is { } goal
+            )
             {
                 Navigation.Path(start, goal, way);
                 plansAt = Time.RealNow + 1;

@@ -44,7 +44,22 @@ static class Arcade
         m.Use(Satin, Palette.Teal);
         foreach (var x in (double[])[-0.35, 0.31])
             using (m.At(x, 0, 0, 90))
-                m.Plate([(-0.31, 0), (0.3, 0), (0.3, 1.72), (-0.28, 1.72), (-0.28, 1.48), (-0.16, 1.42), (-0.16, 0.95), (-0.36, 0.86), (-0.31, 0.7)], 0, 0.04, hasBack: true);
+                m.Plate(
+                    [
+                        (-0.31, 0),
+                        (0.3, 0),
+                        (0.3, 1.72),
+                        (-0.28, 1.72),
+                        (-0.28, 1.48),
+                        (-0.16, 1.42),
+                        (-0.16, 0.95),
+                        (-0.36, 0.86),
+                        (-0.31, 0.7),
+                    ],
+                    0,
+                    0.04,
+                    hasBack: true
+                );
         m.Use(Satin, Palette.DarkPlum);
         m.Box(0, 0, 0, 0.62, 0.8, 0.56);
         m.Box(0, 0.8, -0.09, 0.62, 0.9, 0.4);
@@ -73,7 +88,9 @@ static class Arcade
         foreach (var (arm, color) in new[] { Palette.Pink, Palette.SkyBlue, Palette.Lime }.Index())
         {
             m.Use(CatLooks.Shining, color);
-            var line = Enumerable.Range(1, 22).Select(i => new Vector3(MathF.Cos(i * 0.3f + arm * 2.1f), MathF.Sin(i * 0.3f + arm * 2.1f), 0) * i * 0.0095f);
+            var line = Enumerable
+                .Range(1, 22)
+                .Select(i => new Vector3(MathF.Cos(i * 0.3f + arm * 2.1f), MathF.Sin(i * 0.3f + arm * 2.1f), 0) * i * 0.0095f);
             m.Tube([.. line], 0.016, 5, swell: share => 0.4 + share);
         }
     }

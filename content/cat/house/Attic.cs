@@ -32,7 +32,10 @@ static class Attic
         room.Add(
             new Room
             {
-                Space = new(new((float)plan.InnerWest, 0, (float)plan.InnerSouth), new((float)plan.InnerEast, (float)Height, (float)plan.InnerNorth)),
+                Space = new(
+                    new((float)plan.InnerWest, 0, (float)plan.InnerSouth),
+                    new((float)plan.InnerEast, (float)Height, (float)plan.InnerNorth)
+                ),
                 Exposure = decor.Exposure,
                 SunStrength = 0,
             }

@@ -39,7 +39,9 @@ static class CatHouse
                 MakeRoomBelow(thing, whole);
         }
         foreach (var window in Plan.Windows.Where(window => window.Opens))
-            house.Mark("Pane", On(window.X, (int)window.Storey * Plan.StoreyHeight, window.Z, window.Facing)).Solid(window.Width, Plan.Ceiling, Plan.OuterWall);
+            house
+                .Mark("Pane", On(window.X, (int)window.Storey * Plan.StoreyHeight, window.Z, window.Facing))
+                .Solid(window.Width, Plan.Ceiling, Plan.OuterWall);
         foreach (var at in boxes)
             HidingBox(at).In(house);
         Fridge(house);

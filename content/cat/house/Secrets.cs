@@ -23,7 +23,13 @@ static class Secrets
                 [
                     new() { placers = [Strongbox(all)] },
                     new() { placers = Washing(all) },
-                    new() { placers = [.. Attic.HidingSpots.Select(at => all.Mark("On a chest", at).Add(new SimpleDynamicPlacer { isFree = true }))] },
+                    new()
+                    {
+                        placers =
+                        [
+                            .. Attic.HidingSpots.Select(at => all.Mark("On a chest", at).Add(new SimpleDynamicPlacer { isFree = true })),
+                        ],
+                    },
                 ],
             }
         );
@@ -39,19 +45,28 @@ static class Secrets
         var inside = box.Mark("Inside", (0, 0.075, 0.04)).Add<SimpleDynamicPlacer>();
         HouseParts.Site.Block(box, new(0.66, 0.07, 0.5));
         var shut = box.Part("Shut").Solid(0.66, 0.6, 0.54);
-        var swings = Film(1, At(0, Hear("padlock_open"), Spins(door, 0, 115, 0, 0.7).Eased(Ease.OutBack))).On(new Punchline { actor = box }, "Opens");
+        var swings = Film(1, At(0, Hear("padlock_open"), Spins(door, 0, 115, 0, 0.7).Eased(Ease.OutBack)))
+            .On(new Punchline { actor = box }, "Opens");
         swings.Object.In(box);
 
         var codeLock = box.Add<CentralLock>();
         var zone = box.Place("Try the lock", (0, 0, 0.7), 1.2, 1.1, Call.To(codeLock, l => l.Open()));
-        codeLock.opened = new(Call.Switch(zone.Object, false), Call.Switch(shut, false), Call.Switch(swings.Object, true), Call.To(inside, i => i.Free()));
+        codeLock.opened = new(
+            Call.Switch(zone.Object, false),
+            Call.Switch(shut, false),
+            Call.Switch(swings.Object, true),
+            Call.To(inside, i => i.Free())
+        );
         Keypad(codeLock);
         return inside;
     }
 
     static void Keypad(CentralLock codeLock)
     {
-        var dialog = Sheets.Sheet("Lock", SheetLayer.Overlay).In(codeLock.Object).Dialog("Keypad", "Her strongbox", 1180, 800, Tone.Steel, SheetLayer.Overlay);
+        var dialog = Sheets
+            .Sheet("Lock", SheetLayer.Overlay)
+            .In(codeLock.Object)
+            .Dialog("Keypad", "Her strongbox", 1180, 800, Tone.Steel, SheetLayer.Overlay);
         var page = dialog.Page;
         codeLock.keypad = dialog.Screen;
         codeLock.display = page.Heading("", 100, -290, 130, 480, 130, Tone.Plum);
@@ -60,7 +75,16 @@ static class Secrets
         codeLock.digits = [null];
         foreach (var digit in Enumerable.Range(1, 9))
         {
-            var key = page.Press(digit.ToString(), Tone.Cream, 80 + (digit - 1) % 3 * 185, 140 - (digit - 1) / 3 * 185, 165, 165, Key.D1 + digit - 1, Call.To(codeLock, l => l.Press(digit))).Object;
+            var key = page.Press(
+                digit.ToString(),
+                Tone.Cream,
+                80 + (digit - 1) % 3 * 185,
+                140 - (digit - 1) / 3 * 185,
+                165,
+                165,
+                Key.D1 + digit - 1,
+                Call.To(codeLock, l => l.Press(digit))
+            ).Object;
             key.Text(digit.ToString(), 70, 0, 32, 120, 90);
             codeLock.digits.Add(key.Show("Jam", null, -8, -32, 130, 130));
             codeLock.digits[^1]!.Object.Active = false;
@@ -80,7 +104,14 @@ static class Secrets
             heap.LocalScale = new(1, 1, 0.2f);
             hung.Get<Model>()!.Material = heap.Get<Model>()!.Material = cloth;
             spots.Add(line.Mark("In the washing", (x, 0.93, 0)).Add<SimpleDynamicPlacer>());
-            var clothes = hung.Add(new Clothes { clothesToTurnOn = heap, dynamicObject = spots[^1], rustle = Clip("zip") });
+            var clothes = hung.Add(
+                new Clothes
+                {
+                    clothesToTurnOn = heap,
+                    dynamicObject = spots[^1],
+                    rustle = Clip("zip"),
+                }
+            );
             hung.Place("Pull it down", (0, -1.22, 0), 0.6, 1.3, Call.To(clothes, c => c.RemoveClothes()));
         }
         return spots;

@@ -27,7 +27,15 @@ static class CatLevels
             start,
             On(8, 0, 21, 90),
             Do(TaskKind.Throw, "Throw the ball of wool", 1, [ItemsEnums.Tutorial], FirstBall.At(start.Ahead(3))),
-            Do(TaskKind.Throw, "Smash one of her plates", 1, [ItemsEnums.Plate], Plate.At((12.5, Table, 20.3)), Plate.At((14, Counter, 24.7)), Plate.At((11.75, 0.47, 20.68)))
+            Do(
+                TaskKind.Throw,
+                "Smash one of her plates",
+                1,
+                [ItemsEnums.Plate],
+                Plate.At((12.5, Table, 20.3)),
+                Plate.At((14, Counter, 24.7)),
+                Plate.At((11.75, 0.47, 20.68))
+            )
         );
         level.cutSceneVideo = CatFilms.Opening;
         return Fenced(level, start, length: 2);
@@ -43,8 +51,22 @@ static class CatLevels
             "Tea time",
             start,
             start.Ahead(3.85),
-            Do(TaskKind.HitTeacher, "Throw something at Dame Vorla", 1, anything, Mug.At(pouffe.Up(0.3)), Ball.At((2, 0, 17.4)), Mug.At((0.45, 0.84, 20))),
-            Do(TaskKind.Throw, "Smash plates, mugs or glasses", 3, china, [.. Kitchenware(), Glass.At((2.6, 0.42, 19.7)), Plate.At((3.6, 0.5, 21.35))])
+            Do(
+                TaskKind.HitTeacher,
+                "Throw something at Dame Vorla",
+                1,
+                anything,
+                Mug.At(pouffe.Up(0.3)),
+                Ball.At((2, 0, 17.4)),
+                Mug.At((0.45, 0.84, 20))
+            ),
+            Do(
+                TaskKind.Throw,
+                "Smash plates, mugs or glasses",
+                3,
+                china,
+                [.. Kitchenware(), Glass.At((2.6, 0.42, 19.7)), Plate.At((3.6, 0.5, 21.35))]
+            )
         );
         Prop(CatLooks.Pouffe, pouffe).Solid(0.42, 0.3, 0.42).In(level.Object).Add<Passable>();
         return Fenced(level, start, length: 1.05);
@@ -77,13 +99,28 @@ static class CatLevels
     static SceneObject TopSecret()
     {
         // The way up, in paw prints.
-        SceneObject[] way = [.. new Spot[] { On(11.9, 0, 23.4, -20), On(11.75, 0, 23.9, -20), On(11.2, Counter, 24.7, 240), On(10.27, 1.7, 23.1, 180) }.Select(at => Prop(CatLooks.Track, at.Up(0.012)))];
+        SceneObject[] way =
+        [
+            .. new Spot[]
+            {
+                On(11.9, 0, 23.4, -20),
+                On(11.75, 0, 23.9, -20),
+                On(11.2, Counter, 24.7, 240),
+                On(10.27, 1.7, 23.1, 180),
+            }.Select(at => Prop(CatLooks.Track, at.Up(0.012))),
+        ];
         return Level(
             "Level 3",
             "Top secret",
             On(14.6, 0, 21.6, 290),
             On(3, 0, 18),
-            Do(TaskKind.ClimbFridge, "Climb the fridge: counter, shelf, top", 1, [], [.. way, On(10.4, 1.8, 22.25).Put(new("Summit")).Hinted(0.1)]),
+            Do(
+                TaskKind.ClimbFridge,
+                "Climb the fridge: counter, shelf, top",
+                1,
+                [],
+                [.. way, On(10.4, 1.8, 22.25).Put(new("Summit")).Hinted(0.1)]
+            ),
             Do(TaskKind.Throw, "Throw her secret books: in the washing, the study, the attic", 3, [ItemsEnums.Book], Secrets.Books())
         ).Object;
     }
@@ -96,8 +133,25 @@ static class CatLevels
             "Bad dog!",
             On(2.4, 0, 16.6, 20),
             On(8, 0, 22, 180),
-            Do(TaskKind.BlameDog, "Smash china beside the dog, then hide in a box", 1, [], Mug.At((2.6, 0.42, 19.7)), Plate.At((3.6, 0.5, 21.35)), Pot.At((4.2, 0, 22.6)), Pot.At((1, 0, 19.4))),
-            Do(TaskKind.Throw, "Smash her best vases", 2, [ItemsEnums.Vase], Vase.At((0.42, 0.84, 20)), Vase.At((6.3, 0.78, 22.4)), Vase.At((13, Table, 15.95)))
+            Do(
+                TaskKind.BlameDog,
+                "Smash china beside the dog, then hide in a box",
+                1,
+                [],
+                Mug.At((2.6, 0.42, 19.7)),
+                Plate.At((3.6, 0.5, 21.35)),
+                Pot.At((4.2, 0, 22.6)),
+                Pot.At((1, 0, 19.4))
+            ),
+            Do(
+                TaskKind.Throw,
+                "Smash her best vases",
+                2,
+                [ItemsEnums.Vase],
+                Vase.At((0.42, 0.84, 20)),
+                Vase.At((6.3, 0.78, 22.4)),
+                Vase.At((13, Table, 15.95))
+            )
         );
         level.isDogLevel = true;
         level.sideQuestTaskDogPick = new() { taskDescription = "Scratch the dog, then throw it" };
@@ -113,11 +167,23 @@ static class CatLevels
             On(7, 0, 22.6, 140),
             On(13.5, 0, 22),
             Do(TaskKind.PlayArcade, "Play the arcade machine in the hall", 1, [], Arcade.Place.Put(new("Machine")).Hinted(1.75)),
-            Do(TaskKind.HitTeacher, "Hit Dame Vorla, each time she has calmed down", 3, anything, [.. Kitchenware(), Ball.At((7.5, 0, 18.6)), Ball.At((2, 0, 17.9)), Pot.At((6.4, 0, 21.2)), Mug.At((2.6, 0.42, 19.7))])
+            Do(
+                TaskKind.HitTeacher,
+                "Hit Dame Vorla, each time she has calmed down",
+                3,
+                anything,
+                [.. Kitchenware(), Ball.At((7.5, 0, 18.6)), Ball.At((2, 0, 17.9)), Pot.At((6.4, 0, 21.2)), Mug.At((2.6, 0.42, 19.7))]
+            )
         ).Object;
 
     static SceneObject[] Kitchenware() =>
-        [Plate.At((12.5, Table, 20.3)), Mug.At((11.45, Table, 20.25)), Glass.At((14, Counter, 24.7)), Mug.At((15.2, Counter, 24.72)), Glass.At((13.1, Table, 15.98))];
+        [
+            Plate.At((12.5, Table, 20.3)),
+            Mug.At((11.45, Table, 20.25)),
+            Glass.At((14, Counter, 24.7)),
+            Mug.At((15.2, Counter, 24.72)),
+            Glass.At((13.1, Table, 15.98)),
+        ];
 
     // -- the words
 

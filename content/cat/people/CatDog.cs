@@ -30,7 +30,16 @@ static class CatDog
                         dependencyItemToCheck = stars,
                         parentRenderer = model.Get<Model>()!,
                         parentColliders = dog.Add(new BoxCollider { Size = new(0.3f, 0.42f, 0.9f), Center = new(0, 0.21f, 0.05f) }),
-                        body = dog.Add(new Body { IsFixed = true, Mass = 4, IsFast = true, Bounce = 0.4f, SpinDrag = 0.6f }),
+                        body = dog.Add(
+                            new Body
+                            {
+                                IsFixed = true,
+                                Mass = 4,
+                                IsFast = true,
+                                Bounce = 0.4f,
+                                SpinDrag = 0.6f,
+                            }
+                        ),
                         knockSound = Clip("squeak_toy"),
                         position = new(0, -0.075f, 0.08f),
                         rotation = new(0, 115, 0),
@@ -54,6 +63,12 @@ static class CatDog
         );
 
         TaskToPerform Stop(Spot at, DogTasks does, string? sound, float seconds) =>
-            new() { taskPosition = parent.Mark("Dog's stop", at), AnimAtPosition = does, AnimationAudioClip = sound == null ? null : Clip(sound), taskTime = seconds };
+            new()
+            {
+                taskPosition = parent.Mark("Dog's stop", at),
+                AnimAtPosition = does,
+                AnimationAudioClip = sound == null ? null : Clip(sound),
+                taskTime = seconds,
+            };
     }
 }

@@ -65,9 +65,19 @@ static class CatPlayer
         return cat.Add(
             new FirstPersonController
             {
-                m_CharacterController = cat.Add(new Walker { Height = 0.5f, Radius = 0.17f, StepHeight = 0.22f, Center = new(0, 0.25f, 0) }),
+                m_CharacterController = cat.Add(
+                    new Walker
+                    {
+                        Height = 0.5f,
+                        Radius = 0.17f,
+                        StepHeight = 0.22f,
+                        Center = new(0, 0.25f, 0),
+                    }
+                ),
                 m_Camera = head.Add(new Camera { FieldOfView = 70, Near = 0.02f }),
-                catAnimator = paws.Add(new Animator { Rules = AnimatorRules.Read("Paws", Rules, name => PartsClip.Read(name, clips[name])) }),
+                catAnimator = paws.Add(
+                    new Animator { Rules = AnimatorRules.Read("Paws", Rules, name => PartsClip.Read(name, clips[name])) }
+                ),
                 ballontrigger = cat.Add<BurstBallon>(),
                 cNAbstractController = ui.joyStick,
                 RotateJoystick = pad,
@@ -98,14 +108,24 @@ static class CatPlayer
     {
         m.Use(Surfaces.Gloss, Color.White);
         foreach (var (x, z) in new[] { (-0.021, 0.014), (-0.0075, 0.024), (0.0075, 0.024), (0.021, 0.014) })
-            m.Tube(Curve.Through(2, (x, 0.008, z + 0.008), (x * 1.2, 0.013, z + 0.026), (x * 1.35, 0.004, z + 0.042)), 0.004, 6, swell: t => 1.05 - t);
+            m.Tube(
+                Curve.Through(2, (x, 0.008, z + 0.008), (x * 1.2, 0.013, z + 0.026), (x * 1.35, 0.004, z + 0.042)),
+                0.004,
+                6,
+                swell: t => 1.05 - t
+            );
     }
 
     static void Slash(MeshBuilder m)
     {
         m.Use(CatLooks.Shining, Color.White);
         foreach (var x in (double[])[-0.035, 0, 0.035])
-            m.Tube(Curve.Through(4, (x + 0.07, 0.08, 0.27), (x + 0.012, -0.005, 0.27), (x - 0.07, -0.07, 0.27)), 0.005, 5, swell: t => 0.05 + Math.Sin(t * Math.PI));
+            m.Tube(
+                Curve.Through(4, (x + 0.07, 0.08, 0.27), (x + 0.012, -0.005, 0.27), (x - 0.07, -0.07, 0.27)),
+                0.005,
+                5,
+                swell: t => 0.05 + Math.Sin(t * Math.PI)
+            );
     }
 
     static void Muzzle(MeshBuilder m)
@@ -117,7 +137,17 @@ static class CatPlayer
             m.Use(Surfaces.Matt, cream);
             m.Puff(side * 0.013, -0.069, 0.088, 0.034, 0.02, 0.026, 2, 5);
             for (var i = 0; i < 3; i++)
-                m.Tube(Curve.Through(3, (side * 0.022, -0.063, 0.09), (side * 0.06, -0.052 - i * 0.004, 0.094), (side * 0.105, -0.04 - i * 0.01, 0.096)), 0.0004, 4, swell: t => 1.1 - t * 0.7);
+                m.Tube(
+                    Curve.Through(
+                        3,
+                        (side * 0.022, -0.063, 0.09),
+                        (side * 0.06, -0.052 - i * 0.004, 0.094),
+                        (side * 0.105, -0.04 - i * 0.01, 0.096)
+                    ),
+                    0.0004,
+                    4,
+                    swell: t => 1.1 - t * 0.7
+                );
         }
     }
 }

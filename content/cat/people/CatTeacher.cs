@@ -24,7 +24,9 @@ static class CatTeacher
         model.Get<Animator>()!.Rules = Rules;
         Costumes.Dress(model).Enabled = false;
         var hand = model.Child("RightHand")!;
-        model.Add(new CostumeProps { rope = Prop(CatLooks.Lasso).Hidden().In(hand), selfieStick = Prop(CatLooks.SelfieStick).Hidden().In(hand) });
+        model.Add(
+            new CostumeProps { rope = Prop(CatLooks.Lasso).Hidden().In(hand), selfieStick = Prop(CatLooks.SelfieStick).Hidden().In(hand) }
+        );
         return model;
     }
 
@@ -33,7 +35,14 @@ static class CatTeacher
         var she = parent.Part("Dame Vorla").Hidden();
         she.Tag = InCatGame.TeacherBodyTag;
         she.Layer = Things;
-        she.Add(new CapsuleCollider { Radius = 0.26f, Height = 1.9f, Center = new(0, 0.95f, 0) });
+        she.Add(
+            new CapsuleCollider
+            {
+                Radius = 0.26f,
+                Height = 1.9f,
+                Center = new(0, 0.95f, 0),
+            }
+        );
         she.Add(new Body { IsFixed = true });
         var target = she.Part("Target");
         target.Tag = InCatGame.TeacherTag;
@@ -113,6 +122,15 @@ static class CatTeacher
         ];
 
         Whiskrun.WayPoint Stop(string name, Spot at, Whiskrun.Enemy_States does, string says, SceneObject? holds = null) =>
-            round.Mark(name, at).Add(new Whiskrun.WayPoint { animationOnReach = does, line = Clip(says), prop = holds?.Hidden().In(hand) });
+            round
+                .Mark(name, at)
+                .Add(
+                    new Whiskrun.WayPoint
+                    {
+                        animationOnReach = does,
+                        line = Clip(says),
+                        prop = holds?.Hidden().In(hand),
+                    }
+                );
     }
 }

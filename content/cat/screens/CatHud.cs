@@ -14,9 +14,25 @@ static class CatHud
         var root = new SceneObject("Cat screens");
         var hud = Sheets.Sheet("Canvas").Under(root).Hidden().With(new ShowsButtons());
         pad = hud.Whole("Look pad").Add<LookPad>();
-        var ui = root.Add(new UIManager { canvas = hud, joyStick = SchoolHud.Stick(hud), crossHair = hud.Show("Crosshair", Round.Aim, 0, 0, 44, 44).Object });
+        var ui = root.Add(
+            new UIManager
+            {
+                canvas = hud,
+                joyStick = SchoolHud.Stick(hud),
+                crossHair = hud.Show("Crosshair", Round.Aim, 0, 0, 44, 44).Object,
+            }
+        );
         ui.jumpButton = Action(hud, "Jump", Signs.Of("jump", Tone.Sky), Tone.Sky, 810, -400, Key.Space, Call.To(ui, u => u.Jump()));
-        ui.scratchBtn = Action(hud, "Scratch", SchoolPictures.Scratch, Tone.Plum, 810, -190, Key.F, Call.To(ui, u => u.EnableScratchImage()));
+        ui.scratchBtn = Action(
+            hud,
+            "Scratch",
+            SchoolPictures.Scratch,
+            Tone.Plum,
+            810,
+            -190,
+            Key.F,
+            Call.To(ui, u => u.EnableScratchImage())
+        );
         ui.throwButton = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 590, -400, Key.Q);
         ui.pickButton = Action(hud, "Pick up", CatPictures.Paw, Tone.Honey, 590, -400, Key.E);
         ui.AbilityButton = Action(hud, "Unlock", CatPictures.Paw, Tone.Mint, 590, -400, Key.E);
@@ -28,7 +44,8 @@ static class CatHud
         ui.placeText = place.InChildren<Label>()!;
 
         hud.Sign("Pause", "pause", Tone.Plum, 870, 455, 96, Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object.Keeps(1, 1);
-        ui.HintButton = hud.Sign("Hint", "bulb", Tone.Mint, 735, 455, 96, Key.H, Call.To(ui, u => u.HintButtonFunction())).Object.Keeps(1, 1);
+        ui.HintButton = hud.Sign("Hint", "bulb", Tone.Mint, 735, 455, 96, Key.H, Call.To(ui, u => u.HintButtonFunction()))
+            .Object.Keeps(1, 1);
         ui.HintWithRAd = ui.HintButton.Show("Ad", Stickers.Ad, -44, 40, 54, 54).Object;
         ui.StoreButton = hud.Press("Costumes", Tone.Sky, 600, 455, 96, 96, Key.C, Call.To(ui, u => u.OpenStoreGP())).Object.Keeps(1, 1);
         ui.StoreButton.Show("Sign", CatPictures.Dress, 0, 4, 70, 70);
@@ -53,7 +70,8 @@ static class CatHud
         return button;
     }
 
-    public static HideSystem Hiding(UIManager ui) => new() { hideButton = Wide(ui.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out") };
+    public static HideSystem Hiding(UIManager ui) =>
+        new() { hideButton = Wide(ui.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out") };
 
     static void Tasks(UIManager ui, SceneObject hud)
     {
@@ -77,7 +95,9 @@ static class CatHud
         ui.BestOfLuckText.Object.With(Fleeting(7)).Hidden();
         var bubble = hud.Strip("Guide", 170, 440, 660, 140).Keeps(0, 1).Hidden();
         bubble.Show("Biscuit", CatPictures.Dog.Sticker(), -330, -10, 190, 190);
-        ui.guide = ui.Object.Add(new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 32, 45, 0, 530, 128) });
+        ui.guide = ui.Object.Add(
+            new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 32, 45, 0, 530, 128) }
+        );
 
         var toast = Sheets.Sheet("Cat toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", 0, -290, 760, 92);
         toast.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
@@ -95,7 +115,14 @@ static class CatHud
     public static void AddHerPicture(UIManager ui, SceneObject manager)
     {
         var lens = manager.Part("Her small camera").Hidden();
-        lens.Add(new Camera { Target = herPicture, DrawsEvery = 3, LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER) });
+        lens.Add(
+            new Camera
+            {
+                Target = herPicture,
+                DrawsEvery = 3,
+                LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER),
+            }
+        );
         var frame = ui.herPicture = ui.canvas.Area("Her picture", 745, 210, 340, 280).Keeps(1, 1).With(new Pops()).Hidden();
         frame.Show("View", herPicture, 0, 0, 320, 260);
         frame.Area("Border", 0, 0, 340, 280).Add(new Photo { TakesPointer = false });

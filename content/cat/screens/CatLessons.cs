@@ -18,9 +18,24 @@ static class CatLessons
         bars.Button("Skip", Tone.Plum, 790, -400, 240, 92, Key.Enter, ends).OnEscape().Object.Keeps(1, -1);
 
         var pages = Sheets.Sheet("First pages", SheetLayer.Dialog).Under(ui.Object);
-        ui.LetterPanel = Note("Dear Mr Ink,", Snapshots.Gloating, "you are fat and lazy. From today the dog gets your dinner, and you get a pea.\nAnd keep your paws off my china!\nDame Vorla", Call.To(ui, u => u.LetterButtonClicked()));
-        ui.objectiveTutorialPanel = Note("This means war", CatPictures.Sly, "Your next prank stands in the top left corner.\nAfter each she comes for you with her bat: run, climb, or hide in a cardboard box.", Call.To(ui, u => u.ObjecttiveButtonClicked()));
-        ui.tutorialImage = Note("Your paws", CatPictures.Pouncing, "W A S D walks, the mouse looks.\nSpace jumps. F scratches.\nE takes a thing in your mouth.\nQ or a click throws it.", Call.To(ui, u => u.OnTutorialUiClick()));
+        ui.LetterPanel = Note(
+            "Dear Mr Ink,",
+            Snapshots.Gloating,
+            "you are fat and lazy. From today the dog gets your dinner, and you get a pea.\nAnd keep your paws off my china!\nDame Vorla",
+            Call.To(ui, u => u.LetterButtonClicked())
+        );
+        ui.objectiveTutorialPanel = Note(
+            "This means war",
+            CatPictures.Sly,
+            "Your next prank stands in the top left corner.\nAfter each she comes for you with her bat: run, climb, or hide in a cardboard box.",
+            Call.To(ui, u => u.ObjecttiveButtonClicked())
+        );
+        ui.tutorialImage = Note(
+            "Your paws",
+            CatPictures.Pouncing,
+            "W A S D walks, the mouse looks.\nSpace jumps. F scratches.\nE takes a thing in your mouth.\nQ or a click throws it.",
+            Call.To(ui, u => u.OnTutorialUiClick())
+        );
 
         SceneObject walk = Card("Hold W and follow the paw prints"),
             pick = Card("Press E to take it in your mouth"),
@@ -28,7 +43,8 @@ static class CatLessons
             hurl = Card("Click, or press Q, to throw"),
             throws = Finger(ui.throwButton);
         var page = hub.costumeManager.SelectButton.Parent!;
-        var free = page.Button("Try it free", Tone.Honey, 0, -345, 420, 110, Key.Enter, Call.To(ui, u => u.RewardTutorialCostume())).Object.Hidden();
+        var free = page.Button("Try it free", Tone.Honey, 0, -345, 420, 110, Key.Enter, Call.To(ui, u => u.RewardTutorialCostume()))
+            .Object.Hidden();
         ui.lessonCards =
         [
             During(Lesson.Walk, walk),

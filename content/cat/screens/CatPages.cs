@@ -96,7 +96,17 @@ static class CatPages
         var page = CostumePages.Choice(manager, room, stage, CatTeacher.Figure(), Call.To(ui, u => u.DisableCostumeSelectionPanel()));
         manager.backButton = page.Child("Close")!;
         manager.PurchaseRAdButton = manager.PurchaseButton.Child(0);
-        var buy = manager.PurchaseButton.PriceButton("Buy", Stickers.Coin, 300, 0, -345, 420, 110, Key.Enter, Call.To(manager, m => m.PurchaseWithCoin()));
+        var buy = manager.PurchaseButton.PriceButton(
+            "Buy",
+            Stickers.Coin,
+            300,
+            0,
+            -345,
+            420,
+            110,
+            Key.Enter,
+            Call.To(manager, m => m.PurchaseWithCoin())
+        );
         manager.PurchaseCoinButton = buy.Object;
         manager.PurchaseCoinValue = buy.Label;
         manager.StoreTotalCoins = page.Parent!.Counter("Coins", Stickers.Coin, 780, 460);
@@ -123,7 +133,8 @@ static class CatPages
         {
             VGPPanel = screen,
             VGPObjects = thing.At(default).Under(ui.Object).Hidden(),
-            NoThanks = page.Button("No thanks", Tone.Plum, 200, -235, 320, 88, Key.Escape, Call.To(ui, u => u.NoThanksFirstTime())).Object.With(new Pops()),
+            NoThanks = page.Button("No thanks", Tone.Plum, 200, -235, 320, 88, Key.Escape, Call.To(ui, u => u.NoThanksFirstTime()))
+                .Object.With(new Pops()),
         };
     }
 }

@@ -35,12 +35,18 @@ static class CatPictures
                 Puffed.Picture(
                     $"{count} blobs of jam",
                     0,
-                    new Puff("8E3FA8", string.Concat(Enumerable.Range(0, count).Select(i => $"M{i * 24 - (count - 1) * 12} -3v6")), Line: 18)
+                    new Puff(
+                        "8E3FA8",
+                        string.Concat(Enumerable.Range(0, count).Select(i => $"M{i * 24 - (count - 1) * 12} -3v6")),
+                        Line: 18
+                    )
                 )
             ),
     ];
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> MadeAhead() =>
-        new[] { Sly, Pouncing, Dog }.Concat(PowerUps.All.Select(each => each.Picture)).Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
+        new[] { Sly, Pouncing, Dog }
+            .Concat(PowerUps.All.Select(each => each.Picture))
+            .Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
 }

@@ -7,7 +7,8 @@ namespace Content.CatMode;
 /// <summary>The two scenes beside the house: the splash before it, and the arcade machine's little game.</summary>
 static class CatSplash
 {
-    public static CatSplashToGameplay Entrance(SceneObject on) => on.Add(new CatSplashToGameplay { CostumeDatas = Resources.Get<CostumeData[]>("Costumes")! });
+    public static CatSplashToGameplay Entrance(SceneObject on) =>
+        on.Add(new CatSplashToGameplay { CostumeDatas = Resources.Get<CostumeData[]>("Costumes")! });
 
     [Scene("SplashSceneCat")]
     static IEnumerable<SceneObject> Splash()
@@ -62,7 +63,15 @@ static class CatSplash
         game.endPanel = screen;
         game.result = page.Text("", 54, 0, 20, 740, 160);
         page.Button("Back to the house", Tone.Honey, 0, -170, 620, 120, Key.Enter, leave).OnEscape();
-        sheet.Add(new AudioSource { Clip = Clip("music_school_star"), Loop = true, PlaysOnWake = true, Volume = 0.7f });
+        sheet.Add(
+            new AudioSource
+            {
+                Clip = Clip("music_school_star"),
+                Loop = true,
+                PlaysOnWake = true,
+                Volume = 0.7f,
+            }
+        );
         return [.. Scenes.Lasting.Things(AdsOf.Cat), sheet];
     }
 }

@@ -42,6 +42,7 @@ static class CatSounds
         );
         return board;
 
-        AudioSource Loop(string name, string? clip) => board.Part(name).Add(new AudioSource { Loop = true, Clip = clip == null ? null : Clip(clip) });
+        AudioSource Loop(string name, string? clip) =>
+            board.Part(name).Add(new AudioSource { Loop = true, Clip = clip == null ? null : Clip(clip) });
     }
 }

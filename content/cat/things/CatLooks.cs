@@ -42,7 +42,22 @@ static class CatLooks
     public static void Glass(MeshBuilder m)
     {
         m.Use(Gloss, "A8E4F0");
-        m.Lathe(0, 0, 0, [(0.06, 0), (0.055, 0.012), (0.012, 0.025), (0.012, 0.1), (0.06, 0.135), (0.076, 0.19), (0.068, 0.26), (0.062, 0.26), (0.066, 0.2)]);
+        m.Lathe(
+            0,
+            0,
+            0,
+            [
+                (0.06, 0),
+                (0.055, 0.012),
+                (0.012, 0.025),
+                (0.012, 0.1),
+                (0.06, 0.135),
+                (0.076, 0.19),
+                (0.068, 0.26),
+                (0.062, 0.26),
+                (0.066, 0.2),
+            ]
+        );
         m.Use(Gloss, Orange);
         m.Lathe(0, 0.22, 0, [(0.066, 0), (0, 0.001)]);
     }
@@ -215,7 +230,19 @@ static class CatLooks
         m.Puff(0, 0.02, 0, 0.9, 0.05, 0.72, 2.6);
         m.Use(RawWood, Honey);
         for (var i = 0; i < 4; i++)
-            m.Tube([.. Enumerable.Range(0, 17).Select(k => 0.7 + i * 0.1 + k * (4.88 - i * 0.2) / 16).Select(a => new Vector3((float)Math.Sin(a) * (0.46f + i * 0.015f), 0.03f + i * 0.05f, (float)Math.Cos(a) * (0.37f + i * 0.015f)))], 0.03);
+            m.Tube(
+                [
+                    .. Enumerable
+                        .Range(0, 17)
+                        .Select(k => 0.7 + i * 0.1 + k * (4.88 - i * 0.2) / 16)
+                        .Select(a => new Vector3(
+                            (float)Math.Sin(a) * (0.46f + i * 0.015f),
+                            0.03f + i * 0.05f,
+                            (float)Math.Cos(a) * (0.37f + i * 0.015f)
+                        )),
+                ],
+                0.03
+            );
     }
 
     public static void Bowl(MeshBuilder m)
@@ -227,7 +254,12 @@ static class CatLooks
     public static void Sausage(MeshBuilder m)
     {
         m.Use(Gloss, "C9683A");
-        m.Tube(Curve.Through(4, (-0.26, 0.1, 0), (-0.12, 0.055, 0), (0.12, 0.055, 0), (0.26, 0.1, 0)), 0.06, 12, swell: t => Math.Pow(Math.Sin((0.02 + t * 0.96) * Math.PI), 0.3));
+        m.Tube(
+            Curve.Through(4, (-0.26, 0.1, 0), (-0.12, 0.055, 0), (0.12, 0.055, 0), (0.26, 0.1, 0)),
+            0.06,
+            12,
+            swell: t => Math.Pow(Math.Sin((0.02 + t * 0.96) * Math.PI), 0.3)
+        );
     }
 
     public static void Pea(MeshBuilder m)
@@ -273,7 +305,12 @@ static class CatLooks
     {
         m.Use(Matt, "E8628C");
         foreach (var x in (double[])[-0.02, 0, 0.02])
-            m.Tube(Curve.Through(2, (x + 0.012, 0.036, -0.004), (x, 0, 0.004), (x - 0.01, -0.036, -0.006)), 0.0055, 5, swell: t => 0.3 + Math.Sin(t * Math.PI));
+            m.Tube(
+                Curve.Through(2, (x + 0.012, 0.036, -0.004), (x, 0, 0.004), (x - 0.01, -0.036, -0.006)),
+                0.0055,
+                5,
+                swell: t => 0.3 + Math.Sin(t * Math.PI)
+            );
     }
 
     public static void Plaster(MeshBuilder m)

@@ -21,17 +21,46 @@ static class PowerUps
             item.isAbility = item.body.IsFixed = true;
             item.position = new(0, -0.045f, 0.04f);
             var shine = Group("Shine", (0, 0.15, 0), School.Effects.Fountain(thing, "FFE07A", speed: 1.5f, size: 0.02f).Shown());
-            thing.Add(new PowerupTrigger { abilityType = Kind, Mesh = item.parentRenderer.Object, ShinyVFX = shine.In(thing) });
+            thing.Add(
+                new PowerupTrigger
+                {
+                    abilityType = Kind,
+                    Mesh = item.parentRenderer.Object,
+                    ShinyVFX = shine.In(thing),
+                }
+            );
             return thing;
         }
     }
 
-    public static readonly PowerUp Balloon = new(AbilityType.Balloon, "Water balloon", School.Looks.Balloon, On(5.45, 0.58, 16.55), "It is her bath day. She just doesn't know yet."),
-        Cake = new(AbilityType.Cake, "Cream cake", Art.Mesh(CatLooks.Cake), On(13.6, 0.88, 18.3), "Goes with every face. Comes with a cherry."),
-        Burger = new(AbilityType.FireBurger, "Fire burger", School.Looks.Burger, On(13, 0.76, 14.1), "She never says no to a snack. Stand well back."),
+    public static readonly PowerUp Balloon =
+            new(
+                AbilityType.Balloon,
+                "Water balloon",
+                School.Looks.Balloon,
+                On(5.45, 0.58, 16.55),
+                "It is her bath day. She just doesn't know yet."
+            ),
+        Cake =
+            new(
+                AbilityType.Cake,
+                "Cream cake",
+                Art.Mesh(CatLooks.Cake),
+                On(13.6, 0.88, 18.3),
+                "Goes with every face. Comes with a cherry."
+            ),
+        Burger =
+            new(
+                AbilityType.FireBurger,
+                "Fire burger",
+                School.Looks.Burger,
+                On(13, 0.76, 14.1),
+                "She never says no to a snack. Stand well back."
+            ),
         Iron = new(AbilityType.Iron, "Flat iron", School.Looks.FlatIron, On(9.7, 0.78, 22.9), "Smooths out any wrinkle. Mind her toes.");
 
     public static readonly PowerUp[] All = [Balloon, Cake, Burger, Iron];
 
-    public static SceneObject InHouse(SceneObject parent) => Group("Power-ups", default, [.. All.Select(each => each.At(each.Waits))]).In(parent);
+    public static SceneObject InHouse(SceneObject parent) =>
+        Group("Power-ups", default, [.. All.Select(each => each.At(each.Waits))]).In(parent);
 }

@@ -21,7 +21,14 @@ public class CameraTransition : Component
         var eye = Camera.Main!.Object;
         // Through no wall: from another room it only backs away.
         var isInSight = FreeWay(eye.Position, place - eye.Position) >= Vector3.Distance(eye.Position, place);
-        Run(Flight(isInSight ? eye.Position : Vector3.Lerp(middle, place, 0.7f), isInSight ? eye.Rotation : Turn.Towards(middle - place), place, middle));
+        Run(
+            Flight(
+                isInSight ? eye.Position : Vector3.Lerp(middle, place, 0.7f),
+                isInSight ? eye.Rotation : Turn.Towards(middle - place),
+                place,
+                middle
+            )
+        );
     }
 
     /// <summary>From the side, a little towards her face; or wherever there is most room.</summary>

@@ -11,7 +11,16 @@ public class SecondaryCam : Component
     protected override void OnEnabled()
     {
         cam.Object.Active = true;
-        cam.Show(new() { framing = Framing.Close, from = 15, above = 2, travels = true }, Hub.teacher);
+        cam.Show(
+            new()
+            {
+                framing = Framing.Close,
+                from = 15,
+                above = 2,
+                travels = true,
+            },
+            Hub.teacher
+        );
     }
 
     protected override void OnDisabled() => cam.Object.Active = false;

@@ -43,7 +43,9 @@ public class ObjectPicker : Component
     PickableItem? Aimed()
     {
         var things = Layers.Mask(Constant.LAYER.INTERACTABLE);
-        var hit = Physics.Ray(Eye.Position, Eye.Forward, rayDistance, things) ?? Physics.SphereSweep(Eye.Position, Leeway, Eye.Forward, rayDistance, things);
+        var hit =
+            Physics.Ray(Eye.Position, Eye.Forward, rayDistance, things)
+            ?? Physics.SphereSweep(Eye.Position, Leeway, Eye.Forward, rayDistance, things);
         if (hit?.Collider is not { } thing)
             return null;
         // From the floor, a thing on a table shows only its top.

@@ -3,7 +3,12 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 // csharpier-ignore
-public enum DogTasks { PlayBall, SideRoll, WaggTail }
+public enum DogTasks
+{
+    PlayBall,
+    SideRoll,
+    WaggTail,
+}
 
 /// <summary>A place on the dog's round, and what it does there.</summary>
 public class TaskToPerform

@@ -28,8 +28,7 @@ public partial class UIManager
 
     public bool vgpPanelEnabled => activeVGPItem != null;
 
-    bool IsUndisturbed =>
-        ConstantCat.ShowVGP && IsPlayed && Lesson == Lesson.None && !Teacher.hitByAbility && !ThisLevel.allTasksCompleted;
+    bool IsUndisturbed => ConstantCat.ShowVGP && IsPlayed && Lesson == Lesson.None && !Teacher.hitByAbility && !ThisLevel.allTasksCompleted;
 
     IEnumerator<Wait> Offers()
     {
@@ -41,7 +40,9 @@ public partial class UIManager
                 left -= IsUndisturbed ? Time.Delta : 0;
             }
             // It cuts into no joke, no jump and no hiding.
-            while (!IsUndisturbed || Teacher.IsPranked || !Hub.player.Active || Cat.m_Jumping || Picker.IsThrowing || ThisLevel.Current == null)
+            while (
+                !IsUndisturbed || Teacher.IsPranked || !Hub.player.Active || Cat.m_Jumping || Picker.IsThrowing || ThisLevel.Current == null
+            )
                 yield return Wait.NextFrame;
             Offer(Chance.Of(vgps));
             while (vgpPanelEnabled)

@@ -1,5 +1,5 @@
-using AbilityType = badStundent.AbilityType;
 using static Whiskrun.InCatGame;
+using AbilityType = badStundent.AbilityType;
 
 namespace Whiskrun;
 

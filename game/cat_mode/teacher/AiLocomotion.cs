@@ -3,7 +3,19 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 // csharpier-ignore
-public enum TeacherState { Idle, Walk, ChasePlayer, ChasePropSound, CaughtPlayer, performTask, GetHit, BurgerRun, CatPawHit, ChaseDog }
+public enum TeacherState
+{
+    Idle,
+    Walk,
+    ChasePlayer,
+    ChasePropSound,
+    CaughtPlayer,
+    performTask,
+    GetHit,
+    BurgerRun,
+    CatPawHit,
+    ChaseDog,
+}
 
 /// <summary>Dame Vorla at home: she potters from place to place and never looks for the cat, until it has pranked her.</summary>
 /// <remarks>She does one thing at a time, as one routine; whatever she begins ends what she did.</remarks>
@@ -76,7 +88,10 @@ public partial class AiLocomotion : Component
     /// <summary>She stays where she is. A joke that is under way is played to its end.</summary>
     public void StopAI()
     {
-        if (Object.Active && TeacherState is not (TeacherState.GetHit or TeacherState.CatPawHit or TeacherState.CaughtPlayer or TeacherState.ChaseDog))
+        if (
+            Object.Active
+            && TeacherState is not (TeacherState.GetHit or TeacherState.CatPawHit or TeacherState.CaughtPlayer or TeacherState.ChaseDog)
+        )
         {
             Calm();
             Begin(TeacherState.Idle);
@@ -146,7 +161,8 @@ public partial class AiLocomotion : Component
     WayPoint GetRandomWaypoint()
     {
         var count = wayPointsData.Count;
-        currentLocation = currentLocation < 0 || count == 1 ? Chance.Between(0, count) : (currentLocation + Chance.Between(1, count)) % count;
+        currentLocation =
+            currentLocation < 0 || count == 1 ? Chance.Between(0, count) : (currentLocation + Chance.Between(1, count)) % count;
         return wayPointsData[currentLocation];
     }
 

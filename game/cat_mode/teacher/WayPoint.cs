@@ -2,7 +2,16 @@ namespace Whiskrun;
 
 /// <summary>The names of her states at the places of her round.</summary>
 // csharpier-ignore
-public enum Enemy_States { Movement, Task1, Task2, Task3, Task4, Task5, Task6 }
+public enum Enemy_States
+{
+    Movement,
+    Task1,
+    Task2,
+    Task3,
+    Task4,
+    Task5,
+    Task6,
+}
 
 /// <summary>A place on her round, and what she does there.</summary>
 public class WayPoint : Component
