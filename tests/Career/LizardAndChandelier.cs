@@ -33,7 +33,7 @@ static class LizardAndChandelier
 
     static Pilot FetchesTheCat(Pilot pilot)
     {
-        pilot.WalksTo(-3, 0, 2.4).Clambers(-5.4, 2.4).Clambers(-6.3, 2.9).Takes(CAT);
+        pilot.WalksTo(-3, 0, 2.4).Clambers(-5.4, 2.4).Clambers(-6.6, 3.1).Takes(CAT);
         return pilot.Clambers(-5.4, 2.4).Clambers(-2.6, 2.4).Waits(1.5f);
     }
 
