@@ -16,7 +16,7 @@ static class LaterChapters
     [Loses("ItchingPowderLevel", "talc")]
     static void Talc(Pilot pilot) => ClimbsIn(pilot).Takes(TALCPOWDER).Uses(TALCPOWDER, on: "Her towel").WalksTo(1, 3.2, 14.6);
 
-    static Pilot ClimbsIn(Pilot pilot) => pilot.WalksTo(17.3, 0, 23.5).Uses("Window12").Waits(1.2f).Clambers(14.8, 23.5);
+    static Pilot ClimbsIn(Pilot pilot) => pilot.WalksTo(17.3, 0, 23.5).LooksAt("Window12").Waits(0.3f).Presses(Key.E).Waits(1.2f).Clambers(14.8, 23.5);
 
     [Wins("Ep12Lvl1Rocket")]
     public static void Rocket(Pilot pilot) => pilot.Takes(GLUE).WalksTo(12.4, 0, 3.8).Uses(GLUE, on: "Her rocket").WalksTo(17.5, 0, 12);
@@ -27,7 +27,7 @@ static class LaterChapters
     [Wins("Ep13Lvl1Ice")]
     static void Ice(Pilot pilot)
     {
-        AtTheIce(pilot.Takes(HAMMER).WalksTo(3, 0, 6.5)).Uses(HAMMER, on: "The ice").Waits(1).Shows().Takes(SALT).Takes(FISHFOOD);
+        AtTheIce(pilot.Takes(HAMMER).WalksTo(3, 0, 6.5)).Uses(HAMMER, on: "The ice").Waits(1).Shows().WalksTo(13.6, 0, 20).Takes(SALT).Takes(FISHFOOD);
         AtTheIce(pilot).Uses(SALT, on: "The ice").Uses(FISHFOOD, on: "The ice").WalksTo(13, 0, 6);
     }
 

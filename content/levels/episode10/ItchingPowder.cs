@@ -142,6 +142,7 @@ static class ItchingPowder
                 Enemy_States.DetectPrankStanding,
                 point =>
                 {
+                    sheet.SetParent(point.Object);
                     point.fadingImage = sheet.Cover("Dark", Tone.Night.WithAlpha(0)).Get<Image>();
                     point.positionOnRedirectStart = Group("On the landing", On(7.4, 3.2, 15.5, 270));
                 }

@@ -24,8 +24,8 @@ static class ThinIce
     {
         Spot block = (-3.6, 0, 2.4);
         SceneObject hammer = Item(HAMMER, block.Up(0.5)),
-            salt = Item(SALT, On("kitchen/table").Shifted(-0.4, 0.02, 0.2)),
-            food = Item(FISHFOOD, On("dining/table").Shifted(0.3, 0.02, 0.3));
+            salt = Item(SALT, On("kitchen/table").Shifted(0.5, 0.02, -0.25)),
+            food = Item(FISHFOOD, On("kitchen/lowcounter").Shifted(0.4, 0, 0.12));
         salt.LocalScale = food.LocalScale = new(1.6f);
 
         var rink = Rink();
@@ -52,7 +52,7 @@ static class ThinIce
                 new("Find a hammer", "the back garden, on the block by the shed", hammer),
                 new("Crack the ice", "the pool's corner near the old tree", cracked) { Hint = "Stay on the edge: the fish are hungry" },
                 new("Find salt", "the kitchen, on the table", salt),
-                new("Find fish food", "the dining room, on the table", food),
+                new("Find fish food", "the kitchen, on the low counter", food),
                 new("Salt the ice", "the pool's corner near the old tree", salted),
                 new("Feed the fish", "the pool's corner near the old tree", fed),
                 new("Let her skate", "any place off the ice"),

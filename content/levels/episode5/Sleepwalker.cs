@@ -34,7 +34,7 @@ static class Sleepwalker
                 new("Take the coin below", "the cellar", below),
                 new("Take the coin inside", "the dining room", inside),
                 new("Take the coin above", "her bedroom", above),
-                new("Leave by the gate", "the front garden", leaves) { Hint = "If she sees you, she is wide awake" },
+                new("Leave by the gate", "the front garden", leaves) { Hint = "Get in her way, and she is wide awake" },
             ],
             parts:
             [
@@ -53,7 +53,7 @@ static class Sleepwalker
 
     static SceneObject Coin(Spot at)
     {
-        var disc = Prop(Disc).With(Effect(Trace.Glints, (0, 0.1, 0), 2).Shown());
+        var disc = Prop(Disc);
         disc.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 120 });
         return Group("Gold coin", at, disc).Marked(Stickers.Coin);
     }
@@ -74,11 +74,11 @@ static class Sleepwalker
         walk.Add(new FirstWayPoint { place = place.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.Walk }) });
         var opening = Film(
             4.4,
-            At(0, Hangs(cap, Bone.Head, (0, 0.24, -0.02)), Wide().From(25).Travels(), Says("vorla_snore")),
+            At(0, Wide().From(25).Travels(), Says("vorla_snore")),
             At(1.6, Medium().From(35).Room(1.2).Travels()),
             At(3, Insert(coin).Room(1.8))
         );
-        var habit = walk.Add(new Sleepwalks { Opening = opening.On(new OpeningShot(), "Opening shot"), Snores = cap.Child(0) });
+        var habit = walk.Add(new Sleepwalks { Opening = opening.On(new OpeningShot(), "Opening shot"), Cap = cap });
         habit.Opening.onEnd = new(Call.To(habit, it => it.EndOpening()));
         return walk;
     }
@@ -112,22 +112,29 @@ static class Sleepwalker
         );
     }
 
-    /// <summary>Arms out and eyes shut, unless she is after him.</summary>
+    /// <summary>Arms out and eyes shut, unless he stands right in her way.</summary>
     sealed class Sleepwalks : Component
     {
         [Required]
         public Punchline Opening = null!;
 
         [Required]
-        public SceneObject Snores = null!;
+        public SceneObject Cap = null!;
 
-        bool isAsleep;
+        const float WakesWithin = 2;
+
+bool isAsleep, mayWake = true;
 
         static NeighbourController Her => GameManager.Instance!.neighbourController!;
 
         protected override void OnStart()
         {
-            Her.wayPointMovement!.EnlargeCamera();
+            // Not as a trace, which she would wipe off as soon as she wakes.
+Cap.SetParent(Role.Mount(Her.Object.InChildren<Figure>()!, Bone.Head));
+Cap.LocalPosition = new(0, 0.24f, -0.02f);
+Cap.LocalAngles = default;
+Cap.Active = true;
+Her.wayPointMovement!.EnlargeCamera();
             Opening.Object.Active = true;
         }
 
@@ -139,10 +146,27 @@ static class Sleepwalker
 
         protected override void OnFrame()
         {
-            var sleeps = Her is { isAlert: false, HoldsHim: false, NavAgent.Velocity: var way } && way.LengthSquared() > 0.01f;
-            if (Her.wayPointMovement!.IsFilmed || sleeps == isAsleep)
-                return;
-            Snores.Active = isAsleep = sleeps;
+            if (Her.wayPointMovement!.IsFilmed)
+return;
+var isCalm = Her is { isAlert: false, HoldsHim: false };
+Senses(!isCalm || Vector3.Distance(Her.Position, GameManager.Instance!.player!.Position) < WakesWithin);
+Moves(sleeps: isCalm && !Her.wayPointMovement.isDistracted);
+}
+
+void Senses(bool isNear)
+{
+if (!isNear)
+Her.DisableLineOfSight();
+else if (!mayWake)
+Her.EnableLineOfSight();
+mayWake = isNear;
+}
+
+void Moves(bool sleeps)
+{
+if (sleeps == isAsleep)
+return;
+Cap.Child(0).Active = isAsleep = sleeps;
             if (sleeps)
                 Her.EnemyAnimator!.Perform(People.Cast.Moves.Clip("sleepwalk"), 1, blendIn: 0.3f);
             else
@@ -184,7 +208,7 @@ static class Sleepwalker
                 m.Puff(0, 0, 0.2, 0.055, 0.055, 0.025, 2, 2);
     }
 
-    static readonly Material gleaming = new("Gleaming") { Roughness = 0.3f, Glow = 0.3f };
+    static readonly Material gleaming = new("Gleaming") { Roughness = 0.3f, Glow = 0.12f };
 
     static void Disc(MeshBuilder m)
     {

@@ -22,7 +22,7 @@ static class RocketNight
     const int Second = 18;
 
     /// <summary>No lamp reaches the lawn.</summary>
-    static readonly Material moonlit = new("Moonlit paper") { Roughness = 0.6f, Glow = 0.3f },
+    static readonly Material moonlit = new("Moonlit paper") { Roughness = 0.6f, Glow = 0.2f },
         secondPaper = new("Second rocket") { Tint = "70E0FF", Glow = 0.4f };
 
     [Template("Levels/Ep12Lvl1Rocket")]
@@ -34,9 +34,10 @@ static class RocketNight
             rocket = Rocket().With(smear);
         var lights = SheComes(beside.Aside(1.2).Facing(270), Enemy_States.LitARocketAndFly).SetsOutAfter(3).Wins(LiftOff(rocket));
         var target = Target("Her rocket", pad.Up(1.1), size: (0.9, 1.6, 0.8));
-        var glued = target.Wants(GLUE).Then(smear, Overheard(), lights).Sounds("glue");
+        var arrow = Signpost();
+var glued = target.Wants(GLUE).Then(smear, Overheard(), lights).Hides(arrow).Sounds("glue");
         glued.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It });
-        target.Wants(MATCH_BOX).Then(Backfires(PlayerState.EXPLOSION, after: 1.3, TooEarly(rocket)));
+        target.Wants(MATCH_BOX).Then(Backfires(PlayerState.EXPLOSION, after: 1.3, TooEarly(rocket))).Hides(arrow);
         var stand = Prop(Launcher, pad);
         stand.Add(new BoxCollider { Center = new(0, 0.5f, 0), Size = new(0.3f, 1, 0.3f) });
 
@@ -46,8 +47,8 @@ static class RocketNight
             herDay: [Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200))],
             opening: Film(
                 4.4,
-                At(0, Wide(On(3, 6, -12).Around(2)).From(165, above: -6)),
-                At(1.6, Medium().From(15)),
+                At(0, Wide().From(130, above: -4).Room(1.5)),
+At(1.6, Medium().From(150, above: -8).Room(1.6)),
                 At(3, Insert(rocket).From(20, above: 4).Room(1.1))
             ),
             steps:
@@ -56,7 +57,7 @@ static class RocketNight
                 new("Glue her rocket", "the back garden, beside the pool", glued) { Hint = "Leave the matches to her" },
                 new("Keep away", "any place far from the rocket"),
             ],
-            parts: [stand, rocket, Fireworks(), Prop(Crate, pad.Shifted(-1.2, 0, 0.5)), Item(MATCH_BOX, pad.Shifted(-1.2, 0.5, 0.5)), Lantern()]
+            parts: [stand, rocket, Fireworks(), Prop(Crate, pad.Shifted(-1.2, 0, 0.5)), Item(MATCH_BOX, pad.Shifted(-1.2, 0.5, 0.5)), arrow]
         );
     }
 
@@ -64,9 +65,9 @@ static class RocketNight
     static SceneObject Rocket()
     {
         SceneObject tube = Prop(Tube),
-            bow = Prop(Bow, (0, 1.62, 0.22)),
+            ribbon = Prop(Ribbon, (0, 1.62, 0.22)),
             boosters = Group("Boosters", default, [.. new[] { 170, 235, 300 }.Select(yaw => Prop(Tube, On(0, 0.25, 0, yaw).Ahead(0.33), 0.55))]).Hidden();
-        var rocket = Group("Rocket", pad, tube, Prop(Handle), bow, boosters);
+        var rocket = Group("Rocket", pad, tube, Prop(Handle), ribbon, boosters);
         rocket.Add(new EventsInLevel { levels = [new() { currentEpisode = Second, currentLevel = 2 }], sceneEvent = new(Call.Switch(boosters, true)) });
         rocket.Add(
             new MaterialChange
@@ -77,15 +78,15 @@ static class RocketNight
                 materialToApply = [secondPaper],
             }
         );
-        bow.Add(new DisableMe { epNum = Second, levelNum = 2 });
+        ribbon.Add(new DisableMe { epNum = Second, levelNum = 2 });
         return rocket;
     }
 
-    /// <summary>Glints show the way to the rocket. Who comes a second time knows it after a while.</summary>
-    static SceneObject Lantern()
+    /// <summary>An arrow shows the way to the rocket. Who comes a second time knows it after a while.</summary>
+    static SceneObject Signpost()
     {
-        var glints = Effect(Trace.Glints, pad.Up(2.55), 4).Shown();
-        glints.Add(
+        var arrow = Pointer(pad.Up(2.6).At).Shown();
+arrow.Add(
             new DisableMeEnable
             {
                 epNum = Second,
@@ -93,7 +94,7 @@ static class RocketNight
                 waitTime = 10,
             }
         );
-        return glints;
+        return arrow;
     }
 
     /// <summary>Out of the dark he hears her rattle her matches, and laugh.</summary>
@@ -125,25 +126,30 @@ static class RocketNight
         rocket.With(exhaust);
         return Film(
             9,
-            At(0, Stain(Color.White * 2.4f), Wide(rocket).From(70, above: 4), Walks(beside, 0.8, "stroll"), Says("vorla_hum_1")),
+            At(0, Stain(lit), Wide(rocket).From(70, above: 4), Walks(beside, 0.8, "stroll"), Says("vorla_hum_1")),
             At(0.8, Turns(0, 0.2), Plays("rocket_lights"), Reaches(Bone.LeftHand, rocket, 0.25, grip)),
             At(1.05, Hear("glue"), Medium(fuse, pad.Up(1.3).Around(0.3)).From(-5), Reaches(Bone.RightHand, fuse, 0.3, (0.05, 0.12, 0))),
             At(1.45, Show(fuse), Hear("match"), Hear("fuse")),
             At(1.7, LetsGo(Bone.RightHand)),
             At(1.9, Slides(beside.Aside(0.25), 0.2), Wide(rocket).From(5, above: 2).Room(0.95), Says("vorla_pain"), Hear("spring"), Wobbles(rocket, 0.05, 1)),
             At(2.8, Slides(beside, 0.15), CloseUp().From(0), LooksAtCamera(), Says("vorla_gasp")),
-            At(3.55, Hide(fuse), Show(exhaust, boots), Dress(unshod), Stain(Color.White * 2.4f), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
+            At(3.55, Hide(fuse), Show(exhaust, boots), Dress(unshod), Stain(lit), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
             At(3.55, Wide(rocket).From(10, above: -6).Room(1.2), Says("vorla_scream_long"), Sticks(rocket, Actor)),
-            At(3.6, Slides(beside.Shifted(0, 3, -0.3), 1).Eased(Ease.InQuad)),
-            At(4.6, Slides(inTheSky.Up(-1), 0.55, arc: 1.5), Insert(inTheSky.Around(3.6)).From(0, above: -8)),
+            At(3.6, Slides(beside.Shifted(0, 3.4, -0.5), 1.1)),
+At(4.2, Wide(rocket).From(15, above: -22).Travels()),
+            At(4.75, Slides(inTheSky.Up(-1), 0.33), Insert(inTheSky.Up(0.2).Around(2.8)).From(0, above: -8)),
             At(5.15, Hide(rocket), LetsGo(Bone.LeftHand), Stands(sits.Up(30)), Pops(face, 1, 0.35), Bang("explosion", 5), Show(Crackle())),
-            At(6.3, Insert(boots).From(10, above: 8).Room(1.5), Hear("fall_whistle"), Stands(sits.Up(7)), Plays("rocket_lands"), Stain("B4A6B0"), Wears(Trace.Smoke, 1, "B9B2C8")),
+            At(6.3, Insert(boots).From(10, above: 8).Room(1.5), Hear("fall_whistle"), Stands(sits.Up(7)), Plays("rocket_lands"), Stain(lit * 0.3f), Wears(Trace.Smoke, 1, "B9B2C8")),
             At(6.5, Slides(sits, 0.5).Eased(Ease.InQuad)),
-            At(7, Bang("thud_body"), Burst(Trace.Dust, sits, 0.8), Wide(boots, face).From(-12, above: 0).Room(0.9), Says("vorla_dizzy")),
+            At(7, Bang("thud_body"), Burst(Trace.Dust, sits, 0.8), Wide(boots).From(0, above: 2).Room(1.1), Says("vorla_dizzy")),
+At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
             At(7.6, FliesOnto(cone, Bone.Head, 0.35, arc: 0, above: 0.45).Eased(Ease.InQuad)),
             At(7.97, Hangs(cone, Bone.Head, (0, 0.42, -0.06), roll: 12), Hear("bonk"), Wears(Trace.Stars))
         );
     }
+
+    /// <summary>By the light of the fuse; the moon alone would leave her blue.</summary>
+    static readonly Color lit = new(4.6f, 3.3f, 1.9f);
 
     static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
 
@@ -154,9 +160,9 @@ static class RocketNight
         var fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3));
         return Film(
             3.8,
-            At(0, Show(child, fuse), Stain(Color.White * 2.4f).By(child), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
+            At(0, Show(child, fuse), Stain(lit).By(child), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
             At(1.3, Hide(rocket, fuse), Bang("explosion", 8), Burst(Trace.Blast, pad.Up(1), 1.4), Burst(Trace.Sparks, pad.Up(1), 2)),
-            At(1.4, Stain("8A8088").By(child), Plays("charred").By(child), Wears(Trace.Smoke, 1, "B9B2C8", child), Wears(Trace.Stars, body: child)),
+            At(1.4, Stain(lit * 0.2f).By(child), Plays("charred").By(child), Wears(Trace.Smoke, 1, "B9B2C8", child), Wears(Trace.Stars, body: child)),
             At(2.1, Medium().From(0).Room(1.3).By(child), Hear("dizzy"))
         );
     }
@@ -244,11 +250,10 @@ static class RocketNight
         m.Tube(Curve.Through(4, (0, 0.7, 0), (0.08, 0.5, 0.1), (0.22, 0.48, 0.24), (0.32, 0.62, 0.3)), 0.014);
     }
 
-    static void Bow(MeshBuilder m)
+    static void Ribbon(MeshBuilder m)
     {
         m.Use(moonlit, Palette.Teal);
-        foreach (var side in (ReadOnlySpan<double>)[-0.08, 0.08])
-            m.Puff(side, 0, 0, 0.15, 0.11, 0.04, 2.4, 3);
+        m.Tube(Curve.Ring(0, 0, -0.22, 0.215, 20), 0.025, closed: true);
     }
 
     static void Smear(MeshBuilder m)
@@ -312,7 +317,7 @@ static class RocketNight
         {
             m.Use(Surfaces.Glow, color);
             for (var i = 0; i < sparks; i++)
-                m.Ball(x + Math.Sin(i * Math.Tau / sparks) * wide, y + Math.Cos(i * Math.Tau / sparks) * high, 0, m.Between(0.15, 0.22), 1);
+                m.Ball(x + Math.Sin(i * Math.Tau / sparks) * wide, y + Math.Cos(i * Math.Tau / sparks) * high, 0, m.Between(0.2, 0.27), 1);
         }
 
         void Stroke(Color color, double x, double y, double toX, double toY, int sparks)
