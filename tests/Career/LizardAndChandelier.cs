@@ -23,7 +23,7 @@ static class LizardAndChandelier
     }
 
     [Wins("Ep2Lvl5Chandelier")]
-    static void Chandelier(Pilot pilot) => SeatsTheCat(FetchesTheCat(LeansTheLadder(pilot)));
+    public static void Chandelier(Pilot pilot) => SeatsTheCat(FetchesTheCat(LeansTheLadder(pilot)));
 
     [Wins("Ep2Lvl5Chandelier", "cat-let-go")]
     static void CatLetGo(Pilot pilot) => SeatsTheCat(FetchesTheCat(FetchesTheCat(LeansTheLadder(pilot)).Drops().Waits(4)));

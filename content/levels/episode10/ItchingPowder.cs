@@ -13,7 +13,7 @@ namespace Content.Levels;
 static class ItchingPowder
 {
     /// <summary>The towel hangs on the west side of a brass post; she stands beside it.</summary>
-    static readonly Spot post = On(4.55, 3.2, 16.05, 200),
+    static readonly Spot post = On(4.4, 3.2, 15.95, 200),
         dries = post.Ahead(0.62),
         tub = On("bathroom/bathtub").Floor.Facing(270),
         mat = On(2, 3.2, 16.1, 330),
@@ -40,7 +40,7 @@ static class ItchingPowder
         return Level(
             "ItchingPowderLevel",
             playerAt: Start.Drive,
-            herDay: [MakeUp1, Does(DoExercise1).For(60), HappyToWatchTv, SitAndReadBook1],
+            herDay: [Does(DoExercise1).For(50), MakeUp1,  HappyToWatchTv, SitAndReadBook1],
             glimpse: towel,
             comesLookingAfter: 150,
             steps:
@@ -90,20 +90,26 @@ static class ItchingPowder
         );
         itches.actor = dives.actor = film.Body.Parent;
         film.Body.Add(new CinematicSounds { workingAudio = film.Body.Part("Scratching").Add(new AudioSource { Clip = Line("scratch") }) });
-        var away = Group("Out of the way", default, Group("His mark", (3, 3.25, 11)).Hidden()).Hidden();
-        away.Add(new SetPlayerPosition { Point = away.Child(0) });
+        var away = OutOfTheWay();
         SceneObject whole = film;
-        whole.With(away).Get<FadedEndCinematic>()!.enableObjectsDuringFading.Add(away);
+        var changes = Film(0, Dress(People.Vorla.Bathing)).On(new Punchline { actor = itches.actor }, "She changes").Object;
+whole.With(away, changes).Get<FadedEndCinematic>()!.enableObjectsDuringFading.AddRange([away, changes]);
         return whole;
     }
 
-    /// <summary>She dries her neck; a twitch, another; then she scrubs along the post like a bear.</summary>
+    static SceneObject OutOfTheWay()
+{
+var away = Group("Out of the way", default, Group("His mark", (3, 3.25, 11)).Hidden()).Hidden();
+return away.Add(new SetPlayerPosition { Point = away.Child(0) }).Object;
+}
+
+/// <summary>She dries her neck; a twitch, another; then she scrubs along the post like a bear.</summary>
     static Reel AllOfHerItches(SceneObject towel, SceneObject stand, SceneObject rash)
     {
         var scarf = Prop(Scarf).Hidden();
         return Film(
             5.6,
-            At(0, Dress(People.Vorla.Bathing), Stands(dries), Medium(towel).From(15), Plays("itch_begins"), Reaches(Bone.RightHand, towel, 0.3, (0, -0.1, 0.05))),
+            At(0, Stands(dries), Medium(towel).From(15), Plays("itch_begins"), Reaches(Bone.RightHand, towel, 0.3, (0, -0.1, 0.05))),
             At(0.45, LetsGo(Bone.RightHand), Hide(towel), Hangs(scarf, Bone.Chest, (0, 0.2, 0)), Hear("cloth"), Says("vorla_hum_2")),
             At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.55, powder), Wobbles(scarf, 0.2, 1)),
             At(1.3, Burst(Trace.Dust, dries.Up(1.45), 0.55, powder)),
@@ -125,8 +131,8 @@ static class ItchingPowder
         return Film(
             3.8,
             At(0, Hide(before), Stands(mat), Wide(tub.Up(0.5).Around(0.7)).From(-150, above: 10), Plays("itch_dives"), Slides(tub, 0.5, arc: 0.5), Turns(270, 0.5)),
-            At(0.45, Bang("splash_big", 6), Burst(Trace.Splash, tub.Up(0.6), 1.4), Insert(tub.Up(0.95).Around(0.8)).From(-80, above: 10)),
-            At(1.7, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.7), Says("vorla_yum"), Medium(tub.Up(0.6).Around(0.3)).From(-35, above: 18)),
+            At(0.45, Bang("splash_big", 6), Burst(Trace.Splash, tub.Up(0.6), 1), Insert(tub.Up(0.95).Around(0.8)).From(-80, above: 10)),
+            At(1.7, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.7), Says("vorla_yum"), Medium(tub.Up(0.6).Around(0.3)).From(-22, above: 12)),
             At(2.2, [.. ducks.Select((duck, i) => At(i * 0.12, Falls(duck, tub.Shifted(i % 2 * 0.3 - 0.15, 0.5, 0.6 - i * 0.17), 0.5), Hear("squeak_toy", 0.5)))]),
             At(2.9, Hear("scratch"), Says("vorla_sob"))
         );
@@ -144,7 +150,8 @@ static class ItchingPowder
                 {
                     sheet.SetParent(point.Object);
                     point.fadingImage = sheet.Cover("Dark", Tone.Night.WithAlpha(0)).Get<Image>();
-                    point.positionOnRedirectStart = Group("On the landing", On(7.4, 3.2, 15.5, 270));
+                    point.enableObjectsDuringFading = [OutOfTheWay()];
+point.positionOnRedirectStart = Group("On the landing", On(7.4, 3.2, 17.5, 200));
                 }
             )
             .Blindly()
@@ -198,9 +205,9 @@ static class ItchingPowder
         foreach (var side in (ReadOnlySpan<double>)[-0.1, 0.1])
         {
             m.Use(Surfaces.Fabric, Palette.Teal);
-            m.Puff(side, -0.2, 0.125, 0.14, 0.42, 0.05, 6, 4);
+            m.Puff(side, -0.14, 0.125, 0.1, 0.3, 0.05, 6, 4);
             m.Use(Surfaces.Fabric, Palette.Ivory);
-            m.Box(side, -0.35, 0.125, 0.138, 0.035, 0.056);
+            m.Box(side, -0.25, 0.125, 0.098, 0.035, 0.056);
         }
     }
 
@@ -214,7 +221,7 @@ static class ItchingPowder
         ];
         foreach (var (x, y, z) in bumps)
         {
-            m.Ball(x, y, z, 0.032, 2);
+            m.Ball(x, y, z, 0.036, 2);
             m.Ball(-x, y + 0.008, z, 0.027, 2);
         }
         m.Ball(0, 0.135, 0.235, 0.04, 3);

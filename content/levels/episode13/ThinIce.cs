@@ -17,6 +17,8 @@ static class ThinIce
 
     const double Sawn = 0.85;
 
+static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
+
     static readonly Material ice = new("Ice") { Kind = SurfaceKind.Clear, Roughness = 0.15f, Shine = 0.2f, Glow = 0.1f };
 
     [Template("Levels/Ep13Lvl1Ice")]
@@ -25,7 +27,7 @@ static class ThinIce
         Spot block = (-3.6, 0, 2.4);
         SceneObject hammer = Item(HAMMER, block.Up(0.5)),
             salt = Item(SALT, On("kitchen/table").Shifted(0.5, 0.02, -0.25)),
-            food = Item(FISHFOOD, On("kitchen/lowcounter").Shifted(0.4, 0, 0.12));
+            food = Item(FISHFOOD, On("kitchen/lowcounter").Shifted(0.28, 0, 0.12));
         salt.LocalScale = food.LocalScale = new(1.6f);
 
         var rink = Rink();
@@ -44,8 +46,8 @@ static class ThinIce
         return Level(
             "Ep13Lvl1Ice",
             playerAt: Start.BackGarden,
-            herDay: [Does(MakeMindForIceSki1).At(On(3.4, 0, 0, 190)), Does(MakeMindForIceSki2).At(On(2.9, 0, 0, 200))],
-            glimpse: middle.Around(1.6),
+            herDay: [Does(MakeMindForIceSki1).At(On(3.4, 0, 0, 190)).Does(WarmsUp()), Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200))],
+            glimpse: On(11.4, 0.6, -1.6).Around(1),
             season: GameSeasonType.Snowy,
             steps:
             [
@@ -60,6 +62,10 @@ static class ThinIce
             parts: [rink, thin, Prop(Block, block), Prop(Warning, On(12.7, 0, -0.4, 340)), .. shoal.Select(fish => fish.Root).Distinct()]
         );
     }
+
+    static Reel WarmsUp() => Film(10, Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot));
+
+    static Cue Skates(Bone foot) => Hangs(Prop(Skate).Hidden(), foot);
 
     static readonly AnimatorRules thaw = AnimatorRules.Read(
         "Ice",
@@ -124,7 +130,7 @@ static class ThinIce
     static SceneObject Sprinkles(ItemName what, Color color)
     {
         var shaker = Prop(what, edge.Up(0.8), 2).Tipped(0, 160).Hidden();
-        return Meanwhile(Film(1.3, At(0, Show(shaker), Wobbles(shaker, 0.3, 1.1, 5), Hear("drum_shaker"), Burst(Trace.Crumbs, edge.Up(0.5), 0.6, color)), At(1.2, Hide(shaker))));
+        return Meanwhile(Film(1.3, At(0, Show(shaker), Wobbles(shaker, 0.3, 1.1, 5), Hear("pour"), Burst(Trace.Crumbs, edge.Up(0.5), 0.6, color)), At(1.2, Hide(shaker))));
     }
 
     /// <summary>A pirouette, which saws a neat circle; she takes her bow, and drops.</summary>
@@ -147,15 +153,13 @@ static class ThinIce
             At(4.8, Bang("splash_big", 6), Burst(Trace.Splash, middle, 1.8)),
             At(5.15, Slides(middle.Up(-2.6), 0.15), Insert(middle.Up(0.3).Around(1)).From(0, above: 24), Show(Effect(Trace.Bubbles, middle, 1.6))),
             At(5.3, Show(HerBody(isSeen: false))),
-            At(5.95, Show(HerBody(isSeen: true)), Plays("ice_frozen"), Hangs(cube, Actor), Stain("A8D8FF"), Hangs(Prop(Icicles).Hidden(), Bone.Head)),
-            At(5.95, Hangs(fish, Bone.Head, On(0, 0.03, 0.35, 180), pitch: -40), Slides(middle.Up(-0.25), 0.5).Eased(Ease.OutBack)),
+            At(5.95, Show(HerBody(isSeen: true)), Plays("ice_frozen"), Hangs(cube, Actor), Stain(chilled), Hangs(Prop(Icicles).Hidden(), Bone.Head)),
+            At(5.95, Hangs(fish, Bone.Head, On(0, 0.07, 0.35, 180), pitch: -25), Slides(middle.Up(-0.25), 0.5).Eased(Ease.OutBack)),
             At(6.2, Hear("splash"), Hear("glass_clink"), Burst(Trace.Splash, middle, 1), Medium(cube).From(30, above: 8), Says("vorla_brr")),
             At(6.6, Moves(Actor, middle.Up(-0.4), 0.7), Wobbles(fish, 0.25, 2.4, 4)),
             At(7.3, Moves(Actor, middle.Up(-0.28), 0.8)),
-            At(7.7, CloseUp(fish).From(50, above: 4).Room(1.25), Hear("squeak_toy"), Says("vorla_sneeze"))
+            At(7.7, Medium(fish).From(40, above: 2).Room(1.3), Hear("squeak_toy"), Says("vorla_sneeze"))
         );
-
-        static Cue Skates(Bone foot) => Hangs(Prop(Skate).Hidden(), foot);
 
         static SceneObject HerBody(bool isSeen) => new SceneObject("Her body").Hidden().Add(new ToggleTeacherBody { state = isSeen }).Object;
     }
@@ -169,7 +173,7 @@ static class ThinIce
             3.5,
             At(0, Show(child), Plays("wobble").By(child), Wide(middle.Around(0.6)).From(0, above: 18).By(child), Hear("ice_crack")),
             At(0.7, Show(Prop(Hole, middle).Hidden()), Slides(middle.Up(-0.5), 0.2).By(child), Bang("splash_big"), Burst(Trace.Splash, middle, 1.3)),
-            At(1, Plays("lizard_bitten").By(child), Stain("A8D8FF").By(child), Hangs(fish, BoneOf(child, Bone.RightHand), (0, 0, 0.26), pitch: 180)),
+            At(1, Plays("lizard_bitten").By(child), Stain(chilled).By(child), Hangs(fish, BoneOf(child, Bone.RightHand), (0, 0, 0.26), pitch: 180)),
             At(1.2, Medium(fish).From(10, above: 14).Room(1.15).By(child), Hear("kid_ouch"), Wears(Trace.Tears, 0.7, body: child))
         );
     }
@@ -178,7 +182,7 @@ static class ThinIce
 
     static void Sheet(MeshBuilder m)
     {
-        m.Use(ice, "C4E4FAB0");
+        m.Use(ice, "E2F3FFC4");
         m.Floor(-5, -3.5, 5, 3.5);
         m.Use(Surfaces.Matt, "F4F9FF");
         // Old tracks of her skates, and snow that has drifted to the edges.
@@ -199,7 +203,7 @@ static class ThinIce
             {
                 var length = crack is >= 1 and <= 5 ? 3.4 : 2;
                 var line = Enumerable.Range(0, 8).Select(i => new Vector3(i == 0 ? 0 : (float)m.Between(-0.14, 0.14), 0, (float)(i * length / 7)));
-                m.Tube([.. line], 0.022, 4, swell: along => 1 - 0.7 * along);
+                m.Tube([.. line], 0.015, 4, swell: along => 1 - 0.7 * along);
             }
     }
 
@@ -231,18 +235,18 @@ static class ThinIce
     /// <summary>Up to her chin.</summary>
     static void Cube(MeshBuilder m)
     {
-        m.Use(ice, "8ED4FF88");
-        m.Box(0, 0.2, 0, 1.2, 1.28, 1.05, 0.08);
+        m.Use(ice, "A8E2FFB0");
+        m.Box(0, 0.2, 0, 1.2, 1.28, 1.05, 0.13);
         m.Use(Surfaces.Satin, Color.White);
-        m.Bar((0.44, 1.3, 0.53), (0.44, 0.9, 0.53), 0.02);
-        m.Bar((0.44, 1.3, 0.53), (0.2, 1.3, 0.53), 0.02);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-        {
-            m.Bar((-0.54, 1.46, side * 0.49), (0.54, 1.46, side * 0.49), 0.018);
-            m.Bar((side * 0.57, 1.46, -0.47), (side * 0.57, 1.46, 0.47), 0.018);
-            foreach (var z in (ReadOnlySpan<double>)[-0.5, 0.5])
-                m.Bar((side * 0.575, 0.2, z), (side * 0.575, 1.44, z), 0.014);
-        }
+        m.Bar((0.42, 1.05, 0.53), (0.3, 0.6, 0.53), 0.016);
+        m.Puff(0, 1.45, 0, 1.16, 0.09, 1.02, 5, 5);
+for (var i = 0; i < 7; i++)
+foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+{
+var length = m.Between(0.1, 0.26);
+m.Lathe(i * 0.16 - 0.48, 1.44 - length, side * 0.53, [(0, 0), (0.035, length), (0, length + 0.02)], 6);
+m.Lathe(side * 0.6, 1.44 - length, i * 0.14 - 0.42, [(0, 0), (0.035, length), (0, length + 0.02)], 6);
+}
     }
 
     static void Icicles(MeshBuilder m)

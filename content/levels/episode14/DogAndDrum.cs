@@ -14,14 +14,14 @@ static class DogAndDrum
 {
     /// <summary>Her folding chair, with its foot end at the water.</summary>
     static readonly Spot chair = On(10.4, 0, 0.35, 180),
-        behind = chair.Shifted(-0.55, 0, -1.55),
+        behind = chair.Shifted(-0.85, 0, -1.9),
         afloat = chair.Shifted(0, -0.62, 2.5),
         kennel = On(-8, 0, 20, 90);
 
     [Template("Levels/Ep14Lvl1Dog")]
     static SceneObject Build()
     {
-        var counter = On("kitchen/lowcounter").Shifted(0.7, 0, 0);
+        var counter = On("kitchen/lowcounter").Shifted(-0.95, 0, 0);
         var coffee = Item(COFFECUP, counter.Shifted(0, 0.05, 0.1));
         coffee.LocalScale = new(1.4f);
         var brewed = Tap<Interactable>("Make coffee", counter.Up(0.25)).Sounds("boil").Then(Effect(Trace.Steam, counter.Up(0.4), 0.5)).Then(1, coffee);
@@ -40,7 +40,7 @@ static class DogAndDrum
 
         SceneObject folding = Group("Folding chair", chair, Prop(Legs), Prop(Back, (0, 0.3, -0.42)).Tipped(-42), Prop(Seat, (0, 0.3, -0.42))),
             hat = Prop(SunHat).Hidden(),
-            placed = Prop(DRUM, behind.Ahead(0.45), 2);
+            placed = Prop(DRUM, behind.Ahead(0.48), 1.8);
         var drummed = Target("Behind her chair", behind.Shifted(0, 0.3, 0.3), size: (1.8, 0.6, 1)).Wants(DRUM).Then(placed).Then(0.7, Won(OneBoom(folding, hat, placed)));
 
         return Level(
@@ -63,30 +63,30 @@ static class DogAndDrum
     /// <summary>One boom of the drum; the chair snaps shut on her and tips into the pool. The dog fetches her hat.</summary>
     static Reel OneBoom(SceneObject folding, SceneObject hat, SceneObject drum)
     {
-        Spot lawn = chair.Shifted(0.7, 0.05, 1.05),
+        Spot lawn = chair.Shifted(-1.25, 0.05, 0.95),
             post = lawn.Shifted(0.1, 0, 0.1);
         SceneObject child = TheChild(behind),
-            dog = Copy("People/Dog", chair.Shifted(3, 0, 0.4), 1.6).Hidden(),
+            dog = Copy("People/Dog", chair.Shifted(-3.4, 0, -0.4), 1.6).Hidden(),
             stick = Prop(Beater).Hidden();
         var boom = behind.Shifted(0, 0.55, 0.45);
         return Film(
             8.6,
             At(0, Stands(chair), Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12), Show(child), Plays("drum_booms").By(child)),
             At(0, Hangs(stick, BoneOf(child, Bone.RightHand), (0, 0, 0.06)), Wide(child, drum).From(-62, above: 10).Room(0.92), Says("vorla_snore")),
-            At(0.9, Wide(drum).From(-25, above: 6).By(child), Hear("snare_roll")),
-            At(1.7, Bang("drum_timp", 8), Hear("gong"), Wobbles(drum, 0.45, 1), Burst(Trace.Pow, boom, 1.6), Burst(Trace.Dust, boom)),
+            At(0.9, Wide(drum, Bone.Head).From(-60, above: 8).By(child), Hear("snare_roll")),
+            At(1.7, Bang("guard_boom", 8), Hear("gong"), Wobbles(drum, 0.45, 1), Burst(Trace.Pow, boom, 1.6), Burst(Trace.Dust, boom)),
             At(1.9, Wide(drum, folding).From(-65, above: 6), Plays("drum_folds"), Says("vorla_scream"), Flies(hat, lawn, 1.5, arc: 1.6)),
-            At(2.75, Acts(folding, "0 Back turn -42 0 0 | 0 Seat turn 0 0 0 | .1 Back turn -12 0 0 | .1 Seat turn -62 0 0")),
+            At(2.75, Acts(folding, "0 Back turn -42 0 0 | 0 Seat turn 0 0 0 | .1 Back turn -12 0 0 | .1 Seat turn -56 0 0")),
             At(2.85, Bang("bear_trap", 6), Burst(Trace.Pow, chair.Up(0.9)), Sticks(folding, Actor), Wobbles(Actor, 0.15, 0.6), Says("vorla_pain")),
             At(3.1, Medium(folding).From(-55, above: 8)),
             At(3.7, Slides(chair.Ahead(0.8), 0.35, arc: 0.25), Hear("boing_small"), Wide(afloat.Up(0.5).Around(0.5)).From(-65, above: 10)),
-            At(4.1, Slides(afloat, 0.7, arc: 1), Hear("slide_whistle"), Turns(110, 0.7)),
+            At(4.1, Slides(afloat, 0.7, arc: 1), Hear("slide_whistle"), Turns(160, 0.7)),
             At(4.75, Bang("splash_big", 6), Burst(Trace.Splash, afloat.Up(0.5), 1.9), Plays("child_laugh").By(child)),
-            At(5.4, Show(dog), Walks(post, 0.7, "dog_run").By(dog), Hear("dog_bark"), Wide(hat).From(10, above: 12), Moves(Actor, afloat.Up(0.1), 1)),
-            At(6.1, Plays("dog_sniff").By(dog), Turns(140).By(dog)),
+            At(5.4, Show(dog), Walks(post, 0.7, "dog_run").By(dog), Hear("dog_bark"), Wide(hat).From(-25, above: 12), Moves(Actor, afloat.Up(0.1), 1)),
+            At(6.1, Plays("dog_sniff").By(dog), Turns(190).By(dog)),
             At(6.4, FliesOnto(hat, BoneOf(dog, Bone.Head), 0.4, arc: 0.6, spin: 360, above: 0.15), Grows(hat, 0.75), Plays("dog_idle").By(dog)),
             At(6.82, Hangs(hat, BoneOf(dog, Bone.Head), (0, 0.11, -0.01), pitch: -12), Hear("boing_small"), Wide().From(0, above: 8).By(dog)),
-            At(7.5, Medium(dog).From(20, above: 10), Wears(Trace.EarSteam), Says("vorla_anger"), Hear("dog_bark"), Moves(Actor, afloat, 1))
+            At(7.5, Medium(dog, hat).From(-5, above: 10), Wears(Trace.EarSteam, 0.8), Says("vorla_anger"), Hear("dog_bark"), Moves(Actor, afloat, 1))
         );
     }
 
@@ -206,8 +206,8 @@ static class DogAndDrum
 
     static void CoffeeMaker(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Box(0, 0, -0.12, 0.32, 0.42, 0.16, 0.03);
+        m.Use(Surfaces.Gloss, Palette.Teal);
+m.Box(0, 0, -0.12, 0.32, 0.42, 0.16, 0.03);
         m.Box(0, 0.28, 0, 0.32, 0.14, 0.3, 0.04);
         m.Use(Surfaces.Metal, Palette.Steel);
         m.Box(0, 0, 0.06, 0.3, 0.04, 0.24, 0.01);

@@ -98,16 +98,16 @@ static class Chandelier
             At(0, Wide(cat, crown).From(20, above: 4), Walks(below, 0.7), Says("vorla_scold")),
             At(0.7, Turns(0, 0.25), Plays("chandelier_scolds")),
             At(0.95, Wide(cat, crown).From(80, above: 4).Room(0.9)),
-            At(1.7, CloseUp().From(15, above: 10).Room(1.5).By(cat), Plays("chandelier_cat_sees").By(cat), Hear("creak_floor")),
-            At(2.45, Walks((5.2, 0, 21), 0.5, "cat_run").By(cat), Hear("cat_yowl"), Medium(crown).From(20, above: -6)),
+            At(1.75, CloseUp().From(15, above: 10).Room(1.5).By(cat), Plays("chandelier_cat_sees").By(cat), Hear("creak_floor")),
+            At(2.6, Walks((5.2, 0, 21), 0.5, "cat_run").By(cat), Hear("cat_yowl"), Medium(crown).From(20, above: -6)),
             At(2.7, Burst(Trace.Crumbs, below.Up(2.85), 0.5, Palette.Ivory), Says("vorla_hm")),
-            At(3, Hide(cat)),
+            At(3.1, Hide(cat)),
             At(3.7, Acts(crown, "0 . turn 0 0 0"), Hide(crown.Child(nameof(Thread))!), Hear("spring"), Show(slowly), Wide(crown).From(25, above: 6)),
             At(3.7, Calls(Call.Set(crown.Get<Body>()!, body => body.HasGravity, true)), Slides(below.Up(1.02), 0.4).By(crown).Eased(Ease.InQuad)),
             At(4.12, Hide(slowly, flames), Bang("crash_dishes", 7), Hear("gong"), Says("vorla_pain"), Sticks(crown, Bone.Hips)),
-            At(4.12, Burst(Trace.Sparks, below.Up(0.8), 1.5, "CFF0FF"), Burst(Trace.Dust, below.Up(0.1), 1.2), Wobbles(Actor, 0.2, 0.9)),
+            At(4.12, Burst(Trace.Sparks, below.Up(0.8), 1.5, "CFF0FF"), Burst(Trace.Dust, below.Up(0.1), 1.2), Burst(Trace.Pow, below.Up(1.3), 1.6), Show(Prop(Shards, below).Hidden()), Wobbles(Actor, 0.2, 0.9)),
             At(4.7, Wears(Trace.Stars), Says("vorla_dizzy"), Hear("glass_clink")),
-            At(5.7, Medium(crown).From(-15, above: 8).Room(1.2), FliesOnto(candle, Bone.Head, 0.3, arc: 0, above: 0.58).Eased(Ease.InQuad)),
+            At(5.7, Medium(crown).From(-15, above: 8).Room(1.1), FliesOnto(candle, Bone.Head, 0.3, arc: 0, above: 0.58).Eased(Ease.InQuad)),
             At(6.02, Hangs(candle, Bone.Head, (0, 0.55, -0.06)), Hear("bonk")),
             At(6.7, Pops(wick), Hear("ignite"), LooksAtCamera()),
             At(7.1, Show(flames), Hear("desk_bell")),
@@ -161,6 +161,17 @@ static class Chandelier
                     m.Ball(sin * away, y, cos * away, 0.065, 2);
         foreach (var (sin, cos) in Around(20))
             m.Lathe(sin * Hoop, -0.56, cos * Hoop, [(0, 0), (0.032, 0.045), (0, 0.14)], 5, exact: true);
+    }
+
+    /// <summary>What is left on the carpet: crystals, and a good part of the ceiling.</summary>
+    static void Shards(MeshBuilder m)
+    {
+        for (var i = 0; i < 40; i++)
+            using (m.At(0, 0.02, 0, yaw: i * 137))
+            {
+                m.Use(Surfaces.Gloss, i % 3 == 0 ? Palette.Ivory : "C6ECFF");
+                m.Lathe(0, 0, m.Between(0.4, 1.3), [(m.Between(0.03, i % 3 == 0 ? 0.12 : 0.05), 0), (0, 0.05)], 4, exact: true);
+            }
     }
 
     static void Flames(MeshBuilder m)

@@ -93,7 +93,7 @@ static class Sleepwalker
             rings = Prop(Ripples, bottom.Up(1.075)).Hidden();
         return Film(
             9,
-            At(0, Stands(board), Plays("sleepwalk"), Show(child, cap.Child(0)), Plays("child_cheer").By(child)),
+            At(0, Stain(new(1.4f, 1.25f, 1.1f)), Stands(board), Plays("sleepwalk"), Show(child, cap.Child(0)), Plays("child_cheer").By(child)),
             At(0, Wide((Role)On(8, 1.6, 39.3).Around(0.5)).From(10).By(child), At(0, [.. loot.Select((coin, i) => At(i * 0.2, Pops(coin, 0.8), Hear("coin")))])),
             At(1.3, Wide(board.Ahead(2.2).Around(0.4)).From(55, above: 6).Travels(), Slides(board.Ahead(3.3), 2.2), Says("vorla_snore")),
             At(3.1, Wide(bottom.Up(1.1).Around(0.3)).From(75, above: 6)),
@@ -101,13 +101,13 @@ static class Sleepwalker
             At(4.25, Bang("splash_big", 5), Burst(Trace.Splash, bottom.Up(1.1), 1.9), Burst(Trace.Dust, bottom.Up(1.2), 1.2, "DFF4FF")),
             At(4.4, Sticks(rings, Actor), Slides(bottom.Ahead(0.9), 1.9)),
             At(5, Medium(Bone.RightHand).From(40, above: 16).Room(1.15).Travels(), Says("vorla_snore")),
-            At(5.7, FliesOnto(frog, Bone.RightHand, 0.45, arc: 0.5, above: 0.03), Turns(180, 0).By(frog), Hear("boing_small")),
+            At(5.7, FliesOnto(frog, Bone.RightHand, 0.45, arc: 0.5, above: 0.03), Turns(95, 0).By(frog), Hear("boing_small")),
             At(6.17, Sticks(frog, Bone.RightHand)),
             At(6.5, Wobbles(frog, 0.35, 0.6), Hear("whoopee", 0.6)),
             At(6.7, Plays("sleepwalk_wakes"), Hide(cap.Child(0)), Says("vorla_gasp"), Shake(2), CloseUp(frog).From(50, above: 12)),
-            At(7.6, Wears(spout), Hear("spray"), Flies(frog, bottom.Shifted(0, 2.9, 1.1), 0.3, arc: 0, spin: 0), Turns(0, 0.3).By(frog)),
-            At(7.6, Medium().From(25, above: 12).Room(1.25)),
-            At(7.95, Hangs(frog, Bone.Head, (0, 0.3, 0.17)), Hear("squeak_toy"), Says("vorla_brr")),
+            At(7.6, Wears(spout), Hear("spray"), Flies(frog, bottom.Shifted(0, 2.9, 1.1), 0.3, arc: 0, spin: 0)),
+            At(7.6, Medium(cap).From(25, above: 10)),
+            At(7.95, Hangs(frog, Bone.Head, (0, 0.3, 0.27)), Hear("squeak_toy"), Says("vorla_brr")),
             At(8.4, Hide(spout), LooksAtCamera())
         );
     }

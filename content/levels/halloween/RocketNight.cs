@@ -31,14 +31,15 @@ static class RocketNight
         var glue = Item(GLUE, On("study/desk").Shifted(-0.3, 0.02, -0.2));
         glue.LocalScale = new(1.5f);
         SceneObject smear = Prop(Smear, grip).Hidden(),
-            rocket = Rocket().With(smear);
-        var lights = SheComes(beside.Aside(1.2).Facing(270), Enemy_States.LitARocketAndFly).SetsOutAfter(3).Wins(LiftOff(rocket));
+            rocket = Rocket().With(smear),
+stand = Prop(Launcher, pad);
+        var lights = SheComes(beside.Aside(1.2).Facing(270), Enemy_States.LitARocketAndFly).SetsOutAfter(3).Wins(LiftOff(rocket, stand));
         var target = Target("Her rocket", pad.Up(1.1), size: (0.9, 1.6, 0.8));
         var arrow = Signpost();
 var glued = target.Wants(GLUE).Then(smear, Overheard(), lights).Hides(arrow).Sounds("glue");
         glued.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It });
         target.Wants(MATCH_BOX).Then(Backfires(PlayerState.EXPLOSION, after: 1.3, TooEarly(rocket))).Hides(arrow);
-        var stand = Prop(Launcher, pad);
+        
         stand.Add(new BoxCollider { Center = new(0, 0.5f, 0), Size = new(0.3f, 1, 0.3f) });
 
         return Level(
@@ -47,8 +48,8 @@ var glued = target.Wants(GLUE).Then(smear, Overheard(), lights).Hides(arrow).Sou
             herDay: [Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200))],
             opening: Film(
                 4.4,
-                At(0, Wide().From(130, above: -4).Room(1.5)),
-At(1.6, Medium().From(150, above: -8).Room(1.6)),
+                At(0, Stain(lit), Medium().From(40, above: 14).Room(1.3)),
+At(1.6, Wide().From(165, above: -4).Room(1.5)),
                 At(3, Insert(rocket).From(20, above: 4).Room(1.1))
             ),
             steps:
@@ -115,7 +116,7 @@ arrow.Add(
     }
 
     /// <summary>She lights the fuse and can't let go; a look at the camera; lift-off.</summary>
-    static Reel LiftOff(SceneObject rocket)
+    static Reel LiftOff(SceneObject rocket, SceneObject stand)
     {
         var sits = beside.Shifted(0.9, 0, -0.35);
         SceneObject fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3)),
@@ -135,13 +136,13 @@ arrow.Add(
             At(2.8, Slides(beside, 0.15), CloseUp().From(0), LooksAtCamera(), Says("vorla_gasp")),
             At(3.55, Hide(fuse), Show(exhaust, boots), Dress(unshod), Stain(lit), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
             At(3.55, Wide(rocket).From(10, above: -6).Room(1.2), Says("vorla_scream_long"), Sticks(rocket, Actor)),
-            At(3.6, Slides(beside.Shifted(0, 3.4, -0.5), 1.1)),
+            At(3.6, Slides(beside.Shifted(0, 4.4, -0.5), 1.3)),
 At(4.2, Wide(rocket).From(15, above: -22).Travels()),
-            At(4.75, Slides(inTheSky.Up(-1), 0.33), Insert(inTheSky.Up(0.2).Around(2.8)).From(0, above: -8)),
-            At(5.15, Hide(rocket), LetsGo(Bone.LeftHand), Stands(sits.Up(30)), Pops(face, 1, 0.35), Bang("explosion", 5), Show(Crackle())),
-            At(6.3, Insert(boots).From(10, above: 8).Room(1.5), Hear("fall_whistle"), Stands(sits.Up(7)), Plays("rocket_lands"), Stain(lit * 0.3f), Wears(Trace.Smoke, 1, "B9B2C8")),
+            At(4.95, Slides(inTheSky.Up(-1), 0.15), Insert(inTheSky.Up(0.2).Around(2.8)).From(0, above: -8)),
+            At(5.15, Spins(stand, -88, 0, 0, 0), Hide(rocket), LetsGo(Bone.LeftHand), Stands(sits.Up(30)), Pops(face, 1, 0.35), Bang("explosion", 5), Show(Crackle())),
+            At(6.3, Insert(boots).From(10, above: 8).Room(1.5), Hear("fall_whistle"), Stands(sits.Up(7)), Plays("rocket_lands"), Stain(ash), Wears(Trace.Smoke, 1, "B9B2C8")),
             At(6.5, Slides(sits, 0.5).Eased(Ease.InQuad)),
-            At(7, Bang("thud_body"), Burst(Trace.Dust, sits, 0.8), Wide(boots).From(0, above: 2).Room(1.1), Says("vorla_dizzy")),
+            At(7, Bang("thud_body"), Burst(Trace.Dust, sits, 0.8), Wide(boots).From(0, above: 2).Room(1.25), Says("vorla_dizzy")),
 At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
             At(7.6, FliesOnto(cone, Bone.Head, 0.35, arc: 0, above: 0.45).Eased(Ease.InQuad)),
             At(7.97, Hangs(cone, Bone.Head, (0, 0.42, -0.06), roll: 12), Hear("bonk"), Wears(Trace.Stars))
@@ -149,7 +150,8 @@ At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
     }
 
     /// <summary>By the light of the fuse; the moon alone would leave her blue.</summary>
-    static readonly Color lit = new(4.6f, 3.3f, 1.9f);
+    static readonly Color lit = new(4.2f, 3.2f, 2.1f),
+ ash = new(1.45f, 1.45f, 1.25f);
 
     static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
 
@@ -162,7 +164,7 @@ At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
             3.8,
             At(0, Show(child, fuse), Stain(lit).By(child), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
             At(1.3, Hide(rocket, fuse), Bang("explosion", 8), Burst(Trace.Blast, pad.Up(1), 1.4), Burst(Trace.Sparks, pad.Up(1), 2)),
-            At(1.4, Stain(lit * 0.2f).By(child), Plays("charred").By(child), Wears(Trace.Smoke, 1, "B9B2C8", child), Wears(Trace.Stars, body: child)),
+            At(1.4, Stain(ash).By(child), Plays("charred").By(child), Wears(Trace.Smoke, 1, "B9B2C8", child), Wears(Trace.Stars, body: child)),
             At(2.1, Medium().From(0).Room(1.3).By(child), Hear("dizzy"))
         );
     }
