@@ -14,8 +14,8 @@ public class LaterChapterTests
     {
         // With its first night out of the records, the level is found in the later chapter.
         var pilot = Pilot.Plays("Ep12Lvl1Rocket", remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(12, 1)!.levelNames = []);
-        var rocket = pilot.WatchesTheOpening().Finds("Boosters").Parent!;
-        Assert.Equal((18, false), (Constant.currentEpisode, rocket.Child("Ribbon")!.Active));
+        var rocket = pilot.WatchesTheOpening().Finds("Rocket");
+Assert.Equal((18, true, false), (Constant.currentEpisode, rocket.Child("Boosters")!.Active, rocket.Child("Ribbon")!.Active));
         LaterChapters.Rocket(pilot);
         pilot.Wins();
     }
@@ -24,10 +24,10 @@ public class LaterChapterTests
     public void The_chandelier_opens_the_third_chapter()
     {
         var pilot = Pilot.Plays("Ep2Lvl5Chandelier").WatchesTheOpening();
-        Assert.False(ChapterLocks.IsOpen(3));
+        Assert.NotEqual(ChapterLocks.ForGood, PreferenceManager.GetEpUnlockedMethod(3));
         LizardAndChandelier.Chandelier(pilot);
         pilot.Wins();
-        Assert.True(ChapterLocks.IsOpen(3));
+        Assert.Equal(ChapterLocks.ForGood, PreferenceManager.GetEpUnlockedMethod(3));
     }
 
     [Fact]
@@ -51,11 +51,11 @@ public class LaterChapterTests
     [Fact, Film("Ep14Lvl1Dog-hazards")]
     public void Parcels_and_the_waking_dog_cost_energy()
     {
-        var pilot = Pilot.Plays("Ep14Lvl1Dog").WatchesTheOpening().WalksTo(8, 0, 35.4);
+        var pilot = Pilot.Plays("Ep14Lvl1Dog").WatchesTheOpening().WalksTo(19.5, 0, 35.2);
         var before = Energy;
-        pilot.LooksAt("StopPoint").WaitsUntil(() => World.FindAll<CheckHitPlayer>().Count > 0, within: 10).Watches(2);
-        pilot.WaitsUntil(() => Energy < before - 20, within: 4, "a parcel to hit him");
-        pilot.WalksTo(-3, 0, 21);
+        pilot.LooksAt("Van").Watches(2);
+        pilot.WaitsUntil(() => Energy < before - 20, within: 7, "a parcel to hit him");
+        pilot.WalksTo(-2, 0, 27.5).WalksTo(-2.5, 0, 21);
         before = Energy;
         pilot.Clambers(-4.6, 20.4).Shows().WaitsUntil(() => Energy < before - 20, within: 5, "the dog to bite");
     }

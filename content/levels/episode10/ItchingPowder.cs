@@ -158,7 +158,7 @@ point.positionOnRedirectStart = Group("On the landing", On(7.4, 3.2, 17.5, 200))
             .Loses(
                 Film(
                     4.2,
-                    At(0, Medium(towel).From(15), Plays("itch_spared"), Says("vorla_hum_2")),
+                    At(0, Dress(People.Vorla.Bathing), Medium(towel).From(15), Plays("itch_spared"), Says("vorla_hum_2")),
                     At(0.45, Hide(towel), Hangs(scarf, Bone.Chest, (0, 0.2, 0)), Hear("cloth")),
                     At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.6, Color.White), Wears(Trace.Glints, 2)),
                     At(1.8, CloseUp().From(10).Room(1.2), Says("vorla_yum")),

@@ -92,25 +92,25 @@ static class DogAndDrum
 
     // -- what else goes on
 
-    /// <summary>The parcel service stops for a moment, and delivers over the fence.</summary>
+    /// <summary>The parcel service stops for a moment, and delivers to the drive, by air.</summary>
     static SceneObject Van()
     {
-        var van = Prop(VanBody, On(-34, -0.04, 44.8, 90)).Named("Van");
+        var van = Prop(VanBody, On(-50, -0.04, 44.8, 90)).Named("Van");
         van.Add(new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1, 1, 0.4f) });
         van.Add(new Body { IsFixed = true });
         van.Add(new AudioSource { InSpace = true, Loop = true, NearDistance = 4 });
-        van.Add(new ObjectMovementStraight { movementSpeed = 6, movementSound = Line("car_idle"), interWait = 4.5f });
-        van.Add(new AutoDestroy { destroyTime = 24 });
-        var stop = Volume("StopPoint", (8, 0, 44.8), new(0.4f, 2, 2));
+        van.Add(new ObjectMovementStraight { movementSpeed = 6, movementSound = Line("car_idle"), interWait = 6.5f });
+        van.Add(new AutoDestroy { destroyTime = 30 });
+        var stop = Volume("StopPoint", (19.5, 0, 44.8), new(0.4f, 2, 2));
         var stopped = new Deed(stop).Sounds("car_horn");
         stop.Add(new ManipulateObjectsOnDisable { ObjectsToEnable = [stopped.Done] });
-        foreach (var (number, aside) in new[] { -1.2f, 0.9f, 0 }.Index())
+        foreach (var (number, aside) in new[] { -1.2f, 0.9f, -0.5f, 0.4f, 0 }.Index())
         {
-            var parcel = Prop(BOXCARTON, (8, 2.5, 44), 0.9);
+            var parcel = Prop(BOXCARTON, (19.5, 2.5, 43.6), 0.9);
             parcel.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
             parcel.Add(new BoxCollider { Center = new(0, 0.18f, 0), Size = new(0.4f, 0.36f, 0.4f) });
             parcel.Add<Body>();
-            parcel.Add(new Tossed { Velocity = new(aside, 6, -6 - number * 0.7f), Hurts = parcel.Add<CheckHitPlayer>() });
+            parcel.Add(new Tossed { Velocity = new(aside, 6, -6), Hurts = parcel.Add<CheckHitPlayer>() });
             stopped.Then(1 + number, parcel);
         }
         return Group("Parcel service", default, van, stop);

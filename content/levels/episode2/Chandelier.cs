@@ -39,7 +39,7 @@ static class Chandelier
         return Level(
             "Ep2Lvl5Chandelier",
             playerAt: Start.Drive,
-            herDay: [Does(RelaxingOnPoolChair1).For(8).Does(Film(8, Plays("drum_dozes"))), Does(Cooking).For(40), SitDrinkTeaAndPlaceCup1, MakeUp1],
+            herDay: [Does(RelaxingOnPoolChair1).For(8).Blind().Does(Film(8, Plays("drum_dozes"))), Does(Cooking).For(40), SitDrinkTeaAndPlaceCup1, MakeUp1],
             opening: Film(
                 5.2,
                 At(0, Wide().From(30)),

@@ -30,7 +30,7 @@ static class ThingInTheBook
             thing =>
             {
                 thing.dependencyObject = new() { dependancyToCollect = GLOVES, changePlayerState = PlayerState.LIZZARDBITTEN };
-                thing.Bite = Bitten().On(new LevelFilm { takesScreen = true }, "Bitten").Object;
+                thing.Bite = Bitten().Stamped("No gloves!").On(new LevelFilm { takesScreen = true }, "Bitten").Object;
             }
         );
         lizard.LocalScale = new(1.6f);
@@ -143,7 +143,7 @@ static class ThingInTheBook
         var lizard = Lizard(default).Hidden();
         return Film(
             2.5,
-            At(0, Show(child), Plays("lizard_bitten").By(child), Hangs(lizard, BoneOf(child, Bone.RightHand), (0, 0, 0.3), pitch: 180)),
+            At(0, Show(child), Plays("lizard_bitten").By(child), Hangs(lizard, BoneOf(child, Bone.RightHand), (0, -0.05, 0.33), pitch: 180)),
             At(0, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wears(Trace.Tears, 0.7, body: child))
         );
     }

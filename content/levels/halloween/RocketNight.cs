@@ -38,7 +38,7 @@ stand = Prop(Launcher, pad);
         var arrow = Signpost();
 var glued = target.Wants(GLUE).Then(smear, Overheard(), lights).Hides(arrow).Sounds("glue");
         glued.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It });
-        target.Wants(MATCH_BOX).Then(Backfires(PlayerState.EXPLOSION, after: 1.3, TooEarly(rocket))).Hides(arrow);
+        target.Wants(MATCH_BOX).Then(Backfires(PlayerState.EXPLOSION, after: 1.3, TooEarly(rocket), "Too early!")).Hides(arrow);
         
         stand.Add(new BoxCollider { Center = new(0, 0.5f, 0), Size = new(0.3f, 1, 0.3f) });
 
@@ -164,7 +164,7 @@ At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
             3.8,
             At(0, Show(child, fuse), Stain(lit).By(child), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
             At(1.3, Hide(rocket, fuse), Bang("explosion", 8), Burst(Trace.Blast, pad.Up(1), 1.4), Burst(Trace.Sparks, pad.Up(1), 2)),
-            At(1.4, Stain(ash).By(child), Plays("charred").By(child), Wears(Trace.Smoke, 1, "B9B2C8", child), Wears(Trace.Stars, body: child)),
+            At(1.4, Stain(ash * 1.2f).By(child), Plays("charred").By(child), Wears(Trace.Smoke, 1, "B9B2C8", child), Wears(Trace.Stars, body: child)),
             At(2.1, Medium().From(0).Room(1.3).By(child), Hear("dizzy"))
         );
     }
