@@ -173,7 +173,7 @@ static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
             3.5,
             At(0, Show(child), Plays("wobble").By(child), Wide(middle.Around(0.6)).From(0, above: 18).By(child), Hear("ice_crack")),
             At(0.7, Show(Prop(Hole, middle).Hidden()), Slides(middle.Up(-0.5), 0.2).By(child), Bang("splash_big"), Burst(Trace.Splash, middle, 1.3)),
-            At(1, Plays("lizard_bitten").By(child), Stain(chilled).By(child), Hangs(fish, BoneOf(child, Bone.RightHand), (0, 0, 0.19), pitch: 180)),
+            At(1, Plays("lizard_bitten").By(child), Stain(chilled).By(child), Hangs(fish, BoneOf(child, Bone.RightHand), (0.06, -0.06, 0.13), pitch: 180)),
             At(1.2, Medium(fish).From(10, above: 14).Room(1.15).By(child), Hear("kid_ouch"), Wears(Trace.Tears, 0.7, body: child))
         );
     }

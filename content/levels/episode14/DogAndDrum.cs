@@ -73,7 +73,7 @@ static class DogAndDrum
             8.6,
             At(0, Stands(chair), Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12), Show(child), Plays("drum_booms").By(child)),
             At(0, Hangs(stick, BoneOf(child, Bone.RightHand), (0, 0, 0.06)), Wide(child, drum).From(-62, above: 10).Room(0.92), Says("vorla_snore")),
-            At(0.9, Wide(drum, Bone.Head).From(-60, above: 8).By(child), Hear("snare_roll")),
+            At(0.9, Medium(child, drum).From(-50, above: 4).Room(0.9), Hear("snare_roll")),
             At(1.7, Bang("guard_boom", 8), Hear("gong"), Wobbles(drum, 0.45, 1), Burst(Trace.Pow, boom, 1.6), Burst(Trace.Dust, boom)),
             At(1.9, Wide(drum, folding).From(-65, above: 6), Plays("drum_folds"), Says("vorla_scream"), Flies(hat, lawn, 1.5, arc: 1.6)),
             At(2.75, Acts(folding, "0 Back turn -42 0 0 | 0 Seat turn 0 0 0 | .1 Back turn -12 0 0 | .1 Seat turn -56 0 0")),
@@ -104,29 +104,33 @@ static class DogAndDrum
         var stop = Volume("StopPoint", (19.5, 0, 44.8), new(0.4f, 2, 2));
         var stopped = new Deed(stop).Sounds("car_horn");
         stop.Add(new ManipulateObjectsOnDisable { ObjectsToEnable = [stopped.Done] });
-        foreach (var (number, aside) in new[] { -1.2f, 0.9f, -0.5f, 0.4f, 0 }.Index())
+        for (var number = 0; number < 5; number++)
         {
             var parcel = Prop(BOXCARTON, (19.5, 2.5, 43.6), 0.9);
             parcel.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
             parcel.Add(new BoxCollider { Center = new(0, 0.18f, 0), Size = new(0.4f, 0.36f, 0.4f) });
             parcel.Add<Body>();
-            parcel.Add(new Tossed { Velocity = new(aside, 6, -6), Hurts = parcel.Add<CheckHitPlayer>() });
+            parcel.Add(new Tossed { Otherwise = new(17.6f + number, 0, 34.5f),  Hurts = parcel.Add<CheckHitPlayer>() });
             stopped.Then(1 + number, parcel);
         }
         return Group("Parcel service", default, van, stop);
     }
 
-    /// <summary>It hurts only while it flies.</summary>
+    /// <summary>Thrown to where he stands, if he is near. It hurts only while it flies.</summary>
     sealed class Tossed : Component
     {
-        public Vector3 Velocity;
+        const float Flight = 1.3f, Range = 12, Gravity = 9.81f;
+
+public Vector3 Otherwise;
 
         [Required]
         public CheckHitPlayer Hurts = null!;
 
         protected override void OnStart()
         {
-            Get<Body>()!.Velocity = Velocity;
+            var him = GameManager.Instance!.player!.Position;
+var goal = (Vector3.Distance(him, Position) < Range ? him : Otherwise) with { Y = 0.6f };
+Get<Body>()!.Velocity = (goal - Position) / Flight + new Vector3(0, Gravity * Flight / 2, 0);
             Get<Body>()!.Spin = new(4, 1, 2);
             Later(nameof(Landed), 2);
         }

@@ -23,7 +23,7 @@ static class RocketNight
 
     /// <summary>No lamp reaches the lawn.</summary>
     static readonly Material moonlit = new("Moonlit paper") { Roughness = 0.6f, Glow = 0.2f },
-        secondPaper = new("Second rocket") { Tint = "70E0FF", Glow = 0.4f };
+        secondPaper = new("Second rocket") { Tint = "E080FF", Glow = 0.3f };
 
     [Template("Levels/Ep12Lvl1Rocket")]
     static SceneObject Build()
@@ -62,7 +62,7 @@ At(1.6, Wide().From(165, above: -4).Room(1.5)),
         );
     }
 
-    /// <summary>The second time it is blue, and has three more strapped to it in place of the ribbon.</summary>
+    /// <summary>The second time it is purple, and has three more strapped to it in place of the ribbon.</summary>
     static SceneObject Rocket()
     {
         SceneObject tube = Prop(Tube),
@@ -129,7 +129,7 @@ arrow.Add(
             9,
             At(0, Stain(lit), Wide(rocket).From(70, above: 4), Walks(beside, 0.8, "stroll"), Says("vorla_hum_1")),
             At(0.8, Turns(0, 0.2), Plays("rocket_lights"), Reaches(Bone.LeftHand, rocket, 0.25, grip)),
-            At(1.05, Hear("glue"), Medium(fuse, pad.Up(1.3).Around(0.3)).From(-5), Reaches(Bone.RightHand, fuse, 0.3, (0.05, 0.12, 0))),
+            At(1.05, Hear("glue"), Medium(fuse).From(-8).Room(1.2), Reaches(Bone.RightHand, fuse, 0.3, (0.05, 0.12, 0))),
             At(1.45, Show(fuse), Hear("match"), Hear("fuse")),
             At(1.7, LetsGo(Bone.RightHand)),
             At(1.9, Slides(beside.Aside(0.25), 0.2), Wide(rocket).From(5, above: 2).Room(0.95), Says("vorla_pain"), Hear("spring"), Wobbles(rocket, 0.05, 1)),
