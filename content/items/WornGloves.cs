@@ -6,7 +6,11 @@ namespace Content.Items;
 sealed class WornGloves : Component
 {
     /// <summary>The boy's and the girl's; skin is painted over white.</summary>
-    static readonly Material[] gloved = [Jory.Dyes.With("Jory in gloves", "white: fff000").Cloth, Welna.Dyes.With("Welna in gloves", "white: fff000").Cloth];
+    static readonly Material[] gloved =
+    [
+        Jory.Dyes.With("Jory in gloves", "white: fff000").Cloth,
+        Welna.Dyes.With("Welna in gloves", "white: fff000").Cloth,
+    ];
 
     protected override void OnEnabled() => Show(Constant.LAYER.PLAYERVISIBLELAYER);
 

@@ -13,9 +13,12 @@ public class LaterChapterTests
     public void The_second_rocket_has_three_more_strapped_to_it_and_flies_too()
     {
         // With its first night out of the records, the level is found in the later chapter.
-        var pilot = Pilot.Plays("Ep12Lvl1Rocket", remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(12, 1)!.levelNames = []);
+        var pilot = Pilot.Plays(
+            "Ep12Lvl1Rocket",
+            remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(12, 1)!.levelNames = []
+        );
         var rocket = pilot.WatchesTheOpening().Finds("Rocket");
-Assert.Equal((18, true, false), (Constant.currentEpisode, rocket.Child("Boosters")!.Active, rocket.Child("Ribbon")!.Active));
+        Assert.Equal((18, true, false), (Constant.currentEpisode, rocket.Child("Boosters")!.Active, rocket.Child("Ribbon")!.Active));
         LaterChapters.Rocket(pilot);
         pilot.Wins();
     }

@@ -29,7 +29,13 @@ static class LizardAndChandelier
     static void CatLetGo(Pilot pilot) => SeatsTheCat(FetchesTheCat(FetchesTheCat(LeansTheLadder(pilot)).Drops().Waits(4)));
 
     static Pilot LeansTheLadder(Pilot pilot) =>
-        pilot.Takes(LADDER).WalksTo(17.5, 0, 28).WalksTo(-2, 0, 27.5).WalksTo("back garden").WalksTo(-3.4, 0, 2.4).Uses(LADDER, on: "The shed's wall");
+        pilot
+            .Takes(LADDER)
+            .WalksTo(17.5, 0, 28)
+            .WalksTo(-2, 0, 27.5)
+            .WalksTo("back garden")
+            .WalksTo(-3.4, 0, 2.4)
+            .Uses(LADDER, on: "The shed's wall");
 
     static Pilot FetchesTheCat(Pilot pilot)
     {

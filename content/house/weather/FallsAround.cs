@@ -10,7 +10,9 @@ sealed class FallsAround : Component
     public AudioSource Heard = null!;
 
     static Component? FilmCamera =>
-        GameManager.Instance?.wayPointMovement is { } her && (her.IsFilmed || her.isCameraEnlarged) ? Traces.Of(her.Object).Playing?.Lens : null;
+        GameManager.Instance?.wayPointMovement is { } her && (her.IsFilmed || her.isCameraEnlarged)
+            ? Traces.Of(her.Object).Playing?.Lens
+            : null;
 
     protected override void OnLateFrame()
     {

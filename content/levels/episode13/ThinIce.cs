@@ -17,9 +17,15 @@ static class ThinIce
 
     const double Sawn = 0.85;
 
-static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
+    static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
 
-    static readonly Material ice = new("Ice") { Kind = SurfaceKind.Clear, Roughness = 0.15f, Shine = 0.2f, Glow = 0.1f };
+    static readonly Material ice = new("Ice")
+    {
+        Kind = SurfaceKind.Clear,
+        Roughness = 0.15f,
+        Shine = 0.2f,
+        Glow = 0.1f,
+    };
 
     [Template("Levels/Ep13Lvl1Ice")]
     static SceneObject Build()
@@ -41,7 +47,14 @@ static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
         AllOf(cracked, salted, fed).Then(skates);
 
         var thin = Volume("Too thin for him", (7, -0.1, -4.5), new(8.2f, 0.6f, 5.2f));
-        thin.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(Backfires(PlayerState.PIRANAFISHBITTEN, after: 0, BreaksThrough(), "Too thin!"), true)) });
+        thin.Add(
+            new PlayerEnterEvents
+            {
+                OnTriggerEnterEvent = new(
+                    Call.Switch(Backfires(PlayerState.PIRANAFISHBITTEN, after: 0, BreaksThrough(), "Too thin!"), true)
+                ),
+            }
+        );
 
         return Level(
             "Ep13Lvl1Ice",
@@ -104,11 +117,22 @@ static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
 
     static SceneObject[] Shoal()
     {
-        SceneObject[] haunts = [.. new Spot[] { (5, -0.14, -3.5), (9.5, -0.14, -3), (8.5, -0.14, -5.8), (4.5, -0.14, -5.6) }.Select(at => Group("Haunt", at))];
+        SceneObject[] haunts =
+        [
+            .. new Spot[] { (5, -0.14, -3.5), (9.5, -0.14, -3), (8.5, -0.14, -5.8), (4.5, -0.14, -5.6) }.Select(at => Group("Haunt", at)),
+        ];
         var pool = Group("Shoal", default, haunts);
         SceneObject[] shoal = [.. haunts.Select((haunt, i) => Prop(Fish, On(haunt.Position).Aside(0.5).Facing(i * 90), 1.3).Tipped(0, 80))];
         foreach (var fish in shoal)
-            fish.Add(new PiranaMove { character = fish, PiranaRedirects = haunts, moveSpeed = 1.2f, timetoNextRedirect = 3 });
+            fish.Add(
+                new PiranaMove
+                {
+                    character = fish,
+                    PiranaRedirects = haunts,
+                    moveSpeed = 1.2f,
+                    timetoNextRedirect = 3,
+                }
+            );
         pool.With(shoal);
         return shoal;
     }
@@ -130,7 +154,13 @@ static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
     static SceneObject Sprinkles(ItemName what, Color color)
     {
         var shaker = Prop(what, edge.Up(0.8), 2).Tipped(0, 160).Hidden();
-        return Meanwhile(Film(1.3, At(0, Show(shaker), Wobbles(shaker, 0.3, 1.1, 5), Hear("pour"), Burst(Trace.Crumbs, edge.Up(0.5), 0.6, color)), At(1.2, Hide(shaker))));
+        return Meanwhile(
+            Film(
+                1.3,
+                At(0, Show(shaker), Wobbles(shaker, 0.3, 1.1, 5), Hear("pour"), Burst(Trace.Crumbs, edge.Up(0.5), 0.6, color)),
+                At(1.2, Hide(shaker))
+            )
+        );
     }
 
     /// <summary>A pirouette, which saws a neat circle; she takes her bow, and drops.</summary>
@@ -144,24 +174,69 @@ static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
             9,
             At(0, Stands(middle.Shifted(-2.6, 0, 1.4).Facing(120)), Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot)),
             At(0, Wide(middle.Around(0.8)).From(-70, above: 16), Walks(Rim(0), 1, null), Says("vorla_hum_1"), Hear("slip")),
-            At(1, [.. Enumerable.Range(0, Arcs).Select(arc => At(arc * 0.16, Walks(Rim(arc + 1), 0.15, null), At(0.1, Show(Prop(Groove, middle.Facing(270 - arc * 360.0 / Arcs)).Hidden()))))]),
+            At(
+                1,
+                [
+                    .. Enumerable
+                        .Range(0, Arcs)
+                        .Select(arc =>
+                            At(
+                                arc * 0.16,
+                                Walks(Rim(arc + 1), 0.15, null),
+                                At(0.1, Show(Prop(Groove, middle.Facing(270 - arc * 360.0 / Arcs)).Hidden()))
+                            )
+                        ),
+                ]
+            ),
             At(1, Hear("zip")),
-            At(2.3, Slides(middle, 0.25), Turns(0, 0), Plays("ice_pirouette"), Hear("whoosh_big"), Wide(middle.Around(0.8)).From(0, above: 14).Room(0.95)),
+            At(
+                2.3,
+                Slides(middle, 0.25),
+                Turns(0, 0),
+                Plays("ice_pirouette"),
+                Hear("whoosh_big"),
+                Wide(middle.Around(0.8)).From(0, above: 14).Room(0.95)
+            ),
             At(2.33, Spins(Actor, 0, 720, 0, 0.7), Burst(Trace.Crumbs, middle, 0.8, "EAF8FF")),
             At(3.9, Hear("ice_crack"), Shake(1.5), Says("vorla_hm")),
-            At(4.6, Show(Changes(rink, PoolAnimationTrigger.BreakIceWithDameVorla, 0)), Slides(middle.Up(-1.1), 0.4).Eased(Ease.InQuad), Says("vorla_scream")),
+            At(
+                4.6,
+                Show(Changes(rink, PoolAnimationTrigger.BreakIceWithDameVorla, 0)),
+                Slides(middle.Up(-1.1), 0.4).Eased(Ease.InQuad),
+                Says("vorla_scream")
+            ),
             At(4.8, Bang("splash_big", 6), Burst(Trace.Splash, middle, 1.8)),
-            At(5.15, Slides(middle.Up(-2.6), 0.15), Insert(middle.Up(0.3).Around(1)).From(0, above: 24), Show(Effect(Trace.Bubbles, middle, 1.6))),
+            At(
+                5.15,
+                Slides(middle.Up(-2.6), 0.15),
+                Insert(middle.Up(0.3).Around(1)).From(0, above: 24),
+                Show(Effect(Trace.Bubbles, middle, 1.6))
+            ),
             At(5.3, Show(HerBody(isSeen: false))),
-            At(5.95, Show(HerBody(isSeen: true)), Plays("ice_frozen"), Hangs(cube, Actor), Stain(chilled), Hangs(Prop(Icicles).Hidden(), Bone.Head)),
+            At(
+                5.95,
+                Show(HerBody(isSeen: true)),
+                Plays("ice_frozen"),
+                Hangs(cube, Actor),
+                Stain(chilled),
+                Hangs(Prop(Icicles).Hidden(), Bone.Head)
+            ),
             At(5.95, Hangs(fish, Bone.Head, On(0, 0.07, 0.35, 180), pitch: -25), Slides(middle.Up(-0.25), 0.5).Eased(Ease.OutBack)),
-            At(6.2, Hear("splash"), Hear("glass_clink"), Burst(Trace.Splash, middle, 1), Medium(cube).From(30, above: 8), Says("vorla_brr")),
+            At(
+                6.2,
+                Hear("splash"),
+                Hear("glass_clink"),
+                Burst(Trace.Splash, middle, 1),
+                Medium(cube).From(30, above: 8),
+                Says("vorla_brr")
+            ),
             At(6.6, Moves(Actor, middle.Up(-0.4), 0.7), Wobbles(fish, 0.25, 2.4, 4)),
             At(7.3, Moves(Actor, middle.Up(-0.28), 0.8)),
             At(7.7, Medium(fish).From(40, above: 2).Room(1.3), Hear("squeak_toy"), Says("vorla_sneeze"))
         );
 
-        static SceneObject HerBody(bool isSeen) => new SceneObject("Her body").Hidden().Add(new ToggleTeacherBody { state = isSeen }).Object;
+        static SceneObject HerBody(bool isSeen) =>
+            new SceneObject("Her body").Hidden().Add(new ToggleTeacherBody { state = isSeen }).Object;
     }
 
     /// <summary>He has walked out on it.</summary>
@@ -172,8 +247,19 @@ static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
         return Film(
             3.5,
             At(0, Show(child), Plays("wobble").By(child), Wide(middle.Around(0.6)).From(0, above: 18).By(child), Hear("ice_crack")),
-            At(0.7, Show(Prop(Hole, middle).Hidden()), Slides(middle.Up(-0.5), 0.2).By(child), Bang("splash_big"), Burst(Trace.Splash, middle, 1.3)),
-            At(1, Plays("lizard_bitten").By(child), Stain(chilled).By(child), Hangs(fish, BoneOf(child, Bone.RightHand), (0.06, -0.06, 0.13), pitch: 180)),
+            At(
+                0.7,
+                Show(Prop(Hole, middle).Hidden()),
+                Slides(middle.Up(-0.5), 0.2).By(child),
+                Bang("splash_big"),
+                Burst(Trace.Splash, middle, 1.3)
+            ),
+            At(
+                1,
+                Plays("lizard_bitten").By(child),
+                Stain(chilled).By(child),
+                Hangs(fish, BoneOf(child, Bone.RightHand), (0.06, -0.06, 0.13), pitch: 180)
+            ),
             At(1.2, Medium(fish).From(10, above: 14).Room(1.15).By(child), Hear("kid_ouch"), Wears(Trace.Tears, 0.7, body: child))
         );
     }
@@ -202,7 +288,9 @@ static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
             using (m.At(0, 0, 0, yaw: 140 + crack * 22))
             {
                 var length = crack is >= 1 and <= 5 ? 3.4 : 2;
-                var line = Enumerable.Range(0, 8).Select(i => new Vector3(i == 0 ? 0 : (float)m.Between(-0.14, 0.14), 0, (float)(i * length / 7)));
+                var line = Enumerable
+                    .Range(0, 8)
+                    .Select(i => new Vector3(i == 0 ? 0 : (float)m.Between(-0.14, 0.14), 0, (float)(i * length / 7)));
                 m.Tube([.. line], 0.015, 4, swell: along => 1 - 0.7 * along);
             }
     }
@@ -240,20 +328,23 @@ static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
         m.Use(Surfaces.Satin, Color.White);
         m.Bar((0.42, 1.05, 0.53), (0.3, 0.6, 0.53), 0.016);
         m.Puff(0, 1.45, 0, 1.16, 0.09, 1.02, 5, 5);
-for (var i = 0; i < 7; i++)
-foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-{
-var length = m.Between(0.1, 0.26);
-m.Lathe(i * 0.16 - 0.48, 1.44 - length, side * 0.53, [(0, 0), (0.035, length), (0, length + 0.02)], 6);
-m.Lathe(side * 0.6, 1.44 - length, i * 0.14 - 0.42, [(0, 0), (0.035, length), (0, length + 0.02)], 6);
-}
+        for (var i = 0; i < 7; i++)
+            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            {
+                var length = m.Between(0.1, 0.26);
+                m.Lathe(i * 0.16 - 0.48, 1.44 - length, side * 0.53, [(0, 0), (0.035, length), (0, length + 0.02)], 6);
+                m.Lathe(side * 0.6, 1.44 - length, i * 0.14 - 0.42, [(0, 0), (0.035, length), (0, length + 0.02)], 6);
+            }
     }
 
     static void Icicles(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "EAF8FF");
         m.Puff(0, 0.55, -0.06, 0.28, 0.1, 0.26, 2, 4);
-        foreach (var (x, y, z) in (ReadOnlySpan<(double, double, double)>)[(0.135, 0.12, 0), (0.1, 0.125, 0.13), (0.19, 0.48, 0), (0.14, 0.46, 0.02)])
+        foreach (
+            var (x, y, z) in (ReadOnlySpan<(double, double, double)>)
+                [(0.135, 0.12, 0), (0.1, 0.125, 0.13), (0.19, 0.48, 0), (0.14, 0.46, 0.02)]
+        )
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
             m.Lathe(side * x, y - 0.13, z, [(0, 0), (0.016, 0.13), (0, 0.135)], 6);
     }

@@ -24,7 +24,10 @@ static class DogAndDrum
         var counter = On("kitchen/lowcounter").Shifted(-0.95, 0, 0);
         var coffee = Item(COFFECUP, counter.Shifted(0, 0.05, 0.1));
         coffee.LocalScale = new(1.4f);
-        var brewed = Tap<Interactable>("Make coffee", counter.Up(0.25)).Sounds("boil").Then(Effect(Trace.Steam, counter.Up(0.4), 0.5)).Then(1, coffee);
+        var brewed = Tap<Interactable>("Make coffee", counter.Up(0.25))
+            .Sounds("boil")
+            .Then(Effect(Trace.Steam, counter.Up(0.4), 0.5))
+            .Then(1, coffee);
 
         var asleep = new Deed(new("The dog sleeps"));
         var dog = GuardDog.At(kennel.Ahead(1.6).At, kennel.Yaw, bowl: new(-4.6f, 0, 16.4f), asleep.Done, round: new(-5.4f, 0, 21.2f));
@@ -38,15 +41,29 @@ static class DogAndDrum
         poured.objectsToManipulate = [.. poured.objectsToManipulate, filled.Done];
         poured.manipulationTime = [.. poured.manipulationTime, 0];
 
-        SceneObject folding = Group("Folding chair", chair, Prop(Legs), Prop(Back, (0, 0.3, -0.42)).Tipped(-42), Prop(Seat, (0, 0.3, -0.42))),
+        SceneObject folding = Group(
+                "Folding chair",
+                chair,
+                Prop(Legs),
+                Prop(Back, (0, 0.3, -0.42)).Tipped(-42),
+                Prop(Seat, (0, 0.3, -0.42))
+            ),
             hat = Prop(SunHat).Hidden(),
             placed = Prop(DRUM, behind.Ahead(0.48), 1.8);
-        var drummed = Target("Behind her chair", behind.Shifted(0, 0.3, 0.3), size: (1.8, 0.6, 1)).Wants(DRUM).Then(placed).Then(0.7, Won(OneBoom(folding, hat, placed)));
+        var drummed = Target("Behind her chair", behind.Shifted(0, 0.3, 0.3), size: (1.8, 0.6, 1))
+            .Wants(DRUM)
+            .Then(placed)
+            .Then(0.7, Won(OneBoom(folding, hat, placed)));
 
         return Level(
             "Ep14Lvl1Dog",
             playerAt: Start.Street,
-            herDay: [Does(RelaxingOnPoolChair3).At(chair).Does(Film(600, Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12)))],
+            herDay:
+            [
+                Does(RelaxingOnPoolChair3)
+                    .At(chair)
+                    .Does(Film(600, Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12))),
+            ],
             glimpse: kennel.Shifted(0.3, 0.3, 1.3).Around(0.6),
             steps:
             [
@@ -71,22 +88,65 @@ static class DogAndDrum
         var boom = behind.Shifted(0, 0.55, 0.45);
         return Film(
             8.6,
-            At(0, Stands(chair), Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12), Show(child), Plays("drum_booms").By(child)),
-            At(0, Hangs(stick, BoneOf(child, Bone.RightHand), (0, 0, 0.06)), Wide(child, drum).From(-62, above: 10).Room(0.92), Says("vorla_snore")),
+            At(
+                0,
+                Stands(chair),
+                Plays("drum_dozes"),
+                Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12),
+                Show(child),
+                Plays("drum_booms").By(child)
+            ),
+            At(
+                0,
+                Hangs(stick, BoneOf(child, Bone.RightHand), (0, 0, 0.06)),
+                Wide(child, drum).From(-62, above: 10).Room(0.92),
+                Says("vorla_snore")
+            ),
             At(0.9, Medium(child, drum).From(-50, above: 4).Room(0.9), Hear("snare_roll")),
             At(1.7, Bang("guard_boom", 8), Hear("gong"), Wobbles(drum, 0.45, 1), Burst(Trace.Pow, boom, 1.6), Burst(Trace.Dust, boom)),
             At(1.9, Wide(drum, folding).From(-65, above: 6), Plays("drum_folds"), Says("vorla_scream"), Flies(hat, lawn, 1.5, arc: 1.6)),
             At(2.75, Acts(folding, "0 Back turn -42 0 0 | 0 Seat turn 0 0 0 | .1 Back turn -12 0 0 | .1 Seat turn -56 0 0")),
-            At(2.85, Bang("bear_trap", 6), Burst(Trace.Pow, chair.Up(0.9)), Sticks(folding, Actor), Wobbles(Actor, 0.15, 0.6), Says("vorla_pain")),
+            At(
+                2.85,
+                Bang("bear_trap", 6),
+                Burst(Trace.Pow, chair.Up(0.9)),
+                Sticks(folding, Actor),
+                Wobbles(Actor, 0.15, 0.6),
+                Says("vorla_pain")
+            ),
             At(3.1, Medium(folding).From(-55, above: 8)),
             At(3.7, Slides(chair.Ahead(0.8), 0.35, arc: 0.25), Hear("boing_small"), Wide(afloat.Up(0.5).Around(0.5)).From(-65, above: 10)),
             At(4.1, Slides(afloat, 0.7, arc: 1), Hear("slide_whistle"), Turns(160, 0.7)),
             At(4.75, Bang("splash_big", 6), Burst(Trace.Splash, afloat.Up(0.5), 1.9), Plays("child_laugh").By(child)),
-            At(5.4, Show(dog), Walks(post, 0.7, "dog_run").By(dog), Hear("dog_bark"), Wide(hat).From(-25, above: 12), Moves(Actor, afloat.Up(0.1), 1)),
+            At(
+                5.4,
+                Show(dog),
+                Walks(post, 0.7, "dog_run").By(dog),
+                Hear("dog_bark"),
+                Wide(hat).From(-25, above: 12),
+                Moves(Actor, afloat.Up(0.1), 1)
+            ),
             At(6.1, Plays("dog_sniff").By(dog), Turns(190).By(dog)),
-            At(6.4, FliesOnto(hat, BoneOf(dog, Bone.Head), 0.4, arc: 0.6, spin: 360, above: 0.15), Grows(hat, 0.75), Plays("dog_idle").By(dog)),
-            At(6.82, Hangs(hat, BoneOf(dog, Bone.Head), (0, 0.11, -0.01), pitch: -12), Hear("boing_small"), Wide().From(0, above: 8).By(dog)),
-            At(7.5, Medium(dog, hat).From(-5, above: 10), Wears(Trace.EarSteam, 0.8), Says("vorla_anger"), Hear("dog_bark"), Moves(Actor, afloat, 1))
+            At(
+                6.4,
+                FliesOnto(hat, BoneOf(dog, Bone.Head), 0.4, arc: 0.6, spin: 360, above: 0.15),
+                Grows(hat, 0.75),
+                Plays("dog_idle").By(dog)
+            ),
+            At(
+                6.82,
+                Hangs(hat, BoneOf(dog, Bone.Head), (0, 0.11, -0.01), pitch: -12),
+                Hear("boing_small"),
+                Wide().From(0, above: 8).By(dog)
+            ),
+            At(
+                7.5,
+                Medium(dog, hat).From(-5, above: 10),
+                Wears(Trace.EarSteam, 0.8),
+                Says("vorla_anger"),
+                Hear("dog_bark"),
+                Moves(Actor, afloat, 1)
+            )
         );
     }
 
@@ -96,10 +156,31 @@ static class DogAndDrum
     static SceneObject Van()
     {
         var van = Prop(VanBody, On(-50, -0.04, 44.8, 90)).Named("Van");
-        van.Add(new BoxCollider { IsTrigger = true, Center = new(0, 1, 0), Size = new(1, 1, 0.4f) });
+        van.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = new(0, 1, 0),
+                Size = new(1, 1, 0.4f),
+            }
+        );
         van.Add(new Body { IsFixed = true });
-        van.Add(new AudioSource { InSpace = true, Loop = true, NearDistance = 4 });
-        van.Add(new ObjectMovementStraight { movementSpeed = 6, movementSound = Line("car_idle"), interWait = 6.5f });
+        van.Add(
+            new AudioSource
+            {
+                InSpace = true,
+                Loop = true,
+                NearDistance = 4,
+            }
+        );
+        van.Add(
+            new ObjectMovementStraight
+            {
+                movementSpeed = 6,
+                movementSound = Line("car_idle"),
+                interWait = 6.5f,
+            }
+        );
         van.Add(new AutoDestroy { destroyTime = 30 });
         var stop = Volume("StopPoint", (19.5, 0, 44.8), new(0.4f, 2, 2));
         var stopped = new Deed(stop).Sounds("car_horn");
@@ -110,7 +191,7 @@ static class DogAndDrum
             parcel.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
             parcel.Add(new BoxCollider { Center = new(0, 0.18f, 0), Size = new(0.4f, 0.36f, 0.4f) });
             parcel.Add<Body>();
-            parcel.Add(new Tossed { Otherwise = new(17.6f + number, 0, 34.5f),  Hurts = parcel.Add<CheckHitPlayer>() });
+            parcel.Add(new Tossed { Otherwise = new(17.6f + number, 0, 34.5f), Hurts = parcel.Add<CheckHitPlayer>() });
             stopped.Then(1 + number, parcel);
         }
         return Group("Parcel service", default, van, stop);
@@ -119,9 +200,11 @@ static class DogAndDrum
     /// <summary>Thrown to where he stands, if he is near. It hurts only while it flies.</summary>
     sealed class Tossed : Component
     {
-        const float Flight = 1.3f, Range = 12, Gravity = 9.81f;
+        const float Flight = 1.3f,
+            Range = 12,
+            Gravity = 9.81f;
 
-public Vector3 Otherwise;
+        public Vector3 Otherwise;
 
         [Required]
         public CheckHitPlayer Hurts = null!;
@@ -129,8 +212,8 @@ public Vector3 Otherwise;
         protected override void OnStart()
         {
             var him = GameManager.Instance!.player!.Position;
-var goal = (Vector3.Distance(him, Position) < Range ? him : Otherwise) with { Y = 0.6f };
-Get<Body>()!.Velocity = (goal - Position) / Flight + new Vector3(0, Gravity * Flight / 2, 0);
+            var goal = (Vector3.Distance(him, Position) < Range ? him : Otherwise) with { Y = 0.6f };
+            Get<Body>()!.Velocity = (goal - Position) / Flight + new Vector3(0, Gravity * Flight / 2, 0);
             Get<Body>()!.Spin = new(4, 1, 2);
             Later(nameof(Landed), 2);
         }
@@ -211,7 +294,7 @@ Get<Body>()!.Velocity = (goal - Position) / Flight + new Vector3(0, Gravity * Fl
     static void CoffeeMaker(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Teal);
-m.Box(0, 0, -0.12, 0.32, 0.42, 0.16, 0.03);
+        m.Box(0, 0, -0.12, 0.32, 0.42, 0.16, 0.03);
         m.Box(0, 0.28, 0, 0.32, 0.14, 0.3, 0.04);
         m.Use(Surfaces.Metal, Palette.Steel);
         m.Box(0, 0, 0.06, 0.3, 0.04, 0.24, 0.01);

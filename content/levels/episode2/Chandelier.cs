@@ -33,13 +33,25 @@ static class Chandelier
         cat.LocalScale = new(1.3f);
         var guest = Copy("People/Cat", cushion, 1.45);
         var crown = Crown();
-        var scolds = SheComes(below.Aside(1).Facing(270), Enemy_States.Yelling).SetsOutAfter(3).Says(onHerWay: "vorla_alert").Shows(ItComesDown(crown, guest));
-        var seated = Target("Her sofa", cushion.Up(0.1), size: (1.7, 0.5, 0.9)).Wants(CAT, scolds).Then(guest, Slam(crown)).Sounds("cat_meow");
+        var scolds = SheComes(below.Aside(1).Facing(270), Enemy_States.Yelling)
+            .SetsOutAfter(3)
+            .Says(onHerWay: "vorla_alert")
+            .Shows(ItComesDown(crown, guest));
+        var seated = Target("Her sofa", cushion.Up(0.1), size: (1.7, 0.5, 0.9))
+            .Wants(CAT, scolds)
+            .Then(guest, Slam(crown))
+            .Sounds("cat_meow");
 
         return Level(
             "Ep2Lvl5Chandelier",
             playerAt: Start.Drive,
-            herDay: [Does(RelaxingOnPoolChair1).For(8).Blind().Does(Film(8, Plays("drum_dozes"))), Does(Cooking).For(40), SitDrinkTeaAndPlaceCup1, MakeUp1],
+            herDay:
+            [
+                Does(RelaxingOnPoolChair1).For(8).Blind().Does(Film(8, Plays("drum_dozes"))),
+                Does(Cooking).For(40),
+                SitDrinkTeaAndPlaceCup1,
+                MakeUp1,
+            ],
             opening: Film(
                 5.2,
                 At(0, Wide().From(30)),
@@ -51,7 +63,10 @@ static class Chandelier
             [
                 new("Get a ladder", "the carport", ladder) { IsOnTheWay = true },
                 new("Lean it on the shed", "the back garden, left of the shed's door", leant) { IsOnTheWay = true },
-                new("Fetch the cat from the shed roof", "the back garden; walk up the ladder", cat) { Hint = "Let go of it, and it runs back up" },
+                new("Fetch the cat from the shed roof", "the back garden; walk up the ladder", cat)
+                {
+                    Hint = "Let go of it, and it runs back up",
+                },
                 new("Put it on the sofa", "the living room", seated),
                 new("Step aside", "any room but the living room"),
             ],
@@ -102,10 +117,28 @@ static class Chandelier
             At(2.6, Walks((5.2, 0, 21), 0.5, "cat_run").By(cat), Hear("cat_yowl"), Medium(crown).From(20, above: -6)),
             At(2.7, Burst(Trace.Crumbs, below.Up(2.85), 0.5, Palette.Ivory), Says("vorla_hm")),
             At(3.1, Hide(cat)),
-            At(3.7, Acts(crown, "0 . turn 0 0 0"), Hide(crown.Child(nameof(Thread))!), Hear("spring"), Show(slowly), Wide(crown).From(25, above: 6)),
-            At(3.7, Calls(Call.Set(crown.Get<Body>()!, body => body.HasGravity, true)), Slides(below.Up(1.02), 0.4).By(crown).Eased(Ease.InQuad)),
+            At(
+                3.7,
+                Acts(crown, "0 . turn 0 0 0"),
+                Hide(crown.Child(nameof(Thread))!),
+                Hear("spring"),
+                Show(slowly),
+                Wide(crown).From(25, above: 6)
+            ),
+            At(
+                3.7,
+                Calls(Call.Set(crown.Get<Body>()!, body => body.HasGravity, true)),
+                Slides(below.Up(1.02), 0.4).By(crown).Eased(Ease.InQuad)
+            ),
             At(4.12, Hide(slowly, flames), Bang("crash_dishes", 7), Hear("gong"), Says("vorla_pain"), Sticks(crown, Bone.Hips)),
-            At(4.12, Burst(Trace.Sparks, below.Up(0.8), 1.5, "CFF0FF"), Burst(Trace.Dust, below.Up(0.1), 1.2), Burst(Trace.Pow, below.Up(1.3), 1.6), Show(Prop(Shards, below).Hidden()), Wobbles(Actor, 0.2, 0.9)),
+            At(
+                4.12,
+                Burst(Trace.Sparks, below.Up(0.8), 1.5, "CFF0FF"),
+                Burst(Trace.Dust, below.Up(0.1), 1.2),
+                Burst(Trace.Pow, below.Up(1.3), 1.6),
+                Show(Prop(Shards, below).Hidden()),
+                Wobbles(Actor, 0.2, 0.9)
+            ),
             At(4.7, Wears(Trace.Stars), Says("vorla_dizzy"), Hear("glass_clink")),
             At(5.7, Medium(crown).From(-15, above: 8).Room(1.1), FliesOnto(candle, Bone.Head, 0.3, arc: 0, above: 0.58).Eased(Ease.InQuad)),
             At(6.02, Hangs(candle, Bone.Head, (0, 0.55, -0.06)), Hear("bonk")),
@@ -138,7 +171,8 @@ static class Chandelier
 
     // -- shapes
 
-    static IEnumerable<(double Sin, double Cos)> Around(int count) => Enumerable.Range(0, count).Select(i => Math.SinCos(i * Math.Tau / count));
+    static IEnumerable<(double Sin, double Cos)> Around(int count) =>
+        Enumerable.Range(0, count).Select(i => Math.SinCos(i * Math.Tau / count));
 
     /// <summary>Built like a hoop skirt, as it turns out.</summary>
     static void Crystals(MeshBuilder m)
@@ -149,7 +183,17 @@ static class Chandelier
         foreach (var (sin, cos) in Around(10))
         {
             m.Use(Surfaces.Gloss, "F2B632");
-            m.Tube(Curve.Through(4, (sin * 0.21, 0, cos * 0.21), (sin * 0.45, -0.13, cos * 0.45), (sin * Hoop, -0.4, cos * Hoop), (sin * 0.73, -0.42, cos * 0.73), (sin * 0.76, -0.33, cos * 0.76)), 0.016);
+            m.Tube(
+                Curve.Through(
+                    4,
+                    (sin * 0.21, 0, cos * 0.21),
+                    (sin * 0.45, -0.13, cos * 0.45),
+                    (sin * Hoop, -0.4, cos * Hoop),
+                    (sin * 0.73, -0.42, cos * 0.73),
+                    (sin * 0.76, -0.33, cos * 0.76)
+                ),
+                0.016
+            );
             m.Lathe(sin * 0.76, -0.34, cos * 0.76, [(0.015, 0), (0.06, 0.025), (0, 0.026)], 10);
             m.Use(Surfaces.Satin, Palette.Ivory);
             m.Lathe(sin * 0.76, -0.32, cos * 0.76, [(0.024, 0), (0.024, 0.17), (0, 0.175)], 8);
@@ -157,8 +201,11 @@ static class Chandelier
         m.Use(Surfaces.Gloss, "C6ECFF");
         using (m.At(0, 0, 0, yaw: 18))
             foreach (var (sin, cos) in Around(10))
-                foreach (var (away, y) in (ReadOnlySpan<(double, double)>)[(0.29, -0.04), (0.37, -0.085), (0.45, -0.15), (0.51, -0.23), (0.57, -0.315)])
-                    m.Ball(sin * away, y, cos * away, 0.065, 2);
+            foreach (
+                var (away, y) in (ReadOnlySpan<(double, double)>)
+                    [(0.29, -0.04), (0.37, -0.085), (0.45, -0.15), (0.51, -0.23), (0.57, -0.315)]
+            )
+                m.Ball(sin * away, y, cos * away, 0.065, 2);
         foreach (var (sin, cos) in Around(20))
             m.Lathe(sin * Hoop, -0.56, cos * Hoop, [(0, 0), (0.032, 0.045), (0, 0.14)], 5, exact: true);
     }

@@ -87,7 +87,12 @@ static class ThingInTheBook
             },
             near: 1.7
         );
-        var whole = Group("Her hiding place", default, Group("Porch", (5.9, 0, 0), mat), lifted.Sounds("mat").Then(Effect(Trace.Glints, (8, 0.1, 26), 2)));
+        var whole = Group(
+            "Her hiding place",
+            default,
+            Group("Porch", (5.9, 0, 0), mat),
+            lifted.Sounds("mat").Then(Effect(Trace.Glints, (8, 0.1, 26), 2))
+        );
         whole.Add(new FindAndDisable { objectsToDisableNames = ["DoorMat"] });
         return whole;
     }
@@ -116,7 +121,8 @@ static class ThingInTheBook
         var lizard = Lizard(lectern.Shifted(0.06, 1.15, -0.06)).Tipped(8).Hidden();
         const string Blinks = "0 Head size 1 1 1 | .12 Head size 1.35 1.35 1.35 back";
         const string Clings = "0 Head turn -80 180 0 | 0 Head size 1.1 1.1 1.1 | 0 Head/Tongue size .01 .01 .01";
-        const string Licks = "0 Head/Tongue size .01 .01 .01 | .15 Head/Tongue size 1 1 1 out | .9 Head/Tongue size 1 1 1.1 | 1.1 Head/Tongue size .01 .01 .01";
+        const string Licks =
+            "0 Head/Tongue size .01 .01 .01 | .15 Head/Tongue size 1 1 1 out | .9 Head/Tongue size 1 1 1.1 | 1.1 Head/Tongue size .01 .01 .01";
         return Film(
             8,
             At(0, Medium(book).From(55, above: 16), Plays("lizard_reads"), Says("vorla_hum_3")),
@@ -128,7 +134,13 @@ static class ThingInTheBook
             At(2.45, CloseUp(lizard).From(78, above: 2), Says("vorla_hm")),
             At(3.26, FliesOnto(lizard, Bone.Head, 0.1, arc: 0.1, spin: -80, above: 0.12), Hear("boing_small")),
             At(3.38, Hangs(lizard, Bone.Head, On(0, 0.13, 0.19, 180), pitch: -90), Acts(lizard, Clings), Bang("slap", 6)),
-            At(3.38, Slides(reader.Ahead(-0.45), 0.4), Burst(Trace.Pow, reader.Up(1.7)), Says("vorla_scream_long"), Medium().From(10).Room(1.2)),
+            At(
+                3.38,
+                Slides(reader.Ahead(-0.45), 0.4),
+                Burst(Trace.Pow, reader.Up(1.7)),
+                Says("vorla_scream_long"),
+                Medium().From(10).Room(1.2)
+            ),
             At(3.45, Flies(book, lectern.Shifted(-1.2, 0.03, 0.3), 0.9, arc: 1.3, spin: 336)),
             At(4.35, Hear("thud_body"), Wide().From(-15, above: 4).Room(0.95), Wears(Trace.Sweat)),
             At(5.2, Medium().From(25).Room(1.2), Wobbles(lizard, 0.3, 0.8, 5), Hear("glue"), Says("vorla_fear_2")),
@@ -143,7 +155,12 @@ static class ThingInTheBook
         var lizard = Lizard(default).Hidden();
         return Film(
             2.5,
-            At(0, Show(child), Plays("lizard_bitten").By(child), Hangs(lizard, BoneOf(child, Bone.RightHand), (0, -0.05, 0.33), pitch: 180)),
+            At(
+                0,
+                Show(child),
+                Plays("lizard_bitten").By(child),
+                Hangs(lizard, BoneOf(child, Bone.RightHand), (0, -0.05, 0.33), pitch: 180)
+            ),
             At(0, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wears(Trace.Tears, 0.7, body: child))
         );
     }
@@ -174,7 +191,16 @@ static class ThingInTheBook
     static void Trunk(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, green);
-        var spine = Curve.Through(5, (0, 0.06, 0.18), (0, 0.05, 0.08), (0, 0.06, -0.03), (0.02, 0.03, -0.15), (0.08, 0.02, -0.25), (0.15, 0.02, -0.24), (0.15, 0.02, -0.17));
+        var spine = Curve.Through(
+            5,
+            (0, 0.06, 0.18),
+            (0, 0.05, 0.08),
+            (0, 0.06, -0.03),
+            (0.02, 0.03, -0.15),
+            (0.08, 0.02, -0.25),
+            (0.15, 0.02, -0.24),
+            (0.15, 0.02, -0.17)
+        );
         m.Tube(spine, 0.038, 10, swell: along => along < 0.35 ? 0.75 + along : 1.1 - (along - 0.35) * 1.35);
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
         foreach (var (from, to) in (ReadOnlySpan<(double, double)>)[(0.13, 0.19), (-0.05, -0.07)])
@@ -201,19 +227,37 @@ static class ThingInTheBook
             m.Use(Surfaces.Gloss, Palette.Ink);
             m.Ball(side * 0.045, 0.055, 0.056, 0.034, 3);
         }
-        m.Tube(Curve.Through(4, (-0.066, 0.004, 0.055), (-0.04, -0.012, 0.088), (0, -0.016, 0.098), (0.04, -0.012, 0.088), (0.066, 0.004, 0.055)), 0.005);
+        m.Tube(
+            Curve.Through(
+                4,
+                (-0.066, 0.004, 0.055),
+                (-0.04, -0.012, 0.088),
+                (0, -0.016, 0.098),
+                (0.04, -0.012, 0.088),
+                (0.066, 0.004, 0.055)
+            ),
+            0.005
+        );
     }
 
     static void Tongue(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "FF7FB0");
-        m.Tube(Curve.Through(4, (0, 0, 0), (0.03, -0.01, 0.06), (0.08, -0.07, 0.05), (0.07, -0.11, -0.1)), 0.014, swell: along => 1 + along * 0.7);
+        m.Tube(
+            Curve.Through(4, (0, 0, 0), (0.03, -0.01, 0.06), (0.08, -0.07, 0.05), (0.07, -0.11, -0.1)),
+            0.014,
+            swell: along => 1 + along * 0.7
+        );
     }
 
     static void Tail(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, green);
-        m.Tube(Curve.Through(4, (0, 0, 0.1), (0.1, 0, 0.05), (0.2, 0.06, 0), (0.22, 0.17, 0), (0.15, 0.2, 0)), 0.026, swell: along => 1 - 0.7 * along);
+        m.Tube(
+            Curve.Through(4, (0, 0, 0.1), (0.1, 0, 0.05), (0.2, 0.06, 0), (0.22, 0.17, 0), (0.15, 0.2, 0)),
+            0.026,
+            swell: along => 1 - 0.7 * along
+        );
     }
 
     static void Book(MeshBuilder m)

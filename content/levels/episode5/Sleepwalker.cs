@@ -93,8 +93,19 @@ static class Sleepwalker
             rings = Prop(Ripples, bottom.Up(1.075)).Hidden();
         return Film(
             9,
-            At(0, Stain(new(1.4f, 1.25f, 1.1f)), Stands(board), Plays("sleepwalk"), Show(child, cap.Child(0)), Plays("child_cheer").By(child)),
-            At(0, Wide((Role)On(8, 1.6, 39.3).Around(0.5)).From(10).By(child), At(0, [.. loot.Select((coin, i) => At(i * 0.2, Pops(coin, 0.8), Hear("coin")))])),
+            At(
+                0,
+                Stain(new(1.4f, 1.25f, 1.1f)),
+                Stands(board),
+                Plays("sleepwalk"),
+                Show(child, cap.Child(0)),
+                Plays("child_cheer").By(child)
+            ),
+            At(
+                0,
+                Wide((Role)On(8, 1.6, 39.3).Around(0.5)).From(10).By(child),
+                At(0, [.. loot.Select((coin, i) => At(i * 0.2, Pops(coin, 0.8), Hear("coin")))])
+            ),
             At(1.3, Wide(board.Ahead(2.2).Around(0.4)).From(55, above: 6).Travels(), Slides(board.Ahead(3.3), 2.2), Says("vorla_snore")),
             At(3.1, Wide(bottom.Up(1.1).Around(0.3)).From(75, above: 6)),
             At(3.95, Hear("fall_whistle"), Slides(bottom, 0.4).Eased(Ease.InQuad)),
@@ -123,18 +134,19 @@ static class Sleepwalker
 
         const float WakesWithin = 2;
 
-bool isAsleep, mayWake = true;
+        bool isAsleep,
+            mayWake = true;
 
         static NeighbourController Her => GameManager.Instance!.neighbourController!;
 
         protected override void OnStart()
         {
             // Not as a trace, which she would wipe off as soon as she wakes.
-Cap.SetParent(Role.Mount(Her.Object.InChildren<Figure>()!, Bone.Head));
-Cap.LocalPosition = new(0, 0.24f, -0.02f);
-Cap.LocalAngles = default;
-Cap.Active = true;
-Her.wayPointMovement!.EnlargeCamera();
+            Cap.SetParent(Role.Mount(Her.Object.InChildren<Figure>()!, Bone.Head));
+            Cap.LocalPosition = new(0, 0.24f, -0.02f);
+            Cap.LocalAngles = default;
+            Cap.Active = true;
+            Her.wayPointMovement!.EnlargeCamera();
             Opening.Object.Active = true;
         }
 
@@ -147,26 +159,26 @@ Her.wayPointMovement!.EnlargeCamera();
         protected override void OnFrame()
         {
             if (Her.wayPointMovement!.IsFilmed)
-return;
-var isCalm = Her is { isAlert: false, HoldsHim: false };
-Senses(!isCalm || Vector3.Distance(Her.Position, GameManager.Instance!.player!.Position) < WakesWithin);
-Moves(sleeps: isCalm && !Her.wayPointMovement.isDistracted);
-}
+                return;
+            var isCalm = Her is { isAlert: false, HoldsHim: false };
+            Senses(!isCalm || Vector3.Distance(Her.Position, GameManager.Instance!.player!.Position) < WakesWithin);
+            Moves(sleeps: isCalm && !Her.wayPointMovement.isDistracted);
+        }
 
-void Senses(bool isNear)
-{
-if (!isNear)
-Her.DisableLineOfSight();
-else if (!mayWake)
-Her.EnableLineOfSight();
-mayWake = isNear;
-}
+        void Senses(bool isNear)
+        {
+            if (!isNear)
+                Her.DisableLineOfSight();
+            else if (!mayWake)
+                Her.EnableLineOfSight();
+            mayWake = isNear;
+        }
 
-void Moves(bool sleeps)
-{
-if (sleeps == isAsleep)
-return;
-Cap.Child(0).Active = isAsleep = sleeps;
+        void Moves(bool sleeps)
+        {
+            if (sleeps == isAsleep)
+                return;
+            Cap.Child(0).Active = isAsleep = sleeps;
             if (sleeps)
                 Her.EnemyAnimator!.Perform(People.Cast.Moves.Clip("sleepwalk"), 1, blendIn: 0.3f);
             else
@@ -196,7 +208,16 @@ Cap.Child(0).Active = isAsleep = sleeps;
     /// <summary>Over bun and all, with a tip that hangs down.</summary>
     static void Nightcap(MeshBuilder m)
     {
-        (double X, double Y, double Z)[] way = [(0, 0, -0.01), (0, 0.16, -0.04), (0, 0.32, -0.06), (-0.08, 0.46, -0.06), (-0.22, 0.47, -0.04), (-0.32, 0.34, 0), (-0.34, 0.2, 0.02)];
+        (double X, double Y, double Z)[] way =
+        [
+            (0, 0, -0.01),
+            (0, 0.16, -0.04),
+            (0, 0.32, -0.06),
+            (-0.08, 0.46, -0.06),
+            (-0.22, 0.47, -0.04),
+            (-0.32, 0.34, 0),
+            (-0.34, 0.2, 0.02),
+        ];
         m.Use(Surfaces.Fabric, Palette.SkyBlue);
         m.Tube(Curve.Through(4, way), 0.2, 16, swell: along => along < 0.25 ? 0.8 + along : Math.Max(0.1, 1.05 - (along - 0.25) * 1.7));
         m.Use(Surfaces.Fabric, Palette.Ivory);
@@ -214,9 +235,18 @@ Cap.Child(0).Active = isAsleep = sleeps;
     {
         m.Use(gleaming, "F2A81E");
         using (m.Tipped(0, 0, -0.025, pitch: 90))
-            m.Lathe(0, 0, 0, [(0, 0.01), (0.16, 0.01), (0.17, 0), (0.2, 0), (0.2, 0.05), (0.17, 0.05), (0.16, 0.04), (0, 0.04)], 24, exact: true);
+            m.Lathe(
+                0,
+                0,
+                0,
+                [(0, 0.01), (0.16, 0.01), (0.17, 0), (0.2, 0), (0.2, 0.05), (0.17, 0.05), (0.16, 0.04), (0, 0.04)],
+                24,
+                exact: true
+            );
         m.Use(gleaming, "FFE27A");
-        var star = Enumerable.Range(0, 10).Select(i => (Math.Sin(-i * Math.PI / 5) * (0.12 - i % 2 * 0.065), Math.Cos(i * Math.PI / 5) * (0.12 - i % 2 * 0.065)));
+        var star = Enumerable
+            .Range(0, 10)
+            .Select(i => (Math.Sin(-i * Math.PI / 5) * (0.12 - i % 2 * 0.065), Math.Cos(i * Math.PI / 5) * (0.12 - i % 2 * 0.065)));
         m.Plate([.. star], -0.028, 0.028, 0.004, hasBack: true);
     }
 
@@ -241,6 +271,9 @@ Cap.Child(0).Active = isAsleep = sleeps;
             m.Use(Surfaces.Gloss, Palette.Ink);
             m.Ball(side * 0.045, 0.133, 0.058, 0.028, 3);
         }
-        m.Tube(Curve.Through(4, (-0.07, 0.08, 0.052), (-0.04, 0.062, 0.08), (0, 0.058, 0.088), (0.04, 0.062, 0.08), (0.07, 0.08, 0.052)), 0.005);
+        m.Tube(
+            Curve.Through(4, (-0.07, 0.08, 0.052), (-0.04, 0.062, 0.08), (0, 0.058, 0.088), (0.04, 0.062, 0.08), (0.07, 0.08, 0.052)),
+            0.005
+        );
     }
 }

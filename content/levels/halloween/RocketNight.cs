@@ -32,14 +32,14 @@ static class RocketNight
         glue.LocalScale = new(1.5f);
         SceneObject smear = Prop(Smear, grip).Hidden(),
             rocket = Rocket().With(smear),
-stand = Prop(Launcher, pad);
+            stand = Prop(Launcher, pad);
         var lights = SheComes(beside.Aside(1.2).Facing(270), Enemy_States.LitARocketAndFly).SetsOutAfter(3).Wins(LiftOff(rocket, stand));
         var target = Target("Her rocket", pad.Up(1.1), size: (0.9, 1.6, 0.8));
         var arrow = Signpost();
-var glued = target.Wants(GLUE).Then(smear, Overheard(), lights).Hides(arrow).Sounds("glue");
+        var glued = target.Wants(GLUE).Then(smear, Overheard(), lights).Hides(arrow).Sounds("glue");
         glued.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It });
         target.Wants(MATCH_BOX).Then(Backfires(PlayerState.EXPLOSION, after: 1.3, TooEarly(rocket), "Too early!")).Hides(arrow);
-        
+
         stand.Add(new BoxCollider { Center = new(0, 0.5f, 0), Size = new(0.3f, 1, 0.3f) });
 
         return Level(
@@ -49,7 +49,7 @@ var glued = target.Wants(GLUE).Then(smear, Overheard(), lights).Hides(arrow).Sou
             opening: Film(
                 4.4,
                 At(0, Stain(lit), Medium().From(40, above: 14).Room(1.3)),
-At(1.6, Wide().From(165, above: -4).Room(1.5)),
+                At(1.6, Wide().From(165, above: -4).Room(1.5)),
                 At(3, Insert(rocket).From(20, above: 4).Room(1.1))
             ),
             steps:
@@ -67,9 +67,20 @@ At(1.6, Wide().From(165, above: -4).Room(1.5)),
     {
         SceneObject tube = Prop(Tube),
             ribbon = Prop(Ribbon, (0, 1.62, 0.22)),
-            boosters = Group("Boosters", default, [.. new[] { 170, 235, 300 }.Select(yaw => Prop(Tube, On(0, 0.25, 0, yaw).Ahead(0.33), 0.55))]).Hidden();
+            boosters = Group(
+                    "Boosters",
+                    default,
+                    [.. new[] { 170, 235, 300 }.Select(yaw => Prop(Tube, On(0, 0.25, 0, yaw).Ahead(0.33), 0.55))]
+                )
+                .Hidden();
         var rocket = Group("Rocket", pad, tube, Prop(Handle), ribbon, boosters);
-        rocket.Add(new EventsInLevel { levels = [new() { currentEpisode = Second, currentLevel = 2 }], sceneEvent = new(Call.Switch(boosters, true)) });
+        rocket.Add(
+            new EventsInLevel
+            {
+                levels = [new() { currentEpisode = Second, currentLevel = 2 }],
+                sceneEvent = new(Call.Switch(boosters, true)),
+            }
+        );
         rocket.Add(
             new MaterialChange
             {
@@ -87,7 +98,7 @@ At(1.6, Wide().From(165, above: -4).Room(1.5)),
     static SceneObject Signpost()
     {
         var arrow = Pointer(pad.Up(2.6).At).Shown();
-arrow.Add(
+        arrow.Add(
             new DisableMeEnable
             {
                 epNum = Second,
@@ -132,18 +143,42 @@ arrow.Add(
             At(1.05, Hear("glue"), Medium(fuse).From(-8).Room(1.2), Reaches(Bone.RightHand, fuse, 0.3, (0.05, 0.12, 0))),
             At(1.45, Show(fuse), Hear("match"), Hear("fuse")),
             At(1.7, LetsGo(Bone.RightHand)),
-            At(1.9, Slides(beside.Aside(0.25), 0.2), Wide(rocket).From(5, above: 2).Room(0.95), Says("vorla_pain"), Hear("spring"), Wobbles(rocket, 0.05, 1)),
+            At(
+                1.9,
+                Slides(beside.Aside(0.25), 0.2),
+                Wide(rocket).From(5, above: 2).Room(0.95),
+                Says("vorla_pain"),
+                Hear("spring"),
+                Wobbles(rocket, 0.05, 1)
+            ),
             At(2.8, Slides(beside, 0.15), CloseUp().From(0), LooksAtCamera(), Says("vorla_gasp")),
             At(3.55, Hide(fuse), Show(exhaust, boots), Dress(unshod), Stain(lit), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
             At(3.55, Wide(rocket).From(10, above: -6).Room(1.2), Says("vorla_scream_long"), Sticks(rocket, Actor)),
             At(3.6, Slides(beside.Shifted(0, 4.4, -0.5), 1.3)),
-At(4.2, Wide(rocket).From(15, above: -22).Travels()),
+            At(4.2, Wide(rocket).From(15, above: -22).Travels()),
             At(4.95, Slides(inTheSky.Up(-1), 0.15), Insert(inTheSky.Up(0.2).Around(2.8)).From(0, above: -8)),
-            At(5.15, Spins(stand, -88, 0, 0, 0), Hide(rocket), LetsGo(Bone.LeftHand), Stands(sits.Up(30)), Pops(face, 1, 0.35), Bang("explosion", 5), Show(Crackle())),
-            At(6.3, Insert(boots).From(10, above: 8).Room(1.5), Hear("fall_whistle"), Stands(sits.Up(7)), Plays("rocket_lands"), Stain(ash), Wears(Trace.Smoke, 1, "B9B2C8")),
+            At(
+                5.15,
+                Spins(stand, -88, 0, 0, 0),
+                Hide(rocket),
+                LetsGo(Bone.LeftHand),
+                Stands(sits.Up(30)),
+                Pops(face, 1, 0.35),
+                Bang("explosion", 5),
+                Show(Crackle())
+            ),
+            At(
+                6.3,
+                Insert(boots).From(10, above: 8).Room(1.5),
+                Hear("fall_whistle"),
+                Stands(sits.Up(7)),
+                Plays("rocket_lands"),
+                Stain(ash),
+                Wears(Trace.Smoke, 1, "B9B2C8")
+            ),
             At(6.5, Slides(sits, 0.5).Eased(Ease.InQuad)),
             At(7, Bang("thud_body"), Burst(Trace.Dust, sits, 0.8), Wide(boots).From(0, above: 2).Room(1.25), Says("vorla_dizzy")),
-At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
+            At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
             At(7.6, FliesOnto(cone, Bone.Head, 0.35, arc: 0, above: 0.45).Eased(Ease.InQuad)),
             At(7.97, Hangs(cone, Bone.Head, (0, 0.42, -0.06), roll: 12), Hear("bonk"), Wears(Trace.Stars))
         );
@@ -151,7 +186,7 @@ At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
 
     /// <summary>By the light of the fuse; the moon alone would leave her blue.</summary>
     static readonly Color lit = new(4.2f, 3.2f, 2.1f),
- ash = new(1.45f, 1.45f, 1.25f);
+        ash = new(1.45f, 1.45f, 1.25f);
 
     static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
 
@@ -164,25 +199,53 @@ At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
             3.8,
             At(0, Show(child, fuse), Stain(lit).By(child), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
             At(1.3, Hide(rocket, fuse), Bang("explosion", 8), Burst(Trace.Blast, pad.Up(1), 1.4), Burst(Trace.Sparks, pad.Up(1), 2)),
-            At(1.4, Stain(ash * 1.2f).By(child), Plays("charred").By(child), Wears(Trace.Smoke, 1, "B9B2C8", child), Wears(Trace.Stars, body: child)),
+            At(
+                1.4,
+                Stain(ash * 1.2f).By(child),
+                Plays("charred").By(child),
+                Wears(Trace.Smoke, 1, "B9B2C8", child),
+                Wears(Trace.Stars, body: child)
+            ),
             At(2.1, Medium().From(0).Room(1.3).By(child), Hear("dizzy"))
         );
     }
 
     // -- sparks
 
-    static SceneObject Sparkler(Spot at) => Sparks("Fuse", at, "FFD84A", speed: 1.6f, size: 0.05f, life: 0.25f, it => it.Rate = 160).Hidden();
+    static SceneObject Sparkler(Spot at) =>
+        Sparks("Fuse", at, "FFD84A", speed: 1.6f, size: 0.05f, life: 0.25f, it => it.Rate = 160).Hidden();
 
     /// <summary>The neighbours' fireworks over the hedge, each in its own rhythm.</summary>
     static SceneObject Fireworks()
     {
-        (Spot At, Color Color, float Every)[] shells = [((1, 7, -15), "FF5FA8", 1.9f), ((-6, 9, -13), "5FE0FF", 2.3f), ((19, 9, -17), "9CFF5A", 2.9f), ((-1, 11, -18), "FFC83A", 3.1f)];
+        (Spot At, Color Color, float Every)[] shells =
+        [
+            ((1, 7, -15), "FF5FA8", 1.9f),
+            ((-6, 9, -13), "5FE0FF", 2.3f),
+            ((19, 9, -17), "9CFF5A", 2.9f),
+            ((-1, 11, -18), "FFC83A", 3.1f),
+        ];
         return Group("Fireworks", default, [.. shells.Select(shell => Shell(shell.At, shell.Color, shell.Every))]);
 
         static SceneObject Shell(Spot at, Color color, float every)
         {
-            var burst = Sparks("Burst", at, color, speed: 7, size: 0.35f, life: 1.5f, it => (it.Rate, it.Burst, it.Drag, it.Loops) = (0, 90, 2.4f, false));
-            burst.Add(new AudioSource { Clip = Line("balloon_pop"), InSpace = true, NearDistance = 6 });
+            var burst = Sparks(
+                "Burst",
+                at,
+                color,
+                speed: 7,
+                size: 0.35f,
+                life: 1.5f,
+                it => (it.Rate, it.Burst, it.Drag, it.Loops) = (0, 90, 2.4f, false)
+            );
+            burst.Add(
+                new AudioSource
+                {
+                    Clip = Line("balloon_pop"),
+                    InSpace = true,
+                    NearDistance = 6,
+                }
+            );
             return burst.Add(new BurstsAgain { Seconds = every }).Object;
         }
     }
@@ -206,7 +269,11 @@ At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
     }
 
     static SceneObject Crackle() =>
-        new SceneObject("Crackle").Hidden().Add(new AudioSource()).Object.Add(new AudioManager { audioClips = [Line("balloon_pop"), Line("fry")], delay = [0.3f, 0.6f] }).Object;
+        new SceneObject("Crackle")
+            .Hidden()
+            .Add(new AudioSource())
+            .Object.Add(new AudioManager { audioClips = [Line("balloon_pop"), Line("fry")], delay = [0.3f, 0.6f] })
+            .Object;
 
     sealed class BurstsAgain : Component
     {
@@ -262,7 +329,9 @@ At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
     {
         m.Use(moonlit, "C8F03C");
         m.Puff(-0.02, 0, 0, 0.17, 0.3, 0.17, 2, 4);
-        foreach (var (x, z, length) in (ReadOnlySpan<(double, double, double)>)[(0.03, 0.03, 0.3), (-0.05, 0.06, 0.42), (-0.12, 0.06, 0.24)])
+        foreach (
+            var (x, z, length) in (ReadOnlySpan<(double, double, double)>)[(0.03, 0.03, 0.3), (-0.05, 0.06, 0.42), (-0.12, 0.06, 0.24)]
+        )
         {
             m.Bar((x, 0, z), (x, -length, z), 0.016);
             m.Ball(x, -length, z, 0.06, 2);
