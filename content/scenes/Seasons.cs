@@ -78,25 +78,32 @@ static class Seasons
 
     /// <summary>No snow falls below the carport and the porch; it drifts in a little at their edges.</summary>
     [Template("Seasons/DryGround")]
-    static SceneObject DryGround() =>
-        Shape(
-            "Dry ground",
-            static m =>
-            {
-                Patch(20.45, 17, 2.9, 4.5, "9C9188");
-                Patch(8, 25.5, 1.05, 1.15, "B5A593");
+    static SceneObject DryGround()
+    {
+        // Each by itself: a loose shape takes the light of its middle, and that of both lies inside the house.
+        var ground = new SceneObject("Dry ground");
+        Patch("Below the carport", 20.45, 17, 2.9, 4.5, "9C9188");
+        Patch("Below the porch", 8, 26.05, 1.05, 0.6, "B5A593");
+        return ground;
 
-                void Patch(double x, double z, double halfWidth, double halfDepth, Color color)
+        void Patch(string name, double x, double z, double halfWidth, double halfDepth, Color color)
+        {
+            var patch = Shape(
+                name,
+                m =>
                 {
                     m.Use(Surfaces.Matt, color);
-                    m.Lathe(x, 0.012, z, [(1, 0), (0, 0.001)], 64, Edge, exact: true);
-
-                    double Edge(double angle) =>
-                        (0.97 + 0.03 * Math.Sin(angle * 13))
-                        / Math.Pow(Math.Pow(Math.Sin(angle) / halfWidth, 6) + Math.Pow(Math.Cos(angle) / halfDepth, 6), 1 / 6.0);
+                    m.Lathe(0, 0, 0, [(1, 0), (0, 0.001)], 64, Edge, exact: true);
                 }
-            }
-        );
+            );
+            patch.LocalPosition = new((float)x, 0.014f, (float)z);
+            patch.SetParent(ground);
+
+            double Edge(double angle) =>
+                (0.97 + 0.03 * Math.Sin(angle * 13))
+                / Math.Pow(Math.Pow(Math.Sin(angle) / halfWidth, 6) + Math.Pow(Math.Cos(angle) / halfDepth, 6), 1 / 6.0);
+        }
+    }
 
     [Template("Seasons/Snowman")]
     static SceneObject Snowman() =>

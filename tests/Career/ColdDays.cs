@@ -40,7 +40,7 @@ public class ColdDays
         pilot.WalksTo(2.2, 0, 20.3).Uses(SOFA_COVER, on: "Her sofa").Uses(FROZEN_SNAKE, on: "Her sofa").WalksTo("west garden");
     }
 
-    static Pilot FetchesSnakeAndCover(Pilot pilot) => pilot.Takes(FROZEN_SNAKE).Takes(SOFA_COVER).WalksTo(10.8, 3.2, 22).WalksTo(8, 3.2, 22).WalksTo(2.2, 0, 20.3);
+    static Pilot FetchesSnakeAndCover(Pilot pilot) => pilot.Takes(FROZEN_SNAKE).Takes(SOFA_COVER).WalksTo(10.8, 3.2, 22).WalksTo(8, 3.2, 22).WalksTo(9.3, 3.2, 18.6).WalksTo(9.3, 0, 12).WalksTo(2.2, 0, 20.3);
 
     [Wins("Ep3Lvl3Vinegar")]
     static void Soup(Pilot pilot) => LuresHerToTheCellar(pilot).Takes(VINEGAR).Uses(VINEGAR, on: "Her soup").WalksTo(14, 0, 20).WalksTo(18, 0, 28);
