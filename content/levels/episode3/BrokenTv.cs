@@ -30,8 +30,7 @@ static class BrokenTv
             screen,
             size: (1, 0.7, 0.2),
             placer =>
-                placer.dependencyObjects =
-                [
+                placer.dependencyObjects = [
                     new() { primaryDependencyItem = HAMMER, changedStateObjects = [broken.Done] },
                     new()
                     {
@@ -58,7 +57,10 @@ static class BrokenTv
             [
                 new("Get a hammer", "the west garden, on the bench", hammer) { Until = broken, IsOnTheWay = true },
                 new("Knock at the front door", "the porch: the brass cat with the ring", knocked) { IsOnTheWay = true },
-                new("Run round to the terrace", "the west garden", Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked)) { IsOnTheWay = true },
+                new("Run round to the terrace", "the west garden", Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked))
+                {
+                    IsOnTheWay = true,
+                },
                 new("Break the TV", "the living room", broken) { Hint = "Water works too, but only in rubber gloves" },
                 new("Get out before she is back", "the west garden"),
             ],
@@ -96,7 +98,12 @@ static class BrokenTv
     }
 
     static Reel Smashed() =>
-        Film(1, Hide("TV/Tube"), Burst(Trace.Sparks, screen.Ahead(0.1)), Event(nameof(PlayerTaskManager.AddToCompletedTasks), PlayerTaskName.TV_BREAK).By("Manager"));
+        Film(
+            1,
+            Hide("TV/Tube"),
+            Burst(Trace.Sparks, screen.Ahead(0.1)),
+            Event(nameof(PlayerTaskManager.AddToCompletedTasks), PlayerTaskName.TV_BREAK).By("Manager")
+        );
 
     /// <summary>She clicks, clicks again, and the screen falls out. The aerial is all that is left to hug.</summary>
     static Reel NoPicture(SceneObject glass, SceneObject aerial)
@@ -112,13 +119,34 @@ static class BrokenTv
             At(1.2, Hear("light_switch"), Says("vorla_hm")),
             At(1.5, Hear("light_switch")),
             At(1.75, Hear("light_switch")),
-            At(1.9, Insert(screen.Up(0.1).Around(0.62)).From(15, above: 8), Hear("lamp_buzz"), Wobbles(glass, 0.1, 0.7, 8), Burst(Trace.Sparks, screen.Ahead(0.1), 0.6)),
-            At(2.7, Show(guts), Pops(springs, seconds: 0.4), Bang("explosion", 5), Hear("spring"), Burst(Trace.Sparks, screen.Ahead(0.2), 1.4), Burst(Trace.Pow, screen.Ahead(0.3), 0.8)),
+            At(
+                1.9,
+                Insert(screen.Up(0.1).Around(0.62)).From(15, above: 8),
+                Hear("lamp_buzz"),
+                Wobbles(glass, 0.1, 0.7, 8),
+                Burst(Trace.Sparks, screen.Ahead(0.1), 0.6)
+            ),
+            At(
+                2.7,
+                Show(guts),
+                Pops(springs, seconds: 0.4),
+                Bang("explosion", 5),
+                Hear("spring"),
+                Burst(Trace.Sparks, screen.Ahead(0.2), 1.4),
+                Burst(Trace.Pow, screen.Ahead(0.3), 0.8)
+            ),
             At(2.7, Flies(glass, tv.Shifted(-0.1, 0.05, 1.15), 0.6, arc: 0.35, spin: -80), Show(Effect(Trace.Smoke, screen.Up(0.3), 1.5))),
             At(3.1, Wobbles(springs, 0.25, 4, 3)),
             At(3.3, Hear("glass_break")),
             At(3.9, Plays("tv_aghast"), Medium().From(-12, above: 2), Says("vorla_scream"), Shake()),
-            At(4.9, Hide(remote), Stands(kneels), Plays("tv_mourns"), Wide(screen.Around(0.5), glass).From(-14, above: 10), Hear("thud_body")),
+            At(
+                4.9,
+                Hide(remote),
+                Stands(kneels),
+                Plays("tv_mourns"),
+                Wide(screen.Around(0.5), glass).From(-14, above: 10),
+                Hear("thud_body")
+            ),
             At(5.1, FliesOnto(aerial, Bone.Chest, 0.5, arc: 0.4)),
             At(5.6, Hangs(aerial, Bone.Chest, (0, -0.02, 0.36), pitch: 10), Wears(Trace.Tears), Hear("vorla_sob")),
             At(6.8, Medium(screen.Around(0.42)).From(-8, above: 4)),
@@ -151,12 +179,26 @@ static class BrokenTv
 
     static void Springs(MeshBuilder m)
     {
-        (double Pitch, double Yaw, Color End)[] all = [(-35, -35, Palette.Sun), (10, 30, Palette.SkyBlue), (30, -20, Palette.Lime), (-30, 25, Palette.Pink)];
+        (double Pitch, double Yaw, Color End)[] all =
+        [
+            (-35, -35, Palette.Sun),
+            (10, 30, Palette.SkyBlue),
+            (30, -20, Palette.Lime),
+            (-30, 25, Palette.Pink),
+        ];
         foreach (var (pitch, yaw, end) in all)
             using (m.Tipped(yaw * 0.003, pitch * -0.002, 0, pitch, yaw))
             {
                 m.Use(Surfaces.Gloss, Palette.Ivory);
-                m.Tube([.. Enumerable.Range(0, 49).Select(i => new Vector3(MathF.Sin(i * 0.785f) * 0.04f, MathF.Cos(i * 0.785f) * 0.04f, i * 0.009f))], 0.008, 5);
+                m.Tube(
+                    [
+                        .. Enumerable
+                            .Range(0, 49)
+                            .Select(i => new Vector3(MathF.Sin(i * 0.785f) * 0.04f, MathF.Cos(i * 0.785f) * 0.04f, i * 0.009f)),
+                    ],
+                    0.008,
+                    5
+                );
                 m.Use(Surfaces.Gloss, end);
                 m.Ball(0, 0, 0.46, 0.1);
             }

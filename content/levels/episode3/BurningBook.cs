@@ -16,13 +16,28 @@ static class BurningBook
         fire = On(0.42, 0.16, 12, 90),
         hearth = On(1.25, 0, 12, 270);
 
-    static readonly Spot[] toys = [On(3.75, 0, 10.3, 80), On(3.7, 0, 11.05, 100), On(2.6, 0, 12.2, 60), On(1.75, 0, 12.25, 30), On(0.9, 0, 11.1, 40), On(4.7, 0, 12.2, 120), On(2.9, 0, 13.4, 150)];
+    static readonly Spot[] toys =
+    [
+        On(3.75, 0, 10.3, 80),
+        On(3.7, 0, 11.05, 100),
+        On(2.6, 0, 12.2, 60),
+        On(1.75, 0, 12.25, 30),
+        On(0.9, 0, 11.1, 40),
+        On(4.7, 0, 12.2, 120),
+        On(2.9, 0, 13.4, 150),
+    ];
 
     [Template("Levels/Ep3Lvl6Book")]
     static SceneObject Build()
     {
         var book = Item(BOOK, chair.Shifted(0.4, 0.7, -0.3));
-        var burning = Group("Burning book", fire.Ahead(0.12), Prop(OpenBook), Effect(Trace.Fire, (-0.17, 0.24, 0.06), 0.6).Shown(), Effect(Trace.Fire, (0.2, 0.1, 0.1), 0.55).Shown());
+        var burning = Group(
+            "Burning book",
+            fire.Ahead(0.12),
+            Prop(OpenBook),
+            Effect(Trace.Fire, (-0.17, 0.24, 0.06), 0.6).Shown(),
+            Effect(Trace.Fire, (0.2, 0.1, 0.1), 0.55).Shown()
+        );
         var wakes = SheComes(chair, Enemy_States.SurpriseToSeeFire).SetsOutAfter(2.5).Blindly().Wins(TheEnd(burning));
         var grate = Target("The fire", fire.Up(0.3), size: (0.8, 0.7, 0.4)).SpoiltBy(NEWS_PAPER, hearth);
         var burnt = grate.Wants(BOOK, wakes).Then(burning).Sounds("ignite");
@@ -44,8 +59,14 @@ static class BurningBook
             season: GameSeasonType.Snowy,
             steps:
             [
-                new("Sneak into the study", "the ground floor, at the back of the hall", Reach("The study", (3, 0, 12), 5.4, 5.4)) { IsOnTheWay = true },
-                new("Step round the toys", "the study: there is a gap by her side table", Reach("Past the toys", (3.1, 0, 11.6), 1, 1)) { IsOnTheWay = true },
+                new("Sneak into the study", "the ground floor, at the back of the hall", Reach("The study", (3, 0, 12), 5.4, 5.4))
+                {
+                    IsOnTheWay = true,
+                },
+                new("Step round the toys", "the study: there is a gap by her side table", Reach("Past the toys", (3.1, 0, 11.6), 1, 1))
+                {
+                    IsOnTheWay = true,
+                },
                 new("Take the book", "the study, on the arm of her chair", book),
                 new("Burn it", "the study, in the fireplace", burnt) { Hint = "She would not miss the newspaper" },
                 new("Watch her wake", "the study"),
@@ -60,13 +81,26 @@ static class BurningBook
         var child = TheChild(at.Facing(chair).Ahead(-0.25));
         var wakesHer = Film(
             3.9,
-            At(0, Stands(chair), Plays("book_woken"), Show(child), Plays("child_caught").By(child), Grows(toy, new Vector3(1.7f, 0.7f, 1.7f))),
+            At(
+                0,
+                Stands(chair),
+                Plays("book_woken"),
+                Show(child),
+                Plays("child_caught").By(child),
+                Grows(toy, new Vector3(1.7f, 0.7f, 1.7f))
+            ),
             At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
             At(1.2, Medium().From(10, above: 0), Says("vorla_gasp")),
             At(2.2, Stands(chair.Facing(at)), Medium().From(10, above: -6), Boils(), Says("vorla_shout_leave"))
         );
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));
-        squeaks.Add(new LevelFailPoint { objectsToEnable = [wakesHer.Stamped("She is awake!").On(new LevelFilm { takesScreen = true }, "Film").Object], durationForEnablingObjects = [0.05f] });
+        squeaks.Add(
+            new LevelFailPoint
+            {
+                objectsToEnable = [wakesHer.Stamped("She is awake!").On(new LevelFilm { takesScreen = true }, "Film").Object],
+                durationForEnablingObjects = [0.05f],
+            }
+        );
         return Group("Toy", default, toy, squeaks);
     }
 
@@ -89,7 +123,13 @@ static class BurningBook
             At(4.15, Stands(saved), Plays("book_juggles"), Hangs(burning, Bone.Chest, (0, -0.2, 0.5)), Medium(burning).From(-30, above: 4)),
             At(4.15, Says("vorla_pain"), Wobbles(burning, 0.2, 1.3, 5), Hear("ignite")),
             At(5.6, Hide(burning), Bang("poof"), Burst(Trace.Crumbs, saved.Shifted(0, 1.3, 0.5), 1, "55505A"), Pops(ash, seconds: 0.7)),
-            At(5.6, Plays("book_is_over"), Hangs(scrap, Bone.Chest, (0, 0.12, 0.5)), Medium(scrap).From(14, above: 4).Room(1.2), Burst(Trace.Dust, saved.Shifted(0, 0.9, 0.5), 0.6, "5A5560")),
+            At(
+                5.6,
+                Plays("book_is_over"),
+                Hangs(scrap, Bone.Chest, (0, 0.12, 0.5)),
+                Medium(scrap).From(14, above: 4).Room(1.2),
+                Burst(Trace.Dust, saved.Shifted(0, 0.9, 0.5), 0.6, "5A5560")
+            ),
             At(6.6, CloseUp(scrap, saved.Up(2.45).Around(0.1)).From(-12, above: 2), Hear("vorla_sob")),
             At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair"))
         );
@@ -116,15 +156,23 @@ static class BurningBook
         220,
         static canvas =>
         {
-            using var edge = SkiaSharp.SKPath.ParseSvgPathData("M18 40L60 14 104 30 160 10 214 28 268 12 304 50 290 104 308 160 270 204 206 190 150 210 96 192 40 206 12 156 28 100Z");
-            using SkiaSharp.SKPaint paper = Brush.Fill("FFF6DE"), charred = Brush.Line("3A2620", 16);
+            using var edge = SkiaSharp.SKPath.ParseSvgPathData(
+                "M18 40L60 14 104 30 160 10 214 28 268 12 304 50 290 104 308 160 270 204 206 190 150 210 96 192 40 206 12 156 28 100Z"
+            );
+            using SkiaSharp.SKPaint paper = Brush.Fill("FFF6DE"),
+                charred = Brush.Line("3A2620", 16);
             canvas.DrawPath(edge, paper);
             canvas.DrawPath(edge, charred);
             Puzzles.Strokes.Write(canvas, "The End", 64, Palette.Ink, 160, 110);
         }
     );
 
-    static readonly Material page = new("Last page") { Picture = lastWords, Kind = SurfaceKind.CutOut, TwoSided = true };
+    static readonly Material page = new("Last page")
+    {
+        Picture = lastWords,
+        Kind = SurfaceKind.CutOut,
+        TwoSided = true,
+    };
 
     static void LastPage(MeshBuilder m)
     {

@@ -22,16 +22,32 @@ static class BurningClothes
         var matches = Item(MATCH_BOX, On("kitchen/shelf").Aside(0.28));
         SceneObject gown = Prop(Gown),
             dress = Group("Sunday dress", hook, Prop(HangerAndCollar), gown).Tipped(-56),
-            flames = Group("Flames", hook.Shifted(0, -0.3, 0.75), Effect(Trace.Fire, (0.3, -0.1, 0.05), 0.8).Shown(), Effect(Trace.Fire, (-0.3, -0.1, 0.05), 0.9).Shown()).Hidden(),
+            flames = Group(
+                    "Flames",
+                    hook.Shifted(0, -0.3, 0.75),
+                    Effect(Trace.Fire, (0.3, -0.1, 0.05), 0.8).Shown(),
+                    Effect(Trace.Fire, (-0.3, -0.1, 0.05), 0.9).Shown()
+                )
+                .Hidden(),
             match = Effect(Trace.Fire, hook.Shifted(0, -0.4, 0.95), 0.3);
         var lighting = new SceneObject("Match").Add(new FireClothes { MatchStickFire = match, ClothesFire = flames }).Object;
-        var smells = SheComes(On(4.7, 3.2, 21.6, 320), Enemy_States.SadToWatchTV).SetsOutAfter(3).Says(onHerWay: "vorla_alert").Wins(Collar(dress, gown, flames, match));
+        var smells = SheComes(On(4.7, 3.2, 21.6, 320), Enemy_States.SadToWatchTV)
+            .SetsOutAfter(3)
+            .Says(onHerWay: "vorla_alert")
+            .Wins(Collar(dress, gown, flames, match));
         var lit = Target("Her Sunday dress", hook.Shifted(0, -0.3, 0.55), size: (0.9, 0.5, 1.3))
             .Wants(MATCH_BOX, smells)
             .Then(Group("Lighting", default, lighting))
             .Sounds("match");
         var quilt = Group("Her quilt", hook.Shifted(0, -0.74, 0.9), Prop(Scorch).Hidden());
-        lit.Done.Add(new OnEnableObjectManipulation { time_ = 4, ObjFindName = quilt.Name, ObjToCompair = flames });
+        lit.Done.Add(
+            new OnEnableObjectManipulation
+            {
+                time_ = 4,
+                ObjFindName = quilt.Name,
+                ObjToCompair = flames,
+            }
+        );
 
         var thrown = new Deed(On("kitchen/table").Put(new("Pan on the floor")));
         var looks = SheComes(On(13.6, 0, 22, 60), Enemy_States.LookAround).SetsOutAfter(2).Says("vorla_hm", "vorla_alert").Stays(25);
@@ -45,7 +61,11 @@ static class BurningClothes
             steps:
             [
                 new("Take the matches", "the kitchen, on the shelf", matches),
-                new("Throw a pan on the floor", "the kitchen, on the table", thrown) { IsOnTheWay = true, Hint = "Wait in the living room till she has come down" },
+                new("Throw a pan on the floor", "the kitchen, on the table", thrown)
+                {
+                    IsOnTheWay = true,
+                    Hint = "Wait in the living room till she has come down",
+                },
                 new("Burn her clothes", "her bedroom, on the bed", lit) { Hint = "The pan calls her as often as you throw it" },
                 new("Keep out of her way", "any room but hers"),
             ],
@@ -61,15 +81,41 @@ static class BurningClothes
             last = Effect(Trace.Fire, default, 0.4);
         return Film(
             8.6,
-            At(0, Hide(match), Hangs(brush, Bone.RightHand), Insert(hook.Shifted(0, -0.3, 0.5).Around(0.65)).From(0, above: 25), Hear("fire"), Walks(bedside, 0.9, "chase")),
+            At(
+                0,
+                Hide(match),
+                Hangs(brush, Bone.RightHand),
+                Insert(hook.Shifted(0, -0.3, 0.5).Around(0.65)).From(0, above: 25),
+                Hear("fire"),
+                Walks(bedside, 0.9, "chase")
+            ),
             At(0.9, Turns(bedside.Yaw, 0.1), Plays("fright"), Medium(dress).From(-62, above: 10).Room(1.2), Says("vorla_scream"), Shake()),
-            At(1.9, Plays("clothes_beats"), Medium(dress).From(-62, above: 14), Stain("7A5548", seconds: 2).By(gown), Grows(flames, 1.2, 1.5)),
+            At(
+                1.9,
+                Plays("clothes_beats"),
+                Medium(dress).From(-62, above: 14),
+                Stain("7A5548", seconds: 2).By(gown),
+                Grows(flames, 1.2, 1.5)
+            ),
             At(2.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
             At(2.6, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
             At(3.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
-            At(3.7, Hide(flames, brush), Stands(shows), Plays("clothes_holds_up"), Hangs(dress, Bone.Chest, (0.58, 0.46, 0.36)), Medium(dress).From(8, above: 4)),
+            At(
+                3.7,
+                Hide(flames, brush),
+                Stands(shows),
+                Plays("clothes_holds_up"),
+                Hangs(dress, Bone.Chest, (0.58, 0.46, 0.36)),
+                Medium(dress).From(8, above: 4)
+            ),
             At(3.7, Wears(Trace.Sweat), Show(Effect(Trace.Smoke, hook.Shifted(0, -0.5, 0.5), 2)), Says("vorla_hm")),
-            At(4.8, Hide(gown), Bang("poof"), Burst(Trace.Crumbs, shows.Shifted(0.58, 1, 0.36), 1.2, "3E3844"), Burst(Trace.Dust, shows.Shifted(0.58, 0.7, 0.36), 0.8, "5A5560")),
+            At(
+                4.8,
+                Hide(gown),
+                Bang("poof"),
+                Burst(Trace.Crumbs, shows.Shifted(0.58, 1, 0.36), 1.2, "3E3844"),
+                Burst(Trace.Dust, shows.Shifted(0.58, 0.7, 0.36), 0.8, "5A5560")
+            ),
             At(4.8, Hangs(last, dress, (-0.22, -0.16, 0)), Pops(Prop(Scorch, shows.Shifted(0.58, 0.02, 0.36), 0.6).Hidden(), 0.6)),
             At(5.6, CloseUp(dress.Child(0)).From(6, above: 2).Room(1.1)),
             At(6.3, Wears(Trace.Tears, 1.1), Hear("vorla_sob")),
@@ -96,7 +142,15 @@ static class BurningClothes
         using (m.Stretched(1, 1, 0.3))
         {
             m.Use(Surfaces.Satin, Palette.SkyBlue);
-            m.Lathe(0, 0, 0, [(0, -1.2), (0.45, -1.2), (0.38, -0.9), (0.12, -0.56), (0.19, -0.32), (0.18, -0.2), (0, -0.14)], 32, angle => 1 + 0.04 * Math.Sin(angle * 10), exact: true);
+            m.Lathe(
+                0,
+                0,
+                0,
+                [(0, -1.2), (0.45, -1.2), (0.38, -0.9), (0.12, -0.56), (0.19, -0.32), (0.18, -0.2), (0, -0.14)],
+                32,
+                angle => 1 + 0.04 * Math.Sin(angle * 10),
+                exact: true
+            );
             m.Puff(-0.25, -0.27, 0, 0.2, 0.22, 0.4, 2, 4);
             m.Puff(0.25, -0.27, 0, 0.2, 0.22, 0.4, 2, 4);
             m.Use(Surfaces.Satin, Color.White);

@@ -42,9 +42,16 @@ static class BurntPizza
             season: GameSeasonType.Snowy,
             steps:
             [
-                new("Turn on the radio", "the living room, in the corner", Radio(until: burnt)) { IsOnTheWay = true, Hint = "Once she hears it, she has eyes for nothing else on her way" },
+                new("Turn on the radio", "the living room, in the corner", Radio(until: burnt))
+                {
+                    IsOnTheWay = true,
+                    Hint = "Once she hears it, she has eyes for nothing else on her way",
+                },
                 new("Turn up the oven", "the kitchen", turned),
-                new("Stop the needle at the top", "the kitchen, at the oven knob", burnt) { Hint = "A miss beeps, and calls her back. The radio works again" },
+                new("Stop the needle at the top", "the kitchen, at the oven knob", burnt)
+                {
+                    Hint = "A miss beeps, and calls her back. The radio works again",
+                },
                 new("Get out of the kitchen", "the drive, through the side door"),
             ],
             parts: [door, gauge, Pictured(oven.Up(0.3), "Her oven", 0.6f)]
@@ -58,14 +65,29 @@ static class BurntPizza
             new PrankSound
             {
                 audioSource = singing.Add(new AudioSource { InSpace = true }),
-                clipsData = [.. new[] { "vorla_hum_1", "vorla_hum_3", "vorla_laugh" }.Select(line => new ClipData { clip = Line(line), delay = 6 })],
+                clipsData =
+                [
+                    .. new[] { "vorla_hum_1", "vorla_hum_3", "vorla_laugh" }.Select(line => new ClipData { clip = Line(line), delay = 6 }),
+                ],
                 loopDialoguesSounds = false,
             }
         );
         until.Hides(singing);
-        var dances = SheComes(danceFloor, Enemy_States.Dancing).Blindly().Says(onHerWay: "vorla_hum_2").Stays(25, looksOut: false).OnArrival(0, singing);
+        var dances = SheComes(danceFloor, Enemy_States.Dancing)
+            .Blindly()
+            .Says(onHerWay: "vorla_hum_2")
+            .Stays(25, looksOut: false)
+            .OnArrival(0, singing);
         var speaker = On("living/radio").Put(new("Dance music"));
-        speaker.Add(new AudioSource { Clip = Line("disco_bar"), Loop = true, InSpace = true, FarDistance = 25 });
+        speaker.Add(
+            new AudioSource
+            {
+                Clip = Line("disco_bar"),
+                Loop = true,
+                InSpace = true,
+                FarDistance = 25,
+            }
+        );
         var on = new SceneObject("On").Add(new TurnRadioOn { Radio = speaker, NextPoint = EachTime(until, dances) }).Object;
         // The radio switches the outer one off again, ready for the next time.
         var switched = Group("Switched on", default, Group("Dial", default, on)).Hidden();
@@ -88,10 +110,29 @@ static class BurntPizza
             At(0, Plays("dance"), Slides(before, 1.5), Wide(door).From(-70, above: 8), Says("vorla_hum_2"), Hear("disco_bar")),
             At(0.8, Hear("disco_bar")),
             At(1.6, Turns(85, 0.2), Plays("pizza_opens"), Wobbles(door, 0.12, 0.9, 8), Hear("boil")),
-            At(2.6, Show(mouth), Acts(door, "0 . turn 0 270 0 | .12 . turn 88 270 0"), Hide(smoke), Bang("explosion", 7), Plays("pizza_blown")),
-            At(2.6, Wide(door).From(-85, above: 6), Burst(Trace.Blast, oven.Shifted(0, 0.6, 0.3), 1.3), Show(Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3))),
+            At(
+                2.6,
+                Show(mouth),
+                Acts(door, "0 . turn 0 270 0 | .12 . turn 88 270 0"),
+                Hide(smoke),
+                Bang("explosion", 7),
+                Plays("pizza_blown")
+            ),
+            At(
+                2.6,
+                Wide(door).From(-85, above: 6),
+                Burst(Trace.Blast, oven.Shifted(0, 0.6, 0.3), 1.3),
+                Show(Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3))
+            ),
             At(3.2, Soot(), Hangs(rings, Bone.Head), Burst(Trace.Blast, before.Up(1), 0.9), Slides(after, 0.3)),
-            At(4, Stands(after), Plays("pizza_coughs"), Hangs(tray, Bone.Chest, (0, -0.12, 0.46), pitch: 38), CloseUp().From(5, above: 2).Room(1.15), Says("vorla_disgust")),
+            At(
+                4,
+                Stands(after),
+                Plays("pizza_coughs"),
+                Hangs(tray, Bone.Chest, (0, -0.12, 0.46), pitch: 38),
+                CloseUp().From(5, above: 2).Room(1.15),
+                Says("vorla_disgust")
+            ),
             At(4.5, Burst(Trace.Dust, after.Shifted(0, 1.6, 0.35), 0.3, "4A4550")),
             At(5.3, Insert(tray).From(0, above: 25).Room(1.1), Hear("desk_bell")),
             At(6.3, Medium(tray, oven.Up(0.3).Around(0.25)).From(14, above: 8), Hear("vorla_sob")),

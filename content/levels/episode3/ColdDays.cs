@@ -36,6 +36,5 @@ static class ColdDays
         new SceneObject(sound).Add(new AudioSource { Clip = Line(sound), PlaysOnWake = true }).Object;
 
     /// <summary>Unseen and wide enough to find her, wherever a film has put her.</summary>
-    public static SceneObject AroundHer(Spot at, Component ends) =>
-        Volume("Around her", at, new(3, 2, 3)).Hidden().Add(ends).Object;
+    public static SceneObject AroundHer(Spot at, Component ends) => Volume("Around her", at, new(3, 2, 3)).Hidden().Add(ends).Object;
 }

@@ -28,7 +28,6 @@ static class RubberSnake
             size: (0.7, 0.3, 0.7),
             placer =>
             {
-                
                 placer.dependencyObjects =
                 [
                     new()
@@ -124,11 +123,23 @@ static class RubberSnake
             At(0, Stands(seat), Plays("snake_pulls"), Wide(lumpy).From(8, above: 8), Says("vorla_hum_1")),
             At(0.45, Hear("squeak_toy"), Wobbles(lumpy, 0.4, 0.6)),
             At(1.2, Medium(cushion.Up(0.1).Around(0.25)).From(12, above: 4), Says("vorla_hm")),
-            At(1.7, Hide("Lumpy blanket/Tail"), Grows(length, new Vector3(1, 0.1f, 1), 0), Grows(length, new Vector3(1, 0.5f, 1), 0.35), Hear("squeak_shoe")),
+            At(
+                1.7,
+                Hide("Lumpy blanket/Tail"),
+                Grows(length, new Vector3(1, 0.1f, 1), 0),
+                Grows(length, new Vector3(1, 0.5f, 1), 0.35),
+                Hear("squeak_shoe")
+            ),
             At(2.4, Grows(length, 1, 0.35), Hear("squeak_shoe")),
             At(3.1, Hide(length), Pops(rearing, seconds: 0.3), Hear("boing"), Hear("cat_hiss"), Medium(rearing).From(4, above: 4)),
             At(4.3, Hide(rearing), Hangs(coils, Bone.Chest), Hangs(head, Bone.Chest, On(0.56, 0.62, 0.3, -80)), Bang("spring", 5)),
-            At(4.3, Slides(onTop, 0.35, arc: 0.15), Plays("snake_wrestles"), Says("vorla_scream_long"), Flies(lumpy, sofa.Floor.Shifted(1.5, 0.03, 0.7))),
+            At(
+                4.3,
+                Slides(onTop, 0.35, arc: 0.15),
+                Plays("snake_wrestles"),
+                Says("vorla_scream_long"),
+                Flies(lumpy, sofa.Floor.Shifted(1.5, 0.03, 0.7))
+            ),
             At(4.3, Wide(sofa.Around(0.5)).From(10, above: 2), Burst(Trace.Pow, cushion.Up(0.6))),
             At(6.2, Medium(head, coils).From(6, above: 0).Room(1.1), Wears(Trace.Sweat)),
             At(6.6, Hear("squeak_toy"), Wobbles(head, 0.35, 0.5)),
@@ -153,10 +164,18 @@ static class RubberSnake
     }
 
     static void Tail(MeshBuilder m) =>
-        Striped(m, 0.035, Curve.Through(4, (0, 0.05, 0.2), (-0.03, 0.04, 0.36), (0.06, -0.1, 0.42), (-0.04, -0.24, 0.42), (0.05, -0.34, 0.44)));
+        Striped(
+            m,
+            0.035,
+            Curve.Through(4, (0, 0.05, 0.2), (-0.03, 0.04, 0.36), (0.06, -0.1, 0.42), (-0.04, -0.24, 0.42), (0.05, -0.34, 0.44))
+        );
 
     static void Length(MeshBuilder m) =>
-        Striped(m, 0.045, Curve.Through(4, (0, 0, 0), (0.06, 0.22, 0), (-0.06, 0.45, 0), (0.04, 0.7, 0), (0, 0.92, 0), (0.12, 1.02, 0), (0.2, 0.9, 0)));
+        Striped(
+            m,
+            0.045,
+            Curve.Through(4, (0, 0, 0), (0.06, 0.22, 0), (-0.06, 0.45, 0), (0.04, 0.7, 0), (0, 0.92, 0), (0.12, 1.02, 0), (0.2, 0.9, 0))
+        );
 
     static void Neck(MeshBuilder m) =>
         Striped(m, 0.06, Curve.Through(4, (0, 0, 0), (0, 0.2, 0.07), (0, 0.42, -0.14), (0, 0.66, -0.18), (0, 0.8, -0.06)));
@@ -166,8 +185,28 @@ static class RubberSnake
     {
         var turns = Enumerable
             .Range(0, 19)
-            .Select(i => (Math.Sin(i * Math.Tau / 6) * (0.25 - i * 0.006), -0.42 + i * 0.034, Math.Cos(i * Math.Tau / 6) * (0.23 - i * 0.005)));
-        Striped(m, 0.056, Curve.Through(3, [(-0.74, 0.56, 0.2), (-0.6, 0.3, 0.22), (-0.56, -0.15, 0.2), (-0.3, -0.46, 0.24), .. turns, (0.3, 0.05, 0.26), (0.6, 0.14, 0.3), (0.66, 0.42, 0.3), (0.62, 0.6, 0.3)]), tip: 6);
+            .Select(i =>
+                (Math.Sin(i * Math.Tau / 6) * (0.25 - i * 0.006), -0.42 + i * 0.034, Math.Cos(i * Math.Tau / 6) * (0.23 - i * 0.005))
+            );
+        Striped(
+            m,
+            0.056,
+            Curve.Through(
+                3,
+                [
+                    (-0.74, 0.56, 0.2),
+                    (-0.6, 0.3, 0.22),
+                    (-0.56, -0.15, 0.2),
+                    (-0.3, -0.46, 0.24),
+                    .. turns,
+                    (0.3, 0.05, 0.26),
+                    (0.6, 0.14, 0.3),
+                    (0.66, 0.42, 0.3),
+                    (0.62, 0.6, 0.3),
+                ]
+            ),
+            tip: 6
+        );
     }
 
     static void Head(MeshBuilder m)
@@ -209,7 +248,11 @@ static class RubberSnake
                 {
                     double x = (from + u / Stripes - 0.5) * 0.62,
                         z = (v - 0.45) * 0.66;
-                    return new((float)x, (float)(0.02 + lump * Math.Exp(-Math.Pow((x * x + z * z) / 0.05, 2)) - Math.Max(0, v - 0.9) * 0.6), (float)z);
+                    return new(
+                        (float)x,
+                        (float)(0.02 + lump * Math.Exp(-Math.Pow((x * x + z * z) / 0.05, 2)) - Math.Max(0, v - 0.9) * 0.6),
+                        (float)z
+                    );
                 }
             );
         }

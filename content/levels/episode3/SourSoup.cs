@@ -28,9 +28,12 @@ static class SourSoup
         SceneObject soup = Prop(Soup, bowl),
             turned = Prop(TurnedSoup, bowl),
             flower = Group("Sunflower", vase, Prop(Vase), Prop(Stem, (0, 0.2, 0)).With(Prop(Bloom, (0, 0.36, 0))));
-        var dish = Target<BreakfastLvlManager>("Her soup", bowl.Up(0.1), size: (0.5, 0.3, 0.5)).SpoiltBy(SUGAR_CUBE, bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl));
+        var dish = Target<BreakfastLvlManager>("Her soup", bowl.Up(0.1), size: (0.5, 0.3, 0.5))
+            .SpoiltBy(SUGAR_CUBE, bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl));
         var dines = SheComes(On(14.4, 0, 13.5, 270), Enemy_States.BowlPankSuccessful).SetsOutAfter(3).Shows(Puckers(soup, flower));
-        var poured = dish.Wants(VINEGAR, dines).Then(turned, Prop(VINEGAR, bowl.Shifted(-0.36, 0, 0.05), 1.3), Effect(Trace.Stink, bowl.Up(0.15), 0.25)).Sounds("pour");
+        var poured = dish.Wants(VINEGAR, dines)
+            .Then(turned, Prop(VINEGAR, bowl.Shifted(-0.36, 0, 0.05), 1.3), Effect(Trace.Stink, bowl.Up(0.15), 0.25))
+            .Sounds("pour");
 
         var opened = Opens(Door.Basement);
         var thrown = new Deed(new("Stone in the cellar")) { Guide = opened.Object };
@@ -51,12 +54,23 @@ static class SourSoup
             steps:
             [
                 new("Pick up a stone", "the front garden, on the path", picked) { IsOnTheWay = true },
-                new("Open the basement door and throw it in", "the hall, under the stairs", thrown) { IsOnTheWay = true, Hint = "Then wait in the living room till she has gone down" },
+                new("Open the basement door and throw it in", "the hall, under the stairs", thrown)
+                {
+                    IsOnTheWay = true,
+                    Hint = "Then wait in the living room till she has gone down",
+                },
                 new("Take the vinegar", "the kitchen, on the shelf", vinegar),
                 new("Pour vinegar into her food", "the dining room", poured) { Hint = "Sugar only makes her suspicious" },
                 new("Keep out of her way", "the drive"),
             ],
-            parts: [seat, soup, flower, Noisy(ROCK, On(7.3, 0.03, 29.6, 70), clatter), Item(SUGAR_CUBE, On("kitchen/dresser").Shifted(0.35, 0, 0.08))]
+            parts:
+            [
+                seat,
+                soup,
+                flower,
+                Noisy(ROCK, On(7.3, 0.03, 29.6, 70), clatter),
+                Item(SUGAR_CUBE, On("kitchen/dresser").Shifted(0.35, 0, 0.08)),
+            ]
         );
     }
 
@@ -83,14 +97,24 @@ static class SourSoup
             tastes = AroundHer(chair, new AngryAnimation());
         return Film(
             8.4,
-            At(0, Stands(chair.Seat), Plays("soup_tastes"), Hangs(spoon, Bone.RightHand, On(0, 0, 0.05, -40)), Medium(soup).From(-38, above: 18), Says("vorla_yum")),
+            At(
+                0,
+                Stands(chair.Seat),
+                Plays("soup_tastes"),
+                Hangs(spoon, Bone.RightHand, On(0, 0, 0.05, -40)),
+                Medium(soup).From(-38, above: 18),
+                Says("vorla_yum")
+            ),
             At(1.5, Hear("drink")),
             At(2.4, CloseUp().From(10, above: 6), Stain("A8F090", Stained.Face, 0.8), Hear("shrink_gun"), Wears(Trace.Sweat)),
             At(3.4, Show(tastes), Hear("boil")),
             At(4, Medium(flower, soup).From(18, above: 14), Turns(62, 0.15), Wears(spray), Bang("spray", 4), Hear("splash")),
             At(4.2, Burst(Trace.Splash, vase.Up(0.5), 0.6, sour), Wobbles(flower, 0.12, 1)),
             At(5.3, Hide(spray), Hear("fall_whistle"), Stain("A08058", seconds: 0.5).By(flower)),
-            At(5.4, Acts(flower, "0 Stem turn 0 0 0 | .6 Stem turn 0 0 -42 io | 0 Stem/Bloom turn 0 0 0 | .7 Stem/Bloom turn 10 0 -105 back")),
+            At(
+                5.4,
+                Acts(flower, "0 Stem turn 0 0 0 | .6 Stem turn 0 0 -42 io | 0 Stem/Bloom turn 0 0 0 | .7 Stem/Bloom turn 10 0 -105 back")
+            ),
             At(6.2, Burst(Trace.Crumbs, vase.Up(0.45), 0.5, Palette.Sun)),
             At(6.8, Turns(10, 0), Medium(flower, soup).From(10, above: 14).Room(0.9), Hear("vorla_disgust"))
         );

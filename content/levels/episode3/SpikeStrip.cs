@@ -28,11 +28,22 @@ static class SpikeStrip
         var laid = Target("Before her car", spikes.Up(0.1), size: (2.4, 0.3, 1.2)).Wants(NAILS).Then(across).Sounds("put_down");
 
         // What she finds on the drive decides.
-        SceneObject withSpikes = Group("With spikes", default, FourBangs(across).On(new LevelFilm { takesScreen = true }, "Film").Object.Shown()),
+        SceneObject withSpikes = Group(
+                "With spikes",
+                default,
+                FourBangs(across).On(new LevelFilm { takesScreen = true }, "Film").Object.Shown()
+            ),
             without = Group("Without spikes", default, Lost(OffToTheShop()).Shown());
         laid.Then(withSpikes).Hides(without);
-        var drives = SheComes(carDoor, Enemy_States.Idle).Blindly().Says(onHerWay: "vorla_anger").OnArrival(0, Group("At the car", default, withSpikes, without));
-        var searches = SheComes(On("kitchen/dresser").Before(0.75), Enemy_States.OpenDrawer_CollectItem).SetsOutAfter(3).Says("vorla_mutter").Stays(5).Then(drives);
+        var drives = SheComes(carDoor, Enemy_States.Idle)
+            .Blindly()
+            .Says(onHerWay: "vorla_anger")
+            .OnArrival(0, Group("At the car", default, withSpikes, without));
+        var searches = SheComes(On("kitchen/dresser").Before(0.75), Enemy_States.OpenDrawer_CollectItem)
+            .SetsOutAfter(3)
+            .Says("vorla_mutter")
+            .Stays(5)
+            .Then(drives);
         searches.It.longestWalk = drives.It.longestWalk = 6;
         var stolen = Taken(Item(BrownCookies_Winter, On("kitchen/dresser").Shifted(0.35, 0, 0.08))).Then(searches);
 
@@ -47,7 +58,10 @@ static class SpikeStrip
             [
                 new("Find the spike strip upstairs", "the children's room, on a bed", strip),
                 new("Lay it before her car", "the drive, across the tyre marks", laid),
-                new("Steal the biscuits", "the kitchen, on the dresser", stolen) { Hint = "Not before the strip lies: she drives off at once" },
+                new("Steal the biscuits", "the kitchen, on the dresser", stolen)
+                {
+                    Hint = "Not before the strip lies: she drives off at once",
+                },
                 new("Enjoy the bang", "the front garden"),
             ],
             parts: [marks]
@@ -62,7 +76,14 @@ static class SpikeStrip
         var body = new SceneObject("Body").Tipped(90).Add(new Model { Mesh = carShape }).Object;
         car.With(body).Add(new Body { IsFixed = true });
         // Only its nose, or it would swallow her again when she comes through the roof.
-        car.Add(new BoxCollider { IsTrigger = true, Center = new(0, -1.8f, 0.8f), Size = new(1.7f, 0.6f, 1.2f) });
+        car.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = new(0, -1.8f, 0.8f),
+                Size = new(1.7f, 0.6f, 1.2f),
+            }
+        );
         body.With(Effect(Trace.Smoke, (0.5, 0.3, -2.1), 2, "9A96A4").Shown());
         return (car, body, car.Add(new CarScript { carSound = car.Add(new AudioSource { Clip = Line("car_start") }) }));
     }
@@ -86,17 +107,46 @@ static class SpikeStrip
         Spot[] tyres = [(-0.85, 0, 1.3), (0.85, 0, 1.3), (-0.85, 0, -1.28), (0.85, 0, -1.28)];
         return Film(
             FirstBang + 10,
-            At(0, Stands(carDoor.Facing(20)), Plays("idle+face:m_happy"), Wide(parked.Shifted(0, 0.7, 1.5).Around(0.7)).From(-25, above: 2), Says("vorla_hum_2"), Hear("keys_jingle")),
+            At(
+                0,
+                Stands(carDoor.Facing(20)),
+                Plays("idle+face:m_happy"),
+                Wide(parked.Shifted(0, 0.7, 1.5).Around(0.7)).From(-25, above: 2),
+                Says("vorla_hum_2"),
+                Hear("keys_jingle")
+            ),
             At(1.2, GetsIn(car), Show(onTheSpikes), Insert(spikes.Up(0.5).Around(1.3)).From(-35, above: 10)),
             At(FirstBang + 0.1, Calls(Call.Set(engine, e => e.move, false)), Moves(car, wreck.Up(-0.2), 2).Eased(Ease.OutQuad)),
-            At(FirstBang + 0.15, Hangs(Actor, seat), Plays("car_jolts"), Show(hole, wheel), Says("vorla_scream_long"), Wide(body, strip).From(-40, above: 10).Travels()),
+            At(
+                FirstBang + 0.15,
+                Hangs(Actor, seat),
+                Plays("car_jolts"),
+                Show(hole, wheel),
+                Says("vorla_scream_long"),
+                Wide(body, strip).From(-40, above: 10).Travels()
+            ),
             At(FirstBang + 0.1, [.. tyres.Select((tyre, i) => Bursts(body, tyre).After(i * 0.45))]),
             At(4.6, Medium(wheel).From(-20, above: 4)),
-            At(5.4, Wide(body).From(-50, above: 6), Plays("car_sinks"), Hear("whoopee"), Moves(car, wreck.Up(-0.27), 0.9), Wobbles(body, 0.08, 1.2, 2), Show(Effect(Trace.Smoke, wreck.Shifted(0, 0.6, 1.5), 2.2))),
+            At(
+                5.4,
+                Wide(body).From(-50, above: 6),
+                Plays("car_sinks"),
+                Hear("whoopee"),
+                Moves(car, wreck.Up(-0.27), 0.9),
+                Wobbles(body, 0.08, 1.2, 2),
+                Show(Effect(Trace.Smoke, wreck.Shifted(0, 0.6, 1.5), 2.2))
+            ),
             At(6.2, Hear("glass_clink"), Flies(hubcap, wreck.Shifted(-1.9, 0.22, 2.4), 1.4, arc: 0.1, spin: 1080), LooksAt(hubcap)),
             At(7.6, Spins(hubcap, 0, 0, 90, 0.25), Moves(hubcap, wreck.Shifted(-2, 0.04, 2.4), 0.25), Hear("coin")),
             At(7.7, LooksAway(), Medium(wheel).From(-35, above: 6), Plays("car_relief"), Says("vorla_yawn")),
-            At(8.9, Pops(airbag, seconds: 0.15), Bang("balloon_pop", 7), Plays("car_bagged"), Says("vorla_hit_2"), Medium(airbag).From(-72, above: 12)),
+            At(
+                8.9,
+                Pops(airbag, seconds: 0.15),
+                Bang("balloon_pop", 7),
+                Plays("car_bagged"),
+                Says("vorla_hit_2"),
+                Medium(airbag).From(-72, above: 12)
+            ),
             At(9.1, Wobbles(airbag, 0.15, 1.4)),
             At(10.3, Wide(body, airbag).From(-76, above: 14).Room(0.9), Wears(Trace.Stars), Hear("car_horn"), Says("vorla_dizzy"))
         );
@@ -118,10 +168,27 @@ static class SpikeStrip
         var child = TheChild(On(18.4, 0, 25.5, 40));
         return Film(
             4.6,
-            At(0, Stands(carDoor.Facing(20)), Plays("laugh"), Wide(parked.Shifted(0, 0.7, 1.5).Around(0.7)).From(-25, above: 2), Says("vorla_laugh_mean")),
-            At(1.3, GetsIn(car), Show(child), Plays("child_caught").By(child), Insert(spikes.Shifted(-0.6, 0.8, 0).Around(1.8)).From(-20, above: 8)),
+            At(
+                0,
+                Stands(carDoor.Facing(20)),
+                Plays("laugh"),
+                Wide(parked.Shifted(0, 0.7, 1.5).Around(0.7)).From(-25, above: 2),
+                Says("vorla_laugh_mean")
+            ),
+            At(
+                1.3,
+                GetsIn(car),
+                Show(child),
+                Plays("child_caught").By(child),
+                Insert(spikes.Shifted(-0.6, 0.8, 0).Around(1.8)).From(-20, above: 8)
+            ),
             At(2.8, Hear("car_horn"), Burst(Trace.Splash, spikes.Aside(-1), 1.4, "8A8290"), Stain("8498B0").By(child)),
-            At(3.4, Plays("cough").By(child), Insert(child).From(-30, above: 4).Room(1.3), Burst(Trace.Dust, spikes.Shifted(-1.4, 0.4, -0.3), 1, "9A96A4"))
+            At(
+                3.4,
+                Plays("cough").By(child),
+                Insert(child).From(-30, above: 4).Room(1.3),
+                Burst(Trace.Dust, spikes.Shifted(-1.4, 0.4, -0.3), 1, "9A96A4")
+            )
         );
     }
 

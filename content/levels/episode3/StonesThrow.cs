@@ -48,7 +48,11 @@ static class StonesThrow
             steps:
             [
                 new("Throw the stone", "the west garden, on the stump", thrown) { IsOnTheWay = true },
-                new("Take the key from the shed", "the shed, on the barrel", key) { Until = unlocked, Hint = "Another stone calls her out again" },
+                new("Take the key from the shed", "the shed, on the barrel", key)
+                {
+                    Until = unlocked,
+                    Hint = "Another stone calls her out again",
+                },
                 new("Unlock the front door", "the front garden: all other ways are snowed up", unlocked),
                 new("Enter the house", "the hall", inside),
             ],
@@ -60,7 +64,13 @@ static class StonesThrow
     {
         var clatter = Heard("crash_dishes").Hidden();
         clatter.Add<DisableMeOnSkipCinematic>();
-        return Film(4.4, At(0, Wide().From(70)), At(1, Show(clatter)), At(1.5, Medium().From(50)), At(3, Insert(key).From(200, above: 35).Room(2.5)));
+        return Film(
+            4.4,
+            At(0, Wide().From(70)),
+            At(1, Show(clatter)),
+            At(1.5, Medium().From(50)),
+            At(3, Insert(key).From(200, above: 35).Room(2.5))
+        );
     }
 
     /// <summary>There is always one more on the stump.</summary>
@@ -100,7 +110,9 @@ static class StonesThrow
             drift.Add(new BoxCollider { Center = new(0, 1.3f, 0.25f), Size = new(2.2f, 2.6f, 0.6f) });
             doors.Object.With(drift);
         }
-        doors.Object.Add(new WhenLevelStarts { then = new([.. shut.Select(each => (int)each).Select(i => Call.To(doors, d => d.LockDoorForPlayer(i)))]) });
+        doors.Object.Add(
+            new WhenLevelStarts { then = new([.. shut.Select(each => (int)each).Select(i => Call.To(doors, d => d.LockDoorForPlayer(i)))]) }
+        );
         return doors.Object;
     }
 
@@ -118,14 +130,33 @@ static class StonesThrow
             8.4,
             At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("OpenDoorManually").By("Door2")),
             At(0, Stands(door.Shifted(0.1, 0, 0.72).Turned(180)), Show(child), Plays("stone_shows_key").By(child), Hide(Actor)),
-            At(0, Hangs(key, BoneOf(child, Bone.RightHand), (0, 0.04, 0.1), pitch: -40), Insert(child).From(20, above: 4).Room(1.3), Hear("keys_jingle")),
+            At(
+                0,
+                Hangs(key, BoneOf(child, Bone.RightHand), (0, 0.04, 0.1), pitch: -40),
+                Insert(child).From(20, above: 4).Room(1.3),
+                Hear("keys_jingle")
+            ),
             At(0.6, Slides(door.Ahead(-1.4), 0.3).By(child), Event("CloseDoorManually").By("Door2")),
-            At(1.1, Hear("door_slam"), Hide(child), Show(Actor), Plays("stone_rattles"), Medium(door.Up(1.05).Around(0.3)).From(98, above: 2)),
+            At(
+                1.1,
+                Hear("door_slam"),
+                Hide(child),
+                Show(Actor),
+                Plays("stone_rattles"),
+                Medium(door.Up(1.05).Around(0.3)).From(98, above: 2)
+            ),
             At(1.1, Reaches(Bone.RightHand, door.Shifted(-0.08, 1.08, 0.1), 0), Reaches(Bone.LeftHand, door.Shifted(0.1, 1.08, 0.1), 0)),
             At(1.3, Hear("door_shake"), Says("vorla_anger")),
             At(1.9, Hear("door_shake")),
             At(2.3, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0)),
-            At(2.3, Stands(below), Plays("stone_shouts"), Wide(gable.Up(0.3).Around(0.6)).From(14, above: 2).Room(0.9), Says("vorla_scream"), Wobbles(load, 0.14, 1, 6)),
+            At(
+                2.3,
+                Stands(below),
+                Plays("stone_shouts"),
+                Wide(gable.Up(0.3).Around(0.6)).From(14, above: 2).Room(0.9),
+                Says("vorla_scream"),
+                Wobbles(load, 0.14, 1, 6)
+            ),
             At(3.1, Hear("creak_floor"), Moves(load, gable.Shifted(0, -0.1, 0.4), 0.5)),
             At(3.6, Slides(below.Up(1.2), 0.4).By(load).Eased(Ease.InQuad), Hear("fall_whistle")),
             At(4, Hide(load), Show(snowman), Hangs(cap, Bone.Head, (0, 0.4, -0.04)), Plays("stone_snowman"), Wobbles(snowman, 0.2, 0.9)),
@@ -172,7 +203,17 @@ static class StonesThrow
     static void Overhang(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, snow);
-        m.Puff(0, 0.6, 0, 3, 0.8, 1.1, 2.4, 12, static p => p with { Y = p.Y + 0.3f - 0.85f * MathF.Sqrt(p.X * p.X + 0.05f) + 0.04f * MathF.Sin(p.X * 9) });
+        m.Puff(
+            0,
+            0.6,
+            0,
+            3,
+            0.8,
+            1.1,
+            2.4,
+            12,
+            static p => p with { Y = p.Y + 0.3f - 0.85f * MathF.Sqrt(p.X * p.X + 0.05f) + 0.04f * MathF.Sin(p.X * 9) }
+        );
         m.Use(Surfaces.Gloss, "BFE6FA");
         for (var i = -5; i <= 5; i++)
             m.Lathe(i * 0.21, 0.5 - Math.Abs(i) * 0.16, 0.36, [(0, -0.25 - i % 2 * i % 2 * 0.16), (0.045, 0)], 6, exact: true);

@@ -17,7 +17,9 @@ static class WindowTrap
         floor = On(4.3, 3.22, 23.1);
 
     /// <summary>The rope drags it under her foot.</summary>
-    static readonly AnimatorRules dragged = AnimatorRules.Of(PartsClip.Read("Trap on a rope", "0 . at 0 0 0 | .5 . at 0 0 .1 | 1.1 . at 0 0 .95 io"));
+    static readonly AnimatorRules dragged = AnimatorRules.Of(
+        PartsClip.Read("Trap on a rope", "0 . at 0 0 0 | .5 . at 0 0 .1 | 1.1 . at 0 0 .95 io")
+    );
 
     [Template("Levels/Ep3Lvl7Window")]
     static SceneObject Build()
@@ -36,7 +38,8 @@ static class WindowTrap
 
         // Whatever she was after, she now wants fresh air.
         var calmed = new SceneObject("Calmed").Add<LevelDetectOnEnable>().Object;
-        AllOf(set, tied).Then(calmed, SheComes(On(4.9, 3.2, 21.6), Enemy_States.FootStepInAnimalTrap).SetsOutAfter(2).Wins(FreshAir(jaws, line)));
+        AllOf(set, tied)
+            .Then(calmed, SheComes(On(4.9, 3.2, 21.6), Enemy_States.FootStepInAnimalTrap).SetsOutAfter(2).Wins(FreshAir(jaws, line)));
         return Level(
             "Ep3Lvl7Window",
             playerAt: Start.BackGarden,
@@ -66,16 +69,42 @@ static class WindowTrap
             hoist = Prop(Hoist, hook.Up(2.6)).Hidden();
         return Film(
             8.6,
-            At(0, Stands(On(3.4, 3.2, 23.4, 60)), Wide(jaws, handle.Around(0.3)).From(70, above: 10), Walks(atWindow, 1.1, "stroll"), Says("vorla_hum_2")),
+            At(
+                0,
+                Stands(On(3.4, 3.2, 23.4, 60)),
+                Wide(jaws, handle.Around(0.3)).From(70, above: 10),
+                Walks(atWindow, 1.1, "stroll"),
+                Says("vorla_hum_2")
+            ),
             At(1.1, Turns(0, 0.2), Plays("window_opens"), Show(opens), Medium(handle.Around(0.2)).From(-75, above: 4)),
             At(1.6, Hear("window_open"), Hear("wind"), Grows(line, new Vector3(1, 1, 0.5f), 0.7).Eased(Ease.InOutSine)),
             At(2.1, Insert(jaws, atWindow.Up(0.35).Around(0.35)).From(-125, above: 14).Room(1.2), Hear("zip")),
             At(2.95, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
             At(2.95, Calls(Call.Set(jaws.Get<Animator>()!, a => a.Enabled, false))),
-            At(3, Bang("bear_trap", 6), Burst(Trace.Pow, atWindow.Up(0.2)), Hangs(jaws, Bone.RightFoot, (0, -0.17, 0.09), pitch: 24), Hide(line)),
+            At(
+                3,
+                Bang("bear_trap", 6),
+                Burst(Trace.Pow, atWindow.Up(0.2)),
+                Hangs(jaws, Bone.RightFoot, (0, -0.17, 0.09), pitch: 24),
+                Hide(line)
+            ),
             At(3.1, Stands(hook), Plays("window_yelps"), Wide(jaws).From(10, above: 2), Says("vorla_bear_trap")),
-            At(4.1, Plays("window_wound"), Spins(Actor, 0, 1080, 0, 1.1), Hear("whoosh_big"), Hangs(cocoon, Actor), Pops(cocoon, seconds: 0.7)),
-            At(5.3, Show(hoist), Slides(hook.Up(2.45), 0.4), Spins(Actor, 0, 0, 180, 0.4), Hear("slide_whistle"), Wide(hook.Up(1.5).Around(1.3)).From(10, above: 0)),
+            At(
+                4.1,
+                Plays("window_wound"),
+                Spins(Actor, 0, 1080, 0, 1.1),
+                Hear("whoosh_big"),
+                Hangs(cocoon, Actor),
+                Pops(cocoon, seconds: 0.7)
+            ),
+            At(
+                5.3,
+                Show(hoist),
+                Slides(hook.Up(2.45), 0.4),
+                Spins(Actor, 0, 0, 180, 0.4),
+                Hear("slide_whistle"),
+                Wide(hook.Up(1.5).Around(1.3)).From(10, above: 0)
+            ),
             At(5.7, Hear("spring"), Shake(), Wobbles(Actor, 0.12, 1.2, 3), Says("vorla_dizzy")),
             At(6.3, Insert(hook.Up(0.8).Around(0.45)).From(0, above: 4), Hear("dizzy")),
             At(7.3, Wide(hook.Up(1.5).Around(1.3)).From(10, above: 0), Hear("creak_floor"), Spins(Actor, 0, 25, 0, 1.2))
@@ -115,9 +144,36 @@ static class WindowTrap
     static void Cocoon(MeshBuilder m)
     {
         m.Use(Surfaces.Drape, Palette.Mustard);
-        m.Lathe(0, 0, 0, [(0.28, 0.86), (0.23, 1.05), (0.21, 1.32), (0.08, 1.42)], 48, angle => 1 + 0.1 * Math.Sin(angle * 12), exact: true);
-        m.Sheet(12, 4, (u, v) => new((float)(0.2 + v * 0.35 + 0.03 * Math.Sin(u * 18)), (float)(1.1 + u * 0.25 + v * v * 0.6), (float)(0.04 * Math.Sin(u * 18))));
+        m.Lathe(
+            0,
+            0,
+            0,
+            [(0.28, 0.86), (0.23, 1.05), (0.21, 1.32), (0.08, 1.42)],
+            48,
+            angle => 1 + 0.1 * Math.Sin(angle * 12),
+            exact: true
+        );
+        m.Sheet(
+            12,
+            4,
+            (u, v) =>
+                new(
+                    (float)(0.2 + v * 0.35 + 0.03 * Math.Sin(u * 18)),
+                    (float)(1.1 + u * 0.25 + v * v * 0.6),
+                    (float)(0.04 * Math.Sin(u * 18))
+                )
+        );
         m.Use(Surfaces.Matt, "F0DCA8");
-        m.Tube([.. Enumerable.Range(0, 97).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 16), 0, MathF.Cos(i * MathF.Tau / 16)) * (0.32f - i * 0.001f) + new Vector3(0, 0.36f + i * 0.0098f, 0))], 0.026);
+        m.Tube(
+            [
+                .. Enumerable
+                    .Range(0, 97)
+                    .Select(i =>
+                        new Vector3(MathF.Sin(i * MathF.Tau / 16), 0, MathF.Cos(i * MathF.Tau / 16)) * (0.32f - i * 0.001f)
+                        + new Vector3(0, 0.36f + i * 0.0098f, 0)
+                    ),
+            ],
+            0.026
+        );
     }
 }
