@@ -69,13 +69,13 @@ static class HairPicturesAndCat
     static void SecondTry(Pilot pilot)
     {
         MakesHerDance(TakesTheCat(pilot)).WalksTo(7.6, 3.2, 18.4).WalksTo(7.6, 3.2, 19.5).Sees("Squeak!").Sees("Make her dance");
-        pilot
-            .WalksTo("GuestRoom")
-            .WaitsTillSheIsAway("Bedroom", metres: 11)
-            .Uses(CAT, on: "Her bed")
-            .Sees("only stays while")
-            .Shows()
-            .Sees("Pick up the cat");
+        TucksItIn(MakesHerDance(pilot)); }
+
+    [Wins("Ep1Lvl13Booster", "without-a-dance-first")]
+    static void TooEarly(Pilot pilot)
+    {
+        TakesTheCat(pilot).WaitsUntil(() => GameManager.Instance!.neighbor!.Position.X > 12, 60);
+        pilot.WalksTo(3.4, 3.2, 23.6).Uses(CAT, on: "Her bed").Sees("only stays while").Sees("Pick up the cat");
         Cat(pilot);
     }
 

@@ -79,7 +79,7 @@ static partial class PinkHair
                 SitOnSofa1,
                 HappyToWatchTv,
                 SitDrinkTeaAndPlaceCup1,
-                TooLate(OpenShower1, APlainShower(), unless: comes),
+                TooLate(OpenShower1, APlainShower(bottle), unless: comes),
             ],
             glimpse: shelf.Up(0.18).Around(0.3),
             comesLookingAfter: 600,
@@ -152,7 +152,7 @@ static partial class PinkHair
             At(1, Lathers(bottle, Effect(Trace.Foam, color: lather), pink)),
             At(2.45, Show(UnderFoam(standIn))),
             // What the shampoo has done alarms her, but she must not show it yet.
-            At(2.6, Plays("pink_lathers"))
+            At(2.68, Plays("pink_lathers"))
         );
     }
 
@@ -282,10 +282,10 @@ static partial class PinkHair
     }
 
     /// <summary>Too late: she has washed it, and it shines as never before.</summary>
-    static Reel APlainShower() =>
+    static Reel APlainShower(SceneObject bottle) =>
         Film(
             4.6,
-            Lathers(Prop(Bottle).Hidden(), Effect(Trace.Foam), Color.White),
+            Lathers(bottle, Effect(Trace.Foam), Color.White),
             At(2.2, CloseUp().From(0, above: -6).Room(1.2), Plays("pink_gloats"), Says("vorla_laugh_mean"), Hear("desk_bell"))
         );
 
@@ -300,7 +300,7 @@ static partial class PinkHair
         SceneObject child = TheChild(On(9.6, -3.2, 10.7, 90)),
             tutu = Prop(Tutu).Hidden(),
             tiara = Prop(Tiara).Hidden();
-        Spot floor = On(14, -3.2, 10.4, 270);
+        Spot floor = On(13.4, -3.2, 10.4, 270);
         var film = Film(
             7.6,
             At(
@@ -313,7 +313,7 @@ static partial class PinkHair
             At(0.9, Spins(Actor, 0, 720, 0, 1).Eased(Ease.InOutSine)),
             At(
                 2.6,
-                Slides(On(11.4, -3.2, 10.4), 0).By(child),
+                Slides(On(11.4, -3.2, 10.9), 0).By(child),
                 Medium().From(0, above: 4).By(child),
                 Plays("child_laugh").By(child),
                 Hear("kid_laugh")
