@@ -52,16 +52,22 @@ public class LaterChapterTests
     }
 
     [Fact]
-public void The_use_button_goes_with_a_target_that_has_done_its_job()
-{
-var pilot = Pilot.Plays("Ep12Lvl1Rocket").WatchesTheOpening().Takes(ItemName.GLUE).WalksTo(12.4, 0, 3.6).LooksAt("Her rocket").Waits(0.3f);
-Assert.True(Hub.mhud!.interactButton!.IsUsable);
-pilot.Finds("Her rocket").Get<ItemPlacer>()!.Destroy();
-pilot.Waits(0.5f);
-Assert.False(Hub.mhud!.interactButton!.IsUsable);
-}
+    public void The_use_button_goes_with_a_target_that_has_done_its_job()
+    {
+        var pilot = Pilot
+            .Plays("Ep12Lvl1Rocket")
+            .WatchesTheOpening()
+            .Takes(ItemName.GLUE)
+            .WalksTo(12.4, 0, 3.6)
+            .LooksAt("Her rocket")
+            .Waits(0.3f);
+        Assert.True(Hub.mhud!.interactButton!.IsUsable);
+        pilot.Finds("Her rocket").Get<ItemPlacer>()!.Destroy();
+        pilot.Waits(0.5f);
+        Assert.False(Hub.mhud!.interactButton!.IsUsable);
+    }
 
-[Fact]
+    [Fact]
     public void Parcels_and_the_waking_dog_cost_energy()
     {
         var pilot = Pilot.Plays("Ep14Lvl1Dog").WatchesTheOpening().WalksTo(19.5, 0, 35.2);

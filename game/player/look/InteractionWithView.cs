@@ -284,11 +284,11 @@ public class InteractionWithView : Component
             placer.OnDetected(false);
             Screen?.Toggle_PlacementBtn(false);
             placer.HideItemInfo();
-}
-else
-// It has done its job and is gone, and can't take the button with it.
-Screen?.Toggle_Interact_Btn(false);
-itemPlacer = null;
+        }
+        else
+            // It has done its job and is gone, and can't take the button with it.
+            Screen?.Toggle_Interact_Btn(false);
+        itemPlacer = null;
     }
 
     public void NullifyDoor()
