@@ -20,7 +20,7 @@ static class SecretsOfTheHouse
         pilot.Takes(GREENDOORKEY).WalksTo("front path").Sees("Lift the slab", within: 60).WalksTo(9.3, 0, 18.8);
         pilot.Chooses(GREENDOORKEY).Uses(GameManager.Instance!.doorLockManager!.allDoors[6]!.InChildren<DoorLocked>(activeOnly: true)!.Object).Waits(1.5f);
         pilot.Taps("Lift the slab").Waits(0.6f).Taps("Pull the lever").Waits(2).Shows().Waits(1);
-        pilot.WalksTo(11.1, -3.2, 10.9).Holds(Key.W, 0.3f).Waits(2).Taps("Take a picture");
+        pilot.WalksTo(11.1, -3.2, 10.9).Holds(Key.W, 0.3f).Waits(2).Shows().Presses(Key.E);
     }
 
     const string Safe = "Ep1Lvl11Safe";
@@ -41,7 +41,7 @@ static class SecretsOfTheHouse
     static void BlueStick(Pilot pilot)
     {
         pilot.WalksTo("front path").WaitsTillSheIsAway("study/desk", 11).Takes(USB);
-        Types(AtTheDial(pilot), "38162").Waits(3).Uses(USB, on: "Her computer").WalksTo(13.1, -3.2, 16.5).WalksTo(11.2, -3.2, 17.4).WalksTo(2, -3.2, 16.4);
+        Types(AtTheDial(pilot), "38162").Waits(3).Uses(USB, on: "Her computer").WalksTo(13.4, -3.2, 15);
     }
 
     [Loses(Safe, "bomb")]

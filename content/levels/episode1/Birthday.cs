@@ -31,13 +31,14 @@ static class Birthday
         );
 
         var present = Group("Present", table, Prop(BirthdayArt.Box), Prop(BirthdayArt.Lid, (0, 0.3, 0)));
-        var comes = SheComes(On(11.6, 0, 17, 100), Enemy_States.ReactionOnChocolateTartBlast).Wins(Surprise(present));
+        var comes = SheComes(On(11.6, 0, 17, 100), Enemy_States.ReactionOnChocolateTartBlast).Blindly().Wins(Surprise(present));
         var given = Target("The party table", table.Up(0.15), size: (1, 0.3, 0.6)).Wants(GIFTBOX, comes).Then(present).Sounds("put_down");
 
         return Level(
             "Ep1Lvl12Party",
             playerAt: Start.Path,
-            herDay: [CallingOnCellPhone, Does(SitOnSofa1).For(45)],
+            herDay: [CallingOnCellPhone, Does(SitOnSofa1).For(70)],
+            comesLookingAfter: 150,
             glimpse: table.Shifted(0, 0.7, 0.4).Facing(205).Around(0.9),
             steps:
             [
@@ -125,7 +126,7 @@ static class Birthday
             At(2, LetsGo(Bone.RightHand), Hear("zip"), Flies(lid, table.Shifted(0.9, -0.45, 0.5), 0.6, arc: 0.9)),
             At(2.6, Hear("clock_tick"), Says("vorla_hm")),
             At(3.3, Pops(tart, 1, 0.12), Bang("splat", 6), Hear("spring"), Burst(Trace.Splash, table.Shifted(0, 0.6, 0.2), 1.7, chocolate), Burst(Trace.Crumbs, table.Up(0.8), 2.2, chocolate)),
-            At(3.4, Stain("9A5A2C"), Hangs(mask, Bone.Head), Hangs(bib, Bone.Chest), Pops(wall), Wobbles(tart, 0.2, 2, 4), Says("vorla_scream")),
+            At(3.4, Stain("B06A38", Stained.Clothes), Hangs(mask, Bone.Head), Hangs(bib, Bone.Chest), Pops(wall), Wobbles(tart, 0.2, 2, 4), Says("vorla_scream")),
             At(3.5, Wide(present).From(50, above: 6), Slides(afterwards, 0.4)),
             At(4.6, Turns(215, 0.3), Medium(tart, hat).From(50, above: 2)),
             At(5, Hear("drip")),

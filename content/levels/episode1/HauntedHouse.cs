@@ -16,11 +16,11 @@ namespace Content.Levels;
 static class HauntedHouse
 {
     static readonly Spot wall = On("hall/housepicture").Shifted(0.15, 0.05, -0.03),
-        pedestal = On(2.75, 0, 18.55, 40),
-        before = On(3.1, 0, 17.7, 5),
+        pedestal = On(3.1, 0, 18.55, 40),
+        before = On(3.55, 0, 17.75, 350),
         behind = On(2.15, 0, 16.8, 20);
 
-    static readonly Color gloom = ((Color)"1A0A3C").WithAlpha(0.4f);
+    static readonly Color gloom = ((Color)"1A0A3C").WithAlpha(0.16f);
 
     [Template("Levels/Ep1Lvl9Haunted")]
     static SceneObject Build()
@@ -89,7 +89,7 @@ static class HauntedHouse
         crash.Add(new ShakePlayerCamera { shakingDuration = 0.4f });
         crash.Add(new SFXManager { soundEffects = [new() { audioClip = Line("crash_dishes") }, new() { audioClip = Line("pudrick_laugh"), delay = 1.4f, volume = 0.4f }] });
         var clown = Target("Her china clown", pedestal.Up(0.55), size: (0.55, 1.1, 0.55));
-        return (clown.Wants(HAMMER).Then(0.3, crash), Group("Shards", default, pieces));
+        return (clown.Wants(HAMMER).Then(0.3, crash).Then(0.6, Calling("Gone", Call.Switch(clown, false))), Group("Shards", default, pieces));
     }
 
     /// <summary>The paintings look after her; she scolds over the shards, and they are put together behind her back.</summary>
@@ -112,17 +112,18 @@ static class HauntedHouse
             At(0, Medium(ghosts).From(75, above: 0), Walks(On(8.6, 0, 18.3), 1.7, "stroll"), Says("vorla_hum_1")),
             At(0.9, Insert(ghosts).From(25, above: 0), Hear("door_creepy")),
             At(1.8, Stands(before), Plays("haunted_scold"), Wide(heap, behind.Up(1.4).Around(1.2)).From(0, above: 2).Room(0.9), Says("vorla_scold")),
-            At(2.4, Flies(heap, behind, 0.5, arc: 0.5, spin: 0), Hear("glass_clink")),
-            At(2.9, Hide(heap), Pops(giant, 2.65, 0.7), Hear("slide_whistle"), Burst(Trace.Dust, behind.Up(0.2), 1.6, "B58CF0")),
+            At(2.65, Flies(heap, behind, 0.3, arc: 0.5, spin: 0), Hear("glass_clink")),
+            At(2.95, Hide(heap), Pops(giant, 2.65, 0.7), Hear("slide_whistle"), Burst(Trace.Dust, behind.Up(0.2), 1.6, "B58CF0")),
             At(3.6, Hear("pudrick_laugh"), Acts(giant, "0 LeftClaw turn 0 0 0 | 0 RightClaw turn 0 0 0 | .5 LeftClaw turn -20 0 25 | .5 RightClaw turn -20 0 -25 | .9 LeftClaw turn 15 0 -10 back | .9 RightClaw turn 15 0 10 back")),
             At(4.4, Bang("thunder", 6), Wobbles(giant, 0.06, 1, 5), Says("vorla_scream_long")),
             At(4.4, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair), Stain("D8F0FF", Stained.Face), Wears(Trace.Sweat, 1.4)),
             At(4.55, Flash(gloom, 20)),
             At(5.2, Medium(hair, behind.Up(2).Around(0.5)).From(-5, above: -4)),
-            At(6.1, Wide(giant).From(0, above: 2).Room(0.9), Turns(55, 0.15), Plays("haunted_bolt"), Hear("vorla_steps_run")),
-            At(6.75, Insert(left.Facing(10).Up(0.3).Around(0.5), giant).From(0, above: 4).Room(0.92), Slides(On(5.6, 0, 19.9), 0.25), Hear("whoosh_big")),
+            At(6.1, Wide(giant).From(0, above: 2).Room(0.9), Turns(80, 0.15), Plays("haunted_bolt"), Hear("vorla_steps_run")),
+            At(6.75, Slides(On(4.9, 0.5, 17.55), 0.3, arc: 0.3), Hear("whoosh_big")),
             At(6.8, Burst(Trace.Dust, before.Up(1), 1.8), Falls(shoe, left, 0.6)),
-            At(7, Hide(Actor), Hear("door_slam")),
+            At(7, Turns(335, 0.15), Plays("haunted_cowers"), Hear("spring"), Says("vorla_brr")),
+            At(7.3, Wide(giant, left.Around(0.3)).From(25, above: 2).Room(0.9)),
             At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("spring"), Hear("kid_laugh"))
         );
     }

@@ -29,14 +29,14 @@ static class HerSafe
     ];
 
     static readonly Spot computer = "lab/cage",
-        atTheKeys = computer.Shifted(0.1, 0, 1.3).Turned(180),
+        atTheKeys = computer.Shifted(0.25, 0, 1.45).Turned(180),
         thrownBack = computer.Shifted(0.75, 0, 1.5),
         watched = On(13.3, Cellar, 17.75);
 
     [Template("Levels/Ep1Lvl11Safe")]
     static SceneObject Build()
     {
-        var virus = Item(VIRUS_USB, On("study/safe").Aside(0.12));
+        var virus = Item(VIRUS_USB, On("study/safe").Shifted(-0.05, 0, 0.04));
         Deed opened = new(new("Safe opened")),
             read = new(new("Note read")),
             dialled = new(new("Cage opened")),
@@ -48,8 +48,8 @@ static class HerSafe
         alarm.Then(SheComes(computer.Shifted(0.9, 0, 2).Turned(160), Enemy_States.DetectPrankStanding).Runs().Blindly().Loses(RingsTheAlarm(), "Alarm!"));
 
         var slot = computer.Shifted(0.46, 0.72, 0.74);
-        var stick = Prop(VIRUS_USB, slot, 1.6);
-        var port = Target("Her computer", computer.Shifted(0, 0.95, 0.7), size: (1.1, 0.6, 0.4)).SpoiltBy(USB, atTheKeys);
+        SceneObject stick = Prop(VIRUS_USB, slot, 1.6), sums = Prop(USB, slot, 2);
+        var port = Target("Her computer", computer.Shifted(0, 0.95, 0.7), size: (1.1, 0.6, 0.4)).SpoiltBy(USB, SheFindsOut(computer.Shifted(0.2, 0, 1.3).Turned(180), sums).Blindly(), sums);
         var comes = SheComes(computer.Shifted(0.4, 0, 2.3).Turned(180), Enemy_States.HugeCurrentShock).Blindly().SetsOutAfter(2).Wins(ItBites(cage, slot));
         var fed = port.Wants(VIRUS_USB, comes).Then(stick, Standby()).Sounds("computer_error");
         dialled.Then(port);
@@ -69,7 +69,7 @@ static class HerSafe
                 new("Fetch her key card for the lab", "the cellar, on the floor", Reach("Her key card", On(7.6, Cellar, 16.3), 0.8, 0.8)) { IsOnTheWay = true },
                 new("Turn the dial", "the lab, behind the cellar. Keep out of the red light", Guiding(dialled, cage)) { Hint = $"Her note says {Combination}" },
                 new("Feed her computer", "the lab", fed),
-                new("Keep out of her way", "the far corner of the lab"),
+                new("Keep out of her way", "the lab, between the table and the bench"),
             ],
             parts:
             [
@@ -153,13 +153,13 @@ static class HerSafe
     /// <summary>One key, one grin, and all the current of the house.</summary>
     static Reel ItBites(SceneObject cage, Spot slot)
     {
-        var grin = Group("Grin", computer, Prop(SafeGagArt.JorysGrin), Prop(SafeGagArt.WelnasGrin)).Hidden();
-        grin.Add<ChosenChild>();
+        var grin = OfTheChild(SafeGagArt.JorysGrin, SafeGagArt.WelnasGrin, computer);
         var screen = computer.Shifted(-0.2, 1.01, 0.66);
-        var keys = computer.Shifted(0.05, 0.75, 0.76);
+        var keys = computer.Shifted(0.2, 0.76, 0.84);
         var bolts = Prop(SafeGagArt.Bolts, thrownBack).Hidden();
         var bones = Prop(SafeGagArt.Skeleton, thrownBack).Hidden();
         var frizz = Prop(SafeGagArt.Frizz).Hidden();
+        var smudges = Prop(SafeGagArt.Smudges).Hidden();
         var ring = Prop(SafeGagArt.SmokeRing, thrownBack.Shifted(0, 1.62, 0.25)).Hidden();
         Cue Flicker(double at, double seconds) => At(at, Show(bones), Grows(Actor, 0.01, 0), Hear("stun_gun"), At(seconds, Hide(bones), Grows(Actor, 1, 0)));
         return Film(
@@ -176,10 +176,10 @@ static class HerSafe
             Flicker(3.9, 1),
             Flicker(5.05, 0.15),
             Flicker(5.35, 0.2),
-            At(5.7, Hide(bolts), Bang("explosion"), Plays("safe_done"), Soot(), Hangs(frizz, Bone.Head, (0, 0.42, -0.06)), Pops(frizz)),
+            At(5.7, Hide(bolts), Bang("explosion"), Plays("safe_done"), Stain("55565E", Stained.Clothes), Stain("9CB4D0", Stained.Face), Hangs(smudges, Bone.Head), Wears(Trace.Smoke), Hangs(frizz, Bone.Head, (0, 0.42, -0.06)), Pops(frizz)),
             At(5.7, Show(Effect(Trace.Smoke, computer.Shifted(0, 1.9, 0.4), 2))),
             At(6.3, Medium(screen, frizz).From(-14, above: 0)),
-            At(6.9, Hear("poof"), Pops(ring, 1, 0.9), Moves(ring, thrownBack.Shifted(-0.55, 1.85, 0.4), 1.4), Says("vorla_dizzy"))
+            At(6.9, Hear("poof"), Pops(ring, 1, 1.2), Slides(thrownBack.Shifted(-0.65, 1.9, 0.4), 1.4).By(ring).Eased(Ease.OutCubic), Says("vorla_dizzy"))
         );
     }
 

@@ -86,6 +86,8 @@ static class HerSecret
         );
         var look = watched.On(new Punchline { takesScreen = true, handsBack = true }, "The wall opens");
         look.actor = look.Object;
+        look.onEnd = new(Call.Switch(look.Object, false));
+        look.Object.Add<ToggleHUD>();
         return pulled.Then(look.Object);
     }
 
@@ -94,7 +96,7 @@ static class HerSecret
         var gallery = Group("Gallery", default, Prop(SecretArt.EastWall, wall), Prop(SecretArt.SouthWall, On(14.2, Cellar, 9.2)));
 
         // In the doorway his legs take over.
-        var runs = Volume("Before the pictures", viewpoint, new(0.5f, 2, 2.6f)).Add(new PlayerRunPoint { waitBeforeExec = 0 });
+        var runs = Volume("Before the pictures", viewpoint, new(2.6f, 2, 0.5f)).Add(new PlayerRunPoint { waitBeforeExec = 0 });
         var entered = Reach("The chamber", On(11.3, Cellar, 10.6), 0.4, 2.6).Then(runs.Object);
 
         var sheet = Sheets.Sheet("Flash", SheetLayer.Effects);
@@ -115,10 +117,10 @@ static class HerSecret
         var child = TheChild(On(14, Cellar, 10.7, 120));
         var camera = Prop(SecretArt.InstantCamera).Hidden();
         var tutu = Prop(SecretArt.Tutu).Hidden();
-        var developing = Prop(SecretArt.Photo).Hidden();
+        var developing = Prop(SecretArt.Photo);
         developing.Get<Model>()!.Opacity = 0;
-        developing.Add(new ImageEffect { startDelay = 0, speed = 1.6f });
-        var held = corner.Facing(262).Shifted(0, 1.75, 0.1);
+        developing.Add(new ImageEffect { startDelay = 0, speed = 2.5f });
+        var held = corner.Facing(262).Shifted(0, 1.72, 0.12);
         var photo = Group("Photo", corner.Facing(262).Shifted(0, 0.9, 0.4), Prop(SecretArt.BlankPhoto), developing).Hidden();
         return Film(
             8.6,
@@ -129,13 +131,13 @@ static class HerSecret
             At(1.3, Reaches(Bone.LeftHand, camera, 0, (-0.17, 0, 0)).By(child), Reaches(Bone.RightHand, camera, 0, (0.17, 0, 0)).By(child)),
             At(1.3, Stands(stage.Shifted(0, 0, 1)), Plays("secret_dance"), Slides(stage, 1.2), Spins(Actor, 0, 360, 0, 0.7), Hear("piano_3")),
             At(1.3, Wide(camera, stage.Up(1.2).Around(1.1)).From(0, above: 0).Room(0.9), Says("vorla_hum_3")),
-            At(3.3, Hear("camera"), Flash(Color.White.WithAlpha(0.7f), 0.15), Burst(Trace.Pow, corner.Shifted(0, 0.95, 0.45), 1.4, "FFFFFF")),
+            At(3.3, Hear("camera"), Flash(Color.White.WithAlpha(0.7f), 0.15), Burst(Trace.Pow, corner.Shifted(0, 0.95, 0.45), 0.7, "FFFFFF")),
             At(3.4, Plays("secret_seen"), Says("vorla_gasp"), Shake()),
             At(4.1, Medium(tutu).From(0, above: 0), Says("vorla_scream")),
-            At(4.4, Show(developing)),
+            
             At(5, Insert(corner.Facing(262).Up(1.35).Around(0.8)).From(0, above: 0).Room(0.95), Pops(photo, 1, 0.5), Moves(photo, held, 0.5), Hear("vending")),
             At(5.2, Hangs(camera, child, (0, 0.55, 0.2)), Plays("secret_shows").By(child)),
-            At(5.2, Reaches(Bone.LeftHand, photo, 0.3, (-0.3, -0.45, -0.03)).By(child), Reaches(Bone.RightHand, photo, 0.3, (0.3, -0.45, -0.03)).By(child), Turns(262).By(child)),
+            At(5.2, Reaches(Bone.LeftHand, photo, 0.3, (-0.24, -0.42, 0.02)).By(child), Reaches(Bone.RightHand, photo, 0.3, (0.24, -0.42, 0.02)).By(child), Turns(262).By(child)),
             At(6.8, Wide(photo, child).From(0, above: 0).Room(0.9), Plays("secret_ashamed"), Boils(), Says("vorla_anger"), Hear("kid_laugh"))
         );
     }

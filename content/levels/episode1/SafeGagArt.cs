@@ -70,7 +70,9 @@ static class SafeGagArt
 
     public static void Beam(MeshBuilder m)
     {
-        m.Use(beam, "58100C");
+        m.Use(flat, "B01010");
+        m.Tube(Curve.Ring(0, 0.01, 0, 0.55, 24), 0.025, 4, closed: true);
+        m.Use(beam, "400204");
         m.Lathe(0, 0.01, 0, [(0, 0), (0.55, 0), (0.05, 2.55)], 20, exact: true);
     }
 
@@ -90,7 +92,7 @@ static class SafeGagArt
     /// <summary>A jagged star behind her, and bolts that fly from it.</summary>
     public static void Bolts(MeshBuilder m)
     {
-        foreach (var (color, size, z) in (ReadOnlySpan<(Color, double, double)>)[("FFE23A", 1, -0.42), ("4FD2FF", 0.84, -0.4)])
+        foreach (var (color, size, z) in (ReadOnlySpan<(Color, double, double)>)[("D8A400", 1.1, -0.32), ("1478C8", 0.92, -0.3)])
         {
             m.Use(flat, color);
             var points = Enumerable.Range(0, 28).Select(i =>
@@ -162,12 +164,24 @@ static class SafeGagArt
 
     public static void Frizz(MeshBuilder m)
     {
-        m.Use(Matt, "2E2630");
-        m.Ball(0, 0, 0, 0.4, 4);
-        for (var i = 0; i < 46; i++)
+        for (var i = 0; i < 30; i++)
             using (m.At(0, 0, 0, i * 137.5))
-            using (m.Tipped(0, 0, 0, pitch: Math.Sqrt(i / 46.0) * 105))
-                m.Tube(Curve.Line((0, 0.15, 0), (0.03, 0.24, 0), (-0.03, 0.29, 0), (0.03, 0.34, 0), (0, 0.41, 0)), 0.012, 4);
+            using (m.Tipped(0, 0, 0, pitch: Math.Sqrt(i / 30.0) * 95))
+            {
+                m.Use(Matt, i % 2 == 0 ? "8A4C7C" : "E4D8E6");
+                m.Tube(Curve.Line((0, 0.1, 0), (0.04, 0.22, 0), (-0.04, 0.27, 0), (0.04, 0.36, 0), (-0.01, 0.44, 0)), 0.012, 4);
+                m.Use(Glow, Orange);
+                m.Ball(-0.01, 0.44, 0, 0.03, 1);
+            }
+    }
+
+    public static void Smudges(MeshBuilder m)
+    {
+        m.Use(Matt, "34343C");
+        m.Puff(0.08, 0.075, 0.105, 0.07, 0.06, 0.05, 2, 3);
+        m.Puff(-0.085, 0.06, 0.095, 0.06, 0.08, 0.05, 2, 3);
+        m.Puff(0.02, 0.27, 0.105, 0.11, 0.05, 0.04, 2, 3);
+        m.Ball(0, 0.122, 0.232, 0.05);
     }
 
     public static void SmokeRing(MeshBuilder m)

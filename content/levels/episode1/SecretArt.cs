@@ -28,8 +28,8 @@ static class SecretArt
                 {
                     var she = Copy("People/Vorla");
                     she.Get<Figure>()!.Strike(Cast.Moves.Pose(pose));
-                    foreach (var model in she.AllInChildren<SkinnedModel>().Where(model => model.Name == "Body"))
-                        model.Materials = [.. model.Materials.Select(_ => Pink)];
+                    foreach (var model in she.AllInChildren<SkinnedModel>().Where(model => model.Name is not ("Face" or "LeftEye" or "RightEye")))
+                        model.Materials = [.. Enumerable.Repeat<Material?>(Pink, model.Materials.Count)];
                     if (closeUp)
                         she.With(new SceneObject(ModelPicture.Focus) { LocalPosition = new(0, 1.56f, 0), LocalScale = new(0.8f) });
                     return she.With(Prop(Tutu, (0, 1.04, 0)));
@@ -98,7 +98,7 @@ static class SecretArt
     {
         m.Use(Matt, Color.White);
         m.Box(0, -0.47, 0, 0.8, 0.9, 0.01, 0);
-        m.Use(Matt, "36607A");
+        m.Use(Matt, "243A5A");
         m.Box(0, -0.31, 0.006, 0.7, 0.69, 0.004, 0);
     }
 

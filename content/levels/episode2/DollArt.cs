@@ -10,16 +10,16 @@ static class DollArt
     /// <summary>Patchwork, with something below it.</summary>
     public static void Blanket(MeshBuilder m)
     {
-        const int Patches = 5;
+        const int Patches = 8;
         for (var across = 0; across < Patches; across++)
         for (var along = 0; along < Patches; along++)
         {
             var (left, near) = (across, along);
-            m.Use(Drape, Palette.Toys[(across * 2 + along) % 5]);
+            m.Use(Drape, (across + along) % 2 == 0 ? Ivory : Tomato);
             m.Sheet(3, 3, (u, v) => Heap((left + u) / Patches * 2 - 1, (near + v) / Patches * 2 - 1), 0.2, 0.2, flipped: true);
         }
 
-        static Vector3 Heap(double x, double z) => new((float)(x * 0.4), (float)(0.4 * (1 - x * x * x * x) * (1 - z * z * z * z) * (1 - 0.4 * (x * x + z * z))), (float)(z * 0.45));
+        static Vector3 Heap(double x, double z) => new((float)(x * 0.43), (float)(0.01 + 0.42 * Math.Exp(-Math.Pow(1.9 * (x * x + z * z), 2)) + 0.015 * (1 + Math.Sin(x * 11 + z * 7))), (float)(z * 0.55));
     }
 
     public static void HotWaterBottle(MeshBuilder m)

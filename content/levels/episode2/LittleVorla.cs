@@ -17,7 +17,7 @@ static class LittleVorla
 {
     static readonly Spot wall = On("hall/housepicture").Shifted(0.1, 0, -0.03),
         stopped = On(8.55, 0, 19.9, 120),
-        sits = On(8.9, 0, 20.15, 255);
+        sits = On(8.75, 0, 19.95, 305);
 
     static readonly Spot[] tables = ["guestroom/sidetable1", "guestroom/sidetable2", "guestroom/sidetable3"],
         cupboards = ["bedroom/closet0", "landing/closet1", "dressingroom/closet2"];
@@ -80,13 +80,13 @@ static class LittleVorla
         var cap = Prop(LittleVorlaArt.DuncesCap, sits.Up(2.6)).Hidden();
         return Film(
             8.4,
-            At(0, Wide(hung).From(65, above: 2), Walks(stopped, 1.3, "stroll"), Says("vorla_hum_2")),
-            At(1.3, Turns(120), Plays("shocked"), Says("vorla_gasp")),
-            At(1.8, Insert(hung).From(-12, above: 0), Hear("kid_laugh"), Hear("school_bell", 0.4)),
-            At(3, Stands(sits), Plays("little_trembles"), Medium(hung).From(10, above: 0).Room(0.9), Says("vorla_brr")),
-            At(4.4, Plays("little_bawls"), Bang("thud_body"), Says("vorla_sob"), Hangs(fountains, Bone.Head, (0, 0.15, 0.13)), Pops(fountains), Wobbles(fountains, 0.12, 4, 5), Wears(Trace.Tears, 1.5)),
-            At(4.4, Wide(hung, sits.Around(0.4)).From(10, above: 10).Room(0.95), Pops(pond, 1, 2.5), Hear("shower")),
-            At(6, Says("vorla_sob"), Moves(boat, sits.Shifted(0.6, 0.08, 0.95), 2.4), Hear("splash")),
+            At(0, Wide(hung).From(65, above: 2), Walks(stopped, 1.1, "stroll"), Says("vorla_hum_2")),
+            At(1.1, Turns(120), Plays("shocked"), Says("vorla_gasp")),
+            At(1.6, Insert(hung).From(-12, above: 0), Hear("kid_laugh"), Hear("school_bell", 0.4)),
+            At(3, Stands(sits), Plays("little_trembles"), Medium(hung).From(-25, above: 0).Room(0.9), Says("vorla_brr")),
+            At(4.4, Plays("little_bawls"), Hear("thud_body"), Shake(), Says("vorla_sob"), Hangs(fountains, Bone.Head, (0, 0.15, 0.13)), Pops(fountains), Wobbles(fountains, 0.12, 4, 5), Wears(Trace.Tears, 1.5)),
+            At(4.6, Wide(hung, sits.Around(0.4)).From(8, above: 8).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
+            At(6, Says("vorla_sob"), Moves(boat, sits.Shifted(0.5, 0.08, 1.15), 2.4), Hear("splash")),
             At(6.6, FliesOnto(cap, Bone.Head, 0.35, arc: 0, above: 0.5).Eased(Ease.InQuad)),
             At(6.95, Hangs(cap, Bone.Head, (0, 0.48, -0.06)), Hear("bonk"), Wobbles(Actor, 0.08, 0.5))
         );

@@ -14,7 +14,7 @@ static class LittleVorlaArt
 
     static readonly Material child = new("Little Vorla") { Kind = SurfaceKind.CutOut, Glow = 0.25f, Picture = ModelPicture.Of("Vorla as a child", AsAChild, 0, 0, 512) },
         plate = new("Her name plate") { Picture = Drawn.Single("Vorla, aged 7", 384, 80, Name) },
-        dunce = new("Dunce") { Picture = Drawn.Single("dunce", 128, 128, Letter) },
+        dunce = new("Dunce") { Picture = Drawn.Single("dunce", 256, 96, Letter) },
         tears = new("Tears") { Roughness = 0.1f, Shine = 0.3f, Glow = 0.35f };
 
     static SceneObject AsAChild()
@@ -34,8 +34,8 @@ static class LittleVorlaArt
 
     static Color Letter(double u, double v)
     {
-        var ink = new Pictures.Ink(Color.White);
-        Lettering.Write(ref ink, (u, v), "D", (0.5, 0.15), 0.7, Palette.Soot, weight: 0.14, centered: true);
+        var ink = new Pictures.Ink(Sun);
+        Lettering.Write(ref ink, (u * 3, v), "DUNCE", (1.5, 0.2), 0.6, Palette.Soot, weight: 0.14, centered: true);
         return ink;
     }
 
@@ -62,11 +62,13 @@ static class LittleVorlaArt
 
     public static void DuncesCap(MeshBuilder m)
     {
-        m.Use(Matt, Color.White);
+        m.Use(Matt, Sun);
         m.Lathe(0, 0, 0, [(0.19, 0), (0.15, 0.16), (0, 0.46)], 20);
+        m.Use(Matt, Tomato);
+        m.Tube(Curve.Ring(0, 0, 0, 0.19, 20), 0.015, 5, closed: true);
         m.Use(dunce, Color.White);
-        using (m.Tipped(0, 0.11, 0.17, pitch: -14))
-            m.Picture(0, 0, 0, 0.14, 0.16, new(0, 0, 1, 1));
+        using (m.Tipped(0, 0.08, 0.18, pitch: -14))
+            m.Picture(0, 0, 0, 0.28, 0.1, new(0, 0, 1, 1));
     }
 
     /// <summary>The picture without its frame, a quarter higher than wide.</summary>

@@ -19,13 +19,10 @@ static class SweetsArt
                 Praline(m);
     }
 
-    /// <summary>High enough to hide the small one of the house.</summary>
     public static void EmptyBox(MeshBuilder m)
     {
         m.Use(Satin, Tomato);
         m.Box(0, 0, 0, 0.62, 0.1, 0.52, 0.01);
-        using (m.Tipped(0, 0.1, -0.26, pitch: -20))
-            m.Box(0, 0, 0, 0.62, 0.2, 0.02, 0.005);
         m.Use(Satin, Gold);
         m.Box(0, 0.1, 0, 0.57, 0.004, 0.47, 0);
     }
@@ -45,9 +42,11 @@ static class SweetsArt
         Twists(m, Sun);
     }
 
-    public static void Wrapper(MeshBuilder m)
+    public static void LastWrapper(MeshBuilder m) => Wrapper(m, Teal);
+
+    static void Wrapper(MeshBuilder m, Color color)
     {
-        m.Use(Gloss, Pink);
+        m.Use(Gloss, color);
         m.Puff(0, 0, 0, 0.14, 0.09, 0.025, 4, 3);
         Twists(m, Sun);
     }
@@ -92,25 +91,40 @@ static class SweetsArt
             m.Box(0, 0.1 + row * 0.44, 0.16, width - 0.07, 0.02, 0.29, 0.003);
     }
 
-    public static void Cheeks(MeshBuilder m)
+    public static void JorysCheeks(MeshBuilder m) => Cheeks(m, "F9C4A6");
+
+    public static void WelnasCheeks(MeshBuilder m) => Cheeks(m, "C08358");
+
+    static void Cheeks(MeshBuilder m, Color skin)
     {
         foreach (var side in Sides)
         {
-            m.Use(Matt, "EE9A7C");
-            m.Ball(side * 0.15, 0.06, 0.11, 0.22, 5);
+            m.Use(Matt, skin);
+            m.Ball(side * 0.135, 0.06, 0.09, 0.21, 5);
             m.Use(Gloss, chocolate);
-            m.Puff(side * 0.09, 0.03, 0.195, 0.08, 0.06, 0.03, 2, 2);
+            m.Puff(side * 0.09, 0.03, 0.17, 0.07, 0.05, 0.03, 2, 2);
         }
     }
 
-    /// <summary>He has tied on one of her napkins, which is no match for it.</summary>
-    public static void Belly(MeshBuilder m)
+    public static void JorysBelly(MeshBuilder m) => Belly(m, "E5432E", Ivory);
+
+    public static void WelnasBelly(MeshBuilder m) => Belly(m, Teal, Teal);
+
+    static void Belly(MeshBuilder m, Color cloth, Color stripe)
     {
-        m.Use(Fabric, Sun);
-        m.Puff(0, -0.04, 0.08, 0.66, 0.56, 0.62, 2, 6);
-        m.Use(Gloss, chocolate);
-        for (var i = 0; i < 5; i++)
-            using (m.Tipped(0, -0.04, 0.08, pitch: -8 - i * 7, yaw: i * 37 % 70 - 35))
-                m.Puff(0, 0, 0.295, 0.09, 0.07, 0.04, 2, 2);
+        for (var band = 0; band < 12; band++)
+        {
+            m.Use(Matt, band % 3 == 2 ? stripe : cloth);
+            m.Lathe(0, -0.02, 0.06, [Round(band), Round(band + 0.5), Round(band + 1)], 24, exact: true);
+        }
+
+        static (double, double) Round(double band) => (Math.Sin(band * Math.PI / 12) * 0.34, -Math.Cos(band * Math.PI / 12) * 0.29);
+    }
+
+    public static void Litter(MeshBuilder m)
+    {
+        for (var i = 0; i < 46; i++)
+            using (m.Tipped(m.Between(-1.2, 1.2), 0.03, m.Between(-1.1, 1.1), pitch: 80, yaw: i * 71))
+                Wrapper(m, Palette.Toys[i % 5]);
     }
 }

@@ -35,7 +35,8 @@ static class TheDoll
         return Level(
             "Ep2Lvl1Doll",
             playerAt: Start.Path,
-            herDay: [GrabNewsPaperFromGroundLevel, Does(SitAndReadNewspaper5).For(40)],
+            herDay: [GrabNewsPaperFromGroundLevel, Does(SitAndReadNewspaper5).For(70)],
+            comesLookingAfter: 150,
             glimpse: beds[3].Around(0.6),
             steps:
             [
@@ -98,7 +99,7 @@ static class TheDoll
                 At(5.5, Wide(doll, BoneOf(child, Bone.Head)).From(15, above: 0).Room(0.95), Hear("kid_laugh")),
                 Shakes(5.5),
                 Shakes(6.6),
-                At(6.9, Says("vorla_sob")),
+                At(6.7, Medium(doll, BoneOf(child, Bone.Head), behindHim.Ahead(0.5).Around(0.2)).From(15, above: 6).Room(0.92), Says("vorla_sob")),
                 .. shakenOut,
             ]
         );

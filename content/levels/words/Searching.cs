@@ -45,6 +45,10 @@ static class Searching
         return deed;
     }
 
+    /// <summary>For a film: a prop that looks as it must for the child whom the player has chosen.</summary>
+    public static SceneObject OfTheChild(Action<MeshBuilder> jorys, Action<MeshBuilder> welnas, Spot at = default) =>
+        Group(jorys.Method.Name, at, Prop(jorys), Prop(welnas)).Hidden().Add<ChosenChild>().Object;
+
     /// <summary>Makes these calls when it is switched on.</summary>
     public static SceneObject Calling(string name, params Call[] calls) =>
         new SceneObject(name).Add(new EnableDisableInvoke { onEnable = new(calls) }).Object;
