@@ -15,7 +15,7 @@ static class SecretsOfTheHouse
     static Pilot Smashes(Pilot pilot) => pilot.Uses(HAMMER, on: "Her china clown").Waits(0.6f).Shows();
 
     [Wins("Ep1Lvl10Secret")]
-    static void Secret(Pilot pilot)
+    internal static void Secret(Pilot pilot)
     {
         pilot.Takes(GREENDOORKEY).WalksTo("front path").Sees("Lift the slab", within: 60).WalksTo(9.3, 0, 18.8);
         pilot.Chooses(GREENDOORKEY).Uses(GameManager.Instance!.doorLockManager!.allDoors[6]!.InChildren<DoorLocked>(activeOnly: true)!.Object).Waits(1.5f);
@@ -47,7 +47,7 @@ static class SecretsOfTheHouse
     [Loses(Safe, "bomb")]
     static void Bomb(Pilot pilot) => InTheLab(pilot.WalksTo("front path").WaitsTillSheIsAway("study/desk", 11)).WalksTo(13.2, -3.2, 15).Taps("Press the red button");
 
-    internal static Pilot InTheLab(Pilot pilot) => pilot.WalksTo(7.6, -3.2, 16.3).WalksTo(9, -3.2, 18.2).WalksTo(11.2, -3.2, 17.6).Shows().WalksTo(12.3, -3.2, 17).WalksTo(13.1, -3.2, 16.5);
+    static Pilot InTheLab(Pilot pilot) => pilot.WalksTo(7.6, -3.2, 16.3).WalksTo(9, -3.2, 18.2).WalksTo(11.2, -3.2, 17.6).Shows().WalksTo(12.3, -3.2, 17).WalksTo(13.1, -3.2, 16.5);
 
     static Pilot AtTheDial(Pilot pilot) => InTheLab(pilot).Uses("Dial lock").Waits(0.6f);
 

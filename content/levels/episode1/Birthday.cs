@@ -115,7 +115,7 @@ static class Birthday
         var tart = Prop(BirthdayArt.TartOnSpring, table.Up(0.05)).Hidden();
         var mask = Prop(BirthdayArt.Icing).Hidden();
         var bib = Prop(BirthdayArt.Drips).Hidden();
-        var wall = Prop(BirthdayArt.Splats, On(13.4, 1.7, 17.66, 180)).Hidden();
+        var wall = Prop(BirthdayArt.Splats, On(13.5, 1.55, 17.66, 180)).Hidden();
         var horn = Prop(BirthdayArt.Horn).Hidden();
         Color chocolate = "7A4420";
         return Film(
@@ -125,10 +125,10 @@ static class Birthday
             At(1.4, Medium(present, hat).From(55, above: 6), Reaches(Bone.RightHand, table.Shifted(-0.1, 0.42, 0.08), 0.35)),
             At(2, LetsGo(Bone.RightHand), Hear("zip"), Flies(lid, table.Shifted(0.9, -0.45, 0.5), 0.6, arc: 0.9)),
             At(2.6, Hear("clock_tick"), Says("vorla_hm")),
-            At(3.3, Pops(tart, 1, 0.12), Bang("splat", 6), Hear("spring"), Burst(Trace.Splash, table.Shifted(0, 0.6, 0.2), 1.7, chocolate), Burst(Trace.Crumbs, table.Up(0.8), 2.2, chocolate)),
-            At(3.4, Stain("B06A38", Stained.Clothes), Hangs(mask, Bone.Head), Hangs(bib, Bone.Chest), Pops(wall), Wobbles(tart, 0.2, 2, 4), Says("vorla_scream")),
+            At(3.3, Pops(tart, 1, 0.12), Hear("splat"), Shake(6), Hear("spring"), Burst(Trace.Splash, table.Shifted(0, 0.6, 0.2), 1.7, chocolate), Burst(Trace.Crumbs, table.Up(0.8), 2.2, chocolate)),
+            At(3.4, Dress(BirthdayArt.Soaked), Hangs(mask, Bone.Head), Hangs(bib, Bone.Chest), Pops(wall), Wobbles(tart, 0.2, 2, 4), Says("vorla_scream")),
             At(3.5, Wide(present).From(50, above: 6), Slides(afterwards, 0.4)),
-            At(4.6, Turns(215, 0.3), Medium(tart, hat).From(50, above: 2)),
+            At(4.6, Turns(215, 0.3), Turns(215, 0.4).By(tart), Medium(tart, hat).From(50, above: 2)),
             At(5, Hear("drip")),
             At(5.8, Medium(hat).From(5, above: 0).Room(0.9), Hangs(horn, Bone.Head, On(0, 0.035, 0.15, 35)), Grows(horn, new Vector3(1, 1, 0.3f), 0)),
             At(6.5, Grows(horn, 1, 0.3), Hear("squeak_toy"), Hear("whoopee", 0.5), Burst(Trace.Sparks, afterwards.Up(2.6), 1.2, Palette.Pink)),

@@ -12,6 +12,8 @@ static class BirthdayArt
 {
     static readonly Color chocolate = "5A2E14";
 
+    public static readonly Material Soaked = People.Vorla.Dyes.With("Vorla in chocolate", "wool: 6b3a1a", "edge: 4a240e", "cream: 8a5228", "skirt: 6b3a1a 30, 70405f 46, e9b04a 2, 70405f 3, 5a2c4b 16, e9b04a 3").Cloth;
+
     static readonly Material banner = new("Banner") { Picture = Drawn.Single("happy birthday to me", 768, 128, Greeting) };
 
     public static readonly Picture Egg = Strokes.Centred(
@@ -203,12 +205,13 @@ static class BirthdayArt
     public static void Splats(MeshBuilder m)
     {
         m.Use(Gloss, chocolate);
-        for (var i = 0; i < 22; i++)
+        for (var i = 0; i < 12; i++)
         {
-            var (sin, cos) = Math.SinCos(i * 2.4);
-            var (x, y, size) = (sin * (0.35 + i * 0.035), cos * (0.2 + i * 0.02), 0.32 - i * 0.011);
-            m.Puff(x, y, 0, size, size, 0.04, 2, 3);
-            Drip(m, x, y, 0, size * 1.1);
+            // Her head has kept the middle clean.
+            var (x, y, size) = ((i % 2 * 2 - 1) * (0.7 + i * 0.05), Math.Cos(i * 2.4) * 0.55, 0.17 - i * 0.009);
+            var rim = Enumerable.Range(0, 40).Select(k => (Angle: k * Math.Tau / 40, Reach: size * (1 + 0.3 * Math.Sin(k * Math.Tau / 40 * 7 + x * 9))));
+            m.Plate([.. rim.Select(p => (x + Math.Cos(p.Angle) * p.Reach, y + Math.Sin(p.Angle) * p.Reach))], 0, 0.01, 0);
+            Drip(m, x, y, 0, size * 2);
         }
     }
 

@@ -105,7 +105,8 @@ static class HerSafe
     {
         var eye = Prop(SafeGagArt.Camera, watched.Up(2.7));
         eye.Add(new LookToTarget { target = Group("Watched", watched) });
-        var beam = Volume("Red light", watched, new(0.7f, 2, 0.7f)).With(Prop(SafeGagArt.Beam));
+        var beam = Group("Red light", watched.Up(2.7), Prop(SafeGagArt.Beam, (0, -2.7, 0)));
+        Parts.Volume(beam, new(0, -1.7f, 0), new(0.6f, 2, 0.6f));
         var lostHim = new SceneObject("Lost him").Hidden();
         lostHim.Add<DisableContinuousChaseOfNeighbour>();
         var siren = beam.Add(new AudioSource { Clip = Line("trap_alarm") });
@@ -114,6 +115,7 @@ static class HerSafe
             {
                 lostHim = lostHim,
                 detectionDistance = 3,
+                rayPointOffset = default,
                 detectionRatio = 0.1f,
                 eventOnDetection = new(Call.To(siren, s => s.Play())),
             }

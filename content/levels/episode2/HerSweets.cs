@@ -79,16 +79,16 @@ static class HerSweets
             [
                 At(0, Stands(On(10.6, Upstairs, 11.2, 90)), Hide("SweetsRoom/Lollies"), Show(child), Plays("sweets_gobbles").By(child), Wide(box).By(child).From(25, above: 14), Hear("eat")),
                 .. stream,
-                At(1, Hide(box), Show(empty), Hangs(cheeks, mouth), Pops(cheeks, 1, 1), Hear("eat"), Wide(On("sweetsroom/sweetsshelf").Around(0.7)).By(child).From(20)),
+                At(1, Hide(box), Show(empty), Hangs(cheeks, mouth), Pops(cheeks, 1, 1), Hear("eat"), Wide(On("sweetsroom/sweetsshelf").Around(0.7)).By(child).From(20, above: 16)),
                 At(1.2, Hangs(belly, BoneOf(child, Bone.Spine)), Pops(belly, 1, 1.4), Hear("slide_whistle")),
                 At(2.6, [Show(bare), Hide(padlocks), .. shelves.Select(shelf => Hide($"SweetsRoom/{shelf.Name}"))]),
                 At(2.6, Plays("sweets_full").By(child), Medium(belly).By(child).From(10, above: 4), Wobbles(child, 0.1, 1), Hear("whoopee")),
                 At(3.6, Stands(forlorn), Plays("sweets_hungry"), Medium(On("sweetsroom/sweetsshelf").Around(0.5)).From(-10, above: 0), Says("vorla_yum")),
                 At(4.4, Plays("sweets_robbed"), Bang("sting_seen"), Says("vorla_scream")),
                 At(4.9, Wide(belly, mouth).From(-10, above: 10).Room(0.92)),
-                At(5.2, FliesOnto(wrapper, Bone.Head, 1.5, arc: 0, spin: 360, above: 0.2), Hear("fall_whistle")),
+                At(5.2, FliesOnto(wrapper, Bone.Head, 1.4, arc: 0, spin: 360, above: 0.2), Hear("fall_whistle")),
                 At(5.9, Hear("thud_body"), Hear("vorla_sob")),
-                At(6.7, Hangs(wrapper, Bone.Head, (0, 0.13, 0.25), pitch: -50, roll: 20), Grows(wrapper, 0.8, 0), Medium(belly, mouth).From(-10, above: 8), Wears(Trace.Tears)),
+                At(6.7, Hangs(wrapper, Bone.Head, (0, 0.13, 0.25), pitch: -50, roll: 20), Grows(wrapper, 1, 0), Medium(belly, mouth).From(-10, above: 8), Wears(Trace.Tears)),
                 At(7.4, Wobbles(child, 0.14, 0.8), Hear("boing_small"), Hear("jory_giggle")),
             ]
         );

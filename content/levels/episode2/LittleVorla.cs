@@ -27,7 +27,10 @@ static class LittleVorla
     {
         Spot[] inCupboards = [.. cupboards.Select(cupboard => cupboard.Floor.Shifted(0, 0.16, 0.45))];
         var key = Item(GOLDENKEY, inCupboards[0]);
-        var unlocked = LockedRoom(Door.GuestRoom, PlacesOf(key, inCupboards));
+        var keyPlaces = PlacesOf(key, inCupboards);
+        foreach (var place in keyPlaces)
+            place.Add(new ShutIn { Item = key.Get<ItemCollection>()! });
+        var unlocked = LockedRoom(Door.GuestRoom, keyPlaces);
 
         var picture = Item(PICTURE, tables[0].Floor.Shifted(0, 0.05, 0.3)).Hidden();
         var places = PlacesOf(picture, [.. tables.Select(table => table.Floor.Shifted(0, 0.05, 0.3))]);
