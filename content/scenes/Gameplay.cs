@@ -109,7 +109,12 @@ static class Gameplay
         hub.secondaryCamera.DrawsEvery = 3;
         hub.mhud.respawnPoint1 = Place(hub, "Her bedroom", new(3, 3.2f, 20));
         hub.mhud.respawnPoint2 = Place(hub, "Back garden", new(8, 0, 4));
-        hub.neighbourController.RespawnPosition = [Place(hub, "Her sofa", new(3, 0, 18)), Place(hub, "Her guest bed", new(13, 3.2f, 22)), Place(hub, "Her path", new(8, 0, 30))];
+        hub.neighbourController.RespawnPosition =
+        [
+            Place(hub, "Her sofa", new(3, 0, 18)),
+            Place(hub, "Her guest bed", new(13, 3.2f, 22)),
+            Place(hub, "Her path", new(8, 0, 30)),
+        ];
 
         var single = new SceneObject("Single play") { Active = false };
         var tired = Teach.WhenTired();

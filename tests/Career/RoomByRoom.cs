@@ -39,7 +39,16 @@ static class RoomByRoom
 
     [Wins("Ep2Lvl2Sweets")]
     internal static void Sweets(Pilot pilot) =>
-        pilot.WalksTo(-2, 0, 12).WalksTo("back garden").WalksTo(8, 0, 7.5).WalksTo(8, 0, 10.5).Takes(GOLDENKEY).WalksTo(9.2, 3.2, 10.8).Presses("Unlock the door").Waits(2).Taps("Grab the chocolates");
+        pilot
+            .WalksTo(-2, 0, 12)
+            .WalksTo("back garden")
+            .WalksTo(8, 0, 7.5)
+            .WalksTo(8, 0, 10.5)
+            .Takes(GOLDENKEY)
+            .WalksTo(9.2, 3.2, 10.8)
+            .Presses("Unlock the door")
+            .Waits(2)
+            .Taps("Grab the chocolates");
 
     [Wins("Ep2Lvl4Childhood")]
     static void Childhood(Pilot pilot)
@@ -58,7 +67,10 @@ static class RoomByRoom
         pilot.Takes(GOLDENKEY).WalksTo(9.2, 3.2, 22).Presses("Unlock the door").Waits(2);
         foreach (var table in World.FindAll<sideTable>().ToList())
             if (!World.FindAll<ItemCollection>().Exists(item => item.itemName == PICTURE))
-                pilot.WalksTo(table.Position + table.Object.Forward * 0.8f - Vector3.UnitY * 0.9f).Taps("Try the bedside table").Waits(0.6f);
+                pilot
+                    .WalksTo(table.Position + table.Object.Forward * 0.8f - Vector3.UnitY * 0.9f)
+                    .Taps("Try the bedside table")
+                    .Waits(0.6f);
         pilot.Takes(PICTURE).WalksTo(8.6, 0, 19.2).Uses(PICTURE, on: "A place for all to see").WalksTo("Living");
     }
 }

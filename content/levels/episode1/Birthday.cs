@@ -44,10 +44,27 @@ static class Birthday
             [
                 new("Open her chests", "the guest room, upstairs", found) { Hint = "Only one of the three holds your box" },
                 new("Find your prank box", "the chest in the guest room", box),
-                new("Put it on the party table", "the dining room", given) { Hint = "Some of the gifts on the floor help, and some throw eggs" },
+                new("Put it on the party table", "the dining room", given)
+                {
+                    Hint = "Some of the gifts on the floor help, and some throw eggs",
+                },
                 new("Leave her to her party", "any room but the dining room"),
             ],
-            parts: [chests, Prop(BirthdayArt.Party), Gifts(), Scatter.Copies(Prop(BirthdayArt.Balloons), 3, "hall/console", "hall/chair", "living/coffeetable", "kitchen/table", "landing/console")]
+            parts:
+            [
+                chests,
+                Prop(BirthdayArt.Party),
+                Gifts(),
+                Scatter.Copies(
+                    Prop(BirthdayArt.Balloons),
+                    3,
+                    "hall/console",
+                    "hall/chair",
+                    "living/coffeetable",
+                    "kitchen/table",
+                    "landing/console"
+                ),
+            ]
         );
     }
 
@@ -56,7 +73,16 @@ static class Birthday
     {
         var lid = Prop(BirthdayArt.ChestLid, (0, 0.4, -0.3));
         var look = Prop(BirthdayArt.Chest).With(lid);
-        look.Add(new ShakeTween { shakeType = ShakeType.rotation, shakeMagnitude = new(0, 3, 3), time = 0.8f, waitForNextLoop = 1, loopType = LoopKind.Loop });
+        look.Add(
+            new ShakeTween
+            {
+                shakeType = ShakeType.rotation,
+                shakeMagnitude = new(0, 3, 3),
+                time = 0.8f,
+                waitForNextLoop = 1,
+                loopType = LoopKind.Loop,
+            }
+        );
         var opened = Searched<EnvironmentInteractable>("A chest", default, (0.85, 0.75, 0.7));
         var springs = Film(1, Spins(lid, -105, 0, 0, 0.3), Pops(holds, holds.LocalScale.X, 0.4), Hear(sound));
         opened.Then(Meanwhile(springs), holds);
@@ -68,7 +94,14 @@ static class Birthday
 
     static SceneObject Gifts() =>
         Scatter.Gifts(
-            real: [Gift<RefillEnergyBooster>(), Gift<UnlimitedEnergyBooster>(), Gift<DoubleHintsBooster>(), Gift<SpeedIncreaseBooster>(), Gift<GoldenKeyBooster>()],
+            real:
+            [
+                Gift<RefillEnergyBooster>(),
+                Gift<UnlimitedEnergyBooster>(),
+                Gift<DoubleHintsBooster>(),
+                Gift<SpeedIncreaseBooster>(),
+                Gift<GoldenKeyBooster>(),
+            ],
             pranks: [EggGift()],
             On(9.5, 0, 19.6),
             On(6.6, 3.2, 16.9),
@@ -100,8 +133,16 @@ static class Birthday
         var confetti = Effect(Trace.Sparks, (0, 0.3, 0));
         Parts.Volume(gift.With(paper, confetti), new(0, 0.3f, 0), new(0.4f, 0.6f, 0.4f));
         var sounds = gift.Add(new SoundUtility { Sounds = [Line(sound)] });
-        SceneEvent opens = new(Call.Set(gift.Get<BoxCollider>()!, c => c.Enabled, false), Call.Switch(paper, false), Call.Switch(confetti, true), Call.To(sounds, s => s.PlaySoundOneShot(0)), inside);
-        gift.Add(new ObjectEnterEventTrigger { expectedTag = ExpectedTagsEnumeration.Player, eventsOnEntering = [new() { uEvent = opens }] });
+        SceneEvent opens = new(
+            Call.Set(gift.Get<BoxCollider>()!, c => c.Enabled, false),
+            Call.Switch(paper, false),
+            Call.Switch(confetti, true),
+            Call.To(sounds, s => s.PlaySoundOneShot(0)),
+            inside
+        );
+        gift.Add(
+            new ObjectEnterEventTrigger { expectedTag = ExpectedTagsEnumeration.Player, eventsOnEntering = [new() { uEvent = opens }] }
+        );
         return gift;
     }
 
@@ -120,18 +161,51 @@ static class Birthday
         Color chocolate = "7A4420";
         return Film(
             8,
-            At(0, Hangs(hat, Bone.Head, (0.02, 0.54, -0.06), roll: -10), Wide(present).From(35, above: 8), Walks(atTheTable, 1.1, "stroll"), Says("vorla_hum_3")),
+            At(
+                0,
+                Hangs(hat, Bone.Head, (0.02, 0.54, -0.06), roll: -10),
+                Wide(present).From(35, above: 8),
+                Walks(atTheTable, 1.1, "stroll"),
+                Says("vorla_hum_3")
+            ),
             At(1.1, Turns(180, 0.25), Plays("birthday_opens"), Says("vorla_yum")),
             At(1.4, Medium(present, hat).From(55, above: 6), Reaches(Bone.RightHand, table.Shifted(-0.1, 0.42, 0.08), 0.35)),
             At(2, LetsGo(Bone.RightHand), Hear("zip"), Flies(lid, table.Shifted(0.9, -0.45, 0.5), 0.6, arc: 0.9)),
             At(2.6, Hear("clock_tick"), Says("vorla_hm")),
-            At(3.3, Pops(tart, 1, 0.12), Hear("splat"), Shake(6), Hear("spring"), Burst(Trace.Splash, table.Shifted(0, 0.6, 0.2), 1.7, chocolate), Burst(Trace.Crumbs, table.Up(0.8), 2.2, chocolate)),
-            At(3.4, Dress(BirthdayArt.Soaked), Hangs(mask, Bone.Head), Hangs(bib, Bone.Chest), Pops(wall), Wobbles(tart, 0.2, 2, 4), Says("vorla_scream")),
+            At(
+                3.3,
+                Pops(tart, 1, 0.12),
+                Hear("splat"),
+                Shake(6),
+                Hear("spring"),
+                Burst(Trace.Splash, table.Shifted(0, 0.6, 0.2), 1.7, chocolate),
+                Burst(Trace.Crumbs, table.Up(0.8), 2.2, chocolate)
+            ),
+            At(
+                3.4,
+                Dress(BirthdayArt.Soaked),
+                Hangs(mask, Bone.Head),
+                Hangs(bib, Bone.Chest),
+                Pops(wall),
+                Wobbles(tart, 0.2, 2, 4),
+                Says("vorla_scream")
+            ),
             At(3.5, Wide(present).From(50, above: 6), Slides(afterwards, 0.4)),
             At(4.6, Turns(215, 0.3), Turns(215, 0.4).By(tart), Medium(tart, hat).From(50, above: 2)),
             At(5, Hear("drip")),
-            At(5.8, Medium(hat).From(5, above: 0).Room(0.9), Hangs(horn, Bone.Head, On(0, 0.035, 0.15, 35)), Grows(horn, new Vector3(1, 1, 0.3f), 0)),
-            At(6.5, Grows(horn, 1, 0.3), Hear("squeak_toy"), Hear("whoopee", 0.5), Burst(Trace.Sparks, afterwards.Up(2.6), 1.2, Palette.Pink)),
+            At(
+                5.8,
+                Medium(hat).From(5, above: 0).Room(0.9),
+                Hangs(horn, Bone.Head, On(0, 0.035, 0.15, 35)),
+                Grows(horn, new Vector3(1, 1, 0.3f), 0)
+            ),
+            At(
+                6.5,
+                Grows(horn, 1, 0.3),
+                Hear("squeak_toy"),
+                Hear("whoopee", 0.5),
+                Burst(Trace.Sparks, afterwards.Up(2.6), 1.2, Palette.Pink)
+            ),
             At(7.3, Spins(horn, 35, 0, 0, 0.6))
         );
     }

@@ -12,7 +12,15 @@ static class BirthdayArt
 {
     static readonly Color chocolate = "5A2E14";
 
-    public static readonly Material Soaked = People.Vorla.Dyes.With("Vorla in chocolate", "wool: 6b3a1a", "edge: 4a240e", "cream: 8a5228", "skirt: 6b3a1a 30, 70405f 46, e9b04a 2, 70405f 3, 5a2c4b 16, e9b04a 3").Cloth;
+    public static readonly Material Soaked = People
+        .Vorla.Dyes.With(
+            "Vorla in chocolate",
+            "wool: 6b3a1a",
+            "edge: 4a240e",
+            "cream: 8a5228",
+            "skirt: 6b3a1a 30, 70405f 46, e9b04a 2, 70405f 3, 5a2c4b 16, e9b04a 3"
+        )
+        .Cloth;
 
     static readonly Material banner = new("Banner") { Picture = Drawn.Single("happy birthday to me", 768, 128, Greeting) };
 
@@ -117,7 +125,15 @@ static class BirthdayArt
     static void Spring(MeshBuilder m, double height, double ahead)
     {
         m.Use(Metal, Steel);
-        m.Tube(Curve.Line([.. Enumerable.Range(0, 60).Select(i => (Math.Sin(i * 0.7) * 0.07, i * height / 60, Math.Cos(i * 0.7) * 0.07 + i * i * ahead / 3600))]), 0.012, 5);
+        m.Tube(
+            Curve.Line([
+                .. Enumerable
+                    .Range(0, 60)
+                    .Select(i => (Math.Sin(i * 0.7) * 0.07, i * height / 60, Math.Cos(i * 0.7) * 0.07 + i * i * ahead / 3600)),
+            ]),
+            0.012,
+            5
+        );
     }
 
     // -- the present
@@ -176,7 +192,16 @@ static class BirthdayArt
         m.Puff(0.08, 0.06, 0.11, 0.09, 0.08, 0.06, 2, 3);
         m.Puff(-0.085, 0.07, 0.1, 0.07, 0.09, 0.06, 2, 3);
         m.Ball(0, 0.125, 0.225, 0.07);
-        foreach (var (x, y, z, length) in (ReadOnlySpan<(double, double, double, double)>)[(-0.14, 0.3, 0.07, 0.3), (0.145, 0.3, 0.06, 0.22), (0, 0.11, 0.235, 0.06), (-0.03, -0.03, 0.09, 0.12), (0.04, -0.02, 0.09, 0.07)])
+        foreach (
+            var (x, y, z, length) in (ReadOnlySpan<(double, double, double, double)>)
+                [
+                    (-0.14, 0.3, 0.07, 0.3),
+                    (0.145, 0.3, 0.06, 0.22),
+                    (0, 0.11, 0.235, 0.06),
+                    (-0.03, -0.03, 0.09, 0.12),
+                    (0.04, -0.02, 0.09, 0.07),
+                ]
+        )
             Drip(m, x, y, z, length);
         m.Use(Satin, Ivory);
         m.Lathe(-0.07, 0.35, 0.11, [(0.07, 0), (0.075, 0.03), (0.04, 0.06), (0.045, 0.08), (0, 0.13)], 10);
@@ -209,7 +234,9 @@ static class BirthdayArt
         {
             // Her head has kept the middle clean.
             var (x, y, size) = ((i % 2 * 2 - 1) * (0.7 + i * 0.05), Math.Cos(i * 2.4) * 0.55, 0.17 - i * 0.009);
-            var rim = Enumerable.Range(0, 40).Select(k => (Angle: k * Math.Tau / 40, Reach: size * (1 + 0.3 * Math.Sin(k * Math.Tau / 40 * 7 + x * 9))));
+            var rim = Enumerable
+                .Range(0, 40)
+                .Select(k => (Angle: k * Math.Tau / 40, Reach: size * (1 + 0.3 * Math.Sin(k * Math.Tau / 40 * 7 + x * 9))));
             m.Plate([.. rim.Select(p => (x + Math.Cos(p.Angle) * p.Reach, y + Math.Sin(p.Angle) * p.Reach))], 0, 0.01, 0);
             Drip(m, x, y, 0, size * 2);
         }

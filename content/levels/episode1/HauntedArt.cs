@@ -93,7 +93,15 @@ static class HauntedArt
             using (m.At(0, 0, 0, i * 45 + (i < 8 ? 45 : 22.5)))
                 m.Puff(0, i < 8 ? 0.23 : 0.38, i < 8 ? 0.205 : 0.188, 0.07, 0.07, 0.02, 2, 2);
         m.Use(Gloss, Porcelain);
-        m.Lathe(0, 0.55, 0, [(0.06, 0), (0.18, 0.015), (0.18, 0.04), (0.05, 0.07)], 48, static a => 1 + 0.12 * Math.Sin(a * 12), exact: true);
+        m.Lathe(
+            0,
+            0.55,
+            0,
+            [(0.06, 0), (0.18, 0.015), (0.18, 0.04), (0.05, 0.07)],
+            48,
+            static a => 1 + 0.12 * Math.Sin(a * 12),
+            exact: true
+        );
         m.Use(Gloss, Tomato);
         foreach (var side in Sides)
             using (m.At(side * 0.07, 0, 0, side * 28))
@@ -107,7 +115,11 @@ static class HauntedArt
         m.Use(Gloss, Porcelain);
         m.Ball(side * 0.23, 0.17, 0.08, 0.095);
         for (var i = -1.5; i < 2; i++)
-            m.Tube(Curve.Through(3, (side * 0.23, 0.18, 0.08), (side * 0.23 + i * 0.034, 0.255, 0.095), (side * 0.23 + i * 0.045, 0.26, 0.15)), 0.014, 6);
+            m.Tube(
+                Curve.Through(3, (side * 0.23, 0.18, 0.08), (side * 0.23 + i * 0.034, 0.255, 0.095), (side * 0.23 + i * 0.045, 0.26, 0.15)),
+                0.014,
+                6
+            );
     }
 
     static void Head(MeshBuilder m, bool isRisen)
@@ -116,7 +128,17 @@ static class HauntedArt
         m.Ball(0, 0, 0, 0.26, 6);
         m.Use(Gloss, Tomato);
         m.Ball(0, 0, 0.14, 0.07, 4);
-        m.Tube(Curve.Through(4, (-0.09, -0.015, 0.093), (-0.06, -0.07, 0.095), (0, -0.095, 0.095), (0.06, -0.07, 0.095), (0.09, -0.015, 0.093)), 0.013);
+        m.Tube(
+            Curve.Through(
+                4,
+                (-0.09, -0.015, 0.093),
+                (-0.06, -0.07, 0.095),
+                (0, -0.095, 0.095),
+                (0.06, -0.07, 0.095),
+                (0.09, -0.015, 0.093)
+            ),
+            0.013
+        );
         m.Use(Gloss, Plum);
         m.Lathe(0, 0.11, 0, [(0.075, 0), (0.008, 0.13)], 12);
         m.Use(Gloss, Sun);
@@ -177,7 +199,11 @@ static class HauntedArt
     public static void Shoe(MeshBuilder m)
     {
         m.Use(Gloss, "4A2A40");
-        m.Tube(Curve.Through(4, (0, 0.16, -0.05), (0, 0.08, -0.04), (0, 0.04, 0.05), (0, 0.035, 0.17)), 0.045, swell: static t => 1.05 - t * t * 0.8);
+        m.Tube(
+            Curve.Through(4, (0, 0.16, -0.05), (0, 0.08, -0.04), (0, 0.04, 0.05), (0, 0.035, 0.17)),
+            0.045,
+            swell: static t => 1.05 - t * t * 0.8
+        );
         m.Lathe(0, 0, -0.06, [(0.018, 0), (0.032, 0.07)], 8);
         m.Use(Metal, Gold);
         m.Box(0, 0.06, 0.04, 0.06, 0.03, 0.04);
@@ -188,7 +214,15 @@ static class HauntedArt
     public static void JackInTheShoe(MeshBuilder m)
     {
         m.Use(Metal, Steel);
-        m.Tube([.. Enumerable.Range(0, 50).Select(static i => new Vector3(MathF.Sin(i * 0.7f) * 0.08f, i * 0.011f, MathF.Cos(i * 0.7f) * 0.08f))], 0.014, 5);
+        m.Tube(
+            [
+                .. Enumerable
+                    .Range(0, 50)
+                    .Select(static i => new Vector3(MathF.Sin(i * 0.7f) * 0.08f, i * 0.011f, MathF.Cos(i * 0.7f) * 0.08f)),
+            ],
+            0.014,
+            5
+        );
         using (m.At(0, 0.72, 0, scale: 1.8))
             Head(m, isRisen: true);
     }

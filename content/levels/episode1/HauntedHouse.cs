@@ -28,7 +28,12 @@ static class HauntedHouse
         var gaze = Group("Gaze", wall.Ahead(2.5));
         var decent = new[] { Prop(HauntedArt.General, wall.Aside(0.48)), Prop(HauntedArt.Aunt, wall.Aside(-0.48)) };
         var ghosts = Group("Ghosts", wall, Ghost(HauntedArt.DeadAunt, 0.48, gaze), Ghost(HauntedArt.DeadGeneral, -0.48, gaze));
-        var swapped = Tap<SwapPictures>("Swap the paintings", wall.Ahead(0.3), pair => (pair.pictureThree, pair.pictureFour) = (decent[0], decent[1]), near: 1.8);
+        var swapped = Tap<SwapPictures>(
+            "Swap the paintings",
+            wall.Ahead(0.3),
+            pair => (pair.pictureThree, pair.pictureFour) = (decent[0], decent[1]),
+            near: 1.8
+        );
         swapped.Then(ghosts).Sounds("frame").Sounds("door_creepy");
 
         var hammer = Item(HAMMER, On("shed/chest").Floor.Up(0.43));
@@ -65,7 +70,10 @@ static class HauntedHouse
             .Range(0, 9)
             .Select(i =>
             {
-                var piece = Prop(i == 0 ? HauntedArt.ClownHead : HauntedArt.Shard, pedestal.Facing(i * 80).Shifted(0, 0.85 - i * 0.08, -0.12));
+                var piece = Prop(
+                    i == 0 ? HauntedArt.ClownHead : HauntedArt.Shard,
+                    pedestal.Facing(i * 80).Shifted(0, 0.85 - i * 0.08, -0.12)
+                );
                 piece.Layer = Layers.IgnoresRays;
                 piece.Add(new BoxCollider { Size = new(0.16f, i == 0 ? 0.2f : 0.06f, 0.16f) });
                 piece.Add<Body>();
@@ -87,16 +95,40 @@ static class HauntedHouse
 
         var crash = Calling("Crash", Call.To(breaks, b => b.Crushing()));
         crash.Add(new ShakePlayerCamera { shakingDuration = 0.4f });
-        crash.Add(new SFXManager { soundEffects = [new() { audioClip = Line("crash_dishes") }, new() { audioClip = Line("pudrick_laugh"), delay = 1.4f, volume = 0.4f }] });
+        crash.Add(
+            new SFXManager
+            {
+                soundEffects =
+                [
+                    new() { audioClip = Line("crash_dishes") },
+                    new()
+                    {
+                        audioClip = Line("pudrick_laugh"),
+                        delay = 1.4f,
+                        volume = 0.4f,
+                    },
+                ],
+            }
+        );
         var clown = Target("Her china clown", pedestal.Up(0.55), size: (0.55, 1.1, 0.55));
-        return (clown.Wants(HAMMER).Then(0.3, crash).Then(0.6, Calling("Gone", Call.Switch(clown, false))), Group("Shards", default, pieces));
+        return (
+            clown.Wants(HAMMER).Then(0.3, crash).Then(0.6, Calling("Gone", Call.Switch(clown, false))),
+            Group("Shards", default, pieces)
+        );
     }
 
     /// <summary>The paintings look after her; she scolds over the shards, and they are put together behind her back.</summary>
     static Reel ItRises(SceneObject ghosts, SceneObject gaze, SceneObject shards)
     {
         var heap = Prop(HauntedArt.Heap, pedestal, 1.2).Hidden();
-        var giant = Group("Giant", behind, Prop(HauntedArt.Fiend), Prop(HauntedArt.LeftClaw, (-0.12, 0.55, 0)), Prop(HauntedArt.RightClaw, (0.12, 0.55, 0))).Hidden();
+        var giant = Group(
+                "Giant",
+                behind,
+                Prop(HauntedArt.Fiend),
+                Prop(HauntedArt.LeftClaw, (-0.12, 0.55, 0)),
+                Prop(HauntedArt.RightClaw, (0.12, 0.55, 0))
+            )
+            .Hidden();
         var hair = Prop(HauntedArt.HairOnEnd).Hidden();
         var left = before.Shifted(0, 0, 0.25).Facing(290);
         var shoe = Prop(HauntedArt.Shoe, left.Up(0.7), 2).Hidden();
@@ -111,10 +143,23 @@ static class HauntedHouse
             At(0, Hide(shards), Show(heap), Hangs(gaze, Bone.Head), Flash(gloom, 20), Hear("owl")),
             At(0, Medium(ghosts).From(75, above: 0), Walks(On(8.6, 0, 18.3), 1.7, "stroll"), Says("vorla_hum_1")),
             At(0.9, Insert(ghosts).From(25, above: 0), Hear("door_creepy")),
-            At(1.8, Stands(before), Plays("haunted_scold"), Wide(heap, behind.Up(1.4).Around(1.2)).From(0, above: 2).Room(0.9), Says("vorla_scold")),
+            At(
+                1.8,
+                Stands(before),
+                Plays("haunted_scold"),
+                Wide(heap, behind.Up(1.4).Around(1.2)).From(0, above: 2).Room(0.9),
+                Says("vorla_scold")
+            ),
             At(2.65, Flies(heap, behind, 0.3, arc: 0.5, spin: 0), Hear("glass_clink")),
             At(2.95, Hide(heap), Pops(giant, 2.65, 0.7), Hear("slide_whistle"), Burst(Trace.Dust, behind.Up(0.2), 1.6, "B58CF0")),
-            At(3.6, Hear("pudrick_laugh"), Acts(giant, "0 LeftClaw turn 0 0 0 | 0 RightClaw turn 0 0 0 | .5 LeftClaw turn -20 0 25 | .5 RightClaw turn -20 0 -25 | .9 LeftClaw turn 15 0 -10 back | .9 RightClaw turn 15 0 10 back")),
+            At(
+                3.6,
+                Hear("pudrick_laugh"),
+                Acts(
+                    giant,
+                    "0 LeftClaw turn 0 0 0 | 0 RightClaw turn 0 0 0 | .5 LeftClaw turn -20 0 25 | .5 RightClaw turn -20 0 -25 | .9 LeftClaw turn 15 0 -10 back | .9 RightClaw turn 15 0 10 back"
+                )
+            ),
             At(4.4, Bang("thunder", 6), Wobbles(giant, 0.06, 1, 5), Says("vorla_scream_long")),
             At(4.4, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair), Stain("D8F0FF", Stained.Face), Wears(Trace.Sweat, 1.4)),
             At(4.55, Flash(gloom, 20)),

@@ -44,7 +44,10 @@ static class HerSecret
             locks: [Locked(Door.Basement, doorKeyColor.GREEN)],
             steps:
             [
-                new("Wait till she leaves the cellar", "the vegetable bed, for the green key of the cellar door", gone) { IsOnTheWay = true },
+                new("Wait till she leaves the cellar", "the vegetable bed, for the green key of the cellar door", gone)
+                {
+                    IsOnTheWay = true,
+                },
                 new("Lift the slab", "the cellar, in the far corner", lifted) { Hint = "The green key lies in the vegetable bed" },
                 new("Pull the lever", "the cellar, under the slab", pulled),
                 new("Photograph her secret", "the room behind the wall, at the foot of the cellar stairs", snapped),
@@ -60,7 +63,12 @@ static class HerSecret
         const double Lift = 4;
         var lever = Group("Lever", (0, Lift - 0.8, 0), Prop(SecretArt.LeverFoot), Group("Pivot", (0, 0.2, 0), handle).Tipped(20));
         var lid = Group("Hinge", slab.Ahead(-0.4), Ware(CellarThings.Slab.Mesh, (0, 0.01, 0.4), 1.2).Named("Lid"));
-        var lifted = Tap<SecretObject>("Lift the slab", slab.Up(0.9), secret => secret.HiddenObject = secret.mObject = lever.Hidden(), near: 1.6);
+        var lifted = Tap<SecretObject>(
+            "Lift the slab",
+            slab.Up(0.9),
+            secret => secret.HiddenObject = secret.mObject = lever.Hidden(),
+            near: 1.6
+        );
         var pit = Group("Pit", slab, Prop(SecretArt.Hole), Group("Shaft", (0, -Lift, 0), lever));
         pit.SetParent(lifted.Object);
         var swings = Film(1, Spins(lid, -100, 0, 0, 0.5), Burst(Trace.Dust, slab.Up(0.1)), Hear("garage_door"));
@@ -101,7 +109,14 @@ static class HerSecret
 
         var sheet = Sheets.Sheet("Flash", SheetLayer.Effects);
         var light = sheet.Cover("Light", Color.White.WithAlpha(0)).Get<Image>()!;
-        sheet.Add(new FadeInOut { flash = light, startDelay = 0, speed = 12 });
+        sheet.Add(
+            new FadeInOut
+            {
+                flash = light,
+                startDelay = 0,
+                speed = 12,
+            }
+        );
         var snapped = Tap<Interactable>("Take a picture", viewpoint.Shifted(0, 1.2, 1), near: 2.2).Then(sheet).Sounds("camera");
 
         // The film ends with her picture in his hands, wherever he stood.
@@ -129,16 +144,45 @@ static class HerSecret
             At(0, Insert(wall.Shifted(-0.3, 1.6, 0.6).Around(1.15)).From(22, above: 0).Room(0.9)),
             At(1.3, Stands(corner).By(child), Plays("secret_aims").By(child), Hangs(camera, child, (0, 0.78, 0.3))),
             At(1.3, Reaches(Bone.LeftHand, camera, 0, (-0.17, 0, 0)).By(child), Reaches(Bone.RightHand, camera, 0, (0.17, 0, 0)).By(child)),
-            At(1.3, Stands(stage.Shifted(0, 0, 1)), Plays("secret_dance"), Slides(stage, 1.2), Spins(Actor, 0, 360, 0, 0.7), Hear("piano_3")),
+            At(
+                1.3,
+                Stands(stage.Shifted(0, 0, 1)),
+                Plays("secret_dance"),
+                Slides(stage, 1.2),
+                Spins(Actor, 0, 360, 0, 0.7),
+                Hear("piano_3")
+            ),
             At(1.3, Wide(camera, stage.Up(1.2).Around(1.1)).From(0, above: 0).Room(0.9), Says("vorla_hum_3")),
-            At(3.3, Hear("camera"), Flash(Color.White.WithAlpha(0.7f), 0.15), Burst(Trace.Pow, corner.Shifted(0, 0.95, 0.45), 0.7, "FFFFFF")),
+            At(
+                3.3,
+                Hear("camera"),
+                Flash(Color.White.WithAlpha(0.7f), 0.15),
+                Burst(Trace.Pow, corner.Shifted(0, 0.95, 0.45), 0.7, "FFFFFF")
+            ),
             At(3.4, Plays("secret_seen"), Says("vorla_gasp"), Shake()),
             At(4.1, Medium(tutu).From(0, above: 0), Says("vorla_scream")),
-            
-            At(5, Insert(corner.Facing(262).Up(1.35).Around(0.8)).From(0, above: 0).Room(0.95), Pops(photo, 1, 0.5), Moves(photo, held, 0.5), Hear("vending")),
+            At(
+                5,
+                Insert(corner.Facing(262).Up(1.35).Around(0.8)).From(0, above: 0).Room(0.95),
+                Pops(photo, 1, 0.5),
+                Moves(photo, held, 0.5),
+                Hear("vending")
+            ),
             At(5.2, Hangs(camera, child, (0, 0.55, 0.2)), Plays("secret_shows").By(child)),
-            At(5.2, Reaches(Bone.LeftHand, photo, 0.3, (-0.24, -0.42, 0.02)).By(child), Reaches(Bone.RightHand, photo, 0.3, (0.24, -0.42, 0.02)).By(child), Turns(262).By(child)),
-            At(6.8, Wide(photo, child).From(0, above: 0).Room(0.9), Plays("secret_ashamed"), Boils(), Says("vorla_anger"), Hear("kid_laugh"))
+            At(
+                5.2,
+                Reaches(Bone.LeftHand, photo, 0.3, (-0.24, -0.42, 0.02)).By(child),
+                Reaches(Bone.RightHand, photo, 0.3, (0.24, -0.42, 0.02)).By(child),
+                Turns(262).By(child)
+            ),
+            At(
+                6.8,
+                Wide(photo, child).From(0, above: 0).Room(0.9),
+                Plays("secret_ashamed"),
+                Boils(),
+                Says("vorla_anger"),
+                Hear("kid_laugh")
+            )
         );
     }
 }

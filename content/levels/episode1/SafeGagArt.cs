@@ -14,14 +14,37 @@ static class SafeGagArt
 
     static readonly Vector4 whole = new(0, 0, 1, 1);
 
-    public static readonly Picture PressAnyKey = Drawn.Single("press any key", 256, 160, (u, v) => Words(u, v, "PRESS", "ANY KEY", "7CFF8A")),
+    public static readonly Picture PressAnyKey = Drawn.Single(
+            "press any key",
+            256,
+            160,
+            (u, v) => Words(u, v, "PRESS", "ANY KEY", "7CFF8A")
+        ),
         Dark = Drawn.Single("press any key, dim", 256, 160, (u, v) => Words(u, v, "PRESS", "ANY KEY", "3AA860"));
 
     static readonly Material prompt = new("Prompt") { Picture = PressAnyKey, Kind = SurfaceKind.Flat },
-        jory = new("Jory on her screen") { Picture = Snapshots.Faces[0], Kind = SurfaceKind.CutOut, Glow = 0.6f },
-        welna = new("Welna on her screen") { Picture = Snapshots.Faces[1], Kind = SurfaceKind.CutOut, Glow = 0.6f },
+        jory =
+            new("Jory on her screen")
+            {
+                Picture = Snapshots.Faces[0],
+                Kind = SurfaceKind.CutOut,
+                Glow = 0.6f,
+            },
+        welna =
+            new("Welna on her screen")
+            {
+                Picture = Snapshots.Faces[1],
+                Kind = SurfaceKind.CutOut,
+                Glow = 0.6f,
+            },
         laughter = new("Laughter") { Picture = Drawn.Single("ha ha", 256, 160, Laughter), Kind = SurfaceKind.Flat },
-        beam = new("Red light") { Kind = SurfaceKind.Light, Glow = 1, TwoSided = true },
+        beam =
+            new("Red light")
+            {
+                Kind = SurfaceKind.Light,
+                Glow = 1,
+                TwoSided = true,
+            },
         flat = new("X-ray") { Kind = SurfaceKind.Flat };
 
     static Color Words(double u, double v, string above, string below, Color color)
@@ -95,12 +118,14 @@ static class SafeGagArt
         foreach (var (color, size, z) in (ReadOnlySpan<(Color, double, double)>)[("D8A400", 1.1, -0.32), ("1478C8", 0.92, -0.3)])
         {
             m.Use(flat, color);
-            var points = Enumerable.Range(0, 28).Select(i =>
-            {
-                var (sin, cos) = Math.SinCos(i * Math.Tau / 28);
-                var reach = size * (i % 2 == 0 ? 1.05 + i % 3 * 0.06 : 0.74);
-                return (cos * reach * 0.85, 1.28 + sin * reach * 1.15);
-            });
+            var points = Enumerable
+                .Range(0, 28)
+                .Select(i =>
+                {
+                    var (sin, cos) = Math.SinCos(i * Math.Tau / 28);
+                    var reach = size * (i % 2 == 0 ? 1.05 + i % 3 * 0.06 : 0.74);
+                    return (cos * reach * 0.85, 1.28 + sin * reach * 1.15);
+                });
             m.Plate([.. points], z, z + 0.01, 0, hasBack: true);
         }
     }
@@ -132,7 +157,16 @@ static class SafeGagArt
         {
             m.Use(flat, "FFFFFF");
             for (var rib = 0; rib < 4; rib++)
-                m.Tube(Curve.Through(3, (0, 1.48 - rib * 0.06, 0), (side * 0.1, 1.49 - rib * 0.06, 0), (side * (0.17 - rib * 0.015), 1.44 - rib * 0.06, 0)), 0.014, 5);
+                m.Tube(
+                    Curve.Through(
+                        3,
+                        (0, 1.48 - rib * 0.06, 0),
+                        (side * 0.1, 1.49 - rib * 0.06, 0),
+                        (side * (0.17 - rib * 0.015), 1.44 - rib * 0.06, 0)
+                    ),
+                    0.014,
+                    5
+                );
             m.Puff(side * 0.08, 1.03, 0, 0.15, 0.13, 0.03, 2, 3);
             Limb((side * 0.17, 1.52), (side * 0.42, 1.55));
             Limb((side * 0.46, 1.59), (side * 0.61, 1.82));

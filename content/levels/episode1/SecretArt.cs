@@ -10,7 +10,16 @@ namespace Content.Levels;
 /// <summary>The lever under the slab, her tutu, the pictures of her in it, and the camera that takes one more.</summary>
 static class SecretArt
 {
-    public static readonly Material Pink = Vorla.Dyes.With("Vorla's ballet dress", "wool: ff9ec8", "edge: f078ac", "skirt: ffd0e4 80, ffffff 20", "boot: ff9ec8", "stocking: ffffff, ffe4f0").Cloth;
+    public static readonly Material Pink = Vorla
+        .Dyes.With(
+            "Vorla's ballet dress",
+            "wool: ff9ec8",
+            "edge: f078ac",
+            "skirt: ffd0e4 80, ffffff 20",
+            "boot: ff9ec8",
+            "stocking: ffffff, ffe4f0"
+        )
+        .Cloth;
 
     static readonly Material crown = Posing("secret_crown", 15),
         swan = Posing("secret_swan", -10),
@@ -28,7 +37,9 @@ static class SecretArt
                 {
                     var she = Copy("People/Vorla");
                     she.Get<Figure>()!.Strike(Cast.Moves.Pose(pose));
-                    foreach (var model in she.AllInChildren<SkinnedModel>().Where(model => model.Name is not ("Face" or "LeftEye" or "RightEye")))
+                    foreach (
+                        var model in she.AllInChildren<SkinnedModel>().Where(model => model.Name is not ("Face" or "LeftEye" or "RightEye"))
+                    )
                         model.Materials = [.. Enumerable.Repeat<Material?>(Pink, model.Materials.Count)];
                     if (closeUp)
                         she.With(new SceneObject(ModelPicture.Focus) { LocalPosition = new(0, 1.56f, 0), LocalScale = new(0.8f) });
@@ -46,7 +57,15 @@ static class SecretArt
         {
             m.Use(Matt, layer == 1 ? "FFFFFF" : "FF7DB8");
             var (reach, turned) = (0.56 - layer * 0.09, layer);
-            m.Lathe(0, layer * 0.04 - 0.06, 0, [(0.1, -0.05), (reach, -0.03), (reach, 0), (0.1, 0.06)], 64, a => 1 + 0.06 * Math.Sin(a * 16 + turned * 2), exact: true);
+            m.Lathe(
+                0,
+                layer * 0.04 - 0.06,
+                0,
+                [(0.1, -0.05), (reach, -0.03), (reach, 0), (0.1, 0.06)],
+                64,
+                a => 1 + 0.06 * Math.Sin(a * 16 + turned * 2),
+                exact: true
+            );
         }
     }
 

@@ -19,7 +19,12 @@ static class DollArt
             m.Sheet(3, 3, (u, v) => Heap((left + u) / Patches * 2 - 1, (near + v) / Patches * 2 - 1), 0.2, 0.2, flipped: true);
         }
 
-        static Vector3 Heap(double x, double z) => new((float)(x * 0.43), (float)(0.01 + 0.42 * Math.Exp(-Math.Pow(1.9 * (x * x + z * z), 2)) + 0.015 * (1 + Math.Sin(x * 11 + z * 7))), (float)(z * 0.55));
+        static Vector3 Heap(double x, double z) =>
+            new(
+                (float)(x * 0.43),
+                (float)(0.01 + 0.42 * Math.Exp(-Math.Pow(1.9 * (x * x + z * z), 2)) + 0.015 * (1 + Math.Sin(x * 11 + z * 7))),
+                (float)(z * 0.55)
+            );
     }
 
     public static void HotWaterBottle(MeshBuilder m)

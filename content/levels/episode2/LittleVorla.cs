@@ -38,7 +38,20 @@ static class LittleVorla
 
         var hung = Prop(LittleVorlaArt.Portrait, wall);
         var comes = SheComes(On(8.3, 0, 21.6, 180), Enemy_States.SadToWatchTV).Wins(Floods(hung));
-        var calls = new SceneObject("Calls").Add(new RedirectPointsManager { redirectPoints = [new() { redirectPointIdentity = SubIdentity.A, redirectPoint = comes.It, waitTime = 1 }] });
+        var calls = new SceneObject("Calls").Add(
+            new RedirectPointsManager
+            {
+                redirectPoints =
+                [
+                    new()
+                    {
+                        redirectPointIdentity = SubIdentity.A,
+                        redirectPoint = comes.It,
+                        waitTime = 1,
+                    },
+                ],
+            }
+        );
         var shown = Target("A place for all to see", wall.Ahead(0.1), size: (1.1, 0.9, 0.2))
             .Wants(PICTURE)
             .Then(hung, Without("HousePicture"), Calling("Hung", Call.To(calls, c => c.ShowRedirectPoint((int)SubIdentity.A))))
@@ -50,10 +63,19 @@ static class LittleVorla
             herDay: [Does(SitAndReadNewspaper5).For(70), DoExercise1],
             glimpse: tables[1].Around(0.5),
             comesLookingAfter: 180,
-            locks: [Locked(Closet.Bedroom, doorKeyColor.RED), Locked(Closet.Landing, doorKeyColor.GREEN), Locked(Closet.DressingRoom, doorKeyColor.BLUE)],
+            locks:
+            [
+                Locked(Closet.Bedroom, doorKeyColor.RED),
+                Locked(Closet.Landing, doorKeyColor.GREEN),
+                Locked(Closet.DressingRoom, doorKeyColor.BLUE),
+            ],
             steps:
             [
-                new("Find the key in the cupboards", "the padlocked cupboards upstairs", key) { Until = unlocked, Hint = "Their keys lie outdoors: by the flower pot, in the vegetable bed, in the carport" },
+                new("Find the key in the cupboards", "the padlocked cupboards upstairs", key)
+                {
+                    Until = unlocked,
+                    Hint = "Their keys lie outdoors: by the flower pot, in the vegetable bed, in the carport",
+                },
                 new("Open the guest room", "the landing, opposite her bedroom", unlocked),
                 new("Search the guest room", "the three bedside tables", picture) { Hint = "Only one of them opens" },
                 new("Hang the picture in the hall", "the hall, beside the kitchen door", shown),
@@ -67,7 +89,8 @@ static class LittleVorla
     static SceneObject SideTable(Spot table, SceneObject pictureIsHere, SceneObject picture)
     {
         var door = Prop(LittleVorlaArt.TableDoor, (0.21, 0, 0.2));
-        var tried = Tap<sideTable>("Try the bedside table", table.Up(0.3), side => (side.door, side.pics) = (door, picture), near: 1.15).Sounds("door_locked");
+        var tried = Tap<sideTable>("Try the bedside table", table.Up(0.3), side => (side.door, side.pics) = (door, picture), near: 1.15)
+            .Sounds("door_locked");
         var side = tried.Object.Get<sideTable>()!;
         pictureIsHere.Add(new EnableDisableInvoke { onEnable = new(Call.Set(side, s => s.targetChokey, true)) });
         Prop(LittleVorlaArt.TableHole, table.Floor).With(door).SetParent(tried.Object);
@@ -87,7 +110,17 @@ static class LittleVorla
             At(1.1, Turns(120), Plays("shocked"), Says("vorla_gasp")),
             At(1.6, Insert(hung).From(-12, above: 0), Hear("kid_laugh"), Hear("school_bell", 0.4)),
             At(3, Stands(sits), Plays("little_trembles"), Medium(hung).From(-25, above: 0).Room(0.9), Says("vorla_brr")),
-            At(4.4, Plays("little_bawls"), Hear("thud_body"), Shake(), Says("vorla_sob"), Hangs(fountains, Bone.Head, (0, 0.15, 0.13)), Pops(fountains), Wobbles(fountains, 0.12, 4, 5), Wears(Trace.Tears, 1.5)),
+            At(
+                4.4,
+                Plays("little_bawls"),
+                Hear("thud_body"),
+                Shake(),
+                Says("vorla_sob"),
+                Hangs(fountains, Bone.Head, (0, 0.15, 0.13)),
+                Pops(fountains),
+                Wobbles(fountains, 0.12, 4, 5),
+                Wears(Trace.Tears, 1.5)
+            ),
             At(4.6, Wide(hung, sits.Around(0.4)).From(8, above: 8).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
             At(6, Says("vorla_sob"), Moves(boat, sits.Shifted(0.5, 0.08, 1.15), 2.4), Hear("splash")),
             At(6.6, FliesOnto(cap, Bone.Head, 0.35, arc: 0, above: 0.5).Eased(Ease.InQuad)),

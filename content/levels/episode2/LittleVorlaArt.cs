@@ -12,10 +12,22 @@ static class LittleVorlaArt
 {
     static ReadOnlySpan<double> Sides => [-1, 1];
 
-    static readonly Material child = new("Little Vorla") { Kind = SurfaceKind.CutOut, Glow = 0.25f, Picture = ModelPicture.Of("Vorla as a child", AsAChild, 0, 0, 512) },
+    static readonly Material child =
+            new("Little Vorla")
+            {
+                Kind = SurfaceKind.CutOut,
+                Glow = 0.25f,
+                Picture = ModelPicture.Of("Vorla as a child", AsAChild, 0, 0, 512),
+            },
         plate = new("Her name plate") { Picture = Drawn.Single("Vorla, aged 7", 384, 80, Name) },
         dunce = new("Dunce") { Picture = Drawn.Single("dunce", 256, 96, Letter) },
-        tears = new("Tears") { Roughness = 0.1f, Shine = 0.3f, Glow = 0.35f };
+        tears =
+            new("Tears")
+            {
+                Roughness = 0.1f,
+                Shine = 0.3f,
+                Glow = 0.35f,
+            };
 
     static SceneObject AsAChild()
     {
@@ -111,13 +123,32 @@ static class LittleVorlaArt
     {
         m.Use(tears, "6CC6F8");
         foreach (var side in Sides)
-            m.Tube(Curve.Through(5, (side * 0.07, 0, 0), (side * 0.3, 0.2, 0.05), (side * 0.6, 0.15, 0.12), (side * 0.85, -0.3, 0.22), (side * 0.97, -0.95, 0.32)), 0.055, swell: static t => 0.3 + t * 0.8);
+            m.Tube(
+                Curve.Through(
+                    5,
+                    (side * 0.07, 0, 0),
+                    (side * 0.3, 0.2, 0.05),
+                    (side * 0.6, 0.15, 0.12),
+                    (side * 0.85, -0.3, 0.22),
+                    (side * 0.97, -0.95, 0.32)
+                ),
+                0.055,
+                swell: static t => 0.3 + t * 0.8
+            );
     }
 
     public static void Pond(MeshBuilder m)
     {
         m.Use(tears, "4FB0EE");
-        m.Lathe(0, 0, 0, [(1.45, 0), (1.4, 0.06), (0, 0.07)], 48, static a => 1 + 0.07 * Math.Sin(a * 5) + 0.04 * Math.Sin(a * 8), exact: true);
+        m.Lathe(
+            0,
+            0,
+            0,
+            [(1.45, 0), (1.4, 0.06), (0, 0.07)],
+            48,
+            static a => 1 + 0.07 * Math.Sin(a * 5) + 0.04 * Math.Sin(a * 8),
+            exact: true
+        );
         m.Use(tears, "D8F2FF");
         foreach (var side in Sides)
         foreach (var radius in (ReadOnlySpan<double>)[0.13, 0.26])
