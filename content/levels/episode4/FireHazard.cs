@@ -15,7 +15,7 @@ static class FireHazard
     const double Grace = 22;
 
     /// <summary>The second of the film at which she comes down.</summary>
-    const double Lands = 5.4;
+    const double Lands = 5.6;
 
     static readonly (string Says, string Pile, int Key)[] piles =
     [
@@ -26,7 +26,7 @@ static class FireHazard
 
     static readonly Spot doorway = On(10.7, 0, 10.8, 90),
         aims = On(11.2, 0, 10.75, 100),
-        heap = On(11.5, 0, 10.6, 270),
+        heap = On(7.7, 0, 10.9),
         post = On(10.7, 0, 11.9, 130),
         warmer = On(12.2, 0, 11.9, 200);
 
@@ -116,7 +116,7 @@ static class FireHazard
         return fire;
     }
 
-    /// <summary>One drop; a puzzled look; and then it takes her twice round the room.</summary>
+    /// <summary>One drop; a puzzled look; and then it takes her round the room and out of the door.</summary>
     static Reel TakesOff(SceneObject foam, SceneObject fire, SceneObject pudrick)
     {
         var can = Prop(Extinguisher).Hidden();
@@ -124,8 +124,9 @@ static class FireHazard
         var spray = jet.Child(0).Get<Particles>()!;
         spray.Rate = 70;
         spray.Life = 0.8f;
-        Spot[] flight = [(12.2, 0.5, 11.5), (13.6, 0.6, 11.5), (14.5, 0.5, 10.8), (13.8, 0.6, 10), (12.4, 0.6, 10), heap.Up(0.6)];
-        var pillow = heap.Shifted(0.85, 0, 0.15);
+        Spot[] inTheRoom = [(11.6, 0.75, 11.7), (11.4, 0.8, 10), (11.5, 0.5, 11.2)],
+            inTheHall = [(8.2, 0.6, 10.4), (7.2, 0.8, 10.6), heap.Up(0.6)];
+        var pillow = heap.Shifted(0.95, 0, 0.1);
         return Film(
             9.4,
             [
@@ -135,14 +136,16 @@ static class FireHazard
                 At(1.6, Medium(can).From(40, above: 4), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
                 At(2.6, Hangs(can, Actor, (0, 0.5, 0.42), pitch: -90), Hangs(jet, Actor, (0, 0.5, -0.5)), Bang("rocket"), Plays("fire_rides")),
                 At(2.6, LetsGo(Bone.RightHand), Reaches(Bone.LeftHand, can, 0.1, (0, 0.1, 0.14)), Says("vorla_scream_long")),
-                At(2.6, Wide().From(150, above: 4)),
-                .. flight.Select((to, i) => At(2.6 + i * 0.44, Walks(to, 0.44, null))),
-                At(Lands - 0.15, Slides(heap, 0.15), Turns(270, 0.15), LetsGo(Bone.LeftHand), Plays("fire_foamed")),
+                At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(45, above: 4), LooksAtCamera()),
+                .. inTheRoom.Select((to, i) => At(2.6 + i * 0.5, Walks(to, 0.45, null))),
+                At(4.1, Stands(On(9.3, 0.4, 10.8, 270)), Wide(heap.Up(0.5).Around(0.5)).From(75, above: 4), LooksAtCamera(), Hear("whoosh_big")),
+                .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
+                At(Lands - 0.15, Slides(heap, 0.15), Turns(0, 0.12), LooksAway(), LetsGo(Bone.LeftHand), Plays("fire_foamed")),
                 At(Lands, Bang("splat"), Pops(foam), Hide(jet), Burst(Trace.Splash, heap.Up(0.8), 1.2, Color.White), Hangs(Prop(Wig).Hidden(), Bone.Head)),
-                At(Lands, Flies(can, heap.Shifted(-0.8, 0, 0.3), 0.5, spin: 90), Wide(pillow.Up(0.4).Around(0.45)).From(0, above: 8)),
-                At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(12.3, 0, 11.85)).By(pudrick)),
-                At(Lands + 0.05, Walks(pillow, 2.2, "pudrick_crawl").By(pudrick), Show(Effect(Trace.Bubbles, heap.Up(0.9)))),
-                At(7.7, Turns(250, 0.4).By(pudrick), Plays("pudrick_dozes").By(pudrick), Hear("pudrick_snore")),
+                At(Lands, Flies(can, heap.Shifted(-0.9, 0.13, 0.3), 0.5, spin: 90), Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-8, above: 8)),
+                At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.7, 0, 10.8, 270)).By(pudrick)),
+                At(Lands + 0.05, Walks(pillow, 2.1, "pudrick_crawl").By(pudrick), Show(Effect(Trace.Bubbles, heap.Up(0.9)))),
+                At(7.7, Turns(350, 0.4).By(pudrick), Plays("pudrick_dozes").By(pudrick), Hear("pudrick_snore")),
                 At(8.2, LooksAt(BoneOf(pudrick, Bone.Head)), Says("vorla_mutter")),
             ]
         );
@@ -152,7 +155,7 @@ static class FireHazard
     [Template("EndCinematics/Ep4Lvl4Success")]
     static SceneObject FoamAllOver()
     {
-        Spot[] hit = [(12.4, 1.7, 12.25), (13.6, 1.3, 12.25), (14.9, 0.6, 11.9), (15.5, 1.9, 10.9), (13.8, 0.9, 10.6), (12.6, 1.35, 10.6), (11, 0.6, 9.62)];
+        Spot[] hit = [(11, 0.6, 9.62), (12.4, 1.7, 12.25), (10.2, 1.9, 11.8), (9.85, 1.5, 9.8), (9.1, 1.8, 9.2), (7, 1.4, 9.2), (6.2, 1.9, 10)];
         var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Effect(Trace.Foam, at))))]).Build("Foam all over");
         film.actor = film.Object;
         return film.Object;

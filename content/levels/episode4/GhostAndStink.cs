@@ -19,7 +19,7 @@ static class GhostAndStink
         saunaFloor = bench.Shifted(0.45, 0, 0.75),
         hanger = On(9.15, 0.62, 23.9, 200),
         table = On(13, 0.765, 14.15, 180),
-        faints = On(8.35, 0, 21.2, 180);
+        faints = On(8.3, 0, 21.2, 180);
 
     static readonly Color fumes = "8FD02C";
 
@@ -160,19 +160,20 @@ static class GhostAndStink
             8.4,
             At(0, Stands(On(8, 0, 25.2, 180)), Dress(People.Vorla.Bathing), Wears(reek), Hear("door_slam"), Says("vorla_disgust")),
             At(0, Acts("Door2", "0 Hinge/Leaf turn 0 60 0 | .2 Hinge/Leaf turn 0 90 0 | 0 Hinge2/Leaf turn 0 -60 0 | .2 Hinge2/Leaf turn 0 -90 0")),
-            At(0, Wide(ghost).From(0, above: 2), Walks(faints, 1.3, "ghost_flees")),
+            At(0, Shuts(Door.Kitchen), Shuts(Door.Living), Wide(ghost).From(0, above: 2), Walks(faints, 1.25, "ghost_flees")),
             At(1.3, Turns(180), Plays("ghost_phew"), Hide(reek), Says("vorla_yawn"), Wide(beside.Up(0.8).Around(0.6)).From(0, above: 2)),
             At(1.5, Hide(ghost.Child("Cord")!), Moves(ghost, beside, 1.2), Spins(ghost, 0, 15, 0, 1.2), Hear("door_creepy")),
             At(2.7, Medium(beside.Up(1.1).Around(0.4)).From(0, above: 0)),
             At(3.7, Wide(beside.Up(1).Around(0.8)).From(0, above: 0), Bang("thunder"), Says("vorla_scream"), Plays("ghost_boo")),
             At(3.7, Grows(ghost, 1.45, 0.2), Moves(ghost, beside.Up(-0.2), 0.2), Wobbles(ghost, 0.08, 1.4)),
             At(3.7, Acts(ghost, "0 Right turn 0 0 -140 | .15 Right turn 20 0 -35 back | 0 Left turn 0 0 140 | .15 Left turn 20 0 35 back")),
-            At(4.3, Dress(whiteAsASheet), Stain(new(1.15f, 1.45f, 1.75f), Stained.Face, 0.3), Hear("poof")),
-            At(5.1, Turns(90, 0.2), Wide(beside.Up(1).Around(0.7), faints.Shifted(1.9, 0.2, 0).Around(0.3)).From(0, above: 14)),
+            At(4.3, Dress(whiteAsASheet), Stain(new(1.35f, 1.5f, 1.75f), Stained.Clothes), Stain(new(1.15f, 1.45f, 1.75f), Stained.Face, 0.3), Hear("poof")),
+            At(5.1, Turns(90, 0.2), Plays("ghost_stiff"), Wide(beside.Up(1).Around(0.7)).From(0, above: 14)),
             At(5.35, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides(faints.Up(0.16), 0.75), Hear("fall_whistle")),
             At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(1.2, 0.1, 0), 1), Plays("ghost_out_cold")),
             At(6.2, Grows(ghost, 1, 0.5), Moves(ghost, faints.Shifted(-0.3, 0.25, -0.6), 0.7)),
-            At(6.8, Pops(soul, 0.62, 0.5), Moves(soul, faints.Shifted(1.15, 0.6, 0), 1.2), Spins(soul, 0, -15, 0), Hear("slide_whistle"))
+            At(6.8, Wide(beside.Up(0.7).Around(0.5), faints.Shifted(1.15, 1.2, 0).Around(0.4)).From(90, above: 20).Room(0.92)),
+ At(6.8, Pops(soul, 0.62, 0.5), Moves(soul, faints.Shifted(1.15, 0.6, 0), 1.2), Spins(soul, 0, -15, 0), Hear("slide_whistle"))
         );
     }
 

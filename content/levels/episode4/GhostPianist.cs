@@ -13,9 +13,9 @@ static class GhostPianist
 {
     static readonly Spot piano = On("living/piano").Floor,
         nook = On(0.42, 0, 22.98, 100),
-        listens = On(3.2, 0, 23.1, 285),
-        keys = On(1.2, 0, 23.45, 300),
-        curtain = On(2.3, 0, 24.8, 285);
+        listens = On(2.6, 0, 22.7, 290),
+ keys = On(1.15, 0, 23.1, 350),
+ curtain = On(0.6, 0, 22.3, 10);
 
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };
 
@@ -35,12 +35,14 @@ static class GhostPianist
                 box.timeforOjectsToEnableOnDrop = [0];
             }
         );
-        var player = boombox.Add(new NotificationBasedItemPlacer { itemName = RADIO, desiredPlacersForNotification = [PIANO], dependencyItems = [RIGHTCD, WRONGCD] });
+        boombox.LocalScale *= 1.3f;
+ var player = boombox.Add(new NotificationBasedItemPlacer { itemName = RADIO, desiredPlacersForNotification = [PIANO], dependencyItems = [RIGHTCD, WRONGCD] });
 
         var behind = Target("Behind the piano", nook.Up(0.3), size: (0.5, 0.6, 0.5));
         behind.It.itemName = PIANO;
         behind.It.placementPoints[0].point!.LocalPosition = new(0, -0.36f, 0);
-        behind.It.placementPoints[0].FollowRotation = true;
+        behind.It.placementPoints[0].point!.LocalAngles = new(0, 90, 0);
+ behind.It.placementPoints[0].FollowRotation = true;
         var hidden = behind.Wants(RADIO);
         hidden.Done.Add(new DelayedEventCall { callTime = 0.5f, eventToCall = new(Call.To(boombox.Get<ItemCollection>()!, box => box.DisableUsability())) });
 
@@ -112,7 +114,7 @@ static class GhostPianist
             var key = Prop(Key, (x, 0.71, 0.42));
             var note = Prop(Note, (x, 0.8, 0.5));
             Loops(key, FormattableString.Invariant($"loop | 0 . turn 0 0 0 | {late + 0.01} . turn 0 0 0 | {late + 0.1} . turn -35 0 0 | {late + 0.3} . turn 0 0 0 | 1.35 . turn 0 0 0"));
-            Loops(note, FormattableString.Invariant($"loop | 0 . at {x} .8 .5 | {1.2 + late} . at {x * 1.4} 2.1 .6 | 0 . size .2 | {0.9 + late} . size 1.1 | {1.2 + late} . size .01"));
+            Loops(note, FormattableString.Invariant($"loop | 0 . at {x} .8 .5 | {1.2 + late} . at {x * 1.4} 2.1 .6 | 0 . size .2 | {0.9 + late} . size 1.5 | {1.2 + late} . size .01"));
             playing.With(key, note);
         }
         return playing;
@@ -127,24 +129,25 @@ static class GhostPianist
         var whole = piano.Shifted(0, 0.9, 0.35).Around(0.7);
         var jaws = Prop(Jaws, piano.Shifted(0, 0.7, 0.4)).Hidden();
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
-        var blast = Enumerable.Range(0, 7).Select(i => (Note: Prop(Note, piano.Shifted(0, 0.9, 0.5), 1.8).Hidden(), To: piano.Shifted((i - 3) * 0.3, 1.5 + i * 3 % 4 * 0.3, 0.7 + i % 3 * 0.25)));
+        var blast = Enumerable.Range(0, 7).Select(i => (Note: Prop(Note, piano.Shifted(0, 0.9, 0.5), 1.5).Hidden(), To: piano.Shifted((i - 4) * 0.22, 1.75 + i * 3 % 4 * 0.2, 0.5))).ToArray();
         return Film(
             8.4,
             [
                 At(0, Insert(whole).From(20, above: 10), Hear("piano_2")),
-                At(1.1, Wide(whole).From(-70, above: 6), Walks(keys, 1.5, "piano_creeps"), Says("vorla_fear_1")),
-                At(2.6, Turns(300), Plays("piano_pokes"), Hide(notes), Calls(Call.To(music, m => m.LowerTheBGSound()))),
-                At(2.6, Medium(piano.Shifted(0.3, 0.75, 0.5).Around(0.3)).From(-75, above: 8)),
-                At(2.8, Reaches(Bone.RightHand, piano.Shifted(0.4, 0.8, 0.6), 0.5)),
+                At(1.1, Wide(whole).From(135, above: 6), Walks(keys, 1.4, "piano_creeps"), Says("vorla_fear_1")),
+                At(2.6, Stands(keys), Plays("piano_pokes"), Hide(notes), Calls(Call.To(music, m => m.LowerTheBGSound()))),
+                At(2.6, Medium(piano.Shifted(0.3, 0.75, 0.5).Around(0.3)).From(70, above: 8)),
+                At(2.8, Reaches(Bone.LeftHand, piano.Shifted(0.5, 0.82, 0.58), 0.4)),
                 At(3.35, Hear("glass_clink")),
-                At(4, LetsGo(Bone.RightHand), Pops(jaws), Wobbles(jaws, 0.2, 1.4, 6), Bang("thunder"), Hear("piano_5"), Hear("gong")),
+                At(4, LetsGo(Bone.LeftHand), Pops(jaws), Wobbles(jaws, 0.2, 1.4, 6), Bang("thunder"), Hear("piano_5"), Hear("gong")),
                 At(4, [.. blast.Select(each => Flies(each.Note, each.To, 0.5, arc: 0.1, spin: 0).Eased(Ease.OutCubic))]),
-                At(4, Wide(whole).From(-110, above: 2), Says("vorla_scream"), Plays("piano_leaps"), Slides(keys.Shifted(0, 0, -0.6), 0.25)),
-                At(5.1, Slides(curtain, 0.35, arc: 0.1), Turns(285), Hear("whoosh_big"), Stain(new(0.85f, 1.1f, 1.5f), Stained.Face, 0.4)),
-                At(5.45, Hear("cloth"), Plays("piano_clings"), Wide(whole).From(-85, above: 0), Wears(Trace.Sweat), Says("vorla_brr")),
-                At(5.45, Reaches(Bone.RightHand, On(1.95, 2.45, 25), 0.1), Reaches(Bone.LeftHand, On(1.9, 2.3, 24.95), 0.1)),
+                At(4, Wide(whole).From(85, above: 2), Says("vorla_scream"), Plays("piano_leaps"), Slides(keys.Shifted(0.1, 0, -0.35), 0.25)),
+                At(5.1, Slides(curtain, 0.35, arc: 0.1), Turns(curtain.Yaw), Hear("whoosh_big"), Stain(new(0.85f, 1.1f, 1.5f), Stained.Face, 0.4)),
+                At(5.45, Hear("cloth"), Plays("piano_clings"), Wide(whole).From(68, above: 2), Wears(Trace.Sweat), Says("vorla_brr")),
+                At(5.45, Reaches(Bone.RightHand, On(0.42, 1.85, 22.72), 0.1), Reaches(Bone.LeftHand, On(0.3, 2.3, 22.68), 0.1)),
                 At(6, Wobbles(jaws, 0.25, 2.4, 3), Hear("piano_4")),
-                At(7.2, Wide().From(-75, above: -4).Room(0.9), Says("vorla_fear_2")),
+                At(5.3, [.. blast.Select(each => Grows(each.Note, 0, 0.5))]),
+ At(7.2, Medium(jaws).From(55, above: 0), Says("vorla_fear_2")),
             ]
         );
     }

@@ -103,25 +103,26 @@ static class GlitterDoor
     static Reel Stung(SceneObject hive, SceneObject cord)
     {
         var door = On(8, 1.2, 25.5).Around(0.8);
-        var nose = Prop(Nose).Hidden();
-        var laps = Enumerable.Range(1, 12).Select(i => At(3.9 + (i - 1) * 0.17, Walks(Lap(i), 0.17, null)));
+        var swarm = Effect(Trace.Bees, default, 1.6);
+ var nose = Prop(Nose).Hidden();
+        var laps = Enumerable.Range(1, 12).Select(i => At(3.9 + (i - 1) * 0.17, Walks(Lap(i), 0.16, null)));
         return Film(
             9,
             [
-                At(0, Wide(door, hive).From(150, above: 2), Walks(pulls, 1.3, "glitter_adores"), Says("vorla_yum"), Hear("star")),
-                At(1.3, Stands(pulls), Plays("glitter_rings"), Wide(hive).From(-12, above: 0)),
+                At(0, Wide(door, hive).From(150, above: 2), Walks(pulls, 1.2, "glitter_adores"), Says("vorla_yum"), Hear("star")),
+                At(1.3, Stands(pulls), Plays("glitter_rings"), Wide(hive).From(-15, above: 0).Room(0.9)),
                 At(1.5, Reaches(Bone.RightHand, cord, 0.3, beside: (0, -0.95, 0))),
                 At(2.1, Moves(cord, eaves.Shifted(0.42, 0.05, 0.1), 0.2), Hear("hand_bell"), Wobbles(hive, 0.15, 0.6, 6)),
                 At(2.7, FliesOnto(hive, Bone.Head, 0.2, arc: 0).Eased(Ease.InQuad), LetsGo(Bone.RightHand)),
                 At(2.92, Hangs(hive, Bone.Head, (0, 0.02, 0)), Bang("bonk"), Wobbles(hive, 0.25, 0.8), Burst(Trace.Splash, pulls.Up(1.7), 0.6, Palette.Sun)),
-                At(3.1, Wears(Trace.Bees, 1.7), Hear("bees"), Event("BittenPlayDialogue")),
-                At(3.9, Plays("glitter_runs"), Wide(path.Up(1).Around(1.2)).From(-20, above: 8), Says("vorla_scream_long")),
+                At(3.1, Wears(swarm), Hear("bees"), Event("BittenPlayDialogue")),
+                At(3.9, Plays("glitter_runs"), Wide(door).From(-20, above: 6).Room(1.25), Says("vorla_scream_long")),
                 .. laps,
-                At(6, Stands(pulls.Ahead(0.9).Facing(0)), Plays("glitter_stung"), Wide(door).From(0, above: 2)),
+                At(6.05, Stands(pulls.Ahead(0.9).Facing(0)), Plays("glitter_stung"), Wide(door).From(0, above: 2)),
                 At(6.3, Flies(hive, On(9.1, 0, 27.7), 0.7, arc: 0.9), Hear("balloon_pop"), Hangs(Prop(Bumps).Hidden(), Bone.Head)),
-                At(6.3, Hangs(nose, Bone.Head, (0, 0.1, 0.17)), Grows(nose, 0.5, 0)),
-                At(7, Medium().From(12, above: 2).Room(0.9), Grows(nose, 1, 0.4), Hear("boing_small"), Says("vorla_sob")),
-                At(7.9, Grows(nose, 1.35, 0.2), Wobbles(nose, 0.15, 1), Hear("squeak_toy")),
+                At(6.3, Hangs(swarm, Bone.Head, (0, 0.8, -0.3)), Hangs(nose, Bone.Head, (0, 0.1, 0.17)), Grows(nose, 0.5, 0)),
+                At(7, Medium().From(22, above: 2), Grows(nose, 1, 0.4), Hear("boing_small"), Says("vorla_sob")),
+                At(7.9, Grows(nose, 1.2, 0.2), Wobbles(nose, 0.15, 1), Hear("squeak_toy")),
             ]
         );
 

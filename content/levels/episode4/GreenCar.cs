@@ -20,7 +20,7 @@ static class GreenCar
     static readonly Material wet = new("Wet wax")
         {
             Roughness = 0.25f,
-            Shine = 0.08f,
+            Shine = 0.08f, Glow = 0.12f,
             TwoSided = true,
         },
         waxed = People.Vorla.Dyes.With("Waxed", "wool: 6fd82a", "edge: 58b820", "cream: 8fe84a", "skirt: 6fd82a 58, 70405f 42", "brass: 58b820").Cloth;
@@ -35,7 +35,7 @@ static class GreenCar
         var findsOut = On(21.25, 0, 19.55, 270);
         target.SpoiltBy(RED_PAINT_BUCKET, findsOut).SpoiltBy(YELLOW_PAINT_BUCKET, findsOut);
 
-        var coat = Prop(Coat, car).With(Effect(Trace.Glints, (0.5, 0.95, 1.4), 2).Shown());
+        var coat = Prop(Coat, car).With(Effect(Trace.Glints, (0.5, 1.35, -0.2), 2).Shown());
         var hugs = SheComes(bumper.Ahead(-1.4), Enemy_States.Yelling).Wins(TheHug());
         var polished = target.Wants(GREEN_PAINTBUCKET, hugs).Then(coat, Effect(Trace.Splash, bonnet, 1, green)).Sounds("splat");
 
@@ -77,13 +77,13 @@ static class GreenCar
         var picture = car.Shifted(0, 0.85, 1.35).Around(0.65);
         return Film(
             8.4,
-            At(0, Wide(picture).From(-65, above: 10), Walks(bumper, 1.3, "wax_comes"), Says("vorla_hum_2")),
-            At(1.3, Plays("wax_hug")),
-            At(1.75, Bang("splat", 2), Burst(Trace.Splash, bonnet.Aside(-0.1), 0.8, green), Medium(picture).From(-80, above: 20)),
+            At(0, Wide(picture).From(-65, above: 10), Walks(bumper, 0.9, "wax_comes"), Says("vorla_hum_2")),
+            At(0.9, Plays("wax_hug", 0.9)),
+            At(1.4, Bang("splat", 2), Burst(Trace.Splash, bonnet.Aside(-0.1), 0.8, green), Medium(picture).From(-80, above: 20)),
             At(2.1, Says("vorla_yum"), Stain("9CF060", Stained.Face, 0.6)),
-            At(3, Hear("squeak_shoe"), Says("vorla_hm")),
-            At(3.6, Wide(picture).From(-80, above: 8), Dress(waxed), Show(print), Hear("glue"), Says("vorla_pain")),
-            At(3.6, Grows(strings, new Vector3(1, 0.1f, 1), 0), Grows(strings, Vector3.One, 0.5), Wobbles(strings, 0.1, 1.4, 5)),
+            At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
+            At(3.5, Wide(picture).From(-80, above: 8), Dress(waxed), Show(print), Hear("glue"), Says("vorla_pain")),
+            At(3.5, Grows(strings, new Vector3(1, 0.1f, 1), 0), Grows(strings, Vector3.One, 0.5), Wobbles(strings, 0.1, 1.4, 5)),
             At(5, Hide(strings), Bang("spring"), Burst(Trace.Splash, bumper.Up(1.3), 1, green), Slides(aside, 0.5, arc: 0.2), Turns(10, 0.5)),
             At(5, Hangs(Prop(Drips).Hidden(), Bone.Head), Hangs(Prop(Glob).Hidden(), Bone.RightHand), Hangs(Prop(Glob).Hidden(), Bone.LeftHand)),
             At(5.5, Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 26)),
@@ -103,8 +103,10 @@ static class GreenCar
     static void Coat(MeshBuilder m)
     {
         m.Use(wet, green);
-        using (m.Stretched(1.008, 1.008, 1.003))
-            HouseParts.Drive.Bodywork(m);
+        foreach (var lift in (ReadOnlySpan<double>)[0.006, -0.012])
+            using (m.At(0, lift, 0))
+            using (m.Stretched(1.008, 1, 1.004))
+                HouseParts.Drive.Bodywork(m);
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
             for (var i = 0; i < 6; i++)
             {
@@ -117,7 +119,7 @@ static class GreenCar
     /// <summary>Where she lay, the car is plum again: bun, head, body, and both arms with all their fingers.</summary>
     static void HerPrint(MeshBuilder m)
     {
-        m.Use(wet, "8A3C9C");
+        m.Use(wet, "9A48B0");
         Patch(0, 0.92, 0.12, 0.12);
         Patch(0, 1.17, 0.12, 0.16);
         Patch(0, 1.36, 0.04, 0.1);

@@ -58,8 +58,8 @@ static class HotPizza
         return Level(
             "Ep4Lvl5Chilli",
             playerAt: Start.WestGarden,
-            herDay: [SmellMeal, Does(Cooking).For(10), Does(CallingOnCellPhone).For(16), LookIntoMirror1],
-            glimpse: plate.Around(0.3),
+            herDay: [Does(SmellMeal).At(plate.Before(0.7)), Does(Cooking).For(10), Does(CallingOnCellPhone).For(16), LookIntoMirror1],
+            opening: Film(4.4, At(0, Medium(pizza).From(-75, above: 12)), At(2.8, Insert(plant.Up(0.8).Around(0.45)).From(20, above: 8))),
             steps:
             [
                 new("Pick chilli in the garden", "the west garden, by the vegetable bed", chilli) { Hint = "Don't linger on the ant heap" },
@@ -67,7 +67,7 @@ static class HotPizza
                 new("Put it on the pizza", "the kitchen, beside the sink", spiced),
                 new("Run", "any room but the kitchen"),
             ],
-            parts: [Prop(Plant, plant), Prop(Mortar, mortar), pestle, pizza, Effect(Trace.Steam, plate, 0.6).Shown(), Ants()]
+            parts: [Pictured(plate, "Her pizza", 0.4f), Prop(Plant, plant), Prop(Mortar, mortar), pestle, pizza, Effect(Trace.Steam, plate, 0.6).Shown(), Ants()]
         );
     }
 
@@ -98,7 +98,7 @@ static class HotPizza
         column.LocalScale = new(1, 0.1f, 1);
         var gauge = Group("Thermometer", bites.Shifted(-0.75, 0.75, 0), Prop(Thermometer), column).Hidden();
         var fire = Effect(Trace.FireBreath, default, 1.7);
-        var jet = Group("Jet", sink, Prop(Jet), Effect(Trace.Spray, (0, 2.25, 0.3), 0.5).Tipped(-70).Shown()).Hidden();
+        var jet = Group("Jet", sink.Shifted(0, 0.95, -0.45), Gush(-1), Gush(1)).Hidden();
         var mouth = bites.Shifted(0, 1.55, 0.33);
         return Film(
             9,
@@ -111,16 +111,18 @@ static class HotPizza
             At(2.4, Pops(gauge), Wide(gauge).From(0, above: 2), Grows(column, Vector3.One, 1.5).Eased(Ease.Linear), Hear("slide_whistle")),
             At(2.6, Dress(hotSkirt), Hear("boil")),
             At(3.2, Dress(hotAllOver)),
-            At(3.6, Boils(), Stain("ff6a50", Stained.Face, 0.3), Wobbles(gauge, 0.15, 0.6, 8)),
+            At(3.6, Boils(), Stain("ff8a70", Stained.Face, 0.3), Wobbles(gauge, 0.15, 0.6, 8)),
             At(4.2, Hide(gauge), Burst(Trace.Sparks, bites.Shifted(-0.75, 1.9, 0)), Hear("glass_break"), LetsGo(Bone.RightHand)),
             At(4.2, Flies(slice, bites.Shifted(0.9, 0.02, 0.6)), Wears(fire), Bang("rocket"), Says("vorla_scream_long")),
-            At(4.2, Wide(bites.Shifted(0, 1.6, 1.7).Around(0.5)).From(-62, above: 2)),
+            At(4.2, Wide(bites.Shifted(0, 1.6, 1.1).Around(0.3)).From(58, above: 2), Shuts(Door.Kitchen)),
             At(5.8, Slides(sink, 0.4, arc: 0.2), Plays("chilli_cools"), Hear("whoosh_big")),
             At(6.2, Hide(fire), Bang("splash_big"), Burst(Trace.Splash, sink.Shifted(0, 1, -0.4)), Show(jet), Event("EnableWater")),
-            At(6.2, Wide(jet).From(-15, above: 4), Hangs(Prop(Tongue).Hidden(), Bone.Head, (0, 0.035, 0.12))),
-            At(6.6, Hear("pin_quench"), Wears(Trace.Steam, 1.4), Show(Effect(Trace.Steam, sink.Shifted(0, 0.95, -0.4), 1.5))),
-            At(7.6, Medium().From(-10, above: 2), Says("vorla_dizzy"), Burst(Trace.Dust, sink.Shifted(0.1, 1.5, -0.1), 0.25, "4A4550"))
+            At(6.2, Wide().From(-15, above: 4), Hangs(Prop(Tongue).Hidden(), Bone.Head, (0, 0.035, 0.12))),
+            At(6.6, Hear("pin_quench"), Hangs(Effect(Trace.Steam, default, 1.2), Bone.Head, (0, 0.6, -0.1))),
+            At(7.8, Medium(sink.Shifted(0, 0.8, -0.2).Around(0.2)).From(20, above: 6), Says("vorla_dizzy"))
         );
+
+        static SceneObject Gush(int side) => Effect(Trace.Spray, (side * 0.3, 0, 0), 1.3).Tipped(-70, side * -14).Shown();
     }
 
     static void Pizza(MeshBuilder m)
@@ -228,17 +230,9 @@ static class HotPizza
 
     static void Tongue(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "FF8FA8");
-        using (m.Stretched(1.9, 1, 1))
+        m.Use(Surfaces.Gloss, "FF6F9A");
+        using (m.Stretched(2.3, 0.7, 1))
             m.Tube(Curve.Through(5, (0, 0, 0), (0, -0.01, 0.08), (0, -0.12, 0.13), (0, -0.3, 0.13)), 0.022, 8);
-        m.Puff(0, -0.3, 0.13, 0.084, 0.07, 0.044, 2, 3);
-    }
-
-    /// <summary>From the tap that she sits on, up and over onto her head.</summary>
-    static void Jet(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "7CCBF5");
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-            m.Tube(Curve.Through(6, (side * 0.15, 0.95, -0.6), (side * 0.55, 1.9, -0.55), (side * 0.35, 2.5, -0.45), (0, 2.2, -0.4)), 0.025);
+        m.Puff(0, -0.21, 0.13, 0.1, 0.07, 0.044, 2, 3);
     }
 }

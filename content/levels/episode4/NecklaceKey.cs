@@ -35,7 +35,7 @@ static class NecklaceKey
         pills.Get<ItemCollection>()!.reusabilityCount = 3;
 
         var drinks = SheComes(chair, Enemy_States.DrinkTeaDizzyAndSleep).SetsOutAfter(3).Stays(Sleeps + 8, looksOut: false);
-        var drink = Target("Her drink", saucer.Up(0.12), size: (0.6, 0.8, 0.6)).SpoiltBy(SALT, On(11.9, 0, 13.95).Facing(saucer));
+        var drink = Target("Her drink", saucer.Up(0.12), size: (1.4, 0.7, 1.5)).SpoiltBy(SALT, On(11.9, 0, 13.95).Facing(saucer));
         var mixed = drink.Wants(SLEEPING_PILLS, drinks).Then(potion).Sounds("pour");
 
         var film = Stolen();
@@ -50,7 +50,7 @@ static class NecklaceKey
             near: 1.4
         );
         var asleep = new Deed(Group("She sleeps", chair));
-        asleep.Then(key);
+        asleep.Then(key).Hides(drink);
         var sleep = Sleep();
         asleep.Done.With(sleep);
         drinks.CutsAwayTo(OneSip(cup, potion), Call.Switch(asleep.Done, true));
@@ -59,7 +59,7 @@ static class NecklaceKey
         // She wakes, and there is always another cup.
         var wakes = new SceneObject("She wakes");
         SceneObject[] over = [key, asleep.Done, mixed.Done, drinks, wakes];
-        wakes.Add(new DelayedEventCall { callTime = 0.5f, eventToCall = new([.. over.Select(thing => Call.Switch(thing, false))]) });
+        wakes.Add(new DelayedEventCall { callTime = 0.5f, eventToCall = new([Call.Switch(drink, true), .. over.Select(thing => Call.Switch(thing, false))]) });
         drinks.OnArrival(Sleeps + 7.9, wakes);
         drinks.It.objectsToDisableOnNavStart.AddRange([key, asleep.Done]);
         drinks.It.timeForDisableObjectsOnNavStart.AddRange([0, 0]);
@@ -67,7 +67,7 @@ static class NecklaceKey
         return Level(
             "Ep4Lvl3Necklace",
             playerAt: Start.BackGarden,
-            herDay: [Does(SitDrinkTeaAndPlaceCup1).For(8), HappyToWatchTv, SitAndReadBook1, Cooking],
+            herDay: [Does(Enemy_States.Sit, chair, 6), HappyToWatchTv, SitAndReadBook1, Cooking],
             opening: Film(4.4, At(0, Wide(cup).From(30, above: 14)), At(2, CloseUp(necklace).From(5), Hear("keys_jingle"))),
             locks: [Boarded(Window.Kitchen)],
             steps:

@@ -2,7 +2,7 @@ using Content.Gags;
 
 namespace Content.Levels;
 
-/// What she does half way through a level, where the small view would not do it justice.
+/// Films half way through a level, and the doors that would stand in a film's way.
 static partial class LevelWords
 {
     /// <summary>Her stay at a lure begins with this film, which fills the screen.</summary>
@@ -20,4 +20,7 @@ static partial class LevelWords
         );
         return lure;
     }
+
+    /// <summary>For a film: a door that the player may have left open is out of the picture.</summary>
+    public static Cue Shuts(Door door) => GagWords.Acts($"Door{(int)door}", "0 Hinge/Leaf turn 0 0 0 | .1 Hinge/Leaf turn 0 0 0");
 }
