@@ -26,8 +26,7 @@ static class BeforeSheComes
     }
 
     [Loses("Ep4Lvl3Necklace", "salt")]
-    static void Salt(Pilot pilot) =>
-        pilot.WaitsTillSheIsAway("dining/table").Takes(SALT).Uses(SALT, on: "Her drink").WalksTo(22, 0, 11);
+    static void Salt(Pilot pilot) => pilot.WaitsTillSheIsAway("dining/table").Takes(SALT).Uses(SALT, on: "Her drink").WalksTo(22, 0, 11);
 
     static Pilot PutsHerToSleep(this Pilot pilot)
     {
@@ -39,7 +38,8 @@ static class BeforeSheComes
     static void Fire(Pilot pilot) => pilot.CreepsIn().Taps("Light the essays").Taps("Light the sums").Taps("Light the dictations");
 
     [Loses("Ep4_FireHazard", "one-pile", IsSlow = true)]
-    static void OnePile(Pilot pilot) => pilot.CreepsIn().Taps("Light the essays").LooksAt("Pudrick").Watches(6, frames: 3).WalksTo(8, 0, 6).WalksTo(1, 0, 7);
+    static void OnePile(Pilot pilot) =>
+        pilot.CreepsIn().Taps("Light the essays").LooksAt("Pudrick").Watches(6, frames: 3).WalksTo(8, 0, 6).WalksTo(1, 0, 7);
 
     [Loses("Ep4_FireHazard", "upright")]
     static void Upright(Pilot pilot) =>

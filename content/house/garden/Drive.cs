@@ -120,14 +120,22 @@ static class Drive
                 0,
                 1.10,
                 -0.25,
-                1.48, 0.34, 1.64, 5, 14,
+                1.48,
+                0.34,
+                1.64,
+                5,
+                14,
                 static p => p with { X = p.X * (1 - 0.14f * MathF.Max(0, p.Y / 0.17f)), Z = p.Z * (1 - 0.16f * MathF.Max(0, p.Y / 0.17f)) }
             );
             m.Puff(
                 0,
                 1.10,
                 -0.25,
-                1.20, 0.33, 2.02, 5, 14,
+                1.20,
+                0.33,
+                2.02,
+                5,
+                14,
                 static p => p with { X = p.X * (1 - 0.14f * MathF.Max(0, p.Y / 0.17f)), Z = p.Z * (1 - 0.18f * MathF.Max(0, p.Y / 0.17f)) }
             );
             m.Use(Metal, Steel);
@@ -213,7 +221,9 @@ static class Drive
             -0.25,
             1.44,
             0.56,
-            1.95, 4, 16,
+            1.95,
+            4,
+            16,
             static p => p with { X = p.X * (1 - 0.18f * MathF.Max(0, p.Y / 0.28f)), Z = p.Z * (1 - 0.20f * MathF.Max(0, p.Y / 0.28f)) }
         );
     }

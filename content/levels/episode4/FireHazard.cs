@@ -42,7 +42,10 @@ static class FireHazard
         var lit = piles.Select((pile, i) => Lights(matches, pile, fires[i])).ToArray();
         var watchman = new Watchman(post);
 
-        var blasts = SheComes(doorway, Enemy_States.UsingFireExtinguisher).SetsOutAfter(3).Blindly().Wins(TakesOff(foam, fires[1], watchman.Body));
+        var blasts = SheComes(doorway, Enemy_States.UsingFireExtinguisher)
+            .SetsOutAfter(3)
+            .Blindly()
+            .Wins(TakesOff(foam, fires[1], watchman.Body));
         blasts.OnArrival(0, new SceneObject("Foam all over")).It.hasGenericEndCinematics = true;
         var inTime = SheComes(doorway, Enemy_States.UsingFireExtinguisher).SetsOutAfter(Grace).Loses(PutsItOut(fires), "Too slow!");
         var first = new Deed(new("First fire")).Then(inTime).Then(1.5, watchman.CrawlsTo(warmer));
@@ -72,7 +75,10 @@ static class FireHazard
             [
                 new("Take the matches", "the kitchen, on the table", matches),
                 new("Open the grading room", "the hall, by the back door", door) { IsOnTheWay = true },
-                new("Crouch past Pudrick and light a pile", "the grading room", lit[0]) { Hint = "He notices whoever stands upright near him" },
+                new("Crouch past Pudrick and light a pile", "the grading room", lit[0])
+                {
+                    Hint = "He notices whoever stands upright near him",
+                },
                 new("Burn all three piles quickly", "the grading room, on the desk", lit[1]),
                 new("Burn the last pile", "the grading room, behind the desk", lit[2]),
                 new("Keep out of her way", "the grading room"),
@@ -96,14 +102,15 @@ static class FireHazard
         var fire = Effect(Trace.Fire, at, 1.3).Shown();
         var smoke = fire.Child(0);
         smoke.Detach();
-        fire.With(smoke).Add(
-            new TempTrukeyFireOff
-            {
-                ReferOBJ = foam,
-                PrticleObject = fire,
-                particleValue = 0.4f,
-            }
-        );
+        fire.With(smoke)
+            .Add(
+                new TempTrukeyFireOff
+                {
+                    ReferOBJ = foam,
+                    PrticleObject = fire,
+                    particleValue = 0.4f,
+                }
+            );
         fire.Add(
             new AudioSource
             {
@@ -130,19 +137,47 @@ static class FireHazard
         return Film(
             9.4,
             [
-                At(0, Hangs(can, Actor, (0.1, 0.7, 0.36)), Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)), Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))),
+                At(
+                    0,
+                    Hangs(can, Actor, (0.1, 0.7, 0.36)),
+                    Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)),
+                    Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
+                ),
                 At(0, Wide(fire).From(55, above: 4), Walks(aims, 0.4, "fire_aims"), Says("vorla_gasp"), Plays("pudrick_dozes").By(pudrick)),
                 At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
                 At(1.6, Medium(can).From(40, above: 4), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
-                At(2.6, Hangs(can, Actor, (0, 0.5, 0.42), pitch: -90), Hangs(jet, Actor, (0, 0.5, -0.5)), Bang("rocket"), Plays("fire_rides")),
+                At(
+                    2.6,
+                    Hangs(can, Actor, (0, 0.5, 0.42), pitch: -90),
+                    Hangs(jet, Actor, (0, 0.5, -0.5)),
+                    Bang("rocket"),
+                    Plays("fire_rides")
+                ),
                 At(2.6, LetsGo(Bone.RightHand), Reaches(Bone.LeftHand, can, 0.1, (0, 0.1, 0.14)), Says("vorla_scream_long")),
                 At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(45, above: 4), LooksAtCamera()),
                 .. inTheRoom.Select((to, i) => At(2.6 + i * 0.5, Walks(to, 0.45, null))),
-                At(4.1, Stands(On(9.3, 0.4, 10.8, 270)), Wide(heap.Up(0.5).Around(0.5)).From(75, above: 4), LooksAtCamera(), Hear("whoosh_big")),
+                At(
+                    4.1,
+                    Stands(On(9.3, 0.4, 10.8, 270)),
+                    Wide(heap.Up(0.5).Around(0.5)).From(75, above: 4),
+                    LooksAtCamera(),
+                    Hear("whoosh_big")
+                ),
                 .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
                 At(Lands - 0.15, Slides(heap, 0.15), Turns(0, 0.12), LooksAway(), LetsGo(Bone.LeftHand), Plays("fire_foamed")),
-                At(Lands, Bang("splat"), Pops(foam), Hide(jet), Burst(Trace.Splash, heap.Up(0.8), 1.2, Color.White), Hangs(Prop(Wig).Hidden(), Bone.Head)),
-                At(Lands, Flies(can, heap.Shifted(-0.9, 0.13, 0.3), 0.5, spin: 90), Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-8, above: 8)),
+                At(
+                    Lands,
+                    Bang("splat"),
+                    Pops(foam),
+                    Hide(jet),
+                    Burst(Trace.Splash, heap.Up(0.8), 1.2, Color.White),
+                    Hangs(Prop(Wig).Hidden(), Bone.Head)
+                ),
+                At(
+                    Lands,
+                    Flies(can, heap.Shifted(-0.9, 0.13, 0.3), 0.5, spin: 90),
+                    Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-8, above: 8)
+                ),
                 At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.7, 0, 10.8, 270)).By(pudrick)),
                 At(Lands + 0.05, Walks(pillow, 2.1, "pudrick_crawl").By(pudrick), Show(Effect(Trace.Bubbles, heap.Up(0.9)))),
                 At(7.7, Turns(350, 0.4).By(pudrick), Plays("pudrick_dozes").By(pudrick), Hear("pudrick_snore")),
@@ -155,7 +190,16 @@ static class FireHazard
     [Template("EndCinematics/Ep4Lvl4Success")]
     static SceneObject FoamAllOver()
     {
-        Spot[] hit = [(11, 0.6, 9.62), (12.4, 1.7, 12.25), (10.2, 1.9, 11.8), (9.85, 1.5, 9.8), (9.1, 1.8, 9.2), (7, 1.4, 9.2), (6.2, 1.9, 10)];
+        Spot[] hit =
+        [
+            (11, 0.6, 9.62),
+            (12.4, 1.7, 12.25),
+            (10.2, 1.9, 11.8),
+            (9.85, 1.5, 9.8),
+            (9.1, 1.8, 9.2),
+            (7, 1.4, 9.2),
+            (6.2, 1.9, 10),
+        ];
         var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Effect(Trace.Foam, at))))]).Build("Foam all over");
         film.actor = film.Object;
         return film.Object;
@@ -221,7 +265,12 @@ static class FireHazard
     {
         m.Use(Surfaces.Satin, "FFFDFB");
         for (var i = 0; i < 26; i++)
-            m.Ball(Math.Sin(i * 2.4) * (0.15 - i * 0.004), 0.31 + i * 0.014, Math.Cos(i * 2.4) * (0.15 - i * 0.004) - 0.05, m.Between(0.13, 0.19));
+            m.Ball(
+                Math.Sin(i * 2.4) * (0.15 - i * 0.004),
+                0.31 + i * 0.014,
+                Math.Cos(i * 2.4) * (0.15 - i * 0.004) - 0.05,
+                m.Between(0.13, 0.19)
+            );
         for (var i = -3; i <= 3; i++)
             m.Ball(Math.Sin(i * 0.55) * 0.15, 0.11 - Math.Cos(i * 0.55) * 0.19, 0.06, 0.11);
     }

@@ -23,27 +23,29 @@ static class GhostAndStink
 
     static readonly Color fumes = "8FD02C";
 
-    static readonly Material linen = new("Linen")
-        {
-            Roughness = 0.8f,
-            Glow = 0.25f,
-            TwoSided = true,
-        },
-        whiteAsASheet = People
-            .Vorla.Dyes.With(
-                "White as a sheet",
-                "wool: " + string.Concat(Enumerable.Repeat("dfe8f5 4, ffffff 4, ", 10)) + "ffffff",
-                "skirt: " + string.Concat(Enumerable.Repeat("dfe8f5 6, ffffff 6, ", 5)) + "dfe8f5 6",
-                "edge: ffffff",
-                "cream: ffffff",
-                "brass: ffffff",
-                "stocking: ffffff",
-                "boot: f4f4fa",
-                "hair: f4f4fa",
-                "bun: f4f4fa",
-                "lining: dfe8f5"
-            )
-            .Cloth;
+    static readonly Material linen =
+            new("Linen")
+            {
+                Roughness = 0.8f,
+                Glow = 0.25f,
+                TwoSided = true,
+            },
+        whiteAsASheet =
+            People
+                .Vorla.Dyes.With(
+                    "White as a sheet",
+                    "wool: " + string.Concat(Enumerable.Repeat("dfe8f5 4, ffffff 4, ", 10)) + "ffffff",
+                    "skirt: " + string.Concat(Enumerable.Repeat("dfe8f5 6, ffffff 6, ", 5)) + "dfe8f5 6",
+                    "edge: ffffff",
+                    "cream: ffffff",
+                    "brass: ffffff",
+                    "stocking: ffffff",
+                    "boot: f4f4fa",
+                    "hair: f4f4fa",
+                    "bun: f4f4fa",
+                    "lining: dfe8f5"
+                )
+                .Cloth;
 
     [Template("Levels/Ep4Lvl1Ghost")]
     static SceneObject Build()
@@ -65,7 +67,9 @@ static class GhostAndStink
         flees.Shows(boo).OnArrival(0, end);
         flees.It.Object.Add(new DelayedEventCall { callTime = 0, eventToCall = new(Call.To(flees.It, f => f.ActionOnStart())) });
         // Setting out takes off what she wore.
-        flees.It.objectsToEnableOnNavStart.Add(Film(1, Dress(People.Vorla.Bathing), Wears(Trace.Stink, 0.7)).On(new Punchline(), "Reeks").Object);
+        flees.It.objectsToEnableOnNavStart.Add(
+            Film(1, Dress(People.Vorla.Bathing), Wears(Trace.Stink, 0.7)).On(new Punchline(), "Reeks").Object
+        );
         flees.It.timeForEnableObjectsOnNavStart.Add(0.05f);
 
         var sniffs = SheComes<RedirectDameVorlaOnEnable>(bench, Enemy_States.SenseBadSmell).SetsOutAfter(0.5).Blindly();
@@ -104,7 +108,13 @@ static class GhostAndStink
             + " | 0 Jaw turn 0 40 0 | .2 Jaw turn 0 0 0 | .4 Jaw turn 0 40 0 | .6 Jaw turn 0 0 0 | .8 Jaw turn 0 40 0 | 1 Jaw turn 0 0 0";
         var scissors = Group("Scissors", default, Prop(Blade), Prop(Blade).Named("Jaw")).Hidden();
         scissors.Add(new ClipPlayer { Clips = [PartsClip.Read("Snips", Snips)], PlayOnStart = "Snips" });
-        var sheet = Group("Sheet and scissors", table, Prop(FoldedSheet), Prop(Blade, On(0.1, 0.07, 0, 50)), Prop(Blade, On(0.1, 0.07, 0, 85)));
+        var sheet = Group(
+            "Sheet and scissors",
+            table,
+            Prop(FoldedSheet),
+            Prop(Blade, On(0.1, 0.07, 0, 50)),
+            Prop(Blade, On(0.1, 0.07, 0, 85))
+        );
         Group("Cutting", table, scissors);
         var cut = Tap<PaperCutting>(
             "Cut the sheet",
@@ -159,7 +169,13 @@ static class GhostAndStink
         return Film(
             8.4,
             At(0, Stands(On(8, 0, 25.2, 180)), Dress(People.Vorla.Bathing), Wears(reek), Hear("door_slam"), Says("vorla_disgust")),
-            At(0, Acts("Door2", "0 Hinge/Leaf turn 0 60 0 | .2 Hinge/Leaf turn 0 90 0 | 0 Hinge2/Leaf turn 0 -60 0 | .2 Hinge2/Leaf turn 0 -90 0")),
+            At(
+                0,
+                Acts(
+                    "Door2",
+                    "0 Hinge/Leaf turn 0 60 0 | .2 Hinge/Leaf turn 0 90 0 | 0 Hinge2/Leaf turn 0 -60 0 | .2 Hinge2/Leaf turn 0 -90 0"
+                )
+            ),
             At(0, Shuts(Door.Kitchen), Shuts(Door.Living), Wide(ghost).From(0, above: 2), Walks(faints, 1.25, "ghost_flees")),
             At(1.3, Turns(180), Plays("ghost_phew"), Hide(reek), Says("vorla_yawn"), Wide(beside.Up(0.8).Around(0.6)).From(0, above: 2)),
             At(1.5, Hide(ghost.Child("Cord")!), Moves(ghost, beside, 1.2), Spins(ghost, 0, 15, 0, 1.2), Hear("door_creepy")),
@@ -167,13 +183,19 @@ static class GhostAndStink
             At(3.7, Wide(beside.Up(1).Around(0.8)).From(0, above: 0), Bang("thunder"), Says("vorla_scream"), Plays("ghost_boo")),
             At(3.7, Grows(ghost, 1.45, 0.2), Moves(ghost, beside.Up(-0.2), 0.2), Wobbles(ghost, 0.08, 1.4)),
             At(3.7, Acts(ghost, "0 Right turn 0 0 -140 | .15 Right turn 20 0 -35 back | 0 Left turn 0 0 140 | .15 Left turn 20 0 35 back")),
-            At(4.3, Dress(whiteAsASheet), Stain(new(1.35f, 1.5f, 1.75f), Stained.Clothes), Stain(new(1.15f, 1.45f, 1.75f), Stained.Face, 0.3), Hear("poof")),
+            At(
+                4.3,
+                Dress(whiteAsASheet),
+                Stain(new(1.35f, 1.5f, 1.75f), Stained.Clothes),
+                Stain(new(1.15f, 1.45f, 1.75f), Stained.Face, 0.3),
+                Hear("poof")
+            ),
             At(5.1, Turns(90, 0.2), Plays("ghost_stiff"), Wide(beside.Up(1).Around(0.7)).From(0, above: 14)),
             At(5.35, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides(faints.Up(0.16), 0.75), Hear("fall_whistle")),
             At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(1.2, 0.1, 0), 1), Plays("ghost_out_cold")),
             At(6.2, Grows(ghost, 1, 0.5), Moves(ghost, faints.Shifted(-0.3, 0.25, -0.6), 0.7)),
             At(6.8, Wide(beside.Up(0.7).Around(0.5), faints.Shifted(1.15, 1.2, 0).Around(0.4)).From(90, above: 20).Room(0.92)),
- At(6.8, Pops(soul, 0.62, 0.5), Moves(soul, faints.Shifted(1.15, 0.6, 0), 1.2), Spins(soul, 0, -15, 0), Hear("slide_whistle"))
+            At(6.8, Pops(soul, 0.62, 0.5), Moves(soul, faints.Shifted(1.15, 0.6, 0), 1.2), Spins(soul, 0, -15, 0), Hear("slide_whistle"))
         );
     }
 
@@ -189,7 +211,11 @@ static class GhostAndStink
                 var (radius, height) = profile[(int)Math.Round(up * (profile.Length - 1))];
                 var fold = Math.Cos(round * Math.Tau * 8) * Math.Max(0, 1 - height / 0.9);
                 var (sin, cos) = Math.SinCos(round * Math.Tau);
-                return new((float)(sin * (radius + fold * 0.035)), (float)(height - fold * 0.07 + 0.07), (float)(cos * (radius + fold * 0.035)));
+                return new(
+                    (float)(sin * (radius + fold * 0.035)),
+                    (float)(height - fold * 0.07 + 0.07),
+                    (float)(cos * (radius + fold * 0.035))
+                );
             },
             closed: true
         );

@@ -14,8 +14,8 @@ static class GhostPianist
     static readonly Spot piano = On("living/piano").Floor,
         nook = On(0.42, 0, 22.98, 100),
         listens = On(2.6, 0, 22.7, 290),
- keys = On(1.15, 0, 23.1, 350),
- curtain = On(0.6, 0, 22.3, 10);
+        keys = On(1.15, 0, 23.1, 350),
+        curtain = On(0.6, 0, 22.3, 10);
 
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };
 
@@ -36,15 +36,28 @@ static class GhostPianist
             }
         );
         boombox.LocalScale *= 1.3f;
- var player = boombox.Add(new NotificationBasedItemPlacer { itemName = RADIO, desiredPlacersForNotification = [PIANO], dependencyItems = [RIGHTCD, WRONGCD] });
+        var player = boombox.Add(
+            new NotificationBasedItemPlacer
+            {
+                itemName = RADIO,
+                desiredPlacersForNotification = [PIANO],
+                dependencyItems = [RIGHTCD, WRONGCD],
+            }
+        );
 
         var behind = Target("Behind the piano", nook.Up(0.3), size: (0.5, 0.6, 0.5));
         behind.It.itemName = PIANO;
         behind.It.placementPoints[0].point!.LocalPosition = new(0, -0.36f, 0);
         behind.It.placementPoints[0].point!.LocalAngles = new(0, 90, 0);
- behind.It.placementPoints[0].FollowRotation = true;
+        behind.It.placementPoints[0].FollowRotation = true;
         var hidden = behind.Wants(RADIO);
-        hidden.Done.Add(new DelayedEventCall { callTime = 0.5f, eventToCall = new(Call.To(boombox.Get<ItemCollection>()!, box => box.DisableUsability())) });
+        hidden.Done.Add(
+            new DelayedEventCall
+            {
+                callTime = 0.5f,
+                eventToCall = new(Call.To(boombox.Get<ItemCollection>()!, box => box.DisableUsability())),
+            }
+        );
 
         var discs = On("living/sideboard");
         var sonata = Disc(RIGHTCD, "Grimaldo: Midnight Sonata", discs.Shifted(0.05, 0, 0.1), player);
@@ -54,7 +67,13 @@ static class GhostPianist
         sonata.Then(notes, SheComes(listens, Enemy_States.ReactionOnScareFromRats).SetsOutAfter(3).Wins(Haunted(notes))).Hides(polka);
         var found = Prop(RADIO, nook.Shifted(0, 0.02, 0.3)).Hidden();
         polka.Done.Add(new BGAudioSetter { audioClips = [Line("radio_1")] });
-        polka.Hides(sonata).Then(SheFindsOut(nook.Ahead(0.95).Turned(180), found).SetsOutAfter(3).OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox).Done));
+        polka
+            .Hides(sonata)
+            .Then(
+                SheFindsOut(nook.Ahead(0.95).Turned(180), found)
+                    .SetsOutAfter(3)
+                    .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox).Done)
+            );
 
         var chat = Chat(
             "Aunt Morbida",
@@ -113,8 +132,18 @@ static class GhostPianist
             var (x, late) = ((i - 2.5) * 0.22, i * 7 % 6 * 0.2);
             var key = Prop(Key, (x, 0.71, 0.42));
             var note = Prop(Note, (x, 0.8, 0.5));
-            Loops(key, FormattableString.Invariant($"loop | 0 . turn 0 0 0 | {late + 0.01} . turn 0 0 0 | {late + 0.1} . turn -35 0 0 | {late + 0.3} . turn 0 0 0 | 1.35 . turn 0 0 0"));
-            Loops(note, FormattableString.Invariant($"loop | 0 . at {x} .8 .5 | {1.2 + late} . at {x * 1.4} 2.1 .6 | 0 . size .2 | {0.9 + late} . size 1.5 | {1.2 + late} . size .01"));
+            Loops(
+                key,
+                FormattableString.Invariant(
+                    $"loop | 0 . turn 0 0 0 | {late + 0.01} . turn 0 0 0 | {late + 0.1} . turn -35 0 0 | {late + 0.3} . turn 0 0 0 | 1.35 . turn 0 0 0"
+                )
+            );
+            Loops(
+                note,
+                FormattableString.Invariant(
+                    $"loop | 0 . at {x} .8 .5 | {1.2 + late} . at {x * 1.4} 2.1 .6 | 0 . size .2 | {0.9 + late} . size 1.5 | {1.2 + late} . size .01"
+                )
+            );
             playing.With(key, note);
         }
         return playing;
@@ -129,7 +158,12 @@ static class GhostPianist
         var whole = piano.Shifted(0, 0.9, 0.35).Around(0.7);
         var jaws = Prop(Jaws, piano.Shifted(0, 0.7, 0.4)).Hidden();
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
-        var blast = Enumerable.Range(0, 7).Select(i => (Note: Prop(Note, piano.Shifted(0, 0.9, 0.5), 1.5).Hidden(), To: piano.Shifted((i - 4) * 0.22, 1.75 + i * 3 % 4 * 0.2, 0.5))).ToArray();
+        var blast = Enumerable
+            .Range(0, 7)
+            .Select(i =>
+                (Note: Prop(Note, piano.Shifted(0, 0.9, 0.5), 1.5).Hidden(), To: piano.Shifted((i - 4) * 0.22, 1.75 + i * 3 % 4 * 0.2, 0.5))
+            )
+            .ToArray();
         return Film(
             8.4,
             [
@@ -141,13 +175,25 @@ static class GhostPianist
                 At(3.35, Hear("glass_clink")),
                 At(4, LetsGo(Bone.LeftHand), Pops(jaws), Wobbles(jaws, 0.2, 1.4, 6), Bang("thunder"), Hear("piano_5"), Hear("gong")),
                 At(4, [.. blast.Select(each => Flies(each.Note, each.To, 0.5, arc: 0.1, spin: 0).Eased(Ease.OutCubic))]),
-                At(4, Wide(whole).From(85, above: 2), Says("vorla_scream"), Plays("piano_leaps"), Slides(keys.Shifted(0.1, 0, -0.35), 0.25)),
-                At(5.1, Slides(curtain, 0.35, arc: 0.1), Turns(curtain.Yaw), Hear("whoosh_big"), Stain(new(0.85f, 1.1f, 1.5f), Stained.Face, 0.4)),
+                At(
+                    4,
+                    Wide(whole).From(85, above: 2),
+                    Says("vorla_scream"),
+                    Plays("piano_leaps"),
+                    Slides(keys.Shifted(0.1, 0, -0.35), 0.25)
+                ),
+                At(
+                    5.1,
+                    Slides(curtain, 0.35, arc: 0.1),
+                    Turns(curtain.Yaw),
+                    Hear("whoosh_big"),
+                    Stain(new(0.85f, 1.1f, 1.5f), Stained.Face, 0.4)
+                ),
                 At(5.45, Hear("cloth"), Plays("piano_clings"), Wide(whole).From(68, above: 2), Wears(Trace.Sweat), Says("vorla_brr")),
                 At(5.45, Reaches(Bone.RightHand, On(0.42, 1.85, 22.72), 0.1), Reaches(Bone.LeftHand, On(0.3, 2.3, 22.68), 0.1)),
                 At(6, Wobbles(jaws, 0.25, 2.4, 3), Hear("piano_4")),
                 At(5.3, [.. blast.Select(each => Grows(each.Note, 0, 0.5))]),
- At(7.2, Medium(jaws).From(55, above: 0), Says("vorla_fear_2")),
+                At(7.2, Medium(jaws).From(55, above: 0), Says("vorla_fear_2")),
             ]
         );
     }

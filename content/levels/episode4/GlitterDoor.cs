@@ -47,7 +47,11 @@ static class GlitterDoor
             Burst(Trace.Sparks, (8, 1.2, 25.6), 1.2, Palette.Pink),
             Hear("star")
         );
-        var glints = Group("Glints", (8, 0, 25.5), [.. Enumerable.Range(0, 6).Select(i => Effect(Trace.Glints, (i % 3 * 0.6 - 0.6, 0.5 + i * 0.3, 0), 2).Shown())]);
+        var glints = Group(
+            "Glints",
+            (8, 0, 25.5),
+            [.. Enumerable.Range(0, 6).Select(i => Effect(Trace.Glints, (i % 3 * 0.6 - 0.6, 0.5 + i * 0.3, 0), 2).Shown())]
+        );
         var decorated = PaperSpot(paint, "Decorate the door", (8, 1.1, 26.1), glints).Then(Meanwhile(paints), admires);
 
         return Level(
@@ -104,7 +108,7 @@ static class GlitterDoor
     {
         var door = On(8, 1.2, 25.5).Around(0.8);
         var swarm = Effect(Trace.Bees, default, 1.6);
- var nose = Prop(Nose).Hidden();
+        var nose = Prop(Nose).Hidden();
         var laps = Enumerable.Range(1, 12).Select(i => At(3.9 + (i - 1) * 0.17, Walks(Lap(i), 0.16, null)));
         return Film(
             9,
@@ -114,7 +118,13 @@ static class GlitterDoor
                 At(1.5, Reaches(Bone.RightHand, cord, 0.3, beside: (0, -0.95, 0))),
                 At(2.1, Moves(cord, eaves.Shifted(0.42, 0.05, 0.1), 0.2), Hear("hand_bell"), Wobbles(hive, 0.15, 0.6, 6)),
                 At(2.7, FliesOnto(hive, Bone.Head, 0.2, arc: 0).Eased(Ease.InQuad), LetsGo(Bone.RightHand)),
-                At(2.92, Hangs(hive, Bone.Head, (0, 0.02, 0)), Bang("bonk"), Wobbles(hive, 0.25, 0.8), Burst(Trace.Splash, pulls.Up(1.7), 0.6, Palette.Sun)),
+                At(
+                    2.92,
+                    Hangs(hive, Bone.Head, (0, 0.02, 0)),
+                    Bang("bonk"),
+                    Wobbles(hive, 0.25, 0.8),
+                    Burst(Trace.Splash, pulls.Up(1.7), 0.6, Palette.Sun)
+                ),
                 At(3.1, Wears(swarm), Hear("bees"), Event("BittenPlayDialogue")),
                 At(3.9, Plays("glitter_runs"), Wide(door).From(-20, above: 6).Room(1.25), Says("vorla_scream_long")),
                 .. laps,

@@ -17,13 +17,18 @@ static class GreenCar
 
     static readonly Color green = "6FD82A";
 
-    static readonly Material wet = new("Wet wax")
-        {
-            Roughness = 0.25f,
-            Shine = 0.08f, Glow = 0.12f,
-            TwoSided = true,
-        },
-        waxed = People.Vorla.Dyes.With("Waxed", "wool: 6fd82a", "edge: 58b820", "cream: 8fe84a", "skirt: 6fd82a 58, 70405f 42", "brass: 58b820").Cloth;
+    static readonly Material wet =
+            new("Wet wax")
+            {
+                Roughness = 0.25f,
+                Shine = 0.08f,
+                Glow = 0.12f,
+                TwoSided = true,
+            },
+        waxed =
+            People
+                .Vorla.Dyes.With("Waxed", "wool: 6fd82a", "edge: 58b820", "cream: 8fe84a", "skirt: 6fd82a 58, 70405f 42", "brass: 58b820")
+                .Cloth;
 
     [Template("Levels/Ep4Lvl8Wax")]
     static SceneObject Build()
@@ -42,7 +47,14 @@ static class GreenCar
         return Level(
             "Ep4Lvl8Wax",
             playerAt: Start.Drive,
-            herDay: [SitDrinkTeaAndPlaceCup1, BrushHair1, HappyToWatchTv, Cooking, TooLate(StandAndCheckHerNails2, StillPlum(), unless: hugs)],
+            herDay:
+            [
+                SitDrinkTeaAndPlaceCup1,
+                BrushHair1,
+                HappyToWatchTv,
+                Cooking,
+                TooLate(StandAndCheckHerNails2, StillPlum(), unless: hugs),
+            ],
             opening: Film(4.4, At(0, Wide().From(30, above: 14)), At(2.2, Insert(car.Up(0.7).Around(1.2)).From(40, above: 14))),
             comesLookingAfter: 600,
             steps:
@@ -84,8 +96,20 @@ static class GreenCar
             At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
             At(3.5, Wide(picture).From(-80, above: 8), Dress(waxed), Show(print), Hear("glue"), Says("vorla_pain")),
             At(3.5, Grows(strings, new Vector3(1, 0.1f, 1), 0), Grows(strings, Vector3.One, 0.5), Wobbles(strings, 0.1, 1.4, 5)),
-            At(5, Hide(strings), Bang("spring"), Burst(Trace.Splash, bumper.Up(1.3), 1, green), Slides(aside, 0.5, arc: 0.2), Turns(10, 0.5)),
-            At(5, Hangs(Prop(Drips).Hidden(), Bone.Head), Hangs(Prop(Glob).Hidden(), Bone.RightHand), Hangs(Prop(Glob).Hidden(), Bone.LeftHand)),
+            At(
+                5,
+                Hide(strings),
+                Bang("spring"),
+                Burst(Trace.Splash, bumper.Up(1.3), 1, green),
+                Slides(aside, 0.5, arc: 0.2),
+                Turns(10, 0.5)
+            ),
+            At(
+                5,
+                Hangs(Prop(Drips).Hidden(), Bone.Head),
+                Hangs(Prop(Glob).Hidden(), Bone.RightHand),
+                Hangs(Prop(Glob).Hidden(), Bone.LeftHand)
+            ),
             At(5.5, Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 26)),
             At(6.9, Medium(picture).From(5, above: 26), Wears(Trace.EarSteam), Says("vorla_anger"))
         );
@@ -136,7 +160,11 @@ static class GreenCar
         }
 
         void Patch(double x, double z, double wide, double deep) =>
-            m.Sheet(14, 2, (round, away) => OnTheBonnet(x + Math.Sin(round * Math.Tau) * wide * away, z + Math.Cos(round * Math.Tau) * deep * away));
+            m.Sheet(
+                14,
+                2,
+                (round, away) => OnTheBonnet(x + Math.Sin(round * Math.Tau) * wide * away, z + Math.Cos(round * Math.Tau) * deep * away)
+            );
     }
 
     static Vector3 OnTheBonnet(double x, double z)
@@ -151,7 +179,12 @@ static class GreenCar
         for (var i = 0; i < 7; i++)
         {
             var (x, reach) = ((i - 3) * 0.1, 0.15 + i * 3 % 7 * 0.09);
-            var line = Curve.Through(5, (x * 1.5, 0, reach), (x, reach * 0.4, reach * 0.3), (x * 0.35, 0.1 + reach * 0.8, -0.3 + reach * 0.25));
+            var line = Curve.Through(
+                5,
+                (x * 1.5, 0, reach),
+                (x, reach * 0.4, reach * 0.3),
+                (x * 0.35, 0.1 + reach * 0.8, -0.3 + reach * 0.25)
+            );
             m.Tube(line, 0.04, swell: along => 0.3 + 2.8 * (along - 0.5) * (along - 0.5));
         }
     }

@@ -27,7 +27,10 @@ static class HotPizza
 
     /// <summary>The heat rises in her: up to the belt, and up to the collar.</summary>
     static readonly Material hotSkirt = People.Vorla.Dyes.With("Hot skirt", "boot: f2401e", "stocking: f2401e", "skirt: f2401e").Cloth,
-        hotAllOver = People.Vorla.Dyes.With("Hot all over", "boot: f2401e", "stocking: f2401e", "skirt: f2401e", "wool: ff5a24", "edge: f2401e").Cloth;
+        hotAllOver =
+            People
+                .Vorla.Dyes.With("Hot all over", "boot: f2401e", "stocking: f2401e", "skirt: f2401e", "wool: ff5a24", "edge: f2401e")
+                .Cloth;
 
     [Template("Levels/Ep4Lvl5Chilli")]
     static SceneObject Build()
@@ -49,7 +52,10 @@ static class HotPizza
         var film = FireBreath(pizza);
         var anger = Volume("Her anger", bites, new(3, 2, 4));
         anger.Add<AngryAnimation>();
-        var eats = SheComes(plate.Before(0.85), Enemy_States.ReactionOnChowmin).SetsOutAfter(3).Shows(film).OnArrival(film.Seconds - AngerLasts, anger);
+        var eats = SheComes(plate.Before(0.85), Enemy_States.ReactionOnChowmin)
+            .SetsOutAfter(3)
+            .Shows(film)
+            .OnArrival(film.Seconds - AngerLasts, anger);
         var spiced = PaperSpot(chilli, "Spice the pizza", plate, Effect(Trace.Smoke, plate, 0.8, hot).Shown());
         // The pod alone won't do: the spot comes only once it is ground.
         chilli.Done.Get<ManipulateObjectsOnEnable>()!.ObjectsToEnable.Remove(spiced);
@@ -67,7 +73,16 @@ static class HotPizza
                 new("Put it on the pizza", "the kitchen, beside the sink", spiced),
                 new("Run", "any room but the kitchen"),
             ],
-            parts: [Pictured(plate, "Her pizza", 0.4f), Prop(Plant, plant), Prop(Mortar, mortar), pestle, pizza, Effect(Trace.Steam, plate, 0.6).Shown(), Ants()]
+            parts:
+            [
+                Pictured(plate, "Her pizza", 0.4f),
+                Prop(Plant, plant),
+                Prop(Mortar, mortar),
+                pestle,
+                pizza,
+                Effect(Trace.Steam, plate, 0.6).Shown(),
+                Ants(),
+            ]
         );
     }
 
@@ -102,7 +117,14 @@ static class HotPizza
         var mouth = bites.Shifted(0, 1.55, 0.33);
         return Film(
             9,
-            At(0, Plays("chilli_bites"), Medium(pizza).From(-80, above: 14), Show(slice), Reaches(Bone.RightHand, slice, 0.4), Says("vorla_yum")),
+            At(
+                0,
+                Plays("chilli_bites"),
+                Medium(pizza).From(-80, above: 14),
+                Show(slice),
+                Reaches(Bone.RightHand, slice, 0.4),
+                Says("vorla_yum")
+            ),
             At(0.55, Moves(slice, plate.Shifted(0, 0.5, 0.35), 0.5)),
             At(1.2, Stands(bites), Stands(mouth.Shifted(0, -0.1, 0.2).Turned(180)).By(slice), Medium(slice).From(-35, above: 8)),
             At(1.2, Reaches(Bone.RightHand, slice, 0, beside: (0, -0.03, -0.16)), Moves(slice, mouth.Up(0.06), 0.35)),
@@ -161,7 +183,12 @@ static class HotPizza
     static void Pod(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "E8241C");
-        m.Tube(Curve.Through(5, (0, -0.02, 0), (0.01, -0.12, 0), (0.04, -0.22, 0), (0.1, -0.29, 0)), 0.045, 10, swell: along => 1.05 - along * along);
+        m.Tube(
+            Curve.Through(5, (0, -0.02, 0), (0.01, -0.12, 0), (0.04, -0.22, 0), (0.1, -0.29, 0)),
+            0.045,
+            10,
+            swell: along => 1.05 - along * along
+        );
         m.Use(Surfaces.Satin, "3F8F2C");
         m.Puff(0, -0.015, 0, 0.1, 0.045, 0.1, 2, 3);
         m.Bar((0, 0, 0), (-0.02, 0.07, 0), 0.012);

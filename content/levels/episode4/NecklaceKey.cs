@@ -59,7 +59,13 @@ static class NecklaceKey
         // She wakes, and there is always another cup.
         var wakes = new SceneObject("She wakes");
         SceneObject[] over = [key, asleep.Done, mixed.Done, drinks, wakes];
-        wakes.Add(new DelayedEventCall { callTime = 0.5f, eventToCall = new([Call.Switch(drink, true), .. over.Select(thing => Call.Switch(thing, false))]) });
+        wakes.Add(
+            new DelayedEventCall
+            {
+                callTime = 0.5f,
+                eventToCall = new([Call.Switch(drink, true), .. over.Select(thing => Call.Switch(thing, false))]),
+            }
+        );
         drinks.OnArrival(Sleeps + 7.9, wakes);
         drinks.It.objectsToDisableOnNavStart.AddRange([key, asleep.Done]);
         drinks.It.timeForDisableObjectsOnNavStart.AddRange([0, 0]);
@@ -137,7 +143,12 @@ static class NecklaceKey
             At(1, Grows(bubble, 0.5, 0.7)),
             At(1.8, Show(child), Plays("child_cheer").By(child), Flies(key, aloft, 0.5), Hear("star")),
             At(1.8, Medium(BoneOf(child, Bone.Head), aloft.Around(0.2)).From(10, above: 12), Turns(110, 0).By(child)),
-            At(2.3, Hangs(key, BoneOf(child, Bone.RightHand), (0, 0.42, 0.04)), Grows(bubble, 2.6, 1.2).Eased(Ease.InOutSine), Says("vorla_snore")),
+            At(
+                2.3,
+                Hangs(key, BoneOf(child, Bone.RightHand), (0, 0.42, 0.04)),
+                Grows(bubble, 2.6, 1.2).Eased(Ease.InOutSine),
+                Says("vorla_snore")
+            ),
             At(3.6, Hide(bubble), Bang("balloon_pop"), Plays("necklace_jolt"), Plays("child_caught").By(child), Says("vorla_hm")),
             At(5.4, Hear("splat"), Shake(), Burst(Trace.Splash, tart.Up(0.15), 0.6, Palette.Ivory), Plays("child_laugh").By(child)),
             At(5.9, Pops(bubble, 1.2, 0.9), Says("vorla_snore"))
@@ -147,7 +158,17 @@ static class NecklaceKey
     static void Chain(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Sun);
-        foreach (var bead in Curve.Closed(5, (0, 0.03, -0.06), (0.07, 0.02, 0), (0.06, -0.04, 0.1), (0, -0.09, 0.135), (-0.06, -0.04, 0.1), (-0.07, 0.02, 0)))
+        foreach (
+            var bead in Curve.Closed(
+                5,
+                (0, 0.03, -0.06),
+                (0.07, 0.02, 0),
+                (0.06, -0.04, 0.1),
+                (0, -0.09, 0.135),
+                (-0.06, -0.04, 0.1),
+                (-0.07, 0.02, 0)
+            )
+        )
             m.Ball(bead.X, bead.Y, bead.Z, 0.026, 2);
     }
 

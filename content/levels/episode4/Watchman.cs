@@ -29,7 +29,9 @@ sealed class Watchman
 
         var snores = Effect(Trace.Snores, (0, 0.75, 0.2)).Shown();
         var wakes = new Deed(new("Pudrick wakes")).Hides(snores).Then(0.5, Lost(Alarm(), "Spotted!"));
-        var mumbles = new SceneObject("Mumbles").Add(new PudrickDialoguePlayer { lipSyncReference = voice, Dialogue = Line("pudrick_line_1") });
+        var mumbles = new SceneObject("Mumbles").Add(
+            new PudrickDialoguePlayer { lipSyncReference = voice, Dialogue = Line("pudrick_line_1") }
+        );
         var peeps = Film(Stirs, Plays("pudrick_stirs")).On(new Punchline { actor = Body, handsBack = true }, "Stirs");
         var again = Listens(Call.To(pudrick, p => p.AlertPudrick()), Call.Switch(wakes.Done, true));
         var stirs = new Deed(new("Pudrick stirs")).Then(mumbles.Object, peeps.Object).Then(Stirs, again);
@@ -82,5 +84,9 @@ sealed class Watchman
     }
 
     Reel Alarm() =>
-        Film(3.2, At(0, Plays("pudrick_tells"), Wide().From(10, above: 6).Room(1.2), Bang("hand_bell")).By(Body), At(1.2, Says("pudrick_scream").By(Body)));
+        Film(
+            3.2,
+            At(0, Plays("pudrick_tells"), Wide().From(10, above: 6).Room(1.2), Bang("hand_bell")).By(Body),
+            At(1.2, Says("pudrick_scream").By(Body))
+        );
 }
