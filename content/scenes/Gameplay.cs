@@ -70,7 +70,17 @@ static class Gameplay
                 environmentUtility = hub.Add<EnvironemntUtility>(),
                 levelFail = hub.Add<LevelFailCaseManager>(),
                 enemyAI = hub.Add(
-                    new EnemyAI { itemsCanObserved = [ItemName.BEAR_TRAP, ItemName.BURGLAR_ALARM, ItemName.SWEETBOX, ItemName.CAKE] }
+                    new EnemyAI
+                    {
+                        itemsCanObserved =
+                        [
+                            ItemName.BEAR_TRAP,
+                            ItemName.BURGLAR_ALARM,
+                            ItemName.SWEETBOX,
+                            ItemName.CAKE,
+                            ItemName.FROZEN_SNAKE,
+                        ],
+                    }
                 ),
                 doorLockManager = house.Get<DoorLockManager>(),
                 windowLockManager = house.Get<WindowLockManager>(),

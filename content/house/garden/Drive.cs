@@ -108,7 +108,7 @@ static class Drive
     };
 
     /// <summary>Long, plum, polished every Sunday. It ends in points.</summary>
-    static readonly Piece Car = new(
+    public static readonly Piece Car = new(
         "Car",
         m =>
         {

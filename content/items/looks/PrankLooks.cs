@@ -284,6 +284,7 @@ static class PrankLooks
 
     static void Snake(MeshBuilder m)
     {
+        Color green = "4CC23A";
         var coil = new Vector3[34];
         for (var i = 0; i < coil.Length; i++)
         {
@@ -293,10 +294,10 @@ static class PrankLooks
         }
         for (var i = 0; i < 11; i++)
         {
-            m.Use(Gloss, i % 2 == 0 ? Teal : Sun);
+            m.Use(Gloss, i % 2 == 0 ? green : Sun);
             m.Tube(coil[(i * 3)..(i * 3 + 4)], 0.019, 8, capped: i is 0 or 10);
         }
-        m.Use(Gloss, Teal);
+        m.Use(Gloss, green);
         m.Tube(Curve.Through(3, (coil[^1].X, coil[^1].Y, coil[^1].Z), (0.03, 0.150, 0.01), (0.02, 0.195, 0.045)), 0.018, 8);
         m.Puff(0.018, 0.205, 0.068, 0.054, 0.038, 0.074, 2.8, 4);
         foreach (var x in (ReadOnlySpan<double>)[-0.016, 0.016])
