@@ -69,7 +69,8 @@ static class HairPicturesAndCat
     static void SecondTry(Pilot pilot)
     {
         MakesHerDance(TakesTheCat(pilot)).WalksTo(7.6, 3.2, 18.4).WalksTo(7.6, 3.2, 19.5).Sees("Squeak!").Sees("Make her dance");
-        TucksItIn(MakesHerDance(pilot)); }
+        TucksItIn(MakesHerDance(pilot));
+    }
 
     [Wins("Ep1Lvl13Booster", "without-a-dance-first")]
     static void TooEarly(Pilot pilot)
