@@ -45,7 +45,8 @@ static class FosterPictures
         var level = Level(
             name,
             playerAt: Start.Drive,
-            herDay: [SitAndUseLaptop1, CallingOnCellPhone, WatchPortrait1],
+            // While he is taught, she stays downstairs for longer.
+ herDay: [Does(SitAndUseLaptop1).For(lessons.Length > 0 ? 70 : 25), CallingOnCellPhone, WatchPortrait1],
             glimpse: hoards[0].At.Shifted(0, 0.8, 0.4).Around(0.55),
             steps:
             [
