@@ -33,5 +33,9 @@ public class FirstOffersTests
     }
 
     static void IsAskedToRate(Pilot pilot) =>
-        pilot.Wins().WaitsUntil(() => World.Find<LevelFailCompleteUIHandler>()?.rateUsPanel is { ActiveInScene: true }, 5).Waits(seconds: 1).Shows();
+        pilot
+            .Wins()
+            .WaitsUntil(() => World.Find<LevelFailCompleteUIHandler>()?.rateUsPanel is { ActiveInScene: true }, 5)
+            .Waits(seconds: 1)
+            .Shows();
 }

@@ -54,10 +54,13 @@ static class HairPicturesAndCat
     {
         var room = pilot.Finds("Telling picture").Parent!.Name["In the ".Length..];
         Opens(room, pilot).Sees("Take the pictures").Taps("Take the pictures").Sees("Carry them");
- // Pushed open from inside, the dressing room's door bars the stairs.
- if (GameManager.Instance!.doorLockManager!.allDoors[13] is { isOpen: true, doorPivot: { } leaf } && leaf.InChildren<Collider>()!.WorldBounds.Center.X < 10)
- pilot.WalksTo(9, 3.2, 19).LooksAt(leaf).Waits(0.3f).Presses(Key.E).Waits(seconds: 1);
- pilot.WalksTo(8, 0, 37.2);
+        // Pushed open from inside, the dressing room's door bars the stairs.
+        if (
+            GameManager.Instance!.doorLockManager!.allDoors[13] is { isOpen: true, doorPivot: { } leaf }
+            && leaf.InChildren<Collider>()!.WorldBounds.Center.X < 10
+        )
+            pilot.WalksTo(9, 3.2, 19).LooksAt(leaf).Waits(0.3f).Presses(Key.E).Waits(seconds: 1);
+        pilot.WalksTo(8, 0, 37.2);
     }
 
     static Pilot Opens(string room, Pilot pilot)

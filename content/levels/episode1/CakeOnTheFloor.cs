@@ -49,7 +49,7 @@ static class CakeOnTheFloor
             "Ep1Lvl7Cake",
             playerAt: Start.Drive,
             // After a booster or a chase she goes down again.
- herDay: [.. Enumerable.Range(0, 4).Select(_ => Does(IdleForRatLevel).For(600))],
+            herDay: [.. Enumerable.Range(0, 4).Select(_ => Does(IdleForRatLevel).For(600))],
             glimpse: On(9.3, 1.1, 17.7).Around(0.8),
             locks: [Boarded(Window.Kitchen)],
             steps:

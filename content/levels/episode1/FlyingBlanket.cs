@@ -59,7 +59,7 @@ static class FlyingBlanket
             "Ep1Lvl3Blanket",
             playerAt: Start.WestGarden,
             // A booster or a chase ends her task, and this level teaches boosters: she comes back to the lawn after each.
- herDay: [.. Enumerable.Range(0, 6).Select(_ => Does(StandAndCheckHerNails3).For(600))],
+            herDay: [.. Enumerable.Range(0, 6).Select(_ => Does(StandAndCheckHerNails3).For(600))],
             opening: Film(
                 4.6,
                 At(0, Medium().From(20)),

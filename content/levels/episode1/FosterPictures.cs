@@ -46,7 +46,7 @@ static class FosterPictures
             name,
             playerAt: Start.Drive,
             // While he is taught, she stays downstairs for longer.
- herDay: [Does(SitAndUseLaptop1).For(lessons.Length > 0 ? 70 : 25), CallingOnCellPhone, WatchPortrait1],
+            herDay: [Does(SitAndUseLaptop1).For(lessons.Length > 0 ? 70 : 25), CallingOnCellPhone, WatchPortrait1],
             glimpse: hoards[0].At.Shifted(0, 0.8, 0.4).Around(0.55),
             steps:
             [
