@@ -30,7 +30,10 @@ public class ColdDays
 
     /// <summary>Lets a lure run out, and waits until she is back where she was.</summary>
     static Pilot IsTooSlow(Pilot pilot, string herPlace) =>
-        pilot.WaitsTillSheIsLured().WaitsUntil(() => Vector3.Distance(GameManager.Instance!.neighbor!.Position, pilot.Finds(herPlace).Position) < 2.5f, 70).Waits(4);
+        pilot
+            .WaitsTillSheIsLured()
+            .WaitsUntil(() => Vector3.Distance(GameManager.Instance!.neighbor!.Position, pilot.Finds(herPlace).Position) < 2.5f, 70)
+            .Waits(4);
 
     [Wins("Ep3Lvl1Stone", "second-stone")]
     static void SecondStone(Pilot pilot) => Stone(IsTooSlow(pilot.Taps("Throw the stone").WalksTo(-2, 0, 27), "Chest"));
@@ -47,10 +50,12 @@ public class ColdDays
     static void SecondKnock(Pilot pilot) => Tv(IsTooSlow(Knocks(pilot), "Living/Sofa"));
 
     [Wins("Ep3Lvl9Clothes", "second-throw")]
-    static void SecondThrow(Pilot pilot) => Clothes(IsTooSlow(pilot.Takes(SAUCE_PAN).Chooses(SAUCE_PAN).Drops().WalksTo(4.5, 0, 23), "Bedroom/Vanity"));
+    static void SecondThrow(Pilot pilot) =>
+        Clothes(IsTooSlow(pilot.Takes(SAUCE_PAN).Chooses(SAUCE_PAN).Drops().WalksTo(4.5, 0, 23), "Bedroom/Vanity"));
 
     [Wins("Ep3Lvl10Car", "biscuits-first")]
-    static void BiscuitsFirst(Pilot pilot) => pilot.Takes(NAILS).Takes(BrownCookies_Winter).WalksTo("side path").Uses(NAILS, on: "Before her car");
+    static void BiscuitsFirst(Pilot pilot) =>
+        pilot.Takes(NAILS).Takes(BrownCookies_Winter).WalksTo("side path").Uses(NAILS, on: "Before her car");
 
     [Wins("Ep3Lvl1Stone")]
     static void Stone(Pilot pilot)

@@ -119,7 +119,12 @@ static partial class LevelWords
 
     static LevelStep Watched(Step step, SceneObject template)
     {
-        var watched = new LevelStep { guide = step.Guide, isOnTheWay = step.IsOnTheWay, marks = step.Until == null ? [] : [step.Until.Done] };
+        var watched = new LevelStep
+        {
+            guide = step.Guide,
+            isOnTheWay = step.IsOnTheWay,
+            marks = step.Until == null ? [] : [step.Until.Done],
+        };
         if (step.Item is not { } item)
             return watched;
         watched.carried = item.itemName;
