@@ -53,7 +53,7 @@ static class HairPicturesAndCat
     static void FetchesThem(Pilot pilot)
     {
         var room = pilot.Finds("Telling picture").Parent!.Name["In the ".Length..];
-        Opens(room, pilot).Sees("Take the pictures").Taps("Take the pictures").Sees("Carry them");
+        Opens(room, pilot).Sees("Take the pictures").Taps("Take the pictures").Sees("Carry them").WalksTo(8, 3.2, 18.6);
         // Pushed open from inside, the dressing room's door bars the stairs.
         if (
             GameManager.Instance!.doorLockManager!.allDoors[13] is { isOpen: true, doorPivot: { } leaf }
