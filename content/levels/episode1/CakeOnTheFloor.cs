@@ -24,8 +24,8 @@ static class CakeOnTheFloor
         var box = Prop(BOXCARTON, beforeTheDoor);
         var blocked = Target("Before the basement door", beforeTheDoor.Shifted(0, 0.15, -0.3), size: (1.1, 0.3, 1.4)).Wants(BOXCARTON);
         var there = Pointer(beforeTheDoor.Up(0.4).At);
- Taken(carton).Then(there);
- blocked.Then(box, ShutsTheCellar()).Sounds("put_down").Hides(blocked.Object, Group("Arrow at the door", default, there));
+        Taken(carton).Then(there);
+        blocked.Then(box, ShutsTheCellar()).Sounds("put_down").Hides(blocked.Object, Group("Arrow at the door", default, there));
 
         var here = Pointer(tiles.Up(0.25).At);
         var cake = Item<LevelBasedItemCollectionWithEvents>(
@@ -73,10 +73,10 @@ static class CakeOnTheFloor
         door.Add(new DoorTurnoffInteraction { DoorToClose = door });
         door.Add<DoorLock>();
         // Only from the hall, so that he never shuts himself in.
- var fromOutside = Group("From the hall", default, door).Hidden();
- var hall = Volume("Before the shut door", (8, 0, 20.5), new(4, 2, 3));
- hall.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(fromOutside, true)) });
- return Meanwhile(Film(0.5, Event(nameof(DoorManual.CloseDoor), false).By("Door6"))).With(hall, fromOutside);
+        var fromOutside = Group("From the hall", default, door).Hidden();
+        var hall = Volume("Before the shut door", (8, 0, 20.5), new(4, 2, 3));
+        hall.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(fromOutside, true)) });
+        return Meanwhile(Film(0.5, Event(nameof(DoorManual.CloseDoor), false).By("Door6"))).With(hall, fromOutside);
     }
 
     static Reel ItLands(SceneObject cake)
@@ -110,10 +110,16 @@ static class CakeOnTheFloor
             At(0.95, Plays("cake_trips"), Hear("cake_carton"), Shake(), Says("vorla_gasp"), Burst(Trace.Dust, beforeTheDoor.Up(0.3), 0.5)),
             At(1, Hangs(box, Bone.LeftFoot, (0, -0.1, 0.04)), Grows(box, 0.85, 0.1), Slides(On(9.3, 0, 19.9), 0.6)),
             At(1.3, Hear("cake_carton"), Says("vorla_fear_2")),
-            At(1.65, Stands(tiles.Ahead(-1.5)), Wide(cake).From(-24, above: 12).Room(0.88), Slides(tiles.Shifted(-0.12, 0, -0.55), 0.45), Hear("cake_carton")),
- At(2.05, Plays("cake_in_it"), Reaches(Bone.RightFoot, tiles.Up(0.14), 0.1)),
- At(2.15, Bang("splat"), Grows(cake, new Vector3(1.9f, 1.1f, 1.9f), 0.12), Burst(Trace.Splash, tiles.Up(0.1), 0.8, icing)),
- At(2.8, LetsGo(Bone.RightFoot), Plays("cake_slips"), Hear("slip"), Grows(cake, 1.3, 0.3)),
+            At(
+                1.65,
+                Stands(tiles.Ahead(-1.5)),
+                Wide(cake).From(-24, above: 12).Room(0.88),
+                Slides(tiles.Shifted(-0.12, 0, -0.55), 0.45),
+                Hear("cake_carton")
+            ),
+            At(2.05, Plays("cake_in_it"), Reaches(Bone.RightFoot, tiles.Up(0.14), 0.1)),
+            At(2.15, Bang("splat"), Grows(cake, new Vector3(1.9f, 1.1f, 1.9f), 0.12), Burst(Trace.Splash, tiles.Up(0.1), 0.8, icing)),
+            At(2.8, LetsGo(Bone.RightFoot), Plays("cake_slips"), Hear("slip"), Grows(cake, 1.3, 0.3)),
             At(2.8, Slides(lies, 0.9).Eased(Ease.OutQuad), Pops(skid, seconds: 0.5)),
             At(
                 2.95,
@@ -151,11 +157,11 @@ static class CakeOnTheFloor
     static void Skid(MeshBuilder m)
     {
         for (var i = 0; i < 5; i++)
- {
- m.Use(Surfaces.Satin, i % 2 == 0 ? icing : cream);
- var length = m.Between(1, 1.7);
- m.Puff((i - 2) * 0.15, 0.008, 0.1 + length / 2, 0.11, 0.016, length, 2, 3);
- }
+        {
+            m.Use(Surfaces.Satin, i % 2 == 0 ? icing : cream);
+            var length = m.Between(1, 1.7);
+            m.Puff((i - 2) * 0.15, 0.008, 0.1 + length / 2, 0.11, 0.016, length, 2, 3);
+        }
     }
 
     /// <summary>All round her face, so that eyes, nose and mouth stay free; a slice with its candle sits on her brow.</summary>

@@ -149,7 +149,7 @@ static class FlyingBlanket
         view.Add(new SecondaryCameraToggler { enableTeacherCamera = false });
         view.Add(new DisableHUD { EnableHudOnDisableObject = true });
         view.Add<HidePlayer>();
- view.Add(new CameraFade { fadeColor = Color.White, speedScale = 4 });
+        view.Add(new CameraFade { fadeColor = Color.White, speedScale = 4 });
         return view;
     }
 

@@ -84,8 +84,8 @@ static class FosterPictures
     {
         var leaf = Prop(Leaf, (0.36, 0.12, 0.43));
         var junk = Prop(hoard.Junk, (0, 0.72, 0.24), hoard.Junk == DRUM ? 0.7 : 1);
-        
- var body = Prop(Carcass, hoard.At).With(leaf, junk);
+
+        var body = Prop(Carcass, hoard.At).With(leaf, junk);
         body.Add(new BoxCollider { Center = new(0, 0.65f, 0.2f), Size = new(0.78f, 1.3f, 0.4f) });
         var opened = Tap<Chokey>("Open the cupboard", hoard.At.Shifted(0, 1, 0.45), near: 1.1);
         opened.Object.Name = $"Cupboard in the {hoard.Room}";

@@ -11,8 +11,8 @@ static partial class PinkHair
 
     static readonly string[] pinkRows = ["hair: ff5fb0 5, ff8fca 2", "bun: ff5fb0 7, ff8fca 4"];
 
- static readonly Material pinkHair = Vorla.Dyes.With("Pink hair", pinkRows).Cloth,
- pinkInTheShower = Vorla.BathingDress.With("Pink hair in the shower", pinkRows).Cloth,
+    static readonly Material pinkHair = Vorla.Dyes.With("Pink hair", pinkRows).Cloth,
+        pinkInTheShower = Vorla.BathingDress.With("Pink hair in the shower", pinkRows).Cloth,
         floss = new("Pink curls") { Roughness = 0.8f, Glow = 0.14f };
 
     static readonly Picture label =

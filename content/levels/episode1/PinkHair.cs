@@ -121,7 +121,8 @@ static partial class PinkHair
             0,
             At(
                 0,
-                Stands(inTheShower), Show(curtain, water),
+                Stands(inTheShower),
+                Show(curtain, water),
                 Plays("pink_lathers"),
                 Hangs(bottle, Bone.RightHand, (0, -0.05, 0.06), roll: 90)
             ),
@@ -269,7 +270,15 @@ static partial class PinkHair
         return Film(
             8.4,
             Lathers(bottle, foam, pink),
- At(1.9, Hide(foam, bottle), Dress(pinkHair), Stands(beforeTheMirror), Reflects(), Hangs(hair, Bone.Head, (0, 0.27, -0.05)), Pops(hair, 0.5)),
+            At(
+                1.9,
+                Hide(foam, bottle),
+                Dress(pinkHair),
+                Stands(beforeTheMirror),
+                Reflects(),
+                Hangs(hair, Bone.Head, (0, 0.27, -0.05)),
+                Pops(hair, 0.5)
+            ),
             At(1.9, Plays("pink_adores"), Medium(mirror.Around(0.45)).From(75, above: 2), Says("vorla_yum"), Wears(Trace.Glints, 2.5)),
             At(3.6, Stands(onTheRug), Medium(hair).From(-10, above: 0), Grows(hair, 0.8, 0.3), Hear("boing_small")),
             At(4.1, Says("vorla_hm")),
@@ -283,7 +292,9 @@ static partial class PinkHair
     /// <summary>Too late: she has washed it, and it shines as never before.</summary>
     static Reel APlainShower(SceneObject bottle) =>
         Film(
-            4.6, Dress(People.Vorla.Bathing), Lathers(bottle, Effect(Trace.Foam), Color.White),
+            4.6,
+            Dress(People.Vorla.Bathing),
+            Lathers(bottle, Effect(Trace.Foam), Color.White),
             At(2.2, CloseUp().From(0, above: -6).Room(1.2), Plays("pink_gloats"), Says("vorla_laugh_mean"), Hear("desk_bell"))
         );
 
