@@ -12,15 +12,15 @@ namespace Content.Levels;
 /// <summary>All doors but one are snowed up, and its key lies in the shed where she is rummaging.</summary>
 static class StonesThrow
 {
-    static readonly Spot stump = On(-2.4, 0, 11.2),
+    static readonly Spot stump = On(-4.9, 0, 14.2),
         cabbages = On(-7, 0.2, 11.3),
         door = Doorway(Door.Front),
         gable = On(8, 3.05, 26.75);
 
-    static readonly Color snow = "F4F7FF";
+    static readonly Color snow = Color.White * 1.25f;
 
     static readonly AnimatorRules flight = AnimatorRules.Of(
-        PartsClip.Read("Stone's flight", "0 . at 0 0 0 | .45 . at -2.3 1.9 0 out | .9 . at -4.6 -.5 .1 in")
+        PartsClip.Read("Stone's flight", "0 . at 0 0 0 | .45 . at -1 1.5 -1.5 out | .9 . at -2.1 -.5 -2.9 in")
     );
 
     [Template("Levels/Ep3Lvl1Stone")]
@@ -42,7 +42,7 @@ static class StonesThrow
         return Level(
             "Ep3Lvl1Stone",
             playerAt: Start.WestGarden,
-            herDay: [OpenChest1AndFindItemsPart1, Does(Enemy_States.FindSomethingInChest, On(-7, 0, 4, 270), 600)],
+            herDay: [OpenChest1AndFindItemsPart1, .. Enumerable.Range(0, 4).Select(_ => Does(Enemy_States.FindSomethingInChest, On(-7, 0, 4, 270), 600))],
             opening: Opening(key),
             season: GameSeasonType.Snowy,
             steps:
@@ -194,9 +194,8 @@ static class StonesThrow
     static void Drift(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, snow);
-        m.Puff(0, 0.3, 0.1, 2.3, 3.1, 1.1, 2.2, 6);
-        m.Puff(-0.7, 0.1, 0.3, 1.5, 1.7, 1, 2, 5);
-        m.Puff(0.75, 0.1, 0.25, 1.4, 2, 1, 2, 5);
+        using (m.Stretched(1, 1, 0.62))
+            m.Lathe(0, 0, -0.2, Curve.Soft(3, (1.7, 0), (1.25, 0.35), (0.95, 1), (0.6, 1.55), (0, 1.75)), 28, angle => 1 + 0.06 * Math.Sin(angle * 7));
     }
 
     static void Overhang(MeshBuilder m)
