@@ -8,6 +8,9 @@ public class ConfettiLauncherReaction : PrankDevice
     /// <summary>Metres from its mouth.</summary>
     const float TooNear = 0.6f;
 
+    /// <summary>Seconds from his first look into it to the bang.</summary>
+    public const float PeersFor = 2.6f;
+
     static readonly Color[] paper = ["ff5fa8", "4fc8ff", "ffd23e", "7be05a"];
 
     public static ConfettiLauncherReaction? instance
@@ -52,8 +55,8 @@ public class ConfettiLauncherReaction : PrankDevice
             return;
         shouldMoveToConfettiCastle = false;
         kid.MoveKidToConfettiBlastPosition();
-        AnimateBuildup(times: 1);
-        Film(5.6f);
+        AnimateBuildup(times: 4);
+        Film();
     }
 
     public void ThrowKid()
@@ -68,6 +71,6 @@ public class ConfettiLauncherReaction : PrankDevice
             LetHerHear();
         ThrowTeacher(6);
         Disarm();
-        Later(nameof(TaskDelay), 3);
+        Later(nameof(TaskDelay), 4 - PeersFor);
     }
 }

@@ -19,11 +19,16 @@ public class FireCrackerBlastReaction : TimedBlast
 
     protected override void Arm()
     {
+        prop.Active = true;
         redirectionScript.RedirectToMeFireCracker();
         Run(DelayedBlast(6));
     }
 
-    protected override void Panic() => Hub.PlayKidsBlastReactionPlayArea();
+    protected override void Panic()
+    {
+        prop.Active = false;
+        Hub.PlayKidsBlastReactionPlayArea();
+    }
 
     protected override void Launch(KidHitReaction kid)
     {

@@ -30,7 +30,7 @@ public class SoapSlideReaction : PrankDevice
     public void Begin(KidHitReaction kid)
     {
         kidOnSlide = kid;
-        Film(5.6f);
+        Film();
     }
 
     public void ThrowKid()

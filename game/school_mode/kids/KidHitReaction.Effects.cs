@@ -9,7 +9,7 @@ public partial class KidHitReaction
     public List<SceneObject> inHandCar = [], playAreaItem = [];
 
     public SceneObject? cryParticles, earSmokeFx, discoBallProps, beeHiveProp, waterSplashfx, waterCovering, countingStarsFx, plungerInFace,
-        fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud;
+        fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, singed;
 
     [Required] public AudioSource kidAudioSource = null!;
     public AudioClip? slipSound, dizzySound, screamSound, ketchupSound, countingStarsSound, plungerSound, fartSound, fartFallSound, laughSound, sneezeSound;
@@ -18,7 +18,7 @@ public partial class KidHitReaction
     void ClearEffects()
     {
         foreach (var effect in (ReadOnlySpan<SceneObject?>)[
-            cryParticles, earSmokeFx, waterSplashfx, waterCovering, countingStarsFx, plungerInFace, fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud])
+            cryParticles, earSmokeFx, waterSplashfx, waterCovering, countingStarsFx, plungerInFace, fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, singed])
             effect.Switch(false);
         DisableBeeHive();
         DisableDiscoBall();

@@ -4,7 +4,7 @@ using static badStundent.InSchool;
 /// <summary>What pranks do to a classmate. Each takes him out of his day and starts a clip, whose events end in <see cref="RestartKidAI"/>.</summary>
 public partial class KidHitReaction : Component
 {
-    static readonly Color[] paints = [new(0.5f, 0, 0.5f), new(1, 0, 0), new(0, 1, 0), new(1, 0.4f, 0.7f)];
+    static readonly Color[] paints = [new(0.5f, 0, 0.5f), new(0.1f, 0.5f, 1), new(0, 1, 0), new(1, 0.4f, 0.7f)];
 
     [Required]
     public Animator anim = null!;
@@ -232,7 +232,7 @@ public partial class KidHitReaction : Component
             return;
         Kid.Glide(Hub.confettiBlastPos!.Position, 0.3f);
         Kid.TurnTo(Turn.PitchYaw(Hub.confettiRotatePos!.Position - Hub.confettiBlastPos.Position).Yaw, 0.2f);
-        Hub.After(1, PlayConfettiAnimation);
+        Hub.After(ConfettiLauncherReaction.PeersFor, PlayConfettiAnimation);
     }
 
     public void PlayConfettiAnimation() => ConfettiLauncherReaction.instance!.ThrowKid();

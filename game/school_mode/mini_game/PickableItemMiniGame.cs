@@ -36,6 +36,8 @@ public class PickableItemMiniGame : Component
     /// <summary>From a desk it costs an ad.</summary>
     public bool isRadObject = true;
 
+    public bool HasEffect => effects.ContainsKey(kind);
+
     protected override void Collided(Collision collision)
     {
         var other = collision.Other;

@@ -2,43 +2,93 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Cuts for a moment to whoever was just hit by something special, since from across the room nobody sees the joke.</summary>
+/// <summary>Cuts to whoever has something special coming, and stays for what it does to him: from across the room nobody sees the joke.</summary>
 public class CloseUp : Component
 {
-    const float Seconds = 2.6f,
-        DegreesAside = 22;
+    /// <summary>Seconds that the first view stays after the hit, and that each later one lasts.</summary>
+    const float Impact = 0.45f,
+        Hold = 1.5f;
+
+    /// <summary>The views of a reaction, by its state; whatever is not here is seen close and then whole.</summary>
+    // csharpier-ignore
+    static readonly Dictionary<string, Framing[]> views = new()
+    {
+        ["BananaSlip"]     = [Framing.Wide, Framing.Wide],
+        ["WaterSlip"]      = [Framing.Wide, Framing.Wide],
+        ["FartBomb"]       = [Framing.Wide, Framing.Wide],
+        ["Dance"]          = [Framing.Wide, Framing.Wide],
+        ["KidDance0"]      = [Framing.Wide, Framing.Wide],
+        ["Electrocute"]    = [Framing.Wide, Framing.Close],
+        ["CakeHit"]        = [Framing.Close, Framing.Close],
+        ["CakeAbility"]    = [Framing.Close, Framing.Close, Framing.Close],
+        ["BurgerAbility"]  = [Framing.Close, Framing.Close, Framing.Wide, Framing.Close, Framing.Close],
+    };
 
     [Required]
-    public SceneObject shot = null!;
+    public Viewfinder lens = null!;
 
-    public void Of(SceneObject victim)
+    SceneObject? subject;
+    bool isHit;
+
+    public bool IsOn => lens.Object.Active;
+
+    /// <summary>Something is on its way to him, or he to it: both are in the picture, until it gets him or some seconds have passed.</summary>
+    public void Before(SceneObject victim, SceneObject thing, float seconds)
     {
-        // Not while the player has to run for his life, nor over another film.
-        if (
-            victim != Hub.teacher && Teacher.IsPranked && !Teacher.IsDistracted
-            || Hub.isPlayerCaught
-            || !Hub.playerCam.Active
-            || shot.Active
-        )
+        if (IsOn || !Begin(victim))
             return;
-        Run(Follow(victim));
+        // He will turn to the thing, so the camera stands beside the way between them.
+        var towards = Turn.PitchYaw(thing.Position - victim.Position).Yaw - victim.Angles.Y;
+        var isThrown = thing.Position.Y > victim.Position.Y + 0.3f;
+        Role seen = isThrown ? new Role { at = victim.ToLocalPoint(Vector3.Lerp(thing.Position, victim.Position with { Y = thing.Position.Y }, 0.4f)), radius = 0.2f } : thing;
+        lens.Show(new() { framing = Framing.Wide, things = [seen], from = towards + 55 + 360, above = isThrown ? 8 : 20 }, victim);
+        this.After(seconds, End);
     }
 
-    IEnumerator<Wait> Follow(SceneObject victim)
+    /// <summary>It has got him.</summary>
+    public void Of(SceneObject victim)
     {
-        var height = victim.Get<CapsuleCollider>()!.Height;
-        // The throw came from there, so that way is free.
-        var way = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(Turn.PitchYaw(Hub.player.Position - victim.Position).Yaw + DegreesAside));
-        shot.Position = victim.Position + way * (0.9f + height * 0.85f) + Vector3.UnitY * (0.6f + height / 2);
-        shot.Active = true;
-        for (var time = 0f; time < Seconds && victim.Active && !Hub.isPlayerCaught && !Ui.vgpPanelEnabled; time += Time.Delta)
+        var wasExpected = IsOn && subject == victim;
+        if (IsOn && isHit || !Begin(victim))
+            return;
+        isHit = true;
+        if (!wasExpected)
+            Cut(Framing.Wide, from: Turn.PitchYaw(Hub.player.Position - victim.Position).Yaw - victim.Angles.Y + 25);
+        lens.Shake(2);
+        Run(Follow());
+    }
+
+    bool Begin(SceneObject victim)
+    {
+        if (SchoolFilm.Current != null || Hub.isPlayerCaught || Hub.isFoodFight || !Hub.playerCam.Active)
+            return false;
+        StopAll();
+        subject = victim;
+        return lens.Object.Active = true;
+    }
+
+    IEnumerator<Wait> Follow()
+    {
+        yield return Wait.Seconds(Impact);
+        foreach (var framing in views.GetValueOrDefault(subject!.InChildren<Animator>()!.Acting()) ?? [Framing.Close, Framing.Wide])
         {
-            // Who runs off blind may run into the lens.
-            if (((victim.Position - shot.Position) with { Y = 0 }).Length() < height)
-                break;
-            shot.Rotation = Turn.Towards(victim.Position + Vector3.UnitY * (height * 0.66f) - shot.Position);
-            yield return Wait.NextFrame;
+            Cut(framing, from: 18);
+            yield return Wait.Seconds(Hold);
         }
-        shot.Active = false;
+        End();
+    }
+
+    void Cut(Framing framing, float from) => lens.Show(new() { framing = framing, from = from, room = 1.3f, travels = true }, subject!);
+
+    protected override void OnFrame()
+    {
+        if (IsOn && (!subject!.ActiveInScene || Hub.isPlayerCaught || Ui.vgpPanelEnabled))
+            End();
+    }
+
+    public void End()
+    {
+        StopAll();
+        isHit = lens.Object.Active = false;
     }
 }

@@ -35,14 +35,16 @@ public partial class AnimationHandler
         redAlertIcon,
         sneezePartcile,
         ketchupOnface,
-        balloon;
+        balloon,
+        singed;
 
     public List<SceneObject> earsParticles = [],
         EarFog = [];
 
-    /// <summary>What soot blackens.</summary>
+    /// <summary>What a shock lights up and ash dulls.</summary>
     public List<Model> Body = [];
-    public Color soot = "4a4348";
+    public Color ash = "b4bad0",
+        glare = new(0.7f, 1.7f, 3.2f);
 
     public AudioClip? EatSound,
         BlastSound,
@@ -104,6 +106,7 @@ public partial class AnimationHandler
                     redAlertIcon,
                     sneezePartcile,
                     balloon,
+                    singed,
                 ]
         )
             effect.Switch(false);
@@ -200,7 +203,7 @@ public partial class AnimationHandler
     public void currentSkeletonActive()
     {
         She.skeleton.Switch(true);
-        Blacken();
+        Dye(glare);
     }
 
     public void CurrentSelectonDeactive()
@@ -291,7 +294,14 @@ public partial class AnimationHandler
     {
         DisableDanceEmoji();
         BombEffect.Flash();
-        Blacken();
+        Singe();
+    }
+
+    public void Singe()
+    {
+        She.electrocutedParticle.Switch(false);
+        singed.Switch(true);
+        Dye(ash);
     }
 
     public void EnableNormalMaterials()
@@ -305,14 +315,14 @@ public partial class AnimationHandler
 
     public void ResetIronAnimation() => ClearEffects();
 
-    void Blacken()
+    void Dye(Color color)
     {
         foreach (var model in Body)
         {
             if (!unburnt.TryAdd(model, model.Material))
                 continue;
             model.Material = model.Material!.Own();
-            model.Material.Tint = soot;
+            model.Material.Tint = color;
         }
     }
 
