@@ -80,7 +80,7 @@ static class Pupil
         pilot.BeginsFilm().Shows();
         var from = Shoot.Now;
         pilot.Presses(Key.Q).WaitsUntil(until, within: 2);
-        Shoot.Current?.Shows(from, Shoot.Now, 2);
+        Shoot.Current?.Shows((from + Shoot.Now) / 2, Shoot.Now + 1, 2);
         return pilot;
     }
 
@@ -145,7 +145,7 @@ static class Pupil
             );
             pilot.Nears(thing.Position);
         }
-        return pilot.Presses(Key.E).Waits(0.5f);
+        return pilot.Shows().Presses(Key.E).Waits(0.5f);
     }
 
     /// <summary>A few steps along the way there, since anything may interrupt a walk.</summary>

@@ -35,7 +35,7 @@ public class SchoolPrankTests : Playing
     [InlineData("Disco ball", "Dance")]
     public void A_classmate_reacts_to_what_hits_him_and_goes_back_to_his_day(string item, string state)
     {
-        var pilot = Attends(5);
+        var pilot = Attends(4);
         Hands(item);
         pilot.Faces(Classmate, within: 2.6f).LetsFly(until: () => Hub.kidsToDance.Exists(Shows));
         var victim = Hub.kidsToDance.Find(Shows)!;
@@ -59,7 +59,7 @@ public class SchoolPrankTests : Playing
     [InlineData("Disco ball", "Dance")]
     public void She_suffers_what_hits_her_and_takes_up_her_round_again(string item, string state)
     {
-        var pilot = Attends(5).Waits(1);
+        var pilot = Attends(4).Waits(1);
         Hands(item);
         pilot
             .Faces(() => Hub.teacher, within: 3.2f)
@@ -83,11 +83,11 @@ public class SchoolPrankTests : Playing
         var pilot = Attends(level);
         var seen = Hub.kidsSpawnParent!.AllInChildren<Model>().FindAll(model => model.Enabled);
         Hands(item);
-        pilot.Works(World.FindAll<PrankDevice>().Single(device => device.says == name));
+        pilot.BeginsFilm().Works(World.FindAll<PrankDevice>().Single(device => device.says == name));
         (Ui.vgpCooldown, Ui.isVGPCounterRunning) = (1, false);
         Ui.StartVGPCounter();
 
-        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 40).BeginsFilm().SeesTheFilmOut(frames: 12);
+        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 40).SeesTheFilmOut(frames: 11);
         Assert.All(seen, model => Assert.True(model.Enabled));
     }
 
@@ -107,8 +107,10 @@ public class SchoolPrankTests : Playing
     {
         var pilot = Attends(11);
         Hands("Burger");
-        pilot.ThrowsAt(() => ThisLevel.bully!.Object.Parent!).WaitsUntil(() => Hub.isFoodFight, within: 2).BeginsFilm().SeesTheFilmOut(frames: 6);
-        pilot.Holds(Key.S, 1).Watches(12, frames: 2).WaitsUntil(() => !Hub.isFoodFight).Waits(2).Shows();
+        pilot.Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).BeginsFilm().Shows().Presses(Key.Q);
+        pilot.WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut(frames: 6);
+        pilot.Aims(Hub.foodFightWayPoints[^1].Object, upAndDown: false);
+        pilot.Watches(4, frames: 1).WaitsUntil(() => !Hub.isFoodFight, within: 25).Waits(2).Shows();
         pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.mainTaskPanel!.Active, within: 1);
     }
 

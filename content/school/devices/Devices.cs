@@ -38,6 +38,7 @@ static class Devices
             all => [all.Fountain("FFE07A", speed: 2.4f), all.Plume(Smoke, new(0, 0.2f, -0.3f), size: 1.6f)]
         );
         oven.riggedFx.Thing(Machines.MicrowaveGlow, new(0, Places.CounterHeight - 1.1f, -0.3f));
+        oven.leavesOnHeads = Looks.Singed;
         oven.explosionFx = oven.Object.Explosion(new(0, 1, 0.5f));
         oven.trace = oven.Object.Together(
             "Wreck",
@@ -87,11 +88,12 @@ static class Devices
             "fuse",
             "explosion"
         );
+        pit.leavesOnHeads = Looks.Sanded;
         pit.throwAngle = 72;
         pit.riggedFx = pit.Object.Together(
             "Fuse",
             new(0.12f, 0.1f, 0.36f),
-            all => [all.Thing(Looks.Firecracker, size: 2), all.Fountain("FFE07A", new(0, 0.55f, 0))]
+            all => [all.Thing(Looks.Firecracker, size: 1.6f), all.Fountain("FFE07A", new(0.06f, 0.55f, 0))]
         );
         pit.explosionFx = pit.Object.Together(
             "Sand",
@@ -111,6 +113,7 @@ static class Devices
             "clock_tick",
             "explosion"
         );
+        cannon.leavesOnHeads = Looks.Festooned;
         cannon.riggedFx = cannon.Object.Fountain("FFE07A", new(0, 0.7f, -0.6f));
         cannon.explosionFx = cannon.Object.Confetti(new(0, 0.9f, 0.45f));
         cannon.explosionFx.LocalAngles = new(55, 0, 0);
@@ -135,7 +138,12 @@ static class Devices
             "slide_whistle"
         );
         var tower = yard.Part("Tower", Places.Slide);
-        slide.riggedFx = tower.Thing(Machines.Suds).Hidden();
+        slide.leavesOnHeads = Looks.Lathered;
+        slide.riggedFx = tower.Together(
+            "Soap",
+            default,
+            all => [all.Thing(Machines.Suds), .. new[] { 1f, 2, 3 }.Select(z => Gags.GagWords.Effect(Gags.Trace.Bubbles, (0, 1.7 - z * 0.47, z), 1.6).Under(all))]
+        );
         slide.explosionFx = tower.Together(
             "Foam",
             new(0, 0.3f, Yard.ChuteEnd),

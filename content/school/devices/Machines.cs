@@ -32,7 +32,7 @@ static class Machines
         "Microwave glow",
         m =>
         {
-            m.Use(Glow, "FFB838");
+            m.Use(Glow, "C06A10");
             m.Box(0.11, 0.13, 0.3, 0.5, 0.34, 0.02);
             m.Use(Gloss, "7C88A4");
             using var _ = m.Tipped(0.11, 0.3, 0.32, roll: 25);
@@ -147,7 +147,7 @@ static class Machines
         "Suds",
         m =>
         {
-            m.Use(Gloss, "E4F6FF");
+            m.Use(Satin, Color.White);
             for (var i = 0; i < 46; i++)
             {
                 var down = i / 45.0;
@@ -155,8 +155,8 @@ static class Machines
                     Math.Sin(i * 2.4) * 0.24,
                     Places.SlideHeight * (1 - down) + 0.02,
                     Yard.ChuteTop + down * (Yard.ChuteEnd - Yard.ChuteTop),
-                    0.13 + i % 4 * 0.04,
-                    3
+                    0.1 + i % 4 * 0.045,
+                    5
                 );
             }
         }

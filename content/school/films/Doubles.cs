@@ -7,10 +7,14 @@ namespace Content.SchoolFilms;
 /// <summary>The words that the school's films add to those of all punchlines.</summary>
 static class Doubles
 {
+    const float RoomForBars = 1.15f;
+
     /// <summary>The film of this hero, between the school's two dark bars.</summary>
     public static SceneObject Starring(this Reel reel, SceneObject hero, Spot at = default)
     {
         var film = reel.On(new SchoolFilm { actor = hero, takesScreen = true }, "Film");
+        foreach (var cut in film.beats.OfType<CutBeat>())
+            cut.shot.room *= RoomForBars;
         Reel.Gather(film.Object);
         School.Cinema.Frame(film.Object);
         return at.Put(film.Object);
@@ -68,10 +72,10 @@ static class Doubles
         Hangs(Thing(look, size: size).Hidden(), BoneOf(body, Bone.Head), (0, 0.15, 0.15));
 
     /// <summary>Comes down from the sky over a place, and stays on the hero's head, so high above his neck.</summary>
-    public static Cue LandsOnHisHead(SceneObject thing, string sound, double above = 0.32, double roll = 12) =>
+    public static Cue LandsOnHisHead(SceneObject thing, string sound, double above = 0.32, double pitch = 0) =>
         At(
             0,
             FliesOnto(thing, Bone.Head, 0.55, arc: 0, above: above).Eased(Ease.InQuad),
-            At(0.56, Hangs(thing, Bone.Head, (0, above, 0), roll: roll), Hear(sound), Wobbles(Actor, 0.1, 0.4), Shake(1))
+            At(0.56, Hangs(thing, Bone.Head, (0, above, 0), pitch, roll: 12), Hear(sound), Wobbles(Actor, 0.1, 0.4), Shake(1))
         );
 }

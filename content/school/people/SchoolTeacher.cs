@@ -107,7 +107,8 @@ static class SchoolTeacher
                 Fire = Pointing(face.Plume(Effects.Flame, new(0, -0.1f, 0), size: 1.4f, speed: 1.6f, spread: 12)),
                 BombEffect = chest.Explosion(size: 0.6f),
                 singed = face.Together("Singed", default, all => [all.Thing(Looks.Singed, size: 0.95f), all.Plume(Effects.Smoke, crown * 2)]),
-                CakeSplatter = face.Thing(cake).Hidden(),
+                peel = face.Thing(Looks.Peel, new(0, 0.27f, -0.04f)).Hidden(),
+                CakeSplatter = face.Thing(Looks.Creamed).Hidden(),
                 ketchupOnface = face.Thing(Looks.KetchupGoo).Hidden(),
                 waterCovering = face.Thing(Looks.WaterGoo).Hidden(),
                 waterSplashfx = face.Spray(Effects.Water, crown, count: 60),
@@ -159,8 +160,6 @@ static class SchoolTeacher
         );
         return mind;
     }
-
-    static readonly Mesh cake = MeshBuilder.Later("Cake in her face", Splats.OnFace);
 
     /// <summary>Lets an effect come out to the front in place of upwards.</summary>
     static SceneObject Pointing(SceneObject effect)

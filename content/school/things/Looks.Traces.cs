@@ -15,10 +15,10 @@ static partial class Looks
         "Singed",
         m =>
         {
-            m.Use(Matt, "34303A");
+            m.Use(Matt, "55505C");
             foreach (var (pitch, yaw, size) in ((double, double, double)[])[(20, 42, 0.075), (24, -38, 0.06), (-34, -18, 0.07), (-30, 30, 0.045), (8, -60, 0.05)])
                 using (m.Tipped(0, 0, HeadMiddle, pitch, yaw))
-                    m.Puff(0, 0, 0.135, size * 1.2, size * 0.8, 0.04, 2, 2);
+                    m.Puff(0, 0, 0.135, size * 1.7, size * 1.1, 0.045, 2, 4);
             for (var i = 0; i < 34; i++)
             {
                 using var _ = m.Tipped(0, 0.04, HeadMiddle - 0.03, -90 + Math.Sqrt(i) * 12, i * 137.5);
@@ -64,6 +64,60 @@ static partial class Looks
         }
     );
 
+    public static readonly Mesh[] Paints = [Poured("Purple paint", "A24FF0"), Poured("Blue paint", "2F9BFF"), Poured("Green paint", "4FD040"), Poured("Pink paint", "FF7FD0")];
+
+    public static readonly Mesh Sanded = Poured("Sanded", "E8BE6A", hasBottle: false);
+
+    /// <summary>Cream and icing round the eyes, and the cherry on the nose.</summary>
+    public static readonly Mesh Creamed = Of(
+        "Creamed",
+        m =>
+        {
+            for (var i = 0; i < 9; i++)
+                Lump(m, i % 3 == 0 ? "FFD23E" : "FF7FB8", Math.Sin(i * 0.72) * 0.155, Math.Cos(i * 0.72) * 0.175, -0.055, 0.11, 0.09 + i % 2 * 0.05, 0.08);
+            m.Use(Satin, Color.White);
+            for (var i = 0; i < 11; i++)
+                m.Ball(Math.Sin(i * Math.Tau / 11) * 0.115, Math.Cos(i * Math.Tau / 11) * 0.13 - 0.01, -0.02, 0.085 + i % 3 * 0.012, 4);
+            m.Use(Gloss, Tomato);
+            m.Ball(0, -0.02, 0.06, 0.06, 4);
+        }
+    );
+
+    /// <summary>A blot on the hair that runs down in drops, and blots on cheek and chest.</summary>
+    static Mesh Poured(string name, Color color, bool hasBottle = true) =>
+        Of(
+            name,
+            m =>
+            {
+                m.Use(Gloss, color);
+                m.Lathe(0, 0.11, HeadMiddle, [(0.17, 0), (0.15, 0.06), (0.09, 0.11), (0, 0.125)], 28, a => 1 + 0.14 * Math.Sin(a * 7));
+                for (var i = 0; i < 7; i++)
+                {
+                    using var _ = m.At(0, 0, HeadMiddle, i * 51);
+                    var end = 0.04 - i % 3 * 0.06;
+                    m.Bar((0, 0.13, 0.16), (0, end, 0.17), 0.015, 5);
+                    m.Ball(0, end, 0.17, 0.05, 4);
+                }
+                foreach (var (x, y, z, size) in ((double, double, double, double)[])[(0.085, -0.06, -0.025, 0.07), (-0.04, -0.31, -0.05, 0.14), (0.07, -0.42, -0.05, 0.1), (-0.1, -0.23, -0.12, 0.1)])
+                    m.Puff(x, y, z, size, size, 0.05, 2, 4);
+                if (hasBottle)
+                    using (m.Tipped(0.13, 0.5, -0.08, roll: 158))
+                        Squeezy(m, color, Sun);
+            }
+        );
+
+    public static readonly Mesh Peel = Of(
+        "Peel",
+        m =>
+        {
+            m.Use(Satin, "FFD83A");
+            for (var i = 0; i < 4; i++)
+                using (m.At(0, 0, HeadMiddle, 40 + i * 90))
+                    m.Tube(Curve.Through(4, (0, 0.34, 0), (0, 0.24, 0.06), (0, 0.19, 0.17), (0, 0.06, 0.22)), 0.04, 6, swell: t => 0.4 + 0.7 * Math.Sin(t * Math.PI));
+            Lump(m, Bark, 0, 0.36, HeadMiddle, 0.035, 0.06, 0.035);
+        }
+    );
+
     public static readonly Mesh ConfettiCarpet = Of(
         "Confetti carpet",
         m =>
@@ -105,8 +159,9 @@ static partial class Looks
         "Foam heap",
         m =>
         {
-            for (var i = 0; i < 26; i++)
-                Lump(m, i % 3 == 0 ? "CDEBFF" : "F4FBFF", Math.Sin(i * 2.4) * 0.1 * Math.Sqrt(i), 0.14 - i * 0.005, Math.Cos(i * 2.4) * 0.1 * Math.Sqrt(i), 0.22, 0.2, 0.22);
+            m.Use(Satin, Color.White);
+            for (var i = 0; i < 44; i++)
+                m.Ball(Math.Sin(i * 2.4) * 0.07 * Math.Sqrt(i), 0.17 - i * 0.0035, Math.Cos(i * 2.4) * 0.07 * Math.Sqrt(i), 0.12 + i * 7 % 5 * 0.035, 5);
         }
     );
 

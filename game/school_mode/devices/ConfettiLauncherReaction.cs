@@ -11,8 +11,6 @@ public class ConfettiLauncherReaction : PrankDevice
     /// <summary>Seconds from his first look into it to the bang.</summary>
     public const float PeersFor = 2.6f;
 
-    static readonly Color[] paper = ["ff5fa8", "4fc8ff", "ffd23e", "7be05a"];
-
     public static ConfettiLauncherReaction? instance
     {
         get => field.IfExists();
@@ -65,7 +63,7 @@ public class ConfettiLauncherReaction : PrankDevice
         Tween.On(prop).Scale(new(1.3f, 1.3f, 0.6f), 0.08f).Scale(Vector3.One, 0.5f, Ease.OutBack);
         Board.PlayAudioClip(Board.fallSound);
         foreach (var kid in Hub.PlayAreaKids)
-            if (Floor(kid, 6, Chance.Of(paper)))
+            if (Floor(kid, 6))
                 kid.kidLocomotion.AddForceToRagdollNewCustom(15, 25);
         if (redirectionScript.teacher == null)
             LetHerHear();

@@ -32,6 +32,8 @@ public abstract class PrankDevice : Offering
         explosionFx,
         trace;
 
+    public Mesh? leavesOnHeads;
+
     public AudioClip? beepAudio,
         explosionAudio;
 
@@ -121,11 +123,11 @@ public abstract class PrankDevice : Offering
     }
 
     /// <summary>Throws a classmate away from the device. He lies for some seconds, with what the prank left on him.</summary>
-    protected bool Floor(KidHitReaction kid, float seconds, Color stain)
+    protected bool Floor(KidHitReaction kid, float seconds)
     {
         if (!kid.KnockOver(seconds, awayFrom: Position))
             return false;
-        kid.Tint(stain);
+        kid.IsLeftWith(leavesOnHeads);
         return true;
     }
 

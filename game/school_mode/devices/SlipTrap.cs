@@ -25,7 +25,7 @@ public abstract class SlipTrap : Component
             for (var time = 0f; time < 5; time += Time.Delta)
             {
                 if (!wasFilmed && kid is { IsFree: true } && DistanceOf(kid) < InPicture)
-                    Hub.closeUp.Before(kid.Object, Object, seconds: 2.5f);
+                    Hub.closeUp.OfApproach(kid.Object, Object);
                 yield return Wait.NextFrame;
             }
         }

@@ -4,8 +4,6 @@ using static badStundent.InSchool;
 /// <summary>What pranks do to a classmate. Each takes him out of his day and starts a clip, whose events end in <see cref="RestartKidAI"/>.</summary>
 public partial class KidHitReaction : Component
 {
-    static readonly Color[] paints = [new(0.5f, 0, 0.5f), new(0.1f, 0.5f, 1), new(0, 1, 0), new(1, 0.4f, 0.7f)];
-
     [Required]
     public Animator anim = null!;
 
@@ -57,7 +55,11 @@ public partial class KidHitReaction : Component
     {
         if (kidLocomotion.IsLimp || !Object.ActiveInScene)
             return false;
+        var sits = anim.Acting() is "Task1" or "Task2" or "Task3" or "Task15";
         DisableKidBeforeAction();
+        // Else he would stand in his seat.
+        if (sits)
+            Kid.Glide(Kid.Position + Kid.Right * (Vector3.Dot(Hub.player.Position - Kid.Position, Kid.Right) > 0 ? 0.45f : -0.45f), 0.25f);
         if (facesPlayer)
             Kid.Face(Hub.player.Position);
         anim.Trigger(trigger);
@@ -99,7 +101,6 @@ public partial class KidHitReaction : Component
             StartFoodFight();
             return;
         }
-        Tint(Color.White);
         kidLocomotion.Enabled = kidLocomotion.NavAgent.Enabled = true;
         kidLocomotion.StartKidAI();
     }
@@ -129,7 +130,13 @@ public partial class KidHitReaction : Component
 
     public void KidSneezeReaction() => React("KidSneeze", facesPlayer: true);
 
-    public void MoveKidToBananaSlipPosition() => Slip("BananaSlip", Kid);
+    public void MoveKidToBananaSlipPosition()
+    {
+        if (kidLocomotion.isInWaterPuddle || !React("BananaSlip", facesPlayer: true))
+            return;
+        kidLocomotion.isInWaterPuddle = true;
+        IsLeftWith(peel);
+    }
 
     public void KidFartBombReaction()
     {
@@ -142,7 +149,7 @@ public partial class KidHitReaction : Component
         if (!React("ColorRun", facesPlayer: true))
             return;
         Board.PlayAudioClip(Board.hitSound);
-        Tint(Chance.Of(paints));
+        IsLeftWith(Chance.Of(paints));
     }
 
     public void OnHitReactionKid(bool isDiscoBall, bool isBeeHive)

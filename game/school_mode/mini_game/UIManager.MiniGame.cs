@@ -222,6 +222,7 @@ public partial class UIManager
             return;
         isBossBeaten = true;
         Hub.teacher.Active = false;
+        KidThrowManager.instance!.bossModeItemSpawner!.itemSpawnPointsArrow.Switch(false);
         SchoolFilm.Play(Hub.bossBeatenFilm!);
         this.AfterFilm(() => EndFight("Win", win));
     }

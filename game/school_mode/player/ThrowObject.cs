@@ -125,7 +125,7 @@ public partial class ThrowObject : Component
         if (meant == null || IsBossFight)
             return;
         if (missile.Get<PickableItem>()?.HasEffectOn(meant) ?? missile.Get<PickableItemMiniGame>()!.HasEffect && meant.Tag == TeacherTag)
-            Hub.closeUp.Before(meant, missile, seconds: 0.3f + Vector3.Distance(meant.Position, Position) / Force);
+            Hub.closeUp.OfThrow(meant, missile, seconds: 0.15f + Vector3.Distance(meant.Position, Position) / Force);
     }
 
     public void ThrowItem(Body body)

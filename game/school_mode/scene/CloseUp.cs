@@ -6,8 +6,10 @@ namespace badStundent;
 public class CloseUp : Component
 {
     /// <summary>Seconds that the first view stays after the hit, and that each later one lasts.</summary>
-    const float Impact = 0.45f,
+    const float Impact = 0.35f,
         Hold = 1.5f;
+
+    const float SlowMotion = 0.4f;
 
     /// <summary>The views of a reaction, by its state; whatever is not here is seen close and then whole.</summary>
     // csharpier-ignore
@@ -19,6 +21,7 @@ public class CloseUp : Component
         ["Dance"]          = [Framing.Wide, Framing.Wide],
         ["KidDance0"]      = [Framing.Wide, Framing.Wide],
         ["Electrocute"]    = [Framing.Wide, Framing.Close],
+        ["Movement"]       = [Framing.Close, Framing.Close], // the slap glove winds up
         ["CakeHit"]        = [Framing.Close, Framing.Close],
         ["CakeAbility"]    = [Framing.Close, Framing.Close, Framing.Close],
         ["BurgerAbility"]  = [Framing.Close, Framing.Close, Framing.Wide, Framing.Close, Framing.Close],
@@ -32,18 +35,29 @@ public class CloseUp : Component
 
     public bool IsOn => lens.Object.Active;
 
-    /// <summary>Something is on its way to him, or he to it: both are in the picture, until it gets him or some seconds have passed.</summary>
-    public void Before(SceneObject victim, SceneObject thing, float seconds)
+    /// <summary>Something was thrown at him: it flies through the picture slowly, until it hits or its seconds have passed.</summary>
+    public void OfThrow(SceneObject victim, SceneObject missile, float seconds)
+    {
+        var onItsWay = Vector3.Lerp(missile.Position, victim.Position with { Y = missile.Position.Y }, 0.3f);
+        if (Before(victim, missile, new() { at = victim.ToLocalPoint(onItsWay), radius = 0.2f }, above: 8, seconds))
+            Time.Scale = SlowMotion;
+    }
+
+    /// <summary>He walks up to a trap.</summary>
+    public void OfApproach(SceneObject victim, SceneObject trap) => Before(victim, trap, trap, above: 12, seconds: 2.5f);
+
+    bool Before(SceneObject victim, SceneObject thing, Role seen, float above, float seconds)
     {
         if (IsOn || !Begin(victim))
-            return;
-        // He will turn to the thing, so the camera stands beside the way between them.
-        var towards = Turn.PitchYaw(thing.Position - victim.Position).Yaw - victim.Angles.Y;
-        var isThrown = thing.Position.Y > victim.Position.Y + 0.3f;
-        Role seen = isThrown ? new Role { at = victim.ToLocalPoint(Vector3.Lerp(thing.Position, victim.Position with { Y = thing.Position.Y }, 0.4f)), radius = 0.2f } : thing;
-        lens.Show(new() { framing = Framing.Wide, things = [seen], from = towards + 55 + 360, above = isThrown ? 8 : 20 }, victim);
+            return false;
+        lens.Show(new() { framing = Framing.Wide, things = [seen], from = Beside(thing, 55), above = above, room = 1.15f }, victim);
         this.After(seconds, End);
+        return true;
     }
+
+    /// <summary>Degrees round him to where he will look when he has turned to a thing; a whole turn more, as his face may be away till then.</summary>
+    float Beside(SceneObject thing, float degrees) =>
+        Turn.Positive(Turn.PitchYaw(thing.Position - subject!.Position).Yaw - subject.Angles.Y + degrees) + 360;
 
     /// <summary>It has got him.</summary>
     public void Of(SceneObject victim)
@@ -53,7 +67,7 @@ public class CloseUp : Component
             return;
         isHit = true;
         if (!wasExpected)
-            Cut(Framing.Wide, from: Turn.PitchYaw(Hub.player.Position - victim.Position).Yaw - victim.Angles.Y + 25);
+            Cut(Framing.Wide, from: Beside(Hub.player, 25));
         lens.Shake(2);
         Run(Follow());
     }
@@ -64,11 +78,15 @@ public class CloseUp : Component
             return false;
         StopAll();
         subject = victim;
+        if (!IsOn)
+            lens.Object.MoveTo(Thrower.eye.Position, Thrower.eye.Rotation);
         return lens.Object.Active = true;
     }
 
     IEnumerator<Wait> Follow()
     {
+        yield return Wait.Seconds(0.1f);
+        SpeedUp();
         yield return Wait.Seconds(Impact);
         foreach (var framing in views.GetValueOrDefault(subject!.InChildren<Animator>()!.Acting()) ?? [Framing.Close, Framing.Wide])
         {
@@ -89,6 +107,16 @@ public class CloseUp : Component
     public void End()
     {
         StopAll();
+        SpeedUp();
         isHit = lens.Object.Active = false;
+    }
+
+    protected override void OnDisabled() => SpeedUp();
+
+    /// <summary>A page that has stopped the game meanwhile keeps it stopped.</summary>
+    static void SpeedUp()
+    {
+        if (Time.Scale == SlowMotion)
+            Time.Scale = 1;
     }
 }

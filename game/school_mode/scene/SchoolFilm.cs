@@ -34,7 +34,11 @@ public class SchoolFilm : Punchline
         film.Object.Active = true;
     }
 
-    protected override void SetStage() => camera!.Get<Camera>()!.LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER);
+    protected override void SetStage()
+    {
+        camera!.Get<Camera>()!.LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER);
+        camera.Object.MoveTo(Thrower.eye.Position, Thrower.eye.Rotation);
+    }
 
     void Conceal(SceneObject real)
     {

@@ -36,7 +36,8 @@ public partial class AnimationHandler
         sneezePartcile,
         ketchupOnface,
         balloon,
-        singed;
+        singed,
+        peel;
 
     public List<SceneObject> earsParticles = [],
         EarFog = [];
@@ -107,6 +108,7 @@ public partial class AnimationHandler
                     sneezePartcile,
                     balloon,
                     singed,
+                    peel,
                 ]
         )
             effect.Switch(false);
