@@ -152,7 +152,12 @@ public class MiniGameTests : Playing
             Assert.True(throws < 40, $"Her meter stands at {Ui._totalDamage}");
             pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).BeginsFilm().Shows().Presses(Key.Q).Waits(1.6f);
         }
-        pilot.SeesTheFilmOut(frames: 10).Sees("School's out!").Waits(1).Presses("Continue").WaitsUntil(() => Scenes.Active == SchoolScenes.School);
+        pilot
+            .SeesTheFilmOut(frames: 10)
+            .Sees("School's out!")
+            .Waits(1)
+            .Presses("Continue")
+            .WaitsUntil(() => Scenes.Active == SchoolScenes.School);
         Assert.Equal(1, Time.Scale);
     }
 

@@ -61,9 +61,7 @@ public class SchoolPrankTests : Playing
     {
         var pilot = Attends(4).Waits(1);
         Hands(item);
-        pilot
-            .Faces(() => Hub.teacher, within: 3.2f)
-            .LetsFly(until: () => InSchool.Teacher.animator.Acting().Contains(state));
+        pilot.Faces(() => Hub.teacher, within: 3.2f).LetsFly(until: () => InSchool.Teacher.animator.Acting().Contains(state));
 
         pilot
             .SeesTheFilmOut(frames: 6)
@@ -99,7 +97,9 @@ public class SchoolPrankTests : Playing
         var pilot = Attends(4);
         Hands(item);
         pilot.Nears(new(0, 0, -6.5f)).LooksAtTheFloor().BeginsFilm().Shows().Presses(Key.Q).WaitsUntil(() => IsFilming, within: 12);
-        pilot.WatchesUntil(() => Hub.kidsToDance.Exists(kid => kid.anim.Acting().Contains("Slip")), within: 3, frames: 2).SeesTheFilmOut(frames: 9);
+        pilot
+            .WatchesUntil(() => Hub.kidsToDance.Exists(kid => kid.anim.Acting().Contains("Slip")), within: 3, frames: 2)
+            .SeesTheFilmOut(frames: 9);
     }
 
     [Fact, Film("school-device-Food fight")]

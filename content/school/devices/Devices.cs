@@ -142,7 +142,11 @@ static class Devices
         slide.riggedFx = tower.Together(
             "Soap",
             default,
-            all => [all.Thing(Machines.Suds), .. new[] { 1f, 2, 3 }.Select(z => Gags.GagWords.Effect(Gags.Trace.Bubbles, (0, 1.7 - z * 0.47, z), 1.6).Under(all))]
+            all =>
+                [
+                    all.Thing(Machines.Suds),
+                    .. new[] { 1f, 2, 3 }.Select(z => Gags.GagWords.Effect(Gags.Trace.Bubbles, (0, 1.7 - z * 0.47, z), 1.6).Under(all)),
+                ]
         );
         slide.explosionFx = tower.Together(
             "Foam",

@@ -63,7 +63,12 @@ static class Machines
             {
                 var (sin, cos) = Math.SinCos(i * Math.Tau / 11);
                 m.Use(Satin, i % 2 == 0 ? Tomato : Steel);
-                m.Tube(Curve.Line((0.1 + sin * 0.3, 0.3 + cos * 0.22, 0.33), (0.1 + sin * 0.48, 0.3 + cos * 0.4, 0.46)), 0.06, 3, swell: t => 1.05 - t);
+                m.Tube(
+                    Curve.Line((0.1 + sin * 0.3, 0.3 + cos * 0.22, 0.33), (0.1 + sin * 0.48, 0.3 + cos * 0.4, 0.46)),
+                    0.06,
+                    3,
+                    swell: t => 1.05 - t
+                );
             }
         }
     );

@@ -23,12 +23,35 @@ static class DeviceFilms
                 7.4,
                 At(0, Insert(oven).From(-30, above: 10).Room(1.5), AllPlay("kid_stare", odo, tilda, pim)),
                 At(1, Wide(oven).From(100).Room(1.15), Walks((0.1, 0, 0.72), 0.8, "kid_stroll")),
-                At(1.8, Plays("kid_curious2"), Reaches(Bone.LeftHand, On(0.34, 0.85, 0.34)), Reaches(Bone.RightHand, On(-0.14, 0.85, 0.34))),
+                At(
+                    1.8,
+                    Plays("kid_curious2"),
+                    Reaches(Bone.LeftHand, On(0.34, 0.85, 0.34)),
+                    Reaches(Bone.RightHand, On(-0.14, 0.85, 0.34))
+                ),
                 At(2.1, Medium(oven).From(95).Room(1.3)),
                 At(2.5, Plays("kid_curious2+face:m_shock"), AllPlay("child_caught", tilda, pim)),
-                At(3, Wide(oven, On(0.1, 1.5, 2.3).Around(0.4)).From(100), Shake(5), Flash(seconds: 0.12), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0)),
-                At(3, Flies(door, (-0.9, 0.05, 1.3), 1, arc: 1.3, spin: 450), Gets(odo, Looks.Singed), Gets(tilda, Looks.Singed), Gets(pim, Looks.Singed)),
-                At(3, IsTossed(odo, On(0.1, 0, 1.9, -20), 1.2, arc: 0.5), IsTossed(tilda, On(1, 0, 1.5, -30), 1.1, arc: 0.3), IsTossed(pim, On(1.4, 0, 2.5, -50), 1.3)),
+                At(
+                    3,
+                    Wide(oven, On(0.1, 1.5, 2.3).Around(0.4)).From(100),
+                    Shake(5),
+                    Flash(seconds: 0.12),
+                    LetsGo(Bone.LeftHand, 0),
+                    LetsGo(Bone.RightHand, 0)
+                ),
+                At(
+                    3,
+                    Flies(door, (-0.9, 0.05, 1.3), 1, arc: 1.3, spin: 450),
+                    Gets(odo, Looks.Singed),
+                    Gets(tilda, Looks.Singed),
+                    Gets(pim, Looks.Singed)
+                ),
+                At(
+                    3,
+                    IsTossed(odo, On(0.1, 0, 1.9, -20), 1.2, arc: 0.5),
+                    IsTossed(tilda, On(1, 0, 1.5, -30), 1.1, arc: 0.3),
+                    IsTossed(pim, On(1.4, 0, 2.5, -50), 1.3)
+                ),
                 At(4.4, Wide(oven, BoneOf(tilda, Bone.Head), BoneOf(pim, Bone.Head)).From(-8), Wears(Trace.Smoke)),
                 At(5.4, Medium(oven).From(-8).Room(1.1), LandsOnHisHead(spoon, "desk_bell", above: 0.56, pitch: 75))
             )
@@ -49,25 +72,44 @@ static class DeviceFilms
             last = Thing(Looks.Soda, slot, 1.5).Hidden();
         return Film(
                 7.6,
-                At(0, Wide(machine).From(125), Plays("kid_easy"), Reaches(Bone.RightHand, On(-0.4, 0.94, 0.44)), AllPlay("kid_stand", suvi, basko)),
+                At(
+                    0,
+                    Wide(machine).From(125),
+                    Plays("kid_easy"),
+                    Reaches(Bone.RightHand, On(-0.4, 0.94, 0.44)),
+                    AllPlay("kid_stand", suvi, basko)
+                ),
                 At(0.9, LetsGo(Bone.RightHand), Walks((0.1, 0, 1.05), 0.4, "kid_stroll")),
                 At(1.3, Turns(180, 0.1), Plays("kid_peek")),
                 At(1.45, Wide(On(0, 0.9, 0.75).Around(0.15)).From(118).Room(1.3)),
                 At(1.9, Plays("kid_peek+face:m_shock")),
                 At(2.3, Hits(pim, slot)),
-                At(2.5, Wide(machine, On(0.1, 1.3, 2.3).Around(0.3)).From(125), Show(fizz), IsTossed(pim, On(0.1, 0, 1.9, -20), 1.2, arc: 0.5)),
+                At(
+                    2.5,
+                    Wide(machine, On(0.1, 1.3, 2.3).Around(0.3)).From(125),
+                    Show(fizz),
+                    IsTossed(pim, On(0.1, 0, 1.9, -20), 1.2, arc: 0.5)
+                ),
                 At(2.7, Hits(suvi, slot), At(0.2, IsTossed(suvi, On(1.1, 0, 1.5, -30), arc: 0.3))),
                 At(3, Hits(basko, slot), At(0.2, IsTossed(basko, On(1.4, 0, 2.5, -50)))),
                 At(3.9, Pops(heap, seconds: 0.5), Hear("crash_dishes", 0.5)),
                 At(4.3, Wide(machine, BoneOf(suvi, Bone.Head), BoneOf(basko, Bone.Head)).From(-8), Hide(fizz), Wears(Trace.Stars)),
-                At(5.3, Wide(On(0.1, 1.05, 1.9).Around(0.15)).From(-8).Room(1.15), FliesOnto(last, Bone.Head, 0.7, arc: 0.9, spin: 360, above: 0.36)),
+                At(
+                    5.3,
+                    Wide(On(0.1, 1.05, 1.9).Around(0.15)).From(-8).Room(1.15),
+                    FliesOnto(last, Bone.Head, 0.7, arc: 0.9, spin: 360, above: 0.36)
+                ),
                 At(6.02, Hangs(last, Bone.Head, (0, 0.36, 0)), Hear("bonk"), Wobbles(Actor, 0.1, 0.4))
             )
             .Starring(pim);
 
         static Cue Hits(SceneObject kid, Spot from) =>
             Thing(Looks.Soda, from, 1.6).Hidden() is var can
-                ? At(0, FliesOnto(can, BoneOf(kid, Bone.Head), 0.2, arc: 0, spin: 90, above: 0.2), At(0.22, Hear("bonk"), Shake(), Flies(can, from.Shifted(0.5, -0.4, 0.6), 1, arc: 1.2)))
+                ? At(
+                    0,
+                    FliesOnto(can, BoneOf(kid, Bone.Head), 0.2, arc: 0, spin: 90, above: 0.2),
+                    At(0.22, Hear("bonk"), Shake(), Flies(can, from.Shifted(0.5, -0.4, 0.6), 1, arc: 1.2))
+                )
                 : new();
     }
 
@@ -85,7 +127,13 @@ static class DeviceFilms
             right = On(0.85, 0, -0.25);
         return Film(
                 7.8,
-                At(0, Insert(castle).From(10, above: 15).Room(2.2), Plays("kid_peek"), AllPlay("child_cheer", basko, rollo), Reaches(Bone.RightHand, On(-0.38, 0.36, 0.28))),
+                At(
+                    0,
+                    Insert(castle).From(10, above: 15).Room(2.2),
+                    Plays("kid_peek"),
+                    AllPlay("child_cheer", basko, rollo),
+                    Reaches(Bone.RightHand, On(-0.38, 0.36, 0.28))
+                ),
                 At(1, Wide(castle, BoneOf(basko, Bone.Head), BoneOf(rollo, Bone.Head)).From(-55)),
                 At(2, Wide(castle).From(-45), Plays("kid_peek+face:m_shock"), AllPlay("child_caught", basko, rollo)),
                 At(3, Wide(castle, On(0, 2.2, 0).Around(0.4)).From(-65), Shake(5), Flash(seconds: 0.12), LetsGo(Bone.RightHand, 0)),
@@ -111,16 +159,36 @@ static class DeviceFilms
             end = On(0, 0, 3.9, -90);
         SceneObject rollo = Classmate("Rollo", top),
             soap = Thing(Looks.Known(ItemName.SOAPBUBBLES), end.Up(2.6), 1.2).Hidden();
-        SceneObject[] pins = [Classmate("Tilda", On(0.1, 0, 2.6, 195)), Classmate("Odo", On(0.3, 0, 3.3, 195)), Classmate("Basko", On(0.4, 0, 1.9, 205))];
+        SceneObject[] pins =
+        [
+            Classmate("Tilda", On(0.1, 0, 2.6, 195)),
+            Classmate("Odo", On(0.3, 0, 3.3, 195)),
+            Classmate("Basko", On(0.4, 0, 1.9, 205)),
+        ];
         Spot[] fallen = [On(0.5, 0, 2.9, -90), On(0.6, 0, 4.9, -100), On(0.2, 0, 1.9, -80)];
         return Film(
                 7,
                 At(0, Wide(On(0, 1.3, -0.8).Around(0.3)).From(-40), Plays("kid_slide"), AllPlay("child_cheer", pins)),
-                At(1.1, Wide(foot.Up(0.5).Around(0.3), BoneOf(pins[2], Bone.Head)).From(-75), Slides(foot, 1).Eased(Ease.InCubic), Wears(Trace.Bubbles, 1.5)),
+                At(
+                    1.1,
+                    Wide(foot.Up(0.5).Around(0.3), BoneOf(pins[2], Bone.Head)).From(-75),
+                    Slides(foot, 1).Eased(Ease.InCubic),
+                    Wears(Trace.Bubbles, 1.5)
+                ),
                 At(1.7, Plays("kid_whee+face:m_shock"), AllPlay("child_caught", pins)),
                 At(2.1, Slides((0, 0.3, 2.1), 0.25)),
-                At(2.35, Wide(On(0, 2, 1.8).Around(0.5), end.Up(0.5).Around(0.6)).From(-80), Shake(5), Hear("crash_dishes"), Burst(Trace.Pow, (0, 0.8, 2.3), 1.5)),
-                At(2.35, IsTossed(rollo, end, 1.1, arc: 0.4), At(0, [.. pins.Select((pin, i) => IsTossed(pin, fallen[i], 1.3, arc: 1.4 - i * 0.35))])),
+                At(
+                    2.35,
+                    Wide(On(0, 2, 1.8).Around(0.5), end.Up(0.5).Around(0.6)).From(-80),
+                    Shake(5),
+                    Hear("crash_dishes"),
+                    Burst(Trace.Pow, (0, 0.8, 2.3), 1.5)
+                ),
+                At(
+                    2.35,
+                    IsTossed(rollo, end, 1.1, arc: 0.4),
+                    At(0, [.. pins.Select((pin, i) => IsTossed(pin, fallen[i], 1.3, arc: 1.4 - i * 0.35))])
+                ),
                 At(3.5, Lathers(rollo, end), At(0.1, [.. pins.Select((pin, i) => Lathers(pin, fallen[i]))])),
                 At(3.8, Wide([.. pins.Select(pin => BoneOf(pin, Bone.Head))]).From(15, above: 12)),
                 At(5, Medium().From(10).Room(1.6), LandsOnHisHead(soap, "squeak_toy", above: 0.44))
@@ -139,14 +207,32 @@ static class DeviceFilms
             pot = Thing(Looks.Known(ItemName.GLUE), On(0.3, 0, -0.9, 80), 2),
             pim = Classmate("Pim", On(-0.3, 0, -1)),
             both = Group("Horse and rider", default, horse);
-        SceneObject[] others = [Classmate("Tilda", On(-1.2, 0, 2.2, 130)), Classmate("Odo", On(-1.4, 0, -1.5, 55)), Classmate("Suvi", On(-1, 0, -2.1, 40))];
+        SceneObject[] others =
+        [
+            Classmate("Tilda", On(-1.2, 0, 2.2, 130)),
+            Classmate("Odo", On(-1.4, 0, -1.5, 55)),
+            Classmate("Suvi", On(-1, 0, -2.1, 40)),
+        ];
         return Film(
                 7.8,
                 At(0, Wide(horse, pot).From(75, above: 18), Plays("kid_easy"), AllPlay("kid_stand", others), Show(both)),
                 At(0.8, Plays("kid_astride2"), Slides((0, 0, 0), 0.4, arc: 0.25)),
-                At(1.2, Hear("splat"), Sticks(Actor, both), Burst(Trace.Crumbs, (0, 0.6, 0), 0.6, Color.White), Plays("kid_astride+face:m_shock"), Wide(horse).From(70)),
+                At(
+                    1.2,
+                    Hear("splat"),
+                    Sticks(Actor, both),
+                    Burst(Trace.Crumbs, (0, 0.6, 0), 0.6, Color.White),
+                    Plays("kid_astride+face:m_shock"),
+                    Wide(horse).From(70)
+                ),
                 At(1.9, Plays("kid_stuck"), AllPlay("child_laugh", others)),
-                At(1.9, Acts(both, "0 . turn 0 0 0 | .2 . turn 14 0 0 | .45 . turn -18 0 0 | .7 . turn 22 0 0 | .95 . turn -26 0 0 | 1.2 . turn 30 0 0 | 1.45 . turn -34 0 0 | 1.6 . turn 0 0 0")),
+                At(
+                    1.9,
+                    Acts(
+                        both,
+                        "0 . turn 0 0 0 | .2 . turn 14 0 0 | .45 . turn -18 0 0 | .7 . turn 22 0 0 | .95 . turn -26 0 0 | 1.2 . turn 30 0 0 | 1.45 . turn -34 0 0 | 1.6 . turn 0 0 0"
+                    )
+                ),
                 At(3.55, Insert(On(0, 2.5, 0.4).Around(0.5), On(0, 0.5, 0).Around(0.4)).From(85, above: 5), Shake()),
                 At(3.55, Slides((0, 1.45, 0.6), 1.2, arc: 1.6).By(both), Spins(both, 540, 0, 0, 1.2).Eased(Ease.Linear)),
                 At(4.75, Bang("thud_body"), Burst(Trace.Dust, (0, 0, 0.6)), Plays("kid_astride+face:m_shock"), Wobbles(both)),
@@ -168,12 +254,29 @@ static class DeviceFilms
         return Film(
                 7.2,
                 At(0, Wide(cannon).From(80), Walks((0, 0, 0.92), 0.9, "kid_stroll"), AllPlay("kid_stare", odo, basko)),
-                At(0.9, Plays("kid_curious2"), Reaches(Bone.LeftHand, On(0.24, 0.82, 0.48)), Reaches(Bone.RightHand, On(-0.24, 0.82, 0.48))),
+                At(
+                    0.9,
+                    Plays("kid_curious2"),
+                    Reaches(Bone.LeftHand, On(0.24, 0.82, 0.48)),
+                    Reaches(Bone.RightHand, On(-0.24, 0.82, 0.48))
+                ),
                 At(1.4, Medium(On(0, 0.85, 0.3).Around(0.3)).From(85).Room(1.3)),
                 At(2.1, Plays("kid_curious2+face:m_shock")),
-                At(2.6, Wide(cannon, On(0, 1.6, 2.6).Around(0.4)).From(90), Shake(5), Flash(seconds: 0.12), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0)),
+                At(
+                    2.6,
+                    Wide(cannon, On(0, 1.6, 2.6).Around(0.4)).From(90),
+                    Shake(5),
+                    Flash(seconds: 0.12),
+                    LetsGo(Bone.LeftHand, 0),
+                    LetsGo(Bone.RightHand, 0)
+                ),
                 At(2.6, Gets(suvi, Looks.Festooned), Gets(odo, Looks.Festooned), Gets(basko, Looks.Festooned)),
-                At(2.6, IsTossed(suvi, On(0, 0, 2.3, -20), 1.2, arc: 0.5), IsTossed(odo, On(0.95, 0, 1.8, -30), 1.1, arc: 0.3), IsTossed(basko, On(1.3, 0, 2.9, -50), 1.3)),
+                At(
+                    2.6,
+                    IsTossed(suvi, On(0, 0, 2.3, -20), 1.2, arc: 0.5),
+                    IsTossed(odo, On(0.95, 0, 1.8, -30), 1.1, arc: 0.3),
+                    IsTossed(basko, On(1.3, 0, 2.9, -50), 1.3)
+                ),
                 At(4.1, Wide(cannon, BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-8, above: 14)),
                 At(5.2, Medium().From(-8).Room(1.6), LandsOnHisHead(hat, "squeak_toy"))
             )

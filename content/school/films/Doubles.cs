@@ -20,7 +20,8 @@ static class Doubles
         return at.Put(film.Object);
     }
 
-    public static SceneObject Classmate(string name, Spot at) => Voiced(Array.Find(School.Pupils.Class, pupil => pupil.Name == name)!.Figure(), at);
+    public static SceneObject Classmate(string name, Spot at) =>
+        Voiced(Array.Find(School.Pupils.Class, pupil => pupil.Name == name)!.Figure(), at);
 
     public static SceneObject Bully(Spot at)
     {
@@ -63,7 +64,14 @@ static class Doubles
     public static Cue IsTossed(SceneObject kid, Spot to, double seconds = 1, double arc = 0.7) =>
         At(
             0,
-            At(0, Plays("kid_tossed"), Slides(to, seconds, arc), Turns(to.Yaw, seconds).Eased(Ease.InCubic), At(seconds, Plays("kid_landed"))).By(kid),
+            At(
+                    0,
+                    Plays("kid_tossed"),
+                    Slides(to, seconds, arc),
+                    Turns(to.Yaw, seconds).Eased(Ease.InCubic),
+                    At(seconds, Plays("kid_landed"))
+                )
+                .By(kid),
             At(seconds, Hear("thud_body", 0.6), Burst(Trace.Dust, to, 0.5))
         );
 

@@ -106,7 +106,11 @@ static class SchoolTeacher
                 Burger = hand.Thing(Looks.Burger).Hidden(),
                 Fire = Pointing(face.Plume(Effects.Flame, new(0, -0.1f, 0), size: 1.4f, speed: 1.6f, spread: 12)),
                 BombEffect = chest.Explosion(size: 0.6f),
-                singed = face.Together("Singed", default, all => [all.Thing(Looks.Singed, size: 0.95f), all.Plume(Effects.Smoke, crown * 2)]),
+                singed = face.Together(
+                    "Singed",
+                    default,
+                    all => [all.Thing(Looks.Singed, size: 0.95f), all.Plume(Effects.Smoke, crown * 2)]
+                ),
                 peel = face.Thing(Looks.Peel, new(0, 0.27f, -0.04f)).Hidden(),
                 CakeSplatter = face.Thing(Looks.Creamed).Hidden(),
                 ketchupOnface = face.Thing(Looks.KetchupGoo).Hidden(),

@@ -16,14 +16,22 @@ static partial class Looks
         m =>
         {
             m.Use(Matt, "55505C");
-            foreach (var (pitch, yaw, size) in ((double, double, double)[])[(20, 42, 0.075), (24, -38, 0.06), (-34, -18, 0.07), (-30, 30, 0.045), (8, -60, 0.05)])
+            foreach (
+                var (pitch, yaw, size) in ((double, double, double)[])
+                    [(20, 42, 0.075), (24, -38, 0.06), (-34, -18, 0.07), (-30, 30, 0.045), (8, -60, 0.05)]
+            )
                 using (m.Tipped(0, 0, HeadMiddle, pitch, yaw))
                     m.Puff(0, 0, 0.135, size * 1.7, size * 1.1, 0.045, 2, 4);
             for (var i = 0; i < 34; i++)
             {
                 using var _ = m.Tipped(0, 0.04, HeadMiddle - 0.03, -90 + Math.Sqrt(i) * 12, i * 137.5);
                 m.Use(Matt, i % 3 == 0 ? "77727E" : "34303A");
-                m.Tube([new(0, 0, 0.12f), new(0.025f, 0, 0.21f), new(-0.025f, 0, 0.27f), new(0.015f, 0, 0.36f + i % 3 * 0.03f)], 0.022, 4, swell: t => 1.1 - t);
+                m.Tube(
+                    [new(0, 0, 0.12f), new(0.025f, 0, 0.21f), new(-0.025f, 0, 0.27f), new(0.015f, 0, 0.36f + i % 3 * 0.03f)],
+                    0.022,
+                    4,
+                    swell: t => 1.1 - t
+                );
             }
         }
     );
@@ -59,12 +67,30 @@ static partial class Looks
             {
                 using var _ = m.At(0, 0.17, HeadMiddle, 55 + i * 36);
                 m.Use(Satin, Palette.Toys[i % 5]);
-                m.Tube([.. Enumerable.Range(0, 30).Select(k => new Vector3(MathF.Sin(k) * 0.03f, -k * k * 0.0006f, MathF.Sqrt(k) * 0.055f + MathF.Cos(k) * 0.03f))], 0.012, 4);
+                m.Tube(
+                    [
+                        .. Enumerable
+                            .Range(0, 30)
+                            .Select(k => new Vector3(
+                                MathF.Sin(k) * 0.03f,
+                                -k * k * 0.0006f,
+                                MathF.Sqrt(k) * 0.055f + MathF.Cos(k) * 0.03f
+                            )),
+                    ],
+                    0.012,
+                    4
+                );
             }
         }
     );
 
-    public static readonly Mesh[] Paints = [Poured("Purple paint", "A24FF0"), Poured("Blue paint", "2F9BFF"), Poured("Green paint", "4FD040"), Poured("Pink paint", "FF7FD0")];
+    public static readonly Mesh[] Paints =
+    [
+        Poured("Purple paint", "A24FF0"),
+        Poured("Blue paint", "2F9BFF"),
+        Poured("Green paint", "4FD040"),
+        Poured("Pink paint", "FF7FD0"),
+    ];
 
     public static readonly Mesh Sanded = Poured("Sanded", "E8BE6A", hasBottle: false);
 
@@ -74,7 +100,16 @@ static partial class Looks
         m =>
         {
             for (var i = 0; i < 9; i++)
-                Lump(m, i % 3 == 0 ? "FFD23E" : "FF7FB8", Math.Sin(i * 0.72) * 0.155, Math.Cos(i * 0.72) * 0.175, -0.055, 0.11, 0.09 + i % 2 * 0.05, 0.08);
+                Lump(
+                    m,
+                    i % 3 == 0 ? "FFD23E" : "FF7FB8",
+                    Math.Sin(i * 0.72) * 0.155,
+                    Math.Cos(i * 0.72) * 0.175,
+                    -0.055,
+                    0.11,
+                    0.09 + i % 2 * 0.05,
+                    0.08
+                );
             m.Use(Satin, Color.White);
             for (var i = 0; i < 11; i++)
                 m.Ball(Math.Sin(i * Math.Tau / 11) * 0.115, Math.Cos(i * Math.Tau / 11) * 0.13 - 0.01, -0.02, 0.085 + i % 3 * 0.012, 4);
@@ -98,7 +133,10 @@ static partial class Looks
                     m.Bar((0, 0.13, 0.16), (0, end, 0.17), 0.015, 5);
                     m.Ball(0, end, 0.17, 0.05, 4);
                 }
-                foreach (var (x, y, z, size) in ((double, double, double, double)[])[(0.085, -0.06, -0.025, 0.07), (-0.04, -0.31, -0.05, 0.14), (0.07, -0.42, -0.05, 0.1), (-0.1, -0.23, -0.12, 0.1)])
+                foreach (
+                    var (x, y, z, size) in ((double, double, double, double)[])
+                        [(0.085, -0.06, -0.025, 0.07), (-0.04, -0.31, -0.05, 0.14), (0.07, -0.42, -0.05, 0.1), (-0.1, -0.23, -0.12, 0.1)]
+                )
                     m.Puff(x, y, z, size, size, 0.05, 2, 4);
                 if (hasBottle)
                     using (m.Tipped(0.13, 0.5, -0.08, roll: 158))
@@ -113,7 +151,12 @@ static partial class Looks
             m.Use(Satin, "FFD83A");
             for (var i = 0; i < 4; i++)
                 using (m.At(0, 0, HeadMiddle, 40 + i * 90))
-                    m.Tube(Curve.Through(4, (0, 0.34, 0), (0, 0.24, 0.06), (0, 0.19, 0.17), (0, 0.06, 0.22)), 0.04, 6, swell: t => 0.4 + 0.7 * Math.Sin(t * Math.PI));
+                    m.Tube(
+                        Curve.Through(4, (0, 0.34, 0), (0, 0.24, 0.06), (0, 0.19, 0.17), (0, 0.06, 0.22)),
+                        0.04,
+                        6,
+                        swell: t => 0.4 + 0.7 * Math.Sin(t * Math.PI)
+                    );
             Lump(m, Bark, 0, 0.36, HeadMiddle, 0.035, 0.06, 0.035);
         }
     );
@@ -161,7 +204,13 @@ static partial class Looks
         {
             m.Use(Satin, Color.White);
             for (var i = 0; i < 44; i++)
-                m.Ball(Math.Sin(i * 2.4) * 0.07 * Math.Sqrt(i), 0.17 - i * 0.0035, Math.Cos(i * 2.4) * 0.07 * Math.Sqrt(i), 0.12 + i * 7 % 5 * 0.035, 5);
+                m.Ball(
+                    Math.Sin(i * 2.4) * 0.07 * Math.Sqrt(i),
+                    0.17 - i * 0.0035,
+                    Math.Cos(i * 2.4) * 0.07 * Math.Sqrt(i),
+                    0.12 + i * 7 % 5 * 0.035,
+                    5
+                );
         }
     );
 
@@ -179,7 +228,15 @@ static partial class Looks
         m =>
         {
             for (var i = 0; i < 46; i++)
-                using (m.Tipped(Math.Sin(i * 2.4) * (0.16 + i * 0.011), Math.Max(0.05, 0.3 - i * 0.008), Math.Cos(i * 2.4) * (0.16 + i * 0.011), 50 + i % 4 * 20, i * 83))
+                using (
+                    m.Tipped(
+                        Math.Sin(i * 2.4) * (0.16 + i * 0.011),
+                        Math.Max(0.05, 0.3 - i * 0.008),
+                        Math.Cos(i * 2.4) * (0.16 + i * 0.011),
+                        50 + i % 4 * 20,
+                        i * 83
+                    )
+                )
                 {
                     Turned(m, Palette.Toys[i % 5], (0, 0), (0.055, 0), (0.055, 0.17));
                     Turned(m, Steel, (0.055, 0.17), (0.046, 0.19), (0, 0.185));

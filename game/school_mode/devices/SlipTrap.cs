@@ -20,7 +20,10 @@ public abstract class SlipTrap : Component
     {
         for (var i = 0; i < attempts; i++)
         {
-            var kid = Hub.kidsToDance.Select(each => each.kidLocomotion).Where(each => each.IsFree && DistanceOf(each) > 0.6f).MinBy(DistanceOf);
+            var kid = Hub
+                .kidsToDance.Select(each => each.kidLocomotion)
+                .Where(each => each.IsFree && DistanceOf(each) > 0.6f)
+                .MinBy(DistanceOf);
             kid?.ComeTo(Position, Position, 0.75f);
             for (var time = 0f; time < 5; time += Time.Delta)
             {

@@ -39,7 +39,9 @@ public partial class PickableItem
     };
 
     public bool HasEffectOn(SceneObject victim) =>
-        victim.Tag == TeacherTag ? Get<PowerupTrigger>() != null || onTeacher.ContainsKey(Tag) : victim.Tag == KidTag && onKid.ContainsKey(Tag);
+        victim.Tag == TeacherTag
+            ? Get<PowerupTrigger>() != null || onTeacher.ContainsKey(Tag)
+            : victim.Tag == KidTag && onKid.ContainsKey(Tag);
 
     void React(Collider other, KidHitReaction? kid, Vector3 at)
     {

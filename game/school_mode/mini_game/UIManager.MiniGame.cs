@@ -172,7 +172,11 @@ public partial class UIManager
                 continue;
             }
 
-            for (var time = 0f; (time < Game.fillDuration || IsPrankOn) && !Hub.kidCutsceneManager.cutsceneActive(); time += IsPrankOn ? 0 : Time.Delta)
+            for (
+                var time = 0f;
+                (time < Game.fillDuration || IsPrankOn) && !Hub.kidCutsceneManager.cutsceneActive();
+                time += IsPrankOn ? 0 : Time.Delta
+            )
             {
                 timerBG.Switch(!IsPrankOn);
                 timer!.FillAmount = time / Game.fillDuration;

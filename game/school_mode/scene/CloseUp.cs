@@ -50,7 +50,17 @@ public class CloseUp : Component
     {
         if (IsOn || !Begin(victim))
             return false;
-        lens.Show(new() { framing = Framing.Wide, things = [seen], from = Beside(thing, 55), above = above, room = 1.15f }, victim);
+        lens.Show(
+            new()
+            {
+                framing = Framing.Wide,
+                things = [seen],
+                from = Beside(thing, 55),
+                above = above,
+                room = 1.15f,
+            },
+            victim
+        );
         this.After(seconds, End);
         return true;
     }
@@ -96,7 +106,17 @@ public class CloseUp : Component
         End();
     }
 
-    void Cut(Framing framing, float from) => lens.Show(new() { framing = framing, from = from, room = 1.3f, travels = true }, subject!);
+    void Cut(Framing framing, float from) =>
+        lens.Show(
+            new()
+            {
+                framing = framing,
+                from = from,
+                room = 1.3f,
+                travels = true,
+            },
+            subject!
+        );
 
     protected override void OnFrame()
     {
