@@ -167,6 +167,9 @@ static class GagWords
     /// <summary>The limb follows the clip again; say so before its goal is hung on it.</summary>
     public static Cue LetsGo(Bone limb, double seconds = 0.15) => new ReachBeat { limb = limb, seconds = (float)seconds };
 
+    /// <summary>Also at what is behind the back, over the shoulder.</summary>
+    public static Cue LooksRoundAt(Role what) => new LookBeat { at = what, overShoulder = true };
+
     public static Cue LooksAtCamera() => new LookBeat { atCamera = true };
 
     public static Cue LooksAway() => new LookBeat();

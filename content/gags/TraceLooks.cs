@@ -32,6 +32,7 @@ enum Trace
     Crumbs,
     Blast,
     Pow,
+    Splat,
 }
 
 /// <summary>How each trace looks, and where on a body it belongs.</summary>
@@ -128,6 +129,13 @@ static class TraceLooks
                 sparks.Gravity = 1;
                 sparks.Drag = 4;
                 Emit(Once(trace == Trace.Pow ? 9 : 36, sparks));
+                break;
+            case Trace.Splat:
+                var blot = Clouds(color ?? "FFD84A", 0, speed: 0.01f, spread: 0, life: 0.4f, 0.55f, 1.15f);
+                blot.Picture = splat;
+                blot.EndColor = blot.Color.WithAlpha(0.55f);
+                Emit(Once(1, blot));
+                Emit(Once(22, Drops(blot.Color, 0, speed: 2.8f, spread: 110, life: 0.7f, across: 0.1f)));
                 break;
             case Trace.Blast:
                 Emit(Once(24, Clouds(color ?? "4A4550", 0, speed: 3.4f, spread: 170, life: 1.1f, 0.3f, 0.8f, drag: 4.5f)));
@@ -298,6 +306,27 @@ static class TraceLooks
             using var path = SKPath.ParseSvgPathData("M32 1L40 22 63 24 45 39 51 61 32 49 13 61 19 39 1 24 24 22Z");
             using var light = Brush.Fill(Color.White);
             canvas.DrawPath(path, light);
+        }
+    );
+
+    static readonly Picture splat = new(
+        "Trace Splat",
+        192,
+        192,
+        canvas =>
+        {
+            using SKPaint body = Brush.Fill("E4E4E4"),
+                light = Brush.Fill(Color.White);
+            for (var i = 0; i < 11; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 11);
+                var reach = 62 + i * 37 % 24;
+                using var ray = Brush.Line("E4E4E4", 9 + i % 3 * 3);
+                canvas.DrawLine(96, 96, 96 + sin * reach, 96 + cos * reach, ray);
+                canvas.DrawCircle(96 + sin * reach, 96 + cos * reach, 7 + i % 3 * 1.5f, body);
+            }
+            canvas.DrawCircle(96, 96, 48, body);
+            canvas.DrawCircle(93, 92, 38, light);
         }
     );
 

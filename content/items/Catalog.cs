@@ -8,7 +8,7 @@ static class Catalog
     /// <summary>What is not listed here can't be bought.</summary>
     static readonly Dictionary<ItemName, int> prices = new()
     {
-        [ENERGY_DRINK] = 30,
+        [ENERGY_DRINK] = StoreMenu.PacksForCoins[0].Price,
         [LOCKPICK] = 40,
         [CROWBAR] = 60,
         [HAMMER] = 50,

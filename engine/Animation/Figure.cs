@@ -17,6 +17,9 @@ public sealed class Figure : Component
     /// <summary>What eyes and head turn to; nothing leaves them to the pose.</summary>
     public SceneObject? LooksAt;
 
+    /// <summary>The trunk turns too, for what is behind the back.</summary>
+    public bool LooksOverShoulder;
+
     /// <summary>Metres from the head's bone to the top of hair or hat: cameras keep that much in the picture.</summary>
     public float HeadHeight = 0.45f;
 
@@ -141,7 +144,12 @@ public sealed class Figure : Component
         joints ??= new(Skeleton);
         Span<float> pose = stackalloc float[Channels.Count];
         poser?.Pose(pose);
-        gaze.Add(pose, LooksAt.Exists() ? Object.ToLocalPoint(LooksAt.Position) - joints.At(Bone.Head) : null, Time.Delta);
+        gaze.Add(
+            pose,
+            LooksAt.Exists() ? Object.ToLocalPoint(LooksAt.Position) - joints.At(Bone.Head) : null,
+            LooksOverShoulder,
+            Time.Delta
+        );
         if (IsWatched)
         {
             life.Add(pose, Object.ToWorldPoint(joints.At(Bone.Head)), Object.Rotation);

@@ -10,10 +10,11 @@ sealed class Gaze
         Farthest = 110,
         Seconds = 0.25f;
 
-    float share;
+    float share,
+        twist;
 
     /// <param name="target">From the head, in the body's own axes.</param>
-    public void Add(Span<float> pose, Vector3? target, float seconds)
+    public void Add(Span<float> pose, Vector3? target, bool overShoulder, float seconds)
     {
         float aside = 0,
             down = 0;
@@ -22,7 +23,14 @@ sealed class Gaze
             aside = MathF.Atan2(to.X, to.Z) * 180 / MathF.PI;
             down = -MathF.Atan2(to.Y, new Vector2(to.X, to.Z).Length()) * 180 / MathF.PI;
         }
-        var watches = target != null && MathF.Abs(aside) < Farthest;
+        // Straight behind, it stays with the shoulder that it has chosen.
+        if (MathF.Abs(aside) > Farthest && aside * twist < 0)
+            aside += 360 * MathF.Sign(twist);
+        twist = float.Lerp(twist, overShoulder ? Math.Clamp(aside * 0.5f, -90, 90) : 0, MathF.Min(1, 2 * seconds / Seconds));
+        pose[Channels.Spine + 1] += twist / 2;
+        pose[Channels.Chest + 1] += twist / 2;
+
+        var watches = target != null && (overShoulder || MathF.Abs(aside) < Farthest);
         share = Math.Clamp(share + (watches ? seconds : -seconds) / Seconds, 0, 1);
         if (share == 0)
             return;

@@ -34,9 +34,9 @@ public static class Navigation
     }
 
     /// <summary>Fills <paramref name="corners"/> with the way, both ends included; false and empty when there is none.</summary>
-    public static bool Path(Vector3 from, Vector3 to, List<Vector3> corners)
+    public static bool Path(Vector3 from, Vector3 to, List<Vector3> corners, IReadOnlyList<Hurdle>? hurdles = null)
     {
-        if (Find(from, to, corners, null) && finder!.ReachedGoal)
+        if (Find(from, to, corners, null, hurdles) && finder!.ReachedGoal)
             return true;
         corners.Clear();
         return false;
@@ -45,9 +45,15 @@ public static class Navigation
     /// <summary>Finds the way to a place, or to the nearest one that can be reached; false when there is no ground near either end.</summary>
     /// <param name="links">Is told at which corners links begin.</param>
     internal static bool Approach(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)> links) =>
-        Find(from, to, corners, links);
+        Find(from, to, corners, links, null);
 
-    static bool Find(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)>? linksAt)
+    static bool Find(
+        Vector3 from,
+        Vector3 to,
+        List<Vector3> corners,
+        List<(int Corner, WayLink Link)>? linksAt,
+        IReadOnlyList<Hurdle>? hurdles
+    )
     {
         corners.Clear();
         linksAt?.Clear();
@@ -61,6 +67,7 @@ public static class Navigation
                 link.Join(Mesh);
             finder = new(Mesh, links);
         }
+        finder.Hurdles = hurdles ?? [];
         finder.Find(start, first, goal, last, corners, linksAt);
         return true;
     }

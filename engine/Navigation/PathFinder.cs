@@ -29,6 +29,9 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
         way = [];
     int search;
 
+    /// <summary>What the next way goes round if it can.</summary>
+    public IReadOnlyList<Hurdle> Hurdles = [];
+
     /// <summary>False when the last way only came as near as possible.</summary>
     public bool ReachedGoal { get; private set; }
 
@@ -119,7 +122,8 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
             {
                 ref readonly var gate = ref mesh.Gates[i];
                 var through = BestThrough(in gate, entry, to);
-                Reach(gate.To, cost + Vector2.Distance(entry, through), through, current, i, None);
+                var toll = Toll(current, entry, through) + (gate.To == goal ? Toll(goal, through, to) : 0);
+                Reach(gate.To, cost + Vector2.Distance(entry, through) + toll, through, current, i, None);
             }
             for (var i = 0; i < links.Count; i++)
                 if (links[i].StartField == current && links[i].EndField >= 0)
@@ -163,6 +167,14 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
             };
             open.Enqueue(field, cost + Vector2.Distance(entry, to));
         }
+    }
+
+    float Toll(int field, Vector2 from, Vector2 to)
+    {
+        for (var i = 0; i < Hurdles.Count; i++)
+            if (Hurdles[i].IsCrossed(from, to, mesh.HeightAt(field, to)))
+                return Hurdle.Cost;
+        return 0;
     }
 
     /// <summary>Where the shortest way between two points crosses a gate.</summary>

@@ -10,12 +10,12 @@ public class CharacterCostumeHandler : Component
 
     protected override void OnEnabled() => ActiveCostumeOnEnable();
 
-    public void ActiveCostumeOnEnable() => ActivateCostume(PrefManagerVovAvuMode.SelectedCostumeNumber);
+    public void ActiveCostumeOnEnable() => ActivateCostume(SharedProgress.SelectedCostumeNumber);
 
     public void ActivateCostume(int index)
     {
         ActivateCostumeForTutorial(index);
-        PrefManagerVovAvuMode.SelectedCostumeNumber = index;
+        SharedProgress.SelectedCostumeNumber = index;
     }
 
     /// <summary>Shows a costume without saving the choice.</summary>

@@ -7,7 +7,7 @@ public static class Wardrobe
         get
         {
             var owned = new List<int>();
-            foreach (var word in PrefManagerVovAvuMode.PurchaseCostumeNumber.Split(','))
+            foreach (var word in SharedProgress.PurchaseCostumeNumber.Split(','))
                 if (int.TryParse(word, out var number))
                     owned.Add(number);
             return owned;
@@ -15,8 +15,8 @@ public static class Wardrobe
         set
         {
             if (value.Count == Enum.GetValues<CoustumeTypes>().Length)
-                PrefManagerVovAvuMode.IsAllCostumePurchased = true;
-            PrefManagerVovAvuMode.PurchaseCostumeNumber = string.Join(',', value);
+                SharedProgress.IsAllCostumePurchased = true;
+            SharedProgress.PurchaseCostumeNumber = string.Join(',', value);
         }
     }
 

@@ -127,6 +127,7 @@ public partial class HUD
         {
             StoreMenu.Instance?.Toggle_TutorialBlock(true);
             lessons.GoOnTo(TutorialType.STORE_TUTORIAL);
+            StoreMenu.Instance?.ShowStoreMessage(lessons._currentTutorial!.tutorialText);
             lessons.GiveCoinsFor(ItemName.ENERGY_DRINK, placement: "GamePlay_EnergyPanel");
             hudEnergyMeter?.refillBtn?.Object.LocalScale = Vector3.One;
         }

@@ -53,8 +53,7 @@ public partial class HUD : Component
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
     /// <summary>The name of the level that was chosen last, for the events.</summary>
-    public static string LevelName =>
-        EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
+    public static string LevelName => Economy.LevelName;
 
     /// <summary>No film, pause or catch has taken the buttons away.</summary>
     public bool IsShown => HUDITems is not { Active: false };

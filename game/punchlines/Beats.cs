@@ -82,10 +82,15 @@ public class PartsBeat : Beat
 public class LookBeat : Beat
 {
     public Role? at;
-    public bool atCamera;
+    public bool atCamera,
+        overShoulder;
 
-    public override void Play(Punchline film) =>
-        who.Find(film.Actor).InChildren<Figure>()!.LooksAt = atCamera ? film.Lens?.Object : at?.Find(film.Actor);
+    public override void Play(Punchline film)
+    {
+        var figure = who.Find(film.Actor).InChildren<Figure>()!;
+        figure.LooksAt = atCamera ? film.Lens?.Object : at?.Find(film.Actor);
+        figure.LooksOverShoulder = overShoulder;
+    }
 }
 
 /// <summary>A palm or a sole goes to a thing or a place and stays on it; with neither it is left to the pose again.</summary>

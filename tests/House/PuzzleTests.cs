@@ -1,4 +1,6 @@
 using Content;
+using Content.Gags;
+using Content.Levels;
 using Content.Puzzles;
 using Gloomhall_5;
 using static Tests.AtHome;
@@ -68,6 +70,26 @@ public class PuzzleTests
         Assert.Equal(1, Time.Scale);
         Assert.True(CanWalk(pilot));
         pilot.Presses(Key.Escape).WaitsUntil(() => Time.Scale == 0, 2);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_end_of_the_level_takes_the_screen_from_an_open_puzzle_and_keeps_it(bool isWon)
+    {
+        var pilot = AtSafe();
+        var hub = GameManager.Instance!;
+        hub.neighbor!.Active = true;
+        var film = GagWords.Film(3, GagWords.Medium());
+        var end = World.Place(isWon ? LevelWords.Won(film) : LevelWords.Lost(film));
+        end.Add(new Body { IsFixed = true });
+        Reel.Gather(end);
+        end.Active = true;
+        pilot.Waits(0.5f);
+        Assert.Empty(Hand.InReach());
+        Assert.False(CanWalk(Types(pilot, "4719").Presses(Key.Escape).Waits(0.3f)));
+        Assert.Equal((1, false), (Time.Scale, good.Active));
+        _ = isWon ? pilot.Wins(within: 15) : pilot.Loses(within: 15);
     }
 
     [Fact]

@@ -123,7 +123,7 @@ public sealed partial class Pilot
         WaitsUntil(() => GameManager.Instance?.wayPointMovement is not { isCameraEnlarged: true }, 40, "the end of her opening shot");
         if (StartOfWay() is not { } start)
             throw Fails($"The player stands on no walkable ground, on the way to {name}");
-        if (Navigation.Nearest(place, 2.5f) is not { } end || !Navigation.Path(start, end, way))
+        if (Navigation.Nearest(place, 2.5f) is not { } end || !Navigation.Path(start, end, way, DoorManual.Barred()))
             throw Fails($"No way leads to {name}");
 
         var nearest = float.MaxValue;
@@ -152,7 +152,7 @@ public sealed partial class Pilot
                 if (++doorsTried > MostDoors)
                     throw Fails($"What stands in the way at {Feet:0.0} doesn't open, on the way to {name}");
                 // Before the door he stands elsewhere than where he bumped into it.
-                if (StartOfWay() is { } here && Navigation.Path(here, end, way))
+                if (StartOfWay() is { } here && Navigation.Path(here, end, way, DoorManual.Barred()))
                 {
                     corner = 1;
                     nearest = float.MaxValue;

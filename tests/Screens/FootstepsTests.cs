@@ -25,6 +25,20 @@ public class FootstepsTests
         Assert.Equal(1, Guide.footstepCounter);
     }
 
+    [Theory]
+    [InlineData(new int[0], true)]
+    [InlineData(new[] { 2 }, false)]
+    [InlineData(new[] { 0, 2, 7, 16, 18 }, true)] // there is no other way
+    public void A_trail_goes_round_a_locked_door(int[] locked, bool takesTheFrontDoor)
+    {
+        var pilot = WithTheButton(tickets: 1).WalksTo("front path");
+        var doors = Hub.doorLockManager!.allDoors;
+        foreach (var door in locked)
+            doors[door]!.isLocked = true;
+        pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        Assert.Equal(takesTheFrontDoor, Prints.Any(print => Vector3.Distance(print.Position, doors[2]!.Position) < 1.2f));
+    }
+
     [Fact]
     public void An_unused_trail_goes_after_its_time_also_in_the_pause()
     {

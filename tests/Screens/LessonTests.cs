@@ -68,7 +68,7 @@ public class LessonTests
         PreferenceManager.IsEnergyTutorialPlayed = false;
         World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
         Learns(pilot, ENERGY_TUTORIAL).Presses(Key.I);
-        Assert.Equal(30, Wallet.currentCoins);
+        Assert.Equal(100, Wallet.currentCoins);
         // Neither Escape nor another thing leads out of the lesson.
         Learns(pilot, STORE_TUTORIAL, canPause: false).Presses(Key.Escape).Presses(Key.D2).Presses(Key.D1);
         Learns(pilot, ITEM_EQUIP_TUTORIAL, canPause: false).Presses(Key.D1);
@@ -77,6 +77,19 @@ public class LessonTests
             (0, true, false),
             (Wallet.currentCoins, PreferenceManager.IsEnergyTutorialPlayed, EnergyManager.Instance!.IsLowEnergy)
         );
+    }
+
+    [Fact, Film("lesson-energy-in-the-store")]
+    public void The_first_drink_can_be_had_in_the_store_as_well()
+    {
+        var pilot = OnTheDrive();
+        PreferenceManager.IsEnergyTutorialPlayed = false;
+        World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
+        Learns(pilot, ENERGY_TUTORIAL).Clicks(Hub.mhud!.hudEnergyMeter!.refillBtn!.Object);
+        Learns(pilot, STORE_TUTORIAL, canPause: false).Presses(Key.Escape).Presses("1 for coins").Waits(1).Shows();
+        AreOver(pilot, ENERGY_TUTORIAL, STORE_TUTORIAL);
+        Assert.Equal((0, false, 1), (Wallet.currentCoins, EnergyManager.Instance!.IsLowEnergy, Time.Scale));
+        pilot.Presses(Key.Escape).Sees("Keep sneaking");
     }
 
     [Fact, Film("lesson-lock-pick")]

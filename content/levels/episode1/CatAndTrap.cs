@@ -65,13 +65,16 @@ static class CatAndTrap
             At(1.9, Wide(jaws, cat).From(10), Slides(caught, 0.9)),
             // Her foot hangs over it, comes down, and nothing happens. Yet.
             At(2.85, Insert(jaws, Bone.RightFoot).From(60, above: 14).Room(1.3)),
+            At(2.85, Reaches(Bone.RightFoot, doorstep.Up(0.4), 0.05)),
+            At(3, Reaches(Bone.RightFoot, doorstep.Up(0.05), 0.15)),
             At(3.15, Hear("light_switch")),
             At(3.55, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
-            At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Hangs(jaws, Bone.RightFoot, (0, -0.17, 0.09), pitch: 24)),
-            At(3.75, Wide(jaws).From(50, above: -4), Says("vorla_bear_trap"), Hear("slide_whistle")),
+            At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Stain("ff6a58", Stained.Face, 0.6)),
+            At(3.85, LetsGo(Bone.RightFoot), Hangs(jaws, Bone.RightFoot, On(0, -0.02, 0.3, -90), roll: 90), Grows(jaws, 1, 0)),
+            At(3.85, Wide(jaws).From(62, above: -4), Says("vorla_bear_trap"), Hear("slide_whistle")),
             At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Wears(Trace.Tears, 0.8), Says("vorla_bear_trap_after")),
-            At(5.1, Insert(jaws).From(40, above: 8).Room(1.3)),
-            At(5.9, Wide(jaws, cat).From(40, above: 2).Room(0.93), Plays("cat_washes").By(cat), Hear("purr")),
+            At(5.1, Insert(Bone.RightFoot, jaws).From(75, above: 8).Room(1.2), Wobbles(jaws, 0.1, 2.4, 3)),
+            At(5.9, Wide(jaws, cat).From(55, above: 2).Room(0.93), Plays("cat_washes").By(cat), Hear("purr")),
             At(6.9, Hear("cat_meow"))
         );
     }

@@ -104,6 +104,7 @@ static class Teach
         var chain = Chain([
             InBag(ENERGY_TUTORIAL, "Phew, you are tired! Open your school bag with I", "EnergyTutorial") with
             {
+                Controls = [.. bag, ENERGYREFILLBUTTON],
                 Panel = INVENTORY_BUTTON_MESSAGE,
             },
             InBag(STORE_TUTORIAL, "Here are some coins: get a can of fizzy pop", "StoreTutorial"),

@@ -168,7 +168,9 @@ public partial class FootstepsGuideManager : Component
     {
         Vector3 from = Hub!.player!.Position,
             to = currentItems[footstepCounter].Position;
-        return Navigation.Path(from, to, path) || Navigation.Nearest(to, sampleDistance) is { } floor && Navigation.Path(from, floor, path);
+        var barred = DoorManual.Barred();
+        return Navigation.Path(from, to, path, barred)
+            || Navigation.Nearest(to, sampleDistance) is { } floor && Navigation.Path(from, floor, path, barred);
     }
 
     /// <summary>Lays the trail that was paid for. It begins where he stands now, and leads to what is next now.</summary>

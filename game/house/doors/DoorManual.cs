@@ -198,6 +198,14 @@ public class DoorManual : Component
     public IEnumerator<Wait> ObjectManipulationOnDoor(SceneObject? obj, float time, bool enableStatus) =>
         DelayedSwitch.After(obj, time, enableStatus);
 
+    /// <summary>The sills of all doors that he can't just open.</summary>
+    public static List<Hurdle> Barred() =>
+        [
+            .. from door in World.FindAll<DoorManual>()
+            where !door.isOpen && !door.IsLevelTrigger && (door.isLocked || !door.isInteractable)
+            select new Hurdle(door.Position - door.Object.Right, door.Position + door.Object.Right),
+        ];
+
     public bool IsOpenDoor() => isOpen;
 
     public void ToggleDoorLockStatus(bool status) => isLocked = status;

@@ -49,6 +49,5 @@ static class AdReports
     public static void NoGreeting(AdUnit unit, string detail) => Constant.isAppOpenAd_NoDisplay = true;
 
     /// <summary>The level that was chosen last; empty where the chapter has no record.</summary>
-    public static string LevelName =>
-        EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
+    public static string LevelName => Economy.LevelName;
 }

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A line on the ground that a way crosses only where there is no other: the sill of a locked door.</summary>
+public readonly record struct Hurdle(Vector3 From, Vector3 To)
+{
+    /// <summary>Metres of detour that are better than crossing it.</summary>
+    internal const float Cost = 200;
+
+    /// <param name="height">Of the ground where the step is taken.</param>
+    internal bool IsCrossed(Vector2 from, Vector2 to, float height)
+    {
+        Vector2 a = new(From.X, From.Z),
+            b = new(To.X, To.Z);
+        return MathF.Abs(height - From.Y) < 1 && IsLeft(a, b, from) != IsLeft(a, b, to) && IsLeft(from, to, a) != IsLeft(from, to, b);
+    }
+
+    static bool IsLeft(Vector2 from, Vector2 to, Vector2 point) =>
+        (to.X - from.X) * (point.Y - from.Y) > (to.Y - from.Y) * (point.X - from.X);
+}

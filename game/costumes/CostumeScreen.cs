@@ -1,0 +1,85 @@
+using static SharedProgress;
+
+/// <summary>The dressing room: the teacher shows a costume, which can be chosen or unlocked.</summary>
+public abstract class CostumeScreen : Component
+{
+    public CostumeData[] costumeData = [];
+
+    /// <summary>What she says in each costume.</summary>
+    public AudioClip[] customDataClips = [];
+
+    [Required]
+    public CharacterCostumeHandler preview = null!;
+
+    [Required]
+    public Animator dameVorlaanim = null!;
+
+    [Required]
+    public AudioSource audioSource = null!;
+
+    [Required]
+    public SceneObject SelectButton = null!,
+        SelectedText = null!,
+        PurchaseButton = null!,
+        costumeSelectionPanel = null!;
+
+    [Required]
+    public Label NotAvailableText = null!;
+
+    /// <summary>With a place for the level that unlocks it.</summary>
+    public string NotAvailableTextDescription = "{0}";
+
+    /// <summary>One tile for each costume.</summary>
+    public List<Button> costumeToggles = [];
+
+    protected CostumeData Browsed => costumeData[SelectCostumeNumber];
+
+    public static List<int> GetPurchasedCostumes() => Wardrobe.Owned;
+
+    public static bool IsCostumePurchased(int number) => Wardrobe.Has(number);
+
+    public static void SavePurchasedCostumes(List<int> numbers) => Wardrobe.Owned = numbers;
+
+    public virtual void OnEnablePanel() => SelectCostume(Math.Clamp(SelectedCostumeNumber, 0, costumeData.Length - 1));
+
+    public virtual void SelectCostume(int index)
+    {
+        var costume = costumeData[index];
+        preview.ActivateCostumeForTutorial(index);
+        ShowOff(costume);
+        audioSource.Stop();
+        audioSource.Clip = customDataClips[index];
+        audioSource.Play();
+        var isOwned = IsCostumePurchased(index);
+        var isOffered = !isOwned && IsUnlocked(costume) && CompletedLevels >= costume.UnlockOnLevel;
+        SelectedText.Active = isOwned && index == SelectedCostumeNumber;
+        SelectButton.Active = isOwned && !SelectedText.Active;
+        PurchaseButton.Active = isOffered;
+        NotAvailableText.Object.Active = !isOwned && !isOffered;
+        NotAvailableText.Text = string.Format(NotAvailableTextDescription, costume.UnlockOnLevel);
+        SelectCostumeNumber = index;
+    }
+
+    protected abstract void ShowOff(CostumeData costume);
+
+    protected virtual bool IsUnlocked(CostumeData costume) => costume.isUnlocked;
+
+    public abstract void ConfirmCostumeSelection();
+
+    /// <summary>For an ad.</summary>
+    public abstract void PurchaseCostume();
+
+    public void CostumeReward()
+    {
+        CostumeRewardFillerGP(SelectCostumeNumber);
+        SelectCostume(SelectCostumeNumber);
+    }
+
+    public void CostumeRewardFillerGP(int number)
+    {
+        costumeData[number].isPurchased = true;
+        Wardrobe.Add(number);
+    }
+
+    public void DisableCostumeSelectionPanel() => costumeSelectionPanel.Active = false;
+}
