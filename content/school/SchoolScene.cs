@@ -139,8 +139,8 @@ static class SchoolScene
             new(3, -7)
         );
 
-        hub.foodFightOpening = Template("Films/Food fight begins");
-        hub.foodFightEnding = Template("Films/Food fight ends");
+        hub.foodFightOpening = Template("Films/FoodFightBegins");
+        hub.foodFightEnding = Template("Films/FoodFightEnds");
 
         var stools = hub.cafeteriaChairs = hub.Object.Part("Stools");
         var wreck = hub.destroyedCafeteria = hub.Object.Part("Wreck").Hidden();

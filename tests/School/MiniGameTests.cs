@@ -75,13 +75,32 @@ public class MiniGameTests : Playing
     {
         var pilot = Enters().Presses(item);
         pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
-        pilot.LetsFly(until: () => states.Split('|').Contains(She.animator.Acting())).Watches(3.1f, frames: 6);
+        pilot.LetsFly(until: () => states.Split('|').Contains(She.animator.Acting())).Watches(3.1f, frames: 6).EndsFilm();
         Assert.Equal(damage, Ui._totalDamage);
 
         pilot.WaitsUntil(() => !She.IsDistracted).Waits(0.9f);
         Assert.Equal(Vector3.One, She.NormalModel.LocalScale);
         Assert.False(Board.DiscoMusicAudioSource.IsPlaying || Thrower.IsHolding);
     }
+
+    [Fact]
+    public void The_ad_that_comes_by_the_clock_waits_for_a_prank()
+    {
+        var pilot = Enters();
+        Hub.kidCutsceneManager!.StopAll();
+        Hub.player.MoveTo(new(-5.9f, 0, 5.05f), Quaternion.Identity);
+        pilot.Presses("Cream cake").WaitsUntil(() => Ui.timerBG!.Active && Ui.counter!.Text == "1", within: 70);
+        She.PlayDameVorlaCakeHitReaction();
+        Hub.closeUp.Of(Hub.teacher);
+
+        pilot.Waits(3);
+        Assert.True(IsFilming && !Ui.timerBG!.Active);
+        pilot.WaitsUntil(() => Ui.timerBG.Active, within: 1);
+    }
+
+    [Fact, Film("school-mini-to-levels")]
+    public void A_key_leads_from_the_mini_game_to_the_levels() =>
+        Enters().Waits(1).Shows().Presses(Key.K).WaitsUntil(() => Scenes.Active == SchoolScenes.School).Waits(1.5f).Sees("Back to school").Shows();
 
     [Fact]
     public void After_the_free_throws_most_slots_give_three_for_an_ad()

@@ -40,7 +40,7 @@ public class SchoolPrankTests : Playing
         pilot.Faces(Classmate, within: 2.6f).LetsFly(until: () => Hub.kidsToDance.Exists(Shows));
         var victim = Hub.kidsToDance.Find(Shows)!;
 
-        pilot.SeesTheFilmOut(frames: 6).Awaits(() => victim.kidLocomotion.IsFree, seconds: 30);
+        pilot.SeesTheFilmOut(frames: 6).EndsFilm().Awaits(() => victim.kidLocomotion.IsFree, seconds: 30);
         Assert.True(Board.bgAudioSource.Object.Active || InSchool.Teacher.IsPranked, "The music does not come back");
 
         bool Shows(KidHitReaction kid) => kid.anim.Acting().Contains(state);
@@ -64,7 +64,7 @@ public class SchoolPrankTests : Playing
         pilot.Faces(() => Hub.teacher, within: 3.2f).LetsFly(until: () => InSchool.Teacher.animator.Acting().Contains(state));
 
         pilot
-            .SeesTheFilmOut(frames: 6)
+            .SeesTheFilmOut(frames: 6).EndsFilm()
             .Awaits(() => InSchool.Teacher is { IsPranked: false, IsDistracted: false, NavAgent.Velocity.X: not 0 }, seconds: 50);
         Assert.True(Board.bgAudioSource.Object.Active);
     }

@@ -277,7 +277,7 @@ static class Devices
                     .Add(new badStundent.RedirectToMe { pointToGather = area.Part(name + " crowd", crowd) }),
                 audioSource = root.Voice(),
                 prop = look == null ? root.Part("Prop") : root.Thing(look, new(0, height, 0)),
-                film = Template("Films/" + name),
+                film = Template("Films/" + kind),
                 beepAudio = Clip(warning),
                 explosionAudio = Clip(bang),
             }

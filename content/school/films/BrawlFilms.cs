@@ -12,7 +12,7 @@ static class BrawlFilms
     static readonly Spot lunchFloor = On(-2.6, 0, -6, 90);
 
     /// <summary>The bully hits back, and hits the wrong one.</summary>
-    [Template("School/Films/Food fight begins")]
+    [Template("School/Films/FoodFightBegins")]
     static SceneObject FoodFightBegins()
     {
         SceneObject bully = Bully(On(-1, 0, 0, 50)),
@@ -48,7 +48,7 @@ static class BrawlFilms
     }
 
     /// <summary>She comes to put an end to it, and walks into the last cake.</summary>
-    [Template("School/Films/Food fight ends")]
+    [Template("School/Films/FoodFightEnds")]
     static SceneObject FoodFightEnds()
     {
         SceneObject she = Dame(On(0, 0, -1.2)),
@@ -101,7 +101,7 @@ static class BrawlFilms
     }
 
     /// <summary>She lifts the globe for her biggest throw; a paper ball on the nose, and she has it on her own head.</summary>
-    [Template("School/Films/Boss beaten")]
+    [Template("School/Films/BossBeaten")]
     static SceneObject BossBeaten()
     {
         SceneObject she = Dame(default),

@@ -59,8 +59,8 @@ static class DeviceFilms
     }
 
     /// <summary>He bends down for his can, and gets all of them.</summary>
-    [Template("School/Films/Vending machine")]
-    static SceneObject Vending()
+    [Template("School/Films/VendingMachine")]
+    static SceneObject VendingMachine()
     {
         var machine = On(0, 1.55, 0.7).Around(0.3);
         var slot = On(0.1, 0.45, 0.42);
@@ -151,8 +151,8 @@ static class DeviceFilms
     }
 
     /// <summary>He goes down like a bowling ball, and the others are the pins.</summary>
-    [Template("School/Films/Slide")]
-    static SceneObject Slide()
+    [Template("School/Films/SoapSlide")]
+    static SceneObject SoapSlide()
     {
         Spot top = On(0, 1.5, -2.3),
             foot = On(0, 0.05, 0.9),
@@ -200,8 +200,8 @@ static class DeviceFilms
     }
 
     /// <summary>He can't get off; when it bucks him, it comes along, and rides him.</summary>
-    [Template("School/Films/Rocking horse")]
-    static SceneObject Horse()
+    [Template("School/Films/RockingHorse")]
+    static SceneObject RockingHorse()
     {
         SceneObject horse = Thing(HouseParts.Toys.Horse.Mesh).With(Thing(Machines.Glue)),
             pot = Thing(Looks.Known(ItemName.GLUE), On(0.3, 0, -0.9, 80), 2),
@@ -225,7 +225,7 @@ static class DeviceFilms
                     Plays("kid_astride+face:m_shock"),
                     Wide(horse).From(70)
                 ),
-                At(1.9, Plays("kid_stuck"), AllPlay("child_laugh", others)),
+                At(1.9, Hear("rocking_horse"), Plays("kid_stuck"), AllPlay("child_laugh", others)),
                 At(
                     1.9,
                     Acts(
@@ -243,8 +243,8 @@ static class DeviceFilms
     }
 
     /// <summary>She looks down the barrel to see what ticks.</summary>
-    [Template("School/Films/Confetti launcher")]
-    static SceneObject Launcher()
+    [Template("School/Films/ConfettiLauncher")]
+    static SceneObject ConfettiLauncher()
     {
         var cannon = On(0, 0.55, 0).Around(0.55);
         SceneObject suvi = Classmate("Suvi", On(0, 0, 1.7, 180)),

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using badStundent;
 using Content.Gags;
 using static Content.Gags.GagWords;
@@ -10,9 +11,9 @@ static class Doubles
     const float RoomForBars = 1.15f;
 
     /// <summary>The film of this hero, between the school's two dark bars.</summary>
-    public static SceneObject Starring(this Reel reel, SceneObject hero, Spot at = default)
+    public static SceneObject Starring(this Reel reel, SceneObject hero, Spot at = default, [CallerMemberName] string name = "")
     {
-        var film = reel.On(new SchoolFilm { actor = hero, takesScreen = true }, "Film");
+        var film = reel.On(new SchoolFilm { actor = hero, takesScreen = true }, name);
         foreach (var cut in film.beats.OfType<CutBeat>())
             cut.shot.room *= RoomForBars;
         Reel.Gather(film.Object);

@@ -126,7 +126,7 @@ public partial class AiLocomotion
         if (!Slip("BananaSlip"))
             return;
         Object.Face(Hub.player.Position);
-        teacherAnimHandler.peel.Switch(true);
+        teacherAnimHandler.ShowPeel();
     }
 
     public void MakeDameVorlaSlipBanana(SceneObject slippingPos) => Slip("BananaSlip", slippingPos);

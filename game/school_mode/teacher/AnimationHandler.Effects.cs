@@ -6,38 +6,11 @@ namespace badStundent;
 // csharpier-ignore
 public partial class AnimationHandler
 {
-    public SceneObject? Burger,
-        BurgerVFX,
-        Fire,
-        BombEffect,
-        BurgerEatEmoji,
-        BurgerScaredEmoji,
-        CakeObject,
-        CakeSplatter,
-        DizzyParticles,
-        EyeStarParticle,
-        LickSmugEmoji,
-        flieseffect,
-        IronObj,
-        IronFootObj,
-        InjuredEmoji,
-        HitFaceVFX,
-        FaceReformVFX,
-        BangText,
-        GroundHitParticles,
-        beehiveHair,
-        waterSplashfx,
-        waterCovering,
-        plungerOnDameVorlaFace,
-        fartFx,
-        fallSmokeFx,
-        fartSmokeFx,
-        redAlertIcon,
-        sneezePartcile,
-        ketchupOnface,
-        balloon,
-        singed,
-        peel;
+    public SceneObject? Burger, BurgerVFX, Fire, BombEffect, BurgerEatEmoji, BurgerScaredEmoji, singed;
+    public SceneObject? CakeObject, CakeSplatter, DizzyParticles, EyeStarParticle, LickSmugEmoji, flieseffect;
+    public SceneObject? IronObj, IronFootObj, InjuredEmoji, HitFaceVFX, FaceReformVFX, BangText;
+    public SceneObject? balloon, waterSplashfx, waterCovering, peel, fallSmokeFx, fartFx, fartSmokeFx;
+    public SceneObject? beehiveHair, plungerOnDameVorlaFace, sneezePartcile, ketchupOnface, redAlertIcon, GroundHitParticles;
 
     public List<SceneObject> earsParticles = [],
         EarFog = [];
@@ -47,75 +20,38 @@ public partial class AnimationHandler
     public Color ash = "b4bad0",
         glare = new(0.7f, 1.7f, 3.2f);
 
-    public AudioClip? EatSound,
-        BlastSound,
-        BurgerScreamSound,
-        BurgerSniffingSound,
-        BurgerDrumSound,
-        BurgerHitSound,
-        BurgerFireSound,
-        IronHitSound,
-        AfterIronHitSound,
-        ScreamSound,
-        slapScreamSound,
-        longScreamSound,
-        screamDameVorla,
-        slipSound,
-        fallSound,
-        dizzySound,
-        fartSound,
-        fartFallSound,
-        bunnySound,
-        cowGirlSound,
-        TikTokGrannySound;
+    public AudioClip? EatSound, BlastSound, BurgerScreamSound, BurgerSniffingSound, BurgerDrumSound, BurgerHitSound, BurgerFireSound;
+    public AudioClip? IronHitSound, AfterIronHitSound, slipSound, fallSound, dizzySound, fartSound, fartFallSound;
+    public AudioClip? ScreamSound, slapScreamSound, longScreamSound, screamDameVorla, bunnySound, cowGirlSound, TikTokGrannySound;
 
     /// <summary>The hit, her dizziness, a lick, a wink, afterwards, suspense, after the lick.</summary>
     public AudioClip[] cakeSounds = [];
     public AudioClip[] gibberishSounds = [];
 
     readonly Dictionary<Model, Material?> unburnt = [];
+    readonly HashSet<SceneObject?> shown = [];
 
     public void ClearEffects()
     {
-        foreach (
-            var effect in (ReadOnlySpan<SceneObject?>)
-                [
-                    Burger,
-                    BurgerVFX,
-                    Fire,
-                    BombEffect,
-                    BurgerEatEmoji,
-                    CakeObject,
-                    DizzyParticles,
-                    EyeStarParticle,
-                    LickSmugEmoji,
-                    flieseffect,
-                    IronObj,
-                    IronFootObj,
-                    InjuredEmoji,
-                    HitFaceVFX,
-                    FaceReformVFX,
-                    BangText,
-                    GroundHitParticles,
-                    beehiveHair,
-                    waterSplashfx,
-                    waterCovering,
-                    plungerOnDameVorlaFace,
-                    fartFx,
-                    fallSmokeFx,
-                    fartSmokeFx,
-                    redAlertIcon,
-                    sneezePartcile,
-                    balloon,
-                    singed,
-                    peel,
-                ]
-        )
+        foreach (var effect in shown)
             effect.Switch(false);
+        shown.Clear();
         earsParticles.Switch(false);
         DeactiveKetchupFog();
         CurrentSelectonDeactive();
-        EnableNormalMaterials();
+    }
+
+    /// <summary>What was shown so goes with the end of the prank.</summary>
+    void Show(SceneObject? effect, bool on = true)
+    {
+        shown.Add(effect);
+        effect.Switch(on);
+    }
+
+    void Flash(SceneObject? effect)
+    {
+        shown.Add(effect);
+        effect.Flash();
     }
 
     // -- shown and hidden
@@ -126,7 +62,7 @@ public partial class AnimationHandler
 
     public void EarsSmoke() => earsParticles.Switch(true);
 
-    public void ActiveSneezeParticles() => sneezePartcile.Flash();
+    public void ActiveSneezeParticles() => Flash(sneezePartcile);
 
     public void DeactiveSneezeParticles() => sneezePartcile.Switch(false);
 
@@ -134,13 +70,13 @@ public partial class AnimationHandler
 
     public void StartFartEffect()
     {
-        fartFx.Switch(true);
-        fartSmokeFx.Switch(true);
+        Show(fartFx);
+        Show(fartSmokeFx);
     }
 
     public void EndFartEffect() => fartFx.Switch(false);
 
-    public void EnableFallSmokeEffect() => fallSmokeFx.Flash();
+    public void EnableFallSmokeEffect() => Flash(fallSmokeFx);
 
     public void DisableFallSmokeEffect()
     {
@@ -150,37 +86,39 @@ public partial class AnimationHandler
 
     public void ToggleHairsReverse() => beehiveHair.Switch(false);
 
-    public void EnablePlunger() => plungerOnDameVorlaFace.Switch(true);
+    public void ShowPeel() => Show(peel);
 
-    public void ShowBalloon(int status) => balloon.Switch(status == 1);
+    public void EnablePlunger() => Show(plungerOnDameVorlaFace);
 
-    public void ActiveWaterSplash() => waterSplashfx.Flash();
+    public void ShowBalloon(int status) => Show(balloon, status == 1);
+
+    public void ActiveWaterSplash() => Flash(waterSplashfx);
 
     public void DeactiveWaterSplash() => waterSplashfx.Switch(false);
 
     public void SetWaterCoverStatus(int isToON)
     {
         if (isToON is 0 or 1)
-            waterCovering.Switch(isToON == 1);
+            Show(waterCovering, isToON == 1);
     }
 
     public void DisableWaterCovering() => waterCovering.Switch(false);
 
-    public void GroundHitAngryparticles() => GroundHitParticles.Flash();
+    public void GroundHitAngryparticles() => Flash(GroundHitParticles);
 
     public void EnableDanceEmoji()
     {
-        BurgerEatEmoji.Switch(true);
+        Show(BurgerEatEmoji);
         She.isDancing = She.NavAgent.IsStopped = true;
     }
 
     public void DisableDanceEmoji() => BurgerEatEmoji.Switch(false);
 
-    public void EnableScaredEmoji() => BurgerScaredEmoji.Switch(true);
+    public void EnableScaredEmoji() => Show(BurgerScaredEmoji);
 
     public void DisableScaredEmoji() => BurgerScaredEmoji.Switch(false);
 
-    public void EnableBurger() => Burger.Switch(true);
+    public void EnableBurger() => Show(Burger);
 
     public void DisableBurger()
     {
@@ -188,9 +126,9 @@ public partial class AnimationHandler
         BurgerVFX.Switch(false);
     }
 
-    public void EnableBurgerParticle() => BurgerVFX.Switch(true);
+    public void EnableBurgerParticle() => Show(BurgerVFX);
 
-    public void EnableFire() => Fire.Switch(true);
+    public void EnableFire() => Show(Fire);
 
     public void DisableFire() => Fire.Switch(false);
 
@@ -214,17 +152,17 @@ public partial class AnimationHandler
         Wash();
     }
 
-    public void ActiveDizzyParticles() => DizzyParticles.Switch(true);
+    public void ActiveDizzyParticles() => Show(DizzyParticles);
 
     public void DeactiveDizzyParticles() => DizzyParticles.Switch(false);
 
-    public void ActiveFlies() => flieseffect.Switch(true);
+    public void ActiveFlies() => Show(flieseffect);
 
     public void DeactiveFlies() => flieseffect.Switch(false);
 
     public void Wink()
     {
-        EyeStarParticle.Flash();
+        Flash(EyeStarParticle);
         DeactiveFlies();
     }
 
@@ -234,45 +172,45 @@ public partial class AnimationHandler
         DeactiveDizzyParticles();
     }
 
-    public void EnableEmojiCake() => LickSmugEmoji.Switch(true);
+    public void EnableEmojiCake() => Show(LickSmugEmoji);
 
     public void DisableCake() => CakeObject.Switch(false);
 
-    public void EnableIron() => IronObj.Switch(true);
+    public void EnableIron() => Show(IronObj);
 
     public void DisableIron() => IronObj.Switch(false);
 
-    public void EnableFootIron() => IronFootObj.Switch(true);
+    public void EnableFootIron() => Show(IronFootObj);
 
     public void DisableFootIron() => IronFootObj.Switch(false);
 
     public void IronHitFace()
     {
-        HitFaceVFX.Switch(true);
-        InjuredEmoji.Switch(true);
+        Show(HitFaceVFX);
+        Show(InjuredEmoji);
         FaceReformVFX.Switch(false);
     }
 
     public void IronHitFoot()
     {
         InjuredEmoji.Switch(false);
-        BangText.Switch(true);
+        Show(BangText);
     }
 
     public void FaceReform()
     {
         HitFaceVFX.Switch(false);
-        FaceReformVFX.Switch(true);
+        Show(FaceReformVFX);
         BangText.Switch(false);
     }
 
-    public void SetRedAlertIcon(int status) => redAlertIcon.Switch(status == 1);
+    public void SetRedAlertIcon(int status) => Show(redAlertIcon, status == 1);
 
     // -- what sticks to her
 
-    public void OnFaceHit() => CakeSplatter.Switch(true);
+    public void OnFaceHit() => Show(CakeSplatter);
 
-    public void OnFaceKatchup() => ketchupOnface.Switch(true);
+    public void OnFaceKatchup() => Show(ketchupOnface);
 
     public void OnFaceCakeHit()
     {
@@ -283,7 +221,7 @@ public partial class AnimationHandler
     public void EnableCake()
     {
         LickSmugEmoji.Switch(false);
-        CakeObject.Switch(true);
+        Show(CakeObject);
     }
 
     public void CakeAnimationEnd()
@@ -295,14 +233,14 @@ public partial class AnimationHandler
     public void EnableBurgerEffect()
     {
         DisableDanceEmoji();
-        BombEffect.Flash();
+        Flash(BombEffect);
         Singe();
     }
 
     public void Singe()
     {
         She.electrocutedParticle.Switch(false);
-        singed.Switch(true);
+        Show(singed);
         Dye(ash);
     }
 
