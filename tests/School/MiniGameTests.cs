@@ -100,7 +100,14 @@ public class MiniGameTests : Playing
 
     [Fact, Film("school-mini-to-levels")]
     public void A_key_leads_from_the_mini_game_to_the_levels() =>
-        Enters().Waits(1).Shows().Presses(Key.K).WaitsUntil(() => Scenes.Active == SchoolScenes.School).Waits(1.5f).Sees("Back to school").Shows();
+        Enters()
+            .Waits(1)
+            .Shows()
+            .Presses(Key.K)
+            .WaitsUntil(() => Scenes.Active == SchoolScenes.School)
+            .Waits(1.5f)
+            .Sees("Back to school")
+            .Shows();
 
     [Fact]
     public void After_the_free_throws_most_slots_give_three_for_an_ad()

@@ -64,7 +64,8 @@ public class SchoolPrankTests : Playing
         pilot.Faces(() => Hub.teacher, within: 3.2f).LetsFly(until: () => InSchool.Teacher.animator.Acting().Contains(state));
 
         pilot
-            .SeesTheFilmOut(frames: 6).EndsFilm()
+            .SeesTheFilmOut(frames: 6)
+            .EndsFilm()
             .Awaits(() => InSchool.Teacher is { IsPranked: false, IsDistracted: false, NavAgent.Velocity.X: not 0 }, seconds: 50);
         Assert.True(Board.bgAudioSource.Object.Active);
     }

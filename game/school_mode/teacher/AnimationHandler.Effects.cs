@@ -6,11 +6,38 @@ namespace badStundent;
 // csharpier-ignore
 public partial class AnimationHandler
 {
-    public SceneObject? Burger, BurgerVFX, Fire, BombEffect, BurgerEatEmoji, BurgerScaredEmoji, singed;
-    public SceneObject? CakeObject, CakeSplatter, DizzyParticles, EyeStarParticle, LickSmugEmoji, flieseffect;
-    public SceneObject? IronObj, IronFootObj, InjuredEmoji, HitFaceVFX, FaceReformVFX, BangText;
-    public SceneObject? balloon, waterSplashfx, waterCovering, peel, fallSmokeFx, fartFx, fartSmokeFx;
-    public SceneObject? beehiveHair, plungerOnDameVorlaFace, sneezePartcile, ketchupOnface, redAlertIcon, GroundHitParticles;
+    public SceneObject? Burger,
+        BurgerVFX,
+        Fire,
+        BombEffect,
+        BurgerEatEmoji,
+        BurgerScaredEmoji,
+        singed;
+    public SceneObject? CakeObject,
+        CakeSplatter,
+        DizzyParticles,
+        EyeStarParticle,
+        LickSmugEmoji,
+        flieseffect;
+    public SceneObject? IronObj,
+        IronFootObj,
+        InjuredEmoji,
+        HitFaceVFX,
+        FaceReformVFX,
+        BangText;
+    public SceneObject? balloon,
+        waterSplashfx,
+        waterCovering,
+        peel,
+        fallSmokeFx,
+        fartFx,
+        fartSmokeFx;
+    public SceneObject? beehiveHair,
+        plungerOnDameVorlaFace,
+        sneezePartcile,
+        ketchupOnface,
+        redAlertIcon,
+        GroundHitParticles;
 
     public List<SceneObject> earsParticles = [],
         EarFog = [];
@@ -20,9 +47,27 @@ public partial class AnimationHandler
     public Color ash = "b4bad0",
         glare = new(0.7f, 1.7f, 3.2f);
 
-    public AudioClip? EatSound, BlastSound, BurgerScreamSound, BurgerSniffingSound, BurgerDrumSound, BurgerHitSound, BurgerFireSound;
-    public AudioClip? IronHitSound, AfterIronHitSound, slipSound, fallSound, dizzySound, fartSound, fartFallSound;
-    public AudioClip? ScreamSound, slapScreamSound, longScreamSound, screamDameVorla, bunnySound, cowGirlSound, TikTokGrannySound;
+    public AudioClip? EatSound,
+        BlastSound,
+        BurgerScreamSound,
+        BurgerSniffingSound,
+        BurgerDrumSound,
+        BurgerHitSound,
+        BurgerFireSound;
+    public AudioClip? IronHitSound,
+        AfterIronHitSound,
+        slipSound,
+        fallSound,
+        dizzySound,
+        fartSound,
+        fartFallSound;
+    public AudioClip? ScreamSound,
+        slapScreamSound,
+        longScreamSound,
+        screamDameVorla,
+        bunnySound,
+        cowGirlSound,
+        TikTokGrannySound;
 
     /// <summary>The hit, her dizziness, a lick, a wink, afterwards, suspense, after the lick.</summary>
     public AudioClip[] cakeSounds = [];
