@@ -197,6 +197,8 @@ static class Things
         const float GrippedAt = 0.45f,
             Fist = 0.06f;
         var held = new SceneObject(thing.Name.ToString());
+        if (thing.Hold == Hold.Worn)
+            return held.Add<WornGloves>().Object;
         var look = Look(thing);
         look.SetParent(held, keepWorldPose: false);
         look.LocalRotation =

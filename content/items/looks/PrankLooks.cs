@@ -314,9 +314,9 @@ static class PrankLooks
     /// <summary>Sits, and looks as if it had planned all this.</summary>
     static void Cat(MeshBuilder m)
     {
-        Color fur = "F09A3A",
+        Color fur = "8F81A8",
             belly = "FBEBD0",
-            stripe = "C66A22";
+            stripe = "675A80";
         m.Use(Fabric, fur);
         m.Puff(
             0,
