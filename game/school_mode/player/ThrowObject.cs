@@ -172,7 +172,10 @@ public partial class ThrowObject : Component
         var walks = somebody.Collider.InParents<Agent>()?.Velocity ?? default;
         return body.Center with
             {
-                Y = Math.Clamp(somebody.Point.Y, body.Center.Y, body.Max.Y - 0.2f),
+                // What sticks to a face has to fly there.
+                Y = throwablePrefab!.Get<PickableItem>()?.HasEffectOn(meant) == true
+                    ? body.Max.Y - 0.3f
+                    : Math.Clamp(somebody.Point.Y, body.Center.Y, body.Max.Y - 0.2f),
             }
             + walks * (somebody.Distance / Force);
     }

@@ -11,20 +11,26 @@ public class CloseUp : Component
 
     const float SlowMotion = 0.4f;
 
-    /// <summary>The views of a reaction, by its state; whatever is not here is seen close and then whole.</summary>
+    /// <summary>How a reaction is shown: one view after the other, from so many degrees beside his face.</summary>
+    sealed record Take(Framing[] Views, float From = 22, float Room = 1.3f);
+
+    static readonly Take usual = new([Framing.Close, Framing.Wide]),
+        fall = new([Framing.Wide, Framing.Wide], From: 48),
+        inProfile = new([Framing.Close, Framing.Wide], From: 58),
+        underABall = new([Framing.Wide, Framing.Wide], Room: 1.6f);
+
+    /// <summary>By the reaction's state.</summary>
     // csharpier-ignore
-    static readonly Dictionary<string, Framing[]> views = new()
+    static readonly Dictionary<string, Take> takes = new()
     {
-        ["BananaSlip"]     = [Framing.Wide, Framing.Wide],
-        ["WaterSlip"]      = [Framing.Wide, Framing.Wide],
-        ["FartBomb"]       = [Framing.Wide, Framing.Wide],
-        ["Dance"]          = [Framing.Wide, Framing.Wide],
-        ["KidDance0"]      = [Framing.Wide, Framing.Wide],
-        ["Electrocute"]    = [Framing.Wide, Framing.Close],
-        ["Movement"]       = [Framing.Close, Framing.Close], // the slap glove winds up
-        ["CakeHit"]        = [Framing.Close, Framing.Close],
-        ["CakeAbility"]    = [Framing.Close, Framing.Close, Framing.Close],
-        ["BurgerAbility"]  = [Framing.Close, Framing.Close, Framing.Wide, Framing.Close, Framing.Close],
+        ["BananaSlip"] = fall, ["WaterSlip"] = fall, ["FartBomb"] = fall,
+        ["PlungerHit"] = inProfile, ["IronHit"] = inProfile, ["IronAbility"] = inProfile,
+        ["Dance"] = underABall, ["KidDance0"] = underABall,
+        ["BalloonAbility"] = new([Framing.Wide, Framing.Close], Room: 1.55f),
+        ["Electrocute"]    = new([Framing.Wide, Framing.Close]),
+        ["CakeHit"]        = new([Framing.Close, Framing.Close]),
+        ["CakeAbility"]    = new([Framing.Close, Framing.Close, Framing.Close]),
+        ["BurgerAbility"]  = new([Framing.Close, Framing.Close, Framing.Wide, Framing.Close, Framing.Close], From: 40),
     };
 
     [Required]
@@ -77,7 +83,7 @@ public class CloseUp : Component
             return;
         isHit = true;
         if (!wasExpected)
-            Cut(Framing.Wide, from: Beside(Hub.player, 25));
+            Cut(Framing.Wide, from: Beside(Hub.player, 25), usual.Room);
         lens.Shake(2);
         Run(Follow());
     }
@@ -98,21 +104,22 @@ public class CloseUp : Component
         yield return Wait.Seconds(0.1f);
         SpeedUp();
         yield return Wait.Seconds(Impact);
-        foreach (var framing in views.GetValueOrDefault(subject!.InChildren<Animator>()!.Acting()) ?? [Framing.Close, Framing.Wide])
+        var take = takes.GetValueOrDefault(subject!.InChildren<Animator>()!.Acting(), usual);
+        foreach (var framing in take.Views)
         {
-            Cut(framing, from: 18);
+            Cut(framing, take.From, take.Room);
             yield return Wait.Seconds(Hold);
         }
         End();
     }
 
-    void Cut(Framing framing, float from) =>
+    void Cut(Framing framing, float from, float room) =>
         lens.Show(
             new()
             {
                 framing = framing,
                 from = from,
-                room = 1.3f,
+                room = room,
                 travels = true,
             },
             subject!
