@@ -173,9 +173,10 @@ public partial class ThrowObject : Component
         return body.Center with
             {
                 // What sticks to a face has to fly there.
-                Y = throwablePrefab!.Get<PickableItem>()?.HasEffectOn(meant) == true
-                    ? body.Max.Y - 0.3f
-                    : Math.Clamp(somebody.Point.Y, body.Center.Y, body.Max.Y - 0.2f),
+                Y =
+                    throwablePrefab!.Get<PickableItem>()?.HasEffectOn(meant) == true
+                        ? body.Max.Y - 0.3f
+                        : Math.Clamp(somebody.Point.Y, body.Center.Y, body.Max.Y - 0.2f),
             }
             + walks * (somebody.Distance / Force);
     }
