@@ -106,7 +106,7 @@ public class MiniGameTests : Playing
             .Presses(Key.K)
             .WaitsUntil(() => Scenes.Active == SchoolScenes.School)
             .Waits(1.5f)
-            .Sees("Back to school")
+            .Sees("Dear parents!")
             .Shows();
 
     [Fact]

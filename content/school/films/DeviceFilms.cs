@@ -204,7 +204,7 @@ static class DeviceFilms
     static SceneObject RockingHorse()
     {
         SceneObject horse = Thing(HouseParts.Toys.Horse.Mesh).With(Thing(Machines.Glue)),
-            pot = Thing(Looks.Known(ItemName.GLUE), On(0.3, 0, -0.9, 80), 2),
+            pot = Thing(Looks.Known(ItemName.GLUE), On(0.3, 0, -0.9, 50), 2),
             pim = Classmate("Pim", On(-0.3, 0, -1)),
             both = Group("Horse and rider", default, horse);
         SceneObject[] others =
@@ -225,7 +225,7 @@ static class DeviceFilms
                     Plays("kid_astride+face:m_shock"),
                     Wide(horse).From(70)
                 ),
-                At(1.9, Hear("rocking_horse"), Plays("kid_stuck"), AllPlay("child_laugh", others)),
+                At(1.9, Hear("rocking_horse"), Moves(both, (0, 0.16, 0), 0.6), Plays("kid_stuck"), AllPlay("child_laugh", others)),
                 At(
                     1.9,
                     Acts(
@@ -234,9 +234,9 @@ static class DeviceFilms
                     )
                 ),
                 At(3.55, Insert(On(0, 2.5, 0.4).Around(0.5), On(0, 0.5, 0).Around(0.4)).From(85, above: 5), Shake()),
-                At(3.55, Slides((0, 1.45, 0.6), 1.2, arc: 1.6).By(both), Spins(both, 540, 0, 0, 1.2).Eased(Ease.Linear)),
+                At(3.55, Slides((0, 1.4, 0.6), 1.2, arc: 1.6).By(both), Spins(both, 540, 0, 0, 1.2).Eased(Ease.Linear)),
                 At(4.75, Bang("thud_body"), Burst(Trace.Dust, (0, 0, 0.6)), Plays("kid_astride+face:m_shock"), Wobbles(both)),
-                At(4.9, Insert(On(0.4, 0.75, 0.5).Around(0.62)).From(120, above: 10), Show(Effect(Trace.Stars, (0, 0.3, 0.55)))),
+                At(4.9, Insert(On(0.4, 0.8, 0.5).Around(0.68)).From(120, above: 10), Show(Effect(Trace.Stars, (0, 0.3, 0.55)))),
                 At(6.2, Plays("kid_stuck", 0.5), Wobbles(both, 0.06), Hear("horse"))
             )
             .Starring(pim);

@@ -250,6 +250,8 @@ static class Classmates
                 ketchupFx = face.Spray("FFB02E", count: 12),
                 mess = face.Thing(Looks.Singed, size: 1.08f).Hidden(),
                 peel = Looks.Peel,
+                sums = Looks.Sums,
+                chalk = Looks.Chalked,
                 paints = Looks.Paints,
                 ketchupSplat = face.Thing(Looks.KetchupGoo, size: 1.1f).Hidden(),
                 chalkCloud = face.Puff(Color.White, size: 0.8f, life: 1.4f),

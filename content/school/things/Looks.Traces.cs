@@ -161,6 +161,38 @@ static partial class Looks
         }
     );
 
+    public static readonly Mesh Chalked = Poured("Chalked", Color.White, hasBottle: false);
+
+    /// <summary>Plus, times and equals swim round a head.</summary>
+    public static readonly Mesh Sums = Of(
+        "Sums",
+        m =>
+        {
+            foreach (var (i, (x, y, tilt)) in new[] { (-0.34, 0.02, 0), (-0.28, 0.26, 45), (0.28, 0.26, 5), (0.35, 0.02, 40) }.Index())
+            {
+                using var _ = m.Tipped(x, y, -0.08, roll: tilt);
+                m.Use(Glow, Palette.Toys[i]);
+                m.Bar((-0.075, 0, 0), (0.075, 0, 0), 0.018);
+                m.Bar(i == 2 ? (-0.075, 0.06, 0) : (0, -0.075, 0), i == 2 ? (0.075, 0.06, 0) : (0, 0.075, 0), 0.018);
+            }
+        }
+    );
+
+    public static readonly Mesh Darts = Of(
+        "Darts",
+        m =>
+        {
+            foreach (var (pitch, yaw) in ((double, double)[])[(-35, 10), (-20, -50), (15, 55), (-55, 70), (20, -45)])
+            {
+                using var _ = m.Tipped(0, 0, HeadMiddle, pitch, yaw);
+                m.Use(Gloss, Orange);
+                m.Puff(0, 0, 0.13, 0.07, 0.07, 0.04, 2, 4);
+                m.Use(Satin, SkyBlue);
+                m.Bar((0, 0, 0.13), (0, 0, 0.36), 0.02);
+            }
+        }
+    );
+
     public static readonly Mesh ConfettiCarpet = Of(
         "Confetti carpet",
         m =>

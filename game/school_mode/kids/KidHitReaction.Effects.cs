@@ -13,7 +13,7 @@ public partial class KidHitReaction
 
     /// <summary>Shows on his head what the last prank left there.</summary>
     [Required] public SceneObject mess = null!;
-    public Mesh? peel;
+    public Mesh? peel, sums, chalk;
     public Mesh[] paints = [];
 
     [Required] public AudioSource kidAudioSource = null!;

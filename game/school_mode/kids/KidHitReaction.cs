@@ -51,7 +51,7 @@ public partial class KidHitReaction : Component
     }
 
     /// <summary>Gives false while he lies on the floor, where nothing reaches him.</summary>
-    bool React(string trigger, bool facesPlayer = false)
+    bool React(string trigger, bool facesPlayer = false, Mesh? leftWith = null)
     {
         if (kidLocomotion.IsLimp || !Object.ActiveInScene)
             return false;
@@ -63,6 +63,7 @@ public partial class KidHitReaction : Component
         if (facesPlayer)
             Kid.Face(Hub.player.Position);
         anim.Trigger(trigger);
+        IsLeftWith(leftWith);
         return true;
     }
 
@@ -124,18 +125,16 @@ public partial class KidHitReaction : Component
 
     public void OnKetchupHitReaction() => React("KetchupReaction", facesPlayer: true);
 
-    public void MakeKidCount() => React("CalculatorCount", facesPlayer: true);
+    public void MakeKidCount() => React("CalculatorCount", facesPlayer: true, sums);
 
     public void KidPlungerHit() => React("PlungerHit", facesPlayer: true);
 
-    public void KidSneezeReaction() => React("KidSneeze", facesPlayer: true);
+    public void KidSneezeReaction() => React("KidSneeze", facesPlayer: true, chalk);
 
     public void MoveKidToBananaSlipPosition()
     {
-        if (kidLocomotion.isInWaterPuddle || !React("BananaSlip", facesPlayer: true))
-            return;
-        kidLocomotion.isInWaterPuddle = true;
-        IsLeftWith(peel);
+        if (!kidLocomotion.isInWaterPuddle && React("BananaSlip", facesPlayer: true, peel))
+            kidLocomotion.isInWaterPuddle = true;
     }
 
     public void KidFartBombReaction()
@@ -146,10 +145,8 @@ public partial class KidHitReaction : Component
 
     public void OnColorBottleHit()
     {
-        if (!React("ColorRun", facesPlayer: true))
-            return;
-        Board.PlayAudioClip(Board.hitSound);
-        IsLeftWith(Chance.Of(paints));
+        if (React("ColorRun", facesPlayer: true, Chance.Of(paints)))
+            Board.PlayAudioClip(Board.hitSound);
     }
 
     public void OnHitReactionKid(bool isDiscoBall, bool isBeeHive)
@@ -162,7 +159,7 @@ public partial class KidHitReaction : Component
         }
         else if (!isBeeHive)
             CryOrRage(Chance.Between(0, 4));
-        else if (React("KidBeeHive"))
+        else if (React("KidBeeHive", facesPlayer: true))
             EnableBeeHive();
     }
 
@@ -188,7 +185,7 @@ public partial class KidHitReaction : Component
 
     public void DanceIndiaDance()
     {
-        if (React("KidDance0"))
+        if (React("KidDance0", facesPlayer: true))
             kidLocomotion.isDancing = true;
     }
 

@@ -178,7 +178,7 @@ public partial class UIManager
                 time += IsPrankOn ? 0 : Time.Delta
             )
             {
-                timerBG.Switch(!IsPrankOn);
+                timerBG.Switch(!IsPrankOn && !isBossBeaten);
                 timer!.FillAmount = time / Game.fillDuration;
                 counter!.Text = ((int)MathF.Ceiling(Game.fillDuration - time)).ToString();
                 yield return Wait.NextFrame;

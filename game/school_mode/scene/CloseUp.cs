@@ -36,6 +36,7 @@ public class CloseUp : Component
     [Required]
     public Viewfinder lens = null!;
 
+    readonly Unseen inTheWay = new();
     SceneObject? subject;
     bool isHit;
 
@@ -93,6 +94,7 @@ public class CloseUp : Component
         if (SchoolFilm.Current != null || Hub.isPlayerCaught || Hub.isFoodFight || !Hub.playerCam.Active)
             return false;
         StopAll();
+        inTheWay.Reveal();
         subject = victim;
         if (!IsOn)
             lens.Object.MoveTo(Thrower.eye.Position, Thrower.eye.Rotation);
@@ -131,10 +133,21 @@ public class CloseUp : Component
             End();
     }
 
+    /// <summary>Classmates in the foreground would fill the picture.</summary>
+    protected override void OnLateFrame()
+    {
+        if (!IsOn)
+            return;
+        foreach (var kid in Hub.AIKids)
+            if (Vector3.Dot(subject!.Position - kid.Position, lens.Object.Forward) > 0.35f)
+                inTheWay.Add(kid);
+    }
+
     public void End()
     {
         StopAll();
         SpeedUp();
+        inTheWay.Reveal();
         isHit = lens.Object.Active = false;
     }
 

@@ -12,8 +12,7 @@ public class SchoolFilm : Punchline
         private set;
     }
 
-    readonly List<Component> unseenLooks = [];
-    readonly Dictionary<SceneObject, int> unseenEffects = [];
+    readonly Unseen unseen = new();
 
     /// <summary>Plays a copy, unless the screen is taken by her grip or by an offer.</summary>
     /// <param name="at">Where it is staged, if not where it was written.</param>
@@ -27,37 +26,22 @@ public class SchoolFilm : Punchline
         var film = Current = template.Clone(Hub.Object).Get<SchoolFilm>()!;
         if (at != null)
             film.Object.MoveTo(at.Position, at.Rotation);
-        foreach (var real in (ReadOnlySpan<SceneObject?>)[Hub.kidsSpawnParent, ThisLevel.bully?.Court, doubled])
-            if (real != null)
-                film.Conceal(real);
+        film.unseen.Add(Hub.kidsSpawnParent);
+        film.unseen.Add(ThisLevel.bully?.Court);
+        film.unseen.Add(doubled);
         film.onEnd.Add(Call.To(film, f => f.End()));
         film.Object.Active = true;
     }
 
     protected override void SetStage()
     {
-        camera!.Get<Camera>()!.LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER);
+        camera!.Get<Camera>()!.LayerMask = ~(1 << Unseen.Layer);
         camera.Object.MoveTo(Thrower.eye.Position, Thrower.eye.Rotation);
-    }
-
-    void Conceal(SceneObject real)
-    {
-        foreach (var look in real.AllInChildren<Component>().Where(part => part is Model or Canvas && part.Enabled))
-        {
-            look.Enabled = false;
-            unseenLooks.Add(look);
-        }
-        // Switched off and on, a burst would go off once more.
-        foreach (var effect in real.AllInChildren<Particles>())
-            if (unseenEffects.TryAdd(effect.Object, effect.Object.Layer))
-                effect.Object.Layer = Layers.Number(Constant.LAYER.PLAYER);
     }
 
     public void End()
     {
-        unseenLooks.ForEach(look => look.Enabled = true);
-        foreach (var (effect, layer) in unseenEffects)
-            effect.Layer = layer;
+        unseen.Reveal();
         Current = null;
         Object.Active = false;
         Object.Destroy();

@@ -126,7 +126,7 @@ public partial class AiLocomotion
         if (!Slip("BananaSlip"))
             return;
         Object.Face(Hub.player.Position);
-        teacherAnimHandler.ShowPeel();
+        teacherAnimHandler.Show(teacherAnimHandler.peel);
     }
 
     public void MakeDameVorlaSlipBanana(SceneObject slippingPos) => Slip("BananaSlip", slippingPos);
@@ -165,6 +165,7 @@ public partial class AiLocomotion
             return;
         PlayTeacherAudio(sneezeSound);
         dustVfx.Flash();
+        teacherAnimHandler.Show(teacherAnimHandler.chalk);
     }
 
     public void PlayDameVorlaStickSlapReaction()
@@ -180,7 +181,7 @@ public partial class AiLocomotion
     {
         yield return Wait.Seconds(1);
         Board.PlayAudioClip(Board.slapSound);
-        Suffer("CatScratch");
+        gloveStick.Switch(Suffer("CatScratch"));
         HitParticles.Flash();
     }
 

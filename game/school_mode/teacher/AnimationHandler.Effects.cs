@@ -3,71 +3,25 @@ using static badStundent.InSchool;
 namespace badStundent;
 
 /// <summary>What is seen and heard of her pranks.</summary>
-// csharpier-ignore
 public partial class AnimationHandler
 {
-    public SceneObject? Burger,
-        BurgerVFX,
-        Fire,
-        BombEffect,
-        BurgerEatEmoji,
-        BurgerScaredEmoji,
-        singed;
-    public SceneObject? CakeObject,
-        CakeSplatter,
-        DizzyParticles,
-        EyeStarParticle,
-        LickSmugEmoji,
-        flieseffect;
-    public SceneObject? IronObj,
-        IronFootObj,
-        InjuredEmoji,
-        HitFaceVFX,
-        FaceReformVFX,
-        BangText;
-    public SceneObject? balloon,
-        waterSplashfx,
-        waterCovering,
-        peel,
-        fallSmokeFx,
-        fartFx,
-        fartSmokeFx;
-    public SceneObject? beehiveHair,
-        plungerOnDameVorlaFace,
-        sneezePartcile,
-        ketchupOnface,
-        redAlertIcon,
-        GroundHitParticles;
+    // csharpier-ignore-start
+    public SceneObject? Burger, BurgerVFX, Fire, BombEffect, BurgerEatEmoji, BurgerScaredEmoji, singed;
+    public SceneObject? CakeObject, CakeSplatter, DizzyParticles, EyeStarParticle, LickSmugEmoji, flieseffect;
+    public SceneObject? IronObj, IronFootObj, InjuredEmoji, HitFaceVFX, FaceReformVFX, BangText;
+    public SceneObject? balloon, waterSplashfx, waterCovering, peel, fallSmokeFx, fartFx, fartSmokeFx;
+    public SceneObject? beehiveHair, plungerOnDameVorlaFace, darts, chalk, sneezePartcile, ketchupOnface, redAlertIcon, GroundHitParticles;
 
-    public List<SceneObject> earsParticles = [],
-        EarFog = [];
+    public List<SceneObject> earsParticles = [], EarFog = [];
 
-    /// <summary>What a shock lights up and ash dulls.</summary>
+    /// <summary>What a shock lights up.</summary>
     public List<Model> Body = [];
-    public Color ash = "b4bad0",
-        glare = new(0.7f, 1.7f, 3.2f);
+    public Color glare = new(0.7f, 1.7f, 3.2f);
 
-    public AudioClip? EatSound,
-        BlastSound,
-        BurgerScreamSound,
-        BurgerSniffingSound,
-        BurgerDrumSound,
-        BurgerHitSound,
-        BurgerFireSound;
-    public AudioClip? IronHitSound,
-        AfterIronHitSound,
-        slipSound,
-        fallSound,
-        dizzySound,
-        fartSound,
-        fartFallSound;
-    public AudioClip? ScreamSound,
-        slapScreamSound,
-        longScreamSound,
-        screamDameVorla,
-        bunnySound,
-        cowGirlSound,
-        TikTokGrannySound;
+    public AudioClip? EatSound, BlastSound, BurgerScreamSound, BurgerSniffingSound, BurgerDrumSound, BurgerHitSound, BurgerFireSound;
+    public AudioClip? IronHitSound, AfterIronHitSound, slipSound, fallSound, dizzySound, fartSound, fartFallSound;
+    public AudioClip? ScreamSound, slapScreamSound, longScreamSound, screamDameVorla, bunnySound, cowGirlSound, TikTokGrannySound;
+    // csharpier-ignore-end
 
     /// <summary>The hit, her dizziness, a lick, a wink, afterwards, suspense, after the lick.</summary>
     public AudioClip[] cakeSounds = [];
@@ -87,7 +41,7 @@ public partial class AnimationHandler
     }
 
     /// <summary>What was shown so goes with the end of the prank.</summary>
-    void Show(SceneObject? effect, bool on = true)
+    public void Show(SceneObject? effect, bool on = true)
     {
         shown.Add(effect);
         effect.Switch(on);
@@ -130,8 +84,6 @@ public partial class AnimationHandler
     }
 
     public void ToggleHairsReverse() => beehiveHair.Switch(false);
-
-    public void ShowPeel() => Show(peel);
 
     public void EnablePlunger() => Show(plungerOnDameVorlaFace);
 
@@ -188,7 +140,7 @@ public partial class AnimationHandler
     public void currentSkeletonActive()
     {
         She.skeleton.Switch(true);
-        Dye(glare);
+        LightUp();
     }
 
     public void CurrentSelectonDeactive()
@@ -286,7 +238,6 @@ public partial class AnimationHandler
     {
         She.electrocutedParticle.Switch(false);
         Show(singed);
-        Dye(ash);
     }
 
     public void EnableNormalMaterials()
@@ -300,14 +251,14 @@ public partial class AnimationHandler
 
     public void ResetIronAnimation() => ClearEffects();
 
-    void Dye(Color color)
+    void LightUp()
     {
         foreach (var model in Body)
         {
             if (!unburnt.TryAdd(model, model.Material))
                 continue;
             model.Material = model.Material!.Own();
-            model.Material.Tint = color;
+            model.Material.Tint = glare;
         }
     }
 
