@@ -45,7 +45,11 @@ static class StonesThrow
         return Level(
             "Ep3Lvl1Stone",
             playerAt: Start.WestGarden,
-            herDay: [OpenChest1AndFindItemsPart1, .. Enumerable.Range(0, 4).Select(_ => Does(Enemy_States.FindSomethingInChest, On(-7, 0, 4, 270), 600))],
+            herDay:
+            [
+                OpenChest1AndFindItemsPart1,
+                .. Enumerable.Range(0, 4).Select(_ => Does(Enemy_States.FindSomethingInChest, On(-7, 0, 4, 270), 600)),
+            ],
             opening: Opening(key),
             season: GameSeasonType.Snowy,
             steps:
@@ -198,7 +202,14 @@ static class StonesThrow
     {
         m.Use(packed, "FFFAF2");
         using (m.Stretched(1, 1, 0.62))
-            m.Lathe(0, 0, -0.2, Curve.Soft(3, (1.7, 0), (1.25, 0.35), (0.95, 1), (0.6, 1.55), (0, 1.75)), 28, angle => 1 + 0.06 * Math.Sin(angle * 7));
+            m.Lathe(
+                0,
+                0,
+                -0.2,
+                Curve.Soft(3, (1.7, 0), (1.25, 0.35), (0.95, 1), (0.6, 1.55), (0, 1.75)),
+                28,
+                angle => 1 + 0.06 * Math.Sin(angle * 7)
+            );
     }
 
     static void Overhang(MeshBuilder m)
