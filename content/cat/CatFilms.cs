@@ -62,9 +62,23 @@ static class CatFilms
         Spot floor = On(0.1, 0, 0.8, 180);
         return Film(
             4,
-            At(0, Show(cat), Stands(floor).By(cat), Plays("cat_wiggles").By(cat), Plays("stand+face:m_suspect"), LooksAt(cat), Wide(cat).From(55, above: 0)),
+            At(
+                0,
+                Show(cat),
+                Stands(floor).By(cat),
+                Plays("cat_wiggles").By(cat),
+                Plays("stand+face:m_suspect"),
+                LooksAt(cat),
+                Wide(cat).From(55, above: 0)
+            ),
             At(0.3, Plays("b_pounce").By(cat), Slides((0, 1.35, 0.42), 0.28, arc: 0.1).By(cat), Plays("shock_still"), LooksAway()),
-            At(0.65, Hangs(cat, Bone.Head, On(0, 0.02, 0.13, 180), pitch: -58), Plays("whisk_claws").By(cat), Plays("whisk_clawed"), Medium().From(62).Room(1.1)),
+            At(
+                0.65,
+                Hangs(cat, Bone.Head, On(0, 0.02, 0.13, 180), pitch: -58),
+                Plays("whisk_claws").By(cat),
+                Plays("whisk_clawed"),
+                Medium().From(62).Room(1.1)
+            ),
             At(0.65, Bang("scratch"), Says("vorla_scream"), Hear("cat_attack"), Burst(Trace.Pow, head, 0.6)),
             At(1.1, Hear("scratch"), Shake(), Burst(Trace.Crumbs, head, 0.8, Palette.Lilac)),
             At(1.5, Hear("scratch"), Shake(), Burst(Trace.Pow, head, 0.6), Event(nameof(AiLocomotion.ShowScratch))),
@@ -86,13 +100,41 @@ static class CatFilms
         Spot above = (0, 2.35, 0.05);
         return Film(
             5.6,
-            At(0, Stands(thrownFrom).By(balloon), Slides(above, 0.5, arc: 0.2).By(balloon).Eased(Ease.OutCubic), Medium(above.Up(0.2)).From(25, above: -4), Plays("smug")),
+            At(
+                0,
+                Stands(thrownFrom).By(balloon),
+                Slides(above, 0.5, arc: 0.2).By(balloon).Eased(Ease.OutCubic),
+                Medium(above.Up(0.2)).From(25, above: -4),
+                Plays("smug")
+            ),
             At(0.5, Wobbles(balloon, 0.2, 0.7), Plays("skygaze+face:m_shock"), Says("vorla_gasp")),
             At(1.1, Slides((0, 1.95, 0), 0.12).By(balloon)),
-            At(1.25, Hide(balloon), Hear("splash_big"), Hear("balloon_pop"), Shake(5), Burst(Trace.Splash, (0, 1.9, 0), 0.8), Plays("whisk_duck")),
-            At(1.25, Stands((0, 2.05, 0)).By(gush), Pops(gush, 1.1, 0.2), Stain("8FB4E8", Stained.Clothes, 0.5), Stain("DCEBFF", Stained.Face, 0.5)),
+            At(
+                1.25,
+                Hide(balloon),
+                Hear("splash_big"),
+                Hear("balloon_pop"),
+                Shake(5),
+                Burst(Trace.Splash, (0, 1.9, 0), 0.8),
+                Plays("whisk_duck")
+            ),
+            At(
+                1.25,
+                Stands((0, 2.05, 0)).By(gush),
+                Pops(gush, 1.1, 0.2),
+                Stain("8FB4E8", Stained.Clothes, 0.5),
+                Stain("DCEBFF", Stained.Face, 0.5)
+            ),
             At(1.6, Slides((0, 0.2, 0), 0.55).By(gush).Eased(Ease.InCubic), Grows(gush, 1.35, 0.5), Wide().From(20)),
-            At(2.2, Hide(gush), Burst(Trace.Splash, default), Burst(Trace.Puddle, default, 1.4), Plays("whisk_shivers"), Hangs(drips, Bone.Head, (0, 0.3, 0)), Says("vorla_brr")),
+            At(
+                2.2,
+                Hide(gush),
+                Burst(Trace.Splash, default),
+                Burst(Trace.Puddle, default, 1.4),
+                Plays("whisk_shivers"),
+                Hangs(drips, Bone.Head, (0, 0.3, 0)),
+                Says("vorla_brr")
+            ),
             At(3.2, CloseUp().From(8).Room(1.1), Plays("whisk_drenched+face:m_suspect"), Hear("drip")),
             // Something tickles: she has a fish in her mouth.
             At(3.7, Plays("whisk_drenched+face:m_shock"), Hangs(fish, Bone.Head, (0.02, -0.025, 0.15)), Pops(fish), Hear("squeak_toy")),
@@ -109,21 +151,47 @@ static class CatFilms
         var cherry = Prop(CatLooks.Cherry, default, 1.3).Hidden();
         return Film(
             5.8,
-            At(0, Stands(thrownFrom).By(cake), Medium(head.Ahead(0.5)).From(45), Plays("stand+face:m_happy"), Slides(head.Ahead(0.3), 0.65, arc: 0.2).By(cake), Spins(cake, -90, 0, 0, 0.65)),
+            At(
+                0,
+                Stands(thrownFrom).By(cake),
+                Medium(head.Ahead(0.5)).From(45),
+                Plays("stand+face:m_happy"),
+                Slides(head.Ahead(0.3), 0.65, arc: 0.2).By(cake),
+                Spins(cake, -90, 0, 0, 0.65)
+            ),
             At(0.35, Plays("shock_still"), Says("vorla_gasp")),
-            At(0.72, Hangs(cake, Bone.Head, (0, 0.12, 0.29), pitch: -90), Bang("splat", 5), Plays("caked"), Burst(Trace.Crumbs, head, 1.2, Palette.Ivory), Burst(Trace.Splash, head, 0.7, Palette.Pink)),
+            At(
+                0.72,
+                Hangs(cake, Bone.Head, (0, 0.12, 0.29), pitch: -90),
+                Bang("splat", 5),
+                Plays("caked"),
+                Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
+                Burst(Trace.Splash, head, 0.7, Palette.Pink)
+            ),
             At(0.75, Hangs(cream, Bone.Head, (0, 0.14, 0.15)), Wobbles(cake, 0.25, 0.8)),
             At(1.6, Slides((0, 0.3, 0.45), 0.6).By(cake).Eased(Ease.InCubic), Hear("slide_whistle")),
             At(2.2, Hide(cake), Hear("splat", 0.5), CloseUp().From(12).Room(1.15), Says("vorla_dizzy")),
             At(2.9, Plays("taste"), Hear("eat")),
-            At(3.5, Plays("yum"), Says("vorla_yum"), Stands((0, 2.8, 0)).By(cherry), FliesOnto(cherry, Bone.Head, 0.5, arc: 0, above: 0.6), Hear("fall_whistle")),
+            At(
+                3.5,
+                Plays("yum"),
+                Says("vorla_yum"),
+                Stands((0, 2.8, 0)).By(cherry),
+                FliesOnto(cherry, Bone.Head, 0.5, arc: 0, above: 0.6),
+                Hear("fall_whistle")
+            ),
             At(4.07, Hangs(cherry, Bone.Head, (0, 0.59, -0.07)), Wobbles(cherry, 0.3), Hear("boing_small"), Plays("shock_still")),
             At(4.9, Medium().From(20).Room(1.2), Rages),
             At(5.3, GoesForTheCat)
         );
     }
 
-    static readonly Material icing = new("Icing") { Tint = "F0F8FF", Glow = 0.45f, Roughness = 0.4f };
+    static readonly Material icing = new("Icing")
+    {
+        Tint = "F0F8FF",
+        Glow = 0.45f,
+        Roughness = 0.4f,
+    };
 
     /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>
     public static Reel Spiced()
@@ -131,13 +199,26 @@ static class CatFilms
         var burger = Shape(PowerUps.Burger.Look, default, 0.9).Hidden();
         return Film(
             5,
-            At(0, Stands(thrownFrom).By(burger), Medium().From(30), Plays("got+face:m_happy"), FliesOnto(burger, Bone.RightHand, 0.45, arc: 0.4)),
+            At(
+                0,
+                Stands(thrownFrom).By(burger),
+                Medium().From(30),
+                Plays("got+face:m_happy"),
+                FliesOnto(burger, Bone.RightHand, 0.45, arc: 0.4)
+            ),
             At(0.52, Hangs(burger, Bone.RightHand, (0, 0, 0.09)), Hear("pick_up"), Says("vorla_yum")),
             At(1.1, Plays("chew+face:say_a")),
             At(1.5, Hide(burger), Hear("eat"), Burst(Trace.Crumbs, head.Up(-0.1), 0.6), Plays("whisk_munch")),
             At(2.3, CloseUp().From(8), Plays("shock_still"), Stain("ff7a60", Stained.Face, 0.8), Hear("boil"), Wears(Trace.Sweat)),
             At(2.9, Wears(Trace.EarSteam), Hear("slide_whistle")),
-            At(3.4, Medium(head.Ahead(0.8)).From(55).Room(1.15), Bang("ignite", 5), Plays("whisk_burns"), Wears(Trace.FireBreath, 0.9), Says("vorla_scream_long")),
+            At(
+                3.4,
+                Medium(head.Ahead(0.8)).From(55).Room(1.15),
+                Bang("ignite", 5),
+                Plays("whisk_burns"),
+                Wears(Trace.FireBreath, 0.9),
+                Says("vorla_scream_long")
+            ),
             At(4.95, Event(nameof(AiLocomotion.GetRandomWaypointForBurgerEndRun)))
         );
     }
@@ -150,14 +231,42 @@ static class CatFilms
         Spot toe = On(0.1, 0.06, 0.2, 70);
         return Film(
             6,
-            At(0, Stands(thrownFrom).By(iron), Medium(head.Ahead(0.5)).From(55), Plays("smug"), Flies(iron, head.Ahead(0.1), 0.53, arc: 0.25, spin: 450)),
+            At(
+                0,
+                Stands(thrownFrom).By(iron),
+                Medium(head.Ahead(0.5)).From(55),
+                Plays("smug"),
+                Flies(iron, head.Ahead(0.1), 0.53, arc: 0.25, spin: 450)
+            ),
             At(0.3, Plays("shock_still")),
-            At(0.6, Bang("gong", 6), Hangs(iron, Bone.Head, On(0, 0.13, 0.16, 180), pitch: -90), Plays("whisk_flattened"), Burst(Trace.Pow, head, 0.9), Wears(steam), Hear("fry")),
+            At(
+                0.6,
+                Bang("gong", 6),
+                Hangs(iron, Bone.Head, On(0, 0.13, 0.16, 180), pitch: -90),
+                Plays("whisk_flattened"),
+                Burst(Trace.Pow, head, 0.9),
+                Wears(steam),
+                Hear("fry")
+            ),
             At(1.1, CloseUp().From(50).Room(1.1)),
-            At(1.9, Slides(toe.Up(0.55), 0.3).By(iron).Eased(Ease.InSine), Hear("fall_whistle"), Hide(steam), Stain("ffb0a0", Stained.Face), Plays("whisk_reel")),
+            At(
+                1.9,
+                Slides(toe.Up(0.55), 0.3).By(iron).Eased(Ease.InSine),
+                Hear("fall_whistle"),
+                Hide(steam),
+                Stain("ffb0a0", Stained.Face),
+                Plays("whisk_reel")
+            ),
             At(2.25, Insert(toe.Up(0.15).Around(0.32)).From(-50, above: 8), Stands(toe.Up(0.55)).By(iron), Slides(toe, 0.25).By(iron)),
             At(2.5, Bang("bonk", 6), Burst(Trace.Pow, toe, 0.7), Hangs(plaster, Bone.Head, (0, 0.24, 0.125)), Wobbles(iron, 0.25, 0.5)),
-            At(3.1, Wide(iron).From(35), Plays("whisk_hops"), Says("vorla_bear_trap"), Wears(Trace.Tears, 0.8), Slides(toe.Shifted(0, -0.06, 0.3), 0.2, arc: 0.15).By(iron)),
+            At(
+                3.1,
+                Wide(iron).From(35),
+                Plays("whisk_hops"),
+                Says("vorla_bear_trap"),
+                Wears(Trace.Tears, 0.8),
+                Slides(toe.Shifted(0, -0.06, 0.3), 0.2, arc: 0.15).By(iron)
+            ),
             At(4.7, CloseUp().From(15).Room(1.25), Plays("whisk_reels"), Wears(Trace.Stars)),
             At(5.5, Hide(iron), GoesForTheCat)
         );

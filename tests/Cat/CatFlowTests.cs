@@ -18,13 +18,25 @@ public class CatFlowTests : Playing
 
         CatLevelTests.FirstSteps(pilot.Sees("Skip").Waits(1.5f)).Collects();
 
-        Assert.Equal((false, true, 1, 1), (PrefManager.FirstGameLaunch, PrefManager.IsTutorialLevel, PrefManager.LevelNumber, PrefManager.CompletedLevels));
+        Assert.Equal(
+            (false, true, 1, 1),
+            (PrefManager.FirstGameLaunch, PrefManager.IsTutorialLevel, PrefManager.LevelNumber, PrefManager.CompletedLevels)
+        );
         Assert.Equal(coins + 50 / Constant.LevelCompleteCoinsDivider, Economy.Wallet.currentCoins);
         Assert.Equal(
-            "Start Step1:Start OkButton:Tap Step1:End Step2:Start Step2:End Step3:Start Step3:End Step4:Start Step4:End End End".Split(' ').Order(),
+            "Start Step1:Start OkButton:Tap Step1:End Step2:Start Step2:End Step3:Start Step3:End Step4:Start Step4:End End End"
+                .Split(' ')
+                .Order(),
             Reported.After("Whiskrun:Tutorial1:").Split(' ').Order()
         );
-        pilot.Presses("Next").Sees("Lost, whiskers?").Presses("Hint").Presses("Pause").Waits(0.5f).Presses("Menu").WaitsUntil(() => SceneNames.Menu.IsActive());
+        pilot
+            .Presses("Next")
+            .Sees("Lost, whiskers?")
+            .Presses("Hint")
+            .Presses("Pause")
+            .Waits(0.5f)
+            .Presses("Menu")
+            .WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.False(PrefManager.isTeacherThrowTutorialShowing);
         Assert.Equal(1, Time.Scale);
 
@@ -60,7 +72,14 @@ public class CatFlowTests : Playing
         Assert.True(Ui.IsPlayed);
         Assert.NotEqual(TeacherState.Idle, Teacher.TeacherState);
 
-        pilot.Presses("Get it").WaitsUntil(() => Picker.pickedItem is { isAbility: true }, 2).Waits(0.5f).Shows().Smashes().Waits(130).WaitsTillSheIsCalm();
+        pilot
+            .Presses("Get it")
+            .WaitsUntil(() => Picker.pickedItem is { isAbility: true }, 2)
+            .Waits(0.5f)
+            .Shows()
+            .Smashes()
+            .Waits(130)
+            .WaitsTillSheIsCalm();
         Assert.False(Ui.vgpPanelEnabled);
     }
 

@@ -35,7 +35,11 @@ public sealed class CatMonkey : MonkeyMode
         monkey.Lasts("the dog left the house", Hub.DogAI.ActiveInScene && !IsIndoors(Dog.Position), seconds: 10);
         monkey.Lasts("she stands still", isFree && !monkey.HasMoved(Hub.teacher) && !Teacher.IsPranked, seconds: 40);
         monkey.Lasts("she does not calm down", isFree && Teacher.IsPranked, seconds: 120);
-        monkey.Lasts("the dog stands still", isFree && Hub.DogAI.ActiveInScene && !Dog.isPicked && !Dog.isStun && !monkey.HasMoved(Hub.DogAI), seconds: 60);
+        monkey.Lasts(
+            "the dog stands still",
+            isFree && Hub.DogAI.ActiveInScene && !Dog.isPicked && !Dog.isStun && !monkey.HasMoved(Hub.DogAI),
+            seconds: 60
+        );
         monkey.Lasts("a film or the bat keeps the controls", Time.Scale > 0 && (Ui.IsFilming || Hub.isPlayerCaught), seconds: 30);
     }
 

@@ -105,7 +105,7 @@ static class CatHud
 
         var dazed = ui.caughtOverlay = Sheets.Sheet("Caught", SheetLayer.Overlay).Under(ui.Object).Hidden();
         dazed.Cover("Dim", Tone.Tomato.Face.WithAlpha(0.15f));
-        
+
         var ring = dazed.Area("Stars", 0, 0, 10, 10).With(new Rotate { rotateAngle = Vector3.UnitZ, speed = 110 });
         for (var i = 0; i < 7; i++)
             ring.Show("Star", Stickers.Star, MathF.Sin(i * MathF.Tau / 7) * 520, MathF.Cos(i * MathF.Tau / 7) * 520, 150, 150);

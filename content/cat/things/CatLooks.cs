@@ -332,7 +332,15 @@ static class CatLooks
     public static void Gush(MeshBuilder m)
     {
         m.Use(Gloss, "6CC8F5");
-        m.Lathe(0, -0.3, 0, Curve.Soft(3, (0.36, 0), (0.3, 0.16), (0.16, 0.28), (0, 0.31)), 36, angle => 1 + 0.1 * Math.Cos(angle * 9), exact: true);
+        m.Lathe(
+            0,
+            -0.3,
+            0,
+            Curve.Soft(3, (0.36, 0), (0.3, 0.16), (0.16, 0.28), (0, 0.31)),
+            36,
+            angle => 1 + 0.1 * Math.Cos(angle * 9),
+            exact: true
+        );
         for (var i = 0; i < 9; i++)
             using (m.At(0, 0, 0, i * 40))
                 m.Puff(0, -0.36 - i % 3 * 0.06, 0.39, 0.08, 0.2 + i % 3 * 0.06, 0.07, 2, 3);
