@@ -32,7 +32,10 @@ public class SideThingsTests
         Pilot.Plays(template).WatchesTheOpening();
         var level = GameManager.Instance!.levelSpawner!.currentLevelObject!;
         Assert.Equal((targets, targets), (level.footstepsTargetItems.Count, level.footstepsTargetPoints.Count));
-        Assert.All(level.footstepsTargetPoints, point => Assert.InRange(point.Position.Y - FootstepsGuideManager.instance!.FloorBelow(point.Position)!.Value.Y, -0.2, 2));
+        Assert.All(
+            level.footstepsTargetPoints,
+            point => Assert.InRange(point.Position.Y - FootstepsGuideManager.instance!.FloorBelow(point.Position)!.Value.Y, -0.2, 2)
+        );
     }
 
     [Fact]

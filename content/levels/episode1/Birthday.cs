@@ -182,7 +182,9 @@ static class Birthday
                 Burst(Trace.Crumbs, table.Up(0.8), 2.2, chocolate)
             ),
             At(2.87, Burst(Trace.Splat, table.Shifted(0, 0.75, 0.3), 1.3, chocolate), Medium(tart).From(75, above: 2)),
-            At(2.95, Dress(BirthdayArt.Soaked),
+            At(
+                2.95,
+                Dress(BirthdayArt.Soaked),
                 Hangs(mask, Bone.Head),
                 Hangs(bib, Bone.Chest),
                 Pops(wall),

@@ -238,7 +238,12 @@ static class BirthdayArt
             var (x, y, size) = ((i % 2 * 2 - 1) * (0.25 + i * 0.045), Math.Cos(i * 2.4) * 0.55, 0.16 - i * 0.009);
             var rim = Enumerable
                 .Range(0, 40)
-                .Select(k => (Angle: k * Math.Tau / 40, Reach: size * (1 + 0.16 * Math.Sin(k * Math.Tau / 40 * 5 + x * 9) + 0.14 * Math.Sin(k * Math.Tau / 40 * 8 + y * 7))));
+                .Select(k =>
+                    (
+                        Angle: k * Math.Tau / 40,
+                        Reach: size * (1 + 0.16 * Math.Sin(k * Math.Tau / 40 * 5 + x * 9) + 0.14 * Math.Sin(k * Math.Tau / 40 * 8 + y * 7))
+                    )
+                );
             m.Plate([.. rim.Select(p => (x + Math.Cos(p.Angle) * p.Reach, y + Math.Sin(p.Angle) * p.Reach))], 0, 0.01, 0);
             Drip(m, x, y, 0, size * 2);
         }

@@ -24,9 +24,7 @@ static class HauntedHouse
     {
         var gaze = Group("Gaze", wall.Ahead(2.5));
         var ghosts = Group("Ghosts", wall, Ghost(HauntedArt.DeadAunt, 0.48, gaze), Ghost(HauntedArt.DeadGeneral, -0.48, gaze));
-        var swapped = Tap<SwapPictures>(
-            "Swap the paintings",
-            wall.Shifted(0, -0.3, 0.8), near: 1.1);
+        var swapped = Tap<SwapPictures>("Swap the paintings", wall.Shifted(0, -0.3, 0.8), near: 1.1);
         swapped.It.pictureThree = Prop(HauntedArt.General, wall.Aside(0.48));
         swapped.It.pictureFour = Prop(HauntedArt.Aunt, wall.Aside(-0.48));
         swapped.Then(ghosts).Sounds("frame").Sounds("door_creepy");
@@ -138,15 +136,16 @@ static class HauntedHouse
             At(0, Hide(shards), Show(heap), Hangs(gaze, Bone.Head), Flash(gloom, 20), Hear("owl")),
             At(0, Medium(ghosts).From(75, above: 0), Walks(On(8.6, 0, 18.3), 1.7, "stroll"), Says("vorla_hum_1")),
             At(0.9, Insert(ghosts).From(25, above: 0), Hear("door_creepy")),
-            At(
-                1.8,
-                Stands(before),
-                Plays("haunted_scold"),
-                Wide(heap).From(-25, above: 12).Room(0.95),
-                Says("vorla_scold")
-            ),
+            At(1.8, Stands(before), Plays("haunted_scold"), Wide(heap).From(-25, above: 12).Room(0.95), Says("vorla_scold")),
             At(2.65, Flies(heap, behind, 0.3, arc: 0.5, spin: 0), Hear("glass_clink")),
-            At(2.95, Wide(behind.Up(1.45).Around(1.2)).From(10, above: 2).Room(0.9), Hide(heap), Pops(giant, 2.65, 0.7), Hear("slide_whistle"), Burst(Trace.Dust, behind.Up(0.2), 1.6, "B58CF0")),
+            At(
+                2.95,
+                Wide(behind.Up(1.45).Around(1.2)).From(10, above: 2).Room(0.9),
+                Hide(heap),
+                Pops(giant, 2.65, 0.7),
+                Hear("slide_whistle"),
+                Burst(Trace.Dust, behind.Up(0.2), 1.6, "B58CF0")
+            ),
             At(
                 3.6,
                 Hear("pudrick_laugh"),

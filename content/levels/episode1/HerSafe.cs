@@ -52,10 +52,7 @@ static class HerSafe
         opened.Then(note);
         var cage = Puzzle.Dial(Combination, dialled.Done, alarm.Done);
         alarm.Then(
-            SheComes(computer.Shifted(0.9, 0, 2).Turned(160), Enemy_States.DetectPrankStanding)
-                .Runs()
-                .Blindly()
-                .Loses(RingsTheAlarm())
+            SheComes(computer.Shifted(0.9, 0, 2).Turned(160), Enemy_States.DetectPrankStanding).Runs().Blindly().Loses(RingsTheAlarm())
         );
 
         var slot = computer.Shifted(0.46, 0.72, 0.74);
@@ -119,7 +116,9 @@ static class HerSafe
     {
         var glass = Puzzle.Magnifier(portrait.Place, i + 1, Code[i], portrait.Size);
         // Who has opened the safe needs no footsteps to the pictures.
-        opened.Then(new SceneObject("Passed over").Add(new FootManagerCallings { onEnable = true, footStepTargetTransform = glass.Thing }).Object);
+        opened.Then(
+            new SceneObject("Passed over").Add(new FootManagerCallings { onEnable = true, footStepTargetTransform = glass.Thing }).Object
+        );
         return new($"Read her picture in {portrait.Room}", portrait.Room, Used(glass.Thing.Get<EnvironmentInteractable>()!))
         {
             IsOnTheWay = true,
@@ -164,7 +163,10 @@ static class HerSafe
         var bomb = Prop(SafeGagArt.Bomb, bench);
         var bang = new SceneObject("Bang").Add(new PlayerStateChange { state = PlayerState.ELECTRICBOMBEXPLODE });
         var pressed = Tap<ControlTerminal>("Press the red button", bench.Up(0.2), near: 1.3).Hides(bomb);
-        return pressed.Then(bang.Object, Effect(Trace.Blast, bench.Up(0.2))).Then(Meanwhile(Film(1.9, Hear("explosion")).Stamped("Blown up!"))).Hides(pressed.Object);
+        return pressed
+            .Then(bang.Object, Effect(Trace.Blast, bench.Up(0.2)))
+            .Then(Meanwhile(Film(1.9, Hear("explosion")).Stamped("Blown up!")))
+            .Hides(pressed.Object);
     }
 
     /// <summary>A blown fuse sends her off to some other place, and she forgets him over it.</summary>
