@@ -119,7 +119,10 @@ static class Lettering
             if ((before.X * after.X + before.Y * after.Y) / (lengthBefore * lengthAfter) > -Sharp)
                 found.Add(points[i]);
             else
-                found.AddRange([points[i] + before * Math.Min(Cut, 2 * cut / lengthBefore), points[i] + after * Math.Min(Cut, 2 * cut / lengthAfter)]);
+                found.AddRange([
+                    points[i] + before * Math.Min(Cut, 2 * cut / lengthBefore),
+                    points[i] + after * Math.Min(Cut, 2 * cut / lengthAfter),
+                ]);
         }
         return [.. found, points[^1]];
     }

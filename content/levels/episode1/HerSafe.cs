@@ -231,15 +231,7 @@ static class HerSafe
             Flicker(3.9, 1),
             Flicker(5.05, 0.15),
             Flicker(5.35, 0.2),
-            At(
-                5.7,
-                Hide(bolts),
-                Bang("explosion"),
-                Plays("safe_done"),
-                Soot(),
-                Hangs(frizz, Bone.Head, (0, 0.42, -0.06)),
-                Pops(frizz)
-            ),
+            At(5.7, Hide(bolts), Bang("explosion"), Plays("safe_done"), Soot(), Hangs(frizz, Bone.Head, (0, 0.42, -0.06)), Pops(frizz)),
             At(5.7, Show(Effect(Trace.Smoke, computer.Shifted(0, 1.9, 0.4), 2))),
             At(6.3, Medium(screen, frizz).From(-14, above: 0)),
             At(
