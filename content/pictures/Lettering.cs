@@ -95,7 +95,6 @@ static class Lettering
         foreach (var stroke in strokes.Split('/'))
         {
             var points = stroke.Split(' ').Select(static p => new Spot((p[0] - '0') / 4.0 * 0.56 + 0.10, (p[1] - '0') / 6.0)).ToArray();
-            points = Rounded(Rounded(points));
             for (var i = 0; i + 1 < points.Length; i++)
                 // A dot is a very short line.
                 found.Add((points[i], points[i + 1] == points[i] ? points[i] + (0, 0.01) : points[i + 1]));
@@ -103,27 +102,17 @@ static class Lettering
         return [.. found];
     }
 
-    /// <summary>Cuts the blunt corners off, so that bows are round; sharp ones stay.</summary>
-    static Spot[] Rounded(Spot[] points)
+    /// <summary>The same strokes as the text of a path, for a brush; centred on x, with their upper edge at y.</summary>
+    public static string Path(string text, int x, int y, int height)
     {
-        const double Sharp = 0.35,
-            Cut = 0.3;
-        var found = new List<Spot> { points[0] };
-        for (var i = 1; i + 1 < points.Length; i++)
-        {
-            Spot before = points[i - 1] - points[i],
-                after = points[i + 1] - points[i];
-            double lengthBefore = Math.Sqrt(before.X * before.X + before.Y * before.Y),
-                lengthAfter = Math.Sqrt(after.X * after.X + after.Y * after.Y);
-            var cut = Math.Min(lengthBefore, lengthAfter) * Cut;
-            if ((before.X * after.X + before.Y * after.Y) / (lengthBefore * lengthAfter) > -Sharp)
-                found.Add(points[i]);
-            else
-                found.AddRange([
-                    points[i] + before * Math.Min(Cut, 2 * cut / lengthBefore),
-                    points[i] + after * Math.Min(Cut, 2 * cut / lengthAfter),
-                ]);
-        }
-        return [.. found, points[^1]];
+        var step = height / 6;
+        var left = x - (text.Length * 6 - 2) * step / 2;
+        return string.Concat(
+            from letter in text.Index()
+            where letter.Item != ' '
+            from stroke in strokes[letter.Item].Split('/')
+            from point in stroke.Split(' ').Index()
+            select $"{(point.Index == 0 ? 'M' : 'L')}{left + (letter.Index * 6 + point.Item[0] - '0') * step} {y + (point.Item[1] - '0') * step}"
+        );
     }
 }
