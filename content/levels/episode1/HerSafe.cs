@@ -241,7 +241,7 @@ static class HerSafe
                 Plays("safe_done"),
                 Dress(SafeGagArt.Charred),
                 Stain("BCD0F0", Stained.Face),
-                Hangs(smudges, Bone.Head),
+                Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head),
                 Wears(Trace.Smoke),
                 Hangs(frizz, Bone.Head, (0, 0.42, -0.06)),
                 Pops(frizz)
