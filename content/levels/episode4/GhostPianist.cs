@@ -13,7 +13,7 @@ static class GhostPianist
 {
     static readonly Spot piano = On("living/piano").Floor,
         nook = On(0.42, 0, 22.98, 100),
-        listens = On(2.6, 0, 22.7, 290),
+        listens = On(1.7, 0, 22, 335),
         keys = On(1.15, 0, 23.1, 350),
         curtain = On(0.6, 0, 22.3, 10);
 
@@ -168,7 +168,7 @@ static class GhostPianist
             8.4,
             [
                 At(0, Insert(whole).From(20, above: 10), Hear("piano_2")),
-                At(1.1, Wide(whole).From(135, above: 6), Walks(keys, 1.4, "piano_creeps"), Says("vorla_fear_1")),
+                At(1.1, Medium(whole).From(105, above: 6), Walks(keys, 1.4, "piano_creeps"), Says("vorla_fear_1")),
                 At(2.6, Stands(keys), Plays("piano_pokes"), Hide(notes), Calls(Call.To(music, m => m.LowerTheBGSound()))),
                 At(2.6, Medium(piano.Shifted(0.3, 0.75, 0.5).Around(0.3)).From(70, above: 8)),
                 At(2.8, Reaches(Bone.LeftHand, piano.Shifted(0.5, 0.82, 0.58), 0.4)),
