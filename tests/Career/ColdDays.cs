@@ -1,3 +1,4 @@
+using Gloomhall_5;
 using static ItemName;
 
 namespace Tests.Career;
@@ -17,6 +18,44 @@ public class ColdDays
         Assert.Contains(World.FindAll<Particles>(), specks => specks.Object.Path.Contains("Rain"));
         pilot.Wins();
     }
+
+    [Fact]
+    public void The_footsteps_pass_over_what_he_got_round()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl9Clothes").WatchesTheOpening().Takes(MATCH_BOX).Takes(SAUCE_PAN).Chooses(SAUCE_PAN).Drops().Waits(1);
+        var guide = FootstepsGuideManager.instance!;
+        guide.updateFootstepsCounter();
+        Assert.Same(pilot.Finds("Her Sunday dress"), guide.currentItems[guide.footstepCounter]);
+    }
+
+    /// <summary>Lets a lure run out, and waits until she is back where she was.</summary>
+    static Pilot IsTooSlow(Pilot pilot, string herPlace) =>
+        pilot
+            .WaitsTillSheIsLured()
+            .WaitsUntil(() => Vector3.Distance(GameManager.Instance!.neighbor!.Position, pilot.Finds(herPlace).Position) < 2.5f, 70)
+            .Waits(4);
+
+    [Wins("Ep3Lvl1Stone", "second-stone")]
+    static void SecondStone(Pilot pilot) => Stone(IsTooSlow(pilot.Taps("Throw the stone").WalksTo(-2, 0, 27), "Chest"));
+
+    [Wins("Ep3Lvl3Vinegar", "stone-in-the-garden")]
+    static void WrongThrow(Pilot pilot)
+    {
+        pilot.WalksTo(8.4, 0, 32).Takes(ROCK).Chooses(ROCK).ThrowsAt("Letterbox").Waits(6);
+        Assert.False(GameManager.Instance!.wayPointMovement!.isDistracted);
+        Soup(pilot.WalksTo(8, 0, 28));
+    }
+
+    [Wins("Ep3Lvl4Tv", "second-knock")]
+    static void SecondKnock(Pilot pilot) => Tv(IsTooSlow(Knocks(pilot), "Living/Sofa"));
+
+    [Wins("Ep3Lvl9Clothes", "second-throw")]
+    static void SecondThrow(Pilot pilot) =>
+        Clothes(IsTooSlow(pilot.Takes(SAUCE_PAN).Chooses(SAUCE_PAN).Drops().WalksTo(4.5, 0, 23), "Bedroom/Vanity"));
+
+    [Wins("Ep3Lvl10Car", "biscuits-first")]
+    static void BiscuitsFirst(Pilot pilot) =>
+        pilot.Takes(NAILS).Takes(BrownCookies_Winter).WalksTo("side path").Uses(NAILS, on: "Before her car");
 
     [Wins("Ep3Lvl1Stone")]
     static void Stone(Pilot pilot)
@@ -69,7 +108,7 @@ public class ColdDays
 
     static Pilot LuresHerToTheCellar(Pilot pilot)
     {
-        pilot.WalksTo(8.4, 0, 32).Takes(ROCK).WalksTo(9.2, 0, 19).Uses("Door6").Waits(1).Chooses(ROCK).Drops();
+        pilot.Takes(ROCK).WalksTo(9.2, 0, 19).Uses("Door6").Waits(1).Chooses(ROCK).Drops();
         return pilot.WalksTo(4.5, 0, 23).WaitsTillSheIsLured();
     }
 

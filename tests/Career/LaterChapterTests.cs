@@ -51,15 +51,31 @@ public class LaterChapterTests
         Assert.False(door.isOpen);
     }
 
-    [Fact, Film("Ep14Lvl1Dog-hazards")]
+    [Fact]
+    public void The_use_button_goes_with_a_target_that_has_done_its_job()
+    {
+        var pilot = Pilot
+            .Plays("Ep12Lvl1Rocket")
+            .WatchesTheOpening()
+            .Takes(ItemName.GLUE)
+            .WalksTo(12.4, 0, 3.6)
+            .LooksAt("Her rocket")
+            .Waits(0.3f);
+        Assert.True(Hub.mhud!.interactButton!.IsUsable);
+        pilot.Finds("Her rocket").Get<ItemPlacer>()!.Destroy();
+        pilot.Waits(0.5f);
+        Assert.False(Hub.mhud!.interactButton!.IsUsable);
+    }
+
+    [Fact]
     public void Parcels_and_the_waking_dog_cost_energy()
     {
         var pilot = Pilot.Plays("Ep14Lvl1Dog").WatchesTheOpening().WalksTo(19.5, 0, 35.2);
         var before = Energy;
-        pilot.LooksAt("Van").Watches(2);
+        pilot.LooksAt("Van");
         pilot.WaitsUntil(() => Energy < before - 20, within: 7, "a parcel to hit him");
         pilot.WalksTo(-2, 0, 27.5).WalksTo(-2.5, 0, 21);
         before = Energy;
-        pilot.Clambers(-4.6, 20.4).Shows().WaitsUntil(() => Energy < before - 20, within: 5, "the dog to bite");
+        pilot.Clambers(-4.6, 20.4).WaitsUntil(() => Energy < before - 20, within: 5, "the dog to bite");
     }
 }

@@ -15,7 +15,8 @@ static class LaterChapters
             .WalksTo(8, 0, 37.4);
 
     [Wins("ItchingPowderLevel")]
-    static void Itching(Pilot pilot) => ClimbsIn(pilot).Takes(BLENDER_LID).Takes(ITCHPOWDER).Uses(ITCHPOWDER, on: "Her towel");
+    static void Itching(Pilot pilot) =>
+        ClimbsIn(pilot).Takes(BLENDER_LID).Takes(ITCHPOWDER).WalksTo(4, 3.2, 14.8).Uses(ITCHPOWDER, on: "Her towel");
 
     [Loses("ItchingPowderLevel", "talc")]
     static void Talc(Pilot pilot) => ClimbsIn(pilot).Takes(TALCPOWDER).Uses(TALCPOWDER, on: "Her towel");

@@ -8,7 +8,7 @@ static class LizardAndChandelier
     [Wins("Ep2Lvl3Lizard")]
     static void Lizard(Pilot pilot)
     {
-        OpensTheCrate(pilot).Takes("GLOVES").Waits(1.5f).Takes(LIZARD);
+        OpensTheCrate(pilot).Takes("GLOVES").Waits(1.5f).Takes(LIZARD).Waits(0.5f).Shows();
         pilot.WalksTo(17.5, 0, 7.5).WalksTo("side path").WaitsTillSheIsAway("Her cook book", 8);
         pilot.Uses(LIZARD, on: "Her cook book").WalksTo("side path").WalksTo(18, 0, 27);
     }

@@ -180,8 +180,7 @@ static class HouseholdLooks
     {
         using (m.Tipped(0, 0.245, 0, pitch: -6))
         {
-            m.Use(Paintings.Material);
-            m.Picture(0, 0, 0.010, 0.30, 0.375, Paintings.LittleVorla);
+            Levels.LittleVorlaArt.Canvas(m, 0.30);
             m.Use(Metal, Gilt);
             m.Frame(
                 Curve.Rectangle(-0.15, -0.1875, 0.15, 0.1875),

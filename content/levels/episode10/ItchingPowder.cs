@@ -93,8 +93,8 @@ static class ItchingPowder
         var itches = AllOfHerItches(towel, stand, rash).On(new Punchline { takesScreen = true }, "She itches");
         var dives = IntoTheTub(itches.Object).On(new Punchline { takesScreen = true }, "She dives");
         var film = StandIn.Bathes(
-            dries.Shifted(0.5, 0, 0.9).At,
-            new(dries.At, dries.Yaw, Enemy_States.IchingVeryBadly, itches.seconds, SeenFrom: new(3.6f, 4.8f, 13.6f))
+            new(5.4f, 3.2f, 15.3f),
+            new(dries.At, dries.Yaw, Enemy_States.IchingVeryBadly, itches.seconds, SeenFrom: new(2.4f, 4.6f, 14.5f))
             {
                 Shows = [itches.Object],
                 Pace = 0.9f,

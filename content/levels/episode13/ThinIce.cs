@@ -323,7 +323,7 @@ static class ThinIce
     /// <summary>Up to her chin.</summary>
     static void Cube(MeshBuilder m)
     {
-        m.Use(ice, "A8E2FFB0");
+        m.Use(ice, "62BEF596");
         m.Box(0, 0.2, 0, 1.2, 1.28, 1.05, 0.13);
         m.Use(Surfaces.Satin, Color.White);
         m.Bar((0.42, 1.05, 0.53), (0.3, 0.6, 0.53), 0.016);

@@ -83,7 +83,7 @@ static class DogAndDrum
         Spot lawn = chair.Shifted(-1.25, 0.05, 0.95),
             post = lawn.Shifted(0.1, 0, 0.1);
         SceneObject child = TheChild(behind),
-            dog = Copy("People/Dog", chair.Shifted(-3.4, 0, -0.4), 1.6).Hidden(),
+            dog = Copy("People/Dog", chair.Shifted(-3.4, 0, -0.4), 1.4).Hidden(),
             stick = Prop(Beater).Hidden();
         var boom = behind.Shifted(0, 0.55, 0.45);
         return Film(
@@ -105,7 +105,13 @@ static class DogAndDrum
             At(0.9, Medium(child, drum).From(-50, above: 4).Room(0.9), Hear("snare_roll")),
             At(1.7, Bang("guard_boom", 8), Hear("gong"), Wobbles(drum, 0.45, 1), Burst(Trace.Pow, boom, 1.6), Burst(Trace.Dust, boom)),
             At(1.9, Wide(drum, folding).From(-65, above: 6), Plays("drum_folds"), Says("vorla_scream"), Flies(hat, lawn, 1.5, arc: 1.6)),
-            At(2.75, Acts(folding, "0 Back turn -42 0 0 | 0 Seat turn 0 0 0 | .1 Back turn -12 0 0 | .1 Seat turn -56 0 0")),
+            At(
+                2.75,
+                Acts(
+                    folding,
+                    "0 Back turn -42 0 0 | 0 Seat turn 0 0 0 | .1 Back turn -12 0 0 | .1 Seat turn -58 0 0 | 0 Seat at 0 .3 -.42 | .1 Seat at 0 .22 -.3"
+                )
+            ),
             At(
                 2.85,
                 Bang("bear_trap", 6),
@@ -116,8 +122,14 @@ static class DogAndDrum
             ),
             At(3.1, Medium(folding).From(-55, above: 8)),
             At(3.7, Slides(chair.Ahead(0.8), 0.35, arc: 0.25), Hear("boing_small"), Wide(afloat.Up(0.5).Around(0.5)).From(-65, above: 10)),
-            At(4.1, Slides(afloat, 0.7, arc: 1), Hear("slide_whistle"), Turns(160, 0.7)),
-            At(4.75, Bang("splash_big", 6), Burst(Trace.Splash, afloat.Up(0.5), 1.9), Plays("child_laugh").By(child)),
+            At(4.1, Slides(afloat, 0.7, arc: 1), Hear("slide_whistle"), Turns(165, 0.7)),
+            At(
+                4.75,
+                Bang("splash_big", 6),
+                Burst(Trace.Splash, afloat.Up(0.5), 1.9),
+                Plays("child_laugh").By(child),
+                Show(Prop(Sleepwalker.Ripples, afloat.Shifted(0, 0.475, -0.2), 1.5).Hidden())
+            ),
             At(
                 5.4,
                 Show(dog),
@@ -141,7 +153,7 @@ static class DogAndDrum
             ),
             At(
                 7.5,
-                Medium(dog, hat).From(-5, above: 10),
+                Medium(dog, hat).From(-5, above: 12).Room(1.15),
                 Wears(Trace.EarSteam, 0.8),
                 Says("vorla_anger"),
                 Hear("dog_bark"),

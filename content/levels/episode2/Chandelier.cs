@@ -110,7 +110,7 @@ static class Chandelier
         end.Add(new OpensChapter { Number = 3 });
         return Film(
             8,
-            At(0, Wide(cat, crown).From(20, above: 4), Walks(below, 0.7), Says("vorla_scold")),
+            At(0, Stain(Color.White * 1.4f).By(cat), Wide(cat, crown).From(20, above: 4), Walks(below, 0.7), Says("vorla_scold")),
             At(0.7, Turns(0, 0.25), Plays("chandelier_scolds")),
             At(0.95, Wide(cat, crown).From(80, above: 4).Room(0.9)),
             At(1.75, CloseUp().From(15, above: 10).Room(1.5).By(cat), Plays("chandelier_cat_sees").By(cat), Hear("creak_floor")),
@@ -142,8 +142,8 @@ static class Chandelier
             At(4.7, Wears(Trace.Stars), Says("vorla_dizzy"), Hear("glass_clink")),
             At(5.7, Medium(crown).From(-15, above: 8).Room(1.1), FliesOnto(candle, Bone.Head, 0.3, arc: 0, above: 0.58).Eased(Ease.InQuad)),
             At(6.02, Hangs(candle, Bone.Head, (0, 0.55, -0.06)), Hear("bonk")),
-            At(6.7, Pops(wick), Hear("ignite"), LooksAtCamera()),
-            At(7.1, Show(flames), Hear("desk_bell")),
+            At(6.4, CloseUp(candle).From(-10).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
+            At(7.3, Medium(crown, candle).From(-15, above: 4), Show(flames), Hear("desk_bell")),
             At(8, Show(end))
         );
     }

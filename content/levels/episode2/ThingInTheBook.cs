@@ -129,7 +129,7 @@ static class ThingInTheBook
             At(1.05, Reaches(Bone.RightHand, page, 0.25, beside: (0.24, 0.02, 0.18))),
             At(1.6, LetsGo(Bone.RightHand)),
             At(1.35, Acts(page, "0 . turn 0 0 8 | .4 . turn 0 0 172"), Hear("page")),
-            At(1.55, Hide(tail), Show(lizard), Insert(lizard).From(32, above: 24).Room(1.25), Wobbles(lizard, 0.3, 0.5)),
+            At(1.55, Hide(tail), Show(lizard), Insert(lizard).From(48, above: 22).Room(1.25), Wobbles(lizard, 0.3, 0.5)),
             At(1.9, Acts(lizard, Blinks), Hear("squeak_toy")),
             At(2.45, CloseUp(lizard).From(78, above: 2), Says("vorla_hm")),
             At(3.26, FliesOnto(lizard, Bone.Head, 0.1, arc: 0.1, spin: -80, above: 0.12), Hear("boing_small")),

@@ -59,11 +59,11 @@ static class BurningBook
             season: GameSeasonType.Snowy,
             steps:
             [
-                new("Sneak into the study", "the ground floor, at the back of the hall", Reach("The study", (3, 0, 12), 5.4, 5.4))
+                new("Sneak into the study", "the ground floor, at the back of the hall", Reach("The study", (5, 0, 11.4), 1.6, 4))
                 {
                     IsOnTheWay = true,
                 },
-                new("Step round the toys", "the study: there is a gap by her side table", Reach("Past the toys", (3.1, 0, 11.6), 1, 1))
+                new("Step round the toys", "the study: there is a gap by her side table", Reach("Past the toys", (3.1, 0, 11.75), 1, 1))
                 {
                     IsOnTheWay = true,
                 },

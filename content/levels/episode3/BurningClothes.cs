@@ -102,7 +102,7 @@ static class BurningClothes
             At(3.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
             At(
                 3.7,
-                Hide(flames, brush),
+                Hide(flames, brush, "Bolster"),
                 Stands(shows),
                 Plays("clothes_holds_up"),
                 Hangs(dress, Bone.Chest, (0.58, 0.46, 0.36)),

@@ -37,8 +37,13 @@ static class BurntPizza
         return Level(
             "Ep3Lvl8Pizza",
             playerAt: Start.Drive,
-            herDay: [Does(PlaceCakePanAndStirr).For(8), SmellMeal, .. Enumerable.Repeat<Chore>(PlaceCakePanAndStirr, 5)],
-            opening: Film(4.4, At(0, Wide().From(30)), At(2.6, Insert(oven.Up(0.3).Around(0.35)).From(48, above: 10).Room(1.3))),
+            herDay:
+            [
+                Does(PlaceCakePanAndStirr).At(On(14.9, 0, 22.9, 120)).For(8),
+                SmellMeal,
+                .. Enumerable.Repeat<Chore>(PlaceCakePanAndStirr, 5),
+            ],
+            opening: Film(4.4, At(0, Wide().From(30)), At(2.6, Insert(oven.Up(0.3).Around(0.35)).From(-25, above: 10).Room(1.3))),
             season: GameSeasonType.Snowy,
             steps:
             [
@@ -107,8 +112,15 @@ static class BurntPizza
             tray = Prop(Cinder).Hidden();
         return Film(
             8.4,
-            At(0, Plays("dance"), Slides(before, 1.5), Wide(door).From(-70, above: 8), Says("vorla_hum_2"), Hear("disco_bar")),
-            At(0.8, Hear("disco_bar")),
+            At(
+                0,
+                Plays("dance"),
+                Slides(before, 1.5),
+                Insert(oven.Up(0.35).Around(0.4)).From(25, above: 8),
+                Says("vorla_hum_2"),
+                Hear("disco_bar")
+            ),
+            At(0.8, Wide(door).From(-70, above: 8), Hear("disco_bar")),
             At(1.6, Turns(85, 0.2), Plays("pizza_opens"), Wobbles(door, 0.12, 0.9, 8), Hear("boil")),
             At(
                 2.6,
@@ -135,7 +147,7 @@ static class BurntPizza
             ),
             At(4.5, Burst(Trace.Dust, after.Shifted(0, 1.6, 0.35), 0.3, "4A4550")),
             At(5.3, Insert(tray).From(0, above: 25).Room(1.1), Hear("desk_bell")),
-            At(6.3, Medium(tray, oven.Up(0.3).Around(0.25)).From(14, above: 8), Hear("vorla_sob")),
+            At(6.3, Medium(tray).From(14, above: 12), Hear("vorla_sob")),
             At(7.4, Hear("poof"), Burst(Trace.Dust, after.Shifted(0, 1.6, 0.35), 0.3, "4A4550"))
         );
     }

@@ -21,7 +21,7 @@ static class RubberSnake
         var cover = Item(SOFA_COVER, "guestroom/bed");
         SceneObject flat = Prop(FlatBlanket, cushion),
             lumpy = Group("Lumpy blanket", cushion, Prop(LumpyBlanket), Prop(Tail).Named("Tail"));
-        var ready = new Deed(new("Covered snake")).Then(lumpy);
+        var ready = new Deed(cushion.Put(new("Covered snake"))).Then(lumpy);
         var seat = Target<ActionBasedItemPlacer>(
             "Her sofa",
             cushion,
@@ -120,7 +120,13 @@ static class RubberSnake
             head = Prop(Head).Hidden();
         return Film(
             8.4,
-            At(0, Stands(seat), Plays("snake_pulls"), Wide(lumpy).From(8, above: 8), Says("vorla_hum_1")),
+            At(
+                0,
+                Stands(seat),
+                Plays("snake_pulls"),
+                Insert(cushion.Shifted(-0.25, 0.45, 0).Around(0.85)).From(10, above: 10),
+                Says("vorla_hum_1")
+            ),
             At(0.45, Hear("squeak_toy"), Wobbles(lumpy, 0.4, 0.6)),
             At(1.2, Medium(cushion.Up(0.1).Around(0.25)).From(12, above: 4), Says("vorla_hm")),
             At(

@@ -116,7 +116,7 @@ static class SourSoup
                 Acts(flower, "0 Stem turn 0 0 0 | .6 Stem turn 0 0 -42 io | 0 Stem/Bloom turn 0 0 0 | .7 Stem/Bloom turn 10 0 -105 back")
             ),
             At(6.2, Burst(Trace.Crumbs, vase.Up(0.45), 0.5, Palette.Sun)),
-            At(6.8, Turns(10, 0), Medium(flower, soup).From(10, above: 14).Room(0.9), Hear("vorla_disgust"))
+            At(6.5, Turns(22, 0.5), LooksAtCamera(), Hear("vorla_disgust"))
         );
     }
 

@@ -133,7 +133,7 @@ static class StonesThrow
             At(
                 0,
                 Hangs(key, BoneOf(child, Bone.RightHand), (0, 0.04, 0.1), pitch: -40),
-                Insert(child).From(20, above: 4).Room(1.3),
+                Insert(child).From(0, above: 4).Room(1.3),
                 Hear("keys_jingle")
             ),
             At(0.6, Slides(door.Ahead(-1.4), 0.3).By(child), Event("CloseDoorManually").By("Door2")),
@@ -160,7 +160,6 @@ static class StonesThrow
             At(3.1, Hear("creak_floor"), Moves(load, gable.Shifted(0, -0.1, 0.4), 0.5)),
             At(3.6, Slides(below.Up(1.2), 0.4).By(load).Eased(Ease.InQuad), Hear("fall_whistle")),
             At(4, Hide(load), Show(snowman), Hangs(cap, Bone.Head, (0, 0.4, -0.04)), Plays("stone_snowman"), Wobbles(snowman, 0.2, 0.9)),
-            At(4.1, Wide(snowman).From(18, above: 2)),
             At(4, Bang("thud_body", 6), Burst(Trace.Dust, below.Up(0.6), 1.8, snow), Burst(Trace.Splash, below.Up(1.4), 1.4, snow)),
             At(5.1, Medium().From(30, above: 2), Says("vorla_brr")),
             At(5.4, Hangs(carrot, Bone.Head, (0, 0.115, 0.235)), Pops(carrot, seconds: 0.6), Hear("ice_crack", 0.5)),

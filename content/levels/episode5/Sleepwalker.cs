@@ -118,7 +118,7 @@ static class Sleepwalker
             At(6.7, Plays("sleepwalk_wakes"), Hide(cap.Child(0)), Says("vorla_gasp"), Shake(2), CloseUp(frog).From(50, above: 12)),
             At(7.6, Wears(spout), Hear("spray"), Flies(frog, bottom.Shifted(0, 2.9, 1.1), 0.3, arc: 0, spin: 0)),
             At(7.6, Medium(cap).From(25, above: 10)),
-            At(7.95, Hangs(frog, Bone.Head, (0, 0.3, 0.27)), Hear("squeak_toy"), Says("vorla_brr")),
+            At(7.95, Hangs(frog, Bone.Head, (0, 0.33, 0.3)), Hear("squeak_toy"), Says("vorla_brr")),
             At(8.4, Hide(spout), LooksAtCamera())
         );
     }
@@ -250,7 +250,7 @@ static class Sleepwalker
         m.Plate([.. star], -0.028, 0.028, 0.004, hasBack: true);
     }
 
-    static void Ripples(MeshBuilder m)
+    public static void Ripples(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "F0FAFF");
         foreach (var radius in (ReadOnlySpan<double>)[0.2, 0.42, 0.7])

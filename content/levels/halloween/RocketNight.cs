@@ -159,8 +159,7 @@ static class RocketNight
             At(4.95, Slides(inTheSky.Up(-1), 0.15), Insert(inTheSky.Up(0.2).Around(2.8)).From(0, above: -8)),
             At(
                 5.15,
-                Spins(stand, -88, 0, 0, 0),
-                Hide(rocket),
+                Hide(rocket, stand),
                 LetsGo(Bone.LeftHand),
                 Stands(sits.Up(30)),
                 Pops(face, 1, 0.35),
@@ -177,7 +176,7 @@ static class RocketNight
                 Wears(Trace.Smoke, 1, "B9B2C8")
             ),
             At(6.5, Slides(sits, 0.5).Eased(Ease.InQuad)),
-            At(7, Bang("thud_body"), Burst(Trace.Dust, sits, 0.8), Wide(boots).From(0, above: 2).Room(1.25), Says("vorla_dizzy")),
+            At(7, Bang("thud_body"), Burst(Trace.Dust, sits, 0.8), Wide(boots).From(0, above: 2).Room(1.15), Says("vorla_dizzy")),
             At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
             At(7.6, FliesOnto(cone, Bone.Head, 0.35, arc: 0, above: 0.45).Eased(Ease.InQuad)),
             At(7.97, Hangs(cone, Bone.Head, (0, 0.42, -0.06), roll: 12), Hear("bonk"), Wears(Trace.Stars))
@@ -186,7 +185,7 @@ static class RocketNight
 
     /// <summary>By the light of the fuse; the moon alone would leave her blue.</summary>
     static readonly Color lit = new(4.2f, 3.2f, 2.1f),
-        ash = new(1.45f, 1.45f, 1.25f);
+        ash = new(1.9f, 1.8f, 1.45f);
 
     static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
 
