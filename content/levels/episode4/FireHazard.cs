@@ -55,7 +55,9 @@ static class FireHazard
             each.Then(first.Done);
         var all = AllOf(lit).Then(blasts).Hides(inTime, watchman.Ears);
 
-        var door = LockedRoom(Door.Grading);
+        var unlocked = Volume("Unlocked", Doorway(Door.Grading).Up(0.8), new(0.3f));
+        unlocked.Add<DoorTurnONInteraction>();
+        var door = LockedRoom(Door.Grading).Then(unlocked);
         return Level(
             "Ep4_FireHazard",
             playerAt: Start.Drive,

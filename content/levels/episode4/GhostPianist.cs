@@ -88,7 +88,7 @@ static class GhostPianist
         return Level(
             "Ep4Lvl6Piano",
             playerAt: Start.Path,
-            herDay: [SitAndReadBook1, SitAndUseLaptop1],
+            herDay: [Does(SitAndReadBook1).Holds(EnemyHoldingItems.CellPhone), SitAndUseLaptop1],
             opening: Film(
                 12,
                 At(0, Wide().From(20).Beside(0.36)),
@@ -186,16 +186,22 @@ static class GhostPianist
                     5.1,
                     Slides(curtain, 0.35, arc: 0.1),
                     Turns(curtain.Yaw),
-                    Hear("whoosh_big"),
-                    Stain(new(0.85f, 1.1f, 1.5f), Stained.Face, 0.4)
-                ),
-                At(5.45, Hear("cloth"), Plays("piano_clings"), Wide(whole).From(68, above: 2), Wears(Trace.Sweat), Says("vorla_brr")),
-                At(5.45, Reaches(Bone.RightHand, On(0.42, 1.85, 22.72), 0.1), Reaches(Bone.LeftHand, On(0.3, 2.3, 22.68), 0.1)),
+                    Hear("whoosh_big")),
+                At(5.45, Show(Prop(Drape, On(0.2, 0, 22.6)).Hidden()), Hear("cloth"), Plays("piano_clings"), Wide(whole).From(68, above: 2), Wears(Trace.Sweat), Says("vorla_brr")),
+                At(5.45, Reaches(Bone.RightHand, On(0.68, 1.8, 22.72), 0.1), Reaches(Bone.LeftHand, On(0.42, 2.2, 22.72), 0.1)),
                 At(6, Wobbles(jaws, 0.25, 2.4, 3), Hear("piano_4")),
                 At(5.3, [.. blast.Select(each => Grows(each.Note, 0, 0.5))]),
-                At(7.2, Medium(jaws).From(55, above: 0), Says("vorla_fear_2")),
+                At(7.2, Medium(piano.Shifted(0.3, 1.3, 0.4).Around(0.3)).From(60, above: 0), Says("vorla_fear_2")),
             ]
         );
+    }
+
+    /// <summary>The curtain, as she pulls it to herself.</summary>
+    static void Drape(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Mustard);
+        for (var i = -2; i <= 2; i++)
+            m.Tube(Curve.Through(5, (0.05, 2.5, i * 0.09), (0.3, 2.1, 0.06 + i * 0.03), (0.42, 1.6, 0.1 + i * 0.025), (0.4, 1.1, 0.12 + i * 0.04), (0.35, 0.6, 0.08 + i * 0.08)), 0.055);
     }
 
     static void Key(MeshBuilder m)

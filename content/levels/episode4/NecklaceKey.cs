@@ -131,7 +131,7 @@ static class NecklaceKey
         return Film(
             7,
             At(0,  Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0.02, 0.04, 0.2))),
-            At(0, Show(key, zzz), Medium(key, tart.Around(0.25)).From(-8, above: 12).Room(1.15), Says("vorla_snore"), Grows(bubble, 0.3, 0), Grows(bubble, 0.9, 0.9)),
+            At(0, Show(key, zzz), Medium(key).From(-8, above: 12).Room(1.25), Says("vorla_snore"), Grows(bubble, 0.3, 0), Grows(bubble, 0.9, 0.9)),
             At(0.4, Moves(key, On(12.6, 1.4, 15.45), 1), Hear("keys_jingle")),
             At(1, Grows(bubble, 0.4, 0.7)),
             At(1.6, Show(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Hear("star")),
