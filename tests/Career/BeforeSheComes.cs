@@ -51,8 +51,8 @@ static class BeforeSheComes
         pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).Presses("Unlock the door").Waits(1.2f).WalksTo(10.8, 0, 10.6);
         pilot.LooksAt("Pudrick").Waits(0.4f).Shows().Finds("Stirs");
         // Once unlocked, it is a door like any other.
- Assert.True(GameManager.Instance!.doorLockManager!.allDoors[5]!.isInteractable);
- pilot.Presses(Key.C).Waits(5).Taps("Light the dictations").Taps("Light the sums").Taps("Light the essays");
+        Assert.True(GameManager.Instance!.doorLockManager!.allDoors[5]!.isInteractable);
+        pilot.Presses(Key.C).Waits(5).Taps("Light the dictations").Taps("Light the sums").Taps("Light the essays");
     }
 
     [Loses("Ep4_FireHazard", "too-late", Within = 200)]
@@ -72,7 +72,15 @@ static class BeforeSheComes
     static void Ants(Pilot pilot) => pilot.WalksTo(-4.95, 0, 13.5);
 
     [Wins("Ep4Lvl6Piano")]
-    static void Piano(Pilot pilot) => pilot.HidesTheBoombox().WalksTo(nameof(RIGHTCD)).LooksAt(nameof(RIGHTCD)).Waits(1.5f).Shows().Uses(nameof(RIGHTCD)).WalksTo(-2, 0, 18.5);
+    static void Piano(Pilot pilot) =>
+        pilot
+            .HidesTheBoombox()
+            .WalksTo(nameof(RIGHTCD))
+            .LooksAt(nameof(RIGHTCD))
+            .Waits(1.5f)
+            .Shows()
+            .Uses(nameof(RIGHTCD))
+            .WalksTo(-2, 0, 18.5);
 
     [Loses("Ep4Lvl6Piano", "polka")]
     static void Polka(Pilot pilot) => pilot.HidesTheBoombox().Uses(nameof(WRONGCD)).WalksTo(-2, 0, 18.5);

@@ -30,9 +30,14 @@ static class FireHazard
         post = On(10.7, 0, 11.9, 130),
         warmer = On(12.2, 0, 11.9, 200);
 
-    static readonly Material suds = new("Suds") { Tint = "E8F2FF", Roughness = 0.5f, Glow = 0.3f };
+    static readonly Material suds = new("Suds")
+    {
+        Tint = "E8F2FF",
+        Roughness = 0.5f,
+        Glow = 0.3f,
+    };
 
- [Template("Levels/Ep4_FireHazard")]
+    [Template("Levels/Ep4_FireHazard")]
     static SceneObject Build()
     {
         var matches = Tool("Take the matches", Prop(MATCH_BOX, On("kitchen/table").Shifted(-0.45, 0.01, 0.15), 2.5), piles[0].Key);
@@ -143,14 +148,20 @@ static class FireHazard
                 At(1.6, Medium(can).From(40, above: 4), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
                 At(
                     2.6,
-                    Hangs(can, Actor, (0, 0.42, 0.42), pitch: -90), Grows(can, 1.4), Hangs(jet, Actor, (0, 0.42, -0.6)),
+                    Hangs(can, Actor, (0, 0.42, 0.42), pitch: -90),
+                    Grows(can, 1.4),
+                    Hangs(jet, Actor, (0, 0.42, -0.6)),
                     Bang("rocket"),
                     Plays("fire_rides")
                 ),
                 At(2.6, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Says("vorla_scream_long")),
                 At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(45, above: 4), LooksAtCamera()),
                 .. inTheRoom.Select((to, i) => At(2.6 + i * 0.5, Walks(to, 0.45, null))),
-                At(4.1, Shuts(Door.Back), Shuts(Door.Study), Stands(On(9.3, 0.4, 10.8, 270)),
+                At(
+                    4.1,
+                    Shuts(Door.Back),
+                    Shuts(Door.Study),
+                    Stands(On(9.3, 0.4, 10.8, 270)),
                     Wide().From(70, above: 2),
                     LooksAtCamera(),
                     Hear("whoosh_big")
@@ -167,7 +178,8 @@ static class FireHazard
                 ),
                 At(
                     Lands,
-                    Grows(can, 1), Flies(can, heap.Shifted(-0.8, 0, 0), 0.5, spin: 90),
+                    Grows(can, 1),
+                    Flies(can, heap.Shifted(-0.8, 0, 0), 0.5, spin: 90),
                     Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-12, above: 8)
                 ),
                 At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.7, 0, 10.8, 270)).By(pudrick)),
@@ -200,8 +212,9 @@ static class FireHazard
     static Reel PutsItOut(SceneObject[] fires)
     {
         var can = Prop(Extinguisher).Hidden();
- var jet = Effect(Trace.Spray, default, 1.3, Color.White);
- return Film(4,
+        var jet = Effect(Trace.Spray, default, 1.3, Color.White);
+        return Film(
+            4,
             At(0, Stands(aims), Hangs(can, Actor, (0.1, 0.7, 0.36)), Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)), Plays("hose")),
             At(0, Wide(can).From(50), Hangs(jet, can, (0, 0.55, 0.25)), Hear("spray")),
             At(1.4, Hide([.. fires.Select(fire => (Role)fire)]), Hear("pin_quench")),
@@ -212,7 +225,14 @@ static class FireHazard
     static Reel MarksThem(SceneObject[] fires) =>
         Film(
             3.4,
-            At(0, Hide([.. fires.Select(fire => (Role)fire)]), Stands(On(11.95, 0, 10.3, 110)), Plays("smug"), Reaches(Bone.LeftHand, On(piles[1].Pile).Up(0.3)), Hear("scribble")),
+            At(
+                0,
+                Hide([.. fires.Select(fire => (Role)fire)]),
+                Stands(On(11.95, 0, 10.3, 110)),
+                Plays("smug"),
+                Reaches(Bone.LeftHand, On(piles[1].Pile).Up(0.3)),
+                Hear("scribble")
+            ),
             At(0, Medium(On(piles[1].Pile).Up(0.1)).From(30)),
             At(1.4, Plays("smug+face:m_laugh"), LooksAtCamera(), Says("vorla_laugh_mean"))
         );

@@ -152,7 +152,7 @@ static class GhostAndStink
     static Reel WhatASmell(SceneObject bomb)
     {
         var cloud = Effect(Trace.Stink, default, 1.3, fumes);
- cloud.Add(new TransformSetter { target = bomb, setScale = false });
+        cloud.Add(new TransformSetter { target = bomb, setScale = false });
         return Film(
             4,
             At(0, Dress(People.Vorla.Bathing), Plays("ghost_sniffs"), Wide(bomb).From(-18), Wobbles(bomb, 0.25, 1, 5), Hear("fuse")),
@@ -196,7 +196,13 @@ static class GhostAndStink
             At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(1.2, 0.1, 0), 1), Plays("ghost_out_cold")),
             At(6.2, Grows(ghost, 1, 0.5), Moves(ghost, faints.Shifted(-0.3, 0.25, -0.6), 0.7)),
             At(6.8, Wide(beside.Up(0.7).Around(0.5), faints.Shifted(1.15, 1.2, 0).Around(0.4)).From(90, above: 20).Room(0.92)),
-            At(6.8, Pops(soul, 0.62, 0.5), Moves(soul, faints.Shifted(1.15, 0.65, -0.1), 0.8), Spins(soul, 0, -15, 0), Hear("slide_whistle"))
+            At(
+                6.8,
+                Pops(soul, 0.62, 0.5),
+                Moves(soul, faints.Shifted(1.15, 0.65, -0.1), 0.8),
+                Spins(soul, 0, -15, 0),
+                Hear("slide_whistle")
+            )
         );
     }
 

@@ -182,12 +182,16 @@ static class GhostPianist
                     Plays("piano_leaps"),
                     Slides(keys.Shifted(0.1, 0, -0.35), 0.25)
                 ),
+                At(5.1, Slides(curtain, 0.35, arc: 0.1), Turns(curtain.Yaw), Hear("whoosh_big")),
                 At(
-                    5.1,
-                    Slides(curtain, 0.35, arc: 0.1),
-                    Turns(curtain.Yaw),
-                    Hear("whoosh_big")),
-                At(5.45, Show(Prop(Drape, On(0.2, 0, 22.6)).Hidden()), Hear("cloth"), Plays("piano_clings"), Wide(whole).From(68, above: 2), Wears(Trace.Sweat), Says("vorla_brr")),
+                    5.45,
+                    Show(Prop(Drape, On(0.2, 0, 22.6)).Hidden()),
+                    Hear("cloth"),
+                    Plays("piano_clings"),
+                    Wide(whole).From(68, above: 2),
+                    Wears(Trace.Sweat),
+                    Says("vorla_brr")
+                ),
                 At(5.45, Reaches(Bone.RightHand, On(0.68, 1.8, 22.72), 0.1), Reaches(Bone.LeftHand, On(0.42, 2.2, 22.72), 0.1)),
                 At(6, Wobbles(jaws, 0.25, 2.4, 3), Hear("piano_4")),
                 At(5.3, [.. blast.Select(each => Grows(each.Note, 0, 0.5))]),
@@ -201,7 +205,17 @@ static class GhostPianist
     {
         m.Use(Surfaces.Fabric, Palette.Mustard);
         for (var i = -2; i <= 2; i++)
-            m.Tube(Curve.Through(5, (0.05, 2.5, i * 0.09), (0.3, 2.1, 0.06 + i * 0.03), (0.42, 1.6, 0.1 + i * 0.025), (0.4, 1.1, 0.12 + i * 0.04), (0.35, 0.6, 0.08 + i * 0.08)), 0.055);
+            m.Tube(
+                Curve.Through(
+                    5,
+                    (0.05, 2.5, i * 0.09),
+                    (0.3, 2.1, 0.06 + i * 0.03),
+                    (0.42, 1.6, 0.1 + i * 0.025),
+                    (0.4, 1.1, 0.12 + i * 0.04),
+                    (0.35, 0.6, 0.08 + i * 0.08)
+                ),
+                0.055
+            );
     }
 
     static void Key(MeshBuilder m)

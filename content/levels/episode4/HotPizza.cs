@@ -130,7 +130,13 @@ static class HotPizza
             At(1.2, Reaches(Bone.RightHand, slice, 0, beside: (0, -0.03, -0.16)), Moves(slice, mouth.Up(0.06), 0.35)),
             At(1.65, Hear("eat"), Burst(Trace.Crumbs, mouth, 0.4, Palette.Honey)),
             At(2.1, Moves(slice, bites.Shifted(0.45, 1.15, 0.45), 0.3)),
-            At(2.4, Pops(gauge), Wide(gauge).From(0, above: 2).Room(0.92), Grows(column, Vector3.One, 1.5).Eased(Ease.Linear), Hear("slide_whistle")),
+            At(
+                2.4,
+                Pops(gauge),
+                Wide(gauge).From(0, above: 2).Room(0.92),
+                Grows(column, Vector3.One, 1.5).Eased(Ease.Linear),
+                Hear("slide_whistle")
+            ),
             At(2.6, Dress(hotSkirt), Hear("boil")),
             At(3.2, Dress(hotAllOver)),
             At(3.6, Boils(), Stain("ff8a70", Stained.Face, 0.3), Wobbles(gauge, 0.15, 0.6, 8)),

@@ -65,7 +65,6 @@ static class NecklaceKey
             }
         );
         drinks.OnArrival(Sleeps + 7.9, wakes);
-        
 
         return Level(
             "Ep4Lvl3Necklace",
@@ -93,13 +92,18 @@ static class NecklaceKey
 
     /// <summary>A sip; her eyes roll; the tart breaks her fall.</summary>
     static Reel OneSip(SceneObject cup, SceneObject potion, Deed asleep)
- {
- var stars = Effect(Trace.Stars);
- return Film(
+    {
+        var stars = Effect(Trace.Stars);
+        return Film(
             7,
             At(0, Hide(asleep.Done), Plays("necklace_sip"), Insert(cup).From(30, above: 30).Room(1.8)),
             At(0.6, Reaches(Bone.RightHand, cup, 0.4, beside: (0.14, 0.08, 0))),
-            At(1, Medium(cup, tart.Around(0.2)).From(-15, above: 10), Moves(cup, chair.Shifted(0, 1.1, -0.2), 0.6), Spins(cup, -35, 0, 0, 0.8)),
+            At(
+                1,
+                Medium(cup, tart.Around(0.2)).From(-15, above: 10),
+                Moves(cup, chair.Shifted(0, 1.1, -0.2), 0.6),
+                Spins(cup, -35, 0, 0, 0.8)
+            ),
             At(1.6, Hear("drink")),
             At(2.4, Hide(potion), Moves(cup, saucer, 0.5), Spins(cup, 35, 0, 0, 0.4), Says("vorla_yum")),
             At(3, LetsGo(Bone.RightHand), Hear("glass_clink"), Wears(stars), Says("vorla_dizzy"), Hear("dizzy")),
@@ -115,7 +119,13 @@ static class NecklaceKey
         slumber.Add<DameVorlaVoiceManipulation>();
         slumber.Add<stoprobbers>();
         slumber.Loops("vorla_snore");
-        var film = Film(Sleeps, Plays("necklace_sleeps"), Wears(Trace.Snores), Hangs(slumber, Actor, (-0.25, 1.3, 0.3)), Hangs(key, Actor, (0, 0.9, 0)));
+        var film = Film(
+            Sleeps,
+            Plays("necklace_sleeps"),
+            Wears(Trace.Snores),
+            Hangs(slumber, Actor, (-0.25, 1.3, 0.3)),
+            Hangs(key, Actor, (0, 0.9, 0))
+        );
         return film.On(new Punchline(), "Sleep").Object.Shown();
     }
 
@@ -130,8 +140,15 @@ static class NecklaceKey
         var aloft = On(12.5, 1.75, 16.12);
         return Film(
             7,
-            At(0,  Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0.02, 0.04, 0.2))),
-            At(0, Show(key, zzz), Medium(key).From(-8, above: 12).Room(1.25), Says("vorla_snore"), Grows(bubble, 0.3, 0), Grows(bubble, 0.9, 0.9)),
+            At(0, Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0.02, 0.04, 0.2))),
+            At(
+                0,
+                Show(key, zzz),
+                Medium(key).From(-8, above: 12).Room(1.25),
+                Says("vorla_snore"),
+                Grows(bubble, 0.3, 0),
+                Grows(bubble, 0.9, 0.9)
+            ),
             At(0.4, Moves(key, On(12.6, 1.4, 15.45), 1), Hear("keys_jingle")),
             At(1, Grows(bubble, 0.4, 0.7)),
             At(1.6, Show(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Hear("star")),
@@ -178,8 +195,8 @@ static class NecklaceKey
         m.Lathe(0, 0, 0, [(0, 0), (0.055, 0), (0.05, 0.02), (0.09, 0.07), (0.105, 0.16), (0.095, 0.16), (0.085, 0.1)]);
         m.Tube(Curve.Through(4, (0.095, 0.14, 0), (0.155, 0.13, 0), (0.145, 0.07, 0), (0.08, 0.055, 0)), 0.013);
         m.Use(Surfaces.Gloss, Palette.Tomato);
- m.Lathe(0, 0.1, 0, [(0.098, 0), (0.104, 0.03)]);
- m.Use(Surfaces.Gloss, Palette.Walnut);
+        m.Lathe(0, 0.1, 0, [(0.098, 0), (0.104, 0.03)]);
+        m.Use(Surfaces.Gloss, Palette.Walnut);
         m.Lathe(0, 0.135, 0, [(0.095, 0), (0, 0.001)]);
     }
 

@@ -23,7 +23,17 @@ static partial class LevelWords
 
     /// <summary>The thing is heard from where it is, for as long as it is there.</summary>
     public static SceneObject Loops(this SceneObject thing, string sound) =>
-        thing.Add(new AudioSource { Clip = Line(sound), Loop = true, PlaysOnWake = true, InSpace = true }).Object;
+        thing
+            .Add(
+                new AudioSource
+                {
+                    Clip = Line(sound),
+                    Loop = true,
+                    PlaysOnWake = true,
+                    InSpace = true,
+                }
+            )
+            .Object;
 
     /// <summary>For a film: a door that the player may have left open is out of the picture.</summary>
     public static Cue Shuts(Door door) => GagWords.Acts($"Door{(int)door}", "0 Hinge/Leaf turn 0 0 0 | .1 Hinge/Leaf turn 0 0 0");
