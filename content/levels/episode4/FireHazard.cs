@@ -60,7 +60,7 @@ static class FireHazard
             each.Then(first.Done);
         var all = AllOf(lit).Then(blasts).Hides(inTime, watchman.Ears);
 
-        var unlocked = Volume("Unlocked", Doorway(Door.Grading).Up(0.8), new(0.3f));
+        var unlocked = Volume("Unlocked", Doorway(Door.Grading).Up(0.8), new(0.6f));
         unlocked.Add<DoorTurnONInteraction>();
         var door = LockedRoom(Door.Grading).Then(unlocked);
         return Level(
@@ -132,7 +132,7 @@ static class FireHazard
         spray.Rate = 70;
         spray.Life = 0.8f;
         Spot[] inTheRoom = [(11.3, 0.6, 11.3), (11.3, 0.9, 10.2), (11.2, 0.7, 9.8)],
-            inTheHall = [(8.5, 0.4, 10.4), (7.6, 0.5, 10.2), heap.Up(0.4)];
+            inTheHall = [(8.6, 0.4, 10.9), (7.9, 0.7, 10.9), heap.Up(0.4)];
         var pillow = heap.Shifted(1, 0, 0.1);
         return Film(
             9.4,
@@ -144,7 +144,8 @@ static class FireHazard
                     Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
                 ),
                 At(0, Wide(fire).From(55, above: 4), Walks(aims, 0.4, "fire_aims"), Says("vorla_gasp"), Plays("pudrick_dozes").By(pudrick)),
-                At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
+                At(0, Acts("Door5", "0 Hinge/Leaf turn 0 90 0 | .1 Hinge/Leaf turn 0 90 0")),
+ At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
                 At(1.6, Medium(can).From(40, above: 4), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
                 At(
                     2.6,
@@ -204,7 +205,7 @@ static class FireHazard
             (7, 1.4, 9.2),
             (6.2, 1.9, 10),
         ];
-        var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Effect(Trace.Foam, at))))]).Build("Foam all over");
+        var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Prop(Heap, at).Hidden(), 0.35)))]).Build("Foam all over");
         film.actor = film.Object;
         return film.Object;
     }

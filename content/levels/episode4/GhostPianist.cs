@@ -88,7 +88,7 @@ static class GhostPianist
         return Level(
             "Ep4Lvl6Piano",
             playerAt: Start.Path,
-            herDay: [Does(SitAndReadBook1).Holds(EnemyHoldingItems.CellPhone), SitAndUseLaptop1],
+            herDay: [SitAndReadBook1, SitAndUseLaptop1],
             opening: Film(
                 12,
                 At(0, Wide().From(20).Beside(0.36)),
@@ -167,7 +167,7 @@ static class GhostPianist
         return Film(
             8.4,
             [
-                At(0, Insert(whole).From(20, above: 10), Hear("piano_2")),
+                At(0, Insert(whole, nook.Up(0.2).Around(0.3)).From(0, above: 10), Hear("piano_2")),
                 At(1.1, Medium(whole).From(105, above: 6), Walks(keys, 1.4, "piano_creeps"), Says("vorla_fear_1")),
                 At(2.6, Stands(keys), Plays("piano_pokes"), Hide(notes), Calls(Call.To(music, m => m.LowerTheBGSound()))),
                 At(2.6, Medium(piano.Shifted(0.3, 0.75, 0.5).Around(0.3)).From(70, above: 8)),
@@ -195,7 +195,7 @@ static class GhostPianist
                 At(5.45, Reaches(Bone.RightHand, On(0.68, 1.8, 22.72), 0.1), Reaches(Bone.LeftHand, On(0.42, 2.2, 22.72), 0.1)),
                 At(6, Wobbles(jaws, 0.25, 2.4, 3), Hear("piano_4")),
                 At(5.3, [.. blast.Select(each => Grows(each.Note, 0, 0.5))]),
-                At(7.2, Medium(piano.Shifted(0.3, 1.3, 0.4).Around(0.3)).From(60, above: 0), Says("vorla_fear_2")),
+                At(7.2, Medium(piano.Shifted(0, 1, 0.5).Around(0.4)).From(60, above: 0), Says("vorla_fear_2")),
             ]
         );
     }

@@ -14,9 +14,9 @@ public class DoorTurnONInteraction : Component
     /// <summary>A level can't name a door of the house, so it stands this in the doorway.</summary>
     protected override void ContactBegan(Collider other)
     {
-        if (DoorScript != null || other.Get<DoorManual>() is not { IsLevelTrigger: false })
+        if (DoorScript != null || other.InParents<DoorManual>() is not { IsLevelTrigger: false } door)
             return;
-        DoorToOpen = other.Object;
+        DoorToOpen = door.Object;
         OnEnabled();
     }
 }
