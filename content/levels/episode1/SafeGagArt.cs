@@ -22,6 +22,16 @@ static class SafeGagArt
         ),
         Dark = Drawn.Single("press any key, dim", 256, 160, (u, v) => Words(u, v, "PRESS", "ANY KEY", "3AA860"));
 
+    public static readonly Material Charred = Vorla
+        .Dyes.With(
+            "Vorla, charred",
+            "wool: 26262c 5, 3a4a4c 1, 18181c 3",
+            "edge: 18181c",
+            "cream: 8a8a90",
+            "skirt: 2a242c 20, 402c3c 6, 1c1a20 20"
+        )
+        .Cloth;
+
     static readonly Material prompt = new("Prompt") { Picture = PressAnyKey, Kind = SurfaceKind.Flat },
         jory =
             new("Jory on her screen")
@@ -207,15 +217,6 @@ static class SafeGagArt
                 m.Use(Glow, Orange);
                 m.Ball(-0.01, 0.44, 0, 0.03, 1);
             }
-    }
-
-    public static void Smudges(MeshBuilder m)
-    {
-        m.Use(Matt, "34343C");
-        m.Puff(0.08, 0.075, 0.105, 0.07, 0.06, 0.05, 2, 3);
-        m.Puff(-0.085, 0.06, 0.095, 0.06, 0.08, 0.05, 2, 3);
-        m.Puff(0.02, 0.27, 0.105, 0.11, 0.05, 0.04, 2, 3);
-        m.Ball(0, 0.122, 0.232, 0.05);
     }
 
     public static void SmokeRing(MeshBuilder m)
