@@ -52,7 +52,9 @@ static class CatInHerBed
 
         var herBed = Target("Her bed", bed.Up(0.05), size: (1.7, 0.3, 1.6));
         var laid = herBed.Wants(CAT);
-        var tucked = new Deed(herBed.It.Object) { Guide = herBed.It.Object };
+        // The footsteps lead here until the cat stays.
+ var tucked = new Deed(herBed.It.Object);
+ tucked.Done.Add(new FootManagerCallings { onEnable = true });
         var runsOff = RunsOff(laid);
         laid.Then(0.1, runsOff);
         laid.Done.Add(new ConditionBasedObjectsManipulation { ObjectsToEnable = [tucked.Done], timeToEnable = [0] });
@@ -81,7 +83,7 @@ static class CatInHerBed
                 },
                 new("Leave her to her nap", "any room but her bedroom"),
             ],
-            parts: [flask, board, music.Object]
+            parts: [flask, board, music.Object, Pictured(bed, "Her bed", 1)]
         );
     }
 

@@ -57,7 +57,7 @@ static class FosterPictures
                 new("Take the pictures", "the cupboard that you have opened", taken),
                 new("Carry them to the gate", "the front garden", gate),
             ],
-            parts: [.. cupboards.Values.Select(cupboard => cupboard.Opened.Object), .. lessons]
+            parts: [.. cupboards.Values.Select(cupboard => cupboard.Opened.Object), Pictured(hoards[0].At.Shifted(0, 0.7, 0.4), "One of four"), .. lessons]
         );
         SceneObject[] wholes = [.. cases.Select(each => each.Whole)];
         level.With(wholes).Add(new RandomGameObject { ObjetsToShuffle = wholes });

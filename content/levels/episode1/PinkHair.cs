@@ -20,15 +20,17 @@ static partial class PinkHair
         beforeTheMirror = On(1.15, 3.2, 14, 270);
 
     [Template("Levels/Ep1Lvl5Tutorial")]
-    static SceneObject Guided() => WithHerDye("Ep1Lvl5Tutorial", Teach.Hints());
+    static SceneObject Guided() => WithHerDye("Ep1Lvl5Tutorial", tvSeconds: 120, Teach.Hints());
 
     [Template("Levels/Ep1Lvl5Dye")]
-    static SceneObject Free() => WithHerDye("Ep1Lvl5Dye");
+    static SceneObject Free() => WithHerDye("Ep1Lvl5Dye", tvSeconds: 30);
 
-    static SceneObject WithHerDye(string name, params SceneObject[] lessons)
+    /// <param name="tvSeconds">Her day goes on while he is taught, so the guided one is longer.</param>
+ static SceneObject WithHerDye(string name, int tvSeconds, params SceneObject[] lessons)
     {
         var dye = Tool("Take the pink dye", Prop(HAIR_COLOR, On("bedroom/vanity").Shifted(-0.25, 0, 0.1), 1.4), Dye);
-        var inHand = InHand(HAIR_COLOR);
+        var bought = new SceneObject("Dye from the store").Add(new OnceCarried { item = HAIR_COLOR, mark = dye.Done });
+ var inHand = InHand(HAIR_COLOR);
         var bottle = HerShampoo();
         var poured = Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden();
         var mixed = Tap<BottleMixing>("Mix it into the shampoo", shelf, mixing => mixing.leftBottle = poured);
@@ -39,7 +41,7 @@ static partial class PinkHair
             .After(dye)
             .Hides(mixed.It.interactionBtn!, inHand)
             .Then(Meanwhile(ItTurnsPink(bottle, poured)), showers.Shows(TheMirrorCracks(bottle)));
-        return Common(name, new("Find the pink dye", "her bedroom, on the vanity", dye), mixed, showers, bottle, lessons);
+        return Common(name, new("Find the pink dye", "her bedroom, on the vanity", dye), mixed, showers, bottle, tvSeconds, [bought.Object, .. lessons]);
     }
 
     [Template("Levels/Ep1Lvl5Shampoo")]
@@ -61,10 +63,10 @@ static partial class PinkHair
         {
             Hint = "Glue is not pink, and she will notice it",
         };
-        return Common("Ep1Lvl5Shampoo", find, mixed, sniffs, bottle, Item(GLUE, On("bathroom/linen").Aside(0.2)));
+        return Common("Ep1Lvl5Shampoo", find, mixed, sniffs, bottle, tvSeconds: 30, Item(GLUE, On("bathroom/linen").Aside(0.2)));
     }
 
-    static SceneObject Common(string name, Step find, Deed mixed, Answer comes, SceneObject bottle, params SceneObject[] parts)
+    static SceneObject Common(string name, Step find, Deed mixed, Answer comes, SceneObject bottle, int tvSeconds, params SceneObject[] parts)
     {
         // Who fetches the blue key finds something behind it.
         var star = LyingAbout.Star("").Named("Star in her wardrobe 1.5");
@@ -77,7 +79,7 @@ static partial class PinkHair
                 CallingOnCellPhone,
                 Cooking,
                 SitOnSofa1,
-                HappyToWatchTv,
+                Does(HappyToWatchTv).For(tvSeconds),
                 SitDrinkTeaAndPlaceCup1,
                 TooLate(OpenShower1, APlainShower(bottle), unless: comes),
             ],
@@ -93,7 +95,7 @@ static partial class PinkHair
                 },
                 new("Be gone before her shower", "any room but the bathroom"),
             ],
-            parts: [bottle, star, HerSecret(), .. parts]
+            parts: [bottle, star, HerSecret(), Pictured(shelf.Up(0.18), "Her shampoo", 0.3f), .. parts]
         );
     }
 

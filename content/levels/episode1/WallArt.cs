@@ -56,7 +56,7 @@ static class WallArt
                 new("Spray three walls upstairs", "the landing, where the dotted frames are", Led(all)),
                 new("Hide", "any room upstairs, behind a shut door"),
             ],
-            parts: [LockedRoom(Door.Shed), bare, .. frames]
+            parts: [LockedRoom(Door.Shed), bare, Pictured(witch, "So boring"), .. frames]
         );
 
         // A dotted frame shows where, until the paint hisses onto the wall.
