@@ -27,7 +27,7 @@ static class TeaserScene
             {
                 teaserInventoryManager = manager.Add<TeaserInventoryManager>(),
                 fortuneWheel = wheel,
-                PositionOfObjectToEnable = manager.Part("Where props hover", new(0.46f, 0.95f, -0.95f)),
+                PositionOfObjectToEnable = manager.Part("Where props hover", new(0.42f, 1.12f, -1.3f)),
                 ObjectsToTease = [.. Props.All.Select(prop => Resources.Get<SceneObject>("Teaser/" + prop.Name)!)],
                 objectSelectSounds = [.. Props.All.Select(prop => Stagecraft.Sound(prop.Sound))],
                 yawnDialogues = Stagecraft.Lines("yawn_1", "yawn_2", "yawn_3", "knock"),
@@ -72,10 +72,10 @@ static class TeaserScene
 
     static SceneObject GiftBox(TeaserModeUIController teaser)
     {
-        var lands = new Vector3(1.02f, 0, 0.05f);
-        var box = GagWords.Prop(ItemName.GIFTBOX, new Spot(lands, 200), 1.15).Named("Gift box");
+        var lands = new Vector3(-1.0f, 0, -0.3f);
+        var box = GagWords.Prop(ItemName.GIFTBOX, new Spot(lands, 200), 0.95).Named("Gift box");
         box.Active = false;
-        box.With(GagWords.Effect(Trace.Glints, (0, 0.4, 0), 2).Shown());
+        box.With(GagWords.Effect(Trace.Glints, (0, 0.4, 0), 1.3).Shown());
         box.Add(new BoxCollider { Center = new(0, 0.2f, 0), Size = new(0.42f) });
         box.Add(new FortuneWheelAsGift { teaserModeUIController = teaser, fortuneWheel = teaser.fortuneWheel });
         box.Add(
@@ -111,16 +111,16 @@ static class TeaserScene
                     new((float)plan.InnerEast, (float)plan.Height, (float)plan.InnerNorth)
                 ),
                 Sun = new(16, 52),
-                Exposure = 1.7f,
+                Exposure = 2.15f,
             }
         );
         Shell.Build(room, plan, decor);
         foreach (var window in windows)
             WindowFrames.Set(room, window, space);
 
-        room.Put(Rugs.Oval("Parlour rug", 3, 2.2, Wine, Gold), 0, -0.2);
-        room.Put(Tables.Side, -0.95, 0.1);
-        room.Put(Lamps.Standing, 1.45, 0.8);
+        room.Put(Rugs.Oval("Parlour rug", 3, 2.2, OldLace, Bottle), 0, -0.2);
+        room.Put(Tables.Side, 0.95, 0.1);
+        room.Put(Lamps.Standing, 1.5, 0.85);
         room.Put(Plants.Aspidistra, -1.65, 0.8);
         room.Against(North, Hangings.Gilded("School", Paintings.School, 0.82, 0.59), -1.2, 1.85);
         room.Against(North, Hangings.InOval("Uncle", Paintings.Uncle, 0.42, 0.52), 0.95, 1.95);

@@ -78,8 +78,8 @@ public class PropTests
         pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, lastSeconds: 1.2f, frames: 2);
         Assert.Equal((1, false, false), (Her.teacherAnimator.Speed, Her.chair.Active, Her.chairForRotation.Active));
 
-        Hand.Press("Spin");
-        pilot.Waits(12.8f);
+        pilot.Presses("Spin");
+        pilot.Waits(12.7f);
         Assert.Equal("RevolvingChairReaction", Reaction);
         Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Pull quickly"));
         pilot.Waits(1.6f);

@@ -119,20 +119,20 @@ static class PropLooks
     {
         m.Use(Metal, Steel);
         m.Puff(0, 0, -0.01, 0.14, 0.18, 0.025, 5, 3);
-        m.Use(Gloss, Sun);
+        m.Use(Gloss, "3A6FD0");
         m.Puff(0, 0, -0.045, 0.14, 0.18, 0.06, 4, 3);
         m.Use(Gloss, Tomato);
         m.Tube(Curve.Through(3, (0, 0.06, -0.06), (0, 0.055, -0.14), (0, -0.055, -0.14), (0, -0.06, -0.06)), 0.019);
         m.Use(Satin, Ink);
-        m.Tube(Line(40, t => V(Math.Sin(t * 40) * 0.02, -0.08 - t * 0.3, -0.08 - t * t * 0.2 + Math.Cos(t * 40) * 0.02)), 0.005, 4);
+        m.Tube(Line(40, t => V(Math.Sin(t * 40) * 0.02, -0.08 - t * 0.2, -0.08 - t * t * 0.2 + Math.Cos(t * 40) * 0.02)), 0.005, 4);
     }
 
     public static void Lightning(MeshBuilder m)
     {
-        m.Use(Glow, "FFE83A");
+        m.Use(Glow, "D8B400");
         foreach (var roll in (ReadOnlySpan<double>)[-115, -70, -28, 48, 88, 130])
             using (m.Tipped(0, 0.25, 0, roll: roll))
-                m.Tube(Curve.Line((0, 0.35, 0), (0.06, 0.52, 0), (-0.05, 0.55, 0), (0.03, 0.8, 0)), 0.02, 4, swell: t => 1.2 - t);
+                m.Tube(Curve.Line((0, 0.35, 0), (0.06, 0.52, 0), (-0.05, 0.55, 0), (0.03, 0.8, 0)), 0.026, 4, swell: t => 1.2 - t);
     }
 
     /// <summary>As it sits on a wall: its back towards +z, its head up.</summary>
@@ -157,9 +157,9 @@ static class PropLooks
     public static void Bucket(MeshBuilder m)
     {
         (double, double)[] side = [(0.16, 0), (0.215, 0.36)];
-        m.Use(Gloss, SkyBlue);
+        m.Use(Satin, Tomato);
         m.Lathe(0, 0, 0, [(0, 0), .. side], 20, exact: true);
-        m.Use(Gloss, "2C76A6");
+        m.Use(Gloss, "8A2A22");
         m.Lathe(0, 0, 0, side, 20, inside: true, exact: true);
         m.Use(Gloss, Ivory);
         m.Tube(Curve.Ring(0, 0.36, 0, 0.215, 20), 0.014, 6, closed: true);
@@ -259,9 +259,21 @@ static class PropLooks
         m.Puff(0, 0.23, 0.012, 0.19, 0.25, 0.03, 2, 4);
         m.Use(Gloss, Pink);
         m.Puff(0, 0.23, -0.012, 0.17, 0.23, 0.03, 2, 4);
+        // What it will show her.
+        m.Use(Matt, "F6D3B8");
+        m.Puff(0, 0.23, 0.024, 0.125, 0.18, 0.014, 2, 3);
+        m.Use(Matt, Tomato);
+        m.Puff(0, 0.222, 0.03, 0.04, 0.04, 0.014, 2, 2);
+        foreach (var side in BothSides)
+        {
+            m.Use(Matt, "3AA8FF");
+            m.Puff(side * 0.028, 0.258, 0.029, 0.032, 0.048, 0.01, 2, 2);
+            m.Use(Matt, Ink);
+            m.Puff(side * 0.028, 0.192, 0.029, 0.058, 0.02, 0.01, 2, 2);
+        }
     }
 
-    public static void OpenPresent(MeshBuilder m) => Wrapped(m, 0.28, 0.2);
+    public static void OpenPresent(MeshBuilder m) => Wrapped(m, 0.28, 0.25);
 
     public static void Lid(MeshBuilder m)
     {
@@ -283,8 +295,8 @@ static class PropLooks
     {
         using var pressed = m.Stretched(1, 1, 1 / 2.8);
         m.Use(Metal, Steel);
-        m.Tube(Line(60, t => V(Math.Sin(t * 44) * 0.045, Math.Cos(t * 44) * 0.045, t * 0.32)), 0.008, 4);
-        using (m.At(0, 0, 0.43, scale: 0.85))
+        m.Tube(Line(60, t => V(Math.Sin(t * 44) * 0.045, Math.Cos(t * 44) * 0.045, t * 0.43)), 0.008, 4);
+        using (m.At(0, 0, 0.54, scale: 0.95))
             Glove(m);
     }
 

@@ -25,7 +25,7 @@ static class Props
         new("Egg",              "Egg",        Key.D3, "pick_up",      Egg,         () => Prop(ItemName.EGG)),
         new("Cake",             "Cake",       Key.D4, "pick_up",      Cake,        () => Prop(ItemName.CAKE)),
         new("BurgerBomb",       "Burger",     Key.D5, "match",        BurgerBomb,  () => Prop(Burger)),
-        new("ElectricShock",    "Shock",      Key.D6, "light_switch", Shock,       () => Group("Shock", default, Prop(Paddle, On(0, 0, 0, 150)), Prop(Lightning, (0, -0.12, -0.1), 0.33))),
+        new("ElectricShock",    "Shock",      Key.D6, "light_switch", Shock,       () => Group("Shock", default, Prop(Paddle, On(-0.05, 0, 0, 110)), Prop(Paddle, On(0.1, 0, 0, 250)), Prop(Lightning, (0.02, 0, -0.1), 0.22))),
         new("Cockroaches",      "Roaches",    Key.D7, "scratch",      Cockroaches, () => Prop(Cockroach)),
         new("IceBucket",        "Ice",        Key.D8, "ice_crack",    IceBucket,   () => Prop(FullBucket)),
         new("Dance",            "Dance",      Key.Q,  "light_switch", Dance,       () => Prop(BoomBox)),
@@ -54,7 +54,7 @@ static class Props
     static SceneObject ChalkStick() => Thrown(new ChalkAction(), "chalk", "glass_clink", 1.8f, 0.03f, Prop(Chalk));
 
     static SceneObject PaperPlane() =>
-        Thrown(new PaperAction { forceToHit = 150 }, "paper", "page", 2, 0.04f, Prop(Plane, On(0, 0, 0, -35)).Tipped(-20, 20));
+        Thrown(new PaperAction { forceToHit = 150 }, "paper", "page", 2, 0.04f, Prop(Plane, On(0, 0, 0, -40)).Tipped(-20, -30));
 
     static SceneObject Egg() => Thrown(new EggAction(), "egg", "egg_splat", 2.8f, 0.04f, Prop(ItemName.EGG, (0, -0.04, 0)));
 
@@ -130,29 +130,29 @@ static class Props
             Rubs("Right", "", 0) + Rubs("Left", "-", 1) + "| 0 Sparks show 0 | .5 Sparks show 0 | .51 Sparks show 1 | 1.5 Sparks show 1 | 1.6 Sparks show 0",
             Prop(Paddle, On(0, 0, 0, 270), 1.2).Named("Right"),
             Prop(Paddle, On(0, 0, 0, 90), 1.2).Named("Left"),
-            Prop(Lightning, (0, 0.82, 0.7), 0.3).Named("Sparks")
+            Prop(Lightning, (0, 0.95, 0.62), 0.3).Named("Sparks")
         );
 
         static string Rubs(string paddle, string side, int upAt) =>
-            $"| 0 {paddle} at {side}1.2 .7 .7 | .4 {paddle} at {side}.03 .9 .7 out"
-            + string.Concat(Enumerable.Range(5, 10).Select(i => $"| {i / 10}.{i % 10} {paddle} at {side}.02 {(i % 2 == upAt ? ".95" : ".85")} .7 "))
-            + $"| 1.75 {paddle} at {side}.45 .9 .6 out | 2 {paddle} at {side}.15 .8 .1 in | 0 {paddle} show 1 | 2 {paddle} show 1 | 2.01 {paddle} show 0 ";
+            $"| 0 {paddle} at {side}1.2 .7 .7 | .4 {paddle} at {side}.03 1.02 .62 out"
+            + string.Concat(Enumerable.Range(5, 10).Select(i => $"| {i / 10}.{i % 10} {paddle} at {side}.02 {(i % 2 == upAt ? "1.07" : ".97")} .62 "))
+            + $"| 1.75 {paddle} at {side}.42 1 .55 out | 2 {paddle} at {side}.15 .8 .1 in | 0 {paddle} show 1 | 2 {paddle} show 1 | 2.01 {paddle} show 0 ";
     }
 
     static SceneObject Cockroaches()
     {
-        var (keys, roaches) = Runners(8, i => Group("Roach", default, Prop(Cockroach, On(0, 0, 0, 0), 1.2).Tipped(-90)), yaw: 0);
+        var (keys, roaches) = Runners(8, () => Group("Roach", default, Prop(Cockroach, default, 1.5).Tipped(-90)), yaw: 0);
         return Placed(new CockroachAction { destroyTimeForFaceHit = 7.2f }, "teaser_scuttle", "nasty", keys, roaches);
     }
 
     static SceneObject Rats()
     {
-        var (keys, rats) = Runners(3, i => Group("Rat", default, Prop(SittingRat, (0, 0.05, -0.1), 1.3).Tipped(50)), yaw: 180);
+        var (keys, rats) = Runners(3, () => Group("Rat", default, Prop(SittingRat, (0, 0.05, -0.1), 1.3).Tipped(50)), yaw: 180);
         return Placed(new RatsAction { destroyTimeForFaceHit = 7.2f }, "mouse", "rats", keys, rats);
     }
 
     /// <summary>Vermin that comes over the rug from both sides, and is gone under her skirt.</summary>
-    static (string Keys, SceneObject[] Runners) Runners(int count, Func<int, SceneObject> make, float yaw)
+    static (string Keys, SceneObject[] Runners) Runners(int count, Func<SceneObject> make, float yaw)
     {
         var keys = "";
         var runners = new SceneObject[count];
@@ -160,10 +160,10 @@ static class Props
         {
             var side = i % 2 == 0 ? 1 : -1;
             var (from, until) = (i * 0.5f / count, 1 + i * 0.5f / count);
-            runners[i] = make(i).Named($"Runner{i}");
+            runners[i] = make().Named($"Runner{i}");
             runners[i].LocalAngles = new(0, yaw + side * 85, 0);
             keys += FormattableString.Invariant(
-                $"| {from} Runner{i} at {side * 1.5} .02 {0.2 + i * 0.3 / count} | {until} Runner{i} at 0 .02 .3 lin | 0 Runner{i} show 1 | {until} Runner{i} show 1 | {until + 0.01} Runner{i} show 0"
+                $"| {from} Runner{i} at {side * 1.1} .02 {0.55 + i * 0.2 / count} | {until} Runner{i} at 0 .02 .42 lin | 0 Runner{i} show 1 | {until} Runner{i} show 1 | {until + 0.01} Runner{i} show 0"
             );
         }
         return (keys, runners);
@@ -218,7 +218,7 @@ static class Props
             "| loop .5 | 0 Ball at .62 3 -.3 | .5 Ball at .62 1.85 -.3 back | 0 BoomBox size .1 | .5 BoomBox size 1.25 1.05 1.25 back"
                 + "| .75 BoomBox size 1.1 1.3 1.1 out | 1 BoomBox size 1.25 1.05 1.25 in"
                 + "| .5 DanceFloor turn 0 0 0 | .749 DanceFloor turn 0 0 0 | .75 DanceFloor turn 0 90 0 | 1 DanceFloor turn 0 90 0",
-            Prop(BoomBox, On(0.95, 0.6, -0.08, -20)),
+            Prop(BoomBox, On(-0.95, 0.6, -0.08, 20)),
             ball,
             Thing(School.Looks.DanceFloor, "DanceFloor", (0, 0.03, 0.3), 0.8)
         );
@@ -303,12 +303,12 @@ static class Props
     // -- in her hands
 
     [Template("Teaser/Held/Mirror")]
-    static SceneObject HandMirror() => Falling(Prop(Mirror, On(0, 0, 0, 235)), 0.05f);
+    static SceneObject HandMirror() => Falling(Prop(Mirror, On(0, 0, 0, -25)), 0.05f);
 
     [Template("Teaser/Held/Present")]
     static SceneObject Present() =>
         Falling(
-            Prop(OpenPresent).Named("Present").With(Falling(Prop(Lid, (0, 0.19, 0)), 0.05f), Prop(SpringGlove, (0, 0.02, 0)).Tipped(-104)),
+            Prop(OpenPresent).Named("Present").With(Falling(Prop(Lid, (0, 0.24, 0)), 0.05f), Prop(SpringGlove, (0, 0.02, 0)).Tipped(-108)),
             0.1f
         );
 

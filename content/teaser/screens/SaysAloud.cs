@@ -3,7 +3,7 @@ namespace Content.Teaser;
 /// <summary>Shows what her words mean, for as long as she speaks and a little longer.</summary>
 sealed class SaysAloud : Component
 {
-    const float Lingers = 0.7f;
+    const float Lingers = 0.5f;
 
     [Required]
     public Speech speech = null!;

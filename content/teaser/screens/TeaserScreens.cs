@@ -8,14 +8,17 @@ namespace Content.Teaser;
 static class TeaserScreens
 {
     const float TileSize = 136,
-        Across = 156,
+        Across = 164,
         Down = 176;
     const int OnASide = 8;
 
     public static SceneObject Build(TeaserModeUIController teaser)
     {
         var sheet = Sheets.Sheet("Teaser screen");
-        AddBar(sheet, teaser);
+        var bar = sheet.Whole("Bar");
+        bar.Add<FadeGroup>();
+        bar.Add<StepsAside>();
+        AddBar(bar, teaser);
         sheet.Sign("Back", "back", Tone.Plum, -880, 470, 92, Key.Escape, Call.To(teaser, t => t.ShowGoBackPopup())).Object.Keeps(-1, 1);
 
         var meter = sheet.Area("Composure", -590, 470, 380, 60).Keeps(-1, 1);
@@ -39,7 +42,7 @@ static class TeaserScreens
     }
 
     /// <summary>Where a tile stands: two columns on the left, then two on the right.</summary>
-    public static Vector2 PlaceOf(int tile) => new((tile < OnASide ? -866 : 866 - Across) + tile % 2 * Across, 230 - tile % OnASide / 2 * Down);
+    public static Vector2 PlaceOf(int tile) => new((tile < OnASide ? -858 : 858 - Across) + tile % 2 * Across, 230 - tile % OnASide / 2 * Down);
 
     static void AddBar(SceneObject sheet, TeaserModeUIController teaser)
     {
@@ -49,10 +52,10 @@ static class TeaserScreens
         {
             var index = place - TeaserInventoryManager.FreeProps;
             var at = PlaceOf(place);
-            chosen.Add(sheet.Card("Chosen", at.X, at.Y - 4, TileSize + 26, TileSize + 30, Tone.Honey).Keeps(MathF.Sign(at.X), 0).Hidden());
+            chosen.Add(sheet.Card("Chosen", at.X, at.Y - 4, TileSize + 26, TileSize + 30, Tone.Tomato).Keeps(MathF.Sign(at.X), 0).Hidden());
             var tile = Tile(place, prop.Title, prop.Picture, index < 0 ? Tone.Mint : Tone.Sky, prop.Key, Call.To(teaser, t => t.EnableObject(index)));
             if (index >= 0)
-                counts.Add(tile.Badge("", Tone.Tomato, TileSize / 2 - 12, TileSize / 2 - 8));
+                counts.Add(tile.Badge("", Tone.Plum, TileSize / 2 - 22, TileSize / 2 - 8));
         }
         Tile(Props.All.Length, "Shop", MenuStickers.Bag, Tone.Honey, Key.F, Call.To(teaser, t => t.ShowStore()));
         teaser.Quantity = [.. counts];

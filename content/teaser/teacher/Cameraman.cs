@@ -9,15 +9,16 @@ sealed class Cameraman : Component
     /// <summary>The height that is looked at, the distance from her chair, and how far the camera looks down.</summary>
     static readonly Dictionary<string, Vector3> views = new()
     {
-        ["Whole"] = new(1.06f, 2.08f, 11),
+        ["Whole"] = new(0.98f, 2.2f, 12),
         ["Upper"] = new(1.33f, 1.5f, 5),
-        ["Face"] = new(1.53f, 1.2f, 3),
+        ["Face"] = new(1.5f, 1.13f, 3),
         ["Tall"] = new(1.58f, 1.4f, 3),
-        ["Standing"] = new(1.3f, 3, 6),
+        ["Standing"] = new(1.22f, 2.85f, 7),
         // The boom box takes the camera further back by itself.
-        ["Dance"] = new(1.3f, 1.8f, 5),
-        ["High"] = new(1.72f, 1.85f, 2),
-        ["Floor"] = new(0.85f, 2.5f, 14),
+        ["Dance"] = new(1.12f, 2f, 7),
+        ["Glass"] = new(1.6f, 1.85f, 0),
+        ["High"] = new(1.66f, 1.72f, 2),
+        ["Floor"] = new(0.68f, 2.35f, 16),
     };
 
     Vector3 wanted = views["Whole"],

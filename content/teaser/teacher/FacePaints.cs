@@ -19,12 +19,14 @@ static class FacePaints
         "soot",
         canvas =>
         {
-            canvas.Clear(((Color)"544C54").ToSkia());
+            // Bluish, or it would be brown on her skin; and in smudges, so that it reads as dirt.
+            Mirrored(canvas, "M0-150 30-190 50-130 110-150 95-90 150-60 120 0 140 70 84 62 70 130 40 70 0 84z", Brush.Soft("66789A", 7));
+            Mirrored(canvas, "M0-80 70-110 100 40 30 56 0 50z", Brush.Soft("48566E", 12));
             Mirrored(canvas, "M6-14a46 50 0 1 0 92 0a46 50 0 1 0-92 0", Brush.Soft(Color.White, 3));
         }
     );
 
-    public static readonly Material SootyClothes = new("Sooty clothes") { Picture = Vorla.Dyes.Cloth.Picture, Tint = "77707A" };
+    public static readonly Material SootyClothes = new("Sooty clothes") { Picture = Vorla.Dyes.Cloth.Picture, Tint = "8A92A4" };
 
     static void Moustache(SKCanvas canvas)
     {

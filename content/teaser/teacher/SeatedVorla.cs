@@ -36,6 +36,8 @@ static class SeatedVorla
         AddChairs(events, stagehand);
         AddMarks(stagehand);
         AddWear(her);
+        Worn(her, Stains.OverLeftThigh, Bone.LeftThigh).Shown();
+        Worn(her, Stains.OverRightThigh, Bone.RightThigh).Shown();
         return her;
     }
 
@@ -223,7 +225,7 @@ static class SeatedVorla
         events.BeeHiveParent = Holder("RightHand");
         events.LeftHand = Holder("LeftHand");
         events.BoxCoverTransformInLeftHand = events.LeftHand.Part("Lid", new(-0.04f, 0.08f, 0.06f)).Tipped(50, 20);
-        events.GiftBoxParent = her.Part("On her knees", new(0, 0.7f, 0.44f));
+        events.GiftBoxParent = her.Part("On her knees", new(0, 0.68f, 0.44f));
         events.MirrorObject = Held("Mirror");
         events.GiftBoxObject = Held("Present");
         events.HoneyBeeObject = Held("Hive");
@@ -250,8 +252,8 @@ static class SeatedVorla
             Cast.Mount(her, "LeftBelly", Bone.Spine, new(-0.06f, -0.05f, 0.13f)),
             Cast.Mount(her, "LeftKnee", Bone.LeftShin, new(-0.1f, -0.06f, 0.06f)),
             Cast.Mount(her, "RightKnee", Bone.RightShin, new(0.1f, -0.06f, 0.06f)),
-            her.Part("RightOfBox", new(0.17f, 0.8f, 0.42f)),
-            her.Part("LeftOfBox", new(-0.17f, 0.8f, 0.42f)),
+            her.Part("RightOfBox", new(0.17f, 0.84f, 0.42f)),
+            her.Part("LeftOfBox", new(-0.17f, 0.84f, 0.42f)),
         ];
     }
 
@@ -262,7 +264,7 @@ static class SeatedVorla
         var her = events.Object;
         Vector3 face = new(0, 0.14f, 0.16f),
             mouth = new(0, 0.035f, 0.13f),
-            crown = new(0, 0.3f, 0),
+            crown = new(0, 0.37f, 0),
             belly = new(0, 0.05f, 0.16f);
         Color cream = "FFF3E2",
             yolk = "FFC21F";
@@ -273,7 +275,7 @@ static class SeatedVorla
         );
         events.BombEffect = OnHead("Blast", face, Giving(Trace.Blast, default, 1.1), Giving(Trace.Crumbs, default, 1.2, Palette.Lime));
         events.Cockroaches = OnBone("Cockroaches", Bone.Spine, default, [.. Roaches()]);
-        events.puke = OnHead("Puke", mouth, Giving(Trace.Spray, default, 1, "9CD83C").Tipped(22));
+        events.puke = OnHead("Puke", mouth, [.. Enumerable.Range(0, 3).Select(i => Giving(Trace.Spray, default, 0.7 + i * 0.2, "9CD83C").Tipped(20, i * 3))]);
         events.Stars = OnHead("Stars", crown, Giving(Trace.Stars, default, 1.35));
         events.StarsAfterFalling = OnHead("More stars", crown, Giving(Trace.Stars, default, 1.6), Giving(Trace.Glints, default, 3));
         events.defibrillatorEffectOnBody = OnBone(
@@ -287,12 +289,12 @@ static class SeatedVorla
             .Acting("loop | 0 Lightning turn 0 0 0 | .1 Lightning turn 0 0 0 | .101 Lightning turn 0 180 8 | .2 Lightning turn 0 180 8");
         events.RatOnShoulder = OnBone("Rat", Bone.Chest, new(0.22f, 0.13f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -35), 1.15))
             .Acting("0 SittingRat size .1 | .25 SittingRat size 1.15 back");
-        events.PunchEffect = OnHead("Punch", face, Giving(Trace.Pow, default, 1.3));
+        events.PunchEffect = OnHead("Punch", default, Giving(Trace.Pow, default, 0.9));
         events.HoneyBees = OnHead("Bees", new(0, 0.17f, 0), Giving(Trace.Bees, default, 1.25), Giving(Trace.Bees, On(0, 0.1, 0, 70), 1.5));
-        events.steamFromMouth = OnHead("Breath", mouth, Giving(Trace.Steam, (0, 0, 0.06), 0.45).Tipped(35));
+        events.steamFromMouth = OnHead("Breath", mouth, Giving(Trace.Steam, (-0.08, -0.02, 0.06), 0.26).Tipped(20, 60));
 
-        OnHead("Pow", face, Giving(Trace.Pow));
-        OnBone("BodyPow", Bone.Spine, belly, Giving(Trace.Pow));
+        OnHead("Pow", new(0, 0.22f, -0.08f), Giving(Trace.Pow, default, 0.95));
+        OnBone("BodyPow", Bone.Spine, belly, Giving(Trace.Pow, default, 0.7));
         OnBone("LeftPow", Bone.LeftFoot, new(0, 0.1f, 0.15f), Giving(Trace.Pow, default, 0.7));
         OnBone("RightPow", Bone.RightFoot, new(0, 0.1f, 0.15f), Giving(Trace.Pow, default, 0.7));
         foreach (var (name, trace, color, size) in (ReadOnlySpan<(string, Trace, Color, double)>)
@@ -308,7 +310,7 @@ static class SeatedVorla
         OnHead("Snores", mouth, Giving(Trace.Snores, (-0.06, 0, 0.03), 1.2));
         OnHead("Sneeze", mouth, Giving(Trace.Dust, (0, 0, 0.1), 0.6, "DDF3FF"));
         OnHead("Shaken", face, Giving(Trace.Dust, default, 1.1, "8A8490"));
-        OnHead("NoseRoach", new(0, 0.125f, 0.235f), Prop(PropLooks.Cockroach, default, 1.25).Tipped(-10))
+        OnHead("NoseRoach", new(0, 0.125f, 0.235f), Prop(PropLooks.Cockroach, default, 1.1).Tipped(-10))
             .Acting("loop | 0 Cockroach turn -10 0 -14 | .12 Cockroach turn -10 0 14 | .24 Cockroach turn -10 0 -14");
         OnBone("BunRat", Bone.Hair, new(0, 0.25f, 0), Prop(PropLooks.SittingRat, default, 1.3))
             .Acting(
@@ -319,7 +321,7 @@ static class SeatedVorla
         stagehand.passing.Add(Worn(her, Stains.Ribs, Bone.Chest));
 
         // The player's own hand: it is on her in the step of the click, and then draws back.
-        Blow("FaceGlove", PropLooks.Glove, "-35 150 0", "-.1 1.3 .42", "-.04 1.36 .3", "-.5 .8 1.3");
+        Blow("FaceGlove", PropLooks.Glove, "-35 150 0", "-.2 1.24 .36", "-.14 1.28 .22", "-.5 .8 1.3");
         Blow("BodyGlove", PropLooks.Glove, "-5 145 0", "-.12 .8 .34", "-.05 .8 .22", "-.7 .7 1.3");
         Blow("LeftGlove", PropLooks.Glove, "40 130 0", "-.24 .26 .68", "-.2 .22 .64", "-.8 .6 1.2");
         Blow("RightGlove", PropLooks.Glove, "40 230 0", ".24 .26 .68", ".2 .22 .64", ".8 .6 1.2");

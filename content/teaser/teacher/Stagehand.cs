@@ -12,9 +12,9 @@ sealed class Stagehand : Component
         ["None"] = (Color.White, Color.White),
         ["Angry"] = ("FF8F80", Color.White),
         ["Sick"] = ("A5E07A", Color.White),
-        ["Cold"] = ("8CC4FF", "9CC0F0"),
+        ["Cold"] = (new(0.62f, 0.98f, 1.45f), new(0.75f, 0.95f, 1.3f)),
         ["Dark"] = ("2A2A48", "30304E"),
-        ["Singed"] = ("A8989A", "A09AA0"),
+        ["Singed"] = ("C4CCE0", "B0B4C0"),
     };
 
     [Required]

@@ -46,20 +46,31 @@ static class Stains
             m.Puff(0, 0, 0, width, height, thick, 2, 3);
     }
 
+    /// <summary>Keeps her petticoat from showing through her skirt where it is pulled over her lap.</summary>
+    public static void OverLeftThigh(MeshBuilder m) => OverThigh(m, -1);
+
+    public static void OverRightThigh(MeshBuilder m) => OverThigh(m, 1);
+
+    static void OverThigh(MeshBuilder m, double side)
+    {
+        m.Use(Matt, "70405F");
+        m.Puff(side * 0.07, 0.7, 0, 0.115, 0.36, 0.118, 3.5, 4);
+    }
+
     // -- thrown
 
     public static void EggOnFace(MeshBuilder m)
     {
         m.Use(Gloss, white);
-        Dab(m, 0, 0.125, 0.18, 0.11, 0.05, 0.015);
+        Dab(m, 0, 0.12, 0.19, 0.12, 0.06, 0.03);
         foreach (var side in BothSides)
         {
-            Dab(m, side * 0.075, 0.11, 0.08, 0.07, 0.04, 0.012);
+            Dab(m, side * 0.075, 0.11, 0.08, 0.08, 0.05, 0.025);
             Dab(m, side * 0.105, 0.03 + side * 0.02, 0.03, 0.16, 0.03, 0.005);
         }
         m.Use(Gloss, yolk);
-        Dab(m, 0.005, 0.12, 0.095, 0.085, 0.07, 0.04);
-        m.Tube(Curve.Through(3, (0, Face + 0.1, 0.15), (0, Face + 0.04, 0.158), (0, Face - 0.01, 0.215), (0.004, Face - 0.045, 0.232)), 0.012, 6);
+        Dab(m, 0.005, 0.12, 0.1, 0.09, 0.07, 0.058);
+        m.Tube(Curve.Through(3, (0, Face + 0.1, 0.15), (0, Face + 0.04, 0.158), (0, Face - 0.01, 0.215), (0.004, Face - 0.045, 0.232)), 0.009, 6);
         m.Puff(0.004, Face - 0.062, 0.23, 0.026, 0.045, 0.026, 2, 3);
         using (m.Tipped(-0.085, Face + 0.175, 0.075, pitch: 25, roll: 30))
             HalfShell(m);
@@ -227,13 +238,13 @@ static class Stains
 
     public static void Frizz(MeshBuilder m)
     {
-        m.Use(Matt, "2E2630");
         for (var i = 0; i < 26; i++)
         {
+            m.Use(Matt, i % 3 == 0 ? "E4D8E6" : "6A3F5C");
             var (sin, cos) = Math.SinCos((i / 25.0 - 0.5) * 4.2);
             var reach = 0.27 + i % 3 * 0.04;
             Vector3 At(double away, double aside) => V(sin * away + cos * aside, Face + 0.12 + cos * away * 1.2 - sin * aside, -0.03 + i % 2 * 0.04);
-            m.Tube([At(0.1, 0), At(reach * 0.65, 0.02), At(reach * 0.8, -0.02), At(reach, 0.01)], 0.024, 4, swell: t => 1 - t * 0.9);
+            m.Tube([At(0.1, 0), At(reach * 0.65, 0.02), At(reach * 0.8, -0.02), At(reach, 0.01)], 0.013, 4, swell: t => 1 - t * 0.9);
         }
     }
 
@@ -269,11 +280,9 @@ static class Stains
     public static void Icicles(MeshBuilder m)
     {
         m.Use(Gloss, "DDF6FF");
-        Hang(0, -0.04, 0.212, 0.1);
-        Hang(0.015, -0.19, 0.085, 0.09);
+        Hang(0, -0.04, 0.212, 0.06);
         foreach (var side in BothSides)
         {
-            Hang(side * 0.07, -0.035, 0.135, 0.07);
             Hang(side * 0.135, -0.04, 0, 0.12);
             Hang(side * 0.17, 0.14, 0.03, 0.1);
         }
