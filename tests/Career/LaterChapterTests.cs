@@ -44,34 +44,41 @@ public class LaterChapterTests
     }
 
     [Fact]
-public void When_he_has_wriggled_free_the_sleepwalker_wanders_on()
-{
-var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().WalksTo("front path");
-var she = Hub.neighbourController!;
-pilot.WaitsUntil(() => she.HoldsHim, within: 300, "her to catch him").Presses("Wriggle free", within: 10).Waits(20);
-var from = she.Position;
-pilot.WaitsUntil(() => Vector3.Distance(from, she.Position) > 3, within: 20, "her to walk on");
-}
+    public void When_he_has_wriggled_free_the_sleepwalker_wanders_on()
+    {
+        var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().WalksTo("front path");
+        var she = Hub.neighbourController!;
+        pilot.WaitsUntil(() => she.HoldsHim, within: 300, "her to catch him").Presses("Wriggle free", within: 10).Waits(20);
+        var from = she.Position;
+        pilot.WaitsUntil(() => Vector3.Distance(from, she.Position) > 3, within: 20, "her to walk on");
+    }
 
-[Fact]
-public void A_hammer_thrown_on_the_thin_ice_can_be_had_again_from_the_bank()
-{
-var pilot = Pilot.Plays("Ep13Lvl1Ice").WatchesTheOpening().Takes(ItemName.HAMMER);
-var hammer = Hub.inventoryManager!.currentItem!;
-// She would hear it.
-Hub.neighbourController!.Object.Active = false;
-LaterChapters.AtTheIce(pilot).ThrowsAt("Springboard").Waits(12);
-Assert.False(hammer.Position is { X: > 2 and < 12, Z: < -1 and > -8 }, $"It lies at {hammer.Position}");
-}
+    [Fact]
+    public void A_hammer_thrown_on_the_thin_ice_can_be_had_again_from_the_bank()
+    {
+        var pilot = Pilot.Plays("Ep13Lvl1Ice").WatchesTheOpening().Takes(ItemName.HAMMER);
+        var hammer = Hub.inventoryManager!.currentItem!;
+        // She would hear it.
+        Hub.neighbourController!.Object.Active = false;
+        LaterChapters.AtTheIce(pilot).ThrowsAt("Springboard").Waits(12);
+        Assert.False(hammer.Position is { X: > 2 and < 12, Z: < -1 and > -8 }, $"It lies at {hammer.Position}");
+    }
 
-[Fact]
-public void The_sleepwalker_s_own_opening_can_be_skipped_too()
-{
-var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().Waits(1).Presses(Key.Escape).Presses(Key.R).Presses("Sneak in", within: 30);
-pilot.Presses("Skip", within: 4).Waits(0.5f).HasHisControls().Waits(5).HasHisControls();
-}
+    [Fact]
+    public void The_sleepwalker_s_own_opening_can_be_skipped_too()
+    {
+        var pilot = Pilot
+            .Plays("Ep5Lvl1Bot")
+            .WatchesTheOpening()
+            .Waits(1)
+            .Presses(Key.Escape)
+            .Presses(Key.R)
+            .Presses("Sneak in", within: 30);
+        pilot.Presses("Skip", within: 4).Waits(0.5f).HasHisControls().Waits(5).HasHisControls();
+    }
 
-[Fact] public void Her_doors_are_bolted_while_the_towel_waits()
+    [Fact]
+    public void Her_doors_are_bolted_while_the_towel_waits()
     {
         var pilot = Pilot.Plays("ItchingPowderLevel").WatchesTheOpening().WalksTo(17, 0, 21);
         var door = Hub.doorLockManager!.allDoors[7]!;

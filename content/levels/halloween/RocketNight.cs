@@ -250,16 +250,20 @@ static class RocketNight
     }
 
     /// <summary>One of theirs has gone astray, and whizzes west over the pool.</summary>
-static SceneObject Stray()
-{
-var stray = Group("Stray rocket", (9, 3.2, -6), Prop(Tube, default, 0.5).With(Effect(Trace.FireBreath, (0, 0.6, 0), 1.2).Tipped(90).Shown()).Tipped(0, 80));
-stray.Add(new Body { HasGravity = false });
-stray.Add(new BulletShoot { BulletSpeed = 11 });
-stray.Add(new DestroyWithDelay { waitToDestroy = 3 });
-return stray.Hidden();
-}
+    static SceneObject Stray()
+    {
+        var stray = Group(
+            "Stray rocket",
+            (9, 3.2, -6),
+            Prop(Tube, default, 0.5).With(Effect(Trace.FireBreath, (0, 0.6, 0), 1.2).Tipped(90).Shown()).Tipped(0, 80)
+        );
+        stray.Add(new Body { HasGravity = false });
+        stray.Add(new BulletShoot { BulletSpeed = 11 });
+        stray.Add(new DestroyWithDelay { waitToDestroy = 3 });
+        return stray.Hidden();
+    }
 
-static SceneObject Sparks(string name, Spot at, Color color, float speed, float size, float life, Action<Particles> fill)
+    static SceneObject Sparks(string name, Spot at, Color color, float speed, float size, float life, Action<Particles> fill)
     {
         var sparks = new Particles
         {
