@@ -61,7 +61,7 @@ static class CatFilms
         var cat = Copy("People/Cat", default, 1.2).Hidden();
         Spot floor = On(0.1, 0, 0.8, 180);
         return Film(
-            3.9,
+            4,
             At(
                 0,
                 Show(cat),
@@ -71,21 +71,21 @@ static class CatFilms
                 LooksAt(cat),
                 Wide(cat).From(55, above: 0)
             ),
-            At(0.35, Plays("b_pounce").By(cat), Slides((0, 1.45, 0.45), 0.3, arc: 0.15).By(cat), Plays("shock_still"), LooksAway()),
+            At(0.3, Plays("b_pounce").By(cat), Slides((0, 1.35, 0.42), 0.28, arc: 0.1).By(cat), Plays("shock_still"), LooksAway()),
             At(
                 0.65,
-                Hangs(cat, Bone.Head, On(0, 0.05, 0.43, 180), pitch: -72),
+                Hangs(cat, Bone.Head, On(0, 0.02, 0.13, 180), pitch: -58),
                 Plays("whisk_claws").By(cat),
                 Plays("whisk_clawed"),
-                Medium().From(70).Room(1.15)
+                Medium().From(62).Room(1.1)
             ),
-            At(0.65, Bang("scratch"), Says("vorla_scream"), Hear("cat_attack"), Burst(Trace.Pow, head), Burst(Trace.Dust, head, 0.5)),
+            At(0.65, Bang("scratch"), Says("vorla_scream"), Hear("cat_attack"), Burst(Trace.Pow, head, 0.6)),
             At(1.1, Hear("scratch"), Shake(), Burst(Trace.Crumbs, head, 0.8, Palette.Lilac)),
-            At(1.5, Hear("scratch"), Shake(), Burst(Trace.Pow, head), Event(nameof(AiLocomotion.ShowScratch))),
+            At(1.5, Hear("scratch"), Shake(), Burst(Trace.Pow, head, 0.6), Event(nameof(AiLocomotion.ShowScratch))),
             At(1.9, Slides(floor, 0.35, arc: 0.2).By(cat), Plays("b_pounce").By(cat), Hear("whoosh")),
-            At(2.15, Hide(cat), CloseUp().From(15), Plays("dazed"), Wears(Trace.Stars), Says("vorla_dizzy")),
-            At(3.1, Rages),
-            At(3.4, GoesForTheCat)
+            At(2.15, Hide(cat), CloseUp().From(12), Plays("whisk_reels"), Says("vorla_dizzy")),
+            At(3.2, Medium().From(20).Room(1.2), Rages),
+            At(3.5, GoesForTheCat)
         );
     }
 
@@ -93,7 +93,10 @@ static class CatFilms
     public static Reel Soaked()
     {
         var balloon = Shape(PowerUps.Balloon.Look, default, 1.7).Hidden();
+        var gush = Prop(CatLooks.Gush).Hidden();
+        gush.Get<Model>()!.Opacity = 0.7f;
         var fish = Prop(CatLooks.Goldfish).Hidden();
+        var drips = Effect(Trace.Tears, default, 0.5);
         Spot above = (0, 2.35, 0.05);
         return Film(
             5.6,
@@ -105,27 +108,37 @@ static class CatFilms
                 Plays("smug")
             ),
             At(0.5, Wobbles(balloon, 0.2, 0.7), Plays("skygaze+face:m_shock"), Says("vorla_gasp")),
-            At(1.2, Slides((0, 1.95, 0.05), 0.12).By(balloon)),
+            At(1.1, Slides((0, 1.95, 0), 0.12).By(balloon)),
             At(
-                1.32,
+                1.25,
                 Hide(balloon),
-                Bang("splash_big"),
+                Hear("splash_big"),
                 Hear("balloon_pop"),
-                Burst(Trace.Splash, (0, 1.9, 0.05), 1.1),
-                Plays("whisk_duck"),
-                Stain("8FB4E8", Stained.All, 0.3)
+                Shake(5),
+                Burst(Trace.Splash, (0, 1.9, 0), 0.8),
+                Plays("whisk_duck")
             ),
-            At(1.55, Burst(Trace.Splash, (0, 1.6, 0.05)), Burst(Trace.Puddle, default, 1.5), Wide().From(20)),
-            At(2.2, Plays("whisk_shivers"), Wears(Trace.Sweat, 1.4), Says("vorla_brr")),
             At(
-                3.1,
-                CloseUp().From(10).Room(1.15),
-                Hangs(fish, Bone.Head, (0.02, 0.3, 0.12)),
-                Pops(fish),
-                Hear("drip"),
-                Wobbles(fish, 0.3, 2.4, 5)
+                1.25,
+                Stands((0, 2.05, 0)).By(gush),
+                Pops(gush, 1.1, 0.2),
+                Stain("8FB4E8", Stained.Clothes, 0.5),
+                Stain("DCEBFF", Stained.Face, 0.5)
             ),
-            At(3.9, Plays("whisk_drenched+face:say_o"), Wears(Trace.Snores), Hear("squeak_toy")),
+            At(1.6, Slides((0, 0.2, 0), 0.55).By(gush).Eased(Ease.InCubic), Grows(gush, 1.35, 0.5), Wide().From(20)),
+            At(
+                2.2,
+                Hide(gush),
+                Burst(Trace.Splash, default),
+                Burst(Trace.Puddle, default, 1.4),
+                Plays("whisk_shivers"),
+                Hangs(drips, Bone.Head, (0, 0.3, 0)),
+                Says("vorla_brr")
+            ),
+            At(3.2, CloseUp().From(8).Room(1.1), Plays("whisk_drenched+face:m_suspect"), Hear("drip")),
+            // Something tickles: she has a fish in her mouth.
+            At(3.7, Plays("whisk_drenched+face:m_shock"), Hangs(fish, Bone.Head, (0.02, -0.025, 0.15)), Pops(fish), Hear("squeak_toy")),
+            At(4, Wobbles(fish, 0.25, 1.5, 5)),
             At(5.1, GoesForTheCat)
         );
     }
@@ -133,44 +146,52 @@ static class CatFilms
     public static Reel Caked()
     {
         var cake = Shape(PowerUps.Cake.Look, default, 1.2).Hidden();
-        var cream = Prop(Splats.OnFace).Hidden();
+        var cream = Prop(Splats.OnFace, default, 1.08).Hidden();
+        cream.Get<Model>()!.Materials = [.. Enumerable.Repeat(icing, 4)];
         var cherry = Prop(CatLooks.Cherry, default, 1.3).Hidden();
         return Film(
-            5.6,
+            5.8,
             At(
                 0,
                 Stands(thrownFrom).By(cake),
-                Medium(head.Ahead(0.6)).From(50),
+                Medium(head.Ahead(0.5)).From(45),
                 Plays("stand+face:m_happy"),
-                Slides(head.Ahead(0.4), 0.75, arc: 0.2).By(cake),
-                Spins(cake, -80, 0, 0, 0.75)
+                Slides(head.Ahead(0.3), 0.65, arc: 0.2).By(cake),
+                Spins(cake, -90, 0, 0, 0.65)
             ),
-            At(0.4, Plays("shock_still"), Says("vorla_gasp")),
-            At(0.75, Slides(head, 0.08).By(cake)),
+            At(0.35, Plays("shock_still"), Says("vorla_gasp")),
             At(
-                0.83,
-                Hide(cake),
+                0.72,
+                Hangs(cake, Bone.Head, (0, 0.12, 0.29), pitch: -90),
                 Bang("splat", 5),
                 Plays("caked"),
-                Hangs(cream, Bone.Head, (0, 0.14, 0.15)),
                 Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
-                Burst(Trace.Splash, head, 0.8, Palette.Pink)
+                Burst(Trace.Splash, head, 0.7, Palette.Pink)
             ),
-            At(1.5, CloseUp().From(12).Room(1.1), Says("vorla_dizzy")),
-            At(2.3, Plays("taste"), Hear("eat")),
+            At(0.75, Hangs(cream, Bone.Head, (0, 0.14, 0.15)), Wobbles(cake, 0.25, 0.8)),
+            At(1.6, Slides((0, 0.3, 0.45), 0.6).By(cake).Eased(Ease.InCubic), Hear("slide_whistle")),
+            At(2.2, Hide(cake), Hear("splat", 0.5), CloseUp().From(12).Room(1.15), Says("vorla_dizzy")),
+            At(2.9, Plays("taste"), Hear("eat")),
             At(
-                3.1,
+                3.5,
                 Plays("yum"),
                 Says("vorla_yum"),
-                Stands((0, 2.8, 0.05)).By(cherry),
-                FliesOnto(cherry, Bone.Head, 0.6, arc: 0, above: 0.6),
+                Stands((0, 2.8, 0)).By(cherry),
+                FliesOnto(cherry, Bone.Head, 0.5, arc: 0, above: 0.6),
                 Hear("fall_whistle")
             ),
-            At(3.7, Hangs(cherry, Bone.Head, (0, 0.58, -0.03)), Wobbles(cherry, 0.3), Hear("boing_small"), Plays("shock_still")),
-            At(4.5, Rages),
-            At(5.1, GoesForTheCat)
+            At(4.07, Hangs(cherry, Bone.Head, (0, 0.59, -0.07)), Wobbles(cherry, 0.3), Hear("boing_small"), Plays("shock_still")),
+            At(4.9, Medium().From(20).Room(1.2), Rages),
+            At(5.3, GoesForTheCat)
         );
     }
+
+    static readonly Material icing = new("Icing")
+    {
+        Tint = "F0F8FF",
+        Glow = 0.45f,
+        Roughness = 0.4f,
+    };
 
     /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>
     public static Reel Spiced()
@@ -181,21 +202,21 @@ static class CatFilms
             At(
                 0,
                 Stands(thrownFrom).By(burger),
-                Medium().From(30).Room(1.1),
+                Medium().From(30),
                 Plays("got+face:m_happy"),
-                FliesOnto(burger, Bone.RightHand, 0.5, arc: 0.4)
+                FliesOnto(burger, Bone.RightHand, 0.45, arc: 0.4)
             ),
-            At(0.5, Hangs(burger, Bone.RightHand, (0, 0, 0.09)), Hear("pick_up"), Says("vorla_yum")),
+            At(0.52, Hangs(burger, Bone.RightHand, (0, 0, 0.09)), Hear("pick_up"), Says("vorla_yum")),
             At(1.1, Plays("chew+face:say_a")),
             At(1.5, Hide(burger), Hear("eat"), Burst(Trace.Crumbs, head.Up(-0.1), 0.6), Plays("whisk_munch")),
             At(2.3, CloseUp().From(8), Plays("shock_still"), Stain("ff7a60", Stained.Face, 0.8), Hear("boil"), Wears(Trace.Sweat)),
             At(2.9, Wears(Trace.EarSteam), Hear("slide_whistle")),
             At(
                 3.4,
-                Medium(head.Ahead(1)).From(65),
+                Medium(head.Ahead(0.8)).From(55).Room(1.15),
                 Bang("ignite", 5),
                 Plays("whisk_burns"),
-                Wears(Trace.FireBreath, 1.1),
+                Wears(Trace.FireBreath, 0.9),
                 Says("vorla_scream_long")
             ),
             At(4.95, Event(nameof(AiLocomotion.GetRandomWaypointForBurgerEndRun)))
@@ -207,40 +228,47 @@ static class CatFilms
         var iron = Shape(PowerUps.Iron.Look, default, 1.15).Hidden();
         var steam = Effect(Trace.Steam);
         var plaster = Prop(CatLooks.Plaster).Hidden();
-        Spot toe = (0.12, 0.07, 0.2);
+        Spot toe = On(0.1, 0.06, 0.2, 70);
         return Film(
-            5.8,
+            6,
             At(
                 0,
                 Stands(thrownFrom).By(iron),
-                Medium(head.Ahead(0.6)).From(55),
+                Medium(head.Ahead(0.5)).From(55),
                 Plays("smug"),
-                Flies(iron, head.Ahead(0.1), 0.6, arc: 0.25, spin: 450)
+                Flies(iron, head.Ahead(0.1), 0.53, arc: 0.25, spin: 450)
             ),
-            At(0.35, Plays("shock_still")),
+            At(0.3, Plays("shock_still")),
             At(
                 0.6,
                 Bang("gong", 6),
-                Hangs(iron, Bone.Head, On(0, 0.12, 0.17, 180), pitch: -90),
+                Hangs(iron, Bone.Head, On(0, 0.13, 0.16, 180), pitch: -90),
                 Plays("whisk_flattened"),
-                Burst(Trace.Pow, head, 1.2),
+                Burst(Trace.Pow, head, 0.9),
                 Wears(steam),
                 Hear("fry")
             ),
-            At(1.2, CloseUp().From(50).Room(1.15)),
+            At(1.1, CloseUp().From(50).Room(1.1)),
             At(
-                2,
-                Wide().From(35),
-                Flies(iron, toe, 0.45, arc: 0.1, spin: 90),
+                1.9,
+                Slides(toe.Up(0.55), 0.3).By(iron).Eased(Ease.InSine),
                 Hear("fall_whistle"),
                 Hide(steam),
                 Stain("ffb0a0", Stained.Face),
-                Plays("dazed")
+                Plays("whisk_reel")
             ),
-            At(2.45, Bang("bonk", 6), Burst(Trace.Pow, toe, 1.2), Hangs(plaster, Bone.Head, (0, 0.24, 0.125))),
-            At(2.6, Plays("whisk_hops"), Says("vorla_bear_trap"), Wears(Trace.Tears, 0.8)),
-            At(4.2, CloseUp().From(15).Room(1.25), Wears(Trace.Stars)),
-            At(5.3, Hide(iron), GoesForTheCat)
+            At(2.25, Insert(toe.Up(0.15).Around(0.32)).From(-50, above: 8), Stands(toe.Up(0.55)).By(iron), Slides(toe, 0.25).By(iron)),
+            At(2.5, Bang("bonk", 6), Burst(Trace.Pow, toe, 0.7), Hangs(plaster, Bone.Head, (0, 0.24, 0.125)), Wobbles(iron, 0.25, 0.5)),
+            At(
+                3.1,
+                Wide(iron).From(35),
+                Plays("whisk_hops"),
+                Says("vorla_bear_trap"),
+                Wears(Trace.Tears, 0.8),
+                Slides(toe.Shifted(0, -0.06, 0.3), 0.2, arc: 0.15).By(iron)
+            ),
+            At(4.7, CloseUp().From(15).Room(1.25), Plays("whisk_reels"), Wears(Trace.Stars)),
+            At(5.5, Hide(iron), GoesForTheCat)
         );
     }
 
@@ -261,7 +289,7 @@ static class CatFilms
                 Burst(Trace.Sparks, (0, 1.3, 0.2), 2),
                 Hear("gift_fanfare")
             ),
-            At(3.5, Medium().From(-15).Room(1.1), Says("vorla_laugh"))
+            At(3.5, Medium().From(-15).Room(1.3), Says("vorla_laugh"))
         );
         she.Add(new Speech { Source = she.Add<AudioSource>() });
         she.Add(
@@ -293,12 +321,13 @@ static class CatFilms
             sausage = Prop(CatLooks.Sausage),
             pea = Prop(CatLooks.Pea).Hidden();
         she.Add(new Speech { Source = she.Add<AudioSource>() });
+        cat.Get<Figure>()!.HeadHeight = dog.Get<Figure>()!.HeadHeight = 0.24f;
         she.Add(new Foley { source = she.Get<AudioSource>()! });
         var film = Film(
                 11.5,
                 At(
                     0,
-                    Wide(dog, cat).From(0, above: 4),
+                    Wide(dog, cat).From(0, above: 4).Room(1.15),
                     Plays("got+face:m_happy"),
                     Hangs(sausage, Bone.RightHand, (0, -0.03, 0.05)),
                     Says("vorla_dinner"),
@@ -308,7 +337,7 @@ static class CatFilms
                 At(1.7, Plays("reach+face:m_happy"), Flies(sausage, dogsBowl.Up(0.05), 0.7, spin: 360)),
                 At(
                     2.4,
-                    Medium(sausage).By(dog).From(-20, above: 12).Room(1.3),
+                    Medium(sausage).By(dog).From(-10, above: 8).Room(1.05),
                     Hear("splat"),
                     Hear("dog_bark"),
                     Plays("dog_idle").By(dog),
@@ -316,14 +345,14 @@ static class CatFilms
                 ),
                 At(
                     3.9,
-                    Medium().From(20, above: -12),
+                    Medium().From(20, above: -12).Room(1.15),
                     Plays("got+face:m_sly"),
                     Hangs(pea, Bone.RightHand, (0, 0.06, 0.08)),
                     Says("vorla_laugh_mean")
                 ),
                 At(
                     5.2,
-                    Wide(catsBowl.Around(0.2)).By(cat).From(10, above: 18).Room(1.2),
+                    Medium(catsBowl.Around(0.18)).By(cat).From(10, above: 18).Room(1.2),
                     Stands(catsBowl.Up(0.9)).By(pea),
                     Falls(pea, catsBowl.Up(0.025), 0.8),
                     Hear("fall_whistle")
@@ -331,7 +360,7 @@ static class CatFilms
                 At(5.6, Hear("glass_clink"), LooksAt(pea).By(cat), Plays("b_sit+face:m_shock").By(cat)),
                 At(
                     7.2,
-                    CloseUp().By(cat).From(0, above: 2),
+                    CloseUp().By(cat).From(0, above: 2).Room(1.2),
                     LooksAtCamera().By(cat),
                     Plays("b_sit+face:m_furious").By(cat),
                     Bang("thunder", 2),

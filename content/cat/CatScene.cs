@@ -30,11 +30,11 @@ static class CatScene
                 PowerupsInEnv = PowerUps.InHouse(manager),
                 eventCamera = manager.Add(new CameraTransition { eventCamera = Lens(manager.Part("Event camera"), order: 5) }),
                 CostumeChangePrefeb = CatFilms.CostumeChange(manager, films),
-                changeCostumePlace = manager.Part("Changing place", new(3.4f, 3.2f, 21.6f), yaw: 150),
+                changeCostumePlace = manager.Part("Changing place", new(4.2f, 3.2f, 22.8f), yaw: 195),
                 firstTimeTutorialVideo = Dolly.Opening(new(15, 1.7f, 19), new(14.8f, 0.5f, 22.6f), new(11.5f, 0.5f, 22.9f)),
             }
         );
-        manager.Add<ScreenFade>();
+        manager.Add(new ScreenFade { speedScale = 1.5f });
         manager.Add<LevelManager>();
         var arcade = Arcade.Build(manager, films);
         CatHud.AddHerPicture(ui, manager);
@@ -56,7 +56,6 @@ static class CatScene
             }
         );
         lens.Add<TakesTheScreen>();
-        Cinema.Bars(Sheets.Sheet("Bars", SheetLayer.Markers).Under(lens));
         lens.Active = false;
         return lens;
     }

@@ -8,7 +8,7 @@ static class SecretsOfTheHouse
 {
     [Wins("Ep1Lvl9Haunted")]
     static void Haunted(Pilot pilot) =>
-        Smashes(pilot.Takes(HAMMER).WalksTo(8.6, 0, 19.2).Taps("Swap the paintings").Waits(0.5f)).WalksTo("west garden");
+        Smashes(pilot.Takes(HAMMER).WalksTo(8.2, 0, 19.2).Taps("Swap the paintings").Waits(0.5f)).WalksTo("west garden");
 
     [Wins("Ep1Lvl9Haunted", "clown-first")]
     static void ClownFirst(Pilot pilot) =>

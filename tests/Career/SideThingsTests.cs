@@ -18,6 +18,26 @@ public class SideThingsTests
         Assert.NotEqual(0, PreferenceManager.GetEpUnlockedMethod(2));
     }
 
+    /// The arrow hangs over the target of the same number as the point that the prints lead to.
+    [Theory]
+    [InlineData("Ep1Lvl9Haunted", 3)]
+    [InlineData("Ep1Lvl10Secret", 3)]
+    [InlineData("Ep1Lvl11Safe", 10)]
+    [InlineData("Ep1Lvl12Party", 3)]
+    [InlineData("Ep2Lvl1Doll", 2)]
+    [InlineData("Ep2Lvl2Sweets", 3)]
+    [InlineData("Ep2Lvl4Childhood", 4)]
+    public void The_footsteps_can_lead_to_each_target(string template, int targets)
+    {
+        Pilot.Plays(template).WatchesTheOpening();
+        var level = GameManager.Instance!.levelSpawner!.currentLevelObject!;
+        Assert.Equal((targets, targets), (level.footstepsTargetItems.Count, level.footstepsTargetPoints.Count));
+        Assert.All(
+            level.footstepsTargetPoints,
+            point => Assert.InRange(point.Position.Y - FootstepsGuideManager.instance!.FloorBelow(point.Position)!.Value.Y, -0.2, 2)
+        );
+    }
+
     [Fact]
     public void The_camera_in_the_lab_sets_her_on_him_until_he_hides()
     {
@@ -46,7 +66,7 @@ public class SideThingsTests
     public void Each_gift_holds_a_booster_or_an_egg()
     {
         var (boosters, eggs) = (0, 0);
-        for (var seed = 1; seed <= 4; seed++)
+        for (var seed = 2; seed <= 5; seed++)
         {
             var pilot = Pilot.Plays("Ep1Lvl12Party", seed).WatchesTheOpening();
             Her.DisableLineOfSight();

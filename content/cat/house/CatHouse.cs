@@ -20,7 +20,7 @@ static class CatHouse
 
     static readonly Spot[] boxes =
     [
-        On(5.45, 0, 22.2, 270),
+        On(5.4, 0, 22.25, 300),
         On(0.6, 0, 18.5, 90),
         On(15.35, 0, 19.5, 270),
         On(6.5, 0, 16, 90),
@@ -46,8 +46,8 @@ static class CatHouse
             HidingBox(at).In(house);
         Fridge(house);
         WayToTheDiningRoom(house);
-        Prop(CatLooks.DogBasket, CatDog.Corner).In(house);
-        Prop(CatLooks.Bowl, CatDog.Corner.Shifted(0.75, 0, -0.1)).In(house);
+        Prop(CatLooks.DogBasket, CatDog.Corner.Ahead(-0.1), 1.2).In(house);
+        Prop(CatLooks.Bowl, CatDog.Corner.Shifted(0.85, 0, -0.1)).In(house);
         Attic.AddRoom(house);
         return house;
     }

@@ -99,11 +99,11 @@ static class Secrets
         foreach (var (x, color) in new[] { (-0.9, Palette.Pink), (0, Palette.Ivory), (0.9, Palette.SkyBlue) })
         {
             Material cloth = new("Bloomers") { Tint = color };
-            var hung = Prop(Bloomers, (x, 1.22, 0)).In(line);
+            var hung = Prop(Bloomers, (x, 1.45, 0)).In(line);
             var heap = Prop(Bloomers, (x - 0.1, 0.03, -0.6)).Tipped(-90).Hidden().In(line);
             heap.LocalScale = new(1, 1, 0.2f);
             hung.Get<Model>()!.Material = heap.Get<Model>()!.Material = cloth;
-            spots.Add(line.Mark("In the washing", (x, 0.93, 0)).Add<SimpleDynamicPlacer>());
+            spots.Add(line.Mark("In the washing", (x, 1.16, 0)).Add<SimpleDynamicPlacer>());
             var clothes = hung.Add(
                 new Clothes
                 {
@@ -112,7 +112,7 @@ static class Secrets
                     rustle = Clip("zip"),
                 }
             );
-            hung.Place("Pull it down", (0, -1.22, 0), 0.6, 1.3, Call.To(clothes, c => c.RemoveClothes()));
+            hung.Place("Pull it down", (0, -1.45, 0), 0.85, 1.9, Call.To(clothes, c => c.RemoveClothes()));
         }
         return spots;
     }
@@ -146,11 +146,11 @@ static class Secrets
         m.Use(RawWood, Palette.Pine);
         foreach (var x in (double[])[-1.5, 1.5])
         {
-            m.Bar((x, 0, -0.3), (x, 1.35, 0.04), 0.022);
-            m.Bar((x, 0, 0.3), (x, 1.35, -0.04), 0.022);
+            m.Bar((x, 0, -0.3), (x, 1.58, 0.04), 0.022);
+            m.Bar((x, 0, 0.3), (x, 1.58, -0.04), 0.022);
         }
         m.Use(Matt, Palette.Cream);
-        m.Bar((-1.5, 1.24, 0), (1.5, 1.24, 0), 0.007);
+        m.Bar((-1.5, 1.47, 0), (1.5, 1.47, 0), 0.007);
     }
 
     /// <summary>Roomy enough for a book.</summary>
@@ -165,5 +165,18 @@ static class Secrets
             m.Lathe(x, -0.78, 0, [(0.13, 0), (0.08, 0.08), (0.09, 0.12)], 20, angle => 1 + 0.1 * Math.Cos(angle * 10), exact: true);
             m.Box(x, -0.04, 0, 0.025, 0.11, 0.04);
         }
+        m.Use(Matt, "B0506A");
+        foreach (var z in (double[])[-1, 1])
+        foreach (
+            var (x, y, depth) in new[]
+            {
+                (-0.14, -0.18, 0.16),
+                (0.02, -0.28, 0.168),
+                (0.16, -0.16, 0.155),
+                (-0.17, -0.5, 0.128),
+                (0.15, -0.53, 0.128),
+            }
+        )
+            m.Puff(x, y, z * depth, 0.08, 0.08, 0.02, 2, 3);
     }
 }

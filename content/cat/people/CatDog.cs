@@ -16,7 +16,7 @@ static class CatDog
         var dog = Corner.Put(new("Biscuit") { Tag = InCatGame.DogTag, Layer = Things }).Hidden().In(parent);
         var model = Copy("People/Dog", default, 1.15).In(dog);
         model.Get<Animator>()!.Rules = AnimatorRules.Read("Biscuit", Resources.Text("cat/people/dog.txt"), Cast.Moves.Clip);
-        var stars = Effect(Trace.Stars, (0, 0.55, 0.3), 0.7).In(dog);
+        var stars = Effect(Trace.Stars, (0, 0.45, 0.3), 0.7).In(dog);
         return dog.Add(
             new DogAiLocomotion
             {
@@ -41,9 +41,9 @@ static class CatDog
                             }
                         ),
                         knockSound = Clip("squeak_toy"),
-                        position = new(0, -0.075f, 0.08f),
-                        rotation = new(0, 115, 0),
-                        carriedSize = 0.26f,
+                        position = new(-0.025f, -0.055f, 0.085f),
+                        rotation = new(-8, 122, 0),
+                        carriedSize = 0.2f,
                     }
                 ),
                 DizzyVFX = stars,

@@ -9,8 +9,8 @@ namespace Content.CatMode;
 /// <summary>Mr Ink as he sees himself: a nose, whiskers and two paws.</summary>
 static class CatPlayer
 {
-    static readonly Color fur = "8C7CA6",
-        stripe = "65577F",
+    static readonly Color fur = "9684BC",
+        stripe = "5F4F88",
         cream = "FBF0DE",
         pink = "F0958C";
 
@@ -90,18 +90,25 @@ static class CatPlayer
 
     static void Paw(MeshBuilder m)
     {
+        m.Use(Surfaces.Matt, fur);
+        m.Puff(0, 0, -0.008, 0.058, 0.04, 0.056, 2.2);
+        m.Use(Surfaces.Matt, stripe);
+        m.Puff(0, 0.001, -0.02, 0.055, 0.044, 0.012, 2, 4);
         m.Use(Surfaces.Matt, cream);
-        m.Puff(0, 0, -0.004, 0.056, 0.036, 0.058, 2.2);
         foreach (var (x, z) in new[] { (-0.021, 0.014), (-0.0075, 0.024), (0.0075, 0.024), (0.021, 0.014) })
             m.Puff(x, 0.004, z, 0.019, 0.027, 0.028, 2, 4);
-        m.Bar((0, 0, -0.01), (0, -0.003, -0.04), 0.0235, 14);
+        m.Use(Surfaces.Matt, fur);
+        m.Bar((0, 0, -0.02), (0, -0.003, -0.04), 0.0215, 14);
         for (var i = 0; i < 9; i++)
         {
             m.Use(Surfaces.Matt, i % 2 == 0 ? fur : stripe);
-            double from = 0.038 + i * 0.018 - i % 2 * -0.004,
-                to = 0.038 + (i + 1) * 0.018 + (i + 1) % 2 * 0.004;
-            m.Bar((0, -from * 0.1, -from), (0, -to * 0.1, -to), 0.0245 + i * 0.0008, 14);
+            double from = Ring(i),
+                to = Ring(i + 1);
+            m.Bar((0, -from * 0.1, -from), (0, -to * 0.1, -to), 0.022 + i * 0.0008, 14);
         }
+
+        // The dark rings are the narrower ones.
+        static double Ring(int i) => 0.038 + i * 0.018 + i % 2 * 0.006;
     }
 
     static void Claws(MeshBuilder m)

@@ -67,7 +67,7 @@ static class CatTeacher
                 face = face,
                 chest = model.Child("Torso")!,
                 NormalModel = target.Add(new BoxCollider { Size = new(0.8f, 2.2f, 0.8f), Center = new(0, 1.1f, 0) }),
-                baseBallBat = Prop(CatLooks.Bat).Hidden().In(hand),
+                baseBallBat = Prop(CatLooks.Bat).Tipped(62).Hidden().In(hand),
                 scratchMarks =
                 [
                     Prop(CatLooks.ClawMarks, On(0.075, -0.065, -0.042, 35)).Hidden().In(face),

@@ -65,7 +65,7 @@ static class CatHud
 
     static Button Wide(SceneObject parent, string says)
     {
-        var button = parent.Button(says, Tone.Mint, 0, -170, 400, 88, Key.E);
+        var button = parent.Button(says, Tone.Mint, 0, -110, 400, 88, Key.E);
         button.Object.Hidden();
         return button;
     }
@@ -82,34 +82,34 @@ static class CatHud
         var side = ui.sideQuestObjective = hud.Strip("Side quests", -660, 275, 520, 110).Keeps(-1, 1);
         ui.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         ui.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
-        var news = ui.newObjectiveToast = hud.Area("New task", 0, 190, 1300, 160).With(new Pops()).With(Fleeting(3)).Hidden();
+        var news = ui.newObjectiveToast = hud.Area("New task", 0, -290, 1300, 160).With(new Pops()).With(Fleeting(3)).Hidden();
         news.Heading("Next:", 44, 0, 62, 400, 60, Tone.Plum);
-        ui.newObjectiveText = news.Heading("", 58, 0, -10, 1300, 90);
+        ui.newObjectiveText = news.Heading("", 54, 0, -10, 960, 90);
     }
 
     static badStundent.DisableMeWithDelay Fleeting(float seconds) => new() { delayBeforeDisable = seconds };
 
     static void Messages(UIManager ui, SceneObject hud)
     {
-        ui.BestOfLuckText = hud.Heading("", 52, 0, -270, 1100, 80, Tone.Mint);
+        ui.BestOfLuckText = hud.Heading("", 46, 0, 300, 1000, 80, Tone.Mint);
         ui.BestOfLuckText.Object.With(Fleeting(7)).Hidden();
-        var bubble = hud.Strip("Guide", 170, 440, 660, 140).Keeps(0, 1).Hidden();
+        var bubble = hud.Strip("Guide", 150, 440, 660, 140).Keeps(0, 1).Hidden();
         bubble.Show("Biscuit", CatPictures.Dog.Sticker(), -330, -10, 190, 190);
         ui.guide = ui.Object.Add(
             new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 32, 45, 0, 530, 128) }
         );
 
-        var toast = Sheets.Sheet("Cat toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", 0, -290, 760, 92);
+        var toast = Sheets.Sheet("Cat toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", 0, -200, 760, 92);
         toast.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
         ui.toast = toast.Add(new badStundent.Toast { toast_Text = toast.Text("", 38, 0, 0, 700, 84) });
 
         var dazed = ui.caughtOverlay = Sheets.Sheet("Caught", SheetLayer.Overlay).Under(ui.Object).Hidden();
-        dazed.Cover("Dim", Tone.Night.WithAlpha(0.25f));
-        dazed.Heading("Caught!", 190, 0, -330, 1400, 240, Tone.Tomato).Object.Add<Pops>();
+        dazed.Cover("Dim", Tone.Tomato.Face.WithAlpha(0.15f));
+
         var ring = dazed.Area("Stars", 0, 0, 10, 10).With(new Rotate { rotateAngle = Vector3.UnitZ, speed = 110 });
         for (var i = 0; i < 7; i++)
             ring.Show("Star", Stickers.Star, MathF.Sin(i * MathF.Tau / 7) * 520, MathF.Cos(i * MathF.Tau / 7) * 520, 150, 150);
-        dazed.Child(1).SiblingIndex = 2;
+        dazed.Heading("Caught!", 190, 0, -360, 1400, 240, Tone.Tomato).Object.Add<Pops>();
     }
 
     public static void AddHerPicture(UIManager ui, SceneObject manager)

@@ -62,7 +62,7 @@ static class CatLessons
             During(Lesson.Scratch, Card("Press F to scratch"), Finger(ui.scratchBtn)),
         ];
 
-        SceneObject Card(string says) => Lessons.Card(ui.canvas, says, 0, 250);
+        SceneObject Card(string says) => Lessons.Card(ui.canvas, says, 0, -200);
 
         SceneObject Note(string heading, Picture who, string says, Call close)
         {

@@ -40,7 +40,8 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
                 position = Carried.At,
                 rotation = Carried.Turn,
                 carriedSize = MathF.Min(0.5f, 0.125f / MathF.Max(size.X, size.Y * 0.8f)),
-                gust = Kind == ItemsEnums.Blower ? Effect(Trace.Dust, (0, 0.2, 0.5), 0.5, Color.White).Tipped(70).In(thing) : null,
+                glint = Effect(Trace.Glints, (0, Size.Height + 0.06, 0), 1.3).Shown().In(thing),
+                gust = Kind == ItemsEnums.Blower ? Effect(Trace.Dust, (0, 0.3, 0.9), 0.22, Color.White).Tipped(70).In(thing) : null,
             }
         );
         return thing.Hinted(Size.Height + 0.1);
@@ -48,7 +49,7 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
 
     SceneObject Shards(bool arePages)
     {
-        var all = Group("Shards", default, Effect(Trace.Pow, default, 0.7).Shown(), Effect(Trace.Crumbs, default, 0.7, Pieces[0]).Shown());
+        var all = Group("Shards", default, Effect(Trace.Pow, default, 0.45).Shown(), Effect(Trace.Crumbs, default, 0.7, Pieces[0]).Shown());
         for (var i = 0; i < 9; i++)
         {
             var piece = Prop(arePages ? CatLooks.Page : CatLooks.Shard, default, 0.9 + i % 3 * 0.3).In(all);
@@ -135,7 +136,7 @@ static class CatItems
             default,
             Effect(Trace.Crumbs, default, 0.9, color).Shown(),
             Effect(Trace.Pow, default, 0.8, color).Shown(),
-            Effect(Trace.Dust, default, 0.4, Color.White).Shown()
+            Effect(Trace.Dust, default, 0.25, color).Shown()
         );
         whole.Add(
             new Balloon

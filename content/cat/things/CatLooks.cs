@@ -157,7 +157,7 @@ static class CatLooks
     public static void Cake(MeshBuilder m)
     {
         m.Use(Satin, Pink);
-        m.Lathe(0, 0, 0, [(0.16, 0), (0.16, 0.11), (0, 0.11)]);
+        m.Lathe(0, 0, 0, [(0, 0), (0.16, 0), (0.16, 0.11), (0, 0.11)]);
         m.Use(Satin, Ivory);
         m.Puff(0, 0.115, 0, 0.33, 0.05, 0.33, 2, 5);
         for (var i = 0; i < 10; i++)
@@ -214,8 +214,9 @@ static class CatLooks
 
     public static void Track(MeshBuilder m)
     {
-        m.Use(Shining, Sun);
-        PawPrint(m, 1.2);
+        m.Use(Shining, "12A8A0");
+        using (m.Stretched(1, 2.5, 1.3))
+            PawPrint(m, 1.5);
     }
 
     public static void Pouffe(MeshBuilder m)
@@ -229,7 +230,7 @@ static class CatLooks
         m.Use(Fabric, Teal);
         m.Puff(0, 0.02, 0, 0.9, 0.05, 0.72, 2.6);
         m.Use(RawWood, Honey);
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 2; i++)
             m.Tube(
                 [
                     .. Enumerable
@@ -265,7 +266,7 @@ static class CatLooks
     public static void Pea(MeshBuilder m)
     {
         m.Use(Gloss, Lime);
-        m.Ball(0, 0.025, 0, 0.05);
+        m.Ball(0, 0.035, 0, 0.07);
     }
 
     // -- in her hand, and on her
@@ -325,6 +326,24 @@ static class CatLooks
     {
         m.Use(Satin, "F79A9A");
         m.Puff(0, 0.04, 0, 0.075, 0.13, 0.075, 2, 4);
+    }
+
+    /// <summary>What a water balloon is for a moment after it has burst: a bell of water, open below.</summary>
+    public static void Gush(MeshBuilder m)
+    {
+        m.Use(Gloss, "6CC8F5");
+        m.Lathe(
+            0,
+            -0.3,
+            0,
+            Curve.Soft(3, (0.36, 0), (0.3, 0.16), (0.16, 0.28), (0, 0.31)),
+            36,
+            angle => 1 + 0.1 * Math.Cos(angle * 9),
+            exact: true
+        );
+        for (var i = 0; i < 9; i++)
+            using (m.At(0, 0, 0, i * 40))
+                m.Puff(0, -0.36 - i % 3 * 0.06, 0.39, 0.08, 0.2 + i % 3 * 0.06, 0.07, 2, 3);
     }
 
     public static void Goldfish(MeshBuilder m)

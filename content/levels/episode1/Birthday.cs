@@ -17,7 +17,7 @@ static class Birthday
 {
     static readonly Spot table = On(13, 0.76, 15.9),
         atTheTable = On(13, 0, 16.62, 180),
-        afterwards = On(13, 0, 16.95, 215);
+        afterwards = On(12.65, 0, 16.95, 190);
 
     [Template("Levels/Ep1Lvl12Party")]
     static SceneObject Build()
@@ -156,7 +156,7 @@ static class Birthday
         var tart = Prop(BirthdayArt.TartOnSpring, table.Up(0.05)).Hidden();
         var mask = Prop(BirthdayArt.Icing).Hidden();
         var bib = Prop(BirthdayArt.Drips).Hidden();
-        var wall = Prop(BirthdayArt.Splats, On(13.5, 1.55, 17.66, 180)).Hidden();
+        var wall = Prop(BirthdayArt.Splats, On(13.75, 1.6, 17.62, 180)).Hidden();
         var horn = Prop(BirthdayArt.Horn).Hidden();
         Color chocolate = "7A4420";
         return Film(
@@ -165,15 +165,15 @@ static class Birthday
                 0,
                 Hangs(hat, Bone.Head, (0.02, 0.54, -0.06), roll: -10),
                 Wide(present).From(35, above: 8),
-                Walks(atTheTable, 1.1, "stroll"),
+                Walks(atTheTable, 0.8, "stroll"),
                 Says("vorla_hum_3")
             ),
-            At(1.1, Turns(180, 0.25), Plays("birthday_opens"), Says("vorla_yum")),
-            At(1.4, Medium(present, hat).From(55, above: 6), Reaches(Bone.RightHand, table.Shifted(-0.1, 0.42, 0.08), 0.35)),
-            At(2, LetsGo(Bone.RightHand), Hear("zip"), Flies(lid, table.Shifted(0.9, -0.45, 0.5), 0.6, arc: 0.9)),
-            At(2.6, Hear("clock_tick"), Says("vorla_hm")),
+            At(0.8, Turns(180, 0.25), Plays("birthday_opens"), Says("vorla_yum")),
+            At(0.9, Medium(present, hat).From(55, above: 6), Reaches(Bone.RightHand, table.Shifted(-0.1, 0.42, 0.08), 0.35)),
+            At(1.5, LetsGo(Bone.RightHand), Hear("zip"), Flies(lid, table.Shifted(0.9, -0.45, 0.5), 0.6, arc: 0.9)),
+            At(2.1, Hear("clock_tick"), Says("vorla_hm")),
             At(
-                3.3,
+                2.85,
                 Pops(tart, 1, 0.12),
                 Hear("splat"),
                 Shake(6),
@@ -181,21 +181,22 @@ static class Birthday
                 Burst(Trace.Splash, table.Shifted(0, 0.6, 0.2), 1.7, chocolate),
                 Burst(Trace.Crumbs, table.Up(0.8), 2.2, chocolate)
             ),
+            At(2.87, Burst(Trace.Splat, table.Shifted(0, 0.75, 0.3), 1.3, chocolate), Medium(tart).From(75, above: 2)),
             At(
-                3.4,
+                2.95,
                 Dress(BirthdayArt.Soaked),
                 Hangs(mask, Bone.Head),
                 Hangs(bib, Bone.Chest),
                 Pops(wall),
-                Wobbles(tart, 0.2, 2, 4),
+                Wobbles(tart, 0.15, 1.6, 4).After(0.7),
                 Says("vorla_scream")
             ),
-            At(3.5, Wide(present).From(50, above: 6), Slides(afterwards, 0.4)),
-            At(4.6, Turns(215, 0.3), Turns(215, 0.4).By(tart), Medium(tart, hat).From(50, above: 2)),
+            At(3.85, Slides(afterwards, 0.4), Hear("glue")),
+            At(4.4, Turns(190, 0.3), Turns(200, 0.4).By(tart), Medium(tart, hat).From(20, above: 4)),
             At(5, Hear("drip")),
             At(
                 5.8,
-                Medium(hat).From(5, above: 0).Room(0.9),
+                Medium(hat).From(0, above: 0).Room(0.85),
                 Hangs(horn, Bone.Head, On(0, 0.035, 0.15, 35)),
                 Grows(horn, new Vector3(1, 1, 0.3f), 0)
             ),

@@ -10,7 +10,7 @@ namespace Content.Levels;
 /// <summary>Her party for one, her chests, and a present with a chocolate tart on a spring.</summary>
 static class BirthdayArt
 {
-    static readonly Color chocolate = "5A2E14";
+    static readonly Color chocolate = "4E2E1A";
 
     public static readonly Material Soaked = People
         .Vorla.Dyes.With(
@@ -60,7 +60,10 @@ static class BirthdayArt
                 }
         foreach (var (x, z) in (ReadOnlySpan<(double, double)>)[(15.2, 17.2), (14.4, 13), (11.9, 13)])
             using (m.At(x, 0.7, z))
+            {
                 Balloons(m);
+                m.Bar((0, -0.7, 0), (0, 0, 0), 0.005, 4);
+            }
         // Her cake, at the other end.
         for (var tier = 0; tier < 3; tier++)
         {
@@ -229,14 +232,18 @@ static class BirthdayArt
 
     public static void Splats(MeshBuilder m)
     {
-        m.Use(Gloss, chocolate);
         for (var i = 0; i < 12; i++)
         {
-            // Her head has kept the middle clean.
-            var (x, y, size) = ((i % 2 * 2 - 1) * (0.7 + i * 0.05), Math.Cos(i * 2.4) * 0.55, 0.17 - i * 0.009);
+            m.Use(Gloss, chocolate);
+            var (x, y, size) = ((i % 2 * 2 - 1) * (0.25 + i * 0.045), Math.Cos(i * 2.4) * 0.55, 0.16 - i * 0.009);
             var rim = Enumerable
                 .Range(0, 40)
-                .Select(k => (Angle: k * Math.Tau / 40, Reach: size * (1 + 0.3 * Math.Sin(k * Math.Tau / 40 * 7 + x * 9))));
+                .Select(k =>
+                    (
+                        Angle: k * Math.Tau / 40,
+                        Reach: size * (1 + 0.16 * Math.Sin(k * Math.Tau / 40 * 5 + x * 9) + 0.14 * Math.Sin(k * Math.Tau / 40 * 8 + y * 7))
+                    )
+                );
             m.Plate([.. rim.Select(p => (x + Math.Cos(p.Angle) * p.Reach, y + Math.Sin(p.Angle) * p.Reach))], 0, 0.01, 0);
             Drip(m, x, y, 0, size * 2);
         }

@@ -1,12 +1,9 @@
 using Content.Gags;
-using Content.HouseParts;
 using Content.Pictures;
-using Content.Puzzles;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Content.Levels.Searching;
-using static Content.Levels.ShoppingArt;
 using static ItemName;
 using static TaskName;
 
@@ -26,14 +23,10 @@ static class HauntedHouse
     static SceneObject Build()
     {
         var gaze = Group("Gaze", wall.Ahead(2.5));
-        var decent = new[] { Prop(HauntedArt.General, wall.Aside(0.48)), Prop(HauntedArt.Aunt, wall.Aside(-0.48)) };
         var ghosts = Group("Ghosts", wall, Ghost(HauntedArt.DeadAunt, 0.48, gaze), Ghost(HauntedArt.DeadGeneral, -0.48, gaze));
-        var swapped = Tap<SwapPictures>(
-            "Swap the paintings",
-            wall.Ahead(0.3),
-            pair => (pair.pictureThree, pair.pictureFour) = (decent[0], decent[1]),
-            near: 1.8
-        );
+        var swapped = Tap<SwapPictures>("Swap the paintings", wall.Shifted(0, -0.3, 0.8), near: 1.1);
+        swapped.It.pictureThree = Prop(HauntedArt.General, wall.Aside(0.48));
+        swapped.It.pictureFour = Prop(HauntedArt.Aunt, wall.Aside(-0.48));
         swapped.Then(ghosts).Sounds("frame").Sounds("door_creepy");
 
         var hammer = Item(HAMMER, On("shed/chest").Floor.Up(0.43));
@@ -143,15 +136,16 @@ static class HauntedHouse
             At(0, Hide(shards), Show(heap), Hangs(gaze, Bone.Head), Flash(gloom, 20), Hear("owl")),
             At(0, Medium(ghosts).From(75, above: 0), Walks(On(8.6, 0, 18.3), 1.7, "stroll"), Says("vorla_hum_1")),
             At(0.9, Insert(ghosts).From(25, above: 0), Hear("door_creepy")),
-            At(
-                1.8,
-                Stands(before),
-                Plays("haunted_scold"),
-                Wide(heap, behind.Up(1.4).Around(1.2)).From(0, above: 2).Room(0.9),
-                Says("vorla_scold")
-            ),
+            At(1.8, Stands(before), Plays("haunted_scold"), Wide(heap).From(-25, above: 12).Room(0.95), Says("vorla_scold")),
             At(2.65, Flies(heap, behind, 0.3, arc: 0.5, spin: 0), Hear("glass_clink")),
-            At(2.95, Hide(heap), Pops(giant, 2.65, 0.7), Hear("slide_whistle"), Burst(Trace.Dust, behind.Up(0.2), 1.6, "B58CF0")),
+            At(
+                2.95,
+                Wide(behind.Up(1.45).Around(1.2)).From(10, above: 2).Room(0.9),
+                Hide(heap),
+                Pops(giant, 2.65, 0.7),
+                Hear("slide_whistle"),
+                Burst(Trace.Dust, behind.Up(0.2), 1.6, "B58CF0")
+            ),
             At(
                 3.6,
                 Hear("pudrick_laugh"),

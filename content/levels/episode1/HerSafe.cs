@@ -6,7 +6,6 @@ using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Content.Levels.Searching;
-using static Content.Levels.ShoppingArt;
 using static ItemName;
 using static TaskName;
 
@@ -53,10 +52,7 @@ static class HerSafe
         opened.Then(note);
         var cage = Puzzle.Dial(Combination, dialled.Done, alarm.Done);
         alarm.Then(
-            SheComes(computer.Shifted(0.9, 0, 2).Turned(160), Enemy_States.DetectPrankStanding)
-                .Runs()
-                .Blindly()
-                .Loses(RingsTheAlarm(), "Alarm!")
+            SheComes(computer.Shifted(0.9, 0, 2).Turned(160), Enemy_States.DetectPrankStanding).Runs().Blindly().Loses(RingsTheAlarm())
         );
 
         var slot = computer.Shifted(0.46, 0.72, 0.74);
@@ -79,7 +75,7 @@ static class HerSafe
             comesLookingAfter: 240,
             steps:
             [
-                .. portraits.Select(Reading),
+                .. portraits.Select((portrait, i) => Reading(portrait, i, opened)),
                 new("Open the safe", "the study, behind the picture of the school", Guiding(opened, safe))
                 {
                     Hint = $"Her portraits say {Code}",
@@ -116,9 +112,13 @@ static class HerSafe
         );
     }
 
-    static Step Reading((string Room, string Place, Vector2 Size) portrait, int i)
+    static Step Reading((string Room, string Place, Vector2 Size) portrait, int i, Deed opened)
     {
         var glass = Puzzle.Magnifier(portrait.Place, i + 1, Code[i], portrait.Size);
+        // Who has opened the safe needs no footsteps to the pictures.
+        opened.Then(
+            new SceneObject("Passed over").Add(new FootManagerCallings { onEnable = true, footStepTargetTransform = glass.Thing }).Object
+        );
         return new($"Read her picture in {portrait.Room}", portrait.Room, Used(glass.Thing.Get<EnvironmentInteractable>()!))
         {
             IsOnTheWay = true,
@@ -163,7 +163,10 @@ static class HerSafe
         var bomb = Prop(SafeGagArt.Bomb, bench);
         var bang = new SceneObject("Bang").Add(new PlayerStateChange { state = PlayerState.ELECTRICBOMBEXPLODE });
         var pressed = Tap<ControlTerminal>("Press the red button", bench.Up(0.2), near: 1.3).Hides(bomb);
-        return pressed.Then(bang.Object, Effect(Trace.Blast, bench.Up(0.2))).Sounds("explosion").Hides(pressed.Object);
+        return pressed
+            .Then(bang.Object, Effect(Trace.Blast, bench.Up(0.2)))
+            .Then(Meanwhile(Film(1.9, Hear("explosion")).Stamped("Blown up!")))
+            .Hides(pressed.Object);
     }
 
     /// <summary>A blown fuse sends her off to some other place, and she forgets him over it.</summary>
@@ -208,7 +211,7 @@ static class HerSafe
             At(at, Show(bones), Grows(Actor, 0.01, 0), Hear("stun_gun"), At(seconds, Hide(bones), Grows(Actor, 1, 0)));
         return Film(
             8.4,
-            At(0, Hide(cage), Wide(screen, slot).From(-75, above: 6), Walks(atTheKeys, 0.8, "stroll"), Says("vorla_hum_2")),
+            At(0, Hide(cage, "Security"), Wide(screen, slot).From(-75, above: 6), Walks(atTheKeys, 0.8, "stroll"), Says("vorla_hum_2")),
             At(0.8, Plays("safe_types"), Reaches(Bone.RightHand, keys, 0.4)),
             At(1.4, Hear("keypad")),
             At(1.7, Show(grin), Insert(screen.Around(0.3)).From(-35, above: 8), Hear("kid_laugh"), Wobbles(grin, 0.01, 0.8)),
@@ -237,15 +240,15 @@ static class HerSafe
                 Hide(bolts),
                 Bang("explosion"),
                 Plays("safe_done"),
-                Stain("55565E", Stained.Clothes),
-                Stain("9CB4D0", Stained.Face),
+                Dress(SafeGagArt.Charred),
+                Stain("BCD0F0", Stained.Face),
                 Hangs(smudges, Bone.Head),
                 Wears(Trace.Smoke),
                 Hangs(frizz, Bone.Head, (0, 0.42, -0.06)),
                 Pops(frizz)
             ),
             At(5.7, Show(Effect(Trace.Smoke, computer.Shifted(0, 1.9, 0.4), 2))),
-            At(6.3, Medium(screen, frizz).From(-14, above: 0)),
+            At(6.3, Medium(frizz).From(-14, above: 0).Room(0.92)),
             At(
                 6.9,
                 Hear("poof"),

@@ -1,13 +1,10 @@
 using Content.Gags;
 using Content.HouseParts;
-using Content.Pictures;
-using Content.Puzzles;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Content.Levels.Searching;
 using static Content.Levels.ShoppingArt;
-using static ItemName;
 using static TaskName;
 
 namespace Content.Levels;
@@ -26,19 +23,16 @@ static class HerSecret
     [Template("Levels/Ep1Lvl10Secret")]
     static SceneObject Build()
     {
-        var gone = new Deed(new("She has left"));
-        var inTheCellar = Does(StandAndCheckHerNails4).For(25);
-        var watches = Does(HappyToWatchTv).For(40).OnArrival(0, gone.Done);
-
         var handle = Prop(SecretArt.Lever);
         var lifted = Slab(handle);
         var pulled = Lever(handle).After(lifted);
         var (gallery, snapped) = Chamber();
+        var gone = new Deed(new("She has left")) { Guide = lifted.Guide };
 
         return Level(
             "Ep1Lvl10Secret",
             playerAt: Start.Path,
-            herDay: [inTheCellar, watches, SitAndUseLaptop1],
+            herDay: [Does(StandAndCheckHerNails4).For(25), Does(HappyToWatchTv).For(50).OnArrival(0, gone.Done), SitAndUseLaptop1],
             glimpse: slab.Around(0.6),
             comesLookingAfter: 150,
             locks: [Locked(Door.Basement, doorKeyColor.GREEN)],
@@ -63,12 +57,8 @@ static class HerSecret
         const double Lift = 4;
         var lever = Group("Lever", (0, Lift - 0.8, 0), Prop(SecretArt.LeverFoot), Group("Pivot", (0, 0.2, 0), handle).Tipped(20));
         var lid = Group("Hinge", slab.Ahead(-0.4), Ware(CellarThings.Slab.Mesh, (0, 0.01, 0.4), 1.2).Named("Lid"));
-        var lifted = Tap<SecretObject>(
-            "Lift the slab",
-            slab.Up(0.9),
-            secret => secret.HiddenObject = secret.mObject = lever.Hidden(),
-            near: 1.6
-        );
+        var lifted = Tap<SecretObject>("Lift the slab", slab.Up(0.9), near: 1.6);
+        lifted.It.HiddenObject = lifted.It.mObject = lever.Hidden();
         var pit = Group("Pit", slab, Prop(SecretArt.Hole), Group("Shaft", (0, -Lift, 0), lever));
         pit.SetParent(lifted.Object);
         var swings = Film(1, Spins(lid, -100, 0, 0, 0.5), Burst(Trace.Dust, slab.Up(0.1)), Hear("garage_door"));

@@ -1,12 +1,9 @@
 using Content.Gags;
 using Content.HouseParts;
-using Content.Pictures;
-using Content.Puzzles;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Content.Levels.Searching;
-using static Content.Levels.ShoppingArt;
 using static ItemName;
 using static TaskName;
 
@@ -156,8 +153,8 @@ static class HerSweets
                 At(5.9, Hear("thud_body"), Hear("vorla_sob")),
                 At(
                     6.7,
-                    Hangs(wrapper, Bone.Head, (0, 0.13, 0.25), pitch: -50, roll: 20),
-                    Grows(wrapper, 1, 0),
+                    Hangs(wrapper, Bone.Head, (0, 0.1, 0.26), pitch: -50, roll: 20),
+                    Grows(wrapper, 0.65, 0),
                     Medium(belly, mouth).From(-10, above: 8),
                     Wears(Trace.Tears)
                 ),

@@ -1,12 +1,9 @@
 using Content.Gags;
-using Content.HouseParts;
-using Content.Pictures;
 using Content.Puzzles;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Content.Levels.Searching;
-using static Content.Levels.ShoppingArt;
 using static ItemName;
 using static TaskName;
 
@@ -16,8 +13,8 @@ namespace Content.Levels;
 static class LittleVorla
 {
     static readonly Spot wall = On("hall/housepicture").Shifted(0.1, 0, -0.03),
-        stopped = On(8.55, 0, 19.9, 120),
-        sits = On(8.75, 0, 19.95, 305);
+        stopped = On(8.8, 0, 20.4, 140),
+        sits = On(9.05, 0, 20.1, 245);
 
     static readonly Spot[] tables = ["guestroom/sidetable1", "guestroom/sidetable2", "guestroom/sidetable3"],
         cupboards = ["bedroom/closet0", "landing/closet1", "dressingroom/closet2"];
@@ -34,7 +31,7 @@ static class LittleVorla
 
         var picture = Item(PICTURE, tables[0].Floor.Shifted(0, 0.05, 0.3)).Hidden();
         var places = PlacesOf(picture, [.. tables.Select(table => table.Floor.Shifted(0, 0.05, 0.3))]);
-        var searched = tables.Select((table, i) => SideTable(table, places[i], picture)).ToArray();
+        var searched = tables.Select((table, i) => SideTable(table, places[i], picture, unlocked)).ToArray();
 
         var hung = Prop(LittleVorlaArt.Portrait, wall);
         var comes = SheComes(On(8.3, 0, 21.6, 180), Enemy_States.SadToWatchTV).Wins(Floods(hung));
@@ -86,15 +83,15 @@ static class LittleVorla
     }
 
     /// <summary>All three rattle; the one that the picture has come to opens.</summary>
-    static SceneObject SideTable(Spot table, SceneObject pictureIsHere, SceneObject picture)
+    static SceneObject SideTable(Spot table, SceneObject pictureIsHere, SceneObject picture, Deed unlocked)
     {
         var door = Prop(LittleVorlaArt.TableDoor, (0.21, 0, 0.2));
-        var tried = Tap<sideTable>("Try the bedside table", table.Up(0.3), side => (side.door, side.pics) = (door, picture), near: 1.15)
-            .Sounds("door_locked");
-        var side = tried.Object.Get<sideTable>()!;
-        pictureIsHere.Add(new EnableDisableInvoke { onEnable = new(Call.Set(side, s => s.targetChokey, true)) });
-        Prop(LittleVorlaArt.TableHole, table.Floor).With(door).SetParent(tried.Object);
-        return tried;
+        var tried = Tap<sideTable>("Try the bedside table", table.Up(0.3), near: 1.15);
+        tried.It.door = door;
+        tried.It.pics = picture;
+        tried.Sounds("door_locked").After(unlocked);
+        pictureIsHere.Add(new EnableDisableInvoke { onEnable = new(Call.Set(tried.It, s => s.targetChokey, true)) });
+        return Prop(LittleVorlaArt.TableHole, table.Floor).With(door);
     }
 
     /// <summary>She knows that child. Her lip trembles, and then the hall is under water.</summary>
@@ -102,29 +99,30 @@ static class LittleVorla
     {
         var fountains = Prop(LittleVorlaArt.Fountains).Hidden();
         var pond = Prop(LittleVorlaArt.Pond, sits.Ahead(0.2)).Hidden();
-        var boat = Prop(LittleVorlaArt.PaperBoat, sits.Shifted(-1.2, 0.08, 0.9).Turned(90)).Hidden();
+        var boat = Prop(LittleVorlaArt.PaperBoat, sits.Shifted(-1.3, 0.08, 0.5).Turned(90)).Hidden();
         var cap = Prop(LittleVorlaArt.DuncesCap, sits.Up(2.6)).Hidden();
         return Film(
             8.4,
             At(0, Wide(hung).From(65, above: 2), Walks(stopped, 1.1, "stroll"), Says("vorla_hum_2")),
-            At(1.1, Turns(120), Plays("shocked"), Says("vorla_gasp")),
+            At(1.1, Turns(140), Plays("shocked"), Says("vorla_gasp")),
             At(1.6, Insert(hung).From(-12, above: 0), Hear("kid_laugh"), Hear("school_bell", 0.4)),
-            At(3, Stands(sits), Plays("little_trembles"), Medium(hung).From(-25, above: 0).Room(0.9), Says("vorla_brr")),
+            At(3, Stands(sits), Plays("little_trembles"), Medium(hung).From(15, above: 0).Room(0.9), Hear("vorla_brr")),
             At(
                 4.4,
                 Plays("little_bawls"),
                 Hear("thud_body"),
                 Shake(),
-                Says("vorla_sob"),
+                Hear("vorla_sob"),
                 Hangs(fountains, Bone.Head, (0, 0.15, 0.13)),
                 Pops(fountains),
                 Wobbles(fountains, 0.12, 4, 5),
                 Wears(Trace.Tears, 1.5)
             ),
-            At(4.6, Wide(hung, sits.Around(0.4)).From(8, above: 8).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
-            At(6, Says("vorla_sob"), Moves(boat, sits.Shifted(0.5, 0.08, 1.15), 2.4), Hear("splash")),
+            At(4.6, Medium(hung, sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
+            At(6, Hear("vorla_sob"), Moves(boat, sits.Shifted(-0.6, 0.08, 0.9), 2.4), Hear("splash")),
             At(6.6, FliesOnto(cap, Bone.Head, 0.35, arc: 0, above: 0.5).Eased(Ease.InQuad)),
-            At(6.95, Hangs(cap, Bone.Head, (0, 0.48, -0.06)), Hear("bonk"), Wobbles(Actor, 0.08, 0.5))
+            At(7, Medium(cap, sits.Ahead(0.6).Around(0.2)).From(5, above: 8)),
+            At(7, Hangs(cap, Bone.Head, (0, 0.48, -0.06)), Hear("bonk"), Wobbles(Actor, 0.08, 0.5))
         );
     }
 }

@@ -28,7 +28,7 @@ static class SchoolMenus
         ui.levelNumbers.Add(page.Text("", 44, 10, 240, 600, 60));
         ui.levelTitles.Add(page.Heading("", 64, 10, 165, 600, 150, Tone.Plum));
         page.Button("Play", Tone.Honey, 10, 40, 500, 124, Key.Enter, Call.To(ui, u => u.PlayGame()));
-        page.AdButton("Bonkfest", 10, -340, 420, 90, Key.B, Call.To(ui, u => u.EnterMiniGameMainMenu()));
+        page.AdButton("Mini game", 10, -340, 420, 90, Key.B, Call.To(ui, u => u.EnterMiniGameMainMenu()));
         ui.loadingScreen = ui.canvas.Curtain();
         ui.homeButton = Small(page, "Menu", "home", Tone.Plum, -180, -125, Key.Escape, Call.To(ui, u => u.Home()));
         Small(page, "Costumes", "eye", Tone.Sky, 10, -125, Key.C, Call.To(ui, u => u.OpenStore()));

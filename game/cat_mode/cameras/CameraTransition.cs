@@ -4,10 +4,10 @@ namespace Whiskrun;
 public class CameraTransition : Component
 {
     const float Distance = 3,
-        Height = 1.15f;
+        Height = 1.05f;
 
-    public float transitionTime = 1.5f,
-        stayDuration = 4;
+    public float transitionTime = 1,
+        stayDuration = 5;
 
     [Required]
     public SceneObject eventCamera = null!;
@@ -20,15 +20,10 @@ public class CameraTransition : Component
         var place = Viewpoint(middle, Turn.PitchYaw(dog - she).Yaw);
         var eye = Camera.Main!.Object;
         // Through no wall: from another room it only backs away.
-        var isInSight = FreeWay(eye.Position, place - eye.Position) >= Vector3.Distance(eye.Position, place);
-        Run(
-            Flight(
-                isInSight ? eye.Position : Vector3.Lerp(middle, place, 0.7f),
-                isInSight ? eye.Rotation : Turn.Towards(middle - place),
-                place,
-                middle
-            )
-        );
+        var isInSight =
+            FreeWay(eye.Position, place - eye.Position) >= Vector3.Distance(eye.Position, place)
+            && Vector3.Distance(eye.Position, place) < Distance;
+        Run(Flight(isInSight ? eye.Position : Vector3.Lerp(middle, place, 0.75f), place, middle));
     }
 
     /// <summary>From the side, a little towards her face; or wherever there is most room.</summary>
@@ -46,14 +41,15 @@ public class CameraTransition : Component
     static float FreeWay(Vector3 from, Vector3 direction) =>
         Physics.Ray(from, direction, 30, Layers.Mask("Default"))?.Distance ?? float.MaxValue;
 
-    IEnumerator<Wait> Flight(Vector3 from, Quaternion looking, Vector3 to, Vector3 at)
+    IEnumerator<Wait> Flight(Vector3 from, Vector3 to, Vector3 at)
     {
         eventCamera.Active = true;
         var whole = 2 * transitionTime + stayDuration;
         for (var time = 0f; time < whole; time += Time.Delta)
         {
             var share = Eases.At(Ease.InOutSine, MathF.Min(1, MathF.Min(time, whole - time) / transitionTime));
-            eventCamera.MoveTo(Vector3.Lerp(from, to, share), Quaternion.Slerp(looking, Turn.Towards(at - to), share));
+            eventCamera.Position = Vector3.Lerp(from, to, share);
+            eventCamera.LookAt(at);
             yield return Wait.NextFrame;
         }
         eventCamera.Active = false;

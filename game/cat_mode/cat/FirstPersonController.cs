@@ -58,6 +58,7 @@ public class FirstPersonController : Component
         m_StepCycle,
         bob,
         dip;
+    bool hasCrossedGap;
     SceneObject? watched;
 
     static int Furniture => Layers.Mask("Default");
@@ -155,6 +156,7 @@ public class FirstPersonController : Component
     void TakeOff()
     {
         m_Jumping = true;
+        hasCrossedGap = false;
         wantedJumpAt = landedAt = -1;
         rising = m_JumpSpeed;
         takeOffHeight = Position.Y;
@@ -175,7 +177,9 @@ public class FirstPersonController : Component
         if (!m_Jumping && Time.Now - landedAt > Settles || pace == default)
             return false;
         var below = HeightBelow(Position);
-        return below > takeOffHeight + 0.2f && HeightBelow(Position + Vector3.Normalize(pace) * 0.22f) < below - 0.2f;
+        hasCrossedGap |= below < takeOffHeight - 0.3f;
+        var isAnother = below > takeOffHeight + (hasCrossedGap ? -0.3f : 0.03f);
+        return isAnother && HeightBelow(Position + Vector3.Normalize(pace) * 0.22f) < below - 0.2f;
     }
 
     static float HeightBelow(Vector3 feet) =>
@@ -230,7 +234,7 @@ public class FirstPersonController : Component
             Picker.pickedItem!.Blow();
         else
             Board.PlayAttackSound();
-        catAnimator.Trigger("Attack");
+        catAnimator.Trigger(blows ? "Throw" : "Attack");
         ballontrigger.Swipe(height: blows ? 3 : 1);
         Later(nameof(DisableAttack), 3.5f);
     }

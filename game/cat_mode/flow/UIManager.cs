@@ -126,7 +126,7 @@ public partial class UIManager : Component
     {
         ConstantCat.showAppOpenAd = false;
         yield return Wait.Seconds(2.5f);
-        while (IsFilming || ConstantCat.isStorePanelActive || DisableControls.Active)
+        while (IsFilming || Hub.isPlayerCaught || ConstantCat.isStorePanelActive || ConstantCat.isCostumeChanging || DisableControls.Active)
             yield return Wait.NextFrame;
         TurnOffUI();
         if (PrefManager.IsAllCostumePurchased)

@@ -30,6 +30,7 @@ public class HideAndSeek : Component
     {
         ConstantCat.isInHideNSeekGame = true;
         Constant.SetPortriat();
+        clock.Text = $"{seconds:0}";
         Run(Rounds());
     }
 

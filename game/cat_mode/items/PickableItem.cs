@@ -23,6 +23,9 @@ public class PickableItem : Component
     /// <summary>What comes out of the blower.</summary>
     public SceneObject? gust;
 
+    /// <summary>Tells it from her china that is only there to be looked at, until the cat has found it.</summary>
+    public SceneObject? glint;
+
     public AudioClip? breakSound,
         knockSound;
 
@@ -101,6 +104,7 @@ public class PickableItem : Component
             Dog.Carried();
         Get<HintMark>()?.Hide();
         IsHinted = false;
+        glint.Switch(false);
         Hold(true);
         Object.SetParent(mouth, keepWorldPose: false);
         Object.LocalPosition = position;
@@ -157,8 +161,10 @@ public class PickableItem : Component
     {
         if (!isThrownByPlayer)
         {
-            if (collision.Speed > 1.2f && !body.IsFixed)
-                Board.PlayAt(knockSound, Position, 0.6f);
+            if (collision.Speed < 1.2f || body.IsFixed)
+                return;
+            Board.PlayAt(knockSound, Position, 0.6f);
+            LookAfter();
             return;
         }
         var hitsHer = collision.Other.Tag == TeacherTag && !isDog;
@@ -181,7 +187,13 @@ public class PickableItem : Component
         isThrownByPlayer = false;
         Show(Constant.LAYER.INTERACTABLE);
         ThisLevel.EndIfDone();
-        // A book has had its turn.
+        LookAfter();
+    }
+
+    void LookAfter()
+    {
+        Cancel(nameof(ComeBack));
+        // A torn book has had its turn.
         if (!isDog && !isAbility && (isBreakable || !broken))
             Later(nameof(ComeBack), ComesBackAfter);
     }
@@ -216,6 +228,7 @@ public class PickableItem : Component
         Object.MoveTo(home.Position, home.Rotation);
         Hold(false);
         Object.Active = true;
+        glint.Switch(true);
         Board.PlayAt(Board.poofSound, Position, 0.4f);
         if (ThisLevel.Current is { taskOnHint: true })
             Get<HintMark>()?.Show();

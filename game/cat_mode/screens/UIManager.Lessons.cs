@@ -122,7 +122,11 @@ public partial class UIManager
             Report(last + ":End");
         Report(name + ":End");
         Teach(Lesson.None);
+        Teacher.StartDameVorla();
     }
+
+    /// The school reads this mark too, and would refuse every throw.
+    protected override void OnQuit() => PrefManager.isTeacherThrowTutorialShowing = false;
 
     // -- the opening
 

@@ -66,6 +66,12 @@ public partial class AiLocomotion : Component
         StartDameVorla();
     }
 
+    protected override void OnDisabled()
+    {
+        CancelAll();
+        film?.Interrupt();
+    }
+
     public void SelectAnimator()
     {
         characterCostumeHandler.ActivateCostumeForTutorial(Costume);
