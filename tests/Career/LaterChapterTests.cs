@@ -60,8 +60,9 @@ public class LaterChapterTests
         var hammer = Hub.inventoryManager!.currentItem!;
         // She would hear it.
         Hub.neighbourController!.Object.Active = false;
-        LaterChapters.AtTheIce(pilot).ThrowsAt("Springboard").Waits(12);
-        Assert.False(hammer.Position is { X: > 2 and < 12, Z: < -1 and > -8 }, $"It lies at {hammer.Position}");
+        LaterChapters.AtTheIce(pilot).ThrowsAt("Rink/Sheet").Waits(12);
+        // His arm reaches so far over the ice.
+Assert.False(hammer.Position is { X: > 4.3f and < 9.7f, Z: < -3.3f and > -5.7f }, $"It lies at {hammer.Position}");
     }
 
     [Fact]
