@@ -62,7 +62,7 @@ public class LaterChapterTests
         Hub.neighbourController!.Object.Active = false;
         LaterChapters.AtTheIce(pilot).ThrowsAt("Rink/Sheet").Waits(12);
         // His arm reaches so far over the ice.
-Assert.False(hammer.Position is { X: > 4.3f and < 9.7f, Z: < -3.3f and > -5.7f }, $"It lies at {hammer.Position}");
+        Assert.False(hammer.Position is { X: > 4.3f and < 9.7f, Z: < -3.3f and > -5.7f }, $"It lies at {hammer.Position}");
     }
 
     [Fact]
