@@ -41,6 +41,7 @@ static class Costumes
                         coustumeType = (CoustumeTypes)number,
                         costumeName = ((CoustumeTypes)number).ToString(),
                         costumeNumber = number,
+                        animatorOverride = CatMode.CatTeacher.RulesFor(number),
                         costumeFillImage = picture,
                         costumeFillImageBG = picture,
                         PurchaseValue = costume.Price,

@@ -52,6 +52,9 @@ public static class House
         return house;
     }
 
+    /// <summary>Furnished and lit, but nothing in it can be used: for modes with rules of their own.</summary>
+    public static SceneObject Bare() => Build([]);
+
     /// <summary>The house alone, without anybody in it.</summary>
     [Scene("HouseOnly")]
     static IEnumerable<SceneObject> Alone() => [Build()];

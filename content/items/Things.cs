@@ -89,6 +89,7 @@ static class Things
         new(WATER_BOTTLE, "Bottle of water", Size: 0.24f),
         new(LIPSTICK, "Lipstick", Size: 0.2f),
         new(CHALK, "Chalk", Size: 0.18f),
+        new(SPRAYPAINT_PINK, "Spray paint", Size: 0.22f),
         new(MATCH_BOX, "Matches", Size: 0.16f),
         new(NEWS_PAPER, "Newspaper", Size: 0.28f, HasPage: true),
         new(NAILS, "Spike strip", Hold.Both, Size: 0.5f),
@@ -197,6 +198,8 @@ static class Things
         const float GrippedAt = 0.45f,
             Fist = 0.06f;
         var held = new SceneObject(thing.Name.ToString());
+        if (thing.Hold == Hold.Worn)
+            return held.Add<WornGloves>().Object;
         var look = Look(thing);
         look.SetParent(held, keepWorldPose: false);
         look.LocalRotation =

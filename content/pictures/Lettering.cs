@@ -101,4 +101,18 @@ static class Lettering
         }
         return [.. found];
     }
+
+    /// <summary>The same strokes as the text of a path, for a brush; centred on x, with their upper edge at y.</summary>
+    public static string Path(string text, int x, int y, int height)
+    {
+        var step = height / 6;
+        var left = x - (text.Length * 6 - 2) * step / 2;
+        return string.Concat(
+            from letter in text.Index()
+            where letter.Item != ' '
+            from stroke in strokes[letter.Item].Split('/')
+            from point in stroke.Split(' ').Index()
+            select $"{(point.Index == 0 ? 'M' : 'L')}{left + (letter.Index * 6 + point.Item[0] - '0') * step} {y + (point.Item[1] - '0') * step}"
+        );
+    }
 }

@@ -72,7 +72,7 @@ static class GuardDog
         snores.Add(
             new Particles
             {
-                Picture = zed,
+                Picture = Zed,
                 Rate = 1.2f,
                 Life = 2,
                 Size = 0.08f,
@@ -164,7 +164,7 @@ static class GuardDog
         );
     }
 
-    static readonly Picture zed = Strokes.Centred(
+    public static readonly Picture Zed = Strokes.Centred(
         "snore",
         64,
         static canvas =>

@@ -64,9 +64,9 @@ static class Scatter
     }
 
     /// <summary>Gifts on the first few of these places, about two in five of them pranks.</summary>
-    public static SceneObject Gifts(SceneObject[] real, SceneObject[] pranks, params string[] places)
+    public static SceneObject Gifts(SceneObject[] real, SceneObject[] pranks, params Gags.Spot[] places)
     {
-        var points = Points(places);
+        SceneObject[] points = [.. places.Select(place => place.Put(new("Place")))];
         return Holding(
             "Gifts",
             [.. points, Spares([.. real, .. pranks])],

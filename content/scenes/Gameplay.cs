@@ -70,7 +70,17 @@ static class Gameplay
                 environmentUtility = hub.Add<EnvironemntUtility>(),
                 levelFail = hub.Add<LevelFailCaseManager>(),
                 enemyAI = hub.Add(
-                    new EnemyAI { itemsCanObserved = [ItemName.BEAR_TRAP, ItemName.BURGLAR_ALARM, ItemName.SWEETBOX, ItemName.CAKE] }
+                    new EnemyAI
+                    {
+                        itemsCanObserved =
+                        [
+                            ItemName.BEAR_TRAP,
+                            ItemName.BURGLAR_ALARM,
+                            ItemName.SWEETBOX,
+                            ItemName.CAKE,
+                            ItemName.FROZEN_SNAKE,
+                        ],
+                    }
                 ),
                 doorLockManager = house.Get<DoorLockManager>(),
                 windowLockManager = house.Get<WindowLockManager>(),
@@ -109,6 +119,12 @@ static class Gameplay
         hub.secondaryCamera.DrawsEvery = 3;
         hub.mhud.respawnPoint1 = Place(hub, "Her bedroom", new(3, 3.2f, 20));
         hub.mhud.respawnPoint2 = Place(hub, "Back garden", new(8, 0, 4));
+        hub.neighbourController.RespawnPosition =
+        [
+            Place(hub, "Her sofa", new(3, 0, 18)),
+            Place(hub, "Her guest bed", new(13, 3.2f, 22)),
+            Place(hub, "Her path", new(8, 0, 30)),
+        ];
 
         var single = new SceneObject("Single play") { Active = false };
         var tired = Teach.WhenTired();
@@ -126,7 +142,7 @@ static class Gameplay
     internal static SceneObject? Below(SceneObject at, string name) =>
         at.Name == name ? at : at.Children.Select(c => Below(c, name)).FirstOrDefault(f => f != null);
 
-    /// <summary>Where she comes to herself when he has wriggled out of her grip.</summary>
+    /// <summary>Where she comes to herself when he has wriggled out of her grip, or has sent her off.</summary>
     static SceneObject Place(GameManager hub, string name, Vector3 at)
     {
         var place = new SceneObject(name) { LocalPosition = at };

@@ -78,25 +78,24 @@ static class Seasons
 
     /// <summary>No snow falls below the carport and the porch; it drifts in a little at their edges.</summary>
     [Template("Seasons/DryGround")]
-    static SceneObject DryGround() =>
-        Shape(
-            "Dry ground",
-            static m =>
-            {
-                Patch(20.45, 17, 2.9, 4.5, "9C9188");
-                Patch(8, 25.5, 1.05, 1.15, "B5A593");
+    static SceneObject DryGround()
+    {
+        // Each is a thing of its own, so that it takes the light of its own place.
+        var dry = new SceneObject("Dry ground");
+        Shape("Below the carport", static m => Patch(m, 20.45, 17, 2.9, 4.5, "B8ADA4")).SetParent(dry);
+        Shape("Below the porch", static m => Patch(m, 8, 25.95, 1.05, 0.62, "C9B9A5")).SetParent(dry);
+        return dry;
+    }
 
-                void Patch(double x, double z, double halfWidth, double halfDepth, Color color)
-                {
-                    m.Use(Surfaces.Matt, color);
-                    m.Lathe(x, 0.012, z, [(1, 0), (0, 0.001)], 64, Edge, exact: true);
+    static void Patch(MeshBuilder m, double x, double z, double halfWidth, double halfDepth, Color color)
+    {
+        m.Use(Surfaces.Matt, color);
+        m.Lathe(x, 0.012, z, [(1, 0), (0, 0.001)], 64, Edge, exact: true);
 
-                    double Edge(double angle) =>
-                        (0.97 + 0.03 * Math.Sin(angle * 13))
-                        / Math.Pow(Math.Pow(Math.Sin(angle) / halfWidth, 6) + Math.Pow(Math.Cos(angle) / halfDepth, 6), 1 / 6.0);
-                }
-            }
-        );
+        double Edge(double angle) =>
+            (0.97 + 0.03 * Math.Sin(angle * 13))
+            / Math.Pow(Math.Pow(Math.Cos(angle) / halfWidth, 6) + Math.Pow(Math.Sin(angle) / halfDepth, 6), 1 / 6.0);
+    }
 
     [Template("Seasons/Snowman")]
     static SceneObject Snowman() =>

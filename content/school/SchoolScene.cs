@@ -49,7 +49,7 @@ static class SchoolScene
                 teacher = she.Object,
                 dummyTeacher = she.Object,
                 teacherAiLocomotion = she,
-                closeUp = manager.Add(new CloseUp { shot = closeUp }),
+                closeUp = manager.Add(new CloseUp { lens = closeUp.Add<Viewfinder>() }),
                 respawnPosition = manager.Part("Respawn", new Spot(2, 0)),
                 kidsSpawnParent = people,
                 envSpawnParent = manager.Part("Level"),
@@ -138,6 +138,9 @@ static class SchoolScene
             new(0.6f, -10),
             new(3, -7)
         );
+
+        hub.foodFightOpening = Template("Films/FoodFightBegins");
+        hub.foodFightEnding = Template("Films/FoodFightEnds");
 
         var stools = hub.cafeteriaChairs = hub.Object.Part("Stools");
         var wreck = hub.destroyedCafeteria = hub.Object.Part("Wreck").Hidden();

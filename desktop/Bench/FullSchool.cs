@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using badStundent;
 
 namespace Desktop;
@@ -8,31 +7,13 @@ static class FullSchool
 {
     public const int FoodFight = 11,
         Playground = 5;
-    const int WarmUp = 600,
-        Steps = 120;
+    const int WarmUp = 600;
 
-    public static double? Step(int level)
-    {
-        Launch.Begin();
-        return Play(level, GameLoop.Step, between: () => { });
-    }
+    public static double? Step(int level) => Timed.Step(() => GetThere(level));
 
-    public static double? Picture(int level)
-    {
-        try
-        {
-            Launch.Begin();
-            using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
-            return Play(level, () => window.Draw(), between: GameLoop.Step);
-        }
-        catch (NoWindowException)
-        {
-            return null;
-        }
-    }
+    public static double? Picture(int level) => Timed.Picture(() => GetThere(level));
 
-    /// <summary>The middle one of some steps.</summary>
-    static double Play(int level, Action timed, Action between)
+    static void GetThere(int level)
     {
         PrefManagerVovAvuMode.LevelNumber = level;
         PrefManagerVovAvuMode.IsTutorialLevel = PrefManagerVovAvuMode.isSwipeTutorialShown = PrefManagerVovAvuMode.TutorialShown = true;
@@ -44,16 +25,5 @@ static class FullSchool
         InSchool.ThisLevel.bully?.OnHitReaction();
         for (var i = 0; i < WarmUp; i++)
             GameLoop.Step();
-
-        var times = new double[Steps];
-        foreach (ref var time in times.AsSpan())
-        {
-            between();
-            var start = Stopwatch.GetTimestamp();
-            timed();
-            time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
-        Array.Sort(times);
-        return times[Steps / 2];
     }
 }

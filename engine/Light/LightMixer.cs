@@ -35,6 +35,10 @@ sealed class LightMixer(StillRoom room, RoomLight light)
     /// <summary>The soft light around a place, from six sides; gives the sun's share.</summary>
     public float At(Vector3 place, Span<Vector3> sides)
     {
+        // Outdoors the probes end below the roofs of huts. What is higher has the open sky of the grid's edge, not the dark of a hut.
+        var top = light.Grid.At(light.Grid.Count - 1);
+        if (room.Room == null && place.Y > top.Y + 0.1f)
+            place = top;
         light.Grid.Blend(probes, place, sides);
         Span<Vector3> share = stackalloc Vector3[1];
         light.Grid.Blend(sunAtProbes, place, share);

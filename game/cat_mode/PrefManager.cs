@@ -1,5 +1,5 @@
 /// <summary>What the cat game saves.</summary>
-public static class PrefManager
+public abstract class PrefManager : SharedProgress
 {
     /// <summary>No ad has greeted this player in the cat game yet. It is saved the other way round, so that nothing saved means yes.</summary>
     public static bool AmINewUser
@@ -8,14 +8,7 @@ public static class PrefManager
         set => Preferences.SetInt("isAmINewUser", value ? 0 : 1);
     }
 
-    /// <summary>The cat game was never entered.</summary>
-    public static bool FirstGameLaunch
-    {
-        get => Preferences.GetInt("FirstGameLaunch", 1) == 1;
-        set => Preferences.SetInt("FirstGameLaunch", value ? 1 : 0);
-    }
-
-    /// <summary>Nor was the school.</summary>
+    /// <summary>The school was never entered.</summary>
     public static bool FirstGameLaunchDivAdizedi
     {
         get => Preferences.GetInt("FirstGameLaunchDivAdizedi", 1) == 1;
@@ -41,4 +34,42 @@ public static class PrefManager
             saved.IsOn = value;
         }
     }
+
+    /// <summary>The dog has moved in, and stays for all later levels.</summary>
+    public static bool EnableDog
+    {
+        get => Preferences.GetInt("EnableDog") == 1;
+        set => Preferences.SetInt("EnableDog", value ? 1 : 0);
+    }
+
+    /// <summary>Declining an offer costs an interstitial. The school reads the same key as off until it is written.</summary>
+    public static bool ShowFirstTimeNoThanksAd
+    {
+        get => Preferences.GetInt("ShowFirstTimeNoThanksAd", 1) == 1;
+        set => Preferences.SetInt("ShowFirstTimeNoThanksAd", value ? 1 : 0);
+    }
+
+    /// <summary>The one free go at the arcade machine is spent.</summary>
+    public static bool isPlayedMiniGameFree
+    {
+        get => Preferences.GetInt("isPlayedMiniGameFree") == 1;
+        set => Preferences.SetInt("isPlayedMiniGameFree", value ? 1 : 0);
+    }
+
+    public static bool isTeacherScratchTutorialShowing
+    {
+        get => Preferences.GetInt("isTeacherScratchTutorialShowing") == 1;
+        set => Preferences.SetInt("isTeacherScratchTutorialShowing", value ? 1 : 0);
+    }
+
+    public static bool isTeacherStoreTutorialShowing
+    {
+        get => Preferences.GetInt("isTeacherStoreTutorialShowing") == 1;
+        set => Preferences.SetInt("isTeacherStoreTutorialShowing", value ? 1 : 0);
+    }
+
+    /// <summary>1 once finished levels have filled this costume up.</summary>
+    public static int GetCostumeData(int costume) => Preferences.GetInt("Costume" + costume);
+
+    public static void SetCostumeData(int costume, int value) => Preferences.SetInt("Costume" + costume, value);
 }

@@ -15,6 +15,8 @@ public class LevelFilm : Punchline
         hub.playerController?.StopPlayerMovementRotation();
         hub.playerController?.controller3DExample?.SetFar(1, false);
         hub.mhud?.Assistant.Switch(false);
+        // The film doesn't show him, so what he holds would hang in the air.
+        hub.playerController?.itemsHolder?.itemsHolderTransform.Switch(false);
         // A level's own button, or a lesson's sign, would lie over the picture.
         foreach (var sheet in hub.levelSpawner?.currentLevelObject?.Object.AllInChildren<Canvas>() ?? [])
             if (!sheet.Object.IsInside(Object))

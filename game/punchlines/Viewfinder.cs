@@ -247,7 +247,7 @@ public class Viewfinder : Component
         gatheredAt = middle;
         trunk.Clear();
         foreach (var other in World.FindAll<Figure>())
-            if (other.Get<SkinnedModel>() is { } skin && (Camera.LayerMask >> skin.Object.Layer & 1) != 0)
+            if (other.Get<SkinnedModel>() is { Enabled: true } skin && (Camera.LayerMask >> skin.Object.Layer & 1) != 0)
                 if (Vector3.Distance(other.Position, middle) < Reach)
                     NoteTrunk(other);
     }

@@ -21,6 +21,12 @@ public static class InSchool
     public static bool IsBossFight => KidThrowManager.instance is { isBossMode: true };
     public static bool IsMiniGame => Scenes.Active == ConstantDivadizediGame.miniGamemode;
 
+    /// <summary>A film or a close-up has the screen: she waits with her chase, and no page opens.</summary>
+    public static bool IsFilming => SchoolFilm.Current != null || Hub.closeUp.IsOn;
+
+    /// <summary>From a throw to the end of what is shown of it; no ad or offer cuts in.</summary>
+    public static bool IsPrankOn => IsFilming || Hub.isObjectThrownByPlayer;
+
     /// <summary>Tells the analytics service, in this order.</summary>
     public static void Report(params ReadOnlySpan<string> events)
     {
@@ -89,6 +95,16 @@ public static class InSchool
 
     /// <summary>Does something later, for as long as the component's object stays.</summary>
     public static void After(this Component host, float seconds, Action then) => host.Run(Delayed(seconds, then));
+
+    /// <summary>Does something as soon as nothing is filmed.</summary>
+    public static void AfterFilm(this Component host, Action then) => host.Run(Unfilmed(then));
+
+    static IEnumerator<Wait> Unfilmed(Action then)
+    {
+        while (IsFilming)
+            yield return Wait.NextFrame;
+        then();
+    }
 
     static IEnumerator<Wait> Delayed(float seconds, Action then)
     {

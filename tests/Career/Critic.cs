@@ -25,6 +25,9 @@ sealed class Critic : Component
             waited = 0;
         }
         WasCaught |= she.enemyAnimationEvents!.cameraForLevelFail.Any(camera => camera is { Active: true });
+        // Who runs into her arms is caught without a chase.
+        if (WasCaught)
+            Met ??= $"she caught him at {he.Position:0.0}";
         if (route is { IsFilmed: false, distractPoint.punchline: LevelFilm })
             waited += Time.Delta;
         if (!route.IsFilmed || Traces.Of(she.Object).Playing is not { IsPlaying: true, Lens: { } lens } film)

@@ -65,6 +65,8 @@ sealed class Shoot
         }
     }
 
+    int end = int.MaxValue;
+
     SortedSet<int> Moments()
     {
         if (shown.Count == 0)
@@ -76,7 +78,7 @@ sealed class Shoot
             moments.Add(others[i * (others.Length - 1) / Math.Max(1, room - 1)]);
         return moments;
 
-        bool Happened(int step) => step >= 1 && step <= steps;
+        bool Happened(int step) => step >= 1 && step <= Math.Min(steps, end);
     }
 
     // -- what the pilot tells
@@ -111,6 +113,9 @@ sealed class Shoot
         for (var i = 1; i <= count; i++)
             shown.Add(from + (int)((to - from) * (i - 0.5f) / (count - 0.5f)));
     }
+
+    /// <summary>Nothing that comes later is on the sheet.</summary>
+    public void Ends() => end = steps;
 
     public void Forgets()
     {

@@ -73,15 +73,41 @@ public class MiniGameTests : Playing
     [InlineData("Ketchup", "HotSauce", 12)]
     public void A_hit_moves_the_meter_and_she_comes_out_of_it_whole(string item, string states, float damage)
     {
-        var pilot = Hits(Enters().Presses(item).BeginsFilm())
-            .WaitsUntil(() => states.Split('|').Contains(She.animator.Acting()), within: 2)
-            .Watches(3, frames: 6);
+        var pilot = Enters().Presses(item);
+        pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
+        pilot.LetsFly(until: () => states.Split('|').Contains(She.animator.Acting())).Watches(3.1f, frames: 6).EndsFilm();
         Assert.Equal(damage, Ui._totalDamage);
 
         pilot.WaitsUntil(() => !She.IsDistracted).Waits(0.9f);
         Assert.Equal(Vector3.One, She.NormalModel.LocalScale);
         Assert.False(Board.DiscoMusicAudioSource.IsPlaying || Thrower.IsHolding);
     }
+
+    [Fact]
+    public void The_ad_that_comes_by_the_clock_waits_for_a_prank()
+    {
+        var pilot = Enters();
+        Hub.kidCutsceneManager!.StopAll();
+        Hub.player.MoveTo(new(-5.9f, 0, 5.05f), Quaternion.Identity);
+        pilot.Presses("Cream cake").WaitsUntil(() => Ui.timerBG!.Active && Ui.counter!.Text == "1", within: 70);
+        She.PlayDameVorlaCakeHitReaction();
+        Hub.closeUp.Of(Hub.teacher);
+
+        pilot.Waits(3);
+        Assert.True(IsFilming && !Ui.timerBG!.Active);
+        pilot.WaitsUntil(() => Ui.timerBG.Active, within: 1);
+    }
+
+    [Fact, Film("school-mini-to-levels")]
+    public void A_key_leads_from_the_mini_game_to_the_levels() =>
+        Enters()
+            .Waits(1)
+            .Shows()
+            .Presses(Key.K)
+            .WaitsUntil(() => Scenes.Active == SchoolScenes.School)
+            .Waits(1.5f)
+            .Sees("Dear parents!")
+            .Shows();
 
     [Fact]
     public void After_the_free_throws_most_slots_give_three_for_an_ad()
@@ -147,12 +173,17 @@ public class MiniGameTests : Playing
     public void A_full_meter_begins_the_boss_fight_and_an_empty_one_wins_it()
     {
         var pilot = ReachesTheBoss().Waits(1).Shows();
-        for (var throws = 0; Time.Scale > 0; throws++)
+        for (var throws = 0; !IsFilming; throws++)
         {
             Assert.True(throws < 40, $"Her meter stands at {Ui._totalDamage}");
-            pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).Shows().Presses(Key.Q).Waits(1.6f);
+            pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).BeginsFilm().Shows().Presses(Key.Q).Waits(1.6f);
         }
-        pilot.Sees("School's out!").Waits(1).Presses("Continue").WaitsUntil(() => Scenes.Active == SchoolScenes.School);
+        pilot
+            .SeesTheFilmOut(frames: 10)
+            .Sees("School's out!")
+            .Waits(1)
+            .Presses("Continue")
+            .WaitsUntil(() => Scenes.Active == SchoolScenes.School);
         Assert.Equal(1, Time.Scale);
     }
 
@@ -174,6 +205,6 @@ public class MiniGameTests : Playing
             pilot.Nears(door.Position);
         pilot.Aims(door, upAndDown: true);
         pilot.Waits(1).Shows().WaitsUntil(() => IsMiniGame, within: 3).Waits(1);
-        pilot.Presses(Key.Escape).Presses("To class").WaitsUntil(() => Scenes.Active == SchoolScenes.School);
+        pilot.Presses(Key.Escape).Presses("Levels").WaitsUntil(() => Scenes.Active == SchoolScenes.School);
     }
 }

@@ -74,14 +74,30 @@ static class Pupil
         return pilot;
     }
 
-    /// <summary>Keeps somebody in the picture.</summary>
-    public static Pilot Follows(this Pilot pilot, SceneObject somebody, int seconds)
+    /// <summary>Throws what he holds; the sheet begins with his aim and the flight.</summary>
+    public static Pilot LetsFly(this Pilot pilot, Func<bool> until)
     {
-        for (var second = 0; second < seconds && !Ui.reviveScreen!.Active; second++)
-        {
-            pilot.Waits(0.8f).Aims(somebody, upAndDown: true);
-            pilot.Shows();
-        }
+        pilot.BeginsFilm().Shows();
+        var from = Shoot.Now;
+        pilot.Presses(Key.Q).WaitsUntil(until, within: 2);
+        Shoot.Current?.Shows((from + Shoot.Now) / 2, Shoot.Now + 1, 2);
+        return pilot;
+    }
+
+    /// <summary>Watches a film or a close-up to its end, which no page, offer or grip may come before.</summary>
+    public static Pilot SeesTheFilmOut(this Pilot pilot, int frames = Shoot.FramesOfEnding)
+    {
+        var from = Shoot.Now;
+        Assert.True(IsFilming, "Nothing is filmed");
+        pilot.WaitsUntil(() => !IsFilming || Time.Scale == 0 || Ui.vgpPanelEnabled || Hub.isPlayerCaught, within: 10);
+        Assert.False(IsFilming, "The film is cut into: " + string.Join(" | ", pilot.Reads));
+        Shoot.Current?.Shows(from, Shoot.Now - 6, frames);
+        return pilot;
+    }
+
+    public static Pilot EndsFilm(this Pilot pilot)
+    {
+        Shoot.Current?.Ends();
         return pilot;
     }
 
@@ -135,7 +151,7 @@ static class Pupil
             );
             pilot.Nears(thing.Position);
         }
-        return pilot.Presses(Key.E).Waits(0.5f);
+        return pilot.Shows().Presses(Key.E).Waits(0.5f);
     }
 
     /// <summary>A few steps along the way there, since anything may interrupt a walk.</summary>

@@ -63,7 +63,7 @@ public class SchoolLevelTests : Playing
         if (devices.TryGetValue(kind, out var type))
         {
             var device = World.FindAll<PrankDevice>().Single(type.IsInstanceOfType);
-            pilot.Works(device).Awaits(() => device.shot.Active || task.IsDone, seconds: 40).Waits(0.5f).LooksOn(14);
+            pilot.Works(device).Awaits(() => SchoolFilm.Current != null || task.IsDone, seconds: 40).Waits(0.5f).LooksOn(14);
         }
         else if (kind == TaskKind.FoodFight)
         {

@@ -35,12 +35,12 @@ public class SchoolPrankTests : Playing
     [InlineData("Disco ball", "Dance")]
     public void A_classmate_reacts_to_what_hits_him_and_goes_back_to_his_day(string item, string state)
     {
-        var pilot = Attends(5);
+        var pilot = Attends(4);
         Hands(item);
-        pilot.Faces(Classmate, within: 2.6f).BeginsFilm().Presses(Key.Q).WaitsUntil(() => Hub.kidsToDance.Exists(Shows), within: 2);
+        pilot.Faces(Classmate, within: 2.6f).LetsFly(until: () => Hub.kidsToDance.Exists(Shows));
         var victim = Hub.kidsToDance.Find(Shows)!;
 
-        pilot.Follows(victim.kidLocomotion.Object, seconds: 6).Awaits(() => victim.kidLocomotion.IsFree, seconds: 30);
+        pilot.SeesTheFilmOut(frames: 6).EndsFilm().Awaits(() => victim.kidLocomotion.IsFree, seconds: 30);
         Assert.True(Board.bgAudioSource.Object.Active || InSchool.Teacher.IsPranked, "The music does not come back");
 
         bool Shows(KidHitReaction kid) => kid.anim.Acting().Contains(state);
@@ -59,18 +59,60 @@ public class SchoolPrankTests : Playing
     [InlineData("Disco ball", "Dance")]
     public void She_suffers_what_hits_her_and_takes_up_her_round_again(string item, string state)
     {
-        var pilot = Attends(5).Waits(1);
+        var pilot = Attends(4).Waits(1);
         Hands(item);
-        pilot
-            .Faces(() => Hub.teacher, within: 3.2f)
-            .BeginsFilm()
-            .Presses(Key.Q)
-            .WaitsUntil(() => InSchool.Teacher.animator.Acting().Contains(state), within: 2);
+        pilot.Faces(() => Hub.teacher, within: 3.2f).LetsFly(until: () => InSchool.Teacher.animator.Acting().Contains(state));
 
         pilot
-            .Follows(Hub.teacher, seconds: 8)
+            .SeesTheFilmOut(frames: 6)
+            .EndsFilm()
             .Awaits(() => InSchool.Teacher is { IsPranked: false, IsDistracted: false, NavAgent.Velocity.X: not 0 }, seconds: 50);
         Assert.True(Board.bgAudioSource.Object.Active);
+    }
+
+    [Theory, Film("school-device-{1}")]
+    [InlineData(1, "Microwave", "Spoon")]
+    [InlineData(4, "Vending machine", "Screwdriver")]
+    [InlineData(5, "Sandpit", "Firecracker")]
+    [InlineData(5, "Confetti launcher", "Confetti")]
+    [InlineData(2, "Slide", "Soap")]
+    [InlineData(2, "Rocking horse", "Glue")]
+    public void Nothing_cuts_into_the_film_of_a_device_and_the_crowd_is_back_after_it(int level, string name, string item)
+    {
+        var pilot = Attends(level);
+        var seen = Hub.kidsSpawnParent!.AllInChildren<Model>().FindAll(model => model.Enabled);
+        Hands(item);
+        pilot.BeginsFilm().Works(World.FindAll<PrankDevice>().Single(device => device.says == name));
+        (Ui.vgpCooldown, Ui.isVGPCounterRunning) = (1, false);
+        Ui.StartVGPCounter();
+
+        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 40).SeesTheFilmOut(frames: 11);
+        Assert.All(seen, model => Assert.True(model.Enabled));
+    }
+
+    [Theory, Film("school-device-{0}")]
+    [InlineData("Water bottle")]
+    [InlineData("Pencil box")]
+    public void What_is_spilt_draws_a_classmate_who_is_seen_to_slip(string item)
+    {
+        var pilot = Attends(4);
+        Hands(item);
+        pilot.Nears(new(0, 0, -6.5f)).LooksAtTheFloor().BeginsFilm().Shows().Presses(Key.Q).WaitsUntil(() => IsFilming, within: 12);
+        pilot
+            .WatchesUntil(() => Hub.kidsToDance.Exists(kid => kid.anim.Acting().Contains("Slip")), within: 3, frames: 2)
+            .SeesTheFilmOut(frames: 9);
+    }
+
+    [Fact, Film("school-device-Food fight")]
+    public void The_food_fight_opens_with_the_bully_and_ends_on_her()
+    {
+        var pilot = Attends(11);
+        Hands("Burger");
+        pilot.Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).BeginsFilm().Shows().Presses(Key.Q);
+        pilot.WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut(frames: 6);
+        pilot.Aims(Hub.foodFightWayPoints[^1].Object, upAndDown: false);
+        pilot.Watches(4, frames: 1).WaitsUntil(() => !Hub.isFoodFight, within: 25).Waits(2).Shows();
+        pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.mainTaskPanel!.Active, within: 1);
     }
 
     [Theory, Film("school-caught-{0}")]

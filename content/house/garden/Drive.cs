@@ -108,53 +108,23 @@ static class Drive
     };
 
     /// <summary>Long, plum, polished every Sunday. It ends in points.</summary>
-    static readonly Piece Car = new(
+    public static readonly Piece Car = new(
         "Car",
         m =>
         {
-            const double Wide = 1.72;
             Color paint = "A862B4";
             m.Use(Gloss, paint);
-            m.Puff(
-                0,
-                0.62,
-                0,
-                Wide,
-                0.56,
-                4.10,
-                6,
-                9,
-                static p =>
-                {
-                    // A low nose and tail fins.
-                    if (p.Z > 0.9f)
-                        p.Y -= (p.Z - 0.9f) * 0.10f * (p.Y > 0 ? 1 : 0);
-                    if (p.Z < -1.0f && MathF.Abs(p.X) > 0.55f && p.Y > 0.1f)
-                        p.Y += (-p.Z - 1.0f) * 0.22f;
-                    return p;
-                }
-            );
-            m.Puff(
-                0,
-                1.08,
-                -0.25,
-                1.44,
-                0.56,
-                1.95,
-                4,
-                7,
-                static p => p with { X = p.X * (1 - 0.18f * MathF.Max(0, p.Y / 0.28f)), Z = p.Z * (1 - 0.20f * MathF.Max(0, p.Y / 0.28f)) }
-            );
+            Bodywork(m);
             m.Use(Gloss, "26303C");
             m.Puff(
                 0,
                 1.10,
                 -0.25,
-                1.46,
+                1.48,
                 0.34,
                 1.64,
                 5,
-                6,
+                14,
                 static p => p with { X = p.X * (1 - 0.14f * MathF.Max(0, p.Y / 0.17f)), Z = p.Z * (1 - 0.16f * MathF.Max(0, p.Y / 0.17f)) }
             );
             m.Puff(
@@ -163,9 +133,9 @@ static class Drive
                 -0.25,
                 1.20,
                 0.33,
-                1.99,
+                2.02,
                 5,
-                6,
+                14,
                 static p => p with { X = p.X * (1 - 0.14f * MathF.Max(0, p.Y / 0.17f)), Z = p.Z * (1 - 0.18f * MathF.Max(0, p.Y / 0.17f)) }
             );
             m.Use(Metal, Steel);
@@ -221,4 +191,40 @@ static class Drive
         Top = (0, 0.92, 1.3),
         IsLoose = true,
     };
+
+    /// <summary>All of the car that is painted.</summary>
+    public static void Bodywork(MeshBuilder m)
+    {
+        const double Wide = 1.72;
+        m.Puff(
+            0,
+            0.62,
+            0,
+            Wide,
+            0.56,
+            4.10,
+            6,
+            9,
+            static p =>
+            {
+                // A low nose and tail fins.
+                if (p.Z > 0.9f)
+                    p.Y -= (p.Z - 0.9f) * 0.10f * (p.Y > 0 ? 1 : 0);
+                if (p.Z < -1.0f && MathF.Abs(p.X) > 0.55f && p.Y > 0.1f)
+                    p.Y += (-p.Z - 1.0f) * 0.22f;
+                return p;
+            }
+        );
+        m.Puff(
+            0,
+            1.08,
+            -0.25,
+            1.44,
+            0.56,
+            1.95,
+            4,
+            16,
+            static p => p with { X = p.X * (1 - 0.18f * MathF.Max(0, p.Y / 0.28f)), Z = p.Z * (1 - 0.20f * MathF.Max(0, p.Y / 0.28f)) }
+        );
+    }
 }

@@ -37,6 +37,7 @@ static class Bedroom
         room.Put(Finery.Screen(GoldSprigs), 0.68, 18.72, 45);
         room.Put(Finery.Cheval, 5.42, 24.55, 230);
         room.Put(Finery.HatBoxes, 5.6, 22.45);
+        room.Put(Finery.HatBoxes, 5.45, 19.1, name: "MoreHatBoxes");
         room.Put(Finery.CatBasket, 3.3, 18.5);
         room.Put(Clothes.Dummy("Nightgown", Lilac, Ivory), 0.48, 23.4, 110);
         room.Put(Lamps.Lantern, 3.2, 21.2, y: Plan.Ceiling);

@@ -137,7 +137,7 @@ static class Openings
         var plan = Plan.Windows.First(w => w.Index == number);
         Vector2 size = new((float)plan.Width, (float)(plan.Head - plan.Sill));
         // Eyes rest on the window itself; one climbs through it all the same.
-        place.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
+        place.Layer = Layers.Number(Constant.LAYER.ITEMS);
         var pane = place.Add(new BoxCollider { Center = new(0, size.Y / 2, 0), Size = new(size.X, size.Y, 0.12f) });
         var window = new InteractableDoor
         {

@@ -9,9 +9,14 @@ sealed class FallsAround : Component
     [Required]
     public AudioSource Heard = null!;
 
+    static Component? FilmCamera =>
+        GameManager.Instance?.wayPointMovement is { } her && (her.IsFilmed || her.isCameraEnlarged)
+            ? Traces.Of(her.Object).Playing?.Lens
+            : null;
+
     protected override void OnLateFrame()
     {
-        if (Camera.Main is not { } eye)
+        if ((FilmCamera ?? Camera.Main) is not { } eye)
             return;
         Cloud.Object.Position = eye.Position + eye.Object.Forward * 0.5f;
         var wanted = Cloud.IsSheltered(eye.Position) ? 0.25f : 1;

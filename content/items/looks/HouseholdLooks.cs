@@ -14,6 +14,7 @@ static class HouseholdLooks
         (CHALK, Chalk),
         (HAIR_COLOR, HairDye),
         (GLUE, Glue),
+        (SPRAYPAINT_PINK, SprayCan),
         (MATCH_BOX, Matches),
         (NEWS_PAPER, Newspaper),
         (BOOK, Book),
@@ -31,6 +32,18 @@ static class HouseholdLooks
         (GLOVES, Gloves),
         (BOXCARTON, Carton),
     ];
+
+    static void SprayCan(MeshBuilder m)
+    {
+        m.Use(Metal, Steel);
+        m.Lathe(0, 0, 0, [(0, 0), (0.041, 0), (0.041, 0.17), (0.034, 0.19), (0.014, 0.2), (0, 0.2)], 16);
+        m.Use(Gloss, "F0489A");
+        m.Lathe(0, 0.012, 0, [(0.042, 0), (0.042, 0.15)], 16);
+        m.Use(Gloss, Sun);
+        m.Lathe(0, 0.07, 0, [(0.043, 0), (0.043, 0.03)], 16, angle => 1 + 0.02 * Math.Cos(angle * 8));
+        m.Use(Gloss, Ivory);
+        m.Box(0, 0.2, 0, 0.02, 0.024, 0.024, 0.004);
+    }
 
     static void Lipstick(MeshBuilder m)
     {
@@ -180,8 +193,7 @@ static class HouseholdLooks
     {
         using (m.Tipped(0, 0.245, 0, pitch: -6))
         {
-            m.Use(Paintings.Material);
-            m.Picture(0, 0, 0.010, 0.30, 0.375, Paintings.LittleVorla);
+            Levels.LittleVorlaArt.Canvas(m, 0.30);
             m.Use(Metal, Gilt);
             m.Frame(
                 Curve.Rectangle(-0.15, -0.1875, 0.15, 0.1875),

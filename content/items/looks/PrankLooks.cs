@@ -203,40 +203,39 @@ static class PrankLooks
             }
     }
 
+    /// <summary>It has her bun and her glasses.</summary>
     static void Doll(MeshBuilder m)
     {
         m.Use(Fabric, "F6D3B8");
-        m.Ball(0, 0.235, 0, 0.095, 4);
+        m.Ball(0, 0.215, 0, 0.1, 5);
+        m.Bar((0, 0.212, 0.04), (0, 0.204, 0.068), 0.007, 6);
+        m.Use(Fabric, "563149");
+        m.Puff(0, 0.24, -0.012, 0.108, 0.07, 0.096, 2.2, 4);
+        m.Puff(0, 0.3, -0.012, 0.085, 0.07, 0.08, 2, 4);
+        m.Use(Matt, "BB3A44");
+        m.Tube(Curve.Through(3, (-0.016, 0.182, 0.036), (0, 0.189, 0.044), (0.016, 0.182, 0.036)), 0.003, 4);
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
         {
+            m.Use(Fabric, "2F7F7B");
+            m.Tube(Curve.Line((side * 0.02, 0.155, 0), (side * 0.09, 0.15, 0.01)), 0.014, 7);
             m.Use(Fabric, "F6D3B8");
-            m.Tube(Curve.Line((side * 0.040, 0.170, 0), (side * 0.105, 0.125, 0.01)), 0.016, 7);
-            m.Tube(Curve.Line((side * 0.026, 0.050, 0), (side * 0.032, 0.012, 0.02)), 0.018, 7);
-            m.Use(Gloss, Tomato);
-            m.Puff(side * 0.032, 0.012, 0.030, 0.034, 0.024, 0.052, 3, 2);
-            m.Use(Fabric, "C2502A");
-            m.Tube(Curve.Through(3, (side * 0.044, 0.250, -0.01), (side * 0.075, 0.215, 0), (side * 0.070, 0.160, 0.01)), 0.014, 6);
-            m.Use(Gloss, SkyBlue);
-            m.Ball(side * 0.070, 0.182, 0.008, 0.034, 2);
+            m.Ball(side * 0.1, 0.15, 0.01, 0.032);
+            m.Use(Fabric, Sun);
+            m.Bar((side * 0.022, 0.05, 0), (side * 0.026, 0.01, 0), 0.011, 7);
+            m.Bar((side * 0.06, 0.335, 0.01), (side * -0.055, 0.285, 0.01), 0.004, 5);
             m.Use(Gloss, Soot);
-            m.Ball(side * 0.018, 0.240, 0.044, 0.014, 2);
+            m.Puff(side * 0.026, 0.01, 0.012, 0.03, 0.022, 0.052, 3, 2);
+            m.Ball(side * 0.021, 0.221, 0.044, 0.016, 2);
+            m.Use(Gloss, Tomato);
+            using (m.Tipped(side * 0.023, 0.221, 0.05, pitch: 90))
+                m.Tube(Curve.Ring(0, 0, 0, 0.021, 12), 0.004, 5, closed: true);
         }
-        m.Use(Fabric, "C2502A");
-        m.Puff(0, 0.262, -0.010, 0.104, 0.060, 0.092, 2.4, 4);
-        m.Use(Matt, Tomato);
-        m.Tube(Curve.Through(3, (-0.014, 0.218, 0.044), (0, 0.212, 0.047), (0.014, 0.218, 0.044)), 0.003, 4);
-        m.Use(Fabric, SkyBlue);
-        m.Lathe(
-            0,
-            0.045,
-            0,
-            [(0.092, 0), (0.050, 0.085), (0.040, 0.140), (0.018, 0.150)],
-            16,
-            static a => 1 + 0.06 * Math.Cos(a * 8),
-            exact: true
-        );
-        m.Use(Fabric, Ivory);
-        m.Lathe(0, 0.043, 0, [(0.095, 0), (0.090, 0.012)], 16, static a => 1 + 0.06 * Math.Cos(a * 8), exact: true);
+        m.Use(Fabric, "2F7F7B");
+        m.Puff(0, 0.14, 0, 0.062, 0.07, 0.05, 2.6, 3);
+        m.Use(Fabric, "70405F");
+        m.Lathe(0, 0.04, 0, [(0, 0), (0.07, 0), (0.05, 0.045), (0.026, 0.08)], 16);
+        m.Use(Fabric, Gold);
+        m.Lathe(0, 0.039, 0, [(0.072, 0), (0.069, 0.009)], 16);
     }
 
     static void Lizard(MeshBuilder m)
@@ -284,6 +283,7 @@ static class PrankLooks
 
     static void Snake(MeshBuilder m)
     {
+        Color green = "4CC23A";
         var coil = new Vector3[34];
         for (var i = 0; i < coil.Length; i++)
         {
@@ -293,10 +293,10 @@ static class PrankLooks
         }
         for (var i = 0; i < 11; i++)
         {
-            m.Use(Gloss, i % 2 == 0 ? Teal : Sun);
+            m.Use(Gloss, i % 2 == 0 ? green : Sun);
             m.Tube(coil[(i * 3)..(i * 3 + 4)], 0.019, 8, capped: i is 0 or 10);
         }
-        m.Use(Gloss, Teal);
+        m.Use(Gloss, green);
         m.Tube(Curve.Through(3, (coil[^1].X, coil[^1].Y, coil[^1].Z), (0.03, 0.150, 0.01), (0.02, 0.195, 0.045)), 0.018, 8);
         m.Puff(0.018, 0.205, 0.068, 0.054, 0.038, 0.074, 2.8, 4);
         foreach (var x in (ReadOnlySpan<double>)[-0.016, 0.016])
@@ -314,9 +314,9 @@ static class PrankLooks
     /// <summary>Sits, and looks as if it had planned all this.</summary>
     static void Cat(MeshBuilder m)
     {
-        Color fur = "F09A3A",
+        Color fur = "8F81A8",
             belly = "FBEBD0",
-            stripe = "C66A22";
+            stripe = "675A80";
         m.Use(Fabric, fur);
         m.Puff(
             0,

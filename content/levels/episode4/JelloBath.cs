@@ -161,7 +161,7 @@ static class JelloBath
         m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.06 * Math.Abs(Math.Sin(angle * 6)), exact: true);
     }
 
-    static void Duck(MeshBuilder m)
+    public static void Duck(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Sun);
         m.Puff(0, 0.04, 0, 0.1, 0.085, 0.14, 2, 4);

@@ -28,7 +28,8 @@ static partial class LevelWords
         foreach (var field in CopyPlan.Of(usual.GetType()).Fields.Where(field => field.DeclaringType!.IsInstanceOfType(special)))
             field.SetValue(special, field.GetValue(usual));
         usual.Destroy();
-        fill?.Invoke(item.Add(special));
+        item.Add(special);
+        fill?.Invoke(special);
         return item;
     }
 

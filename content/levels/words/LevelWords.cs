@@ -16,6 +16,8 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
 
     public ItemCollection? Item { get; }
 
+    public SceneObject? Guide => Item?.Object ?? Until?.Guide;
+
     /// <summary>A second hint, for another star.</summary>
     public string? Hint { get; init; }
 
@@ -71,7 +73,7 @@ static partial class LevelWords
                 giveInstructionInStart = true,
                 Instructions = [.. steps.Select(step => step.Say)],
                 contexualHints = [.. steps.Select(Hints)],
-                footstepsTargetItems = [.. steps.Select(step => step.Item?.Object ?? step.Until?.Guide).OfType<SceneObject>().Distinct()],
+                footstepsTargetItems = [.. steps.Select(step => step.Guide).OfType<SceneObject>().Distinct()],
                 doorsToLock = [.. (locks ?? []).Select(each => each.Door).OfType<DoorLockInfo>()],
                 windowsToLock = [.. (locks ?? []).Select(each => each.Window).OfType<WindowLockInfo>()],
                 chockeysToLock = [.. (locks ?? []).Select(each => each.Closet).OfType<ChockeyLockInfo>()],
@@ -117,7 +119,12 @@ static partial class LevelWords
 
     static LevelStep Watched(Step step, SceneObject template)
     {
-        var watched = new LevelStep { isOnTheWay = step.IsOnTheWay, marks = step.Until == null ? [] : [step.Until.Done] };
+        var watched = new LevelStep
+        {
+            guide = step.Guide,
+            isOnTheWay = step.IsOnTheWay,
+            marks = step.Until == null ? [] : [step.Until.Done],
+        };
         if (step.Item is not { } item)
             return watched;
         watched.carried = item.itemName;

@@ -11,5 +11,7 @@ sealed class ClearsTheScreen : Component
         hub.wayPointMovement?.ActionForFullScreenCinematics(isLevelEnding: true);
         hub.playerController?.StopPlayerMovementRotation();
         hub.neighbourController?.DisableLineOfSight();
+        hub.playerController?.interactionWithView?.Toggle_CheckingWith_View(false);
+        hub.playerController?.interactionWithView?.SeeNothing();
     }
 }

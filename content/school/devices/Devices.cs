@@ -29,8 +29,6 @@ static class Devices
             Machines.Microwave,
             Places.CounterHeight,
             crowd: Places.Microwave.Beside(0, 1.35f, 180),
-            from: new(3.7f, 1.8f, -10.4f),
-            at: new(3.7f, 0.75f, -7),
             "microwave_beep",
             "explosion"
         );
@@ -39,13 +37,16 @@ static class Devices
             new(0, 1.1f, 0.3f),
             all => [all.Fountain("FFE07A", speed: 2.4f), all.Plume(Smoke, new(0, 0.2f, -0.3f), size: 1.6f)]
         );
+        oven.riggedFx.Thing(Machines.MicrowaveGlow, new(0, Places.CounterHeight - 1.1f, -0.3f));
+        oven.leavesOnHeads = Looks.Singed;
         oven.explosionFx = oven.Object.Explosion(new(0, 1, 0.5f));
         oven.trace = oven.Object.Together(
             "Wreck",
             default,
             all =>
                 [
-                    all.Thing(Looks.Scorch, new(0, 0.005f, 1)),
+                    all.Thing(Machines.MicrowaveHole, new(0, Places.CounterHeight, 0)),
+                    all.Thing(Looks.Scorch, new(0, 0.005f, 0.8f), size: 0.6f),
                     all.Thing(Looks.Scorch, new(0, 1.5f, -0.35f), new(90, 0, 0)),
                     all.Plume(Smoke, new(0, 1.3f, 0), size: 1.3f),
                 ]
@@ -59,16 +60,14 @@ static class Devices
             Machines.Vending,
             0,
             crowd: Places.Vending.Beside(0, 2, 180),
-            from: new(3.6f, 1.6f, -4.1f),
-            at: new(0, 0.8f, -3.6f),
             "washing",
             "vending"
         );
         soda.sodaCanPrefab = Template("SodaCan");
         soda.spawnPoint = soda.Object.Part("Slot", new(0.1f, 0.5f, 0.62f));
         soda.riggedFx = soda.Object.Fountain("BFF0FF", new(-0.4f, 1.2f, 0.45f));
-        soda.explosionFx = soda.Object.Spray("8A4A28", new(0.1f, 0.5f, 0.5f), size: 0.09f);
-        soda.trace = soda.Object.Thing(Looks.Cola, new(0, 0.005f, 1)).Hidden();
+        soda.explosionFx = soda.Object.Spray("FFA53A", new(0.1f, 0.5f, 0.5f), size: 0.09f);
+        soda.trace = soda.Object.Thing(Looks.Lemonade, new(0, 0.005f, 1)).Hidden();
         return cafeteria;
     }
 
@@ -86,23 +85,22 @@ static class Devices
             Machines.Castle,
             0.02f,
             crowd: Places.Sandpit.Beside(0, 1.1f, 180),
-            from: new(13.6f, 1.6f, -5.6f),
-            at: new(17, 1.15f, -3.2f),
             "fuse",
             "explosion"
         );
+        pit.leavesOnHeads = Looks.Sanded;
         pit.throwAngle = 72;
         pit.riggedFx = pit.Object.Together(
             "Fuse",
-            new(0.15f, 0.3f, -0.2f),
-            all => [all.Thing(Looks.Firecracker, size: 2), all.Fountain("FFE07A", new(0, 0.55f, 0))]
+            new(0.12f, 0.1f, 0.36f),
+            all => [all.Thing(Looks.Firecracker, size: 1.6f), all.Fountain("FFE07A", new(0.06f, 0.55f, 0))]
         );
         pit.explosionFx = pit.Object.Together(
             "Sand",
             new(0, 0.3f, 0),
             all => [all.Explosion(), all.Spray("E8BE6A", speed: 6.5f, count: 140, size: 0.12f)]
         );
-        pit.trace = pit.Object.Thing(Looks.Scorch, new(0, 0.025f, 0), size: 1.2f).Hidden();
+        pit.trace = pit.Object.Thing(Looks.Scorch, new(0, 0.025f, 0), size: 0.7f).Hidden();
 
         var cannon = Rig<ConfettiLauncherReaction>(
             yard,
@@ -112,14 +110,14 @@ static class Devices
             Machines.Cannon,
             0.05f,
             crowd: Places.Launcher.Beside(0, 2.1f, 180),
-            from: new(23.8f, 1.4f, -4.3f),
-            at: new(23.3f, 1, -0.4f),
             "clock_tick",
             "explosion"
         );
+        cannon.leavesOnHeads = Looks.Festooned;
         cannon.riggedFx = cannon.Object.Fountain("FFE07A", new(0, 0.7f, -0.6f));
         cannon.explosionFx = cannon.Object.Confetti(new(0, 0.9f, 0.45f));
         cannon.explosionFx.LocalAngles = new(55, 0, 0);
+        cannon.trace = cannon.Object.Thing(Looks.ConfettiCarpet, new(0, 0.03f, 2)).Hidden();
 
         Slide(yard);
         Horse(yard);
@@ -136,19 +134,26 @@ static class Devices
             null,
             0,
             crowd: Places.Slide.Beside(0, 5.2f, 180),
-            from: new(18.6f, 1.6f, -0.7f),
-            at: new(19.2f, 1.1f, 4.5f),
             "boil",
             "slide_whistle"
         );
         var tower = yard.Part("Tower", Places.Slide);
-        slide.riggedFx = tower.Thing(Machines.Suds).Hidden();
+        slide.leavesOnHeads = Looks.Lathered;
+        slide.riggedFx = tower.Together(
+            "Soap",
+            default,
+            all =>
+                [
+                    all.Thing(Machines.Suds),
+                    .. new[] { 1f, 2, 3 }.Select(z => Gags.GagWords.Effect(Gags.Trace.Bubbles, (0, 1.7 - z * 0.47, z), 1.6).Under(all)),
+                ]
+        );
         slide.explosionFx = tower.Together(
             "Foam",
             new(0, 0.3f, Yard.ChuteEnd),
             all => [all.Puff(Steam), all.Spray(Water, speed: 4.5f, count: 70, size: 0.12f)]
         );
-        slide.trace = tower.Thing(Looks.Puddle, new(0, 0.012f, Yard.ChuteEnd + 0.6f)).Hidden();
+        slide.trace = tower.Thing(Looks.FoamHeap, new(0, 0, Yard.ChuteEnd + 0.2f)).Hidden();
         tower.Part("Near", new(0, 0, 1)).Zone(new Vector3(2.4f, 3, 7)).Tag = "SlideTrigger";
         Link("Ladder", new(0, 0, Yard.LadderFoot), new(0, Places.SlideHeight, Yard.LadderTop));
         Link("Chute", new(0, Places.SlideHeight, Yard.ChuteTop), new(0, 0, Yard.ChuteEnd));
@@ -166,8 +171,6 @@ static class Devices
             HouseParts.Toys.Horse.Mesh,
             0,
             crowd: Places.Horse,
-            from: new(20.2f, 1.3f, -7.4f),
-            at: new(20.5f, 1, -4.1f),
             "drip",
             "boing"
         );
@@ -182,7 +185,8 @@ static class Devices
                 prankEndRotation = new(24, 0, 0),
             }
         );
-        horse.riggedFx = horse.prop.Thing(Looks.FoodSplats[1], new(0, 0.6f, 0), size: 0.7f).Hidden();
+        horse.riggedFx = horse.prop.Thing(Machines.Glue).Hidden();
+        horse.trace = horse.riggedFx;
         horse.explosionFx = horse.Object.Puff(Dust, new(0, 0.5f, 0));
     }
 
@@ -236,7 +240,6 @@ static class Devices
 
     /// <summary>What every device has.</summary>
     /// <param name="crowd">Where they gather, looking at it.</param>
-    /// <param name="from">Where the camera stands that shows the prank.</param>
     static T Rig<T>(
         SceneObject area,
         string name,
@@ -245,8 +248,6 @@ static class Devices
         Mesh? look,
         float height,
         Spot crowd,
-        Vector3 from,
-        Vector3 at,
         string warning,
         string bang
     )
@@ -257,8 +258,6 @@ static class Devices
         target.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
         var noise = root.Part("Noise", Vector3.UnitY);
         noise.Layer = Layers.Number(Constant.LAYER.SOUNDRANGE);
-        var shot = area.Shot(name + " shot", from, at, order: 3).With(new badStundent.CameraShake { shakeAmount = 0.09f }).Hidden();
-        Cinema.Frame(shot);
         var device = root.Add(
             new T
             {
@@ -278,7 +277,7 @@ static class Devices
                     .Add(new badStundent.RedirectToMe { pointToGather = area.Part(name + " crowd", crowd) }),
                 audioSource = root.Voice(),
                 prop = look == null ? root.Part("Prop") : root.Thing(look, new(0, height, 0)),
-                shot = shot,
+                film = Template("Films/" + kind),
                 beepAudio = Clip(warning),
                 explosionAudio = Clip(bang),
             }

@@ -27,6 +27,64 @@ static class Machines
         }
     );
 
+    /// <summary>Its window while it runs, with the spoon in it.</summary>
+    public static readonly Mesh MicrowaveGlow = MeshBuilder.Later(
+        "Microwave glow",
+        m =>
+        {
+            m.Use(Glow, "C06A10");
+            m.Box(0.11, 0.13, 0.3, 0.5, 0.34, 0.02);
+            m.Use(Gloss, "7C88A4");
+            using var _ = m.Tipped(0.11, 0.3, 0.32, roll: 25);
+            m.Puff(0.12, 0, 0, 0.18, 0.125, 0.03, 2, 3);
+            m.Bar((0.05, 0, 0), (-0.22, 0, 0), 0.018);
+        }
+    );
+
+    public static readonly Mesh MicrowaveDoor = MeshBuilder.Later(
+        "Microwave door",
+        m =>
+        {
+            m.Use(Satin, Ivory);
+            m.Box(0.1, 0, 0, 0.62, 0.48, 0.04, 0.02);
+            m.Use(Gloss, "3A4658");
+            m.Box(0.11, 0.06, 0, 0.52, 0.36, 0.05, 0.01);
+        }
+    );
+
+    /// <summary>The hole where its door was, with torn tin all round.</summary>
+    public static readonly Mesh MicrowaveHole = MeshBuilder.Later(
+        "Microwave hole",
+        m =>
+        {
+            m.Use(Matt, "17141A");
+            m.Box(0.1, 0.06, 0.31, 0.64, 0.48, 0.08);
+            for (var i = 0; i < 11; i++)
+            {
+                var (sin, cos) = Math.SinCos(i * Math.Tau / 11);
+                m.Use(Satin, i % 2 == 0 ? Tomato : Steel);
+                m.Tube(
+                    Curve.Line((0.1 + sin * 0.3, 0.3 + cos * 0.22, 0.33), (0.1 + sin * 0.48, 0.3 + cos * 0.4, 0.46)),
+                    0.06,
+                    3,
+                    swell: t => 1.05 - t
+                );
+            }
+        }
+    );
+
+    /// <summary>On the rocking horse's saddle, and down its flanks.</summary>
+    public static readonly Mesh Glue = MeshBuilder.Later(
+        "Glue",
+        m =>
+        {
+            m.Use(Gloss, "FFE040");
+            m.Puff(0, 0.6, 0, 0.3, 0.09, 0.34, 2, 3);
+            for (var i = 0; i < 6; i++)
+                m.Puff(i % 2 * 0.26 - 0.13, 0.5 - i / 2 % 2 * 0.04, i / 2 * 0.09 - 0.09, 0.05, 0.2 + i / 2 % 2 * 0.1, 0.055, 2, 2);
+        }
+    );
+
     public static readonly Mesh Vending = MeshBuilder.Later(
         "Vending machine",
         m =>
@@ -94,7 +152,7 @@ static class Machines
         "Suds",
         m =>
         {
-            m.Use(Gloss, "E4F6FF");
+            m.Use(Satin, Color.White);
             for (var i = 0; i < 46; i++)
             {
                 var down = i / 45.0;
@@ -102,8 +160,8 @@ static class Machines
                     Math.Sin(i * 2.4) * 0.24,
                     Places.SlideHeight * (1 - down) + 0.02,
                     Yard.ChuteTop + down * (Yard.ChuteEnd - Yard.ChuteTop),
-                    0.13 + i % 4 * 0.04,
-                    3
+                    0.1 + i % 4 * 0.045,
+                    5
                 );
             }
         }

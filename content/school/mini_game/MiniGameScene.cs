@@ -175,6 +175,8 @@ static class MiniGameScene
         Cinema.Frame(opening);
         opening.InChildren<Canvas>()!.Object.Heading("Now she throws back!", 110, 0, -350, 1600, 150).Object.Add<Pops>();
 
+        hub.bossBeatenFilm = Template("Films/BossBeaten");
+
         var chaos = room.Part("Chaos").Hidden();
         for (var i = 0; i < 26; i++)
             chaos.Thing(

@@ -46,7 +46,10 @@ static class MiniGameScreens
         ui.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Move the mouse up, and aim at her face", 0, -300);
         ui.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 0, -300);
 
-        ui.timerBG = ui.canvas.Strip("Ad soon", 720, 300, 340, 110).Keeps(1, 1).Hidden();
+        // The menu leads here, so the way on to the levels must not hide behind the pause.
+        var levels = ui.hud.Button("School levels", Tone.Mint, 730, 300, 380, 96, Key.K, Call.To(ui, u => u.Restart())).Object;
+        hub.goneInBossMode.Add(levels.Keeps(1, 1));
+        ui.timerBG = ui.canvas.Strip("Ad soon", 740, 160, 340, 110).Keeps(1, 1).Hidden();
         ui.timerBG.Text("Ad in", 40, -60, 0, 160, 60);
         ui.timer = ui.timerBG.Show("Ring", Round.Arc, 80, 0, 96, 96);
         ui.timer.Fill = FillKind.Round;
@@ -55,7 +58,7 @@ static class MiniGameScreens
         SchoolMenus.Pause(
             ui,
             Call.To(ui, u => u.ClosePausePanelMiniGame()),
-            ("To class", "back", Call.To(ui, u => u.Restart())),
+            ("Levels", "back", Call.To(ui, u => u.Restart())),
             Call.To(ui, u => u.HomeMiniGame())
         );
         SchoolMenus.Settings(ui);

@@ -247,7 +247,12 @@ static class Classmates
                 plungerInFace = face.Thing(Looks.Plunger, new(0, -0.02f, -0.02f), new(90, 0, 0)).Hidden(),
                 fartFx = chest.Plume(Effects.Gas, new(0, -0.25f, -0.15f), size: 2.4f, spread: 120),
                 fallSmokeFx = model.Puff(Effects.Dust),
-                ketchupFx = face.Spray("E0281E"),
+                ketchupFx = face.Spray("FFB02E", count: 12),
+                mess = face.Thing(Looks.Singed, size: 1.08f).Hidden(),
+                peel = Looks.Peel,
+                sums = Looks.Sums,
+                chalk = Looks.Chalked,
+                paints = Looks.Paints,
                 ketchupSplat = face.Thing(Looks.KetchupGoo, size: 1.1f).Hidden(),
                 chalkCloud = face.Puff(Color.White, size: 0.8f, life: 1.4f),
                 slipSound = Clip("slip"),
@@ -333,12 +338,14 @@ static class Classmates
 
     // -- the bully and his admirers
 
+    public static readonly Vector3 BullysSize = new(1.45f, 1.28f, 1.45f);
+
     public static BullyHitReaction Bully(SceneObject parent)
     {
         var court = parent.Part("Bully's court");
         var root = Standing(court, "Bully", Places.Bully, InSchool.BullyTag, height: 1.55f);
         var model = Moving(Pupils.Bully).Under(root);
-        model.LocalScale = new(1.45f, 1.28f, 1.45f);
+        model.LocalScale = BullysSize;
         model.Add(new BagPackKidSyncer { state = "Boast" });
         var door = court.Part("Way out", new Spot(-3.8f, 0));
         var girls = Pupils.Admirers.Select(

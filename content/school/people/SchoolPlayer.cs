@@ -65,7 +65,7 @@ static class SchoolPlayer
                 animator = animator,
                 handObject = held,
                 eye = camera,
-                throwForce = 11,
+                throwForce = 9,
                 throwAngle = 0,
                 people = people,
                 targets = Walls | people,

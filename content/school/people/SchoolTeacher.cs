@@ -60,7 +60,7 @@ static class SchoolTeacher
                 HitParticles = face.Spray("FFD23E", size: 0.09f, count: 14),
                 AngryParticle = Classmates.Ears(face),
                 electrocutedParticle = chest.Fountain("BFF0FF", speed: 3),
-                skeleton = chest.Thing(Looks.Bones).Hidden(),
+                skeleton = chest.Together("Shock", default, all => [all.Thing(Looks.Bones), all.Thing(Looks.Bolts)]),
                 dustVfx = face.Puff(Color.White, life: 1.5f),
                 cloudVFX = chest.Puff(Effects.Dust),
                 ChaseClips = Clips("vorla_catch_1", "vorla_catch_2", "vorla_catch_3"),
@@ -104,13 +104,21 @@ static class SchoolTeacher
                 teacherAnimator = mind.animator,
                 Body = [model.Get<Model>()!, model.Child("Face")!.Get<Model>()!],
                 Burger = hand.Thing(Looks.Burger).Hidden(),
-                Fire = Pointing(face.Plume(Effects.Flame, new(0, -0.1f, 0), size: 1.4f, speed: 1.6f, spread: 12)),
+                Fire = Gags.GagWords.Effect(Gags.Trace.FireBreath, (0, -0.1, 0)).Under(face),
                 BombEffect = chest.Explosion(size: 0.6f),
-                CakeSplatter = face.Thing(cake).Hidden(),
+                singed = face.Together(
+                    "Singed",
+                    default,
+                    all => [all.Thing(Looks.Singed, size: 0.95f), all.Plume(Effects.Smoke, crown * 2)]
+                ),
+                peel = face.Thing(Looks.Peel, new(0, 0.27f, -0.04f)).Hidden(),
+                darts = face.Thing(Looks.Darts).Hidden(),
+                chalk = face.Thing(Looks.Chalked, size: 0.9f).Hidden(),
+                CakeSplatter = face.Thing(Looks.Creamed).Hidden(),
                 ketchupOnface = face.Thing(Looks.KetchupGoo).Hidden(),
                 waterCovering = face.Thing(Looks.WaterGoo).Hidden(),
                 waterSplashfx = face.Spray(Effects.Water, crown, count: 60),
-                balloon = she.Thing(Looks.Balloon, new(0, 2.25f, 0.1f), size: 2).Hidden(),
+                balloon = she.Thing(Looks.Balloon, new(0, 2.2f, 0.1f), size: 1.8f).Hidden(),
                 DizzyParticles = face.Circling(Looks.Stars, crown),
                 EyeStarParticle = face.Spray("FFE07A", speed: 1.5f, count: 8),
                 flieseffect = face.Circling(Looks.Flies, crown),
@@ -121,7 +129,7 @@ static class SchoolTeacher
                 BangText = model.Child("FootRight")!.Spray("FFD23E", size: 0.09f, count: 14),
                 GroundHitParticles = she.Puff(Effects.Dust, size: 0.8f),
                 plungerOnDameVorlaFace = plunger,
-                fartFx = model.Child("DameVorlaPelvis")!.Plume(Effects.Gas, new(0, -0.2f, -0.2f), size: 3, spread: 130),
+                fartFx = model.Child("DameVorlaPelvis")!.Plume(Effects.Gas, new(0, -0.2f, -0.2f), size: 4.5f, spread: 130),
                 fallSmokeFx = she.Puff(Effects.Dust, size: 1.3f),
                 sneezePartcile = Pointing(face.Spray(Effects.Water, size: 0.03f)),
                 redAlertIcon = Alert(she),
@@ -158,8 +166,6 @@ static class SchoolTeacher
         );
         return mind;
     }
-
-    static readonly Mesh cake = MeshBuilder.Later("Cake in her face", Splats.OnFace);
 
     /// <summary>Lets an effect come out to the front in place of upwards.</summary>
     static SceneObject Pointing(SceneObject effect)

@@ -46,7 +46,7 @@ static class SchoolHud
         return ui;
     }
 
-    static Joystick Stick(SceneObject hud)
+    public static Joystick Stick(SceneObject hud)
     {
         var stick = hud.Area("Stick", -740, -320, 260, 260).Keeps(-1, -1);
         stick.Add<FadeGroup>();

@@ -28,7 +28,7 @@ static class SchoolMenus
         ui.levelNumbers.Add(page.Text("", 44, 10, 240, 600, 60));
         ui.levelTitles.Add(page.Heading("", 64, 10, 165, 600, 150, Tone.Plum));
         page.Button("Play", Tone.Honey, 10, 40, 500, 124, Key.Enter, Call.To(ui, u => u.PlayGame()));
-        page.AdButton("Bonkfest", 10, -340, 420, 90, Key.B, Call.To(ui, u => u.EnterMiniGameMainMenu()));
+        page.AdButton("Mini game", 10, -340, 420, 90, Key.B, Call.To(ui, u => u.EnterMiniGameMainMenu()));
         ui.loadingScreen = ui.canvas.Curtain();
         ui.homeButton = Small(page, "Menu", "home", Tone.Plum, -180, -125, Key.Escape, Call.To(ui, u => u.Home()));
         Small(page, "Costumes", "eye", Tone.Sky, 10, -125, Key.C, Call.To(ui, u => u.OpenStore()));
@@ -49,19 +49,19 @@ static class SchoolMenus
     {
         var settings = ui.canvas.Dialog("Settings", "Settings", 860, 620, Tone.Mint);
         ui.settingsPanel = settings.Screen;
-        ui.backgroundMusicSlider = Loudness("Music", 80, Call.To(ui, u => u.ChangeVolumeFromSlider()));
-        ui.SoundSlider = Loudness("Sounds", -40, Call.To(ui, u => u.ChangeSound()));
+        ui.backgroundMusicSlider = Loudness(settings.Page, "Music", 80, Call.To(ui, u => u.ChangeVolumeFromSlider()));
+        ui.SoundSlider = Loudness(settings.Page, "Sounds", -40, Call.To(ui, u => u.ChangeSound()));
         settings.Page.Button("Privacy", Tone.Plum, 0, -200, 320, 96, Key.None, Call.To(ui, u => u.OpenPrivacyPolicy()));
         settings.Cross();
+    }
 
-        Slider Loudness(string of, float y, Call changed)
-        {
-            settings.Page.Text(of, 44, -270, y, 220, 60);
-            var slider = settings.Page.Slider(of, 110, y, 440, 0, 1);
-            slider.Value = 1;
-            slider.OnChanged.Add(changed);
-            return slider;
-        }
+    public static Slider Loudness(SceneObject page, string of, float y, Call changed)
+    {
+        page.Text(of, 44, -270, y, 220, 60);
+        var slider = page.Slider(of, 110, y, 440, 0, 1);
+        slider.Value = 1;
+        slider.OnChanged.Add(changed);
+        return slider;
     }
 
     public static void Revive(UIManager ui)
@@ -86,7 +86,7 @@ static class SchoolMenus
         );
     }
 
-    static Button Small(SceneObject page, string name, string sign, Tone tone, float x, float y, Key key, Call pressed)
+    public static Button Small(SceneObject page, string name, string sign, Tone tone, float x, float y, Key key, Call pressed)
     {
         page.Text(name, 32, x, y - 116, 220, 44);
         return page.Sign(name, sign, tone, x, y, 120, key, pressed);

@@ -141,12 +141,12 @@ static class Effects
                     Loops = false,
                     Color = color,
                     EndColor = color,
-                    Size = 0.16f,
-                    EndSize = 0.14f,
+                    Size = 0.11f,
+                    EndSize = 0.06f,
                     Speed = 2.2f + color.G * 1.6f,
                     Spread = 45 + color.B * 20,
                     Gravity = 2,
-                    Life = 2.8f,
+                    Life = 1.5f,
                 }
             ).Active = true;
         return all;

@@ -6,7 +6,7 @@ using static Content.Pictures.Surfaces;
 namespace Content.School;
 
 /// <summary>How the school's things look, larger than life so that they are known from across a room. Each stands on y = 0.</summary>
-static class Looks
+static partial class Looks
 {
     static Mesh Of(string name, Action<MeshBuilder> make) => MeshBuilder.Later(name, make);
 
@@ -105,16 +105,14 @@ static class Looks
     public static readonly Mesh Ketchup = Bottle("Ketchup", "E0281E", Ivory),
         Paint = Bottle("Paint", "9B4FD0", Sun);
 
-    static Mesh Bottle(string name, Color color, Color cap) =>
-        Of(
-            name,
-            m =>
-            {
-                Turned(m, color, (0, 0), (0.055, 0), (0.062, 0.02), (0.062, 0.19), (0.035, 0.24));
-                Turned(m, cap, (0.037, 0.235), (0.037, 0.265), (0.014, 0.275), (0.007, 0.33), (0, 0.33));
-                Turned(m, Ivory, (0.064, 0.07), (0.064, 0.15));
-            }
-        );
+    static Mesh Bottle(string name, Color color, Color cap) => Of(name, m => Squeezy(m, color, cap));
+
+    static void Squeezy(MeshBuilder m, Color color, Color cap)
+    {
+        Turned(m, color, (0, 0), (0.055, 0), (0.062, 0.02), (0.062, 0.19), (0.035, 0.24));
+        Turned(m, cap, (0.037, 0.235), (0.037, 0.265), (0.014, 0.275), (0.007, 0.33), (0, 0.33));
+        Turned(m, Ivory, (0.064, 0.07), (0.064, 0.15));
+    }
 
     public static readonly Mesh Cube = Of(
         "Cube",
@@ -411,14 +409,14 @@ static class Looks
 
     public static readonly Mesh[] FoodSplats =
     [
-        Splat("Sauce", "D8321E", 0.24),
+        Splat("Sauce", "FF8A2E", 0.24),
         Splat("Cheese", "FFC838", 0.24),
         Splat("Greens", "7FB848", 0.24),
     ];
 
     public static readonly Mesh Puddle = Splat("Puddle", "6CC8F5", 0.65),
         Scorch = Splat("Scorch", "2A2226", 0.85),
-        Cola = Splat("Cola", "6A3420", 0.7);
+        Lemonade = Splat("Lemonade", "FFA53A", 0.7);
 
     /// <summary>Something thick that runs down a face; 0 is the tip of the nose.</summary>
     public static Mesh Goo(string name, Color color) =>
@@ -443,8 +441,7 @@ static class Looks
             }
         );
 
-    public static readonly Mesh KetchupGoo = Goo("Ketchup goo", "E0281E"),
-        WaterGoo = Goo("Dripping", "8FD8FA");
+    public static readonly Mesh WaterGoo = Goo("Dripping", "8FD8FA");
 
     public static readonly Mesh Pencils = Of(
         "Pencils",

@@ -99,7 +99,13 @@ public class LevelData : Component
 
     public void RegisterContextQueue(ContextsQueue queue) => contextQueue = queue;
 
-    public void StageSeason(bool isDLC) => GameManager.Instance?.environmentManager?.AlterEnvironment(gameSeasonForLevel, isDLC);
+    public void StageSeason(bool isDLC)
+    {
+        // That chapter borrows levels from others, and it rains in all of them.
+        const int RainyEpisode = 5;
+        var season = Constant.currentEpisode == RainyEpisode && !Constant.isEventsBasedGame ? GameSeasonType.Rainy : gameSeasonForLevel;
+        GameManager.Instance?.environmentManager?.AlterEnvironment(season, isDLC);
+    }
 
     /// <summary>Puts the teacher where this level wants her, and wakes her.</summary>
     public void PlaceTeacher(GameManager hub)

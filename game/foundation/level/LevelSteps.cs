@@ -9,6 +9,9 @@ public class LevelStep
 
     /// <summary>Only a way to the later steps, such as "Open the gate": it is over when one of those is done.</summary>
     public bool isOnTheWay;
+
+    /// <summary>What the footsteps lead to while it is to do.</summary>
+    public SceneObject? guide;
 }
 
 /// <summary>Keeps the instruction at the first step that is still to do, in whatever order the player does them, and whatever he drops.</summary>
@@ -26,8 +29,12 @@ public class LevelSteps : Component
         // What is being used is neither carried nor in its place for a moment, so only what is seen twice counts.
         var before = seen;
         seen = FirstToDo();
-        if (seen == before && seen != shown)
-            HintUpdateUtility.Show(shown = seen);
+        if (seen != before || seen == shown)
+            return;
+        HintUpdateUtility.Show(shown = seen);
+        // Also a step that he got round, or did with another thing of the kind, is behind him.
+        for (var i = 0; i < shown; i++)
+            FootstepsGuideManager.instance?.DisableUsedFootsteps(false, steps[i].guide);
     }
 
     int FirstToDo()

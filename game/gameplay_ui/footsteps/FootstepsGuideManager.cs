@@ -169,9 +169,11 @@ public partial class FootstepsGuideManager : Component
         Vector3 from = Hub!.player!.Position,
             to = currentItems[footstepCounter].Position;
         var barred = DoorManual.Barred();
-        return Navigation.Path(from, to, path, barred)
-            || Navigation.Nearest(to, sampleDistance) is { } floor && Navigation.Path(from, floor, path, barred);
+        return FloorBelow(to) is { } floor && Navigation.Path(from, floor, path, barred) || Navigation.Path(from, to, path, barred);
     }
+
+    /// <summary>Looked for from lower down, since a picture on a wall is nearer to the storey above than to its own floor.</summary>
+    public Vector3? FloorBelow(Vector3 target) => Navigation.Nearest(target - new Vector3(0, 0.7f, 0), sampleDistance);
 
     /// <summary>Lays the trail that was paid for. It begins where he stands now, and leads to what is next now.</summary>
     public void footstepsAsReward()

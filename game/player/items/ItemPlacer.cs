@@ -197,6 +197,9 @@ public class ItemPlacer : InteractableItem
                 RemoveFromPlacer(item, false);
     }
 
+    /// <summary>What was used on it no longer counts, and must be brought anew.</summary>
+    public void ForgetItems() => itemsApplied.Clear();
+
     // -- what comes and goes with an item
 
     public virtual void ItemBasedObjectsEnabling(ItemCollection item)

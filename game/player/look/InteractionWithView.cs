@@ -285,6 +285,9 @@ public class InteractionWithView : Component
             Screen?.Toggle_PlacementBtn(false);
             placer.HideItemInfo();
         }
+        else
+            // It has done its job and is gone, and can't take the button with it.
+            Screen?.Toggle_Interact_Btn(false);
         itemPlacer = null;
     }
 

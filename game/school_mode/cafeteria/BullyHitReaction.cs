@@ -13,6 +13,9 @@ public class BullyHitReaction : Component
     /// <summary>The girls who admire him.</summary>
     public List<SceneObject> kids = [];
 
+    /// <summary>Holds him and them.</summary>
+    public SceneObject Court => kids[0].Parent!;
+
     public void OnHitReaction()
     {
         if (Hub.isFoodFight || !IsRunning)

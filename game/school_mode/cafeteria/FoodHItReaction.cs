@@ -31,7 +31,7 @@ public class FoodHItReaction : Component
         }
         else if (other.Tag == PlayerTag)
         {
-            if (Hub.isFoodFight || IsBossFight)
+            if (Hub.isFoodFight && !IsFilming || IsBossFight)
                 Ui.EnableHurtOverlay();
             if (IsBossFight)
                 PlayerHealthManagerBossMode.instance!.TakeDamage();

@@ -10,7 +10,9 @@ public partial class GameManager
         cafeteriaChairs,
         waterPuddleParent,
         pickables,
-        miniGameEntranceDoor;
+        miniGameEntranceDoor,
+        foodFightOpening,
+        foodFightEnding;
     public bool isFoodFight;
 
     public void StartAllCafeKidFoodFight()
@@ -25,6 +27,7 @@ public partial class GameManager
     IEnumerator<Wait> FoodFightInitiateAndEnd()
     {
         miniGameEntranceDoor.Switch(false);
+        SchoolFilm.Play(foodFightOpening!);
         Band.ChangeMusicOnFoodFight();
         foreach (var kid in AICafeKids.Select(ReactionOf).Where(kid => kid.isInCafe))
             kid.StartFoodFight();
@@ -40,6 +43,7 @@ public partial class GameManager
         yield return Wait.Seconds(1);
         DisableObjectsAfterFoodFight();
         yield return Wait.Seconds(3);
+        SchoolFilm.Play(foodFightEnding!);
         Ui.FadeInOutOneEternityLater(0, 1);
         yield return Wait.Seconds(1);
 

@@ -8,7 +8,8 @@ public class ConfettiLauncherReaction : PrankDevice
     /// <summary>Metres from its mouth.</summary>
     const float TooNear = 0.6f;
 
-    static readonly Color[] paper = ["ff5fa8", "4fc8ff", "ffd23e", "7be05a"];
+    /// <summary>Seconds from his first look into it to the bang.</summary>
+    public const float PeersFor = 2.6f;
 
     public static ConfettiLauncherReaction? instance
     {
@@ -52,8 +53,8 @@ public class ConfettiLauncherReaction : PrankDevice
             return;
         shouldMoveToConfettiCastle = false;
         kid.MoveKidToConfettiBlastPosition();
-        AnimateBuildup(times: 1);
-        Film(5.6f);
+        AnimateBuildup(times: 4);
+        Film();
     }
 
     public void ThrowKid()
@@ -62,12 +63,12 @@ public class ConfettiLauncherReaction : PrankDevice
         Tween.On(prop).Scale(new(1.3f, 1.3f, 0.6f), 0.08f).Scale(Vector3.One, 0.5f, Ease.OutBack);
         Board.PlayAudioClip(Board.fallSound);
         foreach (var kid in Hub.PlayAreaKids)
-            if (Floor(kid, 6, Chance.Of(paper)))
+            if (Floor(kid, 6))
                 kid.kidLocomotion.AddForceToRagdollNewCustom(15, 25);
         if (redirectionScript.teacher == null)
             LetHerHear();
         ThrowTeacher(6);
         Disarm();
-        Later(nameof(TaskDelay), 3);
+        Later(nameof(TaskDelay), 4 - PeersFor);
     }
 }

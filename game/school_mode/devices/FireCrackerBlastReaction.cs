@@ -5,8 +5,6 @@ namespace badStundent;
 /// <summary>A firecracker in the sandpit: the fuse burns, the playground comes to look, and all go up with the sand.</summary>
 public class FireCrackerBlastReaction : TimedBlast
 {
-    static readonly Color sand = "d9a850";
-
     /// <summary>90 is straight up, 0 flat away from the pit.</summary>
     public float throwAngle = 90;
 
@@ -19,15 +17,20 @@ public class FireCrackerBlastReaction : TimedBlast
 
     protected override void Arm()
     {
+        prop.Active = true;
         redirectionScript.RedirectToMeFireCracker();
         Run(DelayedBlast(6));
     }
 
-    protected override void Panic() => Hub.PlayKidsBlastReactionPlayArea();
+    protected override void Panic()
+    {
+        prop.Active = false;
+        Hub.PlayKidsBlastReactionPlayArea();
+    }
 
     protected override void Launch(KidHitReaction kid)
     {
-        if (Floor(kid, LiesFor, sand))
+        if (Floor(kid, LiesFor))
             kid.kidLocomotion.ragDollRigidBodies.Push(Lobbed((kid.Position - Position) with { Y = 0 }, throwAngle) * 2500, twist: 10);
     }
 }

@@ -23,7 +23,7 @@ public class InteractionObject : PrankDevice
         Band.ChangeMusicOnSuspense();
         redirectionScript.RedirectToMeFunction();
         AnimateBuildup(times: 9);
-        Film(7.5f, after: 3);
+        Film(after: 2.5f);
         Later(nameof(StartSodaBlast), 5);
     }
 

@@ -6,8 +6,6 @@ namespace badStundent;
 /// <summary>A spoon in the microwave: it sparks, the cafeteria comes to look, and it blows up. The first level teaches devices with it.</summary>
 public class MicrowaveBlastReaction : TimedBlast
 {
-    static readonly Color soot = "2e2630";
-
     protected override PickableTypes Needs => PickableTypes.MetalUtensil;
     protected override TaskKind Counts => TaskKind.Microwave;
     protected override string Reported => "Microwave";
@@ -60,7 +58,7 @@ public class MicrowaveBlastReaction : TimedBlast
 
     protected override void Launch(KidHitReaction kid)
     {
-        if (Floor(kid, LiesFor, soot))
+        if (Floor(kid, LiesFor))
             kid.kidLocomotion.AddForceToRagdollNewCustom(25, 15);
     }
 }

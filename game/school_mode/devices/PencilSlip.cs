@@ -8,11 +8,13 @@ public class PencilSlip : SlipTrap
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag == TeacherTag)
-            Teacher.MakeDameVorlaSlipBanana(slipPos);
-        else if (other.Tag == PlayerTag)
+        if (other.Tag == PlayerTag)
             other.Object.InChildren<PlayerKidReactions>()!.MakePlayerKidSlipPencil(slipPos);
+        else if (other.Tag == TeacherTag)
+            Teacher.MakeDameVorlaSlipBanana(slipPos);
         else
             KidOf(other)?.MoveKidToPencilSlipPosition(slipPos);
+        if (other.Tag is TeacherTag or KidTag)
+            Shows(other.Object);
     }
 }

@@ -23,14 +23,16 @@ public abstract class PrankDevice : Offering
     [Required]
     public SceneObject prop = null!;
 
-    /// <summary>The camera that shows the prank.</summary>
+    /// <summary>The template of its punchline.</summary>
     [Required]
-    public SceneObject shot = null!;
+    public SceneObject film = null!;
 
     /// <summary>Seen while it is rigged, when it goes off, and for ever after.</summary>
     public SceneObject? riggedFx,
         explosionFx,
         trace;
+
+    public Mesh? leavesOnHeads;
 
     public AudioClip? beepAudio,
         explosionAudio;
@@ -86,18 +88,7 @@ public abstract class PrankDevice : Offering
         }
     }
 
-    /// <summary>Cuts to the prank, unless the player has to run for his life just now.</summary>
-    protected void Film(float seconds, float after = 0) =>
-        Hub.After(
-            after,
-            () =>
-            {
-                if (Teacher.IsPranked || Hub.isPlayerCaught || Ui.vgpPanelEnabled)
-                    return;
-                shot.Switch(true);
-                Hub.After(seconds, () => shot.Switch(false));
-            }
-        );
+    protected void Film(float after = 0, SceneObject? doubled = null) => Hub.After(after, () => SchoolFilm.Play(film, Object, doubled));
 
     /// <summary>Rattles and swells, so many times.</summary>
     protected void AnimateBuildup(int times = 5) =>
@@ -115,7 +106,6 @@ public abstract class PrankDevice : Offering
         riggedFx.Switch(false);
         explosionFx.Flash();
         trace.Switch(true);
-        shot.InChildren<CameraShake>()?.Shake();
     }
 
     protected void LetHerHear()
@@ -133,11 +123,11 @@ public abstract class PrankDevice : Offering
     }
 
     /// <summary>Throws a classmate away from the device. He lies for some seconds, with what the prank left on him.</summary>
-    protected bool Floor(KidHitReaction kid, float seconds, Color stain)
+    protected bool Floor(KidHitReaction kid, float seconds)
     {
         if (!kid.KnockOver(seconds, awayFrom: Position))
             return false;
-        kid.Tint(stain);
+        kid.IsLeftWith(leavesOnHeads);
         return true;
     }
 

@@ -38,7 +38,7 @@ public class RockingHorseReaction : PrankDevice
     public void Mount(KidHitReaction rider)
     {
         rider.MoveKidToSeeSawPosition(seat.movePos, seat.rotatePos);
-        Film(7);
+        Film(doubled: Object);
     }
 
     public void ThrowKid()

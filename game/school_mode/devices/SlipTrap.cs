@@ -8,10 +8,39 @@ public abstract class SlipTrap : Component
     [Required]
     public SceneObject slipPos = null!;
 
-    protected void RedirectToMe(int attempts)
+    /// <summary>Metres from which the first one to come is filmed.</summary>
+    const float InPicture = 1.7f;
+
+    bool wasFilmed;
+
+    protected void RedirectToMe(int attempts) => Run(Draw(attempts));
+
+    /// <summary>The nearest first, and each when the one before is up again, so that they don't land in a heap.</summary>
+    IEnumerator<Wait> Draw(int attempts)
     {
-        for (var i = 0; i < attempts && Hub.AIKids.Count > 0; i++)
-            if (Chance.Of(Hub.AIKids).Get<AiLocomotionKid>() is { IsFree: true } kid)
-                kid.ComeTo(Position, Position, 0.75f);
+        for (var i = 0; i < attempts; i++)
+        {
+            var kid = Hub
+                .kidsToDance.Select(each => each.kidLocomotion)
+                .Where(each => each.IsFree && DistanceOf(each) > 0.6f)
+                .MinBy(DistanceOf);
+            kid?.ComeTo(Position, Position, 0.75f);
+            for (var time = 0f; time < 5; time += Time.Delta)
+            {
+                if (!wasFilmed && kid is { IsFree: true } && DistanceOf(kid) < InPicture)
+                    Hub.closeUp.OfApproach(kid.Object, Object);
+                yield return Wait.NextFrame;
+            }
+        }
+    }
+
+    float DistanceOf(AiLocomotionKid kid) => Vector3.Distance(kid.Position, Position);
+
+    /// <summary>Only the first fall on it is worth a cut.</summary>
+    protected void Shows(SceneObject victim)
+    {
+        if (!wasFilmed)
+            Hub.closeUp.Of(victim);
+        wasFilmed = true;
     }
 }

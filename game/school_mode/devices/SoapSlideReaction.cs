@@ -5,8 +5,6 @@ namespace badStundent;
 /// <summary>Soap on the slide: the next one down shoots off its end, into those who came to watch.</summary>
 public class SoapSlideReaction : PrankDevice
 {
-    static readonly Color foam = "b8e4ff";
-
     public static SoapSlideReaction? instance
     {
         get => field.IfExists();
@@ -30,7 +28,7 @@ public class SoapSlideReaction : PrankDevice
     public void Begin(KidHitReaction kid)
     {
         kidOnSlide = kid;
-        Film(5.6f);
+        Film();
     }
 
     public void ThrowKid()
@@ -41,7 +39,7 @@ public class SoapSlideReaction : PrankDevice
         if (kidOnSlide is { } slider && slider.KnockOver(3))
             slider.kidLocomotion.AddForceToRagdollNewCustom(30, 24);
         foreach (var kid in Hub.PlayAreaKids.SkipLast(1))
-            if (Floor(kid, 6, foam))
+            if (Floor(kid, 6))
                 kid.kidLocomotion.AddForceToRagdollNewCustom(15, 25);
         kidOnSlide = null;
         Disarm();

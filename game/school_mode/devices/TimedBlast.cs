@@ -5,6 +5,9 @@ namespace badStundent;
 /// <summary>A device that goes off some seconds after it was rigged, and throws whoever stands around it.</summary>
 public abstract class TimedBlast : PrankDevice
 {
+    /// <summary>The second of its film in which it goes off.</summary>
+    const float FilmsHit = 3;
+
     /// <summary>Seconds until everybody is up again.</summary>
     protected abstract float LiesFor { get; }
 
@@ -15,7 +18,7 @@ public abstract class TimedBlast : PrankDevice
     public IEnumerator<Wait> DelayedBlast(float delay)
     {
         AnimateBuildup();
-        Film(6.2f, after: delay - 2.7f);
+        Film(after: delay - FilmsHit);
         yield return Wait.Seconds(delay);
 
         Bang();

@@ -20,6 +20,7 @@ public class WaterPuddle : SlipTrap
             kid.MoveKidToWaterSlipPosition(slipPos);
         else
             return;
+        Shows(other.Object);
         Later(nameof(SlipDelay), 2);
     }
 

@@ -28,7 +28,7 @@ public class SchoolDay : Component
 
         Hub.Send(level.spawnKids);
         // The bully and his girls belong to the cafeteria, and go with it.
-        level.bully?.Object.Parent!.SetParent(Hub.mainCafeteria);
+        level.bully?.Court.SetParent(Hub.mainCafeteria);
         LevelManager.Instance.CheckTasks();
         Run(Begin(number));
     }

@@ -35,14 +35,16 @@ public partial class UIManager
         if (isVGPCounterRunning)
             return;
         isVGPCounterRunning = true;
-        this.After(
-            vgpCooldown,
-            () =>
-            {
-                EnableVGP();
-                isVGPCounterRunning = false;
-            }
-        );
+        Run(OfferLater());
+    }
+
+    IEnumerator<Wait> OfferLater()
+    {
+        yield return Wait.Seconds(vgpCooldown);
+        while (IsPrankOn || World.FindAll<PrankDevice>().Exists(device => device.isTampered))
+            yield return Wait.Seconds(2);
+        EnableVGP();
+        isVGPCounterRunning = false;
     }
 
     public void EnableVGP()

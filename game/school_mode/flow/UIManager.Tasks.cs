@@ -12,7 +12,7 @@ public class ObjectiveRow
     public Label objectiveTxt = null!;
 }
 
-/// <summary>The tasks on the screen. A finished one stops the game, so that the prank stands still beside its page.</summary>
+/// <summary>The tasks on the screen. A finished one stops the game for its page, once its prank has been seen.</summary>
 public partial class UIManager
 {
     public List<ObjectiveRow> objectivesList = [];
@@ -49,13 +49,18 @@ public partial class UIManager
             .AtEnd(() =>
             {
                 row.objective.Active = false;
-                if (isLeaving)
-                    return;
-                mainTaskPanel.Switch(true);
-                mainTaskHandler!.CompletedTask(index, done, needed);
-                Board.genericAudioSource.PlayOnce(Board.completeTask);
-                Time.Scale = 0;
+                this.AfterFilm(ShowPage);
             });
+
+        void ShowPage()
+        {
+            if (isLeaving)
+                return;
+            mainTaskPanel.Switch(true);
+            mainTaskHandler!.CompletedTask(index, done, needed);
+            Board.genericAudioSource.PlayOnce(Board.completeTask);
+            Time.Scale = 0;
+        }
     }
 
     public void CloseMainTaskPanel(SceneObject button)

@@ -38,6 +38,11 @@ public partial class PickableItem
         ["ColorBottle"] = new(() => null,                      kid => kid.OnColorBottleHit(), Vanishes: false),
     };
 
+    public bool HasEffectOn(SceneObject victim) =>
+        victim.Tag == TeacherTag
+            ? Get<PowerupTrigger>() != null || onTeacher.ContainsKey(Tag)
+            : victim.Tag == KidTag && onKid.ContainsKey(Tag);
+
     void React(Collider other, KidHitReaction? kid, Vector3 at)
     {
         if (other.Tag == TeacherTag)

@@ -31,7 +31,7 @@ public class EmojiSpawner : Component
 
     void Spawn(List<SceneObject> emojis, SceneObject? parent)
     {
-        if (emojis.Count == 0 || !parent.Exists())
+        if (emojis.Count == 0 || !parent.Exists() || SchoolFilm.Current != null)
             return;
         var emoji = Chance.Of(emojis).Clone(parent);
         emoji.LocalPosition = parent.Tag == InSchool.TeacherBodyTag ? teacherPos : kidPos;

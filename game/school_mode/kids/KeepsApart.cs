@@ -4,7 +4,7 @@ using static badStundent.InSchool;
 /// <summary>Steps aside for the others, so that nobody walks through anybody. Only the body moves, so that ways and arrivals stay as they are.</summary>
 public class KeepsApart : Component
 {
-    const float Room = 0.52f,
+    const float Room = 0.62f,
         Farthest = 0.5f,
         Quickness = 9;
 

@@ -11,6 +11,11 @@ public partial class KidHitReaction
     public SceneObject? cryParticles, earSmokeFx, discoBallProps, beeHiveProp, waterSplashfx, waterCovering, countingStarsFx, plungerInFace,
         fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud;
 
+    /// <summary>Shows on his head what the last prank left there.</summary>
+    [Required] public SceneObject mess = null!;
+    public Mesh? peel, sums, chalk;
+    public Mesh[] paints = [];
+
     [Required] public AudioSource kidAudioSource = null!;
     public AudioClip? slipSound, dizzySound, screamSound, ketchupSound, countingStarsSound, plungerSound, fartSound, fartFallSound, laughSound, sneezeSound;
     public AudioClip[] gibberishSounds = [];
@@ -18,7 +23,7 @@ public partial class KidHitReaction
     void ClearEffects()
     {
         foreach (var effect in (ReadOnlySpan<SceneObject?>)[
-            cryParticles, earSmokeFx, waterSplashfx, waterCovering, countingStarsFx, plungerInFace, fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud])
+            cryParticles, earSmokeFx, waterSplashfx, waterCovering, countingStarsFx, plungerInFace, fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, mess])
             effect.Switch(false);
         DisableBeeHive();
         DisableDiscoBall();
@@ -27,12 +32,10 @@ public partial class KidHitReaction
         ResetProps();
     }
 
-    /// <summary>Paint or chalk all over him; white washes it off.</summary>
-    public void Tint(Color paint)
+    public void IsLeftWith(Mesh? look)
     {
-        foreach (var model in (ReadOnlySpan<Model>)[Get<Model>()!, Get<Figure>()!.Face!.Skin!])
-            if (model.Material!.Tint != paint)
-                model.OwnMaterial().Tint = Color.White.Towards(paint, 0.75f);
+        mess.Get<Model>()!.Mesh = look;
+        mess.Active = look != null;
     }
 
     // -- in his hands

@@ -4,8 +4,6 @@ using static badStundent.InSchool;
 /// <summary>What pranks do to a classmate. Each takes him out of his day and starts a clip, whose events end in <see cref="RestartKidAI"/>.</summary>
 public partial class KidHitReaction : Component
 {
-    static readonly Color[] paints = [new(0.5f, 0, 0.5f), new(1, 0, 0), new(0, 1, 0), new(1, 0.4f, 0.7f)];
-
     [Required]
     public Animator anim = null!;
 
@@ -53,14 +51,19 @@ public partial class KidHitReaction : Component
     }
 
     /// <summary>Gives false while he lies on the floor, where nothing reaches him.</summary>
-    bool React(string trigger, bool facesPlayer = false)
+    bool React(string trigger, bool facesPlayer = false, Mesh? leftWith = null)
     {
         if (kidLocomotion.IsLimp || !Object.ActiveInScene)
             return false;
+        var sits = anim.Acting() is "Task1" or "Task2" or "Task3" or "Task15";
         DisableKidBeforeAction();
+        // Else he would stand in his seat.
+        if (sits)
+            Kid.Glide(Kid.Position + Kid.Right * (Vector3.Dot(Hub.player.Position - Kid.Position, Kid.Right) > 0 ? 0.45f : -0.45f), 0.25f);
         if (facesPlayer)
             Kid.Face(Hub.player.Position);
         anim.Trigger(trigger);
+        IsLeftWith(leftWith);
         return true;
     }
 
@@ -99,7 +102,6 @@ public partial class KidHitReaction : Component
             StartFoodFight();
             return;
         }
-        Tint(Color.White);
         kidLocomotion.Enabled = kidLocomotion.NavAgent.Enabled = true;
         kidLocomotion.StartKidAI();
     }
@@ -123,13 +125,17 @@ public partial class KidHitReaction : Component
 
     public void OnKetchupHitReaction() => React("KetchupReaction", facesPlayer: true);
 
-    public void MakeKidCount() => React("CalculatorCount", facesPlayer: true);
+    public void MakeKidCount() => React("CalculatorCount", facesPlayer: true, sums);
 
     public void KidPlungerHit() => React("PlungerHit", facesPlayer: true);
 
-    public void KidSneezeReaction() => React("KidSneeze", facesPlayer: true);
+    public void KidSneezeReaction() => React("KidSneeze", facesPlayer: true, chalk);
 
-    public void MoveKidToBananaSlipPosition() => Slip("BananaSlip", Kid);
+    public void MoveKidToBananaSlipPosition()
+    {
+        if (!kidLocomotion.isInWaterPuddle && React("BananaSlip", facesPlayer: true, peel))
+            kidLocomotion.isInWaterPuddle = true;
+    }
 
     public void KidFartBombReaction()
     {
@@ -139,10 +145,8 @@ public partial class KidHitReaction : Component
 
     public void OnColorBottleHit()
     {
-        if (!React("ColorRun", facesPlayer: true))
-            return;
-        Board.PlayAudioClip(Board.hitSound);
-        Tint(Chance.Of(paints));
+        if (React("ColorRun", facesPlayer: true, Chance.Of(paints)))
+            Board.PlayAudioClip(Board.hitSound);
     }
 
     public void OnHitReactionKid(bool isDiscoBall, bool isBeeHive)
@@ -155,7 +159,7 @@ public partial class KidHitReaction : Component
         }
         else if (!isBeeHive)
             CryOrRage(Chance.Between(0, 4));
-        else if (React("KidBeeHive"))
+        else if (React("KidBeeHive", facesPlayer: true))
             EnableBeeHive();
     }
 
@@ -181,7 +185,7 @@ public partial class KidHitReaction : Component
 
     public void DanceIndiaDance()
     {
-        if (React("KidDance0"))
+        if (React("KidDance0", facesPlayer: true))
             kidLocomotion.isDancing = true;
     }
 
@@ -232,7 +236,7 @@ public partial class KidHitReaction : Component
             return;
         Kid.Glide(Hub.confettiBlastPos!.Position, 0.3f);
         Kid.TurnTo(Turn.PitchYaw(Hub.confettiRotatePos!.Position - Hub.confettiBlastPos.Position).Yaw, 0.2f);
-        Hub.After(1, PlayConfettiAnimation);
+        Hub.After(ConfettiLauncherReaction.PeersFor, PlayConfettiAnimation);
     }
 
     public void PlayConfettiAnimation() => ConfettiLauncherReaction.instance!.ThrowKid();

@@ -10,6 +10,7 @@ public partial class GameManager
     public KIdCutsceneThrowManager? kidCutsceneManager;
     public SceneObject? waterPuddleMiniGame,
         teacherStartBossModeCutscene,
+        bossBeatenFilm,
         playerSpawnPositionBossMode,
         teacherSpawnPositionBossMode;
 
@@ -32,6 +33,7 @@ public partial class GameManager
     public void ShiftToBossMode()
     {
         Report("Bonkfest:BossMode:Start");
+        closeUp.End();
         ScreenFade.instance?.FadeIn();
         Thrower.ResetStateMiniGame();
         foreach (var item in World.FindAll<PickableItemMiniGame>())

@@ -22,6 +22,7 @@ public class PickableItemMiniGame : Component
         [Banana]            = (() => Board.ketchupHitSound, she => she.MakeDameVorlaBananaSlipping()),
         [ShrinkGunBullet]   = (() => Board.hitSound,        she => { PickableItem.Distract(she, disco: true); she.Shrink(); }),
         [ElectricGunBullet] = (() => Board.hitSound,        she => she.ElectrocuteDameVorla()),
+        [NerfGunBullet]     = (() => null,                  Dart),
         [SlapGlove]         = (() => Board.hitSound,        she => she.PlayDameVorlaStickSlapReaction()),
     };
 
@@ -35,6 +36,8 @@ public class PickableItemMiniGame : Component
 
     /// <summary>From a desk it costs an ad.</summary>
     public bool isRadObject = true;
+
+    public bool HasEffect => effects.ContainsKey(kind);
 
     protected override void Collided(Collision collision)
     {
@@ -73,6 +76,12 @@ public class PickableItemMiniGame : Component
         Board.PlayAudioClip(effect.Sound());
         effect.On(Teacher);
         Hub.closeUp.Of(Hub.teacher);
+    }
+
+    static void Dart(AiLocomotion she)
+    {
+        Anger(() => she.DistractedDameVorlaByPropSound(false, false));
+        she.teacherAnimHandler.Show(she.teacherAnimHandler.darts);
     }
 
     static void Anger(Action react)

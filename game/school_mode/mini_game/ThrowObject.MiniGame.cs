@@ -62,6 +62,7 @@ public partial class ThrowObject
             var bullet = gun.Bullet(this)!.Clone(position: throwPoint.Position, rotation: throwPoint.Rotation);
             bullet.Get<Body>()!.Velocity = throwPoint.Forward * gun.Speed;
             bullet.Destroy(4);
+            Announce(bullet);
             Board.genericAudioSource.PlayOnce(Board.vendingMachineCanThrow, 0.5f);
             yield return Wait.Seconds(0.25f);
         }

@@ -30,6 +30,7 @@ public partial class UIManager
     public bool _teacherPanelActive;
 
     Routine? filling;
+    bool isBossBeaten;
 
     // -- resting the crosshair on something
 
@@ -157,7 +158,7 @@ public partial class UIManager
         Teacher.StartDameVorla();
     }
 
-    // -- the ad that comes by the clock; a classmate's scene puts it off
+    // -- the ad that comes by the clock; a classmate's scene puts it off, and a prank halts its count
 
     IEnumerator<Wait> TimerCounter()
     {
@@ -171,9 +172,13 @@ public partial class UIManager
                 continue;
             }
 
-            timerBG.Switch(true);
-            for (var time = 0f; time < Game.fillDuration && !Hub.kidCutsceneManager.cutsceneActive(); time += Time.Delta)
+            for (
+                var time = 0f;
+                (time < Game.fillDuration || IsPrankOn) && !Hub.kidCutsceneManager.cutsceneActive();
+                time += IsPrankOn ? 0 : Time.Delta
+            )
             {
+                timerBG.Switch(!IsPrankOn && !isBossBeaten);
                 timer!.FillAmount = time / Game.fillDuration;
                 counter!.Text = ((int)MathF.Ceiling(Game.fillDuration - time)).ToString();
                 yield return Wait.NextFrame;
@@ -215,9 +220,23 @@ public partial class UIManager
 
     public void TogglePlayerHealth(bool state) => playerHealth.Switch(state);
 
-    public void Win() => EndFight("Win", win);
+    public void Win()
+    {
+        if (isBossBeaten)
+            return;
+        isBossBeaten = true;
+        Hub.teacher.Active = false;
+        KidThrowManager.instance!.bossModeItemSpawner!.itemSpawnPointsArrow.Switch(false);
+        SchoolFilm.Play(Hub.bossBeatenFilm!);
+        this.AfterFilm(() => EndFight("Win", win));
+    }
 
-    public void Fail() => EndFight("Fail", fail);
+    /// <summary>What she threw last may still be in the air when she is beaten.</summary>
+    public void Fail()
+    {
+        if (!isBossBeaten)
+            EndFight("Fail", fail);
+    }
 
     void EndFight(string how, SceneObject? page)
     {

@@ -33,6 +33,9 @@ public partial class ThrowObject : Component
     [Fresh]
     public PickableItemNew? pickableItemNew;
 
+    /// <summary>Whom he aims at.</summary>
+    SceneObject? meant;
+
     public bool IsHolding => handObject.Active;
 
     /// <summary>Metres a second, for an item of the usual weight.</summary>
@@ -107,12 +110,22 @@ public partial class ThrowObject : Component
         thrown.MoveTo(throwPoint.Position, throwPoint.Rotation);
         thrown.Position -= Vector3.Transform(thrown.Get<BoxCollider>()!.Center, thrown.Rotation);
         thrown.Active = true;
+        Announce(thrown);
         if (pickableItemNew!.trailRenderer is { } trail)
         {
             trail.Active = true;
             Hub.After(0.5f, () => trail.Switch(false));
         }
         return thrown;
+    }
+
+    /// <summary>What will do more than hurt is seen from the side as it flies.</summary>
+    void Announce(SceneObject missile)
+    {
+        if (meant == null || IsBossFight)
+            return;
+        if (missile.Get<PickableItem>()?.HasEffectOn(meant) ?? missile.Get<PickableItemMiniGame>()!.HasEffect && meant.Tag == TeacherTag)
+            Hub.closeUp.OfThrow(meant, missile, seconds: 0.15f + Vector3.Distance(meant.Position, Position) / Force);
     }
 
     public void ThrowItem(Body body)
@@ -151,13 +164,19 @@ public partial class ThrowObject : Component
         var ahead = eye.Object.Forward;
         var from = eye.Position + ahead * (Vector3.Dot(throwPoint.Position - eye.Position, ahead) + 0.1f);
         var reach = Physics.Ray(from, ahead, Farthest, targets)?.Distance ?? Farthest;
+        meant = null;
         if (Physics.SphereSweep(from, Grace, ahead, reach, people) is not { } somebody)
             return from + ahead * MathF.Max(reach, 0.6f);
+        meant = somebody.Collider.Object;
         var body = somebody.Collider.WorldBounds;
         var walks = somebody.Collider.InParents<Agent>()?.Velocity ?? default;
         return body.Center with
             {
-                Y = Math.Clamp(somebody.Point.Y, body.Center.Y, body.Max.Y - 0.2f),
+                // What sticks to a face has to fly there.
+                Y =
+                    throwablePrefab!.Get<PickableItem>()?.HasEffectOn(meant) == true
+                        ? body.Max.Y - 0.3f
+                        : Math.Clamp(somebody.Point.Y, body.Center.Y, body.Max.Y - 0.2f),
             }
             + walks * (somebody.Distance / Force);
     }

@@ -40,7 +40,7 @@ public partial class AiLocomotion
             return;
         TeacherState = TeacherState.ChasePropSound;
         NavAgent.Destination = (Hub.slapByAI ? Hub.kidPos! : Hub.player).Position;
-        NavAgent.Speed = ChaseSpeed;
+        NavAgent.Speed = IsFilming ? 0 : ChaseSpeed;
         NavAgent.IsStopped = false;
     }
 

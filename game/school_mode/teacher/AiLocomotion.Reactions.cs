@@ -70,13 +70,14 @@ public partial class AiLocomotion
         return true;
     }
 
-    void Slip(string trigger, SceneObject? towards = null)
+    bool Slip(string trigger, SceneObject? towards = null)
     {
         if (animator.Acting() == trigger || !Hold(null))
-            return;
+            return false;
         animator.Trigger(trigger);
         if (towards != null)
             Object.Glide(towards.Position with { Y = Position.Y }, 0.5f);
+        return true;
     }
 
     public void DistractedDameVorlaByPropSound(bool discoBallHit, bool beeHiveHit)
@@ -120,7 +121,13 @@ public partial class AiLocomotion
 
     public void MakeDameVorlaSlip(SceneObject slippingPos) => Slip("WaterSlip", slippingPos);
 
-    public void MakeDameVorlaBananaSlipping() => Slip("BananaSlip");
+    public void MakeDameVorlaBananaSlipping()
+    {
+        if (!Slip("BananaSlip"))
+            return;
+        Object.Face(Hub.player.Position);
+        teacherAnimHandler.Show(teacherAnimHandler.peel);
+    }
 
     public void MakeDameVorlaSlipBanana(SceneObject slippingPos) => Slip("BananaSlip", slippingPos);
 
@@ -158,6 +165,7 @@ public partial class AiLocomotion
             return;
         PlayTeacherAudio(sneezeSound);
         dustVfx.Flash();
+        teacherAnimHandler.Show(teacherAnimHandler.chalk);
     }
 
     public void PlayDameVorlaStickSlapReaction()
@@ -173,7 +181,7 @@ public partial class AiLocomotion
     {
         yield return Wait.Seconds(1);
         Board.PlayAudioClip(Board.slapSound);
-        Suffer("CatScratch");
+        gloveStick.Switch(Suffer("CatScratch"));
         HitParticles.Flash();
     }
 

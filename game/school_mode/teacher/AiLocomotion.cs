@@ -239,7 +239,7 @@ public partial class AiLocomotion : Component
         NavAgent.Enabled = animator.Enabled = Get<CapsuleCollider>()!.Enabled = true;
         ForgetPranks();
         StartDameVorla();
-        teacherAnimHandler.fallSmokeFx.Flash();
+        teacherAnimHandler.EnableFallSmokeEffect();
     }
 
     public IEnumerator<Wait> DameVorlaReset()

@@ -3,114 +3,54 @@ using static badStundent.InSchool;
 namespace badStundent;
 
 /// <summary>What is seen and heard of her pranks.</summary>
-// csharpier-ignore
 public partial class AnimationHandler
 {
-    public SceneObject? Burger,
-        BurgerVFX,
-        Fire,
-        BombEffect,
-        BurgerEatEmoji,
-        BurgerScaredEmoji,
-        CakeObject,
-        CakeSplatter,
-        DizzyParticles,
-        EyeStarParticle,
-        LickSmugEmoji,
-        flieseffect,
-        IronObj,
-        IronFootObj,
-        InjuredEmoji,
-        HitFaceVFX,
-        FaceReformVFX,
-        BangText,
-        GroundHitParticles,
-        beehiveHair,
-        waterSplashfx,
-        waterCovering,
-        plungerOnDameVorlaFace,
-        fartFx,
-        fallSmokeFx,
-        fartSmokeFx,
-        redAlertIcon,
-        sneezePartcile,
-        ketchupOnface,
-        balloon;
+    // csharpier-ignore-start
+    public SceneObject? Burger, BurgerVFX, Fire, BombEffect, BurgerEatEmoji, BurgerScaredEmoji, singed;
+    public SceneObject? CakeObject, CakeSplatter, DizzyParticles, EyeStarParticle, LickSmugEmoji, flieseffect;
+    public SceneObject? IronObj, IronFootObj, InjuredEmoji, HitFaceVFX, FaceReformVFX, BangText;
+    public SceneObject? balloon, waterSplashfx, waterCovering, peel, fallSmokeFx, fartFx, fartSmokeFx;
+    public SceneObject? beehiveHair, plungerOnDameVorlaFace, darts, chalk, sneezePartcile, ketchupOnface, redAlertIcon, GroundHitParticles;
 
-    public List<SceneObject> earsParticles = [],
-        EarFog = [];
+    public List<SceneObject> earsParticles = [], EarFog = [];
 
-    /// <summary>What soot blackens.</summary>
+    /// <summary>What a shock lights up.</summary>
     public List<Model> Body = [];
-    public Color soot = "4a4348";
+    public Color glare = new(0.7f, 1.7f, 3.2f);
 
-    public AudioClip? EatSound,
-        BlastSound,
-        BurgerScreamSound,
-        BurgerSniffingSound,
-        BurgerDrumSound,
-        BurgerHitSound,
-        BurgerFireSound,
-        IronHitSound,
-        AfterIronHitSound,
-        ScreamSound,
-        slapScreamSound,
-        longScreamSound,
-        screamDameVorla,
-        slipSound,
-        fallSound,
-        dizzySound,
-        fartSound,
-        fartFallSound,
-        bunnySound,
-        cowGirlSound,
-        TikTokGrannySound;
+    public AudioClip? EatSound, BlastSound, BurgerScreamSound, BurgerSniffingSound, BurgerDrumSound, BurgerHitSound, BurgerFireSound;
+    public AudioClip? IronHitSound, AfterIronHitSound, slipSound, fallSound, dizzySound, fartSound, fartFallSound;
+    public AudioClip? ScreamSound, slapScreamSound, longScreamSound, screamDameVorla, bunnySound, cowGirlSound, TikTokGrannySound;
+    // csharpier-ignore-end
 
     /// <summary>The hit, her dizziness, a lick, a wink, afterwards, suspense, after the lick.</summary>
     public AudioClip[] cakeSounds = [];
     public AudioClip[] gibberishSounds = [];
 
     readonly Dictionary<Model, Material?> unburnt = [];
+    readonly HashSet<SceneObject?> shown = [];
 
     public void ClearEffects()
     {
-        foreach (
-            var effect in (ReadOnlySpan<SceneObject?>)
-                [
-                    Burger,
-                    BurgerVFX,
-                    Fire,
-                    BombEffect,
-                    BurgerEatEmoji,
-                    CakeObject,
-                    DizzyParticles,
-                    EyeStarParticle,
-                    LickSmugEmoji,
-                    flieseffect,
-                    IronObj,
-                    IronFootObj,
-                    InjuredEmoji,
-                    HitFaceVFX,
-                    FaceReformVFX,
-                    BangText,
-                    GroundHitParticles,
-                    beehiveHair,
-                    waterSplashfx,
-                    waterCovering,
-                    plungerOnDameVorlaFace,
-                    fartFx,
-                    fallSmokeFx,
-                    fartSmokeFx,
-                    redAlertIcon,
-                    sneezePartcile,
-                    balloon,
-                ]
-        )
+        foreach (var effect in shown)
             effect.Switch(false);
+        shown.Clear();
         earsParticles.Switch(false);
         DeactiveKetchupFog();
         CurrentSelectonDeactive();
-        EnableNormalMaterials();
+    }
+
+    /// <summary>What was shown so goes with the end of the prank.</summary>
+    public void Show(SceneObject? effect, bool on = true)
+    {
+        shown.Add(effect);
+        effect.Switch(on);
+    }
+
+    void Flash(SceneObject? effect)
+    {
+        shown.Add(effect);
+        effect.Flash();
     }
 
     // -- shown and hidden
@@ -121,7 +61,7 @@ public partial class AnimationHandler
 
     public void EarsSmoke() => earsParticles.Switch(true);
 
-    public void ActiveSneezeParticles() => sneezePartcile.Flash();
+    public void ActiveSneezeParticles() => Flash(sneezePartcile);
 
     public void DeactiveSneezeParticles() => sneezePartcile.Switch(false);
 
@@ -129,13 +69,13 @@ public partial class AnimationHandler
 
     public void StartFartEffect()
     {
-        fartFx.Switch(true);
-        fartSmokeFx.Switch(true);
+        Show(fartFx);
+        Show(fartSmokeFx);
     }
 
     public void EndFartEffect() => fartFx.Switch(false);
 
-    public void EnableFallSmokeEffect() => fallSmokeFx.Flash();
+    public void EnableFallSmokeEffect() => Flash(fallSmokeFx);
 
     public void DisableFallSmokeEffect()
     {
@@ -145,37 +85,37 @@ public partial class AnimationHandler
 
     public void ToggleHairsReverse() => beehiveHair.Switch(false);
 
-    public void EnablePlunger() => plungerOnDameVorlaFace.Switch(true);
+    public void EnablePlunger() => Show(plungerOnDameVorlaFace);
 
-    public void ShowBalloon(int status) => balloon.Switch(status == 1);
+    public void ShowBalloon(int status) => Show(balloon, status == 1);
 
-    public void ActiveWaterSplash() => waterSplashfx.Flash();
+    public void ActiveWaterSplash() => Flash(waterSplashfx);
 
     public void DeactiveWaterSplash() => waterSplashfx.Switch(false);
 
     public void SetWaterCoverStatus(int isToON)
     {
         if (isToON is 0 or 1)
-            waterCovering.Switch(isToON == 1);
+            Show(waterCovering, isToON == 1);
     }
 
     public void DisableWaterCovering() => waterCovering.Switch(false);
 
-    public void GroundHitAngryparticles() => GroundHitParticles.Flash();
+    public void GroundHitAngryparticles() => Flash(GroundHitParticles);
 
     public void EnableDanceEmoji()
     {
-        BurgerEatEmoji.Switch(true);
+        Show(BurgerEatEmoji);
         She.isDancing = She.NavAgent.IsStopped = true;
     }
 
     public void DisableDanceEmoji() => BurgerEatEmoji.Switch(false);
 
-    public void EnableScaredEmoji() => BurgerScaredEmoji.Switch(true);
+    public void EnableScaredEmoji() => Show(BurgerScaredEmoji);
 
     public void DisableScaredEmoji() => BurgerScaredEmoji.Switch(false);
 
-    public void EnableBurger() => Burger.Switch(true);
+    public void EnableBurger() => Show(Burger);
 
     public void DisableBurger()
     {
@@ -183,9 +123,9 @@ public partial class AnimationHandler
         BurgerVFX.Switch(false);
     }
 
-    public void EnableBurgerParticle() => BurgerVFX.Switch(true);
+    public void EnableBurgerParticle() => Show(BurgerVFX);
 
-    public void EnableFire() => Fire.Switch(true);
+    public void EnableFire() => Show(Fire);
 
     public void DisableFire() => Fire.Switch(false);
 
@@ -200,7 +140,7 @@ public partial class AnimationHandler
     public void currentSkeletonActive()
     {
         She.skeleton.Switch(true);
-        Blacken();
+        LightUp();
     }
 
     public void CurrentSelectonDeactive()
@@ -209,17 +149,17 @@ public partial class AnimationHandler
         Wash();
     }
 
-    public void ActiveDizzyParticles() => DizzyParticles.Switch(true);
+    public void ActiveDizzyParticles() => Show(DizzyParticles);
 
     public void DeactiveDizzyParticles() => DizzyParticles.Switch(false);
 
-    public void ActiveFlies() => flieseffect.Switch(true);
+    public void ActiveFlies() => Show(flieseffect);
 
     public void DeactiveFlies() => flieseffect.Switch(false);
 
     public void Wink()
     {
-        EyeStarParticle.Flash();
+        Flash(EyeStarParticle);
         DeactiveFlies();
     }
 
@@ -229,45 +169,45 @@ public partial class AnimationHandler
         DeactiveDizzyParticles();
     }
 
-    public void EnableEmojiCake() => LickSmugEmoji.Switch(true);
+    public void EnableEmojiCake() => Show(LickSmugEmoji);
 
     public void DisableCake() => CakeObject.Switch(false);
 
-    public void EnableIron() => IronObj.Switch(true);
+    public void EnableIron() => Show(IronObj);
 
     public void DisableIron() => IronObj.Switch(false);
 
-    public void EnableFootIron() => IronFootObj.Switch(true);
+    public void EnableFootIron() => Show(IronFootObj);
 
     public void DisableFootIron() => IronFootObj.Switch(false);
 
     public void IronHitFace()
     {
-        HitFaceVFX.Switch(true);
-        InjuredEmoji.Switch(true);
+        Show(HitFaceVFX);
+        Show(InjuredEmoji);
         FaceReformVFX.Switch(false);
     }
 
     public void IronHitFoot()
     {
         InjuredEmoji.Switch(false);
-        BangText.Switch(true);
+        Show(BangText);
     }
 
     public void FaceReform()
     {
         HitFaceVFX.Switch(false);
-        FaceReformVFX.Switch(true);
+        Show(FaceReformVFX);
         BangText.Switch(false);
     }
 
-    public void SetRedAlertIcon(int status) => redAlertIcon.Switch(status == 1);
+    public void SetRedAlertIcon(int status) => Show(redAlertIcon, status == 1);
 
     // -- what sticks to her
 
-    public void OnFaceHit() => CakeSplatter.Switch(true);
+    public void OnFaceHit() => Show(CakeSplatter);
 
-    public void OnFaceKatchup() => ketchupOnface.Switch(true);
+    public void OnFaceKatchup() => Show(ketchupOnface);
 
     public void OnFaceCakeHit()
     {
@@ -278,7 +218,7 @@ public partial class AnimationHandler
     public void EnableCake()
     {
         LickSmugEmoji.Switch(false);
-        CakeObject.Switch(true);
+        Show(CakeObject);
     }
 
     public void CakeAnimationEnd()
@@ -290,8 +230,14 @@ public partial class AnimationHandler
     public void EnableBurgerEffect()
     {
         DisableDanceEmoji();
-        BombEffect.Flash();
-        Blacken();
+        Flash(BombEffect);
+        Singe();
+    }
+
+    public void Singe()
+    {
+        She.electrocutedParticle.Switch(false);
+        Show(singed);
     }
 
     public void EnableNormalMaterials()
@@ -305,14 +251,14 @@ public partial class AnimationHandler
 
     public void ResetIronAnimation() => ClearEffects();
 
-    void Blacken()
+    void LightUp()
     {
         foreach (var model in Body)
         {
             if (!unburnt.TryAdd(model, model.Material))
                 continue;
             model.Material = model.Material!.Own();
-            model.Material.Tint = soot;
+            model.Material.Tint = glare;
         }
     }
 

@@ -28,7 +28,7 @@ public partial class FieldOfView : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag == PlayerTag && IsChasing && !Hub.slapByAI)
+        if (other.Tag == PlayerTag && IsChasing && !Hub.slapByAI && !IsFilming)
         {
             PlayerIsInCollider = true;
             PlayerCaughtScenerio();

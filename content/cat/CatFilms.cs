@@ -1,0 +1,375 @@
+using Content.Gags;
+using Content.People;
+using Content.Pictures;
+using Whiskrun;
+using static Content.CatMode.CatWords;
+using static Content.Gags.GagWords;
+
+namespace Content.CatMode;
+
+/// <summary>The cat game's punchlines. She stands at 0, and the cat is ahead of her.</summary>
+static class CatFilms
+{
+    static readonly Spot head = (0, 1.68, 0.15),
+        thrownFrom = (0.35, 0.9, 1.3);
+
+    static Cue GoesForTheCat => Event(nameof(AiLocomotion.MovementStartAgain));
+
+    static Cue Rages => At(0, Plays("whisk_rage"), Wears(Trace.EarSteam), Event(nameof(AiLocomotion.PlayAngrySound)));
+
+    // -- seen with the cat's own eyes
+
+    public static Reel Bonked()
+    {
+        var bump = Prop(CatLooks.Bump).Hidden();
+        var stars = Effect(Trace.Stars);
+        return Film(
+            2.7,
+            At(0, Plays("head_hit"), Burst(Trace.Pow, head, 1.2), Event(nameof(AiLocomotion.ActivePrankSound)), Wears(stars)),
+            At(0.5, Hangs(bump, Bone.Head, (0.05, 0.25, 0.09), pitch: 30, roll: -15), Pops(bump, 1, 0.4), Hear("boing_small")),
+            At(1.7, Hide(stars), Rages),
+            At(2.2, GoesForTheCat)
+        );
+    }
+
+    public static Reel Winded() =>
+        Film(
+            2.6,
+            At(
+                0,
+                Plays("belly_hit"),
+                Burst(Trace.Pow, (0, 0.9, 0.2), 1.2),
+                Event(nameof(AiLocomotion.ActivePrankSound)),
+                Wears(Trace.Sweat)
+            ),
+            At(1.6, Rages, Stain("ff9a88", Stained.Face, 0.4)),
+            At(2.1, GoesForTheCat)
+        );
+
+    public static Reel Startled() =>
+        Film(
+            1.9,
+            At(0, Plays("fright"), Says("vorla_my_china"), Wears(Trace.Sweat)),
+            At(1, Plays("whisk_rage"), Wears(Trace.EarSteam)),
+            At(1.4, GoesForTheCat)
+        );
+
+    // -- with cuts
+
+    public static Reel Scratched()
+    {
+        var cat = Copy("People/Cat", default, 1.2).Hidden();
+        Spot floor = On(0.1, 0, 0.8, 180);
+        return Film(
+            4,
+            At(
+                0,
+                Show(cat),
+                Stands(floor).By(cat),
+                Plays("cat_wiggles").By(cat),
+                Plays("stand+face:m_suspect"),
+                LooksAt(cat),
+                Wide(cat).From(55, above: 0)
+            ),
+            At(0.3, Plays("b_pounce").By(cat), Slides((0, 1.35, 0.42), 0.28, arc: 0.1).By(cat), Plays("shock_still"), LooksAway()),
+            At(
+                0.65,
+                Hangs(cat, Bone.Head, On(0, 0.02, 0.13, 180), pitch: -58),
+                Plays("whisk_claws").By(cat),
+                Plays("whisk_clawed"),
+                Medium().From(62).Room(1.1)
+            ),
+            At(0.65, Bang("scratch"), Says("vorla_scream"), Hear("cat_attack"), Burst(Trace.Pow, head, 0.6)),
+            At(1.1, Hear("scratch"), Shake(), Burst(Trace.Crumbs, head, 0.8, Palette.Lilac)),
+            At(1.5, Hear("scratch"), Shake(), Burst(Trace.Pow, head, 0.6), Event(nameof(AiLocomotion.ShowScratch))),
+            At(1.9, Slides(floor, 0.35, arc: 0.2).By(cat), Plays("b_pounce").By(cat), Hear("whoosh")),
+            At(2.15, Hide(cat), CloseUp().From(12), Plays("whisk_reels"), Says("vorla_dizzy")),
+            At(3.2, Medium().From(20).Room(1.2), Rages),
+            At(3.5, GoesForTheCat)
+        );
+    }
+
+    /// <summary>It seems to have missed her. It has only gone high.</summary>
+    public static Reel Soaked()
+    {
+        var balloon = Shape(PowerUps.Balloon.Look, default, 1.7).Hidden();
+        var gush = Prop(CatLooks.Gush).Hidden();
+        gush.Get<Model>()!.Opacity = 0.7f;
+        var fish = Prop(CatLooks.Goldfish).Hidden();
+        var drips = Effect(Trace.Tears, default, 0.5);
+        Spot above = (0, 2.35, 0.05);
+        return Film(
+            5.6,
+            At(
+                0,
+                Stands(thrownFrom).By(balloon),
+                Slides(above, 0.5, arc: 0.2).By(balloon).Eased(Ease.OutCubic),
+                Medium(above.Up(0.2)).From(25, above: -4),
+                Plays("smug")
+            ),
+            At(0.5, Wobbles(balloon, 0.2, 0.7), Plays("skygaze+face:m_shock"), Says("vorla_gasp")),
+            At(1.1, Slides((0, 1.95, 0), 0.12).By(balloon)),
+            At(
+                1.25,
+                Hide(balloon),
+                Hear("splash_big"),
+                Hear("balloon_pop"),
+                Shake(5),
+                Burst(Trace.Splash, (0, 1.9, 0), 0.8),
+                Plays("whisk_duck")
+            ),
+            At(
+                1.25,
+                Stands((0, 2.05, 0)).By(gush),
+                Pops(gush, 1.1, 0.2),
+                Stain("8FB4E8", Stained.Clothes, 0.5),
+                Stain("DCEBFF", Stained.Face, 0.5)
+            ),
+            At(1.6, Slides((0, 0.2, 0), 0.55).By(gush).Eased(Ease.InCubic), Grows(gush, 1.35, 0.5), Wide().From(20)),
+            At(
+                2.2,
+                Hide(gush),
+                Burst(Trace.Splash, default),
+                Burst(Trace.Puddle, default, 1.4),
+                Plays("whisk_shivers"),
+                Hangs(drips, Bone.Head, (0, 0.3, 0)),
+                Says("vorla_brr")
+            ),
+            At(3.2, CloseUp().From(8).Room(1.1), Plays("whisk_drenched+face:m_suspect"), Hear("drip")),
+            // Something tickles: she has a fish in her mouth.
+            At(3.7, Plays("whisk_drenched+face:m_shock"), Hangs(fish, Bone.Head, (0.02, -0.025, 0.15)), Pops(fish), Hear("squeak_toy")),
+            At(4, Wobbles(fish, 0.25, 1.5, 5)),
+            At(5.1, GoesForTheCat)
+        );
+    }
+
+    public static Reel Caked()
+    {
+        var cake = Shape(PowerUps.Cake.Look, default, 1.2).Hidden();
+        var cream = Prop(Splats.OnFace, default, 1.08).Hidden();
+        cream.Get<Model>()!.Materials = [.. Enumerable.Repeat(icing, 4)];
+        var cherry = Prop(CatLooks.Cherry, default, 1.3).Hidden();
+        return Film(
+            5.8,
+            At(
+                0,
+                Stands(thrownFrom).By(cake),
+                Medium(head.Ahead(0.5)).From(45),
+                Plays("stand+face:m_happy"),
+                Slides(head.Ahead(0.3), 0.65, arc: 0.2).By(cake),
+                Spins(cake, -90, 0, 0, 0.65)
+            ),
+            At(0.35, Plays("shock_still"), Says("vorla_gasp")),
+            At(
+                0.72,
+                Hangs(cake, Bone.Head, (0, 0.12, 0.29), pitch: -90),
+                Bang("splat", 5),
+                Plays("caked"),
+                Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
+                Burst(Trace.Splash, head, 0.7, Palette.Pink)
+            ),
+            At(0.75, Hangs(cream, Bone.Head, (0, 0.14, 0.15)), Wobbles(cake, 0.25, 0.8)),
+            At(1.6, Slides((0, 0.3, 0.45), 0.6).By(cake).Eased(Ease.InCubic), Hear("slide_whistle")),
+            At(2.2, Hide(cake), Hear("splat", 0.5), CloseUp().From(12).Room(1.15), Says("vorla_dizzy")),
+            At(2.9, Plays("taste"), Hear("eat")),
+            At(
+                3.5,
+                Plays("yum"),
+                Says("vorla_yum"),
+                Stands((0, 2.8, 0)).By(cherry),
+                FliesOnto(cherry, Bone.Head, 0.5, arc: 0, above: 0.6),
+                Hear("fall_whistle")
+            ),
+            At(4.07, Hangs(cherry, Bone.Head, (0, 0.59, -0.07)), Wobbles(cherry, 0.3), Hear("boing_small"), Plays("shock_still")),
+            At(4.9, Medium().From(20).Room(1.2), Rages),
+            At(5.3, GoesForTheCat)
+        );
+    }
+
+    static readonly Material icing = new("Icing")
+    {
+        Tint = "F0F8FF",
+        Glow = 0.45f,
+        Roughness = 0.4f,
+    };
+
+    /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>
+    public static Reel Spiced()
+    {
+        var burger = Shape(PowerUps.Burger.Look, default, 0.9).Hidden();
+        return Film(
+            5,
+            At(
+                0,
+                Stands(thrownFrom).By(burger),
+                Medium().From(30),
+                Plays("got+face:m_happy"),
+                FliesOnto(burger, Bone.RightHand, 0.45, arc: 0.4)
+            ),
+            At(0.52, Hangs(burger, Bone.RightHand, (0, 0, 0.09)), Hear("pick_up"), Says("vorla_yum")),
+            At(1.1, Plays("chew+face:say_a")),
+            At(1.5, Hide(burger), Hear("eat"), Burst(Trace.Crumbs, head.Up(-0.1), 0.6), Plays("whisk_munch")),
+            At(2.3, CloseUp().From(8), Plays("shock_still"), Stain("ff7a60", Stained.Face, 0.8), Hear("boil"), Wears(Trace.Sweat)),
+            At(2.9, Wears(Trace.EarSteam), Hear("slide_whistle")),
+            At(
+                3.4,
+                Medium(head.Ahead(0.8)).From(55).Room(1.15),
+                Bang("ignite", 5),
+                Plays("whisk_burns"),
+                Wears(Trace.FireBreath, 0.9),
+                Says("vorla_scream_long")
+            ),
+            At(4.95, Event(nameof(AiLocomotion.GetRandomWaypointForBurgerEndRun)))
+        );
+    }
+
+    public static Reel Ironed()
+    {
+        var iron = Shape(PowerUps.Iron.Look, default, 1.15).Hidden();
+        var steam = Effect(Trace.Steam);
+        var plaster = Prop(CatLooks.Plaster).Hidden();
+        Spot toe = On(0.1, 0.06, 0.2, 70);
+        return Film(
+            6,
+            At(
+                0,
+                Stands(thrownFrom).By(iron),
+                Medium(head.Ahead(0.5)).From(55),
+                Plays("smug"),
+                Flies(iron, head.Ahead(0.1), 0.53, arc: 0.25, spin: 450)
+            ),
+            At(0.3, Plays("shock_still")),
+            At(
+                0.6,
+                Bang("gong", 6),
+                Hangs(iron, Bone.Head, On(0, 0.13, 0.16, 180), pitch: -90),
+                Plays("whisk_flattened"),
+                Burst(Trace.Pow, head, 0.9),
+                Wears(steam),
+                Hear("fry")
+            ),
+            At(1.1, CloseUp().From(50).Room(1.1)),
+            At(
+                1.9,
+                Slides(toe.Up(0.55), 0.3).By(iron).Eased(Ease.InSine),
+                Hear("fall_whistle"),
+                Hide(steam),
+                Stain("ffb0a0", Stained.Face),
+                Plays("whisk_reel")
+            ),
+            At(2.25, Insert(toe.Up(0.15).Around(0.32)).From(-50, above: 8), Stands(toe.Up(0.55)).By(iron), Slides(toe, 0.25).By(iron)),
+            At(2.5, Bang("bonk", 6), Burst(Trace.Pow, toe, 0.7), Hangs(plaster, Bone.Head, (0, 0.24, 0.125)), Wobbles(iron, 0.25, 0.5)),
+            At(
+                3.1,
+                Wide(iron).From(35),
+                Plays("whisk_hops"),
+                Says("vorla_bear_trap"),
+                Wears(Trace.Tears, 0.8),
+                Slides(toe.Shifted(0, -0.06, 0.3), 0.2, arc: 0.15).By(iron)
+            ),
+            At(4.7, CloseUp().From(15).Room(1.25), Plays("whisk_reels"), Wears(Trace.Stars)),
+            At(5.5, Hide(iron), GoesForTheCat)
+        );
+    }
+
+    // -- around the play
+
+    public static SceneObject CostumeChange(SceneObject parent, Viewfinder lens)
+    {
+        var she = CatTeacher.Figure();
+        var film = Film(
+            4.95,
+            At(0, Wide().From(10).Room(1.12), Plays("nails"), Hear("snare_roll")),
+            At(0.9, Plays("cheer"), Spins(Actor, 0, 1080, 0, 1.1).Eased(Ease.InCubic), Hear("whoosh_big")),
+            At(1.6, Burst(Trace.Dust, (0, 0.6, 0.2), 1.8, Color.White), Burst(Trace.Dust, (0, 1.5, 0.2), 1.8, Palette.Pink)),
+            At(
+                1.95,
+                Bang("poof"),
+                Event(nameof(ConstumeChange.ChangeCostume)),
+                Burst(Trace.Sparks, (0, 1.3, 0.2), 2),
+                Hear("gift_fanfare")
+            ),
+            At(3.5, Medium().From(-15).Room(1.3), Says("vorla_laugh"))
+        );
+        she.Add(new Speech { Source = she.Add<AudioSource>() });
+        she.Add(
+            new ConstumeChange
+            {
+                wardrobe = she.Get<CharacterCostumeHandler>()!,
+                TeacherAnimator = she.Get<Animator>()!,
+                props = she.Get<CostumeProps>()!,
+            }
+        );
+        var plays = film.Build("Film", takesScreen: true);
+        plays.actor = she;
+        plays.camera = lens;
+        var change = Group("Costume change", default, she, plays.Object.Shown()).Hidden();
+        return change.In(parent);
+    }
+
+    /// <summary>Why it all began.</summary>
+    public static readonly Video Opening = new() { Length = 11.5f, Stage = Dinner };
+
+    static SceneObject Dinner()
+    {
+        Spot stands = On(13.2, 0, 23.5, 180),
+            dogsBowl = (13.85, 0, 22.3),
+            catsBowl = (12.55, 0, 22.3);
+        SceneObject she = Copy("People/Vorla", stands),
+            dog = Copy("People/Dog", dogsBowl.Shifted(0.25, 0, 0.55).Facing(205), 1.15),
+            cat = Copy("People/Cat", catsBowl.Shifted(-0.1, 0, 0.36).Facing(170), 1.25),
+            sausage = Prop(CatLooks.Sausage),
+            pea = Prop(CatLooks.Pea).Hidden();
+        she.Add(new Speech { Source = she.Add<AudioSource>() });
+        cat.Get<Figure>()!.HeadHeight = dog.Get<Figure>()!.HeadHeight = 0.24f;
+        she.Add(new Foley { source = she.Get<AudioSource>()! });
+        var film = Film(
+                11.5,
+                At(
+                    0,
+                    Wide(dog, cat).From(0, above: 4).Room(1.15),
+                    Plays("got+face:m_happy"),
+                    Hangs(sausage, Bone.RightHand, (0, -0.03, 0.05)),
+                    Says("vorla_dinner"),
+                    Plays("dog_beg").By(dog),
+                    Plays("b_sit+face:m_happy").By(cat)
+                ),
+                At(1.7, Plays("reach+face:m_happy"), Flies(sausage, dogsBowl.Up(0.05), 0.7, spin: 360)),
+                At(
+                    2.4,
+                    Medium(sausage).By(dog).From(-10, above: 8).Room(1.05),
+                    Hear("splat"),
+                    Hear("dog_bark"),
+                    Plays("dog_idle").By(dog),
+                    Burst(Trace.Sparks, dogsBowl.Up(0.2), 0.7)
+                ),
+                At(
+                    3.9,
+                    Medium().From(20, above: -12).Room(1.15),
+                    Plays("got+face:m_sly"),
+                    Hangs(pea, Bone.RightHand, (0, 0.06, 0.08)),
+                    Says("vorla_laugh_mean")
+                ),
+                At(
+                    5.2,
+                    Medium(catsBowl.Around(0.18)).By(cat).From(10, above: 18).Room(1.2),
+                    Stands(catsBowl.Up(0.9)).By(pea),
+                    Falls(pea, catsBowl.Up(0.025), 0.8),
+                    Hear("fall_whistle")
+                ),
+                At(5.6, Hear("glass_clink"), LooksAt(pea).By(cat), Plays("b_sit+face:m_shock").By(cat)),
+                At(
+                    7.2,
+                    CloseUp().By(cat).From(0, above: 2).Room(1.2),
+                    LooksAtCamera().By(cat),
+                    Plays("b_sit+face:m_furious").By(cat),
+                    Bang("thunder", 2),
+                    Hear("cat_hiss")
+                ),
+                At(9.3, Plays("b_sit+face:m_sly").By(cat), Hear("cat_meow"), Hear("level_start"))
+            )
+            .Build("Dinner", takesScreen: true);
+        film.actor = she;
+        return Group("Opening", default, she, Prop(CatLooks.Bowl, dogsBowl), Prop(CatLooks.Bowl, catsBowl), film.Object.Shown());
+    }
+}

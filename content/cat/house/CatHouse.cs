@@ -1,0 +1,111 @@
+using Content.Gags;
+using Content.HouseParts;
+using Content.Pictures;
+using static Content.CatMode.CatWords;
+using static Content.Gags.GagWords;
+
+namespace Content.CatMode;
+
+/// <summary>Her house as a cat has it: some doors stand open, the tables have room below, and there are boxes to hide in.</summary>
+static class CatHouse
+{
+    /// <summary>By how many degrees each stands open. All others stay shut.</summary>
+    static readonly Dictionary<string, float> openDoors = new()
+    {
+        ["Door1"] = 92,
+        ["Door3"] = 168,
+        ["Door4"] = 92,
+        ["SwingDoor"] = -168,
+    };
+
+    static readonly Spot[] boxes =
+    [
+        On(5.4, 0, 22.25, 300),
+        On(0.6, 0, 18.5, 90),
+        On(15.35, 0, 19.5, 270),
+        On(6.5, 0, 16, 90),
+        On(11.3, 0, 12.9),
+        On(5.4, 0, 12.4, 270),
+    ];
+
+    public static SceneObject Build()
+    {
+        var house = House.Bare();
+        foreach (var thing in Parts.All(house).ToList())
+        {
+            if (thing.Get<Opening>() is { } opening && thing.Name.Contains("Door"))
+                Door(thing, opening);
+            else if (thing.Name is "Table" or "Desk" && thing.Get<BoxCollider>() is { } whole)
+                MakeRoomBelow(thing, whole);
+        }
+        foreach (var window in Plan.Windows.Where(window => window.Opens))
+            house
+                .Mark("Pane", On(window.X, (int)window.Storey * Plan.StoreyHeight, window.Z, window.Facing))
+                .Solid(window.Width, Plan.Ceiling, Plan.OuterWall);
+        foreach (var at in boxes)
+            HidingBox(at).In(house);
+        Fridge(house);
+        WayToTheDiningRoom(house);
+        Prop(CatLooks.DogBasket, CatDog.Corner.Ahead(-0.1), 1.2).In(house);
+        Prop(CatLooks.Bowl, CatDog.Corner.Shifted(0.85, 0, -0.1)).In(house);
+        Attic.AddRoom(house);
+        return house;
+    }
+
+    static void Door(SceneObject door, Opening opening)
+    {
+        if (openDoors.TryGetValue(door.Name, out var degrees))
+        {
+            // Clear of the frame, so that the whole doorway is free.
+            var leaf = door.Child("Hinge")!.Child(0);
+            leaf.LocalPosition = new(-0.05f, 0, -0.13f * MathF.Sign(degrees));
+            leaf.LocalRotation = Turn.Yaw(degrees);
+            opening.Leaf = null;
+        }
+        // Nobody moves a door here, so she plans her ways round it.
+        foreach (var passable in door.AllInChildren<Passable>())
+            passable.Enabled = false;
+    }
+
+    static void MakeRoomBelow(SceneObject table, BoxCollider top)
+    {
+        const float Apron = 0.17f;
+        var size = top.Size;
+        top.Size = size with { Y = Apron };
+        top.Center = new(0, size.Y - Apron / 2, 0);
+        foreach (var x in (float[])[-1, 1])
+        foreach (var z in (float[])[-1, 1])
+            Site.Block(table, new(x * (size.X / 2 - 0.07), 0, z * (size.Z / 2 - 0.07), 0.06, size.Y - Apron, 0.06));
+    }
+
+    /// <summary>One solid with a flat top; the rack beside it is no ladder, but a step from the counter.</summary>
+    static void Fridge(SceneObject house)
+    {
+        var top = house.Mark("Fridge top", On(10.4, 0, 22.25)).Solid(0.66, 1.75, 0.8);
+        top.Volume("On the fridge", (0, 1.75, 0), 0.6, 0.4, 0.6).Add<Whiskrun.FridgeTrigger>();
+    }
+
+    /// <summary>She squeezes past the kitchen chair that stands in it.</summary>
+    static void WayToTheDiningRoom(SceneObject house)
+    {
+        var chair = house.Child("Kitchen")!.Children.Last(thing => thing.Name == "Chair");
+        chair.Add<Passable>();
+        house.Mark("Heart of the chair", On(chair.Position).Shifted(-0.08, 0, 0.08)).Solid(0.2, 0.45, 0.2);
+    }
+
+    static SceneObject HidingBox(Spot at)
+    {
+        var box = Prop(CatLooks.CardboardBox, at).Solid(0.62, 0.52, 0.62);
+        box.Name = "Cardboard box";
+        var peephole = box.Part("Turned", new(0, 0.27f, 0.13f)).Part("Peephole");
+        peephole.Tag = "MainCamera";
+        var inside = new HidingSpot
+        {
+            hidingCamera = peephole.Add(new Camera { FieldOfView = 78, Near = 0.02f }),
+            spawnPoint = box.Part("Exit", new(0, 0.02f, 0.6f)),
+            maxRotationAngle = 30,
+        };
+        box.Volume("Hiding place", (0, 0, 0.45), 1, 1, 1).Add(inside);
+        return box;
+    }
+}

@@ -1,0 +1,182 @@
+using Content.Gags;
+using Content.Pictures;
+using Whiskrun;
+using static Content.CatMode.CatWords;
+using static Content.Gags.GagWords;
+using static Content.Pictures.Surfaces;
+
+namespace Content.CatMode;
+
+/// <summary>Where she keeps the books that nobody is to read: in the attic, in a strongbox, and in the washing.</summary>
+static class Secrets
+{
+    public static SceneObject Books()
+    {
+        var all = new SceneObject("Her secrets");
+        Attic.Way().In(all);
+        List<PickableItem> books = [.. CatItems.Books.Select(book => book.At(default).In(all).Get<PickableItem>()!)];
+        all.Add(
+            new DynamicItemPlacers
+            {
+                objectsToPlace = books,
+                itemHolders =
+                [
+                    new() { placers = [Strongbox(all)] },
+                    new() { placers = Washing(all) },
+                    new()
+                    {
+                        placers =
+                        [
+                            .. Attic.HidingSpots.Select(at => all.Mark("On a chest", at).Add(new SimpleDynamicPlacer { isFree = true })),
+                        ],
+                    },
+                ],
+            }
+        );
+        return all;
+    }
+
+    static SimpleDynamicPlacer Strongbox(SceneObject all)
+    {
+        var box = Prop(SafeBody, On(3.05, 0, 14.6, 180)).Named("Strongbox").In(all);
+        box.Add<Passable>();
+        HouseParts.Site.Block(box, new(0, 0.58, 0, 0.66, 0.06, 0.5));
+        var door = Prop(SafeDoor, (0.32, 0, 0.25)).In(box);
+        var inside = box.Mark("Inside", (0, 0.075, 0.04)).Add<SimpleDynamicPlacer>();
+        HouseParts.Site.Block(box, new(0.66, 0.07, 0.5));
+        var shut = box.Part("Shut").Solid(0.66, 0.6, 0.54);
+        var swings = Film(1, At(0, Hear("padlock_open"), Spins(door, 0, 115, 0, 0.7).Eased(Ease.OutBack)))
+            .On(new Punchline { actor = box }, "Opens");
+        swings.Object.In(box);
+
+        var codeLock = box.Add<CentralLock>();
+        var zone = box.Place("Try the lock", (0, 0, 0.7), 1.2, 1.1, Call.To(codeLock, l => l.Open()));
+        codeLock.opened = new(
+            Call.Switch(zone.Object, false),
+            Call.Switch(shut, false),
+            Call.Switch(swings.Object, true),
+            Call.To(inside, i => i.Free())
+        );
+        Keypad(codeLock);
+        return inside;
+    }
+
+    static void Keypad(CentralLock codeLock)
+    {
+        var dialog = Sheets
+            .Sheet("Lock", SheetLayer.Overlay)
+            .In(codeLock.Object)
+            .Dialog("Keypad", "Her strongbox", 1180, 800, Tone.Steel, SheetLayer.Overlay);
+        var page = dialog.Page;
+        codeLock.keypad = dialog.Screen;
+        codeLock.display = page.Heading("", 100, -290, 130, 480, 130, Tone.Plum);
+        page.Text("She had jam on her fingers.\nOne blob marks the first key, two the second, and so on.", 40, -290, -90, 480, 280);
+        codeLock.fingerPrints = [.. CatPictures.Jam];
+        codeLock.digits = [null];
+        foreach (var digit in Enumerable.Range(1, 9))
+        {
+            var key = page.Press(
+                digit.ToString(),
+                Tone.Cream,
+                80 + (digit - 1) % 3 * 185,
+                140 - (digit - 1) / 3 * 185,
+                165,
+                165,
+                Key.D1 + digit - 1,
+                Call.To(codeLock, l => l.Press(digit))
+            ).Object;
+            key.Text(digit.ToString(), 70, 0, 32, 120, 90);
+            codeLock.digits.Add(key.Show("Jam", null, -8, -32, 130, 130));
+            codeLock.digits[^1]!.Object.Active = false;
+        }
+        dialog.Cross();
+    }
+
+    static List<SimpleDynamicPlacer> Washing(SceneObject all)
+    {
+        var line = Prop(Line, On(15.05, 0, 15, 270)).Named("Clothes line").In(all);
+        List<SimpleDynamicPlacer> spots = [];
+        foreach (var (x, color) in new[] { (-0.9, Palette.Pink), (0, Palette.Ivory), (0.9, Palette.SkyBlue) })
+        {
+            Material cloth = new("Bloomers") { Tint = color };
+            var hung = Prop(Bloomers, (x, 1.45, 0)).In(line);
+            var heap = Prop(Bloomers, (x - 0.1, 0.03, -0.6)).Tipped(-90).Hidden().In(line);
+            heap.LocalScale = new(1, 1, 0.2f);
+            hung.Get<Model>()!.Material = heap.Get<Model>()!.Material = cloth;
+            spots.Add(line.Mark("In the washing", (x, 1.16, 0)).Add<SimpleDynamicPlacer>());
+            var clothes = hung.Add(
+                new Clothes
+                {
+                    clothesToTurnOn = heap,
+                    dynamicObject = spots[^1],
+                    rustle = Clip("zip"),
+                }
+            );
+            hung.Place("Pull it down", (0, -1.45, 0), 0.85, 1.9, Call.To(clothes, c => c.RemoveClothes()));
+        }
+        return spots;
+    }
+
+    static void SafeBody(MeshBuilder m)
+    {
+        m.Use(Satin, Palette.Bottle);
+        m.Box(0, 0, 0, 0.66, 0.07, 0.5, 0.015);
+        m.Box(0, 0.58, 0, 0.66, 0.06, 0.5, 0.015);
+        m.Box(0, 0.05, -0.23, 0.64, 0.55, 0.04);
+        foreach (var x in (double[])[-0.305, 0.305])
+            m.Box(x, 0.05, 0, 0.05, 0.55, 0.5);
+    }
+
+    static void SafeDoor(MeshBuilder m)
+    {
+        m.Use(Satin, Palette.Moss);
+        m.Box(-0.32, 0.05, 0.02, 0.62, 0.55, 0.05, 0.015);
+        m.Use(Metal, Palette.Brass);
+        m.Box(-0.28, 0.19, 0.05, 0.26, 0.29, 0.015);
+        m.Bar((-0.54, 0.24, 0.08), (-0.54, 0.42, 0.08), 0.018);
+        for (var i = 0; i < 9; i++)
+        {
+            m.Use(Satin, i % 3 == 1 ? Palette.Plum : Palette.Ivory);
+            m.Box(-0.355 + i % 3 * 0.075, 0.22 + i / 3 * 0.08, 0.06, 0.055, 0.06, 0.02);
+        }
+    }
+
+    static void Line(MeshBuilder m)
+    {
+        m.Use(RawWood, Palette.Pine);
+        foreach (var x in (double[])[-1.5, 1.5])
+        {
+            m.Bar((x, 0, -0.3), (x, 1.58, 0.04), 0.022);
+            m.Bar((x, 0, 0.3), (x, 1.58, -0.04), 0.022);
+        }
+        m.Use(Matt, Palette.Cream);
+        m.Bar((-1.5, 1.47, 0), (1.5, 1.47, 0), 0.007);
+    }
+
+    /// <summary>Roomy enough for a book.</summary>
+    static void Bloomers(MeshBuilder m)
+    {
+        m.Use(Matt, Color.White);
+        m.Puff(0, -0.24, 0, 0.6, 0.42, 0.34, 3, 5);
+        m.Puff(0, -0.03, 0, 0.46, 0.07, 0.1, 4, 3);
+        foreach (var x in (double[])[-0.16, 0.16])
+        {
+            m.Puff(x, -0.5, 0, 0.3, 0.44, 0.26, 2.4, 4);
+            m.Lathe(x, -0.78, 0, [(0.13, 0), (0.08, 0.08), (0.09, 0.12)], 20, angle => 1 + 0.1 * Math.Cos(angle * 10), exact: true);
+            m.Box(x, -0.04, 0, 0.025, 0.11, 0.04);
+        }
+        m.Use(Matt, "B0506A");
+        foreach (var z in (double[])[-1, 1])
+        foreach (
+            var (x, y, depth) in new[]
+            {
+                (-0.14, -0.18, 0.16),
+                (0.02, -0.28, 0.168),
+                (0.16, -0.16, 0.155),
+                (-0.17, -0.5, 0.128),
+                (0.15, -0.53, 0.128),
+            }
+        )
+            m.Puff(x, y, z * depth, 0.08, 0.08, 0.02, 2, 3);
+    }
+}

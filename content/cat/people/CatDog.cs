@@ -1,0 +1,74 @@
+using Content.Gags;
+using Content.People;
+using Whiskrun;
+using static Content.CatMode.CatWords;
+using static Content.Gags.GagWords;
+
+namespace Content.CatMode;
+
+/// <summary>Biscuit, who gets the sausages and the blame.</summary>
+static class CatDog
+{
+    public static readonly Spot Corner = On(4.4, 0, 24.4, 190);
+
+    public static DogAiLocomotion Build(SceneObject parent)
+    {
+        var dog = Corner.Put(new("Biscuit") { Tag = InCatGame.DogTag, Layer = Things }).Hidden().In(parent);
+        var model = Copy("People/Dog", default, 1.15).In(dog);
+        model.Get<Animator>()!.Rules = AnimatorRules.Read("Biscuit", Resources.Text("cat/people/dog.txt"), Cast.Moves.Clip);
+        var stars = Effect(Trace.Stars, (0, 0.45, 0.3), 0.7).In(dog);
+        return dog.Add(
+            new DogAiLocomotion
+            {
+                NavAgent = dog.Add(new Agent()),
+                dogAnimator = model.Get<Animator>()!,
+                dogAIAudioSource = School.Words.Voice(dog, height: 0.4f),
+                item = dog.Add(
+                    new PickableItem
+                    {
+                        isDog = true,
+                        dependencyItemToCheck = stars,
+                        parentRenderer = model.Get<Model>()!,
+                        parentColliders = dog.Add(new BoxCollider { Size = new(0.3f, 0.42f, 0.9f), Center = new(0, 0.21f, 0.05f) }),
+                        body = dog.Add(
+                            new Body
+                            {
+                                IsFixed = true,
+                                Mass = 4,
+                                IsFast = true,
+                                Bounce = 0.4f,
+                                SpinDrag = 0.6f,
+                            }
+                        ),
+                        knockSound = Clip("squeak_toy"),
+                        position = new(-0.025f, -0.055f, 0.085f),
+                        rotation = new(-8, 122, 0),
+                        carriedSize = 0.2f,
+                    }
+                ),
+                DizzyVFX = stars,
+                StunVFX = Effect(Trace.Sweat, (0, 0.55, 0.3), 1.1).In(dog),
+                SmokeExplosionVFX = Effect(Trace.Dust, (0, 0.2, 0)).In(dog),
+                barkAudio = Clip("dog_bark"),
+                dogRagDollAudio = Clip("dog_whine"),
+                dogThrowAudio = Clip("slide_whistle"),
+                blowAudio = Clip("boing"),
+                tasks =
+                [
+                    Stop(Corner, DogTasks.SideRoll, null, 8),
+                    Stop((3.4, 0, 18.3), DogTasks.PlayBall, null, 7),
+                    Stop((2.4, 0, 23), DogTasks.WaggTail, "dog_growl", 5),
+                ],
+            }
+        );
+
+        TaskToPerform Stop(Spot at, DogTasks does, string? sound, float seconds) =>
+            new()
+            {
+                taskPosition = parent.Mark("Dog's stop", at),
+                AnimAtPosition = does,
+                AnimationAudioClip = sound == null ? null : Clip(sound),
+                taskTime = seconds,
+            };
+    }
+}

@@ -1,0 +1,136 @@
+using Content.Gags;
+using Content.People;
+using Whiskrun;
+using static Content.CatMode.CatWords;
+using static Content.Gags.GagWords;
+using static Whiskrun.Enemy_States;
+
+namespace Content.CatMode;
+
+/// <summary>Dame Vorla on her day off.</summary>
+static class CatTeacher
+{
+    static AnimatorRules Rules => field ??= AnimatorRules.Read("Her day off", Resources.Text("cat/people/teacher.txt"), Cast.Moves.Clip);
+
+    /// <summary>She shows off in her own way in each costume.</summary>
+    public static AnimatorRules RulesFor(int costume) => Rules.With(nameof(Task6), Cast.Moves.Clip(showingOff[costume]));
+
+    static readonly string[] showingOff = ["nails", "whisk_bunny", "whisk_lasso", "whisk_selfie"];
+
+    /// <summary>Her figure alone, in her costumes.</summary>
+    public static SceneObject Figure()
+    {
+        var model = Copy("People/Vorla");
+        model.Get<Animator>()!.Rules = Rules;
+        Costumes.Dress(model).Enabled = false;
+        var hand = model.Child("RightHand")!;
+        model.Add(
+            new CostumeProps { rope = Prop(CatLooks.Lasso).Hidden().In(hand), selfieStick = Prop(CatLooks.SelfieStick).Hidden().In(hand) }
+        );
+        return model;
+    }
+
+    public static AiLocomotion Build(SceneObject parent, Viewfinder lens)
+    {
+        var she = parent.Part("Dame Vorla").Hidden();
+        she.Tag = InCatGame.TeacherBodyTag;
+        she.Layer = Things;
+        she.Add(
+            new CapsuleCollider
+            {
+                Radius = 0.26f,
+                Height = 1.9f,
+                Center = new(0, 0.95f, 0),
+            }
+        );
+        she.Add(new Body { IsFixed = true });
+        var target = she.Part("Target");
+        target.Tag = InCatGame.TeacherTag;
+        target.Layer = School.Words.Crowd;
+
+        var model = Figure().In(she);
+        var voice = School.Words.Voice(she, height: 1.6f);
+        model.Add(new Foley { source = School.Words.Voice(model, "Noises") });
+        model.Add<AnimationHandler>();
+        SceneObject hand = model.Child("RightHand")!,
+            face = model.Child("FaceFront")!;
+        var films = parent.Part("Her mishaps");
+        return she.Add(
+            new AiLocomotion
+            {
+                NavAgent = she.Add(new Agent()),
+                animator = model.Get<Animator>()!,
+                audioSource = voice,
+                speech = she.Add(new Speech { Source = voice }),
+                characterCostumeHandler = model.Get<CharacterCostumeHandler>()!,
+                costumeProps = model.Get<CostumeProps>()!,
+                face = face,
+                chest = model.Child("Torso")!,
+                NormalModel = target.Add(new BoxCollider { Size = new(0.8f, 2.2f, 0.8f), Center = new(0, 1.1f, 0) }),
+                baseBallBat = Prop(CatLooks.Bat).Tipped(62).Hidden().In(hand),
+                scratchMarks =
+                [
+                    Prop(CatLooks.ClawMarks, On(0.075, -0.065, -0.042, 35)).Hidden().In(face),
+                    Prop(CatLooks.ClawMarks, On(-0.075, -0.065, -0.042, -35)).Hidden().In(face),
+                    Prop(CatLooks.Plaster, (0.02, 0.1, -0.03)).Hidden().In(face),
+                ],
+                wayPointsData = Round(parent.Part("Her round").Hidden(), hand),
+                wayPointsDataForRunning = Places("Runs to", (1.4, 0, 17), (4.6, 0, 23.4), (8, 0, 23.5), (7.4, 0, 15), (14, 0, 22.5)),
+                spawnPostions = Places("Comes back at", (3, 0, 12.4), (14.5, 0, 23), (2.5, 0, 23.5), (14.8, 0, 13.6)),
+                hitHigh = Mishap("Hit on the head", CatFilms.Bonked()),
+                hitLow = Mishap("Hit in the belly", CatFilms.Winded()),
+                startled = Mishap("Her china", CatFilms.Startled()),
+                scratched = Mishap("Scratched", CatFilms.Scratched(), takesScreen: true),
+                abilityFilms =
+                [
+                    Mishap("Soaked", CatFilms.Soaked(), takesScreen: true),
+                    Mishap("Caked", CatFilms.Caked(), takesScreen: true),
+                    Mishap("On fire", CatFilms.Spiced(), takesScreen: true),
+                    Mishap("Ironed", CatFilms.Ironed(), takesScreen: true),
+                ],
+                ChaseClips = Clips("vorla_bad_cat"),
+                AlertClips = Clips("vorla_hit_1", "vorla_hit_2", "vorla_hit_3"),
+                angryClip = Clips("vorla_anger", "vorla_fleabag"),
+                blameClip = Clip("vorla_bad_dog"),
+                givesUpClip = Clip("vorla_mutter"),
+            }
+        );
+
+        List<SceneObject> Places(string name, params Spot[] all) => [.. all.Select(at => parent.Mark(name, at))];
+
+        Punchline Mishap(string name, Reel reel, bool takesScreen = false)
+        {
+            var film = reel.Build(name, takesScreen);
+            film.camera = lens;
+            film.Object.In(films);
+            return film;
+        }
+    }
+
+    static List<Whiskrun.WayPoint> Round(SceneObject round, SceneObject hand)
+    {
+        round.Tag = "wayPointHolder";
+        return
+        [
+            Stop("At the stove", On(14.75, 0, 22.1, 90), Task1, "vorla_hum_1"),
+            Stop("At the sink", On(13, 0, 24.1), Task2, "vorla_hum_2"),
+            Stop("Dusts the television", On(3, 0, 16.1, 180), Task3, "vorla_mutter"),
+            Stop("Waters her plant", On(1.55, 0, 16.1, 180), Task4, "vorla_hum_3", Prop(CatLooks.WateringCan)),
+            Stop("Has a coffee", On(3.4, 0, 23.6, 200), Task5, "vorla_yum", Prop(CatLooks.Mug, (0, -0.06, 0.07), 0.6)),
+            Stop("At the mirror", On(8.7, 0, 23.1, 90), Task6, "vorla_laugh"),
+            Stop("On the rug", On(3, 0, 18.4, 90), Task6, "vorla_hum_2"),
+        ];
+
+        Whiskrun.WayPoint Stop(string name, Spot at, Whiskrun.Enemy_States does, string says, SceneObject? holds = null) =>
+            round
+                .Mark(name, at)
+                .Add(
+                    new Whiskrun.WayPoint
+                    {
+                        animationOnReach = does,
+                        line = Clip(says),
+                        prop = holds?.Hidden().In(hand),
+                    }
+                );
+    }
+}

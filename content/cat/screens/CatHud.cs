@@ -1,0 +1,133 @@
+using Content.School;
+using Whiskrun;
+using static Content.School.Words;
+
+namespace Content.CatMode;
+
+/// <summary>What lies over the picture while the cat is played: the task, the buttons of paws and mouth, and her face while she is cross.</summary>
+static class CatHud
+{
+    static readonly RenderPicture herPicture = new(320, 260);
+
+    public static UIManager Build(out LookPad pad)
+    {
+        var root = new SceneObject("Cat screens");
+        var hud = Sheets.Sheet("Canvas").Under(root).Hidden().With(new ShowsButtons());
+        pad = hud.Whole("Look pad").Add<LookPad>();
+        var ui = root.Add(
+            new UIManager
+            {
+                canvas = hud,
+                joyStick = SchoolHud.Stick(hud),
+                crossHair = hud.Show("Crosshair", Round.Aim, 0, 0, 44, 44).Object,
+            }
+        );
+        ui.jumpButton = Action(hud, "Jump", Signs.Of("jump", Tone.Sky), Tone.Sky, 810, -400, Key.Space, Call.To(ui, u => u.Jump()));
+        ui.scratchBtn = Action(
+            hud,
+            "Scratch",
+            SchoolPictures.Scratch,
+            Tone.Plum,
+            810,
+            -190,
+            Key.F,
+            Call.To(ui, u => u.EnableScratchImage())
+        );
+        ui.throwButton = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 590, -400, Key.Q);
+        ui.pickButton = Action(hud, "Pick up", CatPictures.Paw, Tone.Honey, 590, -400, Key.E);
+        ui.AbilityButton = Action(hud, "Unlock", CatPictures.Paw, Tone.Mint, 590, -400, Key.E);
+        ui.AbilityButton.Show("Ad", Stickers.Ad, -70, 70, 76, 76);
+        ui.placeButtons = hud.Whole("Places");
+        var place = Wide(ui.placeButtons, "Use");
+        place.OnClick.Add(Call.To(ui, u => u.UsePlace()));
+        ui.placeButton = place.Object;
+        ui.placeText = place.InChildren<Label>()!;
+
+        hud.Sign("Pause", "pause", Tone.Plum, 870, 455, 96, Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object.Keeps(1, 1);
+        ui.HintButton = hud.Sign("Hint", "bulb", Tone.Mint, 735, 455, 96, Key.H, Call.To(ui, u => u.HintButtonFunction()))
+            .Object.Keeps(1, 1);
+        ui.HintWithRAd = ui.HintButton.Show("Ad", Stickers.Ad, -44, 40, 54, 54).Object;
+        ui.StoreButton = hud.Press("Costumes", Tone.Sky, 600, 455, 96, 96, Key.C, Call.To(ui, u => u.OpenStoreGP())).Object.Keeps(1, 1);
+        ui.StoreButton.Show("Sign", CatPictures.Dress, 0, 4, 70, 70);
+        Tasks(ui, hud);
+        Messages(ui, hud);
+        return ui;
+    }
+
+    static SceneObject Action(SceneObject hud, string name, Picture sign, Tone tone, float x, float y, Key key, params Call[] pressed)
+    {
+        var button = hud.Press(name, tone, x, y, 160, 160, key, pressed);
+        button.ClicksAtOnce = true;
+        button.Object.Show("Sign", sign, 0, 22, 100, 100);
+        button.Object.Word(name, tone, 30, 0, -44, 150, 40);
+        return button.Object.Keeps(1, -1).Hidden();
+    }
+
+    static Button Wide(SceneObject parent, string says)
+    {
+        var button = parent.Button(says, Tone.Mint, 0, -110, 400, 88, Key.E);
+        button.Object.Hidden();
+        return button;
+    }
+
+    public static HideSystem Hiding(UIManager ui) =>
+        new() { hideButton = Wide(ui.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out") };
+
+    static void Tasks(UIManager ui, SceneObject hud)
+    {
+        var strip = ui.mainObjective = hud.Strip("Task", -610, 445, 620, 124).Keeps(-1, 1);
+        ui.objectiveText = strip.Text("", 36, 0, 4, 550, 108);
+        ui.remaningTask = strip.Badge("", Tone.Plum, -235, -70, 130, 44);
+        ui.tick = strip.Show("Done", Stickers.Star, 295, -40, 96, 96).Object.With(new Pops()).Hidden();
+        var side = ui.sideQuestObjective = hud.Strip("Side quests", -660, 275, 520, 110).Keeps(-1, 1);
+        ui.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
+        ui.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
+        var news = ui.newObjectiveToast = hud.Area("New task", 0, -290, 1300, 160).With(new Pops()).With(Fleeting(3)).Hidden();
+        news.Heading("Next:", 44, 0, 62, 400, 60, Tone.Plum);
+        ui.newObjectiveText = news.Heading("", 54, 0, -10, 960, 90);
+    }
+
+    static badStundent.DisableMeWithDelay Fleeting(float seconds) => new() { delayBeforeDisable = seconds };
+
+    static void Messages(UIManager ui, SceneObject hud)
+    {
+        ui.BestOfLuckText = hud.Heading("", 46, 0, 300, 1000, 80, Tone.Mint);
+        ui.BestOfLuckText.Object.With(Fleeting(7)).Hidden();
+        var bubble = hud.Strip("Guide", 150, 440, 660, 140).Keeps(0, 1).Hidden();
+        bubble.Show("Biscuit", CatPictures.Dog.Sticker(), -330, -10, 190, 190);
+        ui.guide = ui.Object.Add(
+            new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 32, 45, 0, 530, 128) }
+        );
+
+        var toast = Sheets.Sheet("Cat toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", 0, -200, 760, 92);
+        toast.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
+        ui.toast = toast.Add(new badStundent.Toast { toast_Text = toast.Text("", 38, 0, 0, 700, 84) });
+
+        var dazed = ui.caughtOverlay = Sheets.Sheet("Caught", SheetLayer.Overlay).Under(ui.Object).Hidden();
+        dazed.Cover("Dim", Tone.Tomato.Face.WithAlpha(0.15f));
+
+        var ring = dazed.Area("Stars", 0, 0, 10, 10).With(new Rotate { rotateAngle = Vector3.UnitZ, speed = 110 });
+        for (var i = 0; i < 7; i++)
+            ring.Show("Star", Stickers.Star, MathF.Sin(i * MathF.Tau / 7) * 520, MathF.Cos(i * MathF.Tau / 7) * 520, 150, 150);
+        dazed.Heading("Caught!", 190, 0, -360, 1400, 240, Tone.Tomato).Object.Add<Pops>();
+    }
+
+    public static void AddHerPicture(UIManager ui, SceneObject manager)
+    {
+        var lens = manager.Part("Her small camera").Hidden();
+        lens.Add(
+            new Camera
+            {
+                Target = herPicture,
+                DrawsEvery = 3,
+                LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER),
+            }
+        );
+        var frame = ui.herPicture = ui.canvas.Area("Her picture", 745, 210, 340, 280).Keeps(1, 1).With(new Pops()).Hidden();
+        frame.Show("View", herPicture, 0, 0, 320, 260);
+        frame.Area("Border", 0, 0, 340, 280).Add(new Photo { TakesPointer = false });
+        ui.temper = frame.Bar("Temper", 0, -160, 300, 36, Tone.Tomato);
+        frame.Show("Cross", SchoolPictures.Angry, -155, -156, 70, 70);
+        frame.Add(new Whiskrun.SecondaryCam { cam = lens.Add(new Viewfinder { isForPunchlines = false }) });
+    }
+}

@@ -1,0 +1,87 @@
+using Content.Pictures;
+using Content.School;
+using Content.Screens;
+using Whiskrun;
+using static Content.School.Words;
+
+namespace Content.CatMode;
+
+/// <summary>The opening film, the three pages after it, and the cards and fingers of the lessons.</summary>
+static class CatLessons
+{
+    public static void Add(UIManager ui, Whiskrun.GameManager hub)
+    {
+        var ends = Call.To(ui, u => u.DisableCutscene());
+        ui.introCutScene = ui.Object.Part("Opening").Hidden().Add(new VideoPlayer { Ended = new(ends) });
+        var bars = Sheets.Sheet("Bars", SheetLayer.Overlay).Under(ui.introCutScene.Object);
+        Cinema.Bars(bars);
+        bars.Button("Skip", Tone.Plum, 790, -400, 240, 92, Key.Enter, ends).OnEscape().Object.Keeps(1, -1);
+
+        var pages = Sheets.Sheet("First pages", SheetLayer.Dialog).Under(ui.Object);
+        ui.LetterPanel = Note(
+            "Dear Mr Ink,",
+            Snapshots.Gloating,
+            "you are fat and lazy. From today the dog gets your dinner, and you get a pea.\nAnd keep your paws off my china!\nDame Vorla",
+            Call.To(ui, u => u.LetterButtonClicked())
+        );
+        ui.objectiveTutorialPanel = Note(
+            "This means war",
+            CatPictures.Sly,
+            "Your next prank stands in the top left corner.\nAfter each she comes for you with her bat: run, climb, or hide in a cardboard box.",
+            Call.To(ui, u => u.ObjecttiveButtonClicked())
+        );
+        ui.tutorialImage = Note(
+            "Your paws",
+            CatPictures.Pouncing,
+            "W A S D walks, the mouse looks.\nSpace jumps. F scratches.\nE takes a thing in your mouth.\nQ or a click throws it.",
+            Call.To(ui, u => u.OnTutorialUiClick())
+        );
+
+        SceneObject walk = Card("Hold W and follow the paw prints"),
+            pick = Card("Press E to take it in your mouth"),
+            takes = Finger(ui.pickButton),
+            hurl = Card("Click, or press Q, to throw"),
+            throws = Finger(ui.throwButton);
+        var page = hub.costumeManager.SelectButton.Parent!;
+        var free = page.Button("Try it free", Tone.Honey, 0, -345, 420, 110, Key.Enter, Call.To(ui, u => u.RewardTutorialCostume()))
+            .Object.Hidden();
+        ui.lessonCards =
+        [
+            During(Lesson.Walk, walk),
+            During(Lesson.Look, Card("Look down at the wool with the mouse")),
+            During(Lesson.Pick, pick, takes),
+            During(Lesson.Throw, hurl, throws),
+            During(Lesson.Hint, Card("Press H for a free hint"), FingerBelow(ui.HintButton)),
+            During(Lesson.WalkToHer, walk),
+            During(Lesson.PickForHer, pick, takes),
+            During(Lesson.LookUp, Card("Look up at her with the mouse")),
+            During(Lesson.ThrowAtHer, hurl, throws),
+            During(Lesson.FreeCostume, Card("Press C to open her wardrobe"), FingerBelow(ui.StoreButton)),
+            During(Lesson.ChooseCostume, Finger(hub.costumeManager.costumeToggles[1].Object)),
+            During(Lesson.TakeCostume, free),
+            During(Lesson.Scratch, Card("Press F to scratch"), Finger(ui.scratchBtn)),
+        ];
+
+        SceneObject Card(string says) => Lessons.Card(ui.canvas, says, 0, -200);
+
+        SceneObject Note(string heading, Picture who, string says, Call close)
+        {
+            var (screen, paper, _) = pages.Dialog(heading, heading, 1240, 700);
+            paper.Show("Who", who, -400, -30, 420, 420);
+            paper.Text(says, 42, 190, 20, 740, 340);
+            paper.Button("Got it", Tone.Honey, 190, -245, 340, 110, Key.Enter, close).OnEscape();
+            return screen;
+        }
+    }
+
+    static LessonCard During(Lesson step, params SceneObject[] shown) => new() { step = step, shown = [.. shown] };
+
+    static SceneObject Finger(SceneObject button) => Lessons.PointAt(button.Whole("Hand")).Hidden();
+
+    static SceneObject FingerBelow(SceneObject button)
+    {
+        var finger = Finger(button);
+        finger.LocalAngles = new(0, 0, 180);
+        return finger;
+    }
+}

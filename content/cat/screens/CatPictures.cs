@@ -1,0 +1,52 @@
+using Content.Pictures;
+
+namespace Content.CatMode;
+
+/// <summary>The pictures that only the cat game shows.</summary>
+static class CatPictures
+{
+    const float Edge = 4.5f;
+
+    public static readonly Picture Paw = Puffed.Picture(
+            "paw",
+            0,
+            new Puff("FFF8E4", "M0 0C16 0 30 22 26 32S8 34 0 34-22 42-26 32-16 0 0 0z", Soft: 3),
+            new Puff("FFF8E4", "M-34-2-36-8M-13-22-14-30M13-22 14-30M34-2 36-8", Line: 19)
+        ),
+        Box = Puffed.Picture(
+            "cardboard box",
+            Edge,
+            new Puff("C08E4E", "M-36-18-47-32-12-32-4-18zM36-18 47-32 12-32 4-18z", Soft: 3, Thick: 3),
+            new Puff("DDAE6E", "M-37-18H37V40H-37z", Soft: 5, Thick: 6),
+            new Puff("6A3B72", "M0 12C8 12 14 22 12 27S4 27 0 27-10 32-12 27-8 12 0 12z", Thick: 2),
+            new Puff("6A3B72", "M-16 9V7M-6 0V-2M6 0V-2M16 9V7", Line: 8, Thick: 2)
+        ),
+        Dress = Puffed.Picture("dress", 0, new Puff("FFF8E4", "M-16-36H-8Q0-26 8-36H16L12-6 34 36H-34L-12-6z", Soft: 6)),
+        Sly = Snapshots.Of("Cat", "b_walk", 640, 35),
+        Pouncing = Snapshots.Of("Cat", "b_pounce", 640, 50),
+        Dog = Snapshots.Of("Dog", "b_sitdog", 320, 20);
+
+    /// <summary>One to four blobs.</summary>
+    public static readonly Picture[] Jam =
+    [
+        .. Enumerable
+            .Range(1, 4)
+            .Select(count =>
+                Puffed.Picture(
+                    $"{count} blobs of jam",
+                    0,
+                    new Puff(
+                        "8E3FA8",
+                        string.Concat(Enumerable.Range(0, count).Select(i => $"M{i * 24 - (count - 1) * 12} -3v6")),
+                        Line: 18
+                    )
+                )
+            ),
+    ];
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> MadeAhead() =>
+        new[] { Sly, Pouncing, Dog }
+            .Concat(PowerUps.All.Select(each => each.Picture))
+            .Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
+}

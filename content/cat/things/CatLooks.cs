@@ -1,0 +1,359 @@
+using Content.Pictures;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.CatMode;
+
+/// <summary>How the cat game's things look, larger than life so that they are known from the floor. Each stands on y = 0.</summary>
+static class CatLooks
+{
+    public static readonly Material Shining = new("Shining") { Glow = 1 };
+
+    static readonly Color delft = "3F6FC4",
+        cardboard = "D9A868";
+
+    // -- china
+
+    public static void Plate(MeshBuilder m)
+    {
+        m.Use(Gloss, Porcelain);
+        m.Lathe(0, 0, 0, [(0.08, 0), (0.1, 0.012), (0.17, 0.05), (0.165, 0.056), (0.1, 0.026), (0, 0.022)], 28);
+        m.Use(Gloss, delft);
+        m.Tube(Curve.Ring(0, 0.052, 0, 0.166, 28), 0.008, 5, closed: true);
+        m.Puff(0, 0.024, 0, 0.06, 0.008, 0.06, 2, 3);
+        for (var i = 0; i < 10; i++)
+            using (m.At(0, 0, 0, i * 36))
+                m.Puff(0, 0.041, 0.13, 0.026, 0.012, 0.026, 2, 2);
+    }
+
+    public static void Mug(MeshBuilder m)
+    {
+        m.Use(Gloss, Sun);
+        m.Lathe(0, 0, 0, [(0.065, 0), (0.082, 0.02), (0.085, 0.19), (0.074, 0.19), (0.07, 0.15)]);
+        m.Tube(Curve.Through(3, (0.08, 0.155, 0), (0.135, 0.15, 0), (0.135, 0.07, 0), (0.08, 0.05, 0)), 0.014);
+        m.Use(Gloss, Walnut);
+        m.Lathe(0, 0.15, 0, [(0.072, 0), (0, 0.001)]);
+        m.Use(Gloss, Ivory);
+        for (var i = 0; i < 10; i++)
+            using (m.At(0, 0.065 + i % 2 * 0.07, 0, i * 36))
+                m.Puff(0, 0, 0.082, 0.034, 0.034, 0.01, 2, 2);
+    }
+
+    public static void Glass(MeshBuilder m)
+    {
+        m.Use(Gloss, "A8E4F0");
+        m.Lathe(
+            0,
+            0,
+            0,
+            [
+                (0.06, 0),
+                (0.055, 0.012),
+                (0.012, 0.025),
+                (0.012, 0.1),
+                (0.06, 0.135),
+                (0.076, 0.19),
+                (0.068, 0.26),
+                (0.062, 0.26),
+                (0.066, 0.2),
+            ]
+        );
+        m.Use(Gloss, Orange);
+        m.Lathe(0, 0.22, 0, [(0.066, 0), (0, 0.001)]);
+    }
+
+    public static void Pot(MeshBuilder m)
+    {
+        m.Use(Matt, Terracotta);
+        m.Lathe(0, 0, 0, [(0.07, 0), (0.1, 0.14), (0.115, 0.14), (0.115, 0.18), (0.095, 0.18), (0, 0.165)]);
+        m.Use(Satin, Leaves[1]);
+        m.Puff(0, 0.25, 0, 0.11, 0.22, 0.11, 2.4, 4);
+        m.Puff(0.07, 0.27, 0, 0.06, 0.1, 0.06, 2, 3);
+        m.Use(Satin, Pink);
+        m.Ball(0, 0.37, 0, 0.05);
+    }
+
+    public static void Vase(MeshBuilder m)
+    {
+        m.Use(Gloss, delft);
+        m.Lathe(0, 0, 0, Curve.Soft(3, (0.07, 0), (0.075, 0.04), (0.135, 0.2), (0.11, 0.3), (0.05, 0.37), (0.055, 0.42), (0.085, 0.46)));
+        m.Lathe(0, 0.44, 0, [(0.08, 0.02), (0, 0)]);
+        m.Use(Metal, Gold);
+        foreach (var (y, radius) in new[] { (0.02, 0.074), (0.37, 0.054), (0.46, 0.084) })
+            m.Tube(Curve.Ring(0, y, 0, radius, 20), 0.009, 5, closed: true);
+        m.Use(Gloss, Porcelain);
+        for (var i = 0; i < 25; i++)
+            using (m.At(0, 0.2 + 0.04 * Math.Sin(i % 5 * 1.257), 0, i / 5 * 72 + 16 * Math.Cos(i % 5 * 1.257)))
+                m.Puff(0, 0, 0.128, 0.036, 0.036, 0.016, 2, 2);
+    }
+
+    /// <summary>White, to take the colour of what broke.</summary>
+    public static void Shard(MeshBuilder m)
+    {
+        m.Use(Gloss, Color.White);
+        using (m.Tipped(0, 0, 0, pitch: 90))
+            m.Plate([(-0.05, -0.035), (0.055, -0.02), (0.015, 0.02), (-0.015, 0.06)], -0.007, 0.007, 0.002, hasBack: true);
+    }
+
+    // -- what does not break
+
+    public static void Yarn(MeshBuilder m)
+    {
+        m.Use(Matt, Pink);
+        m.Ball(0, 0.11, 0, 0.205, 5);
+        for (var i = 0; i < 15; i++)
+            using (m.Tipped(0, 0.11, 0, pitch: 30 + i / 5 * 55, yaw: i / 5 * 70))
+            {
+                m.Use(Matt, i % 2 == 0 ? Pink : "F06A9A");
+                var away = (i % 5 - 2) * 0.02;
+                m.Tube(Curve.Ring(0, away, 0, Math.Sqrt(0.0108 - away * away) + i / 5 * 0.002, 18), 0.009, 5, closed: true);
+            }
+    }
+
+    public static void Book(MeshBuilder m, Color cover)
+    {
+        m.Use(Satin, cover);
+        m.Box(0, 0, 0, 0.24, 0.014, 0.3);
+        m.Box(0, 0.076, 0, 0.24, 0.014, 0.3);
+        m.Box(-0.115, 0, 0, 0.02, 0.09, 0.3);
+        m.Use(Matt, Ivory);
+        m.Box(0, 0.014, 0, 0.22, 0.062, 0.28);
+        m.Use(Metal, Gold);
+        m.Box(0.11, 0.01, 0, 0.03, 0.085, 0.05);
+        foreach (var side in (int[])[-1, 1])
+            using (m.At(side * 0.018, 0.09, 0, side * 38))
+                m.Puff(0, 0, 0, 0.06, 0.01, 0.11, 2, 3);
+    }
+
+    public static void Page(MeshBuilder m)
+    {
+        m.Use(Matt, Color.White);
+        m.Box(0, 0, 0, 0.16, 0.004, 0.21, 0.001);
+    }
+
+    public static void Blower(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Puff(0, 0.2, -0.03, 0.15, 0.15, 0.18, 2.3, 4);
+        m.Bar((0, 0.2, 0), (0, 0.2, 0.2), 0.05, 12);
+        m.Use(Satin, Ivory);
+        m.Puff(0, 0.085, -0.04, 0.055, 0.17, 0.07, 4, 3);
+        m.Bar((0, 0.2, 0.19), (0, 0.2, 0.22), 0.056, 12);
+    }
+
+    public static void Balloon(MeshBuilder m)
+    {
+        m.Use(Gloss, Color.White);
+        m.Lathe(0, -0.22, 0, Curve.Soft(3, (0.022, 0), (0.012, 0.025), (0.1, 0.11), (0.165, 0.25), (0.125, 0.38), (0, 0.43)));
+    }
+
+    /// <summary>A metre long.</summary>
+    public static void String(MeshBuilder m)
+    {
+        m.Use(Matt, Ivory);
+        m.Tube(Curve.Through(3, (0, 0, 0), (0.015, 0.3, 0), (-0.015, 0.65, 0.01), (0, 1, 0)), 0.004, 4);
+    }
+
+    public static void Cake(MeshBuilder m)
+    {
+        m.Use(Satin, Pink);
+        m.Lathe(0, 0, 0, [(0, 0), (0.16, 0), (0.16, 0.11), (0, 0.11)]);
+        m.Use(Satin, Ivory);
+        m.Puff(0, 0.115, 0, 0.33, 0.05, 0.33, 2, 5);
+        for (var i = 0; i < 10; i++)
+            m.Ball(Math.Sin(i * 0.628) * 0.135, 0.135, Math.Cos(i * 0.628) * 0.135, 0.07);
+        using (m.At(0, 0.135, 0))
+            Cherry(m);
+    }
+
+    public static void Cherry(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Ball(0, 0.035, 0, 0.08, 4);
+        m.Use(Satin, Leaves[0]);
+        m.Tube(Curve.Through(2, (0, 0.07, 0), (0.01, 0.11, 0), (0.035, 0.14, 0)), 0.005);
+    }
+
+    // -- what stands about
+
+    /// <summary>With a hole to its front, and an inside to look out of.</summary>
+    public static void CardboardBox(MeshBuilder m)
+    {
+        m.Use(Matt, cardboard);
+        m.Box(0, 0, 0, 0.6, 0.012, 0.6);
+        m.Box(0, 0.5, 0, 0.6, 0.014, 0.6);
+        m.Box(0, 0, -0.3, 0.6, 0.51, 0.014);
+        m.Box(0, 0.4, 0.3, 0.6, 0.11, 0.014);
+        m.Box(0, 0, 0.3, 0.6, 0.17, 0.014);
+        foreach (var side in (int[])[-1, 1])
+        {
+            m.Box(side * 0.3, 0, 0, 0.014, 0.51, 0.6);
+            m.Box(side * 0.25, 0.17, 0.3, 0.1, 0.23, 0.014);
+            using (m.Tipped(side * 0.3, 0.51, 0, roll: side * -52))
+                m.Box(0, 0, 0, 0.012, 0.2, 0.58);
+        }
+        m.Use(Satin, "F2DDB0");
+        m.Box(0, 0.513, 0, 0.08, 0.004, 0.62);
+        m.Use(Matt, Plum);
+        foreach (var yaw in (int[])[90, 270])
+            using (m.At(0, 0, 0, yaw))
+            using (m.Tipped(0, 0.25, 0.308, pitch: -90, yaw: 180))
+                PawPrint(m, 1.6);
+        using (m.Tipped(0, 0.08, 0.308, pitch: -90, yaw: 180))
+            PawPrint(m, 0.8);
+    }
+
+    /// <summary>Lying, with the toes ahead.</summary>
+    public static void PawPrint(MeshBuilder m, double size)
+    {
+        using var _ = m.At(0, 0, 0, scale: size);
+        m.Puff(0, 0, -0.015, 0.075, 0.006, 0.06, 2, 3);
+        foreach (var (x, z) in new[] { (-0.048, 0.025), (-0.018, 0.048), (0.018, 0.048), (0.048, 0.025) })
+            m.Puff(x, 0, z, 0.027, 0.006, 0.035, 2, 2);
+    }
+
+    public static void Track(MeshBuilder m)
+    {
+        m.Use(Shining, "12A8A0");
+        using (m.Stretched(1, 2.5, 1.3))
+            PawPrint(m, 1.5);
+    }
+
+    public static void Pouffe(MeshBuilder m)
+    {
+        m.Use(Fabric, Teal);
+        m.Puff(0, 0.15, 0, 0.46, 0.3, 0.46, 4);
+    }
+
+    public static void DogBasket(MeshBuilder m)
+    {
+        m.Use(Fabric, Teal);
+        m.Puff(0, 0.02, 0, 0.9, 0.05, 0.72, 2.6);
+        m.Use(RawWood, Honey);
+        for (var i = 0; i < 2; i++)
+            m.Tube(
+                [
+                    .. Enumerable
+                        .Range(0, 17)
+                        .Select(k => 0.7 + i * 0.1 + k * (4.88 - i * 0.2) / 16)
+                        .Select(a => new Vector3(
+                            (float)Math.Sin(a) * (0.46f + i * 0.015f),
+                            0.03f + i * 0.05f,
+                            (float)Math.Cos(a) * (0.37f + i * 0.015f)
+                        )),
+                ],
+                0.03
+            );
+    }
+
+    public static void Bowl(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Lathe(0, 0, 0, [(0.16, 0), (0.13, 0.08), (0.115, 0.08), (0.1, 0.025), (0, 0.02)]);
+    }
+
+    public static void Sausage(MeshBuilder m)
+    {
+        m.Use(Gloss, "C9683A");
+        m.Tube(
+            Curve.Through(4, (-0.26, 0.1, 0), (-0.12, 0.055, 0), (0.12, 0.055, 0), (0.26, 0.1, 0)),
+            0.06,
+            12,
+            swell: t => Math.Pow(Math.Sin((0.02 + t * 0.96) * Math.PI), 0.3)
+        );
+    }
+
+    public static void Pea(MeshBuilder m)
+    {
+        m.Use(Gloss, Lime);
+        m.Ball(0, 0.035, 0, 0.07);
+    }
+
+    // -- in her hand, and on her
+
+    public static void Bat(MeshBuilder m)
+    {
+        m.Use(Satin, Honey);
+        m.Lathe(0, -0.12, 0, Curve.Soft(2, (0.032, 0), (0.02, 0.03), (0.022, 0.25), (0.058, 0.55), (0.07, 0.78), (0.045, 0.85), (0, 0.86)));
+        m.Use(Satin, Teal);
+        m.Lathe(0, 0.42, 0, [(0.06, 0), (0.066, 0.07)]);
+    }
+
+    public static void Lasso(MeshBuilder m)
+    {
+        m.Use(Matt, OldLace);
+        m.Bar((0, 0, 0), (0.1, 0.3, 0), 0.012);
+        m.Tube(Curve.Ring(0.4, 0.3, 0, 0.3, 20), 0.012, closed: true);
+    }
+
+    public static void SelfieStick(MeshBuilder m)
+    {
+        m.Use(Metal, Steel);
+        m.Bar((0, -0.05, 0), (0, 0.45, 0.1), 0.011);
+        m.Use(Gloss, Pink);
+        m.Box(0, 0.45, 0.1, 0.11, 0.2, 0.02);
+    }
+
+    public static void WateringCan(MeshBuilder m)
+    {
+        m.Use(Satin, Teal);
+        m.Lathe(0, -0.1, 0.13, [(0.09, 0), (0.08, 0.18), (0, 0.18)]);
+        m.Bar((0, -0.06, 0.2), (0, 0.08, 0.4), 0.015);
+        m.Tube(Curve.Through(3, (0, 0.06, 0.06), (0, 0.04, 0), (0, -0.04, 0), (0, -0.07, 0.05)), 0.01);
+    }
+
+    public static void ClawMarks(MeshBuilder m)
+    {
+        m.Use(Matt, "E8628C");
+        foreach (var x in (double[])[-0.02, 0, 0.02])
+            m.Tube(
+                Curve.Through(2, (x + 0.012, 0.036, -0.004), (x, 0, 0.004), (x - 0.01, -0.036, -0.006)),
+                0.0055,
+                5,
+                swell: t => 0.3 + Math.Sin(t * Math.PI)
+            );
+    }
+
+    public static void Plaster(MeshBuilder m)
+    {
+        m.Use(Matt, Ivory);
+        foreach (var roll in (int[])[-35, 35])
+            using (m.Tipped(0, 0, 0, roll: roll))
+                m.Puff(0, 0, 0, 0.11, 0.03, 0.012, 5, 2);
+    }
+
+    public static void Bump(MeshBuilder m)
+    {
+        m.Use(Satin, "F79A9A");
+        m.Puff(0, 0.04, 0, 0.075, 0.13, 0.075, 2, 4);
+    }
+
+    /// <summary>What a water balloon is for a moment after it has burst: a bell of water, open below.</summary>
+    public static void Gush(MeshBuilder m)
+    {
+        m.Use(Gloss, "6CC8F5");
+        m.Lathe(
+            0,
+            -0.3,
+            0,
+            Curve.Soft(3, (0.36, 0), (0.3, 0.16), (0.16, 0.28), (0, 0.31)),
+            36,
+            angle => 1 + 0.1 * Math.Cos(angle * 9),
+            exact: true
+        );
+        for (var i = 0; i < 9; i++)
+            using (m.At(0, 0, 0, i * 40))
+                m.Puff(0, -0.36 - i % 3 * 0.06, 0.39, 0.08, 0.2 + i % 3 * 0.06, 0.07, 2, 3);
+    }
+
+    public static void Goldfish(MeshBuilder m)
+    {
+        m.Use(Gloss, Orange);
+        m.Puff(0, 0.05, 0, 0.22, 0.12, 0.07, 2, 4);
+        m.Plate([(-0.09, 0.05), (-0.19, 0.12), (-0.16, 0.05), (-0.19, -0.02)], -0.006, 0.006, hasBack: true);
+        m.Use(Gloss, Color.White);
+        m.Puff(0.06, 0.07, 0, 0.04, 0.04, 0.075, 2, 3);
+        m.Use(Gloss, Palette.Ink);
+        m.Puff(0.064, 0.07, 0, 0.02, 0.02, 0.082, 2, 2);
+    }
+}

@@ -1,0 +1,213 @@
+using Content.Gags;
+using Content.HouseParts;
+using Content.Pictures;
+using Content.Puzzles;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static Content.Levels.Searching;
+using static Content.Levels.ShoppingArt;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>She has invited nobody to her party, and yet there is a present.</summary>
+static class Birthday
+{
+    static readonly Spot table = On(13, 0.76, 15.9),
+        atTheTable = On(13, 0, 16.62, 180),
+        afterwards = On(12.65, 0, 16.95, 190);
+
+    [Template("Levels/Ep1Lvl12Party")]
+    static SceneObject Build()
+    {
+        var box = Item(GIFTBOX, (0, 0.14, 0));
+        var (right, found) = Chest(12.1, box);
+        var chests = Scatter.Shuffled(
+            right,
+            Chest(13.3, Prop(BirthdayArt.Glove, (0, 0.1, 0)), "spring").Whole,
+            Chest(14.5, Effect(Trace.Stink, (0, 0.3, 0), 0.6), "whoopee").Whole
+        );
+
+        var present = Group("Present", table, Prop(BirthdayArt.Box), Prop(BirthdayArt.Lid, (0, 0.3, 0)));
+        var comes = SheComes(On(11.6, 0, 17, 100), Enemy_States.ReactionOnChocolateTartBlast).Blindly().Wins(Surprise(present));
+        var given = Target("The party table", table.Up(0.15), size: (1, 0.3, 0.6)).Wants(GIFTBOX, comes).Then(present).Sounds("put_down");
+
+        return Level(
+            "Ep1Lvl12Party",
+            playerAt: Start.Path,
+            herDay: [CallingOnCellPhone, Does(SitOnSofa1).For(70)],
+            comesLookingAfter: 150,
+            glimpse: table.Shifted(0, 0.7, 0.4).Facing(205).Around(0.9),
+            steps:
+            [
+                new("Open her chests", "the guest room, upstairs", found) { Hint = "Only one of the three holds your box" },
+                new("Find your prank box", "the chest in the guest room", box),
+                new("Put it on the party table", "the dining room", given)
+                {
+                    Hint = "Some of the gifts on the floor help, and some throw eggs",
+                },
+                new("Leave her to her party", "any room but the dining room"),
+            ],
+            parts:
+            [
+                chests,
+                Prop(BirthdayArt.Party),
+                Gifts(),
+                Scatter.Copies(
+                    Prop(BirthdayArt.Balloons),
+                    3,
+                    "hall/console",
+                    "hall/chair",
+                    "living/coffeetable",
+                    "kitchen/table",
+                    "landing/console"
+                ),
+            ]
+        );
+    }
+
+    /// <summary>All three rattle alike until they are opened.</summary>
+    static (SceneObject Whole, Deed Opened) Chest(double x, SceneObject holds, string sound = "gift_fanfare")
+    {
+        var lid = Prop(BirthdayArt.ChestLid, (0, 0.4, -0.3));
+        var look = Prop(BirthdayArt.Chest).With(lid);
+        look.Add(
+            new ShakeTween
+            {
+                shakeType = ShakeType.rotation,
+                shakeMagnitude = new(0, 3, 3),
+                time = 0.8f,
+                waitForNextLoop = 1,
+                loopType = LoopKind.Loop,
+            }
+        );
+        var opened = Searched<EnvironmentInteractable>("A chest", default, (0.85, 0.75, 0.7));
+        var springs = Film(1, Spins(lid, -105, 0, 0, 0.3), Pops(holds, holds.LocalScale.X, 0.4), Hear(sound));
+        opened.Then(Meanwhile(springs), holds);
+        var whole = Group("Chest", On(x, Plan.StoreyHeight, 23.2, 180), look, opened, opened.Done, holds);
+        return (whole, opened);
+    }
+
+    // -- the gifts that lie about
+
+    static SceneObject Gifts() =>
+        Scatter.Gifts(
+            real:
+            [
+                Gift<RefillEnergyBooster>(),
+                Gift<UnlimitedEnergyBooster>(),
+                Gift<DoubleHintsBooster>(),
+                Gift<SpeedIncreaseBooster>(),
+                Gift<GoldenKeyBooster>(),
+            ],
+            pranks: [EggGift()],
+            On(9.5, 0, 19.6),
+            On(6.6, 3.2, 16.9),
+            On(15.3, 0, 17.1),
+            On(10.5, 0, 31),
+            On(11, 3.2, 19.8)
+        );
+
+    static SceneObject Gift<T>()
+        where T : Booster, new()
+    {
+        var gift = new SceneObject("Gift");
+        return Wrapped(gift, "gift_fanfare", Call.To(gift.Add<T>(), booster => booster.EnableBooster()));
+    }
+
+    static SceneObject EggGift()
+    {
+        var sheet = Sheets.Sheet("Egg in his face", SheetLayer.Effects).Hidden();
+        var egg = sheet.Show("Egg", BirthdayArt.Egg, 0, 0, 1100, 1100);
+        egg.TakesPointer = false;
+        egg.Object.Add<EggOnFaceHandler>();
+        return Wrapped(new SceneObject("Gift").With(sheet), "spring", Call.Switch(sheet, true));
+    }
+
+    /// <summary>It opens when he walks into it.</summary>
+    static SceneObject Wrapped(SceneObject gift, string sound, Call inside)
+    {
+        var paper = Prop(GreenGift, default, 0.4);
+        var confetti = Effect(Trace.Sparks, (0, 0.3, 0));
+        Parts.Volume(gift.With(paper, confetti), new(0, 0.3f, 0), new(0.4f, 0.6f, 0.4f));
+        var sounds = gift.Add(new SoundUtility { Sounds = [Line(sound)] });
+        SceneEvent opens = new(
+            Call.Set(gift.Get<BoxCollider>()!, c => c.Enabled, false),
+            Call.Switch(paper, false),
+            Call.Switch(confetti, true),
+            Call.To(sounds, s => s.PlaySoundOneShot(0)),
+            inside
+        );
+        gift.Add(
+            new ObjectEnterEventTrigger { expectedTag = ExpectedTagsEnumeration.Player, eventsOnEntering = [new() { uEvent = opens }] }
+        );
+        return gift;
+    }
+
+    // -- the party
+
+    /// <summary>She pulls the ribbon, nothing happens, and she looks why.</summary>
+    static Reel Surprise(SceneObject present)
+    {
+        var lid = present.Child(1);
+        var hat = Prop(BirthdayArt.Hat).Hidden();
+        var tart = Prop(BirthdayArt.TartOnSpring, table.Up(0.05)).Hidden();
+        var mask = Prop(BirthdayArt.Icing).Hidden();
+        var bib = Prop(BirthdayArt.Drips).Hidden();
+        var wall = Prop(BirthdayArt.Splats, On(13.75, 1.6, 17.62, 180)).Hidden();
+        var horn = Prop(BirthdayArt.Horn).Hidden();
+        Color chocolate = "7A4420";
+        return Film(
+            8,
+            At(
+                0,
+                Hangs(hat, Bone.Head, (0.02, 0.54, -0.06), roll: -10),
+                Wide(present).From(35, above: 8),
+                Walks(atTheTable, 0.8, "stroll"),
+                Says("vorla_hum_3")
+            ),
+            At(0.8, Turns(180, 0.25), Plays("birthday_opens"), Says("vorla_yum")),
+            At(0.9, Medium(present, hat).From(55, above: 6), Reaches(Bone.RightHand, table.Shifted(-0.1, 0.42, 0.08), 0.35)),
+            At(1.5, LetsGo(Bone.RightHand), Hear("zip"), Flies(lid, table.Shifted(0.9, -0.45, 0.5), 0.6, arc: 0.9)),
+            At(2.1, Hear("clock_tick"), Says("vorla_hm")),
+            At(
+                2.85,
+                Pops(tart, 1, 0.12),
+                Hear("splat"),
+                Shake(6),
+                Hear("spring"),
+                Burst(Trace.Splash, table.Shifted(0, 0.6, 0.2), 1.7, chocolate),
+                Burst(Trace.Crumbs, table.Up(0.8), 2.2, chocolate)
+            ),
+            At(2.87, Burst(Trace.Splat, table.Shifted(0, 0.75, 0.3), 1.3, chocolate), Medium(tart).From(75, above: 2)),
+            At(
+                2.95,
+                Dress(BirthdayArt.Soaked),
+                Hangs(mask, Bone.Head),
+                Hangs(bib, Bone.Chest),
+                Pops(wall),
+                Wobbles(tart, 0.15, 1.6, 4).After(0.7),
+                Says("vorla_scream")
+            ),
+            At(3.85, Slides(afterwards, 0.4), Hear("glue")),
+            At(4.4, Turns(190, 0.3), Turns(200, 0.4).By(tart), Medium(tart, hat).From(20, above: 4)),
+            At(5, Hear("drip")),
+            At(
+                5.8,
+                Medium(hat).From(0, above: 0).Room(0.85),
+                Hangs(horn, Bone.Head, On(0, 0.035, 0.15, 35)),
+                Grows(horn, new Vector3(1, 1, 0.3f), 0)
+            ),
+            At(
+                6.5,
+                Grows(horn, 1, 0.3),
+                Hear("squeak_toy"),
+                Hear("whoopee", 0.5),
+                Burst(Trace.Sparks, afterwards.Up(2.6), 1.2, Palette.Pink)
+            ),
+            At(7.3, Spins(horn, 35, 0, 0, 0.6))
+        );
+    }
+}

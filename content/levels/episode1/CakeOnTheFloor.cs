@@ -1,0 +1,201 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>She is busy in the cellar. Her way back leads through a box and over her own cake.</summary>
+static class CakeOnTheFloor
+{
+    static readonly Spot beforeTheDoor = On(9.25, 0, 19.2),
+        tiles = On(12.7, 0, 22, 80);
+
+    static readonly Color icing = "FFB3CE",
+        cream = "FFF6E6";
+
+    [Template("Levels/Ep1Lvl7Cake")]
+    static SceneObject Build()
+    {
+        var carton = Item(BOXCARTON, On(22.2, 0, 20.6, 20));
+        var box = Prop(BOXCARTON, beforeTheDoor);
+        var blocked = Target("Before the basement door", beforeTheDoor.Shifted(0, 0.15, -0.3), size: (1.1, 0.3, 1.4)).Wants(BOXCARTON);
+        var there = Pointer(beforeTheDoor.Up(0.4).At);
+        Taken(carton).Then(there);
+        blocked.Then(box, ShutsTheCellar()).Sounds("put_down").Hides(blocked.Object, Group("Arrow at the door", default, there));
+
+        var here = Pointer(tiles.Up(0.25).At);
+        var cake = Item<LevelBasedItemCollectionWithEvents>(
+            CAKE,
+            On("kitchen/fridge").Shifted(0, 0.405, -0.02),
+            held =>
+            {
+                held.onSelect = new(Call.Switch(here, true));
+                held.onSwitch = new(Call.Switch(here, false));
+                held.onDrop = new(Call.Switch(here, false));
+            }
+        );
+        var fallen = Prop(CAKE, tiles.Up(1), 1.6);
+        var dropped = Target("The kitchen floor", tiles.Up(0.05), size: (1.8, 0.1, 1.8)).Wants(CAKE);
+        var floor = Volume("Kitchen tiles", (13, 0, 21.55), new(5.7f, 0.3f, 7.2f));
+        floor.Add(new FallsOnTheFloor { item = CAKE, mark = dropped.Done });
+        dropped.Then(fallen, Meanwhile(ItLands(fallen))).Hides(Group("Arrow on the floor", default, here), dropped.Object);
+
+        var slips = SheComes(On(9.3, 0, 17.5), Enemy_States.OilSlip).Says(onHerWay: "vorla_alert");
+        AllOf(blocked, dropped).Then(slips.Shows(HeelInTheCake(box, fallen, slips.It.Object.Add<VandalizeFloorReaction>())));
+
+        return Level(
+            "Ep1Lvl7Cake",
+            playerAt: Start.Drive,
+            // After a booster or a chase she goes down again.
+            herDay: [.. Enumerable.Range(0, 4).Select(_ => Does(IdleForRatLevel).For(600))],
+            glimpse: On(9.3, 1.1, 17.7).Around(0.8),
+            locks: [Boarded(Window.Kitchen)],
+            steps:
+            [
+                new("Find a big box", "the carport, beside her car", carton),
+                new("Put it at the basement door", "the hall, behind the stairs", blocked),
+                new("Take her cake from the fridge", "the kitchen", cake),
+                new("Throw it on the kitchen floor", "the kitchen, where the arrow points", dropped),
+                new("Keep out of her way", "any place but hall and kitchen"),
+            ],
+            parts: [floor]
+        );
+    }
+
+    /// <summary>He pushes the door shut with the box, and can't open it any more.</summary>
+    static SceneObject ShutsTheCellar()
+    {
+        var door = Opens(Door.Basement).Object;
+        door.Add(new DoorTurnoffInteraction { DoorToClose = door });
+        door.Add<DoorLock>();
+        // Only from the hall, so that he never shuts himself in.
+        var fromOutside = Group("From the hall", default, door).Hidden();
+        var hall = Volume("Before the shut door", (8, 0, 20.5), new(4, 2, 3));
+        hall.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(fromOutside, true)) });
+        return Meanwhile(Film(0.5, Event(nameof(DoorManual.CloseDoor), false).By("Door6"))).With(hall, fromOutside);
+    }
+
+    static Reel ItLands(SceneObject cake)
+    {
+        var smear = Prop(Smear, tiles).Hidden();
+        return Film(
+            1,
+            Slides(tiles, 0.2).By(cake).Eased(Ease.InQuad),
+            At(0.2, Hear("splat"), Wobbles(cake, 0.3, 0.7), Pops(smear), Burst(Trace.Crumbs, tiles.Up(0.1), 0.7, icing))
+        );
+    }
+
+    /// <summary>One foot in the box, she windmills into the kitchen; the other finds the cake. What goes up comes down on her.</summary>
+    static Reel HeelInTheCake(SceneObject box, SceneObject cake, VandalizeFloorReaction end)
+    {
+        SceneObject mess = Prop(CreamOnHerFace).Hidden(),
+            cherry = Prop(Cherry).Hidden(),
+            skid = Prop(Skid, tiles).Hidden(),
+            slowly = new SceneObject("Slow motion").Hidden().Add(new SlowMotion { slowmotion = 0.4f }).Object;
+        Spot lies = tiles.Ahead(1.25),
+            overHer = lies.Ahead(-0.85);
+        return Film(
+            8.4,
+            At(
+                0,
+                Stands(On(9.3, 0, 17.6)),
+                Wide(box).From(-50, above: 8),
+                Walks(beforeTheDoor.Ahead(-0.45), 0.95, "stroll"),
+                Says("vorla_hum_2")
+            ),
+            At(0.95, Plays("cake_trips"), Hear("cake_carton"), Shake(), Says("vorla_gasp"), Burst(Trace.Dust, beforeTheDoor.Up(0.3), 0.5)),
+            At(1, Hangs(box, Bone.LeftFoot, (0, -0.1, 0.04)), Grows(box, 0.85, 0.1), Slides(On(9.3, 0, 19.9), 0.6)),
+            At(1.3, Hear("cake_carton"), Says("vorla_fear_2")),
+            At(
+                1.65,
+                Stands(tiles.Ahead(-1.5)),
+                Wide(cake).From(-24, above: 12).Room(0.88),
+                Slides(tiles.Shifted(-0.12, 0, -0.55), 0.45),
+                Hear("cake_carton")
+            ),
+            At(2.05, Plays("cake_in_it"), Reaches(Bone.RightFoot, tiles.Up(0.14), 0.1)),
+            At(2.15, Bang("splat"), Grows(cake, new Vector3(1.9f, 1.1f, 1.9f), 0.12), Burst(Trace.Splash, tiles.Up(0.1), 0.8, icing)),
+            At(2.8, LetsGo(Bone.RightFoot), Plays("cake_slips"), Hear("slip"), Grows(cake, 1.3, 0.3)),
+            At(2.8, Slides(lies, 0.9).Eased(Ease.OutQuad), Pops(skid, seconds: 0.5)),
+            At(
+                2.95,
+                Flies(cake, lies.Shifted(0.3, 2.4, 0.2), 0.45, arc: 0.2, spin: 360).Eased(Ease.OutQuad),
+                Wide().From(-62, above: 14).Room(1.05),
+                Says("vorla_scream")
+            ),
+            At(2.75, Flies(box, tiles.Shifted(-0.7, 0, -1), 0.45, arc: 0.7)),
+            At(3.2, Show(slowly)),
+            At(3.5, Hide(slowly)),
+            At(3.9, Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.9)),
+            At(4.2, Wide().From(-62, above: 30), Spins(cake, 180, 0, 0, 0.5), Hear("fall_whistle")),
+            At(4.5, FliesOnto(cake, Bone.Head, 0.4, arc: 0, above: 0.35).Eased(Ease.InQuad)),
+            At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Splash, overHer.Up(0.3), 0.7, cream)),
+            At(5.2, Says("vorla_dizzy")),
+            At(6.3, CloseUp().From(-20, above: 50).Room(1.15), Slides(overHer.Up(1.6), 0).By(cherry), Hear("fall_whistle", 0.5)),
+            At(6.35, FliesOnto(cherry, Bone.Head, 0.4, arc: 0, above: 0.25).Eased(Ease.InQuad)),
+            At(6.75, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 50), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
+            At(7.3, Says("vorla_sob")),
+            At(8.3, Calls(Call.To(end, e => e.LevelComplete())))
+        );
+    }
+
+    static void Smear(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, icing);
+        m.Lathe(0, 0.004, 0, [(0.42, 0), (0.4, 0.012), (0, 0.014)], 36, angle => 1 + 0.16 * Math.Sin(angle * 7), exact: true);
+        for (var i = 0; i < 9; i++)
+        {
+            m.Use(Surfaces.Gloss, i % 2 == 0 ? icing : cream);
+            m.Puff(Math.Sin(i * 0.7) * m.Between(0.5, 0.7), 0.01, Math.Cos(i * 0.7) * m.Between(0.5, 0.7), 0.11, 0.05, 0.11, 2, 2);
+        }
+    }
+
+    static void Skid(MeshBuilder m)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            m.Use(Surfaces.Satin, i % 2 == 0 ? icing : cream);
+            var length = m.Between(1, 1.7);
+            m.Puff((i - 2) * 0.15, 0.008, 0.1 + length / 2, 0.11, 0.016, length, 2, 3);
+        }
+    }
+
+    /// <summary>All round her face, so that eyes, nose and mouth stay free; a slice with its candle sits on her brow.</summary>
+    static void CreamOnHerFace(MeshBuilder m)
+    {
+        for (var i = 0; i < 16; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 16);
+            m.Use(Surfaces.Gloss, i % 3 == 0 ? cream : icing);
+            m.Ball(sin * 0.135, 0.11 + cos * 0.19, 0.075, m.Between(0.085, 0.125));
+            m.Ball(sin * 0.22, 0.14 + cos * 0.27, -0.04, m.Between(0.09, 0.16));
+        }
+        using var onHerBrow = m.Tipped(0, 0.33, 0.09, pitch: 55, roll: 12);
+        m.Use(Surfaces.Matt, "A8683C");
+        m.Lathe(0, 0, 0, [(0.14, 0), (0.14, 0.1)]);
+        m.Use(Surfaces.Gloss, cream);
+        m.Lathe(0, 0.04, 0, [(0.143, 0), (0.147, 0.01), (0.143, 0.02)]);
+        m.Use(Surfaces.Gloss, icing);
+        m.Lathe(0, 0.085, 0, [(0.148, 0), (0.148, 0.025), (0, 0.035)]);
+        m.Use(Surfaces.Gloss, cream);
+        for (var i = 0; i < 8; i++)
+            m.Ball(Math.Sin(i * Math.Tau / 8) * 0.11, 0.125, Math.Cos(i * Math.Tau / 8) * 0.11, 0.05);
+        m.Use(Surfaces.Gloss, Palette.SkyBlue);
+        m.Bar((0, 0.1, 0), (0.02, 0.24, 0), 0.012);
+        m.Use(Surfaces.Glow, Palette.Sun);
+        m.Puff(0.023, 0.27, 0, 0.03, 0.06, 0.03, 2, 2);
+    }
+
+    static void Cherry(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "E0203A");
+        m.Ball(0, 0, 0, 0.085, 4);
+        m.Use(Surfaces.Satin, "4F8A34");
+        m.Tube(Curve.Through(3, (0, 0.03, 0), (0.008, 0.08, 0), (0.04, 0.12, 0)), 0.005);
+        m.Puff(0.065, 0.115, 0, 0.06, 0.025, 0.012, 2, 2);
+    }
+}

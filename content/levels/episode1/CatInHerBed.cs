@@ -1,0 +1,321 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Her cat stays in no bed while she is about. But she can be made to dance.</summary>
+static class CatInHerBed
+{
+    /// <summary>The middle of the quilt, looking to the foot end.</summary>
+    static readonly Spot bed = On(2, 3.8, 24, 180),
+        plank = On(7.6, 3.2, 19.4, 10);
+
+    [Template("Levels/Ep1Lvl13Booster")]
+    static SceneObject Build()
+    {
+        var purrs = new SceneObject("Purring").Add(new AudioSource { Clip = Line("purr"), PlaysOnWake = true }).Object.Hidden();
+        var cat = Item<DependencyBasedItemCollectionExtended>(
+            CAT,
+            On("living/sofa").Shifted(0, 0.03, 0.12),
+            held =>
+            {
+                held.dependencyObject.dependancyToCollect = GLOVES;
+                held.objectsToEnableOnDependencyMet = [purrs];
+                held.timeForObjectsToEnableOnDependencyMet = [0];
+            }
+        );
+
+        var flask = Prop(Potion, On(12.55, 0.76, 19.8), 1.3);
+        var uncorked = Tap<Interactable>("Uncork the dancing potion", flask.Position, near: 1.1);
+        var dancing = new Deed(uncorked.Object) { Guide = uncorked.Done };
+        var booster = uncorked.Done.Add<DancingGasBooster>();
+        uncorked.Done.Add(new EnableDisableInvoke { onEnable = new(Call.To(booster, b => b.EnableBooster())) });
+        uncorked.Hides(flask);
+        // It fills again when the dance is over, for another try.
+        var music = new SceneObject("The music").Add(
+            new WhileSheDances
+            {
+                onBegin = new(Call.Switch(dancing.Done, true)),
+                onEnd = new(
+                    Call.Switch(dancing.Done, false),
+                    Call.Switch(uncorked.Done, false),
+                    Call.Switch(flask, true),
+                    Call.Set(uncorked.It.objCol!, reach => reach.Enabled, true)
+                ),
+            }
+        );
+
+        var herBed = Target("Her bed", bed.Up(0.05), size: (1.7, 0.3, 1.6));
+        var laid = herBed.Wants(CAT);
+        var tucked = new Deed(herBed.It.Object) { Guide = herBed.It.Object };
+        var runsOff = RunsOff(laid);
+        laid.Then(0.1, runsOff);
+        laid.Done.Add(new ConditionBasedObjectsManipulation { ObjectsToEnable = [tucked.Done], timeToEnable = [0] });
+
+        SceneObject lump = Prop(Lump, bed.Shifted(0.45, -0.02, 0.3).Turned(-60)),
+            peeper = Copy("People/Cat", bed.Shifted(0.38, 0, 0.34).Turned(-60), 1.5),
+            board = LooseBoard(),
+            lastBars = Meanwhile(Film(4.1, Plays("bed_cat_lurks").By(peeper), At(4, Calls(Call.To(music, m => m.StopTheMusic())))));
+        var tired = SheComes(On(3.5, 3.2, 22.9, -10), Enemy_States.KickCat).Blindly().Says(onHerWay: "vorla_yawn");
+        tucked.Then(lump, peeper, lastBars, tired.Wins(TheQuiltGrowls(lump, peeper))).Sounds("purr");
+        tucked.Hides(Group("Unless it is tucked in", default, runsOff), music.Object, board.Child(0));
+        tucked.Then(0.1, dancing.Done);
+
+        return Level(
+            "Ep1Lvl13Booster",
+            playerAt: Start.WestGarden,
+            herDay: [BrushHair1, MakeUp1],
+            opening: Film(4.8, At(0, Medium().From(65)), At(1.6, Wide(bed.Around(0.6)).From(130, above: 14)), At(3.2, Insert(cat).Room(2))),
+            steps:
+            [
+                new("Pick up the cat", "the living room, on the sofa", cat),
+                new("Make her dance", "the kitchen: a potion stands on the table", dancing),
+                new("Put the cat into her bed before she stops", "her bedroom, upstairs", tucked)
+                {
+                    Hint = "Step round the loose board on the landing: its squeak ends her dance",
+                },
+                new("Leave her to her nap", "any room but her bedroom"),
+            ],
+            parts: [flask, board, music.Object]
+        );
+    }
+
+    /// <summary>While she doesn't dance it won't stay: it is back on the sofa, and the bed waits for it again.</summary>
+    static SceneObject RunsOff(Deed laid)
+    {
+        var cat = Copy("People/Cat", bed, 1.25).Hidden();
+        var film = Film(
+            1.6,
+            At(0, Stands(bed).By(cat), Plays("cat_fright").By(cat), Hear("cat_hiss")),
+            At(0.4, Slides(On(3.2, 3.2, 22.2), 0.35, arc: 0.4).By(cat), Plays("cat_run").By(cat)),
+            At(0.75, Walks(On(5.9, 3.2, 21), 0.7, null).By(cat)),
+            At(1.5, Hide(cat))
+        );
+        var runs = Meanwhile(film);
+        runs.Add(new Remark { says = "The cat only stays while she dances!" });
+        runs.Get<Punchline>()!.onEnd = new(Call.Switch(laid.Done, false), Call.Switch(runs, false));
+        return runs;
+    }
+
+    static SceneObject LooseBoard()
+    {
+        var board = Prop(Plank, plank);
+        var step = Volume("Squeaky board", default, new(0.9f, 0.5f, 0.3f));
+        var squeak = Meanwhile(Film(0.6, Hear("creak_floor"), Hear("squeak_toy"), Wobbles(board, 0.6, 0.5)));
+        squeak.Add(new ManipulateObjectOnEnable { ObjectsToDisable = [squeak], timeToDisable = [0.7f] });
+        squeak.Add(new Remark { says = "Squeak! No dance outlasts that board." });
+        step.Add(
+            new ActionsOnPlayerInteraction
+            {
+                enableRedirectDuringBooster = true,
+                objectsToEnable = [squeak],
+                timeForEnableObjects = [0],
+            }
+        );
+        return board.With(step);
+    }
+
+    /// <summary>She falls into bed; the lump growls; she kicks it, and both go up in a cloud.</summary>
+    static Reel TheQuiltGrowls(SceneObject lump, SceneObject peeper)
+    {
+        string[] noises = ["slap", "scratch", "bonk", "cat_hiss"];
+        Spot pillow = On(2.2, 3.2, 24.15, 180),
+            middle = bed.Shifted(0, 0.75, 0),
+            belowTheWindow = On(4.2, 3.2, 24.35, 180);
+        SceneObject cat = Copy("People/Cat", default, 1.5).Hidden(),
+            cloud = Prop(Brawl, middle).Hidden(),
+            marks = Prop(Plasters).Hidden(),
+            feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
+            gone = new SceneObject("In the cloud").Hidden().Add(new ToggleTeacherBody { state = false }).Object,
+            back = new SceneObject("Out of the cloud").Hidden().Add(new ToggleTeacherBody { state = true }).Object;
+        return Film(
+            8.6,
+            At(
+                0,
+                Stands(On(3.3, 3.2, 24.4, 200)),
+                Insert(bed.Shifted(0.2, 0.25, 0.45).Turned(-40).Around(0.36)).From(0, above: 4),
+                Plays("yawn1"),
+                Says("vorla_yawn")
+            ),
+            At(0.95, Medium(lump).From(-8, above: 16), Plays("bed_falls_in"), Slides(pillow, 0.45, arc: 0.45), Turns(180, 0.4)),
+            At(1.4, Medium(lump).From(-28, above: 16).Room(0.92), Hear("boing"), Wobbles(Actor, 0.06, 0.5)),
+            At(0.7, Moves(peeper, bed.Shifted(0.45, -0.4, 0.3), 0.25)),
+            At(2.2, Moves(peeper, bed.Shifted(0.38, 0.06, 0.34), 0.2)),
+            At(2, Wobbles(lump, 0.25, 0.9, 6), Hear("dog_growl")),
+            At(2.4, Says("vorla_hm")),
+            At(
+                3.1,
+                Hear("bonk"),
+                Hide(lump, peeper),
+                Stands(bed.Shifted(0.38, 0, 0.35).Turned(180)).By(cat),
+                Plays("cat_fright").By(cat),
+                Hear("cat_yowl")
+            ),
+            At(
+                3.1,
+                Medium(cat).From(-62, above: 16),
+                Slides(bed.Shifted(0.38, 0.6, 0.35), 0.3).By(cat).Eased(Ease.OutQuad),
+                Says("vorla_scream")
+            ),
+            At(3.8, FliesOnto(cat, Bone.Head, 0.2, arc: 0.1), Plays("b_pounce").By(cat)),
+            At(
+                4,
+                Show(gone),
+                Hide(cat),
+                Pops(cloud, seconds: 0.12),
+                Insert(middle.Aside(-0.3).Around(1)).From(-25, above: 6),
+                Bang("cat_attack", 6)
+            ),
+            At(4, [.. Enumerable.Range(0, 6).Select(Blow)]),
+            At(5.05, Slides(belowTheWindow.Up(0.8), 0.35, arc: 0.4).By(cloud)),
+            At(
+                5.4,
+                Hear("thud_body"),
+                Hide(cloud),
+                Show(back, feathers),
+                Stands(belowTheWindow),
+                Burst(Trace.Dust, belowTheWindow.Up(0.1), 0.8),
+                Plays("bed_beaten"),
+                Hear("poof")
+            ),
+            At(
+                5.4,
+                Hangs(marks, Bone.Head),
+                Hangs(cat, Bone.Head, (0, 0.47, 0)),
+                Plays("cat_idle").By(cat),
+                Wide(cat).From(-16, above: 4).Room(0.95)
+            ),
+            At(6, Says("vorla_dizzy")),
+            At(7, CloseUp(cat).From(0, above: 0), Plays("cat_washes").By(cat), Hear("purr")),
+            At(8, Hear("cat_meow"))
+        );
+
+        Cue Blow(int i) =>
+            At(
+                i * 0.2,
+                Spins(cloud, 0, 0, i % 2 == 0 ? 40 : -40, 0.1),
+                Wobbles(cloud, 0.12, 0.19, 5),
+                Burst(
+                    i % 2 == 0 ? Trace.Pow : Trace.Crumbs,
+                    middle.Shifted(i % 3 * 0.5 - 0.5, 0.3, 0.5),
+                    1.2,
+                    i % 2 == 0 ? Palette.Sun : Color.White
+                ),
+                Hear(noises[i % noises.Length]),
+                Shake()
+            );
+    }
+
+    // -- things
+
+    static readonly Color fur = "7F7196";
+
+    static void Potion(MeshBuilder m)
+    {
+        m.Use(Surfaces.Glow, "F0489A");
+        m.Lathe(0, 0, 0, [(0, 0), (0.07, 0), (0.11, 0.05), (0.115, 0.11), (0.08, 0.17)]);
+        m.Use(Surfaces.Gloss, "DDF1FA");
+        m.Lathe(0, 0.17, 0, [(0.08, 0), (0.035, 0.04), (0.035, 0.1), (0.045, 0.11)]);
+        m.Use(Surfaces.Matt, Palette.Oak);
+        m.Lathe(0, 0.27, 0, [(0.03, 0), (0.038, 0.05), (0, 0.05)]);
+    }
+
+    static void Plank(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Soot);
+        m.Box(0, 0.012, 0, 1.06, 0.006, 0.36);
+        using var warped = m.Tipped(0, 0.07, 0, roll: 7);
+        m.Use(Surfaces.RawWood, Palette.Cream);
+        m.Box(0, 0, 0, 1, 0.03, 0.3);
+        m.Use(Surfaces.Metal, Palette.Iron);
+        foreach (var z in (ReadOnlySpan<double>)[-0.08, 0.08])
+        {
+            m.Bar((0.42, 0, z), (0.44, 0.11, z), 0.007);
+            m.Puff(0.44, 0.11, z, 0.04, 0.012, 0.04, 2, 2);
+        }
+    }
+
+    /// <summary>Something lies under the quilt, and its tail doesn't.</summary>
+    static void Lump(MeshBuilder m)
+    {
+        m.Use(Surfaces.Quilt);
+        m.Puff(0, 0, 0, 0.72, 0.2, 0.8, 2, 4);
+        m.Puff(0, 0.03, 0, 0.6, 0.6, 0.72, 2, 5);
+        m.Use(Surfaces.Matt, fur);
+        m.Tube(Curve.Through(4, (0.1, 0.05, -0.25), (0.2, 0.16, -0.42), (0.22, 0.4, -0.4), (0.16, 0.52, -0.48), (0.08, 0.5, -0.52)), 0.035);
+    }
+
+    /// <summary>A ball of dust, out of which stick a boot, a fist, a tail and a paw.</summary>
+    static void Brawl(MeshBuilder m)
+    {
+        for (var i = 0; i < 40; i++)
+        {
+            var rise = 1 - i / 20.0;
+            var away = 0.45 * Math.Sqrt(1 - rise * rise);
+            m.Use(dust, i % 3 == 0 ? "DDD6E2" : Color.White);
+            m.Ball(Math.Sin(i * 2.4) * away, rise * 0.42, Math.Cos(i * 2.4) * away, m.Between(0.36, 0.52));
+        }
+        Limb(-50, Palette.Sun, 0.04, "4A2A40", (0.26, 0.12));
+        Limb(125, Palette.Sun, 0.04, "4A2A40", (0.26, 0.12));
+        Limb(35, "2F7F7B", 0.045, "F6D3B8", (0.15, 0.16));
+        Limb(-105, fur, 0.045, Palette.Ivory, (0.14, 0.13));
+        Limb(82, fur, 0.045, Palette.Ivory, (0.14, 0.13));
+
+        // The cat looks out of it, and is enjoying itself.
+        using var head = m.Tipped(-0.12, 0.2, 0.62, roll: 14);
+        m.Use(Surfaces.Matt, fur);
+        m.Puff(0, 0, 0, 0.38, 0.3, 0.26, 2, 4);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            m.Use(Surfaces.Matt, fur);
+            m.Lathe(side * 0.11, 0.09, 0, [(0.07, 0), (0, 0.17)], 8);
+            m.Use(Surfaces.Gloss, Palette.Sun);
+            m.Puff(side * 0.075, 0.03, 0.11, 0.1, 0.08, 0.04, 2, 3);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Puff(side * 0.07, 0.03, 0.128, 0.02, 0.065, 0.015, 2, 2);
+            m.Bar((side * 0.02, 0.06, 0.135), (side * 0.13, 0.1, 0.1), 0.011);
+        }
+        m.Use(Surfaces.Gloss, Color.White);
+        m.Puff(0, -0.07, 0.11, 0.16, 0.06, 0.04, 2, 3);
+
+        void Limb(double roll, Color sleeve, double radius, Color end, (double Width, double Height) size)
+        {
+            using var turned = m.Tipped(0, 0, 0.2, roll: roll);
+            m.Use(Surfaces.Matt, sleeve);
+            m.Tube(Curve.Through(3, (0, 0.4, 0), (0.07, 0.72, 0), (0, 0.95, 0)), radius);
+            m.Use(Surfaces.Satin, end);
+            m.Puff(size.Width / 2 - 0.07, 0.98, 0, size.Width, size.Height, 0.11, 2.4, 3);
+        }
+    }
+
+    static readonly Material dust = new("Dust of a brawl") { Roughness = 1, Glow = 0.25f };
+
+    static void Plasters(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Color.White);
+        foreach (
+            var (x, y, z, yaw) in (ReadOnlySpan<(double, double, double, double)>)[(0.085, 0.06, 0.115, 38), (-0.05, 0.275, 0.125, -18)]
+        )
+        foreach (var roll in (ReadOnlySpan<double>)[-40, 40])
+            using (m.Tipped(x, y, z, 0, yaw, roll))
+                m.Box(0, -0.014, 0, 0.1, 0.028, 0.012, 0.004);
+        // What is left of her hairdo.
+        m.Use(Surfaces.Matt, "563149");
+        for (var i = 0; i < 10; i++)
+            using (m.Tipped(0, 0.3, -0.03, 0, i * 9 - 40, (i % 2 * 2 - 1) * (50 + i * 6)))
+                m.Tube(Curve.Through(3, (0, 0.1, 0), (0.03, 0.19, 0), (-0.03, 0.25, 0), (0.03, 0.33, 0)), 0.012);
+    }
+
+    static void Feathers(MeshBuilder m)
+    {
+        m.Use(dust, Color.White);
+        for (var i = 0; i < 46; i++)
+            using (m.Tipped(m.Between(-0.8, 0.8), 0.03, m.Between(-0.6, 0.9), m.Between(-25, 25), i * 47))
+                m.Puff(0, 0, 0, 0.05, 0.015, 0.16, 2, 2);
+    }
+}

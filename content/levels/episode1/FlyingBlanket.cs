@@ -1,0 +1,372 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>She does her nails on the lawn, right below the one window that never opens.</summary>
+static class FlyingBlanket
+{
+    const int CrowbarKey = 3,
+        BlanketKey = 4;
+
+    /// <summary>The middle of the sill, looking out.</summary>
+    static readonly Spot sill = On(4.2, 4.1, 25.3),
+        lawn = On(4.3, 0, 28.9),
+        shrub = On(1.45, 0, 28.5, 20),
+        aloft = On(4.2, 5.2, 26.9);
+
+    [Template("Levels/Ep1Lvl3Blanket")]
+    static SceneObject Build()
+    {
+        var onItsNails = Prop(CROWBAR, On(-5.8, 1.05, 6.16), 1.7).Tipped(90);
+        var crowbar = Tool("Take the crowbar", onItsNails, CrowbarKey);
+        crowbar.Hides(crowbar.Object);
+        var anyCrowbar = new SceneObject("Any crowbar").Add(new OnceCarried { item = CROWBAR, mark = crowbar.Done });
+        var opened = JammedWindow(crowbar);
+
+        var taken = Tool("Take the blanket", Prop(OverTheChair, On(4.5, 3.2, 19, 325).Shifted(0, 0.6, 0.05)), BlanketKey);
+        var inHand = InHand(SOFA_COVER);
+        var blanket = Prop(Spread, sill.Up(0.6)).Hidden();
+        blanket.Tag = "ThrownBlanket";
+        var thrown = Tap<ChairWithPin>(
+            "Let the blanket fly",
+            sill.Shifted(0, 0.4, -0.3),
+            spot =>
+            {
+                spot.DependencyObjectId = -1;
+                spot.blanketObject = blanket;
+            }
+        );
+        taken.Then(1.2, inHand);
+        thrown.After(AllOf(opened, taken)).Hides(inHand);
+        thrown.Done.Add(new EnableDisableInvoke { onEnable = new(Call.To(thrown.It, spot => spot.RotateObject())) });
+
+        var child = TheChild(sill.Shifted(0, -0.55, -0.38));
+        var view = FromTheLawn(blanket);
+        var bush = Group("Her bush", shrub);
+        bush.Add(new Model { Mesh = leaves });
+        bush.Add(new BoxCollider { Center = new(0, 0.4f, 0), Size = new(1.1f, 0.8f, 0.7f) });
+        var comes = SheComes(lawn, Enemy_States.ShieveringWithBlanket).Blindly().SetsOutAfter(0.9);
+        comes.It.shouldDisableHudOnNavStart = true;
+        thrown.Then(view, Meanwhile(ItSpreads(blanket, child)), comes.Shows(AGhost(blanket, bush, child, view)));
+
+        return Level(
+            "Ep1Lvl3Blanket",
+            playerAt: Start.WestGarden,
+            // A booster or a chase ends her task, and this level teaches boosters: she comes back to the lawn after each.
+            herDay: [.. Enumerable.Range(0, 6).Select(_ => Does(StandAndCheckHerNails3).For(600))],
+            opening: Film(
+                4.6,
+                At(0, Medium().From(20)),
+                At(1.6, Wide(sill.Up(0.7).Around(0.9)).From(10, above: 0)),
+                At(3.2, Insert(sill.Up(0.7).Around(0.9)).From(-10, above: -12))
+            ),
+            locks: [Locked(Door.Side, doorKeyColor.RED)],
+            steps:
+            [
+                new("Find a crowbar", "the back garden, on the wall of the shed", crowbar),
+                new("Open the jammed bedroom window", "her bedroom, upstairs", opened) { Hint = "First the board, then the window" },
+                new("Take the blanket from the chair", "her bedroom, on the armchair", taken),
+                new("Throw it out of the window", "her bedroom, at the open window", thrown),
+                new("Watch it fly", "the front garden"),
+            ],
+            parts: [anyCrowbar.Object, bush, Pictured(sill.Up(0.7), "The jammed window", 1.1f)]
+        );
+    }
+
+    /// <summary>It stands where the house's own is taken out. A board is nailed across it.</summary>
+    static Deed JammedWindow(Deed crowbar)
+    {
+        var board = Prop(Board, sill.Shifted(0, 0.62, -0.2).Turned(180)).Tipped(0, 12);
+        var prised = Tap<DoorOpenByCrowBar>("Prise off the board", sill.Shifted(0, 0.4, -0.3), b => b.DependencyObjectId = CrowbarKey);
+        var inHand = InHand(CROWBAR);
+        crowbar.Then(inHand);
+        prised.After(crowbar).Hides(prised.Object, inHand);
+        prised.Then(
+            Meanwhile(
+                Film(
+                    1,
+                    At(
+                        0,
+                        Hear("door_creepy"),
+                        Wobbles(board, 0.2, 0.3, 9),
+                        Burst(Trace.Crumbs, sill.Shifted(0, 0.6, -0.25), 0.5, Palette.Pine)
+                    ),
+                    At(0.3, Falls(board, sill.Shifted(0, -0.72, -0.3), 0.5), Spins(board, 0, 0, -12)),
+                    At(0.5, Hear("drop"))
+                )
+            )
+        );
+
+        SceneObject left = Leaf(-1),
+            right = Leaf(1);
+        var frame = Group("Jammed window", sill, left.Root, right.Root);
+        // Open or shut, nobody falls out of it.
+        frame.Add(new BoxCollider { Center = new(0, 0.72f, 0.05f), Size = new(1.5f, 1.45f, 0.05f) });
+        frame.With(Meanwhile(Film(0.3, At(0.2, Hide("Bedroom/FixedPane/Glass")))).Shown());
+        var opened = Tap<JamWindow>(
+            "Push the window open",
+            sill.Shifted(0, 0.4, -0.3),
+            window =>
+            {
+                window.DependencyObjectId = CrowbarKey;
+                window.doorleft = right;
+                window.doorRigh = left;
+                window.openWindowSound = frame.Add(new AudioSource { Clip = Line("window_open") });
+            }
+        );
+        prised.Then(0.6, opened);
+        return opened;
+
+        // The window turns its leaves about their z, so their hinges lie on their backs.
+        static SceneObject Leaf(int side)
+        {
+            var leaf = Group("Leaf", default, Prop(Sash, (-side * 0.375, 0, 0)).Tipped(90));
+            Group("Hinge", (side * 0.75, 0, 0), leaf).Tipped(-90);
+            return leaf;
+        }
+    }
+
+    // -- the flight
+
+    /// <summary>For a moment he sees himself from below.</summary>
+    static SceneObject FromTheLawn(SceneObject blanket)
+    {
+        var eye = Group("Eye", (6.6, 4.6, 31.5));
+        eye.Add(new CinematicCameraBehaviour { ownConfigurations = eye.Add(new Camera { Order = 5, FieldOfView = 34 }) });
+        var arms = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
+        var hides = eye.Add<ExcludeLayer>();
+        hides.camera = eye.Get<Camera>();
+        eye.Add(new EnableDisableInvoke { onEnable = new(Call.To(hides, h => h.UpdateLayers(arms))) });
+        var view = Group("From the lawn", default, eye);
+        view.Add(new TransitionCamera { transition = 2.8f });
+        view.Add(new LookAtTargetUpdated { target = blanket, CinematicCamera = eye });
+        view.Add(new SecondaryCameraToggler { enableTeacherCamera = false });
+        view.Add(new DisableHUD { EnableHudOnDisableObject = true });
+        view.Add<HidePlayer>();
+        view.Add(new CameraFade { fadeColor = Color.White, speedScale = 4 });
+        return view;
+    }
+
+    /// <summary>It rides on the wind until she stands below it.</summary>
+    static Reel ItSpreads(SceneObject blanket, SceneObject child) =>
+        Film(
+            3,
+            At(0, Show(child), Plays("blanket_flings").By(child), Grows(blanket, 0.25, 0), Hear("whoosh_big")),
+            At(0.3, Slides(aloft, 1.1, arc: 0.5).By(blanket).Eased(Ease.OutQuad), Grows(blanket, 1, 0.9), Hear("cloth")),
+            At(0.3, Spins(blanket, 34, 0, 8, 0.8), Wobbles(blanket, 0.2, 1.4, 2))
+        );
+
+    /// <summary>It settles over her, and a ghost in her boots totters into the bush.</summary>
+    static Reel AGhost(SceneObject blanket, SceneObject bush, SceneObject child, SceneObject view)
+    {
+        SceneObject ghost = Prop(Ghost).Hidden(),
+            hood = Prop(Hood).Hidden(),
+            cape = Prop(Cape).Hidden(),
+            twigs = Prop(Twigs).Hidden(),
+            quiet = new SceneObject("No buttons").Hidden().Add<DisableHUD>().Object;
+        // The level is won five seconds after this has touched her.
+        var landed = Volume("Under the blanket", lawn, new(8, 3, 8)).Hidden();
+        landed.Add<BlanketTrigger>();
+        var seat = shrub.Shifted(0, 0, 0.3);
+        return Film(
+            7.9,
+            At(0, Hide(view), Show(quiet), Plays("nails"), Says("vorla_hum_1"), Hear("wind", 0.7), Plays("child_laugh").By(child)),
+            At(
+                0,
+                Medium(blanket).From(14, above: 10).Room(0.85),
+                Moves(blanket, lawn.Shifted(0.7, 3.1, -0.4), 0.6),
+                Spins(blanket, -14, 0, -26, 0.7)
+            ),
+            At(0.7, Moves(blanket, lawn.Shifted(-0.35, 2.8, 0), 0.7), Spins(blanket, -10, 0, 30, 0.7)),
+            At(1.1, Medium(blanket).From(-12, above: -6).Room(0.92), Plays("blanket_looks_up"), Says("vorla_hm")),
+            At(1.4, Moves(blanket, lawn.Up(2.6), 0.6), Spins(blanket, -10, 0, -12, 0.6), Hear("fall_whistle", 0.6)),
+            At(2.1, Moves(blanket, lawn.Up(2.2), 0.15), Grows(blanket, new Vector3(0.5f, 3, 0.5f), 0.15).Eased(Ease.InQuad)),
+            At(2.25, Hide(blanket), Plays("blanket_ghost"), Hangs(ghost, Bone.Hips), Wobbles(ghost, 0.14, 0.7), Bang("poof", 2)),
+            At(2.25, Wide(ghost).From(8, above: 4), Says("vorla_scream_long")),
+            At(
+                2.9,
+                Show(landed),
+                Wide(ghost, bush).From(0, above: 6),
+                Slides(lawn.Shifted(-1, 0, 0.7), 0.8),
+                Spins(Actor, 0, -25, 10, 0.4)
+            ),
+            At(3.3, Spins(Actor, 0, 0, -20, 0.4)),
+            At(3.7, Slides(shrub.Shifted(0.3, 0, 0.9), 1), Spins(Actor, 0, 0, 20, 0.4), Says("vorla_fear_1")),
+            At(4.1, Spins(Actor, 0, 0, -10, 0.2)),
+            At(4.3, Spins(Actor, 0, 405, 0, 0.45), Hear("slide_whistle")),
+            At(4.8, Slides(seat.Up(0.4), 0.24, arc: 0.35), Spins(Actor, -40, 0, 0, 0.24), Wide().From(-32, above: 12)),
+            At(5.1, Bang("thud_body"), Hear("blanket_rustle"), Wobbles(bush, 0.22, 1.2), Burst(Trace.Crumbs, shrub.Up(0.9), 1.5, "6E9C44")),
+            At(5.1, Hide(ghost), Stands(seat), Plays("blanket_in_the_bush"), Hangs(hood, Bone.Head), Hangs(cape, Bone.Chest)),
+            At(5.1, Hangs(twigs, Bone.Head), Hangs(Effect(Trace.Stars, size: 1.4), Bone.Head, (0, 0.6, 0))),
+            At(5.7, Says("vorla_dizzy")),
+            At(6.6, CloseUp(twigs).From(-4, above: 4).Room(1.2), Hear("cuckoo"))
+        );
+    }
+
+    // -- things
+
+    static readonly Mesh leaves = HouseParts.Greenery.Bush("Her bush", 1.15).Mesh;
+
+    static readonly Picture stripes = new(
+        "Blanket",
+        512,
+        512,
+        canvas =>
+        {
+            canvas.Scale(4);
+            canvas.Clear(Color.White.ToSkia());
+            var check = Palette.SkyBlue.WithAlpha(0.42f);
+            new Sketch(canvas)
+                .Line(string.Concat(Enumerable.Range(0, 16).Select(i => $"M{4 + i * 8} 0V128")), check, 3)
+                .Line(string.Concat(Enumerable.Range(0, 8).Select(i => $"M0 {6 + i * 13}H128")), check, 5)
+                .Line("M0 116H128", "2F7FD8", 18)
+                .Line("M0 116H128", Palette.Pink, 6);
+        }
+    );
+
+    static readonly Material wool = new("Blanket")
+    {
+        Picture = stripes,
+        Roughness = 0.9f,
+        TwoSided = true,
+        Glow = 0.3f,
+    };
+
+    static Vector3 V(double x, double y, double z) => new((float)x, (float)y, (float)z);
+
+    static void Spread(MeshBuilder m)
+    {
+        m.Use(wool);
+        // Two halves, so that it has its stripes at both ends.
+        foreach (var yaw in (ReadOnlySpan<double>)[0, 180])
+            using (m.At(0, 0, 0, yaw))
+                m.Sheet(20, 12, static (u, v) => Billow((u - 0.5) * 1.9, v * 0.95));
+        for (var i = 0; i < 28; i++)
+        {
+            var edge = Billow((i / 2 / 13.0 - 0.5) * 1.86, i % 2 == 0 ? 0.95 : -0.95);
+            m.Use(Surfaces.Matt, Palette.SkyBlue);
+            m.Puff(edge.X, edge.Y - 0.05, edge.Z, 0.045, 0.13, 0.045, 2, 2);
+        }
+
+        static Vector3 Billow(double x, double z) =>
+            V(x, -0.22 * (x * x + z * z) + 0.05 * Math.Cos(x * 8) * z * z + 0.04 * Math.Cos(z * 7) * x * x, z);
+    }
+
+    /// <summary>From the back of the seat down over its edge.</summary>
+    static void OverTheChair(MeshBuilder m)
+    {
+        m.Use(wool);
+        var fall = Curve.Through(
+            4,
+            (0, 0.3, -0.3),
+            (0, 0.52, -0.28),
+            (0, 0.45, -0.12),
+            (0, 0.02, -0.04),
+            (0, -0.03, 0.3),
+            (0, -0.16, 0.4),
+            (0, -0.45, 0.41)
+        );
+        m.Sheet(
+            12,
+            fall.Length - 1,
+            (u, v) => fall[(int)Math.Round(v * (fall.Length - 1))] + V((u - 0.5) * 0.5, 0.012 * Math.Cos(u * 19), 0.012 * Math.Cos(u * 19))
+        );
+    }
+
+    /// <summary>Round and round in folds, which deepen towards the hem.</summary>
+    static void Drape(MeshBuilder m, (double Radius, double Height)[] profile, double open = 0)
+    {
+        var line = Curve.Through(3, [.. profile.Select(point => (point.Radius, point.Height, 0.0))]);
+        m.Use(wool);
+        m.Sheet(
+            54,
+            line.Length - 1,
+            (u, v) =>
+            {
+                var angle = open + u * (Math.Tau - 2 * open);
+                var at = line[(int)Math.Round(v * (line.Length - 1))];
+                var away = at.X * (1 + 0.13 * v * v * Math.Cos(angle * 9));
+                return V(Math.Sin(angle) * away, at.Y + 0.04 * v * v * v * Math.Cos(angle * 9), Math.Cos(angle) * away);
+            },
+            flipped: true
+        );
+    }
+
+    /// <summary>Hangs on her hips. Boots and hands stick out, and her glasses have come through.</summary>
+    static void Ghost(MeshBuilder m)
+    {
+        using var onHips = m.At(0, -0.91, 0);
+        Drape(m, [(0, 2.3), (0.15, 2.27), (0.26, 2.15), (0.32, 1.9), (0.36, 1.6), (0.42, 1.3), (0.52, 0.9), (0.61, 0.55), (0.68, 0.36)]);
+        foreach (var side in (int[])[-1, 1])
+        {
+            m.Use(wool);
+            m.Sheet(
+                8,
+                12,
+                (u, v) =>
+                    V(
+                        side * (0.2 + u * 0.38),
+                        1.52 + u * 0.04 - (0.8 - u * 0.45) * Math.Pow(v * 2 - 1, 2),
+                        0.04 + u * 0.07 + Math.Sin((v - 0.5) * Math.PI) * (0.22 - 0.13 * u)
+                    ),
+                length: 0.8,
+                flipped: side > 0
+            );
+            using var eye = m.At(0, 1.9, 0, yaw: side * 21);
+            m.Use(Surfaces.Matt, Palette.Ink);
+            m.Puff(0, 0, 0.32, 0.15, 0.21, 0.04, 2, 3);
+            m.Use(Surfaces.Gloss, "DA4A3A");
+            m.Tube(Curve.Closed(4, (-0.105, 0, 0.33), (0, 0.125, 0.33), (0.105, 0, 0.33), (0, -0.125, 0.36)), 0.013, closed: true);
+        }
+        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Puff(0, 1.56, 0.37, 0.15, 0.23, 0.06, 2, 3);
+        m.Use(Surfaces.Matt, Color.White);
+        m.Puff(0, 1.76, 0.35, 0.06, 0.06, 0.17, 2, 3);
+    }
+
+    static void Hood(MeshBuilder m)
+    {
+        using var back = m.At(0, 0, -0.04);
+        Drape(m, [(0, 0.68), (0.15, 0.64), (0.24, 0.5), (0.235, 0.38), (0.225, 0.31)]);
+        Drape(m, [(0.235, 0.4), (0.22, 0.2), (0.21, 0), (0.22, -0.22)], open: 1.15);
+    }
+
+    static void Cape(MeshBuilder m) => Drape(m, [(0.07, 0.25), (0.19, 0.17), (0.27, -0.05), (0.36, -0.4)], open: 0.7);
+
+    static void Twigs(MeshBuilder m)
+    {
+        foreach (var (yaw, roll) in (ReadOnlySpan<(double, double)>)[(0, 38), (30, -48), (-20, -8)])
+            using (m.Tipped(0, 0.45, -0.02, 10, yaw, roll))
+            {
+                m.Use(Surfaces.Matt, Palette.Bark);
+                m.Bar((0, 0, 0), (0, 0.42, 0), 0.011);
+                m.Use(Surfaces.Satin, Palette.Lime);
+                for (var i = 0; i < 3; i++)
+                    m.Puff((i % 2 - 0.5) * 0.09, 0.29 + i * 0.065, 0, 0.11, 0.06, 0.02, 2, 2);
+            }
+    }
+
+    static void Sash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        foreach (var (x, width) in (ReadOnlySpan<(double, double)>)[(-0.347, 0.055), (0, 0.022), (0.347, 0.055)])
+            m.Box(x, 0, 0, width, 1.45, 0.045);
+        foreach (var (y, height) in (ReadOnlySpan<(double, double)>)[(0, 0.055), (0.47, 0.022), (0.96, 0.022), (1.395, 0.055)])
+            m.Box(0, y, 0, 0.7, height, 0.04);
+    }
+
+    static void Board(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Pine);
+        m.Box(0, -0.1, 0, 1.62, 0.2, 0.04, 0.008);
+        m.Use(Surfaces.Metal, Palette.Iron);
+        foreach (var x in (ReadOnlySpan<double>)[-0.7, -0.58, 0.58, 0.7])
+            m.Puff(x, x % 0.2 * 0.2, 0.022, 0.04, 0.04, 0.02, 2, 2);
+    }
+}

@@ -1,0 +1,346 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>In one of four cupboards upstairs she keeps the pictures of the children she bullied.</summary>
+static class FosterPictures
+{
+    /// <param name="Junk">What is in it when the pictures are not.</param>
+    sealed record Hoard(string Room, Spot At, ItemName Junk);
+
+    static readonly Hoard[] hoards =
+    [
+        new("landing", On(6.1, 3.2, 13.2, 90), SAUCE_PAN),
+        new("foster room", On(3.55, 3.2, 9.17), DRESS),
+        new("guest room", On(11.4, 3.2, 19.1), DRUM),
+        new("dressing room", On(13.2, 3.2, 12.5), FROZEN_SNAKE),
+    ];
+
+    static readonly Spot clue = On(9.9, 4.55, 23.4, 270),
+        sill = On(4.2, 4.1, 25.3);
+
+    [Template("Levels/Ep1Lvl6Tutorial")]
+    static SceneObject Guided() =>
+        Build("Ep1Lvl6Tutorial", hoards[1..], Teach.CupboardAndStar(hoards[0].At.Shifted(0, 1, 0.6).At, star: new(7.4f, 3.6f, 10.4f)));
+
+    [Template("Levels/Ep1Lvl6Pictures")]
+    static SceneObject Free() => Build("Ep1Lvl6Pictures", hoards);
+
+    /// <param name="possible">Where the pictures may be.</param>
+    static SceneObject Build(string name, Hoard[] possible, params SceneObject[] lessons)
+    {
+        Deed found = new(new("Found")),
+            taken = new(new("Taken"));
+        var gate = ReachTheGate().After(taken);
+        var cupboards = hoards.ToDictionary(hoard => hoard, Cupboard);
+        var cases = possible.Select(hoard => TheyAreIn(hoard, cupboards[hoard], found, taken, gate)).ToArray();
+        taken.Then(1.2, InHand(PICTURE));
+
+        var level = Level(
+            name,
+            playerAt: Start.Drive,
+            // While he is taught, she stays downstairs for longer.
+            herDay: [Does(SitAndUseLaptop1).For(lessons.Length > 0 ? 70 : 25), CallingOnCellPhone, WatchPortrait1],
+            glimpse: hoards[0].At.Shifted(0, 0.8, 0.4).Around(0.55),
+            steps:
+            [
+                new("Search the cupboards upstairs", "the four green cupboards upstairs", found)
+                {
+                    Hint = "The picture at the end of the landing knows which one",
+                },
+                new("Take the pictures", "the cupboard that you have opened", taken),
+                new("Carry them to the gate", "the front garden", gate),
+            ],
+            parts: [.. cupboards.Values.Select(cupboard => cupboard.Opened.Object), .. lessons]
+        );
+        SceneObject[] wholes = [.. cases.Select(each => each.Whole)];
+        level.With(wholes).Add(new RandomGameObject { ObjetsToShuffle = wholes });
+        level.Add(
+            new FootStepRandomObjectHandlingForInActiveObjects
+            {
+                randomObjects = wholes,
+                gameObjectReferences =
+                [
+                    .. cases.Select(each => new FootStepRandomObjectHandlingForInActiveObjects.GameObjectReference
+                    {
+                        targetItems = each.Way,
+                    }),
+                ],
+            }
+        );
+        Reel.Gather(level);
+        return level;
+    }
+
+    sealed record Searched(Deed<Chokey> Opened, SceneObject Junk);
+
+    static Searched Cupboard(Hoard hoard)
+    {
+        var leaf = Prop(Leaf, (0.36, 0.12, 0.43));
+        var junk = Prop(hoard.Junk, (0, 0.72, 0.24), hoard.Junk == DRUM ? 0.7 : 1);
+
+        var body = Prop(Carcass, hoard.At).With(leaf, junk);
+        body.Add(new BoxCollider { Center = new(0, 0.65f, 0.2f), Size = new(0.78f, 1.3f, 0.4f) });
+        var opened = Tap<Chokey>("Open the cupboard", hoard.At.Shifted(0, 1, 0.45), near: 1.1);
+        opened.Object.Name = $"Cupboard in the {hoard.Room}";
+        opened.It.door = leaf;
+        opened.It.chokeySound = body.Add(new AudioSource { Clip = Line("closet_open") });
+        opened.Then(Effect(Trace.Dust, hoard.At.Shifted(0, 0.9, 0.4), 0.35));
+        return new(opened, junk);
+    }
+
+    /// <summary>One of the ways in which the level can go: the pictures are here, the clue says so, and here she misses them.</summary>
+    static (SceneObject Whole, List<SceneObject> Way) TheyAreIn(Hoard hoard, Searched cupboard, Deed found, Deed taken, Deed gate)
+    {
+        var pile = Prop(Photos, hoard.At.Shifted(0, 0.74, 0.26), 0.55);
+        var takes = Tap<ToolCollection>("Take the pictures", hoard.At.Shifted(0, 1, 0.45), tool => tool.mObject = pile, near: 1.5);
+        takes.Then(taken.Done);
+        // The button waits a moment, so that the press that opens the door doesn't take them unseen.
+        var inside = Group("The pictures", default, pile, takes.Object.Hidden()).Hidden();
+        inside.Add<CollectAbleObjects>();
+        inside.Add(new EnableObjectAfterDelay { ObjectsToEnable = [found.Done, takes], timeToEnable = [0, 0.5f] });
+        cupboard.Opened.It.pics = inside;
+
+        var end = Won(TheGetaway(hoard, cupboard.Opened.It.door!));
+        gate.Then(end);
+        var whole = Group($"In the {hoard.Room}", default, Clue(hoard), end).Hidden();
+        whole.Add(
+            new EnableDisableInvoke
+            {
+                onEnable = new(Call.Set(cupboard.Opened.It, chokey => chokey.targetChokey, true), Call.Switch(cupboard.Junk, false)),
+            }
+        );
+        return (whole, [cupboard.Opened.Guide, takes.Guide, gate.Guide]);
+    }
+
+    /// <summary>A child's question mark, until he looks at it closely.</summary>
+    static SceneObject Clue(Hoard hoard)
+    {
+        var right = Prop(rooms[Array.IndexOf(hoards, hoard)]).Hidden();
+        var wrong = Prop(Riddle);
+        var picture = Group("Telling picture", clue, right, wrong);
+        picture.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
+        picture.Add(
+            new LevelBasePictureCapture
+            {
+                rightPicture = right,
+                wrongPicture = wrong,
+                objectCollider = picture.Add(new BoxCollider { Size = new(0.75f, 0.6f, 0.1f) }),
+            }
+        );
+        return picture;
+    }
+
+    /// <summary>He is out with the pictures. She finds what he left instead, and her shout brings down the nest from the eaves.</summary>
+    static Reel TheGetaway(Hoard hoard, SceneObject leaf)
+    {
+        Spot street = On(8, 0, 39.6);
+        SceneObject child = TheChild(On(8, 0, 37.4)),
+            photos = Prop(Photos).Hidden(),
+            note = Prop(Note, hoard.At.Shifted(0, 0.98, 0.34)).Hidden(),
+            nest = Prop(Nest, sill.Shifted(0, 1.72, 0.22)).Hidden(),
+            chick = Prop(Chick).Hidden(),
+            yolk = Prop(TraceLooks.Yolk).Hidden();
+        // She stands on the side of the cupboard that has no door.
+        var before = hoard.At.Shifted(-0.8, 0, 0.5);
+        return Film(
+            9,
+            At(
+                0,
+                Show(new SceneObject("He is on stage").Hidden().Add<HidePlayer>().Object, child),
+                Event(nameof(DoorManual.OpenDoorManually)).By("Door45"),
+                Hear("gate")
+            ),
+            At(
+                0,
+                Hangs(photos, child, (0, 1.2, 0.12)),
+                Walks(street, 0.9, "pictures_run").By(child),
+                Wide(photos).From(12, above: 2).By(child)
+            ),
+            At(
+                0.9,
+                Plays("pictures_cheer").By(child),
+                Medium(photos).From(0, above: 0).By(child),
+                Hear("kid_laugh"),
+                Wobbles(photos, 0.08, 1, 3)
+            ),
+            At(
+                2.2,
+                Stands(before.Facing(hoard.At.Shifted(0.5, 0, 1.6))),
+                Show(note),
+                Plays("pictures_gone"),
+                Medium(note).From(-35, above: 6),
+                Says("vorla_gasp")
+            ),
+            At(3.2, Stain("ff9a88", Stained.Face, 0.5), Hear("slide_whistle")),
+            At(3.9, Stands(sill.Floor.Shifted(0, 0.1, -0.12)), Plays("pictures_fist"), Show(nest), Medium(nest).From(24, above: -4)),
+            At(
+                3.9,
+                Acts(
+                    "Window5",
+                    "0 Hinge/Leaf turn 0 0 0 | 0 Hinge2/Leaf turn 0 0 0 | .2 Hinge/Leaf turn 0 -150 0 back | .2 Hinge2/Leaf turn 0 150 0 back"
+                )
+            ),
+            At(4, Bang("door_slam"), Says("vorla_shout_leave")),
+            At(4.8, Wobbles(nest, 0.3, 0.9, 7)),
+            At(5.7, FliesOnto(nest, Bone.Head, 0.2, arc: 0, above: 0.5).Eased(Ease.InQuad)),
+            At(
+                5.9,
+                Hangs(nest, Bone.Head, (0, 0.47, -0.05), roll: 8),
+                Hangs(yolk, Bone.Head, (0.02, 0.29, 0.115), pitch: -25),
+                Bang("egg_splat")
+            ),
+            At(5.9, Plays("pictures_crowned"), Burst(Trace.Crumbs, sill.Shifted(0, 1.2, 0.5), 0.7, Palette.Honey)),
+            At(6.6, CloseUp(nest).From(-8, above: 2).Room(1.35)),
+            At(6.9, Hangs(chick, nest, (0, 0.1, 0.03)), Pops(chick), Hear("squeak_toy")),
+            At(8, Wobbles(chick, 0.25, 0.6), Hear("cuckoo"))
+        );
+    }
+
+    // -- things
+
+    static void Carcass(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Bottle);
+        m.Box(0, 0, 0.21, 0.78, 0.12, 0.42);
+        m.Box(0, 1.28, 0.23, 0.84, 0.06, 0.46, 0.015);
+        foreach (var x in (ReadOnlySpan<double>)[-0.375, 0.375])
+            m.Box(x, 0.12, 0.21, 0.03, 1.16, 0.42);
+        m.Use(Surfaces.Satin, Palette.Cream);
+        m.Box(0, 0.12, 0.06, 0.72, 1.16, 0.02);
+        m.Box(0, 0.69, 0.22, 0.72, 0.025, 0.36);
+    }
+
+    static void Leaf(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Bottle);
+        m.Box(-0.36, 0, 0, 0.72, 1.16, 0.025);
+        m.Use(Surfaces.Satin, "7DB3AC");
+        m.Box(-0.36, 0.08, 0.012, 0.54, 0.5, 0.02, 0.012);
+        m.Use(Surfaces.Metal, Palette.Brass);
+        m.Ball(-0.66, 0.64, 0.035, 0.055);
+        Cell(m, 1, 2, -0.36, 0.88, 0.016, 0.46, 0.37);
+    }
+
+    /// <summary>Three of them, fanned out.</summary>
+    static void Photos(MeshBuilder m)
+    {
+        for (var i = 0; i < 3; i++)
+            using (m.Tipped((1 - i) * 0.26, 0.02, i == 1 ? 0.03 : 0, roll: (i - 1) * 17))
+            {
+                m.Use(Surfaces.Satin, Palette.Gold);
+                m.Box(0, 0, 0, 0.46, 0.5, 0.02);
+                Cell(m, i, 0, 0, 0.25, 0.013, 0.41, 0.45);
+            }
+    }
+
+    static void Note(MeshBuilder m) => Cell(m, 3, 0, 0, 0, 0, 0.6, 0.52);
+
+    static void Riddle(MeshBuilder m) => Framed(m, 0, 2);
+
+    static readonly Action<MeshBuilder>[] rooms = [OnTheLanding, InTheFosterRoom, InTheGuestRoom, InTheDressingRoom];
+
+    static void OnTheLanding(MeshBuilder m) => Framed(m, 0, 1);
+
+    static void InTheFosterRoom(MeshBuilder m) => Framed(m, 1, 1);
+
+    static void InTheGuestRoom(MeshBuilder m) => Framed(m, 2, 1);
+
+    static void InTheDressingRoom(MeshBuilder m) => Framed(m, 3, 1);
+
+    static void Framed(MeshBuilder m, int column, int row)
+    {
+        m.Use(Surfaces.Satin, Palette.Teal);
+        m.Box(0, -0.31, 0.02, 0.76, 0.62, 0.03, 0.01);
+        Cell(m, column, row, 0, 0, 0.038, 0.68, 0.54);
+    }
+
+    static void Cell(MeshBuilder m, int column, int row, double x, double y, double z, double width, double height)
+    {
+        m.Use(paper);
+        m.Picture(x, y, z, width, height, new(column / 4f, row / 3f, (column + 1) / 4f, (row + 1) / 3f));
+    }
+
+    /// <summary>Four columns and three rows: the children and his note; the rooms; the riddle and her sign.</summary>
+    static readonly Picture sheet = new(
+        "Foster pictures",
+        1024,
+        768,
+        canvas =>
+        {
+            canvas.Clear(Palette.Ivory.ToSkia());
+            var sketch = new Sketch(canvas, 4);
+            foreach (
+                var (i, (ground, skin, shirt)) in new (Color, Color, Color)[]
+                {
+                    ("BFE6F7", "FFD9BD", Palette.Tomato),
+                    ("FFE9A8", "B87A4E", Palette.Teal),
+                    ("D9F0B4", "F0BE94", Palette.Plum),
+                }.Index()
+            )
+            {
+                var x = 128 + i * 256;
+                sketch
+                    .Shape($"M{x - 116} 12h232v232h-232z", ground)
+                    .Shape($"M{x - 62} 244q62 -80 124 0z", shirt)
+                    .Oval(x, 158, 54, 50, skin)
+                    .Shape($"M{x - 44} 122L{x + 6} 16L{x + 44} 122z", Color.White)
+                    .Write("D", x + 2, 76, 36, Palette.Tomato)
+                    .Line($"M{x - 20} 152h1M{x + 20} 152h1", Palette.Ink, 13)
+                    .Line($"M{x - 18} 190q18 -20 36 0", Palette.Ink, 5)
+                    .Line($"M{x - 28} 168v14M{x + 28} 168v14", Palette.SkyBlue, 9);
+            }
+            sketch
+                .Oval(896, 96, 74, 74, Palette.Sun)
+                .Shape("M876 120v36q20 26 40 0v-36z", Palette.Pink)
+                .Line("M850 110q46 26 92 0M856 72h26M922 66v14", Palette.Ink, 9)
+                .Write("HA HA!", 896, 196, 36, Palette.Tomato);
+            foreach (var (i, hoard) in hoards.Index())
+            foreach (var (line, word) in $"PSST! {hoard.Room.ToUpperInvariant()}".Split(' ').Index())
+                sketch.Write(word, 128 + i * 256, 300 + line * 66, 30, line == 0 ? Palette.Tomato : Palette.Ink);
+            sketch
+                .Write("?", 128, 560, 156, Palette.Tomato)
+                .Write("KEEP", 384, 566, 60, Palette.Plum)
+                .Write("OUT!", 384, 656, 60, Palette.Plum);
+        }
+    );
+
+    static readonly Material paper = new("Foster pictures") { Picture = sheet, Glow = 0.15f };
+
+    static void Nest(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Bark);
+        m.Lathe(0, -0.04, 0, [(0, 0), (0.16, 0.02), (0.2, 0.11), (0, 0.1)]);
+        for (var i = 0; i < 46; i++)
+        {
+            m.Use(Surfaces.Matt, i % 3 == 0 ? Palette.Oak : Palette.Gold);
+            using (m.At(0, m.Between(-0.02, 0.11), 0, yaw: i * 47))
+                m.Bar((-0.15, m.Between(-0.04, 0.04), 0.19), (0.15, m.Between(-0.04, 0.04), m.Between(0.16, 0.24)), 0.01);
+        }
+        m.Use(Surfaces.Satin, "CDEBF2");
+        foreach (var x in (ReadOnlySpan<double>)[-0.11, 0.11])
+            m.Puff(x, 0.13, 0.06, 0.085, 0.12, 0.085, 2, 3);
+    }
+
+    static void Chick(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Sun);
+        m.Ball(0, 0.06, 0, 0.17);
+        m.Ball(0, 0.18, 0.02, 0.14);
+        m.Use(Surfaces.Gloss, Palette.Orange);
+        m.Puff(0, 0.17, 0.1, 0.05, 0.035, 0.07, 2, 2);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Ball(side * 0.032, 0.205, 0.078, 0.024, 2);
+            m.Use(Surfaces.Matt, Palette.Sun);
+            m.Puff(side * 0.11, 0.11, 0, 0.11, 0.04, 0.07, 2, 2);
+        }
+    }
+}

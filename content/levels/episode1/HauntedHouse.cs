@@ -1,0 +1,169 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static Content.Levels.Searching;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Her ancestors watch her from their frames, and the china clown doesn't take kindly to being broken.</summary>
+static class HauntedHouse
+{
+    static readonly Spot wall = On("hall/housepicture").Shifted(0.15, 0.05, -0.03),
+        pedestal = On(3.1, 0, 18.55, 40),
+        before = On(3.55, 0, 17.75, 350),
+        behind = On(2.15, 0, 16.8, 20);
+
+    static readonly Color gloom = ((Color)"1A0A3C").WithAlpha(0.16f);
+
+    [Template("Levels/Ep1Lvl9Haunted")]
+    static SceneObject Build()
+    {
+        var gaze = Group("Gaze", wall.Ahead(2.5));
+        var ghosts = Group("Ghosts", wall, Ghost(HauntedArt.DeadAunt, 0.48, gaze), Ghost(HauntedArt.DeadGeneral, -0.48, gaze));
+        var swapped = Tap<SwapPictures>("Swap the paintings", wall.Shifted(0, -0.3, 0.8), near: 1.1);
+        swapped.It.pictureThree = Prop(HauntedArt.General, wall.Aside(0.48));
+        swapped.It.pictureFour = Prop(HauntedArt.Aunt, wall.Aside(-0.48));
+        swapped.Then(ghosts).Sounds("frame").Sounds("door_creepy");
+
+        var hammer = Item(HAMMER, On("shed/chest").Floor.Up(0.43));
+        var (smashed, shards) = Clown();
+        var comes = SheComes(On(8.6, 0, 20.4, 180), Enemy_States.ReactionOnScareFromRats).Blindly().Shows(ItRises(ghosts, gaze, shards));
+        AllOf(swapped, smashed).Then(comes);
+
+        return Level(
+            "Ep1Lvl9Haunted",
+            playerAt: Start.BackGarden,
+            herDay: [SitAndReadBook1, SitInFrontOfFire],
+            glimpse: pedestal.Up(0.6).Around(0.55),
+            steps:
+            [
+                new("Swap the two paintings", "the hall, beside the kitchen door", swapped),
+                new("Get a hammer", "the shed, on the crate", hammer) { Hint = "Another one lies on the shelf in the carport" },
+                new("Smash the clown", "the living room", smashed),
+                new("Let her find out", "any place but the hall"),
+            ]
+        );
+    }
+
+    static SceneObject Ghost(Action<MeshBuilder> painting, double aside, SceneObject gaze)
+    {
+        var ghost = Prop(painting, (aside, 0, 0));
+        foreach (var side in (ReadOnlySpan<double>)[-0.075, 0.075])
+            ghost.With(Prop(HauntedArt.Eyeball, (side, 0.035, 0.035)).Add(new LookToTarget { target = gaze }).Object);
+        return ghost;
+    }
+
+    static (Deed Smashed, SceneObject Shards) Clown()
+    {
+        var pieces = Enumerable
+            .Range(0, 9)
+            .Select(i =>
+            {
+                var piece = Prop(
+                    i == 0 ? HauntedArt.ClownHead : HauntedArt.Shard,
+                    pedestal.Facing(i * 80).Shifted(0, 0.85 - i * 0.08, -0.12)
+                );
+                piece.Layer = Layers.IgnoresRays;
+                piece.Add(new BoxCollider { Size = new(0.16f, i == 0 ? 0.2f : 0.06f, 0.16f) });
+                piece.Add<Body>();
+                return piece.Hidden();
+            })
+            .ToArray();
+        var dust = Effect(Trace.Crumbs, pedestal.Up(0.6), 1.2, Palette.Porcelain);
+        dust.Add(new SelfDestruct { selfdestruct_in = 2 });
+        var figure = Prop(HauntedArt.Clown, pedestal, 1.1);
+        var breaks = figure.Add(
+            new destruction
+            {
+                Chunks = pieces,
+                FX = dust,
+                ExplosionForce = 45,
+                ChunksRotation = 0.2f,
+            }
+        );
+
+        var crash = Calling("Crash", Call.To(breaks, b => b.Crushing()));
+        crash.Add(new ShakePlayerCamera { shakingDuration = 0.4f });
+        crash.Add(
+            new SFXManager
+            {
+                soundEffects =
+                [
+                    new() { audioClip = Line("crash_dishes") },
+                    new()
+                    {
+                        audioClip = Line("pudrick_laugh"),
+                        delay = 1.4f,
+                        volume = 0.4f,
+                    },
+                ],
+            }
+        );
+        var clown = Target("Her china clown", pedestal.Up(0.55), size: (0.55, 1.1, 0.55));
+        return (
+            clown.Wants(HAMMER).Then(0.3, crash).Then(0.6, Calling("Gone", Call.Switch(clown, false))),
+            Group("Shards", default, pieces)
+        );
+    }
+
+    /// <summary>The paintings look after her; she scolds over the shards, and they are put together behind her back.</summary>
+    static Reel ItRises(SceneObject ghosts, SceneObject gaze, SceneObject shards)
+    {
+        var heap = Prop(HauntedArt.Heap, pedestal, 1.2).Hidden();
+        var giant = Group(
+                "Giant",
+                behind,
+                Prop(HauntedArt.Fiend),
+                Prop(HauntedArt.LeftClaw, (-0.12, 0.55, 0)),
+                Prop(HauntedArt.RightClaw, (0.12, 0.55, 0))
+            )
+            .Hidden();
+        var hair = Prop(HauntedArt.HairOnEnd).Hidden();
+        var left = before.Shifted(0, 0, 0.25).Facing(290);
+        var shoe = Prop(HauntedArt.Shoe, left.Up(0.7), 2).Hidden();
+
+        // What peeps out of her shoe has the last laugh, and that wins.
+        SceneObject sprout = Prop(HauntedArt.JackInTheShoe, left.Shifted(0, 0.3, -0.1).Facing(10), 0.15).Hidden(),
+            puppet = Prop(HauntedArt.JackInTheShoe, left.Shifted(0, 0.3, -0.1).Facing(10), 0.65).Hidden();
+        var spell = new SceneObject("Spell").Hidden().Add(new DetectionScript { magicObject = sprout, puppetEnableObject = puppet });
+
+        return Film(
+            9,
+            At(0, Hide(shards), Show(heap), Hangs(gaze, Bone.Head), Flash(gloom, 20), Hear("owl")),
+            At(0, Medium(ghosts).From(75, above: 0), Walks(On(8.6, 0, 18.3), 1.7, "stroll"), Says("vorla_hum_1")),
+            At(0.9, Insert(ghosts).From(25, above: 0), Hear("door_creepy")),
+            At(1.8, Stands(before), Plays("haunted_scold"), Wide(heap).From(-25, above: 12).Room(0.95), Says("vorla_scold")),
+            At(2.65, Flies(heap, behind, 0.3, arc: 0.5, spin: 0), Hear("glass_clink")),
+            At(
+                2.95,
+                Wide(behind.Up(1.45).Around(1.2)).From(10, above: 2).Room(0.9),
+                Hide(heap),
+                Pops(giant, 2.65, 0.7),
+                Hear("slide_whistle"),
+                Burst(Trace.Dust, behind.Up(0.2), 1.6, "B58CF0")
+            ),
+            At(
+                3.6,
+                Hear("pudrick_laugh"),
+                Acts(
+                    giant,
+                    "0 LeftClaw turn 0 0 0 | 0 RightClaw turn 0 0 0 | .5 LeftClaw turn -20 0 25 | .5 RightClaw turn -20 0 -25 | .9 LeftClaw turn 15 0 -10 back | .9 RightClaw turn 15 0 10 back"
+                )
+            ),
+            At(4.4, Bang("thunder", 6), Wobbles(giant, 0.06, 1, 5), Says("vorla_scream_long")),
+            At(4.4, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair), Stain("D8F0FF", Stained.Face), Wears(Trace.Sweat, 1.4)),
+            At(4.55, Flash(gloom, 20)),
+            At(5.2, Medium(hair, behind.Up(2).Around(0.5)).From(-5, above: -4)),
+            At(6.1, Wide(giant).From(0, above: 2).Room(0.9), Turns(80, 0.15), Plays("haunted_bolt"), Hear("vorla_steps_run")),
+            At(6.75, Slides(On(4.9, 0.5, 17.55), 0.3, arc: 0.3), Hear("whoosh_big")),
+            At(6.8, Burst(Trace.Dust, before.Up(1), 1.8), Falls(shoe, left, 0.6)),
+            At(7, Turns(335, 0.15), Plays("haunted_cowers"), Hear("spring"), Says("vorla_brr")),
+            At(7.3, Wide(giant, left.Around(0.3)).From(25, above: 2).Room(0.9)),
+            At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("spring"), Hear("kid_laugh"))
+        );
+    }
+}

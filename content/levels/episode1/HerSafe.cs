@@ -1,0 +1,275 @@
+using Content.Gags;
+using Content.HouseParts;
+using Content.Pictures;
+using Content.Puzzles;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static Content.Levels.Searching;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Four portraits know the code of her safe, the safe knows the dial of her cage, and the cage holds her computer.</summary>
+static class HerSafe
+{
+    const string Code = "4719",
+        Combination = "38162";
+
+    const double Cellar = -Plan.StoreyHeight;
+
+    static readonly (string Room, string Place, Vector2 Size)[] portraits =
+    [
+        ("the hall", "hall/portrait", new(0.72f, 0.9f)),
+        ("the living room", "living/portrait", new(0.78f, 0.98f)),
+        ("the dining room", "dining/vorla", new(0.62f, 0.78f)),
+        ("the landing", "landing/portrait", new(0.94f, 1.18f)),
+    ];
+
+    static readonly Spot computer = "lab/cage",
+        atTheKeys = computer.Shifted(0.25, 0, 1.45).Turned(180),
+        thrownBack = computer.Shifted(0.75, 0, 1.5),
+        watched = On(13.3, Cellar, 17.75);
+
+    [Template("Levels/Ep1Lvl11Safe")]
+    static SceneObject Build()
+    {
+        var virus = Item(VIRUS_USB, On("study/safe").Shifted(-0.05, 0, 0.04));
+        Deed opened = new(new("Safe opened")),
+            read = new(new("Note read")),
+            dialled = new(new("Cage opened")),
+            alarm = new(new("Alarm"));
+        var note = Puzzle.Note(
+            "study/desk",
+            "The dial in my lab. Do not forget it again!",
+            large: Combination,
+            read: read.Done,
+            at: new(-0.45f, 0, -0.2f),
+            says: "Her note"
+        );
+        var safe = Puzzle.Safe(Code, virus, opened.Done);
+        opened.Then(note);
+        var cage = Puzzle.Dial(Combination, dialled.Done, alarm.Done);
+        alarm.Then(
+            SheComes(computer.Shifted(0.9, 0, 2).Turned(160), Enemy_States.DetectPrankStanding).Runs().Blindly().Loses(RingsTheAlarm())
+        );
+
+        var slot = computer.Shifted(0.46, 0.72, 0.74);
+        SceneObject stick = Prop(VIRUS_USB, slot, 1.6),
+            sums = Prop(USB, slot, 2);
+        var port = Target("Her computer", computer.Shifted(0, 0.95, 0.7), size: (1.1, 0.6, 0.4))
+            .SpoiltBy(USB, SheFindsOut(computer.Shifted(0.2, 0, 1.3).Turned(180), sums).Blindly(), sums);
+        var comes = SheComes(computer.Shifted(0.4, 0, 2.3).Turned(180), Enemy_States.HugeCurrentShock)
+            .Blindly()
+            .SetsOutAfter(2)
+            .Wins(ItBites(cage, slot));
+        var fed = port.Wants(VIRUS_USB, comes).Then(stick, Standby()).Sounds("computer_error");
+        dialled.Then(port);
+
+        return Level(
+            "Ep1Lvl11Safe",
+            playerAt: Start.Drive,
+            herDay: [Does(SitAndUseLaptop1).For(12), Does(Cooking).For(60)],
+            glimpse: computer.Shifted(0, 1.1, 0.6).Around(0.9),
+            comesLookingAfter: 240,
+            steps:
+            [
+                .. portraits.Select((portrait, i) => Reading(portrait, i, opened)),
+                new("Open the safe", "the study, behind the picture of the school", Guiding(opened, safe))
+                {
+                    Hint = $"Her portraits say {Code}",
+                },
+                new("Take the red memory stick", "the safe", virus) { Hint = "The blue one holds nothing but sums" },
+                new("Read the note that fell on her desk", "the study", Guiding(read, note)) { IsOnTheWay = true },
+                new("Fetch her key card for the lab", "the cellar, on the floor", Reach("Her key card", On(7.6, Cellar, 16.3), 0.8, 0.8))
+                {
+                    IsOnTheWay = true,
+                },
+                new("Turn the dial", "the lab, behind the cellar. Keep out of the red light", Guiding(dialled, cage))
+                {
+                    Hint = $"Her note says {Combination}",
+                },
+                new("Feed her computer", "the lab", fed),
+                new("Keep out of her way", "the lab, between the table and the bench"),
+            ],
+            parts:
+            [
+                safe,
+                cage,
+                Puzzle.Map(
+                    "hall/console",
+                    "Her four portraits",
+                    [.. portraits.Select((p, i) => $"Digit {i + 1}: {p.Room}")],
+                    at: new(-0.2f, 0, 0)
+                ),
+                Item(USB, On("study/desk").Shifted(-0.2, 0, -0.25)),
+                CameraEye(),
+                Bomb(),
+                FuseBox(),
+                Item(SCREWDRIVER, On("cellar/workbench").Aside(0.6)),
+            ]
+        );
+    }
+
+    static Step Reading((string Room, string Place, Vector2 Size) portrait, int i, Deed opened)
+    {
+        var glass = Puzzle.Magnifier(portrait.Place, i + 1, Code[i], portrait.Size);
+        // Who has opened the safe needs no footsteps to the pictures.
+        opened.Then(
+            new SceneObject("Passed over").Add(new FootManagerCallings { onEnable = true, footStepTargetTransform = glass.Thing }).Object
+        );
+        return new($"Read her picture in {portrait.Room}", portrait.Room, Used(glass.Thing.Get<EnvironmentInteractable>()!))
+        {
+            IsOnTheWay = true,
+        };
+    }
+
+    /// <summary>The footsteps lead to the puzzle until it is solved.</summary>
+    static Deed Guiding(Deed solved, Puzzle puzzle)
+    {
+        var step = new Deed(puzzle.Thing) { Guide = puzzle.Thing };
+        solved.Then(step.Done);
+        return step;
+    }
+
+    // -- what else the lab holds
+
+    static SceneObject CameraEye()
+    {
+        var eye = Prop(SafeGagArt.Camera, watched.Up(2.7));
+        eye.Add(new LookToTarget { target = Group("Watched", watched) });
+        var beam = Group("Red light", watched.Up(2.7), Prop(SafeGagArt.Beam, (0, -2.7, 0)));
+        Parts.Volume(beam, new(0, -1.7f, 0), new(0.6f, 2, 0.6f));
+        var lostHim = new SceneObject("Lost him").Hidden();
+        lostHim.Add<DisableContinuousChaseOfNeighbour>();
+        var siren = beam.Add(new AudioSource { Clip = Line("trap_alarm") });
+        beam.Add(
+            new SecurityCamera
+            {
+                lostHim = lostHim,
+                detectionDistance = 3,
+                rayPointOffset = default,
+                detectionRatio = 0.1f,
+                eventOnDetection = new(Call.To(siren, s => s.Play())),
+            }
+        );
+        return Group("Security", default, eye, beam);
+    }
+
+    static SceneObject Bomb()
+    {
+        var bench = On(12.2, Cellar + 0.94, 13.95);
+        var bomb = Prop(SafeGagArt.Bomb, bench);
+        var bang = new SceneObject("Bang").Add(new PlayerStateChange { state = PlayerState.ELECTRICBOMBEXPLODE });
+        var pressed = Tap<ControlTerminal>("Press the red button", bench.Up(0.2), near: 1.3).Hides(bomb);
+        return pressed
+            .Then(bang.Object, Effect(Trace.Blast, bench.Up(0.2)))
+            .Then(Meanwhile(Film(1.9, Hear("explosion")).Stamped("Blown up!")))
+            .Hides(pressed.Object);
+    }
+
+    /// <summary>A blown fuse sends her off to some other place, and she forgets him over it.</summary>
+    static SceneObject FuseBox()
+    {
+        var box = On("lab/fusebox");
+        var blown = Film(1, Event("RespawnNeighbour"), Burst(Trace.Sparks, box), Hear("stun_gun")).On(new Punchline(), "Blown fuse");
+        var target = Target("Fuse box", box, size: (0.5, 0.6, 0.2));
+        target.Wants(SCREWDRIVER).Then(blown.Object);
+        return target;
+    }
+
+    static SceneObject Standby()
+    {
+        var screen = Prop(SafeGagArt.Prompt, computer);
+        screen.Add(
+            new Blink
+            {
+                One = SafeGagArt.PressAnyKey,
+                two = SafeGagArt.Dark,
+                speed = 0.5f,
+            }
+        );
+        screen.Add<Blinking>();
+        return screen;
+    }
+
+    // -- films
+
+    /// <summary>One key, one grin, and all the current of the house.</summary>
+    static Reel ItBites(SceneObject cage, Spot slot)
+    {
+        var grin = OfTheChild(SafeGagArt.JorysGrin, SafeGagArt.WelnasGrin, computer);
+        var screen = computer.Shifted(-0.2, 1.01, 0.66);
+        var keys = computer.Shifted(0.2, 0.76, 0.84);
+        var bolts = Prop(SafeGagArt.Bolts, thrownBack).Hidden();
+        var bones = Prop(SafeGagArt.Skeleton, thrownBack).Hidden();
+        var frizz = Prop(SafeGagArt.Frizz).Hidden();
+        var ring = Prop(SafeGagArt.SmokeRing, thrownBack.Shifted(0, 1.62, 0.25)).Hidden();
+        Cue Flicker(double at, double seconds) =>
+            At(at, Show(bones), Grows(Actor, 0.01, 0), Hear("stun_gun"), At(seconds, Hide(bones), Grows(Actor, 1, 0)));
+        return Film(
+            8.4,
+            At(0, Hide(cage, "Security"), Wide(screen, slot).From(-75, above: 6), Walks(atTheKeys, 0.8, "stroll"), Says("vorla_hum_2")),
+            At(0.8, Plays("safe_types"), Reaches(Bone.RightHand, keys, 0.4)),
+            At(1.4, Hear("keypad")),
+            At(1.7, Show(grin), Insert(screen.Around(0.3)).From(-35, above: 8), Hear("kid_laugh"), Wobbles(grin, 0.01, 0.8)),
+            At(
+                2.6,
+                Medium(screen).From(-70, above: 4),
+                Plays("safe_sparks"),
+                Burst(Trace.Sparks, keys, 1.2, "8FE8FF"),
+                Hear("lamp_buzz"),
+                Says("vorla_gasp")
+            ),
+            At(2.95, Burst(Trace.Sparks, keys.Shifted(0, 0.4, 0.3), 1.2)),
+            At(3.4, LetsGo(Bone.RightHand, 0), Stands(thrownBack), Plays("safe_zapped"), Show(bolts), Wobbles(bolts, 0.08, 2.3, 11)),
+            At(
+                3.4,
+                Insert(thrownBack.Up(1.25).Around(1.15), screen).From(8, above: 0).Room(0.92),
+                Bang("stun_gun", 6),
+                Says("vorla_scream_long")
+            ),
+            Flicker(3.55, 0.2),
+            Flicker(3.9, 1),
+            Flicker(5.05, 0.15),
+            Flicker(5.35, 0.2),
+            At(
+                5.7,
+                Hide(bolts),
+                Bang("explosion"),
+                Plays("safe_done"),
+                Dress(SafeGagArt.Charred),
+                Stain("BCD0F0", Stained.Face),
+                Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head),
+                Wears(Trace.Smoke),
+                Hangs(frizz, Bone.Head, (0, 0.42, -0.06)),
+                Pops(frizz)
+            ),
+            At(5.7, Show(Effect(Trace.Smoke, computer.Shifted(0, 1.9, 0.4), 2))),
+            At(6.3, Medium(frizz).From(-14, above: 0).Room(0.92)),
+            At(
+                6.9,
+                Hear("poof"),
+                Pops(ring, 1, 1.2),
+                Slides(thrownBack.Shifted(-0.65, 1.9, 0.4), 1.4).By(ring).Eased(Ease.OutCubic),
+                Says("vorla_dizzy")
+            )
+        );
+    }
+
+    static Reel RingsTheAlarm() =>
+        Film(
+            4,
+            At(
+                0,
+                Wide(computer.Shifted(0, 1.05, 1).Around(0.4)).From(70),
+                Plays("suspect"),
+                Hear("alarm_clock"),
+                Says("vorla_hm"),
+                Flash(Palette.Orange.WithAlpha(0.35f), 0.6)
+            ),
+            At(1.2, TurnsToCamera(0.8), Hear("snare_roll"), Flash(Palette.Orange.WithAlpha(0.35f), 0.6)),
+            At(2.1, Medium().From(0, above: -8), Plays("aha3"), Boils(), Says("vorla_shout_leave"))
+        );
+}

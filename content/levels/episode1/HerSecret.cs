@@ -1,0 +1,178 @@
+using Content.Gags;
+using Content.HouseParts;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static Content.Levels.Searching;
+using static Content.Levels.ShoppingArt;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Behind the cellar wall she is a ballerina, and he has brought a camera.</summary>
+static class HerSecret
+{
+    const double Cellar = -Plan.StoreyHeight;
+
+    static readonly Spot slab = On(1.2, Cellar, 17.9, 135),
+        wall = On("secretchamber/dance").Floor,
+        viewpoint = On(13.1, Cellar, 10.4, 90),
+        stage = On(14.3, Cellar, 10.05, 275),
+        corner = On(14.4, Cellar, 11.3, 225);
+
+    [Template("Levels/Ep1Lvl10Secret")]
+    static SceneObject Build()
+    {
+        var handle = Prop(SecretArt.Lever);
+        var lifted = Slab(handle);
+        var pulled = Lever(handle).After(lifted);
+        var (gallery, snapped) = Chamber();
+        var gone = new Deed(new("She has left")) { Guide = lifted.Guide };
+
+        return Level(
+            "Ep1Lvl10Secret",
+            playerAt: Start.Path,
+            herDay: [Does(StandAndCheckHerNails4).For(25), Does(HappyToWatchTv).For(50).OnArrival(0, gone.Done), SitAndUseLaptop1],
+            glimpse: slab.Around(0.6),
+            comesLookingAfter: 150,
+            locks: [Locked(Door.Basement, doorKeyColor.GREEN)],
+            steps:
+            [
+                new("Wait till she leaves the cellar", "the vegetable bed, for the green key of the cellar door", gone)
+                {
+                    IsOnTheWay = true,
+                },
+                new("Lift the slab", "the cellar, in the far corner", lifted) { Hint = "The green key lies in the vegetable bed" },
+                new("Pull the lever", "the cellar, under the slab", pulled),
+                new("Photograph her secret", "the room behind the wall, at the foot of the cellar stairs", snapped),
+            ],
+            parts: [Without("Slab", "SecretPanel"), gallery]
+        );
+    }
+
+    /// <summary>It swings up, and the lever rises out of the hole.</summary>
+    static Deed Slab(SceneObject handle)
+    {
+        // What is found is lifted to four metres above what it stands on.
+        const double Lift = 4;
+        var lever = Group("Lever", (0, Lift - 0.8, 0), Prop(SecretArt.LeverFoot), Group("Pivot", (0, 0.2, 0), handle).Tipped(20));
+        var lid = Group("Hinge", slab.Ahead(-0.4), Ware(CellarThings.Slab.Mesh, (0, 0.01, 0.4), 1.2).Named("Lid"));
+        var lifted = Tap<SecretObject>("Lift the slab", slab.Up(0.9), near: 1.6);
+        lifted.It.HiddenObject = lifted.It.mObject = lever.Hidden();
+        var pit = Group("Pit", slab, Prop(SecretArt.Hole), Group("Shaft", (0, -Lift, 0), lever));
+        pit.SetParent(lifted.Object);
+        var swings = Film(1, Spins(lid, -100, 0, 0, 0.5), Burst(Trace.Dust, slab.Up(0.1)), Hear("garage_door"));
+        return lifted.Then(Meanwhile(swings)).Hides(Effect(Trace.Glints, slab.Up(0.15), 3).Shown());
+    }
+
+    static Deed Lever(SceneObject handle)
+    {
+        // The lever turns it a quarter to the right; hung on its head, it swings away from the stairs.
+        var panel = Ware(CellarThings.Panel.Mesh, (-1.1, 0, 0)).Tipped(0, 180);
+        panel.Add(new BoxCollider { Center = new(0, 1.37f, 0.07f), Size = new(2.2f, 2.74f, 0.14f) });
+        var hinge = Group("Hinge", default, panel);
+        Group("False wall", On(9.92, Cellar, 9.9, 270), hinge).Tipped(0, 180);
+
+        var latch = Volume("Latch", On(10, Cellar, 11), new(0.4f, 1.5f, 0.4f)).Add<OpenDoorBasement>();
+        var pulled = Tap<Interactable>("Pull the lever", slab.Up(0.9), near: 1.6);
+        var lever = new SceneObject("Gears").Add(new DoorLiver { panel = handle, secretDoor = hinge });
+        var watched = Film(
+            3.2,
+            At(0, Calls(Call.To(lever, l => l.onCollection())), Hear("gun_reload"), Insert(slab.Up(0.4).Around(0.6))),
+            At(0.8, Insert(On(9.9, Cellar + 1.3, 11, 290).Around(1.2)).From(0, above: 0), Hear("garage_door"), Shake()),
+            At(1.8, Calls(Call.To(latch, l => l.OpenDoor())), Hear("door_creepy"))
+        );
+        var look = watched.On(new Punchline { takesScreen = true, handsBack = true }, "The wall opens");
+        look.actor = look.Object;
+        look.onEnd = new(Call.Switch(look.Object, false));
+        look.Object.Add<ToggleHUD>();
+        return pulled.Then(look.Object);
+    }
+
+    static (SceneObject Gallery, Deed Snapped) Chamber()
+    {
+        var gallery = Group("Gallery", default, Prop(SecretArt.EastWall, wall), Prop(SecretArt.SouthWall, On(14.2, Cellar, 9.2)));
+
+        // In the doorway his legs take over.
+        var runs = Volume("Before the pictures", viewpoint, new(2.6f, 2, 0.5f)).Add(new PlayerRunPoint { waitBeforeExec = 0 });
+        var entered = Reach("The chamber", On(11.3, Cellar, 10.6), 0.4, 2.6).Then(runs.Object);
+
+        var sheet = Sheets.Sheet("Flash", SheetLayer.Effects);
+        var light = sheet.Cover("Light", Color.White.WithAlpha(0)).Get<Image>()!;
+        sheet.Add(
+            new FadeInOut
+            {
+                flash = light,
+                startDelay = 0,
+                speed = 12,
+            }
+        );
+        var snapped = Tap<Interactable>("Take a picture", viewpoint.Shifted(0, 1.2, 1), near: 2.2).Then(sheet).Sounds("camera");
+
+        // The film ends with her picture in his hands, wherever he stood.
+        var proof = Volume("Her secret is out", viewpoint, new(12, 3, 12)).Hidden();
+        proof.Add<CheckPoint>();
+        var film = CaughtOnTiptoe().On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(proof, true)) }, "Film");
+        return (gallery.With(entered), snapped.Then(0.4, film.Object));
+    }
+
+    /// <summary>He has the wall; then the ballerina herself twirls in with her eyes shut, and he has her too.</summary>
+    static Reel CaughtOnTiptoe()
+    {
+        var child = TheChild(On(14, Cellar, 10.7, 120));
+        var camera = Prop(SecretArt.InstantCamera).Hidden();
+        var tutu = Prop(SecretArt.Tutu).Hidden();
+        var developing = Prop(SecretArt.Photo);
+        developing.Get<Model>()!.Opacity = 0;
+        developing.Add(new ImageEffect { startDelay = 0, speed = 2.5f });
+        var held = corner.Facing(262).Shifted(0, 1.72, 0.12);
+        var photo = Group("Photo", corner.Facing(262).Shifted(0, 0.9, 0.4), Prop(SecretArt.BlankPhoto), developing).Hidden();
+        return Film(
+            8.6,
+            At(0, Stands(On(10.2, Cellar, 11, 90)), Dress(SecretArt.Pink), Hangs(tutu, Bone.Hips, (0, 0.08, 0))),
+            At(0, Show(child), Plays("child_laugh").By(child), Hear("jory_giggle"), Event("UnlockChapter", 2).By("Game")),
+            At(0, Insert(wall.Shifted(-0.3, 1.6, 0.6).Around(1.15)).From(22, above: 0).Room(0.9)),
+            At(1.3, Stands(corner).By(child), Plays("secret_aims").By(child), Hangs(camera, child, (0, 0.78, 0.3))),
+            At(1.3, Reaches(Bone.LeftHand, camera, 0, (-0.17, 0, 0)).By(child), Reaches(Bone.RightHand, camera, 0, (0.17, 0, 0)).By(child)),
+            At(
+                1.3,
+                Stands(stage.Shifted(0, 0, 1)),
+                Plays("secret_dance"),
+                Slides(stage, 1.2),
+                Spins(Actor, 0, 360, 0, 0.7),
+                Hear("piano_3")
+            ),
+            At(1.3, Wide(camera, stage.Up(1.2).Around(1.1)).From(0, above: 0).Room(0.9), Says("vorla_hum_3")),
+            At(
+                3.3,
+                Hear("camera"),
+                Flash(Color.White.WithAlpha(0.7f), 0.15),
+                Burst(Trace.Pow, corner.Shifted(0, 0.95, 0.45), 0.7, "FFFFFF")
+            ),
+            At(3.4, Plays("secret_seen"), Says("vorla_gasp"), Shake()),
+            At(4.1, Medium(tutu).From(0, above: 0), Says("vorla_scream")),
+            At(
+                5,
+                Insert(corner.Facing(262).Up(1.35).Around(0.8)).From(0, above: 0).Room(0.95),
+                Pops(photo, 1, 0.5),
+                Moves(photo, held, 0.5),
+                Hear("vending")
+            ),
+            At(5.2, Hangs(camera, child, (0, 0.55, 0.2)), Plays("secret_shows").By(child)),
+            At(
+                5.2,
+                Reaches(Bone.LeftHand, photo, 0.3, (-0.24, -0.42, 0.02)).By(child),
+                Reaches(Bone.RightHand, photo, 0.3, (0.24, -0.42, 0.02)).By(child),
+                Turns(262).By(child)
+            ),
+            At(
+                6.8,
+                Wide(photo, child).From(0, above: 0).Room(0.9),
+                Plays("secret_ashamed"),
+                Boils(),
+                Says("vorla_anger"),
+                Hear("kid_laugh")
+            )
+        );
+    }
+}

@@ -1,0 +1,16 @@
+namespace Content.Levels;
+
+/// <summary>A thing from his pockets does as well as the level's own tool: as soon as he carries one, the tool counts as found.</summary>
+public class OnceCarried : Component
+{
+    public ItemName item;
+
+    [Required]
+    public SceneObject mark = null!;
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance!.inventoryManager!.IsItemInInventory(item))
+            mark.Active = true;
+    }
+}

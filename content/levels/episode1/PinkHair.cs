@@ -1,0 +1,345 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>She is very proud of her hair, and takes her shower at the end of the day.</summary>
+static partial class PinkHair
+{
+    const int Dye = 5;
+
+    static readonly Spot shelf = On(4.05, 4.45, 17.8, 180),
+        inTheShower = On(5.1, 3.1, 17.3, 232),
+        beforeTheShelf = On(3.1, 3.2, 16.7, 60),
+        mirror = On(0.2, 4.78, 14, 90),
+        beforeTheMirror = On(1.15, 3.2, 14, 270);
+
+    [Template("Levels/Ep1Lvl5Tutorial")]
+    static SceneObject Guided() => WithHerDye("Ep1Lvl5Tutorial", Teach.Hints());
+
+    [Template("Levels/Ep1Lvl5Dye")]
+    static SceneObject Free() => WithHerDye("Ep1Lvl5Dye");
+
+    static SceneObject WithHerDye(string name, params SceneObject[] lessons)
+    {
+        var dye = Tool("Take the pink dye", Prop(HAIR_COLOR, On("bedroom/vanity").Shifted(-0.25, 0, 0.1), 1.4), Dye);
+        var inHand = InHand(HAIR_COLOR);
+        var bottle = HerShampoo();
+        var poured = Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden();
+        var mixed = Tap<BottleMixing>("Mix it into the shampoo", shelf, mixing => mixing.leftBottle = poured);
+        var showers = SheComes(beforeTheShelf, Enemy_States.OpenShower);
+        dye.Then(1.2, inHand);
+        mixed.Done.Add(new EnableDisableInvoke { onEnable = new(Call.Set(mixed.It.objCol!, reach => reach.Enabled, false)) });
+        mixed
+            .After(dye)
+            .Hides(mixed.It.interactionBtn!, inHand)
+            .Then(Meanwhile(ItTurnsPink(bottle, poured)), showers.Shows(TheMirrorCracks(bottle)));
+        return Common(name, new("Find the pink dye", "her bedroom, on the vanity", dye), mixed, showers, bottle, lessons);
+    }
+
+    [Template("Levels/Ep1Lvl5Shampoo")]
+    static SceneObject WithHairColour()
+    {
+        var dye = Item(HAIR_COLOR, On("dressingroom/makeuptable").Shifted(-0.25, 0, 0.1));
+        var bottle = HerShampoo();
+        var shampoo = Target("Her shampoo", shelf.Up(0.18), size: (0.5, 0.42, 0.3)).SpoiltBy(GLUE, shelf.Before(0.8));
+        var sniffs = SheComes<HairColorRedirection>(shelf.Before(0.8), Enemy_States.SmellMeal).Says("vorla_yum").Stays(1.6);
+        var washes = SheComes<RedirectToBathroom>(
+            On(4.6, 3.2, 16.3, 30),
+            Enemy_States.HappyOnNewHairColor,
+            she => she.coloredHairMaterial = pinkInTheShower
+        );
+        var mixed = shampoo.Wants(HAIR_COLOR, sniffs.Then(washes.Wins(ItKeepsGrowing(bottle))));
+        mixed.Then(Meanwhile(ItTurnsPink(bottle, Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden())));
+        mixed.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = shampoo.It });
+        Step find = new("Find the pink dye", "the dressing room, on her make-up table", dye)
+        {
+            Hint = "Glue is not pink, and she will notice it",
+        };
+        return Common("Ep1Lvl5Shampoo", find, mixed, sniffs, bottle, Item(GLUE, On("bathroom/linen").Aside(0.2)));
+    }
+
+    static SceneObject Common(string name, Step find, Deed mixed, Answer comes, SceneObject bottle, params SceneObject[] parts)
+    {
+        // Who fetches the blue key finds something behind it.
+        var star = LyingAbout.Star("").Named("Star in her wardrobe 1.5");
+        On("bedroom/closet0").Floor.Shifted(0, 0.16, 0.36).Put(star);
+        return Level(
+            name,
+            playerAt: Start.Path,
+            herDay:
+            [
+                CallingOnCellPhone,
+                Cooking,
+                SitOnSofa1,
+                HappyToWatchTv,
+                SitDrinkTeaAndPlaceCup1,
+                TooLate(OpenShower1, APlainShower(bottle), unless: comes),
+            ],
+            glimpse: shelf.Up(0.18).Around(0.3),
+            comesLookingAfter: 600,
+            locks: [Locked(Closet.Bedroom, doorKeyColor.BLUE)],
+            steps:
+            [
+                find,
+                new("Mix it into the shampoo", "the bathroom, beside the shower", mixed)
+                {
+                    Hint = "She keeps another secret in the cellar",
+                },
+                new("Be gone before her shower", "any room but the bathroom"),
+            ],
+            parts: [bottle, star, HerSecret(), .. parts]
+        );
+    }
+
+    static SceneObject HerShampoo() => Group("Shampoo bottle", shelf, Prop(Bottle), Prop(Filling).Hidden());
+
+    static Reel ItTurnsPink(SceneObject bottle, SceneObject dye)
+    {
+        var stream = Prop(Stream, shelf.Up(0.52), 0.8).Hidden();
+        return Film(
+            2,
+            At(0, Show(dye), Spins(dye, 0, 0, 105, 0.3), Hear("pour")),
+            At(0.3, Show(stream), Pops(bottle.Child(1), seconds: 0.8), Show(Effect(Trace.Bubbles, shelf.Up(0.3), 0.4, pink))),
+            At(1.4, Hide(stream, dye), Wobbles(bottle, 0.15, 0.5), Hear("boing_small", 0.5))
+        );
+    }
+
+    // -- the punchlines
+
+    /// <summary>Behind the curtain, the bottle over her head, and the foam rising.</summary>
+    static Cue Lathers(SceneObject bottle, SceneObject foam, Color color)
+    {
+        SceneObject curtain = Prop(Curtain, inTheShower).Hidden(),
+            water = Effect(Trace.Spray, On(5.2, 5.25, 17.54), 0.8).Tipped(102);
+        return At(
+            0,
+            At(
+                0,
+                Stands(inTheShower),
+                Show(curtain, water),
+                Plays("pink_lathers"),
+                Hangs(bottle, Bone.RightHand, (0, -0.05, 0.06), roll: 90)
+            ),
+            At(
+                0,
+                Hangs(foam, Bone.Head, (0, 0.46, -0.07)),
+                Grows(foam, 0.75, 0),
+                Show(Effect(Trace.Bubbles, inTheShower.Up(1.6), 1.2, color))
+            ),
+            At(0, Medium(foam, bottle).From(0, above: 2), Hear("shower"), Says("vorla_hum_3")),
+            At(0.2, Grows(foam, 1.3, 1.6).Eased(Ease.InOutSine))
+        );
+    }
+
+    /// <summary>Foam fills the picture. When it clears she stands at the mirror in a towel; she unwinds it, and screams.</summary>
+    static Reel TheMirrorCracks(SceneObject bottle)
+    {
+        var standIn = StandIn();
+        var washed = Volume("Washed", inTheShower, new(3, 2, 3)).Hidden();
+        // It begins the second film three and a half seconds after it has touched her.
+        washed.Add(new ChangeHairColorClass { camForHairChangeView = AtTheMirror(standIn) });
+        return Film(
+            4,
+            At(0, Medium(bottle).From(-20, above: 4), Walks(shelf.Floor.Shifted(0.45, 0, 0.5), 0.55, "stroll"), Says("vorla_hum_2")),
+            At(0.55, Plays("pink_takes"), Reaches(Bone.RightHand, bottle, 0.3, (0, 0.15, 0.1)), Show(washed)),
+            At(0.9, Hear("pick_up")),
+            At(1, LetsGo(Bone.RightHand, 0), Dress(People.Vorla.Bathing), Lathers(bottle, Effect(Trace.Foam, color: lather), pink)),
+            At(2.45, Show(UnderFoam(standIn))),
+            // What the shampoo has done alarms her, but she must not show it yet.
+            At(2.68, Plays("pink_lathers"))
+        );
+    }
+
+    static SceneObject StandIn()
+    {
+        var standIn = Group("Her stand-in", On(2.2, 3.2, 14.6, 250), Copy("People/Vorla")).Hidden();
+        standIn.Add(
+            new CapsuleCollider
+            {
+                Center = new(0, 0.85f, 0),
+                Radius = 0.2f,
+                Height = 1.7f,
+                IsTrigger = true,
+            }
+        );
+        standIn.Add(new Body { IsFixed = true });
+        standIn.Add<Agent>();
+        standIn.Add<CinematicWaypointMovement>();
+        return standIn;
+    }
+
+    static SceneObject UnderFoam(SceneObject standIn)
+    {
+        var atTheMirror = Stop("At the mirror", beforeTheMirror);
+        atTheMirror.shouldLevelComplete = true;
+        atTheMirror.waitToCompleteLevel = 5.4f;
+        var onTheRug = Stop("On the rug", On(1.8, 3.2, 14.3, 255));
+        onTheRug.nextPointToMove = atTheMirror;
+
+        var sheet = Sheets.Sheet("Foam over the picture", SheetLayer.Overlay);
+        var foam = sheet
+            .Whole("Foam")
+            .Add(
+                new Image
+                {
+                    Picture = suds,
+                    Color = Color.White.WithAlpha(0),
+                    TakesPointer = false,
+                }
+            );
+        var fade = new SceneObject("Under foam").With(sheet).Hidden();
+        fade.Add(new EnableDisableInvoke { onEnable = new(Call.Set(sheet.Get<Canvas>()!, canvas => canvas.Enabled, true)) });
+        fade.Add(
+            new RuinHairEndCinematic
+            {
+                endCinematicEnemy = standIn,
+                positionOnRedirectStart = Group("Out of the shower", On(2.2, 3.2, 14.6, 250)),
+                fadingImage = foam,
+                enableObjectsDuringFading = [standIn],
+                chainedPointsList = [onTheRug],
+            }
+        );
+        return fade;
+
+        static ChainedWayPoint Stop(string name, Spot at)
+        {
+            var stop = Volume(name, at, new(0.1f, 1.6f, 0.1f)).Hidden();
+            stop.Tag = Constant.TAG.WayPoint;
+            return stop.Add(
+                new ChainedWayPoint
+                {
+                    animationOnStartNavigation = Enemy_States.Walk,
+                    navAgentSpeedToStartNavigation = 1.6f,
+                    animationOnReachNavigationPoint = Enemy_States.LookIntoMirror,
+                    timeForDoingTask = 0,
+                }
+            );
+        }
+    }
+
+    static SceneObject AtTheMirror(SceneObject standIn)
+    {
+        SceneObject towel = Prop(Turban).Hidden(),
+            hair = Prop(Shock).Hidden(),
+            cracks = Prop(Cracks, mirror.Ahead(0.03)).Hidden();
+        var film = Film(
+                5.6,
+                At(0, Dress(pinkHair), Hangs(towel, Bone.Head), Reflects()),
+                At(0.45, Plays("pink_unwinds"), Medium(mirror.Around(0.45)).From(78, above: 2), Says("vorla_hum_1")),
+                At(1.45, Stands(On(0.95, 3.2, 14.8, 112)), Medium(mirror.Around(0.4)).From(-18, above: 0).Room(1.15)),
+                At(1.5, Spins(towel, 0, 720, 0, 0.35), Hear("cloth")),
+                At(
+                    1.85,
+                    Flies(towel, On(1.2, 3.3, 16.4), 0.6),
+                    Hangs(hair, Bone.Head, (0, 0.3, -0.04)),
+                    Pops(hair, seconds: 0.3),
+                    Hear("spring")
+                ),
+                At(2.2, Wobbles(hair, 0.2, 1), Says("vorla_gasp")),
+                At(3.1, CloseUp(hair, mirror.Around(0.4)).From(-18, above: 0).Room(0.95), Says("vorla_scream_long")),
+                At(
+                    3.3,
+                    Bang("glass_break", 6),
+                    Pops(cracks, seconds: 0.1),
+                    Burst(Trace.Sparks, mirror.Ahead(0.1), 0.9, "DFF4FF"),
+                    Wobbles(hair, 0.16, 1.2, 7)
+                ),
+                At(4.6, Wears(Trace.Tears, 0.6), Hear("glass_clink"))
+            )
+            .On(new Punchline { takesScreen = true, actor = standIn }, "At the mirror");
+        film.camera = Viewfinder.Make(film.Object);
+        film.camera.Get<Camera>()!.Order++;
+        return film.Object;
+    }
+
+    /// <summary>The mirror shows whoever stands before it; its eye is set for a child.</summary>
+    static Cue Reflects() => At(0, Show("Mirror/Reflection"), Moves("Mirror/Reflection/Eye", mirror.Shifted(0, 0.2, 0.06), 0));
+
+    /// <summary>She adores it. Then it goes on growing.</summary>
+    static Reel ItKeepsGrowing(SceneObject bottle)
+    {
+        SceneObject foam = Effect(Trace.Foam, color: lather),
+            hair = Prop(CandyFloss).Hidden();
+        Spot onTheRug = On(1.7, 3.2, 15, 95);
+        return Film(
+            8.4,
+            Lathers(bottle, foam, pink),
+            At(
+                1.9,
+                Hide(foam, bottle),
+                Dress(pinkHair),
+                Stands(beforeTheMirror),
+                Reflects(),
+                Hangs(hair, Bone.Head, (0, 0.27, -0.05)),
+                Pops(hair, 0.5)
+            ),
+            At(1.9, Plays("pink_adores"), Medium(mirror.Around(0.45)).From(75, above: 2), Says("vorla_yum"), Wears(Trace.Glints, 2.5)),
+            At(3.6, Stands(onTheRug), Medium(hair).From(-10, above: 0), Grows(hair, 0.8, 0.3), Hear("boing_small")),
+            At(4.1, Says("vorla_hm")),
+            At(4.7, Grows(hair, 1.15, 0.3), Hear("boing"), Says("vorla_fear_1")),
+            At(5.7, Wide(hair).From(-40, above: 2).Room(0.9), Grows(hair, 1.9, 0.4), Hear("spring"), Says("vorla_scream")),
+            At(6.05, Bang("thud_body"), Wobbles(hair, 0.12, 2, 2.5), Burst(Trace.Dust, onTheRug.Up(0.1), 0.8)),
+            At(7.2, CloseUp().From(-10, above: -6).Room(1.7), Says("vorla_sob"), Wears(Trace.Tears, 0.7))
+        );
+    }
+
+    /// <summary>Too late: she has washed it, and it shines as never before.</summary>
+    static Reel APlainShower(SceneObject bottle) =>
+        Film(
+            4.6,
+            Dress(People.Vorla.Bathing),
+            Lathers(bottle, Effect(Trace.Foam), Color.White),
+            At(2.2, CloseUp().From(0, above: -6).Room(1.2), Plays("pink_gloats"), Says("vorla_laugh_mean"), Hear("desk_bell"))
+        );
+
+    // -- the secret ending
+
+    /// <summary>Today the panel in the cellar is gone. Behind the door she practises, and believes that nobody knows.</summary>
+    static Deed HerSecret()
+    {
+        var opened = Tap<Interactable>("Open the secret door", On(9.7, -2.1, 11), near: 1.1);
+        // Switched off, so that it only works this door and takes no clicks.
+        var door = new SceneObject("Her secret").Hidden().Add(new DetectionScript { doorObject = new("SecretChamber") });
+        SceneObject child = TheChild(On(9.6, -3.2, 10.7, 90)),
+            tutu = Prop(Tutu).Hidden(),
+            tiara = Prop(Tiara).Hidden();
+        Spot floor = On(13.4, -3.2, 10.4, 270);
+        var film = Film(
+            7.6,
+            At(
+                0,
+                Show(new SceneObject("He is on stage").Hidden().Add<HidePlayer>().Object, child),
+                Event(nameof(OpenDoor.DoorTrigger)).By("SecretChamber/SecretChamber")
+            ),
+            At(0, Stands(floor), Hangs(tutu, Bone.Hips), Hangs(tiara, Bone.Head), Plays("pink_ballet"), Wears(Trace.Glints, 3)),
+            At(0, Wide().From(0, above: 2), Hear("door_creepy"), Says("vorla_hum_3")),
+            At(0.9, Spins(Actor, 0, 720, 0, 1).Eased(Ease.InOutSine)),
+            At(
+                2.6,
+                Slides(On(11.4, -3.2, 10.9), 0).By(child),
+                Medium().From(0, above: 4).By(child),
+                Plays("child_laugh").By(child),
+                Hear("kid_laugh")
+            ),
+            At(
+                3.7,
+                Medium().From(0, above: 0),
+                Plays("pink_caught"),
+                Says("vorla_gasp"),
+                Hear("desk_bell"),
+                Stain("ff8a78", Stained.Face, 0.8)
+            ),
+            At(4.9, Wide().From(-20, above: 6), Hear("slide_whistle")),
+            At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Wobbles(tutu, 0.4, 1.2), Wears(Trace.Stars), Says("vorla_dizzy")),
+            At(7.5, Calls(Call.To(door, d => d.OpenDoor())))
+        );
+        opened.Then(film.On(new LevelFilm { takesScreen = true }, "Film").Object);
+        return opened;
+    }
+}

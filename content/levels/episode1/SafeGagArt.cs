@@ -1,0 +1,228 @@
+using Content.Gags;
+using Content.People;
+using Content.Pictures;
+using static Content.Gags.GagWords;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.Levels;
+
+/// <summary>What guards her lab, what her computer shows, and what the current makes of her.</summary>
+static class SafeGagArt
+{
+    static ReadOnlySpan<double> Sides => [-1, 1];
+
+    static readonly Vector4 whole = new(0, 0, 1, 1);
+
+    public static readonly Picture PressAnyKey = Drawn.Single(
+            "press any key",
+            256,
+            160,
+            (u, v) => Words(u, v, "PRESS", "ANY KEY", "7CFF8A")
+        ),
+        Dark = Drawn.Single("press any key, dim", 256, 160, (u, v) => Words(u, v, "PRESS", "ANY KEY", "3AA860"));
+
+    public static readonly Material Charred = Vorla
+        .Dyes.With(
+            "Vorla, charred",
+            "wool: 26262c 5, 3a4a4c 1, 18181c 3",
+            "edge: 18181c",
+            "cream: 8a8a90",
+            "skirt: 2a242c 20, 402c3c 6, 1c1a20 20"
+        )
+        .Cloth;
+
+    static readonly Material prompt = new("Prompt") { Picture = PressAnyKey, Kind = SurfaceKind.Flat },
+        jory =
+            new("Jory on her screen")
+            {
+                Picture = Snapshots.Faces[0],
+                Kind = SurfaceKind.CutOut,
+                Glow = 0.6f,
+            },
+        welna =
+            new("Welna on her screen")
+            {
+                Picture = Snapshots.Faces[1],
+                Kind = SurfaceKind.CutOut,
+                Glow = 0.6f,
+            },
+        laughter = new("Laughter") { Picture = Drawn.Single("ha ha", 256, 160, Laughter), Kind = SurfaceKind.Flat },
+        beam =
+            new("Red light")
+            {
+                Kind = SurfaceKind.Light,
+                Glow = 1,
+                TwoSided = true,
+            },
+        flat = new("X-ray") { Kind = SurfaceKind.Flat };
+
+    static Color Words(double u, double v, string above, string below, Color color)
+    {
+        var ink = new Pictures.Ink("0C2A1C");
+        Lettering.Write(ref ink, (u * 1.6, v), above, (0.8, 0.17), 0.24, color, weight: 0.12, centered: true);
+        Lettering.Write(ref ink, (u * 1.6, v), below, (0.8, 0.57), 0.24, color, weight: 0.12, centered: true);
+        return ink;
+    }
+
+    static Color Laughter(double u, double v)
+    {
+        var ink = new Pictures.Ink("1E58C8");
+        foreach (var top in (ReadOnlySpan<double>)[0.17, 0.57])
+            Lettering.Write(ref ink, (u * 1.6, v), "HA!", (1.26, top), 0.24, Sun, weight: 0.14, centered: true);
+        return ink;
+    }
+
+    public static void Prompt(MeshBuilder m)
+    {
+        m.Use(prompt, Color.White);
+        m.Picture(-0.2, 1.01, 0.652, 0.54, 0.34, whole);
+    }
+
+    public static void JorysGrin(MeshBuilder m) => Grin(m, jory);
+
+    public static void WelnasGrin(MeshBuilder m) => Grin(m, welna);
+
+    static void Grin(MeshBuilder m, Material face)
+    {
+        m.Use(laughter, Color.White);
+        m.Picture(-0.2, 1.01, 0.656, 0.62, 0.42, whole);
+        m.Use(face, Color.White);
+        m.Picture(-0.08, 1.01, 0.662, 0.44, 0.44, whole);
+    }
+
+    // -- the lab
+
+    public static void Camera(MeshBuilder m)
+    {
+        m.Use(Satin, Ivory);
+        m.Puff(0, 0, -0.08, 0.22, 0.22, 0.44, 5, 3);
+        m.Use(Glow, Tomato);
+        m.Ball(0, 0, 0.14, 0.14);
+    }
+
+    public static void Beam(MeshBuilder m)
+    {
+        m.Use(flat, "B01010");
+        m.Tube(Curve.Ring(0, 0.01, 0, 0.55, 24), 0.025, 4, closed: true);
+        m.Use(beam, "400204");
+        m.Lathe(0, 0.01, 0, [(0, 0), (0.55, 0), (0.05, 2.55)], 20, exact: true);
+    }
+
+    public static void Bomb(MeshBuilder m)
+    {
+        m.Use(Gloss, Palette.Soot);
+        m.Ball(0, 0.16, 0, 0.32, 5);
+        m.Use(Satin, Sun);
+        m.Lathe(0, 0.3, 0, [(0.08, 0), (0.08, 0.04), (0, 0.04)]);
+        m.Plate([(-0.02, 0.07), (0.06, 0.18), (0.01, 0.18), (0.03, 0.25), (-0.06, 0.15), (-0.005, 0.15)], 0.12, 0.165, 0);
+        m.Use(Glow, Tomato);
+        m.Puff(0, 0.35, 0, 0.11, 0.07, 0.11, 2.5, 3);
+    }
+
+    // -- the current
+
+    /// <summary>A jagged star behind her, and bolts that fly from it.</summary>
+    public static void Bolts(MeshBuilder m)
+    {
+        foreach (var (color, size, z) in (ReadOnlySpan<(Color, double, double)>)[("D8A400", 1.1, -0.32), ("1478C8", 0.92, -0.3)])
+        {
+            m.Use(flat, color);
+            var points = Enumerable
+                .Range(0, 28)
+                .Select(i =>
+                {
+                    var (sin, cos) = Math.SinCos(i * Math.Tau / 28);
+                    var reach = size * (i % 2 == 0 ? 1.05 + i % 3 * 0.06 : 0.74);
+                    return (cos * reach * 0.85, 1.28 + sin * reach * 1.15);
+                });
+            m.Plate([.. points], z, z + 0.01, 0, hasBack: true);
+        }
+    }
+
+    /// <summary>Her shape in black with white bones before it, spread as the current spreads her.</summary>
+    public static void Skeleton(MeshBuilder m)
+    {
+        m.Use(flat, "1A1430");
+        using (m.Stretched(1, 1, 0.2))
+        {
+            m.Lathe(0, 0.42, 0, [(0, 0), (0.46, 0), (0.3, 0.45), (0.15, 0.78), (0.22, 1.05), (0.07, 1.15), (0.06, 1.35)]);
+            m.Puff(0, 1.9, 0, 0.38, 0.48, 0.3, 2, 4);
+            m.Ball(0, 2.24, 0, 0.34, 4);
+            foreach (var side in Sides)
+            {
+                m.Tube(Curve.Line((side * 0.12, 1.5, 0), (side * 0.44, 1.55, 0), (side * 0.62, 1.84, 0)), 0.065);
+                m.Ball(side * 0.66, 1.92, 0, 0.26);
+                m.Tube(Curve.Line((side * 0.2, 0.7, 0), (side * 0.36, 0.24, 0), (side * 0.5, 0.17, 0)), 0.07);
+            }
+        }
+
+        using var before = m.At(0, 0, 0.11);
+        m.Use(flat, "FFFFFF");
+        m.Puff(0, 1.95, 0, 0.3, 0.29, 0.05, 2.2, 4);
+        m.Puff(0, 1.79, 0, 0.17, 0.2, 0.05, 3, 3);
+        for (var y = 1.1; y < 1.7; y += 0.055)
+            m.Puff(0, y, 0, 0.05, 0.04, 0.03, 3, 2);
+        foreach (var side in Sides)
+        {
+            m.Use(flat, "FFFFFF");
+            for (var rib = 0; rib < 4; rib++)
+                m.Tube(
+                    Curve.Through(
+                        3,
+                        (0, 1.48 - rib * 0.06, 0),
+                        (side * 0.1, 1.49 - rib * 0.06, 0),
+                        (side * (0.17 - rib * 0.015), 1.44 - rib * 0.06, 0)
+                    ),
+                    0.014,
+                    5
+                );
+            m.Puff(side * 0.08, 1.03, 0, 0.15, 0.13, 0.03, 2, 3);
+            Limb((side * 0.17, 1.52), (side * 0.42, 1.55));
+            Limb((side * 0.46, 1.59), (side * 0.61, 1.82));
+            Limb((side * 0.11, 0.94), (side * 0.23, 0.62));
+            Limb((side * 0.25, 0.56), (side * 0.35, 0.26));
+            Limb((side * 0.38, 0.21), (side * 0.49, 0.17));
+            for (var finger = -1.5; finger < 2; finger++)
+                m.Bar((side * 0.63, 1.86, 0), (side * 0.67 + finger * 0.05, 1.99, 0), 0.011, 5);
+            m.Use(flat, "1A1430");
+            m.Puff(side * 0.068, 1.94, 0.025, 0.09, 0.1, 0.02, 2, 3);
+            m.Use(flat, "DA4A3A");
+            using (m.Tipped(side * 0.075, 1.94, 0.05, pitch: 90))
+                m.Tube(Curve.Ring(0, 0, 0, 0.07, 14), 0.012, 5, closed: true);
+        }
+        m.Use(flat, "1A1430");
+        m.Puff(0, 1.77, 0.025, 0.1, 0.1, 0.02, 3, 3);
+        m.Puff(0, 1.865, 0.025, 0.03, 0.04, 0.02, 2, 2);
+        m.Use(flat, Sun);
+        m.Bar((-0.2, 2.34, 0), (0.2, 2.18, 0), 0.012, 5);
+        m.Bar((0.2, 2.34, 0), (-0.2, 2.18, 0), 0.012, 5);
+
+        void Limb((double X, double Y) from, (double X, double Y) to)
+        {
+            m.Bar((from.X, from.Y, 0), (to.X, to.Y, 0), 0.018, 6);
+            m.Ball(from.X, from.Y, 0, 0.058, 2);
+            m.Ball(to.X, to.Y, 0, 0.058, 2);
+        }
+    }
+
+    public static void Frizz(MeshBuilder m)
+    {
+        for (var i = 0; i < 30; i++)
+            using (m.At(0, 0, 0, i * 137.5))
+            using (m.Tipped(0, 0, 0, pitch: Math.Sqrt(i / 30.0) * 95))
+            {
+                m.Use(Matt, i % 2 == 0 ? "8A4C7C" : "E4D8E6");
+                m.Tube(Curve.Line((0, 0.1, 0), (0.04, 0.22, 0), (-0.04, 0.27, 0), (0.04, 0.36, 0), (-0.01, 0.44, 0)), 0.012, 4);
+                m.Use(Glow, Orange);
+                m.Ball(-0.01, 0.44, 0, 0.03, 1);
+            }
+    }
+
+    public static void SmokeRing(MeshBuilder m)
+    {
+        m.Use(Matt, "E4E0E8");
+        for (var i = 0; i < 16; i++)
+            m.Ball(Math.Sin(i * Math.Tau / 16) * 0.15, Math.Cos(i * Math.Tau / 16) * 0.15, 0, 0.08 + i % 3 * 0.01, 3);
+    }
+}

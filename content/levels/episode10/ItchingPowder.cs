@@ -1,0 +1,304 @@
+using Content.Gags;
+using Content.Pictures;
+using Content.Puzzles;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Every door is bolted, but the kitchen window isn't, and her towel hangs ready.</summary>
+static class ItchingPowder
+{
+    /// <summary>The towel hangs on the west side of a brass post; she stands beside it.</summary>
+    static readonly Spot post = On(4.4, 3.2, 15.95, 200),
+        dries = post.Ahead(0.62),
+        tub = On("bathroom/bathtub").Floor.Facing(270),
+        mat = On(2, 3.2, 16.1, 330),
+        crock = On("cellar/workbench").Floor.Shifted(0.45, 0.82, -0.1);
+
+    static readonly Color powder = "FF9A3C";
+
+    [Template("Levels/ItchingPowderLevel")]
+    static SceneObject Build()
+    {
+        var lid = Item(BLENDER_LID, crock.Up(0.1));
+        lid.LocalScale = new(2.2f);
+        var tin = Item(ITCHPOWDER, crock.Up(0.02));
+        var opened = Taken(lid).Then(tin);
+
+        SceneObject dust = Prop(Dust).Hidden(),
+            towel = Prop(Towel, post.Shifted(0.36, 1.32, 0.05)).With(dust),
+            stand = Prop(Post, post);
+        stand.Add(new BoxCollider { Center = new(0, 0.4f, 0), Size = new(0.12f, 0.8f, 0.12f) });
+        var target = Target("Her towel", post.Shifted(0.36, 1, 0.05), size: (0.6, 0.8, 0.3));
+        var spent = new SceneObject("Nothing more").Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It }).Object;
+        target.SpoiltBy(TALCPOWDER, OnlyTalc(towel), Pours(TALCPOWDER, Color.White), spent);
+        var dusted = target.Wants(ITCHPOWDER).Then(dust, spent, Pours(ITCHPOWDER, powder)).Then(2.5, EndFilm(towel, stand));
+
+        return Level(
+            "ItchingPowderLevel",
+            playerAt: Start.Drive,
+            herDay: [Does(DoExercise1).For(50), MakeUp1, HappyToWatchTv, SitAndReadBook1],
+            glimpse: towel,
+            comesLookingAfter: 150,
+            steps:
+            [
+                new(
+                    "Climb in by the kitchen window",
+                    "the drive; a step stands below the window",
+                    Reach("The kitchen window", (15, 0, 23.5), 1.2, 1.4)
+                )
+                {
+                    IsOnTheWay = true,
+                },
+                new("Lift the lid in the cellar", "the cellar, on the workbench", opened) { IsOnTheWay = true },
+                new("Take the itching powder", "the cellar, on the workbench", tin),
+                new("Dust her towel", "the bathroom", dusted) { Hint = "Talcum powder would only please her" },
+                new("Step aside", "any room but the bathroom"),
+            ],
+            parts: [BoltedDoors(), Prop(Crock, crock), stand, towel, Item(TALCPOWDER, On("bathroom/linen").Aside(0.2))]
+        );
+    }
+
+    static SceneObject BoltedDoors()
+    {
+        var bolts = new SceneObject("Bolted doors").Add<DoorsManipulator>();
+        Door[] entrances = [Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding];
+        bolts.Object.Add(
+            new EnableDisableInvoke { onEnable = new([.. entrances.Select(door => Call.To(bolts, it => it.LockDoorForPlayer((int)door)))]) }
+        );
+        return bolts.Object;
+    }
+
+    static SceneObject Pours(ItemName what, Color color)
+    {
+        var tin = Prop(what, post.Shifted(0.36, 1.62, 0.12), 1.5).Tipped(0, 160).Hidden();
+        return Meanwhile(
+            Film(
+                1.4,
+                At(0, Show(tin), Wobbles(tin, 0.3, 1.2, 5), Hear("spray_puff")),
+                At(0.3, Burst(Trace.Dust, post.Shifted(0.36, 1.3, 0.1), 0.5, color)),
+                At(1.3, Hide(tin))
+            )
+        );
+    }
+
+    /// <summary>The picture goes dark, and he is out of the way when she comes to dry herself.</summary>
+    static SceneObject EndFilm(SceneObject towel, SceneObject stand)
+    {
+        var rash = Prop(Rash).Hidden();
+        var itches = AllOfHerItches(towel, stand, rash).On(new Punchline { takesScreen = true }, "She itches");
+        var dives = IntoTheTub(itches.Object).On(new Punchline { takesScreen = true }, "She dives");
+        var film = StandIn.Bathes(
+            new(5.4f, 3.2f, 15.3f),
+            new(dries.At, dries.Yaw, Enemy_States.IchingVeryBadly, itches.seconds, SeenFrom: new(2.4f, 4.6f, 14.5f))
+            {
+                Shows = [itches.Object],
+                Pace = 0.9f,
+            },
+            new(mat.At, mat.Yaw, Enemy_States.TakeBath, dives.seconds, SeenFrom: new(1, 4.8f, 14.4f))
+            {
+                Walks = Enemy_States.ItchingWalk,
+                Pace = 3.4f,
+                Shows = [dives.Object],
+            },
+            tub.At
+        );
+        itches.actor = dives.actor = film.Body.Parent;
+        film.Body.Add(new CinematicSounds { workingAudio = film.Body.Part("Scratching").Add(new AudioSource { Clip = Line("scratch") }) });
+        var away = OutOfTheWay();
+        SceneObject whole = film;
+        var changes = Film(0, Dress(People.Vorla.Bathing)).On(new Punchline { actor = itches.actor }, "She changes").Object;
+        whole.With(away, changes).Get<FadedEndCinematic>()!.enableObjectsDuringFading.AddRange([away, changes]);
+        return whole;
+    }
+
+    static SceneObject OutOfTheWay()
+    {
+        var away = Group("Out of the way", default, Group("His mark", (3, 3.25, 11)).Hidden()).Hidden();
+        return away.Add(new SetPlayerPosition { Point = away.Child(0) }).Object;
+    }
+
+    /// <summary>She dries her neck; a twitch, another; then she scrubs along the post like a bear.</summary>
+    static Reel AllOfHerItches(SceneObject towel, SceneObject stand, SceneObject rash)
+    {
+        var scarf = Prop(Scarf).Hidden();
+        return Film(
+            5.6,
+            At(0, Stands(dries), Medium(towel).From(15), Plays("itch_begins"), Reaches(Bone.RightHand, towel, 0.3, (0, -0.1, 0.05))),
+            At(0.45, LetsGo(Bone.RightHand), Hide(towel), Hangs(scarf, Bone.Chest, (0, 0.2, 0)), Hear("cloth"), Says("vorla_hum_2")),
+            At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.55, powder), Wobbles(scarf, 0.2, 1)),
+            At(1.3, Burst(Trace.Dust, dries.Up(1.45), 0.55, powder)),
+            At(1.8, CloseUp().From(10), Hear("boing_small"), Says("vorla_hm")),
+            At(2.3, Hangs(rash, Bone.Head), Hear("ui_pop"), Stain("FFC8B4", Stained.Face, 0.3)),
+            At(
+                2.9,
+                Wide().From(-12, above: 2).Room(0.95),
+                Bang("spring"),
+                Says("vorla_scream"),
+                Event(nameof(CinematicSounds.WorkingSound))
+            ),
+            At(2.9, Burst(Trace.Dust, dries.Up(1.2), 0.9, powder), Wears(Trace.Sweat)),
+            At(
+                4,
+                Slides(post.Ahead(0.2), 0.2),
+                Wide(stand).From(50, above: 2).Room(0.95),
+                Event(nameof(CinematicSounds.WorkingSound)),
+                Says("vorla_pain")
+            ),
+            At(
+                4.2,
+                Acts(
+                    stand,
+                    "0 . turn 0 200 0 | .2 . turn -9 200 0 | .4 . turn 0 200 0 | .6 . turn -9 200 0 | .8 . turn 0 200 0 | 1 . turn -9 200 0 | 1.3 . turn 0 200 0"
+                )
+            ),
+            At(4.6, Burst(Trace.Dust, post.Up(1.2), 0.6, powder), Hear("squeak_shoe")),
+            At(5.5, Plays("itch_walk", 2))
+        );
+    }
+
+    /// <summary>Head first. When she comes up, the ducks come down.</summary>
+    static Reel IntoTheTub(SceneObject before)
+    {
+        var ducks = Enumerable
+            .Range(0, 5)
+            .Select(i => Prop(JelloBath.Duck, tub.Shifted(0.5, 1.5, 0.5 - i * 0.2).Facing(180 + i * 25), 1.7).Hidden())
+            .ToArray();
+        return Film(
+            3.8,
+            At(
+                0,
+                Hide(before),
+                Stands(mat),
+                Wide(tub.Up(0.5).Around(0.7)).From(-150, above: 10),
+                Plays("itch_dives"),
+                Slides(tub, 0.5, arc: 0.5),
+                Turns(270, 0.5)
+            ),
+            At(0.45, Bang("splash_big", 6), Burst(Trace.Splash, tub.Up(0.6), 1), Insert(tub.Up(0.95).Around(0.8)).From(-80, above: 10)),
+            At(
+                1.7,
+                Hear("splash"),
+                Burst(Trace.Splash, tub.Up(0.6), 0.7),
+                Says("vorla_yum"),
+                Medium(tub.Up(0.6).Around(0.3)).From(-22, above: 12)
+            ),
+            At(
+                2.2,
+                [
+                    .. ducks.Select(
+                        (duck, i) =>
+                            At(i * 0.12, Falls(duck, tub.Shifted(i % 2 * 0.3 - 0.15, 0.5, 0.6 - i * 0.17), 0.5), Hear("squeak_toy", 0.5))
+                    ),
+                ]
+            ),
+            At(2.9, Hear("scratch"), Says("vorla_sob"))
+        );
+    }
+
+    /// <summary>The spoilt prank: soft as a cloud, and she knows whom to thank.</summary>
+    static Answer OnlyTalc(SceneObject towel)
+    {
+        var sheet = Sheets.Sheet("Fade", SheetLayer.Effects);
+        var scarf = Prop(Scarf).Hidden();
+        return SheComes<RedirectEnemyToMeUpdated>(
+                dries,
+                Enemy_States.DetectPrankStanding,
+                point =>
+                {
+                    sheet.SetParent(point.Object);
+                    point.fadingImage = sheet.Cover("Dark", Tone.Night.WithAlpha(0)).Get<Image>();
+                    point.enableObjectsDuringFading = [OutOfTheWay()];
+                    point.positionOnRedirectStart = Group("On the landing", On(7.4, 3.2, 17.5, 200));
+                }
+            )
+            .Blindly()
+            .Loses(
+                Film(
+                    4.2,
+                    At(0, Dress(People.Vorla.Bathing), Medium(towel).From(15), Plays("itch_spared"), Says("vorla_hum_2")),
+                    At(0.45, Hide(towel), Hangs(scarf, Bone.Chest, (0, 0.2, 0)), Hear("cloth")),
+                    At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.6, Color.White), Wears(Trace.Glints, 2)),
+                    At(1.8, CloseUp().From(10).Room(1.2), Says("vorla_yum")),
+                    At(2.7, LooksAtCamera(), Says("vorla_laugh_mean"))
+                ),
+                "Only talcum!"
+            );
+    }
+
+    // -- shapes
+
+    static void Post(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Brass);
+        m.Lathe(0, 0, 0, [(0.22, 0), (0.2, 0.04), (0.05, 0.09), (0.04, 1.7), (0.075, 1.76), (0.06, 1.83), (0, 1.86)], 14);
+        m.Bar((0, 1.3, 0), (0.1, 1.3, 0.05), 0.016);
+        m.Bar((0.1, 1.3, 0.05), (0.66, 1.3, 0.05), 0.016);
+    }
+
+    static void Towel(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Teal);
+        m.Puff(0, -0.36, 0.02, 0.5, 0.76, 0.06, 8, 5);
+        m.Puff(0, -0.24, -0.03, 0.5, 0.52, 0.06, 8, 5);
+        m.Use(Surfaces.Fabric, Palette.Ivory);
+        foreach (var y in (ReadOnlySpan<double>)[-0.56, -0.65])
+            m.Box(0, y, 0.02, 0.495, 0.04, 0.066);
+        for (var i = -4; i <= 4; i++)
+            m.Bar((i * 0.05, -0.72, 0.02), (i * 0.052, -0.8, 0.02), 0.009, 5);
+    }
+
+    static void Dust(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, powder);
+        for (var i = 0; i < 60; i++)
+            m.Ball(m.Between(-0.21, 0.21), -0.02 - 0.45 * Math.Pow(m.Between(0, 1), 2), 0.048, m.Between(0.015, 0.035), 1);
+    }
+
+    /// <summary>The towel round her neck.</summary>
+    static void Scarf(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Teal);
+        m.Tube(Curve.Through(4, (-0.1, -0.04, 0.1), (-0.1, 0.02, 0), (0, 0.04, -0.08), (0.1, 0.02, 0), (0.1, -0.04, 0.1)), 0.05);
+        foreach (var side in (ReadOnlySpan<double>)[-0.1, 0.1])
+        {
+            m.Use(Surfaces.Fabric, Palette.Teal);
+            m.Puff(side, -0.14, 0.125, 0.1, 0.3, 0.05, 6, 4);
+            m.Use(Surfaces.Fabric, Palette.Ivory);
+            m.Box(side, -0.25, 0.125, 0.098, 0.035, 0.056);
+        }
+    }
+
+    /// <summary>Bumps on brow, cheeks, nose and neck.</summary>
+    static void Rash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FF4F8B");
+        (double X, double Y, double Z)[] bumps =
+        [
+            (0.07, 0.09, 0.122),
+            (0.11, 0.11, 0.07),
+            (0.075, 0.035, 0.09),
+            (0.03, 0.275, 0.098),
+            (0.1, 0.225, 0.06),
+            (0.025, -0.035, 0.1),
+            (0.03, -0.09, 0.025),
+            (0.012, -0.14, 0.035),
+        ];
+        foreach (var (x, y, z) in bumps)
+        {
+            m.Ball(x, y, z, 0.036, 2);
+            m.Ball(-x, y + 0.008, z, 0.027, 2);
+        }
+        m.Ball(0, 0.135, 0.235, 0.04, 3);
+    }
+
+    static void Crock(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Orange);
+        m.Lathe(0, 0, 0, [(0.1, 0), (0.15, 0.05), (0.14, 0.1), (0.125, 0.1), (0.11, 0.02), (0, 0.02)], 18);
+    }
+}

@@ -1,0 +1,400 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>She practises her pirouettes on the frozen pool. It would bear her, if nobody had been at it.</summary>
+static class ThinIce
+{
+    /// <summary>The middle of her pirouette, on top of the ice; she looks towards the house.</summary>
+    static readonly Spot middle = On(9.2, -0.04, -3.6),
+        edge = On(10.4, -0.04, -1.5);
+
+    const double Sawn = 0.85;
+
+    static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
+
+    static readonly Material ice = new("Ice")
+    {
+        Kind = SurfaceKind.Clear,
+        Roughness = 0.15f,
+        Shine = 0.2f,
+        Glow = 0.1f,
+    };
+
+    [Template("Levels/Ep13Lvl1Ice")]
+    static SceneObject Build()
+    {
+        Spot block = (-3.6, 0, 2.4);
+        SceneObject hammer = Item(HAMMER, block.Up(0.5)),
+            salt = Item(SALT, On("kitchen/table").Shifted(0.5, 0.02, -0.25)),
+            food = Item(FISHFOOD, On("kitchen/lowcounter").Shifted(0.28, 0, 0.12));
+        salt.LocalScale = food.LocalScale = new(1.6f);
+
+        var rink = Rink();
+        var shoal = Shoal();
+        var target = Target("The ice", edge.Up(0.1), size: (3, 0.3, 1.2));
+        var cracked = target.Wants(HAMMER).Then(Blows(), Changes(rink, PoolAnimationTrigger.ShowCracksInIce, 0.4f));
+        var salted = target.Wants(SALT).Then(Sprinkles(SALT, Color.White), Changes(rink, PoolAnimationTrigger.MeltIceWithSalt, 0.6f));
+        var bait = Group("Bait", middle.Up(-0.1)).Add(new PiranaFishRedirectWithFood { piranafishes = shoal });
+        var fed = target.Wants(FISHFOOD).Then(Sprinkles(FISHFOOD, Palette.Orange), bait.Object);
+        var skates = SheComes(On(8.2, 0, -0.2, 180), Enemy_States.SkiAndFall).SetsOutAfter(3).Blindly().Wins(Pirouette(rink));
+        AllOf(cracked, salted, fed).Then(skates);
+
+        var thin = Volume("Too thin for him", (7, -0.1, -4.5), new(8.2f, 0.6f, 5.2f));
+        thin.Add(
+            new PlayerEnterEvents
+            {
+                OnTriggerEnterEvent = new(
+                    Call.Switch(Backfires(PlayerState.PIRANAFISHBITTEN, after: 0, BreaksThrough(), "Too thin!"), true)
+                ),
+            }
+        );
+
+        return Level(
+            "Ep13Lvl1Ice",
+            playerAt: Start.BackGarden,
+            herDay: [Does(MakeMindForIceSki1).At(On(3.4, 0, 0, 190)).Does(WarmsUp()), Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200))],
+            glimpse: On(11.4, 0.6, -1.6).Around(1),
+            season: GameSeasonType.Snowy,
+            steps:
+            [
+                new("Find a hammer", "the back garden, on the block by the shed", hammer),
+                new("Crack the ice", "the pool's corner near the old tree", cracked) { Hint = "Stay on the edge: the fish are hungry" },
+                new("Find salt", "the kitchen, on the table", salt),
+                new("Find fish food", "the kitchen, on the low counter", food),
+                new("Salt the ice", "the pool's corner near the old tree", salted),
+                new("Feed the fish", "the pool's corner near the old tree", fed),
+                new("Let her skate", "any place off the ice"),
+            ],
+            parts: [rink, thin, Prop(Block, block), Prop(Warning, On(12.7, 0, -0.4, 340)), .. shoal.Select(fish => fish.Root).Distinct()]
+        );
+    }
+
+    static Reel WarmsUp() => Film(10, Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot));
+
+    static Cue Skates(Bone foot) => Hangs(Prop(Skate).Hidden(), foot);
+
+    static readonly AnimatorRules thaw = AnimatorRules.Read(
+        "Ice",
+        """
+        trigger ShowCracksInIce MeltIceWithSalt BreakIceWithDameVorla
+        on:ShowCracksInIce Cracked = Cracks
+        on:MeltIceWithSalt Salted = Slush
+        on:BreakIceWithDameVorla Broken = Hole
+        Whole = Sheet
+        """,
+        part => PartsClip.Read(part, $"0 {part} show 1 | 1 {part} show 1")
+    );
+
+    static SceneObject Rink()
+    {
+        var sheet = Prop(Sheet, (7, -0.04, -4.5));
+        sheet.Get<Model>()!.CastsShadow = false;
+        sheet.Add(new BoxCollider { Center = new(0, -0.1f, 0), Size = new(10, 0.2f, 7) });
+        var rink = Group("Rink", default, sheet, Prop(Cracks, edge).Hidden(), Prop(Slush, edge).Hidden(), Prop(Hole, middle).Hidden());
+        rink.Add(new Animator { Rules = thaw });
+        return rink;
+    }
+
+    static SceneObject Changes(SceneObject rink, PoolAnimationTrigger how, float after) =>
+        new SceneObject(how.ToString())
+            .Hidden()
+            .Add(
+                new ChangeIcedPoolAnimation
+                {
+                    poolAnimator = rink.Get<Animator>(),
+                    triggerToSet = how,
+                    delay = after,
+                }
+            )
+            .Object;
+
+    static SceneObject[] Shoal()
+    {
+        SceneObject[] haunts =
+        [
+            .. new Spot[] { (5, -0.14, -3.5), (9.5, -0.14, -3), (8.5, -0.14, -5.8), (4.5, -0.14, -5.6) }.Select(at => Group("Haunt", at)),
+        ];
+        var pool = Group("Shoal", default, haunts);
+        SceneObject[] shoal = [.. haunts.Select((haunt, i) => Prop(Fish, On(haunt.Position).Aside(0.5).Facing(i * 90), 1.3).Tipped(0, 80))];
+        foreach (var fish in shoal)
+            fish.Add(
+                new PiranaMove
+                {
+                    character = fish,
+                    PiranaRedirects = haunts,
+                    moveSpeed = 1.2f,
+                    timetoNextRedirect = 3,
+                }
+            );
+        pool.With(shoal);
+        return shoal;
+    }
+
+    static SceneObject Blows()
+    {
+        var hammer = Prop(HAMMER, edge.Up(0.7), 2).Hidden();
+        var strikes = hammer.Add(new HammerStrikingOnPool { audioToPlay = Line("ice_crack"), cameraToShake = hammer });
+        return Meanwhile(Film(1.4, Blow(0), Blow(0.6), At(1.3, Hide(hammer))));
+
+        Cue Blow(double second) =>
+            At(
+                second,
+                Slides(edge.Up(0.05), 0.3, arc: 0.4).By(hammer).Eased(Ease.InQuad),
+                At(0.3, Calls(Call.To(strikes, it => it.ShakeCamera())), Burst(Trace.Crumbs, edge.Up(0.1), 0.9, "EAF8FF"))
+            );
+    }
+
+    static SceneObject Sprinkles(ItemName what, Color color)
+    {
+        var shaker = Prop(what, edge.Up(0.8), 2).Tipped(0, 160).Hidden();
+        return Meanwhile(
+            Film(
+                1.3,
+                At(0, Show(shaker), Wobbles(shaker, 0.3, 1.1, 5), Hear("pour"), Burst(Trace.Crumbs, edge.Up(0.5), 0.6, color)),
+                At(1.2, Hide(shaker))
+            )
+        );
+    }
+
+    /// <summary>A pirouette, which saws a neat circle; she takes her bow, and drops.</summary>
+    static Reel Pirouette(SceneObject rink)
+    {
+        const int Arcs = 8;
+        SceneObject cube = Prop(Cube).Hidden(),
+            fish = Prop(Fish, default, 1.15).Hidden();
+        Spot Rim(int arc) => middle.Facing(270 - arc * 360.0 / Arcs).Ahead(Sawn);
+        return Film(
+            9,
+            At(0, Stands(middle.Shifted(-2.6, 0, 1.4).Facing(120)), Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot)),
+            At(0, Wide(middle.Around(0.8)).From(-70, above: 16), Walks(Rim(0), 1, null), Says("vorla_hum_1"), Hear("slip")),
+            At(
+                1,
+                [
+                    .. Enumerable
+                        .Range(0, Arcs)
+                        .Select(arc =>
+                            At(
+                                arc * 0.16,
+                                Walks(Rim(arc + 1), 0.15, null),
+                                At(0.1, Show(Prop(Groove, middle.Facing(270 - arc * 360.0 / Arcs)).Hidden()))
+                            )
+                        ),
+                ]
+            ),
+            At(1, Hear("zip")),
+            At(
+                2.3,
+                Slides(middle, 0.25),
+                Turns(0, 0),
+                Plays("ice_pirouette"),
+                Hear("whoosh_big"),
+                Wide(middle.Around(0.8)).From(0, above: 14).Room(0.95)
+            ),
+            At(2.33, Spins(Actor, 0, 720, 0, 0.7), Burst(Trace.Crumbs, middle, 0.8, "EAF8FF")),
+            At(3.9, Hear("ice_crack"), Shake(1.5), Says("vorla_hm")),
+            At(
+                4.6,
+                Show(Changes(rink, PoolAnimationTrigger.BreakIceWithDameVorla, 0)),
+                Slides(middle.Up(-1.1), 0.4).Eased(Ease.InQuad),
+                Says("vorla_scream")
+            ),
+            At(4.8, Bang("splash_big", 6), Burst(Trace.Splash, middle, 1.8)),
+            At(
+                5.15,
+                Slides(middle.Up(-2.6), 0.15),
+                Insert(middle.Up(0.3).Around(1)).From(0, above: 24),
+                Show(Effect(Trace.Bubbles, middle, 1.6))
+            ),
+            At(5.3, Show(HerBody(isSeen: false))),
+            At(
+                5.95,
+                Show(HerBody(isSeen: true)),
+                Plays("ice_frozen"),
+                Hangs(cube, Actor),
+                Stain(chilled),
+                Hangs(Prop(Icicles).Hidden(), Bone.Head)
+            ),
+            At(5.95, Hangs(fish, Bone.Head, On(0, 0.07, 0.35, 180), pitch: -25), Slides(middle.Up(-0.25), 0.5).Eased(Ease.OutBack)),
+            At(
+                6.2,
+                Hear("splash"),
+                Hear("glass_clink"),
+                Burst(Trace.Splash, middle, 1),
+                Medium(cube).From(30, above: 8),
+                Says("vorla_brr")
+            ),
+            At(6.6, Moves(Actor, middle.Up(-0.4), 0.7), Wobbles(fish, 0.25, 2.4, 4)),
+            At(7.3, Moves(Actor, middle.Up(-0.28), 0.8)),
+            At(7.7, Medium(fish).From(40, above: 2).Room(1.3), Hear("squeak_toy"), Says("vorla_sneeze"))
+        );
+
+        static SceneObject HerBody(bool isSeen) =>
+            new SceneObject("Her body").Hidden().Add(new ToggleTeacherBody { state = isSeen }).Object;
+    }
+
+    /// <summary>He has walked out on it.</summary>
+    static Reel BreaksThrough()
+    {
+        var child = TheChild(middle);
+        var fish = Prop(Fish).Hidden();
+        return Film(
+            3.5,
+            At(0, Show(child), Plays("wobble").By(child), Wide(middle.Around(0.6)).From(0, above: 18).By(child), Hear("ice_crack")),
+            At(
+                0.7,
+                Show(Prop(Hole, middle).Hidden()),
+                Slides(middle.Up(-0.5), 0.2).By(child),
+                Bang("splash_big"),
+                Burst(Trace.Splash, middle, 1.3)
+            ),
+            At(
+                1,
+                Plays("lizard_bitten").By(child),
+                Stain(chilled).By(child),
+                Hangs(fish, BoneOf(child, Bone.RightHand), (0.06, -0.06, 0.13), pitch: 180)
+            ),
+            At(1.2, Medium(fish).From(10, above: 14).Room(1.15).By(child), Hear("kid_ouch"), Wears(Trace.Tears, 0.7, body: child))
+        );
+    }
+
+    // -- shapes
+
+    static void Sheet(MeshBuilder m)
+    {
+        m.Use(ice, "E2F3FFC4");
+        m.Floor(-5, -3.5, 5, 3.5);
+        m.Use(Surfaces.Matt, "F4F9FF");
+        // Old tracks of her skates, and snow that has drifted to the edges.
+        for (var i = 0; i < 5; i++)
+            m.Tube(Curve.Ring(m.Between(-3, -0.5), 0, m.Between(-1.2, 1.2), m.Between(0.8, 1.7), 32), 0.008, 4, closed: true);
+        for (var i = 0; i < 9; i++)
+        {
+            m.Puff(-4.4 + i * 1.1, 0, -3.4, m.Between(1, 1.6), 0.08, m.Between(0.4, 0.9), 2, 3);
+            m.Puff(i % 2 * 9.8 - 4.9, 0, -3 + i * 0.7, m.Between(0.4, 0.8), 0.08, m.Between(1, 1.6), 2, 3);
+        }
+    }
+
+    static void Cracks(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "3E74A8");
+        for (var crack = 0; crack < 7; crack++)
+            using (m.At(0, 0, 0, yaw: 140 + crack * 22))
+            {
+                var length = crack is >= 1 and <= 5 ? 3.4 : 2;
+                var line = Enumerable
+                    .Range(0, 8)
+                    .Select(i => new Vector3(i == 0 ? 0 : (float)m.Between(-0.14, 0.14), 0, (float)(i * length / 7)));
+                m.Tube([.. line], 0.015, 4, swell: along => 1 - 0.7 * along);
+            }
+    }
+
+    static void Slush(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "7DBBE8");
+        for (var i = 0; i < 9; i++)
+            m.Puff(m.Between(-1.4, 0.8), 0, m.Between(-1.2, 0.1), m.Between(0.3, 0.7), 0.016, m.Between(0.3, 0.6), 2, 3);
+        m.Use(Surfaces.Matt, Color.White);
+        for (var i = 0; i < 60; i++)
+            m.Ball(m.Between(-1.4, 0.8), 0.01, m.Between(-1.2, 0.1), 0.035, 1);
+    }
+
+    /// <summary>An eighth of the circle.</summary>
+    static void Groove(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "1E4E86");
+        m.Tube([.. Enumerable.Range(0, 5).Select(i => Vector3.Transform(new(0, 0, (float)Sawn), Turn.Yaw(-i * 11.25f)))], 0.03, 5);
+    }
+
+    static void Hole(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "1C5A94");
+        m.Lathe(0, 0.025, 0, [(Sawn, 0), (0, 0.001)], 32);
+        m.Use(Surfaces.Satin, "F4F9FF");
+        m.Tube(Curve.Ring(0, 0.02, 0, Sawn + 0.02, 32), 0.045, 6, closed: true);
+    }
+
+    /// <summary>Up to her chin.</summary>
+    static void Cube(MeshBuilder m)
+    {
+        m.Use(ice, "62BEF596");
+        m.Box(0, 0.2, 0, 1.2, 1.28, 1.05, 0.13);
+        m.Use(Surfaces.Satin, Color.White);
+        m.Bar((0.42, 1.05, 0.53), (0.3, 0.6, 0.53), 0.016);
+        m.Puff(0, 1.45, 0, 1.16, 0.09, 1.02, 5, 5);
+        for (var i = 0; i < 7; i++)
+            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            {
+                var length = m.Between(0.1, 0.26);
+                m.Lathe(i * 0.16 - 0.48, 1.44 - length, side * 0.53, [(0, 0), (0.035, length), (0, length + 0.02)], 6);
+                m.Lathe(side * 0.6, 1.44 - length, i * 0.14 - 0.42, [(0, 0), (0.035, length), (0, length + 0.02)], 6);
+            }
+    }
+
+    static void Icicles(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "EAF8FF");
+        m.Puff(0, 0.55, -0.06, 0.28, 0.1, 0.26, 2, 4);
+        foreach (
+            var (x, y, z) in (ReadOnlySpan<(double, double, double)>)
+                [(0.135, 0.12, 0), (0.1, 0.125, 0.13), (0.19, 0.48, 0), (0.14, 0.46, 0.02)]
+        )
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            m.Lathe(side * x, y - 0.13, z, [(0, 0), (0.016, 0.13), (0, 0.135)], 6);
+    }
+
+    static void Skate(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        m.Puff(0, -0.025, 0.07, 0.11, 0.11, 0.28, 2.6, 4);
+        m.Puff(0, 0.05, 0, 0.115, 0.2, 0.125, 3, 4);
+        m.Use(Surfaces.Gloss, Palette.Iron);
+        m.Tube(Curve.Through(3, (0, -0.1, -0.09), (0, -0.1, 0.18), (0, -0.07, 0.26), (0, -0.03, 0.24)), 0.012);
+    }
+
+    /// <summary>Mostly jaw.</summary>
+    static void Fish(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Orange);
+        m.Puff(0, 0, 0, 0.09, 0.17, 0.25, 2, 5);
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        using (m.At(0, 0, 0, yaw: 90))
+        {
+            m.Plate([(0.1, 0), (0.23, -0.09), (0.19, 0), (0.23, 0.09)], -0.008, 0.008, 0.002, hasBack: true);
+            m.Plate([(-0.04, 0.07), (0.07, 0.05), (0.06, 0.14)], -0.006, 0.006, 0.002, hasBack: true);
+        }
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            m.Use(Surfaces.Gloss, Palette.Ivory);
+            m.Ball(side * 0.03, 0.03, 0.06, 0.06, 3);
+            for (var tooth = 0; tooth < 3; tooth++)
+                m.Lathe(side * (0.012 + tooth * 0.012), -0.035, 0.115 - tooth * 0.02, [(0.009, 0), (0, 0.03)], 5);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Ball(side * 0.052, 0.032, 0.068, 0.026, 2);
+        }
+    }
+
+    static void Warning(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Oak);
+        m.Bar((0, 0, -0.03), (0, 1.1, -0.03), 0.03);
+        m.Use(Surfaces.Satin, Palette.Teal);
+        m.Plate([(-0.42, 0.8), (0.42, 0.8), (0, 1.5)], -0.01, 0.01, hasBack: true);
+        using (m.At(0.04, 1.02, 0.03, yaw: 90))
+            Fish(m);
+    }
+
+    static void Block(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Bark);
+        m.Lathe(0, 0, 0, [(0.32, 0), (0.27, 0.1), (0.27, 0.48)], 12);
+        m.Use(Surfaces.RawWood, Palette.Honey);
+        m.Lathe(0, 0.48, 0, [(0.27, 0), (0, 0.001)], 12);
+    }
+}

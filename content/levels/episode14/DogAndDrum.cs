@@ -1,0 +1,346 @@
+using Content.Gags;
+using Content.Pictures;
+using Content.Puzzles;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>A new dog guards the drum that she took from him. It likes milky coffee, and she likes it quiet.</summary>
+static class DogAndDrum
+{
+    /// <summary>Her folding chair, with its foot end at the water.</summary>
+    static readonly Spot chair = On(10.4, 0, 0.35, 180),
+        behind = chair.Shifted(-0.85, 0, -1.9),
+        afloat = chair.Shifted(0, -0.62, 2.5),
+        kennel = On(-8, 0, 20, 90);
+
+    [Template("Levels/Ep14Lvl1Dog")]
+    static SceneObject Build()
+    {
+        var counter = On("kitchen/lowcounter").Shifted(-0.95, 0, 0);
+        var coffee = Item(COFFECUP, counter.Shifted(0, 0.05, 0.1));
+        coffee.LocalScale = new(1.4f);
+        var brewed = Tap<Interactable>("Make coffee", counter.Up(0.25))
+            .Sounds("boil")
+            .Then(Effect(Trace.Steam, counter.Up(0.4), 0.5))
+            .Then(1, coffee);
+
+        var asleep = new Deed(new("The dog sleeps"));
+        var dog = GuardDog.At(kennel.Ahead(1.6).At, kennel.Yaw, bowl: new(-4.6f, 0, 16.4f), asleep.Done, round: new(-5.4f, 0, 21.2f));
+        dog.Child("Dog bowl")!.LocalScale = new(1.5f);
+        var guarded = Prop(DRUM, kennel.Shifted(0.75, 0, 0.75), 1.5);
+        var drum = Item<LevelBasedItemCollectionUnParent>(DRUM, kennel.Shifted(0.75, 0, 0.75), it => it.unparent = false);
+        drum.LocalScale = new(1.5f);
+        asleep.Then(drum).Hides(guarded);
+        var filled = new Deed(dog) { Guide = dog.Child("Dog bowl")! };
+        var poured = filled.Guide.Get<ItemPlacer>()!.enable_itemBasedObjectsHandling_OnPlacement[0];
+        poured.objectsToManipulate = [.. poured.objectsToManipulate, filled.Done];
+        poured.manipulationTime = [.. poured.manipulationTime, 0];
+
+        SceneObject folding = Group(
+                "Folding chair",
+                chair,
+                Prop(Legs),
+                Prop(Back, (0, 0.3, -0.42)).Tipped(-42),
+                Prop(Seat, (0, 0.3, -0.42))
+            ),
+            hat = Prop(SunHat).Hidden(),
+            placed = Prop(DRUM, behind.Ahead(0.48), 1.8);
+        var drummed = Target("Behind her chair", behind.Shifted(0, 0.3, 0.3), size: (1.8, 0.6, 1))
+            .Wants(DRUM)
+            .Then(placed)
+            .Then(0.7, Won(OneBoom(folding, hat, placed)));
+
+        return Level(
+            "Ep14Lvl1Dog",
+            playerAt: Start.Street,
+            herDay:
+            [
+                Does(RelaxingOnPoolChair3)
+                    .At(chair)
+                    .Does(Film(600, Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12))),
+            ],
+            glimpse: kennel.Shifted(0.3, 0.3, 1.3).Around(0.6),
+            steps:
+            [
+                new("Make coffee", "the kitchen, on the low counter", brewed) { IsOnTheWay = true },
+                new("Take the cup", "the kitchen, on the low counter", coffee),
+                new("Fill the dog's bowl", "the west garden", filled) { Hint = "It bites whoever comes near the kennel" },
+                new("Take the drum once the dog sleeps", "the west garden, at the kennel", drum),
+                new("Drum beside her", "the pool, behind her chair", drummed),
+            ],
+            parts: [Prop(CoffeeMaker, counter), guarded, folding, Van(), Mower()]
+        );
+    }
+
+    /// <summary>One boom of the drum; the chair snaps shut on her and tips into the pool. The dog fetches her hat.</summary>
+    static Reel OneBoom(SceneObject folding, SceneObject hat, SceneObject drum)
+    {
+        Spot lawn = chair.Shifted(-1.25, 0.05, 0.95),
+            post = lawn.Shifted(0.1, 0, 0.1);
+        SceneObject child = TheChild(behind),
+            dog = Copy("People/Dog", chair.Shifted(-3.4, 0, -0.4), 1.4).Hidden(),
+            stick = Prop(Beater).Hidden();
+        var boom = behind.Shifted(0, 0.55, 0.45);
+        return Film(
+            8.6,
+            At(
+                0,
+                Stands(chair),
+                Plays("drum_dozes"),
+                Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12),
+                Show(child),
+                Plays("drum_booms").By(child)
+            ),
+            At(
+                0,
+                Hangs(stick, BoneOf(child, Bone.RightHand), (0, 0, 0.06)),
+                Wide(child, drum).From(-62, above: 10).Room(0.92),
+                Says("vorla_snore")
+            ),
+            At(0.9, Medium(child, drum).From(-50, above: 4).Room(0.9), Hear("snare_roll")),
+            At(1.7, Bang("guard_boom", 8), Hear("gong"), Wobbles(drum, 0.45, 1), Burst(Trace.Pow, boom, 1.6), Burst(Trace.Dust, boom)),
+            At(1.9, Wide(drum, folding).From(-65, above: 6), Plays("drum_folds"), Says("vorla_scream"), Flies(hat, lawn, 1.5, arc: 1.6)),
+            At(
+                2.75,
+                Acts(
+                    folding,
+                    "0 Back turn -42 0 0 | 0 Seat turn 0 0 0 | .1 Back turn -12 0 0 | .1 Seat turn -58 0 0 | 0 Seat at 0 .3 -.42 | .1 Seat at 0 .22 -.3"
+                )
+            ),
+            At(
+                2.85,
+                Bang("bear_trap", 6),
+                Burst(Trace.Pow, chair.Up(0.9)),
+                Sticks(folding, Actor),
+                Wobbles(Actor, 0.15, 0.6),
+                Says("vorla_pain")
+            ),
+            At(3.1, Medium(folding).From(-55, above: 8)),
+            At(3.7, Slides(chair.Ahead(0.8), 0.35, arc: 0.25), Hear("boing_small"), Wide(afloat.Up(0.5).Around(0.5)).From(-65, above: 10)),
+            At(4.1, Slides(afloat, 0.7, arc: 1), Hear("slide_whistle"), Turns(165, 0.7)),
+            At(
+                4.75,
+                Bang("splash_big", 6),
+                Burst(Trace.Splash, afloat.Up(0.5), 1.9),
+                Plays("child_laugh").By(child),
+                Show(Prop(Sleepwalker.Ripples, afloat.Shifted(0, 0.475, -0.2), 1.5).Hidden())
+            ),
+            At(
+                5.4,
+                Show(dog),
+                Walks(post, 0.7, "dog_run").By(dog),
+                Hear("dog_bark"),
+                Wide(hat).From(-25, above: 12),
+                Moves(Actor, afloat.Up(0.1), 1)
+            ),
+            At(6.1, Plays("dog_sniff").By(dog), Turns(190).By(dog)),
+            At(
+                6.4,
+                FliesOnto(hat, BoneOf(dog, Bone.Head), 0.4, arc: 0.6, spin: 360, above: 0.15),
+                Grows(hat, 0.75),
+                Plays("dog_idle").By(dog)
+            ),
+            At(
+                6.82,
+                Hangs(hat, BoneOf(dog, Bone.Head), (0, 0.11, -0.01), pitch: -12),
+                Hear("boing_small"),
+                Wide().From(0, above: 8).By(dog)
+            ),
+            At(
+                7.5,
+                Medium(dog, hat).From(-5, above: 12).Room(1.15),
+                Wears(Trace.EarSteam, 0.8),
+                Says("vorla_anger"),
+                Hear("dog_bark"),
+                Moves(Actor, afloat, 1)
+            )
+        );
+    }
+
+    // -- what else goes on
+
+    /// <summary>The parcel service stops for a moment, and delivers to the drive, by air.</summary>
+    static SceneObject Van()
+    {
+        var van = Prop(VanBody, On(-50, -0.04, 44.8, 90)).Named("Van");
+        van.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = new(0, 1, 0),
+                Size = new(1, 1, 0.4f),
+            }
+        );
+        van.Add(new Body { IsFixed = true });
+        van.Add(
+            new AudioSource
+            {
+                InSpace = true,
+                Loop = true,
+                NearDistance = 4,
+            }
+        );
+        van.Add(
+            new ObjectMovementStraight
+            {
+                movementSpeed = 6,
+                movementSound = Line("car_idle"),
+                interWait = 6.5f,
+            }
+        );
+        van.Add(new AutoDestroy { destroyTime = 30 });
+        var stop = Volume("StopPoint", (19.5, 0, 44.8), new(0.4f, 2, 2));
+        var stopped = new Deed(stop).Sounds("car_horn");
+        stop.Add(new ManipulateObjectsOnDisable { ObjectsToEnable = [stopped.Done] });
+        for (var number = 0; number < 5; number++)
+        {
+            var parcel = Prop(BOXCARTON, (19.5, 2.5, 43.6), 0.9);
+            parcel.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
+            parcel.Add(new BoxCollider { Center = new(0, 0.18f, 0), Size = new(0.4f, 0.36f, 0.4f) });
+            parcel.Add<Body>();
+            parcel.Add(new Tossed { Otherwise = new(17.6f + number, 0, 34.5f), Hurts = parcel.Add<CheckHitPlayer>() });
+            stopped.Then(1 + number, parcel);
+        }
+        return Group("Parcel service", default, van, stop);
+    }
+
+    /// <summary>Thrown to where he stands, if he is near. It hurts only while it flies.</summary>
+    sealed class Tossed : Component
+    {
+        const float Flight = 1.3f,
+            Range = 12,
+            Gravity = 9.81f;
+
+        public Vector3 Otherwise;
+
+        [Required]
+        public CheckHitPlayer Hurts = null!;
+
+        protected override void OnStart()
+        {
+            var him = GameManager.Instance!.player!.Position;
+            var goal = (Vector3.Distance(him, Position) < Range ? him : Otherwise) with { Y = 0.6f };
+            Get<Body>()!.Velocity = (goal - Position) / Flight + new Vector3(0, Gravity * Flight / 2, 0);
+            Get<Body>()!.Spin = new(4, 1, 2);
+            Later(nameof(Landed), 2);
+        }
+
+        public void Landed() => Hurts.Destroy();
+    }
+
+    /// <summary>A robot that does its rounds on the back lawn.</summary>
+    static SceneObject Mower()
+    {
+        Spot[] corners = [(-2, 0, 2), (0.6, 0, 2), (0.6, 0, -8), (-2, 0, -8)];
+        var round = Group("Its round", default, [.. corners.Select(at => Group("Corner", at).Add<LinearWaypoints>().Object)]);
+        var robot = Prop(Robot);
+        robot.Add(
+            new WayPointMovementLinear
+            {
+                wayPoints = round.Add(new LinearWaypointsCircuit { wayPoints = round.AllInChildren<LinearWaypoints>() }),
+                movementSpeed = 0.7f,
+                rotationSpeed = 4,
+                stoppingDistance = 0.1f,
+                movementRoutineAccuracy = 1,
+            }
+        );
+        return Group("Robot mower", default, round, robot);
+    }
+
+    // -- shapes
+
+    static void Legs(MeshBuilder m)
+    {
+        m.Use(Surfaces.Wood, Palette.Honey);
+        foreach (var side in (ReadOnlySpan<double>)[-0.37, 0.37])
+        {
+            m.Bar((side, 0, -0.75), (side, 0.3, -0.42), 0.025);
+            m.Bar((side, 0, 0.2), (side, 0.3, -0.42), 0.025);
+        }
+    }
+
+    static void Seat(MeshBuilder m) => Canvas(m, 1.15);
+
+    static void Back(MeshBuilder m)
+    {
+        using (m.Tipped(0, 0, 0, pitch: -90))
+            Canvas(m, 0.85);
+    }
+
+    /// <summary>Striped cloth in a frame, lying ahead of its hinge.</summary>
+    static void Canvas(MeshBuilder m, double length)
+    {
+        m.Use(Surfaces.Wood, Palette.Honey);
+        m.Tube(Curve.Line((-0.37, 0, 0), (-0.37, 0, length), (0.37, 0, length), (0.37, 0, 0)), 0.028);
+        for (var stripe = -3; stripe <= 3; stripe++)
+        {
+            m.Use(Surfaces.Fabric, stripe % 2 == 0 ? Palette.Ivory : Palette.Tomato);
+            m.Box(stripe * 0.1, -0.012, length / 2, 0.1, 0.024, length, 0.002);
+        }
+    }
+
+    static void SunHat(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Gold);
+        m.Lathe(0, 0, 0, [(0, 0), (0.38, -0.03), (0.39, -0.015), (0.19, 0.03), (0.2, 0.2), (0.15, 0.32), (0, 0.35)], 24);
+        m.Use(Surfaces.Fabric, Palette.Plum);
+        m.Lathe(0, 0.035, 0, [(0.2, 0), (0.205, 0.08)], 24);
+        m.Use(Surfaces.Satin, Palette.Pink);
+        for (var petal = 0; petal < 5; petal++)
+            m.Ball(0.08 + Math.Sin(petal * 1.257) * 0.045, 0.1 + Math.Cos(petal * 1.257) * 0.045, 0.2, 0.06, 2);
+    }
+
+    static void Beater(MeshBuilder m)
+    {
+        m.Use(Surfaces.Wood, Palette.Honey);
+        m.Bar((0, 0, -0.05), (0, 0, 0.3), 0.015);
+        m.Use(Surfaces.Fabric, Palette.Ivory);
+        m.Ball(0, 0, 0.33, 0.16, 4);
+    }
+
+    static void CoffeeMaker(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Teal);
+        m.Box(0, 0, -0.12, 0.32, 0.42, 0.16, 0.03);
+        m.Box(0, 0.28, 0, 0.32, 0.14, 0.3, 0.04);
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Box(0, 0, 0.06, 0.3, 0.04, 0.24, 0.01);
+        m.Bar((0, 0.28, 0.08), (0, 0.22, 0.08), 0.025);
+        m.Use(Surfaces.Glow, Palette.Lime);
+        m.Ball(0, 0.35, 0.15, 0.05, 2);
+    }
+
+    static void VanBody(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        m.Box(0, 0.35, -0.5, 1.8, 1.9, 3, 0.14);
+        m.Box(0, 0.35, 1.5, 1.76, 0.85, 1.4, 0.2);
+        m.Box(0, 1.1, 1.2, 1.7, 0.9, 0.9, 0.16);
+        m.Use(Surfaces.Gloss, "5A86A8");
+        m.Box(0, 1.3, 1.32, 1.73, 0.5, 0.56, 0.03);
+        m.Box(0, 1.3, 1.4, 1.4, 0.5, 0.53, 0.03);
+        m.Use(Surfaces.Matt, Palette.Oak);
+        m.Box(0, 1, -0.5, 1.82, 0.8, 1, 0.01);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Box(0, 1, -0.5, 1.83, 0.8, 0.14, 0.004);
+        m.Use(Surfaces.Matt, Palette.Soot);
+        foreach (var z in (ReadOnlySpan<double>)[-1.2, 1.4])
+            m.Bar((-0.94, 0.38, z), (0.94, 0.38, z), 0.38, 16);
+    }
+
+    static void Robot(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Orange);
+        m.Puff(0, 0.14, 0, 0.44, 0.2, 0.6, 3, 5);
+        m.Use(Surfaces.Matt, Palette.Soot);
+        m.Bar((-0.25, 0.11, -0.15), (0.25, 0.11, -0.15), 0.11, 12);
+        m.Use(Surfaces.Glow, Palette.Ivory);
+        foreach (var side in (ReadOnlySpan<double>)[-0.09, 0.09])
+            m.Ball(side, 0.17, 0.28, 0.06, 2);
+    }
+}

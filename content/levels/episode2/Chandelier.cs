@@ -1,0 +1,257 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Her new chandelier hangs by a thread, and nothing keeps her in one place like a cat on the sofa.</summary>
+static class Chandelier
+{
+    static readonly Spot below = On(3, 0, 18.65),
+        cushion = On(3, 0.53, 21.3, 180),
+        roof = On(-7.2, 2.76, 3.5, 110),
+        ladderFoot = On(-3.95, 0, 2.4, 270);
+
+    const double Hoop = 0.62;
+
+    [Template("Levels/Ep2Lvl5Chandelier")]
+    static SceneObject Build()
+    {
+        var ladder = Item(LADDER, On("drive/ladder").Ahead(0.6).Facing(0));
+        var leans = Item(LADDER, ladderFoot).Tipped(-76).Named("Leaning ladder");
+        leans.LocalScale = new(1.15f);
+        leans.Get<Ladder>()!.isInteractable = false;
+        leans.Get<Ladder>()!.keepNotInteractable = true;
+        var wall = Target("The shed's wall", ladderFoot.Shifted(0, 1, 0.9), size: (1.2, 2, 0.2));
+        var leant = wall.Wants(LADDER).Then(leans).Sounds("put_down");
+
+        var cat = Item<HomingCat>(CAT, roof);
+        cat.LocalScale = new(1.3f);
+        var guest = Copy("People/Cat", cushion, 1.45);
+        var crown = Crown();
+        var scolds = SheComes(below.Aside(1).Facing(270), Enemy_States.Yelling)
+            .SetsOutAfter(3)
+            .Says(onHerWay: "vorla_alert")
+            .Shows(ItComesDown(crown, guest));
+        var seated = Target("Her sofa", cushion.Up(0.1), size: (1.7, 0.5, 0.9))
+            .Wants(CAT, scolds)
+            .Then(guest, Slam(crown))
+            .Sounds("cat_meow");
+
+        return Level(
+            "Ep2Lvl5Chandelier",
+            playerAt: Start.Drive,
+            herDay:
+            [
+                Does(RelaxingOnPoolChair1).For(8).Blind().Does(Film(8, Plays("drum_dozes"))),
+                Does(Cooking).For(40),
+                SitDrinkTeaAndPlaceCup1,
+                MakeUp1,
+            ],
+            opening: Film(
+                5.2,
+                At(0, Wide().From(30)),
+                At(1.8, Insert(roof.Up(0.2).Around(0.7)).From(20, above: 8), Hear("cat_meow")),
+                At(3.4, Insert(crown).From(70, above: -14).Room(1.3), Hear("creak_floor"))
+            ),
+            comesLookingAfter: 150,
+            steps:
+            [
+                new("Get a ladder", "the carport", ladder) { IsOnTheWay = true },
+                new("Lean it on the shed", "the back garden, left of the shed's door", leant) { IsOnTheWay = true },
+                new("Fetch the cat from the shed roof", "the back garden; walk up the ladder", cat)
+                {
+                    Hint = "Let go of it, and it runs back up",
+                },
+                new("Put it on the sofa", "the living room", seated),
+                new("Step aside", "any room but the living room"),
+            ],
+            parts: [crown]
+        );
+    }
+
+    /// <summary>In place of the house's own. It counts from its narrow upper ring.</summary>
+    static SceneObject Crown()
+    {
+        var crown = Prop(Crystals, below.Up(2.8)).With(Prop(Flames), Prop(Thread)).Named("Grand chandelier");
+        crown.Tag = "Chandler";
+        crown.Get<Model>()!.CastsShadow = false;
+        crown.Add(new Body { IsFixed = true, HasGravity = false });
+        crown.Add(new FindAndDisable { objectsToDisableNames = ["ChandelierHook"] });
+        return crown;
+    }
+
+    /// <summary>She storms in, and that is too much for the thread.</summary>
+    static SceneObject Slam(SceneObject crown)
+    {
+        var swings = Film(
+            8,
+            Hear("creak_floor"),
+            Acts(crown, "loop | 0 . turn 0 0 0 | .4 . turn 5 0 4 out | 1.2 . turn -5 0 -4 | 1.6 . turn 0 0 0 in")
+        );
+        var room = Volume("She storms in", (3, 0, 20), new(5.6f, 2, 9.6f));
+        room.Add(new ActionOnEnemyTrigger { objectsToEnable = [Meanwhile(swings)] });
+        return room;
+    }
+
+    /// <summary>She scolds the cat; it looks up, and leaves; she looks up.</summary>
+    static Reel ItComesDown(SceneObject crown, SceneObject cat)
+    {
+        SceneObject flames = crown.Child(nameof(Flames))!,
+            wick = Prop(OneFlame, (0, 0.16, 0)).Hidden(),
+            candle = Prop(LooseCandle, below.Up(2.9), 1.3).With(wick).Hidden(),
+            slowly = new SceneObject("Slowly").Hidden().Add(new TimesDillation { targetTimeScale = 0.4f }).Object,
+            end = Volume("Under the chandelier", below, new(2, 2, 2)).Hidden();
+        end.Add<End>();
+        end.Add(new OpensChapter { Number = 3 });
+        return Film(
+            8,
+            At(0, Stain(Color.White * 1.4f).By(cat), Wide(cat, crown).From(20, above: 4), Walks(below, 0.7), Says("vorla_scold")),
+            At(0.7, Turns(0, 0.25), Plays("chandelier_scolds")),
+            At(0.95, Wide(cat, crown).From(80, above: 4).Room(0.9)),
+            At(1.75, CloseUp().From(15, above: 10).Room(1.5).By(cat), Plays("chandelier_cat_sees").By(cat), Hear("creak_floor")),
+            At(2.6, Walks((5.2, 0, 21), 0.5, "cat_run").By(cat), Hear("cat_yowl"), Medium(crown).From(20, above: -6)),
+            At(2.7, Burst(Trace.Crumbs, below.Up(2.85), 0.5, Palette.Ivory), Says("vorla_hm")),
+            At(3.1, Hide(cat)),
+            At(
+                3.7,
+                Acts(crown, "0 . turn 0 0 0"),
+                Hide(crown.Child(nameof(Thread))!),
+                Hear("spring"),
+                Show(slowly),
+                Wide(crown).From(25, above: 6)
+            ),
+            At(
+                3.7,
+                Calls(Call.Set(crown.Get<Body>()!, body => body.HasGravity, true)),
+                Slides(below.Up(1.02), 0.4).By(crown).Eased(Ease.InQuad)
+            ),
+            At(4.12, Hide(slowly, flames), Bang("crash_dishes", 7), Hear("gong"), Says("vorla_pain"), Sticks(crown, Bone.Hips)),
+            At(
+                4.12,
+                Burst(Trace.Sparks, below.Up(0.8), 1.5, "CFF0FF"),
+                Burst(Trace.Dust, below.Up(0.1), 1.2),
+                Burst(Trace.Pow, below.Up(1.3), 1.6),
+                Show(Prop(Shards, below).Hidden()),
+                Wobbles(Actor, 0.2, 0.9)
+            ),
+            At(4.7, Wears(Trace.Stars), Says("vorla_dizzy"), Hear("glass_clink")),
+            At(5.7, Medium(crown).From(-15, above: 8).Room(1.1), FliesOnto(candle, Bone.Head, 0.3, arc: 0, above: 0.58).Eased(Ease.InQuad)),
+            At(6.02, Hangs(candle, Bone.Head, (0, 0.55, -0.06)), Hear("bonk")),
+            At(6.4, CloseUp(candle).From(-10).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
+            At(7.3, Medium(crown, candle).From(-15, above: 4), Show(flames), Hear("desk_bell")),
+            At(8, Show(end))
+        );
+    }
+
+    /// <summary>Let go anywhere but on the sofa, it bolts, and is soon found on its roof again.</summary>
+    sealed class HomingCat : LevelBasedItemCollection
+    {
+        public override void DropItem(bool isOnlyExcluding)
+        {
+            base.DropItem(isOnlyExcluding);
+            if (isOnlyExcluding)
+                return;
+            isInteractable = false;
+            Sound.Play(Line("cat_yowl")!);
+            Later(nameof(Bolt), 0.5f);
+        }
+
+        public void Bolt()
+        {
+            Toggle_RB(false);
+            Tween.Move(Object, roof.At, new() { Time = 0.8f });
+            Later(nameof(Disable), 0.8f);
+        }
+    }
+
+    // -- shapes
+
+    static IEnumerable<(double Sin, double Cos)> Around(int count) =>
+        Enumerable.Range(0, count).Select(i => Math.SinCos(i * Math.Tau / count));
+
+    /// <summary>Built like a hoop skirt, as it turns out.</summary>
+    static void Crystals(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "F2B632");
+        m.Tube(Curve.Ring(0, 0, 0, 0.21, 20), 0.028, closed: true);
+        m.Tube(Curve.Ring(0, -0.4, 0, Hoop, 32), 0.034, closed: true);
+        foreach (var (sin, cos) in Around(10))
+        {
+            m.Use(Surfaces.Gloss, "F2B632");
+            m.Tube(
+                Curve.Through(
+                    4,
+                    (sin * 0.21, 0, cos * 0.21),
+                    (sin * 0.45, -0.13, cos * 0.45),
+                    (sin * Hoop, -0.4, cos * Hoop),
+                    (sin * 0.73, -0.42, cos * 0.73),
+                    (sin * 0.76, -0.33, cos * 0.76)
+                ),
+                0.016
+            );
+            m.Lathe(sin * 0.76, -0.34, cos * 0.76, [(0.015, 0), (0.06, 0.025), (0, 0.026)], 10);
+            m.Use(Surfaces.Satin, Palette.Ivory);
+            m.Lathe(sin * 0.76, -0.32, cos * 0.76, [(0.024, 0), (0.024, 0.17), (0, 0.175)], 8);
+        }
+        m.Use(Surfaces.Gloss, "C6ECFF");
+        using (m.At(0, 0, 0, yaw: 18))
+            foreach (var (sin, cos) in Around(10))
+            foreach (
+                var (away, y) in (ReadOnlySpan<(double, double)>)
+                    [(0.29, -0.04), (0.37, -0.085), (0.45, -0.15), (0.51, -0.23), (0.57, -0.315)]
+            )
+                m.Ball(sin * away, y, cos * away, 0.065, 2);
+        foreach (var (sin, cos) in Around(20))
+            m.Lathe(sin * Hoop, -0.56, cos * Hoop, [(0, 0), (0.032, 0.045), (0, 0.14)], 5, exact: true);
+    }
+
+    /// <summary>What is left on the carpet: crystals, and a good part of the ceiling.</summary>
+    static void Shards(MeshBuilder m)
+    {
+        for (var i = 0; i < 40; i++)
+            using (m.At(0, 0.02, 0, yaw: i * 137))
+            {
+                m.Use(Surfaces.Gloss, i % 3 == 0 ? Palette.Ivory : "C6ECFF");
+                m.Lathe(0, 0, m.Between(0.4, 1.3), [(m.Between(0.03, i % 3 == 0 ? 0.12 : 0.05), 0), (0, 0.05)], 4, exact: true);
+            }
+    }
+
+    static void Flames(MeshBuilder m)
+    {
+        foreach (var (sin, cos) in Around(10))
+            using (m.At(sin * 0.76, -0.145, cos * 0.76, scale: 0.75))
+                OneFlame(m);
+    }
+
+    static void OneFlame(MeshBuilder m)
+    {
+        m.Use(Surfaces.Glow, "FF9A1E");
+        m.Lathe(0, 0, 0, [(0, 0), (0.032, 0.035), (0.02, 0.08), (0, 0.14)], 8);
+    }
+
+    static void LooseCandle(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "F2B632");
+        m.Lathe(0, 0, 0, [(0.015, 0), (0.06, 0.025), (0, 0.026)], 10);
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        m.Lathe(0, 0.02, 0, [(0.024, 0), (0.024, 0.14), (0, 0.145)], 8);
+    }
+
+    /// <summary>A rope of which one strand is left.</summary>
+    static void Thread(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Oak);
+        foreach (var (sin, cos) in Around(3))
+        {
+            m.Bar((sin * 0.21, 0, cos * 0.21), (0, 0.07, 0), 0.014);
+            m.Bar((0, 0.07, 0), (cos * 0.05, 0.11, sin * 0.05), 0.008);
+            m.Bar((0, 0.2, 0), (sin * 0.05, 0.14, cos * 0.05), 0.01);
+        }
+        m.Bar((0, 0.07, 0), (0, 0.2, 0), 0.004);
+    }
+}

@@ -1,0 +1,128 @@
+using Content.Gags;
+using Content.Puzzles;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static Content.Levels.Searching;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>She was a child once, with braces and a dunce's cap, and she has locked the picture of it away.</summary>
+static class LittleVorla
+{
+    static readonly Spot wall = On("hall/housepicture").Shifted(0.1, 0, -0.03),
+        stopped = On(8.8, 0, 20.4, 140),
+        sits = On(9.05, 0, 20.1, 245);
+
+    static readonly Spot[] tables = ["guestroom/sidetable1", "guestroom/sidetable2", "guestroom/sidetable3"],
+        cupboards = ["bedroom/closet0", "landing/closet1", "dressingroom/closet2"];
+
+    [Template("Levels/Ep2Lvl4Childhood")]
+    static SceneObject Build()
+    {
+        Spot[] inCupboards = [.. cupboards.Select(cupboard => cupboard.Floor.Shifted(0, 0.16, 0.45))];
+        var key = Item(GOLDENKEY, inCupboards[0]);
+        var keyPlaces = PlacesOf(key, inCupboards);
+        foreach (var place in keyPlaces)
+            place.Add(new ShutIn { Item = key.Get<ItemCollection>()! });
+        var unlocked = LockedRoom(Door.GuestRoom, keyPlaces);
+
+        var picture = Item(PICTURE, tables[0].Floor.Shifted(0, 0.05, 0.3)).Hidden();
+        var places = PlacesOf(picture, [.. tables.Select(table => table.Floor.Shifted(0, 0.05, 0.3))]);
+        var searched = tables.Select((table, i) => SideTable(table, places[i], picture, unlocked)).ToArray();
+
+        var hung = Prop(LittleVorlaArt.Portrait, wall);
+        var comes = SheComes(On(8.3, 0, 21.6, 180), Enemy_States.SadToWatchTV).Wins(Floods(hung));
+        var calls = new SceneObject("Calls").Add(
+            new RedirectPointsManager
+            {
+                redirectPoints =
+                [
+                    new()
+                    {
+                        redirectPointIdentity = SubIdentity.A,
+                        redirectPoint = comes.It,
+                        waitTime = 1,
+                    },
+                ],
+            }
+        );
+        var shown = Target("A place for all to see", wall.Ahead(0.1), size: (1.1, 0.9, 0.2))
+            .Wants(PICTURE)
+            .Then(hung, Without("HousePicture"), Calling("Hung", Call.To(calls, c => c.ShowRedirectPoint((int)SubIdentity.A))))
+            .Sounds("frame");
+
+        return Level(
+            "Ep2Lvl4Childhood",
+            playerAt: Start.BackGarden,
+            herDay: [Does(SitAndReadNewspaper5).For(70), DoExercise1],
+            glimpse: tables[1].Around(0.5),
+            comesLookingAfter: 180,
+            locks:
+            [
+                Locked(Closet.Bedroom, doorKeyColor.RED),
+                Locked(Closet.Landing, doorKeyColor.GREEN),
+                Locked(Closet.DressingRoom, doorKeyColor.BLUE),
+            ],
+            steps:
+            [
+                new("Find the key in the cupboards", "the padlocked cupboards upstairs", key)
+                {
+                    Until = unlocked,
+                    Hint = "Their keys lie outdoors: by the flower pot, in the vegetable bed, in the carport",
+                },
+                new("Open the guest room", "the landing, opposite her bedroom", unlocked),
+                new("Search the guest room", "the three bedside tables", picture) { Hint = "Only one of them opens" },
+                new("Hang the picture in the hall", "the hall, beside the kitchen door", shown),
+                new("Keep out of her way", "any place but the hall"),
+            ],
+            parts: [Scatter.OneOf(places), .. searched]
+        );
+    }
+
+    /// <summary>All three rattle; the one that the picture has come to opens.</summary>
+    static SceneObject SideTable(Spot table, SceneObject pictureIsHere, SceneObject picture, Deed unlocked)
+    {
+        var door = Prop(LittleVorlaArt.TableDoor, (0.21, 0, 0.2));
+        var tried = Tap<sideTable>("Try the bedside table", table.Up(0.3), near: 1.15);
+        tried.It.door = door;
+        tried.It.pics = picture;
+        tried.Sounds("door_locked").After(unlocked);
+        pictureIsHere.Add(new EnableDisableInvoke { onEnable = new(Call.Set(tried.It, s => s.targetChokey, true)) });
+        return Prop(LittleVorlaArt.TableHole, table.Floor).With(door);
+    }
+
+    /// <summary>She knows that child. Her lip trembles, and then the hall is under water.</summary>
+    static Reel Floods(SceneObject hung)
+    {
+        var fountains = Prop(LittleVorlaArt.Fountains).Hidden();
+        var pond = Prop(LittleVorlaArt.Pond, sits.Ahead(0.2)).Hidden();
+        var boat = Prop(LittleVorlaArt.PaperBoat, sits.Shifted(-1.3, 0.08, 0.5).Turned(90)).Hidden();
+        var cap = Prop(LittleVorlaArt.DuncesCap, sits.Up(2.6)).Hidden();
+        return Film(
+            8.4,
+            At(0, Wide(hung).From(65, above: 2), Walks(stopped, 1.1, "stroll"), Says("vorla_hum_2")),
+            At(1.1, Turns(140), Plays("shocked"), Says("vorla_gasp")),
+            At(1.6, Insert(hung).From(-12, above: 0), Hear("kid_laugh"), Hear("school_bell", 0.4)),
+            At(3, Stands(sits), Plays("little_trembles"), Medium(hung).From(15, above: 0).Room(0.9), Hear("vorla_brr")),
+            At(
+                4.4,
+                Plays("little_bawls"),
+                Hear("thud_body"),
+                Shake(),
+                Hear("vorla_sob"),
+                Hangs(fountains, Bone.Head, (0, 0.15, 0.13)),
+                Pops(fountains),
+                Wobbles(fountains, 0.12, 4, 5),
+                Wears(Trace.Tears, 1.5)
+            ),
+            At(4.6, Medium(hung, sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
+            At(6, Hear("vorla_sob"), Moves(boat, sits.Shifted(-0.6, 0.08, 0.9), 2.4), Hear("splash")),
+            At(6.6, FliesOnto(cap, Bone.Head, 0.35, arc: 0, above: 0.5).Eased(Ease.InQuad)),
+            At(7, Medium(cap, sits.Ahead(0.6).Around(0.2)).From(5, above: 8)),
+            At(7, Hangs(cap, Bone.Head, (0, 0.48, -0.06)), Hear("bonk"), Wobbles(Actor, 0.08, 0.5))
+        );
+    }
+}

@@ -1,0 +1,166 @@
+using Content.Gags;
+using Content.People;
+using Content.Pictures;
+using static Content.Gags.GagWords;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.Levels;
+
+/// <summary>Her school picture, the tables that may hold it, and her tears.</summary>
+static class LittleVorlaArt
+{
+    static ReadOnlySpan<double> Sides => [-1, 1];
+
+    static readonly Material child =
+            new("Little Vorla")
+            {
+                Kind = SurfaceKind.CutOut,
+                Glow = 0.25f,
+                Picture = ModelPicture.Of("Vorla as a child", AsAChild, 0, 0, 512),
+            },
+        plate = new("Her name plate") { Picture = Drawn.Single("Vorla, aged 7", 384, 80, Name) },
+        dunce = new("Dunce") { Picture = Drawn.Single("dunce", 256, 96, Letter) },
+        tears =
+            new("Tears")
+            {
+                Roughness = 0.1f,
+                Shine = 0.3f,
+                Glow = 0.35f,
+            };
+
+    static SceneObject AsAChild()
+    {
+        var she = Copy("People/Vorla");
+        she.Get<Figure>()!.Strike(Cast.Moves.Pose("little_grin"));
+        var focus = new SceneObject(ModelPicture.Focus) { LocalPosition = new(0, 1.9f, 0), LocalScale = new(0.5f) };
+        return she.With(focus, Prop(Pigtails, (0, 1.585, 0)), Prop(DuncesCap, (0, 1.88, -0.05), 1.1));
+    }
+
+    static Color Name(double u, double v)
+    {
+        var ink = new Pictures.Ink(Gold);
+        Lettering.Write(ref ink, (u * 4.8, v), "VORLA AGED 7", (2.4, 0.27), 0.44, DarkPlum, weight: 0.13, centered: true);
+        return ink;
+    }
+
+    static Color Letter(double u, double v)
+    {
+        var ink = new Pictures.Ink(Sun);
+        Lettering.Write(ref ink, (u * 3, v), "DUNCE", (1.5, 0.2), 0.6, Palette.Soot, weight: 0.14, centered: true);
+        return ink;
+    }
+
+    /// <summary>With freckles and braces; from the foot of her head.</summary>
+    static void Pigtails(MeshBuilder m)
+    {
+        foreach (var side in Sides)
+        {
+            m.Use(Satin, "6B3A55");
+            for (var i = 0; i < 5; i++)
+                m.Ball(side * (0.16 + i * 0.048), 0.22 - i * 0.03 + i * i * 0.009, 0, 0.1 - i * 0.008);
+            m.Use(Satin, Pink);
+            foreach (var up in Sides)
+                m.Puff(side * 0.31, 0.21 + up * 0.05, 0.04, 0.06, 0.1, 0.04, 2, 3);
+            m.Use(Matt, "B5603F");
+            for (var i = 0; i < 4; i++)
+                m.Ball(side * (0.055 + i * 0.013), 0.085 + i % 2 * 0.014, 0.14, 0.009, 1);
+        }
+        m.Use(Satin, "6C7480");
+        m.Tube(Curve.Through(3, (-0.058, 0.046, 0.135), (0, 0.03, 0.15), (0.058, 0.046, 0.135)), 0.003, 5);
+        for (var i = -2; i <= 2; i++)
+            m.Box(i * 0.02, 0.024 + i * i * 0.002, 0.15, 0.011, 0.013, 0.006, 0.001);
+    }
+
+    public static void DuncesCap(MeshBuilder m)
+    {
+        m.Use(Matt, Sun);
+        m.Lathe(0, 0, 0, [(0.19, 0), (0.15, 0.16), (0, 0.46)], 20);
+        m.Use(Matt, Tomato);
+        m.Tube(Curve.Ring(0, 0, 0, 0.19, 20), 0.015, 5, closed: true);
+        m.Use(dunce, Color.White);
+        using (m.Tipped(0, 0.08, 0.18, pitch: -14))
+            m.Picture(0, 0, 0, 0.28, 0.1, new(0, 0, 1, 1));
+    }
+
+    /// <summary>The picture without its frame, a quarter higher than wide.</summary>
+    public static void Canvas(MeshBuilder m, double width)
+    {
+        m.Use(Matt, SkyBlue);
+        m.Box(0, -width * 0.625, 0.006, width, width * 1.25, 0.006, 0);
+        m.Use(child, Color.White);
+        m.Picture(0, 0, 0.014, width, width * 1.25, new(0.1f, 0, 0.9f, 1));
+    }
+
+    public static void Portrait(MeshBuilder m)
+    {
+        Canvas(m, 1);
+        m.Use(Metal, Gilt);
+        m.Frame(Curve.Rectangle(-0.5, -0.625, 0.5, 0.625), [(0, 0.012), (0.02, 0.03), (0.05, 0.046), (0.075, 0.034), (0.08, 0)]);
+        m.Use(plate, Color.White);
+        m.Picture(0, -0.63, 0.05, 0.82, 0.17, new(0, 0, 1, 1));
+    }
+
+    // -- the bedside tables
+
+    public static void TableHole(MeshBuilder m)
+    {
+        m.Use(Matt, Palette.Soot);
+        m.Box(0, 0.1, 0.19, 0.39, 0.47, 0.012, 0);
+    }
+
+    public static void TableDoor(MeshBuilder m)
+    {
+        m.Use(Wood, Oak);
+        m.Box(-0.21, 0.09, 0.01, 0.42, 0.49, 0.025);
+        m.Use(Metal, Brass);
+        m.Ball(-0.36, 0.36, 0.035, 0.05);
+    }
+
+    // -- her tears
+
+    public static void Fountains(MeshBuilder m)
+    {
+        m.Use(tears, "6CC6F8");
+        foreach (var side in Sides)
+            m.Tube(
+                Curve.Through(
+                    5,
+                    (side * 0.07, 0, 0),
+                    (side * 0.3, 0.2, 0.05),
+                    (side * 0.6, 0.15, 0.12),
+                    (side * 0.85, -0.3, 0.22),
+                    (side * 0.97, -0.95, 0.32)
+                ),
+                0.055,
+                swell: static t => 0.3 + t * 0.8
+            );
+    }
+
+    public static void Pond(MeshBuilder m)
+    {
+        m.Use(tears, "4FB0EE");
+        m.Lathe(
+            0,
+            0,
+            0,
+            [(1.45, 0), (1.4, 0.06), (0, 0.07)],
+            48,
+            static a => 1 + 0.07 * Math.Sin(a * 5) + 0.04 * Math.Sin(a * 8),
+            exact: true
+        );
+        m.Use(tears, "D8F2FF");
+        foreach (var side in Sides)
+        foreach (var radius in (ReadOnlySpan<double>)[0.13, 0.26])
+            m.Tube(Curve.Ring(side * 0.97, 0.07, 0.15, radius, 16), 0.012, 4, closed: true);
+    }
+
+    public static void PaperBoat(MeshBuilder m)
+    {
+        using var along = m.At(0, 0, 0, yaw: 90);
+        m.Use(Matt, Sun);
+        m.Plate([(-0.16, 0), (0.16, 0), (0.27, 0.13), (-0.27, 0.13)], -0.06, 0.06, 0.02, hasBack: true);
+        m.Use(Matt, Ivory);
+        m.Plate([(-0.13, 0.12), (0.13, 0.12), (0, 0.34)], -0.02, 0.02, 0.01, hasBack: true);
+    }
+}

@@ -1,0 +1,130 @@
+using Content.Pictures;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.Levels;
+
+/// <summary>Her sweets, her shelves without them, and the child with them.</summary>
+static class SweetsArt
+{
+    static readonly Color chocolate = "5E3218";
+
+    static ReadOnlySpan<double> Sides => [-1, 1];
+
+    public static void BigBox(MeshBuilder m)
+    {
+        EmptyBox(m);
+        for (var i = 0; i < 20; i++)
+            using (m.At((i % 5 - 2) * 0.105, 0.14, (i / 5 - 1.5) * 0.105, scale: 0.8))
+                Praline(m);
+    }
+
+    public static void EmptyBox(MeshBuilder m)
+    {
+        m.Use(Satin, Tomato);
+        m.Box(0, 0, 0, 0.62, 0.1, 0.52, 0.01);
+        m.Use(Satin, Gold);
+        m.Box(0, 0.1, 0, 0.57, 0.004, 0.47, 0);
+    }
+
+    public static void Praline(MeshBuilder m)
+    {
+        m.Use(Gloss, chocolate);
+        m.Puff(0, 0, 0, 0.11, 0.09, 0.11, 3, 3);
+        m.Use(Gloss, Ivory);
+        m.Ball(0, 0.045, 0, 0.04, 2);
+    }
+
+    public static void Toffee(MeshBuilder m)
+    {
+        m.Use(Gloss, Teal);
+        m.Puff(0, 0, 0, 0.15, 0.11, 0.11, 2, 3);
+        Twists(m, Sun);
+    }
+
+    public static void LastWrapper(MeshBuilder m) => Wrapper(m, Teal);
+
+    static void Wrapper(MeshBuilder m, Color color)
+    {
+        m.Use(Gloss, color);
+        m.Puff(0, 0, 0, 0.14, 0.09, 0.025, 4, 3);
+        Twists(m, Sun);
+    }
+
+    static void Twists(MeshBuilder m, Color color)
+    {
+        m.Use(Gloss, color);
+        foreach (var side in Sides)
+            using (m.Tipped(side * 0.06, 0, 0, roll: side * -90))
+                m.Lathe(0, 0, 0, [(0.01, 0), (0.05, 0.07), (0, 0.06)], 6);
+    }
+
+    public static void Lolly(MeshBuilder m)
+    {
+        m.Use(Gloss, Pink);
+        m.Ball(0, 0.05, 0, 0.13);
+        m.Use(Matt, Ivory);
+        m.Bar((0, 0, 0), (0, -0.16, 0), 0.01, 5);
+    }
+
+    public static void Padlock(MeshBuilder m)
+    {
+        m.Use(Metal, Brass);
+        m.Box(0, -0.14, 0, 0.15, 0.13, 0.05, 0.015);
+        m.Use(Metal, Steel);
+        m.Tube(Curve.Through(4, (-0.045, -0.02, 0), (-0.04, 0.05, 0), (0, 0.08, 0), (0.04, 0.05, 0), (0.045, -0.02, 0)), 0.012, 6);
+    }
+
+    // -- afterwards
+
+    public static void BareShelf(MeshBuilder m) => Bare(m, 1.7);
+
+    public static void BareLongShelf(MeshBuilder m) => Bare(m, 2.2);
+
+    public static void BareLowShelf(MeshBuilder m) => Bare(m, 1);
+
+    static void Bare(MeshBuilder m, double width)
+    {
+        HouseParts.Shelves.Case(m, width, 1.95, 0.32, Ivory);
+        m.Use(Satin, Ivory);
+        for (var row = 0; row < 4; row++)
+            m.Box(0, 0.1 + row * 0.44, 0.16, width - 0.07, 0.02, 0.29, 0.003);
+    }
+
+    public static void JorysCheeks(MeshBuilder m) => Cheeks(m, "F9C4A6");
+
+    public static void WelnasCheeks(MeshBuilder m) => Cheeks(m, "C08358");
+
+    static void Cheeks(MeshBuilder m, Color skin)
+    {
+        foreach (var side in Sides)
+        {
+            m.Use(Matt, skin);
+            m.Ball(side * 0.135, 0.06, 0.09, 0.21, 5);
+            m.Use(Gloss, chocolate);
+            m.Puff(side * 0.09, 0.03, 0.17, 0.07, 0.05, 0.03, 2, 2);
+        }
+    }
+
+    public static void JorysBelly(MeshBuilder m) => Belly(m, "E5432E", Ivory);
+
+    public static void WelnasBelly(MeshBuilder m) => Belly(m, Teal, Teal);
+
+    static void Belly(MeshBuilder m, Color cloth, Color stripe)
+    {
+        for (var band = 0; band < 12; band++)
+        {
+            m.Use(Matt, band % 3 == 2 ? stripe : cloth);
+            m.Lathe(0, -0.02, 0.06, [Round(band), Round(band + 0.5), Round(band + 1)], 24, exact: true);
+        }
+
+        static (double, double) Round(double band) => (Math.Sin(band * Math.PI / 12) * 0.34, -Math.Cos(band * Math.PI / 12) * 0.29);
+    }
+
+    public static void Litter(MeshBuilder m)
+    {
+        for (var i = 0; i < 46; i++)
+            using (m.Tipped(m.Between(-1.2, 1.2), 0.03, m.Between(-1.1, 1.1), pitch: 80, yaw: i * 71))
+                Wrapper(m, Palette.Toys[i % 5]);
+    }
+}

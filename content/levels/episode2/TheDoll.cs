@@ -1,0 +1,151 @@
+using Content.Gags;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static Content.Levels.Searching;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>The doll has her bun and her glasses, and whatever is done to it is done to her.</summary>
+static class TheDoll
+{
+    static readonly Spot[] beds = ["bedroom/bed", "fosterroom/jorysbed", "fosterroom/welnasbed", "guestroom/bed"];
+
+    static readonly Spot onThePath = On(9, 0, 35.2, 195),
+        behindHim = On(7.3, 0, 35.9, 165);
+
+    [Template("Levels/Ep2Lvl1Doll")]
+    static SceneObject Build()
+    {
+        var doll = Item(DRESS, beds[0]);
+        var places = PlacesOf(doll, [.. beds.Select(bed => bed.Up(0.02))]);
+        var draws = Group("Under one of them", default, places);
+        draws.Add(new EnableRandomObject { AllObjects = places });
+
+        var found = new Deed(new("The right blanket")) { Guide = doll };
+        var blankets = beds.Select((bed, i) => Blanket(bed, places[i], found)).ToArray();
+        var away = TheGate(doll);
+
+        return Level(
+            "Ep2Lvl1Doll",
+            playerAt: Start.Path,
+            herDay: [GrabNewsPaperFromGroundLevel, Does(SitAndReadNewspaper5).For(70)],
+            comesLookingAfter: 150,
+            glimpse: beds[3].Around(0.6),
+            steps:
+            [
+                new("Look under the blankets", "the four beds upstairs", found)
+                {
+                    Hint = "Her own, the guest's, and two in the foster room",
+                    IsOnTheWay = true,
+                },
+                new("Take the doll", "the bed whose blanket you lifted last", doll) { Until = away },
+                new("Leave by the gate", "the front garden", away),
+            ],
+            parts: [draws, .. blankets]
+        );
+    }
+
+    /// <summary>A heap on the bed. Where the doll isn't, something else of hers lies below it.</summary>
+    static SceneObject Blanket(Spot bed, SceneObject dollIsHere, Deed found)
+    {
+        var heap = Prop(DollArt.Blanket, bed);
+        var bottle = Prop(DollArt.HotWaterBottle, bed);
+        var here = new Deed(new("The doll is here")).Hides(bottle);
+        dollIsHere.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [here.Done], timeToEnable = [0] });
+
+        var lifted = Searched<FixedItemsInteractable>("A blanket", bed, (0.8, 0.5, 0.8));
+        lifted.Then(
+            Meanwhile(
+                Film(1, Flies(heap, bed.Ahead(0.55), 0.4, arc: 0.5, spin: 0), Grows(heap, new Vector3(1, 0.3f, 0.35f), 0.4), Hear("whoosh"))
+            )
+        );
+        AllOf(here, lifted).Then(found.Done);
+        return lifted;
+    }
+
+    /// <summary>The gate is the end only for him who has the doll with him.</summary>
+    static Deed TheGate(SceneObject doll)
+    {
+        var gate = Volume("The gate", (8, 0, 37.4), new(3, 2, 2));
+        var away = new Deed(gate);
+        away.Done.Add(new FootManagerCallings { onEnable = true });
+        var check = new SceneObject("Has he got it").Hidden();
+        check.Add(new InventoryPickedItemCheck { itemCollection = doll.Get<ItemCollection>(), Objects_2 = away.Done });
+        gate.Add(
+            new PlayerEnterEvents
+            {
+                OnTriggerEnterEvent = new(Call.Switch(check, true)),
+                OnTriggerExitEvent = new(Call.Switch(check, false)),
+            }
+        );
+        return away.Then(Won(LikeDollLikeDame()));
+    }
+
+    /// <summary>She has all but got him when he twirls the doll, and then he holds it by its feet.</summary>
+    static Reel LikeDollLikeDame()
+    {
+        var child = TheChild(onThePath);
+        var inHand = onThePath.Shifted(0.5, 0.8, 0.2).Facing(180);
+        var doll = Prop(DRESS, inHand, 2.2).Hidden();
+        var overHead = inHand.Up(0.42);
+        ItemName[] pockets = [LIPSTICK, GOLDENKEY, CHALK, GOLD_COIN, GOLD_COIN];
+        var shakenOut = pockets.Select(
+            (item, i) =>
+                At(
+                    5.6 + i * 0.3,
+                    Falls(
+                        Prop(item, behindHim.Shifted(0.1 * i - 0.2, 1.3, 0.2), 1.5).Hidden(),
+                        behindHim.Shifted(0.3 * i - 0.6, 0.02, 0.5)
+                    ),
+                    Hear("coin")
+                )
+        );
+        Cue Shakes(double at) => At(at, Wobbles(doll, 0.2, 0.9, 5), Wobbles(Actor, 0.12, 0.9, 5), Hear("boing_small"));
+        return Film(
+            8.2,
+            [
+                At(
+                    0,
+                    Stands(On(3.6, 0, 35.9, 90)),
+                    Show(child, doll),
+                    Plays("doll_admires").By(child),
+                    Reaches(Bone.RightHand, doll, 0, (0, 0.05, -0.08)).By(child)
+                ),
+                At(0, Medium(doll).By(child).From(-10, above: 0), Hear("jory_giggle")),
+                At(0.9, Insert(doll).From(0, above: 0), Hear("squeak_toy"), Wobbles(doll, 0.1, 0.5)),
+                At(1.2, Walks(behindHim, 1, "chase"), Says("vorla_shout_leave")),
+                At(1.8, Insert(On(8.1, 1.3, 35.5, 180).Around(1.4)).From(0, above: 0).Room(0.95)),
+                At(2.2, Turns(140, 0.2), Plays("loom"), Plays("doll_sly").By(child)),
+                At(
+                    3,
+                    Spins(doll, 0, 1080, 0, 1),
+                    Spins(Actor, 0, 1105, 0, 1),
+                    Plays("doll_spun"),
+                    Hear("slide_whistle"),
+                    Says("vorla_dizzy"),
+                    Burst(Trace.Dust, behindHim.Up(0.2), 1.3)
+                ),
+                At(
+                    4.2,
+                    Moves(doll, overHead, 0.45),
+                    Spins(doll, 0, 0, 180, 0.45),
+                    Slides(behindHim.Up(2.6), 0.45),
+                    Spins(Actor, 0, 0, 180, 0.45)
+                ),
+                At(4.2, Plays("doll_dangles"), Bang("whoosh_big"), Says("vorla_scream_long"), Plays("doll_laughs").By(child)),
+                At(5.5, Wide(doll, BoneOf(child, Bone.Head)).From(15, above: 0).Room(0.95), Hear("kid_laugh")),
+                Shakes(5.5),
+                Shakes(6.6),
+                At(
+                    6.7,
+                    Medium(doll, BoneOf(child, Bone.Head), behindHim.Ahead(0.5).Around(0.2)).From(15, above: 6).Room(0.92),
+                    Says("vorla_sob")
+                ),
+                .. shakenOut,
+            ]
+        );
+    }
+}

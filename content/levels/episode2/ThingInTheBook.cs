@@ -1,0 +1,347 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Something with four legs lives in the shed, and would look lovely between two recipes.</summary>
+static class ThingInTheBook
+{
+    /// <summary>The book's pages look where she stands.</summary>
+    static readonly Spot lectern = On(13.3, 0, 22.75),
+        reader = lectern.Ahead(0.68).Turned(180),
+        crate = On(-7.9, 0, 3.6, 90);
+
+    static readonly Color green = "5FD23A";
+
+    [Template("Levels/Ep2Lvl3Lizard")]
+    static SceneObject Build()
+    {
+        var key = Item(GOLDENKEY, On(8, 0.04, 26, 60)).Hidden();
+        var shed = LockedRoom(Door.Shed);
+        var gloves = Item(GLOVES, crate.Shifted(-0.85, 0.72, 0.1));
+        var lizard = Item<Biter>(
+            LIZARD,
+            crate.Up(0.64).Turned(60),
+            thing =>
+            {
+                thing.dependencyObject = new() { dependancyToCollect = GLOVES, changePlayerState = PlayerState.LIZZARDBITTEN };
+                thing.Bite = Bitten().Stamped("No gloves!").On(new LevelFilm { takesScreen = true }, "Bitten").Object;
+            }
+        );
+        lizard.LocalScale = new(1.6f);
+
+        SceneObject page = Prop(Page, (0, 0.05, 0)),
+            tail = Prop(Tail, (0.2, 0.05, -0.16)).Hidden(),
+            book = Prop(Book, lectern.Up(1.04)).Tipped(24).With(page, tail);
+        var cookBook = Target<LizardPlaceInBook>("Her cook book", lectern.Up(1.05), size: (0.8, 0.45, 0.6));
+        cookBook.It.Object.Add(
+            new AnimationOfObject
+            {
+                Enabled = false,
+                ObjectToAnimate = page,
+                AnimationAngle = new(0, 0, 60),
+                PreviousAngle = new(0, 0, 8),
+            }
+        );
+        var reads = SheComes(reader, Enemy_States.ReactionOnSpiderAttack).SetsOutAfter(3).Wins(ThePageLooksBack(book, page, tail));
+        var hidden = cookBook.Wants(LIZARD, reads).Then(tail).Sounds("page");
+        var stand = Prop(Lectern, lectern);
+        stand.Add(new BoxCollider { Center = new(0, 0.4f, 0), Size = new(0.2f, 0.8f, 0.2f) });
+
+        return Level(
+            "Ep2Lvl3Lizard",
+            playerAt: Start.Street,
+            herDay: [Cooking, SmellMeal, HappyToWatchTv, SitAndReadBook1, SitAndUseLaptop1],
+            glimpse: book,
+            comesLookingAfter: 150,
+            steps:
+            [
+                new("Look under the mat", "the porch, before the front door", key) { Until = shed },
+                new("Open the shed", "the back garden", shed),
+                new("Put on gloves", "the shed, beside the crate", Taken(gloves)) { IsOnTheWay = true, Hint = "It bites bare fingers" },
+                new("Take the thing", "the shed, in the crate with the air holes", lizard),
+                new("Hide it in her cook book", "the kitchen", hidden),
+                new("Be gone before she reads on", "any room but the kitchen"),
+            ],
+            parts: [Mat(key), Crate(lizard), book, stand, Prop(Stool, crate.Shifted(-0.85, 0, 0.1))]
+        );
+    }
+
+    /// <summary>In place of the house's own, which hides nothing.</summary>
+    static SceneObject Mat(SceneObject key)
+    {
+        // Pulled away, it ends three metres to the right of what it lies in.
+        var mat = Prop(BulgingMat, (2.1, 0.02, 26));
+        var lifted = Tap<KeyBeneathDoorMat>(
+            "Look under the mat",
+            (8, 0.4, 26),
+            it =>
+            {
+                it.mObject = mat;
+                it.key = key;
+            },
+            near: 1.7
+        );
+        var whole = Group(
+            "Her hiding place",
+            default,
+            Group("Porch", (5.9, 0, 0), mat),
+            lifted.Sounds("mat").Then(Effect(Trace.Glints, (8, 0.1, 26), 2))
+        );
+        whole.Add(new FindAndDisable { objectsToDisableNames = ["DoorMat"] });
+        return whole;
+    }
+
+    static SceneObject Crate(SceneObject lizard)
+    {
+        var lid = Prop(Lid, (0, 0.7, -0.3));
+        var opened = Tap<InteractableAsDoor>(
+            "Open the crate",
+            crate.Up(0.7),
+            it =>
+            {
+                it.door = [lid];
+                it.doorOpenValue = [new(-100, 0, 0)];
+                it.openDoorSound = Line("closet_open");
+            }
+        );
+        var box = Prop(Box, crate).With(lid);
+        box.Add(new BoxCollider { Center = new(0, 0.3f, 0), Size = new(0.8f, 0.6f, 0.6f) });
+        return Group("Crate", default, box, opened.Then(0.3, lizard).Sounds("cat_hiss"));
+    }
+
+    /// <summary>She licks a finger and turns a page; the page looks back, and jumps.</summary>
+    static Reel ThePageLooksBack(SceneObject book, SceneObject page, SceneObject tail)
+    {
+        var lizard = Lizard(lectern.Shifted(0.06, 1.15, -0.06)).Tipped(8).Hidden();
+        const string Blinks = "0 Head size 1 1 1 | .12 Head size 1.35 1.35 1.35 back";
+        const string Clings = "0 Head turn -80 180 0 | 0 Head size 1.1 1.1 1.1 | 0 Head/Tongue size .01 .01 .01";
+        const string Licks =
+            "0 Head/Tongue size .01 .01 .01 | .15 Head/Tongue size 1 1 1 out | .9 Head/Tongue size 1 1 1.1 | 1.1 Head/Tongue size .01 .01 .01";
+        return Film(
+            8,
+            At(0, Medium(book).From(55, above: 16), Plays("lizard_reads"), Says("vorla_hum_3")),
+            At(1.05, Reaches(Bone.RightHand, page, 0.25, beside: (0.24, 0.02, 0.18))),
+            At(1.6, LetsGo(Bone.RightHand)),
+            At(1.35, Acts(page, "0 . turn 0 0 8 | .4 . turn 0 0 172"), Hear("page")),
+            At(1.55, Hide(tail), Show(lizard), Insert(lizard).From(48, above: 22).Room(1.25), Wobbles(lizard, 0.3, 0.5)),
+            At(1.9, Acts(lizard, Blinks), Hear("squeak_toy")),
+            At(2.45, CloseUp(lizard).From(78, above: 2), Says("vorla_hm")),
+            At(3.26, FliesOnto(lizard, Bone.Head, 0.1, arc: 0.1, spin: -80, above: 0.12), Hear("boing_small")),
+            At(3.38, Hangs(lizard, Bone.Head, On(0, 0.13, 0.19, 180), pitch: -90), Acts(lizard, Clings), Bang("slap", 6)),
+            At(
+                3.38,
+                Slides(reader.Ahead(-0.45), 0.4),
+                Burst(Trace.Pow, reader.Up(1.7)),
+                Says("vorla_scream_long"),
+                Medium().From(10).Room(1.2)
+            ),
+            At(3.45, Flies(book, lectern.Shifted(-1.2, 0.03, 0.3), 0.9, arc: 1.3, spin: 336)),
+            At(4.35, Hear("thud_body"), Wide().From(-15, above: 4).Room(0.95), Wears(Trace.Sweat)),
+            At(5.2, Medium().From(25).Room(1.2), Wobbles(lizard, 0.3, 0.8, 5), Hear("glue"), Says("vorla_fear_2")),
+            At(6.1, CloseUp().From(8, above: 4), Says("vorla_sob")),
+            At(6.75, Acts(lizard, Licks), Hear("squeak_shoe"))
+        );
+    }
+
+    static Reel Bitten()
+    {
+        var child = TheChild(crate.Ahead(1.2).Facing(90));
+        var lizard = Lizard(default).Hidden();
+        return Film(
+            2.5,
+            At(
+                0,
+                Show(child),
+                Plays("lizard_bitten").By(child),
+                Hangs(lizard, BoneOf(child, Bone.RightHand), (0, -0.05, 0.33), pitch: 180)
+            ),
+            At(0, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wears(Trace.Tears, 0.7, body: child))
+        );
+    }
+
+    /// <summary>Who takes it without gloves is shown what he gets for it.</summary>
+    sealed class Biter : DependancyBasedItemCollection
+    {
+        [Required]
+        public SceneObject Bite = null!;
+
+        public override void OnDependencyNotMet()
+        {
+            Object.Active = false;
+            Bite.Active = true;
+            base.OnDependencyNotMet();
+        }
+    }
+
+    // -- shapes
+
+    static SceneObject Lizard(Spot at)
+    {
+        var tongue = Prop(Tongue, (0, -0.012, 0.08), 0.01);
+        return Prop(Trunk, at).Named("Lizard").With(Prop(Head, (0, 0.075, 0.19)).With(tongue));
+    }
+
+    /// <summary>All four legs spread, so that they go round a face.</summary>
+    static void Trunk(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, green);
+        var spine = Curve.Through(
+            5,
+            (0, 0.06, 0.18),
+            (0, 0.05, 0.08),
+            (0, 0.06, -0.03),
+            (0.02, 0.03, -0.15),
+            (0.08, 0.02, -0.25),
+            (0.15, 0.02, -0.24),
+            (0.15, 0.02, -0.17)
+        );
+        m.Tube(spine, 0.038, 10, swell: along => along < 0.35 ? 0.75 + along : 1.1 - (along - 0.35) * 1.35);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var (from, to) in (ReadOnlySpan<(double, double)>)[(0.13, 0.19), (-0.05, -0.07)])
+        {
+            m.Use(Surfaces.Gloss, green);
+            m.Tube(Curve.Through(3, (0, 0.05, from), (side * 0.085, 0.04, from - 0.005), (side * 0.115, -0.04, to)), 0.016);
+            m.Use(Surfaces.Gloss, Palette.Orange);
+            for (var toe = -1; toe <= 1; toe++)
+                m.Ball(side * (0.135 - 0.012 * toe * toe), -0.05, to + toe * 0.026, 0.028, 2);
+        }
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        for (var i = 0; i < 5; i++)
+            m.Puff(0, 0.088, 0.1 - i * 0.042, 0.026, 0.026, 0.026, 2, 2);
+    }
+
+    static void Head(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, green);
+        m.Puff(0, 0, 0.025, 0.14, 0.08, 0.15, 2.3, 5);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            m.Use(Surfaces.Gloss, "FFFBE6");
+            m.Ball(side * 0.045, 0.05, 0.03, 0.072, 4);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Ball(side * 0.045, 0.055, 0.056, 0.034, 3);
+        }
+        m.Tube(
+            Curve.Through(
+                4,
+                (-0.066, 0.004, 0.055),
+                (-0.04, -0.012, 0.088),
+                (0, -0.016, 0.098),
+                (0.04, -0.012, 0.088),
+                (0.066, 0.004, 0.055)
+            ),
+            0.005
+        );
+    }
+
+    static void Tongue(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "FF7FB0");
+        m.Tube(
+            Curve.Through(4, (0, 0, 0), (0.03, -0.01, 0.06), (0.08, -0.07, 0.05), (0.07, -0.11, -0.1)),
+            0.014,
+            swell: along => 1 + along * 0.7
+        );
+    }
+
+    static void Tail(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, green);
+        m.Tube(
+            Curve.Through(4, (0, 0, 0.1), (0.1, 0, 0.05), (0.2, 0.06, 0), (0.22, 0.17, 0), (0.15, 0.2, 0)),
+            0.026,
+            swell: along => 1 - 0.7 * along
+        );
+    }
+
+    static void Book(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Teal);
+        m.Box(0, -0.02, 0, 0.7, 0.025, 0.48, 0.008);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            m.Use(Surfaces.Matt, Palette.Cream);
+            m.Box(side * 0.165, 0, 0, 0.32, 0.042, 0.44, 0.012);
+            Recipe(m, side * 0.165, 0.043);
+        }
+    }
+
+    /// <summary>It turns about the book's back.</summary>
+    static void Page(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Box(0.16, 0, 0, 0.32, 0.006, 0.44, 0.002);
+        Recipe(m, 0.16, 0.007);
+    }
+
+    static void Recipe(MeshBuilder m, double x, double y)
+    {
+        m.Use(Surfaces.Matt, Palette.Walnut);
+        for (var line = 0; line < 5; line++)
+            m.Box(x, y, 0.02 + line * 0.038, line == 4 ? 0.14 : 0.24, 0.001, 0.01, 0);
+        m.Box(x, y, -0.07, 0.17, 0.001, 0.06, 0);
+        m.Use(Surfaces.Matt, Palette.Pink);
+        m.Puff(x, y, -0.11, 0.19, 0.004, 0.07, 3, 3);
+        m.Use(Surfaces.Matt, Palette.Tomato);
+        m.Puff(x, y, -0.16, 0.04, 0.005, 0.04, 2, 2);
+    }
+
+    static void Lectern(MeshBuilder m)
+    {
+        m.Use(Surfaces.Wood, Palette.Oak);
+        m.Lathe(0, 0, 0, [(0.24, 0), (0.22, 0.04), (0.05, 0.1), (0.035, 0.4), (0.065, 0.5), (0.035, 0.6), (0.04, 0.98)], 14);
+        using (m.Tipped(0, 0.99, 0, pitch: 24))
+            m.Box(0, 0, 0, 0.56, 0.025, 0.42, 0.008);
+    }
+
+    static void BulgingMat(MeshBuilder m)
+    {
+        m.Use(Surfaces.Carpet, "A9793F");
+        m.Box(0, 0, 0, 0.92, 0.03, 0.56, 0.008);
+        m.Puff(0, 0.03, 0, 0.4, 0.07, 0.26, 2, 4);
+        m.Use(Surfaces.Carpet, Palette.Plum);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            m.Box(side * 0.38, 0.03, 0, 0.03, 0.004, 0.44, 0);
+            m.Box(0, 0.03, side * 0.21, 0.76, 0.004, 0.03, 0);
+        }
+    }
+
+    /// <summary>With air holes, straw, and a warning.</summary>
+    static void Box(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Pine);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            m.Box(0, 0, side * 0.29, 0.8, 0.68, 0.03);
+            m.Box(side * 0.39, 0, 0, 0.03, 0.68, 0.6);
+        }
+        m.Use(Surfaces.Matt, Palette.Gold);
+        m.Box(0, 0, 0, 0.76, 0.63, 0.56);
+        m.Use(Surfaces.Satin, Palette.Sun);
+        m.Plate([(-0.2, 0.14), (0.2, 0.14), (0, 0.5)], 0.3, 0.312, 0.002);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Box(0, 0.26, 0.312, 0.035, 0.13, 0.004, 0);
+        m.Puff(0, 0.2, 0.312, 0.045, 0.045, 0.008, 2, 2);
+        for (var i = -2; i <= 2; i++)
+            m.Puff(i * 0.14, 0.58, 0.305, 0.055, 0.055, 0.008, 2, 2);
+    }
+
+    static void Lid(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Oak);
+        m.Box(0, -0.02, 0.3, 0.84, 0.04, 0.64);
+    }
+
+    static void Stool(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Bark);
+        m.Lathe(0, 0, 0, [(0.22, 0), (0.19, 0.1), (0.19, 0.7), (0, 0.7)], 12);
+    }
+}

@@ -1,0 +1,218 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.ColdDays;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>She fell asleep over her horror story, in a ring of squeaky toys.</summary>
+static class BurningBook
+{
+    static readonly Spot chair = On("study/armchair").Seat,
+        fire = On(0.42, 0.16, 12, 90),
+        hearth = On(1.25, 0, 12, 270);
+
+    static readonly Spot[] toys =
+    [
+        On(3.75, 0, 10.3, 80),
+        On(3.7, 0, 11.05, 100),
+        On(2.6, 0, 12.2, 60),
+        On(1.75, 0, 12.25, 30),
+        On(0.9, 0, 11.1, 40),
+        On(4.7, 0, 12.2, 120),
+        On(2.9, 0, 13.4, 150),
+    ];
+
+    [Template("Levels/Ep3Lvl6Book")]
+    static SceneObject Build()
+    {
+        var book = Item(BOOK, chair.Shifted(0.4, 0.7, -0.3));
+        var burning = Group(
+            "Burning book",
+            fire.Ahead(0.12),
+            Prop(OpenBook),
+            Effect(Trace.Fire, (-0.17, 0.24, 0.06), 0.6).Shown(),
+            Effect(Trace.Fire, (0.2, 0.1, 0.1), 0.55).Shown()
+        );
+        var wakes = SheComes(chair, Enemy_States.SurpriseToSeeFire).SetsOutAfter(2.5).Blindly().Wins(TheEnd(burning));
+        var grate = Target("The fire", fire.Up(0.3), size: (0.8, 0.7, 0.4)).SpoiltBy(NEWS_PAPER, hearth);
+        var burnt = grate.Wants(BOOK, wakes).Then(burning).Sounds("ignite");
+        var guards = Group("Toys", default, [.. toys.Select(Toy)]);
+        burnt.Hides([.. guards.AllInChildren<LevelFailPoint>().Select(point => point.Object)]);
+
+        // So close to her he hears his own heart.
+        var heart = Heard("heartbeat").Hidden();
+        heart.Get<AudioSource>()!.Loop = true;
+        var close = Volume("Close to her", (3.2, 1.1, 11.6), new(1.4f, 0.3f, 1.6f));
+        close.Add(new ManipulateObjectsInTrigger { ObjectsToEnable = [heart] });
+        burnt.Hides(close, heart);
+
+        return Level(
+            "Ep3Lvl6Book",
+            playerAt: Start.WestGarden,
+            herDay: [SitAndSleepOnChair2],
+            glimpse: On(3.2, 0.2, 11.3, 60).Around(0.8),
+            season: GameSeasonType.Snowy,
+            steps:
+            [
+                new("Sneak into the study", "the ground floor, at the back of the hall", Reach("The study", (5, 0, 11.4), 1.6, 4))
+                {
+                    IsOnTheWay = true,
+                },
+                new("Step round the toys", "the study: there is a gap by her side table", Reach("Past the toys", (3.1, 0, 11.75), 1, 1))
+                {
+                    IsOnTheWay = true,
+                },
+                new("Take the book", "the study, on the arm of her chair", book),
+                new("Burn it", "the study, in the fireplace", burnt) { Hint = "She would not miss the newspaper" },
+                new("Watch her wake", "the study"),
+            ],
+            parts: [guards, close, Item(NEWS_PAPER, On("study/desk").Shifted(-0.3, 0, 0.2))]
+        );
+    }
+
+    static SceneObject Toy(Spot at, int number)
+    {
+        var toy = Prop(number % 2 == 0 ? Duck : Pig, at, 1.25);
+        var child = TheChild(at.Facing(chair).Ahead(-0.25));
+        var wakesHer = Film(
+            3.9,
+            At(
+                0,
+                Stands(chair),
+                Plays("book_woken"),
+                Show(child),
+                Plays("child_caught").By(child),
+                Grows(toy, new Vector3(1.7f, 0.7f, 1.7f))
+            ),
+            At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
+            At(1.2, Medium().From(10, above: 0), Says("vorla_gasp")),
+            At(2.2, Stands(chair.Facing(at)), Medium().From(10, above: -6), Boils(), Says("vorla_shout_leave"))
+        );
+        var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));
+        squeaks.Add(
+            new LevelFailPoint
+            {
+                objectsToEnable = [wakesHer.Stamped("She is awake!").On(new LevelFilm { takesScreen = true }, "Film").Object],
+                durationForEnablingObjects = [0.05f],
+            }
+        );
+        return Group("Toy", default, toy, squeaks);
+    }
+
+    /// <summary>She turns a page that isn't there, sniffs, snatches the book from the fire, and is left with its last words.</summary>
+    static Reel TheEnd(SceneObject burning)
+    {
+        Spot saved = On(1.7, 0, 11.8, 80);
+        SceneObject scrap = Prop(LastPage).Hidden(),
+            ash = Prop(Ash, saved.Ahead(0.5)).Hidden(),
+            candle = Effect(Trace.Fire, default, 0.8);
+        return Film(
+            8.6,
+            At(0, Plays("book_misses"), Medium().From(15, above: 6), Says("vorla_yawn")),
+            At(0.9, Hear("page")),
+            At(1.4, Says("vorla_hm")),
+            At(1.9, Insert(burning).From(10, above: 10).Room(1.7), Hear("fire")),
+            At(2.8, Plays("fright"), Wide(burning).From(60, above: 6), Bang("spring"), Event("ShoutInFear")),
+            At(3.5, Walks(hearth, 0.35, "chase")),
+            At(3.85, Turns(270, 0.1), Plays("bend_both")),
+            At(4.15, Stands(saved), Plays("book_juggles"), Hangs(burning, Bone.Chest, (0, -0.2, 0.5)), Medium(burning).From(-30, above: 4)),
+            At(4.15, Says("vorla_pain"), Wobbles(burning, 0.2, 1.3, 5), Hear("ignite")),
+            At(5.6, Hide(burning), Bang("poof"), Burst(Trace.Crumbs, saved.Shifted(0, 1.3, 0.5), 1, "55505A"), Pops(ash, seconds: 0.7)),
+            At(
+                5.6,
+                Plays("book_is_over"),
+                Hangs(scrap, Bone.Chest, (0, 0.12, 0.5)),
+                Medium(scrap).From(14, above: 4).Room(1.2),
+                Burst(Trace.Dust, saved.Shifted(0, 0.9, 0.5), 0.6, "5A5560")
+            ),
+            At(6.6, CloseUp(scrap, saved.Up(2.45).Around(0.1)).From(-12, above: 2), Hear("vorla_sob")),
+            At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair"))
+        );
+    }
+
+    static void OpenBook(MeshBuilder m)
+    {
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            using (m.At(0, 0, 0, yaw: side * -18))
+            {
+                m.Use(Surfaces.Satin, "7B2F4A");
+                m.Box(side * 0.13, 0, -0.03, 0.27, 0.36, 0.016);
+                m.Use(Surfaces.Matt, Palette.Cream);
+                m.Box(side * 0.12, 0.02, 0, 0.235, 0.32, 0.045, 0.012);
+                m.Use(Surfaces.Matt, Palette.Ink);
+                for (var line = 0; line < 7; line++)
+                    m.Box(side * 0.125, 0.06 + line * 0.036, 0.023, m.Between(0.12, 0.17), 0.012, 0.002, 0);
+            }
+    }
+
+    static readonly Picture lastWords = new(
+        "The End",
+        320,
+        220,
+        static canvas =>
+        {
+            using var edge = SkiaSharp.SKPath.ParseSvgPathData(
+                "M18 40L60 14 104 30 160 10 214 28 268 12 304 50 290 104 308 160 270 204 206 190 150 210 96 192 40 206 12 156 28 100Z"
+            );
+            using SkiaSharp.SKPaint paper = Brush.Fill("FFF6DE"),
+                charred = Brush.Line("3A2620", 16);
+            canvas.DrawPath(edge, paper);
+            canvas.DrawPath(edge, charred);
+            Puzzles.Strokes.Write(canvas, "The End", 64, Palette.Ink, 160, 110);
+        }
+    );
+
+    static readonly Material page = new("Last page")
+    {
+        Picture = lastWords,
+        Kind = SurfaceKind.CutOut,
+        TwoSided = true,
+    };
+
+    static void LastPage(MeshBuilder m)
+    {
+        m.Use(page, Color.White);
+        m.Picture(0, 0, 0, 0.42, 0.29, new(0, 0, 1, 1));
+    }
+
+    static void Ash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "5A5560");
+        m.Lathe(0, 0, 0, [(0.3, 0), (0.18, 0.08), (0.07, 0.22), (0, 0.26)], 18, angle => 1 + 0.1 * Math.Sin(angle * 5));
+    }
+
+    static void Duck(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        m.Puff(0, 0.07, 0, 0.19, 0.15, 0.25, 2, 4);
+        m.Ball(0, 0.19, 0.06, 0.14, 4);
+        m.Use(Surfaces.Gloss, Palette.Orange);
+        m.Puff(0, 0.175, 0.14, 0.08, 0.03, 0.08, 2, 3);
+        Eyes(m, 0.215, 0.115);
+    }
+
+    static void Pig(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Pink);
+        m.Puff(0, 0.12, 0, 0.2, 0.19, 0.26, 2, 4);
+        m.Puff(0, 0.11, 0.135, 0.08, 0.065, 0.06, 3, 3);
+        foreach (var side in (ReadOnlySpan<double>)[-0.055, 0.055])
+        {
+            m.Lathe(side, 0.19, 0.06, [(0.03, 0), (0, 0.06)], 6);
+            m.Puff(side, 0.03, 0, 0.05, 0.06, 0.17, 3, 3);
+        }
+        Eyes(m, 0.165, 0.105);
+    }
+
+    static void Eyes(MeshBuilder m, double up, double ahead)
+    {
+        m.Use(Surfaces.Gloss, Palette.Ink);
+        m.Ball(-0.04, up, ahead, 0.026, 2);
+        m.Ball(0.04, up, ahead, 0.026, 2);
+    }
+}

@@ -1,0 +1,184 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.ColdDays;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Her Sunday dress lies ready on the bed while she does her hair.</summary>
+static class BurningClothes
+{
+    /// <summary>The hook of its hanger; the dress runs from there to the middle of the bed.</summary>
+    static readonly Spot hook = On(2.2, 4.55, 24.92, 180),
+        bedside = On(3.25, 3.2, 24.15, 262);
+
+    [Template("Levels/Ep3Lvl9Clothes")]
+    static SceneObject Build()
+    {
+        var matches = Item(MATCH_BOX, On("kitchen/shelf").Aside(0.28));
+        SceneObject gown = Prop(Gown),
+            dress = Group("Sunday dress", hook, Prop(HangerAndCollar), gown).Tipped(-56),
+            flames = Group(
+                    "Flames",
+                    hook.Shifted(0, -0.3, 0.75),
+                    Effect(Trace.Fire, (0.3, -0.1, 0.05), 0.8).Shown(),
+                    Effect(Trace.Fire, (-0.3, -0.1, 0.05), 0.9).Shown()
+                )
+                .Hidden(),
+            match = Effect(Trace.Fire, hook.Shifted(0, -0.4, 0.95), 0.3);
+        var lighting = new SceneObject("Match").Add(new FireClothes { MatchStickFire = match, ClothesFire = flames }).Object;
+        var smells = SheComes(On(4.7, 3.2, 21.6, 320), Enemy_States.SadToWatchTV)
+            .SetsOutAfter(3)
+            .Says(onHerWay: "vorla_alert")
+            .Wins(Collar(dress, gown, flames, match));
+        var lit = Target("Her Sunday dress", hook.Shifted(0, -0.3, 0.55), size: (0.9, 0.5, 1.3))
+            .Wants(MATCH_BOX, smells)
+            .Then(Group("Lighting", default, lighting))
+            .Sounds("match");
+        var quilt = Group("Her quilt", hook.Shifted(0, -0.74, 0.9), Prop(Scorch).Hidden());
+        lit.Done.Add(
+            new OnEnableObjectManipulation
+            {
+                time_ = 4,
+                ObjFindName = quilt.Name,
+                ObjToCompair = flames,
+            }
+        );
+
+        var thrown = new Deed(On("kitchen/table").Put(new("Pan on the floor")));
+        var looks = SheComes(On(13.6, 0, 22, 60), Enemy_States.LookAround).SetsOutAfter(2).Says("vorla_hm", "vorla_alert").Stays(25);
+        var pan = Noisy(SAUCE_PAN, On("kitchen/table").Shifted(-0.3, 0.02, 0.15), EachTime(lit, Heard("crash_dishes"), looks, thrown.Done));
+        return Level(
+            "Ep3Lvl9Clothes",
+            playerAt: Start.WestGarden,
+            herDay: [.. Enumerable.Repeat<Chore>(BrushHair2, 4)],
+            glimpse: hook.Shifted(0, -0.25, 0.5).Around(0.6),
+            season: GameSeasonType.Snowy,
+            steps:
+            [
+                new("Take the matches", "the kitchen, on the shelf", matches),
+                new("Throw a pan on the floor", "the kitchen, on the table", thrown)
+                {
+                    IsOnTheWay = true,
+                    Hint = "Wait in the living room till she has come down",
+                },
+                new("Burn her clothes", "her bedroom, on the bed", lit) { Hint = "The pan calls her as often as you throw it" },
+                new("Keep out of her way", "any room but hers"),
+            ],
+            parts: [Prop(Bolster, hook.Shifted(0, -0.52, 0.3)), dress, quilt, pan]
+        );
+    }
+
+    /// <summary>She beats at it with her brush, holds up what is left, and weeps out the last flame.</summary>
+    static Reel Collar(SceneObject dress, SceneObject gown, SceneObject flames, SceneObject match)
+    {
+        Spot shows = On(3.9, 3.2, 23.4, 150);
+        SceneObject brush = Prop(HairBrush).Hidden(),
+            last = Effect(Trace.Fire, default, 0.4);
+        return Film(
+            8.6,
+            At(
+                0,
+                Hide(match),
+                Hangs(brush, Bone.RightHand),
+                Insert(hook.Shifted(0, -0.3, 0.5).Around(0.65)).From(0, above: 25),
+                Hear("fire"),
+                Walks(bedside, 0.9, "chase")
+            ),
+            At(0.9, Turns(bedside.Yaw, 0.1), Plays("fright"), Medium(dress).From(-62, above: 10).Room(1.2), Says("vorla_scream"), Shake()),
+            At(
+                1.9,
+                Plays("clothes_beats"),
+                Medium(dress).From(-62, above: 14),
+                Stain("7A5548", seconds: 2).By(gown),
+                Grows(flames, 1.2, 1.5)
+            ),
+            At(2.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
+            At(2.6, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
+            At(3.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
+            At(
+                3.7,
+                Hide(flames, brush, "Bolster"),
+                Stands(shows),
+                Plays("clothes_holds_up"),
+                Hangs(dress, Bone.Chest, (0.58, 0.46, 0.36)),
+                Medium(dress).From(8, above: 4)
+            ),
+            At(3.7, Wears(Trace.Sweat), Show(Effect(Trace.Smoke, hook.Shifted(0, -0.5, 0.5), 2)), Says("vorla_hm")),
+            At(
+                4.8,
+                Hide(gown),
+                Bang("poof"),
+                Burst(Trace.Crumbs, shows.Shifted(0.58, 1, 0.36), 1.2, "3E3844"),
+                Burst(Trace.Dust, shows.Shifted(0.58, 0.7, 0.36), 0.8, "5A5560")
+            ),
+            At(4.8, Hangs(last, dress, (-0.22, -0.16, 0)), Pops(Prop(Scorch, shows.Shifted(0.58, 0.02, 0.36), 0.6).Hidden(), 0.6)),
+            At(5.6, CloseUp(dress.Child(0)).From(6, above: 2).Room(1.1)),
+            At(6.3, Wears(Trace.Tears, 1.1), Hear("vorla_sob")),
+            At(7.4, Hide(last), Hear("fry", 0.6), Hangs(Effect(Trace.Steam, default, 0.4), dress, (-0.22, -0.16, 0)))
+        );
+    }
+
+    static void HangerAndCollar(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Brass);
+        m.Tube(Curve.Through(4, (0, -0.12, 0), (0, -0.04, 0), (0.04, 0.01, 0), (0, 0.06, 0), (-0.04, 0.02, 0)), 0.009);
+        m.Use(Surfaces.Satin, Palette.Pine);
+        m.Tube(Curve.Line((0, -0.11, 0), (0.25, -0.23, 0), (-0.25, -0.23, 0)), 0.016, closed: true);
+        m.Use(Surfaces.Satin, Color.White);
+        for (var i = -3; i <= 3; i++)
+            m.Puff(i * 0.04, -0.2 + i * i * 0.009, 0.06 - i * i * 0.004, 0.07, 0.09, 0.04, 2, 3);
+        m.Use(Surfaces.Satin, Palette.SkyBlue);
+        m.Puff(-0.04, -0.23, 0.085, 0.08, 0.055, 0.03, 2, 3);
+        m.Puff(0.04, -0.23, 0.085, 0.08, 0.055, 0.03, 2, 3);
+    }
+
+    static void Gown(MeshBuilder m)
+    {
+        using (m.Stretched(1, 1, 0.3))
+        {
+            m.Use(Surfaces.Satin, Palette.SkyBlue);
+            m.Lathe(
+                0,
+                0,
+                0,
+                [(0, -1.2), (0.45, -1.2), (0.38, -0.9), (0.12, -0.56), (0.19, -0.32), (0.18, -0.2), (0, -0.14)],
+                32,
+                angle => 1 + 0.04 * Math.Sin(angle * 10),
+                exact: true
+            );
+            m.Puff(-0.25, -0.27, 0, 0.2, 0.22, 0.4, 2, 4);
+            m.Puff(0.25, -0.27, 0, 0.2, 0.22, 0.4, 2, 4);
+            m.Use(Surfaces.Satin, Color.White);
+            m.Tube(Curve.Ring(0, -0.56, 0, 0.13, 16), 0.035, closed: true);
+            for (var i = 0; i < 22; i++)
+                m.Ball(Math.Sin(i * Math.Tau / 22) * 0.45, -1.2, Math.Cos(i * Math.Tau / 22) * 0.45, 0.13, 2);
+        }
+    }
+
+    static void Bolster(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Ivory);
+        using (m.Tipped(0, 0, 0, pitch: 34))
+            m.Puff(0, 0, 0, 0.7, 0.34, 0.7, 3, 5);
+    }
+
+    static void HairBrush(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Pink);
+        m.Bar((0, -0.06, 0.08), (0, 0.18, 0.14), 0.018);
+        m.Puff(0, 0.27, 0.16, 0.14, 0.24, 0.05, 2.4, 4);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Puff(0, 0.27, 0.2, 0.11, 0.2, 0.07, 6, 3);
+    }
+
+    static void Scorch(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "2E2830");
+        m.Lathe(0, 0, 0, [(0.45, 0), (0.3, 0.02), (0, 0.05)], 24, angle => 1 + 0.15 * Math.Sin(angle * 5), exact: true);
+    }
+}

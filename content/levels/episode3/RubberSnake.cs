@@ -1,0 +1,266 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.ColdDays;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Something lies under the blanket on her sofa, and there is more of it than she thinks.</summary>
+static class RubberSnake
+{
+    static readonly Spot sofa = "living/sofa",
+        cushion = sofa.Shifted(0.58, 0.01, 0.04);
+
+    [Template("Levels/Ep3Lvl2Snake")]
+    static SceneObject Build()
+    {
+        var cover = Item(SOFA_COVER, "guestroom/bed");
+        SceneObject flat = Prop(FlatBlanket, cushion),
+            lumpy = Group("Lumpy blanket", cushion, Prop(LumpyBlanket), Prop(Tail).Named("Tail"));
+        var ready = new Deed(cushion.Put(new("Covered snake"))).Then(lumpy);
+        var seat = Target<ActionBasedItemPlacer>(
+            "Her sofa",
+            cushion,
+            size: (0.7, 0.3, 0.7),
+            placer =>
+            {
+                placer.dependencyObjects =
+                [
+                    new()
+                    {
+                        primaryDependencyItem = FROZEN_SNAKE,
+                        secondaryDependencyItems = SOFA_COVER,
+                        changedStateObjects = [ready.Done],
+                    },
+                ];
+            }
+        );
+        var laid = seat.Wants(FROZEN_SNAKE);
+        var covered = seat.Wants(SOFA_COVER).Sounds("cloth");
+        var snake = Item(FROZEN_SNAKE, On("dressingroom/makeuptable").Aside(-0.35));
+        var bare = Bare(seat, laid);
+        laid.Then(bare);
+        covered.Then(flat);
+
+        // A snake that lies bare for long is found.
+        var wantsToSit = SheGoesOnTo(SitOnSofa1);
+        laid.Then(40, wantsToSit);
+
+        // Her sitting down starts the last five seconds.
+        var finish = AroundHer(sofa.Seat, new Finish { reached = lumpy });
+        var sat = AroundHer(sofa.Seat, new EnableObjectOnTrigger { ObjectToEnable = finish, WaitToEnableObject = 3.4f });
+        var sits = SheComes(On(4.4, 0, 20.4, 290), Enemy_States.ReactionOnSpiderAttack).OnArrival(0, sat).Shows(MoreAndMore(lumpy));
+        ready.Then(sits).Hides(seat, Group("Until both are there", default, wantsToSit, bare, flat));
+
+        return Level(
+            "Ep3Lvl2Snake",
+            playerAt: Start.WestGarden,
+            herDay: [Does(Cooking).For(45), Does(SitDrinkTeaAndPlaceCup1).For(30), CallingOnCellPhone],
+            glimpse: sofa.Around(0.7),
+            season: GameSeasonType.Snowy,
+            steps:
+            [
+                new("Find the rubber snake", "the dressing room upstairs", snake) { Hint = "A second one lies in the children's room" },
+                new("Find a blanket", "the guest room, on the bed", cover) { Until = covered },
+                new("Put the snake on the sofa", "the living room", laid),
+                new("Cover it", "the living room", ready) { Hint = "A snake that she can see, she throws away" },
+                new("Keep out of her way", "any room but the living room"),
+            ],
+            parts: [Item(FROZEN_SNAKE, "fosterroom/jorysbed")]
+        );
+    }
+
+    /// <summary>If she comes across it like this, she throws it away, and he must bring another.</summary>
+    static SceneObject Bare(Target seat, Deed laid)
+    {
+        var snake = Prop(FROZEN_SNAKE, cushion, 1.5);
+        var thrownOut = new SceneObject("Thrown out").Hidden();
+        Call[] undone = [Call.To(seat.It, s => s.ForgetItems()), Call.Switch(laid.Done, false), Call.Switch(thrownOut, false)];
+        thrownOut.Add(new EventPatcher { eventsToDispatchOnEnable = new(undone) });
+        var seen = Volume("Notice", default, new(0.6f));
+        seen.Layer = seat.It.Object.Layer;
+        seen.Tag = Constant.TAG.ItemObservingPoint;
+        seen.Add(
+            new EnemyObserveableItem
+            {
+                itemName = FROZEN_SNAKE,
+                itemType = ItemType.EATABLE,
+                waitTimeOnEncounterWithMe = 3.5f,
+                animationOnStartNavigation = Enemy_States.Walk,
+                animationOnReachPointAndDodgeItem = Enemy_States.Walk,
+                navAgentSpeedOnReachPointAndEncounterItem = 0,
+                animationOnReachPointAndEncounterItem = Enemy_States.GetAngryAndThrowFireE,
+                startDialogue = Line("vorla_hm"),
+                endDialogueOnEncounter = Line("vorla_disgust"),
+                objectsToEnableOnEndAndEncounter = [thrownOut],
+                timeForEnableObjectsOnEndAndEncounter = [0.3f],
+                objectsToDisableOnEndAndEncounter = [snake],
+                timeForDisableObjectsOnEndAndEncounter = [0.5f],
+                navigationStartCameraAngle = new(8, 200, 0),
+                navigationStartCameraPosition = new(0, 1.6f, -2.3f),
+                cameraAngleOnNavEndAndEncounterItem = new(6, 200, 0),
+                cameraPositionOnNavEndAndEncounterItem = new(0, 1.5f, -2.2f),
+            }
+        );
+        return snake.With(seen);
+    }
+
+    /// <summary>She sits, feels under the blanket and pulls out more and more of it, until the other end looks at her.</summary>
+    static Reel MoreAndMore(SceneObject lumpy)
+    {
+        Spot seat = sofa.Seat,
+            onTop = sofa.Shifted(0, -0.03, 0.05);
+        SceneObject length = Prop(Length, cushion.Shifted(-0.04, 0.05, -0.02)).Hidden(),
+            rearing = Group("Rearing", cushion.Shifted(0.05, 0, 0.1).Turned(-65), Prop(Neck), Prop(Head, (0, 0.8, 0.02))).Hidden(),
+            coils = Prop(Coils).Hidden(),
+            head = Prop(Head).Hidden();
+        return Film(
+            8.4,
+            At(
+                0,
+                Stands(seat),
+                Plays("snake_pulls"),
+                Insert(cushion.Shifted(-0.25, 0.45, 0).Around(0.85)).From(10, above: 10),
+                Says("vorla_hum_1")
+            ),
+            At(0.45, Hear("squeak_toy"), Wobbles(lumpy, 0.4, 0.6)),
+            At(1.2, Medium(cushion.Up(0.1).Around(0.25)).From(12, above: 4), Says("vorla_hm")),
+            At(
+                1.7,
+                Hide("Lumpy blanket/Tail"),
+                Grows(length, new Vector3(1, 0.1f, 1), 0),
+                Grows(length, new Vector3(1, 0.5f, 1), 0.35),
+                Hear("squeak_shoe")
+            ),
+            At(2.4, Grows(length, 1, 0.35), Hear("squeak_shoe")),
+            At(3.1, Hide(length), Pops(rearing, seconds: 0.3), Hear("boing"), Hear("cat_hiss"), Medium(rearing).From(4, above: 4)),
+            At(4.3, Hide(rearing), Hangs(coils, Bone.Chest), Hangs(head, Bone.Chest, On(0.56, 0.62, 0.3, -80)), Bang("spring", 5)),
+            At(
+                4.3,
+                Slides(onTop, 0.35, arc: 0.15),
+                Plays("snake_wrestles"),
+                Says("vorla_scream_long"),
+                Flies(lumpy, sofa.Floor.Shifted(1.5, 0.03, 0.7))
+            ),
+            At(4.3, Wide(sofa.Around(0.5)).From(10, above: 2), Burst(Trace.Pow, cushion.Up(0.6))),
+            At(6.2, Medium(head, coils).From(6, above: 0).Room(1.1), Wears(Trace.Sweat)),
+            At(6.6, Hear("squeak_toy"), Wobbles(head, 0.35, 0.5)),
+            At(7.2, Plays("snake_sees"), Hear("squeak_toy"), Wobbles(head, 0.35, 0.6))
+        );
+    }
+
+    // -- rubber
+
+    /// <param name="tip">So many of its first points run out into the tip of the tail.</param>
+    static void Striped(MeshBuilder m, double radius, Vector3[] line, double tip = 0)
+    {
+        double Thickness(double point) => Math.Min(1, (point + 1) / (tip + 1));
+        for (var i = 0; i + 1 < line.Length; i += 2)
+        {
+            m.Use(Surfaces.Gloss, i % 6 == 0 ? Palette.Sun : (Color)"4CC23A");
+            var piece = line[i..Math.Min(i + 3, line.Length)];
+            var first = i;
+            m.Tube(piece, radius, 10, swell: along => Thickness(first + along * 2));
+            m.Ball(piece[0].X, piece[0].Y, piece[0].Z, radius * 2 * Thickness(i));
+        }
+    }
+
+    static void Tail(MeshBuilder m) =>
+        Striped(
+            m,
+            0.035,
+            Curve.Through(4, (0, 0.05, 0.2), (-0.03, 0.04, 0.36), (0.06, -0.1, 0.42), (-0.04, -0.24, 0.42), (0.05, -0.34, 0.44))
+        );
+
+    static void Length(MeshBuilder m) =>
+        Striped(
+            m,
+            0.045,
+            Curve.Through(4, (0, 0, 0), (0.06, 0.22, 0), (-0.06, 0.45, 0), (0.04, 0.7, 0), (0, 0.92, 0), (0.12, 1.02, 0), (0.2, 0.9, 0))
+        );
+
+    static void Neck(MeshBuilder m) =>
+        Striped(m, 0.06, Curve.Through(4, (0, 0, 0), (0, 0.2, 0.07), (0, 0.42, -0.14), (0, 0.66, -0.18), (0, 0.8, -0.06)));
+
+    /// <summary>Three times round her, and out to her right fist.</summary>
+    static void Coils(MeshBuilder m)
+    {
+        var turns = Enumerable
+            .Range(0, 19)
+            .Select(i =>
+                (Math.Sin(i * Math.Tau / 6) * (0.25 - i * 0.006), -0.42 + i * 0.034, Math.Cos(i * Math.Tau / 6) * (0.23 - i * 0.005))
+            );
+        Striped(
+            m,
+            0.056,
+            Curve.Through(
+                3,
+                [
+                    (-0.74, 0.56, 0.2),
+                    (-0.6, 0.3, 0.22),
+                    (-0.56, -0.15, 0.2),
+                    (-0.3, -0.46, 0.24),
+                    .. turns,
+                    (0.3, 0.05, 0.26),
+                    (0.6, 0.14, 0.3),
+                    (0.66, 0.42, 0.3),
+                    (0.62, 0.6, 0.3),
+                ]
+            ),
+            tip: 6
+        );
+    }
+
+    static void Head(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "4CC23A");
+        using (m.Tipped(0, 0.03, -0.05, pitch: -18))
+            m.Puff(0, 0, 0.1, 0.22, 0.11, 0.3, 2.4, 5);
+        using (m.Tipped(0, -0.02, -0.05, pitch: 22))
+            m.Puff(0, 0, 0.09, 0.18, 0.07, 0.26, 2.4, 5);
+        m.Use(Surfaces.Satin, Palette.Pink);
+        m.Puff(0, 0, 0.03, 0.15, 0.09, 0.16, 2, 3);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            m.Use(Surfaces.Satin, Palette.Pink);
+            m.Tube(Curve.Through(3, (0, -0.01, 0.08), (0, -0.02, 0.2), (0, side * 0.03 - 0.02, 0.28)), 0.009);
+            m.Use(Surfaces.Gloss, Color.White);
+            m.Ball(side * 0.065, 0.12, 0, 0.11, 4);
+            m.Lathe(side * 0.055, 0.06, 0.14, [(0, -0.08), (0.016, 0)], 6, exact: true);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Ball(side * 0.1, 0.125, 0.022, 0.045);
+        }
+    }
+
+    static void FlatBlanket(MeshBuilder m) => Blanket(m, 0);
+
+    static void LumpyBlanket(MeshBuilder m) => Blanket(m, 0.15);
+
+    static void Blanket(MeshBuilder m, double lump)
+    {
+        const int Stripes = 7;
+        for (var i = 0; i < Stripes; i++)
+        {
+            var from = (double)i / Stripes;
+            m.Use(Surfaces.Drape, i % 2 == 0 ? Palette.Teal : (Color)"E9F3EE");
+            m.Sheet(
+                3,
+                14,
+                (u, v) =>
+                {
+                    double x = (from + u / Stripes - 0.5) * 0.62,
+                        z = (v - 0.45) * 0.66;
+                    return new(
+                        (float)x,
+                        (float)(0.02 + lump * Math.Exp(-Math.Pow((x * x + z * z) / 0.05, 2)) - Math.Max(0, v - 0.9) * 0.6),
+                        (float)z
+                    );
+                }
+            );
+        }
+    }
+}

@@ -1,0 +1,173 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.ColdDays;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>A noise in the cellar, a dash of vinegar in her soup.</summary>
+static class SourSoup
+{
+    /// <summary>At the head of the table.</summary>
+    static readonly Spot chair = On(13, 0, 13.55),
+        bowl = On(13, 0.76, 14.16),
+        vase = On(13.45, 0.76, 14.12, 10);
+
+    static readonly Color sour = "B5D832";
+
+    static readonly Mesh chairShape = HouseParts.Seats.Chair("Chair", Palette.Plum).Mesh;
+
+    [Template("Levels/Ep3Lvl3Vinegar")]
+    static SceneObject Build()
+    {
+        var vinegar = Item(VINEGAR, On("kitchen/shelf").Aside(0.28));
+        SceneObject soup = Prop(Soup, bowl),
+            turned = Prop(TurnedSoup, bowl),
+            flower = Group("Sunflower", vase, Prop(Vase), Prop(Stem, (0, 0.2, 0)).With(Prop(Bloom, (0, 0.36, 0))));
+        // Once anything is in the soup, no stone calls her away from it.
+        var seasoned = new Deed(new("Something in the soup"));
+        var cube = Prop(SUGAR_CUBE, bowl.Up(0.1), 1.3);
+        var dish = Target<BreakfastLvlManager>("Her soup", bowl.Up(0.1), size: (0.5, 0.3, 0.5))
+            .SpoiltBy(SUGAR_CUBE, SheFindsOut(bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl), cube), cube, seasoned.Done);
+        var dines = SheComes(On(14.4, 0, 13.5, 270), Enemy_States.BowlPankSuccessful).SetsOutAfter(3).Shows(Puckers(soup, flower));
+        var poured = dish.Wants(VINEGAR, dines)
+            .Then(seasoned.Done, turned, Prop(VINEGAR, bowl.Shifted(-0.36, 0, 0.05), 1.3), Effect(Trace.Stink, bowl.Up(0.15), 0.25))
+            .Sounds("pour");
+
+        var opened = Opens(Door.Basement);
+        var thrown = new Deed(new("Stone in the cellar")) { Guide = opened.Object };
+        var looks = SheComes(On(6.5, -3.2, 15.5, 270), Enemy_States.LookAround).SetsOutAfter(3).Says("vorla_hm", "vorla_alert").Stays(30);
+        var clatter = EachTime(seasoned, Heard("crash_dishes"), looks, thrown.Done);
+        AtTheStairs(clatter, opened);
+        var stone = Noisy(ROCK, On(8.6, 0.03, 31), clatter);
+        var picked = Taken(stone);
+
+        var seat = chair.Put(new("Her chair")).Add(new Model { Mesh = chairShape }).Object;
+        return Level(
+            "Ep3Lvl3Vinegar",
+            playerAt: Start.Path,
+            herDay: [GrabBowlFromStoveTable, Does(SitDrinkTeaAndPlaceCup1).For(120)],
+            glimpse: bowl.Up(0.2).Turned(40).Around(0.35),
+            season: GameSeasonType.Snowy,
+            comesLookingAfter: 200,
+            steps:
+            [
+                new("Pick up a stone", "the front garden, on the path", picked) { IsOnTheWay = true },
+                new("Open the basement door and throw it in", "the hall, under the stairs", thrown)
+                {
+                    IsOnTheWay = true,
+                    Hint = "Then wait in the living room till she has gone down",
+                },
+                new("Take the vinegar", "the kitchen, on the shelf", vinegar),
+                new("Pour vinegar into her food", "the dining room", poured) { Hint = "Sugar only makes her suspicious" },
+                new("Keep out of her way", "the drive"),
+            ],
+            parts:
+            [
+                seat,
+                soup,
+                flower,
+                Noisy(ROCK, On(7.3, 0.03, 29.6, 70), clatter),
+                Item(SUGAR_CUBE, On("kitchen/dresser").Shifted(0.35, 0, 0.08)),
+            ]
+        );
+    }
+
+    /// <summary>A throw is heard in the cellar only while he stands at its door, and has opened that.</summary>
+    static void AtTheStairs(SceneObject clatter, Deed opened)
+    {
+        var zone = Volume("At the basement door", (8.4, 0, 18.6), new(3.6f, 2, 4.4f));
+        var near = Group("While he is there", default, clatter.Parent!).Hidden();
+        zone.Add(
+            new PlayerEnterEvents
+            {
+                OnTriggerEnterEvent = new(Call.Switch(clatter, false), Call.Switch(near, true)),
+                OnTriggerExitEvent = new(Call.Switch(near, false)),
+            }
+        );
+        opened.Then(zone);
+    }
+
+    /// <summary>A dainty spoonful; her face draws together; she sprays it over the table, and the flower gives up.</summary>
+    static Reel Puckers(SceneObject soup, SceneObject flower)
+    {
+        SceneObject spoon = Copy("EnemyHandsItems/Spoon").Hidden(),
+            spray = Effect(Trace.Spray, default, 1.1, sour),
+            tastes = AroundHer(chair, new AngryAnimation());
+        return Film(
+            8.4,
+            At(
+                0,
+                Stands(chair.Seat),
+                Plays("soup_tastes"),
+                Hangs(spoon, Bone.RightHand, On(0, 0, 0.05, -40)),
+                Medium(soup).From(-38, above: 18),
+                Says("vorla_yum")
+            ),
+            At(1.5, Hear("drink")),
+            At(2.4, CloseUp().From(10, above: 6), Stain("A8F090", Stained.Face, 0.8), Hear("shrink_gun"), Wears(Trace.Sweat)),
+            At(3.4, Show(tastes), Hear("boil")),
+            At(4, Medium(flower, soup).From(18, above: 14), Turns(62, 0.15), Wears(spray), Bang("spray", 4), Hear("splash")),
+            At(4.2, Burst(Trace.Splash, vase.Up(0.5), 0.6, sour), Wobbles(flower, 0.12, 1)),
+            At(5.3, Hide(spray), Hear("fall_whistle"), Stain("A08058", seconds: 0.5).By(flower)),
+            At(
+                5.4,
+                Acts(flower, "0 Stem turn 0 0 0 | .6 Stem turn 0 0 -42 io | 0 Stem/Bloom turn 0 0 0 | .7 Stem/Bloom turn 10 0 -105 back")
+            ),
+            At(6.2, Burst(Trace.Crumbs, vase.Up(0.45), 0.5, Palette.Sun)),
+            At(6.5, Turns(22, 0.5), LooksAtCamera(), Hear("vorla_disgust"))
+        );
+    }
+
+    static void Soup(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Porcelain);
+        m.Lathe(0, 0, 0, [(0.09, 0), (0.1, 0.02), (0.18, 0.08), (0.2, 0.14), (0.21, 0.145), (0.19, 0.14), (0.17, 0.1)], 24);
+        m.Use(Surfaces.Gloss, Palette.SkyBlue);
+        m.Tube(Curve.Ring(0, 0.143, 0, 0.203, 24), 0.01, closed: true);
+        m.Use(Surfaces.Gloss, "F2A93B");
+        m.Lathe(0, 0.115, 0, [(0.185, 0), (0, 0.002)], 20);
+        for (var i = 0; i < 9; i++)
+        {
+            m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Orange : Palette.Bottle);
+            m.Puff(Math.Sin(i * 2.4) * i * 0.016, 0.122, Math.Cos(i * 2.4) * i * 0.016, 0.04, 0.025, 0.04, 3, 2);
+        }
+    }
+
+    static void TurnedSoup(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, sour);
+        m.Lathe(0, 0.12, 0, [(0.186, 0), (0, 0.002)], 20);
+        for (var i = 0; i < 5; i++)
+            m.Ball(Math.Sin(i * 1.3) * 0.11, 0.122, Math.Cos(i * 1.3) * 0.11, 0.05);
+    }
+
+    static void Vase(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.SkyBlue);
+        m.Lathe(0, 0, 0, Curve.Soft(3, (0.05, 0), (0.085, 0.07), (0.035, 0.17), (0.05, 0.22)), 16);
+    }
+
+    static void Stem(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "4F9A3A");
+        m.Bar((0, -0.02, 0), (0, 0.36, 0), 0.012);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            using (m.Tipped(0, 0.1, 0, roll: side * 55))
+                m.Puff(0, 0.08, 0, 0.08, 0.16, 0.015, 2, 3);
+    }
+
+    static void Bloom(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "6B3E22");
+        m.Puff(0, 0.08, 0, 0.13, 0.13, 0.07, 2, 4);
+        m.Use(Surfaces.Satin, Palette.Sun);
+        for (var i = 0; i < 12; i++)
+            using (m.Tipped(0, 0.08, 0, roll: i * 30))
+                m.Puff(0, 0.105, 0, 0.052, 0.11, 0.025, 2, 3);
+    }
+}

@@ -1,0 +1,250 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.ColdDays;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>No biscuits in the house: she drives to the shop, as far as the spikes.</summary>
+static class SpikeStrip
+{
+    static readonly Spot parked = On(20, 0, 18),
+        spikes = On(20, 0.02, 25.5),
+        wreck = On(20, 0, 28.2),
+        carDoor = On(18.6, 0, 20.9, 110);
+
+    static readonly Mesh carShape = HouseParts.Drive.Car.Mesh;
+
+    [Template("Levels/Ep3Lvl10Car")]
+    static SceneObject Build()
+    {
+        var strip = Item<FixedPointItem>(NAILS, On("fosterroom/jorysbed").Turned(90), thing => thing.defaultEulerAngle = default);
+        var across = Prop(NAILS, spikes, 2.6);
+        var marks = Prop(TyreMarks, spikes);
+        var laid = Target("Before her car", spikes.Up(0.1), size: (2.4, 0.3, 1.2)).Wants(NAILS).Then(across).Sounds("put_down");
+
+        // What she finds on the drive decides.
+        SceneObject withSpikes = Group(
+                "With spikes",
+                default,
+                FourBangs(across).On(new LevelFilm { takesScreen = true }, "Film").Object.Shown()
+            ),
+            without = Group("Without spikes", default, Lost(OffToTheShop()).Shown());
+        laid.Then(withSpikes).Hides(without);
+        var drives = SheComes(carDoor, Enemy_States.Idle)
+            .Blindly()
+            .Says(onHerWay: "vorla_anger")
+            .OnArrival(0, Group("At the car", default, withSpikes, without));
+        var searches = SheComes(On("kitchen/dresser").Before(0.75), Enemy_States.OpenDrawer_CollectItem)
+            .SetsOutAfter(3)
+            .Says("vorla_mutter")
+            .Stays(5)
+            .Then(drives);
+        searches.It.longestWalk = drives.It.longestWalk = 6;
+        var stolen = Taken(Item(BrownCookies_Winter, On("kitchen/dresser").Shifted(0.35, 0, 0.08))).Then(searches);
+
+        return Level(
+            "Ep3Lvl10Car",
+            playerAt: Start.Drive,
+            herDay: [Does(SitDrinkTeaAndPlaceCup1).For(45), Does(SitOnSofa1).For(60)],
+            glimpse: parked.Up(0.7).Around(1.4),
+            season: GameSeasonType.Snowy,
+            comesLookingAfter: 140,
+            steps:
+            [
+                new("Find the spike strip upstairs", "the children's room, on a bed", strip),
+                new("Lay it before her car", "the drive, across the tyre marks", laid),
+                new("Steal the biscuits", "the kitchen, on the dresser", stolen)
+                {
+                    Hint = "Not before the strip lies: she drives off at once",
+                },
+                new("Enjoy the bang", "the front garden"),
+            ],
+            parts: [marks]
+        );
+    }
+
+    /// <summary>In place of the one that is parked. It drives off as soon as it is shown, with her inside.</summary>
+    static (SceneObject Car, SceneObject Body, CarScript Engine) HerCar()
+    {
+        // It drives along its own downward axis.
+        var car = parked.Put(new("Car")).Tipped(-90).Hidden();
+        var body = new SceneObject("Body").Tipped(90).Add(new Model { Mesh = carShape }).Object;
+        car.With(body).Add(new Body { IsFixed = true });
+        // Only its nose, or it would swallow her again when she comes through the roof.
+        car.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = new(0, -1.8f, 0.8f),
+                Size = new(1.7f, 0.6f, 1.2f),
+            }
+        );
+        body.With(Effect(Trace.Smoke, (0.5, 0.3, -2.1), 2, "9A96A4").Shown());
+        return (car, body, car.Add(new CarScript { carSound = car.Add(new AudioSource { Clip = Line("car_start") }) }));
+    }
+
+    static Cue GetsIn(SceneObject car) => At(0, Hear("door_slam"), Hide("Drive/Car"), Stands(parked.Ahead(1.8)), Show(car));
+
+    /// <summary>Four bangs, the first of which sends her through the roof. The car sinks, a hubcap leaves, and the airbag thinks it over.</summary>
+    static Reel FourBangs(SceneObject strip)
+    {
+        const double FirstBang = 2.3;
+        var (car, body, engine) = HerCar();
+        SceneObject hole = Prop(TornRoof, (0, 1.34, -0.25)).Hidden(),
+            wheel = Prop(SteeringWheel, (0, 1.52, 0.3)).Hidden(),
+            airbag = Prop(Airbag, (0, 1.58, 0.24)).Hidden(),
+            hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden(),
+            seat = Group("Her seat", (0, 0.38, -0.25));
+        body.With(hole, wheel, airbag, seat);
+        var onTheSpikes = Volume("On the spikes", spikes.Ahead(0.6), new(2, 1, 0.2f));
+        onTheSpikes.Add(new RespawnEnemy { Position = seat });
+        onTheSpikes.Hidden();
+        Spot[] tyres = [(-0.85, 0, 1.3), (0.85, 0, 1.3), (-0.85, 0, -1.28), (0.85, 0, -1.28)];
+        return Film(
+            FirstBang + 10,
+            At(
+                0,
+                Stands(carDoor.Facing(20)),
+                Plays("idle+face:m_happy"),
+                Wide(parked.Shifted(0, 0.7, 1.5).Around(0.7)).From(-25, above: 2),
+                Says("vorla_hum_2"),
+                Hear("keys_jingle")
+            ),
+            At(1.2, GetsIn(car), Show(onTheSpikes), Insert(spikes.Up(0.5).Around(1.3)).From(-35, above: 10)),
+            At(FirstBang + 0.1, Calls(Call.Set(engine, e => e.move, false)), Moves(car, wreck.Up(-0.2), 2).Eased(Ease.OutQuad)),
+            At(
+                FirstBang + 0.15,
+                Hangs(Actor, seat),
+                Plays("car_jolts"),
+                Show(hole, wheel),
+                Says("vorla_scream_long"),
+                Wide(body, strip).From(-40, above: 10).Travels()
+            ),
+            At(FirstBang + 0.1, [.. tyres.Select((tyre, i) => Bursts(body, tyre).After(i * 0.45))]),
+            At(4.6, Medium(wheel).From(-20, above: 4)),
+            At(
+                5.4,
+                Wide(body).From(-50, above: 6),
+                Plays("car_sinks"),
+                Hear("whoopee"),
+                Moves(car, wreck.Up(-0.27), 0.9),
+                Wobbles(body, 0.08, 1.2, 2),
+                Show(Effect(Trace.Smoke, wreck.Shifted(0, 0.6, 1.5), 2.2))
+            ),
+            At(6.2, Hear("glass_clink"), Flies(hubcap, wreck.Shifted(-1.9, 0.22, 2.4), 1.4, arc: 0.1, spin: 1080), LooksAt(hubcap)),
+            At(7.6, Spins(hubcap, 0, 0, 90, 0.25), Moves(hubcap, wreck.Shifted(-2, 0.04, 2.4), 0.25), Hear("coin")),
+            At(7.7, LooksAway(), Medium(wheel).From(-35, above: 6), Plays("car_relief"), Says("vorla_yawn")),
+            At(
+                8.9,
+                Pops(airbag, seconds: 0.15),
+                Bang("balloon_pop", 7),
+                Plays("car_bagged"),
+                Says("vorla_hit_2"),
+                Medium(airbag).From(-72, above: 12)
+            ),
+            At(9.1, Wobbles(airbag, 0.15, 1.4)),
+            At(10.3, Wide(body, airbag).From(-76, above: 14).Room(0.9), Wears(Trace.Stars), Hear("car_horn"), Says("vorla_dizzy"))
+        );
+    }
+
+    static Cue Bursts(SceneObject body, Spot tyre) =>
+        At(
+            0,
+            Bang("balloon_pop", 5),
+            Hangs(Prop(FlatTyre).Hidden(), body, tyre.Up(0.26)),
+            Hangs(Effect(Trace.Pow, default, 1.6), body, tyre.Up(0.4)),
+            Hangs(Effect(Trace.Crumbs, default, 1.6, Palette.Soot), body, tyre.Up(0.3)),
+            Wobbles(body, 0.1, 0.4, 5)
+        );
+
+    static Reel OffToTheShop()
+    {
+        var (car, _, _) = HerCar();
+        var child = TheChild(On(18.4, 0, 25.5, 40));
+        return Film(
+            4.6,
+            At(
+                0,
+                Stands(carDoor.Facing(20)),
+                Plays("laugh"),
+                Wide(parked.Shifted(0, 0.7, 1.5).Around(0.7)).From(-25, above: 2),
+                Says("vorla_laugh_mean")
+            ),
+            At(
+                1.3,
+                GetsIn(car),
+                Show(child),
+                Plays("child_caught").By(child),
+                Insert(spikes.Shifted(-0.6, 0.8, 0).Around(1.8)).From(-20, above: 8)
+            ),
+            At(2.8, Hear("car_horn"), Burst(Trace.Splash, spikes.Aside(-1), 1.4, "8A8290"), Stain("8498B0").By(child)),
+            At(
+                3.4,
+                Plays("cough").By(child),
+                Insert(child).From(-30, above: 4).Room(1.3),
+                Burst(Trace.Dust, spikes.Shifted(-1.4, 0.4, -0.3), 1, "9A96A4")
+            )
+        );
+    }
+
+    static void TyreMarks(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "8E8CA0");
+        for (var i = -14; i <= 14; i++)
+        {
+            m.Box(-0.78, 0, i * 0.24, 0.2, 0.004, 0.13, 0);
+            m.Box(0.78, 0, i * 0.24, 0.2, 0.004, 0.13, 0);
+        }
+    }
+
+    static void TornRoof(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Soot);
+        m.Lathe(0, 0.025, 0, [(0.3, 0), (0, 0.002)], 12);
+        m.Use(Surfaces.Gloss, "C98AD4");
+        for (var i = 0; i < 9; i++)
+            using (m.At(0, 0, 0, yaw: i * 40))
+            using (m.Tipped(0, 0, 0.27, pitch: 40))
+                m.Plate([(-0.1, 0), (0.1, 0), (0, 0.22)], 0, 0.012, 0, hasBack: true);
+    }
+
+    static void SteeringWheel(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Ink);
+        using (m.Tipped(0, 0, 0, pitch: -65))
+        {
+            m.Tube(Curve.Ring(0, 0, 0, 0.2, 18), 0.022, closed: true);
+            m.Bar((-0.2, 0, 0), (0.2, 0, 0), 0.016);
+            m.Bar((0, -0.5, 0), (0, 0, 0), 0.02);
+            m.Ball(0, 0, 0, 0.11);
+        }
+    }
+
+    static void Airbag(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FFF6E0");
+        m.Puff(0, 0.1, 0.05, 1.15, 0.95, 0.95, 2, 7);
+        m.Use(Surfaces.Satin, Palette.Orange);
+        using (m.Tipped(0, 0.1, 0.05, pitch: 90))
+            m.Tube(Curve.Ring(0, 0, 0, 0.575, 24, 0.475), 0.02, closed: true);
+    }
+
+    static void Hubcap(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Iron);
+        m.Puff(0, 0, 0, 0.06, 0.46, 0.46, 2, 5);
+        m.Use(Surfaces.Metal, Palette.Brass);
+        m.Puff(0, 0, 0, 0.12, 0.24, 0.24, 2, 4);
+    }
+
+    static void FlatTyre(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Soot);
+        m.Puff(0, 0.03, 0, 0.5, 0.2, 1.05, 2.4, 4, static p => p with { Y = p.Y + 0.025f * MathF.Sin(p.Z * 22) });
+    }
+}

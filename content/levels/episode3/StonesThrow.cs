@@ -1,0 +1,258 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.ColdDays;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>All doors but one are snowed up, and its key lies in the shed where she is rummaging.</summary>
+static class StonesThrow
+{
+    static readonly Spot stump = On(-4.9, 0, 14.2),
+        cabbages = On(-6.4, 0.2, 11.3),
+        door = Doorway(Door.Front),
+        gable = On(8, 3.05, 26.75);
+
+    static readonly Color snow = Color.White;
+
+    /// <summary>It stays white in the shade of the house.</summary>
+    static readonly Material packed = new("Packed snow") { Roughness = 0.9f, Glow = 0.2f };
+
+    static readonly AnimatorRules flight = AnimatorRules.Of(
+        PartsClip.Read("Stone's flight", "0 . at 0 0 0 | .45 . at -.8 .9 -1.5 | .9 . at -1.5 -.5 -2.9 in")
+    );
+
+    [Template("Levels/Ep3Lvl1Stone")]
+    static SceneObject Build()
+    {
+        var key = Item(GOLDENKEY, (-5.55, 0.92, 5.45));
+        var taken = Taken(key);
+        var unlocked = LockedRoom(Door.Front);
+        var doors = new SceneObject("Snowed up").Add<DoorsManipulator>();
+        var load = Prop(Overhang, gable);
+        var inside = Reach("The hall", (8, 0, 16.6), 15, 14.6).Then(Won(LockedOut(load, doors)));
+        var thrown = Stone(until: unlocked);
+
+        // Who comes to the door without the key is told what he lacks.
+        var porch = Volume("Porch", door.Ahead(1), new(2, 2, 1.5f));
+        porch.Add(new UpdateHintOnPlayerTrigger { HintIndex = 1 });
+        taken.Hides(porch);
+
+        return Level(
+            "Ep3Lvl1Stone",
+            playerAt: Start.WestGarden,
+            herDay:
+            [
+                OpenChest1AndFindItemsPart1,
+                .. Enumerable.Range(0, 4).Select(_ => Does(Enemy_States.FindSomethingInChest, On(-7, 0, 4, 270), 600)),
+            ],
+            opening: Opening(key),
+            season: GameSeasonType.Snowy,
+            steps:
+            [
+                new("Throw the stone", "the west garden, on the stump", thrown) { IsOnTheWay = true },
+                new("Take the key from the shed", "the shed, on the barrel", key)
+                {
+                    Until = unlocked,
+                    Hint = "Another stone calls her out again",
+                },
+                new("Unlock the front door", "the front garden: all other ways are snowed up", unlocked),
+                new("Enter the house", "the hall", inside),
+            ],
+            parts: [Prop(Chest, On(-7.85, 0, 4, 90)), porch, Drifts(doors), Pictured(door.Shifted(0, 2, 1.2), "Her front door", 1.8f)]
+        );
+    }
+
+    static Reel Opening(SceneObject key)
+    {
+        var clatter = Heard("crash_dishes").Hidden();
+        clatter.Add<DisableMeOnSkipCinematic>();
+        return Film(
+            4.4,
+            At(0, Wide().From(70)),
+            At(1, Show(clatter)),
+            At(1.5, Medium().From(50)),
+            At(3, Insert(key).From(200, above: 35).Room(2.5))
+        );
+    }
+
+    /// <summary>There is always one more on the stump.</summary>
+    static Deed Stone(Deed until)
+    {
+        var rock = Prop(ROCK, default, 1.6);
+        var flies = rock.Add(new Animator { Rules = flight, Enabled = false });
+        var glints = Effect(Trace.Glints, stump.Up(0.8), 2).Shown();
+        var stone = Tap<Thorw_Stone>("Throw the stone", stump.Up(0.9), near: 1.6);
+        stone.It.Rock = rock;
+        stone.It.RockHighlighter = glints;
+        stone.Object.With(Group("Stone", (0, -0.3, 0), rock));
+        var looks = SheComes(On(-7.6, 0, 10), Enemy_States.LookAround).SetsOutAfter(2).Blindly().Says("vorla_hm", "vorla_alert").Stays(25);
+        var lands = Film(
+            13,
+            At(0, Hear("throw")),
+            At(0.9, Hear("bonk"), Burst(Trace.Dust, cabbages, 1.2, snow), Hide(rock)),
+            At(12, Calls(Call.Set(flies, a => a.Enabled, false), Call.Set(stone.It.objCol!, c => c.Enabled, true))),
+            At(12, Moves(rock, stump.Up(0.6), 0), Show(glints))
+        );
+        stone.It.objectsToEnable = [EachTime(until, Meanwhile(lands), looks)];
+        stone.It.objectsEnableTime = [0];
+        until.Done.Add(new DisableColliderOnEnable { ColliderToDisable = stone.It.objCol });
+        var wood = Prop(Stump, stump);
+        wood.Add(new BoxCollider { Center = new(0, 0.25f, 0), Size = new(0.5f) });
+        wood.SetParent(stone.Object);
+        return stone;
+    }
+
+    static SceneObject Drifts(DoorsManipulator doors)
+    {
+        Door[] shut = [Door.Back, Door.Side, Door.Terrace, Door.Sliding];
+        Spot[] windows = [On(0, 0, 22, 270), On(0, 0, 13.9, 270), On(16, 0, 23.5, 90)];
+        foreach (var way in shut.Select(Doorway).Concat(windows))
+        {
+            var drift = Prop(Drift, way.Ahead(0.2));
+            drift.Add(new BoxCollider { Center = new(0, 1.3f, 0.25f), Size = new(2.2f, 2.6f, 0.6f) });
+            doors.Object.With(drift);
+        }
+        doors.Object.Add(
+            new WhenLevelStarts { then = new([.. shut.Select(each => (int)each).Select(i => Call.To(doors, d => d.LockDoorForPlayer(i)))]) }
+        );
+        return doors.Object;
+    }
+
+    /// <summary>She rattles her own door, steps back to shout, and the porch roof answers.</summary>
+    static Reel LockedOut(SceneObject load, DoorsManipulator doors)
+    {
+        Spot below = door.Ahead(2.15),
+            beside = door.Shifted(-1, 0, 2.5);
+        SceneObject child = TheChild(door.Ahead(0.1)),
+            key = Prop(GOLDENKEY, default, 1.6).Hidden(),
+            snowman = Prop(SnowBody, below).Hidden(),
+            cap = Prop(SnowCap).Hidden(),
+            carrot = Prop(Icicle).Hidden();
+        return Film(
+            8.4,
+            At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("OpenDoorManually").By("Door2")),
+            At(0, Stands(door.Shifted(0.1, 0, 0.72).Turned(180)), Show(child), Plays("stone_shows_key").By(child), Hide(Actor)),
+            At(
+                0,
+                Hangs(key, BoneOf(child, Bone.RightHand), (0, 0.04, 0.1), pitch: -40),
+                Insert(child).From(0, above: 4).Room(1.3),
+                Hear("keys_jingle")
+            ),
+            At(0.6, Slides(door.Ahead(-1.4), 0.3).By(child), Event("CloseDoorManually").By("Door2")),
+            At(
+                1.1,
+                Hear("door_slam"),
+                Hide(child),
+                Show(Actor),
+                Plays("stone_rattles"),
+                Medium(door.Up(1.05).Around(0.3)).From(98, above: 2)
+            ),
+            At(1.1, Reaches(Bone.RightHand, door.Shifted(-0.08, 1.08, 0.1), 0), Reaches(Bone.LeftHand, door.Shifted(0.1, 1.08, 0.1), 0)),
+            At(1.3, Hear("door_shake"), Says("vorla_anger")),
+            At(1.9, Hear("door_shake")),
+            At(2.3, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0)),
+            At(
+                2.3,
+                Stands(below),
+                Plays("stone_shouts"),
+                Wide(gable.Up(0.3).Around(0.6)).From(14, above: 2).Room(0.9),
+                Says("vorla_scream"),
+                Wobbles(load, 0.14, 1, 6)
+            ),
+            At(3.1, Hear("creak_floor"), Moves(load, gable.Shifted(0, -0.1, 0.4), 0.5)),
+            At(3.6, Slides(below.Up(1.2), 0.4).By(load).Eased(Ease.InQuad), Hear("fall_whistle")),
+            At(4, Hide(load), Show(snowman), Hangs(cap, Bone.Head, (0, 0.4, -0.04)), Plays("stone_snowman"), Wobbles(snowman, 0.2, 0.9)),
+            At(4, Bang("thud_body", 6), Burst(Trace.Dust, below.Up(0.6), 1.8, snow), Burst(Trace.Splash, below.Up(1.4), 1.4, snow)),
+            At(5.1, Medium().From(30, above: 2), Says("vorla_brr")),
+            At(5.4, Hangs(carrot, Bone.Head, (0, 0.115, 0.235)), Pops(carrot, seconds: 0.6), Hear("ice_crack", 0.5)),
+            At(6.3, Stands(beside.Turned(15)).By(child), Show(child), Event("OpenDoorManually").By("Door2")),
+            At(6.3, Plays("stone_shows_key").By(child)),
+            At(6.3, Wide(child, snowman).From(-6, above: 4), Hear("keys_jingle"), Hear("kid_laugh")),
+            At(7.3, Says("vorla_sneeze"), Wobbles(snowman, 0.08, 0.6), Burst(Trace.Dust, below.Shifted(0, 1.35, 0.6), 0.3, snow))
+        );
+    }
+
+    static void Chest(MeshBuilder m)
+    {
+        m.Use(Surfaces.Wood, Palette.Bottle);
+        m.Box(0, 0, 0, 0.9, 0.45, 0.55, 0.02);
+        using (m.Tipped(0, 0.45, -0.28, pitch: -10))
+            m.Box(0, 0, 0, 0.9, 0.52, 0.08, 0.02);
+        for (var i = 0; i < 7; i++)
+        {
+            m.Use(Surfaces.Fabric, Palette.Toys[i % Palette.Toys.Length]);
+            m.Puff(-0.32 + i * 0.105, 0.46, m.Between(-0.1, 0.14), 0.22, 0.16, 0.24, 2.5, 3);
+        }
+    }
+
+    static void Stump(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Bark);
+        m.Lathe(0, 0, 0, [(0.4, 0), (0.3, 0.12), (0.27, 0.55)], 16, angle => 1 + 0.07 * Math.Sin(angle * 5));
+        m.Use(Surfaces.RawWood, Palette.Pine);
+        m.Lathe(0, 0.55, 0, [(0.28, 0), (0.26, 0.04), (0, 0.05)], 16);
+    }
+
+    static void Drift(MeshBuilder m)
+    {
+        m.Use(packed, "FFFAF2");
+        using (m.Stretched(1, 1, 0.62))
+            m.Lathe(
+                0,
+                0,
+                -0.2,
+                Curve.Soft(3, (1.7, 0), (1.25, 0.35), (0.95, 1), (0.6, 1.55), (0, 1.75)),
+                28,
+                angle => 1 + 0.06 * Math.Sin(angle * 7)
+            );
+    }
+
+    static void Overhang(MeshBuilder m)
+    {
+        m.Use(packed, "FFFAF2");
+        m.Puff(
+            0,
+            0.6,
+            0,
+            3,
+            0.8,
+            1.1,
+            2.4,
+            12,
+            static p => p with { Y = p.Y + 0.3f - 0.85f * MathF.Sqrt(p.X * p.X + 0.05f) + 0.04f * MathF.Sin(p.X * 9) }
+        );
+        m.Use(Surfaces.Gloss, "BFE6FA");
+        for (var i = -5; i <= 5; i++)
+            m.Lathe(i * 0.21, 0.5 - Math.Abs(i) * 0.16, 0.36, [(0, -0.25 - i % 2 * i % 2 * 0.16), (0.045, 0)], 6, exact: true);
+    }
+
+    static void SnowBody(MeshBuilder m)
+    {
+        m.Use(packed, "FFFAF2");
+        m.Puff(0, 0, 0, 1.9, 0.36, 1.5, 2, 5);
+        m.Puff(0, 0.46, 0, 1.2, 1.05, 1.15, 2, 7);
+        m.Puff(0, 1.14, 0, 0.78, 0.68, 0.74, 2, 7);
+        m.Use(Surfaces.Satin, Palette.Ink);
+        foreach (var (y, z) in (ReadOnlySpan<(double, double)>)[(1.28, 0.335), (1.08, 0.365), (0.76, 0.475), (0.54, 0.57)])
+            m.Ball(0, y, z, 0.08);
+    }
+
+    static void SnowCap(MeshBuilder m)
+    {
+        m.Use(packed, "FFFAF2");
+        m.Puff(0, 0.1, 0, 0.42, 0.3, 0.4, 2, 4);
+        m.Puff(0.02, 0.25, 0, 0.24, 0.2, 0.24, 2, 4);
+        m.Puff(0, -0.05, 0.1, 0.27, 0.11, 0.16, 2, 4);
+    }
+
+    static void Icicle(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "9CD8F7");
+        m.Lathe(0, 0, 0, [(0, -0.17), (0.022, -0.03), (0, 0.005)], 8, exact: true);
+    }
+}

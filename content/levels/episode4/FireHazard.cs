@@ -1,0 +1,290 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Three piles of homework, one box of matches, a watchman who sleeps, and an extinguisher that is stronger than she is.</summary>
+static class FireHazard
+{
+    /// <summary>Seconds from the first flame until she smells it.</summary>
+    const double Grace = 22;
+
+    /// <summary>The second of the film at which she comes down.</summary>
+    const double Lands = 5.6;
+
+    static readonly (string Says, string Pile, int Key)[] piles =
+    [
+        ("Light the essays", "grading/paperpile2", 48),
+        ("Light the sums", "grading/paperpile1", 50),
+        ("Light the dictations", "grading/paperpile3", 52),
+    ];
+
+    static readonly Spot doorway = On(10.7, 0, 10.8, 90),
+        aims = On(11.2, 0, 10.75, 100),
+        heap = On(7.55, 0, 10.9),
+        post = On(10.7, 0, 11.9, 130),
+        warmer = On(12.2, 0, 11.9, 200);
+
+    static readonly Material suds = new("Suds")
+    {
+        Tint = "E8F2FF",
+        Roughness = 0.5f,
+        Glow = 0.3f,
+    };
+
+    [Template("Levels/Ep4_FireHazard")]
+    static SceneObject Build()
+    {
+        var matches = Tool("Take the matches", Prop(MATCH_BOX, On("kitchen/table").Shifted(-0.45, 0.01, 0.15), 2.5), piles[0].Key);
+        foreach (var pile in piles[1..])
+            matches.Done.Add(new AddKeyForDoorOpen { keyId = pile.Key });
+
+        var foam = Prop(Heap, heap).Hidden();
+        var fires = piles.Select(pile => Fire(On(pile.Pile).Up(0.28), foam)).ToArray();
+        var lit = piles.Select((pile, i) => Lights(matches, pile, fires[i])).ToArray();
+        var watchman = new Watchman(post);
+
+        var blasts = SheComes(doorway, Enemy_States.UsingFireExtinguisher)
+            .SetsOutAfter(3)
+            .Blindly()
+            .Wins(TakesOff(foam, fires[1], watchman.Body));
+        blasts.OnArrival(0, new SceneObject("Foam all over")).It.hasGenericEndCinematics = true;
+        var inTime = SheComes(doorway, Enemy_States.UsingFireExtinguisher).SetsOutAfter(Grace).Loses(PutsItOut(fires), "Too slow!");
+        var first = new Deed(new("First fire")).Then(inTime).Then(1.5, watchman.CrawlsTo(warmer));
+        foreach (var each in lit)
+            each.Then(first.Done);
+        var all = AllOf(lit).Then(blasts).Hides(inTime, watchman.Ears);
+
+        var unlocked = Volume("Unlocked", Doorway(Door.Grading).Up(0.8), new(0.6f));
+        unlocked.Add<DoorTurnONInteraction>();
+        var door = LockedRoom(Door.Grading).Then(unlocked);
+        return Level(
+            "Ep4_FireHazard",
+            playerAt: Start.Drive,
+            herDay:
+            [
+                Does(DoExercise1).For(45),
+                Does(Cooking).For(25),
+                Does(SitAndReadNewspaper5).For(25),
+                TooLate(Does(Enemy_States.Work, doorway, 10), MarksThem(fires), unless: blasts),
+            ],
+            opening: Film(
+                5,
+                At(0, Wide().From(30)),
+                At(1.8, Insert(On(piles[1].Pile).Turned(-100).Around(0.7)).From(0, above: 12)),
+                At(3.2, Insert(post.Up(0.55).Around(0.55)).From(0, above: 12), Hear("pudrick_snore"))
+            ),
+            comesLookingAfter: 600,
+            steps:
+            [
+                new("Take the matches", "the kitchen, on the table", matches),
+                new("Crouch, and open the grading room", "the hall, by the back door", door) { IsOnTheWay = true },
+                new("Pass Pudrick crouching: light the essays", "the grading room", lit[0])
+                {
+                    Hint = "He notices whoever stands upright near him",
+                },
+                new("Quickly, light the sums", "the grading room, on the desk", lit[1]),
+                new("Quickly, light the dictations", "the grading room, behind the desk", lit[2]),
+                new("Keep out of her way", "the grading room"),
+            ],
+            parts: [watchman.Body, all, .. piles.Select(pile => Prop(Homework, pile.Pile))]
+        );
+    }
+
+    static Deed Lights(Deed matches, (string Says, string Pile, int Key) pile, SceneObject fire)
+    {
+        var spot = PaperSpot(matches, pile.Says, On(pile.Pile).Floor.Up(0.7), fire);
+        spot.It.DependencyObjectId = pile.Key;
+        // No two of them may offer themselves at once.
+        ((SphereCollider)spot.It.objCol!).Radius = 0.85f;
+        return spot.Sounds("match");
+    }
+
+    /// <summary>It burns until the foam comes, and then only smokes.</summary>
+    static SceneObject Fire(Spot at, SceneObject foam)
+    {
+        var fire = Effect(Trace.Fire, at, 1.3).Shown();
+        var smoke = fire.Child(0);
+        smoke.Detach();
+        fire.With(smoke)
+            .Add(
+                new TempTrukeyFireOff
+                {
+                    ReferOBJ = foam,
+                    PrticleObject = fire,
+                    particleValue = 0.4f,
+                }
+            );
+        return fire.Loops("fire");
+    }
+
+    /// <summary>One drop; a puzzled look; and then it takes her round the room and out of the door.</summary>
+    static Reel TakesOff(SceneObject foam, SceneObject fire, SceneObject pudrick)
+    {
+        var can = Prop(Extinguisher).Hidden();
+        var jet = Effect(Trace.Steam, default, 1.5);
+        var spray = jet.Child(0).Get<Particles>()!;
+        spray.Rate = 70;
+        spray.Life = 0.8f;
+        Spot[] inTheRoom = [(11.3, 0.6, 11.3), (11.3, 0.9, 10.2), (11.2, 0.7, 9.8)],
+            inTheHall = [(8.6, 0.4, 10.9), (7.9, 0.7, 10.9), heap.Up(0.4)];
+        var pillow = heap.Shifted(1, 0, 0.1);
+        return Film(
+            9.4,
+            [
+                At(
+                    0,
+                    Hangs(can, Actor, (0.1, 0.7, 0.36)),
+                    Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)),
+                    Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
+                ),
+                At(0, Wide(fire).From(55, above: 4), Walks(aims, 0.4, "fire_aims"), Says("vorla_gasp"), Plays("pudrick_dozes").By(pudrick)),
+                At(0, Acts("Door5", "0 Hinge/Leaf turn 0 90 0 | .1 Hinge/Leaf turn 0 90 0")),
+                At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
+                At(1.6, Medium(can).From(40, above: 4), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
+                At(
+                    2.6,
+                    Hangs(can, Actor, (0, 0.42, 0.42), pitch: -90),
+                    Grows(can, 1.4),
+                    Hangs(jet, Actor, (0, 0.42, -0.6)),
+                    Bang("rocket"),
+                    Plays("fire_rides")
+                ),
+                At(2.6, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Says("vorla_scream_long")),
+                At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(45, above: 4), LooksAtCamera()),
+                .. inTheRoom.Select((to, i) => At(2.6 + i * 0.5, Walks(to, 0.45, null))),
+                At(
+                    4.1,
+                    Shuts(Door.Back),
+                    Shuts(Door.Study),
+                    Stands(On(9.3, 0.4, 10.8, 270)),
+                    Wide().From(70, above: 2),
+                    LooksAtCamera(),
+                    Hear("whoosh_big")
+                ),
+                .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
+                At(Lands - 0.15, Slides(heap, 0.15), Turns(0, 0.12), LooksAway(), Plays("fire_foamed")),
+                At(
+                    Lands,
+                    Bang("splat"),
+                    Pops(foam),
+                    Hide(jet),
+                    Burst(Trace.Splash, heap.Up(0.3), 0.9, Color.White),
+                    Hangs(Prop(Wig).Hidden(), Bone.Head)
+                ),
+                At(
+                    Lands,
+                    Grows(can, 1),
+                    Flies(can, heap.Shifted(-0.8, 0, 0), 0.5, spin: 90),
+                    Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-12, above: 8)
+                ),
+                At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.7, 0, 10.8, 270)).By(pudrick)),
+                At(Lands + 0.05, Walks(pillow, 2.1, "pudrick_crawl").By(pudrick), Show(Effect(Trace.Bubbles, heap.Up(0.9)))),
+                At(7.7, Turns(350, 0.4).By(pudrick), Plays("pudrick_dozes").By(pudrick), Hear("pudrick_snore")),
+                At(8.2, LooksAtCamera(), Says("vorla_mutter")),
+            ]
+        );
+    }
+
+    /// <summary>What the rest of the room gets of it.</summary>
+    [Template("EndCinematics/Ep4Lvl4Success")]
+    static SceneObject FoamAllOver()
+    {
+        Spot[] hit =
+        [
+            (11, 0.6, 9.62),
+            (12.4, 1.7, 12.25),
+            (10.2, 1.9, 11.8),
+            (9.85, 1.5, 9.8),
+            (9.1, 1.8, 9.2),
+            (7, 1.4, 9.2),
+            (6.2, 1.9, 10),
+        ];
+        var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Prop(Heap, at).Hidden(), 0.35)))]).Build("Foam all over");
+        film.actor = film.Object;
+        return film.Object;
+    }
+
+    static Reel PutsItOut(SceneObject[] fires)
+    {
+        var can = Prop(Extinguisher).Hidden();
+        var jet = Effect(Trace.Spray, default, 1.3, Color.White);
+        return Film(
+            4,
+            At(0, Stands(aims), Hangs(can, Actor, (0.1, 0.7, 0.36)), Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)), Plays("hose")),
+            At(0, Wide(can).From(50), Hangs(jet, can, (0, 0.55, 0.25)), Hear("spray")),
+            At(1.4, Hide([.. fires.Select(fire => (Role)fire)]), Hear("pin_quench")),
+            At(2, Hide(jet), Medium(can).From(20), Plays("smug"), LooksAtCamera(), Says("vorla_laugh_mean"))
+        );
+    }
+
+    static Reel MarksThem(SceneObject[] fires) =>
+        Film(
+            3.4,
+            At(
+                0,
+                Hide([.. fires.Select(fire => (Role)fire)]),
+                Stands(On(11.95, 0, 10.3, 110)),
+                Plays("smug"),
+                Reaches(Bone.LeftHand, On(piles[1].Pile).Up(0.3)),
+                Hear("scribble")
+            ),
+            At(0, Medium(On(piles[1].Pile).Up(0.1)).From(30)),
+            At(1.4, Plays("smug+face:m_laugh"), LooksAtCamera(), Says("vorla_laugh_mean"))
+        );
+
+    static void Homework(MeshBuilder m)
+    {
+        for (var i = 0; i < 8; i++)
+            using (m.At(m.Between(-0.02, 0.02), i * 0.036, m.Between(-0.02, 0.02), yaw: m.Between(-20, 20)))
+            {
+                m.Use(Surfaces.Matt, i % 2 == 0 ? Palette.Toys[i / 2] : Palette.Ivory);
+                m.Box(0, 0, 0, 0.3, 0.035, 0.38, 0.004);
+            }
+    }
+
+    static void Extinguisher(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "E8301C");
+        m.Lathe(0, 0, 0, [(0, 0), (0.11, 0), (0.13, 0.03), (0.13, 0.5), (0.09, 0.58), (0, 0.61)]);
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        m.Lathe(0, 0.2, 0, [(0.133, 0), (0.133, 0.16)]);
+        m.Use(Surfaces.Satin, Palette.Iron);
+        m.Lathe(0, 0.6, 0, [(0.035, 0), (0.035, 0.08), (0, 0.08)], 10);
+        m.Box(0, 0.68, -0.04, 0.04, 0.025, 0.2);
+        m.Tube(Curve.Through(4, (0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)), 0.02, swell: along => 1 + 2.4 * along * along);
+    }
+
+    /// <summary>Up to her chin, when she sits.</summary>
+    static void Heap(MeshBuilder m)
+    {
+        m.Use(suds, Color.White);
+        m.Lathe(0, 0, -0.05, [(0.6, 0), (0.45, 0.4), (0, 0.72)]);
+        for (var i = 0; i < 60; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 2.4);
+            var away = 0.62 * Math.Sqrt(1 - i / 62.0);
+            m.Ball(sin * away, 0.08 + i * 0.0095, cos * away - 0.05, m.Between(0.18, 0.32));
+        }
+    }
+
+    /// <summary>It leaves only her eyes and glasses.</summary>
+    static void Wig(MeshBuilder m)
+    {
+        m.Use(suds, Color.White);
+        for (var i = 0; i < 26; i++)
+            m.Ball(
+                Math.Sin(i * 2.4) * (0.15 - i * 0.004),
+                0.31 + i * 0.014,
+                Math.Cos(i * 2.4) * (0.15 - i * 0.004) - 0.05,
+                m.Between(0.13, 0.19)
+            );
+        for (var i = -3; i <= 3; i++)
+            m.Ball(Math.Sin(i * 0.55) * 0.15, 0.11 - Math.Cos(i * 0.55) * 0.19, 0.06, 0.11);
+    }
+}

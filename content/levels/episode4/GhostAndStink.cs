@@ -1,0 +1,278 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>A stink drives her out of the sauna and in at the front door, where somebody in white is waiting.</summary>
+static class GhostAndStink
+{
+    const int GhostKey = 41,
+        BombKey = 42;
+
+    static readonly Spot bench = On("sauna/bench").Seat,
+        saunaWindow = On(18, 1.3, -3.85),
+        saunaFloor = bench.Shifted(0.45, 0, 0.75),
+        hanger = On(9.15, 0.62, 23.9, 200),
+        table = On(13, 0.765, 14.15, 180),
+        faints = On(8.3, 0, 21.2, 180);
+
+    static readonly Color fumes = "8FD02C";
+
+    static readonly Material linen =
+            new("Linen")
+            {
+                Roughness = 0.8f,
+                Glow = 0.25f,
+                TwoSided = true,
+            },
+        whiteAsASheet =
+            People
+                .Vorla.Dyes.With(
+                    "White as a sheet",
+                    "wool: " + string.Concat(Enumerable.Repeat("dfe8f5 4, ffffff 4, ", 10)) + "ffffff",
+                    "skirt: " + string.Concat(Enumerable.Repeat("dfe8f5 6, ffffff 6, ", 5)) + "dfe8f5 6",
+                    "edge: ffffff",
+                    "cream: ffffff",
+                    "brass: ffffff",
+                    "stocking: ffffff",
+                    "boot: f4f4fa",
+                    "hair: f4f4fa",
+                    "bun: f4f4fa",
+                    "lining: dfe8f5"
+                )
+                .Cloth;
+
+    [Template("Levels/Ep4Lvl1Ghost")]
+    static SceneObject Build()
+    {
+        var cutOut = Prop(Body, table.Up(0.02), 0.42).Hidden();
+        var taken = Tool("Take the ghost", cutOut, GhostKey);
+        var cut = Cutting(cutOut, taken);
+        var ghost = Ghost();
+        var hung = PaperSpot(taken, "Hang up the ghost", hanger.Up(0.4), ghost);
+
+        var bomb = Tool("Take the stink bomb", Prop(STINKBOMB, On("guestroom/console").Aside(0.3), 2), BombKey);
+        var lies = Prop(STINKBOMB, saunaFloor.Facing(270), 3).Hidden();
+        var thrown = UseOf<BombPlacer>(bomb, "Throw it into the sauna", saunaWindow, spot => spot.target2 = lies).Sounds("window_open");
+
+        var flees = SheComes<RedirectDameVorlaToAPoint>(On(8, 0, 27.4, 180), Enemy_States.ReactionOnScareFromRats).Runs().Blindly();
+        var boo = Boo(ghost);
+        var end = Volume("The end", flees.It.Position, new(3, 2, 6));
+        end.Add(new ShowLevelEnd { delay = boo.Seconds });
+        flees.Shows(boo).OnArrival(0, end);
+        flees.It.Object.Add(new DelayedEventCall { callTime = 0, eventToCall = new(Call.To(flees.It, f => f.ActionOnStart())) });
+        // Setting out takes off what she wore.
+        flees.It.objectsToEnableOnNavStart.Add(
+            Film(1, Dress(People.Vorla.Bathing), Wears(Trace.Stink, 0.7)).On(new Punchline(), "Reeks").Object
+        );
+        flees.It.timeForEnableObjectsOnNavStart.Add(0.05f);
+
+        var sniffs = SheComes<RedirectDameVorlaOnEnable>(bench, Enemy_States.SenseBadSmell).SetsOutAfter(0.5).Blindly();
+        var smell = WhatASmell(lies);
+        sniffs.Stays(smell.Seconds + 0.1, looksOut: false).CutsAwayTo(smell).Then(flees);
+        AllOf(hung, thrown).Then(sniffs);
+
+        var steam = Effect(Trace.Steam, bench.Shifted(-0.9, 0.4, 0.3), 1.6).Shown();
+        return Level(
+            "Ep4Lvl1Ghost",
+            playerAt: Start.Path,
+            herDay: [Does(RelaxingOnPoolChair2).At(bench).Does(Film(1, Dress(People.Vorla.Bathing), Wears(Trace.Sweat)))],
+            opening: Film(
+                4.4,
+                At(0, Dress(People.Vorla.Bathing), Wide().From(20), Says("vorla_hum_1")),
+                At(2.8, Insert(table.Around(0.4)).From(20, above: 35).Room(1.2))
+            ),
+            steps:
+            [
+                new("Cut the sheet into a ghost", "the dining room, on the table", cut),
+                new("Take the ghost", "the dining room, on the table", taken),
+                new("Hang it by the main door", "the hall", hung),
+                new("Fetch the stink bomb upstairs", "the guest room", bomb),
+                new("Throw it into the sauna", "the back garden, at the sauna's window", thrown) { Hint = "Keep away from its door" },
+                new("Watch her run", "the back garden"),
+            ],
+            parts: [steam]
+        );
+    }
+
+    /// <summary>The scissors run round the sheet, and the ghost sits up where it lay.</summary>
+    static Deed Cutting(SceneObject cutOut, Deed taken)
+    {
+        const string Snips =
+            "0 . at .25 .07 .2 | .6 . at 0 .07 -.2 | 1.2 . at -.25 .07 .2 | 0 . turn 0 200 0 | .6 . turn 0 270 0 | 1.2 . turn 0 340 0"
+            + " | 0 Jaw turn 0 40 0 | .2 Jaw turn 0 0 0 | .4 Jaw turn 0 40 0 | .6 Jaw turn 0 0 0 | .8 Jaw turn 0 40 0 | 1 Jaw turn 0 0 0";
+        var scissors = Group("Scissors", default, Prop(Blade), Prop(Blade).Named("Jaw")).Hidden();
+        scissors.Add(new ClipPlayer { Clips = [PartsClip.Read("Snips", Snips)], PlayOnStart = "Snips" });
+        var sheet = Group(
+            "Sheet and scissors",
+            table,
+            Prop(FoldedSheet),
+            Prop(Blade, On(0.1, 0.07, 0, 50)),
+            Prop(Blade, On(0.1, 0.07, 0, 85))
+        );
+        Group("Cutting", table, scissors);
+        var cut = Tap<PaperCutting>(
+            "Cut the sheet",
+            table,
+            cutting =>
+            {
+                cutting.papercutting = true;
+                cutting.scissor = scissors;
+                cutting.mObject = sheet;
+                cutting.GhostPaper = cutOut;
+            }
+        );
+        cutOut.Add(
+            new EnableDisbaleonEnable
+            {
+                objectsToEnable = [taken.Object.Hidden()],
+                objectsEnableTime = [0.2f],
+                objectsToDisable = [cut],
+                objectsDisableTime = [0],
+            }
+        );
+        return cut.Sounds("scissors");
+    }
+
+    static SceneObject Ghost() =>
+        Group(
+            "Ghost",
+            hanger,
+            Prop(Body),
+            Prop(Arm, (0.27, 0.85, 0.02)).Named("Right").Tipped(0, -140),
+            Prop(Arm, (-0.27, 0.85, 0.02)).Named("Left").Tipped(0, 140),
+            Prop(Cord)
+        );
+
+    static Reel WhatASmell(SceneObject bomb)
+    {
+        var cloud = Effect(Trace.Stink, default, 1.3, fumes);
+        cloud.Add(new TransformSetter { target = bomb, setScale = false });
+        return Film(
+            4,
+            At(0, Dress(People.Vorla.Bathing), Plays("ghost_sniffs"), Wide(bomb).From(-18), Wobbles(bomb, 0.25, 1, 5), Hear("fuse")),
+            At(1, Hear("whoopee"), Shake(), Burst(Trace.Dust, saunaFloor.Up(0.3), 1.4, fumes), Show(cloud)),
+            At(2, Medium(bomb).From(-30), Stain("A8F080", Stained.Face, 0.5), Says("vorla_disgust"))
+        );
+    }
+
+    /// <summary>She runs past it with her eyes shut. It is behind her. It is beside her.</summary>
+    static Reel Boo(SceneObject ghost)
+    {
+        var reek = Effect(Trace.Stink, default, 0.6, fumes);
+        var soul = Prop(HerOwnGhost, faints.Shifted(1.2, 0.1, 0), 0.5).Hidden();
+        var beside = faints.Shifted(-0.95, 0.62, -0.1);
+        return Film(
+            8.4,
+            At(0, Stands(On(8, 0, 25.2, 180)), Dress(People.Vorla.Bathing), Wears(reek), Hear("door_slam"), Says("vorla_disgust")),
+            At(
+                0,
+                Acts(
+                    "Door2",
+                    "0 Hinge/Leaf turn 0 60 0 | .2 Hinge/Leaf turn 0 90 0 | 0 Hinge2/Leaf turn 0 -60 0 | .2 Hinge2/Leaf turn 0 -90 0"
+                )
+            ),
+            At(0, Shuts(Door.Kitchen), Shuts(Door.Living), Wide(ghost).From(0, above: 2), Walks(faints, 1.25, "ghost_flees")),
+            At(1.3, Turns(180), Plays("ghost_phew"), Hide(reek), Says("vorla_yawn"), Wide(beside.Up(0.8).Around(0.6)).From(0, above: 2)),
+            At(1.5, Hide(ghost.Child("Cord")!), Moves(ghost, beside, 1.2), Spins(ghost, 0, 15, 0, 1.2), Hear("door_creepy")),
+            At(2.7, Medium(beside.Up(1.1).Around(0.4)).From(0, above: 0)),
+            At(3.7, Wide(beside.Up(1).Around(0.8)).From(0, above: 0), Bang("thunder"), Says("vorla_scream"), Plays("ghost_boo")),
+            At(3.7, Grows(ghost, 1.35, 0.2), Moves(ghost, beside.Shifted(-0.1, -0.2, -0.1), 0.2), Wobbles(ghost, 0.08, 1.4)),
+            At(3.7, Acts(ghost, "0 Right turn 0 0 -140 | .15 Right turn 20 0 -35 back | 0 Left turn 0 0 140 | .15 Left turn 20 0 35 back")),
+            At(
+                4.3,
+                Dress(whiteAsASheet),
+                Stain(new(1.35f, 1.5f, 1.75f), Stained.Clothes),
+                Stain(new(1.3f, 1.9f, 2.6f), Stained.Face, 0.3),
+                Hear("poof")
+            ),
+            At(5.1, Turns(90, 0.2), Plays("ghost_stiff"), Wide(beside.Up(1.1).Around(0.8)).From(0, above: 6)),
+            At(5.35, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides(faints.Up(0.16), 0.75), Hear("fall_whistle")),
+            At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(1.2, 0.1, 0), 1), Plays("ghost_out_cold")),
+            At(6.2, Grows(ghost, 1, 0.5), Moves(ghost, faints.Shifted(-0.3, 0.25, -0.6), 0.7)),
+            At(6.8, Wide(beside.Up(0.7).Around(0.5), faints.Shifted(1.15, 1.2, 0).Around(0.4)).From(90, above: 20).Room(0.92)),
+            At(
+                6.8,
+                Pops(soul, 0.62, 0.5),
+                Moves(soul, faints.Shifted(1.15, 0.65, -0.1), 0.8),
+                Spins(soul, 0, -15, 0),
+                Hear("slide_whistle")
+            )
+        );
+    }
+
+    static void Body(MeshBuilder m)
+    {
+        m.Use(linen, Color.White);
+        var profile = Curve.Soft(4, (0.44, 0), (0.37, 0.35), (0.31, 0.75), (0.31, 1.05), (0.22, 1.28), (0, 1.37));
+        m.Sheet(
+            48,
+            profile.Length - 1,
+            (round, up) =>
+            {
+                var (radius, height) = profile[(int)Math.Round(up * (profile.Length - 1))];
+                var fold = Math.Cos(round * Math.Tau * 8) * Math.Max(0, 1 - height / 0.9);
+                var (sin, cos) = Math.SinCos(round * Math.Tau);
+                return new(
+                    (float)(sin * (radius + fold * 0.035)),
+                    (float)(height - fold * 0.07 + 0.07),
+                    (float)(cos * (radius + fold * 0.035))
+                );
+            },
+            closed: true
+        );
+        m.Use(Surfaces.Matt, "17121F");
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            using (m.Tipped(0, 1.13, 0, yaw: side * 22))
+                m.Puff(0, 0, 0.29, 0.135, 0.2, 0.06, 2, 4);
+        m.Puff(0, 0.86, 0.305, 0.17, 0.24, 0.06, 2, 4);
+    }
+
+    static void Arm(MeshBuilder m)
+    {
+        m.Use(linen, Color.White);
+        m.Lathe(0, 0, 0, Curve.Soft(3, (0.13, -0.05), (0.11, 0.15), (0.075, 0.36), (0, 0.45)), 12);
+    }
+
+    static void Cord(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Bar((0, 1.4, 0), (0, 2.38, 0), 0.008);
+    }
+
+    static void HerOwnGhost(MeshBuilder m)
+    {
+        Body(m);
+        m.Use(Surfaces.Satin, "563149");
+        m.Ball(0, 1.62, -0.03, 0.44, 4);
+        m.Use(Surfaces.Satin, Palette.Sun);
+        m.Bar((-0.36, 1.52, 0), (0.36, 1.8, 0), 0.022);
+        m.Use(Surfaces.Gloss, "DA4A3A");
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            using (m.Tipped(side * 0.135, 1.13, 0.32, pitch: 90))
+                m.Tube(Curve.Ring(0, 0, 0, 0.125, 16), 0.022, closed: true);
+    }
+
+    static void FoldedSheet(MeshBuilder m)
+    {
+        m.Use(linen, Color.White);
+        m.Puff(0, 0.03, 0, 0.66, 0.06, 0.5, 8, 4);
+        m.Puff(0, -0.17, 0.255, 0.64, 0.46, 0.03, 8, 4);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            m.Puff(side * 0.08, -0.1, 0.27, 0.07, 0.1, 0.01, 2, 3);
+    }
+
+    static void Blade(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Puff(0, 0, 0.07, 0.035, 0.01, 0.26, 2, 3);
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Tube(Curve.Ring(0, 0, -0.1, 0.036, 12), 0.012, closed: true);
+    }
+}

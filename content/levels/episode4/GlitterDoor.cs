@@ -1,0 +1,199 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>Her front door has never looked so lovely. There is even a new bell pull.</summary>
+static class GlitterDoor
+{
+    const int Glitter = 51;
+
+    static readonly Spot mower = On(-3, 0, 14, 140),
+        eaves = On(8, 2.32, 27.05),
+        pulls = On(8, 0, 27.05, 20),
+        path = On(8, 0, 29.2);
+
+    static readonly Material sparkling = new("Glitter")
+    {
+        Roughness = 0.25f,
+        Shine = 0.1f,
+        Glow = 0.35f,
+    };
+
+    [Template("Levels/Ep4Lvl7Glitter")]
+    static SceneObject Build()
+    {
+        var stick = Item(STICK, On(-3.6, 0.03, 21.6, 40));
+        var wild = Buzzing(mower.Up(0.45));
+        var moved = Hive(wild);
+        var hive = Buzzing(eaves);
+        var cord = Prop(BellPull, eaves.Shifted(0.42, 0.3, 0.1));
+        moved.Hides(wild).Sounds("whoosh_big").Then(hive, cord);
+
+        var paint = Tool("Take the glitter paint", Prop(GlitterPot, mower.Shifted(0, 0.47, -0.42)), Glitter).After(moved);
+        var film = Stung(hive, cord);
+        var end = Volume("The end", path, new(6, 2, 6));
+        end.Add(new ShowLevelEnd { delay = film.Seconds });
+        var admires = SheComes(path.Turned(180), Enemy_States.BeesBitten).SetsOutAfter(3).Shows(film).OnArrival(0, end);
+        var paints = Film(
+            1,
+            Hangs(Prop(Leaf).Hidden(), "Door2/Hinge/Leaf", (0.4, 0, 0.04)),
+            Hangs(Prop(Leaf).Hidden(), "Door2/Hinge2/Leaf", (-0.4, 0, 0.04)),
+            Burst(Trace.Sparks, (8, 1.2, 25.6), 1.2, Palette.Pink),
+            Hear("star")
+        );
+        var glints = Group(
+            "Glints",
+            (8, 0, 25.5),
+            [.. Enumerable.Range(0, 6).Select(i => Effect(Trace.Glints, (i % 3 * 0.6 - 0.6, 0.5 + i * 0.3, 0), 2).Shown())]
+        );
+        var decorated = PaperSpot(paint, "Decorate the door", (8, 1.1, 26.1), glints).Then(Meanwhile(paints), admires);
+
+        return Level(
+            "Ep4Lvl7Glitter",
+            playerAt: Start.BackGarden,
+            herDay: [RelaxingOnPoolChair1, Does(DoExercise1).For(30)],
+            glimpse: mower.Up(0.7).Around(0.5),
+            steps:
+            [
+                new("Find a stick", "the west garden, under the apple tree", stick) { Until = moved },
+                new("Move the beehive", "the west garden, on the mower", moved) { Hint = "Never with bare hands: hold the stick" },
+                new("Take the glitter paint", "the west garden, on the mower", paint),
+                new("Decorate the front door", "the porch", decorated),
+                new("Hide before she comes", "the bushes in the front garden"),
+            ]
+        );
+    }
+
+    static SceneObject Buzzing(Spot at) => Prop(Skep, at).Loops("bees").With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());
+
+    /// <summary>With the stick in his hand it goes to the porch; without, its people come out.</summary>
+    static Deed Hive(SceneObject hive)
+    {
+        var moved = new Deed(hive.Named("Beehive")) { Guide = hive };
+        hive.Layer = Layers.Number(Constant.LAYER.ITEMS);
+        hive.Add(
+            new DependencyBasedEnvironmentInteractable
+            {
+                toolTipTex = "Beehive",
+                objectCollider = hive.Add(new BoxCollider { Center = new(0, 0.3f, 0), Size = new(0.6f) }),
+                dependencyObject = new() { dependancyToCollect = STICK, changePlayerState = PlayerState.BEES_BITTEN },
+                objectsToEnableOnDependencyMet = [moved.Done],
+                timeForObjectsToEnableOnDependencyMet = [0],
+            }
+        );
+        return moved;
+    }
+
+    /// <summary>She rings; the hive answers; twice round the path; and what a nose.</summary>
+    static Reel Stung(SceneObject hive, SceneObject cord)
+    {
+        var door = On(8, 1.2, 25.5).Around(0.8);
+        var swarm = Effect(Trace.Bees, default, 1.6);
+        var nose = Prop(Nose).Hidden();
+        var laps = Enumerable.Range(1, 12).Select(i => At(3.9 + (i - 1) * 0.17, Walks(Lap(i), 0.16, null)));
+        return Film(
+            9,
+            [
+                At(0, Medium(door, hive).From(150, above: 2), Walks(pulls, 1.2, "glitter_adores"), Says("vorla_yum"), Hear("star")),
+                At(1.3, Stands(pulls), Plays("glitter_rings"), Medium(hive, pulls.Up(1).Around(0.2)).From(-15, above: 0)),
+                At(1.5, Reaches(Bone.RightHand, cord, 0.3, beside: (0, -0.95, 0))),
+                At(2.1, Moves(cord, eaves.Shifted(0.42, 0.05, 0.1), 0.2), Hear("hand_bell"), Wobbles(hive, 0.15, 0.6, 6)),
+                At(2.7, FliesOnto(hive, Bone.Head, 0.2, arc: 0).Eased(Ease.InQuad), LetsGo(Bone.RightHand)),
+                At(
+                    2.92,
+                    Hangs(hive, Bone.Head, (0, 0.02, 0)),
+                    Bang("bonk"),
+                    Wobbles(hive, 0.25, 0.8),
+                    Burst(Trace.Splash, pulls.Up(1.7), 0.6, Palette.Sun)
+                ),
+                At(3.1, Wears(swarm), Hear("bees"), Event("BittenPlayDialogue")),
+                At(3.9, Plays("glitter_runs"), Wide(door).From(-20, above: 6).Room(1.25), Says("vorla_scream_long")),
+                .. laps,
+                At(6.05, Stands(pulls.Ahead(0.9).Facing(0)), Plays("glitter_stung"), Wide(door).From(0, above: 2)),
+                At(6.3, Flies(hive, On(9.1, 0, 27.7), 0.7, arc: 0.9), Hear("balloon_pop"), Hangs(Prop(Bumps).Hidden(), Bone.Head)),
+                At(6.3, Hangs(swarm, Bone.Head, (0, 0.8, -0.3)), Hangs(nose, Bone.Head, (0, 0.1, 0.17)), Grows(nose, 0.5, 0)),
+                At(7, Medium().From(22, above: 2), Grows(nose, 1, 0.4), Hear("boing_small"), Says("vorla_sob")),
+                At(7.9, Grows(nose, 1.2, 0.2), Wobbles(nose, 0.15, 1), Hear("squeak_toy")),
+            ]
+        );
+
+        static Spot Lap(int step) => path.Shifted(Math.Sin(step * 0.8) * 1.1, 0, -0.3 - Math.Cos(step * 0.8) * 0.9);
+    }
+
+    /// <summary>Coils of straw, wide enough for her head.</summary>
+    static void Skep(MeshBuilder m)
+    {
+        double[] coils = [0.23, 0.27, 0.285, 0.275, 0.245, 0.195, 0.12];
+        for (var i = 0; i < coils.Length; i++)
+        {
+            m.Use(Surfaces.Matt, i % 2 == 0 ? "F2B632" : "D9962A");
+            m.Puff(0, 0.05 + i * 0.092, 0, coils[i] * 2, 0.14, coils[i] * 2, 2.4, 5);
+        }
+        m.Use(Surfaces.Matt, "3B2A1E");
+        m.Puff(0, 0.16, 0.255, 0.14, 0.14, 0.06, 2, 3);
+    }
+
+    static void BellPull(MeshBuilder m)
+    {
+        m.Use(sparkling, Palette.Pink);
+        m.Tube(Curve.Through(3, (-0.3, 0.1, -0.05), (-0.05, 0.1, 0), (0, -0.1, 0), (0, -1, 0)), 0.016);
+        m.Use(sparkling, Palette.Sun);
+        m.Lathe(0, -1.2, 0, [(0, 0), (0.06, 0), (0.03, 0.14), (0.045, 0.17), (0, 0.22)], 10);
+    }
+
+    static void GlitterPot(MeshBuilder m)
+    {
+        m.Use(sparkling, "FF5FB8");
+        m.Lathe(0, 0, 0, [(0.1, 0), (0.11, 0.2), (0, 0.22)]);
+        for (var i = 0; i < 5; i++)
+            using (m.At(0, 0.1, 0, yaw: i * 72))
+                Star(m, 0, 0, 0.05, 0.112, Palette.Sun);
+        m.Use(Surfaces.Satin, Palette.Pine);
+        m.Bar((0, 0.2, 0), (0.07, 0.4, 0), 0.014);
+    }
+
+    /// <summary>Pink up to the panes, and stars all over.</summary>
+    static void Leaf(MeshBuilder m)
+    {
+        m.Use(sparkling, "FF5FB8");
+        m.Plate(Curve.Rectangle(-0.39, 0.03, 0.39, 1.5), 0, 0.008);
+        Color[] colors = [Palette.Sun, Color.White, "6FE8F0"];
+        for (var i = 0; i < 16; i++)
+            Star(m, (i * 0.382 % 1 - 0.5) * 0.56, 0.16 + i * 0.137, m.Between(0.06, 0.12), 0.014 + i * 0.0005, colors[i % 3]);
+        for (var i = 0; i < 90; i++)
+            Star(m, m.Between(-0.37, 0.37), m.Between(0.05, 2.3), 0.018, 0.011, colors[i % 3]);
+    }
+
+    static void Star(MeshBuilder m, double x, double y, double size, double z, Color color)
+    {
+        m.Use(sparkling, color);
+        m.Plate([.. Enumerable.Range(0, 10).Select(Point)], z - 0.002, z, 0);
+
+        (double, double) Point(int i)
+        {
+            var reach = i % 2 == 0 ? size : size * 0.45;
+            return (x - Math.Sin(i * Math.PI / 5) * reach, y + Math.Cos(i * Math.PI / 5) * reach);
+        }
+    }
+
+    static void Nose(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "F2452E");
+        m.Puff(0, -0.01, 0.03, 0.15, 0.125, 0.14, 2, 5);
+    }
+
+    static void Bumps(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "FF8A84");
+        m.Ball(0.1, 0.05, 0.08, 0.08);
+        m.Ball(-0.06, 0.27, 0.11, 0.07);
+        m.Ball(-0.05, -0.02, 0.1, 0.06);
+        m.Ball(0.07, 0.28, 0.1, 0.05);
+    }
+}

@@ -1,0 +1,206 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>She loves her car so much that she hugs it, and today it is freshly waxed.</summary>
+static class GreenCar
+{
+    static readonly Spot car = On(20, 0, 18),
+        bumper = On(20, 0, 20.3, 180),
+        bonnet = On(20.35, 0.86, 19.55, 90);
+
+    static readonly Color green = "6FD82A";
+
+    static readonly Material wet =
+            new("Wet wax")
+            {
+                Roughness = 0.25f,
+                Shine = 0.08f,
+                Glow = 0.12f,
+                TwoSided = true,
+            },
+        waxed =
+            People
+                .Vorla.Dyes.With("Waxed", "wool: 6fd82a", "edge: 58b820", "cream: 8fe84a", "skirt: 6fd82a 58, 70405f 42", "brass: 58b820")
+                .Cloth;
+
+    [Template("Levels/Ep4Lvl8Wax")]
+    static SceneObject Build()
+    {
+        var wax = Tin(GREEN_PAINTBUCKET, "Green wax", On("cellar/shelf").Before(0.6));
+        var target = Target("Her car", bonnet, size: (4.3, 0.9, 1.9));
+        // Wrong tins stand on the bonnet, but he may polish anywhere.
+        ((BoxCollider)target.It.objectCollider!).Center = new(1.55f, 0.05f, -0.35f);
+        var findsOut = On(21.25, 0, 19.55, 270);
+        target.SpoiltBy(RED_PAINT_BUCKET, findsOut).SpoiltBy(YELLOW_PAINT_BUCKET, findsOut);
+
+        var coat = Prop(Coat, car).With(Effect(Trace.Glints, (0.5, 1.35, -0.2), 2).Shown());
+        var hugs = SheComes(bumper.Ahead(-1.4), Enemy_States.Yelling).Wins(TheHug());
+        var polished = target.Wants(GREEN_PAINTBUCKET, hugs).Then(coat, Effect(Trace.Splash, bonnet, 1, green)).Sounds("splat");
+
+        return Level(
+            "Ep4Lvl8Wax",
+            playerAt: Start.Drive,
+            herDay:
+            [
+                SitDrinkTeaAndPlaceCup1,
+                BrushHair1,
+                HappyToWatchTv,
+                Cooking,
+                TooLate(StandAndCheckHerNails2, StillPlum(), unless: hugs),
+            ],
+            opening: Film(4.4, At(0, Wide().From(30, above: 14)), At(2.2, Insert(car.Up(0.7).Around(1.2)).From(40, above: 14))),
+            comesLookingAfter: 600,
+            steps:
+            [
+                new("Find the green wax", "the cellar, before the shelf", wax) { Hint = "Red or yellow would give you away" },
+                new("Polish her car", "the carport", polished),
+                new("Be gone before she comes", "the back garden"),
+            ],
+            parts:
+            [
+                Tin(RED_PAINT_BUCKET, "Red wax", On(22.7, 0, 16.6)),
+                Tin(YELLOW_PAINT_BUCKET, "Yellow wax", On(-6.4, 0, 5.3)),
+                Pictured(car.Up(0.7), "Her car", 1.6f),
+            ]
+        );
+    }
+
+    static SceneObject Tin(ItemName item, string says, Spot at)
+    {
+        var tin = Item(item, at);
+        tin.LocalScale *= 1.4f;
+        tin.Get<ItemCollection>()!.toolTipTex = says;
+        return tin;
+    }
+
+    /// <summary>Eyes shut for love, she lies down on the bonnet. It is slow to let her go, and keeps her picture.</summary>
+    static Reel TheHug()
+    {
+        var print = Prop(HerPrint, car).Hidden();
+        var strings = Prop(Strings, bumper.Shifted(0, 0.8, 0.4)).Hidden();
+        var aside = On(21.3, 0, 19.9, 10);
+        var picture = car.Shifted(0, 0.85, 1.35).Around(0.65);
+        return Film(
+            8.4,
+            At(0, Wide(picture).From(-65, above: 10), Walks(bumper, 0.9, "wax_comes"), Says("vorla_hum_2")),
+            At(0.9, Plays("wax_hug", 0.9)),
+            At(1.4, Bang("splat", 2), Burst(Trace.Splash, bonnet.Aside(-0.1), 0.8, green), Medium(picture).From(-80, above: 20)),
+            At(2.1, Says("vorla_yum"), Stain("9CF060", Stained.Face, 0.6)),
+            At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
+            At(3.5, Wide(picture).From(-80, above: 8), Dress(waxed), Show(print), Hear("glue"), Says("vorla_pain")),
+            At(3.5, Grows(strings, new Vector3(1, 0.1f, 1), 0), Grows(strings, Vector3.One, 0.5), Wobbles(strings, 0.1, 1.4, 5)),
+            At(
+                5,
+                Hide(strings),
+                Bang("spring"),
+                Burst(Trace.Splash, bumper.Up(1.3), 1, green),
+                Slides(aside, 0.5, arc: 0.2),
+                Turns(10, 0.5)
+            ),
+            At(
+                5,
+                Hangs(Prop(Drips).Hidden(), Bone.Head),
+                Hangs(Prop(Glob).Hidden(), Bone.RightHand),
+                Hangs(Prop(Glob).Hidden(), Bone.LeftHand)
+            ),
+            At(5.5, Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 26)),
+            At(6.9, Medium(picture).From(5, above: 26), Wears(Trace.EarSteam), Says("vorla_anger"))
+        );
+    }
+
+    static Reel StillPlum() =>
+        Film(
+            3.4,
+            At(0, Stands(On(21.2, 0, 19.8, 30)), Plays("smug"), Wide(bonnet.Around(0.8)).From(0, above: 8)),
+            At(0, Reaches(Bone.LeftHand, On(20.7, 0.9, 19.7)), Show(Effect(Trace.Glints, bonnet.Up(0.1), 3))),
+            At(1.4, Plays("smug+face:m_laugh"), Says("vorla_laugh_mean"))
+        );
+
+    /// <summary>A second skin on the bodywork, and what runs down from it.</summary>
+    static void Coat(MeshBuilder m)
+    {
+        m.Use(wet, green);
+        foreach (var lift in (ReadOnlySpan<double>)[0.006, -0.012])
+            using (m.At(0, lift, 0))
+            using (m.Stretched(1.008, 1, 1.004))
+                HouseParts.Drive.Bodywork(m);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            for (var i = 0; i < 6; i++)
+            {
+                var z = -0.8 + i * 0.32;
+                m.Puff(side * 0.82, 0.36, z, 0.05, m.Between(0.15, 0.4), 0.06, 2, 3);
+                m.Puff(side * 0.85, 0.01, z, m.Between(0.15, 0.3), 0.02, m.Between(0.15, 0.3), 2, 3);
+            }
+    }
+
+    /// <summary>Where she lay, the car is plum again: bun, head, body, and both arms with all their fingers.</summary>
+    static void HerPrint(MeshBuilder m)
+    {
+        m.Use(wet, "9A48B0");
+        Patch(0, 0.92, 0.12, 0.12);
+        Patch(0, 1.17, 0.12, 0.16);
+        Patch(0, 1.36, 0.04, 0.1);
+        Patch(0, 1.58, 0.15, 0.2);
+        Patch(0, 1.82, 0.22, 0.14);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            for (var i = 0; i < 12; i++)
+                Patch(side * (0.12 + i * 0.036), 1.46 - i * i * 0.0017, 0.045, 0.045);
+            Patch(side * 0.55, 1.2, 0.07, 0.07);
+            for (var finger = -2; finger <= 2; finger++)
+            for (var along = 0.07; along < 0.17; along += 0.02)
+                Patch(side * (0.55 + Math.Sin(0.3 + finger * 0.5) * along), 1.2 - Math.Cos(0.3 + finger * 0.5) * along, 0.017, 0.017);
+        }
+
+        void Patch(double x, double z, double wide, double deep) =>
+            m.Sheet(
+                14,
+                2,
+                (round, away) => OnTheBonnet(x + Math.Sin(round * Math.Tau) * wide * away, z + Math.Cos(round * Math.Tau) * deep * away)
+            );
+    }
+
+    static Vector3 OnTheBonnet(double x, double z)
+    {
+        var top = 0.62 + 0.28 * Math.Pow(1 - Math.Pow(x / 0.86, 6) - Math.Pow(z / 2.05, 6), 1 / 6.0) - Math.Max(0, z - 0.9) * 0.1;
+        return new((float)x, (float)(top + 0.016), (float)z);
+    }
+
+    static void Strings(MeshBuilder m)
+    {
+        m.Use(wet, green);
+        for (var i = 0; i < 7; i++)
+        {
+            var (x, reach) = ((i - 3) * 0.1, 0.15 + i * 3 % 7 * 0.09);
+            var line = Curve.Through(
+                5,
+                (x * 1.5, 0, reach),
+                (x, reach * 0.4, reach * 0.3),
+                (x * 0.35, 0.1 + reach * 0.8, -0.3 + reach * 0.25)
+            );
+            m.Tube(line, 0.04, swell: along => 0.3 + 2.8 * (along - 0.5) * (along - 0.5));
+        }
+    }
+
+    static void Drips(MeshBuilder m)
+    {
+        m.Use(wet, green);
+        m.Puff(0, 0.29, 0.08, 0.22, 0.1, 0.14, 2, 3);
+        m.Puff(0, 0.05, 0.2, 0.035, 0.11, 0.035, 2, 3);
+        m.Puff(0.02, -0.08, 0.1, 0.05, 0.16, 0.05, 2, 3);
+        m.Puff(-0.1, 0, 0.06, 0.04, 0.18, 0.04, 2, 3);
+    }
+
+    static void Glob(MeshBuilder m)
+    {
+        m.Use(wet, green);
+        m.Puff(0, 0, 0.02, 0.09, 0.14, 0.15, 2, 3);
+    }
+}

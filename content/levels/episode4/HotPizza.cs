@@ -1,0 +1,271 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>One chilli from her own garden, ground fine, and her pizza bites back.</summary>
+static class HotPizza
+{
+    const int Chilli = 49;
+
+    /// <summary>Her anger ends the level five seconds after it has begun.</summary>
+    const double AngerLasts = 5;
+
+    static readonly Spot plant = On(-5.9, 0, 13.95, 60),
+        antHeap = On(-4.95, 0, 13.5),
+        mortar = On(11.55, 0.76, 20.15),
+        plate = On(13.92, 0.91, 24.8, 180),
+        bites = On(13.4, 0, 23.2, 180),
+        sink = On(13, 0, 24.42, 180);
+
+    static readonly Color hot = "F2401E";
+
+    /// <summary>The heat rises in her: up to the belt, and up to the collar.</summary>
+    static readonly Material hotSkirt = People.Vorla.Dyes.With("Hot skirt", "boot: f2401e", "stocking: f2401e", "skirt: f2401e").Cloth,
+        hotAllOver =
+            People
+                .Vorla.Dyes.With("Hot all over", "boot: f2401e", "stocking: f2401e", "skirt: f2401e", "wool: ff5a24", "edge: f2401e")
+                .Cloth;
+
+    [Template("Levels/Ep4Lvl5Chilli")]
+    static SceneObject Build()
+    {
+        var chilli = Tool("Pick the chilli", Prop(Pod, plant.Shifted(0, 0.95, 0.2), 1.3), Chilli);
+
+        var pestle = Prop(Pestle, mortar.Up(0.08)).Tipped(20);
+        var ground = Tap<BottleMixing>("Grind the chilli", mortar, mixing => mixing.leftBottle = Prop(Pod, mortar.Up(0.42)).Hidden());
+        var grinds = Film(
+            3,
+            At(0, Show(ground.It.leftBottle!), Grows(ground.It.leftBottle!, 0.05, 1.5).Eased(Ease.InQuad), Spins(pestle, 0, 1080, 0, 1.5)),
+            At(0.3, Burst(Trace.Crumbs, mortar.Up(0.2), 0.4, hot), Pops(Prop(Powder, mortar.Up(0.14)).Hidden(), 1, 1), Hear("eat"))
+        );
+        ground.After(chilli).Then(Meanwhile(grinds)).Hides(ground.It.interactionBtn!);
+        // The mortar stays where her anger finds it, but offers itself no more.
+        ground.Done.Add(new ManipulateComponentsOnEnable { componentsToDisable = [ground.It.objCol] });
+
+        var pizza = Prop(Pizza, plate);
+        var film = FireBreath(pizza);
+        var anger = Volume("Her anger", bites, new(3, 2, 4));
+        anger.Add<AngryAnimation>();
+        var eats = SheComes(plate.Before(0.85), Enemy_States.ReactionOnChowmin)
+            .SetsOutAfter(3)
+            .Shows(film)
+            .OnArrival(film.Seconds - AngerLasts, anger);
+        var spiced = PaperSpot(chilli, "Spice the pizza", plate, Effect(Trace.Smoke, plate, 0.8, hot).Shown());
+        // The pod alone won't do: the spot comes only once it is ground.
+        chilli.Done.Get<ManipulateObjectsOnEnable>()!.ObjectsToEnable.Remove(spiced);
+        spiced.After(ground).Then(Prop(Chillies, plate), eats).Sounds("spray_puff");
+
+        return Level(
+            "Ep4Lvl5Chilli",
+            playerAt: Start.WestGarden,
+            herDay: [Does(SmellMeal).At(plate.Before(0.7)), Does(Cooking).For(10), Does(CallingOnCellPhone).For(16), LookIntoMirror1],
+            opening: Film(4.4, At(0, Medium(pizza).From(-75, above: 12)), At(2.8, Insert(plant.Up(0.8).Around(0.45)).From(20, above: 8))),
+            steps:
+            [
+                new("Pick chilli in the garden", "the west garden, by the vegetable bed", chilli) { Hint = "Don't linger on the ant heap" },
+                new("Grind it", "the kitchen, in the mortar on the table", ground),
+                new("Put it on the pizza", "the kitchen, beside the sink", spiced),
+                new("Run", "any room but the kitchen"),
+            ],
+            parts:
+            [
+                Pictured(plate, "Her pizza", 0.4f),
+                Prop(Plant, plant),
+                Prop(Mortar, mortar),
+                pestle,
+                pizza,
+                Effect(Trace.Steam, plate, 0.6).Shown(),
+                Ants(),
+            ]
+        );
+    }
+
+    /// <summary>They need three seconds to climb his legs.</summary>
+    static SceneObject Ants()
+    {
+        var bitten = new SceneObject("Bitten").Add(new PlayerStateChange { state = PlayerState.ANTBITTEN }).Object;
+        var climbing = new Deed(new("Ants climb")).Sounds("scratch").Then(3, bitten).Done;
+        var heap = Volume("Ant heap", antHeap, new(0.7f, 1, 0.7f));
+        heap.Add(
+            new EnableObjectOnPlayerTrigger
+            {
+                objectsToEnable = [climbing],
+                IsRepititive = true,
+                disableOnExit = true,
+            }
+        );
+        var ants = Prop(Procession);
+        ants.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 25 });
+        return heap.With(Prop(Heap), ants);
+    }
+
+    /// <summary>A bite; she fills up with red; the fire throws her back into the sink.</summary>
+    static Reel FireBreath(SceneObject pizza)
+    {
+        var slice = Prop(Slice, plate.Up(0.06).Turned(180)).Hidden();
+        var column = Prop(Mercury);
+        column.LocalScale = new(1, 0.1f, 1);
+        var gauge = Group("Thermometer", bites.Shifted(-0.75, 0.75, 0), Prop(Thermometer), column).Hidden();
+        var fire = Effect(Trace.FireBreath, default, 1.7);
+        var jet = Group("Jet", sink.Shifted(0, 0.95, -0.45), Gush(-1), Gush(1)).Hidden();
+        var mouth = bites.Shifted(0, 1.55, 0.33);
+        return Film(
+            9,
+            At(
+                0,
+                Plays("chilli_bites"),
+                Medium(pizza).From(-80, above: 14),
+                Show(slice),
+                Reaches(Bone.RightHand, slice, 0.4),
+                Says("vorla_yum")
+            ),
+            At(0.55, Moves(slice, plate.Shifted(0, 0.5, 0.35), 0.5)),
+            At(1.2, Stands(bites), Stands(mouth.Shifted(0, -0.1, 0.2).Turned(180)).By(slice), Medium(slice).From(-35, above: 8)),
+            At(1.2, Reaches(Bone.RightHand, slice, 0, beside: (0, -0.03, -0.16)), Moves(slice, mouth.Up(0.06), 0.35)),
+            At(1.65, Hear("eat"), Burst(Trace.Crumbs, mouth, 0.4, Palette.Honey)),
+            At(2.1, Moves(slice, bites.Shifted(0.45, 1.15, 0.45), 0.3)),
+            At(
+                2.4,
+                Pops(gauge),
+                Wide(gauge).From(0, above: 2).Room(0.92),
+                Grows(column, Vector3.One, 1.5).Eased(Ease.Linear),
+                Hear("slide_whistle")
+            ),
+            At(2.6, Dress(hotSkirt), Hear("boil")),
+            At(3.2, Dress(hotAllOver)),
+            At(3.6, Boils(), Stain("ff8a70", Stained.Face, 0.3), Wobbles(gauge, 0.15, 0.6, 8)),
+            At(4.2, Hide(gauge), Burst(Trace.Sparks, bites.Shifted(-0.75, 1.9, 0)), Hear("glass_break"), LetsGo(Bone.RightHand)),
+            At(4.2, Flies(slice, bites.Shifted(0.9, 0.02, 0.6)), Wears(fire), Bang("rocket"), Says("vorla_scream_long")),
+            At(4.2, Wide(bites.Shifted(0, 1.6, 1.1).Around(0.3)).From(58, above: 2), Shuts(Door.Side)),
+            At(5.8, Slides(sink, 0.4, arc: 0.2), Plays("chilli_cools"), Hear("whoosh_big")),
+            At(6.2, Hide(fire), Bang("splash_big"), Burst(Trace.Splash, sink.Shifted(0, 1, -0.4)), Show(jet), Event("EnableWater")),
+            At(6.2, Wide().From(-15, above: 4), Hangs(Prop(Tongue).Hidden(), Bone.Head, (0, 0.035, 0.12))),
+            At(6.6, Hear("pin_quench"), Hangs(Effect(Trace.Steam, default, 1.2), Bone.Head, (0, 0.6, -0.1))),
+            At(7.8, Medium(sink.Shifted(0, 0.8, -0.2).Around(0.2)).From(20, above: 6), Says("vorla_dizzy"))
+        );
+
+        static SceneObject Gush(int side) => Effect(Trace.Spray, (side * 0.3, 0, 0), 1.3).Tipped(-70, side * -14).Shown();
+    }
+
+    static void Pizza(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Honey);
+        m.Lathe(0, 0, 0, [(0.27, 0), (0.29, 0.03), (0.27, 0.055), (0.24, 0.035)], 24);
+        m.Use(Surfaces.Satin, "FFD65A");
+        m.Lathe(0, 0.036, 0, [(0.25, 0), (0, 0.004)], 24);
+        m.Use(Surfaces.Satin, "C8503A");
+        for (var i = 1; i < 12; i++)
+            m.Puff(Math.Sin(i * 2.4) * 0.06 * Math.Sqrt(i), 0.04, Math.Cos(i * 2.4) * 0.06 * Math.Sqrt(i), 0.07, 0.012, 0.07, 2, 3);
+    }
+
+    static void Chillies(MeshBuilder m)
+    {
+        for (var i = 0; i < 6; i++)
+            using (m.At(0, 0.07, 0, yaw: i * 60, scale: 0.55))
+            using (m.Tipped(0, 0, 0.4, pitch: 90))
+                Pod(m);
+    }
+
+    /// <summary>Its tip points ahead.</summary>
+    static void Slice(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FFD65A");
+        using (m.Tipped(0, 0, 0, pitch: 90))
+            m.Plate([(-0.14, -0.17), (0.14, -0.17), (0, 0.2)], -0.015, 0.015, hasBack: true);
+        m.Use(Surfaces.Matt, Palette.Honey);
+        m.Puff(0, 0.005, -0.17, 0.32, 0.06, 0.06, 3, 3);
+        using (m.At(0, 0.04, -0.1, scale: 0.6))
+        using (m.Tipped(0, 0, 0, pitch: -90))
+            Pod(m);
+    }
+
+    /// <summary>It hangs from its stalk.</summary>
+    static void Pod(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "E8241C");
+        m.Tube(
+            Curve.Through(5, (0, -0.02, 0), (0.01, -0.12, 0), (0.04, -0.22, 0), (0.1, -0.29, 0)),
+            0.045,
+            10,
+            swell: along => 1.05 - along * along
+        );
+        m.Use(Surfaces.Satin, "3F8F2C");
+        m.Puff(0, -0.015, 0, 0.1, 0.045, 0.1, 2, 3);
+        m.Bar((0, 0, 0), (-0.02, 0.07, 0), 0.012);
+    }
+
+    static void Plant(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Terracotta);
+        m.Lathe(0, 0, 0, [(0.16, 0), (0.23, 0.3), (0.25, 0.3), (0.25, 0.36), (0, 0.34)]);
+        m.Use(Surfaces.Satin, "3F8F2C");
+        m.Tube(Curve.Through(4, (0, 0.3, 0), (0, 0.8, -0.03), (0, 1.1, 0.08), (0, 1.03, 0.2)), 0.016);
+        for (var i = 0; i < 9; i++)
+            using (m.Tipped(0, 0.45 + i * 0.06, 0, pitch: -20, yaw: 70 + i * 137 % 220))
+                m.Puff(0, 0, 0.15, 0.13, 0.015, 0.3, 2, 3);
+    }
+
+    static void Mortar(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "8E929C");
+        m.Lathe(0, 0, 0, [(0.1, 0), (0.08, 0.03), (0.14, 0.1), (0.15, 0.18), (0.125, 0.18), (0.1, 0.1), (0, 0.08)]);
+    }
+
+    static void Pestle(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        m.Lathe(0, 0, 0, [(0, 0), (0.04, 0.02), (0.02, 0.22), (0.03, 0.27), (0, 0.29)], 10);
+    }
+
+    static void Powder(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, hot);
+        m.Lathe(0, 0, 0, [(0.12, 0), (0, 0.06)]);
+    }
+
+    static void Heap(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Bark);
+        m.Lathe(0, 0, 0, [(0.45, 0), (0.3, 0.12), (0.1, 0.36), (0.06, 0.36), (0, 0.28)], 14);
+    }
+
+    static void Procession(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Ink);
+        for (var i = 0; i < 24; i++)
+            using (m.At(0, 0.35 - i * 0.014, 0, yaw: i * 47))
+                for (var part = -1; part <= 1; part++)
+                    m.Ball(part * 0.026, 0, 0.12 + i * 0.0145, part == 0 ? 0.02 : 0.032, 2);
+    }
+
+    static void Thermometer(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Color.White);
+        m.Puff(0, 0.55, -0.04, 0.24, 1.4, 0.04, 5, 4);
+        m.Use(Surfaces.Gloss, hot);
+        m.Ball(0, 0, 0, 0.22, 4);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        for (var i = 2; i < 12; i++)
+            m.Box(0.07, i * 0.1, -0.02, 0.05, 0.012, 0.01, 0);
+    }
+
+    static void Mercury(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, hot);
+        m.Bar((0, 0, 0), (0, 1.2, 0), 0.04);
+    }
+
+    static void Tongue(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "FF6F9A");
+        using (m.Stretched(2.3, 0.7, 1))
+            m.Tube(Curve.Through(5, (0, 0, 0), (0, -0.01, 0.08), (0, -0.12, 0.13), (0, -0.3, 0.13)), 0.022, 8);
+        m.Puff(0, -0.21, 0.13, 0.1, 0.07, 0.044, 2, 3);
+    }
+}

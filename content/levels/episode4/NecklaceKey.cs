@@ -1,0 +1,253 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>The key hangs round her neck, and only a very sound sleep would part her from it.</summary>
+static class NecklaceKey
+{
+    const double Sleeps = 45;
+
+    static readonly Spot chair = On("dining/herchair").Seat,
+        saucer = On(12.62, 0.765, 14.68, 90),
+        tart = On(12.9, 0.765, 15.05, 90);
+
+    /// <summary>Her own bones, for what stays on her whatever she does.</summary>
+    static Role Her(Bone bone) => new() { path = "Neighbor", bone = bone };
+
+    [Template("Levels/Ep4Lvl3Necklace")]
+    static SceneObject Build()
+    {
+        var necklace = Group("Necklace", default, Prop(Chain), Prop(Key, (0, -0.1, 0.14)));
+        necklace.Tag = "Necklace";
+        var cup = Prop(Teacup, saucer);
+        var potion = Prop(Potion);
+        cup.With(potion.With(Effect(Trace.Bubbles, (0, 0.16, 0), 0.25, "D9A8FF").Shown()));
+
+        var pills = Item(SLEEPING_PILLS, On("bathroom/linen").Aside(0.26));
+        pills.LocalScale *= 1.5f;
+        pills.Get<ItemCollection>()!.isReusable = true;
+        pills.Get<ItemCollection>()!.reusabilityCount = 3;
+
+        var drinks = SheComes(chair, Enemy_States.DrinkTeaDizzyAndSleep).SetsOutAfter(3).Stays(Sleeps + 8, looksOut: false);
+        var drink = Target("Her drink", saucer.Up(0.12), size: (1.4, 0.7, 1.5)).SpoiltBy(SALT, On(11.9, 0, 13.95).Facing(saucer));
+        var mixed = drink.Wants(SLEEPING_PILLS, drinks).Then(potion).Sounds("pour");
+
+        var film = Stolen();
+        var key = Tap<NecklaceCollection>(
+            "Take the key",
+            chair.Up(0.9),
+            take =>
+            {
+                take.showLevelComplete = true;
+                take.waitForLevelComplete = film.Seconds + 0.6f;
+            },
+            near: 1.4
+        );
+        var asleep = new Deed(Group("She sleeps", chair));
+        asleep.Hides(drink).Done.With(Sleep(key.Object.Hidden()));
+        drinks.CutsAwayTo(OneSip(cup, potion, asleep), Call.Switch(asleep.Done, true));
+        key.Then(0.6, film.On(new LevelFilm { takesScreen = true, mark = drinks }, "Film").Object).Hides(necklace);
+
+        // She wakes, and there is always another cup.
+        var wakes = new SceneObject("She wakes");
+        SceneObject[] over = [asleep.Done, mixed.Done, drinks, wakes];
+        wakes.Add(
+            new DelayedEventCall
+            {
+                callTime = 0.5f,
+                eventToCall = new([Call.Switch(drink, true), .. over.Select(thing => Call.Switch(thing, false))]),
+            }
+        );
+        drinks.OnArrival(Sleeps + 7.9, wakes);
+
+        return Level(
+            "Ep4Lvl3Necklace",
+            playerAt: Start.BackGarden,
+            herDay: [Does(Enemy_States.Sit, chair, 6), HappyToWatchTv, SitAndReadBook1, Cooking],
+            opening: Film(4.4, At(0, Wide(cup).From(30, above: 14)), At(2, CloseUp(necklace).From(5), Hear("keys_jingle"))),
+            locks: [Boarded(Window.Kitchen)],
+            steps:
+            [
+                new("Find the sleeping potion", "the bathroom, below the cabinet", pills),
+                new("Mix it into her drink", "the dining room", mixed) { Hint = "Salt would only wake her up" },
+                new("Wait till she sleeps", "any room but the dining room", asleep),
+                new("Take the key from her necklace", "the dining room", key) { Hint = "She won't sleep for ever" },
+            ],
+            parts:
+            [
+                cup,
+                Prop(Tart, tart),
+                Item(SALT, On(13.1, 0.765, 15.98)),
+                Pictured(saucer, "Her drink", 0.4f),
+                Meanwhile(Film(1, Hangs(necklace, Her(Bone.Chest), (0, 0.17, 0.01)))).Shown(),
+            ]
+        );
+    }
+
+    /// <summary>A sip; her eyes roll; the tart breaks her fall.</summary>
+    static Reel OneSip(SceneObject cup, SceneObject potion, Deed asleep)
+    {
+        var stars = Effect(Trace.Stars);
+        return Film(
+            7,
+            At(0, Hide(asleep.Done), Plays("necklace_sip"), Insert(cup).From(30, above: 30).Room(1.8)),
+            At(0.6, Reaches(Bone.RightHand, cup, 0.4, beside: (0.14, 0.08, 0))),
+            At(
+                1,
+                Medium(cup, tart.Around(0.2)).From(-15, above: 10),
+                Moves(cup, chair.Shifted(0, 1.1, -0.2), 0.6),
+                Spins(cup, -35, 0, 0, 0.8)
+            ),
+            At(1.6, Hear("drink")),
+            At(2.4, Hide(potion), Moves(cup, saucer, 0.5), Spins(cup, 35, 0, 0, 0.4), Says("vorla_yum")),
+            At(3, LetsGo(Bone.RightHand), Hear("glass_clink"), Wears(stars), Says("vorla_dizzy"), Hear("dizzy")),
+            At(4.6, Hear("fall_whistle")),
+            At(5.25, Hide(stars), Bang("splat"), Burst(Trace.Splash, tart.Up(0.15), 0.7, Palette.Ivory))
+        );
+    }
+
+    /// <summary>All of her sleep hangs on her, the chance to take the key too, so that whatever wakes her ends it.</summary>
+    static SceneObject Sleep(SceneObject key)
+    {
+        var slumber = Slumber.Letters(default).Hidden();
+        slumber.Add<DameVorlaVoiceManipulation>();
+        slumber.Add<stoprobbers>();
+        slumber.Loops("vorla_snore");
+        var film = Film(
+            Sleeps,
+            Plays("necklace_sleeps"),
+            Wears(Trace.Snores),
+            Hangs(slumber, Actor, (-0.25, 1.3, 0.3)),
+            Hangs(key, Actor, (0, 0.9, 0))
+        );
+        return film.On(new Punchline(), "Sleep").Object.Shown();
+    }
+
+    /// <summary>The key slides off while the bubble swells. It bursts; she sits up, all cream, sees nothing, and drops again.</summary>
+    static Reel Stolen()
+    {
+        // On the chair beside hers.
+        var child = TheChild(On(12.3, 0.48, 15.7, 100));
+        var key = Prop(Key, On(12.7, 1.15, 15.3, 90), 1.5).Hidden();
+        var bubble = Prop(Bubble).Hidden();
+        var zzz = Slumber.Letters(On(12.8, 1.35, 14.62, 90)).Hidden();
+        var aloft = On(12.5, 1.75, 16.12);
+        return Film(
+            7,
+            At(0, Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0.02, 0.04, 0.2))),
+            At(
+                0,
+                Show(key, zzz),
+                Medium(key).From(-8, above: 12).Room(1.25),
+                Says("vorla_snore"),
+                Grows(bubble, 0.3, 0),
+                Grows(bubble, 0.9, 0.9)
+            ),
+            At(0.4, Moves(key, On(12.6, 1.4, 15.45), 1), Hear("keys_jingle")),
+            At(1, Grows(bubble, 0.4, 0.7)),
+            At(1.6, Show(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Hear("star")),
+            At(1.6, Reaches(Bone.LeftHand, key, 0, beside: (0, -0.02, -0.02)).By(child)),
+            At(1.6, Medium(BoneOf(child, Bone.Head), aloft.Around(0.25), chair.Up(1.7).Around(0.2)).From(-5, above: 10)),
+            At(2.2, Grows(bubble, 2.2, 1.3).Eased(Ease.InOutSine), Says("vorla_snore")),
+            At(3.6, Hide(bubble, zzz), Bang("balloon_pop"), Plays("necklace_jolt"), Plays("child_caught").By(child), Says("vorla_hm")),
+            At(5.4, Hear("splat"), Shake(), Burst(Trace.Splash, tart.Up(0.15), 0.6, Palette.Ivory), Plays("child_laugh").By(child)),
+            At(5.9, Pops(bubble, 0.9, 0.9), Show(zzz), Says("vorla_snore"))
+        );
+    }
+
+    static void Chain(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        foreach (
+            var bead in Curve.Closed(
+                5,
+                (0, 0.03, -0.06),
+                (0.07, 0.02, 0),
+                (0.06, -0.04, 0.1),
+                (0, -0.09, 0.135),
+                (-0.06, -0.04, 0.1),
+                (-0.07, 0.02, 0)
+            )
+        )
+            m.Ball(bead.X, bead.Y, bead.Z, 0.026, 2);
+    }
+
+    /// <summary>It hangs from its bow.</summary>
+    static void Key(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        using (m.Tipped(0, -0.04, 0, pitch: 90))
+            m.Tube(Curve.Ring(0, 0, 0, 0.042, 14), 0.014, closed: true);
+        m.Bar((0, -0.08, 0), (0, -0.25, 0), 0.014);
+        foreach (var y in (ReadOnlySpan<double>)[-0.245, -0.2])
+            m.Box(0.035, y, 0, 0.06, 0.026, 0.02);
+    }
+
+    static void Teacup(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Porcelain);
+        m.Lathe(0, 0, 0, [(0, 0), (0.055, 0), (0.05, 0.02), (0.09, 0.07), (0.105, 0.16), (0.095, 0.16), (0.085, 0.1)]);
+        m.Tube(Curve.Through(4, (0.095, 0.14, 0), (0.155, 0.13, 0), (0.145, 0.07, 0), (0.08, 0.055, 0)), 0.013);
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Lathe(0, 0.1, 0, [(0.098, 0), (0.104, 0.03)]);
+        m.Use(Surfaces.Gloss, Palette.Walnut);
+        m.Lathe(0, 0.135, 0, [(0.095, 0), (0, 0.001)]);
+    }
+
+    static void Potion(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "B561F0");
+        for (var i = 0; i < 7; i++)
+            m.Ball(Math.Sin(i) * 0.05, 0.15 + i % 3 * 0.012, Math.Cos(i) * 0.05, 0.085);
+    }
+
+    static void Tart(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Honey);
+        m.Lathe(0, 0, 0, [(0.18, 0), (0.22, 0.07), (0, 0.07)], 40, angle => 1 + 0.03 * Math.Cos(angle * 20), exact: true);
+        m.Use(Surfaces.Satin, Color.White);
+        m.Puff(0, 0.08, 0, 0.38, 0.1, 0.38, 2, 4);
+        for (var i = 0; i < 10; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 10);
+            m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Pink : Color.White);
+            m.Ball(sin * 0.17, 0.1, cos * 0.17, 0.08);
+        }
+    }
+
+    /// <summary>On her cheeks, chin and brow.</summary>
+    static void Cream(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Color.White);
+        for (var i = 0; i < 11; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 11);
+            m.Ball(sin * 0.1, 0.12 + cos * 0.17, 0.08, m.Between(0.06, 0.09));
+        }
+        m.Use(Surfaces.Satin, Palette.Pink);
+        m.Ball(0.02, 0.3, 0.14, 0.07);
+    }
+
+    static readonly Material soap = new("Snore bubble")
+    {
+        Kind = SurfaceKind.Clear,
+        Tint = ((Color)"4FB8FF").WithAlpha(0.65f),
+        Roughness = 0.1f,
+        Shine = 0.3f,
+        Glow = 0.3f,
+    };
+
+    static void Bubble(MeshBuilder m)
+    {
+        m.Use(soap);
+        m.Ball(0.06, 0, 0.05, 0.18, 6);
+        m.Use(Surfaces.Glow, Color.White);
+        m.Ball(0.09, 0.04, 0.115, 0.025, 2);
+    }
+}

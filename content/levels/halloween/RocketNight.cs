@@ -1,0 +1,414 @@
+using Content.Gags;
+using Content.Pictures;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>She wants to see the fireworks from close by. Some glue will help her.</summary>
+static class RocketNight
+{
+    /// <summary>She stands to the rocket's right, with the pool and the open sky behind her.</summary>
+    static readonly Spot pad = On(12.2, 0, 2.2),
+        beside = pad.Shifted(0.62, 0, 0.12),
+        inTheSky = pad.Shifted(-3.6, 5.6, -13);
+
+    static readonly Vector3 grip = new(0.3f, 1.25f, 0.1f);
+
+    /// <summary>The chapter in which one rocket is not enough.</summary>
+    const int Second = 18;
+
+    /// <summary>No lamp reaches the lawn.</summary>
+    static readonly Material moonlit = new("Moonlit paper") { Roughness = 0.6f, Glow = 0.2f },
+        secondPaper = new("Second rocket") { Tint = "E080FF", Glow = 0.3f };
+
+    [Template("Levels/Ep12Lvl1Rocket")]
+    static SceneObject Build()
+    {
+        var glue = Item(GLUE, On("study/desk").Shifted(-0.3, 0.02, -0.2));
+        glue.LocalScale = new(1.5f);
+        SceneObject smear = Prop(Smear, grip).Hidden(),
+            rocket = Rocket().With(smear),
+            stand = Prop(Launcher, pad);
+        var lights = SheComes(beside.Aside(1.2).Facing(270), Enemy_States.LitARocketAndFly).SetsOutAfter(3).Wins(LiftOff(rocket, stand));
+        var target = Target("Her rocket", pad.Up(1.1), size: (0.9, 1.6, 0.8));
+        var arrow = Signpost();
+        var glued = target.Wants(GLUE).Then(smear, Overheard(), lights).Hides(arrow).Sounds("glue");
+        glued.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It });
+        target.Wants(MATCH_BOX).Then(Backfires(PlayerState.EXPLOSION, after: 1.3, TooEarly(rocket), "Too early!")).Hides(arrow);
+
+        stand.Add(new BoxCollider { Center = new(0, 0.5f, 0), Size = new(0.3f, 1, 0.3f) });
+
+        return Level(
+            "Ep12Lvl1Rocket",
+            playerAt: Start.Path,
+            herDay: [Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200))],
+            opening: Film(
+                4.4,
+                At(0, Stain(lit), Medium().From(40, above: 14).Room(1.3)),
+                At(1.6, Wide().From(165, above: -4).Room(1.5), Show(Stray())),
+                At(3, Insert(rocket).From(20, above: 4).Room(1.1))
+            ),
+            steps:
+            [
+                new("Find strong glue", "the study, on the desk", glue),
+                new("Glue her rocket", "the back garden, beside the pool", glued) { Hint = "Leave the matches to her" },
+                new("Keep away", "any place far from the rocket"),
+            ],
+            parts: [stand, rocket, Fireworks(), Prop(Crate, pad.Shifted(-1.2, 0, 0.5)), Item(MATCH_BOX, pad.Shifted(-1.2, 0.5, 0.5)), arrow]
+        );
+    }
+
+    /// <summary>The second time it is purple, and has three more strapped to it in place of the ribbon.</summary>
+    static SceneObject Rocket()
+    {
+        SceneObject tube = Prop(Tube),
+            ribbon = Prop(Ribbon, (0, 1.62, 0.22)),
+            boosters = Group(
+                    "Boosters",
+                    default,
+                    [.. new[] { 170, 235, 300 }.Select(yaw => Prop(Tube, On(0, 0.25, 0, yaw).Ahead(0.33), 0.55))]
+                )
+                .Hidden();
+        var rocket = Group("Rocket", pad, tube, Prop(Handle), ribbon, boosters);
+        rocket.Add(
+            new EventsInLevel
+            {
+                levels = [new() { currentEpisode = Second, currentLevel = 2 }],
+                sceneEvent = new(Call.Switch(boosters, true)),
+            }
+        );
+        rocket.Add(
+            new MaterialChange
+            {
+                epNum = Second,
+                lvlNum = 2,
+                ObjToChangeMat = [tube.Get<Model>()],
+                materialToApply = [secondPaper],
+            }
+        );
+        ribbon.Add(new DisableMe { epNum = Second, levelNum = 2 });
+        return rocket;
+    }
+
+    /// <summary>An arrow shows the way to the rocket. Who comes a second time knows it after a while.</summary>
+    static SceneObject Signpost()
+    {
+        var arrow = Pointer(pad.Up(2.6).At).Shown();
+        arrow.Add(
+            new DisableMeEnable
+            {
+                epNum = Second,
+                levelNum = 2,
+                waitTime = 10,
+            }
+        );
+        return arrow;
+    }
+
+    /// <summary>Out of the dark he hears her rattle her matches, and laugh.</summary>
+    static SceneObject Overheard()
+    {
+        var heard = new SceneObject("Overheard");
+        heard.Add(
+            new ArmyCinematic
+            {
+                wait1 = 0.8f,
+                wait2 = 0.7f,
+                wait4_ = 3,
+                reload = heard.Add(new AudioSource { Clip = Line("match") }),
+                Laugh = heard.Add(new AudioSource { Clip = Line("vorla_laugh") }),
+            }
+        );
+        return heard;
+    }
+
+    /// <summary>She lights the fuse and can't let go; a look at the camera; lift-off.</summary>
+    static Reel LiftOff(SceneObject rocket, SceneObject stand)
+    {
+        var sits = beside.Shifted(0.9, 0, -0.35);
+        SceneObject fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3)),
+            exhaust = Effect(Trace.FireBreath, (0, 0.6, 0), 2.2).Tipped(90),
+            boots = Prop(Boots, beside, 1.25).With(Effect(Trace.Smoke, (0, 0.25, 0), 0.9, "B9B2C8").Shown()).Hidden(),
+            face = Prop(HerFaceInSparks, inTheSky).Hidden(),
+            cone = Prop(Cone, sits.Up(4)).Hidden();
+        rocket.With(exhaust);
+        return Film(
+            9,
+            At(0, Stain(lit), Wide(rocket).From(70, above: 4), Walks(beside, 0.8, "stroll"), Says("vorla_hum_1")),
+            At(0.8, Turns(0, 0.2), Plays("rocket_lights"), Reaches(Bone.LeftHand, rocket, 0.25, grip)),
+            At(1.05, Hear("glue"), Medium(fuse).From(-8).Room(1.2), Reaches(Bone.RightHand, fuse, 0.3, (0.05, 0.12, 0))),
+            At(1.45, Show(fuse), Hear("match"), Hear("fuse")),
+            At(1.7, LetsGo(Bone.RightHand)),
+            At(
+                1.9,
+                Slides(beside.Aside(0.25), 0.2),
+                Wide(rocket).From(5, above: 2).Room(0.95),
+                Says("vorla_pain"),
+                Hear("spring"),
+                Wobbles(rocket, 0.05, 1)
+            ),
+            At(2.8, Slides(beside, 0.15), CloseUp().From(0), LooksAtCamera(), Says("vorla_gasp")),
+            At(3.55, Hide(fuse), Show(exhaust, boots), Dress(unshod), Stain(lit), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
+            At(3.55, Wide(rocket).From(10, above: -6).Room(1.2), Says("vorla_scream_long"), Sticks(rocket, Actor)),
+            At(3.6, Slides(beside.Shifted(0, 4.4, -0.5), 1.3)),
+            At(4.2, Wide(rocket).From(15, above: -22).Travels()),
+            At(4.95, Slides(inTheSky.Up(-1), 0.15), Insert(inTheSky.Up(0.2).Around(2.8)).From(0, above: -8)),
+            At(
+                5.15,
+                Hide(rocket, stand),
+                LetsGo(Bone.LeftHand),
+                Stands(sits.Up(30)),
+                Pops(face, 1, 0.35),
+                Bang("explosion", 5),
+                Show(Crackle())
+            ),
+            At(
+                6.3,
+                Insert(boots).From(10, above: 8).Room(1.5),
+                Hear("fall_whistle"),
+                Stands(sits.Up(7)),
+                Plays("rocket_lands"),
+                Stain(ash),
+                Wears(Trace.Smoke, 1, "B9B2C8")
+            ),
+            At(6.5, Slides(sits, 0.5).Eased(Ease.InQuad)),
+            At(7, Bang("thud_body"), Burst(Trace.Dust, sits, 0.8), Wide(boots).From(0, above: 2).Room(1.15), Says("vorla_dizzy")),
+            At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
+            At(7.6, FliesOnto(cone, Bone.Head, 0.35, arc: 0, above: 0.45).Eased(Ease.InQuad)),
+            At(7.97, Hangs(cone, Bone.Head, (0, 0.42, -0.06), roll: 12), Hear("bonk"), Wears(Trace.Stars))
+        );
+    }
+
+    /// <summary>By the light of the fuse; the moon alone would leave her blue.</summary>
+    static readonly Color lit = new(4.2f, 3.2f, 2.1f),
+        ash = new(1.9f, 1.8f, 1.45f);
+
+    static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
+
+    /// <summary>He lights it himself.</summary>
+    static Reel TooEarly(SceneObject rocket)
+    {
+        var child = TheChild(beside.Aside(0.15));
+        var fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3));
+        return Film(
+            3.8,
+            At(0, Show(child, fuse), Stain(lit).By(child), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
+            At(1.3, Hide(rocket, fuse), Bang("explosion", 8), Burst(Trace.Blast, pad.Up(1), 1.4), Burst(Trace.Sparks, pad.Up(1), 2)),
+            At(
+                1.4,
+                Stain(ash * 1.2f).By(child),
+                Plays("charred").By(child),
+                Wears(Trace.Smoke, 1, "B9B2C8", child),
+                Wears(Trace.Stars, body: child)
+            ),
+            At(2.1, Medium().From(0).Room(1.3).By(child), Hear("dizzy"))
+        );
+    }
+
+    // -- sparks
+
+    static SceneObject Sparkler(Spot at) =>
+        Sparks("Fuse", at, "FFD84A", speed: 1.6f, size: 0.05f, life: 0.25f, it => it.Rate = 160).Hidden();
+
+    /// <summary>The neighbours' fireworks over the hedge, each in its own rhythm.</summary>
+    static SceneObject Fireworks()
+    {
+        (Spot At, Color Color, float Every)[] shells =
+        [
+            ((1, 7, -15), "FF5FA8", 1.9f),
+            ((-6, 9, -13), "5FE0FF", 2.3f),
+            ((19, 9, -17), "9CFF5A", 2.9f),
+            ((-1, 11, -18), "FFC83A", 3.1f),
+        ];
+        return Group("Fireworks", default, [.. shells.Select(shell => Shell(shell.At, shell.Color, shell.Every))]);
+
+        static SceneObject Shell(Spot at, Color color, float every)
+        {
+            var burst = Sparks(
+                "Burst",
+                at,
+                color,
+                speed: 7,
+                size: 0.35f,
+                life: 1.5f,
+                it => (it.Rate, it.Burst, it.Drag, it.Loops) = (0, 90, 2.4f, false)
+            );
+            burst.Add(
+                new AudioSource
+                {
+                    Clip = Line("balloon_pop"),
+                    InSpace = true,
+                    NearDistance = 6,
+                }
+            );
+            return burst.Add(new BurstsAgain { Seconds = every }).Object;
+        }
+    }
+
+    /// <summary>One of theirs has gone astray, and whizzes west over the pool.</summary>
+    static SceneObject Stray()
+    {
+        var stray = Group(
+            "Stray rocket",
+            (9, 3.2, -6),
+            Prop(Tube, default, 0.5).With(Effect(Trace.FireBreath, (0, 0.6, 0), 1.2).Tipped(90).Shown()).Tipped(0, 80)
+        );
+        stray.Add(new Body { HasGravity = false });
+        stray.Add(new BulletShoot { BulletSpeed = 11 });
+        stray.Add(new DestroyWithDelay { waitToDestroy = 3 });
+        return stray.Hidden();
+    }
+
+    static SceneObject Sparks(string name, Spot at, Color color, float speed, float size, float life, Action<Particles> fill)
+    {
+        var sparks = new Particles
+        {
+            Kind = SurfaceKind.Light,
+            Color = color,
+            EndColor = color.WithAlpha(0.3f),
+            Speed = speed,
+            Spread = 180,
+            Size = size,
+            EndSize = size * 0.5f,
+            Life = life,
+            Gravity = 1.5f,
+        };
+        fill(sparks);
+        return Group(name, at).Add(sparks).Object;
+    }
+
+    static SceneObject Crackle() =>
+        new SceneObject("Crackle")
+            .Hidden()
+            .Add(new AudioSource())
+            .Object.Add(new AudioManager { audioClips = [Line("balloon_pop"), Line("fry")], delay = [0.3f, 0.6f] })
+            .Object;
+
+    sealed class BurstsAgain : Component
+    {
+        public float Seconds;
+
+        protected override void OnStart() => Every(nameof(Burst), Seconds, Seconds);
+
+        public void Burst()
+        {
+            Get<Particles>()!.Play();
+            Get<AudioSource>()!.Play();
+        }
+    }
+
+    // -- shapes
+
+    static void Tube(MeshBuilder m)
+    {
+        for (var band = 0; band < 5; band++)
+        {
+            m.Use(moonlit, band % 2 == 0 ? Palette.Tomato : Palette.Ivory);
+            m.Lathe(0, 0.7 + band * 0.25, 0, [(0, 0), (0.21, 0), (0.21, 0.25)], 20, exact: true);
+        }
+        using (m.At(0, 1.95, 0))
+            Cone(m);
+        for (var fin = 0; fin < 3; fin++)
+            using (m.At(0, 0, 0, yaw: 60 + fin * 120))
+                m.Plate([(0.18, 0.72), (0.42, 0.42), (0.42, 0.78), (0.18, 1.1)], -0.015, 0.015, hasBack: true);
+    }
+
+    static void Cone(MeshBuilder m)
+    {
+        m.Use(moonlit, Palette.Sun);
+        m.Lathe(0, 0, 0, [(0, 0), (0.27, 0), (0, 0.5)], 20, exact: true);
+    }
+
+    /// <summary>And the fuse.</summary>
+    static void Handle(MeshBuilder m)
+    {
+        m.Use(moonlit, Palette.Steel);
+        m.Tube(Curve.Through(3, (0.18, 1.1, 0.06), (0.3, 1.14, 0.1), (0.3, 1.36, 0.1), (0.18, 1.4, 0.06)), 0.02);
+        m.Use(moonlit, Palette.Honey);
+        m.Tube(Curve.Through(4, (0, 0.7, 0), (0.08, 0.5, 0.1), (0.22, 0.48, 0.24), (0.32, 0.62, 0.3)), 0.014);
+    }
+
+    static void Ribbon(MeshBuilder m)
+    {
+        m.Use(moonlit, Palette.Teal);
+        m.Tube(Curve.Ring(0, 0, -0.22, 0.215, 20), 0.025, closed: true);
+    }
+
+    static void Smear(MeshBuilder m)
+    {
+        m.Use(moonlit, "C8F03C");
+        m.Puff(-0.02, 0, 0, 0.17, 0.3, 0.17, 2, 4);
+        foreach (
+            var (x, z, length) in (ReadOnlySpan<(double, double, double)>)[(0.03, 0.03, 0.3), (-0.05, 0.06, 0.42), (-0.12, 0.06, 0.24)]
+        )
+        {
+            m.Bar((x, 0, z), (x, -length, z), 0.016);
+            m.Ball(x, -length, z, 0.06, 2);
+        }
+    }
+
+    static void Launcher(MeshBuilder m)
+    {
+        m.Use(moonlit, Palette.Oak);
+        m.Box(0, 0, 0, 0.6, 0.08, 0.6, 0.015);
+        m.Bar((0, 0, -0.23), (0, 1.5, -0.23), 0.025);
+        m.Bar((0, 0, 0), (0, 0.7, 0), 0.025);
+    }
+
+    static void Crate(MeshBuilder m)
+    {
+        m.Use(moonlit, Palette.Walnut);
+        for (var plank = 0; plank < 3; plank++)
+            m.Box(0, plank * 0.165, 0, 0.5, 0.16, 0.4, 0.012);
+    }
+
+    static void Boots(MeshBuilder m)
+    {
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            using (m.At(side * 0.09, 0, 0, yaw: side * 24))
+            {
+                m.Use(moonlit, "8A4A78");
+                m.Lathe(0, 0.05, 0, [(0.05, 0), (0.042, 0.1), (0.06, 0.2), (0.05, 0.2), (0, 0.1)], 12);
+                m.Tube(Curve.Through(3, (0, 0.09, -0.01), (0, 0.045, 0.08), (0, 0.025, 0.2)), 0.048, swell: along => 1 - 0.6 * along);
+                m.Box(0, 0, -0.015, 0.045, 0.06, 0.045);
+                m.Use(moonlit, Palette.Gold);
+                for (var button = 0; button < 3; button++)
+                    m.Ball(0, 0.13 + button * 0.04, 0.05, 0.02, 1);
+            }
+    }
+
+    /// <summary>Bun, pencils, glasses and scream, spark by spark.</summary>
+    static void HerFaceInSparks(MeshBuilder m)
+    {
+        Oval("FFC83A", 0, -0.7, 1.5, 2, 44);
+        Oval("D060FF", 0, 2.2, 1.15, 0.9, 26);
+        Oval("D060FF", 0, 2.2, 0.6, 0.45, 13);
+        Oval("FF4FA0", 0, -1.75, 0.4, 0.55, 14);
+        Stroke("FFC83A", 0, -0.3, 0.25, -0.9, 4);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            Oval("FF3A28", side * 0.66, 0, 0.58, 0.52, 18);
+            Oval("6CFF6A", side * 0.62, 0, 0.08, 0.08, 4);
+            Stroke("D060FF", side * 0.25, 0.65, side * 1.05, 0.95, 5);
+            Stroke("5FE0FF", side * 1.2, 2.5, side * 2, 3, 5);
+        }
+
+        void Oval(Color color, double x, double y, double wide, double high, int sparks)
+        {
+            m.Use(Surfaces.Glow, color);
+            for (var i = 0; i < sparks; i++)
+                m.Ball(x + Math.Sin(i * Math.Tau / sparks) * wide, y + Math.Cos(i * Math.Tau / sparks) * high, 0, m.Between(0.2, 0.27), 1);
+        }
+
+        void Stroke(Color color, double x, double y, double toX, double toY, int sparks)
+        {
+            m.Use(Surfaces.Glow, color);
+            for (var i = 0.0; i < sparks; i++)
+                m.Ball(double.Lerp(x, toX, i / (sparks - 1)), double.Lerp(y, toY, i / (sparks - 1)), 0, 0.2, 1);
+        }
+    }
+}

@@ -1,0 +1,87 @@
+using Content.Gags;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+
+namespace Content.Levels;
+
+/// <summary>Words for levels in which he has to search: things that lie elsewhere each time, and things to look into.</summary>
+static class Searching
+{
+    /// <summary>A hidden mark for each place; the one that is switched on fetches the item there.</summary>
+    public static SceneObject[] PlacesOf(SceneObject item, params Spot[] places) =>
+        [
+            .. places.Select(place =>
+            {
+                var mark = place.Put(new($"Place of {item.Name}")).Hidden();
+                mark.Add(new Fetches { Thing = item });
+                return mark;
+            }),
+        ];
+
+    /// <summary>Done by looking at it and using it, once. Until then it hides what lies in the box around the spot.</summary>
+    public static Deed<T> Searched<T>(string says, Spot at, Spot size)
+        where T : EnvironmentInteractable, new()
+    {
+        var thing = at.Put(new(says) { Layer = Layers.Number(Constant.LAYER.INTERACTABLE) });
+        var shape = thing.Add(new BoxCollider { Center = new(0, size.At.Y / 2, 0), Size = size.At });
+        var usable = thing.Add(
+            new T
+            {
+                toolTipTex = says,
+                objectCollider = shape,
+                isIterative = false,
+            }
+        );
+        return Used(usable);
+    }
+
+    /// <summary>Done by the first use of it.</summary>
+    public static Deed<T> Used<T>(T usable)
+        where T : InteractableItem
+    {
+        var deed = new Deed<T>(usable) { Guide = usable.Object };
+        usable.objectsToEnable = [.. usable.objectsToEnable, deed.Done];
+        usable.objectsEnableTime = [.. usable.objectsEnableTime, 0];
+        return deed;
+    }
+
+    /// <summary>For a film: a prop that looks as it must for the child whom the player has chosen.</summary>
+    public static SceneObject OfTheChild(Action<MeshBuilder> jorys, Action<MeshBuilder> welnas, Spot at = default) =>
+        Group(jorys.Method.Name, at, Prop(jorys), Prop(welnas)).Hidden().Add<ChosenChild>().Object;
+
+    /// <summary>Makes these calls when it is switched on.</summary>
+    public static SceneObject Calling(string name, params Call[] calls) =>
+        new SceneObject(name).Add(new EnableDisableInvoke { onEnable = new(calls) }).Object;
+
+    /// <summary>Takes things of the house away, since the level brings its own.</summary>
+    public static SceneObject Without(params string[] names) =>
+        new SceneObject("Taken away").Add(new FindAndDisable { objectsToDisableNames = [.. names] }).Object;
+}
+
+/// <summary>Switched on, it brings a thing to where it is itself.</summary>
+sealed class Fetches : Component
+{
+    [Required]
+    public SceneObject Thing = null!;
+
+    protected override void OnEnabled() => Thing.MoveTo(Position, Rotation);
+}
+
+/// <summary>What lies in the nearest closet can't be reached before that has been opened.</summary>
+sealed class ShutIn : Component
+{
+    [Required]
+    public ItemCollection Item = null!;
+
+    ClosetDoorsOpen closet = null!;
+
+    protected override void OnStart() => closet = World.FindAll<ClosetDoorsOpen>().MinBy(c => Vector3.Distance(c.Position, Position))!;
+
+    protected override void OnFrame()
+    {
+        // A booster may have fetched it through the door.
+        var isFree = closet.isDoorOpen || Item.IsCarried;
+        Item.objectCollider!.Enabled = isFree && !Item.IsCarried;
+        Enabled = !isFree;
+    }
+}

@@ -1,0 +1,151 @@
+using Content.Gags;
+using static Content.Gags.GagWords;
+using static Content.SchoolFilms.Doubles;
+using Looks = Content.School.Looks;
+
+namespace Content.SchoolFilms;
+
+/// <summary>How the food fight begins and ends, and how she loses the boss fight.</summary>
+static class BrawlFilms
+{
+    /// <summary>The free floor of the cafeteria, with the counter behind it.</summary>
+    static readonly Spot lunchFloor = On(-2.6, 0, -6, 90);
+
+    /// <summary>The bully hits back, and hits the wrong one.</summary>
+    [Template("School/Films/FoodFightBegins")]
+    static SceneObject FoodFightBegins()
+    {
+        SceneObject bully = Bully(On(-1, 0, 0, 50)),
+            odo = Classmate("Odo", On(1.1, 0, 0.2, -50)),
+            cake = Thing(Looks.Known(ItemName.CAKE)).Hidden(),
+            pizza = Thing(Looks.Pizza, size: 1.5).Hidden();
+        return Film(
+                5,
+                At(0, Medium().From(-15).Room(1.3), Plays("head_hit"), Wears(Trace.Stars), Plays("kid_stand").By(odo), Shake()),
+                At(0.6, Plays("throw+face:m_furious"), Wears(Trace.EarSteam), Hangs(cake, Bone.RightHand), Says("kid_angry")),
+                At(1.3, Wide(odo).From(-50)),
+                At(1.6, Plays("thrown+face:m_laugh"), Hear("throw"), FliesOnto(cake, BoneOf(odo, Bone.Head), 0.6, arc: 0.4, above: 0.1)),
+                At(
+                    2.2,
+                    Hide(cake),
+                    Gets(odo, Looks.Creamed),
+                    Hear("splat"),
+                    Shake(),
+                    Burst(Trace.Crumbs, (1.1, 1, 0.2), 1, Color.White),
+                    Plays("caked").By(odo)
+                ),
+                At(2.5, Plays("child_laugh")),
+                At(3.2, Plays("throw+face:m_furious").By(odo), Hangs(pizza, BoneOf(odo, Bone.RightHand))),
+                At(
+                    3.6,
+                    Plays("thrown+face:m_shout").By(odo),
+                    FliesOnto(pizza, Bone.Head, 0.5, arc: 0.4, above: 0.3),
+                    Show(Title("Food fight!"))
+                ),
+                At(4.12, Hangs(pizza, Bone.Head, (0, 0.3, 0.08), pitch: 35), Hear("splat"), Plays("caked"))
+            )
+            .Starring(bully, lunchFloor);
+    }
+
+    /// <summary>She comes to put an end to it, and walks into the last cake.</summary>
+    [Template("School/Films/FoodFightEnds")]
+    static SceneObject FoodFightEnds()
+    {
+        SceneObject she = Dame(On(0, 0, -1.2)),
+            bully = Bully(On(-1.5, 0, 1.2, 110)),
+            odo = Classmate("Odo", On(1.3, 0, 0.5, -40)),
+            tilda = Classmate("Tilda", On(2, 0, 0.9, -55)),
+            cake = Thing(Looks.Known(ItemName.CAKE), size: 1.2).Hidden(),
+            pizza = Thing(Looks.Pizza, (0, 3.2, 0), 1.7).Hidden();
+        return Film(
+                8,
+                At(0, Wide(bully, tilda).From(0, above: 16), Walks((0, 0, 0), 1.6, "school_stroll"), AllPlay("kid_ready", odo, tilda)),
+                At(
+                    0,
+                    Gets(odo, Looks.Creamed),
+                    Gets(tilda, Looks.KetchupGoo),
+                    Plays("throw+face:m_sly").By(bully),
+                    Hangs(cake, BoneOf(bully, Bone.RightHand))
+                ),
+                At(1.6, Plays("shout"), Says("vorla_detention"), AllPlay("child_caught", odo, tilda)),
+                At(
+                    2.4,
+                    Medium(cake).From(10),
+                    Plays("thrown+face:m_shock").By(bully),
+                    Hear("throw"),
+                    FliesOnto(cake, Bone.Head, 0.9, arc: 0.4, above: 0.1)
+                ),
+                At(2.9, Plays("shock_still")),
+                At(
+                    3.3,
+                    CloseUp().From(-15).Room(1.2),
+                    Hide(cake),
+                    Gets(she, Looks.Creamed, 1),
+                    Bang("splat"),
+                    Burst(Trace.Crumbs, (0, 1.75, 0.2), 1.2, Color.White),
+                    Plays("caked")
+                ),
+                At(4.5, LandsOnHisHead(pizza, "egg_splat", above: 0.58, pitch: 40)),
+                At(
+                    6,
+                    Wide(bully, tilda).From(0),
+                    Wears(Trace.EarSteam),
+                    Plays("fume"),
+                    Says("vorla_anger"),
+                    AllPlay("child_laugh", odo, tilda),
+                    Plays("child_caught").By(bully),
+                    Turns(40).By(bully)
+                )
+            )
+            .Starring(she, lunchFloor);
+    }
+
+    /// <summary>She lifts the globe for her biggest throw; a paper ball on the nose, and she has it on her own head.</summary>
+    [Template("School/Films/BossBeaten")]
+    static SceneObject BossBeaten()
+    {
+        SceneObject she = Dame(default),
+            globe = Thing(Looks.Globe, (0, 2.2, 0), 2),
+            ball = Thing(Looks.PaperBall, (0.9, 1.1, 1.8)).Hidden(),
+            bin = Thing(Looks.Dustbin, (0, 3, 0), 1.1).Hidden(),
+            flag = Thing(Looks.WhiteFlag, (0.55, 0.85, 0.2)).Hidden();
+        SceneObject[] kids = [Classmate("Tilda", On(-1.25, 0, 0.1, 15)), Classmate("Basko", On(1.25, 0, 0.1, -15))];
+        return Film(
+                7.6,
+                At(0, Wide(globe).From(12), Plays("school_heave"), Says("vorla_laugh_mean"), AllPlay("child_caught", kids)),
+                At(1.2, Medium(globe).From(-25), Hear("throw"), FliesOnto(ball, Bone.Head, 0.8, arc: 0.3, spin: 360, above: 0.14)),
+                At(
+                    1.9,
+                    Flies(ball, (0.5, 0, 0.9), 0.9, arc: 0.9),
+                    Hear("boing_small"),
+                    Burst(Trace.Pow, (0, 1.8, 0.2), 0.5),
+                    Plays("shock_still"),
+                    Moves(globe, (0, 2.65, 0), 0.5)
+                ),
+                At(2.4, Plays("skygaze+face:m_shock"), Hear("fall_whistle")),
+                At(2.9, Slides((0, 1.85, 0), 0.2).By(globe)),
+                At(
+                    3.1,
+                    Wide(globe).From(15),
+                    Bang("bonk"),
+                    Burst(Trace.Pow, (0, 2, 0.1), 1.4),
+                    Plays("kid_landed", 0.5),
+                    Flies(globe, (0.75, 0, 0.7), 1.2, arc: 0.9),
+                    Wears(Trace.Stars)
+                ),
+                At(4.2, Medium(On(0, 1.5, 0).Around(0.3)).From(10), FliesOnto(bin, Bone.Head, 0.5, arc: 0, spin: 180, above: 0.7)),
+                At(4.72, Hangs(bin, Bone.Head, (0, 0.7, -0.03), roll: 172), Hear("gong"), Shake()),
+                At(
+                    5.5,
+                    Wide(flag, kids[0], kids[1]).From(0, above: 14),
+                    Plays("school_gives_up"),
+                    Pops(flag),
+                    Reaches(Bone.RightHand, flag, 0.1),
+                    Wobbles(flag, 0.12, 2, 2),
+                    AllPlay("child_cheer", kids),
+                    Hear("school_bell")
+                )
+            )
+            .Starring(she, On(-10.8, 0, 5.05, 90));
+    }
+}

@@ -1,0 +1,285 @@
+using Content.Gags;
+using static Content.Gags.GagWords;
+using static Content.SchoolFilms.Doubles;
+using Looks = Content.School.Looks;
+using Machines = Content.School.Machines;
+
+namespace Content.SchoolFilms;
+
+/// <summary>The punchline of each device. It stands at 0 and looks along z; its own bang comes at the second of the film's hit.</summary>
+static class DeviceFilms
+{
+    /// <summary>He presses his nose to the sparking window, and ends up singed under the spoon.</summary>
+    [Template("School/Films/Microwave")]
+    static SceneObject Microwave()
+    {
+        var oven = On(0, 1.1, 0.42).Around(0.3);
+        SceneObject odo = Classmate("Odo", On(0.1, 0, 1.7, 180)),
+            tilda = Classmate("Tilda", On(0.85, 0, 1.2, 215)),
+            pim = Classmate("Pim", On(1.3, 0, 1.9, 215)),
+            spoon = Thing(Looks.Spoon, (0.1, 2.6, 1.9), 1.4).Hidden(),
+            door = Thing(Machines.MicrowaveDoor, (0, 0.76, 0.3)).Hidden();
+        return Film(
+                7.4,
+                At(0, Insert(oven).From(-30, above: 10).Room(1.5), AllPlay("kid_stare", odo, tilda, pim)),
+                At(1, Wide(oven).From(100).Room(1.15), Walks((0.1, 0, 0.72), 0.8, "kid_stroll")),
+                At(
+                    1.8,
+                    Plays("kid_curious2"),
+                    Reaches(Bone.LeftHand, On(0.34, 0.85, 0.34)),
+                    Reaches(Bone.RightHand, On(-0.14, 0.85, 0.34))
+                ),
+                At(2.1, Medium(oven).From(95).Room(1.3)),
+                At(2.5, Plays("kid_curious2+face:m_shock"), AllPlay("child_caught", tilda, pim)),
+                At(
+                    3,
+                    Wide(oven, On(0.1, 1.5, 2.3).Around(0.4)).From(100),
+                    Shake(5),
+                    Flash(seconds: 0.12),
+                    LetsGo(Bone.LeftHand, 0),
+                    LetsGo(Bone.RightHand, 0)
+                ),
+                At(
+                    3,
+                    Flies(door, (-0.9, 0.05, 1.3), 1, arc: 1.3, spin: 450),
+                    Gets(odo, Looks.Singed),
+                    Gets(tilda, Looks.Singed),
+                    Gets(pim, Looks.Singed)
+                ),
+                At(
+                    3,
+                    IsTossed(odo, On(0.1, 0, 1.9, -20), 1.2, arc: 0.5),
+                    IsTossed(tilda, On(1, 0, 1.5, -30), 1.1, arc: 0.3),
+                    IsTossed(pim, On(1.4, 0, 2.5, -50), 1.3)
+                ),
+                At(4.4, Wide(oven, BoneOf(tilda, Bone.Head), BoneOf(pim, Bone.Head)).From(-8), Wears(Trace.Smoke)),
+                At(5.4, Medium(oven).From(-8).Room(1.1), LandsOnHisHead(spoon, "desk_bell", above: 0.56, pitch: 75))
+            )
+            .Starring(odo);
+    }
+
+    /// <summary>He bends down for his can, and gets all of them.</summary>
+    [Template("School/Films/VendingMachine")]
+    static SceneObject VendingMachine()
+    {
+        var machine = On(0, 1.55, 0.7).Around(0.3);
+        var slot = On(0.1, 0.45, 0.42);
+        SceneObject pim = Classmate("Pim", On(-0.35, 0, 0.75, 180)),
+            suvi = Classmate("Suvi", On(0.9, 0, 1.2, 215)),
+            basko = Classmate("Basko", On(1.2, 0, 2, 205)),
+            heap = Thing(Looks.CanHeap, (0.1, 0, 1.9)).Hidden(),
+            fizz = Effect(Trace.Spray, slot, 1.8, "FFA53A"),
+            last = Thing(Looks.Soda, slot, 1.5).Hidden();
+        return Film(
+                7.6,
+                At(
+                    0,
+                    Wide(machine).From(125),
+                    Plays("kid_easy"),
+                    Reaches(Bone.RightHand, On(-0.4, 0.94, 0.44)),
+                    AllPlay("kid_stand", suvi, basko)
+                ),
+                At(0.9, LetsGo(Bone.RightHand), Walks((0.1, 0, 1.05), 0.4, "kid_stroll")),
+                At(1.3, Turns(180, 0.1), Plays("kid_peek")),
+                At(1.45, Wide(On(0, 0.9, 0.75).Around(0.15)).From(118).Room(1.3)),
+                At(1.9, Plays("kid_peek+face:m_shock")),
+                At(2.3, Hits(pim, slot)),
+                At(
+                    2.5,
+                    Wide(machine, On(0.1, 1.3, 2.3).Around(0.3)).From(125),
+                    Show(fizz),
+                    IsTossed(pim, On(0.1, 0, 1.9, -20), 1.2, arc: 0.5)
+                ),
+                At(2.7, Hits(suvi, slot), At(0.2, IsTossed(suvi, On(1.1, 0, 1.5, -30), arc: 0.3))),
+                At(3, Hits(basko, slot), At(0.2, IsTossed(basko, On(1.4, 0, 2.5, -50)))),
+                At(3.9, Pops(heap, seconds: 0.5), Hear("crash_dishes", 0.5)),
+                At(4.3, Wide(machine, BoneOf(suvi, Bone.Head), BoneOf(basko, Bone.Head)).From(-8), Hide(fizz), Wears(Trace.Stars)),
+                At(
+                    5.3,
+                    Wide(On(0.1, 1.05, 1.9).Around(0.15)).From(-8).Room(1.15),
+                    FliesOnto(last, Bone.Head, 0.7, arc: 0.9, spin: 360, above: 0.36)
+                ),
+                At(6.02, Hangs(last, Bone.Head, (0, 0.36, 0)), Hear("bonk"), Wobbles(Actor, 0.1, 0.4))
+            )
+            .Starring(pim);
+
+        static Cue Hits(SceneObject kid, Spot from) =>
+            Thing(Looks.Soda, from, 1.6).Hidden() is var can
+                ? At(
+                    0,
+                    FliesOnto(can, BoneOf(kid, Bone.Head), 0.2, arc: 0, spin: 90, above: 0.2),
+                    At(0.22, Hear("bonk"), Shake(), Flies(can, from.Shifted(0.5, -0.4, 0.6), 1, arc: 1.2))
+                )
+                : new();
+    }
+
+    /// <summary>She pats her castle, which fizzes; it comes down again on her head.</summary>
+    [Template("School/Films/Sandpit")]
+    static SceneObject Sandpit()
+    {
+        var castle = On(0.1, 0.7, 0.5).Around(0.25);
+        SceneObject tilda = Classmate("Tilda", On(-0.72, 0, 0, 70)),
+            basko = Classmate("Basko", On(1.05, 0, -0.1, -50)),
+            rollo = Classmate("Rollo", On(0.45, 0, -0.95, -15)),
+            turret = Thing(Machines.Castle, (0, 2.6, 0.6), 0.42).Hidden();
+        Spot hers = On(0, 0, 0.6),
+            left = On(-0.85, 0, -0.25),
+            right = On(0.85, 0, -0.25);
+        return Film(
+                7.8,
+                At(
+                    0,
+                    Insert(castle).From(10, above: 15).Room(2.2),
+                    Plays("kid_peek"),
+                    AllPlay("child_cheer", basko, rollo),
+                    Reaches(Bone.RightHand, On(-0.38, 0.36, 0.28))
+                ),
+                At(1, Wide(castle, BoneOf(basko, Bone.Head), BoneOf(rollo, Bone.Head)).From(-55)),
+                At(2, Wide(castle).From(-45), Plays("kid_peek+face:m_shock"), AllPlay("child_caught", basko, rollo)),
+                At(3, Wide(castle, On(0, 2.2, 0).Around(0.4)).From(-65), Shake(5), Flash(seconds: 0.12), LetsGo(Bone.RightHand, 0)),
+                At(3, IsTossed(tilda, hers, 1.3, arc: 1.5), Dives(basko, right), Dives(rollo, left)),
+                At(4.2, Buries(hers), Buries(left), Buries(right)),
+                At(4.4, Wide(left.Up(0.85).Around(0.25), right.Up(0.85).Around(0.25)).From(0, above: 12)),
+                At(5.6, Medium(On(0, 1, 0.6).Around(0.25)).From(8).Room(1.2), LandsOnHisHead(turret, "bonk", above: 0.3))
+            )
+            .Starring(tilda);
+
+        static Cue Dives(SceneObject kid, Spot into) =>
+            At(0, Plays("school_kick"), Slides(into.Up(0.95), 1.3, arc: 1.5), Spins(Actor, 0, 0, 180, 1.2)).By(kid);
+
+        static Cue Buries(Spot at) => At(0, Pops(Thing(Looks.SandHeap, at).Hidden()), Burst(Trace.Crumbs, at.Up(0.3), 1, "E8BE6A"));
+    }
+
+    /// <summary>He goes down like a bowling ball, and the others are the pins.</summary>
+    [Template("School/Films/SoapSlide")]
+    static SceneObject SoapSlide()
+    {
+        Spot top = On(0, 1.5, -2.3),
+            foot = On(0, 0.05, 0.9),
+            end = On(0, 0, 3.9, -90);
+        SceneObject rollo = Classmate("Rollo", top),
+            soap = Thing(Looks.Known(ItemName.SOAPBUBBLES), end.Up(2.6), 1.2).Hidden();
+        SceneObject[] pins =
+        [
+            Classmate("Tilda", On(0.1, 0, 2.6, 195)),
+            Classmate("Odo", On(0.3, 0, 3.3, 195)),
+            Classmate("Basko", On(0.4, 0, 1.9, 205)),
+        ];
+        Spot[] fallen = [On(0.5, 0, 2.9, -90), On(0.6, 0, 4.9, -100), On(0.2, 0, 1.9, -80)];
+        return Film(
+                7,
+                At(0, Wide(On(0, 1.3, -0.8).Around(0.3)).From(-40), Plays("kid_slide"), AllPlay("child_cheer", pins)),
+                At(
+                    1.1,
+                    Wide(foot.Up(0.5).Around(0.3), BoneOf(pins[2], Bone.Head)).From(-75),
+                    Slides(foot, 1).Eased(Ease.InCubic),
+                    Wears(Trace.Bubbles, 1.5)
+                ),
+                At(1.7, Plays("kid_whee+face:m_shock"), AllPlay("child_caught", pins)),
+                At(2.1, Slides((0, 0.3, 2.1), 0.25)),
+                At(
+                    2.35,
+                    Wide(On(0, 2, 1.8).Around(0.5), end.Up(0.5).Around(0.6)).From(-80),
+                    Shake(5),
+                    Hear("crash_dishes"),
+                    Burst(Trace.Pow, (0, 0.8, 2.3), 1.5)
+                ),
+                At(
+                    2.35,
+                    IsTossed(rollo, end, 1.1, arc: 0.4),
+                    At(0, [.. pins.Select((pin, i) => IsTossed(pin, fallen[i], 1.3, arc: 1.4 - i * 0.35))])
+                ),
+                At(3.5, Lathers(rollo, end), At(0.1, [.. pins.Select((pin, i) => Lathers(pin, fallen[i]))])),
+                At(3.8, Wide([.. pins.Select(pin => BoneOf(pin, Bone.Head))]).From(15, above: 12)),
+                At(5, Medium().From(10).Room(1.6), LandsOnHisHead(soap, "squeak_toy", above: 0.44))
+            )
+            .Starring(rollo);
+
+        static Cue Lathers(SceneObject kid, Spot at) =>
+            At(0, Gets(kid, Looks.Lathered), Pops(Thing(Looks.FoamHeap, at).Hidden()), Burst(Trace.Splash, at, 0.8, Color.White));
+    }
+
+    /// <summary>He can't get off; when it bucks him, it comes along, and rides him.</summary>
+    [Template("School/Films/RockingHorse")]
+    static SceneObject RockingHorse()
+    {
+        SceneObject horse = Thing(HouseParts.Toys.Horse.Mesh).With(Thing(Machines.Glue)),
+            pot = Thing(Looks.Known(ItemName.GLUE), On(0.3, 0, -0.9, 50), 2),
+            pim = Classmate("Pim", On(-0.3, 0, -1)),
+            both = Group("Horse and rider", default, horse);
+        SceneObject[] others =
+        [
+            Classmate("Tilda", On(-1.2, 0, 2.2, 130)),
+            Classmate("Odo", On(-1.4, 0, -1.5, 55)),
+            Classmate("Suvi", On(-1, 0, -2.1, 40)),
+        ];
+        return Film(
+                7.8,
+                At(0, Wide(horse, pot).From(75, above: 18), Plays("kid_easy"), AllPlay("kid_stand", others), Show(both)),
+                At(0.8, Plays("kid_astride2"), Slides((0, 0, 0), 0.4, arc: 0.25)),
+                At(
+                    1.2,
+                    Hear("splat"),
+                    Sticks(Actor, both),
+                    Burst(Trace.Crumbs, (0, 0.6, 0), 0.6, Color.White),
+                    Plays("kid_astride+face:m_shock"),
+                    Wide(horse).From(70)
+                ),
+                At(1.9, Hear("rocking_horse"), Moves(both, (0, 0.16, 0), 0.6), Plays("kid_stuck"), AllPlay("child_laugh", others)),
+                At(
+                    1.9,
+                    Acts(
+                        both,
+                        "0 . turn 0 0 0 | .2 . turn 14 0 0 | .45 . turn -18 0 0 | .7 . turn 22 0 0 | .95 . turn -26 0 0 | 1.2 . turn 30 0 0 | 1.45 . turn -34 0 0 | 1.6 . turn 0 0 0"
+                    )
+                ),
+                At(3.55, Insert(On(0, 2.5, 0.4).Around(0.5), On(0, 0.5, 0).Around(0.4)).From(85, above: 5), Shake()),
+                At(3.55, Slides((0, 1.4, 0.6), 1.2, arc: 1.6).By(both), Spins(both, 540, 0, 0, 1.2).Eased(Ease.Linear)),
+                At(4.75, Bang("thud_body"), Burst(Trace.Dust, (0, 0, 0.6)), Plays("kid_astride+face:m_shock"), Wobbles(both)),
+                At(4.9, Insert(On(0.4, 0.8, 0.5).Around(0.68)).From(120, above: 10), Show(Effect(Trace.Stars, (0, 0.3, 0.55)))),
+                At(6.2, Plays("kid_stuck", 0.5), Wobbles(both, 0.06), Hear("horse"))
+            )
+            .Starring(pim);
+    }
+
+    /// <summary>She looks down the barrel to see what ticks.</summary>
+    [Template("School/Films/ConfettiLauncher")]
+    static SceneObject ConfettiLauncher()
+    {
+        var cannon = On(0, 0.55, 0).Around(0.55);
+        SceneObject suvi = Classmate("Suvi", On(0, 0, 1.7, 180)),
+            odo = Classmate("Odo", On(0.9, 0, 1.2, 215)),
+            basko = Classmate("Basko", On(1.2, 0, 2.4, 200)),
+            hat = Thing(Looks.PartyHat, (0, 2.6, 2.4)).Hidden();
+        return Film(
+                7.2,
+                At(0, Wide(cannon).From(80), Walks((0, 0, 0.92), 0.9, "kid_stroll"), AllPlay("kid_stare", odo, basko)),
+                At(
+                    0.9,
+                    Plays("kid_curious2"),
+                    Reaches(Bone.LeftHand, On(0.24, 0.82, 0.48)),
+                    Reaches(Bone.RightHand, On(-0.24, 0.82, 0.48))
+                ),
+                At(1.4, Medium(On(0, 0.85, 0.3).Around(0.3)).From(85).Room(1.3)),
+                At(2.1, Plays("kid_curious2+face:m_shock")),
+                At(
+                    2.6,
+                    Wide(cannon, On(0, 1.6, 2.6).Around(0.4)).From(90),
+                    Shake(5),
+                    Flash(seconds: 0.12),
+                    LetsGo(Bone.LeftHand, 0),
+                    LetsGo(Bone.RightHand, 0)
+                ),
+                At(2.6, Gets(suvi, Looks.Festooned), Gets(odo, Looks.Festooned), Gets(basko, Looks.Festooned)),
+                At(
+                    2.6,
+                    IsTossed(suvi, On(0, 0, 2.3, -20), 1.2, arc: 0.5),
+                    IsTossed(odo, On(0.95, 0, 1.8, -30), 1.1, arc: 0.3),
+                    IsTossed(basko, On(1.3, 0, 2.9, -50), 1.3)
+                ),
+                At(4.1, Wide(cannon, BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-8, above: 14)),
+                At(5.2, Medium().From(-8).Room(1.6), LandsOnHisHead(hat, "squeak_toy"))
+            )
+            .Starring(suvi);
+    }
+}

@@ -1,0 +1,90 @@
+using System.Runtime.CompilerServices;
+using badStundent;
+using Content.Gags;
+using static Content.Gags.GagWords;
+
+namespace Content.SchoolFilms;
+
+/// <summary>The words that the school's films add to those of all punchlines.</summary>
+static class Doubles
+{
+    const float RoomForBars = 1.15f;
+
+    /// <summary>The film of this hero, between the school's two dark bars.</summary>
+    public static SceneObject Starring(this Reel reel, SceneObject hero, Spot at = default, [CallerMemberName] string name = "")
+    {
+        var film = reel.On(new SchoolFilm { actor = hero, takesScreen = true }, name);
+        foreach (var cut in film.beats.OfType<CutBeat>())
+            cut.shot.room *= RoomForBars;
+        Reel.Gather(film.Object);
+        School.Cinema.Frame(film.Object);
+        return at.Put(film.Object);
+    }
+
+    public static SceneObject Classmate(string name, Spot at) =>
+        Voiced(Array.Find(School.Pupils.Class, pupil => pupil.Name == name)!.Figure(), at);
+
+    public static SceneObject Bully(Spot at)
+    {
+        var bully = Voiced(School.Pupils.Bully.Figure(), at);
+        bully.LocalScale = School.Classmates.BullysSize;
+        return bully;
+    }
+
+    /// <summary>In whichever costume she wears.</summary>
+    public static SceneObject Dame(Spot at)
+    {
+        var she = Copy("People/Vorla");
+        Costumes.Dress(she);
+        return Voiced(she, at);
+    }
+
+    static SceneObject Voiced(SceneObject figure, Spot at)
+    {
+        var voice = School.Words.Voice(figure);
+        figure.Add(new Foley { source = voice });
+        figure.Add(new Speech { Source = voice });
+        return at.Put(figure);
+    }
+
+    public static SceneObject Thing(Mesh look, Spot at = default, double size = 1) =>
+        at.Put(new(look.Name) { LocalScale = new((float)size) }).Add(new Model { Mesh = look }).Object;
+
+    /// <summary>Big words across the foot of the picture, for a beat to show.</summary>
+    public static SceneObject Title(string words)
+    {
+        var sheet = Sheets.Sheet("Title", SheetLayer.Overlay);
+        sheet.Heading(words, 150, 0, -350, 1600, 200).Object.Add<Pops>();
+        return sheet.Hidden();
+    }
+
+    public static Cue AllPlay(string clip, params SceneObject[] kids) =>
+        At(0, [.. kids.Select((kid, i) => Plays(clip, speed: 1 + i * 0.11).By(kid))]);
+
+    /// <summary>Flies there with flailing arms, and lands on his seat, facing as the spot does.</summary>
+    public static Cue IsTossed(SceneObject kid, Spot to, double seconds = 1, double arc = 0.7) =>
+        At(
+            0,
+            At(
+                    0,
+                    Plays("kid_tossed"),
+                    Slides(to, seconds, arc),
+                    Turns(to.Yaw, seconds).Eased(Ease.InCubic),
+                    At(seconds, Plays("kid_landed"))
+                )
+                .By(kid),
+            At(seconds, Hear("thud_body", 0.6), Burst(Trace.Dust, to, 0.5))
+        );
+
+    /// <summary>Something stays on a head; its 0 comes to the tip of the nose.</summary>
+    public static Cue Gets(SceneObject body, Mesh look, double size = 1.08) =>
+        Hangs(Thing(look, size: size).Hidden(), BoneOf(body, Bone.Head), (0, 0.15, 0.15));
+
+    /// <summary>Comes down from the sky over a place, and stays on the hero's head, so high above his neck.</summary>
+    public static Cue LandsOnHisHead(SceneObject thing, string sound, double above = 0.32, double pitch = 0) =>
+        At(
+            0,
+            FliesOnto(thing, Bone.Head, 0.55, arc: 0, above: above).Eased(Ease.InQuad),
+            At(0.56, Hangs(thing, Bone.Head, (0, above, 0), pitch, roll: 12), Hear(sound), Wobbles(Actor, 0.1, 0.4), Shake(1))
+        );
+}

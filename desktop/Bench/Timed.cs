@@ -1,0 +1,44 @@
+using System.Diagnostics;
+
+namespace Desktop;
+
+/// <summary>Times a fresh game after it has been played to some moment: the middle one of some steps, or of their pictures.</summary>
+static class Timed
+{
+    const int Steps = 120;
+
+    public static double? Step(Action getThere)
+    {
+        Launch.Begin();
+        return Play(getThere, GameLoop.Step, between: () => { });
+    }
+
+    public static double? Picture(Action getThere)
+    {
+        try
+        {
+            Launch.Begin();
+            using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
+            return Play(getThere, () => window.Draw(), between: GameLoop.Step);
+        }
+        catch (NoWindowException)
+        {
+            return null;
+        }
+    }
+
+    static double Play(Action getThere, Action timed, Action between)
+    {
+        getThere();
+        var times = new double[Steps];
+        foreach (ref var time in times.AsSpan())
+        {
+            between();
+            var start = Stopwatch.GetTimestamp();
+            timed();
+            time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        Array.Sort(times);
+        return times[Steps / 2];
+    }
+}

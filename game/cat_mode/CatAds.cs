@@ -1,0 +1,70 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>How the cat game asks for ads, and what it reports about them.</summary>
+public static class CatAds
+{
+    /// <summary>The words in which a button reports which of the two units it got.</summary>
+    public sealed record Words(string Second, bool TellsOfShowing = false, bool Apologises = true);
+
+    public static readonly Words Full = new("rAd2nd", TellsOfShowing: true),
+        Short = new("rAd2nd"),
+        Lower = new("rad2nd");
+
+    static AdmobAdsManagerCat? Manager => AdmobAdsManagerCat.Instance;
+
+    /// <summary>Shows the rewarded ad of the first unit, or of the second; with neither it says so and asks for one.</summary>
+    /// <param name="button">How its events begin.</param>
+    public static void Rewarded(string button, Words words, string placement, Action reward)
+    {
+        if (Manager?.IsRewardedAdReady() == true)
+        {
+            Found("rAd");
+            Manager.ShowRewardedVideo(reward, Shown, null, placement, false);
+        }
+        else if (Manager?.Is2ndRewardedAdReady() == true)
+        {
+            Found(words.Second);
+            Manager.Show2ndRewardedVideo(reward, Shown, null, placement, false);
+        }
+        else
+        {
+            Report(button + ":rAdNotLoaded", $"{button}:{words.Second}NotLoaded");
+            if (words.Apologises)
+                Say("Ad Not Available.. Try Again!", 0.5f);
+            Manager?.LoadRewardedVideo();
+        }
+
+        void Found(string unit)
+        {
+            Report($"{button}:{unit}Loaded");
+            if (words.TellsOfShowing)
+                Report($"{button}:{unit}Show");
+        }
+
+        void Shown() => Report(button + ":rAdDisplayed");
+    }
+
+    public static void ReportInterstitial(string button)
+    {
+        if (Manager?.IsInterstitialAdReady() == true)
+            Report(button + ":iAdLoaded", button + ":iAdShow");
+        else
+            Report(button + ":iAdNotLoaded");
+    }
+
+    public static void Interstitial(string button)
+    {
+        if (!PrefManager.GetAdsStatus())
+            return;
+        ReportInterstitial(button);
+        Manager?.ShowAd();
+    }
+
+    public static void StockUp()
+    {
+        Manager?.LoadAd();
+        Manager?.LoadRewardedVideo();
+    }
+}

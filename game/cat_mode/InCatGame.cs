@@ -1,0 +1,36 @@
+namespace Whiskrun;
+
+/// <summary>What every part of the running cat game reaches for.</summary>
+public static class InCatGame
+{
+    public const string PlayerTag = "Player",
+        TeacherTag = "DameVorla",
+        TeacherBodyTag = "DameVorlaNormal",
+        DogTag = "Dog",
+        ItemTag = "Item",
+        PowerUpTag = "PowerUp",
+        BalloonTag = "Ballon";
+
+    public static GameManager Hub => GameManager.instance!;
+    public static UIManager Ui => UIManager.instance!;
+    public static SoundManager Board => SoundManager.instance!;
+    public static LevelData ThisLevel => LevelManager.Instance!.currentLevel;
+    public static FirstPersonController Cat => Hub.playerController;
+    public static ObjectPicker Picker => Hub.picker;
+    public static AiLocomotion Teacher => Hub.teacherAiLocomotion;
+    public static DogAiLocomotion Dog => Hub.dog;
+    public static bool IsHiding => Hub.hiding.isHidden;
+
+    /// <summary>The dog's speech bubble.</summary>
+    public static badStundent.BullDogInstructions Guide => Ui.guide;
+
+    /// <summary>Tells the analytics service, in this order, under the game's name.</summary>
+    public static void Report(params ReadOnlySpan<string> events)
+    {
+        foreach (var each in events)
+            ConstantCat.LogDesignEvent("Whiskrun:" + each);
+    }
+
+    /// <summary>A short message that fades away.</summary>
+    public static void Say(string message, float seconds) => Ui.toast.Show(message, seconds);
+}

@@ -1,0 +1,17 @@
+namespace Whiskrun;
+
+/// <summary>While this camera is on, the buttons are gone and the cat keeps still.</summary>
+public class TakesTheScreen : Component
+{
+    protected override void OnEnabled() => Film(true);
+
+    protected override void OnDisabled() => Film(false);
+
+    static void Film(bool isOn)
+    {
+        if (UIManager.instance is not { } ui)
+            return;
+        ui.IsFilming = isOn;
+        ui.canvas.Get<Canvas>()!.Enabled = !isOn;
+    }
+}

@@ -1,0 +1,247 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>The cat, seen through its own eyes: it trots, jumps onto the furniture, nudges what stands there, and scratches.</summary>
+public class FirstPersonController : Component
+{
+    public const float EyeHeight = 0.42f;
+
+    /// A jump still works so long after running over an edge, and is remembered so long before a landing.
+    const float Grace = 0.15f;
+
+    /// Claws pull the cat over an edge that it missed by less than this.
+    const float ClawReach = 0.38f;
+
+    /// So long after a landing on furniture it does not run off the far side.
+    const float Settles = 0.3f;
+
+    public float m_WalkSpeed = 2.7f,
+        m_JumpSpeed = 6,
+        m_StickToGroundForce = 3,
+        m_GravityMultiplier = 1.5f,
+        m_StepInterval = 0.62f;
+
+    public MouseLook m_MouseLook = new();
+    public AudioClip? m_JumpSound;
+
+    [Required]
+    public Walker m_CharacterController = null!;
+
+    [Required]
+    public Camera m_Camera = null!;
+
+    [Required]
+    public Animator catAnimator = null!;
+
+    [Required]
+    public BurstBallon ballontrigger = null!;
+
+    [Required]
+    public Joystick cNAbstractController = null!;
+
+    [Required]
+    public LookPad RotateJoystick = null!;
+
+    public bool isAttacking,
+        m_Jump;
+
+    public bool m_Jumping { get; private set; }
+    public SceneObject Head => m_Camera.Object;
+
+    Vector3 pace;
+    float rising,
+        takeOffHeight,
+        groundedAt,
+        landedAt = -1,
+        wantedJumpAt = -1,
+        m_StepCycle,
+        bob,
+        dip;
+    bool hasCrossedGap;
+    SceneObject? watched;
+
+    static int Furniture => Layers.Mask("Default");
+
+    protected override void OnWake() => m_CharacterController.RanInto += Nudge;
+
+    protected override void OnEnabled()
+    {
+        pace = default;
+        rising = 0;
+        m_Jump = m_Jumping = false;
+        m_MouseLook.Pitch = 0;
+        RotateJoystick.Turns = Head;
+        RotateJoystick.PerPixel = 0.01f * Saved.LookSensitivity.Value;
+        RotateJoystick.PitchLimits = new(m_MouseLook.MinimumX, m_MouseLook.MaximumX);
+    }
+
+    protected override void OnDisabled()
+    {
+        RotateJoystick.DegreesPerStep = default;
+        DisableAttack();
+        SoundManager.instance?.StopCatFootSteps();
+    }
+
+    public void Place(SceneObject at)
+    {
+        Object.MoveTo(at.Position, at.Rotation);
+        m_MouseLook.Pitch = 0;
+        pace = default;
+    }
+
+    /// <summary>The game turns the cat's eyes to something; nothing gives them back to the player.</summary>
+    public void Watch(SceneObject? thing)
+    {
+        watched = thing;
+        Hub.playerCameraCanRotateExternally = thing != null;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Time.Delta == 0)
+            return;
+        RotateView();
+        var stick = Ui.Allows(Controls.Walk) ? new Vector2(cNAbstractController.Horizontal, cNAbstractController.Vertical) : default;
+        var wish = (Object.Forward * stick.Y + Object.Right * stick.X) * m_WalkSpeed;
+        pace = Vector3.Lerp(pace, wish, 1 - MathF.Exp(-16 * Time.Delta));
+        if (AimsAtSurface())
+            pace = default;
+        Move();
+        Animate(isWalking: stick != default && m_CharacterController.IsGrounded);
+    }
+
+    void RotateView()
+    {
+        var isFree = watched == null && !Hub.isPlayerCaught;
+        m_MouseLook.XSensitivity = isFree && Ui.Allows(Controls.Turn) ? MouseLook.Sensitivity : 0;
+        m_MouseLook.YSensitivity = isFree && Ui.Allows(Controls.Nod) ? MouseLook.Sensitivity : 0;
+        RotateJoystick.DegreesPerStep = new(m_MouseLook.XSensitivity, m_MouseLook.YSensitivity);
+        m_MouseLook.LookRotation(RotateJoystick, Object);
+        if (watched != null)
+            m_MouseLook.Follow(watched.Position - Head.Position, Object, 1 - MathF.Exp(-6 * Time.Delta));
+        if (m_MouseLook.Pitch < -2)
+            Ui.Did(Lesson.LookUp);
+    }
+
+    // -- walking and jumping
+
+    void Move()
+    {
+        var walker = m_CharacterController;
+        var wasGrounded = walker.IsGrounded;
+        if (m_Jump)
+            wantedJumpAt = Time.Now;
+        m_Jump = false;
+        if (wasGrounded)
+        {
+            groundedAt = Time.Now;
+            rising = 0;
+        }
+        if (!m_Jumping && Time.Now - groundedAt < Grace && Time.Now - wantedJumpAt < 2 * Grace)
+            TakeOff();
+
+        var gravity = Physics.Gravity.Y * m_GravityMultiplier * Time.Delta;
+        var up = wasGrounded && rising <= 0 ? -m_StickToGroundForce : rising + gravity / 2;
+        rising += gravity;
+        walker.Move((pace with { Y = up }) * Time.Delta);
+        if (walker.Touched.HasFlag(Sides.Above))
+            rising = MathF.Min(rising, 0);
+        if (m_Jumping && walker.Touched.HasFlag(Sides.Around))
+            Scramble();
+        if (walker.IsGrounded && !wasGrounded)
+            Land();
+    }
+
+    void TakeOff()
+    {
+        m_Jumping = true;
+        hasCrossedGap = false;
+        wantedJumpAt = landedAt = -1;
+        rising = m_JumpSpeed;
+        takeOffHeight = Position.Y;
+        Board.Play(m_JumpSound);
+    }
+
+    void Land()
+    {
+        dip = MathF.Min(0.09f, -rising * 0.014f);
+        if (m_Jumping)
+            landedAt = Time.Now;
+        m_Jumping = false;
+    }
+
+    /// <summary>A jump is over a piece of furniture and about to carry the cat beyond it.</summary>
+    bool AimsAtSurface()
+    {
+        if (!m_Jumping && Time.Now - landedAt > Settles || pace == default)
+            return false;
+        var below = HeightBelow(Position);
+        hasCrossedGap |= below < takeOffHeight - 0.3f;
+        var isAnother = below > takeOffHeight + (hasCrossedGap ? -0.3f : 0.03f);
+        return isAnother && HeightBelow(Position + Vector3.Normalize(pace) * 0.22f) < below - 0.2f;
+    }
+
+    static float HeightBelow(Vector3 feet) =>
+        Physics.Ray(feet + Vector3.UnitY * 0.3f, -Vector3.UnitY, 4, Furniture)?.Point.Y ?? float.MinValue;
+
+    void Scramble()
+    {
+        if (pace == default)
+            return;
+        var ahead = Position + Vector3.Normalize(pace) * (m_CharacterController.Radius + 0.1f) + Vector3.UnitY * ClawReach;
+        var isClear = Physics.Ray(Position + Vector3.UnitY * ClawReach, pace, m_CharacterController.Radius + 0.12f, Furniture) == null;
+        if (!isClear || Physics.Ray(ahead, -Vector3.UnitY, ClawReach, Furniture) is not { Normal.Y: > 0.8f } ledge)
+            return;
+        var missing = ledge.Point.Y + 0.06f - Position.Y;
+        rising = MathF.Max(rising, MathF.Sqrt(2 * -Physics.Gravity.Y * m_GravityMultiplier * missing));
+    }
+
+    void Nudge(Collision bump)
+    {
+        if (bump.Normal.Y < 0.8f && bump.Other.Body is { IsFixed: false } loose)
+            loose.PushAt(pace * 0.1f, bump.Point);
+    }
+
+    // -- what is seen of it
+
+    void Animate(bool isWalking)
+    {
+        catAnimator.Set("Walk", isWalking);
+        catAnimator.Set("Jump", m_Jumping);
+        if (isWalking)
+            Board.PlayCatFootSteps();
+        else
+            Board.StopCatFootSteps();
+
+        m_StepCycle += (m_CharacterController.Velocity with { Y = 0 }).Length() * Time.Delta / m_StepInterval;
+        bob += ((isWalking ? 1 : 0) - bob) * 0.25f;
+        dip *= MathF.Exp(-7 * Time.Delta);
+        var height = EyeHeight - dip + bob * 0.008f * MathF.Sin(m_StepCycle * MathF.Tau) - MathF.Abs(m_MouseLook.Roll) * 0.005f;
+        Head.LocalPosition = new(0, float.Lerp(Head.LocalPosition.Y, height, 0.6f), 0);
+        Head.LocalRotation = Turn.Of(m_MouseLook.Pitch, 0, m_MouseLook.Roll);
+    }
+
+    // -- scratching
+
+    public void EnableAttack()
+    {
+        if (isAttacking)
+            return;
+        isAttacking = true;
+        var blows = Picker.pickedItem is { itemName: ItemsEnums.Blower };
+        if (blows)
+            Picker.pickedItem!.Blow();
+        else
+            Board.PlayAttackSound();
+        catAnimator.Trigger(blows ? "Throw" : "Attack");
+        ballontrigger.Swipe(height: blows ? 3 : 1);
+        Later(nameof(DisableAttack), 3.5f);
+    }
+
+    public void DisableAttack()
+    {
+        isAttacking = false;
+        Cancel(nameof(DisableAttack));
+    }
+}

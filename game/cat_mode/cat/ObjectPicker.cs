@@ -1,0 +1,111 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>The cat's mouth: what it looks at lights up and can be taken; a click throws it.</summary>
+public class ObjectPicker : Component
+{
+    /// A glance that misses a thing by this much still means it.
+    const float Leeway = 0.13f;
+
+    public float rayDistance = 2,
+        tapThreshold = 10,
+        maxHoldTime = 0.7f;
+
+    [Required]
+    public SceneObject handPosition = null!;
+
+    [Fresh]
+    public PickableItem? selectedItem,
+        pickedItem;
+
+    bool tapMayThrow;
+    float thrownAt = -9;
+
+    public bool m_Pick => pickedItem != null;
+    public bool IsThrowing => Time.Now - thrownAt < 1.5f;
+
+    /// <summary>What the button would take.</summary>
+    public PickableItem? Offered => selectedItem is { } item && item.CanPickUp() ? item : null;
+
+    static SceneObject Eye => Cat.Head;
+
+    protected override void OnFrame()
+    {
+        Select(Ui.IsPlayed && !m_Pick && Ui.Allows(Controls.Pick) ? Aimed() : null);
+        if (Offered != null)
+            Ui.Did(Lesson.Look);
+        ThrowOnTap();
+    }
+
+    protected override void OnDisabled() => Select(null);
+
+    PickableItem? Aimed()
+    {
+        var things = Layers.Mask(Constant.LAYER.INTERACTABLE);
+        var hit =
+            Physics.Ray(Eye.Position, Eye.Forward, rayDistance, things)
+            ?? Physics.SphereSweep(Eye.Position, Leeway, Eye.Forward, rayDistance, things);
+        if (hit?.Collider is not { } thing)
+            return null;
+        // From the floor, a thing on a table shows only its top.
+        var bounds = thing.WorldBounds;
+        var way = bounds.Center with { Y = bounds.Max.Y + 0.1f } - Eye.Position;
+        return Physics.Ray(Eye.Position, way, way.Length(), Layers.Mask("Default")) == null ? thing.InParents<PickableItem>() : null;
+    }
+
+    void Select(PickableItem? item)
+    {
+        if (item == selectedItem)
+            return;
+        selectedItem.IfExists()?.IsAimedAt = false;
+        selectedItem = item;
+        item?.IsAimedAt = true;
+    }
+
+    public void pickItem()
+    {
+        if (Offered is { } item)
+            Take(item);
+    }
+
+    public void UnlockPowerUp() => Offered?.Get<PowerupTrigger>()?.PickUpObj();
+
+    public void Take(PickableItem item)
+    {
+        if (m_Pick)
+            return;
+        Select(null);
+        pickedItem = item;
+        item.PickUpItem(handPosition);
+        Board.Play(Board.pickSound);
+        Ui.Did(Lesson.Look);
+        Ui.Did(Lesson.Pick, Lesson.PickForHer);
+    }
+
+    /// <summary>The click that takes a thing, or presses a button, does not throw it too.</summary>
+    void ThrowOnTap()
+    {
+        if (Input.PointerPressed)
+            tapMayThrow = m_Pick && Ui.IsPlayed && Input.IsCaptured;
+        if (!tapMayThrow || Input.Touch is not { Phase: TouchPhase.Ended } touch)
+            return;
+        tapMayThrow = false;
+        if (Vector2.Distance(touch.Position, touch.Start) < tapThreshold && touch.Seconds < maxHoldTime && !Cat.m_Jumping)
+            ThrowItem();
+    }
+
+    public void ThrowItem()
+    {
+        if (pickedItem is not { } item || Hub.isPlayerCaught || !Ui.Allows(Controls.Throw))
+            return;
+        pickedItem = null;
+        thrownAt = Time.Now;
+        // From the middle of the cat, so that it starts in no wall.
+        var from = Eye.Position - Vector3.UnitY * 0.08f;
+        item.DropItem(from, Eye.Forward);
+        Cat.catAnimator.Trigger("Throw");
+        Board.Play(Board.throwSound);
+        Ui.Threw();
+    }
+}

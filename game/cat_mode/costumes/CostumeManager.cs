@@ -1,0 +1,76 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>The cat game's dressing room. An unlocked costume costs an ad or coins; she changes when the room is left.</summary>
+public class CostumeManager : CostumeScreen
+{
+    [Required]
+    public SceneObject PurchaseRAdButton = null!,
+        PurchaseCoinButton = null!,
+        backButton = null!;
+
+    [Required]
+    public Label PurchaseCoinValue = null!,
+        StoreTotalCoins = null!;
+
+    string Button => "CharacterSelectionPanel:" + Browsed.costumeName;
+
+    public override void OnEnablePanel()
+    {
+        backButton.Active = true;
+        costumeToggles.ForEach(tile => tile.IsUsable = true);
+        base.OnEnablePanel();
+    }
+
+    /// <summary>For the lesson: nothing but this one can be pressed.</summary>
+    public void OfferOnly(int costume)
+    {
+        backButton.Active = SelectButton.Active = SelectedText.Active = PurchaseButton.Active = NotAvailableText.Object.Active = false;
+        foreach (var (number, tile) in costumeToggles.Index())
+            tile.IsUsable = number == costume && Ui.Lesson == Lesson.ChooseCostume;
+    }
+
+    protected override void ShowOff(CostumeData costume)
+    {
+        dameVorlaanim.Play("Show" + costume.coustumeType);
+        PurchaseCoinButton.Active = ConstantCat.CostumeBuy;
+        PurchaseRAdButton.Active = !ConstantCat.CostumeBuy;
+        PurchaseCoinValue.Text = costume.PurchaseValue.ToString();
+        StoreTotalCoins.Text = Economy.Wallet.currentCoins.ToString();
+        Board.Click();
+    }
+
+    protected override bool IsUnlocked(CostumeData costume) => PrefManager.GetCostumeData(costume.costumeNumber) == 1;
+
+    public void SelectCostumeLogOnly(int index) => Report($"CharacterSelectionPanel:{costumeData[index].costumeName}:Tap");
+
+    public void PurchaseWithCoin()
+    {
+        if (Economy.Wallet.currentCoins < Browsed.PurchaseValue)
+        {
+            Say("Not enough coins", 0.7f);
+            return;
+        }
+        Economy.Wallet.currentCoins -= Browsed.PurchaseValue;
+        CostumeReward();
+    }
+
+    public override void PurchaseCostume()
+    {
+        Report(Button + ":rAd:Tap");
+        CatAds.Rewarded(Button + ":rAd", CatAds.Full with { Apologises = false }, "CharacterSelectionPanel", CostumeReward);
+    }
+
+    public override void ConfirmCostumeSelection()
+    {
+        PrefManager.PreviousCostumeNumber = PrefManager.SelectedCostumeNumber;
+        PrefManager.CostumeChanged = true;
+        Report(Button + ":Selected");
+        if (!IsCostumePurchased(PrefManager.SelectCostumeNumber))
+            return;
+        PrefManager.SelectedCostumeNumber = PrefManager.SelectCostumeNumber;
+        SelectedText.Active = true;
+        SelectButton.Active = PurchaseButton.Active = false;
+    }
+}

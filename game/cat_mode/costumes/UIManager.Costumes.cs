@@ -1,0 +1,117 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// The way to her dressing room and back, the change of costume, and the buttons of the page on which the next one fills up.
+public partial class UIManager
+{
+    const int FreeCostume = 1;
+
+    [Required]
+    public SceneObject characterSelectionPanel = null!;
+
+    public void OpenStore()
+    {
+        ConstantCat.isStorePanelActive = characterSelectionPanel.Active = true;
+        chapterPanel.Active = shopTutorialPanel.Active = false;
+        Report("CharacterSelection:Tap");
+        Hub.costumeManager.OnEnablePanel();
+        Report("CharacterSelectionPanel:Show");
+    }
+
+    public void OpenStoreGP()
+    {
+        Teacher.StopAI();
+        TurnOffUI();
+        OpenStore();
+        if (Lesson != Lesson.FreeCostume)
+            return;
+        Report("Tutorial3:Start");
+        Guide.HideInstruction();
+        Teach(Lesson.ChooseCostume);
+        Hub.costumeManager.OfferOnly(FreeCostume);
+    }
+
+    public void SelectTutorialCostume()
+    {
+        if (Lesson != Lesson.ChooseCostume)
+            return;
+        Did(Lesson.ChooseCostume);
+        Hub.costumeManager.OfferOnly(FreeCostume);
+    }
+
+    public void DisableCostumeSelectionPanel()
+    {
+        ConstantCat.isStorePanelActive = characterSelectionPanel.Active = false;
+        Report("CharacterSelectionPanel:Back");
+        if (!ConstantCat.IsGPBackButton)
+            chapterPanel.Active = true;
+        else if (!ChangesCostume())
+        {
+            TurnOnUI();
+            Teacher.StartDameVorla();
+        }
+    }
+
+    /// <summary>Shows the change if another costume was chosen since the last one. Play begins after it.</summary>
+    bool ChangesCostume()
+    {
+        var isDue = PrefManager.CostumeChanged && PrefManager.SelectedCostumeNumber != PrefManager.CurrentSelectedCostumeNumber;
+        PrefManager.CostumeChanged = false;
+        if (isDue)
+            Run(Change(PrefManager.SelectedCostumeNumber));
+        return isDue;
+    }
+
+    /// <summary>The lesson's costume, which she wears for this level only.</summary>
+    public void RewardTutorialCostume()
+    {
+        Report("CharacterSelectionPanel:Free:Tap");
+        EndLesson("Tutorial3");
+        ConstantCat.isStorePanelActive = characterSelectionPanel.Active = false;
+        Run(Change(FreeCostume));
+    }
+
+    IEnumerator<Wait> Change(int costume)
+    {
+        TurnOffUI();
+        Hub.teacher.Active = false;
+        var change = Hub.CostumeChangePrefeb.Clone(null, Hub.changeCostumePlace.Position, Hub.changeCostumePlace.Rotation);
+        change.InChildren<ConstumeChange>()!.index_ = Teacher.Costume = costume;
+        change.Active = true;
+        yield return Wait.Seconds(5);
+        change.Destroy();
+        PrefManager.IsTutorialCostumePanelUsed = true;
+        BeginPlay();
+    }
+
+    // -- the filler's buttons
+
+    public void GetCostumeOnrAd()
+    {
+        var button = $"FillerScreen:{Hub.costumeFillerManager.selectedCostume!.costumeName}:Claim";
+        Report(button + ":Tap");
+        CatAds.Rewarded(button, CatAds.Full, "FillerScreen", RewardCostume);
+    }
+
+    public void RewardCostume()
+    {
+        PrefManager.IsTutorialCostumePanelUsed = true;
+        PrefManager.SelectCostumeNumber = Hub.costumeFillerManager.selectedCostume!.costumeNumber;
+        Hub.costumeManager.CostumeRewardFillerGP(PrefManager.SelectCostumeNumber);
+        Hub.costumeManager.ConfirmCostumeSelection();
+        ShowLevelCompletePanel();
+    }
+
+    public void SkipCostumeOniAd()
+    {
+        Report("FillerScreen:NoThanks:Tap");
+        ShowLevelCompletePanel();
+    }
+
+    public void FillerScreenContinuePressed()
+    {
+        Report("FillerScreen:Continue:Tap");
+        ShowLevelCompletePanel();
+    }
+}

@@ -1,0 +1,230 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+// csharpier-ignore
+public enum DogTasks
+{
+    PlayBall,
+    SideRoll,
+    WaggTail,
+}
+
+/// <summary>A place on the dog's round, and what it does there.</summary>
+public class TaskToPerform
+{
+    [Required]
+    public SceneObject taskPosition = null!;
+    public float taskTime = 6;
+    public DogTasks AnimAtPosition;
+    public AudioClip? AnimationAudioClip;
+}
+
+/// <summary>Her dog: it does its round, freezes when china breaks near it, and can be bowled over, flipped, carried and thrown.</summary>
+public class DogAiLocomotion : Component
+{
+    const float StunSeconds = 25,
+        Earshot = 2.2f;
+
+    public float dogSpeed = 1.7f;
+    public List<TaskToPerform> tasks = [];
+    public int currentTask;
+
+    [Required]
+    public Agent NavAgent = null!;
+
+    [Required]
+    public Animator dogAnimator = null!;
+
+    [Required]
+    public PickableItem item = null!;
+
+    [Required]
+    public AudioSource dogAIAudioSource = null!;
+
+    /// <summary>Stars while it is down, which is when it can be picked up; sweat while it is stunned; a puff as it gets up.</summary>
+    [Required]
+    public SceneObject DizzyVFX = null!,
+        StunVFX = null!,
+        SmokeExplosionVFX = null!;
+
+    public AudioClip? barkAudio,
+        dogRagDollAudio,
+        dogThrowAudio,
+        blowAudio;
+
+    /// <summary>She is on her way to it.</summary>
+    public bool iscaught;
+    public bool isPicked;
+
+    float stunEndsAt = -1,
+        barksAt;
+    Vector3 lastGround;
+
+    public bool isStun => Time.Now < stunEndsAt;
+    public bool IsOnItsFeet => Object.Active && NavAgent.Enabled;
+
+    protected override void OnEnabled()
+    {
+        if (!isPicked)
+            StartDog();
+    }
+
+    protected override void OnFrame()
+    {
+        dogAnimator.Set("Speed", NavAgent.Velocity.Length());
+        StunVFX.Active = isStun && IsOnItsFeet;
+        if (Time.Now < barksAt)
+            return;
+        if (barksAt > 0 && IsOnItsFeet && !isStun && Ui.IsPlayed)
+            dogAIAudioSource.PlayOnce(barkAudio);
+        barksAt = Time.Now + Chance.Between(5f, 7f);
+    }
+
+    public void StartDog() => Begin(Round());
+
+    void Begin(IEnumerator<Wait>? steps)
+    {
+        StopAll();
+        NavAgent.ClearPath();
+        dogAnimator.Set("Speed", 0);
+        if (steps != null)
+            Run(steps);
+    }
+
+    IEnumerator<Wait> Round()
+    {
+        if (isStun)
+            dogAnimator.Play("Guilty");
+        while (isStun || iscaught)
+        {
+            yield return Wait.NextFrame;
+            iscaught &= Teacher.TeacherState == TeacherState.ChaseDog;
+        }
+        while (true)
+        {
+            dogAnimator.Play("Movement");
+            yield return Wait.Seconds(2);
+            var task = tasks[currentTask];
+            NavAgent.Speed = dogSpeed;
+            NavAgent.Destination = task.taskPosition.Position;
+            while (NavAgent.Remaining > 0.05f)
+                yield return Wait.NextFrame;
+            yield return Wait.Seconds(0.2f);
+            dogAnimator.Play(task.AnimAtPosition.ToString());
+            dogAIAudioSource.PlayOnce(task.AnimationAudioClip);
+            yield return Wait.Seconds(task.taskTime);
+            currentTask = (currentTask + 1) % tasks.Count;
+        }
+    }
+
+    // -- the blame
+
+    public void HearsCrash(Vector3 at)
+    {
+        if (Object.Active && Vector3.Distance(at, Position) < Earshot)
+            StunDogMethod();
+    }
+
+    public void StunDogMethod()
+    {
+        stunEndsAt = Time.Now + StunSeconds;
+        if (ThisLevel.Current is { kind: TaskKind.BlameDog })
+            Guide.ShowInstruction("It wasn't me! ... Don't you dare hide in a box now.");
+        if (IsOnItsFeet && !iscaught)
+            StartDog();
+    }
+
+    public void Plead(Vector3 to)
+    {
+        badStundent.InSchool.Face(Object, to, 0.6f);
+        dogAnimator.Play("Beg");
+        dogAIAudioSource.PlayOnce(dogRagDollAudio);
+    }
+
+    public void ApplyForcetoRagdoll(Vector3 away)
+    {
+        iscaught = false;
+        stunEndsAt = -1;
+        Board.Play(blowAudio);
+        Tumble(away * 1.3f + Vector3.UnitY * 5.6f, getsUpAfter: 4.5f);
+    }
+
+    // -- off its feet
+
+    public void KnockOver(Vector3 speed)
+    {
+        if (iscaught)
+            return;
+        Report("DogActivity:GetHit");
+        ThisLevel.sideQuestTasksDogAnnoy?.Count();
+        // A stunned dog is back on its feet in time to be blamed.
+        Tumble((speed with { Y = 0 }) * 0.25f + Vector3.UnitY * 2.6f, getsUpAfter: 3);
+    }
+
+    public void Flip()
+    {
+        if (!IsOnItsFeet || iscaught)
+            return;
+        Guide.ShowInstruction("Now You can pick up dog !!");
+        EnableRagdoll(8);
+        dogAnimator.Play("UpsideDown");
+    }
+
+    public void Carried()
+    {
+        isPicked = true;
+        Guide.HideInstruction();
+        Begin(null);
+        DizzyVFX.Active = item.IsHinted = false;
+        dogAnimator.Play("Dangle");
+    }
+
+    public void Thrown(Vector3 direction)
+    {
+        isPicked = false;
+        ThisLevel.sideQuestTaskDogPick?.Count();
+        Tumble(Vector3.Normalize(direction + Vector3.UnitY * 0.45f) * Chance.Between(5f, 7f), getsUpAfter: 3.2f);
+    }
+
+    void Tumble(Vector3 speed, float getsUpAfter)
+    {
+        EnableRagdoll(getsUpAfter);
+        dogAnimator.Play("Flail");
+        dogAIAudioSource.PlayOnce(dogThrowAudio);
+        item.Hold(false);
+        item.body.Velocity = speed;
+        item.body.Spin = Object.Forward * 7 + Chance.InSphere(3);
+    }
+
+    public void EnableRagdoll(float getsUpAfter)
+    {
+        if (NavAgent.Enabled)
+            lastGround = Position;
+        Tween.Stop(Object);
+        Begin(GetsUp(getsUpAfter));
+        NavAgent.Enabled = false;
+        DizzyVFX.Active = true;
+        item.Glow();
+        dogAIAudioSource.PlayOnce(dogRagDollAudio);
+    }
+
+    IEnumerator<Wait> GetsUp(float after)
+    {
+        yield return Wait.Seconds(after);
+        item.Land();
+        item.Hold(true);
+        item.parentColliders.Enabled = true;
+        // Down from the furniture, and home from where no dog walks.
+        var ground = Navigation.Nearest(Position, 2.2f) ?? lastGround;
+        if (!Navigation.Path(ground, tasks[0].taskPosition.Position, []))
+            ground = tasks[0].taskPosition.Position;
+        Object.MoveTo(ground, Turn.Yaw(Turn.PitchYaw(Object.Forward).Yaw));
+        NavAgent.Enabled = true;
+        DizzyVFX.Active = SmokeExplosionVFX.Active = false;
+        SmokeExplosionVFX.Active = true;
+        item.Glow();
+        Board.PlayAt(Board.poofSound, Position);
+        StartDog();
+    }
+}

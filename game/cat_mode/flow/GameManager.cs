@@ -1,0 +1,98 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+public enum LevelFailCase
+{
+    PrankFailed,
+    CaughtByTeacher,
+}
+
+/// <summary>Knows the cat, the teacher and the dog, and lets them into the house when their time has come.</summary>
+public class GameManager : Component
+{
+    public static GameManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    [Required]
+    public FirstPersonController playerController = null!;
+
+    [Required]
+    public ObjectPicker picker = null!;
+
+    [Required]
+    public HideSystem hiding = null!;
+
+    [Required]
+    public AiLocomotion teacherAiLocomotion = null!;
+
+    [Required]
+    public DogAiLocomotion dog = null!;
+
+    [Required]
+    public CostumeManager costumeManager = null!;
+
+    [Required]
+    public CostumeFillerManager costumeFillerManager = null!;
+
+    [Required]
+    public CameraTransition eventCamera = null!;
+
+    [Required]
+    public SceneObject PowerupsInEnv = null!,
+        waypointHolder = null!,
+        CostumeChangePrefeb = null!,
+        changeCostumePlace = null!;
+
+    /// <summary>Shown in place of the opening film to a player who has seen that, and left before the first level's end.</summary>
+    public Video? firstTimeTutorialVideo;
+
+    public bool isPlayerCaught,
+        isLevelCompleted;
+
+    /// <summary>The game turns the cat's head, not the player.</summary>
+    public bool playerCameraCanRotateExternally;
+
+    /// <summary>Something hit her, and she has not said so yet.</summary>
+    public bool activeAlertSound;
+
+    public LevelFailCase levelFailReason;
+
+    public SceneObject player => playerController.Object;
+    public SceneObject teacher => teacherAiLocomotion.Object;
+    public SceneObject DogAI => dog.Object;
+
+    protected override void OnWake()
+    {
+        instance = this;
+        ConstantCat.isInHideNSeekGame = ConstantCat.isStorePanelActive = ConstantCat.isCostumeChanging = false;
+        if (!PrefManager.IsFirstGameLaunch)
+            return;
+        PrefManager.IsFirstGameLaunch = false;
+        PrefManager.CanShowIntroCutScene = true;
+    }
+
+    protected override void OnStart() => Run(Board.IdleCatSoundPlayer());
+
+    public void ActiveAI()
+    {
+        waypointHolder.Active = teacher.Active = true;
+        if (PrefManager.EnableDog)
+            ActiveDogAI();
+        Board.music.SetMusicAccordingly();
+    }
+
+    public void ActiveDogAI() => DogAI.Active = true;
+
+    public void TurnPlayerOn()
+    {
+        if (IsHiding)
+            hiding.UnhidePlayer();
+        player.Active = true;
+    }
+
+    public void DisablePlayer() => player.Active = false;
+}

@@ -1,0 +1,57 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>A level: where cat and teacher begin, and the mischief that is to be done, one task after the other.</summary>
+public class LevelData : Component
+{
+    public string title = "";
+
+    [Required]
+    public SceneObject playerSpawnPoint = null!,
+        teacherSpawnPoint = null!;
+
+    public Video? cutSceneVideo;
+    public List<Tasks> tasks = [];
+    public int taskNo;
+    public bool allTasksCompleted,
+        isDogLevel;
+
+    /// <summary>What keeps the cat on the way of a lesson, and what shows that way.</summary>
+    public SceneObject? collidersForTutorial,
+        arrow;
+
+    public SideQuest? sideQuestTaskDogPick,
+        sideQuestTasksDogAnnoy;
+
+    public bool isCutSceneAvailable => cutSceneVideo != null;
+    public int totalTasks => tasks.Count;
+    public Tasks? Current => taskNo < totalTasks ? tasks[taskNo] : null;
+
+    /// <summary>The cat did something. It counts if the task at hand asks for it, and for this item.</summary>
+    public void Count(TaskKind deed, ItemsEnums? item = null)
+    {
+        if (Current is not { } task || task.kind != deed || item is { } thrown && !task.thrownItemName.Contains(thrown))
+            return;
+        task.done++;
+        Ui.UpdateTaskText(task);
+        if (task.done < task.needed)
+            return;
+        task.taskRelatedItems.Switch(false);
+        taskNo++;
+        Current?.taskRelatedItems.Switch(true);
+        Ui.ObjectiveCompletedUI();
+        // A throw counts as it leaves the mouth, but the level waits for the crash.
+        if (deed != TaskKind.Throw)
+            EndIfDone();
+    }
+
+    public void EndIfDone()
+    {
+        if (Current != null || allTasksCompleted)
+            return;
+        allTasksCompleted = true;
+        Teacher.StopAI();
+        Ui.LevelCompleteUIScenerio();
+    }
+}

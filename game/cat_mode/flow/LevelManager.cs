@@ -1,0 +1,49 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>Brings the saved level into the house and puts everybody in place.</summary>
+public class LevelManager : Component
+{
+    public static LevelManager? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    [Fresh]
+    public LevelData currentLevel = null!;
+
+    /// <summary>The level that is played; 0 is the lesson.</summary>
+    public int Number { get; private set; }
+
+    protected override void OnWake() => Instance = this;
+
+    protected override void OnStart()
+    {
+        LoadLevel(PrefManager.LevelNumber);
+        Ui.Begin();
+    }
+
+    public void LoadLevel(int number)
+    {
+        // The school counts under the same key, and further.
+        Number = PrefManager.IsTutorialLevel ? (Math.Max(number, 1) - 1) % ConstantCat.totalLevels + 1 : 0;
+        currentLevel = Resources.Clone(Number == 0 ? "Tutorial" : $"Level {Number}")!.Get<LevelData>()!;
+        if (Number == 0)
+            Report("Tutorial1:Start");
+        if (currentLevel.isDogLevel)
+            PrefManager.EnableDog = true;
+        if (ConstantCat.LeftAt is { } left && left.Level == Number)
+            currentLevel.taskNo = left.Task;
+        ConstantCat.LeftAt = null;
+        currentLevel.Current?.taskRelatedItems.Switch(true);
+        Ui.ShowTasks();
+        PlaceCat();
+        PlaceTeacher();
+    }
+
+    public void PlaceCat() => Cat.Place(currentLevel.playerSpawnPoint);
+
+    public void PlaceTeacher() => Hub.teacher.MoveTo(currentLevel.teacherSpawnPoint.Position, currentLevel.teacherSpawnPoint.Rotation);
+}

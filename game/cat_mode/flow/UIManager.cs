@@ -1,0 +1,199 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>The screens of the cat game, and the way through a level: chapter panel, play, the next costume, coins, and all ways out.</summary>
+public partial class UIManager : Component
+{
+    public static UIManager? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    const int Coins = 50;
+
+    /// <summary>All that lies over the picture in play.</summary>
+    [Required]
+    public SceneObject canvas = null!;
+
+    [Required]
+    public SceneObject chapterPanel = null!,
+        shopTutorialPanel = null!,
+        miniGameAdBtn = null!,
+        costumeFillerPanel = null!,
+        levelCompletePanel = null!;
+
+    /// <summary>The cat on her bed, behind the pages before and after a level.</summary>
+    [Required]
+    public SceneObject levelCompleteCutscene = null!;
+
+    /// <summary>Swallows every key and click while the game is on its way elsewhere.</summary>
+    [Required]
+    public SceneObject DisableControls = null!;
+
+    [Required]
+    public Label CoinsValueInLevel = null!;
+
+    [Required]
+    public badStundent.Toast toast = null!;
+
+    [Required]
+    public badStundent.BullDogInstructions guide = null!;
+
+    public bool isLevelStarted;
+
+    /// <summary>A film has the screen.</summary>
+    public bool IsFilming { get; set; }
+
+    /// <summary>The player has the cat in hand.</summary>
+    public bool IsPlayed => canvas.Active && !IsFilming && !isGamePaused;
+
+    protected override void OnWake() => instance = this;
+
+    // -- the start
+
+    public void Begin()
+    {
+        Time.Scale = 1;
+        Teach(Lesson.None);
+        Later(nameof(PreloadAds), 3);
+        Hub.PowerupsInEnv.Active = PrefManager.IsTutorialLevel;
+        if (!PrefManager.IsTutorialLevel || ConstantCat.isGameStarted && !ConstantCat.fromMenuToMini)
+            PlayGame();
+        else
+            ShowChapterPanel();
+    }
+
+    void PreloadAds() => CatAds.StockUp();
+
+    void ShowChapterPanel()
+    {
+        chapterPanel.Active = levelCompleteCutscene.Active = ConstantCat.isGameStarted = true;
+        ConstantCat.fromMenuToMini = ConstantCat.IsGPBackButton = false;
+        miniGameAdBtn.Active = PrefManager.isPlayedMiniGameFree;
+        shopTutorialPanel.Active = !PrefManager.isShopTutorialShown;
+        PrefManager.isShopTutorialShown = true;
+    }
+
+    public void PlayBtnLog() => Report("MainMenu:PlayButton:Tap");
+
+    public void PlayGame()
+    {
+        ConstantCat.showAppOpenAd = ConstantCat.IsGPBackButton = ConstantCat.ShowVGP = ConstantCat.isGameStarted = isLevelStarted = true;
+        ReportProgress(GAProgressionStatus.Start);
+        Run(Offers());
+        Board.Click();
+        chapterPanel.Active = levelCompleteCutscene.Active = false;
+        ScreenFade.instance!.FadeIn();
+        if (ThisLevel.isCutSceneAvailable)
+            ShowIntroCutScene();
+        else if (!ChangesCostume())
+            BeginPlay();
+    }
+
+    void BeginPlay()
+    {
+        TutorialsAfterVideo();
+        ActiveObjectAfterTutorial();
+    }
+
+    static void ReportProgress(GAProgressionStatus status) =>
+        ConstantCat.LogProgressionEvent(status, "Whiskrun", "Episode1", "Mission" + PrefManager.GetCurrentLevelForProgression(), 0);
+
+    public void TurnOnUI() => canvas.Active = true;
+
+    public void TurnOffUI() => canvas.Active = false;
+
+    // -- the end
+
+    /// <summary>All is saved at once: the player may be gone before the pages come.</summary>
+    public void LevelCompleteUIScenerio()
+    {
+        ReportProgress(GAProgressionStatus.Complete);
+        PrefManager.SetCurrentLevelForProgression(PrefManager.GetCurrentLevelForProgression() + 1);
+        PrefManager.CompletedLevels++;
+        var next = PrefManager.IsTutorialLevel ? Math.Max(PrefManager.LevelNumber, 1) + 1 : 1;
+        if (!PrefManager.IsTutorialLevel)
+            Report("Tutorial1:End");
+        PrefManager.IsTutorialLevel = true;
+        PrefManager.LevelNumber = next > ConstantCat.totalLevels ? Chance.Between(1, ConstantCat.totalLevels + 1) : next;
+        Teach(Lesson.None);
+        Run(AfterTheLastPrank());
+    }
+
+    IEnumerator<Wait> AfterTheLastPrank()
+    {
+        ConstantCat.showAppOpenAd = false;
+        yield return Wait.Seconds(2.5f);
+        while (IsFilming || Hub.isPlayerCaught || ConstantCat.isStorePanelActive || ConstantCat.isCostumeChanging || DisableControls.Active)
+            yield return Wait.NextFrame;
+        TurnOffUI();
+        if (PrefManager.IsAllCostumePurchased)
+            ShowLevelCompletePanel();
+        else
+            costumeFillerPanel.Active = PrefManager.isFirstTimeAd = true;
+    }
+
+    public void ShowLevelCompletePanel()
+    {
+        if (Hub.isLevelCompleted)
+            return;
+        Hub.isLevelCompleted = true;
+        costumeFillerPanel.Active = false;
+        Later(nameof(ShowLevelCompleteWithDelay), 0.4f);
+        var divider = Constant.LevelCompleteCoinsDivider;
+        var coins = ConstantCat.REWARDS.LEVELCOMPLETECOINS = divider == 0 ? 0 : Coins / divider;
+        Economy.Wallet.currentCoins += coins;
+        Constant.LogResourceEvent(ResourceFlow.Source, "Coins", coins, "LevelComplete", "LevelComplete");
+        CoinsValueInLevel.Text = coins + " Coins";
+    }
+
+    void ShowLevelCompleteWithDelay()
+    {
+        Board.WinAudioPlay();
+        Report("LevelComplete:Show");
+        ScreenFade.instance!.FadeIn();
+        Hub.DisablePlayer();
+        Hub.teacher.Active = Hub.DogAI.Active = false;
+        levelCompletePanel.Active = levelCompleteCutscene.Active = true;
+    }
+
+    // -- ways out
+
+    public void LevelComplete()
+    {
+        Report("LevelComplete:Next:Tap");
+        CatAds.Interstitial("LevelComplete:Next");
+        Leave(SceneNames.GamePlayCat);
+    }
+
+    public void Restart()
+    {
+        Board.Click();
+        Leave(SceneNames.GamePlayCat);
+    }
+
+    public void Home() => LeaveToMenu("LevelComplete:Home");
+
+    public void PauseHome() => LeaveToMenu("PauseScreen:Home");
+
+    public void ChapterHome() => LeaveToMenu("MainMenu:Home");
+
+    void LeaveToMenu(string button)
+    {
+        ConstantCat.IsGPBackButton = ConstantCat.ShowVGP = ConstantCat.isGameStarted = false;
+        Report(button + ":Tap");
+        CatAds.Interstitial(button);
+        Leave(SceneNames.Menu);
+    }
+
+    void Leave(SceneNames to)
+    {
+        Time.Scale = 1;
+        DisableControls.Active = true;
+        // The school reads one of the lessons' marks too.
+        Teach(Lesson.None);
+        to.Load();
+    }
+}

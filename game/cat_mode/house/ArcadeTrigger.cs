@@ -1,0 +1,64 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>The arcade machine: the cat jumps into its screen and plays hide-and-seek. The first go is free.</summary>
+public class ArcadeTrigger : Component
+{
+    public const string Scene = "Loading";
+
+    [Required]
+    public SceneObject portalJump = null!;
+
+    [Required]
+    public TouchZone zone = null!;
+
+    protected override void OnStart() => zone.says = PrefManager.isPlayedMiniGameFree ? "Play for an ad" : "Play for free";
+
+    public void PortalMethod()
+    {
+        ThisLevel.Count(TaskKind.PlayArcade);
+        Pay("HidenSeek", RewardPortal);
+    }
+
+    public void MenuButtonMiniGame() => Pay("MainMenu:HidenSeek", RewardPortalMethodFromMenu);
+
+    static void Pay(string button, Action enter)
+    {
+        Report(button + ":Tap");
+        if (PrefManager.isPlayedMiniGameFree)
+            CatAds.Rewarded(button, CatAds.Lower, "HidenSeek", enter);
+        else
+            enter();
+        PrefManager.isPlayedMiniGameFree = true;
+    }
+
+    public void RewardPortal()
+    {
+        ConstantCat.fromMenuToMini = false;
+        if (ThisLevel.Current != null)
+            ConstantCat.LeftAt = (LevelManager.Instance!.Number, ThisLevel.taskNo);
+        Run(Enter());
+    }
+
+    public void RewardPortalMethodFromMenu()
+    {
+        ConstantCat.fromMenuToMini = true;
+        Ui.chapterPanel.Active = Ui.levelCompleteCutscene.Active = false;
+        Run(Enter());
+    }
+
+    IEnumerator<Wait> Enter()
+    {
+        Board.Play(Board.InsertCoinSound);
+        Ui.TurnOffUI();
+        Ui.DisableControls.Active = portalJump.Active = true;
+        Hub.teacher.Active = Hub.player.Active = Hub.DogAI.Active = false;
+        yield return Wait.Seconds(1.7f);
+        ScreenFade.instance!.FadeOut();
+        Board.Play(Board.GameTransitionSound);
+        yield return Wait.Seconds(1.5f);
+        Constant.SetPortriat();
+        Scenes.Load(Scene);
+    }
+}

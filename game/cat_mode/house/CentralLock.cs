@@ -1,0 +1,73 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>A lock of four digits. Her jammy fingers have left it on the keys: one mark on the first, two on the second, and so on.</summary>
+public class CentralLock : Component
+{
+    const int Length = 4;
+
+    /// <summary>Where the marks go, by digit.</summary>
+    public List<Image?> digits = [];
+    public List<Picture> fingerPrints = [];
+    public int code;
+
+    [Required]
+    public SceneObject keypad = null!;
+
+    [Required]
+    public Label display = null!;
+
+    public SceneEvent opened = new();
+
+    string typed = "";
+
+    protected override void OnStart()
+    {
+        var keys = Enumerable.Range(1, 8).ToList();
+        Chance.Shuffle(keys);
+        code = 0;
+        foreach (var (place, digit) in keys.Take(Length).Index())
+        {
+            code = code * 10 + digit;
+            digits[digit]!.Picture = fingerPrints[place];
+            digits[digit]!.Object.Active = true;
+        }
+    }
+
+    public void Open()
+    {
+        keypad.Active = true;
+        Show("");
+    }
+
+    protected override void OnFrame()
+    {
+        if (Hub.isPlayerCaught || Ui.vgpPanelEnabled)
+            keypad.Active = false;
+    }
+
+    public void Press(int digit)
+    {
+        Board.Play(Board.dialSound);
+        Show(typed + digit);
+        if (typed.Length < Length)
+            return;
+        var isRight = int.Parse(typed) == code;
+        Board.Play(isRight ? Board.centralLocksuccessSound : Board.wrongSound);
+        Show("");
+        if (!isRight)
+        {
+            display.Text = "Wrong!";
+            return;
+        }
+        keypad.Active = false;
+        opened.Invoke();
+    }
+
+    void Show(string keys)
+    {
+        typed = keys;
+        display.Text = string.Join(' ', keys.PadRight(Length, '_').ToCharArray());
+    }
+}

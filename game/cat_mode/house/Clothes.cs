@@ -1,0 +1,21 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>Washing that can be pulled off the line; what was hidden in it drops out.</summary>
+public class Clothes : Component
+{
+    [Required]
+    public SceneObject clothesToTurnOn = null!;
+
+    public SimpleDynamicPlacer? dynamicObject;
+    public AudioClip? rustle;
+
+    public void RemoveClothes()
+    {
+        Board.Play(rustle);
+        Object.Active = false;
+        clothesToTurnOn.Active = true;
+        dynamicObject?.Free();
+    }
+}

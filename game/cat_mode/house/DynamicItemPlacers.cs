@@ -1,0 +1,31 @@
+namespace Whiskrun;
+
+/// <summary>Hides things in hiding places, each time in another way.</summary>
+public class DynamicItemPlacers : Component
+{
+    public List<PickableItem> objectsToPlace = [];
+    public List<DynamicItemHolder> itemHolders = [];
+
+    protected override void OnStart() => PlaceObjects();
+
+    /// <summary>The first holder always gets something, but never the first thing.</summary>
+    void PlaceObjects()
+    {
+        List<PickableItem> things = [.. objectsToPlace];
+        var first = things[Chance.Between(1, things.Count)];
+        things.Remove(first);
+        itemHolders[0].PlaceItem(first);
+        var holders = itemHolders[1..];
+        Chance.Shuffle(holders);
+        foreach (var (thing, holder) in things.Zip(holders))
+            holder.PlaceItem(thing);
+    }
+}
+
+/// <summary>A hiding place with several spots, of which one is used.</summary>
+public class DynamicItemHolder
+{
+    public List<SimpleDynamicPlacer> placers = [];
+
+    public void PlaceItem(PickableItem item) => Chance.Of(placers).PlaceItem(item);
+}

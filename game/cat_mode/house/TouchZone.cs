@@ -1,0 +1,24 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>A place that has a button for as long as the cat is there.</summary>
+public class TouchZone : Component
+{
+    public string says = "";
+    public SceneEvent used = new();
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == PlayerTag)
+            Ui.OfferPlace(this);
+    }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (other.Tag == PlayerTag)
+            OnDisabled();
+    }
+
+    protected override void OnDisabled() => UIManager.instance?.LeavePlace(this);
+}

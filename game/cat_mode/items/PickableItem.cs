@@ -1,0 +1,236 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>Something that the cat can carry in its mouth and throw. China bursts into shards, and a moment later she has put out another piece.</summary>
+public class PickableItem : Component
+{
+    const float ThrowSpeed = 8,
+        ComesBackAfter = 9,
+        ShardsStay = 20;
+
+    static readonly Color aimedAt = "FFE07A",
+        hinted = "7CF5C8";
+
+    public ItemsEnums itemName;
+
+    /// <summary>It can be taken only while this is shown.</summary>
+    public SceneObject? dependencyItemToCheck;
+
+    /// <summary>What is left of it after a throw; each part with a body flies off by itself.</summary>
+    public SceneObject? shards;
+
+    /// <summary>What comes out of the blower.</summary>
+    public SceneObject? gust;
+
+    /// <summary>Tells it from her china that is only there to be looked at, until the cat has found it.</summary>
+    public SceneObject? glint;
+
+    public AudioClip? breakSound,
+        knockSound;
+
+    /// <summary>How it is carried: from the mouth, and how much smaller it is drawn there, so that it pokes through no wall.</summary>
+    public Vector3 position,
+        rotation;
+    public float carriedSize = 0.45f;
+
+    public float scatterForce = 2.2f;
+    public bool isDog,
+        isAbility,
+        isThrownByPlayer,
+        broken;
+
+    [Required]
+    public Body body = null!;
+
+    [Required]
+    public Collider parentColliders = null!;
+
+    [Required]
+    public Model parentRenderer = null!;
+
+    SceneObject? originalParent;
+    (Vector3 Position, Quaternion Rotation) home;
+
+    public bool isBreakable => itemName is ItemsEnums.Plate or ItemsEnums.Mug or ItemsEnums.Glass or ItemsEnums.Pot or ItemsEnums.Vase;
+
+    public bool IsAimedAt
+    {
+        get;
+        set
+        {
+            field = value;
+            Glow();
+        }
+    }
+
+    public bool IsHinted
+    {
+        get;
+        set
+        {
+            field = value;
+            Glow();
+        }
+    }
+
+    protected override void OnStart()
+    {
+        IsHinted |= itemName == ItemsEnums.Tutorial;
+        if (originalParent == null)
+            Settle();
+    }
+
+    /// <summary>Where it lies now is where it comes back to.</summary>
+    public void Settle()
+    {
+        originalParent = Object.Parent;
+        home = (Position, Rotation);
+    }
+
+    public void Glow() =>
+        parentRenderer.Highlight =
+            IsAimedAt && CanPickUp() ? aimedAt
+            : IsHinted ? hinted
+            : Color.Clear;
+
+    public bool CanPickUp() => dependencyItemToCheck is not { Active: false } && !isThrownByPlayer;
+
+    public void PickUpItem(SceneObject mouth)
+    {
+        Report(isDog ? "PlayerActivity:DogPicked" : "PlayerActivity:CollectItem");
+        CancelAll();
+        if (isDog)
+            Dog.Carried();
+        Get<HintMark>()?.Hide();
+        IsHinted = false;
+        glint.Switch(false);
+        Hold(true);
+        Object.SetParent(mouth, keepWorldPose: false);
+        Object.LocalPosition = position;
+        Object.LocalAngles = rotation;
+        Object.LocalScale = new(carriedSize);
+        Show(Constant.LAYER.PLAYER);
+    }
+
+    public void DropItem(Vector3 from, Vector3 direction)
+    {
+        Report(isDog ? "PlayerActivity:DogDropped" : "PlayerActivity:ThrowItem");
+        // Not back among its task's things, which may be gone in a moment.
+        Object.SetParent(null);
+        Object.LocalScale = Vector3.One;
+        Position += from - parentColliders.WorldBounds.Center;
+        Hold(false);
+        // It passes through the cat until it has landed.
+        Show(Constant.LAYER.ITEMS);
+        isThrownByPlayer = true;
+        body.Velocity = Vector3.Normalize(direction + Vector3.UnitY * 0.3f) * ThrowSpeed;
+        body.Spin = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, direction)) * Chance.Between(5f, 10f);
+        Later(nameof(Land), 3);
+        if (isDog)
+            Dog.Thrown(direction);
+        else
+            ThisLevel.Count(TaskKind.Throw, itemName);
+    }
+
+    /// <summary>It stays where it is put, and nothing meets it.</summary>
+    public void Hold(bool isHeld)
+    {
+        body.Velocity = body.Spin = default;
+        body.IsFixed = isHeld;
+        parentColliders.Enabled = !isHeld;
+    }
+
+    /// <summary>Films leave out what is on the cat's own layer.</summary>
+    void Show(string layer)
+    {
+        Object.Layer = Layers.Number(layer);
+        foreach (var model in Object.AllInChildren<Model>())
+            model.Object.Layer = Object.Layer;
+    }
+
+    public void Blow()
+    {
+        gust.Switch(false);
+        gust.Switch(true);
+    }
+
+    // -- where it lands
+
+    protected override void Collided(Collision collision)
+    {
+        if (!isThrownByPlayer)
+        {
+            if (collision.Speed < 1.2f || body.IsFixed)
+                return;
+            Board.PlayAt(knockSound, Position, 0.6f);
+            LookAfter();
+            return;
+        }
+        var hitsHer = collision.Other.Tag == TeacherTag && !isDog;
+        if (Get<PowerupTrigger>() is { } powerUp)
+            powerUp.Lands(onHer: collision.Other.InParents<AiLocomotion>() != null);
+        else if (hitsHer)
+            Teacher.HitBy(itemName, collision.Point);
+        else if (collision.Other.Tag == DogTag)
+            Dog.KnockOver(body.Velocity);
+        if (shards != null)
+            ScatterItem(collision.Point + collision.Normal * 0.1f);
+        else
+            Board.PlayAt(knockSound, Position);
+        Land();
+    }
+
+    public void Land()
+    {
+        Cancel(nameof(Land));
+        isThrownByPlayer = false;
+        Show(Constant.LAYER.INTERACTABLE);
+        ThisLevel.EndIfDone();
+        LookAfter();
+    }
+
+    void LookAfter()
+    {
+        Cancel(nameof(ComeBack));
+        // A torn book has had its turn.
+        if (!isDog && !isAbility && (isBreakable || !broken))
+            Later(nameof(ComeBack), ComesBackAfter);
+    }
+
+    void ScatterItem(Vector3 at)
+    {
+        broken = true;
+        Board.Play(breakSound);
+        var pieces = shards!.Clone(position: Position);
+        pieces.Active = true;
+        foreach (var piece in pieces.AllInChildren<Body>())
+        {
+            piece.Position = at + Chance.InSphere(0.05f);
+            piece.Velocity = Chance.InSphere(scatterForce) + Vector3.UnitY * (scatterForce * 0.6f);
+            piece.Spin = Chance.InSphere(14);
+        }
+        pieces.Destroy(ShardsStay);
+        Object.Active = false;
+        if (!isBreakable)
+            return;
+        Dog.HearsCrash(at);
+        Teacher.HearsCrash();
+    }
+
+    /// <summary>No task is lost with a thing that broke, or flew where no cat gets.</summary>
+    void ComeBack()
+    {
+        if (!broken && Navigation.Nearest(Position, 1.2f) != null)
+            return;
+        broken = false;
+        Object.SetParent(originalParent);
+        Object.MoveTo(home.Position, home.Rotation);
+        Hold(false);
+        Object.Active = true;
+        glint.Switch(true);
+        Board.PlayAt(Board.poofSound, Position, 0.4f);
+        if (ThisLevel.Current is { taskOnHint: true })
+            Get<HintMark>()?.Show();
+    }
+}

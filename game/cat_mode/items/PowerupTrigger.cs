@@ -1,0 +1,49 @@
+using static Whiskrun.InCatGame;
+using AbilityType = badStundent.AbilityType;
+
+namespace Whiskrun;
+
+/// <summary>A cake, an iron, a fiery burger or a water balloon: it hovers and sparkles until an ad unlocks it, and has a joke of its own.</summary>
+public class PowerupTrigger : Component
+{
+    public AbilityType abilityType;
+
+    [Required]
+    public SceneObject ShinyVFX = null!,
+        Mesh = null!;
+
+    PickableItem Item => Get<PickableItem>()!;
+
+    protected override void OnFrame()
+    {
+        if (!ShinyVFX.Active)
+            return;
+        Mesh.LocalPosition = new(0, 0.05f + 0.03f * MathF.Sin(Time.Now * 2.5f), 0);
+        Mesh.LocalRotation = Turn.Yaw(Time.Now * 60 % 360);
+    }
+
+    public void PickUpObj()
+    {
+        Board.Click();
+        Report($"PowerUp:{abilityType}:Tap");
+        CatAds.Rewarded($"PowerUp:{abilityType}", CatAds.Short, abilityType.ToString(), RewardUser);
+    }
+
+    public void RewardUser()
+    {
+        if (Picker.m_Pick)
+            return;
+        ShinyVFX.Active = false;
+        Mesh.LocalPosition = default;
+        Mesh.LocalRotation = Quaternion.Identity;
+        Picker.Take(Item);
+    }
+
+    public void Lands(bool onHer)
+    {
+        Item.dependencyItemToCheck = ShinyVFX;
+        Object.Destroy(onHer ? 0 : 2);
+        if (onHer)
+            Teacher.ActivateAbility(abilityType, Item.itemName);
+    }
+}

@@ -1,0 +1,25 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>Keeps the buttons up to date while the cat is played.</summary>
+public class ShowsButtons : Component
+{
+    float shownAt;
+
+    protected override void OnEnabled()
+    {
+        shownAt = Time.RealNow;
+        OnLateFrame();
+    }
+
+    protected override void OnLateFrame()
+    {
+        Ui.ShowButtons();
+        if (!Ui.IsPlayed)
+            shownAt = Time.RealNow;
+        // The stick is for a free pointer, and the look pad needs a moment to take it back.
+        if (Time.RealNow - shownAt < 0.2f)
+            Ui.joyStick.Get<FadeGroup>()!.Alpha = 0;
+    }
+}

@@ -1,0 +1,74 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// The buttons of the cat's paws and mouth. Each is shown while it would do something.
+public partial class UIManager
+{
+    [Required]
+    public SceneObject pickButton = null!,
+        AbilityButton = null!,
+        throwButton = null!,
+        scratchBtn = null!,
+        jumpButton = null!,
+        HintButton = null!,
+        HintWithRAd = null!,
+        StoreButton = null!,
+        crossHair = null!;
+
+    /// <summary>The buttons of places: boxes, the arcade machine, the attic. They share their key with picking up.</summary>
+    [Required]
+    public SceneObject placeButtons = null!;
+
+    [Required]
+    public Joystick joyStick = null!;
+
+    /// <summary>The small picture of her while she is cross, and how long that will last.</summary>
+    [Required]
+    public SceneObject herPicture = null!;
+
+    [Required]
+    public Image temper = null!;
+
+    /// <summary>Stars before the eyes, after the bat.</summary>
+    [Required]
+    public SceneObject caughtOverlay = null!;
+
+    [Required]
+    public Label placeText = null!;
+
+    [Required]
+    public SceneObject placeButton = null!;
+
+    readonly List<TouchZone> places = [];
+
+    public void OfferPlace(TouchZone place) => places.Add(place);
+
+    public void LeavePlace(TouchZone place) => places.Remove(place);
+
+    public void UsePlace() => places.LastOrDefault()?.used.Invoke();
+
+    public void ShowButtons()
+    {
+        var isOut = Hub.player.Active;
+        var isOpen = !ThisLevel.allTasksCompleted;
+        var aimed = isOut && Allows(Controls.Pick) ? Picker.Offered : null;
+        pickButton.Active = aimed is { isAbility: false };
+        AbilityButton.Active = aimed is { isAbility: true };
+        placeButtons.Active = aimed == null && Lesson == Lesson.None && isOpen;
+        placeButton.Active = isOut && places.Count > 0;
+        if (placeButton.Active)
+            placeText.Text = places[^1].says;
+        throwButton.Active = isOut && Picker.m_Pick && Allows(Controls.Throw);
+        scratchBtn.Active = isOut && Picker.pickedItem is null or { itemName: ItemsEnums.Blower } && Allows(Controls.Scratch);
+        jumpButton.Active = isOut && Allows(Controls.Jump);
+        crossHair.Active = isOut;
+        HintButton.Active = isOpen && Allows(Controls.Hint) && PrefManager.IsTutorialLevel;
+        HintWithRAd.Active = Lesson != Lesson.Hint;
+        StoreButton.Active = isOut && isOpen && Allows(Controls.Store) && PrefManager.IsTutorialLevel && !Teacher.IsPranked;
+        herPicture.Active = Hub.teacher.Active && Teacher.IsPranked && !IsFilming;
+        temper.FillAmount = Teacher.Temper;
+    }
+
+    public void Jump() => Cat.m_Jump = true;
+}

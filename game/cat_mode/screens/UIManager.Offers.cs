@@ -1,0 +1,112 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>A thing that is offered for an ad, and its page.</summary>
+public class VGPs
+{
+    [Required]
+    public SceneObject VGPPanel = null!,
+        VGPObjects = null!,
+        NoThanks = null!;
+
+    public string Event => "OneTimeVGP:" + VGPObjects.Name;
+}
+
+/// After a minute of undisturbed play, something special to throw is offered; it is put right into the cat's mouth.
+public partial class UIManager
+{
+    const float FirstOfferAfter = 90;
+
+    public List<VGPs> vgps = [];
+
+    [Fresh]
+    public VGPs? activeVGPItem;
+
+    /// <summary>One was taken in this level; no other follows.</summary>
+    public bool VGPUsed;
+
+    public bool vgpPanelEnabled => activeVGPItem != null;
+
+    bool IsUndisturbed => ConstantCat.ShowVGP && IsPlayed && Lesson == Lesson.None && !Teacher.hitByAbility && !ThisLevel.allTasksCompleted;
+
+    IEnumerator<Wait> Offers()
+    {
+        while (!VGPUsed)
+        {
+            for (var left = PrefManager.IsTutorialLevel ? ConstantCat.VGPTime : FirstOfferAfter; left > 0; )
+            {
+                yield return Wait.NextFrame;
+                left -= IsUndisturbed ? Time.Delta : 0;
+            }
+            // It cuts into no joke, no jump and no hiding.
+            while (
+                !IsUndisturbed || Teacher.IsPranked || !Hub.player.Active || Cat.m_Jumping || Picker.IsThrowing || ThisLevel.Current == null
+            )
+                yield return Wait.NextFrame;
+            Offer(Chance.Of(vgps));
+            while (vgpPanelEnabled)
+                yield return Wait.NextFrame;
+        }
+    }
+
+    void Offer(VGPs offer)
+    {
+        activeVGPItem = offer;
+        offer.VGPPanel.Active = true;
+        offer.NoThanks.Active = false;
+        Later(nameof(ShowNoThanks), 3);
+        TurnOffUI();
+        Report(offer.Event + ":Show");
+        Teacher.StopAI();
+    }
+
+    void ShowNoThanks() => activeVGPItem?.NoThanks.Switch(true);
+
+    public void ActiveVGPItem()
+    {
+        Report(activeVGPItem!.Event + ":rAd:Tap");
+        Board.Click();
+        CatAds.Rewarded(activeVGPItem.Event + ":rAd", CatAds.Full, "TimeBaseVGP", RewardUser);
+    }
+
+    public void RewardUser()
+    {
+        if (activeVGPItem is not { } offer)
+            return;
+        VGPUsed = true;
+        CloseOffer();
+        Picker.ThrowItem();
+        var given = offer.VGPObjects.Clone(position: Picker.handPosition.Position);
+        given.Active = true;
+        given.Get<PowerupTrigger>()!.RewardUser();
+    }
+
+    public void NoThanksFirstTime()
+    {
+        var button = activeVGPItem!.Event + ":NoThanks";
+        Report(button + ":Tap");
+        CloseOffer();
+        if (PrefManager.ShowFirstTimeNoThanksAd)
+        {
+            CatAds.Interstitial(button);
+            Later(nameof(LoadAdAfterNoThanks), 3);
+        }
+        else if (PrefManager.GetAdsStatus())
+        {
+            CatAds.ReportInterstitial(button);
+            ConstantCat.LogDesignEvent("Admob:Whiskrun:iAd:FirstTimeAdNotShownOnVGP");
+            PrefManager.ShowFirstTimeNoThanksAd = true;
+        }
+    }
+
+    void LoadAdAfterNoThanks() => AdmobAdsManagerCat.Instance?.LoadAd();
+
+    void CloseOffer()
+    {
+        activeVGPItem!.VGPPanel.Active = false;
+        activeVGPItem = null;
+        TurnOnUI();
+        Teacher.StartDameVorla();
+    }
+}

@@ -1,0 +1,104 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// The task in the corner, the side quests below it, and the hint.
+public partial class UIManager
+{
+    [Required]
+    public Label objectiveText = null!,
+        remaningTask = null!,
+        newObjectiveText = null!,
+        sideQuestObjectiveText = null!,
+        sideQuestObjectiveText2 = null!;
+
+    [Required]
+    public SceneObject mainObjective = null!,
+        tick = null!,
+        newObjectiveToast = null!,
+        sideQuestObjective = null!;
+
+    /// <summary>Wherever the level's number and name stand.</summary>
+    public List<Label> levelNumbers = [],
+        levelTitles = [];
+
+    public void ShowTasks()
+    {
+        var number = LevelManager.Instance!.Number;
+        levelNumbers.ForEach(label => label.Text = number == 0 ? "First steps" : $"Level {number}");
+        levelTitles.ForEach(label => label.Text = ThisLevel.title);
+        UpdateTaskText(ThisLevel.Current!);
+        UpdateSideQuestTaskText();
+    }
+
+    public void UpdateTaskText(Tasks task)
+    {
+        objectiveText.Text = task.Line;
+        remaningTask.Text = $"{ThisLevel.tasks.IndexOf(task) + 1} of {ThisLevel.totalTasks}";
+        tick.Active = task.done >= task.needed;
+        if (task.done > 0)
+            Pulse(mainObjective, 1.1f, times: 2);
+    }
+
+    public void UpdateSideQuestTaskText()
+    {
+        sideQuestObjectiveText.Text = ThisLevel.sideQuestTaskDogPick?.Line ?? "";
+        sideQuestObjectiveText2.Text = ThisLevel.sideQuestTasksDogAnnoy?.Line ?? "";
+        sideQuestObjective.Active = (ThisLevel.sideQuestTaskDogPick ?? ThisLevel.sideQuestTasksDogAnnoy) != null;
+    }
+
+    public void ObjectiveCompletedUI()
+    {
+        Board.Play(Board.completeTask);
+        Later(nameof(ObjectiveCompletedUIWithDelay), 1.1f);
+    }
+
+    void ObjectiveCompletedUIWithDelay()
+    {
+        if (ThisLevel.Current is not { } task)
+            return;
+        UpdateTaskText(task);
+        newObjectiveText.Text = task.taskDescription;
+        newObjectiveToast.Active = true;
+    }
+
+    static void Pulse(SceneObject widget, float size, int times)
+    {
+        Tween.Stop(widget);
+        widget.LocalScale = Vector3.One;
+        Tween.On(widget).Scale(new(size), size * 0.2f, Ease.InOutSine).Loops(LoopKind.PingPong, times);
+    }
+
+    // -- the hint
+
+    public void HintButtonFunction()
+    {
+        Board.Click();
+        Report("HintButton:Tap");
+        if (Lesson == Lesson.Hint)
+            RewardUserHint();
+        else if (ThisLevel.Current != null)
+            CatAds.Rewarded("HintButton", CatAds.Lower, "HintButton", RewardUserHint);
+    }
+
+    public void RewardUserHint()
+    {
+        PrefManager.isHintTutorialShown = true;
+        if (ThisLevel.Current is not { } task)
+            return;
+        task.taskOnHint = true;
+        foreach (var mark in task.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
+            mark.Show();
+        if (task.taskDescription.Contains("Scratch"))
+        {
+            Say("Scratch Dame Vorla", 2);
+            Pulse(scratchBtn, 1.5f, times: 4);
+        }
+        else
+            Guide.ShowInstruction("Task Items have been highlighted!");
+        if (Lesson != Lesson.Hint)
+            return;
+        Teach(Lesson.None);
+        TutorialsAfterVideo();
+    }
+}

@@ -1,0 +1,167 @@
+using static Whiskrun.InCatGame;
+using AbilityType = badStundent.AbilityType;
+
+namespace Whiskrun;
+
+/// What the cat does to her. Each is a punchline, after which she comes for it.
+public partial class AiLocomotion
+{
+    const float Sprint = 3,
+        Untouchable = 2;
+
+    [Required]
+    public Punchline hitHigh = null!,
+        hitLow = null!,
+        startled = null!,
+        scratched = null!;
+
+    /// <summary>For each power-up, in the order of their kinds.</summary>
+    public List<Punchline> abilityFilms = [];
+
+    /// <summary>One more of them stays on her with each scratch.</summary>
+    public List<SceneObject> scratchMarks = [];
+
+    public List<SceneObject> wayPointsDataForRunning = [];
+
+    /// <summary>What thrown things hit; it is a little larger than she.</summary>
+    [Required]
+    public Collider NormalModel = null!;
+
+    public AudioClip[] AlertClips = [],
+        angryClip = [];
+
+    public bool isHitByObjectByPlayer,
+        IsBreakingItem,
+        hitByAbility;
+    public AbilityType hitAbility;
+
+    Punchline? film;
+    float touchableAt;
+
+    public bool IsPranked => isHitByObjectByPlayer || IsBreakingItem || hitByAbility;
+
+    bool IsStriking => TeacherState is TeacherState.CaughtPlayer or TeacherState.ChaseDog;
+
+    /// <summary>Takes off all that the last prank left.</summary>
+    void Calm()
+    {
+        isHitByObjectByPlayer = IsBreakingItem = hitByAbility = false;
+        hitAbility = AbilityType.None;
+        Temper = 1;
+        EndFilm();
+    }
+
+    void EndFilm()
+    {
+        Traces.Of(Object).Wipe();
+        film?.Object.Active = false;
+        film = null;
+    }
+
+    void React(Punchline reaction, TeacherState state = TeacherState.GetHit)
+    {
+        EndFilm();
+        Begin(state);
+        Temper = 1;
+        // A cut hides that she turns at once.
+        if (reaction.takesScreen)
+            Face(Cat.Position, 0);
+        else
+            Later(nameof(RotateTowardsPlayer), 0.35f);
+        film = reaction;
+        reaction.PlayOn(Object);
+    }
+
+    public void RotateTowardsPlayer() => Face(Cat.Position, 0.25f);
+
+    public void HitBy(ItemsEnums item, Vector3 at)
+    {
+        if (isHitByObjectByPlayer || hitByAbility || IsStriking || Time.Now < touchableAt)
+        {
+            if (ThisLevel.Current is { kind: TaskKind.HitTeacher })
+                Say("Too cross to feel it. Let her calm down!", 1);
+            return;
+        }
+        Hub.activeAlertSound = true;
+        DistractedDameVorlaByPropSound(at.Y - Position.Y > 1.1f ? hitHigh : hitLow);
+        CountHit(item);
+    }
+
+    static void CountHit(ItemsEnums item)
+    {
+        Report("TeacherActivity:GetHit");
+        ThisLevel.Count(TaskKind.HitTeacher, item);
+    }
+
+    void DistractedDameVorlaByPropSound(Punchline reaction)
+    {
+        isHitByObjectByPlayer = true;
+        React(reaction);
+    }
+
+    /// <summary>She hears her china break anywhere in the house.</summary>
+    public void HearsCrash()
+    {
+        if (!Object.Active || IsPranked || IsStriking || ThisLevel.allTasksCompleted)
+            return;
+        IsBreakingItem = true;
+        React(startled);
+    }
+
+    public void Scratched()
+    {
+        if (hitByAbility || IsStriking || TeacherState == TeacherState.CatPawHit)
+            return;
+        isHitByObjectByPlayer = true;
+        React(scratched, TeacherState.CatPawHit);
+        ThisLevel.Count(TaskKind.ScratchTeacher);
+    }
+
+    public void ShowScratch() => scratchMarks.Find(mark => !mark.Active).Switch(true);
+
+    public void ActivateAbility(AbilityType ability, ItemsEnums item)
+    {
+        if (IsStriking)
+            return;
+        hitByAbility = true;
+        hitAbility = ability;
+        React(abilityFilms[(int)ability - 1]);
+        CountHit(item);
+    }
+
+    // -- what the punchlines call
+
+    public void ActivePrankSound()
+    {
+        if (Hub.activeAlertSound)
+            speech.Say(Chance.Of(AlertClips));
+        Hub.activeAlertSound = false;
+    }
+
+    public void PlayAngrySound() => speech.Say(Chance.Of(angryClip));
+
+    public void MovementStartAgain() => Later(nameof(AnimateOnHit), 0.5f);
+
+    public void AnimateOnHit()
+    {
+        touchableAt = Time.Now + Untouchable;
+        if (ThisLevel.allTasksCompleted)
+            Begin(TeacherState.Idle);
+        else
+            Begin(TeacherState.ChasePropSound, TeacherChaseCatOnPropHit());
+    }
+
+    public void GetRandomWaypointForBurgerEndRun() => Begin(TeacherState.BurgerRun, BurgerRun());
+
+    IEnumerator<Wait> BurgerRun()
+    {
+        for (var left = 6f; left > 0; left -= Time.Delta)
+        {
+            if (NavAgent.IsStopped || NavAgent.Remaining < 1)
+                GoTo(Chance.Of(wayPointsDataForRunning).Position, Sprint);
+            yield return Wait.NextFrame;
+        }
+        EndFilm();
+        AnimateOnHit();
+    }
+}

@@ -1,0 +1,181 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+// csharpier-ignore
+public enum TeacherState
+{
+    Idle,
+    Walk,
+    ChasePlayer,
+    ChasePropSound,
+    CaughtPlayer,
+    performTask,
+    GetHit,
+    BurgerRun,
+    CatPawHit,
+    ChaseDog,
+}
+
+/// <summary>Dame Vorla at home: she potters from place to place and never looks for the cat, until it has pranked her.</summary>
+/// <remarks>She does one thing at a time, as one routine; whatever she begins ends what she did.</remarks>
+public partial class AiLocomotion : Component
+{
+    const float Stroll = 0.75f;
+
+    [Required]
+    public Agent NavAgent = null!;
+
+    [Required]
+    public Animator animator = null!;
+
+    [Required]
+    public AudioSource audioSource = null!;
+
+    [Required]
+    public Speech speech = null!;
+
+    [Required]
+    public CharacterCostumeHandler characterCostumeHandler = null!;
+
+    [Required]
+    public CostumeProps costumeProps = null!;
+
+    /// <summary>Where the cat looks when it looks at her.</summary>
+    [Required]
+    public SceneObject face = null!,
+        chest = null!;
+
+    public List<WayPoint> wayPointsData = [];
+    public TeacherState TeacherState;
+    public int currentLocation = -1;
+
+    int? lentCostume;
+
+    /// <summary>The costume that she wears in this level; a lesson lends her one.</summary>
+    public int Costume
+    {
+        get => Math.Clamp(lentCostume ?? PrefManager.SelectedCostumeNumber, 0, characterCostumeHandler.Costumes.Count - 1);
+        set => lentCostume = value;
+    }
+
+    protected override void OnEnabled()
+    {
+        Calm();
+        SelectAnimator();
+        StartDameVorla();
+    }
+
+    protected override void OnDisabled()
+    {
+        CancelAll();
+        film?.Interrupt();
+    }
+
+    public void SelectAnimator()
+    {
+        characterCostumeHandler.ActivateCostumeForTutorial(Costume);
+        animator.Rules = characterCostumeHandler.costumeData[Costume].animatorOverride;
+    }
+
+    protected override void OnFrame() => animator.Set("Speed", NavAgent.IsStopped ? 0 : NavAgent.Velocity.Length());
+
+    public void StartDameVorla()
+    {
+        if (!Object.Active)
+            return;
+        Calm();
+        if (Ui.HoldsTeacher || ThisLevel.allTasksCompleted)
+            Begin(TeacherState.Idle);
+        else
+            Begin(TeacherState.Walk, Round());
+    }
+
+    /// <summary>She stays where she is. A joke that is under way is played to its end.</summary>
+    public void StopAI()
+    {
+        if (
+            Object.Active
+            && TeacherState is not (TeacherState.GetHit or TeacherState.CatPawHit or TeacherState.CaughtPlayer or TeacherState.ChaseDog)
+        )
+        {
+            Calm();
+            Begin(TeacherState.Idle);
+        }
+    }
+
+    void Begin(TeacherState state, IEnumerator<Wait>? steps = null)
+    {
+        StopAll();
+        CancelAll();
+        Tween.Stop(Object);
+        PutThingsAway();
+        Halt();
+        animator.Play("Movement");
+        TeacherState = state;
+        if (steps != null)
+            Run(steps);
+    }
+
+    void Halt()
+    {
+        NavAgent.ClearPath();
+        NavAgent.IsStopped = true;
+        animator.Set("Speed", 0);
+    }
+
+    void GoTo(Vector3 place, float speed)
+    {
+        NavAgent.Speed = speed;
+        NavAgent.IsStopped = false;
+        NavAgent.Destination = place;
+    }
+
+    void TurnTo(float yaw, float seconds) => badStundent.InSchool.TurnTo(Object, yaw, seconds);
+
+    void Face(Vector3 place, float seconds) => badStundent.InSchool.Face(Object, place, seconds);
+
+    // -- her round
+
+    IEnumerator<Wait> Round()
+    {
+        while (wayPointsData.Count > 0)
+        {
+            var place = GetRandomWaypoint();
+            TeacherState = TeacherState.Walk;
+            yield return Wait.Seconds(place.waitTime);
+            GoTo(place.Position, Stroll);
+            while (NavAgent.Remaining > 0.1f)
+                yield return Wait.NextFrame;
+
+            TeacherState = TeacherState.performTask;
+            Halt();
+            TurnTo(Turn.PitchYaw(place.Object.Forward).Yaw, 0.25f);
+            animator.Play(place.animationOnReach.ToString());
+            place.prop.Switch(true);
+            if (place.animationOnReach == Enemy_States.Task6)
+                costumeProps.Show((CoustumeTypes)Costume);
+            yield return Wait.Seconds(1);
+            speech.Say(place.line);
+            yield return Wait.Seconds(place.TaskTime - 1);
+            PutThingsAway();
+            animator.Play("Movement");
+        }
+    }
+
+    /// <summary>Any but the last one.</summary>
+    WayPoint GetRandomWaypoint()
+    {
+        var count = wayPointsData.Count;
+        currentLocation =
+            currentLocation < 0 || count == 1 ? Chance.Between(0, count) : (currentLocation + Chance.Between(1, count)) % count;
+        return wayPointsData[currentLocation];
+    }
+
+    void PutThingsAway()
+    {
+        costumeProps.Show(null);
+        if (currentLocation >= 0)
+            wayPointsData[currentLocation].prop.Switch(false);
+    }
+}

@@ -1,0 +1,13 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>Hears the clips of her body and of the cat's paws.</summary>
+public class AnimationHandler : Component
+{
+    public void EndOfHit() => Teacher.EndOfHitAnimation();
+
+    public void CatScratchSFX() => Board.Play(Board.scratchSound);
+
+    public void AttackAnimationComplete() => Cat.DisableAttack();
+}

@@ -1,0 +1,26 @@
+/// <summary>A film in the middle of a level: the screen is hers and the player stands still, until it is over or something else needs her.</summary>
+public class Cutaway : Punchline
+{
+    bool hasScreen;
+
+    static GameManager Hub => GameManager.Instance!;
+
+    protected override void SetStage()
+    {
+        hasScreen = true;
+        Hub.wayPointMovement!.ActionForFullScreenCinematics(isLevelEnding: true);
+        Hub.Toggle_SecondaryCamera(false);
+        Hub.playerController!.StopPlayerMovementRotation();
+        Hub.playerController.controller3DExample!.SetFar(1, false);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!hasScreen || IsPlaying)
+            return;
+        hasScreen = false;
+        if (!Hub.wayPointMovement!.IsFilmed && !Hub.mhud!.isLevelCompleted)
+            Hub.wayPointMovement.GiveScreenBack();
+    }
+}

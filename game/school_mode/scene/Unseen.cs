@@ -1,0 +1,37 @@
+namespace badStundent;
+
+/// <summary>Those who are kept out of a picture. They live on meanwhile.</summary>
+sealed class Unseen
+{
+    /// <summary>The child is never in a film, so its cameras leave out his layer.</summary>
+    public static int Layer => Layers.Number(Constant.LAYER.PLAYER);
+
+    readonly HashSet<SceneObject> all = [];
+    readonly List<Component> looks = [];
+    readonly Dictionary<SceneObject, int> effects = [];
+
+    public void Add(SceneObject? somebody)
+    {
+        if (somebody == null || !all.Add(somebody))
+            return;
+        foreach (var look in somebody.AllInChildren<Component>().Where(part => part is Model or Canvas && part.Enabled))
+        {
+            look.Enabled = false;
+            looks.Add(look);
+        }
+        // Switched off and on, a burst would go off once more.
+        foreach (var effect in somebody.AllInChildren<Particles>())
+            if (effects.TryAdd(effect.Object, effect.Object.Layer))
+                effect.Object.Layer = Layer;
+    }
+
+    public void Reveal()
+    {
+        looks.ForEach(look => look.Enabled = true);
+        foreach (var (effect, layer) in effects)
+            effect.Layer = layer;
+        all.Clear();
+        looks.Clear();
+        effects.Clear();
+    }
+}

@@ -1,0 +1,47 @@
+using static ItemName;
+
+namespace Tests.Career;
+
+/// The third, seventh and eighth level.
+static class BlanketCakeAndSpray
+{
+    [Wins("Ep1Lvl3Blanket")]
+    public static void Blanket(Pilot pilot)
+    {
+        pilot.Taps("Take the crowbar").Sees("Open the jammed").WalksTo(8, 0, 7);
+        OpensTheWindow(pilot).Sees("Take the blanket from").Taps("Take the blanket").Waits(seconds: 1.5f).Taps("Let the blanket fly");
+    }
+
+    [Wins("Ep1Lvl3Blanket", "other-crowbar-blanket-first")]
+    static void BlanketFirst(Pilot pilot)
+    {
+        pilot.WalksTo(-10, 0, 4).Takes(CROWBAR).Sees("Open the jammed").WalksTo(8, 0, 7).Taps("Take the blanket");
+        OpensTheWindow(pilot).Taps("Let the blanket fly");
+    }
+
+    static Pilot OpensTheWindow(Pilot pilot) => pilot.Taps("Prise off the board").Taps("Push the window open");
+
+    [Wins("Ep1Lvl7Cake")]
+    static void Cake(Pilot pilot)
+    {
+        pilot.Takes(BOXCARTON).WalksTo(9, 0, 20.2).Uses(BOXCARTON, on: "Before the basement door");
+        TakesTheCake(pilot).WalksTo(12, 0, 22.5).LooksAt("The kitchen floor").Shows().Drops().Sees("Keep out").WalksTo("side path");
+    }
+
+    [Wins("Ep1Lvl7Cake", "cake-first-and-dropped-in-the-hall")]
+    static void CakeFirst(Pilot pilot)
+    {
+        TakesTheCake(pilot).WalksTo(8, 0, 22).Drops().Waits(seconds: 3).Takes(CAKE).Uses(CAKE, on: "The kitchen floor");
+        pilot.Takes(BOXCARTON).WalksTo(8, 0, 27).WalksTo(8.6, 0, 20.4).Uses(BOXCARTON, on: "Before the basement door").WalksTo("Living");
+    }
+
+    static Pilot TakesTheCake(Pilot pilot) =>
+        pilot.WalksTo(11.9, 0, 22.3).LooksAt("Kitchen/Fridge").Waits(0.3f).Presses(Key.E).Waits(seconds: 1).Takes(CAKE).Chooses(CAKE);
+
+    [Wins("Ep1Lvl8Spray")]
+    static void Spray(Pilot pilot)
+    {
+        pilot.Taps("Take the spray").WalksTo(8, 0, 7).Taps("Spray her in a rage").Taps("Spray her as a witch");
+        pilot.Taps("Spray her as a donkey").Sees("Hide").WalksTo("Bedroom");
+    }
+}

@@ -1,0 +1,96 @@
+using Gloomhall_5;
+using static ItemName;
+
+namespace Tests.Career;
+
+/// The fifth, sixth and thirteenth level.
+static class HairPicturesAndCat
+{
+    [Wins("Ep1Lvl5Tutorial")]
+    static void GuidedDye(Pilot pilot)
+    {
+        pilot.Sees("Press H for a hint").Presses(Key.H).Sees("This one is free").Waits(0.6f).Shows().Presses("Reveal");
+        pilot.Sees("Read it well").Sees("Close the page").Presses(Key.Escape).Waits(seconds: 1);
+        Dye(pilot);
+    }
+
+    [Wins("Ep1Lvl5Dye")]
+    static void Dye(Pilot pilot)
+    {
+        pilot.WaitsUntil(() => GameManager.Instance!.neighbor!.Position is { Y: < 1, X: > 12 }, 120);
+        pilot.Taps("Take the pink dye").WalksTo(4, 3.2, 16).Taps("Mix it into the shampoo").WalksTo("FosterRoom");
+    }
+
+    [Wins("Ep1Lvl5Dye", "secret")]
+    static void Secret(Pilot pilot) => pilot.WalksTo(8, -3.2, 11).Taps("Open the secret door");
+
+    [Loses("Ep1Lvl5Dye", "too-late", Within = 240)]
+    static void TooLate(Pilot pilot) => pilot.WalksTo("drive");
+
+    [Wins("Ep1Lvl5Shampoo")]
+    static void Shampoo(Pilot pilot) => Pours(HAIR_COLOR, pilot);
+
+    [Loses("Ep1Lvl5Shampoo", "glue")]
+    static void Glue(Pilot pilot) => Pours(GLUE, pilot);
+
+    static void Pours(ItemName item, Pilot pilot)
+    {
+        pilot.WaitsUntil(() => GameManager.Instance!.neighbor!.Position is { Y: < 1, X: > 12 }, 120);
+        pilot.Takes(item).WalksTo(4, 3.2, 16.7).Uses(item, on: "Her shampoo").WalksTo("FosterRoom");
+    }
+
+    [Wins("Ep1Lvl6Tutorial")]
+    static void GuidedPictures(Pilot pilot)
+    {
+        pilot.WalksTo(7.6, 3.2, 13.2).Sees("Open one with E").Shows();
+        Opens("landing", pilot).Sees("Something glitters").WalksTo(7.4, 3.2, 11.4).Sees("A star!").Takes("Star of the lesson 1.6");
+        FetchesThem(pilot);
+    }
+
+    [Wins("Ep1Lvl6Pictures")]
+    public static void Pictures(Pilot pilot) => FetchesThem(pilot.WalksTo(8.6, 3.2, 23.4).LooksAt("Telling picture").Waits(0.5f).Shows());
+
+    static void FetchesThem(Pilot pilot)
+    {
+        var room = pilot.Finds("Telling picture").Parent!.Name["In the ".Length..];
+        Opens(room, pilot).Sees("Take the pictures").Taps("Take the pictures").Sees("Carry them").WalksTo(8, 3.2, 18.6);
+        // Pushed open from inside, the dressing room's door bars the stairs.
+        if (
+            GameManager.Instance!.doorLockManager!.allDoors[13] is { isOpen: true, doorPivot: { } leaf }
+            && leaf.InChildren<Collider>()!.WorldBounds.Center.X < 10
+        )
+            pilot.WalksTo(9, 3.2, 19).LooksAt(leaf).Waits(0.3f).Presses(Key.E).Waits(seconds: 1);
+        pilot.WalksTo(8, 0, 37.2);
+    }
+
+    static Pilot Opens(string room, Pilot pilot)
+    {
+        var cupboard = pilot.Finds($"Cupboard in the {room}");
+        return pilot.WalksTo(cupboard.ToWorldPoint(new(0, -1, 0.8f))).LooksAt(cupboard).Presses("Open the cupboard");
+    }
+
+    [Wins("Ep1Lvl13Booster")]
+    static void Cat(Pilot pilot) => TucksItIn(MakesHerDance(TakesTheCat(pilot)));
+
+    [Wins("Ep1Lvl13Booster", "squeak-and-second-try")]
+    static void SecondTry(Pilot pilot)
+    {
+        MakesHerDance(TakesTheCat(pilot)).WalksTo(7.6, 3.2, 18.4).WalksTo(7.6, 3.2, 19.5).Sees("Squeak!").Sees("Make her dance");
+        TucksItIn(MakesHerDance(pilot));
+    }
+
+    [Wins("Ep1Lvl13Booster", "without-a-dance-first")]
+    static void TooEarly(Pilot pilot)
+    {
+        TakesTheCat(pilot).WaitsUntil(() => GameManager.Instance!.neighbor!.Position.X > 12, 60);
+        pilot.WalksTo(3.4, 3.2, 23.6).Uses(CAT, on: "Her bed").Sees("only stays while").Sees("Pick up the cat");
+        Cat(pilot);
+    }
+
+    static Pilot TakesTheCat(Pilot pilot) => pilot.WalksTo(3, 0, 20.2).Takes(CAT);
+
+    static Pilot MakesHerDance(Pilot pilot) =>
+        pilot.WalksTo(13.2, 0, 20.8).Taps("Uncork the dancing potion").Waits(seconds: 4).Shows().Waits(seconds: 2.6f).Sees("into her bed");
+
+    static void TucksItIn(Pilot pilot) => pilot.WalksTo(9.2, 3.2, 21).WalksTo(3.4, 3.2, 23.6).Uses(CAT, on: "Her bed").WalksTo("GuestRoom");
+}

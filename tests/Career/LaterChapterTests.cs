@@ -1,0 +1,117 @@
+using Gloomhall_5;
+using Tests.Screens;
+
+namespace Tests.Career;
+
+/// What these levels have beside their way to the win.
+public class LaterChapterTests
+{
+    static GameManager Hub => GameManager.Instance!;
+
+    static float Energy => EnergyManager.Instance!.currentEnergyToRead;
+
+    [Fact, Film("Ep12Lvl1Rocket-second")]
+    public void The_second_rocket_has_three_more_strapped_to_it_and_flies_too()
+    {
+        // With its first night out of the records, the level is found in the later chapter.
+        var pilot = Pilot.Plays(
+            "Ep12Lvl1Rocket",
+            remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(12, 1)!.levelNames = []
+        );
+        var rocket = pilot.WatchesTheOpening().Finds("Rocket");
+        Assert.Equal((18, true, false), (Constant.currentEpisode, rocket.Child("Boosters")!.Active, rocket.Child("Ribbon")!.Active));
+        LaterChapters.Rocket(pilot);
+        pilot.Wins();
+    }
+
+    [Fact]
+    public void The_chandelier_opens_the_third_chapter()
+    {
+        var pilot = Pilot.Plays("Ep2Lvl5Chandelier").WatchesTheOpening();
+        Assert.NotEqual(ChapterLocks.ForGood, PreferenceManager.GetEpUnlockedMethod(3));
+        LizardAndChandelier.Chandelier(pilot);
+        pilot.Wins();
+        Assert.Equal(ChapterLocks.ForGood, PreferenceManager.GetEpUnlockedMethod(3));
+    }
+
+    [Fact]
+    public void The_sleepwalker_wakes_only_when_he_is_in_her_way()
+    {
+        var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().WalksTo("front path");
+        var she = Hub.neighbourController!;
+        pilot.WaitsUntil(() => she.isAlert, within: 300, "her to walk into him");
+        Assert.InRange(Vector3.Distance(she.Position, Hub.player!.Position), 0, 2.2f);
+    }
+
+    [Fact]
+    public void When_he_has_wriggled_free_the_sleepwalker_wanders_on()
+    {
+        var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().WalksTo("front path");
+        var she = Hub.neighbourController!;
+        pilot.WaitsUntil(() => she.HoldsHim, within: 300, "her to catch him").Presses("Wriggle free", within: 10).Waits(20);
+        var from = she.Position;
+        pilot.WaitsUntil(() => Vector3.Distance(from, she.Position) > 3, within: 20, "her to walk on");
+    }
+
+    [Fact]
+    public void A_hammer_thrown_on_the_thin_ice_can_be_had_again_from_the_bank()
+    {
+        var pilot = Pilot.Plays("Ep13Lvl1Ice").WatchesTheOpening().Takes(ItemName.HAMMER);
+        var hammer = Hub.inventoryManager!.currentItem!;
+        // She would hear it.
+        Hub.neighbourController!.Object.Active = false;
+        LaterChapters.AtTheIce(pilot).ThrowsAt("Rink/Sheet").Waits(12);
+        // His arm reaches so far over the ice.
+        Assert.False(hammer.Position is { X: > 4.3f and < 9.7f, Z: < -3.3f and > -5.7f }, $"It lies at {hammer.Position}");
+    }
+
+    [Fact]
+    public void The_sleepwalker_s_own_opening_can_be_skipped_too()
+    {
+        var pilot = Pilot
+            .Plays("Ep5Lvl1Bot")
+            .WatchesTheOpening()
+            .Waits(1)
+            .Presses(Key.Escape)
+            .Presses(Key.R)
+            .Presses("Sneak in", within: 30);
+        pilot.Presses("Skip", within: 4).Waits(0.5f).HasHisControls().Waits(5).HasHisControls();
+    }
+
+    [Fact]
+    public void Her_doors_are_bolted_while_the_towel_waits()
+    {
+        var pilot = Pilot.Plays("ItchingPowderLevel").WatchesTheOpening().WalksTo(17, 0, 21);
+        var door = Hub.doorLockManager!.allDoors[7]!;
+        pilot.LooksAt(door.doorPivot!).Waits(0.5f).Holds(Key.E, 0.1f).Waits(1);
+        Assert.False(door.isOpen);
+    }
+
+    [Fact]
+    public void The_use_button_goes_with_a_target_that_has_done_its_job()
+    {
+        var pilot = Pilot
+            .Plays("Ep12Lvl1Rocket")
+            .WatchesTheOpening()
+            .Takes(ItemName.GLUE)
+            .WalksTo(12.4, 0, 3.6)
+            .LooksAt("Her rocket")
+            .Waits(0.3f);
+        Assert.True(Hub.mhud!.interactButton!.IsUsable);
+        pilot.Finds("Her rocket").Get<ItemPlacer>()!.Destroy();
+        pilot.Waits(0.5f);
+        Assert.False(Hub.mhud!.interactButton!.IsUsable);
+    }
+
+    [Fact]
+    public void Parcels_and_the_waking_dog_cost_energy()
+    {
+        var pilot = Pilot.Plays("Ep14Lvl1Dog").WatchesTheOpening().WalksTo(19.5, 0, 35.2);
+        var before = Energy;
+        pilot.LooksAt("Van");
+        pilot.WaitsUntil(() => Energy < before - 20, within: 7, "a parcel to hit him");
+        pilot.WalksTo(-2, 0, 27.5).WalksTo(-2.5, 0, 21);
+        before = Energy;
+        pilot.Clambers(-4.6, 20.4).WaitsUntil(() => Energy < before - 20, within: 5, "the dog to bite");
+    }
+}

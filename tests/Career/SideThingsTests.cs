@@ -1,0 +1,98 @@
+using Gloomhall_5;
+using static ItemName;
+
+namespace Tests.Career;
+
+/// What lies beside the way in the levels of her cellar, her safe, her party and her sweets.
+public class SideThingsTests
+{
+    static NeighbourController Her => GameManager.Instance!.neighbourController!;
+
+    [Fact]
+    public void Her_secret_opens_the_second_chapter()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl10Secret").WatchesTheOpening();
+        Assert.Equal(0, PreferenceManager.GetEpUnlockedMethod(2));
+        SecretsOfTheHouse.Secret(pilot);
+        pilot.Wins();
+        Assert.NotEqual(0, PreferenceManager.GetEpUnlockedMethod(2));
+    }
+
+    /// The arrow hangs over the target of the same number as the point that the prints lead to.
+    [Theory]
+    [InlineData("Ep1Lvl9Haunted", 3)]
+    [InlineData("Ep1Lvl10Secret", 3)]
+    [InlineData("Ep1Lvl11Safe", 10)]
+    [InlineData("Ep1Lvl12Party", 3)]
+    [InlineData("Ep2Lvl1Doll", 2)]
+    [InlineData("Ep2Lvl2Sweets", 3)]
+    [InlineData("Ep2Lvl4Childhood", 4)]
+    public void The_footsteps_can_lead_to_each_target(string template, int targets)
+    {
+        Pilot.Plays(template).WatchesTheOpening();
+        var level = GameManager.Instance!.levelSpawner!.currentLevelObject!;
+        Assert.Equal((targets, targets), (level.footstepsTargetItems.Count, level.footstepsTargetPoints.Count));
+        Assert.All(
+            level.footstepsTargetPoints,
+            point => Assert.InRange(point.Position.Y - FootstepsGuideManager.instance!.FloorBelow(point.Position)!.Value.Y, -0.2, 2)
+        );
+    }
+
+    [Fact]
+    public void The_camera_in_the_lab_sets_her_on_him_until_he_hides()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();
+        pilot.Stands(new(13.3f, -3.2f, 17.75f)).WaitsUntil(() => Her.isAlert, 2);
+        var bushes = World.FindAll<HidingSpot>().MinBy(spot => spot.Position.Y)!;
+        // Out of her sight is not enough.
+        pilot.Stands(bushes.spawnPoint!.Position).Waits(1);
+        Assert.True(Her.isAlert);
+        pilot.Presses("Hide").WaitsUntil(() => !Her.isAlert, 1).Waits(8);
+        var there = Her.Position;
+        pilot.WaitsUntil(() => Vector3.Distance(there, Her.Position) > 1, 30, "her to go on with her day");
+    }
+
+    [Fact]
+    public void A_blown_fuse_sends_her_elsewhere()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();
+        pilot.Stands(new(7, -3.2f, 17.3f)).Takes(SCREWDRIVER).Stands(new(14.7f, -3.2f, 17.9f));
+        var before = Her.Position;
+        pilot.Uses(SCREWDRIVER, on: "Fuse box").Waits(0.3f);
+        Assert.InRange(Vector3.Distance(before, Her.Position), 3, 100);
+    }
+
+    [Fact, Film("Ep1Lvl12Party-gifts")]
+    public void Each_gift_holds_a_booster_or_an_egg()
+    {
+        var (boosters, eggs) = (0, 0);
+        for (var seed = 2; seed <= 5; seed++)
+        {
+            var pilot = Pilot.Plays("Ep1Lvl12Party", seed).WatchesTheOpening();
+            Her.DisableLineOfSight();
+            foreach (var gift in World.FindAll<ObjectEnterEventTrigger>().Where(gift => gift.Name.StartsWith("Gift")).ToList())
+            {
+                pilot.Stands(gift.Position).Waits(0.4f).Shows();
+                if (gift.Get<Booster>() is { isBoosterEnabled: true })
+                    boosters++;
+                else if (gift.InChildren<EggOnFaceHandler>(activeOnly: true) != null)
+                    eggs++;
+                else
+                    Assert.Fail($"The gift at {gift.Position} was empty");
+                pilot.Waits(4);
+                Assert.Null(World.Find<EggOnFaceHandler>());
+            }
+        }
+        Assert.True(boosters > 0 && eggs > 0);
+    }
+
+    [Fact, Film("Ep5Lvl2Sweets")]
+    public void Her_sweets_are_won_at_midnight_too()
+    {
+        // Without its first record the template is found in the fifth chapter.
+        var pilot = Pilot.Plays("Ep2Lvl2Sweets", remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(2, 2)!.levelNames = []);
+        Assert.Equal(5, Constant.currentEpisode);
+        RoomByRoom.Sweets(pilot.WatchesTheOpening());
+        pilot.Wins();
+    }
+}

@@ -1,0 +1,118 @@
+using Whiskrun;
+using static Whiskrun.ItemsEnums;
+
+namespace Tests.CatMode;
+
+// Here, so that its names win over the folders of other tests.
+using static Whiskrun.InCatGame;
+
+/// Jumping, carrying and throwing.
+public class CatBodyTests : Playing
+{
+    [Theory]
+    [InlineData("a chair", 11.75, 21.9, 11.75, 20.6, 0.46)]
+    [InlineData("the table", 12.3, 21.6, 12.3, 20, 0.75)]
+    [InlineData("the counter, from close by", 13.9, 24.2, 13.9, 25, 0.88)]
+    [InlineData("the counter, from afar", 13.9, 23.1, 13.9, 25, 0.88)]
+    [InlineData("a side table", 4.3, 16.2, 5.45, 16.55, 0.58)]
+    [InlineData("the coffee table", 3, 18.6, 3, 19.75, 0.42)]
+    [InlineData("the piano", 1.3, 23.3, 0.3, 23.6, 0.7)]
+    public void A_jump_with_the_key_held_ends_on_the_furniture(string what, float fromX, float fromZ, float atX, float atZ, float height)
+    {
+        var pilot = Kitten.Plays(3, saved: () => ConstantCat.VGPTime = 900);
+        Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
+        Cat.Position = new(fromX, 0.02f, fromZ);
+
+        pilot.Waits(0.3f).JumpsAt(new(atX, height, atZ), () => Cat.m_Jumping).Waits(0.5f);
+
+        Assert.True(Cat.Position.Y > height - 0.05f, $"It missed {what}, and stands at {Cat.Position:0.00}");
+    }
+
+    [Fact]
+    public void Wild_jumping_ends_neither_outdoors_nor_in_a_corner_without_a_way_out()
+    {
+        var pilot = Kitten.Plays(3, saved: () => ConstantCat.VGPTime = 9000);
+        Hub.teacher.Active = false;
+        Random dice = new(1);
+        for (var tries = 0; tries < 40; tries++)
+        {
+            Cat.Position = Navigation.Nearest(new(dice.Next(1, 16), 0, dice.Next(13, 25)), 3)!.Value;
+            // The cellar's stairs are walkable too, but shut away.
+            if (!Navigation.Path(ThisLevel.teacherSpawnPoint.Position, Cat.Position, []))
+                continue;
+            var heading = dice.Next(360);
+            for (var jumps = 0; jumps < 5; jumps++)
+                Leaps(heading += dice.Next(-70, 71));
+            var corner = Cat.Position;
+            Assert.True(corner is { X: > 0 and < 16.1f, Y: > -0.1f, Z: > 9 and < 25.3f }, $"It got to {corner:0.0}");
+            Assert.True(Enumerable.Range(0, 8).Any(way => Vector3.Distance(Leaps(way * 135), corner) > 1), $"It is stuck at {corner:0.0}");
+        }
+
+        Vector3 Leaps(int yaw)
+        {
+            Cat.Rotation = Turn.Yaw(yaw);
+            Cat.m_Jump = true;
+            pilot.Holds(Key.W, 0.9f);
+            return Cat.Position;
+        }
+    }
+
+    [Fact]
+    public void A_click_throws_and_a_long_press_does_not()
+    {
+        var pilot = Kitten.Plays(1).Fetches(Mug);
+
+        pilot.Drags(new Vector2(600, 300), new Vector2(600, 300), seconds: 1);
+        Assert.True(Picker.m_Pick);
+
+        pilot.Clicks(new Vector2(600, 300));
+        Assert.False(Picker.m_Pick);
+    }
+
+    [Fact]
+    public void What_broke_or_flew_out_of_reach_is_put_back()
+    {
+        var pilot = Kitten.Plays(1);
+        PickableItem mug = Kitten.Nearest(Mug),
+            wool = Kitten.Nearest(Ball);
+        var (mugsPlace, woolsPlace) = (mug.Position, wool.Position);
+        Hub.teacher.Active = false;
+
+        pilot.Fetches(mug).Smashes();
+        Assert.False(mug.Object.Active);
+        pilot.Fetches(wool).Throws();
+        wool.Position = new(10.4f, 2, 22.25f);
+        wool.body.Velocity = wool.body.Spin = default;
+        pilot.Waits(12);
+
+        Assert.True(mug.Object.ActiveInScene);
+        Assert.Equal(0, Vector3.Distance(mug.Position, mugsPlace), 0.05);
+        Assert.Equal(0, Vector3.Distance(wool.Position, woolsPlace), 0.05);
+    }
+
+    [Fact]
+    public void A_second_hit_counts_only_when_she_has_calmed_down()
+    {
+        var pilot = Kitten.Plays(1);
+        ThisLevel.Current!.needed = 3;
+
+        pilot.Fetches(Mug).PeltsHer().Fetches(Ball).PeltsHer().Sees("Too cross");
+
+        Assert.Equal(1, ThisLevel.Current.done);
+    }
+
+    [Fact]
+    public void A_wrong_code_keeps_the_strongbox_shut()
+    {
+        var pilot = Kitten.Plays(3);
+        ThisLevel.Count(TaskKind.ClimbFridge);
+
+        pilot.UsesPlace("Try the lock").Presses(Key.D9).Presses(Key.D9).Presses(Key.D9).Presses(Key.D9).Sees("Wrong").Presses(Key.Escape);
+
+        var codeLock = World.Find<CentralLock>()!;
+        Assert.Matches(@"^(?!.*(.).*\1)[1-8]{4}$", codeLock.code.ToString());
+        pilot.AimsAt(() => codeLock.Position + Vector3.UnitY * 0.1f).Waits(0.3f);
+        Assert.Null(Picker.Offered);
+        Assert.False(Ui.isGamePaused);
+    }
+}

@@ -1,0 +1,168 @@
+using Tests.Services;
+using Whiskrun;
+
+namespace Tests.CatMode;
+
+// Here, so that its names win over the folders of other tests.
+using static Whiskrun.InCatGame;
+
+/// The ways in and out, and all that is offered on the way.
+public class CatFlowTests : Playing
+{
+    [Fact, Film("cat-first-visit")]
+    public void A_first_visit_leads_from_the_menu_through_the_lesson_and_back_and_a_second_works_too()
+    {
+        var pilot = Pilot.InTheMenu(() => PrefManager.FirstGameLaunchWhiskrunInterval = 2).Waits(3).BeginsFilm().Presses("Cat");
+        pilot.Sees("Nine lives").Waits(1.2f).Shows();
+        var coins = Economy.Wallet.currentCoins;
+
+        CatLevelTests.FirstSteps(pilot.Sees("Skip").Waits(1.5f)).Collects();
+
+        Assert.Equal(
+            (false, true, 1, 1),
+            (PrefManager.FirstGameLaunch, PrefManager.IsTutorialLevel, PrefManager.LevelNumber, PrefManager.CompletedLevels)
+        );
+        Assert.Equal(coins + 50 / Constant.LevelCompleteCoinsDivider, Economy.Wallet.currentCoins);
+        Assert.Equal(
+            "Start Step1:Start OkButton:Tap Step1:End Step2:Start Step2:End Step3:Start Step3:End Step4:Start Step4:End End End"
+                .Split(' ')
+                .Order(),
+            Reported.After("Whiskrun:Tutorial1:").Split(' ').Order()
+        );
+        pilot
+            .Presses("Next")
+            .Sees("Lost, whiskers?")
+            .Presses("Hint")
+            .Presses("Pause")
+            .Waits(0.5f)
+            .Presses("Menu")
+            .WaitsUntil(() => SceneNames.Menu.IsActive());
+        Assert.False(PrefManager.isTeacherThrowTutorialShowing);
+        Assert.Equal(1, Time.Scale);
+
+        pilot.Waits(3).WaitsForAnAd().Presses("Cat").Sees("Check some new costumes").Waits(1.6f).Presses("Play").Sees("Hold W");
+        Assert.Single(World.FindAll<Whiskrun.SoundManager>());
+    }
+
+    [Theory]
+    [InlineData(8, "Level 3")]
+    [InlineData(11, "Level 1")]
+    [InlineData(0, "Level 1")]
+    [InlineData(-4, "Level 1")]
+    public void Any_saved_number_opens_a_level_and_a_win_leads_on(int saved, string opens)
+    {
+        var pilot = Kitten.Plays(1);
+        PrefManager.LevelNumber = saved;
+
+        pilot.Presses("Pause").Presses("Again").Waits(1);
+
+        Assert.Equal((opens + "(Clone)", saved), (ThisLevel.Name, PrefManager.LevelNumber));
+        ThisLevel.taskNo = ThisLevel.totalTasks;
+        ThisLevel.EndIfDone();
+        Assert.InRange(PrefManager.LevelNumber, 1, ConstantCat.totalLevels);
+    }
+
+    [Fact, Film("cat-offer")]
+    public void A_declined_offer_comes_back_and_an_accepted_one_is_the_last()
+    {
+        var pilot = Kitten.Plays(2).Waits(50);
+        Assert.False(Ui.vgpPanelEnabled);
+
+        pilot.BeginsFilm().Sees("Get it", 12).Presses("No thanks").Waits(55);
+        Assert.True(Ui.IsPlayed);
+        Assert.NotEqual(TeacherState.Idle, Teacher.TeacherState);
+
+        pilot
+            .Presses("Get it")
+            .WaitsUntil(() => Picker.pickedItem is { isAbility: true }, 2)
+            .Waits(0.5f)
+            .Shows()
+            .Smashes()
+            .Waits(130)
+            .WaitsTillSheIsCalm();
+        Assert.False(Ui.vgpPanelEnabled);
+    }
+
+    [Fact]
+    public void Without_an_ad_a_power_up_stays_and_a_hint_is_not_given()
+    {
+        var pilot = Kitten.Plays(2, saved: () => Ads.Settings.Fills = false);
+        var balloon = World.FindAll<PowerupTrigger>().Single(each => each.Name == "Balloon");
+
+        pilot.WalksTo(new Vector3(4.3f, 0, 16.3f)).LooksAt(balloon.Object).Presses("Unlock").Sees("Ad Not Available").Presses("Hint");
+
+        Assert.False(Picker.m_Pick);
+        Assert.True(balloon.ShinyVFX.Active);
+        Assert.False(ThisLevel.Current!.taskOnHint);
+        Assert.Equal("Tap rAdNotLoaded rAd2ndNotLoaded", Reported.After("Whiskrun:PowerUp:Balloon:"));
+        Assert.Equal("Tap rAdNotLoaded rad2ndNotLoaded", Reported.After("Whiskrun:HintButton:"));
+    }
+
+    [Fact, Film("cat-arcade")]
+    public void The_arcade_is_free_once_and_as_last_task_still_ends_the_level()
+    {
+        var pilot = Kitten.Plays(5);
+        ThisLevel.tasks.RemoveAt(1);
+
+        pilot.UsesPlace("Play for free").Sees("Watch him").BeginsFilm().Waits(0.6f).Shows().Sees("Where is he?").Shows();
+        var game = World.Find<HideAndSeek>()!;
+        Assert.True(Screen.IsPortrait && ConstantCat.isInHideNSeekGame);
+        pilot.Clicks(game.boxes[game.Hidden].Object).Sees("Found him").Waits(0.5f).Shows().Sees("You found him once", 30).Waits(0.5f);
+        PrefManager.LevelNumber = 5;
+        pilot.Presses("Back to the house").WaitsUntil(() => SceneNames.GamePlayCat.IsActive()).Waits(1);
+
+        Assert.Equal((1, false, false), (PrefManager.CompletedLevels, Screen.IsPortrait, ConstantCat.isInHideNSeekGame));
+        pilot.UsesPlace("Play for an ad").WaitsUntil(() => Screen.IsPortrait);
+        Assert.Equal("Tap Tap rAdLoaded rAdDisplayed", Reported.After("Whiskrun:HidenSeek:"));
+    }
+
+    [Fact, Film("cat-costumes")]
+    public void Two_levels_fill_a_costume_and_once_claimed_she_changes_into_it()
+    {
+        var pilot = Kitten.Plays(1).BeginsFilm();
+        Wins().Presses("Continue", 20).Presses("Next").Waits(1);
+        Wins().Presses("Claim", 20).Presses("Next").WaitsUntil(() => ConstantCat.isCostumeChanging).Watches(4.6f, frames: 6);
+
+        pilot.WaitsUntil(() => Ui.IsPlayed);
+        Assert.Equal(("0,1", 1, 1), (PrefManager.PurchaseCostumeNumber, PrefManager.GetCostumeData(1), Teacher.Costume));
+        Assert.True(Teacher.characterCostumeHandler.Costumes[1].Active);
+        Assert.Equal("music_school_bunny", Board.music.audioSource.Clip!.Name);
+
+        Pilot Wins()
+        {
+            ThisLevel.taskNo = ThisLevel.totalTasks;
+            ThisLevel.EndIfDone();
+            return pilot;
+        }
+    }
+
+    [Theory, Film("cat-costume-{0}")]
+    [InlineData(2, 599, false)]
+    [InlineData(3, 900, true)]
+    public void An_unlocked_costume_is_sold_only_for_its_price(int costume, int coins, bool isSold)
+    {
+        var pilot = Kitten.Plays(3);
+        ConstantCat.CostumeBuy = true;
+        PrefManager.CompletedLevels = 6;
+        PrefManager.SetCostumeData(costume, 1);
+        Economy.Wallet.currentCoins = coins;
+
+        pilot.BeginsFilm().Presses("Costumes").Presses(Key.D1 + costume).Waits(1).Shows().Presses(Key.Enter);
+
+        Assert.Equal((isSold, isSold ? 0 : coins), (Wardrobe.Has(costume), Economy.Wallet.currentCoins));
+        pilot.Presses(Key.Enter).Presses(Key.Escape).Watches(4.5f, frames: 3).WaitsUntil(() => Ui.IsPlayed);
+        Assert.Equal(isSold ? costume : 0, Teacher.Costume);
+    }
+
+    [Fact]
+    public void The_offer_at_the_end_of_a_level_of_the_house_leads_in_after_an_ad()
+    {
+        var pilot = Pilot.InTheMenu().WaitsForAnAd();
+        Constant.CurrLevel = Constant.CatPopUpLevel;
+        SceneNames.LevelCompleteFail.Load();
+
+        pilot.Presses("Try now").WaitsUntil(() => SceneNames.GamePlayCat.IsActive());
+
+        Assert.False(PrefManager.FirstGameLaunch);
+    }
+}

@@ -1,0 +1,164 @@
+using Whiskrun;
+using static Whiskrun.ItemsEnums;
+
+namespace Tests.CatMode;
+
+// Here, so that its names win over the folders of other tests.
+using static Whiskrun.InCatGame;
+
+/// The six levels, won with keys and mouse by a player who is taught on the way.
+public class CatLevelTests : Playing
+{
+    static readonly Func<Pilot, Pilot>[] scripts = [FirstSteps, TeaTime, PartyPooper, TopSecret, BadDog, HighScore];
+
+    [Theory, Film("cat-level-{0}")]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void The_level_is_won(int level)
+    {
+        var pilot = Kitten.Plays(level, isTaught: false, saved: () => ConstantCat.VGPTime = 900).BeginsFilm();
+
+        scripts[level](pilot).Collects();
+
+        Assert.True(PrefManager.IsTutorialLevel);
+        Assert.Equal(1, PrefManager.CompletedLevels);
+        Assert.InRange(PrefManager.LevelNumber, level == 5 ? 1 : level + 1, level == 5 ? 5 : level + 1);
+        Assert.False(PrefManager.isTeacherThrowTutorialShowing);
+    }
+
+    public static Pilot FirstSteps(Pilot pilot)
+    {
+        pilot
+            .Presses("Skip")
+            .Sees("Dear Mr Ink")
+            .Waits(0.5f)
+            .Presses("Got it")
+            .Waits(0.5f)
+            .Presses("Got it")
+            .Sees("Your paws")
+            .Presses(Key.Enter);
+        pilot
+            .Sees("Hold W")
+            .Waits(1)
+            .Shows()
+            .Holds(Key.W, 2)
+            .Sees("Look down")
+            .Fetches(Tutorial)
+            .Shows()
+            .Throws()
+            .Sees("Smash one of her plates (0/1)");
+        return pilot.Fetches(Plate).Smashes();
+    }
+
+    static Pilot TeaTime(Pilot pilot)
+    {
+        pilot.Sees("Lost, whiskers?").Waits(1).Presses("Hint").Sees("Hold W").Holds(Key.W, 2).Sees("Press E").Presses("Pick up");
+        pilot.AimsAt(() => Teacher.face.Position).Sees("to throw").Shows().Throws().Watches(3.4f, frames: 5).HidesInABox().Waits(1).Shows();
+        pilot.WaitsTillSheIsCalm().Presses("Come out");
+        for (var i = 0; i < 3; i++)
+            pilot.Fetches(Plate, Mug, Glass).Smashes();
+        return pilot;
+    }
+
+    static Pilot PartyPooper(Pilot pilot)
+    {
+        pilot
+            .Sees("Try the New Costume")
+            .Waits(1)
+            .Presses("Costumes")
+            .Presses("Bunny")
+            .Waits(0.6f)
+            .Presses("Try it free")
+            .Watches(4.5f, frames: 2);
+        pilot.Sees("Press F").Waits(1).Shows();
+        Assert.Equal((1, 0), (Teacher.Costume, PrefManager.SelectedCostumeNumber));
+        pilot
+            .Presses(Key.F)
+            .Watches(3.5f, frames: 2)
+            .WaitsUntil(() => Ui.IsPlayed)
+            .Presses(Key.F)
+            .Sees("balloons (0/3)")
+            .WaitsUntil(() => Ui.IsPlayed);
+        pilot.Fetches(Blower);
+        while (ThisLevel.Current != null)
+            pilot
+                .WaitsUntil(() => Ui.IsPlayed)
+                .Scratches(
+                    World
+                        .FindAll<Balloon>()
+                        .Where(balloon => balloon.Position.Y < 0.1f)
+                        .MinBy(balloon => Vector3.Distance(balloon.Position, Cat.Position))!
+                        .skin
+                )
+                .Waits(0.6f);
+        return pilot;
+    }
+
+    static Pilot TopSecret(Pilot pilot)
+    {
+        pilot
+            .Shows()
+            .WalksTo(new Vector3(11.7f, 0, 23.7f))
+            .JumpsAt(new(11.2f, 0.9f, 24.8f), InTheAir)
+            .JumpsAt(new(10.25f, 1.7f, 23.6f), InTheAir)
+            .Shows();
+        pilot
+            .JumpsAt(new(10.4f, 1.8f, 22.3f), InTheAir)
+            .Sees("the attic (0/3)")
+            .AimsAt(() => new(13, 0.5f, 20))
+            .Shows()
+            .StepsTowards(new(12, 0, 22.2f), 2)
+            .Waits(1);
+
+        pilot.WalksTo(new Vector3(14.4f, 0, 17.1f)).AimsAt(() => new(15, 0.8f, 15)).Shows();
+        while (World.Find<Clothes>() != null)
+            pilot.UsesPlace("Pull it down").Waits(0.7f);
+        pilot.Fetches(Book).Smashes();
+
+        pilot.UsesPlace("Try the lock").Waits(0.5f).Shows();
+        var keypad = World.Find<CentralLock>()!;
+        foreach (var print in keypad.fingerPrints)
+            pilot.Presses(Key.D1 + keypad.digits.FindIndex(mark => mark?.Picture == print) - 1);
+        pilot.Waits(1).Fetches(Book).Smashes();
+
+        pilot.UsesPlace("Pull the cord").AimsAt(() => new(7.5f, 5.2f, 19)).Waits(2.1f).Shows().UsesPlace("Climb up").Waits(1.5f).Shows();
+        return pilot.Fetches(Book).Smashes();
+
+        static bool InTheAir() => Cat.m_Jumping;
+    }
+
+    public static Pilot Blames(Pilot pilot)
+    {
+        pilot
+            .Fetches(Mug)
+            .Follows(Hub.DogAI, () => Vector3.Distance(Dog.Position, Cat.Position) < 1.6f)
+            .AimsAt(() => (Dog.Position + Cat.Position) / 2 - Vector3.UnitY * 0.5f);
+        pilot.Throws().WaitsUntil(() => Dog.isStun, 2).AimsAt(() => Dog.Position).Shows().HidesInABox();
+        return pilot.WaitsUntil(() => Hub.eventCamera.isTransitioning, 25);
+    }
+
+    static Pilot BadDog(Pilot pilot)
+    {
+        Blames(pilot.Shows()).Watches(6, frames: 4).Sees("vases (0/2)").Presses("Come out");
+        return pilot.Fetches(Vase).Smashes().Fetches(Vase).Smashes();
+    }
+
+    static Pilot HighScore(Pilot pilot)
+    {
+        pilot
+            .Shows()
+            .UsesPlace("Play for free")
+            .Watches(1.7f, frames: 3)
+            .WaitsUntil(() => Screen.IsPortrait)
+            .Presses("Back")
+            .Sees("calmed down (0/3)");
+        Assert.False(Screen.IsPortrait);
+        for (var i = 0; i < 3; i++)
+            pilot.WaitsTillSheIsCalm().Fetches(Ball, Mug, Pot).PeltsHer().Watches(1, frames: 1);
+        return pilot;
+    }
+}

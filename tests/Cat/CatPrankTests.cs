@@ -1,0 +1,100 @@
+using Whiskrun;
+using static Whiskrun.ItemsEnums;
+
+namespace Tests.CatMode;
+
+// Here, so that its names win over the folders of other tests.
+using static Whiskrun.InCatGame;
+
+/// What happens to her, to the dog and to the cat.
+public class CatPrankTests : Playing
+{
+    [Fact, Film("cat-opening")]
+    public void The_opening_film_ends_in_her_letter() =>
+        Kitten.Plays(0, isTaught: false).BeginsFilm().Watches(11.3f, frames: 12).Sees("Dear Mr Ink");
+
+    [Fact, Film("cat-caught")]
+    public void A_cat_that_sits_still_after_a_crash_gets_the_bat_and_plays_on()
+    {
+        var pilot = Kitten.Plays(1).Fetches(Mug).Throws().AimsAt(() => Teacher.chest.Position).BeginsFilm();
+
+        pilot.WatchesUntil(() => Hub.isPlayerCaught, frames: 5).Watches(3.3f, frames: 7).WaitsUntil(() => Ui.IsPlayed).Waits(1);
+
+        Assert.True(Vector3.Distance(Teacher.Position, Cat.Position) > 8);
+        Assert.Equal(0, Cat.m_MouseLook.Roll);
+        var before = Cat.Position;
+        pilot.Holds(Key.S, 0.3f);
+        Assert.True(Vector3.Distance(before, Cat.Position) > 0.3f);
+    }
+
+    [Fact, Film("cat-gives-up")]
+    public void She_gives_up_on_a_cat_in_a_box()
+    {
+        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().HidesInABox().BeginsFilm();
+
+        pilot.WatchesUntil(() => Teacher.TeacherState == TeacherState.Walk, 20, frames: 6);
+
+        Assert.NotEqual(Whiskrun.LevelFailCase.CaughtByTeacher, Hub.levelFailReason);
+        pilot.Presses("Come out").WaitsUntil(() => Hub.player.Active, 1);
+    }
+
+    [Fact, Film("cat-scratch")]
+    public void A_scratch_marks_her()
+    {
+        var pilot = Kitten.Plays(2);
+
+        pilot.Scratches(Hub.teacher).BeginsFilm().Watches(3.7f, frames: 12);
+
+        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 2).Sees("Scratch Dame Vorla (1/2)");
+        Assert.Single(Teacher.scratchMarks, mark => mark.Active);
+    }
+
+    [Theory, Film("cat-power-up-{0}")]
+    [InlineData("Balloon")]
+    [InlineData("Cake")]
+    [InlineData("FireBurger")]
+    [InlineData("Iron")]
+    public void A_power_up_is_unlocked_by_an_ad_plays_its_joke_and_ends_in_a_chase(string name)
+    {
+        var pilot = Kitten.Plays(2);
+        var powerUp = World.FindAll<PowerupTrigger>().Single(each => each.Name == name);
+
+        pilot.BeginsFilm().Fetches(powerUp.Get<PickableItem>()!).PeltsHer().Watches(5, frames: 10);
+
+        pilot.WaitsUntil(() => Teacher.TeacherState is TeacherState.ChasePropSound or TeacherState.CaughtPlayer, 10);
+        pilot.WaitsUntil(() => !Ui.IsFilming, 0.5f);
+        Assert.True(powerUp.IsDestroyed);
+        Assert.Contains($"Whiskrun:PowerUp:{name}:rAdDisplayed", string.Join('\n', Log.Lines));
+    }
+
+    [Fact, Film("cat-dog-blamed")]
+    public void The_dog_takes_the_blame()
+    {
+        var pilot = Kitten.Plays(4).BeginsFilm();
+
+        CatLevelTests
+            .Blames(pilot)
+            .Watches(6.5f, frames: 10)
+            .WaitsUntil(() => !Hub.eventCamera.isTransitioning && Dog.IsOnItsFeet)
+            .WaitsTillSheIsCalm();
+
+        Assert.Equal(1, ThisLevel.taskNo);
+    }
+
+    [Fact, Film("cat-dog-thrown")]
+    public void The_dog_is_flipped_carried_thrown_and_bowled_over_and_gets_up_each_time()
+    {
+        var pilot = Kitten.Plays(4).BeginsFilm();
+
+        pilot.Scratches(Hub.DogAI).Watches(1.5f, frames: 2).Fetches(Dog.item).Waits(9).AimsAt(() => new(1, 0.7f, 23)).Shows();
+        Assert.True(Dog.isPicked);
+        pilot.Throws().Watches(1.2f, frames: 3).WaitsUntil(() => Dog.IsOnItsFeet, 2.5f).Sees("throw it (1/1)");
+
+        pilot
+            .Fetches(Ball)
+            .Follows(Hub.DogAI, () => Vector3.Distance(Dog.Position, Cat.Position) < 1.3f)
+            .AimsAt(() => Dog.Position)
+            .Throws();
+        pilot.Watches(1, frames: 3).Sees("with things (1/2)").WaitsUntil(() => Dog.IsOnItsFeet, 4);
+    }
+}

@@ -1,0 +1,118 @@
+using Whiskrun;
+
+namespace Tests.CatMode;
+
+// Here, so that its names win over the folders of other tests.
+using static Whiskrun.InCatGame;
+
+/// <summary>Plays the cat with keys and mouse.</summary>
+static class Kitten
+{
+    /// <summary>A fresh game in a level; 0 is the first one of a new player.</summary>
+    public static Pilot Plays(int level, bool isTaught = true, int seed = 1, Action? saved = null)
+    {
+        var pilot = Pilot.Starts(() => [], seed);
+        saved?.Invoke();
+        MovesIn(level, isTaught);
+        pilot.WaitsUntil(() => LevelManager.Instance?.currentLevel != null);
+        return level == 0 && !isTaught ? pilot : pilot.WaitsUntil(() => Ui.IsPlayed).Waits(1.5f);
+    }
+
+    public static void MovesIn(int level, bool isTaught)
+    {
+        PrefManager.LevelNumber = level;
+        PrefManager.IsTutorialLevel = ConstantCat.isGameStarted = level > 0;
+        PrefManager.FirstGameLaunch = false;
+        PrefManager.isSwipeTutorialShown =
+            PrefManager.TutorialShown =
+            PrefManager.isUITutorialShown =
+            PrefManager.isObjectiveTutorialShown =
+                isTaught || level > 0;
+        PrefManager.isHintTutorialShown = PrefManager.isTeacherThrowTutorial = PrefManager.isScratchTutorialShown = isTaught;
+        SceneNames.GamePlayCat.Load();
+    }
+
+    static float WayTo(SceneObject thing) => Vector3.Distance(Cat.Position, thing.Position);
+
+    static bool Sees(Vector3 point) =>
+        Physics.Ray(Cat.Head.Position, point - Cat.Head.Position, Vector3.Distance(point, Cat.Head.Position), Layers.Mask("Default"))
+        == null;
+
+    public static PickableItem Nearest(params ItemsEnums[] kinds) =>
+        World.FindAll<PickableItem>().Where(item => kinds.Contains(item.itemName)).MinBy(item => WayTo(item.Object))!;
+
+    public static Pilot Fetches(this Pilot pilot, params ItemsEnums[] kinds) =>
+        pilot.WaitsUntil(() => Nearest(kinds) != null).Fetches(Nearest(kinds));
+
+    public static Pilot Fetches(this Pilot pilot, PickableItem item)
+    {
+        for (var tries = 0; tries < 5 && !Picker.m_Pick; tries++)
+        {
+            pilot.WaitsUntil(() => Ui.IsPlayed).Follows(item.Object, () => IsNear() || !Ui.IsPlayed);
+            // What lies far back on a table is seen only from up there.
+            if (!Sees(item.Position + Vector3.UnitY * (item.parentColliders.WorldBounds.Size.Y + 0.1f)))
+                pilot.JumpsAt(item.Position, () => Cat.m_Jumping);
+            pilot.AimsAt(() => item.parentColliders.WorldBounds.Center).Waits(0.1f);
+            if (Picker.Offered == item)
+                pilot.Shows().Presses(Key.E).Waits(0.3f);
+        }
+        return pilot.WaitsUntil(() => Picker.pickedItem == item, 3);
+
+        bool IsNear() => WayTo(item.Object) < 1.3f && Sees(item.Position with { Y = item.Position.Y + 1 });
+    }
+
+    public static Pilot Throws(this Pilot pilot) => pilot.WaitsUntil(() => Ui.IsPlayed).Presses(Key.Q).WaitsUntil(() => !Picker.m_Pick, 1);
+
+    public static Pilot Smashes(this Pilot pilot)
+    {
+        var ahead = Cat.Position + Cat.Object.Forward * -1.5f;
+        return pilot.WaitsUntil(() => Ui.IsPlayed).AimsAt(() => ahead - Vector3.UnitY * 0.2f).Shows().Throws().Watches(0.9f, frames: 2);
+    }
+
+    public static Pilot WaitsTillSheIsCalm(this Pilot pilot) =>
+        pilot.WaitsUntil(() => Teacher.TeacherState is TeacherState.Walk or TeacherState.performTask && Ui.IsPlayed, 30);
+
+    public static Pilot PeltsHer(this Pilot pilot) =>
+        pilot
+            .Follows(Hub.teacher, () => WayTo(Hub.teacher) < 2.3f && Sees(Teacher.Position + Vector3.UnitY * 0.4f))
+            .AimsAt(() => Teacher.chest.Position)
+            .Shows()
+            .Throws()
+            .WaitsUntil(() => Teacher.isHitByObjectByPlayer || Teacher.hitByAbility, 2);
+
+    public static Pilot Scratches(this Pilot pilot, SceneObject thing) =>
+        pilot
+            .Follows(thing, () => ((thing.Position - Cat.Position) with { Y = 0 }).Length() < 0.85f)
+            .AimsAt(() => thing.Position + Vector3.UnitY * 0.2f)
+            .Presses(Key.F)
+            .Waits(0.1f)
+            .Shows();
+
+    public static Pilot HidesInABox(this Pilot pilot)
+    {
+        var exit = World.FindAll<HidingSpot>().MinBy(spot => WayTo(spot.Object))!.spawnPoint!;
+        return pilot.Follows(exit, () => Hub.hiding.hideButton!.IsRunning).Presses("Hide").WaitsUntil(() => IsHiding, 1);
+    }
+
+    public static Pilot UsesPlace(this Pilot pilot, string says)
+    {
+        pilot.WaitsUntil(() => Zone() != null && Ui.IsPlayed);
+        var zone = Zone()!;
+        return pilot
+            .Follows(zone.Object, () => ((zone.Position - Cat.Position) with { Y = 0 }).Length() < 0.4f)
+            .AimsAt(() => Cat.Head.Position + Cat.Object.Forward + Vector3.UnitY * 0.5f)
+            .Presses(says);
+
+        TouchZone? Zone() => World.FindAll<TouchZone>().Where(zone => zone.says == says).MinBy(zone => WayTo(zone.Object));
+    }
+
+    /// <summary>Through the costume's page to the coins.</summary>
+    public static Pilot Collects(this Pilot pilot)
+    {
+        pilot
+            .WaitsUntil(() => ThisLevel.allTasksCompleted)
+            .WaitsUntil(() => Hand.Find("Continue") != null || Hand.Find("Claim") != null, 20)
+            .Shows();
+        return pilot.Presses(Key.Escape).Sees("Coins").Waits(1.5f).Shows();
+    }
+}

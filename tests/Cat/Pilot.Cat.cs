@@ -1,0 +1,48 @@
+namespace Tests;
+
+/// What a cat does with keys and mouse beside walking.
+public sealed partial class Pilot
+{
+    /// <summary>Turns the view to a point that may move.</summary>
+    public Pilot AimsAt(Func<Vector3> point)
+    {
+        for (var i = 0; i < 40 && TurnsTowards(point()) > 2; i++)
+            Step();
+        return this;
+    }
+
+    /// <summary>Faces a place, and jumps with W held until it has landed and a moment longer, as a player does.</summary>
+    public Pilot JumpsAt(Vector3 place, Func<bool> isInTheAir)
+    {
+        AimsAt(() => place);
+        Keeps(Key.W, true);
+        Presses(Key.Space).WaitsUntil(() => !isInTheAir(), 3).Waits(0.15f);
+        Halts();
+        return Waits(0.3f);
+    }
+
+    /// <summary>Follows something that moves until this holds.</summary>
+    public Pilot Follows(SceneObject thing, Func<bool> until, float within = 60)
+    {
+        var plansAt = 0f;
+        for (var end = Time.RealNow + within; !until(); Step())
+        {
+            if (Time.RealNow > end)
+                throw Fails($"Followed {thing.Path} in vain, to {thing.Position:0.0}");
+            if (
+                Time.RealNow >= plansAt
+                && Navigation.Nearest(Feet, 1.5f) is { } start
+                && Navigation.Nearest(thing.Position, 2.5f) is { } goal
+            )
+            {
+                Navigation.Path(start, goal, way);
+                plansAt = Time.RealNow + 1;
+            }
+            while (way.Count > 0 && Flat(way[0] - Feet).Length() < CornerReached)
+                way.RemoveAt(0);
+            HeadsFor(way.Count > 0 ? way[0] : thing.Position);
+        }
+        Halts();
+        return Finishes();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tests;
+
+/// Where the walkable ground knows no way.
+public sealed partial class Pilot
+{
+    /// <summary>Goes straight to a point of the plan: up a ladder, over a roof, through a window.</summary>
+    public Pilot Clambers(double x, double z)
+    {
+        var place = new Vector3((float)x, 0, (float)z);
+        bool IsThere() => Flat(place - Feet).Length() <= CornerReached || IsOver;
+        for (var tries = 0; tries < 3 && !IsThere(); tries++)
+            GoesStraight(place);
+        return IsThere() ? this : throw Fails($"Stuck at {Feet:0.0} while clambering to {x}, {z}");
+    }
+}
