@@ -20,12 +20,12 @@ static class BonkfestScene
     /// <summary>By <see cref="CharacterCreator.Characters"/>.</summary>
     static readonly Guest[] guests =
     [
-        new(Her, 1.25f, 1.36f, "bonk_vorla", "teaser_ow"),
+        new(Her, 1.3f, 1.24f, "bonk_vorla", "teaser_ow"),
         new(() => Copy("People/Jory"), 1.9f, 0.68f, "bonk_child", "jory_ouch"),
         new(() => Copy("People/Welna"), 1.9f, 0.68f, "bonk_child", "welna_ouch"),
-        new(() => Copy("People/Pudrick"), 1.6f, 1.12f, "bonk_child", "pudrick_scream"),
-        new(() => Copy("People/Cat"), 2.4f, 0.14f, "bonk_pet", "cat_yowl"),
-        new(() => Copy("People/Dog"), 1.7f, 0.25f, "bonk_pet", "dog_whine"),
+        new(() => Copy("People/Pudrick"), 1.8f, 0.6f, "bonk_child", "pudrick_scream"),
+        new(() => Copy("People/Cat"), 2.8f, 0.16f, "bonk_pet", "cat_yowl"),
+        new(() => Copy("People/Dog"), 2, 0.28f, "bonk_pet", "dog_whine"),
         new(School.Pupils.Class[3].Figure, 1.9f, 0.68f, "bonk_child", "kid_ouch"),
     ];
 
@@ -38,7 +38,7 @@ static class BonkfestScene
     static IEnumerable<SceneObject> Scene()
     {
         var eye = new SceneObject("Camera") { Tag = "MainCamera", LocalPosition = new(0, 4.1f, -7.1f) };
-        eye.LocalAngles = new(18, 0, 0);
+        eye.LocalAngles = new(18.6f, 0, 0);
         eye.Add(new Camera { FieldOfView = 32 });
         eye.Add<KeepsBoothInView>();
         eye.Add(
@@ -47,7 +47,7 @@ static class BonkfestScene
                 Sun = new(26, 22),
                 SunTint = new(1, 0.85f, 0.66f),
                 SunStrength = 1.5f,
-                Exposure = 1.25f,
+                Exposure = 0.95f,
             }
         );
 
@@ -68,8 +68,8 @@ static class BonkfestScene
     static SceneObject Hole(SceneObject holes, Vector3 at, Mallet hand)
     {
         var hole = holes.Part("Hole", at).Hidden();
-        hole.Add(new BoxCollider { Center = new(0, 0.56f, 0), Size = new(0.9f, 1.2f, 0.6f) });
-        var blow = hole.Part("Blow", new(0, 0.8f, -0.1f)).Hidden();
+        hole.Add(new BoxCollider { Center = new(0, 0.62f, 0), Size = new(0.9f, 1.3f, 0.6f) });
+        var blow = hole.Part("Blow", new(0, 0.92f, -0.1f)).Hidden();
         blow.Add(new DrawsTheHammer { hammer = hand });
         var hammer = hole.Add(
             new HammerController
@@ -90,7 +90,7 @@ static class BonkfestScene
 
         SceneObject Effect(int number, string word, Tone tone, params SceneObject[] parts)
         {
-            var effect = hole.Part(word, new(0, 0.78f, 0)).With(parts).Hidden();
+            var effect = hole.Part(word, new(0, 0.95f, 0)).With(parts).Acting("0 Word show 1 | .55 Word show 1 | .56 Word show 0").Hidden();
             effect.Add<AudioSource>();
             effect.Add(new MiniGameSounds { hitSounds = [Sound("ui_deny"), Sound("bonk")], soundNum = number });
             BonkfestScreens.Exclaim(effect, word, tone);

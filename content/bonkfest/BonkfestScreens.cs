@@ -28,7 +28,7 @@ static class BonkfestScreens
     static void AddScore(SceneObject sheet, MiniGameControllers round)
     {
         const float Width = 900;
-        var score = sheet.Area("Score", 40, -474, Width, 90).Keeps(0, -1);
+        var score = sheet.Area("Score", 40, -484, Width, 90).Keeps(0, -1);
         round.slider = score.Slider("Way to the stars", 0, 0, Width, 0, round.thirdStarScore);
         round.slider.IsUsable = false;
         round.slider.Object.Child("Knob")!.Active = false;
@@ -52,7 +52,7 @@ static class BonkfestScreens
         var pause = sheet.Dialog("Paused", "Hammer down", 800, 520, layer: SheetLayer.Pause);
         round.PauseScreen_ = pause.Screen;
         pause.Screen.Add<StopsTheClock>();
-        pause.Page.Button("Keep bonking", Tone.Honey, 0, 10, 560, 136, Key.Enter, pause.Close).OnEscape();
+        pause.Page.Button("Keep hammering", Tone.Honey, 0, 10, 560, 136, Key.Enter, pause.Close).OnEscape();
         Leads(pause.Page, "Again", Tone.Sky, -170, -160, Key.R, SceneNames.Bonkfest);
         Leads(pause.Page, "Home", Tone.Plum, 170, -160, Key.H, SceneNames.Menu);
         sheet.Sign("Pause", "pause", Tone.Plum, 880, 470, 92, Key.Escape, pause.Open).Object.Keeps(1, 1);
@@ -65,7 +65,7 @@ static class BonkfestScreens
         start.Screen.Active = true;
         start.Screen.Add<StopsTheClock>();
         start.Page.Showpiece(Snapshots.HerGlare.Sticker(), -260, 60, 440, 290);
-        start.Page.Heading("Bonk her!", 58, -260, -132, 440, 80, Tone.Honey);
+        start.Page.Heading("Hit her!", 58, -260, -132, 440, 80, Tone.Honey);
         start.Page.Showpiece(Snapshots.CatsFace.Sticker(), 260, 60, 440, 290, Tone.Sky).Object.Get<Rect>()!.SizeDelta = new(170);
         start.Page.Show("Jory", Snapshots.Faces[0].Sticker(), 125, 70, 210, 210);
         start.Page.Show("Welna", Snapshots.Faces[1].Sticker(), 395, 70, 210, 210);
@@ -93,7 +93,7 @@ static class BonkfestScreens
     [Template("Panels/LevelCompletePanel")]
     static SceneObject Won()
     {
-        var (screen, page, _) = Ending("Won", "What a bonker!", Tone.Honey, "win_fanfare");
+        var (screen, page, _) = Ending("Won", "Smashing!", Tone.Honey, "win_fanfare");
         screen.Whole("Confetti").Add<Confetti>();
         var panel = screen.Add(new LevelCompletePanel { stars = [Star(-1), Star(0), Star(1)], hitsText = page.Text("", 48, 0, -70, 800, 70) });
         AddWays(page, panel, Key.R);
@@ -116,8 +116,8 @@ static class BonkfestScreens
         var panel = screen.Add(
             new GameOverPanel
             {
-                tooFewHits = Why("Time is up, and she hardly felt a thing. Bonk her five times at least!"),
-                tooManyWrongHits = Why("Five bumps on your friends! Bonk only Dame Vorla."),
+                tooFewHits = Why("Time is up, and she hardly felt a thing. Hit her five times at least!"),
+                tooManyWrongHits = Why("Five bumps on your friends! Hit only Dame Vorla."),
             }
         );
         AddWays(page, panel, Key.Enter);

@@ -12,7 +12,7 @@ static class Booth
         Apart = 1.6,
         Width = 7,
         Back = 2.5 * Tread,
-        Eaves = 2.72;
+        Eaves = 2.82;
 
     static readonly Color[] treads = ["F7C24A", "F2A03C", "EE8440"];
 

@@ -39,6 +39,7 @@ public class BonkfestTests
             Hand.Drag(face, face, 0);
             pilot.Watches(0.01f, isFilmed ? 1 : 0).Watches(moves, isFilmed ? 1 : 0);
         }
+        pilot.AfterStep = null;
         return pilot;
 
         CharacterCreator? Next() =>
@@ -88,7 +89,7 @@ public class BonkfestTests
 
         pilot.Presses("Again").Presses("Play").Waits(2f).Presses(Key.Escape).Waits(5f).Shows();
         Assert.InRange(Round.remainingTime, 27.5f, 28);
-        pilot.Presses("Keep bonking").Sees("hardly felt", within: 30).Presses("Home").WaitsUntil(() => SceneNames.Menu.IsActive());
+        pilot.Presses("Keep hammering").Sees("hardly felt", within: 30).Presses("Home").WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.Equal(1, Time.Scale);
         Assert.Equal("Show ReplayPressed Show MainMenuPressed iAdLoaded iAdShow", Reported.After("MainMenu:Bonkfest:GameOverPopup:"));
     }

@@ -15,7 +15,7 @@ public class LevelCompletePanel : RoundEndPanel
         var round = MiniGameControllers.instance!;
         for (var i = 0; i < stars.Length; i++)
             stars[i].Active = i < round.StarsWon;
-        hitsText.Text = $"{round.hits} bonks in level {MiniGameControllers.Level}";
+        hitsText.Text = $"{round.hits} hits in level {MiniGameControllers.Level}";
         MiniGameControllers.Level++;
     }
 
