@@ -55,7 +55,17 @@ static class BonkfestScene
         var holes = new SceneObject("Holes");
         holes.Add(new PopUpPointsController { popUpPoints = [.. Booth.Holes.Select(at => Hole(holes, at, hand))] });
         var round = new SceneObject("Round").Add(new MiniGameControllers { gameTime = 30 });
-        return [.. Lasting.Things(), LevelSounds.Effects(), eye, Booth.Build(), round.Object, holes, hand.Object, BonkfestScreens.Build(round)];
+        return
+        [
+            .. Lasting.Things(),
+            LevelSounds.Effects(),
+            eye,
+            Booth.Build(),
+            round.Object,
+            holes,
+            hand.Object,
+            BonkfestScreens.Build(round),
+        ];
     }
 
     static SceneObject Her()
@@ -75,7 +85,11 @@ static class BonkfestScene
             new HammerController
             {
                 miniGameHammer = blow,
-                hitEffects = [Effect(0, "Oops!", Tone.Tomato), Effect(1, "BONK!", Tone.Honey, Giving(Trace.Pow, (0, 0, 0.2), 1.6), Giving(Trace.Stars, default, 1.6))],
+                hitEffects =
+                [
+                    Effect(0, "Oops!", Tone.Tomato),
+                    Effect(1, "BONK!", Tone.Honey, Giving(Trace.Pow, (0, 0, 0.2), 1.6), Giving(Trace.Stars, default, 1.6)),
+                ],
             }
         );
         hole.Add(

@@ -95,7 +95,9 @@ static class BonkfestScreens
     {
         var (screen, page, _) = Ending("Won", "Smashing!", Tone.Honey, "win_fanfare");
         screen.Whole("Confetti").Add<Confetti>();
-        var panel = screen.Add(new LevelCompletePanel { stars = [Star(-1), Star(0), Star(1)], hitsText = page.Text("", 48, 0, -70, 800, 70) });
+        var panel = screen.Add(
+            new LevelCompletePanel { stars = [Star(-1), Star(0), Star(1)], hitsText = page.Text("", 48, 0, -70, 800, 70) }
+        );
         AddWays(page, panel, Key.R);
         page.Button("Next", Tone.Honey, 290, -220, 340, 124, Key.Enter, Call.To(panel, p => p.NextLevel()));
         return screen;

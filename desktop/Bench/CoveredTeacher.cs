@@ -15,7 +15,10 @@ static class CoveredTeacher
             Pass(seconds: 4);
             var her = World.Find<TeaserAnimationEvents>()!;
             var berries = her.berrysOnFace.Concat(her.berrysOnBody).SelectMany(spot => spot.Children);
-            foreach (var stain in (SceneObject[])[her.brokenEggOnFace, her.Cake, her.HoneyBees, .. her.eggsOnBody, .. her.cakesOnBody, .. berries])
+            foreach (
+                var stain in (SceneObject[])
+                    [her.brokenEggOnFace, her.Cake, her.HoneyBees, .. her.eggsOnBody, .. her.cakesOnBody, .. berries]
+            )
                 stain.Active = true;
             TeaserModeHealth.health = 1;
         });

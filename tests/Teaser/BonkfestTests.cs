@@ -43,7 +43,12 @@ public class BonkfestTests
         return pilot;
 
         CharacterCreator? Next() =>
-            holes.Find(hole => upSince.TryGetValue(hole, out var since) && Time.Now - since >= sees && Time.Now - since < sees + 0.3f && hole.characters == 0 == her);
+            holes.Find(hole =>
+                upSince.TryGetValue(hole, out var since)
+                && Time.Now - since >= sees
+                && Time.Now - since < sees + 0.3f
+                && hole.characters == 0 == her
+            );
     }
 
     [Theory, Film("bonkfest-level-{0}")]
@@ -55,7 +60,10 @@ public class BonkfestTests
         Assert.Equal((30, 0), (Round.remainingTime, World.FindAll<CharacterCreator>().Count));
 
         Bonks(pilot.Presses("Play"), 30, filmed: 3).Waits(1.5f).Shows();
-        Assert.Equal((30, 3, next), (Round.hits, World.Find<LevelCompletePanel>()!.stars.Count(star => star.Active), Preferences.GetInt("LevelNo")));
+        Assert.Equal(
+            (30, 3, next),
+            (Round.hits, World.Find<LevelCompletePanel>()!.stars.Count(star => star.Active), Preferences.GetInt("LevelNo"))
+        );
         Assert.InRange(Round.remainingTime, 0.1f, 10);
         pilot.Presses("Next").Sees("Roll up").Sees($"Level {next}");
         Assert.Equal((0, 0), (Time.Scale, Round.hits));
@@ -83,7 +91,11 @@ public class BonkfestTests
     [Fact, Film("bonkfest-lost")]
     public void Five_wrong_hits_lose_and_the_ways_lead_to_another_round_and_home()
     {
-        var pilot = Pilot.InTheMenu(() => PreferenceManager.levelCountForMinigames = 99).WaitsForAnAd().Presses("Hammer").Presses("Bonkfest");
+        var pilot = Pilot
+            .InTheMenu(() => PreferenceManager.levelCountForMinigames = 99)
+            .WaitsForAnAd()
+            .Presses("Hammer")
+            .Presses("Bonkfest");
         Bonks(pilot.Presses("Play").BeginsFilm(), 5, her: false, filmed: 2).Waits(1f).Shows().Sees("Five bumps");
         Assert.Equal(("00", 0f), (Round.wrongHitsText.Text, Time.Scale));
 

@@ -54,7 +54,9 @@ public sealed class HammerMonkey : MonkeyMode
     }
 
     public override void Plays(Monkey monkey) =>
-        monkey.Touches(() => World.FindAll<CharacterCreator>().Where(hole => hole.characters == 0 || monkey.Is(0.2)).Select(hole => hole.Object));
+        monkey.Touches(() =>
+            World.FindAll<CharacterCreator>().Where(hole => hole.characters == 0 || monkey.Is(0.2)).Select(hole => hole.Object)
+        );
 
     public override void Watches(Monkey monkey)
     {

@@ -86,7 +86,15 @@ public class TeaserTests
     public void Clicks_find_each_part_of_her_and_a_flick_slaps_only_towards_her()
     {
         var pilot = Teases();
-        foreach (var (zone, reaction) in new[] { ("Body", "PunchOnBelly"), ("LeftLeg", "LeftFootLowHit"), ("RightLeg", "RightFootLowHit"), ("Face", "PunchOnFace") })
+        foreach (
+            var (zone, reaction) in new[]
+            {
+                ("Body", "PunchOnBelly"),
+                ("LeftLeg", "LeftFootLowHit"),
+                ("RightLeg", "RightFootLowHit"),
+                ("Face", "PunchOnFace"),
+            }
+        )
         {
             pilot.Hits(zone).Watches(0.1f, 1);
             Assert.Equal(reaction, Reaction);
@@ -121,7 +129,11 @@ public class TeaserTests
     {
         var pilot = Teases().Hits("LeftLeg").Waits(9.5f).BeginsFilm();
         Assert.Equal("Rest", Reaction);
-        pilot.WaitsUntil(() => Reaction == "Yawn", within: 2).Watches(3, 3).WaitsUntil(() => Reaction == "Knock", within: 6.5f).Watches(2.2f, 3);
+        pilot
+            .WaitsUntil(() => Reaction == "Yawn", within: 2)
+            .Watches(3, 3)
+            .WaitsUntil(() => Reaction == "Knock", within: 6.5f)
+            .Watches(2.2f, 3);
         Assert.Equal(54, Camera.Main!.FieldOfView, 0.1f);
         pilot.Hits("Face").Waits(2f);
         Assert.Equal(60, Camera.Main.FieldOfView, 0.1f);
@@ -151,7 +163,13 @@ public class TeaserTests
     [InlineData("killed")]
     public void Coins_and_eggs_agree_when_the_game_ends_with_the_shop_open(string how)
     {
-        var pilot = Teases(() => PreferenceManager.CoinsBalance = 30).Presses("Egg").Hits("Face").WaitsForHer().Presses("Shop").Waits(0.5f).Shows();
+        var pilot = Teases(() => PreferenceManager.CoinsBalance = 30)
+            .Presses("Egg")
+            .Hits("Face")
+            .WaitsForHer()
+            .Presses("Shop")
+            .Waits(0.5f)
+            .Shows();
         pilot.Presses("Buy Egg").Presses("Buy Egg").Presses("Buy Egg").Shows();
         Assert.Equal(0, Time.Scale);
         _ = how == "quit" ? pilot.Restarts("GamePlayTeaserMode") : pilot.IsKilled("GamePlayTeaserMode");
@@ -200,7 +218,14 @@ public class TeaserTests
     {
         var pilot = InTheMenu(() => PreferenceManager.SetTeaserModeFirstEntry(0)).WaitsForAnAd().Presses("Chair");
         Ads.Settings.Fills = false;
-        pilot.WaitsUntil(() => SceneNames.GamePlayTeaserMode.IsActive()).Waits(1.5f).Shows().Presses(Key.P).Waits(0.5f).Shows().Presses(Key.Escape);
+        pilot
+            .WaitsUntil(() => SceneNames.GamePlayTeaserMode.IsActive())
+            .Waits(1.5f)
+            .Shows()
+            .Presses(Key.P)
+            .Waits(0.5f)
+            .Shows()
+            .Presses(Key.Escape);
         pilot.Presses(Key.Escape).Waits(0.5f).Shows().Presses("Stay");
         Assert.Equal((false, 1f), (Teaser.IsCovered, Time.Scale));
 

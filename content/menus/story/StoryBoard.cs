@@ -57,17 +57,7 @@ static class StoryBoard
             .Button("Next", Tone.Honey, 570, -442, 340, 112, Key.Enter, Call.To(paging, p => p.JumpToNextPage()))
             .Object;
         paging.continueBtn = board
-            .Button(
-                "Let's go!",
-                Tone.Honey,
-                550,
-                -442,
-                380,
-                112,
-                Key.Enter,
-                goOn(paging),
-                Call.To(paging, p => p.OnCancelBtn())
-            )
+            .Button("Let's go!", Tone.Honey, 550, -442, 380, 112, Key.Enter, goOn(paging), Call.To(paging, p => p.OnCancelBtn()))
             .Object;
         return board;
     }

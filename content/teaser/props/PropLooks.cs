@@ -147,7 +147,11 @@ static class PropLooks
         {
             m.Tube(Curve.Line((side * 0.008, 0.06, 0.02), (side * 0.02, 0.1, 0.03), (side * 0.05, 0.12, 0.03)), 0.0025, 3);
             for (var leg = -1; leg <= 1; leg++)
-                m.Tube(Curve.Line((side * 0.02, leg * 0.02, 0.01), (side * 0.05, leg * 0.035 + 0.01, 0.015), (side * 0.062, leg * 0.055, 0)), 0.004, 3);
+                m.Tube(
+                    Curve.Line((side * 0.02, leg * 0.02, 0.01), (side * 0.05, leg * 0.035 + 0.01, 0.015), (side * 0.062, leg * 0.055, 0)),
+                    0.004,
+                    3
+                );
         }
         m.Use(Satin, Color.White);
         foreach (var side in BothSides)
@@ -176,7 +180,9 @@ static class PropLooks
     {
         Bucket(m);
         for (var i = 0; i < 9; i++)
-            using (m.Tipped(Math.Sin(i * 2.4) * 0.05 * Math.Sqrt(i), 0.41 - i * 0.008, Math.Cos(i * 2.4) * 0.05 * Math.Sqrt(i), i * 37, i * 71))
+            using (
+                m.Tipped(Math.Sin(i * 2.4) * 0.05 * Math.Sqrt(i), 0.41 - i * 0.008, Math.Cos(i * 2.4) * 0.05 * Math.Sqrt(i), i * 37, i * 71)
+            )
                 IceCube(m);
     }
 

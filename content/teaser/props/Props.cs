@@ -84,7 +84,13 @@ static class Props
         SceneObject[] berries = [.. Stains.Berries.Select(color => Falling(Thing(Berry(color), "Berry"), 0.03f).Hidden())];
         foreach (var berry in berries)
             berry.Get<Collider>()!.IsTrigger = true;
-        var sling = Group("Sling", On(-0.06, 0, 0, -25), Prop(Fork), Prop(Rubber, (0, 0.135, 0)), Group("Pouch", (0, 0.13, -0.14), berries));
+        var sling = Group(
+            "Sling",
+            On(-0.06, 0, 0, -25),
+            Prop(Fork),
+            Prop(Rubber, (0, 0.135, 0)),
+            Group("Pouch", (0, 0.13, -0.14), berries)
+        );
         var action = new SlingShotAction
         {
             forceToHit = 400,
@@ -127,7 +133,9 @@ static class Props
             action,
             "teaser_charge",
             "zap",
-            Rubs("Right", "", 0) + Rubs("Left", "-", 1) + "| 0 Sparks show 0 | .5 Sparks show 0 | .51 Sparks show 1 | 1.5 Sparks show 1 | 1.6 Sparks show 0",
+            Rubs("Right", "", 0)
+                + Rubs("Left", "-", 1)
+                + "| 0 Sparks show 0 | .5 Sparks show 0 | .51 Sparks show 1 | 1.5 Sparks show 1 | 1.6 Sparks show 0",
             Prop(Paddle, On(0, 0, 0, 270), 1.2).Named("Right"),
             Prop(Paddle, On(0, 0, 0, 90), 1.2).Named("Left"),
             Prop(Lightning, (0, 0.95, 0.62), 0.3).Named("Sparks")
@@ -135,7 +143,9 @@ static class Props
 
         static string Rubs(string paddle, string side, int upAt) =>
             $"| 0 {paddle} at {side}1.2 .7 .7 | .4 {paddle} at {side}.03 1.02 .62 out"
-            + string.Concat(Enumerable.Range(5, 10).Select(i => $"| {i / 10}.{i % 10} {paddle} at {side}.02 {(i % 2 == upAt ? "1.07" : ".97")} .62 "))
+            + string.Concat(
+                Enumerable.Range(5, 10).Select(i => $"| {i / 10}.{i % 10} {paddle} at {side}.02 {(i % 2 == upAt ? "1.07" : ".97")} .62 ")
+            )
             + $"| 1.75 {paddle} at {side}.42 1 .55 out | 2 {paddle} at {side}.15 .8 .1 in | 0 {paddle} show 1 | 2 {paddle} show 1 | 2.01 {paddle} show 0 ";
     }
 

@@ -42,7 +42,8 @@ static class TeaserScreens
     }
 
     /// <summary>Where a tile stands: two columns on the left, then two on the right.</summary>
-    public static Vector2 PlaceOf(int tile) => new((tile < OnASide ? -858 : 858 - Across) + tile % 2 * Across, 230 - tile % OnASide / 2 * Down);
+    public static Vector2 PlaceOf(int tile) =>
+        new((tile < OnASide ? -858 : 858 - Across) + tile % 2 * Across, 230 - tile % OnASide / 2 * Down);
 
     static void AddBar(SceneObject sheet, TeaserModeUIController teaser)
     {
@@ -53,7 +54,14 @@ static class TeaserScreens
             var index = place - TeaserInventoryManager.FreeProps;
             var at = PlaceOf(place);
             chosen.Add(sheet.Card("Chosen", at.X, at.Y - 4, TileSize + 26, TileSize + 30, Tone.Tomato).Keeps(MathF.Sign(at.X), 0).Hidden());
-            var tile = Tile(place, prop.Title, prop.Picture, index < 0 ? Tone.Mint : Tone.Sky, prop.Key, Call.To(teaser, t => t.EnableObject(index)));
+            var tile = Tile(
+                place,
+                prop.Title,
+                prop.Picture,
+                index < 0 ? Tone.Mint : Tone.Sky,
+                prop.Key,
+                Call.To(teaser, t => t.EnableObject(index))
+            );
             if (index >= 0)
                 counts.Add(tile.Badge("", Tone.Plum, TileSize / 2 - 22, TileSize / 2 - 8));
         }
@@ -118,7 +126,13 @@ static class TeaserScreens
         var leave = sheet.Dialog("Leave", "Had enough?", 900, 480, layer: SheetLayer.Question);
         teaser.goBackConfirmationpopup = leave.Screen;
         leave.Screen.Add<TeaserModeConfirmationExit>();
-        leave.Ask("She was just getting comfortable.", "Leave", Call.To(teaser, t => t.ReturnToMainMenu()), "Stay", Call.To(teaser, t => t.HideGoBackPopup()));
+        leave.Ask(
+            "She was just getting comfortable.",
+            "Leave",
+            Call.To(teaser, t => t.ReturnToMainMenu()),
+            "Stay",
+            Call.To(teaser, t => t.HideGoBackPopup())
+        );
 
         // Beside her and without a shade: she is the one who shows him the door.
         var over = sheet.Shade("Time over", SheetLayer.Offer, color: Tone.Night.WithAlpha(0.1f));

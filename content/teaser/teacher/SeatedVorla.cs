@@ -185,16 +185,27 @@ static class SeatedVorla
         events.berrysOnBody = Spots(onBody, spot => Berries(spot, 1.5));
         events.berrysOnFace = Spots(onFace, spot => Berries(spot, 1));
 
-        foreach (var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.Goatee, Stains.ClownNose, Stains.PaintDrops]))
+        foreach (
+            var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.Goatee, Stains.ClownNose, Stains.PaintDrops])
+        )
         {
             var wet = Worn(her, drops).Shown();
             wet.Tag = tag;
             wet.Get<Model>()!.Enabled = false;
         }
-        stagehand.stains = [Worn(her, Stains.ChalkOnFace), Worn(her, Stains.ChalkOnBody, Bone.Chest), Worn(her, Stains.PlaneInBun, Bone.Hair)];
+        stagehand.stains =
+        [
+            Worn(her, Stains.ChalkOnFace),
+            Worn(her, Stains.ChalkOnBody, Bone.Chest),
+            Worn(her, Stains.PlaneInBun, Bone.Hair),
+        ];
 
         SceneObject[] Spots((Bone Bone, Vector3 At)[] places, Func<SceneObject, SceneObject> fill) =>
-            [.. places.Select(place => fill(Cast.Mount(her, "Spot", place.Bone, place.At).Part("Stain").Tipped(place.Bone == Bone.Hips ? -72 : 0)))];
+            [
+                .. places.Select(place =>
+                    fill(Cast.Mount(her, "Spot", place.Bone, place.At).Part("Stain").Tipped(place.Bone == Bone.Hips ? -72 : 0))
+                ),
+            ];
 
         static SceneObject Berries(SceneObject spot, double size) =>
             spot.With([.. Stains.BurstBerries.Select(berry => Thing(berry, berry.Name, (0, 0, 0.012), size).Hidden())]);
@@ -275,7 +286,11 @@ static class SeatedVorla
         );
         events.BombEffect = OnHead("Blast", face, Giving(Trace.Blast, default, 1.1), Giving(Trace.Crumbs, default, 1.2, Palette.Lime));
         events.Cockroaches = OnBone("Cockroaches", Bone.Spine, default, [.. Roaches()]);
-        events.puke = OnHead("Puke", mouth, [.. Enumerable.Range(0, 3).Select(i => Giving(Trace.Spray, default, 0.7 + i * 0.2, "9CD83C").Tipped(20, i * 3))]);
+        events.puke = OnHead(
+            "Puke",
+            mouth,
+            [.. Enumerable.Range(0, 3).Select(i => Giving(Trace.Spray, default, 0.7 + i * 0.2, "9CD83C").Tipped(20, i * 3))]
+        );
         events.Stars = OnHead("Stars", crown, Giving(Trace.Stars, default, 1.35));
         events.StarsAfterFalling = OnHead("More stars", crown, Giving(Trace.Stars, default, 1.6), Giving(Trace.Glints, default, 3));
         events.defibrillatorEffectOnBody = OnBone(
@@ -297,8 +312,15 @@ static class SeatedVorla
         OnBone("BodyPow", Bone.Spine, belly, Giving(Trace.Pow, default, 0.7));
         OnBone("LeftPow", Bone.LeftFoot, new(0, 0.1f, 0.15f), Giving(Trace.Pow, default, 0.7));
         OnBone("RightPow", Bone.RightFoot, new(0, 0.1f, 0.15f), Giving(Trace.Pow, default, 0.7));
-        foreach (var (name, trace, color, size) in (ReadOnlySpan<(string, Trace, Color, double)>)
-            [("Dust", Trace.Dust, Color.White, 0.5), ("Yolk", Trace.Crumbs, yolk, 0.9), ("Cream", Trace.Crumbs, cream, 1.3), ("Juice", Trace.Crumbs, "7A4FD8", 0.7)])
+        foreach (
+            var (name, trace, color, size) in (ReadOnlySpan<(string, Trace, Color, double)>)
+                [
+                    ("Dust", Trace.Dust, Color.White, 0.5),
+                    ("Yolk", Trace.Crumbs, yolk, 0.9),
+                    ("Cream", Trace.Crumbs, cream, 1.3),
+                    ("Juice", Trace.Crumbs, "7A4FD8", 0.7),
+                ]
+        )
         {
             OnHead(name, face, Giving(trace, default, size, color));
             OnBone("Body" + name, Bone.Spine, belly, Giving(trace, default, size, color));
@@ -356,7 +378,9 @@ static class SeatedVorla
             {
                 var roach = Prop(PropLooks.Cockroach, default, 0.85);
                 roach.Add(new Scuttles { reach = i < 5 ? new(0.11f, 0.07f) : new(0.17f, 0.08f), phase = i * 2.4f });
-                return i < 5 ? Group("Round", (0, i * 0.07 - 0.03, 0.12), roach) : Group("Round", (0, -0.05, i * 0.06 - 0.06), roach).Tipped(-75);
+                return i < 5
+                    ? Group("Round", (0, i * 0.07 - 0.03, 0.12), roach)
+                    : Group("Round", (0, -0.05, i * 0.06 - 0.06), roach).Tipped(-75);
             });
 
     // -- her own chair, and the one that takes its place
@@ -373,7 +397,10 @@ static class SeatedVorla
             {
                 Clips =
                 [
-                    PartsClip.Read("rocks", "0 . turn 0 0 0 | .12 . turn -9 0 0 out | .4 . turn 0 0 0 in | .5 . turn -2 0 0 out | .6 . turn 0 0 0 in"),
+                    PartsClip.Read(
+                        "rocks",
+                        "0 . turn 0 0 0 | .12 . turn -9 0 0 out | .4 . turn 0 0 0 in | .5 . turn -2 0 0 out | .6 . turn 0 0 0 in"
+                    ),
                     PartsClip.Read("leaves", "0 . at 0 0 -.14 | .5 . at -4.2 0 -.14 out"),
                     PartsClip.Read("returns", "0 . at -3 0 -.14 | .35 . at 0 0 -.14 out"),
                 ],

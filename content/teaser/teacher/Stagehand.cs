@@ -64,7 +64,9 @@ sealed class Stagehand : Component
 
     protected override void OnLateFrame()
     {
-        var (from, direction) = Camera.Main!.RayThrough(Input.Pointer == default ? new(Screen.Width / 2f, Screen.Height * 0.3f) : Input.Pointer);
+        var (from, direction) = Camera.Main!.RayThrough(
+            Input.Pointer == default ? new(Screen.Width / 2f, Screen.Height * 0.3f) : Input.Pointer
+        );
         pointer.Position = from + direction;
         var share = MathF.Min(1, Time.Delta * (tint == tints["Dark"] ? 30 : 9));
         face.Towards(tint.Face, share);

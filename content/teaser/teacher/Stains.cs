@@ -19,7 +19,10 @@ static class Stains
 
     public static readonly Color[] Berries = ["4A4FD8", "B04FE0", "7AC92E"];
 
-    public static readonly Mesh[] BurstBerries = [.. Berries.Select((color, i) => MeshBuilder.Later($"Burst berry {i}", m => BurstBerry(m, color)))];
+    public static readonly Mesh[] BurstBerries =
+    [
+        .. Berries.Select((color, i) => MeshBuilder.Later($"Burst berry {i}", m => BurstBerry(m, color))),
+    ];
 
     static readonly Dictionary<string, Mesh> worn = [];
 
@@ -70,7 +73,11 @@ static class Stains
         }
         m.Use(Gloss, yolk);
         Dab(m, 0.005, 0.12, 0.1, 0.09, 0.07, 0.058);
-        m.Tube(Curve.Through(3, (0, Face + 0.1, 0.15), (0, Face + 0.04, 0.158), (0, Face - 0.01, 0.215), (0.004, Face - 0.045, 0.232)), 0.009, 6);
+        m.Tube(
+            Curve.Through(3, (0, Face + 0.1, 0.15), (0, Face + 0.04, 0.158), (0, Face - 0.01, 0.215), (0.004, Face - 0.045, 0.232)),
+            0.009,
+            6
+        );
         m.Puff(0.004, Face - 0.062, 0.23, 0.026, 0.045, 0.026, 2, 3);
         using (m.Tipped(-0.085, Face + 0.175, 0.075, pitch: 25, roll: 30))
             HalfShell(m);
@@ -177,7 +184,13 @@ static class Stains
         m.Use(Gloss, Ink);
         foreach (var side in BothSides)
             m.Tube(
-                Curve.Through(3, (side * 0.05, Face - 0.075, 0.105), (side * 0.1, Face - 0.08, 0.1), (side * 0.125, Face - 0.05, 0.1), (side * 0.105, Face - 0.035, 0.11)),
+                Curve.Through(
+                    3,
+                    (side * 0.05, Face - 0.075, 0.105),
+                    (side * 0.1, Face - 0.08, 0.1),
+                    (side * 0.125, Face - 0.05, 0.1),
+                    (side * 0.105, Face - 0.035, 0.11)
+                ),
                 0.011,
                 6,
                 swell: t => 1 - t * 0.7
@@ -214,7 +227,13 @@ static class Stains
         m.Use(Matt, hair);
         foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(1, 0.1), (-1, 0.13), (1, 0.24), (-1, 0.28)])
             m.Tube(
-                Curve.Through(3, (x * 0.1, Face + y, 0), (x * 0.17, Face + y + 0.03, 0), (x * 0.19, Face + y - 0.03, 0.02), (x * 0.24, Face + y - 0.01, 0)),
+                Curve.Through(
+                    3,
+                    (x * 0.1, Face + y, 0),
+                    (x * 0.17, Face + y + 0.03, 0),
+                    (x * 0.19, Face + y - 0.03, 0.02),
+                    (x * 0.24, Face + y - 0.01, 0)
+                ),
                 0.008,
                 5,
                 swell: t => 1 - t * 0.7
@@ -243,7 +262,8 @@ static class Stains
             m.Use(Matt, i % 3 == 0 ? "E4D8E6" : "6A3F5C");
             var (sin, cos) = Math.SinCos((i / 25.0 - 0.5) * 4.2);
             var reach = 0.27 + i % 3 * 0.04;
-            Vector3 At(double away, double aside) => V(sin * away + cos * aside, Face + 0.12 + cos * away * 1.2 - sin * aside, -0.03 + i % 2 * 0.04);
+            Vector3 At(double away, double aside) =>
+                V(sin * away + cos * aside, Face + 0.12 + cos * away * 1.2 - sin * aside, -0.03 + i % 2 * 0.04);
             m.Tube([At(0.1, 0), At(reach * 0.65, 0.02), At(reach * 0.8, -0.02), At(reach, 0.01)], 0.013, 4, swell: t => 1 - t * 0.9);
         }
     }
@@ -287,7 +307,8 @@ static class Stains
             Hang(side * 0.17, 0.14, 0.03, 0.1);
         }
 
-        void Hang(double x, double y, double z, double length) => m.Lathe(x, Face + y - length, z, [(0, 0), (0.013, length), (0, length + 0.01)], 6);
+        void Hang(double x, double y, double z, double length) =>
+            m.Lathe(x, Face + y - length, z, [(0, 0), (0.013, length), (0, length + 0.01)], 6);
     }
 
     public static void Stings(MeshBuilder m)
@@ -295,7 +316,10 @@ static class Stains
         m.Use(Gloss, "F2604E");
         m.Ball(0, Face - 0.025, 0.215, 0.095, 4);
         m.Use(Satin, "F58C7C");
-        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(0.08, -0.06, 0.075), (-0.085, -0.05, 0.055), (-0.04, 0.12, 0.06), (0.06, 0.11, 0.04)])
+        foreach (
+            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
+                [(0.08, -0.06, 0.075), (-0.085, -0.05, 0.055), (-0.04, 0.12, 0.06), (0.06, 0.11, 0.04)]
+        )
             Dab(m, x, y, size, size, size, 0.005);
     }
 }

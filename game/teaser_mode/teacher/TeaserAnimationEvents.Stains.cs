@@ -146,7 +146,8 @@ public partial class TeaserAnimationEvents
         indexForBerryBody = -1;
     }
 
-    void ShowBerry(SceneObject[] spots, int spot) => spots.ElementAtOrDefault(spot)?.Children.ElementAtOrDefault(ThrownBerryIndex).Switch(true);
+    void ShowBerry(SceneObject[] spots, int spot) =>
+        spots.ElementAtOrDefault(spot)?.Children.ElementAtOrDefault(ThrownBerryIndex).Switch(true);
 
     void CleanBerries()
     {
