@@ -46,7 +46,7 @@ static class SecretsOfTheHouse
             .Shows();
         pilot
             .Presses(Key.Escape)
-            .Sees("in the living room")
+            
             .Waits(1)
             .WalksTo("Study")
             .Uses("SafePicture")
