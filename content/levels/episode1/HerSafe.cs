@@ -79,10 +79,7 @@ static class HerSafe
             steps:
             [
                 new("Read her four portraits", string.Join(", ", portraits.Select(p => p.Room)), AllOf(looked)) { IsOnTheWay = true },
-                new("Open the safe", "the study, behind the picture of the school", opened)
-                {
-                    Hint = $"Her portraits say {Code}",
-                },
+                new("Open the safe", "the study, behind the picture of the school", opened) { Hint = $"Her portraits say {Code}" },
                 new("Take the red memory stick", "the safe", virus) { Hint = "The blue one holds nothing but sums" },
                 new("Read the note on her desk", "the study", read) { IsOnTheWay = true },
                 new("Turn the dial in her lab", "the cellar, for her key card. In the lab, avoid the red light", dialled)
@@ -112,7 +109,16 @@ static class HerSafe
             ]
         );
         // Two of the steps have more than one place to go to.
-        level.Get<LevelData>()!.footstepsTargetItems = [.. looked.Select(picture => picture.Guide), safe.Thing, virus, note.Thing, card.Guide, cage.Thing, port];
+        level.Get<LevelData>()!.footstepsTargetItems =
+        [
+            .. looked.Select(picture => picture.Guide),
+            safe.Thing,
+            virus,
+            note.Thing,
+            card.Guide,
+            cage.Thing,
+            port,
+        ];
         return level;
     }
 
