@@ -241,7 +241,12 @@ static class BirthdayArt
     {
         for (var i = 0; i < 12; i++)
         {
-            m.Use(Gloss, i % 3 == 0 ? chocolate : i % 3 == 1 ? Ivory : Pink);
+            m.Use(
+                Gloss,
+                i % 3 == 0 ? chocolate
+                    : i % 3 == 1 ? Ivory
+                    : Pink
+            );
             var (x, y, size) = ((i % 2 * 2 - 1) * (0.25 + i * 0.045), Math.Cos(i * 2.4) * 0.55, 0.16 - i * 0.009);
             var rim = Enumerable
                 .Range(0, 40)

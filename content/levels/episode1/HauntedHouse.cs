@@ -135,7 +135,14 @@ static class HauntedHouse
             9,
             At(0, Hide(shards), Show(heap), Hangs(gaze, Bone.Head), Flash(gloom, 20), Hear("owl")),
             At(0, Insert(ghosts).From(0, above: 0), Walks(On(8.9, 0, 20.4), 0.6, "stroll"), Says("vorla_hum_1")),
-            At(0.8, Stands(On(9.35, 0, 20.25, 250)), Plays("haunted_watched"), Medium(ghosts).From(10, above: 0), Hear("door_creepy"), Says("vorla_gasp")),
+            At(
+                0.8,
+                Stands(On(9.35, 0, 20.25, 250)),
+                Plays("haunted_watched"),
+                Medium(ghosts).From(10, above: 0),
+                Hear("door_creepy"),
+                Says("vorla_gasp")
+            ),
             At(1.8, Stands(before), Plays("haunted_scold"), Wide(heap).From(15, above: 14).Room(0.95), Says("vorla_scold")),
             At(2.7, Flies(heap, behind, 0.4, arc: 0.3, spin: 0), Hear("glass_clink")),
             At(

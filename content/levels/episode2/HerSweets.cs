@@ -140,13 +140,7 @@ static class HerSweets
                     Wobbles(child, 0.1, 1),
                     Hear("whoopee")
                 ),
-                At(
-                    3.6,
-                    Stands(forlorn),
-                    Plays("sweets_hungry"),
-                    Medium(belly, mouth).From(-10, above: 6),
-                    Says("vorla_yum")
-                ),
+                At(3.6, Stands(forlorn), Plays("sweets_hungry"), Medium(belly, mouth).From(-10, above: 6), Says("vorla_yum")),
                 At(4.4, Plays("sweets_robbed"), Bang("sting_seen"), Says("vorla_scream")),
                 At(4.9, Wide(belly, mouth).From(-10, above: 10).Room(0.92)),
                 At(5.2, FliesOnto(wrapper, Bone.Head, 1.4, arc: 0, spin: 360, above: 0.68), Hear("fall_whistle")),
@@ -154,7 +148,6 @@ static class HerSweets
                 At(
                     6.7,
                     Hangs(wrapper, Bone.Head, (0, 0.66, -0.03), pitch: -20, roll: 20),
-                    
                     CloseUp(mouth).From(-10, above: 4),
                     Wears(Trace.Tears)
                 ),

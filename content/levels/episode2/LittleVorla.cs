@@ -79,7 +79,12 @@ static class LittleVorla
                 new("Hang the picture in the hall", "the hall, beside the kitchen door", shown),
                 new("Keep out of her way", "any place but the hall"),
             ],
-            parts: [Group("In one of them", default, places).Add(new EnableRandomObjects { AllObjects = places }).Object, wardrobe, .. searched]
+            parts:
+            [
+                Group("In one of them", default, places).Add(new EnableRandomObjects { AllObjects = places }).Object,
+                wardrobe,
+                .. searched,
+            ]
         );
     }
 
