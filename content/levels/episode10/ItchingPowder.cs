@@ -125,7 +125,6 @@ static class ItchingPowder
     /// <summary>She dries her neck; a twitch, another; then she scrubs along the post like a bear.</summary>
     static Reel AllOfHerItches(SceneObject towel, SceneObject stand, SceneObject rash)
     {
-        
         return Film(
             5.6,
             At(0, Stands(dries), Medium(towel).From(15), Plays("itch_begins"), Reaches(Bone.RightHand, towel, 0.3, (0, -0.1, 0.05))),
@@ -133,7 +132,16 @@ static class ItchingPowder
             At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.55, powder), Wobbles(towel, 0.15, 1)),
             At(1.3, Burst(Trace.Dust, dries.Up(1.45), 0.55, powder)),
             At(1.8, CloseUp().From(10).Room(1.2), Hear("boing_small"), Says("vorla_hm")),
-            At(2.1, Hangs(rash, Bone.Head), Bumps(Bone.LeftArm, -1), Bumps(Bone.LeftForearm, -1), Bumps(Bone.RightArm, 1), Bumps(Bone.RightForearm, 1), Hear("ui_pop"), Stain("FFC8B4", Stained.Face, 0.3)),
+            At(
+                2.1,
+                Hangs(rash, Bone.Head),
+                Bumps(Bone.LeftArm, -1),
+                Bumps(Bone.LeftForearm, -1),
+                Bumps(Bone.RightArm, 1),
+                Bumps(Bone.RightForearm, 1),
+                Hear("ui_pop"),
+                Stain("FFC8B4", Stained.Face, 0.3)
+            ),
             At(
                 2.9,
                 Medium(Bone.Hips).From(10, above: 2).Room(1.15),
@@ -142,9 +150,9 @@ static class ItchingPowder
                 Event(nameof(CinematicSounds.WorkingSound))
             ),
             At(2.9, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Flies(towel, dries.Shifted(-1, 0.06, -0.1), 0.35, 0.4, spin: 270)),
-At(2.95, TurnsToCamera(0.15)),
-At(3.9, Turns(dries.Yaw, 0.1)),
-At(2.9, Scratches(Bone.LeftHand), Scratches(Bone.RightHand), Wears(Trace.Sweat)),
+            At(2.95, TurnsToCamera(0.15)),
+            At(3.9, Turns(dries.Yaw, 0.1)),
+            At(2.9, Scratches(Bone.LeftHand), Scratches(Bone.RightHand), Wears(Trace.Sweat)),
             At(
                 4,
                 Slides(post.Ahead(0.2), 0.2),
@@ -165,19 +173,24 @@ At(2.9, Scratches(Bone.LeftHand), Scratches(Bone.RightHand), Wears(Trace.Sweat))
     }
 
     /// <summary>With both hands, up to her chin.</summary>
-static Cue Dries(SceneObject towel) =>
-At(0, Hangs(towel, Bone.Chest, (0, 0.3, 0.17)), Reaches(Bone.LeftHand, towel, 0.2, (-0.2, -0.05, 0.06)), Reaches(Bone.RightHand, towel, 0.2, (0.2, -0.05, 0.06)));
+    static Cue Dries(SceneObject towel) =>
+        At(
+            0,
+            Hangs(towel, Bone.Chest, (0, 0.3, 0.17)),
+            Reaches(Bone.LeftHand, towel, 0.2, (-0.2, -0.05, 0.06)),
+            Reaches(Bone.RightHand, towel, 0.2, (0.2, -0.05, 0.06))
+        );
 
-static Cue Bumps(Bone arm, int side) => Hangs(Prop(ArmRash).Hidden(), arm, On(0, 0, 0, side < 0 ? 180 : 0));
+    static Cue Bumps(Bone arm, int side) => Hangs(Prop(ArmRash).Hidden(), arm, On(0, 0, 0, side < 0 ? 180 : 0));
 
-static Cue Scratches(Bone hand)
-{
-var marks = Prop(ScratchMarks).Hidden();
-marks.Add(new Rotate { rotateAngle = Vector3.One, speed = 500 });
-return Hangs(marks, hand);
-}
+    static Cue Scratches(Bone hand)
+    {
+        var marks = Prop(ScratchMarks).Hidden();
+        marks.Add(new Rotate { rotateAngle = Vector3.One, speed = 500 });
+        return Hangs(marks, hand);
+    }
 
-/// <summary>Head first. When she comes up, the ducks come down.</summary>
+    /// <summary>Head first. When she comes up, the ducks come down.</summary>
     static Reel IntoTheTub(SceneObject before)
     {
         var ducks = Enumerable
@@ -197,11 +210,7 @@ return Hangs(marks, hand);
             ),
             At(0.45, Bang("splash_big", 6), Burst(Trace.Splash, tub.Up(0.6), 1), Insert(tub.Up(0.95).Around(0.8)).From(-80, above: 10)),
             At(1.5, Show([.. new[] { 0.42, 0.2, -0.02 }.Select(ahead => (Role)Effect(Trace.Foam, tub.Shifted(0, 0.62, ahead), 0.9))])),
-At(1.7, Hear("splash"),
-                Burst(Trace.Splash, tub.Up(0.6), 0.7),
-                Says("vorla_yum"),
-                Medium().From(-38, above: 12).Room(1.3)
-            ),
+            At(1.7, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.7), Says("vorla_yum"), Medium().From(-38, above: 12).Room(1.3)),
             At(
                 2.2,
                 [
@@ -219,7 +228,7 @@ At(1.7, Hear("splash"),
     static Answer OnlyTalc(SceneObject towel)
     {
         var sheet = Sheets.Sheet("Fade", SheetLayer.Effects);
-        
+
         return SheComes<RedirectEnemyToMeUpdated>(
                 dries,
                 Enemy_States.DetectPrankStanding,
@@ -298,24 +307,24 @@ At(1.7, Hear("splash"),
     }
 
     /// <summary>Along an arm as it is built, 44 degrees below the shoulder.</summary>
-static void ArmRash(MeshBuilder m)
-{
-m.Use(Surfaces.Satin, "FF4F8B");
-using (m.Tipped(0, 0, 0, roll: -44))
-for (var i = 0; i < 9; i++)
-m.Ball(0.05 + i * 0.025, Math.Sin(i * 2.4) * 0.032, Math.Cos(i * 2.4) * 0.032, 0.042, 2);
-}
+    static void ArmRash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FF4F8B");
+        using (m.Tipped(0, 0, 0, roll: -44))
+            for (var i = 0; i < 9; i++)
+                m.Ball(0.05 + i * 0.025, Math.Sin(i * 2.4) * 0.032, Math.Cos(i * 2.4) * 0.032, 0.042, 2);
+    }
 
-/// <summary>The zigzags of a comic, round a hand that can't keep still.</summary>
-static void ScratchMarks(MeshBuilder m)
-{
-m.Use(Surfaces.Matt, Palette.Ink);
-for (var mark = 0; mark < 3; mark++)
-using (m.Tipped(0, 0, 0, pitch: mark * 40, roll: mark * 120))
-m.Tube([.. Enumerable.Range(0, 5).Select(i => new Vector3(i % 2 * 0.045f, 0.14f + i * 0.035f, 0))], 0.007, 4);
-}
+    /// <summary>The zigzags of a comic, round a hand that can't keep still.</summary>
+    static void ScratchMarks(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Ink);
+        for (var mark = 0; mark < 3; mark++)
+            using (m.Tipped(0, 0, 0, pitch: mark * 40, roll: mark * 120))
+                m.Tube([.. Enumerable.Range(0, 5).Select(i => new Vector3(i % 2 * 0.045f, 0.14f + i * 0.035f, 0))], 0.007, 4);
+    }
 
-static void Crock(MeshBuilder m)
+    static void Crock(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Orange);
         m.Lathe(0, 0, 0, [(0.1, 0), (0.15, 0.05), (0.14, 0.1), (0.125, 0.1), (0.11, 0.02), (0, 0.02)], 18);

@@ -321,20 +321,20 @@ static class ThinIce
     }
 
     /// <summary>Up to her chin, with frost along its edges.</summary>
-static void Cube(MeshBuilder m)
-{
-m.Use(ice, "3FB0F5B8");
-m.Box(0, 0.25, 0, 1.2, 1.22, 1.05, 0.1);
-m.Use(Surfaces.Satin, "E6F8FF");
-foreach (var x in (ReadOnlySpan<double>)[-0.57, 0.57])
-foreach (var z in (ReadOnlySpan<double>)[-0.5, 0.5])
-m.Puff(x, 0.86, z, 0.07, 1.2, 0.07, 3, 3);
-m.Tube(Curve.Line((-0.57, 1.44, -0.5), (0.57, 1.44, -0.5), (0.57, 1.44, 0.5), (-0.57, 1.44, 0.5)), 0.03, closed: true);
-m.Bar((0.42, 1.25, 0.53), (0.2, 0.75, 0.53), 0.022);
-m.Bar((0.44, 1.02, 0.53), (0.34, 0.78, 0.53), 0.012);
-}
+    static void Cube(MeshBuilder m)
+    {
+        m.Use(ice, "3FB0F5B8");
+        m.Box(0, 0.25, 0, 1.2, 1.22, 1.05, 0.1);
+        m.Use(Surfaces.Satin, "E6F8FF");
+        foreach (var x in (ReadOnlySpan<double>)[-0.57, 0.57])
+        foreach (var z in (ReadOnlySpan<double>)[-0.5, 0.5])
+            m.Puff(x, 0.86, z, 0.07, 1.2, 0.07, 3, 3);
+        m.Tube(Curve.Line((-0.57, 1.44, -0.5), (0.57, 1.44, -0.5), (0.57, 1.44, 0.5), (-0.57, 1.44, 0.5)), 0.03, closed: true);
+        m.Bar((0.42, 1.25, 0.53), (0.2, 0.75, 0.53), 0.022);
+        m.Bar((0.44, 1.02, 0.53), (0.34, 0.78, 0.53), 0.012);
+    }
 
-static void Icicles(MeshBuilder m)
+    static void Icicles(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "EAF8FF");
         m.Puff(0, 0.55, -0.06, 0.28, 0.1, 0.26, 2, 4);

@@ -33,10 +33,7 @@ static class Chandelier
         cat.LocalScale = new(1.3f);
         var guest = Copy("People/Cat", cushion, 1.25);
         var crown = Crown();
-        var scolds = SheComes(below, Enemy_States.Yelling)
-            .SetsOutAfter(3)
-            .Says(onHerWay: "vorla_alert")
-            .Shows(ItComesDown(crown, guest));
+        var scolds = SheComes(below, Enemy_States.Yelling).SetsOutAfter(3).Says(onHerWay: "vorla_alert").Shows(ItComesDown(crown, guest));
         var seated = Target("Her sofa", cushion.Up(0.1), size: (1.7, 0.5, 0.9))
             .Wants(CAT, scolds)
             .Then(guest, Slam(crown))
@@ -78,7 +75,7 @@ static class Chandelier
     static SceneObject Crown()
     {
         var crown = Prop(Crystals, below.Up(2.62)).With(Prop(Flames), Prop(Thread)).Named("Grand chandelier");
-crown.LocalScale = new(1, 0.66f, 1);
+        crown.LocalScale = new(1, 0.66f, 1);
         crown.Tag = "Chandler";
         crown.Get<Model>()!.CastsShadow = false;
         crown.Add(new Body { IsFixed = true, HasGravity = false });
@@ -114,19 +111,41 @@ crown.LocalScale = new(1, 0.66f, 1);
             table = (3.42, 0.43, 19.72);
         return Film(
             8,
-            At(0,  Stands(below), Plays("chandelier_scolds"), Medium(cat).From(62, above: 4).Room(0.9), Says("vorla_scold")),
+            At(0, Stands(below), Plays("chandelier_scolds"), Medium(cat).From(62, above: 4).Room(0.9), Says("vorla_scold")),
             At(0.9, CloseUp().From(15, above: 10).Room(1.5).By(cat), Plays("chandelier_cat_sees").By(cat), Hear("cat_hiss")),
-            At(1.7, Slides(perch, 0.5, arc: 0.2).By(cat), Plays("b_pounce").By(cat), Hear("cat_yowl"), Medium(crown).From(10, above: -2).Room(1.05)),
+            At(
+                1.7,
+                Slides(perch, 0.5, arc: 0.2).By(cat),
+                Plays("b_pounce").By(cat),
+                Hear("cat_yowl"),
+                Medium(crown).From(10, above: -2).Room(1.05)
+            ),
             At(2.1, Plays("cat_idle").By(cat), Turns(-25, 0.15).By(cat), Grows(cat, 1.05, 0.15)),
             At(2.2, Acts(crown, "0 . turn 0 0 0 | .2 . turn 3 0 -9 back"), Hear("glass_clink"), Hear("creak_floor"), Says("vorla_hm")),
             At(2.7, Burst(Trace.Crumbs, below.Up(2.9), 0.6, Palette.Ivory), Hear("creak_floor")),
             At(3.7, Acts(crown, "0 . turn 0 0 0"), Hide(thread), Hear("spring"), Show(slowly), Wide(crown).From(5, above: 6)),
-            At(3.7, Calls(Call.Set(crown.Get<Body>()!, body => body.HasGravity, true)), Slides(below.Up(1.02), 0.4).By(crown).Eased(Ease.InQuad)),
+            At(
+                3.7,
+                Calls(Call.Set(crown.Get<Body>()!, body => body.HasGravity, true)),
+                Slides(below.Up(1.02), 0.4).By(crown).Eased(Ease.InQuad)
+            ),
             At(3.7, Grows(crown, 1, 0.4), Plays("cat_fright").By(cat), Slides(table, 1, arc: 0.7).By(cat)),
             At(4.12, Hide(slowly, flames), Bang("crash_dishes", 7), Hear("gong"), Says("vorla_pain"), Sticks(crown, Bone.Hips)),
-            At(4.12, Burst(Trace.Sparks, below.Up(0.8), 1.5, "CFF0FF"), Burst(Trace.Dust, below.Up(0.1), 1.2), Burst(Trace.Pow, below.Up(1.3), 1.6)),
+            At(
+                4.12,
+                Burst(Trace.Sparks, below.Up(0.8), 1.5, "CFF0FF"),
+                Burst(Trace.Dust, below.Up(0.1), 1.2),
+                Burst(Trace.Pow, below.Up(1.3), 1.6)
+            ),
             At(4.12, Show(Prop(Shards, below).Hidden()), Wobbles(Actor, 0.2, 0.9)),
-            At(4.7, Wears(Trace.Stars), Says("vorla_dizzy"), Hear("glass_clink"), Plays("cat_idle").By(cat), Medium(crown, cat).From(-22, above: 8)),
+            At(
+                4.7,
+                Wears(Trace.Stars),
+                Says("vorla_dizzy"),
+                Hear("glass_clink"),
+                Plays("cat_idle").By(cat),
+                Medium(crown, cat).From(-22, above: 8)
+            ),
             At(5.7, FliesOnto(candle, Bone.Head, 0.3, arc: 0, above: 0.58).Eased(Ease.InQuad)),
             At(6.02, Hangs(candle, Bone.Head, (0, 0.55, -0.06)), Hear("bonk")),
             At(6.4, CloseUp(candle).From(-10).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),

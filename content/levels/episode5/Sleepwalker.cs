@@ -91,17 +91,53 @@ static class Sleepwalker
             frog = Prop(Frog, bottom.Shifted(0.9, 1.1, 0.6), 1.7).Hidden(),
             spout = Effect(Trace.Spray, size: 0.9);
         // The rain lets up for her.
-        var brighter = new SceneObject("Brighter").Hidden().Add(new Sky { Material = HouseParts.Skies.Winter, Daylight = new(1.3f, 1.2f, 1.15f), Sunshine = 0.6f });
+        var brighter = new SceneObject("Brighter")
+            .Hidden()
+            .Add(
+                new Sky
+                {
+                    Material = HouseParts.Skies.Winter,
+                    Daylight = new(1.3f, 1.2f, 1.15f),
+                    Sunshine = 0.6f,
+                }
+            );
         return Film(
             8.4,
-            At(0, Show(brighter.Object, child, cap.Child(0), rod), Stands(board.Ahead(0.9)), Plays("sleepwalk"), Plays("sleepwalk_angles").By(child)),
+            At(
+                0,
+                Show(brighter.Object, child, cap.Child(0), rod),
+                Stands(board.Ahead(0.9)),
+                Plays("sleepwalk"),
+                Plays("sleepwalk_angles").By(child)
+            ),
             At(0, Wide(child, rod).From(70, above: 6).Room(0.92).Travels(), Says("vorla_snore"), Hear("coins")),
             At(0.02, Sticks(rod, child), Slides(board.Ahead(2.05), 2.9).By(child), Slides(board.Ahead(3.1), 2.9)),
-            At(2.9, Wide(child).From(65, above: 6), Plays("sleepwalk_rod").By(child), Plays("sleepwalk_finds_air"), Hide(cap.Child(0)), Says("vorla_hm")),
+            At(
+                2.9,
+                Wide(child).From(65, above: 6),
+                Plays("sleepwalk_rod").By(child),
+                Plays("sleepwalk_finds_air"),
+                Hide(cap.Child(0)),
+                Says("vorla_hm")
+            ),
             At(3.8, Hear("fall_whistle"), Slides(bottom.Up(-0.9), 0.45).Eased(Ease.InQuad), Says("vorla_scream")),
             At(4.05, Bang("splash_big", 5), Burst(Trace.Splash, bottom.Up(1.1), 1.9), Burst(Trace.Dust, bottom.Up(1.2), 1.4, "DFF4FF")),
-            At(4.15, Hide(cap), Show(Prop(Nightcap, bottom.Shifted(-1, 1.1, 0.1)).Tipped(0, 30).Hidden()), Insert(bottom.Up(1.6).Around(1.1)).From(30, above: 14), Show(Prop(Ripples, bottom.Up(1.075), 1.3).Hidden()), Plays("child_laugh").By(child), Hide(rod)),
-            At(5, Plays("sleepwalk_wakes"), Hangs(Prop(Weed).Hidden(), Bone.Head), Hangs(frog, Bone.Head, (0, 0.58, -0.06)), Stain("C4DCF0", Stained.Clothes)),
+            At(
+                4.15,
+                Hide(cap),
+                Show(Prop(Nightcap, bottom.Shifted(-1, 1.1, 0.1)).Tipped(0, 30).Hidden()),
+                Insert(bottom.Up(1.6).Around(1.1)).From(30, above: 14),
+                Show(Prop(Ripples, bottom.Up(1.075), 1.3).Hidden()),
+                Plays("child_laugh").By(child),
+                Hide(rod)
+            ),
+            At(
+                5,
+                Plays("sleepwalk_wakes"),
+                Hangs(Prop(Weed).Hidden(), Bone.Head),
+                Hangs(frog, Bone.Head, (0, 0.58, -0.06)),
+                Stain("C4DCF0", Stained.Clothes)
+            ),
             At(5, Slides(bottom.Up(0.1), 0.35).Eased(Ease.OutBack), Hear("splash"), Wears(Trace.Sweat, 1.2), Says("vorla_gasp")),
             At(5.3, Medium(frog, child).From(42, above: 6)),
             At(5.95, Wears(spout), Hear("spray")),
@@ -241,7 +277,11 @@ static class Sleepwalker
     static void Rod(MeshBuilder m)
     {
         m.Use(Surfaces.Wood, Palette.Tomato);
-        m.Tube(Curve.Through(5, (0, 0.6, 0.2), (0.22, 1.7, 0.6), (0.32, 2.45, 1.3), (0.1, 2.55, 2.15)), 0.024, swell: along => 1 - along / 2);
+        m.Tube(
+            Curve.Through(5, (0, 0.6, 0.2), (0.22, 1.7, 0.6), (0.32, 2.45, 1.3), (0.1, 2.55, 2.15)),
+            0.024,
+            swell: along => 1 - along / 2
+        );
         m.Use(Surfaces.Matt, Palette.Ink);
         m.Bar((0.1, 2.55, 2.15), (0.1, 1.88, 2.15), 0.007);
     }
@@ -251,8 +291,14 @@ static class Sleepwalker
     {
         m.Use(Surfaces.Gloss, "2F8F4E");
         m.Lathe(0, 0.53, -0.06, [(0, 0.02), (0.27, 0), (0.26, 0.025), (0, 0.055)], 20, angle => 1 + 0.05 * Math.Sin(angle * 7));
-        foreach (var (x, z, low) in (ReadOnlySpan<(double, double, double)>)[(0.17, 0.03, 0), (-0.17, 0.04, -0.08), (0.12, 0.1, 0.28), (-0.1, 0.11, 0.3), (-0.2, -0.05, 0.1)])
-            m.Tube(Curve.Through(4, (x, 0.54, z), (x * 1.15, 0.42, z + 0.02), (x * 0.92, (low + 0.42) / 2, z), (x * 1.1, low, z + 0.02)), 0.014);
+        foreach (
+            var (x, z, low) in (ReadOnlySpan<(double, double, double)>)
+                [(0.17, 0.03, 0), (-0.17, 0.04, -0.08), (0.12, 0.1, 0.28), (-0.1, 0.11, 0.3), (-0.2, -0.05, 0.1)]
+        )
+            m.Tube(
+                Curve.Through(4, (x, 0.54, z), (x * 1.15, 0.42, z + 0.02), (x * 0.92, (low + 0.42) / 2, z), (x * 1.1, low, z + 0.02)),
+                0.014
+            );
     }
 
     public static void Ripples(MeshBuilder m)

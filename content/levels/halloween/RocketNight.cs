@@ -180,14 +180,14 @@ static class RocketNight
             At(7, Slides(lands.Shifted(-2.9, 2.1, -4), 0).By(face), Grows(face, 0.44, 0)),
             At(7.6, FliesOnto(cone, Bone.Head, 0.35, arc: 0, above: 0.45).Eased(Ease.InQuad)),
             At(8.3, Slides(lands.Shifted(-2.1, 2.1, -4), 0).By(face), Medium(cone, face).From(0, above: 0)),
-At(7.97, Hangs(cone, Bone.Head, (0, 0.42, -0.06), roll: 12), Hear("bonk"), Wears(Trace.Stars))
+            At(7.97, Hangs(cone, Bone.Head, (0, 0.42, -0.06), roll: 12), Hear("bonk"), Wears(Trace.Stars))
         );
     }
 
     /// <summary>By the light of the fuse; the moon alone would leave her blue.</summary>
     static readonly Color lit = new(4.2f, 3.2f, 2.1f),
         litUp = new(1.7f, 1.5f, 1.2f),
-ash = new(0.78f, 0.84f, 0.86f);
+        ash = new(0.78f, 0.84f, 0.86f);
 
     static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
 
@@ -198,7 +198,14 @@ ash = new(0.78f, 0.84f, 0.86f);
         var fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3));
         return Film(
             3.8,
-            At(0, Show(child, fuse, Glare()), Stain(litUp).By(child), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
+            At(
+                0,
+                Show(child, fuse, Glare()),
+                Stain(litUp).By(child),
+                Plays("child_laugh").By(child),
+                Wide(rocket).From(0).By(child),
+                Hear("fuse")
+            ),
             At(1.3, Hide(rocket, fuse), Bang("explosion", 8), Burst(Trace.Blast, pad.Up(1), 1.4), Burst(Trace.Sparks, pad.Up(1), 2)),
             At(
                 1.4,
@@ -214,10 +221,22 @@ ash = new(0.78f, 0.84f, 0.86f);
     // -- sparks
 
     /// <summary>The fireworks light the garden up.</summary>
-static SceneObject Glare() =>
-new SceneObject("Glare").Hidden().Add(new Sky { Material = HouseParts.Skies.Night, Daylight = new(0.5f, 0.42f, 0.62f), Sunshine = 0.8f, Fog = "46386E", FogDensity = 0.016f }).Object;
+    static SceneObject Glare() =>
+        new SceneObject("Glare")
+            .Hidden()
+            .Add(
+                new Sky
+                {
+                    Material = HouseParts.Skies.Night,
+                    Daylight = new(0.5f, 0.42f, 0.62f),
+                    Sunshine = 0.8f,
+                    Fog = "46386E",
+                    FogDensity = 0.016f,
+                }
+            )
+            .Object;
 
-static SceneObject Sparkler(Spot at) =>
+    static SceneObject Sparkler(Spot at) =>
         Sparks("Fuse", at, "FFD84A", speed: 1.6f, size: 0.05f, life: 0.25f, it => it.Rate = 160).Hidden();
 
     /// <summary>The neighbours' fireworks over the hedge, each in its own rhythm.</summary>
