@@ -55,7 +55,7 @@ static class CatTeacher
         SceneObject hand = model.Child("RightHand")!,
             face = model.Child("FaceFront")!;
         var films = parent.Part("Her mishaps");
-        return she.Add(
+        var mind = she.Add(
             new AiLocomotion
             {
                 NavAgent = she.Add(new Agent()),
@@ -95,6 +95,10 @@ static class CatTeacher
                 givesUpClip = Clip("vorla_mutter"),
             }
         );
+
+        foreach (var film in films.AllInChildren<Punchline>().Where(film => film.takesScreen))
+            film.onEnd.Add(Call.To(mind, m => m.Fume()));
+        return mind;
 
         List<SceneObject> Places(string name, params Spot[] all) => [.. all.Select(at => parent.Mark(name, at))];
 

@@ -50,6 +50,7 @@ static class CatHud
         ui.StoreButton = hud.Press("Costumes", Tone.Sky, 600, 455, 96, 96, Key.C, Call.To(ui, u => u.OpenStoreGP())).Object.Keeps(1, 1);
         ui.StoreButton.Show("Sign", CatPictures.Dress, 0, 4, 70, 70);
         Tasks(ui, hud);
+        Title(ui, hud);
         Messages(ui, hud);
         return ui;
     }
@@ -85,6 +86,14 @@ static class CatHud
         var news = ui.newObjectiveToast = hud.Area("New task", 0, -290, 1300, 160).With(new Pops()).With(Fleeting(3)).Hidden();
         news.Heading("Next:", 44, 0, 62, 400, 60, Tone.Plum);
         ui.newObjectiveText = news.Heading("", 54, 0, -10, 960, 90);
+    }
+
+    /// <summary>The level's name, for its first seconds.</summary>
+    static void Title(UIManager ui, SceneObject hud)
+    {
+        var title = hud.Area("Title", 0, -300, 1000, 170).With(new Pops()).With(Fleeting(3));
+        ui.levelNumbers.Add(title.Heading("", 44, 0, 70, 600, 60, Tone.Plum));
+        ui.levelTitles.Add(title.Heading("", 90, 0, -10, 960, 120));
     }
 
     static badStundent.DisableMeWithDelay Fleeting(float seconds) => new() { delayBeforeDisable = seconds };

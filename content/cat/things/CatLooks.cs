@@ -14,12 +14,17 @@ static class CatLooks
 
     // -- china
 
+    /// <summary>On its stand, so that it is seen from below the table's edge.</summary>
     public static void Plate(MeshBuilder m)
     {
+        m.Use(Wood, Walnut);
+        m.Box(0, 0, 0, 0.14, 0.025, 0.13);
+        using var upright = m.Tipped(0, 0.18, -0.035, pitch: 80);
         m.Use(Gloss, Porcelain);
-        m.Lathe(0, 0, 0, [(0.08, 0), (0.1, 0.012), (0.17, 0.05), (0.165, 0.056), (0.1, 0.026), (0, 0.022)], 28);
+        m.Lathe(0, 0, 0, [(0, 0), (0.08, 0), (0.1, 0.012), (0.17, 0.05), (0.165, 0.056), (0.1, 0.026), (0, 0.022)], 28);
         m.Use(Gloss, delft);
         m.Tube(Curve.Ring(0, 0.052, 0, 0.166, 28), 0.008, 5, closed: true);
+        m.Tube(Curve.Ring(0, 0, 0, 0.08, 18), 0.008, 5, closed: true);
         m.Puff(0, 0.024, 0, 0.06, 0.008, 0.06, 2, 3);
         for (var i = 0; i < 10; i++)
             using (m.At(0, 0, 0, i * 36))

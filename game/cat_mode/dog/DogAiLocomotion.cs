@@ -40,7 +40,8 @@ public class DogAiLocomotion : Component
     public PickableItem item = null!;
 
     [Required]
-    public AudioSource dogAIAudioSource = null!;
+    public AudioSource dogAIAudioSource = null!,
+        dogWalkAudioSource = null!;
 
     /// <summary>Stars while it is down, which is when it can be picked up; sweat while it is stunned; a puff as it gets up.</summary>
     [Required]
@@ -73,6 +74,7 @@ public class DogAiLocomotion : Component
     protected override void OnFrame()
     {
         dogAnimator.Set("Speed", NavAgent.Velocity.Length());
+        dogWalkAudioSource.Volume = NavAgent.Velocity.Length() > 1 ? SoundManager.SoundVolume : 0;
         StunVFX.Active = isStun && IsOnItsFeet;
         if (Time.Now < barksAt)
             return;
