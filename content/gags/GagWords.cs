@@ -290,8 +290,15 @@ static class GagWords
     /// <summary>Other clothes or hair: a static field such as <c>Vorla.Dyes.With("Pink", "bun: ff7ab8").Cloth</c>.</summary>
     public static Cue Dress(Material cloth) => new StainBeat { material = cloth, part = Stained.Clothes };
 
-    /// <summary>Ash grey all over but for the eyes, and still smoking. The blue in it takes the warmth out of skin.</summary>
-    public static Cue Soot() => At(0, Stain("55606c"), Stain("62748a", Stained.Face), Wears(Trace.Smoke));
+    /// <summary>Singed clothes, a face of pale ash with black smudges, and still smoking. The blue takes the warmth out of skin.</summary>
+    public static Cue Soot() =>
+        At(
+            0,
+            Stain("5c6472", Stained.Clothes),
+            Stain("9CB4D0", Stained.Face),
+            Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head),
+            Wears(Trace.Smoke)
+        );
 
     /// <summary>Red in the face, with steam from both ears.</summary>
     public static Cue Boils() => At(0, Stain("ff8a78", Stained.Face, 0.4), Wears(Trace.EarSteam));

@@ -400,6 +400,16 @@ static class TraceLooks
         }
     }
 
+    /// <summary>On brow, cheeks and the tip of the nose.</summary>
+    public static void Smudges(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "34343C");
+        m.Puff(0.08, 0.075, 0.105, 0.07, 0.06, 0.05, 2, 3);
+        m.Puff(-0.085, 0.06, 0.095, 0.06, 0.08, 0.05, 2, 3);
+        m.Puff(0.02, 0.27, 0.105, 0.11, 0.05, 0.04, 2, 3);
+        m.Ball(0, 0.122, 0.232, 0.05);
+    }
+
     public static void Pulp(MeshBuilder m) => Splat(m, Palette.Tomato, "4F8A34", 0.035);
 
     public static void Yolk(MeshBuilder m) => Splat(m, Palette.Ivory, "FFB81F", 0.085);

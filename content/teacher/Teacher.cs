@@ -289,7 +289,7 @@ static class HerSelf
             e.greenEyes_Material = Dyed("Green eyes", "a5e86a");
             e.rashOnFace_Material = Dyed("Rash", "ff9c8c");
             e.tannicFace_Material = Dyed("Far too much tan", "c8763a");
-            e.faceBomb_Material = e.bodyBombMaterial = Dyed("Soot", "4a4348");
+            e.faceBomb_Material = e.bodyBombMaterial = Dyed("Soot", "8498b4");
             e.choclateFaceMaterial = e.choclateBodyMaterial = Dyed("Chocolate", "7a4a2c");
 
             // Whatever else happens to her meanwhile, it does not stay for ever.

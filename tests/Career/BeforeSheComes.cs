@@ -6,7 +6,7 @@ namespace Tests.Career;
 static class BeforeSheComes
 {
     [Wins("Ep4Lvl1Ghost")]
-    static void Ghost(Pilot pilot) => pilot.HangsTheGhost().ThrowsTheBomb().Waits(0.5f).Watches(3.4f, frames: 3);
+    static void Ghost(Pilot pilot) => pilot.HangsTheGhost().ThrowsTheBomb().Waits(0.3f).Shows().Waits(0.8f).Watches(2.2f, frames: 2);
 
     [Wins("Ep4Lvl1Ghost", "bomb-first")]
     static void BombFirst(Pilot pilot) => pilot.ThrowsTheBomb().HangsTheGhost();
@@ -31,7 +31,7 @@ static class BeforeSheComes
     static Pilot PutsHerToSleep(this Pilot pilot)
     {
         pilot.Uses(SLEEPING_PILLS, on: "Her drink").WalksTo(17, 0, 12).WaitsTillSheIsLured();
-        return pilot.Watches(6, frames: 5).Sees("Take the key from her necklace");
+        return pilot.Waits(0.3f).Watches(6.4f, frames: 6).Sees("Take the key from her necklace");
     }
 
     [Wins("Ep4_FireHazard")]
@@ -45,11 +45,21 @@ static class BeforeSheComes
     static void Upright(Pilot pilot) =>
         pilot.WalksTo(9.2, 0, 10.8).Presses("Unlock the door").Waits(1.2f).WalksTo(11.2, 0, 10.6).LooksAt("Pudrick").Waits(0.5f).Shows();
 
+    [Wins("Ep4_FireHazard", "warned")]
+    static void Warned(Pilot pilot)
+    {
+        pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).Presses("Unlock the door").Waits(1.2f).WalksTo(10.8, 0, 10.6);
+        pilot.LooksAt("Pudrick").Waits(0.4f).Shows().Finds("Stirs");
+        // Once unlocked, it is a door like any other.
+        Assert.True(GameManager.Instance!.doorLockManager!.allDoors[5]!.isInteractable);
+        pilot.Presses(Key.C).Waits(5).Taps("Light the dictations").Taps("Light the sums").Taps("Light the essays");
+    }
+
     [Loses("Ep4_FireHazard", "too-late", Within = 200)]
     static void NoFire(Pilot pilot) => pilot.WalksTo(22, 0, 34);
 
     static Pilot CreepsIn(this Pilot pilot) =>
-        pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).Presses("Unlock the door").Presses(Key.C).Waits(1.2f);
+        pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).LooksAt("Door5").Presses(Key.C).Presses("Unlock the door").Waits(1.2f);
 
     [Wins("Ep4Lvl5Chilli")]
     static void Chilli(Pilot pilot)
@@ -62,7 +72,15 @@ static class BeforeSheComes
     static void Ants(Pilot pilot) => pilot.WalksTo(-4.95, 0, 13.5);
 
     [Wins("Ep4Lvl6Piano")]
-    static void Piano(Pilot pilot) => pilot.HidesTheBoombox().Uses(nameof(RIGHTCD)).WalksTo(-2, 0, 18.5);
+    static void Piano(Pilot pilot) =>
+        pilot
+            .HidesTheBoombox()
+            .WalksTo(nameof(RIGHTCD))
+            .LooksAt(nameof(RIGHTCD))
+            .Waits(1.5f)
+            .Shows()
+            .Uses(nameof(RIGHTCD))
+            .WalksTo(-2, 0, 18.5);
 
     [Loses("Ep4Lvl6Piano", "polka")]
     static void Polka(Pilot pilot) => pilot.HidesTheBoombox().Uses(nameof(WRONGCD)).WalksTo(-2, 0, 18.5);

@@ -60,7 +60,14 @@ public class ColdDays
     [Wins("Ep3Lvl1Stone")]
     static void Stone(Pilot pilot)
     {
-        pilot.Taps("Throw the stone").WalksTo(-1.5, 0, 5).WaitsTillSheIsLured().WalksTo(-6.4, 0, 4.5).Takes(GOLDENKEY);
+        pilot
+            .Taps("Throw the stone")
+            .Waits(0.5f)
+            .WalksTo(-1.5, 0, 11)
+            .WalksTo(-1.5, 0, 5)
+            .WaitsTillSheIsLured()
+            .WalksTo(-6.4, 0, 4.5)
+            .Takes(GOLDENKEY);
         pilot
             .WalksTo(-1.5, 0, 6)
             .WalksTo(17.5, 0, 7.5)

@@ -205,7 +205,6 @@ static class HerSafe
         var bolts = Prop(SafeGagArt.Bolts, thrownBack).Hidden();
         var bones = Prop(SafeGagArt.Skeleton, thrownBack).Hidden();
         var frizz = Prop(SafeGagArt.Frizz).Hidden();
-        var smudges = Prop(SafeGagArt.Smudges).Hidden();
         var ring = Prop(SafeGagArt.SmokeRing, thrownBack.Shifted(0, 1.62, 0.25)).Hidden();
         Cue Flicker(double at, double seconds) =>
             At(at, Show(bones), Grows(Actor, 0.01, 0), Hear("stun_gun"), At(seconds, Hide(bones), Grows(Actor, 1, 0)));
@@ -242,7 +241,7 @@ static class HerSafe
                 Plays("safe_done"),
                 Dress(SafeGagArt.Charred),
                 Stain("BCD0F0", Stained.Face),
-                Hangs(smudges, Bone.Head),
+                Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head),
                 Wears(Trace.Smoke),
                 Hangs(frizz, Bone.Head, (0, 0.42, -0.06)),
                 Pops(frizz)

@@ -219,15 +219,6 @@ static class SafeGagArt
             }
     }
 
-    public static void Smudges(MeshBuilder m)
-    {
-        m.Use(Matt, "34343C");
-        m.Puff(0.08, 0.075, 0.105, 0.07, 0.06, 0.05, 2, 3);
-        m.Puff(-0.085, 0.06, 0.095, 0.06, 0.08, 0.05, 2, 3);
-        m.Puff(0.02, 0.27, 0.105, 0.11, 0.05, 0.04, 2, 3);
-        m.Ball(0, 0.122, 0.232, 0.05);
-    }
-
     public static void SmokeRing(MeshBuilder m)
     {
         m.Use(Matt, "E4E0E8");

@@ -147,7 +147,7 @@ static class BurntPizza
             ),
             At(4.5, Burst(Trace.Dust, after.Shifted(0, 1.6, 0.35), 0.3, "4A4550")),
             At(5.3, Insert(tray).From(0, above: 25).Room(1.1), Hear("desk_bell")),
-            At(6.3, Medium(tray).From(14, above: 12), Hear("vorla_sob")),
+            At(6.3, Medium(tray, oven.Up(0.45).Around(0.2)).From(-8, above: 8), Hear("vorla_sob")),
             At(7.4, Hear("poof"), Burst(Trace.Dust, after.Shifted(0, 1.6, 0.35), 0.3, "4A4550"))
         );
     }
@@ -162,7 +162,7 @@ static class BurntPizza
 
     static void Baking(MeshBuilder m) => Pane(m, "7A3A16", "E0A050", "FFD95E", Palette.Tomato);
 
-    static void Ablaze(MeshBuilder m) => Pane(m, "FF6A1A", "1E1A20", "3A3034", "15121A");
+    static void Ablaze(MeshBuilder m) => Pane(m, "A83006", "1E1A20", "3A3034", "15121A");
 
     static void Pane(MeshBuilder m, Color light, Color crust, Color cheese, Color salami)
     {

@@ -12,15 +12,18 @@ namespace Content.Levels;
 /// <summary>All doors but one are snowed up, and its key lies in the shed where she is rummaging.</summary>
 static class StonesThrow
 {
-    static readonly Spot stump = On(-2.4, 0, 11.2),
-        cabbages = On(-7, 0.2, 11.3),
+    static readonly Spot stump = On(-4.9, 0, 14.2),
+        cabbages = On(-6.4, 0.2, 11.3),
         door = Doorway(Door.Front),
         gable = On(8, 3.05, 26.75);
 
-    static readonly Color snow = "F4F7FF";
+    static readonly Color snow = Color.White;
+
+    /// <summary>It stays white in the shade of the house.</summary>
+    static readonly Material packed = new("Packed snow") { Roughness = 0.9f, Glow = 0.2f };
 
     static readonly AnimatorRules flight = AnimatorRules.Of(
-        PartsClip.Read("Stone's flight", "0 . at 0 0 0 | .45 . at -2.3 1.9 0 out | .9 . at -4.6 -.5 .1 in")
+        PartsClip.Read("Stone's flight", "0 . at 0 0 0 | .45 . at -.8 .9 -1.5 | .9 . at -1.5 -.5 -2.9 in")
     );
 
     [Template("Levels/Ep3Lvl1Stone")]
@@ -42,7 +45,11 @@ static class StonesThrow
         return Level(
             "Ep3Lvl1Stone",
             playerAt: Start.WestGarden,
-            herDay: [OpenChest1AndFindItemsPart1, Does(Enemy_States.FindSomethingInChest, On(-7, 0, 4, 270), 600)],
+            herDay:
+            [
+                OpenChest1AndFindItemsPart1,
+                .. Enumerable.Range(0, 4).Select(_ => Does(Enemy_States.FindSomethingInChest, On(-7, 0, 4, 270), 600)),
+            ],
             opening: Opening(key),
             season: GameSeasonType.Snowy,
             steps:
@@ -193,15 +200,21 @@ static class StonesThrow
 
     static void Drift(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, snow);
-        m.Puff(0, 0.3, 0.1, 2.3, 3.1, 1.1, 2.2, 6);
-        m.Puff(-0.7, 0.1, 0.3, 1.5, 1.7, 1, 2, 5);
-        m.Puff(0.75, 0.1, 0.25, 1.4, 2, 1, 2, 5);
+        m.Use(packed, "FFFAF2");
+        using (m.Stretched(1, 1, 0.62))
+            m.Lathe(
+                0,
+                0,
+                -0.2,
+                Curve.Soft(3, (1.7, 0), (1.25, 0.35), (0.95, 1), (0.6, 1.55), (0, 1.75)),
+                28,
+                angle => 1 + 0.06 * Math.Sin(angle * 7)
+            );
     }
 
     static void Overhang(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, snow);
+        m.Use(packed, "FFFAF2");
         m.Puff(
             0,
             0.6,
@@ -220,7 +233,7 @@ static class StonesThrow
 
     static void SnowBody(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, snow);
+        m.Use(packed, "FFFAF2");
         m.Puff(0, 0, 0, 1.9, 0.36, 1.5, 2, 5);
         m.Puff(0, 0.46, 0, 1.2, 1.05, 1.15, 2, 7);
         m.Puff(0, 1.14, 0, 0.78, 0.68, 0.74, 2, 7);
@@ -231,7 +244,7 @@ static class StonesThrow
 
     static void SnowCap(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, snow);
+        m.Use(packed, "FFFAF2");
         m.Puff(0, 0.1, 0, 0.42, 0.3, 0.4, 2, 4);
         m.Puff(0.02, 0.25, 0, 0.24, 0.2, 0.24, 2, 4);
         m.Puff(0, -0.05, 0.1, 0.27, 0.11, 0.16, 2, 4);

@@ -26,9 +26,16 @@ static class FireHazard
 
     static readonly Spot doorway = On(10.7, 0, 10.8, 90),
         aims = On(11.2, 0, 10.75, 100),
-        heap = On(7.7, 0, 10.9),
+        heap = On(7.55, 0, 10.9),
         post = On(10.7, 0, 11.9, 130),
         warmer = On(12.2, 0, 11.9, 200);
+
+    static readonly Material suds = new("Suds")
+    {
+        Tint = "E8F2FF",
+        Roughness = 0.5f,
+        Glow = 0.3f,
+    };
 
     [Template("Levels/Ep4_FireHazard")]
     static SceneObject Build()
@@ -53,7 +60,9 @@ static class FireHazard
             each.Then(first.Done);
         var all = AllOf(lit).Then(blasts).Hides(inTime, watchman.Ears);
 
-        var door = LockedRoom(Door.Grading);
+        var unlocked = Volume("Unlocked", Doorway(Door.Grading).Up(0.8), new(0.6f));
+        unlocked.Add<DoorTurnONInteraction>();
+        var door = LockedRoom(Door.Grading).Then(unlocked);
         return Level(
             "Ep4_FireHazard",
             playerAt: Start.Drive,
@@ -74,13 +83,13 @@ static class FireHazard
             steps:
             [
                 new("Take the matches", "the kitchen, on the table", matches),
-                new("Open the grading room", "the hall, by the back door", door) { IsOnTheWay = true },
-                new("Crouch past Pudrick and light a pile", "the grading room", lit[0])
+                new("Crouch, and open the grading room", "the hall, by the back door", door) { IsOnTheWay = true },
+                new("Pass Pudrick crouching: light the essays", "the grading room", lit[0])
                 {
                     Hint = "He notices whoever stands upright near him",
                 },
-                new("Burn all three piles quickly", "the grading room, on the desk", lit[1]),
-                new("Burn the last pile", "the grading room, behind the desk", lit[2]),
+                new("Quickly, light the sums", "the grading room, on the desk", lit[1]),
+                new("Quickly, light the dictations", "the grading room, behind the desk", lit[2]),
                 new("Keep out of her way", "the grading room"),
             ],
             parts: [watchman.Body, all, .. piles.Select(pile => Prop(Homework, pile.Pile))]
@@ -111,16 +120,7 @@ static class FireHazard
                     particleValue = 0.4f,
                 }
             );
-        fire.Add(
-            new AudioSource
-            {
-                Clip = Line("fire"),
-                Loop = true,
-                PlaysOnWake = true,
-                InSpace = true,
-            }
-        );
-        return fire;
+        return fire.Loops("fire");
     }
 
     /// <summary>One drop; a puzzled look; and then it takes her round the room and out of the door.</summary>
@@ -131,9 +131,9 @@ static class FireHazard
         var spray = jet.Child(0).Get<Particles>()!;
         spray.Rate = 70;
         spray.Life = 0.8f;
-        Spot[] inTheRoom = [(11.6, 0.75, 11.7), (11.4, 0.8, 10), (11.5, 0.5, 11.2)],
-            inTheHall = [(8.2, 0.6, 10.4), (7.2, 0.8, 10.6), heap.Up(0.6)];
-        var pillow = heap.Shifted(0.95, 0, 0.1);
+        Spot[] inTheRoom = [(11.3, 0.6, 11.3), (11.3, 0.9, 10.2), (11.2, 0.7, 9.8)],
+            inTheHall = [(8.6, 0.4, 10.9), (7.9, 0.7, 10.9), heap.Up(0.4)];
+        var pillow = heap.Shifted(1, 0, 0.1);
         return Film(
             9.4,
             [
@@ -144,44 +144,49 @@ static class FireHazard
                     Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
                 ),
                 At(0, Wide(fire).From(55, above: 4), Walks(aims, 0.4, "fire_aims"), Says("vorla_gasp"), Plays("pudrick_dozes").By(pudrick)),
+                At(0, Acts("Door5", "0 Hinge/Leaf turn 0 90 0 | .1 Hinge/Leaf turn 0 90 0")),
                 At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
                 At(1.6, Medium(can).From(40, above: 4), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
                 At(
                     2.6,
-                    Hangs(can, Actor, (0, 0.5, 0.42), pitch: -90),
-                    Hangs(jet, Actor, (0, 0.5, -0.5)),
+                    Hangs(can, Actor, (0, 0.42, 0.42), pitch: -90),
+                    Grows(can, 1.4),
+                    Hangs(jet, Actor, (0, 0.42, -0.6)),
                     Bang("rocket"),
                     Plays("fire_rides")
                 ),
-                At(2.6, LetsGo(Bone.RightHand), Reaches(Bone.LeftHand, can, 0.1, (0, 0.1, 0.14)), Says("vorla_scream_long")),
+                At(2.6, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Says("vorla_scream_long")),
                 At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(45, above: 4), LooksAtCamera()),
                 .. inTheRoom.Select((to, i) => At(2.6 + i * 0.5, Walks(to, 0.45, null))),
                 At(
                     4.1,
+                    Shuts(Door.Back),
+                    Shuts(Door.Study),
                     Stands(On(9.3, 0.4, 10.8, 270)),
-                    Wide(heap.Up(0.5).Around(0.5)).From(75, above: 4),
+                    Wide().From(70, above: 2),
                     LooksAtCamera(),
                     Hear("whoosh_big")
                 ),
                 .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
-                At(Lands - 0.15, Slides(heap, 0.15), Turns(0, 0.12), LooksAway(), LetsGo(Bone.LeftHand), Plays("fire_foamed")),
+                At(Lands - 0.15, Slides(heap, 0.15), Turns(0, 0.12), LooksAway(), Plays("fire_foamed")),
                 At(
                     Lands,
                     Bang("splat"),
                     Pops(foam),
                     Hide(jet),
-                    Burst(Trace.Splash, heap.Up(0.8), 1.2, Color.White),
+                    Burst(Trace.Splash, heap.Up(0.3), 0.9, Color.White),
                     Hangs(Prop(Wig).Hidden(), Bone.Head)
                 ),
                 At(
                     Lands,
-                    Flies(can, heap.Shifted(-0.9, 0.13, 0.3), 0.5, spin: 90),
-                    Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-8, above: 8)
+                    Grows(can, 1),
+                    Flies(can, heap.Shifted(-0.8, 0, 0), 0.5, spin: 90),
+                    Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-12, above: 8)
                 ),
                 At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.7, 0, 10.8, 270)).By(pudrick)),
                 At(Lands + 0.05, Walks(pillow, 2.1, "pudrick_crawl").By(pudrick), Show(Effect(Trace.Bubbles, heap.Up(0.9)))),
                 At(7.7, Turns(350, 0.4).By(pudrick), Plays("pudrick_dozes").By(pudrick), Hear("pudrick_snore")),
-                At(8.2, LooksAt(BoneOf(pudrick, Bone.Head)), Says("vorla_mutter")),
+                At(8.2, LooksAtCamera(), Says("vorla_mutter")),
             ]
         );
     }
@@ -200,7 +205,7 @@ static class FireHazard
             (7, 1.4, 9.2),
             (6.2, 1.9, 10),
         ];
-        var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Effect(Trace.Foam, at))))]).Build("Foam all over");
+        var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Prop(Heap, at).Hidden(), 0.35)))]).Build("Foam all over");
         film.actor = film.Object;
         return film.Object;
     }
@@ -208,21 +213,29 @@ static class FireHazard
     static Reel PutsItOut(SceneObject[] fires)
     {
         var can = Prop(Extinguisher).Hidden();
+        var jet = Effect(Trace.Spray, default, 1.3, Color.White);
         return Film(
             4,
             At(0, Stands(aims), Hangs(can, Actor, (0.1, 0.7, 0.36)), Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)), Plays("hose")),
-            At(0, Wide(can).From(50), Hangs(Effect(Trace.Spray, default, 1.3, Color.White), can, (0, 0.55, 0.25)), Hear("spray")),
+            At(0, Wide(can).From(50), Hangs(jet, can, (0, 0.55, 0.25)), Hear("spray")),
             At(1.4, Hide([.. fires.Select(fire => (Role)fire)]), Hear("pin_quench")),
-            At(2, Medium(can).From(20), Plays("smug"), LooksAtCamera(), Says("vorla_laugh_mean"))
+            At(2, Hide(jet), Medium(can).From(20), Plays("smug"), LooksAtCamera(), Says("vorla_laugh_mean"))
         );
     }
 
     static Reel MarksThem(SceneObject[] fires) =>
         Film(
             3.4,
-            At(0, Hide([.. fires.Select(fire => (Role)fire)]), Stands(On(12.05, 0, 10.6, 90)), Plays("work"), Hear("scribble")),
-            At(0, Medium(On(piles[1].Pile).Up(0.1)).From(60)),
-            At(1.4, Plays("laugh"), TurnsToCamera(), Says("vorla_laugh_mean"))
+            At(
+                0,
+                Hide([.. fires.Select(fire => (Role)fire)]),
+                Stands(On(11.95, 0, 10.3, 110)),
+                Plays("smug"),
+                Reaches(Bone.LeftHand, On(piles[1].Pile).Up(0.3)),
+                Hear("scribble")
+            ),
+            At(0, Medium(On(piles[1].Pile).Up(0.1)).From(30)),
+            At(1.4, Plays("smug+face:m_laugh"), LooksAtCamera(), Says("vorla_laugh_mean"))
         );
 
     static void Homework(MeshBuilder m)
@@ -250,7 +263,7 @@ static class FireHazard
     /// <summary>Up to her chin, when she sits.</summary>
     static void Heap(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "FFFDFB");
+        m.Use(suds, Color.White);
         m.Lathe(0, 0, -0.05, [(0.6, 0), (0.45, 0.4), (0, 0.72)]);
         for (var i = 0; i < 60; i++)
         {
@@ -263,7 +276,7 @@ static class FireHazard
     /// <summary>It leaves only her eyes and glasses.</summary>
     static void Wig(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "FFFDFB");
+        m.Use(suds, Color.White);
         for (var i = 0; i < 26; i++)
             m.Ball(
                 Math.Sin(i * 2.4) * (0.15 - i * 0.004),

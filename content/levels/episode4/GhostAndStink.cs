@@ -58,7 +58,7 @@ static class GhostAndStink
 
         var bomb = Tool("Take the stink bomb", Prop(STINKBOMB, On("guestroom/console").Aside(0.3), 2), BombKey);
         var lies = Prop(STINKBOMB, saunaFloor.Facing(270), 3).Hidden();
-        var thrown = UseOf<BombPlacer>(bomb, "Throw it into the sauna", saunaWindow, spot => spot.target2 = lies).Sounds("fuse");
+        var thrown = UseOf<BombPlacer>(bomb, "Throw it into the sauna", saunaWindow, spot => spot.target2 = lies).Sounds("window_open");
 
         var flees = SheComes<RedirectDameVorlaToAPoint>(On(8, 0, 27.4, 180), Enemy_States.ReactionOnScareFromRats).Runs().Blindly();
         var boo = Boo(ghost);
@@ -151,12 +151,13 @@ static class GhostAndStink
 
     static Reel WhatASmell(SceneObject bomb)
     {
-        var cloud = Effect(Trace.Stink, saunaFloor.Up(0.2), 1.3, fumes);
+        var cloud = Effect(Trace.Stink, default, 1.3, fumes);
+        cloud.Add(new TransformSetter { target = bomb, setScale = false });
         return Film(
             4,
             At(0, Dress(People.Vorla.Bathing), Plays("ghost_sniffs"), Wide(bomb).From(-18), Wobbles(bomb, 0.25, 1, 5), Hear("fuse")),
             At(1, Hear("whoopee"), Shake(), Burst(Trace.Dust, saunaFloor.Up(0.3), 1.4, fumes), Show(cloud)),
-            At(2, Medium().From(10), Stain("A8F080", Stained.Face, 0.5), Wears(Trace.Stink, 0.6, fumes), Says("vorla_disgust"))
+            At(2, Medium(bomb).From(-30), Stain("A8F080", Stained.Face, 0.5), Says("vorla_disgust"))
         );
     }
 
@@ -181,21 +182,27 @@ static class GhostAndStink
             At(1.5, Hide(ghost.Child("Cord")!), Moves(ghost, beside, 1.2), Spins(ghost, 0, 15, 0, 1.2), Hear("door_creepy")),
             At(2.7, Medium(beside.Up(1.1).Around(0.4)).From(0, above: 0)),
             At(3.7, Wide(beside.Up(1).Around(0.8)).From(0, above: 0), Bang("thunder"), Says("vorla_scream"), Plays("ghost_boo")),
-            At(3.7, Grows(ghost, 1.45, 0.2), Moves(ghost, beside.Up(-0.2), 0.2), Wobbles(ghost, 0.08, 1.4)),
+            At(3.7, Grows(ghost, 1.35, 0.2), Moves(ghost, beside.Shifted(-0.1, -0.2, -0.1), 0.2), Wobbles(ghost, 0.08, 1.4)),
             At(3.7, Acts(ghost, "0 Right turn 0 0 -140 | .15 Right turn 20 0 -35 back | 0 Left turn 0 0 140 | .15 Left turn 20 0 35 back")),
             At(
                 4.3,
                 Dress(whiteAsASheet),
                 Stain(new(1.35f, 1.5f, 1.75f), Stained.Clothes),
-                Stain(new(1.15f, 1.45f, 1.75f), Stained.Face, 0.3),
+                Stain(new(1.3f, 1.9f, 2.6f), Stained.Face, 0.3),
                 Hear("poof")
             ),
-            At(5.1, Turns(90, 0.2), Plays("ghost_stiff"), Wide(beside.Up(1).Around(0.7)).From(0, above: 14)),
+            At(5.1, Turns(90, 0.2), Plays("ghost_stiff"), Wide(beside.Up(1.1).Around(0.8)).From(0, above: 6)),
             At(5.35, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides(faints.Up(0.16), 0.75), Hear("fall_whistle")),
             At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(1.2, 0.1, 0), 1), Plays("ghost_out_cold")),
             At(6.2, Grows(ghost, 1, 0.5), Moves(ghost, faints.Shifted(-0.3, 0.25, -0.6), 0.7)),
             At(6.8, Wide(beside.Up(0.7).Around(0.5), faints.Shifted(1.15, 1.2, 0).Around(0.4)).From(90, above: 20).Room(0.92)),
-            At(6.8, Pops(soul, 0.62, 0.5), Moves(soul, faints.Shifted(1.15, 0.6, 0), 1.2), Spins(soul, 0, -15, 0), Hear("slide_whistle"))
+            At(
+                6.8,
+                Pops(soul, 0.62, 0.5),
+                Moves(soul, faints.Shifted(1.15, 0.65, -0.1), 0.8),
+                Spins(soul, 0, -15, 0),
+                Hear("slide_whistle")
+            )
         );
     }
 

@@ -13,7 +13,7 @@ static class GhostPianist
 {
     static readonly Spot piano = On("living/piano").Floor,
         nook = On(0.42, 0, 22.98, 100),
-        listens = On(2.6, 0, 22.7, 290),
+        listens = On(1.7, 0, 22, 335),
         keys = On(1.15, 0, 23.1, 350),
         curtain = On(0.6, 0, 22.3, 10);
 
@@ -167,8 +167,8 @@ static class GhostPianist
         return Film(
             8.4,
             [
-                At(0, Insert(whole).From(20, above: 10), Hear("piano_2")),
-                At(1.1, Wide(whole).From(135, above: 6), Walks(keys, 1.4, "piano_creeps"), Says("vorla_fear_1")),
+                At(0, Insert(whole, nook.Up(0.2).Around(0.3)).From(0, above: 10), Hear("piano_2")),
+                At(1.1, Medium(whole).From(105, above: 6), Walks(keys, 1.4, "piano_creeps"), Says("vorla_fear_1")),
                 At(2.6, Stands(keys), Plays("piano_pokes"), Hide(notes), Calls(Call.To(music, m => m.LowerTheBGSound()))),
                 At(2.6, Medium(piano.Shifted(0.3, 0.75, 0.5).Around(0.3)).From(70, above: 8)),
                 At(2.8, Reaches(Bone.LeftHand, piano.Shifted(0.5, 0.82, 0.58), 0.4)),
@@ -182,20 +182,40 @@ static class GhostPianist
                     Plays("piano_leaps"),
                     Slides(keys.Shifted(0.1, 0, -0.35), 0.25)
                 ),
+                At(5.1, Slides(curtain, 0.35, arc: 0.1), Turns(curtain.Yaw), Hear("whoosh_big")),
                 At(
-                    5.1,
-                    Slides(curtain, 0.35, arc: 0.1),
-                    Turns(curtain.Yaw),
-                    Hear("whoosh_big"),
-                    Stain(new(0.85f, 1.1f, 1.5f), Stained.Face, 0.4)
+                    5.45,
+                    Show(Prop(Drape, On(0.2, 0, 22.6)).Hidden()),
+                    Hear("cloth"),
+                    Plays("piano_clings"),
+                    Wide(whole).From(68, above: 2),
+                    Wears(Trace.Sweat),
+                    Says("vorla_brr")
                 ),
-                At(5.45, Hear("cloth"), Plays("piano_clings"), Wide(whole).From(68, above: 2), Wears(Trace.Sweat), Says("vorla_brr")),
-                At(5.45, Reaches(Bone.RightHand, On(0.42, 1.85, 22.72), 0.1), Reaches(Bone.LeftHand, On(0.3, 2.3, 22.68), 0.1)),
+                At(5.45, Reaches(Bone.RightHand, On(0.68, 1.8, 22.72), 0.1), Reaches(Bone.LeftHand, On(0.42, 2.2, 22.72), 0.1)),
                 At(6, Wobbles(jaws, 0.25, 2.4, 3), Hear("piano_4")),
                 At(5.3, [.. blast.Select(each => Grows(each.Note, 0, 0.5))]),
-                At(7.2, Medium(jaws).From(55, above: 0), Says("vorla_fear_2")),
+                At(7.2, Medium(piano.Shifted(0, 1, 0.5).Around(0.4)).From(60, above: 0), Says("vorla_fear_2")),
             ]
         );
+    }
+
+    /// <summary>The curtain, as she pulls it to herself.</summary>
+    static void Drape(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Mustard);
+        for (var i = -2; i <= 2; i++)
+            m.Tube(
+                Curve.Through(
+                    5,
+                    (0.05, 2.5, i * 0.09),
+                    (0.3, 2.1, 0.06 + i * 0.03),
+                    (0.42, 1.6, 0.1 + i * 0.025),
+                    (0.4, 1.1, 0.12 + i * 0.04),
+                    (0.35, 0.6, 0.08 + i * 0.08)
+                ),
+                0.055
+            );
     }
 
     static void Key(MeshBuilder m)

@@ -70,20 +70,7 @@ static class GlitterDoor
         );
     }
 
-    static SceneObject Buzzing(Spot at)
-    {
-        var hive = Prop(Skep, at);
-        hive.Add(
-            new AudioSource
-            {
-                Clip = Line("bees"),
-                Loop = true,
-                PlaysOnWake = true,
-                InSpace = true,
-            }
-        );
-        return hive.With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());
-    }
+    static SceneObject Buzzing(Spot at) => Prop(Skep, at).Loops("bees").With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());
 
     /// <summary>With the stick in his hand it goes to the porch; without, its people come out.</summary>
     static Deed Hive(SceneObject hive)
@@ -113,8 +100,8 @@ static class GlitterDoor
         return Film(
             9,
             [
-                At(0, Wide(door, hive).From(150, above: 2), Walks(pulls, 1.2, "glitter_adores"), Says("vorla_yum"), Hear("star")),
-                At(1.3, Stands(pulls), Plays("glitter_rings"), Wide(hive).From(-15, above: 0).Room(0.9)),
+                At(0, Medium(door, hive).From(150, above: 2), Walks(pulls, 1.2, "glitter_adores"), Says("vorla_yum"), Hear("star")),
+                At(1.3, Stands(pulls), Plays("glitter_rings"), Medium(hive, pulls.Up(1).Around(0.2)).From(-15, above: 0)),
                 At(1.5, Reaches(Bone.RightHand, cord, 0.3, beside: (0, -0.95, 0))),
                 At(2.1, Moves(cord, eaves.Shifted(0.42, 0.05, 0.1), 0.2), Hear("hand_bell"), Wobbles(hive, 0.15, 0.6, 6)),
                 At(2.7, FliesOnto(hive, Bone.Head, 0.2, arc: 0).Eased(Ease.InQuad), LetsGo(Bone.RightHand)),

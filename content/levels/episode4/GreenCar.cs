@@ -120,7 +120,7 @@ static class GreenCar
             3.4,
             At(0, Stands(On(21.2, 0, 19.8, 30)), Plays("smug"), Wide(bonnet.Around(0.8)).From(0, above: 8)),
             At(0, Reaches(Bone.LeftHand, On(20.7, 0.9, 19.7)), Show(Effect(Trace.Glints, bonnet.Up(0.1), 3))),
-            At(1.4, Plays("laugh"), Says("vorla_laugh_mean"))
+            At(1.4, Plays("smug+face:m_laugh"), Says("vorla_laugh_mean"))
         );
 
     /// <summary>A second skin on the bodywork, and what runs down from it.</summary>

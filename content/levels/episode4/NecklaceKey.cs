@@ -41,7 +41,7 @@ static class NecklaceKey
         var film = Stolen();
         var key = Tap<NecklaceCollection>(
             "Take the key",
-            chair.Shifted(0, 0.9, -0.2),
+            chair.Up(0.9),
             take =>
             {
                 take.showLevelComplete = true;
@@ -50,15 +50,13 @@ static class NecklaceKey
             near: 1.4
         );
         var asleep = new Deed(Group("She sleeps", chair));
-        asleep.Then(key).Hides(drink);
-        var sleep = Sleep();
-        asleep.Done.With(sleep);
-        drinks.CutsAwayTo(OneSip(cup, potion), Call.Switch(asleep.Done, true));
-        key.Then(0.6, film.On(new LevelFilm { takesScreen = true, mark = drinks }, "Film").Object).Hides(asleep.Done, necklace);
+        asleep.Hides(drink).Done.With(Sleep(key.Object.Hidden()));
+        drinks.CutsAwayTo(OneSip(cup, potion, asleep), Call.Switch(asleep.Done, true));
+        key.Then(0.6, film.On(new LevelFilm { takesScreen = true, mark = drinks }, "Film").Object).Hides(necklace);
 
         // She wakes, and there is always another cup.
         var wakes = new SceneObject("She wakes");
-        SceneObject[] over = [key, asleep.Done, mixed.Done, drinks, wakes];
+        SceneObject[] over = [asleep.Done, mixed.Done, drinks, wakes];
         wakes.Add(
             new DelayedEventCall
             {
@@ -67,8 +65,6 @@ static class NecklaceKey
             }
         );
         drinks.OnArrival(Sleeps + 7.9, wakes);
-        drinks.It.objectsToDisableOnNavStart.AddRange([key, asleep.Done]);
-        drinks.It.timeForDisableObjectsOnNavStart.AddRange([0, 0]);
 
         return Level(
             "Ep4Lvl3Necklace",
@@ -95,63 +91,73 @@ static class NecklaceKey
     }
 
     /// <summary>A sip; her eyes roll; the tart breaks her fall.</summary>
-    static Reel OneSip(SceneObject cup, SceneObject potion) =>
-        Film(
-            6.4,
-            At(0, Plays("necklace_sip"), Medium(cup).From(35, above: 12), Reaches(Bone.RightHand, cup, 0.5, beside: (0.12, 0.08, 0))),
-            At(0.6, Moves(cup, chair.Shifted(0, 1.08, -0.17), 0.6), Spins(cup, -35, 0, 0, 0.8)),
-            At(1.2, Hear("drink")),
-            At(2, Hide(potion), Moves(cup, saucer, 0.5), Spins(cup, 35, 0, 0, 0.4), Says("vorla_yum")),
-            At(2.6, LetsGo(Bone.RightHand), Hear("glass_clink"), CloseUp().From(5), Says("vorla_dizzy"), Hear("dizzy")),
-            At(4.2, Medium(tart.Around(0.3)).From(-55, above: 16), Hear("fall_whistle")),
-            At(4.85, Bang("splat"), Burst(Trace.Splash, tart.Up(0.15), 0.7, Palette.Ivory))
-        );
-
-    /// <summary>Switched on, she lies and snores, and neither speaks nor stirs.</summary>
-    static SceneObject Sleep()
+    static Reel OneSip(SceneObject cup, SceneObject potion, Deed asleep)
     {
-        var sleep = Film(Sleeps, Plays("necklace_sleeps"), Wears(Trace.Snores)).On(new Punchline(), "Sleep").Object.Shown();
-        sleep.Add<DameVorlaVoiceManipulation>();
-        sleep.Add(new stoprobbers());
-        return sleep.With(
-            new SceneObject("Snore")
-                .Add(
-                    new AudioSource
-                    {
-                        Clip = Line("vorla_snore"),
-                        PlaysOnWake = true,
-                        Loop = true,
-                    }
-                )
-                .Object
+        var stars = Effect(Trace.Stars);
+        return Film(
+            7,
+            At(0, Hide(asleep.Done), Plays("necklace_sip"), Insert(cup).From(30, above: 30).Room(1.8)),
+            At(0.6, Reaches(Bone.RightHand, cup, 0.4, beside: (0.14, 0.08, 0))),
+            At(
+                1,
+                Medium(cup, tart.Around(0.2)).From(-15, above: 10),
+                Moves(cup, chair.Shifted(0, 1.1, -0.2), 0.6),
+                Spins(cup, -35, 0, 0, 0.8)
+            ),
+            At(1.6, Hear("drink")),
+            At(2.4, Hide(potion), Moves(cup, saucer, 0.5), Spins(cup, 35, 0, 0, 0.4), Says("vorla_yum")),
+            At(3, LetsGo(Bone.RightHand), Hear("glass_clink"), Wears(stars), Says("vorla_dizzy"), Hear("dizzy")),
+            At(4.6, Hear("fall_whistle")),
+            At(5.25, Hide(stars), Bang("splat"), Burst(Trace.Splash, tart.Up(0.15), 0.7, Palette.Ivory))
         );
+    }
+
+    /// <summary>All of her sleep hangs on her, the chance to take the key too, so that whatever wakes her ends it.</summary>
+    static SceneObject Sleep(SceneObject key)
+    {
+        var slumber = Slumber.Letters(default).Hidden();
+        slumber.Add<DameVorlaVoiceManipulation>();
+        slumber.Add<stoprobbers>();
+        slumber.Loops("vorla_snore");
+        var film = Film(
+            Sleeps,
+            Plays("necklace_sleeps"),
+            Wears(Trace.Snores),
+            Hangs(slumber, Actor, (-0.25, 1.3, 0.3)),
+            Hangs(key, Actor, (0, 0.9, 0))
+        );
+        return film.On(new Punchline(), "Sleep").Object.Shown();
     }
 
     /// <summary>The key slides off while the bubble swells. It bursts; she sits up, all cream, sees nothing, and drops again.</summary>
     static Reel Stolen()
     {
-        var child = TheChild(On(12.75, 0, 16.5, 180));
-        var key = Prop(Key, chair.Shifted(-0.18, 1.02, 0.05), 1.5).Hidden();
+        // On the chair beside hers.
+        var child = TheChild(On(12.3, 0.48, 15.7, 100));
+        var key = Prop(Key, On(12.7, 1.15, 15.3, 90), 1.5).Hidden();
         var bubble = Prop(Bubble).Hidden();
-        var cream = Prop(Cream).Hidden();
-        var aloft = On(12.55, 1.75, 16.4);
+        var zzz = Slumber.Letters(On(12.8, 1.35, 14.62, 90)).Hidden();
+        var aloft = On(12.5, 1.75, 16.12);
         return Film(
             7,
-            At(0, Plays("necklace_sleeps"), Hangs(cream, Bone.Head), Hangs(bubble, Bone.Head, (0, 0.08, 0.2)), Show(key)),
-            At(0, Medium(key).From(-60, above: 18), Says("vorla_snore"), Grows(bubble, 0.4, 0), Grows(bubble, 1.2, 0.9)),
-            At(0.5, Moves(key, On(12.7, 1.05, 15.6), 1.2), Hear("keys_jingle")),
-            At(1, Grows(bubble, 0.5, 0.7)),
-            At(1.8, Show(child), Plays("child_cheer").By(child), Flies(key, aloft, 0.5), Hear("star")),
-            At(1.8, Medium(BoneOf(child, Bone.Head), aloft.Around(0.2)).From(10, above: 12), Turns(110, 0).By(child)),
+            At(0, Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0.02, 0.04, 0.2))),
             At(
-                2.3,
-                Hangs(key, BoneOf(child, Bone.RightHand), (0, 0.42, 0.04)),
-                Grows(bubble, 2.6, 1.2).Eased(Ease.InOutSine),
-                Says("vorla_snore")
+                0,
+                Show(key, zzz),
+                Medium(key).From(-8, above: 12).Room(1.25),
+                Says("vorla_snore"),
+                Grows(bubble, 0.3, 0),
+                Grows(bubble, 0.9, 0.9)
             ),
-            At(3.6, Hide(bubble), Bang("balloon_pop"), Plays("necklace_jolt"), Plays("child_caught").By(child), Says("vorla_hm")),
+            At(0.4, Moves(key, On(12.6, 1.4, 15.45), 1), Hear("keys_jingle")),
+            At(1, Grows(bubble, 0.4, 0.7)),
+            At(1.6, Show(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Hear("star")),
+            At(1.6, Reaches(Bone.LeftHand, key, 0, beside: (0, -0.02, -0.02)).By(child)),
+            At(1.6, Medium(BoneOf(child, Bone.Head), aloft.Around(0.25), chair.Up(1.7).Around(0.2)).From(-5, above: 10)),
+            At(2.2, Grows(bubble, 2.2, 1.3).Eased(Ease.InOutSine), Says("vorla_snore")),
+            At(3.6, Hide(bubble, zzz), Bang("balloon_pop"), Plays("necklace_jolt"), Plays("child_caught").By(child), Says("vorla_hm")),
             At(5.4, Hear("splat"), Shake(), Burst(Trace.Splash, tart.Up(0.15), 0.6, Palette.Ivory), Plays("child_laugh").By(child)),
-            At(5.9, Pops(bubble, 1.2, 0.9), Says("vorla_snore"))
+            At(5.9, Pops(bubble, 0.9, 0.9), Show(zzz), Says("vorla_snore"))
         );
     }
 
@@ -185,9 +191,11 @@ static class NecklaceKey
 
     static void Teacup(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, Palette.Teal);
+        m.Use(Surfaces.Gloss, Palette.Porcelain);
         m.Lathe(0, 0, 0, [(0, 0), (0.055, 0), (0.05, 0.02), (0.09, 0.07), (0.105, 0.16), (0.095, 0.16), (0.085, 0.1)]);
         m.Tube(Curve.Through(4, (0.095, 0.14, 0), (0.155, 0.13, 0), (0.145, 0.07, 0), (0.08, 0.055, 0)), 0.013);
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Lathe(0, 0.1, 0, [(0.098, 0), (0.104, 0.03)]);
         m.Use(Surfaces.Gloss, Palette.Walnut);
         m.Lathe(0, 0.135, 0, [(0.095, 0), (0, 0.001)]);
     }
@@ -220,7 +228,7 @@ static class NecklaceKey
         for (var i = 0; i < 11; i++)
         {
             var (sin, cos) = Math.SinCos(i * Math.Tau / 11);
-            m.Ball(sin * 0.095, 0.12 + cos * 0.155, 0.1, m.Between(0.075, 0.11));
+            m.Ball(sin * 0.1, 0.12 + cos * 0.17, 0.08, m.Between(0.06, 0.09));
         }
         m.Use(Surfaces.Satin, Palette.Pink);
         m.Ball(0.02, 0.3, 0.14, 0.07);
@@ -229,7 +237,7 @@ static class NecklaceKey
     static readonly Material soap = new("Snore bubble")
     {
         Kind = SurfaceKind.Clear,
-        Tint = ((Color)"8FD8FF").WithAlpha(0.55f),
+        Tint = ((Color)"4FB8FF").WithAlpha(0.65f),
         Roughness = 0.1f,
         Shine = 0.3f,
         Glow = 0.3f,
@@ -238,8 +246,8 @@ static class NecklaceKey
     static void Bubble(MeshBuilder m)
     {
         m.Use(soap);
-        m.Ball(0, -0.06, 0.06, 0.18, 6);
+        m.Ball(0.06, 0, 0.05, 0.18, 6);
         m.Use(Surfaces.Glow, Color.White);
-        m.Ball(0.04, -0.02, 0.12, 0.025, 2);
+        m.Ball(0.09, 0.04, 0.115, 0.025, 2);
     }
 }

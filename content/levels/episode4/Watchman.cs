@@ -9,7 +9,7 @@ namespace Content.Levels;
 sealed class Watchman
 {
     /// <summary>Seconds for which he stirs and notices nothing more.</summary>
-    const double Stirs = 2.5;
+    const double Stirs = 3.5;
 
     readonly PudrickAnimationController pudrick;
 
@@ -27,7 +27,7 @@ sealed class Watchman
             }
         );
 
-        var snores = Effect(Trace.Snores, (0, 0.75, 0.2)).Shown();
+        var snores = Slumber.Letters((-0.25, 0.95, 0));
         var wakes = new Deed(new("Pudrick wakes")).Hides(snores).Then(0.5, Lost(Alarm(), "Spotted!"));
         var mumbles = new SceneObject("Mumbles").Add(
             new PudrickDialoguePlayer { lipSyncReference = voice, Dialogue = Line("pudrick_line_1") }

@@ -2,7 +2,7 @@ using Content.Gags;
 
 namespace Content.Levels;
 
-/// Films half way through a level, and the doors that would stand in a film's way.
+/// Films half way through a level, and small helps for staging.
 static partial class LevelWords
 {
     /// <summary>Her stay at a lure begins with this film, which fills the screen.</summary>
@@ -20,6 +20,20 @@ static partial class LevelWords
         );
         return lure;
     }
+
+    /// <summary>The thing is heard from where it is, for as long as it is there.</summary>
+    public static SceneObject Loops(this SceneObject thing, string sound) =>
+        thing
+            .Add(
+                new AudioSource
+                {
+                    Clip = Line(sound),
+                    Loop = true,
+                    PlaysOnWake = true,
+                    InSpace = true,
+                }
+            )
+            .Object;
 
     /// <summary>For a film: a door that the player may have left open is out of the picture.</summary>
     public static Cue Shuts(Door door) => GagWords.Acts($"Door{(int)door}", "0 Hinge/Leaf turn 0 0 0 | .1 Hinge/Leaf turn 0 0 0");

@@ -10,4 +10,13 @@ public class DoorTurnONInteraction : Component
         if (DoorScript != null)
             DoorScript.isInteractable = DoorScript.canOpenByTeacher = true;
     }
+
+    /// <summary>A level can't name a door of the house, so it stands this in the doorway.</summary>
+    protected override void ContactBegan(Collider other)
+    {
+        if (DoorScript != null || other.InParents<DoorManual>() is not { IsLevelTrigger: false } door)
+            return;
+        DoorToOpen = door.Object;
+        OnEnabled();
+    }
 }
