@@ -44,8 +44,7 @@ static class CatLevels
     [Template("Level 1")]
     static SceneObject Mugged()
     {
-        Spot start = On(5.2, 0, 23.1, 270),
-            pouffe = start.Ahead(1.95);
+        var start = CatHouse.Pouffe.Ahead(-1.95);
         var level = Level(
             "Level 1",
             "Tea time",
@@ -56,7 +55,7 @@ static class CatLevels
                 "Throw something at Dame Vorla",
                 1,
                 anything,
-                Mug.At(pouffe.Up(0.3)),
+                Mug.At(CatHouse.Pouffe.Up(0.3)),
                 Ball.At((2, 0, 17.4)),
                 Mug.At((0.45, 0.84, 20))
             ),
@@ -68,7 +67,6 @@ static class CatLevels
                 [.. Kitchenware(), Glass.At((2.6, 0.42, 19.7)), Plate.At(On(3.6, 0.5, 21.3, 180))]
             )
         );
-        Prop(CatLooks.Pouffe, pouffe).Solid(0.42, 0.3, 0.42).In(level.Object).Add<Passable>();
         return Fenced(level, start, length: 1.05);
     }
 

@@ -25,7 +25,7 @@ static class CatTeacher
         Costumes.Dress(model).Enabled = false;
         var hand = model.Child("RightHand")!;
         model.Add(
-            new CostumeProps { rope = Prop(CatLooks.Lasso).Hidden().In(hand), selfieStick = Prop(CatLooks.SelfieStick).Hidden().In(hand) }
+            new CostumeProps { rope = Prop(CatLooks.Lasso).Tipped(85).Hidden().In(hand), selfieStick = Prop(CatLooks.SelfieStick).Tipped(60).Hidden().In(hand) }
         );
         return model;
     }
@@ -120,7 +120,7 @@ static class CatTeacher
             Stop("At the sink", On(13, 0, 24.1), Task2, "vorla_hum_2"),
             Stop("Dusts the television", On(3, 0, 16.1, 180), Task3, "vorla_mutter"),
             Stop("Waters her plant", On(1.55, 0, 16.1, 180), Task4, "vorla_hum_3", Prop(CatLooks.WateringCan)),
-            Stop("Has a coffee", On(3.4, 0, 23.6, 200), Task5, "vorla_yum", Prop(CatLooks.Mug, (0, -0.06, 0.07), 0.6)),
+            Stop("Has a coffee", On(2.3, 0, 24.1, 160), Task5, "vorla_yum", Prop(CatLooks.Mug, (0, -0.06, 0.07), 0.6)),
             Stop("At the mirror", On(8.7, 0, 23.1, 90), Task6, "vorla_laugh"),
             Stop("On the rug", On(3, 0, 18.4, 90), Task6, "vorla_hum_2"),
         ];

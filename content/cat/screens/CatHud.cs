@@ -43,7 +43,7 @@ static class CatHud
         ui.placeButton = place.Object;
         ui.placeText = place.InChildren<Label>()!;
 
-        hud.Sign("Pause", "pause", Tone.Plum, 870, 455, 96, Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object.Keeps(1, 1);
+        ui.pauseButton = hud.Sign("Pause", "pause", Tone.Plum, 870, 455, 96, Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object.Keeps(1, 1);
         ui.HintButton = hud.Sign("Hint", "bulb", Tone.Mint, 735, 455, 96, Key.H, Call.To(ui, u => u.HintButtonFunction()))
             .Object.Keeps(1, 1);
         ui.HintWithRAd = ui.HintButton.Show("Ad", Stickers.Ad, -44, 40, 54, 54).Object;
@@ -64,15 +64,15 @@ static class CatHud
         return button.Object.Keeps(1, -1).Hidden();
     }
 
-    static Button Wide(SceneObject parent, string says)
+    static Button Wide(SceneObject parent, string says, float y = -110)
     {
-        var button = parent.Button(says, Tone.Mint, 0, -110, 400, 88, Key.E);
+        var button = parent.Button(says, Tone.Mint, 0, y, 400, 88, Key.E);
         button.Object.Hidden();
         return button;
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        new() { hideButton = Wide(ui.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out") };
+        new() { hideButton = Wide(ui.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out", y: -440) };
 
     static void Tasks(UIManager ui, SceneObject hud)
     {

@@ -171,11 +171,15 @@ public class DogAiLocomotion : Component
         Guide.ShowInstruction("Now You can pick up dog !!");
         EnableRagdoll(8);
         dogAnimator.Play("UpsideDown");
+        // It skids off broadside, so that all of it is seen.
+        var to = Navigation.Nearest(Position + Cat.Object.Forward * 0.45f, 1) ?? Position;
+        Tween.On(Object).Move(to, 0.3f).With().Rotate(new(0, Turn.Positive(Turn.PitchYaw(Cat.Object.Forward).Yaw + 105), 0), 0.3f);
     }
 
     public void Carried()
     {
         isPicked = true;
+        Tween.Stop(Object);
         Guide.HideInstruction();
         Begin(null);
         DizzyVFX.Active = item.IsHinted = false;
