@@ -335,7 +335,7 @@ static class CatFilms
                     Plays("b_sit+face:m_happy").By(cat)
                 ),
                 At(1.7, Plays("reach+face:m_happy"), Flies(ham, dogsBowl.Up(0.05), 0.6, spin: 360)),
- At(2.37, Stands(dogsBowl.Up(0.04)).By(ham)),
+                At(2.37, Stands(dogsBowl.Up(0.04)).By(ham)),
                 At(
                     2.4,
                     Medium(ham).By(dog).From(-10, above: 8).Room(1.05),

@@ -29,7 +29,10 @@ public class CatFlowTests : Playing
                 .Order(),
             Reported.After("Whiskrun:Tutorial1:").Split(' ').Order()
         );
-        pilot.Presses("Next").Sees("Lost, whiskers?").Waits(2)
+        pilot
+            .Presses("Next")
+            .Sees("Lost, whiskers?")
+            .Waits(2)
             .Presses("Hint")
             .Presses("Pause")
             .Waits(0.5f)
@@ -125,7 +128,16 @@ public class CatFlowTests : Playing
         Assert.Equal(("0,1", 1, 1), (PrefManager.PurchaseCostumeNumber, PrefManager.GetCostumeData(1), Teacher.Costume));
         Assert.True(Teacher.characterCostumeHandler.Costumes[1].Active);
         Assert.Equal("music_school_bunny", Board.music.audioSource.Clip!.Name);
-        pilot.Presses("Costumes").Sees("She wears it").Presses(Key.D3).Sees("Comes after 4 levels").Waits(1).Shows().Presses(Key.D4).Waits(1).Shows();
+        pilot
+            .Presses("Costumes")
+            .Sees("She wears it")
+            .Presses(Key.D3)
+            .Sees("Comes after 4 levels")
+            .Waits(1)
+            .Shows()
+            .Presses(Key.D4)
+            .Waits(1)
+            .Shows();
 
         Pilot Wins()
         {

@@ -32,7 +32,10 @@ public class CatLevelTests : Playing
 
     public static Pilot FirstSteps(Pilot pilot)
     {
-        pilot.Waits(1).Presses("Skip").Sees("Dear Mr Ink")
+        pilot
+            .Waits(1)
+            .Presses("Skip")
+            .Sees("Dear Mr Ink")
             .Waits(0.5f)
             .Presses("Got it")
             .Waits(0.5f)
@@ -77,7 +80,9 @@ public class CatLevelTests : Playing
         pilot
             .Presses(Key.F)
             .Watches(3.5f, frames: 2)
-            .WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound).Presses(Key.F).Sees("balloons (0/3)")
+            .WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound)
+            .Presses(Key.F)
+            .Sees("balloons (0/3)")
             .WaitsUntil(() => Ui.IsPlayed);
         pilot.Fetches(Blower);
         while (ThisLevel.Current != null)
@@ -99,7 +104,10 @@ public class CatLevelTests : Playing
         pilot
             .Shows()
             .WalksTo(new Vector3(11.7f, 0, 23.7f))
-            .JumpsAt(new(11.2f, 0.9f, 24.8f), InTheAir).AimsAt(() => new(10.3f, 1.6f, 23)).Shows().JumpsAt(new(10.25f, 1.7f, 23.6f), InTheAir);
+            .JumpsAt(new(11.2f, 0.9f, 24.8f), InTheAir)
+            .AimsAt(() => new(10.3f, 1.6f, 23))
+            .Shows()
+            .JumpsAt(new(10.25f, 1.7f, 23.6f), InTheAir);
         pilot
             .JumpsAt(new(10.4f, 1.8f, 22.3f), InTheAir)
             .Sees("the attic (0/3)")

@@ -69,7 +69,13 @@ static class Kitten
             .Range(0, 12)
             .Select(hour => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(hour * 30)))
             .MaxBy(way => Physics.SphereSweep(Cat.Head.Position, 0.15f, way, 9, Layers.Mask("Default"))?.Distance ?? 9);
-        return pilot.WaitsUntil(() => Ui.IsPlayed).AimsAt(() => Cat.Head.Position + ahead - Vector3.UnitY * 0.38f).Shows().Throws().Waits(0.25f).Watches(0.5f, frames: 2);
+        return pilot
+            .WaitsUntil(() => Ui.IsPlayed)
+            .AimsAt(() => Cat.Head.Position + ahead - Vector3.UnitY * 0.38f)
+            .Shows()
+            .Throws()
+            .Waits(0.25f)
+            .Watches(0.5f, frames: 2);
     }
 
     public static Pilot WaitsTillSheIsCalm(this Pilot pilot) =>

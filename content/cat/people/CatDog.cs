@@ -23,7 +23,18 @@ static class CatDog
                 NavAgent = dog.Add(new Agent()),
                 dogAnimator = model.Get<Animator>()!,
                 dogAIAudioSource = School.Words.Voice(dog, height: 0.4f),
-                dogWalkAudioSource = dog.Part("Paws").Add(new AudioSource { Clip = Clip("cat_paws"), Pitch = 1.5f, Loop = true, PlaysOnWake = true, InSpace = true, NearDistance = 2 }),
+                dogWalkAudioSource = dog.Part("Paws")
+                    .Add(
+                        new AudioSource
+                        {
+                            Clip = Clip("cat_paws"),
+                            Pitch = 1.5f,
+                            Loop = true,
+                            PlaysOnWake = true,
+                            InSpace = true,
+                            NearDistance = 2,
+                        }
+                    ),
                 item = dog.Add(
                     new PickableItem
                     {

@@ -25,7 +25,11 @@ static class CatTeacher
         Costumes.Dress(model).Enabled = false;
         var hand = model.Child("RightHand")!;
         model.Add(
-            new CostumeProps { rope = Prop(CatLooks.Lasso).Tipped(85).Hidden().In(hand), selfieStick = Prop(CatLooks.SelfieStick).Tipped(60).Hidden().In(hand) }
+            new CostumeProps
+            {
+                rope = Prop(CatLooks.Lasso).Tipped(85).Hidden().In(hand),
+                selfieStick = Prop(CatLooks.SelfieStick).Tipped(60).Hidden().In(hand),
+            }
         );
         return model;
     }

@@ -43,7 +43,8 @@ static class CatHud
         ui.placeButton = place.Object;
         ui.placeText = place.InChildren<Label>()!;
 
-        ui.pauseButton = hud.Sign("Pause", "pause", Tone.Plum, 870, 455, 96, Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object.Keeps(1, 1);
+        ui.pauseButton = hud.Sign("Pause", "pause", Tone.Plum, 870, 455, 96, Key.Escape, Call.To(ui, u => u.OpenPausePanel()))
+            .Object.Keeps(1, 1);
         ui.HintButton = hud.Sign("Hint", "bulb", Tone.Mint, 735, 455, 96, Key.H, Call.To(ui, u => u.HintButtonFunction()))
             .Object.Keeps(1, 1);
         ui.HintWithRAd = ui.HintButton.Show("Ad", Stickers.Ad, -44, 40, 54, 54).Object;

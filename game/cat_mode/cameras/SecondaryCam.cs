@@ -8,7 +8,13 @@ public class SecondaryCam : Component
     [Required]
     public Viewfinder cam = null!;
 
-    readonly Shot shot = new() { framing = Framing.Close, from = 15, above = 2, travels = true };
+    readonly Shot shot = new()
+    {
+        framing = Framing.Close,
+        from = 15,
+        above = 2,
+        travels = true,
+    };
 
     protected override void OnEnabled()
     {

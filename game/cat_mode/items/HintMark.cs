@@ -13,7 +13,8 @@ public class HintMark : Component
 
     bool isShown;
 
-    protected override void OnLateFrame() => arrow.Active = isShown && !Ui.IsFilming && MathF.Abs(Position.Y - Cat.Position.Y) < FarthestStorey;
+    protected override void OnLateFrame() =>
+        arrow.Active = isShown && !Ui.IsFilming && MathF.Abs(Position.Y - Cat.Position.Y) < FarthestStorey;
 
     public void Show()
     {
