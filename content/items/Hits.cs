@@ -27,7 +27,8 @@ static class Hits
             _ => Bounces(where, Prop(item, size: 1.8).Hidden()),
         };
 
-    static Cue Spatter(Role where, Trace trace, Color? color = null) => Hangs(Effect(trace, default, 1, color), where, (0, where.bone == Bone.Head ? 0.34 : 0.1, 0));
+    static Cue Spatter(Role where, Trace trace, Color? color = null) =>
+        Hangs(Effect(trace, default, 1, color), where, (0, where.bone == Bone.Head ? 0.34 : 0.1, 0));
 
     /// <summary>Some of it sits on her brow for a while, and the rest on her bun, where he sees it from any side. She looks round for him.</summary>
     static Reel Bursts(Role where, Color color, string sound, SceneObject? onBrow, SceneObject onBun) =>

@@ -177,7 +177,11 @@ static class Drive
     };
 
     static Vector3 Tapered(Vector3 p) =>
-        p with { X = p.X * (1 - 0.18f * MathF.Max(0, p.Y / 0.28f)), Z = p.Z * (1 - 0.20f * MathF.Max(0, p.Y / 0.28f)) };
+        p with
+        {
+            X = p.X * (1 - 0.18f * MathF.Max(0, p.Y / 0.28f)),
+            Z = p.Z * (1 - 0.20f * MathF.Max(0, p.Y / 0.28f)),
+        };
 
     /// <summary>A window with round corners that lies on the cabin. Places along its side count from -1 to 1.</summary>
     static void Pane(MeshBuilder m, Vector3 outward, double middle, double halfWidth) =>
@@ -220,16 +224,6 @@ static class Drive
                 return p;
             }
         );
-        m.Puff(
-            0,
-            1.08,
-            -0.25,
-            1.44,
-            0.56,
-            1.95,
-            4,
-            16,
-            Tapered
-        );
+        m.Puff(0, 1.08, -0.25, 1.44, 0.56, 1.95, 4, 16, Tapered);
     }
 }
