@@ -114,7 +114,14 @@ static class BrokenTv
         Spot kneels = tv.Shifted(1.05, 0, 1.05).Turned(-15);
         return Film(
             8.4,
-            At(0, Stands(sofa), Plays("tv_clicks"), Hangs(remote, Bone.RightHand), Medium(remote).From(-35, above: 14), Says("vorla_hum_1")),
+            At(
+                0,
+                Stands(sofa),
+                Plays("tv_clicks"),
+                Hangs(remote, Bone.RightHand),
+                Medium(remote).From(-35, above: 14),
+                Says("vorla_hum_1")
+            ),
             At(0.7, Hear("light_switch")),
             At(1.2, Hear("light_switch"), Says("vorla_hm")),
             At(1.5, Hear("light_switch")),

@@ -110,7 +110,9 @@ static class BurningClothes
             ),
             At(3.7, Wears(Trace.Sweat), Show(Effect(Trace.Smoke, hook.Shifted(0, -0.5, 0.5), 2)), Says("vorla_hm")),
             At(3.7, Reaches(Bone.RightHand, dress, 0, (0, 0.05, 0)), Wobbles(gown, 0.08, 1, 3)),
-            At(4.8, Hide(gown),
+            At(
+                4.8,
+                Hide(gown),
                 Bang("poof"),
                 Burst(Trace.Crumbs, shows.Shifted(0.58, 1, 0.36), 1.2, "3E3844"),
                 Burst(Trace.Dust, shows.Shifted(0.58, 0.7, 0.36), 0.8, "5A5560")

@@ -108,7 +108,6 @@ static class BurntPizza
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
             after = On(14.1, 0, 22.3, 250);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
-            
             tray = Prop(Cinder).Hidden();
         return Film(
             8.4,
@@ -136,7 +135,7 @@ static class BurntPizza
                 Burst(Trace.Blast, oven.Shifted(0, 0.6, 0.3), 1.3),
                 Show(Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3))
             ),
-            At(3.2, Soot(),  Burst(Trace.Blast, before.Up(1), 0.9), Slides(after, 0.3)),
+            At(3.2, Soot(), Burst(Trace.Blast, before.Up(1), 0.9), Slides(after, 0.3)),
             At(
                 4,
                 Stands(after),

@@ -35,7 +35,12 @@ static class SourSoup
             .SpoiltBy(SUGAR_CUBE, SheFindsOut(bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl), cube), cube, seasoned.Done);
         var dines = SheComes(On(14.4, 0, 13.5, 270), Enemy_States.BowlPankSuccessful).SetsOutAfter(3).Shows(Puckers(soup, flower));
         var poured = dish.Wants(VINEGAR, dines)
-            .Then(seasoned.Done, turned, Group("Left behind", bowl.Shifted(-0.38, 0, -0.05).Turned(-10), Prop(VINEGAR, default, 1.3), Prop(Tag)), Effect(Trace.Stink, bowl.Up(0.15), 0.25))
+            .Then(
+                seasoned.Done,
+                turned,
+                Group("Left behind", bowl.Shifted(-0.38, 0, -0.05).Turned(-10), Prop(VINEGAR, default, 1.3), Prop(Tag)),
+                Effect(Trace.Stink, bowl.Up(0.15), 0.25)
+            )
             .Sounds("pour");
 
         var opened = Opens(Door.Basement);
@@ -104,7 +109,8 @@ static class SourSoup
                 0,
                 Stands(chair.Seat),
                 Plays("soup_tastes"),
-                Show(spoon), Reaches(Bone.RightHand, spoon, 0),
+                Show(spoon),
+                Reaches(Bone.RightHand, spoon, 0),
                 Medium(soup).From(-38, above: 18),
                 Says("vorla_yum")
             ),

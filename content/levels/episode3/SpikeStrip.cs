@@ -231,7 +231,17 @@ static class SpikeStrip
     static void Airbag(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "FFF6E0");
-        m.Puff(0, 0.1, 0.1, 1, 0.9, 1.05, 3, 9, static p => p * (1 + 0.025f * MathF.Sin(MathF.Atan2(p.Y, p.Z) * 10) * MathF.Abs(p.X) * (0.5f - MathF.Abs(p.X)) * 16));
+        m.Puff(
+            0,
+            0.1,
+            0.1,
+            1,
+            0.9,
+            1.05,
+            3,
+            9,
+            static p => p * (1 + 0.025f * MathF.Sin(MathF.Atan2(p.Y, p.Z) * 10) * MathF.Abs(p.X) * (0.5f - MathF.Abs(p.X)) * 16)
+        );
         m.Use(airbagPrint, Color.White);
         using (m.At(-0.505, 0.1, 0.1, yaw: 270))
             m.Picture(0, 0, 0, 0.72, 0.24, new(0, 0, 1, 1));

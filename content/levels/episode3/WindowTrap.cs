@@ -71,7 +71,13 @@ static class WindowTrap
         Spot below = pulley.Floor.Facing(190);
         return Film(
             8.8,
-            At(0, Stands(On(3.4, 3.2, 23.4, 60)), Wide(jaws, pulley.Around(0.2)).From(70, above: 6), Walks(atWindow, 1.1, "stroll"), Says("vorla_hum_2")),
+            At(
+                0,
+                Stands(On(3.4, 3.2, 23.4, 60)),
+                Wide(jaws, pulley.Around(0.2)).From(70, above: 6),
+                Walks(atWindow, 1.1, "stroll"),
+                Says("vorla_hum_2")
+            ),
             At(1.1, Turns(0, 0.2), Plays("window_opens"), Show(opens), Medium(handle.Around(0.2)).From(-75, above: 4)),
             At(1.6, Hear("window_open"), Hear("wind")),
             At(2.1, Insert(jaws, atWindow.Up(0.35).Around(0.35)).From(-140, above: 14).Room(1.2), Hear("zip")),
@@ -81,10 +87,31 @@ static class WindowTrap
             At(3, Bang("bear_trap", 6), Burst(Trace.Pow, atWindow.Up(0.2))),
             At(3.35, Hangs(jaws, Bone.RightFoot, On(0, -0.02, 0.3, -90), roll: 90)),
             At(3.35, Stands(below.Turned(-70)), Plays("window_yelps"), Wide(jaws).From(75, above: 2), Says("vorla_bear_trap")),
-            At(4.3, Stands(below), Plays("window_spins"), Spins(Actor, 0, 1080, 0, 1.2), Hear("whoosh_big"), Show(taut), Grows(taut, new Vector3(1, 2, 1), 0)),
-            At(4.3, Hangs(jaws, Actor, (0, 0, 0.22)), Hangs(coils, Actor), Grows(coils, new Vector3(1, 0.4f, 1), 0), Grows(coils, 1, 1.1).Eased(Ease.Linear), Burst(Trace.Dust, below.Up(0.1))),
+            At(
+                4.3,
+                Stands(below),
+                Plays("window_spins"),
+                Spins(Actor, 0, 1080, 0, 1.2),
+                Hear("whoosh_big"),
+                Show(taut),
+                Grows(taut, new Vector3(1, 2, 1), 0)
+            ),
+            At(
+                4.3,
+                Hangs(jaws, Actor, (0, 0, 0.22)),
+                Hangs(coils, Actor),
+                Grows(coils, new Vector3(1, 0.4f, 1), 0),
+                Grows(coils, 1, 1.1).Eased(Ease.Linear),
+                Burst(Trace.Dust, below.Up(0.1))
+            ),
             At(5.2, Plays("window_wound")),
-            At(5.6, Slides(below.Up(2.4), 0.4), Spins(Actor, 0, 0, 180, 0.4), Grows(taut, new Vector3(1, 0.6f, 1), 0.4), Hear("slide_whistle")),
+            At(
+                5.6,
+                Slides(below.Up(2.4), 0.4),
+                Spins(Actor, 0, 0, 180, 0.4),
+                Grows(taut, new Vector3(1, 0.6f, 1), 0.4),
+                Hear("slide_whistle")
+            ),
             At(5.6, Wide(below.Up(1.5).Around(1.3)).From(10, above: 0)),
             At(6, Hear("spring"), Shake(), Wobbles(Actor, 0.12, 1.2, 3), Says("vorla_dizzy")),
             At(7.4, Insert(below.Up(0.95).Around(0.7)).From(0, above: 2), Hear("creak_floor"), Spins(Actor, 0, 14, 0, 1.2))
@@ -137,6 +164,7 @@ static class WindowTrap
         m.Tube([.. Enumerable.Range(0, Points).Select(i => Wound(i * MathF.Tau / 16, (float)i / Points))], 0.028);
 
         static Vector3 Wound(float angle, float share) =>
-            new Vector3(MathF.Sin(angle), 0, MathF.Cos(angle) * (0.92f - share * 0.22f)) * (0.32f - share * 0.13f) + new Vector3(0, 0.36f + share * 0.98f, 0);
+            new Vector3(MathF.Sin(angle), 0, MathF.Cos(angle) * (0.92f - share * 0.22f)) * (0.32f - share * 0.13f)
+            + new Vector3(0, 0.36f + share * 0.98f, 0);
     }
 }
