@@ -72,6 +72,8 @@ static class SweetsArt
         m.Use(Metal, Brass);
         m.Box(0, -0.14, 0, 0.15, 0.13, 0.05, 0.015);
         m.Use(Metal, Steel);
+        // On a chain across the narrowest shelf, or the middle of a wider one.
+        m.Tube(Curve.Through(6, (-0.48, 0.3, -0.02), (-0.25, 0.12, 0), (0, 0.06, 0), (0.25, 0.12, 0), (0.48, 0.3, -0.02)), 0.012, 5);
         m.Tube(Curve.Through(4, (-0.045, -0.02, 0), (-0.04, 0.05, 0), (0, 0.08, 0), (0.04, 0.05, 0), (0.045, -0.02, 0)), 0.012, 6);
     }
 
@@ -108,7 +110,15 @@ static class SweetsArt
 
     public static void JorysBelly(MeshBuilder m) => Belly(m, "E5432E", Ivory);
 
-    public static void WelnasBelly(MeshBuilder m) => Belly(m, Teal, Teal);
+    public static void WelnasBelly(MeshBuilder m)
+    {
+        Belly(m, "2F9C95", "2F9C95");
+        m.Use(Matt, "F0705A");
+        m.Puff(0, 0.02, 0.385, 0.16, 0.13, 0.04, 4, 3);
+        m.Use(Gloss, Sun);
+        foreach (var side in Sides)
+            m.Ball(side * 0.12, 0.15, 0.305, 0.06);
+    }
 
     static void Belly(MeshBuilder m, Color cloth, Color stripe)
     {
