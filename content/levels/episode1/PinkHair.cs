@@ -126,7 +126,7 @@ static partial class PinkHair
                 Stands(inTheShower),
                 Show(curtain, water),
                 Plays("pink_lathers"),
-                Hangs(bottle, Bone.RightHand, (0, -0.05, 0.06), roll: 90)
+                Hangs(bottle, Bone.RightHand, (0.15, -0.05, 0.03), roll: 90)
             ),
             At(
                 0,
@@ -238,16 +238,14 @@ static partial class PinkHair
                 At(1.5, Spins(towel, 0, 720, 0, 0.35), Hear("cloth")),
                 At(
                     1.85,
-                    Flies(towel, On(1.2, 3.3, 16.4), 0.6),
+                    Hide(towel), Flies(Prop(Towel, On(0.95, 5.3, 15.1, 112)).Hidden(), On(1.3, 3.3, 16.4), 0.7, spin: 90),
                     Hangs(hair, Bone.Head, (0, 0.3, -0.04)),
                     Pops(hair, seconds: 0.3),
                     Hear("spring")
                 ),
-                At(2.2, Wobbles(hair, 0.2, 1), Says("vorla_gasp")),
-                At(3.1, CloseUp(hair, mirror.Around(0.4)).From(-18, above: 0).Room(0.95), Says("vorla_scream_long")),
-                At(
-                    3.3,
-                    Bang("glass_break", 6),
+                At(2.3, Stands(beforeTheMirror), Medium(mirror.Around(0.4)).From(108, above: 0).Room(1.15), Wobbles(hair, 0.2, 1), Says("vorla_gasp")),
+                At(3.25, Stands(On(0.95, 3.2, 14.8, 112)), CloseUp(hair, mirror.Around(0.4)).From(-18, above: 0).Room(0.95), Says("vorla_scream_long")),
+                At(3.5, Bang("glass_break", 6),
                     Pops(cracks, seconds: 0.1),
                     Burst(Trace.Sparks, mirror.Ahead(0.1), 0.9, "DFF4FF"),
                     Wobbles(hair, 0.16, 1.2, 7)
@@ -278,7 +276,7 @@ static partial class PinkHair
                 Dress(pinkHair),
                 Stands(beforeTheMirror),
                 Reflects(),
-                Hangs(hair, Bone.Head, (0, 0.27, -0.05)),
+                Hangs(hair, Bone.Head, (0, 0.2, -0.07)),
                 Pops(hair, 0.5)
             ),
             At(1.9, Plays("pink_adores"), Medium(mirror.Around(0.45)).From(75, above: 2), Says("vorla_yum"), Wears(Trace.Glints, 2.5)),
