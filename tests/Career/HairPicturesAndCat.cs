@@ -22,13 +22,13 @@ static class HairPicturesAndCat
     }
 
     [Wins("Ep1Lvl5Dye", "with-the-gift")]
- static void Gift(Pilot pilot)
- {
- pilot.WaitsUntil(() => Hand.Find("Gift") != null, 70).Presses(Key.G).Sees("Mix it into");
- pilot.WalksTo(4, 3.2, 16).Taps("Mix it into the shampoo").WalksTo("FosterRoom");
- }
+    static void Gift(Pilot pilot)
+    {
+        pilot.WaitsUntil(() => Hand.Find("Gift") != null, 70).Presses(Key.G).Sees("Mix it into");
+        pilot.WalksTo(4, 3.2, 16).Taps("Mix it into the shampoo").WalksTo("FosterRoom");
+    }
 
- [Wins("Ep1Lvl5Dye", "secret")]
+    [Wins("Ep1Lvl5Dye", "secret")]
     static void Secret(Pilot pilot) => pilot.WalksTo(8, -3.2, 11).Taps("Open the secret door");
 
     [Loses("Ep1Lvl5Dye", "too-late", Within = 240)]
@@ -61,9 +61,9 @@ static class HairPicturesAndCat
     {
         var room = pilot.Finds("Telling picture").Parent!.Name["In the ".Length..];
         FootstepsLeadTo(pilot.Finds($"Cupboard in the {room}"));
- Opens(room, pilot).Sees("Take the pictures").Taps("Take the pictures").Sees("Carry them").WalksTo(8, 3.2, 18.6);
+        Opens(room, pilot).Sees("Take the pictures").Taps("Take the pictures").Sees("Carry them").WalksTo(8, 3.2, 18.6);
         FootstepsLeadTo(pilot.Finds("The gate"));
- // Pushed open from inside, the dressing room's door bars the stairs.
+        // Pushed open from inside, the dressing room's door bars the stairs.
         if (
             GameManager.Instance!.doorLockManager!.allDoors[13] is { isOpen: true, doorPivot: { } leaf }
             && leaf.InChildren<Collider>()!.WorldBounds.Center.X < 10
@@ -73,13 +73,13 @@ static class HairPicturesAndCat
     }
 
     static void FootstepsLeadTo(SceneObject thing)
- {
- var guide = FootstepsGuideManager.instance!;
- guide.updateFootstepsCounter();
- Assert.InRange(Vector3.Distance(guide.currentItems[guide.footstepCounter].Position, thing.Position), 0, 0.5f);
- }
+    {
+        var guide = FootstepsGuideManager.instance!;
+        guide.updateFootstepsCounter();
+        Assert.InRange(Vector3.Distance(guide.currentItems[guide.footstepCounter].Position, thing.Position), 0, 0.5f);
+    }
 
- static Pilot Opens(string room, Pilot pilot)
+    static Pilot Opens(string room, Pilot pilot)
     {
         var cupboard = pilot.Finds($"Cupboard in the {room}");
         return pilot.WalksTo(cupboard.ToWorldPoint(new(0, -1, 0.8f))).LooksAt(cupboard).Presses("Open the cupboard");
@@ -87,11 +87,11 @@ static class HairPicturesAndCat
 
     [Wins("Ep1Lvl13Booster")]
     static void Cat(Pilot pilot)
- {
- MakesHerDance(TakesTheCat(pilot));
- FootstepsLeadTo(pilot.Finds("Her bed"));
- TucksItIn(pilot);
- }
+    {
+        MakesHerDance(TakesTheCat(pilot));
+        FootstepsLeadTo(pilot.Finds("Her bed"));
+        TucksItIn(pilot);
+    }
 
     [Wins("Ep1Lvl13Booster", "squeak-and-second-try")]
     static void SecondTry(Pilot pilot)

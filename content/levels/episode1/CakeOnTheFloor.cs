@@ -41,7 +41,7 @@ static class CakeOnTheFloor
         var fallen = Prop(CAKE, tiles.Up(1), 1.6);
         var dropped = Target("The kitchen floor", tiles.Up(0.05), size: (1.8, 0.1, 1.8)).Wants(CAKE);
         dropped.Done.Add(new FootManagerCallings { onEnable = true, footStepTargetTransform = dropped.Guide });
- var floor = Volume("Kitchen tiles", (13, 0, 21.55), new(5.7f, 0.3f, 7.2f));
+        var floor = Volume("Kitchen tiles", (13, 0, 21.55), new(5.7f, 0.3f, 7.2f));
         floor.Add(new FallsOnTheFloor { item = CAKE, mark = dropped.Done });
         dropped.Then(fallen, Meanwhile(ItLands(fallen))).Hides(Group("Arrow on the floor", default, here), dropped.Object);
 
@@ -112,7 +112,9 @@ static class CakeOnTheFloor
             At(1, Hangs(box, Bone.LeftFoot, (0, -0.1, 0.04)), Grows(box, 0.85, 0.1), Slides(On(9.3, 0, 19.9), 0.6)),
             At(1.3, Hear("cake_carton"), Says("vorla_fear_2")),
             At(1.2, Event(nameof(DoorManual.OpenDoorManually)).By("Door1")),
- At(1.65, Stands(tiles.Ahead(-1.5)),
+            At(
+                1.65,
+                Stands(tiles.Ahead(-1.5)),
                 Wide(cake).From(-24, above: 12).Room(0.88),
                 Slides(tiles.Shifted(-0.12, 0, -0.55), 0.45),
                 Hear("cake_carton")

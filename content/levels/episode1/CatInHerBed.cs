@@ -53,8 +53,8 @@ static class CatInHerBed
         var herBed = Target("Her bed", bed.Up(0.05), size: (1.7, 0.3, 1.6));
         var laid = herBed.Wants(CAT);
         // The footsteps lead here until the cat stays.
- var tucked = new Deed(herBed.It.Object);
- tucked.Done.Add(new FootManagerCallings { onEnable = true });
+        var tucked = new Deed(herBed.It.Object);
+        tucked.Done.Add(new FootManagerCallings { onEnable = true });
         var runsOff = RunsOff(laid);
         laid.Then(0.1, runsOff);
         laid.Done.Add(new ConditionBasedObjectsManipulation { ObjectsToEnable = [tucked.Done], timeToEnable = [0] });

@@ -57,7 +57,12 @@ static class FosterPictures
                 new("Take the pictures", "the cupboard that you have opened", taken),
                 new("Carry them to the gate", "the front garden", gate),
             ],
-            parts: [.. cupboards.Values.Select(cupboard => cupboard.Opened.Object), Pictured(hoards[0].At.Shifted(0, 0.7, 0.4), "One of four"), .. lessons]
+            parts:
+            [
+                .. cupboards.Values.Select(cupboard => cupboard.Opened.Object),
+                Pictured(hoards[0].At.Shifted(0, 0.7, 0.4), "One of four"),
+                .. lessons,
+            ]
         );
         SceneObject[] wholes = [.. cases.Select(each => each.Whole)];
         level.With(wholes).Add(new RandomGameObject { ObjetsToShuffle = wholes });
@@ -160,7 +165,13 @@ static class FosterPictures
             At(3.55, Hangs(cap, Bone.Head, (0, 0.27, -0.03), pitch: -8), Wobbles(cap, 0.25, 0.7), Bang("bonk"), Wobbles(spring, 0.3, 1.4)),
             At(4.4, Stain("ff9a88", Stained.Face, 0.5), Hear("slide_whistle")),
             At(5.1, Stands(sill.Floor.Ahead(0.02)), Plays("pictures_fist"), Medium(cap).From(22, above: 0).Room(1.1)),
-            At(5.1, Acts("Window5", "0 Hinge/Leaf turn 0 0 0 | 0 Hinge2/Leaf turn 0 0 0 | .2 Hinge/Leaf turn 0 -150 0 back | .2 Hinge2/Leaf turn 0 150 0 back")),
+            At(
+                5.1,
+                Acts(
+                    "Window5",
+                    "0 Hinge/Leaf turn 0 0 0 | 0 Hinge2/Leaf turn 0 0 0 | .2 Hinge/Leaf turn 0 -150 0 back | .2 Hinge2/Leaf turn 0 150 0 back"
+                )
+            ),
             At(5.2, Bang("door_slam"), Says("vorla_shout_leave"), Wears(Trace.EarSteam)),
             // Now there is such a picture of her, too.
             At(6.9, Hear("camera"), Flash(Color.White, 0.3), Plays("pictures_snapped"), CloseUp(Bone.Hair).From(0, above: 0).Room(1.3)),
@@ -282,16 +293,22 @@ static class FosterPictures
     static void DuncesCap(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Sun);
- m.Lathe(0, 0, 0, [(0.17, 0), (0.21, 0.05), (0.19, 0.25), (0, 0.8)], 24, exact: true);
+        m.Lathe(0, 0, 0, [(0.17, 0), (0.21, 0.05), (0.19, 0.25), (0, 0.8)], 24, exact: true);
         m.Use(Surfaces.Satin, Palette.Tomato);
         m.Ball(0, 0.8, 0, 0.08);
         m.Tube(Curve.Line((0.06, 0.08, 0.205), (0.06, 0.3, 0.17)), 0.018);
-        m.Tube(Curve.Through(4, (0.06, 0.08, 0.205), (-0.04, 0.1, 0.205), (-0.08, 0.19, 0.185), (-0.04, 0.28, 0.18), (0.06, 0.3, 0.17)), 0.018);
+        m.Tube(
+            Curve.Through(4, (0.06, 0.08, 0.205), (-0.04, 0.1, 0.205), (-0.08, 0.19, 0.185), (-0.04, 0.28, 0.18), (0.06, 0.3, 0.17)),
+            0.018
+        );
     }
 
     static void Spring(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Tube([.. Enumerable.Range(0, 72).Select(i => new Vector3(MathF.Sin(i * 0.6f) * 0.08f, i * 0.008f, MathF.Cos(i * 0.6f) * 0.08f))], 0.014);
+        m.Tube(
+            [.. Enumerable.Range(0, 72).Select(i => new Vector3(MathF.Sin(i * 0.6f) * 0.08f, i * 0.008f, MathF.Cos(i * 0.6f) * 0.08f))],
+            0.014
+        );
     }
 }

@@ -26,11 +26,11 @@ static partial class PinkHair
     static SceneObject Free() => WithHerDye("Ep1Lvl5Dye", tvSeconds: 30);
 
     /// <param name="tvSeconds">Her day goes on while he is taught, so the guided one is longer.</param>
- static SceneObject WithHerDye(string name, int tvSeconds, params SceneObject[] lessons)
+    static SceneObject WithHerDye(string name, int tvSeconds, params SceneObject[] lessons)
     {
         var dye = Tool("Take the pink dye", Prop(HAIR_COLOR, On("bedroom/vanity").Shifted(-0.25, 0, 0.1), 1.4), Dye);
         var bought = new SceneObject("Dye from the store").Add(new OnceCarried { item = HAIR_COLOR, mark = dye.Done });
- var inHand = InHand(HAIR_COLOR);
+        var inHand = InHand(HAIR_COLOR);
         var bottle = HerShampoo();
         var poured = Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden();
         var mixed = Tap<BottleMixing>("Mix it into the shampoo", shelf, mixing => mixing.leftBottle = poured);
@@ -41,7 +41,15 @@ static partial class PinkHair
             .After(dye)
             .Hides(mixed.It.interactionBtn!, inHand)
             .Then(Meanwhile(ItTurnsPink(bottle, poured)), showers.Shows(TheMirrorCracks(bottle)));
-        return Common(name, new("Find the pink dye", "her bedroom, on the vanity", dye), mixed, showers, bottle, tvSeconds, [bought.Object, .. lessons]);
+        return Common(
+            name,
+            new("Find the pink dye", "her bedroom, on the vanity", dye),
+            mixed,
+            showers,
+            bottle,
+            tvSeconds,
+            [bought.Object, .. lessons]
+        );
     }
 
     [Template("Levels/Ep1Lvl5Shampoo")]
@@ -66,7 +74,15 @@ static partial class PinkHair
         return Common("Ep1Lvl5Shampoo", find, mixed, sniffs, bottle, tvSeconds: 30, Item(GLUE, On("bathroom/linen").Aside(0.2)));
     }
 
-    static SceneObject Common(string name, Step find, Deed mixed, Answer comes, SceneObject bottle, int tvSeconds, params SceneObject[] parts)
+    static SceneObject Common(
+        string name,
+        Step find,
+        Deed mixed,
+        Answer comes,
+        SceneObject bottle,
+        int tvSeconds,
+        params SceneObject[] parts
+    )
     {
         // Who fetches the blue key finds something behind it.
         var star = LyingAbout.Star("").Named("Star in her wardrobe 1.5");
@@ -238,14 +254,28 @@ static partial class PinkHair
                 At(1.5, Spins(towel, 0, 720, 0, 0.35), Hear("cloth")),
                 At(
                     1.85,
-                    Hide(towel), Flies(Prop(Towel, On(0.95, 5.3, 15.1, 112)).Hidden(), On(1.3, 3.3, 16.4), 0.7, spin: 90),
+                    Hide(towel),
+                    Flies(Prop(Towel, On(0.95, 5.3, 15.1, 112)).Hidden(), On(1.3, 3.3, 16.4), 0.7, spin: 90),
                     Hangs(hair, Bone.Head, (0, 0.3, -0.04)),
                     Pops(hair, seconds: 0.3),
                     Hear("spring")
                 ),
-                At(2.3, Stands(beforeTheMirror), Medium(mirror.Around(0.4)).From(108, above: 0).Room(1.15), Wobbles(hair, 0.2, 1), Says("vorla_gasp")),
-                At(3.25, Stands(On(0.95, 3.2, 14.8, 112)), CloseUp(hair, mirror.Around(0.4)).From(-18, above: 0).Room(0.95), Says("vorla_scream_long")),
-                At(3.5, Bang("glass_break", 6),
+                At(
+                    2.3,
+                    Stands(beforeTheMirror),
+                    Medium(mirror.Around(0.4)).From(108, above: 0).Room(1.15),
+                    Wobbles(hair, 0.2, 1),
+                    Says("vorla_gasp")
+                ),
+                At(
+                    3.25,
+                    Stands(On(0.95, 3.2, 14.8, 112)),
+                    CloseUp(hair, mirror.Around(0.4)).From(-18, above: 0).Room(0.95),
+                    Says("vorla_scream_long")
+                ),
+                At(
+                    3.5,
+                    Bang("glass_break", 6),
                     Pops(cracks, seconds: 0.1),
                     Burst(Trace.Sparks, mirror.Ahead(0.1), 0.9, "DFF4FF"),
                     Wobbles(hair, 0.16, 1.2, 7)

@@ -90,7 +90,9 @@ static class WallArt
             At(1.6, Plays("art_backwards"), Slides(On(6.9, 3.2, 17.8), 0.36)),
             At(
                 2.05,
-                Stands(On(6.65, 3.2, 15.95, 70)), Plays("art_gape~"), CloseUp(donkey.Around(0.6)).From(15, above: 0),
+                Stands(On(6.65, 3.2, 15.95, 70)),
+                Plays("art_gape~"),
+                CloseUp(donkey.Around(0.6)).From(15, above: 0),
                 Hear("art_bray")
             ),
             At(
