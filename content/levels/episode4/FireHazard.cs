@@ -146,7 +146,7 @@ static class FireHazard
                 At(0, Wide(fire).From(55, above: 4), Walks(aims, 0.4, "fire_aims"), Says("vorla_gasp"), Plays("pudrick_dozes").By(pudrick)),
                 At(0, Acts("Door5", "0 Hinge/Leaf turn 0 90 0 | .1 Hinge/Leaf turn 0 90 0")),
                 At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
-                At(1.6, Medium(can).From(40, above: 4), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
+                At(1.6, Medium().From(40, above: 6), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
                 At(
                     2.6,
                     Hangs(can, Actor, (0, 0.42, 0.42), pitch: -90),
@@ -195,17 +195,8 @@ static class FireHazard
     [Template("EndCinematics/Ep4Lvl4Success")]
     static SceneObject FoamAllOver()
     {
-        Spot[] hit =
-        [
-            (11, 0.6, 9.62),
-            (12.4, 1.7, 12.25),
-            (10.2, 1.9, 11.8),
-            (9.85, 1.5, 9.8),
-            (9.1, 1.8, 9.2),
-            (7, 1.4, 9.2),
-            (6.2, 1.9, 10),
-        ];
-        var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Prop(Heap, at).Hidden(), 0.35)))]).Build("Foam all over");
+        Spot[] hit = [On(12.4, 1.8, 12.26, 180), On(10.1, 1.9, 11.9, 90), On(11.2, 2.1, 12.3, 180), On(9.9, 1.5, 9.7, 270), On(9.1, 1.7, 9.17), On(6.7, 1.5, 9.17), On(6.1, 1.7, 9.9, 90)];
+        var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Prop(Dollop, at).Hidden())))]).Build("Foam all over");
         film.actor = film.Object;
         return film.Object;
     }
@@ -271,6 +262,21 @@ static class FireHazard
             var away = 0.62 * Math.Sqrt(1 - i / 62.0);
             m.Ball(sin * away, 0.08 + i * 0.0095, cos * away - 0.05, m.Between(0.18, 0.32));
         }
+    }
+
+    /// <summary>On a wall, and running down it.</summary>
+    static void Dollop(MeshBuilder m)
+    {
+        m.Use(suds, Color.White);
+        m.Puff(0, 0, 0, 0.36, 0.32, 0.14, 2, 4);
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 0.7);
+            m.Ball(sin * 0.19, cos * 0.17, 0, m.Between(0.08, 0.15));
+            m.Ball(sin * 0.32, cos * 0.3, 0, 0.045, 2);
+        }
+        foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.1, 0.3), (0.02, 0.55), (0.12, 0.38)])
+            m.Puff(x, -0.05 - length / 2, 0, 0.06, length, 0.05, 3, 3);
     }
 
     /// <summary>It leaves only her eyes and glasses.</summary>
