@@ -81,7 +81,7 @@ static class Chapters
         new(5, "Sleepwalker",
         [
             new("Sleepwalker", "She walks in her sleep and never where you expect her. Collect three gold coins and leave by the gate.", "Ep5Lvl1Bot"),
-            new("Midnight sweets", "She walks in her sleep, and her sweets are alone.", "Ep2Lvl2Sweets"),
+            new("Sweets in the rain", "The rain keeps her before the television, and her sweets are alone upstairs.", "Ep2Lvl2Sweets"),
             new("Midnight soup", "Even sleepwalkers get hungry. Make it sour.", "Ep3Lvl3Vinegar") { Needs = [VINEGAR] },
             new("Midnight show", "The door won't open for you, but she will, if you knock.", "Ep3Lvl4Tv") { Needs = [HAMMER, GLOVES] },
         ]),

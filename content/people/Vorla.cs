@@ -73,7 +73,7 @@ static class Vorla
     );
 
     /// <summary>Her bathing dress: hoops from neck to knee, bare arms and legs.</summary>
-    public static readonly Material Bathing = Dyes.With(
+    public static readonly Dyes BathingDress = Dyes.With(
         "Vorla's bathing dress",
         "wool: " + string.Concat(Enumerable.Repeat("3d7fc4 4, ffffff 4, ", 5)) + "3d7fc4 4, f6d3b8 36",
         "edge: ffffff",
@@ -83,7 +83,9 @@ static class Vorla
         "skirt: " + string.Concat(Enumerable.Repeat("3d7fc4 6, ffffff 6, ", 5)) + "3d7fc4 6",
         "boot: f6c8ae",
         "lining: 3d7fc4"
-    ).Cloth;
+    );
+
+    public static readonly Material Bathing = BathingDress.Cloth;
 
     public static Sculpture Model()
     {

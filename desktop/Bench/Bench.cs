@@ -37,6 +37,8 @@ static partial class Bench
         new("a picture of it", 40, "ms", () => FullSchool.Picture(FullSchool.Playground)),
         new("a game step of the cat being chased", 1.5, "ms", ChasedCat.Step),
         new("a picture of the cat being chased", 33, "ms", ChasedCat.Picture),
+        new("a picture of the teaser with all that sticks", 25, "ms", CoveredTeacher.InHerChair),
+        new("a picture of Bonkfest's full booth", 25, "ms", CoveredTeacher.AtTheBooth),
         new("a picture of the main menu", 16, "ms", () => Ask("The menu's picture takes ([0-9.]+) ms", "bench", "pictures")),
         new("the first opening of a menu's panel", 100, "ms", () => SlowestPicture("panel")),
         new("a picture of a match with the small view", 33, "ms", () => SlowestPicture("match")),

@@ -1,6 +1,51 @@
-/// <summary>The teaser mode's working stock.</summary>
+/// <summary>The teaser mode's working stock: how many of each counted prop the player has, and what one costs.</summary>
+/// <remarks>What a short or damaged saved list lacks counts as none, and is not for sale.</remarks>
 public class TeaserInventoryManager : Component
 {
+    /// <summary>Chalk and paper stand before the counted props on the bar.</summary>
+    public const int FreeProps = 2;
+
     /// <summary>In the order of the saved props.</summary>
-    public static List<int> itemQuantities = [];
+    public static List<int> itemQuantities = [],
+        itemPrices = [];
+
+    /// <summary>By place on the bar.</summary>
+    [Fresh]
+    public List<string> itemNames = [];
+
+    public static int Owned(int index) => itemQuantities.ElementAtOrDefault(index);
+
+    public static int? PriceOf(int index) => index < itemPrices.Count && itemPrices[index] >= 0 ? itemPrices[index] : null;
+
+    // Not at waking: a new player's list is written when the wheel's inventory starts.
+    protected override void OnStart() => FetchQuantitiesFromJson();
+
+    public void FetchQuantitiesFromJson()
+    {
+        var props = GetDataFromJson();
+        itemQuantities = props.ConvertAll(prop => prop.quantity);
+        itemPrices = props.ConvertAll(prop => prop.price);
+        itemNames = ["Chalk", "Paper", .. props.Select(prop => prop.Name)];
+    }
+
+    public List<ObjectInfo> GetDataFromJson() => Saved.TeaserProps.ReadList<ObjectInfo>();
+
+    public string GetItemName(int place) => itemNames.ElementAtOrDefault(place) ?? "Unknown";
+
+    /// <summary>A piece was bought or used up. It is saved at once, as the coins are.</summary>
+    public void Add(int index, int pieces)
+    {
+        itemQuantities[index] += pieces;
+        FillQuantitiesInJson();
+    }
+
+    public void FillQuantitiesInJson()
+    {
+        var props = GetDataFromJson();
+        if (props.Count == 0)
+            return;
+        foreach (var (prop, count) in props.Zip(itemQuantities))
+            prop.quantity = count;
+        Saved.TeaserProps.WriteList(props);
+    }
 }

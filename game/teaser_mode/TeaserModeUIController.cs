@@ -1,25 +1,173 @@
-/// <summary>The screen of the teaser mode, as far as the wheel and the story board know it.</summary>
-public class TeaserModeUIController : Component
+using static Constant;
+
+/// <summary>The teaser's room as the player comes and goes: her greeting, her nagging when he does nothing, and the ways out.</summary>
+public partial class TeaserModeUIController : Component, IPausesForAd
 {
-    public SceneObject? PauseScreen_,
-        StorePanel,
-        timeOverPopup,
-        goBackConfirmationpopup;
+    const int YawnsAt = 10,
+        KnocksAfter = 18,
+        KnockLine = 3;
+    const float VisitSeconds = 60;
 
-    /// <summary>The counts on the prop bar, in the order of the saved props.</summary>
-    public Label[] Quantity = [];
+    /// <summary>A prop or a long reaction plays: bar and taps wait, and so does her nagging.</summary>
+    public static bool isItemApplying;
 
-    public bool IsCovered =>
-        PauseScreen_ is { Active: true }
-        || StorePanel is { Active: true }
-        || timeOverPopup is { Active: true }
-        || goBackConfirmationpopup is { Active: true };
+    /// <summary>Seconds since she was last touched; props set it below 0, so that they aren't yawned at.</summary>
+    public static int timeForCheckNoInput;
 
-    public void FillQuantities()
+    [Required]
+    public TeaserInventoryManager teaserInventoryManager = null!;
+
+    [Required]
+    public TeaserAnimationController teaserAnimationController = null!;
+
+    [Required]
+    public FortuneWheel fortuneWheel = null!;
+
+    /// <summary>The yawns, and last what she says when she knocks.</summary>
+    public AudioClip[] yawnDialogues = [];
+
+    [Required]
+    public AudioClip newVisitor = null!,
+        backagain = null!,
+        timeIsOver = null!;
+
+    [Required]
+    public SceneObject Neighbour = null!,
+        WaitingBG = null!,
+        Tutorial_ = null!,
+        PauseScreen_ = null!,
+        StorePanel = null!,
+        timeOverPopup = null!,
+        goBackConfirmationpopup = null!;
+
+    bool isTimeOver;
+
+    public bool IsCovered => PauseScreen_.Active || StorePanel.Active || timeOverPopup.Active || goBackConfirmationpopup.Active;
+
+    protected override void OnStart()
     {
-        foreach (var (label, count) in Quantity.Zip(TeaserInventoryManager.itemQuantities))
-            label.Text = count.ToString();
+        Time.Scale = 1;
+        isItemApplying = false;
+        timeForCheckNoInput = 0;
+
+        var isNew = PreferenceManager.GetTeaserModeFirstEntry();
+        Tutorial_.Active = isNew;
+        Act(TeaserModeAnimations.SeeingNails, isNew ? newVisitor : backagain);
+        PreferenceManager.SetTeaserModeFirstEntry(0);
+        PreferenceManager.SetFunctionPerformed("FirstTimeGiftPopUpShown", 1);
+
+        Later(nameof(FillQuantities), 1);
+        Every(nameof(CheckNoInput), 1, 1);
+        MediationHandler.Instance?.LoadAdForTeaserMode();
     }
 
-    public void GoIntoGameplay() => SceneNames.LevelSelectionScreen.Load();
+    void CheckNoInput()
+    {
+        if (fortuneWheel.fortuneWheelPopup.Active)
+            return;
+        var isBored = !isItemApplying && !isTimeOver;
+        if (isBored && timeForCheckNoInput == YawnsAt)
+            Act(TeaserModeAnimations.Yawn, yawnDialogues[Chance.Between(0, yawnDialogues.Length - 1)]);
+        else if (isBored && timeForCheckNoInput > KnocksAfter)
+        {
+            timeForCheckNoInput = -1;
+            Act(TeaserModeAnimations.Knock, yawnDialogues[KnockLine]);
+        }
+        timeForCheckNoInput++;
+    }
+
+    void Act(TeaserModeAnimations state, AudioClip line)
+    {
+        TeaserDialoguePlayer.Instance.PlayDialogue(line);
+        teaserAnimationController.PlaySpecificAnimation(state);
+    }
+
+    // -- a newcomer's visit ends by itself
+
+    public void StartTimeOutRoutine() => Run(CheckTimeOut());
+
+    IEnumerator<Wait> CheckTimeOut()
+    {
+        yield return Wait.Seconds(VisitSeconds);
+        StorePanel.Active = false;
+        Act(TeaserModeAnimations.YourTimeIsOver, timeIsOver);
+        ShowTimeOverPopup();
+    }
+
+    public void ShowTimeOverPopup()
+    {
+        isTimeOver = isItemApplying = true;
+        timeOverPopup.Active = true;
+    }
+
+    /// <summary>The story board's last button calls this once more.</summary>
+    public void GoIntoGameplay()
+    {
+        WaitingBG.Active = true;
+        timeOverPopup.Active = false;
+        if (PreferenceManager.GetIsGamePlayedFirstTime())
+        {
+            Resources.Clone("Popups/StoryBoardTeaserMode");
+            PreferenceManager.SetIsGamePlayedFirstTime(0);
+            return;
+        }
+        CurrLevel = PreferenceManager.getLevelLockingIndexEP(currentEpisode);
+        PreferenceManager.setCurrentLevel(CurrLevel);
+        SceneNames.LoadingScene.Load();
+    }
+
+    // -- back to the menu
+
+    public void ShowGoBackPopup()
+    {
+        if (Tutorial_.ActiveInScene)
+            return;
+        goBackConfirmationpopup.Active = true;
+        BackButtonHandler.Instance?.ChangeState(MenuStates.CLOSE_TEASER_MODE);
+    }
+
+    public void HideGoBackPopup()
+    {
+        ButtonSound();
+        goBackConfirmationpopup.Active = false;
+        BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.CLOSE_TEASER_MODE);
+    }
+
+    public void ReturnToMainMenu()
+    {
+        goBackConfirmationpopup.Active = false;
+        LogDesignEvent("TeaserMode:BackToMainMenu");
+        // Nothing may call on her once she is gone.
+        CancelAll();
+        StopAll();
+        ClearSelection();
+        Neighbour.Active = false;
+        WaitingBG.Active = true;
+        MediationHandler.Instance?.ShowAdForTeaserMode();
+        Later(nameof(ReturnToMainMenu2), 2);
+    }
+
+    public void ReturnToMainMenu2() => SceneNames.IntermediateToMenu.Load();
+
+    // -- other controls
+
+    public void ShowStore()
+    {
+        LogDesignEvent("TeaserMode:StoreBtn:Tap");
+        StorePanel.Active = true;
+    }
+
+    public void ButtonSound() => Economy.Click();
+
+    public void PauseMenuClose()
+    {
+        PauseScreen_.Active = false;
+        BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.PAUSE_MENU);
+    }
+
+    public void PauseForAd()
+    {
+        if (!fortuneWheel.fortuneWheelPopup.Active && !WaitingBG.Active)
+            PauseScreen_.Active = true;
+    }
 }

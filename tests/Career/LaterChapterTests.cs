@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using Tests.Screens;
 
 namespace Tests.Career;
 
@@ -40,6 +41,41 @@ public class LaterChapterTests
         var she = Hub.neighbourController!;
         pilot.WaitsUntil(() => she.isAlert, within: 300, "her to walk into him");
         Assert.InRange(Vector3.Distance(she.Position, Hub.player!.Position), 0, 2.2f);
+    }
+
+    [Fact]
+    public void When_he_has_wriggled_free_the_sleepwalker_wanders_on()
+    {
+        var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().WalksTo("front path");
+        var she = Hub.neighbourController!;
+        pilot.WaitsUntil(() => she.HoldsHim, within: 300, "her to catch him").Presses("Wriggle free", within: 10).Waits(20);
+        var from = she.Position;
+        pilot.WaitsUntil(() => Vector3.Distance(from, she.Position) > 3, within: 20, "her to walk on");
+    }
+
+    [Fact]
+    public void A_hammer_thrown_on_the_thin_ice_can_be_had_again_from_the_bank()
+    {
+        var pilot = Pilot.Plays("Ep13Lvl1Ice").WatchesTheOpening().Takes(ItemName.HAMMER);
+        var hammer = Hub.inventoryManager!.currentItem!;
+        // She would hear it.
+        Hub.neighbourController!.Object.Active = false;
+        LaterChapters.AtTheIce(pilot).ThrowsAt("Rink/Sheet").Waits(12);
+        // His arm reaches so far over the ice.
+        Assert.False(hammer.Position is { X: > 4.3f and < 9.7f, Z: < -3.3f and > -5.7f }, $"It lies at {hammer.Position}");
+    }
+
+    [Fact]
+    public void The_sleepwalker_s_own_opening_can_be_skipped_too()
+    {
+        var pilot = Pilot
+            .Plays("Ep5Lvl1Bot")
+            .WatchesTheOpening()
+            .Waits(1)
+            .Presses(Key.Escape)
+            .Presses(Key.R)
+            .Presses("Sneak in", within: 30);
+        pilot.Presses("Skip", within: 4).Waits(0.5f).HasHisControls().Waits(5).HasHisControls();
     }
 
     [Fact]

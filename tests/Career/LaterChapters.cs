@@ -53,7 +53,7 @@ static class LaterChapters
         AtTheIce(pilot.WalksTo(3, 0, 6.5).Takes(HAMMER).WalksTo(3, 0, 6.5)).Uses(HAMMER, on: "The ice").WalksTo(13, 0, 6);
     }
 
-    static Pilot AtTheIce(Pilot pilot) => pilot.WalksTo(10.4, 0, 5).WalksTo(10.4, 0, -0.4).Clambers(10.4, -0.9);
+    public static Pilot AtTheIce(Pilot pilot) => pilot.WalksTo(10.4, 0, 5).WalksTo(10.4, 0, -0.4).Clambers(10.4, -0.9);
 
     [Wins("Ep14Lvl1Dog")]
     static void Dog(Pilot pilot)

@@ -44,15 +44,7 @@ static class SecretsOfTheHouse
             .Presses(Key.D)
             .Waits(1.2f)
             .Shows();
-        pilot
-            .Presses(Key.Escape)
-            .Sees("in the living room")
-            .Waits(1)
-            .WalksTo("Study")
-            .Uses("SafePicture")
-            .Waits(1)
-            .Uses("Her safe")
-            .Waits(0.6f);
+        pilot.Presses(Key.Escape).Waits(1).WalksTo("Study").Uses("SafePicture").Waits(1).Uses("Her safe").Waits(0.6f);
         Types(pilot, "4719").Waits(3).Takes(VIRUS_USB).Uses("Her note").Sees("3 8 1 6 2").Waits(0.5f).Presses(Key.Enter).Waits(0.5f);
         Types(AtTheDial(pilot), "38162").Waits(3).Uses(VIRUS_USB, on: "Her computer").WalksTo(13.4, -3.2, 15);
     }

@@ -87,10 +87,17 @@ public class SideThingsTests
     }
 
     [Fact, Film("Ep5Lvl2Sweets")]
-    public void Her_sweets_are_won_at_midnight_too()
+    public void Her_sweets_are_won_in_the_rain_and_by_the_girl_too()
     {
         // Without its first record the template is found in the fifth chapter.
-        var pilot = Pilot.Plays("Ep2Lvl2Sweets", remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(2, 2)!.levelNames = []);
+        var pilot = Pilot.Plays(
+            "Ep2Lvl2Sweets",
+            remembers: () =>
+            {
+                EpisodeMetaManager.instance!.GetSpecificLevelMeta(2, 2)!.levelNames = [];
+                PreferenceManager.CurrentCharacterIndex = 1;
+            }
+        );
         Assert.Equal(5, Constant.currentEpisode);
         RoomByRoom.Sweets(pilot.WatchesTheOpening());
         pilot.Wins();

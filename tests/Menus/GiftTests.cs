@@ -148,22 +148,15 @@ public class GiftTests
     public void In_the_teaser_a_gift_box_drops_and_the_wheel_closes_back_to_the_room()
     {
         var pilot = Pilot.InTheMenu(() => Preferences.SetInt("SpinCount", 4)).WaitsForAnAd();
-        Scenes.Register(nameof(SceneNames.GamePlayTeaserMode), Room);
+        PreferenceManager.SetTeaserModeFirstEntry(0);
         SceneNames.GamePlayTeaserMode.Load();
         pilot.Waits(seconds: 5);
         var box = Wheel.giftBoxInTeaserMode!;
-        Assert.Equal((true, 10, false), (box.Active, box.Position.Y, Wheel.fortuneWheelPopup.Active));
+        Assert.Equal((true, 0, false), (box.Active, box.Position.Y, Wheel.fortuneWheelPopup.Active));
 
-        Wheel.ShowFortuneWheel();
+        pilot.Clicks(box);
         pilot.Presses("Spin again").WaitsUntil(() => Wheel.isWheelSpinning).Presses("Claim", within: 20).Presses(Key.Escape);
         Assert.Equal((true, false), (SceneNames.GamePlayTeaserMode.IsActive(), Wheel.fortuneWheelPopup.Active));
-
-        static SceneObject[] Room()
-        {
-            var wheel = WheelScreen.Build();
-            wheel.giftBoxInTeaserMode = new("Gift box") { Active = false };
-            return [.. Lasting.Things(), wheel.Object, wheel.giftBoxInTeaserMode];
-        }
     }
 
     // -- energy and perks

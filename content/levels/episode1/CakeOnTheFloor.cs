@@ -23,7 +23,9 @@ static class CakeOnTheFloor
         var carton = Item(BOXCARTON, On(22.2, 0, 20.6, 20));
         var box = Prop(BOXCARTON, beforeTheDoor);
         var blocked = Target("Before the basement door", beforeTheDoor.Shifted(0, 0.15, -0.3), size: (1.1, 0.3, 1.4)).Wants(BOXCARTON);
-        blocked.Then(box, ShutsTheCellar()).Sounds("put_down").Hides(blocked.Object);
+        var there = Pointer(beforeTheDoor.Up(0.4).At);
+        Taken(carton).Then(there);
+        blocked.Then(box, ShutsTheCellar()).Sounds("put_down").Hides(blocked.Object, Group("Arrow at the door", default, there));
 
         var here = Pointer(tiles.Up(0.25).At);
         var cake = Item<LevelBasedItemCollectionWithEvents>(
@@ -70,7 +72,11 @@ static class CakeOnTheFloor
         var door = Opens(Door.Basement).Object;
         door.Add(new DoorTurnoffInteraction { DoorToClose = door });
         door.Add<DoorLock>();
-        return Meanwhile(Film(0.5, At(0, Event(nameof(DoorManual.CloseDoor), false).By("Door6")), At(0.1, Show(door.Hidden()))));
+        // Only from the hall, so that he never shuts himself in.
+        var fromOutside = Group("From the hall", default, door).Hidden();
+        var hall = Volume("Before the shut door", (8, 0, 20.5), new(4, 2, 3));
+        hall.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(fromOutside, true)) });
+        return Meanwhile(Film(0.5, Event(nameof(DoorManual.CloseDoor), false).By("Door6"))).With(hall, fromOutside);
     }
 
     static Reel ItLands(SceneObject cake)
@@ -102,33 +108,33 @@ static class CakeOnTheFloor
                 Says("vorla_hum_2")
             ),
             At(0.95, Plays("cake_trips"), Hear("cake_carton"), Shake(), Says("vorla_gasp"), Burst(Trace.Dust, beforeTheDoor.Up(0.3), 0.5)),
-            At(1, Hangs(box, Bone.LeftFoot, (0, -0.1, 0.04)), Grows(box, 0.85, 0.1), Slides(On(9.3, 0, 20.3), 0.9)),
+            At(1, Hangs(box, Bone.LeftFoot, (0, -0.1, 0.04)), Grows(box, 0.85, 0.1), Slides(On(9.3, 0, 19.9), 0.6)),
             At(1.3, Hear("cake_carton"), Says("vorla_fear_2")),
-            At(1.9, Stands(tiles.Ahead(-2)), Wide(cake).From(-52, above: 8), Slides(tiles.Ahead(-0.35), 0.9), Hear("cake_carton")),
-            At(2.3, Hear("cake_carton")),
             At(
-                2.8,
-                Plays("cake_slips"),
-                Bang("splat"),
-                Hear("slip"),
-                Wobbles(cake, 0.5, 0.25),
-                Burst(Trace.Splash, tiles.Up(0.1), 0.9, icing)
+                1.65,
+                Stands(tiles.Ahead(-1.5)),
+                Wide(cake).From(-24, above: 12).Room(0.88),
+                Slides(tiles.Shifted(-0.12, 0, -0.55), 0.45),
+                Hear("cake_carton")
             ),
+            At(2.05, Plays("cake_in_it"), Reaches(Bone.RightFoot, tiles.Up(0.14), 0.1)),
+            At(2.15, Bang("splat"), Grows(cake, new Vector3(1.9f, 1.1f, 1.9f), 0.12), Burst(Trace.Splash, tiles.Up(0.1), 0.8, icing)),
+            At(2.8, LetsGo(Bone.RightFoot), Plays("cake_slips"), Hear("slip"), Grows(cake, 1.3, 0.3)),
             At(2.8, Slides(lies, 0.9).Eased(Ease.OutQuad), Pops(skid, seconds: 0.5)),
             At(
                 2.95,
-                Flies(cake, overHer.Up(2.3), 0.6, arc: 0.2, spin: 360).Eased(Ease.OutQuad),
-                Wide().From(-62, above: 20).Room(0.95),
+                Flies(cake, lies.Shifted(0.3, 2.4, 0.2), 0.45, arc: 0.2, spin: 360).Eased(Ease.OutQuad),
+                Wide().From(-62, above: 14).Room(1.05),
                 Says("vorla_scream")
             ),
-            At(2.95, Flies(box, lies.Shifted(1.2, 0, -0.3), 0.7, arc: 0.5)),
+            At(2.75, Flies(box, tiles.Shifted(-0.7, 0, -1), 0.45, arc: 0.7)),
             At(3.2, Show(slowly)),
             At(3.5, Hide(slowly)),
             At(3.9, Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.9)),
-            At(4.2, Wide(cake).From(-40, above: 14).Room(0.9), Spins(cake, 180, 0, 0, 0.5), Hear("fall_whistle")),
+            At(4.2, Wide().From(-62, above: 30), Spins(cake, 180, 0, 0, 0.5), Hear("fall_whistle")),
             At(4.5, FliesOnto(cake, Bone.Head, 0.4, arc: 0, above: 0.35).Eased(Ease.InQuad)),
             At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Splash, overHer.Up(0.3), 0.7, cream)),
-            At(5.2, Wide().From(-62, above: 42).Room(0.92), Says("vorla_dizzy")),
+            At(5.2, Says("vorla_dizzy")),
             At(6.3, CloseUp().From(-20, above: 50).Room(1.15), Slides(overHer.Up(1.6), 0).By(cherry), Hear("fall_whistle", 0.5)),
             At(6.35, FliesOnto(cherry, Bone.Head, 0.4, arc: 0, above: 0.25).Eased(Ease.InQuad)),
             At(6.75, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 50), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
@@ -150,8 +156,12 @@ static class CakeOnTheFloor
 
     static void Skid(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, icing);
-        m.Puff(0, 0.012, 0.7, 0.5, 0.03, 1.9, 2, 4);
+        for (var i = 0; i < 5; i++)
+        {
+            m.Use(Surfaces.Satin, i % 2 == 0 ? icing : cream);
+            var length = m.Between(1, 1.7);
+            m.Puff((i - 2) * 0.15, 0.008, 0.1 + length / 2, 0.11, 0.016, length, 2, 3);
+        }
     }
 
     /// <summary>All round her face, so that eyes, nose and mouth stay free; a slice with its candle sits on her brow.</summary>

@@ -60,9 +60,7 @@ static class CatInHerBed
         SceneObject lump = Prop(Lump, bed.Shifted(0.45, -0.02, 0.3).Turned(-60)),
             peeper = Copy("People/Cat", bed.Shifted(0.38, 0, 0.34).Turned(-60), 1.5),
             board = LooseBoard(),
-            lastBars = Meanwhile(
-                Film(4.1, Ginger(peeper), Plays("bed_cat_lurks").By(peeper), At(4, Calls(Call.To(music, m => m.StopTheMusic()))))
-            );
+            lastBars = Meanwhile(Film(4.1, Plays("bed_cat_lurks").By(peeper), At(4, Calls(Call.To(music, m => m.StopTheMusic())))));
         var tired = SheComes(On(3.5, 3.2, 22.9, -10), Enemy_States.KickCat).Blindly().Says(onHerWay: "vorla_yawn");
         tucked.Then(lump, peeper, lastBars, tired.Wins(TheQuiltGrowls(lump, peeper))).Sounds("purr");
         tucked.Hides(Group("Unless it is tucked in", default, runsOff), music.Object, board.Child(0));
@@ -93,7 +91,7 @@ static class CatInHerBed
         var cat = Copy("People/Cat", bed, 1.25).Hidden();
         var film = Film(
             1.6,
-            At(0, Stands(bed).By(cat), Ginger(cat), Plays("cat_fright").By(cat), Hear("cat_hiss")),
+            At(0, Stands(bed).By(cat), Plays("cat_fright").By(cat), Hear("cat_hiss")),
             At(0.4, Slides(On(3.2, 3.2, 22.2), 0.35, arc: 0.4).By(cat), Plays("cat_run").By(cat)),
             At(0.75, Walks(On(5.9, 3.2, 21), 0.7, null).By(cat)),
             At(1.5, Hide(cat))
@@ -104,14 +102,12 @@ static class CatInHerBed
         return runs;
     }
 
-    /// <summary>The one that he carries is ginger.</summary>
-    static Cue Ginger(SceneObject cat) => Stain(new(1.95f, 1.3f, 0.42f)).By(cat);
-
     static SceneObject LooseBoard()
     {
         var board = Prop(Plank, plank);
         var step = Volume("Squeaky board", default, new(0.9f, 0.5f, 0.3f));
         var squeak = Meanwhile(Film(0.6, Hear("creak_floor"), Hear("squeak_toy"), Wobbles(board, 0.6, 0.5)));
+        squeak.Add(new ManipulateObjectOnEnable { ObjectsToDisable = [squeak], timeToDisable = [0.7f] });
         squeak.Add(new Remark { says = "Squeak! No dance outlasts that board." });
         step.Add(
             new ActionsOnPlayerInteraction
@@ -119,8 +115,6 @@ static class CatInHerBed
                 enableRedirectDuringBooster = true,
                 objectsToEnable = [squeak],
                 timeForEnableObjects = [0],
-                objectsToDisable = [squeak],
-                timeForDisableObjects = [0.7f],
             }
         );
         return board.With(step);
@@ -131,32 +125,40 @@ static class CatInHerBed
     {
         string[] noises = ["slap", "scratch", "bonk", "cat_hiss"];
         Spot pillow = On(2.2, 3.2, 24.15, 180),
-            middle = bed.Shifted(0, 0.75, 0);
-        SceneObject cat = Copy("People/Cat", default, 1.35).Hidden(),
+            middle = bed.Shifted(0, 0.75, 0),
+            belowTheWindow = On(4.2, 3.2, 24.35, 180);
+        SceneObject cat = Copy("People/Cat", default, 1.5).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
             marks = Prop(Plasters).Hidden(),
-            feathers = Prop(Feathers, bed).Hidden(),
+            feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
             gone = new SceneObject("In the cloud").Hidden().Add(new ToggleTeacherBody { state = false }).Object,
             back = new SceneObject("Out of the cloud").Hidden().Add(new ToggleTeacherBody { state = true }).Object;
         return Film(
             8.6,
-            At(0, Stands(On(3.3, 3.2, 24.4, 200)), Medium(lump).From(-8, above: 12), Plays("yawn1"), Says("vorla_yawn"), Ginger(cat)),
+            At(
+                0,
+                Stands(On(3.3, 3.2, 24.4, 200)),
+                Insert(bed.Shifted(0.2, 0.25, 0.45).Turned(-40).Around(0.36)).From(0, above: 4),
+                Plays("yawn1"),
+                Says("vorla_yawn")
+            ),
+            At(0.95, Medium(lump).From(-8, above: 16), Plays("bed_falls_in"), Slides(pillow, 0.45, arc: 0.45), Turns(180, 0.4)),
+            At(1.4, Medium(lump).From(-28, above: 16).Room(0.92), Hear("boing"), Wobbles(Actor, 0.06, 0.5)),
             At(0.7, Moves(peeper, bed.Shifted(0.45, -0.4, 0.3), 0.25)),
-            At(0.95, Hide(peeper), Plays("bed_falls_in"), Slides(pillow, 0.45, arc: 0.45), Turns(180, 0.4)),
-            At(1.4, Medium(lump).From(-35, above: 24), Hear("boing"), Wobbles(Actor, 0.06, 0.5)),
+            At(2.2, Moves(peeper, bed.Shifted(0.38, 0.06, 0.34), 0.2)),
             At(2, Wobbles(lump, 0.25, 0.9, 6), Hear("dog_growl")),
             At(2.4, Says("vorla_hm")),
             At(
                 3.1,
                 Hear("bonk"),
-                Hide(lump),
+                Hide(lump, peeper),
                 Stands(bed.Shifted(0.38, 0, 0.35).Turned(180)).By(cat),
                 Plays("cat_fright").By(cat),
                 Hear("cat_yowl")
             ),
             At(
                 3.1,
-                Medium(cat).From(-55, above: 10),
+                Medium(cat).From(-62, above: 16),
                 Slides(bed.Shifted(0.38, 0.6, 0.35), 0.3).By(cat).Eased(Ease.OutQuad),
                 Says("vorla_scream")
             ),
@@ -166,20 +168,30 @@ static class CatInHerBed
                 Show(gone),
                 Hide(cat),
                 Pops(cloud, seconds: 0.12),
-                Insert(middle.Around(0.95)).From(-25, above: 6),
+                Insert(middle.Aside(-0.3).Around(1)).From(-25, above: 6),
                 Bang("cat_attack", 6)
             ),
             At(4, [.. Enumerable.Range(0, 6).Select(Blow)]),
-            At(5.4, Hide(cloud), Show(back, feathers), Burst(Trace.Dust, middle, 1.2), Plays("bed_beaten"), Hear("poof")),
+            At(5.05, Slides(belowTheWindow.Up(0.8), 0.35, arc: 0.4).By(cloud)),
+            At(
+                5.4,
+                Hear("thud_body"),
+                Hide(cloud),
+                Show(back, feathers),
+                Stands(belowTheWindow),
+                Burst(Trace.Dust, belowTheWindow.Up(0.1), 0.8),
+                Plays("bed_beaten"),
+                Hear("poof")
+            ),
             At(
                 5.4,
                 Hangs(marks, Bone.Head),
-                Hangs(cat, Bone.Head, (0, 0.5, -0.02)),
+                Hangs(cat, Bone.Head, (0, 0.47, 0)),
                 Plays("cat_idle").By(cat),
-                Wide(cat).From(-38, above: 10).Room(0.95)
+                Wide(cat).From(-16, above: 4).Room(0.95)
             ),
             At(6, Says("vorla_dizzy")),
-            At(7, CloseUp(cat).From(-24, above: 0), Plays("cat_washes").By(cat), Hear("purr")),
+            At(7, CloseUp(cat).From(0, above: 0), Plays("cat_washes").By(cat), Hear("purr")),
             At(8, Hear("cat_meow"))
         );
 
@@ -201,7 +213,7 @@ static class CatInHerBed
 
     // -- things
 
-    static readonly Color fur = "F0913C";
+    static readonly Color fur = "7F7196";
 
     static void Potion(MeshBuilder m)
     {
@@ -232,6 +244,7 @@ static class CatInHerBed
     static void Lump(MeshBuilder m)
     {
         m.Use(Surfaces.Quilt);
+        m.Puff(0, 0, 0, 0.72, 0.2, 0.8, 2, 4);
         m.Puff(0, 0.03, 0, 0.6, 0.6, 0.72, 2, 5);
         m.Use(Surfaces.Matt, fur);
         m.Tube(Curve.Through(4, (0.1, 0.05, -0.25), (0.2, 0.16, -0.42), (0.22, 0.4, -0.4), (0.16, 0.52, -0.48), (0.08, 0.5, -0.52)), 0.035);
@@ -261,7 +274,7 @@ static class CatInHerBed
         {
             m.Use(Surfaces.Matt, fur);
             m.Lathe(side * 0.11, 0.09, 0, [(0.07, 0), (0, 0.17)], 8);
-            m.Use(Surfaces.Gloss, Palette.Lime);
+            m.Use(Surfaces.Gloss, Palette.Sun);
             m.Puff(side * 0.075, 0.03, 0.11, 0.1, 0.08, 0.04, 2, 3);
             m.Use(Surfaces.Gloss, Palette.Ink);
             m.Puff(side * 0.07, 0.03, 0.128, 0.02, 0.065, 0.015, 2, 2);

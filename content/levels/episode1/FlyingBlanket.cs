@@ -149,6 +149,7 @@ static class FlyingBlanket
         view.Add(new SecondaryCameraToggler { enableTeacherCamera = false });
         view.Add(new DisableHUD { EnableHudOnDisableObject = true });
         view.Add<HidePlayer>();
+        view.Add(new CameraFade { fadeColor = Color.White, speedScale = 4 });
         return view;
     }
 
@@ -178,11 +179,11 @@ static class FlyingBlanket
             At(0, Hide(view), Show(quiet), Plays("nails"), Says("vorla_hum_1"), Hear("wind", 0.7), Plays("child_laugh").By(child)),
             At(
                 0,
-                Medium(blanket).From(14, above: 6).Room(0.9),
-                Moves(blanket, lawn.Shifted(0.7, 3.4, -0.5), 0.7),
+                Medium(blanket).From(14, above: 10).Room(0.85),
+                Moves(blanket, lawn.Shifted(0.7, 3.1, -0.4), 0.6),
                 Spins(blanket, -14, 0, -26, 0.7)
             ),
-            At(0.7, Moves(blanket, lawn.Shifted(-0.35, 2.95, 0), 0.7), Spins(blanket, -10, 0, 30, 0.7)),
+            At(0.7, Moves(blanket, lawn.Shifted(-0.35, 2.8, 0), 0.7), Spins(blanket, -10, 0, 30, 0.7)),
             At(1.1, Medium(blanket).From(-12, above: -6).Room(0.92), Plays("blanket_looks_up"), Says("vorla_hm")),
             At(1.4, Moves(blanket, lawn.Up(2.6), 0.6), Spins(blanket, -10, 0, -12, 0.6), Hear("fall_whistle", 0.6)),
             At(2.1, Moves(blanket, lawn.Up(2.2), 0.15), Grows(blanket, new Vector3(0.5f, 3, 0.5f), 0.15).Eased(Ease.InQuad)),
@@ -199,12 +200,12 @@ static class FlyingBlanket
             At(3.7, Slides(shrub.Shifted(0.3, 0, 0.9), 1), Spins(Actor, 0, 0, 20, 0.4), Says("vorla_fear_1")),
             At(4.1, Spins(Actor, 0, 0, -10, 0.2)),
             At(4.3, Spins(Actor, 0, 405, 0, 0.45), Hear("slide_whistle")),
-            At(4.8, Slides(seat.Up(0.4), 0.24, arc: 0.35), Spins(Actor, -40, 0, 0, 0.24), Wide(bush).From(-32, above: 12)),
+            At(4.8, Slides(seat.Up(0.4), 0.24, arc: 0.35), Spins(Actor, -40, 0, 0, 0.24), Wide().From(-32, above: 12)),
             At(5.1, Bang("thud_body"), Hear("blanket_rustle"), Wobbles(bush, 0.22, 1.2), Burst(Trace.Crumbs, shrub.Up(0.9), 1.5, "6E9C44")),
             At(5.1, Hide(ghost), Stands(seat), Plays("blanket_in_the_bush"), Hangs(hood, Bone.Head), Hangs(cape, Bone.Chest)),
-            At(5.1, Hangs(twigs, Bone.Head), Wears(Trace.Stars, 1.3)),
+            At(5.1, Hangs(twigs, Bone.Head), Hangs(Effect(Trace.Stars, size: 1.4), Bone.Head, (0, 0.6, 0))),
             At(5.7, Says("vorla_dizzy")),
-            At(6.6, Medium().From(-24, above: 12).Room(1.3), Hear("cuckoo"))
+            At(6.6, CloseUp(twigs).From(-4, above: 4).Room(1.2), Hear("cuckoo"))
         );
     }
 

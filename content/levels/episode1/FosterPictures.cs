@@ -84,6 +84,7 @@ static class FosterPictures
     {
         var leaf = Prop(Leaf, (0.36, 0.12, 0.43));
         var junk = Prop(hoard.Junk, (0, 0.72, 0.24), hoard.Junk == DRUM ? 0.7 : 1);
+
         var body = Prop(Carcass, hoard.At).With(leaf, junk);
         body.Add(new BoxCollider { Center = new(0, 0.65f, 0.2f), Size = new(0.78f, 1.3f, 0.4f) });
         var opened = Tap<Chokey>("Open the cupboard", hoard.At.Shifted(0, 1, 0.45), near: 1.1);
@@ -103,7 +104,7 @@ static class FosterPictures
         // The button waits a moment, so that the press that opens the door doesn't take them unseen.
         var inside = Group("The pictures", default, pile, takes.Object.Hidden()).Hidden();
         inside.Add<CollectAbleObjects>();
-        inside.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [found.Done, takes], timeToEnable = [0, 0.5f] });
+        inside.Add(new EnableObjectAfterDelay { ObjectsToEnable = [found.Done, takes], timeToEnable = [0, 0.5f] });
         cupboard.Opened.It.pics = inside;
 
         var end = Won(TheGetaway(hoard, cupboard.Opened.It.door!));
@@ -191,7 +192,7 @@ static class FosterPictures
             At(5.7, FliesOnto(nest, Bone.Head, 0.2, arc: 0, above: 0.5).Eased(Ease.InQuad)),
             At(
                 5.9,
-                Hangs(nest, Bone.Head, (0, 0.52, -0.05), roll: 8),
+                Hangs(nest, Bone.Head, (0, 0.47, -0.05), roll: 8),
                 Hangs(yolk, Bone.Head, (0.02, 0.29, 0.115), pitch: -25),
                 Bang("egg_splat")
             ),

@@ -67,7 +67,10 @@ static class HerSafe
         var fed = port.Wants(VIRUS_USB, comes).Then(stick, Standby()).Sounds("computer_error");
         dialled.Then(port);
 
-        return Level(
+        var card = Reach("Her key card", On(7.6, Cellar, 16.3), 0.8, 0.8);
+        Deed[] looked = [.. portraits.Select((portrait, i) => Looked(portrait.Place, portrait.Size, i, opened))];
+
+        var level = Level(
             "Ep1Lvl11Safe",
             playerAt: Start.Drive,
             herDay: [Does(SitAndUseLaptop1).For(12), Does(Cooking).For(60)],
@@ -75,18 +78,11 @@ static class HerSafe
             comesLookingAfter: 240,
             steps:
             [
-                .. portraits.Select((portrait, i) => Reading(portrait, i, opened)),
-                new("Open the safe", "the study, behind the picture of the school", Guiding(opened, safe))
-                {
-                    Hint = $"Her portraits say {Code}",
-                },
+                new("Read her four portraits", string.Join(", ", portraits.Select(p => p.Room)), AllOf(looked)) { IsOnTheWay = true },
+                new("Open the safe", "the study, behind the picture of the school", opened) { Hint = $"Her portraits say {Code}" },
                 new("Take the red memory stick", "the safe", virus) { Hint = "The blue one holds nothing but sums" },
-                new("Read the note that fell on her desk", "the study", Guiding(read, note)) { IsOnTheWay = true },
-                new("Fetch her key card for the lab", "the cellar, on the floor", Reach("Her key card", On(7.6, Cellar, 16.3), 0.8, 0.8))
-                {
-                    IsOnTheWay = true,
-                },
-                new("Turn the dial", "the lab, behind the cellar. Keep out of the red light", Guiding(dialled, cage))
+                new("Read the note on her desk", "the study", read) { IsOnTheWay = true },
+                new("Turn the dial in her lab", "the cellar, for her key card. In the lab, avoid the red light", dialled)
                 {
                     Hint = $"Her note says {Combination}",
                 },
@@ -97,6 +93,8 @@ static class HerSafe
             [
                 safe,
                 cage,
+                card,
+                .. looked.Select(picture => picture.Object.Root),
                 Puzzle.Map(
                     "hall/console",
                     "Her four portraits",
@@ -110,27 +108,28 @@ static class HerSafe
                 Item(SCREWDRIVER, On("cellar/workbench").Aside(0.6)),
             ]
         );
+        // Two of the steps have more than one place to go to.
+        level.Get<LevelData>()!.footstepsTargetItems =
+        [
+            .. looked.Select(picture => picture.Guide),
+            safe.Thing,
+            virus,
+            note.Thing,
+            card.Guide,
+            cage.Thing,
+            port,
+        ];
+        return level;
     }
 
-    static Step Reading((string Room, string Place, Vector2 Size) portrait, int i, Deed opened)
+    static Deed Looked(string portrait, Vector2 size, int i, Deed opened)
     {
-        var glass = Puzzle.Magnifier(portrait.Place, i + 1, Code[i], portrait.Size);
+        var glass = Puzzle.Magnifier(portrait, i + 1, Code[i], size);
         // Who has opened the safe needs no footsteps to the pictures.
         opened.Then(
             new SceneObject("Passed over").Add(new FootManagerCallings { onEnable = true, footStepTargetTransform = glass.Thing }).Object
         );
-        return new($"Read her picture in {portrait.Room}", portrait.Room, Used(glass.Thing.Get<EnvironmentInteractable>()!))
-        {
-            IsOnTheWay = true,
-        };
-    }
-
-    /// <summary>The footsteps lead to the puzzle until it is solved.</summary>
-    static Deed Guiding(Deed solved, Puzzle puzzle)
-    {
-        var step = new Deed(puzzle.Thing) { Guide = puzzle.Thing };
-        solved.Then(step.Done);
-        return step;
+        return Used(glass.Thing.Get<EnvironmentInteractable>()!);
     }
 
     // -- what else the lab holds

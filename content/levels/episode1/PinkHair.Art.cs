@@ -9,7 +9,10 @@ static partial class PinkHair
     static readonly Color pink = "FF5FB0",
         lather = "FFB0DC";
 
-    static readonly Material pinkHair = Vorla.Dyes.With("Pink hair", "hair: ff5fb0 5, ff8fca 2", "bun: ff5fb0 7, ff8fca 4").Cloth,
+    static readonly string[] pinkRows = ["hair: ff5fb0 5, ff8fca 2", "bun: ff5fb0 7, ff8fca 4"];
+
+    static readonly Material pinkHair = Vorla.Dyes.With("Pink hair", pinkRows).Cloth,
+        pinkInTheShower = Vorla.BathingDress.With("Pink hair in the shower", pinkRows).Cloth,
         floss = new("Pink curls") { Roughness = 0.8f, Glow = 0.14f };
 
     static readonly Picture label =

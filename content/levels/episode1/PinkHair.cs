@@ -52,7 +52,7 @@ static partial class PinkHair
         var washes = SheComes<RedirectToBathroom>(
             On(4.6, 3.2, 16.3, 30),
             Enemy_States.HappyOnNewHairColor,
-            she => she.coloredHairMaterial = pinkHair
+            she => she.coloredHairMaterial = pinkInTheShower
         );
         var mixed = shampoo.Wants(HAIR_COLOR, sniffs.Then(washes.Wins(ItKeepsGrowing(bottle))));
         mixed.Then(Meanwhile(ItTurnsPink(bottle, Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden())));
@@ -146,10 +146,10 @@ static partial class PinkHair
         washed.Add(new ChangeHairColorClass { camForHairChangeView = AtTheMirror(standIn) });
         return Film(
             4,
-            At(0, Medium(bottle).From(-20, above: 4), Walks(shelf.Floor.Shifted(0.3, 0, 0.62), 0.55, "stroll"), Says("vorla_hum_2")),
-            At(0.55, Plays("pink_takes"), Show(washed)),
+            At(0, Medium(bottle).From(-20, above: 4), Walks(shelf.Floor.Shifted(0.45, 0, 0.5), 0.55, "stroll"), Says("vorla_hum_2")),
+            At(0.55, Plays("pink_takes"), Reaches(Bone.RightHand, bottle, 0.3, (0, 0.15, 0.1)), Show(washed)),
             At(0.9, Hear("pick_up")),
-            At(1, Lathers(bottle, Effect(Trace.Foam, color: lather), pink)),
+            At(1, LetsGo(Bone.RightHand, 0), Dress(People.Vorla.Bathing), Lathers(bottle, Effect(Trace.Foam, color: lather), pink)),
             At(2.45, Show(UnderFoam(standIn))),
             // What the shampoo has done alarms her, but she must not show it yet.
             At(2.68, Plays("pink_lathers"))
@@ -270,7 +270,15 @@ static partial class PinkHair
         return Film(
             8.4,
             Lathers(bottle, foam, pink),
-            At(1.9, Hide(foam, bottle), Stands(beforeTheMirror), Reflects(), Hangs(hair, Bone.Head, (0, 0.27, -0.05)), Pops(hair, 0.5)),
+            At(
+                1.9,
+                Hide(foam, bottle),
+                Dress(pinkHair),
+                Stands(beforeTheMirror),
+                Reflects(),
+                Hangs(hair, Bone.Head, (0, 0.27, -0.05)),
+                Pops(hair, 0.5)
+            ),
             At(1.9, Plays("pink_adores"), Medium(mirror.Around(0.45)).From(75, above: 2), Says("vorla_yum"), Wears(Trace.Glints, 2.5)),
             At(3.6, Stands(onTheRug), Medium(hair).From(-10, above: 0), Grows(hair, 0.8, 0.3), Hear("boing_small")),
             At(4.1, Says("vorla_hm")),
@@ -285,6 +293,7 @@ static partial class PinkHair
     static Reel APlainShower(SceneObject bottle) =>
         Film(
             4.6,
+            Dress(People.Vorla.Bathing),
             Lathers(bottle, Effect(Trace.Foam), Color.White),
             At(2.2, CloseUp().From(0, above: -6).Room(1.2), Plays("pink_gloats"), Says("vorla_laugh_mean"), Hear("desk_bell"))
         );

@@ -33,10 +33,10 @@ static class ItchingPowder
             towel = Prop(Towel, post.Shifted(0.36, 1.32, 0.05)).With(dust),
             stand = Prop(Post, post);
         stand.Add(new BoxCollider { Center = new(0, 0.4f, 0), Size = new(0.12f, 0.8f, 0.12f) });
-        var target = Target("Her towel", post.Shifted(0.36, 1, 0.05), size: (0.6, 0.8, 0.3))
-            .SpoiltBy(TALCPOWDER, OnlyTalc(towel), Pours(TALCPOWDER, Color.White));
-        var dusted = target.Wants(ITCHPOWDER).Then(dust, Pours(ITCHPOWDER, powder)).Then(2.5, EndFilm(towel, stand));
-        dusted.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It });
+        var target = Target("Her towel", post.Shifted(0.36, 1, 0.05), size: (0.6, 0.8, 0.3));
+        var spent = new SceneObject("Nothing more").Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It }).Object;
+        target.SpoiltBy(TALCPOWDER, OnlyTalc(towel), Pours(TALCPOWDER, Color.White), spent);
+        var dusted = target.Wants(ITCHPOWDER).Then(dust, spent, Pours(ITCHPOWDER, powder)).Then(2.5, EndFilm(towel, stand));
 
         return Level(
             "ItchingPowderLevel",
@@ -54,7 +54,7 @@ static class ItchingPowder
                 {
                     IsOnTheWay = true,
                 },
-                new("Lift the lid in the cellar", "the cellar, on the workbench", opened),
+                new("Lift the lid in the cellar", "the cellar, on the workbench", opened) { IsOnTheWay = true },
                 new("Take the itching powder", "the cellar, on the workbench", tin),
                 new("Dust her towel", "the bathroom", dusted) { Hint = "Talcum powder would only please her" },
                 new("Step aside", "any room but the bathroom"),

@@ -67,7 +67,7 @@ static class DogAndDrum
             glimpse: kennel.Shifted(0.3, 0.3, 1.3).Around(0.6),
             steps:
             [
-                new("Make coffee", "the kitchen, on the low counter", brewed),
+                new("Make coffee", "the kitchen, on the low counter", brewed) { IsOnTheWay = true },
                 new("Take the cup", "the kitchen, on the low counter", coffee),
                 new("Fill the dog's bowl", "the west garden", filled) { Hint = "It bites whoever comes near the kennel" },
                 new("Take the drum once the dog sleeps", "the west garden, at the kennel", drum),

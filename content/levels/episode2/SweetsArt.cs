@@ -108,7 +108,15 @@ static class SweetsArt
 
     public static void JorysBelly(MeshBuilder m) => Belly(m, "E5432E", Ivory);
 
-    public static void WelnasBelly(MeshBuilder m) => Belly(m, Teal, Teal);
+    public static void WelnasBelly(MeshBuilder m)
+    {
+        Belly(m, "2F9C95", "2F9C95");
+        m.Use(Matt, "F0705A");
+        m.Puff(0, 0.02, 0.385, 0.16, 0.13, 0.04, 4, 3);
+        m.Use(Gloss, Sun);
+        foreach (var side in Sides)
+            m.Ball(side * 0.12, 0.15, 0.305, 0.06);
+    }
 
     static void Belly(MeshBuilder m, Color cloth, Color stripe)
     {

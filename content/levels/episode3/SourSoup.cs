@@ -28,17 +28,20 @@ static class SourSoup
         SceneObject soup = Prop(Soup, bowl),
             turned = Prop(TurnedSoup, bowl),
             flower = Group("Sunflower", vase, Prop(Vase), Prop(Stem, (0, 0.2, 0)).With(Prop(Bloom, (0, 0.36, 0))));
+        // Once anything is in the soup, no stone calls her away from it.
+        var seasoned = new Deed(new("Something in the soup"));
+        var cube = Prop(SUGAR_CUBE, bowl.Up(0.1), 1.3);
         var dish = Target<BreakfastLvlManager>("Her soup", bowl.Up(0.1), size: (0.5, 0.3, 0.5))
-            .SpoiltBy(SUGAR_CUBE, bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl));
+            .SpoiltBy(SUGAR_CUBE, SheFindsOut(bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl), cube), cube, seasoned.Done);
         var dines = SheComes(On(14.4, 0, 13.5, 270), Enemy_States.BowlPankSuccessful).SetsOutAfter(3).Shows(Puckers(soup, flower));
         var poured = dish.Wants(VINEGAR, dines)
-            .Then(turned, Prop(VINEGAR, bowl.Shifted(-0.36, 0, 0.05), 1.3), Effect(Trace.Stink, bowl.Up(0.15), 0.25))
+            .Then(seasoned.Done, turned, Prop(VINEGAR, bowl.Shifted(-0.36, 0, 0.05), 1.3), Effect(Trace.Stink, bowl.Up(0.15), 0.25))
             .Sounds("pour");
 
         var opened = Opens(Door.Basement);
         var thrown = new Deed(new("Stone in the cellar")) { Guide = opened.Object };
         var looks = SheComes(On(6.5, -3.2, 15.5, 270), Enemy_States.LookAround).SetsOutAfter(3).Says("vorla_hm", "vorla_alert").Stays(30);
-        var clatter = EachTime(poured, Heard("crash_dishes"), looks, thrown.Done);
+        var clatter = EachTime(seasoned, Heard("crash_dishes"), looks, thrown.Done);
         AtTheStairs(clatter, opened);
         var stone = Noisy(ROCK, On(8.6, 0.03, 31), clatter);
         var picked = Taken(stone);

@@ -49,7 +49,7 @@ static class RocketNight
             opening: Film(
                 4.4,
                 At(0, Stain(lit), Medium().From(40, above: 14).Room(1.3)),
-                At(1.6, Wide().From(165, above: -4).Room(1.5)),
+                At(1.6, Wide().From(165, above: -4).Room(1.5), Show(Stray())),
                 At(3, Insert(rocket).From(20, above: 4).Room(1.1))
             ),
             steps:
@@ -247,6 +247,20 @@ static class RocketNight
             );
             return burst.Add(new BurstsAgain { Seconds = every }).Object;
         }
+    }
+
+    /// <summary>One of theirs has gone astray, and whizzes west over the pool.</summary>
+    static SceneObject Stray()
+    {
+        var stray = Group(
+            "Stray rocket",
+            (9, 3.2, -6),
+            Prop(Tube, default, 0.5).With(Effect(Trace.FireBreath, (0, 0.6, 0), 1.2).Tipped(90).Shown()).Tipped(0, 80)
+        );
+        stray.Add(new Body { HasGravity = false });
+        stray.Add(new BulletShoot { BulletSpeed = 11 });
+        stray.Add(new DestroyWithDelay { waitToDestroy = 3 });
+        return stray.Hidden();
     }
 
     static SceneObject Sparks(string name, Spot at, Color color, float speed, float size, float life, Action<Particles> fill)

@@ -4,11 +4,17 @@ namespace Content.Menus;
 static class StoryBoard
 {
     [Template("Popups/StoryBoard")]
-    static SceneObject Build()
+    static SceneObject InTheCareer() => Build(SheetLayer.Dialog, paging => Call.To(paging, p => p.Continue()));
+
+    /// <summary>It lies over the curtain that has fallen on the teaser's room.</summary>
+    [Template("Popups/StoryBoardTeaserMode")]
+    static SceneObject AfterTheTeaser() => Build(SheetLayer.Notice, paging => Call.To(paging, p => p.ContinueInTeaserMode()));
+
+    static SceneObject Build(SheetLayer layer, Func<Paging, Call> goOn)
     {
         const float Width = StoryPages.Width,
             Height = StoryPages.Height;
-        var board = Dialogs.Shade(null, "Story board");
+        var board = Dialogs.Shade(null, "Story board", layer);
         board.Active = true;
         Scenes.Backdrop.Add(board);
         var paging = board.Add(
@@ -51,17 +57,7 @@ static class StoryBoard
             .Button("Next", Tone.Honey, 570, -442, 340, 112, Key.Enter, Call.To(paging, p => p.JumpToNextPage()))
             .Object;
         paging.continueBtn = board
-            .Button(
-                "Let's go!",
-                Tone.Honey,
-                550,
-                -442,
-                380,
-                112,
-                Key.Enter,
-                Call.To(paging, p => p.Continue()),
-                Call.To(paging, p => p.OnCancelBtn())
-            )
+            .Button("Let's go!", Tone.Honey, 550, -442, 380, 112, Key.Enter, goOn(paging), Call.To(paging, p => p.OnCancelBtn()))
             .Object;
         return board;
     }

@@ -8,6 +8,8 @@ sealed class GoneInFilms : Component
     protected override void OnFrame()
     {
         if (Get<FadeGroup>() is { } fade)
-            fade.Alpha = GameManager.Instance?.wayPointMovement is { isCameraEnlarged: true } ? 0 : 1;
+            fade.Alpha = GameManager.Instance is { wayPointMovement.isCameraEnlarged: true } or { neighbourController.HoldsHim: true }
+                ? 0
+                : 1;
     }
 }

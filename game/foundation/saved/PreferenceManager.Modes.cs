@@ -67,6 +67,8 @@ public static partial class PreferenceManager
 
     public static void SetWindowsUsedForPlayerEnterance(string json) => Set(Saved.EntranceWindows, json);
 
+    public static void SetHammerLevel(int level) => Set(Saved.HammerLevel, level);
+
     public static string GetTeaserPropsProgress() => Saved.TeaserProps.Value;
 
     public static void SetTeaserPropsProgress(string json) => Set(Saved.TeaserProps, json);

@@ -134,6 +134,7 @@ public static class Saved
     public static SavedText EntranceDoors => new("PlayerEnteranceDoors");
     public static SavedText EntranceWindows => new("PlayerEnteranceWindows");
     public static SavedText TeaserProps => new("TeaserProgress");
+    public static SavedNumber HammerLevel => new("LevelNo");
 
     // -- flag-capture game
 

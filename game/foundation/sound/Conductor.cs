@@ -19,6 +19,8 @@ public class Conductor : Component
         [nameof(SceneNames.GamePlay_OptimizeEnv)] = "sneak",
         [nameof(SceneNames.GamePlay_EventsBasedOptimizeEnv)] = "sneak",
         [nameof(SceneNames.GamePlay_Halloween)] = "halloween",
+        [nameof(SceneNames.GamePlayTeaserMode)] = "teaser",
+        [nameof(SceneNames.Bonkfest)] = "bonkfest",
     };
 
     string? scene;

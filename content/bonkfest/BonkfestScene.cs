@@ -1,0 +1,158 @@
+using Content.Gags;
+using Content.People;
+using Content.Scenes;
+using static Content.Gags.GagWords;
+using static Content.Teaser.Stagecraft;
+
+namespace Content.Bonkfest;
+
+/// <summary>The fairground booth: eleven holes on three steps, and seven heads in each. The player looks north.</summary>
+static class BonkfestScene
+{
+    /// <summary>Somebody who comes up.</summary>
+    /// <param name="Size">Makes all heads about alike in size.</param>
+    /// <param name="Rim">The height on the body that is level with the hole.</param>
+    /// <param name="Moves">What their clips' names begin with.</param>
+    sealed record Guest(Func<SceneObject> Body, float Size, float Rim, string Moves, string Cry);
+
+    static readonly Biped herBones = new(Vorla.Bones.Measures, Vorla.Skirt) { HeadScale = 1.5f };
+
+    /// <summary>By <see cref="CharacterCreator.Characters"/>.</summary>
+    static readonly Guest[] guests =
+    [
+        new(Her, 1.3f, 1.24f, "bonk_vorla", "teaser_ow"),
+        new(() => Copy("People/Jory"), 1.9f, 0.68f, "bonk_child", "jory_ouch"),
+        new(() => Copy("People/Welna"), 1.9f, 0.68f, "bonk_child", "welna_ouch"),
+        new(() => Copy("People/Pudrick"), 1.8f, 0.6f, "bonk_child", "pudrick_scream"),
+        new(() => Copy("People/Cat"), 2.8f, 0.16f, "bonk_pet", "cat_yowl"),
+        new(() => Copy("People/Dog"), 2, 0.28f, "bonk_pet", "dog_whine"),
+        new(School.Pupils.Class[3].Figure, 1.9f, 0.68f, "bonk_child", "kid_ouch"),
+    ];
+
+    static readonly LevelDataScriptable levels = new()
+    {
+        MiniGameInfo = [.. ((float[])[1.2f, 1.2f, 1.05f, 0.9f, 0.8f, 0.7f]).Select(stay => new LevelInfo { characterStayTime = stay })],
+    };
+
+    [Scene("Bonkfest")]
+    static IEnumerable<SceneObject> Scene()
+    {
+        var eye = new SceneObject("Camera") { Tag = "MainCamera", LocalPosition = new(0, 4.1f, -7.1f) };
+        eye.LocalAngles = new(18.6f, 0, 0);
+        eye.Add(new Camera { FieldOfView = 32 });
+        eye.Add<KeepsBoothInView>();
+        eye.Add(
+            new Sky
+            {
+                Sun = new(26, 22),
+                SunTint = new(1, 0.85f, 0.66f),
+                SunStrength = 1.5f,
+                Exposure = 0.95f,
+            }
+        );
+
+        var hand = Group("Hammer", default, Prop(Booth.Mallet)).Add<Mallet>();
+        var holes = new SceneObject("Holes");
+        holes.Add(new PopUpPointsController { popUpPoints = [.. Booth.Holes.Select(at => Hole(holes, at, hand))] });
+        var round = new SceneObject("Round").Add(new MiniGameControllers { gameTime = 30 });
+        return
+        [
+            .. Lasting.Things(),
+            LevelSounds.Effects(),
+            eye,
+            Booth.Build(),
+            round.Object,
+            holes,
+            hand.Object,
+            BonkfestScreens.Build(round),
+        ];
+    }
+
+    static SceneObject Her()
+    {
+        var her = Copy("People/Vorla");
+        her.Get<Figure>()!.Skeleton = herBones;
+        return her;
+    }
+
+    static SceneObject Hole(SceneObject holes, Vector3 at, Mallet hand)
+    {
+        var hole = holes.Part("Hole", at).Hidden();
+        hole.Add(new BoxCollider { Center = new(0, 0.62f, 0), Size = new(0.9f, 1.3f, 0.6f) });
+        var blow = hole.Part("Blow", new(0, 0.92f, -0.1f)).Hidden();
+        blow.Add(new DrawsTheHammer { hammer = hand });
+        var hammer = hole.Add(
+            new HammerController
+            {
+                miniGameHammer = blow,
+                hitEffects =
+                [
+                    Effect(0, "Oops!", Tone.Tomato),
+                    Effect(1, "BONK!", Tone.Honey, Giving(Trace.Pow, (0, 0, 0.2), 1.6), Giving(Trace.Stars, default, 1.6)),
+                ],
+            }
+        );
+        hole.Add(
+            new CharacterCreator
+            {
+                players = [.. guests.Select(guest => Rising(hole, guest))],
+                MiniGameLevelInfo = levels,
+                hammerController = hammer,
+            }
+        );
+        return hole;
+
+        SceneObject Effect(int number, string word, Tone tone, params SceneObject[] parts)
+        {
+            var effect = hole.Part(word, new(0, 0.95f, 0)).With(parts).Acting("0 Word show 1 | .55 Word show 1 | .56 Word show 0").Hidden();
+            effect.Add<AudioSource>();
+            effect.Add(new MiniGameSounds { hitSounds = [Sound("ui_deny"), Sound("bonk")], soundNum = number });
+            BonkfestScreens.Exclaim(effect, word, tone);
+            return effect;
+        }
+    }
+
+    static SceneObject Rising(SceneObject hole, Guest guest)
+    {
+        var body = guest.Body().Hidden();
+        var up = new Vector3(0, -guest.Rim * guest.Size, guest.Moves == "bonk_pet" ? 0.22f : 0);
+        body.SetParent(hole, keepWorldPose: false);
+        body.LocalScale = new(guest.Size);
+        body.LocalAngles = new(0, 180, 0);
+        body.Get<Animator>()!.Rules = RulesOf(guest);
+        body.Add<Cries>();
+        body.Add(
+            new MoveTween
+            {
+                shouldResetStartPos = true,
+                ignoreTimeScale = false,
+                StartPos = up - new Vector3(0, 1.4f, 0),
+                EndPos = up,
+                EaseType = Ease.OutBack,
+            }
+        );
+        return body;
+    }
+
+    static AnimatorRules RulesOf(Guest guest) =>
+        AnimatorRules.Read(
+            guest.Moves,
+            $"switch isHit\nisHit=1 Bonked = {guest.Moves}_hit, 1, 0 | .05 @Cry {guest.Cry}\nUp = {guest.Moves}, 1, 0",
+            Cast.Moves.Clip
+        );
+}
+
+/// <summary>Lets a clip give its body a voice.</summary>
+sealed class Cries : Component
+{
+    public void Cry(string line) => Engine.Sound.Play(Sound(line), 0.7f);
+}
+
+/// <summary>A narrow window shows more above and below, not fewer holes.</summary>
+sealed class KeepsBoothInView : Component
+{
+    const float View = 32,
+        Narrowest = 1.5f;
+
+    protected override void OnFrame() => Get<Camera>()!.FieldOfView = View * MathF.Max(1, Narrowest * Screen.Height / Screen.Width);
+}

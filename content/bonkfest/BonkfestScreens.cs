@@ -1,0 +1,167 @@
+using Content.Menus;
+using Content.Pictures;
+
+namespace Content.Bonkfest;
+
+/// <summary>Clock, score and hearts around the booth, and the pages before, within and after a round.</summary>
+static class BonkfestScreens
+{
+    static readonly Picture heart = MenuStickers.Clay("heart", new Puff("EE5A4F", "M0 38C-60-2-30-52 0-20C30-52 60-2 0 38z", Soft: 6));
+
+    public static SceneObject Build(MiniGameControllers round)
+    {
+        var sheet = Sheets.Sheet("Bonkfest screen");
+        sheet.Tag = "MiniGame";
+        round.remainingTimeText = sheet.Counter("Clock", MenuStickers.Clock, -770, 470, 270);
+        round.remainingTimeText.Object.Parent!.Keeps(-1, 1);
+        round.wrongHitsText = sheet.Counter("Hearts", heart, 690, 470, 190);
+        round.wrongHitsText.Object.Parent!.Keeps(1, 1);
+        var sign = sheet.Card("Sign", 0, 478, 620, 104, Tone.Plum).Keeps(0, 1);
+        sign.Heading("BONKFEST", 78, -70, 0, 440, 100, Tone.Plum).Wraps = false;
+        sign.Add(new ShowsLevel { label = sign.Word("", Tone.Plum, 34, 218, 0, 150, 60) });
+        AddScore(sheet, round);
+        AddPause(sheet, round);
+        AddStart(sheet, round);
+        return sheet;
+    }
+
+    static void AddScore(SceneObject sheet, MiniGameControllers round)
+    {
+        const float Width = 900;
+        var score = sheet.Area("Score", 40, -484, Width, 90).Keeps(0, -1);
+        round.slider = score.Slider("Way to the stars", 0, 0, Width, 0, round.thirdStarScore);
+        round.slider.IsUsable = false;
+        round.slider.Object.Child("Knob")!.Active = false;
+        round.hitsText = score.Counter("Bonks", MenuStickers.Mallet, -Width / 2 - 120, 0, 180);
+        round.stars = [Star(round.firstStarScore), Star(round.secondStarScore), Star(round.thirdStarScore)];
+
+        SceneObject Star(int hits)
+        {
+            var x = Width * (hits / (float)round.thirdStarScore - 0.5f);
+            score.Show("No star", Stickers.NoStar, x, 4, 108, 108);
+            score.Text(hits.ToString(), 32, x, 2, 70, 44);
+            var star = score.Show("Star", Stickers.Star, x, 4, 124, 124).Object.Hidden();
+            star.Add<Pops>();
+            star.Source("star").PlaysOnWake = true;
+            return star;
+        }
+    }
+
+    static void AddPause(SceneObject sheet, MiniGameControllers round)
+    {
+        var pause = sheet.Dialog("Paused", "Hammer down", 800, 520, layer: SheetLayer.Pause);
+        round.PauseScreen_ = pause.Screen;
+        pause.Screen.Add<StopsTheClock>();
+        pause.Page.Button("Keep hammering", Tone.Honey, 0, 10, 560, 136, Key.Enter, pause.Close).OnEscape();
+        Leads(pause.Page, "Again", Tone.Sky, -170, -160, Key.R, SceneNames.Bonkfest);
+        Leads(pause.Page, "Home", Tone.Plum, 170, -160, Key.H, SceneNames.Menu);
+        sheet.Sign("Pause", "pause", Tone.Plum, 880, 470, 92, Key.Escape, pause.Open).Object.Keeps(1, 1);
+    }
+
+    static void AddStart(SceneObject sheet, MiniGameControllers round)
+    {
+        var start = sheet.Dialog("Start", "Roll up, roll up!", 1100, 720, Tone.Tomato, SheetLayer.Offer);
+        round.startScreen = start.Screen;
+        start.Screen.Active = true;
+        start.Screen.Add<StopsTheClock>();
+        start.Page.Showpiece(Snapshots.HerGlare.Sticker(), -260, 60, 440, 290);
+        start.Page.Heading("Hit her!", 58, -260, -132, 440, 80, Tone.Honey);
+        start.Page.Showpiece(Snapshots.CatsFace.Sticker(), 260, 60, 440, 290, Tone.Sky).Object.Get<Rect>()!.SizeDelta = new(170);
+        start.Page.Show("Jory", Snapshots.Faces[0].Sticker(), 125, 70, 210, 210);
+        start.Page.Show("Welna", Snapshots.Faces[1].Sticker(), 395, 70, 210, 210);
+        start.Page.Heading("Spare the others!", 50, 260, -132, 480, 80, Tone.Sky);
+        start.Page.Button("Play", Tone.Honey, 170, -262, 420, 124, Key.Enter, Call.To(round, r => r.Play()));
+        Leads(start.Page, "Home", Tone.Plum, -260, -262, Key.Escape, SceneNames.Menu);
+    }
+
+    static void Leads(SceneObject page, string says, Tone tone, float x, float y, Key key, SceneNames scene) =>
+        page.Button(says, tone, x, y, 300, 104, key).Object.Add(new MemoryCanvas { Scene_ = scene.ToString() });
+
+    /// <summary>A word that pops up beside a head.</summary>
+    public static void Exclaim(SceneObject over, string word, Tone tone)
+    {
+        var sheet = Sheets.Sheet("Word");
+        sheet.SetParent(over, keepWorldPose: false);
+        sheet.Get<Canvas>()!.InWorld = true;
+        var label = sheet.Heading(word, 64, -130, 70, 260, 90, tone);
+        label.Color = label.Foot = tone.Light;
+        label.Object.Turned(14).Add<Pops>();
+    }
+
+    // -- the ends of a round
+
+    [Template("Panels/LevelCompletePanel")]
+    static SceneObject Won()
+    {
+        var (screen, page, _) = Ending("Won", "Smashing!", Tone.Honey, "win_fanfare");
+        screen.Whole("Confetti").Add<Confetti>();
+        var panel = screen.Add(
+            new LevelCompletePanel { stars = [Star(-1), Star(0), Star(1)], hitsText = page.Text("", 48, 0, -70, 800, 70) }
+        );
+        AddWays(page, panel, Key.R);
+        page.Button("Next", Tone.Honey, 290, -220, 340, 124, Key.Enter, Call.To(panel, p => p.NextLevel()));
+        return screen;
+
+        SceneObject Star(int place)
+        {
+            var (x, y, size) = (place * 210, place == 0 ? 90 : 70, place == 0 ? 220 : 190);
+            page.Show("No star", Stickers.NoStar, x, y, size, size);
+            return page.Show("Star", Stickers.Star, x, y, size, size).Object.Add(new Pops { After = 0.6f + place * 0.25f }).Object;
+        }
+    }
+
+    [Template("Panels/GameOverPanel")]
+    static SceneObject Lost()
+    {
+        var (screen, page, _) = Ending("Lost", "Game over", Tone.Tomato, "fail_jingle");
+        page.Show("She gloats", Snapshots.Gloating.Sticker(), 330, -50, 520, 520);
+        var panel = screen.Add(
+            new GameOverPanel
+            {
+                tooFewHits = Why("Time is up, and she hardly felt a thing. Hit her five times at least!"),
+                tooManyWrongHits = Why("Five bumps on your friends! Hit only Dame Vorla."),
+            }
+        );
+        AddWays(page, panel, Key.Enter);
+        return screen;
+
+        SceneObject Why(string says) => page.Text(says, 48, -170, 30, 600, 240).Object.Hidden();
+    }
+
+    static Dialog Ending(string name, string heading, Tone tone, string jingle)
+    {
+        var dialog = Dialogs.Dialog(null, name, heading, 1040, 660, tone);
+        dialog.Screen.Active = true;
+        dialog.Screen.Source(jingle).PlaysOnWake = true;
+        dialog.Screen.Add<WaitsForTheHand>();
+        return dialog;
+    }
+
+    static void AddWays(SceneObject page, RoundEndPanel panel, Key again)
+    {
+        page.Button("Home", Tone.Plum, -350, -220, 230, 104, Key.Escape, Call.To(panel, p => p.MainMenu()));
+        page.Button("Again", again == Key.Enter ? Tone.Honey : Tone.Sky, -60, -220, 270, 104, again, Call.To(panel, p => p.Restart()));
+    }
+}
+
+sealed class ShowsLevel : Component
+{
+    [Required]
+    public Label label = null!;
+
+    protected override void OnStart() => label.Text = $"Level {MiniGameControllers.Level}";
+}
+
+/// <summary>A hand that is still hammering when the round ends must not press the page away unseen.</summary>
+sealed class WaitsForTheHand : Component
+{
+    protected override void OnEnabled() => Run(Hold());
+
+    IEnumerator<Wait> Hold()
+    {
+        var buttons = Object.AllInChildren<Button>();
+        buttons.ForEach(button => button.IsUsable = false);
+        yield return Wait.RealSeconds(0.7f);
+        buttons.ForEach(button => button.IsUsable = true);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Content.Bonkfest;
+
+/// <summary>The hammer: it waits raised beside the pointer, and is down in the very step of a click.</summary>
+/// <remarks>Its object stands where the head lands; the shape is its child, and swings about the end of the handle.</remarks>
+sealed class Mallet : Component
+{
+    const float Distance = 5.4f,
+        Raised = -52,
+        StaysDown = 0.12f,
+        ComesUp = 0.14f;
+    static readonly Vector3 grip = new(0.62f, 0.13f, 0);
+
+    float sinceBlow = 1;
+    Vector2? head;
+
+    /// <summary>The blow of this step meets a head, and lands on top of it wherever it was clicked.</summary>
+    public void LandOn(Vector3 top) => head = Camera.Main!.ToScreen(top).AsVector2();
+
+    protected override void OnLateFrame()
+    {
+        var shape = Object.Child(0);
+        // It stays down on the last head under the page that ends the round.
+        shape.Active = Time.Scale > 0 || head != null;
+        sinceBlow += Time.Delta;
+        if (Input.PointerPressed && WidgetLayer.UnderPointer == null)
+        {
+            sinceBlow = 0;
+            if (head == null)
+                Sound.Play(Teaser.Stagecraft.Sound("put_down"));
+        }
+
+        var up = Math.Clamp((sinceBlow - StaysDown) / ComesUp, 0, 1);
+        var (from, direction) = Camera.Main!.RayThrough(Vector2.Lerp(head ?? Input.Pointer, Input.Pointer, up));
+        Object.MoveTo(from + direction * Distance, Camera.Main.Rotation);
+        if (up == 1)
+            head = null;
+
+        var squash = MathF.Max(0, 1 - sinceBlow / StaysDown) * 0.25f;
+        shape.LocalPosition = grip;
+        shape.LocalAngles = new(0, 0, Raised * Eases.At(Ease.OutBack, up));
+        shape.LocalScale = new(1, 1 - squash, 1 + squash);
+    }
+}
+
+/// <summary>Calls the hammer down on its own place whenever it is shown.</summary>
+sealed class DrawsTheHammer : Component
+{
+    [Required]
+    public Mallet hammer = null!;
+
+    protected override void OnEnabled() => hammer.LandOn(Position);
+}

@@ -1,0 +1,34 @@
+using Content.Gags;
+
+namespace Content.Teaser;
+
+/// <summary>The words that her, the props and the booth are put together with.</summary>
+static class Stagecraft
+{
+    public static AudioClip Sound(string name) => Resources.Get<AudioClip>("Sounds/" + name)!;
+
+    public static AudioClip Line(string name) => Sound("teaser_" + name);
+
+    public static AudioClip[] Lines(params string[] names) => [.. names.Select(Line)];
+
+    /// <summary>Moves its parts by these keys each time it is shown.</summary>
+    public static SceneObject Acting(this SceneObject thing, string keys)
+    {
+        thing.Add(new ClipPlayer { Clips = [PartsClip.Read(thing.Name, keys)], PlayOnStart = thing.Name });
+        return thing;
+    }
+
+    public static SceneObject Thing(Mesh mesh, string name, Spot at = default, double size = 1)
+    {
+        var thing = at.Put(new(name) { LocalScale = new((float)size) });
+        thing.Add(new Model { Mesh = mesh });
+        return thing;
+    }
+
+    /// <summary>An effect that is seen whenever what it hangs on is.</summary>
+    public static SceneObject Giving(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
+        GagWords.Effect(trace, at, size, color).Shown();
+
+    /// <summary>The left and the right of something.</summary>
+    public static ReadOnlySpan<double> BothSides => [-1, 1];
+}

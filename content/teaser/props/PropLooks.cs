@@ -1,0 +1,362 @@
+using Content.Items;
+using static Content.People.Forms;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+using static Content.Teaser.Stagecraft;
+
+namespace Content.Teaser;
+
+/// <summary>The shapes of the props. What is thrown or pushed has its middle at 0 and points along +z.</summary>
+static class PropLooks
+{
+    // -- the player's hands
+
+    public static void Glove(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Puff(0, 0, 0, 0.21, 0.19, 0.24, 2.5, 4);
+        m.Puff(0.1, 0.01, -0.02, 0.08, 0.09, 0.14, 2, 3);
+        using (m.Tipped(0, 0, -0.09, pitch: -90))
+        {
+            m.Use(Satin, Ivory);
+            m.Lathe(0, 0, 0, [(0.07, 0), (0.085, 0.02), (0.085, 0.08), (0, 0.085)], 14);
+        }
+    }
+
+    public static void Palm(MeshBuilder m)
+    {
+        m.Use(Satin, Color.White);
+        m.Puff(0, 0, 0, 0.2, 0.2, 0.07, 2.6, 4);
+        foreach (var (roll, length) in (ReadOnlySpan<(double, double)>)[(-24, 0.16), (0, 0.18), (24, 0.16), (75, 0.12)])
+            using (m.Tipped(0, 0, 0, roll: roll))
+                m.Puff(0, 0.15, 0, 0.062, length, 0.058, 2.6, 3);
+        m.Use(Satin, SkyBlue);
+        m.Puff(0, -0.13, 0, 0.17, 0.08, 0.1, 3, 3);
+    }
+
+    // -- thrown
+
+    public static void Chalk(MeshBuilder m)
+    {
+        using var lying = m.Tipped(0, 0, 0, pitch: 60, yaw: 90);
+        m.Use(Matt, Color.White);
+        m.Lathe(0, -0.09, 0, [(0, 0), (0.022, 0.002), (0.022, 0.16), (0.014, 0.18), (0, 0.182)], 12);
+        m.Use(Matt, SkyBlue);
+        m.Lathe(0, -0.07, 0, [(0.0235, 0), (0.0235, 0.06)], 12, exact: true);
+    }
+
+    public static void Plane(MeshBuilder m)
+    {
+        foreach (var side in BothSides)
+        {
+            Fold(Color.White, V(side * 0.015, 0.02, -0.14), V(side * 0.13, 0.035, -0.14));
+            Fold("BFDDF2", V(side * 0.015, 0.02, -0.14), V(0, -0.045, -0.14));
+        }
+
+        void Fold(Color color, Vector3 one, Vector3 other)
+        {
+            m.Use(Leaf, color);
+            var nose = V(0, 0, 0.17);
+            var normal = Vector3.Cross(one - nose, other - nose) * 100;
+            m.Triangle(m.Point(nose, normal), m.Point(one, normal), m.Point(other, normal));
+        }
+    }
+
+    public static void Fork(MeshBuilder m)
+    {
+        m.Use(Wood, Oak);
+        m.Bar((0, -0.2, 0), (0, 0, 0), 0.02);
+        m.Tube(Curve.Through(4, (-0.085, 0.15, 0), (-0.065, 0.04, 0), (0, -0.005, 0), (0.065, 0.04, 0), (0.085, 0.15, 0)), 0.017);
+        m.Use(Satin, Teal);
+        m.Bar((0, -0.18, 0), (0, -0.07, 0), 0.025);
+    }
+
+    /// <summary>It is drawn by stretching it along z.</summary>
+    public static void Rubber(MeshBuilder m)
+    {
+        m.Use(Satin, Orange);
+        m.Tube(Curve.Line((-0.085, 0, 0), (-0.025, -0.02, -0.16), (0.025, -0.02, -0.16), (0.085, 0, 0)), 0.007, 5);
+    }
+
+    public static Mesh Berry(Color color) =>
+        MeshBuilder.Later(
+            "Berry",
+            m =>
+            {
+                m.Use(Gloss, color);
+                m.Ball(0, 0, 0, 0.07);
+            }
+        );
+
+    // -- placed
+
+    public static void Burger(MeshBuilder m)
+    {
+        Slice("E2A456", 0, 0.11, 0.04);
+        Slice(Ink, 0.035, 0.118, 0.05);
+        m.Use(Satin, Sun);
+        m.Box(0, 0.08, 0, 0.2, 0.008, 0.2);
+        m.Use(Satin, Lime);
+        m.Lathe(0, 0.086, 0, [(0.1, 0), (0.125, 0.006), (0.1, 0.016)], 24, angle => 1 + 0.08 * Math.Sin(angle * 8));
+        m.Use(Satin, "E8A850");
+        m.Lathe(0, 0.098, 0, [(0.11, 0), (0.115, 0.012), (0.1, 0.048), (0.06, 0.075), (0, 0.083)], 18);
+        m.Use(Matt, Ivory);
+        for (var i = 0; i < 10; i++)
+            m.Puff(Math.Sin(i * 2.4) * 0.075, 0.165, Math.Cos(i * 2.4) * 0.075, 0.016, 0.01, 0.01, 2, 1);
+        m.Use(Gloss, Tomato);
+        m.Bar((0, 0.15, 0), (0.012, 0.24, 0), 0.026);
+        m.Use(Matt, Ink);
+        m.Tube(Curve.Through(3, (0.012, 0.24, 0), (0.025, 0.29, 0), (0.07, 0.29, 0), (0.105, 0.32, 0)), 0.006, 5);
+
+        void Slice(Color color, double y, double radius, double height)
+        {
+            m.Use(Satin, color);
+            m.Puff(0, y + height / 2, 0, radius * 2, height, radius * 2, 2.4, 4);
+        }
+    }
+
+    public static void Paddle(MeshBuilder m)
+    {
+        m.Use(Metal, Steel);
+        m.Puff(0, 0, -0.01, 0.14, 0.18, 0.025, 5, 3);
+        m.Use(Gloss, "3A6FD0");
+        m.Puff(0, 0, -0.045, 0.14, 0.18, 0.06, 4, 3);
+        m.Use(Gloss, Tomato);
+        m.Tube(Curve.Through(3, (0, 0.06, -0.06), (0, 0.055, -0.14), (0, -0.055, -0.14), (0, -0.06, -0.06)), 0.019);
+        m.Use(Satin, Ink);
+        m.Tube(Line(40, t => V(Math.Sin(t * 40) * 0.02, -0.08 - t * 0.2, -0.08 - t * t * 0.2 + Math.Cos(t * 40) * 0.02)), 0.005, 4);
+    }
+
+    public static void Lightning(MeshBuilder m)
+    {
+        m.Use(Glow, "D8B400");
+        foreach (var roll in (ReadOnlySpan<double>)[-115, -70, -28, 48, 88, 130])
+            using (m.Tipped(0, 0.25, 0, roll: roll))
+                m.Tube(Curve.Line((0, 0.35, 0), (0.06, 0.52, 0), (-0.05, 0.55, 0), (0.03, 0.8, 0)), 0.026, 4, swell: t => 1.2 - t);
+    }
+
+    /// <summary>As it sits on a wall: its back towards +z, its head up.</summary>
+    public static void Cockroach(MeshBuilder m)
+    {
+        m.Use(Gloss, "8A4418");
+        foreach (var side in BothSides)
+            m.Puff(side * 0.012, -0.01, 0.015, 0.04, 0.1, 0.03, 2, 2);
+        m.Use(Gloss, "3A1E12");
+        m.Ball(0, 0.045, 0.015, 0.04, 2);
+        foreach (var side in BothSides)
+        {
+            m.Tube(Curve.Line((side * 0.008, 0.06, 0.02), (side * 0.02, 0.1, 0.03), (side * 0.05, 0.12, 0.03)), 0.0025, 3);
+            for (var leg = -1; leg <= 1; leg++)
+                m.Tube(
+                    Curve.Line((side * 0.02, leg * 0.02, 0.01), (side * 0.05, leg * 0.035 + 0.01, 0.015), (side * 0.062, leg * 0.055, 0)),
+                    0.004,
+                    3
+                );
+        }
+        m.Use(Satin, Color.White);
+        foreach (var side in BothSides)
+            m.Ball(side * 0.01, 0.052, 0.032, 0.015, 1);
+    }
+
+    public static void Bucket(MeshBuilder m)
+    {
+        (double, double)[] side = [(0.16, 0), (0.215, 0.36)];
+        m.Use(Satin, Tomato);
+        m.Lathe(0, 0, 0, [(0, 0), .. side], 20, exact: true);
+        m.Use(Gloss, "8A2A22");
+        m.Lathe(0, 0, 0, side, 20, inside: true, exact: true);
+        m.Use(Gloss, Ivory);
+        m.Tube(Curve.Ring(0, 0.36, 0, 0.215, 20), 0.014, 6, closed: true);
+        m.Tube(Curve.Through(4, (-0.21, 0.32, 0), (-0.15, 0.2, 0.17), (0, 0.15, 0.22), (0.15, 0.2, 0.17), (0.21, 0.32, 0)), 0.008, 5);
+    }
+
+    public static void IceCube(MeshBuilder m)
+    {
+        m.Use(Gloss, "DDF6FF");
+        m.Puff(0, 0, 0, 0.1, 0.1, 0.1, 7, 2);
+    }
+
+    public static void FullBucket(MeshBuilder m)
+    {
+        Bucket(m);
+        for (var i = 0; i < 9; i++)
+            using (
+                m.Tipped(Math.Sin(i * 2.4) * 0.05 * Math.Sqrt(i), 0.41 - i * 0.008, Math.Cos(i * 2.4) * 0.05 * Math.Sqrt(i), i * 37, i * 71)
+            )
+                IceCube(m);
+    }
+
+    public static void BoomBox(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Puff(0, 0.14, 0, 0.52, 0.28, 0.16, 8, 3);
+        m.Use(Metal, Steel);
+        m.Tube(Curve.Line((-0.18, 0.27, 0), (-0.17, 0.36, 0), (0.17, 0.36, 0), (0.18, 0.27, 0)), 0.013, 6);
+        m.Bar((0.22, 0.27, -0.04), (0.32, 0.52, -0.04), 0.005, 4);
+        m.Use(Satin, Sun);
+        m.Box(0, 0.09, 0.075, 0.1, 0.08, 0.02);
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, Ivory);
+            m.Puff(side * 0.155, 0.13, 0.075, 0.18, 0.18, 0.03, 2, 4);
+            m.Use(Satin, Ink);
+            m.Puff(side * 0.155, 0.13, 0.085, 0.145, 0.145, 0.03, 2, 4);
+            m.Use(Gloss, Teal);
+            m.Ball(side * 0.155, 0.13, 0.09, 0.055);
+        }
+    }
+
+    public static void SittingRat(MeshBuilder m)
+    {
+        Color fur = "8E8A9A";
+        m.Use(Matt, fur);
+        m.Puff(0, 0.075, 0, 0.12, 0.16, 0.12, 2, 3);
+        m.Puff(0, 0.175, 0.025, 0.095, 0.085, 0.1, 2, 3);
+        m.Puff(0, 0.165, 0.075, 0.05, 0.045, 0.09, 2, 3);
+        m.Use(Matt, Ivory);
+        m.Puff(0, 0.075, 0.03, 0.08, 0.11, 0.08, 2, 3);
+        m.Box(0, 0.125, 0.1, 0.022, 0.026, 0.006, 0.002);
+        m.Use(Satin, Pink);
+        m.Ball(0, 0.172, 0.12, 0.026, 2);
+        m.Tube(Curve.Through(3, (0, 0.02, -0.05), (0.09, 0, -0.05), (0.13, 0.07, -0.03), (0.18, 0.1, 0)), 0.008, 5);
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, Pink);
+            m.Puff(side * 0.055, 0.225, 0.01, 0.065, 0.07, 0.016, 2, 3);
+            m.Puff(side * 0.04, 0.008, 0.05, 0.03, 0.018, 0.06, 2, 2);
+            m.Ball(side * 0.06, 0.11 + side * 0.025, 0.055, 0.028, 2);
+            m.Use(Gloss, Color.White);
+            m.Ball(side * 0.022, 0.195, 0.065, 0.034, 2);
+            m.Use(Gloss, Ink);
+            m.Ball(side * 0.021, 0.196, 0.079, 0.016, 2);
+        }
+    }
+
+    /// <summary>Its tip is at 0.</summary>
+    public static void PaintBrush(MeshBuilder m)
+    {
+        m.Use(Gloss, "FF4FA8");
+        m.Lathe(0, 0, 0, [(0, 0), (0.022, 0.03), (0.028, 0.06)], 10);
+        m.Use(Matt, Honey);
+        m.Lathe(0, 0.06, 0, [(0.028, 0), (0.018, 0.04)], 10);
+        m.Use(Metal, Steel);
+        m.Bar((0, 0.095, 0), (0, 0.14, 0), 0.019);
+        m.Use(Gloss, Teal);
+        m.Lathe(0, 0.14, 0, [(0.018, 0), (0.022, 0.06), (0.009, 0.28), (0, 0.285)], 10);
+    }
+
+    public static void Paints(MeshBuilder m)
+    {
+        m.Use(Satin, Honey);
+        m.Puff(0, 0, 0, 0.36, 0.27, 0.02, 2.3, 4);
+        foreach (var (i, color) in Toys.Index())
+        {
+            m.Use(Gloss, color);
+            m.Puff(Math.Sin(i * 0.9 - 1.5) * 0.12, Math.Cos(i * 0.9 - 1.5) * 0.08, 0.012, 0.065, 0.06, 0.03, 2, 2);
+        }
+    }
+
+    public static void Mirror(MeshBuilder m)
+    {
+        m.Use(Gloss, Gold);
+        m.Bar((0, -0.08, 0), (0, 0.1, 0), 0.016);
+        m.Puff(0, 0.23, 0, 0.23, 0.29, 0.035, 2, 4);
+        m.Use(Gloss, "CFEFFA");
+        m.Puff(0, 0.23, 0.012, 0.19, 0.25, 0.03, 2, 4);
+        m.Use(Gloss, Pink);
+        m.Puff(0, 0.23, -0.012, 0.17, 0.23, 0.03, 2, 4);
+        // What it will show her.
+        m.Use(Matt, "F6D3B8");
+        m.Puff(0, 0.23, 0.024, 0.125, 0.18, 0.014, 2, 3);
+        m.Use(Matt, Tomato);
+        m.Puff(0, 0.222, 0.03, 0.04, 0.04, 0.014, 2, 2);
+        foreach (var side in BothSides)
+        {
+            m.Use(Matt, "3AA8FF");
+            m.Puff(side * 0.028, 0.258, 0.029, 0.032, 0.048, 0.01, 2, 2);
+            m.Use(Matt, Ink);
+            m.Puff(side * 0.028, 0.192, 0.029, 0.058, 0.02, 0.01, 2, 2);
+        }
+    }
+
+    public static void OpenPresent(MeshBuilder m) => Wrapped(m, 0.28, 0.25);
+
+    public static void Lid(MeshBuilder m)
+    {
+        Wrapped(m, 0.3, 0.045);
+        FoodLooks.Bow(m, 0.045, 0.08);
+    }
+
+    static void Wrapped(MeshBuilder m, double width, double height)
+    {
+        m.Use(Gloss, Pink);
+        m.Box(0, 0, 0, width, height, width, 0.01);
+        m.Use(Gloss, Sun);
+        m.Box(0, 0.001, 0, 0.05, height + 0.002, width + 0.006, 0.003);
+        m.Box(0, 0.001, 0, width + 0.006, height + 0.002, 0.05, 0.003);
+    }
+
+    /// <summary>Pressed flat; it has its true shape at 2.8 times its length.</summary>
+    public static void SpringGlove(MeshBuilder m)
+    {
+        using var pressed = m.Stretched(1, 1, 1 / 2.8);
+        m.Use(Metal, Steel);
+        m.Tube(Line(60, t => V(Math.Sin(t * 44) * 0.045, Math.Cos(t * 44) * 0.045, t * 0.43)), 0.008, 4);
+        using (m.At(0, 0, 0.54, scale: 0.95))
+            Glove(m);
+    }
+
+    public static void Crate(MeshBuilder m)
+    {
+        m.Use(RawWood, Honey);
+        for (var i = 0; i < 3; i++)
+            m.Box(0, i * 0.125, 0, 0.44, 0.118, 0.44);
+        m.Use(Matt, OldLace);
+        m.Bar((0, 0.36, 0), (0, 1.4, 0), 0.012, 5);
+        m.Use(Satin, Sun);
+        m.Puff(0, 0.17, 0.225, 0.24, 0.16, 0.04, 2, 3);
+        m.Use(Satin, Ink);
+        foreach (var side in BothSides)
+            m.Puff(side * 0.04, 0.17, 0.228, 0.035, 0.15, 0.044, 2.6, 2);
+        m.Use(Satin, Color.White);
+        foreach (var side in BothSides)
+            m.Puff(side * 0.04, 0.28, 0.225, 0.08, 0.1, 0.02, 2, 2);
+    }
+
+    public static void Flap(MeshBuilder m)
+    {
+        m.Use(RawWood, Oak);
+        m.Box(0.11, -0.025, 0, 0.22, 0.025, 0.44);
+    }
+
+    public static void Biscuit(MeshBuilder m)
+    {
+        m.Use(Matt, Honey);
+        m.Puff(0, 0.05, 0.03, 0.14, 0.14, 0.03, 2, 3);
+        m.Use(Matt, DarkWalnut);
+        for (var i = 0; i < 5; i++)
+            m.Ball(Math.Sin(i * 1.3) * 0.038, 0.05 + Math.Cos(i * 1.3) * 0.038, 0.04, 0.022, 1);
+    }
+
+    public static void OfficeChair(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Puff(0, 0.43, 0.03, 0.6, 0.13, 0.56, 4, 4);
+        m.Puff(0, 0.9, -0.25, 0.58, 0.72, 0.13, 3.4, 5);
+        m.Use(Metal, Steel);
+        m.Bar((0, 0.08, 0), (0, 0.4, 0), 0.035);
+        m.Tube(Curve.Line((0, 0.38, -0.1), (0, 0.38, -0.33), (0, 0.8, -0.33)), 0.025, 6);
+        foreach (var side in BothSides)
+            m.Bar((side * 0.28, 0.42, 0), (side * 0.34, 0.73, 0), 0.018, 6);
+        for (var i = 0; i < 5; i++)
+            using (m.At(0, 0, 0, i * 72))
+            {
+                m.Use(Metal, Steel);
+                m.Bar((0, 0.14, 0), (0, 0.08, 0.36), 0.022, 6);
+                m.Use(Satin, Ink);
+                m.Ball(0, 0.04, 0.36, 0.08, 2);
+            }
+        foreach (var side in BothSides)
+            m.Puff(side * 0.34, 0.74, 0.04, 0.08, 0.05, 0.4, 4, 2);
+    }
+}

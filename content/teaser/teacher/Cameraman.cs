@@ -1,0 +1,41 @@
+namespace Content.Teaser;
+
+/// <summary>Carries the camera in to her face for a joke and back out for the next click, and flinches at a blow.</summary>
+sealed class Cameraman : Component
+{
+    /// <summary>How far behind this object the camera hangs.</summary>
+    public const float Behind = 1.62f;
+
+    /// <summary>The height that is looked at, the distance from her chair, and how far the camera looks down.</summary>
+    static readonly Dictionary<string, Vector3> views = new()
+    {
+        ["Whole"] = new(0.98f, 2.2f, 12),
+        ["Upper"] = new(1.33f, 1.5f, 5),
+        ["Face"] = new(1.5f, 1.13f, 3),
+        ["Tall"] = new(1.58f, 1.4f, 3),
+        ["Standing"] = new(1.22f, 2.85f, 7),
+        // The boom box takes the camera further back by itself.
+        ["Dance"] = new(1.12f, 2f, 7),
+        ["Glass"] = new(1.6f, 1.85f, 0),
+        ["High"] = new(1.66f, 1.72f, 2),
+        ["Floor"] = new(0.68f, 2.35f, 16),
+    };
+
+    Vector3 wanted = views["Whole"],
+        view = views["Whole"];
+    float jolt;
+
+    public void Frame(string name) => wanted = views[name];
+
+    public void Jolt(float degrees) => jolt = degrees;
+
+    protected override void OnWake() => OnLateFrame();
+
+    protected override void OnLateFrame()
+    {
+        view = Vector3.Lerp(view, wanted, MathF.Min(1, Time.Delta * 7));
+        jolt *= 1 - MathF.Min(1, Time.Delta * 8);
+        Rotation = Turn.Of(view.Z + jolt * 0.4f * MathF.Sin(Time.Now * 55), 0, jolt * MathF.Sin(Time.Now * 41));
+        Position = new Vector3(0, view.X, 0) - Object.Forward * (view.Y - Behind);
+    }
+}

@@ -1,0 +1,71 @@
+using Content.People;
+using SkiaSharp;
+
+namespace Content.Teaser;
+
+/// <summary>What is painted on her skin. Measures are millimetres from the middle of her face, y downwards.</summary>
+static class FacePaints
+{
+    /// <summary>Each coat has those before it.</summary>
+    public static readonly Material[] Clown =
+    [
+        Painted("moustache", Moustache),
+        Painted("cheeks", Cheeks, Moustache),
+        Painted("clown", Eyes, Cheeks, Moustache),
+    ];
+
+    /// <summary>Clean only where her glasses were.</summary>
+    public static readonly Material Soot = Painted(
+        "soot",
+        canvas =>
+        {
+            // Bluish, or it would be brown on her skin; and in smudges, so that it reads as dirt.
+            Mirrored(canvas, "M0-150 30-190 50-130 110-150 95-90 150-60 120 0 140 70 84 62 70 130 40 70 0 84z", Brush.Soft("66789A", 7));
+            Mirrored(canvas, "M0-80 70-110 100 40 30 56 0 50z", Brush.Soft("48566E", 12));
+            Mirrored(canvas, "M6-14a46 50 0 1 0 92 0a46 50 0 1 0-92 0", Brush.Soft(Color.White, 3));
+        }
+    );
+
+    public static readonly Material SootyClothes = new("Sooty clothes") { Picture = Vorla.Dyes.Cloth.Picture, Tint = "8A92A4" };
+
+    static void Moustache(SKCanvas canvas)
+    {
+        Mirrored(canvas, "M0 58Q22 46 44 62Q62 74 72 52Q80 88 48 90Q18 90 0 76z", Brush.Fill("241C2C"));
+        Mirrored(canvas, "M0 128H16L0 176z", Brush.Fill("241C2C"));
+    }
+
+    static void Cheeks(SKCanvas canvas) => Mirrored(canvas, "M44 48a28 26 0 1 0 56 0a28 26 0 1 0-56 0", Brush.Fill("FF4FA8"));
+
+    static void Eyes(SKCanvas canvas)
+    {
+        Mirrored(canvas, "M52-136 72-62 112-20 80 14 52 56 26 14 2-20 32-62z", Brush.Fill("3AA8FF"));
+        Mirrored(canvas, "M0-128 12-108 0-84z", Brush.Fill("7AE03A"));
+    }
+
+    static void Mirrored(SKCanvas canvas, string outline, SKPaint paint)
+    {
+        using var path = SKPath.ParseSvgPathData(outline);
+        canvas.DrawPath(path, paint);
+        canvas.Scale(-1, 1);
+        canvas.DrawPath(path, paint);
+        paint.Dispose();
+    }
+
+    static Material Painted(string name, params Action<SKCanvas>[] coats) =>
+        new("Face with " + name)
+        {
+            Roughness = Cast.FaceMaterial.Roughness,
+            Picture = new(
+                "face with " + name,
+                280,
+                440,
+                canvas =>
+                {
+                    canvas.Clear(SKColors.White);
+                    canvas.Translate(140, 220);
+                    foreach (var coat in coats)
+                        coat(canvas);
+                }
+            ),
+        };
+}

@@ -1,0 +1,150 @@
+namespace Content.Teaser;
+
+/// <summary>Does by name what her clips ask for beside their rules: puffs and props, sounds, her colour, her hands, and the view.</summary>
+/// <remarks>Any movement can be cut short by the next, so each begins with the stage cleared of the one before.</remarks>
+sealed class Stagehand : Component
+{
+    /// <summary>The names of the states in which she only sits there begin so.</summary>
+    public const string Rest = "Rest";
+
+    static readonly Dictionary<string, (Color Face, Color Clothes)> tints = new()
+    {
+        ["None"] = (Color.White, Color.White),
+        ["Angry"] = ("FF8F80", Color.White),
+        ["Sick"] = ("A5E07A", Color.White),
+        ["Cold"] = (new(0.62f, 0.98f, 1.45f), new(0.75f, 0.95f, 1.3f)),
+        ["Dark"] = ("2A2A48", "30304E"),
+        ["Singed"] = ("C4CCE0", "B0B4C0"),
+    };
+
+    [Required]
+    public Cameraman cameraman = null!;
+
+    [Required]
+    public ClipPlayer seat = null!;
+
+    /// <summary>What ends with the movement that showed it, and what stays until she is washed.</summary>
+    public List<SceneObject> passing = [],
+        stains = [];
+
+    public List<SceneObject> marks = [];
+
+    Figure figure = null!;
+    TeaserAnimationEvents events = null!;
+    SceneObject pointer = null!;
+    Tinted face = null!,
+        clothes = null!;
+    (Color Face, Color Clothes) tint = tints["None"];
+    bool hasTouched;
+
+    protected override void OnWake()
+    {
+        figure = Get<Figure>()!;
+        events = Get<TeaserAnimationEvents>()!;
+        pointer = Object.Part("Pointer");
+        face = new(events.face);
+        clothes = new(events.Body);
+        Get<Animator>()!.Entered += (_, state) => Clear(state);
+        Get<Animator>()!.Left += (_, state) =>
+        {
+            if (state == nameof(TeaserModeAnimations.Knock))
+                events.RevertCameraEffectOnKnock();
+        };
+    }
+
+    void Clear(string state)
+    {
+        foreach (var thing in passing)
+            thing.Active = false;
+        Tint("None");
+        Frame("Whole");
+        LetGo();
+        figure.LooksAt = state.StartsWith(Rest) ? pointer : null;
+    }
+
+    protected override void OnLateFrame()
+    {
+        var (from, direction) = Camera.Main!.RayThrough(
+            Input.Pointer == default ? new(Screen.Width / 2f, Screen.Height * 0.3f) : Input.Pointer
+        );
+        pointer.Position = from + direction;
+        var share = MathF.Min(1, Time.Delta * (tint == tints["Dark"] ? 30 : 9));
+        face.Towards(tint.Face, share);
+        clothes.Towards(tint.Clothes, share);
+    }
+
+    // -- what clips call
+
+    /// <summary>From its beginning.</summary>
+    public void Show(string name)
+    {
+        Hide(name);
+        Thing(name).Active = true;
+    }
+
+    public void Hide(string name) => Thing(name).Active = false;
+
+    public void Hear(string sound) => Sound.Play(Stagecraft.Sound(sound));
+
+    public void Say(string line) => TeaserDialoguePlayer.Instance.PlayDialogue(Stagecraft.Sound(line));
+
+    public void Frame(string view) => cameraman.Frame(view);
+
+    public void Jolt(float degrees) => cameraman.Jolt(degrees);
+
+    public void Tint(string name) => tint = tints[name];
+
+    public void Seat(string clip) => seat.Play(clip);
+
+    public void RightHandTo(string mark) => Touch(Bone.RightHand, mark);
+
+    public void LeftHandTo(string mark) => Touch(Bone.LeftHand, mark);
+
+    public void RightHandFree() => figure.Reaches(Bone.RightHand, null, seconds: 0.15f);
+
+    public void LeftHandFree() => figure.Reaches(Bone.LeftHand, null, seconds: 0.15f);
+
+    public void LetGo()
+    {
+        if (hasTouched)
+            figure.LetsGo(0.12f);
+        hasTouched = false;
+    }
+
+    /// <summary>Takes off all that was ever thrown at her.</summary>
+    public void Wash()
+    {
+        DelayedSwitch.Now(stains, false);
+        events.DisableEgg();
+        events.DisableCake();
+        events.DisableBerryOnFace();
+        events.EnableNormalMaterials();
+    }
+
+    void Touch(Bone hand, string mark)
+    {
+        hasTouched = true;
+        figure.Reaches(hand, marks.Single(known => known.Name == mark), seconds: 0.2f);
+    }
+
+    SceneObject Thing(string name) => passing.Concat(stains).Single(thing => thing.Name == name);
+
+    /// <summary>Lays a colour over whatever a model is given to wear.</summary>
+    sealed class Tinted(Model model)
+    {
+        Material? own;
+        Color given,
+            now = Color.White;
+
+        public void Towards(Color wanted, float share)
+        {
+            if (model.Material != own)
+            {
+                model.Material = own = model.Material!.Own();
+                given = own.Tint;
+            }
+            now = now.Towards(wanted, share);
+            own!.Tint = new(given.R * now.R, given.G * now.G, given.B * now.B);
+        }
+    }
+}

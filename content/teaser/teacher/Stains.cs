@@ -1,0 +1,325 @@
+using Content.People;
+using static Content.People.Forms;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+using static Content.Teaser.Stagecraft;
+
+namespace Content.Teaser;
+
+/// <summary>What sticks to her or grows on her. Most are modelled on her as she stands at rest; splats for a spot lie around 0 and look along +z.</summary>
+static class Stains
+{
+    const double Face = Vorla.FaceHeight;
+    static readonly Color white = "FFFDF6",
+        yolk = "FFB312",
+        shell = "E8B57E",
+        icing = "F76FA8",
+        sponge = "8A4E2A",
+        hair = "563149";
+
+    public static readonly Color[] Berries = ["4A4FD8", "B04FE0", "7AC92E"];
+
+    public static readonly Mesh[] BurstBerries =
+    [
+        .. Berries.Select((color, i) => MeshBuilder.Later($"Burst berry {i}", m => BurstBerry(m, color))),
+    ];
+
+    static readonly Dictionary<string, Mesh> worn = [];
+
+    /// <summary>The shape, moved by one bone.</summary>
+    public static Mesh On(Bone bone, Action<MeshBuilder> shape)
+    {
+        var name = "Worn " + shape.Method.Name;
+        return worn.TryGetValue(name, out var known) ? known : worn[name] = new(name, Fill);
+
+        void Fill(Mesh mesh)
+        {
+            var builder = new MeshBuilder();
+            shape(builder);
+            builder.FillInto(mesh);
+            mesh.Bones = [.. Enumerable.Repeat(new BoneWeights((byte)bone, 0, 0, 0, Vector4.UnitX), builder.Corners)];
+        }
+    }
+
+    /// <summary>A lump on the skin, so far from the middle of her face.</summary>
+    static void Dab(MeshBuilder m, double x, double y, double width, double height, double thick = 0.03, double proud = 0)
+    {
+        var z = Math.Max(0.045, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y)));
+        using (m.Tipped(x, Face + y, z + proud, pitch: -Math.Max(0, y - 0.05) * 380, yaw: x * 380))
+            m.Puff(0, 0, 0, width, height, thick, 2, 3);
+    }
+
+    /// <summary>Keeps her petticoat from showing through her skirt where it is pulled over her lap.</summary>
+    public static void OverLeftThigh(MeshBuilder m) => OverThigh(m, -1);
+
+    public static void OverRightThigh(MeshBuilder m) => OverThigh(m, 1);
+
+    static void OverThigh(MeshBuilder m, double side)
+    {
+        m.Use(Matt, "70405F");
+        m.Puff(side * 0.07, 0.7, 0, 0.115, 0.36, 0.118, 3.5, 4);
+    }
+
+    // -- thrown
+
+    public static void EggOnFace(MeshBuilder m)
+    {
+        m.Use(Gloss, white);
+        Dab(m, 0, 0.12, 0.19, 0.12, 0.06, 0.03);
+        foreach (var side in BothSides)
+        {
+            Dab(m, side * 0.075, 0.11, 0.08, 0.08, 0.05, 0.025);
+            Dab(m, side * 0.105, 0.03 + side * 0.02, 0.03, 0.16, 0.03, 0.005);
+        }
+        m.Use(Gloss, yolk);
+        Dab(m, 0.005, 0.12, 0.1, 0.09, 0.07, 0.058);
+        m.Tube(
+            Curve.Through(3, (0, Face + 0.1, 0.15), (0, Face + 0.04, 0.158), (0, Face - 0.01, 0.215), (0.004, Face - 0.045, 0.232)),
+            0.009,
+            6
+        );
+        m.Puff(0.004, Face - 0.062, 0.23, 0.026, 0.045, 0.026, 2, 3);
+        using (m.Tipped(-0.085, Face + 0.175, 0.075, pitch: 25, roll: 30))
+            HalfShell(m);
+    }
+
+    static void HalfShell(MeshBuilder m)
+    {
+        m.Use(Satin, shell);
+        m.Lathe(0, 0, 0, [(0.04, 0), (0.038, 0.025), (0.024, 0.05), (0, 0.06)], 12, angle => 1 + 0.04 * Math.Cos(angle * 6));
+    }
+
+    public static void EggOnBody(MeshBuilder m)
+    {
+        Gags.TraceLooks.Yolk(m);
+        using (m.Tipped(0.07, 0.05, 0.01, pitch: 50, roll: -40))
+            HalfShell(m);
+    }
+
+    /// <summary>Only eyes and mouth are left of her.</summary>
+    public static void CakeOnFace(MeshBuilder m)
+    {
+        m.Use(Satin, white);
+        foreach (var side in BothSides)
+        {
+            Dab(m, side * 0.05, 0.12, 0.13, 0.1, 0.08, 0.015);
+            Dab(m, side * 0.112, 0.03, 0.05, 0.16, 0.07, 0.01);
+            Dab(m, side * 0.066, -0.062, 0.075, 0.062, 0.06, 0.01);
+            Dab(m, side * 0.062, -0.125 + side * 0.015, 0.028, 0.11, 0.04, 0.012);
+        }
+        m.Use(Satin, icing);
+        Dab(m, 0.02, 0.16, 0.2, 0.09, 0.1, 0.035);
+        Dab(m, -0.085, 0.095, 0.07, 0.09, 0.06, 0.045);
+        Dab(m, 0.1, -0.035, 0.06, 0.07, 0.05, 0.035);
+        Dab(m, -0.075, -0.075, 0.05, 0.045, 0.04, 0.035);
+        m.Puff(0, Face - 0.012, 0.175, 0.06, 0.075, 0.11, 2, 3);
+        m.Use(Satin, sponge);
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(0.08, 0.11), (-0.03, 0.105), (-0.115, -0.01), (0.055, -0.07)])
+            Dab(m, x, y, 0.04, 0.032, 0.035, 0.05);
+        m.Use(Satin, "D8263A");
+        m.Ball(0, Face + 0.005, 0.228, 0.042);
+        m.Use(Satin, SkyBlue);
+        m.Bar((0.05, Face + 0.17, 0.13), (0.1, Face + 0.27, 0.17), 0.009);
+        m.Use(Satin, Sun);
+        m.Puff(0.106, Face + 0.29, 0.174, 0.022, 0.04, 0.022, 2, 2);
+    }
+
+    public static void CakeOnBody(MeshBuilder m)
+    {
+        Splat(m, white, 0.11);
+        using (m.At(0.01, 0.02, 0.02))
+            Splat(m, icing, 0.065);
+        m.Use(Satin, sponge);
+        m.Ball(-0.06, 0.05, 0.035, 0.045, 2);
+        m.Ball(0.07, -0.04, 0.03, 0.04, 2);
+        m.Use(Gloss, "D8263A");
+        m.Ball(0, 0.03, 0.05, 0.04, 2);
+    }
+
+    static void BurstBerry(MeshBuilder m, Color color)
+    {
+        Splat(m, color, 0.048);
+        m.Use(Gloss, color * 0.75f);
+        m.Ball(0, 0, 0.018, 0.05, 2);
+    }
+
+    static void Splat(MeshBuilder m, Color color, double radius)
+    {
+        m.Use(Gloss, color);
+        m.Puff(0, 0, 0, radius * 1.8, radius * 1.7, radius * 0.7, 2, 3);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 0.9);
+            var runs = cos < -0.5 ? 1.3 : 0.55;
+            m.Puff(sin * radius, cos * radius * (0.7 + runs * 0.35), 0, radius * 0.5, radius * runs, radius * 0.4, 2, 2);
+        }
+    }
+
+    public static void ChalkOnFace(MeshBuilder m)
+    {
+        m.Use(Matt, Color.White);
+        m.Puff(0, Face - 0.027, 0.205, 0.05, 0.052, 0.065, 2, 3);
+        Dab(m, 0.015, 0.105, 0.07, 0.03, 0.014);
+        Dab(m, -0.07, -0.055, 0.05, 0.025, 0.014);
+    }
+
+    public static void ChalkOnBody(MeshBuilder m)
+    {
+        using (m.At(0.045, 1.19, 0.09, yaw: 20))
+        using (m.Stretched(1, 1, 0.4))
+            Splat(m, Color.White, 0.045);
+    }
+
+    public static void PlaneInBun(MeshBuilder m)
+    {
+        using (m.Tipped(-0.09, Face + 0.26, 0.12, pitch: 15, yaw: 135, roll: 40))
+        using (m.At(0, 0, 0, scale: 0.8))
+            PropLooks.Plane(m);
+    }
+
+    // -- wet paint
+
+    public static void Goatee(MeshBuilder m)
+    {
+        m.Use(Gloss, Ink);
+        foreach (var side in BothSides)
+            m.Tube(
+                Curve.Through(
+                    3,
+                    (side * 0.05, Face - 0.075, 0.105),
+                    (side * 0.1, Face - 0.08, 0.1),
+                    (side * 0.125, Face - 0.05, 0.1),
+                    (side * 0.105, Face - 0.035, 0.11)
+                ),
+                0.011,
+                6,
+                swell: t => 1 - t * 0.7
+            );
+    }
+
+    public static void ClownNose(MeshBuilder m)
+    {
+        m.Use(Gloss, "F0342A");
+        m.Ball(0, Face - 0.026, 0.215, 0.062, 4);
+    }
+
+    public static void PaintDrops(MeshBuilder m)
+    {
+        foreach (var (i, color) in Toys.Index())
+        {
+            m.Use(Gloss, color);
+            m.Puff((i - 2) * 0.05, Face + 0.27 + i % 2 * 0.05, 0.065 - Math.Abs(i - 2) * 0.02, 0.04, 0.05, 0.03, 2, 2);
+        }
+    }
+
+    // -- wear
+
+    public static void Plaster(MeshBuilder m)
+    {
+        m.Use(Matt, "FFF6E0");
+        foreach (var side in BothSides)
+            using (m.Tipped(0.072, Face - 0.06, 0.112, yaw: 32, roll: side * 42))
+                m.Puff(0, 0, 0, 0.072, 0.022, 0.012, 6, 2);
+    }
+
+    public static void StrayHairs(MeshBuilder m)
+    {
+        m.Use(Matt, hair);
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(1, 0.1), (-1, 0.13), (1, 0.24), (-1, 0.28)])
+            m.Tube(
+                Curve.Through(
+                    3,
+                    (x * 0.1, Face + y, 0),
+                    (x * 0.17, Face + y + 0.03, 0),
+                    (x * 0.19, Face + y - 0.03, 0.02),
+                    (x * 0.24, Face + y - 0.01, 0)
+                ),
+                0.008,
+                5,
+                swell: t => 1 - t * 0.7
+            );
+    }
+
+    public static void BlackEye(MeshBuilder m)
+    {
+        m.Use(Matt, "6A4A9A");
+        m.Tube(RingAcross(V(-0.054, Face + 0.012, 0.104), V(-0.28, 0, 1), 0.047), 0.014, 6, closed: true);
+    }
+
+    public static void Bump(MeshBuilder m)
+    {
+        m.Use(Satin, "F59A8A");
+        using (m.Tipped(0.05, Face + 0.13, 0.095, pitch: 35, roll: -22))
+            m.Puff(0, 0.02, 0, 0.06, 0.11, 0.06, 2, 3);
+    }
+
+    // -- for a moment
+
+    public static void Frizz(MeshBuilder m)
+    {
+        for (var i = 0; i < 26; i++)
+        {
+            m.Use(Matt, i % 3 == 0 ? "E4D8E6" : "6A3F5C");
+            var (sin, cos) = Math.SinCos((i / 25.0 - 0.5) * 4.2);
+            var reach = 0.27 + i % 3 * 0.04;
+            Vector3 At(double away, double aside) =>
+                V(sin * away + cos * aside, Face + 0.12 + cos * away * 1.2 - sin * aside, -0.03 + i % 2 * 0.04);
+            m.Tube([At(0.1, 0), At(reach * 0.65, 0.02), At(reach * 0.8, -0.02), At(reach, 0.01)], 0.013, 4, swell: t => 1 - t * 0.9);
+        }
+    }
+
+    public static void Skull(MeshBuilder m)
+    {
+        m.Use(Glow, "EAF8FF");
+        m.Puff(0, Face + 0.03, 0.2, 0.2, 0.2, 0.03, 2.3, 4);
+        m.Puff(0, Face - 0.1, 0.2, 0.11, 0.12, 0.03, 4, 3);
+        m.Use(Matt, "14142A");
+        foreach (var side in BothSides)
+            m.Puff(side * 0.045, Face + 0.015, 0.215, 0.06, 0.07, 0.02, 2, 3);
+        m.Puff(0, Face - 0.1, 0.215, 0.085, 0.045, 0.02, 5, 2);
+        m.Use(Glow, "EAF8FF");
+        for (var i = 0; i < 4; i++)
+            m.Puff((i - 1.5) * 0.021, Face - 0.1, 0.226, 0.014, 0.05, 0.008, 5, 1);
+    }
+
+    public static void Ribs(MeshBuilder m)
+    {
+        m.Use(Glow, "EAF8FF");
+        m.Bar((0, 0.95, 0.15), (0, 1.55, 0.09), 0.015, 5);
+        for (var i = 0; i < 5; i++)
+            m.Tube(Curve.Ring(0, 1.33 - i * 0.055, 0, 0.14 - i * 0.006, 12), 0.012, 4, closed: true);
+    }
+
+    public static void BucketHat(MeshBuilder m)
+    {
+        using (m.Tipped(0.035, Face + 0.43, -0.06, pitch: -8, roll: 172))
+        using (m.At(0, 0, 0, scale: 0.8))
+            PropLooks.Bucket(m);
+    }
+
+    public static void Icicles(MeshBuilder m)
+    {
+        m.Use(Gloss, "DDF6FF");
+        Hang(0, -0.04, 0.212, 0.06);
+        foreach (var side in BothSides)
+        {
+            Hang(side * 0.135, -0.04, 0, 0.12);
+            Hang(side * 0.17, 0.14, 0.03, 0.1);
+        }
+
+        void Hang(double x, double y, double z, double length) =>
+            m.Lathe(x, Face + y - length, z, [(0, 0), (0.013, length), (0, length + 0.01)], 6);
+    }
+
+    public static void Stings(MeshBuilder m)
+    {
+        m.Use(Gloss, "F2604E");
+        m.Ball(0, Face - 0.025, 0.215, 0.095, 4);
+        m.Use(Satin, "F58C7C");
+        foreach (
+            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
+                [(0.08, -0.06, 0.075), (-0.085, -0.05, 0.055), (-0.04, 0.12, 0.06), (0.06, 0.11, 0.04)]
+        )
+            Dab(m, x, y, size, size, size, 0.005);
+    }
+}

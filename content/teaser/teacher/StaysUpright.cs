@@ -1,0 +1,7 @@
+namespace Content.Teaser;
+
+/// <summary>What she holds goes with her hand but doesn't tip with it, so that its best side stays towards the player.</summary>
+sealed class StaysUpright : Component
+{
+    protected override void OnLateFrame() => Rotation = Object.Root.Rotation;
+}

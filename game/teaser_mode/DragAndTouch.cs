@@ -1,0 +1,58 @@
+/// <summary>The player's hand: a click on her hits, or throws the chosen prop there; a flick from beside her slaps.</summary>
+public class DragAndTouch : Component
+{
+    [Required]
+    public TeaserModeUIController mUIController = null!;
+
+    [Required]
+    public TeaserAnimationController teaserAnimationController = null!;
+
+    readonly Flick flick = new();
+
+    public static bool IsPointerOverUI => Input.PointerPressed && WidgetLayer.UnderPointer != null;
+
+    /// <summary>The part of her, or of the air beside her, that the pointer is on.</summary>
+    public static RayHit? UnderPointer()
+    {
+        if (Camera.Main is not { } camera)
+            return null;
+        var (from, direction) = camera.RayThrough(Input.Pointer);
+        return Physics.Ray(from, direction, triggers: true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Time.Scale == 0 || IsPointerOverUI)
+            return;
+        if (Input.PointerPressed && !TeaserModeUIController.isItemApplying && UnderPointer() is { } hit)
+            Press(hit);
+
+        // The lesson counts its own slaps.
+        if (flick.Follow() is { } slap && !mUIController.IsAnyObjectEnabled && !mUIController.Tutorial_.Active)
+        {
+            TeaserModeUIController.timeForCheckNoInput = 0;
+            teaserAnimationController.PlaySlap(slap, TeaserModeHealth.bodyHitDamage);
+        }
+    }
+
+    void Press(RayHit hit)
+    {
+        var zone = hit.Object.Tag;
+        if (zone is not (Constant.TAG.FACE or Constant.TAG.BODY or Constant.TAG.LEFTLEG or Constant.TAG.RIGHTLEG))
+        {
+            flick.Arm(zone);
+            return;
+        }
+
+        TeaserModeUIController.timeForCheckNoInput = 0;
+        if (mUIController.enabledObject?.Get<PropGenericReaction>() is not { } prop)
+        {
+            teaserAnimationController.PlayRelatedAnimations(zone, TeaserAnimationController.BareHand);
+            return;
+        }
+        TeaserModeUIController.isItemApplying = true;
+        prop.ApplyObject(hit);
+        if (zone is Constant.TAG.FACE or Constant.TAG.BODY)
+            mUIController.Later(nameof(mUIController.RemovePlacedObject), prop.DestroyTimeFor(zone));
+    }
+}

@@ -1,0 +1,38 @@
+/// <summary>Time stands still while its page is shown. Of several such pages, the last to close lets it run again.</summary>
+public class StopsTheClock : Component
+{
+    static int shown;
+
+    protected override void OnEnabled()
+    {
+        shown++;
+        Time.Scale = 0;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (--shown == 0)
+            Time.Scale = 1;
+    }
+}
+
+/// <summary>The pause also holds her voice and the dance music.</summary>
+public class PauseScreenTeaserMode : StopsTheClock
+{
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Sound.IsPaused = true;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        Sound.IsPaused = false;
+    }
+}
+
+public class TeaserModeConfirmationExit : StopsTheClock
+{
+    public void NoPressed() => Object.Active = false;
+}

@@ -1,0 +1,93 @@
+using static Constant;
+using static TeaserInventoryManager;
+
+/// <summary>The bar of props: one is chosen at a time, and hovers before her until it is used.</summary>
+public partial class TeaserModeUIController
+{
+    /// <summary>The templates, by place on the bar.</summary>
+    public SceneObject[] ObjectsToTease = [];
+
+    [Beside(nameof(ObjectsToTease))]
+    public SceneObject[] selectedImages = [];
+
+    [Beside(nameof(ObjectsToTease))]
+    public AudioClip?[] objectSelectSounds = [];
+
+    /// <summary>The counts on the bar, in the order of the saved props.</summary>
+    public Label[] Quantity = [];
+
+    [Required]
+    public SceneObject PositionOfObjectToEnable = null!;
+
+    [Fresh]
+    public SceneObject? enabledObject;
+
+    /// <summary>The chosen place on the bar, or -1.</summary>
+    [Fresh]
+    public int enabledObjectIndex = -1;
+
+    public bool IsAnyObjectEnabled => enabledObjectIndex >= 0;
+
+    public void FillQuantities()
+    {
+        for (var i = 0; i < Quantity.Length; i++)
+            Quantity[i].Text = Owned(i).ToString();
+    }
+
+    /// <param name="ObjectIndex">In the saved list; chalk is -2 and paper -1.</param>
+    public void EnableObject(int ObjectIndex)
+    {
+        if (isItemApplying)
+            return;
+        var place = ObjectIndex + FreeProps;
+        var wasChosen = place == enabledObjectIndex;
+        LogDesignEvent((wasChosen ? "TeaserMode:ItemUnSelected:" : "TeaserMode:ItemSelected:") + teaserInventoryManager.GetItemName(place));
+        ClearSelection();
+        if (wasChosen)
+            return;
+
+        SoundManager.instance?.PlaySingle(objectSelectSounds[place], 1);
+        if (ObjectIndex >= 0 && Owned(ObjectIndex) <= 0)
+        {
+            LogDesignEvent("TeaserMode:ItemSelected:NotAvailable:ShowStore");
+            StorePanel.Active = true;
+            return;
+        }
+        enabledObjectIndex = place;
+        selectedImages[place].Active = true;
+        enabledObject = PlaceObject(place);
+    }
+
+    public SceneObject PlaceObject(int place) => ObjectsToTease[place].Clone(position: PositionOfObjectToEnable.Position);
+
+    public void RemovePlacedObject()
+    {
+        if (!IsAnyObjectEnabled)
+            return;
+        ClearSelection();
+        ResetValues();
+    }
+
+    /// <summary>Takes input again, unless the visit is over.</summary>
+    public void ResetValues() => isItemApplying = isTimeOver;
+
+    /// <summary>Takes no input for some seconds.</summary>
+    public void BlockFor(float seconds)
+    {
+        isItemApplying = true;
+        Cancel(nameof(ResetValues));
+        Later(nameof(ResetValues), seconds);
+    }
+
+    void ClearSelection()
+    {
+        if (!IsAnyObjectEnabled)
+            return;
+        // What was meant for this prop must not take the next one away.
+        Cancel(nameof(RemovePlacedObject));
+        selectedImages[enabledObjectIndex].Active = false;
+        enabledObject?.Destroy();
+        enabledObject = null;
+        enabledObjectIndex = -1;
+    }
+}

@@ -1,0 +1,82 @@
+/// <summary>One hole while it is open: somebody comes up, looks around, and goes down again, with or without a bump.</summary>
+public class CharacterCreator : Component, IPointerTarget
+{
+    // csharpier-ignore
+    public enum Characters { DameVorla, OtherCharacter1, OtherCharacter2, OtherCharacter3, OtherCharacter4, OtherCharacter5, OtherCharacter6 }
+
+    const float SinkSeconds = 0.25f;
+
+    /// <summary>By <see cref="Characters"/>; each has a <see cref="MoveTween"/> from below the hole to above it.</summary>
+    public SceneObject[] players = [];
+
+    [Required]
+    public LevelDataScriptable MiniGameLevelInfo = null!;
+
+    public HammerController? hammerController;
+
+    [Fresh]
+    public Characters characters;
+
+    float moveUpTime;
+
+    public SceneObject selectedPlayer => players[(int)characters];
+
+    /// <summary>Somebody is up, and has not been hit.</summary>
+    public bool CanBeHit => Object.Active && Get<Collider>()!.Enabled;
+
+    protected override void OnEnabled()
+    {
+        var holes = PopUpPointsController.instance!;
+        characters = holes.isTeacherCall ? Characters.DameVorla : (Characters)Chance.Between(0, players.Length);
+        holes.isTeacherCall = false;
+        selectedPlayer.Get<MoveTween>()!.time = moveUpTime = Chance.Between(0.15f, 0.3f);
+        selectedPlayer.Active = true;
+        selectedPlayer.Get<Animator>()!.Set("isHit", false);
+        Get<Collider>()!.Enabled = true;
+        Run(Return());
+    }
+
+    IEnumerator<Wait> Return()
+    {
+        yield return Wait.Seconds(moveUpTime + MiniGameLevelInfo.MiniGameInfo[MiniGameControllers.Level].characterStayTime);
+        Get<Collider>()!.Enabled = false;
+        yield return Wait.For(Run(Sink(SinkSeconds)));
+    }
+
+    void IPointerTarget.PointerDown()
+    {
+        if (Time.Scale == 0 || MiniGameControllers.instance is not { IsOver: false } round)
+            return;
+        Get<Collider>()!.Enabled = false;
+        StopAll();
+        Run(Hit());
+
+        var isTeacher = characters == Characters.DameVorla;
+        hammerController?.ActivateHammer(isTeacher ? 1 : 0);
+        if (isTeacher)
+            round.SetScore(round.hits + 1);
+        else
+            round.CheckWrongHits();
+    }
+
+    IEnumerator<Wait> Hit()
+    {
+        selectedPlayer.Get<Animator>()!.Set("isHit", true);
+        yield return Wait.Seconds(moveUpTime + 0.25f);
+        yield return Wait.For(Run(Sink(1)));
+    }
+
+    IEnumerator<Wait> Sink(float seconds)
+    {
+        var down = new TweenOptions
+        {
+            Time = seconds,
+            Ease = Ease.InCubic,
+            Local = true,
+        };
+        Tween.Move(selectedPlayer, selectedPlayer.Get<MoveTween>()!.StartPos, down);
+        yield return Wait.Seconds(seconds);
+        selectedPlayer.Active = false;
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,22 @@
+/// <summary>The blow at one hole: the hammer comes down on it, with stars for her and a cross for anybody else.</summary>
+public class HammerController : Component
+{
+    const float Seconds = 0.5f;
+
+    /// <summary>Shown while the hammer is meant to be here.</summary>
+    [Required]
+    public SceneObject miniGameHammer = null!;
+
+    /// <summary>For a wrong hit, and for one on her.</summary>
+    public SceneObject[] hitEffects = [];
+
+    public void ActivateHammer(int effectNo)
+    {
+        miniGameHammer.Active = hitEffects[effectNo].Active = true;
+        Later(nameof(HideHammer), Seconds);
+    }
+
+    void HideHammer() => miniGameHammer.Active = false;
+
+    protected override void OnDisabled() => DelayedSwitch.Now(hitEffects, false);
+}

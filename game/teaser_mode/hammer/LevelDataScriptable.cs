@@ -1,0 +1,11 @@
+/// <summary>The levels of Bonkfest by their number; the record at 0 is never played.</summary>
+public class LevelDataScriptable : Asset
+{
+    public List<LevelInfo> MiniGameInfo = [];
+}
+
+public class LevelInfo
+{
+    /// <summary>Seconds for which somebody stays up.</summary>
+    public float characterStayTime;
+}

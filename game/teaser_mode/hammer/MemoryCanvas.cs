@@ -1,0 +1,7 @@
+/// <summary>Its button leads to another scene.</summary>
+public class MemoryCanvas : Component
+{
+    public string Scene_ = "";
+
+    protected override void OnStart() => InChildren<Button>()!.OnClick.AddListener(() => Scenes.Load(Scene_));
+}

@@ -1,0 +1,128 @@
+/// <summary>One round of Bonkfest: the clock, the hits on their way to three stars, and the wrong hits that are left.</summary>
+public class MiniGameControllers : Component, IPausesForAd
+{
+    public const int Levels = 5;
+
+    public static MiniGameControllers? instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    /// <summary>From 1 to <see cref="Levels"/>.</summary>
+    public static int Level
+    {
+        get => Math.Clamp(Saved.HammerLevel.Value, 1, Levels);
+        set => PreferenceManager.SetHammerLevel(Math.Clamp(value, 1, Levels));
+    }
+
+    public int allowedWrongHits = 5;
+    public float gameTime = 10;
+
+    public int firstStarScore = 5,
+        secondStarScore = 15,
+        thirdStarScore = 30;
+
+    [Required]
+    public Label remainingTimeText = null!,
+        wrongHitsText = null!,
+        hitsText = null!;
+
+    [Required]
+    public Slider slider = null!;
+
+    /// <summary>Shown one by one as they are won.</summary>
+    public SceneObject[] stars = [];
+
+    /// <summary>Both hold the clock while they are shown.</summary>
+    [Required]
+    public SceneObject startScreen = null!,
+        PauseScreen_ = null!;
+
+    [Fresh]
+    public int hits;
+
+    [Fresh]
+    public float remainingTime;
+
+    [Fresh]
+    public bool isLeveleComplete,
+        isLevelFail;
+
+    int secondsShown = -1;
+
+    public bool IsOver => isLeveleComplete || isLevelFail;
+
+    public int StarsWon => (hits >= firstStarScore ? 1 : 0) + (hits >= secondStarScore ? 1 : 0) + (hits >= thirdStarScore ? 1 : 0);
+
+    protected override void OnWake()
+    {
+        instance ??= this;
+        remainingTime = gameTime;
+        // A first round, or a number from nowhere, is saved as the level that is played.
+        Level = Level;
+    }
+
+    protected override void OnStart()
+    {
+        Constant.LogDesignEvent("MainMenu:Bonkfest:Start");
+        wrongHitsText.Text = allowedWrongHits.ToString("00");
+        if (!PreferenceManager.GetAdsStatus() || MediationHandler.Instance is not { } ads || ads.IsInterstitialAdReady())
+            return;
+        Constant.LogDesignEvent("MainMenu:Bonkfest:iAdLoadCall");
+        ads.LoadAd();
+    }
+
+    public void Play() => startScreen.Active = false;
+
+    protected override void OnFrame()
+    {
+        if (IsOver)
+            return;
+        remainingTime = MathF.Max(0, remainingTime - Time.Delta);
+        if ((int)MathF.Round(remainingTime) is var seconds && seconds != secondsShown)
+            remainingTimeText.Text = $"00: {secondsShown = seconds:00}";
+        if (remainingTime == 0)
+            End(isWon: hits >= firstStarScore);
+    }
+
+    public void SetScore(int score)
+    {
+        hits = score;
+        slider.Value = score;
+        hitsText.Text = score.ToString();
+        for (var i = 0; i < StarsWon; i++)
+            stars[i].Active = true;
+        if (score >= thirdStarScore)
+            End(isWon: true);
+    }
+
+    public void CheckWrongHits()
+    {
+        wrongHitsText.Text = (--allowedWrongHits).ToString("00");
+        if (allowedWrongHits <= 0)
+            End(isWon: false);
+    }
+
+    /// <summary>The first end counts, also when two fall into one step.</summary>
+    void End(bool isWon)
+    {
+        if (IsOver)
+            return;
+        isLeveleComplete = isWon;
+        isLevelFail = !isWon;
+        if (isWon)
+            LevelCompletePanel.ShowUI();
+        else
+            GameOverPanel.ShowUI();
+    }
+
+    public void PauseForAd()
+    {
+        if (!IsOver && !startScreen.Active)
+            PauseScreen_.Active = true;
+    }
+
+    /// <summary>Whoever comes back to the window finds the round waiting.</summary>
+    protected override void OnPaused(bool paused) => PauseForAd();
+}

@@ -1,0 +1,13 @@
+/// <summary>Sounds once whenever its hit effect is shown.</summary>
+public class MiniGameSounds : Component
+{
+    public AudioClip[] hitSounds = [];
+    public int soundNum;
+
+    protected override void OnEnabled()
+    {
+        var source = Get<AudioSource>()!;
+        source.Stop();
+        source.PlayOnce(hitSounds[soundNum]);
+    }
+}

@@ -1,0 +1,11 @@
+/// <summary>Bobs in the air while it waits to be thrown.</summary>
+public class FloatingEffect : Component
+{
+    public float speed = 0.3f;
+
+    /// <summary>The most that it moves in one step.</summary>
+    public float height = 0.15f;
+
+    // With the clock stopped the sine stays what it is, and the thing would rise for ever.
+    protected override void OnFrame() => Position += new Vector3(0, height * MathF.Sin(speed * Time.Now) * Time.Scale, 0);
+}

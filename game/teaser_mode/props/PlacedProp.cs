@@ -1,0 +1,60 @@
+/// <summary>Does its work the moment it is chosen, and goes away when that is done.</summary>
+public abstract class PlacedProp : PropGenericReaction
+{
+    /// <summary>What she does while it gets ready, if that takes a while.</summary>
+    public Clip? whileItComes;
+
+    /// <summary>Seconds for which she is too busy to be bored.</summary>
+    protected virtual int Quiet => 30;
+
+    protected override void OnWake()
+    {
+        TeaserModeUIController.timeForCheckNoInput = -Quiet;
+        TeaserModeUIController.isItemApplying = true;
+        UseOnePiece();
+        if (whileItComes != null)
+        {
+            Events.ResetAnimatorState();
+            Teacher.teacherAnimator.Perform(whileItComes);
+        }
+        Use();
+    }
+
+    /// <summary>Most are all in her reaction.</summary>
+    protected virtual void Use()
+    {
+        SayLine();
+        hitSource.Play();
+        React();
+        Later(nameof(DestroyObject), destroyTimeForFaceHit);
+    }
+}
+
+/// <summary>A burger with a fuse.</summary>
+public class BombAction : PlacedProp
+{
+    protected override int PropIndex => 4;
+    protected override int? ListIndex => 2;
+}
+
+/// <summary>Cockroaches, up her skirt and onto her nose.</summary>
+public class CockroachAction : PlacedProp
+{
+    protected override int PropIndex => 6;
+    protected override int? ListIndex => 4;
+    protected override int Quiet => 20;
+}
+
+/// <summary>Rats, one of which wants to be friends.</summary>
+public class RatsAction : PlacedProp
+{
+    protected override int PropIndex => 11;
+    protected override int? ListIndex => 7;
+}
+
+/// <summary>A present with a boxing glove in it.</summary>
+public class PunchBoxAction : PlacedProp
+{
+    protected override int PropIndex => 13;
+    protected override int? ListIndex => 9;
+}

@@ -1,0 +1,48 @@
+/// <summary>A prop from the bar. It is thrown at her, or does its work as soon as it is there.</summary>
+public abstract class PropGenericReaction : Component
+{
+    [Required]
+    public AudioSource hitSource = null!;
+
+    public AudioClip[] propHitOnFaceDialogue = [],
+        propHitOnBodyDialogue = [];
+
+    /// <summary>Seconds from its use until it is gone.</summary>
+    public float destroyTimeForFaceHit = 2,
+        destroyTimeForBodyHit = 2;
+
+    /// <summary>Its number among her reactions.</summary>
+    protected abstract int PropIndex { get; }
+
+    /// <summary>Its place in the saved list; the free ones have none.</summary>
+    protected virtual int? ListIndex => null;
+
+    protected TeaserModeUIController Teaser => field ??= World.Find<TeaserModeUIController>()!;
+    protected TeaserAnimationController Teacher => Teaser.teaserAnimationController;
+    protected TeaserAnimationEvents Events => Teacher.Get<TeaserAnimationEvents>()!;
+
+    /// <summary>She was clicked at while this was chosen.</summary>
+    public virtual void ApplyObject(RayHit hit) { }
+
+    public float DestroyTimeFor(string zone) => zone == Constant.TAG.FACE ? destroyTimeForFaceHit : destroyTimeForBodyHit;
+
+    /// <summary>The choice on the bar goes with it, or the next click would wait for a prop that isn't there.</summary>
+    public virtual void DestroyObject() => Teaser.RemovePlacedObject();
+
+    protected void UseOnePiece()
+    {
+        if (ListIndex is not { } index)
+            return;
+        Teaser.teaserInventoryManager.Add(index, -1);
+        Teaser.FillQuantities();
+    }
+
+    protected void React(string zone = Constant.TAG.BODY) => Teacher.PlayRelatedAnimations(zone, PropIndex);
+
+    protected void SayLine(string zone = Constant.TAG.BODY) =>
+        Say(Chance.Of(zone == Constant.TAG.FACE ? propHitOnFaceDialogue : propHitOnBodyDialogue));
+
+    protected static void Say(AudioClip line, bool isLoop = false) => TeaserDialoguePlayer.Instance.PlayDialogue(line, isLoop);
+
+    protected static bool IsFaceOrBody(string zone) => zone is Constant.TAG.FACE or Constant.TAG.BODY;
+}

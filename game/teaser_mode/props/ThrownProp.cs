@@ -1,0 +1,95 @@
+/// <summary>Hovers before her until she is clicked at, flies there, and does its work where it meets face or body.</summary>
+public abstract class ThrownProp : PropGenericReaction
+{
+    [Required]
+    public AudioClip throwItemClip = null!;
+
+    public float forceToHit = 200;
+
+    /// <summary>Bends its flight until it hits.</summary>
+    public Vector3 constantForce;
+
+    [Fresh]
+    public bool IsObjectHit;
+
+    bool isThrown;
+
+    /// <summary>Where it flies for a click.</summary>
+    protected virtual Vector3 Target(RayHit hit) => hit.Point;
+
+    protected virtual float Life(string zone) => DestroyTimeFor(zone);
+
+    public override void ApplyObject(RayHit hit)
+    {
+        if (isThrown)
+            return;
+        // What costs something is not wasted on her feet.
+        if (ListIndex != null && !IsFaceOrBody(hit.Object.Tag))
+        {
+            Teaser.ResetValues();
+            return;
+        }
+        UseOnePiece();
+        Throw(Target(hit), forceToHit);
+        Later(nameof(DestroyObject), Life(hit.Object.Tag));
+    }
+
+    public virtual void Throw(Vector3 at, float force)
+    {
+        isThrown = true;
+        Get<FloatingEffect>()?.Enabled = false;
+        Get<Rotate>()?.Enabled = false;
+        SoundManager.instance?.PlaySingle(throwItemClip, 1);
+        Get<Body>()!.Push((at - Position) * force);
+    }
+
+    protected override void OnStep()
+    {
+        if (isThrown && !IsObjectHit)
+            Get<Body>()!.Push(constantForce);
+    }
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (!isThrown || IsObjectHit)
+            return;
+        hitSource.Play();
+        if (!IsFaceOrBody(other.Tag))
+            return;
+        IsObjectHit = true;
+        Get<Collider>()!.IsTrigger = false;
+        Get<Body>()!.HasGravity = true;
+        React(other.Tag);
+        Hits(other.Tag);
+    }
+
+    protected virtual void Hits(string zone) => SayLine(zone);
+}
+
+/// <summary>A stick of chalk; there is always another.</summary>
+public class ChalkAction : ThrownProp
+{
+    protected override int PropIndex => 0;
+}
+
+/// <summary>A paper plane, just as free. One that meets her face is from then on the one in her bun.</summary>
+public class PaperAction : ThrownProp
+{
+    protected override int PropIndex => 1;
+
+    protected override float Life(string zone) => 6;
+
+    protected override void Hits(string zone)
+    {
+        base.Hits(zone);
+        Object.Child(0).Active = zone != Constant.TAG.FACE;
+    }
+}
+
+/// <summary>The same sheet crumpled up: she takes it without a word.</summary>
+public class PaperBallAction : ThrownProp
+{
+    protected override int PropIndex => 1;
+
+    protected override void Hits(string zone) { }
+}

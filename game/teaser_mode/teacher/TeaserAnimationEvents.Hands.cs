@@ -1,0 +1,97 @@
+/// <summary>What she holds for a while, and then drops or flings away.</summary>
+public partial class TeaserAnimationEvents
+{
+    /// <summary>Templates; their own place and turn are those in her hand.</summary>
+    [Required]
+    public SceneObject MirrorObject = null!,
+        GiftBoxObject = null!,
+        HoneyBeeObject = null!,
+        RightHandObject = null!,
+        LeftHandObject = null!;
+
+    [Required]
+    public SceneObject BeeHiveParent = null!,
+        GiftBoxParent = null!,
+        LeftHand = null!,
+        BoxCoverTransformInLeftHand = null!;
+
+    SceneObject? MirrorInHand,
+        GiftBoxInHand,
+        CoverInLeftHand,
+        HoneyBeeHive,
+        PropInRightHand,
+        PropInLeftHand;
+
+    // -- the mirror
+
+    public void EnableMirrorInHand() => MirrorInHand = MirrorObject.Clone(BeeHiveParent);
+
+    public void EnableGrvityOfMirror()
+    {
+        Drop(MirrorInHand);
+        Later(nameof(DisableMirror), 2);
+    }
+
+    public void DisableMirror() => MirrorInHand?.Destroy();
+
+    // -- the gift
+
+    public void EnableGiftBoxInHand() => GiftBoxInHand = GiftBoxObject.Clone(GiftBoxParent);
+
+    public void OpenCoverOfGiftBox()
+    {
+        CoverInLeftHand = GiftBoxInHand!.Child(0);
+        CoverInLeftHand.MoveTo(BoxCoverTransformInLeftHand.Position, BoxCoverTransformInLeftHand.Rotation);
+        CoverInLeftHand.SetParent(LeftHand);
+    }
+
+    public void PunchOfGiftBox()
+    {
+        var glove = GiftBoxInHand!.Child(0);
+        Tween.Scale(glove, glove.LocalScale with { Z = 2.8f }, new() { Time = 0.1f, Ease = Ease.InOutElastic });
+    }
+
+    public void EnableGrvityOfGiftBox()
+    {
+        Drop(GiftBoxInHand);
+        Drop(CoverInLeftHand);
+    }
+
+    public void DestroyGiftBoxInHand()
+    {
+        GiftBoxInHand?.Destroy();
+        CoverInLeftHand?.Destroy();
+        PunchEffect.Active = false;
+    }
+
+    // -- her tea, and the hive that takes its place
+
+    public void InstantiateObjectInRightHand() => PropInRightHand = RightHandObject.Clone(BeeHiveParent);
+
+    public void InstantiateObjectInLeftHand() => PropInLeftHand = LeftHandObject.Clone(LeftHand);
+
+    public void AddForceOnRightHandProps() => Drop(PropInRightHand, new(-100, 80, 15));
+
+    public void AddForceOnLeftHandProps() => Drop(PropInLeftHand, new(100, 40, 30));
+
+    public void EnableHoneyBeeHiveInHand() => HoneyBeeHive = HoneyBeeObject.Clone(BeeHiveParent);
+
+    public void ThrowHoneyBeeHiveFromHand() => Drop(HoneyBeeHive);
+
+    public void DestroyHandObjectsAndHive()
+    {
+        PropInRightHand?.Destroy();
+        PropInLeftHand?.Destroy();
+        HoneyBeeHive?.Destroy();
+    }
+
+    static void Drop(SceneObject? held, Vector3 force = default)
+    {
+        if (!held.Exists())
+            return;
+        held.Detach();
+        var body = held.Get<Body>()!;
+        body.IsFixed = false;
+        body.Push(force);
+    }
+}

@@ -1,0 +1,24 @@
+/// <summary>How much more she can take. It comes back by itself, and her feet forget quickly.</summary>
+public class TeaserModeHealth : Component
+{
+    public const int teacherInitialHealth = 40,
+        faceHitDamage = 5,
+        bodyHitDamage = 3,
+        footHitDamage = 1;
+
+    public static int health,
+        leftFootHitCount,
+        rightFootHitCount;
+
+    protected override void OnWake() => health = teacherInitialHealth;
+
+    protected override void OnStart()
+    {
+        Every(nameof(Recover), 1, 1);
+        Every(nameof(ForgetFeet), 2, 2);
+    }
+
+    void Recover() => health = Math.Min(health + 1, teacherInitialHealth);
+
+    void ForgetFeet() => leftFootHitCount = rightFootHitCount = 0;
+}

@@ -1,0 +1,137 @@
+using Tests.Services;
+
+namespace Tests.Teasing;
+
+public class BonkfestTests
+{
+    static MiniGameControllers Round => MiniGameControllers.instance!;
+
+    static Pilot AtTheBooth(int level = 0, int seed = 1)
+    {
+        var pilot = Pilot.Starts(() => [], seed);
+        Preferences.SetInt("LevelNo", level);
+        SceneNames.Bonkfest.Load();
+        return pilot.Waits(1f);
+    }
+
+    /// <summary>Plays as a person would: he needs a moment to see a head, and another to bring the hammer over.</summary>
+    static Pilot Bonks(Pilot pilot, int times, bool her = true, float sees = 0.4f, float moves = 0.3f, int filmed = 0)
+    {
+        var holes = World.FindAll<CharacterCreator>(activeOnly: false);
+        var upSince = new Dictionary<CharacterCreator, float>();
+        pilot.AfterStep = () =>
+        {
+            foreach (var hole in holes)
+                if (hole.CanBeHit)
+                    upSince.TryAdd(hole, Time.Now);
+                else
+                    upSince.Remove(hole);
+        };
+        for (var hit = 0; hit < times; hit++)
+        {
+            pilot.WaitsUntil(() => Round.IsOver || Next() != null);
+            if (Round.IsOver)
+                break;
+            var isFilmed = hit >= 3 && hit < 3 + filmed;
+            var face = Camera.Main!.ToScreen(Next()!.Position + new Vector3(0, 0.5f, 0)).AsVector2();
+            Input.Feed(InputKind.PointerTo, face);
+            pilot.Watches(0.01f, isFilmed ? 1 : 0);
+            Hand.Drag(face, face, 0);
+            pilot.Watches(0.01f, isFilmed ? 1 : 0).Watches(moves, isFilmed ? 1 : 0);
+        }
+        pilot.AfterStep = null;
+        return pilot;
+
+        CharacterCreator? Next() =>
+            holes.Find(hole =>
+                upSince.TryGetValue(hole, out var since)
+                && Time.Now - since >= sees
+                && Time.Now - since < sees + 0.3f
+                && hole.characters == 0 == her
+            );
+    }
+
+    [Theory, Film("bonkfest-level-{0}")]
+    [InlineData(1, 2)]
+    [InlineData(5, 5)]
+    public void A_quick_hand_wins_three_stars_before_the_time_is_up(int level, int next)
+    {
+        var pilot = AtTheBooth(level).Shows().Waits(5f);
+        Assert.Equal((30, 0), (Round.remainingTime, World.FindAll<CharacterCreator>().Count));
+
+        Bonks(pilot.Presses("Play"), 30, filmed: 3).Waits(1.5f).Shows();
+        Assert.Equal(
+            (30, 3, next),
+            (Round.hits, World.Find<LevelCompletePanel>()!.stars.Count(star => star.Active), Preferences.GetInt("LevelNo"))
+        );
+        Assert.InRange(Round.remainingTime, 0.1f, 10);
+        pilot.Presses("Next").Sees("Roll up").Sees($"Level {next}");
+        Assert.Equal((0, 0), (Time.Scale, Round.hits));
+    }
+
+    [Fact]
+    public void A_slow_hand_does_not()
+    {
+        Bonks(AtTheBooth(1).Presses("Play"), 30, sees: 0.6f, moves: 0.9f);
+        Assert.Equal((true, 2), (Round.isLeveleComplete, Round.StarsWon));
+    }
+
+    [Theory]
+    [InlineData(4, 0, 1)]
+    [InlineData(5, 1, 2)]
+    [InlineData(14, 1, 2)]
+    [InlineData(15, 2, 2)]
+    public void When_the_time_is_up_the_hits_decide(int hits, int stars, int level)
+    {
+        Bonks(AtTheBooth().Presses("Play"), hits).WaitsUntil(() => Round.IsOver, within: 30).Waits(3f).Sees("00: 00");
+        var won = World.Find<LevelCompletePanel>()?.stars.Count(star => star.Active) ?? 0;
+        Assert.Equal((stars, stars == 0, level), (won, World.Find<GameOverPanel>() != null, Preferences.GetInt("LevelNo")));
+    }
+
+    [Fact, Film("bonkfest-lost")]
+    public void Five_wrong_hits_lose_and_the_ways_lead_to_another_round_and_home()
+    {
+        var pilot = Pilot
+            .InTheMenu(() => PreferenceManager.levelCountForMinigames = 99)
+            .WaitsForAnAd()
+            .Presses("Hammer")
+            .Presses("Bonkfest");
+        Bonks(pilot.Presses("Play").BeginsFilm(), 5, her: false, filmed: 2).Waits(1f).Shows().Sees("Five bumps");
+        Assert.Equal(("00", 0f), (Round.wrongHitsText.Text, Time.Scale));
+
+        pilot.Presses("Again").Presses("Play").Waits(2f).Presses(Key.Escape).Waits(5f).Shows();
+        Assert.InRange(Round.remainingTime, 27.5f, 28);
+        pilot.Presses("Keep hammering").Sees("hardly felt", within: 30).Presses("Home").WaitsUntil(() => SceneNames.Menu.IsActive());
+        Assert.Equal(1, Time.Scale);
+        Assert.Equal("Show ReplayPressed Show MainMenuPressed iAdLoaded iAdShow", Reported.After("MainMenu:Bonkfest:GameOverPopup:"));
+    }
+
+    [Fact]
+    public void The_last_wrong_hit_in_the_last_step_ends_the_round_once()
+    {
+        var pilot = Bonks(Bonks(AtTheBooth().Presses("Play"), 6), 4, her: false);
+        var hole = World.FindAll<CharacterCreator>(activeOnly: false)[0];
+        pilot.WaitsUntil(() => hole is { CanBeHit: true, characters: > 0 }, within: 25);
+        Round.remainingTime = 0.01f;
+        pilot.Clicks(Camera.Main!.ToScreen(hole.Position + new Vector3(0, 0.5f, 0)).AsVector2()).Waits(1f);
+        Assert.Equal((typeof(GameOverPanel), 1), (Assert.Single(World.FindAll<RoundEndPanel>()).GetType(), Preferences.GetInt("LevelNo")));
+    }
+
+    [Theory]
+    [InlineData(-3, 1)]
+    [InlineData(77, 5)]
+    public void A_level_number_from_nowhere_is_the_nearest_level(int saved, int played) =>
+        Bonks(AtTheBooth(saved).Presses("Play"), 2).Sees($"Level {played}");
+
+    [Fact, Film("bonkfest-everybody")]
+    public void Nobody_stays_up_unhit()
+    {
+        var pilot = AtTheBooth(1).Presses("Play").BeginsFilm();
+        var holes = World.FindAll<CharacterCreator>(activeOnly: false);
+        var seen = new HashSet<CharacterCreator.Characters>();
+        pilot.AfterStep = () => seen.UnionWith(holes.Where(hole => hole.CanBeHit).Select(hole => hole.characters));
+        pilot.Waits(17f).Watches(10, frames: 6);
+        Assert.Equal(7, seen.Count);
+        Assert.All(holes, hole => Assert.Equal(hole.Object.Active ? 1 : 0, hole.players.Count(player => player.Active)));
+    }
+}

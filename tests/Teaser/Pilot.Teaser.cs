@@ -1,0 +1,42 @@
+namespace Tests;
+
+/// <summary>How the pilot teases her in her chair.</summary>
+public sealed partial class Pilot
+{
+    public static TeaserModeUIController Teaser => World.Find<TeaserModeUIController>()!;
+
+    /// <summary>The state that she is in.</summary>
+    public static string Reaction => Teaser.teaserAnimationController.teacherAnimator.State();
+
+    /// <summary>A player who has been there before, once she has greeted him.</summary>
+    /// <param name="remembers">Writes what earlier plays have left in the saved data.</param>
+    public static Pilot Teases(Action? remembers = null, int seed = 1)
+    {
+        var pilot = Starts(() => [], seed);
+        PreferenceManager.SetIsGamePlayedFirstTime(0);
+        PreferenceManager.SetTeaserModeFirstEntry(0);
+        remembers?.Invoke();
+        SceneNames.GamePlayTeaserMode.Load();
+        return pilot.Waits(seconds: 4).BeginsFilm();
+    }
+
+    /// <summary>Clicks on the part of her that has this tag.</summary>
+    public Pilot Hits(string zone)
+    {
+        var part = World.WithTag(zone)!;
+        var aim = zone == Constant.TAG.FACE ? part.Position : part.Get<Collider>()!.WorldBounds.Center;
+        Hand.Drag(SeenAt(aim), SeenAt(aim), 0);
+        return Finishes();
+    }
+
+    /// <summary>Pulls from beside her head, so many pixels in each of three steps.</summary>
+    /// <param name="from">-1 is the left of the picture.</param>
+    public Pilot Flicks(int from, float pixels)
+    {
+        var start = SeenAt(new(from * 0.55f, 1.45f, 0));
+        Hand.Drag(start, start + new Vector2(pixels * 3, 0), 3);
+        return Finishes();
+    }
+
+    public Pilot WaitsForHer() => WaitsUntil(() => !TeaserModeUIController.isItemApplying);
+}

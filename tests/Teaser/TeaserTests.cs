@@ -1,0 +1,255 @@
+using Tests.Services;
+using static Tests.Pilot;
+using static Tests.Teasing.PropTests;
+
+namespace Tests.Teasing;
+
+public class TeaserTests
+{
+    static bool IsBlocked => TeaserModeUIController.isItemApplying;
+
+    static Pilot Learns(Pilot pilot) =>
+        pilot
+            .Sees("belly")
+            .Waits(1f)
+            .Shows()
+            .Presses("Belly")
+            .Shows()
+            .Sees("nose")
+            .Shows()
+            .Presses("Nose")
+            .Shows()
+            .Sees("flick")
+            .Waits(0.8f)
+            .Shows()
+            .Flicks(-1, 60)
+            .Shows()
+            .Sees("Take the chalk")
+            .Shows()
+            .Presses("Chalk")
+            .Shows()
+            .Presses("Throw")
+            .WaitsUntil(() => Reaction == "ChalkOnFace", within: 1);
+
+    [Fact, Film("teaser-first-visit")]
+    public void A_newcomer_learns_five_steps_and_after_a_minute_is_sent_into_the_story()
+    {
+        var pilot = Starts("GamePlayTeaserMode").Presses(Key.Escape).Presses(Key.D5).Flicks(-1, 60);
+        Assert.Equal((false, false, "SeeingNails"), (Teaser.IsCovered, Teaser.IsAnyObjectEnabled, Reaction));
+
+        Learns(pilot).Waits(0.6f).Shows();
+        Assert.Equal(
+            "HitOnBelly:Start HitOnBelly:Complete HitOnFace:Start HitOnFace:Complete SlapOnFace:Start SlapOnFace:Complete "
+                + "SelectChalk:Start SelectChalk:Complete HitChalkOnFace:Start HitChalkOnFace:Complete",
+            Reported.After("TeaserMode:Tutorial:")
+        );
+        Assert.Equal(40, TeaserModeHealth.health);
+
+        // A prop that ends after the time is over must not open the bar again.
+        pilot.Waits(57f).Presses("Chalk").Hits("Body").Waits(1f);
+        pilot.Hits("Body").Sees("Time is up", within: 3).Waits(1.5f).Shows().Waits(25f);
+        Assert.Equal((true, "Rest"), (IsBlocked, Reaction));
+        pilot.Presses("Sneak in").Waits(0.5f).Shows().ReadsTheStory().WaitsUntil(() => SceneNames.LoadingScene.IsActive());
+        Assert.Equal((1, false), (Constant.CurrLevel, PreferenceManager.GetIsGamePlayedFirstTime()));
+    }
+
+    [Fact]
+    public void Who_has_come_to_a_third_level_may_stay_as_long_as_he_likes()
+    {
+        var pilot = Teases(() =>
+        {
+            PreferenceManager.SetTeaserModeFirstEntry(1);
+            PreferenceManager.setLevelLockingIndexEP(2, 3);
+        });
+        Assert.False(Learns(pilot).Waits(70f).Reads.Contains("Time is up!"));
+    }
+
+    [Theory]
+    [InlineData("Face", 1, 35, "PunchOnFace", false)]
+    [InlineData("Face", 7, 5, "PunchOnFace", false)]
+    [InlineData("Face", 8, 40, "Fall", true)]
+    [InlineData("Body", 13, 1, "PunchOnBelly", false)]
+    [InlineData("Body", 14, 40, "Fall", true)]
+    [InlineData("LeftLeg", 4, 36, "LeftFootLowHit", false)]
+    [InlineData("LeftLeg", 5, 35, "LeftFootHighHit", true)]
+    [InlineData("RightLeg", 5, 35, "RightFootHighHit", true)]
+    [InlineData("Chair", 1, 40, "IDLE", false)]
+    public void Bare_hits_wear_her_down(string zone, int hits, int health, string reaction, bool blocks)
+    {
+        Teases();
+        for (var i = 0; i < hits; i++)
+            Teaser.teaserAnimationController.PlayRelatedAnimations(zone, TeaserAnimationController.BareHand);
+        Assert.Equal((health, reaction, blocks), (TeaserModeHealth.health, Reaction, IsBlocked));
+    }
+
+    [Fact, Film("teaser-hands")]
+    public void Clicks_find_each_part_of_her_and_a_flick_slaps_only_towards_her()
+    {
+        var pilot = Teases();
+        foreach (
+            var (zone, reaction) in new[]
+            {
+                ("Body", "PunchOnBelly"),
+                ("LeftLeg", "LeftFootLowHit"),
+                ("RightLeg", "RightFootLowHit"),
+                ("Face", "PunchOnFace"),
+            }
+        )
+        {
+            pilot.Hits(zone).Watches(0.1f, 1);
+            Assert.Equal(reaction, Reaction);
+            pilot.Waits(0.7f).Shows().Waits(1f);
+        }
+        pilot.Flicks(1, 60).Flicks(-1, -60).Flicks(-1, 30);
+        Assert.StartsWith("Rest", Reaction);
+        pilot.Flicks(-1, 60).Shows();
+        Assert.Equal("SlapFromLeft", Reaction);
+        pilot.Waits(0.8f).Shows().Flicks(1, -60).Shows();
+        Assert.Equal(("SlapFromRight", 4), (Reaction, Teaser.teaserAnimationController.countOfHits));
+        pilot.Waits(2f).Shows();
+    }
+
+    [Fact, Film("teaser-fall")]
+    public void She_looks_worse_with_each_blow_falls_and_is_left_alone_for_five_seconds()
+    {
+        var pilot = Teases().Hits("Face").Hits("Face").Hits("Face").Waits(2f).Shows();
+        Assert.Equal("RestRuffled", Reaction);
+        pilot.Hits("Face").Hits("Face").Hits("Face").Waits(2f).Shows();
+        Assert.Equal("RestBattered", Reaction);
+        while (!IsBlocked)
+            pilot.Hits("Body");
+        pilot.Watches(4.4f, frames: 9).Hits("Face");
+        Assert.Equal(("Fall", 40), (Reaction, TeaserModeHealth.health));
+        pilot.Waits(1f).Shows();
+        Assert.False(IsBlocked);
+    }
+
+    [Fact, Film("teaser-bored")]
+    public void Left_alone_she_yawns_and_knocks_and_a_tap_gives_the_view_back()
+    {
+        var pilot = Teases().Hits("LeftLeg").Waits(9.5f).BeginsFilm();
+        Assert.Equal("Rest", Reaction);
+        pilot
+            .WaitsUntil(() => Reaction == "Yawn", within: 2)
+            .Watches(3, 3)
+            .WaitsUntil(() => Reaction == "Knock", within: 6.5f)
+            .Watches(2.2f, 3);
+        Assert.Equal(54, Camera.Main!.FieldOfView, 0.1f);
+        pilot.Hits("Face").Waits(2f);
+        Assert.Equal(60, Camera.Main.FieldOfView, 0.1f);
+        for (var i = 0; i < 5; i++)
+            Teaser.teaserAnimationController.PlayRelatedAnimations("RightLeg", TeaserAnimationController.BareHand);
+        pilot.Watches(2, 3);
+    }
+
+    [Fact]
+    public void Every_state_ends_by_itself()
+    {
+        var pilot = Teases();
+        foreach (var state in Enum.GetValues<TeaserModeAnimations>().Except([TeaserModeAnimations.RevolvingChairReaction]))
+        {
+            TeaserModeUIController.timeForCheckNoInput = -100;
+            Teaser.teaserAnimationController.PlaySpecificAnimation(state);
+            pilot.Waits(0.5f);
+            Assert.Equal(state.ToString(), Reaction);
+            pilot.WaitsUntil(() => Reaction == "Rest", within: 12);
+        }
+    }
+
+    // -- stock and shop
+
+    [Theory, Film("teaser-shop-{0}")]
+    [InlineData("quit")]
+    [InlineData("killed")]
+    public void Coins_and_eggs_agree_when_the_game_ends_with_the_shop_open(string how)
+    {
+        var pilot = Teases(() => PreferenceManager.CoinsBalance = 30)
+            .Presses("Egg")
+            .Hits("Face")
+            .WaitsForHer()
+            .Presses("Shop")
+            .Waits(0.5f)
+            .Shows();
+        pilot.Presses("Buy Egg").Presses("Buy Egg").Presses("Buy Egg").Shows();
+        Assert.Equal(0, Time.Scale);
+        _ = how == "quit" ? pilot.Restarts("GamePlayTeaserMode") : pilot.IsKilled("GamePlayTeaserMode");
+        pilot.Waits(1.2f);
+        Assert.Equal((0, 7, "7"), (Economy.Wallet.currentCoins, Saved("Egg"), Teaser.Quantity[0].Text));
+    }
+
+    [Fact]
+    public void An_empty_prop_opens_the_shop_and_too_few_coins_buy_nothing()
+    {
+        var pilot = Teases(() => PreferenceManager.CoinsBalance = 39).Presses("Burger").WaitsForHer().Presses("Chalk").Presses("Burger");
+        Assert.Equal((true, false), (Teaser.StorePanel.Active, Teaser.IsAnyObjectEnabled));
+        pilot.Presses("Buy Burger").Waits(0.5f).Presses(Key.Escape).Waits(0.5f).Presses(Key.Escape).Waits(0.5f);
+        Assert.Equal((39, 0, false, 1f), (Economy.Wallet.currentCoins, Saved("BurgerBomb"), Teaser.IsCovered, Time.Scale));
+        Assert.Equal(MenuStates.TEASER_MODE, BackButtonHandler.Instance!.currentState);
+        Assert.Equal("Show BurgerBomb_Tap:NotEnoughCoins:ShowInApp", Reported.After("TeaserMode:Store:"));
+    }
+
+    const string OneEgg = """{"Name":"Egg","index_":0,"quantity":1,"price":10}""";
+
+    [Theory]
+    [InlineData("[{oops", 0, "0")]
+    [InlineData("[]", 0, "0")]
+    [InlineData("", 1, "1")]
+    [InlineData("", 15, "1")]
+    public void A_list_that_is_damaged_short_or_long_opens_the_mode_and_is_kept(string text, int entries, string eggs)
+    {
+        if (entries > 0)
+            text = $"[{string.Join(',', Enumerable.Repeat(OneEgg, entries))}]";
+        var pilot = Teases(() =>
+        {
+            PreferenceManager.SetTeaserPropsProgress(text);
+            PreferenceManager.CoinsBalance = 500;
+        });
+        Assert.Equal(eggs, Teaser.Quantity[0].Text);
+        pilot.Presses("Chalk").Hits("Face").WaitsForHer().Presses("Shop").Waits(0.5f);
+        Assert.Equal(entries > 12, Hand.Find("Buy Spin") != null);
+        pilot.Presses(Key.Escape);
+        Assert.Equal(text, PreferenceManager.GetTeaserPropsProgress());
+    }
+
+    // -- ways in and out
+
+    [Fact, Film("teaser-ways")]
+    public void The_menu_leads_in_and_without_an_ad_our_own_panel_holds_the_way_out()
+    {
+        var pilot = InTheMenu(() => PreferenceManager.SetTeaserModeFirstEntry(0)).WaitsForAnAd().Presses("Chair");
+        Ads.Settings.Fills = false;
+        pilot
+            .WaitsUntil(() => SceneNames.GamePlayTeaserMode.IsActive())
+            .Waits(1.5f)
+            .Shows()
+            .Presses(Key.P)
+            .Waits(0.5f)
+            .Shows()
+            .Presses(Key.Escape);
+        pilot.Presses(Key.Escape).Waits(0.5f).Shows().Presses("Stay");
+        Assert.Equal((false, 1f), (Teaser.IsCovered, Time.Scale));
+
+        pilot.Presses("Dance").Presses(Key.Escape).Presses("Leave").Sees("Also from Farvale").Waits(5f).Shows();
+        Assert.Equal((true, 0f, 1f), (SceneNames.GamePlayTeaserMode.IsActive(), Time.Scale, Music.Volume));
+        pilot.Presses("Close").Waits(1.7f);
+        Assert.True(SceneNames.GamePlayTeaserMode.IsActive());
+        pilot.WaitsUntil(() => SceneNames.IntermediateToMenu.IsActive(), within: 0.5f).WaitsUntil(() => SceneNames.Menu.IsActive());
+    }
+
+    [Fact]
+    public void An_ad_pauses_the_room_but_not_the_wheel_and_a_shop_that_closes_leaves_it_paused()
+    {
+        var pilot = Teases();
+        Teaser.fortuneWheel.ShowFortuneWheel();
+        World.Find<IPausesForAd>()!.PauseForAd();
+        pilot.Waits(30f);
+        Assert.Equal((false, "Rest"), (Teaser.PauseScreen_.Active, Reaction));
+
+        pilot.Presses(Key.Escape).Presses("Shop");
+        World.Find<IPausesForAd>()!.PauseForAd();
+        pilot.Presses(Key.Escape);
+        Assert.Equal((false, 0f), (Teaser.StorePanel.Active, Time.Scale));
+        pilot.Presses("Keep teasing");
+        Assert.Equal(1, Time.Scale);
+    }
+}
