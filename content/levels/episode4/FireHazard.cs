@@ -131,7 +131,7 @@ static class FireHazard
         var spray = jet.Child(0).Get<Particles>()!;
         spray.Rate = 70;
         spray.Life = 0.8f;
-        Spot[] inTheRoom = [(11.3, 0.6, 11.3), (11.3, 0.9, 10.2), (11.2, 0.7, 9.8)],
+        Spot[] inTheRoom = [(11.3, 0.5, 10.2), (11.3, 0.8, 11.1), (11.2, 0.6, 11.45)],
             inTheHall = [(8.6, 0.4, 10.9), (7.9, 0.7, 10.9), heap.Up(0.4)];
         var pillow = heap.Shifted(1, 0, 0.1);
         return Film(
@@ -149,13 +149,13 @@ static class FireHazard
                 At(1.6, Medium().From(40, above: 6), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
                 At(
                     2.6,
-                    Hangs(can, Actor, (0, 0.42, 0.42), pitch: -90),
-                    Grows(can, 1.4),
-                    Hangs(jet, Actor, (0, 0.42, -0.6)),
+                    Hangs(can, Actor, (0, 0.42, 0.72), pitch: -90),
+                    Grows(can, 1.7),
+                    Hangs(jet, Actor, (0, 0.42, -0.55)),
                     Bang("rocket"),
                     Plays("fire_rides")
                 ),
-                At(2.6, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Says("vorla_scream_long")),
+                At(2.6, Reaches(Bone.LeftHand, can, 0.1, (-0.1, 0.12, 0.1)), Reaches(Bone.RightHand, can, 0.1, (0.1, 0.12, 0.1)), Hear("vorla_scream_long")),
                 At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(45, above: 4), LooksAtCamera()),
                 .. inTheRoom.Select((to, i) => At(2.6 + i * 0.5, Walks(to, 0.45, null))),
                 At(
@@ -168,7 +168,7 @@ static class FireHazard
                     Hear("whoosh_big")
                 ),
                 .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
-                At(Lands - 0.15, Slides(heap, 0.15), Turns(0, 0.12), LooksAway(), Plays("fire_foamed")),
+                At(Lands - 0.15, Slides(heap, 0.15), Turns(0, 0.12), LooksAway(), LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Plays("fire_foamed")),
                 At(
                     Lands,
                     Bang("splat"),
@@ -183,10 +183,10 @@ static class FireHazard
                     Flies(can, heap.Shifted(-0.8, 0, 0), 0.5, spin: 90),
                     Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-12, above: 8)
                 ),
-                At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.7, 0, 10.8, 270)).By(pudrick)),
+                At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.1, 0, 9.7, 330)).By(pudrick)),
                 At(Lands + 0.05, Walks(pillow, 2.1, "pudrick_crawl").By(pudrick), Show(Effect(Trace.Bubbles, heap.Up(0.9)))),
                 At(7.7, Turns(350, 0.4).By(pudrick), Plays("pudrick_dozes").By(pudrick), Hear("pudrick_snore")),
-                At(8.2, LooksAtCamera(), Says("vorla_mutter")),
+                At(8.2, Medium(BoneOf(pudrick, Bone.Head)).From(5, above: 4), LooksAtCamera(), Says("vorla_mutter")),
             ]
         );
     }
