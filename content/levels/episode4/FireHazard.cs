@@ -155,7 +155,12 @@ static class FireHazard
                     Bang("rocket"),
                     Plays("fire_rides")
                 ),
-                At(2.6, Reaches(Bone.LeftHand, can, 0.1, (-0.1, 0.12, 0.1)), Reaches(Bone.RightHand, can, 0.1, (0.1, 0.12, 0.1)), Hear("vorla_scream_long")),
+                At(
+                    2.6,
+                    Reaches(Bone.LeftHand, can, 0.1, (-0.1, 0.12, 0.1)),
+                    Reaches(Bone.RightHand, can, 0.1, (0.1, 0.12, 0.1)),
+                    Hear("vorla_scream_long")
+                ),
                 At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(45, above: 4), LooksAtCamera()),
                 .. inTheRoom.Select((to, i) => At(2.6 + i * 0.5, Walks(to, 0.45, null))),
                 At(
@@ -168,7 +173,15 @@ static class FireHazard
                     Hear("whoosh_big")
                 ),
                 .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
-                At(Lands - 0.15, Slides(heap, 0.15), Turns(0, 0.12), LooksAway(), LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Plays("fire_foamed")),
+                At(
+                    Lands - 0.15,
+                    Slides(heap, 0.15),
+                    Turns(0, 0.12),
+                    LooksAway(),
+                    LetsGo(Bone.LeftHand),
+                    LetsGo(Bone.RightHand),
+                    Plays("fire_foamed")
+                ),
                 At(
                     Lands,
                     Bang("splat"),
@@ -195,7 +208,16 @@ static class FireHazard
     [Template("EndCinematics/Ep4Lvl4Success")]
     static SceneObject FoamAllOver()
     {
-        Spot[] hit = [On(12.4, 1.8, 12.26, 180), On(10.1, 1.9, 11.9, 90), On(11.2, 2.1, 12.3, 180), On(9.9, 1.5, 9.7, 270), On(9.1, 1.7, 9.17), On(6.7, 1.5, 9.17), On(6.1, 1.7, 9.9, 90)];
+        Spot[] hit =
+        [
+            On(12.4, 1.8, 12.26, 180),
+            On(10.1, 1.9, 11.9, 90),
+            On(11.2, 2.1, 12.3, 180),
+            On(9.9, 1.5, 9.7, 270),
+            On(9.1, 1.7, 9.17),
+            On(6.7, 1.5, 9.17),
+            On(6.1, 1.7, 9.9, 90),
+        ];
         var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Prop(Dollop, at).Hidden())))]).Build("Foam all over");
         film.actor = film.Object;
         return film.Object;

@@ -178,7 +178,7 @@ static class GhostAndStink
             ),
             At(0, Shuts(Door.Kitchen), Shuts(Door.Living), Wide(ghost).From(0, above: 2), Walks(faints, 1.25, "ghost_flees")),
             At(1.3, Turns(180), Plays("ghost_phew"), Hide(reek), Says("vorla_yawn"), Wide(beside.Up(0.8).Around(0.6)).From(0, above: 2)),
-            At(1.5,  Moves(ghost, beside, 1.2), Spins(ghost, 0, 15, 0, 1.2), Hear("door_creepy")),
+            At(1.5, Moves(ghost, beside, 1.2), Spins(ghost, 0, 15, 0, 1.2), Hear("door_creepy")),
             At(2.7, Medium(beside.Up(1.1).Around(0.4)).From(0, above: 0)),
             At(3.7, Wide(beside.Up(1).Around(0.8)).From(0, above: 0), Bang("thunder"), Says("vorla_scream"), Plays("ghost_boo")),
             At(3.7, Grows(ghost, 1.35, 0.2), Moves(ghost, beside.Shifted(-0.1, -0.2, -0.1), 0.2), Wobbles(ghost, 0.08, 1.4)),
@@ -193,7 +193,13 @@ static class GhostAndStink
             At(5.1, Turns(90, 0.2), Plays("ghost_stiff"), Wide(beside.Up(1.1).Around(0.8)).From(0, above: 6)),
             At(5.35, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides(faints.Up(0.16), 0.75), Hear("fall_whistle")),
             At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(1.2, 0.1, 0), 1), Plays("ghost_out_cold")),
-            At(6.2, Grows(ghost, 0.7, 0.5), Moves(ghost, faints.Shifted(1, 0, -0.55), 0.7), Spins(ghost, 0, -10, -14, 0.8), Wears(Trace.Stars)),
+            At(
+                6.2,
+                Grows(ghost, 0.7, 0.5),
+                Moves(ghost, faints.Shifted(1, 0, -0.55), 0.7),
+                Spins(ghost, 0, -10, -14, 0.8),
+                Wears(Trace.Stars)
+            ),
             At(7, CloseUp(faints.Shifted(1.15, 0.85, -0.45).Around(0.15)).From(90, above: 22), Hear("dizzy"))
         );
     }

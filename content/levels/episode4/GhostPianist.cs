@@ -64,7 +64,9 @@ static class GhostPianist
         var polka = Disc(WRONGCD, "Bombardi: Oompah Polkas", On("living/coffeetable").Aside(-0.38), player);
         var notes = Notes();
         sonata.Done.Add(new BGAudioSetter { audioClips = [Line("piano_2")] });
-        sonata.Then(notes, SheComes(listens, Enemy_States.ReactionOnScareFromRats).SetsOutAfter(3).Wins(Haunted(notes, boombox))).Hides(polka);
+        sonata
+            .Then(notes, SheComes(listens, Enemy_States.ReactionOnScareFromRats).SetsOutAfter(3).Wins(Haunted(notes, boombox)))
+            .Hides(polka);
         var found = Prop(RADIO, nook.Shifted(0, 0.02, 0.3)).Hidden();
         polka.Done.Add(new BGAudioSetter { audioClips = [Line("radio_1")] });
         polka
@@ -156,7 +158,14 @@ static class GhostPianist
     static Reel Haunted(SceneObject notes, SceneObject boombox)
     {
         var whole = piano.Shifted(0, 0.9, 0.35).Around(0.7);
-        var ivories = Enumerable.Range(0, 16).Select(i => (Key: Prop(Ivory, piano.Shifted(i * 0.08 - 0.6, 0.72, 0.5)).Hidden(), To: piano.Shifted(i * 0.1 - 0.9, 0.03, 0.8 + i * 5 % 7 * 0.12)));
+        var ivories = Enumerable
+            .Range(0, 16)
+            .Select(i =>
+                (
+                    Key: Prop(Ivory, piano.Shifted(i * 0.08 - 0.6, 0.72, 0.5)).Hidden(),
+                    To: piano.Shifted(i * 0.1 - 0.9, 0.03, 0.8 + i * 5 % 7 * 0.12)
+                )
+            );
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
         var blast = Enumerable
             .Range(0, 7)
@@ -173,10 +182,24 @@ static class GhostPianist
                 At(2.6, Medium(piano.Shifted(0.3, 0.75, 0.5).Around(0.3)).From(70, above: 8)),
                 At(2.8, Reaches(Bone.LeftHand, piano.Shifted(0.5, 0.82, 0.58), 0.4)),
                 At(3.35, Hear("glass_clink")),
-                At(4, LetsGo(Bone.LeftHand), Grows(boombox, 2.2, 0.2), Wobbles(boombox, 0.25, 4.4, 5), Bang("thunder"), Hear("piano_5"), Hear("gong")),
+                At(
+                    4,
+                    LetsGo(Bone.LeftHand),
+                    Grows(boombox, 2.2, 0.2),
+                    Wobbles(boombox, 0.25, 4.4, 5),
+                    Bang("thunder"),
+                    Hear("piano_5"),
+                    Hear("gong")
+                ),
                 At(4, [.. blast.Select(each => Flies(each.Note, each.To, 0.5, arc: 0.1, spin: 0).Eased(Ease.OutCubic))]),
                 At(4, [.. ivories.Select((each, i) => Flies(each.Key, each.To, 1.2, arc: 1 + i * 3 % 5 * 0.15, spin: 720))]),
-                At(4, Wide(whole).From(85, above: 2), Says("vorla_scream"), Plays("piano_leaps"), Slides(keys.Shifted(0.3, 0, -0.75), 0.25)),
+                At(
+                    4,
+                    Wide(whole).From(85, above: 2),
+                    Says("vorla_scream"),
+                    Plays("piano_leaps"),
+                    Slides(keys.Shifted(0.3, 0, -0.75), 0.25)
+                ),
                 At(5.1, Slides(curtain, 0.3, arc: 0.1), Turns(curtain.Yaw), Hear("whoosh_big"), Show(notes)),
                 At(5.3, [.. blast.Select(each => Grows(each.Note, 0, 0.5))]),
                 At(5.3, Reaches(Bone.RightHand, On(0.27, 2.52, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.52, 22.42), 0.1)),
@@ -208,5 +231,4 @@ static class GhostPianist
         m.Tube(Curve.Line((-0.045, 0, 0), (-0.045, 0.22, 0)), 0.012);
         m.Tube(Curve.Through(3, (-0.045, 0.22, 0), (-0.1, 0.17, 0), (-0.11, 0.1, 0)), 0.016);
     }
-
 }

@@ -34,12 +34,12 @@ static class GlitterDoor
         var hive = Buzzing(eaves);
         var cord = Prop(BellPull, eaves.Shifted(0.42, 0.3, 0.1));
         var flung = Film(2.4, Flies(wild, eaves, 2.2, arc: 9), At(2.25, Hide(wild), Show(hive.Hidden(), cord.Hidden())));
- moved.Sounds("whoosh_big").Then(Meanwhile(flung));
+        moved.Sounds("whoosh_big").Then(Meanwhile(flung));
 
         var paint = Tool("Take the glitter paint", Prop(GlitterPot, mower.Shifted(0, 0.47, -0.42)), Glitter).After(moved);
         // It is in reach from wherever he stood to move the hive.
- paint.Object.Get<SphereCollider>()!.Radius = 2;
- var film = Stung(hive, cord);
+        paint.Object.Get<SphereCollider>()!.Radius = 2;
+        var film = Stung(hive, cord);
         var end = Volume("The end", path, new(6, 2, 6));
         end.Add(new ShowLevelEnd { delay = film.Seconds });
         var admires = SheComes(path.Turned(180), Enemy_States.BeesBitten).SetsOutAfter(3).Shows(film).OnArrival(0, end);
@@ -62,7 +62,7 @@ static class GlitterDoor
             playerAt: Start.BackGarden,
             herDay: [RelaxingOnPoolChair1, Does(DoExercise1).For(30)],
             opening: Film(4.4, At(0, Medium().From(25)), At(2.4, Insert(mower.Up(0.7).Around(0.5)).From(20, above: 14).Room(1.5))),
- parts: [Pictured(mower.Up(0.7), "The beehive", 0.6f)],
+            parts: [Pictured(mower.Up(0.7), "The beehive", 0.6f)],
             steps:
             [
                 new("Find a stick", "the west garden, under the apple tree", stick) { Until = moved },
@@ -85,7 +85,7 @@ static class GlitterDoor
             new DependencyBasedEnvironmentInteractable
             {
                 toolTipTex = "Beehive",
- isIterative = false,
+                isIterative = false,
                 objectCollider = hive.Add(new BoxCollider { Center = new(0, 0.3f, 0), Size = new(0.6f) }),
                 dependencyObject = new() { dependancyToCollect = STICK, changePlayerState = PlayerState.BEES_BITTEN },
                 objectsToEnableOnDependencyMet = [moved.Done],

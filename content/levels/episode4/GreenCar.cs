@@ -86,15 +86,15 @@ static class GreenCar
         var print = Prop(HerPrint, car).Hidden();
         var strings = Prop(Strings, bumper.Shifted(0, 0.8, 0.4)).Hidden();
         var hearts = Prop(Hearts).Hidden();
- var aside = On(21.3, 0, 19.9, 10);
+        var aside = On(21.3, 0, 19.9, 10);
         var picture = car.Shifted(0, 0.85, 1.35).Around(0.65);
         return Film(
             8.4,
             At(0, Wide(picture).From(-65, above: 10), Walks(bumper, 0.9, "wax_comes"), Says("vorla_hum_2")),
             At(0, Hangs(hearts, Actor, (0, 1.75, 0.55))),
- At(0.9, Moves(hearts, car.Shifted(0, 1.2, 1.5), 0.5)),
- At(2.8, Hide(hearts)),
- At(0.9, Plays("wax_hug", 0.9)),
+            At(0.9, Moves(hearts, car.Shifted(0, 1.2, 1.5), 0.5)),
+            At(2.8, Hide(hearts)),
+            At(0.9, Plays("wax_hug", 0.9)),
             At(1.4, Bang("splat", 2), Burst(Trace.Splash, bonnet.Aside(-0.1), 0.8, green), Medium(picture).From(-80, above: 20)),
             At(2.1, Says("vorla_yum"), Stain("9CF060", Stained.Face, 0.6)),
             At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
@@ -136,9 +136,9 @@ static class GreenCar
             using (m.Stretched(1.008, 1, 1.004))
                 HouseParts.Drive.Bodywork(m);
         // The mascot drowns in it.
- m.Lathe(0, 0.72, 1.86, Curve.Soft(3, (0.16, 0), (0.07, 0.1), (0.045, 0.22), (0, 0.28)));
- foreach (var side in (ReadOnlySpan<double>)[-1, 1])
- for (var i = 0; i < 6; i++)
+        m.Lathe(0, 0.72, 1.86, Curve.Soft(3, (0.16, 0), (0.07, 0.1), (0.045, 0.22), (0, 0.28)));
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            for (var i = 0; i < 6; i++)
             {
                 var z = -0.8 + i * 0.32;
                 m.Puff(side * 0.82, 0.36, z, 0.05, m.Between(0.15, 0.4), 0.06, 2, 3);
@@ -181,7 +181,17 @@ static class GreenCar
     static void Hearts(MeshBuilder m)
     {
         m.Use(Surfaces.Glow, "FF5F8F");
-        (double, double)[] heart = [(0, -0.08), (0.07, 0), (0.075, 0.04), (0.04, 0.07), (0, 0.035), (-0.04, 0.07), (-0.075, 0.04), (-0.07, 0)];
+        (double, double)[] heart =
+        [
+            (0, -0.08),
+            (0.07, 0),
+            (0.075, 0.04),
+            (0.04, 0.07),
+            (0, 0.035),
+            (-0.04, 0.07),
+            (-0.075, 0.04),
+            (-0.07, 0),
+        ];
         for (var i = 0; i < 3; i++)
             using (m.At(0, i * 0.13, i % 2 * 0.18, yaw: 90, scale: 0.8 + i * 0.3))
                 m.Plate(heart, -0.01, 0.01, hasBack: true);

@@ -148,7 +148,7 @@ static class HotPizza
             At(6.2, Wide().From(-15, above: 4), Hangs(Prop(Tongue).Hidden(), Bone.Head, (0, 0.035, 0.12))),
             At(6.6, Hear("pin_quench"), Hangs(Effect(Trace.Steam, default, 1.2), Bone.Head, (0, 0.6, -0.1))),
             At(7.2, Hide(jet)),
- At(7.8, Medium().From(20, above: 4), Says("vorla_dizzy"))
+            At(7.8, Medium().From(20, above: 4), Says("vorla_dizzy"))
         );
 
         static SceneObject Gush(int side) => Effect(Trace.Spray, (side * 0.3, 0, 0), 1.3).Tipped(-70, side * -14).Shown();

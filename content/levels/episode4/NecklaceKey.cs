@@ -19,7 +19,7 @@ static class NecklaceKey
 
     static readonly Color blueberry = "9C8CF0";
 
- /// <summary>Her own bones, for what stays on her whatever she does.</summary>
+    /// <summary>Her own bones, for what stays on her whatever she does.</summary>
     static Role Her(Bone bone) => new() { path = "Neighbor", bone = bone };
 
     [Template("Levels/Ep4Lvl3Necklace")]
@@ -140,19 +140,20 @@ static class NecklaceKey
         var bubble = Prop(Bubble).Hidden();
         var zzz = Slumber.Letters(On(12.8, 1.35, 14.62, 90)).Hidden();
         var pulled = On(12.62, 1.3, 15.42);
- var aloft = On(12.5, 1.75, 16.12);
+        var aloft = On(12.5, 1.75, 16.12);
         return Film(
             7,
             At(0, Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0.02, 0.04, 0.2))),
             At(
                 0,
-                Show(key, zzz, child), Medium(key, BoneOf(child, Bone.Head)).From(-20, above: 8),
+                Show(key, zzz, child),
+                Medium(key, BoneOf(child, Bone.Head)).From(-20, above: 8),
                 Says("vorla_snore"),
                 Grows(bubble, 0.3, 0),
                 Grows(bubble, 0.9, 0.9)
             ),
             At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, -0.02, -0.02)).By(child)),
- At(0.4, Moves(key, pulled, 1), Hear("keys_jingle")),
+            At(0.4, Moves(key, pulled, 1), Hear("keys_jingle")),
             At(1, Grows(bubble, 0.4, 0.7)),
             At(1.6, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Hear("star")),
             At(1.6, Reaches(Bone.LeftHand, key, 0.15, beside: (0, -0.02, -0.02)).By(child)),
@@ -160,7 +161,13 @@ static class NecklaceKey
             At(2.2, Grows(bubble, 2.2, 1.3).Eased(Ease.InOutSine), Says("vorla_snore")),
             At(3.6, Hide(bubble, zzz), Bang("balloon_pop"), Plays("necklace_jolt"), Plays("child_caught").By(child), Says("vorla_hm")),
             At(5.4, Hear("splat"), Shake(), Burst(Trace.Splash, tart.Up(0.15), 0.6, blueberry), Plays("child_laugh").By(child)),
-            At(5.9, CloseUp(On(12.6, 1.4, 14.6).Around(0.1)).From(-8, above: 8).Room(1.1), Pops(bubble, 0.9, 0.9), Show(zzz), Says("vorla_snore"))
+            At(
+                5.9,
+                CloseUp(On(12.6, 1.4, 14.6).Around(0.1)).From(-8, above: 8).Room(1.1),
+                Pops(bubble, 0.9, 0.9),
+                Show(zzz),
+                Says("vorla_snore")
+            )
         );
     }
 
@@ -215,7 +222,7 @@ static class NecklaceKey
         m.Use(Surfaces.Matt, Palette.Honey);
         m.Lathe(0, 0, 0, [(0.18, 0), (0.22, 0.07), (0, 0.07)], 40, angle => 1 + 0.03 * Math.Cos(angle * 20), exact: true);
         m.Use(Surfaces.Satin, blueberry);
- m.Puff(0, 0.08, 0, 0.38, 0.1, 0.38, 2, 4);
+        m.Puff(0, 0.08, 0, 0.38, 0.1, 0.38, 2, 4);
         for (var i = 0; i < 10; i++)
         {
             var (sin, cos) = Math.SinCos(i * Math.Tau / 10);
@@ -228,7 +235,7 @@ static class NecklaceKey
     static void Cream(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, blueberry);
- for (var i = 0; i < 11; i++)
+        for (var i = 0; i < 11; i++)
         {
             var (sin, cos) = Math.SinCos(i * Math.Tau / 11);
             m.Ball(sin * 0.1, 0.12 + cos * 0.17, 0.08, m.Between(0.06, 0.09));
