@@ -158,12 +158,19 @@ static class FosterPictures
             At(0, Event(nameof(DoorManual.OpenDoorManually)).By("Door45"), Hangs(photos, child, (0, 0.36, 0.3))),
             At(0, Reaches(Bone.RightHand, photos, 0, (0.26, 0.3, -0.04)), Reaches(Bone.LeftHand, photos, 0, (-0.26, 0.3, -0.04))).By(child),
             At(0, Walks(On(8, 0, 40), 0.8, "pictures_run")).By(child),
- At(0, Insert(On(8, 0.8, 39.2).Around(0.9)).From(14, above: 6)),
+            At(0, Insert(On(8, 0.8, 39.2).Around(0.9)).From(14, above: 6)),
             At(0.9, Plays("pictures_cheer").By(child), Medium(photos).From(0, above: 4).By(child), Hear("kid_laugh")),
             At(2, Show(note, cap), Plays("pictures_gone"), Medium(note, cap).From(-35, above: 6), Says("vorla_gasp")),
             At(2.5, Wobbles(cap, 0.15, 0.5, 8)),
             At(3, Pops(spring), Hear("spring"), Grows(cap, 1, 0.3), FliesOnto(cap, Bone.Head, 0.55, arc: 0.7, above: 0.3)),
-            At(3.55, Hangs(cap, Bone.Head, (0, 0.27, -0.03), pitch: -8), Wobbles(cap, 0.25, 0.7), Hear("bonk"), Shake(4), Wobbles(spring, 0.3, 1.4)),
+            At(
+                3.55,
+                Hangs(cap, Bone.Head, (0, 0.27, -0.03), pitch: -8),
+                Wobbles(cap, 0.25, 0.7),
+                Hear("bonk"),
+                Shake(4),
+                Wobbles(spring, 0.3, 1.4)
+            ),
             At(4.4, Stain("ff9a88", Stained.Face, 0.5), Hear("slide_whistle")),
             At(5.1, Stands(sill.Floor.Ahead(0.02)), Plays("pictures_fist"), Medium(cap).From(22, above: 0).Room(1.1)),
             At(
