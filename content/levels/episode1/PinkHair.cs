@@ -357,7 +357,10 @@ static partial class PinkHair
                 Plays("child_laugh").By(child),
                 Hear("kid_laugh")
             ),
-            At(3.7, Hide(child), Medium().From(0, above: 0),
+            At(
+                3.7,
+                Hide(child),
+                Medium().From(0, above: 0),
                 Plays("pink_caught"),
                 Says("vorla_gasp"),
                 Hear("desk_bell"),
@@ -366,7 +369,7 @@ static partial class PinkHair
             At(4.9, Wide().From(-20, above: 6), Hear("slide_whistle")),
             At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Wobbles(tutu, 0.4, 1.2), Wears(Trace.Stars), Says("vorla_dizzy")),
             At(6.4, Medium().From(-10, above: 10)),
- At(7.5, Calls(Call.To(door, d => d.OpenDoor())))
+            At(7.5, Calls(Call.To(door, d => d.OpenDoor())))
         );
         opened.Then(film.On(new LevelFilm { takesScreen = true }, "Film").Object);
         return opened;
