@@ -63,21 +63,19 @@ public class CatFlowTests : Playing
         Assert.InRange(PrefManager.LevelNumber, 1, ConstantCat.totalLevels);
     }
 
-    [Fact, Film("cat-offer")]
+    [Fact]
     public void A_declined_offer_comes_back_and_an_accepted_one_is_the_last()
     {
         var pilot = Kitten.Plays(2).Waits(50);
         Assert.False(Ui.vgpPanelEnabled);
 
-        pilot.BeginsFilm().Sees("Get it", 12).Presses("No thanks").Waits(55);
+        pilot.Sees("Get it", 12).Presses("No thanks").Waits(55);
         Assert.True(Ui.IsPlayed);
         Assert.NotEqual(TeacherState.Idle, Teacher.TeacherState);
 
         pilot
             .Presses("Get it")
             .WaitsUntil(() => Picker.pickedItem is { isAbility: true }, 2)
-            .Waits(0.5f)
-            .Shows()
             .Smashes()
             .Waits(130)
             .WaitsTillSheIsCalm();

@@ -90,25 +90,26 @@ public partial class AiLocomotion
     {
         Dog.iscaught = true;
         GoTo(Dog.Position, Hurry * 1.5f);
-        while (NavAgent.Remaining > 0.95f)
+        while (NavAgent.Remaining > 1.15f)
             yield return Wait.NextFrame;
         Halt();
         Face(Dog.Position, 0.25f);
         ConstantCat.showAppOpenAd = false;
         Hub.eventCamera.TriggerEventView(Position, Dog.Position);
-        animator.Play("Scold");
+        animator.Play("Glare");
         speech.Say(blameClip);
         Dog.Plead(Position);
-        yield return Wait.Seconds(3);
-        animator.Play("HitBatLow");
+        yield return Wait.Seconds(Hub.eventCamera.transitionTime);
+        film = blames;
+        blames.PlayOn(Object);
     }
 
     public void EndOfHitAnimation()
     {
-        Later(nameof(LevelFailed), TeacherState == TeacherState.ChaseDog ? 3.2f : 2);
+        Later(nameof(LevelFailed), TeacherState == TeacherState.ChaseDog ? 3.9f : 2);
         if (TeacherState == TeacherState.ChaseDog)
         {
-            Dog.ApplyForcetoRagdoll(Object.Forward);
+            Dog.ApplyForcetoRagdoll();
             ThisLevel.Count(TaskKind.BlameDog);
             return;
         }
