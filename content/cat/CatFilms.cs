@@ -45,16 +45,18 @@ static class CatFilms
     public static Reel Scratched()
     {
         var cat = Copy("People/Cat", default, 1.1).Hidden();
+        // Or, hanging on her, it would move its lips with hers.
+        cat.Add(new Speech { Source = cat.Add<AudioSource>() });
         Spot floor = On(0.1, 0, 0.8, 180);
         return Film(
             4.3,
             At(0, Show(cat), Stands(floor).By(cat), Plays("cat_wiggles").By(cat), Plays("stand+face:m_suspect"), LooksAt(cat), Wide(cat).From(55, above: 0)),
             At(0.3, Plays("b_pounce").By(cat), Slides((0, 1.35, 0.42), 0.28, arc: 0.1).By(cat), Plays("shock_still"), LooksAway()),
             At(0.65, Hangs(cat, Bone.Head, On(0, 0.08, 0.06, 180), pitch: -66), Plays("whisk_claws").By(cat), Plays("whisk_clawed"), Medium().From(70)),
-            At(0.65, Bang("scratch"), Says("vorla_scream"), Hear("cat_attack"), Burst(Trace.Dust, head, 0.35)),
+            At(0.65, Hear("scratch"), Shake(), Says("vorla_scream"), Hear("cat_attack"), Burst(Trace.Dust, head, 0.35)),
             At(1.05, Hear("scratch"), Shake(), Burst(Trace.Crumbs, head, 0.7, Palette.Ivory)),
             At(1.45, Hear("scratch"), Shake(), Event(nameof(AiLocomotion.ShowScratch))),
-            At(1.85, Hangs(cat, Bone.Head, (0, 0.56, -0.08)), Plays("cat_washes").By(cat), Plays("whisk_reel"), CloseUp(cat).From(10), Says("vorla_dizzy"), Hear("purr")),
+            At(1.85, Hangs(cat, Bone.Head, (0, 0.51, -0.07)), Plays("cat_washes").By(cat), Plays("whisk_reel"), CloseUp(cat).From(10), Says("vorla_dizzy"), Hear("purr")),
             At(2.7, Plays("whisk_reel+face:m_furious")),
             At(3.3, Medium().From(20).Room(1.3), Rages, Plays("b_fright").By(cat), Slides(floor.Ahead(-0.3), 0.55, arc: 0.5).By(cat), Hear("cat_yowl")),
             At(3.8, GoesForTheCat),

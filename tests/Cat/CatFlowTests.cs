@@ -97,16 +97,16 @@ public class CatFlowTests : Playing
         Assert.Equal("Tap rAdNotLoaded rad2ndNotLoaded", Reported.After("Whiskrun:HintButton:"));
     }
 
-    [Fact, Film("cat-arcade")]
+    [Fact]
     public void The_arcade_is_free_once_and_as_last_task_still_ends_the_level()
     {
         var pilot = Kitten.Plays(5);
         ThisLevel.tasks.RemoveAt(1);
 
-        pilot.UsesPlace("Play for free").Sees("Watch him").BeginsFilm().Waits(0.6f).Shows().Sees("Where is he?").Shows();
+        pilot.UsesPlace("Play for free").Sees("Watch him").Sees("Where is he?");
         var game = World.Find<HideAndSeek>()!;
         Assert.True(Screen.IsPortrait && ConstantCat.isInHideNSeekGame);
-        pilot.Clicks(game.boxes[game.Hidden].Object).Sees("Found him").Waits(0.5f).Shows().Sees("You found him once", 30).Waits(0.5f);
+        pilot.Clicks(game.boxes[game.Hidden].Object).Sees("Found him").Sees("You found him once", 30).Waits(0.5f);
         PrefManager.LevelNumber = 5;
         pilot.Presses("Back to the house").WaitsUntil(() => SceneNames.GamePlayCat.IsActive()).Waits(1);
 

@@ -153,8 +153,7 @@ public class CatLevelTests : Playing
             .Shows()
             .UsesPlace("Play for free")
             .Watches(1.7f, frames: 3)
-            .WaitsUntil(() => Screen.IsPortrait)
-            .Presses("Back")
+            .Sees("Watch him").Waits(0.6f).Presses("Back")
             .Sees("calmed down (0/3)");
         Assert.False(Screen.IsPortrait);
         for (var i = 0; i < 3; i++)

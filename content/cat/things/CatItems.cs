@@ -47,7 +47,7 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
                 rotation = Carried.Turn,
                 carriedSize = MathF.Min(0.5f, 0.125f / MathF.Max(size.X, size.Y * 0.8f)),
                 glint = Effect(Trace.Glints, (0, Size.Height + 0.06, 0), 1.3).Shown().In(thing),
-                gust = Kind == ItemsEnums.Blower ? Effect(Trace.Dust, (0, 0.3, 0.9), 0.22, Color.White).Tipped(70).In(thing) : null,
+                gust = Kind == ItemsEnums.Blower ? Effect(Trace.Dust, (0, 0.25, 0.45), 0.2, Color.White).Tipped(70).In(thing) : null,
             }
         );
         return thing.Hinted(Size.Height + 0.1);
@@ -55,7 +55,7 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
 
     SceneObject Shards(bool arePages)
     {
-        var all = Group("Shards", default, Effect(Trace.Pow, default, 0.6).Shown(), Effect(Trace.Dust, default, 0.4, Pieces[0]).Shown());
+        var all = Group("Shards", default, Effect(Trace.Pow, default, 0.6).Shown(), Effect(Trace.Dust, default, 0.22, Pieces[0]).Shown());
         for (var i = 0; i < 12; i++)
         {
             var piece = Prop(arePages ? CatLooks.Page : CatLooks.Shard, default, 1 + i % 3 * 0.35).In(all);
@@ -92,7 +92,7 @@ static class CatItems
             },
         Mug = new(ItemsEnums.Mug, "Mug", Art.Mesh(CatLooks.Mug), (0.18, 0.19), "mug_break", Sun, Sun, Ivory),
         Glass = new(ItemsEnums.Glass, "Goblet", Art.Mesh(CatLooks.Glass), (0.15, 0.26), "glass_break", "A8E4F0", "D8F4FA"),
-        Pot = new(ItemsEnums.Pot, "Cactus", Art.Mesh(CatLooks.Pot), (0.2, 0.36), "mug_break", Terracotta, Terracotta, Leaves[1]) { Leftovers = Art.Mesh(CatLooks.CactusOnNose) },
+        Pot = new(ItemsEnums.Pot, "Cactus", Art.Mesh(CatLooks.Pot), (0.2, 0.36), "mug_break", Terracotta, Terracotta, Leaves[1]) { Leftovers = Art.Mesh(CatLooks.CactusInHair) },
         Vase =
             new(ItemsEnums.Vase, "Vase", Art.Mesh(CatLooks.Vase), (0.24, 0.46), "crash_dishes", "3F6FC4", "3F6FC4", Porcelain, Gold)
             {
@@ -103,7 +103,7 @@ static class CatItems
         Blower =
             new(ItemsEnums.Blower, "Hair dryer", Art.Mesh(CatLooks.Blower), (0.22, 0.28), "put_down")
             {
-                Carried = (new(0, -0.085f, 0.075f), new(-15, 62, 0)),
+                Carried = (new(0, -0.085f, 0.075f), new(-15, 42, 0)),
             };
 
     public static readonly CatItem[] Books =

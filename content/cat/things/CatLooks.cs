@@ -82,9 +82,10 @@ static class CatLooks
                 m.Bar((0, 0, 0.04), (0, 0.01, 0.085), 0.003, 4);
         m.Use(Satin, Leaves[1]);
         m.Puff(0, 0.25, 0, 0.11, 0.22, 0.11, 2.4, 4);
-        m.Puff(0.07, 0.27, 0, 0.06, 0.1, 0.06, 2, 3);
-        m.Use(Satin, Pink);
-        m.Ball(0, 0.37, 0, 0.05);
+        m.Tube(Curve.Through(3, (0.03, 0.24, 0), (0.095, 0.25, 0), (0.1, 0.32, 0)), 0.024);
+        m.Tube(Curve.Through(3, (-0.03, 0.21, 0), (-0.095, 0.22, 0), (-0.1, 0.28, 0)), 0.024);
+        m.Use(Satin, Sun);
+        m.Ball(0.1, 0.335, 0, 0.04);
     }
 
     public static void Vase(MeshBuilder m)
@@ -205,10 +206,15 @@ static class CatLooks
         m.Tube(Curve.Through(4, (0.13, 0.2, 0.08), (0.2, 0.05, 0.12), (0.16, -0.1, 0.16), (0.22, -0.25, 0.18)), 0.01, 5);
     }
 
-    public static void CactusOnNose(MeshBuilder m)
+    /// <summary>Planted in her bun, with some of its prickles in her nose.</summary>
+    public static void CactusInHair(MeshBuilder m)
     {
-        using var _ = m.Tipped(0, 0.1, 0.06, pitch: 72);
-        Cactus(m);
+        using (m.At(0, 0.3, -0.02, scale: 1.2))
+            Cactus(m);
+        m.Use(Satin, Leaves[2]);
+        for (var i = 0; i < 7; i++)
+            using (m.Tipped(0, 0.095, 0.19, pitch: 35 + i % 2 * 25, roll: i * 22 - 66))
+                m.Bar((0, 0.01, 0), (0, 0.075, 0), 0.003, 4);
     }
 
     public static void PageOnBrow(MeshBuilder m)
@@ -238,12 +244,20 @@ static class CatLooks
         m.Tube([.. rim.Select(at => new Vector3((float)at.Item1, (float)at.Item2, 0))], 0.013);
     }
 
-    public static void MugHandle(MeshBuilder m)
+    /// <summary>To lay over a mug.</summary>
+    public static void Cracks(MeshBuilder m)
     {
-        m.Use(Gloss, Sun);
-        m.Tube(Curve.Through(4, (0, 0.08, 0.1), (0, 0.075, 0.02), (0, -0.045, 0.02), (0, -0.06, 0.1)), 0.019);
-        using (m.At(0, 0, 0.1, 90))
-            m.Plate([(-0.02, -0.09), (0.02, -0.09), (0.02, 0.11), (-0.05, 0.07), (-0.01, 0.02), (-0.06, -0.03)], -0.01, 0.01, hasBack: true);
+        m.Use(Matt, Soot);
+        m.Tube(Curve.Line((0, 0.19, 0.087), (0.025, 0.14, 0.084), (-0.02, 0.1, 0.085), (0.02, 0.055, 0.084), (-0.005, 0.01, 0.078)), 0.004, 4);
+        m.Tube(Curve.Line((-0.02, 0.1, 0.085), (-0.05, 0.115, 0.071), (-0.065, 0.07, 0.057)), 0.003, 4);
+    }
+
+    public static void TeaStain(MeshBuilder m)
+    {
+        m.Use(Gloss, "B98548");
+        m.Puff(0, 0, 0, 0.2, 0.16, 0.05, 2, 4);
+        foreach (var (x, length) in new[] { (-0.06, 0.2), (0.005, 0.3), (0.065, 0.16) })
+            m.Puff(x, -length / 2, 0, 0.04, length, 0.04, 2, 3);
     }
 
     public static void PartyHat(MeshBuilder m)
@@ -268,13 +282,13 @@ static class CatLooks
     public static void VaseNeck(MeshBuilder m)
     {
         m.Use(Gloss, delft);
-        m.Lathe(0, 0, 0, Curve.Soft(3, (0.2, 0), (0.17, 0.1), (0.07, 0.2), (0.07, 0.27), (0.11, 0.33)), 14, angle => 1 + 0.06 * Math.Cos(angle * 7), exact: true);
+        m.Lathe(0, 0, 0, Curve.Soft(3, (0.17, 0), (0.21, 0.13), (0.18, 0.27), (0.08, 0.38), (0.075, 0.43), (0.11, 0.48)), 14, angle => 1 + 0.06 * Math.Cos(angle * 7), exact: true);
         m.Use(Metal, Gold);
-        m.Tube(Curve.Ring(0, 0.33, 0, 0.11, 20), 0.012, 5, closed: true);
+        m.Tube(Curve.Ring(0, 0.48, 0, 0.11, 20), 0.012, 5, closed: true);
         m.Use(Satin, Leaves[0]);
-        m.Tube(Curve.Through(3, (0, 0.25, 0), (0.02, 0.45, 0.02), (0.12, 0.5, 0.06), (0.19, 0.4, 0.1)), 0.009);
+        m.Tube(Curve.Through(3, (0, 0.4, 0), (0.02, 0.58, 0.02), (0.14, 0.62, 0.06), (0.22, 0.52, 0.1)), 0.009);
         m.Use(Satin, Sun);
-        m.Puff(0.2, 0.35, 0.1, 0.09, 0.12, 0.09, 2, 3);
+        m.Puff(0.23, 0.47, 0.1, 0.09, 0.12, 0.09, 2, 3);
     }
 
     public static void Balloon(MeshBuilder m)
@@ -319,12 +333,12 @@ static class CatLooks
         m.Box(0, 0, 0, 0.6, 0.012, 0.6);
         m.Box(0, 0.5, 0, 0.6, 0.014, 0.6);
         m.Box(0, 0, -0.3, 0.6, 0.51, 0.014);
-        m.Box(0, 0.4, 0.3, 0.6, 0.11, 0.014);
+        m.Box(0, 0.46, 0.3, 0.6, 0.05, 0.014);
         m.Box(0, 0, 0.3, 0.6, 0.17, 0.014);
         foreach (var side in (int[])[-1, 1])
         {
             m.Box(side * 0.3, 0, 0, 0.014, 0.51, 0.6);
-            m.Box(side * 0.25, 0.17, 0.3, 0.1, 0.23, 0.014);
+            m.Box(side * 0.25, 0.17, 0.3, 0.1, 0.29, 0.014);
             using (m.Tipped(side * 0.3, 0.51, 0, roll: side * -52))
                 m.Box(0, 0, 0, 0.012, 0.2, 0.58);
         }
@@ -467,7 +481,7 @@ static class CatLooks
     public static void Bump(MeshBuilder m)
     {
         m.Use(Satin, "F79A9A");
-        m.Puff(0, 0.04, 0, 0.075, 0.13, 0.075, 2, 4);
+        m.Puff(0, 0.015, 0, 0.085, 0.08, 0.085, 2, 4);
     }
 
     /// <summary>What a water balloon is for a moment after it has burst: fat drops that run down all round her.</summary>

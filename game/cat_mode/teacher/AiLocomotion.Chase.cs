@@ -56,7 +56,7 @@ public partial class AiLocomotion
             }
             GoTo(Cat.Position, Hurry);
             // She loses the trail a step before the box.
-            if (IsHiding && NavAgent.Remaining < 1.4f)
+            if (IsHiding && NavAgent.Remaining < 1.8f)
                 break;
         }
         AfterChaseEndingScenerio();
@@ -100,6 +100,9 @@ public partial class AiLocomotion
         speech.Say(blameClip);
         Dog.Plead(Position);
         yield return Wait.Seconds(Hub.eventCamera.transitionTime);
+        // The blow is seen from the side on which the flight has found room.
+        var side = Turn.PitchYaw(Object.ToLocalPoint(Hub.eventCamera.eventCamera.Position)).Yaw;
+        blames.beats.OfType<CutBeat>().Single(cut => cut.shot.framing == Framing.Wide).shot.from = side;
         film = blames;
         blames.PlayOn(Object);
     }
