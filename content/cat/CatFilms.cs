@@ -34,9 +34,31 @@ static class CatFilms
         var bump = Prop(CatLooks.Bump).Hidden();
         return Film(
             3,
-            At(0, Stands(thrownFrom).By(missile), Medium().From(35).Room(1.05), Plays("stand+face:m_happy"), Flies(missile, head.Shifted(0, 0.1, 0.1), 0.35, arc: 0.15, spin: 200)),
-            At(0.4, Hide(missile), Hear("bonk"), Shake(6), Plays("headhit"), Burst(Trace.Pow, head.Up(0.1), 0.8), Hangs(leftovers, Bone.Head), Event(nameof(AiLocomotion.ActivePrankSound))),
-            At(0.95, CloseUp().From(18).Room(1.1), Plays("whisk_reels"), Hangs(bump, Bone.Head, (-0.05, 0.23, 0.1), pitch: 50, roll: 15), Pops(bump, 1, 0.5), Hear("boing_small")),
+            At(
+                0,
+                Stands(thrownFrom).By(missile),
+                Medium().From(35).Room(1.05),
+                Plays("stand+face:m_happy"),
+                Flies(missile, head.Shifted(0, 0.1, 0.1), 0.35, arc: 0.15, spin: 200)
+            ),
+            At(
+                0.4,
+                Hide(missile),
+                Hear("bonk"),
+                Shake(6),
+                Plays("headhit"),
+                Burst(Trace.Pow, head.Up(0.1), 0.8),
+                Hangs(leftovers, Bone.Head),
+                Event(nameof(AiLocomotion.ActivePrankSound))
+            ),
+            At(
+                0.95,
+                CloseUp().From(18).Room(1.1),
+                Plays("whisk_reels"),
+                Hangs(bump, Bone.Head, (-0.05, 0.23, 0.1), pitch: 50, roll: 15),
+                Pops(bump, 1, 0.5),
+                Hear("boing_small")
+            ),
             At(2.2, Medium().From(15).Room(1.15), Rages),
             At(2.5, GoesForTheCat)
         );
@@ -50,15 +72,44 @@ static class CatFilms
         Spot floor = On(0.1, 0, 0.8, 180);
         return Film(
             4.3,
-            At(0, Show(cat), Stands(floor).By(cat), Plays("cat_wiggles").By(cat), Plays("stand+face:m_suspect"), LooksAt(cat), Wide(cat).From(55, above: 0)),
+            At(
+                0,
+                Show(cat),
+                Stands(floor).By(cat),
+                Plays("cat_wiggles").By(cat),
+                Plays("stand+face:m_suspect"),
+                LooksAt(cat),
+                Wide(cat).From(55, above: 0)
+            ),
             At(0.3, Plays("b_pounce").By(cat), Slides((0, 1.35, 0.42), 0.28, arc: 0.1).By(cat), Plays("shock_still"), LooksAway()),
-            At(0.65, Hangs(cat, Bone.Head, On(0, 0.08, 0.06, 180), pitch: -66), Plays("whisk_claws").By(cat), Plays("whisk_clawed"), Medium().From(70)),
+            At(
+                0.65,
+                Hangs(cat, Bone.Head, On(0, 0.08, 0.06, 180), pitch: -66),
+                Plays("whisk_claws").By(cat),
+                Plays("whisk_clawed"),
+                Medium().From(70)
+            ),
             At(0.65, Hear("scratch"), Shake(), Says("vorla_scream"), Hear("cat_attack"), Burst(Trace.Dust, head, 0.35)),
             At(1.05, Hear("scratch"), Shake(), Burst(Trace.Crumbs, head, 0.7, Palette.Ivory)),
             At(1.45, Hear("scratch"), Shake(), Event(nameof(AiLocomotion.ShowScratch))),
-            At(1.85, Hangs(cat, Bone.Head, (0, 0.51, -0.07)), Plays("cat_washes").By(cat), Plays("whisk_reel"), CloseUp(cat).From(10), Says("vorla_dizzy"), Hear("purr")),
+            At(
+                1.85,
+                Hangs(cat, Bone.Head, (0, 0.51, -0.07)),
+                Plays("cat_washes").By(cat),
+                Plays("whisk_reel"),
+                CloseUp(cat).From(10),
+                Says("vorla_dizzy"),
+                Hear("purr")
+            ),
             At(2.7, Plays("whisk_reel+face:m_furious")),
-            At(3.3, Medium().From(20).Room(1.3), Rages, Plays("b_fright").By(cat), Slides(floor.Ahead(-0.3), 0.55, arc: 0.5).By(cat), Hear("cat_yowl")),
+            At(
+                3.3,
+                Medium().From(20).Room(1.3),
+                Rages,
+                Plays("b_fright").By(cat),
+                Slides(floor.Ahead(-0.3), 0.55, arc: 0.5).By(cat),
+                Hear("cat_yowl")
+            ),
             At(3.8, GoesForTheCat),
             At(3.95, Hide(cat))
         );
@@ -73,7 +124,14 @@ static class CatFilms
             At(0, Medium().From(40, above: -12).Room(1.15), Plays("whisk_scold")),
             At(0.9, Medium().By(dog).From(35, above: 12).Room(1.2), Hear("dog_whine")),
             At(2, Wide(dog).From(75, above: 0).Room(1.05), Plays("whisk_golf")),
-            At(2.75, Event(nameof(AiLocomotion.EndOfHitAnimation)), Hear("squeak_toy"), Shake(), Burst(Trace.Pow, (0, 0.6, 0.9), 0.8), Hear("slide_whistle")),
+            At(
+                2.75,
+                Event(nameof(AiLocomotion.EndOfHitAnimation)),
+                Hear("squeak_toy"),
+                Shake(),
+                Burst(Trace.Pow, (0, 0.6, 0.9), 0.8),
+                Hear("slide_whistle")
+            ),
             At(4, Medium().By(dog).From(30, above: 12).Room(1.35), Hear("dizzy"))
         );
     }
@@ -123,7 +181,14 @@ static class CatFilms
                 Hangs(drips, Bone.Head, (0, 0.3, 0)),
                 Says("vorla_brr")
             ),
-            At(3.1, CloseUp().From(8).Room(1.25), Plays("skygaze+face:m_shock"), Hear("fall_whistle"), Stands((0.1, 2.5, 0.15)).By(fish), FliesOnto(fish, Bone.Head, 0.7, arc: 0, above: 0.12)),
+            At(
+                3.1,
+                CloseUp().From(8).Room(1.25),
+                Plays("skygaze+face:m_shock"),
+                Hear("fall_whistle"),
+                Stands((0.1, 2.5, 0.15)).By(fish),
+                FliesOnto(fish, Bone.Head, 0.7, arc: 0, above: 0.12)
+            ),
             // It lived in the balloon, and comes down last.
             At(3.87, Plays("whisk_drenched+face:m_shock"), Hangs(fish, Bone.Head, (0.02, -0.025, 0.12)), Hear("squeak_toy")),
             At(4, Wobbles(fish, 0.25, 1.5, 5)),
@@ -202,7 +267,8 @@ static class CatFilms
             At(
                 3.4,
                 Medium(head.Ahead(0.8)).From(55).Room(1.15),
-                Hear("ignite"), Shake(5),
+                Hear("ignite"),
+                Shake(5),
                 Plays("whisk_burns"),
                 Wears(Trace.FireBreath, 0.9),
                 Says("vorla_scream_long")
@@ -242,13 +308,24 @@ static class CatFilms
                 Slides(toe.Up(0.55), 0.3).By(iron).Eased(Ease.InSine),
                 Hear("fall_whistle"),
                 Hide(steam),
-                Hangs(mark, Bone.Head, (0, 0.245, 0.125), pitch: -18), Plays("whisk_reel")
+                Hangs(mark, Bone.Head, (0, 0.245, 0.125), pitch: -18),
+                Plays("whisk_reel")
             ),
-            At(2.25, Reaches(Bone.RightFoot, On(0.08, 0, 0.3), 0), Insert(toe.Up(0.15).Around(0.34)).From(110, above: 8), Stands(toe.Up(0.55)).By(iron), Slides(toe, 0.25).By(iron)),
-            At(2.5, Bang("bonk", 6), Burst(Trace.Pow, toe, 0.7),  Wobbles(iron, 0.25, 0.5)),
+            At(
+                2.25,
+                Reaches(Bone.RightFoot, On(0.08, 0, 0.3), 0),
+                Insert(toe.Up(0.15).Around(0.34)).From(110, above: 8),
+                Stands(toe.Up(0.55)).By(iron),
+                Slides(toe, 0.25).By(iron)
+            ),
+            At(2.5, Bang("bonk", 6), Burst(Trace.Pow, toe, 0.7), Wobbles(iron, 0.25, 0.5)),
             At(
                 3.1,
-                LetsGo(Bone.RightFoot), Wide().From(35).Room(0.92), Plays("whisk_hops"), Says("vorla_bear_trap"), Wears(Trace.Sweat),
+                LetsGo(Bone.RightFoot),
+                Wide().From(35).Room(0.92),
+                Plays("whisk_hops"),
+                Says("vorla_bear_trap"),
+                Wears(Trace.Sweat),
                 Slides(toe.Shifted(0.2, -0.07, -0.2), 0.2, arc: 0.15).By(iron)
             ),
             At(4.3, CloseUp().From(10).Room(1.05), Plays("whisk_reels"), Wears(Trace.Smoke, 0.6)),
@@ -312,7 +389,8 @@ static class CatFilms
                 At(
                     0,
                     Wide(dog, cat).From(0, above: 4).Room(1.15),
-                    Plays("whisk_holds+face:m_happy"), Hangs(ham, Bone.RightHand, On(0, 0.22, -0.06), roll: 90),
+                    Plays("whisk_holds+face:m_happy"),
+                    Hangs(ham, Bone.RightHand, On(0, 0.22, -0.06), roll: 90),
                     Says("vorla_dinner"),
                     Plays("dog_beg").By(dog),
                     Plays("b_sit+face:m_happy").By(cat)

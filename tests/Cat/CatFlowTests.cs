@@ -73,12 +73,7 @@ public class CatFlowTests : Playing
         Assert.True(Ui.IsPlayed);
         Assert.NotEqual(TeacherState.Idle, Teacher.TeacherState);
 
-        pilot
-            .Presses("Get it")
-            .WaitsUntil(() => Picker.pickedItem is { isAbility: true }, 2)
-            .Smashes()
-            .Waits(130)
-            .WaitsTillSheIsCalm();
+        pilot.Presses("Get it").WaitsUntil(() => Picker.pickedItem is { isAbility: true }, 2).Smashes().Waits(130).WaitsTillSheIsCalm();
         Assert.False(Ui.vgpPanelEnabled);
     }
 

@@ -58,7 +58,17 @@ public class CatLevelTests : Playing
     static Pilot TeaTime(Pilot pilot)
     {
         pilot.Sees("Lost, whiskers?").Waits(1).Presses("Hint").Sees("Hold W").Holds(Key.W, 2).Sees("Press E").Presses("Pick up");
-        pilot.AimsAt(() => Teacher.face.Position).Sees("to throw").Shows().Throws().WaitsUntil(() => Ui.IsFilming).Watches(2.8f, frames: 4).WaitsUntil(() => Ui.IsPlayed).HidesInABox().Waits(2.5f).Shows();
+        pilot
+            .AimsAt(() => Teacher.face.Position)
+            .Sees("to throw")
+            .Shows()
+            .Throws()
+            .WaitsUntil(() => Ui.IsFilming)
+            .Watches(2.8f, frames: 4)
+            .WaitsUntil(() => Ui.IsPlayed)
+            .HidesInABox()
+            .Waits(2.5f)
+            .Shows();
         pilot.WaitsTillSheIsCalm().Presses("Come out");
         for (var i = 0; i < 3; i++)
             pilot.Fetches(Plate, Mug, Glass).Smashes();
@@ -79,7 +89,8 @@ public class CatLevelTests : Playing
         Assert.Equal((1, 0), (Teacher.Costume, PrefManager.SelectedCostumeNumber));
         pilot
             .Presses(Key.F)
-            .Waits(1).Watches(1.6f, frames: 2)
+            .Waits(1)
+            .Watches(1.6f, frames: 2)
             .WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound)
             .Presses(Key.F)
             .Sees("balloons (0/3)")
@@ -90,8 +101,16 @@ public class CatLevelTests : Playing
 
     static Pilot Pops(Pilot pilot, bool isHigh)
     {
-        var skin = World.FindAll<Balloon>().Where(each => each.Position.Y < 0.1f).Select(each => each.skin).First(each => each.Position.Y > 1 == isHigh);
-        pilot.WaitsUntil(() => Ui.IsPlayed).Follows(skin, () => ((skin.Position - Cat.Position) with { Y = 0 }).Length() < 1.1f).AimsAt(() => skin.Position).Shows();
+        var skin = World
+            .FindAll<Balloon>()
+            .Where(each => each.Position.Y < 0.1f)
+            .Select(each => each.skin)
+            .First(each => each.Position.Y > 1 == isHigh);
+        pilot
+            .WaitsUntil(() => Ui.IsPlayed)
+            .Follows(skin, () => ((skin.Position - Cat.Position) with { Y = 0 }).Length() < 1.1f)
+            .AimsAt(() => skin.Position)
+            .Shows();
         pilot.Presses(Key.F).Waits(0.07f).Shows().Waits(0.6f);
         Assert.False(skin.ActiveInScene);
         return pilot;
@@ -153,7 +172,9 @@ public class CatLevelTests : Playing
             .Shows()
             .UsesPlace("Play for free")
             .Watches(1.7f, frames: 3)
-            .Sees("Watch him").Waits(0.6f).Presses("Back")
+            .Sees("Watch him")
+            .Waits(0.6f)
+            .Presses("Back")
             .Sees("calmed down (0/3)");
         Assert.False(Screen.IsPortrait);
         for (var i = 0; i < 3; i++)

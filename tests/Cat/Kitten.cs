@@ -73,7 +73,10 @@ static class Kitten
         return pilot
             .WaitsUntil(() => Ui.IsPlayed)
             .AimsAt(() => Cat.Head.Position + ahead - Vector3.UnitY * 0.5f)
-            .Throws().WaitsUntil(() => item.broken || item.IsDestroyed, 4).Waits(0.2f).Shows();
+            .Throws()
+            .WaitsUntil(() => item.broken || item.IsDestroyed, 4)
+            .Waits(0.2f)
+            .Shows();
     }
 
     public static Pilot WaitsTillSheIsCalm(this Pilot pilot) =>

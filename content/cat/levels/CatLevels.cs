@@ -23,7 +23,8 @@ static class CatLevels
         Spot start = On(14.9, 0, 22.9, 270);
         var level = Level(
             "Tutorial",
-            "Just one pea", Finales.Plate(),
+            "Just one pea",
+            Finales.Plate(),
             start,
             On(8, 0, 21, 90),
             Do(TaskKind.Throw, "Throw the ball of wool", 1, [ItemsEnums.Tutorial], FirstBall.At(start.Ahead(3))),
@@ -47,7 +48,8 @@ static class CatLevels
         var start = CatHouse.Pouffe.Ahead(-1.95);
         var level = Level(
             "Level 1",
-            "Tea time", Finales.Mug(),
+            "Tea time",
+            Finales.Mug(),
             start,
             start.Ahead(3.85),
             Do(
@@ -74,7 +76,8 @@ static class CatLevels
     static SceneObject Birthday() =>
         Level(
             "Level 2",
-            "Party pooper", Finales.Birthday(),
+            "Party pooper",
+            Finales.Birthday(),
             On(2.8, 0, 16.7),
             On(2.8, 0, 17.75, 180),
             Do(TaskKind.ScratchTeacher, "Scratch Dame Vorla", 2, []),
@@ -109,7 +112,8 @@ static class CatLevels
         ];
         return Level(
             "Level 3",
-            "Top secret", Finales.Diary(),
+            "Top secret",
+            Finales.Diary(),
             On(14.6, 0, 21.6, 290),
             On(3, 0, 18),
             Do(
@@ -128,7 +132,8 @@ static class CatLevels
     {
         var level = Level(
             "Level 4",
-            "Bad dog!", Finales.Vase(),
+            "Bad dog!",
+            Finales.Vase(),
             On(2.4, 0, 16.6, 20),
             On(8, 0, 22, 180),
             Do(
@@ -161,7 +166,8 @@ static class CatLevels
     static SceneObject HighScore() =>
         Level(
             "Level 5",
-            "High score", finale: null,
+            "High score",
+            finale: null,
             On(7, 0, 22.6, 140),
             On(13.5, 0, 22),
             Do(TaskKind.PlayArcade, "Play the arcade machine in the hall", 1, [], Arcade.Place.Put(new("Machine")).Hinted(1.75)),

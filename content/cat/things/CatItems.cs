@@ -16,7 +16,8 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
     public (Vector3 At, Vector3 Turn) Carried { get; init; } = (new(0, (float)Size.Height * -0.3f, 0.03f), new(10, 20, 14));
 
     /// <summary>What stays on her head.</summary>
-    public Mesh? Leftovers { get; init; } = Pieces.Length == 0 ? null : MeshBuilder.Later($"{Name} in her hair", m => CatLooks.ShardsInHair(m, Pieces));
+    public Mesh? Leftovers { get; init; } =
+        Pieces.Length == 0 ? null : MeshBuilder.Later($"{Name} in her hair", m => CatLooks.ShardsInHair(m, Pieces));
 
     public double Depth { get; init; } = Size.Width;
 
@@ -92,13 +93,21 @@ static class CatItems
             },
         Mug = new(ItemsEnums.Mug, "Mug", Art.Mesh(CatLooks.Mug), (0.18, 0.19), "mug_break", Sun, Sun, Ivory),
         Glass = new(ItemsEnums.Glass, "Goblet", Art.Mesh(CatLooks.Glass), (0.15, 0.26), "glass_break", "A8E4F0", "D8F4FA"),
-        Pot = new(ItemsEnums.Pot, "Cactus", Art.Mesh(CatLooks.Pot), (0.2, 0.36), "mug_break", Terracotta, Terracotta, Leaves[1]) { Leftovers = Art.Mesh(CatLooks.CactusInHair) },
+        Pot =
+            new(ItemsEnums.Pot, "Cactus", Art.Mesh(CatLooks.Pot), (0.2, 0.36), "mug_break", Terracotta, Terracotta, Leaves[1])
+            {
+                Leftovers = Art.Mesh(CatLooks.CactusInHair),
+            },
         Vase =
             new(ItemsEnums.Vase, "Vase", Art.Mesh(CatLooks.Vase), (0.24, 0.46), "crash_dishes", "3F6FC4", "3F6FC4", Porcelain, Gold)
             {
                 Carried = (new(0.07f, -0.01f, 0.04f), new(0, 0, 76)),
             },
-        Ball = new(ItemsEnums.Ball, "Ball of wool", Art.Mesh(CatLooks.Yarn), (0.2, 0.22), "boing_small") { Leftovers = Art.Mesh(CatLooks.Tangle) },
+        Ball =
+            new(ItemsEnums.Ball, "Ball of wool", Art.Mesh(CatLooks.Yarn), (0.2, 0.22), "boing_small")
+            {
+                Leftovers = Art.Mesh(CatLooks.Tangle),
+            },
         FirstBall = Ball with { Kind = ItemsEnums.Tutorial },
         Blower =
             new(ItemsEnums.Blower, "Hair dryer", Art.Mesh(CatLooks.Blower), (0.22, 0.28), "put_down")

@@ -175,11 +175,17 @@ static class CatLooks
                 m.Use(Gloss, "E8281E");
                 m.Tube(Curve.Through(3, (0, 0, 0.07), (0.01, 0.005, 0.14), (0.03, 0.035, 0.2)), 0.024, swell: t => 1.05 - t * t);
             }
-        foreach (var (x, z, size, color) in new[] { (0, 0, 1, Orange), (0.05, 0.02, 0.65, Sun), (-0.05, 0.01, 0.7, Sun), (0, -0.05, 0.6, Sun) })
+        foreach (
+            var (x, z, size, color) in new[] { (0, 0, 1, Orange), (0.05, 0.02, 0.65, Sun), (-0.05, 0.01, 0.7, Sun), (0, -0.05, 0.6, Sun) }
+        )
             using (m.At(x, 0.155, z, scale: size))
             {
                 m.Use(Shining, color);
-                m.Tube(Curve.Through(3, (0, 0, 0), (0.012, 0.06, 0), (-0.012, 0.12, 0), (0.015, 0.18, 0)), 0.04, swell: t => Math.Sin((0.25 + t * 0.75) * Math.PI));
+                m.Tube(
+                    Curve.Through(3, (0, 0, 0), (0.012, 0.06, 0), (-0.012, 0.12, 0), (0.015, 0.18, 0)),
+                    0.04,
+                    swell: t => Math.Sin((0.25 + t * 0.75) * Math.PI)
+                );
             }
     }
 
@@ -237,7 +243,10 @@ static class CatLooks
 
     public static void HalfPlate(MeshBuilder m)
     {
-        (double, double)[] rim = [.. Enumerable.Range(0, 11).Select(i => (Math.Sin(i * Math.PI / 10) * -0.17, Math.Cos(i * Math.PI / 10) * 0.17))];
+        (double, double)[] rim =
+        [
+            .. Enumerable.Range(0, 11).Select(i => (Math.Sin(i * Math.PI / 10) * -0.17, Math.Cos(i * Math.PI / 10) * 0.17)),
+        ];
         m.Use(Gloss, Porcelain);
         m.Plate([.. rim, (0.03, -0.09), (-0.03, -0.03), (0.035, 0.04), (-0.025, 0.1)], -0.008, 0.008, hasBack: true);
         m.Use(Gloss, delft);
@@ -248,7 +257,11 @@ static class CatLooks
     public static void Cracks(MeshBuilder m)
     {
         m.Use(Matt, Soot);
-        m.Tube(Curve.Line((0, 0.19, 0.087), (0.025, 0.14, 0.084), (-0.02, 0.1, 0.085), (0.02, 0.055, 0.084), (-0.005, 0.01, 0.078)), 0.004, 4);
+        m.Tube(
+            Curve.Line((0, 0.19, 0.087), (0.025, 0.14, 0.084), (-0.02, 0.1, 0.085), (0.02, 0.055, 0.084), (-0.005, 0.01, 0.078)),
+            0.004,
+            4
+        );
         m.Tube(Curve.Line((-0.02, 0.1, 0.085), (-0.05, 0.115, 0.071), (-0.065, 0.07, 0.057)), 0.003, 4);
     }
 
@@ -277,12 +290,25 @@ static class CatLooks
         m.Picture(0, 0, 0, 0.3, 0.39, new(0, 0, 1, 1));
     }
 
-    static readonly Material love = new("Love page") { Picture = CatPictures.LovePage, TwoSided = true, Glow = 0.25f };
+    static readonly Material love = new("Love page")
+    {
+        Picture = CatPictures.LovePage,
+        TwoSided = true,
+        Glow = 0.25f,
+    };
 
     public static void VaseNeck(MeshBuilder m)
     {
         m.Use(Gloss, delft);
-        m.Lathe(0, 0, 0, Curve.Soft(3, (0.17, 0), (0.21, 0.13), (0.18, 0.27), (0.08, 0.38), (0.075, 0.43), (0.11, 0.48)), 14, angle => 1 + 0.06 * Math.Cos(angle * 7), exact: true);
+        m.Lathe(
+            0,
+            0,
+            0,
+            Curve.Soft(3, (0.17, 0), (0.21, 0.13), (0.18, 0.27), (0.08, 0.38), (0.075, 0.43), (0.11, 0.48)),
+            14,
+            angle => 1 + 0.06 * Math.Cos(angle * 7),
+            exact: true
+        );
         m.Use(Metal, Gold);
         m.Tube(Curve.Ring(0, 0.48, 0, 0.11, 20), 0.012, 5, closed: true);
         m.Use(Satin, Leaves[0]);
@@ -464,7 +490,8 @@ static class CatLooks
         m.Use(Matt, "E8628C");
         foreach (var x in (double[])[-0.02, 0, 0.02])
             m.Tube(
-                Curve.Through(2, (x + 0.016, 0.05, 0), (x, 0, 0.01), (x - 0.016, -0.05, -0.004)), 0.0065,
+                Curve.Through(2, (x + 0.016, 0.05, 0), (x, 0, 0.01), (x - 0.016, -0.05, -0.004)),
+                0.0065,
                 5,
                 swell: t => 0.3 + Math.Sin(t * Math.PI)
             );

@@ -53,7 +53,8 @@ static class PowerUps
             new(
                 AbilityType.FireBurger,
                 "Fire burger",
-                Art.Mesh(CatLooks.FireBurger), On(15.62, 0.26, 23.6),
+                Art.Mesh(CatLooks.FireBurger),
+                On(15.62, 0.26, 23.6),
                 "She never says no to a snack. Stand well back."
             ),
         Iron = new(AbilityType.Iron, "Flat iron", School.Looks.FlatIron, On(9.7, 0.78, 22.9), "Smooths out any wrinkle. Mind her toes.");

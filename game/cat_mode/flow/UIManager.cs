@@ -123,7 +123,8 @@ public partial class UIManager : Component
         Run(AfterTheLastPrank());
     }
 
-    bool IsBusy => IsFilming || Hub.isPlayerCaught || ConstantCat.isStorePanelActive || ConstantCat.isCostumeChanging || DisableControls.Active;
+    bool IsBusy =>
+        IsFilming || Hub.isPlayerCaught || ConstantCat.isStorePanelActive || ConstantCat.isCostumeChanging || DisableControls.Active;
 
     IEnumerator<Wait> AfterTheLastPrank()
     {

@@ -87,7 +87,9 @@ public partial class AiLocomotion
         var toCat = Turn.PitchYaw(Cat.Position - Position).Yaw;
         return new[] { 0, 30, -30, 60, -60, 90, -90, 135, -135, 180 }
             .Select(aside => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(toCat + aside)))
-            .MaxBy(way => Physics.SphereSweep(Position + Vector3.UnitY * 1.3f, 0.25f, way, Enough, Layers.Mask("Default"))?.Distance ?? Enough);
+            .MaxBy(way =>
+                Physics.SphereSweep(Position + Vector3.UnitY * 1.3f, 0.25f, way, Enough, Layers.Mask("Default"))?.Distance ?? Enough
+            );
     }
 
     public void RotateTowardsPlayer() => Face(Cat.Position, 0.25f);
