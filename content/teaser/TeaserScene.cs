@@ -27,7 +27,7 @@ static class TeaserScene
             {
                 teaserInventoryManager = manager.Add<TeaserInventoryManager>(),
                 fortuneWheel = wheel,
-                PositionOfObjectToEnable = manager.Part("Where props hover", new(0.42f, 1.12f, -1.3f)),
+                PositionOfObjectToEnable = manager.Part("Where props hover", new(0.38f, 1.2f, -1.25f)),
                 ObjectsToTease = [.. Props.All.Select(prop => Resources.Get<SceneObject>("Teaser/" + prop.Name)!)],
                 objectSelectSounds = [.. Props.All.Select(prop => Stagecraft.Sound(prop.Sound))],
                 yawnDialogues = Stagecraft.Lines("yawn_1", "yawn_2", "yawn_3", "knock"),

@@ -18,6 +18,7 @@ sealed class Cameraman : Component
         ["Dance"] = new(1.12f, 2f, 7),
         ["Glass"] = new(1.6f, 1.85f, 0),
         ["High"] = new(1.66f, 1.72f, 2),
+        ["Low"] = new(0.86f, 2.45f, 15),
         ["Floor"] = new(0.68f, 2.35f, 16),
     };
 

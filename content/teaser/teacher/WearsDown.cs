@@ -9,12 +9,13 @@ sealed class WearsDown : Component
     public SceneObject[] ruffled = [],
         battered = [];
 
+    /// <summary>Her health is full again as she falls, but it must not look so until she is up.</summary>
+    public int Health => Get<Animator>()!.State() == nameof(TeaserModeAnimations.Fall) ? 0 : TeaserModeHealth.health;
+
     protected override void OnFrame()
     {
-        var animator = Get<Animator>()!;
-        // Her health is full again as she falls, but she must not look it.
-        var health = animator.State() == nameof(TeaserModeAnimations.Fall) ? 0 : TeaserModeHealth.health;
-        animator.Set(
+        var health = Health;
+        Get<Animator>()!.Set(
             "Wear",
             health switch
             {
