@@ -391,6 +391,8 @@ static class SeatedVorla
         var her = events.Object;
         var armchair = Thing(Seats.Armchair("Wing chair", Palette.Mustard, Palette.Mustard).Mesh, "Wing chair", (0, 0, -0.14));
         armchair.LocalScale = new(1.12f, 1, 1);
+        // It covers much of the picture, and a sheen is dear there.
+        armchair.Get<Model>()!.Material = Surfaces.Carpet;
         her.With(armchair);
         stagehand.seat = armchair.Add(
             new ClipPlayer
