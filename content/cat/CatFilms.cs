@@ -157,12 +157,12 @@ static class CatFilms
                 Medium(head.Ahead(0.5)).From(45),
                 Plays("stand+face:m_happy"),
                 Slides(head.Ahead(0.3), 0.65, arc: 0.2).By(cake),
-                Spins(cake, -90, 0, 0, 0.65)
+                Spins(cake, 90, 0, 0, 0.65)
             ),
             At(0.35, Plays("shock_still"), Says("vorla_gasp")),
             At(
                 0.72,
-                Hangs(cake, Bone.Head, (0, 0.12, 0.29), pitch: -90),
+                Hangs(cake, Bone.Head, (0, 0.12, 0.17), pitch: 90),
                 Bang("splat", 5),
                 Plays("caked"),
                 Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
@@ -280,7 +280,7 @@ static class CatFilms
         var film = Film(
             4.95,
             At(0, Wide().From(10).Room(1.12), Plays("nails"), Hear("snare_roll")),
-            At(0.9, Plays("cheer"), Spins(Actor, 0, 1080, 0, 1.1).Eased(Ease.InCubic), Hear("whoosh_big")),
+            At(0.9, Plays("cheer+legs:stand"), Spins(Actor, 0, 1080, 0, 1.1).Eased(Ease.InCubic), Hear("whoosh_big")),
             At(1.6, Burst(Trace.Dust, (0, 0.6, 0.2), 1.8, Color.White), Burst(Trace.Dust, (0, 1.5, 0.2), 1.8, Palette.Pink)),
             At(
                 1.95,
@@ -318,7 +318,7 @@ static class CatFilms
         SceneObject she = Copy("People/Vorla", stands),
             dog = Copy("People/Dog", dogsBowl.Shifted(0.25, 0, 0.55).Facing(205), 1.15),
             cat = Copy("People/Cat", catsBowl.Shifted(-0.1, 0, 0.36).Facing(170), 1.25),
-            sausage = Prop(CatLooks.Sausage),
+            ham = Prop(CatLooks.Ham),
             pea = Prop(CatLooks.Pea).Hidden();
         she.Add(new Speech { Source = she.Add<AudioSource>() });
         cat.Get<Figure>()!.HeadHeight = dog.Get<Figure>()!.HeadHeight = 0.24f;
@@ -329,15 +329,16 @@ static class CatFilms
                     0,
                     Wide(dog, cat).From(0, above: 4).Room(1.15),
                     Plays("got+face:m_happy"),
-                    Hangs(sausage, Bone.RightHand, (0, -0.03, 0.05)),
+                    Hangs(ham, Bone.RightHand, (0, -0.03, 0.05)),
                     Says("vorla_dinner"),
                     Plays("dog_beg").By(dog),
                     Plays("b_sit+face:m_happy").By(cat)
                 ),
-                At(1.7, Plays("reach+face:m_happy"), Flies(sausage, dogsBowl.Up(0.05), 0.7, spin: 360)),
+                At(1.7, Plays("reach+face:m_happy"), Flies(ham, dogsBowl.Up(0.05), 0.6, spin: 360)),
+                At(2.37, Stands(dogsBowl.Up(0.04)).By(ham)),
                 At(
                     2.4,
-                    Medium(sausage).By(dog).From(-10, above: 8).Room(1.05),
+                    Medium(ham).By(dog).From(-10, above: 8).Room(1.05),
                     Hear("splat"),
                     Hear("dog_bark"),
                     Plays("dog_idle").By(dog),

@@ -44,7 +44,7 @@ static class CostumePages
                 Key.D1 + number,
                 show
             );
-            tile.Object.Show("Picture", costume.costumeFillImage, 0, 26, 190, 190);
+            tile.Object.Show("Picture", costume.costumeFillImage, 0, 28, 172, 172);
             tile.Object.Text(Costumes.Says(number), 34, 0, -86, 260, 44);
             manager.costumeToggles.Add(tile);
         }

@@ -34,7 +34,7 @@ static class Costumes
             .. all.Select(
                 (costume, number) =>
                 {
-                    var picture = ModelPicture.Of($"costume {costume.Says}", () => Bust(costume), pitch: 8, size: 384);
+                    var picture = ModelPicture.Of($"costume {costume.Says}", () => Portrait(costume), pitch: 4, yaw: 10, size: 384);
                     return new CostumeData
                     {
                         Name = costume.Says,
@@ -72,30 +72,16 @@ static class Costumes
         return vorla.Add(handler);
     }
 
-    /// <summary>The costume's things on a milliner's head.</summary>
-    static SceneObject Bust(Costume costume)
+    /// <summary>She in it, from the hips up.</summary>
+    static SceneObject Portrait(Costume costume)
     {
-        var bust = new SceneObject();
-        bust.Add(new Model { Mesh = costume.Mesh, Materials = [Cast.FaceMaterial] });
-        bust.Add(new Model { Mesh = head });
-        return bust;
+        var she = Resources.Get<SceneObject>("People/Vorla")!.Copy();
+        she.Get<Model>()!.Material = costume.Dyes.Cloth;
+        she.Part("Costume").Add(new SkinnedModel { Mesh = costume.Mesh, Materials = [Cast.FaceMaterial] });
+        var face = she.Get<Figure>()!.Strike(Cast.Moves.Pose("smug"));
+        she.Part(ModelPicture.Focus, face + new Vector3(0, 0.04f, 0)).LocalScale = new(0.68f);
+        return she;
     }
-
-    static readonly Mesh head = MeshBuilder.Later(
-        "Milliner's head",
-        m =>
-        {
-            m.Use(Pictures.Surfaces.Satin, "f6d3b8");
-            m.Puff(0, Face, 0, 0.24, 0.33, 0.25, 2, 6);
-            m.Bar((0, Face, 0.1), (0, Face - 0.04, 0.2), 0.018);
-            m.Lathe(0, 1.25, 0, [(0.14, 0), (0.13, 0.08), (0.05, 0.15), (0.04, 0.4)]);
-            m.Use(Pictures.Surfaces.Satin, "563149");
-            m.Puff(0, Face + 0.07, -0.03, 0.27, 0.24, 0.25, 2, 5);
-            m.Ball(0, Face + 0.26, -0.06, 0.25, 5);
-            m.Use(Pictures.Surfaces.Gloss, "da4a3a");
-            Both((_, sign) => m.Tube(RingAcross(V(sign * 0.052, Face + 0.01, 0.125), Vector3.UnitZ, 0.044), 0.007, 6, closed: true));
-        }
-    );
 
     static Sculpture Modelled(Action<Sculpture> extras)
     {

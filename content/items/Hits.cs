@@ -19,15 +19,16 @@ static class Hits
     static Reel Hit(ItemName item, Role where) =>
         item switch
         {
-            ItemName.TOMATO => Bursts(where, Palette.Orange, "splat", Prop(TraceLooks.Pulp), Prop(HalfATomato)),
+            ItemName.TOMATO => Bursts(where, Palette.Tomato, "splat", Prop(TraceLooks.Pulp), Prop(HalfATomato)),
             ItemName.EGG => Bursts(where, Palette.Sun, "egg_splat", Prop(TraceLooks.Yolk), Prop(FriedEgg)),
             // What stays of a cake on her front, her own clips show.
             ItemName.CAKE when where.bone == Bone.Head => Bursts(where, "F7C9D8", "splat", null, Prop(CakeHat)),
             ItemName.CAKE => Film(1.5, Spatter(where, Trace.Splat, "F7C9D8"), Spatter(where, Trace.Crumbs, "7A4A2C")),
-            _ => Bounces(where, Prop(item, size: 1.4).Hidden()),
+            _ => Bounces(where, Prop(item, size: 1.8).Hidden()),
         };
 
-    static Cue Spatter(Role where, Trace trace, Color? color = null) => Hangs(Effect(trace, default, 1, color), where, (0, 0.2, 0));
+    static Cue Spatter(Role where, Trace trace, Color? color = null) =>
+        Hangs(Effect(trace, default, 1, color), where, (0, where.bone == Bone.Head ? 0.34 : 0.1, 0));
 
     /// <summary>Some of it sits on her brow for a while, and the rest on her bun, where he sees it from any side. She looks round for him.</summary>
     static Reel Bursts(Role where, Color color, string sound, SceneObject? onBrow, SceneObject onBun) =>
@@ -45,18 +46,17 @@ static class Hits
 
     static Reel Bounces(Role where, SceneObject thing)
     {
-        Spot lands = (0.35, 0.05, 0.85);
+        Spot lands = (0.8, 0.05, 0.1);
         return Film(
             5,
             At(
                 0,
                 Spatter(where, Trace.Pow),
-                Spatter(where, Trace.Dust, Color.White),
                 Wobbles(Her, 0.22, 0.7, 4),
-                Hangs(thing, where, (0, 0.14, 0.25))
+                Hangs(thing, where, (0, where.bone == Bone.Head ? 0.62 : 0.1, 0.1))
             ),
-            At(0.05, Flies(thing, lands, 0.75, arc: 0.8, spin: 720)),
-            At(0.8, Hear("drop"), Flies(thing, lands.Ahead(0.2), 0.25, arc: 0.12, spin: 0)),
+            At(0.1, Flies(thing, lands, 1.1, arc: 1, spin: 720)),
+            At(1.2, Hear("drop"), Flies(thing, lands.Ahead(0.2), 0.25, arc: 0.12, spin: 0)),
             where.bone == Bone.Head ? At(0.4, Hangs(Effect(Trace.Stars), where, (0, 0.4, 0))) : new(),
             At(4.5, Grows(thing, 0.01, 0.4).Eased(Ease.InQuad))
         );
@@ -64,7 +64,7 @@ static class Hits
 
     static void HalfATomato(MeshBuilder m)
     {
-        Runs(m, "F2672E");
+        Runs(m, "F0523A");
         m.Use(Surfaces.Gloss, Palette.Tomato);
         m.Puff(0, 0.08, 0, 0.26, 0.17, 0.26, 2, 5);
         m.Use(Surfaces.Satin, "4F9A34");
@@ -83,7 +83,7 @@ static class Hits
 
     static void CakeHat(MeshBuilder m)
     {
-        Runs(m, "FFF4E6");
+        Runs(m, "F7A9C4");
         using (m.Tipped(0, 0.04, 0, roll: 14))
         {
             m.Use(Surfaces.Satin, "7A4A2C");
@@ -104,6 +104,6 @@ static class Hits
         m.Puff(0, 0, 0, 0.33, 0.16, 0.32, 2, 5);
         for (var i = 0; i < 9; i++)
             using (m.At(0, 0, 0, yaw: i * 40))
-                m.Puff(0, -0.05 - i % 3 * 0.025, 0.142, 0.075, 0.14 + i % 3 * 0.06, 0.05, 2, 3);
+                m.Puff(0, -0.06 - i % 3 * 0.02, 0.135, 0.12, 0.2 + i % 3 * 0.05, 0.07, 2, 3);
     }
 }

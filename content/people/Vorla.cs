@@ -68,7 +68,7 @@ static class Vorla
         boot: 4a2a40
         hair: 563149 22, 4a2940 2, 5d3650 16, 4a2940 2, 563149 16, 4a2940 2, 5d3650 15, e4d8e6 5, 5d3650 2, e4d8e6 1, 4a2940 2, 563149 12, 4a2940 2, 5d3650 16, 4a2940 2, 563149 20
         bun: 563149 7, 5d3650 6, 4a2940 1, e9e0ea 3, 4a2940 1, 563149 3
-        lining: 5a2c48
+        lining: d9c2cc
         """
     );
 
@@ -81,8 +81,8 @@ static class Vorla
         "brass: ffffff",
         "stocking: f6d3b8",
         "skirt: " + string.Concat(Enumerable.Repeat("3d7fc4 6, ffffff 6, ", 5)) + "3d7fc4 6",
-        "boot: f6c8ae",
-        "lining: 3d7fc4"
+        "boot: 3d7fc4",
+        "lining: ffffff"
     );
 
     public static readonly Material Bathing = BathingDress.Cloth;

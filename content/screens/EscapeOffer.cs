@@ -26,7 +26,7 @@ static class EscapeOffer
         revive.reviveFiller.Fill = FillKind.Round;
         page.Show("Hand", Signs.Of("run"), -235, -50, 170, 170).Color = Tone.Tomato.Face;
 
-        revive.escapeWithRad = Way("Wriggle free", "for a short film", Call.To(revive, r => r.WatchRadForRevive()));
+        revive.escapeWithRad = Way("Wriggle free", "after a short ad", Call.To(revive, r => r.WatchRadForRevive()));
         revive.freeEscape = Way("Wriggle free", "She is not that strong.", Call.To(revive, r => r.Revive()));
         return offer;
 

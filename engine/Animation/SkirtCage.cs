@@ -108,7 +108,7 @@ public sealed record SkirtCage(
         {
             var way = Vector3.Transform(outward[i], turn);
             // Where the skirt lies, cloth sinks down on the legs.
-            var falls = 1 - 0.7f * MathF.Abs(way.Y);
+            var falls = 1 - 0.85f * MathF.Abs(way.Y);
             widths[i] = MathF.Max(width * Round(i) * falls, MathF.Max(Leg(0, way, widths[i]), Leg(1, way, widths[i])));
             joints.Set(first + i, middle + way * widths[i], turn);
         }

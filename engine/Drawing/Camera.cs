@@ -20,6 +20,10 @@ public sealed class Camera : Component
 
     /// <summary>From 0 to 1: the picture streaks outwards from its middle, as when one is dizzy.</summary>
     public float MotionBlur;
+
+    /// <summary>People who stand in less light than this get what they lack from the camera's side; 1 is a bright room.</summary>
+    public float FillLight;
+
     public int LayerMask = Layers.Everything;
 
     /// <summary>Above 0: no perspective, this many metres from top to bottom.</summary>

@@ -70,6 +70,7 @@ public class Viewfinder : Component
         if (shot == null)
             usualSubject = Camera.Subject;
         Camera.Subject = null;
+        Camera.FillLight = 0.8f;
         shot = wanted;
         body = of;
         stage = film?.Object ?? of;

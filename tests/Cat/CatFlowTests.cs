@@ -32,6 +32,7 @@ public class CatFlowTests : Playing
         pilot
             .Presses("Next")
             .Sees("Lost, whiskers?")
+            .Waits(2)
             .Presses("Hint")
             .Presses("Pause")
             .Waits(0.5f)
@@ -120,13 +121,23 @@ public class CatFlowTests : Playing
     public void Two_levels_fill_a_costume_and_once_claimed_she_changes_into_it()
     {
         var pilot = Kitten.Plays(1).BeginsFilm();
-        Wins().Presses("Continue", 20).Presses("Next").Waits(1);
-        Wins().Presses("Claim", 20).Presses("Next").WaitsUntil(() => ConstantCat.isCostumeChanging).Watches(4.6f, frames: 6);
+        Wins().Presses("Continue", 20).Waits(1.5f).Presses("Next").Waits(1);
+        Wins().Presses("Claim", 20).Waits(1.5f).Presses("Next").WaitsUntil(() => ConstantCat.isCostumeChanging).Watches(4.6f, frames: 6);
 
         pilot.WaitsUntil(() => Ui.IsPlayed);
         Assert.Equal(("0,1", 1, 1), (PrefManager.PurchaseCostumeNumber, PrefManager.GetCostumeData(1), Teacher.Costume));
         Assert.True(Teacher.characterCostumeHandler.Costumes[1].Active);
         Assert.Equal("music_school_bunny", Board.music.audioSource.Clip!.Name);
+        pilot
+            .Presses("Costumes")
+            .Sees("She wears it")
+            .Presses(Key.D3)
+            .Sees("Comes after 4 levels")
+            .Waits(1)
+            .Shows()
+            .Presses(Key.D4)
+            .Waits(1)
+            .Shows();
 
         Pilot Wins()
         {
@@ -136,7 +147,7 @@ public class CatFlowTests : Playing
         }
     }
 
-    [Theory, Film("cat-costume-{0}")]
+    [Theory]
     [InlineData(2, 599, false)]
     [InlineData(3, 900, true)]
     public void An_unlocked_costume_is_sold_only_for_its_price(int costume, int coins, bool isSold)
@@ -147,10 +158,10 @@ public class CatFlowTests : Playing
         PrefManager.SetCostumeData(costume, 1);
         Economy.Wallet.currentCoins = coins;
 
-        pilot.BeginsFilm().Presses("Costumes").Presses(Key.D1 + costume).Waits(1).Shows().Presses(Key.Enter);
+        pilot.Presses("Costumes").Presses(Key.D1 + costume).Presses(Key.Enter);
 
         Assert.Equal((isSold, isSold ? 0 : coins), (Wardrobe.Has(costume), Economy.Wallet.currentCoins));
-        pilot.Presses(Key.Enter).Presses(Key.Escape).Watches(4.5f, frames: 3).WaitsUntil(() => Ui.IsPlayed);
+        pilot.Presses(Key.Enter).Presses(Key.Escape).WaitsUntil(() => Ui.IsPlayed);
         Assert.Equal(isSold ? costume : 0, Teacher.Costume);
     }
 

@@ -33,6 +33,7 @@ public class CatLevelTests : Playing
     public static Pilot FirstSteps(Pilot pilot)
     {
         pilot
+            .Waits(1)
             .Presses("Skip")
             .Sees("Dear Mr Ink")
             .Waits(0.5f)
@@ -79,7 +80,7 @@ public class CatLevelTests : Playing
         pilot
             .Presses(Key.F)
             .Watches(3.5f, frames: 2)
-            .WaitsUntil(() => Ui.IsPlayed)
+            .WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound)
             .Presses(Key.F)
             .Sees("balloons (0/3)")
             .WaitsUntil(() => Ui.IsPlayed);
@@ -104,8 +105,9 @@ public class CatLevelTests : Playing
             .Shows()
             .WalksTo(new Vector3(11.7f, 0, 23.7f))
             .JumpsAt(new(11.2f, 0.9f, 24.8f), InTheAir)
-            .JumpsAt(new(10.25f, 1.7f, 23.6f), InTheAir)
-            .Shows();
+            .AimsAt(() => new(10.3f, 1.6f, 23))
+            .Shows()
+            .JumpsAt(new(10.25f, 1.7f, 23.6f), InTheAir);
         pilot
             .JumpsAt(new(10.4f, 1.8f, 22.3f), InTheAir)
             .Sees("the attic (0/3)")
@@ -114,7 +116,7 @@ public class CatLevelTests : Playing
             .StepsTowards(new(12, 0, 22.2f), 2)
             .Waits(1);
 
-        pilot.WalksTo(new Vector3(14.4f, 0, 17.1f)).AimsAt(() => new(15, 0.8f, 15)).Shows();
+        pilot.WalksTo(new Vector3(13.3f, 0, 17.1f)).AimsAt(() => new(15, 0.9f, 15.3f)).Shows();
         while (World.Find<Clothes>() != null)
             pilot.UsesPlace("Pull it down").Waits(0.7f);
         pilot.Fetches(Book).Smashes();
@@ -135,9 +137,9 @@ public class CatLevelTests : Playing
     {
         pilot
             .Fetches(Mug)
-            .Follows(Hub.DogAI, () => Vector3.Distance(Dog.Position, Cat.Position) < 1.6f)
-            .AimsAt(() => (Dog.Position + Cat.Position) / 2 - Vector3.UnitY * 0.5f);
-        pilot.Throws().WaitsUntil(() => Dog.isStun, 2).AimsAt(() => Dog.Position).Shows().HidesInABox();
+            .Follows(Hub.DogAI, () => Vector3.Distance(Dog.Position, Cat.Position) < 1.8f)
+            .AimsAt(() => Dog.Position + Cat.Object.Right * 0.7f - Vector3.UnitY * 0.4f);
+        pilot.Throws().WaitsUntil(() => Dog.isStun, 2).AimsAt(() => Dog.Position + Vector3.UnitY * 0.3f).Waits(0.4f).Shows().HidesInABox();
         return pilot.WaitsUntil(() => Hub.eventCamera.isTransitioning, 25);
     }
 
@@ -158,7 +160,7 @@ public class CatLevelTests : Playing
             .Sees("calmed down (0/3)");
         Assert.False(Screen.IsPortrait);
         for (var i = 0; i < 3; i++)
-            pilot.WaitsTillSheIsCalm().Fetches(Ball, Mug, Pot).PeltsHer().Watches(1, frames: 1);
+            pilot.WaitsTillSheIsCalm().Waits(0.7f).Fetches(Ball, Mug, Pot).PeltsHer().Watches(1, frames: 1);
         return pilot;
     }
 }

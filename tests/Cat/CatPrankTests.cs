@@ -39,13 +39,15 @@ public class CatPrankTests : Playing
     }
 
     [Fact, Film("cat-scratch")]
-    public void A_scratch_marks_her()
+    public void A_scratch_marks_her_and_leaves_the_cat_time_to_run()
     {
         var pilot = Kitten.Plays(2);
 
         pilot.Scratches(Hub.teacher).BeginsFilm().Watches(3.7f, frames: 12);
 
-        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 2).Sees("Scratch Dame Vorla (1/2)");
+        // Whoever needs a second to start running still gets away.
+        pilot.WaitsUntil(() => Ui.IsPlayed, 1).Waits(1).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
+        Assert.Equal(TeacherState.ChasePropSound, Teacher.TeacherState);
         Assert.Single(Teacher.scratchMarks, mark => mark.Active);
     }
 

@@ -65,8 +65,17 @@ static class Kitten
 
     public static Pilot Smashes(this Pilot pilot)
     {
-        var ahead = Cat.Position + Cat.Object.Forward * -1.5f;
-        return pilot.WaitsUntil(() => Ui.IsPlayed).AimsAt(() => ahead - Vector3.UnitY * 0.2f).Shows().Throws().Watches(0.9f, frames: 2);
+        var ahead = Enumerable
+            .Range(0, 12)
+            .Select(hour => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(hour * 30)))
+            .MaxBy(way => Physics.SphereSweep(Cat.Head.Position, 0.15f, way, 9, Layers.Mask("Default"))?.Distance ?? 9);
+        return pilot
+            .WaitsUntil(() => Ui.IsPlayed)
+            .AimsAt(() => Cat.Head.Position + ahead - Vector3.UnitY * 0.38f)
+            .Shows()
+            .Throws()
+            .Waits(0.25f)
+            .Watches(0.5f, frames: 2);
     }
 
     public static Pilot WaitsTillSheIsCalm(this Pilot pilot) =>
@@ -98,10 +107,8 @@ static class Kitten
     {
         pilot.WaitsUntil(() => Zone() != null && Ui.IsPlayed);
         var zone = Zone()!;
-        return pilot
-            .Follows(zone.Object, () => ((zone.Position - Cat.Position) with { Y = 0 }).Length() < 0.4f)
-            .AimsAt(() => Cat.Head.Position + Cat.Object.Forward + Vector3.UnitY * 0.5f)
-            .Presses(says);
+        pilot.Follows(zone.Object, () => Ui.placeText.Text == says && Ui.placeButton.Active);
+        return pilot.AimsAt(() => zone.Position + Vector3.UnitY * 0.8f).Presses(says);
 
         TouchZone? Zone() => World.FindAll<TouchZone>().Where(zone => zone.says == says).MinBy(zone => WayTo(zone.Object));
     }

@@ -28,6 +28,8 @@ static class CatHouse
         On(5.4, 0, 12.4, 270),
     ];
 
+    public static readonly Spot Pouffe = On(3.25, 0, 23.1, 270);
+
     public static SceneObject Build()
     {
         var house = House.Bare();
@@ -48,6 +50,7 @@ static class CatHouse
         WayToTheDiningRoom(house);
         Prop(CatLooks.DogBasket, CatDog.Corner.Ahead(-0.1), 1.2).In(house);
         Prop(CatLooks.Bowl, CatDog.Corner.Shifted(0.85, 0, -0.1)).In(house);
+        Prop(CatLooks.Pouffe, Pouffe).Solid(0.42, 0.3, 0.42).In(house);
         Attic.AddRoom(house);
         return house;
     }
@@ -97,7 +100,8 @@ static class CatHouse
     {
         var box = Prop(CatLooks.CardboardBox, at).Solid(0.62, 0.52, 0.62);
         box.Name = "Cardboard box";
-        var peephole = box.Part("Turned", new(0, 0.27f, 0.13f)).Part("Peephole");
+        var peephole = box.Part("Turned", new(0, 0.245f, 0.12f)).Part("Peephole");
+        peephole.Parent!.LocalAngles = new(-11, 0, 0);
         peephole.Tag = "MainCamera";
         var inside = new HidingSpot
         {

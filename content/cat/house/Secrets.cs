@@ -96,12 +96,12 @@ static class Secrets
     {
         var line = Prop(Line, On(15.05, 0, 15, 270)).Named("Clothes line").In(all);
         List<SimpleDynamicPlacer> spots = [];
-        foreach (var (x, color) in new[] { (-0.9, Palette.Pink), (0, Palette.Ivory), (0.9, Palette.SkyBlue) })
+        foreach (var (x, color) in new[] { (-0.9, Palette.Pink), (0, Palette.Sun), (0.9, Palette.SkyBlue) })
         {
             Material cloth = new("Bloomers") { Tint = color };
             var hung = Prop(Bloomers, (x, 1.45, 0)).In(line);
-            var heap = Prop(Bloomers, (x - 0.1, 0.03, -0.6)).Tipped(-90).Hidden().In(line);
-            heap.LocalScale = new(1, 1, 0.2f);
+            var heap = Prop(Bloomers, (x - 0.1, 0.05, -0.25)).Tipped(90).Hidden().In(line);
+            heap.LocalScale = new(0.75f, 0.6f, 0.35f);
             hung.Get<Model>()!.Material = heap.Get<Model>()!.Material = cloth;
             spots.Add(line.Mark("In the washing", (x, 1.16, 0)).Add<SimpleDynamicPlacer>());
             var clothes = hung.Add(
@@ -165,7 +165,7 @@ static class Secrets
             m.Lathe(x, -0.78, 0, [(0.13, 0), (0.08, 0.08), (0.09, 0.12)], 20, angle => 1 + 0.1 * Math.Cos(angle * 10), exact: true);
             m.Box(x, -0.04, 0, 0.025, 0.11, 0.04);
         }
-        m.Use(Matt, "B0506A");
+        m.Use(Matt, "8C94D8");
         foreach (var z in (double[])[-1, 1])
         foreach (
             var (x, y, depth) in new[]

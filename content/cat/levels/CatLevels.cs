@@ -33,8 +33,8 @@ static class CatLevels
                 1,
                 [ItemsEnums.Plate],
                 Plate.At((12.5, Table, 20.3)),
-                Plate.At((14, Counter, 24.7)),
-                Plate.At((11.75, 0.47, 20.68))
+                Plate.At(On(14, Counter, 24.68, 180)),
+                Plate.At(On(15.35, 0.93, 22.6, 270))
             )
         );
         level.cutSceneVideo = CatFilms.Opening;
@@ -44,8 +44,7 @@ static class CatLevels
     [Template("Level 1")]
     static SceneObject Mugged()
     {
-        Spot start = On(5.2, 0, 23.1, 270),
-            pouffe = start.Ahead(1.95);
+        var start = CatHouse.Pouffe.Ahead(-1.95);
         var level = Level(
             "Level 1",
             "Tea time",
@@ -56,7 +55,7 @@ static class CatLevels
                 "Throw something at Dame Vorla",
                 1,
                 anything,
-                Mug.At(pouffe.Up(0.3)),
+                Mug.At(CatHouse.Pouffe.Up(0.3)),
                 Ball.At((2, 0, 17.4)),
                 Mug.At((0.45, 0.84, 20))
             ),
@@ -65,10 +64,9 @@ static class CatLevels
                 "Smash plates, mugs or glasses",
                 3,
                 china,
-                [.. Kitchenware(), Glass.At((2.6, 0.42, 19.7)), Plate.At((3.6, 0.5, 21.35))]
+                [.. Kitchenware(), Glass.At((2.6, 0.42, 19.7)), Plate.At(On(3.6, 0.5, 21.3, 180))]
             )
         );
-        Prop(CatLooks.Pouffe, pouffe).Solid(0.42, 0.3, 0.42).In(level.Object).Add<Passable>();
         return Fenced(level, start, length: 1.05);
     }
 
@@ -139,7 +137,7 @@ static class CatLevels
                 1,
                 [],
                 Mug.At((2.6, 0.42, 19.7)),
-                Plate.At((3.6, 0.5, 21.35)),
+                Plate.At(On(3.6, 0.5, 21.3, 180)),
                 Pot.At((4.2, 0, 22.6)),
                 Pot.At((1, 0, 19.4))
             ),

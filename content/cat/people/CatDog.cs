@@ -6,7 +6,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>Biscuit, who gets the sausages and the blame.</summary>
+/// <summary>Biscuit, who gets the ham and the blame.</summary>
 static class CatDog
 {
     public static readonly Spot Corner = On(4.4, 0, 24.4, 190);
@@ -23,6 +23,18 @@ static class CatDog
                 NavAgent = dog.Add(new Agent()),
                 dogAnimator = model.Get<Animator>()!,
                 dogAIAudioSource = School.Words.Voice(dog, height: 0.4f),
+                dogWalkAudioSource = dog.Part("Paws")
+                    .Add(
+                        new AudioSource
+                        {
+                            Clip = Clip("cat_paws"),
+                            Pitch = 1.5f,
+                            Loop = true,
+                            PlaysOnWake = true,
+                            InSpace = true,
+                            NearDistance = 2,
+                        }
+                    ),
                 item = dog.Add(
                     new PickableItem
                     {
@@ -57,7 +69,7 @@ static class CatDog
                 [
                     Stop(Corner, DogTasks.SideRoll, null, 8),
                     Stop((3.4, 0, 18.3), DogTasks.PlayBall, null, 7),
-                    Stop((2.4, 0, 23), DogTasks.WaggTail, "dog_growl", 5),
+                    Stop((1.9, 0, 22.9), DogTasks.WaggTail, "dog_growl", 5),
                 ],
             }
         );

@@ -25,7 +25,11 @@ static class CatTeacher
         Costumes.Dress(model).Enabled = false;
         var hand = model.Child("RightHand")!;
         model.Add(
-            new CostumeProps { rope = Prop(CatLooks.Lasso).Hidden().In(hand), selfieStick = Prop(CatLooks.SelfieStick).Hidden().In(hand) }
+            new CostumeProps
+            {
+                rope = Prop(CatLooks.Lasso).Tipped(85).Hidden().In(hand),
+                selfieStick = Prop(CatLooks.SelfieStick).Tipped(60).Hidden().In(hand),
+            }
         );
         return model;
     }
@@ -55,7 +59,7 @@ static class CatTeacher
         SceneObject hand = model.Child("RightHand")!,
             face = model.Child("FaceFront")!;
         var films = parent.Part("Her mishaps");
-        return she.Add(
+        var mind = she.Add(
             new AiLocomotion
             {
                 NavAgent = she.Add(new Agent()),
@@ -96,6 +100,10 @@ static class CatTeacher
             }
         );
 
+        foreach (var film in films.AllInChildren<Punchline>().Where(film => film.takesScreen))
+            film.onEnd.Add(Call.To(mind, m => m.Fume()));
+        return mind;
+
         List<SceneObject> Places(string name, params Spot[] all) => [.. all.Select(at => parent.Mark(name, at))];
 
         Punchline Mishap(string name, Reel reel, bool takesScreen = false)
@@ -116,7 +124,7 @@ static class CatTeacher
             Stop("At the sink", On(13, 0, 24.1), Task2, "vorla_hum_2"),
             Stop("Dusts the television", On(3, 0, 16.1, 180), Task3, "vorla_mutter"),
             Stop("Waters her plant", On(1.55, 0, 16.1, 180), Task4, "vorla_hum_3", Prop(CatLooks.WateringCan)),
-            Stop("Has a coffee", On(3.4, 0, 23.6, 200), Task5, "vorla_yum", Prop(CatLooks.Mug, (0, -0.06, 0.07), 0.6)),
+            Stop("Has a coffee", On(2.3, 0, 24.1, 160), Task5, "vorla_yum", Prop(CatLooks.Mug, (0, -0.06, 0.07), 0.6)),
             Stop("At the mirror", On(8.7, 0, 23.1, 90), Task6, "vorla_laugh"),
             Stop("On the rug", On(3, 0, 18.4, 90), Task6, "vorla_hum_2"),
         ];

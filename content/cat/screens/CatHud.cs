@@ -43,13 +43,15 @@ static class CatHud
         ui.placeButton = place.Object;
         ui.placeText = place.InChildren<Label>()!;
 
-        hud.Sign("Pause", "pause", Tone.Plum, 870, 455, 96, Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object.Keeps(1, 1);
+        ui.pauseButton = hud.Sign("Pause", "pause", Tone.Plum, 870, 455, 96, Key.Escape, Call.To(ui, u => u.OpenPausePanel()))
+            .Object.Keeps(1, 1);
         ui.HintButton = hud.Sign("Hint", "bulb", Tone.Mint, 735, 455, 96, Key.H, Call.To(ui, u => u.HintButtonFunction()))
             .Object.Keeps(1, 1);
         ui.HintWithRAd = ui.HintButton.Show("Ad", Stickers.Ad, -44, 40, 54, 54).Object;
         ui.StoreButton = hud.Press("Costumes", Tone.Sky, 600, 455, 96, 96, Key.C, Call.To(ui, u => u.OpenStoreGP())).Object.Keeps(1, 1);
         ui.StoreButton.Show("Sign", CatPictures.Dress, 0, 4, 70, 70);
         Tasks(ui, hud);
+        Title(ui, hud);
         Messages(ui, hud);
         return ui;
     }
@@ -63,15 +65,15 @@ static class CatHud
         return button.Object.Keeps(1, -1).Hidden();
     }
 
-    static Button Wide(SceneObject parent, string says)
+    static Button Wide(SceneObject parent, string says, float y = -110)
     {
-        var button = parent.Button(says, Tone.Mint, 0, -110, 400, 88, Key.E);
+        var button = parent.Button(says, Tone.Mint, 0, y, 400, 88, Key.E);
         button.Object.Hidden();
         return button;
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        new() { hideButton = Wide(ui.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out") };
+        new() { hideButton = Wide(ui.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out", y: -440) };
 
     static void Tasks(UIManager ui, SceneObject hud)
     {
@@ -85,6 +87,14 @@ static class CatHud
         var news = ui.newObjectiveToast = hud.Area("New task", 0, -290, 1300, 160).With(new Pops()).With(Fleeting(3)).Hidden();
         news.Heading("Next:", 44, 0, 62, 400, 60, Tone.Plum);
         ui.newObjectiveText = news.Heading("", 54, 0, -10, 960, 90);
+    }
+
+    /// <summary>The level's name, for its first seconds.</summary>
+    static void Title(UIManager ui, SceneObject hud)
+    {
+        var title = hud.Area("Title", 0, -300, 1000, 170).With(new Pops()).With(Fleeting(3));
+        ui.levelNumbers.Add(title.Heading("", 44, 0, 70, 600, 60, Tone.Plum));
+        ui.levelTitles.Add(title.Heading("", 90, 0, -10, 960, 120));
     }
 
     static badStundent.DisableMeWithDelay Fleeting(float seconds) => new() { delayBeforeDisable = seconds };

@@ -40,7 +40,6 @@ static class CatLessons
         SceneObject walk = Card("Hold W and follow the paw prints"),
             pick = Card("Press E to take it in your mouth"),
             takes = Finger(ui.pickButton),
-            hurl = Card("Click, or press Q, to throw"),
             throws = Finger(ui.throwButton);
         var page = hub.costumeManager.SelectButton.Parent!;
         var free = page.Button("Try it free", Tone.Honey, 0, -345, 420, 110, Key.Enter, Call.To(ui, u => u.RewardTutorialCostume()))
@@ -50,19 +49,20 @@ static class CatLessons
             During(Lesson.Walk, walk),
             During(Lesson.Look, Card("Look down at the wool with the mouse")),
             During(Lesson.Pick, pick, takes),
-            During(Lesson.Throw, hurl, throws),
+            During(Lesson.Throw, Card("Click, or press Q, to throw"), throws),
             During(Lesson.Hint, Card("Press H for a free hint"), FingerBelow(ui.HintButton)),
             During(Lesson.WalkToHer, walk),
             During(Lesson.PickForHer, pick, takes),
-            During(Lesson.LookUp, Card("Look up at her with the mouse")),
-            During(Lesson.ThrowAtHer, hurl, throws),
+            During(Lesson.LookUp, Card("Look up at her with the mouse", y: -170)),
+            During(Lesson.ThrowAtHer, Card("Click, or press Q, to throw", y: -170), throws),
             During(Lesson.FreeCostume, Card("Press C to open her wardrobe"), FingerBelow(ui.StoreButton)),
             During(Lesson.ChooseCostume, Finger(hub.costumeManager.costumeToggles[1].Object)),
             During(Lesson.TakeCostume, free),
-            During(Lesson.Scratch, Card("Press F to scratch"), Finger(ui.scratchBtn)),
+            During(Lesson.Scratch, Card("Press F to scratch", y: -170), Finger(ui.scratchBtn)),
         ];
 
-        SceneObject Card(string says) => Lessons.Card(ui.canvas, says, 0, -200);
+        // Above what lies on the floor, below her face.
+        SceneObject Card(string says, float y = 250) => Lessons.Card(ui.canvas, says, 0, y);
 
         SceneObject Note(string heading, Picture who, string says, Call close)
         {

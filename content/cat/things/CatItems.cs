@@ -15,11 +15,13 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
     /// <summary>Where it hangs from the mouth, and how it is turned there.</summary>
     public (Vector3 At, Vector3 Turn) Carried { get; init; } = (new(0, (float)Size.Height * -0.3f, 0.03f), new(10, 20, 14));
 
+    public double Depth { get; init; } = Size.Width;
+
     public SceneObject At(Spot at)
     {
         var thing = at.Up(0.005).Put(new(Name) { Tag = InCatGame.ItemTag, Layer = Things });
         var isBook = Kind == ItemsEnums.Book;
-        var size = new Vector3((float)Size.Width, (float)Size.Height, (float)Size.Width);
+        var size = new Vector3((float)Size.Width, (float)Size.Height, (float)Depth);
         thing.Add(
             new PickableItem
             {
@@ -79,9 +81,10 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
 static class CatItems
 {
     public static readonly CatItem Plate =
-            new(ItemsEnums.Plate, "Plate", Art.Mesh(CatLooks.Plate), (0.3, 0.06), "plate_break", Porcelain, Porcelain, "3F6FC4")
+            new(ItemsEnums.Plate, "Plate", Art.Mesh(CatLooks.Plate), (0.3, 0.35), "plate_break", Porcelain, Porcelain, "3F6FC4")
             {
-                Carried = (new(0, -0.012f, 0.04f), new(-32, 0, 0)),
+                Depth = 0.16,
+                Carried = (new(0, -0.085f, 0.03f), new(-10, 180, 0)),
             },
         Mug = new(ItemsEnums.Mug, "Mug", Art.Mesh(CatLooks.Mug), (0.18, 0.19), "mug_break", Sun, Sun, Ivory),
         Glass = new(ItemsEnums.Glass, "Goblet", Art.Mesh(CatLooks.Glass), (0.15, 0.26), "glass_break", "A8E4F0", "D8F4FA"),

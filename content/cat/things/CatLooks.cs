@@ -14,12 +14,17 @@ static class CatLooks
 
     // -- china
 
+    /// <summary>On its stand, so that it is seen from below the table's edge.</summary>
     public static void Plate(MeshBuilder m)
     {
+        m.Use(Wood, Walnut);
+        m.Box(0, 0, 0, 0.14, 0.025, 0.13);
+        using var upright = m.Tipped(0, 0.18, -0.035, pitch: 80);
         m.Use(Gloss, Porcelain);
-        m.Lathe(0, 0, 0, [(0.08, 0), (0.1, 0.012), (0.17, 0.05), (0.165, 0.056), (0.1, 0.026), (0, 0.022)], 28);
+        m.Lathe(0, 0, 0, [(0, 0), (0.08, 0), (0.1, 0.012), (0.17, 0.05), (0.165, 0.056), (0.1, 0.026), (0, 0.022)], 28);
         m.Use(Gloss, delft);
         m.Tube(Curve.Ring(0, 0.052, 0, 0.166, 28), 0.008, 5, closed: true);
+        m.Tube(Curve.Ring(0, 0, 0, 0.08, 18), 0.008, 5, closed: true);
         m.Puff(0, 0.024, 0, 0.06, 0.008, 0.06, 2, 3);
         for (var i = 0; i < 10; i++)
             using (m.At(0, 0, 0, i * 36))
@@ -252,15 +257,16 @@ static class CatLooks
         m.Lathe(0, 0, 0, [(0.16, 0), (0.13, 0.08), (0.115, 0.08), (0.1, 0.025), (0, 0.02)]);
     }
 
-    public static void Sausage(MeshBuilder m)
+    /// <summary>With the bone out of both ends.</summary>
+    public static void Ham(MeshBuilder m)
     {
-        m.Use(Gloss, "C9683A");
-        m.Tube(
-            Curve.Through(4, (-0.26, 0.1, 0), (-0.12, 0.055, 0), (0.12, 0.055, 0), (0.26, 0.1, 0)),
-            0.06,
-            12,
-            swell: t => Math.Pow(Math.Sin((0.02 + t * 0.96) * Math.PI), 0.3)
-        );
+        m.Use(Gloss, "B8642E");
+        m.Puff(0, 0.11, 0, 0.34, 0.24, 0.24, 2.6);
+        m.Use(Satin, Ivory);
+        m.Bar((-0.25, 0.11, 0), (0.25, 0.11, 0), 0.028);
+        foreach (var x in (double[])[-0.26, 0.26])
+        foreach (var y in (double[])[0.08, 0.14])
+            m.Ball(x, y, 0, 0.075);
     }
 
     public static void Pea(MeshBuilder m)

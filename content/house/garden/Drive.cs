@@ -115,29 +115,13 @@ static class Drive
             Color paint = "A862B4";
             m.Use(Gloss, paint);
             Bodywork(m);
-            m.Use(Gloss, "26303C");
-            m.Puff(
-                0,
-                1.10,
-                -0.25,
-                1.48,
-                0.34,
-                1.64,
-                5,
-                14,
-                static p => p with { X = p.X * (1 - 0.14f * MathF.Max(0, p.Y / 0.17f)), Z = p.Z * (1 - 0.16f * MathF.Max(0, p.Y / 0.17f)) }
-            );
-            m.Puff(
-                0,
-                1.10,
-                -0.25,
-                1.20,
-                0.33,
-                2.02,
-                5,
-                14,
-                static p => p with { X = p.X * (1 - 0.14f * MathF.Max(0, p.Y / 0.17f)), Z = p.Z * (1 - 0.18f * MathF.Max(0, p.Y / 0.17f)) }
-            );
+            m.Use(Gloss, "3C5064");
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            {
+                Pane(m, new(0, 0, side), middle: 0, halfWidth: 0.74);
+                foreach (var middle in (ReadOnlySpan<double>)[-0.38, 0.38])
+                    Pane(m, new(side, 0, 0), middle, halfWidth: 0.34);
+            }
             m.Use(Metal, Steel);
             foreach (var end in (ReadOnlySpan<double>)[-1, 1])
                 m.Tube(
@@ -192,6 +176,31 @@ static class Drive
         IsLoose = true,
     };
 
+    static Vector3 Tapered(Vector3 p) =>
+        p with
+        {
+            X = p.X * (1 - 0.18f * MathF.Max(0, p.Y / 0.28f)),
+            Z = p.Z * (1 - 0.20f * MathF.Max(0, p.Y / 0.28f)),
+        };
+
+    /// <summary>A window with round corners that lies on the cabin. Places along its side count from -1 to 1.</summary>
+    static void Pane(MeshBuilder m, Vector3 outward, double middle, double halfWidth) =>
+        m.Sheet(
+            28,
+            4,
+            (round, reach) =>
+            {
+                var (sin, cos) = Math.SinCos(round * Math.Tau);
+                var edge = Math.Max(reach, 0.001) / Math.Pow(Math.Pow(sin, 6) + Math.Pow(cos, 6), 1 / 6.0);
+                double along = middle + cos * edge * halfWidth,
+                    up = 0.14 + sin * edge * 0.52;
+                var depth = Math.Pow(1 - Math.Pow(along, 4) - Math.Pow(up, 4), 0.25);
+                var onCabin = outward * (float)depth + Vector3.Cross(outward, Vector3.UnitY) * (float)along + Vector3.UnitY * (float)up;
+                return new Vector3(0, 1.08f, -0.25f) + Tapered(onCabin * new Vector3(0.72f, 0.28f, 0.975f)) + outward * 0.028f;
+            },
+            closed: true
+        );
+
     /// <summary>All of the car that is painted.</summary>
     public static void Bodywork(MeshBuilder m)
     {
@@ -215,16 +224,6 @@ static class Drive
                 return p;
             }
         );
-        m.Puff(
-            0,
-            1.08,
-            -0.25,
-            1.44,
-            0.56,
-            1.95,
-            4,
-            16,
-            static p => p with { X = p.X * (1 - 0.18f * MathF.Max(0, p.Y / 0.28f)), Z = p.Z * (1 - 0.20f * MathF.Max(0, p.Y / 0.28f)) }
-        );
+        m.Puff(0, 1.08, -0.25, 1.44, 0.56, 1.95, 4, 16, Tapered);
     }
 }

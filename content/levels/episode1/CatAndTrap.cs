@@ -11,7 +11,7 @@ namespace Content.Levels;
 /// <summary>She has locked a cat in the shed. Let out, it leads her straight into the trap before her own front door.</summary>
 static class CatAndTrap
 {
-    static readonly Spot doorstep = On(8, 0.03, 28.1),
+    static readonly Spot doorstep = On(8, 0.03, 28.5),
         cage = On(-7, 0, 5.35, 180);
 
     [Template("Levels/Ep1Lvl4Cat")]
@@ -52,10 +52,11 @@ static class CatAndTrap
         var cat = Copy("People/Cat", On(8.05, 0, 23.4), 1.25).Hidden();
         var jaws = Group("Jaws", doorstep, Prop(Items.PrankLooks.BearTrapPlate), Prop(LeftJaw), Prop(RightJaw)).Hidden();
         jaws.LocalScale = new(1.15f);
+        var shut = Prop(Bite).Hidden();
         Spot seat = doorstep.Shifted(-0.75, 0, 1.25),
             caught = doorstep.Shifted(-0.1, 0, -0.32);
         return Film(
-            7.6,
+            8,
             At(0, Hide(armed), Show(jaws), Wide(jaws).From(22, above: 6), Walks(On(8, 0, 26.3), 0.75, "stroll"), Says("vorla_hum_2")),
             At(0.75, Plays("cat_and_trap")),
             At(0.8, Show(cat), Walks(On(8, 0, 27), 0.5, "cat_run").By(cat), Hear("cat_yowl")),
@@ -69,14 +70,38 @@ static class CatAndTrap
             At(3, Reaches(Bone.RightFoot, doorstep.Up(0.05), 0.15)),
             At(3.15, Hear("light_switch")),
             At(3.55, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
-            At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Stain("ff6a58", Stained.Face, 0.6)),
-            At(3.85, LetsGo(Bone.RightFoot), Hangs(jaws, Bone.RightFoot, On(0, -0.02, 0.3, -90), roll: 90), Grows(jaws, 1, 0)),
-            At(3.85, Wide(jaws).From(62, above: -4), Says("vorla_bear_trap"), Hear("slide_whistle")),
-            At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Wears(Trace.Tears, 0.8), Says("vorla_bear_trap_after")),
-            At(5.1, Insert(Bone.RightFoot, jaws).From(75, above: 8).Room(1.2), Wobbles(jaws, 0.1, 2.4, 3)),
-            At(5.9, Wide(jaws, cat).From(55, above: 2).Room(0.93), Plays("cat_washes").By(cat), Hear("purr")),
-            At(6.9, Hear("cat_meow"))
+            At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Stain("ffb0a0", Stained.Face, 0.6)),
+            At(3.85, LetsGo(Bone.RightFoot), Hangs(shut, Bone.RightFoot, (0, -0.02, 0.06)), Hide(jaws)),
+            At(3.85, Wide(shut).From(50, above: -4), Says("vorla_bear_trap"), Hear("slide_whistle")),
+            At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Says("vorla_bear_trap_after")),
+            At(4.9, Insert(shut).From(60, above: 16).Room(1.4), Wobbles(shut, 0.1, 2.4, 3)),
+            At(6.1, Wide(shut, cat).From(58, above: 2).Room(0.93), Plays("cat_washes").By(cat), Hear("purr")),
+            At(7.3, Hear("cat_meow"), Medium().From(25, above: 0))
         );
+    }
+
+    /// <summary>The same trap as a set of teeth on her boot, with a very sore toe looking out.</summary>
+    static void Bite(MeshBuilder m)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.Tipped(0, side * 0.035, -0.1, pitch: -side * 16))
+            {
+                m.Use(Surfaces.Metal, Palette.Steel);
+                m.Tube(Enumerable.Range(0, 13).Select(i => Bow(i / 12.0, 0)).ToArray(), 0.028, 7);
+                m.Use(Surfaces.Gloss, Palette.Ivory);
+                for (var i = side > 0 ? 1 : 2; i < 16; i += 2)
+                    m.Tube([Bow(i / 16.0, 0), Bow(i / 16.0, -side * 0.12)], 0.03, 6, swell: along => 1.05 - along);
+            }
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        foreach (var side in (ReadOnlySpan<double>)[-0.17, 0.17])
+            m.Ball(side, 0, -0.1, 0.13, 3);
+        m.Use(Surfaces.Gloss, "FF8A7A");
+        m.Puff(0, 0, 0.29, 0.17, 0.16, 0.22, 2, 4);
+        m.Use(Surfaces.Gloss, "FFE3D8");
+        m.Puff(0, 0.062, 0.33, 0.08, 0.03, 0.08, 2, 3);
+
+        static Vector3 Bow(double share, double up) =>
+            new((float)Math.Cos(share * Math.PI) * 0.17f, (float)up, (float)Math.Sin(share * Math.PI) * 0.3f);
     }
 
     static void LeftJaw(MeshBuilder m) => Items.PrankLooks.BearTrapJaw(m, -1);

@@ -125,23 +125,34 @@ static class ItchingPowder
     /// <summary>She dries her neck; a twitch, another; then she scrubs along the post like a bear.</summary>
     static Reel AllOfHerItches(SceneObject towel, SceneObject stand, SceneObject rash)
     {
-        var scarf = Prop(Scarf).Hidden();
         return Film(
             5.6,
             At(0, Stands(dries), Medium(towel).From(15), Plays("itch_begins"), Reaches(Bone.RightHand, towel, 0.3, (0, -0.1, 0.05))),
-            At(0.45, LetsGo(Bone.RightHand), Hide(towel), Hangs(scarf, Bone.Chest, (0, 0.2, 0)), Hear("cloth"), Says("vorla_hum_2")),
-            At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.55, powder), Wobbles(scarf, 0.2, 1)),
+            At(0.45, LetsGo(Bone.RightHand), Dries(towel), Hear("cloth"), Says("vorla_hum_2")),
+            At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.55, powder), Wobbles(towel, 0.15, 1)),
             At(1.3, Burst(Trace.Dust, dries.Up(1.45), 0.55, powder)),
-            At(1.8, CloseUp().From(10), Hear("boing_small"), Says("vorla_hm")),
-            At(2.3, Hangs(rash, Bone.Head), Hear("ui_pop"), Stain("FFC8B4", Stained.Face, 0.3)),
+            At(1.8, CloseUp().From(10).Room(1.2), Hear("boing_small"), Says("vorla_hm")),
+            At(
+                2.1,
+                Hangs(rash, Bone.Head),
+                Bumps(Bone.LeftArm, -1),
+                Bumps(Bone.LeftForearm, -1),
+                Bumps(Bone.RightArm, 1),
+                Bumps(Bone.RightForearm, 1),
+                Hear("ui_pop"),
+                Stain("FFC8B4", Stained.Face, 0.3)
+            ),
             At(
                 2.9,
-                Wide().From(-12, above: 2).Room(0.95),
+                Medium(Bone.Hips).From(10, above: 2).Room(1.15),
                 Bang("spring"),
                 Says("vorla_scream"),
                 Event(nameof(CinematicSounds.WorkingSound))
             ),
-            At(2.9, Burst(Trace.Dust, dries.Up(1.2), 0.9, powder), Wears(Trace.Sweat)),
+            At(2.9, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Flies(towel, dries.Shifted(-1, 0.06, -0.1), 0.35, 0.4, spin: 270)),
+            At(2.95, TurnsToCamera(0.15)),
+            At(3.9, Turns(dries.Yaw, 0.1)),
+            At(2.9, Scratches(Bone.LeftHand), Scratches(Bone.RightHand), Wears(Trace.Sweat)),
             At(
                 4,
                 Slides(post.Ahead(0.2), 0.2),
@@ -159,6 +170,24 @@ static class ItchingPowder
             At(4.6, Burst(Trace.Dust, post.Up(1.2), 0.6, powder), Hear("squeak_shoe")),
             At(5.5, Plays("itch_walk", 2))
         );
+    }
+
+    /// <summary>With both hands, up to her chin.</summary>
+    static Cue Dries(SceneObject towel) =>
+        At(
+            0,
+            Hangs(towel, Bone.Chest, (0, 0.3, 0.17)),
+            Reaches(Bone.LeftHand, towel, 0.2, (-0.2, -0.05, 0.06)),
+            Reaches(Bone.RightHand, towel, 0.2, (0.2, -0.05, 0.06))
+        );
+
+    static Cue Bumps(Bone arm, int side) => Hangs(Prop(ArmRash).Hidden(), arm, On(0, 0, 0, side < 0 ? 180 : 0));
+
+    static Cue Scratches(Bone hand)
+    {
+        var marks = Prop(ScratchMarks).Hidden();
+        marks.Add(new Rotate { rotateAngle = Vector3.One, speed = 500 });
+        return Hangs(marks, hand);
     }
 
     /// <summary>Head first. When she comes up, the ducks come down.</summary>
@@ -180,19 +209,14 @@ static class ItchingPowder
                 Turns(270, 0.5)
             ),
             At(0.45, Bang("splash_big", 6), Burst(Trace.Splash, tub.Up(0.6), 1), Insert(tub.Up(0.95).Around(0.8)).From(-80, above: 10)),
-            At(
-                1.7,
-                Hear("splash"),
-                Burst(Trace.Splash, tub.Up(0.6), 0.7),
-                Says("vorla_yum"),
-                Medium(tub.Up(0.6).Around(0.3)).From(-22, above: 12)
-            ),
+            At(1.5, Show([.. new[] { 0.42, 0.2, -0.02 }.Select(ahead => (Role)Effect(Trace.Foam, tub.Shifted(0, 0.62, ahead), 0.9))])),
+            At(1.7, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.7), Says("vorla_yum"), Medium().From(-56, above: 12).Room(1.3)),
             At(
                 2.2,
                 [
                     .. ducks.Select(
                         (duck, i) =>
-                            At(i * 0.12, Falls(duck, tub.Shifted(i % 2 * 0.3 - 0.15, 0.5, 0.6 - i * 0.17), 0.5), Hear("squeak_toy", 0.5))
+                            At(i * 0.12, Falls(duck, tub.Shifted(i % 2 * 0.24 - 0.12, 0.8, 0.55 - i * 0.14), 0.5), Hear("squeak_toy", 0.5))
                     ),
                 ]
             ),
@@ -204,7 +228,7 @@ static class ItchingPowder
     static Answer OnlyTalc(SceneObject towel)
     {
         var sheet = Sheets.Sheet("Fade", SheetLayer.Effects);
-        var scarf = Prop(Scarf).Hidden();
+
         return SheComes<RedirectEnemyToMeUpdated>(
                 dries,
                 Enemy_States.DetectPrankStanding,
@@ -221,7 +245,7 @@ static class ItchingPowder
                 Film(
                     4.2,
                     At(0, Dress(People.Vorla.Bathing), Medium(towel).From(15), Plays("itch_spared"), Says("vorla_hum_2")),
-                    At(0.45, Hide(towel), Hangs(scarf, Bone.Chest, (0, 0.2, 0)), Hear("cloth")),
+                    At(0.45, Dries(towel), Hear("cloth")),
                     At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.6, Color.White), Wears(Trace.Glints, 2)),
                     At(1.8, CloseUp().From(10).Room(1.2), Says("vorla_yum")),
                     At(2.7, LooksAtCamera(), Says("vorla_laugh_mean"))
@@ -259,20 +283,6 @@ static class ItchingPowder
             m.Ball(m.Between(-0.21, 0.21), -0.02 - 0.45 * Math.Pow(m.Between(0, 1), 2), 0.048, m.Between(0.015, 0.035), 1);
     }
 
-    /// <summary>The towel round her neck.</summary>
-    static void Scarf(MeshBuilder m)
-    {
-        m.Use(Surfaces.Fabric, Palette.Teal);
-        m.Tube(Curve.Through(4, (-0.1, -0.04, 0.1), (-0.1, 0.02, 0), (0, 0.04, -0.08), (0.1, 0.02, 0), (0.1, -0.04, 0.1)), 0.05);
-        foreach (var side in (ReadOnlySpan<double>)[-0.1, 0.1])
-        {
-            m.Use(Surfaces.Fabric, Palette.Teal);
-            m.Puff(side, -0.14, 0.125, 0.1, 0.3, 0.05, 6, 4);
-            m.Use(Surfaces.Fabric, Palette.Ivory);
-            m.Box(side, -0.25, 0.125, 0.098, 0.035, 0.056);
-        }
-    }
-
     /// <summary>Bumps on brow, cheeks, nose and neck.</summary>
     static void Rash(MeshBuilder m)
     {
@@ -290,10 +300,28 @@ static class ItchingPowder
         ];
         foreach (var (x, y, z) in bumps)
         {
-            m.Ball(x, y, z, 0.036, 2);
-            m.Ball(-x, y + 0.008, z, 0.027, 2);
+            m.Ball(x, y, z, 0.046, 2);
+            m.Ball(-x, y + 0.008, z, 0.038, 2);
         }
-        m.Ball(0, 0.135, 0.235, 0.04, 3);
+        m.Ball(0, 0.135, 0.235, 0.055, 3);
+    }
+
+    /// <summary>Along an arm as it is built, 44 degrees below the shoulder.</summary>
+    static void ArmRash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FF4F8B");
+        using (m.Tipped(0, 0, 0, roll: -44))
+            for (var i = 0; i < 9; i++)
+                m.Ball(0.05 + i * 0.025, Math.Sin(i * 2.4) * 0.032, Math.Cos(i * 2.4) * 0.032, 0.042, 2);
+    }
+
+    /// <summary>The zigzags of a comic, round a hand that can't keep still.</summary>
+    static void ScratchMarks(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Ink);
+        for (var mark = 0; mark < 3; mark++)
+            using (m.Tipped(0, 0, 0, pitch: mark * 40, roll: mark * 120))
+                m.Tube([.. Enumerable.Range(0, 5).Select(i => new Vector3(i % 2 * 0.045f, 0.14f + i * 0.035f, 0))], 0.007, 4);
     }
 
     static void Crock(MeshBuilder m)

@@ -119,10 +119,10 @@ static class ThinIce
     {
         SceneObject[] haunts =
         [
-            .. new Spot[] { (5, -0.14, -3.5), (9.5, -0.14, -3), (8.5, -0.14, -5.8), (4.5, -0.14, -5.6) }.Select(at => Group("Haunt", at)),
+            .. new Spot[] { (5, -0.1, -3.5), (9.5, -0.1, -3), (8.5, -0.1, -5.8), (4.5, -0.1, -5.6) }.Select(at => Group("Haunt", at)),
         ];
         var pool = Group("Shoal", default, haunts);
-        SceneObject[] shoal = [.. haunts.Select((haunt, i) => Prop(Fish, On(haunt.Position).Aside(0.5).Facing(i * 90), 1.3).Tipped(0, 80))];
+        SceneObject[] shoal = [.. haunts.Select((haunt, i) => Prop(Fish, On(haunt.Position).Aside(0.5).Facing(i * 90), 1.8))];
         foreach (var fish in shoal)
             fish.Add(
                 new PiranaMove
@@ -221,18 +221,18 @@ static class ThinIce
                 Stain(chilled),
                 Hangs(Prop(Icicles).Hidden(), Bone.Head)
             ),
-            At(5.95, Hangs(fish, Bone.Head, On(0, 0.07, 0.35, 180), pitch: -25), Slides(middle.Up(-0.25), 0.5).Eased(Ease.OutBack)),
+            At(5.95, Hangs(fish, Bone.Head, On(0, 0.13, 0.37, 180), pitch: -4), Slides(middle.Up(-0.25), 0.5).Eased(Ease.OutBack)),
             At(
                 6.2,
                 Hear("splash"),
                 Hear("glass_clink"),
                 Burst(Trace.Splash, middle, 1),
-                Medium(cube).From(30, above: 8),
+                Medium(cube).From(42, above: 8),
                 Says("vorla_brr")
             ),
             At(6.6, Moves(Actor, middle.Up(-0.4), 0.7), Wobbles(fish, 0.25, 2.4, 4)),
             At(7.3, Moves(Actor, middle.Up(-0.28), 0.8)),
-            At(7.7, Medium(fish).From(40, above: 2).Room(1.3), Hear("squeak_toy"), Says("vorla_sneeze"))
+            At(7.7, Medium(fish, Bone.Hips).From(48, above: 4).Room(1.15), Hear("squeak_toy"), Says("vorla_sneeze"))
         );
 
         static SceneObject HerBody(bool isSeen) =>
@@ -268,7 +268,7 @@ static class ThinIce
 
     static void Sheet(MeshBuilder m)
     {
-        m.Use(ice, "E2F3FFC4");
+        m.Use(ice, "E2F3FFA8");
         m.Floor(-5, -3.5, 5, 3.5);
         m.Use(Surfaces.Matt, "F4F9FF");
         // Old tracks of her skates, and snow that has drifted to the edges.
@@ -290,7 +290,7 @@ static class ThinIce
                 var length = crack is >= 1 and <= 5 ? 3.4 : 2;
                 var line = Enumerable
                     .Range(0, 8)
-                    .Select(i => new Vector3(i == 0 ? 0 : (float)m.Between(-0.14, 0.14), 0, (float)(i * length / 7)));
+                    .Select(i => new Vector3(i == 0 ? 0 : (float)m.Between(-0.1, 0.14), 0, (float)(i * length / 7)));
                 m.Tube([.. line], 0.015, 4, swell: along => 1 - 0.7 * along);
             }
     }
@@ -320,21 +320,18 @@ static class ThinIce
         m.Tube(Curve.Ring(0, 0.02, 0, Sawn + 0.02, 32), 0.045, 6, closed: true);
     }
 
-    /// <summary>Up to her chin.</summary>
+    /// <summary>Up to her chin, with frost along its edges.</summary>
     static void Cube(MeshBuilder m)
     {
-        m.Use(ice, "62BEF596");
-        m.Box(0, 0.2, 0, 1.2, 1.28, 1.05, 0.13);
-        m.Use(Surfaces.Satin, Color.White);
-        m.Bar((0.42, 1.05, 0.53), (0.3, 0.6, 0.53), 0.016);
-        m.Puff(0, 1.45, 0, 1.16, 0.09, 1.02, 5, 5);
-        for (var i = 0; i < 7; i++)
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-            {
-                var length = m.Between(0.1, 0.26);
-                m.Lathe(i * 0.16 - 0.48, 1.44 - length, side * 0.53, [(0, 0), (0.035, length), (0, length + 0.02)], 6);
-                m.Lathe(side * 0.6, 1.44 - length, i * 0.14 - 0.42, [(0, 0), (0.035, length), (0, length + 0.02)], 6);
-            }
+        m.Use(ice, "5CC0F888");
+        m.Box(0, 0.25, 0, 1.2, 1.22, 1.05, 0.1);
+        m.Use(Surfaces.Satin, "E6F8FF");
+        foreach (var x in (ReadOnlySpan<double>)[-0.57, 0.57])
+        foreach (var z in (ReadOnlySpan<double>)[-0.5, 0.5])
+            m.Puff(x, 0.86, z, 0.07, 1.2, 0.07, 3, 3);
+        m.Tube(Curve.Line((-0.57, 1.44, -0.5), (0.57, 1.44, -0.5), (0.57, 1.44, 0.5), (-0.57, 1.44, 0.5)), 0.03, closed: true);
+        m.Bar((0.42, 1.25, 0.53), (0.2, 0.75, 0.53), 0.022);
+        m.Bar((0.44, 1.02, 0.53), (0.34, 0.78, 0.53), 0.012);
     }
 
     static void Icicles(MeshBuilder m)

@@ -69,7 +69,10 @@ static class DogAndDrum
             [
                 new("Make coffee", "the kitchen, on the low counter", brewed) { IsOnTheWay = true },
                 new("Take the cup", "the kitchen, on the low counter", coffee),
-                new("Fill the dog's bowl", "the west garden", filled) { Hint = "It bites whoever comes near the kennel" },
+                new("Fill the dog's bowl: warm drinks make it doze", "the west garden", filled)
+                {
+                    Hint = "It bites whoever comes near the kennel",
+                },
                 new("Take the drum once the dog sleeps", "the west garden, at the kennel", drum),
                 new("Drum beside her", "the pool, behind her chair", drummed),
             ],
@@ -77,7 +80,7 @@ static class DogAndDrum
         );
     }
 
-    /// <summary>One boom of the drum; the chair snaps shut on her and tips into the pool. The dog fetches her hat.</summary>
+    /// <summary>One boom of the drum; the chair snaps shut on her and tips into the pool, and she comes up through it. The dog fetches her hat.</summary>
     static Reel OneBoom(SceneObject folding, SceneObject hat, SceneObject drum)
     {
         Spot lawn = chair.Shifted(-1.25, 0.05, 0.95),
@@ -122,22 +125,23 @@ static class DogAndDrum
             ),
             At(3.1, Medium(folding).From(-55, above: 8)),
             At(3.7, Slides(chair.Ahead(0.8), 0.35, arc: 0.25), Hear("boing_small"), Wide(afloat.Up(0.5).Around(0.5)).From(-65, above: 10)),
-            At(4.1, Slides(afloat, 0.7, arc: 1), Hear("slide_whistle"), Turns(165, 0.7)),
+            At(4.1, Slides(afloat, 0.68, arc: 1), Hear("slide_whistle"), Turns(175, 0.65)),
             At(
                 4.75,
+                Burst(Trace.Dust, afloat.Up(0.9), 1.5, "DFF4FF"),
                 Bang("splash_big", 6),
                 Burst(Trace.Splash, afloat.Up(0.5), 1.9),
-                Plays("child_laugh").By(child),
-                Show(Prop(Sleepwalker.Ripples, afloat.Shifted(0, 0.475, -0.2), 1.5).Hidden())
+                Show(Prop(Sleepwalker.Ripples, afloat.Shifted(0, 0.475, 0), 1.5).Hidden())
             ),
             At(
-                5.4,
-                Show(dog),
-                Walks(post, 0.7, "dog_run").By(dog),
-                Hear("dog_bark"),
-                Wide(hat).From(-25, above: 12),
-                Moves(Actor, afloat.Up(0.1), 1)
+                4.85,
+                Hide(folding),
+                Hangs(Prop(Seat).Hidden(), Bone.Chest, (0, 0.17, -0.5), pitch: 6),
+                Plays("drum_collared"),
+                Stands(afloat.Up(-0.9).Facing(170))
             ),
+            At(4.9, Slides(afloat.Up(-0.45), 0.4).Eased(Ease.OutBack), Wears(Trace.Sweat, 1.2), Hide(child)),
+            At(5.4, Show(dog), Walks(post, 0.7, "dog_run").By(dog), Hear("dog_bark"), Medium(hat).From(0, above: 16).Room(1.3)),
             At(6.1, Plays("dog_sniff").By(dog), Turns(190).By(dog)),
             At(
                 6.4,
@@ -151,14 +155,7 @@ static class DogAndDrum
                 Hear("boing_small"),
                 Wide().From(0, above: 8).By(dog)
             ),
-            At(
-                7.5,
-                Medium(dog, hat).From(-5, above: 12).Room(1.15),
-                Wears(Trace.EarSteam, 0.8),
-                Says("vorla_anger"),
-                Hear("dog_bark"),
-                Moves(Actor, afloat, 1)
-            )
+            At(7.5, Medium(dog, hat).From(5, above: 14).Room(1.15), Wears(Trace.EarSteam, 0.8), Says("vorla_anger"), Hear("dog_bark"))
         );
     }
 

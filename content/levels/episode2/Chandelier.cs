@@ -31,12 +31,9 @@ static class Chandelier
 
         var cat = Item<HomingCat>(CAT, roof);
         cat.LocalScale = new(1.3f);
-        var guest = Copy("People/Cat", cushion, 1.45);
+        var guest = Copy("People/Cat", cushion, 1.25);
         var crown = Crown();
-        var scolds = SheComes(below.Aside(1).Facing(270), Enemy_States.Yelling)
-            .SetsOutAfter(3)
-            .Says(onHerWay: "vorla_alert")
-            .Shows(ItComesDown(crown, guest));
+        var scolds = SheComes(below, Enemy_States.Yelling).SetsOutAfter(3).Says(onHerWay: "vorla_alert").Shows(ItComesDown(crown, guest));
         var seated = Target("Her sofa", cushion.Up(0.1), size: (1.7, 0.5, 0.9))
             .Wants(CAT, scolds)
             .Then(guest, Slam(crown))
@@ -56,7 +53,7 @@ static class Chandelier
                 5.2,
                 At(0, Wide().From(30)),
                 At(1.8, Insert(roof.Up(0.2).Around(0.7)).From(20, above: 8), Hear("cat_meow")),
-                At(3.4, Insert(crown).From(70, above: -14).Room(1.3), Hear("creak_floor"))
+                At(3.4, Insert(crown).From(70, above: -4).Room(1.2), Hear("creak_floor"))
             ),
             comesLookingAfter: 150,
             steps:
@@ -77,7 +74,8 @@ static class Chandelier
     /// <summary>In place of the house's own. It counts from its narrow upper ring.</summary>
     static SceneObject Crown()
     {
-        var crown = Prop(Crystals, below.Up(2.8)).With(Prop(Flames), Prop(Thread)).Named("Grand chandelier");
+        var crown = Prop(Crystals, below.Up(2.62)).With(Prop(Flames), Prop(Thread)).Named("Grand chandelier");
+        crown.LocalScale = new(1, 0.66f, 1);
         crown.Tag = "Chandler";
         crown.Get<Model>()!.CastsShadow = false;
         crown.Add(new Body { IsFixed = true, HasGravity = false });
@@ -98,52 +96,60 @@ static class Chandelier
         return room;
     }
 
-    /// <summary>She scolds the cat; it looks up, and leaves; she looks up.</summary>
+    /// <summary>She scolds the cat; it flees to the chandelier, which is one cat too many; she looks up.</summary>
     static Reel ItComesDown(SceneObject crown, SceneObject cat)
     {
         SceneObject flames = crown.Child(nameof(Flames))!,
+            thread = crown.Child(nameof(Thread))!,
             wick = Prop(OneFlame, (0, 0.16, 0)).Hidden(),
             candle = Prop(LooseCandle, below.Up(2.9), 1.3).With(wick).Hidden(),
             slowly = new SceneObject("Slowly").Hidden().Add(new TimesDillation { targetTimeScale = 0.4f }).Object,
             end = Volume("Under the chandelier", below, new(2, 2, 2)).Hidden();
         end.Add<End>();
         end.Add(new OpensChapter { Number = 3 });
+        Spot perch = below.Shifted(0.5, 2.36, 0.5),
+            table = (3.42, 0.43, 19.72);
         return Film(
             8,
-            At(0, Stain(Color.White * 1.4f).By(cat), Wide(cat, crown).From(20, above: 4), Walks(below, 0.7), Says("vorla_scold")),
-            At(0.7, Turns(0, 0.25), Plays("chandelier_scolds")),
-            At(0.95, Wide(cat, crown).From(80, above: 4).Room(0.9)),
-            At(1.75, CloseUp().From(15, above: 10).Room(1.5).By(cat), Plays("chandelier_cat_sees").By(cat), Hear("creak_floor")),
-            At(2.6, Walks((5.2, 0, 21), 0.5, "cat_run").By(cat), Hear("cat_yowl"), Medium(crown).From(20, above: -6)),
-            At(2.7, Burst(Trace.Crumbs, below.Up(2.85), 0.5, Palette.Ivory), Says("vorla_hm")),
-            At(3.1, Hide(cat)),
+            At(0, Stands(below), Plays("chandelier_scolds"), Medium(cat).From(62, above: 4).Room(0.9), Says("vorla_scold")),
+            At(0.9, CloseUp().From(15, above: 10).Room(1.5).By(cat), Plays("chandelier_cat_sees").By(cat), Hear("cat_hiss")),
             At(
-                3.7,
-                Acts(crown, "0 . turn 0 0 0"),
-                Hide(crown.Child(nameof(Thread))!),
-                Hear("spring"),
-                Show(slowly),
-                Wide(crown).From(25, above: 6)
+                1.7,
+                Slides(perch, 0.5, arc: 0.2).By(cat),
+                Plays("b_pounce").By(cat),
+                Hear("cat_yowl"),
+                Medium(crown).From(10, above: -2).Room(1.05)
             ),
+            At(2.1, Plays("cat_idle").By(cat), Turns(-25, 0.15).By(cat), Grows(cat, 1.05, 0.15)),
+            At(2.2, Acts(crown, "0 . turn 0 0 0 | .2 . turn 3 0 -9 back"), Hear("glass_clink"), Hear("creak_floor"), Says("vorla_hm")),
+            At(2.7, Burst(Trace.Crumbs, below.Up(2.9), 0.6, Palette.Ivory), Hear("creak_floor")),
+            At(3.7, Acts(crown, "0 . turn 0 0 0"), Hide(thread), Hear("spring"), Show(slowly), Wide(crown).From(5, above: 6)),
             At(
                 3.7,
                 Calls(Call.Set(crown.Get<Body>()!, body => body.HasGravity, true)),
                 Slides(below.Up(1.02), 0.4).By(crown).Eased(Ease.InQuad)
             ),
+            At(3.7, Grows(crown, 1, 0.4), Plays("cat_fright").By(cat), Slides(table, 1, arc: 0.7).By(cat)),
             At(4.12, Hide(slowly, flames), Bang("crash_dishes", 7), Hear("gong"), Says("vorla_pain"), Sticks(crown, Bone.Hips)),
             At(
                 4.12,
                 Burst(Trace.Sparks, below.Up(0.8), 1.5, "CFF0FF"),
                 Burst(Trace.Dust, below.Up(0.1), 1.2),
-                Burst(Trace.Pow, below.Up(1.3), 1.6),
-                Show(Prop(Shards, below).Hidden()),
-                Wobbles(Actor, 0.2, 0.9)
+                Burst(Trace.Pow, below.Up(1.3), 1.6)
             ),
-            At(4.7, Wears(Trace.Stars), Says("vorla_dizzy"), Hear("glass_clink")),
-            At(5.7, Medium(crown).From(-15, above: 8).Room(1.1), FliesOnto(candle, Bone.Head, 0.3, arc: 0, above: 0.58).Eased(Ease.InQuad)),
+            At(4.12, Show(Prop(Shards, below).Hidden()), Wobbles(Actor, 0.2, 0.9)),
+            At(
+                4.7,
+                Wears(Trace.Stars),
+                Says("vorla_dizzy"),
+                Hear("glass_clink"),
+                Plays("cat_idle").By(cat),
+                Medium(crown, cat).From(-22, above: 8)
+            ),
+            At(5.7, FliesOnto(candle, Bone.Head, 0.3, arc: 0, above: 0.58).Eased(Ease.InQuad)),
             At(6.02, Hangs(candle, Bone.Head, (0, 0.55, -0.06)), Hear("bonk")),
             At(6.4, CloseUp(candle).From(-10).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
-            At(7.3, Medium(crown, candle).From(-15, above: 4), Show(flames), Hear("desk_bell")),
+            At(7.3, Medium(crown, candle, cat).From(-22, above: 4), Show(flames), Hear("desk_bell"), Hear("cat_meow")),
             At(8, Show(end))
         );
     }
@@ -245,13 +251,17 @@ static class Chandelier
     /// <summary>A rope of which one strand is left.</summary>
     static void Thread(MeshBuilder m)
     {
-        m.Use(Surfaces.Fabric, Palette.Oak);
-        foreach (var (sin, cos) in Around(3))
+        m.Use(Surfaces.Fabric, Palette.DarkWalnut);
+        m.Bar((0, 0.12, 0), (0, 0.24, 0), 0.035);
+        m.Bar((0, 0.24, 0), (0, 0.4, 0), 0.009);
+        m.Bar((0, 0.4, 0), (0, 0.56, 0), 0.035);
+        foreach (var (sin, cos) in Around(5))
         {
-            m.Bar((sin * 0.21, 0, cos * 0.21), (0, 0.07, 0), 0.014);
-            m.Bar((0, 0.07, 0), (cos * 0.05, 0.11, sin * 0.05), 0.008);
-            m.Bar((0, 0.2, 0), (sin * 0.05, 0.14, cos * 0.05), 0.01);
+            m.Bar((sin * 0.21, 0, cos * 0.21), (0, 0.14, 0), 0.018);
+            m.Bar((0, 0.22, 0), (cos * 0.09, 0.3, sin * 0.09), 0.01);
+            m.Bar((0, 0.42, 0), (sin * 0.09, 0.34, cos * 0.09), 0.01);
         }
-        m.Bar((0, 0.07, 0), (0, 0.2, 0), 0.004);
+        m.Use(Surfaces.Gloss, "F2B632");
+        m.Lathe(0, 0.5, 0, [(0, 0), (0.06, 0.01), (0.16, 0.08)], 14);
     }
 }

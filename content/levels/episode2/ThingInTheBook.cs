@@ -120,7 +120,7 @@ static class ThingInTheBook
     {
         var lizard = Lizard(lectern.Shifted(0.06, 1.15, -0.06)).Tipped(8).Hidden();
         const string Blinks = "0 Head size 1 1 1 | .12 Head size 1.35 1.35 1.35 back";
-        const string Clings = "0 Head turn -80 180 0 | 0 Head size 1.1 1.1 1.1 | 0 Head/Tongue size .01 .01 .01";
+        const string Clings = "0 Head turn -80 -90 0 | 0 Head size 1.3 1.3 1.3 | 0 Head/Tongue size .01 .01 .01";
         const string Licks =
             "0 Head/Tongue size .01 .01 .01 | .15 Head/Tongue size 1 1 1 out | .9 Head/Tongue size 1 1 1.1 | 1.1 Head/Tongue size .01 .01 .01";
         return Film(
@@ -133,7 +133,7 @@ static class ThingInTheBook
             At(1.9, Acts(lizard, Blinks), Hear("squeak_toy")),
             At(2.45, CloseUp(lizard).From(78, above: 2), Says("vorla_hm")),
             At(3.26, FliesOnto(lizard, Bone.Head, 0.1, arc: 0.1, spin: -80, above: 0.12), Hear("boing_small")),
-            At(3.38, Hangs(lizard, Bone.Head, On(0, 0.13, 0.19, 180), pitch: -90), Acts(lizard, Clings), Bang("slap", 6)),
+            At(3.38, Hangs(lizard, Bone.Head, On(-0.02, 0.275, 0.125, 90), pitch: -12, roll: 90), Acts(lizard, Clings), Bang("slap", 6)),
             At(
                 3.38,
                 Slides(reader.Ahead(-0.45), 0.4),
@@ -144,7 +144,7 @@ static class ThingInTheBook
             At(3.45, Flies(book, lectern.Shifted(-1.2, 0.03, 0.3), 0.9, arc: 1.3, spin: 336)),
             At(4.35, Hear("thud_body"), Wide().From(-15, above: 4).Room(0.95), Wears(Trace.Sweat)),
             At(5.2, Medium().From(25).Room(1.2), Wobbles(lizard, 0.3, 0.8, 5), Hear("glue"), Says("vorla_fear_2")),
-            At(6.1, CloseUp().From(8, above: 4), Says("vorla_sob")),
+            At(6.1, CloseUp().From(8, above: 4)),
             At(6.75, Acts(lizard, Licks), Hear("squeak_shoe"))
         );
     }
@@ -244,7 +244,7 @@ static class ThingInTheBook
     {
         m.Use(Surfaces.Gloss, "FF7FB0");
         m.Tube(
-            Curve.Through(4, (0, 0, 0), (0.03, -0.01, 0.06), (0.08, -0.07, 0.05), (0.07, -0.11, -0.1)),
+            Curve.Through(4, (0, 0, 0), (0, -0.02, 0.06), (-0.03, -0.08, 0.04), (-0.08, -0.1, -0.1)),
             0.014,
             swell: along => 1 + along * 0.7
         );

@@ -114,7 +114,14 @@ static class BrokenTv
         Spot kneels = tv.Shifted(1.05, 0, 1.05).Turned(-15);
         return Film(
             8.4,
-            At(0, Stands(sofa), Plays("tv_clicks"), Hangs(remote, Bone.RightHand), Medium(remote).From(42, above: 18), Says("vorla_hum_1")),
+            At(
+                0,
+                Stands(sofa),
+                Plays("tv_clicks"),
+                Hangs(remote, Bone.RightHand),
+                Medium(remote).From(-35, above: 14),
+                Says("vorla_hum_1")
+            ),
             At(0.7, Hear("light_switch")),
             At(1.2, Hear("light_switch"), Says("vorla_hm")),
             At(1.5, Hear("light_switch")),
@@ -147,8 +154,9 @@ static class BrokenTv
                 Wide(screen.Around(0.5), glass).From(-14, above: 10),
                 Hear("thud_body")
             ),
-            At(5.1, FliesOnto(aerial, Bone.Chest, 0.5, arc: 0.4)),
-            At(5.6, Hangs(aerial, Bone.Chest, (0, -0.02, 0.36), pitch: 10), Wears(Trace.Tears), Hear("vorla_sob")),
+            At(4.9, Hangs(aerial, Bone.Chest, (0.06, -0.06, 0.36), pitch: 6, roll: -42)),
+            At(4.9, Reaches(Bone.RightHand, aerial, 0, (0.15, 0, 0)), Reaches(Bone.LeftHand, aerial, 0, (-0.15, 0, 0))),
+            At(5.6, Wears(Trace.Tears), Hear("vorla_sob")),
             At(6.8, Medium(screen.Around(0.42)).From(-8, above: 4)),
             At(7.3, Hear("boing_small"), Burst(Trace.Sparks, screen.Ahead(0.2), 0.6))
         );
@@ -220,11 +228,11 @@ static class BrokenTv
     static void Remote(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Steel);
-        m.Box(-0.03, -0.02, 0.16, 0.085, 0.04, 0.26, 0.012);
+        m.Box(-0.03, -0.02, 0.12, 0.085, 0.04, 0.26, 0.012);
         for (var i = 0; i < 4; i++)
         {
             m.Use(Surfaces.Gloss, Palette.Toys[i]);
-            m.Ball(-0.03, 0.022, 0.26 - i * 0.045, 0.035, 2);
+            m.Ball(-0.03, 0.022, 0.22 - i * 0.035, 0.035, 2);
         }
     }
 }

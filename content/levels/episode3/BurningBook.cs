@@ -116,13 +116,28 @@ static class BurningBook
             At(0, Plays("book_misses"), Medium().From(15, above: 6), Says("vorla_yawn")),
             At(0.9, Hear("page")),
             At(1.4, Says("vorla_hm")),
-            At(1.9, Insert(burning).From(10, above: 10).Room(1.7), Hear("fire")),
+            At(1.9, Insert(burning).From(32, above: 14).Room(2), Hear("fire")),
             At(2.8, Plays("fright"), Wide(burning).From(60, above: 6), Bang("spring"), Event("ShoutInFear")),
             At(3.5, Walks(hearth, 0.35, "chase")),
             At(3.85, Turns(270, 0.1), Plays("bend_both")),
-            At(4.15, Stands(saved), Plays("book_juggles"), Hangs(burning, Bone.Chest, (0, -0.2, 0.5)), Medium(burning).From(-30, above: 4)),
+            At(
+                4.15,
+                Stands(saved),
+                Plays("book_juggles"),
+                Hangs(burning, Bone.Chest, (0, -0.34, 0.42)),
+                Medium(burning).From(-12, above: 4)
+            ),
+            At(4.15, Reaches(Bone.RightHand, burning, 0, (0.24, 0.1, -0.02)), Reaches(Bone.LeftHand, burning, 0, (-0.24, 0.1, -0.02))),
             At(4.15, Says("vorla_pain"), Wobbles(burning, 0.2, 1.3, 5), Hear("ignite")),
-            At(5.6, Hide(burning), Bang("poof"), Burst(Trace.Crumbs, saved.Shifted(0, 1.3, 0.5), 1, "55505A"), Pops(ash, seconds: 0.7)),
+            At(
+                5.6,
+                LetsGo(Bone.RightHand),
+                LetsGo(Bone.LeftHand),
+                Hide(burning),
+                Bang("poof"),
+                Burst(Trace.Crumbs, saved.Shifted(0, 1.3, 0.5), 1, "55505A"),
+                Pops(ash, seconds: 0.7)
+            ),
             At(
                 5.6,
                 Plays("book_is_over"),

@@ -14,7 +14,7 @@ static class BurningClothes
 {
     /// <summary>The hook of its hanger; the dress runs from there to the middle of the bed.</summary>
     static readonly Spot hook = On(2.2, 4.55, 24.92, 180),
-        bedside = On(3.25, 3.2, 24.15, 262);
+        bedside = On(3.4, 3.2, 24.15, 262);
 
     [Template("Levels/Ep3Lvl9Clothes")]
     static SceneObject Build()
@@ -109,6 +109,7 @@ static class BurningClothes
                 Medium(dress).From(8, above: 4)
             ),
             At(3.7, Wears(Trace.Sweat), Show(Effect(Trace.Smoke, hook.Shifted(0, -0.5, 0.5), 2)), Says("vorla_hm")),
+            At(3.7, Reaches(Bone.RightHand, dress, 0, (0, 0.05, 0)), Wobbles(gown, 0.08, 1, 3)),
             At(
                 4.8,
                 Hide(gown),
@@ -131,15 +132,15 @@ static class BurningClothes
         m.Tube(Curve.Line((0, -0.11, 0), (0.25, -0.23, 0), (-0.25, -0.23, 0)), 0.016, closed: true);
         m.Use(Surfaces.Satin, Color.White);
         for (var i = -3; i <= 3; i++)
-            m.Puff(i * 0.04, -0.2 + i * i * 0.009, 0.06 - i * i * 0.004, 0.07, 0.09, 0.04, 2, 3);
+            m.Puff(i * 0.04, -0.2 + i * i * 0.009, 0.08 - i * i * 0.005, 0.07, 0.09, 0.04, 2, 3);
         m.Use(Surfaces.Satin, Palette.SkyBlue);
-        m.Puff(-0.04, -0.23, 0.085, 0.08, 0.055, 0.03, 2, 3);
-        m.Puff(0.04, -0.23, 0.085, 0.08, 0.055, 0.03, 2, 3);
+        m.Puff(-0.04, -0.23, 0.11, 0.08, 0.055, 0.03, 2, 3);
+        m.Puff(0.04, -0.23, 0.11, 0.08, 0.055, 0.03, 2, 3);
     }
 
     static void Gown(MeshBuilder m)
     {
-        using (m.Stretched(1, 1, 0.3))
+        using (m.Stretched(1, 1, 0.45))
         {
             m.Use(Surfaces.Satin, Palette.SkyBlue);
             m.Lathe(
@@ -148,7 +149,7 @@ static class BurningClothes
                 0,
                 [(0, -1.2), (0.45, -1.2), (0.38, -0.9), (0.12, -0.56), (0.19, -0.32), (0.18, -0.2), (0, -0.14)],
                 32,
-                angle => 1 + 0.04 * Math.Sin(angle * 10),
+                angle => 1 + 0.09 * Math.Sin(angle * 8),
                 exact: true
             );
             m.Puff(-0.25, -0.27, 0, 0.2, 0.22, 0.4, 2, 4);

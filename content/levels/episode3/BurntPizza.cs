@@ -108,7 +108,6 @@ static class BurntPizza
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
             after = On(14.1, 0, 22.3, 250);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
-            rings = Prop(CleanRings).Hidden(),
             tray = Prop(Cinder).Hidden();
         return Film(
             8.4,
@@ -136,7 +135,7 @@ static class BurntPizza
                 Burst(Trace.Blast, oven.Shifted(0, 0.6, 0.3), 1.3),
                 Show(Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3))
             ),
-            At(3.2, Soot(), Hangs(rings, Bone.Head), Burst(Trace.Blast, before.Up(1), 0.9), Slides(after, 0.3)),
+            At(3.2, Soot(), Burst(Trace.Blast, before.Up(1), 0.9), Slides(after, 0.3)),
             At(
                 4,
                 Stands(after),
@@ -157,7 +156,7 @@ static class BurntPizza
         m.Use(Surfaces.Gloss, Palette.Plum * 1.15f);
         m.Box(0, 0, 0.02, 0.72, 0.47, 0.04, 0.012);
         m.Use(Surfaces.Metal, Palette.Brass);
-        m.Frame(Curve.Rectangle(-0.29, 0.06, 0.29, 0.41), [(0, 0), (0, 0.055), (0.02, 0.055), (0.02, 0)]);
+        m.Frame(Curve.Rectangle(-0.29, 0.06, 0.29, 0.41), [(0, 0), (0, 0.085), (0.02, 0.085), (0.02, 0)]);
     }
 
     static void Baking(MeshBuilder m) => Pane(m, "7A3A16", "E0A050", "FFD95E", Palette.Tomato);
@@ -168,10 +167,18 @@ static class BurntPizza
     {
         m.Use(Surfaces.Glow, light);
         m.Box(0, 0.06, 0.04, 0.58, 0.35, 0.004, 0);
-        using (m.At(0, 0.235, 0.043))
-        using (m.Stretched(1.5, 0.9, 0.5))
-        using (m.Tipped(0, 0, 0, pitch: 90))
+        // The depth is painted: a back wall, and a rack that runs towards it.
+        m.Use(Surfaces.Glow, light * 0.45f);
+        m.Box(0, 0.24, 0.042, 0.42, 0.15, 0.004, 0);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        for (var i = -4; i <= 4; i++)
+            m.Bar((i * 0.068, 0.09, 0.046), (i * 0.05, 0.24, 0.046), 0.004, 4);
+        using (m.At(0, 0.18, 0.056))
+        using (m.Stretched(1.4, 1.4, 0.12))
+        using (m.Tipped(0, 0, 0, pitch: 24))
             Pizza(m, crust, cheese, salami);
+        m.Use(Surfaces.Glass, "FFFFFF30");
+        m.Box(0, 0.06, 0.078, 0.58, 0.35, 0.002, 0);
     }
 
     static void Pizza(MeshBuilder m, Color crust, Color cheese, Color salami)
@@ -201,13 +208,5 @@ static class BurntPizza
         m.Lathe(0, -0.02, 0, [(0, 0), (0.2, 0), (0.27, 0.025), (0.265, 0.032), (0.2, 0.014), (0, 0.014)], 28);
         using (m.At(0, 0, 0, scale: 0.85))
             Pizza(m, "15121A", "3E3438", "8A3A1E");
-    }
-
-    static void CleanRings(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, "F6D3B8");
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-            using (m.Tipped(side * 0.058, 0.168, 0.118, pitch: 90, yaw: side * 16))
-                m.Tube(Curve.Ring(0, 0, 0, 0.05, 16), 0.013, closed: true);
     }
 }

@@ -32,6 +32,14 @@ static class ColdDays
             }
         );
 
+    /// <summary>One word, three times as wide as high, with nothing behind it.</summary>
+    public static Material Lettered(string word, Color ink) =>
+        new(word)
+        {
+            Picture = new(word, 384, 128, canvas => Puzzles.Strokes.Write(canvas, word, 84, ink, 192, 64)),
+            Kind = SurfaceKind.CutOut,
+        };
+
     public static SceneObject Heard(string sound) =>
         new SceneObject(sound).Add(new AudioSource { Clip = Line(sound), PlaysOnWake = true }).Object;
 

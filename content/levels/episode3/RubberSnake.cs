@@ -113,7 +113,7 @@ static class RubberSnake
     static Reel MoreAndMore(SceneObject lumpy)
     {
         Spot seat = sofa.Seat,
-            onTop = sofa.Shifted(0, -0.03, 0.05);
+            onTop = sofa.Shifted(0, -0.13, 0.08);
         SceneObject length = Prop(Length, cushion.Shifted(-0.04, 0.05, -0.02)).Hidden(),
             rearing = Group("Rearing", cushion.Shifted(0.05, 0, 0.1).Turned(-65), Prop(Neck), Prop(Head, (0, 0.8, 0.02))).Hidden(),
             coils = Prop(Coils).Hidden(),
@@ -138,7 +138,15 @@ static class RubberSnake
             ),
             At(2.4, Grows(length, 1, 0.35), Hear("squeak_shoe")),
             At(3.1, Hide(length), Pops(rearing, seconds: 0.3), Hear("boing"), Hear("cat_hiss"), Medium(rearing).From(4, above: 4)),
-            At(4.3, Hide(rearing), Hangs(coils, Bone.Chest), Hangs(head, Bone.Chest, On(0.56, 0.62, 0.3, -80)), Bang("spring", 5)),
+            At(3.1, Reaches(Bone.RightHand, rearing, 0.15, (0, 0.45, -0.1))),
+            At(
+                4.3,
+                LetsGo(Bone.RightHand, 0),
+                Hide(rearing),
+                Hangs(coils, Bone.Chest),
+                Hangs(head, Bone.Chest, On(0.56, 0.62, 0.3, -80)),
+                Bang("spring", 5)
+            ),
             At(
                 4.3,
                 Slides(onTop, 0.35, arc: 0.15),
@@ -184,7 +192,11 @@ static class RubberSnake
         );
 
     static void Neck(MeshBuilder m) =>
-        Striped(m, 0.06, Curve.Through(4, (0, 0, 0), (0, 0.2, 0.07), (0, 0.42, -0.14), (0, 0.66, -0.18), (0, 0.8, -0.06)));
+        Striped(
+            m,
+            0.06,
+            Curve.Through(4, (0.3, 0.04, -0.1), (0.2, 0.06, 0.1), (0, 0.2, 0.07), (0, 0.42, -0.14), (0, 0.66, -0.18), (0, 0.8, -0.06))
+        );
 
     /// <summary>Three times round her, and out to her right fist.</summary>
     static void Coils(MeshBuilder m)

@@ -35,7 +35,12 @@ static class SourSoup
             .SpoiltBy(SUGAR_CUBE, SheFindsOut(bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl), cube), cube, seasoned.Done);
         var dines = SheComes(On(14.4, 0, 13.5, 270), Enemy_States.BowlPankSuccessful).SetsOutAfter(3).Shows(Puckers(soup, flower));
         var poured = dish.Wants(VINEGAR, dines)
-            .Then(seasoned.Done, turned, Prop(VINEGAR, bowl.Shifted(-0.36, 0, 0.05), 1.3), Effect(Trace.Stink, bowl.Up(0.15), 0.25))
+            .Then(
+                seasoned.Done,
+                turned,
+                Group("Left behind", bowl.Shifted(-0.38, 0, -0.05).Turned(-10), Prop(VINEGAR, default, 1.3), Prop(Tag)),
+                Effect(Trace.Stink, bowl.Up(0.15), 0.25)
+            )
             .Sounds("pour");
 
         var opened = Opens(Door.Basement);
@@ -95,7 +100,7 @@ static class SourSoup
     /// <summary>A dainty spoonful; her face draws together; she sprays it over the table, and the flower gives up.</summary>
     static Reel Puckers(SceneObject soup, SceneObject flower)
     {
-        SceneObject spoon = Copy("EnemyHandsItems/Spoon").Hidden(),
+        SceneObject spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             spray = Effect(Trace.Spray, default, 1.1, sour),
             tastes = AroundHer(chair, new AngryAnimation());
         return Film(
@@ -104,23 +109,45 @@ static class SourSoup
                 0,
                 Stands(chair.Seat),
                 Plays("soup_tastes"),
-                Hangs(spoon, Bone.RightHand, On(0, 0, 0.05, -40)),
+                Show(spoon),
+                Reaches(Bone.RightHand, spoon, 0),
                 Medium(soup).From(-38, above: 18),
                 Says("vorla_yum")
             ),
+            At(0.8, Moves(spoon, chair.Shifted(0.26, 1.38, 0.26), 0.5), Spins(spoon, -14, -25, 0, 0.5)),
             At(1.5, Hear("drink")),
+            At(2.3, LetsGo(Bone.RightHand), Falls(spoon, bowl.Shifted(0.3, 0.02, 0.25))),
             At(2.4, CloseUp().From(10, above: 6), Stain("A8F090", Stained.Face, 0.8), Hear("shrink_gun"), Wears(Trace.Sweat)),
             At(3.4, Show(tastes), Hear("boil")),
             At(4, Medium(flower, soup).From(18, above: 14), Turns(62, 0.15), Wears(spray), Bang("spray", 4), Hear("splash")),
             At(4.2, Burst(Trace.Splash, vase.Up(0.5), 0.6, sour), Wobbles(flower, 0.12, 1)),
-            At(5.3, Hide(spray), Hear("fall_whistle"), Stain("A08058", seconds: 0.5).By(flower)),
+            At(5.3, Hide(spray), Hear("fall_whistle"), Stain("E0D0B0", seconds: 0.5).By(flower)),
             At(
                 5.4,
                 Acts(flower, "0 Stem turn 0 0 0 | .6 Stem turn 0 0 -42 io | 0 Stem/Bloom turn 0 0 0 | .7 Stem/Bloom turn 10 0 -105 back")
             ),
-            At(6.2, Burst(Trace.Crumbs, vase.Up(0.45), 0.5, Palette.Sun)),
+            At(6.2, Burst(Trace.Crumbs, vase.Up(0.45), 0.5, Palette.Sun), Grows("Stem/Bloom", new Vector3(0.6f, 1, 1), 0.5)),
             At(6.5, Turns(22, 0.5), LooksAtCamera(), Hear("vorla_disgust"))
         );
+    }
+
+    static readonly Material tagPrint = Lettered("VINEGAR", Palette.Ink);
+
+    static void Tag(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Box(0, 0.07, 0.06, 0.24, 0.09, 0.004, 0.001);
+        m.Use(tagPrint, Color.White);
+        m.Picture(0, 0.115, 0.064, 0.24, 0.08, new(0, 0, 1, 1));
+    }
+
+    static void Spoon(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Ivory);
+        m.Bar((0, 0, -0.04), (0, 0, 0.18), 0.009);
+        m.Puff(0, 0, 0.22, 0.07, 0.022, 0.1, 2, 4);
+        m.Use(Surfaces.Gloss, sour);
+        m.Puff(0, 0.01, 0.22, 0.055, 0.018, 0.08, 2, 3);
     }
 
     static void Soup(MeshBuilder m)

@@ -96,7 +96,7 @@ static class SpikeStrip
         const double FirstBang = 2.3;
         var (car, body, engine) = HerCar();
         SceneObject hole = Prop(TornRoof, (0, 1.34, -0.25)).Hidden(),
-            wheel = Prop(SteeringWheel, (0, 1.52, 0.3)).Hidden(),
+            wheel = Prop(SteeringWheel, (0, 1.56, 0.26)).Hidden(),
             airbag = Prop(Airbag, (0, 1.58, 0.24)).Hidden(),
             hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden(),
             seat = Group("Her seat", (0, 0.38, -0.25));
@@ -148,7 +148,8 @@ static class SpikeStrip
                 Medium(airbag).From(-72, above: 12)
             ),
             At(9.1, Wobbles(airbag, 0.15, 1.4)),
-            At(10.3, Wide(body, airbag).From(-76, above: 14).Room(0.9), Wears(Trace.Stars), Hear("car_horn"), Says("vorla_dizzy"))
+            At(10.3, Wide(body, airbag).From(-76, above: 14).Room(0.9), Wears(Trace.Stars), Hear("car_horn"), Says("vorla_dizzy")),
+            At(11.4, CloseUp(airbag).From(-84, above: 14))
         );
     }
 
@@ -220,18 +221,30 @@ static class SpikeStrip
         {
             m.Tube(Curve.Ring(0, 0, 0, 0.2, 18), 0.022, closed: true);
             m.Bar((-0.2, 0, 0), (0.2, 0, 0), 0.016);
-            m.Bar((0, -0.5, 0), (0, 0, 0), 0.02);
             m.Ball(0, 0, 0, 0.11);
         }
+        m.Bar((0, 0, 0), (0, -0.3, 0.08), 0.026);
     }
+
+    static readonly Material airbagPrint = Lettered("AIRBAG", Palette.Ink);
 
     static void Airbag(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "FFF6E0");
-        m.Puff(0, 0.1, 0.05, 1.15, 0.95, 0.95, 2, 7);
-        m.Use(Surfaces.Satin, Palette.Orange);
-        using (m.Tipped(0, 0.1, 0.05, pitch: 90))
-            m.Tube(Curve.Ring(0, 0, 0, 0.575, 24, 0.475), 0.02, closed: true);
+        m.Puff(
+            0,
+            0.1,
+            0.1,
+            1,
+            0.9,
+            1.05,
+            3,
+            9,
+            static p => p * (1 + 0.025f * MathF.Sin(MathF.Atan2(p.Y, p.Z) * 10) * MathF.Abs(p.X) * (0.5f - MathF.Abs(p.X)) * 16)
+        );
+        m.Use(airbagPrint, Color.White);
+        using (m.At(-0.505, 0.1, 0.1, yaw: 270))
+            m.Picture(0, 0, 0, 0.72, 0.24, new(0, 0, 1, 1));
     }
 
     static void Hubcap(MeshBuilder m)

@@ -173,7 +173,14 @@ static class StonesThrow
             At(6.3, Stands(beside.Turned(15)).By(child), Show(child), Event("OpenDoorManually").By("Door2")),
             At(6.3, Plays("stone_shows_key").By(child)),
             At(6.3, Wide(child, snowman).From(-6, above: 4), Hear("keys_jingle"), Hear("kid_laugh")),
-            At(7.3, Says("vorla_sneeze"), Wobbles(snowman, 0.08, 0.6), Burst(Trace.Dust, below.Shifted(0, 1.35, 0.6), 0.3, snow))
+            At(
+                7.3,
+                Medium(beside.Up(1.05).Around(0.35)).From(-10, above: 2),
+                Plays("stone_fumes"),
+                Hear("vorla_anger"),
+                Wobbles(snowman, 0.08, 0.6),
+                Boils()
+            )
         );
     }
 

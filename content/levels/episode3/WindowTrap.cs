@@ -13,6 +13,7 @@ namespace Content.Levels;
 static class WindowTrap
 {
     static readonly Spot handle = On(4.2, 4.6, 25.1, 180),
+        pulley = On(4.3, 6.02, 23.55),
         atWindow = On(4.2, 3.2, 24.35),
         floor = On(4.3, 3.22, 23.1);
 
@@ -31,7 +32,7 @@ static class WindowTrap
         jaws.Add(new Animator { Rules = dragged, Enabled = false });
         SceneObject cross = Prop(ChalkCross, floor),
             armed = Group("Armed trap", floor, jaws),
-            line = Prop(Line, handle.Facing(0));
+            line = Prop(Line, handle.Facing(0)).With(Prop(Slack));
         armed.Add(new OffDummyObject { DummyObject = cross });
         var set = Target("Her bedroom floor", floor.Up(0.1), size: (1, 0.3, 1)).Wants(BEAR_TRAP).Then(armed).Sounds("gun_reload");
         var tied = Target("The window handle", handle, size: (0.7, 0.7, 0.25)).Wants(ROPE).Then(line).Sounds("zip");
@@ -60,54 +61,60 @@ static class WindowTrap
         );
     }
 
-    /// <summary>The window pulls the trap under her lifted foot. Snap: she spins, rope and curtain wind her up, and up she goes.</summary>
+    /// <summary>The window pulls the trap under her lifted foot. Snap: she spins, the rope winds her up, and over its hook she goes.</summary>
     static Reel FreshAir(SceneObject jaws, SceneObject line)
     {
-        Spot hook = On(4.1, 3.2, 23.7, 190);
         SceneObject opens = AroundHer(atWindow, new OpenWindow { Trap = jaws }),
-            cocoon = Prop(Cocoon).Hidden(),
-            hoist = Prop(Hoist, hook.Up(2.6)).Hidden();
+            coils = Prop(Coils).Hidden(),
+            slack = line.Child(0),
+            taut = Prop(Taut, pulley).Hidden();
+        Spot below = pulley.Floor.Facing(190);
         return Film(
-            8.6,
+            8.8,
             At(
                 0,
                 Stands(On(3.4, 3.2, 23.4, 60)),
-                Wide(jaws, handle.Around(0.3)).From(70, above: 10),
+                Wide(jaws, pulley.Around(0.2)).From(70, above: 6),
                 Walks(atWindow, 1.1, "stroll"),
                 Says("vorla_hum_2")
             ),
             At(1.1, Turns(0, 0.2), Plays("window_opens"), Show(opens), Medium(handle.Around(0.2)).From(-75, above: 4)),
-            At(1.6, Hear("window_open"), Hear("wind"), Grows(line, new Vector3(1, 1, 0.5f), 0.7).Eased(Ease.InOutSine)),
-            At(2.1, Insert(jaws, atWindow.Up(0.35).Around(0.35)).From(-125, above: 14).Room(1.2), Hear("zip")),
+            At(1.6, Hear("window_open"), Hear("wind")),
+            At(2.1, Insert(jaws, atWindow.Up(0.35).Around(0.35)).From(-140, above: 14).Room(1.2), Hear("zip")),
+            At(2.1, Sticks(slack, jaws)),
             At(2.95, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
-            At(2.95, Calls(Call.Set(jaws.Get<Animator>()!, a => a.Enabled, false))),
+            At(2.95, Calls(Call.Set(jaws.Get<Animator>()!, a => a.Enabled, false)), Hide(slack)),
+            At(3, Bang("bear_trap", 6), Burst(Trace.Pow, atWindow.Up(0.2))),
+            At(3.35, Hangs(jaws, Bone.RightFoot, (0, -0.2, 0.16)), Event("AnimalTrap")),
+            At(3.35, Stands(below), Plays("window_yelps"), Wide(jaws).From(8, above: 2), Says("vorla_bear_trap")),
             At(
-                3,
-                Bang("bear_trap", 6),
-                Burst(Trace.Pow, atWindow.Up(0.2)),
-                Hangs(jaws, Bone.RightFoot, (0, -0.17, 0.09), pitch: 24),
-                Hide(line)
-            ),
-            At(3.1, Stands(hook), Plays("window_yelps"), Wide(jaws).From(10, above: 2), Says("vorla_bear_trap")),
-            At(
-                4.1,
-                Plays("window_wound"),
-                Spins(Actor, 0, 1080, 0, 1.1),
+                4.3,
+                Stands(below),
+                Plays("window_spins"),
+                Spins(Actor, 0, 1080, 0, 1.2),
                 Hear("whoosh_big"),
-                Hangs(cocoon, Actor),
-                Pops(cocoon, seconds: 0.7)
+                Show(taut),
+                Grows(taut, new Vector3(1, 2, 1), 0)
             ),
             At(
-                5.3,
-                Show(hoist),
-                Slides(hook.Up(2.45), 0.4),
-                Spins(Actor, 0, 0, 180, 0.4),
-                Hear("slide_whistle"),
-                Wide(hook.Up(1.5).Around(1.3)).From(10, above: 0)
+                4.3,
+                Hangs(jaws, Actor, (0, 0, 0.22)),
+                Hangs(coils, Actor),
+                Grows(coils, new Vector3(1, 0.4f, 1), 0),
+                Grows(coils, 1, 1.1).Eased(Ease.Linear),
+                Burst(Trace.Dust, below.Up(0.1))
             ),
-            At(5.7, Hear("spring"), Shake(), Wobbles(Actor, 0.12, 1.2, 3), Says("vorla_dizzy")),
-            At(6.3, Insert(hook.Up(0.8).Around(0.45)).From(0, above: 4), Hear("dizzy")),
-            At(7.3, Wide(hook.Up(1.5).Around(1.3)).From(10, above: 0), Hear("creak_floor"), Spins(Actor, 0, 25, 0, 1.2))
+            At(5.2, Plays("window_wound")),
+            At(
+                5.6,
+                Slides(below.Up(2.4), 0.4),
+                Spins(Actor, 0, 0, 180, 0.4),
+                Grows(taut, new Vector3(1, 0.6f, 1), 0.4),
+                Hear("slide_whistle")
+            ),
+            At(5.6, Wide(below.Up(1.5).Around(1.3)).From(10, above: 0)),
+            At(6, Hear("spring"), Shake(), Wobbles(Actor, 0.12, 1.2, 3), Says("vorla_dizzy")),
+            At(7.4, Insert(below.Up(0.95).Around(0.7)).From(0, above: 2), Hear("creak_floor"), Spins(Actor, 0, 14, 0, 1.2))
         );
     }
 
@@ -123,57 +130,41 @@ static class WindowTrap
                 m.Box(0, 0, 0, 0.6, 0.004, 0.07, 0);
     }
 
-    static readonly Color hemp = "D9A458";
+    static readonly Color hemp = "E8C488";
 
-    /// <summary>From a knot on the handle down to the trap.</summary>
+    /// <summary>From a knot on the handle up to a pulley.</summary>
     static void Line(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, hemp);
         m.Ball(0, 0, 0, 0.12);
-        m.Tube(Curve.Through(4, (0, 0, 0), (0.2, -0.6, -0.2), (0.3, -1.25, -0.7), (0.1, -1.35, -1.7)), 0.022);
+        m.Bar((0, 0, 0), (0.1, 1.45, -1.4), 0.022);
+        m.Use(Surfaces.Metal, Palette.Iron);
+        m.Puff(0.1, 1.42, -1.45, 0.08, 0.26, 0.26, 2, 4);
+        m.Bar((0.1, 1.42, -1.45), (0.1, 1.6, -1.45), 0.02);
     }
 
-    static void Hoist(MeshBuilder m)
+    /// <summary>From there down to the trap.</summary>
+    static void Slack(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, hemp);
-        m.Bar((0, -0.1, 0), (0, 0.4, 0), 0.025);
-        m.Tube(Curve.Through(4, (0, 0.36, 0), (0, 0, -0.8), (0, -1.2, -1.4)), 0.022);
+        m.Tube(Curve.Through(4, (0.1, 1.42, -1.55), (0.3, 0, -1.6), (0.55, -1.1, -1.7), (0.4, -1.35, -1.95)), 0.022);
     }
 
-    /// <summary>Her curtain, tied like a roast.</summary>
-    static void Cocoon(MeshBuilder m)
+    static void Taut(MeshBuilder m)
     {
-        m.Use(Surfaces.Drape, Palette.Mustard);
-        m.Lathe(
-            0,
-            0,
-            0,
-            [(0.28, 0.86), (0.23, 1.05), (0.21, 1.32), (0.08, 1.42)],
-            48,
-            angle => 1 + 0.1 * Math.Sin(angle * 12),
-            exact: true
-        );
-        m.Sheet(
-            12,
-            4,
-            (u, v) =>
-                new(
-                    (float)(0.2 + v * 0.35 + 0.03 * Math.Sin(u * 18)),
-                    (float)(1.1 + u * 0.25 + v * v * 0.6),
-                    (float)(0.04 * Math.Sin(u * 18))
-                )
-        );
-        m.Use(Surfaces.Matt, "F0DCA8");
-        m.Tube(
-            [
-                .. Enumerable
-                    .Range(0, 97)
-                    .Select(i =>
-                        new Vector3(MathF.Sin(i * MathF.Tau / 16), 0, MathF.Cos(i * MathF.Tau / 16)) * (0.32f - i * 0.001f)
-                        + new Vector3(0, 0.36f + i * 0.0098f, 0)
-                    ),
-            ],
-            0.026
-        );
+        m.Use(Surfaces.Matt, hemp);
+        m.Bar((0, 0, 0), (0, -1, 0), 0.024);
+    }
+
+    /// <summary>Tied like a roast.</summary>
+    static void Coils(MeshBuilder m)
+    {
+        const int Points = 9 * 16;
+        m.Use(Surfaces.Matt, hemp);
+        m.Tube([.. Enumerable.Range(0, Points).Select(i => Wound(i * MathF.Tau / 16, (float)i / Points))], 0.028);
+
+        static Vector3 Wound(float angle, float share) =>
+            new Vector3(MathF.Sin(angle), 0, MathF.Cos(angle) * (0.92f - share * 0.22f)) * (0.32f - share * 0.13f)
+            + new Vector3(0, 0.36f + share * 0.98f, 0);
     }
 }

@@ -11,7 +11,7 @@ static class Sleepwalker
 {
     /// <summary>The top of the springboard, which points north over the water.</summary>
     static readonly Spot board = On(7, 0.49, -8.9),
-        bottom = On(7, -1.22, -5.6);
+        bottom = On(7, -1.22, -5.7);
 
     [Template("Levels/Ep5Lvl1Bot")]
     static SceneObject Build()
@@ -83,43 +83,66 @@ static class Sleepwalker
         return walk;
     }
 
-    /// <summary>The third coin clinks at the gate. She sleepwalks on: along the springboard, along the air, along the bottom of the pool.</summary>
+    /// <summary>He dangles the third coin before her. She sleepwalks after it: along the springboard, along the air, and down.</summary>
     static Reel OffTheDeepEnd(SceneObject cap)
     {
-        var child = TheChild(On(8, 0, 39.2));
-        SceneObject[] loot = [.. Enumerable.Range(-1, 3).Select(i => Prop(Disc, (8 + i * 0.42, 1.62 - 0.14 * i * i, 39.3), 0.8).Hidden())];
-        var frog = Prop(Frog, bottom.Shifted(0.8, 1, 1.6), 1.2).Hidden();
-        SceneObject spout = Effect(Trace.Spray, size: 0.9),
-            rings = Prop(Ripples, bottom.Up(1.075)).Hidden();
+        var child = TheChild(board.Ahead(-0.15));
+        SceneObject rod = Prop(Rod, board.Ahead(-0.15)).With(Prop(Disc, On(0.1, 1.72, 2.15, 70), 0.9)).Hidden(),
+            frog = Prop(Frog, bottom.Shifted(0.9, 1.1, 0.6), 1.7).Hidden(),
+            spout = Effect(Trace.Spray, size: 0.9);
+        // The rain lets up for her.
+        var brighter = new SceneObject("Brighter")
+            .Hidden()
+            .Add(
+                new Sky
+                {
+                    Material = HouseParts.Skies.Winter,
+                    Daylight = new(1.3f, 1.2f, 1.15f),
+                    Sunshine = 0.6f,
+                }
+            );
         return Film(
-            9,
+            8.4,
             At(
                 0,
-                Stain(new(1.4f, 1.25f, 1.1f)),
-                Stands(board),
+                Show(brighter.Object, child, cap.Child(0), rod),
+                Stands(board.Ahead(0.9)),
                 Plays("sleepwalk"),
-                Show(child, cap.Child(0)),
-                Plays("child_cheer").By(child)
+                Plays("sleepwalk_angles").By(child)
+            ),
+            At(0, Wide(child, rod).From(70, above: 6).Room(0.92).Travels(), Says("vorla_snore"), Hear("coins")),
+            At(0.02, Sticks(rod, child), Slides(board.Ahead(2.05), 2.9).By(child), Slides(board.Ahead(3.1), 2.9)),
+            At(
+                2.9,
+                Wide(child).From(65, above: 6),
+                Plays("sleepwalk_rod").By(child),
+                Plays("sleepwalk_finds_air"),
+                Hide(cap.Child(0)),
+                Says("vorla_hm")
+            ),
+            At(3.8, Hear("fall_whistle"), Slides(bottom.Up(-0.9), 0.45).Eased(Ease.InQuad), Says("vorla_scream")),
+            At(4.05, Bang("splash_big", 5), Burst(Trace.Splash, bottom.Up(1.1), 1.9), Burst(Trace.Dust, bottom.Up(1.2), 1.4, "DFF4FF")),
+            At(
+                4.15,
+                Hide(cap),
+                Show(Prop(Nightcap, bottom.Shifted(-1, 1.1, 0.1)).Tipped(0, 30).Hidden()),
+                Insert(bottom.Up(1.6).Around(1.1)).From(30, above: 14),
+                Show(Prop(Ripples, bottom.Up(1.075), 1.3).Hidden()),
+                Plays("child_laugh").By(child),
+                Hide(rod)
             ),
             At(
-                0,
-                Wide((Role)On(8, 1.6, 39.3).Around(0.5)).From(10).By(child),
-                At(0, [.. loot.Select((coin, i) => At(i * 0.2, Pops(coin, 0.8), Hear("coin")))])
+                5,
+                Plays("sleepwalk_wakes"),
+                Hangs(Prop(Weed).Hidden(), Bone.Head),
+                Hangs(frog, Bone.Head, (0, 0.58, -0.06)),
+                Stain("C4DCF0", Stained.Clothes)
             ),
-            At(1.3, Wide(board.Ahead(2.2).Around(0.4)).From(55, above: 6).Travels(), Slides(board.Ahead(3.3), 2.2), Says("vorla_snore")),
-            At(3.1, Wide(bottom.Up(1.1).Around(0.3)).From(75, above: 6)),
-            At(3.95, Hear("fall_whistle"), Slides(bottom, 0.4).Eased(Ease.InQuad)),
-            At(4.25, Bang("splash_big", 5), Burst(Trace.Splash, bottom.Up(1.1), 1.9), Burst(Trace.Dust, bottom.Up(1.2), 1.2, "DFF4FF")),
-            At(4.4, Sticks(rings, Actor), Slides(bottom.Ahead(0.9), 1.9)),
-            At(5, Medium(Bone.RightHand).From(40, above: 16).Room(1.15).Travels(), Says("vorla_snore")),
-            At(5.7, FliesOnto(frog, Bone.RightHand, 0.45, arc: 0.5, above: 0.03), Turns(95, 0).By(frog), Hear("boing_small")),
-            At(6.17, Sticks(frog, Bone.RightHand)),
-            At(6.5, Wobbles(frog, 0.35, 0.6), Hear("whoopee", 0.6)),
-            At(6.7, Plays("sleepwalk_wakes"), Hide(cap.Child(0)), Says("vorla_gasp"), Shake(2), CloseUp(frog).From(50, above: 12)),
-            At(7.6, Wears(spout), Hear("spray"), Flies(frog, bottom.Shifted(0, 2.9, 1.1), 0.3, arc: 0, spin: 0)),
-            At(7.6, Medium(cap).From(25, above: 10)),
-            At(7.95, Hangs(frog, Bone.Head, (0, 0.33, 0.3)), Hear("squeak_toy"), Says("vorla_brr")),
-            At(8.4, Hide(spout), LooksAtCamera())
+            At(5, Slides(bottom.Up(0.1), 0.35).Eased(Ease.OutBack), Hear("splash"), Wears(Trace.Sweat, 1.2), Says("vorla_gasp")),
+            At(5.3, Medium(frog, child).From(42, above: 6)),
+            At(5.95, Wears(spout), Hear("spray")),
+            At(6.7, Hide(spout), Medium(frog).From(34, above: 4), Says("vorla_brr")),
+            At(7.4, Wobbles(frog, 0.35, 0.7), Hear("whoopee", 0.6), LooksAtCamera())
         );
     }
 
@@ -248,6 +271,34 @@ static class Sleepwalker
             .Range(0, 10)
             .Select(i => (Math.Sin(-i * Math.PI / 5) * (0.12 - i % 2 * 0.065), Math.Cos(i * Math.PI / 5) * (0.12 - i % 2 * 0.065)));
         m.Plate([.. star], -0.028, 0.028, 0.004, hasBack: true);
+    }
+
+    /// <summary>From his hands, past her shoulder, to before her nose.</summary>
+    static void Rod(MeshBuilder m)
+    {
+        m.Use(Surfaces.Wood, Palette.Tomato);
+        m.Tube(
+            Curve.Through(5, (0, 0.6, 0.2), (0.22, 1.7, 0.6), (0.32, 2.45, 1.3), (0.1, 2.55, 2.15)),
+            0.024,
+            swell: along => 1 - along / 2
+        );
+        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Bar((0.1, 2.55, 2.15), (0.1, 1.88, 2.15), 0.007);
+    }
+
+    /// <summary>A lily pad on her bun, and its stalks round her ears.</summary>
+    static void Weed(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "2F8F4E");
+        m.Lathe(0, 0.53, -0.06, [(0, 0.02), (0.27, 0), (0.26, 0.025), (0, 0.055)], 20, angle => 1 + 0.05 * Math.Sin(angle * 7));
+        foreach (
+            var (x, z, low) in (ReadOnlySpan<(double, double, double)>)
+                [(0.17, 0.03, 0), (-0.17, 0.04, -0.08), (0.12, 0.1, 0.28), (-0.1, 0.11, 0.3), (-0.2, -0.05, 0.1)]
+        )
+            m.Tube(
+                Curve.Through(4, (x, 0.54, z), (x * 1.15, 0.42, z + 0.02), (x * 0.92, (low + 0.42) / 2, z), (x * 1.1, low, z + 0.02)),
+                0.014
+            );
     }
 
     public static void Ripples(MeshBuilder m)

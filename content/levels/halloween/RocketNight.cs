@@ -129,16 +129,16 @@ static class RocketNight
     /// <summary>She lights the fuse and can't let go; a look at the camera; lift-off.</summary>
     static Reel LiftOff(SceneObject rocket, SceneObject stand)
     {
-        var sits = beside.Shifted(0.9, 0, -0.35);
+        var lands = beside.Shifted(0.9, 0, -0.35);
         SceneObject fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3)),
             exhaust = Effect(Trace.FireBreath, (0, 0.6, 0), 2.2).Tipped(90),
             boots = Prop(Boots, beside, 1.25).With(Effect(Trace.Smoke, (0, 0.25, 0), 0.9, "B9B2C8").Shown()).Hidden(),
             face = Prop(HerFaceInSparks, inTheSky).Hidden(),
-            cone = Prop(Cone, sits.Up(4)).Hidden();
+            cone = Prop(Cone, lands.Up(4)).Hidden();
         rocket.With(exhaust);
         return Film(
             9,
-            At(0, Stain(lit), Wide(rocket).From(70, above: 4), Walks(beside, 0.8, "stroll"), Says("vorla_hum_1")),
+            At(0, Stain(litUp), Show(Glare()), Wide(rocket).From(70, above: 4), Walks(beside, 0.8, "stroll"), Says("vorla_hum_1")),
             At(0.8, Turns(0, 0.2), Plays("rocket_lights"), Reaches(Bone.LeftHand, rocket, 0.25, grip)),
             At(1.05, Hear("glue"), Medium(fuse).From(-8).Room(1.2), Reaches(Bone.RightHand, fuse, 0.3, (0.05, 0.12, 0))),
             At(1.45, Show(fuse), Hear("match"), Hear("fuse")),
@@ -152,7 +152,7 @@ static class RocketNight
                 Wobbles(rocket, 0.05, 1)
             ),
             At(2.8, Slides(beside, 0.15), CloseUp().From(0), LooksAtCamera(), Says("vorla_gasp")),
-            At(3.55, Hide(fuse), Show(exhaust, boots), Dress(unshod), Stain(lit), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
+            At(3.55, Hide(fuse), Show(exhaust, boots), Dress(unshod), Stain(litUp), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
             At(3.55, Wide(rocket).From(10, above: -6).Room(1.2), Says("vorla_scream_long"), Sticks(rocket, Actor)),
             At(3.6, Slides(beside.Shifted(0, 4.4, -0.5), 1.3)),
             At(4.2, Wide(rocket).From(15, above: -22).Travels()),
@@ -161,7 +161,7 @@ static class RocketNight
                 5.15,
                 Hide(rocket, stand),
                 LetsGo(Bone.LeftHand),
-                Stands(sits.Up(30)),
+                Stands(lands.Up(30)),
                 Pops(face, 1, 0.35),
                 Bang("explosion", 5),
                 Show(Crackle())
@@ -170,22 +170,24 @@ static class RocketNight
                 6.3,
                 Insert(boots).From(10, above: 8).Room(1.5),
                 Hear("fall_whistle"),
-                Stands(sits.Up(7)),
+                Stands(lands.Up(7)),
                 Plays("rocket_lands"),
                 Stain(ash),
                 Wears(Trace.Smoke, 1, "B9B2C8")
             ),
-            At(6.5, Slides(sits, 0.5).Eased(Ease.InQuad)),
-            At(7, Bang("thud_body"), Burst(Trace.Dust, sits, 0.8), Wide(boots).From(0, above: 2).Room(1.15), Says("vorla_dizzy")),
-            At(7, Slides(sits.Shifted(-2.9, 1.9, -4), 0).By(face), Grows(face, 0.36, 0)),
+            At(6.5, Slides(lands, 0.5).Eased(Ease.InQuad)),
+            At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide(boots).From(0, above: 2).Room(1.12), Says("vorla_dizzy")),
+            At(7, Slides(lands.Shifted(-2.9, 2.1, -4), 0).By(face), Grows(face, 0.44, 0)),
             At(7.6, FliesOnto(cone, Bone.Head, 0.35, arc: 0, above: 0.45).Eased(Ease.InQuad)),
+            At(8.3, Slides(lands.Shifted(-2.1, 2.1, -4), 0).By(face), Medium(cone, face).From(0, above: 0)),
             At(7.97, Hangs(cone, Bone.Head, (0, 0.42, -0.06), roll: 12), Hear("bonk"), Wears(Trace.Stars))
         );
     }
 
     /// <summary>By the light of the fuse; the moon alone would leave her blue.</summary>
     static readonly Color lit = new(4.2f, 3.2f, 2.1f),
-        ash = new(1.9f, 1.8f, 1.45f);
+        litUp = new(1.7f, 1.5f, 1.2f),
+        ash = new(0.78f, 0.84f, 0.86f);
 
     static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
 
@@ -196,11 +198,18 @@ static class RocketNight
         var fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3));
         return Film(
             3.8,
-            At(0, Show(child, fuse), Stain(lit).By(child), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
+            At(
+                0,
+                Show(child, fuse, Glare()),
+                Stain(litUp).By(child),
+                Plays("child_laugh").By(child),
+                Wide(rocket).From(0).By(child),
+                Hear("fuse")
+            ),
             At(1.3, Hide(rocket, fuse), Bang("explosion", 8), Burst(Trace.Blast, pad.Up(1), 1.4), Burst(Trace.Sparks, pad.Up(1), 2)),
             At(
                 1.4,
-                Stain(ash * 1.2f).By(child),
+                Stain(ash).By(child),
                 Plays("charred").By(child),
                 Wears(Trace.Smoke, 1, "B9B2C8", child),
                 Wears(Trace.Stars, body: child)
@@ -210,6 +219,22 @@ static class RocketNight
     }
 
     // -- sparks
+
+    /// <summary>The fireworks light the garden up.</summary>
+    static SceneObject Glare() =>
+        new SceneObject("Glare")
+            .Hidden()
+            .Add(
+                new Sky
+                {
+                    Material = HouseParts.Skies.Night,
+                    Daylight = new(0.5f, 0.42f, 0.62f),
+                    Sunshine = 0.8f,
+                    Fog = "46386E",
+                    FogDensity = 0.016f,
+                }
+            )
+            .Object;
 
     static SceneObject Sparkler(Spot at) =>
         Sparks("Fuse", at, "FFD84A", speed: 1.6f, size: 0.05f, life: 0.25f, it => it.Rate = 160).Hidden();

@@ -64,6 +64,7 @@ sealed unsafe class Things(StillWorld still)
             var light = spare.TryPop(out var old) ? old : new();
             used.Add(light);
             light.Find(still, sight, bounds);
+            light.Fill = camera.FillLight > 0 && model.Object.InParents<Figure>() != null ? camera.FillLight : 0;
             var pose = model.Object.DrawnPose(share);
             var gpu = (GpuMesh?)null;
             if (model is SkinnedModel { Bones.Length: > 0 } body && mesh.Bones.Length > 0)
@@ -194,6 +195,9 @@ sealed class Lighting
 
     public Room? Room { get; private set; }
 
+    /// <summary>How bright it is to be at least.</summary>
+    public float Fill;
+
     public void Find(StillWorld still, Sight sight, in Box around)
     {
         Room = sight.RoomOf(around);
@@ -223,7 +227,10 @@ sealed class Lighting
         program.Set("sunFrom", Room?.SunFrom ?? sky.SunFrom);
         // Skin and cloth in the full sun of a room would be white.
         var sun = Room is { } home ? sky.SunIndoors * (home.SunStrength * 0.22f) : sky.SunColor * 0.45f;
-        program.Set("sunColor", sun * sky.Daylight * sky.Sunshine);
+        sun *= sky.Daylight * sky.Sunshine;
+        program.Set("sunColor", sun);
+        var around = (above[0] + above[1] + above[4] + above[5]) / 4 + sun * reach.W * 0.4f;
+        program.Set("fill", MathF.Max(0, Fill / exposure - Vector3.Dot(around, new(0.3f, 0.5f, 0.2f))));
         var space = body?.Space ?? new Box(new(-100), new(100));
         program.Set("roomLeast", space.Min);
         program.Set("roomMost", space.Max);

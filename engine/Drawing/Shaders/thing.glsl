@@ -21,7 +21,7 @@ uniform vec3 below[6], above[6]; // the light that arrives from east, west, abov
 uniform vec4 reach;              // height of foot and top, the sun's share at both
 uniform vec4 tint;
 uniform vec4 pictureArea;        // scale, offset
-uniform float glow, exposure;
+uniform float glow, exposure, fill;
 
 void main()
 {
@@ -40,6 +40,7 @@ void main()
     // A little of the light from behind creeps round the rim and lifts the shape off the wall.
     float rim = 1.0 - max(dot(n, toEye), 0.0);
     light += rim * rim * rim * 0.35 * mix(below[2], above[2], up);
+    light += fill * vec3(1.1, 0.98, 0.86) * (0.3 + 0.7 * max(dot(n, normalize(toEye + vec3(0.0, 0.5, 0.0))), 0.0));
     float inSun = clamp((dot(n, sunFrom) + 0.22) / 1.22, 0.0, 1.0) * mix(reach.z, reach.w, up);
     lit = light * mix(vec3(0.55, 0.30, 0.32) * extra.x, vec3(1.0), extra.x) + sunColor * inSun * mix(1.0, extra.x, 0.4);
     // In the full sun bright things would burn out.

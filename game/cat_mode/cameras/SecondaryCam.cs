@@ -8,19 +8,29 @@ public class SecondaryCam : Component
     [Required]
     public Viewfinder cam = null!;
 
+    readonly Shot shot = new()
+    {
+        framing = Framing.Close,
+        from = 15,
+        above = 2,
+        travels = true,
+    };
+
     protected override void OnEnabled()
     {
         cam.Object.Active = true;
-        cam.Show(
-            new()
-            {
-                framing = Framing.Close,
-                from = 15,
-                above = 2,
-                travels = true,
-            },
-            Hub.teacher
-        );
+        Run(KeepsBeforeHer());
+    }
+
+    IEnumerator<Wait> KeepsBeforeHer()
+    {
+        cam.Show(shot, Hub.teacher);
+        while (true)
+        {
+            yield return Wait.Seconds(0.6f);
+            if (Vector3.Dot(cam.Object.Forward, Hub.teacher.Forward) > -0.3f)
+                cam.Show(shot, Hub.teacher);
+        }
     }
 
     protected override void OnDisabled() => cam.Object.Active = false;

@@ -34,6 +34,7 @@ public class CostumeManager : CostumeScreen
     protected override void ShowOff(CostumeData costume)
     {
         dameVorlaanim.Play("Show" + costume.coustumeType);
+        preview.Get<CostumeProps>()!.Show(costume.coustumeType);
         PurchaseCoinButton.Active = ConstantCat.CostumeBuy;
         PurchaseRAdButton.Active = !ConstantCat.CostumeBuy;
         PurchaseCoinValue.Text = costume.PurchaseValue.ToString();

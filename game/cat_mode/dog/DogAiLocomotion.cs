@@ -40,7 +40,8 @@ public class DogAiLocomotion : Component
     public PickableItem item = null!;
 
     [Required]
-    public AudioSource dogAIAudioSource = null!;
+    public AudioSource dogAIAudioSource = null!,
+        dogWalkAudioSource = null!;
 
     /// <summary>Stars while it is down, which is when it can be picked up; sweat while it is stunned; a puff as it gets up.</summary>
     [Required]
@@ -73,6 +74,7 @@ public class DogAiLocomotion : Component
     protected override void OnFrame()
     {
         dogAnimator.Set("Speed", NavAgent.Velocity.Length());
+        dogWalkAudioSource.Volume = NavAgent.Velocity.Length() > 1 ? SoundManager.SoundVolume : 0;
         StunVFX.Active = isStun && IsOnItsFeet;
         if (Time.Now < barksAt)
             return;
@@ -169,11 +171,15 @@ public class DogAiLocomotion : Component
         Guide.ShowInstruction("Now You can pick up dog !!");
         EnableRagdoll(8);
         dogAnimator.Play("UpsideDown");
+        // It skids off broadside, so that all of it is seen.
+        var to = Navigation.Nearest(Position + Cat.Object.Forward * 0.45f, 1) ?? Position;
+        Tween.On(Object).Move(to, 0.3f).With().Rotate(new(0, Turn.Positive(Turn.PitchYaw(Cat.Object.Forward).Yaw + 105), 0), 0.3f);
     }
 
     public void Carried()
     {
         isPicked = true;
+        Tween.Stop(Object);
         Guide.HideInstruction();
         Begin(null);
         DizzyVFX.Active = item.IsHinted = false;

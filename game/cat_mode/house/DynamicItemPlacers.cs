@@ -22,10 +22,10 @@ public class DynamicItemPlacers : Component
     }
 }
 
-/// <summary>A hiding place with several spots, of which one is used.</summary>
+/// <summary>A hiding place with several spots, of which one is used; the last of several is only a decoy.</summary>
 public class DynamicItemHolder
 {
     public List<SimpleDynamicPlacer> placers = [];
 
-    public void PlaceItem(PickableItem item) => Chance.Of(placers).PlaceItem(item);
+    public void PlaceItem(PickableItem item) => placers[Chance.Between(0, Math.Max(1, placers.Count - 1))].PlaceItem(item);
 }

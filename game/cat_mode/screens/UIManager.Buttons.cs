@@ -11,6 +11,7 @@ public partial class UIManager
         throwButton = null!,
         scratchBtn = null!,
         jumpButton = null!,
+        pauseButton = null!,
         HintButton = null!,
         HintWithRAd = null!,
         StoreButton = null!,
@@ -63,6 +64,8 @@ public partial class UIManager
         scratchBtn.Active = isOut && Picker.pickedItem is null or { itemName: ItemsEnums.Blower } && Allows(Controls.Scratch);
         jumpButton.Active = isOut && Allows(Controls.Jump);
         crossHair.Active = isOut;
+        // A fade would stand still with the game, and leave the pause in the dark.
+        pauseButton.Active = !ScreenFade.instance!.isFading;
         HintButton.Active = isOpen && Allows(Controls.Hint) && PrefManager.IsTutorialLevel;
         HintWithRAd.Active = Lesson != Lesson.Hint;
         StoreButton.Active = isOut && isOpen && Allows(Controls.Store) && PrefManager.IsTutorialLevel && !Teacher.IsPranked;

@@ -36,6 +36,7 @@ public partial class UIManager
         objectiveText.Text = task.Line;
         remaningTask.Text = $"{ThisLevel.tasks.IndexOf(task) + 1} of {ThisLevel.totalTasks}";
         tick.Active = task.done >= task.needed;
+        newObjectiveToast.Active = false;
         if (task.done > 0)
             Pulse(mainObjective, 1.1f, times: 2);
     }

@@ -9,6 +9,9 @@ public partial class AiLocomotion
     const float Sprint = 3,
         Untouchable = 2;
 
+    /// After a film the cat has had no time to run.
+    const float HeadStart = 2;
+
     [Required]
     public Punchline hitHigh = null!,
         hitLow = null!,
@@ -140,7 +143,16 @@ public partial class AiLocomotion
 
     public void PlayAngrySound() => speech.Say(Chance.Of(angryClip));
 
-    public void MovementStartAgain() => Later(nameof(AnimateOnHit), 0.5f);
+    public void MovementStartAgain() => Later(nameof(AnimateOnHit), film is { takesScreen: true } ? HeadStart : 0.5f);
+
+    /// <summary>A film has given the cat back to the player, who finds her stamping above him.</summary>
+    public void Fume()
+    {
+        if (TeacherState == TeacherState.BurgerRun)
+            return;
+        animator.Play("Fume");
+        Cat.m_MouseLook.Follow(chest.Position - Cat.Head.Position, Hub.player, share: 1);
+    }
 
     public void AnimateOnHit()
     {
