@@ -46,7 +46,7 @@ static class Stains
     {
         var z = Math.Max(0.045, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y)));
         using (m.Tipped(x, Face + y, z + proud, pitch: -Math.Max(0, y - 0.05) * 380, yaw: x * 380))
-            m.Puff(0, 0, 0, width, height, thick, 2, 3);
+            m.Puff(0, 0, 0, width, height, thick, 2, 4);
     }
 
     /// <summary>Keeps her petticoat from showing through her skirt where it is pulled over her lap.</summary>
@@ -158,7 +158,7 @@ static class Stains
     public static void ChalkOnFace(MeshBuilder m)
     {
         m.Use(Matt, PropLooks.ChalkBlue);
-        m.Puff(0, Face - 0.027, 0.205, 0.05, 0.052, 0.065, 2, 3);
+        m.Puff(0, Face - 0.027, 0.205, 0.05, 0.05, 0.065, 2, 5);
         Dab(m, 0.015, 0.115, 0.1, 0.045, 0.02);
         Dab(m, -0.07, -0.055, 0.05, 0.025, 0.014);
     }
