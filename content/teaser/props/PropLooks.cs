@@ -68,7 +68,14 @@ static class PropLooks
     public static void WhiteEgg(MeshBuilder m)
     {
         m.Use(Satin, "FFF3DC");
-        m.Lathe(0, -0.07, 0, Curve.Soft(4, (0, 0), (0.034, 0.008), (0.053, 0.04), (0.05, 0.085), (0.028, 0.128), (0, 0.142)), 20, exact: true);
+        m.Lathe(
+            0,
+            -0.07,
+            0,
+            Curve.Soft(4, (0, 0), (0.034, 0.008), (0.053, 0.04), (0.05, 0.085), (0.028, 0.128), (0, 0.142)),
+            20,
+            exact: true
+        );
     }
 
     /// <summary>The cake's plate has none, and it flies icing first.</summary>

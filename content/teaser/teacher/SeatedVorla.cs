@@ -197,7 +197,8 @@ static class SeatedVorla
         [
             Worn(her, Stains.ChalkOnFace),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
-            Worn(her, Stains.PlaneInBun, Bone.Hair), Worn(her, Stains.PlaneInCardigan, Bone.Chest),
+            Worn(her, Stains.PlaneInBun, Bone.Hair),
+            Worn(her, Stains.PlaneInCardigan, Bone.Chest),
         ];
 
         SceneObject[] Spots((Bone Bone, Vector3 At)[] places, Func<SceneObject, SceneObject> fill) =>
@@ -284,7 +285,13 @@ static class SeatedVorla
             events.BeeHiveParent,
             Group("Burger", (-0.03, 0, 0.07), Prop(PropLooks.Burger, default, 1.15), Giving(Trace.Fire, (0.12, 0.37, 0), 0.3))
         );
-        events.BombEffect = OnHead("Blast", face, Giving(Trace.Blast, (0.2, -0.1, -0.3), 0.9, "8A8496"), Giving(Trace.Blast, (0.2, -0.1, 0), 0.55, "FFA02E"), Giving(Trace.Pow, default, 1.2));
+        events.BombEffect = OnHead(
+            "Blast",
+            face,
+            Giving(Trace.Blast, (0.2, -0.1, -0.3), 0.9, "8A8496"),
+            Giving(Trace.Blast, (0.2, -0.1, 0), 0.55, "FFA02E"),
+            Giving(Trace.Pow, default, 1.2)
+        );
         events.Cockroaches = OnBone("Cockroaches", Bone.Spine, default, [.. Roaches()]);
         events.puke = OnHead(
             "Puke",

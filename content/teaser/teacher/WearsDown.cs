@@ -15,15 +15,16 @@ sealed class WearsDown : Component
     protected override void OnFrame()
     {
         var health = Health;
-        Get<Animator>()!.Set(
-            "Wear",
-            health switch
-            {
-                <= BatteredAt => 2,
-                <= RuffledAt => 1,
-                _ => 0,
-            }
-        );
+        Get<Animator>()!
+            .Set(
+                "Wear",
+                health switch
+                {
+                    <= BatteredAt => 2,
+                    <= RuffledAt => 1,
+                    _ => 0,
+                }
+            );
         foreach (var mark in ruffled)
             mark.Active = health <= RuffledAt;
         foreach (var mark in battered)
