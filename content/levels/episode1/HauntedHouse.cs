@@ -164,7 +164,7 @@ static class HauntedHouse
             At(4.4, Bang("thunder", 6), Wobbles(giant, 0.06, 1, 5), Says("vorla_scream_long")),
             At(4.4, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair), Stain("D8F0FF", Stained.Face), Wears(Trace.Sweat, 1.4)),
             At(4.55, Flash(gloom, 20)),
-            At(5.2, Medium(hair, behind.Up(2).Around(0.5)).From(-5, above: -4)),
+            At(5.2, Medium(hair, behind.Shifted(0, 2, 0.75).Around(0.4)).From(15, above: -4)),
             At(6.1, Wide(giant).From(0, above: 2).Room(0.9), Turns(80, 0.15), Plays("haunted_bolt"), Hear("vorla_steps_run")),
             At(6.75, Slides(On(4.9, 0.5, 17.55), 0.3, arc: 0.3), Hear("whoosh_big")),
             At(6.8, Burst(Trace.Dust, before.Up(1), 1.8), Falls(shoe, left, 0.6)),
