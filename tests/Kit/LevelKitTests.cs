@@ -100,7 +100,8 @@ public class LevelKitTests : KitTests
         return On(new CheckDameVorlaInCamera { RedirectPointsDetect = Thing(false) });
     }
 
-    static PlayCinematicOnLevelStart Opening() => Then(On(new PlayCinematicOnLevelStart { cinematicObject = Thing(false) }), _ => Hub.onLevelStarted());
+    static PlayCinematicOnLevelStart Opening() =>
+        Then(On(new PlayCinematicOnLevelStart { cinematicObject = Thing(false) }), _ => Hub.onLevelStarted());
 
     /// The tool lies at his side.
     static ToolCollectionTutorial Lesson()

@@ -3,7 +3,14 @@ namespace Tests;
 /// <summary>Fades, changing pictures, tweens, skies and sounds.</summary>
 public class LookKitTests : KitTests
 {
-    [Theory, MemberData(nameof(Fades)), MemberData(nameof(Pictures)), MemberData(nameof(Tweens)), MemberData(nameof(Skies)), MemberData(nameof(Sounds))]
+    [
+        Theory,
+        MemberData(nameof(Fades)),
+        MemberData(nameof(Pictures)),
+        MemberData(nameof(Tweens)),
+        MemberData(nameof(Skies)),
+        MemberData(nameof(Sounds))
+    ]
     public void It_looks_and_sounds_as_it_was_set(Trial trial) => Check(trial);
 
     // csharpier-ignore
@@ -83,7 +90,12 @@ public class LookKitTests : KitTests
 
     static DayNightCycle Day()
     {
-        var ramp = new mColorValues { colorStartValue = Color.Black, colorPeakValue = new(1, 0, 0), colorEndValue = new(0, 0, 1) };
+        var ramp = new mColorValues
+        {
+            colorStartValue = Color.Black,
+            colorPeakValue = new(1, 0, 0),
+            colorEndValue = new(0, 0, 1),
+        };
         return new() { sky = On(new SkyClock()), generalMaterialData = [new() { Mat = new("Wall"), colorValues = ramp }] };
     }
 

@@ -65,7 +65,9 @@ public class MotionKitTests : KitTests
     {
         Eye();
         var mesh = new Mesh { Positions = [new(-0.5f), new(0.5f)] };
-        return On(new FrustumCulling { objectsToCull = [Thing(at: at).Add(new Model { Mesh = mesh }).Object], wallLayer = Layers.Everything });
+        return On(
+            new FrustumCulling { objectsToCull = [Thing(at: at).Add(new Model { Mesh = mesh }).Object], wallLayer = Layers.Everything }
+        );
     }
 
     static T Dragged<T>(T component, float right, float down)

@@ -103,10 +103,22 @@ public class SwitchKitTests : KitTests
     static InteractAsDoorOnNeighbour HerDoor(int level)
     {
         Constant.CurrLevel = level;
-        return new() { levelsForActivation = [3], openValue = V(0, 90, 0), openTime = 0.5f, closeTime = 0.5f };
+        return new()
+        {
+            levelsForActivation = [3],
+            openValue = V(0, 90, 0),
+            openTime = 0.5f,
+            closeTime = 0.5f,
+        };
     }
 
-    static PlaySoundAtPoint Saying() => new() { audioToPlay = Silence(1), WaitToPlayDialogue = 1, ColliderToDetect = Thing(at: V(9, 0, 0)).Add(Zone()) };
+    static PlaySoundAtPoint Saying() =>
+        new()
+        {
+            audioToPlay = Silence(1),
+            WaitToPlayDialogue = 1,
+            ColliderToDetect = Thing(at: V(9, 0, 0)).Add(Zone()),
+        };
 
     /// Something of that name falls on it.
     static PlayerDetector Bumped(string by, bool shown)
