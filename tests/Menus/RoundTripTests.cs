@@ -60,5 +60,8 @@ public class RoundTripTests
     static string Leftovers() =>
         $"time {Time.Scale}, upright {Screen.IsPortrait}, paused {Sound.IsPaused}, volume {Sound.Volume}, pointer caught {Input.IsCaptured}, "
         + $"ads by {MediationHandler.Instance?.GetType().Name}, loops "
-        + string.Join(" ", World.FindAll<AudioSource>().Where(source => source is { IsPlaying: true, Loop: true }).Select(s => s.Clip!.Name).Order());
+        + string.Join(
+            " ",
+            World.FindAll<AudioSource>().Where(source => source is { IsPlaying: true, Loop: true }).Select(s => s.Clip!.Name).Order()
+        );
 }
