@@ -43,7 +43,7 @@ public class SideThingsTests
     {
         var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();
         pilot.Stands(new(13.3f, -3.2f, 17.75f)).WaitsUntil(() => Her.isAlert, 2);
-        var bushes = World.FindAll<HidingSpot>().MinBy(spot => spot.Position.Y)!;
+        var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
         // Out of her sight is not enough.
         pilot.Stands(bushes.spawnPoint!.Position).Waits(1);
         Assert.True(Her.isAlert);
@@ -79,7 +79,7 @@ public class SideThingsTests
                     eggs++;
                 else
                     Assert.Fail($"The gift at {gift.Position} was empty");
-                pilot.Waits(4);
+                pilot.Waits(1.8f).Shows().Waits(2.2f);
                 Assert.Null(World.Find<EggOnFaceHandler>());
             }
         }

@@ -14,6 +14,9 @@ static class Openings
     /// <summary>These have a second thing about them that lets her through.</summary>
     const int SlidingDoor = 18;
 
+    /// It only opens into its room: on the landing it would bar the top of the stairs.
+    const int AtTheStairs = 13;
+
     /// <summary>Rooms that only some levels need; their keys look for doors with this tag.</summary>
     static readonly int[] rooms = [2, 5, 11, 12, 14];
 
@@ -82,7 +85,8 @@ static class Openings
         {
             Volume(place, new(0, 1.1f, 0), new(1.6f, 2.2f, 2.4f));
             Side("Front side", 1);
-            Side("Back side", -1);
+            if (number != AtTheStairs)
+                Side("Back side", -1);
         }
         if (doorsIn.Contains(number))
         {

@@ -46,7 +46,14 @@ class Deed
     }
 
     public Deed Sounds(string name) =>
-        Then(new SceneObject(name).Add(new AudioSource { Clip = LevelWords.Line(name), PlaysOnWake = true }).Object);
+        Then(LevelWords.Heard(name));
+
+    /// <summary>Makes these calls as soon as it is done.</summary>
+    public Deed Calls(params Call[] calls)
+    {
+        Done.Add(new EnableDisableInvoke { onEnable = new(calls) });
+        return this;
+    }
 
     /// <summary>It isn't there before another one is done.</summary>
     public Deed After(Deed earlier)
