@@ -217,6 +217,8 @@ public class PlayerController : Component
     void OnLevelFailState()
     {
         IsDown = true;
+        interactionWithView?.Toggle_CheckingWith_View(false);
+        interactionWithView?.SeeNothing();
         Screen?.ToggleHudItems(false);
         if (Hub?.neighbourController?.NavAgent is { } agent)
             agent.Enabled = false;

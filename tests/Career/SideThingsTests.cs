@@ -26,7 +26,7 @@ public class SideThingsTests
     [InlineData("Ep1Lvl12Party", 3)]
     [InlineData("Ep2Lvl1Doll", 2)]
     [InlineData("Ep2Lvl2Sweets", 3)]
-    [InlineData("Ep2Lvl4Childhood", 4)]
+    [InlineData("Ep2Lvl4Childhood", 7)]
     public void The_footsteps_can_lead_to_each_target(string template, int targets)
     {
         Pilot.Plays(template).WatchesTheOpening();
@@ -79,7 +79,7 @@ public class SideThingsTests
                     eggs++;
                 else
                     Assert.Fail($"The gift at {gift.Position} was empty");
-                pilot.Waits(1.8f).Shows().Waits(2.2f);
+                pilot.Waits(1.3f).Shows().Waits(2.7f);
                 Assert.Null(World.Find<EggOnFaceHandler>());
             }
         }

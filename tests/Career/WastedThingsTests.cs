@@ -13,11 +13,8 @@ public class WastedThingsTests
     public void What_he_wastes_can_be_had_again_and_the_level_still_ends(string script)
     {
         var (mark, plays) = LevelScripts.Named(script);
-        var pilot = Pilot.Plays(mark.Template).WatchesTheOpening();
-        var critic = World.Place(new SceneObject("Critic")).Add<Critic>();
+        var pilot = Unseen(Pilot.Plays(mark.Template).WatchesTheOpening());
         var wasted = new HashSet<ItemName>();
-        // This is about his things; the detours would lead him into her sight.
-        pilot.AfterStep = () => GameManager.Instance?.neighbourController?.DisableLineOfSight();
         pilot.AfterTaking = item =>
         {
             if (!wasted.Add(item))
@@ -37,20 +34,32 @@ public class WastedThingsTests
             pilot.WaitsUntil(() => SceneNames.LevelCompleteFail.IsActive(), mark.Within, "the end of the level");
         }
         catch (XunitException) when (Log.Errors == 0 && IsEnding) { }
-        File.AppendAllText("/tmp/polish-waste.txt", $"{script} [{string.Join(",", wasted)}] end={SceneNames.LevelCompleteFail.IsActive()} won={Constant.IS_LEVEL_COMPLETE} {critic.Met}\n");
+    }
+
+    /// <summary>A script's timing is lost on detours, which would lead him into her sight.</summary>
+    internal static Pilot Unseen(Pilot pilot)
+    {
+        pilot.AfterStep = () => GameManager.Instance?.neighbourController?.DisableLineOfSight();
+        return pilot;
     }
 
     static bool IsEnding => SceneNames.LevelCompleteFail.IsActive() || Hub.wayPointMovement!.IsFilmed;
 
     static void ThrowsAway(Pilot pilot, ItemCollection thing) => pilot.Drops();
 
-    /// <summary>She is seldom near, so the thing is carried the most of the way.</summary>
     static void ThrowsAtHer(Pilot pilot, ItemCollection thing)
     {
         if (thing.Get<ItemHitReaction>() == null)
             return;
-        var she = Hub.neighbor!;
         Hub.playerController!.itemsHolder!.DropCurrentItem(false, wait: 0);
+        HitsHer(thing);
+    }
+
+    /// <summary>She is seldom near, so only the last bit of the way is flown.</summary>
+    internal static void HitsHer(ItemCollection thing)
+    {
+        var she = Hub.neighbor!;
+        thing.Toggle_RB(true);
         thing.Position = she.Position + Vector3.UnitY * 1.2f + she.Forward * 0.7f;
         thing.rb!.Velocity = she.Forward * -8;
     }
@@ -83,7 +92,8 @@ public class WastedThingsTests
             select (thing, ground.Value);
         foreach (var (thing, ground) in views.Concat(lying.Select(thing => (thing, home))))
         {
-            if (Vector3.Distance(ground with { Y = thing.Position.Y }, thing.Position) < 0.5f)
+            // A trap would bite him.
+            if (Vector3.Distance(ground with { Y = thing.Position.Y }, thing.Position) < (thing is TrapPlacement ? 0.9f : 0.5f))
                 continue;
             pilot.Stands(ground).Waits(0.1f).LooksAt(thing.Object).Waits(0.2f);
             if (Hub.playerController!.interactionWithView!.interactableItem != thing)
