@@ -34,7 +34,13 @@ public class TeaserTests
     [Fact, Film("teaser-first-visit")]
     public void A_newcomer_learns_five_steps_and_after_a_minute_is_sent_into_the_story()
     {
-        var pilot = Starts("GamePlayTeaserMode").Presses(Key.Escape).Sees("Keep teasing").Presses(Key.H).Presses(Key.Escape).Presses(Key.D5).Flicks(-1, 60);
+        var pilot = Starts("GamePlayTeaserMode")
+            .Presses(Key.Escape)
+            .Sees("Keep teasing")
+            .Presses(Key.H)
+            .Presses(Key.Escape)
+            .Presses(Key.D5)
+            .Flicks(-1, 60);
         Assert.Equal((false, false, "SeeingNails"), (Teaser.IsCovered, Teaser.IsAnyObjectEnabled, Reaction));
 
         Learns(pilot).Waits(0.6f).Shows();

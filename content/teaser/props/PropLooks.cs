@@ -244,7 +244,15 @@ static class PropLooks
     public static void Gush(MeshBuilder m)
     {
         m.Use(Water, ((Color)"7CCBF5").WithAlpha(0.55f));
-        m.Lathe(0, -1.7, 0, [(0.34, 0), (0.3, 0.6), (0.26, 1.1), (0.2, 1.35), (0.11, 1.55), (0.09, 1.7)], 28, angle => 1 + 0.1 * Math.Sin(angle * 7), exact: true);
+        m.Lathe(
+            0,
+            -1.7,
+            0,
+            [(0.34, 0), (0.3, 0.6), (0.26, 1.1), (0.2, 1.35), (0.11, 1.55), (0.09, 1.7)],
+            28,
+            angle => 1 + 0.1 * Math.Sin(angle * 7),
+            exact: true
+        );
     }
 
     /// <summary>Streaks of air around what spins.</summary>
@@ -254,7 +262,12 @@ static class PropLooks
         for (var i = 0; i < 7; i++)
         {
             var (y, radius, from) = (0.35 + i * 0.25, 0.72 - i * 0.045, i * 2.4);
-            m.Tube(Line(14, t => V(Math.Sin(from + t * 2.8) * radius, y, Math.Cos(from + t * 2.8) * radius)), 0.014, 4, swell: t => 0.1 + Math.Sin(t * Math.PI));
+            m.Tube(
+                Line(14, t => V(Math.Sin(from + t * 2.8) * radius, y, Math.Cos(from + t * 2.8) * radius)),
+                0.014,
+                4,
+                swell: t => 0.1 + Math.Sin(t * Math.PI)
+            );
         }
     }
 

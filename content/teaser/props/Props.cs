@@ -61,7 +61,14 @@ static class Props
     static SceneObject Cake()
     {
         // It is turned to 90 degrees as it is thrown; beginning at 60, it only leans, and is still seen to be a cake.
-        var cake = Thrown(new CakeAction(), "cake", "splat", 3, 0.1f, Group("Tipped", default, Prop(ItemName.CAKE, (0, -0.04, 0), 0.8).With(Prop(Underside)).Tipped(-60)).Tipped(60));
+        var cake = Thrown(
+            new CakeAction(),
+            "cake",
+            "splat",
+            3,
+            0.1f,
+            Group("Tipped", default, Prop(ItemName.CAKE, (0, -0.04, 0), 0.8).With(Prop(Underside)).Tipped(-60)).Tipped(60)
+        );
         cake.Get<Body>()!.Bounce = 0;
         return cake;
     }
@@ -88,7 +95,9 @@ static class Props
             berry.Get<Collider>()!.IsTrigger = true;
         var sling = Group(
             "Sling",
-            On(-0.06, 0, 0, -25), Prop(Fork), Prop(Fist),
+            On(-0.06, 0, 0, -25),
+            Prop(Fork),
+            Prop(Fist),
             Prop(Rubber, (0, 0.135, 0)),
             Group("Pouch", (0, 0.13, -0.14), berries)
         );
@@ -110,7 +119,7 @@ static class Props
                         PartsClip.Read(
                             name,
                             "0 Rubber size 1 1 1.5 | 0 Pouch at 0 .13 -.22 | .05 @ThrowItemToTeacher | .05 Rubber size 1 1 1.5 | .6 Rubber size 1 1 .2 spring"
- + "| .2 . at -.06 0 0 | .5 . at .2 -1 -.3 in"
+                                + "| .2 . at -.06 0 0 | .5 . at .2 -1 -.3 in"
                         )
                 ),
             }

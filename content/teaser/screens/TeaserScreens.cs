@@ -19,7 +19,6 @@ static class TeaserScreens
         bar.Add<FadeGroup>();
         bar.Add<StepsAside>();
         AddBar(bar, teaser);
-        
 
         var meter = sheet.Area("Composure", -590, 470, 380, 60).Keeps(-1, 1);
         meter.Add(new HealthBar { her = teaser.Neighbour.Get<WearsDown>()!, fill = meter.Bar("Health", 20, 0, 340, 44, Tone.Grass) });

@@ -36,7 +36,11 @@ static class SeatedVorla
         AddChairs(events, stagehand);
         AddMarks(stagehand);
         AddWear(events, stagehand);
-        stagehand.patches = [Worn(her, Stains.OverLeftThigh, Bone.LeftThigh).Shown().Get<Model>()!, Worn(her, Stains.OverRightThigh, Bone.RightThigh).Shown().Get<Model>()!];
+        stagehand.patches =
+        [
+            Worn(her, Stains.OverLeftThigh, Bone.LeftThigh).Shown().Get<Model>()!,
+            Worn(her, Stains.OverRightThigh, Bone.RightThigh).Shown().Get<Model>()!,
+        ];
         return her;
     }
 
@@ -194,7 +198,9 @@ static class SeatedVorla
         }
         stagehand.stains =
         [
-            Worn(her, Stains.ChalkOnFace), Worn(her, Stains.Frizz), Worn(her, Stains.Stings),
+            Worn(her, Stains.ChalkOnFace),
+            Worn(her, Stains.Frizz),
+            Worn(her, Stains.Stings),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
             Worn(her, Stains.PlaneInBun, Bone.Hair),
             Worn(her, Stains.PlaneInCardigan, Bone.Chest),
@@ -220,10 +226,10 @@ static class SeatedVorla
             {
                 ruffled = [Worn(her, Stains.Plaster), Worn(her, Stains.StrayHairs, Bone.Hair)],
                 battered = [Worn(her, Stains.BlackEye), Worn(her, Stains.Bump)],
- mess = [events.brokenEggOnFace, events.Cake, .. events.eggsOnBody, .. events.cakesOnBody, .. berries, .. stagehand.stains],
- }
-);
-}
+                mess = [events.brokenEggOnFace, events.Cake, .. events.eggsOnBody, .. events.cakesOnBody, .. berries, .. stagehand.stains],
+            }
+        );
+    }
 
     /// <summary>A shape that is modelled on her as she stands at rest, and is squashed and stretched with her skin. Hidden at first.</summary>
     static SceneObject Worn(SceneObject her, Action<MeshBuilder> shape, Bone bone = Bone.Head)

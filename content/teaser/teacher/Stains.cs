@@ -74,7 +74,11 @@ static class Stains
         m.Use(Gloss, yolk);
         Dab(m, 0.005, 0.12, 0.1, 0.09, 0.07, 0.058);
         m.Tube(
-            Curve.Through(3, (0, Face + 0.1, 0.15), (0, Face + 0.04, 0.158), (0, Face - 0.01, 0.215), (0.004, Face - 0.045, 0.232)), 0.011, 6, swell: t => 1.9 - 1.6 * Math.Sqrt(t) + 0.25 * Math.Sin(t * 14));
+            Curve.Through(3, (0, Face + 0.1, 0.15), (0, Face + 0.04, 0.158), (0, Face - 0.01, 0.215), (0.004, Face - 0.045, 0.232)),
+            0.011,
+            6,
+            swell: t => 1.9 - 1.6 * Math.Sqrt(t) + 0.25 * Math.Sin(t * 14)
+        );
         m.Puff(0.004, Face - 0.062, 0.23, 0.026, 0.045, 0.026, 2, 3);
         using (m.Tipped(-0.085, Face + 0.175, 0.075, pitch: 25, roll: 30))
             HalfShell(m);
@@ -105,7 +109,6 @@ static class Stains
             Dab(m, side * 0.05, 0.12, 0.13, 0.1, 0.08, 0.015);
             Dab(m, side * 0.112, 0.03, 0.05, 0.16, 0.07, 0.01);
             Dab(m, side * 0.066, -0.062, 0.075, 0.062, 0.06, 0.01);
-            
         }
         m.Use(Satin, icing);
         Dab(m, 0.02, 0.16, 0.2, 0.09, 0.1, 0.035);
@@ -179,7 +182,8 @@ static class Stains
             for (var i = -1; i <= 1; i++)
                 m.Tube(Line(5, t => OnSkin(side * (0.035 + t * 0.06), -0.066 + i * (0.008 + t * 0.018))), 0.0045, 4);
 
-        static Vector3 OnSkin(double x, double y) => V(x, Face + y, Math.Max(0.06, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y))) + 0.004);
+        static Vector3 OnSkin(double x, double y) =>
+            V(x, Face + y, Math.Max(0.06, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y))) + 0.004);
     }
 
     /// <summary>The worst mark there is, in a ring.</summary>
