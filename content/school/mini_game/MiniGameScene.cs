@@ -180,7 +180,7 @@ static class MiniGameScene
             chaos.Thing(
                 i % 3 == 0 ? Looks.OpenBook
                     : i % 3 == 1 ? Looks.PaperBall
-                    : Looks.FoodSplats[i / 3 % 3],
+                    : Looks.Inks[i / 3 % Looks.Inks.Length],
                 new(i * 0.618f % 1 * 8 - 11.2f, 0.006f, 2.4f + i / 26f * 6.4f),
                 new(0, i * 67, 0)
             );

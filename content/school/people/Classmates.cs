@@ -253,10 +253,11 @@ static class Classmates
                 fallSmokeFx = model.Comic(Gags.Trace.Dust, size: 0.7f),
                 ketchupFx = face.Spray("FF5A1E", count: 12),
                 mess = face.Thing(Looks.Singed, size: 1.08f).With(new Coats()).Hidden(),
-                peel = Looks.Peel,
+                peel = Peel(face, default),
                 sums = Boards.WrongSum,
                 chalk = Looks.Chalked,
                 paints = Looks.Paints,
+ paintSplats = [.. Looks.PaintColors.Select(color => face.Comic(Gags.Trace.Splat, new(0, 0.1f, 0.1f), size: 0.7f, color))],
                 ketchupSplat = Sauced(face),
                 chalkCloud = face.Comic(Gags.Trace.Dust, new(0, -0.1f, 0.25f), size: 0.55f, Color.White),
                 slipSound = Clip("slip"),
@@ -331,6 +332,10 @@ static class Classmates
                     }),
                 ]
         );
+
+    /// <summary>First under the foot, then up in the air, and in the end on the head.</summary>
+    public static SceneObject Peel(SceneObject face, Vector3 at) =>
+        face.Thing(Looks.Peel, at).With(new ComesFrom { Start = new(0, -0.04f, 0.35f), Waits = 0.3f, Seconds = 1, Arc = 1.2f }).Hidden();
 
     /// <summary>Wet through, and dripping.</summary>
     public static SceneObject Soaked(SceneObject face) =>

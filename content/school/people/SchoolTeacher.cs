@@ -113,11 +113,11 @@ static class SchoolTeacher
                     default,
                     all => [all.Thing(Looks.Singed, size: 0.95f), all.Plume(Effects.Smoke, crown * 2)]
                 ),
-                peel = face.Thing(Looks.Peel, new(0, 0.27f, -0.04f)).With(new ComesFrom { Start = new(0, -0.04f, 0.35f), Waits = 0.3f, Seconds = 1, Arc = 1.6f }).Hidden(),
+                peel = Classmates.Peel(face, new(0, 0.27f, -0.04f)),
                 darts = Looks.Darts(face),
  handPrint = face.Thing(Looks.HandPrint).Hidden(),
  ironPrint = face.Thing(Looks.IronPrint).With(new Coats()).Hidden(),
-                chalk = face.Thing(Looks.Chalked, new(0, 0.03f, 0), size: 0.9f).With(new Coats()).Hidden(),
+                chalk = face.Thing(Looks.Powdered, new(0, 0.03f, 0), size: 0.9f).With(new Coats()).Hidden(),
                 CakeSplatter = face.Thing(Looks.Creamed).Hidden(),
                 ketchupOnface = sauce,
                 waterCovering = Classmates.Soaked(face),

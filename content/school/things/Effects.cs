@@ -46,7 +46,10 @@ static class Effects
         clouds.Life = 1.1f;
         clouds.Area = default;
         gas.LocalAngles = new(-115, 0, 0);
-        return hips.Together("Fart", default, all => [gas.Under(all), all.Comic(Gags.Trace.Stink, size: size, color: "86C21E")]);
+        var lingers = hips.Comic(Gags.Trace.Stink, new(0, 0, -0.15f), size, "86C21E");
+        lingers.InChildren<Particles>()!.Rate = 18;
+        lingers.InChildren<Particles>()!.Area = new(size, 0, size * 0.4f);
+        return hips.Together("Fart", default, all => [gas.Under(all), lingers.Under(all)]);
     }
 
     /// <summary>The mirror ball on its chain, with its beams.</summary>

@@ -85,7 +85,10 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh[] Paints = [Poured("Purple paint", "A24FF0")];
+    /// <summary>No red, which would look like blood.</summary>
+    public static readonly Color[] PaintColors = ["A24FF0", "2F9BFF", "4FD040", "FF6FC8"];
+
+    public static readonly Mesh[] Paints = [.. PaintColors.Select((color, i) => Poured($"Paint {i}", color))];
 
     public static readonly Mesh Sanded = Poured("Sanded", "E8BE6A");
 
@@ -156,14 +159,14 @@ static partial class Looks
     );
 
     /// <summary>The sponge has stayed on top.</summary>
-    public static readonly Mesh Chalked = Of(
-        "Chalked",
-        m =>
-        {
-            using (m.Tipped(0.02, 0.16, -0.05, pitch: 22, roll: 12))
-                Sponge(m);
-        }
-    );
+    public static readonly Mesh Chalked = Of("Chalked", SpongeOnHead),
+        Powdered = Of("Powdered", SpongeOnHead);
+
+    static void SpongeOnHead(MeshBuilder m)
+    {
+        using (m.Tipped(0.02, 0.16, -0.05, pitch: 22, roll: 12))
+            Sponge(m);
+    }
 
     /// <summary>Drops that hang from brow, nose and chin.</summary>
     public static readonly Mesh WaterGoo = Of(
@@ -209,7 +212,7 @@ static partial class Looks
         "Hand print",
         m =>
         {
-            m.Use(Matt, "F0305A");
+            m.Use(Matt, "FA6A8C");
             foreach (var side in (int[])[-1, 1])
             {
                 using var _ = m.Tipped(side * 0.082, -0.075, -0.028, 0, side * 42, side * -25);
@@ -363,11 +366,11 @@ static partial class Looks
     );
 
     /// <summary>What a look does to the clothes and the face of its wearer. With a material, the clothes' own colours are gone.</summary>
-    public static readonly Dictionary<Mesh, (Material? Over, Color Clothes, Color Face)> Coatings = new()
+    public static readonly Dictionary<Mesh, (Material? Over, Color Clothes, Color Face)> Coatings = new(Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, ((Material?)Gloss, color, color.Towards(Color.White, 0.4f)))))
     {
         [Chalked] = (Matt, new(1.5f, 1.5f, 1.6f), new(1.25f, 1.6f, 2.1f)),
-        [Paints[0]] = (Gloss, "A24FF0", "D8A0FF"),
+        [Powdered] = (null, new(4.2f, 2.3f, 2.5f), new(1.25f, 1.6f, 2.1f)),
         [IronPrint] = (null, Color.White, "FF9C88"),
-        [WaterGoo] = (null, "A8C8F0", "D8ECFF"),
+        [WaterGoo] = (null, "C0DCFF", "E0F0FF"),
     };
 }

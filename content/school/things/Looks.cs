@@ -102,10 +102,19 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh Ketchup = Bottle("Ketchup", "E0281E", Ivory),
-        Paint = Bottle("Paint", "9B4FD0", Sun);
+    public static readonly Mesh Ketchup = Of("Ketchup", m => Squeezy(m, "E0281E", Ivory));
 
-    static Mesh Bottle(string name, Color color, Color cap) => Of(name, m => Squeezy(m, color, cap));
+    /// <summary>Its stripes say that any colour may come out.</summary>
+    public static readonly Mesh Paint = Of(
+        "Paint",
+        m =>
+        {
+            Turned(m, Ivory, (0, 0), (0.075, 0), (0.075, 0.2), (0.04, 0.24));
+            Turned(m, Sun, (0.042, 0.235), (0.042, 0.28), (0, 0.28));
+            foreach (var (i, color) in PaintColors!.Index())
+                Turned(m, color, (0.077, 0.02 + i * 0.042), (0.077, 0.062 + i * 0.042));
+        }
+    );
 
     static void Squeezy(MeshBuilder m, Color color, Color cap)
     {
@@ -420,9 +429,11 @@ static partial class Looks
     public static readonly Mesh[] FoodSplats =
     [
         Splat("Sauce", "FF8A2E", 0.24),
-        Splat("Cheese", "FFC838", 0.24),
+        Splat("Icing", "FF8FBE", 0.24),
         Splat("Greens", "7FB848", 0.24),
     ];
+
+    public static readonly Mesh[] Inks = [Splat("Blue ink", "2F5FD0", 0.24), Splat("Violet ink", "8A3FD0", 0.24)];
 
     public static readonly Mesh Puddle = Splat("Puddle", "6CC8F5", 0.65),
         Scorch = Splat("Scorch", "2A2226", 0.85),

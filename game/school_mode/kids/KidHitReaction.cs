@@ -135,8 +135,10 @@ public partial class KidHitReaction : Component
 
     public void MoveKidToBananaSlipPosition()
     {
-        if (!kidLocomotion.isInWaterPuddle && React("BananaSlip", facesPlayer: true, peel))
-            kidLocomotion.isInWaterPuddle = true;
+        if (kidLocomotion.isInWaterPuddle || !React("BananaSlip", facesPlayer: true))
+            return;
+        kidLocomotion.isInWaterPuddle = true;
+        peel.Switch(true);
     }
 
     public void KidFartBombReaction()
@@ -147,8 +149,11 @@ public partial class KidHitReaction : Component
 
     public void OnColorBottleHit()
     {
-        if (React("ColorRun", facesPlayer: true, Chance.Of(paints)))
-            Board.PlayAudioClip(Board.hitSound);
+        var drawn = Chance.Between(0, paints.Length);
+        if (!React("ColorRun", facesPlayer: true, paints[drawn]))
+            return;
+        Board.PlayAudioClip(Board.hitSound);
+        paintSplats[drawn].Flash();
     }
 
     public void OnHitReactionKid(bool isDiscoBall, bool isBeeHive)

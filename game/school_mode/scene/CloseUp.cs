@@ -61,7 +61,7 @@ public class CloseUp : Component
         unaware = victim.Rotation;
         FaceTheThrower();
         var onItsWay = Vector3.Lerp(missile.Position, victim.Position with { Y = missile.Position.Y }, 0.45f);
-        Await(missile, new() { at = victim.ToLocalPoint(onItsWay), radius = 0.2f }, above: 8, seconds);
+        Await(missile, new() { at = victim.ToLocalPoint(onItsWay), radius = 0.2f }, above: 14, seconds);
         Time.Scale = SlowMotion;
     }
 
