@@ -257,7 +257,7 @@ static class Classmates
                 sums = Boards.WrongSum,
                 chalk = Looks.Chalked,
                 paints = Looks.Paints,
- paintSplats = [.. Looks.PaintColors.Select(color => face.Comic(Gags.Trace.Splat, new(0, 0.1f, 0.1f), size: 0.7f, color))],
+                paintSplats = [.. Looks.PaintColors.Select(color => face.Comic(Gags.Trace.Splat, new(0, 0.1f, 0.1f), size: 0.7f, color))],
                 ketchupSplat = Sauced(face),
                 chalkCloud = face.Comic(Gags.Trace.Dust, new(0, -0.1f, 0.25f), size: 0.55f, Color.White),
                 slipSound = Clip("slip"),
@@ -335,7 +335,17 @@ static class Classmates
 
     /// <summary>First under the foot, then up in the air, and in the end on the head.</summary>
     public static SceneObject Peel(SceneObject face, Vector3 at) =>
-        face.Thing(Looks.Peel, at).With(new ComesFrom { Start = new(0, -0.04f, 0.35f), Waits = 0.3f, Seconds = 1, Arc = 1.2f }).Hidden();
+        face.Thing(Looks.Peel, at)
+            .With(
+                new ComesFrom
+                {
+                    Start = new(0, -0.04f, 0.35f),
+                    Waits = 0.3f,
+                    Seconds = 1,
+                    Arc = 1.2f,
+                }
+            )
+            .Hidden();
 
     /// <summary>Wet through, and dripping.</summary>
     public static SceneObject Soaked(SceneObject face) =>

@@ -115,20 +115,38 @@ static class SchoolTeacher
                 ),
                 peel = Classmates.Peel(face, new(0, 0.27f, -0.04f)),
                 darts = Looks.Darts(face),
- handPrint = face.Thing(Looks.HandPrint).Hidden(),
- ironPrint = face.Thing(Looks.IronPrint).With(new Coats()).Hidden(),
+                handPrint = face.Thing(Looks.HandPrint).Hidden(),
+                ironPrint = face.Thing(Looks.IronPrint).With(new Coats()).Hidden(),
                 chalk = face.Thing(Looks.Powdered, new(0, 0.03f, 0), size: 0.9f).With(new Coats()).Hidden(),
                 CakeSplatter = face.Thing(Looks.Creamed).Hidden(),
                 ketchupOnface = sauce,
                 waterCovering = Classmates.Soaked(face),
-                waterSplashfx = face.Together("Splash", crown, all => [all.Comic(Gags.Trace.Splash), all.Comic(Gags.Trace.Splat, color: "5CC0F5")]),
-                balloon = model.Thing(Looks.Balloon, new(0, 2.3f, 0.05f), size: 2).With(new ComesFrom { Start = new(0, 1.5f, 0.4f), Seconds = 0.6f, Arc = 0.3f }).Hidden(),
- puddle = she.Thing(Looks.Puddle, new(0, 0.008f, 0), size: 1.2f).Hidden(),
+                waterSplashfx = face.Together(
+                    "Splash",
+                    crown,
+                    all => [all.Comic(Gags.Trace.Splash), all.Comic(Gags.Trace.Splat, color: "5CC0F5")]
+                ),
+                balloon = model
+                    .Thing(Looks.Balloon, new(0, 2.3f, 0.05f), size: 2)
+                    .With(
+                        new ComesFrom
+                        {
+                            Start = new(0, 1.5f, 0.4f),
+                            Seconds = 0.6f,
+                            Arc = 0.3f,
+                        }
+                    )
+                    .Hidden(),
+                puddle = she.Thing(Looks.Puddle, new(0, 0.008f, 0), size: 1.2f).Hidden(),
                 DizzyParticles = face.Circling(Looks.Stars, crown),
                 EyeStarParticle = face.Spray("FFE07A", speed: 1.5f, count: 8),
                 flieseffect = face.Circling(Looks.Flies, crown),
                 IronObj = face.Thing(Looks.FlatIron, new(0, 0, 0.03f), new(-90, 180, 0), size: 1.15f).Hidden(),
-                IronFootObj = model.Child("FootRight")!.Thing(Looks.FlatIron, new(0, 0, 0.14f), size: 1.3f).With(new ComesFrom { Start = new(0, 1.7f, 0.3f), Seconds = 0.4f }).Hidden(),
+                IronFootObj = model
+                    .Child("FootRight")!
+                    .Thing(Looks.FlatIron, new(0, 0, 0.14f), size: 1.3f)
+                    .With(new ComesFrom { Start = new(0, 1.7f, 0.3f), Seconds = 0.4f })
+                    .Hidden(),
                 InjuredEmoji = face.Circling(Looks.Stars, crown),
                 HitFaceVFX = face.Comic(Gags.Trace.Steam, new(0, 0.2f, 0), size: 0.5f),
                 BangText = model.Child("FootRight")!.Comic(Gags.Trace.Pow),

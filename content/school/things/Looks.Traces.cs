@@ -46,13 +46,21 @@ static partial class Looks
             m.Ball(0, -0.01, 0.04, 0.075, 4);
             foreach (var side in (int[])[-1, 1])
                 m.Tube(
-                    Curve.Through(4, (0, -0.05, 0.02), (side * 0.07, -0.065, 0.005), (side * 0.15, -0.05, -0.015), (side * 0.175, 0.005, -0.02), (side * 0.135, 0.015, -0.01)),
+                    Curve.Through(
+                        4,
+                        (0, -0.05, 0.02),
+                        (side * 0.07, -0.065, 0.005),
+                        (side * 0.15, -0.05, -0.015),
+                        (side * 0.175, 0.005, -0.02),
+                        (side * 0.135, 0.015, -0.01)
+                    ),
                     0.022,
                     6,
                     swell: t => 1.1 - t * 0.7
                 );
 
-            static Vector3 Swirl(float t) => new(MathF.Sin(t * 22) * 0.1f * (1 - t), 0.16f + t * 0.2f, -0.04f + MathF.Cos(t * 22) * 0.1f * (1 - t));
+            static Vector3 Swirl(float t) =>
+                new(MathF.Sin(t * 22) * 0.1f * (1 - t), 0.16f + t * 0.2f, -0.04f + MathF.Cos(t * 22) * 0.1f * (1 - t));
         }
     );
 
@@ -174,7 +182,10 @@ static partial class Looks
         m =>
         {
             m.Use(Gloss, "7CD0FA");
-            foreach (var (x, y, z) in ((double, double, double)[])[(-0.1, 0.12, -0.02), (0.03, 0.14, 0), (0.12, 0.06, -0.03), (0, -0.06, 0.05), (-0.1, -0.09, -0.03), (0.05, -0.2, -0.03)])
+            foreach (
+                var (x, y, z) in ((double, double, double)[])
+                    [(-0.1, 0.12, -0.02), (0.03, 0.14, 0), (0.12, 0.06, -0.03), (0, -0.06, 0.05), (-0.1, -0.09, -0.03), (0.05, -0.2, -0.03)]
+            )
                 m.Lathe(x, y - 0.03, z, [(0, 0), (0.014, 0.005), (0.018, 0.018), (0.01, 0.04), (0, 0.062)], 8);
         }
     );
@@ -238,7 +249,12 @@ static partial class Looks
         }
     );
 
-    static readonly Material beam = new("Beam") { Kind = SurfaceKind.Painted, Glow = 1, Tint = Color.White.WithAlpha(0.55f) };
+    static readonly Material beam = new("Beam")
+    {
+        Kind = SurfaceKind.Painted,
+        Glow = 1,
+        Tint = Color.White.WithAlpha(0.55f),
+    };
 
     /// <summary>A mirror ball's chain and its cones of light; 0 is the ball's middle.</summary>
     public static readonly Mesh Beams = Of(
@@ -366,7 +382,9 @@ static partial class Looks
     );
 
     /// <summary>What a look does to the clothes and the face of its wearer. With a material, the clothes' own colours are gone.</summary>
-    public static readonly Dictionary<Mesh, (Material? Over, Color Clothes, Color Face)> Coatings = new(Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, ((Material?)Gloss, color, color.Towards(Color.White, 0.4f)))))
+    public static readonly Dictionary<Mesh, (Material? Over, Color Clothes, Color Face)> Coatings = new(
+        Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, ((Material?)Gloss, color, color.Towards(Color.White, 0.4f))))
+    )
     {
         [Chalked] = (Matt, new(1.5f, 1.5f, 1.6f), new(1.25f, 1.6f, 2.1f)),
         [Powdered] = (null, new(4.2f, 2.3f, 2.5f), new(1.25f, 1.6f, 2.1f)),

@@ -214,7 +214,11 @@ public partial class KidHitReaction : Component
             return;
         kidLocomotion.isInWaterPuddle = true;
         // The middle has room for one; the next falls where he is.
-        if (!Hub.kidsToDance.Exists(other => other != this && other.kidLocomotion.isInWaterPuddle && Vector3.Distance(other.Position, towards.Position) < 1))
+        if (
+            !Hub.kidsToDance.Exists(other =>
+                other != this && other.kidLocomotion.isInWaterPuddle && Vector3.Distance(other.Position, towards.Position) < 1
+            )
+        )
             Kid.Glide(towards.Position with { Y = Kid.Position.Y }, 0.5f);
     }
 
