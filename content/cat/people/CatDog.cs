@@ -16,7 +16,8 @@ static class CatDog
         var dog = Corner.Put(new("Biscuit") { Tag = InCatGame.DogTag, Layer = Things }).Hidden().In(parent);
         var model = Copy("People/Dog", default, 1.15).In(dog);
         model.Get<Animator>()!.Rules = AnimatorRules.Read("Biscuit", Resources.Text("cat/people/dog.txt"), Cast.Moves.Clip);
-        var stars = Effect(Trace.Stars, (0, 0.45, 0.3), 0.7).In(dog);
+        model.Get<Figure>()!.HeadHeight = 0.24f;
+        var stars = Effect(Trace.Stars, (0, 0.58, 0.25), 0.6).In(dog);
         return dog.Add(
             new DogAiLocomotion
             {

@@ -196,7 +196,8 @@ static class Birthday
             At(5, Hear("drip")),
             At(
                 5.8,
-                Medium(hat).From(0, above: 0).Room(0.85),
+                Hide(tart),
+                Medium().From(0, above: 0).Room(0.98),
                 Hangs(horn, Bone.Head, On(0, 0.035, 0.15, 35)),
                 Grows(horn, new Vector3(1, 1, 0.3f), 0)
             ),

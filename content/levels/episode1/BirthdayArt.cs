@@ -192,9 +192,13 @@ static class BirthdayArt
         m.Use(Gloss, chocolate);
         m.Puff(0, 0.3, 0.03, 0.32, 0.15, 0.29, 2.2, 4);
         m.Puff(0, 0.45, -0.04, 0.35, 0.26, 0.34, 2.2, 4);
-        m.Puff(0.08, 0.06, 0.11, 0.09, 0.08, 0.06, 2, 3);
-        m.Puff(-0.085, 0.07, 0.1, 0.07, 0.09, 0.06, 2, 3);
-        m.Ball(0, 0.125, 0.225, 0.07);
+        // A beard of whipped cream, and the cherry on her nose.
+        m.Use(Satin, Color.White);
+        for (var i = -3; i <= 3; i++)
+            m.Ball(i * 0.033, -0.035 + i * i * 0.012, 0.125 - i * i * 0.003, 0.085);
+        m.Use(Gloss, Tomato);
+        m.Ball(0, 0.125, 0.235, 0.06);
+        m.Use(Gloss, chocolate);
         foreach (
             var (x, y, z, length) in (ReadOnlySpan<(double, double, double, double)>)
                 [
@@ -222,6 +226,9 @@ static class BirthdayArt
         m.Puff(0, 0.11, 0.02, 0.36, 0.14, 0.22, 2.2, 4);
         for (var i = -2; i <= 2; i++)
             Drip(m, i * 0.055, 0.11, 0.125 - i * i * 0.008, 0.14 + (i + 5) * 7 % 4 * 0.05);
+        m.Use(Satin, Color.White);
+        foreach (var x in (ReadOnlySpan<double>)[-0.13, 0.13])
+            m.Lathe(x, 0.16, 0.02, [(0.06, 0), (0.065, 0.03), (0.035, 0.05), (0, 0.1)], 10);
     }
 
     static void Drip(MeshBuilder m, double x, double y, double z, double length)
@@ -234,7 +241,12 @@ static class BirthdayArt
     {
         for (var i = 0; i < 12; i++)
         {
-            m.Use(Gloss, chocolate);
+            m.Use(
+                Gloss,
+                i % 3 == 0 ? chocolate
+                    : i % 3 == 1 ? Ivory
+                    : Pink
+            );
             var (x, y, size) = ((i % 2 * 2 - 1) * (0.25 + i * 0.045), Math.Cos(i * 2.4) * 0.55, 0.16 - i * 0.009);
             var rim = Enumerable
                 .Range(0, 40)

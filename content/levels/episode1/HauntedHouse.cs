@@ -13,7 +13,7 @@ namespace Content.Levels;
 static class HauntedHouse
 {
     static readonly Spot wall = On("hall/housepicture").Shifted(0.15, 0.05, -0.03),
-        pedestal = On(3.1, 0, 18.55, 40),
+        pedestal = On(2.7, 0, 18.3, 40),
         before = On(3.55, 0, 17.75, 350),
         behind = On(2.15, 0, 16.8, 20);
 
@@ -31,7 +31,7 @@ static class HauntedHouse
 
         var hammer = Item(HAMMER, On("shed/chest").Floor.Up(0.43));
         var (smashed, shards) = Clown();
-        var comes = SheComes(On(8.6, 0, 20.4, 180), Enemy_States.ReactionOnScareFromRats).Blindly().Shows(ItRises(ghosts, gaze, shards));
+        var comes = SheComes(On(8.6, 0, 21, 180), Enemy_States.ReactionOnScareFromRats).Blindly().Shows(ItRises(ghosts, gaze, shards));
         AllOf(swapped, smashed).Then(comes);
 
         return Level(
@@ -134,15 +134,22 @@ static class HauntedHouse
         return Film(
             9,
             At(0, Hide(shards), Show(heap), Hangs(gaze, Bone.Head), Flash(gloom, 20), Hear("owl")),
-            At(0, Medium(ghosts).From(75, above: 0), Walks(On(8.6, 0, 18.3), 1.7, "stroll"), Says("vorla_hum_1")),
-            At(0.9, Insert(ghosts).From(25, above: 0), Hear("door_creepy")),
-            At(1.8, Stands(before), Plays("haunted_scold"), Wide(heap).From(-25, above: 12).Room(0.95), Says("vorla_scold")),
-            At(2.65, Flies(heap, behind, 0.3, arc: 0.5, spin: 0), Hear("glass_clink")),
+            At(0, Insert(ghosts).From(0, above: 0), Walks(On(8.9, 0, 20.4), 0.6, "stroll"), Says("vorla_hum_1")),
             At(
-                2.95,
+                0.8,
+                Stands(On(9.35, 0, 20.25, 250)),
+                Plays("haunted_watched"),
+                Medium(ghosts).From(10, above: 0),
+                Hear("door_creepy"),
+                Says("vorla_gasp")
+            ),
+            At(1.8, Stands(before), Plays("haunted_scold"), Wide(heap).From(15, above: 14).Room(0.95), Says("vorla_scold")),
+            At(2.7, Flies(heap, behind, 0.4, arc: 0.3, spin: 0), Hear("glass_clink")),
+            At(
+                3,
                 Wide(behind.Up(1.45).Around(1.2)).From(10, above: 2).Room(0.9),
-                Hide(heap),
-                Pops(giant, 2.65, 0.7),
+                Pops(giant, 2.65, 1.2).Eased(Ease.InOutSine),
+                Grows(heap, new Vector3(2.6f, 1.2f, 2.6f), 0.5),
                 Hear("slide_whistle"),
                 Burst(Trace.Dust, behind.Up(0.2), 1.6, "B58CF0")
             ),
@@ -157,12 +164,13 @@ static class HauntedHouse
             At(4.4, Bang("thunder", 6), Wobbles(giant, 0.06, 1, 5), Says("vorla_scream_long")),
             At(4.4, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair), Stain("D8F0FF", Stained.Face), Wears(Trace.Sweat, 1.4)),
             At(4.55, Flash(gloom, 20)),
-            At(5.2, Medium(hair, behind.Up(2).Around(0.5)).From(-5, above: -4)),
+            At(5.2, Medium(hair, behind.Shifted(0, 2, 0.75).Around(0.4)).From(15, above: -4)),
             At(6.1, Wide(giant).From(0, above: 2).Room(0.9), Turns(80, 0.15), Plays("haunted_bolt"), Hear("vorla_steps_run")),
             At(6.75, Slides(On(4.9, 0.5, 17.55), 0.3, arc: 0.3), Hear("whoosh_big")),
             At(6.8, Burst(Trace.Dust, before.Up(1), 1.8), Falls(shoe, left, 0.6)),
             At(7, Turns(335, 0.15), Plays("haunted_cowers"), Hear("spring"), Says("vorla_brr")),
             At(7.3, Wide(giant, left.Around(0.3)).From(25, above: 2).Room(0.9)),
+            At(8.1, CloseUp().From(0, above: 0).Room(1.3)),
             At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("spring"), Hear("kid_laugh"))
         );
     }

@@ -246,12 +246,12 @@ static class HerSafe
                 Pops(frizz)
             ),
             At(5.7, Show(Effect(Trace.Smoke, computer.Shifted(0, 1.9, 0.4), 2))),
-            At(6.3, Medium(frizz).From(-14, above: 0).Room(0.92)),
+            At(6.3, Medium().From(-14, above: 0).Room(1.05)),
             At(
                 6.9,
                 Hear("poof"),
                 Pops(ring, 1, 1.2),
-                Slides(thrownBack.Shifted(-0.65, 1.9, 0.4), 1.4).By(ring).Eased(Ease.OutCubic),
+                Slides(thrownBack.Shifted(-0.55, 2.1, 0.3), 1.4).By(ring).Eased(Ease.OutCubic),
                 Says("vorla_dizzy")
             )
         );

@@ -18,7 +18,7 @@ static class HerSecret
         wall = On("secretchamber/dance").Floor,
         viewpoint = On(13.1, Cellar, 10.4, 90),
         stage = On(14.3, Cellar, 10.05, 275),
-        corner = On(14.4, Cellar, 11.3, 225);
+        corner = On(14, Cellar, 11.2, 215);
 
     [Template("Levels/Ep1Lvl10Secret")]
     static SceneObject Build()
@@ -125,7 +125,7 @@ static class HerSecret
         var developing = Prop(SecretArt.Photo);
         developing.Get<Model>()!.Opacity = 0;
         developing.Add(new ImageEffect { startDelay = 0, speed = 2.5f });
-        var held = corner.Facing(262).Shifted(0, 1.72, 0.12);
+        var held = corner.Facing(262).Shifted(0, 1.6, -0.2);
         var photo = Group("Photo", corner.Facing(262).Shifted(0, 0.9, 0.4), Prop(SecretArt.BlankPhoto), developing).Hidden();
         return Film(
             8.6,
@@ -153,7 +153,7 @@ static class HerSecret
             At(4.1, Medium(tutu).From(0, above: 0), Says("vorla_scream")),
             At(
                 5,
-                Insert(corner.Facing(262).Up(1.35).Around(0.8)).From(0, above: 0).Room(0.95),
+                Medium(held.Around(0.5), BoneOf(child, Bone.Head)).From(0, above: 0).Room(0.95),
                 Pops(photo, 1, 0.5),
                 Moves(photo, held, 0.5),
                 Hear("vending")
@@ -161,13 +161,13 @@ static class HerSecret
             At(5.2, Hangs(camera, child, (0, 0.55, 0.2)), Plays("secret_shows").By(child)),
             At(
                 5.2,
-                Reaches(Bone.LeftHand, photo, 0.3, (-0.24, -0.42, 0.02)).By(child),
-                Reaches(Bone.RightHand, photo, 0.3, (0.24, -0.42, 0.02)).By(child),
+                Reaches(Bone.LeftHand, photo, 0.3, (-0.3, -0.4, 0.05)).By(child),
+                Reaches(Bone.RightHand, photo, 0.3, (0.3, -0.4, 0.05)).By(child),
                 Turns(262).By(child)
             ),
             At(
                 6.8,
-                Wide(photo, child).From(0, above: 0).Room(0.9),
+                Medium(photo, BoneOf(child, Bone.Head)).From(0, above: 0).Room(0.9),
                 Plays("secret_ashamed"),
                 Boils(),
                 Says("vorla_anger"),

@@ -221,8 +221,9 @@ static class SafeGagArt
 
     public static void SmokeRing(MeshBuilder m)
     {
-        m.Use(Matt, "E4E0E8");
-        for (var i = 0; i < 16; i++)
-            m.Ball(Math.Sin(i * Math.Tau / 16) * 0.15, Math.Cos(i * Math.Tau / 16) * 0.15, 0, 0.08 + i % 3 * 0.01, 3);
+        m.Use(Glass, ((Color)"F0F0F8").WithAlpha(0.7f));
+        foreach (var thick in (ReadOnlySpan<double>)[0.022, 0.042])
+            using (m.Tipped(0, 0, 0, pitch: 90))
+                m.Tube(Curve.Ring(0, 0, 0, 0.14, 28), thick, closed: true, swell: static t => 1 + 0.2 * Math.Sin(t * Math.Tau * 3));
     }
 }

@@ -115,7 +115,7 @@ static class SecretArt
 
     public static void BlankPhoto(MeshBuilder m)
     {
-        m.Use(Matt, Color.White);
+        m.Use(Glow, "B8B8B8");
         m.Box(0, -0.47, 0, 0.8, 0.9, 0.01, 0);
         m.Use(Matt, "243A5A");
         m.Box(0, -0.31, 0.006, 0.7, 0.69, 0.004, 0);

@@ -323,7 +323,7 @@ static class ThinIce
     /// <summary>Up to her chin, with frost along its edges.</summary>
     static void Cube(MeshBuilder m)
     {
-        m.Use(ice, "3FB0F5B8");
+        m.Use(ice, "5CC0F888");
         m.Box(0, 0.25, 0, 1.2, 1.22, 1.05, 0.1);
         m.Use(Surfaces.Satin, "E6F8FF");
         foreach (var x in (ReadOnlySpan<double>)[-0.57, 0.57])

@@ -65,7 +65,7 @@ static class HerSweets
         SceneObject[] all =
         [
             .. shelves.SelectMany(shelf =>
-                new[] { -0.35, 0.1 }.Select(up => Prop(SweetsArt.Padlock, On($"sweetsroom/{shelf.Name}").Shifted(up, up, 0.15)).Hidden())
+                new[] { -0.35, 0.1 }.Select(up => Prop(SweetsArt.Padlock, On($"sweetsroom/{shelf.Name}").Shifted(0, up, 0.14)).Hidden())
             ),
         ];
         var padlocks = Group("Padlocks", default, all);
@@ -87,7 +87,7 @@ static class HerSweets
         var mouth = BoneOf(child, Bone.Head);
         var cheeks = OfTheChild(SweetsArt.JorysCheeks, SweetsArt.WelnasCheeks);
         var belly = OfTheChild(SweetsArt.JorysBelly, SweetsArt.WelnasBelly);
-        var wrapper = Prop(SweetsArt.LastWrapper, forlorn.Shifted(-0.4, 2.6, 0.3), 1.4).Hidden();
+        var wrapper = Prop(SweetsArt.LastWrapper, forlorn.Shifted(-0.4, 2.8, 0.3), 1.4).Hidden();
         var empty = Prop(SweetsArt.EmptyBox, chocolates.Floor.Up(0.74).Facing(285)).Hidden();
         var bare = Group(
                 "Bare shelves",
@@ -140,22 +140,15 @@ static class HerSweets
                     Wobbles(child, 0.1, 1),
                     Hear("whoopee")
                 ),
-                At(
-                    3.6,
-                    Stands(forlorn),
-                    Plays("sweets_hungry"),
-                    Medium(On("sweetsroom/sweetsshelf").Around(0.5)).From(-10, above: 0),
-                    Says("vorla_yum")
-                ),
+                At(3.6, Stands(forlorn), Plays("sweets_hungry"), Medium(belly, mouth).From(-10, above: 6), Says("vorla_yum")),
                 At(4.4, Plays("sweets_robbed"), Bang("sting_seen"), Says("vorla_scream")),
                 At(4.9, Wide(belly, mouth).From(-10, above: 10).Room(0.92)),
-                At(5.2, FliesOnto(wrapper, Bone.Head, 1.4, arc: 0, spin: 360, above: 0.2), Hear("fall_whistle")),
+                At(5.2, FliesOnto(wrapper, Bone.Head, 1.4, arc: 0, spin: 360, above: 0.68), Hear("fall_whistle")),
                 At(5.9, Hear("thud_body"), Hear("vorla_sob")),
                 At(
                     6.7,
-                    Hangs(wrapper, Bone.Head, (0, 0.1, 0.26), pitch: -50, roll: 20),
-                    Grows(wrapper, 0.65, 0),
-                    Medium(belly, mouth).From(-10, above: 8),
+                    Hangs(wrapper, Bone.Head, (0, 0.66, -0.03), pitch: -20, roll: 20),
+                    CloseUp(mouth).From(-10, above: 4),
                     Wears(Trace.Tears)
                 ),
                 At(7.4, Wobbles(child, 0.14, 0.8), Hear("boing_small"), Hear("jory_giggle")),

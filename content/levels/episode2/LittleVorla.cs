@@ -1,5 +1,4 @@
 using Content.Gags;
-using Content.Puzzles;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
@@ -32,6 +31,8 @@ static class LittleVorla
         var picture = Item(PICTURE, tables[0].Floor.Shifted(0, 0.05, 0.3)).Hidden();
         var places = PlacesOf(picture, [.. tables.Select(table => table.Floor.Shifted(0, 0.05, 0.3))]);
         var searched = tables.Select((table, i) => SideTable(table, places[i], picture, unlocked)).ToArray();
+
+        var wardrobe = Tap<LockedDoor>("Try the wardrobe", On("guestroom/wardrobe").Shifted(0, 1, 0.7), near: 0.7).Sounds("door_locked");
 
         var hung = Prop(LittleVorlaArt.Portrait, wall);
         var comes = SheComes(On(8.3, 0, 21.6, 180), Enemy_States.SadToWatchTV).Wins(Floods(hung));
@@ -78,7 +79,12 @@ static class LittleVorla
                 new("Hang the picture in the hall", "the hall, beside the kitchen door", shown),
                 new("Keep out of her way", "any place but the hall"),
             ],
-            parts: [Scatter.OneOf(places), .. searched]
+            parts:
+            [
+                Group("In one of them", default, places).Add(new EnableRandomObjects { AllObjects = places }).Object,
+                wardrobe,
+                .. searched,
+            ]
         );
     }
 
@@ -100,7 +106,7 @@ static class LittleVorla
         var fountains = Prop(LittleVorlaArt.Fountains).Hidden();
         var pond = Prop(LittleVorlaArt.Pond, sits.Ahead(0.2)).Hidden();
         var boat = Prop(LittleVorlaArt.PaperBoat, sits.Shifted(-1.3, 0.08, 0.5).Turned(90)).Hidden();
-        var cap = Prop(LittleVorlaArt.DuncesCap, sits.Up(2.6)).Hidden();
+        var cap = Prop(LittleVorlaArt.DuncesCap, wall.Shifted(0, 0.1, 0.1)).Hidden();
         return Film(
             8.4,
             At(0, Wide(hung).From(65, above: 2), Walks(stopped, 1.1, "stroll"), Says("vorla_hum_2")),
@@ -120,9 +126,9 @@ static class LittleVorla
             ),
             At(4.6, Medium(hung, sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
             At(6, Hear("vorla_sob"), Moves(boat, sits.Shifted(-0.6, 0.08, 0.9), 2.4), Hear("splash")),
-            At(6.6, FliesOnto(cap, Bone.Head, 0.35, arc: 0, above: 0.5).Eased(Ease.InQuad)),
-            At(7, Medium(cap, sits.Ahead(0.6).Around(0.2)).From(5, above: 8)),
-            At(7, Hangs(cap, Bone.Head, (0, 0.48, -0.06)), Hear("bonk"), Wobbles(Actor, 0.08, 0.5))
+            At(5.8, FliesOnto(cap, Bone.Head, 1.1, arc: 0.6, above: 0.5), Hear("slide_whistle")),
+            At(7, CloseUp(cap).From(0, above: 0).Room(1.15)),
+            At(7, Hangs(cap, Bone.Head, (0, 0.42, -0.06)), Hear("bonk"), Wobbles(Actor, 0.08, 0.5))
         );
     }
 }

@@ -29,6 +29,8 @@ static class LittleVorlaArt
                 Glow = 0.35f,
             };
 
+    static readonly Material jet = new("Jet of tears") { Kind = SurfaceKind.Clear, Glow = 0.6f };
+
     static SceneObject AsAChild()
     {
         var she = Copy("People/Vorla");
@@ -121,7 +123,7 @@ static class LittleVorlaArt
 
     public static void Fountains(MeshBuilder m)
     {
-        m.Use(tears, "6CC6F8");
+        m.Use(jet, ((Color)"6CC6F8").WithAlpha(0.8f));
         foreach (var side in Sides)
             m.Tube(
                 Curve.Through(

@@ -72,6 +72,8 @@ static class SweetsArt
         m.Use(Metal, Brass);
         m.Box(0, -0.14, 0, 0.15, 0.13, 0.05, 0.015);
         m.Use(Metal, Steel);
+        // On a chain across the narrowest shelf, or the middle of a wider one.
+        m.Tube(Curve.Through(6, (-0.48, 0.3, -0.02), (-0.25, 0.12, 0), (0, 0.06, 0), (0.25, 0.12, 0), (0.48, 0.3, -0.02)), 0.012, 5);
         m.Tube(Curve.Through(4, (-0.045, -0.02, 0), (-0.04, 0.05, 0), (0, 0.08, 0), (0.04, 0.05, 0), (0.045, -0.02, 0)), 0.012, 6);
     }
 

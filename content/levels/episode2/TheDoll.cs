@@ -14,7 +14,7 @@ static class TheDoll
     static readonly Spot[] beds = ["bedroom/bed", "fosterroom/jorysbed", "fosterroom/welnasbed", "guestroom/bed"];
 
     static readonly Spot onThePath = On(9, 0, 35.2, 195),
-        behindHim = On(7.3, 0, 35.9, 165);
+        behindHim = On(7.55, 0, 35.6, 165);
 
     [Template("Levels/Ep2Lvl1Doll")]
     static SceneObject Build()
@@ -88,16 +88,16 @@ static class TheDoll
     static Reel LikeDollLikeDame()
     {
         var child = TheChild(onThePath);
-        var inHand = onThePath.Shifted(0.5, 0.8, 0.2).Facing(180);
+        var inHand = onThePath.Shifted(0.42, 0.62, 0.12).Facing(180);
         var doll = Prop(DRESS, inHand, 2.2).Hidden();
-        var overHead = inHand.Up(0.42);
-        ItemName[] pockets = [LIPSTICK, GOLDENKEY, CHALK, GOLD_COIN, GOLD_COIN];
+        var overHead = inHand.Up(0.5);
+        ItemName[] pockets = [LIPSTICK, GOLDENKEY, LIPSTICK, MATCH_BOX];
         var shakenOut = pockets.Select(
             (item, i) =>
                 At(
                     5.6 + i * 0.3,
                     Falls(
-                        Prop(item, behindHim.Shifted(0.1 * i - 0.2, 1.3, 0.2), 1.5).Hidden(),
+                        Prop(item, behindHim.Shifted(0.1 * i - 0.2, 1.3, 0.2), 1.2).Tipped(0, i % 2 == 0 ? 85 : 0).Hidden(),
                         behindHim.Shifted(0.3 * i - 0.6, 0.02, 0.5)
                     ),
                     Hear("coin")
@@ -109,10 +109,10 @@ static class TheDoll
             [
                 At(
                     0,
-                    Stands(On(3.6, 0, 35.9, 90)),
+                    Stands(On(3.6, 0, 35.6, 90)),
                     Show(child, doll),
                     Plays("doll_admires").By(child),
-                    Reaches(Bone.RightHand, doll, 0, (0, 0.05, -0.08)).By(child)
+                    Reaches(Bone.RightHand, doll, 0, (0, 0.11, 0.035)).By(child)
                 ),
                 At(0, Medium(doll).By(child).From(-10, above: 0), Hear("jory_giggle")),
                 At(0.9, Insert(doll).From(0, above: 0), Hear("squeak_toy"), Wobbles(doll, 0.1, 0.5)),
@@ -131,19 +131,15 @@ static class TheDoll
                 At(
                     4.2,
                     Moves(doll, overHead, 0.45),
-                    Spins(doll, 0, 0, 180, 0.45),
+                    Spins(doll, 0, 0, -180, 0.45),
                     Slides(behindHim.Up(2.6), 0.45),
-                    Spins(Actor, 0, 0, 180, 0.45)
+                    Spins(Actor, 0, 0, -180, 0.45)
                 ),
                 At(4.2, Plays("doll_dangles"), Bang("whoosh_big"), Says("vorla_scream_long"), Plays("doll_laughs").By(child)),
                 At(5.5, Wide(doll, BoneOf(child, Bone.Head)).From(15, above: 0).Room(0.95), Hear("kid_laugh")),
                 Shakes(5.5),
                 Shakes(6.6),
-                At(
-                    6.7,
-                    Medium(doll, BoneOf(child, Bone.Head), behindHim.Ahead(0.5).Around(0.2)).From(15, above: 6).Room(0.92),
-                    Says("vorla_sob")
-                ),
+                At(6.7, CloseUp(doll, BoneOf(child, Bone.Head)).From(15, above: 0).Room(0.9), Says("vorla_sob")),
                 .. shakenOut,
             ]
         );

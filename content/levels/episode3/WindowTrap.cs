@@ -85,8 +85,8 @@ static class WindowTrap
             At(2.95, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
             At(2.95, Calls(Call.Set(jaws.Get<Animator>()!, a => a.Enabled, false)), Hide(slack)),
             At(3, Bang("bear_trap", 6), Burst(Trace.Pow, atWindow.Up(0.2))),
-            At(3.35, Hangs(jaws, Bone.RightFoot, On(0, -0.02, 0.3, -90), roll: 90)),
-            At(3.35, Stands(below.Turned(-70)), Plays("window_yelps"), Wide(jaws).From(75, above: 2), Says("vorla_bear_trap")),
+            At(3.35, Hangs(jaws, Bone.RightFoot, (0, -0.2, 0.16)), Event("AnimalTrap")),
+            At(3.35, Stands(below), Plays("window_yelps"), Wide(jaws).From(8, above: 2), Says("vorla_bear_trap")),
             At(
                 4.3,
                 Stands(below),

@@ -131,8 +131,8 @@ static class FireHazard
         var spray = jet.Child(0).Get<Particles>()!;
         spray.Rate = 70;
         spray.Life = 0.8f;
-        Spot[] inTheRoom = [(11.3, 0.6, 11.3), (11.3, 0.9, 10.2), (11.2, 0.7, 9.8)],
-            inTheHall = [(8.6, 0.4, 10.9), (7.9, 0.7, 10.9), heap.Up(0.4)];
+        Spot[] inTheRoom = [(11.2, 0.3, 11), (11.2, 0.9, 11.2), (11.2, 0.5, 11.45)],
+            inTheHall = [(8.6, 0.4, 10.9), (8.1, 0.45, 10.9), heap.Up(0.4)];
         var pillow = heap.Shifted(1, 0, 0.1);
         return Film(
             9.4,
@@ -146,16 +146,21 @@ static class FireHazard
                 At(0, Wide(fire).From(55, above: 4), Walks(aims, 0.4, "fire_aims"), Says("vorla_gasp"), Plays("pudrick_dozes").By(pudrick)),
                 At(0, Acts("Door5", "0 Hinge/Leaf turn 0 90 0 | .1 Hinge/Leaf turn 0 90 0")),
                 At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
-                At(1.6, Medium(can).From(40, above: 4), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
+                At(1.6, Medium().From(40, above: 6), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
                 At(
                     2.6,
-                    Hangs(can, Actor, (0, 0.42, 0.42), pitch: -90),
-                    Grows(can, 1.4),
-                    Hangs(jet, Actor, (0, 0.42, -0.6)),
+                    Hangs(can, Actor, (0, 0.42, 0.72), pitch: -90),
+                    Grows(can, 1.7),
+                    Hangs(jet, Actor, (0, 0.42, -0.55)),
                     Bang("rocket"),
                     Plays("fire_rides")
                 ),
-                At(2.6, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Says("vorla_scream_long")),
+                At(
+                    2.6,
+                    Reaches(Bone.LeftHand, can, 0.1, (-0.1, 0.12, 0.1)),
+                    Reaches(Bone.RightHand, can, 0.1, (0.1, 0.12, 0.1)),
+                    Hear("vorla_scream_long")
+                ),
                 At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(45, above: 4), LooksAtCamera()),
                 .. inTheRoom.Select((to, i) => At(2.6 + i * 0.5, Walks(to, 0.45, null))),
                 At(
@@ -168,7 +173,15 @@ static class FireHazard
                     Hear("whoosh_big")
                 ),
                 .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
-                At(Lands - 0.15, Slides(heap, 0.15), Turns(0, 0.12), LooksAway(), Plays("fire_foamed")),
+                At(
+                    Lands - 0.15,
+                    Slides(heap, 0.15),
+                    Turns(0, 0.12),
+                    LooksAway(),
+                    LetsGo(Bone.LeftHand),
+                    LetsGo(Bone.RightHand),
+                    Plays("fire_foamed")
+                ),
                 At(
                     Lands,
                     Bang("splat"),
@@ -183,10 +196,10 @@ static class FireHazard
                     Flies(can, heap.Shifted(-0.8, 0, 0), 0.5, spin: 90),
                     Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-12, above: 8)
                 ),
-                At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.7, 0, 10.8, 270)).By(pudrick)),
+                At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.1, 0, 9.7, 330)).By(pudrick)),
                 At(Lands + 0.05, Walks(pillow, 2.1, "pudrick_crawl").By(pudrick), Show(Effect(Trace.Bubbles, heap.Up(0.9)))),
                 At(7.7, Turns(350, 0.4).By(pudrick), Plays("pudrick_dozes").By(pudrick), Hear("pudrick_snore")),
-                At(8.2, LooksAtCamera(), Says("vorla_mutter")),
+                At(8.2, Medium(BoneOf(pudrick, Bone.Head)).From(5, above: 4), LooksAtCamera(), Says("vorla_mutter")),
             ]
         );
     }
@@ -197,15 +210,15 @@ static class FireHazard
     {
         Spot[] hit =
         [
-            (11, 0.6, 9.62),
-            (12.4, 1.7, 12.25),
-            (10.2, 1.9, 11.8),
-            (9.85, 1.5, 9.8),
-            (9.1, 1.8, 9.2),
-            (7, 1.4, 9.2),
-            (6.2, 1.9, 10),
+            On(12.4, 1.8, 12.26, 180),
+            On(10.1, 1.9, 11.9, 90),
+            On(11.2, 2.1, 12.3, 180),
+            On(9.9, 1.5, 9.7, 270),
+            On(9.1, 1.7, 9.17),
+            On(6.7, 1.5, 9.17),
+            On(6.1, 1.7, 9.9, 90),
         ];
-        var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Prop(Heap, at).Hidden(), 0.35)))]).Build("Foam all over");
+        var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Prop(Dollop, at).Hidden())))]).Build("Foam all over");
         film.actor = film.Object;
         return film.Object;
     }
@@ -271,6 +284,21 @@ static class FireHazard
             var away = 0.62 * Math.Sqrt(1 - i / 62.0);
             m.Ball(sin * away, 0.08 + i * 0.0095, cos * away - 0.05, m.Between(0.18, 0.32));
         }
+    }
+
+    /// <summary>On a wall, and running down it.</summary>
+    static void Dollop(MeshBuilder m)
+    {
+        m.Use(suds, Color.White);
+        m.Puff(0, 0, 0, 0.36, 0.32, 0.14, 2, 4);
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 0.7);
+            m.Ball(sin * 0.19, cos * 0.17, 0, m.Between(0.08, 0.15));
+            m.Ball(sin * 0.32, cos * 0.3, 0, 0.045, 2);
+        }
+        foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.1, 0.3), (0.02, 0.55), (0.12, 0.38)])
+            m.Puff(x, -0.05 - length / 2, 0, 0.06, length, 0.05, 3, 3);
     }
 
     /// <summary>It leaves only her eyes and glasses.</summary>

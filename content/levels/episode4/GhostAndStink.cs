@@ -165,7 +165,6 @@ static class GhostAndStink
     static Reel Boo(SceneObject ghost)
     {
         var reek = Effect(Trace.Stink, default, 0.6, fumes);
-        var soul = Prop(HerOwnGhost, faints.Shifted(1.2, 0.1, 0), 0.5).Hidden();
         var beside = faints.Shifted(-0.95, 0.62, -0.1);
         return Film(
             8.4,
@@ -179,7 +178,7 @@ static class GhostAndStink
             ),
             At(0, Shuts(Door.Kitchen), Shuts(Door.Living), Wide(ghost).From(0, above: 2), Walks(faints, 1.25, "ghost_flees")),
             At(1.3, Turns(180), Plays("ghost_phew"), Hide(reek), Says("vorla_yawn"), Wide(beside.Up(0.8).Around(0.6)).From(0, above: 2)),
-            At(1.5, Hide(ghost.Child("Cord")!), Moves(ghost, beside, 1.2), Spins(ghost, 0, 15, 0, 1.2), Hear("door_creepy")),
+            At(1.5, Moves(ghost, beside, 1.2), Spins(ghost, 0, 15, 0, 1.2), Hear("door_creepy")),
             At(2.7, Medium(beside.Up(1.1).Around(0.4)).From(0, above: 0)),
             At(3.7, Wide(beside.Up(1).Around(0.8)).From(0, above: 0), Bang("thunder"), Says("vorla_scream"), Plays("ghost_boo")),
             At(3.7, Grows(ghost, 1.35, 0.2), Moves(ghost, beside.Shifted(-0.1, -0.2, -0.1), 0.2), Wobbles(ghost, 0.08, 1.4)),
@@ -194,15 +193,14 @@ static class GhostAndStink
             At(5.1, Turns(90, 0.2), Plays("ghost_stiff"), Wide(beside.Up(1.1).Around(0.8)).From(0, above: 6)),
             At(5.35, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides(faints.Up(0.16), 0.75), Hear("fall_whistle")),
             At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(1.2, 0.1, 0), 1), Plays("ghost_out_cold")),
-            At(6.2, Grows(ghost, 1, 0.5), Moves(ghost, faints.Shifted(-0.3, 0.25, -0.6), 0.7)),
-            At(6.8, Wide(beside.Up(0.7).Around(0.5), faints.Shifted(1.15, 1.2, 0).Around(0.4)).From(90, above: 20).Room(0.92)),
             At(
-                6.8,
-                Pops(soul, 0.62, 0.5),
-                Moves(soul, faints.Shifted(1.15, 0.65, -0.1), 0.8),
-                Spins(soul, 0, -15, 0),
-                Hear("slide_whistle")
-            )
+                6.2,
+                Grows(ghost, 0.7, 0.5),
+                Moves(ghost, faints.Shifted(1, 0, -0.55), 0.7),
+                Spins(ghost, 0, -10, -14, 0.8),
+                Wears(Trace.Stars)
+            ),
+            At(7, CloseUp(faints.Shifted(1.15, 0.85, -0.45).Around(0.15)).From(90, above: 22), Hear("dizzy"))
         );
     }
 
@@ -242,20 +240,7 @@ static class GhostAndStink
     static void Cord(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Ink);
-        m.Bar((0, 1.4, 0), (0, 2.38, 0), 0.008);
-    }
-
-    static void HerOwnGhost(MeshBuilder m)
-    {
-        Body(m);
-        m.Use(Surfaces.Satin, "563149");
-        m.Ball(0, 1.62, -0.03, 0.44, 4);
-        m.Use(Surfaces.Satin, Palette.Sun);
-        m.Bar((-0.36, 1.52, 0), (0.36, 1.8, 0), 0.022);
-        m.Use(Surfaces.Gloss, "DA4A3A");
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-            using (m.Tipped(side * 0.135, 1.13, 0.32, pitch: 90))
-                m.Tube(Curve.Ring(0, 0, 0, 0.125, 16), 0.022, closed: true);
+        m.Bar((0, 1.4, 0), (0, 2.5, 0), 0.008);
     }
 
     static void FoldedSheet(MeshBuilder m)

@@ -15,7 +15,7 @@ static class GhostPianist
         nook = On(0.42, 0, 22.98, 100),
         listens = On(1.7, 0, 22, 335),
         keys = On(1.15, 0, 23.1, 350),
-        curtain = On(0.6, 0, 22.3, 10);
+        curtain = On(0.5, 0, 22, 90);
 
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };
 
@@ -64,7 +64,9 @@ static class GhostPianist
         var polka = Disc(WRONGCD, "Bombardi: Oompah Polkas", On("living/coffeetable").Aside(-0.38), player);
         var notes = Notes();
         sonata.Done.Add(new BGAudioSetter { audioClips = [Line("piano_2")] });
-        sonata.Then(notes, SheComes(listens, Enemy_States.ReactionOnScareFromRats).SetsOutAfter(3).Wins(Haunted(notes))).Hides(polka);
+        sonata
+            .Then(notes, SheComes(listens, Enemy_States.ReactionOnScareFromRats).SetsOutAfter(3).Wins(Haunted(notes, boombox)))
+            .Hides(polka);
         var found = Prop(RADIO, nook.Shifted(0, 0.02, 0.3)).Hidden();
         polka.Done.Add(new BGAudioSetter { audioClips = [Line("radio_1")] });
         polka
@@ -152,16 +154,23 @@ static class GhostPianist
             thing.Add(new ClipPlayer { Clips = [PartsClip.Read("Plays", keys)], PlayOnStart = "Plays" });
     }
 
-    /// <summary>She creeps up and tries one key. The piano has the last word.</summary>
-    static Reel Haunted(SceneObject notes)
+    /// <summary>She creeps up, and it stops. She tries one key, and it answers with all of them.</summary>
+    static Reel Haunted(SceneObject notes, SceneObject boombox)
     {
         var whole = piano.Shifted(0, 0.9, 0.35).Around(0.7);
-        var jaws = Prop(Jaws, piano.Shifted(0, 0.7, 0.4)).Hidden();
+        var ivories = Enumerable
+            .Range(0, 16)
+            .Select(i =>
+                (
+                    Key: Prop(Ivory, piano.Shifted(i * 0.08 - 0.6, 0.72, 0.5)).Hidden(),
+                    To: piano.Shifted(i * 0.1 - 0.9, 0.03, 0.8 + i * 5 % 7 * 0.12)
+                )
+            );
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
         var blast = Enumerable
             .Range(0, 7)
             .Select(i =>
-                (Note: Prop(Note, piano.Shifted(0, 0.9, 0.5), 1.5).Hidden(), To: piano.Shifted((i - 4) * 0.22, 1.75 + i * 3 % 4 * 0.2, 0.5))
+                (Note: Prop(Note, piano.Shifted(0, 0.9, 0.5), 1.5).Hidden(), To: piano.Shifted((i - 4) * 0.22, 1.4 + i * 3 % 4 * 0.2, 0.5))
             )
             .ToArray();
         return Film(
@@ -173,49 +182,40 @@ static class GhostPianist
                 At(2.6, Medium(piano.Shifted(0.3, 0.75, 0.5).Around(0.3)).From(70, above: 8)),
                 At(2.8, Reaches(Bone.LeftHand, piano.Shifted(0.5, 0.82, 0.58), 0.4)),
                 At(3.35, Hear("glass_clink")),
-                At(4, LetsGo(Bone.LeftHand), Pops(jaws), Wobbles(jaws, 0.2, 1.4, 6), Bang("thunder"), Hear("piano_5"), Hear("gong")),
+                At(
+                    4,
+                    LetsGo(Bone.LeftHand),
+                    Grows(boombox, 2.2, 0.2),
+                    Wobbles(boombox, 0.25, 4.4, 5),
+                    Bang("thunder"),
+                    Hear("piano_5"),
+                    Hear("gong")
+                ),
                 At(4, [.. blast.Select(each => Flies(each.Note, each.To, 0.5, arc: 0.1, spin: 0).Eased(Ease.OutCubic))]),
+                At(4, [.. ivories.Select((each, i) => Flies(each.Key, each.To, 1.2, arc: 1 + i * 3 % 5 * 0.15, spin: 720))]),
                 At(
                     4,
                     Wide(whole).From(85, above: 2),
                     Says("vorla_scream"),
                     Plays("piano_leaps"),
-                    Slides(keys.Shifted(0.1, 0, -0.35), 0.25)
+                    Slides(keys.Shifted(0.3, 0, -0.75), 0.25)
                 ),
-                At(5.1, Slides(curtain, 0.35, arc: 0.1), Turns(curtain.Yaw), Hear("whoosh_big")),
-                At(
-                    5.45,
-                    Show(Prop(Drape, On(0.2, 0, 22.6)).Hidden()),
-                    Hear("cloth"),
-                    Plays("piano_clings"),
-                    Wide(whole).From(68, above: 2),
-                    Wears(Trace.Sweat),
-                    Says("vorla_brr")
-                ),
-                At(5.45, Reaches(Bone.RightHand, On(0.68, 1.8, 22.72), 0.1), Reaches(Bone.LeftHand, On(0.42, 2.2, 22.72), 0.1)),
-                At(6, Wobbles(jaws, 0.25, 2.4, 3), Hear("piano_4")),
+                At(5.1, Slides(curtain, 0.3, arc: 0.1), Turns(curtain.Yaw), Hear("whoosh_big"), Show(notes)),
                 At(5.3, [.. blast.Select(each => Grows(each.Note, 0, 0.5))]),
-                At(7.2, Medium(piano.Shifted(0, 1, 0.5).Around(0.4)).From(60, above: 0), Says("vorla_fear_2")),
+                At(5.3, Reaches(Bone.RightHand, On(0.27, 2.52, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.52, 22.42), 0.1)),
+                At(5.45, Hear("cloth"), Plays("piano_clings"), Wide(whole).From(-10, above: 2), Wears(Trace.Sweat), Hear("vorla_brr")),
+                At(6, Hear("piano_4")),
+                At(7, Medium().From(-15, above: -6).Room(1.1), Hear("vorla_fear_2")),
             ]
         );
     }
 
-    /// <summary>The curtain, as she pulls it to herself.</summary>
-    static void Drape(MeshBuilder m)
+    static void Ivory(MeshBuilder m)
     {
-        m.Use(Surfaces.Fabric, Palette.Mustard);
-        for (var i = -2; i <= 2; i++)
-            m.Tube(
-                Curve.Through(
-                    5,
-                    (0.05, 2.5, i * 0.09),
-                    (0.3, 2.1, 0.06 + i * 0.03),
-                    (0.42, 1.6, 0.1 + i * 0.025),
-                    (0.4, 1.1, 0.12 + i * 0.04),
-                    (0.35, 0.6, 0.08 + i * 0.08)
-                ),
-                0.055
-            );
+        m.Use(Surfaces.Gloss, Color.White);
+        m.Box(0, 0, 0, 0.06, 0.03, 0.26);
+        m.Use(Surfaces.Gloss, Palette.Soot);
+        m.Box(0.02, 0.02, -0.06, 0.035, 0.03, 0.14);
     }
 
     static void Key(MeshBuilder m)
@@ -230,27 +230,5 @@ static class GhostPianist
         m.Puff(0, 0, 0, 0.11, 0.08, 0.07, 2, 3);
         m.Tube(Curve.Line((-0.045, 0, 0), (-0.045, 0.22, 0)), 0.012);
         m.Tube(Curve.Through(3, (-0.045, 0.22, 0), (-0.1, 0.17, 0), (-0.11, 0.1, 0)), 0.016);
-    }
-
-    /// <summary>The keys are its teeth, and it has eyes above them.</summary>
-    static void Jaws(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, "1A0F22");
-        m.Puff(0, 0.2, 0.06, 1.36, 0.5, 0.16, 4, 4);
-        for (var i = 0; i < 9; i++)
-        {
-            m.Use(eerie, Palette.Ivory);
-            m.Lathe((i - 4) * 0.14, 0, 0.16, [(0.06, 0), (0, 0.17)], 6);
-            m.Lathe((i - 4) * 0.14, 0.26, 0.15, [(0, 0), (0.06, 0.18), (0, 0.19)], 6);
-        }
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-            using (m.Tipped(side * 0.3, 0.66, 0.02, roll: side * 18))
-            {
-                m.Use(eerie, "8CFFC8");
-                m.Puff(0, 0, 0, 0.32, 0.24, 0.16, 2, 4);
-                m.Use(Surfaces.Matt, "1A0F22");
-                m.Puff(0, -0.01, 0.07, 0.07, 0.15, 0.04, 2, 3);
-                m.Box(0, 0.07, 0.02, 0.38, 0.07, 0.16, 0.02);
-            }
     }
 }

@@ -33,9 +33,12 @@ static class GlitterDoor
         var moved = Hive(wild);
         var hive = Buzzing(eaves);
         var cord = Prop(BellPull, eaves.Shifted(0.42, 0.3, 0.1));
-        moved.Hides(wild).Sounds("whoosh_big").Then(hive, cord);
+        var flung = Film(2.4, Flies(wild, eaves, 2.2, arc: 9), At(2.25, Hide(wild), Show(hive.Hidden(), cord.Hidden())));
+        moved.Sounds("whoosh_big").Then(Meanwhile(flung));
 
         var paint = Tool("Take the glitter paint", Prop(GlitterPot, mower.Shifted(0, 0.47, -0.42)), Glitter).After(moved);
+        // It is in reach from wherever he stood to move the hive.
+        paint.Object.Get<SphereCollider>()!.Radius = 2;
         var film = Stung(hive, cord);
         var end = Volume("The end", path, new(6, 2, 6));
         end.Add(new ShowLevelEnd { delay = film.Seconds });
@@ -58,7 +61,8 @@ static class GlitterDoor
             "Ep4Lvl7Glitter",
             playerAt: Start.BackGarden,
             herDay: [RelaxingOnPoolChair1, Does(DoExercise1).For(30)],
-            glimpse: mower.Up(0.7).Around(0.5),
+            opening: Film(4.4, At(0, Medium().From(25)), At(2.4, Insert(mower.Up(0.7).Around(0.5)).From(20, above: 14).Room(1.5))),
+            parts: [Pictured(mower.Up(0.7), "The beehive", 0.6f)],
             steps:
             [
                 new("Find a stick", "the west garden, under the apple tree", stick) { Until = moved },
@@ -81,6 +85,7 @@ static class GlitterDoor
             new DependencyBasedEnvironmentInteractable
             {
                 toolTipTex = "Beehive",
+                isIterative = false,
                 objectCollider = hive.Add(new BoxCollider { Center = new(0, 0.3f, 0), Size = new(0.6f) }),
                 dependencyObject = new() { dependancyToCollect = STICK, changePlayerState = PlayerState.BEES_BITTEN },
                 objectsToEnableOnDependencyMet = [moved.Done],
@@ -117,8 +122,8 @@ static class GlitterDoor
                 .. laps,
                 At(6.05, Stands(pulls.Ahead(0.9).Facing(0)), Plays("glitter_stung"), Wide(door).From(0, above: 2)),
                 At(6.3, Flies(hive, On(9.1, 0, 27.7), 0.7, arc: 0.9), Hear("balloon_pop"), Hangs(Prop(Bumps).Hidden(), Bone.Head)),
-                At(6.3, Hangs(swarm, Bone.Head, (0, 0.8, -0.3)), Hangs(nose, Bone.Head, (0, 0.1, 0.17)), Grows(nose, 0.5, 0)),
-                At(7, Medium().From(22, above: 2), Grows(nose, 1, 0.4), Hear("boing_small"), Says("vorla_sob")),
+                At(6.3, Hangs(swarm, Bone.Head, (0, 0.45, -0.75)), Hangs(nose, Bone.Head, (0, 0.1, 0.17)), Grows(nose, 0.5, 0)),
+                At(7, CloseUp().From(28, above: -4).Room(1.1), Grows(nose, 1, 0.4), Hear("boing_small"), Says("vorla_sob")),
                 At(7.9, Grows(nose, 1.2, 0.2), Wobbles(nose, 0.15, 1), Hear("squeak_toy")),
             ]
         );
@@ -184,8 +189,13 @@ static class GlitterDoor
 
     static void Nose(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "F2452E");
-        m.Puff(0, -0.01, 0.03, 0.15, 0.125, 0.14, 2, 5);
+        m.Use(Surfaces.Satin, "F2705E");
+        m.Puff(0, 0.03, 0, 0.06, 0.1, 0.08, 2, 4);
+        m.Puff(0, 0.005, 0.05, 0.105, 0.085, 0.16, 2, 5);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            m.Ball(side * 0.05, -0.005, 0.02, 0.06);
+        m.Use(Surfaces.Satin, Palette.Ink);
+        m.Bar((0.01, 0.03, 0.1), (0.04, 0.08, 0.14), 0.004);
     }
 
     static void Bumps(MeshBuilder m)

@@ -85,11 +85,15 @@ static class GreenCar
     {
         var print = Prop(HerPrint, car).Hidden();
         var strings = Prop(Strings, bumper.Shifted(0, 0.8, 0.4)).Hidden();
+        var hearts = Prop(Hearts).Hidden();
         var aside = On(21.3, 0, 19.9, 10);
         var picture = car.Shifted(0, 0.85, 1.35).Around(0.65);
         return Film(
             8.4,
             At(0, Wide(picture).From(-65, above: 10), Walks(bumper, 0.9, "wax_comes"), Says("vorla_hum_2")),
+            At(0, Hangs(hearts, Actor, (0, 1.75, 0.55))),
+            At(0.9, Moves(hearts, car.Shifted(0, 1.2, 1.5), 0.5)),
+            At(2.8, Hide(hearts)),
             At(0.9, Plays("wax_hug", 0.9)),
             At(1.4, Bang("splat", 2), Burst(Trace.Splash, bonnet.Aside(-0.1), 0.8, green), Medium(picture).From(-80, above: 20)),
             At(2.1, Says("vorla_yum"), Stain("9CF060", Stained.Face, 0.6)),
@@ -131,6 +135,8 @@ static class GreenCar
             using (m.At(0, lift, 0))
             using (m.Stretched(1.008, 1, 1.004))
                 HouseParts.Drive.Bodywork(m);
+        // The mascot drowns in it.
+        m.Lathe(0, 0.72, 1.86, Curve.Soft(3, (0.16, 0), (0.07, 0.1), (0.045, 0.22), (0, 0.28)));
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
             for (var i = 0; i < 6; i++)
             {
@@ -147,8 +153,7 @@ static class GreenCar
         Patch(0, 0.92, 0.12, 0.12);
         Patch(0, 1.17, 0.12, 0.16);
         Patch(0, 1.36, 0.04, 0.1);
-        Patch(0, 1.58, 0.15, 0.2);
-        Patch(0, 1.82, 0.22, 0.14);
+        Patch(0, 1.54, 0.2, 0.14);
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
         {
             for (var i = 0; i < 12; i++)
@@ -171,6 +176,25 @@ static class GreenCar
     {
         var top = 0.62 + 0.28 * Math.Pow(1 - Math.Pow(x / 0.86, 6) - Math.Pow(z / 2.05, 6), 1 / 6.0) - Math.Max(0, z - 0.9) * 0.1;
         return new((float)x, (float)(top + 0.016), (float)z);
+    }
+
+    static void Hearts(MeshBuilder m)
+    {
+        m.Use(Surfaces.Glow, "FF5F8F");
+        (double, double)[] heart =
+        [
+            (0, -0.08),
+            (0.07, 0),
+            (0.075, 0.04),
+            (0.04, 0.07),
+            (0, 0.035),
+            (-0.04, 0.07),
+            (-0.075, 0.04),
+            (-0.07, 0),
+        ];
+        for (var i = 0; i < 3; i++)
+            using (m.At(0, i * 0.13, i % 2 * 0.18, yaw: 90, scale: 0.8 + i * 0.3))
+                m.Plate(heart, -0.01, 0.01, hasBack: true);
     }
 
     static void Strings(MeshBuilder m)

@@ -147,7 +147,8 @@ static class HotPizza
             At(6.2, Hide(fire), Bang("splash_big"), Burst(Trace.Splash, sink.Shifted(0, 1, -0.4)), Show(jet), Event("EnableWater")),
             At(6.2, Wide().From(-15, above: 4), Hangs(Prop(Tongue).Hidden(), Bone.Head, (0, 0.035, 0.12))),
             At(6.6, Hear("pin_quench"), Hangs(Effect(Trace.Steam, default, 1.2), Bone.Head, (0, 0.6, -0.1))),
-            At(7.8, Medium(sink.Shifted(0, 0.8, -0.2).Around(0.2)).From(20, above: 6), Says("vorla_dizzy"))
+            At(7.2, Hide(jet)),
+            At(7.8, Medium().From(20, above: 4), Says("vorla_dizzy"))
         );
 
         static SceneObject Gush(int side) => Effect(Trace.Spray, (side * 0.3, 0, 0), 1.3).Tipped(-70, side * -14).Shown();

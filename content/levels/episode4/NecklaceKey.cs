@@ -17,6 +17,8 @@ static class NecklaceKey
         saucer = On(12.62, 0.765, 14.68, 90),
         tart = On(12.9, 0.765, 15.05, 90);
 
+    static readonly Color blueberry = "9C8CF0";
+
     /// <summary>Her own bones, for what stays on her whatever she does.</summary>
     static Role Her(Bone bone) => new() { path = "Neighbor", bone = bone };
 
@@ -108,7 +110,7 @@ static class NecklaceKey
             At(2.4, Hide(potion), Moves(cup, saucer, 0.5), Spins(cup, 35, 0, 0, 0.4), Says("vorla_yum")),
             At(3, LetsGo(Bone.RightHand), Hear("glass_clink"), Wears(stars), Says("vorla_dizzy"), Hear("dizzy")),
             At(4.6, Hear("fall_whistle")),
-            At(5.25, Hide(stars), Bang("splat"), Burst(Trace.Splash, tart.Up(0.15), 0.7, Palette.Ivory))
+            At(5.25, Hide(stars), Bang("splat"), Burst(Trace.Splash, tart.Up(0.15), 0.7, blueberry))
         );
     }
 
@@ -134,30 +136,38 @@ static class NecklaceKey
     {
         // On the chair beside hers.
         var child = TheChild(On(12.3, 0.48, 15.7, 100));
-        var key = Prop(Key, On(12.7, 1.15, 15.3, 90), 1.5).Hidden();
+        var key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden();
         var bubble = Prop(Bubble).Hidden();
         var zzz = Slumber.Letters(On(12.8, 1.35, 14.62, 90)).Hidden();
+        var pulled = On(12.62, 1.3, 15.42);
         var aloft = On(12.5, 1.75, 16.12);
         return Film(
             7,
             At(0, Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0.02, 0.04, 0.2))),
             At(
                 0,
-                Show(key, zzz),
-                Medium(key).From(-8, above: 12).Room(1.25),
+                Show(key, zzz, child),
+                Medium(key, BoneOf(child, Bone.Head)).From(-20, above: 8),
                 Says("vorla_snore"),
                 Grows(bubble, 0.3, 0),
                 Grows(bubble, 0.9, 0.9)
             ),
-            At(0.4, Moves(key, On(12.6, 1.4, 15.45), 1), Hear("keys_jingle")),
+            At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, -0.02, -0.02)).By(child)),
+            At(0.4, Moves(key, pulled, 1), Hear("keys_jingle")),
             At(1, Grows(bubble, 0.4, 0.7)),
-            At(1.6, Show(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Hear("star")),
-            At(1.6, Reaches(Bone.LeftHand, key, 0, beside: (0, -0.02, -0.02)).By(child)),
-            At(1.6, Medium(BoneOf(child, Bone.Head), aloft.Around(0.25), chair.Up(1.7).Around(0.2)).From(-5, above: 10)),
+            At(1.6, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Hear("star")),
+            At(1.6, Reaches(Bone.LeftHand, key, 0.15, beside: (0, -0.02, -0.02)).By(child)),
+            At(1.6, Medium(BoneOf(child, Bone.Head), aloft.Around(0.25), chair.Up(1.7).Around(0.2)).From(-22, above: 6)),
             At(2.2, Grows(bubble, 2.2, 1.3).Eased(Ease.InOutSine), Says("vorla_snore")),
             At(3.6, Hide(bubble, zzz), Bang("balloon_pop"), Plays("necklace_jolt"), Plays("child_caught").By(child), Says("vorla_hm")),
-            At(5.4, Hear("splat"), Shake(), Burst(Trace.Splash, tart.Up(0.15), 0.6, Palette.Ivory), Plays("child_laugh").By(child)),
-            At(5.9, Pops(bubble, 0.9, 0.9), Show(zzz), Says("vorla_snore"))
+            At(5.4, Hear("splat"), Shake(), Burst(Trace.Splash, tart.Up(0.15), 0.6, blueberry), Plays("child_laugh").By(child)),
+            At(
+                5.9,
+                CloseUp(On(12.6, 1.4, 14.6).Around(0.1)).From(-8, above: 8).Room(1.1),
+                Pops(bubble, 0.9, 0.9),
+                Show(zzz),
+                Says("vorla_snore")
+            )
         );
     }
 
@@ -211,7 +221,7 @@ static class NecklaceKey
     {
         m.Use(Surfaces.Matt, Palette.Honey);
         m.Lathe(0, 0, 0, [(0.18, 0), (0.22, 0.07), (0, 0.07)], 40, angle => 1 + 0.03 * Math.Cos(angle * 20), exact: true);
-        m.Use(Surfaces.Satin, Color.White);
+        m.Use(Surfaces.Satin, blueberry);
         m.Puff(0, 0.08, 0, 0.38, 0.1, 0.38, 2, 4);
         for (var i = 0; i < 10; i++)
         {
@@ -224,7 +234,7 @@ static class NecklaceKey
     /// <summary>On her cheeks, chin and brow.</summary>
     static void Cream(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, Color.White);
+        m.Use(Surfaces.Satin, blueberry);
         for (var i = 0; i < 11; i++)
         {
             var (sin, cos) = Math.SinCos(i * Math.Tau / 11);
@@ -237,7 +247,7 @@ static class NecklaceKey
     static readonly Material soap = new("Snore bubble")
     {
         Kind = SurfaceKind.Clear,
-        Tint = ((Color)"4FB8FF").WithAlpha(0.65f),
+        Tint = ((Color)"9FE8FF").WithAlpha(0.65f),
         Roughness = 0.1f,
         Shine = 0.3f,
         Glow = 0.3f,

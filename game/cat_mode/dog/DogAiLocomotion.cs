@@ -144,12 +144,30 @@ public class DogAiLocomotion : Component
         dogAIAudioSource.PlayOnce(dogRagDollAudio);
     }
 
-    public void ApplyForcetoRagdoll(Vector3 away)
+    /// <summary>Up it goes, once head over heels, and sits down where it sat.</summary>
+    public void ApplyForcetoRagdoll()
     {
         iscaught = false;
         stunEndsAt = -1;
         Board.Play(blowAudio);
-        Tumble(away * 1.3f + Vector3.UnitY * 5.6f, getsUpAfter: 4.5f);
+        EnableRagdoll(5);
+        Run(Somersault());
+    }
+
+    IEnumerator<Wait> Somersault()
+    {
+        const float Seconds = 1.1f,
+            Height = 1.5f;
+        var (place, turn) = (Position, Rotation);
+        dogAnimator.Play("Flail");
+        for (var share = 0f; share < 1; share += Time.Delta / Seconds)
+        {
+            Object.MoveTo(place + Vector3.UnitY * (Height * 4 * share * (1 - share)), turn * Turn.Of(-360 * share, 0));
+            yield return Wait.NextFrame;
+        }
+        Object.MoveTo(place, turn);
+        dogAnimator.Play("Dizzy");
+        Board.PlayAt(item.knockSound, place);
     }
 
     // -- off its feet
