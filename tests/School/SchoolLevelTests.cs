@@ -33,7 +33,8 @@ public class SchoolLevelTests : Playing
                 if (!task.IsDone && Ui.mainTaskPanel!.Active)
                     pilot.GoesOn().LooksOn(2);
             }
-        pilot.WaitsUntil(() => Ui.mainTaskPanel!.Active).GoesOn().WaitsUntil(() => !level.Exists());
+        if (level.Exists())
+            pilot.WaitsUntil(() => Ui.mainTaskPanel!.Active).GoesOn().WaitsUntil(() => !level.Exists());
 
         Assert.Equal(1, Prefs.CompletedLevels);
         Assert.InRange(
