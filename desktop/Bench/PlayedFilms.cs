@@ -26,7 +26,11 @@ static class PlayedFilms
             ).DistinctBy(level => level.Name);
             var all = levels.ToList().ConvertAll(level => Play(window, level.epNum, level.Number, level.Name));
             foreach (var each in all)
-                Console.WriteLine(FormattableString.Invariant($"{each.Level,-20} {each.Loads,6:0} {each.SlowestSecond,6:0.0} {each.LongestPicture,6:0}"));
+                Console.WriteLine(
+                    FormattableString.Invariant(
+                        $"{each.Level, -20} {each.Loads, 6:0} {each.SlowestSecond, 6:0.0} {each.LongestPicture, 6:0}"
+                    )
+                );
             TellWorst("load", each => each.Loads);
             TellWorst("punchline", each => each.SlowestSecond);
             TellWorst("single picture", each => each.LongestPicture);
@@ -66,6 +70,11 @@ static class PlayedFilms
             window.Draw();
             times.Add(clock.Elapsed.TotalMilliseconds);
         }
-        return new(name, loads, times.Chunk(PicturesOfASecond).Max(second => second.Order().ElementAt((second.Length - 1) / 2)), times.Max());
+        return new(
+            name,
+            loads,
+            times.Chunk(PicturesOfASecond).Max(second => second.Order().ElementAt((second.Length - 1) / 2)),
+            times.Max()
+        );
     }
 }

@@ -41,7 +41,10 @@ public class DamagedFilesTests
             }
             // It may say what it found.
             pilot.Restarts("Menu", errors: 1).Waits(seconds: 0.5f);
-            Assert.True(Economy.Wallet.currentCoins == Coins, $"Harm {harm} to {Path.GetFileName(harmed)} left {Economy.Wallet.currentCoins} coins");
+            Assert.True(
+                Economy.Wallet.currentCoins == Coins,
+                $"Harm {harm} to {Path.GetFileName(harmed)} left {Economy.Wallet.currentCoins} coins"
+            );
         }
     }
 }
