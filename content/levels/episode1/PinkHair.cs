@@ -339,7 +339,7 @@ static partial class PinkHair
         SceneObject child = TheChild(On(9.6, -3.2, 10.7, 90)),
             tutu = Prop(Tutu).Hidden(),
             tiara = Prop(Tiara).Hidden();
-        Spot floor = On(13.4, -3.2, 10.4, 270);
+        Spot floor = On(14.75, -3.2, 10.75, 262);
         var film = Film(
             7.6,
             At(
@@ -359,6 +359,7 @@ static partial class PinkHair
             ),
             At(
                 3.7,
+                Hide(child),
                 Medium().From(0, above: 0),
                 Plays("pink_caught"),
                 Says("vorla_gasp"),
@@ -367,6 +368,7 @@ static partial class PinkHair
             ),
             At(4.9, Wide().From(-20, above: 6), Hear("slide_whistle")),
             At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Wobbles(tutu, 0.4, 1.2), Wears(Trace.Stars), Says("vorla_dizzy")),
+            At(6.4, Medium().From(-10, above: 10)),
             At(7.5, Calls(Call.To(door, d => d.OpenDoor())))
         );
         opened.Then(film.On(new LevelFilm { takesScreen = true }, "Film").Object);

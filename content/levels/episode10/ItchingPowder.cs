@@ -220,7 +220,7 @@ static class ItchingPowder
                     ),
                 ]
             ),
-            At(2.9, Hear("scratch"), Says("vorla_sob"))
+            At(2.9, LooksAtCamera(), Hear("scratch"), Says("vorla_sob"))
         );
     }
 
