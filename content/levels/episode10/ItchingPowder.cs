@@ -221,7 +221,7 @@ static class ItchingPowder
                 ]
             ),
             At(3.1, CloseUp().From(-40, above: 6).Room(1.35)),
-At(2.9, LooksAtCamera(), Hear("scratch"), Says("vorla_sob"))
+            At(2.9, LooksAtCamera(), Hear("scratch"), Says("vorla_sob"))
         );
     }
 
@@ -279,7 +279,7 @@ At(2.9, LooksAtCamera(), Hear("scratch"), Says("vorla_sob"))
 
     static Vector3 Folds(Vector3 point) => point with { Z = point.Z + MathF.Sin(point.X * 30) * 0.05f * (0.42f - point.Y) };
 
-static void Dust(MeshBuilder m)
+    static void Dust(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, powder);
         for (var i = 0; i < 60; i++)

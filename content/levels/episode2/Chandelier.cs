@@ -113,7 +113,9 @@ static class Chandelier
             8,
             At(0, Stands(below), Plays("chandelier_scolds"), Medium(cat).From(62, above: 4).Room(0.9), Says("vorla_scold")),
             At(0.9, CloseUp().From(15, above: 10).Room(1.5).By(cat), Plays("chandelier_cat_sees").By(cat), Hear("cat_hiss")),
-            At(1.85, Slides(perch, 0.65, arc: 0.2).By(cat),
+            At(
+                1.85,
+                Slides(perch, 0.65, arc: 0.2).By(cat),
                 Plays("b_pounce").By(cat),
                 Hear("cat_yowl"),
                 Medium(crown).From(10, above: -2).Room(1.05)
