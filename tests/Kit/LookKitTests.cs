@@ -39,6 +39,7 @@ public class LookKitTests : KitTests
             c => string.Concat(c.gifSprites.Select(frame => frame!.Active ? 'x' : '-')), (0, "x--"), (0.06, "-x-"), (0.13, "--x"), (0.16, "x--")),
         Row(() => On(new ChangeOutlineScript { shouldAnimate = true, speed = 1, limit = 1 }, new Model { Materials = [new("Paint")] }),
             c => c.Get<Model>()!.Material!.Number("_Outline"), (0.5, 0.5), (1, 1), (1.7, 0.3)),
+        Row(() => On(new MaterialLerper { materialToAssign = new("Paint"), targetValue = 1, lerpingRatio = 0.5f }), c => c.Enabled ? c.materialToAssign!.Number("_Blend") : "done", (1, 0.5), (2.2, "done")),
         Row(() => On(new TypeWriterText(), new Label { Text = "Hide from her" }, new AudioSource()),
             c => (c.objectiveText!.Text, c.Get<AudioSource>()!.Enabled), (0, ("H", true)), (0.16, ("Hide", true)), (0.8, ("Hide from her", false))),
         // The window of the tests is 16 : 9.
@@ -85,6 +86,8 @@ public class LookKitTests : KitTests
         Row(() => Then(On(new PropSoundEffects { propClips = [Silence(1), Silence(2)] }, new AudioSource()), c => c.PlaySoundEffect(7)), Plays, (1.5, true), (2.3, false)),
         Row(() => Then(On(new PropSoundEffects { propClips = [Silence(1), Silence(2)] }, new AudioSource()), c => c.PlaySoundEffect(-1)), Plays, (0.5, true), (1.3, false)),
         Row(() => Then(On(new EnvironmentSoundChange { exteriorSound = Thing(false).Add<AudioSource>() }), c => c.OnAwake()), c => c.exteriorSound!.Object.Active, (0, true)),
+        Row(() => Then(On(new Footsteps { footstep1 = On(new AudioSource { Clip = Silence(1) }), footstep2 = On(new AudioSource { Clip = Silence(1) }) }), c => c.FootStep02()),
+            c => (c.footstep1!.IsPlaying, c.footstep2!.IsPlaying), (0.2, (false, true))),
         Row(() => On(new PlayAnimationAfterInterval { intervalTime = 2, audioSource = On(new AudioSource()) }), c => c.audioSource!.Enabled, (1.8, false), (2.2, true), (3.5, false), (5.5, true)),
     };
 

@@ -44,6 +44,11 @@ public class SwitchKitTests : KitTests
             ThingIsShown, (0, false), (0.2, true)),
         Row(() => Visited(On(new SecretDoor(), Zone()), PLAYER, name: nameof(SecretDoor)), c => c.Object.Active, (0.2, false)),
         Row(() => Visited(On(new SecretDoor(), Zone()), PLAYER), c => c.Object.Active, (0.2, true)),
+        Row(() => Visited(On(new DisableCamera { CameraReference = Thing() }, Zone()), ENEMY), ThingIsShown, (0.2, false)),
+        Row(() => Left(Visited(On(new EnemyDoorInteraction { doorObj = On(new DoorManual()), doorPivot = On(new CallbackDoor(), new BoxCollider { Enabled = false }).Object }, Zone()), ENEMY), after: 2),
+            c => (c.doorObj!.isOpen, c.doorPivot!.Get<Collider>()!.Enabled), (0, (true, false)), (0.5, (false, false)), (1.3, (false, true))),
+        Row(() => Left(Visited(On(new DetectPinObject { HudObject = On(new TestHud { interactionBtn = On(new Button()).Object }) }, Zone()), "pinObject"), after: 0.2f),
+            c => { c.HudObject!.interactionBtn!.Get<Button>()!.OnClick.Invoke(); return c.Object.Active; }, (0.2, true)),
         Row(() => Visited(On(new HideEnemy(), Zone(), new Animator { Enabled = false }), ENEMY), c => (World.WithTag(ENEMY) == null, c.Get<Animator>()!.Enabled), (0.2, (true, true))),
         Row(() => Then(On(new DisableDoor(), Zone()), _ => Visitor(KEYUNLOCKDOOR).Add<DoorManual>()), _ => World.Find<DoorManual>()!.isClosedDoor, (0.2, true)),
         Row(() => { PinReaction.OnPinPinchReaction += HidesThing().Invoke; return Visited(On(new PinReaction(), Zone()), ENEMY, name: "DameVorlaPelvis"); }, ThingIsShown, (0.2, false)),
@@ -62,6 +67,10 @@ public class SwitchKitTests : KitTests
     public static TheoryData<Trial> ByACall => new()
     {
         Row(() => Then(On(new EffectHandling()), c => c.Send("DisableObject")), c => c.Object.Active, (0, false)),
+        Row(() => Then(On(new Slot()), c => c.SetIsOccupied(true)), c => c.GetVacantSlot(), (0, null)),
+        Row(() => Then(On(new ItemRefs()), _ => ItemRefs.instance!.Report(On(new Item()))), c => c.items.Count, (0, 1)),
+        Row(() => On(new TutorialPanel()), _ => Time.Scale, (0.1, 0)),
+        Row(() => Then(On(new TutorialPanel()), c => c.Object.Active = false), _ => Time.Scale, (0.1, 1)),
         Row(() => Then(On(new SimpleAnimationEvents { particleObject = Thing(false) }), c => c.VisibleParticleObject()), ThingIsShown, (0.9, true), (1.1, false)),
         Row(() => Then(On(new AnimationEventsProps()), c => c.DeActiveObject(1)), c => c.Object.Active, (0.9, true), (1.1, false)),
         Row(() => Then(On(new AnimationEventsProps { parentToTurnOff = Thing(false) }), c => { c.TurnParenObject(1); c.DeActiveObject(1); }), ThingIsShown, (0.9, true), (1.1, false)),
