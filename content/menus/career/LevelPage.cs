@@ -14,7 +14,6 @@ static class LevelPage
     public static void Add(
         SceneObject page,
         Chapter chapter,
-        EpisodeMeta record,
         LevelSelectionScreen screen,
         EpisodeManager locks,
         SceneObject stars
@@ -24,13 +23,12 @@ static class LevelPage
         page.Note($"Chapter {chapter.Number}", 36, 400, 340, 220, 50).Align = TextAlign.Right;
         page.Sign("Trailer", "play", Tone.Sky, 574, 346, 66, Key.T, Call.To(locks, l => l.ViewEpisodeTrailer()));
 
-        int[] built = [.. record.epLevels.Index().Where(level => level.Item.levelNames.Count > 0).Select(level => level.Index + 1)];
-        var places = built.Select((_, place) => Place(place, built.Length)).ToArray();
+        var places = chapter.Missions.Select((_, place) => Place(place, chapter.Missions.Length)).ToArray();
         page.Whole("Line").Add(new PencilLine { Through = places });
         var tiles = page.Whole("Levels");
-        foreach (var (number, place) in built.Zip(places))
-            Tile(tiles, chapter, number, place, screen, stars);
-        if (built.Length <= InARow)
+        foreach (var (index, place) in places.Index())
+            Tile(tiles, chapter, index + 1, place, screen, stars);
+        if (places.Length <= InARow)
             AddPlan(tiles, chapter);
 
         var bar = page.Bar("Progress", -20, -372, 1080, 38);
