@@ -41,6 +41,7 @@ public class CareerMenuTests
             {
                 Assert.NotNull(Hand.Find(level.name));
                 Assert.Equal(index + 1, PreferenceManager.getLevelLockingIndexEP(number));
+                Assert.Empty(World.FindAll<Label>().Where(label => label.IsRunning && !label.Fits).Select(label => label.Text));
                 Wins(index + 1);
             }
         }

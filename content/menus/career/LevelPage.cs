@@ -6,7 +6,8 @@ namespace Content.Menus;
 /// <summary>One chapter's page: its levels along a pencil line that runs like a snake.</summary>
 static class LevelPage
 {
-    const int InARow = 5;
+    const int InARow = 5,
+        LettersInALine = 18;
     const float Across = 236,
         Down = 206,
         FirstRow = 196;
@@ -71,8 +72,9 @@ static class LevelPage
                 Number = digit,
             }
         );
-        var name = place.Text(mission.Name, 26, 0, -104, Across - 10, 36);
-        name.Wraps = false;
+        var isLong = mission.Name.Length > LettersInALine;
+        var name = place.Text(mission.Name, 26, 0, isLong ? -120 : -104, Across - 10, isLong ? 72 : 36);
+        name.Wraps = isLong;
         var won = face.Show("Won", Stickers.Star, 54, -42, 66, 66).Object;
         place.Add(
             new ButtonLocStateManagement
