@@ -9,6 +9,6 @@ sealed class NextObjective : Component
     {
         var levels = EpisodeMetaManager.instance!.GetLevels(Chapter)!;
         var newest = levels.ElementAtOrDefault(ChapterLocks.LevelsPassed(Chapter));
-        Get<Label>()!.Text = newest?.objective ?? "All done. She will never forget it.";
+        Get<Label>()!.Text = newest?.objective ?? "All done.\nShe will never forget it.";
     }
 }
