@@ -14,6 +14,8 @@ public class MenuEventTests
     [InlineData("Chair", "MainMenu:TeaserMode:", "Tap ShowRad RadDisplayed Rad:Request LoadTeaserScene:ByRad")]
     [InlineData("Career,Open level 3", "Menu:UnlockLevelByRads:", "Tap:Ep1lvl3 DisplayRad:Ep1lvl3 DisplayedRad:Ep1lvl3")]
     [InlineData("Career,Trailer,Not now", "MainMenu:LevelScreen:Episode1:", "ViewEpisodeTrailer:Tap ViewEpisodeTrailer:Cancel")]
+    [InlineData("Settings,Our videos,Back", "MainMenu:Youtube", "Pressed")]
+    [InlineData("Duel,Earn coins,OK", "Menu:Multiplayer::", "SpecialOffer:ReplayLevelPopup")]
     public void The_ways_through_the_menus_are_reported(string presses, string beginning, string events)
     {
         var pilot = Pilot.InTheMenu(() => PreferenceManager.setLevelLockingIndexEP(1, 2));

@@ -88,6 +88,12 @@ public class SparePieceTests
             Placed(new FirebaseMaxPaidEvents()).RewardedAd_OnPaidEvent("elsewhere", Ad.Value);
             Assert.Equal(["KX >> elsewhere", "KX >> Applovin:rad:OnPaidEvent"], Log.Lines.TakeLast(2));
         },
+        ["the attribution service hears what an ad paid"] = _ =>
+        {
+            var mark = EventLog.Lines.Count;
+            Placed(new SingularPaidEvent()).SingularHandleAdPaidEvent(Ad.Value);
+            Assert.Matches($"ad_revenue.*Admob.*{Ad.Value.Currency}", Assert.Single(Services.Reported.Since(mark)));
+        },
     };
 
     public static TheoryData<string> Names => [.. cases.Keys];
