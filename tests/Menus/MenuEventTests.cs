@@ -7,8 +7,11 @@ public class MenuEventTests
 {
     /// <param name="presses">Buttons, one after the other; an ad is waited for before each.</param>
     [Theory]
-    [InlineData("Daily gift,Claim,Tomorrow's gift now,Close", "DailyGift:",
-        "Tap Show:Day1:GiftAvailable Claim:Day1 ClaimNext:Day2 ClaimNext:Day2:rAdDisplay ClaimNext:Day2:RAdDisplayed ClaimNext:Day2:Received Back:Day3:GiftNotAvailable")]
+    [InlineData(
+        "Daily gift,Claim,Tomorrow's gift now,Close",
+        "DailyGift:",
+        "Tap Show:Day1:GiftAvailable Claim:Day1 ClaimNext:Day2 ClaimNext:Day2:rAdDisplay ClaimNext:Day2:RAdDisplayed ClaimNext:Day2:Received Back:Day3:GiftNotAvailable"
+    )]
     [InlineData("More Coins,Free", "Store:CoinsTab:", "Show Free:DisplayRad Free:rAdDisplayed")]
     [InlineData("Wheel,Free spin", "MainMenu:FortuneWheel:", "Tap FreeSpin")]
     [InlineData("Chair", "MainMenu:TeaserMode:", "Tap ShowRad RadDisplayed Rad:Request LoadTeaserScene:ByRad")]

@@ -12,13 +12,7 @@ static class LevelPage
         Down = 206,
         FirstRow = 196;
 
-    public static void Add(
-        SceneObject page,
-        Chapter chapter,
-        LevelSelectionScreen screen,
-        EpisodeManager locks,
-        SceneObject stars
-    )
+    public static void Add(SceneObject page, Chapter chapter, LevelSelectionScreen screen, EpisodeManager locks, SceneObject stars)
     {
         page.Heading(chapter.Name, 76, -170, 344, 800, 110, Tone.Plum).Left().Wraps = false;
         page.Note($"Chapter {chapter.Number}", 36, 400, 340, 220, 50).Align = TextAlign.Right;

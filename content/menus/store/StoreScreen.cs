@@ -179,7 +179,16 @@ static class StoreScreen
                 Call.To(store.vgp_Screen!, v => v.ShowVGP(name))
             );
             good.Button.Object.Word(offer.Title, Tone.Wood, 32, 0, Cupboard.ShelfHeight / 2 - 26, 320, 44);
-            shelf.Goods.Add(new() { Chapter = offer.Chapter, Panel = name, Button = good.Button, Tag = good.Tag, Ad = good.Tag.Object.Parent!.Child("Currency")!.Get<Image>()! });
+            shelf.Goods.Add(
+                new()
+                {
+                    Chapter = offer.Chapter,
+                    Panel = name,
+                    Button = good.Button,
+                    Tag = good.Tag,
+                    Ad = good.Tag.Object.Parent!.Child("Currency")!.Get<Image>()!,
+                }
+            );
         }
         lower.Good("More from us", Mallet, -140, null, "More games", Call.To(store.vgp_Screen!, v => v.ShowVGP(VGP_Names.CrossPromotion)));
         lower.Good("Our pages", Bell, 140, null, "Our pages", Call.To(store.vgp_Screen!, v => v.ShowVGP(VGP_Names.LinksPortal)));
