@@ -79,7 +79,7 @@ static class BonkfestScene
     {
         var hole = holes.Part("Hole", at).Hidden();
         hole.Add(new BoxCollider { Center = new(0, 0.62f, 0), Size = new(0.9f, 1.3f, 0.6f) });
-        var blow = hole.Part("Blow", new(0, 0.92f, -0.1f)).Hidden();
+        var blow = hole.Part("Blow", new(0, 0.76f, -0.1f)).Hidden();
         blow.Add(new DrawsTheHammer { hammer = hand });
         var hammer = hole.Add(
             new HammerController
@@ -126,7 +126,7 @@ static class BonkfestScene
             {
                 shouldResetStartPos = true,
                 ignoreTimeScale = false,
-                StartPos = up - new Vector3(0, 1.4f, 0),
+                StartPos = up - new Vector3(0, 1.7f, 0),
                 EndPos = up,
                 EaseType = Ease.OutBack,
             }

@@ -17,34 +17,7 @@ static class CatFilms
 
     static Cue Rages => At(0, Plays("whisk_rage"), Wears(Trace.EarSteam), Event(nameof(AiLocomotion.PlayAngrySound)));
 
-    // -- seen with the cat's own eyes
-
-    public static Reel Bonked()
-    {
-        var bump = Prop(CatLooks.Bump).Hidden();
-        var stars = Effect(Trace.Stars);
-        return Film(
-            2.7,
-            At(0, Plays("head_hit"), Burst(Trace.Pow, head, 1.2), Event(nameof(AiLocomotion.ActivePrankSound)), Wears(stars)),
-            At(0.5, Hangs(bump, Bone.Head, (0.05, 0.25, 0.09), pitch: 30, roll: -15), Pops(bump, 1, 0.4), Hear("boing_small")),
-            At(1.7, Hide(stars), Rages),
-            At(2.2, GoesForTheCat)
-        );
-    }
-
-    public static Reel Winded() =>
-        Film(
-            2.6,
-            At(
-                0,
-                Plays("belly_hit"),
-                Burst(Trace.Pow, (0, 0.9, 0.2), 1.2),
-                Event(nameof(AiLocomotion.ActivePrankSound)),
-                Wears(Trace.Sweat)
-            ),
-            At(1.6, Rages, Stain("ff9a88", Stained.Face, 0.4)),
-            At(2.1, GoesForTheCat)
-        );
+    // -- seen with the cat's own eyes, or in the small picture
 
     public static Reel Startled() =>
         Film(
@@ -56,12 +29,49 @@ static class CatFilms
 
     // -- with cuts
 
+    public static Reel Bonked(SceneObject missile, SceneObject leftovers)
+    {
+        var bump = Prop(CatLooks.Bump).Hidden();
+        return Film(
+            3,
+            At(
+                0,
+                Stands(thrownFrom).By(missile),
+                Medium().From(35).Room(1.05),
+                Plays("stand+face:m_happy"),
+                Flies(missile, head.Shifted(0, 0.1, 0.1), 0.35, arc: 0.15, spin: 200)
+            ),
+            At(
+                0.4,
+                Hide(missile),
+                Hear("bonk"),
+                Shake(6),
+                Plays("headhit"),
+                Burst(Trace.Pow, head.Up(0.1), 0.8),
+                Hangs(leftovers, Bone.Head),
+                Event(nameof(AiLocomotion.ActivePrankSound))
+            ),
+            At(
+                0.95,
+                CloseUp().From(18).Room(1.1),
+                Plays("whisk_reels"),
+                Hangs(bump, Bone.Head, (-0.05, 0.23, 0.1), pitch: 50, roll: 15),
+                Pops(bump, 1, 0.5),
+                Hear("boing_small")
+            ),
+            At(2.2, Medium().From(15).Room(1.15), Rages),
+            At(2.5, GoesForTheCat)
+        );
+    }
+
     public static Reel Scratched()
     {
-        var cat = Copy("People/Cat", default, 1.2).Hidden();
+        var cat = Copy("People/Cat", default, 1.1).Hidden();
+        // Or, hanging on her, it would move its lips with hers.
+        cat.Add(new Speech { Source = cat.Add<AudioSource>() });
         Spot floor = On(0.1, 0, 0.8, 180);
         return Film(
-            4,
+            4.3,
             At(
                 0,
                 Show(cat),
@@ -74,18 +84,61 @@ static class CatFilms
             At(0.3, Plays("b_pounce").By(cat), Slides((0, 1.35, 0.42), 0.28, arc: 0.1).By(cat), Plays("shock_still"), LooksAway()),
             At(
                 0.65,
-                Hangs(cat, Bone.Head, On(0, 0.02, 0.13, 180), pitch: -58),
+                Hangs(cat, Bone.Head, On(0, 0.08, 0.06, 180), pitch: -66),
                 Plays("whisk_claws").By(cat),
                 Plays("whisk_clawed"),
-                Medium().From(62).Room(1.1)
+                Medium().From(70)
             ),
-            At(0.65, Bang("scratch"), Says("vorla_scream"), Hear("cat_attack"), Burst(Trace.Pow, head, 0.6)),
-            At(1.1, Hear("scratch"), Shake(), Burst(Trace.Crumbs, head, 0.8, Palette.Lilac)),
-            At(1.5, Hear("scratch"), Shake(), Burst(Trace.Pow, head, 0.6), Event(nameof(AiLocomotion.ShowScratch))),
-            At(1.9, Slides(floor, 0.35, arc: 0.2).By(cat), Plays("b_pounce").By(cat), Hear("whoosh")),
-            At(2.15, Hide(cat), CloseUp().From(12), Plays("whisk_reels"), Says("vorla_dizzy")),
-            At(3.2, Medium().From(20).Room(1.2), Rages),
-            At(3.5, GoesForTheCat)
+            At(0.65, Hear("scratch"), Shake(), Says("vorla_scream"), Hear("cat_attack"), Burst(Trace.Dust, head, 0.35)),
+            At(1.05, Hear("scratch"), Shake(), Burst(Trace.Crumbs, head, 0.7, Palette.Ivory)),
+            At(1.45, Hear("scratch"), Shake(), Event(nameof(AiLocomotion.ShowScratch))),
+            At(
+                1.85,
+                Hangs(cat, Bone.Head, (0, 0.51, -0.07)),
+                Plays("cat_washes").By(cat),
+                Plays("whisk_reel"),
+                CloseUp(cat).From(10),
+                Says("vorla_dizzy"),
+                Hear("purr")
+            ),
+            At(2.7, Plays("whisk_reel+face:m_furious")),
+            At(
+                3.3,
+                Medium().From(20).Room(1.3),
+                Rages,
+                Plays("b_fright").By(cat),
+                Slides(floor.Ahead(-0.3), 0.55, arc: 0.5).By(cat),
+                Hear("cat_yowl")
+            ),
+            At(3.8, GoesForTheCat),
+            At(3.95, Hide(cat))
+        );
+    }
+
+    /// <summary>Only the cuts and her part: the dog is the real one, and does its own acting.</summary>
+    public static Reel Blames()
+    {
+        Role dog = CatDog.Name,
+            dogsHead = new() { path = CatDog.Name, bone = Bone.Head };
+        Spot between = (0, 0, 0.9);
+        var bowl = Prop(CatLooks.Bowl).Hidden();
+        return Film(
+            6.6,
+            At(0, Stands(between).By(bowl), Medium().From(40, above: -12).Room(1.15), Plays("whisk_scold")),
+            At(0.9, Medium().By(dog).From(35, above: 12).Room(1.2), Hear("dog_whine")),
+            At(2, Wide(dog).From(75, above: 0).Room(1.05), Plays("whisk_golf")),
+            At(
+                2.75,
+                Event(nameof(AiLocomotion.EndOfHitAnimation)),
+                Hear("squeak_toy"),
+                Shake(),
+                Burst(Trace.Pow, between.Up(0.15), 0.6),
+                Flies(bowl, (0, 2.4, 1.2), 0.6, arc: 0.2, spin: 540),
+                Hear("slide_whistle")
+            ),
+            At(3.6, FliesOnto(bowl, dogsHead, 0.55, arc: 0.15, above: 0.25)),
+            At(4.22, Hangs(bowl, dogsHead, (0, 0.17, 0), pitch: 170, roll: 14), Hear("bonk")),
+            At(4.5, Medium(bowl).By(dog).From(30, above: 6).Room(1.25), Hear("dog_whine"))
         );
     }
 
@@ -94,7 +147,6 @@ static class CatFilms
     {
         var balloon = Shape(PowerUps.Balloon.Look, default, 1.7).Hidden();
         var gush = Prop(CatLooks.Gush).Hidden();
-        gush.Get<Model>()!.Opacity = 0.7f;
         var fish = Prop(CatLooks.Goldfish).Hidden();
         var drips = Effect(Trace.Tears, default, 0.5);
         Spot above = (0, 2.35, 0.05);
@@ -135,9 +187,16 @@ static class CatFilms
                 Hangs(drips, Bone.Head, (0, 0.3, 0)),
                 Says("vorla_brr")
             ),
-            At(3.2, CloseUp().From(8).Room(1.1), Plays("whisk_drenched+face:m_suspect"), Hear("drip")),
-            // Something tickles: she has a fish in her mouth.
-            At(3.7, Plays("whisk_drenched+face:m_shock"), Hangs(fish, Bone.Head, (0.02, -0.025, 0.15)), Pops(fish), Hear("squeak_toy")),
+            At(
+                3.1,
+                CloseUp().From(8).Room(1.25),
+                Plays("skygaze+face:m_shock"),
+                Hear("fall_whistle"),
+                Stands((0.1, 2.5, 0.15)).By(fish),
+                FliesOnto(fish, Bone.Head, 0.7, arc: 0, above: 0.12)
+            ),
+            // It lived in the balloon, and comes down last.
+            At(3.87, Plays("whisk_drenched+face:m_shock"), Hangs(fish, Bone.Head, (0.02, -0.025, 0.12)), Hear("squeak_toy")),
             At(4, Wobbles(fish, 0.25, 1.5, 5)),
             At(5.1, GoesForTheCat)
         );
@@ -196,7 +255,7 @@ static class CatFilms
     /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>
     public static Reel Spiced()
     {
-        var burger = Shape(PowerUps.Burger.Look, default, 0.9).Hidden();
+        var burger = Shape(PowerUps.Burger.Look, default, 0.8).Hidden();
         return Film(
             5,
             At(
@@ -214,7 +273,8 @@ static class CatFilms
             At(
                 3.4,
                 Medium(head.Ahead(0.8)).From(55).Room(1.15),
-                Bang("ignite", 5),
+                Hear("ignite"),
+                Shake(5),
                 Plays("whisk_burns"),
                 Wears(Trace.FireBreath, 0.9),
                 Says("vorla_scream_long")
@@ -227,8 +287,8 @@ static class CatFilms
     {
         var iron = Shape(PowerUps.Iron.Look, default, 1.15).Hidden();
         var steam = Effect(Trace.Steam);
-        var plaster = Prop(CatLooks.Plaster).Hidden();
-        Spot toe = On(0.1, 0.06, 0.2, 70);
+        var mark = Prop(CatLooks.IronMark).Hidden();
+        Spot toe = On(0.08, 0.07, 0.33, 180);
         return Film(
             6,
             At(
@@ -254,20 +314,27 @@ static class CatFilms
                 Slides(toe.Up(0.55), 0.3).By(iron).Eased(Ease.InSine),
                 Hear("fall_whistle"),
                 Hide(steam),
-                Stain("ffb0a0", Stained.Face),
+                Hangs(mark, Bone.Head, (0, 0.245, 0.125), pitch: -18),
                 Plays("whisk_reel")
             ),
-            At(2.25, Insert(toe.Up(0.15).Around(0.32)).From(-50, above: 8), Stands(toe.Up(0.55)).By(iron), Slides(toe, 0.25).By(iron)),
-            At(2.5, Bang("bonk", 6), Burst(Trace.Pow, toe, 0.7), Hangs(plaster, Bone.Head, (0, 0.24, 0.125)), Wobbles(iron, 0.25, 0.5)),
+            At(
+                2.25,
+                Reaches(Bone.RightFoot, On(0.08, 0, 0.3), 0),
+                Insert(toe.Up(0.15).Around(0.34)).From(110, above: 8),
+                Stands(toe.Up(0.55)).By(iron),
+                Slides(toe, 0.25).By(iron)
+            ),
+            At(2.5, Bang("bonk", 6), Burst(Trace.Pow, toe, 0.7), Wobbles(iron, 0.25, 0.5)),
             At(
                 3.1,
-                Wide(iron).From(35),
+                LetsGo(Bone.RightFoot),
+                Wide().From(35).Room(0.92),
                 Plays("whisk_hops"),
                 Says("vorla_bear_trap"),
-                Wears(Trace.Tears, 0.8),
-                Slides(toe.Shifted(0, -0.06, 0.3), 0.2, arc: 0.15).By(iron)
+                Wears(Trace.Sweat),
+                Slides(toe.Shifted(0.2, -0.07, -0.2), 0.2, arc: 0.15).By(iron)
             ),
-            At(4.7, CloseUp().From(15).Room(1.25), Plays("whisk_reels"), Wears(Trace.Stars)),
+            At(4.3, CloseUp().From(10).Room(1.05), Plays("whisk_reels"), Wears(Trace.Smoke, 0.6)),
             At(5.5, Hide(iron), GoesForTheCat)
         );
     }
@@ -328,8 +395,8 @@ static class CatFilms
                 At(
                     0,
                     Wide(dog, cat).From(0, above: 4).Room(1.15),
-                    Plays("got+face:m_happy"),
-                    Hangs(ham, Bone.RightHand, (0, -0.03, 0.05)),
+                    Plays("whisk_holds+face:m_happy"),
+                    Hangs(ham, Bone.RightHand, On(0, 0.22, -0.06), roll: 90),
                     Says("vorla_dinner"),
                     Plays("dog_beg").By(dog),
                     Plays("b_sit+face:m_happy").By(cat)
@@ -358,7 +425,7 @@ static class CatFilms
                     Falls(pea, catsBowl.Up(0.025), 0.8),
                     Hear("fall_whistle")
                 ),
-                At(5.6, Hear("glass_clink"), LooksAt(pea).By(cat), Plays("b_sit+face:m_shock").By(cat)),
+                At(5.6, Hear("glass_clink"), Plays("b_sit+face:m_shock").By(cat)),
                 At(
                     7.2,
                     CloseUp().By(cat).From(0, above: 2).Room(1.2),

@@ -27,7 +27,7 @@ static class TeaserScene
             {
                 teaserInventoryManager = manager.Add<TeaserInventoryManager>(),
                 fortuneWheel = wheel,
-                PositionOfObjectToEnable = manager.Part("Where props hover", new(0.42f, 1.12f, -1.3f)),
+                PositionOfObjectToEnable = manager.Part("Where props hover", new(0.38f, 1.2f, -1.25f)),
                 ObjectsToTease = [.. Props.All.Select(prop => Resources.Get<SceneObject>("Teaser/" + prop.Name)!)],
                 objectSelectSounds = [.. Props.All.Select(prop => Stagecraft.Sound(prop.Sound))],
                 yawnDialogues = Stagecraft.Lines("yawn_1", "yawn_2", "yawn_3", "knock"),
@@ -124,8 +124,8 @@ static class TeaserScene
         room.Put(Plants.Aspidistra, -1.65, 0.8);
         room.Against(North, Hangings.Gilded("School", Paintings.School, 0.82, 0.59), -1.2, 1.85);
         room.Against(North, Hangings.InOval("Uncle", Paintings.Uncle, 0.42, 0.52), 0.95, 1.95);
-        room.Against(North, Shelves.Bookcase("Bookcase", 1.15), 2.4);
-        room.Against(North, Shelves.Bookcase("Bookcase", 1.15), -2.4);
+        room.Against(North, Clocks.Tall, 2.3);
+        room.Against(North, Hangings.Gilded("Portrait", Paintings.Vorla, 0.78, 0.98), -2.35, 1.7);
         room.Light("Ceiling", 0.5, 2.6, -1.7, "FFE2B8", 2);
         return room.Object;
     }

@@ -21,6 +21,13 @@ static class HairPicturesAndCat
         pilot.Taps("Take the pink dye").WalksTo(4, 3.2, 16).Taps("Mix it into the shampoo").WalksTo("FosterRoom");
     }
 
+    [Wins("Ep1Lvl5Dye", "with-the-gift")]
+    static void Gift(Pilot pilot)
+    {
+        pilot.WaitsUntil(() => Hand.Find("Gift") != null, 70).Presses(Key.G).Sees("Mix it into");
+        pilot.WalksTo(4, 3.2, 16).Taps("Mix it into the shampoo").WalksTo("FosterRoom");
+    }
+
     [Wins("Ep1Lvl5Dye", "secret")]
     static void Secret(Pilot pilot) => pilot.WalksTo(8, -3.2, 11).Taps("Open the secret door");
 
@@ -53,7 +60,9 @@ static class HairPicturesAndCat
     static void FetchesThem(Pilot pilot)
     {
         var room = pilot.Finds("Telling picture").Parent!.Name["In the ".Length..];
+        FootstepsLeadTo(pilot.Finds($"Cupboard in the {room}"));
         Opens(room, pilot).Sees("Take the pictures").Taps("Take the pictures").Sees("Carry them").WalksTo(8, 3.2, 18.6);
+        FootstepsLeadTo(pilot.Finds("The gate"));
         // Pushed open from inside, the dressing room's door bars the stairs.
         if (
             GameManager.Instance!.doorLockManager!.allDoors[13] is { isOpen: true, doorPivot: { } leaf }
@@ -63,6 +72,13 @@ static class HairPicturesAndCat
         pilot.WalksTo(8, 0, 37.2);
     }
 
+    static void FootstepsLeadTo(SceneObject thing)
+    {
+        var guide = FootstepsGuideManager.instance!;
+        guide.updateFootstepsCounter();
+        Assert.InRange(Vector3.Distance(guide.currentItems[guide.footstepCounter].Position, thing.Position), 0, 0.5f);
+    }
+
     static Pilot Opens(string room, Pilot pilot)
     {
         var cupboard = pilot.Finds($"Cupboard in the {room}");
@@ -70,7 +86,12 @@ static class HairPicturesAndCat
     }
 
     [Wins("Ep1Lvl13Booster")]
-    static void Cat(Pilot pilot) => TucksItIn(MakesHerDance(TakesTheCat(pilot)));
+    static void Cat(Pilot pilot)
+    {
+        MakesHerDance(TakesTheCat(pilot));
+        FootstepsLeadTo(pilot.Finds("Her bed"));
+        TucksItIn(pilot);
+    }
 
     [Wins("Ep1Lvl13Booster", "squeak-and-second-try")]
     static void SecondTry(Pilot pilot)

@@ -96,7 +96,7 @@ public class CatBodyTests : Playing
         var pilot = Kitten.Plays(1);
         ThisLevel.Current!.needed = 3;
 
-        pilot.Fetches(Mug).PeltsHer().Fetches(Ball).PeltsHer().Sees("Too cross");
+        pilot.Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsPlayed).Fetches(Ball).PeltsHer().Sees("Too cross");
 
         Assert.Equal(1, ThisLevel.Current.done);
     }

@@ -63,24 +63,17 @@ public class CatFlowTests : Playing
         Assert.InRange(PrefManager.LevelNumber, 1, ConstantCat.totalLevels);
     }
 
-    [Fact, Film("cat-offer")]
+    [Fact]
     public void A_declined_offer_comes_back_and_an_accepted_one_is_the_last()
     {
         var pilot = Kitten.Plays(2).Waits(50);
         Assert.False(Ui.vgpPanelEnabled);
 
-        pilot.BeginsFilm().Sees("Get it", 12).Presses("No thanks").Waits(55);
+        pilot.Sees("Get it", 12).Presses("No thanks").Waits(55);
         Assert.True(Ui.IsPlayed);
         Assert.NotEqual(TeacherState.Idle, Teacher.TeacherState);
 
-        pilot
-            .Presses("Get it")
-            .WaitsUntil(() => Picker.pickedItem is { isAbility: true }, 2)
-            .Waits(0.5f)
-            .Shows()
-            .Smashes()
-            .Waits(130)
-            .WaitsTillSheIsCalm();
+        pilot.Presses("Get it").WaitsUntil(() => Picker.pickedItem is { isAbility: true }, 2).Smashes().Waits(130).WaitsTillSheIsCalm();
         Assert.False(Ui.vgpPanelEnabled);
     }
 
@@ -99,16 +92,16 @@ public class CatFlowTests : Playing
         Assert.Equal("Tap rAdNotLoaded rad2ndNotLoaded", Reported.After("Whiskrun:HintButton:"));
     }
 
-    [Fact, Film("cat-arcade")]
+    [Fact]
     public void The_arcade_is_free_once_and_as_last_task_still_ends_the_level()
     {
         var pilot = Kitten.Plays(5);
         ThisLevel.tasks.RemoveAt(1);
 
-        pilot.UsesPlace("Play for free").Sees("Watch him").BeginsFilm().Waits(0.6f).Shows().Sees("Where is he?").Shows();
+        pilot.UsesPlace("Play for free").Sees("Watch him").Sees("Where is he?");
         var game = World.Find<HideAndSeek>()!;
         Assert.True(Screen.IsPortrait && ConstantCat.isInHideNSeekGame);
-        pilot.Clicks(game.boxes[game.Hidden].Object).Sees("Found him").Waits(0.5f).Shows().Sees("You found him once", 30).Waits(0.5f);
+        pilot.Clicks(game.boxes[game.Hidden].Object).Sees("Found him").Sees("You found him once", 30).Waits(0.5f);
         PrefManager.LevelNumber = 5;
         pilot.Presses("Back to the house").WaitsUntil(() => SceneNames.GamePlayCat.IsActive()).Waits(1);
 

@@ -58,7 +58,17 @@ public class CatLevelTests : Playing
     static Pilot TeaTime(Pilot pilot)
     {
         pilot.Sees("Lost, whiskers?").Waits(1).Presses("Hint").Sees("Hold W").Holds(Key.W, 2).Sees("Press E").Presses("Pick up");
-        pilot.AimsAt(() => Teacher.face.Position).Sees("to throw").Shows().Throws().Watches(3.4f, frames: 5).HidesInABox().Waits(1).Shows();
+        pilot
+            .AimsAt(() => Teacher.face.Position)
+            .Sees("to throw")
+            .Shows()
+            .Throws()
+            .WaitsUntil(() => Ui.IsFilming)
+            .Watches(2.8f, frames: 4)
+            .WaitsUntil(() => Ui.IsPlayed)
+            .HidesInABox()
+            .Waits(2.5f)
+            .Shows();
         pilot.WaitsTillSheIsCalm().Presses("Come out");
         for (var i = 0; i < 3; i++)
             pilot.Fetches(Plate, Mug, Glass).Smashes();
@@ -75,27 +85,34 @@ public class CatLevelTests : Playing
             .Waits(0.6f)
             .Presses("Try it free")
             .Watches(4.5f, frames: 2);
-        pilot.Sees("Press F").Waits(1).Shows();
+        pilot.Sees("Press F").Waits(2.1f).Shows();
         Assert.Equal((1, 0), (Teacher.Costume, PrefManager.SelectedCostumeNumber));
         pilot
             .Presses(Key.F)
-            .Watches(3.5f, frames: 2)
+            .Waits(1)
+            .Watches(1.6f, frames: 2)
             .WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound)
             .Presses(Key.F)
             .Sees("balloons (0/3)")
             .WaitsUntil(() => Ui.IsPlayed);
-        pilot.Fetches(Blower);
-        while (ThisLevel.Current != null)
-            pilot
-                .WaitsUntil(() => Ui.IsPlayed)
-                .Scratches(
-                    World
-                        .FindAll<Balloon>()
-                        .Where(balloon => balloon.Position.Y < 0.1f)
-                        .MinBy(balloon => Vector3.Distance(balloon.Position, Cat.Position))!
-                        .skin
-                )
-                .Waits(0.6f);
+        Pops(pilot, isHigh: false).Fetches(Blower);
+        return Pops(Pops(pilot, isHigh: true), isHigh: true);
+    }
+
+    static Pilot Pops(Pilot pilot, bool isHigh)
+    {
+        var skin = World
+            .FindAll<Balloon>()
+            .Where(each => each.Position.Y < 0.1f)
+            .Select(each => each.skin)
+            .First(each => each.Position.Y > 1 == isHigh);
+        pilot
+            .WaitsUntil(() => Ui.IsPlayed)
+            .Follows(skin, () => ((skin.Position - Cat.Position) with { Y = 0 }).Length() < 1.1f)
+            .AimsAt(() => skin.Position)
+            .Shows();
+        pilot.Presses(Key.F).Waits(0.07f).Shows().Waits(0.6f);
+        Assert.False(skin.ActiveInScene);
         return pilot;
     }
 
@@ -145,7 +162,7 @@ public class CatLevelTests : Playing
 
     static Pilot BadDog(Pilot pilot)
     {
-        Blames(pilot.Shows()).Watches(6, frames: 4).Sees("vases (0/2)").Presses("Come out");
+        Blames(pilot.Shows()).Waits(1.4f).Watches(4.8f, frames: 5).Sees("vases (0/2)").Presses("Come out");
         return pilot.Fetches(Vase).Smashes().Fetches(Vase).Smashes();
     }
 
@@ -155,12 +172,13 @@ public class CatLevelTests : Playing
             .Shows()
             .UsesPlace("Play for free")
             .Watches(1.7f, frames: 3)
-            .WaitsUntil(() => Screen.IsPortrait)
+            .Sees("Watch him")
+            .Waits(0.6f)
             .Presses("Back")
             .Sees("calmed down (0/3)");
         Assert.False(Screen.IsPortrait);
         for (var i = 0; i < 3; i++)
-            pilot.WaitsTillSheIsCalm().Waits(0.7f).Fetches(Ball, Mug, Pot).PeltsHer().Watches(1, frames: 1);
+            pilot.WaitsTillSheIsCalm().Waits(0.7f).Fetches(Ball, Mug, Pot).PeltsHer().Waits(0.25f).Watches(1.6f, frames: 3);
         return pilot;
     }
 }

@@ -16,9 +16,9 @@ public class CatPrankTests : Playing
     [Fact, Film("cat-caught")]
     public void A_cat_that_sits_still_after_a_crash_gets_the_bat_and_plays_on()
     {
-        var pilot = Kitten.Plays(1).Fetches(Mug).Throws().AimsAt(() => Teacher.chest.Position).BeginsFilm();
+        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsPlayed).BeginsFilm();
 
-        pilot.WatchesUntil(() => Hub.isPlayerCaught, frames: 5).Watches(3.3f, frames: 7).WaitsUntil(() => Ui.IsPlayed).Waits(1);
+        pilot.WatchesUntil(() => Hub.isPlayerCaught, frames: 3).Waits(0.4f).Watches(2.9f, frames: 6).WaitsUntil(() => Ui.IsPlayed).Waits(1);
 
         Assert.True(Vector3.Distance(Teacher.Position, Cat.Position) > 8);
         Assert.Equal(0, Cat.m_MouseLook.Roll);
@@ -30,7 +30,7 @@ public class CatPrankTests : Playing
     [Fact, Film("cat-gives-up")]
     public void She_gives_up_on_a_cat_in_a_box()
     {
-        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().HidesInABox().BeginsFilm();
+        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsPlayed).HidesInABox().BeginsFilm();
 
         pilot.WatchesUntil(() => Teacher.TeacherState == TeacherState.Walk, 20, frames: 6);
 
@@ -43,7 +43,7 @@ public class CatPrankTests : Playing
     {
         var pilot = Kitten.Plays(2);
 
-        pilot.Scratches(Hub.teacher).BeginsFilm().Watches(3.7f, frames: 12);
+        pilot.Scratches(Hub.teacher).BeginsFilm().Watches(3.9f, frames: 12);
 
         // Whoever needs a second to start running still gets away.
         pilot.WaitsUntil(() => Ui.IsPlayed, 1).Waits(1).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
@@ -79,6 +79,17 @@ public class CatPrankTests : Playing
             .Watches(6.5f, frames: 10)
             .WaitsUntil(() => !Hub.eventCamera.isTransitioning && Dog.IsOnItsFeet)
             .WaitsTillSheIsCalm();
+
+        Assert.Equal(1, ThisLevel.taskNo);
+    }
+
+    [Fact]
+    public void A_dog_that_was_carried_about_can_still_be_blamed()
+    {
+        var pilot = Kitten.Plays(4);
+        pilot.Scratches(Hub.DogAI).Waits(1).Fetches(Dog.item).Throws().Waits(1).WaitsUntil(() => Dog.IsOnItsFeet);
+
+        CatLevelTests.Blames(pilot).Waits(8);
 
         Assert.Equal(1, ThisLevel.taskNo);
     }

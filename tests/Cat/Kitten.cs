@@ -65,17 +65,18 @@ static class Kitten
 
     public static Pilot Smashes(this Pilot pilot)
     {
+        var item = Picker.pickedItem!;
         var ahead = Enumerable
             .Range(0, 12)
             .Select(hour => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(hour * 30)))
             .MaxBy(way => Physics.SphereSweep(Cat.Head.Position, 0.15f, way, 9, Layers.Mask("Default"))?.Distance ?? 9);
         return pilot
             .WaitsUntil(() => Ui.IsPlayed)
-            .AimsAt(() => Cat.Head.Position + ahead - Vector3.UnitY * 0.38f)
-            .Shows()
+            .AimsAt(() => Cat.Head.Position + ahead - Vector3.UnitY * 0.5f)
             .Throws()
-            .Waits(0.25f)
-            .Watches(0.5f, frames: 2);
+            .WaitsUntil(() => item.broken || item.IsDestroyed, 4)
+            .Waits(0.2f)
+            .Shows();
     }
 
     public static Pilot WaitsTillSheIsCalm(this Pilot pilot) =>
@@ -113,13 +114,13 @@ static class Kitten
         TouchZone? Zone() => World.FindAll<TouchZone>().Where(zone => zone.says == says).MinBy(zone => WayTo(zone.Object));
     }
 
-    /// <summary>Through the costume's page to the coins.</summary>
+    /// <summary>Through the last joke and the costume's page to the coins.</summary>
     public static Pilot Collects(this Pilot pilot)
     {
-        pilot
-            .WaitsUntil(() => ThisLevel.allTasksCompleted)
-            .WaitsUntil(() => Hand.Find("Continue") != null || Hand.Find("Claim") != null, 20)
-            .Shows();
+        pilot.WaitsUntil(() => ThisLevel.allTasksCompleted);
+        if (ThisLevel.finale is { } finale)
+            pilot.WaitsUntil(() => finale.IsPlaying).Watches(finale.seconds - 0.5f, frames: 6);
+        pilot.WaitsUntil(() => Hand.Find("Continue") != null || Hand.Find("Claim") != null, 20);
         return pilot.Presses(Key.Escape).Sees("Coins").Waits(1.5f).Shows();
     }
 }

@@ -113,7 +113,8 @@ public sealed partial class Pilot
             $"Scene {Scenes.Active} after {Time.RealNow:0.0} s{(Time.Scale == 1 ? "" : $", time runs at {Time.Scale}")}{(GameLoop.Halted ? ", halted" : "")}\n"
         );
         if (Camera.Main is { } eye)
-            told.Append($"The player is at {eye.Position:0.0} and looks along {eye.Object.Forward:0.0}\n");
+            told.Append($"The player is at {eye.Position:0.0} and looks along {eye.Object.Forward:0.0}")
+                .Append($" at {Physics.Ray(eye.Position, eye.Object.Forward, 5)?.Object.Path ?? "nothing near"}\n");
         told.Append($"Texts: {string.Join(" | ", Reads)}\n");
         told.Append($"Buttons in reach: {string.Join(" | ", Hand.InReach().Select(b => $"{Hand.TextOn(b)} ({b.Name})"))}\n");
         told.Append("Last lines of the log:\n");

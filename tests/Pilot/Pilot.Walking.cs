@@ -278,9 +278,17 @@ public sealed partial class Pilot
             WalksTo(thing);
         // The game looks ten times a second at what the player sees.
         LooksAt(thing).Waits(0.2f);
-        WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E), 3, $"the chance to use {thing.Path}");
+        // The way may end early, where a child still fits through.
+        if (!CanUse() && Flat(Middle(thing) - Feet).Length() > ArmLength)
+        {
+            GoesStraight(Vector3.Lerp(Feet, Middle(thing), 0.5f));
+            LooksAt(thing);
+        }
+        WaitsUntil(CanUse, 3, $"the chance to use {thing.Path}");
         Shoot.Current?.Notes(shownAfterSteps);
         return Presses(Key.E);
+
+        static bool CanUse() => Hand.InReach().Exists(b => b.Key == Key.E && b.Name != "Hide");
     }
 
     /// <summary>The same word for things that are picked up.</summary>

@@ -16,7 +16,7 @@ public sealed class TeaserMonkey : MonkeyMode
             PreferenceManager.SetIsGamePlayedFirstTime(0);
             PreferenceManager.CoinsBalance = 5000;
         }
-        SceneNames.GamePlayTeaserMode.Load();
+        Stays.In(SceneNames.GamePlayTeaserMode);
     }
 
     public override void Plays(Monkey monkey)
@@ -50,7 +50,7 @@ public sealed class HammerMonkey : MonkeyMode
     public override void Begin(string start)
     {
         PreferenceManager.SetIsGamePlayedFirstTime(0);
-        SceneNames.Bonkfest.Load();
+        Stays.In(SceneNames.Bonkfest);
     }
 
     public override void Plays(Monkey monkey) =>
@@ -63,5 +63,19 @@ public sealed class HammerMonkey : MonkeyMode
         monkey.Lasts("a round has ended twice", World.FindAll<RoundEndPanel>().Count > 1, seconds: 1);
         monkey.Lasts("time runs after the end", MiniGameControllers.instance is { IsOver: true } && Time.Scale > 0, seconds: 3);
         monkey.Lasts("nobody comes up", IsPlayed && World.Find<CharacterCreator>() == null, seconds: 5);
+    }
+}
+
+static class Stays
+{
+    /// <summary>Both modes are left with one press, so the monkey is brought back from the menu, or it would hardly play them.</summary>
+    public static void In(SceneNames scene)
+    {
+        Scenes.Loaded += loaded =>
+        {
+            if (loaded == nameof(SceneNames.Menu))
+                scene.Load();
+        };
+        scene.Load();
     }
 }

@@ -27,7 +27,7 @@ static class Arcade
                 3.4,
                 At(0, Wide(screen.Up(0.15).Around(0.5)).From(235, above: 10), Plays("cat_wiggles"), Hear("cat_meow")),
                 At(0.8, Plays("b_pounce"), Slides(screen.Up(-0.2), 0.6, arc: 0.4), Hear("whoosh")),
-                At(1.15, Grows(cat, 0.02, 0.4).Eased(Ease.InCubic), Spins(cat, 0, 0, 540, 0.4), Grows(swirl, 1.5)),
+                At(1.15, Grows(cat, 0.02, 0.4).Eased(Ease.InCubic), Spins(cat, 0, 0, 540, 0.4)),
                 At(1.5, Bang("energy", 2), Burst(Trace.Sparks, screen, 1, Palette.Teal), Hide(cat), Insert(screen.Around(0.4)).From(10, 5))
             )
             .On(new Punchline { actor = cat, takesScreen = true }, "Portal jump");

@@ -101,7 +101,7 @@ static class CatHouse
         var box = Prop(CatLooks.CardboardBox, at).Solid(0.62, 0.52, 0.62);
         box.Name = "Cardboard box";
         var peephole = box.Part("Turned", new(0, 0.245f, 0.12f)).Part("Peephole");
-        peephole.Parent!.LocalAngles = new(-11, 0, 0);
+        peephole.Parent!.LocalAngles = new(-15, 0, 0);
         peephole.Tag = "MainCamera";
         var inside = new HidingSpot
         {

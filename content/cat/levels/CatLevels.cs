@@ -24,6 +24,7 @@ static class CatLevels
         var level = Level(
             "Tutorial",
             "Just one pea",
+            Finales.Plate(),
             start,
             On(8, 0, 21, 90),
             Do(TaskKind.Throw, "Throw the ball of wool", 1, [ItemsEnums.Tutorial], FirstBall.At(start.Ahead(3))),
@@ -48,6 +49,7 @@ static class CatLevels
         var level = Level(
             "Level 1",
             "Tea time",
+            Finales.Mug(),
             start,
             start.Ahead(3.85),
             Do(
@@ -64,7 +66,7 @@ static class CatLevels
                 "Smash plates, mugs or glasses",
                 3,
                 china,
-                [.. Kitchenware(), Glass.At((2.6, 0.42, 19.7)), Plate.At(On(3.6, 0.5, 21.3, 180))]
+                [.. Kitchenware(), Glass.At((2.6, 0.42, 19.7)), Plate.At(On(3, 0.5, 21.25, 180))]
             )
         );
         return Fenced(level, start, length: 1.05);
@@ -75,6 +77,7 @@ static class CatLevels
         Level(
             "Level 2",
             "Party pooper",
+            Finales.Birthday(),
             On(2.8, 0, 16.7),
             On(2.8, 0, 17.75, 180),
             Do(TaskKind.ScratchTeacher, "Scratch Dame Vorla", 2, []),
@@ -83,7 +86,7 @@ static class CatLevels
                 "Burst her birthday balloons",
                 3,
                 [],
-                Balloon((1.6, 0, 20.6), 0.7, Palette.Tomato),
+                Balloon((1.6, 0, 20.6), 0.7, Palette.Orange),
                 Balloon((3.3, 0.5, 21.4), 0.95, Palette.Sun),
                 Balloon((7.6, 0, 23.5), 1.75, Palette.Teal),
                 Balloon((12, Table, 20.2), 0.8, Palette.Pink),
@@ -110,6 +113,7 @@ static class CatLevels
         return Level(
             "Level 3",
             "Top secret",
+            Finales.Diary(),
             On(14.6, 0, 21.6, 290),
             On(3, 0, 18),
             Do(
@@ -129,6 +133,7 @@ static class CatLevels
         var level = Level(
             "Level 4",
             "Bad dog!",
+            Finales.Vase(),
             On(2.4, 0, 16.6, 20),
             On(8, 0, 22, 180),
             Do(
@@ -137,7 +142,7 @@ static class CatLevels
                 1,
                 [],
                 Mug.At((2.6, 0.42, 19.7)),
-                Plate.At(On(3.6, 0.5, 21.3, 180)),
+                Plate.At(On(3, 0.5, 21.25, 180)),
                 Pot.At((4.2, 0, 22.6)),
                 Pot.At((1, 0, 19.4))
             ),
@@ -162,6 +167,7 @@ static class CatLevels
         Level(
             "Level 5",
             "High score",
+            finale: null,
             On(7, 0, 22.6, 140),
             On(13.5, 0, 22),
             Do(TaskKind.PlayArcade, "Play the arcade machine in the hall", 1, [], Arcade.Place.Put(new("Machine")).Hinted(1.75)),
@@ -195,13 +201,16 @@ static class CatLevels
             taskRelatedItems = Group(says, default, things).Hidden(),
         };
 
-    static Whiskrun.LevelData Level(string name, string title, Spot cat, Spot she, params Tasks[] tasks)
+    static Whiskrun.LevelData Level(string name, string title, Reel? finale, Spot cat, Spot she, params Tasks[] tasks)
     {
         var level = Group(name, default, [.. tasks.Select(task => task.taskRelatedItems!)]);
+        var film = finale?.Build("Finale", takesScreen: true, handsBack: false);
+        film?.Object.In(level);
         return level.Add(
             new Whiskrun.LevelData
             {
                 title = title,
+                finale = film,
                 playerSpawnPoint = level.Mark("Cat's start", cat.Up(0.02)),
                 teacherSpawnPoint = level.Mark("Her start", she),
                 tasks = [.. tasks],

@@ -58,6 +58,8 @@ static class CatTeacher
         model.Add<AnimationHandler>();
         SceneObject hand = model.Child("RightHand")!,
             face = model.Child("FaceFront")!;
+        SceneObject missile = Prop(CatLooks.Mug, default, 1.2).Hidden(),
+            leftovers = Prop(CatLooks.Tangle).Hidden();
         var films = parent.Part("Her mishaps");
         var mind = she.Add(
             new AiLocomotion
@@ -81,8 +83,10 @@ static class CatTeacher
                 wayPointsData = Round(parent.Part("Her round").Hidden(), hand),
                 wayPointsDataForRunning = Places("Runs to", (1.4, 0, 17), (4.6, 0, 23.4), (8, 0, 23.5), (7.4, 0, 15), (14, 0, 22.5)),
                 spawnPostions = Places("Comes back at", (3, 0, 12.4), (14.5, 0, 23), (2.5, 0, 23.5), (14.8, 0, 13.6)),
-                hitHigh = Mishap("Hit on the head", CatFilms.Bonked()),
-                hitLow = Mishap("Hit in the belly", CatFilms.Winded()),
+                missile = missile.Get<Model>()!,
+                leftovers = leftovers.Get<Model>()!,
+                hit = Mishap("Hit on the head", CatFilms.Bonked(missile, leftovers), takesScreen: true),
+                blames = Mishap("Blames the dog", CatFilms.Blames(), takesScreen: true),
                 startled = Mishap("Her china", CatFilms.Startled()),
                 scratched = Mishap("Scratched", CatFilms.Scratched(), takesScreen: true),
                 abilityFilms =
@@ -100,7 +104,7 @@ static class CatTeacher
             }
         );
 
-        foreach (var film in films.AllInChildren<Punchline>().Where(film => film.takesScreen))
+        foreach (var film in films.AllInChildren<Punchline>().Where(film => film.takesScreen && film != mind.blames))
             film.onEnd.Add(Call.To(mind, m => m.Fume()));
         return mind;
 

@@ -7,7 +7,7 @@ namespace Content.CatMode;
 /// <summary>What lies over the picture while the cat is played: the task, the buttons of paws and mouth, and her face while she is cross.</summary>
 static class CatHud
 {
-    static readonly RenderPicture herPicture = new(320, 260);
+    static readonly RenderPicture herPicture = new(384, 320);
 
     public static UIManager Build(out LookPad pad)
     {
@@ -81,20 +81,19 @@ static class CatHud
         ui.objectiveText = strip.Text("", 36, 0, 4, 550, 108);
         ui.remaningTask = strip.Badge("", Tone.Plum, -235, -70, 130, 44);
         ui.tick = strip.Show("Done", Stickers.Star, 295, -40, 96, 96).Object.With(new Pops()).Hidden();
-        var side = ui.sideQuestObjective = hud.Strip("Side quests", -660, 275, 520, 110).Keeps(-1, 1);
+        var side = ui.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
         ui.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         ui.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
-        var news = ui.newObjectiveToast = hud.Area("New task", 0, -290, 1300, 160).With(new Pops()).With(Fleeting(3)).Hidden();
-        news.Heading("Next:", 44, 0, 62, 400, 60, Tone.Plum);
-        ui.newObjectiveText = news.Heading("", 54, 0, -10, 960, 90);
+        var news = ui.newObjectiveToast = strip.Area("News", 190, -72, 260, 60).With(new Pops()).With(Fleeting(3)).Hidden();
+        news.Badge("New task!", Tone.Mint, 0, 0, 220, 56);
     }
 
     /// <summary>The level's name, for its first seconds.</summary>
     static void Title(UIManager ui, SceneObject hud)
     {
-        var title = hud.Area("Title", 0, -300, 1000, 170).With(new Pops()).With(Fleeting(3));
+        var title = ui.titleCard = hud.Area("Title", 90, 410, 760, 170).Keeps(0, 1).With(new Pops()).With(Fleeting(2.5f)).Hidden();
         ui.levelNumbers.Add(title.Heading("", 44, 0, 70, 600, 60, Tone.Plum));
-        ui.levelTitles.Add(title.Heading("", 90, 0, -10, 960, 120));
+        ui.levelTitles.Add(title.Heading("", 84, 0, -10, 720, 120));
     }
 
     static badStundent.DisableMeWithDelay Fleeting(float seconds) => new() { delayBeforeDisable = seconds };
@@ -133,11 +132,11 @@ static class CatHud
                 LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER),
             }
         );
-        var frame = ui.herPicture = ui.canvas.Area("Her picture", 745, 210, 340, 280).Keeps(1, 1).With(new Pops()).Hidden();
-        frame.Show("View", herPicture, 0, 0, 320, 260);
-        frame.Area("Border", 0, 0, 340, 280).Add(new Photo { TakesPointer = false });
-        ui.temper = frame.Bar("Temper", 0, -160, 300, 36, Tone.Tomato);
-        frame.Show("Cross", SchoolPictures.Angry, -155, -156, 70, 70);
+        var frame = ui.herPicture = ui.canvas.Area("Her picture", 700, 180, 440, 370).Keeps(1, 1).With(new Pops()).Hidden();
+        frame.Show("View", herPicture, 0, 0, 420, 350);
+        frame.Area("Border", 0, 0, 440, 370).Add(new Photo { TakesPointer = false });
+        ui.temper = frame.Bar("Temper", 0, -205, 400, 36, Tone.Tomato);
+        frame.Show("Cross", SchoolPictures.Angry, -205, -201, 70, 70);
         frame.Add(new Whiskrun.SecondaryCam { cam = lens.Add(new Viewfinder { isForPunchlines = false }) });
     }
 }

@@ -26,6 +26,25 @@ static class CatPictures
         Pouncing = Snapshots.Of("Cat", "b_pounce", 640, 50),
         Dog = Snapshots.Of("Dog", "b_sitdog", 320, 20);
 
+    /// <summary>From her diary.</summary>
+    public static readonly Picture LovePage = new(
+        "love page",
+        240,
+        312,
+        static canvas =>
+        {
+            canvas.Clear(((Color)"FFF8E4").ToSkia());
+            canvas.Translate(120, 150);
+            canvas.Scale(2.3f);
+            new Puff("F0508C", "M0 42C-62 0-40-52 0-20C40-52 62 0 0 42z").Draw(canvas, "F0508C");
+            new Puff(Color.White, "M-29-13-22 6-15-13M-5-3H5M0-8V2M16 6V-13H22Q32-7 22-1H16", Line: 4).Draw(canvas, Color.White);
+            new Puff(Color.White, "M-38-52q6-7 12 0t12 0t12 0t12 0t12 0t12 0M-38 56q6-7 12 0t12 0t12 0t12 0", Line: 2).Draw(
+                canvas,
+                "3B2036"
+            );
+        }
+    );
+
     /// <summary>One to four blobs.</summary>
     public static readonly Picture[] Jam =
     [

@@ -15,6 +15,10 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
     /// <summary>Where it hangs from the mouth, and how it is turned there.</summary>
     public (Vector3 At, Vector3 Turn) Carried { get; init; } = (new(0, (float)Size.Height * -0.3f, 0.03f), new(10, 20, 14));
 
+    /// <summary>What stays on her head.</summary>
+    public Mesh? Leftovers { get; init; } =
+        Pieces.Length == 0 ? null : MeshBuilder.Later($"{Name} in her hair", m => CatLooks.ShardsInHair(m, Pieces));
+
     public double Depth { get; init; } = Size.Width;
 
     public SceneObject At(Spot at)
@@ -37,13 +41,14 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
                     }
                 ),
                 shards = Pieces.Length == 0 ? null : Shards(isBook).In(thing),
+                leftOnHer = Leftovers,
                 breakSound = Clip(Sound),
                 knockSound = Clip(Pieces.Length == 0 || isBook ? "put_down" : "glass_clink"),
                 position = Carried.At,
                 rotation = Carried.Turn,
                 carriedSize = MathF.Min(0.5f, 0.125f / MathF.Max(size.X, size.Y * 0.8f)),
                 glint = Effect(Trace.Glints, (0, Size.Height + 0.06, 0), 1.3).Shown().In(thing),
-                gust = Kind == ItemsEnums.Blower ? Effect(Trace.Dust, (0, 0.3, 0.9), 0.22, Color.White).Tipped(70).In(thing) : null,
+                gust = Kind == ItemsEnums.Blower ? Effect(Trace.Dust, (0, 0.25, 0.45), 0.2, Color.White).Tipped(70).In(thing) : null,
             }
         );
         return thing.Hinted(Size.Height + 0.1);
@@ -51,10 +56,10 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
 
     SceneObject Shards(bool arePages)
     {
-        var all = Group("Shards", default, Effect(Trace.Pow, default, 0.45).Shown(), Effect(Trace.Crumbs, default, 0.7, Pieces[0]).Shown());
-        for (var i = 0; i < 9; i++)
+        var all = Group("Shards", default, Effect(Trace.Pow, default, 0.6).Shown(), Effect(Trace.Dust, default, 0.22, Pieces[0]).Shown());
+        for (var i = 0; i < 12; i++)
         {
-            var piece = Prop(arePages ? CatLooks.Page : CatLooks.Shard, default, 0.9 + i % 3 * 0.3).In(all);
+            var piece = Prop(arePages ? CatLooks.Page : CatLooks.Shard, default, 1 + i % 3 * 0.35).In(all);
             piece.Layer = Layers.Number(Constant.LAYER.LOOSE);
             piece.Get<Model>()!.Material = new("Shard")
             {
@@ -88,18 +93,26 @@ static class CatItems
             },
         Mug = new(ItemsEnums.Mug, "Mug", Art.Mesh(CatLooks.Mug), (0.18, 0.19), "mug_break", Sun, Sun, Ivory),
         Glass = new(ItemsEnums.Glass, "Goblet", Art.Mesh(CatLooks.Glass), (0.15, 0.26), "glass_break", "A8E4F0", "D8F4FA"),
-        Pot = new(ItemsEnums.Pot, "Cactus", Art.Mesh(CatLooks.Pot), (0.2, 0.36), "mug_break", Terracotta, Terracotta, Leaves[1]),
+        Pot =
+            new(ItemsEnums.Pot, "Cactus", Art.Mesh(CatLooks.Pot), (0.2, 0.36), "mug_break", Terracotta, Terracotta, Leaves[1])
+            {
+                Leftovers = Art.Mesh(CatLooks.CactusInHair),
+            },
         Vase =
             new(ItemsEnums.Vase, "Vase", Art.Mesh(CatLooks.Vase), (0.24, 0.46), "crash_dishes", "3F6FC4", "3F6FC4", Porcelain, Gold)
             {
                 Carried = (new(0.07f, -0.01f, 0.04f), new(0, 0, 76)),
             },
-        Ball = new(ItemsEnums.Ball, "Ball of wool", Art.Mesh(CatLooks.Yarn), (0.2, 0.22), "boing_small"),
+        Ball =
+            new(ItemsEnums.Ball, "Ball of wool", Art.Mesh(CatLooks.Yarn), (0.2, 0.22), "boing_small")
+            {
+                Leftovers = Art.Mesh(CatLooks.Tangle),
+            },
         FirstBall = Ball with { Kind = ItemsEnums.Tutorial },
         Blower =
             new(ItemsEnums.Blower, "Hair dryer", Art.Mesh(CatLooks.Blower), (0.22, 0.28), "put_down")
             {
-                Carried = (new(0, -0.06f, 0.04f), new(-20, 25, 0)),
+                Carried = (new(0, -0.085f, 0.075f), new(-15, 42, 0)),
             };
 
     public static readonly CatItem[] Books =
@@ -115,6 +128,7 @@ static class CatItems
             book.Item2
         )
         {
+            Leftovers = Art.Mesh(CatLooks.PageOnBrow),
             Carried = (new(0, -0.025f, 0.04f), new(-35, 10, 0)),
         }),
     ];
@@ -137,7 +151,7 @@ static class CatItems
         var rags = Group(
             "Rags",
             default,
-            Effect(Trace.Crumbs, default, 0.9, color).Shown(),
+            Effect(Trace.Sparks, default, 0.7, Sun).Shown(),
             Effect(Trace.Pow, default, 0.8, color).Shown(),
             Effect(Trace.Dust, default, 0.25, color).Shown()
         );

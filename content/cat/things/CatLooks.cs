@@ -71,11 +71,21 @@ static class CatLooks
     {
         m.Use(Matt, Terracotta);
         m.Lathe(0, 0, 0, [(0.07, 0), (0.1, 0.14), (0.115, 0.14), (0.115, 0.18), (0.095, 0.18), (0, 0.165)]);
+        Cactus(m);
+    }
+
+    static void Cactus(MeshBuilder m)
+    {
+        m.Use(Satin, Ivory);
+        for (var i = 0; i < 18; i++)
+            using (m.At(0, 0.18 + i * 0.009, 0, i * 137))
+                m.Bar((0, 0, 0.04), (0, 0.01, 0.085), 0.003, 4);
         m.Use(Satin, Leaves[1]);
         m.Puff(0, 0.25, 0, 0.11, 0.22, 0.11, 2.4, 4);
-        m.Puff(0.07, 0.27, 0, 0.06, 0.1, 0.06, 2, 3);
-        m.Use(Satin, Pink);
-        m.Ball(0, 0.37, 0, 0.05);
+        m.Tube(Curve.Through(3, (0.03, 0.24, 0), (0.095, 0.25, 0), (0.1, 0.32, 0)), 0.024);
+        m.Tube(Curve.Through(3, (-0.03, 0.21, 0), (-0.095, 0.22, 0), (-0.1, 0.28, 0)), 0.024);
+        m.Use(Satin, Sun);
+        m.Ball(0.1, 0.335, 0, 0.04);
     }
 
     public static void Vase(MeshBuilder m)
@@ -138,12 +148,173 @@ static class CatLooks
 
     public static void Blower(MeshBuilder m)
     {
-        m.Use(Gloss, Tomato);
-        m.Puff(0, 0.2, -0.03, 0.15, 0.15, 0.18, 2.3, 4);
-        m.Bar((0, 0.2, 0), (0, 0.2, 0.2), 0.05, 12);
-        m.Use(Satin, Ivory);
-        m.Puff(0, 0.085, -0.04, 0.055, 0.17, 0.07, 4, 3);
-        m.Bar((0, 0.2, 0.19), (0, 0.2, 0.22), 0.056, 12);
+        m.Use(Gloss, Teal);
+        m.Bar((0, 0.21, -0.1), (0, 0.21, 0.08), 0.07, 16);
+        m.Box(0, 0, -0.05, 0.05, 0.17, 0.065, 0.015);
+        m.Use(Satin, Steel);
+        m.Box(0, 0.15, 0.13, 0.05, 0.12, 0.11, 0.01);
+        m.Use(Satin, Soot);
+        m.Bar((0, 0.21, -0.115), (0, 0.21, -0.1), 0.06, 16);
+        for (var i = 0; i < 4; i++)
+            m.Box(0, 0.185, -0.06 + i * 0.03, 0.143, 0.05, 0.01, 0.002);
+        m.Use(Satin, Sun);
+        m.Box(0, 0.08, -0.015, 0.02, 0.04, 0.02);
+    }
+
+    /// <summary>With chillies out of all sides, and a flame on top.</summary>
+    public static void FireBurger(MeshBuilder m)
+    {
+        m.Use(Satin, "E8A548");
+        m.Puff(0, 0.025, 0, 0.24, 0.05, 0.24, 2.6);
+        m.Puff(0, 0.125, 0, 0.25, 0.1, 0.25, 2.2);
+        m.Use(Matt, "5A3020");
+        m.Puff(0, 0.062, 0, 0.255, 0.04, 0.255, 2.6);
+        for (var i = 0; i < 6; i++)
+            using (m.At(0, 0.088, 0, i * 60))
+            {
+                m.Use(Gloss, "E8281E");
+                m.Tube(Curve.Through(3, (0, 0, 0.07), (0.01, 0.005, 0.14), (0.03, 0.035, 0.2)), 0.024, swell: t => 1.05 - t * t);
+            }
+        foreach (
+            var (x, z, size, color) in new[] { (0, 0, 1, Orange), (0.05, 0.02, 0.65, Sun), (-0.05, 0.01, 0.7, Sun), (0, -0.05, 0.6, Sun) }
+        )
+            using (m.At(x, 0.155, z, scale: size))
+            {
+                m.Use(Shining, color);
+                m.Tube(
+                    Curve.Through(3, (0, 0, 0), (0.012, 0.06, 0), (-0.012, 0.12, 0), (0.015, 0.18, 0)),
+                    0.04,
+                    swell: t => Math.Sin((0.25 + t * 0.75) * Math.PI)
+                );
+            }
+    }
+
+    // -- what a throw leaves on her head; 0 is the head's bone
+
+    /// <summary>They stick in her bun like a crown.</summary>
+    public static void ShardsInHair(MeshBuilder m, Color[] colors)
+    {
+        for (var i = 0; i < 7; i++)
+            using (m.At(0, 0.3 + i % 2 * 0.13, -0.03, i * 32 - 96))
+            using (m.Tipped(0, 0, 0.11, pitch: 42, roll: i * 17 % 30 - 15))
+            {
+                m.Use(Gloss, colors[i % colors.Length]);
+                m.Plate([(-0.05, 0), (0.05, 0), (0.03, 0.08), (-0.012, 0.16)], -0.006, 0.006, 0.002, hasBack: true);
+            }
+    }
+
+    public static void Tangle(MeshBuilder m)
+    {
+        m.Use(Matt, "F06A9A");
+        for (var i = 0; i < 7; i++)
+            using (m.Tipped(0, 0.5 - i * 0.09, -0.01, pitch: i * 37 % 40 - 20, roll: i * 53 % 60 - 30))
+                m.Tube(Curve.Ring(0, 0, 0, i is 4 or 5 ? 0.19 : 0.155, 18), 0.01, 5, closed: true);
+        m.Tube(Curve.Through(4, (0.13, 0.2, 0.08), (0.2, 0.05, 0.12), (0.16, -0.1, 0.16), (0.22, -0.25, 0.18)), 0.01, 5);
+    }
+
+    /// <summary>Planted in her bun, with some of its prickles in her nose.</summary>
+    public static void CactusInHair(MeshBuilder m)
+    {
+        using (m.At(0, 0.3, -0.02, scale: 1.2))
+            Cactus(m);
+        m.Use(Satin, Leaves[2]);
+        for (var i = 0; i < 7; i++)
+            using (m.Tipped(0, 0.095, 0.19, pitch: 35 + i % 2 * 25, roll: i * 22 - 66))
+                m.Bar((0, 0.01, 0), (0, 0.075, 0), 0.003, 4);
+    }
+
+    public static void PageOnBrow(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0.03, 0.3, 0.13, pitch: 65, roll: 14);
+        Page(m);
+    }
+
+    /// <summary>The sole of an iron, with its holes.</summary>
+    public static void IronMark(MeshBuilder m)
+    {
+        m.Use(Matt, "9A5A30");
+        m.Plate([(-0.06, -0.05), (0.06, -0.05), (0.05, 0.01), (0, 0.075), (-0.05, 0.01)], -0.03, 0.004);
+        m.Use(Matt, "F6D3B8");
+        foreach (var (x, y) in new[] { (-0.03, -0.025), (0.03, -0.025), (-0.02, 0.008), (0.02, 0.008), (0, 0.04) })
+            m.Puff(x, y, 0.004, 0.014, 0.014, 0.005, 2, 2);
+    }
+
+    // -- what she is left with at a level's end
+
+    public static void HalfPlate(MeshBuilder m)
+    {
+        (double, double)[] rim =
+        [
+            .. Enumerable.Range(0, 11).Select(i => (Math.Sin(i * Math.PI / 10) * -0.17, Math.Cos(i * Math.PI / 10) * 0.17)),
+        ];
+        m.Use(Gloss, Porcelain);
+        m.Plate([.. rim, (0.03, -0.09), (-0.03, -0.03), (0.035, 0.04), (-0.025, 0.1)], -0.008, 0.008, hasBack: true);
+        m.Use(Gloss, delft);
+        m.Tube([.. rim.Select(at => new Vector3((float)at.Item1, (float)at.Item2, 0))], 0.013);
+    }
+
+    /// <summary>To lay over a mug.</summary>
+    public static void Cracks(MeshBuilder m)
+    {
+        m.Use(Matt, Soot);
+        m.Tube(
+            Curve.Line((0, 0.19, 0.087), (0.025, 0.14, 0.084), (-0.02, 0.1, 0.085), (0.02, 0.055, 0.084), (-0.005, 0.01, 0.078)),
+            0.004,
+            4
+        );
+        m.Tube(Curve.Line((-0.02, 0.1, 0.085), (-0.05, 0.115, 0.071), (-0.065, 0.07, 0.057)), 0.003, 4);
+    }
+
+    public static void TeaStain(MeshBuilder m)
+    {
+        m.Use(Gloss, "B98548");
+        m.Puff(0, 0, 0, 0.2, 0.16, 0.05, 2, 4);
+        foreach (var (x, length) in new[] { (-0.06, 0.2), (0.005, 0.3), (0.065, 0.16) })
+            m.Puff(x, -length / 2, 0, 0.04, length, 0.04, 2, 3);
+    }
+
+    public static void PartyHat(MeshBuilder m)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            m.Use(Satin, i % 2 == 0 ? Sun : Teal);
+            m.Lathe(0, i * 0.07, 0, [(0.1 - i * 0.025, 0), (0.075 - i * 0.025, 0.07)]);
+        }
+        m.Use(Matt, Pink);
+        m.Ball(0, 0.29, 0, 0.07);
+    }
+
+    public static void LovePage(MeshBuilder m)
+    {
+        m.Use(love);
+        m.Picture(0, 0, 0, 0.3, 0.39, new(0, 0, 1, 1));
+    }
+
+    static readonly Material love = new("Love page")
+    {
+        Picture = CatPictures.LovePage,
+        TwoSided = true,
+        Glow = 0.25f,
+    };
+
+    public static void VaseNeck(MeshBuilder m)
+    {
+        m.Use(Gloss, delft);
+        m.Lathe(
+            0,
+            0,
+            0,
+            Curve.Soft(3, (0.17, 0), (0.21, 0.13), (0.18, 0.27), (0.08, 0.38), (0.075, 0.43), (0.11, 0.48)),
+            14,
+            angle => 1 + 0.06 * Math.Cos(angle * 7),
+            exact: true
+        );
+        m.Use(Metal, Gold);
+        m.Tube(Curve.Ring(0, 0.48, 0, 0.11, 20), 0.012, 5, closed: true);
+        m.Use(Satin, Leaves[0]);
+        m.Tube(Curve.Through(3, (0, 0.4, 0), (0.02, 0.58, 0.02), (0.14, 0.62, 0.06), (0.22, 0.52, 0.1)), 0.009);
+        m.Use(Satin, Sun);
+        m.Puff(0.23, 0.47, 0.1, 0.09, 0.12, 0.09, 2, 3);
     }
 
     public static void Balloon(MeshBuilder m)
@@ -188,12 +359,12 @@ static class CatLooks
         m.Box(0, 0, 0, 0.6, 0.012, 0.6);
         m.Box(0, 0.5, 0, 0.6, 0.014, 0.6);
         m.Box(0, 0, -0.3, 0.6, 0.51, 0.014);
-        m.Box(0, 0.4, 0.3, 0.6, 0.11, 0.014);
+        m.Box(0, 0.46, 0.3, 0.6, 0.05, 0.014);
         m.Box(0, 0, 0.3, 0.6, 0.17, 0.014);
         foreach (var side in (int[])[-1, 1])
         {
             m.Box(side * 0.3, 0, 0, 0.014, 0.51, 0.6);
-            m.Box(side * 0.25, 0.17, 0.3, 0.1, 0.23, 0.014);
+            m.Box(side * 0.25, 0.17, 0.3, 0.1, 0.29, 0.014);
             using (m.Tipped(side * 0.3, 0.51, 0, roll: side * -52))
                 m.Box(0, 0, 0, 0.012, 0.2, 0.58);
         }
@@ -277,12 +448,16 @@ static class CatLooks
 
     // -- in her hand, and on her
 
+    /// <summary>Blown up like a beach toy: it squeaks, and hurts only one's pride.</summary>
     public static void Bat(MeshBuilder m)
     {
-        m.Use(Satin, Honey);
-        m.Lathe(0, -0.12, 0, Curve.Soft(2, (0.032, 0), (0.02, 0.03), (0.022, 0.25), (0.058, 0.55), (0.07, 0.78), (0.045, 0.85), (0, 0.86)));
-        m.Use(Satin, Teal);
-        m.Lathe(0, 0.42, 0, [(0.06, 0), (0.066, 0.07)]);
+        for (var i = 0; i < 6; i++)
+        {
+            m.Use(Gloss, i % 2 == 0 ? Sun : SkyBlue);
+            m.Puff(0, 0.2 + i * 0.105, 0, 0.07 + i * 0.022, 0.19, 0.07 + i * 0.022, 2.6, 4);
+        }
+        m.Bar((0, -0.1, 0), (0, 0.16, 0), 0.024);
+        m.Ball(0, -0.1, 0, 0.07);
     }
 
     public static void Lasso(MeshBuilder m)
@@ -297,7 +472,9 @@ static class CatLooks
         m.Use(Metal, Steel);
         m.Bar((0, -0.05, 0), (0, 0.45, 0.1), 0.011);
         m.Use(Gloss, Pink);
-        m.Box(0, 0.45, 0.1, 0.11, 0.2, 0.02);
+        m.Box(0, 0.45, 0.1, 0.11, 0.2, 0.02, 0.008);
+        m.Use(Gloss, Soot);
+        m.Box(0, 0.465, 0.1, 0.09, 0.17, 0.024);
     }
 
     public static void WateringCan(MeshBuilder m)
@@ -313,8 +490,8 @@ static class CatLooks
         m.Use(Matt, "E8628C");
         foreach (var x in (double[])[-0.02, 0, 0.02])
             m.Tube(
-                Curve.Through(2, (x + 0.012, 0.036, -0.004), (x, 0, 0.004), (x - 0.01, -0.036, -0.006)),
-                0.0055,
+                Curve.Through(2, (x + 0.016, 0.05, 0), (x, 0, 0.01), (x - 0.016, -0.05, -0.004)),
+                0.0065,
                 5,
                 swell: t => 0.3 + Math.Sin(t * Math.PI)
             );
@@ -331,25 +508,20 @@ static class CatLooks
     public static void Bump(MeshBuilder m)
     {
         m.Use(Satin, "F79A9A");
-        m.Puff(0, 0.04, 0, 0.075, 0.13, 0.075, 2, 4);
+        m.Puff(0, 0.015, 0, 0.085, 0.08, 0.085, 2, 4);
     }
 
-    /// <summary>What a water balloon is for a moment after it has burst: a bell of water, open below.</summary>
+    /// <summary>What a water balloon is for a moment after it has burst: fat drops that run down all round her.</summary>
     public static void Gush(MeshBuilder m)
     {
-        m.Use(Gloss, "6CC8F5");
-        m.Lathe(
-            0,
-            -0.3,
-            0,
-            Curve.Soft(3, (0.36, 0), (0.3, 0.16), (0.16, 0.28), (0, 0.31)),
-            36,
-            angle => 1 + 0.1 * Math.Cos(angle * 9),
-            exact: true
-        );
-        for (var i = 0; i < 9; i++)
-            using (m.At(0, 0, 0, i * 40))
-                m.Puff(0, -0.36 - i % 3 * 0.06, 0.39, 0.08, 0.2 + i % 3 * 0.06, 0.07, 2, 3);
+        m.Use(Gloss, "5CC0F8");
+        for (var i = 0; i < 34; i++)
+        {
+            var away = 0.05 + i * 0.009;
+            using (m.At(0, -away * away * 4.5 + m.Between(-0.08, 0.08), 0, i * 137.5))
+            using (m.Tipped(0, 0, away, pitch: -away * 70))
+                m.Lathe(0, -0.12, 0, Curve.Soft(2, (0, 0), (0.04, 0.025), (0.045, 0.07), (0.02, 0.16), (0, 0.26)), 8);
+        }
     }
 
     public static void Goldfish(MeshBuilder m)

@@ -46,15 +46,15 @@ static class PowerUps
                 AbilityType.Cake,
                 "Cream cake",
                 Art.Mesh(CatLooks.Cake),
-                On(13.6, 0.88, 18.3),
+                On(4.9, 0.55, 17.55),
                 "Goes with every face. Comes with a cherry."
             ),
         Burger =
             new(
                 AbilityType.FireBurger,
                 "Fire burger",
-                School.Looks.Burger,
-                On(13, 0.76, 14.1),
+                Art.Mesh(CatLooks.FireBurger),
+                On(15.62, 0.26, 23.6),
                 "She never says no to a snack. Stand well back."
             ),
         Iron = new(AbilityType.Iron, "Flat iron", School.Looks.FlatIron, On(9.7, 0.78, 22.9), "Smooths out any wrinkle. Mind her toes.");

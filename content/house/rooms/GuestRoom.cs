@@ -27,9 +27,7 @@ static class GuestRoom
         room.Against(Compass.South, Hangings.Framed("Sampler", Paintings.Sampler, 0.50, 0.42), 11.2, 1.62);
         room.Against(Compass.East, Ornaments.Papers, 23.68, 0.62, away: 0.2);
         Cupboards.Wardrobe(room, Compass.North, 14.2, "Wardrobe", Walnut, 1.15);
-        room.Put(Seats.Armchair("Armchair", Bottle, Ivory), 15.1, 20.0, 300);
-        // Who jumped behind it would never get out.
-        room.Block(15.45, 0, 19, 16, Plan.Ceiling, 19.65);
+        room.Put(Seats.Armchair("Armchair", Bottle, Ivory), 15.5, 20.95, 270);
         room.Against(Compass.North, Hangings.Curtains("Curtains", 1.5, 2.52, 0.06, Bottle, Ivory), 11.8);
         room.Against(Compass.East, Hangings.Curtains("East curtains", 1.3, 2.52, 0.06, Bottle, Ivory), 22);
         room.Put(Lamps.Bowl, 13, 22, y: Plan.Ceiling);

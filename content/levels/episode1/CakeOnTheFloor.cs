@@ -40,6 +40,7 @@ static class CakeOnTheFloor
         );
         var fallen = Prop(CAKE, tiles.Up(1), 1.6);
         var dropped = Target("The kitchen floor", tiles.Up(0.05), size: (1.8, 0.1, 1.8)).Wants(CAKE);
+        dropped.Done.Add(new FootManagerCallings { onEnable = true, footStepTargetTransform = dropped.Guide });
         var floor = Volume("Kitchen tiles", (13, 0, 21.55), new(5.7f, 0.3f, 7.2f));
         floor.Add(new FallsOnTheFloor { item = CAKE, mark = dropped.Done });
         dropped.Then(fallen, Meanwhile(ItLands(fallen))).Hides(Group("Arrow on the floor", default, here), dropped.Object);
@@ -62,7 +63,7 @@ static class CakeOnTheFloor
                 new("Throw it on the kitchen floor", "the kitchen, where the arrow points", dropped),
                 new("Keep out of her way", "any place but hall and kitchen"),
             ],
-            parts: [floor]
+            parts: [floor, Pictured(On(9.3, 1.1, 17.7), "The basement door", 1.1f)]
         );
     }
 
@@ -110,6 +111,7 @@ static class CakeOnTheFloor
             At(0.95, Plays("cake_trips"), Hear("cake_carton"), Shake(), Says("vorla_gasp"), Burst(Trace.Dust, beforeTheDoor.Up(0.3), 0.5)),
             At(1, Hangs(box, Bone.LeftFoot, (0, -0.1, 0.04)), Grows(box, 0.85, 0.1), Slides(On(9.3, 0, 19.9), 0.6)),
             At(1.3, Hear("cake_carton"), Says("vorla_fear_2")),
+            At(1.2, Event(nameof(DoorManual.OpenDoorManually)).By("Door1")),
             At(
                 1.65,
                 Stands(tiles.Ahead(-1.5)),

@@ -52,7 +52,9 @@ static class CatInHerBed
 
         var herBed = Target("Her bed", bed.Up(0.05), size: (1.7, 0.3, 1.6));
         var laid = herBed.Wants(CAT);
-        var tucked = new Deed(herBed.It.Object) { Guide = herBed.It.Object };
+        // The footsteps lead here until the cat stays.
+        var tucked = new Deed(herBed.It.Object);
+        tucked.Done.Add(new FootManagerCallings { onEnable = true });
         var runsOff = RunsOff(laid);
         laid.Then(0.1, runsOff);
         laid.Done.Add(new ConditionBasedObjectsManipulation { ObjectsToEnable = [tucked.Done], timeToEnable = [0] });
@@ -81,7 +83,7 @@ static class CatInHerBed
                 },
                 new("Leave her to her nap", "any room but her bedroom"),
             ],
-            parts: [flask, board, music.Object]
+            parts: [flask, board, music.Object, Pictured(bed, "Her bed", 1)]
         );
     }
 
@@ -127,7 +129,7 @@ static class CatInHerBed
         Spot pillow = On(2.2, 3.2, 24.15, 180),
             middle = bed.Shifted(0, 0.75, 0),
             belowTheWindow = On(4.2, 3.2, 24.35, 180);
-        SceneObject cat = Copy("People/Cat", default, 1.5).Hidden(),
+        SceneObject cat = Copy("People/Cat", default, 1.2).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
             marks = Prop(Plasters).Hidden(),
             feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
@@ -186,12 +188,12 @@ static class CatInHerBed
             At(
                 5.4,
                 Hangs(marks, Bone.Head),
-                Hangs(cat, Bone.Head, (0, 0.47, 0)),
+                Hangs(cat, Bone.Head, (0, 0.45, 0.02)),
                 Plays("cat_idle").By(cat),
                 Wide(cat).From(-16, above: 4).Room(0.95)
             ),
             At(6, Says("vorla_dizzy")),
-            At(7, CloseUp(cat).From(0, above: 0), Plays("cat_washes").By(cat), Hear("purr")),
+            At(7, CloseUp(cat, Bone.Neck).From(0, above: 0).Room(0.92), Plays("cat_washes").By(cat), Hear("purr")),
             At(8, Hear("cat_meow"))
         );
 

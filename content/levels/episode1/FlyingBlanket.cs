@@ -173,7 +173,7 @@ static class FlyingBlanket
         // The level is won five seconds after this has touched her.
         var landed = Volume("Under the blanket", lawn, new(8, 3, 8)).Hidden();
         landed.Add<BlanketTrigger>();
-        var seat = shrub.Shifted(0, 0, 0.3);
+        var seat = shrub.Shifted(0, 0, 0.2);
         return Film(
             7.9,
             At(0, Hide(view), Show(quiet), Plays("nails"), Says("vorla_hum_1"), Hear("wind", 0.7), Plays("child_laugh").By(child)),
@@ -205,7 +205,7 @@ static class FlyingBlanket
             At(5.1, Hide(ghost), Stands(seat), Plays("blanket_in_the_bush"), Hangs(hood, Bone.Head), Hangs(cape, Bone.Chest)),
             At(5.1, Hangs(twigs, Bone.Head), Hangs(Effect(Trace.Stars, size: 1.4), Bone.Head, (0, 0.6, 0))),
             At(5.7, Says("vorla_dizzy")),
-            At(6.6, CloseUp(twigs).From(-4, above: 4).Room(1.2), Hear("cuckoo"))
+            At(6.6, CloseUp(Bone.Neck).From(-10, above: 14).Room(1.15), Hear("cuckoo"))
         );
     }
 

@@ -57,7 +57,12 @@ static class FosterPictures
                 new("Take the pictures", "the cupboard that you have opened", taken),
                 new("Carry them to the gate", "the front garden", gate),
             ],
-            parts: [.. cupboards.Values.Select(cupboard => cupboard.Opened.Object), .. lessons]
+            parts:
+            [
+                .. cupboards.Values.Select(cupboard => cupboard.Opened.Object),
+                Pictured(hoards[0].At.Shifted(0, 0.7, 0.4), "One of four"),
+                .. lessons,
+            ]
         );
         SceneObject[] wholes = [.. cases.Select(each => each.Whole)];
         level.With(wholes).Add(new RandomGameObject { ObjetsToShuffle = wholes });
@@ -83,7 +88,7 @@ static class FosterPictures
     static Searched Cupboard(Hoard hoard)
     {
         var leaf = Prop(Leaf, (0.36, 0.12, 0.43));
-        var junk = Prop(hoard.Junk, (0, 0.72, 0.24), hoard.Junk == DRUM ? 0.7 : 1);
+        var junk = Prop(hoard.Junk, (0, 0.45, 0.24), hoard.Junk == DRUM ? 0.7 : 1);
 
         var body = Prop(Carcass, hoard.At).With(leaf, junk);
         body.Add(new BoxCollider { Center = new(0, 0.65f, 0.2f), Size = new(0.78f, 1.3f, 0.4f) });
@@ -98,8 +103,8 @@ static class FosterPictures
     /// <summary>One of the ways in which the level can go: the pictures are here, the clue says so, and here she misses them.</summary>
     static (SceneObject Whole, List<SceneObject> Way) TheyAreIn(Hoard hoard, Searched cupboard, Deed found, Deed taken, Deed gate)
     {
-        var pile = Prop(Photos, hoard.At.Shifted(0, 0.74, 0.26), 0.55);
-        var takes = Tap<ToolCollection>("Take the pictures", hoard.At.Shifted(0, 1, 0.45), tool => tool.mObject = pile, near: 1.5);
+        var pile = Prop(Photos, hoard.At.Shifted(0, 0.46, 0.26), 0.55);
+        var takes = Tap<ToolCollection>("Take the pictures", hoard.At.Shifted(0, 0.65, 0.45), tool => tool.mObject = pile, near: 1.5);
         takes.Then(taken.Done);
         // The button waits a moment, so that the press that opens the door doesn't take them unseen.
         var inside = Group("The pictures", default, pile, takes.Object.Hidden()).Hidden();
@@ -107,7 +112,7 @@ static class FosterPictures
         inside.Add(new EnableObjectAfterDelay { ObjectsToEnable = [found.Done, takes], timeToEnable = [0, 0.5f] });
         cupboard.Opened.It.pics = inside;
 
-        var end = Won(TheGetaway(hoard, cupboard.Opened.It.door!));
+        var end = Won(TheGetaway(hoard));
         gate.Then(end);
         var whole = Group($"In the {hoard.Room}", default, Clue(hoard), end).Hidden();
         whole.Add(
@@ -137,69 +142,48 @@ static class FosterPictures
         return picture;
     }
 
-    /// <summary>He is out with the pictures. She finds what he left instead, and her shout brings down the nest from the eaves.</summary>
-    static Reel TheGetaway(Hoard hoard, SceneObject leaf)
+    /// <summary>He is out with the pictures. In their place she finds the cap that the children on them had to wear, on a spring.</summary>
+    static Reel TheGetaway(Hoard hoard)
     {
-        Spot street = On(8, 0, 39.6);
-        SceneObject child = TheChild(On(8, 0, 37.4)),
-            photos = Prop(Photos).Hidden(),
-            note = Prop(Note, hoard.At.Shifted(0, 0.98, 0.34)).Hidden(),
-            nest = Prop(Nest, sill.Shifted(0, 1.72, 0.22)).Hidden(),
-            chick = Prop(Chick).Hidden(),
-            yolk = Prop(TraceLooks.Yolk).Hidden();
+        SceneObject child = TheChild(On(8, 0, 38.7)),
+            photos = Prop(Photos, default, 0.9).Hidden(),
+            note = Prop(Note, hoard.At.Shifted(0, 1.02, 0.09)).Hidden(),
+            spring = Prop(Spring, hoard.At.Shifted(0, 0.46, 0.3)).Tipped(38).Hidden(),
+            cap = Prop(DuncesCap, hoard.At.Shifted(0, 0.46, 0.3), 0.6).Hidden();
         // She stands on the side of the cupboard that has no door.
-        var before = hoard.At.Shifted(-0.8, 0, 0.5);
+        var before = hoard.At.Shifted(-0.8, 0, 0.5).Facing(hoard.At.Shifted(0.5, 0, 1.6));
         return Film(
-            9,
+            8.6,
+            At(0, Show(new SceneObject("He is on stage").Hidden().Add<HidePlayer>().Object, child), Stands(before), Hear("gate")),
+            At(0, Event(nameof(DoorManual.OpenDoorManually)).By("Door45"), Hangs(photos, child, (0, 0.36, 0.3))),
+            At(0, Reaches(Bone.RightHand, photos, 0, (0.26, 0.3, -0.04)), Reaches(Bone.LeftHand, photos, 0, (-0.26, 0.3, -0.04))).By(child),
+            At(0, Walks(On(8, 0, 40), 0.8, "pictures_run")).By(child),
+            At(0, Insert(On(8, 0.8, 39.2).Around(0.9)).From(14, above: 6)),
+            At(0.9, Plays("pictures_cheer").By(child), Medium(photos).From(0, above: 4).By(child), Hear("kid_laugh")),
+            At(2, Show(note, cap), Plays("pictures_gone"), Medium(note, cap).From(-35, above: 6), Says("vorla_gasp")),
+            At(2.5, Wobbles(cap, 0.15, 0.5, 8)),
+            At(3, Pops(spring), Hear("spring"), Grows(cap, 1, 0.3), FliesOnto(cap, Bone.Head, 0.55, arc: 0.7, above: 0.3)),
             At(
-                0,
-                Show(new SceneObject("He is on stage").Hidden().Add<HidePlayer>().Object, child),
-                Event(nameof(DoorManual.OpenDoorManually)).By("Door45"),
-                Hear("gate")
+                3.55,
+                Hangs(cap, Bone.Head, (0, 0.27, -0.03), pitch: -8),
+                Wobbles(cap, 0.25, 0.7),
+                Hear("bonk"),
+                Shake(4),
+                Wobbles(spring, 0.3, 1.4)
             ),
+            At(4.4, Stain("ff9a88", Stained.Face, 0.5), Hear("slide_whistle")),
+            At(5.1, Stands(sill.Floor.Ahead(0.02)), Plays("pictures_fist"), Medium(cap).From(22, above: 0).Room(1.1)),
             At(
-                0,
-                Hangs(photos, child, (0, 1.2, 0.12)),
-                Walks(street, 0.9, "pictures_run").By(child),
-                Wide(photos).From(12, above: 2).By(child)
-            ),
-            At(
-                0.9,
-                Plays("pictures_cheer").By(child),
-                Medium(photos).From(0, above: 0).By(child),
-                Hear("kid_laugh"),
-                Wobbles(photos, 0.08, 1, 3)
-            ),
-            At(
-                2.2,
-                Stands(before.Facing(hoard.At.Shifted(0.5, 0, 1.6))),
-                Show(note),
-                Plays("pictures_gone"),
-                Medium(note).From(-35, above: 6),
-                Says("vorla_gasp")
-            ),
-            At(3.2, Stain("ff9a88", Stained.Face, 0.5), Hear("slide_whistle")),
-            At(3.9, Stands(sill.Floor.Shifted(0, 0.1, -0.12)), Plays("pictures_fist"), Show(nest), Medium(nest).From(24, above: -4)),
-            At(
-                3.9,
+                5.1,
                 Acts(
                     "Window5",
                     "0 Hinge/Leaf turn 0 0 0 | 0 Hinge2/Leaf turn 0 0 0 | .2 Hinge/Leaf turn 0 -150 0 back | .2 Hinge2/Leaf turn 0 150 0 back"
                 )
             ),
-            At(4, Bang("door_slam"), Says("vorla_shout_leave")),
-            At(4.8, Wobbles(nest, 0.3, 0.9, 7)),
-            At(5.7, FliesOnto(nest, Bone.Head, 0.2, arc: 0, above: 0.5).Eased(Ease.InQuad)),
-            At(
-                5.9,
-                Hangs(nest, Bone.Head, (0, 0.47, -0.05), roll: 8),
-                Hangs(yolk, Bone.Head, (0.02, 0.29, 0.115), pitch: -25),
-                Bang("egg_splat")
-            ),
-            At(5.9, Plays("pictures_crowned"), Burst(Trace.Crumbs, sill.Shifted(0, 1.2, 0.5), 0.7, Palette.Honey)),
-            At(6.6, CloseUp(nest).From(-8, above: 2).Room(1.35)),
-            At(6.9, Hangs(chick, nest, (0, 0.1, 0.03)), Pops(chick), Hear("squeak_toy")),
-            At(8, Wobbles(chick, 0.25, 0.6), Hear("cuckoo"))
+            At(5.2, Bang("door_slam"), Says("vorla_shout_leave"), Wears(Trace.EarSteam)),
+            // Now there is such a picture of her, too.
+            At(6.9, Hear("camera"), Flash(Color.White, 0.3), Plays("pictures_snapped"), CloseUp(Bone.Hair).From(0, above: 0).Room(1.3)),
+            At(7.4, Says("vorla_sob"), Wears(Trace.Tears, 0.6))
         );
     }
 
@@ -214,7 +198,7 @@ static class FosterPictures
             m.Box(x, 0.12, 0.21, 0.03, 1.16, 0.42);
         m.Use(Surfaces.Satin, Palette.Cream);
         m.Box(0, 0.12, 0.06, 0.72, 1.16, 0.02);
-        m.Box(0, 0.69, 0.22, 0.72, 0.025, 0.36);
+        m.Box(0, 0.42, 0.22, 0.72, 0.025, 0.36);
     }
 
     static void Leaf(MeshBuilder m)
@@ -280,7 +264,7 @@ static class FosterPictures
                 var (i, (ground, skin, shirt)) in new (Color, Color, Color)[]
                 {
                     ("BFE6F7", "FFD9BD", Palette.Tomato),
-                    ("FFE9A8", "B87A4E", Palette.Teal),
+                    ("FFD3E4", "B87A4E", Palette.Teal),
                     ("D9F0B4", "F0BE94", Palette.Plum),
                 }.Index()
             )
@@ -290,7 +274,7 @@ static class FosterPictures
                     .Shape($"M{x - 116} 12h232v232h-232z", ground)
                     .Shape($"M{x - 62} 244q62 -80 124 0z", shirt)
                     .Oval(x, 158, 54, 50, skin)
-                    .Shape($"M{x - 44} 122L{x + 6} 16L{x + 44} 122z", Color.White)
+                    .Shape($"M{x - 44} 122L{x + 6} 16L{x + 44} 122z", Palette.Sun)
                     .Write("D", x + 2, 76, 36, Palette.Tomato)
                     .Line($"M{x - 20} 152h1M{x + 20} 152h1", Palette.Ink, 13)
                     .Line($"M{x - 18} 190q18 -20 36 0", Palette.Ink, 5)
@@ -313,34 +297,26 @@ static class FosterPictures
 
     static readonly Material paper = new("Foster pictures") { Picture = sheet, Glow = 0.15f };
 
-    static void Nest(MeshBuilder m)
+    /// <summary>Wide enough for her bun.</summary>
+    static void DuncesCap(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, Palette.Bark);
-        m.Lathe(0, -0.04, 0, [(0, 0), (0.16, 0.02), (0.2, 0.11), (0, 0.1)]);
-        for (var i = 0; i < 46; i++)
-        {
-            m.Use(Surfaces.Matt, i % 3 == 0 ? Palette.Oak : Palette.Gold);
-            using (m.At(0, m.Between(-0.02, 0.11), 0, yaw: i * 47))
-                m.Bar((-0.15, m.Between(-0.04, 0.04), 0.19), (0.15, m.Between(-0.04, 0.04), m.Between(0.16, 0.24)), 0.01);
-        }
-        m.Use(Surfaces.Satin, "CDEBF2");
-        foreach (var x in (ReadOnlySpan<double>)[-0.11, 0.11])
-            m.Puff(x, 0.13, 0.06, 0.085, 0.12, 0.085, 2, 3);
+        m.Use(Surfaces.Satin, Palette.Sun);
+        m.Lathe(0, 0, 0, [(0.17, 0), (0.21, 0.05), (0.19, 0.25), (0, 0.8)], 24, exact: true);
+        m.Use(Surfaces.Satin, Palette.Tomato);
+        m.Ball(0, 0.8, 0, 0.08);
+        m.Tube(Curve.Line((0.06, 0.08, 0.205), (0.06, 0.3, 0.17)), 0.018);
+        m.Tube(
+            Curve.Through(4, (0.06, 0.08, 0.205), (-0.04, 0.1, 0.205), (-0.08, 0.19, 0.185), (-0.04, 0.28, 0.18), (0.06, 0.3, 0.17)),
+            0.018
+        );
     }
 
-    static void Chick(MeshBuilder m)
+    static void Spring(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, Palette.Sun);
-        m.Ball(0, 0.06, 0, 0.17);
-        m.Ball(0, 0.18, 0.02, 0.14);
-        m.Use(Surfaces.Gloss, Palette.Orange);
-        m.Puff(0, 0.17, 0.1, 0.05, 0.035, 0.07, 2, 2);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-        {
-            m.Use(Surfaces.Gloss, Palette.Ink);
-            m.Ball(side * 0.032, 0.205, 0.078, 0.024, 2);
-            m.Use(Surfaces.Matt, Palette.Sun);
-            m.Puff(side * 0.11, 0.11, 0, 0.11, 0.04, 0.07, 2, 2);
-        }
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Tube(
+            [.. Enumerable.Range(0, 72).Select(i => new Vector3(MathF.Sin(i * 0.6f) * 0.08f, i * 0.008f, MathF.Cos(i * 0.6f) * 0.08f))],
+            0.014
+        );
     }
 }

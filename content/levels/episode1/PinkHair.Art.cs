@@ -133,6 +133,24 @@ static partial class PinkHair
         }
     }
 
+    static void Towel(MeshBuilder m)
+    {
+        foreach (var i in Enumerable.Range(0, 5))
+        {
+            m.Use(Surfaces.Drape, i % 2 == 0 ? Color.White : Palette.SkyBlue);
+            m.Sheet(
+                6,
+                4,
+                (u, v) =>
+                    new(
+                        (float)(i + u - 2.5) * 0.18f,
+                        (float)(0.25 - v * 0.5 + 0.06 * Math.Sin(i + u)),
+                        (float)(0.07 * Math.Sin((i + u) * 2.2))
+                    )
+            );
+        }
+    }
+
     /// <summary>Her bun, sprung open: corkscrews to all sides.</summary>
     static void Shock(MeshBuilder m)
     {
@@ -154,13 +172,20 @@ static partial class PinkHair
     static void CandyFloss(MeshBuilder m)
     {
         m.Use(floss, pink);
-        m.Ball(0, 0.36, -0.04, 0.72, 4);
-        for (var i = 0; i < 70; i++)
+        m.Ball(0, 0.38, -0.04, 0.72, 4);
+        var curl = Enumerable
+            .Range(0, 14)
+            .Select(k => new Vector3(
+                MathF.Sin(k * 0.9f) * (0.06f - k * 0.003f),
+                0.35f + k * 0.006f,
+                MathF.Cos(k * 0.9f) * (0.06f - k * 0.003f)
+            ))
+            .ToArray();
+        for (var i = 0; i < 150; i++)
         {
-            var rise = 1 - i / 37.0;
-            var away = 0.35 * Math.Sqrt(1 - rise * rise);
             m.Use(floss, i % 3 == 0 ? "FF8FCA" : pink);
-            m.Ball(Math.Sin(i * 2.4) * away * 1.2, 0.38 + rise * 0.31, Math.Cos(i * 2.4) * away - 0.04, m.Between(0.17, 0.25));
+            using (m.Tipped(0, 0.38, -0.04, pitch: Math.Acos(1 - i / 84.0) * 180 / Math.PI, yaw: i * 137.5))
+                m.Tube(curl, 0.023, 5);
         }
     }
 

@@ -20,14 +20,16 @@ static partial class PinkHair
         beforeTheMirror = On(1.15, 3.2, 14, 270);
 
     [Template("Levels/Ep1Lvl5Tutorial")]
-    static SceneObject Guided() => WithHerDye("Ep1Lvl5Tutorial", Teach.Hints());
+    static SceneObject Guided() => WithHerDye("Ep1Lvl5Tutorial", tvSeconds: 120, Teach.Hints());
 
     [Template("Levels/Ep1Lvl5Dye")]
-    static SceneObject Free() => WithHerDye("Ep1Lvl5Dye");
+    static SceneObject Free() => WithHerDye("Ep1Lvl5Dye", tvSeconds: 30);
 
-    static SceneObject WithHerDye(string name, params SceneObject[] lessons)
+    /// <param name="tvSeconds">Her day goes on while he is taught, so the guided one is longer.</param>
+    static SceneObject WithHerDye(string name, int tvSeconds, params SceneObject[] lessons)
     {
         var dye = Tool("Take the pink dye", Prop(HAIR_COLOR, On("bedroom/vanity").Shifted(-0.25, 0, 0.1), 1.4), Dye);
+        var bought = new SceneObject("Dye from the store").Add(new OnceCarried { item = HAIR_COLOR, mark = dye.Done });
         var inHand = InHand(HAIR_COLOR);
         var bottle = HerShampoo();
         var poured = Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden();
@@ -39,7 +41,15 @@ static partial class PinkHair
             .After(dye)
             .Hides(mixed.It.interactionBtn!, inHand)
             .Then(Meanwhile(ItTurnsPink(bottle, poured)), showers.Shows(TheMirrorCracks(bottle)));
-        return Common(name, new("Find the pink dye", "her bedroom, on the vanity", dye), mixed, showers, bottle, lessons);
+        return Common(
+            name,
+            new("Find the pink dye", "her bedroom, on the vanity", dye),
+            mixed,
+            showers,
+            bottle,
+            tvSeconds,
+            [bought.Object, .. lessons]
+        );
     }
 
     [Template("Levels/Ep1Lvl5Shampoo")]
@@ -61,10 +71,18 @@ static partial class PinkHair
         {
             Hint = "Glue is not pink, and she will notice it",
         };
-        return Common("Ep1Lvl5Shampoo", find, mixed, sniffs, bottle, Item(GLUE, On("bathroom/linen").Aside(0.2)));
+        return Common("Ep1Lvl5Shampoo", find, mixed, sniffs, bottle, tvSeconds: 30, Item(GLUE, On("bathroom/linen").Aside(0.2)));
     }
 
-    static SceneObject Common(string name, Step find, Deed mixed, Answer comes, SceneObject bottle, params SceneObject[] parts)
+    static SceneObject Common(
+        string name,
+        Step find,
+        Deed mixed,
+        Answer comes,
+        SceneObject bottle,
+        int tvSeconds,
+        params SceneObject[] parts
+    )
     {
         // Who fetches the blue key finds something behind it.
         var star = LyingAbout.Star("").Named("Star in her wardrobe 1.5");
@@ -77,7 +95,7 @@ static partial class PinkHair
                 CallingOnCellPhone,
                 Cooking,
                 SitOnSofa1,
-                HappyToWatchTv,
+                Does(HappyToWatchTv).For(tvSeconds),
                 SitDrinkTeaAndPlaceCup1,
                 TooLate(OpenShower1, APlainShower(bottle), unless: comes),
             ],
@@ -93,7 +111,7 @@ static partial class PinkHair
                 },
                 new("Be gone before her shower", "any room but the bathroom"),
             ],
-            parts: [bottle, star, HerSecret(), .. parts]
+            parts: [bottle, star, HerSecret(), Pictured(shelf.Up(0.18), "Her shampoo", 0.3f), .. parts]
         );
     }
 
@@ -124,7 +142,7 @@ static partial class PinkHair
                 Stands(inTheShower),
                 Show(curtain, water),
                 Plays("pink_lathers"),
-                Hangs(bottle, Bone.RightHand, (0, -0.05, 0.06), roll: 90)
+                Hangs(bottle, Bone.RightHand, (0.15, -0.05, 0.03), roll: 90)
             ),
             At(
                 0,
@@ -236,15 +254,27 @@ static partial class PinkHair
                 At(1.5, Spins(towel, 0, 720, 0, 0.35), Hear("cloth")),
                 At(
                     1.85,
-                    Flies(towel, On(1.2, 3.3, 16.4), 0.6),
+                    Hide(towel),
+                    Flies(Prop(Towel, On(0.95, 5.3, 15.1, 112)).Hidden(), On(1.3, 3.3, 16.4), 0.7, spin: 90),
                     Hangs(hair, Bone.Head, (0, 0.3, -0.04)),
                     Pops(hair, seconds: 0.3),
                     Hear("spring")
                 ),
-                At(2.2, Wobbles(hair, 0.2, 1), Says("vorla_gasp")),
-                At(3.1, CloseUp(hair, mirror.Around(0.4)).From(-18, above: 0).Room(0.95), Says("vorla_scream_long")),
                 At(
-                    3.3,
+                    2.3,
+                    Stands(beforeTheMirror),
+                    Medium(mirror.Around(0.4)).From(108, above: 0).Room(1.15),
+                    Wobbles(hair, 0.2, 1),
+                    Says("vorla_gasp")
+                ),
+                At(
+                    3.25,
+                    Stands(On(0.95, 3.2, 14.8, 112)),
+                    CloseUp(hair, mirror.Around(0.4)).From(-18, above: 0).Room(0.95),
+                    Says("vorla_scream_long")
+                ),
+                At(
+                    3.5,
                     Bang("glass_break", 6),
                     Pops(cracks, seconds: 0.1),
                     Burst(Trace.Sparks, mirror.Ahead(0.1), 0.9, "DFF4FF"),
@@ -276,7 +306,7 @@ static partial class PinkHair
                 Dress(pinkHair),
                 Stands(beforeTheMirror),
                 Reflects(),
-                Hangs(hair, Bone.Head, (0, 0.27, -0.05)),
+                Hangs(hair, Bone.Head, (0, 0.2, -0.07)),
                 Pops(hair, 0.5)
             ),
             At(1.9, Plays("pink_adores"), Medium(mirror.Around(0.45)).From(75, above: 2), Says("vorla_yum"), Wears(Trace.Glints, 2.5)),
@@ -309,7 +339,7 @@ static partial class PinkHair
         SceneObject child = TheChild(On(9.6, -3.2, 10.7, 90)),
             tutu = Prop(Tutu).Hidden(),
             tiara = Prop(Tiara).Hidden();
-        Spot floor = On(13.4, -3.2, 10.4, 270);
+        Spot floor = On(14.75, -3.2, 10.75, 262);
         var film = Film(
             7.6,
             At(
@@ -329,6 +359,7 @@ static partial class PinkHair
             ),
             At(
                 3.7,
+                Hide(child),
                 Medium().From(0, above: 0),
                 Plays("pink_caught"),
                 Says("vorla_gasp"),
@@ -337,6 +368,7 @@ static partial class PinkHair
             ),
             At(4.9, Wide().From(-20, above: 6), Hear("slide_whistle")),
             At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Wobbles(tutu, 0.4, 1.2), Wears(Trace.Stars), Says("vorla_dizzy")),
+            At(6.4, Medium().From(-10, above: 10)),
             At(7.5, Calls(Call.To(door, d => d.OpenDoor())))
         );
         opened.Then(film.On(new LevelFilm { takesScreen = true }, "Film").Object);

@@ -56,7 +56,7 @@ static class WallArt
                 new("Spray three walls upstairs", "the landing, where the dotted frames are", Led(all)),
                 new("Hide", "any room upstairs, behind a shut door"),
             ],
-            parts: [LockedRoom(Door.Shed), bare, .. frames]
+            parts: [LockedRoom(Door.Shed), bare, Pictured(witch, "So boring"), .. frames]
         );
 
         // A dotted frame shows where, until the paint hisses onto the wall.
@@ -87,12 +87,12 @@ static class WallArt
             8.6,
             At(0, Medium(donkey.Around(0.6)).From(62, above: 2), Walks(On(7.0, 3.2, 18.6), 1.3, "stroll"), Says("vorla_hum_2")),
             At(1.3, Plays("walk2+face:m_shock"), Hear("squeak_shoe"), Says("vorla_hm")),
-            At(1.6, Plays("art_backwards"), Slides(On(6.6, 3.2, 17.95), 0.45)),
+            At(1.6, Plays("art_backwards"), Slides(On(6.9, 3.2, 17.8), 0.36)),
             At(
                 2.05,
-                Stands(On(6.65, 3.2, 18.1, 112)),
-                Plays("art_gapes"),
-                CloseUp(donkey.Around(0.6)).From(-15, above: 0),
+                Stands(On(6.65, 3.2, 15.95, 70)),
+                Plays("art_gape~"),
+                CloseUp(donkey.Around(0.6)).From(15, above: 0),
                 Hear("art_bray")
             ),
             At(

@@ -131,8 +131,8 @@ static class FireHazard
         var spray = jet.Child(0).Get<Particles>()!;
         spray.Rate = 70;
         spray.Life = 0.8f;
-        Spot[] inTheRoom = [(11.3, 0.5, 10.2), (11.3, 0.8, 11.1), (11.2, 0.6, 11.45)],
-            inTheHall = [(8.6, 0.4, 10.9), (7.9, 0.7, 10.9), heap.Up(0.4)];
+        Spot[] inTheRoom = [(11.2, 0.3, 11), (11.2, 0.9, 11.2), (11.2, 0.5, 11.45)],
+            inTheHall = [(8.6, 0.4, 10.9), (8.1, 0.45, 10.9), heap.Up(0.4)];
         var pillow = heap.Shifted(1, 0, 0.1);
         return Film(
             9.4,

@@ -9,6 +9,11 @@ namespace Content.Teaser;
 /// <summary>The shapes of the props. What is thrown or pushed has its middle at 0 and points along +z.</summary>
 static class PropLooks
 {
+    /// <summary>White would not be seen on her.</summary>
+    public static readonly Color ChalkBlue = "8CC8FF";
+
+    static readonly Material paper = new("Paper") { TwoSided = true, Glow = 0.3f };
+
     // -- the player's hands
 
     public static void Glove(MeshBuilder m)
@@ -39,10 +44,8 @@ static class PropLooks
     public static void Chalk(MeshBuilder m)
     {
         using var lying = m.Tipped(0, 0, 0, pitch: 60, yaw: 90);
-        m.Use(Matt, Color.White);
-        m.Lathe(0, -0.09, 0, [(0, 0), (0.022, 0.002), (0.022, 0.16), (0.014, 0.18), (0, 0.182)], 12);
-        m.Use(Matt, SkyBlue);
-        m.Lathe(0, -0.07, 0, [(0.0235, 0), (0.0235, 0.06)], 12, exact: true);
+        m.Use(Matt, ChalkBlue);
+        m.Lathe(0, -0.11, 0, [(0, 0), (0.02, 0.001), (0.017, 0.2), (0.011, 0.22), (0, 0.221)], 12, exact: true);
     }
 
     public static void Plane(MeshBuilder m)
@@ -50,16 +53,36 @@ static class PropLooks
         foreach (var side in BothSides)
         {
             Fold(Color.White, V(side * 0.015, 0.02, -0.14), V(side * 0.13, 0.035, -0.14));
-            Fold("BFDDF2", V(side * 0.015, 0.02, -0.14), V(0, -0.045, -0.14));
+            Fold("8FB8E0", V(side * 0.015, 0.02, -0.14), V(0, -0.045, -0.14));
         }
 
         void Fold(Color color, Vector3 one, Vector3 other)
         {
-            m.Use(Leaf, color);
+            m.Use(paper, color);
             var nose = V(0, 0, 0.17);
             var normal = Vector3.Cross(one - nose, other - nose) * 100;
             m.Triangle(m.Point(nose, normal), m.Point(one, normal), m.Point(other, normal));
         }
+    }
+
+    public static void WhiteEgg(MeshBuilder m)
+    {
+        m.Use(Satin, "FFF3DC");
+        m.Lathe(
+            0,
+            -0.07,
+            0,
+            Curve.Soft(4, (0, 0), (0.034, 0.008), (0.053, 0.04), (0.05, 0.085), (0.028, 0.128), (0, 0.142)),
+            20,
+            exact: true
+        );
+    }
+
+    /// <summary>The cake's plate has none, and it flies icing first.</summary>
+    public static void Underside(MeshBuilder m)
+    {
+        m.Use(Gloss, Porcelain);
+        m.Puff(0, 0.002, 0, 0.26, 0.016, 0.26, 2, 3);
     }
 
     public static void Fork(MeshBuilder m)
@@ -123,8 +146,19 @@ static class PropLooks
         m.Puff(0, 0, -0.045, 0.14, 0.18, 0.06, 4, 3);
         m.Use(Gloss, Tomato);
         m.Tube(Curve.Through(3, (0, 0.06, -0.06), (0, 0.055, -0.14), (0, -0.055, -0.14), (0, -0.06, -0.06)), 0.019);
+    }
+
+    public static void WiredPaddle(MeshBuilder m)
+    {
+        Paddle(m);
         m.Use(Satin, Ink);
         m.Tube(Line(40, t => V(Math.Sin(t * 40) * 0.02, -0.08 - t * 0.2, -0.08 - t * t * 0.2 + Math.Cos(t * 40) * 0.02)), 0.005, 4);
+    }
+
+    public static void Bolt(MeshBuilder m)
+    {
+        m.Use(Satin, Sun);
+        m.Plate([(-0.04, 0.2), (0.075, 0), (0.005, 0), (0.04, -0.17), (-0.075, 0.04), (-0.005, 0.04)], -0.015, 0.015, 0.004, hasBack: true);
     }
 
     public static void Lightning(MeshBuilder m)
@@ -204,6 +238,12 @@ static class PropLooks
             m.Use(Gloss, Teal);
             m.Ball(side * 0.155, 0.13, 0.09, 0.055);
         }
+    }
+
+    public static void Cord(MeshBuilder m)
+    {
+        m.Use(Metal, Steel);
+        m.Bar((0, 0.28, 0), (0, 1.3, 0), 0.006, 4);
     }
 
     public static void SittingRat(MeshBuilder m)

@@ -22,10 +22,10 @@ static class Props
     [
         new("Chalk",            "Chalk",      Key.D1, "scribble",     ChalkStick,  () => Prop(Chalk)),
         new("Paper",            "Plane",      Key.D2, "page",         PaperPlane,  () => Group("Plane", default, Prop(Plane, On(0, 0, 0, -50)).Tipped(-15, -35))),
-        new("Egg",              "Egg",        Key.D3, "pick_up",      Egg,         () => Prop(ItemName.EGG)),
+        new("Egg",              "Egg",        Key.D3, "pick_up",      Egg,         () => Prop(WhiteEgg)),
         new("Cake",             "Cake",       Key.D4, "pick_up",      Cake,        () => Prop(ItemName.CAKE)),
         new("BurgerBomb",       "Burger",     Key.D5, "match",        BurgerBomb,  () => Prop(Burger)),
-        new("ElectricShock",    "Shock",      Key.D6, "light_switch", Shock,       () => Group("Shock", default, Prop(Paddle, On(-0.05, 0, 0, 110)), Prop(Paddle, On(0.1, 0, 0, 250)), Prop(Lightning, (0.02, 0, -0.1), 0.22))),
+        new("ElectricShock",    "Shock",      Key.D6, "light_switch", Shock,       () => Group("Shock", default, Prop(Paddle, On(-0.06, 0, 0, 100)), Prop(Paddle, On(0.06, 0, 0, 260)), Prop(Bolt, (0, 0, 0.12)))),
         new("Cockroaches",      "Roaches",    Key.D7, "scratch",      Cockroaches, () => Prop(Cockroach)),
         new("IceBucket",        "Ice",        Key.D8, "ice_crack",    IceBucket,   () => Prop(FullBucket)),
         new("Dance",            "Dance",      Key.Q,  "light_switch", Dance,       () => Prop(BoomBox)),
@@ -56,11 +56,11 @@ static class Props
     static SceneObject PaperPlane() =>
         Thrown(new PaperAction { forceToHit = 150 }, "paper", "page", 2, 0.04f, Prop(Plane, On(0, 0, 0, -40)).Tipped(-20, -30));
 
-    static SceneObject Egg() => Thrown(new EggAction(), "egg", "egg_splat", 2.8f, 0.04f, Prop(ItemName.EGG, (0, -0.04, 0)));
+    static SceneObject Egg() => Thrown(new EggAction(), "egg", "egg_splat", 2.8f, 0.04f, Prop(WhiteEgg).Tipped(0, 15));
 
     static SceneObject Cake()
     {
-        var cake = Thrown(new CakeAction(), "cake", "splat", 3, 0.1f, Prop(ItemName.CAKE, (0, -0.04, 0), 0.85));
+        var cake = Thrown(new CakeAction(), "cake", "splat", 3, 0.1f, Prop(ItemName.CAKE, (0, -0.04, 0), 0.8).With(Prop(Underside)));
         cake.Get<Body>()!.Bounce = 0;
         return cake;
     }
@@ -68,6 +68,7 @@ static class Props
     static SceneObject Thrown(ThrownProp action, string lines, string hit, float seconds, float radius, SceneObject look)
     {
         var prop = Group("Thrown", default, look);
+        look.Get<Model>()!.Highlight = Color.White;
         prop.Layer = Layers.IgnoresRays;
         prop.Add(new SphereCollider { Radius = radius, IsTrigger = true });
         prop.Add(new Body { HasGravity = false, Bounce = 0.3f });
@@ -91,6 +92,7 @@ static class Props
             Prop(Rubber, (0, 0.135, 0)),
             Group("Pouch", (0, 0.13, -0.14), berries)
         );
+        sling.InChildren<Model>()!.Highlight = Color.White;
         var action = new SlingShotAction
         {
             forceToHit = 400,
@@ -136,8 +138,8 @@ static class Props
             Rubs("Right", "", 0)
                 + Rubs("Left", "-", 1)
                 + "| 0 Sparks show 0 | .5 Sparks show 0 | .51 Sparks show 1 | 1.5 Sparks show 1 | 1.6 Sparks show 0",
-            Prop(Paddle, On(0, 0, 0, 270), 1.2).Named("Right"),
-            Prop(Paddle, On(0, 0, 0, 90), 1.2).Named("Left"),
+            Prop(WiredPaddle, On(0, 0, 0, 270), 1.2).Named("Right"),
+            Prop(WiredPaddle, On(0, 0, 0, 90), 1.2).Named("Left"),
             Prop(Lightning, (0, 0.95, 0.62), 0.3).Named("Sparks")
         );
 
@@ -219,7 +221,7 @@ static class Props
 
     static SceneObject Dance()
     {
-        var ball = Thing(School.Looks.DiscoBall, "Ball", default, 1.3).With(Giving(Trace.Glints, (0, 0.15, 0), 4));
+        var ball = Thing(School.Looks.DiscoBall, "Ball", default, 1.3).With(Prop(Cord), Giving(Trace.Glints, (0, 0.15, 0), 4));
         ball.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 90 });
         return Placed(
             new BoomBoxAction { DanceMusics = [Sound("teaser_dance_1"), Sound("teaser_dance_2")] },
@@ -274,8 +276,8 @@ static class Props
             action,
             "drawer",
             "tea",
-            "| 0 Crate at .55 3.3 .25 | 1.2 Crate at .55 2.1 .25 back | 4.6 Crate at .55 2.1 .25 | 5.2 Crate at .55 3.6 .25 in"
-                + "| 0 Hive show 0 | 3.5 Hive show 0 | 3.51 Hive show 1 | 3.9 Hive show 1 | 3.91 Hive show 0 | 3.5 Hive at .55 2.1 .25 | 3.9 Hive at .42 1.05 .3 lin",
+            "| 0 Crate at .5 3.3 .2 | 1.2 Crate at .5 2 .2 back | 4.6 Crate at .5 2 .2 | 5.2 Crate at .5 3.6 .2 in"
+                + "| 0 Hive show 0 | 3.5 Hive show 0 | 3.51 Hive show 1 | 3.9 Hive show 1 | 3.91 Hive show 0 | 3.5 Hive at .5 2 .2 | 3.9 Hive at .42 1.05 .3 lin",
             Prop(Crate).With(action.LeftHand, action.RightHand),
             Hive()
         );

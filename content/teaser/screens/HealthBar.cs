@@ -6,6 +6,9 @@ sealed class HealthBar : Component
     [Required]
     public Image fill = null!;
 
+    [Required]
+    public WearsDown her = null!;
+
     protected override void OnFrame() =>
-        fill.FillAmount = float.Lerp(fill.FillAmount, TeaserModeHealth.health / (float)TeaserModeHealth.teacherInitialHealth, 0.4f);
+        fill.FillAmount = float.Lerp(fill.FillAmount, her.Health / (float)TeaserModeHealth.teacherInitialHealth, 0.4f);
 }

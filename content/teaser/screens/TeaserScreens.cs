@@ -22,7 +22,7 @@ static class TeaserScreens
         sheet.Sign("Back", "back", Tone.Plum, -880, 470, 92, Key.Escape, Call.To(teaser, t => t.ShowGoBackPopup())).Object.Keeps(-1, 1);
 
         var meter = sheet.Area("Composure", -590, 470, 380, 60).Keeps(-1, 1);
-        meter.Add(new HealthBar { fill = meter.Bar("Health", 20, 0, 340, 44, Tone.Grass) });
+        meter.Add(new HealthBar { her = teaser.Neighbour.Get<WearsDown>()!, fill = meter.Bar("Health", 20, 0, 340, 44, Tone.Grass) });
         meter.Show("Her face", Snapshots.HerGlare.Sticker(), -160, 4, 120, 120);
 
         var bubble = sheet.Strip("She says", 500, 440, 560, 124);

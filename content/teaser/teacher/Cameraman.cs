@@ -13,11 +13,12 @@ sealed class Cameraman : Component
         ["Upper"] = new(1.33f, 1.5f, 5),
         ["Face"] = new(1.5f, 1.13f, 3),
         ["Tall"] = new(1.58f, 1.4f, 3),
-        ["Standing"] = new(1.22f, 2.85f, 7),
+        ["Standing"] = new(1.32f, 3.05f, 6),
         // The boom box takes the camera further back by itself.
         ["Dance"] = new(1.12f, 2f, 7),
         ["Glass"] = new(1.6f, 1.85f, 0),
         ["High"] = new(1.66f, 1.72f, 2),
+        ["Low"] = new(0.86f, 2.45f, 15),
         ["Floor"] = new(0.68f, 2.35f, 16),
     };
 

@@ -20,13 +20,13 @@ static class FacePaints
         canvas =>
         {
             // Bluish, or it would be brown on her skin; and in smudges, so that it reads as dirt.
-            Mirrored(canvas, "M0-150 30-190 50-130 110-150 95-90 150-60 120 0 140 70 84 62 70 130 40 70 0 84z", Brush.Soft("66789A", 7));
-            Mirrored(canvas, "M0-80 70-110 100 40 30 56 0 50z", Brush.Soft("48566E", 12));
-            Mirrored(canvas, "M6-14a46 50 0 1 0 92 0a46 50 0 1 0-92 0", Brush.Soft(Color.White, 3));
+            Mirrored(canvas, "M0-120 34-170 44-100 120-130 92-50 150-20 96 20 130 90 60 70 50 170 22 120 0 200z", Brush.Soft("A4BCDC", 4));
+            Mirrored(canvas, "M0 10 14-130 26-20 130 30 44 44 90 96 20 60 0 70z", Brush.Soft("5A6C8C", 4));
+            Mirrored(canvas, "M10-14a42 44 0 1 0 84 0a42 44 0 1 0-84 0", Brush.Soft(Color.White, 3));
         }
     );
 
-    public static readonly Material SootyClothes = new("Sooty clothes") { Picture = Vorla.Dyes.Cloth.Picture, Tint = "8A92A4" };
+    public static readonly Material SootyClothes = new("Sooty clothes") { Picture = Vorla.Dyes.Cloth.Picture, Tint = "B0B8C8" };
 
     static void Moustache(SKCanvas canvas)
     {

@@ -181,9 +181,9 @@ static class SeatedVorla
             (Bone.Head, new(0, 0.115f, 0.225f)),
         ];
         events.eggsOnBody = Spots(onBody, spot => spot.With(Prop(Stains.EggOnBody, default, 1.05)).Hidden());
-        events.cakesOnBody = Spots(onBody, spot => spot.With(Prop(Stains.CakeOnBody)).Hidden());
+        events.cakesOnBody = Spots(onBody, spot => spot.With(Prop(Stains.CakeOnBody, (0, 0, 0.015), 1.4)).Hidden());
         events.berrysOnBody = Spots(onBody, spot => Berries(spot, 1.5));
-        events.berrysOnFace = Spots(onFace, spot => Berries(spot, 1));
+        events.berrysOnFace = Spots(onFace, spot => Berries(spot, 0.8));
 
         foreach (
             var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.Goatee, Stains.ClownNose, Stains.PaintDrops])
@@ -198,6 +198,7 @@ static class SeatedVorla
             Worn(her, Stains.ChalkOnFace),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
             Worn(her, Stains.PlaneInBun, Bone.Hair),
+            Worn(her, Stains.PlaneInCardigan, Bone.Chest),
         ];
 
         SceneObject[] Spots((Bone Bone, Vector3 At)[] places, Func<SceneObject, SceneObject> fill) =>
@@ -275,7 +276,7 @@ static class SeatedVorla
         var her = events.Object;
         Vector3 face = new(0, 0.14f, 0.16f),
             mouth = new(0, 0.035f, 0.13f),
-            crown = new(0, 0.37f, 0),
+            crown = new(0, 0.42f, -0.02f),
             belly = new(0, 0.05f, 0.16f);
         Color cream = "FFF3E2",
             yolk = "FFC21F";
@@ -284,21 +285,27 @@ static class SeatedVorla
             events.BeeHiveParent,
             Group("Burger", (-0.03, 0, 0.07), Prop(PropLooks.Burger, default, 1.15), Giving(Trace.Fire, (0.12, 0.37, 0), 0.3))
         );
-        events.BombEffect = OnHead("Blast", face, Giving(Trace.Blast, default, 1.1), Giving(Trace.Crumbs, default, 1.2, Palette.Lime));
+        events.BombEffect = OnHead(
+            "Blast",
+            face,
+            Giving(Trace.Blast, (0.2, -0.1, -0.3), 0.9, "8A8496"),
+            Giving(Trace.Blast, (0.2, -0.1, 0), 0.55, "FFA02E"),
+            Giving(Trace.Pow, default, 1.2)
+        );
         events.Cockroaches = OnBone("Cockroaches", Bone.Spine, default, [.. Roaches()]);
         events.puke = OnHead(
             "Puke",
             mouth,
             [.. Enumerable.Range(0, 3).Select(i => Giving(Trace.Spray, default, 0.7 + i * 0.2, "9CD83C").Tipped(20, i * 3))]
         );
-        events.Stars = OnHead("Stars", crown, Giving(Trace.Stars, default, 1.35));
-        events.StarsAfterFalling = OnHead("More stars", crown, Giving(Trace.Stars, default, 1.6), Giving(Trace.Glints, default, 3));
+        events.Stars = OnHead("Stars", crown, Giving(Trace.Stars, default, 1.15));
+        events.StarsAfterFalling = OnHead("More stars", crown, Giving(Trace.Stars, default, 1.35), Giving(Trace.Glints, default, 3));
         events.defibrillatorEffectOnBody = OnBone(
             "Paddles",
             Bone.Chest,
             default,
-            Prop(PropLooks.Paddle, On(0.13, -0.07, 0.08, 235), 1.2),
-            Prop(PropLooks.Paddle, On(-0.13, -0.07, 0.08, 125), 1.2)
+            Prop(PropLooks.WiredPaddle, On(0.13, -0.07, 0.08, 235), 1.2),
+            Prop(PropLooks.WiredPaddle, On(-0.13, -0.07, 0.08, 125), 1.2)
         );
         events.electricEffectOnBody = OnBone("Current", Bone.Chest, default, Prop(PropLooks.Lightning))
             .Acting("loop | 0 Lightning turn 0 0 0 | .1 Lightning turn 0 0 0 | .101 Lightning turn 0 180 8 | .2 Lightning turn 0 180 8");
@@ -315,7 +322,7 @@ static class SeatedVorla
         foreach (
             var (name, trace, color, size) in (ReadOnlySpan<(string, Trace, Color, double)>)
                 [
-                    ("Dust", Trace.Dust, Color.White, 0.5),
+                    ("Dust", Trace.Dust, PropLooks.ChalkBlue, 0.36),
                     ("Yolk", Trace.Crumbs, yolk, 0.9),
                     ("Cream", Trace.Crumbs, cream, 1.3),
                     ("Juice", Trace.Crumbs, "7A4FD8", 0.7),
@@ -325,13 +332,13 @@ static class SeatedVorla
             OnHead(name, face, Giving(trace, default, size, color));
             OnBone("Body" + name, Bone.Spine, belly, Giving(trace, default, size, color));
         }
-        OnHead("Tears", new(0, 0.13f, 0.13f), Giving(Trace.Tears));
+        OnHead("Tears", new(0, 0.13f, 0.13f), Giving(Trace.Tears, default, 0.7));
         OnHead("Sweat", new(0, 0.26f, 0.08f), Giving(Trace.Sweat, default, 1.3));
         OnHead("EarSteam", new(0, 0.14f, 0), Giving(Trace.EarSteam, default, 1.3));
         OnHead("Smoke", new(0, 0.45f, 0), Giving(Trace.Smoke, default, 1.3));
         OnHead("Snores", mouth, Giving(Trace.Snores, (-0.06, 0, 0.03), 1.2));
         OnHead("Sneeze", mouth, Giving(Trace.Dust, (0, 0, 0.1), 0.6, "DDF3FF"));
-        OnHead("Shaken", face, Giving(Trace.Dust, default, 1.1, "8A8490"));
+        OnHead("Shaken", face, Giving(Trace.Dust, (0, 0, -0.15), 1.1, "8A8490"));
         OnHead("NoseRoach", new(0, 0.125f, 0.235f), Prop(PropLooks.Cockroach, default, 1.1).Tipped(-10))
             .Acting("loop | 0 Cockroach turn -10 0 -14 | .12 Cockroach turn -10 0 14 | .24 Cockroach turn -10 0 -14");
         OnBone("BunRat", Bone.Hair, new(0, 0.25f, 0), Prop(PropLooks.SittingRat, default, 1.3))
@@ -391,6 +398,8 @@ static class SeatedVorla
         var her = events.Object;
         var armchair = Thing(Seats.Armchair("Wing chair", Palette.Mustard, Palette.Mustard).Mesh, "Wing chair", (0, 0, -0.14));
         armchair.LocalScale = new(1.12f, 1, 1);
+        // It covers much of the picture, and a sheen is dear there.
+        armchair.Get<Model>()!.Material = Surfaces.Carpet;
         her.With(armchair);
         stagehand.seat = armchair.Add(
             new ClipPlayer

@@ -10,7 +10,7 @@ sealed class Stagehand : Component
     static readonly Dictionary<string, (Color Face, Color Clothes)> tints = new()
     {
         ["None"] = (Color.White, Color.White),
-        ["Angry"] = ("FF8F80", Color.White),
+        ["Angry"] = (new(1.05f, 0.62f, 0.72f), Color.White),
         ["Sick"] = ("A5E07A", Color.White),
         ["Cold"] = (new(0.62f, 0.98f, 1.45f), new(0.75f, 0.95f, 1.3f)),
         ["Dark"] = ("2A2A48", "30304E"),

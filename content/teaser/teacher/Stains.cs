@@ -46,7 +46,7 @@ static class Stains
     {
         var z = Math.Max(0.045, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y)));
         using (m.Tipped(x, Face + y, z + proud, pitch: -Math.Max(0, y - 0.05) * 380, yaw: x * 380))
-            m.Puff(0, 0, 0, width, height, thick, 2, 3);
+            m.Puff(0, 0, 0, width, height, thick, 2, 4);
     }
 
     /// <summary>Keeps her petticoat from showing through her skirt where it is pulled over her lap.</summary>
@@ -157,9 +157,9 @@ static class Stains
 
     public static void ChalkOnFace(MeshBuilder m)
     {
-        m.Use(Matt, Color.White);
-        m.Puff(0, Face - 0.027, 0.205, 0.05, 0.052, 0.065, 2, 3);
-        Dab(m, 0.015, 0.105, 0.07, 0.03, 0.014);
+        m.Use(Matt, PropLooks.ChalkBlue);
+        m.Puff(0, Face - 0.027, 0.205, 0.05, 0.05, 0.065, 2, 5);
+        Dab(m, 0.015, 0.115, 0.1, 0.045, 0.02);
         Dab(m, -0.07, -0.055, 0.05, 0.025, 0.014);
     }
 
@@ -167,13 +167,19 @@ static class Stains
     {
         using (m.At(0.045, 1.19, 0.09, yaw: 20))
         using (m.Stretched(1, 1, 0.4))
-            Splat(m, Color.White, 0.045);
+            Splat(m, PropLooks.ChalkBlue, 0.06);
     }
 
     public static void PlaneInBun(MeshBuilder m)
     {
-        using (m.Tipped(-0.09, Face + 0.26, 0.12, pitch: 15, yaw: 135, roll: 40))
-        using (m.At(0, 0, 0, scale: 0.8))
+        using (m.Tipped(-0.15, Face + 0.25, 0.1, pitch: 10, yaw: 120, roll: 55))
+        using (m.At(0, 0, 0, scale: 0.85))
+            PropLooks.Plane(m);
+    }
+
+    public static void PlaneInCardigan(MeshBuilder m)
+    {
+        using (m.Tipped(-0.1, 1.27, 0.17, pitch: 20, yaw: 125, roll: 40))
             PropLooks.Plane(m);
     }
 
@@ -259,12 +265,12 @@ static class Stains
     {
         for (var i = 0; i < 26; i++)
         {
-            m.Use(Matt, i % 3 == 0 ? "E4D8E6" : "6A3F5C");
+            m.Use(Matt, i % 6 == 0 ? "E4D8E6" : "6A3F5C");
             var (sin, cos) = Math.SinCos((i / 25.0 - 0.5) * 4.2);
             var reach = 0.27 + i % 3 * 0.04;
             Vector3 At(double away, double aside) =>
                 V(sin * away + cos * aside, Face + 0.12 + cos * away * 1.2 - sin * aside, -0.03 + i % 2 * 0.04);
-            m.Tube([At(0.1, 0), At(reach * 0.65, 0.02), At(reach * 0.8, -0.02), At(reach, 0.01)], 0.013, 4, swell: t => 1 - t * 0.9);
+            m.Tube([At(0.08, 0), At(reach * 0.6, 0.006), At(reach * 0.92, 0)], 0.045, 5, swell: t => 1 - t * 0.97);
         }
     }
 

@@ -9,20 +9,22 @@ sealed class WearsDown : Component
     public SceneObject[] ruffled = [],
         battered = [];
 
+    /// <summary>Her health is full again as she falls, but it must not look so until she is up.</summary>
+    public int Health => Get<Animator>()!.State() == nameof(TeaserModeAnimations.Fall) ? 0 : TeaserModeHealth.health;
+
     protected override void OnFrame()
     {
-        var animator = Get<Animator>()!;
-        // Her health is full again as she falls, but she must not look it.
-        var health = animator.State() == nameof(TeaserModeAnimations.Fall) ? 0 : TeaserModeHealth.health;
-        animator.Set(
-            "Wear",
-            health switch
-            {
-                <= BatteredAt => 2,
-                <= RuffledAt => 1,
-                _ => 0,
-            }
-        );
+        var health = Health;
+        Get<Animator>()!
+            .Set(
+                "Wear",
+                health switch
+                {
+                    <= BatteredAt => 2,
+                    <= RuffledAt => 1,
+                    _ => 0,
+                }
+            );
         foreach (var mark in ruffled)
             mark.Active = health <= RuffledAt;
         foreach (var mark in battered)

@@ -30,7 +30,7 @@ public sealed class Face : Component
             RightEye.Mesh = drawing.RightEye;
     }
 
-    /// Speech takes the mouth; brows and lids keep their mood.
+    /// Speech takes the mouth; its corners, brows and lids keep their mood.
     void Speak(Span<float> pose)
     {
         var speaks = speech.Exists() && speech.IsSpeaking;
@@ -42,6 +42,8 @@ public sealed class Face : Component
             return;
         for (var i = Channels.Mouth; i <= Channels.Tongue; i++)
         {
+            if (i == Channels.Mouth + 2)
+                continue;
             var opens = i == Channels.Mouth + 1 || i == Channels.Jaw;
             pose[i] += ((opens ? mouth[i] * (0.35f + 0.9f * opening) : mouth[i]) - pose[i]) * talking;
         }

@@ -7,7 +7,7 @@ public class CameraTransition : Component
         Height = 1.05f;
 
     public float transitionTime = 1,
-        stayDuration = 5;
+        stayDuration = 5.6f;
 
     [Required]
     public SceneObject eventCamera = null!;

@@ -5,7 +5,8 @@ public class TakesTheScreen : Component
 {
     protected override void OnEnabled() => Film(true);
 
-    protected override void OnDisabled() => Film(false);
+    /// One film may lie over another.
+    protected override void OnDisabled() => Film(World.FindAll<TakesTheScreen>().Exists(other => other != this));
 
     static void Film(bool isOn)
     {

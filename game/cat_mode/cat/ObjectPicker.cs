@@ -79,6 +79,7 @@ public class ObjectPicker : Component
         pickedItem = item;
         item.PickUpItem(handPosition);
         Board.Play(Board.pickSound);
+        Ui.BestOfLuckText.Object.Active = Ui.titleCard.Active = false;
         Ui.Did(Lesson.Look);
         Ui.Did(Lesson.Pick, Lesson.PickForHer);
     }

@@ -14,7 +14,7 @@ public class CostumeManager : CostumeScreen
     public Label PurchaseCoinValue = null!,
         StoreTotalCoins = null!;
 
-    string Button => "CharacterSelectionPanel:" + Browsed.costumeName;
+    string Event => "CharacterSelectionPanel:" + Browsed.costumeName;
 
     public override void OnEnablePanel()
     {
@@ -38,6 +38,7 @@ public class CostumeManager : CostumeScreen
         PurchaseCoinButton.Active = ConstantCat.CostumeBuy;
         PurchaseRAdButton.Active = !ConstantCat.CostumeBuy;
         PurchaseCoinValue.Text = costume.PurchaseValue.ToString();
+        PurchaseCoinButton.Get<Button>()!.IsUsable = Economy.Wallet.currentCoins >= costume.PurchaseValue;
         StoreTotalCoins.Text = Economy.Wallet.currentCoins.ToString();
         Board.Click();
     }
@@ -49,25 +50,22 @@ public class CostumeManager : CostumeScreen
     public void PurchaseWithCoin()
     {
         if (Economy.Wallet.currentCoins < Browsed.PurchaseValue)
-        {
-            Say("Not enough coins", 0.7f);
             return;
-        }
         Economy.Wallet.currentCoins -= Browsed.PurchaseValue;
         CostumeReward();
     }
 
     public override void PurchaseCostume()
     {
-        Report(Button + ":rAd:Tap");
-        CatAds.Rewarded(Button + ":rAd", CatAds.Full with { Apologises = false }, "CharacterSelectionPanel", CostumeReward);
+        Report(Event + ":rAd:Tap");
+        CatAds.Rewarded(Event + ":rAd", CatAds.Full with { Apologises = false }, "CharacterSelectionPanel", CostumeReward);
     }
 
     public override void ConfirmCostumeSelection()
     {
         PrefManager.PreviousCostumeNumber = PrefManager.SelectedCostumeNumber;
         PrefManager.CostumeChanged = true;
-        Report(Button + ":Selected");
+        Report(Event + ":Selected");
         if (!IsCostumePurchased(PrefManager.SelectCostumeNumber))
             return;
         PrefManager.SelectedCostumeNumber = PrefManager.SelectCostumeNumber;

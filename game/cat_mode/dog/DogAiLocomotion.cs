@@ -144,12 +144,31 @@ public class DogAiLocomotion : Component
         dogAIAudioSource.PlayOnce(dogRagDollAudio);
     }
 
-    public void ApplyForcetoRagdoll(Vector3 away)
+    /// <summary>The bat only gets its bowl. Up it goes with fright, once head over heels, and sulks where it sat.</summary>
+    public void ApplyForcetoRagdoll()
     {
         iscaught = false;
         stunEndsAt = -1;
         Board.Play(blowAudio);
-        Tumble(away * 1.3f + Vector3.UnitY * 5.6f, getsUpAfter: 4.5f);
+        EnableRagdoll(5);
+        DizzyVFX.Active = false;
+        Run(Somersault());
+    }
+
+    IEnumerator<Wait> Somersault()
+    {
+        const float Seconds = 1.1f,
+            Height = 1.5f;
+        var (place, turn) = (Position, Rotation);
+        dogAnimator.Play("Flail");
+        for (var share = 0f; share < 1; share += Time.Delta / Seconds)
+        {
+            Object.MoveTo(place + Vector3.UnitY * (Height * 4 * share * (1 - share)), turn * Turn.Of(-360 * share, 0));
+            yield return Wait.NextFrame;
+        }
+        Object.MoveTo(place, turn);
+        dogAnimator.Play("Sulk");
+        Board.PlayAt(item.knockSound, place);
     }
 
     // -- off its feet
@@ -161,7 +180,7 @@ public class DogAiLocomotion : Component
         Report("DogActivity:GetHit");
         ThisLevel.sideQuestTasksDogAnnoy?.Count();
         // A stunned dog is back on its feet in time to be blamed.
-        Tumble((speed with { Y = 0 }) * 0.25f + Vector3.UnitY * 2.6f, getsUpAfter: 3);
+        Tumble((speed with { Y = 0 }) * 0.25f + Vector3.UnitY * 2.6f, getsUpAfter: 2);
     }
 
     public void Flip()
@@ -171,9 +190,9 @@ public class DogAiLocomotion : Component
         Guide.ShowInstruction("Now You can pick up dog !!");
         EnableRagdoll(8);
         dogAnimator.Play("UpsideDown");
-        // It skids off broadside, so that all of it is seen.
-        var to = Navigation.Nearest(Position + Cat.Object.Forward * 0.45f, 1) ?? Position;
-        Tween.On(Object).Move(to, 0.3f).With().Rotate(new(0, Turn.Positive(Turn.PitchYaw(Cat.Object.Forward).Yaw + 105), 0), 0.3f);
+        // It skids off and turns, so that its face is seen.
+        var to = Navigation.Nearest(Position + Cat.Object.Forward * 0.6f, 1) ?? Position;
+        Tween.On(Object).Move(to, 0.3f).With().Rotate(new(0, Turn.Positive(Turn.PitchYaw(Cat.Object.Forward).Yaw + 145), 0), 0.3f);
     }
 
     public void Carried()
@@ -190,7 +209,7 @@ public class DogAiLocomotion : Component
     {
         isPicked = false;
         ThisLevel.sideQuestTaskDogPick?.Count();
-        Tumble(Vector3.Normalize(direction + Vector3.UnitY * 0.45f) * Chance.Between(5f, 7f), getsUpAfter: 3.2f);
+        Tumble(Vector3.Normalize(direction + Vector3.UnitY * 0.45f) * Chance.Between(5f, 7f), getsUpAfter: 2);
     }
 
     void Tumble(Vector3 speed, float getsUpAfter)

@@ -12,6 +12,10 @@ public class LevelData : Component
         teacherSpawnPoint = null!;
 
     public Video? cutSceneVideo;
+
+    /// <summary>Shown after the last task, unless that ends in a film of its own.</summary>
+    public Punchline? finale;
+
     public List<Tasks> tasks = [];
     public int taskNo;
     public bool allTasksCompleted,

@@ -96,6 +96,7 @@ public partial class UIManager : Component
     {
         TutorialsAfterVideo();
         ActiveObjectAfterTutorial();
+        titleCard.Active = Lesson == Lesson.None;
     }
 
     static void ReportProgress(GAProgressionStatus status) =>
@@ -103,7 +104,7 @@ public partial class UIManager : Component
 
     public void TurnOnUI() => canvas.Active = true;
 
-    public void TurnOffUI() => canvas.Active = false;
+    public void TurnOffUI() => canvas.Active = titleCard.Active = false;
 
     // -- the end
 
@@ -122,13 +123,21 @@ public partial class UIManager : Component
         Run(AfterTheLastPrank());
     }
 
+    bool IsBusy =>
+        IsFilming || Hub.isPlayerCaught || ConstantCat.isStorePanelActive || ConstantCat.isCostumeChanging || DisableControls.Active;
+
     IEnumerator<Wait> AfterTheLastPrank()
     {
         ConstantCat.showAppOpenAd = false;
-        yield return Wait.Seconds(2.5f);
-        while (IsFilming || Hub.isPlayerCaught || ConstantCat.isStorePanelActive || ConstantCat.isCostumeChanging || DisableControls.Active)
+        yield return Wait.Seconds(ThisLevel.finale == null ? 2.5f : 1.3f);
+        while (IsBusy)
             yield return Wait.NextFrame;
         TurnOffUI();
+        if (ThisLevel.finale is { } finale && Hub.teacher.Active)
+        {
+            Teacher.Mourn(finale);
+            yield return Wait.Seconds(finale.seconds - 0.3f);
+        }
         if (PrefManager.IsAllCostumePurchased)
             ShowLevelCompletePanel();
         else
@@ -156,6 +165,7 @@ public partial class UIManager : Component
         ScreenFade.instance!.FadeIn();
         Hub.DisablePlayer();
         Hub.teacher.Active = Hub.DogAI.Active = false;
+        ThisLevel.finale?.camera?.Object.Active = false;
         levelCompletePanel.Active = levelCompleteCutscene.Active = true;
     }
 

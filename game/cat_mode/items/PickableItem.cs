@@ -20,6 +20,9 @@ public class PickableItem : Component
     /// <summary>What is left of it after a throw; each part with a body flies off by itself.</summary>
     public SceneObject? shards;
 
+    /// <summary>What stays on her head after it has hit her.</summary>
+    public Mesh? leftOnHer;
+
     /// <summary>What comes out of the blower.</summary>
     public SceneObject? gust;
 
@@ -171,7 +174,7 @@ public class PickableItem : Component
         if (Get<PowerupTrigger>() is { } powerUp)
             powerUp.Lands(onHer: collision.Other.InParents<AiLocomotion>() != null);
         else if (hitsHer)
-            Teacher.HitBy(itemName, collision.Point);
+            Teacher.HitBy(this);
         else if (collision.Other.Tag == DogTag)
             Dog.KnockOver(body.Velocity);
         if (shards != null)

@@ -136,11 +136,13 @@ public partial class UIManager
         var hasSeenIt = PrefManager.isObjectiveTutorialShown && !PrefManager.IsTutorialLevel;
         introCutScene.Clip = hasSeenIt ? Hub.firstTimeTutorialVideo : ThisLevel.cutSceneVideo;
         introCutScene.Object.Active = true;
+        ThisLevel.Object.Active = false;
     }
 
     public void DisableCutscene()
     {
         introCutScene.Object.Active = false;
+        ThisLevel.Object.Active = true;
         if (ChangesCostume())
             return;
         Hub.TurnPlayerOn();

@@ -8,13 +8,13 @@ public partial class UIManager
     [Required]
     public Label objectiveText = null!,
         remaningTask = null!,
-        newObjectiveText = null!,
         sideQuestObjectiveText = null!,
         sideQuestObjectiveText2 = null!;
 
     [Required]
     public SceneObject mainObjective = null!,
         tick = null!,
+        titleCard = null!,
         newObjectiveToast = null!,
         sideQuestObjective = null!;
 
@@ -59,7 +59,7 @@ public partial class UIManager
         if (ThisLevel.Current is not { } task)
             return;
         UpdateTaskText(task);
-        newObjectiveText.Text = task.taskDescription;
+        Pulse(mainObjective, 1.15f, times: 4);
         newObjectiveToast.Active = true;
     }
 

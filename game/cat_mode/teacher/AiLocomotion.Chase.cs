@@ -56,7 +56,7 @@ public partial class AiLocomotion
             }
             GoTo(Cat.Position, Hurry);
             // She loses the trail a step before the box.
-            if (IsHiding && NavAgent.Remaining < 1.4f)
+            if (IsHiding && NavAgent.Remaining < 1.8f)
                 break;
         }
         AfterChaseEndingScenerio();
@@ -90,25 +90,28 @@ public partial class AiLocomotion
     {
         Dog.iscaught = true;
         GoTo(Dog.Position, Hurry * 1.5f);
-        while (NavAgent.Remaining > 0.95f)
+        while (NavAgent.Remaining > 1.6f)
             yield return Wait.NextFrame;
         Halt();
         Face(Dog.Position, 0.25f);
         ConstantCat.showAppOpenAd = false;
         Hub.eventCamera.TriggerEventView(Position, Dog.Position);
-        animator.Play("Scold");
+        animator.Play("Glare");
         speech.Say(blameClip);
         Dog.Plead(Position);
-        yield return Wait.Seconds(3);
-        animator.Play("HitBatLow");
+        yield return Wait.Seconds(Hub.eventCamera.transitionTime);
+        // The blow is seen from the side on which the flight has found room.
+        var side = Turn.PitchYaw(Object.ToLocalPoint(Hub.eventCamera.eventCamera.Position)).Yaw;
+        blames.beats.OfType<CutBeat>().Single(cut => cut.shot.framing == Framing.Wide).shot.from = side;
+        Show(blames);
     }
 
     public void EndOfHitAnimation()
     {
-        Later(nameof(LevelFailed), TeacherState == TeacherState.ChaseDog ? 3.2f : 2);
+        Later(nameof(LevelFailed), TeacherState == TeacherState.ChaseDog ? 4.4f : 2);
         if (TeacherState == TeacherState.ChaseDog)
         {
-            Dog.ApplyForcetoRagdoll(Object.Forward);
+            Dog.ApplyForcetoRagdoll();
             ThisLevel.Count(TaskKind.BlameDog);
             return;
         }

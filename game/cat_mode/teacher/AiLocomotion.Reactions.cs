@@ -13,10 +13,15 @@ public partial class AiLocomotion
     const float HeadStart = 2;
 
     [Required]
-    public Punchline hitHigh = null!,
-        hitLow = null!,
+    public Punchline hit = null!,
+        blames = null!,
         startled = null!,
         scratched = null!;
+
+    /// <summary>In the film of a hit they take the shapes of what was thrown, and of what it leaves on her head.</summary>
+    [Required]
+    public Model missile = null!,
+        leftovers = null!;
 
     /// <summary>For each power-up, in the order of their kinds.</summary>
     public List<Punchline> abilityFilms = [];
@@ -68,16 +73,36 @@ public partial class AiLocomotion
         Temper = 1;
         // A cut hides that she turns at once.
         if (reaction.takesScreen)
-            Face(Cat.Position, 0);
+            Face(Position + OpenSide(), 0);
         else
             Later(nameof(RotateTowardsPlayer), 0.35f);
-        film = reaction;
-        reaction.PlayOn(Object);
+        Show(reaction);
+    }
+
+    void Show(Punchline next)
+    {
+        film = next;
+        // A lens that was never on finds its place a step late, and shows the view before it until then.
+        var before = Hub.eventCamera.eventCamera.Active ? Hub.eventCamera.eventCamera : Cat.Head;
+        next.camera?.Object.MoveTo(before.Position, before.Rotation);
+        next.PlayOn(Object);
+    }
+
+    /// <summary>Towards the cat, or as near to that as leaves a camera room before her.</summary>
+    Vector3 OpenSide()
+    {
+        const float Enough = 2.6f;
+        var toCat = Turn.PitchYaw(Cat.Position - Position).Yaw;
+        return new[] { 0, 30, -30, 60, -60, 90, -90, 135, -135, 180 }
+            .Select(aside => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(toCat + aside)))
+            .MaxBy(way =>
+                Physics.SphereSweep(Position + Vector3.UnitY * 1.3f, 0.25f, way, Enough, Layers.Mask("Default"))?.Distance ?? Enough
+            );
     }
 
     public void RotateTowardsPlayer() => Face(Cat.Position, 0.25f);
 
-    public void HitBy(ItemsEnums item, Vector3 at)
+    public void HitBy(PickableItem item)
     {
         if (isHitByObjectByPlayer || hitByAbility || IsStriking || Time.Now < touchableAt)
         {
@@ -86,8 +111,10 @@ public partial class AiLocomotion
             return;
         }
         Hub.activeAlertSound = true;
-        DistractedDameVorlaByPropSound(at.Y - Position.Y > 1.1f ? hitHigh : hitLow);
-        CountHit(item);
+        missile.Mesh = item.parentRenderer.Mesh;
+        leftovers.Mesh = item.leftOnHer;
+        DistractedDameVorlaByPropSound();
+        CountHit(item.itemName);
     }
 
     static void CountHit(ItemsEnums item)
@@ -96,10 +123,18 @@ public partial class AiLocomotion
         ThisLevel.Count(TaskKind.HitTeacher, item);
     }
 
-    void DistractedDameVorlaByPropSound(Punchline reaction)
+    void DistractedDameVorlaByPropSound()
     {
         isHitByObjectByPlayer = true;
-        React(reaction);
+        React(hit);
+    }
+
+    /// <summary>The level's last joke: she sees what the cat has done.</summary>
+    public void Mourn(Punchline finale)
+    {
+        Calm();
+        finale.camera = hit.camera;
+        React(finale);
     }
 
     /// <summary>She hears her china break anywhere in the house.</summary>
@@ -150,6 +185,7 @@ public partial class AiLocomotion
     {
         if (TeacherState == TeacherState.BurgerRun)
             return;
+        Face(Cat.Position, 0);
         animator.Play("Fume");
         Cat.m_MouseLook.Follow(chest.Position - Cat.Head.Position, Hub.player, share: 1);
     }

@@ -16,7 +16,7 @@ public class UtiltiyScript : Component
     {
         var parts = angles.Split(',');
         foreach (var part in parts)
-            Logger.LogError(part);
+            Logger.Log(part);
         var turn = new Vector3();
         for (var i = 0; i < 3; i++)
         {

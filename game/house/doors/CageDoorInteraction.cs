@@ -42,9 +42,7 @@ public class CageDoorInteraction : EnvironmentInteractable
     public Material? doorLockMaterial;
     public Vector3 Previousangle;
 
-    static bool IsSingleOrBot => CentralVariables.GAME_TYPE == CentralVariables.gType.single || CentralVariables.isLocalMultiplayer;
-
-    IEnumerable<SceneObject> Leaves => new[] { doorPivot, doorPivot2 }.OfType<SceneObject>();
+    DoorLeaves Leaves => new(doorPivot, doorPivot2);
 
     protected override void OnStart()
     {
@@ -71,13 +69,15 @@ public class CageDoorInteraction : EnvironmentInteractable
             return;
         if (isLocked)
         {
-            soundObject?.PlaySound(SoundManager.SoundEfect.DOORSHAKESOUND);
-            foreach (var leaf in Leaves)
-                Tween.ShakePosition(leaf, new(0, 0, 0.05f), new() { Time = 0.5f, Local = true });
+            Leaves.Rattle(soundObject);
             return;
         }
         ReportUse(Object);
-        mhud?.multiplayerControlAdapter?.interactWithDoorLocal(Name);
+        if (mhud?.multiplayerControlAdapter is { } match)
+        {
+            Logger.Log("Call in Interaction View");
+            match.interactWithDoorLocal(Name);
+        }
         if (isOpen)
             CloseDoor(false);
         else
@@ -117,48 +117,23 @@ public class CageDoorInteraction : EnvironmentInteractable
         DelayedSwitch.Run(this, objectsToDisableOnClose, timeForDisableObjectsOnClose, false);
     }
 
-    public void OpenDoorManually() => Swing(doorOpeningValue, door2OpeningValue, doorOpenTime);
+    public void OpenDoorManually() => Leaves.Open(doorOpeningValue, door2OpeningValue, doorOpenTime);
 
-    public void CloseDoorManually()
-    {
-        Swing(doorClosingValue, door2ClosingValue, doorCloseTime);
-        foreach (var leaf in Leaves)
-            if (leaf.Get<Collider>() is { } solid)
-                solid.Enabled = true;
-    }
+    public void CloseDoorManually() => Leaves.Close(doorClosingValue, door2ClosingValue, doorCloseTime);
 
     void SetOpen(bool open, bool isHeard)
     {
         isOpen = open;
-        foreach (var side in Object.AllInChildren<OppositeSideDoorOpen>())
-            if (side.Get<BoxCollider>() is { } volume)
-                volume.Enabled = !open;
-        if (!isHeard || !playOpenCloseSound)
-            return;
-        if (isMainDoor)
-            Logger.Log("Main Gate Sound Played");
-        soundObject?.PlaySound(
-            (isMainDoor, open) switch
-            {
-                (true, true) => SoundManager.SoundEfect.MAINDOOROPENSOUND,
-                (true, false) => SoundManager.SoundEfect.MAINDOORCLOSESOUND,
-                (false, true) => SoundManager.SoundEfect.OPEN_DOOR,
-                (false, false) => SoundManager.SoundEfect.CLOSE_DOOR,
-            }
-        );
-    }
-
-    void Swing(Vector3 first, Vector3 second, float seconds)
-    {
-        foreach (var leaf in Leaves)
-            Tween.Rotate(leaf, leaf == doorPivot ? first : second, new() { Time = seconds, Local = true });
+        DoorLeaves.SwitchSides(Object, !open);
+        if (isHeard && playOpenCloseSound)
+            DoorLeaves.Creak(soundObject, open, isMainDoor);
     }
 
     // -- the teacher, and a level's settings
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag == Constant.TAG.ENEMY && IsSingleOrBot && !isTotallyClosed)
+        if (other.Tag == Constant.TAG.ENEMY && DoorLeaves.YieldToHer && !isTotallyClosed)
             OpenDoor(false, true);
         if (IsLevelTrigger || other.Get<DoorManual>() is not { IsLevelTrigger: true } wanted)
             return;
@@ -171,7 +146,7 @@ public class CageDoorInteraction : EnvironmentInteractable
 
     protected override void ContactEnded(Collider other)
     {
-        if (other.Tag == Constant.TAG.ENEMY && IsSingleOrBot)
+        if (other.Tag == Constant.TAG.ENEMY && DoorLeaves.YieldToHer)
             CloseDoor(true);
     }
 }

@@ -46,7 +46,10 @@ public class DoorController : Component
 
     public void DoorClose()
     {
-        if (DoorOpenState)
+        // Shut in his face, it would not open again until he had stepped back.
+        if (DoorOpenButtonState || DoorCloseButtonState)
+            Later(nameof(DoorClose), 1);
+        else if (DoorOpenState)
             Swing(-1);
     }
 

@@ -59,7 +59,7 @@ public class DoorManual : Component
     [Fresh]
     public bool isDetected;
 
-    static bool IsSingleOrBot => CentralVariables.GAME_TYPE == CentralVariables.gType.single || CentralVariables.isLocalMultiplayer;
+    DoorLeaves Leaves => new(doorPivot, doorPivot2, slides);
 
     protected override void OnStart()
     {
@@ -76,9 +76,7 @@ public class DoorManual : Component
         FootstepsGuideManager.instance?.DisableUsedFootsteps(false, footStepTargetTransform ?? Object);
         if (isLocked)
         {
-            soundObject?.PlaySound(SoundManager.SoundEfect.DOORSHAKESOUND);
-            foreach (var leaf in Leaves)
-                Tween.ShakePosition(leaf, new(0, 0, 0.05f), new() { Time = 0.5f, Local = true });
+            Leaves.Rattle(soundObject);
             return;
         }
         if (isOpen)
@@ -118,34 +116,25 @@ public class DoorManual : Component
 
     public virtual void OpenDoor(bool openedWithKey, bool TeacherOpening)
     {
-        Sound(TeacherOpening, SoundManager.SoundEfect.OPEN_DOOR, SoundManager.SoundEfect.MAINDOOROPENSOUND);
+        if (playOpenCloseSound && !TeacherOpening)
+            DoorLeaves.Creak(soundObject, opens: true, isMainDoor);
         Swing(true);
-        SwitchSides(false);
+        DoorLeaves.SwitchSides(Object, false);
     }
 
     public virtual void CloseDoor(bool TeacherOpening)
     {
-        Sound(TeacherOpening, SoundManager.SoundEfect.CLOSE_DOOR, SoundManager.SoundEfect.MAINDOORCLOSESOUND);
+        if (playOpenCloseSound && !TeacherOpening)
+            DoorLeaves.Creak(soundObject, opens: false, isMainDoor);
         Swing(false);
         DelayedSwitch.RunByFirstPlace(this, objectsToEnableOnClose, timeForEnableObjectsOnClose, true);
         DelayedSwitch.RunByFirstPlace(this, objectsToDisableOnClose, timeForDisableObjectsOnClose, false);
-        SwitchSides(true);
+        DoorLeaves.SwitchSides(Object, true);
     }
 
-    public void OpenDoorManually()
-    {
-        Turn(doorPivot, doorOpeningValue, doorOpenTime);
-        Turn(doorPivot2, door2OpeningValue, doorOpenTime);
-    }
+    public void OpenDoorManually() => Leaves.Open(doorOpeningValue, door2OpeningValue, doorOpenTime);
 
-    public void CloseDoorManually()
-    {
-        Turn(doorPivot, doorClosingValue, doorCloseTime);
-        Turn(doorPivot2, door2ClosingValue, doorCloseTime);
-        foreach (var leaf in Leaves)
-            if (leaf.Get<Collider>() is { } solid)
-                solid.Enabled = true;
-    }
+    public void CloseDoorManually() => Leaves.Close(doorClosingValue, door2ClosingValue, doorCloseTime);
 
     protected void Swing(bool open)
     {
@@ -154,45 +143,6 @@ public class DoorManual : Component
             OpenDoorManually();
         else
             CloseDoorManually();
-    }
-
-    void Turn(SceneObject? leaf, Vector3 value, float seconds)
-    {
-        if (!leaf.Exists())
-            return;
-        var options = new TweenOptions { Time = seconds, Local = true };
-        if (slides)
-            Tween.Move(leaf, value, options);
-        else
-            Tween.Rotate(leaf, value, options);
-    }
-
-    void Sound(bool teacher, SoundManager.SoundEfect plain, SoundManager.SoundEfect heavy)
-    {
-        if (teacher || !playOpenCloseSound)
-            return;
-        if (isMainDoor)
-            Logger.Log("Main Gate Sound Played");
-        soundObject?.PlaySound(isMainDoor ? heavy : plain);
-    }
-
-    /// <summary>While it stands open nobody changes the side to which it opens.</summary>
-    void SwitchSides(bool on)
-    {
-        foreach (var side in Object.AllInChildren<OppositeSideDoorOpen>())
-            if (side.Get<BoxCollider>() is { } volume)
-                volume.Enabled = on;
-    }
-
-    IEnumerable<SceneObject> Leaves
-    {
-        get
-        {
-            if (doorPivot.Exists())
-                yield return doorPivot;
-            if (doorPivot2.Exists())
-                yield return doorPivot2;
-        }
     }
 
     public IEnumerator<Wait> ObjectManipulationOnDoor(SceneObject? obj, float time, bool enableStatus) =>
@@ -217,7 +167,7 @@ public class DoorManual : Component
     /// <summary>Ways lead through doors, since she opens them; an obstacle makes them go round. The leaf stays solid either way.</summary>
     void SwitchObstacle(bool on)
     {
-        foreach (var passable in Leaves.SelectMany(leaf => leaf.AllInChildren<Passable>()))
+        foreach (var passable in Leaves.Each.SelectMany(leaf => leaf.AllInChildren<Passable>()))
             passable.Enabled = !on;
         Navigation.Prepare();
     }
@@ -226,7 +176,7 @@ public class DoorManual : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag is Constant.TAG.ENEMY or Constant.TAG.Halvric && IsSingleOrBot)
+        if (other.Tag is Constant.TAG.ENEMY or Constant.TAG.Halvric && DoorLeaves.YieldToHer)
         {
             if (!isTotallyClosed)
                 OpenDoor(false, true);
@@ -244,7 +194,7 @@ public class DoorManual : Component
 
     protected override void ContactEnded(Collider other)
     {
-        if (other.Tag == Constant.TAG.ENEMY && IsSingleOrBot)
+        if (other.Tag == Constant.TAG.ENEMY && DoorLeaves.YieldToHer)
             CloseDoor(true);
     }
 

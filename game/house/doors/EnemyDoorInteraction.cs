@@ -13,10 +13,7 @@ public class EnemyDoorInteraction : Component
 
     void Pass(Collider other, bool open)
     {
-        if (
-            other.Tag != Constant.TAG.ENEMY
-            || CentralVariables.GAME_TYPE != CentralVariables.gType.single && !CentralVariables.isLocalMultiplayer
-        )
+        if (other.Tag != Constant.TAG.ENEMY || !DoorLeaves.YieldToHer)
             return;
         if (isFridge)
         {

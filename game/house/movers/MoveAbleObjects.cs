@@ -3,7 +3,12 @@ public class MoveAbleObjects : Component
 {
     public float pushForce = 1;
 
-    protected override void Collided(Collision collision)
+    protected override void OnEnabled() => Get<Walker>()?.RanInto += Shove;
+
+    protected override void OnDisabled() => Get<Walker>()?.RanInto -= Shove;
+
+    /// <summary>With each step against it, so that heavy things give way too.</summary>
+    void Shove(Collision collision)
     {
         if (collision.Other.Body is not { IsFixed: false } pushed)
             return;

@@ -20,7 +20,9 @@ public class DetectPinObject : Component
 
     Button? Button => HudObject?.interactionBtn?.Get<Button>();
 
-    protected override void OnDisabled()
+    protected override void OnDisabled() => Withdraw();
+
+    void Withdraw()
     {
         Button?.OnClick.RemoveListener(PlacePinObject);
         HudObject?.HideInteractionBtn();
@@ -29,7 +31,7 @@ public class DetectPinObject : Component
     protected override void ContactEnded(Collider other)
     {
         if (other.Tag == "pinObject")
-            HudObject?.HideInteractionBtn();
+            Withdraw();
     }
 
     public void PlacePinObject()

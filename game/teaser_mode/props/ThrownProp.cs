@@ -72,7 +72,7 @@ public class ChalkAction : ThrownProp
     protected override int PropIndex => 0;
 }
 
-/// <summary>A paper plane, just as free. One that meets her face is from then on the one in her bun.</summary>
+/// <summary>A paper plane, just as free. It stays stuck in her bun or her cardigan.</summary>
 public class PaperAction : ThrownProp
 {
     protected override int PropIndex => 1;
@@ -82,7 +82,7 @@ public class PaperAction : ThrownProp
     protected override void Hits(string zone)
     {
         base.Hits(zone);
-        Object.Child(0).Active = zone != Constant.TAG.FACE;
+        Object.Child(0).Active = false;
     }
 }
 

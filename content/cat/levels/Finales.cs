@@ -1,0 +1,153 @@
+using Content.Gags;
+using Content.Pictures;
+using static Content.Gags.GagWords;
+
+namespace Content.CatMode;
+
+/// <summary>What she is left with when a level is won. She stands at 0.</summary>
+static class Finales
+{
+    /// <summary>Perhaps it can be glued.</summary>
+    public static Reel Plate()
+    {
+        SceneObject left = Prop(CatLooks.HalfPlate, (-0.14, 1.3, 0.42)),
+            right = Prop(CatLooks.HalfPlate, (0.14, 1.3, 0.42)).Tipped(0, 180);
+        return Film(
+            4.4,
+            At(
+                0,
+                Medium(left, right).From(8),
+                Plays("whisk_halves"),
+                Reaches(Bone.LeftHand, left, 0, (-0.17, 0, -0.03)),
+                Reaches(Bone.RightHand, right, 0, (-0.17, 0, -0.03)),
+                Hear("vorla_sob")
+            ),
+            At(0.7, Moves(left, (-0.01, 1.3, 0.42), 0.6), Moves(right, (0.01, 1.3, 0.42), 0.6)),
+            At(1.3, Hear("glass_clink"), Plays("whisk_halves+face:m_happy"), Hear("vorla_hum_1")),
+            At(
+                2.2,
+                LetsGo(Bone.LeftHand),
+                LetsGo(Bone.RightHand),
+                Flies(left, (-0.4, 0, 0.6), 0.5, arc: 0.2),
+                Flies(right, (0.4, 0, 0.6), 0.5, arc: 0.2),
+                Plays("shock_still")
+            ),
+            At(2.7, Hide(left, right), Hear("plate_break"), Shake(), Burst(Trace.Pow, (0, 0.9, 0.5), 0.7), Medium().From(12)),
+            At(3.1, Plays("fume"), Boils(), Says("vorla_my_china"))
+        );
+    }
+
+    /// <summary>She needs a cup of tea after that. Her last mug has a crack.</summary>
+    public static Reel Mug()
+    {
+        var mug = Prop(CatLooks.Mug, (0.12, 1.2, 0.42), 0.9).With(Prop(CatLooks.Cracks));
+        var stain = Prop(CatLooks.TeaStain).Hidden();
+        Spot lips = (0.02, 1.4, 0.28);
+        return Film(
+            4.4,
+            At(
+                0,
+                Medium(mug).From(5),
+                Plays("whisk_holds+face:m_bliss"),
+                Reaches(Bone.RightHand, mug, 0, (0.13, 0.1, -0.02)),
+                Wears(Trace.Sweat, 0.6),
+                Hear("vorla_hum_2")
+            ),
+            At(0.7, Moves(mug, lips, 0.5)),
+            At(1.3, Hear("ice_crack"), Wobbles(mug, 0.1, 0.7, 9), Plays("whisk_holds+face:m_shock")),
+            At(
+                2.1,
+                LetsGo(Bone.RightHand),
+                Hide(mug),
+                Hear("mug_break"),
+                Shake(5),
+                Burst(Trace.Splat, lips.Up(0.08), 0.55, "B98548"),
+                Burst(Trace.Crumbs, lips, 0.8, Palette.Sun),
+                Hangs(stain, Bone.Chest, (0, 0.05, 0.11)),
+                Plays("caked")
+            ),
+            At(3, Medium().From(10), Plays("whisk_rage"), Boils(), Says("vorla_fleabag"))
+        );
+    }
+
+    /// <summary>One balloon has lived. Not for long.</summary>
+    public static Reel Birthday()
+    {
+        Spot floats = (0.45, 1.95, 0.35);
+        var hat = Prop(CatLooks.PartyHat);
+        var balloon = Prop(CatLooks.Balloon, floats, 1.2).With(Prop(CatLooks.String, (0, -0.62, 0), 0.42));
+        balloon.Get<Model>()!.Material = new("Last balloon")
+        {
+            Tint = Palette.Lime,
+            Roughness = 0.15f,
+            Shine = 0.25f,
+        };
+        return Film(
+            4.4,
+            At(
+                0,
+                Medium(balloon).From(5).Room(1.05),
+                Hangs(hat, Bone.Head, (-0.09, 0.3, 0.06), pitch: 15, roll: 35),
+                Plays("whisk_holds+face:m_happy"),
+                Reaches(Bone.RightHand, floats.Up(-0.72), 0),
+                LooksAt(balloon),
+                Hear("vorla_hum_3")
+            ),
+            At(1.1, Grows(balloon, 1.5, 0.5), Hear("squeak_toy")),
+            At(
+                1.7,
+                Hide(balloon),
+                Bang("balloon_pop"),
+                Burst(Trace.Pow, floats, 1, Palette.Lime),
+                LooksAway(),
+                Plays("whisk_holds+face:m_shock")
+            ),
+            At(2.6, LetsGo(Bone.RightHand), Medium().From(10), Plays("whisk_bawls"), Wears(Trace.Tears), Hear("vorla_sob"))
+        );
+    }
+
+    /// <summary>A page of her diary finds its way home.</summary>
+    public static Reel Diary()
+    {
+        var page = Prop(CatLooks.LovePage, (0.7, 2.3, 0.9));
+        return Film(
+            4.8,
+            At(
+                0,
+                Medium().From(10).Room(1.1),
+                Plays("stand+face:m_suspect"),
+                FliesOnto(page, Bone.Head, 0.7, arc: -0.2, spin: 360, above: 0.12),
+                Hear("whoosh")
+            ),
+            At(0.77, Hangs(page, Bone.Head, (0, 0.13, 0.23)), Hear("page"), Plays("caked"), CloseUp().From(5)),
+            At(
+                2,
+                Moves(page, (0.36, 1.55, 0.4), 0.35),
+                Plays("whisk_holds+face:m_suspect"),
+                Reaches(Bone.RightHand, page, 0.3, (0, -0.2, -0.02))
+            ),
+            At(2.45, Medium().From(5).Room(1.05)),
+            At(2.9, Plays("whisk_holds+face:m_shock"), Hear("sting_seen"), Stain("ff9ab8", Stained.Face, 0.5), LooksAtCamera()),
+            At(3.5, Wears(Trace.EarSteam, 1, Palette.Pink), Says("vorla_scream"))
+        );
+    }
+
+    /// <summary>The last piece has taken its time coming down.</summary>
+    public static Reel Vase()
+    {
+        var neck = Prop(CatLooks.VaseNeck, (0, 2.4, 0));
+        return Film(
+            4.4,
+            At(0, Medium(On(0, 2.3, 0)).From(15), Hide(neck), Plays("whisk_bawl"), Says("vorla_my_china")),
+            At(0.9, Plays("skygaze+face:m_suspect"), Hear("fall_whistle"), FliesOnto(neck, Bone.Head, 0.7, arc: 0.15, above: 0.4)),
+            At(
+                1.67,
+                Hangs(neck, Bone.Head, (0, 0.26, -0.04), pitch: -8),
+                Bang("bonk"),
+                Plays("whisk_duck"),
+                Burst(Trace.Pow, (0, 1.9, 0.1), 0.8)
+            ),
+            At(2.3, CloseUp(neck).From(12), Plays("whisk_reels"), Wears(Trace.Stars), Says("vorla_dizzy"))
+        );
+    }
+}

@@ -1,0 +1,64 @@
+/// <summary>The one or two leaves of a door or a cage, and what is seen and heard when they are used.</summary>
+/// <param name="Slides">They run aside, and their poses are places in place of angles.</param>
+readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool Slides = false)
+{
+    /// <summary>In a match of two people, doors move only when one of them uses them.</summary>
+    public static bool YieldToHer => CentralVariables.GAME_TYPE == CentralVariables.gType.single || CentralVariables.isLocalMultiplayer;
+
+    public IEnumerable<SceneObject> Each => new[] { First, Second }.Where(leaf => leaf.Exists())!;
+
+    public void Open(Vector3 first, Vector3 second, float seconds)
+    {
+        Move(First, first, seconds);
+        Move(Second, second, seconds);
+    }
+
+    public void Close(Vector3 first, Vector3 second, float seconds)
+    {
+        Move(First, first, seconds);
+        Move(Second, second, seconds);
+        foreach (var leaf in Each)
+            leaf.Get<Collider>()?.Enabled = true;
+    }
+
+    /// <summary>All that a padlock lets them do.</summary>
+    public void Rattle(SoundManager? sounds)
+    {
+        sounds?.PlaySound(SoundManager.SoundEfect.DOORSHAKESOUND);
+        foreach (var leaf in Each)
+            Tween.ShakePosition(leaf, new(0, 0, 0.05f), new() { Time = 0.5f, Local = true });
+    }
+
+    public static void Creak(SoundManager? sounds, bool opens, bool isMainDoor)
+    {
+        if (isMainDoor)
+            Logger.Log("Main Gate Sound Played");
+        sounds?.PlaySound(
+            (isMainDoor, opens) switch
+            {
+                (true, true) => SoundManager.SoundEfect.MAINDOOROPENSOUND,
+                (true, false) => SoundManager.SoundEfect.MAINDOORCLOSESOUND,
+                (false, true) => SoundManager.SoundEfect.OPEN_DOOR,
+                (false, false) => SoundManager.SoundEfect.CLOSE_DOOR,
+            }
+        );
+    }
+
+    /// <summary>While a door stands open nobody changes the side to which it opens.</summary>
+    public static void SwitchSides(SceneObject door, bool on)
+    {
+        foreach (var side in door.AllInChildren<OppositeSideDoorOpen>())
+            side.Get<BoxCollider>()?.Enabled = on;
+    }
+
+    void Move(SceneObject? leaf, Vector3 pose, float seconds)
+    {
+        if (!leaf.Exists())
+            return;
+        var options = new TweenOptions { Time = seconds, Local = true };
+        if (Slides)
+            Tween.Move(leaf, pose, options);
+        else
+            Tween.Rotate(leaf, pose, options);
+    }
+}
