@@ -65,7 +65,7 @@ static class SchoolScene
                 pencilsStack = Template("Pencils"),
                 playAreaDoor = Devices.LockedDoors(manager, Places.YardDoor with { Yaw = Places.West }),
                 libraryDoor = Devices.LockedDoors(manager, Places.LibraryDoor),
-                discoFloor = manager.Thing(Looks.DanceFloor).Hidden(),
+                discoFloor = DanceFloor(manager),
                 blackboardImages =
                 [
                     manager.Thing(Boards.Doodle, Places.Blackboard.Beside(0.9f, 0.05f, up: 0.8f).Position, new(0, Places.East, 0)).Hidden(),
@@ -179,4 +179,14 @@ static class SchoolScene
 
     /// <summary>Places to run between.</summary>
     static List<badStundent.WayPoint> Corners(Hub hub, params Spot[] places) => [.. places.Select(place => hub.Object.Stop(place))];
+
+    /// <summary>The lights go down with it.</summary>
+    static SceneObject DanceFloor(SceneObject parent)
+    {
+        var floor = parent.Thing(Looks.DanceFloor).Hidden();
+        var dusk = Sheets.Sheet("Dusk", SheetLayer.Markers).Under(floor).Show("Dusk", null, 0, 0, 6000, 4000);
+        dusk.Object.Get<Image>()!.Color = "28006030";
+        dusk.Object.Get<Image>()!.TakesPointer = false;
+        return floor;
+    }
 }

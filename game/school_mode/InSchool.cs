@@ -37,6 +37,8 @@ public static class InSchool
     /// <summary>The classmate that a touched collider belongs to.</summary>
     public static KidHitReaction? KidOf(Collider touched) => touched.Tag == KidTag ? touched.InParents<AiLocomotionKid>()?.Reaction : null;
 
+    public static SceneObject FaceOf(SceneObject somebody) => somebody.InChildren<Figure>()!.Object.Child("FaceFront")!;
+
     /// <summary>Shows a state above the layers for walking and carrying; "Movement" lets those show through.</summary>
     public static void Act(this Animator animator, string state) => animator.Play(state, ActingLayer);
 

@@ -63,9 +63,9 @@ public class MiniGameTests : Playing
 
     [Theory, Film("school-mini-{0}")]
     [InlineData("Zapper", "Electrocute", 15)]
-    [InlineData("Dart gun", "Hit|Winded", 20)]
-    [InlineData("Shrink ray", "Dance", 15)]
-    [InlineData("Slap glove", "CatScratch", 14)]
+    [InlineData("Dart gun", "Darted", 20)]
+    [InlineData("Shrink ray", "Shrunk", 15)]
+    [InlineData("Slap glove", "Dreads", 14)]
     [InlineData("Water bottle", "WaterSlip", 10)]
     [InlineData("Cream cake", "CakeHit", 12)]
     [InlineData("Iron", "IronHit", 15)]
@@ -75,7 +75,7 @@ public class MiniGameTests : Playing
     {
         var pilot = Enters().Presses(item);
         pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
-        pilot.LetsFly(until: () => states.Split('|').Contains(She.animator.Acting())).Watches(3.1f, frames: 6).EndsFilm();
+        pilot.LetsFly(until: () => states.Split('|').Contains(She.animator.Acting())).SeesTheFilmOut(frames: 6).EndsFilm();
         Assert.Equal(damage, Ui._totalDamage);
 
         pilot.WaitsUntil(() => !She.IsDistracted).Waits(0.9f);

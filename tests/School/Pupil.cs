@@ -80,7 +80,7 @@ static class Pupil
         pilot.BeginsFilm().Shows();
         var from = Shoot.Now;
         pilot.Presses(Key.Q).WaitsUntil(until, within: 2);
-        Shoot.Current?.Shows((from + Shoot.Now) / 2, Shoot.Now + 1, 2);
+        Shoot.Current?.Shows((from + Shoot.Now) / 2, Shoot.Now + 2, 2);
         return pilot;
     }
 

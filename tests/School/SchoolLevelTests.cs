@@ -29,8 +29,12 @@ public class SchoolLevelTests : Playing
             {
                 Assert.True(tries < 4 + 2 * task.Kind.Needed(task), $"\"{task.taskDescription}\" does not count");
                 Attempts(pilot, task);
+                // Another task's page may have come just before this one counts.
+                if (!task.IsDone && Ui.mainTaskPanel!.Active)
+                    pilot.GoesOn().LooksOn(2);
             }
-        pilot.WaitsUntil(() => Ui.mainTaskPanel!.Active).GoesOn().WaitsUntil(() => !level.Exists());
+        if (level.Exists())
+            pilot.WaitsUntil(() => Ui.mainTaskPanel!.Active).GoesOn().WaitsUntil(() => !level.Exists());
 
         Assert.Equal(1, Prefs.CompletedLevels);
         Assert.InRange(

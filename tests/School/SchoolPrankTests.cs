@@ -90,6 +90,49 @@ public class SchoolPrankTests : Playing
         Assert.All(seen, model => Assert.True(model.Enabled));
     }
 
+    [Theory]
+    [InlineData(6, "Slide", "Soap")]
+    [InlineData(6, "Rocking horse", "Glue")]
+    [InlineData(10, "Confetti launcher", "Confetti")]
+    public void The_playground_devices_go_off_on_a_library_day_too(int level, string name, string item)
+    {
+        var pilot = Attends(level);
+        Ui.vgpCooldown = float.MaxValue;
+        var device = World.FindAll<PrankDevice>().Single(device => device.says == name);
+        Hands(item);
+        device.Apply();
+        Assert.True(device.isTampered);
+        pilot.Awaits(() => !device.isTampered, seconds: 45);
+    }
+
+    [Fact]
+    public void Two_who_are_knocked_over_on_one_spot_lie_apart()
+    {
+        var pilot = Attends(4);
+        var two = Hub.kidsToDance[..2];
+        foreach (var (i, kid) in two.Index())
+        {
+            kid.DisableKidBeforeAction();
+            kid.kidLocomotion.NavAgent.Warp(new(i * 0.05f, 0, 0));
+            kid.KnockOver(5);
+        }
+        pilot.Waits(3);
+        Assert.True(Vector3.Distance(HipsOf(two[0]), HipsOf(two[1])) > 0.55f);
+
+        static Vector3 HipsOf(KidHitReaction kid) => kid.kidLocomotion.ragDollRigidBodies[0].Position;
+    }
+
+    [Fact]
+    public void The_quarrelsome_classmate_slaps_who_walks_into_him_and_both_go_on()
+    {
+        var pilot = Attends(8);
+        var (slapper, bumper) = (World.Find<AiInteraction>()!.kid, Hub.kidsToDance[0]);
+        bumper.kidLocomotion.NavAgent.Warp(slapper.kidLocomotion.Position + new Vector3(0.2f, 0, 0));
+        bumper.kidLocomotion.ComeTo(slapper.Position, slapper.Position, 1);
+        pilot.WaitsUntil(() => slapper.anim.Acting() == "Slap" && bumper.anim.Acting() == "KidAngry2", within: 2);
+        pilot.Awaits(() => slapper.kidLocomotion.IsFree && bumper.kidLocomotion.IsFree, seconds: 6);
+    }
+
     [Theory, Film("school-device-{0}")]
     [InlineData("Water bottle")]
     [InlineData("Pencil box")]

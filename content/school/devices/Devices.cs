@@ -67,7 +67,7 @@ static class Devices
         soda.spawnPoint = soda.Object.Part("Slot", new(0.1f, 0.5f, 0.62f));
         soda.riggedFx = soda.Object.Fountain("BFF0FF", new(-0.4f, 1.2f, 0.45f));
         soda.explosionFx = soda.Object.Spray("FFA53A", new(0.1f, 0.5f, 0.5f), size: 0.09f);
-        soda.trace = soda.Object.Thing(Looks.Lemonade, new(0, 0.005f, 1)).Hidden();
+        soda.trace = soda.Object.Thing(Looks.Pop, new(0, 0.005f, 1)).Hidden();
         return cafeteria;
     }
 

@@ -29,6 +29,19 @@ static class Arsenal
         }
     );
 
+    /// <summary>What the shrink ray shoots.</summary>
+    static readonly Mesh rings = MeshBuilder.Later(
+        "Rings",
+        m =>
+        {
+            for (var i = 0; i < 5; i++)
+            {
+                m.Use(Glow, i % 2 == 0 ? Lime : "C87CFF");
+                m.Tube(People.Forms.RingAcross(new(0, 0, -i * 0.14f), Vector3.UnitZ, 0.27 - i * 0.045), 0.022, 6, closed: true);
+            }
+        }
+    );
+
     static readonly Mesh laptop = MeshBuilder.Later(
         "Laptop",
         m =>
@@ -97,19 +110,11 @@ static class Arsenal
     static SceneObject Bullet(string name, Kind kind, Color color, float damage)
     {
         var bullet = new SceneObject(name) { Layer = Layers.Number(Constant.LAYER.ITEMS) };
-        bullet.Add(
-            new Model
-            {
-                Mesh = MeshBuilder.Later(
-                    name,
-                    m =>
-                    {
-                        m.Use(Gloss, color);
-                        m.Puff(0, 0, 0, 0.07, 0.07, 0.2, 2.4, 3);
-                    }
-                ),
-            }
-        );
+        if (kind == Kind.NerfGunBullet)
+            bullet.Thing(Looks.Dart, turn: new(0, 180, 0), size: 1.4f);
+        else
+            bullet.Thing(kind == Kind.ElectricGunBullet ? Looks.Bolts : rings, size: kind == Kind.ElectricGunBullet ? 0.4f : 1);
+        bullet.Add(Item.BurstOf(bullet, kind));
         bullet.Add(new SphereCollider { Radius = 0.05f });
         bullet.Add(new Body { IsFast = true });
         bullet.Add(

@@ -66,10 +66,7 @@ static class MiniGameScene
         she.tutorialPos = level.teacherSpawnPoint;
         she.classroomMiniGameWayPoints = level.teacherRound;
         she.Object.Add(new AIConeDetection { targetLayer = 1 << Crowd });
-        she.gloveStick = she
-            .Object.Thing(Arsenal.Glove, new(0.45f, 1.35f, 0.3f), new(0, 60, 0), size: 2)
-            .Hidden()
-            .With(new Spins { DegreesPerSecond = 700 });
+        she.gloveStick = she.Object.Thing(Arsenal.Glove).Hidden().With(new SlappingGlove());
         var clips = she.teacherAnimHandler;
         clips.throwPoint = she.Object.Part("Throw point", new(0.2f, 1.6f, 0.4f));
         clips.inHandThrowableObjects = [.. Arsenal.Hers.Select(look => she.dameVorlaRightHand.Thing(look).Hidden())];
@@ -82,6 +79,7 @@ static class MiniGameScene
         hand.nerfGunBullet = Template("Dart");
         hand.electricGunBullet = Template("Spark");
         hand.shrinkGunBullet = Template("Shrinker");
+        hand.electricGunShootVfx = hand.throwPoint.Comic(Gags.Trace.Sparks, new(0, 0, 0.35f), size: 0.8f, color: "8FE8FF");
         hub.playerCam.Get<CameraRotationChecker>()!.Enabled = false;
         hand.eye.Object.Add(new badStundent.CameraShake { shakeAmount = 0.12f });
         hub.player.Add(
@@ -182,7 +180,7 @@ static class MiniGameScene
             chaos.Thing(
                 i % 3 == 0 ? Looks.OpenBook
                     : i % 3 == 1 ? Looks.PaperBall
-                    : Looks.FoodSplats[i / 3 % 3],
+                    : Looks.Inks[i / 3 % Looks.Inks.Length],
                 new(i * 0.618f % 1 * 8 - 11.2f, 0.006f, 2.4f + i / 26f * 6.4f),
                 new(0, i * 67, 0)
             );

@@ -91,7 +91,7 @@ static class MiniGameScreens
     static void Tray(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)
     {
         var all = ui.hud.Whole("Tray");
-        var tray = all.Area("Slots", -880, 270, 0, 0).Keeps(-1, 0);
+        var tray = all.Area("Slots", -880, 272, 0, 0).Keeps(-1, 0);
         ui.itemContainer = tray.Get<Rect>()!;
         ui.openAnchoredPos = ui.itemContainer.AnchoredPosition;
         ui.itemContainer.AnchoredPosition = ui.closedAnchoredPos = ui.openAnchoredPos - new Vector2(330, 0);
@@ -102,7 +102,7 @@ static class MiniGameScreens
                 item.says,
                 Tone.Cream,
                 number / SlotsInColumn * 120,
-                number % SlotsInColumn * -106,
+                number % SlotsInColumn * -101,
                 92,
                 84,
                 slotKeys[number]

@@ -124,6 +124,7 @@ static class Classmates
     static SceneObject NonCafe()
     {
         var group = Group("NonCafeKids", (InClassroom, 5), (InHallway, 4));
+        Quarrelsome(group.AllInChildren<KidHitReaction>()[5]);
         TugOfWar(group, new(-1.6f, 0.2f, Places.East), group.AllInChildren<AiLocomotionKid>()[^2..]);
         return group;
     }
@@ -135,7 +136,7 @@ static class Classmates
     static SceneObject PlayArea() => Group("PlayAreaKids", (InPlayground, 6), (InCafeteria, 1), (InHallway, 2));
 
     [Template("School/LibraryKids")]
-    static SceneObject Library() => Group("LibraryKids", (InLibrary, 6), (InCafeteria, 2), (InHallway, 1));
+    static SceneObject Library() => Group("LibraryKids", (InLibrary, 5), (InCafeteria, 1), (InPlayground, 3));
 
     static SceneObject Group(string name, params (Func<SceneObject, WayPoints> Room, int Kids)[] rooms)
     {
@@ -153,6 +154,9 @@ static class Classmates
         }
         return group;
     }
+
+    static void Quarrelsome(KidHitReaction kid) =>
+        kid.Object.Add(new AiInteraction { kid = kid, boxCollider = kid.Object.Comic(Gags.Trace.Pow, new(0, 0.9f, 0.4f), size: 0.5f) });
 
     /// <summary>Two of them begin with one bag between them, and stay so until one is hit.</summary>
     static void TugOfWar(SceneObject group, Spot between, List<AiLocomotionKid> two)
@@ -237,24 +241,25 @@ static class Classmates
                 inHandThinkBubble = face.Plume(Effects.Steam, new(0.2f, 0.2f, -0.1f), size: 0.6f, speed: 0.3f),
                 inHandThrowableObjects = [hand.Thing(Looks.PaperBall, size: 0.8f).Hidden()],
                 paperBall = Template("ThrownPaper"),
-                cryParticles = face.Fountain(Effects.Water),
+                cryParticles = face.Comic(Gags.Trace.Tears, size: 0.8f),
                 earSmokeFx = Ears(face),
-                discoBallProps = face.Circling(Looks.DiscoBall, crown with { Y = 0.5f }),
+                discoBallProps = root.Disco(height: 1.9f),
                 beeHiveProp = Hive(face),
-                waterSplashfx = model.Spray(Effects.Water),
-                waterCovering = face.Thing(Looks.WaterGoo, size: 1.1f).Hidden(),
+                waterSplashfx = model.Comic(Gags.Trace.Splash),
+                waterCovering = Soaked(face),
                 countingStarsFx = face.Circling(Looks.Stars, crown),
-                plungerInFace = face.Thing(Looks.Plunger, new(0, -0.02f, -0.02f), new(90, 0, 0)).Hidden(),
-                fartFx = chest.Plume(Effects.Gas, new(0, -0.25f, -0.15f), size: 2.4f, spread: 120),
-                fallSmokeFx = model.Puff(Effects.Dust),
-                ketchupFx = face.Spray("FFB02E", count: 12),
-                mess = face.Thing(Looks.Singed, size: 1.08f).Hidden(),
-                peel = Looks.Peel,
-                sums = Looks.Sums,
+                plungerInFace = face.Thing(Looks.Plunger, new(0, -0.02f, -0.02f), new(90, 0, 0)).With(new Grabbed()).Hidden(),
+                fartFx = Cast.Mount(model, "Seat", Bone.Hips).Fart(size: 0.7f),
+                fallSmokeFx = model.Comic(Gags.Trace.Dust, size: 0.7f),
+                ketchupFx = face.Spray("FF5A1E", count: 12),
+                mess = face.Thing(Looks.Singed, size: 1.08f).With(new Coats()).Hidden(),
+                peel = Peel(face, default),
+                sums = Boards.WrongSum,
                 chalk = Looks.Chalked,
                 paints = Looks.Paints,
-                ketchupSplat = face.Thing(Looks.KetchupGoo, size: 1.1f).Hidden(),
-                chalkCloud = face.Puff(Color.White, size: 0.8f, life: 1.4f),
+                paintSplats = [.. Looks.PaintColors.Select(color => face.Comic(Gags.Trace.Splat, new(0, 0.1f, 0.1f), size: 0.7f, color))],
+                ketchupSplat = Sauced(face),
+                chalkCloud = face.Comic(Gags.Trace.Dust, new(0, -0.1f, 0.25f), size: 0.55f, Color.White),
                 slipSound = Clip("slip"),
                 dizzySound = Clip("kid_ouch"),
                 screamSound = Clip("kid_scream"),
@@ -327,6 +332,36 @@ static class Classmates
                     }),
                 ]
         );
+
+    /// <summary>First under the foot, then up in the air, and in the end on the head.</summary>
+    public static SceneObject Peel(SceneObject face, Vector3 at) =>
+        face.Thing(Looks.Peel, at)
+            .With(
+                new ComesFrom
+                {
+                    Start = new(0, -0.04f, 0.35f),
+                    Waits = 0.3f,
+                    Seconds = 1,
+                    Arc = 1.2f,
+                }
+            )
+            .Hidden();
+
+    /// <summary>Wet through, and dripping.</summary>
+    public static SceneObject Soaked(SceneObject face) =>
+        face.Together(
+            "Soaked",
+            default,
+            all => [all.Thing(Looks.WaterGoo).With(new Coats()), all.Comic(Gags.Trace.Sweat, new(0, 0.1f, -0.1f), size: 1.2f)]
+        );
+
+    /// <summary>Blind with ketchup, he bowls over whomever he runs into.</summary>
+    public static SceneObject Sauced(SceneObject face)
+    {
+        var sauce = face.Thing(Looks.KetchupGoo).Hidden();
+        sauce.Part("Flailing arms").Zone(radius: 0.35f, height: -0.5f).Add<KetchupSlapReactions>();
+        return sauce;
+    }
 
     /// <summary>It sits on the head like a hat, with its bees around it.</summary>
     public static SceneObject Hive(SceneObject face) =>

@@ -31,7 +31,9 @@ static class SchoolTeacher
             hand = model.Child("RightHand")!,
             chest = model.Child("Torso")!;
         Vector3 crown = new(0, 0.22f, -0.15f);
-        var plunger = face.Thing(Looks.Plunger, new(0, -0.02f, 0), new(90, 0, 0)).Hidden();
+        var plunger = face.Thing(Looks.Plunger, new(0, -0.02f, 0), new(90, 0, 0)).With(new Grabbed()).Hidden();
+        var sauce = Classmates.Sauced(face);
+        sauce.Thing(Looks.Ketchup, new(0.1f, 0.66f, -0.02f), new(0, 0, 162));
         var mind = she.Add(
             new AiLocomotion
             {
@@ -53,16 +55,16 @@ static class SchoolTeacher
                 kidInsideHandPrefab = Template(Saved.Character.Value == 1 ? "HeldWelna" : "HeldJory"),
                 kidAIInsideHandPrefab = Template("HeldPupil"),
                 chair = she.Thing(HouseParts.Seats.Chair("Her chair", Pictures.Palette.Wine).Mesh, new(0, 0, -0.36f)).Hidden(),
-                discoProps = she.Circling(Looks.DiscoBall, new(0, 2.45f, 0)),
+                discoProps = she.Disco(height: 2.6f),
                 teacherBeeHive = Classmates.Hive(face),
                 Bees = chest.Circling(Looks.Bees, default),
                 plunger = plunger,
-                HitParticles = face.Spray("FFD23E", size: 0.09f, count: 14),
+                HitParticles = face.Comic(Gags.Trace.Sparks, crown, size: 0.5f),
                 AngryParticle = Classmates.Ears(face),
                 electrocutedParticle = chest.Fountain("BFF0FF", speed: 3),
                 skeleton = chest.Together("Shock", default, all => [all.Thing(Looks.Bones), all.Thing(Looks.Bolts)]),
-                dustVfx = face.Puff(Color.White, life: 1.5f),
-                cloudVFX = chest.Puff(Effects.Dust),
+                dustVfx = face.Comic(Gags.Trace.Dust, size: 0.6f, color: Color.White),
+                cloudVFX = chest.Comic(Gags.Trace.Crumbs, size: 0.4f, color: "FFE07A"),
                 ChaseClips = Clips("vorla_catch_1", "vorla_catch_2", "vorla_catch_3"),
                 AlertClips = Clips("vorla_alert", "vorla_chat"),
                 angryClip = Clips("vorla_detention", "vorla_anger", "vorla_escape_1"),
@@ -111,27 +113,48 @@ static class SchoolTeacher
                     default,
                     all => [all.Thing(Looks.Singed, size: 0.95f), all.Plume(Effects.Smoke, crown * 2)]
                 ),
-                peel = face.Thing(Looks.Peel, new(0, 0.27f, -0.04f)).Hidden(),
-                darts = face.Thing(Looks.Darts).Hidden(),
-                chalk = face.Thing(Looks.Chalked, size: 0.9f).Hidden(),
+                peel = Classmates.Peel(face, new(0, 0.27f, -0.04f)),
+                darts = Looks.Darts(face),
+                handPrint = face.Thing(Looks.HandPrint).Hidden(),
+                ironPrint = face.Thing(Looks.IronPrint).With(new Coats()).Hidden(),
+                chalk = face.Thing(Looks.Powdered, new(0, 0.03f, 0), size: 0.9f).With(new Coats()).Hidden(),
                 CakeSplatter = face.Thing(Looks.Creamed).Hidden(),
-                ketchupOnface = face.Thing(Looks.KetchupGoo).Hidden(),
-                waterCovering = face.Thing(Looks.WaterGoo).Hidden(),
-                waterSplashfx = face.Spray(Effects.Water, crown, count: 60),
-                balloon = she.Thing(Looks.Balloon, new(0, 2.2f, 0.1f), size: 1.8f).Hidden(),
+                ketchupOnface = sauce,
+                waterCovering = Classmates.Soaked(face),
+                waterSplashfx = face.Together(
+                    "Splash",
+                    crown,
+                    all => [all.Comic(Gags.Trace.Splash), all.Comic(Gags.Trace.Splat, color: "5CC0F5")]
+                ),
+                balloon = model
+                    .Thing(Looks.Balloon, new(0, 2.3f, 0.05f), size: 2)
+                    .With(
+                        new ComesFrom
+                        {
+                            Start = new(0, 1.5f, 0.4f),
+                            Seconds = 0.6f,
+                            Arc = 0.3f,
+                        }
+                    )
+                    .Hidden(),
+                puddle = she.Thing(Looks.Puddle, new(0, 0.008f, 0), size: 1.2f).Hidden(),
                 DizzyParticles = face.Circling(Looks.Stars, crown),
                 EyeStarParticle = face.Spray("FFE07A", speed: 1.5f, count: 8),
                 flieseffect = face.Circling(Looks.Flies, crown),
-                IronObj = face.Thing(Looks.FlatIron, new(0, 0, 0.03f), new(-90, 180, 0)).Hidden(),
-                IronFootObj = model.Child("FootRight")!.Thing(Looks.FlatIron, new(0, -0.02f, 0.12f)).Hidden(),
+                IronObj = face.Thing(Looks.FlatIron, new(0, 0, 0.03f), new(-90, 180, 0), size: 1.15f).Hidden(),
+                IronFootObj = model
+                    .Child("FootRight")!
+                    .Thing(Looks.FlatIron, new(0, 0, 0.14f), size: 1.3f)
+                    .With(new ComesFrom { Start = new(0, 1.7f, 0.3f), Seconds = 0.4f })
+                    .Hidden(),
                 InjuredEmoji = face.Circling(Looks.Stars, crown),
-                HitFaceVFX = face.Plume(Effects.Steam),
-                BangText = model.Child("FootRight")!.Spray("FFD23E", size: 0.09f, count: 14),
+                HitFaceVFX = face.Comic(Gags.Trace.Steam, new(0, 0.2f, 0), size: 0.5f),
+                BangText = model.Child("FootRight")!.Comic(Gags.Trace.Pow),
                 GroundHitParticles = she.Puff(Effects.Dust, size: 0.8f),
                 plungerOnDameVorlaFace = plunger,
-                fartFx = model.Child("DameVorlaPelvis")!.Plume(Effects.Gas, new(0, -0.2f, -0.2f), size: 4.5f, spread: 130),
-                fallSmokeFx = she.Puff(Effects.Dust, size: 1.3f),
-                sneezePartcile = Pointing(face.Spray(Effects.Water, size: 0.03f)),
+                fartFx = model.Child("DameVorlaPelvis")!.Fart(size: 1.1f),
+                fallSmokeFx = she.Comic(Gags.Trace.Dust),
+                sneezePartcile = face.Comic(Gags.Trace.Dust, new(0, -0.15f, 0.35f), size: 0.7f, Color.White),
                 redAlertIcon = Alert(she),
                 earsParticles = [Classmates.Ears(face)],
                 EarFog = [Classmates.Ears(face)],
@@ -165,13 +188,6 @@ static class SchoolTeacher
             }
         );
         return mind;
-    }
-
-    /// <summary>Lets an effect come out to the front in place of upwards.</summary>
-    static SceneObject Pointing(SceneObject effect)
-    {
-        effect.LocalAngles = new(85, 0, 0);
-        return effect;
     }
 
     static SceneObject Alert(SceneObject she)

@@ -8,7 +8,6 @@ static class Effects
     public static readonly Color Smoke = "4A4450E0",
         Dust = "F2E4C8D0",
         Water = "8FD8FAE0",
-        Gas = "9AD048C8",
         Flame = "FFB02E",
         Steam = "FFFFFFD0";
 
@@ -25,6 +24,43 @@ static class Effects
         32,
         canvas => canvas.DrawCircle(16, 16, 14, new() { Color = Color.White.ToSkia(), IsAntialias = true })
     );
+
+    /// <summary>One of the house's comic effects.</summary>
+    public static SceneObject Comic(this SceneObject parent, Gags.Trace trace, Vector3 at = default, float size = 1, Color? color = null)
+    {
+        var effect = Gags.GagWords.Effect(trace, default, size, color).Under(parent);
+        effect.LocalPosition = at;
+        return effect;
+    }
+
+    /// <summary>Green clouds that shoot from a seat and hang about.</summary>
+    public static SceneObject Fart(this SceneObject hips, float size)
+    {
+        var gas = hips.Comic(Gags.Trace.Stink, new(0, -0.1f, -0.15f), size);
+        var clouds = gas.InChildren<Particles>()!;
+        clouds.Color = "86C21E";
+        clouds.Rate = 30;
+        clouds.Speed = 3.2f * size;
+        clouds.Drag = 3.5f;
+        clouds.Spread = 28;
+        clouds.Life = 1.1f;
+        clouds.Area = default;
+        gas.LocalAngles = new(-115, 0, 0);
+        var lingers = hips.Comic(Gags.Trace.Stink, new(0, 0, -0.15f), size, "86C21E");
+        lingers.InChildren<Particles>()!.Rate = 18;
+        lingers.InChildren<Particles>()!.Area = new(size, 0, size * 0.4f);
+        return hips.Together("Fart", default, all => [gas.Under(all), lingers.Under(all)]);
+    }
+
+    /// <summary>The mirror ball on its chain, with its beams.</summary>
+    public static SceneObject Disco(this SceneObject dancer, float height)
+    {
+        var ball = dancer.Circling(Looks.DiscoBall, new(0, height - 0.22f, 0));
+        ball.LocalScale = new(1.5f);
+        ball.Get<Spins>()!.DegreesPerSecond = 70;
+        ball.Thing(Looks.Beams, new(0, 0.15f, 0)).Get<Model>()!.CastsShadow = false;
+        return ball;
+    }
 
     /// <summary>A soft cloud, all at once.</summary>
     public static SceneObject Puff(this SceneObject parent, Color color, Vector3 at = default, float size = 1, float life = 0.9f) =>

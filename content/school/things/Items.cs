@@ -16,6 +16,22 @@ sealed record Item(
     AbilityType Ability = AbilityType.None
 )
 {
+    /// <summary>How it arrives on somebody; what is not here makes stars.</summary>
+    // csharpier-ignore
+    static readonly Dictionary<Kind, (Gags.Trace Trace, Color Color)> bursts = new()
+    {
+        [Kind.Cake] = (Gags.Trace.Splat, "FFF0F4"), [Kind.Ketchup] = (Gags.Trace.Splat, "FF5A1E"),
+        [Kind.WaterBottle] = (Gags.Trace.Splat, "5CC0F5"), [Kind.FartBomb] = (Gags.Trace.Dust, "86C21E"), [Kind.ChalkPowder] = (Gags.Trace.Dust, "FFFFFF"),
+    };
+
+    public static HitBurst BurstOf(SceneObject thing, Kind kind) =>
+        new()
+        {
+            effect = bursts.TryGetValue(kind, out var burst)
+                ? thing.Comic(burst.Trace, size: burst.Trace == Gags.Trace.Dust ? 0.9f : 0.7f, color: burst.Color)
+                : thing.Comic(Gags.Trace.Pow, size: kind == Kind.NerfGunBullet ? 0.2f : 0.55f),
+        };
+
     public Picture Picture => field ??= ModelPicture.Of("school " + Says, () => new SceneObject().With(new Model { Mesh = Look() }));
 
     /// <summary>Lays one down.</summary>
@@ -70,6 +86,7 @@ sealed record Item(
                 SpinDrag = 0.8f,
             }
         );
+        thing.Add(BurstOf(thing, Kind));
         var trail = thing
             .Part("Trail", look.Bounds.Center)
             .With(
@@ -87,6 +104,13 @@ sealed record Item(
             says = Says,
             itemType = Kind,
             picture = Picture,
+            fliesTipped = Kind switch
+            {
+                Kind.Plunger or Kind.Iron => -90,
+                Kind.Cake => 70,
+                Kind.SlapGlove => 10,
+                _ => 0,
+            },
             trailRenderer = trail.Hidden(),
         };
         thing.Part("Zone").Zone(radius: 1.05f, height: 0).Add(zone);

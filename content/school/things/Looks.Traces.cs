@@ -36,22 +36,31 @@ static partial class Looks
         }
     );
 
-    /// <summary>Squiggles as on a hot dog, under the upturned bottle: nothing drips, so that nobody takes it for a wound.</summary>
+    /// <summary>A swirl on the hair, a clown's nose and a moustache: nothing drips, so that nobody takes it for a wound.</summary>
     public static readonly Mesh KetchupGoo = Of(
         "Ketchup goo",
         m =>
         {
-            foreach (var (color, pitch) in ((Color, float)[])[("FF5A1E", -42), ("FFD21E", -20), ("FF5A1E", 22)])
-            {
-                m.Use(Gloss, color);
-                m.Tube([.. Enumerable.Range(0, 41).Select(i => OnHead(pitch + 7 * MathF.Sin(i * 0.8f), i * 3.5f - 70))], 0.012, 5);
-            }
-            Lump(m, "FF5A1E", 0, 0.17, -0.08, 0.22, 0.09, 0.2);
-            using (m.Tipped(0.13, 0.47, -0.03, roll: 158))
-                Squeezy(m, "F0401E", Ivory);
+            m.Use(Gloss, "F23A16");
+            m.Tube([.. Enumerable.Range(0, 60).Select(i => Swirl(i / 59f))], 0.034, 7, swell: t => 1.1 - t * t * 0.9);
+            m.Ball(0, -0.01, 0.04, 0.075, 4);
+            foreach (var side in (int[])[-1, 1])
+                m.Tube(
+                    Curve.Through(
+                        4,
+                        (0, -0.05, 0.02),
+                        (side * 0.07, -0.065, 0.005),
+                        (side * 0.15, -0.05, -0.015),
+                        (side * 0.175, 0.005, -0.02),
+                        (side * 0.135, 0.015, -0.01)
+                    ),
+                    0.022,
+                    6,
+                    swell: t => 1.1 - t * 0.7
+                );
 
-            static Vector3 OnHead(float pitch, float yaw) =>
-                Vector3.Transform(new(0, 0, 0.155f), Turn.Of(pitch, yaw)) + new Vector3(0, 0, (float)HeadMiddle);
+            static Vector3 Swirl(float t) =>
+                new(MathF.Sin(t * 22) * 0.1f * (1 - t), 0.16f + t * 0.2f, -0.04f + MathF.Cos(t * 22) * 0.1f * (1 - t));
         }
     );
 
@@ -84,42 +93,50 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh[] Paints =
-    [
-        Poured("Purple paint", "A24FF0"),
-        Poured("Blue paint", "2F9BFF"),
-        Poured("Green paint", "4FD040"),
-        Poured("Pink paint", "FF7FD0"),
-    ];
+    /// <summary>No red, which would look like blood.</summary>
+    public static readonly Color[] PaintColors = ["A24FF0", "2F9BFF", "4FD040", "FF6FC8"];
 
-    public static readonly Mesh Sanded = Poured("Sanded", "E8BE6A", hasBottle: false);
+    public static readonly Mesh[] Paints = [.. PaintColors.Select((color, i) => Poured($"Paint {i}", color))];
 
-    /// <summary>Cream and icing round the eyes, and the cherry on the nose.</summary>
+    public static readonly Mesh Sanded = Poured("Sanded", "E8BE6A");
+
+    /// <summary>Cream all over but for the eyes, running off the chin; the rest of the cake hangs on the brow.</summary>
     public static readonly Mesh Creamed = Of(
         "Creamed",
         m =>
         {
-            for (var i = 0; i < 9; i++)
-                Lump(
-                    m,
-                    i % 3 == 0 ? "FFD23E" : "FF7FB8",
-                    Math.Sin(i * 0.72) * 0.155,
-                    Math.Cos(i * 0.72) * 0.175,
-                    -0.055,
-                    0.11,
-                    0.09 + i % 2 * 0.05,
-                    0.08
-                );
-            m.Use(Satin, Color.White);
-            for (var i = 0; i < 11; i++)
-                m.Ball(Math.Sin(i * Math.Tau / 11) * 0.115, Math.Cos(i * Math.Tau / 11) * 0.13 - 0.01, -0.02, 0.085 + i % 3 * 0.012, 4);
-            m.Use(Gloss, Tomato);
-            m.Ball(0, -0.02, 0.06, 0.06, 4);
+            for (var i = 0; i < 70; i++)
+            {
+                var (pitch, yaw) = (m.Between(-62, 62), m.Between(-70, 70));
+                if (Math.Abs(yaw) < 46 && pitch is > -36 and < 4 || Math.Abs(yaw) < 24 && pitch is > 18 and < 50)
+                    continue;
+                using var _ = m.Tipped(0, 0, HeadMiddle, pitch, yaw, m.Between(-30, 30));
+                Lump(m, i % 3 == 0 ? "FF7FB8" : "F0F8FF", 0, 0, 0.135, m.Between(0.05, 0.1), m.Between(0.05, 0.11), 0.055);
+            }
+            m.Use(Gloss, "F0F8FF");
+            foreach (var (x, length) in ((double, double)[])[(-0.11, 0.05), (-0.04, 0.11), (0.09, 0.07)])
+                Drip(m, x, -0.12, -0.04 - Math.Abs(x) * 0.3, length);
+            using (m.Tipped(0.05, 0.16, -0.03, pitch: 4, roll: -20))
+            {
+                Disc(m, "F0F8FF", -0.01, 0.16, 0.04, a => 1 + 0.12 * Math.Sin(a * 5));
+                Disc(m, "8A4E2C", 0.025, 0.135, 0.04);
+                Disc(m, "FF7FB8", 0.06, 0.14, 0.03);
+                Disc(m, "8A4E2C", 0.085, 0.135, 0.035);
+                Disc(m, "F0F8FF", 0.115, 0.14, 0.03);
+                for (var i = 0; i < 6; i++)
+                    Lump(m, Tomato, Math.Sin(i * 1.05) * 0.1, 0.16, Math.Cos(i * 1.05) * 0.1, 0.04, 0.04, 0.04);
+            }
         }
     );
 
-    /// <summary>A blot on the hair that runs down in drops, and blots on cheek and chest.</summary>
-    static Mesh Poured(string name, Color color, bool hasBottle = true) =>
+    static void Drip(MeshBuilder m, double x, double y, double z, double length)
+    {
+        m.Tube(Curve.Line((x, y, z), (x, y - length, z)), 0.02, 6, swell: t => 1 - t * 0.6);
+        m.Puff(x, y - length, z, 0.034, 0.05, 0.034, 2, 3);
+    }
+
+    /// <summary>A blot on the hair that runs down in drops.</summary>
+    static Mesh Poured(string name, Color color) =>
         Of(
             name,
             m =>
@@ -127,20 +144,8 @@ static partial class Looks
                 m.Use(Gloss, color);
                 m.Lathe(0, 0.11, HeadMiddle, [(0.17, 0), (0.15, 0.06), (0.09, 0.11), (0, 0.125)], 28, a => 1 + 0.14 * Math.Sin(a * 7));
                 for (var i = 0; i < 7; i++)
-                {
-                    using var _ = m.At(0, 0, HeadMiddle, i * 51);
-                    var end = 0.04 - i % 3 * 0.06;
-                    m.Bar((0, 0.13, 0.16), (0, end, 0.17), 0.015, 5);
-                    m.Ball(0, end, 0.17, 0.05, 4);
-                }
-                foreach (
-                    var (x, y, z, size) in ((double, double, double, double)[])
-                        [(0.085, -0.06, -0.025, 0.07), (-0.04, -0.31, -0.05, 0.14), (0.07, -0.42, -0.05, 0.1), (-0.1, -0.23, -0.12, 0.1)]
-                )
-                    m.Puff(x, y, z, size, size, 0.05, 2, 4);
-                if (hasBottle)
-                    using (m.Tipped(0.13, 0.5, -0.08, roll: 158))
-                        Squeezy(m, color, Sun);
+                    using (m.At(0, 0, HeadMiddle, i * 51))
+                        Drip(m, 0, 0.13, 0.165, 0.07 + i % 3 * 0.06);
             }
         );
 
@@ -161,34 +166,108 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh Chalked = Poured("Chalked", Color.White, hasBottle: false);
+    /// <summary>The sponge has stayed on top.</summary>
+    public static readonly Mesh Chalked = Of("Chalked", SpongeOnHead),
+        Powdered = Of("Powdered", SpongeOnHead);
 
-    /// <summary>Plus, times and equals swim round a head.</summary>
-    public static readonly Mesh Sums = Of(
-        "Sums",
+    static void SpongeOnHead(MeshBuilder m)
+    {
+        using (m.Tipped(0.02, 0.16, -0.05, pitch: 22, roll: 12))
+            Sponge(m);
+    }
+
+    /// <summary>Drops that hang from brow, nose and chin.</summary>
+    public static readonly Mesh WaterGoo = Of(
+        "Dripping",
         m =>
         {
-            foreach (var (i, (x, y, tilt)) in new[] { (-0.34, 0.02, 0), (-0.28, 0.26, 45), (0.28, 0.26, 5), (0.35, 0.02, 40) }.Index())
+            m.Use(Gloss, "7CD0FA");
+            foreach (
+                var (x, y, z) in ((double, double, double)[])
+                    [(-0.1, 0.12, -0.02), (0.03, 0.14, 0), (0.12, 0.06, -0.03), (0, -0.06, 0.05), (-0.1, -0.09, -0.03), (0.05, -0.2, -0.03)]
+            )
+                m.Lathe(x, y - 0.03, z, [(0, 0), (0.014, 0.005), (0.018, 0.018), (0.01, 0.04), (0, 0.062)], 8);
+        }
+    );
+
+    /// <summary>Its sucker is at 0, and it sticks out along z.</summary>
+    public static readonly Mesh Dart = Of(
+        "Dart",
+        m =>
+        {
+            using var _ = m.Tipped(0, 0, 0, pitch: 90);
+            Turned(m, Tomato, (0, 0), (0.046, 0), (0.04, 0.018), (0.012, 0.04));
+            Turned(m, Sun, (0.012, 0.035), (0.012, 0.05), (0.02, 0.055), (0.02, 0.2), (0, 0.2));
+            Block(m, SkyBlue, 0, 0.16, 0, 0.1, 0.07, 0.008);
+            Block(m, SkyBlue, 0, 0.16, 0, 0.008, 0.07, 0.1);
+        }
+    );
+
+    /// <summary>The five of a salvo, clear of her eyes.</summary>
+    public static SceneObject Darts(SceneObject face) =>
+        face.Together(
+            "Darts",
+            default,
+            all =>
+                [
+                    all.Thing(Dart, new(0.02f, 0.13f, -0.02f), new(-25, -25, 0)),
+                    all.Thing(Dart, new(0.1f, -0.06f, -0.04f), new(10, 65, 0)),
+                    all.Thing(Dart, new(-0.07f, 0.33f, -0.1f), new(-25, -60, 0)),
+                    all.Thing(Dart, new(-0.1f, -0.06f, -0.04f), new(10, -65, 0)),
+                    all.Thing(Dart, new(0.1f, 0.2f, -0.08f), new(-30, 65, 0)),
+                ]
+        );
+
+    /// <summary>Palm and fingers on each cheek.</summary>
+    public static readonly Mesh HandPrint = Of(
+        "Hand print",
+        m =>
+        {
+            m.Use(Matt, "FA6A8C");
+            foreach (var side in (int[])[-1, 1])
             {
-                using var _ = m.Tipped(x, y, -0.08, roll: tilt);
-                m.Use(Glow, Palette.Toys[i]);
-                m.Bar((-0.075, 0, 0), (0.075, 0, 0), 0.018);
-                m.Bar(i == 2 ? (-0.075, 0.06, 0) : (0, -0.075, 0), i == 2 ? (0.075, 0.06, 0) : (0, 0.075, 0), 0.018);
+                using var _ = m.Tipped(side * 0.082, -0.075, -0.028, 0, side * 42, side * -25);
+                m.Puff(0, 0, 0, 0.065, 0.06, 0.025, 2.4, 3);
+                for (var finger = -2; finger < 2; finger++)
+                    using (m.Tipped(0, 0, 0, roll: finger * 24 + 12))
+                        m.Puff(0, 0.055, 0, 0.017, 0.06, 0.02, 2.4, 2);
             }
         }
     );
 
-    public static readonly Mesh Darts = Of(
-        "Darts",
+    /// <summary>The sole's shape, scorched into her brow, with its steam holes.</summary>
+    public static readonly Mesh IronPrint = Of(
+        "Iron print",
         m =>
         {
-            foreach (var (pitch, yaw) in ((double, double)[])[(-35, 10), (-20, -50), (15, 55), (-55, 70), (20, -45)])
+            using var _ = m.Tipped(0, 0.085, -0.012, pitch: -14);
+            m.Use(Matt, "7A3E1C");
+            m.Plate([(-0.06, 0), (0.06, 0), (0.05, 0.08), (0, 0.15), (-0.05, 0.08)], -0.02, 0.006, 0.002, hasBack: true);
+            m.Use(Matt, Cream);
+            foreach (var (x, y) in ((double, double)[])[(0, 0.11), (-0.025, 0.07), (0.025, 0.07), (-0.032, 0.025), (0.032, 0.025)])
+                m.Puff(x, y, 0.006, 0.016, 0.016, 0.006, 2, 2);
+        }
+    );
+
+    static readonly Material beam = new("Beam")
+    {
+        Kind = SurfaceKind.Painted,
+        Glow = 1,
+        Tint = Color.White.WithAlpha(0.55f),
+    };
+
+    /// <summary>A mirror ball's chain and its cones of light; 0 is the ball's middle.</summary>
+    public static readonly Mesh Beams = Of(
+        "Beams",
+        m =>
+        {
+            m.Use(Metal, Steel);
+            m.Bar((0, 0.1, 0), (0, 1.1, 0), 0.008, 5);
+            for (var i = 0; i < 10; i++)
             {
-                using var _ = m.Tipped(0, 0, HeadMiddle, pitch, yaw);
-                m.Use(Gloss, Orange);
-                m.Puff(0, 0, 0.13, 0.07, 0.07, 0.04, 2, 4);
-                m.Use(Satin, SkyBlue);
-                m.Bar((0, 0, 0.13), (0, 0, 0.36), 0.02);
+                using var _ = m.Tipped(0, 0, 0, pitch: 100 + i % 3 * 16, yaw: i * 36);
+                m.Use(beam, Palette.Toys[i % 5]);
+                m.Lathe(0, 0, 0, [(0.01, 0.15), (0.1, 1.7)], 8);
             }
         }
     );
@@ -301,4 +380,15 @@ static partial class Looks
             }
         }
     );
+
+    /// <summary>What a look does to the clothes and the face of its wearer. With a material, the clothes' own colours are gone.</summary>
+    public static readonly Dictionary<Mesh, (Material? Over, Color Clothes, Color Face)> Coatings = new(
+        Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, ((Material?)Gloss, color, color.Towards(Color.White, 0.4f))))
+    )
+    {
+        [Chalked] = (Matt, new(1.5f, 1.5f, 1.6f), new(1.25f, 1.6f, 2.1f)),
+        [Powdered] = (null, new(4.2f, 2.3f, 2.5f), new(1.25f, 1.6f, 2.1f)),
+        [IronPrint] = (null, Color.White, "FF9C88"),
+        [WaterGoo] = (null, "C0DCFF", "E0F0FF"),
+    };
 }

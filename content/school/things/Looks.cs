@@ -102,16 +102,30 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh Ketchup = Bottle("Ketchup", "E0281E", Ivory),
-        Paint = Bottle("Paint", "9B4FD0", Sun);
+    public static readonly Mesh Ketchup = Of("Ketchup", m => Squeezy(m, "E0281E", Ivory));
 
-    static Mesh Bottle(string name, Color color, Color cap) => Of(name, m => Squeezy(m, color, cap));
+    /// <summary>Its stripes say that any colour may come out.</summary>
+    public static readonly Mesh Paint = Of(
+        "Paint",
+        m =>
+        {
+            Turned(m, Ivory, (0, 0), (0.075, 0), (0.075, 0.2), (0.04, 0.24));
+            Turned(m, Sun, (0.042, 0.235), (0.042, 0.28), (0, 0.28));
+            foreach (var (i, color) in PaintColors!.Index())
+                Turned(m, color, (0.077, 0.02 + i * 0.042), (0.077, 0.062 + i * 0.042));
+        }
+    );
 
     static void Squeezy(MeshBuilder m, Color color, Color cap)
     {
         Turned(m, color, (0, 0), (0.055, 0), (0.062, 0.02), (0.062, 0.19), (0.035, 0.24));
         Turned(m, cap, (0.037, 0.235), (0.037, 0.265), (0.014, 0.275), (0.007, 0.33), (0, 0.33));
         Turned(m, Ivory, (0.064, 0.07), (0.064, 0.15));
+        foreach (var side in (int[])[-1, 1])
+        {
+            Lump(m, color, 0, 0.105, side * 0.058, 0.06, 0.052, 0.025);
+            Lump(m, Lime, 0, 0.133, side * 0.062, 0.035, 0.014, 0.02);
+        }
     }
 
     public static readonly Mesh Cube = Of(
@@ -137,10 +151,11 @@ static partial class Looks
         "Calculator",
         m =>
         {
-            Block(m, "44506E", 0, 0, 0, 0.19, 0.04, 0.27);
-            Block(m, "BFE8B0", 0, 0.036, -0.085, 0.15, 0.008, 0.06);
+            Block(m, "2F6FD0", 0, 0, 0, 0.19, 0.04, 0.27);
+            // Display and keys go right through, as it is seen from all sides when it flies.
+            Block(m, "BFE8B0", 0, -0.004, -0.085, 0.15, 0.048, 0.06);
             for (var i = 0; i < 9; i++)
-                Block(m, i % 3 == 0 ? Orange : Ivory, (i % 3 - 1) * 0.052, 0.036, i / 3 * 0.052 - 0.01, 0.04, 0.014, 0.04);
+                Block(m, i % 3 == 0 ? Orange : Ivory, (i % 3 - 1) * 0.052, -0.008, i / 3 * 0.052 - 0.01, 0.04, 0.058, 0.04);
         }
     );
 
@@ -205,8 +220,8 @@ static partial class Looks
         "Plunger",
         m =>
         {
-            Turned(m, "D8302A", (0, 0.01), (0.125, 0), (0.125, 0.02), (0.1, 0.075), (0.035, 0.115), (0.03, 0.14));
-            Turned(m, Honey, (0.018, 0.13), (0.018, 0.44), (0, 0.45));
+            Turned(m, "D8302A", (0, 0.01), (0.14, 0), (0.14, 0.022), (0.11, 0.026), (0.085, 0.075), (0.035, 0.1), (0.03, 0.15));
+            Turned(m, Honey, (0.018, 0.13), (0.018, 0.52), (0, 0.53));
         }
     );
 
@@ -221,14 +236,14 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh ChalkPowder = Of(
-        "Chalk sponge",
-        m =>
-        {
-            Block(m, Color.White, 0, 0, 0, 0.25, 0.055, 0.12);
-            Block(m, Oak, 0, 0.055, 0, 0.25, 0.045, 0.12);
-        }
-    );
+    public static readonly Mesh ChalkPowder = Of("Chalk sponge", Sponge);
+
+    static void Sponge(MeshBuilder m)
+    {
+        Block(m, Color.White, 0, 0, 0, 0.27, 0.025, 0.14);
+        Block(m, "9AA0B0", 0, 0.025, 0, 0.27, 0.04, 0.14);
+        Block(m, "2F6FD0", 0, 0.065, 0, 0.28, 0.045, 0.15);
+    }
 
     public static readonly Mesh Spoon = Of(
         "Spoon",
@@ -278,10 +293,14 @@ static partial class Looks
             {
                 m.Use(Metal, Steel);
                 m.Plate([(-0.09, 0.13), (-0.08, -0.04), (0, -0.17), (0.08, -0.04), (0.09, 0.13)], 0, 0.025, hasBack: true);
-                m.Use(Gloss, Teal);
+                m.Use(Gloss, "F0508A");
                 m.Plate([(-0.08, 0.125), (-0.07, -0.035), (0, -0.15), (0.07, -0.035), (0.08, 0.125)], 0.025, 0.09, 0.02);
             }
-            m.Tube(Curve.Through(3, (0, 0.08, -0.11), (0, 0.17, -0.08), (0, 0.17, 0.04), (0, 0.08, 0.08)), 0.02, 6);
+            m.Use(Gloss, Ivory);
+            m.Tube(Curve.Through(3, (0, 0.08, -0.11), (0, 0.19, -0.09), (0, 0.19, 0.04), (0, 0.08, 0.08)), 0.022, 6);
+            m.Use(Satin, Soot);
+            m.Tube(Curve.Through(4, (0, 0.12, -0.11), (0.03, 0.12, -0.2), (0.1, 0.05, -0.22), (0.13, 0.03, -0.3)), 0.008, 5);
+            Block(m, Ivory, 0.135, 0.01, -0.32, 0.05, 0.035, 0.05);
         }
     );
 
@@ -410,38 +429,15 @@ static partial class Looks
     public static readonly Mesh[] FoodSplats =
     [
         Splat("Sauce", "FF8A2E", 0.24),
-        Splat("Cheese", "FFC838", 0.24),
+        Splat("Icing", "FF8FBE", 0.24),
         Splat("Greens", "7FB848", 0.24),
     ];
 
+    public static readonly Mesh[] Inks = [Splat("Blue ink", "2F5FD0", 0.24), Splat("Violet ink", "8A3FD0", 0.24)];
+
     public static readonly Mesh Puddle = Splat("Puddle", "6CC8F5", 0.65),
         Scorch = Splat("Scorch", "2A2226", 0.85),
-        Lemonade = Splat("Lemonade", "FFA53A", 0.7);
-
-    /// <summary>Something thick that runs down a face; 0 is the tip of the nose.</summary>
-    public static Mesh Goo(string name, Color color) =>
-        Of(
-            name,
-            m =>
-            {
-                for (var i = 0; i < 7; i++)
-                    Lump(
-                        m,
-                        color,
-                        (i - 3) * 0.036,
-                        0.11 - Math.Abs(i - 3) * 0.012,
-                        -0.035 - (i - 3) * (i - 3) * 0.006,
-                        0.08,
-                        0.09 + i % 2 * 0.04,
-                        0.07
-                    );
-                foreach (var x in (double[])[-0.1, 0, 0.1])
-                    Lump(m, color, x, -0.01 - Math.Abs(x) * 0.4, 0.005 - Math.Abs(x) * 0.4, 0.05, 0.16, 0.045);
-                Lump(m, color, 0, 0.165, -0.11, 0.24, 0.08, 0.22);
-            }
-        );
-
-    public static readonly Mesh WaterGoo = Goo("Dripping", "8FD8FA");
+        Pop = Splat("Pop", "B05CE0", 0.7);
 
     public static readonly Mesh Pencils = Of(
         "Pencils",
@@ -464,8 +460,8 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh Bees = Swarm("Bees", Sun, 14, 0.06),
-        Flies = Swarm("Flies", Soot, 6, 0.03);
+    public static readonly Mesh Bees = Swarm("Bees", Sun, 12, 0.085),
+        Flies = Swarm("Flies", Soot, 4, 0.06);
 
     static Mesh Swarm(string name, Color color, int count, double size) =>
         Of(

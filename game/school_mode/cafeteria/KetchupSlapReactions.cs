@@ -12,6 +12,8 @@ public class KetchupSlapReactions : Component
 
     protected override void ContactBegan(Collider other)
     {
+        if (InParents<Agent>()!.Velocity.Length() < 1)
+            return;
         if (KidOf(other) is not { } kid || Object.IsInside(other.Object) || !kid.KnockOver(8, awayFrom: Position))
             return;
         Hub.kidsAfterRagdoll.Add(kid);

@@ -112,19 +112,26 @@ public partial class GameManager : Component
     public void SpawnPlayAreaKids()
     {
         OpenPlayArea();
-        var kids = Spawn(playAreaKidsPrefab!, withCafeteria: true);
-        PlayAreaKids.AddRange(kids.SkipLast(3));
-        foreach (var kid in PlayAreaKids)
-            kid.kidLocomotion.wayPointsData = playAreaWps!.AllInChildren<WayPoint>();
-        slidingKid = kids[5];
+        SendOutToPlay(Spawn(playAreaKidsPrefab!, withCafeteria: true)[..^3]);
     }
 
+    /// <summary>The last three play outside, so that the devices there have somebody to go off on.</summary>
     public void SpawnLibraryKids()
     {
         OpenPlayArea();
         libraryPrefab!.Clone(envSpawnParent);
         libraryDoor.Switch(false);
-        libraryKids.AddRange(Spawn(libraryAreaKidsPrefab!, withCafeteria: true));
+        var kids = Spawn(libraryAreaKidsPrefab!, withCafeteria: true);
+        libraryKids.AddRange(kids[..^3]);
+        SendOutToPlay(kids[^3..]);
+    }
+
+    void SendOutToPlay(List<KidHitReaction> kids)
+    {
+        PlayAreaKids.AddRange(kids);
+        foreach (var kid in kids)
+            kid.kidLocomotion.wayPointsData = playAreaWps!.AllInChildren<WayPoint>();
+        slidingKid = kids[^1];
     }
 
     void OpenPlayArea()

@@ -12,10 +12,12 @@ public static class SchoolAds
     public static bool HasRewarded => Manager?.IsRewardedAdReady() ?? false;
 
     /// <summary>Gives whether one is ready.</summary>
-    public static bool ReportInterstitial(string screen)
+    /// <param name="shownAs">How the events of a ready one begin, where that differs.</param>
+    public static bool ReportInterstitial(string screen, string? shownAs = null)
     {
+        shownAs ??= screen;
         if (HasInterstitial)
-            Report(screen + ":iAdLoaded", screen + ":iAdShow");
+            Report(shownAs + ":iAdLoaded", shownAs + ":iAdShow");
         else
             Report(screen + ":iAdNotLoaded");
         return HasInterstitial;
@@ -23,9 +25,9 @@ public static class SchoolAds
 
     public static void ShowInterstitial() => Manager?.ShowInterstitial();
 
-    public static void Interstitial(string screen)
+    public static void Interstitial(string screen, string? shownAs = null)
     {
-        ReportInterstitial(screen);
+        ReportInterstitial(screen, shownAs);
         ShowInterstitial();
     }
 

@@ -104,6 +104,8 @@ public partial class UIManager
 
     public void PlayslapSound() => Board.PlayAudioClip(Board.slapSound);
 
+    public void OnAdShownHint() => Report("Bonkfest:GamePlay:HintButton:rAdDisplayed");
+
     // -- messages
 
     public void ShowToastSandpit() => ShowToast(sandPitToast);

@@ -139,6 +139,16 @@ public partial class UIManager
             LevelManager.Instance!.SetTeacherSpeedForTutorial();
     }
 
+    /// <summary>He has something to throw at her: now he may look for her.</summary>
+    public void PickedInThrowLesson()
+    {
+        if (!Prefs.isTeacherThrowTutorialShowing || !TeachesThrow || lookRegion.Active)
+            return;
+        Report("Tutorial2:Step2:End", "Tutorial2:Step3:Start", "Bonkfest:Tutorial2:Step2:End", "Bonkfest:Tutorial2:Step3:Start");
+        JoystickHandTutorial.Switch(false);
+        lookRegion.Active = true;
+    }
+
     /// <summary>Whatever a lesson has locked until a throw is free again.</summary>
     public void EndThrowLessons()
     {

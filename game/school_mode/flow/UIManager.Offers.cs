@@ -41,7 +41,8 @@ public partial class UIManager
     IEnumerator<Wait> OfferLater()
     {
         yield return Wait.Seconds(vgpCooldown);
-        while (IsPrankOn || World.FindAll<PrankDevice>().Exists(device => device.isTampered))
+        // A rigged device is given time to go off, but it may be waiting for somebody who never comes.
+        for (var waited = 0; IsPrankOn || waited < 40 && World.FindAll<PrankDevice>().Exists(device => device.isTampered); waited += 2)
             yield return Wait.Seconds(2);
         EnableVGP();
         isVGPCounterRunning = false;

@@ -177,7 +177,7 @@ public partial class UIManager : Component
 
     public void ShowAdAndComplete() => LeaveToMenu("Bonkfest:TaskPanel:Next", showsChapterNextTime: false);
 
-    void LeaveToMenu(string screen, Action? save = null, bool showsChapterNextTime = true)
+    void LeaveToMenu(string screen, Action? save = null, bool showsChapterNextTime = true, string? adShownAs = null)
     {
         if (!Leaves())
             return;
@@ -189,7 +189,7 @@ public partial class UIManager : Component
         if (SchoolAds.AreOn)
         {
             homeButton?.IsUsable = false;
-            SchoolAds.Interstitial(screen);
+            SchoolAds.Interstitial(screen, adShownAs);
         }
         Later(nameof(DelayedSceneLoading), 0.25f);
     }

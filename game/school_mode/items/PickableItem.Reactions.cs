@@ -45,6 +45,8 @@ public partial class PickableItem
 
     void React(Collider other, KidHitReaction? kid, Vector3 at)
     {
+        if (other.Tag is TeacherTag or BullyTag || kid != null)
+            Get<HitBurst>()!.GoOff(other.Object, at);
         if (other.Tag == TeacherTag)
             HitTeacher();
         else if (kid != null)

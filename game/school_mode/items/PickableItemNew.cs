@@ -18,6 +18,9 @@ public partial class PickableItemNew : Offering
     public SceneObject? arrow,
         trailRenderer;
 
+    /// <summary>Degrees of pitch at which it flies with its business end first; at 0 it tumbles.</summary>
+    public float fliesTipped;
+
     /// <summary>It lies in a chest that is still shut.</summary>
     public bool isLockedAway;
 
@@ -96,6 +99,8 @@ public partial class PickableItemNew : Offering
             Ui.PickButtonHandTutorial.Switch(false);
             Ui.throwButtonHandTutorial.Switch(true);
         }
+        Ui.PickedInThrowLesson();
+        Thing.Get<PowerupTrigger>()?.PickUpObj();
         ObjectPicker.instance!.pickItem(Thing.Get<PickableItem>()!);
         ObjectPicker.instance.RemoveButtonListener();
         Ui.ThrowBtn(true);

@@ -21,6 +21,14 @@ public class PowerupTrigger : Component
 
     protected override void OnStart() => Item.isAbility = true;
 
+    public void PickUpObj()
+    {
+        Board.Click();
+        Report($"GamePlay:PowerUp:{abilityType}:Tap");
+    }
+
+    public void OnAdShown() => Report($"GamePlay:PowerUp:{abilityType}:rAdDisplayed");
+
     protected override void Collided(Collision collision)
     {
         if (!Item.isThrownByPlayer || collision.Other.Tag == PlayerTag)

@@ -4,21 +4,39 @@ using static badStundent.InSchool;
 /// <summary>A classmate who slaps whoever walks into him, and laughs when it was the teacher.</summary>
 public class AiInteraction : Component
 {
-    [Required]
-    public Animator aiAnimator = null!;
+    /// <summary>Seconds; else he and the one he slapped would never part.</summary>
+    const float CoolsDownFor = 12;
 
     [Required]
-    public SceneObject boxCollider = null!,
-        kidPosition = null!;
+    public KidHitReaction kid = null!;
+
+    /// <summary>Shown while his hand lands.</summary>
+    [Required]
+    public SceneObject boxCollider = null!;
 
     public float timeToReset = 0.3f;
 
+    float calmUntil;
+
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag is not (KidTag or TeacherTag) || other.Object == kidPosition || boxCollider.Active)
+        if (Time.Now < calmUntil || !kid.kidLocomotion.IsFree)
             return;
-        aiAnimator.Trigger(other.Tag == TeacherTag ? "Laugh" : "Slap");
-        Hub.kidPos = kidPosition;
+        if (other.Tag == TeacherTag)
+            kid.Answer("Laugh", other.Object);
+        else if (KidOf(other) is { kidLocomotion.IsFree: true } bumper && bumper != kid)
+            Slap(bumper);
+        else
+            return;
+        calmUntil = Time.Now + CoolsDownFor;
+        Hub.kidPos = kid.kidLocomotion.Object;
+    }
+
+    void Slap(KidHitReaction bumper)
+    {
+        kid.Answer("Slap", bumper.Object);
+        bumper.Answer("KidAngry2", Object);
+        kid.kidAudioSource.PlayOnce(Board.slapSound);
         boxCollider.Active = true;
         this.After(timeToReset, () => boxCollider.Active = false);
     }

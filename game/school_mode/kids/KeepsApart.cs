@@ -14,7 +14,10 @@ public class KeepsApart : Component
     protected override void OnFrame()
     {
         if (kid.IsLimp)
+        {
+            RollOffTheOthers();
             return;
+        }
         var aside = Vector3.Zero;
         // Who sits, rides or climbs stays where he is; the others go round him.
         if (
@@ -24,13 +27,31 @@ public class KeepsApart : Component
         {
             foreach (var other in Hub.AIKids)
                 if (other != kid.Object && other.ActiveInScene)
-                    aside += AwayFrom(other.Child(0), Room);
+                    aside += AwayFrom(BodyOf(other), Room);
             aside += AwayFrom(Hub.player, Room) + AwayFrom(Hub.teacher, Room + 0.1f);
         }
         if (aside.Length() > Farthest)
             aside = Vector3.Normalize(aside) * Farthest;
         Position = Vector3.Lerp(Position, kid.Position + aside, MathF.Min(1, Quickness * Time.Delta));
     }
+
+    /// <summary>Limp bodies don't collide with each other; who lands on another slides off him.</summary>
+    void RollOffTheOthers()
+    {
+        var hips = kid.ragDollRigidBodies[0];
+        foreach (var other in Hub.AIKids)
+        {
+            var away = (hips.Position - BodyOf(other).Position) with { Y = 0 };
+            if (other == kid.Object || !other.ActiveInScene || away.Length() is > Room + 0.1f or 0)
+                continue;
+            away = Vector3.Normalize(away);
+            foreach (var limb in kid.ragDollRigidBodies)
+                limb.Velocity += away * MathF.Max(0, 1 - Vector3.Dot(limb.Velocity, away));
+        }
+    }
+
+    static SceneObject BodyOf(SceneObject classmate) =>
+        classmate.Get<AiLocomotionKid>() is { IsLimp: true } limp ? limp.ragDollRigidBodies[0].Object : classmate.Child(0);
 
     Vector3 AwayFrom(SceneObject other, float room)
     {

@@ -9,12 +9,13 @@ public partial class KidHitReaction
     public List<SceneObject> inHandCar = [], playAreaItem = [];
 
     public SceneObject? cryParticles, earSmokeFx, discoBallProps, beeHiveProp, waterSplashfx, waterCovering, countingStarsFx, plungerInFace,
-        fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud;
+        fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, peel;
 
     /// <summary>Shows on his head what the last prank left there.</summary>
     [Required] public SceneObject mess = null!;
-    public Mesh? peel, sums, chalk;
+    public Mesh? sums, chalk;
     public Mesh[] paints = [];
+    [Beside(nameof(paints))] public List<SceneObject> paintSplats = [];
 
     [Required] public AudioSource kidAudioSource = null!;
     public AudioClip? slipSound, dizzySound, screamSound, ketchupSound, countingStarsSound, plungerSound, fartSound, fartFallSound, laughSound, sneezeSound;
@@ -23,7 +24,7 @@ public partial class KidHitReaction
     void ClearEffects()
     {
         foreach (var effect in (ReadOnlySpan<SceneObject?>)[
-            cryParticles, earSmokeFx, waterSplashfx, waterCovering, countingStarsFx, plungerInFace, fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, mess])
+            cryParticles, earSmokeFx, waterSplashfx, waterCovering, countingStarsFx, plungerInFace, fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, peel, mess])
             effect.Switch(false);
         DisableBeeHive();
         DisableDiscoBall();

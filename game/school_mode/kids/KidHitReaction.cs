@@ -25,6 +25,8 @@ public partial class KidHitReaction : Component
 
     SceneObject Kid => kidLocomotion.Object;
 
+    bool Sits => anim.Acting() is "Task1" or "Task2" or "Task3" or "Task15" or "Giggle";
+
     protected override void ContactBegan(Collider other)
     {
         isInCafe |= other.Tag == "Cafe";
@@ -55,7 +57,7 @@ public partial class KidHitReaction : Component
     {
         if (kidLocomotion.IsLimp || !Object.ActiveInScene)
             return false;
-        var sits = anim.Acting() is "Task1" or "Task2" or "Task3" or "Task15";
+        var sits = Sits;
         DisableKidBeforeAction();
         // Else he would stand in his seat.
         if (sits)
@@ -133,8 +135,10 @@ public partial class KidHitReaction : Component
 
     public void MoveKidToBananaSlipPosition()
     {
-        if (!kidLocomotion.isInWaterPuddle && React("BananaSlip", facesPlayer: true, peel))
-            kidLocomotion.isInWaterPuddle = true;
+        if (kidLocomotion.isInWaterPuddle || !React("BananaSlip", facesPlayer: true))
+            return;
+        kidLocomotion.isInWaterPuddle = true;
+        peel.Switch(true);
     }
 
     public void KidFartBombReaction()
@@ -145,8 +149,11 @@ public partial class KidHitReaction : Component
 
     public void OnColorBottleHit()
     {
-        if (React("ColorRun", facesPlayer: true, Chance.Of(paints)))
-            Board.PlayAudioClip(Board.hitSound);
+        var drawn = Chance.Between(0, paints.Length);
+        if (!React("ColorRun", facesPlayer: true, paints[drawn]))
+            return;
+        Board.PlayAudioClip(Board.hitSound);
+        paintSplats[drawn].Flash();
     }
 
     public void OnHitReactionKid(bool isDiscoBall, bool isBeeHive)
@@ -206,7 +213,13 @@ public partial class KidHitReaction : Component
         if (kidLocomotion.isInWaterPuddle || !React(trigger))
             return;
         kidLocomotion.isInWaterPuddle = true;
-        Kid.Glide(towards.Position with { Y = Kid.Position.Y }, 0.5f);
+        // The middle has room for one; the next falls where he is.
+        if (
+            !Hub.kidsToDance.Exists(other =>
+                other != this && other.kidLocomotion.isInWaterPuddle && Vector3.Distance(other.Position, towards.Position) < 1
+            )
+        )
+            Kid.Glide(towards.Position with { Y = Kid.Position.Y }, 0.5f);
     }
 
     public void MoveKidToSeeSawPosition(SceneObject seesawPos, SceneObject rotatePos)
@@ -244,8 +257,35 @@ public partial class KidHitReaction : Component
     public void MakePassedKidsLaugh(List<KidHitReaction> kids)
     {
         foreach (var other in kids)
-            if (other != this && other.kidLocomotion.IsFree && other.React("Laugh"))
-                other.Kid.Face(Kid.Position, 0.2f);
+            if (other != this && other.kidLocomotion.IsFree)
+                other.Answer("Laugh", Kid);
+    }
+
+    /// <summary>He turns to somebody, and lets him know what he thinks of it.</summary>
+    public void Answer(string trigger, SceneObject whom)
+    {
+        if (React(trigger))
+            Kid.Face(whom.Position, 0.2f);
+    }
+
+    /// <summary>Somebody near him got it. Who sits stays seated, and who is on his way somewhere goes on.</summary>
+    public void LaughAt(SceneObject victim)
+    {
+        var task = anim.Acting();
+        if (!kidLocomotion.IsFree || !task.StartsWith("Task") || task == "Task10" || Vector3.Distance(victim.Position, Kid.Position) > 7)
+            return;
+        var laugh = Sits ? "Giggle" : "Jeer";
+        anim.Act(laugh);
+        Get<Figure>()!.LooksAt = FaceOf(victim);
+        Hub.After(
+            Chance.Between(3f, 4f),
+            () =>
+            {
+                Get<Figure>()!.LooksAt = null;
+                if (anim.Acting() == laugh)
+                    anim.Act(task);
+            }
+        );
     }
 
     public void MakeKidsLaugh() => MakePassedKidsLaugh([.. Hub.PlayAreaKids.Take(5)]);

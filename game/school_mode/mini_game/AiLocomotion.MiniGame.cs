@@ -39,7 +39,14 @@ public partial class AiLocomotion
         Later(nameof(Recover), HuntSeconds);
     }
 
-    public void Shrink() => Resize(0.3f);
+    public void Shrink()
+    {
+        if (!Suffer("Shrunk"))
+            return;
+        Board.ToggleBackground(false);
+        PlayDiscoDance();
+        Resize(0.3f);
+    }
 
     void Resize(float size)
     {

@@ -20,11 +20,14 @@ public class PickableItemMiniGame : Component
         [Iron]              = (() => Board.hitSound,        she => she.PlayDameVorlaIronHitReaction()),
         [ChalkPowder]       = (() => Board.hitSound,        she => she.PlayDameVorlaSneezeReaction()),
         [Banana]            = (() => Board.ketchupHitSound, she => she.MakeDameVorlaBananaSlipping()),
-        [ShrinkGunBullet]   = (() => Board.hitSound,        she => { PickableItem.Distract(she, disco: true); she.Shrink(); }),
+        [ShrinkGunBullet]   = (() => Board.hitSound,        she => she.Shrink()),
         [ElectricGunBullet] = (() => Board.hitSound,        she => she.ElectrocuteDameVorla()),
         [NerfGunBullet]     = (() => null,                  Dart),
         [SlapGlove]         = (() => Board.hitSound,        she => she.PlayDameVorlaStickSlapReaction()),
     };
+
+    /// <summary>She keeps her face up, so that the darts are seen.</summary>
+    const int DartedReaction = 2;
 
     public PickableTypes kind;
     public string nameForLog = "";
@@ -57,6 +60,7 @@ public class PickableItemMiniGame : Component
     {
         Teacher.cloudVFX?.Position = at + Vector3.UnitY * 0.1f;
         Teacher.cloudVFX.Flash();
+        Get<HitBurst>()!.GoOff(Hub.teacher, at);
         Teacher.isHitByObjectByPlayer = Hub.hitByPlayer = true;
         if (IsBossFight)
         {
@@ -80,8 +84,13 @@ public class PickableItemMiniGame : Component
 
     static void Dart(AiLocomotion she)
     {
+        var darts = she.teacherAnimHandler.darts!;
+        var stuck = darts.Active ? darts.Children.Count(dart => dart.Active) : 0;
         Anger(() => she.DistractedDameVorlaByPropSound(false, false));
-        she.teacherAnimHandler.Show(she.teacherAnimHandler.darts);
+        she.animator.Set("AngryReaction", DartedReaction);
+        foreach (var (number, dart) in darts.Children.Index())
+            dart.Active = number <= stuck;
+        she.teacherAnimHandler.Show(darts);
     }
 
     static void Anger(Action react)

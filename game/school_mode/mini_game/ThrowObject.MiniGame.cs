@@ -17,7 +17,8 @@ public partial class ThrowObject
 
     public SceneObject? nerfGunBullet,
         electricGunBullet,
-        shrinkGunBullet;
+        shrinkGunBullet,
+        electricGunShootVfx;
 
     /// <summary>The slot of the tray that pays for what he holds.</summary>
     [Fresh]
@@ -52,6 +53,8 @@ public partial class ThrowObject
         Spend("Minigame");
         Ui.shootBtn.Switch(false);
         gun.Sound?.Invoke();
+        if (currentPickable == PickableTypes.ElectricGun)
+            electricGunShootVfx.Flash();
         Run(Fire(gun));
     }
 
@@ -67,6 +70,7 @@ public partial class ThrowObject
             yield return Wait.Seconds(0.25f);
         }
         yield return Wait.Seconds(1);
+        electricGunShootVfx.Switch(false);
         EmptyHand();
     }
 

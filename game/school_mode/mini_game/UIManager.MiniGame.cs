@@ -267,7 +267,7 @@ public partial class UIManager
 
     public void DelayedLoadGameScene() => SchoolScenes.Load(2);
 
-    public void HomeMiniGame() => LeaveToMenu("Bonkfest:Home");
+    public void HomeMiniGame() => LeaveToMenu("Bonkfest:Home", adShownAs: "Bonkfest");
 
     public void ClosePausePanelMiniGame() => Resume("Bonkfest:Resume:Tap");
 }

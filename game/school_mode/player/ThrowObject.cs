@@ -107,11 +107,11 @@ public partial class ThrowObject : Component
         Later(nameof(DisableCheck), 0.75f);
 
         thrown.Detach();
-        thrown.MoveTo(throwPoint.Position, throwPoint.Rotation);
+        thrown.MoveTo(throwPoint.Position, throwPoint.Rotation * Turn.Of(pickableItemNew!.fliesTipped, 0));
         thrown.Position -= Vector3.Transform(thrown.Get<BoxCollider>()!.Center, thrown.Rotation);
         thrown.Active = true;
         Announce(thrown);
-        if (pickableItemNew!.trailRenderer is { } trail)
+        if (pickableItemNew.trailRenderer is { } trail)
         {
             trail.Active = true;
             Hub.After(0.5f, () => trail.Switch(false));
@@ -133,7 +133,7 @@ public partial class ThrowObject : Component
         body.IsFixed = false;
         body.Velocity = default;
         body.Push(Lobbed(throwPoint.Forward, throwAngle, throwPoint.Up) * Force, PushKind.Impulse);
-        body.Spin = throwPoint.Right * 9;
+        body.Spin = pickableItemNew!.fliesTipped == 0 ? throwPoint.Right * 9 : default;
         if (body.Get<DustbinThrow>() is { } bin)
         {
             body.Spin = new(Chance.Between(-10f, 10f), Chance.Between(-5f, 5f), Chance.Between(-10f, 10f));

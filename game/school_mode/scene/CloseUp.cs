@@ -12,25 +12,33 @@ public class CloseUp : Component
     const float SlowMotion = 0.4f;
 
     /// <summary>How a reaction is shown: one view after the other, from so many degrees beside his face.</summary>
-    sealed record Take(Framing[] Views, float From = 22, float Room = 1.3f);
+    /// <param name="Overhead">Metres above the floor at which something hangs that belongs into the wide views.</param>
+    /// <param name="EndsOnHer">The last view is the teacher's.</param>
+    sealed record Take(Framing[] Views, float From = 22, float Room = 1.12f, float Overhead = 0, bool EndsOnHer = false);
 
-    static readonly Take usual = new([Framing.Close, Framing.Wide]),
-        fall = new([Framing.Wide, Framing.Wide], From: 48),
-        inProfile = new([Framing.Close, Framing.Wide], From: 58),
-        underABall = new([Framing.Wide, Framing.Wide], Room: 1.6f);
+    const Framing Wide = Framing.Wide,
+        Close = Framing.Close;
+
+    static readonly Take usual = new([Close, Close]),
+        fall = new([Wide, Wide], From: 48),
+        flight = new([Close, Wide]),
+        ironed = new([Close, Wide, Wide], From: 42);
 
     /// <summary>By the reaction's state.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Take> takes = new()
     {
-        ["BananaSlip"] = fall, ["WaterSlip"] = fall, ["FartBomb"] = fall,
-        ["PlungerHit"] = inProfile, ["IronHit"] = inProfile, ["IronAbility"] = inProfile,
-        ["Dance"] = underABall, ["KidDance0"] = underABall,
-        ["BalloonAbility"] = new([Framing.Wide, Framing.Close], Room: 1.55f),
-        ["Electrocute"]    = new([Framing.Wide, Framing.Close]),
-        ["CakeHit"]        = new([Framing.Close, Framing.Close]),
-        ["CakeAbility"]    = new([Framing.Close, Framing.Close, Framing.Close]),
-        ["BurgerAbility"]  = new([Framing.Close, Framing.Close, Framing.Wide, Framing.Close, Framing.Close], From: 40),
+        ["BananaSlip"] = fall, ["WaterSlip"] = fall, ["FartBomb"] = fall with { Views = [Wide, Wide, Wide] },
+        ["IronHit"] = ironed, ["IronAbility"] = ironed,
+        ["BeeHive"] = flight, ["KidBeeHive"] = flight, ["ColorRun"] = flight,
+        ["PlungerHit"]     = new([Close, Close], From: 52),
+        ["Dance"]          = new([Wide, Close], Overhead: 2.6f),
+        ["KidDance0"]      = new([Wide, Wide, Close], Overhead: 1.9f, EndsOnHer: true),
+        ["BalloonAbility"] = new([Wide, Wide, Close], Overhead: 2.55f),
+        ["Shrunk"]         = new([Wide, Wide], Overhead: 0.75f),
+        ["Electrocute"]    = new([Wide, Close]),
+        ["CakeAbility"]    = new([Close, Close, Close]),
+        ["BurgerAbility"]  = new([Close, Close, Wide, Close, Close], From: 40),
     };
 
     [Required]
@@ -40,37 +48,50 @@ public class CloseUp : Component
     SceneObject? subject;
     bool isHit;
 
+    /// <summary>How he stood before he heard it coming.</summary>
+    Quaternion? unaware;
+
     public bool IsOn => lens.Object.Active;
 
     /// <summary>Something was thrown at him: it flies through the picture slowly, until it hits or its seconds have passed.</summary>
     public void OfThrow(SceneObject victim, SceneObject missile, float seconds)
     {
-        var onItsWay = Vector3.Lerp(missile.Position, victim.Position with { Y = missile.Position.Y }, 0.3f);
-        if (Before(victim, missile, new() { at = victim.ToLocalPoint(onItsWay), radius = 0.2f }, above: 8, seconds))
-            Time.Scale = SlowMotion;
+        if (IsOn || !Begin(victim))
+            return;
+        unaware = victim.Rotation;
+        FaceTheThrower();
+        var onItsWay = Vector3.Lerp(missile.Position, victim.Position with { Y = missile.Position.Y }, 0.45f);
+        Await(missile, new() { at = victim.ToLocalPoint(onItsWay), radius = 0.2f }, above: 14, seconds);
+        Time.Scale = SlowMotion;
     }
+
+    /// <summary>What will stick to his face must not come from behind.</summary>
+    void FaceTheThrower() => subject!.Face(Hub.player.Position, seconds: 0);
 
     /// <summary>He walks up to a trap.</summary>
-    public void OfApproach(SceneObject victim, SceneObject trap) => Before(victim, trap, trap, above: 12, seconds: 2.5f);
-
-    bool Before(SceneObject victim, SceneObject thing, Role seen, float above, float seconds)
+    public void OfApproach(SceneObject victim, SceneObject trap)
     {
-        if (IsOn || !Begin(victim))
-            return false;
-        lens.Show(
+        if (!IsOn && Begin(victim))
+            Await(trap, trap, above: 12, seconds: 2.5f);
+    }
+
+    void Await(SceneObject thing, Role seen, float above, float seconds)
+    {
+        Show(
             new()
             {
-                framing = Framing.Wide,
-                things = [seen],
-                from = Beside(thing, 55),
+                framing = Wide,
+                things = [seen, Worn],
+                from = Beside(thing, 50),
                 above = above,
                 room = 1.15f,
-            },
-            victim
+            }
         );
         this.After(seconds, End);
-        return true;
     }
+
+    /// <summary>Whatever is on his head, or will be.</summary>
+    Role Worn => FaceOf(subject!);
 
     /// <summary>Degrees round him to where he will look when he has turned to a thing; a whole turn more, as his face may be away till then.</summary>
     float Beside(SceneObject thing, float degrees) =>
@@ -83,8 +104,9 @@ public class CloseUp : Component
         if (IsOn && isHit || !Begin(victim))
             return;
         isHit = true;
+        unaware = null;
         if (!wasExpected)
-            Cut(Framing.Wide, from: Beside(Hub.player, 25), usual.Room);
+            Cut(Wide, usual with { From = Beside(Hub.player, 25) });
         lens.Shake(2);
         Run(Follow());
     }
@@ -94,7 +116,6 @@ public class CloseUp : Component
         if (SchoolFilm.Current != null || Hub.isPlayerCaught || Hub.isFoodFight || !Hub.playerCam.Active)
             return false;
         StopAll();
-        inTheWay.Reveal();
         subject = victim;
         if (!IsOn)
             lens.Object.MoveTo(Thrower.eye.Position, Thrower.eye.Rotation);
@@ -107,25 +128,40 @@ public class CloseUp : Component
         SpeedUp();
         yield return Wait.Seconds(Impact);
         var take = takes.GetValueOrDefault(subject!.InChildren<Animator>()!.Acting(), usual);
-        foreach (var framing in take.Views)
+        foreach (var kid in Hub.kidsToDance)
+            kid.LaughAt(subject);
+        foreach (var (number, framing) in take.Views.Index())
         {
-            Cut(framing, take.From, take.Room);
-            yield return Wait.Seconds(Hold);
+            if (take.EndsOnHer && number == take.Views.Length - 1 && Teacher.animator.Acting() == "Dance")
+                subject = Hub.teacher;
+            Cut(framing, take);
+            for (var time = 0f; time < Hold; time += Hold / 5)
+            {
+                if (time > 0 && Vector3.Dot(subject.Forward, lens.Object.Forward) > 0.25f)
+                    Cut(framing, take);
+                yield return Wait.Seconds(Hold / 5);
+            }
         }
         End();
     }
 
-    void Cut(Framing framing, float from, float room) =>
-        lens.Show(
+    void Cut(Framing framing, Take take) =>
+        Show(
             new()
             {
                 framing = framing,
-                from = from,
-                room = room,
+                things = framing == Wide && take.Overhead > 0 ? [Worn, new() { at = new(0, take.Overhead, 0), radius = 0.3f }] : [Worn],
+                from = take.From,
+                room = take.Room,
                 travels = true,
-            },
-            subject!
+            }
         );
+
+    void Show(Shot shot)
+    {
+        inTheWay.Reveal();
+        lens.Show(shot, subject!);
+    }
 
     protected override void OnFrame()
     {
@@ -133,14 +169,24 @@ public class CloseUp : Component
             End();
     }
 
-    /// <summary>Classmates in the foreground would fill the picture.</summary>
     protected override void OnLateFrame()
     {
         if (!IsOn)
             return;
+        if (unaware != null)
+            FaceTheThrower();
         foreach (var kid in Hub.AIKids)
-            if (Vector3.Dot(subject!.Position - kid.Position, lens.Object.Forward) > 0.35f)
+            if (kid != subject && Covers(kid))
                 inTheWay.Add(kid);
+    }
+
+    /// <summary>He stands between the lens and the victim. Everybody else stays to watch.</summary>
+    bool Covers(SceneObject kid)
+    {
+        Vector3 view = (subject!.Position - lens.Position) with { Y = 0 },
+            toKid = (kid.Position - lens.Position) with { Y = 0 };
+        var share = Vector3.Dot(toKid, view) / view.LengthSquared();
+        return share is > -0.1f and < 0.9f && Vector3.Distance(view * share, toKid) < (share < 0.7f ? 1.3f : 0.55f);
     }
 
     public void End()
@@ -148,6 +194,9 @@ public class CloseUp : Component
         StopAll();
         SpeedUp();
         inTheWay.Reveal();
+        if (unaware is { } before)
+            subject!.Rotation = before;
+        unaware = null;
         isHit = lens.Object.Active = false;
     }
 

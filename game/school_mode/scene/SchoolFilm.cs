@@ -23,6 +23,7 @@ public class SchoolFilm : Punchline
             return;
         Current?.End();
         Hub.closeUp.End();
+        Ui.HideToast();
         var film = Current = template.Clone(Hub.Object).Get<SchoolFilm>()!;
         if (at != null)
             film.Object.MoveTo(at.Position, at.Rotation);

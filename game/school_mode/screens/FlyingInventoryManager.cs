@@ -49,9 +49,11 @@ public class FlyingInventoryManager : Component
     public void GetFlyingInventoryItem()
     {
         Report("Gameplay:HintButton:rAd:Tap");
-        if (!SchoolAds.TryRewarded("Gameplay:FlyingInventoryButton", "FlyingInventory", InvokeFlyingInventoryButton))
+        if (!SchoolAds.TryRewarded("Gameplay:FlyingInventoryButton", "FlyingInventory", InvokeFlyingInventoryButton, OnAdShown))
             Ui.ShowToastAdNotLoaded();
     }
+
+    void OnAdShown() => currentPickableItem?.Thing.Get<PowerupTrigger>()?.OnAdShown();
 
     public void InvokeFlyingInventoryButton() => Later(nameof(GetItem), 0.2f);
 

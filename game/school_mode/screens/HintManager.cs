@@ -28,7 +28,7 @@ public class HintManager : Component
     {
         taskIndex = index;
         Report("Bonkfest:Gameplay:HintButton:rAd:Tap");
-        if (!SchoolAds.TryRewarded("Bonkfest:Gameplay:HintButton", "HintButton", InvokeHint))
+        if (!SchoolAds.TryRewarded("Bonkfest:Gameplay:HintButton", "HintButton", InvokeHint, Ui.OnAdShownHint))
             Ui.ShowToastAdNotLoaded();
     }
 

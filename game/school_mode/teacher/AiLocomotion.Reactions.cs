@@ -172,7 +172,7 @@ public partial class AiLocomotion
     {
         if (!Hold(TeacherState.PerformReaction))
             return;
-        animator.Act("Movement");
+        animator.Act("Dreads");
         gloveStick.Switch(true);
         Run(nameof(SlapJump));
     }
@@ -183,6 +183,8 @@ public partial class AiLocomotion
         Board.PlayAudioClip(Board.slapSound);
         gloveStick.Switch(Suffer("CatScratch"));
         HitParticles.Flash();
+        if (gloveStick is { Active: true })
+            teacherAnimHandler.Show(teacherAnimHandler.handPrint);
     }
 
     /// <summary>A power-up has her: she turns to the player, slowly, and its scene begins.</summary>

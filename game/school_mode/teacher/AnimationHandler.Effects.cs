@@ -8,9 +8,9 @@ public partial class AnimationHandler
     // csharpier-ignore-start
     public SceneObject? Burger, BurgerVFX, Fire, BombEffect, BurgerEatEmoji, BurgerScaredEmoji, singed;
     public SceneObject? CakeObject, CakeSplatter, DizzyParticles, EyeStarParticle, LickSmugEmoji, flieseffect;
-    public SceneObject? IronObj, IronFootObj, InjuredEmoji, HitFaceVFX, FaceReformVFX, BangText;
-    public SceneObject? balloon, waterSplashfx, waterCovering, peel, fallSmokeFx, fartFx, fartSmokeFx;
-    public SceneObject? beehiveHair, plungerOnDameVorlaFace, darts, chalk, sneezePartcile, ketchupOnface, redAlertIcon, GroundHitParticles;
+    public SceneObject? IronObj, IronFootObj, InjuredEmoji, ironPrint, HitFaceVFX, FaceReformVFX, BangText;
+    public SceneObject? balloon, puddle, waterSplashfx, waterCovering, peel, fallSmokeFx, fartFx, fartSmokeFx;
+    public SceneObject? beehiveHair, plungerOnDameVorlaFace, darts, handPrint, chalk, sneezePartcile, ketchupOnface, redAlertIcon, GroundHitParticles;
 
     public List<SceneObject> earsParticles = [], EarFog = [];
 
@@ -90,6 +90,8 @@ public partial class AnimationHandler
     public void ShowBalloon(int status) => Show(balloon, status == 1);
 
     public void ActiveWaterSplash() => Flash(waterSplashfx);
+
+    public void ShowPuddle() => Show(puddle);
 
     public void DeactiveWaterSplash() => waterSplashfx.Switch(false);
 
@@ -175,7 +177,11 @@ public partial class AnimationHandler
 
     public void EnableIron() => Show(IronObj);
 
-    public void DisableIron() => IronObj.Switch(false);
+    public void DisableIron()
+    {
+        IronObj.Switch(false);
+        Show(ironPrint);
+    }
 
     public void EnableFootIron() => Show(IronFootObj);
 

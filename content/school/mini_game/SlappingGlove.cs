@@ -1,0 +1,38 @@
+namespace Content.School;
+
+/// <summary>Hovers before her, winds up, slaps her left and right, and is gone.</summary>
+sealed class SlappingGlove : Component
+{
+    /// <summary>Where its cuff is beside and before her, how far it leans, and its size.</summary>
+    // csharpier-ignore
+    static readonly (float At, Vector4 Pose)[] keys =
+    [
+        (0, new(0.1f, 0.5f, 0, 1)), (0.35f, new(0.45f, 0.15f, -10, 1.6f)), (0.88f, new(0.6f, 0.1f, -45, 1.8f)),
+        (1, new(0.2f, 0.12f, 22, 1.8f)), (1.16f, new(0.08f, 0.14f, 20, 1.8f)), (1.23f, new(-0.55f, 0.35f, 45, 1.8f)),
+        (1.31f, new(-0.14f, 0.14f, -22, 1.8f)), (1.7f, new(-0.04f, 0.16f, -20, 1.8f)), (1.85f, new(0.5f, 0.35f, -45, 1.6f)), (2, new(0.7f, 0.3f, -60, 0.01f)),
+    ];
+
+    float began,
+        lastSeen = -1;
+
+    protected override void OnEnabled()
+    {
+        // The slap clears her of all props, and shows the glove again in the same step.
+        if (Time.Now - lastSeen > 0.1f || Time.Now - began > 1.2f)
+            began = Time.Now;
+    }
+
+    protected override void OnLateFrame()
+    {
+        lastSeen = Time.Now;
+        var time = Time.Now - began;
+        var next = 1;
+        while (next < keys.Length - 1 && keys[next].At < time)
+            next++;
+        var (from, to) = (keys[next - 1], keys[next]);
+        var pose = Vector4.Lerp(from.Pose, to.Pose, Math.Min(1, (time - from.At) / (to.At - from.At)));
+        Object.LocalPosition = new(pose.X, 1.42f, pose.Y);
+        Object.LocalAngles = new(0, 0, pose.Z);
+        Object.LocalScale = new(pose.W);
+    }
+}
