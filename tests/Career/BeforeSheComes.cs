@@ -86,6 +86,9 @@ static class BeforeSheComes
     [Loses("Ep4Lvl6Piano", "polka")]
     static void Polka(Pilot pilot) => pilot.HidesTheBoombox().Uses(nameof(WRONGCD)).WalksTo(-2, 0, 18.5);
 
+    [Wins("Ep4Lvl6Piano", "disc-first")]
+    static void DiscFirst(Pilot pilot) => Piano(pilot.Uses(nameof(RIGHTCD)).Sees("behind the piano first"));
+
     [Wins("Ep4Lvl6Piano", "dropped")]
     static void Dropped(Pilot pilot)
     {

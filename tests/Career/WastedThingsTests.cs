@@ -71,7 +71,7 @@ public class WastedThingsTests
         foreach (var target in World.FindAll<ItemPlacer>())
         {
             target.CheckDependency(Hub.inventoryManager!.currentItem, out var takesIt);
-            if (!takesIt || target.Object.IsInside(Hub.levelSpawner!.currentLevelObject!.Object) || target.Name == "Padlock")
+            if (!takesIt || target.Object.IsInside(Hub.levelSpawner!.currentLevelObject!.Object) || target.Name.Contains("Padlock"))
                 continue;
             he.interactionWithView!.itemPlacer = target;
             he.interactionWithView.observingPoint = target.Position;

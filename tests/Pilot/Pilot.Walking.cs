@@ -220,12 +220,6 @@ public sealed partial class Pilot
             GoesStraight(shut.Position + ahead * 0.9f);
             LooksAt(leaf).Waits(seconds: 0.3f);
         }
-        // A door that opens only one way would be in his way again: he walks round its leaf.
-        if (
-            GameManager.Instance?.playerController?.interactionWithView?.doorScript is { isOpen: true } open
-            && open.Object.AllInChildren<OppositeSideDoorOpen>().Count == 1
-        )
-            return false;
         if (!Hand.InReach().Exists(b => b.Key == Key.E))
             return false;
         Halts();

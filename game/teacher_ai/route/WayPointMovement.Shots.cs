@@ -34,8 +34,6 @@ public partial class WayPointMovement
     public void GiveScreenBack(bool showHud = true)
     {
         isCameraEnlarged = false;
-        if (Hub?.playerController is { IsDown: true })
-            return;
         ShowCamera(0, true);
         var hud = Hub?.mhud;
         hud?.EnlargeSecondaryCamera(true);
