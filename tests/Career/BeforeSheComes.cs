@@ -13,7 +13,8 @@ static class BeforeSheComes
 
     internal static Pilot HangsTheGhost(this Pilot pilot) => pilot.Taps("Cut the sheet").Taps("Take the ghost").Taps("Hang up the ghost");
 
-    internal static Pilot ThrowsTheBomb(this Pilot pilot) => pilot.Taps("Take the stink bomb").WalksTo(18, 0, -2).Taps("Throw it into the sauna");
+    internal static Pilot ThrowsTheBomb(this Pilot pilot) =>
+        pilot.Taps("Take the stink bomb").WalksTo(18, 0, -2).Taps("Throw it into the sauna");
 
     [Wins("Ep4Lvl3Necklace")]
     static void Necklace(Pilot pilot) => pilot.Takes(SLEEPING_PILLS).PutsHerToSleep().Taps("Take the key");

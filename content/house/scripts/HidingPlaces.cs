@@ -39,7 +39,14 @@ static class HidingPlaces
         SceneObject place = thing.Part("Hiding place"),
             peephole = place.Part("Turned", peeps, yaw).Part("Peephole");
         place.Layer = Layers.IgnoresRays;
-        place.Add(new BoxCollider { IsTrigger = true, Center = reach.Center, Size = reach.Size });
+        place.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = reach.Center,
+                Size = reach.Size,
+            }
+        );
         peephole.Tag = "MainCamera";
         place.Add(new HidingSpot { hidingCamera = peephole.Add<Camera>(), spawnPoint = place.Part("Exit", exit, yaw) });
     }

@@ -174,10 +174,7 @@ static class HerSafe
         var bomb = Prop(SafeGagArt.Bomb, bench);
         var bang = new SceneObject("Bang").Add(new PlayerStateChange { state = PlayerState.ELECTRICBOMBEXPLODE });
         var pressed = Tap<ControlTerminal>("Press the red button", bench.Up(0.2), near: 1.3).Hides(bomb);
-        return pressed
-            .Then(bang.Object, Effect(Trace.Blast, bench.Up(0.2)))
-            .Sounds("explosion")
-            .Hides(pressed.Object);
+        return pressed.Then(bang.Object, Effect(Trace.Blast, bench.Up(0.2))).Sounds("explosion").Hides(pressed.Object);
     }
 
     /// <summary>A blown fuse sends her off to some other place, and she forgets him over it.</summary>

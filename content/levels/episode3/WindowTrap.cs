@@ -86,13 +86,7 @@ static class WindowTrap
             At(3, Bang("bear_trap", 6), Burst(Trace.Pow, atWindow.Up(0.2))),
             At(3.35, Hangs(jaws, Bone.RightFoot, (0, -0.2, 0.16)), Event("AnimalTrap")),
             At(3.35, Stands(below), Plays("window_yelps"), Wide(jaws).From(8, above: 2), Says("vorla_bear_trap")),
-            At(
-                4.3,
-                Stands(below),
-                Plays("window_spins"),
-                Spins(Actor, 0, 1080, 0, 1.2),
-                Hear("whoosh_big")
-            ),
+            At(4.3, Stands(below), Plays("window_spins"), Spins(Actor, 0, 1080, 0, 1.2), Hear("whoosh_big")),
             At(
                 4.3,
                 Hangs(jaws, Actor, (0, 0, 0.22)),
@@ -102,12 +96,7 @@ static class WindowTrap
                 Burst(Trace.Dust, below.Up(0.1))
             ),
             At(5.2, Plays("window_wound")),
-            At(
-                5.6,
-                Slides(below.Up(2.4), 0.4),
-                Spins(Actor, 0, 0, 180, 0.4),
-                Hear("slide_whistle")
-            ),
+            At(5.6, Slides(below.Up(2.4), 0.4), Spins(Actor, 0, 0, 180, 0.4), Hear("slide_whistle")),
             At(5.6, Wide(below.Up(1.5).Around(1.3)).From(10, above: 0)),
             // The line shows only once her feet are up: before that it would seem to run to her neck.
             At(5.95, Show(taut), Grows(taut, new Vector3(1, 0.6f, 1), 0)),

@@ -45,8 +45,7 @@ class Deed
         return this;
     }
 
-    public Deed Sounds(string name) =>
-        Then(LevelWords.Heard(name));
+    public Deed Sounds(string name) => Then(LevelWords.Heard(name));
 
     /// <summary>Makes these calls as soon as it is done.</summary>
     public Deed Calls(params Call[] calls)

@@ -26,5 +26,6 @@ sealed class OnceDown : Component
     [Required]
     public SceneObject Shows = null!;
 
-    protected override void OnFrame() => Shows.Active |= GameManager.Instance!.playerController is { IsDown: true } he && he.playerState == State;
+    protected override void OnFrame() =>
+        Shows.Active |= GameManager.Instance!.playerController is { IsDown: true } he && he.playerState == State;
 }
