@@ -228,7 +228,10 @@ static class Things
     static readonly Quaternion facingHim = Turn.Yaw(180);
 
     static SceneObject Look(Thing thing) =>
-        (Resources.Get<SceneObject>($"Items/{thing.Name}") ?? throw new InvalidOperationException($"{thing.Name} has no look; add one in content/items/looks")).Copy();
+        (
+            Resources.Get<SceneObject>($"Items/{thing.Name}")
+            ?? throw new InvalidOperationException($"{thing.Name} has no look; add one in content/items/looks")
+        ).Copy();
 
     static Box Bounds(SceneObject look)
     {

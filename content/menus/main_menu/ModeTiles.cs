@@ -16,38 +16,12 @@ static class ModeTiles
         row.Word("More mischief", Tone.Mint, 40, 150, 148, 420, 60).Left();
         var place = 0;
         menu.school = Tile("School", MenuStickers.Bell, Tone.Tomato, Call.To(menu, m => m.LoadScufflewickMode()));
-        menu.cat = Tile(
-            "Cat",
-            Snapshots.CatsFace.Sticker(),
-            Tone.Mint,
-            Call.To(menu, m => m.LoadWhiskrunMode())
-        );
+        menu.cat = Tile("Cat", Snapshots.CatsFace.Sticker(), Tone.Mint, Call.To(menu, m => m.LoadWhiskrunMode()));
         menu.pins = Tile("Pins", MenuStickers.Pin, Tone.Plum, Call.To(menu, m => m.PullTheStringButtonPressed()));
-        menu.teaser = Tile(
-            "Chair",
-            MenuStickers.Chair,
-            Tone.Sky,
-            Call.To(menu, m => m.TeaserModeButtonPressed())
-        );
-        menu.hammer = Tile(
-            "Hammer",
-            MenuStickers.Mallet,
-            Tone.Tomato,
-            Call.To(menu, m => m.MiniGameCanvasEnabler())
-        );
-        menu.flags = Tile(
-            "Flags",
-            MenuStickers.Flag,
-            Tone.Mint,
-            Call.To(menu, m => m.StartEventsBasedGame())
-        );
-        menu.match = Tile(
-            "Duel",
-            MenuStickers.Masks,
-            Tone.Plum,
-            Call.To(menu, m => m.MultiplayerPressed()),
-            Constant.MultiplayerFees
-        );
+        menu.teaser = Tile("Chair", MenuStickers.Chair, Tone.Sky, Call.To(menu, m => m.TeaserModeButtonPressed()));
+        menu.hammer = Tile("Hammer", MenuStickers.Mallet, Tone.Tomato, Call.To(menu, m => m.MiniGameCanvasEnabler()));
+        menu.flags = Tile("Flags", MenuStickers.Flag, Tone.Mint, Call.To(menu, m => m.StartEventsBasedGame()));
+        menu.match = Tile("Duel", MenuStickers.Masks, Tone.Plum, Call.To(menu, m => m.MultiplayerPressed()), Constant.MultiplayerFees);
         var leaderboard = Call.To(front.Add<UIScript>(), board => board.ShowLeaderBoards());
         row.Button("Wins", Tone.Plum, (place - 1) * Pitch, 146, 130, 58, Key.None, leaderboard);
 
