@@ -259,7 +259,7 @@ static class Classmates
                 paints = Looks.Paints,
                 paintSplats = [.. Looks.PaintColors.Select(color => face.Comic(Gags.Trace.Splat, new(0, 0.1f, 0.1f), size: 0.7f, color))],
                 ketchupSplat = Sauced(face),
-                chalkCloud = face.Comic(Gags.Trace.Dust, new(0, -0.1f, 0.25f), size: 0.55f, Color.White),
+                chalkCloud = face.Sneeze(size: 0.55f),
                 slipSound = Clip("slip"),
                 dizzySound = Clip("kid_ouch"),
                 screamSound = Clip("kid_scream"),

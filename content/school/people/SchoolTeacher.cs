@@ -154,7 +154,7 @@ static class SchoolTeacher
                 plungerOnDameVorlaFace = plunger,
                 fartFx = model.Child("DameVorlaPelvis")!.Fart(size: 1.1f),
                 fallSmokeFx = she.Comic(Gags.Trace.Dust),
-                sneezePartcile = face.Comic(Gags.Trace.Dust, new(0, -0.15f, 0.35f), size: 0.7f, Color.White),
+                sneezePartcile = face.Sneeze(size: 0.7f),
                 redAlertIcon = Alert(she),
                 earsParticles = [Classmates.Ears(face)],
                 EarFog = [Classmates.Ears(face)],
