@@ -106,7 +106,7 @@ static class SchoolTeacher
                 teacherAnimator = mind.animator,
                 Body = [model.Get<Model>()!, model.Child("Face")!.Get<Model>()!],
                 Burger = hand.Thing(Looks.Burger).Hidden(),
-                Fire = Gags.GagWords.Effect(Gags.Trace.FireBreath, (0, -0.1, 0)).Under(face),
+                Fire = face.Comic(Gags.Trace.FireBreath, new(0, -0.1f, 0.05f), size: 0.8f),
                 BombEffect = chest.Explosion(size: 0.6f),
                 singed = face.Together(
                     "Singed",
