@@ -22,7 +22,13 @@ public class KIdCutsceneThrowManager : Component
         while (true)
         {
             yield return Wait.Seconds(Chance.Between(randomTimeLimitMin, randomTimeLimitMax));
-            if (Hub.isBossModeStart || Teacher.IsDistracted || IsPrankOn || Ui._teacherPanelActive || PrefManagerVovAvuMode.IsMiniGameTutorial)
+            if (
+                Hub.isBossModeStart
+                || Teacher.IsDistracted
+                || IsPrankOn
+                || Ui._teacherPanelActive
+                || PrefManagerVovAvuMode.IsMiniGameTutorial
+            )
                 continue;
 
             Teacher.StopAllCorroutinesOfAI();
