@@ -118,10 +118,13 @@ static class CatFilms
     /// <summary>Only the cuts and her part: the dog is the real one, and does its own acting.</summary>
     public static Reel Blames()
     {
-        Role dog = "People/Biscuit";
+        Role dog = CatDog.Name,
+            dogsHead = new() { path = CatDog.Name, bone = Bone.Head };
+        Spot between = (0, 0, 0.9);
+        var bowl = Prop(CatLooks.Bowl).Hidden();
         return Film(
-            5.6,
-            At(0, Medium().From(40, above: -12).Room(1.15), Plays("whisk_scold")),
+            6.6,
+            At(0, Stands(between).By(bowl), Medium().From(40, above: -12).Room(1.15), Plays("whisk_scold")),
             At(0.9, Medium().By(dog).From(35, above: 12).Room(1.2), Hear("dog_whine")),
             At(2, Wide(dog).From(75, above: 0).Room(1.05), Plays("whisk_golf")),
             At(
@@ -129,10 +132,13 @@ static class CatFilms
                 Event(nameof(AiLocomotion.EndOfHitAnimation)),
                 Hear("squeak_toy"),
                 Shake(),
-                Burst(Trace.Pow, (0, 0.6, 0.9), 0.8),
+                Burst(Trace.Pow, between.Up(0.15), 0.6),
+                Flies(bowl, (0, 2.4, 1.2), 0.6, arc: 0.2, spin: 540),
                 Hear("slide_whistle")
             ),
-            At(4, Medium().By(dog).From(30, above: 12).Room(1.35), Hear("dizzy"))
+            At(3.6, FliesOnto(bowl, dogsHead, 0.55, arc: 0.15, above: 0.25)),
+            At(4.22, Hangs(bowl, dogsHead, (0, 0.17, 0), pitch: 170, roll: 14), Hear("bonk")),
+            At(4.5, Medium(bowl).By(dog).From(30, above: 6).Room(1.25), Hear("dog_whine"))
         );
     }
 

@@ -83,6 +83,17 @@ public class CatPrankTests : Playing
         Assert.Equal(1, ThisLevel.taskNo);
     }
 
+    [Fact]
+    public void A_dog_that_was_carried_about_can_still_be_blamed()
+    {
+        var pilot = Kitten.Plays(4);
+        pilot.Scratches(Hub.DogAI).Waits(1).Fetches(Dog.item).Throws().Waits(1).WaitsUntil(() => Dog.IsOnItsFeet);
+
+        CatLevelTests.Blames(pilot).Waits(8);
+
+        Assert.Equal(1, ThisLevel.taskNo);
+    }
+
     [Fact, Film("cat-dog-thrown")]
     public void The_dog_is_flipped_carried_thrown_and_bowled_over_and_gets_up_each_time()
     {

@@ -124,9 +124,9 @@ static class Finales
                 2,
                 Moves(page, (0.36, 1.55, 0.4), 0.35),
                 Plays("whisk_holds+face:m_suspect"),
-                Reaches(Bone.RightHand, page, 0.3, (0, -0.2, -0.02)),
-                Medium().From(5).Room(1.05)
+                Reaches(Bone.RightHand, page, 0.3, (0, -0.2, -0.02))
             ),
+            At(2.45, Medium().From(5).Room(1.05)),
             At(2.9, Plays("whisk_holds+face:m_shock"), Hear("sting_seen"), Stain("ff9ab8", Stained.Face, 0.5), LooksAtCamera()),
             At(3.5, Wears(Trace.EarSteam, 1, Palette.Pink), Says("vorla_scream"))
         );

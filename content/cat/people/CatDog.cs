@@ -9,11 +9,14 @@ namespace Content.CatMode;
 /// <summary>Biscuit, who gets the ham and the blame.</summary>
 static class CatDog
 {
+    /// <summary>Films find it by this alone: once carried, it no longer hangs where it was built.</summary>
+    public const string Name = "Biscuit the dog";
+
     public static readonly Spot Corner = On(4.4, 0, 24.4, 190);
 
     public static DogAiLocomotion Build(SceneObject parent)
     {
-        var dog = Corner.Put(new("Biscuit") { Tag = InCatGame.DogTag, Layer = Things }).Hidden().In(parent);
+        var dog = Corner.Put(new(Name) { Tag = InCatGame.DogTag, Layer = Things }).Hidden().In(parent);
         var model = Copy("People/Dog", default, 1.15).In(dog);
         model.Get<Animator>()!.Rules = AnimatorRules.Read("Biscuit", Resources.Text("cat/people/dog.txt"), Cast.Moves.Clip);
         model.Get<Figure>()!.HeadHeight = 0.24f;

@@ -81,7 +81,7 @@ static class CatHud
         ui.objectiveText = strip.Text("", 36, 0, 4, 550, 108);
         ui.remaningTask = strip.Badge("", Tone.Plum, -235, -70, 130, 44);
         ui.tick = strip.Show("Done", Stickers.Star, 295, -40, 96, 96).Object.With(new Pops()).Hidden();
-        var side = ui.sideQuestObjective = hud.Strip("Side quests", -660, 275, 520, 110).Keeps(-1, 1);
+        var side = ui.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
         ui.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         ui.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
         var news = ui.newObjectiveToast = strip.Area("News", 190, -72, 260, 60).With(new Pops()).With(Fleeting(3)).Hidden();

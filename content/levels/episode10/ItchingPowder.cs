@@ -220,6 +220,7 @@ static class ItchingPowder
                     ),
                 ]
             ),
+            At(3.1, CloseUp().From(-40, above: 6).Room(1.35)),
             At(2.9, LooksAtCamera(), Hear("scratch"), Says("vorla_sob"))
         );
     }
@@ -267,14 +268,16 @@ static class ItchingPowder
     static void Towel(MeshBuilder m)
     {
         m.Use(Surfaces.Fabric, Palette.Teal);
-        m.Puff(0, -0.36, 0.02, 0.5, 0.76, 0.06, 8, 5);
-        m.Puff(0, -0.24, -0.03, 0.5, 0.52, 0.06, 8, 5);
+        m.Puff(0, -0.36, 0.02, 0.5, 0.76, 0.05, 8, 10, Folds);
+        m.Puff(0, -0.24, -0.04, 0.5, 0.52, 0.05, 8, 10, Folds);
         m.Use(Surfaces.Fabric, Palette.Ivory);
         foreach (var y in (ReadOnlySpan<double>)[-0.56, -0.65])
-            m.Box(0, y, 0.02, 0.495, 0.04, 0.066);
+            m.Puff(0, y, 0.02, 0.5, 0.04, 0.062, 8, 10, point => Folds(point with { Y = point.Y + (float)y + 0.36f }) with { Y = point.Y });
         for (var i = -4; i <= 4; i++)
             m.Bar((i * 0.05, -0.72, 0.02), (i * 0.052, -0.8, 0.02), 0.009, 5);
     }
+
+    static Vector3 Folds(Vector3 point) => point with { Z = point.Z + MathF.Sin(point.X * 30) * 0.05f * (0.42f - point.Y) };
 
     static void Dust(MeshBuilder m)
     {

@@ -107,21 +107,21 @@ static class Chandelier
             end = Volume("Under the chandelier", below, new(2, 2, 2)).Hidden();
         end.Add<End>();
         end.Add(new OpensChapter { Number = 3 });
-        Spot perch = below.Shifted(0.5, 2.36, 0.5),
+        Spot perch = below.Shifted(0.42, 2.33, 0.38),
             table = (3.42, 0.43, 19.72);
         return Film(
             8,
             At(0, Stands(below), Plays("chandelier_scolds"), Medium(cat).From(62, above: 4).Room(0.9), Says("vorla_scold")),
             At(0.9, CloseUp().From(15, above: 10).Room(1.5).By(cat), Plays("chandelier_cat_sees").By(cat), Hear("cat_hiss")),
             At(
-                1.7,
-                Slides(perch, 0.5, arc: 0.2).By(cat),
+                1.85,
+                Slides(perch, 0.65, arc: 0.2).By(cat),
                 Plays("b_pounce").By(cat),
                 Hear("cat_yowl"),
                 Medium(crown).From(10, above: -2).Room(1.05)
             ),
-            At(2.1, Plays("cat_idle").By(cat), Turns(-25, 0.15).By(cat), Grows(cat, 1.05, 0.15)),
-            At(2.2, Acts(crown, "0 . turn 0 0 0 | .2 . turn 3 0 -9 back"), Hear("glass_clink"), Hear("creak_floor"), Says("vorla_hm")),
+            At(2.5, Plays("cat_idle").By(cat), Turns(-25, 0.15).By(cat), Grows(cat, 1.05, 0.15)),
+            At(2.5, Acts(crown, "0 . turn 0 0 0 | .2 . turn 3 0 -9 back"), Hear("glass_clink"), Hear("creak_floor"), Says("vorla_hm")),
             At(2.7, Burst(Trace.Crumbs, below.Up(2.9), 0.6, Palette.Ivory), Hear("creak_floor")),
             At(3.7, Acts(crown, "0 . turn 0 0 0"), Hide(thread), Hear("spring"), Show(slowly), Wide(crown).From(5, above: 6)),
             At(
@@ -144,12 +144,12 @@ static class Chandelier
                 Says("vorla_dizzy"),
                 Hear("glass_clink"),
                 Plays("cat_idle").By(cat),
-                Medium(crown, cat).From(-22, above: 8)
+                Medium(crown, cat).From(-20, above: 8)
             ),
             At(5.7, FliesOnto(candle, Bone.Head, 0.3, arc: 0, above: 0.58).Eased(Ease.InQuad)),
             At(6.02, Hangs(candle, Bone.Head, (0, 0.55, -0.06)), Hear("bonk")),
-            At(6.4, CloseUp(candle).From(-10).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
-            At(7.3, Medium(crown, candle, cat).From(-22, above: 4), Show(flames), Hear("desk_bell"), Hear("cat_meow")),
+            At(6.4, CloseUp(candle).From(-35).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
+            At(7.3, Medium(crown, candle, cat).From(-20, above: 4), Show(flames), Hear("desk_bell"), Hear("cat_meow")),
             At(8, Show(end))
         );
     }

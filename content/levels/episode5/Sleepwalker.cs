@@ -125,7 +125,7 @@ static class Sleepwalker
             At(
                 4.15,
                 Hide(cap),
-                Show(Prop(Nightcap, bottom.Shifted(-1, 1.1, 0.1)).Tipped(0, 30).Hidden()),
+                Show(Prop(Nightcap, bottom.Shifted(-1, 1.1, 0.1)).Tipped(-75, 20).Hidden()),
                 Insert(bottom.Up(1.6).Around(1.1)).From(30, above: 14),
                 Show(Prop(Ripples, bottom.Up(1.075), 1.3).Hidden()),
                 Plays("child_laugh").By(child),
@@ -141,7 +141,7 @@ static class Sleepwalker
             At(5, Slides(bottom.Up(0.1), 0.35).Eased(Ease.OutBack), Hear("splash"), Wears(Trace.Sweat, 1.2), Says("vorla_gasp")),
             At(5.3, Medium(frog, child).From(42, above: 6)),
             At(5.95, Wears(spout), Hear("spray")),
-            At(6.7, Hide(spout), Medium(frog).From(34, above: 4), Says("vorla_brr")),
+            At(6.7, Hide(spout), Medium(frog).From(48, above: 4), Says("vorla_brr")),
             At(7.4, Wobbles(frog, 0.35, 0.7), Hear("whoopee", 0.6), LooksAtCamera())
         );
     }

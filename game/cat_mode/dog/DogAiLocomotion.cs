@@ -144,13 +144,14 @@ public class DogAiLocomotion : Component
         dogAIAudioSource.PlayOnce(dogRagDollAudio);
     }
 
-    /// <summary>Up it goes, once head over heels, and sits down where it sat.</summary>
+    /// <summary>The bat only gets its bowl. Up it goes with fright, once head over heels, and sulks where it sat.</summary>
     public void ApplyForcetoRagdoll()
     {
         iscaught = false;
         stunEndsAt = -1;
         Board.Play(blowAudio);
         EnableRagdoll(5);
+        DizzyVFX.Active = false;
         Run(Somersault());
     }
 
@@ -166,7 +167,7 @@ public class DogAiLocomotion : Component
             yield return Wait.NextFrame;
         }
         Object.MoveTo(place, turn);
-        dogAnimator.Play("Dizzy");
+        dogAnimator.Play("Sulk");
         Board.PlayAt(item.knockSound, place);
     }
 
@@ -179,7 +180,7 @@ public class DogAiLocomotion : Component
         Report("DogActivity:GetHit");
         ThisLevel.sideQuestTasksDogAnnoy?.Count();
         // A stunned dog is back on its feet in time to be blamed.
-        Tumble((speed with { Y = 0 }) * 0.25f + Vector3.UnitY * 2.6f, getsUpAfter: 3);
+        Tumble((speed with { Y = 0 }) * 0.25f + Vector3.UnitY * 2.6f, getsUpAfter: 2);
     }
 
     public void Flip()
@@ -189,9 +190,9 @@ public class DogAiLocomotion : Component
         Guide.ShowInstruction("Now You can pick up dog !!");
         EnableRagdoll(8);
         dogAnimator.Play("UpsideDown");
-        // It skids off broadside, so that all of it is seen.
-        var to = Navigation.Nearest(Position + Cat.Object.Forward * 0.45f, 1) ?? Position;
-        Tween.On(Object).Move(to, 0.3f).With().Rotate(new(0, Turn.Positive(Turn.PitchYaw(Cat.Object.Forward).Yaw + 105), 0), 0.3f);
+        // It skids off and turns, so that its face is seen.
+        var to = Navigation.Nearest(Position + Cat.Object.Forward * 0.6f, 1) ?? Position;
+        Tween.On(Object).Move(to, 0.3f).With().Rotate(new(0, Turn.Positive(Turn.PitchYaw(Cat.Object.Forward).Yaw + 145), 0), 0.3f);
     }
 
     public void Carried()
@@ -208,7 +209,7 @@ public class DogAiLocomotion : Component
     {
         isPicked = false;
         ThisLevel.sideQuestTaskDogPick?.Count();
-        Tumble(Vector3.Normalize(direction + Vector3.UnitY * 0.45f) * Chance.Between(5f, 7f), getsUpAfter: 3.2f);
+        Tumble(Vector3.Normalize(direction + Vector3.UnitY * 0.45f) * Chance.Between(5f, 7f), getsUpAfter: 2);
     }
 
     void Tumble(Vector3 speed, float getsUpAfter)

@@ -90,7 +90,7 @@ public partial class AiLocomotion
     {
         Dog.iscaught = true;
         GoTo(Dog.Position, Hurry * 1.5f);
-        while (NavAgent.Remaining > 1.15f)
+        while (NavAgent.Remaining > 1.6f)
             yield return Wait.NextFrame;
         Halt();
         Face(Dog.Position, 0.25f);
@@ -103,13 +103,12 @@ public partial class AiLocomotion
         // The blow is seen from the side on which the flight has found room.
         var side = Turn.PitchYaw(Object.ToLocalPoint(Hub.eventCamera.eventCamera.Position)).Yaw;
         blames.beats.OfType<CutBeat>().Single(cut => cut.shot.framing == Framing.Wide).shot.from = side;
-        film = blames;
-        blames.PlayOn(Object);
+        Show(blames);
     }
 
     public void EndOfHitAnimation()
     {
-        Later(nameof(LevelFailed), TeacherState == TeacherState.ChaseDog ? 3.9f : 2);
+        Later(nameof(LevelFailed), TeacherState == TeacherState.ChaseDog ? 4.4f : 2);
         if (TeacherState == TeacherState.ChaseDog)
         {
             Dog.ApplyForcetoRagdoll();

@@ -76,8 +76,16 @@ public partial class AiLocomotion
             Face(Position + OpenSide(), 0);
         else
             Later(nameof(RotateTowardsPlayer), 0.35f);
-        film = reaction;
-        reaction.PlayOn(Object);
+        Show(reaction);
+    }
+
+    void Show(Punchline next)
+    {
+        film = next;
+        // A lens that was never on finds its place a step late, and shows the view before it until then.
+        var before = Hub.eventCamera.eventCamera.Active ? Hub.eventCamera.eventCamera : Cat.Head;
+        next.camera?.Object.MoveTo(before.Position, before.Rotation);
+        next.PlayOn(Object);
     }
 
     /// <summary>Towards the cat, or as near to that as leaves a camera room before her.</summary>
