@@ -17,7 +17,8 @@ static class Classmates
 
     public static WayPoints InClassroom(SceneObject parent) =>
         [
-            .. Places.Desks.Select((desk, i) => parent.Stop(Places.ChairOf(desk), i % 3 == 0 ? Task15 : Task1, 14)),
+            // Whoever sat at the middle desk would hide the first day's burger.
+            .. Places.Desks.Where((_, i) => i != 4).Select((desk, i) => parent.Stop(Places.ChairOf(desk), i % 3 == 0 ? Task15 : Task1, 14)),
             parent.Stop(Places.Blackboard.Beside(0.9f, 0.5f, 180), Task4),
             parent.Stop(new(-7.6f, 2.7f, 30), Task13),
             .. parent.Chat(new(-3.6f, 4.2f, 60)),
@@ -259,7 +260,7 @@ static class Classmates
                 paints = Looks.Paints,
                 paintSplats = [.. Looks.PaintColors.Select(color => face.Comic(Gags.Trace.Splat, new(0, 0.1f, 0.1f), size: 0.7f, color))],
                 ketchupSplat = Sauced(face),
-                chalkCloud = face.Comic(Gags.Trace.Dust, new(0, -0.1f, 0.25f), size: 0.55f, Color.White),
+                chalkCloud = face.Sneeze(size: 0.55f),
                 slipSound = Clip("slip"),
                 dizzySound = Clip("kid_ouch"),
                 screamSound = Clip("kid_scream"),

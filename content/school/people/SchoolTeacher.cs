@@ -106,7 +106,7 @@ static class SchoolTeacher
                 teacherAnimator = mind.animator,
                 Body = [model.Get<Model>()!, model.Child("Face")!.Get<Model>()!],
                 Burger = hand.Thing(Looks.Burger).Hidden(),
-                Fire = Gags.GagWords.Effect(Gags.Trace.FireBreath, (0, -0.1, 0)).Under(face),
+                Fire = face.Comic(Gags.Trace.FireBreath, new(0, -0.1f, 0.05f), size: 0.8f),
                 BombEffect = chest.Explosion(size: 0.6f),
                 singed = face.Together(
                     "Singed",
@@ -154,7 +154,7 @@ static class SchoolTeacher
                 plungerOnDameVorlaFace = plunger,
                 fartFx = model.Child("DameVorlaPelvis")!.Fart(size: 1.1f),
                 fallSmokeFx = she.Comic(Gags.Trace.Dust),
-                sneezePartcile = face.Comic(Gags.Trace.Dust, new(0, -0.15f, 0.35f), size: 0.7f, Color.White),
+                sneezePartcile = face.Sneeze(size: 0.7f),
                 redAlertIcon = Alert(she),
                 earsParticles = [Classmates.Ears(face)],
                 EarFog = [Classmates.Ears(face)],

@@ -93,8 +93,8 @@ static partial class Looks
         }
     );
 
-    /// <summary>No red, which would look like blood.</summary>
-    public static readonly Color[] PaintColors = ["A24FF0", "2F9BFF", "4FD040", "FF6FC8"];
+    /// <summary>Neither red nor pink, which would look like blood or skin.</summary>
+    public static readonly Color[] PaintColors = ["A24FF0", "2F9BFF", "4FD040", "18C8D8"];
 
     public static readonly Mesh[] Paints = [.. PaintColors.Select((color, i) => Poured($"Paint {i}", color))];
 
@@ -387,7 +387,7 @@ static partial class Looks
     )
     {
         [Chalked] = (Matt, new(1.5f, 1.5f, 1.6f), new(1.25f, 1.6f, 2.1f)),
-        [Powdered] = (null, new(4.2f, 2.3f, 2.5f), new(1.25f, 1.6f, 2.1f)),
+        [Powdered] = (null, new(2.7f, 2.7f, 2.9f), new(1.25f, 1.6f, 2.1f)),
         [IronPrint] = (null, Color.White, "FF9C88"),
         [WaterGoo] = (null, "C0DCFF", "E0F0FF"),
     };

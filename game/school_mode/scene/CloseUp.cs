@@ -38,7 +38,7 @@ public class CloseUp : Component
         ["Shrunk"]         = new([Wide, Wide], Overhead: 0.75f),
         ["Electrocute"]    = new([Wide, Close]),
         ["CakeAbility"]    = new([Close, Close, Close]),
-        ["BurgerAbility"]  = new([Close, Close, Wide, Close, Close], From: 40),
+        ["BurgerAbility"]  = new([Close, Close, Wide, Wide, Close, Close], From: 55),
     };
 
     [Required]
