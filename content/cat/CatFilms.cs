@@ -141,7 +141,14 @@ static class CatFilms
             At(3.6, FliesOnto(bowl, dogsHead, 0.55, arc: 0.15, above: 0.25)),
             At(4.22, Hangs(bowl, dogsHead, (0, 0.17, 0), pitch: 170, roll: 14), Hear("bonk")),
             At(4.5, Medium(bowl).By(dog).From(30, above: 6).Room(1.25), Hear("dog_whine")),
-            At(6.2, Show(cat), Stands(behindHer).By(cat), Plays("b_sit+face:m_sly").By(cat), Medium().By(cat).From(0, above: 8), Hear("purr")),
+            At(
+                6.2,
+                Show(cat),
+                Stands(behindHer).By(cat),
+                Plays("b_sit+face:m_sly").By(cat),
+                Medium().By(cat).From(0, above: 8),
+                Hear("purr")
+            ),
             At(6.8, Plays("b_sit+face:m_laugh").By(cat), Hear("cat_meow")),
             At(7.78, Hide(cat))
         );

@@ -96,7 +96,14 @@ static class Finales
                 LooksAt(balloon),
                 Hear("vorla_hum_3")
             ),
-            At(1, Show(cat), Stands(pounces).By(cat), Plays("b_pounce").By(cat), Slides(floats.Shifted(MathF.Sign(floats.At.X) * 0.3, -0.25, 0.1), 0.4).By(cat).Eased(Ease.OutCubic), Hear("cat_attack")),
+            At(
+                1,
+                Show(cat),
+                Stands(pounces).By(cat),
+                Plays("b_pounce").By(cat),
+                Slides(floats.Shifted(MathF.Sign(floats.At.X) * 0.3, -0.25, 0.1), 0.4).By(cat).Eased(Ease.OutCubic),
+                Hear("cat_attack")
+            ),
             At(1.4, Plays("whisk_claws").By(cat), Grows(balloon, 1.5, 0.3), Hear("squeak_toy")),
             At(
                 1.7,
@@ -108,7 +115,14 @@ static class Finales
             ),
             At(1.8, Plays("b_pounce").By(cat), FliesOnto(cat, Bone.Head, 0.5, arc: 0.35, above: 0.5)),
             At(2.37, Hangs(cat, Bone.Head, (0, 0.51, -0.03)), Plays("b_sit+face:m_laugh").By(cat), Hear("boing_small")),
-            At(2.6, LetsGo(Bone.RightHand), CloseUp(cat).From(5), Plays("whisk_holds+face:m_furious"), Wears(Trace.EarSteam), Says("vorla_fleabag"))
+            At(
+                2.6,
+                LetsGo(Bone.RightHand),
+                CloseUp(cat).From(5),
+                Plays("whisk_holds+face:m_furious"),
+                Wears(Trace.EarSteam),
+                Says("vorla_fleabag")
+            )
         );
     }
 
