@@ -142,12 +142,19 @@ static class SchoolTeacher
                 EyeStarParticle = face.Spray("FFE07A", speed: 1.5f, count: 8),
                 flieseffect = face.Circling(Looks.Flies, crown),
                 IronObj = face.Thing(Looks.FlatIron, new(0, 0, 0.03f), new(-90, 180, 0), size: 1.15f).Hidden(),
-                IronFootObj = model.Thing(Looks.FlatIron, new(0.12f, 0, 0.62f), new(0, 110, 0), size: 1.4f)
+                IronFootObj = model
+                    .Thing(Looks.FlatIron, new(0.12f, 0, 0.62f), new(0, 110, 0), size: 1.4f)
                     .With(new ComesFrom { Start = new(0, 1.7f, 0.3f), Seconds = 0.4f })
                     .Hidden(),
                 InjuredEmoji = face.Circling(Looks.Stars, crown),
                 HitFaceVFX = face.Comic(Gags.Trace.Steam, new(0, 0.2f, 0), size: 0.5f),
-                BangText = model.Child("FootRight")!.Together("Sore toe", new(0, 0, 0.15f), all => [all.Comic(Gags.Trace.Pow), all.Thing(Looks.SoreToe), all.Circling(Looks.Stars, new(0, 0.15f, 0))]),
+                BangText = model
+                    .Child("FootRight")!
+                    .Together(
+                        "Sore toe",
+                        new(0, 0, 0.15f),
+                        all => [all.Comic(Gags.Trace.Pow), all.Thing(Looks.SoreToe), all.Circling(Looks.Stars, new(0, 0.15f, 0))]
+                    ),
                 GroundHitParticles = she.Puff(Effects.Dust, size: 0.8f),
                 plungerOnDameVorlaFace = plunger,
                 fartFx = model.Child("DameVorlaPelvis")!.Fart(size: 1.1f),
