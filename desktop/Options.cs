@@ -29,6 +29,7 @@ sealed class Options
           --listen IP  --port NUMBER     where it listens, else at 127.0.0.1:7707; with 0.0.0.0 other machines reach it
           --store DIR                    offers the files there in place of this build's
         DameVorla bench [pictures]       measures how fast the game is, or how long a picture takes in each room
+        DameVorla bench films            measures how each level loads, and the pictures of its punchline
         DameVorla bench WORD             measures only the rows that hold this word
         DameVorla day [HOURS [DAYS]]     lets the teacher live without a window; tells whether she ever stood about for long
         DameVorla help                   lists all this
@@ -46,7 +47,8 @@ sealed class Options
     public bool WantsHelp,
         Prepare,
         Bench,
-        BenchPictures;
+        BenchPictures,
+        BenchFilms;
 
     /// <summary>How long, and how often with another chance.</summary>
     public (float Hours, int Days)? Day;
@@ -93,8 +95,9 @@ sealed class Options
         else if (first == "bench")
         {
             words.Dequeue();
-            options.Bench = !words.TryPeek(out var what) || what != "pictures";
-            options.BenchPictures = !options.Bench;
+            options.Bench = !words.TryPeek(out var what) || what is not ("pictures" or "films");
+            options.BenchPictures = what == "pictures";
+            options.BenchFilms = what == "films";
             words.TryDequeue(out options.BenchWord);
         }
         try

@@ -51,7 +51,7 @@ static class BonkfestScene
             }
         );
 
-        var hand = Group("Hammer", default, Prop(Booth.Mallet)).Add<Mallet>();
+        var hand = Group("Hammer", default, Prop(Booth.Mallet), Prop(Booth.Sight)).Add<Mallet>();
         var holes = new SceneObject("Holes");
         holes.Add(new PopUpPointsController { popUpPoints = [.. Booth.Holes.Select(at => Hole(holes, at, hand))] });
         var round = new SceneObject("Round").Add(new MiniGameControllers { gameTime = 30 });
@@ -104,7 +104,10 @@ static class BonkfestScene
 
         SceneObject Effect(int number, string word, Tone tone, params SceneObject[] parts)
         {
-            var effect = hole.Part(word, new(0, 0.95f, 0)).With(parts).Acting("0 Word show 1 | .55 Word show 1 | .56 Word show 0").Hidden();
+            var effect = hole.Part(word, new(0, 0.95f, 0))
+                .With(Group("Stars", default, parts))
+                .Acting("0 Word show 1 | .55 Word show 1 | .56 Word show 0 | 0 Stars show 1 | .6 Stars show 1 | .61 Stars show 0")
+                .Hidden();
             effect.Add<AudioSource>();
             effect.Add(new MiniGameSounds { hitSounds = [Sound("ui_deny"), Sound("bonk")], soundNum = number });
             BonkfestScreens.Exclaim(effect, word, tone);

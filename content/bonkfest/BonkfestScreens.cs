@@ -69,7 +69,7 @@ static class BonkfestScreens
         start.Page.Showpiece(Snapshots.CatsFace.Sticker(), 260, 60, 440, 290, Tone.Sky).Object.Get<Rect>()!.SizeDelta = new(170);
         start.Page.Show("Jory", Snapshots.Faces[0].Sticker(), 125, 70, 210, 210);
         start.Page.Show("Welna", Snapshots.Faces[1].Sticker(), 395, 70, 210, 210);
-        start.Page.Heading("Spare the others!", 50, 260, -132, 480, 80, Tone.Sky);
+        start.Page.Heading("Spare all others!", 50, 260, -132, 480, 80, Tone.Sky);
         start.Page.Button("Play", Tone.Honey, 170, -262, 420, 124, Key.Enter, Call.To(round, r => r.Play()));
         Leads(start.Page, "Home", Tone.Plum, -260, -262, Key.Escape, SceneNames.Menu);
     }

@@ -14,7 +14,7 @@ static class Booth
         Back = 2.5 * Tread,
         Eaves = 2.82;
 
-    static readonly Color[] treads = ["F7C24A", "F2A03C", "EE8440"];
+    static readonly Color[] treads = ["F2A03C", "EE8440", "E86A44"];
 
     /// <summary>Four in front, three between them, and four behind.</summary>
     public static readonly Vector3[] Holes =
@@ -72,7 +72,7 @@ static class Booth
             var high = row == 0 ? 3.4 : Rise;
             for (var board = 0; board < 14; board++)
             {
-                m.Use(Satin, board % 2 == 0 ? "2A9D9A" : "48BDB4");
+                m.Use(Satin, board % 2 == 0 ? "3468B8" : "4A86D4");
                 m.Box((board - 6.5) * Width / 14, top - high - 0.05, front + 0.04, Width / 14, high, 0.06, 0.015);
             }
         }
@@ -119,6 +119,14 @@ static class Booth
                 m.Puff(x + side * (0.62 + i % 2 * 0.4), 0.3 + i * 0.42, Back - 1.3 + i % 2 * 0.2, 0.55, 0.66, 0.55, 2, 4);
             }
         }
+    }
+
+    /// <summary>Shows where the hammer will come down.</summary>
+    public static void Sight(MeshBuilder m)
+    {
+        m.Use(Glow, "2AB81E");
+        m.Tube(People.Forms.RingAcross(default, Vector3.UnitZ, 0.08, 20), 0.011, 4, closed: true);
+        m.Ball(0, 0, 0, 0.025, 2);
     }
 
     /// <summary>The end of the handle is at 0, and the head lies to the left of it.</summary>

@@ -1,11 +1,11 @@
 namespace Content.Bonkfest;
 
 /// <summary>The hammer: it waits raised beside the pointer, and is down in the very step of a click.</summary>
-/// <remarks>Its object stands where the head lands; the shape is its child, and swings about the end of the handle.</remarks>
+/// <remarks>Its object stands where the head lands; the shape is its first child, and swings about the end of the handle.</remarks>
 sealed class Mallet : Component
 {
-    const float Distance = 5.4f,
-        Raised = -52,
+    const float Distance = 5.9f,
+        Raised = -68,
         StaysDown = 0.12f,
         ComesUp = 0.14f;
     static readonly Vector3 grip = new(0.62f, 0.13f, 0);
@@ -32,6 +32,7 @@ sealed class Mallet : Component
         var up = Math.Clamp((sinceBlow - StaysDown) / ComesUp, 0, 1);
         var (from, direction) = Camera.Main!.RayThrough(Vector2.Lerp(head ?? Input.Pointer, Input.Pointer, up));
         Object.MoveTo(from + direction * Distance, Camera.Main.Rotation);
+        Object.Child(1).Active = up == 1 && Time.Scale > 0;
         if (up == 1)
             head = null;
 

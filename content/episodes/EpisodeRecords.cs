@@ -26,19 +26,16 @@ static class EpisodeRecords
             epLevels = chapter.Missions.Select(Record).ToList(),
         };
 
-    static LevelsList Record(Mission mission)
-    {
-        var built = mission.Templates.Where(t => Resources.Has("Levels/" + t)).ToList();
-        return new()
+    static LevelsList Record(Mission mission) =>
+        new()
         {
             name = mission.Name,
             objective = mission.Objective,
             isFromDLC = mission.IsDownloaded,
             isSpecialLevel = mission.IsSpecial,
-            isTutorialLevel = mission.IsLesson && built.Count > 1 && built[0] == mission.Templates[0],
-            levelNames = built,
+            isTutorialLevel = mission.IsLesson,
+            levelNames = [.. mission.Templates],
         };
-    }
 
     [Resource("LevelRecommendations")]
     static LevelRecommendedItems Recommendations() =>

@@ -83,7 +83,7 @@ static class Hits
 
     static void CakeHat(MeshBuilder m)
     {
-        Runs(m, "F7A9C4");
+        Runs(m, "FF5FA8");
         using (m.Tipped(0, 0.04, 0, roll: 14))
         {
             m.Use(Surfaces.Satin, "7A4A2C");

@@ -228,32 +228,10 @@ static class Things
     static readonly Quaternion facingHim = Turn.Yaw(180);
 
     static SceneObject Look(Thing thing) =>
-        Resources.Has($"Items/{thing.Name}") ? Resources.Get<SceneObject>($"Items/{thing.Name}")!.Copy() : StandIn(thing);
-
-    static SceneObject StandIn(Thing thing)
-    {
-        var box = new SceneObject(thing.Name.ToString());
-        box.Add(
-            new Model
-            {
-                Mesh = MeshBuilder.Later(
-                    $"Plain {thing.Name}",
-                    b =>
-                    {
-                        b.Use(
-                            new Material("Plain")
-                            {
-                                Tint = Pictures.Palette.Toys[(int)thing.Name % Pictures.Palette.Toys.Length],
-                                Roughness = 0.6f,
-                            }
-                        );
-                        b.Box(0, 0, 0, thing.Size * 0.6, thing.Size * 0.7, thing.Size * 0.6, 0.02);
-                    }
-                ),
-            }
-        );
-        return box;
-    }
+        (
+            Resources.Get<SceneObject>($"Items/{thing.Name}")
+            ?? throw new InvalidOperationException($"{thing.Name} has no look; add one in content/items/looks")
+        ).Copy();
 
     static Box Bounds(SceneObject look)
     {

@@ -52,6 +52,7 @@ static class TeaserScene
             (NOT_ENOUGH_COINS_STARS, TEASER_INVENTORY_STORE),
             (IAP_STORE, TEASER_MODE)
         );
+        var lesson = TeaserLesson.Build(teaser);
         var screen = TeaserScreens.Build(teaser);
         return
         [
@@ -65,14 +66,14 @@ static class TeaserScene
             manager,
             wheel.giftBoxInTeaserMode,
             screen,
-            TeaserLesson.Build(teaser),
+            lesson,
             StoreScreen.Build(),
         ];
     }
 
     static SceneObject GiftBox(TeaserModeUIController teaser)
     {
-        var lands = new Vector3(-1.0f, 0, -0.3f);
+        var lands = new Vector3(-1.08f, 0, 0.05f);
         var box = GagWords.Prop(ItemName.GIFTBOX, new Spot(lands, 200), 0.95).Named("Gift box");
         box.Active = false;
         box.With(GagWords.Effect(Trace.Glints, (0, 0.4, 0), 1.3).Shown());
@@ -121,7 +122,7 @@ static class TeaserScene
         room.Put(Rugs.Oval("Parlour rug", 3, 2.2, OldLace, Bottle), 0, -0.2);
         room.Put(Tables.Side, 0.95, 0.1);
         room.Put(Lamps.Standing, 1.5, 0.85);
-        room.Put(Plants.Aspidistra, -1.65, 0.8);
+        room.Put(Plants.Aspidistra, -1.75, 0.8);
         room.Against(North, Hangings.Gilded("School", Paintings.School, 0.82, 0.59), -1.2, 1.85);
         room.Against(North, Hangings.InOval("Uncle", Paintings.Uncle, 0.42, 0.52), 0.95, 1.95);
         room.Against(North, Clocks.Tall, 2.3);

@@ -29,6 +29,13 @@ static partial class Bench
         new("a game step of a whole level", 1.5, "ms", LevelStep),
         new("a picture of the slowest room with her in it", 33, "ms", () => SlowestPicture("room")),
         new("a picture of the slowest garden with her in it", 40, "ms", () => SlowestPicture("garden")),
+        new("a picture of the slowest garden in the rain", 40, "ms", () => SlowestPicture("garden in the rain")),
+        new("a picture of the slowest room by night", 33, "ms", () => SlowestPicture("room by night")),
+        new("a picture of the slowest garden by night", 40, "ms", () => SlowestPicture("garden by night")),
+        new("the slowest second of all punchlines", 40, "ms a picture", () => OfFilms("The slowest punchline")),
+        new("the longest single picture of them", 100, "ms", () => OfFilms("The slowest single picture")),
+        new("the slowest level, loaded", 1000, "ms", () => OfFilms("The slowest load")),
+        new("memory after all levels", 1024, "MB", () => OfFilms("The program")),
         new("a game step of the wettest pin puzzle", 2, "ms", WettestPuzzle.Step),
         new("a picture of it", 16, "ms", WettestPuzzle.Picture),
         new("a game step of the school's food fight", 2, "ms", () => FullSchool.Step(FullSchool.FoodFight)),
@@ -161,6 +168,8 @@ static partial class Bench
     }
 
     static double? SlowestPicture(string kind) => Ask($"The slowest {kind} takes ([0-9.]+) ms", "bench", "pictures");
+
+    static double? OfFilms(string what) => Ask($"{what} takes ([0-9.]+)", "bench", "films");
 
     static double? FirstPicture()
     {

@@ -6,17 +6,25 @@ namespace Desktop;
 /// <summary>Times a whole level while it is played: its steps, and its pictures from every room with Dame Vorla in view.</summary>
 static class PlayedLevel
 {
-    const int EpisodeNumber = 3,
-        LevelNumber = 5;
+    /// <summary>A level past its opening shot; the usual one plays in the snow.</summary>
+    public static void Begin(int chapter = 3, int level = 5)
+    {
+        Load(chapter, level);
+        SkipOpening();
+    }
 
-    /// <summary>The level, past its opening shot.</summary>
-    public static void Begin()
+    public static void Load(int chapter, int level)
     {
         Preparation.IsLazy = true;
-        Constant.currentEpisode = EpisodeNumber;
-        Constant.CurrLevel = LevelNumber;
-        SceneNames.GamePlay_OptimizeEnv.Load();
-        Play(1);
+        Constant.currentEpisode = chapter;
+        Constant.CurrLevel = level;
+        (chapter is 7 or 12 ? SceneNames.GamePlay_Halloween : SceneNames.GamePlay_OptimizeEnv).Load();
+        Play(0.3f);
+    }
+
+    public static void SkipOpening()
+    {
+        Play(0.7f);
         GameManager.Instance!.neighbourController!.wayPointMovement!.ReduceCamera();
         Play(2);
     }
@@ -40,6 +48,11 @@ static class PlayedLevel
                 PictureFrom(view, window);
             Tell("room", Viewpoint.InRooms());
             Tell("garden", Viewpoint.Outside());
+            Begin(chapter: 5, level: 1);
+            Tell("garden in the rain", Viewpoint.Outside());
+            Begin(chapter: 7, level: 1);
+            Tell("room by night", Viewpoint.InRooms());
+            Tell("garden by night", Viewpoint.Outside());
             Launch.Begin();
             PlayedMatch.Begin();
             Tell("match", Viewpoint.InRooms());

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Engine;
@@ -67,8 +68,11 @@ static class PreferenceFile
                 .Append('\t')
                 .Append(Escape(Convert.ToString(value, CultureInfo.InvariantCulture)!))
                 .Append('\n');
-        return text.Append("end\t").Append(values.Count).Append('\n').ToString();
+        return $"{text}end\t{values.Count}\t{Sum(text.ToString())}\n";
     }
+
+    /// <summary>A changed digit or letter would otherwise pass for progress.</summary>
+    static string Sum(string lines) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(lines.Replace("\r", ""))), 0, 4);
 
     internal static Dictionary<string, object> Parse(string text)
     {
@@ -87,6 +91,11 @@ static class PreferenceFile
                 case ["text", var key, var value]:
                     values[Unescape(key)] = Unescape(value);
                     break;
+                case ["end", _, var sum]:
+                    return sum == Sum(string.Concat(lines[..i].Select(line => line + '\n')))
+                        ? values
+                        : throw new FormatException("it is not as it was written");
+                // Files of earlier versions have no sum.
                 case ["end", var count] when count == values.Count.ToString(CultureInfo.InvariantCulture):
                     return values;
                 default:

@@ -129,7 +129,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     public void HideGoBackPopup()
     {
         ButtonSound();
-        goBackConfirmationpopup.Active = false;
+        goBackConfirmationpopup.Get<TeaserModeConfirmationExit>()!.NoPressed();
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.CLOSE_TEASER_MODE);
     }
 

@@ -35,7 +35,7 @@ public class StartTests
     public void Pockets_are_filled_for_coins()
     {
         var pilot = Pilot.Starts("Menu");
-        Preferences.SetInt("COINSBALANCE", 100);
+        Preferences.SetInt("COINSBALANCE", 170);
         pilot.Restarts("Menu").Waits(seconds: 1).Picks("Mouse trap").Waits(seconds: 1);
         var wallet = Gloomhall_5.InventoryList.instance!.localInventory!;
 

@@ -117,6 +117,23 @@ public class BotMatchTests
         Assert.Equal(200, Coins);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_reads_the_plan_is_let_in_on_time_and_may_give_up(bool closesIt)
+    {
+        var pilot = Pilot.InTheMenu().Searches();
+        pilot.Presses("The plan", within: 45).Sees(Match.mLevelDataMultiplayer.Objective[0]);
+        if (closesIt)
+            pilot.Presses("Got it");
+        pilot.Sees("Find one of her gift boxes", within: 11).WaitsForTheLaunch().Waits(1);
+        Assert.Null(Hand.Find("Got it"));
+
+        pilot.Presses(Key.Escape).Presses("Give up").Presses("Stay").Presses("Give up").Presses("Leave");
+        pilot.WaitsUntil(() => SceneNames.Menu.IsActive());
+        Assert.Equal((150, "RealGameplay:Theif"), (Coins, Services.Reported.After("Multiplayer:PauseScreen_Home:")));
+    }
+
     [Fact]
     public void Escape_pauses_only_him_and_gives_the_controls_back()
     {

@@ -12,10 +12,70 @@ public class CareerMenuTests
     {
         var pilot = Pilot.InTheMenu(() => PreferenceManager.setLevelLockingIndexEP(1, 2));
         Ads.Settings.Fills = hasAds;
-        var levels = EpisodeMetaManager.instance!.GetLevels(1)!;
-        levels[2].unlockByRadsCount = 3;
-        levels[2].levelNames = levels[1].levelNames;
+        EpisodeMetaManager.instance!.GetLevels(1)![2].unlockByRadsCount = 3;
         return pilot.OpensTheCareer();
+    }
+
+    [Fact, Film("career-all-chapters")]
+    public void Every_chapter_can_be_opened_and_won_to_its_end_and_stays_so()
+    {
+        var pilot = Pilot.InTheMenu();
+        int[] listed = [1, 2, 3, 4, 5, 7, 9, 10, 11, 12, 13, 14, 18];
+        StartsWithTheShippedConfiguration();
+        foreach (var number in listed)
+        {
+            var chapter = EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(number)!;
+            var tab = TabOf(number);
+            while (tab.unlockByRadBtn!.Active)
+                pilot.WaitsForAnAd().Quietly($"Open chapter {number}").Waits(seconds: 0.5f);
+            if (tab.downloadBtn!.Active)
+            {
+                tab.downloadBtn.Name = $"Download {number}";
+                pilot.Quietly(tab.downloadBtn.Name).Sees("DOWNLOAD SUCCESSFUL!", within: 60).Quietly("OK");
+            }
+            if (number > 1)
+                pilot.Quietly(chapter.epName);
+            pilot.Waits(seconds: 0.5f).Shows();
+
+            foreach (var (index, level) in chapter.epLevels.Index())
+            {
+                Assert.NotNull(Hand.Find(level.name));
+                Assert.Equal(index + 1, PreferenceManager.getLevelLockingIndexEP(number));
+                Assert.Empty(World.FindAll<Label>().Where(label => label.IsRunning && !label.Fits).Select(label => label.Text));
+                Wins(index + 1);
+            }
+        }
+
+        StartsWithTheShippedConfiguration();
+        foreach (var number in listed)
+        {
+            var tab = TabOf(number);
+            var all = tab.myMeta.epLevels.Count;
+            Assert.True(tab.selectEpisodeBtnOnMe.IsUsable, $"chapter {number} has closed again");
+            Assert.Contains($"{all} / {all}", tab.Object.AllInChildren<Label>().Select(label => label.Text));
+        }
+        TabOf(2);
+        pilot.Quietly("Room by room").Sees("All done").Waits(seconds: 0.5f).Shows();
+
+        void StartsWithTheShippedConfiguration() =>
+            pilot.Restarts().WaitsUntil(() => SceneNames.Menu.IsActive(), within: 20).OpensTheCareer();
+
+        EpisodeManager TabOf(int chapter)
+        {
+            World.Find<LevelScreenUIHandler>()!.ScrollTo(chapter);
+            pilot.Waits(seconds: 0.1f);
+            return World.FindAll<EpisodeManager>().Single(tab => tab.epNum == chapter);
+        }
+
+        void Wins(int level)
+        {
+            Constant.CurrLevel = level;
+            Constant.IS_LEVEL_COMPLETE = true;
+            SceneNames.LevelCompleteFail.Load();
+            if (pilot.Waits(seconds: 1).Reads.Contains("Fancy being her cat?"))
+                pilot.Quietly("Later");
+            pilot.WaitsUntil(() => World.Find<LevelComplete>() is { IsRunning: true }).OpensTheCareer();
+        }
     }
 
     [Fact, Film("career-level-by-ads")]

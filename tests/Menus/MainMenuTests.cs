@@ -67,16 +67,10 @@ public class MainMenuTests
         }
     }
 
-    /// <summary>The main menu of a game in which every mode is an empty scene, if it has no other.</summary>
+    /// <summary>The main menu of a player to whom every mode is open.</summary>
     static Pilot WithAllModes(bool hasAds, int coins, bool isNewcomer = false)
     {
         var pilot = Pilot.InTheMenu();
-        foreach (
-            var scene in new[] { "GamePlayTeaserMode", "SplashSceneCat", "MiniGame", "Bonkfest", MainMenu.PinSplash }
-                .Except(Scenes.Names)
-                .ToList()
-        )
-            Scenes.Register(scene, () => []);
         Ads.Settings.Fills = hasAds;
         Wallet.currentCoins = coins;
         PreferenceManager.levelCountForMinigames = Constant.miniGameEnableLevelCount;

@@ -108,6 +108,20 @@ public class StoreTests
         );
     }
 
+    [Fact, Film("career-offers")]
+    public void A_chapter_that_is_his_is_not_offered_again()
+    {
+        var pilot = Pilot.InTheMenu(() => ChapterLocks.Open(5, ChapterLocks.ByAds));
+        pilot.Waits(seconds: 3).Presses("Offers");
+        pilot.Presses("Thin ice").Presses("Open it").Presses("Hooray").Waits(seconds: 0.5f).Shows();
+        Assert.Equal((null, null), (Hand.Find("Thin ice"), Hand.Find("Sleepwalker")));
+        pilot.Presses("Show me").Sees("Chapter 11").Presses("Open it").Presses("Hooray").Presses("Show me").Sees("Have a look");
+        pilot.Waits(seconds: 0.5f).Presses(Key.Escape);
+
+        Assert.Equal("rAdShowCall rAdDisplay rAdDisplayed RewardReceived", Services.Reported.After("MainMenu:ChristmasBundle:"));
+        Assert.Equal("ChristmasBundle:VGPTap FunInTheSunEpisode:VGPTap", Services.Reported.After("Facebook:Deeplinking:"));
+    }
+
     [Fact]
     public void The_ticket_popup_pays_once_however_often_it_was_opened()
     {

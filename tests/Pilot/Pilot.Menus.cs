@@ -50,5 +50,13 @@ public sealed partial class Pilot
         return Restarts(scene);
     }
 
+    /// <summary>Presses a button without a frame on the sheet.</summary>
+    public Pilot Quietly(string button)
+    {
+        WaitsUntil(() => Hand.Find(button) != null, Patience, $"the button \"{button}\"");
+        Hand.Press(button);
+        return Waits(steps: 4);
+    }
+
     public Pilot WaitsForAnAd() => WaitsUntil(() => Economy.IsAdReady);
 }

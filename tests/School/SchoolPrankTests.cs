@@ -41,6 +41,7 @@ public class SchoolPrankTests : Playing
         var victim = Hub.kidsToDance.Find(Shows)!;
 
         pilot.SeesTheFilmOut(frames: 6).EndsFilm().Awaits(() => victim.kidLocomotion.IsFree, seconds: 30);
+        Assert.True(Traces.Of(victim.Object).IsClean, "Chalk or paint stays on him");
         Assert.True(Board.bgAudioSource.Object.Active || InSchool.Teacher.IsPranked, "The music does not come back");
 
         bool Shows(KidHitReaction kid) => kid.anim.Acting().Contains(state);
@@ -68,6 +69,22 @@ public class SchoolPrankTests : Playing
             .EndsFilm()
             .Awaits(() => InSchool.Teacher is { IsPranked: false, IsDistracted: false, NavAgent.Velocity.X: not 0 }, seconds: 50);
         Assert.True(Board.bgAudioSource.Object.Active);
+    }
+
+    [Fact]
+    public void She_faces_a_throw_from_behind_before_it_lands()
+    {
+        var pilot = Attends(4).Waits(1);
+        Hands("Cream cake");
+        Assert.Contains(EventLog.Lines, line => line.EndsWith(" GamePlay:PowerUp:Cake:Tap"));
+        pilot.Faces(() => Hub.teacher, within: 3.2f);
+        Assert.True(TowardsHim() < 0);
+
+        pilot.Presses(Key.Q);
+        Assert.False(InSchool.Teacher.IsPranked);
+        Assert.True(TowardsHim() > 0.95f);
+
+        static float TowardsHim() => Vector3.Dot(Hub.teacher.Forward, Vector3.Normalize(Hub.player.Position - Hub.teacher.Position));
     }
 
     [Theory, Film("school-device-{1}")]

@@ -44,6 +44,8 @@ public class SchoolScreenTests : Playing
         var stood = Hub.teacher.Position;
         pilot.Holds(Key.W, 0.4f).Presses("Pick up").Waits(1).Shows();
         Assert.Equal(stood, Hub.teacher.Position);
+        Assert.True(Ui.lookRegion.Active, "With something in his hand he may look for her");
+        Assert.Single(EventLog.Lines, line => line.EndsWith(" Bonkfest:Tutorial2:Step3:Start"));
 
         pilot.Presses(Key.Q).Watches(1.2f, frames: 3).WaitsUntil(() => ThisLevel.tasks[0].IsDone);
         Assert.True(Prefs.isTeacherThrowTutorial);

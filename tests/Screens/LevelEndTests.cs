@@ -104,16 +104,16 @@ public class LevelEndTests : Playing
     }
 
     [Theory]
-    [InlineData(1, 1, nameof(SceneNames.LoadingScene))]
-    [InlineData(3, 5, nameof(SceneNames.LevelSelectionScreen))]
-    public void Next_leads_into_the_next_level_or_to_the_list_while_it_is_not_built(int episode, int level, string scene)
+    [InlineData(1, 1)]
+    [InlineData(3, 5)]
+    public void Next_leads_into_the_next_level(int episode, int level)
     {
         PreferenceManager.SetIsGamePlayedFirstTime(0);
         InLevel(episode, level).ShowLevelWin();
         Pass(4);
         Hand.Press("Next");
         Pass(0.3f);
-        Assert.Equal((scene, level + 1), (Scenes.Active, PreferenceManager.getCurrentLevel()));
+        Assert.Equal((nameof(SceneNames.LoadingScene), level + 1), (Scenes.Active, PreferenceManager.getCurrentLevel()));
     }
 
     [Fact]

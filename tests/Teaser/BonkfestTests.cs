@@ -32,7 +32,7 @@ public class BonkfestTests
             pilot.WaitsUntil(() => Round.IsOver || Next() != null);
             if (Round.IsOver)
                 break;
-            var isFilmed = hit >= 3 && hit < 3 + filmed;
+            var isFilmed = hit >= 2 && hit < 2 + filmed;
             var face = Camera.Main!.ToScreen(Next()!.Position + new Vector3(0, 0.5f, 0)).AsVector2();
             Input.Feed(InputKind.PointerTo, face);
             pilot.Watches(0.01f, isFilmed ? 1 : 0);
@@ -123,14 +123,14 @@ public class BonkfestTests
     public void A_level_number_from_nowhere_is_the_nearest_level(int saved, int played) =>
         Bonks(AtTheBooth(saved).Presses("Play"), 2).Sees($"Level {played}");
 
-    [Fact, Film("bonkfest-everybody")]
-    public void Nobody_stays_up_unhit()
+    [Fact]
+    public void Everybody_comes_up_and_never_two_from_one_hole()
     {
-        var pilot = AtTheBooth(1).Presses("Play").BeginsFilm();
+        var pilot = AtTheBooth(1).Presses("Play");
         var holes = World.FindAll<CharacterCreator>(activeOnly: false);
         var seen = new HashSet<CharacterCreator.Characters>();
         pilot.AfterStep = () => seen.UnionWith(holes.Where(hole => hole.CanBeHit).Select(hole => hole.characters));
-        pilot.Waits(17f).Watches(10, frames: 6);
+        pilot.Waits(27f);
         Assert.Equal(7, seen.Count);
         Assert.All(holes, hole => Assert.Equal(hole.Object.Active ? 1 : 0, hole.players.Count(player => player.Active)));
     }

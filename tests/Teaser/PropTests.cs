@@ -92,8 +92,8 @@ public class PropTests
         var pilot = Teases().Presses("Paint").WaitsForHer().Waits(1f);
         foreach (var (prop, zone) in new[] { ("Egg", "Face"), ("Egg", "Body"), ("Sling", "Face"), ("Plane", "Face"), ("Cake", "Body") })
             pilot.Presses(prop).Hits(zone).WaitsForHer().Waits(1f).Shows();
-        Assert.Equal("True 1 1 1 Face with clown", Marks());
-        pilot.Presses("Ice").WaitsForHer().Waits(1f).Shows();
+        Assert.Equal(("True 1 1 1 Face with clown", "RestBattered"), (Marks(), Reaction));
+        pilot.Presses("Ice").Waits(0.9f).Shows().WaitsForHer().Waits(1f).Shows();
         Assert.Equal("False 0 0 0 Face", Marks());
 
         static string Marks() =>

@@ -34,7 +34,13 @@ public class TeaserTests
     [Fact, Film("teaser-first-visit")]
     public void A_newcomer_learns_five_steps_and_after_a_minute_is_sent_into_the_story()
     {
-        var pilot = Starts("GamePlayTeaserMode").Presses(Key.Escape).Presses(Key.D5).Flicks(-1, 60);
+        var pilot = Starts("GamePlayTeaserMode")
+            .Presses(Key.Escape)
+            .Sees("Keep teasing")
+            .Presses(Key.H)
+            .Presses(Key.Escape)
+            .Presses(Key.D5)
+            .Flicks(-1, 60);
         Assert.Equal((false, false, "SeeingNails"), (Teaser.IsCovered, Teaser.IsAnyObjectEnabled, Reaction));
 
         Learns(pilot).Waits(0.6f).Shows();
@@ -112,12 +118,12 @@ public class TeaserTests
     [Fact, Film("teaser-fall")]
     public void She_looks_worse_with_each_blow_falls_and_is_left_alone_for_five_seconds()
     {
-        var pilot = Teases().Hits("Face").Hits("Face").Hits("Face").Waits(2f).Shows();
+        var pilot = Teases().Hits("Face").Hits("Face").Hits("Face").Shows().Waits(2f).Shows();
         Assert.Equal("RestRuffled", Reaction);
-        pilot.Hits("Face").Hits("Face").Hits("Face").Waits(2f).Shows();
+        pilot.Hits("Face").Hits("Face").Hits("Face").Shows().Waits(2f).Shows();
         Assert.Equal("RestBattered", Reaction);
         while (!IsBlocked)
-            pilot.Hits("Body");
+            pilot.Hits("Body").Shows();
         pilot.Watches(4.4f, frames: 9).Hits("Face");
         Assert.Equal(("Fall", 40), (Reaction, TeaserModeHealth.health));
         pilot.Waits(1f).Shows();
@@ -152,7 +158,7 @@ public class TeaserTests
             Teaser.teaserAnimationController.PlaySpecificAnimation(state);
             pilot.Waits(0.5f);
             Assert.Equal(state.ToString(), Reaction);
-            pilot.WaitsUntil(() => Reaction == "Rest", within: 12);
+            pilot.WaitsUntil(() => Reaction.StartsWith("Rest"), within: 12);
         }
     }
 

@@ -46,12 +46,11 @@ static class CareerScene
         {
             var entry = list.Area(chapter.Name + " entry", 0, 0, TabWidth + 44, TabHeight);
             var levels = screen.levelSelectionPanel.Whole(chapter.Name).Hidden();
-            var record = EpisodeRecords.All[chapter.Number - 1];
-            entry.Active = ChapterLooks.IsListed(chapter.Number) && record.HasLevels;
+            entry.Active = ChapterLooks.IsListed(chapter.Number);
             if (!entry.Active)
                 return entry.Add(new ChapterExpansionHandler { outline = entry.Get<Rect>()! });
             var tab = Tab(entry, chapter, screen.chapters, trailer);
-            LevelPage.Add(levels, chapter, record, screen, entry.Get<EpisodeManager>()!, stars.Object);
+            LevelPage.Add(levels, chapter, screen, entry.Get<EpisodeManager>()!, stars.Object);
             return tab;
         }
     }

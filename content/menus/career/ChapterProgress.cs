@@ -16,12 +16,9 @@ sealed class ChapterProgress : Component
         if (newest == shownFor)
             return;
         shownFor = newest;
-        var levels = EpisodeMetaManager.instance!.GetLevels(Chapter)!;
-        int all = levels.Count(IsBuilt),
-            passed = levels.Take(newest - 1).Count(IsBuilt);
+        int all = EpisodeMetaManager.instance!.GetLevels(Chapter)!.Count,
+            passed = ChapterLocks.LevelsPassed(Chapter);
         Get<Label>()!.Text = $"{passed} / {all}";
         Bar?.FillAmount = passed / (float)all;
-
-        static bool IsBuilt(LevelsList level) => level.levelNames.Count > 0;
     }
 }

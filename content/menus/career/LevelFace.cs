@@ -15,12 +15,13 @@ sealed class LevelFace : Component
     protected override void OnEnabled()
     {
         var ahead = Level - PreferenceManager.getLevelLockingIndexEP(Chapter);
+        var isNext = ahead == 0 && Level > ChapterLocks.LevelsPassed(Chapter);
         var tone =
             ahead > 0 ? Tone.Locked
-            : ahead == 0 ? Tone.Tomato
+            : isNext ? Tone.Tomato
             : Tone.Honey;
         Button.IsUsable = ahead <= 0;
-        Button.Key = ahead == 0 ? Key.Enter : Key.None;
+        Button.Key = isNext ? Key.Enter : Key.None;
         Button.Get<Tile>()!.Tone = tone;
         Number.Outline = tone.Deep;
     }

@@ -6,31 +6,24 @@ namespace Content.Menus;
 /// <summary>One chapter's page: its levels along a pencil line that runs like a snake.</summary>
 static class LevelPage
 {
-    const int InARow = 5;
+    const int InARow = 5,
+        LettersInALine = 18;
     const float Across = 236,
         Down = 206,
         FirstRow = 196;
 
-    public static void Add(
-        SceneObject page,
-        Chapter chapter,
-        EpisodeMeta record,
-        LevelSelectionScreen screen,
-        EpisodeManager locks,
-        SceneObject stars
-    )
+    public static void Add(SceneObject page, Chapter chapter, LevelSelectionScreen screen, EpisodeManager locks, SceneObject stars)
     {
         page.Heading(chapter.Name, 76, -170, 344, 800, 110, Tone.Plum).Left().Wraps = false;
         page.Note($"Chapter {chapter.Number}", 36, 400, 340, 220, 50).Align = TextAlign.Right;
         page.Sign("Trailer", "play", Tone.Sky, 574, 346, 66, Key.T, Call.To(locks, l => l.ViewEpisodeTrailer()));
 
-        int[] built = [.. record.epLevels.Index().Where(level => level.Item.levelNames.Count > 0).Select(level => level.Index + 1)];
-        var places = built.Select((_, place) => Place(place, built.Length)).ToArray();
+        var places = chapter.Missions.Select((_, place) => Place(place, chapter.Missions.Length)).ToArray();
         page.Whole("Line").Add(new PencilLine { Through = places });
         var tiles = page.Whole("Levels");
-        foreach (var (number, place) in built.Zip(places))
-            Tile(tiles, chapter, number, place, screen, stars);
-        if (built.Length <= InARow)
+        foreach (var (index, place) in places.Index())
+            Tile(tiles, chapter, index + 1, place, screen, stars);
+        if (places.Length <= InARow)
             AddPlan(tiles, chapter);
 
         var bar = page.Bar("Progress", -20, -372, 1080, 38);
@@ -73,8 +66,9 @@ static class LevelPage
                 Number = digit,
             }
         );
-        var name = place.Text(mission.Name, 26, 0, -104, Across - 10, 36);
-        name.Wraps = false;
+        var isLong = mission.Name.Length > LettersInALine;
+        var name = place.Text(mission.Name, 26, 0, isLong ? -120 : -104, Across - 10, isLong ? 72 : 36);
+        name.Wraps = isLong;
         var won = face.Show("Won", Stickers.Star, 54, -42, 66, 66).Object;
         place.Add(
             new ButtonLocStateManagement

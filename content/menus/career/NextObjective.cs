@@ -8,7 +8,7 @@ sealed class NextObjective : Component
     protected override void OnEnabled()
     {
         var levels = EpisodeMetaManager.instance!.GetLevels(Chapter)!;
-        var newest = levels.ElementAtOrDefault(PreferenceManager.getLevelLockingIndexEP(Chapter) - 1);
-        Get<Label>()!.Text = newest?.objective ?? "All done. She will never forget it.";
+        var newest = levels.ElementAtOrDefault(ChapterLocks.LevelsPassed(Chapter));
+        Get<Label>()!.Text = newest?.objective ?? "All done.\nShe will never forget it.";
     }
 }

@@ -15,44 +15,13 @@ static class ModeTiles
         var row = front.Area("Modes", -840, -372, 0, 0).Keeps(-1, -1);
         row.Word("More mischief", Tone.Mint, 40, 150, 148, 420, 60).Left();
         var place = 0;
-        menu.school = Tile("School", MenuStickers.Bell, Tone.Tomato, Has(SceneNames.MiniGame), Call.To(menu, m => m.LoadScufflewickMode()));
-        menu.cat = Tile(
-            "Cat",
-            Snapshots.CatsFace.Sticker(),
-            Tone.Mint,
-            Has(SceneNames.SplashSceneCat),
-            Call.To(menu, m => m.LoadWhiskrunMode())
-        );
-        menu.pins = Tile("Pins", MenuStickers.Pin, Tone.Plum, Has(MainMenu.PinSplash), Call.To(menu, m => m.PullTheStringButtonPressed()));
-        menu.teaser = Tile(
-            "Chair",
-            MenuStickers.Chair,
-            Tone.Sky,
-            Has(SceneNames.GamePlayTeaserMode),
-            Call.To(menu, m => m.TeaserModeButtonPressed())
-        );
-        menu.hammer = Tile(
-            "Hammer",
-            MenuStickers.Mallet,
-            Tone.Tomato,
-            Has(SceneNames.Bonkfest),
-            Call.To(menu, m => m.MiniGameCanvasEnabler())
-        );
-        menu.flags = Tile(
-            "Flags",
-            MenuStickers.Flag,
-            Tone.Mint,
-            Resources.Has("EventsBasedLevels/Level1"),
-            Call.To(menu, m => m.StartEventsBasedGame())
-        );
-        menu.match = Tile(
-            "Duel",
-            MenuStickers.Masks,
-            Tone.Plum,
-            Resources.Has(FreeMatch),
-            Call.To(menu, m => m.MultiplayerPressed()),
-            Constant.MultiplayerFees
-        );
+        menu.school = Tile("School", MenuStickers.Bell, Tone.Tomato, Call.To(menu, m => m.LoadScufflewickMode()));
+        menu.cat = Tile("Cat", Snapshots.CatsFace.Sticker(), Tone.Mint, Call.To(menu, m => m.LoadWhiskrunMode()));
+        menu.pins = Tile("Pins", MenuStickers.Pin, Tone.Plum, Call.To(menu, m => m.PullTheStringButtonPressed()));
+        menu.teaser = Tile("Chair", MenuStickers.Chair, Tone.Sky, Call.To(menu, m => m.TeaserModeButtonPressed()));
+        menu.hammer = Tile("Hammer", MenuStickers.Mallet, Tone.Tomato, Call.To(menu, m => m.MiniGameCanvasEnabler()));
+        menu.flags = Tile("Flags", MenuStickers.Flag, Tone.Mint, Call.To(menu, m => m.StartEventsBasedGame()));
+        menu.match = Tile("Duel", MenuStickers.Masks, Tone.Plum, Call.To(menu, m => m.MultiplayerPressed()), Constant.MultiplayerFees);
         var leaderboard = Call.To(front.Add<UIScript>(), board => board.ShowLeaderBoards());
         row.Button("Wins", Tone.Plum, (place - 1) * Pitch, 146, 130, 58, Key.None, leaderboard);
 
@@ -60,21 +29,17 @@ static class ModeTiles
         menu.hammer.Object.Add<Pops>();
         row.Add(new MiniGameRemoteConfigSelect { Bonkfest = menu.hammer.Object });
         menu.paying = all.Shade("Paying", SheetLayer.Question, color: Color.Clear);
-        if (!menu.match.isBuilt)
-            return;
         menu.freeMultiplayerEntry = Resources.Get<SceneObject>(FreeMatch)!.Copy().Hidden();
         menu.freeMultiplayerEntry.SetParent(all, keepWorldPose: false);
 
-        ModeButton Tile(string name, Picture picture, Tone tone, bool isBuilt, Call enter, int fee = MainMenu.Fee)
+        ModeButton Tile(string name, Picture picture, Tone tone, Call enter, int fee = MainMenu.Fee)
         {
-            var pressed = isBuilt ? enter : Call.To(menu, m => m.MissingModePressed());
-            var tile = row.PictureTile(name, picture, tone, place * Pitch, 0, 130, 156, Key.D1 + place++, pressed);
+            var tile = row.PictureTile(name, picture, tone, place * Pitch, 0, 130, 156, Key.D1 + place++, enter);
             var hand = tile.Show("Hand", Screens.HudStickers.Finger, 44, 96, 110, 110).Object.On(SheetLayer.Overlay).Turned(-25).Hidden();
             hand.Add(new Bobs { By = 10, TimesASecond = 1.25f });
             return tile.Add(
                 new ModeButton
                 {
-                    isBuilt = isBuilt,
                     hand = hand,
                     tags =
                     [
@@ -97,8 +62,4 @@ static class ModeTiles
         tag.Text(says, 25, picture == null ? 0 : 19, 0, picture == null ? 104 : 68, 36).Wraps = false;
         return tag;
     }
-
-    static bool Has(SceneNames scene) => Has(scene.ToString());
-
-    static bool Has(string scene) => Engine.Scenes.Names.Contains(scene);
 }

@@ -6,8 +6,7 @@ sealed class NextLevelName : Component
     protected override void OnEnabled()
     {
         var chapter = EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(PreferenceManager.getLastPlayedEP())!;
-        var newest = PreferenceManager.getLevelLockingIndexEP(chapter.epNum);
-        var next = chapter.epLevels.FindIndex(Math.Clamp(newest - 1, 0, chapter.epLevels.Count), level => level.levelNames.Count > 0);
-        Get<Label>()!.Text = next < 0 ? "A new chapter waits" : $"Level {next + 1}  ·  {chapter.epLevels[next].name}";
+        var next = ChapterLocks.LevelsPassed(chapter.epNum);
+        Get<Label>()!.Text = next == chapter.epLevels.Count ? "A new chapter waits" : $"Level {next + 1}  ·  {chapter.epLevels[next].name}";
     }
 }

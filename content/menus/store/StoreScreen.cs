@@ -164,21 +164,31 @@ static class StoreScreen
     static SceneObject Offers(SceneObject room, StoreMenu store)
     {
         var (tab, card, upper, lower) = Tab(room, Stickers.Gift, "Special offers", "A whole chapter of pranks for one short film.");
-        var offers = OfferPanels.Chapters.Where(offer => Episodes.EpisodeRecords.All[offer.Chapter - 1].HasLevels).ToList();
-        var first = offers.Count > 0 ? offers[0].Panel : VGP_Names.CrossPromotion;
-        card.Button("Show me", Tone.Honey, 0, -298, 420, 118, Key.Enter, Call.To(store.vgp_Screen!, v => v.ShowVGP(first)));
+        var offers = OfferPanels.Chapters;
+        var shelf = tab.Add(new OfferShelf { Panels = store.vgp_Screen! });
+        card.Button("Show me", Tone.Honey, 0, -298, 420, 118, Key.Enter, Call.To(shelf, s => s.ShowFirst()));
         foreach (var (index, offer) in offers.Index())
         {
             var name = offer.Panel;
             var good = upper.Good(
                 offer.Title,
                 offer.Picture,
-                (index - (offers.Count - 1) / 2f) * 350,
+                (index - (offers.Length - 1) / 2f) * 350,
                 Stickers.Ad,
                 "Free",
                 Call.To(store.vgp_Screen!, v => v.ShowVGP(name))
             );
             good.Button.Object.Word(offer.Title, Tone.Wood, 32, 0, Cupboard.ShelfHeight / 2 - 26, 320, 44);
+            shelf.Goods.Add(
+                new()
+                {
+                    Chapter = offer.Chapter,
+                    Panel = name,
+                    Button = good.Button,
+                    Tag = good.Tag,
+                    Ad = good.Tag.Object.Parent!.Child("Currency")!.Get<Image>()!,
+                }
+            );
         }
         lower.Good("More from us", Mallet, -140, null, "More games", Call.To(store.vgp_Screen!, v => v.ShowVGP(VGP_Names.CrossPromotion)));
         lower.Good("Our pages", Bell, 140, null, "Our pages", Call.To(store.vgp_Screen!, v => v.ShowVGP(VGP_Names.LinksPortal)));

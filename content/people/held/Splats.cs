@@ -5,7 +5,7 @@ namespace Content.People;
 /// <summary>Cake that sticks to her: thick cream, out of which only her eyes look.</summary>
 static class Splats
 {
-    static readonly Color cream = "ffb8d0",
+    static readonly Color cream = "ff8cc0",
         icing = "f59ab2";
 
     public static void OnFace(MeshBuilder m)

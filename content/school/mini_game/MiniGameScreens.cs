@@ -96,7 +96,8 @@ static class MiniGameScreens
         ui.openAnchoredPos = ui.itemContainer.AnchoredPosition;
         ui.itemContainer.AnchoredPosition = ui.closedAnchoredPos = ui.openAnchoredPos - new Vector2(330, 0);
         var holder = hub.Object.Add<ItemTrayHolder>();
-        foreach (var (number, item) in items.Index())
+        // From the bottom up, so that no tile covers the key of the one above.
+        foreach (var (number, item) in items.Index().Reverse())
         {
             var tile = tray.Press(
                 item.says,
@@ -117,7 +118,7 @@ static class MiniGameScreens
                 }
             );
             tile.OnClick.Add(Call.To(slot, s => s.Press()));
-            holder.spawnedObjects.Add(slot);
+            holder.spawnedObjects.Insert(0, slot);
         }
         ui.closeButton = all.Sign("Tray", "back", Tone.Plum, -640, -470, 72, Key.T, Call.To(ui, u => u.ToggleContainer()))
             .Object.Keeps(-1, -1);

@@ -17,7 +17,8 @@ static class Classmates
 
     public static WayPoints InClassroom(SceneObject parent) =>
         [
-            .. Places.Desks.Select((desk, i) => parent.Stop(Places.ChairOf(desk), i % 3 == 0 ? Task15 : Task1, 14)),
+            // Whoever sat at the middle desk would hide the first day's burger.
+            .. Places.Desks.Where((_, i) => i != 4).Select((desk, i) => parent.Stop(Places.ChairOf(desk), i % 3 == 0 ? Task15 : Task1, 14)),
             parent.Stop(Places.Blackboard.Beside(0.9f, 0.5f, 180), Task4),
             parent.Stop(new(-7.6f, 2.7f, 30), Task13),
             .. parent.Chat(new(-3.6f, 4.2f, 60)),
@@ -248,7 +249,7 @@ static class Classmates
                 waterSplashfx = model.Comic(Gags.Trace.Splash),
                 waterCovering = Soaked(face),
                 countingStarsFx = face.Circling(Looks.Stars, crown),
-                plungerInFace = face.Thing(Looks.Plunger, new(0, -0.02f, -0.02f), new(90, 0, 0)).With(new Grabbed()).Hidden(),
+                plungerInFace = Plunger(face, onTop: new(0, 0.17f, -0.12f)),
                 fartFx = Cast.Mount(model, "Seat", Bone.Hips).Fart(size: 0.7f),
                 fallSmokeFx = model.Comic(Gags.Trace.Dust, size: 0.7f),
                 ketchupFx = face.Spray("FF5A1E", count: 12),
@@ -259,7 +260,7 @@ static class Classmates
                 paints = Looks.Paints,
                 paintSplats = [.. Looks.PaintColors.Select(color => face.Comic(Gags.Trace.Splat, new(0, 0.1f, 0.1f), size: 0.7f, color))],
                 ketchupSplat = Sauced(face),
-                chalkCloud = face.Comic(Gags.Trace.Dust, new(0, -0.1f, 0.25f), size: 0.55f, Color.White),
+                chalkCloud = face.Sneeze(size: 0.55f),
                 slipSound = Clip("slip"),
                 dizzySound = Clip("kid_ouch"),
                 screamSound = Clip("kid_scream"),
@@ -347,12 +348,17 @@ static class Classmates
             )
             .Hidden();
 
+    public static SceneObject Plunger(SceneObject face, Vector3 onTop) =>
+        face.Thing(Looks.Plunger, new(0, -0.02f, -0.01f), new(90, 0, 0))
+            .With(new Grabbed { OnTop = onTop, Ring = face.Thing(Looks.SuckerRing).Hidden() })
+            .Hidden();
+
     /// <summary>Wet through, and dripping.</summary>
     public static SceneObject Soaked(SceneObject face) =>
         face.Together(
             "Soaked",
             default,
-            all => [all.Thing(Looks.WaterGoo).With(new Coats()), all.Comic(Gags.Trace.Sweat, new(0, 0.1f, -0.1f), size: 1.2f)]
+            all => [all.Thing(Looks.WaterGoo).With(new Coats()), all.Comic(Gags.Trace.Tears, new(0, 0.2f, -0.15f), size: 0.9f)]
         );
 
     /// <summary>Blind with ketchup, he bowls over whomever he runs into.</summary>

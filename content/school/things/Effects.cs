@@ -33,6 +33,14 @@ static class Effects
         return effect;
     }
 
+    /// <summary>Chalk that is sneezed out in front of a face.</summary>
+    public static SceneObject Sneeze(this SceneObject face, float size)
+    {
+        var dust = face.Comic(Gags.Trace.Dust, new(0, -0.12f, 0.35f), size, Color.White);
+        dust.InChildren<Particles>()!.Area = new Vector3(0.4f, 0.25f, 0.5f) * size;
+        return dust;
+    }
+
     /// <summary>Green clouds that shoot from a seat and hang about.</summary>
     public static SceneObject Fart(this SceneObject hips, float size)
     {

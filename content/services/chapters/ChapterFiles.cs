@@ -72,7 +72,7 @@ public static class ChapterFiles
 
     static IEnumerable<(string, object)> Entries(Chapter chapter)
     {
-        var names = chapter.Missions.SelectMany(mission => mission.Templates).Distinct().Where(name => Resources.Has("Levels/" + name));
+        var names = chapter.Missions.SelectMany(mission => mission.Templates).Distinct();
         var levels = names.Select(name => (Name: name, Template: Resources.Get<SceneObject>("Levels/" + name)!)).ToList();
         foreach (var (name, template) in levels)
             yield return (name, chapter.HasFilmFiles ? ChapterFilms.WithStartFilm(template) : template);

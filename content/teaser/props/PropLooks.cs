@@ -10,33 +10,63 @@ namespace Content.Teaser;
 static class PropLooks
 {
     /// <summary>White would not be seen on her.</summary>
-    public static readonly Color ChalkBlue = "8CC8FF";
+    public static readonly Color ChalkBlue = "B4DCFF";
 
     static readonly Material paper = new("Paper") { TwoSided = true, Glow = 0.3f };
 
     // -- the player's hands
 
+    /// <summary>Its thumb is on top.</summary>
     public static void Glove(MeshBuilder m)
     {
-        m.Use(Gloss, Tomato);
-        m.Puff(0, 0, 0, 0.21, 0.19, 0.24, 2.5, 4);
-        m.Puff(0.1, 0.01, -0.02, 0.08, 0.09, 0.14, 2, 3);
-        using (m.Tipped(0, 0, -0.09, pitch: -90))
+        m.Use(Satin, "D8281E");
+        m.Puff(0, 0, -0.02, 0.17, 0.19, 0.24, 2.4, 5);
+        m.Puff(0, -0.02, 0.07, 0.19, 0.22, 0.17, 2.3, 5);
+        m.Use(Satin, "F0483A");
+        using (m.Tipped(0, 0.115, -0.01, pitch: -22))
+            m.Puff(0, 0, 0, 0.09, 0.085, 0.17, 2, 4);
+        using (m.Tipped(0, 0, -0.11, pitch: -90))
         {
             m.Use(Satin, Ivory);
-            m.Lathe(0, 0, 0, [(0.07, 0), (0.085, 0.02), (0.085, 0.08), (0, 0.085)], 14);
+            m.Lathe(0, 0, 0, [(0.075, 0), (0.08, 0.03)], 14, exact: true);
+            m.Use(Satin, "D8281E");
+            m.Lathe(0, 0.03, 0, [(0.08, 0), (0.09, 0.07), (0, 0.075)], 14);
         }
     }
 
-    public static void Palm(MeshBuilder m)
+    public static void GloveOnSpring(MeshBuilder m)
     {
-        m.Use(Satin, Color.White);
+        Glove(m);
+        m.Use(Satin, Steel);
+        m.Tube(Line(150, t => V(Math.Sin(t * 110) * 0.055, Math.Cos(t * 110) * 0.055, -0.2 - t * 2.2)), 0.009, 4);
+    }
+
+    public static void PalmOnStick(MeshBuilder m)
+    {
+        m.Use(Satin, "F0408C");
         m.Puff(0, 0, 0, 0.2, 0.2, 0.07, 2.6, 4);
         foreach (var (roll, length) in (ReadOnlySpan<(double, double)>)[(-24, 0.16), (0, 0.18), (24, 0.16), (75, 0.12)])
             using (m.Tipped(0, 0, 0, roll: roll))
                 m.Puff(0, 0.15, 0, 0.062, length, 0.058, 2.6, 3);
-        m.Use(Satin, SkyBlue);
-        m.Puff(0, -0.13, 0, 0.17, 0.08, 0.1, 3, 3);
+        m.Use(Satin, Ivory);
+        m.Puff(0, -0.13, 0, 0.15, 0.06, 0.09, 3, 3);
+        m.Use(Wood, Honey);
+        m.Bar((0, -0.15, 0), (0, -2.2, 0), 0.018);
+    }
+
+    /// <summary>Around the handle of the slingshot.</summary>
+    public static void Fist(MeshBuilder m)
+    {
+        m.Use(Matt, "F6C9A4");
+        m.Puff(0.012, -0.115, -0.015, 0.085, 0.11, 0.08, 2.4, 4);
+        m.Puff(-0.015, -0.06, -0.03, 0.032, 0.065, 0.032, 2, 3);
+        for (var i = 0; i < 4; i++)
+            m.Puff(-0.012, -0.08 - i * 0.026, 0.008, 0.06, 0.028, 0.06, 2.4, 3);
+        for (var i = 0; i < 12; i++)
+        {
+            m.Use(Matt, i % 2 == 0 ? Tomato : Ivory);
+            m.Bar((0.025 + i * 0.02, -0.16 - i * 0.05, -0.02 - i * 0.02), (0.045 + i * 0.02, -0.21 - i * 0.05, -0.04 - i * 0.02), 0.046);
+        }
     }
 
     // -- thrown
@@ -210,6 +240,37 @@ static class PropLooks
         m.Puff(0, 0, 0, 0.1, 0.1, 0.1, 7, 2);
     }
 
+    /// <summary>Falls from 0, and spreads over her.</summary>
+    public static void Gush(MeshBuilder m)
+    {
+        m.Use(Water, ((Color)"7CCBF5").WithAlpha(0.55f));
+        m.Lathe(
+            0,
+            -1.7,
+            0,
+            [(0.34, 0), (0.3, 0.6), (0.26, 1.1), (0.2, 1.35), (0.11, 1.55), (0.09, 1.7)],
+            28,
+            angle => 1 + 0.1 * Math.Sin(angle * 7),
+            exact: true
+        );
+    }
+
+    /// <summary>Streaks of air around what spins.</summary>
+    public static void Whirl(MeshBuilder m)
+    {
+        m.Use(Glow, "C8D0D8");
+        for (var i = 0; i < 7; i++)
+        {
+            var (y, radius, from) = (0.35 + i * 0.25, 0.72 - i * 0.045, i * 2.4);
+            m.Tube(
+                Line(14, t => V(Math.Sin(from + t * 2.8) * radius, y, Math.Cos(from + t * 2.8) * radius)),
+                0.014,
+                4,
+                swell: t => 0.1 + Math.Sin(t * Math.PI)
+            );
+        }
+    }
+
     public static void FullBucket(MeshBuilder m)
     {
         Bucket(m);
@@ -248,7 +309,7 @@ static class PropLooks
 
     public static void SittingRat(MeshBuilder m)
     {
-        Color fur = "8E8A9A";
+        Color fur = "66627A";
         m.Use(Matt, fur);
         m.Puff(0, 0.075, 0, 0.12, 0.16, 0.12, 2, 3);
         m.Puff(0, 0.175, 0.025, 0.095, 0.085, 0.1, 2, 3);
@@ -341,8 +402,9 @@ static class PropLooks
     {
         using var pressed = m.Stretched(1, 1, 1 / 2.8);
         m.Use(Metal, Steel);
-        m.Tube(Line(60, t => V(Math.Sin(t * 44) * 0.045, Math.Cos(t * 44) * 0.045, t * 0.43)), 0.008, 4);
-        using (m.At(0, 0, 0.54, scale: 0.95))
+        m.Tube(Line(60, t => V(Math.Sin(t * 44) * 0.045, Math.Cos(t * 44) * 0.045, t * 0.42)), 0.01, 4);
+        using (m.At(0, 0, 0.56, scale: 0.85))
+        using (m.Tipped(0, 0, 0, roll: 90))
             Glove(m);
     }
 

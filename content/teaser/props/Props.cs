@@ -60,7 +60,15 @@ static class Props
 
     static SceneObject Cake()
     {
-        var cake = Thrown(new CakeAction(), "cake", "splat", 3, 0.1f, Prop(ItemName.CAKE, (0, -0.04, 0), 0.8).With(Prop(Underside)));
+        // It is turned to 90 degrees as it is thrown; beginning at 60, it only leans, and is still seen to be a cake.
+        var cake = Thrown(
+            new CakeAction(),
+            "cake",
+            "splat",
+            3,
+            0.1f,
+            Group("Tipped", default, Prop(ItemName.CAKE, (0, -0.04, 0), 0.8).With(Prop(Underside)).Tipped(-60)).Tipped(60)
+        );
         cake.Get<Body>()!.Bounce = 0;
         return cake;
     }
@@ -68,7 +76,7 @@ static class Props
     static SceneObject Thrown(ThrownProp action, string lines, string hit, float seconds, float radius, SceneObject look)
     {
         var prop = Group("Thrown", default, look);
-        look.Get<Model>()!.Highlight = Color.White;
+        look.InChildren<Model>()!.Highlight = Color.White;
         prop.Layer = Layers.IgnoresRays;
         prop.Add(new SphereCollider { Radius = radius, IsTrigger = true });
         prop.Add(new Body { HasGravity = false, Bounce = 0.3f });
@@ -89,6 +97,7 @@ static class Props
             "Sling",
             On(-0.06, 0, 0, -25),
             Prop(Fork),
+            Prop(Fist),
             Prop(Rubber, (0, 0.135, 0)),
             Group("Pouch", (0, 0.13, -0.14), berries)
         );
@@ -110,6 +119,7 @@ static class Props
                         PartsClip.Read(
                             name,
                             "0 Rubber size 1 1 1.5 | 0 Pouch at 0 .13 -.22 | .05 @ThrowItemToTeacher | .05 Rubber size 1 1 1.5 | .6 Rubber size 1 1 .2 spring"
+                                + "| .2 . at -.06 0 0 | .5 . at .2 -1 -.3 in"
                         )
                 ),
             }
@@ -193,11 +203,11 @@ static class Props
         var stream = Giving(Trace.Spray, default, 1.6).Tipped(102);
         stream.InChildren<Particles>()!.Speed = 1.2f;
         stream.InChildren<Particles>()!.Area = new(0.2f, 0.1f, 0.1f);
-        stream.InChildren<Particles>()!.Rate = 260;
+        stream.InChildren<Particles>()!.Rate = 90;
         var action = new IceBucketAction
         {
             destroyTimeForFaceHit = 6,
-            WaterParticle = Group("Water", (0, 2.25, 0.14), stream).Hidden(),
+            WaterParticle = Group("Water", (0, 2.25, 0.14), stream, Prop(Gush, (0, 0.02, -0.08))).Hidden(),
             WaterSplatter = Group("Splatter", (0, 1.9, 0.15), Giving(Trace.Splash, default, 0.9)).Hidden(),
         };
         var cubes = Enumerable.Range(0, 8).Select(i => Prop(IceCube).Tipped(i * 37, i * 71).Named($"Cube{i}")).ToArray();
@@ -213,7 +223,7 @@ static class Props
             "ice",
             "| 0 Tipper at -.34 2.2 .1 | .2 Tipper at -.32 2.45 .1 out | 1.45 Tipper at -.32 2.45 .1 | 1.7 Tipper at -.15 2.3 0 in"
                 + "| 0 Tipper show 1 | 1.7 Tipper show 1 | 1.71 Tipper show 0 | 0 Tipper/Full show 1 | .5 Tipper/Full show 1 | .51 Tipper/Full show 0"
-                + "| 1.4 Water at 0 2.25 .14 | 1.41 Water at 0 -9 0"
+                + "| .3 Water/Gush size 1 .1 1 | .55 Water/Gush size 1 in | 1.4 Water at 0 2.25 .14 | 1.41 Water at 0 -9 0"
                 + string.Concat(falls),
             [tipper, action.WaterParticle, action.WaterSplatter, .. cubes]
         );
@@ -227,7 +237,7 @@ static class Props
             new BoomBoxAction { DanceMusics = [Sound("teaser_dance_1"), Sound("teaser_dance_2")] },
             "disco_bar",
             "dance",
-            "| loop .5 | 0 Ball at .62 3 -.3 | .5 Ball at .62 1.85 -.3 back | 0 BoomBox size .1 | .5 BoomBox size 1.25 1.05 1.25 back"
+            "| loop .5 | 0 Ball at .66 3 -.3 | .5 Ball at .66 1.95 -.3 back | 0 BoomBox size .1 | .5 BoomBox size 1.25 1.05 1.25 back"
                 + "| .75 BoomBox size 1.1 1.3 1.1 out | 1 BoomBox size 1.25 1.05 1.25 in"
                 + "| .5 DanceFloor turn 0 0 0 | .749 DanceFloor turn 0 0 0 | .75 DanceFloor turn 0 90 0 | 1 DanceFloor turn 0 90 0",
             Prop(BoomBox, On(-0.95, 0.6, -0.08, 20)),
@@ -276,8 +286,8 @@ static class Props
             action,
             "drawer",
             "tea",
-            "| 0 Crate at .5 3.3 .2 | 1.2 Crate at .5 2 .2 back | 4.6 Crate at .5 2 .2 | 5.2 Crate at .5 3.6 .2 in"
-                + "| 0 Hive show 0 | 3.5 Hive show 0 | 3.51 Hive show 1 | 3.9 Hive show 1 | 3.91 Hive show 0 | 3.5 Hive at .5 2 .2 | 3.9 Hive at .42 1.05 .3 lin",
+            "| 0 Crate at .5 3.3 .2 | 1.2 Crate at .48 1.92 .15 back | 4.6 Crate at .48 1.92 .15 | 5.2 Crate at .5 3.6 .2 in"
+                + "| 0 Hive show 0 | 3.5 Hive show 0 | 3.51 Hive show 1 | 3.9 Hive show 1 | 3.91 Hive show 0 | 3.5 Hive at .48 1.92 .15 | 3.9 Hive at .42 1.05 .3 lin",
             Prop(Crate).With(action.LeftHand, action.RightHand),
             Hive()
         );

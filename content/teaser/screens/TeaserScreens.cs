@@ -19,23 +19,22 @@ static class TeaserScreens
         bar.Add<FadeGroup>();
         bar.Add<StepsAside>();
         AddBar(bar, teaser);
-        sheet.Sign("Back", "back", Tone.Plum, -880, 470, 92, Key.Escape, Call.To(teaser, t => t.ShowGoBackPopup())).Object.Keeps(-1, 1);
 
         var meter = sheet.Area("Composure", -590, 470, 380, 60).Keeps(-1, 1);
         meter.Add(new HealthBar { her = teaser.Neighbour.Get<WearsDown>()!, fill = meter.Bar("Health", 20, 0, 340, 44, Tone.Grass) });
         meter.Show("Her face", Snapshots.HerGlare.Sticker(), -160, 4, 120, 120);
 
-        var bubble = sheet.Strip("She says", 500, 440, 560, 124);
+        var bubble = sheet.Strip("She says", 540, 462, 480, 108);
         bubble.Add(
             new SaysAloud
             {
                 speech = teaser.Neighbour.InChildren<Speech>()!,
-                words = bubble.Text("", 38, 0, 0, 500, 108),
+                words = bubble.Text("", 36, 0, 0, 430, 96),
                 seen = bubble.Add(new FadeGroup { Alpha = 0, TakesPointer = false }),
             }
         );
 
-        AddPause(sheet, teaser);
+        AddPauseAndBack(sheet, teaser);
         AddStore(sheet, teaser);
         AddWaysOut(sheet, teaser);
         return sheet;
@@ -76,7 +75,7 @@ static class TeaserScreens
         }
     }
 
-    static void AddPause(SceneObject sheet, TeaserModeUIController teaser)
+    static void AddPauseAndBack(SceneObject sheet, TeaserModeUIController teaser)
     {
         var pause = sheet.Dialog("Paused", "Catch your breath", 860, 560, layer: SheetLayer.Pause, state: MenuStates.PAUSE_MENU);
         teaser.PauseScreen_ = pause.Screen;
@@ -84,8 +83,11 @@ static class TeaserScreens
         var close = Call.To(teaser, t => t.PauseMenuClose());
         pause.Page.Button("Keep teasing", Tone.Honey, 0, 30, 560, 136, Key.Enter, close).OnEscape();
         pause.Page.Button("Settings", Tone.Mint, -170, -160, 300, 104, Key.O, Call.Switch(SettingsPage.Add(sheet), true));
-        pause.Page.Button("Home", Tone.Plum, 170, -160, 300, 104, Key.H, close, Call.To(teaser, t => t.ShowGoBackPopup()));
-        sheet.Sign("Pause", "pause", Tone.Plum, 880, 470, 92, Key.P, pause.Open).Object.Keeps(1, 1);
+        var home = pause.Page.Button("Home", Tone.Plum, 170, -160, 300, 104, Key.H, close, Call.To(teaser, t => t.ShowGoBackPopup()));
+        var open = sheet.Sign("Pause", "pause", Tone.Plum, 880, 470, 92, Key.P, pause.Open);
+        open.Object.Keeps(1, 1);
+        var back = sheet.Sign("Back", "back", Tone.Plum, -880, 470, 92, Key.Escape, Call.To(teaser, t => t.ShowGoBackPopup()));
+        teaser.Tutorial_.Add(new BarsTheWayOut { waysOut = [back.Object.Keeps(-1, 1), home.Object], pause = open });
     }
 
     static void AddStore(SceneObject sheet, TeaserModeUIController teaser)

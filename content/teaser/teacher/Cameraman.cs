@@ -15,7 +15,7 @@ sealed class Cameraman : Component
         ["Tall"] = new(1.58f, 1.4f, 3),
         ["Standing"] = new(1.32f, 3.05f, 6),
         // The boom box takes the camera further back by itself.
-        ["Dance"] = new(1.12f, 2f, 7),
+        ["Dance"] = new(1.16f, 1.7f, 6),
         ["Glass"] = new(1.6f, 1.85f, 0),
         ["High"] = new(1.66f, 1.72f, 2),
         ["Low"] = new(0.86f, 2.45f, 15),

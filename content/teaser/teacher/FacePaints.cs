@@ -20,7 +20,7 @@ static class FacePaints
         canvas =>
         {
             // Bluish, or it would be brown on her skin; and in smudges, so that it reads as dirt.
-            Mirrored(canvas, "M0-120 34-170 44-100 120-130 92-50 150-20 96 20 130 90 60 70 50 170 22 120 0 200z", Brush.Soft("A4BCDC", 4));
+            Mirrored(canvas, "M0-120 34-170 44-100 120-130 92-50 150-20 96 20 130 90 60 70 50 170 22 120 0 200z", Brush.Soft("BCD2EE", 4));
             Mirrored(canvas, "M0 10 14-130 26-20 130 30 44 44 90 96 20 60 0 70z", Brush.Soft("5A6C8C", 4));
             Mirrored(canvas, "M10-14a42 44 0 1 0 84 0a42 44 0 1 0-84 0", Brush.Soft(Color.White, 3));
         }

@@ -35,9 +35,12 @@ static class SeatedVorla
         AddEffects(events, stagehand);
         AddChairs(events, stagehand);
         AddMarks(stagehand);
-        AddWear(her);
-        Worn(her, Stains.OverLeftThigh, Bone.LeftThigh).Shown();
-        Worn(her, Stains.OverRightThigh, Bone.RightThigh).Shown();
+        AddWear(events, stagehand);
+        stagehand.patches =
+        [
+            Worn(her, Stains.OverLeftThigh, Bone.LeftThigh).Shown().Get<Model>()!,
+            Worn(her, Stains.OverRightThigh, Bone.RightThigh).Shown().Get<Model>()!,
+        ];
         return her;
     }
 
@@ -178,12 +181,12 @@ static class SeatedVorla
             (Bone.Head, new(0, 0.255f, 0.115f)),
             (Bone.Head, new(0.072f, 0.07f, 0.11f)),
             (Bone.Head, new(-0.072f, 0.07f, 0.11f)),
-            (Bone.Head, new(0, 0.115f, 0.225f)),
+            (Bone.Head, new(0, 0.125f, 0.215f)),
         ];
-        events.eggsOnBody = Spots(onBody, spot => spot.With(Prop(Stains.EggOnBody, default, 1.05)).Hidden());
-        events.cakesOnBody = Spots(onBody, spot => spot.With(Prop(Stains.CakeOnBody, (0, 0, 0.015), 1.4)).Hidden());
-        events.berrysOnBody = Spots(onBody, spot => Berries(spot, 1.5));
-        events.berrysOnFace = Spots(onFace, spot => Berries(spot, 0.8));
+        events.eggsOnBody = Spots(onBody, spot => spot.With(Prop(Stains.EggOnBody)).Hidden());
+        events.cakesOnBody = Spots(onBody, spot => spot.With(Prop(Stains.CakeOnBody, (0, 0, 0.015))).Hidden());
+        events.berrysOnBody = Spots(onBody, spot => Berries(spot, 1.7));
+        events.berrysOnFace = Spots(onFace, spot => Berries(spot, 1));
 
         foreach (
             var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.Goatee, Stains.ClownNose, Stains.PaintDrops])
@@ -196,6 +199,8 @@ static class SeatedVorla
         stagehand.stains =
         [
             Worn(her, Stains.ChalkOnFace),
+            Worn(her, Stains.Frizz),
+            Worn(her, Stains.Stings),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
             Worn(her, Stains.PlaneInBun, Bone.Hair),
             Worn(her, Stains.PlaneInCardigan, Bone.Chest),
@@ -212,14 +217,19 @@ static class SeatedVorla
             spot.With([.. Stains.BurstBerries.Select(berry => Thing(berry, berry.Name, (0, 0, 0.012), size).Hidden())]);
     }
 
-    static void AddWear(SceneObject her) =>
+    static void AddWear(TeaserAnimationEvents events, Stagehand stagehand)
+    {
+        var her = events.Object;
+        var berries = events.berrysOnFace.Concat(events.berrysOnBody).SelectMany(spot => spot.Children);
         her.Add(
             new WearsDown
             {
                 ruffled = [Worn(her, Stains.Plaster), Worn(her, Stains.StrayHairs, Bone.Hair)],
                 battered = [Worn(her, Stains.BlackEye), Worn(her, Stains.Bump)],
+                mess = [events.brokenEggOnFace, events.Cake, .. events.eggsOnBody, .. events.cakesOnBody, .. berries, .. stagehand.stains],
             }
         );
+    }
 
     /// <summary>A shape that is modelled on her as she stands at rest, and is squashed and stretched with her skin. Hidden at first.</summary>
     static SceneObject Worn(SceneObject her, Action<MeshBuilder> shape, Bone bone = Bone.Head)
@@ -257,8 +267,8 @@ static class SeatedVorla
         [
             Cast.Mount(her, "RightCheek", Bone.Head, new(0.115f, 0.04f, 0.07f)),
             Cast.Mount(her, "LeftCheek", Bone.Head, new(-0.115f, 0.04f, 0.07f)),
-            Cast.Mount(her, "Temple", Bone.Head, new(0.14f, 0.2f, 0.06f)),
-            Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.02f, 0.17f)),
+            Cast.Mount(her, "Temple", Bone.Head, new(0.15f, 0.15f, 0.13f)),
+            Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.03f, 0.22f)),
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
             Cast.Mount(her, "RightBelly", Bone.Spine, new(0.06f, 0.02f, 0.12f)),
             Cast.Mount(her, "LeftBelly", Bone.Spine, new(-0.06f, -0.05f, 0.13f)),
@@ -296,7 +306,7 @@ static class SeatedVorla
         events.puke = OnHead(
             "Puke",
             mouth,
-            [.. Enumerable.Range(0, 3).Select(i => Giving(Trace.Spray, default, 0.7 + i * 0.2, "9CD83C").Tipped(20, i * 3))]
+            [.. Enumerable.Range(0, 3).Select(i => Thick(Giving(Trace.Spray, default, 0.7 + i * 0.2, "9CD83C").Tipped(20, i * 3)))]
         );
         events.Stars = OnHead("Stars", crown, Giving(Trace.Stars, default, 1.15));
         events.StarsAfterFalling = OnHead("More stars", crown, Giving(Trace.Stars, default, 1.35), Giving(Trace.Glints, default, 3));
@@ -337,25 +347,29 @@ static class SeatedVorla
         OnHead("EarSteam", new(0, 0.14f, 0), Giving(Trace.EarSteam, default, 1.3));
         OnHead("Smoke", new(0, 0.45f, 0), Giving(Trace.Smoke, default, 1.3));
         OnHead("Snores", mouth, Giving(Trace.Snores, (-0.06, 0, 0.03), 1.2));
-        OnHead("Sneeze", mouth, Giving(Trace.Dust, (0, 0, 0.1), 0.6, "DDF3FF"));
+        OnHead("Sneeze", mouth, Giving(Trace.Dust, (0, -0.1, 0.15), 0.45, "DDF3FF").Tipped(110));
         OnHead("Shaken", face, Giving(Trace.Dust, (0, 0, -0.15), 1.1, "8A8490"));
         OnHead("NoseRoach", new(0, 0.125f, 0.235f), Prop(PropLooks.Cockroach, default, 1.1).Tipped(-10))
             .Acting("loop | 0 Cockroach turn -10 0 -14 | .12 Cockroach turn -10 0 14 | .24 Cockroach turn -10 0 -14");
         OnBone("BunRat", Bone.Hair, new(0, 0.25f, 0), Prop(PropLooks.SittingRat, default, 1.3))
             .Acting(
-                "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 2.1 SittingRat at 0 0 0 | 2.3 SittingRat at -.5 .2 0 lin | 2.7 SittingRat at -1.6 -2 0 in"
+                "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 2.1 SittingRat at 0 0 0 | 2.3 SittingRat at .5 .1 0 lin | 2.7 SittingRat at 1.6 -2 0 in"
             );
-        foreach (var shape in (Action<MeshBuilder>[])[Stains.Frizz, Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.Stings])
+        foreach (var shape in (Action<MeshBuilder>[])[Stains.Skull, Stains.BucketHat, Stains.Icicles])
             stagehand.passing.Add(Worn(her, shape));
         stagehand.passing.Add(Worn(her, Stains.Ribs, Bone.Chest));
 
+        var whirl = Prop(PropLooks.Whirl);
+        whirl.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 1100 });
+        Passing(her, whirl);
+
         // The player's own hand: it is on her in the step of the click, and then draws back.
-        Blow("FaceGlove", PropLooks.Glove, "-35 150 0", "-.2 1.24 .36", "-.14 1.28 .22", "-.5 .8 1.3");
-        Blow("BodyGlove", PropLooks.Glove, "-5 145 0", "-.12 .8 .34", "-.05 .8 .22", "-.7 .7 1.3");
-        Blow("LeftGlove", PropLooks.Glove, "40 130 0", "-.24 .26 .68", "-.2 .22 .64", "-.8 .6 1.2");
-        Blow("RightGlove", PropLooks.Glove, "40 230 0", ".24 .26 .68", ".2 .22 .64", ".8 .6 1.2");
-        Blow("LeftPalm", PropLooks.Palm, "0 35 -20", ".3 1.38 .22", ".1 1.38 .26", ".9 1 1");
-        Blow("RightPalm", PropLooks.Palm, "0 145 -20", "-.3 1.38 .22", "-.1 1.38 .26", "-.9 1 1");
+        Blow("FaceGlove", PropLooks.GloveOnSpring, "-20 112 0", "-.3 1.3 .26", "-.2 1.33 .16", "-.5 .8 1.3");
+        Blow("BodyGlove", PropLooks.GloveOnSpring, "0 118 0", "-.2 .86 .26", "-.12 .86 .16", "-.7 .7 1.3");
+        Blow("LeftGlove", PropLooks.GloveOnSpring, "25 100 0", "-.34 .26 .52", "-.26 .22 .5", "-1.2 .6 .7");
+        Blow("RightGlove", PropLooks.GloveOnSpring, "25 260 0", ".34 .26 .52", ".26 .22 .5", "1.2 .6 .7");
+        Blow("LeftPalm", PropLooks.PalmOnStick, "-20 0 50", ".3 1.38 .22", ".1 1.38 .26", ".9 1 1");
+        Blow("RightPalm", PropLooks.PalmOnStick, "20 180 50", "-.3 1.38 .22", "-.1 1.38 .26", "-.9 1 1");
 
         void Blow(string name, Action<MeshBuilder> hand, string turn, string first, string deepest, string gone) =>
             Passing(her, Group(name, default, Prop(hand).Named("Hand")))
@@ -363,6 +377,15 @@ static class SeatedVorla
                     $"0 Hand turn {turn} | 0 Hand at {first} | .08 Hand at {deepest} out | .2 Hand at {deepest} | .42 Hand at {gone} in"
                         + " | 0 Hand size 1 | .3 Hand size 1 | .42 Hand size 0.001"
                 );
+
+        static SceneObject Thick(SceneObject spray)
+        {
+            var drops = spray.InChildren<Particles>()!;
+            drops.Spread = 7;
+            drops.Size *= 1.8f;
+            drops.EndSize *= 3;
+            return spray;
+        }
 
         SceneObject Passing(SceneObject on, SceneObject thing)
         {

@@ -29,6 +29,9 @@ sealed class Stagehand : Component
 
     public List<SceneObject> marks = [];
 
+    /// <summary>Parts of her skirt, which take its soot and its colour.</summary>
+    public Model[] patches = [];
+
     Figure figure = null!;
     TeaserAnimationEvents events = null!;
     SceneObject pointer = null!;
@@ -71,6 +74,8 @@ sealed class Stagehand : Component
         var share = MathF.Min(1, Time.Delta * (tint == tints["Dark"] ? 30 : 9));
         face.Towards(tint.Face, share);
         clothes.Towards(tint.Clothes, share);
+        foreach (var patch in patches)
+            patch.OwnMaterial().Tint = events.Body.Material!.Tint;
     }
 
     // -- what clips call
@@ -99,8 +104,6 @@ sealed class Stagehand : Component
     public void RightHandTo(string mark) => Touch(Bone.RightHand, mark);
 
     public void LeftHandTo(string mark) => Touch(Bone.LeftHand, mark);
-
-    public void RightHandFree() => figure.Reaches(Bone.RightHand, null, seconds: 0.15f);
 
     public void LeftHandFree() => figure.Reaches(Bone.LeftHand, null, seconds: 0.15f);
 

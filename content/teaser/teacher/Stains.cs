@@ -46,7 +46,7 @@ static class Stains
     {
         var z = Math.Max(0.045, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y)));
         using (m.Tipped(x, Face + y, z + proud, pitch: -Math.Max(0, y - 0.05) * 380, yaw: x * 380))
-            m.Puff(0, 0, 0, width, height, thick, 2, 4);
+            m.Puff(0, 0, 0, width, height, thick, 2, 5);
     }
 
     /// <summary>Keeps her petticoat from showing through her skirt where it is pulled over her lap.</summary>
@@ -75,8 +75,9 @@ static class Stains
         Dab(m, 0.005, 0.12, 0.1, 0.09, 0.07, 0.058);
         m.Tube(
             Curve.Through(3, (0, Face + 0.1, 0.15), (0, Face + 0.04, 0.158), (0, Face - 0.01, 0.215), (0.004, Face - 0.045, 0.232)),
-            0.009,
-            6
+            0.011,
+            6,
+            swell: t => 1.9 - 1.6 * Math.Sqrt(t) + 0.25 * Math.Sin(t * 14)
         );
         m.Puff(0.004, Face - 0.062, 0.23, 0.026, 0.045, 0.026, 2, 3);
         using (m.Tipped(-0.085, Face + 0.175, 0.075, pitch: 25, roll: 30))
@@ -91,8 +92,11 @@ static class Stains
 
     public static void EggOnBody(MeshBuilder m)
     {
-        Gags.TraceLooks.Yolk(m);
-        using (m.Tipped(0.07, 0.05, 0.01, pitch: 50, roll: -40))
+        Splat(m, white, 0.15);
+        m.Use(Gloss, yolk);
+        m.Puff(0.015, 0, 0.035, 0.105, 0.1, 0.05, 2, 6);
+        Drip(m, V(0.02, -0.03, 0.04), 0.15, 0.016);
+        using (m.Tipped(-0.07, 0.06, 0.02, pitch: 50, roll: 40))
             HalfShell(m);
     }
 
@@ -105,7 +109,6 @@ static class Stains
             Dab(m, side * 0.05, 0.12, 0.13, 0.1, 0.08, 0.015);
             Dab(m, side * 0.112, 0.03, 0.05, 0.16, 0.07, 0.01);
             Dab(m, side * 0.066, -0.062, 0.075, 0.062, 0.06, 0.01);
-            Dab(m, side * 0.062, -0.125 + side * 0.015, 0.028, 0.11, 0.04, 0.012);
         }
         m.Use(Satin, icing);
         Dab(m, 0.02, 0.16, 0.2, 0.09, 0.1, 0.035);
@@ -124,50 +127,73 @@ static class Stains
         m.Puff(0.106, Face + 0.29, 0.174, 0.022, 0.04, 0.022, 2, 2);
     }
 
+    /// <summary>A good slice of it is still in one piece.</summary>
     public static void CakeOnBody(MeshBuilder m)
     {
-        Splat(m, white, 0.11);
-        using (m.At(0.01, 0.02, 0.02))
-            Splat(m, icing, 0.065);
-        m.Use(Satin, sponge);
-        m.Ball(-0.06, 0.05, 0.035, 0.045, 2);
-        m.Ball(0.07, -0.04, 0.03, 0.04, 2);
+        Splat(m, white, 0.17);
+        using var askew = m.Tipped(0, -0.045, 0.05, pitch: 15, roll: 22);
+        foreach (var (i, layer) in ((Color[])[sponge, white, sponge, icing]).Index())
+        {
+            m.Use(Satin, layer);
+            m.Puff(0, i * 0.028, 0, 0.19, 0.036, 0.1, 5, 3);
+        }
+        Drip(m, V(0.07, 0.08, 0.05), 0.09, 0.012);
         m.Use(Gloss, "D8263A");
-        m.Ball(0, 0.03, 0.05, 0.04, 2);
+        m.Ball(0, 0.115, 0.01, 0.04);
     }
 
-    static void BurstBerry(MeshBuilder m, Color color)
-    {
-        Splat(m, color, 0.048);
-        m.Use(Gloss, color * 0.75f);
-        m.Ball(0, 0, 0.018, 0.05, 2);
-    }
+    static void BurstBerry(MeshBuilder m, Color color) => Splat(m, color, 0.075);
 
+    /// <summary>Lopsided, with long and short arms, bent round the body that it lies on, and running down.</summary>
     static void Splat(MeshBuilder m, Color color, double radius)
     {
         m.Use(Gloss, color);
-        m.Puff(0, 0, 0, radius * 1.8, radius * 1.7, radius * 0.7, 2, 3);
-        for (var i = 0; i < 7; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * 0.9);
-            var runs = cos < -0.5 ? 1.3 : 0.55;
-            m.Puff(sin * radius, cos * radius * (0.7 + runs * 0.35), 0, radius * 0.5, radius * runs, radius * 0.4, 2, 2);
-        }
+        m.Sheet(
+            72,
+            3,
+            (u, t) =>
+            {
+                var angle = u * Math.Tau;
+                var arms = Math.Pow(Math.Max(0, Math.Sin(angle * 8 + Math.Sin(angle * 3))), 2) * (0.32 + 0.2 * Math.Sin(angle * 3 + 1));
+                var away = radius * Math.Max(t, 0.01) * (0.62 + 0.1 * Math.Sin(angle * 2 + 0.5) + arms * t);
+                var x = Math.Cos(angle) * away;
+                return V(x, Math.Sin(angle) * away * 0.85, radius * (0.22 - 0.1 * t * t) - x * x / radius * 0.25);
+            },
+            closed: true,
+            flipped: true
+        );
+        Drip(m, V(-radius * 0.3, -radius * 0.35, radius * 0.14), radius * 0.6, radius * 0.08);
+        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(0.8, 0.75, 0.16), (-0.95, 0.35, 0.12), (0.55, -0.85, 0.13)])
+            m.Puff(x * radius, y * radius, 0, size * radius, size * radius, size * radius * 0.5, 2, 3);
     }
 
+    static void Drip(MeshBuilder m, Vector3 from, double length, double radius)
+    {
+        m.Tube(Line(6, t => from + V(Math.Sin(t * 5) * radius * 0.4, -t * length, 0)), radius, 6, swell: t => 1.2 - t * 0.7);
+        m.Puff(from.X, from.Y - length, from.Z, radius * 2.2, radius * 3, radius * 2, 2, 3);
+    }
+
+    /// <summary>It has given her a cat's nose and whiskers on its way past.</summary>
     public static void ChalkOnFace(MeshBuilder m)
     {
-        m.Use(Matt, PropLooks.ChalkBlue);
-        m.Puff(0, Face - 0.027, 0.205, 0.05, 0.05, 0.065, 2, 5);
-        Dab(m, 0.015, 0.115, 0.1, 0.045, 0.02);
-        Dab(m, -0.07, -0.055, 0.05, 0.025, 0.014);
+        m.Use(Matt, "4A9CF0");
+        m.Puff(0, Face - 0.027, 0.208, 0.052, 0.05, 0.062, 2, 6);
+        foreach (var side in BothSides)
+            for (var i = -1; i <= 1; i++)
+                m.Tube(Line(5, t => OnSkin(side * (0.035 + t * 0.06), -0.066 + i * (0.008 + t * 0.018))), 0.0045, 4);
+
+        static Vector3 OnSkin(double x, double y) =>
+            V(x, Face + y, Math.Max(0.06, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y))) + 0.004);
     }
 
+    /// <summary>The worst mark there is, in a ring.</summary>
     public static void ChalkOnBody(MeshBuilder m)
     {
-        using (m.At(0.045, 1.19, 0.09, yaw: 20))
-        using (m.Stretched(1, 1, 0.4))
-            Splat(m, PropLooks.ChalkBlue, 0.06);
+        m.Use(Matt, "E4F2FF");
+        using var onHer = m.At(0, 1.1, 0.135, scale: 1.15);
+        m.Tube(Curve.Line((0.028, -0.07, 0), (0.034, 0.065, 0), (-0.045, 0.072, 0)), 0.015, 5);
+        m.Bar((0.03, 0.005, 0), (-0.028, 0.01, 0), 0.015, 5);
+        m.Tube(Line(24, t => V(Math.Sin(t * 7) * (0.095 + t * 0.012), Math.Cos(t * 7) * (0.115 + t * 0.012), -0.01)), 0.007, 4);
     }
 
     public static void PlaneInBun(MeshBuilder m)

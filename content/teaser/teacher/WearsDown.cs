@@ -1,13 +1,14 @@
 namespace Content.Teaser;
 
-/// <summary>Her health as one sees it: first a plaster and loose hair, then a black eye and a bump, and she sits worse each time.</summary>
+/// <summary>Her health as one sees it: first a plaster and loose hair, then a black eye and a bump, and she sits worse each time. So she does the more sticks to her.</summary>
 sealed class WearsDown : Component
 {
     const int RuffledAt = 31,
         BatteredAt = 18;
 
     public SceneObject[] ruffled = [],
-        battered = [];
+        battered = [],
+        mess = [];
 
     /// <summary>Her health is full again as she falls, but it must not look so until she is up.</summary>
     public int Health => Get<Animator>()!.State() == nameof(TeaserModeAnimations.Fall) ? 0 : TeaserModeHealth.health;
@@ -15,16 +16,16 @@ sealed class WearsDown : Component
     protected override void OnFrame()
     {
         var health = Health;
-        Get<Animator>()!
-            .Set(
-                "Wear",
-                health switch
-                {
-                    <= BatteredAt => 2,
-                    <= RuffledAt => 1,
-                    _ => 0,
-                }
-            );
+        var stains = 0;
+        foreach (var stain in mess)
+            stains += stain.Active ? 1 : 0;
+        var wear = (health, stains) switch
+        {
+            (<= BatteredAt, _) or (_, >= 5) => 2,
+            (<= RuffledAt, _) or (_, >= 2) => 1,
+            _ => 0,
+        };
+        Get<Animator>()!.Set("Wear", wear);
         foreach (var mark in ruffled)
             mark.Active = health <= RuffledAt;
         foreach (var mark in battered)

@@ -18,9 +18,6 @@ public class EpisodeMeta : Asset
 
     /// <summary>The levels in play order.</summary>
     public List<LevelsList> epLevels = [];
-
-    /// <summary>One of its levels at least is built.</summary>
-    public bool HasLevels => epLevels.Exists(level => level.levelNames.Count > 0);
 }
 
 /// <summary>One level of a chapter.</summary>

@@ -190,9 +190,7 @@ public class LevelComplete : EndScreen
         Tidy();
         Constant.Count = 1;
         PreferenceManager.setCurrentLevel(++Constant.CurrLevel);
-        var isBuilt =
-            EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel) is { levelNames.Count: > 0 };
-        Leave(isBuilt ? SceneNames.LoadingScene : SceneNames.LevelSelectionScreen, IsOtherRegion ? waitBG : waitBGSimple);
+        Leave(SceneNames.LoadingScene, IsOtherRegion ? waitBG : waitBGSimple);
         Object.Destroy();
     }
 

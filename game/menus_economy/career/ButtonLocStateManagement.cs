@@ -11,8 +11,7 @@ public class ButtonLocStateManagement : Component
 
     protected override void OnEnabled()
     {
-        var newest = PreferenceManager.getLevelLockingIndexEP(Constant.currentEpisode);
-        unlockedState.Active = index_ < newest;
-        label.IsBold = index_ == newest;
+        unlockedState.Active = index_ <= ChapterLocks.LevelsPassed(Constant.currentEpisode);
+        label.IsBold = index_ == PreferenceManager.getLevelLockingIndexEP(Constant.currentEpisode);
     }
 }

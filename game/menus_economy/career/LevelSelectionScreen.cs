@@ -71,7 +71,6 @@ public class LevelSelectionScreen : Component
     {
         Constant.currentEpisode = index;
         EpisodeIndexRegister(index);
-        PassOverMissingLevels(index);
         Show(index);
     }
 
@@ -87,16 +86,6 @@ public class LevelSelectionScreen : Component
         levelSelectionPanel.Active = chapter > 0;
         episodeSelectionPanel.Active = chapter == 0;
         chapters.ShowOpen(chapter);
-    }
-
-    /// <summary>A level that is only planned can't be won, and must not bar the way to the next.</summary>
-    static void PassOverMissingLevels(int chapter)
-    {
-        var levels = EpisodeMetaManager.instance!.GetLevels(chapter)!;
-        var newest = Math.Max(1, PreferenceManager.getLevelLockingIndexEP(chapter));
-        while (newest <= levels.Count && levels[newest - 1].levelNames.Count == 0)
-            newest++;
-        PreferenceManager.setLevelLockingIndexEP(chapter, newest);
     }
 
     // -- levels

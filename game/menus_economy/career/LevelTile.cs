@@ -29,7 +29,7 @@ public abstract class LevelTile : Component
 
     protected void Show(bool canBeOpened)
     {
-        selection.Active = index_ == Newest;
+        selection.Active = index_ == Newest && index_ > ChapterLocks.LevelsPassed(epIndex);
         lockOverlay.Active = index_ > Newest && !canBeOpened;
         unlockByRads.Active = canBeOpened;
         unlockByRadsCountText.Text = AdsLeft.ToString();

@@ -10,7 +10,7 @@ public class SpecialLevelScreen : LevelTile
     {
         if (index_ > Newest && AdsLeft <= 0)
             AdsLeft = unlockByRadsCount;
-        hiddenObj.Switch(index_ < Newest);
+        hiddenObj.Switch(index_ <= ChapterLocks.LevelsPassed(epIndex));
         Show(canBeOpened: IsNext && index_ > 1);
     }
 

@@ -185,6 +185,8 @@ public class DailyGifts : Component
 
     public void OnAdShown() => Tell("ClaimNext", ":rAdDisplay");
 
+    public void OnBackfillAdShown() => Tell("ClaimNext", ":rAdBackfillDisplay");
+
     void ClaimNextRewardConditional()
     {
         if (!CanClaimEarly)

@@ -307,9 +307,6 @@ public partial class MainMenu
         SceneNames.GamePlay_OptimizeEnv.Load();
     }
 
-    /// <summary>What the tile of a mode does that this game doesn't have.</summary>
-    public void MissingModePressed() => Economy.Say("This mischief is still being planned.");
-
     // -- the fee
 
     /// <summary>Takes the fee and has the mode loaded, or opens the store when the coins don't reach.</summary>
@@ -404,8 +401,8 @@ public partial class MainMenu
     /// <summary>Points at the one mode that a newcomer should try next.</summary>
     public void ShowWhiskrunTutorial()
     {
-        var isSchoolNew = school.isBuilt && PrefManager.FirstGameLaunchDivAdizedi;
-        var isCatDue = cat.isBuilt && (FirstModeSelect ? !isSchoolNew && IsCatFree : PrefManager.FirstGameLaunch);
+        var isSchoolNew = PrefManager.FirstGameLaunchDivAdizedi;
+        var isCatDue = FirstModeSelect ? !isSchoolNew && IsCatFree : PrefManager.FirstGameLaunch;
         if (isCatDue)
             LogDesignEvent("MainMenu:CatPopUp:Tutorial:Shown");
         cat.hand.Switch(isCatDue);

@@ -97,8 +97,6 @@ public partial class MainMenu : WalletWatcher
 
     void PromoteSchool()
     {
-        if (!school.isBuilt)
-            return;
         if (PrefManagerVovAvuMode.VGP1stTime == 0)
             PrefManagerVovAvuMode.VGP1stTime = 1;
         else if ((ShowScufflewickPanel = (ShowScufflewickPanel + 1) % VisitsBetweenPromotions) != 0)

@@ -46,9 +46,6 @@ public enum EntryPrice
 /// <summary>A side mode's tile in the menu; a tag on it says what the way in costs.</summary>
 public class ModeButton : Component
 {
-    /// <summary>The mode's scenes are part of this game.</summary>
-    public bool isBuilt;
-
     /// <summary>The tags, by price from <see cref="EntryPrice.Locked"/> on.</summary>
     public SceneObject?[] tags = [];
 
@@ -60,8 +57,6 @@ public class ModeButton : Component
     /// <returns>True if that is another price than before.</returns>
     public bool Show(EntryPrice price)
     {
-        if (!isBuilt)
-            price = EntryPrice.Locked;
         if (price == Price)
             return false;
         Price = price;

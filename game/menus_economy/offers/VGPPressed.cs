@@ -26,6 +26,8 @@ public class VGPPressed : Component
     {
         if (!chapterOffers.TryGetValue(myName, out var offer))
         {
+            if (myName is VGP_Names.CrossPromotion or VGP_Names.LinksPortal)
+                Constant.FacebookLogDesignEvent(Constant.VGP, myName.ToString(), "Close");
             Controller.CloseVGP(index);
             return;
         }

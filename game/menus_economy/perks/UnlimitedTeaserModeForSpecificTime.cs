@@ -13,6 +13,13 @@ public class UnlimitedTeaserModeForSpecificTime : TimedPerk
 
     protected override void OnWake() => Instance = this;
 
+    /// <summary>A pass that was never given any time must not last for ever.</summary>
+    protected override void OnStart()
+    {
+        Switch(SecondsLeft > 0);
+        base.OnStart();
+    }
+
     public void GiveTeaserModeForTime(float count) => Begin((int)MathF.Round(count * 3600));
 
     protected override void Switch(bool on)

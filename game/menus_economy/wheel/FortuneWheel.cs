@@ -227,16 +227,24 @@ public partial class FortuneWheel : Component
         Economy.ShowAd(Place + "_FortuneWheel", Spin, OnAdShown, OnAdNotShown);
     }
 
-    public void OnAdShown()
+    public void OnAdShown() => AdShown("rAdDisplay");
+
+    public void OnBackfillAdShown() => AdShown("rAdBackfillDisplay");
+
+    public void OnAdNotShown() => AdNotShown("loadRAD");
+
+    public void OnbackfillAdNotShown() => AdNotShown("loadBackfillRAD");
+
+    void AdShown(string step)
     {
-        LogDesignEvent("FortuneWheel:rAdDisplay");
+        LogDesignEvent("FortuneWheel:" + step);
         isGiftBoxShown = false;
         giftBoxInTeaserMode.Switch(false);
     }
 
-    public void OnAdNotShown()
+    void AdNotShown(string step)
     {
-        LogDesignEvent(Place + ":FortuneWheel:loadRAD");
+        LogDesignEvent($"{Place}:FortuneWheel:{step}");
         giftBoxInTeaserMode.Switch(false);
     }
 }

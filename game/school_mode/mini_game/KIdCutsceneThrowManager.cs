@@ -22,9 +22,16 @@ public class KIdCutsceneThrowManager : Component
         while (true)
         {
             yield return Wait.Seconds(Chance.Between(randomTimeLimitMin, randomTimeLimitMax));
-            if (Hub.isBossModeStart || Teacher.IsDistracted || Ui._teacherPanelActive || PrefManagerVovAvuMode.IsMiniGameTutorial)
+            if (
+                Hub.isBossModeStart
+                || Teacher.IsDistracted
+                || IsPrankOn
+                || Ui._teacherPanelActive
+                || PrefManagerVovAvuMode.IsMiniGameTutorial
+            )
                 continue;
 
+            Teacher.StopAllCorroutinesOfAI();
             Hub.teacher.Active = false;
             dummyDameVorla.Active = kidCinematics[countCinematic].Active = true;
             countCinematic = (countCinematic + 1) % kidCinematics.Count;

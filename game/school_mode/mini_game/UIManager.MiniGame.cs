@@ -225,6 +225,7 @@ public partial class UIManager
         if (isBossBeaten)
             return;
         isBossBeaten = true;
+        Teacher.StopAllCorroutinesOfAI();
         Hub.teacher.Active = false;
         KidThrowManager.instance!.bossModeItemSpawner!.itemSpawnPointsArrow.Switch(false);
         SchoolFilm.Play(Hub.bossBeatenFilm!);

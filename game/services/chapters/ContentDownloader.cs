@@ -108,10 +108,19 @@ public class ContentDownloader : Component
 
     public void NoInternet()
     {
-        if (!PreferenceManager.GetChapterDownloadedStatus(Constant.DLCDownloadingChapterNo))
-            Constant.LogDesignEvent($"DLC:Fail:Chapter{Constant.DLCDownloadingChapterNo}:InternetNotAvailable");
+        DLCHandler.Instance?.SendDlcLogs($"DLC:Fail:Chapter{Constant.DLCDownloadingChapterNo}:InternetNotAvailable");
         DLCHandler.Instance?.DownloadingFailed();
     }
+
+    /// <summary>Begins the scene anew, and with it the load, if there is a connection now.</summary>
+    public void retryButton()
+    {
+        DebugLog(Constant.isInternetReachable ? "retrybutton Success" : "retrybutton fail");
+        InternetCheckAction(() => Scenes.Load(Scenes.Active), NoInternet);
+    }
+
+    public void InternetCheckAction(Action? isConnectionAction, Action? isNotConnectionAction) =>
+        (Constant.isInternetReachable ? isConnectionAction : isNotConnectionAction)?.Invoke();
 
     public void DebugLog(string log)
     {

@@ -121,6 +121,13 @@ public class DLCHandler : Component
         currentDownloadingChapter = null;
     }
 
+    /// <summary>Only a chapter's first download is worth an event.</summary>
+    public void SendDlcLogs(string msg)
+    {
+        if (!PreferenceManager.GetChapterDownloadedStatus(Constant.DLCDownloadingChapterNo))
+            Constant.LogDesignEvent(msg);
+    }
+
     public void DownloadingProgress(float progress) => onDownloadingProgressUpdateEvent?.Invoke(progress);
 
     public void DownloadingFailed()

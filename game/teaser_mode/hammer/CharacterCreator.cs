@@ -45,7 +45,7 @@ public class CharacterCreator : Component, IPointerTarget
 
     void IPointerTarget.PointerDown()
     {
-        if (Time.Scale == 0 || MiniGameControllers.instance is not { IsOver: false } round)
+        if (!CanBeHit || Time.Scale == 0 || MiniGameControllers.instance is not { IsOver: false } round)
             return;
         Get<Collider>()!.Enabled = false;
         StopAll();
@@ -71,7 +71,7 @@ public class CharacterCreator : Component, IPointerTarget
         var down = new TweenOptions
         {
             Time = seconds,
-            Ease = Ease.InCubic,
+            Ease = Ease.OutQuad,
             Local = true,
         };
         Tween.Move(selectedPlayer, selectedPlayer.Get<MoveTween>()!.StartPos, down);

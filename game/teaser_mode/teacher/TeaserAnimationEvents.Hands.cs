@@ -93,5 +93,6 @@ public partial class TeaserAnimationEvents
         var body = held.Get<Body>()!;
         body.IsFixed = false;
         body.Push(force);
+        body.Spin = new(0, 0, -force.X / 12);
     }
 }

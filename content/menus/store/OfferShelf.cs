@@ -1,0 +1,41 @@
+using Content.Pictures;
+
+namespace Content.Menus;
+
+/// <summary>The chapters on the offers tab. One that the player has is marked as his, and is not offered again.</summary>
+sealed class OfferShelf : Component
+{
+    public sealed class Good
+    {
+        public int Chapter;
+        public VGP_Names Panel;
+        public Button Button = null!;
+        public Label Tag = null!;
+        public Image Ad = null!;
+    }
+
+    [Required]
+    public VGPs Panels = null!;
+
+    public List<Good> Goods = [];
+
+    protected override void OnEnabled()
+    {
+        ChapterLocks.Opened += MarkIfOwned;
+        foreach (var good in Goods)
+            MarkIfOwned(good.Chapter);
+    }
+
+    protected override void OnDisabled() => ChapterLocks.Opened -= MarkIfOwned;
+
+    public void ShowFirst() => Panels.ShowVGP(Goods.Find(good => good.Button.IsUsable)?.Panel ?? VGP_Names.CrossPromotion);
+
+    void MarkIfOwned(int chapter)
+    {
+        if (!PreferenceManager.getEPUnlocked(chapter) || Goods.Find(good => good.Chapter == chapter) is not { } owned)
+            return;
+        owned.Button.IsUsable = false;
+        owned.Tag.Text = "Yours";
+        owned.Ad.Picture = Stickers.Star;
+    }
+}

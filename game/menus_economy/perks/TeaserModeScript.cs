@@ -1,0 +1,5 @@
+/// <summary>A button that makes the teaser mode free. It gives no time, so the pass ends with this run.</summary>
+public class TeaserModeScript : Component
+{
+    public void teasertime() => PreferenceManager.SetTeaserModeUnlockedForTime(1);
+}

@@ -1,0 +1,29 @@
+using Tests.Services;
+
+namespace Tests.Menus;
+
+/// What the analytics service hears of the menus. Most of these texts are put together from pieces.
+public class MenuEventTests
+{
+    /// <param name="presses">Buttons, one after the other; an ad is waited for before each.</param>
+    [Theory]
+    [InlineData(
+        "Daily gift,Claim,Tomorrow's gift now,Close",
+        "DailyGift:",
+        "Tap Show:Day1:GiftAvailable Claim:Day1 ClaimNext:Day2 ClaimNext:Day2:rAdDisplay ClaimNext:Day2:RAdDisplayed ClaimNext:Day2:Received Back:Day3:GiftNotAvailable"
+    )]
+    [InlineData("More Coins,Free", "Store:CoinsTab:", "Show Free:DisplayRad Free:rAdDisplayed")]
+    [InlineData("Wheel,Free spin", "MainMenu:FortuneWheel:", "Tap FreeSpin")]
+    [InlineData("Chair", "MainMenu:TeaserMode:", "Tap ShowRad RadDisplayed Rad:Request LoadTeaserScene:ByRad")]
+    [InlineData("Career,Open level 3", "Menu:UnlockLevelByRads:", "Tap:Ep1lvl3 DisplayRad:Ep1lvl3 DisplayedRad:Ep1lvl3")]
+    [InlineData("Career,Trailer,Not now", "MainMenu:LevelScreen:Episode1:", "ViewEpisodeTrailer:Tap ViewEpisodeTrailer:Cancel")]
+    [InlineData("Settings,Our videos,Back", "MainMenu:Youtube", "Pressed")]
+    [InlineData("Duel,Earn coins,OK", "Menu:Multiplayer::", "SpecialOffer:ReplayLevelPopup")]
+    public void The_ways_through_the_menus_are_reported(string presses, string beginning, string events)
+    {
+        var pilot = Pilot.InTheMenu(() => PreferenceManager.setLevelLockingIndexEP(1, 2));
+        foreach (var button in presses.Split(','))
+            pilot.WaitsForAnAd().Presses(button).Waits(seconds: 1.5f);
+        Assert.Equal(events, Reported.After(beginning));
+    }
+}
