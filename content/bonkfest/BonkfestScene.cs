@@ -106,7 +106,7 @@ static class BonkfestScene
         {
             var effect = hole.Part(word, new(0, 0.95f, 0))
                 .With(Group("Stars", default, parts))
-                .Acting("0 Word show 1 | .55 Word show 1 | .56 Word show 0 | 0 Stars show 1 | .7 Stars show 1 | .71 Stars show 0")
+                .Acting("0 Word show 1 | .55 Word show 1 | .56 Word show 0 | 0 Stars show 1 | .6 Stars show 1 | .61 Stars show 0")
                 .Hidden();
             effect.Add<AudioSource>();
             effect.Add(new MiniGameSounds { hitSounds = [Sound("ui_deny"), Sound("bonk")], soundNum = number });

@@ -124,8 +124,8 @@ static class Booth
     /// <summary>Shows where the hammer will come down.</summary>
     public static void Sight(MeshBuilder m)
     {
-        m.Use(Glow, Color.White);
-        m.Tube(People.Forms.RingAcross(default, Vector3.UnitZ, 0.07, 20), 0.008, 4, closed: true);
+        m.Use(Glow, "2AB81E");
+        m.Tube(People.Forms.RingAcross(default, Vector3.UnitZ, 0.08, 20), 0.011, 4, closed: true);
         m.Ball(0, 0, 0, 0.025, 2);
     }
 
