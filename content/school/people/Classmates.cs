@@ -249,7 +249,7 @@ static class Classmates
                 waterSplashfx = model.Comic(Gags.Trace.Splash),
                 waterCovering = Soaked(face),
                 countingStarsFx = face.Circling(Looks.Stars, crown),
-                plungerInFace = face.Thing(Looks.Plunger, new(0, -0.02f, -0.02f), new(90, 0, 0)).With(new Grabbed()).Hidden(),
+                plungerInFace = Plunger(face, onTop: new(0, 0.17f, -0.12f)),
                 fartFx = Cast.Mount(model, "Seat", Bone.Hips).Fart(size: 0.7f),
                 fallSmokeFx = model.Comic(Gags.Trace.Dust, size: 0.7f),
                 ketchupFx = face.Spray("FF5A1E", count: 12),
@@ -348,12 +348,17 @@ static class Classmates
             )
             .Hidden();
 
+    public static SceneObject Plunger(SceneObject face, Vector3 onTop) =>
+        face.Thing(Looks.Plunger, new(0, -0.02f, -0.01f), new(90, 0, 0))
+            .With(new Grabbed { OnTop = onTop, Ring = face.Thing(Looks.SuckerRing).Hidden() })
+            .Hidden();
+
     /// <summary>Wet through, and dripping.</summary>
     public static SceneObject Soaked(SceneObject face) =>
         face.Together(
             "Soaked",
             default,
-            all => [all.Thing(Looks.WaterGoo).With(new Coats()), all.Comic(Gags.Trace.Sweat, new(0, 0.1f, -0.1f), size: 1.2f)]
+            all => [all.Thing(Looks.WaterGoo).With(new Coats()), all.Comic(Gags.Trace.Tears, new(0, 0.2f, -0.15f), size: 0.9f)]
         );
 
     /// <summary>Blind with ketchup, he bowls over whomever he runs into.</summary>

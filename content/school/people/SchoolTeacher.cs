@@ -31,7 +31,7 @@ static class SchoolTeacher
             hand = model.Child("RightHand")!,
             chest = model.Child("Torso")!;
         Vector3 crown = new(0, 0.22f, -0.15f);
-        var plunger = face.Thing(Looks.Plunger, new(0, -0.02f, 0), new(90, 0, 0)).With(new Grabbed()).Hidden();
+        var plunger = Classmates.Plunger(face, onTop: new(0, 0.42f, -0.18f));
         var sauce = Classmates.Sauced(face);
         sauce.Thing(Looks.Ketchup, new(0.1f, 0.66f, -0.02f), new(0, 0, 162));
         var mind = she.Add(
@@ -116,7 +116,7 @@ static class SchoolTeacher
                 peel = Classmates.Peel(face, new(0, 0.27f, -0.04f)),
                 darts = Looks.Darts(face),
                 handPrint = face.Thing(Looks.HandPrint).Hidden(),
-                ironPrint = face.Thing(Looks.IronPrint).With(new Coats()).Hidden(),
+                plasters = face.Thing(Looks.Plasters).With(new Coats()).Hidden(),
                 chalk = face.Thing(Looks.Powdered, new(0, 0.03f, 0), size: 0.9f).With(new Coats()).Hidden(),
                 CakeSplatter = face.Thing(Looks.Creamed).Hidden(),
                 ketchupOnface = sauce,
@@ -124,7 +124,7 @@ static class SchoolTeacher
                 waterSplashfx = face.Together(
                     "Splash",
                     crown,
-                    all => [all.Comic(Gags.Trace.Splash), all.Comic(Gags.Trace.Splat, color: "5CC0F5")]
+                    all => [all.Comic(Gags.Trace.Splash), all.Comic(Gags.Trace.Splat, size: 1.3f, color: "3CA8F0")]
                 ),
                 balloon = model
                     .Thing(Looks.Balloon, new(0, 2.3f, 0.05f), size: 2)
@@ -143,13 +143,18 @@ static class SchoolTeacher
                 flieseffect = face.Circling(Looks.Flies, crown),
                 IronObj = face.Thing(Looks.FlatIron, new(0, 0, 0.03f), new(-90, 180, 0), size: 1.15f).Hidden(),
                 IronFootObj = model
-                    .Child("FootRight")!
-                    .Thing(Looks.FlatIron, new(0, 0, 0.14f), size: 1.3f)
+                    .Thing(Looks.FlatIron, new(0.12f, 0, 0.62f), new(0, 110, 0), size: 1.4f)
                     .With(new ComesFrom { Start = new(0, 1.7f, 0.3f), Seconds = 0.4f })
                     .Hidden(),
                 InjuredEmoji = face.Circling(Looks.Stars, crown),
                 HitFaceVFX = face.Comic(Gags.Trace.Steam, new(0, 0.2f, 0), size: 0.5f),
-                BangText = model.Child("FootRight")!.Comic(Gags.Trace.Pow),
+                BangText = model
+                    .Child("FootRight")!
+                    .Together(
+                        "Sore toe",
+                        new(0, 0, 0.15f),
+                        all => [all.Comic(Gags.Trace.Pow), all.Thing(Looks.SoreToe), all.Circling(Looks.Stars, new(0, 0.15f, 0))]
+                    ),
                 GroundHitParticles = she.Puff(Effects.Dust, size: 0.8f),
                 plungerOnDameVorlaFace = plunger,
                 fartFx = model.Child("DameVorlaPelvis")!.Fart(size: 1.1f),

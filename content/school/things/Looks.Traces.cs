@@ -235,17 +235,26 @@ static partial class Looks
         }
     );
 
-    /// <summary>The sole's shape, scorched into her brow, with its steam holes.</summary>
-    public static readonly Mesh IronPrint = Of(
-        "Iron print",
+    /// <summary>Two, crossed on the brow.</summary>
+    public static readonly Mesh Plasters = Of(
+        "Plasters",
         m =>
         {
-            using var _ = m.Tipped(0, 0.085, -0.012, pitch: -14);
-            m.Use(Matt, "7A3E1C");
-            m.Plate([(-0.06, 0), (0.06, 0), (0.05, 0.08), (0, 0.15), (-0.05, 0.08)], -0.02, 0.006, 0.002, hasBack: true);
-            m.Use(Matt, Cream);
-            foreach (var (x, y) in ((double, double)[])[(0, 0.11), (-0.025, 0.07), (0.025, 0.07), (-0.032, 0.025), (0.032, 0.025)])
-                m.Puff(x, y, 0.006, 0.016, 0.016, 0.006, 2, 2);
+            foreach (var roll in (int[])[-35, 35])
+                using (m.Tipped(0, 0.135, -0.012, pitch: -14, roll: roll))
+                    Block(m, Ivory, 0, -0.02, 0, 0.17, 0.04, 0.025);
+        }
+    );
+
+    public static readonly Mesh SoreToe = Of("Sore toe", m => Lump(m, "FF5A6A", 0, 0.02, 0, 0.24, 0.22, 0.26));
+
+    /// <summary>What a plunger leaves round nose and mouth.</summary>
+    public static readonly Mesh SuckerRing = Of(
+        "Sucker's ring",
+        m =>
+        {
+            m.Use(Matt, "FA6A8C");
+            m.Tube(People.Forms.RingAcross(new(0, -0.02f, -0.022f), Vector3.UnitZ, 0.115, 20), 0.012, 5, closed: true);
         }
     );
 
@@ -388,7 +397,7 @@ static partial class Looks
     {
         [Chalked] = (Matt, new(1.5f, 1.5f, 1.6f), new(1.25f, 1.6f, 2.1f)),
         [Powdered] = (null, new(2.7f, 2.7f, 2.9f), new(1.25f, 1.6f, 2.1f)),
-        [IronPrint] = (null, Color.White, "FF9C88"),
+        [Plasters] = (null, Color.White, "FF9C88"),
         [WaterGoo] = (null, "C0DCFF", "E0F0FF"),
     };
 }

@@ -9,7 +9,8 @@ public class CloseUp : Component
     const float Impact = 0.35f,
         Hold = 1.5f;
 
-    const float SlowMotion = 0.4f;
+    const float SlowMotion = 0.4f,
+        LooksEvery = 1 / 6f;
 
     /// <summary>How a reaction is shown: one view after the other, from so many degrees beside his face.</summary>
     /// <param name="Overhead">Metres above the floor at which something hangs that belongs into the wide views.</param>
@@ -22,7 +23,7 @@ public class CloseUp : Component
     static readonly Take usual = new([Close, Close]),
         fall = new([Wide, Wide], From: 48),
         flight = new([Close, Wide]),
-        ironed = new([Close, Wide, Wide], From: 42);
+        ironed = new([Close, Wide, Close], From: 35);
 
     /// <summary>By the reaction's state.</summary>
     // csharpier-ignore
@@ -31,14 +32,14 @@ public class CloseUp : Component
         ["BananaSlip"] = fall, ["WaterSlip"] = fall, ["FartBomb"] = fall with { Views = [Wide, Wide, Wide] },
         ["IronHit"] = ironed, ["IronAbility"] = ironed,
         ["BeeHive"] = flight, ["KidBeeHive"] = flight, ["ColorRun"] = flight,
-        ["PlungerHit"]     = new([Close, Close], From: 52),
+        ["PlungerHit"]     = new([Close, Close], From: 42),
         ["Dance"]          = new([Wide, Close], Overhead: 2.6f),
         ["KidDance0"]      = new([Wide, Wide, Close], Overhead: 1.9f, EndsOnHer: true),
-        ["BalloonAbility"] = new([Wide, Wide, Close], Overhead: 2.55f),
+        ["BalloonAbility"] = new([Wide, Close, Wide], Overhead: 2.55f),
         ["Shrunk"]         = new([Wide, Wide], Overhead: 0.75f),
         ["Electrocute"]    = new([Wide, Close]),
         ["CakeAbility"]    = new([Close, Close, Close]),
-        ["BurgerAbility"]  = new([Close, Close, Wide, Wide, Close, Close], From: 55),
+        ["BurgerAbility"]  = new([Close, Close, Wide, Wide, Close, Close], From: 42),
     };
 
     [Required]
@@ -134,16 +135,22 @@ public class CloseUp : Component
         {
             if (take.EndsOnHer && number == take.Views.Length - 1 && Teacher.animator.Acting() == "Dance")
                 subject = Hub.teacher;
+            // Once the camera has come close, what hung above has had its moment.
+            if (framing == Close)
+                take = take with { Overhead = 0 };
             Cut(framing, take);
-            for (var time = 0f; time < Hold; time += Hold / 5)
+            for (var time = 0f; time < Hold - LooksEvery / 2; time += LooksEvery)
             {
-                if (time > 0 && Vector3.Dot(subject.Forward, lens.Object.Forward) > 0.25f)
+                if (time > 0 && HasLostHisFace)
                     Cut(framing, take);
-                yield return Wait.Seconds(Hold / 5);
+                yield return Wait.Seconds(LooksEvery);
             }
         }
         End();
     }
+
+    /// <summary>He has turned his back, or run behind something.</summary>
+    bool HasLostHisFace => Vector3.Dot(subject!.Forward, lens.Object.Forward) > 0.25f || lens.FaceMissing() > 0.5f;
 
     void Cut(Framing framing, Take take) =>
         Show(
