@@ -68,7 +68,7 @@ static class BrokenTv
                 aerial,
                 BottleAndTap(),
                 Item(GLOVES, On("kitchen/counter").Shifted(0.35, 0, 0.1)),
-                StampFor(PlayerState.ELECTRIC_SHOCK, "Zapped!"),
+                StampFor(PlayerState.ELECTRIC_SHOCK, "Zapped!", stops: returns),
             ]
         );
     }
