@@ -16,7 +16,15 @@ static partial class LevelWords
     /// <summary>For a mishap that has no film: as he goes down in this state, the bad news is stamped onto his own view.</summary>
     /// <param name="stops">What must not happen any more.</param>
     public static SceneObject StampFor(PlayerState state, string news, params SceneObject[] stops) =>
-        new SceneObject(news).Add(new OnceDown { State = state, Shows = Meanwhile(Film(1.7, At(0, [.. stops.Select(thing => Calls(Call.Switch(thing, false)))])).Stamped(news)) }).Object;
+        new SceneObject(news)
+            .Add(
+                new OnceDown
+                {
+                    State = state,
+                    Shows = Meanwhile(Film(1.7, At(0, [.. stops.Select(thing => Calls(Call.Switch(thing, false)))])).Stamped(news)),
+                }
+            )
+            .Object;
 }
 
 /// <summary>Switches something on when the player is felled in a certain way.</summary>
