@@ -122,8 +122,10 @@ static class CatFilms
             dogsHead = new() { path = CatDog.Name, bone = Bone.Head };
         Spot between = (0, 0, 0.9);
         var bowl = Prop(CatLooks.Bowl).Hidden();
+        var cat = Copy("People/Cat", default, 1.1).Hidden();
+        Spot behindHer = On(-0.1, 0, -0.55, 185);
         return Film(
-            6.6,
+            7.8,
             At(0, Stands(between).By(bowl), Medium().From(40, above: -12).Room(1.15), Plays("whisk_scold")),
             At(0.9, Medium().By(dog).From(35, above: 12).Room(1.2), Hear("dog_whine")),
             At(2, Wide(dog).From(75, above: 0).Room(1.05), Plays("whisk_golf")),
@@ -138,7 +140,17 @@ static class CatFilms
             ),
             At(3.6, FliesOnto(bowl, dogsHead, 0.55, arc: 0.15, above: 0.25)),
             At(4.22, Hangs(bowl, dogsHead, (0, 0.17, 0), pitch: 170, roll: 14), Hear("bonk")),
-            At(4.5, Medium(bowl).By(dog).From(30, above: 6).Room(1.25), Hear("dog_whine"))
+            At(4.5, Medium(bowl).By(dog).From(30, above: 6).Room(1.25), Hear("dog_whine")),
+            At(
+                6.2,
+                Show(cat),
+                Stands(behindHer).By(cat),
+                Plays("b_sit+face:m_sly").By(cat),
+                Medium().By(cat).From(0, above: 8),
+                Hear("purr")
+            ),
+            At(6.8, Plays("b_sit+face:m_laugh").By(cat), Hear("cat_meow")),
+            At(7.78, Hide(cat))
         );
     }
 
@@ -174,7 +186,7 @@ static class CatFilms
                 1.25,
                 Stands((0, 2.05, 0)).By(gush),
                 Pops(gush, 1.1, 0.2),
-                Stain("8FB4E8", Stained.Clothes, 0.5),
+                Stain("C4DAFF", Stained.Clothes, 0.5),
                 Stain("DCEBFF", Stained.Face, 0.5)
             ),
             At(1.6, Slides((0, 0.2, 0), 0.55).By(gush).Eased(Ease.InCubic), Grows(gush, 1.35, 0.5), Wide().From(20)),

@@ -78,7 +78,7 @@ public class CatLevelTests : Playing
     static Pilot PartyPooper(Pilot pilot)
     {
         pilot
-            .Sees("Try the New Costume")
+            .Sees("Try the new costume")
             .Waits(1)
             .Presses("Costumes")
             .Presses("Bunny")

@@ -76,7 +76,7 @@ public class CatPrankTests : Playing
 
         CatLevelTests
             .Blames(pilot)
-            .Watches(6.5f, frames: 10)
+            .Watches(8.4f, frames: 12)
             .WaitsUntil(() => !Hub.eventCamera.isTransitioning && Dog.IsOnItsFeet)
             .WaitsTillSheIsCalm();
 

@@ -143,7 +143,7 @@ static class CatLevels
                 [],
                 Mug.At((2.6, 0.42, 19.7)),
                 Plate.At(On(3, 0.5, 21.25, 180)),
-                Pot.At((4.2, 0, 22.6)),
+                Pot.At((6.4, 0, 21.2)),
                 Pot.At((1, 0, 19.4))
             ),
             Do(

@@ -82,18 +82,29 @@ static class Finales
             Roughness = 0.15f,
             Shine = 0.25f,
         };
+        var cat = Copy("People/Cat", default, 1.1).Hidden();
+        cat.Add(new Speech { Source = cat.Add<AudioSource>() });
+        var pounces = On(floats.At.X + MathF.Sign(floats.At.X) * 0.7, 0.7, floats.At.Z + 0.2, -90 * MathF.Sign(floats.At.X));
         return Film(
             4.4,
             At(
                 0,
-                Medium(balloon).From(5).Room(1.05),
+                Medium(balloon).From(5).Room(1.2),
                 Hangs(hat, Bone.Head, (-0.09, 0.3, 0.06), pitch: 15, roll: 35),
                 Plays("whisk_holds+face:m_happy"),
                 Reaches(Bone.RightHand, floats.Up(-0.72), 0),
                 LooksAt(balloon),
                 Hear("vorla_hum_3")
             ),
-            At(1.1, Grows(balloon, 1.5, 0.5), Hear("squeak_toy")),
+            At(
+                1,
+                Show(cat),
+                Stands(pounces).By(cat),
+                Plays("b_pounce").By(cat),
+                Slides(floats.Shifted(MathF.Sign(floats.At.X) * 0.3, -0.25, 0.1), 0.4).By(cat).Eased(Ease.OutCubic),
+                Hear("cat_attack")
+            ),
+            At(1.4, Plays("whisk_claws").By(cat), Grows(balloon, 1.5, 0.3), Hear("squeak_toy")),
             At(
                 1.7,
                 Hide(balloon),
@@ -102,7 +113,16 @@ static class Finales
                 LooksAway(),
                 Plays("whisk_holds+face:m_shock")
             ),
-            At(2.6, LetsGo(Bone.RightHand), Medium().From(10), Plays("whisk_bawls"), Wears(Trace.Tears), Hear("vorla_sob"))
+            At(1.8, Plays("b_pounce").By(cat), FliesOnto(cat, Bone.Head, 0.5, arc: 0.35, above: 0.5)),
+            At(2.37, Hangs(cat, Bone.Head, (0, 0.51, -0.03)), Plays("b_sit+face:m_laugh").By(cat), Hear("boing_small")),
+            At(
+                2.6,
+                LetsGo(Bone.RightHand),
+                CloseUp(cat).From(5),
+                Plays("whisk_holds+face:m_furious"),
+                Wears(Trace.EarSteam),
+                Says("vorla_fleabag")
+            )
         );
     }
 

@@ -58,7 +58,7 @@ static class CatDog
                         ),
                         knockSound = Clip("squeak_toy"),
                         position = new(-0.025f, -0.055f, 0.085f),
-                        rotation = new(-8, 122, 0),
+                        rotation = new(-40, 150, 0),
                         carriedSize = 0.2f,
                     }
                 ),

@@ -27,7 +27,7 @@ static class CatLessons
         ui.objectiveTutorialPanel = Note(
             "This means war",
             CatPictures.Sly,
-            "Your next prank stands in the top left corner.\nAfter each she comes for you with her bat: run, climb, or hide in a cardboard box.",
+            "The note at the top left names your next prank.\nAfter each she comes for you with her bat: run, climb, or hide in a cardboard box.",
             Call.To(ui, u => u.ObjecttiveButtonClicked())
         );
         ui.tutorialImage = Note(

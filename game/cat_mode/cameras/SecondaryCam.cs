@@ -18,6 +18,9 @@ public class SecondaryCam : Component
 
     protected override void OnEnabled()
     {
+        // Until it has found its place, a step later.
+        var before = Hub.teacher.ToWorldPoint(new(0, 1.7f, 1.2f));
+        cam.Object.MoveTo(before, Turn.Towards(-Hub.teacher.Forward));
         cam.Object.Active = true;
         Run(KeepsBeforeHer());
     }

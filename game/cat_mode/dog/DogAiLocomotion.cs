@@ -75,7 +75,7 @@ public class DogAiLocomotion : Component
     {
         dogAnimator.Set("Speed", NavAgent.Velocity.Length());
         dogWalkAudioSource.Volume = NavAgent.Velocity.Length() > 1 ? SoundManager.SoundVolume : 0;
-        StunVFX.Active = isStun && IsOnItsFeet;
+        StunVFX.Active = isStun && IsOnItsFeet && !iscaught;
         if (Time.Now < barksAt)
             return;
         if (barksAt > 0 && IsOnItsFeet && !isStun && Ui.IsPlayed)
@@ -187,11 +187,11 @@ public class DogAiLocomotion : Component
     {
         if (!IsOnItsFeet || iscaught)
             return;
-        Guide.ShowInstruction("Now You can pick up dog !!");
+        Guide.ShowInstruction("Ooh, my head... Now you can pick me up!");
         EnableRagdoll(8);
         dogAnimator.Play("UpsideDown");
         // It skids off and turns, so that its face is seen.
-        var to = Navigation.Nearest(Position + Cat.Object.Forward * 0.6f, 1) ?? Position;
+        var to = Navigation.Nearest(Position + Cat.Object.Forward * 0.85f, 1) ?? Position;
         Tween.On(Object).Move(to, 0.3f).With().Rotate(new(0, Turn.Positive(Turn.PitchYaw(Cat.Object.Forward).Yaw + 145), 0), 0.3f);
     }
 

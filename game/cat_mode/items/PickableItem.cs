@@ -93,7 +93,7 @@ public class PickableItem : Component
 
     public void Glow() =>
         parentRenderer.Highlight =
-            IsAimedAt && CanPickUp() ? aimedAt
+            IsAimedAt && CanPickUp() && !isDog ? aimedAt
             : IsHinted ? hinted
             : Color.Clear;
 

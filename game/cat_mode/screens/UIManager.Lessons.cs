@@ -197,12 +197,12 @@ public partial class UIManager
         else if (level == 2 && !PrefManager.isScratchTutorialShown && (Wardrobe.Has(1) || PrefManager.IsTutorialCostumePanelUsed))
         {
             Report("Tutorial4:Start");
-            Stage(Lesson.Scratch, "Now I will teach you how to scratch on Dame Vorla.!");
+            Stage(Lesson.Scratch, "Now I will teach you how to scratch Dame Vorla!");
         }
         else if (level == 2 && !PrefManager.isScratchTutorialShown)
         {
             Report("FreeCostumeScreen:Show");
-            Stage(Lesson.FreeCostume, "Try the New Costume Free..!!");
+            Stage(Lesson.FreeCostume, "Try the new costume for free!");
         }
         else if (Hub.teacher.Active && Teacher.TeacherState == TeacherState.Idle)
             Teacher.StartDameVorla();

@@ -108,7 +108,7 @@ public partial class AiLocomotion
 
     public void EndOfHitAnimation()
     {
-        Later(nameof(LevelFailed), TeacherState == TeacherState.ChaseDog ? 4.4f : 2);
+        Later(nameof(LevelFailed), TeacherState == TeacherState.ChaseDog ? 5.2f : 2);
         if (TeacherState == TeacherState.ChaseDog)
         {
             Dog.ApplyForcetoRagdoll();
