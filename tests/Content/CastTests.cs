@@ -40,7 +40,10 @@ public class CastTests : IDisposable
         _ = skin.Bones;
         GameLoop.Step();
         // What is drawn below her nose; the corners of her mouth keep their mood.
-        var mouth = Enumerable.Range(0, skin.Mesh!.Positions.Length).Where(i => skin.Mesh.Positions[i].Y < Vorla.FaceHeight - 0.07).ToArray();
+        var mouth = Enumerable
+            .Range(0, skin.Mesh!.Positions.Length)
+            .Where(i => skin.Mesh.Positions[i].Y < Vorla.FaceHeight - 0.07)
+            .ToArray();
 
         float[] Opening()
         {
