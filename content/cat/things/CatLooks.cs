@@ -173,7 +173,10 @@ static class CatLooks
         m.Tube(Curve.Through(4, (0, 0.02, -0.09), (0.02, 0.008, -0.15), (0.08, 0.008, -0.13), (0.06, 0.008, -0.03)), 0.008);
         m.Use(Shining, "BFE8FF");
         foreach (var y in (double[])[-0.035, 0, 0.035])
-            m.Tube(Curve.Through(3, (0, 0.21 + y, 0.19), (0, 0.222 + y * 1.3, 0.23), (0, 0.2 + y * 1.6, 0.27), (0, 0.215 + y * 2, 0.31)), 0.005);
+            m.Tube(
+                Curve.Through(3, (0, 0.21 + y, 0.19), (0, 0.222 + y * 1.3, 0.23), (0, 0.2 + y * 1.6, 0.27), (0, 0.215 + y * 2, 0.31)),
+                0.005
+            );
     }
 
     /// <summary>With chillies out of all sides, and a flame on top.</summary>
@@ -441,7 +444,15 @@ static class CatLooks
     public static void Lampshade(MeshBuilder m)
     {
         m.Use(Satin, Sun);
-        m.Lathe(0, 0, 0, [(0.08, 0), (0.23, 0.17), (0.22, 0.172), (0.07, 0.004)], 32, angle => 1 + 0.03 * Math.Cos(angle * 16), exact: true);
+        m.Lathe(
+            0,
+            0,
+            0,
+            [(0.08, 0), (0.23, 0.17), (0.22, 0.172), (0.07, 0.004)],
+            32,
+            angle => 1 + 0.03 * Math.Cos(angle * 16),
+            exact: true
+        );
         m.Use(Matt, Plum);
         m.Tube(Curve.Ring(0, 0.17, 0, 0.228, 24), 0.01, 5, closed: true);
         for (var i = 0; i < 16; i++)
